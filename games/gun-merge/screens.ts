@@ -1,0 +1,154 @@
+/**
+ * All that the rules ask of pages, pictures and loudspeakers. Rules never wait for an answer: what a page decides comes
+ * back later through the functions that it was handed. Games without a screen use `noScreens`.
+ */
+export interface Screens {
+  readonly tip: Toasts;
+  readonly block: Blocker;
+  readonly main: MainPage;
+  readonly guide: Guide;
+  readonly gaming: BattlePage;
+  readonly offers: Offers;
+  readonly speaker: Speaker;
+}
+
+export interface Toasts {
+  /** For 3 seconds unless told otherwise. */
+  showTip(text: string, seconds?: number): void;
+  showWarningTip(text: string, seconds?: number): void;
+  showTipAndClearOtherTips(text: string, seconds?: number): void;
+  clearTip(): void;
+}
+
+/** Swallows every touch for a while. */
+export interface Blocker {
+  showBlock(seconds: number, onFinish?: () => void): void;
+  clearBlock(): void;
+}
+
+export interface MainPage {
+  readonly isOpen: boolean;
+  RefreshAllRedPoint(): void;
+  playCoinFlyEffect(amount: number): void;
+  playDiamondFlyEffect(amount: number): void;
+  showPetUnlockTipDialog(petId: number): void;
+  /** Double output was given: the time left as the button shows it. Coins rain until it ends. */
+  showDoubleTime(timeLeft: string): void;
+  endDoubleTime(): void;
+  /** A stage was won: the marks of the stage cycle move the next time the page opens. */
+  updateBonusStage(): void;
+}
+
+export interface Guide {
+  /** The new player's first lesson: an arrow at the start button. */
+  showStartLesson(): void;
+  clearGuideMask(): void;
+}
+
+/** The layer over a running battle. */
+export interface BattlePage {
+  hide(): void;
+  /** Lets go of the joystick. */
+  offControl(): void;
+  refreshCoinNum(): void;
+  refreshDiamondNum(): void;
+  refreshEnemyCntUI(): void;
+  /** One enemy of the counted waves has come. */
+  onNotInfiniteEnemyOut(): void;
+  /** The stage is won: the wave bar fills. */
+  onEnemyOutFinish(): void;
+}
+
+/** Coins or diamonds for a video, when the player can't pay. */
+export interface FreeRewardOffer {
+  adPos: number;
+  title: string;
+  amountText: string;
+  icon: string;
+  onSuccess(): void;
+}
+
+export interface OfflineOffer {
+  amountText: string;
+  takeDouble(): void;
+  takePlain(): void;
+}
+
+/** A merged gun may rise further for a video. */
+export interface LuckyMergeOffer {
+  curUpLvCarId: number;
+  curParkIdx: number;
+  newLv: number;
+}
+
+export interface ReviveOffer {
+  revive(): void;
+  noRevive(): void;
+}
+
+export interface BattleResult {
+  isWin: boolean;
+  coins: number;
+  diamonds: number;
+  /** Pays the battle's coins and diamonds so many times and goes back to the demonstration. */
+  collect(times: 1 | 4): void;
+}
+
+/** Pages that open by themselves and hold something for the player. */
+export interface Offers {
+  showFreeReward(offer: FreeRewardOffer): void;
+  showOfflineReward(offer: OfflineOffer): void;
+  showLuckyMerge(offer: LuckyMergeOffer): void;
+  /** The lucky box; goes on once it is closed. */
+  showLuckyBox(onFinish: () => void): void;
+  showRevive(offer: ReviveOffer): void;
+  showResult(result: BattleResult): void;
+}
+
+export interface SoundChannel {
+  volume: number;
+  stop(): void;
+}
+
+export interface Speaker {
+  play(name: string, options?: { volume?: number; loop?: boolean }): SoundChannel | undefined;
+  playMusic(name: string): void;
+  stopMusic(): void;
+}
+
+const nothing = (): void => {};
+
+/** Nobody watches: a revive is declined, a result is claimed once, all other offers pass by. */
+export const noScreens: Screens = {
+  tip: { showTip: nothing, showWarningTip: nothing, showTipAndClearOtherTips: nothing, clearTip: nothing },
+  block: { showBlock: nothing, clearBlock: nothing },
+  main: {
+    isOpen: false,
+    RefreshAllRedPoint: nothing,
+    playCoinFlyEffect: nothing,
+    playDiamondFlyEffect: nothing,
+    showPetUnlockTipDialog: nothing,
+    showDoubleTime: nothing,
+    endDoubleTime: nothing,
+    updateBonusStage: nothing,
+  },
+  guide: { showStartLesson: nothing, clearGuideMask: nothing },
+  gaming: {
+    hide: nothing,
+    offControl: nothing,
+    refreshCoinNum: nothing,
+    refreshDiamondNum: nothing,
+    refreshEnemyCntUI: nothing,
+    onNotInfiniteEnemyOut: nothing,
+    onEnemyOutFinish: nothing,
+  },
+  offers: {
+    showFreeReward: nothing,
+    showOfflineReward: nothing,
+    showLuckyMerge: nothing,
+    showLuckyBox: (onFinish) => onFinish(),
+    showRevive: (offer) => offer.noRevive(),
+    showResult: (result) => result.collect(1),
+  },
+  speaker: { play: () => undefined, playMusic: nothing, stopMusic: nothing },
+};
