@@ -1,0 +1,77 @@
+import type { Enemy } from '../enemies/enemy';
+
+/** A count that is never used up, and a live cap that is never reached. */
+export const ENDLESS = Number.MAX_SAFE_INTEGER;
+
+/** What a stage rule says about a group of enemies. Times are in seconds. */
+export interface OutRule {
+  /** Each spawn draws one of them. */
+  enemyIds: readonly number[];
+  enemyNum: number;
+  intervalTime: number;
+  /** Between the group's announcement and its first enemy. */
+  delayTime: number;
+  /** The group waits while this many enemies live, whoever sent them. */
+  enemyMaxActiveNum: number;
+  /** Waits until the group before it has sent its first enemy. */
+  needPrevBegin: boolean;
+  /** Waits until every group before it is dead. */
+  needPrevAllDead: boolean;
+  /** Announces the opening of the battle. */
+  isBeginWave: boolean;
+  /** Announces a new wave, and stands as a flag on the wave bar. */
+  isNewWave: boolean;
+  /** The stage is won when all key enemies are dead. */
+  isKeyEnemy: boolean;
+  isBoss: boolean;
+}
+
+/** A group of enemies on its way into the battle. */
+export class OutUnit implements OutRule {
+  enemyIds: readonly number[] = [];
+  /** How many are still to come. */
+  enemyNum = 0;
+  intervalTime = 0;
+  delayTime = 0;
+  enemyMaxActiveNum = ENDLESS;
+  needPrevBegin = false;
+  needPrevAllDead = false;
+  isBeginWave = false;
+  isNewWave = false;
+  isKeyEnemy = false;
+  isBoss = false;
+
+  /** How many there were to come: tells endless groups from others for good. */
+  readonly enemyNumInner: number;
+  intervalTimeAdd = 0;
+  /** On the battle's clock: where the delay ends. */
+  startTime = 0;
+  isBegin = false;
+  /** Sends nobody any more. */
+  isFinish = false;
+  isAllDeadInner = false;
+  showBeginTip = false;
+  showWaveTip = false;
+  /** Those that it sent and that may still live. */
+  readonly enemyList: Enemy[] = [];
+
+  constructor(
+    readonly id: number,
+    rule: Partial<OutRule>,
+  ) {
+    Object.assign(this, rule);
+    this.enemyNumInner = this.enemyNum;
+  }
+
+  /** Finished, and nobody of it lives. Enemies count as dead from the deadly blow on. */
+  isAllDead(): boolean {
+    if (!this.isFinish) return false;
+    if (this.isAllDeadInner) return true;
+    for (let last = this.enemyList.at(-1); last; last = this.enemyList.at(-1)) {
+      if (last.hp > 0) return false;
+      this.enemyList.pop();
+    }
+    this.isAllDeadInner = true;
+    return true;
+  }
+}
