@@ -1,0 +1,34 @@
+/** Something that happens at a certain moment of a clip: the shot leaves, a foot lands. */
+export interface ClipLabel {
+  /** Milliseconds since the clip's start. */
+  readonly at: number;
+  readonly name: string;
+}
+
+/** What a play head needs to know of a clip. */
+export interface Timeline {
+  readonly ms: number;
+  /** Goes on for ever unless asked otherwise. */
+  readonly loop?: boolean;
+  /** In order of time. */
+  readonly labels?: readonly ClipLabel[];
+}
+
+/**
+ * How a bone stands at one moment (`at` runs from 0 to 1 over the clip): turned clockwise by degrees, shifted,
+ * stretched along its own axes, and how solid its pictures are. What is left out is as the rig has it.
+ */
+export type Key = readonly [
+  at: number,
+  degrees: number,
+  dx?: number,
+  dy?: number,
+  stretchX?: number,
+  stretchY?: number,
+  alpha?: number,
+];
+
+/** One movement of a figure: keys by the name of the bone. */
+export interface Clip extends Timeline {
+  readonly tracks: Readonly<Record<string, readonly Key[]>>;
+}

@@ -1,0 +1,152 @@
+import { Container, type PointData, Rectangle, Sprite, Texture } from 'pixi.js';
+import type { Pictures } from '../files/pictures';
+import { PlayHead, type PlayOptions } from './play-head';
+import { Pose } from './pose';
+import type { FigureData } from './rig';
+
+/** Long enough to take the jerk out of a change of clips, too short to blur a blow. */
+const BLEND_MS = 90;
+
+/** A part: it takes the place of its bone as it is, so PixiJS has nothing to work out. */
+class PartSprite extends Sprite {
+  /** The name of its picture; null shows nothing. */
+  worn: string | null = null;
+
+  override updateLocalTransform(): void {}
+
+  show(texture: Texture): void {
+    this.texture = texture;
+    const { x, y } = texture.defaultAnchor ?? { x: 0.5, y: 0.5 };
+    this.anchor.set(x, y);
+  }
+}
+
+/** Carries ordinary nodes along with a bone. */
+class BoneNode extends Container {
+  override updateLocalTransform(): void {}
+}
+
+/**
+ * A figure of many parts that plays its clips. All parts are siblings in drawing order and are moved by bones.
+ * The play head goes on with every step; the bones are worked out only when the figure is drawn or somebody asks
+ * where something is, so a figure that nobody sees costs next to nothing.
+ */
+export class Figure extends Container {
+  /** The clock of its clips: the rate, and who hears of labels and ends. */
+  readonly head: PlayHead;
+  /** Milliseconds of going over from one clip to the next; 0 changes at once. */
+  blend = BLEND_MS;
+  private readonly pose: Pose;
+  private readonly parts: readonly PartSprite[];
+  private readonly riders = new Map<string, BoneNode>();
+  private sinceChange = 0;
+  private flashLeft = 0;
+  private stale = true;
+
+  constructor(
+    readonly data: FigureData,
+    private readonly pictures: Pictures,
+  ) {
+    super({ label: data.name });
+    const { x, y, width, height } = data.bounds;
+    this.boundsArea = new Rectangle(x, y, width, height);
+    this.head = new PlayHead(data.clips);
+    this.pose = new Pose(data.rig);
+    this.parts = data.rig.parts.map(({ name, bone }) => {
+      const part = new PartSprite({ label: name });
+      part.localTransform = this.pose.placeOf(bone);
+      return this.addChild(part);
+    });
+    for (const { name, picture } of data.rig.parts) this.dress(name, picture ?? null);
+  }
+
+  /** Plays a clip by its name or number. Asking for the one that runs already changes nothing. */
+  play(clip: string | number, options?: PlayOptions): void {
+    const { head, data, pose } = this;
+    this.settle();
+    const first = head.clip === '';
+    if (!head.play(clip, options)) return;
+    const movement = data.clips[head.clip];
+    if (!movement) this.pictures.missing(`Clip ${clip} of ${data.name}`);
+    pose.follow(movement);
+    this.sinceChange = first ? this.blend : 0;
+    this.moved();
+  }
+
+  /** Gives a part another picture: another hat, another gun. Null takes it off. */
+  dress(part: string, picture: string | null): void {
+    const sprite = this.parts.find(({ label }) => label === part);
+    if (!sprite) throw new Error(`${this.data.name} has no part ${part}`);
+    sprite.worn = picture;
+    sprite.show(this.pictureOf(sprite));
+  }
+
+  /** A node for whatever shall ride on a bone. It is drawn just in front of the bone's own parts. */
+  bone(name: string): Container {
+    const known = this.riders.get(name);
+    if (known) return known;
+    const rider = new BoneNode({ label: name });
+    rider.localTransform = this.pose.placeOf(name);
+    const front = this.parts[this.data.rig.parts.findLastIndex(({ bone }) => bone === name)];
+    this.addChildAt(rider, front ? this.getChildIndex(front) + 1 : this.children.length);
+    this.riders.set(name, rider);
+    return rider;
+  }
+
+  /** Where a point of the rig is now, in the figure's own space. */
+  point<P extends PointData>(name: string, out: P): P {
+    this.settle();
+    return this.pose.point(name, out);
+  }
+
+  /** All white for a moment, as if hit. */
+  flash(ms = 40): void {
+    this.flashLeft = ms;
+    for (const part of this.parts) part.show(this.pictureOf(part));
+  }
+
+  step(ms: number): void {
+    const { head } = this;
+    const passed = ms * head.rate;
+    if (passed > 0 && (head.playing || this.sinceChange < this.blend)) {
+      this.sinceChange += passed;
+      head.step(ms);
+      if (this.destroyed) return;
+      this.moved();
+    }
+    if (this.flashLeft > 0) {
+      this.flashLeft -= ms;
+      if (this.flashLeft <= 0) for (const part of this.parts) part.show(this.pictureOf(part));
+    }
+  }
+
+  /** PixiJS calls this before it looks at the figure's children, be it to draw them or to find their place. */
+  override updateLocalTransform(): void {
+    super.updateLocalTransform();
+    this.settle();
+  }
+
+  private pictureOf({ worn }: PartSprite): Texture {
+    if (worn === null) return Texture.EMPTY;
+    return this.flashLeft > 0 ? this.pictures.white(worn) : this.pictures.picture(worn);
+  }
+
+  private moved(): void {
+    this.stale = true;
+    for (let node: Container | null = this; node; node = node.parent) if (!node.visible) return;
+    // Tells PixiJS to go through this figure before the next drawing, as if its position had changed.
+    this._onUpdate();
+  }
+
+  private settle(): void {
+    if (!this.stale) return;
+    this.stale = false;
+    const { head, pose, parts, blend } = this;
+    pose.set(head.way, head.looping, this.sinceChange < blend ? this.sinceChange / blend : 1);
+    for (let i = 0; i < parts.length; i++) {
+      const alpha = pose.alphaOf(i);
+      const part = parts[i]!;
+      if (part.alpha !== alpha) part.alpha = alpha;
+    }
+  }
+}

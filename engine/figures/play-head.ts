@@ -1,0 +1,127 @@
+import { Signal } from '../signal';
+import type { Timeline } from './clip';
+
+/** A millionth of tolerance: thirty steps of 1/60 s are half a second, though their sum may fall short of it. */
+const CLOSE = 1e-6;
+
+/** Stands in for a clip that does not exist, so that nobody waits for its end for ever. */
+const PAUSE: Timeline = { ms: 500 };
+
+export interface PlayOptions {
+  /** Otherwise as the clip has it. */
+  loop?: boolean;
+  /** Milliseconds into the clip. */
+  from?: number;
+  /** Starts anew, even when this clip is running already. */
+  again?: boolean;
+}
+
+/** The clock of a figure's clips. It draws nothing, so rules can rely on it anywhere. */
+export class PlayHead {
+  /** 1 as drawn, 0.5 half as fast, 0 frozen. */
+  rate = 1;
+  /** A clip that plays once has come to its end. One that was replaced never reports it. */
+  readonly ended = new Signal<[clip: string]>();
+  /** A label was passed: exactly once a pass, however long the steps are. */
+  readonly labelled = new Signal<[label: string, clip: string]>();
+
+  private readonly names: readonly string[];
+  private current: Timeline = PAUSE;
+  private name = '';
+  private time = 0;
+  private loop = false;
+  private running = false;
+  /** The label that comes next in this pass. */
+  private next = 0;
+  /** Counts what was started, so that a step notices when a listener has changed the clip. */
+  private run = 0;
+
+  constructor(private readonly clips: Readonly<Record<string, Timeline>>) {
+    this.names = Object.keys(clips);
+  }
+
+  /** The clip that was played last, '' before the first. */
+  get clip(): string {
+    return this.name;
+  }
+
+  get playing(): boolean {
+    return this.running;
+  }
+
+  get looping(): boolean {
+    return this.loop;
+  }
+
+  /** Milliseconds since the start of this pass. */
+  get ms(): number {
+    return this.time;
+  }
+
+  /** How much of this pass is over, from 0 to 1. */
+  get way(): number {
+    return Math.min(1, this.time / Math.max(1, this.current.ms));
+  }
+
+  /** The whole length of a clip, or of the one that was played last. */
+  lengthOf(clip: string | number = this.name): number {
+    return this.clips[this.nameOf(clip)]?.ms ?? PAUSE.ms;
+  }
+
+  /** Asking for the clip that runs already changes nothing. Returns whether the clip was started. */
+  play(clip: string | number, { loop, from = 0, again = false }: PlayOptions = {}): boolean {
+    const name = this.nameOf(clip);
+    if (this.running && name === this.name && !again) return false;
+    this.name = name;
+    this.current = this.clips[name] ?? PAUSE;
+    this.loop = loop ?? this.current.loop ?? false;
+    this.time = from;
+    this.running = true;
+    this.run++;
+    const { labels = [] } = this.current;
+    this.next = 0;
+    while (this.next < labels.length && labels[this.next]!.at < from) this.next++;
+    return true;
+  }
+
+  /** Stands still where it is and reports nothing. */
+  stop(): void {
+    this.running = false;
+    this.run++;
+  }
+
+  step(ms: number): void {
+    if (!this.running || this.rate <= 0) return;
+    const { run, current } = this;
+    const length = Math.max(1, current.ms);
+    this.time += ms * this.rate;
+    // A long step may go round several times.
+    while (this.time >= length - CLOSE) {
+      this.passLabels(Number.POSITIVE_INFINITY);
+      if (run !== this.run) return;
+      if (!this.loop) {
+        this.time = length;
+        this.running = false;
+        this.ended.send(this.name);
+        return;
+      }
+      this.time = Math.max(0, this.time - length);
+      this.next = 0;
+    }
+    this.passLabels(this.time);
+  }
+
+  private passLabels(until: number): void {
+    const { run } = this;
+    const { labels } = this.current;
+    if (!labels) return;
+    while (run === this.run && this.next < labels.length && labels[this.next]!.at <= until + CLOSE) {
+      const label = labels[this.next++]!;
+      this.labelled.send(label.name, this.name);
+    }
+  }
+
+  private nameOf(clip: string | number): string {
+    return typeof clip === 'string' ? clip : (this.names[clip] ?? '');
+  }
+}

@@ -1,0 +1,9 @@
+import type { TextureSource } from 'pixi.js';
+
+/** Where files come from: the web in a browser, the disk in a game that is stepped by hand. */
+export interface FileSource {
+  /** Fails when the file is not there. */
+  bytes(path: string): Promise<Uint8Array>;
+  /** Fails when the file is not there. Where nothing is drawn, only the size is real. */
+  pixels(path: string, resolution: number): Promise<TextureSource>;
+}
