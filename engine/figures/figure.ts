@@ -1,4 +1,4 @@
-import { Container, type PointData, Rectangle, Sprite, Texture } from 'pixi.js';
+import { Container, type Matrix, type PointData, Rectangle, Sprite, Texture } from 'pixi.js';
 import type { Pictures } from '../files/pictures';
 import { PlayHead, type PlayOptions } from './play-head';
 import { Pose } from './pose';
@@ -7,10 +7,19 @@ import type { FigureData } from './rig';
 /** Long enough to take the jerk out of a change of clips, too short to blur a blow. */
 const BLEND_MS = 90;
 
-/** A part: it takes the place of its bone as it is, so PixiJS has nothing to work out. */
+/** A part. It shares the matrix of its bone, so PixiJS has no place to work out. */
 class PartSprite extends Sprite {
   /** The name of its picture; null shows nothing. */
   worn: string | null = null;
+
+  constructor(
+    label: string,
+    readonly bone: number,
+    place: Matrix | undefined,
+  ) {
+    super({ label });
+    if (place) this.localTransform = place;
+  }
 
   override updateLocalTransform(): void {}
 
@@ -22,7 +31,12 @@ class PartSprite extends Sprite {
 }
 
 /** Carries ordinary nodes along with a bone. */
-class BoneNode extends Container {
+class Rider extends Container {
+  constructor(label: string, place: Matrix | undefined) {
+    super({ label });
+    if (place) this.localTransform = place;
+  }
+
   override updateLocalTransform(): void {}
 }
 
@@ -38,7 +52,7 @@ export class Figure extends Container {
   blend = BLEND_MS;
   private readonly pose: Pose;
   private readonly parts: readonly PartSprite[];
-  private readonly riders = new Map<string, BoneNode>();
+  private readonly riders = new Map<string, Rider>();
   private sinceChange = 0;
   private flashLeft = 0;
   private stale = true;
@@ -53,9 +67,8 @@ export class Figure extends Container {
     this.head = new PlayHead(data.clips);
     this.pose = new Pose(data.rig);
     this.parts = data.rig.parts.map(({ name, bone }) => {
-      const part = new PartSprite({ label: name });
-      part.localTransform = this.pose.placeOf(bone);
-      return this.addChild(part);
+      const index = this.pose.indexOf(bone);
+      return this.addChild(new PartSprite(name, index, this.pose.places[index]));
     });
     for (const { name, picture } of data.rig.parts) this.dress(name, picture ?? null);
   }
@@ -76,7 +89,10 @@ export class Figure extends Container {
   /** Gives a part another picture: another hat, another gun. Null takes it off. */
   dress(part: string, picture: string | null): void {
     const sprite = this.parts.find(({ label }) => label === part);
-    if (!sprite) throw new Error(`${this.data.name} has no part ${part}`);
+    if (!sprite) {
+      this.pictures.missing(`Part ${part} of ${this.data.name}`);
+      return;
+    }
     sprite.worn = picture;
     sprite.show(this.pictureOf(sprite));
   }
@@ -85,8 +101,9 @@ export class Figure extends Container {
   bone(name: string): Container {
     const known = this.riders.get(name);
     if (known) return known;
-    const rider = new BoneNode({ label: name });
-    rider.localTransform = this.pose.placeOf(name);
+    const place = this.pose.placeOf(name);
+    if (!place) this.pictures.missing(`Bone ${name} of ${this.data.name}`);
+    const rider = new Rider(name, place);
     const front = this.parts[this.data.rig.parts.findLastIndex(({ bone }) => bone === name)];
     this.addChildAt(rider, front ? this.getChildIndex(front) + 1 : this.children.length);
     this.riders.set(name, rider);
@@ -143,9 +160,8 @@ export class Figure extends Container {
     this.stale = false;
     const { head, pose, parts, blend } = this;
     pose.set(head.way, head.looping, this.sinceChange < blend ? this.sinceChange / blend : 1);
-    for (let i = 0; i < parts.length; i++) {
-      const alpha = pose.alphaOf(i);
-      const part = parts[i]!;
+    for (const part of parts) {
+      const alpha = pose.alphaOf(part.bone);
       if (part.alpha !== alpha) part.alpha = alpha;
     }
   }

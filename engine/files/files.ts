@@ -1,60 +1,192 @@
-import type { Texture } from 'pixi.js';
+import {
+  BufferImageSource,
+  getResolutionOfUrl,
+  Spritesheet,
+  type SpritesheetData,
+  Texture,
+  type TextureSource,
+} from 'pixi.js';
 import type { FigureData } from '../figures/rig';
-import type { Log } from '../seams/log';
+import { guarded, type Log } from '../seams/log';
+import { isFigureFile, readFigures } from './figure-file';
 import type { FileSource } from './file-source';
 import type { Pictures } from './pictures';
+import { Whites } from './white';
 
 export interface LoadResult {
-  /** Paths that could not be had. Asking for them again tries again. */
+  /** Paths that could not be had. Loading them again tries again. */
   readonly missing: readonly string[];
 }
 
-/** A game's files: loaded in groups, then at hand at once by path; pictures and figures by name. */
+const PICTURE = /\.(webp|png|jpe?g)$/;
+const PLACEHOLDER_SIZE = 48;
+
+const isSheet = (data: object): data is SpritesheetData => 'frames' in data && 'meta' in data;
+
+/** The path of a file that another one names. */
+const beside = (path: string, name: string): string => path.slice(0, path.lastIndexOf('/') + 1) + name;
+
+/**
+ * A game's files. They are loaded in groups and are at hand at once from then on: pictures and figures by their names,
+ * everything else by its path.
+ */
 export class Files implements Pictures {
+  private readonly contents = new Map<string, Uint8Array>();
+  private readonly coming = new Map<string, Promise<boolean>>();
+  private readonly loaded = new Set<string>();
+  private readonly figures = new Map<string, FigureData>();
+  private readonly whites = new Whites();
+  private readonly told = new Set<string>();
+  /** A plain grey square. */
+  private readonly placeholder: Texture = new Texture({
+    label: 'placeholder',
+    source: new BufferImageSource({
+      resource: new Uint8Array([140, 136, 150, 255]),
+      width: PLACEHOLDER_SIZE,
+      height: PLACEHOLDER_SIZE,
+      resolution: 1 / PLACEHOLDER_SIZE,
+    }),
+    defaultAnchor: { x: 0.5, y: 0.5 },
+  });
+
+  private readonly pictures = new Map<string, Texture>([['placeholder', this.placeholder]]);
+
   constructor(
     private readonly source: FileSource,
     private readonly log: Log,
   ) {}
 
   /**
-   * Loads what is not there yet; `progress` hears from 0 to 1. Atlases bring all their pages, pictures and figures.
-   * The result never comes within the call.
+   * Loads what is not there yet. An atlas brings all its pages, a figure file its figures.
+   * `progress` hears how much is done, up to 1; neither it nor the result ever comes within the call.
    */
   async load(paths: readonly string[], progress: (share: number) => void = () => {}): Promise<LoadResult> {
-    throw new Error('TODO');
-  }
-
-  /** The picture of that name, out of an atlas or, for a name with an ending (`map/park.webp`), a file of its own. */
-  picture(name: string): Texture {
-    throw new Error('TODO');
-  }
-
-  white(name: string): Texture {
-    throw new Error('TODO');
-  }
-
-  figure(name: string): FigureData {
-    throw new Error('TODO');
+    let done = 0;
+    const found = await Promise.all(
+      paths.map(async (path) => {
+        const there = await this.take(path);
+        done += 1;
+        guarded(this.log, 'Telling the progress', () => progress(done / paths.length));
+        return there;
+      }),
+    );
+    return { missing: paths.filter((_, index) => !found[index]) };
   }
 
   has(path: string): boolean {
-    throw new Error('TODO');
+    return this.loaded.has(path);
   }
 
-  /** A loaded file's own bytes, null when it is missing. */
+  /** The bytes of a loaded file, always the same array; null when it is missing. */
   bytes(path: string): Uint8Array | null {
-    throw new Error('TODO');
+    return this.contents.get(path) ?? null;
   }
 
   text(path: string): string | null {
-    throw new Error('TODO');
+    const bytes = this.bytes(path);
+    return bytes && new TextDecoder().decode(bytes);
   }
 
   json(path: string): unknown {
-    throw new Error('TODO');
+    const text = this.text(path);
+    return text === null ? null : JSON.parse(text);
+  }
+
+  /**
+   * A picture out of a loaded atlas. A name with an ending (`map/park.webp`) is a file of its own: if it was not loaded
+   * yet, the texture is empty and fills when the file arrives.
+   */
+  picture(name: string): Texture {
+    const known = this.pictures.get(name);
+    if (known) return known;
+    if (!PICTURE.test(name)) {
+      this.missing(`The picture ${name}`);
+      return this.placeholder;
+    }
+    const texture = new Texture({ source: Texture.EMPTY.source, dynamic: true, label: name });
+    this.pictures.set(name, texture);
+    void this.take(name);
+    return texture;
+  }
+
+  white(name: string): Texture {
+    return this.whites.of(this.picture(name));
+  }
+
+  /** A figure out of a loaded file; one that nobody knows is a grey square without clips. */
+  figure(name: string): FigureData {
+    const known = this.figures.get(name);
+    if (known) return known;
+    this.missing(`The figure ${name}`);
+    return standIn(name);
   }
 
   missing(what: string): void {
-    this.log.error(what);
+    if (this.told.has(what)) return;
+    this.told.add(what);
+    this.log.error(`${what} is missing`);
+  }
+
+  /** Whether the file is there in the end. Two groups that want the same file share one request. */
+  private take(path: string): Promise<boolean> {
+    const coming = this.coming.get(path);
+    if (coming) return coming;
+    const taken = this.read(path).finally(() => this.coming.delete(path));
+    this.coming.set(path, taken);
+    return taken;
+  }
+
+  private async read(path: string): Promise<boolean> {
+    if (this.loaded.has(path)) return true;
+    try {
+      if (PICTURE.test(path)) this.show(path, await this.source.pixels(path, getResolutionOfUrl(path)));
+      else if (!(await this.keep(path, await this.source.bytes(path)))) return false;
+      this.loaded.add(path);
+      return true;
+    } catch (error) {
+      this.log.error(`${path} could not be loaded`, error);
+      if (PICTURE.test(path)) this.show(path, this.placeholder.source);
+      return false;
+    }
+  }
+
+  /** Fills the texture of a single picture; somebody may be showing it already. */
+  private show(path: string, pixels: TextureSource): void {
+    const texture = this.pictures.get(path) ?? new Texture({ dynamic: true, label: path });
+    texture.source = pixels;
+    texture.update();
+    this.pictures.set(path, texture);
+  }
+
+  /** False when something that belongs to the file is missing. */
+  private async keep(path: string, bytes: Uint8Array): Promise<boolean> {
+    const data: unknown = path.endsWith('.json') ? JSON.parse(new TextDecoder().decode(bytes)) : null;
+    if (typeof data === 'object' && data !== null) {
+      if (isSheet(data) && !(await this.unpack(path, data))) return false;
+      if (isFigureFile(data)) for (const figure of readFigures(data)) this.figures.set(figure.name, figure);
+    }
+    this.contents.set(path, bytes);
+    return true;
+  }
+
+  private async unpack(path: string, data: SpritesheetData): Promise<boolean> {
+    const { image, scale, related_multi_packs: pages = [] } = data.meta;
+    const [pixels, ...others] = await Promise.all([
+      this.source.pixels(beside(path, image!), Number(scale)),
+      ...pages.map((page) => this.take(beside(path, page))),
+    ]);
+    // Atlases stay with the graphics card: sending one again would cost several frames.
+    pixels.autoGarbageCollect = false;
+    const textures = new Spritesheet(new Texture(pixels), data).parseSync();
+    for (const [name, texture] of Object.entries(textures)) this.pictures.set(name, texture);
+    return !others.includes(false);
   }
 }
+
+/** What a missing figure looks like. */
+const standIn = (name: string): FigureData => ({
+  name,
+  rig: { bones: [{ name: 'body', x: 0, y: 0 }], parts: [{ name: 'body', bone: 'body', picture: 'placeholder' }] },
+  clips: {},
+  bounds: { x: -24, y: -24, width: 48, height: 48 },
+});

@@ -1,0 +1,36 @@
+import { CanvasSource, DOMAdapter, Texture, type TextureSource } from 'pixi.js';
+
+/** Half as sharp as the picture: nobody sees it in the blink that it lasts, and it takes a quarter of the memory. */
+const SHARPNESS = 0.5;
+
+/** White shapes of pictures, made when the first of an atlas is asked for. */
+export class Whites {
+  private readonly sources = new Map<TextureSource, TextureSource>();
+  private readonly textures = new Map<Texture, Texture>();
+
+  of(picture: Texture): Texture {
+    const known = this.textures.get(picture);
+    if (known) return known;
+    const { frame, orig, trim, defaultAnchor } = picture;
+    const white = new Texture({ source: this.whiten(picture.source), frame, orig, trim, defaultAnchor });
+    this.textures.set(picture, white);
+    return white;
+  }
+
+  private whiten(source: TextureSource): TextureSource {
+    const known = this.sources.get(source);
+    if (known) return known;
+    const { pixelWidth, pixelHeight, resolution, resource } = source;
+    // Where nothing is drawn there are no pixels to whiten.
+    if (!resource) return source;
+    const canvas = DOMAdapter.get().createCanvas(pixelWidth * SHARPNESS, pixelHeight * SHARPNESS);
+    const context = canvas.getContext('2d')!;
+    context.drawImage(resource, 0, 0, canvas.width, canvas.height);
+    context.globalCompositeOperation = 'source-in';
+    context.fillStyle = '#fff';
+    context.fillRect(0, 0, canvas.width, canvas.height);
+    const white = new CanvasSource({ resource: canvas, resolution: resolution * SHARPNESS });
+    this.sources.set(source, white);
+    return white;
+  }
+}
