@@ -53,6 +53,9 @@ export interface Leg<T> extends Pick<TweenOptions, 'ease'> {
   ms: number;
 }
 
+/** Sums of 1/60 s fall short of round times by less than this. */
+const CLOSE = 1e-6;
+
 interface Run {
   readonly target: object;
   readonly owner: object;
@@ -135,6 +138,6 @@ export class Tweens {
       // What the delay left of this step already belongs to the movement.
       run.tween.start(this.now - Math.min(ms, -run.wait));
     }
-    run.tween.update(this.now, false);
+    run.tween.update(this.now + CLOSE, false);
   }
 }

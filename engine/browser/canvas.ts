@@ -1,0 +1,35 @@
+import type { Stage } from '../stage/stage';
+import type { Touches } from '../touch/touches';
+
+/** More than this costs battery and shows no difference. */
+const SHARPEST = 2;
+
+export const sharpness = (): number => Math.min(SHARPEST, window.devicePixelRatio || 1);
+
+/** A canvas in the middle of the page, without the browser's own gestures. */
+export function addCanvas(): HTMLCanvasElement {
+  const canvas = document.createElement('canvas');
+  canvas.style.cssText = 'position:fixed;touch-action:none;user-select:none;-webkit-user-select:none;outline:none';
+  canvas.addEventListener('contextmenu', (event) => event.preventDefault());
+  document.body.append(canvas);
+  return canvas;
+}
+
+/** Puts the canvas over the stage's column. */
+export function placeCanvas(canvas: HTMLCanvasElement, { column }: Stage): void {
+  canvas.style.left = `${column.left}px`;
+  canvas.style.top = `${column.top}px`;
+}
+
+/** Sends fingers and the mouse to the game. A finger is followed beyond the canvas until it lifts. */
+export function hearTouches(canvas: HTMLCanvasElement, stage: Stage, touches: Touches): void {
+  const send = (kind: 'down' | 'move' | 'up' | 'cancel') => (event: PointerEvent) => {
+    if (kind === 'down') canvas.setPointerCapture(event.pointerId);
+    touches.report({ kind, id: event.pointerId, ...stage.fromWindow(event.clientX, event.clientY) });
+  };
+  canvas.addEventListener('pointerdown', send('down'));
+  canvas.addEventListener('pointermove', send('move'));
+  canvas.addEventListener('pointerup', send('up'));
+  canvas.addEventListener('pointercancel', send('cancel'));
+  window.addEventListener('blur', () => touches.cancelAll());
+}

@@ -1,0 +1,148 @@
+import { autoDetectRenderer, type Renderer } from 'pixi.js';
+import { installDigits } from '../controls/digits';
+import { Engine } from '../engine';
+import { FetchSource } from '../files/fetch-source';
+import { Files } from '../files/files';
+import type { Game } from '../game';
+import { Changeable } from '../seams/changeable';
+import { consoleLog } from '../seams/log';
+import { seeded } from '../seams/random';
+import { PageStorage } from '../seams/storage';
+import { systemClock } from '../seams/wall-clock';
+import { Signal } from '../signal';
+import { PageSound } from '../sound/page-sound';
+import { type Design, Stage } from '../stage/stage';
+import { Frames } from '../time/frames';
+import { addCanvas, hearTouches, placeCanvas, sharpness } from './canvas';
+import { installDrive } from './drive';
+import { loadFonts } from './fonts';
+import { saySorry } from './sorry';
+
+/** The build sets it: whether `window.drive` exists. */
+declare const DRIVE: boolean;
+
+/** After this long away a return counts as a new start. */
+const LONG_AWAY_MS = 60_000;
+
+/** What only a game with drawings of its own needs. */
+export interface View {
+  readonly renderer: Renderer;
+  /** Told just before each drawing, with the way from the last step to the next. */
+  readonly drawing: Signal<[way: number]>;
+}
+
+export interface GamePage {
+  readonly design: Design;
+  make(engine: Engine, view: View): Game;
+}
+
+/** Runs a game in its page: canvas, real time, fingers, and everything that a browser does to a page. */
+export async function startGame({ design, make }: GamePage): Promise<void> {
+  try {
+    await run(design, make);
+  } catch (error) {
+    consoleLog.error('The game could not start', error);
+    saySorry();
+  }
+}
+
+async function run(design: Design, make: GamePage['make']): Promise<void> {
+  const log = consoleLog;
+  const canvas = addCanvas();
+  const stage = new Stage(design);
+  const [renderer] = await Promise.all([
+    autoDetectRenderer({
+      preference: 'webgl',
+      canvas,
+      resolution: sharpness(),
+      autoDensity: true,
+      background: '#1b0b35',
+    }),
+    loadFonts(log),
+  ]);
+  installDigits();
+
+  const chance = new Changeable(seeded(Date.now()), systemClock);
+  const engine = new Engine({
+    random: chance.random,
+    clock: chance.clock,
+    storage: new PageStorage(() => localStorage, log),
+    log,
+    stage,
+    files: new Files(new FetchSource(), log),
+    sound: new PageSound(log),
+  });
+  const view: View = { renderer, drawing: new Signal() };
+  const frames = new Frames();
+
+  const fit = (): void => {
+    stage.fit(window.innerWidth, window.innerHeight);
+    placeCanvas(canvas, stage);
+    renderer.resize(stage.column.width, stage.column.height, sharpness());
+  };
+  window.addEventListener('resize', fit);
+  fit();
+  hearTouches(canvas, stage, engine.touches);
+
+  const game = make(engine, view);
+  const draw = (): void => {
+    engine.between.show(frames.way, () => {
+      view.drawing.send(frames.way);
+      renderer.render(stage.root);
+    });
+  };
+  const clock = runFrames(engine, frames, draw);
+  watchPage(engine, game, clock);
+  const ready = game.start();
+  if (DRIVE) installDrive({ engine, game, chance, clock, draw, ready });
+  await ready;
+}
+
+/** Real time: it can be stopped and started. */
+export interface RealTime {
+  pause(): void;
+  resume(): void;
+}
+
+function runFrames(engine: Engine, frames: Frames, draw: () => void): RealTime {
+  let asked = 0;
+  let last = 0;
+  const frame = (now: number): void => {
+    asked = requestAnimationFrame(frame);
+    const steps = last ? frames.take(now - last) : 1;
+    last = now;
+    for (let i = 0; i < steps; i++) engine.step();
+    draw();
+  };
+  const resume = (): void => {
+    cancelAnimationFrame(asked);
+    frames.skip();
+    last = 0;
+    asked = requestAnimationFrame(frame);
+  };
+  resume();
+  return { pause: () => cancelAnimationFrame(asked), resume };
+}
+
+function watchPage(engine: Engine, game: Game, clock: RealTime): void {
+  let left = 0;
+  const hide = (): void => {
+    left = engine.clock.now();
+    clock.pause();
+    engine.touches.cancelAll();
+    engine.later.flush();
+    game.hide?.();
+  };
+  document.addEventListener('visibilitychange', () => {
+    if (document.hidden) hide();
+    else {
+      if (engine.clock.now() - left > LONG_AWAY_MS) game.comeBack?.();
+      clock.resume();
+    }
+  });
+  // Some phones close a page without hiding it first.
+  window.addEventListener('pagehide', () => {
+    engine.later.flush();
+    game.hide?.();
+  });
+}

@@ -1,0 +1,121 @@
+import { Rectangle } from 'pixi.js';
+import type { Engine } from '../engine';
+import type { Natural } from '../layout/place';
+import { onTouch, type Touch } from '../touch/touch';
+import { Area } from './area';
+import { Label } from './label';
+import { Picture } from './picture';
+
+/** What a button's colour means stays the same in all games. */
+export type ButtonSkin = 'green' | 'gold' | 'blue' | 'red' | 'violet' | 'grey' | 'video' | 'quiet' | 'close' | 'plate';
+
+export interface ButtonLook {
+  readonly skin?: ButtonSkin;
+  readonly label?: string;
+  readonly size?: number;
+  readonly icon?: string;
+}
+
+/** The smallest thing that a thumb hits for sure. */
+const THUMB = 72;
+
+/** Shrinks below the finger and acts when the finger lifts on it. */
+export class Button extends Area {
+  readonly caption: Label | null = null;
+  readonly icon: Picture | null = null;
+  private readonly face: Picture | null = null;
+  private skinName: ButtonSkin | undefined;
+  private usable = true;
+  private act: (touch: Touch) => void = () => {};
+
+  constructor(
+    private readonly engine: Engine,
+    { skin, label, size = 32, icon }: ButtonLook,
+  ) {
+    super({ label: label ?? icon ?? 'button' });
+    this.skinName = skin;
+    if (skin) {
+      this.face = new Picture(engine.files, `ui/button-${skin}`);
+      this.lay(this.face, { l: 0, r: 0, t: 0, b: 0 });
+    }
+    if (icon) {
+      this.icon = new Picture(engine.files, icon);
+      this.lay(this.icon, label === undefined ? {} : { l: 16, cy: -3 });
+    }
+    if (label !== undefined) {
+      this.caption = new Label({ size }, label);
+      const iconRoom = this.icon ? (this.icon.natural.wide ?? 0) + 16 : 0;
+      this.lay(this.caption, { l: 14 + iconRoom, r: 14, cy: -3 });
+    }
+    onTouch(this, {
+      press: () => this.press(true),
+      release: () => this.press(false),
+      cancel: () => this.press(false),
+      tap: (touch) => {
+        touch.stop();
+        if (!this.usable) return;
+        engine.sound.play('tap');
+        this.act(touch);
+      },
+    });
+  }
+
+  /** What the button does. A row that is used again gets a new task in place of the old one. */
+  onTap(act: (touch: Touch) => void): void {
+    this.act = act;
+  }
+
+  /** A disabled button stays visible in grey and does nothing. */
+  get enabled(): boolean {
+    return this.usable;
+  }
+
+  set enabled(enabled: boolean) {
+    this.usable = enabled;
+    this.showFace(false);
+  }
+
+  get skin(): ButtonSkin | undefined {
+    return this.skinName;
+  }
+
+  set skin(skin: ButtonSkin | undefined) {
+    this.skinName = skin;
+    this.showFace(false);
+  }
+
+  get text(): string {
+    return this.caption?.text ?? '';
+  }
+
+  set text(text: string) {
+    if (this.caption) this.caption.text = text;
+  }
+
+  override get natural(): Natural {
+    return this.face?.natural ?? super.natural;
+  }
+
+  override takeTouches(): void {
+    const wide = Math.max(THUMB, this.wide);
+    const high = Math.max(THUMB, this.high);
+    this.hitArea = new Rectangle((this.wide - wide) / 2, (this.high - high) / 2, wide, high);
+  }
+
+  override fit(wide: number, high: number): void {
+    super.fit(wide, high);
+    this.takeTouches();
+  }
+
+  private press(down: boolean): void {
+    if (down && !this.usable) return;
+    this.showFace(down);
+    this.engine.motion.play(down ? 'press' : 'release', { button: this });
+  }
+
+  private showFace(down: boolean): void {
+    if (!this.face) return;
+    const skin = this.usable ? this.skinName : 'grey';
+    this.face.src = `ui/button-${skin}${down ? '-down' : ''}`;
+  }
+}

@@ -1,0 +1,68 @@
+import { BitmapFont, BitmapText } from 'pixi.js';
+import type { Natural } from '../layout/place';
+import { Area } from './area';
+
+const FONT = 'digits';
+/** Drawn once at this size and shrunk: sharp enough for every number on the stage. */
+const DRAWN = 56;
+
+/** Draws the pictures of all digits once. Needs the number face to be loaded. */
+export function installDigits(): void {
+  BitmapFont.install({
+    name: FONT,
+    style: {
+      fontFamily: ['Lilita One'],
+      fontSize: DRAWN,
+      fill: '#ffffff',
+      stroke: { color: '#3b1a36', width: DRAWN * 0.18, join: 'round' },
+    },
+    chars: ' 0123456789.,:+-−×x/%KMBTabcdefghijklmnopqrstuvwyzACDEFGHIJLNOPQRSUVWXYZ',
+    resolution: 1,
+    padding: 8,
+    dynamicFill: false,
+  });
+}
+
+/** A number that changes often: setting it costs next to nothing. */
+export class Digits extends Area {
+  private readonly letters: BitmapText;
+
+  constructor(
+    private readonly look: { size: number; fill?: string; align?: 'left' | 'center' | 'right' },
+    text = '',
+  ) {
+    super({ label: 'digits' });
+    this.eventMode = 'none';
+    this.letters = this.addChild(new BitmapText({ text, style: { fontFamily: FONT, fontSize: look.size } }));
+    this.letters.tint = look.fill ?? '#ffffff';
+  }
+
+  get text(): string {
+    return this.letters.text;
+  }
+
+  set text(text: string) {
+    if (this.letters.text === text) return;
+    this.letters.text = text;
+  }
+
+  get fill(): number {
+    return this.letters.tint;
+  }
+
+  set fill(colour: number | string) {
+    this.letters.tint = colour;
+  }
+
+  override get natural(): Natural {
+    return { wide: 0, high: this.look.size * 1.25 };
+  }
+
+  override fit(wide: number, high: number): void {
+    super.fit(wide, high);
+    const { align = 'center' } = this.look;
+    const side = align === 'left' ? 0 : align === 'right' ? 1 : 0.5;
+    this.letters.anchor.set(side, 0.5);
+    this.letters.position.set(wide * side, high / 2);
+  }
+}

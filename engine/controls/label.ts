@@ -1,0 +1,134 @@
+import { Text, type TextStyleOptions } from 'pixi.js';
+import type { Natural } from '../layout/place';
+import { Area } from './area';
+
+/** `title`: the playful face, for titles and buttons. `number`: amounts. `plain`: sentences and small print. */
+export type Face = 'title' | 'number' | 'plain';
+
+export interface LabelLook {
+  readonly size: number;
+  readonly face?: Face;
+  readonly fill?: string;
+  /** The colour around the letters; none on light paper. */
+  readonly outline?: string | 'none';
+  readonly align?: 'left' | 'center' | 'right';
+  /** Breaks long text into lines of the area's width. Otherwise it shrinks until it fits. */
+  readonly wrap?: boolean;
+}
+
+const INK = '#3b1a36';
+
+/** Digits in Chinese captions come from the second face: the first one holds none. */
+const FAMILIES: Record<Face, string[]> = {
+  title: ['ZCOOL KuaiLe', 'Lilita One', 'Noto Sans SC'],
+  number: ['Lilita One', 'Noto Sans SC'],
+  plain: ['Noto Sans SC'],
+};
+
+/** Shares of the letters' size. The playful face has one weight: a stroke in its own colour makes it bold. */
+const BOLD: Record<Face, number> = { title: 0.05, number: 0, plain: 0 };
+const OUTLINE: Record<Face, number> = { title: 0.2, number: 0.18, plain: 0.2 };
+const DEPTH = 0.06;
+
+/** A text. Its size is known as soon as it is set. */
+export class Label extends Area {
+  private readonly layers: Text[] = [];
+  private readonly look: LabelLook;
+  private content = '';
+  private colour: string;
+
+  constructor(look: LabelLook, text = '') {
+    super({ label: 'label' });
+    this.look = look;
+    this.colour = look.fill ?? '#ffffff';
+    this.eventMode = 'none';
+    const { face = 'title', size, outline = INK } = look;
+    const bold = BOLD[face] * size;
+    if (outline !== 'none') this.addLayer(outline, outline, OUTLINE[face] * size + bold, DEPTH * size);
+    if (outline === 'none' || bold > 0) this.addLayer(this.colour, this.colour, bold, 0);
+    else this.recolour();
+    this.text = text;
+  }
+
+  get text(): string {
+    return this.content;
+  }
+
+  set text(text: string) {
+    if (text === this.content) return;
+    this.content = text;
+    for (const layer of this.layers) layer.text = text;
+    this.arrange();
+  }
+
+  get fill(): string {
+    return this.colour;
+  }
+
+  set fill(colour: string) {
+    if (colour === this.colour) return;
+    this.colour = colour;
+    this.recolour();
+  }
+
+  /** The width of the letters as they are shown. */
+  get textWidth(): number {
+    const letters = this.layers.at(-1)!;
+    return letters.width;
+  }
+
+  get textHeight(): number {
+    return this.layers.at(-1)!.height;
+  }
+
+  override get natural(): Natural {
+    return { wide: 0, high: this.look.wrap ? null : this.look.size * 1.25 };
+  }
+
+  override fit(wide: number, high: number): void {
+    super.fit(wide, high);
+    if (this.look.wrap && wide > 0) {
+      for (const layer of this.layers) layer.style.wordWrapWidth = wide;
+    }
+    this.arrange();
+  }
+
+  private addLayer(fill: string, stroke: string, strokeWidth: number, depth: number): void {
+    const { face = 'title', size, wrap = false, align = 'center' } = this.look;
+    const style: TextStyleOptions = {
+      fontFamily: FAMILIES[face],
+      fontSize: size,
+      fontWeight: face === 'plain' ? '900' : 'normal',
+      fill,
+      align,
+      lineHeight: size * 1.3,
+      padding: size * 0.25,
+      wordWrap: wrap,
+      breakWords: wrap,
+      wordWrapWidth: this.wide || 10000,
+    };
+    if (strokeWidth > 0) style.stroke = { color: stroke, width: strokeWidth, join: 'round' };
+    if (depth > 0) style.dropShadow = { color: stroke, distance: depth, angle: Math.PI / 2, blur: 0, alpha: 1 };
+    this.layers.push(this.addChild(new Text({ text: this.content, style })));
+  }
+
+  private recolour(): void {
+    const top = this.layers.at(-1)!;
+    top.style.fill = this.colour;
+    // A stroke in the letters' own colour is there to make them bold.
+    const { face = 'title', size } = this.look;
+    if (BOLD[face] > 0) top.style.stroke = { color: this.colour, width: BOLD[face] * size, join: 'round' };
+  }
+
+  private arrange(): void {
+    const { align = 'center', wrap = false } = this.look;
+    const side = align === 'left' ? 0 : align === 'right' ? 1 : 0.5;
+    for (const layer of this.layers) {
+      layer.scale.set(1);
+      const room = this.wide > 0 && !wrap ? Math.min(1, this.wide / Math.max(1, layer.width)) : 1;
+      layer.scale.set(room);
+      layer.anchor.set(side, 0.5);
+      layer.position.set(this.wide * side, this.high / 2);
+    }
+  }
+}

@@ -1,0 +1,81 @@
+import { type Container, NineSliceSprite, Sprite, type Texture, TilingSprite } from 'pixi.js';
+import type { Files } from '../files/files';
+import type { Natural } from '../layout/place';
+import { Area } from './area';
+
+/** A picture that may hold others, stretched by its borders where it has some. */
+export class Picture extends Area {
+  private drawn: Sprite | NineSliceSprite | TilingSprite;
+  private shown: string;
+
+  constructor(
+    private readonly files: Files,
+    src: string,
+    private readonly tiled = false,
+  ) {
+    super({ label: src });
+    this.shown = src;
+    this.drawn = this.addChild(this.draw(files.picture(src)));
+  }
+
+  get src(): string {
+    return this.shown;
+  }
+
+  /** Shows another picture in the same place. */
+  set src(name: string) {
+    if (name === this.shown) return;
+    this.shown = name;
+    this.texture = this.files.picture(name);
+  }
+
+  get texture(): Texture {
+    return this.drawn.texture;
+  }
+
+  set texture(texture: Texture) {
+    const { tint } = this.drawn;
+    this.drawn.destroy();
+    this.drawn = this.addChildAt(this.draw(texture), 0);
+    this.drawn.tint = tint;
+    this.stretch();
+  }
+
+  get colour(): number {
+    return this.drawn.tint;
+  }
+
+  /** Multiplies the picture with a colour; white leaves it as it is. */
+  set colour(colour: number | string) {
+    this.drawn.tint = colour;
+  }
+
+  override get natural(): Natural {
+    const { texture } = this.drawn;
+    return { wide: texture.width, high: texture.height };
+  }
+
+  override fit(wide: number, high: number): void {
+    super.fit(wide, high);
+    this.stretch();
+  }
+
+  private draw(texture: Texture): Sprite | NineSliceSprite | TilingSprite {
+    if (this.tiled) return new TilingSprite({ texture });
+    const borders = texture.defaultBorders;
+    if (!borders) return new Sprite({ texture, anchor: 0 });
+    return new NineSliceSprite({
+      texture,
+      leftWidth: borders.left,
+      topHeight: borders.top,
+      rightWidth: borders.right,
+      bottomHeight: borders.bottom,
+    });
+  }
+
+  private stretch(): void {
+    const drawn: Container = this.drawn;
+    drawn.width = this.wide;
+    drawn.height = this.high;
+  }
+}

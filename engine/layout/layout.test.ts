@@ -1,0 +1,90 @@
+import { beforeEach, describe, expect, it } from 'vitest';
+import { Headless } from '../headless';
+import { build } from './build';
+import { layout } from './layout';
+
+const shopRow = layout({
+  size: [520, 96],
+  root: [
+    { k: 'img', src: 's1/row', box: { l: 0, r: 0, t: 0, b: 0 } },
+    { k: 'btn', id: 'BtnBuy', skin: 'green', label: '购买', box: { w: 140, h: 64, r: 12, cy: 0 } },
+    { k: 'txt', id: 'LabelName', size: 28, box: { l: 110, cy: -16 } },
+    {
+      k: 'grp',
+      id: 'PnlPrice',
+      box: { l: 300, w: 60, t: 10, h: 40 },
+      kids: [
+        {
+          k: 'grp',
+          kids: [{ k: 'img', id: 'ImgRedPoint', src: 'ui/dot', box: { r: 0, t: 0, w: 20, h: 20 }, hidden: true }],
+        },
+      ],
+    },
+  ],
+});
+
+let engine: Headless;
+beforeEach(() => {
+  engine = new Headless({
+    design: { width: 562, height: 1218, fit: 'width' },
+    log: { note: () => {}, error: () => {} },
+  });
+});
+
+describe('a layout', () => {
+  it('gives each named part its kind and its place at once', () => {
+    const { root, parts } = build(engine, shopRow);
+    engine.stage.root.addChild(root);
+    parts.LabelName.text = '玉米机枪';
+    expect(parts.LabelName.textWidth).toBeGreaterThan(30);
+    expect(engine.drive.find('BtnBuy')).toEqual({ x: 520 - 12 - 140, y: 16, width: 140, height: 64, text: '购买' });
+    const dot = parts['PnlPrice/ImgRedPoint'];
+    expect(dot.visible).toBe(false);
+    dot.visible = true;
+    expect(engine.drive.find('PnlPrice/ImgRedPoint')).toMatchObject({ x: 340, y: 10, width: 20 });
+    // @ts-expect-error: a misspelt name does not compile
+    expect(parts.LabelNmae).toBeUndefined();
+  });
+
+  it('can be laid out anew while its parts move', () => {
+    const { root, parts } = build(engine, shopRow);
+    engine.stage.root.addChild(root);
+    engine.tweens.to(parts.BtnBuy, { x: parts.BtnBuy.x - 40 }, 100);
+    engine.step(50);
+    root.fit(620, 96);
+    engine.step(60);
+    expect(engine.drive.find('BtnBuy')?.x).toBeCloseTo(620 - 12 - 140 - 40);
+  });
+});
+
+it('scrolls through two hundred rows with a handful', () => {
+  const page = layout({
+    size: [562, 600],
+    root: [{ k: 'list', id: 'List', pitch: 100, box: { l: 21, r: 21, t: 0, b: 0 } }],
+  });
+  const { root, parts } = build(engine, page);
+  engine.stage.root.addChild(root);
+  const bought: number[] = [];
+  parts.List.show(shopRow, 200, ({ parts: row }, index) => {
+    row.LabelName.text = `gun ${index}`;
+    row.BtnBuy.onTap(() => bought.push(index));
+  });
+  const finger = (kind: 'down' | 'move' | 'up', y: number): void => {
+    engine.touches.report({ kind, id: 1, x: 450, y });
+    engine.step();
+  };
+  finger('down', 550);
+  for (let y = 540; y > 50; y -= 30) finger('move', y);
+  finger('up', 60);
+  for (let i = 0; i < 200; i++) engine.step();
+  expect(parts.List.offset).toBeGreaterThan(600);
+  expect(parts.List.built).toBeLessThan(10);
+  parts.List.showIndex(199);
+  expect(engine.drive.find('LabelName')?.text).toMatch(/gun 19\d/);
+  expect(parts.List.rowAt(199)).not.toBeNull();
+  expect(parts.List.built).toBeLessThan(10);
+  expect(bought).toEqual([]);
+  finger('down', 550);
+  finger('up', 550);
+  expect(bought).toEqual([199]);
+});

@@ -1,0 +1,165 @@
+import type { Area } from '../controls/area';
+import type { Bar } from '../controls/bar';
+import type { Button, ButtonSkin } from '../controls/button';
+import type { CheckBox } from '../controls/check-box';
+import type { Digits } from '../controls/digits';
+import type { FigureSlot } from '../controls/figure-slot';
+import type { Label, LabelLook } from '../controls/label';
+import type { List } from '../controls/list';
+import type { Picture } from '../controls/picture';
+import type { Scroll } from '../controls/scroll';
+import type { Tabs } from '../controls/tabs';
+
+/**
+ * Where a node lies in the area around it, in design pixels. Each direction takes two of its three or four measures:
+ * distances from the edges (`l` `r`, `t` `b`), the middle's distance from the middle (`cx`, `cy`), a size (`w`, `h`).
+ * What is left out comes from the picture's own size, or fills the area.
+ */
+export interface Box {
+  readonly l?: number;
+  readonly r?: number;
+  readonly t?: number;
+  readonly b?: number;
+  readonly cx?: number;
+  readonly cy?: number;
+  readonly w?: number;
+  readonly h?: number;
+}
+
+interface Base {
+  /** Names the part for the code; without it nobody can reach the node. */
+  readonly id?: string;
+  readonly box?: Box;
+  readonly kids?: readonly Node[];
+  readonly alpha?: number;
+  /** Degrees. */
+  readonly angle?: number;
+  /** Hidden until the code shows it. */
+  readonly hidden?: boolean;
+  /** The node takes touches where it lies, also where it is transparent. */
+  readonly touch?: boolean;
+  /** Touches go through the node and all that it holds. */
+  readonly ghost?: boolean;
+}
+
+/** Holds others together. */
+export interface GroupNode extends Base {
+  readonly k: 'grp';
+}
+/** A picture, stretched by its borders where it has some. */
+export interface PictureNode extends Base {
+  readonly k: 'img';
+  readonly src?: string;
+  /** A colour that the picture is multiplied with. */
+  readonly tint?: string;
+  /** Repeats the picture instead of stretching it. */
+  readonly tiled?: boolean;
+}
+export interface LabelNode extends Base, LabelLook {
+  readonly k: 'txt';
+  readonly text?: string;
+}
+export interface ButtonNode extends Base {
+  readonly k: 'btn';
+  /** Without a skin the button is what its kids draw. */
+  readonly skin?: ButtonSkin;
+  readonly label?: string;
+  /** The label's size. */
+  readonly size?: number;
+  /** A picture left of the label, or in the middle where there is none. */
+  readonly icon?: string;
+}
+/** Numbers that change often, drawn from ready pictures of the digits. */
+export interface DigitsNode extends Base {
+  readonly k: 'num';
+  readonly text?: string;
+  readonly size: number;
+  readonly fill?: string;
+  readonly align?: 'left' | 'center' | 'right';
+}
+export interface BarNode extends Base {
+  readonly k: 'bar';
+  /** The picture that fills up; the one behind it is an `img` around or before it. */
+  readonly src: string;
+  readonly value?: number;
+}
+/** Many equal rows, of which only the visible ones exist. */
+export interface ListNode extends Base {
+  readonly k: 'list';
+  /** Distance from one row's top to the next one's. */
+  readonly pitch: number;
+  /** Cells side by side, for grids. */
+  readonly columns?: number;
+}
+/** Kids that may be taller than the area: the finger moves them. */
+export interface ScrollNode extends Base {
+  readonly k: 'scroll';
+  readonly content: number;
+}
+export interface TabsNode extends Base {
+  readonly k: 'tabs';
+  readonly labels: readonly string[];
+}
+export interface CheckBoxNode extends Base {
+  readonly k: 'check';
+}
+/** A place for a figure that the code puts in. */
+export interface FigureNode extends Base {
+  readonly k: 'fig';
+  readonly scale?: number;
+}
+
+export type Node =
+  | GroupNode
+  | PictureNode
+  | LabelNode
+  | ButtonNode
+  | DigitsNode
+  | BarNode
+  | ListNode
+  | ScrollNode
+  | TabsNode
+  | CheckBoxNode
+  | FigureNode;
+
+/** What the code gets for a named node of each kind. */
+export interface Kinds {
+  grp: Area;
+  img: Picture;
+  txt: Label;
+  btn: Button;
+  num: Digits;
+  bar: Bar;
+  list: List;
+  scroll: Scroll;
+  tabs: Tabs;
+  check: CheckBox;
+  fig: FigureSlot;
+}
+
+/** A screen, or a piece of one that comes often: a row, a card. */
+export interface Layout {
+  /** The size it is drawn for. Screens take the stage's size instead. */
+  readonly size: readonly [width: number, height: number];
+  readonly root: readonly Node[];
+}
+
+/** Checks a layout and keeps the names of its parts for the compiler. */
+export const layout = <const L extends Layout>(data: L): L => data;
+
+type Kid<N> = N extends { readonly kids: readonly (infer K)[] } ? K : never;
+
+/** Every named node below N as [path, kind]. */
+type Entry<N, Path extends string> = N extends {
+  readonly id: infer I extends string;
+  readonly k: infer K extends keyof Kinds;
+}
+  ? readonly [`${Path}${I}`, K] | Entry<Kid<N>, `${Path}${I}/`>
+  : N extends { readonly kids: readonly unknown[] }
+    ? Entry<Kid<N>, Path>
+    : never;
+
+/** The named parts of a layout by their path, as in `parts['PnlSide/ImgRedPoint']`. Nodes without a name don't count. */
+export type Parts<L extends Layout> = {
+  readonly [E in Entry<L['root'][number], ''> as E[0]]: Kinds[E[1]];
+};

@@ -1,0 +1,35 @@
+import type { Box } from './layout';
+
+export interface Size {
+  readonly wide: number;
+  readonly high: number;
+}
+
+/** A node's own size; null in a direction in which it takes what it gets. */
+export interface Natural {
+  readonly wide: number | null;
+  readonly high: number | null;
+}
+
+/** One direction: where it starts and how long it is. */
+function span(
+  room: number,
+  own: number | null,
+  start: number | undefined,
+  end: number | undefined,
+  middle: number | undefined,
+  size: number | undefined,
+): [at: number, length: number] {
+  if (start !== undefined && end !== undefined) return [start, room - start - end];
+  const length = size ?? own ?? room - (start ?? end ?? 0);
+  if (start !== undefined) return [start, length];
+  if (end !== undefined) return [room - end - length, length];
+  return [(room - length) / 2 + (middle ?? 0), length];
+}
+
+/** The place and size that a box gives to a node. */
+export function measure(box: Box, area: Size, natural: Natural): Size & { x: number; y: number } {
+  const [x, wide] = span(area.wide, natural.wide, box.l, box.r, box.cx, box.w);
+  const [y, high] = span(area.high, natural.high, box.t, box.b, box.cy, box.h);
+  return { x, y, wide, high };
+}

@@ -1,0 +1,75 @@
+import { Container } from 'pixi.js';
+import type { Engine } from '../engine';
+import { Dimming } from './dimming';
+import type { Screen } from './screen';
+
+/** From back to front. `view` fills the stage, `dialog` lies over a dark mask, `popup` lies above without one. */
+const order = ['view', 'dialog', 'popup', 'top'] as const;
+export type Layer = (typeof order)[number];
+
+/** Shows and hides screens. Behind the topmost dialog the rest of the stage is dark and takes no touches. */
+export class Screens {
+  /** Layers for what is no screen: effects that fly over dialogs go into `top`. */
+  readonly layers: Readonly<Record<Layer, Container>>;
+  private readonly dimming: Dimming;
+  private readonly open = new Map<Screen, Layer>();
+
+  constructor(private readonly engine: Engine) {
+    const layer = (label: Layer): Container => new Container({ label, isRenderGroup: true });
+    this.layers = { view: layer('view'), dialog: layer('dialog'), popup: layer('popup'), top: layer('top') };
+    for (const name of order) engine.stage.root.addChild(this.layers[name]);
+    this.dimming = new Dimming(engine);
+    engine.stage.resized.on(this, () => this.fitAll());
+  }
+
+  /** Opens a screen in front of the others in its layer. One that is open stays where it is. */
+  show(screen: Screen, layer: Layer): void {
+    if (screen.isOpen) return;
+    const { root } = screen;
+    const { motion, stage } = this.engine;
+    motion.clear(root);
+    root.fit(stage.width, stage.height);
+    root.eventMode = 'passive';
+    this.layers[layer].addChild(root);
+    this.open.set(screen, layer);
+    screen.isOpen = true;
+    this.darken();
+    if (layer === 'view') motion.play('pageIn', { page: root });
+    else if (layer === 'dialog') motion.play('popupIn', { panel: root });
+    screen.opened();
+  }
+
+  /** The screen is closed at once; what is still seen of it fades and takes no touches. */
+  hide(screen: Screen): void {
+    const layer = this.open.get(screen);
+    if (!layer) return;
+    const { root } = screen;
+    this.open.delete(screen);
+    screen.isOpen = false;
+    screen.closed();
+    this.engine.forget(screen);
+    root.eventMode = 'none';
+    this.darken();
+    const leave = (): void => {
+      if (!screen.isOpen) root.removeFromParent();
+    };
+    if (layer === 'view') this.engine.motion.play('pageOut', { page: root }, leave);
+    else if (layer === 'dialog') this.engine.motion.play('popupOut', { panel: root }, leave);
+    else leave();
+  }
+
+  /** All open screens of a layer, from back to front. */
+  in(layer: Layer): Screen[] {
+    return [...this.open].filter(([, at]) => at === layer).map(([screen]) => screen);
+  }
+
+  private darken(): void {
+    this.dimming.below(this.in('dialog').at(-1)?.root ?? null);
+  }
+
+  private fitAll(): void {
+    const { width, height } = this.engine.stage;
+    for (const screen of this.open.keys()) screen.root.fit(width, height);
+    this.dimming.fit();
+  }
+}

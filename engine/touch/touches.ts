@@ -1,0 +1,145 @@
+import { type Container, EventBoundary, type PointData, updateRenderGroupTransforms } from 'pixi.js';
+import { guarded, type Log } from '../seams/log';
+import { handlersOf, type Touch, type TouchEvent } from './touch';
+
+/** What the glass reports, in stage pixels. */
+export interface TouchReport {
+  readonly kind: 'down' | 'move' | 'up' | 'cancel';
+  readonly id: number;
+  readonly x: number;
+  readonly y: number;
+}
+
+class Finger implements Touch {
+  x: number;
+  y: number;
+  stopped = false;
+
+  constructor(
+    readonly id: number,
+    readonly startX: number,
+    readonly startY: number,
+    public owner: Container,
+    private readonly touches: Touches,
+  ) {
+    this.x = startX;
+    this.y = startY;
+  }
+
+  in(node: Container): PointData {
+    return node.toLocal(this, this.touches.root);
+  }
+
+  over(): Container | null {
+    return this.touches.at(this.x, this.y);
+  }
+
+  take(node: Container): void {
+    if (node === this.owner) return;
+    const before = this.owner;
+    this.owner = node;
+    this.touches.tell(before, 'cancel', this, node);
+  }
+
+  stop(): void {
+    this.stopped = true;
+  }
+}
+
+/**
+ * Hands out touches at the start of each step, in the order in which they came. A finger belongs to the control that
+ * it pressed until it lifts; two fingers never disturb each other.
+ */
+export class Touches {
+  /** Where the glass was last touched. */
+  readonly pointer = { x: 0, y: 0 };
+  private readonly boundary: EventBoundary;
+  private readonly fingers = new Map<number, Finger>();
+  private reports: TouchReport[] = [];
+
+  constructor(
+    readonly root: Container,
+    private readonly log: Log,
+  ) {
+    this.boundary = new EventBoundary(root);
+  }
+
+  /** From the browser, at any time. */
+  report(report: TouchReport): void {
+    const last = this.reports.at(-1);
+    // A fast finger reports many places in a step; only the last one counts.
+    if (report.kind === 'move' && last?.kind === 'move' && last.id === report.id) this.reports.pop();
+    this.reports.push(report);
+  }
+
+  /** Takes every finger off the glass: the page hides or loses its focus. */
+  cancelAll(): void {
+    for (const finger of this.fingers.values())
+      this.report({ kind: 'cancel', id: finger.id, x: finger.x, y: finger.y });
+  }
+
+  /** The topmost control at a place, or null. */
+  at(x: number, y: number): Container | null {
+    this.settle();
+    const place = this.root.toGlobal({ x, y });
+    return this.boundary.hitTest(place.x, place.y) ?? null;
+  }
+
+  step(): void {
+    const due = this.reports;
+    this.reports = [];
+    for (const report of due) this.handle(report);
+  }
+
+  /** Tells a control and those around it, up to `end`. */
+  tell(node: Container, event: TouchEvent, finger: Finger, end?: Container): void {
+    finger.stopped = false;
+    for (let at: Container | null = node; at && at !== end && !finger.stopped; at = at.parent) {
+      for (const handlers of handlersOf(at)) {
+        const handle = handlers[event];
+        if (handle) guarded(this.log, `Touch "${event}"`, () => handle.call(handlers, finger));
+      }
+    }
+  }
+
+  private handle({ kind, id, x, y }: TouchReport): void {
+    this.pointer.x = x;
+    this.pointer.y = y;
+    if (kind === 'down') {
+      const node = this.at(x, y);
+      if (!node) return;
+      const finger = new Finger(id, x, y, node, this);
+      this.fingers.set(id, finger);
+      this.tell(node, 'press', finger);
+      return;
+    }
+    const finger = this.fingers.get(id);
+    if (!finger) return;
+    finger.x = x;
+    finger.y = y;
+    if (finger.owner.destroyed) this.fingers.delete(id);
+    else if (kind === 'move') this.tell(finger.owner, 'move', finger);
+    else this.lift(finger, kind === 'up');
+  }
+
+  private lift(finger: Finger, landed: boolean): void {
+    this.fingers.delete(finger.id);
+    const { owner } = finger;
+    // Asked before anybody hears of the lift, since a handler may close the page.
+    const tapped = landed && finger.over() === owner;
+    this.tell(owner, landed ? 'release' : 'cancel', finger);
+    if (tapped && !owner.destroyed) this.tell(owner, 'tap', finger);
+  }
+
+  /** Places and drawing order as of now, not as of the last drawing. */
+  private settle(): void {
+    sort(this.root);
+    if (this.root.renderGroup) updateRenderGroupTransforms(this.root.renderGroup, true);
+  }
+}
+
+function sort(node: Container): void {
+  if (!node.visible) return;
+  if (node.sortableChildren) node.sortChildren();
+  for (const child of node.children) sort(child);
+}
