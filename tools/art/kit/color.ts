@@ -19,6 +19,7 @@ const gamma = (c: number): number => (c <= 0.0031308 ? 12.92 * c : 1.055 * c ** 
 const between = (low: number, value: number, high: number): number => Math.min(high, Math.max(low, value));
 
 function channels(color: Color): Triple {
+  if (color.length !== 7) throw new Error(`Not a colour of six digits: ${color}`);
   const n = Number.parseInt(color.slice(1), 16);
   return [n >> 16, (n >> 8) & 255, n & 255];
 }

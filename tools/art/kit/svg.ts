@@ -31,6 +31,16 @@ export const flip = (body: Svg): Svg => `<g transform="scale(-1 1)">${body}</g>`
 
 export const fade = (opacity: number, body: Svg): Svg => `<g opacity="${opacity}">${body}</g>`;
 
+/** Draws something at several places, given as 'x y more, x y more, …'. Numbers left out are 0. */
+export const scatter = (places: string, draw: (x: number, y: number, a: number, b: number, c: number) => Svg): Svg =>
+  places
+    .split(',')
+    .map((place) => {
+      const [x = 0, y = 0, a = 0, b = 0, c = 0] = place.trim().split(/\s+/).map(Number);
+      return draw(x, y, a, b, c);
+    })
+    .join('');
+
 /** A whole document with its origin at the upper left. */
 export const doc = (width: number, height: number, body: Svg): Svg =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${body}</svg>`;
