@@ -1,3 +1,5 @@
+import type { Reward } from './player/owed';
+
 /**
  * All that the rules ask of pages, pictures and loudspeakers. Rules never wait for an answer: what a page decides comes
  * back later through the functions that it was handed. Games without a screen use `noScreens`.
@@ -65,10 +67,13 @@ export interface FreeRewardOffer {
   title: string;
   amountText: string;
   icon: string;
+  /** What `onSuccess` gives. */
+  reward: Reward;
   onSuccess(): void;
 }
 
 export interface OfflineOffer {
+  amount: number;
   amountText: string;
   takeDouble(): void;
   takePlain(): void;

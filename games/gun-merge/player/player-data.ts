@@ -1,15 +1,32 @@
-import type { SoundChannel } from '../screens';
+import type { Seams } from '#engine/seams/seams';
+import type { Timers } from '#engine/time/timers';
+import type { Screens } from '../screens';
 import type { Tables } from '../tables/tables';
+import { CommonConfig } from '../utils/common-config';
+import type { Day } from '../utils/days';
+import { airGiftUpdate, openAirGift } from './air-gift';
+import * as collection from './collection';
+import * as counters from './counters';
+import * as daily from './daily';
+import * as double from './double-time';
+import { hasOfflineReward, onEnterGame } from './enter-game';
+import * as park from './gun-park';
+import { initLocalData } from './load';
+import * as money from './money';
+import * as online from './online-prize';
+import { Owed } from './owed';
+import type { OwnedList } from './owned-list';
+import * as progress from './progress';
+import { Saved } from './saved';
+import * as sounds from './sounds';
+import { saveLogoutTime, update } from './update';
 
-/** Progress of an achievement or a daily task. */
-export interface ProgressRecord {
-  id: number;
-  finishNum: number;
-  finish: boolean;
-  got: boolean;
+/** What the player's rules take from the world: the seams and the game's own timers. */
+export interface World extends Seams {
+  readonly timers: Timers;
 }
 
-/** What the player's rules must know of the battle; the battle manager puts itself there. */
+/** What they must know of the battle. */
 export interface RunningBattle {
   /** 0 the demonstration behind the main page, 1 a battle. */
   readonly gameStatus: number;
@@ -17,63 +34,263 @@ export interface RunningBattle {
   readonly tryGunId: number;
 }
 
+/** Told where two guns merged, into which level, and whether it is the highest so far. */
 export type MergeCallback = (slot: number, level: number, isNewTop: boolean) => void;
 
-/** The player's whole state. Every change is saved at once under its own key and told to the listeners. */
-export interface PlayerData {
-  readonly tables: Tables;
-  battle: RunningBattle;
+const noDay: Day = { year: 0, month: 0, date: 0 };
+
+/**
+ * The player's whole state, and what can be done with it, group by group. Every change is saved at once under its own
+ * key and told to the listeners.
+ */
+export class PlayerData {
+  readonly saved: Saved;
+  /** Rewards on their way to the player. */
+  readonly owed: Owed;
+  /** The battle manager puts itself here. */
+  battle: RunningBattle = { gameStatus: 0, tryGunId: 0 };
+  /** What the operator has set, once its file has been read. */
+  settings = new CommonConfig();
+
+  constructor(
+    readonly world: World,
+    readonly tables: Tables,
+    readonly screens: Screens,
+  ) {
+    this.saved = new Saved(world.storage);
+    this.owed = new Owed(world.storage);
+    this.characters = collection.ownedCharacters(this.saved, tables);
+    this.pets = collection.ownedPets(this.saved, tables);
+    this.skills = collection.ownedSkills(this.saved, tables);
+  }
+
+  // Start
+  initLocalData = initLocalData;
+  onEnterGame = onEnterGame;
+  /** Never owned a gun before this start. */
+  isNewbiePlayer = true;
+  /** Step of the tutorial: 0 none, 1 to 10 the first battles, 100 to 102 the first pet. */
+  newbieGuideStep = 0;
+  /** Seconds since the last run, and whether they were paid. */
+  lastOfflineTime = 0;
+  offlineRewardWasShown = false;
+  hasOfflineReward = hasOfflineReward;
+
+  // Every frame
+  update = update;
+  saveLogoutTime = saveLogoutTime;
+  /** Seconds until the next save of the time. */
+  lastSaveLogoutTime = 0;
 
   // Stage
-  stageId: number;
+  stageId = 1;
   /** 0 normal, 1 boss. */
-  stageMode: number;
-  getCurrStageMode(): number;
-  setStageId(id: number): void;
-  saveStageModeData(): void;
-  isStageUnlock(stage: number): boolean;
+  stageMode = 0;
+  stageModeLast = 0;
+  stageModeLastContCnt = 0;
 
-  // Tutorial and switches
-  newbieGuideStep: number;
-  readonly isNewbiePlayer: boolean;
-  readonly autoShoot: boolean;
-  playSound(name: string, force?: boolean): void;
-  playSoundSetVolum(name: string, volume: number, force?: boolean): void;
-  playSoundLoop(name: string, force?: boolean): SoundChannel | undefined;
-  tryMusicOn(): void;
+  getCurrStageMode(): number {
+    return this.stageMode;
+  }
+
+  setStageId(id: number): void {
+    this.stageId = id;
+    this.saved.write('stageId', id);
+  }
+
+  saveStageModeData(): void {
+    this.saved.write('stageMode', this.stageMode);
+    this.saved.write('stageModeLast', this.stageModeLast);
+    this.saved.write('stageModeLastContCnt', this.stageModeLastContCnt);
+  }
+
+  /** Reached in normal mode. */
+  isStageUnlock(stage: number): boolean {
+    return this.stageId > stage || (this.stageId === stage && this.stageMode === 0);
+  }
 
   // Money
-  readonly coinNum: number;
-  readonly diamondNum: number;
-  addCoinNum(amount: number, showFly?: boolean, adPos?: number): boolean;
-  addDiamondNum(amount: number, from?: number, showFly?: boolean, adPos?: number): boolean;
+  coinNum = 0;
+  diamondNum = 0;
+  /** Percent on top of every gain of coins. */
+  coinAddByDriver = 0;
+  todayGetFreeDiamondCnt = 0;
+  addCoinNum = money.addCoinNum;
+  addDiamondNum = money.addDiamondNum;
+  countFreeDiamondGift = money.countFreeDiamondGift;
+  readonly onCoinChange: ((total: number, amount: number) => void)[] = [];
+  readonly onDiamondChange: ((total: number) => void)[] = [];
 
-  // Guns
-  readonly carId: number;
-  readonly carMaxLvl: number;
-  readonly currCarOutputPerSec: number;
-  getCurrCarMaxLvl(): number;
-  changeUseCar(gunId: number, isTry?: boolean, force?: boolean): void;
+  // The park: ten slots for guns that earn coins
+  /** The gun in each slot, 0 for none. */
+  carParkList = park.emptyPark();
+  /** 1 where a slot holds a gift box. */
+  carParkBonusList = park.emptyPark();
+  /** Seconds since each slot paid. */
+  carLastOutputTi = park.emptyPark();
+  /** How often each gun was ever placed. */
+  readonly carBuyCountList = new Map<number, number>();
+  /** Coins a second of the whole park. */
+  currCarOutputPerSec = 0;
+  /** The equipped gun. */
+  carId = 0;
+  /** The highest level so far. */
+  carMaxLvl = 0;
+  carUpgradeCount = 0;
+  /** What the main page sells, and what the shop gives for a video. */
+  curRecommendCarId = 1;
+  curFreeCarId = 0;
+  getCarIdByIdx = park.getCarIdByIdx;
+  isBonusPark = park.isBonusPark;
+  getEmptyParkIdx = park.getEmptyParkIdx;
+  getEmptyParkCount = park.getEmptyParkCount;
+  getBonusParkCount = park.getBonusParkCount;
+  haveCarCountInPark = park.haveCarCountInPark;
+  GetCarHasBuyCount = park.GetCarHasBuyCount;
+  getCurrCarMaxLvl = park.getCurrCarMaxLvl;
+  reCalCarOutputPerSec = park.reCalCarOutputPerSec;
+  refreshOutput = park.refreshOutput;
+  offlineCarsProfit = park.offlineCarsProfit;
+  AddCar = park.AddCar;
+  MoveCar = park.MoveCar;
+  MoveOrUpgradeCar = park.MoveOrUpgradeCar;
+  UpgradeCar = park.UpgradeCar;
+  UpgradeCarLvl = park.UpgradeCarLvl;
+  deleteCar = park.deleteCar;
+  giveParkBonus = park.giveParkBonus;
+  deleteParkBonus = park.deleteParkBonus;
+  changeUseCar = park.changeUseCar;
+  setRecommendCar = park.setRecommendCar;
+  readonly onAddCar: ((slot: number, gunId: number) => void)[] = [];
+  readonly onCarOutput: ((coins: number, gunId: number, slot: number) => void)[] = [];
+  readonly onCarUseChange: ((gunId: number, isTry: boolean) => void)[] = [];
+  readonly onTotalOutputPerSecChange: ((coinsPerSecond: number) => void)[] = [];
 
-  // Heroes, pets, skills
-  readonly driverId: number;
-  readonly petId: number;
-  hasCharacter(id: number): boolean;
-  getCharacterLvl(id: number): number;
-  setCharacterId(id: number, isTry?: boolean, force?: boolean): boolean;
-  hasPet(id: number): boolean;
-  getPetLvl(id: number): number;
-  hasSkill(id: number): boolean;
-  getSkillLvl(id: number): number;
+  // Heroes, pets and skills
+  readonly characters: OwnedList;
+  /** The selected hero. */
+  driverId = 0;
+  hasCharacter = (id: number): boolean => this.characters.has(id);
+  getCharacterLvl = (id: number): number => this.characters.level(id);
+  giveCharacter = (id: number): void => this.characters.give(id);
+  upgradeCharacter = (id: number, levels: number): boolean => this.characters.upgrade(id, levels);
+  canAnyCharacterUpgrade = collection.canAnyCharacterUpgrade;
+  setCharacterId = collection.setCharacterId;
 
-  // Counters and gates
-  addKillEnemyCount(count: number): void;
-  canShowLuckyBonusBeforeFinishPage(): boolean;
+  readonly pets: OwnedList;
+  /** The pet at the hero's side, 0 for none. */
+  petId = 0;
+  hasPet = (id: number): boolean => this.pets.has(id);
+  getPetLvl = (id: number): number => this.pets.level(id);
+  givePet = (id: number): void => this.pets.give(id);
+  upgradePet = (id: number, levels: number): boolean => this.pets.upgrade(id, levels);
+  canAnyPetUpgrade = collection.canAnyPetUpgrade;
+  setPetId = collection.setPetId;
+  unEquipPet = collection.unEquipPet;
 
-  /** The first thing in every frame of the battle manager, in seconds. */
-  update(dt: number): void;
-  /** Once the main page is up. */
-  onEnterGame(): void;
+  readonly skills: OwnedList;
+  hasSkill = (id: number): boolean => this.skills.has(id);
+  getSkillLvl = (id: number): number => this.skills.level(id);
+  giveSkill = (id: number): void => this.skills.give(id);
+  upgradeSkill = (id: number, levels: number): boolean => this.skills.upgrade(id, levels);
+  canAnySkillUpgrade = collection.canAnySkillUpgrade;
 
-  readonly onCarUseChange: ((gunId: number, isTry: boolean) => void)[];
+  // Double output
+  /** Seconds left. */
+  doubleRemainTime = 0;
+  doubleTimeFreeCnt = 0;
+  /** Seconds until the time left is saved and told again. */
+  ColdoubleSecTime = 0;
+  getDoubleTimeData = double.getDoubleTimeData;
+  GiveDoubleTime = double.GiveDoubleTime;
+  saveDoubleRemainTime = double.saveDoubleRemainTime;
+  saveDoubleTimeFreeCnt = double.saveDoubleTimeFreeCnt;
+  readonly onDoubleRemainTimeChange: ((seconds: number) => void)[] = [];
+
+  // Prizes for time spent in the game
+  curOnlinePStep = 0;
+  /** 1 when the step's prize is ready, or when all are taken. */
+  isCanGetOnlinePrize = 0;
+  onlinePrizeRemainTime = 0;
+  initOnlinePrize = online.initOnlinePrize;
+  nextOnlinePrize = online.nextOnlinePrize;
+  saveOnlinePrizeRemainTime = online.saveOnlinePrizeRemainTime;
+  readonly onOnlinePrizeRemainTimeChange: ((seconds: number) => void)[] = [];
+
+  // The free gift and the air gift of the main page
+  /** Seconds until the free gift is ready. */
+  timeGetFree = 1;
+  readonly ongetFreeTimeChange: ((seconds: number) => void)[] = [];
+  /** The gift in the air, 0 for none; how long it stays, and when the next one comes. */
+  airGiftId = 0;
+  airGiftLeftTime = 0;
+  airGiftNextTime = 0;
+  airGiftUpdate = airGiftUpdate;
+  openAirGift = openAirGift;
+  readonly onCreateAirGift: ((id: number) => void)[] = [];
+  readonly onDestroyAirGift: (() => void)[] = [];
+
+  // The lucky wheel
+  /** Spins left today, and spins before the big prize. */
+  randomPrizeCnt = 0;
+  lotteryYesBigCnt = 0;
+  curRandomPrizeMul = 1;
+  /** 0 when the next spin is free. */
+  lotteryFreeTime = 0;
+  getLotteryData = daily.getLotteryData;
+  cutLotteryCnt = daily.cutLotteryCnt;
+  refreshLotteryTime = daily.refreshLotteryTime;
+  isLotteryFree = daily.isLotteryFree;
+  resetRandomPrizeMul = daily.resetRandomPrizeMul;
+
+  // Check-in and login
+  preCheckIn = noDay;
+  totalCheckInDays = 0;
+  getCheckInData = daily.getCheckInData;
+  hasCheckInReward = daily.hasCheckInReward;
+  saveCheckInData = daily.saveCheckInData;
+  preLogin = noDay;
+  getLoginData = daily.getLoginData;
+  saveLoginDate = daily.saveLoginDate;
+
+  // The lucky box, before an air gift or a battle's result
+  canShowLuckyBonusBeforeAirGift = daily.canShowLuckyBonusBeforeAirGift;
+  canShowLuckyBonusAdBeforeAirGift = daily.canShowLuckyBonusAdBeforeAirGift;
+  canShowLuckyBonusBeforeFinishPage = daily.canShowLuckyBonusBeforeFinishPage;
+  canShowLuckyBonusAdBeforeFinishPage = daily.canShowLuckyBonusAdBeforeFinishPage;
+
+  // Counters for a whole life
+  watchAdCount = 0;
+  shareCount = 0;
+  killEnemyCount = 0;
+  addWatchAdCount = counters.addWatchAdCount;
+  addShareCount = counters.addShareCount;
+  addKillEnemyCount = counters.addKillEnemyCount;
+
+  // Achievements and daily tasks
+  achiList: progress.ProgressRecord[] = [];
+  taskList: progress.ProgressRecord[] = [];
+  initAchi = progress.initAchi;
+  getAchi = progress.getAchi;
+  newAchi = progress.newAchi;
+  saveAchi = progress.saveAchi;
+  notGotAchiAward = progress.notGotAchiAward;
+  initTask = progress.initTask;
+  getTask = progress.getTask;
+  saveTask = progress.saveTask;
+  notGotTaskAward = progress.notGotTaskAward;
+
+  // Sound and switches
+  isSoundOpen = true;
+  isMusicOn = true;
+  /** The hero fires by itself. */
+  autoShoot = true;
+  soundOn = sounds.soundOn;
+  soundOff = sounds.soundOff;
+  musicOn = sounds.musicOn;
+  musicOff = sounds.musicOff;
+  tryMusicOn = sounds.tryMusicOn;
+  playSound = sounds.playSound;
+  playSoundSetVolum = sounds.playSoundSetVolum;
+  playSoundLoop = sounds.playSoundLoop;
 }

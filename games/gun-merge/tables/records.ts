@@ -1,3 +1,7 @@
+import type { Point } from '../utils/geometry';
+
+export type { Point };
+
 /** One level of gun. Its id always equals its level, since two guns of level n merge into gun n + 1. */
 export interface GunRecord {
   id: number;
@@ -173,11 +177,6 @@ export interface MapTile {
   pivotY: number;
   sx: number;
   sy: number;
-}
-
-export interface Point {
-  x: number;
-  y: number;
 }
 
 /** Type 0 blocks its inside; type -1 is the walkable area, and all outside it is blocked. */

@@ -1,143 +1,59 @@
-import type {
-  AchievementRecord,
-  AirGiftRecord,
-  CharacterRecord,
-  CheckInRecord,
-  DailyTaskRecord,
-  EnemyRecord,
-  GunPrice,
-  GunRecord,
-  MapBlock,
-  MapPiece,
-  MapTile,
-  OnlinePrizeRecord,
-  PetRecord,
-  PrizeRecord,
-  UpgradePrice,
-} from './records';
+import type { Random } from '#engine/seams/random';
+import type { PlayerData } from '../player/player-data';
+import { AchievementConfig } from './achievement-config';
+import { AirGiftConfig } from './air-gift-config';
+import { CharacterConfig } from './character-config';
+import { CheckInConfig } from './check-in-config';
+import { DailyTaskConfig } from './daily-task-config';
+import { EnemyConfig } from './enemy-config';
+import { GunConfig } from './gun-config';
+import { MapConfig, type MapTexts } from './map-config';
+import { OnlinePrizeConfig } from './online-prize-config';
+import { PetConfig } from './pet-config';
+import { PrizeConfig } from './prize-config';
+import { SkillConfig } from './skill-config';
 
-export interface GunConfig {
-  readonly MAX_GUN_LVL: number;
-  readonly DEFAULT_GUN_ID: number;
-  getConfig(id: number): GunRecord | null;
-  getConfigByLv(level: number): GunRecord | null;
-  getAllConfig(): GunRecord[];
-  getPrice(level: number): GunPrice;
-  GetFreeCoinByCarLvMax(): number;
-  GetFreeDiamondByCarLvMax(): number;
-  RandomOneFreeCar(): number;
-  RandomOneBuyCar(): number;
+/** The texts of all table files, by file name. */
+export interface TableTexts extends MapTexts {
+  gun: string;
+  enemy: string;
+  character: string;
+  pet: string;
+  dailytask: string;
+  achievement: string;
+  onlineprize: string;
+  airgift: string;
+  prize: string;
+  check_in: string;
 }
 
-export interface EnemyConfig {
-  getConfig(id: number): EnemyRecord | null;
-  getAllConfig(leaveOutChildren?: boolean): EnemyRecord[];
-  appendSKNameToArr(names: string[]): void;
-}
-
-export interface CharacterConfig {
-  readonly DEFAULT_CHARACTER_ID: number;
-  getConfig(id: number): CharacterRecord | null;
-  getBaseConfig(id: number): CharacterRecord | null;
-  getAllConfig(): CharacterRecord[];
-  getUpgradePrice(id: number, level: number): UpgradePrice;
-  CalUpgradeValues(id: number): void;
-  appendSKNameToArr(names: string[]): void;
-}
-
-export interface PetConfig {
-  readonly FIRST_PET: number;
-  getConfig(id: number): PetRecord | null;
-  getBaseConfig(id: number): PetRecord | null;
-  getAllConfig(): PetRecord[];
-  getUpgradePrice(id: number, level: number): UpgradePrice;
-  CalUpgradeValues(id: number): void;
-  checkUnlockPet(): PetRecord[];
-  appendSKNameToArr(names: string[]): void;
-}
-
-export interface MapConfig {
-  getConfigMap(id: number): { id: number; maps: MapPiece[] } | null;
-  getConfigTile(id: number): { id: number; tiles: MapTile[] } | null;
-  getConfigBlock(id: number): { id: number; blocks: MapBlock[] } | null;
-  getAllConfigMap(): { id: number; maps: MapPiece[] }[];
-  /** The map that a stage is played on. */
-  clamMapId(stageId: number): number;
-  getMapImageList(mapId: number): string[];
-}
-
-export interface SkillConfig {
-  readonly SKILL_COUNT: number;
-  getSkillName(skill: number): string;
-  getSkillIcon(skill: number): string;
-  getSkillMaxLvl(skill: number): number;
-  getSkillUnlockStage(skill: number): number;
-  getSkill1Duration(): number;
-  getSkill1FireRate(): number;
-  getSkill1CDTime(): number;
-  getSkill2Duration(): number;
-  getSkill2CDTime(): number;
-  getSkill3Duration(): number;
-  getSkill3CDTime(): number;
-  getSkill3Damage(): number;
-  getSkill3DamageRange(): number;
-  getUpgradePrice(skill: number, level: number): UpgradePrice;
-  checkUnlockSkill(): number[];
-}
-
-export interface AchievementConfig {
-  achiFinishTips: string[];
-  getConfig(id: number): AchievementRecord | null;
-  getAllConfig(): AchievementRecord[];
-  getAllConfigPrevNull(): AchievementRecord[];
-  checkStageUnlock(showTipNow?: boolean): void;
-  checkCheckInDays(showTipNow?: boolean): void;
-  checkWatchAdCnt(showTipNow?: boolean): void;
-  checkGunUnlock(showTipNow?: boolean): void;
-  checkKillEnemyCnt(showTipNow?: boolean): void;
-}
-
-export interface DailyTaskConfig {
-  taskFinishTips: string[];
-  getConfig(id: number): DailyTaskRecord | null;
-  getAllConfig(): DailyTaskRecord[];
-  checkTask(id: number, add?: number, showTipNow?: boolean): void;
-}
-
-export interface PrizeConfig {
-  getConfigById(id: number): PrizeRecord | null;
-  getAllConfig(): PrizeRecord[];
-  getRandomPrize(): PrizeRecord | null;
-}
-
-export interface CheckInConfig {
-  readonly MAX_DAY: number;
-  getAllConfig(): CheckInRecord[];
-  getConfigByDay(day: number, clamp?: boolean): CheckInRecord | null;
-}
-
-export interface AirGiftConfig {
-  getConfig(id: number): AirGiftRecord | null;
-  getAllConfig(): AirGiftRecord[];
-  getRandomConfig(): AirGiftRecord | null;
-}
-
-export interface OnlinePrizeConfig {
-  getConfigById(step: number): OnlinePrizeRecord | null;
-}
-
-/** All tables of one game. */
-export interface Tables {
+/** All tables of one game. Their prices, draws and goals follow its player. */
+export class Tables {
   readonly gun: GunConfig;
   readonly enemy: EnemyConfig;
   readonly character: CharacterConfig;
   readonly pet: PetConfig;
-  readonly map: MapConfig;
   readonly skill: SkillConfig;
+  readonly map: MapConfig;
   readonly achievement: AchievementConfig;
   readonly dailyTask: DailyTaskConfig;
   readonly prize: PrizeConfig;
   readonly checkIn: CheckInConfig;
   readonly airGift: AirGiftConfig;
   readonly onlinePrize: OnlinePrizeConfig;
+
+  constructor(texts: TableTexts, random: Random, player: () => PlayerData) {
+    this.gun = new GunConfig(texts.gun, random, player);
+    this.enemy = new EnemyConfig(texts.enemy);
+    this.character = new CharacterConfig(texts.character, this.gun);
+    this.pet = new PetConfig(texts.pet, this.gun, player);
+    this.skill = new SkillConfig(this.gun, player);
+    this.map = new MapConfig(texts);
+    this.achievement = new AchievementConfig(texts.achievement, player);
+    this.dailyTask = new DailyTaskConfig(texts.dailytask, player);
+    this.prize = new PrizeConfig(texts.prize, random);
+    this.checkIn = new CheckInConfig(texts.check_in);
+    this.airGift = new AirGiftConfig(texts.airgift, random);
+    this.onlinePrize = new OnlinePrizeConfig(texts.onlineprize);
+  }
 }

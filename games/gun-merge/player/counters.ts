@@ -1,0 +1,27 @@
+import { DAILY_TASK } from '../tables/daily-task-config';
+import type { PlayerData } from './player-data';
+
+/** Rewarded videos watched to the end. */
+export function addWatchAdCount(this: PlayerData, count = 1): void {
+  this.watchAdCount += count;
+  this.saved.write('watchAdCount', this.watchAdCount);
+  onWatchedOrShared(this);
+}
+
+export function addShareCount(this: PlayerData, count = 1): void {
+  this.shareCount += count;
+  this.saved.write('shareCount', this.shareCount);
+  onWatchedOrShared(this);
+}
+
+function onWatchedOrShared({ tables, screens }: PlayerData): void {
+  for (const pet of tables.pet.checkUnlockPet()) screens.main.showPetUnlockTipDialog(pet.id);
+  tables.achievement.checkWatchAdCnt();
+  tables.dailyTask.checkTask(DAILY_TASK.watch);
+}
+
+export function addKillEnemyCount(this: PlayerData, count: number): void {
+  if (count <= 0) return;
+  this.killEnemyCount += count;
+  this.saved.write('killEnemyCount', this.killEnemyCount);
+}

@@ -1,0 +1,71 @@
+import { DIAMOND_FROM } from '../platform/ad-positions';
+import { numberToString } from '../utils/number-text';
+import type { PlayerData } from './player-data';
+
+/** So many free-gift diamonds a day; then no more are offered. */
+export const MAX_FREE_DIAMOND_CNT = 5;
+
+/** Adds coins, or spends them when the amount is negative. Who can't pay is offered a video when an advert position is given. */
+export function addCoinNum(this: PlayerData, amount: number, showFly = true, adPos = 0): boolean {
+  const whole = Math.ceil(amount);
+  if (whole >= 0) {
+    this.coinNum += whole * (1 + this.coinAddByDriver / 100);
+    if (showFly) this.screens.main.playCoinFlyEffect(whole);
+  } else if (this.coinNum >= -whole) {
+    this.coinNum += whole;
+  } else {
+    if (adPos > 0) offerFreeCoins(this, adPos);
+    return false;
+  }
+  this.saved.write('coinNum', this.coinNum);
+  for (const listener of this.onCoinChange) listener(this.coinNum, whole);
+  return true;
+}
+
+function offerFreeCoins(player: PlayerData, adPos: number): void {
+  const amount = 300 * player.offlineCarsProfit(true);
+  player.screens.offers.showFreeReward({
+    adPos,
+    title: '免费金币',
+    amountText: numberToString(amount),
+    icon: 's2/SomeCoin.png',
+    reward: { coins: amount },
+    onSuccess: () => player.addCoinNum(amount),
+  });
+}
+
+/** The same for diamonds. `from` names the place in the game that gives or takes them. */
+export function addDiamondNum(this: PlayerData, amount: number, _from = 0, showFly = true, adPos = 0): boolean {
+  const whole = Math.ceil(amount);
+  if (whole >= 0) {
+    this.diamondNum += whole;
+    if (showFly) this.screens.main.playDiamondFlyEffect(whole);
+  } else if (this.diamondNum >= -whole) {
+    this.diamondNum += whole;
+  } else {
+    if (this.todayGetFreeDiamondCnt >= MAX_FREE_DIAMOND_CNT) this.screens.tip.showTip('钻石不足');
+    else if (adPos > 0) offerFreeDiamonds(this, adPos);
+    return false;
+  }
+  this.saved.write('diamondNum', this.diamondNum);
+  for (const listener of this.onDiamondChange) listener(this.diamondNum);
+  return true;
+}
+
+function offerFreeDiamonds(player: PlayerData, adPos: number): void {
+  const amount = player.tables.gun.GetFreeDiamondByCarLvMax();
+  player.screens.offers.showFreeReward({
+    adPos,
+    title: '免费钻石',
+    amountText: numberToString(amount),
+    icon: 's2/SomeDiamond.png',
+    reward: { diamonds: amount },
+    onSuccess: () => player.addDiamondNum(amount, DIAMOND_FROM.shortfallOffer),
+  });
+}
+
+/** The main page gave free diamonds. */
+export function countFreeDiamondGift(this: PlayerData): void {
+  this.todayGetFreeDiamondCnt += 1;
+  this.saved.write('todayGetFreeDiamondCnt', this.todayGetFreeDiamondCnt);
+}

@@ -1,0 +1,82 @@
+import type { PlayerSaveKey, Saved } from './saved';
+
+export interface OwnedListOptions {
+  key: PlayerSaveKey;
+  /** Whether the tables know this item. */
+  isKnown(id: number): boolean;
+  maxLevel(id: number): number;
+  /** Stored levels above the cap come down to it. */
+  capAtLoad: boolean;
+  /** The item has a new level. */
+  onLevel(id: number, level: number): void;
+}
+
+/** Heroes, pets or skills that the player owns, each with its level. They are saved as "id,level|id,level". */
+export class OwnedList {
+  readonly ids: number[] = [];
+  readonly levels: number[] = [];
+
+  constructor(
+    private readonly saved: Saved,
+    private readonly options: OwnedListOptions,
+  ) {}
+
+  has(id: number): boolean {
+    return this.ids.includes(id);
+  }
+
+  level(id: number): number {
+    return this.levels[this.ids.indexOf(id)] ?? 0;
+  }
+
+  /** Adds the item at level 1 and saves, unless it is owned already. */
+  give(id: number): void {
+    if (id <= 0 || this.has(id)) return;
+    this.own(id, 1);
+    this.save();
+  }
+
+  /** False when it isn't owned or has reached its highest level. */
+  upgrade(id: number, levels: number): boolean {
+    const { isKnown, maxLevel, onLevel } = this.options;
+    const level = this.level(id);
+    if (level === 0 || !isKnown(id) || level >= maxLevel(id)) return false;
+    const raised = Math.min(level + levels, maxLevel(id));
+    this.levels[this.ids.indexOf(id)] = raised;
+    onLevel(id, raised);
+    this.save();
+    return true;
+  }
+
+  /** Owned items that can still rise. */
+  growing(): { id: number; level: number }[] {
+    return this.ids
+      .map((id, i) => ({ id, level: this.levels[i]! }))
+      .filter(({ id, level }) => level < this.options.maxLevel(id));
+  }
+
+  /** Items that the tables don't know are left out; the text that named them is kept. */
+  load(): void {
+    const { key, isKnown, maxLevel, capAtLoad } = this.options;
+    for (const entry of this.saved.entries(key)) {
+      const [id = 0, level = 0] = entry.map(Number);
+      if (id <= 0 || this.has(id)) continue;
+      if (isKnown(id) && Number.isFinite(level)) {
+        this.own(id, Math.max(1, capAtLoad ? Math.min(level, maxLevel(id)) : level));
+      } else {
+        this.saved.keepUnreadable(key);
+      }
+    }
+  }
+
+  /** Without saving. */
+  own(id: number, level: number): void {
+    this.ids.push(id);
+    this.levels.push(level);
+    this.options.onLevel(id, level);
+  }
+
+  private save(): void {
+    this.saved.write(this.options.key, this.ids.map((id, i) => `${id},${this.levels[i]}`).join('|'));
+  }
+}

@@ -1,0 +1,47 @@
+import type { Debt, Reward } from './owed';
+import type { PlayerData } from './player-data';
+
+/** Hands a reward over. Guns that find no free slot wait for one. */
+export function payReward(player: PlayerData, reward: Reward): void {
+  const { coins = 0, diamonds = 0, guns = [], doubleSeconds = 0, character = 0, upgrade, raise, freeSpin } = reward;
+  if (coins > 0) player.addCoinNum(coins);
+  if (diamonds > 0) player.addDiamondNum(diamonds);
+  if (guns.length > 0) player.owed.keep('guns', { guns: [...waitingGuns(player), ...guns] });
+  if (doubleSeconds > 0) player.GiveDoubleTime(doubleSeconds);
+  player.giveCharacter(character);
+  if (upgrade?.of === 'character') player.upgradeCharacter(upgrade.id, upgrade.levels);
+  if (upgrade?.of === 'pet') player.upgradePet(upgrade.id, upgrade.levels);
+  if (upgrade?.of === 'skill') player.upgradeSkill(upgrade.id, upgrade.levels);
+  if (raise) player.UpgradeCarLvl(raise.slot, raise.level);
+  if (freeSpin) player.owed.keep('spin', {});
+  landWaitingGuns(player);
+}
+
+const waitingGuns = (player: PlayerData): number[] => player.owed.get('guns')?.guns ?? [];
+
+/** Puts waiting guns into free slots, as many as there are. Tells the slots that were filled. */
+export function landWaitingGuns(player: PlayerData): number[] {
+  const waiting = [...waitingGuns(player)];
+  const filled: number[] = [];
+  while (waiting.length > 0 && player.getEmptyParkIdx() >= 0) {
+    const slot = player.getEmptyParkIdx();
+    player.AddCar(waiting.shift()!, slot);
+    filled.push(slot);
+  }
+  if (filled.length > 0 && waiting.length > 0) player.owed.keep('guns', { guns: waiting });
+  if (waiting.length === 0) player.owed.settle('guns');
+  return filled;
+}
+
+/** At the start of the game: what the last run still owed. */
+export function payWhatIsOwed(player: PlayerData): void {
+  const debts: Debt[] = ['battle', 'wheel', 'offline', 'video'];
+  for (const debt of debts) {
+    const reward = player.owed.get(debt);
+    if (!reward) continue;
+    payReward(player, reward);
+    if (debt === 'video') player.addWatchAdCount();
+    player.owed.settle(debt);
+  }
+  landWaitingGuns(player);
+}

@@ -1,0 +1,89 @@
+import type { PlayerData } from '../player/player-data';
+import type { AchievementRecord } from './records';
+import { Table } from './table';
+import type { Layout } from './table-text';
+
+export const achievementLayout: Layout<AchievementRecord> = {
+  blank: { id: 0, prevId: 0, nextId: 0, type: 0, name: '', need: 0, award: 0, icon: '' },
+};
+
+/** Chains of goals, one for each thing that is counted over the player's whole life. */
+export class AchievementConfig extends Table<AchievementRecord> {
+  /** Texts that wait until a battle's reward has been taken. */
+  achiFinishTips: string[] = [];
+
+  constructor(
+    text: string,
+    private readonly player: () => PlayerData,
+  ) {
+    super(text, achievementLayout, (goal) => goal.id);
+  }
+
+  /** The first goal of each chain. */
+  getAllConfigPrevNull(): AchievementRecord[] {
+    return this.getAllConfig().filter((goal) => goal.prevId === 0);
+  }
+
+  getFirstConfigByType(type: number): AchievementRecord | null {
+    return this.getAllConfigPrevNull().findLast((goal) => goal.type === type) ?? null;
+  }
+
+  checkStageUnlock(showTipNow = true): void {
+    const { stageId, stageMode } = this.player();
+    // While its boss waits, the stage before counts as the last one won.
+    this.check(1, stageMode === 0 ? stageId : stageId - 1, showTipNow);
+  }
+
+  checkCheckInDays(showTipNow = true): void {
+    this.check(2, this.player().totalCheckInDays, showTipNow);
+  }
+
+  checkWatchAdCnt(showTipNow = true): void {
+    this.check(3, this.player().watchAdCount + this.player().shareCount, showTipNow);
+  }
+
+  checkGunUnlock(showTipNow = true): void {
+    this.check(4, this.player().carMaxLvl, showTipNow);
+  }
+
+  checkKillEnemyCnt(showTipNow = true): void {
+    this.check(5, this.player().killEnemyCount, showTipNow);
+  }
+
+  /** Brings a chain up to its counter, as far as the first goal that isn't reached. */
+  private check(type: number, count: number, showTipNow: boolean): void {
+    const player = this.player();
+    const reached: string[] = [];
+    let changed = false;
+
+    for (const goal of this.chain(type)) {
+      const progress = player.getAchi(goal.id) ?? player.newAchi(goal.id);
+      if (progress.finish) continue;
+      changed = true;
+      progress.finish = count >= goal.need;
+      progress.finishNum = Math.min(count, goal.need);
+      if (!progress.finish) break;
+      reached.push(goal.name);
+    }
+
+    if (changed) player.saveAchi();
+    if (reached[0] !== undefined) this.tell(`完成成就：${reached[0]}`, showTipNow);
+    player.screens.main.RefreshAllRedPoint();
+  }
+
+  /** Ends where a goal would come again. */
+  private *chain(type: number): Generator<AchievementRecord> {
+    const met = new Set<AchievementRecord>();
+    let goal = this.getFirstConfigByType(type);
+    while (goal && !met.has(goal)) {
+      met.add(goal);
+      yield goal;
+      goal = this.getConfig(goal.nextId);
+    }
+  }
+
+  private tell(text: string, now: boolean): void {
+    if (now) this.player().screens.tip.showTip(text);
+    else this.achiFinishTips.push(text);
+  }
+}

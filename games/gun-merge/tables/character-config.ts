@@ -1,0 +1,60 @@
+import { GrowingTable } from './growing-table';
+import type { GunConfig } from './gun-config';
+import type { CharacterRecord, UpgradePrice } from './records';
+import type { Layout } from './table-text';
+import { getUpgradePrice } from './upgrade-price';
+
+export const characterLayout: Layout<CharacterRecord> = {
+  blank: {
+    id: 0,
+    name: '',
+    desc: '',
+    type: 0,
+    icon: '',
+    headIcon: '',
+    res: '',
+    hp: 0,
+    speed: 0,
+    miss: 0,
+    skillCDTimeReduce: 0,
+    critDamageAdd: 0,
+    damageAdd: 0,
+    critRateAdd: 0,
+    maxLevel: 0,
+    adCnt: 0,
+    starCnt: 0,
+    currLevel: 0,
+  },
+  special: { currLevel: 'runtime' },
+};
+
+/** What each level adds to a bonus that the hero has at all. */
+const stepPerLevel = {
+  miss: 0.005,
+  skillCDTimeReduce: 0.03,
+  critDamageAdd: 0.02,
+  damageAdd: 0.01,
+  critRateAdd: 0.04,
+} as const;
+
+export class CharacterConfig extends GrowingTable<CharacterRecord> {
+  readonly DEFAULT_CHARACTER_ID: number;
+
+  constructor(
+    text: string,
+    private readonly guns: GunConfig,
+  ) {
+    super(text, characterLayout, (hero) => hero.id);
+    this.DEFAULT_CHARACTER_ID = this.getAllConfig()[0]?.id ?? 0;
+  }
+
+  getUpgradePrice(id: number, level: number): UpgradePrice {
+    return getUpgradePrice(this.guns, { coin: 0.3, diamond: 0.35 }, id, level);
+  }
+
+  protected grow(hero: CharacterRecord, base: CharacterRecord): void {
+    for (const bonus of Object.keys(stepPerLevel) as (keyof typeof stepPerLevel)[]) {
+      if (hero[bonus] > 0) hero[bonus] = base[bonus] + stepPerLevel[bonus] * hero.currLevel;
+    }
+  }
+}

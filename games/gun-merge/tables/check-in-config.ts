@@ -1,0 +1,19 @@
+import type { CheckInRecord } from './records';
+import { Table } from './table';
+import type { Layout } from './table-text';
+
+export const checkInLayout: Layout<CheckInRecord> = { blank: { day: 0, diamondNum: 0 } };
+
+export class CheckInConfig extends Table<CheckInRecord> {
+  readonly MAX_DAY: number;
+
+  constructor(text: string) {
+    super(text, checkInLayout, (checkIn) => checkIn.day);
+    this.MAX_DAY = Math.max(0, ...this.records.keys());
+  }
+
+  /** Days after the last one pay like it. */
+  getConfigByDay(day: number, clamp = true): CheckInRecord | null {
+    return this.getConfig(clamp ? Math.min(day, this.MAX_DAY) : day);
+  }
+}

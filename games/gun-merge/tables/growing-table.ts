@@ -1,0 +1,29 @@
+import { appendNames, Table } from './table';
+import type { Layout } from './table-text';
+
+/** Records whose values grow with the level that the player owns. The base copy keeps them as the file has them. */
+export abstract class GrowingTable<R extends { currLevel: number; res: string }> extends Table<R> {
+  private readonly base = new Map<number, R>();
+
+  constructor(text: string, layout: Layout<R>, keyOf: (record: R) => number) {
+    super(text, layout, keyOf);
+    for (const [id, record] of this.records) this.base.set(id, { ...record });
+  }
+
+  getBaseConfig(id: number): R | null {
+    return this.base.get(id) ?? null;
+  }
+
+  /** Brings the bonuses up to the current level. */
+  CalUpgradeValues(id: number): void {
+    const record = this.getConfig(id);
+    const base = this.getBaseConfig(id);
+    if (record && base && record.currLevel > 1) this.grow(record, base);
+  }
+
+  appendSKNameToArr(names: string[]): void {
+    appendNames(this.records.values(), names);
+  }
+
+  protected abstract grow(record: R, base: R): void;
+}

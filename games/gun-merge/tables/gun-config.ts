@@ -1,0 +1,119 @@
+import type { Random } from '#engine/seams/random';
+import type { PlayerData } from '../player/player-data';
+import { randomInteger } from '../utils/random-integer';
+import type { GunPrice, GunRecord } from './records';
+import { Table } from './table';
+import type { Layout } from './table-text';
+
+export const gunLayout: Layout<GunRecord> = {
+  blank: {
+    id: 0,
+    level: 0,
+    name: '',
+    type: 0,
+    res: '',
+    bltRes: '',
+    sound: '',
+    damage: 0,
+    size: 0,
+    critRate: 0,
+    slowRate: 0,
+    slowTime: 0,
+    bltFreq: 0,
+    duration: 0,
+    bltSpeed: 0,
+    passCnt: 0,
+    bltCnt: 0,
+    blastR: 0,
+    blastDamage: 0,
+    sellCoin: 0,
+    coinLevel: 0,
+    diamondLevel: 0,
+    coinPrice: 0,
+    coinAddPrice: 0,
+    diamondPrice: 0,
+    diamondAddPrice: 0,
+    output_gold: 0,
+    gold_interval: 0,
+    output_gold_second: 0,
+    lvlupReward: 0,
+    desc: '',
+    showDamage: 0,
+  },
+  special: { gold_interval: 'milliseconds' },
+};
+
+/** From this level on every gun can be bought for diamonds. */
+const ALL_FOR_SALE_LEVEL = 50;
+
+/** The guns, and what the shop asks and offers at the player's highest level. */
+export class GunConfig extends Table<GunRecord> {
+  readonly MAX_GUN_LVL: number;
+  /** What a new player holds. */
+  readonly DEFAULT_GUN_ID: number;
+
+  constructor(
+    text: string,
+    private readonly random: Random,
+    private readonly player: () => PlayerData,
+  ) {
+    super(text, gunLayout, (gun) => gun.id);
+    const guns = this.getAllConfig();
+    this.MAX_GUN_LVL = Math.max(0, ...guns.map((gun) => gun.level));
+    this.DEFAULT_GUN_ID = guns[0]?.id ?? 0;
+  }
+
+  getConfigByLv(level: number): GunRecord | null {
+    for (const gun of this.records.values()) if (gun.level === level) return gun;
+    return null;
+  }
+
+  getPrice(level: number): GunPrice {
+    const player = this.player();
+    const top = this.top();
+    const gun = this.getConfigByLv(level);
+    if (!gun) return { kind: 0, price: 0 };
+
+    const copies = player.GetCarHasBuyCount(level);
+    if (top.diamondLevel === 0 || level <= top.coinLevel) {
+      return { kind: 1, price: gun.coinPrice * gun.coinAddPrice ** copies };
+    }
+    if (level <= top.diamondLevel || player.carMaxLvl >= ALL_FOR_SALE_LEVEL) {
+      return { kind: 2, price: gun.diamondPrice + gun.diamondAddPrice * copies };
+    }
+    return { kind: 0, price: 0 };
+  }
+
+  /** The measure of all coin rewards. */
+  GetFreeCoinByCarLvMax(): number {
+    const top = this.top();
+    return this.getPrice(top.diamondLevel === 0 ? 1 : top.coinLevel).price;
+  }
+
+  GetFreeDiamondByCarLvMax(): number {
+    const { diamondLevel } = this.top();
+    return diamondLevel === 0 ? 10 : this.getPrice(diamondLevel).price;
+  }
+
+  /** The level that the shop gives for a video, 0 for none. */
+  RandomOneFreeCar(): number {
+    const { level, coinLevel, diamondLevel } = this.top();
+    if (diamondLevel <= 0) return 0;
+    if (level >= 30) return coinLevel - randomInteger(this.random, 0, 2);
+    if (level >= 10) return coinLevel + 1 - randomInteger(this.random, 0, 2);
+    return coinLevel;
+  }
+
+  /** The level that the main page's buy button recommends. */
+  RandomOneBuyCar(): number {
+    const { level, coinLevel, diamondLevel } = this.top();
+    if (diamondLevel === 0) return 1;
+    if (this.random() > 0.5) return coinLevel;
+    const drawn = level >= 10 ? coinLevel - 4 * this.random() : this.random() * coinLevel + 1;
+    return Math.max(1, Math.floor(drawn));
+  }
+
+  private top(): GunRecord {
+    return this.getConfigByLv(this.player().getCurrCarMaxLvl())!;
+  }
+}

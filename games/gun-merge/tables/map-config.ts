@@ -1,0 +1,89 @@
+import type { MapBlock, MapPiece, MapTile, Point } from './records';
+
+/** The texts of the three map files. A row is a map's id and its items; fields are parted by ";", their values by ",". */
+export interface MapTexts {
+  map_all: string;
+  tiles_all: string;
+  blocks_all: string;
+}
+
+/** The battlefields: pictures of the ground, the objects on it, and the polygons that block. */
+export class MapConfig {
+  private readonly pieces = new Map<number, { id: number; maps: MapPiece[] }>();
+  private readonly tiles = new Map<number, { id: number; tiles: MapTile[] }>();
+  private readonly blocks = new Map<number, { id: number; blocks: MapBlock[] }>();
+
+  constructor(texts: MapTexts) {
+    for (const { id, fields } of rowsOf(texts.map_all)) {
+      entry(this.pieces, id, { id, maps: [] }).maps.push(...fields.map(readPiece));
+    }
+    for (const { id, fields } of rowsOf(texts.tiles_all)) {
+      entry(this.tiles, id, { id, tiles: [] }).tiles.push(...fields.map(readTile));
+    }
+    for (const { id, fields } of rowsOf(texts.blocks_all)) {
+      const type = Number(fields[0]);
+      if (type !== 0 && type !== -1) continue;
+      entry(this.blocks, id, { id, blocks: [] }).blocks.push({ type, points: fields.slice(1).map(readPoint) });
+    }
+  }
+
+  getConfigMap(id: number): { id: number; maps: MapPiece[] } | null {
+    return this.pieces.get(id) ?? null;
+  }
+
+  getConfigTile(id: number): { id: number; tiles: MapTile[] } | null {
+    return this.tiles.get(id) ?? null;
+  }
+
+  getConfigBlock(id: number): { id: number; blocks: MapBlock[] } | null {
+    return this.blocks.get(id) ?? null;
+  }
+
+  getAllConfigMap(): { id: number; maps: MapPiece[] }[] {
+    return [...this.pieces.values()];
+  }
+
+  /** Two stages share a map; after the last map the first comes again. */
+  clamMapId(stageId: number): number {
+    const id = Math.ceil(stageId / 2);
+    const all = this.getAllConfigMap();
+    return this.pieces.has(id) ? id : all[(id - 1) % all.length]!.id;
+  }
+
+  getMapImageList(mapId: number): string[] {
+    return (this.getConfigMap(mapId)?.maps ?? []).map(({ name }) => `map/${name}.jpg`);
+  }
+}
+
+function rowsOf(text: string): { id: number; fields: string[] }[] {
+  return text
+    .split('\n')
+    .map((row) => row.trim().split(';'))
+    .filter(([id]) => id !== '')
+    .map(([id, ...fields]) => ({ id: Number(id), fields: fields.filter((field) => field !== '') }));
+}
+
+function entry<T>(entries: Map<number, T>, id: number, fresh: T): T {
+  const found = entries.get(id) ?? fresh;
+  entries.set(id, found);
+  return found;
+}
+
+function readPiece(item: string): MapPiece {
+  const [name, ...numbers] = item.split(',');
+  const [x, y, pivotX, pivotY, sx, sy, zOrder] = numbers.map(Number) as Seven;
+  return { name: name!, x, y, pivotX, pivotY, sx, sy, zOrder };
+}
+
+function readTile(item: string): MapTile {
+  const [name, ...numbers] = item.split(',');
+  const [type, x, y, pivotX, pivotY, sx, sy] = numbers.map(Number) as Seven;
+  return { name: name!, type, x, y, pivotX, pivotY, sx, sy };
+}
+
+type Seven = [number, number, number, number, number, number, number];
+
+function readPoint(item: string): Point {
+  const [x, y] = item.split(',').map(Number) as [number, number];
+  return { x, y };
+}

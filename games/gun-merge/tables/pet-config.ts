@@ -1,0 +1,64 @@
+import type { PlayerData } from '../player/player-data';
+import { GrowingTable } from './growing-table';
+import type { GunConfig } from './gun-config';
+import type { PetRecord, UpgradePrice } from './records';
+import type { Layout } from './table-text';
+import { getUpgradePrice } from './upgrade-price';
+
+export const petLayout: Layout<PetRecord> = {
+  blank: {
+    id: 0,
+    name: '',
+    desc: '',
+    type: 0,
+    res: '',
+    bltRes: '',
+    scale: 0,
+    speed: 0,
+    damage: 0,
+    triggerRange: 0,
+    damageRange: 0,
+    attackFreq: 0,
+    closeToSqr: 0,
+    scanDisSqr: 0,
+    disToMaster: 0,
+    slowTime: 0,
+    icon: '',
+    maxLevel: 0,
+    adCnt: 0,
+    starCnt: 0,
+    currLevel: 0,
+  },
+  special: { closeToSqr: 'squared', scanDisSqr: 'squared', currLevel: 'runtime' },
+};
+
+export class PetConfig extends GrowingTable<PetRecord> {
+  /** The one that the tutorial gives. */
+  readonly FIRST_PET: number;
+
+  constructor(
+    text: string,
+    private readonly guns: GunConfig,
+    private readonly player: () => PlayerData,
+  ) {
+    super(text, petLayout, (pet) => pet.id);
+    this.FIRST_PET = this.getAllConfig()[0]?.id ?? 0;
+  }
+
+  getUpgradePrice(id: number, level: number): UpgradePrice {
+    return getUpgradePrice(this.guns, { coin: 0.2, diamond: 0.2 }, id, level);
+  }
+
+  /** Gives the pets that watched videos and shares have earned, and tells which. */
+  checkUnlockPet(): PetRecord[] {
+    const player = this.player();
+    const earned = player.watchAdCount + player.shareCount;
+    const unlocked = this.getAllConfig().filter((pet) => pet.adCnt <= earned && !player.hasPet(pet.id));
+    for (const pet of unlocked) player.givePet(pet.id);
+    return unlocked;
+  }
+
+  protected grow(pet: PetRecord, base: PetRecord): void {
+    pet.damage = base.damage * (1 + 0.05 * pet.currLevel);
+  }
+}

@@ -1,0 +1,77 @@
+/**
+ * The text form of a table: a row a line, tabs between columns, no header. A blank record stands for its layout: the
+ * columns follow the order of its fields, and those that hold '' are texts.
+ */
+export interface Layout<R> {
+  blank: R;
+  /** Columns that don't hold their field as it is. */
+  special?: { [K in keyof R]?: Special };
+}
+
+/**
+ * `squared`: distances in pixels, compared as squares. `milliseconds`: held in seconds. `pair`: shares its column with
+ * the next field, with a comma between. `runtime`: not in the file.
+ */
+type Special = 'squared' | 'milliseconds' | 'pair' | 'runtime';
+
+const held: Partial<Record<Special, (column: number) => number>> = {
+  squared: (column) => column ** 2,
+  milliseconds: (column) => column / 1000,
+};
+const written: Partial<Record<Special, (field: number) => number>> = {
+  squared: (field) => Math.sqrt(field),
+  milliseconds: (field) => field * 1000,
+};
+
+interface Column<R> {
+  field: keyof R & string;
+  special: Special | undefined;
+}
+
+function columnsOf<R extends object>({ blank, special = {} }: Layout<R>): Column<R>[] {
+  const fields = Object.keys(blank) as (keyof R & string)[];
+  return fields.map((field) => ({ field, special: special[field] })).filter((column) => column.special !== 'runtime');
+}
+
+/** The rows whose first column isn't empty, each as a record of its own. */
+export function readTable<R extends object>(text: string, layout: Layout<R>): R[] {
+  const columns = columnsOf(layout);
+  const pairAt = columns.findIndex((column) => column.special === 'pair');
+
+  const readRow = (cells: string[]): R => {
+    if (pairAt >= 0) cells.splice(pairAt, 1, ...(cells[pairAt] ?? '').split(','));
+    const record: R = { ...layout.blank };
+    for (const [i, { field, special }] of columns.entries()) {
+      const cell = cells[i];
+      const value = typeof layout.blank[field] === 'string' ? (cell ?? '') : readNumber(cell, special);
+      Object.assign(record, { [field]: value });
+    }
+    return record;
+  };
+
+  return text
+    .split('\n')
+    .map((row) => row.split(/[\t\r]/))
+    .filter((cells) => cells[0] !== '')
+    .map(readRow);
+}
+
+const readNumber = (cell: string | undefined, special: Special | undefined): number => {
+  const column = Number(cell);
+  return special && held[special] ? held[special](column) : column;
+};
+
+export function writeTable<R extends object>(rows: readonly R[], layout: Layout<R>): string {
+  const columns = columnsOf(layout);
+  const writeRow = (row: R): string =>
+    columns
+      .map(({ field, special }) => {
+        const value = row[field];
+        const change = special && written[special];
+        const cell = typeof value === 'number' && change ? change(value) : value;
+        return `${cell}${special === 'pair' ? ',' : '\t'}`;
+      })
+      .join('')
+      .slice(0, -1);
+  return rows.map((row) => `${writeRow(row)}\n`).join('');
+}

@@ -1,0 +1,24 @@
+import { type Layout, readTable } from './table-text';
+
+/** The records of one file by their key. Whoever asks for a record gets the same object. */
+export class Table<R extends object> {
+  protected readonly records = new Map<number, R>();
+
+  constructor(text: string, layout: Layout<R>, keyOf: (record: R) => number) {
+    for (const record of readTable(text, layout)) this.records.set(keyOf(record), record);
+  }
+
+  getConfig(id: number): R | null {
+    return this.records.get(id) ?? null;
+  }
+
+  /** In the order of the file. */
+  getAllConfig(): R[] {
+    return [...this.records.values()];
+  }
+}
+
+/** Adds each figure that the list doesn't hold yet. */
+export function appendNames(records: Iterable<{ res: string }>, names: string[]): void {
+  for (const { res } of records) if (!names.includes(res)) names.push(res);
+}
