@@ -4,7 +4,10 @@ import type { Key } from './clip';
 export const AT_REST = [0, 0, 0, 1, 1, 1] as const;
 export const VALUES = AT_REST.length;
 
-/** Writes what a track says at a time from 0 to 1. Without a track the bone stands as the rig has it. */
+/**
+ * Writes what a track says at a time from 0 to 1. The movement flows through its keys and rests only where it turns
+ * round. In a loop the last key leads back to the first; otherwise the bone stands still before and behind the keys.
+ */
 export function readTrack(
   track: readonly Key[] | undefined,
   time: number,
@@ -12,23 +15,51 @@ export function readTrack(
   out: Float64Array | number[],
   first = 0,
 ): void {
-  if (!track || track.length === 0) {
+  if (!track?.length) {
     for (let i = 0; i < VALUES; i++) out[first + i] = AT_REST[i]!;
     return;
   }
-  const last = track.length - 1;
-  let after = 0;
-  while (after <= last && track[after]![0] <= time) after++;
-  // Before its first key and behind its last a loop goes round; anything else stands still there.
-  const from = track[after > 0 ? after - 1 : loop ? last : 0]!;
-  const to = track[after <= last ? after : loop ? 0 : last]!;
-  const start = after > 0 ? from[0] : from[0] - 1;
-  const end = after <= last ? to[0] : to[0] + 1;
-  const way = from === to ? 0 : (time - start) / (end - start);
-  const soft = way * way * (3 - 2 * way);
+  let next = 0;
+  while (next < track.length && track[next]![0] <= time) next++;
+  const start = timeOf(track, next - 1, loop);
+  const length = timeOf(track, next, loop) - start;
+  const way = length > 0 ? (time - start) / length : 0;
+  const back = way - 1;
   for (let i = 0; i < VALUES; i++) {
-    const rest = AT_REST[i]!;
-    const a = from[i + 1] ?? rest;
-    out[first + i] = a + ((to[i + 1] ?? rest) - a) * soft;
+    const from = valueAt(track, next - 1, loop, i);
+    const change = valueAt(track, next, loop, i) - from;
+    out[first + i] =
+      change === 0
+        ? from
+        : from +
+          change * way * way * (3 - 2 * way) +
+          length * way * back * (back * speedAt(track, next - 1, loop, i) + way * speedAt(track, next, loop, i));
   }
+}
+
+/** How fast a value changes at a key. Halfway between the speeds on both sides, so that it never shoots over. */
+function speedAt(track: readonly Key[], key: number, loop: boolean, value: number): number {
+  const here = valueAt(track, key, loop, value);
+  const time = timeOf(track, key, loop);
+  const before = time - timeOf(track, key - 1, loop);
+  const after = timeOf(track, key + 1, loop) - time;
+  if (before <= 0 || after <= 0) return 0;
+  const coming = (here - valueAt(track, key - 1, loop, value)) / before;
+  const going = (valueAt(track, key + 1, loop, value) - here) / after;
+  if (coming * going <= 0) return 0;
+  return (3 * (before + after)) / ((2 * after + before) / coming + (after + 2 * before) / going);
+}
+
+/** Keys beyond the ends are those of the neighbouring rounds, or the outermost again. */
+function indexOf({ length }: readonly Key[], key: number, loop: boolean): number {
+  return loop ? (key + length) % length : Math.min(length - 1, Math.max(0, key));
+}
+
+function timeOf(track: readonly Key[], key: number, loop: boolean): number {
+  const round = loop ? Math.floor(key / track.length) : 0;
+  return track[indexOf(track, key, loop)]![0] + round;
+}
+
+function valueAt(track: readonly Key[], key: number, loop: boolean, value: number): number {
+  return track[indexOf(track, key, loop)]![value + 1] ?? AT_REST[value]!;
 }
