@@ -1,0 +1,102 @@
+import '../headless/navigator';
+import { Sprite, TextureSource } from 'pixi.js';
+import { beforeEach, describe, expect, it } from 'vitest';
+import type { FileSource } from './file-source';
+import { Files } from './files';
+
+const frame = (x: number, borders?: object) => ({
+  frame: { x, y: 0, w: 60, h: 24 },
+  anchor: { x: 0.5, y: 1 },
+  borders,
+});
+const sheet = (frames: object, image: string, pages?: string[]) =>
+  JSON.stringify({ frames, meta: { image, scale: '1.2', size: { w: 240, h: 24 }, related_multi_packs: pages } });
+
+/** Files in memory. Pictures are 240 x 24 pixels. */
+class Shelf implements FileSource {
+  readonly asked: string[] = [];
+  readonly texts: Record<string, string> = {
+    'table.txt': '表',
+    'art/ui-0.json': sheet({ row: frame(0, { left: 8, top: 8, right: 8, bottom: 8 }) }, 'ui-0.webp', ['ui-1.json']),
+    'art/ui-1.json': sheet({ coin: frame(60) }, 'ui-1.webp'),
+    'art/ui-0.webp': '',
+    'art/ui-1.webp': '',
+    'map/park.webp': '',
+    'zombies.json': JSON.stringify({
+      clips: { walker: { walk: { ms: 700, tracks: {} } } },
+      figures: {
+        farmer: { rig: { bones: [], parts: [] }, clips: 'walker', bounds: { x: -30, y: -90, width: 60, height: 90 } },
+      },
+    }),
+  };
+
+  async bytes(path: string): Promise<Uint8Array> {
+    this.asked.push(path);
+    const text = this.texts[path];
+    if (text === undefined) throw new Error('404');
+    return new TextEncoder().encode(text);
+  }
+
+  async pixels(path: string, resolution: number): Promise<TextureSource> {
+    await this.bytes(path);
+    return new TextureSource({ width: 240 / resolution, height: 24 / resolution, resolution });
+  }
+}
+
+let shelf: Shelf;
+let errors: string[];
+let files: Files;
+beforeEach(() => {
+  shelf = new Shelf();
+  errors = [];
+  files = new Files(shelf, { note: () => {}, error: (text) => errors.push(text) });
+});
+
+describe('files', () => {
+  it('load in a group, tell their progress and which of them is missing, and can be tried again', async () => {
+    const progress: number[] = [];
+    const loading = files.load(['table.txt', 'gone.txt', 'zombies.json', 'map/gone.webp'], (p) => progress.push(p));
+    expect(progress).toEqual([]);
+    expect(await loading).toEqual({ missing: ['gone.txt', 'map/gone.webp'] });
+    expect(progress).toEqual([0.25, 0.5, 0.75, 1]);
+    expect(errors).toHaveLength(2);
+    expect([files.text('table.txt'), files.text('gone.txt')]).toEqual(['表', null]);
+    expect(files.figure('farmer').clips.walk?.ms).toBe(700);
+
+    shelf.texts['gone.txt'] = 'back';
+    shelf.asked.length = 0;
+    expect(await files.load(['table.txt', 'gone.txt'])).toEqual({ missing: [] });
+    expect(files.text('gone.txt')).toBe('back');
+    expect(shelf.asked).toEqual(['gone.txt']);
+  });
+
+  it('bring the pictures of all pages of an atlas, in units of the design', async () => {
+    await Promise.all([files.load(['art/ui-0.json']), files.load(['art/ui-0.json'])]);
+    expect(shelf.asked.toSorted()).toEqual(['art/ui-0.json', 'art/ui-0.webp', 'art/ui-1.json', 'art/ui-1.webp']);
+    const row = files.picture('row');
+    expect([row.width, row.height, row.defaultBorders?.left]).toEqual([50, 20, 8]);
+    expect(new Sprite(files.picture('coin')).anchor.y).toBe(1);
+  });
+
+  it('report an atlas as missing when one of its pages is', async () => {
+    delete shelf.texts['art/ui-1.webp'];
+    expect(await files.load(['art/ui-0.json'])).toEqual({ missing: ['art/ui-0.json'] });
+    expect(errors).toHaveLength(1);
+    expect(files.picture('row').width).toBe(50);
+  });
+
+  it('give a placeholder and one line in the log for what nobody knows', () => {
+    const [first, second] = [files.picture('nobody'), files.picture('nobody')];
+    expect(first).toBe(second);
+    expect(first.width).toBeGreaterThan(0);
+    expect(files.figure('nobody').bounds.width).toBeGreaterThan(0);
+    expect(errors).toEqual(['The picture nobody is missing', 'The figure nobody is missing']);
+  });
+
+  it('show a single picture when it arrives', async () => {
+    const sprite = new Sprite(files.picture('map/park.webp'));
+    expect(sprite.texture.source.pixelWidth).toBe(1);
+    await files.load(['map/park.webp']);
+    expect([sprite.width, shelf.asked.length]).toEqual([240, 1]);
+  });
+});
