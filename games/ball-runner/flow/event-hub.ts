@@ -1,0 +1,24 @@
+import { Signal } from '#engine/signal';
+
+type Signals<Events extends Record<keyof Events, unknown[]>> = { [E in keyof Events]?: Signal<Events[E]> };
+
+/** Carries named events to whoever listens, in the order in which they began to listen. */
+export class EventHub<Events extends Record<keyof Events, unknown[]>> {
+  private readonly signals: Signals<Events> = {};
+
+  on<E extends keyof Events>(name: E, owner: object, run: (...args: Events[E]) => void): void {
+    const signal: Signal<Events[E]> = this.signals[name] ?? new Signal();
+    this.signals[name] = signal;
+    signal.on(owner, run);
+  }
+
+  /** Ends what the owner hears of one event, or of all. */
+  off(owner: object, name?: keyof Events): void {
+    if (name !== undefined) this.signals[name]?.off(owner);
+    else for (const each in this.signals) this.signals[each]?.off(owner);
+  }
+
+  event<E extends keyof Events>(name: E, ...args: Events[E]): void {
+    this.signals[name]?.send(...args);
+  }
+}

@@ -1,0 +1,155 @@
+import { EnumCurrency, EnumLvModel } from '../config/enums';
+import { GameConfig } from '../config/game-define';
+import { presentTime } from '../config/math-util';
+import { SoundDefine } from '../config/sound-define';
+import { UIID } from '../config/uiid';
+import type { BallRunner } from '../game';
+import type { GameScene } from '../race/game-scene';
+import type { UIModule } from '../screens/ui-module';
+import { EventHub } from './event-hub';
+import { GameEvent, type GameEvents } from './game-event';
+
+const MINUTE = 60_000;
+
+/**
+ * Carries the game's events and leads the player by them: home, search for opponents, race, result, home. It also
+ * looks after what depends on the day and the hour.
+ */
+export class GameModule extends EventHub<GameEvents> {
+  /** What the next run is about. Set before `ENTER_GAME`, kept when a run starts again. */
+  lvModel = EnumLvModel.Normal;
+  /** A new day has begun during a run: its sign-in waits until the player is home. */
+  private signInWaits = false;
+
+  constructor(private readonly game: BallRunner) {
+    super();
+  }
+
+  get uiCenter(): UIModule {
+    return this.game.uiCenter;
+  }
+
+  get gameScene(): GameScene {
+    return this.game.gameScene;
+  }
+
+  init(): void {
+    // These listen before the race does: the run display is closed before the race tells its zeros.
+    this.on(GameEvent.ENTER_GAME, this, () => this.onEnterGame());
+    this.on(GameEvent.BACK, this, () => this.onBack());
+    this.on(GameEvent.GAME_OVER, this, () => this.onGameOver());
+    this.on(GameEvent.MATCH_OVER, this, () => this.closeMatchDialog());
+    this.on(GameEvent.START_AGAIN, this, () => this.onStartAgain());
+    this.game.gameScene.init();
+    this.initData();
+    this.uiCenter.openUI(UIID.IndexView);
+    this.game.engine.timers.every(this, MINUTE, () => this.onLoop());
+  }
+
+  /** The checks of each start, on a record that may be years old. */
+  initData(): void {
+    const { storageData, owed } = this.game;
+    storageData.migrateBallIds();
+    storageData.unlockSkin(0);
+    storageData.unlockSkin(1);
+    storageData.extendVideoNums();
+    this.event(GameEvent.Achieve, storageData.signCount, EnumCurrency.Sign);
+    // Who has played before runs were counted sees the diamond runs at once.
+    if (storageData.version > 0 && storageData.playCount < 1) storageData.playCount = 6;
+    if (this.signInIsDue) this.uiCenter.openUI(UIID.Sign);
+    this.startDay();
+    this.refillTickets();
+    owed.payLastVisit();
+  }
+
+  /** The page was away for more than a minute. Tickets grew meanwhile, and a new day counts as a new start. */
+  comeBack(): void {
+    this.refillTickets();
+    const { storageData, engine } = this.game;
+    if (presentTime(storageData.loginTime) === presentTime(engine.clock.now())) return;
+    this.startDay();
+    this.signInWaits = this.signInIsDue;
+    if (this.uiCenter.isOpen(UIID.IndexView)) this.offerSignIn();
+  }
+
+  private get signInIsDue(): boolean {
+    return this.game.storageData.signLastTimes !== this.game.dice.presentNowTime();
+  }
+
+  private offerSignIn(): void {
+    if (this.signInWaits) this.uiCenter.openUI(UIID.Sign);
+    this.signInWaits = false;
+  }
+
+  private startDay(): void {
+    const { storageData, engine, dice } = this.game;
+    const now = engine.clock.now();
+    const today = dice.presentNowTime();
+    if (presentTime(storageData.loginTime) !== today) storageData.loginId = 0;
+    storageData.loginTime = now;
+    this.countVideosAnew();
+    if (storageData.fakerTime !== today) {
+      storageData.fakerCount = 0;
+      storageData.fakerTime = today;
+    }
+  }
+
+  private countVideosAnew(): void {
+    const { storageData, engine } = this.game;
+    const now = engine.clock.now();
+    if (presentTime(storageData.lastTicketVideso) === presentTime(now)) return;
+    storageData.ticketVideos = 0;
+    storageData.lastTicketVideso = now;
+  }
+
+  /** One ticket for each whole period. What is left of a period goes on counting, unless all tickets are there. */
+  private refillTickets(): void {
+    const { storageData, engine } = this.game;
+    const now = engine.clock.now();
+    // Somebody has set the clock back.
+    if (storageData.lastTicketTime > now) storageData.lastTicketTime = now;
+    const grown = Math.floor((now - storageData.lastTicketTime) / GameConfig.ticketTimes);
+    if (grown === 0) return;
+    storageData.diamondTickets = Math.max(0, storageData.diamondTickets) + grown;
+    const full = storageData.diamondTickets === GameConfig.MaxTickets;
+    storageData.lastTicketTime = full ? now : storageData.lastTicketTime + grown * GameConfig.ticketTimes;
+  }
+
+  private onLoop(): void {
+    this.refillTickets();
+    this.countVideosAnew();
+  }
+
+  private onEnterGame(): void {
+    this.game.engine.sound.music(SoundDefine.BGM_GAME);
+    this.uiCenter.closeUI(UIID.IndexView);
+    this.uiCenter.openUI(UIID.MatchDialog);
+    this.countRun();
+  }
+
+  private closeMatchDialog(): void {
+    this.uiCenter.openUI(UIID.GameView);
+    this.uiCenter.closeUI(UIID.MatchDialog);
+  }
+
+  private onStartAgain(): void {
+    this.uiCenter.closeUI(UIID.GameView);
+    this.uiCenter.openUI(UIID.MatchDialog);
+    this.countRun();
+  }
+
+  private onBack(): void {
+    this.uiCenter.closeUI(UIID.GameView);
+    this.uiCenter.openUI(UIID.IndexView);
+    this.offerSignIn();
+  }
+
+  private onGameOver(): void {
+    if (this.game.storageData.skinIndex === 0) this.game.storageData.randomSkinIndex();
+  }
+
+  private countRun(): void {
+    this.game.gameData.playCount += 1;
+    this.game.storageData.playCount += 1;
+  }
+}

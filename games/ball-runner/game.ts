@@ -1,0 +1,59 @@
+import type { Engine } from '#engine/engine';
+import type { Game } from '#engine/game';
+import { Screens } from '#engine/screens/screens';
+import type { Design } from '#engine/stage/stage';
+import { MathUtil } from './config/math-util';
+import { GameModule } from './flow/game-module';
+import { GameDataMoudle } from './progress/game-data-moudle';
+import { Owed } from './progress/owed';
+import { StorageData } from './progress/storage-data';
+import { GameScene } from './race/game-scene';
+import { UIModule } from './screens/ui-module';
+import { ResConfigData } from './tables/res-config-data';
+
+export const design: Design = { width: 750, height: 1334, fit: 'width' };
+
+/** The ball runner. Its parts meet through the events of `gameModule`; the race knows no screen, the screens no road. */
+export class BallRunner implements Game {
+  /** Events, and the way from home to the race and back. */
+  readonly gameModule: GameModule;
+  /** Levels, balls, trails, grounds and gifts. */
+  readonly resConfigData = new ResConfigData();
+  readonly dice: MathUtil;
+  /** What the player has reached, saved with every change. */
+  readonly storageData: StorageData;
+  /** What is remembered for this visit only. */
+  readonly gameData: GameDataMoudle;
+  /** What a run has brought and nobody has paid out yet. */
+  readonly owed: Owed;
+  /** The race by its rules. */
+  readonly gameScene: GameScene;
+  readonly screens: Screens;
+  /** Opens and closes the screens. */
+  readonly uiCenter: UIModule;
+
+  constructor(readonly engine: Engine) {
+    this.gameModule = new GameModule(this);
+    this.dice = new MathUtil(engine.random, engine.clock);
+    this.storageData = new StorageData(engine, this.gameModule, this.resConfigData, this.dice);
+    this.gameData = new GameDataMoudle(this.storageData);
+    this.owed = new Owed(engine, this.gameModule, this.storageData);
+    this.gameScene = new GameScene(engine, this.gameModule, this.storageData, this.dice, this.resConfigData);
+    this.screens = new Screens(engine);
+    this.uiCenter = new UIModule(this.screens, {}, this.gameModule, engine.log);
+    engine.onStep((ms) => this.gameScene.onLoop(ms));
+  }
+
+  async start(): Promise<void> {
+    this.storageData.load();
+    this.gameModule.init();
+  }
+
+  comeBack(): void {
+    this.gameModule.comeBack();
+  }
+
+  get classes(): Record<string, unknown> {
+    return {};
+  }
+}

@@ -1,0 +1,33 @@
+import { expect, it } from 'vitest';
+import { newRace } from '../by-hand';
+import { Pilot, type Taste } from './pilot';
+
+/** Two minutes on the road. Whoever crashes goes on at once. */
+function drive(seed: number, taste: Taste) {
+  const { scene, step } = newRace({ seed });
+  const pilot = new Pilot(scene, taste);
+  let score = 0;
+  for (let i = 0; i < 2 * 60 * 60; i++) {
+    scene.player.gameOver = false;
+    pilot.steer();
+    step();
+    score = Math.max(score, scene.exceedNum);
+  }
+  const { player, camera, bend, road, aiBalls } = scene;
+  return { score, state: JSON.stringify({ player, camera, bend: [bend.x, bend.y], road, aiBalls }) };
+}
+
+it('is raced a hundred times faster than real time, and twice alike for one seed', () => {
+  const start = performance.now();
+  const first = drive(7, { pads: true });
+  expect(performance.now() - start).toBeLessThan(1200);
+  expect(drive(7, { pads: true })).toEqual(first);
+  expect(drive(8, { pads: true }).state).not.toBe(first.state);
+});
+
+it('is won by who drives for the pads', () => {
+  const seeds = [1, 2, 3, 4, 5];
+  const mean = (taste: Taste): number => seeds.reduce((sum, seed) => sum + drive(seed, taste).score, 0) / seeds.length;
+  expect(mean({ pads: true })).toBeGreaterThan(120);
+  expect(mean({ pads: false })).toBeLessThan(30);
+});
