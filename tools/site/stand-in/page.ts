@@ -1,0 +1,3 @@
+// Stands on the page of a game that isn't written yet, and in the tests of the start pages.
+document.body.insertAdjacentHTML('beforeend', '<p style="color:#fff;text-align:center">这个游戏还在路上</p>');
+document.body.dataset.game = 'stand-in';
