@@ -1,9 +1,12 @@
 import { defineConfig } from 'vitest/config';
 
+/** Unit tests: everything that needs no browser. */
 export default defineConfig({
+  define: { DRIVE: 'true' },
   test: {
     include: ['**/*.test.ts'],
-    // PixiJS asks for a navigator as soon as it is imported.
-    setupFiles: ['engine/headless/navigator.ts'],
+    exclude: ['**/node_modules/**'],
+    // PixiJS looks for a navigator as it loads, whoever imports it first.
+    setupFiles: 'engine/headless/navigator.ts',
   },
 });
