@@ -5,7 +5,8 @@
 import { readdir } from 'node:fs/promises';
 import { argv } from 'node:process';
 import { fileURLToPath, pathToFileURL } from 'node:url';
-import { type Sheet, writeSheet } from './kit/atlas';
+import { writeSheet } from './kit/atlas';
+import type { Sheet } from './kit/sheet';
 
 const here = fileURLToPath(new URL('.', import.meta.url));
 const assets = fileURLToPath(new URL('../../assets/', import.meta.url));
@@ -26,7 +27,7 @@ export async function sheets(game?: string, name?: string): Promise<{ game: stri
 
 export async function buildArt(game?: string, name?: string): Promise<void> {
   for (const found of await sheets(game, name)) {
-    const lines = await writeSheet(`${assets}${found.game}/${found.name}`, found.sheet);
+    const lines = await writeSheet(assets + found.game, found.name, found.sheet);
     for (const line of lines) console.log(line.replace(assets, 'assets/'));
   }
 }

@@ -2,14 +2,14 @@ import type { Clip, Key } from '#engine/figures/clip';
 import type { Bone, Rig, RigPoint } from '#engine/figures/rig';
 import { readTrack } from '#engine/figures/track';
 import type { Svg } from '../draw';
-import type { Puppet } from './parts';
+import type { FigurePart, Puppet } from './parts';
 
 const two = (n: number): number => +n.toFixed(2);
 
 /** The rig of a drawn figure, as the game reads it. `picture` tells under which name a part's drawing is packed. */
 export function rigOf(
   { hip, parts }: Puppet,
-  picture: (part: string) => string = (part) => part,
+  picture: (part: FigurePart) => string = ({ name }) => name,
   points?: Readonly<Record<string, RigPoint>>,
 ): Rig {
   const bones: Bone[] = [{ name: 'hip', x: 0, y: -hip }];
@@ -23,7 +23,7 @@ export function rigOf(
   for (const { bone } of parts) add(bone);
   return {
     bones,
-    parts: parts.map(({ name, bone }) => ({ name, bone, picture: picture(name) })),
+    parts: parts.map((part) => ({ name: part.name, bone: part.bone, picture: picture(part) })),
     ...(points && { points }),
   };
 }
