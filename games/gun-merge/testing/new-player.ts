@@ -1,0 +1,53 @@
+import type { Log } from '#engine/seams/log';
+import { type Random, seeded } from '#engine/seams/random';
+import { MemoryStorage } from '#engine/seams/storage';
+import { SetClock } from '#engine/seams/wall-clock';
+import { Timers } from '#engine/time/timers';
+import { PlayerData, type World } from '../player/player-data';
+import { noScreens, type Screens } from '../screens';
+import { tableTexts } from '../tables/rows/texts';
+import { Tables, type TableTexts } from '../tables/tables';
+
+/** Nothing may go wrong in silence where nobody reads a log. */
+export const strictLog: Log = {
+  note: () => {},
+  error: (text, cause) => {
+    throw new Error(text, { cause });
+  },
+};
+
+export interface NewPlayerOptions {
+  storage?: MemoryStorage;
+  random?: Random;
+  /** Milliseconds since 1970. */
+  time?: number;
+  screens?: Partial<Screens>;
+  texts?: Partial<TableTexts>;
+}
+
+export interface TestWorld extends World {
+  random: Random;
+  readonly clock: SetClock;
+  readonly storage: MemoryStorage;
+}
+
+/** A loaded player without a screen. Another one on the same storage is the same player after a reload. */
+export function newPlayer(options: NewPlayerOptions = {}): PlayerData & { readonly world: TestWorld } {
+  const world: TestWorld = {
+    random: options.random ?? seeded(1),
+    clock: new SetClock(options.time ?? Date.UTC(2026, 2, 10, 4)),
+    storage: options.storage ?? new MemoryStorage(),
+    log: strictLog,
+    timers: new Timers(strictLog),
+  };
+  const tables: Tables = new Tables(
+    { ...tableTexts, ...options.texts },
+    () => world.random(),
+    () => player,
+  );
+  const player = new PlayerData(world, tables, { ...noScreens, ...options.screens }) as PlayerData & {
+    readonly world: TestWorld;
+  };
+  player.initLocalData();
+  return player;
+}
