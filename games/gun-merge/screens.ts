@@ -44,21 +44,16 @@ export interface MainPage {
 export interface Guide {
   /** The new player's first lesson: an arrow at the start button. */
   showStartLesson(): void;
+  /** An arrow at the first skill of a battle, with the words that tell what it does. */
+  showSkillLesson(): void;
   clearGuideMask(): void;
 }
 
-/** The layer over a running battle. */
+/** The layer over a running battle. It shows by itself what `BattleHud` knows. */
 export interface BattlePage {
   hide(): void;
-  /** Lets go of the joystick. */
-  offControl(): void;
-  refreshCoinNum(): void;
-  refreshDiamondNum(): void;
-  refreshEnemyCntUI(): void;
-  /** One enemy of the counted waves has come. */
-  onNotInfiniteEnemyOut(): void;
-  /** The stage is won: the wave bar fills. */
-  onEnemyOutFinish(): void;
+  /** Announces the boss across the whole screen. */
+  showBossComing(): void;
 }
 
 /** Coins or diamonds for a video, when the player can't pay. */
@@ -137,16 +132,8 @@ export const noScreens: Screens = {
     endDoubleTime: nothing,
     updateBonusStage: nothing,
   },
-  guide: { showStartLesson: nothing, clearGuideMask: nothing },
-  gaming: {
-    hide: nothing,
-    offControl: nothing,
-    refreshCoinNum: nothing,
-    refreshDiamondNum: nothing,
-    refreshEnemyCntUI: nothing,
-    onNotInfiniteEnemyOut: nothing,
-    onEnemyOutFinish: nothing,
-  },
+  guide: { showStartLesson: nothing, showSkillLesson: nothing, clearGuideMask: nothing },
+  gaming: { hide: nothing, showBossComing: nothing },
   offers: {
     showFreeReward: nothing,
     showOfflineReward: nothing,

@@ -1,0 +1,63 @@
+import { type Container, Sprite } from 'pixi.js';
+import type { Figure } from '#engine/figures/figure';
+import type { GameManager } from './game-manager';
+import { SKY_HIGHER_ZORDER } from './ground/depths';
+
+export interface EffectOptions {
+  scale?: number;
+  /** How long it is seen; otherwise as long as its first clip lasts. */
+  ms?: number;
+  zIndex?: number;
+  angle?: number;
+}
+
+/** Pictures and figures on the map, and whatever flares up and is gone. None of it changes what happens. */
+export class Effects {
+  constructor(private readonly game: GameManager) {}
+
+  /** A picture held at its middle. */
+  picture(name: string, x: number, y: number, zIndex: number, parent: Container = this.game.ground.map): Sprite {
+    const sprite = new Sprite({ texture: this.game.engine.files.picture(name), anchor: 0.5, x, y, zIndex });
+    return parent.addChild(sprite);
+  }
+
+  /** Plays an effect once. */
+  play(name: string, x: number, y: number, { scale = 1, ms, zIndex = 10000, angle = 0 }: EffectOptions = {}): Figure {
+    const { animations, timers } = this.game.engine;
+    const figure = animations.figure(name);
+    figure.position.set(x, y);
+    figure.scale.set(scale);
+    figure.zIndex = zIndex;
+    figure.angle = angle;
+    figure.play(0, { loop: false });
+    this.game.ground.map.addChild(figure);
+    timers.after(figure, ms ?? figure.head.lengthOf(0), () => figure.destroy({ children: true }));
+    return figure;
+  }
+
+  /** A word or mark that springs up and is gone: a critical hit, a dodge. */
+  pop(name: string, x: number, y: number): void {
+    const mark = this.picture(name, x, y, SKY_HIGHER_ZORDER);
+    mark.scale.set(0);
+    const done = (): void => mark.destroy();
+    this.game.engine.tweens.to(mark.scale, { x: 1.3, y: 1.3 }, 400, { ease: 'backOut', owner: mark, done });
+  }
+
+  /** Scale and alpha go up and down, each way in half a second, until the node is destroyed or its tweens are cleared. */
+  breathe(node: Container, alpha: readonly [number, number], scale?: readonly [number, number]): void {
+    const { tweens } = this.game.engine;
+    const [from, to] = alpha;
+    tweens.line(
+      node,
+      [
+        { to: { alpha: to }, ms: 500 },
+        { to: { alpha: from }, ms: 500 },
+      ],
+      { loop: true },
+    );
+    if (!scale) return;
+    const [small, large] = scale;
+    const legs = [large, small].map((size) => ({ to: { x: size, y: size }, ms: 500 }));
+    tweens.line(node.scale, legs, { loop: true, owner: node });
+  }
+}

@@ -1,0 +1,47 @@
+import { bomber } from './behaviours/bomber';
+import { burner } from './behaviours/burner';
+import { charger } from './behaviours/charger';
+import { circler } from './behaviours/circler';
+import { flyer } from './behaviours/flyer';
+import { mineLayer } from './behaviours/mine-layer';
+import { sprinter } from './behaviours/sprinter';
+import { thrower } from './behaviours/thrower';
+import { walker } from './behaviours/walker';
+import type { Enemy } from './enemy';
+
+/** What an active enemy does in a step of its own time. The way to the hero lies ready in `moveDelta`. */
+export type Behaviour = (enemy: Enemy, dt: number) => void;
+
+/** By the `type` of the enemy table. All others walk up to the hero and strike. */
+const behaviours: Record<number, Behaviour> = {
+  2: circler,
+  3: mineLayer,
+  4: sprinter,
+  5: bomber,
+  6: flyer,
+  7: thrower,
+  8: charger,
+  9: burner,
+};
+
+export function behave(enemy: Enemy, dt: number): void {
+  const { game, moveDelta, moveBTDelta, push, attackPoint } = enemy;
+  push.x = moveBTDelta.x;
+  push.y = moveBTDelta.y;
+  moveBTDelta.x = 0;
+  moveBTDelta.y = 0;
+  enemy.attackTime -= dt;
+  enemy.attackBigTime -= dt;
+  enemy.catchHoldTime -= dt;
+
+  const { role } = game.hero;
+  moveDelta.x = role.x - attackPoint.x;
+  moveDelta.y = role.y - attackPoint.y;
+  enemy.disSqrFromRole = moveDelta.x ** 2 + moveDelta.y ** 2;
+  const pet = game.pet?.s;
+  enemy.disSqrFromPet = pet ? (pet.x - attackPoint.x) ** 2 + (pet.y - attackPoint.y) ** 2 : -1;
+
+  const behaviour = behaviours[enemy.config.type] ?? walker;
+  behaviour(enemy, dt);
+  enemy.looks.borderTip.update();
+}

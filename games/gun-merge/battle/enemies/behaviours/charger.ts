@@ -1,0 +1,68 @@
+import type { Point } from '../../../tables/records';
+import type { Behaviour } from '../behave';
+import type { Enemy } from '../enemy';
+import { faceHero, headFor, move } from '../moves';
+
+const CHOOSING = 0;
+const WALKING = 1;
+const CHARGING = 3;
+
+/** Shares of the way ahead, for each pixel of speed a second. */
+const WALK = 0.01;
+const CHARGE = 0.02;
+const ARRIVED_SQR = 100;
+
+/** Strolls near the hero, then runs at the place where he stands. Slows down as it arrives. */
+export const charger: Behaviour = (enemy, dt) => {
+  const { game, config, moveDelta } = enemy;
+  moveDelta.x = 0;
+  moveDelta.y = 0;
+  if (enemy.attackState === CHOOSING) {
+    enemy.targetPoint = strollingPoint(enemy);
+    enemy.attackState = WALKING;
+    enemy.stateTime = 5;
+  }
+  const holds = enemy.catchHoldTime > 0;
+  if (!holds && enemy.attackState === WALKING) {
+    enemy.play('walk', { loop: true });
+    approach(enemy, dt * WALK);
+    enemy.type3CircleTime -= dt;
+    if (hasArrived(enemy) && enemy.type3CircleTime <= 0) startCharge(enemy);
+    else if (enemy.stateTime < 0) enemy.attackState = CHOOSING;
+  }
+  if (!holds && enemy.attackState === CHARGING) {
+    approach(enemy, dt * CHARGE);
+    if (enemy.attackBigTime <= 0) {
+      enemy.attackState = WALKING;
+      enemy.targetPoint = strollingPoint(enemy);
+      enemy.play('walk', { loop: true });
+    }
+  }
+  game.ground.calMoveBlockInfo(enemy.s, moveDelta);
+  faceHero(enemy);
+  move(enemy);
+  if (holds || !enemy.isInRange) return;
+  enemy.catchHoldTime = 1.67;
+  game.hero.onBeAttack(config.damage);
+  enemy.play('attack_2');
+};
+
+const strollingPoint = ({ game }: Enemy): Point => game.ground.getRandomPointAroundRole(200);
+
+function approach(enemy: Enemy, share: number): void {
+  headFor(enemy, enemy.targetPoint);
+  enemy.moveDelta.x *= share * enemy.config.speed;
+  enemy.moveDelta.y *= share * enemy.config.speed;
+}
+
+const hasArrived = ({ targetPoint, attackPoint }: Enemy): boolean =>
+  (targetPoint.x - attackPoint.x) ** 2 + (targetPoint.y - attackPoint.y) ** 2 < ARRIVED_SQR;
+
+function startCharge(enemy: Enemy): void {
+  const { role } = enemy.game.hero;
+  enemy.type3CircleTime = 1;
+  enemy.attackState = CHARGING;
+  enemy.attackBigTime = 2;
+  enemy.targetPoint = { x: role.x, y: role.y };
+  enemy.play('attack', { loop: true });
+}

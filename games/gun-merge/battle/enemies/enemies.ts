@@ -1,0 +1,205 @@
+import type { EnemyRecord, Point } from '../../tables/records';
+import type { GameManager } from '../game-manager';
+import { GROUND_ZORDER } from '../ground/depths';
+import { comeFrom } from './behaviours/flyer';
+import { Enemy } from './enemy';
+import { ACTIVE, BURIED, EMERGING } from './status';
+
+/** Kinds that come in their own way. */
+const RISER = 1;
+const SPRINTER = 4;
+const FLYER = 6;
+
+const FADE_IN_MS = 400;
+const BURIED_MS = 500;
+/** Growth of a riser in every frame. */
+const RISE = 0.02;
+/** Enemies closer than this on both axes push each other away. */
+const TOO_CLOSE = 20;
+/** Stages after this one make nobody stronger. */
+const TOUGHEST_STAGE = 150;
+
+/** All enemies on the map: how they come, and what befalls many of them at once. */
+export class Enemies {
+  /** In the order in which they came. The dead stay until they are gone. */
+  readonly enemyArr: Enemy[] = [];
+  /** Where the hero and the pet aim. */
+  ENEMY_NEAREST: Enemy | null = null;
+  ENEMY_NEAREST_FROM_PET: Enemy | null = null;
+  /** Set during the first lessons. */
+  ENEMY_NOT_BE_HURT = false;
+  private ID_SEED = 0;
+
+  constructor(private readonly game: GameManager) {}
+
+  getEnemyCnt(): number {
+    return this.enemyArr.length;
+  }
+
+  createEnemy(id: number, x: number, y: number, isKeyEnemy = false, isBoss = false): Enemy | null {
+    const { game } = this;
+    const config = game.tables.enemy.getConfig(id);
+    if (!config) return null;
+    const strength = 1 + 0.142 * Math.min(game.player.stageId, TOUGHEST_STAGE);
+    const hp = config.hp * strength * (isKeyEnemy ? 3 : 1);
+    const enemy = new Enemy(game, config, { id: ++this.ID_SEED, isKeyEnemy, isBoss, hp });
+    const { s, size } = enemy;
+    s.position.set(x, y);
+    s.scale.set(x > game.hero.role.x ? size : -size, size);
+    if (config.type === FLYER) {
+      enemy.attackState = game.randomInteger(0, 1);
+      comeFrom(enemy, enemy.attackState === 0 ? 1 : -1, 300);
+      game.player.playSound('planeFly');
+    }
+    if (config.type === SPRINTER) enemy.basePlayBackRate = 2;
+    s.zIndex = s.y;
+    game.engine.between.add(game.ground.map.addChild(s));
+    enemy.play(enemy.wearsArmour ? 'walk_e' : 'walk', { loop: true });
+    if (config.type === RISER) this.bury(enemy);
+    else {
+      s.alpha = 0;
+      game.engine.tweens.to(s, { alpha: 1 }, FADE_IN_MS);
+    }
+    this.enemyArr.push(enemy);
+    return enemy;
+  }
+
+  /** One enemy that comes by itself, for the demonstration. */
+  createAutoEnemy(id: number, isKeyEnemy = false, isBoss = false): Enemy | null {
+    const { x, y } = this.spawnPoint(id);
+    return this.createEnemy(id, x, y, isKeyEnemy, isBoss);
+  }
+
+  createRandomEnemy(): void {
+    const records: EnemyRecord[] = this.game.tables.enemy.getAllConfig(true);
+    this.createAutoEnemy(records[this.game.randomInteger(0, records.length - 1)]!.id);
+  }
+
+  /** Risers come out of the ground near the hero, all others from the edges of the screen. */
+  spawnPoint(id: number): Point {
+    const { ground, tables, enemyOutManager: waves } = this.game;
+    if (tables.enemy.getConfig(id)?.type === RISER) return ground.getRandomPointAroundRole(180);
+    return ground.getRandomPointAroundStage(waves.OUT_WIDTH, waves.OUT_HEIGHT_BOTTOM, waves.OUT_HEIGHT_TOP);
+  }
+
+  update(dt: number): void {
+    let nearest: Enemy | null = null;
+    let nearestFromPet: Enemy | null = null;
+    // From the last to the first: children that come meanwhile wait for the next frame.
+    for (let i = this.enemyArr.length - 1; i >= 0; i--) {
+      const enemy = this.enemyArr[i];
+      if (!enemy) continue;
+      enemy.update(dt);
+      if (enemy.s.destroyed) continue;
+      if (enemy.isActive) this.pushApart(enemy, i);
+      if (enemy.config.type === RISER && enemy.status === EMERGING) this.rise(enemy);
+      if (enemy.hp <= 0) continue;
+      const { disSqrFromRole, disSqrFromPet } = enemy;
+      if (disSqrFromRole >= 0 && (!nearest || disSqrFromRole < nearest.disSqrFromRole)) nearest = enemy;
+      if (disSqrFromPet >= 0 && (!nearestFromPet || disSqrFromPet < nearestFromPet.disSqrFromPet))
+        nearestFromPet = enemy;
+    }
+    this.ENEMY_NEAREST = nearest;
+    this.ENEMY_NEAREST_FROM_PET = nearestFromPet;
+  }
+
+  /** Bombs from the sky take a share of everybody's health; key enemies bear them better. */
+  onRangeDamage_skill3(x: number, y: number, share: number, range: number, slowTime = 0): void {
+    this.forRange(x, y, range, (enemy) => {
+      enemy.iceSlow(slowTime);
+      enemy.onBeAttack(enemy.hpMax * share * (enemy.isKeyEnemy ? 0.33 : 1));
+    });
+  }
+
+  onRangeDamage_pet(x: number, y: number, damage: number, range: number, slowTime = 0): void {
+    this.forRange(x, y, range, (enemy) => {
+      enemy.iceSlow(slowTime);
+      enemy.onBeAttack(damage);
+    });
+  }
+
+  checkRangeTrigger(x: number, y: number, range: number): boolean {
+    return this.enemyArr.some((enemy) => isWithin(enemy, x, y, range));
+  }
+
+  iceAllEnemy(duration: number, showEffect = true): void {
+    for (const enemy of this.enemyArr) enemy.ice(duration, showEffect);
+  }
+
+  stopIceAllEnemy(): void {
+    for (const enemy of this.enemyArr) enemy.stopIce();
+  }
+
+  /** The stage is decided: everybody falls but the children of key enemies. */
+  onAllKeyEnemyDead(): void {
+    this.game.enemyBullets.destroyAllEnemyBullet();
+    for (const enemy of this.enemyArr.toReversed()) if (enemy.hp > 0 && !enemy.isKeyEnemyChild) enemy.onDead();
+  }
+
+  destroyEnemy(id: number): void {
+    const index = this.enemyArr.findIndex((enemy) => enemy.id === id);
+    if (index >= 0) this.enemyArr.splice(index, 1)[0]!.destroy();
+  }
+
+  destroyOneEnemy(): void {
+    this.enemyArr.shift()?.destroy();
+  }
+
+  destroyAllEnemy(): void {
+    for (const enemy of this.enemyArr.splice(0)) enemy.destroy();
+    this.ENEMY_NEAREST = null;
+  }
+
+  private forRange(x: number, y: number, range: number, hit: (enemy: Enemy) => void): void {
+    for (let i = this.enemyArr.length - 1; i >= 0; i--) {
+      const enemy = this.enemyArr[i]!;
+      if (isWithin(enemy, x, y, range)) hit(enemy);
+    }
+  }
+
+  private bury(enemy: Enemy): void {
+    enemy.s.scale.y = 0;
+    enemy.status = BURIED;
+    this.showGoUpEnemy(enemy);
+    this.game.engine.timers.after(enemy, BURIED_MS, () => {
+      enemy.status = EMERGING;
+    });
+  }
+
+  /** The ground opens. */
+  showGoUpEnemy({ s }: Enemy): void {
+    const { engine, ground } = this.game;
+    const soil = engine.animations.flipBook('ani/Soil', 9);
+    soil.pivot.set(64, 64);
+    soil.position.copyFrom(s);
+    soil.scale.set(1.7);
+    soil.zIndex = GROUND_ZORDER;
+    soil.play();
+    ground.map.addChild(soil);
+    engine.timers.after(soil, 700, () => soil.destroy());
+  }
+
+  private rise(enemy: Enemy): void {
+    const { s, size } = enemy;
+    s.scale.y = Math.min(size, s.scale.y + RISE);
+    if (s.scale.y === size) enemy.status = ACTIVE;
+  }
+
+  private pushApart(enemy: Enemy, index: number): void {
+    for (let i = 0; i < index; i++) {
+      const other = this.enemyArr[i]!;
+      const dx = enemy.s.x - other.s.x;
+      const dy = enemy.s.y - other.s.y;
+      if (Math.abs(dx) >= TOO_CLOSE || Math.abs(dy) >= TOO_CLOSE) continue;
+      const x = 0.2 * ((dx > 0 ? TOO_CLOSE : -TOO_CLOSE) - dx);
+      const y = 0.2 * ((dy > 0 ? TOO_CLOSE : -TOO_CLOSE) - dy);
+      enemy.moveBTDelta.x += x;
+      enemy.moveBTDelta.y += y;
+      other.moveBTDelta.x -= x;
+      other.moveBTDelta.y -= y;
+    }
+  }
+}
+
+const isWithin = ({ hp, s }: Enemy, x: number, y: number, range: number): boolean =>
+  hp > 0 && (s.x - x) ** 2 + (s.y - y) ** 2 <= range * range;

@@ -1,0 +1,81 @@
+import type { Sprite } from 'pixi.js';
+import type { FlipBook } from '#engine/figures/flip-book';
+import { GROUND_ZORDER, SKY_LOWER_ZORDER } from '../ground/depths';
+import { DamageNumber } from './damage-number';
+import type { Enemy } from './enemy';
+import { HealthBar } from './health-bar';
+import { OffScreenTip } from './off-screen-tip';
+
+/** Its kind is taller than the others. */
+const CHARGER = 8;
+
+const SLOWED = 0x5462ff;
+const AS_DRAWN = 0xffffff;
+
+/** What is seen around an enemy and changes nothing: shadow, marker, health, wounds, ice. */
+export class EnemyLooks {
+  readonly borderTip: OffScreenTip;
+  private readonly shadow: Sprite;
+  private readonly keyEffect: Sprite | null;
+  private health: HealthBar | null = null;
+  private number: DamageNumber | null = null;
+  private iceEffect: FlipBook | null = null;
+
+  constructor(private readonly enemy: Enemy) {
+    const { effects } = enemy.game;
+    this.borderTip = new OffScreenTip(enemy);
+    this.shadow = effects.picture('s1/shadow', 0, 0, GROUND_ZORDER);
+    this.keyEffect = enemy.isKeyEnemy ? effects.picture('s1/b1AimEffect', 0, 0, GROUND_ZORDER) : null;
+    if (this.keyEffect) effects.breathe(this.keyEffect, [0.5, 1], [1, 1.3]);
+  }
+
+  /** Follows the enemy. */
+  update(dt: number): void {
+    const { s, config } = this.enemy;
+    this.shadow.position.set(s.x, s.y);
+    this.keyEffect?.position.set(s.x, s.y);
+    if (!this.health) return;
+    this.health.position.set(s.x, s.y - (config.type === CHARGER ? 200 : 140));
+    this.health.update(dt);
+  }
+
+  showHit(damage: number, isCritHit: boolean): void {
+    const { game, s, hp, hpMax, config } = this.enemy;
+    this.health ??= new HealthBar(game);
+    this.health.show(hp / hpMax);
+    this.number ??= new DamageNumber(game);
+    this.number.show(damage, isCritHit, s.x, s.y - config.colliderH);
+    s.flash();
+  }
+
+  /** Stays on its last picture, and where the enemy was. */
+  showIce(): void {
+    this.hideIce();
+    const { game, s, config } = this.enemy;
+    const ice = game.engine.animations.flipBook('ani/ice', 8);
+    ice.pivot.set(86, 120);
+    ice.position.set(s.x, s.y);
+    ice.scale.set(config.colliderH / 50);
+    ice.zIndex = SKY_LOWER_ZORDER;
+    ice.play();
+    this.iceEffect = game.ground.map.addChild(ice);
+  }
+
+  hideIce(): void {
+    this.iceEffect?.destroy();
+    this.iceEffect = null;
+  }
+
+  turnBlue(isSlowed: boolean): void {
+    this.enemy.s.tint = isSlowed ? SLOWED : AS_DRAWN;
+  }
+
+  destroy(): void {
+    this.hideIce();
+    this.borderTip.hide();
+    this.shadow.destroy();
+    this.keyEffect?.destroy();
+    this.health?.destroy({ children: true });
+    this.number?.leave();
+  }
+}

@@ -1,0 +1,89 @@
+import type { Point } from '../../tables/records';
+import type { Enemy } from './enemy';
+
+/** Nobody circles closer to the hero than this. */
+const CIRCLE_INNER_SQR = 150 ** 2;
+/** How far from the hero an enemy walks past him, or lays its mines. */
+export const AROUND_HERO = 200;
+/** Radians a second. */
+const CIRCLE_SPEED = 0.52;
+
+/** Turns counterclockwise, as it is seen. */
+export function turn(x: number, y: number, angle: number): Point {
+  const cos = Math.cos(angle);
+  const sin = Math.sin(angle);
+  return { x: x * cos + y * sin, y: y * cos - x * sin };
+}
+
+/** A point at a distance from the hero, in the direction of x and y. */
+export function besideHero(enemy: Enemy, x: number, y: number): Point {
+  const { role } = enemy.game.hero;
+  const length = Math.hypot(x, y) || 1;
+  return { x: role.x + (x / length) * AROUND_HERO, y: role.y + (y / length) * AROUND_HERO };
+}
+
+/** The next move leads to this place; how far it goes is yet to be said. */
+export function headFor({ moveDelta, attackPoint }: Enemy, { x, y }: Point): void {
+  moveDelta.x = x - attackPoint.x;
+  moveDelta.y = y - attackPoint.y;
+}
+
+/** Shortens the way ahead to what the enemy can do in this time. Its neighbours push it a little. */
+export function stride({ moveDelta, config, push }: Enemy, dt: number, factor = 1): void {
+  const length = Math.hypot(moveDelta.x, moveDelta.y) || 1;
+  const way = (dt * config.speed * factor) / length;
+  moveDelta.x = moveDelta.x * way + push.x;
+  moveDelta.y = moveDelta.y * way + push.y;
+}
+
+/** Looks at the hero. Enemies are drawn facing left. */
+export function faceHero({ s, game, attackPoint, size }: Enemy): void {
+  s.scale.x = game.hero.role.x > attackPoint.x ? -size : size;
+}
+
+/** Takes the move. From now on its hit box stands at its feet. */
+export function move({ s, moveDelta, refPoint }: Enemy): void {
+  s.position.set(s.x + moveDelta.x, s.y + moveDelta.y);
+  s.zIndex = s.y;
+  refPoint.x = s.x;
+  refPoint.y = s.y;
+}
+
+/** The whole last part of a step on foot: past obstacles, with the eyes on the hero. */
+export function walkOn(enemy: Enemy): void {
+  enemy.game.ground.calMoveBlockInfo(enemy.s, enemy.moveDelta);
+  faceHero(enemy);
+  move(enemy);
+}
+
+/**
+ * Circles around the place where the hero stood, for 5 to 10 seconds, once he is neither too near nor too far.
+ * Until then the enemy closes in on a curve. Returns whether it circles: then the move is ready as it is.
+ */
+export function circle(enemy: Enemy, dt: number, outerSqr: number): boolean {
+  const { game, attackPoint, moveDelta, disSqrFromRole, type3CircleDir } = enemy;
+  const { role } = game.hero;
+  const isNear = disSqrFromRole <= outerSqr && disSqrFromRole > CIRCLE_INNER_SQR;
+  if (isNear && enemy.catchHoldTime <= 0 && enemy.type3CircleTime < 0) {
+    enemy.type3CircleTime = 5 + 5 * game.engine.random();
+    enemy.type3CirclePoint = { x: role.x, y: role.y };
+    type3CircleDir.x = attackPoint.x - role.x;
+    type3CircleDir.y = attackPoint.y - role.y;
+  }
+  enemy.type3CircleTime -= dt;
+  const middle = enemy.type3CirclePoint;
+  if (!middle || enemy.type3CircleTime < 0) {
+    // Half of them pass the hero on one side, half on the other.
+    const side = enemy.id % 2 === 0 ? 1 : -1;
+    headFor(enemy, besideHero(enemy, side * moveDelta.y, -side * moveDelta.x));
+    return false;
+  }
+  const next = turn(type3CircleDir.x, type3CircleDir.y, CIRCLE_SPEED * dt);
+  const point = { x: middle.x + next.x, y: middle.y + next.y };
+  if (!game.ground.isPointInBlockArea(point.x, point.y)) {
+    type3CircleDir.x = next.x;
+    type3CircleDir.y = next.y;
+  }
+  headFor(enemy, point);
+  return true;
+}

@@ -1,0 +1,54 @@
+import type { Enemy } from './enemy';
+
+/** An attack that is drawn back before it lets go of something. */
+interface Throw {
+  readonly animation: string;
+  readonly ms: number;
+  /** Above the feet, in heights of the hit box. */
+  readonly height: number;
+}
+
+/** By the `bltType` of the enemy table. */
+const throws: Record<number, Throw> = {
+  1: { animation: 'attack_2', ms: 920, height: 1.3 },
+  2: { animation: 'attack', ms: 700, height: 1.1 },
+  7: { animation: 'attack', ms: 700, height: 1.1 },
+  8: { animation: 'attack', ms: 700, height: 1.1 },
+};
+const FLAME = 5;
+
+/** Stands within reach of the hero and attacks as often as it can, each kind with its own weapon. */
+export function strike(enemy: Enemy): void {
+  const { config } = enemy;
+  const thrown = throws[config.bltType];
+  enemy.catchHoldTime = 1;
+  enemy.moveDelta.x = 0;
+  enemy.moveDelta.y = 0;
+  if (!thrown && config.bltType !== FLAME) enemy.play(enemy.wearsArmour ? 'attack_e' : 'attack', { loop: true });
+  if (enemy.attackTime > 0) return;
+  enemy.attackTime = config.attackFreq;
+  if (thrown) throwAfter(enemy, thrown);
+  else if (config.bltType === FLAME) spitFire(enemy);
+  else enemy.game.hero.onBeAttack(config.damage);
+}
+
+function throwAfter(enemy: Enemy, { animation, ms, height }: Throw): void {
+  enemy.play(animation, { again: true });
+  enemy.game.engine.timers.after(enemy, ms, () => letGo(enemy, 1.3, height));
+}
+
+/** Lets something fly at the hero, from a hand before it: so many widths and heights of its hit box away. */
+export function letGo(enemy: Enemy, before: number, above: number): void {
+  const { s, config, game } = enemy;
+  const ahead = before * config.colliderW * (s.scale.x > 0 ? -1 : 1);
+  const { role } = game.hero;
+  game.enemyBullets.createEnemyBullet(enemy, s.x + ahead, s.y - above * config.colliderH, role.x, role.y);
+}
+
+function spitFire(enemy: Enemy): void {
+  const { hero, effects, player } = enemy.game;
+  enemy.play('attack', { again: true });
+  effects.play(enemy.config.bltRes, hero.role.x, hero.role.y, { ms: 500 });
+  player.playSound('flamethrower_gun1');
+  hero.onBeAttack(enemy.config.damage);
+}

@@ -1,0 +1,43 @@
+import type { Enemy } from '../enemies/enemy';
+import type { GameManager } from '../game-manager';
+import { EnemyBullet } from './enemy-bullet';
+import { kinds } from './kinds';
+
+/** What enemies have thrown and laid. It outlives them. */
+export class EnemyBullets {
+  /** In the order in which they came. */
+  readonly bltArr: EnemyBullet[] = [];
+  private ID_SEED = 0;
+
+  constructor(private readonly game: GameManager) {}
+
+  createEnemyBullet(enemy: Enemy, x: number, y: number, targetX: number, targetY: number): EnemyBullet {
+    const bullet = new EnemyBullet(++this.ID_SEED, enemy, { x, y }, { x: targetX, y: targetY });
+    kinds[enemy.config.bltType]?.begin(bullet);
+    this.bltArr.push(bullet);
+    return bullet;
+  }
+
+  update(dt: number): void {
+    for (const bullet of this.bltArr.toReversed()) {
+      const kind = kinds[bullet.config.bltType];
+      bullet.timeBefore = bullet.currTime;
+      bullet.currTime += dt;
+      if (!kind?.step(bullet, dt)) continue;
+      kind.end(bullet);
+      this.destroyEnemyBlt(bullet.id);
+    }
+  }
+
+  destroyEnemyBlt(id: number): void {
+    const index = this.bltArr.findIndex((bullet) => bullet.id === id);
+    if (index >= 0) this.bltArr.splice(index, 1)[0]!.destroy();
+  }
+
+  destroyAllEnemyBullet(): void {
+    for (const bullet of this.bltArr.splice(0)) {
+      this.game.effects.play('d01_baozha', bullet.s.x, bullet.s.y, { scale: 1.3, ms: 500 });
+      bullet.destroy();
+    }
+  }
+}

@@ -1,0 +1,99 @@
+import { Figure } from '#engine/figures/figure';
+import { hatch } from '../enemies/last-breath';
+import type { EnemyBullet } from './enemy-bullet';
+import type { BulletKind } from './kinds';
+import { splash } from './splash';
+
+/** It lands when it is as near to its target as this. */
+const LANDED_SQR = 200;
+const ARC = 100;
+
+/** How something flies through the air: its size, its pace, and how fast it turns. */
+interface Flight {
+  scale: number;
+  pace: number;
+  /** Degrees a second. */
+  spin: number;
+}
+
+/** One step along the ground; the thing itself flies in an arc above. Returns whether it lands. */
+function fly(bullet: EnemyBullet, dt: number, { scale, pace, spin }: Flight): boolean {
+  const { currLinePos: at, target, totalDisSqr, s, shadow, rotaDir, height, config } = bullet;
+  const [x, y] = [target.x - at.x, target.y - at.y];
+  const left = x * x + y * y;
+  const way = dt * config.bltSpeed * pace;
+  // A fast one would jump over its target.
+  if (left < LANDED_SQR || way * way >= left) return true;
+  const rise = Math.sin(Math.PI * (1 - left / totalDisSqr));
+  const share = way / Math.sqrt(left);
+  at.x += x * share;
+  at.y += y * share;
+  s.position.set(at.x, at.y - ARC * rise);
+  s.angle += rotaDir * spin * dt;
+  s.scale.set(scale * (1 + 0.2 * rise));
+  shadow?.position.set(at.x, at.y + 0.5 * height);
+  return false;
+}
+
+/** Hurts the hero if he stands where it comes down. */
+const weapon = (flight: (bullet: EnemyBullet) => Flight): BulletKind => ({
+  begin: (bullet) => bullet.castShadow(),
+
+  step(bullet, dt) {
+    if (!fly(bullet, dt, flight(bullet))) return false;
+    bullet.hit(bullet.currLinePos);
+    return true;
+  },
+
+  end: splash,
+});
+
+export const lobbedShell = weapon(({ enemy }) => ({ scale: enemy.isKeyEnemy ? 4 : 1.7, pace: 1, spin: 900 }));
+export const lobbedThing = weapon(() => ({ scale: 1, pace: 1, spin: 500 }));
+
+/** A small zombie that is thrown, and grows where it lands. */
+export const thrownChild: BulletKind = {
+  begin: (bullet) => bullet.castShadow(),
+  step: (bullet, dt) => fly(bullet, dt, { scale: 1, pace: 1, spin: 500 }),
+  end(bullet) {
+    const child = bearChild(bullet);
+    if (child) hatch(child, child.s);
+  },
+};
+
+/** A small zombie that jumps, and goes for the hero as soon as it lands. */
+export const jumpingChild: BulletKind = {
+  begin(bullet) {
+    bullet.castShadow();
+    if (bullet.s instanceof Figure) bullet.s.play('jump', { loop: false });
+    lookAt(bullet, bullet.target.x);
+  },
+
+  step(bullet, dt) {
+    const hasLanded = fly(bullet, dt, { scale: sizeOf(bullet), pace: 0.6, spin: 0 });
+    lookAt(bullet, bullet.game.hero.role.x);
+    return hasLanded;
+  },
+
+  end(bullet) {
+    const child = bearChild(bullet);
+    if (!child) return;
+    // It was seen all the way: it has no need to fade in.
+    bullet.game.engine.tweens.clear(child.s);
+    child.s.alpha = 1;
+  },
+};
+
+/** Figures are drawn facing left. */
+function lookAt({ s }: EnemyBullet, x: number): void {
+  s.scale.x = x > s.x ? -s.scale.y : s.scale.y;
+}
+
+/** As large as the enemy that comes of it. */
+const sizeOf = ({ enemy }: EnemyBullet): number => (enemy.isKeyEnemy ? 1.5 : 1);
+
+function bearChild({ game, config, enemy, s }: EnemyBullet): ReturnType<typeof game.enemies.createEnemy> {
+  const child = game.enemies.createEnemy(config.childId, s.x, s.y, enemy.isKeyEnemy);
+  if (child) child.isKeyEnemyChild = enemy.isKeyEnemy;
+  return child;
+}

@@ -1,0 +1,21 @@
+import type { BulletKind } from './kinds';
+
+const STRIKES_AT = 2;
+
+/** Marks a place that blows up two seconds later, whoever stands there then. */
+export const markedStrike: BulletKind = {
+  begin({ game, s }) {
+    s.scale.set(1.8);
+    game.effects.breathe(s, [1, 0.2], [1.8, 2.3]);
+  },
+
+  step: (bullet) => bullet.passes(STRIKES_AT),
+
+  end(bullet) {
+    const { game, s } = bullet;
+    game.player.playSound('boom1');
+    bullet.hit(s);
+    game.effects.play('a03_zd_dl', s.x + 5, s.y - 370, { scale: 2, angle: -90 });
+    game.effects.play('c04_bullet', s.x, s.y, { scale: 0.5 });
+  },
+};

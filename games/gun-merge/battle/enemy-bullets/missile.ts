@@ -1,0 +1,32 @@
+import type { Point } from '../../tables/records';
+import type { EnemyBullet } from './enemy-bullet';
+import type { BulletKind } from './kinds';
+import { splash } from './splash';
+
+/** It gives up this far from the hero. */
+const LOST_SQR = 200000;
+/** Degrees a second. */
+const SPIN = 1500;
+
+/** Flies straight on and hits the hero wherever it meets him. */
+export const missile: BulletKind = {
+  begin: (bullet) => bullet.castShadow(),
+
+  step(bullet, dt) {
+    const { s, config, shadow, rotaDir, height, game } = bullet;
+    const before = { x: s.x, y: s.y };
+    const { x, y } = directionOf(bullet);
+    s.position.set(s.x + x * dt * config.bltSpeed, s.y + y * dt * config.bltSpeed);
+    s.angle += rotaDir * SPIN * dt;
+    shadow?.position.set(s.x, s.y + 0.9 * height);
+    const { role } = game.hero;
+    return bullet.hit(before) || (role.x - before.x) ** 2 + (role.y - before.y) ** 2 > LOST_SQR;
+  },
+
+  end: splash,
+};
+
+function directionOf({ currLinePos: start, target, totalDisSqr }: EnemyBullet): Point {
+  const length = Math.sqrt(totalDisSqr) || 1;
+  return { x: (target.x - start.x) / length, y: (target.y - start.y) / length };
+}

@@ -1,0 +1,5 @@
+/** Drawing order on the map; larger numbers lie in front. Whoever stands on the ground takes his y. */
+export const GROUND_ZORDER = -9000;
+export const SKY_LOWER_ZORDER = 9998;
+export const SKY_ZORDER = 9999;
+export const SKY_HIGHER_ZORDER = 10000;

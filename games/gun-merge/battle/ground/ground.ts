@@ -1,0 +1,110 @@
+import { Container, Sprite } from 'pixi.js';
+import type { Point } from '../../tables/records';
+import type { GameManager } from '../game-manager';
+import { Blocks } from './blocks';
+
+/** The hero is shown this far above the middle of the stage. */
+const HERO_ABOVE_MIDDLE = 100;
+
+/** The battlefield: its pictures, where one can walk, where enemies can appear, and the camera over it. */
+export class Ground extends Blocks {
+  /** Carries everything that belongs to the battle. Places are in its pixels unless said otherwise. */
+  readonly map = new Container({ label: 'map', isRenderGroup: true, sortableChildren: true, eventMode: 'none' });
+  /** Lies over the map and doesn't move with it. */
+  readonly tips = new Container({ label: 'tips', eventMode: 'none' });
+  private mapSprites: Sprite[] = [];
+  private mapObjs: Sprite[] = [];
+
+  constructor(private readonly game: GameManager) {
+    super();
+    const { stage, between } = game.engine;
+    stage.root.addChildAt(this.map, 0);
+    stage.root.addChildAt(this.tips, 1);
+    stage.resized.on(this, () => this.follow());
+    between.add(this.map);
+  }
+
+  /** Builds the map of a stage and puts the hero on it. */
+  setMap(stage: number): void {
+    const { map: tables } = this.game.tables;
+    const id = tables.clamMapId(stage);
+    // A map without blocking polygons borrows those of the first one, and the objects that belong to them.
+    const blockId = tables.getConfigBlock(id) ? id : 1;
+
+    for (const sprite of [...this.mapSprites, ...this.mapObjs]) sprite.destroy();
+    this.mapSprites = (tables.getConfigMap(id)?.maps ?? []).map((piece) =>
+      this.add(`map/${piece.name}.jpg`, piece, piece.zOrder),
+    );
+    this.mapObjs = (tables.getConfigTile(blockId)?.tiles ?? []).map((tile) =>
+      this.add(`map/${tile.name}.png`, tile, tile.y),
+    );
+    this.blockInfoArray = [];
+    for (const block of tables.getConfigBlock(blockId)?.blocks ?? []) this.addBlockInfo(block);
+    this.game.hero.standAt(0, -HERO_ABOVE_MIDDLE);
+    this.follow();
+  }
+
+  /** Moves the map under the camera, so that the hero keeps its place on the screen. */
+  follow(): void {
+    const { stage } = this.game.engine;
+    const { x, y } = this.game.hero.role;
+    this.map.position.set(stage.width / 2 - x, stage.height / 2 - HERO_ABOVE_MIDDLE - y);
+  }
+
+  /** A place on the stage as a place on the map. */
+  fromStage(x: number, y: number): Point {
+    return { x: x - this.map.x, y: y - this.map.y };
+  }
+
+  /** A free place at this distance from the hero; a blocked one where there is no other. */
+  getRandomPointAroundRole(radius: number): Point {
+    const { x, y } = this.game.hero.role;
+    const start = this.game.engine.random() * 2 * Math.PI;
+    const at = (turn: number): Point => ({
+      x: x + radius * Math.cos(start + turn),
+      y: y + radius * Math.sin(start + turn),
+    });
+    for (let turn = 0; turn <= 2 * Math.PI; turn += 0.1) {
+      const point = at(turn);
+      if (!this.isPointInBlockArea(point.x, point.y)) return point;
+    }
+    return at(2 * Math.PI);
+  }
+
+  /** A place at an edge of the screen, moved outwards past any obstacle. Margins below 0 lie inside the screen. */
+  getRandomPointAroundStage(sideMargin: number, bottomMargin: number, topMargin: number): Point {
+    const { random, stage } = this.game.engine;
+    const { width, height } = stage;
+    const side = this.game.randomInteger(0, 3);
+    const along = random() * (side % 2 === 0 ? height : width);
+    const edges = [
+      { x: -sideMargin, y: along, outX: -10, outY: 0 },
+      { x: along, y: -topMargin, outX: 0, outY: -10 },
+      { x: width + sideMargin, y: along, outX: 10, outY: 0 },
+      { x: along, y: height + bottomMargin, outX: 0, outY: 10 },
+    ];
+    const { x, y, outX, outY } = edges[side]!;
+    const point = this.fromStage(x, y);
+    while (this.isPointInBlockArea(point.x, point.y, true)) {
+      point.x += outX;
+      point.y += outY;
+    }
+    return point;
+  }
+
+  private add(name: string, { x, y, pivotX, pivotY, sx, sy }: Placed, zIndex: number): Sprite {
+    const sprite = new Sprite(this.game.engine.files.picture(name));
+    sprite.pivot.set(pivotX, pivotY);
+    sprite.position.set(x, y);
+    sprite.scale.set(sx, sy);
+    sprite.zIndex = zIndex;
+    return this.map.addChild(sprite);
+  }
+}
+
+interface Placed extends Point {
+  pivotX: number;
+  pivotY: number;
+  sx: number;
+  sy: number;
+}

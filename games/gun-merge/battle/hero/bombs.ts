@@ -1,0 +1,72 @@
+import type { Sprite } from 'pixi.js';
+import type { GameManager } from '../game-manager';
+import { GROUND_ZORDER, SKY_LOWER_ZORDER } from '../ground/depths';
+
+interface SkillBomb {
+  readonly bomb: Sprite;
+  readonly shadow: Sprite;
+  readonly fromY: number;
+  readonly toY: number;
+  /** Seconds of the fall, and those that have passed. */
+  readonly duration: number;
+  t: number;
+}
+
+const FALL_SPEED = 300;
+
+/** Bombs that fall from the sky onto the whole screen. */
+export class Bombs {
+  private skill3BombList: SkillBomb[] = [];
+
+  constructor(private readonly game: GameManager) {}
+
+  /** One into each quarter of the screen. */
+  drop(): void {
+    const { random, stage } = this.game.engine;
+    for (const column of [0, 1]) {
+      for (const row of [0, 1]) {
+        this.release(((column + random()) / 2) * stage.width, ((row + random()) / 2) * stage.height);
+      }
+    }
+  }
+
+  update(dt: number): void {
+    let left = 0;
+    for (const falling of this.skill3BombList) if (this.fall(falling, dt)) this.skill3BombList[left++] = falling;
+    this.skill3BombList.length = left;
+  }
+
+  private release(stageX: number, stageY: number): void {
+    const { effects, engine, ground } = this.game;
+    const { x, y: toY } = ground.fromStage(stageX, stageY);
+    const height = 250 + 50 * engine.random();
+    const bomb = effects.picture('s1/_0066_bomb01', x, toY - height, SKY_LOWER_ZORDER);
+    bomb.anchor.set(0.5, 1);
+    const shadow = effects.picture('s1/shadow', x, toY, GROUND_ZORDER);
+    this.skill3BombList.push({ bomb, shadow, fromY: bomb.y, toY, duration: height / FALL_SPEED, t: 0 });
+  }
+
+  /** Returns whether it is still in the air. */
+  private fall(falling: SkillBomb, dt: number): boolean {
+    const { bomb, shadow, fromY, toY, duration } = falling;
+    falling.t += dt;
+    if (falling.t > duration) {
+      this.explode(bomb.x, bomb.y, shadow.y);
+      bomb.destroy();
+      shadow.destroy();
+      return false;
+    }
+    const way = falling.t / duration;
+    bomb.y = fromY + (toY - fromY) * way;
+    if (way > 0.8) bomb.zIndex = bomb.y;
+    shadow.scale.set(0.9 + 0.4 * way);
+    return true;
+  }
+
+  private explode(x: number, y: number, groundY: number): void {
+    const { effects, player, enemies, tables } = this.game;
+    effects.play('d02_baozha', x, groundY, { scale: 1.5, ms: 500 });
+    player.playSound('boom1');
+    enemies.onRangeDamage_skill3(x, y, tables.skill.getSkill3Damage(), tables.skill.getSkill3DamageRange());
+  }
+}

@@ -1,0 +1,45 @@
+import { Container, type Sprite } from 'pixi.js';
+import type { GameManager } from '../game-manager';
+import { SKY_ZORDER } from '../ground/depths';
+
+const ABOVE_FEET = 135;
+
+/** The row of hearts above the hero's head. */
+export class Hearts {
+  readonly row = new Container({ label: 'hearts', zIndex: SKY_ZORDER });
+  private hearts: Sprite[] = [];
+
+  constructor(private readonly game: GameManager) {
+    game.ground.map.addChild(this.row);
+    game.engine.between.add(this.row);
+  }
+
+  /** Makes a row of so many full hearts. */
+  build(count: number): void {
+    for (const heart of this.hearts) heart.destroy();
+    this.hearts = Array.from({ length: count }, (_, i) => {
+      const heart = this.game.effects.picture('s1/heart2', 0, 0, 0, this.row);
+      heart.x = (i - (count - 1) / 2) * heart.width;
+      return heart;
+    });
+    this.follow();
+  }
+
+  /** Shows how many are left. The one just lost may burst. */
+  refresh(left: number, burst = false): void {
+    const { engine, effects } = this.game;
+    for (const [i, heart] of this.hearts.entries()) {
+      heart.texture = engine.files.picture(i < left ? 's1/heart2' : 's1/heart1');
+    }
+    const lost = this.hearts[left];
+    if (!burst || !lost) return;
+    const ghost = effects.picture('s1/heart2', lost.x, lost.y, 0, this.row);
+    engine.tweens.to(ghost, { alpha: 0 }, 1000);
+    engine.tweens.to(ghost.scale, { x: 3, y: 3 }, 1000, { owner: ghost, done: () => ghost.destroy() });
+  }
+
+  follow(): void {
+    const { x, y } = this.game.hero.role;
+    this.row.position.set(x, y - ABOVE_FEET);
+  }
+}

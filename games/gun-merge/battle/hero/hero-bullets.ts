@@ -1,0 +1,99 @@
+import { Sprite } from 'pixi.js';
+import type { GunRecord, Point } from '../../tables/records';
+import type { GameManager } from '../game-manager';
+import { SKY_ZORDER } from '../ground/depths';
+
+/** A bullet of the hero on its way, or the blast that it ended in. */
+export interface HeroBullet {
+  /** Hidden for a flame gun, whose flame is drawn by an emitter. */
+  readonly blt: Sprite;
+  readonly dir: Point;
+  readonly gunConfig: GunRecord;
+  readonly isCritHit: boolean;
+  /** Seconds of flight left; 0 ends it. */
+  duration: number;
+  damage: number;
+  /** Hit radius. */
+  size: number;
+  /** Seconds for which it slows whom it hits. */
+  slowTime: number;
+  /** How many enemies it may still pass through, and those that it has passed. */
+  passCnt: number;
+  enemyIds: number[];
+  blastFlag: boolean;
+}
+
+const FLAME = 1;
+
+/** The hero's bullets in flight. Each enemy looks by itself whether one hits it. */
+export class HeroBullets {
+  bltArray: HeroBullet[] = [];
+
+  constructor(private readonly game: GameManager) {}
+
+  shoot(gun: GunRecord, { x, y }: Point, dir: Point, angle: number): void {
+    const { engine, ground, hero } = this.game;
+    const { damageAdd, critRateAdd, critDamageAdd } = hero.characterConfig!;
+    const { random } = engine;
+    const critRate = gun.critRate * (1 + critRateAdd);
+    const isCritHit = critRate > 0 && random() <= critRate;
+    const damage = gun.damage * (1 + damageAdd);
+    const blt = new Sprite({ texture: engine.files.picture(gun.bltRes), anchor: 0.5, x, y, angle, zIndex: SKY_ZORDER });
+    blt.scale.set(0.1 * gun.size);
+    blt.visible = gun.type !== FLAME;
+    engine.between.add(ground.map.addChild(blt));
+    this.bltArray.push({
+      blt,
+      dir,
+      gunConfig: gun,
+      isCritHit,
+      duration: gun.duration,
+      damage: isCritHit ? 2 * damage * (1 + critDamageAdd) : damage,
+      size: gun.size,
+      slowTime: gun.slowRate > 0 && random() <= gun.slowRate ? gun.slowTime : 0,
+      passCnt: gun.passCnt,
+      enemyIds: [],
+      blastFlag: false,
+    });
+  }
+
+  update(dt: number): void {
+    const speed = this.game.gun.gunConfig!.bltSpeed;
+    let left = 0;
+    for (const bullet of this.bltArray) if (this.fly(bullet, dt, speed)) this.bltArray[left++] = bullet;
+    this.bltArray.length = left;
+  }
+
+  /** Ends all of them with the next frame. */
+  destroyAllBlt(): void {
+    for (const bullet of this.bltArray) bullet.duration = 0;
+  }
+
+  /** Returns whether the bullet is still there. */
+  private fly(bullet: HeroBullet, dt: number, speed: number): boolean {
+    const { blt, dir, gunConfig } = bullet;
+    bullet.duration -= dt;
+    if (bullet.duration > 0) {
+      blt.position.set(blt.x + dir.x * dt * speed, blt.y + dir.y * dt * speed);
+      return true;
+    }
+    if (!bullet.blastFlag && gunConfig.blastR > 0) {
+      this.blast(bullet);
+      return true;
+    }
+    blt.destroy();
+    return false;
+  }
+
+  /** For one frame it hurts everybody around. */
+  private blast(bullet: HeroBullet): void {
+    const { blt, gunConfig } = bullet;
+    bullet.blastFlag = true;
+    bullet.size = gunConfig.blastR;
+    bullet.damage = gunConfig.blastDamage;
+    bullet.passCnt = 0;
+    bullet.enemyIds = [];
+    this.game.effects.play('d02_baozha', blt.x, blt.y, { scale: 1.5, ms: 500 });
+    this.game.player.playSound('boom1');
+  }
+}

@@ -1,0 +1,122 @@
+import { Container, Sprite } from 'pixi.js';
+import type { Figure } from '#engine/figures/figure';
+import type { CharacterRecord } from '../../tables/records';
+import type { GameManager } from '../game-manager';
+import { GROUND_ZORDER } from '../ground/depths';
+import { Hearts } from './hearts';
+import { HeroLooks } from './hero-looks';
+
+/** Battle seconds after a hit in which no other one counts. */
+const HURT_PAUSE = 2;
+const REVIVE_PROTECTION = 3;
+const CLOSE = 1e-6;
+
+/** The figures' animations by number. */
+export const STAND = 0;
+export const WALK = 1;
+
+/** The hero: who he is, his hearts, and what hits do to him. */
+export class Hero {
+  /** Stands on the map with his feet at its place, and carries body, head, gun and shadow. */
+  readonly role = new Container({ label: 'hero', sortableChildren: true, scale: 0.7 });
+  readonly hearts: Hearts;
+  characterConfig: CharacterRecord | null = null;
+  hp = 4;
+  hpMax = 4;
+  invincibleTime = 0;
+  /** Set during the first lessons. */
+  HERO_NOT_BE_HURT = false;
+  currAniIdx = STAND;
+  readonly roleHead: Sprite;
+  private hurtPause = 0;
+  private body: Figure | null = null;
+  readonly looks: HeroLooks;
+
+  constructor(private readonly game: GameManager) {
+    const { engine, effects, ground } = game;
+    ground.map.addChild(this.role);
+    engine.between.add(this.role);
+    effects.picture('s1/shadow', 0, 0, GROUND_ZORDER, this.role);
+    this.roleHead = this.role.addChild(
+      new Sprite({ position: { x: 0, y: -100 }, scale: 1.05, anchor: { x: 0.5, y: 0.8 } }),
+    );
+    this.hearts = new Hearts(game);
+    this.looks = new HeroLooks(game, this.role);
+  }
+
+  /** Another character takes over, with full hearts. */
+  setRole(id: number): void {
+    const { engine, tables } = this.game;
+    const record = tables.character.getConfig(id);
+    if (!record || this.characterConfig?.id === id) return;
+    this.characterConfig = record;
+    this.hpMax = record.hp;
+    this.hp = record.hp;
+    if (this.game.gameStatus === 1 && this.game.tryCharacterId !== 0) this.initHeart();
+
+    this.looks.calm();
+    this.body?.destroy({ children: true });
+    this.body = this.role.addChildAt(engine.animations.figure(record.res), 0);
+    this.body.play(this.currAniIdx, { loop: true });
+    this.roleHead.texture = engine.files.picture(record.headIcon);
+  }
+
+  /** Starts to stand or to walk, unless he does so already. */
+  play(animation: typeof STAND | typeof WALK): void {
+    if (this.currAniIdx === animation) return;
+    this.currAniIdx = animation;
+    this.body?.play(animation, { loop: true });
+  }
+
+  set playbackRate(rate: number) {
+    if (this.body) this.body.head.rate = rate;
+  }
+
+  standAt(x: number, y: number): void {
+    this.role.position.set(x, y);
+    this.role.zIndex = y;
+    this.hearts.follow();
+  }
+
+  update(dt: number): void {
+    this.invincibleTime -= dt;
+    this.hurtPause -= dt;
+    this.looks.turnGlow(dt, this.invincibleTime > 0);
+  }
+
+  initHeart(): void {
+    this.hearts.build(this.hp);
+  }
+
+  /** A hit that costs so many hearts, if it counts. */
+  onBeAttack(damage: number): void {
+    const { game } = this;
+    if (game.gameStatus === 0 || game.isFinish || this.hp <= 0) return;
+    if (this.invincibleTime > 0 || this.HERO_NOT_BE_HURT) return;
+    // Nobody dies while he still learns how to play.
+    if (game.player.newbieGuideStep > 0 && game.player.stageId <= 2 && this.hp - damage <= 0) return;
+    if (this.hurtPause > CLOSE) return;
+    const { miss } = this.characterConfig!;
+    if (miss > 0 && game.engine.random() <= miss) {
+      this.looks.showDodge();
+      return;
+    }
+    this.hurtPause = HURT_PAUSE;
+    this.hp -= damage;
+    this.hearts.refresh(this.hp, true);
+    game.player.playSound('man_hurt');
+    if (this.hp <= 0) {
+      this.hp = 0;
+      game.outcome.onFinish(false);
+    }
+    this.looks.blink();
+  }
+
+  /** Back on his feet, with full hearts. */
+  standUp(): void {
+    this.hp = this.hpMax;
+    this.hearts.refresh(this.hp);
+    this.invincibleTime = REVIVE_PROTECTION;
+    this.looks.showGlow();
+  }
+}

@@ -1,0 +1,59 @@
+import type { GameManager } from '../game-manager';
+import { GROUND_ZORDER } from '../ground/depths';
+import { Bombs } from './bombs';
+
+/** Seconds between two drops of four bombs. */
+const DROP_EVERY = 0.25;
+
+/** The three skills of the hero: rage, frost and bombs. Their buttons count the cooldowns. */
+export class Skills {
+  /** How long rage and bombing go on. */
+  skill1Time = 0;
+  skill3Time = 0;
+  private skill3Freq = 0;
+  readonly bombs: Bombs;
+
+  constructor(private readonly game: GameManager) {
+    this.bombs = new Bombs(game);
+  }
+
+  /** How much faster the hero fires. */
+  get fireRate(): number {
+    return this.skill1Time > 0 ? this.game.tables.skill.getSkill1FireRate() : 1;
+  }
+
+  countDown(dt: number): void {
+    this.skill1Time -= dt;
+    this.skill3Time -= dt;
+  }
+
+  playSkill1(): void {
+    this.skill1Time = this.game.tables.skill.getSkill1Duration();
+    this.game.hero.looks.showRage(this.skill1Time);
+  }
+
+  playSkill2(): void {
+    const { enemies, hero, effects, engine, tables } = this.game;
+    enemies.iceAllEnemy(tables.skill.getSkill2Duration());
+    for (const size of [13, 18, 23]) {
+      const ring = effects.picture('s1/bingmain', hero.role.x, hero.role.y, GROUND_ZORDER);
+      ring.scale.set(0);
+      engine.tweens.to(ring.scale, { x: size, y: size }, 500, { owner: ring, done: () => ring.destroy() });
+    }
+  }
+
+  playSkill3(): void {
+    this.skill3Time = this.game.tables.skill.getSkill3Duration();
+  }
+
+  skill3Update(dt: number): void {
+    if (this.skill3Time > 0) {
+      this.skill3Freq -= dt;
+      if (this.skill3Freq < 0) {
+        this.skill3Freq = DROP_EVERY;
+        this.bombs.drop();
+      }
+    }
+    this.bombs.update(dt);
+  }
+}

@@ -1,0 +1,92 @@
+import type { Point } from '../../tables/records';
+import type { GameManager } from '../game-manager';
+import { STAND, WALK } from './hero';
+
+/** Moves the hero: by the joystick in a battle, by his own will in the demonstration. */
+export class Steering {
+  /** The joystick is held; the hero walks. */
+  downing = false;
+  dragging = false;
+  /** Where he walks. Kept when he stops, since he aims that way while no enemy is near. */
+  readonly draggingDir: Point = { x: 0, y: 0 };
+  private readonly beginDragPos: Point = { x: 0, y: 0 };
+  private readonly moveDelta: Point = { x: 0, y: 0 };
+  private smokeTi = 0;
+  /** Until he changes his mind in the demonstration. */
+  private autoHandleDirChange = 0;
+
+  constructor(private readonly game: GameManager) {}
+
+  onJoystickDown(finger: Point = this.game.engine.touches.pointer): void {
+    this.downing = true;
+    this.dragging = false;
+    this.beginDragPos.x = finger.x;
+    this.beginDragPos.y = finger.y;
+  }
+
+  /** Only the direction counts, not how far the finger is. */
+  onJoystickDrag(finger: Point = this.game.engine.touches.pointer): void {
+    const x = finger.x - this.beginDragPos.x;
+    const y = finger.y - this.beginDragPos.y;
+    const length = Math.hypot(x, y) || 1;
+    this.draggingDir.x = x / length;
+    this.draggingDir.y = y / length;
+    this.dragging = true;
+    this.game.hero.play(WALK);
+  }
+
+  /** Returns whether the joystick was held. */
+  onJoystickUp(): boolean {
+    if (!this.downing) return false;
+    this.stop();
+    return true;
+  }
+
+  stop(): void {
+    this.downing = false;
+    this.dragging = false;
+    this.game.hero.play(STAND);
+  }
+
+  /** Sets off on a stroll. */
+  stroll(): void {
+    this.downing = true;
+    this.dragging = true;
+    this.turn(0.1);
+    this.game.hero.play(WALK);
+  }
+
+  /** Now and then another way. */
+  wander(dt: number): void {
+    this.autoHandleDirChange -= dt;
+    if (this.autoHandleDirChange < 0) this.turn(0.3);
+  }
+
+  update(dt: number): void {
+    if (!this.dragging) return;
+    const { hero, ground } = this.game;
+    const { role } = hero;
+    const way = dt * hero.characterConfig!.speed;
+    this.moveDelta.x = this.draggingDir.x * way;
+    this.moveDelta.y = this.draggingDir.y * way;
+    ground.calMoveBlockInfo(role, this.moveDelta);
+    hero.standAt(role.x + this.moveDelta.x, role.y + this.moveDelta.y);
+    ground.follow();
+    this.raiseDust(dt);
+  }
+
+  private turn(most: number): void {
+    const { random } = this.game.engine;
+    this.draggingDir.x = (2 * random() - 1) * most;
+    this.draggingDir.y = (2 * random() - 1) * most;
+    this.autoHandleDirChange = 2 + 3 * random();
+  }
+
+  private raiseDust(dt: number): void {
+    this.smokeTi -= dt;
+    const { x, y } = this.draggingDir;
+    if (this.smokeTi >= 0 || x * x + y * y <= 0.01) return;
+    this.smokeTi = this.game.gameStatus === 0 ? 0.33 : 0.15;
+    this.game.hero.looks.puff();
+  }
+}

@@ -1,0 +1,162 @@
+import { DAILY_TASK } from '../tables/daily-task-config';
+import type { Enemy } from './enemies/enemy';
+import type { GameManager } from './game-manager';
+
+/** Damage of a hero who was beaten: revived in this battle, or lost the last one. */
+const CONSOLATION = 1.5;
+/** Every so many stages a boss comes. */
+const BOSS_EVERY = 3;
+
+/** What a battle has earned so far, and how it ends: won, lost, or on the hero's feet again. */
+export class Outcome {
+  readonly MAX_REVIVE_NUM = 2;
+  reviveCntLeft = this.MAX_REVIVE_NUM;
+  /** Won in this battle and not yet paid. */
+  coinGot = 0;
+  diamondGot = 0;
+  /** What the coins of this battle are measured by. */
+  gunCoinReward = 0;
+  killEnemyCount = 0;
+  /** The battle's stage and mode; the player's own have moved on once it is won. */
+  lastStageId = 0;
+  lastStageMode = 0;
+  /** How the battle before ended. */
+  isPreWin = true;
+
+  constructor(private readonly game: GameManager) {}
+
+  begin(): void {
+    const { player, tables } = this.game;
+    this.lastStageId = player.stageId;
+    this.lastStageMode = player.getCurrStageMode();
+    this.reviveCntLeft = this.MAX_REVIVE_NUM;
+    this.coinGot = 0;
+    this.diamondGot = 0;
+    this.killEnemyCount = 0;
+    this.gunCoinReward = Math.ceil(tables.gun.GetFreeCoinByCarLvMax());
+  }
+
+  /** The hero hits harder after a defeat. */
+  get comfort(): number {
+    const wasBeaten = this.reviveCntLeft < this.MAX_REVIVE_NUM || !this.isPreWin;
+    return this.game.gameStatus === 1 && wasBeaten ? CONSOLATION : 1;
+  }
+
+  /** An enemy has left the field for good. */
+  onEnemyDead(enemy: Enemy): void {
+    const { game } = this;
+    if (enemy.isKeyEnemy) game.enemyOutManager.onKeyEnemyDead();
+    game.drops.leave(enemy);
+    if (game.gameStatus === 1) this.killEnemyCount += 1;
+  }
+
+  earn(coins: number, diamonds: number): void {
+    const { game } = this;
+    // A coin may land after the result has been claimed.
+    if (game.gameStatus === 0) {
+      if (coins > 0) game.player.addCoinNum(coins);
+      if (diamonds > 0) game.player.addDiamondNum(diamonds);
+      return;
+    }
+    this.coinGot += coins;
+    this.diamondGot += diamonds;
+    game.player.owed.keep('battle', { coins: this.coinGot, diamonds: this.diamondGot });
+  }
+
+  onFinish(isWin: boolean): void {
+    const { game } = this;
+    if (game.isFinish) return;
+    if (isWin) {
+      game.hud.waveBar.onEnemyOutFinish();
+      this.advance();
+      game.screens.main.updateBonusStage();
+    }
+    game.isFinish = true;
+    game.hud.offControl();
+    const { timers } = game.engine;
+    if (isWin) {
+      this.earn(this.prize(), 0);
+      timers.after(this, 2000, () => this.showFinishPage(true));
+    } else if (this.reviveCntLeft > 0) {
+      const offer = { revive: () => this.revive(), noRevive: () => this.noRevive() };
+      timers.after(this, 1000, () => game.screens.offers.showRevive(offer));
+    } else {
+      timers.after(this, 2000, () => this.showFinishPage(false));
+    }
+  }
+
+  revive(): void {
+    if (!this.game.isFinish) return;
+    this.reviveCntLeft -= 1;
+    this.game.isFinish = false;
+    this.game.hero.standUp();
+  }
+
+  noRevive(): void {
+    this.showFinishPage(false);
+  }
+
+  /** Wins at once. */
+  finishTest(): void {
+    if (this.game.hero.hp <= 0) return;
+    this.game.enemies.destroyAllEnemy();
+    this.onFinish(true);
+  }
+
+  showFinishPage(isWin: boolean): void {
+    const { player, tables, screens, hud } = this.game;
+    this.isPreWin = isWin;
+    hud.close();
+    player.addKillEnemyCount(this.killEnemyCount);
+    tables.achievement.checkStageUnlock(false);
+    tables.achievement.checkKillEnemyCnt(false);
+    const showResult = (): void => this.showResult(isWin);
+    if (this.lastStageId >= 3 && player.canShowLuckyBonusBeforeFinishPage()) screens.offers.showLuckyBox(showResult);
+    else showResult();
+    tables.dailyTask.checkTask(DAILY_TASK.battle);
+  }
+
+  /** The next stage, or first the boss who guards it. */
+  private advance(): void {
+    const { player } = this.game;
+    const { stageId } = player;
+    const wasNormal = player.stageMode === 0;
+    if (!wasNormal || stageId % BOSS_EVERY === 0) {
+      player.stageMode = wasNormal ? 1 : 0;
+      player.saveStageModeData();
+    }
+    if (wasNormal) player.setStageId(stageId + 1);
+  }
+
+  /** Some seconds of the park's income. The way to a boss pays more. */
+  private prize(): number {
+    const { player, tables } = this.game;
+    const factor = player.stageMode === 0 ? 1.5 : 3;
+    return Math.floor(factor * player.currCarOutputPerSec * 15 + 0.1 * tables.gun.GetFreeCoinByCarLvMax());
+  }
+
+  private showResult(isWin: boolean): void {
+    this.game.undoTry();
+    const { coinGot: coins, diamondGot: diamonds } = this;
+    let isClaimed = false;
+    const collect = (times: 1 | 4): void => {
+      if (!isClaimed) this.collect(times);
+      isClaimed = true;
+    };
+    this.game.screens.offers.showResult({ isWin, coins, diamonds, collect });
+  }
+
+  private collect(times: number): void {
+    const { game, coinGot, diamondGot } = this;
+    const { player, engine } = game;
+    this.coinGot = 0;
+    this.diamondGot = 0;
+    game.autoHandle();
+    player.owed.keep('battle', { diamonds: diamondGot * times });
+    player.addCoinNum(coinGot * times);
+    engine.timers.after(this, 400, () => {
+      player.owed.settle('battle');
+      player.addDiamondNum(diamondGot * times);
+    });
+  }
+}

@@ -1,0 +1,95 @@
+import type { Sprite } from 'pixi.js';
+import type { Figure } from '#engine/figures/figure';
+import type { GunRecord, PetRecord, Point } from '../../tables/records';
+import type { Enemy } from '../enemies/enemy';
+import type { GameManager } from '../game-manager';
+import { GROUND_ZORDER } from '../ground/depths';
+import type { PetBullet } from './pet-bullet';
+import { IDLE, SUMMON, states } from './states';
+
+/** It stays unseen; only its bombs appear. */
+const SUMMONER = 2;
+
+/** The hero's companion. It strolls beside him and fights by itself; nobody attacks it. */
+export class Pet {
+  readonly s: Figure;
+  readonly shadow: Sprite;
+  /** What it has thrown or called and what is still there. */
+  bltArr: PetBullet[] = [];
+  status: number;
+  /** Seconds left in this state, and to the next attack. */
+  statusTime = 0;
+  attackTime = 0;
+  /** Where it strolls to. */
+  targetPos: Point = { x: 0, y: 0 };
+  targetEnemy: Enemy | null = null;
+
+  constructor(
+    readonly game: GameManager,
+    readonly config: PetRecord,
+    x: number,
+    y: number,
+  ) {
+    const { engine, ground, effects } = game;
+    this.s = engine.animations.figure(config.res);
+    this.s.position.set(x, y);
+    this.s.scale.set(config.scale);
+    this.s.zIndex = y;
+    this.s.play('idle', { loop: true });
+    engine.between.add(ground.map.addChild(this.s));
+    this.shadow = effects.picture('s1/shadow', x, y, GROUND_ZORDER);
+    const isSummoner = config.type === SUMMONER;
+    this.s.visible = !isSummoner;
+    this.shadow.visible = !isSummoner;
+    this.status = isSummoner ? SUMMON : IDLE;
+  }
+
+  /** A dead hero's pet goes on, but nobody is hurt by it. */
+  get mayHurt(): boolean {
+    return this.game.gameStatus === 0 || this.game.hero.hp > 0;
+  }
+
+  /** Of one bite, throw or bomb: it grows with the hero's gun. */
+  GetPetDamage(): number {
+    const { tables, player } = this.game;
+    const growth = damagePerSecond(tables.gun.getConfig(player.carId)!) / damagePerSecond(tables.gun.getConfig(1)!);
+    return 0.2 * (this.config.damage / this.config.attackFreq) * growth;
+  }
+
+  update(dt: number): void {
+    states[this.status]!(this, dt);
+    this.bltUpdate(dt);
+  }
+
+  bltUpdate(dt: number): void {
+    this.bltArr = this.bltArr.filter((bullet) => {
+      const isThere = bullet.step(dt);
+      if (!isThere) bullet.destroy();
+      return isThere;
+    });
+  }
+
+  isNear(enemy: Enemy): boolean {
+    return (enemy.s.x - this.s.x) ** 2 + (enemy.s.y - this.s.y) ** 2 <= this.config.closeToSqr;
+  }
+
+  /** Bites, or meets an enemy with what it threw. */
+  hit(enemy: Enemy): void {
+    const { slowTime } = this.config;
+    if (slowTime > 0 && this.game.randomInteger(1, 100) < 50) enemy.iceSlow(slowTime);
+    if (this.mayHurt) enemy.onBeAttack(this.GetPetDamage());
+  }
+
+  /** Pets are drawn facing right. */
+  face(isRight: boolean): void {
+    this.s.scale.x = isRight ? this.config.scale : -this.config.scale;
+  }
+
+  destroy(): void {
+    for (const bullet of this.bltArr) bullet.destroy();
+    this.shadow.destroy();
+    this.s.destroy({ children: true });
+  }
+}
+
+const damagePerSecond = ({ damage, bltFreq, bltCnt }: GunRecord): number => (damage / bltFreq) * bltCnt;

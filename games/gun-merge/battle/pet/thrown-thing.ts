@@ -1,0 +1,75 @@
+import type { Sprite } from 'pixi.js';
+import type { Point } from '../../tables/records';
+import type { Enemy } from '../enemies/enemy';
+import { GROUND_ZORDER, SKY_ZORDER } from '../ground/depths';
+import type { Pet } from './pet';
+import type { PetBullet } from './pet-bullet';
+
+/** Pixels a second. */
+const SPEED = 300;
+const ARC = 100;
+/** Degrees a second. */
+const SPIN = 200;
+
+/** Flies in an arc to an enemy, wherever it walks meanwhile. */
+export class ThrownThing implements PetBullet {
+  /** Until it leaves the pet's hand. */
+  private castTime = 0.3;
+  private time = 0;
+  private readonly duration: number;
+  private readonly fromPos: Point;
+  private targetPos: Point;
+  private readonly s: Sprite;
+  private readonly shadow: Sprite;
+
+  constructor(
+    private readonly pet: Pet,
+    private readonly enemy: Enemy,
+  ) {
+    const { game, config, s: thrower } = pet;
+    const side = thrower.scale.x > 0 ? 1 : -1;
+    const { x, y } = { x: thrower.x - 22 * side, y: thrower.y - 75 };
+    this.fromPos = { x, y };
+    this.targetPos = middleOf(enemy);
+    this.duration = Math.hypot(this.targetPos.x - x, this.targetPos.y - y) / SPEED;
+    this.s = game.effects.picture(config.bltRes, x, y, SKY_ZORDER);
+    this.s.scale.set(0.85 * side, 0.85);
+    this.s.visible = false;
+    this.shadow = game.effects.picture('s1/shadow', x, y, GROUND_ZORDER);
+    this.shadow.scale.set(0.6);
+    this.shadow.visible = false;
+  }
+
+  step(dt: number): boolean {
+    this.castTime -= dt;
+    if (this.castTime > 0) return true;
+    this.s.visible = true;
+    this.shadow.visible = true;
+    this.time += dt;
+    if (this.enemy.hp > 0) this.targetPos = middleOf(this.enemy);
+    if (this.time >= this.duration) {
+      this.land();
+      return false;
+    }
+    const way = this.time / this.duration;
+    const { fromPos: from, targetPos: to, s, shadow } = this;
+    shadow.position.set(from.x + (to.x - from.x) * way, from.y + (to.y - from.y) * way);
+    s.position.set(shadow.x, shadow.y - ARC * Math.sin(Math.PI * way));
+    s.angle += SPIN * dt;
+    return true;
+  }
+
+  destroy(): void {
+    this.s.destroy();
+    this.shadow.destroy();
+  }
+
+  private land(): void {
+    const { game, config } = this.pet;
+    const { x, y } = this.targetPos;
+    if (this.enemy.hp > 0) this.pet.hit(this.enemy);
+    game.effects.play(config.slowTime > 0 ? 'jbhc_blue' : 'jbhc', x, y, { scale: 0.5 });
+  }
+}
+
+const middleOf = ({ s, config }: Enemy): Point => ({ x: s.x, y: s.y - config.colliderH / 2 });

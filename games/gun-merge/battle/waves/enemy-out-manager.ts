@@ -1,0 +1,135 @@
+import type { Enemy } from '../enemies/enemy';
+import type { GameManager } from '../game-manager';
+import { demoEnemyIds } from './demo-enemies';
+import { ENDLESS, OutUnit } from './out-unit';
+import { stageRule } from './stage-rules';
+
+/** The wave bar's layout: 0, then for each wave how many enemies fill it and where its flag stands, from 0 to 1. */
+export type WaveProgressInfo = readonly number[];
+
+/** Six steps of 1/60 s are a tenth of a second, though their sum may miss it by a hair. */
+const CLOSE = 1e-6;
+
+/** Releases the enemies of a battle, ten times a second, and ends it as won. */
+export class EnemyOutManager {
+  enemyOutList: OutUnit[] = [];
+  /** The battle's clock in seconds. It runs only while enemies may come. */
+  currTime = 0;
+  currTimeLast = 0;
+  timeToUpdate = 0;
+  readonly UPDATE_FREQ = 0.1;
+  /** How far outside the edges of the screen enemies start; below 0 they start inside. */
+  readonly OUT_WIDTH = 0;
+  readonly OUT_HEIGHT_BOTTOM = -100;
+  readonly OUT_HEIGHT_TOP = -20;
+  /** Who may walk through the demonstration. */
+  AUTO_HANDLING_OUT_ENMEY: readonly number[] = [];
+  private OUT_SEED_ID = 0;
+
+  constructor(private readonly game: GameManager) {}
+
+  /** Gets the groups of a stage ready. */
+  initRule(stage: number): void {
+    this.currTime = 0;
+    this.currTimeLast = 0;
+    const isBossMode = this.game.player.getCurrStageMode() !== 0;
+    this.enemyOutList = stageRule(stage, isBossMode).map((rule) => new OutUnit(++this.OUT_SEED_ID, rule));
+  }
+
+  refreshAutoHandlingEnemyIdList(stage: number): void {
+    this.AUTO_HANDLING_OUT_ENMEY = demoEnemyIds(stage, this.game.player.getCurrStageMode() !== 0);
+  }
+
+  getProgressInfo(): WaveProgressInfo {
+    const counts: number[] = [];
+    let sum = 0;
+    for (const unit of this.enemyOutList) {
+      if (unit.enemyNumInner >= ENDLESS) continue;
+      sum += unit.enemyNumInner;
+      if (!unit.isNewWave) continue;
+      counts.push(sum);
+      sum = 0;
+    }
+    return [0, ...counts.flatMap((count, wave) => [count, (wave + 1) / (counts.length + 1)])];
+  }
+
+  update(dt: number): void {
+    const { game } = this;
+    if (game.gameStatus === 0 || game.isFinish) return;
+    this.currTime += dt;
+    this.timeToUpdate -= dt;
+    if (this.timeToUpdate > CLOSE) return;
+    this.timeToUpdate = this.UPDATE_FREQ;
+    const step = this.currTime - this.currTimeLast;
+    this.currTimeLast = this.currTime;
+
+    const alive = game.enemies.getEnemyCnt();
+    let allDead = true;
+    for (const [index, unit] of this.enemyOutList.entries()) {
+      const prevAllDead = allDead;
+      // Asked before the group may finish: it counts as dead one tick later at the earliest.
+      allDead &&= unit.isAllDead();
+      if (unit.enemyNum <= 0) unit.isFinish = true;
+      if (!unit.isFinish && this.mayCome(unit, index, alive, prevAllDead)) this.send(unit, index, step);
+    }
+    if (alive <= 0 && allDead) game.outcome.onFinish(true);
+  }
+
+  /** A key enemy has left the field. After the last one nobody comes any more, and the others fall. */
+  onKeyEnemyDead(): void {
+    const keyUnits = this.enemyOutList.filter((unit) => unit.isKeyEnemy);
+    if (keyUnits.length === 0 || !keyUnits.every((unit) => unit.isAllDead())) return;
+    this.timeToUpdate = 0;
+    for (const unit of this.enemyOutList) unit.isFinish = true;
+    this.game.enemies.onAllKeyEnemyDead();
+  }
+
+  private mayCome(unit: OutUnit, index: number, alive: number, prevAllDead: boolean): boolean {
+    if (alive >= unit.enemyMaxActiveNum) return false;
+    if (unit.needPrevBegin && !this.enemyOutList[index - 1]?.isBegin) return false;
+    if (this.currTime < unit.startTime - CLOSE) return false;
+    return !unit.needPrevAllDead || prevAllDead;
+  }
+
+  private send(unit: OutUnit, index: number, step: number): void {
+    // The first enemy of a group never waits for the interval.
+    if (!unit.isBegin) unit.intervalTimeAdd = unit.intervalTime;
+    unit.intervalTimeAdd += step;
+    if (unit.intervalTimeAdd < unit.intervalTime) return;
+    if (!unit.isBegin) this.announce(unit);
+    if (unit.delayTime > 0) {
+      unit.startTime = this.currTime + unit.delayTime;
+      unit.delayTime = 0;
+      return;
+    }
+    unit.isBegin = true;
+    unit.intervalTimeAdd -= unit.intervalTime;
+    unit.enemyNum -= 1;
+    const enemy = this.spawn(unit);
+    if (enemy) unit.enemyList.push(enemy);
+    const isLast = index === this.enemyOutList.length - 1;
+    if (isLast || unit.enemyNumInner < ENDLESS) this.game.hud.waveBar.onNotInfiniteEnemyOut();
+  }
+
+  private spawn({ enemyIds, isKeyEnemy, isBoss }: OutUnit): Enemy | null {
+    const id = enemyIds[this.game.randomInteger(0, enemyIds.length - 1)]!;
+    const { x, y } = this.game.enemies.spawnPoint(id);
+    return this.game.enemies.createEnemy(id, x, y, isKeyEnemy, isBoss);
+  }
+
+  private announce(unit: OutUnit): void {
+    const { player, screens } = this.game;
+    const isBossMode = player.getCurrStageMode() !== 0;
+    if (unit.isBeginWave && !unit.showBeginTip) {
+      unit.showBeginTip = true;
+      screens.tip.showWarningTip(isBossMode ? 'Boss即将来袭！！！' : '嘿嘿，我来了~~~~');
+      player.playSound('Icoming');
+    }
+    if (unit.isNewWave && !unit.showWaveTip) {
+      unit.showWaveTip = true;
+      if (isBossMode && unit.isBoss) screens.gaming.showBossComing();
+      else screens.tip.showWarningTip('僵尸大军正在靠近...');
+      player.playSound('Icoming');
+    }
+  }
+}
