@@ -1,4 +1,4 @@
-import { CanvasSource, DOMAdapter, Texture, type TextureSource } from 'pixi.js';
+import { BufferImageSource, CanvasSource, DOMAdapter, Texture, type TextureSource } from 'pixi.js';
 
 /** Half as sharp as the picture: nobody sees it in the blink that it lasts, and it takes a quarter of the memory. */
 const SHARPNESS = 0.5;
@@ -21,8 +21,8 @@ export class Whites {
     const known = this.sources.get(source);
     if (known) return known;
     const { pixelWidth, pixelHeight, resolution, resource } = source;
-    // Where nothing is drawn there are no pixels to whiten.
-    if (!resource) return source;
+    // Where nothing is drawn there are no pixels to whiten, and a placeholder stays as it is.
+    if (!resource || source instanceof BufferImageSource) return source;
     const canvas = DOMAdapter.get().createCanvas(pixelWidth * SHARPNESS, pixelHeight * SHARPNESS);
     const context = canvas.getContext('2d')!;
     context.drawImage(resource, 0, 0, canvas.width, canvas.height);
