@@ -20,7 +20,7 @@ export interface Edges {
 }
 
 // A character that one face lacks is looked for in the next: digits in Chinese captions come from Lilita One.
-const fontFiles = ['zcool-kuaile', 'lilita-one', 'noto-sans-sc']
+const fontFiles = ['kuaile', 'lilita', 'noto']
   .map((name) => fileURLToPath(new URL(`../../../assets/fonts/${name}.ttf`, import.meta.url)))
   .filter((file) => existsSync(file));
 
