@@ -1,0 +1,120 @@
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { MemoryStorage } from '#engine/seams/storage';
+import { newPlayer } from '../testing/new-player';
+import { recordingScreens } from '../testing/recording-screens';
+
+const zone = process.env.TZ;
+beforeEach(() => {
+  process.env.TZ = 'Asia/Shanghai';
+});
+afterEach(() => {
+  process.env.TZ = zone;
+});
+
+test('a first start with empty storage', () => {
+  const player = newPlayer();
+  const saved = Object.fromEntries(player.world.storage.texts);
+  expect(saved).toMatchObject({
+    gunList: '1,0|0,1|0,2|0,3|0,4|0,5|0,6|0,7|0,8|0,9|',
+    gunMaxLvl: '1',
+    skillList: '1,1',
+    taskList: [1, 2, 3, 4, 5, 6].map((id) => `${id},0,false,false`).join('|'),
+    randomPrizeCnt: '5',
+    lotteryYesBigCnt: '4',
+    isSoundOpen: '1',
+  });
+  expect(saved).not.toHaveProperty('characterList');
+  expect(player).toMatchObject({ newbieGuideStep: 1, stageId: 1, driverId: 1, petId: 0, coinNum: 0 });
+  expect(player.getCharacterLvl(1)).toBe(1);
+});
+
+test('text that nobody can read harms nothing and is kept', () => {
+  const texts = {
+    coinNum: 'many',
+    diamondNum: '12.2',
+    gunMaxLvl: '77',
+    gunId: '300',
+    gunList: '3,0|99,1|5,12|0,2|4,4|',
+    curRecommendGunId: 'abc',
+    characterId: '42',
+    characterList: '1,15|42,3|2,nine',
+    skillList: '1,15',
+    stageId: '-3',
+    stageMode: '1',
+    achiList: 'x|101,2,true,false',
+    isSoundOpen: '5',
+    owed: '{',
+  };
+  const player = newPlayer({ storage: new MemoryStorage(texts) });
+  expect(player).toMatchObject({ coinNum: 0, diamondNum: 13, carMaxLvl: 50, carId: 1, stageId: 1, stageMode: 0 });
+  expect(player).toMatchObject({ curRecommendCarId: 1, driverId: 1, isSoundOpen: false, isNewbiePlayer: false });
+  expect(player.carParkList).toEqual([3, 0, 0, 0, 4, 0, 0, 0, 0, 0]);
+  expect([player.characters.ids, player.characters.levels]).toEqual([[1], [10]]);
+  expect(player.getSkillLvl(1)).toBe(15);
+  const { storage } = player.world;
+  for (const key of ['coinNum', 'gunList', 'characterList', 'achiList', 'owed'] as const) {
+    expect(storage.get(`${key}.unreadable`)).toBe(texts[key]);
+  }
+});
+
+test.each([
+  [3, 0],
+  [4, 1],
+  [5, 0],
+  [22, 1],
+])('a stored boss battle at stage %i loads as mode %i', (stageId, mode) => {
+  const storage = new MemoryStorage({ stageId: String(stageId), stageMode: '1' });
+  expect(newPlayer({ storage }).stageMode).toBe(mode);
+});
+
+test('days are those of the player’s own calendar', () => {
+  const storage = new MemoryStorage();
+  const at = (day: number, hour: number) => newPlayer({ storage, time: Date.UTC(2026, 0, day, hour - 8) });
+
+  const early = at(1, 7);
+  expect(early.hasCheckInReward()).toBe(true);
+  early.saveCheckInData(2026, 1, 1, 1);
+  for (let i = 0; i < 3; i++) early.cutLotteryCnt();
+  early.countFreeDiamondGift();
+  early.tables.dailyTask.checkTask(1, 5);
+
+  const late = at(1, 9);
+  expect(late.hasCheckInReward()).toBe(false);
+  expect(late).toMatchObject({ randomPrizeCnt: 2, lotteryYesBigCnt: 1, todayGetFreeDiamondCnt: 1 });
+  expect(late.isLotteryFree()).toBe(false);
+  expect(late.getTask(1)?.finishNum).toBe(5);
+
+  const next = at(2, 0);
+  expect(next.hasCheckInReward()).toBe(true);
+  expect(next).toMatchObject({ randomPrizeCnt: 5, lotteryYesBigCnt: 4, todayGetFreeDiamondCnt: 0 });
+  expect(next.isLotteryFree()).toBe(true);
+  expect(next.getTask(1)?.finishNum).toBe(0);
+});
+
+test('time away pays for two hours at most, and never a new player', () => {
+  const time = Date.UTC(2026, 2, 10, 4);
+  const offered = (texts: Record<string, string>) => {
+    const { screens, calls } = recordingScreens();
+    const player = newPlayer({ storage: new MemoryStorage(texts), time, screens });
+    player.onEnterGame();
+    const offer = calls.find(([name]) => name === 'offers.showOfflineReward')?.[1] as
+      | { takeDouble(): void }
+      | undefined;
+    return { player, offer };
+  };
+  const tenHoursAgo = { logouttime: String(time / 1000 - 36000) };
+  expect(offered(tenHoursAgo).offer).toBeUndefined();
+
+  const texts = { ...tenHoursAgo, gunList: '2,0|2,1|' };
+  const { player, offer } = offered(texts);
+  const amount = 7200 * player.offlineCarsProfit();
+  expect(offer).toMatchObject({ amount });
+  // Leaving the page open and closing the browser loses nothing.
+  const again = newPlayer({ storage: new MemoryStorage(Object.fromEntries(player.world.storage.texts)), time });
+  again.onEnterGame();
+  expect(again.coinNum).toBe(amount);
+
+  offer!.takeDouble();
+  expect(player.coinNum).toBe(2 * amount);
+  expect(player.owed.get('offline')).toBeUndefined();
+});

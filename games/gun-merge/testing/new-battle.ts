@@ -1,0 +1,40 @@
+import { Headless } from '#engine/headless';
+import type { Log } from '#engine/seams/log';
+import { MemoryStorage } from '#engine/seams/storage';
+import { GameManager } from '../battle/game-manager';
+import { PlayerData } from '../player/player-data';
+import { noScreens, type Screens } from '../screens';
+import { tableTexts } from '../tables/rows/texts';
+import { Tables } from '../tables/tables';
+
+/** Nothing may go wrong in silence. Only pictures and figures are missing here, and nobody sees it. */
+const strictLog: Log = {
+  note: () => {},
+  error: (text, cause) => {
+    if (!/is missing$|could not be loaded$/.test(text)) throw new Error(text, { cause });
+  },
+};
+
+export interface NewBattleOptions {
+  seed?: number;
+  /** What the player has saved. */
+  saved?: Record<string, string>;
+  screens?: Partial<Screens>;
+}
+
+/** The fight without a page: the demonstration runs, and time passes with `engine.step()`. */
+export function newBattle({ seed = 1, saved = {}, screens = {} }: NewBattleOptions = {}): GameManager {
+  const design = { width: 562, height: 1218, fit: 'width' } as const;
+  const engine = new Headless({ design, seed, storage: new MemoryStorage(saved), log: strictLog });
+  const tables: Tables = new Tables(tableTexts, engine.random, () => player);
+  const player = new PlayerData(engine, tables, { ...noScreens, ...screens });
+  player.initLocalData();
+  const battle = new GameManager(engine, player, tables, player.screens);
+  battle.start();
+  return battle;
+}
+
+/** Lets so many seconds of the game pass. */
+export function pass({ engine }: GameManager, seconds: number): void {
+  for (let steps = Math.round(seconds * 60); steps > 0; steps--) engine.step();
+}
