@@ -103,7 +103,8 @@ async function writeAtlas(folder: string, name: string, sheet: Sheet): Promise<s
   const old = (await readJson(`${folder}/${name}-0.json`)).meta as { fingerprint?: string } | undefined;
   if (old?.fingerprint === fingerprint) return [];
 
-  const packer = new MaxRectsPacker<Packed>(longest, longest, 2, { smart: true, pot: false, allowRotation: false });
+  // Far enough apart that small copies of the atlas don't mix neighbours.
+  const packer = new MaxRectsPacker<Packed>(longest, longest, 4, { smart: true, pot: false, allowRotation: false });
   packer.addArray((await frames(pictures, scale)).map((frame) => new Packed(frame)));
   const pages = packer.bins.map((_, page) => `${name}-${page}`);
   const files = new Set(pages.flatMap((page) => [`${page}.json`, `${page}.webp`]));

@@ -11,7 +11,10 @@ export interface Raster extends Image {
 }
 
 /** Changes when pictures drawn by an older version of the program must be drawn again. */
-export const VERSION = 1;
+export const VERSION = 2;
+
+/** Pixels left free around a drawing. Without them a part that is turned shows the hard edge of its frame. */
+const MARGIN = 2;
 
 /** A picture at `scale` pixels per unit, trimmed; out of the cache where it was drawn before. */
 export const raster = (picture: Svg | Piece, scale: number): Promise<Raster> =>
@@ -28,8 +31,14 @@ async function rasterPiece({ svg, w, h, borders, anchor = [0, 0] }: Piece, scale
 
 async function rasterDrawing(svg: Svg, scale: number, reach = 160): Promise<Raster> {
   const image = await render(around(svg, reach), scale);
-  const edges = painted(image);
-  if (!edges) throw new Error(`Nothing is painted: ${svg.slice(0, 200)}`);
+  const tight = painted(image);
+  if (!tight) throw new Error(`Nothing is painted: ${svg.slice(0, 200)}`);
+  const edges = {
+    left: Math.max(0, tight.left - MARGIN),
+    top: Math.max(0, tight.top - MARGIN),
+    right: Math.min(image.width, tight.right + MARGIN),
+    bottom: Math.min(image.height, tight.bottom + MARGIN),
+  };
   const isCut = edges.left === 0 || edges.top === 0 || edges.right === image.width || edges.bottom === image.height;
   if (isCut && reach < 1500) return rasterDrawing(svg, scale, reach * 1.75);
   const part = cut(image, edges);
