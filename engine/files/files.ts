@@ -41,14 +41,12 @@ export class Files implements Pictures {
   private readonly placeholder: Texture = new Texture({
     label: 'placeholder',
     source: new BufferImageSource({
-      resource: new Uint8Array([140, 136, 150, 255]),
+      resource: new Uint8Array(PLACEHOLDER_SIZE ** 2 * 4).fill(150),
       width: PLACEHOLDER_SIZE,
       height: PLACEHOLDER_SIZE,
-      resolution: 1 / PLACEHOLDER_SIZE,
     }),
     defaultAnchor: { x: 0.5, y: 0.5 },
   });
-
   private readonly pictures = new Map<string, Texture>([['placeholder', this.placeholder]]);
 
   constructor(
