@@ -1,0 +1,28 @@
+import { gunMerge } from './gun-merge/effects';
+import { mainTheme } from './gun-merge/main-theme';
+import type { Recipe } from './kit/write/recipe';
+import type { Score } from './kit/write/score';
+
+export interface GameSounds {
+  readonly effects: Readonly<Record<string, Recipe>>;
+  readonly music: Readonly<Record<string, Score>>;
+}
+
+/** Everything that the build renders, under the names by which the games ask for it. */
+export const games: Readonly<Record<string, GameSounds>> = {
+  'gun-merge': { effects: gunMerge, music: { main_theme: mainTheme } },
+};
+
+/** What is rendered together, and again when its content changes. */
+export interface Job {
+  readonly game: string;
+  /** A piece of music; without a name all effects. */
+  readonly name?: string;
+  readonly content: Score | GameSounds['effects'];
+}
+
+export function jobsOf(game: string): Job[] {
+  const { effects, music } = games[game]!;
+  const scores = Object.entries(music).map(([name, content]) => ({ game, name, content }));
+  return [...scores, { game, content: effects }];
+}

@@ -1,0 +1,76 @@
+import { nameOf, split, toneOf } from './notes';
+
+/** Semitones above the root. The bass has the root, so fuller chords leave it out. */
+const kinds: Readonly<Record<string, readonly number[]>> = {
+  '': [0, 4, 7],
+  m: [0, 3, 7],
+  5: [0, 7, 12],
+  7: [4, 7, 10],
+  m7: [3, 7, 10],
+  maj7: [4, 7, 11],
+  6: [4, 7, 9],
+  m6: [3, 7, 9],
+  dim: [0, 3, 6],
+  dim7: [3, 6, 9],
+  m7b5: [3, 6, 10],
+  '7b9': [1, 4, 10],
+  aug: [0, 4, 8],
+  sus4: [0, 5, 7],
+  sus2: [0, 2, 7],
+  mM7: [3, 7, 11],
+  9: [2, 4, 10],
+  m9: [2, 3, 10],
+  add9: [2, 4, 7],
+  madd9: [2, 3, 7],
+};
+
+function tonesOf(chord: string): readonly number[] {
+  const [, letter, sign, kind] = /^([A-G])([b#]?)([^/]*)$/.exec(chord) ?? [];
+  const steps = kind === undefined ? undefined : kinds[kind];
+  if (!letter || !steps) throw new Error(`no such chord: "${chord}"`);
+  return steps.map((step) => (toneOf(letter, sign) + step + 12) % 12);
+}
+
+type Voicing = readonly [low: number, middle: number, high: number];
+
+/** The chord as three keys near `middle`, as close as can be to the chord before. */
+function voice(chord: string, middle: number, last: Voicing): Voicing {
+  const tones = tonesOf(chord);
+  let best = last;
+  let least = Number.POSITIVE_INFINITY;
+  for (let low = middle - 10; low <= middle + 3; low++) {
+    if (!tones.includes(low % 12)) continue;
+    const [a, b, c] = tones.map((tone) => low + ((tone - (low % 12) + 12) % 12)).sort((x, y) => x - y);
+    const keys: Voicing = [a!, b!, c!];
+    const moved = keys.reduce((sum, key, i) => sum + Math.abs(key - last[i]!), 0);
+    const cost = moved + Math.abs(keys[1] - middle) * 0.6;
+    if (cost < least) [best, least] = [keys, cost];
+  }
+  return best;
+}
+
+/**
+ * Chords in a rhythm: comp('Gm | Cm D7', '. x . x', 67). In the rhythm, x is the whole chord, 1 2 3 its notes from the
+ * bottom up, 4 the lowest an octave higher. The middle is the key around which the chords lie.
+ */
+export function comp(chords: string, rhythm: string, middle: number): string {
+  const patterns = rhythm.split('|').map(split);
+  let last: Voicing = [middle - 4, middle, middle + 4];
+  const bars = chords.split('|').map((bar, n) => {
+    const voicings = split(bar).map((chord) => (last = voice(chord, middle, last)));
+    const words = patterns[n % patterns.length]!;
+    return words.map((word, i) => {
+      const keys = voicings[Math.floor((i / words.length) * voicings.length)]!;
+      const [one, two, three] = keys.map(nameOf);
+      const notes: Record<string, string> = {
+        x: keys.map(nameOf).join('+'),
+        1: one!,
+        2: two!,
+        3: three!,
+        4: nameOf(keys[0] + 12),
+      };
+      return word.replace(/[x1-4]/g, (mark) => notes[mark]!);
+    });
+  });
+  return bars.map((words) => words.join(' ')).join(' | ');
+}
