@@ -32,6 +32,8 @@ export class SilentSound implements Sound {
   /** The latest effects that would have been heard, oldest first. */
   readonly played: Silence[] = [];
 
+  async load(): Promise<void> {}
+
   play(name: string, how: How = {}): Playing | undefined {
     if (!this.effectsOn || this.muted) return undefined;
     const play = new Silence(name, how);

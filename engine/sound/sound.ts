@@ -21,6 +21,8 @@ export interface Playing {
 
 /** Effects and one track of music, by the names that the project's sound kit gives them. */
 export interface Sound {
+  /** Brings a game's sounds, by the path of their list. Until then, and where they are missing, it is silent. */
+  load(list: string): Promise<void>;
   /** The player's two switches. Music that is switched on again goes on where it stopped. */
   effectsOn: boolean;
   musicOn: boolean;

@@ -1,0 +1,181 @@
+import type { Log } from '../seams/log';
+import { EffectsPlayer } from './effects-player';
+import { Mixer } from './mixer';
+import { MusicPlayer } from './music-player';
+import type { How, Playing, Sound } from './sound';
+import type { SoundList, Track } from './sound-list';
+import { type Page, Speaker } from './speaker';
+
+/** What sound needs of its page. */
+export interface Surroundings {
+  readonly context: AudioContext;
+  readonly page: Page;
+  readonly fetch: (path: string) => Promise<ArrayBuffer>;
+}
+
+const fromBrowser = (): Surroundings => ({
+  context: new AudioContext({ latencyHint: 'interactive' }),
+  page: document,
+  fetch: async (path) => {
+    const answer = await fetch(path);
+    if (!answer.ok) throw new Error(`${path}: ${answer.status}`);
+    return answer.arrayBuffer();
+  },
+});
+
+/** Sound of a web page: rendered files, played by the browser. */
+export class PageSound implements Sound {
+  effectsOn = true;
+  private readonly context: AudioContext;
+  private readonly fetch: Surroundings['fetch'];
+  private readonly speaker: Speaker;
+  private readonly mixer: Mixer;
+  /** Everything of which the log has heard. */
+  private readonly told = new Set<string>();
+  private readonly decoded = new Map<string, Promise<AudioBuffer | undefined>>();
+  private folder = '';
+  private list: SoundList | undefined;
+  private effects: EffectsPlayer | undefined;
+  private player: MusicPlayer | undefined;
+  /** The track that the game asks for, heard or not. */
+  private wanted: string | undefined;
+  private paused = false;
+  private musicSwitch = true;
+  private share = 0;
+
+  constructor(
+    private readonly log: Log,
+    { context, page, fetch }: Surroundings = fromBrowser(),
+  ) {
+    this.context = context;
+    this.fetch = fetch;
+    this.speaker = new Speaker(context, page);
+    this.mixer = new Mixer(context);
+  }
+
+  async load(path: string): Promise<void> {
+    this.folder = path.slice(0, path.lastIndexOf('/') + 1);
+    try {
+      this.list = JSON.parse(new TextDecoder().decode(await this.fetch(path)));
+    } catch (error) {
+      this.log.error('There is no sound', error);
+      return;
+    }
+    const { effects, effectsFile } = this.list!;
+    void this.followMusic();
+    const buffer = await this.decode(effectsFile);
+    if (buffer) this.effects = new EffectsPlayer(this.context, effects, buffer, this.mixer.effects);
+  }
+
+  get muted(): boolean {
+    return this.speaker.muted;
+  }
+
+  set muted(muted: boolean) {
+    this.speaker.muted = muted;
+  }
+
+  play(name: string, how: How = {}): Playing | undefined {
+    if (!this.effects) return undefined;
+    const effect = this.effects.effect(name);
+    if (!effect) this.missing(name);
+    if (!effect || !this.effectsOn || !this.speaker.awake) return undefined;
+    if (effect.solo) this.mixer.makeRoom(effect.takes[0]![1]);
+    return this.effects.play(name, how);
+  }
+
+  stop(name?: string): void {
+    this.effects?.stop(name);
+  }
+
+  get musicOn(): boolean {
+    return this.musicSwitch;
+  }
+
+  set musicOn(on: boolean) {
+    this.musicSwitch = on;
+    void this.followMusic();
+  }
+
+  music(name: string): void {
+    this.stopMusic();
+    this.wanted = name;
+    this.paused = false;
+    void this.followMusic();
+  }
+
+  stopMusic(): void {
+    this.player?.pause();
+    this.player = undefined;
+    this.wanted = undefined;
+  }
+
+  pauseMusic(): void {
+    this.paused = true;
+    void this.followMusic();
+  }
+
+  resumeMusic(): void {
+    this.paused = false;
+    void this.followMusic();
+  }
+
+  get tension(): number {
+    return this.share;
+  }
+
+  set tension(share: number) {
+    this.share = share;
+    if (this.player) this.player.tension = share;
+    void this.followTension();
+  }
+
+  /** Does with the music what the game and the player's switch want. */
+  private async followMusic(): Promise<void> {
+    if (!this.musicSwitch || this.paused) this.player?.pause();
+    else if (this.player) this.player.play();
+    else if (this.wanted !== undefined && this.list) await this.begin(this.wanted, this.list.music[this.wanted]);
+  }
+
+  private async begin(name: string, track: Track | undefined): Promise<void> {
+    if (!track) {
+      this.missing(name);
+      return;
+    }
+    const buffer = await this.decode(track.file);
+    // Much may have changed meanwhile.
+    if (!buffer || this.wanted !== name || this.player) return;
+    this.player = new MusicPlayer(this.context, track, buffer, this.mixer.music, this.share);
+    await Promise.all([this.followMusic(), this.followTension()]);
+  }
+
+  /** The second layer is fetched when it is first wanted. */
+  private async followTension(): Promise<void> {
+    const { player } = this;
+    const file = this.wanted === undefined ? undefined : this.list?.music[this.wanted]?.tenseFile;
+    if (!player || !file || player.hasTense || this.share === 0) return;
+    const buffer = await this.decode(file);
+    if (buffer && this.player === player && !player.hasTense) player.addTense(buffer);
+  }
+
+  /** Each file once. One that could not be had is tried again when it is next wanted. */
+  private decode(file: string): Promise<AudioBuffer | undefined> {
+    const known = this.decoded.get(file);
+    if (known) return known;
+    const coming = this.fetch(this.folder + file)
+      .then((bytes) => this.context.decodeAudioData(bytes))
+      .catch((error) => {
+        this.decoded.delete(file);
+        this.missing(file, error);
+        return undefined;
+      });
+    this.decoded.set(file, coming);
+    return coming;
+  }
+
+  private missing(what: string, cause?: unknown): void {
+    if (this.told.has(what)) return;
+    this.told.add(what);
+    this.log.error(`The sound ${what} is missing`, cause);
+  }
+}

@@ -1,0 +1,45 @@
+export type Page = Pick<Document, 'hidden' | 'addEventListener'>;
+
+/** Browsers stay silent until one of these. A press is none of them: it may still become a scroll. */
+const TOUCHES = ['pointerup', 'touchend', 'keydown'] as const;
+/** The first sounds are asked for while the browser still wakes its speaker. */
+const WAKING_MS = 500;
+
+/** The browser's speaker. It sleeps until the first touch, while the page is hidden and while it is muted. */
+export class Speaker {
+  private touched = Number.NEGATIVE_INFINITY;
+  private isMuted = false;
+
+  constructor(
+    readonly context: AudioContext,
+    private readonly page: Page,
+  ) {
+    const touch = (): void => {
+      this.touched = performance.now();
+      this.turn();
+    };
+    for (const event of TOUCHES) page.addEventListener(event, touch, { capture: true, passive: true });
+    page.addEventListener('visibilitychange', () => this.turn());
+  }
+
+  /** Whether a sound that starts now will be heard. */
+  get awake(): boolean {
+    if (this.isMuted || this.page.hidden) return false;
+    return this.context.state === 'running' || performance.now() - this.touched < WAKING_MS;
+  }
+
+  get muted(): boolean {
+    return this.isMuted;
+  }
+
+  set muted(muted: boolean) {
+    this.isMuted = muted;
+    this.turn();
+  }
+
+  /** Time stands still in a sleeping speaker: what was heard goes on later. */
+  private turn(): void {
+    if (this.isMuted || this.page.hidden) void this.context.suspend();
+    else if (this.touched > 0) void this.context.resume();
+  }
+}
