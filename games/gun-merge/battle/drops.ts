@@ -34,7 +34,7 @@ export class Drops {
   private spring({ s, isBoss }: Enemy, size: number, spread: number): void {
     const { engine, effects, gameStatus } = this.game;
     const { x, y } = getPointCircleRandom(engine.random, s.x, s.y + 20, spread);
-    const drop = effects.picture(isBoss ? 's1/icon_diamond' : 's1/icon_coin', x, y, 10000);
+    const drop = effects.picture(isBoss ? 'icon/diamond' : 'icon/coin', x, y, 10000);
     drop.scale.set(0);
     engine.tweens.to(drop, { y: y - RISE }, 700, { ease: 'elasticOut' });
     engine.tweens.to(drop.scale, { x: size, y: size }, 700, { ease: 'elasticOut', owner: drop });

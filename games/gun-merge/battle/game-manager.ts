@@ -121,7 +121,15 @@ export class GameManager implements RunningBattle {
     this.hero.hearts.row.visible = false;
   }
 
-  /** The demonstration becomes a battle. Its map and its enemies are still to be set. */
+  /** From the start button to the first frame of a battle. */
+  startBattle(stage = this.player.stageId): void {
+    this.stopAutoHandle();
+    this.setMap(stage);
+    this.enemyOutManager.initRule(stage);
+    this.hud.open(this.enemyOutManager.getProgressInfo());
+  }
+
+  /** Ends the demonstration: everybody goes, the hero is as good as new. */
   stopAutoHandle(): void {
     this.autoHandling = false;
     this.undoTry();

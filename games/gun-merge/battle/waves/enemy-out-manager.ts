@@ -95,7 +95,8 @@ export class EnemyOutManager {
     // The first enemy of a group never waits for the interval.
     if (!unit.isBegin) unit.intervalTimeAdd = unit.intervalTime;
     unit.intervalTimeAdd += step;
-    if (unit.intervalTimeAdd < unit.intervalTime) return;
+    // Just the interval isn't enough yet: else rounding would decide.
+    if (unit.intervalTimeAdd < unit.intervalTime + CLOSE) return;
     if (!unit.isBegin) this.announce(unit);
     if (unit.delayTime > 0) {
       unit.startTime = this.currTime + unit.delayTime;

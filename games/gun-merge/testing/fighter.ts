@@ -1,0 +1,80 @@
+import type { GameManager } from '../battle/game-manager';
+import type { Point } from '../utils/geometry';
+
+/** He looks around and makes up his mind so often, in steps. */
+const REACTION = 15;
+/** How far he looks ahead. */
+const LOOK = 70;
+/** Enemies nearer than this worry him. */
+const FEAR = 230;
+/** He keeps at least one enemy within his gun's reach. */
+const REACH = 320;
+
+const WAYS: readonly Point[] = Array.from({ length: 16 }, (_, i) => ({
+  x: Math.cos((i * Math.PI) / 8),
+  y: Math.sin((i * Math.PI) / 8),
+}));
+
+/** Plays a battle about as well as somebody on a bus: runs from the crowd, sees most mines, uses what is ready. */
+export class Fighter {
+  private steps = 0;
+  /** Where his thumb came down. */
+  private readonly thumb: Point = { x: 281, y: 1068 };
+
+  constructor(private readonly game: GameManager) {}
+
+  /** Before each step of the game. */
+  play(): void {
+    if (this.steps++ % REACTION !== 0 || this.game.isFinish) return;
+    this.walk();
+    this.useSkills();
+  }
+
+  private walk(): void {
+    const { ground, hero, hud } = this.game;
+    const { x, y } = hero.role;
+    let best: Point = { x: 0, y: 0 };
+    let least = this.danger(x, y);
+    for (const way of WAYS) {
+      const [toX, toY] = [x + way.x * LOOK, y + way.y * LOOK];
+      if (ground.isPointInBlockArea(toX, toY)) continue;
+      const danger = this.danger(toX, toY);
+      if (danger >= least) continue;
+      least = danger;
+      best = way;
+    }
+    if (best.x === 0 && best.y === 0) {
+      if (hud.joystick.knob) hud.joystick.release();
+      return;
+    }
+    if (!hud.joystick.knob) hud.joystick.press(this.thumb);
+    hud.joystick.move({ x: this.thumb.x + 60 * best.x, y: this.thumb.y + 60 * best.y });
+  }
+
+  /** How little he would like to stand there. */
+  private danger(x: number, y: number): number {
+    const { enemies, enemyBullets } = this.game;
+    let danger = 0;
+    let nearest = Number.POSITIVE_INFINITY;
+    for (const { s, hp } of enemies.enemyArr) {
+      if (hp <= 0) continue;
+      const distance = Math.hypot(s.x - x, s.y - y);
+      nearest = Math.min(nearest, distance);
+      danger += Math.max(0, 1 - distance / FEAR) ** 2;
+    }
+    for (const { target, s, config } of enemyBullets.bltArr) {
+      const place = config.bltType === 3 || config.bltType === 6 ? s : target;
+      danger += Math.max(0, 1 - Math.hypot(place.x - x, place.y - y) / 120);
+    }
+    if (nearest !== Number.POSITIVE_INFINITY) danger += Math.max(0, nearest - REACH) / 400;
+    return danger + (Math.hypot(x, y + 70) / 3000) ** 2;
+  }
+
+  private useSkills(): void {
+    const { enemies, hud, steering } = this.game;
+    const near = enemies.enemyArr.filter(({ hp, disSqrFromRole: far }) => hp > 0 && far >= 0 && far < REACH ** 2);
+    if (near.length < 3 || !steering) return;
+    const ready = hud.skills.find(({ isOwned, cooldown }) => isOwned && cooldown === 0);
+    ready?.press();
+  }
+}
