@@ -137,6 +137,11 @@ export class Figure extends Container {
     }
   }
 
+  /** Takes its parts and whatever rides on its bones along, but never the pictures: others share them. */
+  override destroy(): void {
+    super.destroy({ children: true });
+  }
+
   /** PixiJS calls this before it looks at the figure's children, be it to draw them or to find their place. */
   override updateLocalTransform(): void {
     super.updateLocalTransform();

@@ -1,7 +1,7 @@
 import { BufferImageSource, CanvasSource, DOMAdapter, Texture, type TextureSource } from 'pixi.js';
 
-/** Half as sharp as the picture: nobody sees it in the blink that it lasts, and it takes a quarter of the memory. */
-const SHARPNESS = 0.5;
+/** A quarter as sharp as the picture: nobody sees it in the blink that it lasts, and it takes next to no memory. */
+const SHARPNESS = 0.25;
 
 /** White shapes of pictures, made when the first of an atlas is asked for. */
 export class Whites {
