@@ -54,6 +54,19 @@ export class BallRunner implements Game {
   }
 
   get classes(): Record<string, unknown> {
-    return {};
+    return {
+      GameModule: this.gameModule,
+      GameScene: this.gameScene,
+      GameDataMoudle: this.gameData,
+      StorageData: this.storageData,
+      ResConfigData: this.resConfigData,
+      MathUtil: this.dice,
+      UIModule: this.uiCenter,
+      SkinManager: this.gameScene.skinManager,
+      BlockControl: this.gameScene.blockControl,
+      DiamondControl: this.gameScene.diamondControl,
+      PlaneControl: this.gameScene.planeControl,
+      PlayerScript: this.gameScene.player,
+    };
   }
 }

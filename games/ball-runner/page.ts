@@ -1,0 +1,12 @@
+import { startGame } from '#engine/browser/start-game';
+import { BallRunner, design } from './game';
+import { showRoad } from './view/show-road';
+
+startGame({
+  design,
+  make(engine, view) {
+    const game = new BallRunner(engine);
+    showRoad(game, view);
+    return game;
+  },
+});

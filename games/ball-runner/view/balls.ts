@@ -1,0 +1,96 @@
+import { Group, Mesh, type PlaneGeometry, SphereGeometry } from 'three';
+import type { Colour } from '../race/colour';
+import type { GameScene } from '../race/game-scene';
+import { type PlayerScript, RADIUS } from '../race/player-script';
+import { splatColour } from '../race/skin-manager';
+import { Album } from './album';
+import { CustomMaterial, liesOnRoad, type Surroundings } from './custom-material';
+import { Flock } from './flock';
+import { LastSteps } from './last-steps';
+import { ballSkin } from './pictures/balls';
+import { nameLabel } from './pictures/names';
+import { softDisc, tail } from './pictures/soft';
+import * as shapes from './shapes';
+import { Trail } from './trail';
+
+/** Thicker than over the road: balls fade into the night earlier than their obstacles. */
+const FOG = 0.04;
+
+/** What is seen of one ball. */
+interface Figure {
+  readonly ball: PlayerScript;
+  readonly body: Mesh<SphereGeometry, CustomMaterial>;
+  readonly trail: Trail;
+  readonly name: Mesh<PlaneGeometry, CustomMaterial> | null;
+}
+
+/** The five balls, each with its shadow, its trail and, unless it is the player's, its name. */
+export class Balls extends Group {
+  private readonly skins = new Album((index) => ballSkin(index, css(splatColour(index))));
+  private readonly tails = new Album(tail);
+  private readonly names = new Album(nameLabel);
+  private readonly places = new LastSteps(['x', 'z', 'roll']);
+  private readonly shadows: Flock;
+  private readonly figures: readonly Figure[];
+
+  constructor(race: GameScene, surroundings: Surroundings) {
+    super();
+    const lying = { lit: false, transparent: true, fogDensity: FOG };
+    this.shadows = new Flock(
+      shapes.shadow(),
+      new CustomMaterial(surroundings, { ...lying, texture: softDisc(), opacity: 0.4 }),
+      5,
+    );
+    liesOnRoad(this.shadows.material);
+    this.add(this.shadows);
+
+    const sphere = new SphereGeometry(RADIUS, 32, 24);
+    const plate = shapes.label();
+    this.figures = [race.player, ...race.aiBalls].map((ball) => {
+      const body = new Mesh(sphere, new CustomMaterial(surroundings, { texture: this.skins.get(0), fogDensity: FOG }));
+      const trail = new Trail(new CustomMaterial(surroundings, { ...lying, texture: this.tails.get(0) }));
+      const label = { lit: false, fogDensity: 0, alphaTest: 0.5, texture: this.names.get(0) };
+      const name = ball.isAI ? new Mesh(plate, new CustomMaterial(surroundings, label)) : null;
+      // The poles lie on the left and on the right, so that the pattern rolls by.
+      body.rotation.z = -Math.PI / 2;
+      liesOnRoad(trail.material);
+      this.add(body, trail);
+      if (name) this.add(name);
+      return { ball, body, trail, name };
+    });
+    this.traverse((node) => {
+      node.frustumCulled = false;
+    });
+  }
+
+  /** After each step. */
+  step(ms: number): void {
+    for (const { ball, trail } of this.figures) {
+      this.places.note(ball);
+      trail.step(ball, ms, ball.shown && ball.trailShown);
+    }
+  }
+
+  show(way: number, stepMs: number): void {
+    this.shadows.clear();
+    for (const { ball, body, trail, name } of this.figures) {
+      const { x, z, roll } = this.places.at(ball, way);
+      body.visible = ball.shown;
+      body.position.set(x, ball.y, z);
+      body.rotation.x = (roll * Math.PI) / 180;
+      body.material.picture = this.skins.get(ball.skinIndex);
+      trail.material.picture = this.tails.get(ball.trailIndex);
+      trail.follow({ x, y: 0, z }, way, stepMs);
+      if (ball.shown) this.shadows.put(x, 0.004, z, NIGHT);
+      if (!name) continue;
+      name.visible = ball.nameShown && ball.shown;
+      name.position.set(x, ball.y + 0.5, z);
+      name.material.picture = this.names.get(ball.name);
+    }
+    this.shadows.send();
+  }
+}
+
+const NIGHT = { r: 0, g: 0, b: 0 };
+
+const css = ({ r, g, b }: Colour): string => `rgb(${r * 255} ${g * 255} ${b * 255})`;
