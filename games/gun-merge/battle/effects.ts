@@ -31,7 +31,7 @@ export class Effects {
     figure.angle = angle;
     figure.play(0, { loop: false });
     this.game.ground.map.addChild(figure);
-    timers.after(figure, ms ?? figure.head.lengthOf(0), () => figure.destroy({ children: true }));
+    timers.after(figure, ms ?? figure.head.lengthOf(0), () => figure.destroy());
     return figure;
   }
 

@@ -2,6 +2,7 @@ import { Headless } from '#engine/headless';
 import type { Log } from '#engine/seams/log';
 import { MemoryStorage } from '#engine/seams/storage';
 import { GameManager } from '../battle/game-manager';
+import { ENDLESS, OutUnit } from '../battle/waves/out-unit';
 import { PlayerData } from '../player/player-data';
 import { noScreens, type Screens } from '../screens';
 import { tableTexts } from '../tables/rows/texts';
@@ -37,4 +38,15 @@ export function newBattle({ seed = 1, saved = {}, screens = {} }: NewBattleOptio
 /** Lets so many seconds of the game pass. */
 export function pass({ engine }: GameManager, seconds: number): void {
   for (let steps = Math.round(seconds * 60); steps > 0; steps--) engine.step();
+}
+
+/** A battle into which nobody comes by himself, on open ground. The hero doesn't fire unless told to. */
+export function emptyField(options?: NewBattleOptions): GameManager {
+  const game = newBattle(options);
+  game.startBattle();
+  game.enemyOutManager.enemyOutList = [new OutUnit(0, { enemyNum: ENDLESS, enemyMaxActiveNum: 0 })];
+  game.ground.blockInfoArray = [];
+  game.player.autoShoot = false;
+  game.player.newbieGuideStep = 0;
+  return game;
 }

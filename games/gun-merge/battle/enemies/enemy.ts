@@ -197,7 +197,7 @@ export class Enemy {
     this.hp = 0;
     this.game.engine.timers.clear(this);
     this.looks.destroy();
-    this.s.destroy({ children: true });
+    this.s.destroy();
   }
 
   /** Where it strikes from, by its place and facing. */

@@ -55,7 +55,7 @@ export class Hero {
     if (this.game.gameStatus === 1 && this.game.tryCharacterId !== 0) this.initHeart();
 
     this.looks.calm();
-    this.body?.destroy({ children: true });
+    this.body?.destroy();
     this.body = this.role.addChildAt(engine.animations.figure(record.res), 0);
     this.body.play(this.currAniIdx, { loop: true });
     this.roleHead.texture = engine.files.picture(record.headIcon);

@@ -35,7 +35,7 @@ export class CalledBomb implements PetBullet {
   }
 
   destroy(): void {
-    this.s.destroy({ children: true });
+    this.s.destroy();
   }
 
   private explode(): void {

@@ -88,7 +88,7 @@ export class Pet {
   destroy(): void {
     for (const bullet of this.bltArr) bullet.destroy();
     this.shadow.destroy();
-    this.s.destroy({ children: true });
+    this.s.destroy();
   }
 }
 

@@ -47,7 +47,7 @@ function strafe(enemy: Enemy): void {
 
 /** Far past the hero it comes back at another height. */
 function turnAround(enemy: Enemy): void {
-  const { s, game, attackState } = enemy;
+  const { s, game } = enemy;
   const ahead = s.x - game.hero.role.x;
   const isRight = goesRight(enemy);
   if (!isFlying(enemy) || (isRight ? ahead <= 550 : ahead >= -400)) return;
