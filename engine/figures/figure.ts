@@ -15,10 +15,10 @@ class PartSprite extends Sprite {
   constructor(
     label: string,
     readonly bone: number,
-    place: Matrix | undefined,
+    place: Matrix,
   ) {
     super({ label });
-    if (place) this.localTransform = place;
+    this.localTransform = place;
   }
 
   override updateLocalTransform(): void {}
@@ -46,10 +46,11 @@ class Rider extends Container {
  * where something is, so a figure that nobody sees costs next to nothing.
  */
 export class Figure extends Container {
-  /** The clock of its clips: the rate, and who hears of labels and ends. */
-  readonly head: PlayHead;
+  /** The clock of its clips: the rate, and who hears of labels and ends. Clips are started by the figure itself. */
+  readonly head: Omit<PlayHead, 'play' | 'step'>;
   /** Milliseconds of going over from one clip to the next; 0 changes at once. */
   blend = BLEND_MS;
+  private readonly clock: PlayHead;
   private readonly pose: Pose;
   private readonly parts: readonly PartSprite[];
   private readonly riders = new Map<string, Rider>();
@@ -64,26 +65,28 @@ export class Figure extends Container {
     super({ label: data.name });
     const { x, y, width, height } = data.bounds;
     this.boundsArea = new Rectangle(x, y, width, height);
-    this.head = new PlayHead(data.clips);
+    this.clock = new PlayHead(data.clips);
+    this.head = this.clock;
     this.pose = new Pose(data.rig);
     this.parts = data.rig.parts.map(({ name, bone }) => {
       const index = this.pose.indexOf(bone);
-      return this.addChild(new PartSprite(name, index, this.pose.places[index]));
+      return this.addChild(new PartSprite(name, index, this.pose.places[index]!));
     });
     for (const { name, picture } of data.rig.parts) this.dress(name, picture ?? null);
   }
 
   /** Plays a clip by its name or number. Asking for the one that runs already changes nothing. */
   play(clip: string | number, options?: PlayOptions): void {
-    const { head, data, pose } = this;
+    const { clock, data, pose } = this;
     this.settle();
-    const first = head.clip === '';
-    if (!head.play(clip, options)) return;
-    const movement = data.clips[head.clip];
+    const first = clock.clip === '';
+    if (!clock.play(clip, options)) return;
+    const movement = data.clips[clock.clip];
     if (!movement) this.pictures.missing(`Clip ${clip} of ${data.name}`);
     pose.follow(movement);
     this.sinceChange = first ? this.blend : 0;
-    this.moved();
+    this.stale = true;
+    this.askToBePlaced();
   }
 
   /** Gives a part another picture: another hat, another gun. Null takes it off. */
@@ -123,18 +126,19 @@ export class Figure extends Container {
   }
 
   step(ms: number): void {
-    const { head } = this;
-    const passed = ms * head.rate;
-    if (passed > 0 && (head.playing || this.sinceChange < this.blend)) {
+    const { clock } = this;
+    const passed = ms * clock.rate;
+    if (passed > 0 && (clock.playing || this.sinceChange < this.blend)) {
       this.sinceChange += passed;
-      head.step(ms);
+      this.stale = true;
+      clock.step(ms);
       if (this.destroyed) return;
-      this.moved();
     }
     if (this.flashLeft > 0) {
       this.flashLeft -= ms;
       if (this.flashLeft <= 0) for (const part of this.parts) part.show(this.pictureOf(part));
     }
+    if (this.stale) this.askToBePlaced();
   }
 
   /** Takes its parts and whatever rides on its bones along, but never the pictures: others share them. */
@@ -153,18 +157,17 @@ export class Figure extends Container {
     return this.flashLeft > 0 ? this.pictures.white(worn) : this.pictures.picture(worn);
   }
 
-  private moved(): void {
-    this.stale = true;
+  /** Has PixiJS go through this figure before the next drawing, as if it had been moved. Not while nobody sees it. */
+  private askToBePlaced(): void {
     for (let node: Container | null = this; node; node = node.parent) if (!node.visible) return;
-    // Tells PixiJS to go through this figure before the next drawing, as if its position had changed.
     this._onUpdate();
   }
 
   private settle(): void {
     if (!this.stale) return;
     this.stale = false;
-    const { head, pose, parts, blend } = this;
-    pose.set(head.way, head.looping, this.sinceChange < blend ? this.sinceChange / blend : 1);
+    const { clock, pose, parts, blend } = this;
+    pose.set(clock.way, this.sinceChange < blend ? this.sinceChange / blend : 1);
     for (const part of parts) {
       const alpha = pose.alphaOf(part.bone);
       if (part.alpha !== alpha) part.alpha = alpha;

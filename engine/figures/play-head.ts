@@ -49,10 +49,6 @@ export class PlayHead {
     return this.running;
   }
 
-  get looping(): boolean {
-    return this.loop;
-  }
-
   /** Milliseconds since the start of this pass. */
   get ms(): number {
     return this.time;

@@ -11,6 +11,8 @@ export class Pose {
   readonly places: readonly Matrix[];
   private readonly parents: readonly (Matrix | undefined)[];
   private readonly tracks: (readonly Key[] | undefined)[];
+  /** Whether the clip was made to go round, however often it is played. */
+  private round = false;
   /** Degrees, shift, stretch and alpha of each bone, one after another. */
   private readonly values: Float64Array;
   /** The same when the clip was changed. */
@@ -28,17 +30,18 @@ export class Pose {
   /** The bones go over to this clip, starting from how they stand now. Without one they go back to rest. */
   follow(clip: Clip | undefined): void {
     this.before.set(this.values);
+    this.round = clip?.loop ?? false;
     this.rig.bones.forEach(({ name }, bone) => {
       this.tracks[bone] = clip?.tracks[name];
     });
   }
 
   /** `time` runs from 0 to 1 over the clip; `share` from 0, as it stood before the clip, to 1, all as the clip has it. */
-  set(time: number, loop: boolean, share: number): void {
-    const { places, tracks, values, before } = this;
+  set(time: number, share: number): void {
+    const { places, tracks, values, before, round } = this;
     for (let bone = 0; bone < places.length; bone++) {
       const first = bone * VALUES;
-      readTrack(tracks[bone], time, loop, values, first);
+      readTrack(tracks[bone], time, round, values, first);
       if (share < 1) {
         for (let i = first; i < first + VALUES; i++) values[i] = before[i]! + (values[i]! - before[i]!) * share;
       }

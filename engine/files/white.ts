@@ -23,9 +23,10 @@ export class Whites {
     const { pixelWidth, pixelHeight, resolution, resource } = source;
     // Where nothing is drawn there are no pixels to whiten, and a placeholder stays as it is.
     if (!resource || source instanceof BufferImageSource) return source;
-    const canvas = DOMAdapter.get().createCanvas(pixelWidth * SHARPNESS, pixelHeight * SHARPNESS);
+    const [width, height] = [pixelWidth * SHARPNESS, pixelHeight * SHARPNESS];
+    const canvas = DOMAdapter.get().createCanvas(Math.ceil(width), Math.ceil(height));
     const context = canvas.getContext('2d')!;
-    context.drawImage(resource, 0, 0, canvas.width, canvas.height);
+    context.drawImage(resource, 0, 0, width, height);
     context.globalCompositeOperation = 'source-in';
     context.fillStyle = '#fff';
     context.fillRect(0, 0, canvas.width, canvas.height);
