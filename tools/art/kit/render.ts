@@ -2,7 +2,7 @@ import { existsSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 import { type ResvgRenderOptions, renderAsync } from '@resvg/resvg-js';
 import sharp from 'sharp';
-import { hash, type Svg } from './svg';
+import { doc, hash, type Svg } from './svg';
 
 /** Pixels of four bytes, not multiplied by their alpha. */
 export interface Image {
@@ -70,6 +70,10 @@ export const fit = (body: Svg, width: number, height: number, most = 9): Svg =>
 /** The drawing as finished pixels, at `scale` pixels per unit: for what is shown often or goes through more filters. */
 export const still = (body: Svg, reach = 200, scale = 1.5): Svg => `<still ${reach} ${scale}>${body}</still>`;
 
+/** A drawing of 360 x 180 units (longitude, latitude) wrapped round a ball, which is turned and tipped by degrees. */
+export const wrapped = (texture: Svg, radius: number, turn: number, tip: number): Svg =>
+  `<wrap ${radius} ${turn} ${tip}>${texture}</wrap>`;
+
 async function fitted(body: Svg, [width = 0, height = 0, most = 0]: number[]): Promise<Svg> {
   const reach = 400;
   const edges = painted(await render(around(body, reach), 0.5), 120);
@@ -80,20 +84,45 @@ async function fitted(body: Svg, [width = 0, height = 0, most = 0]: number[]): P
   return `<g transform="scale(${scale.toFixed(4)})translate(${middle})">${body}</g>`;
 }
 
-async function stilled(body: Svg, [reach = 0, scale = 0]: number[]): Promise<Svg> {
-  const { width, height, data } = await render(around(body, reach), scale);
-  const png = await sharp(data, { raw: { width, height, channels: 4 } })
-    .png({ compressionLevel: 1 })
-    .toBuffer();
-  return `<image href="data:image/png;base64,${png.toString('base64')}" x="${-reach}" y="${-reach}" width="${2 * reach}" height="${2 * reach}"/>`;
+const stilled = async (body: Svg, [reach = 0, scale = 0]: number[]): Promise<Svg> =>
+  embed(await render(around(body, reach), scale), reach);
+
+async function wrap(texture: Svg, [radius = 0, turn = 0, tip = 0]: number[]): Promise<Svg> {
+  const source = await render(doc(360, 180, texture), 3);
+  const size = Math.round(radius * 4);
+  const data = Buffer.alloc(size * size * 4);
+  const degrees = Math.PI / 180;
+  const [cos, sin] = [Math.cos(tip * degrees), Math.sin(tip * degrees)];
+  for (let i = 0; i < size * size; i++) {
+    // Where a line of sight through this pixel meets the ball; outside the ball its edge goes on.
+    const across = (2 * (i % size) + 1) / size - 1;
+    const up = 1 - (2 * Math.floor(i / size) + 1) / size;
+    const off = Math.max(1, Math.hypot(across, up) / 0.999);
+    const [x, y] = [across / off, up / off];
+    const z = Math.sqrt(1 - x * x - y * y);
+    const longitude = (Math.atan2(x, z * cos - y * sin) / degrees + turn + 720) % 360;
+    const latitude = Math.asin(y * cos + z * sin) / degrees;
+    const [column, row] = [Math.floor(longitude * 3), Math.min(source.height - 1, Math.floor((90 - latitude) * 3))];
+    const from = (row * source.width + column) * 4;
+    source.data.copy(data, i * 4, from, from + 4);
+  }
+  return embed({ width: size, height: size, data }, radius);
 }
 
-const steps = { fit: fitted, still: stilled };
+/** Pixels inside a drawing, around its origin. */
+async function embed({ width, height, data }: Image, reach: number): Promise<Svg> {
+  const raw = { width, height, channels: 4 as const };
+  const png = await sharp(data, { raw }).png({ compressionLevel: 1 }).toBuffer();
+  const place = `x="${-reach}" y="${-reach}" width="${2 * reach}" height="${2 * reach}"`;
+  return `<image href="data:image/png;base64,${png.toString('base64')}" ${place}/>`;
+}
+
+const steps = { fit: fitted, still: stilled, wrap };
 const done = new Map<string, Promise<Svg>>();
 
 /** Does the noted steps, innermost first; equal ones once. */
 async function expand(svg: Svg): Promise<Svg> {
-  const end = /<\/(fit|still)>/.exec(svg);
+  const end = /<\/(fit|still|wrap)>/.exec(svg);
   if (!end) return svg;
   const name = end[1] as keyof typeof steps;
   const start = svg.lastIndexOf(`<${name} `, end.index);

@@ -1,0 +1,51 @@
+import { at, type Color, ellipse, fade, flat, type Point, poly, type Svg, scatter, smooth, soft } from './draw';
+
+// Effects of a fight: no outline, a white core, colour towards the edge.
+
+const burst = (tips: number, outer: number, inner: number): string =>
+  poly(
+    Array.from({ length: tips * 2 }, (_, i): Point => {
+      const r = i % 2 ? inner : outer * (0.82 + ((i * 7) % 5) * 0.09);
+      return [Math.cos((i * Math.PI) / tips) * r, Math.sin((i * Math.PI) / tips) * r];
+    }),
+  );
+
+/** Fire at a muzzle that points to the left. */
+export const flash = (): Svg =>
+  soft(0, 0, 46, 46, '#ffe66a', 0.9) +
+  flat(smooth('12 0, -4 -9, -18 -16 .1, -16 -6, -44 0 .1, -16 6, -18 16 .1, -4 9'), '#ff9a1f') +
+  flat(smooth('10 0, -4 -5, -28 0 .1, -4 5'), '#fffbe0');
+
+/** A shot that flies to the left, with its tail behind it. */
+export const shot = (length = 60, color: Color = '#ffd23f'): Svg =>
+  soft(0, 0, 20, 16, color, 0.8) +
+  flat(
+    smooth([
+      [-9, 0],
+      [0, -7],
+      [length * 0.3, -4],
+      [length, 0, 0.1],
+      [length * 0.3, 4],
+      [0, 7],
+    ]),
+    color,
+    'opacity=".85"',
+  ) +
+  flat(ellipse(0, 0, 6.5, 4.6), '#fffdf0');
+
+export const hit = (color: Color = '#ff8a1f'): Svg =>
+  soft(0, 0, 40, 40, '#fff2a0', 0.8) +
+  flat(burst(8, 32, 13), color) +
+  flat(burst(8, 21, 9), '#ffe86a') +
+  flat(ellipse(0, 0, 7), '#ffffff');
+
+export const puff = (): Svg =>
+  fade(
+    0.85,
+    scatter('-14 0 10, 12 2 11, 0 -8 13, 2 4 10', (x, y, r) => flat(ellipse(x, y, r), '#fff7e6')) +
+      scatter('-12 3, 12 6', (x, y) => flat(ellipse(x, y, 6), '#e3d3bd')),
+  );
+
+/** The same thing several times, each a little further: a burst of shots, a row of sparks. */
+export const spread = (count: number, turn: number, body: Svg): Svg =>
+  Array.from({ length: count }, (_, i) => at(0, 0, 1, body, (i - (count - 1) / 2) * turn)).join('');
