@@ -1,14 +1,55 @@
-export interface GunCurve {
-  power: number;
-  price: number;
-  output: number;
-  diamonds: number;
-  reward: number;
-}
-export const gunCurves: readonly GunCurve[] = Array.from({ length: 50 }, (_, i) => ({
-  power: 80 * 25 ** (i / 49),
-  price: Math.round(60 * 2.3 ** i),
-  output: Math.round(2 * 2.05 ** i),
-  diamonds: 10 + 2 * i,
-  reward: 5 + i,
-}));
+import type { GunCurve } from './guns';
+
+/** Level by level. Written by tools/tables/gun-merge/derive-curves.ts: change the figures there. */
+export const gunCurves: readonly GunCurve[] = [
+  { power: 85, coinPrice: 60, diamondPrice: 14, output: 2, lvlupReward: 10 },
+  { power: 91, coinPrice: 140, diamondPrice: 16, output: 4, lvlupReward: 10 },
+  { power: 97, coinPrice: 330, diamondPrice: 18, output: 8, lvlupReward: 10 },
+  { power: 104, coinPrice: 790, diamondPrice: 20, output: 17, lvlupReward: 10 },
+  { power: 111, coinPrice: 1900, diamondPrice: 22, output: 35, lvlupReward: 10 },
+  { power: 118, coinPrice: 4400, diamondPrice: 24, output: 72, lvlupReward: 15 },
+  { power: 126, coinPrice: 10000, diamondPrice: 26, output: 150, lvlupReward: 15 },
+  { power: 135, coinPrice: 25000, diamondPrice: 28, output: 300, lvlupReward: 15 },
+  { power: 144, coinPrice: 58000, diamondPrice: 30, output: 620, lvlupReward: 15 },
+  { power: 154, coinPrice: 140000, diamondPrice: 32, output: 1300, lvlupReward: 15 },
+  { power: 164, coinPrice: 320000, diamondPrice: 34, output: 2600, lvlupReward: 20 },
+  { power: 175, coinPrice: 770000, diamondPrice: 36, output: 5400, lvlupReward: 20 },
+  { power: 187, coinPrice: 1800000, diamondPrice: 38, output: 11000, lvlupReward: 20 },
+  { power: 200, coinPrice: 4300000, diamondPrice: 40, output: 23000, lvlupReward: 20 },
+  { power: 213, coinPrice: 10000000, diamondPrice: 42, output: 46000, lvlupReward: 20 },
+  { power: 228, coinPrice: 24000000, diamondPrice: 44, output: 95000, lvlupReward: 25 },
+  { power: 243, coinPrice: 56000000, diamondPrice: 46, output: 190000, lvlupReward: 25 },
+  { power: 260, coinPrice: 130000000, diamondPrice: 48, output: 400000, lvlupReward: 25 },
+  { power: 277, coinPrice: 310000000, diamondPrice: 50, output: 820000, lvlupReward: 25 },
+  { power: 296, coinPrice: 740000000, diamondPrice: 52, output: 1700000, lvlupReward: 25 },
+  { power: 316, coinPrice: 1800000000, diamondPrice: 54, output: 3400000, lvlupReward: 30 },
+  { power: 338, coinPrice: 4100000000, diamondPrice: 56, output: 7000000, lvlupReward: 30 },
+  { power: 361, coinPrice: 9800000000, diamondPrice: 58, output: 14000000, lvlupReward: 30 },
+  { power: 385, coinPrice: 23000000000, diamondPrice: 60, output: 30000000, lvlupReward: 30 },
+  { power: 411, coinPrice: 55000000000, diamondPrice: 62, output: 61000000, lvlupReward: 30 },
+  { power: 439, coinPrice: 130000000000, diamondPrice: 64, output: 120000000, lvlupReward: 35 },
+  { power: 469, coinPrice: 300000000000, diamondPrice: 66, output: 260000000, lvlupReward: 35 },
+  { power: 501, coinPrice: 720000000000, diamondPrice: 68, output: 520000000, lvlupReward: 35 },
+  { power: 535, coinPrice: 1700000000000, diamondPrice: 70, output: 1100000000, lvlupReward: 35 },
+  { power: 571, coinPrice: 4000000000000, diamondPrice: 72, output: 2200000000, lvlupReward: 35 },
+  { power: 610, coinPrice: 9500000000000, diamondPrice: 74, output: 4500000000, lvlupReward: 40 },
+  { power: 651, coinPrice: 22000000000000, diamondPrice: 76, output: 9200000000, lvlupReward: 40 },
+  { power: 696, coinPrice: 53000000000000, diamondPrice: 78, output: 19000000000, lvlupReward: 40 },
+  { power: 743, coinPrice: 120000000000000, diamondPrice: 80, output: 39000000000, lvlupReward: 40 },
+  { power: 793, coinPrice: 300000000000000, diamondPrice: 82, output: 80000000000, lvlupReward: 40 },
+  { power: 847, coinPrice: 700000000000000, diamondPrice: 84, output: 160000000000, lvlupReward: 45 },
+  { power: 905, coinPrice: 1600000000000000, diamondPrice: 86, output: 330000000000, lvlupReward: 45 },
+  { power: 966, coinPrice: 3900000000000000, diamondPrice: 88, output: 690000000000, lvlupReward: 45 },
+  { power: 1032, coinPrice: 9200000000000000, diamondPrice: 90, output: 1400000000000, lvlupReward: 45 },
+  { power: 1102, coinPrice: 22000000000000000, diamondPrice: 92, output: 2900000000000, lvlupReward: 45 },
+  { power: 1177, coinPrice: 51000000000000000, diamondPrice: 94, output: 5900000000000, lvlupReward: 50 },
+  { power: 1256, coinPrice: 120000000000000000, diamondPrice: 96, output: 12000000000000, lvlupReward: 50 },
+  { power: 1342, coinPrice: 290000000000000000, diamondPrice: 98, output: 25000000000000, lvlupReward: 50 },
+  { power: 1433, coinPrice: 680000000000000000, diamondPrice: 100, output: 51000000000000, lvlupReward: 50 },
+  { power: 1530, coinPrice: 1600000000000000000, diamondPrice: 102, output: 100000000000000, lvlupReward: 50 },
+  { power: 1634, coinPrice: 3800000000000000000, diamondPrice: 104, output: 210000000000000, lvlupReward: 55 },
+  { power: 1745, coinPrice: 8900000000000000000, diamondPrice: 106, output: 440000000000000, lvlupReward: 55 },
+  { power: 1863, coinPrice: 21000000000000000000, diamondPrice: 108, output: 900000000000000, lvlupReward: 55 },
+  { power: 1990, coinPrice: 50000000000000000000, diamondPrice: 110, output: 1800000000000000, lvlupReward: 55 },
+  { power: 2125, coinPrice: 120000000000000000000, diamondPrice: 112, output: 3800000000000000, lvlupReward: 55 },
+];
