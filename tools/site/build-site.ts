@@ -34,7 +34,7 @@ export async function buildSite({ folder, drive = false, standIns }: SiteOptions
     ...[...files].map(([path, text]) => output.write(path, text)),
     ...gameNames.map((name) => output.copy(`assets/${name}`, posix.dirname(games[name].page))),
     output.copy('assets/box', 'box'),
-    output.copy('assets/fonts', 'fonts'),
+    output.copy('assets/fonts', 'fonts', '.woff2'),
   ]);
   await output.finish();
 }

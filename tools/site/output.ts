@@ -22,11 +22,10 @@ export class Output {
     await writeFile(file, content);
   }
 
-  /** Copies all files of a folder, when it exists. */
-  async copy(from: string, to: string): Promise<void> {
-    await Promise.all(
-      (await filesIn(from)).map(async (file) => this.write(join(to, relative(from, file)), await readFile(file))),
-    );
+  /** Copies a folder's files, those with this ending, when the folder exists. */
+  async copy(from: string, to: string, ending = ''): Promise<void> {
+    const files = (await filesIn(from)).filter((file) => file.endsWith(ending));
+    await Promise.all(files.map(async (file) => this.write(join(to, relative(from, file)), await readFile(file))));
   }
 
   /** Removes what an earlier build has left. */

@@ -1,0 +1,93 @@
+import { existsSync } from 'node:fs';
+import type { Page } from 'playwright-core';
+import { expect, test } from 'vitest';
+import { openPage, type PageOptions } from '#tools/browser/open-page';
+import { gameNames } from './games';
+
+const openBox = (path = '', options?: PageOptions) => openPage(path, { site: 'standIns', ...options });
+
+/** The page inside the frame, once its game runs. */
+async function runningGame(page: Page) {
+  await page.frameLocator('iframe').locator('body[data-game]').waitFor();
+  return page.frames()[1]!;
+}
+
+test.each([
+  [360, 640],
+  [390, 844],
+  [1280, 800],
+])('at %i x %i every game can be seen whole, and runs upright', async (width, height) => {
+  const page = await openBox('', { size: [width, height] });
+  for (const part of await page.locator('.card, h1').all()) {
+    const { x, y, width: wide, height: high } = (await part.boundingBox())!;
+    expect(Math.min(x, y, wide - 90, high - 90)).toBeGreaterThanOrEqual(0);
+    expect(x + wide).toBeLessThanOrEqual(width);
+    expect(y + high).toBeLessThanOrEqual(height);
+  }
+  await page.click('.card >> nth=0');
+  const frame = (await page.locator('iframe').boundingBox())!;
+  expect(frame.height).toBe(height);
+  expect(frame.width).toBe(width < 500 ? width : (height * 9) / 16);
+});
+
+test('offers the games that are written', async () => {
+  const page = await openPage('');
+  const links = await page.locator('.card').evaluateAll((cards) => cards.map((card) => card.getAttribute('href')));
+  const written = gameNames.filter((name) => existsSync(`games/${name}/page.ts`));
+  expect(links.sort()).toEqual(written.map((name) => `#${name}`).sort());
+});
+
+test('leads into a game and back, and keeps it first in the list', async () => {
+  const page = await openBox();
+  expect(await page.locator('.last').count()).toBe(0);
+  await page.click('.card[href="#plant-merge"]');
+  await runningGame(page);
+  await page.click('.leave');
+  await page.waitForSelector('.card.last[href="#plant-merge"]:first-child');
+  expect(await page.locator('iframe').count()).toBe(0);
+
+  await page.click('.card[href="#tank-merge"]');
+  await page.goBack();
+  await page.waitForSelector('.card.last[href="#tank-merge"]:first-child');
+  await page.goto(`${page.url()}#tank-merge`);
+  await page.reload();
+  await page.click('.leave');
+  await page.waitForSelector('.card');
+});
+
+test('closes one test video for each request, after the call', async () => {
+  const page = await openBox('?video=0.3#gun-merge');
+  const game = await runningGame(page);
+  const closed = await game.evaluate(async () => {
+    let count = 0;
+    window.QV_CloseAdVideo = () => void count++;
+    window.QV_ShowAds!();
+    window.QV_ShowAds!();
+    const within = count;
+    await new Promise((done) => setTimeout(done, 700));
+    return [within, count];
+  });
+  expect(closed).toEqual([0, 2]);
+  expect(await page.locator('.test-video').count()).toBe(0);
+});
+
+test('marks the test video, counts down and shows what it was told as text', async () => {
+  const page = await openBox('#gun-merge');
+  await runningGame(page);
+  await page.evaluate(() => window.showAD!('<img src=x>'));
+  await page.waitForSelector('.test-video output:text("5")');
+  const words = await page.locator('.test-video').innerText();
+  expect(words).toContain('测试视频');
+  expect(words).toContain('<img src=x>');
+  await page.waitForSelector('.test-video output:text("4")');
+});
+
+test('sends tips to the running game as they are', async () => {
+  const page = await openBox('#flower-defence');
+  const game = await runningGame(page);
+  await game.evaluate(() => {
+    window.QV_ShowTips2 = (tip) => document.body.append(tip);
+  });
+  await page.evaluate(() => window.sendTip!('<b>提示</b>'));
+  expect(await game.locator('body').innerText()).toContain('<b>提示</b>');
+});

@@ -1,0 +1,53 @@
+import { consoleLog } from '#engine/seams/log';
+import { PageStorage } from '#engine/seams/storage';
+import { makeCards } from './cards';
+import { FramedGame } from './framed-game';
+import { type GameName, games } from './games';
+
+const LAST_PLAYED = 'box.lastPlayed';
+
+/** The list of games, or one of them. The page's address says which: `#gun-merge`. */
+export class Box {
+  private readonly storage = new PageStorage(() => localStorage, consoleLog);
+  private readonly list = document.getElementById('list')!;
+  private readonly cards = document.getElementById('cards')!;
+  private game: FramedGame | undefined;
+  private cameFromList = false;
+
+  constructor(
+    private readonly offered: readonly GameName[],
+    /** Length of a test video in seconds. */
+    private readonly videoSeconds: number,
+  ) {
+    window.addEventListener('hashchange', () => this.follow());
+    this.follow();
+  }
+
+  playVideo(text: string): void {
+    this.game?.playVideo(text, this.videoSeconds);
+  }
+
+  sendTip(text: string): void {
+    this.game?.sendTip(text);
+  }
+
+  /** Shows what the address says, so that the browser's own way back works too. */
+  private follow(): void {
+    const name = this.offered.find((each) => location.hash === `#${each}`);
+    this.game?.close();
+    this.game = undefined;
+    this.list.hidden = name !== undefined;
+    if (name) {
+      this.game = new FramedGame(games[name], () => this.leave());
+      this.storage.set(LAST_PLAYED, name);
+    } else {
+      this.cards.replaceChildren(...makeCards(this.offered, this.storage.get(LAST_PLAYED)));
+      this.cameFromList = true;
+    }
+  }
+
+  private leave(): void {
+    if (this.cameFromList) history.back();
+    else location.replace('#');
+  }
+}

@@ -1,0 +1,17 @@
+import { Box } from './box';
+import type { GameName } from './games';
+
+/** The build sets it: the games that are there. */
+declare const OFFERED: readonly GameName[];
+
+declare global {
+  interface Window {
+    /** For the console: shows a line of text in the running game, as hosts may do at any time. */
+    sendTip?: (text: string) => void;
+  }
+}
+
+const seconds = Number(new URLSearchParams(location.search).get('video') ?? 5);
+const box = new Box(OFFERED, seconds);
+window.showAD = (text) => box.playVideo(text);
+window.sendTip = (text) => box.sendTip(text);
