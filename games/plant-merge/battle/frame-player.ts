@@ -1,0 +1,68 @@
+import { type FrameAnimation, frameAnimations } from './frame-animations';
+
+const FOREVER = -1;
+
+/**
+ * Steps through the pictures of an effect with the battle, so it stands still while the battle is paused. The last
+ * picture of a list is never seen: its time ends the pass.
+ */
+export class FramePlayer {
+  /** The picture to show now. None before the first frame has passed. */
+  picture: string | undefined;
+  /** Runs when the last pass has ended. */
+  completeCallBack: () => void = () => {};
+  private passTime = 0;
+  private index = 0;
+  private loops = 0;
+
+  constructor(private readonly animation: FrameAnimation) {}
+
+  /** So many passes; for ever unless told otherwise. */
+  play(loops = FOREVER): this {
+    this.loops = loops;
+    return this;
+  }
+
+  stop(): void {
+    this.loops = 0;
+  }
+
+  updateLogic(dt: number): void {
+    if (this.loops === 0) return;
+    const { frame, skins } = this.animation;
+    this.passTime += dt;
+    // A sum of steps may fall short of a frame by a hair.
+    if (this.passTime < 1000 / frame - 1e-6) return;
+    this.passTime = 0;
+    if (this.index < skins.length - 1) {
+      this.picture = skins[this.index++];
+      return;
+    }
+    this.index = 0;
+    if (this.loops === FOREVER) return;
+    this.loops -= 1;
+    if (this.loops === 0) this.completeCallBack();
+  }
+}
+
+/** All effects that play now. */
+export class FramePlayerManager {
+  private readonly players = new Set<FramePlayer>();
+
+  /** Nothing for a name that no effect has. */
+  create(name: string): FramePlayer | undefined {
+    const animation = frameAnimations.get(name);
+    if (!animation) return undefined;
+    const player = new FramePlayer(animation);
+    this.players.add(player);
+    return player;
+  }
+
+  release(player: FramePlayer | undefined): void {
+    if (player) this.players.delete(player);
+  }
+
+  updateLogic(dt: number): void {
+    for (const player of this.players) player.updateLogic(dt);
+  }
+}

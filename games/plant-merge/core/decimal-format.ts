@@ -1,0 +1,19 @@
+import type { Amount } from './amount';
+
+const units = ['', 'K', 'M', 'B', 'T'];
+
+/** Past the trillions come pairs of letters: aa, ab, ac and so on. */
+function unit(thousands: number): string {
+  const known = units[thousands];
+  if (known !== undefined) return known;
+  const pair = thousands - units.length;
+  return String.fromCharCode(97 + (Math.floor(pair / 26) % 26), 97 + (pair % 26));
+}
+
+/** An amount in at most six characters: 9999, 12.3K, 450M. Never shows more than there is. */
+export function decimalFormat(amount: Amount): string {
+  if (amount.abs().lt(10000)) return amount.trunc().toFixed();
+  const thousands = Math.floor(amount.e / 3);
+  const short = amount.div(`1e${thousands * 3}`);
+  return `${short.toDecimalPlaces(2 - (amount.e % 3), 1).toFixed()}${unit(thousands)}`;
+}

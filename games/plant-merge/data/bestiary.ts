@@ -1,0 +1,31 @@
+import type { TuJianCfg } from '../tables/rows';
+import type { GameData } from './game-data';
+
+/** The very first monster needs no introduction. */
+const FIRST_WAVE = 101;
+
+export const checkTujianUnlock = ({ userData }: GameData, monster: number): boolean =>
+  userData.tujianIds.includes(monster);
+
+/** Whether this entry still has diamonds to give. */
+export const checkTujianAward = ({ userData }: GameData, id: number): boolean => !userData.tujianAwardIds.includes(id);
+
+/** Whoever comes in a level that was won has been met. */
+export function initTuJian({ game, userData }: GameData): void {
+  for (const { unlockid, monsterid } of game.confings.tuJianCfg) {
+    const wave = game.confings.getGuankaById(unlockid);
+    if (wave && wave.guanka <= userData.guanka && !userData.tujianIds.includes(monsterid)) {
+      userData.tujianIds.push(monsterid);
+    }
+  }
+}
+
+/** The monster that this wave introduces, if the player has not met it yet. From now on he has. */
+export function getNewMonster(data: GameData, waveId: number): TuJianCfg | undefined {
+  const { game, userData } = data;
+  const entry = game.confings.getTuJianById(waveId);
+  if (!entry || checkTujianUnlock(data, entry.monsterid)) return undefined;
+  userData.tujianIds.push(entry.monsterid);
+  game.messages.dispatch('monster_new_tujian');
+  return waveId === FIRST_WAVE ? undefined : entry;
+}

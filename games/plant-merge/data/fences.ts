@@ -1,0 +1,43 @@
+import type { ZhaLanCfg } from '../tables/rows';
+import type { GameData } from './game-data';
+
+/** A fence that comes with a level. */
+const BY_LEVEL = 5;
+
+/** From this level on the fence can be lost. */
+export const zhaLanHpOpenGuanka = 6;
+
+export const checkZhaLanHpOpen = (data: GameData): boolean => data.currGuanka >= zhaLanHpOpenGuanka;
+
+/** From this level on the player may choose a fence. */
+export const checkZhaLanOpen = (data: GameData): boolean => data.currGuanka >= 10;
+
+/** Adds the fences reached by now and returns the new ones. */
+function reach({ game, userData, currGuanka }: GameData): ZhaLanCfg[] {
+  const { zhalanIds } = userData;
+  const reached = game.confings.zhalanCfg.filter(
+    ({ id, type, num }) => type === BY_LEVEL && num <= currGuanka && !zhalanIds.includes(id),
+  );
+  zhalanIds.push(...reached.map(({ id }) => id));
+  return reached;
+}
+
+/** At the start of the game nothing is announced. */
+export function initZhaLan(data: GameData): void {
+  const { userData } = data;
+  if (userData.zhalanIds.length === 0) {
+    userData.zhalanIds.push(1);
+    userData.useZhaLanId = 1;
+  }
+  reach(data);
+  userData.useZhaLanId ||= 1;
+}
+
+/** The next level begins: its fence is announced, but for the first two. */
+export function updataUnlockIds(data: GameData): void {
+  for (const fence of reach(data)) {
+    if (fence.id > 2) data.game.layers.openScene('dialog/UnlockZhaLan.scene', fence);
+  }
+}
+
+export const getUnlockZhaLanMaxId = ({ userData }: GameData): number => Math.max(-1, ...userData.zhalanIds);

@@ -1,0 +1,36 @@
+import type { GameData } from './game-data';
+
+/** The local date, such as "2026-01-05". */
+function dateOf(time: number): string {
+  const date = new Date(time);
+  return [date.getFullYear(), date.getMonth() + 1, date.getDate()].map((part) => `${part}`.padStart(2, '0')).join('-');
+}
+
+/** Runs once at each start: a game that is open past midnight keeps its day until it is opened again. */
+export function startDay(data: GameData): void {
+  const { userData } = data;
+  const now = data.game.engine.clock.now();
+  const lastDay = dateOf(now);
+  const today = new Date(now).getDate();
+  // Older records know only the day of the month.
+  const isNew = userData.lastDay ? userData.lastDay !== lastDay : userData.today !== today;
+  Object.assign(userData, { lastDay, today });
+  if (!isNew) return;
+  initKuaTian(data);
+  userData.loginDay += 1;
+}
+
+/** Everything that is counted by the day starts again. */
+export function initKuaTian(data: GameData): void {
+  Object.assign(data.userData, {
+    zhuanpanFreeTimes: 0,
+    zhuanpanAdTimes: 0,
+    tianfuFreeTimes: 0,
+    freeGoldTimes: 0,
+    addProgramReward: 0,
+    subscribeReward: 0,
+    addSkillTimes: 0,
+    shareTimesDic: {},
+    dailySlotInfo: {},
+  } satisfies Partial<GameData['userData']>);
+}

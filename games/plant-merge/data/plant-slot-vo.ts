@@ -1,0 +1,35 @@
+import type { GameData } from './game-data';
+
+/** Lanes of the battle, and columns of the grid in front of them. */
+export const MaxPath = 5;
+/** Slots of the grid: three rows. */
+export const PlantMax = 15;
+
+/** What the slot of a lucky flower pot holds. */
+export const POT = -1;
+
+/** One slot of the grid. Slot = row × 5 + lane; row 2 stands at the fence. */
+export interface PlantSlotVo {
+  slot: number;
+  /** The plant in it, 0 for none, `POT` for a lucky flower pot. */
+  id: number;
+  isShow: boolean;
+  isUnlock: boolean;
+  /** The plant's mutation, 0 for none. */
+  bianyiId: number;
+}
+
+export const isFree = (slot: PlantSlotVo): boolean => slot.isUnlock && slot.id === 0;
+
+export const laneOf = (slot: number): number => slot % MaxPath;
+
+/** Makes sure that all fifteen slots exist. New ones are empty, hidden and locked. */
+export function initSlotPlants({ userData }: GameData): void {
+  for (let slot = 0; slot < PlantMax; slot++) {
+    userData.slotPlants[slot] ??= { slot, id: 0, isShow: false, isUnlock: false, bianyiId: 0 };
+  }
+}
+
+export function clearSlotPlantByIndex({ userData }: GameData, slot: number): void {
+  Object.assign(userData.slotPlants[slot]!, { id: 0, bianyiId: 0 });
+}

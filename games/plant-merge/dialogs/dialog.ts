@@ -1,0 +1,42 @@
+import type { PlantMerge } from '../plant-merge';
+
+/** The plain way out of an offer comes a little later than the offer. */
+const CLOSE_AFTER_MS = 2700;
+
+/** How a dialog was left: '1' after a watched video. */
+export type CloseType = '1' | undefined;
+
+/** What a dialog shows and decides, without its looks. The battle waits until it is closed. */
+export abstract class Dialog<P = void> {
+  isOpen = true;
+  /** A video is offered. */
+  hasVideo = false;
+  /** The plain way out is there. */
+  canClose = true;
+
+  constructor(readonly game: PlantMerge) {}
+
+  /** Runs once the dialog stands and whoever opened it has finished. */
+  onOpened(_parameter: P): void {}
+
+  /** Runs once it has gone. */
+  protected onClosed(_type: CloseType): void {}
+
+  close(type?: CloseType): void {
+    if (!this.isOpen) return;
+    this.isOpen = false;
+    this.game.layers.leave(this);
+    this.onClosed(type);
+    this.game.gameControl.recoveryGame();
+  }
+
+  /** Offers a video if there is one. The plain way out waits until the player has seen the offer. */
+  protected offerVideo(): void {
+    this.hasVideo = this.game.adverts.canPlayAd();
+    this.canClose = false;
+    this.game.engine.timers.after(this, CLOSE_AFTER_MS, () => {
+      this.canClose = true;
+      this.game.layers.changed.send(this);
+    });
+  }
+}

@@ -1,0 +1,60 @@
+import { Signal } from '#engine/signal';
+import type { PlantMerge } from '../plant-merge';
+import type { Dialog } from './dialog';
+import { FlySkillBoxAlertDialog } from './fly-skill-box-alert-dialog';
+import { FreeGoldDialog } from './free-gold-dialog';
+import { GuankaFailDialog } from './guanka-fail-dialog';
+import { GuankaWinDialog } from './guanka-win-dialog';
+import { LuckyHechengDialog } from './lucky-hecheng-dialog';
+import { LuckyPlantBoxDialog } from './lucky-plant-box-dialog';
+import { PlantBianyiDialog } from './plant-bianyi-dialog';
+import { UnlockMonsterDialog } from './unlock-monster-dialog';
+import { UnlockNewModule } from './unlock-new-module';
+import { UnlockPlantDialog } from './unlock-plant-dialog';
+import { UnlockZhaLanDialog } from './unlock-zha-lan-dialog';
+
+/** Every dialog by the path of its layout. */
+const scenes = {
+  'dialog/FlySkillBox.scene': FlySkillBoxAlertDialog,
+  'dialog/FreeGold.scene': FreeGoldDialog,
+  'dialog/GuankaFail.scene': GuankaFailDialog,
+  'dialog/GuankaWin.scene': GuankaWinDialog,
+  'dialog/LuckyHecheng.scene': LuckyHechengDialog,
+  'dialog/LuckyPlantBox.scene': LuckyPlantBoxDialog,
+  'dialog/PlantBianyi.scene': PlantBianyiDialog,
+  'dialog/UnlockMonster.scene': UnlockMonsterDialog,
+  'dialog/UnlockNewModule.scene': UnlockNewModule,
+  'dialog/UnlockPlant.scene': UnlockPlantDialog,
+  'dialog/UnlockZhaLan.scene': UnlockZhaLanDialog,
+} as const;
+
+type Scenes = typeof scenes;
+type Parameter<Path extends keyof Scenes> = Parameters<InstanceType<Scenes[Path]>['onOpened']>;
+
+/** Opens dialogs over the main screen. A new one lies above those that are open. */
+export class LayerRoot {
+  /** Open ones, the topmost last. */
+  dialogs: readonly Dialog<never>[] = [];
+  readonly opened = new Signal<[dialog: Dialog<never>]>();
+  readonly closed = new Signal<[dialog: Dialog<never>]>();
+  /** Something that a dialog shows is different now. */
+  readonly changed = new Signal<[dialog: Dialog<never>]>();
+
+  constructor(private readonly game: PlantMerge) {}
+
+  openScene<Path extends keyof Scenes>(path: Path, ...parameter: Parameter<Path>): void {
+    const Scene = scenes[path];
+    const dialog: Dialog<never> = new Scene(this.game);
+    this.dialogs = [...this.dialogs, dialog];
+    this.game.engine.later.call(dialog, () => {
+      this.game.gameControl.pauseGame();
+      dialog.onOpened(...(parameter as [never]));
+      this.opened.send(dialog);
+    });
+  }
+
+  leave(dialog: Dialog<never>): void {
+    this.dialogs = this.dialogs.filter((each) => each !== dialog);
+    this.closed.send(dialog);
+  }
+}

@@ -1,0 +1,30 @@
+import type { PlantCfg } from '../tables/rows';
+import { Dialog } from './dialog';
+
+type Choice = [source: PlantCfg, lucky: PlantCfg, place: (chosen: PlantCfg) => void];
+
+/** A merge may skip a level, for a video. There is no way out but the two choices. */
+export class LuckyHechengDialog extends Dialog<Choice> {
+  source!: PlantCfg;
+  lucky!: PlantCfg;
+  private place!: (chosen: PlantCfg) => void;
+
+  override onOpened([source, lucky, place]: Choice): void {
+    Object.assign(this, { source, lucky, place });
+    this.hasVideo = this.game.adverts.canPlayAd();
+  }
+
+  onShare(): void {
+    this.game.adverts.playAd(() => this.choose(this.lucky));
+  }
+
+  normalHencheng(): void {
+    this.choose(this.game.confings.getPlantById(this.source.id + 1)!);
+  }
+
+  private choose(plant: PlantCfg): void {
+    if (!this.isOpen) return;
+    this.place(plant);
+    this.close();
+  }
+}

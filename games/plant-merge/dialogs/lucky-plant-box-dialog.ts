@@ -1,0 +1,49 @@
+import { PlantType } from '../constant';
+import type { Owed } from '../data/owed';
+import { getBuyPlantByType } from '../data/prices';
+import type { PlantCfg } from '../tables/rows';
+import { Dialog } from './dialog';
+
+/** Up to here a pot often holds the next better plant. */
+const GENEROUS_UP_TO = 15;
+
+/** An opened flower pot: a plant for a video, or for nothing where there are no videos. */
+export class LuckyPlantBoxDialog extends Dialog<[slot: number, pot: Owed]> {
+  cfg!: PlantCfg;
+  private slot = 0;
+  private pot!: Owed;
+
+  override onOpened([slot, pot]: [slot: number, pot: Owed]): void {
+    this.slot = slot;
+    this.pot = pot;
+    this.cfg = this.draw();
+    this.hasVideo = this.game.adverts.canPlayAd();
+  }
+
+  onGet(): void {
+    this.game.adverts.playAd(() => this.take());
+  }
+
+  onFree(): void {
+    if (!this.hasVideo) this.take();
+  }
+
+  protected override onClosed(): void {
+    this.game.gameData.settle(this.pot);
+  }
+
+  private take(): void {
+    const { core, gameControl } = this.game;
+    gameControl.createPlantBySlot(this.cfg, this.slot, 0);
+    core.tipMsg(`成功领取 ${this.cfg.name}`);
+    this.close();
+  }
+
+  private draw(): PlantCfg {
+    const { confings, engine, gameData } = this.game;
+    const type = engine.random() < 0.5 ? PlantType.Single : PlantType.Range;
+    const offered = getBuyPlantByType(gameData, type)!;
+    const better = engine.random() < (gameData.guanka <= GENEROUS_UP_TO ? 0.5 : 0.25);
+    return (better && confings.getPlantsByType(type).find(({ level }) => level > offered.level)) || offered;
+  }
+}

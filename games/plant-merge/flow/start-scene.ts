@@ -1,0 +1,73 @@
+import { Signal } from '#engine/signal';
+import { SkillButton } from '../battle/skill-button';
+import { type PlantType, skillTypes } from '../constant';
+import { buyPlant } from '../data/buy-plant';
+import { checkSkillOpen, checkZhuanPanOpen, isNewModule } from '../data/gates';
+import { getBuyPlantByType } from '../data/prices';
+import type { PlantMerge } from '../plant-merge';
+
+const FIRST_BOX_MS = 40_000;
+const NEXT_BOX_MS = 70_000;
+const BOX_STAYS_MS = 30_000;
+
+/** What the main screen does, apart from its looks: purchases, skills, and the box that flies by. */
+export class StartScene {
+  readonly skills: readonly SkillButton[];
+  /** Whether the flying box can be caught. */
+  boxVisible = false;
+  /** The box has come or gone. */
+  readonly boxChanged = new Signal<[]>();
+  private nextBox = 0;
+
+  constructor(private readonly game: PlantMerge) {
+    this.skills = skillTypes.map((type) => new SkillButton(game, type));
+  }
+
+  get skillsVisible(): boolean {
+    return checkSkillOpen(this.game.gameData) && this.game.adverts.canPlayAd();
+  }
+
+  get wheelVisible(): boolean {
+    return checkZhuanPanOpen(this.game.gameData) && this.game.adverts.canPlayAd();
+  }
+
+  /** One finger at a time: nobody buys with a plant in his hand. */
+  onBuyPlant(type: PlantType): void {
+    const { gameControl, gameData, grid } = this.game;
+    const plant = getBuyPlantByType(gameData, type);
+    if (!grid.carried && plant && buyPlant(gameData, plant)) gameControl.createPlant(plant);
+  }
+
+  /** At the start and with each level: tells what is new. */
+  checkSystemOpen(): void {
+    const { gameData, layers } = this.game;
+    if (!checkSkillOpen(gameData) || !isNewModule(gameData, 'skill')) return;
+    gameData.userData.newModuleIds.push('skill');
+    layers.openScene('dialog/UnlockNewModule.scene');
+  }
+
+  updateLogic(dt: number): void {
+    for (const skill of this.skills) skill.updateLogic(dt);
+    if (this.skillsVisible) this.checkSkillBox();
+  }
+
+  /** Its prize was taken. */
+  hideSkillBox(): void {
+    this.showBox(false);
+    this.nextBox = this.game.gameControl.onlineTime + FIRST_BOX_MS;
+  }
+
+  private checkSkillBox(): void {
+    const now = this.game.gameControl.onlineTime;
+    this.nextBox ||= now + FIRST_BOX_MS;
+    if (now <= this.nextBox) return;
+    this.nextBox = now + NEXT_BOX_MS;
+    this.showBox(true);
+    this.game.engine.timers.after(this, BOX_STAYS_MS, () => this.showBox(false), { name: 'box' });
+  }
+
+  private showBox(visible: boolean): void {
+    this.boxVisible = visible;
+    this.boxChanged.send();
+  }
+}

@@ -1,0 +1,50 @@
+import { Signal } from '#engine/signal';
+import { clearSlotPlantByIndex, POT } from '../data/plant-slot-vo';
+import type { PlantMerge } from '../plant-merge';
+import { numbers } from '../tables/numbers';
+import type { GuankaCfg } from '../tables/rows';
+
+/** Lets lucky flower pots spring up on free slots. They stay until somebody opens them. */
+export class PlantBoxManager {
+  /** A pot has come. */
+  readonly appeared = new Signal<[slot: number]>();
+  private left = 0;
+  private cooldown = 0;
+  private chance = 0;
+  private passTime = 0;
+
+  constructor(private readonly game: PlantMerge) {}
+
+  /** A wave begins. */
+  init({ plantBoxCount, plantBoxCD, plantBoxRate }: GuankaCfg): void {
+    this.left = plantBoxCount;
+    this.cooldown = plantBoxCD;
+    this.chance = numbers(plantBoxRate)[0] ?? 0;
+    this.passTime = 0;
+  }
+
+  updateLogic(dt: number): void {
+    this.passTime += dt;
+    if (this.left === 0 || this.passTime <= this.cooldown * 1000) return;
+    this.passTime = 0;
+    const { adverts, engine, grid } = this.game;
+    if (engine.random() < this.chance && !grid.isMoving && adverts.canPlayAd()) this.showPlantBox();
+  }
+
+  /** The slot is free again. If the page closes before the player has chosen, the pot will be back. */
+  open(slot: number): void {
+    const { gameControl, gameData, layers } = this.game;
+    clearSlotPlantByIndex(gameData, slot);
+    gameControl.pauseGame();
+    layers.openScene('dialog/LuckyPlantBox.scene', [slot, gameData.owe({ kind: 'pot', slot })]);
+  }
+
+  private showPlantBox(): void {
+    const { gameData, grid } = this.game;
+    const slot = grid.getEmptyPos();
+    if (slot === undefined) return;
+    gameData.slots[slot]!.id = POT;
+    this.left -= 1;
+    this.appeared.send(slot);
+  }
+}

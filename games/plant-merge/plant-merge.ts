@@ -1,0 +1,124 @@
+import type { Engine } from '#engine/engine';
+import { BuffManager } from './battle/buffs';
+import { EffectView } from './battle/effect-view';
+import { FramePlayerManager } from './battle/frame-player';
+import { GameControl } from './battle/game-control';
+import { GroundView } from './battle/ground-view';
+import { MonsterManager } from './battle/monster-manager';
+import { Adverts, type Portal } from './core/adverts';
+import { CoreFunction } from './core/core-function';
+import { MessageCenter } from './core/message-center';
+import { SoundManager } from './core/sound-manager';
+import { GameData } from './data/game-data';
+import { LayerRoot } from './dialogs/layer-root';
+import { Banners } from './flow/banners';
+import { GuideView } from './flow/guide-view';
+import { Hints } from './flow/hints';
+import { Levels } from './flow/levels';
+import { StartScene } from './flow/start-scene';
+import { PlantBoxManager } from './grid/plant-box-manager';
+import { PlantView } from './grid/plant-view';
+import { Confings } from './tables/confings';
+import type { Tables } from './tables/rows';
+
+/** What the rules take of the engine: chance, clocks, storage and sound, but nothing that is drawn. */
+export type Ground = Pick<Engine, 'random' | 'clock' | 'storage' | 'log' | 'timers' | 'tweens' | 'later' | 'sound'>;
+
+/** From the opening of the main screen to the first level. */
+const START_AFTER_MS = 200;
+
+/** The whole game without its looks. Whoever draws it listens to its parts; whoever tests it steps it by hand. */
+export class PlantMerge {
+  /** Carries events from part to part. */
+  readonly messages = new MessageCenter();
+  /** The twelve tables. */
+  readonly confings: Confings;
+  /** The player's record. */
+  readonly gameData: GameData;
+  /** Rewards for videos. */
+  readonly adverts: Adverts;
+  /** Short messages and flying coins. */
+  readonly core: CoreFunction;
+  /** Effects and music by name. */
+  readonly sounds: SoundManager;
+  /** Dialogs over the main screen. */
+  readonly layers: LayerRoot;
+
+  /** The fifteen slots on which plants are carried and merged. */
+  readonly grid: PlantView;
+  /** Lucky flower pots on free slots. */
+  readonly pots: PlantBoxManager;
+
+  /** The field with everybody on it. */
+  readonly gameControl: GameControl;
+  /** Releases the monsters of a wave. */
+  readonly spawner: MonsterManager;
+  /** The fence that must not fall. */
+  readonly ground: GroundView;
+  /** Slows, shields and poisons, with their clocks. */
+  readonly buffs: BuffManager;
+  /** Effects that play picture by picture. */
+  readonly framePlayers: FramePlayerManager;
+  /** What flashes up on the field. */
+  readonly effects: EffectView;
+
+  /** From level to level and from wave to wave. */
+  readonly levels: Levels;
+  /** Announcements that the battle waits for. */
+  readonly banners: Banners;
+  /** Help in the first levels. */
+  readonly hints: Hints;
+  /** The new player's lesson. */
+  readonly guide: GuideView;
+  /** Buy buttons, skills and the flying box. */
+  readonly scene: StartScene;
+
+  constructor(
+    readonly engine: Ground,
+    tables: Tables,
+    readonly portal: Portal,
+  ) {
+    this.confings = new Confings(this, tables);
+    this.gameData = new GameData(this);
+    this.adverts = new Adverts(this);
+    this.core = new CoreFunction(this);
+    this.sounds = new SoundManager(this);
+    this.layers = new LayerRoot(this);
+    this.grid = new PlantView(this);
+    this.pots = new PlantBoxManager(this);
+    this.gameControl = new GameControl(this);
+    this.spawner = new MonsterManager(this);
+    this.ground = new GroundView(this);
+    this.buffs = new BuffManager();
+    this.framePlayers = new FramePlayerManager();
+    this.effects = new EffectView(this);
+    this.levels = new Levels(this);
+    this.banners = new Banners(this);
+    this.hints = new Hints(this);
+    this.guide = new GuideView(this);
+    this.scene = new StartScene(this);
+  }
+
+  /** Loads the player's record. After this the main screen can be shown. */
+  login(): void {
+    this.gameData.login();
+    this.ground.recover();
+  }
+
+  /** The main screen is up: the first level prepares itself and begins without a tap. */
+  start(): void {
+    this.gameData.upload();
+    this.scene.checkSystemOpen();
+    this.sounds.playBgm();
+    this.engine.timers.after(this, START_AFTER_MS, () => {
+      this.levels.prepareGame();
+      this.messages.dispatch('plant_pos_init_complete');
+      this.levels.startGame();
+    });
+  }
+
+  /** One step of the engine. */
+  step(ms: number): void {
+    this.gameControl.step(ms);
+  }
+}

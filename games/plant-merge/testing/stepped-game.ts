@@ -1,0 +1,117 @@
+import type { Log } from '#engine/seams/log';
+import { seeded } from '#engine/seams/random';
+import { MemoryStorage } from '#engine/seams/storage';
+import { SetClock } from '#engine/seams/wall-clock';
+import { SilentSound } from '#engine/sound/silent-sound';
+import { Later } from '#engine/time/later';
+import { STEP_MS } from '#engine/time/step';
+import { Timers } from '#engine/time/timers';
+import { Tweens } from '#engine/time/tweens';
+import { plantMergeTables } from '#tools/tables/plant-merge/tables';
+import type { AdResult, Portal } from '../core/adverts';
+import { type Ground, PlantMerge } from '../plant-merge';
+import type { Tables } from '../tables/rows';
+
+/** A portal whose videos end when the test says so. */
+export class TestPortal implements Portal {
+  readonly asked: ((result: AdResult) => void)[] = [];
+  banner = false;
+
+  constructor(public hasVideos: boolean) {}
+
+  canPlayAd(): boolean {
+    return this.hasVideos;
+  }
+
+  playAd(answer: (result: AdResult) => void): void {
+    this.asked.push(answer);
+    answer({ code: 10000 });
+  }
+
+  /** Ends the last video that was asked for. */
+  answer(code: number | string = 10001): void {
+    this.asked.at(-1)?.({ code });
+  }
+
+  showScreen(): void {}
+
+  showBannerAd(): void {
+    this.banner = true;
+  }
+
+  hideBannerAd(): void {
+    this.banner = false;
+  }
+}
+
+export interface Given {
+  readonly seed?: number;
+  readonly now?: number;
+  /** Storage of an earlier page. */
+  readonly storage?: MemoryStorage;
+  /** The stored record. */
+  readonly record?: object;
+  readonly videos?: boolean;
+  readonly tables?: Tables;
+}
+
+/** The game without a screen. Time passes only when somebody steps it. */
+export class SteppedGame {
+  readonly storage: MemoryStorage;
+  readonly clock: SetClock;
+  readonly sound = new SilentSound();
+  readonly portal: TestPortal;
+  readonly game: PlantMerge;
+  /** What went wrong and was only noted. */
+  readonly errors: unknown[] = [];
+  private readonly engine: Ground;
+
+  constructor({ seed = 1, now = Date.UTC(2026, 0, 5, 4), storage, record, videos = false, tables }: Given = {}) {
+    this.storage = storage ?? new MemoryStorage();
+    if (record) this.storage.set('udataCache', JSON.stringify(record));
+    this.clock = new SetClock(now);
+    this.portal = new TestPortal(videos);
+    const log: Log = { note() {}, error: (text, cause) => this.errors.push(cause ?? text) };
+    this.engine = {
+      random: seeded(seed),
+      clock: this.clock,
+      storage: this.storage,
+      log,
+      timers: new Timers(log),
+      tweens: new Tweens(log),
+      later: new Later(log),
+      sound: this.sound,
+    };
+    this.game = new PlantMerge(this.engine, tables ?? plantMergeTables(), this.portal);
+    this.game.login();
+    this.game.start();
+    this.engine.later.flush();
+  }
+
+  step(): void {
+    const { later, timers, tweens } = this.engine;
+    timers.step(STEP_MS);
+    tweens.step(STEP_MS);
+    this.game.step(STEP_MS);
+    later.flush();
+    this.clock.pass(STEP_MS);
+  }
+
+  run(ms: number): void {
+    const steps = Math.round(ms / STEP_MS);
+    for (let i = 0; i < steps; i++) this.step();
+  }
+
+  /** Steps until something holds. Fails when it takes longer than a game would. */
+  until(holds: () => boolean, withinMs = 600_000): void {
+    for (let ms = 0; !holds(); ms += STEP_MS) {
+      if (ms > withinMs) throw new Error(`Not within ${withinMs} ms`);
+      this.step();
+    }
+  }
+
+  /** What the next page will find. */
+  get stored(): Record<string, unknown> {
+    return JSON.parse(this.storage.get('udataCache')!) as Record<string, unknown>;
+  }
+}
