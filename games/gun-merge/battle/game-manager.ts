@@ -126,7 +126,6 @@ export class GameManager implements RunningBattle {
     this.stopAutoHandle();
     this.setMap(stage);
     this.enemyOutManager.initRule(stage);
-    this.hud.open(this.enemyOutManager.getProgressInfo());
   }
 
   /** Ends the demonstration: everybody goes, the hero is as good as new. */
@@ -139,6 +138,7 @@ export class GameManager implements RunningBattle {
     this.isFinish = false;
     this.gameStatus = BATTLE;
     this.steering.stop();
+    this.hud.reset();
     this.hero.hp = this.hero.hpMax;
     this.hero.initHeart();
     this.hero.hearts.row.visible = true;

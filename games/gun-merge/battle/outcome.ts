@@ -106,7 +106,8 @@ export class Outcome {
   showFinishPage(isWin: boolean): void {
     const { player, tables, screens, hud } = this.game;
     this.isPreWin = isWin;
-    hud.close();
+    hud.reset();
+    screens.gaming.hide();
     player.addKillEnemyCount(this.killEnemyCount);
     tables.achievement.checkStageUnlock(false);
     tables.achievement.checkKillEnemyCnt(false);

@@ -169,7 +169,7 @@ export class Enemies {
   /** The ground opens. */
   showGoUpEnemy({ s }: Enemy): void {
     const { engine, ground } = this.game;
-    const soil = engine.animations.flipBook('ani/Soil', 9);
+    const soil = engine.animations.flipBook('battle/soil', 9);
     soil.pivot.set(64, 64);
     soil.position.copyFrom(s);
     soil.scale.set(1.7);

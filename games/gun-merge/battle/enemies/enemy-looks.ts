@@ -24,8 +24,8 @@ export class EnemyLooks {
   constructor(private readonly enemy: Enemy) {
     const { effects } = enemy.game;
     this.borderTip = new OffScreenTip(enemy);
-    this.shadow = effects.picture('s1/shadow', 0, 0, GROUND_ZORDER);
-    this.keyEffect = enemy.isKeyEnemy ? effects.picture('s1/b1AimEffect', 0, 0, GROUND_ZORDER) : null;
+    this.shadow = effects.picture('battle/shadow', 0, 0, GROUND_ZORDER);
+    this.keyEffect = enemy.isKeyEnemy ? effects.picture('battle/key-mark', 0, 0, GROUND_ZORDER) : null;
     if (this.keyEffect) effects.breathe(this.keyEffect, [0.5, 1], [1, 1.3]);
   }
 
@@ -52,7 +52,7 @@ export class EnemyLooks {
   showIce(): void {
     this.hideIce();
     const { game, s, config } = this.enemy;
-    const ice = game.engine.animations.flipBook('ani/ice', 8);
+    const ice = game.engine.animations.flipBook('battle/ice', 8);
     ice.pivot.set(86, 120);
     ice.position.set(s.x, s.y);
     ice.scale.set(config.colliderH / 50);

@@ -240,6 +240,6 @@ export class Enemy {
     effects.play('a04_dj_xrz', blt.x, blt.y, { scale: 1.5 });
     this.iceSlow(bullet.slowTime);
     this.onBeAttack(bullet.damage * outcome.comfort, bullet.isCritHit);
-    if (bullet.isCritHit) effects.pop('s1/baoji', blt.x, blt.y);
+    if (bullet.isCritHit) effects.pop('battle/crit', blt.x, blt.y);
   }
 }

@@ -16,7 +16,7 @@ export class HealthBar extends Container {
 
   constructor(game: GameManager) {
     super({ label: 'health', zIndex: SKY_ZORDER, visible: false });
-    const frame = game.effects.picture('s1/hp_bg', 0, 0, 0, this);
+    const frame = game.effects.picture('battle/health', 0, 0, 0, this);
     this.full = frame.width - 2 * BORDER;
     const bar = (tint: string, alpha: number): Sprite => {
       const sprite = new Sprite({ texture: Texture.WHITE, tint, alpha });

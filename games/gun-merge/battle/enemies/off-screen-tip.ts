@@ -17,7 +17,9 @@ export class OffScreenTip {
       this.hide();
       return;
     }
-    this.tip ??= game.ground.tips.addChild(new Sprite({ texture: game.engine.files.picture('s1/MTip'), anchor: 0.5 }));
+    this.tip ??= game.ground.tips.addChild(
+      new Sprite({ texture: game.engine.files.picture('battle/enemy-tip'), anchor: 0.5 }),
+    );
     const [w, h] = [this.tip.width / 2, this.tip.height / 2];
     this.tip.position.set(Math.max(w, Math.min(width - w, edge.x)), Math.max(h, Math.min(height - h, edge.y)));
   }

@@ -54,7 +54,7 @@ export class EnemyBullet {
   /** It flies: its shadow tells where. */
   castShadow(): void {
     const { x, y } = this.s;
-    this.shadow = this.game.effects.picture('s1/shadow', x, y + this.height, y + this.height);
+    this.shadow = this.game.effects.picture('battle/shadow', x, y + this.height, y + this.height);
   }
 
   /** Whether its age passes this mark in this step. */

@@ -40,9 +40,9 @@ export class Bombs {
     const { effects, engine, ground } = this.game;
     const { x, y: toY } = ground.fromStage(stageX, stageY);
     const height = 250 + 50 * engine.random();
-    const bomb = effects.picture('s1/_0066_bomb01', x, toY - height, SKY_LOWER_ZORDER);
+    const bomb = effects.picture('battle/bomb', x, toY - height, SKY_LOWER_ZORDER);
     bomb.anchor.set(0.5, 1);
-    const shadow = effects.picture('s1/shadow', x, toY, GROUND_ZORDER);
+    const shadow = effects.picture('battle/shadow', x, toY, GROUND_ZORDER);
     this.skill3BombList.push({ bomb, shadow, fromY: bomb.y, toY, duration: height / FALL_SPEED, t: 0 });
   }
 

@@ -18,7 +18,7 @@ export class Hearts {
   build(count: number): void {
     for (const heart of this.hearts) heart.destroy();
     this.hearts = Array.from({ length: count }, (_, i) => {
-      const heart = this.game.effects.picture('s1/heart2', 0, 0, 0, this.row);
+      const heart = this.game.effects.picture('battle/heart', 0, 0, 0, this.row);
       heart.x = (i - (count - 1) / 2) * heart.width;
       return heart;
     });
@@ -29,11 +29,11 @@ export class Hearts {
   refresh(left: number, burst = false): void {
     const { engine, effects } = this.game;
     for (const [i, heart] of this.hearts.entries()) {
-      heart.texture = engine.files.picture(i < left ? 's1/heart2' : 's1/heart1');
+      heart.texture = engine.files.picture(i < left ? 'battle/heart' : 'battle/heart-lost');
     }
     const lost = this.hearts[left];
     if (!burst || !lost) return;
-    const ghost = effects.picture('s1/heart2', lost.x, lost.y, 0, this.row);
+    const ghost = effects.picture('battle/heart', lost.x, lost.y, 0, this.row);
     engine.tweens.to(ghost, { alpha: 0 }, 1000);
     engine.tweens.to(ghost.scale, { x: 3, y: 3 }, 1000, { owner: ghost, done: () => ghost.destroy() });
   }

@@ -28,12 +28,12 @@ export class HeroLooks {
   }
 
   showDodge(): void {
-    this.game.effects.pop('s1/shanbi', this.role.x, this.role.y - 50);
+    this.game.effects.pop('battle/dodge', this.role.x, this.role.y - 50);
   }
 
   showGlow(): void {
     if (this.invincibleEffect) return;
-    this.invincibleEffect = this.game.effects.picture('s1/guang', 0, -70, 999, this.role);
+    this.invincibleEffect = this.game.effects.picture('battle/glow', 0, -70, 999, this.role);
     this.invincibleEffect.scale.set(1.6);
     this.invincibleEffect.alpha = 0.8;
   }
@@ -49,7 +49,7 @@ export class HeroLooks {
   /** Dust below his feet. */
   puff(): void {
     const { engine, effects } = this.game;
-    const smoke = effects.picture('s1/smoke', this.role.x, this.role.y, GROUND_ZORDER);
+    const smoke = effects.picture('battle/smoke', this.role.x, this.role.y, GROUND_ZORDER);
     smoke.scale.set(0.8);
     smoke.angle = engine.random() * 360;
     engine.tweens.to(smoke, { alpha: 0 }, 750);
@@ -58,7 +58,7 @@ export class HeroLooks {
 
   /** A flame above his head while he shoots faster. It flickers before it goes out. */
   showRage(seconds: number): void {
-    const flame = this.game.effects.picture('s1/fire', this.role.x, this.role.y - 175, SKY_ZORDER);
+    const flame = this.game.effects.picture('battle/rage', this.role.x, this.role.y - 175, SKY_ZORDER);
     const each = (way: number): void => {
       flame.position.set(this.role.x, this.role.y - 175);
       flame.scale.set(1 + 0.1 * Math.sin(100 * way));

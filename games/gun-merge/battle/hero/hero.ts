@@ -36,7 +36,7 @@ export class Hero {
     const { engine, effects, ground } = game;
     ground.map.addChild(this.role);
     engine.between.add(this.role);
-    effects.picture('s1/shadow', 0, 0, GROUND_ZORDER, this.role);
+    effects.picture('battle/shadow', 0, 0, GROUND_ZORDER, this.role);
     this.roleHead = this.role.addChild(
       new Sprite({ position: { x: 0, y: -100 }, scale: 1.05, anchor: { x: 0.5, y: 0.8 } }),
     );

@@ -36,7 +36,7 @@ export class Skills {
     const { enemies, hero, effects, engine, tables } = this.game;
     enemies.iceAllEnemy(tables.skill.getSkill2Duration());
     for (const size of [13, 18, 23]) {
-      const ring = effects.picture('s1/bingmain', hero.role.x, hero.role.y, GROUND_ZORDER);
+      const ring = effects.picture('battle/ice-ring', hero.role.x, hero.role.y, GROUND_ZORDER);
       ring.scale.set(0);
       engine.tweens.to(ring.scale, { x: size, y: size }, 500, { owner: ring, done: () => ring.destroy() });
     }

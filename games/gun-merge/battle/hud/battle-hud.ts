@@ -1,5 +1,4 @@
 import type { GameManager } from '../game-manager';
-import type { WaveProgressInfo } from '../waves/enemy-out-manager';
 import { Joystick } from './joystick';
 import { Lessons } from './lessons';
 import { SkillButton } from './skill-button';
@@ -7,8 +6,6 @@ import { WaveBar } from './wave-bar';
 
 /** What the player sees and presses during a battle, without any picture: the battle page draws it. */
 export class BattleHud {
-  /** Open from the start of a battle to its result. */
-  isOpen = false;
   /** Where the thumb steers. */
   readonly joystick: Joystick;
   /** Rage, frost and bombs with their cooldowns. */
@@ -18,25 +15,16 @@ export class BattleHud {
   /** Teaches a new player to walk and to use a skill. */
   readonly lessons: Lessons;
 
-  constructor(private readonly game: GameManager) {
+  constructor(game: GameManager) {
     this.joystick = new Joystick(game);
     this.skills = [1, 2, 3].map((skill) => new SkillButton(game, skill));
     this.lessons = new Lessons(game);
   }
 
-  /** A battle begins, with every skill ready. */
-  open(progress: WaveProgressInfo): void {
-    this.isOpen = true;
-    this.waveBar.initProgress(progress);
-    for (const skill of this.skills) skill.reset();
-  }
-
-  close(): void {
-    if (!this.isOpen) return;
-    this.isOpen = false;
+  /** Every battle begins with all skills ready. */
+  reset(): void {
     for (const skill of this.skills) skill.reset();
     this.lessons.stop();
-    this.game.screens.gaming.hide();
   }
 
   /** Takes the hero out of the player's hands, until the next touch. */

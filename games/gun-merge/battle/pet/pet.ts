@@ -37,7 +37,7 @@ export class Pet {
     this.s.zIndex = y;
     this.s.play('idle', { loop: true });
     engine.between.add(ground.map.addChild(this.s));
-    this.shadow = effects.picture('s1/shadow', x, y, GROUND_ZORDER);
+    this.shadow = effects.picture('battle/shadow', x, y, GROUND_ZORDER);
     const isSummoner = config.type === SUMMONER;
     this.s.visible = !isSummoner;
     this.shadow.visible = !isSummoner;

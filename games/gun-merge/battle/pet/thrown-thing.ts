@@ -35,7 +35,7 @@ export class ThrownThing implements PetBullet {
     this.s = game.effects.picture(config.bltRes, x, y, SKY_ZORDER);
     this.s.scale.set(0.85 * side, 0.85);
     this.s.visible = false;
-    this.shadow = game.effects.picture('s1/shadow', x, y, GROUND_ZORDER);
+    this.shadow = game.effects.picture('battle/shadow', x, y, GROUND_ZORDER);
     this.shadow.scale.set(0.6);
     this.shadow.visible = false;
   }

@@ -34,6 +34,7 @@ export class EnemyOutManager {
     this.currTimeLast = 0;
     const isBossMode = this.game.player.getCurrStageMode() !== 0;
     this.enemyOutList = stageRule(stage, isBossMode).map((rule) => new OutUnit(++this.OUT_SEED_ID, rule));
+    this.game.hud.waveBar.initProgress(this.getProgressInfo());
   }
 
   refreshAutoHandlingEnemyIdList(stage: number): void {

@@ -1,0 +1,68 @@
+import { layout } from '#engine/layout/layout';
+import { frame } from './pieces';
+
+/** From the bottom edge to the middles of the joystick and of the three skills. */
+const STICK = 150;
+const SKILLS = { ImgSkill1: 334, ImgSkill2: 216, ImgSkill3: 98 } as const;
+const SKILL_SIZE = 104;
+
+const skill = <const I extends keyof typeof SKILLS>(id: I, src: string) =>
+  ({
+    k: 'btn',
+    id,
+    box: { r: 10, b: SKILLS[id] - SKILL_SIZE / 2, w: SKILL_SIZE, h: SKILL_SIZE },
+    kids: [
+      { k: 'img', id: 'ImgGlow', src: 'battle/skill-glow', ghost: true, box: { cx: 0, cy: 0, w: 164, h: 164 } },
+      { k: 'img', id: 'ImgFace', src, ghost: true, box: { cx: 0, cy: 0, w: SKILL_SIZE, h: SKILL_SIZE + 4 } },
+      { k: 'grp', id: 'Wait', ghost: true, box: { cx: 0, cy: 0, w: 0, h: 0 } },
+      { k: 'num', id: 'LabelTime', size: 46, hidden: true, box: { cx: 0, cy: 0 } },
+      { k: 'img', id: 'ImgLock', src: 'icon/lock', ghost: true, hidden: true, box: { cx: 0, cy: 0, w: 48, h: 48 } },
+    ],
+  }) as const;
+
+const gain = <const I extends string>(id: I, src: string, middle: number) =>
+  ({
+    k: 'img',
+    id,
+    src: 'ui/counter',
+    ghost: true,
+    box: { l: 24, t: middle - 21, w: 126, h: 42 },
+    kids: [
+      { k: 'num', id: 'LabelNum', size: 28, box: { l: 44, r: 10, cy: 0 } },
+      { k: 'img', id: 'Img', src, box: { l: -3, cy: 0, w: 48, h: 48 } },
+    ],
+  }) as const;
+
+/** The battle's edges inform and its thumbs steer; the middle belongs to the fight. */
+export const gamingLayout = layout({
+  size: [frame.width, frame.height],
+  root: [
+    gain('ImgCoin', 'icon/coin', 76),
+    gain('ImgDiamond', 'icon/diamond', 128),
+    {
+      k: 'img',
+      id: 'ImgBarBg',
+      src: 'ui/bar',
+      ghost: true,
+      box: { l: 155, t: 46, w: 250, h: 32 },
+      kids: [
+        { k: 'bar', id: 'ImgProgress', src: 'ui/fill-red', box: { l: 4, t: 5, w: 242, h: 22 } },
+        { k: 'grp', id: 'Flags', box: { l: 4, t: 0, w: 242, h: 32 } },
+        { k: 'img', src: 'icon/skull', box: { r: -28, cy: -1, w: 50, h: 50 } },
+        { k: 'img', id: 'ImgIcon', src: 'ui/token', box: { l: -10, cy: 0, w: 28, h: 28 } },
+      ],
+    },
+    {
+      k: 'btn',
+      id: 'ImgPause',
+      box: { r: 20, t: 44, w: 64, h: 64 },
+      kids: [{ k: 'img', src: 'battle/pause', ghost: true }],
+    },
+    { k: 'img', id: 'ImgJoystickBg', src: 'battle/stick', ghost: true, box: { cx: 0, b: STICK - 84, w: 168, h: 168 } },
+    { k: 'img', id: 'ImgJoystickBtn', src: 'ui/token', ghost: true, box: { cx: 0, b: STICK - 38, w: 76, h: 76 } },
+    skill('ImgSkill1', 'battle/skill-rage'),
+    skill('ImgSkill2', 'battle/skill-frost'),
+    skill('ImgSkill3', 'battle/skill-bombs'),
+    { k: 'grp', id: 'ImgEffectRoot', ghost: true, box: { cx: 0, cy: 0, w: 0, h: 0 } },
+  ],
+});

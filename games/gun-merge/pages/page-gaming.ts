@@ -1,0 +1,148 @@
+import { Graphics } from 'pixi.js';
+import type { Area } from '#engine/controls/area';
+import { Picture } from '#engine/controls/picture';
+import { onTouch, type Touch } from '#engine/touch/touch';
+import type { SkillButton } from '../battle/hud/skill-button';
+import { PageBase } from '../framework/page-base';
+import type { GunMerge } from '../gun-merge';
+import type { Point } from '../utils/geometry';
+import { numberToString } from '../utils/number-text';
+import { gamingLayout } from './gaming-layout';
+
+const SHORTENED = '#6ff416';
+const PLAIN = '#fbfbfb';
+const NOT_NOW = '#8d84a6';
+const FLAG_WIDTH = 22;
+
+const skillParts = ['ImgSkill1', 'ImgSkill2', 'ImgSkill3'] as const;
+type SkillPart = (typeof skillParts)[number];
+
+/** The layer over a battle: joystick, skills, wave bar and gains. It draws what the battle's own `hud` knows. */
+export class PageGaming extends PageBase<typeof gamingLayout> {
+  override readonly layer = 'view';
+  override readonly entrance = 'none';
+  /** The thumb that steers. */
+  private thumb: Touch | null = null;
+  /** The dark wedge over each skill that shrinks while it cools down. */
+  private readonly wedges: Readonly<Record<SkillPart, Graphics>>;
+  private readonly shown = { ImgCoin: 0, ImgDiamond: 0 };
+
+  constructor(game: GunMerge) {
+    super(game, 'PageGaming', gamingLayout);
+    const { parts, root } = this;
+    const wedge = (part: SkillPart): Graphics => parts[`${part}/Wait`].addChild(new Graphics());
+    this.wedges = { ImgSkill1: wedge('ImgSkill1'), ImgSkill2: wedge('ImgSkill2'), ImgSkill3: wedge('ImgSkill3') };
+    for (const [i, part] of skillParts.entries()) parts[part].onTap(() => this.hud.skills[i]!.press());
+    parts.ImgPause.onTap(() => this.rest());
+    root.takeTouches();
+    onTouch(root, {
+      press: (touch) => this.press(touch),
+      move: (touch) => touch === this.thumb && this.hud.joystick.move(touch),
+      release: (touch) => this.letGo(touch),
+      cancel: (touch) => this.letGo(touch),
+    });
+  }
+
+  override onEnable(): void {
+    const { coinGot, diamondGot } = this.game.gameManager.outcome;
+    this.count('ImgCoin', coinGot, false);
+    this.count('ImgDiamond', diamondGot, false);
+    this.plantFlags();
+    this.refresh();
+    this.engine.timers.everySteps(this, 1, () => this.refresh());
+  }
+
+  override onDisable(): void {
+    this.thumb = null;
+    this.hud.joystick.release();
+  }
+
+  /** Announces the boss across the whole screen. */
+  showBossComing(): void {
+    const { animations, timers } = this.engine;
+    const boss = animations.figure('bosslaixi');
+    boss.play(0, { loop: false });
+    this.parts.ImgEffectRoot.addChild(boss);
+    timers.after(boss, boss.head.lengthOf(0), () => boss.destroy());
+  }
+
+  private get hud(): GunMerge['gameManager']['hud'] {
+    return this.game.gameManager.hud;
+  }
+
+  private rest(): void {
+    const { gameManager, pages } = this.game;
+    if (!gameManager.stopUpdate && !gameManager.isFinish) pages.showPage('PagePause');
+  }
+
+  /** Only the bare ground steers, and only one thumb at a time. */
+  private press(touch: Touch): void {
+    if (touch.owner !== this.root || this.thumb) return;
+    this.thumb = touch;
+    this.hud.joystick.press(touch);
+  }
+
+  private letGo(touch: Touch): void {
+    if (touch !== this.thumb) return;
+    this.thumb = null;
+    this.hud.joystick.release();
+  }
+
+  private refresh(): void {
+    const { parts, hud, game } = this;
+    const { outcome } = game.gameManager;
+    this.count('ImgCoin', outcome.coinGot, true);
+    this.count('ImgDiamond', outcome.diamondGot, true);
+    const { progressV } = hud.waveBar;
+    parts['ImgBarBg/ImgProgress'].value = progressV;
+    const marker = parts['ImgBarBg/ImgIcon'];
+    marker.x = marker.rest.x + progressV * parts['ImgBarBg/ImgProgress'].wide;
+    this.put(parts.ImgJoystickBg, hud.joystick.base);
+    this.put(parts.ImgJoystickBtn, hud.joystick.knob);
+    for (const [i, part] of skillParts.entries()) this.showSkill(part, hud.skills[i]!);
+  }
+
+  /** Moves a part of the joystick to a place on the stage, or back home. */
+  private put(part: Area, at: Point | null): void {
+    const home = part.parent!;
+    part.x = at ? at.x - home.x : part.rest.x;
+    part.y = at ? at.y - home.y : part.rest.y;
+  }
+
+  private count(counter: 'ImgCoin' | 'ImgDiamond', amount: number, beats: boolean): void {
+    if (beats && amount === this.shown[counter]) return;
+    this.shown[counter] = amount;
+    this.parts[`${counter}/LabelNum`].text = numberToString(amount);
+    if (beats) this.engine.motion.play('count', { number: this.parts[`${counter}/Img`] });
+  }
+
+  private plantFlags(): void {
+    const flags = this.parts['ImgBarBg/Flags'];
+    for (const flag of flags.removeChildren()) flag.destroy({ children: true });
+    for (const { at } of this.hud.waveBar.waves) {
+      const flag = new Picture(this.engine.files, 'battle/flag');
+      flag.fit(FLAG_WIDTH, 36);
+      flag.position.set(at * flags.wide + FLAG_WIDTH / 2, 2);
+      flags.addChild(flag);
+    }
+  }
+
+  private showSkill(part: SkillPart, { isOwned, isShortened, cooldown, wait }: SkillButton): void {
+    const { parts } = this;
+    const isReady = isOwned && cooldown === 0;
+    const time = parts[`${part}/LabelTime`];
+    const text = isReady || !isOwned ? '' : String(cooldown);
+    parts[`${part}/ImgGlow`].visible = isReady;
+    parts[`${part}/ImgLock`].visible = !isOwned;
+    if (time.text === text && time.visible === !isReady) return;
+    time.text = text;
+    time.visible = !isReady;
+    time.fill = isShortened ? SHORTENED : PLAIN;
+    parts[`${part}/ImgFace`].colour = isReady ? '#ffffff' : NOT_NOW;
+    const wedge = this.wedges[part].clear();
+    if (isReady || !isOwned) return;
+    const above = -Math.PI / 2;
+    const end = above + (2 * Math.PI * cooldown) / wait;
+    wedge.moveTo(0, 0).arc(0, 0, 42, above, end).closePath().fill({ color: '#1d0f3a', alpha: 0.6 });
+  }
+}
