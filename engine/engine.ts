@@ -50,6 +50,8 @@ export class Engine implements Seams {
   steps = 0;
   /** The length of the last step. */
   lastMs = STEP_MS;
+  /** After a hitch a frame takes several steps. What fingers did meanwhile comes with the first of them. */
+  frameSteps = 1;
   private readonly updates: ((ms: number) => void)[] = [];
 
   constructor({ random, clock, storage, log, stage, files, sound }: EngineParts) {

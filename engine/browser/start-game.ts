@@ -111,7 +111,9 @@ function runFrames(engine: Engine, frames: Frames, draw: () => void): RealTime {
     asked = requestAnimationFrame(frame);
     const steps = last ? frames.take(now - last) : 1;
     last = now;
+    engine.frameSteps = steps;
     for (let i = 0; i < steps; i++) engine.step();
+    engine.frameSteps = 1;
     draw();
   };
   const resume = (): void => {
