@@ -21,45 +21,45 @@ export function readTrack(
   }
   let next = 0;
   while (next < track.length && track[next]![0] <= time) next++;
-  const start = timeOf(track, next - 1, loop);
-  const length = timeOf(track, next, loop) - start;
+  // The time lies between `from` and `to`; their other neighbours tell how the movement comes and goes on.
+  const before = keyAt(track, next - 2, loop);
+  const from = keyAt(track, next - 1, loop);
+  const to = keyAt(track, next, loop);
+  const after = keyAt(track, next + 1, loop);
+  const start = timeAt(track, next - 1, loop);
+  const end = timeAt(track, next, loop);
+  const length = end - start;
+  const lengthBefore = start - timeAt(track, next - 2, loop);
+  const lengthAfter = timeAt(track, next + 1, loop) - end;
   const way = length > 0 ? (time - start) / length : 0;
   const back = way - 1;
   for (let i = 0; i < VALUES; i++) {
-    const from = valueAt(track, next - 1, loop, i);
-    const change = valueAt(track, next, loop, i) - from;
-    out[first + i] =
-      change === 0
-        ? from
-        : from +
-          change * way * way * (3 - 2 * way) +
-          length * way * back * (back * speedAt(track, next - 1, loop, i) + way * speedAt(track, next, loop, i));
+    const rest = AT_REST[i]!;
+    const a = from[i + 1] ?? rest;
+    const b = to[i + 1] ?? rest;
+    if (a === b || length <= 0) {
+      out[first + i] = a;
+      continue;
+    }
+    const change = (b - a) / length;
+    const leaving = speed((a - (before[i + 1] ?? rest)) / lengthBefore, change, lengthBefore, length);
+    const arriving = speed(change, ((after[i + 1] ?? rest) - b) / lengthAfter, length, lengthAfter);
+    out[first + i] = a + (b - a) * way * way * (3 - 2 * way) + length * way * back * (back * leaving + way * arriving);
   }
 }
 
-/** How fast a value changes at a key. Halfway between the speeds on both sides, so that it never shoots over. */
-function speedAt(track: readonly Key[], key: number, loop: boolean, value: number): number {
-  const here = valueAt(track, key, loop, value);
-  const time = timeOf(track, key, loop);
-  const before = time - timeOf(track, key - 1, loop);
-  const after = timeOf(track, key + 1, loop) - time;
-  if (before <= 0 || after <= 0) return 0;
-  const coming = (here - valueAt(track, key - 1, loop, value)) / before;
-  const going = (valueAt(track, key + 1, loop, value) - here) / after;
-  if (coming * going <= 0) return 0;
+/** How fast a value passes a key: between the speeds on both sides, such that it never shoots over. */
+function speed(coming: number, going: number, before: number, after: number): number {
+  if (before <= 0 || after <= 0 || coming * going <= 0) return 0;
   return (3 * (before + after)) / ((2 * after + before) / coming + (after + 2 * before) / going);
 }
 
-/** Keys beyond the ends are those of the neighbouring rounds, or the outermost again. */
-function indexOf({ length }: readonly Key[], key: number, loop: boolean): number {
-  return loop ? (key + length) % length : Math.min(length - 1, Math.max(0, key));
+/** Beyond its ends a loop goes on with the keys of the next round; any other track repeats its outermost key. */
+function keyAt(track: readonly Key[], index: number, loop: boolean): Key {
+  const { length } = track;
+  return track[loop ? (index + 2 * length) % length : Math.min(length - 1, Math.max(0, index))]!;
 }
 
-function timeOf(track: readonly Key[], key: number, loop: boolean): number {
-  const round = loop ? Math.floor(key / track.length) : 0;
-  return track[indexOf(track, key, loop)]![0] + round;
-}
-
-function valueAt(track: readonly Key[], key: number, loop: boolean, value: number): number {
-  return track[indexOf(track, key, loop)]![value + 1] ?? AT_REST[value]!;
+function timeAt(track: readonly Key[], index: number, loop: boolean): number {
+  return keyAt(track, index, loop)[0] + (loop ? Math.floor(index / track.length) : 0);
 }
