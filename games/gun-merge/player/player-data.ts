@@ -50,7 +50,7 @@ export class PlayerData {
   /** The battle manager puts itself here. */
   battle: RunningBattle = { gameStatus: 0, tryGunId: 0 };
   /** What the operator has set, once its file has been read. */
-  settings = new CommonConfig();
+  readonly settings = new CommonConfig();
 
   constructor(
     readonly world: World,

@@ -32,35 +32,29 @@ export class CommonConfig {
   bannerRecreateAfterShowCnt = 0;
   mainBuyLackCoinShowBannerOdds = 0;
 
+  /** Takes over "res/config/config.txt". A setting is found by its row number; the rows between are captions. */
+  read(text: string): void {
+    for (const [index, row] of text.split('\n').entries()) {
+      const cells = row.split('\t');
+      if (index > 0 && cells[0]?.trim()) this.readRow(index, cells);
+    }
+  }
+
   /** Milliseconds that the page hides its plain button. */
   getPageValue(page: number): number {
     return (this.configCommon.get(page)?.value ?? 0) * 1000;
   }
-}
 
-/** Reads "res/config/config.txt". A setting is found by its row number; the rows between are captions. */
-export function readCommonConfig(text: string): CommonConfig {
-  const config = new CommonConfig();
-  const rows = text.split('\n').map((row) => row.split('\t'));
-  const first = (cells: string[]) => Number(cells[0]);
-
-  const readers: Record<number, (cells: string[]) => void> = {
-    6: (cells) => (config.interAdCD = first(cells)),
-    8: (cells) => (config.airBonusLuckyAdConfig = readWindow(cells)),
-    10: (cells) => (config.finishPageLuckyAdConfig = readWindow(cells)),
-    12: (cells) => (config.parkBonusGunOdds = first(cells)),
-    14: (cells) => (config.bannerRecreateAfterShowCnt = first(cells)),
-    16: (cells) => (config.mainBuyLackCoinShowBannerOdds = first(cells)),
-  };
-  const readPage = ([page, value]: string[]) =>
-    config.configCommon.set(Number(page), { page: Number(page), value: Number(value) });
-
-  for (const [index, cells] of rows.entries()) {
-    if (index === 0 || !cells[0]?.trim()) continue;
-    if (index <= 4) readPage(cells);
-    else readers[index]?.(cells);
+  private readRow(index: number, cells: string[]): void {
+    const [first, second] = cells.map(Number);
+    if (index <= 4) this.configCommon.set(first!, { page: first!, value: second! });
+    if (index === 6) this.interAdCD = first!;
+    if (index === 8) this.airBonusLuckyAdConfig = readWindow(cells);
+    if (index === 10) this.finishPageLuckyAdConfig = readWindow(cells);
+    if (index === 12) this.parkBonusGunOdds = first!;
+    if (index === 14) this.bannerRecreateAfterShowCnt = first!;
+    if (index === 16) this.mainBuyLackCoinShowBannerOdds = first!;
   }
-  return config;
 }
 
 function readWindow([show = '', showOdds, ad = '', adOdds]: string[]): LuckyAdWindow {

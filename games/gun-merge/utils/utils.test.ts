@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { operatorSettings } from '../tables/rows/operator-settings';
-import { drawInWindow, readCommonConfig } from './common-config';
+import { CommonConfig, drawInWindow } from './common-config';
 import { isSameDay } from './days';
 import { boxBorderPoint, circleCrossRect, pointInPolygon, segmentsIntr } from './geometry';
 import { formatZero, numberToString } from './number-text';
@@ -91,7 +91,9 @@ test('days are compared by the calendar', () => {
 });
 
 test('the operator’s settings are found by their rows', () => {
-  const config = readCommonConfig(operatorSettings);
+  const config = new CommonConfig();
+  expect(config).toMatchObject({ interAdCD: 60, parkBonusGunOdds: 0 });
+  config.read(operatorSettings);
   expect([1, 4, 9].map((page) => config.getPageValue(page))).toEqual([2000, 700, 0]);
   expect(config).toMatchObject({
     interAdCD: 60,
@@ -101,7 +103,6 @@ test('the operator’s settings are found by their rows', () => {
     airBonusLuckyAdConfig: { showOdds: 0, adOdds: 1 },
     finishPageLuckyAdConfig: { beginDayTimeShow: 0, endDayTimeShow: 86400, showOdds: 1, adOdds: 0.3 },
   });
-  expect(readCommonConfig('header\n')).toMatchObject({ interAdCD: 60, parkBonusGunOdds: 0 });
   const draw = (now: number, odds: number) => drawInWindow(() => 0.999, now, 0, 86400, odds);
   expect([draw(1, 1), draw(0, 1), draw(1, 0), draw(1, 0.5)]).toEqual([true, false, false, false]);
 });
