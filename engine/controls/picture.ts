@@ -63,7 +63,8 @@ export class Picture extends Area {
   private draw(texture: Texture): Sprite | NineSliceSprite | TilingSprite {
     if (this.tiled) return new TilingSprite({ texture });
     const borders = texture.defaultBorders;
-    if (!borders) return new Sprite({ texture, anchor: 0 });
+    // A plain 0 would leave the anchor of the picture itself in force.
+    if (!borders) return new Sprite({ texture, anchor: { x: 0, y: 0 } });
     return new NineSliceSprite({
       texture,
       leftWidth: borders.left,
