@@ -1,6 +1,7 @@
 import { Headless, type HeadlessOptions } from '#engine/headless';
 import { EnumLvModel } from './config/enums';
 import { BallRunner, design } from './game';
+import { StateName, startStates } from './start/states';
 
 /** A game without a screen, for tests and for players made of code. */
 export function newGame({ steps = 1, ...options }: Partial<HeadlessOptions> & { steps?: number } = {}) {
@@ -8,7 +9,12 @@ export function newGame({ steps = 1, ...options }: Partial<HeadlessOptions> & { 
   const log = { note: (text: string) => notes.push(text), error: (text: string) => notes.push(text) };
   const engine = new Headless({ design, log, ...options });
   const game = new BallRunner(engine);
-  void game.start();
+  // Without pictures there is nothing to wait for.
+  startStates(
+    game,
+    () => {},
+    () => {},
+  ).changeState(StateName.Login);
   const step = (count = 1): void => {
     for (let i = 0; i < count; i++) engine.step();
   };

@@ -8,8 +8,12 @@ import { GameDataMoudle } from './progress/game-data-moudle';
 import { Owed } from './progress/owed';
 import { StorageData } from './progress/storage-data';
 import { GameScene } from './race/game-scene';
+import { screenPlans } from './screens/screen-plans';
 import { UIModule } from './screens/ui-module';
+import { StateName, startStates } from './start/states';
 import { ResConfigData } from './tables/res-config-data';
+import { Notice } from './widgets/notice';
+import { RewardFly } from './widgets/reward-fly';
 
 export const design: Design = { width: 750, height: 1334, fit: 'width' };
 
@@ -31,6 +35,11 @@ export class BallRunner implements Game {
   readonly screens: Screens;
   /** Opens and closes the screens. */
   readonly uiCenter: UIModule;
+  readonly notice: Notice;
+  readonly rewardFly: RewardFly;
+  /** What the two result screens are opened with. */
+  readonly resultOpenParam = { score: 0 };
+  readonly diamondResultOpenParam = { Diamond: 0 };
 
   constructor(readonly engine: Engine) {
     this.gameModule = new GameModule(this);
@@ -38,15 +47,21 @@ export class BallRunner implements Game {
     this.storageData = new StorageData(engine, this.gameModule, this.resConfigData, this.dice);
     this.gameData = new GameDataMoudle(this.storageData);
     this.owed = new Owed(engine, this.gameModule, this.storageData);
-    this.gameScene = new GameScene(engine, this.gameModule, this.storageData, this.dice, this.resConfigData);
+    this.gameScene = new GameScene(engine, this.gameModule, this.dice, this.resConfigData);
     this.screens = new Screens(engine);
-    this.uiCenter = new UIModule(this.screens, {}, this.gameModule, engine.log);
+    this.uiCenter = new UIModule(this.screens, screenPlans(this), this.gameModule, engine.log);
+    this.notice = new Notice(engine, this.screens.layers.top);
+    this.rewardFly = new RewardFly(engine, this.screens.layers.top, this.dice);
     engine.onStep((ms) => this.gameScene.onLoop(ms));
   }
 
-  async start(): Promise<void> {
-    this.storageData.load();
-    this.gameModule.init();
+  start(): Promise<void> {
+    return new Promise((done, failed) => startStates(this, done, failed).changeState(StateName.Loading));
+  }
+
+  /** Whether a video can play that gives the ball a second life. */
+  canRevive(): boolean {
+    return false;
   }
 
   comeBack(): void {

@@ -40,7 +40,7 @@ export class GameModule extends EventHub<GameEvents> {
     this.on(GameEvent.GAME_OVER, this, () => this.onGameOver());
     this.on(GameEvent.MATCH_OVER, this, () => this.closeMatchDialog());
     this.on(GameEvent.START_AGAIN, this, () => this.onStartAgain());
-    this.game.gameScene.init();
+    this.game.gameScene.init(this.game.storageData);
     this.initData();
     this.uiCenter.openUI(UIID.IndexView);
     this.game.engine.timers.every(this, MINUTE, () => this.onLoop());

@@ -49,6 +49,8 @@ export class GameScene {
   exceedNum = 0;
   /** Diamonds picked up in this run. */
   diamond = 0;
+  /** Which of the grounds the player has chosen. */
+  sceneIndex = 0;
 
   /** All that lies along the road, and how far it has been laid. */
   readonly road = new Road();
@@ -69,42 +71,48 @@ export class GameScene {
   constructor(
     readonly needs: RaceNeeds,
     readonly hub: GameModule,
-    private readonly record: StorageData,
     readonly dice: MathUtil,
     readonly tables: ResConfigData,
   ) {
     const { road, course } = this;
     this.bend = new Bend(dice, 739);
-    this.player = new PlayerScript(false, needs.random());
-    this.aiBalls = Array.from({ length: GameDefine.AI_COUNT }, () => new PlayerScript(true, needs.random()));
     this.skinManager = new SkinManager(dice);
     this.blockControl = new BlockControl(road, course, dice, tables, hub);
     this.diamondControl = new DiamondControl(road, course, dice, hub);
-    this.planeControl = new PlaneControl(road, () => record.sceneIndex);
+    this.planeControl = new PlaneControl(road, () => this.sceneIndex);
     this.buildings = new Buildings(road, dice, this.skinManager);
+    for (let i = 0; i < GameDefine.MAX_BUILD_NUM; i++) this.buildings.nextColour(this.planeControl.goal);
+
+    this.player = new PlayerScript(false, needs.random());
+    this.player.speed = this.player.getInitSpeed();
+    this.player.put(0, START_Z);
+    this.aiBalls = Array.from({ length: GameDefine.AI_COUNT }, () => new PlayerScript(true, needs.random()));
+    for (const [place, ball] of this.aiBalls.entries()) {
+      // Only in the first race of a visit they start 4 apart.
+      this.lineUp(ball, place, 4);
+      ball.trailIndex = dice.pick(tables.trailSkin).id;
+    }
   }
 
-  /** Sets up the first race and begins to listen. Needs the player's record. */
-  init(): void {
+  /** Takes the player's choices from the record and begins to listen. */
+  init(record: StorageData): void {
     const { hub, player } = this;
-    for (let i = 0; i < GameDefine.MAX_BUILD_NUM; i++) this.buildings.nextColour(this.planeControl.goal);
-    player.speed = player.getInitSpeed();
-    player.put(0, START_Z);
-    this.onChangeSkin();
-    this.onChangeTrail();
-    for (const [m, ball] of this.aiBalls.entries()) {
-      // Only in the first race of a visit they start 4 apart.
-      this.lineUp(ball, m, 4);
-      ball.trailIndex = this.dice.pick(this.tables.trailSkin).id;
+    const applyChoices = (): void => {
+      player.skinIndex = record.showSkinIndex;
+      player.trailIndex = record.trailIndex;
+      this.sceneIndex = record.sceneIndex;
+    };
+    applyChoices();
+    for (const event of [GameEvent.CHANGE_SKIN, GameEvent.ChangeTrail, GameEvent.ChangeScene]) {
+      hub.on(event, this, applyChoices);
     }
     hub.on(GameEvent.START, this, () => this.onStart());
     hub.on(GameEvent.REVIVE, this, () => this.onRevive());
-    for (const event of [GameEvent.RESET, GameEvent.BACK, GameEvent.START_AGAIN])
+    for (const event of [GameEvent.RESET, GameEvent.BACK, GameEvent.START_AGAIN]) {
       hub.on(event, this, () => this.onReset());
+    }
     hub.on(GameEvent.RESTART, this, () => this.onRestart());
     hub.on(GameEvent.PAUSE, this, (paused) => this.onPause(paused));
-    hub.on(GameEvent.CHANGE_SKIN, this, () => this.onChangeSkin());
-    hub.on(GameEvent.ChangeTrail, this, () => this.onChangeTrail());
   }
 
   /** One step of the race. */
@@ -271,13 +279,5 @@ export class GameScene {
 
   private showTrails(): void {
     for (const ball of [this.player, ...this.aiBalls]) ball.trailShown = true;
-  }
-
-  private onChangeSkin(): void {
-    this.player.skinIndex = this.record.showSkinIndex;
-  }
-
-  private onChangeTrail(): void {
-    this.player.trailIndex = this.record.trailIndex;
   }
 }

@@ -4,7 +4,7 @@ import type { Log } from '#engine/seams/log';
 export interface State {
   getName(): string;
   onEnter(): void;
-  onLeave(): void;
+  onLeave?(): void;
 }
 
 /** Knows the states by name and is in one of them. */
@@ -36,7 +36,7 @@ export class StateHolder {
   }
 
   dispose(): void {
-    this.current?.onLeave();
+    this.current?.onLeave?.();
     this.current = undefined;
   }
 }

@@ -58,7 +58,6 @@ export class RoadView {
   constructor(
     three: ThreeStage,
     private readonly race: GameScene,
-    private readonly sceneIndex: () => number,
   ) {
     const { walls, lights } = towers();
     const shining = { lit: false, transparent: true, fogColour: BLACK };
@@ -124,7 +123,7 @@ export class RoadView {
     const flocks = [this.planes, this.splats, this.pads, this.padLights, ...this.crates, this.diamonds, this.towers];
     for (const flock of flocks) flock.clear();
 
-    this.planes.material.picture = this.grounds[this.sceneIndex()]!;
+    this.planes.material.picture = this.grounds[this.race.sceneIndex]!;
     for (const { x, z, colour } of road.planes) this.planes.put(x, 0, z, colour);
     for (const { x, z, colour, size } of road.splats) this.splats.put(x, 0.005, z, colour, size * SPLAT, x + z);
     for (const { x, z } of road.pads) {

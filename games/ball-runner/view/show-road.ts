@@ -5,9 +5,9 @@ import { RoadView } from './road-view';
 import { ThreeStage } from './three-stage';
 
 /** Puts the road below all screens and draws it along with them. */
-export function showRoad({ engine, gameScene, storageData }: BallRunner, { renderer, drawing }: View): void {
+export function showRoad({ engine, gameScene }: BallRunner, { renderer, drawing }: View): void {
   const { stage } = engine;
-  const road = new RoadView(new ThreeStage(renderer as WebGLRenderer), gameScene, () => storageData.sceneIndex);
+  const road = new RoadView(new ThreeStage(renderer as WebGLRenderer), gameScene);
   stage.root.addChildAt(road.picture, 0);
   const fill = (): void => road.picture.fit(stage.width, stage.height, renderer.resolution * stage.scale);
   stage.resized.on(road, fill);

@@ -1,0 +1,41 @@
+import type { BallRunner } from '../game';
+import { StateHolder } from './state-holder';
+
+export const StateName = {
+  Loading: 'touch.LoadingState',
+  Login: 'touch.LoginState',
+  Game: 'touch.GameState',
+} as const;
+
+/** The pictures without which no screen can open, beside the page. */
+const ASSETS = ['run-0.json'];
+
+/** The way from the opened page to the home screen: fetch the pictures, read the record, play. */
+export function startStates(game: BallRunner, done: () => void, failed: (reason: Error) => void): StateHolder {
+  const { engine, storageData, gameModule } = game;
+  const states = new StateHolder(engine.log);
+  const load = async (): Promise<void> => {
+    const { missing } = await engine.files.load(ASSETS);
+    if (missing.length === 0) states.changeState(StateName.Login);
+    else failed(new Error(`资源加载失败！${missing.join(' ')}`));
+  };
+  states.registerState({
+    getName: () => StateName.Loading,
+    onEnter: () => void load(),
+  });
+  states.registerState({
+    getName: () => StateName.Login,
+    onEnter() {
+      storageData.load();
+      states.changeState(StateName.Game);
+    },
+  });
+  states.registerState({
+    getName: () => StateName.Game,
+    onEnter() {
+      gameModule.init();
+      done();
+    },
+  });
+  return states;
+}
