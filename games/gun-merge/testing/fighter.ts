@@ -1,3 +1,4 @@
+import type { EnemyBullet } from '../battle/enemy-bullets/enemy-bullet';
 import type { GameManager } from '../battle/game-manager';
 import type { Point } from '../utils/geometry';
 
@@ -9,6 +10,10 @@ const LOOK = 70;
 const FEAR = 230;
 /** He keeps at least one enemy within his gun's reach. */
 const REACH = 320;
+
+/** By `bltType`: what lies where it is, and what flies straight on. */
+const LYING = [3, 6];
+const MISSILE = 8;
 
 const WAYS: readonly Point[] = Array.from({ length: 16 }, (_, i) => ({
   x: Math.cos((i * Math.PI) / 8),
@@ -62,10 +67,7 @@ export class Fighter {
       nearest = Math.min(nearest, distance);
       danger += Math.max(0, 1 - distance / FEAR) ** 2;
     }
-    for (const { target, s, config } of enemyBullets.bltArr) {
-      const place = config.bltType === 3 || config.bltType === 6 ? s : target;
-      danger += Math.max(0, 1 - Math.hypot(place.x - x, place.y - y) / 120);
-    }
+    for (const bullet of enemyBullets.bltArr) danger += Math.max(0, 1 - missDistance(bullet, x, y) / 120);
     if (nearest !== Number.POSITIVE_INFINITY) danger += Math.max(0, nearest - REACH) / 400;
     return danger + (Math.hypot(x, y + 70) / 3000) ** 2;
   }
@@ -77,4 +79,14 @@ export class Fighter {
     const ready = hud.skills.find(({ isOwned, cooldown }) => isOwned && cooldown === 0);
     ready?.press();
   }
+}
+
+/** How far from a place a bullet will do its harm. */
+function missDistance({ config, s, target, currLinePos: start }: EnemyBullet, x: number, y: number): number {
+  if (LYING.includes(config.bltType)) return Math.hypot(s.x - x, s.y - y);
+  if (config.bltType !== MISSILE) return Math.hypot(target.x - x, target.y - y);
+  const length = Math.hypot(target.x - start.x, target.y - start.y) || 1;
+  const [dx, dy] = [(target.x - start.x) / length, (target.y - start.y) / length];
+  const ahead = Math.max(0, (x - s.x) * dx + (y - s.y) * dy);
+  return Math.hypot(s.x + dx * ahead - x, s.y + dy * ahead - y);
 }

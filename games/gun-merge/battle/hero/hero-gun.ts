@@ -1,4 +1,4 @@
-import { Sprite } from 'pixi.js';
+import { Container, Sprite } from 'pixi.js';
 import type { SoundChannel } from '../../screens';
 import type { GunRecord, Point } from '../../tables/records';
 import type { GameManager } from '../game-manager';
@@ -19,7 +19,7 @@ const SCATTERED = 2;
 /** The gun in the hero's hands. It aims at the nearest enemy and fires by itself. */
 export class HeroGun {
   gunConfig: GunRecord | null = null;
-  gun: Sprite | null = null;
+  gun: Container | null = null;
   readonly gunOriPos: Point = { x: 0, y: -70 };
   /** Time to the next volley, and until a kicked gun is back. */
   bltFreq = 0;
@@ -38,9 +38,10 @@ export class HeroGun {
     this.bltParticlePlay = null;
     this.gun?.destroy({ children: true });
     this.gunConfig = record;
-    const gun = new Sprite(engine.files.picture(record.res));
-    gun.pivot.set(gun.width * GRIP, gun.height * GRIP);
-    gun.position.copyFrom(this.gunOriPos);
+    const picture = engine.files.picture(record.res);
+    const gun = new Container({ label: 'gun', position: this.gunOriPos });
+    gun.pivot.set(picture.width * GRIP, picture.height * GRIP);
+    gun.addChild(new Sprite({ texture: picture, anchor: 0 }));
     this.gun = hero.role.addChild(gun);
     if (record.type !== FLAME) return;
     this.bltParticlePlay = ParticleEmitter.create(engine, gun, record.bltRes, ground.map, SKY_ZORDER);

@@ -1,0 +1,30 @@
+import type { FileSource } from '#engine/files/file-source';
+import { EmptySource } from '#engine/headless/empty-source';
+import { Headless, type HeadlessOptions } from '#engine/headless';
+import { design } from '../design';
+import { GunMerge } from '../gun-merge';
+import { operatorSettings } from '../tables/rows/operator-settings';
+import { tableTexts } from '../tables/rows/texts';
+import { scramble } from '../tables/scramble';
+
+/** The game's tables as the build writes them, and no pictures at all. */
+class TablesOnly extends EmptySource implements FileSource {
+  override async bytes(path: string): Promise<Uint8Array> {
+    const encode = (text: string): Uint8Array => new TextEncoder().encode(text);
+    if (path === 'res/config/config.txt') return encode(operatorSettings);
+    const name = /^res\/txt\/(.+)\.txt$/.exec(path)?.[1];
+    const text = Object.entries(tableTexts).find(([table]) => table === name)?.[1];
+    return text === undefined ? super.bytes(path) : scramble(encode(text));
+  }
+}
+
+/** The whole game with every page, started as a player would start it and stepped by hand. */
+export async function playedGame(
+  options: Partial<HeadlessOptions> = {},
+): Promise<{ engine: Headless; game: GunMerge }> {
+  const log = { note: () => {}, error: () => {} };
+  const engine = new Headless({ design, log, source: new TablesOnly(), ...options });
+  const game = new GunMerge(engine);
+  await game.start();
+  return { engine, game };
+}
