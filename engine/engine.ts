@@ -46,6 +46,8 @@ export class Engine implements Seams {
   readonly later: Later;
   /** Nodes that are drawn between their last two steps. */
   readonly between = new Between();
+  /** The sound of every button, if the game has one. */
+  tapSound: string | undefined;
   /** How many steps there have been. */
   steps = 0;
   /** The length of the last step. */
@@ -86,6 +88,11 @@ export class Engine implements Seams {
     this.animations.step(ms);
     for (const update of this.updates) guarded(this.log, 'The update', () => update(ms));
     this.later.flush();
+  }
+
+  /** A control was tapped. */
+  click(): void {
+    if (this.tapSound) this.sound.play(this.tapSound);
   }
 
   /** Ends everything that an object has set going. */

@@ -75,13 +75,13 @@ async function run(design: Design, make: GamePage['make']): Promise<void> {
   const view: View = { renderer, drawing: new Signal() };
   const frames = new Frames();
 
-  const fit = (): void => {
+  const fitWindow = (): void => {
     stage.fit(window.innerWidth, window.innerHeight);
     placeCanvas(canvas, stage);
     renderer.resize(stage.column.width, stage.column.height, sharpness());
   };
-  window.addEventListener('resize', fit);
-  fit();
+  window.addEventListener('resize', fitWindow);
+  fitWindow();
   hearTouches(canvas, stage, engine.touches);
 
   const game = make(engine, view);

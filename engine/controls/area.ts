@@ -1,4 +1,4 @@
-import { Container, Rectangle } from 'pixi.js';
+import { Container, type PointData, Rectangle } from 'pixi.js';
 import type { Box } from '../layout/layout';
 import { measure, type Natural } from '../layout/place';
 
@@ -9,6 +9,8 @@ import { measure, type Natural } from '../layout/place';
 export class Area extends Container {
   wide = 0;
   high = 0;
+  /** Where this takes touches though nothing may be drawn there. What it holds may reach beyond. */
+  protected ground: Rectangle | null = null;
   /** Where movements start from and come back to. */
   readonly rest = { x: 0, y: 0, angle: 0, wide: 1, high: 1 };
   private readonly laid: { readonly node: Area; readonly box: Box }[] = [];
@@ -26,7 +28,7 @@ export class Area extends Container {
     this.pivot.set(wide / 2, high / 2);
     this.rest.x = wide / 2;
     this.rest.y = high / 2;
-    if (this.hitArea instanceof Rectangle) this.takeTouches();
+    if (this.ground) this.takeTouches();
     for (const { node, box } of this.laid) this.put(node, box);
   }
 
@@ -48,7 +50,16 @@ export class Area extends Container {
 
   /** The whole area takes touches, also where nothing is drawn. */
   takeTouches(): void {
-    this.hitArea = new Rectangle(0, 0, this.wide, this.high);
+    this.ground = new Rectangle(0, 0, this.wide, this.high);
+  }
+
+  get takesTouches(): boolean {
+    return this.ground !== null;
+  }
+
+  /** PixiJS asks this when none of the kids was hit. */
+  containsPoint({ x, y }: PointData): boolean {
+    return this.ground?.contains(x, y) ?? false;
   }
 
   private put(node: Area, box: Box): void {

@@ -54,7 +54,7 @@ export class Button extends Area {
       tap: (touch) => {
         touch.stop();
         if (!this.usable) return;
-        engine.sound.play('tap');
+        engine.click();
         this.act(touch);
       },
     });
@@ -99,7 +99,7 @@ export class Button extends Area {
   override takeTouches(): void {
     const wide = Math.max(THUMB, this.wide);
     const high = Math.max(THUMB, this.high);
-    this.hitArea = new Rectangle((this.wide - wide) / 2, (this.high - high) / 2, wide, high);
+    this.ground = new Rectangle((this.wide - wide) / 2, (this.high - high) / 2, wide, high);
   }
 
   override fit(wide: number, high: number): void {

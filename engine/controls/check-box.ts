@@ -18,7 +18,7 @@ export class CheckBox extends Area {
     onTouch(this, {
       tap: (touch) => {
         touch.stop();
-        engine.sound.play('tap');
+        engine.click();
         this.checked = !this.set;
         this.turned(this.set);
       },

@@ -1,4 +1,4 @@
-import { Text, type TextStyleOptions } from 'pixi.js';
+import { FillGradient, Text, type TextStyleOptions } from 'pixi.js';
 import type { Natural } from '../layout/place';
 import { Area } from './area';
 
@@ -14,6 +14,8 @@ export interface LabelLook {
   readonly align?: 'left' | 'center' | 'right';
   /** Breaks long text into lines of the area's width. Otherwise it shrinks until it fits. */
   readonly wrap?: boolean;
+  /** Lettering for great moments: two colours from top to bottom, with a bright rim. */
+  readonly shine?: readonly [top: string, bottom: string];
 }
 
 const INK = '#3b1a36';
@@ -29,6 +31,13 @@ const FAMILIES: Record<Face, string[]> = {
 const BOLD: Record<Face, number> = { title: 0.05, number: 0, plain: 0 };
 const OUTLINE: Record<Face, number> = { title: 0.2, number: 0.18, plain: 0.2 };
 const DEPTH = 0.06;
+/** Of lettering: the dark outside, the bright rim inside it, and how thick the letters look. */
+const RIM = { dark: 0.32, bright: 0.16, depth: 0.1 };
+
+const shades = ([top, bottom]: readonly [string, string]) => [
+  { offset: 0.15, color: top },
+  { offset: 0.85, color: bottom },
+];
 
 /** A text. Its size is known as soon as it is set. */
 export class Label extends Area {
@@ -42,11 +51,17 @@ export class Label extends Area {
     this.look = look;
     this.colour = look.fill ?? '#ffffff';
     this.eventMode = 'none';
-    const { face = 'title', size, outline = INK } = look;
+    const { face = 'title', size, outline = INK, shine } = look;
     const bold = BOLD[face] * size;
-    if (outline !== 'none') this.addLayer(outline, outline, OUTLINE[face] * size + bold, DEPTH * size);
-    if (outline === 'none' || bold > 0) this.addLayer(this.colour, this.colour, bold, 0);
-    else this.recolour();
+    if (shine) {
+      this.addLayer(outline, outline, RIM.dark * size, RIM.depth * size);
+      this.addLayer('#fffbe8', '#fffbe8', RIM.bright * size, 0);
+      this.addLayer(new FillGradient({ end: { x: 0, y: 1 }, colorStops: shades(shine) }), shine[1], 0, 0);
+    } else {
+      if (outline !== 'none') this.addLayer(outline, outline, OUTLINE[face] * size + bold, DEPTH * size);
+      if (outline === 'none' || bold > 0) this.addLayer(this.colour, this.colour, bold, 0);
+      else this.recolour();
+    }
     this.text = text;
   }
 
@@ -93,7 +108,7 @@ export class Label extends Area {
     this.arrange();
   }
 
-  private addLayer(fill: string, stroke: string, strokeWidth: number, depth: number): void {
+  private addLayer(fill: string | FillGradient, stroke: string, strokeWidth: number, depth: number): void {
     const { face = 'title', size, wrap = false, align = 'center' } = this.look;
     const style: TextStyleOptions = {
       fontFamily: FAMILIES[face],
@@ -113,6 +128,7 @@ export class Label extends Area {
   }
 
   private recolour(): void {
+    if (this.look.shine) return;
     const top = this.layers.at(-1)!;
     top.style.fill = this.colour;
     // A stroke in the letters' own colour is there to make them bold.

@@ -24,7 +24,7 @@ export class Tabs extends Area {
       onTouch(face, {
         tap: () => {
           if (index === this.front) return;
-          engine.sound.play('tap');
+          engine.click();
           this.index = index;
           this.picked(index);
         },

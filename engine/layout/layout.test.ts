@@ -57,6 +57,23 @@ describe('a layout', () => {
   });
 });
 
+it('takes touches also where a kid reaches beyond its holder', () => {
+  const page = layout({
+    size: [562, 600],
+    root: [{ k: 'grp', touch: true, box: { l: 0, t: 0, w: 200, h: 200 }, kids: [{ k: 'btn', id: 'Btn', box: { l: 150, t: 150, w: 100, h: 100 } }] }],
+  });
+  const { root, parts } = build(engine, page);
+  engine.stage.root.addChild(root);
+  let taps = 0;
+  parts.Btn.onTap(() => taps++);
+  for (const x of [240, 260]) {
+    engine.touches.report({ kind: 'down', id: 1, x, y: 240 });
+    engine.touches.report({ kind: 'up', id: 1, x, y: 240 });
+    engine.step();
+  }
+  expect(taps).toBe(1);
+});
+
 it('scrolls through two hundred rows with a handful', () => {
   const page = layout({
     size: [562, 600],

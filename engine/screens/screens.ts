@@ -29,22 +29,21 @@ export class Screens {
     const { motion, stage } = this.engine;
     motion.clear(root);
     root.fit(stage.width, stage.height);
-    root.eventMode = 'passive';
+    // A root that takes touches is a control: the page's bare ground.
+    root.eventMode = root.takesTouches ? 'static' : 'passive';
     this.layers[layer].addChild(root);
     this.open.set(screen, layer);
     screen.isOpen = true;
     this.darken();
-    if (layer === 'view') motion.play('pageIn', { page: root });
-    else if (layer === 'dialog') motion.play('popupIn', { panel: root });
+    if (screen.entrance === 'page') motion.play('pageIn', { page: root });
+    else if (screen.entrance === 'popup') motion.play('popupIn', { panel: root });
     screen.opened();
   }
 
   /** The screen is closed at once; what is still seen of it fades and takes no touches. */
   hide(screen: Screen): void {
-    const layer = this.open.get(screen);
-    if (!layer) return;
+    if (!this.open.delete(screen)) return;
     const { root } = screen;
-    this.open.delete(screen);
     screen.isOpen = false;
     screen.closed();
     this.engine.forget(screen);
@@ -53,8 +52,8 @@ export class Screens {
     const leave = (): void => {
       if (!screen.isOpen) root.removeFromParent();
     };
-    if (layer === 'view') this.engine.motion.play('pageOut', { page: root }, leave);
-    else if (layer === 'dialog') this.engine.motion.play('popupOut', { panel: root }, leave);
+    if (screen.entrance === 'page') this.engine.motion.play('pageOut', { page: root }, leave);
+    else if (screen.entrance === 'popup') this.engine.motion.play('popupOut', { panel: root }, leave);
     else leave();
   }
 

@@ -72,7 +72,7 @@ class Shelf {
       take: this.take,
       steps: climb[this.rung]! + (Math.random() * 2 - 1) * loose,
       // Rapid fire tires the ear: it gets softer.
-      level: this.effect.solo ? 1 : 0.65 + 0.35 * Math.min(1, since / 0.3),
+      level: (this.effect.gain ?? 1) * (this.effect.solo ? 1 : 0.65 + 0.35 * Math.min(1, since / 0.3)),
     };
   }
 }

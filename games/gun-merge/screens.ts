@@ -62,6 +62,8 @@ export interface FreeRewardOffer {
   title: string;
   amountText: string;
   icon: string;
+  /** The words on its button, if not the usual ones. */
+  button?: string;
   /** What `onSuccess` gives. */
   reward: Reward;
   onSuccess(): void;

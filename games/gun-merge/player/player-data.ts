@@ -64,6 +64,11 @@ export class PlayerData {
     this.skills = collection.ownedSkills(this.saved, tables);
   }
 
+  /** The parts of the version that the settings page shows. */
+  readonly version = '1.0.10';
+  readonly resVersion = 3;
+  readonly buildNum = 16;
+
   // Start
   initLocalData = initLocalData;
   onEnterGame = onEnterGame;

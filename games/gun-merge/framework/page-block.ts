@@ -1,0 +1,44 @@
+import { layout } from '#engine/layout/layout';
+import { Cover } from '#engine/touch/cover';
+import type { GunMerge } from '../gun-merge';
+import { PageBase } from './page-base';
+
+const nothing = layout({ size: [562, 1218], root: [] });
+
+/** Swallows every touch for a while, so that nothing is pressed twice or out of turn. */
+export class PageBlock extends PageBase<typeof nothing> {
+  override readonly layer = 'top';
+  override readonly entrance = 'none';
+  private delayHideTime = 0;
+  private onFinish: (() => void) | undefined;
+
+  constructor(game: GunMerge) {
+    super(game, 'PageBlock', nothing);
+    this.root.addChild(new Cover());
+  }
+
+  /** A call while the blocker is up replaces time and function; the earlier function never runs. */
+  showBlock(seconds: number, onFinish?: () => void): void {
+    this.delayHideTime = seconds;
+    this.onFinish = onFinish;
+    this.show();
+  }
+
+  clearBlock(): void {
+    this.hide();
+  }
+
+  override onEnable(): void {
+    this.engine.timers.everySteps(this, 1, () => {
+      this.delayHideTime -= this.engine.lastMs / 1000;
+      if (this.delayHideTime > 1e-6) return;
+      const { onFinish } = this;
+      this.onFinish = undefined;
+      this.engine.timers.clear(this);
+      onFinish?.();
+      // The function may have raised the blocker anew.
+      if (this.delayHideTime <= 1e-6) this.hide();
+      else this.onEnable();
+    });
+  }
+}

@@ -1,0 +1,76 @@
+import { Screens } from '#engine/screens/screens';
+import type { GunMerge } from '../gun-merge';
+import { type PageTypes, pageTypes } from '../pages/page-types';
+import type { PageBase } from './page-base';
+
+export type PageName = keyof PageTypes;
+
+/** They come and go over everything else and never count as open pages. */
+const ASIDE: ReadonlySet<PageName> = new Set<PageName>(['PageTip', 'PageBlock']);
+
+/** Opens and closes pages by name, and tells the one that is left when all others have closed. */
+export class Pages {
+  readonly screens: Screens;
+  /** The pages that exist, in the order in which they were first opened. */
+  private readonly pageMap = new Map<PageName, PageBase>();
+
+  constructor(private readonly game: GunMerge) {
+    this.screens = new Screens(game.engine);
+  }
+
+  /** Opens a page by its name. One that is open stays as it is. */
+  showPage<N extends PageName>(name: N): PageTypes[N] {
+    const page = this.page(name);
+    this.open(page);
+    return page;
+  }
+
+  /** The page itself, open or not: pages that need to be told something open themselves with `showWith`. */
+  page<N extends PageName>(name: N): PageTypes[N] {
+    const known = this.pageMap.get(name);
+    // The map holds under each name what `pageTypes` makes for it.
+    if (known) return known as PageTypes[N];
+    const page = new pageTypes[name](this.game);
+    this.pageMap.set(name, page);
+    return page as PageTypes[N];
+  }
+
+  hidePage(name: PageName): void {
+    const page = this.pageMap.get(name);
+    if (page) this.close(page);
+  }
+
+  /** A page that has been open before, or null. */
+  getPage<N extends PageName>(name: N): PageTypes[N] | null {
+    return this.pageMap.has(name) ? this.page(name) : null;
+  }
+
+  isPageVisible(name: PageName): boolean {
+    return this.pageMap.get(name)?.visible ?? false;
+  }
+
+  isOnlyThisPageShowing(page: PageBase | null): boolean {
+    return page !== null && page.visible && this.counted().length === 1;
+  }
+
+  open(page: PageBase): void {
+    this.screens.show(page, page.layer);
+  }
+
+  close(page: PageBase): void {
+    if (!page.visible) return;
+    this.screens.hide(page);
+    this.checkOtherPageAllHide(page);
+  }
+
+  /** When exactly one page is left, it may show what had to wait. */
+  checkOtherPageAllHide(closed: PageBase): void {
+    if (ASIDE.has(closed.pageName)) return;
+    const left = this.counted();
+    if (left.length === 1) left[0]!.onOtherPageAllHide();
+  }
+
+  private counted(): PageBase[] {
+    return [...this.pageMap.values()].filter((page) => page.visible && !ASIDE.has(page.pageName));
+  }
+}

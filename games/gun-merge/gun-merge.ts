@@ -1,0 +1,100 @@
+import type { Engine } from '#engine/engine';
+import type { Game } from '#engine/game';
+import { GameManager } from './battle/game-manager';
+import type { PageBlock } from './framework/page-block';
+import type { PageTip } from './framework/page-tip';
+import { Pages } from './framework/pages';
+import { loadFirst, loadRest } from './framework/start-up';
+import { CoinRain } from './pages/coin-rain';
+import { NewbieGuide } from './pages/guide/newbie-guide';
+import { pageScreens } from './pages/page-screens';
+import { PlatformManager } from './platform/platform-manager';
+import { PlayerData } from './player/player-data';
+import type { Screens } from './screens';
+import { Tables } from './tables/tables';
+
+/** The gun-merge shooter: merge guns at home, then walk out and use them. */
+export class GunMerge implements Game {
+  /** Every page, by name. */
+  readonly pages: Pages;
+  /** What the rules may ask of the pages. */
+  readonly screens: Screens;
+  /** Guns, enemies, heroes, maps, prizes. */
+  tables!: Tables;
+  /** All that the player has, saved with every change. */
+  playerData!: PlayerData;
+  /** Videos and shares. */
+  platformManager!: PlatformManager;
+  /** The battle, and the demonstration behind the home page. */
+  gameManager!: GameManager;
+  /** The new player's lessons. */
+  readonly guide: NewbieGuide;
+  /** Falls while the park pays twice. */
+  readonly coinRain: CoinRain;
+
+  constructor(readonly engine: Engine) {
+    engine.tapSound = 'set0';
+    this.pages = new Pages(this);
+    this.screens = pageScreens(this);
+    this.guide = new NewbieGuide(this);
+    this.coinRain = new CoinRain(engine);
+  }
+
+  /** Short messages. */
+  get tip(): PageTip {
+    return this.pages.page('PageTip');
+  }
+
+  /** Swallows touches. */
+  get block(): PageBlock {
+    return this.pages.page('PageBlock');
+  }
+
+  async start(): Promise<void> {
+    const { engine, screens, pages } = this;
+    const texts = await loadFirst(engine.files);
+    const loading = pages.showPage('PageLoading');
+    this.tables = new Tables(texts, engine.random, () => this.playerData);
+    this.playerData = new PlayerData(engine, this.tables, screens);
+    this.playerData.initLocalData();
+    this.platformManager = new PlatformManager(this.playerData);
+    await loadRest(this, (share) => loading.setProgress(share));
+    loading.hide();
+    this.enter();
+  }
+
+  /** Everything is there: the demonstration runs, the home page opens over it. */
+  private enter(): void {
+    this.gameManager = new GameManager(this.engine, this.playerData, this.tables, this.screens);
+    this.gameManager.start();
+    this.pages.showPage('PageMain');
+    this.playerData.onEnterGame();
+  }
+
+  hide(): void {
+    this.playerData?.saveLogoutTime();
+  }
+
+  comeBack(): void {
+    this.playerData?.saveLogoutTime();
+  }
+
+  get classes(): Readonly<Record<string, unknown>> {
+    const { tables, gameManager } = this;
+    return {
+      PlayerData: this.playerData,
+      GameManager: gameManager,
+      EnemyOutManager: gameManager?.enemyOutManager,
+      PlatformManager: this.platformManager,
+      NewbieGuide: this.guide,
+      PageBase: this.pages,
+      GunConfig: tables?.gun,
+      EnemyConfig: tables?.enemy,
+      CharacterConfig: tables?.character,
+      PetConfig: tables?.pet,
+      SkillConfig: tables?.skill,
+      MapConfig: tables?.map,
+      game: this,
+    };
+  }
+}

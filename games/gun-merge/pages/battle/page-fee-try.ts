@@ -1,0 +1,128 @@
+import { layout } from '#engine/layout/layout';
+import type { FeeTryOffer } from '../../battle/try-offer';
+import { PageBase } from '../../framework/page-base';
+import type { GunMerge } from '../../gun-merge';
+import { AD_POS } from '../../platform/ad-positions';
+import { frame, gold, onDark, out, video } from '../pieces';
+import { RewardOffer } from '../rewards/reward-offer';
+
+const GUN = 1;
+
+const card = <const I extends string>(id: I, src: string, cx: number, cy: number) =>
+  ({
+    k: 'img',
+    id,
+    src,
+    box: { cx, cy, w: 258, h: 350 },
+    kids: [
+      { k: 'img', id: 'ImgLight', src: 'page/card-light', ghost: true, box: { cx: 0, cy: -40, w: 230, h: 230 } },
+      { k: 'img', id: 'Gun', ghost: true, box: { cx: 0, cy: -50, w: 210, h: 147 } },
+      { k: 'fig', id: 'SkeRoot', scale: 0.95, box: { cx: 0, t: 30, w: 200, h: 190 } },
+      { k: 'txt', id: 'LabelName', size: 34, box: { cx: 0, b: 76, w: 230 } },
+      { k: 'num', id: 'lv', size: 28, fill: '#ffe14a', box: { l: 18, t: 14, w: 50 } },
+      video('ImgGet', '试用', { cx: 0, b: -6, w: 214, h: 80 }, 34),
+    ],
+  }) as const;
+
+const choice = layout({
+  size: [frame.width, frame.height],
+  root: [
+    { k: 'txt', text: '免费试用', size: 82, shine: gold, box: { cx: 0, cy: -420 } },
+    { k: 'txt', text: '选一件，这一关就用它', size: 27, ...onDark, box: { cx: 0, cy: -354 } },
+    card('Box1', 'ui/card-rose', -136, -146),
+    card('Box2', 'ui/card-gold', 136, -146),
+    card('Box3', 'ui/card-red', -136, 226),
+    card('Box4', 'ui/card', 136, 226),
+    out('ImgClose', '不用了'),
+  ],
+});
+
+const boxes = ['Box1', 'Box2', 'Box3', 'Box4'] as const;
+
+interface Candidate {
+  readonly type: number;
+  readonly id: number;
+}
+
+/** Before a battle: one hero or gun that the player doesn't have yet, for this battle only. */
+export class PageFeeTry extends PageBase<typeof choice> {
+  /** Which battle the cards belong to: an answer for an earlier one is dropped. */
+  private tryParam: FeeTryOffer | null = null;
+  private readonly offer: RewardOffer<Candidate & { readonly from: FeeTryOffer }>;
+
+  constructor(game: GunMerge) {
+    super(game, 'PageFeeTry', choice);
+    const { parts } = this;
+    this.offer = new RewardOffer(game, {
+      adId: () => AD_POS.tryOffer,
+      icons: boxes.map((box) => parts[`${box}/ImgGet/ImgAdShare`]),
+      grant: (wanted) => this.getAward(wanted),
+    });
+    parts.ImgClose.onTap(() => {
+      this.leave();
+      game.gameManager.pauseBattle(false);
+    });
+  }
+
+  setUI(offer: FeeTryOffer): void {
+    this.tryParam = offer;
+    const { type_1, type_2, type_3, type_4, tryId_1, tryId_2, tryId_3, tryId_4 } = offer;
+    const all: Candidate[] = [
+      { type: type_1, id: tryId_1 },
+      { type: type_2, id: tryId_2 },
+      { type: type_3, id: tryId_3 },
+      { type: type_4, id: tryId_4 },
+    ];
+    // Heroes first, then guns from the strongest down.
+    const heroes = all.filter(({ type }) => type !== GUN);
+    const guns = all.filter(({ type }) => type === GUN).sort((a, b) => b.id - a.id);
+    for (const [i, candidate] of [...heroes, ...guns].entries()) this.fillCard(boxes[i]!, candidate, offer);
+    this.show();
+  }
+
+  override onEnable(): void {
+    this.offer.open();
+  }
+
+  override onDisable(): void {
+    for (const box of boxes) this.parts[`${box}/SkeRoot`].figure = null;
+  }
+
+  private fillCard(box: (typeof boxes)[number], candidate: Candidate, from: FeeTryOffer): void {
+    const { parts, game, engine } = this;
+    const { tables } = game;
+    const gun = candidate.type === GUN ? tables.gun.getConfig(candidate.id) : null;
+    const hero = gun ? null : tables.character.getConfig(candidate.id);
+    parts[`${box}/Gun`].visible = gun !== null;
+    parts[`${box}/lv`].text = gun ? String(gun.level) : '';
+    parts[`${box}/LabelName`].text = gun?.name ?? hero?.name ?? '';
+    if (gun) parts[`${box}/Gun`].src = gun.res;
+    if (hero) {
+      const figure = engine.animations.figure(hero.res);
+      figure.play('idle', { loop: true });
+      parts[`${box}/SkeRoot`].figure = figure;
+    }
+    parts[`${box}/ImgGet`].onTap(() => this.offer.ask({ ...candidate, from }));
+  }
+
+  private getAward({ type, id, from }: Candidate & { readonly from: FeeTryOffer }): void {
+    if (this.tryParam !== from) return;
+    const { playerData, gameManager } = this.game;
+    this.leave();
+    playerData.playSound('merge', true);
+    gameManager.pauseBattle(false);
+    if (type === GUN) {
+      gameManager.tryGunId = id;
+      playerData.changeUseCar(id, true);
+    } else {
+      gameManager.tryCharacterId = id;
+      playerData.setCharacterId(id, true);
+      gameManager.setRole(id);
+    }
+  }
+
+  private leave(): void {
+    this.tryParam = null;
+    this.hide();
+  }
+}

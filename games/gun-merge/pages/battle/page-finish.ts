@@ -1,0 +1,174 @@
+import { layout } from '#engine/layout/layout';
+import { PageBase } from '../../framework/page-base';
+import type { GunMerge } from '../../gun-merge';
+import { AD_POS } from '../../platform/ad-positions';
+import type { BattleResult } from '../../screens';
+import { numberToString } from '../../utils/number-text';
+import { fill, frame, gold, main, mainBox, out, paper, rays, video } from '../pieces';
+import { showLater } from '../rewards/plain-button';
+import { RewardOffer } from '../rewards/reward-offer';
+
+const tip = <const T extends string>(text: T, icon: string, index: number) =>
+  ({
+    k: 'img',
+    src: 'ui/row',
+    box: { cx: 0, t: index * 70, w: 456, h: 66 },
+    kids: [
+      { k: 'img', src: icon, box: { l: 20, cy: -2, w: 70, h: 50 } },
+      { k: 'txt', text, size: 27, face: 'plain', ...paper, box: { l: 112, cy: -2 } },
+    ],
+  }) as const;
+
+const spoil = <const I extends string>(id: I, src: string, l: number) =>
+  ({
+    k: 'grp',
+    id,
+    box: { l, t: 0, b: 0, w: 220 },
+    kids: [
+      { k: 'img', src, box: { l: 14, cy: 0, w: 60, h: 60 } },
+      { k: 'num', id: 'LabelNum', size: 42, box: { l: 78, r: 8, cy: 0 } },
+    ],
+  }) as const;
+
+const result = layout({
+  size: [frame.width, frame.height],
+  root: [
+    { ...rays[0], id: 'ImgLight' },
+    {
+      k: 'grp',
+      id: 'ImgBg',
+      box: fill,
+      kids: [
+        { k: 'txt', id: 'LabelWon', text: '胜利', size: 150, shine: gold, box: { cx: 0, b: 800 } },
+        { k: 'txt', id: 'LabelLost', text: '失败', size: 130, shine: ['#cfe3ff', '#5a8cf0'], box: { cx: 0, b: 850 } },
+        { k: 'fig', id: 'ImgEffectRoot', scale: 1, box: { cx: 0, b: 480, w: 420, h: 300 } },
+        {
+          k: 'grp',
+          id: 'LabelTitle1',
+          box: { l: 0, r: 0, b: 366, h: 254 },
+          kids: [
+            { k: 'txt', id: 'LabelTitle', text: '胜利三秘诀：', size: 30, box: { cx: 0, t: -44 } },
+            tip('1、合成新武器！', 'icon/shop', 0),
+            tip('2、多用技能！', 'icon/skill', 1),
+            tip('3、带上宠物！', 'icon/pet', 2),
+            {
+              k: 'txt',
+              id: 'AddTip',
+              text: '激励：下次战斗攻击力大幅提升！',
+              size: 25,
+              face: 'plain',
+              fill: '#ffe14a',
+              box: { cx: 0, b: 6 },
+            },
+          ],
+        },
+        {
+          k: 'img',
+          src: 'ui/button-quiet',
+          ghost: true,
+          box: { cx: 0, b: 276, w: 456, h: 88 },
+          kids: [spoil('ImgCoin', 'icon/coin', 0), spoil('ImgDiamond', 'icon/diamond', 230)],
+        },
+        video('ImgDoubleGet', '4倍领取', mainBox(392)),
+        out('LabelReward', '普通领取'),
+        main('ImgGuideGet', 'gold', '领取'),
+      ],
+    },
+  ],
+});
+
+/** The end of a battle: what it has earned, once, or four times for a video. */
+export class PageFinish extends PageBase<typeof result> {
+  private readonly offer: RewardOffer<BattleResult>;
+  private result: BattleResult | null = null;
+
+  constructor(game: GunMerge) {
+    super(game, 'PageFinish', result);
+    const { parts } = this;
+    this.offer = new RewardOffer<BattleResult>(game, {
+      adId: () => AD_POS.battleResult,
+      icons: [parts['ImgBg/ImgDoubleGet/ImgAdShare']],
+      grant: (wanted) => this.grantFour(wanted),
+      // The plain amount is owed already.
+      owes: ({ coins, diamonds }) => ({ coins: 3 * coins, diamonds: 3 * diamonds }),
+    });
+    parts['ImgBg/ImgDoubleGet'].onTap(() => this.result && this.offer.ask(this.result));
+    parts['ImgBg/LabelReward'].onTap(() => this.getAward(1));
+    parts['ImgBg/ImgGuideGet'].onTap(() => {
+      const { playerData, guide } = game;
+      if (playerData.newbieGuideStep === 6) playerData.newbieGuideStep = 7;
+      guide.clearGuideMask();
+      this.getAward(1);
+    });
+  }
+
+  showWithData(outcome: BattleResult): void {
+    const { parts, game, engine } = this;
+    const { isWin, coins, diamonds } = outcome;
+    this.result = outcome;
+    parts['ImgBg/ImgCoin/LabelNum'].text = numberToString(coins);
+    parts['ImgBg/ImgDiamond/LabelNum'].text = numberToString(diamonds);
+    parts['ImgBg/LabelWon'].visible = isWin;
+    parts['ImgBg/LabelLost'].visible = !isWin;
+    parts['ImgBg/LabelTitle1'].visible = !isWin;
+    const figure = engine.animations.figure(isWin ? 'win_boss' : 'loss_boss');
+    figure.play(0);
+    parts['ImgBg/ImgEffectRoot'].figure = isWin ? figure : null;
+    this.show();
+    game.playerData.playSound(isWin ? 'Tutorial_Win' : 'Tutorial_Lose', true);
+    engine.motion.play('popupIn', { prize: parts[isWin ? 'ImgBg/LabelWon' : 'ImgBg/LabelLost'] });
+  }
+
+  override onEnable(): void {
+    const { parts, game, engine } = this;
+    const { playerData, guide } = game;
+    const step = playerData.newbieGuideStep;
+    const inLesson = step === 5 || step === 10;
+    parts['ImgBg/ImgDoubleGet'].visible = !inLesson;
+    parts['ImgBg/ImgGuideGet'].visible = inLesson;
+    parts['ImgBg/LabelReward'].visible = false;
+    this.offer.open();
+    engine.tweens.line(
+      parts.ImgLight,
+      [
+        { to: { angle: 360 }, ms: 15000 },
+        { to: { angle: 0 }, ms: 1 },
+      ],
+      { loop: true },
+    );
+    if (step === 5) playerData.newbieGuideStep = 6;
+    if (inLesson) guide.showLater('claim', parts['ImgBg/ImgGuideGet']);
+    else showLater(this, parts['ImgBg/LabelReward'], 1);
+  }
+
+  override onDisable(): void {
+    this.engine.tweens.clear(this.parts.ImgLight);
+    this.parts['ImgBg/ImgEffectRoot'].figure = null;
+  }
+
+  /** Takes the reward and goes home. */
+  private getAward(times: 1 | 4): void {
+    const { result, game } = this;
+    if (!result) return;
+    const { pages, tables, tip } = game;
+    this.result = null;
+    this.hide();
+    pages.showPage('PageMain');
+    result.collect(times);
+    for (const text of tables.achievement.achiFinishTips.splice(0)) tip.showTipAndClearOtherTips(text);
+    if (times === 4) tip.showTip('成功获取四倍奖励！');
+    pages.page('PageMain').onOtherPageAllHide();
+  }
+
+  /** A video that ended after the plain claim still pays the other three quarters. */
+  private grantFour(wanted: BattleResult): void {
+    if (this.result === wanted) {
+      this.getAward(4);
+      return;
+    }
+    const { playerData, tip } = this.game;
+    playerData.addCoinNum(3 * wanted.coins);
+    playerData.addDiamondNum(3 * wanted.diamonds);
+    tip.showTip('成功获取四倍奖励！');
+  }
+}

@@ -1,0 +1,145 @@
+import { layout } from '#engine/layout/layout';
+import { PageBase } from '../../framework/page-base';
+import type { GunMerge } from '../../gun-merge';
+import { AD_POS } from '../../platform/ad-positions';
+import type { ReviveOffer } from '../../screens';
+import { frame, gold, mainBox, out, rays } from '../pieces';
+import { RewardOffer } from '../rewards/reward-offer';
+
+/** Seconds until one may give up. */
+const COUNTDOWN = 5;
+/** Up to this stage the first revive of a battle is free. */
+const FREE_UNTIL_STAGE = 5;
+
+const revive = layout({
+  size: [frame.width, frame.height],
+  root: [
+    rays[0],
+    { k: 'txt', text: '还能再战', size: 88, shine: gold, box: { cx: 0, cy: -390 } },
+    { k: 'img', id: 'ImgRing', src: 's1/ProgressRound', ghost: true, box: { cx: 0, cy: -220, w: 240, h: 240 } },
+    { k: 'num', id: 'LabelCount', size: 130, text: '5', box: { cx: 0, cy: -226 } },
+    { k: 'fig', id: 'Hero', scale: 1.3, box: { cx: 0, cy: 40, w: 260, h: 220 } },
+    {
+      k: 'btn',
+      id: 'ImgRevive',
+      skin: 'video',
+      box: mainBox(392),
+      kids: [
+        { k: 'img', id: 'ImgIcon', src: 's1/icon_13', ghost: true, box: { l: 14, cy: -5, w: 66, h: 66 } },
+        { k: 'txt', id: 'ImgTxt', text: '原地复活', size: 46, box: { l: 104, r: 16, cy: -5 } },
+      ],
+    },
+    out('LabelNo', '认 输'),
+  ],
+});
+
+/** The hero lies on the ground: back on his feet, or the end. */
+export class PageRevive extends PageBase<typeof revive> {
+  private chance: ReviveOffer | null = null;
+  private freeRevive = false;
+  private readonly offer: RewardOffer<ReviveOffer>;
+
+  constructor(game: GunMerge) {
+    super(game, 'PageRevive', revive);
+    const { parts } = this;
+    this.offer = new RewardOffer<ReviveOffer>(game, {
+      adId: () => AD_POS.revive,
+      icons: [parts['ImgRevive/ImgIcon']],
+      grant: (wanted) => this.standUp(wanted),
+      failed: () => this.goOn(),
+      again: () => this.goOn(),
+    });
+    parts.ImgRevive.onTap(() => this.onClickRevive());
+    parts.LabelNo.onTap(() => this.end()?.noRevive());
+  }
+
+  showWith(chance: ReviveOffer): void {
+    this.chance = chance;
+    this.show();
+  }
+
+  override onEnable(): void {
+    const { parts, game, engine } = this;
+    const { playerData, gameManager, tables } = game;
+    const { outcome } = gameManager;
+    this.freeRevive = playerData.stageId <= FREE_UNTIL_STAGE && outcome.reviveCntLeft === outcome.MAX_REVIVE_NUM;
+    this.offer.open();
+    parts.ImgRevive.skin = this.freeRevive ? 'green' : 'video';
+    parts['ImgRevive/ImgIcon'].visible = !this.freeRevive;
+    const words = { r: 16, cy: -5, l: this.freeRevive ? 16 : 104 };
+    parts.ImgRevive.move(parts['ImgRevive/ImgTxt'], words);
+    const hero = engine.animations.figure(tables.character.getConfig(playerData.driverId)!.res);
+    hero.play('idle', { loop: true });
+    parts.Hero.figure = hero;
+    this.beginCountDown();
+  }
+
+  override onDisable(): void {
+    this.stopCountDown();
+    this.parts.Hero.figure = null;
+  }
+
+  /** Counts from five; only then one may give up. */
+  private beginCountDown(): void {
+    const { parts, engine } = this;
+    parts.LabelNo.visible = false;
+    parts.ImgRing.visible = true;
+    parts.ImgRing.angle = 0;
+    engine.tweens.line(
+      parts.ImgRing,
+      [
+        { to: { angle: 360 }, ms: 1765 },
+        { to: { angle: 0 }, ms: 1 },
+      ],
+      { loop: true },
+    );
+    for (let second = 0; second <= COUNTDOWN; second++) {
+      engine.timers.after(this, second * 1000, () => this.tick(COUNTDOWN - second));
+    }
+  }
+
+  private tick(left: number): void {
+    const { parts, engine } = this;
+    parts.LabelCount.text = left > 0 ? String(left) : '';
+    if (left > 0) {
+      engine.motion.play('count', { number: parts.LabelCount });
+      return;
+    }
+    parts.ImgRing.visible = false;
+    parts.LabelNo.visible = true;
+  }
+
+  private stopCountDown(): void {
+    this.engine.timers.clear(this);
+    this.engine.tweens.clear(this.parts.ImgRing);
+  }
+
+  private onClickRevive(): void {
+    const { chance } = this;
+    if (!chance) return;
+    this.stopCountDown();
+    if (this.freeRevive) this.standUp(chance);
+    else this.offer.ask(chance);
+  }
+
+  /** An answer that comes after the page was left revives nobody. */
+  private standUp(wanted: ReviveOffer): void {
+    if (this.chance !== wanted) return;
+    this.end();
+    this.game.tip.showTip('已复活');
+    this.game.playerData.playSound('merge', true);
+    wanted.revive();
+  }
+
+  /** No video, no share: another countdown, unless one could already give up. */
+  private goOn(): void {
+    if (this.visible && !this.parts.LabelNo.visible) this.beginCountDown();
+  }
+
+  private end(): ReviveOffer | null {
+    const { chance } = this;
+    this.chance = null;
+    this.hide();
+    return chance;
+  }
+}

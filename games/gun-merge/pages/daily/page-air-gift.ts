@@ -1,0 +1,108 @@
+import { layout } from '#engine/layout/layout';
+import { PageBase } from '../../framework/page-base';
+import type { GunMerge } from '../../gun-merge';
+import { AD_POS } from '../../platform/ad-positions';
+import type { Reward } from '../../player/owed';
+import { payReward } from '../../player/pay-reward';
+import { DAILY_TASK } from '../../tables/daily-task-config';
+import type { AirGiftRecord } from '../../tables/records';
+import { numberToString } from '../../utils/number-text';
+import { close, frame, gold, mainBox, onDark, purse, rays, video } from '../pieces';
+import { dim, glow } from '../rewards/glow';
+import { RewardOffer } from '../rewards/reward-offer';
+
+const LEAST_COINS = 1000;
+
+const crate = layout({
+  size: [frame.width, frame.height],
+  root: [
+    ...rays,
+    ...purse,
+    { k: 'txt', text: '空投补给', size: 82, shine: gold, box: { cx: 0, cy: -350 } },
+    { k: 'txt', text: '发现你的空投补给箱！', size: 27, ...onDark, box: { cx: 0, cy: -280 } },
+    { k: 'img', id: 'ImgIcon', src: 's2/SomeCoin', ghost: true, box: { cx: 0, cy: -100, w: 300, h: 230 } },
+    { k: 'txt', id: 'LabelName', size: 72, face: 'number', shine: gold, box: { cx: 0, cy: 80, w: 500 } },
+    { k: 'txt', text: '打开可获得大量枪支！', size: 26, face: 'plain', ...onDark, box: { cx: 0, cy: 150 } },
+    video('ImgFree', '马上领取', mainBox()),
+    close('ImgClose'),
+  ],
+});
+
+interface Gift {
+  readonly record: AirGiftRecord;
+  readonly reward: Reward;
+}
+
+/** What the balloon has dropped: coins, diamonds, guns or double time. */
+export class PageAirGift extends PageBase<typeof crate> {
+  private gift: Gift | null = null;
+  private readonly offer: RewardOffer<Gift>;
+
+  constructor(game: GunMerge) {
+    super(game, 'PageAirGift', crate);
+    this.offer = new RewardOffer<Gift>(game, {
+      adId: () => AD_POS.airGift,
+      icons: [this.parts['ImgFree/ImgAdShare']],
+      grant: (gift) => this.getAward(gift),
+      owes: ({ reward }) => reward,
+    });
+    this.parts.ImgFree.onTap(() => this.gift && this.offer.ask(this.gift));
+    this.parts.ImgClose.onTap(() => this.hide());
+  }
+
+  showPageAirGift(id: number): void {
+    const record = this.game.tables.airGift.getConfig(id);
+    if (!record) return;
+    this.gift = { record, reward: this.rewardOf(record) };
+    this.describe(this.gift);
+    this.show();
+  }
+
+  override onEnable(): void {
+    this.offer.open();
+    glow(this, this.parts.ImgLight, this.parts.ImgStar);
+  }
+
+  override onDisable(): void {
+    dim(this, this.parts.ImgLight, this.parts.ImgStar);
+  }
+
+  private rewardOf({ coin, diamond, carCnt, doubleSecond }: AirGiftRecord): Reward {
+    const { tables, playerData } = this.game;
+    return {
+      coins: coin > 0 ? Math.max(LEAST_COINS, tables.gun.GetFreeCoinByCarLvMax()) : 0,
+      diamonds: diamond > 0 ? tables.gun.GetFreeDiamondByCarLvMax() : 0,
+      guns: Array.from({ length: carCnt }, () => playerData.curRecommendCarId),
+      doubleSeconds: doubleSecond,
+    };
+  }
+
+  private describe({ record, reward }: Gift): void {
+    const { parts, game } = this;
+    const { coins = 0, diamonds = 0, guns = [] } = reward;
+    const gun = guns[0] === undefined ? null : game.tables.gun.getConfig(guns[0]);
+    parts.LabelName.text = gun
+      ? `x${guns.length}`
+      : coins + diamonds > 0
+        ? numberToString(coins + diamonds)
+        : record.name;
+    parts.ImgIcon.src = gun?.res ?? (coins > 0 ? 's2/SomeCoin' : diamonds > 0 ? 's2/SomeDiamond' : 's2/double-time');
+  }
+
+  private getAward({ record, reward }: Gift): void {
+    const { playerData, tables, tip, pages } = this.game;
+    const { guns = [] } = reward;
+    const free = playerData.getEmptyParkCount();
+    playerData.playSound('merge', true);
+    this.hide();
+    payReward(playerData, reward);
+    if (guns.length > 0) {
+      const landed = Math.min(free, guns.length);
+      if (landed > 0) tip.showTip(`获得${landed}把枪`);
+      if (guns.length > landed) tip.showTip(`空出位置时给予剩余${guns.length - landed}把枪`);
+      pages.getPage('PageMain')?.park.open();
+    }
+    if (record.doubleSecond > 0) tip.showTip(record.name);
+    tables.dailyTask.checkTask(DAILY_TASK.airGift);
+  }
+}

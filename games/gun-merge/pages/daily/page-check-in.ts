@@ -1,0 +1,191 @@
+import { Picture } from '#engine/controls/picture';
+import { layout } from '#engine/layout/layout';
+import { letThrough } from '#engine/touch/touch';
+import { PageBase } from '../../framework/page-base';
+import type { GunMerge } from '../../gun-merge';
+import { AD_POS, DIAMOND_FROM } from '../../platform/ad-positions';
+import { today } from '../../utils/days';
+import { fill, frame, good, mainBox, out, panel, purse, video } from '../pieces';
+import { showLater } from '../rewards/plain-button';
+import { RewardOffer } from '../rewards/reward-offer';
+
+/** Comes with the second check-in, in place of diamonds. */
+const HERO = { day: 2, id: 3 };
+const DAYS = 7;
+
+const day = <const I extends string>(id: I, index: number) => {
+  const last = index === DAYS - 1;
+  const box = last
+    ? ({ l: 26, r: 26, t: 400, h: 166 } as const)
+    : ({ l: 26 + (index % 3) * 162, t: 44 + Math.floor(index / 3) * 178, w: 154, h: 168 } as const);
+  return {
+    k: 'img',
+    id,
+    src: last ? 'ui/card-violet' : 'ui/card',
+    ghost: true,
+    box,
+    kids: [
+      { k: 'img', id: 'ImgYellow', src: 'ui/card-gold', hidden: true, box: fill },
+      { k: 'txt', text: `第${index + 1}天`, size: 26, box: last ? { cx: 92, t: 26 } : { cx: 0, t: 8 } },
+      {
+        k: 'img',
+        id: 'Image',
+        src: `s1/signin_${index + 1}`,
+        box: last ? { cx: -110, cy: -4, w: 170, h: 120 } : { cx: 0, cy: -2, w: 104, h: 76 },
+        kids: [],
+      },
+      {
+        k: 'txt',
+        id: 'Text',
+        size: last ? 50 : 28,
+        face: 'number',
+        box: last ? { cx: 92, cy: 18 } : { cx: 0, b: 18, w: 140 },
+      },
+      { k: 'img', id: 'ImgHave', src: 'icon/check', hidden: true, box: { cx: 0, cy: -6, w: 64, h: 64 } },
+    ],
+  } as const;
+};
+
+const week = layout({
+  size: [frame.width, frame.height],
+  root: [
+    ...purse,
+    panel('ImgBg', { title: '七天签到', guest: 'sleeper', height: 650, straddled: true }, [
+      day('ImgDay1', 0),
+      day('ImgDay2', 1),
+      day('ImgDay3', 2),
+      day('ImgDay4', 3),
+      day('ImgDay5', 4),
+      day('ImgDay6', 5),
+      day('ImgDay7', 6),
+      { k: 'txt', id: 'LabelHaveGot', size: 25, face: 'plain', ...good, hidden: true, box: { l: 30, r: 30, b: 30 } },
+    ]),
+    video('ImgDoubleGet', '2倍领取', mainBox(336)),
+    out('LabelReward', '普通领取'),
+    { k: 'btn', id: 'ImgClose', skin: 'close', box: { cx: 0, b: frame.out - 38, w: 76, h: 76 } },
+  ],
+});
+
+const cells = ['ImgDay1', 'ImgDay2', 'ImgDay3', 'ImgDay4', 'ImgDay5', 'ImgDay6', 'ImgDay7'] as const;
+
+/** Something for every day on which the player comes. Missed days don't matter. */
+export class PageCheckIn extends PageBase<typeof week> {
+  private readonly offer: RewardOffer;
+
+  constructor(game: GunMerge) {
+    super(game, 'PageCheckIn', week);
+    const { parts } = this;
+    for (const [i, cell] of cells.entries()) {
+      const { diamondNum } = game.tables.checkIn.getConfigByDay(i + 1)!;
+      parts[`ImgBg/${cell}/Text`].text = i + 1 === HERO.day ? '×1' : `×${diamondNum}`;
+    }
+    this.offer = new RewardOffer(game, {
+      adId: () => AD_POS.checkIn,
+      icons: [parts['ImgDoubleGet/ImgAdShare']],
+      grant: () => this.getAward(2),
+    });
+    parts.ImgDoubleGet.onTap(() => this.offer.ask());
+    parts.LabelReward.onTap(() => this.getAward(1));
+    parts.ImgClose.onTap(() => this.hide());
+  }
+
+  override onEnable(): void {
+    this.offer.open();
+    this.setUI();
+  }
+
+  override onDisable(): void {
+    for (const cell of cells) this.engine.tweens.clear(this.parts[`ImgBg/${cell}`].scale);
+  }
+
+  private setUI(): void {
+    const { parts, game } = this;
+    const { playerData, tables } = game;
+    const due = playerData.hasCheckInReward();
+    const done = playerData.totalCheckInDays;
+    const current = due ? Math.min(done, DAYS - 1) : -1;
+    for (const [i, cell] of cells.entries()) {
+      parts[`ImgBg/${cell}/ImgHave`].visible = i < done && i !== current;
+      parts[`ImgBg/${cell}`].alpha = i < done && i !== current ? 0.75 : 1;
+      parts[`ImgBg/${cell}/ImgYellow`].visible = i === current;
+      this.pulse(cell, i === current);
+    }
+    parts.ImgDoubleGet.visible = due;
+    parts.LabelReward.visible = false;
+    parts.ImgClose.visible = !due;
+    if (due) showLater(this, parts.LabelReward, 2);
+    const label = parts['ImgBg/LabelHaveGot'];
+    const hero = tables.character.getConfig(HERO.id)?.name;
+    label.visible = !due;
+    label.text = playerData.hasCharacter(HERO.id)
+      ? '今天已领取，欢迎明天再来！'
+      : `第二天签到可获得\n   新角色‘${hero}’！`;
+  }
+
+  private pulse(cell: (typeof cells)[number], on: boolean): void {
+    const { scale } = this.parts[`ImgBg/${cell}`];
+    const { tweens } = this.engine;
+    tweens.clear(scale);
+    scale.set(1);
+    if (!on) return;
+    const legs = [
+      { to: { x: 1.06, y: 1.06 }, ms: 500, ease: 'sineIn' },
+      { to: { x: 1.01, y: 1.01 }, ms: 500, ease: 'sineIn' },
+    ] as const;
+    tweens.line(scale, legs, { loop: true });
+  }
+
+  private getAward(times: 1 | 2): void {
+    const { game } = this;
+    const { playerData, tables, pages, engine } = game;
+    // A video that ends after the plain claim, or after midnight, finds nothing left to double.
+    if (!playerData.hasCheckInReward()) return;
+    const number = playerData.totalCheckInDays + 1;
+    const cell = cells[Math.min(number, DAYS) - 1]!;
+    playerData.playSound('merge', true);
+    const { year, month, date } = today(engine.clock);
+    if (number === HERO.day) this.giveHero();
+    else this.giveDiamonds(tables.checkIn.getConfigByDay(number)!.diamondNum * times, number, times);
+    playerData.saveCheckInData(year, month, date, number);
+    this.setUI();
+    this.stamp(cell);
+    pages.getPage('PageMain')?.redPoints.RefreshAllRedPoint();
+    tables.achievement.checkCheckInDays();
+  }
+
+  private giveHero(): void {
+    const { playerData, tables, tip, pages } = this.game;
+    playerData.giveCharacter(HERO.id);
+    tip.showTip(`角色【${tables.character.getConfig(HERO.id)!.name}】已解锁`);
+    pages.page('PageRewardItem').showWithHeroUnlock(HERO.id);
+  }
+
+  private giveDiamonds(diamonds: number, number: number, times: 1 | 2): void {
+    const { playerData, tip, pages } = this.game;
+    playerData.addDiamondNum(diamonds, times === 1 ? DIAMOND_FROM.checkIn : DIAMOND_FROM.checkInDoubled, false);
+    pages.page('PageMain').counters.playDiamondFlyEffect(diamonds, this.parts.ImgBg);
+    const toast = (): void => tip.showTip(`获得${diamonds}钻石`);
+    pages.page('PageRewardItem').showWith(`×${diamonds}`, `s1/signin_${Math.min(number, DAYS)}`, toast, '获得奖励！');
+  }
+
+  /** The tick comes down on the day like a stamp. */
+  private stamp(cell: (typeof cells)[number]): void {
+    const tick = this.parts[`ImgBg/${cell}/ImgHave`];
+    const copy = letThrough(new Picture(this.engine.files, 'icon/check'));
+    tick.parent!.addChild(copy);
+    copy.fit(tick.wide, tick.high);
+    copy.scale.set(4);
+    copy.alpha = 0.5;
+    tick.visible = false;
+    const { tweens } = this.engine;
+    tweens.to(copy, { alpha: 1 }, 1000);
+    tweens.to(copy.scale, { x: 1, y: 1 }, 1000, {
+      owner: copy,
+      ease: 'elasticOut',
+      done: () => {
+        copy.destroy({ children: true });
+        tick.visible = true;
+      },
+    });
+  }
+}

@@ -1,0 +1,121 @@
+import { layout } from '#engine/layout/layout';
+import { PageBase } from '../../framework/page-base';
+import type { GunMerge } from '../../gun-merge';
+import { AD_POS } from '../../platform/ad-positions';
+import { numberToString } from '../../utils/number-text';
+import { close, fill, frame, gold, mainBox, onDark, purse, rays } from '../pieces';
+import { RewardOffer } from '../rewards/reward-offer';
+
+const SECONDS = 600;
+
+const income = <const I extends string>(id: I, cx: number, caption: string, fillColour: string) =>
+  ({
+    k: 'img',
+    id,
+    src: 'ui/card',
+    ghost: true,
+    box: { cx, cy: -80, w: 210, h: 230 },
+    kids: [
+      { k: 'txt', text: caption, size: 30, box: { cx: 0, t: 14 } },
+      { k: 'img', src: 'icon/coin', box: { cx: 0, cy: -10, w: 84, h: 84 } },
+      { k: 'txt', id: 'Text1', size: 34, face: 'number', fill: fillColour, box: { cx: 0, b: 26, w: 190 } },
+    ],
+  }) as const;
+
+const double = layout({
+  size: [frame.width, frame.height],
+  root: [
+    rays[0],
+    ...purse,
+    {
+      k: 'grp',
+      id: 'ImgBg1',
+      box: fill,
+      kids: [
+        { k: 'txt', text: '双倍收益', size: 82, shine: gold, box: { cx: 0, cy: -330 } },
+        { k: 'txt', text: '十分钟内，金币翻倍', size: 27, ...onDark, box: { cx: 0, cy: -262 } },
+        income('Desc1', -140, '现在', '#ffffff'),
+        income('Desc2', 140, '双倍', '#ffe14a'),
+        { k: 'img', id: 'ImgArrow', src: 'page/arrow-right', ghost: true, box: { cx: 0, cy: -80, w: 64, h: 64 } },
+        {
+          k: 'btn',
+          id: 'ImgDoubleGet',
+          skin: 'video',
+          box: mainBox(),
+          kids: [
+            { k: 'img', id: 'ImgAdShare', src: 's1/icon_13', ghost: true, box: { l: 14, cy: -5, w: 66, h: 66 } },
+            { k: 'txt', id: 'LabelTxt', text: '加速10分钟', size: 42, box: { l: 104, r: 16, cy: -5 } },
+          ],
+        },
+      ],
+    },
+    close('ImgClose'),
+  ],
+});
+
+/** Ten minutes in which the park pays twice: once a day free, else for a video. */
+export class PageDoubleProfit extends PageBase<typeof double> {
+  private readonly offer: RewardOffer;
+
+  constructor(game: GunMerge) {
+    super(game, 'PageDoubleProfit', double);
+    this.offer = new RewardOffer(game, {
+      adId: () => AD_POS.doubleTime,
+      icons: [this.parts['ImgBg1/ImgDoubleGet/ImgAdShare']],
+      grant: () => this.getAward(),
+      owes: () => ({ doubleSeconds: SECONDS }),
+    });
+    this.parts['ImgBg1/ImgDoubleGet'].onTap(() => this.onClickDoubleGet());
+    this.parts.ImgClose.onTap(() => this.hide());
+  }
+
+  override onEnable(): void {
+    const { parts, game, engine } = this;
+    const { playerData } = game;
+    const button = parts['ImgBg1/ImgDoubleGet'];
+    const isFree = playerData.doubleTimeFreeCnt > 0;
+    const profit = playerData.reCalCarOutputPerSec();
+    this.offer.open();
+    button.skin = isFree ? 'gold' : 'video';
+    parts['ImgBg1/ImgDoubleGet/ImgAdShare'].visible = !isFree;
+    button.move(parts['ImgBg1/ImgDoubleGet/LabelTxt'], { l: isFree ? 16 : 104, r: 16, cy: -5 });
+    parts['ImgBg1/Desc1/Text1'].text = `${numberToString(profit)}/秒`;
+    parts['ImgBg1/Desc2/Text1'].text = `${numberToString(2 * profit)}/秒`;
+    const arrow = parts['ImgBg1/ImgArrow'];
+    const { x } = arrow.rest;
+    engine.tweens.line(
+      arrow,
+      [
+        { to: { x: x - 19, alpha: 0 }, ms: 1 },
+        { to: { x: x + 19, alpha: 1 }, ms: 1000 },
+      ],
+      {
+        loop: true,
+      },
+    );
+  }
+
+  override onDisable(): void {
+    this.engine.tweens.clear(this.parts['ImgBg1/ImgArrow']);
+  }
+
+  private onClickDoubleGet(): void {
+    const { playerData, pages } = this.game;
+    if (playerData.doubleTimeFreeCnt <= 0) {
+      this.offer.ask();
+      return;
+    }
+    playerData.doubleTimeFreeCnt -= 1;
+    playerData.saveDoubleTimeFreeCnt();
+    pages.getPage('PageMain')?.offers.refreshFreeUse();
+    this.getAward();
+  }
+
+  private getAward(): void {
+    const { playerData, tip } = this.game;
+    playerData.playSound('merge', true);
+    playerData.GiveDoubleTime(SECONDS);
+    tip.showTip('双倍时间累加成功！');
+    this.hide();
+  }
+}

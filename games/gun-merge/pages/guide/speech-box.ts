@@ -1,0 +1,34 @@
+import type { Area } from '#engine/controls/area';
+import { build } from '#engine/layout/build';
+import { layout } from '#engine/layout/layout';
+import type { GunMerge } from '../../gun-merge';
+import type { GuideStepOptions } from './lessons';
+
+const speech = layout({
+  size: [389, 224],
+  root: [
+    { k: 'img', src: 's2/blue_kuang_alpha_nb', box: { l: 0, r: 0, t: 0, b: 0 } },
+    { k: 'img', src: 's1/hero_head', box: { l: 5, t: 94, w: 120, h: 120 } },
+    { k: 'txt', id: 'LabelSpeak', size: 26, face: 'plain', box: { l: 110, r: 20, t: 22, h: 130 } },
+    { k: 'txt', id: 'LabelAward', size: 21, face: 'plain', fill: '#ffff00', box: { l: 130, r: 104, b: 26 } },
+    { k: 'fig', id: 'Pet', scale: 0.6, box: { r: 10, w: 80, b: 26, h: 70 } },
+    { k: 'img', id: 'ImgDiamond', src: 's1/icon_diamond', hidden: true, box: { r: 66, b: 22, w: 42, h: 42 } },
+    { k: 'num', id: 'LabelCount', size: 22, text: 'x100', box: { r: 14, b: 30 } },
+  ],
+});
+
+/** The hero explains, and says what the lesson is good for. */
+export function speechBox({ engine, tables }: GunMerge, { speakStr, awardTip }: GuideStepOptions): Area {
+  const { root, parts } = build(engine, speech);
+  root.eventMode = 'none';
+  parts.LabelSpeak.text = speakStr;
+  parts.LabelAward.text = ['', '完成教程可得宠物:', '装备宠物可获得'][awardTip]!;
+  parts.ImgDiamond.visible = parts.LabelCount.visible = awardTip === 2;
+  const pet = awardTip === 1 ? tables.pet.getConfig(tables.pet.FIRST_PET) : undefined;
+  if (pet) {
+    const figure = engine.animations.figure(pet.res);
+    figure.play('idle', { loop: true });
+    parts.Pet.figure = figure;
+  }
+  return root;
+}

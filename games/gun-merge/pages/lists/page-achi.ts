@@ -1,0 +1,39 @@
+import { PageBase } from '../../framework/page-base';
+import type { GunMerge } from '../../gun-merge';
+import { DIAMOND_FROM } from '../../platform/ad-positions';
+import { type Goal, GoalList } from './goal-list';
+import { listPage } from './list-page';
+
+const achievements = listPage('成就', 'jogger', 132);
+
+/** Goals for a whole life: each row shows the present stage of its chain. */
+export class PageAchi extends PageBase<typeof achievements> {
+  override readonly entrance = 'page';
+  private readonly goals: GoalList;
+
+  constructor(game: GunMerge) {
+    super(game, 'PageAchi', achievements);
+    const { playerData, tables } = game;
+    const stages = (): Goal[] =>
+      tables.achievement.getAllConfigPrevNull().map((stage) => ({ ...stage, inCoins: false }));
+    this.goals = new GoalList(this, {
+      list: this.parts['ImgBg/ItemList'],
+      goals: stages,
+      progress: (id) => playerData.getAchi(id),
+      claim: ({ award }, progress) => {
+        progress.got = true;
+        playerData.saveAchi();
+        playerData.addDiamondNum(award, DIAMOND_FROM.achievement);
+      },
+    });
+    this.parts.ImgClose.onTap(() => this.hide());
+  }
+
+  override onEnable(): void {
+    this.goals.open();
+  }
+
+  override onDisable(): void {
+    this.game.pages.getPage('PageMain')?.redPoints.RefreshAllRedPoint();
+  }
+}

@@ -1,0 +1,129 @@
+import { PageBase } from '../../framework/page-base';
+import type { GunMerge } from '../../gun-merge';
+import { AD_POS, DIAMOND_FROM } from '../../platform/ad-positions';
+import type { PetRecord } from '../../tables/records';
+import { listPage } from './list-page';
+import { type Upgradable, UpgradeList, type UpgradeRow } from './upgrade-list';
+
+const pets = listPage('宠物', 'swimmer', 202);
+
+/** Steps of the pet lesson: open this page, equip the first pet, upgrade it. */
+const OPEN = 100;
+const EQUIP = 101;
+const UPGRADE = 102;
+/** What the lesson pays. */
+const LESSON_DIAMONDS = 100;
+
+/** All pets: who walks at the hero's side, and how they grow. Ends the tutorial. */
+export class PagePet extends PageBase<typeof pets> {
+  override readonly entrance = 'page';
+  private readonly upgrades: UpgradeList;
+  private readonly petAllConfig: readonly PetRecord[];
+
+  constructor(game: GunMerge) {
+    super(game, 'PagePet', pets);
+    const { playerData, tables, tip } = game;
+    this.petAllConfig = tables.pet.getAllConfig();
+    this.upgrades = new UpgradeList(this, this.petAllConfig.length, {
+      list: this.parts['ImgBg/ItemList'],
+      kind: 'pet',
+      adId: AD_POS.petUpgrade,
+      lacksMoney: AD_POS.petLacksMoney,
+      diamondFrom: DIAMOND_FROM.petUpgrade,
+      read: (index) => this.read(this.petAllConfig[index]!),
+      price: ({ id, level }) => tables.pet.getUpgradePrice(id, level),
+      upgrade: (id, levels) => playerData.upgradePet(id, levels),
+      explainLock: ({ id }) => tip.showTipAndClearOtherTips(`累计观看视频或分享 ${this.progress(id)} 次解锁`),
+      draw: (row, item, index) => this.draw(row, item, index),
+    });
+    this.parts.ImgClose.onTap(() => this.hide());
+  }
+
+  override onEnable(): void {
+    const { playerData, guide } = this.game;
+    this.upgrades.open();
+    if (playerData.newbieGuideStep !== OPEN) return;
+    playerData.newbieGuideStep = EQUIP;
+    guide.showLater('equipPet', this.firstRow.ImgBg);
+  }
+
+  private get list() {
+    return this.parts['ImgBg/ItemList'];
+  }
+
+  private get firstRow(): UpgradeRow['parts'] {
+    // The list shows nothing but rows of this kind.
+    return (this.list.rowAt(0) as UpgradeRow).parts;
+  }
+
+  /** Videos watched and shares made, out of those that it takes. */
+  private progress(id: number): string {
+    const { playerData, tables } = this.game;
+    return `${playerData.watchAdCount + playerData.shareCount}/${tables.pet.getConfig(id)!.adCnt}`;
+  }
+
+  private read(pet: PetRecord): Upgradable {
+    return {
+      id: pet.id,
+      name: pet.name,
+      icon: pet.icon,
+      level: this.game.playerData.getPetLvl(pet.id),
+      maxLevel: pet.maxLevel,
+      stars: pet.starCnt,
+      desc1: pet.desc,
+      desc2: `攻击力：${Math.ceil(pet.damage)}  攻击频率：${Math.ceil(60 / pet.attackFreq)}`,
+      unlockTip: `看视频${this.progress(pet.id)}次解锁`,
+    };
+  }
+
+  private draw({ parts }: UpgradeRow, { id, level }: Upgradable, index: number): void {
+    const isEquipped = this.game.playerData.petId === id;
+    parts.ImgSelect.visible = isEquipped;
+    parts.TextClickTip.visible = !isEquipped && level > 0;
+    parts.TextClickTip.text = '出战';
+    parts['ImgBg/ImgRow'].src = isEquipped ? 'ui/row-ready' : 'ui/row';
+    parts.ImgBg.onTap(() => this.onSelect(id));
+    parts.BtnBuy.onTap(() => this.onClickLvlUp(index));
+  }
+
+  private onSelect(id: number): void {
+    const { playerData, tables, tip, guide, gameManager } = this.game;
+    const inLesson = playerData.newbieGuideStep === EQUIP;
+    if (inLesson && id !== tables.pet.FIRST_PET) return;
+    guide.clearGuideMask();
+    if (!playerData.hasPet(id)) {
+      tip.showTipAndClearOtherTips(`累计观看视频或分享 ${this.progress(id)} 次解锁`);
+      return;
+    }
+    if (playerData.petId === id && !inLesson) {
+      if (playerData.unEquipPet()) tip.showTipAndClearOtherTips('已卸下宠物。');
+    } else if (playerData.petId === id || playerData.setPetId(id)) {
+      tip.showTipAndClearOtherTips(`已装备：${tables.pet.getConfig(id)!.name}`);
+    }
+    gameManager.resetPet();
+    this.list.refresh();
+    if (inLesson) this.guideToUpgrade(id);
+  }
+
+  /** The player gets just what the first upgrade costs. */
+  private guideToUpgrade(id: number): void {
+    const { playerData, tables, guide } = this.game;
+    const { type, num } = tables.pet.getUpgradePrice(id, 1);
+    if (type === 0) playerData.addCoinNum(num, false);
+    else playerData.addDiamondNum(num, 0, false);
+    playerData.newbieGuideStep = UPGRADE;
+    guide.showLater('upgradePet', this.firstRow.BtnBuy);
+  }
+
+  private onClickLvlUp(index: number): void {
+    const { playerData, guide, pages } = this.game;
+    const step = playerData.newbieGuideStep;
+    if (step === EQUIP) return;
+    if (step === UPGRADE) playerData.newbieGuideStep = 0;
+    guide.clearGuideMask();
+    this.upgrades.onClickLvlUp(index);
+    if (step !== UPGRADE) return;
+    const take = (): unknown => playerData.addDiamondNum(LESSON_DIAMONDS);
+    pages.page('PageRewardItem').showWith(`×${LESSON_DIAMONDS}`, 's2/SomeDiamond', take);
+  }
+}

@@ -1,0 +1,209 @@
+import type { Built } from '#engine/layout/build';
+import { layout } from '#engine/layout/layout';
+import { PageBase } from '../../framework/page-base';
+import type { GunMerge } from '../../gun-merge';
+import { AD_POS, DIAMOND_FROM } from '../../platform/ad-positions';
+import { payReward } from '../../player/pay-reward';
+import type { GunRecord } from '../../tables/records';
+import { numberToString } from '../../utils/number-text';
+import { close, fill, frame, good, panel, paper, purse, stripes } from '../pieces';
+import { RewardOffer } from '../rewards/reward-offer';
+
+const stat = <const I extends string>(id: I, caption: string, src: string, t: number) =>
+  ({
+    k: 'grp',
+    ghost: true,
+    box: { l: 130, t, w: 190, h: 28 },
+    kids: [
+      { k: 'txt', text: caption, size: 21, face: 'plain', ...paper, box: { l: 0, cy: 0 } },
+      {
+        k: 'img',
+        src: 'ui/bar',
+        box: { l: 48, cy: 0, w: 140, h: 26 },
+        kids: [{ k: 'bar', id, src, box: { l: 4, r: 4, t: 4, b: 6 } }],
+      },
+    ],
+  }) as const;
+
+const gunRow = layout({
+  size: [478, 124],
+  root: [
+    { k: 'btn', id: 'ImgBg', box: fill, kids: [{ k: 'img', id: 'ImgRow', src: 'ui/row', box: fill }] },
+    {
+      k: 'img',
+      src: 'home/slot',
+      ghost: true,
+      box: { l: 8, t: 8, w: 110, h: 106 },
+      kids: [
+        { k: 'img', id: 'Icon', box: { cx: 0, cy: -8, w: 94, h: 66 } },
+        {
+          k: 'img',
+          src: 'ui/badge-blue',
+          box: { l: -4, b: -2, w: 40, h: 40 },
+          kids: [{ k: 'num', id: 'LV', size: 22, box: { cx: 0, cy: -2 } }],
+        },
+        { k: 'img', id: 'TextClickTip', src: 'ui/tag-wear', box: { r: -8, b: -4 } },
+      ],
+    },
+    { k: 'txt', id: 'Name', size: 29, ...paper, box: { l: 130, t: 10, w: 190 } },
+    stat('Desc1', '威力', 'ui/bar-red', 49),
+    stat('Desc2', '射速', 'ui/bar-gold', 80),
+    {
+      k: 'btn',
+      id: 'BtnBuy',
+      skin: 'green',
+      box: { r: 10, t: 20, w: 142, h: 80 },
+      kids: [
+        { k: 'img', id: 'ImgPrice', src: 'icon/coin', ghost: true, box: { l: 12, cy: -5, w: 40, h: 40 } },
+        { k: 'txt', id: 'LabelPrice', size: 28, fill: '#fff3a0', box: { l: 54, r: 8, cy: -5 } },
+      ],
+    },
+    {
+      k: 'img',
+      id: 'ImgSelect',
+      src: 'icon/check',
+      ghost: true,
+      box: { r: 58, t: 14, w: 46, h: 46 },
+      kids: [{ k: 'txt', text: '使用中', size: 26, ...good, box: { cx: 0, b: -36 } }],
+    },
+  ],
+});
+
+type Row = Built<typeof gunRow>;
+
+const shop = layout({
+  size: [frame.width, frame.height],
+  root: [
+    stripes,
+    ...purse,
+    panel('ImgBg', { title: '枪械商店', guest: 'courier' }, [
+      { k: 'list', id: 'ItemList', pitch: 132, box: { l: 26, r: 26, t: 42, b: 24 } },
+    ]),
+    close('ImgClose'),
+  ],
+});
+
+/** All guns: bought into the park, put into the hero's hands, or won for a video. */
+export class PageShop extends PageBase<typeof shop> {
+  override readonly entrance = 'page';
+  private readonly offer: RewardOffer<GunRecord>;
+  private readonly allConfig: readonly GunRecord[];
+  /** The strongest of all guns: what the bars are measured by. */
+  private readonly best: { readonly damage: number; readonly rate: number };
+
+  constructor(game: GunMerge) {
+    super(game, 'PageShop', shop);
+    this.allConfig = game.tables.gun.getAllConfig();
+    this.best = {
+      damage: Math.max(...this.allConfig.map((gun) => gun.showDamage)),
+      rate: Math.max(...this.allConfig.map((gun) => 1 / gun.bltFreq)),
+    };
+    this.offer = new RewardOffer<GunRecord>(game, {
+      adId: () => AD_POS.shopFreeGun,
+      icons: [],
+      grant: (gun) => this.grantFree(gun),
+      owes: ({ id }) => ({ guns: [id] }),
+      failed: () => this.list.refresh(),
+    });
+    this.parts.ImgClose.onTap(() => this.hide());
+    this.list.show(gunRow, this.allConfig.length, (row, index) => this.onRender(row, this.allConfig[index]!));
+  }
+
+  private get list() {
+    return this.parts['ImgBg/ItemList'];
+  }
+
+  override onEnable(): void {
+    const { playerData, tables } = this.game;
+    this.offer.open();
+    if (playerData.curFreeCarId <= 0) playerData.curFreeCarId = tables.gun.RandomOneFreeCar();
+    this.list.refresh();
+  }
+
+  /** From top level 6 on all but the two highest levels are sold, before that only the first gun. */
+  private isBuyable({ level }: GunRecord): boolean {
+    const top = this.game.playerData.getCurrCarMaxLvl();
+    return top < 6 ? level <= 1 : level <= top - 2;
+  }
+
+  private onRender({ parts }: Row, gun: GunRecord): void {
+    const { playerData } = this.game;
+    const isEquipped = playerData.carId === gun.id;
+    const isKnown = gun.level <= playerData.getCurrCarMaxLvl();
+    parts.Icon.src = gun.res;
+    parts.Icon.colour = isKnown ? '#ffffff' : '#3a2f55';
+    parts.Name.text = isKnown ? gun.name : '？？？';
+    parts.LV.text = String(gun.level);
+    parts.Desc1.value = isKnown ? Math.sqrt(gun.showDamage / this.best.damage) : 0;
+    parts.Desc2.value = isKnown ? 1 / gun.bltFreq / this.best.rate : 0;
+    parts.TextClickTip.visible = isKnown && !isEquipped;
+    parts['ImgBg/ImgRow'].src = isEquipped ? 'ui/row-ready' : 'ui/row';
+    parts.ImgSelect.visible = isEquipped;
+    this.showPrice(parts, gun);
+    parts.BtnBuy.onTap(() => this.onClickBuy(gun));
+    parts.BtnBuy.visible = !isEquipped;
+    parts.ImgBg.onTap(() => this.onClickSelect(gun));
+  }
+
+  private showPrice(parts: Row['parts'], gun: GunRecord): void {
+    const { playerData, tables } = this.game;
+    const { BtnBuy } = parts;
+    const icon = parts['BtnBuy/ImgPrice'];
+    const label = parts['BtnBuy/LabelPrice'];
+    const buyable = this.isBuyable(gun);
+    const free = buyable && playerData.curFreeCarId === gun.id;
+    BtnBuy.enabled = buyable;
+    BtnBuy.skin = free ? 'violet' : 'green';
+    if (free) icon.src = this.offer.freeType === 'ad' ? 's1/icon_13' : 's1/icon_Share';
+    else if (buyable) icon.src = tables.gun.getPrice(gun.level).kind === 2 ? 'icon/diamond' : 'icon/coin';
+    else icon.src = 'icon/lock';
+    label.text = free ? '免费' : buyable ? numberToString(tables.gun.getPrice(gun.level).price) : '？？？';
+  }
+
+  private onClickSelect(gun: GunRecord): void {
+    const { playerData, tip } = this.game;
+    if (gun.level > playerData.carMaxLvl || gun.id === playerData.carId) return;
+    playerData.changeUseCar(gun.id);
+    tip.showTipAndClearOtherTips(`已装备：${gun.name}`);
+    this.list.refresh();
+    const row = this.allConfig.indexOf(gun);
+    const mark = this.list.rowAt(row);
+    if (mark) this.engine.motion.play('count', { number: mark.root });
+  }
+
+  private onClickBuy(gun: GunRecord): void {
+    const { playerData, tables, tip, pages } = this.game;
+    const slot = playerData.getEmptyParkIdx();
+    if (slot < 0) {
+      tip.showTipAndClearOtherTips('位置已满，请合成或回收枪');
+      pages.getPage('PageMain')?.park.ShowImgDeleteTween();
+      return;
+    }
+    if (playerData.curFreeCarId === gun.id) {
+      this.offer.ask(gun);
+      return;
+    }
+    const { kind, price } = tables.gun.getPrice(gun.level);
+    const paid =
+      kind === 1
+        ? playerData.addCoinNum(-price, true, AD_POS.shopLacksMoney)
+        : kind === 2 && playerData.addDiamondNum(-price, DIAMOND_FROM.shop, true, AD_POS.shopLacksMoney);
+    if (paid && playerData.AddCar(gun.id, slot)) this.tellBought(gun);
+  }
+
+  /** The gun that was asked for, even if the list has moved on. In a full park it waits for a free slot. */
+  private grantFree(gun: GunRecord): void {
+    const { playerData } = this.game;
+    payReward(playerData, { guns: [gun.id] });
+    playerData.curFreeCarId = 0;
+    this.tellBought(gun);
+  }
+
+  private tellBought(gun: GunRecord): void {
+    const { playerData, tip, pages } = this.game;
+    this.list.refresh();
+    pages.getPage('PageMain')?.recommended.RefreshRecommendCar(true);
+    playerData.playSound('buycar', true);
+    tip.showTip(`购买 ${gun.name} 成功`);
+  }
+}

@@ -1,0 +1,71 @@
+import { PageBase } from '../../framework/page-base';
+import type { GunMerge } from '../../gun-merge';
+import { AD_POS, DIAMOND_FROM } from '../../platform/ad-positions';
+import { listPage } from './list-page';
+import { type Upgradable, UpgradeList } from './upgrade-list';
+
+const skills = listPage('技能', 'sleeper', 202);
+
+/** Rage, frost and bombs: how strong they are, and how they grow. */
+export class PageSkill extends PageBase<typeof skills> {
+  override readonly entrance = 'page';
+  private readonly upgrades: UpgradeList;
+
+  constructor(game: GunMerge) {
+    super(game, 'PageSkill', skills);
+    const { playerData, tables, tip } = game;
+    this.upgrades = new UpgradeList(this, tables.skill.SKILL_COUNT, {
+      list: this.parts['ImgBg/ItemList'],
+      kind: 'skill',
+      adId: AD_POS.skillUpgrade,
+      lacksMoney: AD_POS.skillLacksMoney,
+      diamondFrom: DIAMOND_FROM.skillUpgrade,
+      read: (index) => this.read(index + 1),
+      price: ({ id, level }) => tables.skill.getUpgradePrice(id, Math.max(1, level)),
+      upgrade: (id, levels) => playerData.upgradeSkill(id, levels),
+      explainLock: ({ id }) =>
+        tip.showTipAndClearOtherTips(`在关卡 ${tables.skill.getSkillUnlockStage(id)} 解锁此技能`),
+    });
+    this.parts.ImgClose.onTap(() => this.hide());
+  }
+
+  override onEnable(): void {
+    this.upgrades.open();
+  }
+
+  private read(id: number): Upgradable {
+    const { playerData, tables } = this.game;
+    const { skill } = tables;
+    return {
+      id,
+      name: skill.getSkillName(id).split('：')[0]!,
+      icon: skill.getSkillIcon(id),
+      level: playerData.getSkillLvl(id),
+      maxLevel: skill.getSkillMaxLvl(id),
+      stars: 0,
+      ...this.describe(id),
+      unlockTip: `在关卡${skill.getSkillUnlockStage(id)}解锁`,
+    };
+  }
+
+  /** Cooldown and length in one line, the effect in the other. */
+  private describe(id: number): Pick<Upgradable, 'desc1' | 'desc2'> {
+    const { skill } = this.game.tables;
+    const times = (wait: number, length: number): string =>
+      `冷却时间：${Math.ceil(wait)}秒  持续时间：${length.toFixed(1)}秒`;
+    if (id === 1) {
+      return {
+        desc1: times(skill.getSkill1CDTime(), skill.getSkill1Duration()),
+        desc2: `射速倍数：${oneDecimal(skill.getSkill1FireRate())}倍`,
+      };
+    }
+    if (id === 2) return { desc1: times(skill.getSkill2CDTime(), skill.getSkill2Duration()), desc2: '冻结敌人' };
+    return {
+      desc1: times(skill.getSkill3CDTime(), skill.getSkill3Duration()),
+      desc2: `伤害范围：${skill.getSkill3DamageRange()}`,
+    };
+  }
+}
+
+/** A value halfway between two tenths goes up. */
+const oneDecimal = (value: number): string => (Math.round(value * 10 + 1e-9) / 10).toFixed(1);

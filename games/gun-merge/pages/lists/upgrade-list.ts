@@ -1,0 +1,192 @@
+import type { List } from '#engine/controls/list';
+import type { Built } from '#engine/layout/build';
+import { layout } from '#engine/layout/layout';
+import type { PageBase } from '../../framework/page-base';
+import type { Reward } from '../../player/owed';
+import type { UpgradePrice } from '../../tables/records';
+import { numberToString } from '../../utils/number-text';
+import { fill, paper } from '../pieces';
+import { RewardOffer } from '../rewards/reward-offer';
+
+const star = <const I extends string>(id: I, r: number) =>
+  ({ k: 'img', id, src: 'icon/star', ghost: true, box: { r, t: 12, w: 30, h: 30 } }) as const;
+
+/** A portrait, what the next level brings, and two ways to get there. */
+export const upgradeRow = layout({
+  size: [478, 194],
+  root: [
+    { k: 'btn', id: 'ImgBg', box: fill, kids: [{ k: 'img', id: 'ImgRow', src: 'ui/row', box: fill }] },
+    {
+      k: 'img',
+      src: 'ui/portrait',
+      ghost: true,
+      box: { l: 10, t: 12, w: 120, h: 166 },
+      kids: [
+        { k: 'img', id: 'Icon', box: { cx: 0, cy: -10, w: 100, h: 110 } },
+        { k: 'img', id: 'ImgSelect', src: 'ui/tag-on', box: { cx: 0, b: -4 } },
+        { k: 'txt', id: 'TextClickTip', size: 22, face: 'plain', box: { cx: 0, b: 6 } },
+      ],
+    },
+    { k: 'txt', id: 'Name', size: 29, ...paper, box: { l: 144, t: 12, w: 220 } },
+    { k: 'txt', id: 'Desc1', size: 21, face: 'plain', ...paper, box: { l: 144, t: 48, w: 320 } },
+    { k: 'txt', id: 'Desc2', size: 21, face: 'plain', ...paper, box: { l: 144, t: 74, w: 320 } },
+    star('star1', 78),
+    star('star2', 46),
+    star('star3', 14),
+    {
+      k: 'btn',
+      id: 'BtnBuy',
+      skin: 'green',
+      box: { l: 142, b: 12, w: 156, h: 76 },
+      kids: [
+        { k: 'txt', id: 'LabelTip', text: '升级', size: 26, box: { cx: 0, t: 3 } },
+        { k: 'img', id: 'ImgIcon', src: 'icon/coin', box: { l: 24, b: 12, w: 30, h: 30 } },
+        { k: 'txt', id: 'LabelPrice', size: 24, face: 'number', fill: '#fff3a0', box: { l: 56, r: 10, b: 13 } },
+      ],
+    },
+    {
+      k: 'btn',
+      id: 'BtnUp2Lv',
+      skin: 'video',
+      box: { r: 10, b: 12, w: 164, h: 76 },
+      kids: [
+        { k: 'img', id: 'ImgIcon', src: 's1/icon_13', box: { l: 9, cy: -4, w: 40, h: 40 } },
+        { k: 'txt', text: '升2级', size: 27, box: { l: 58, r: 8, cy: -4 } },
+      ],
+    },
+    { k: 'img', id: 'lvMax', src: 'ui/tag-max', ghost: true, box: { cx: 66, b: 24 } },
+    {
+      k: 'grp',
+      id: 'ImgUnlock',
+      box: { l: 142, r: 10, b: 12, h: 76 },
+      kids: [
+        { k: 'txt', id: 'unlockTip', size: 24, face: 'plain', ...paper, box: { l: 0, cy: 0, w: 320 } },
+        { k: 'btn', id: 'BtnUnlock', skin: 'blue', label: '去转盘', size: 32, box: fill },
+        { k: 'btn', id: 'BtnUnlockCheckIn', skin: 'blue', label: '去签到', size: 32, box: fill },
+      ],
+    },
+  ],
+});
+
+export type UpgradeRow = Built<typeof upgradeRow>;
+
+/** What such a page knows of one of its heroes, pets or skills. */
+export interface Upgradable {
+  readonly id: number;
+  readonly name: string;
+  readonly icon: string;
+  /** 0 while the player doesn't own it. */
+  readonly level: number;
+  readonly maxLevel: number;
+  readonly stars: number;
+  readonly desc1: string;
+  readonly desc2: string;
+  /** How to get it. */
+  readonly unlockTip: string;
+}
+
+interface Rules {
+  readonly list: List;
+  readonly kind: 'character' | 'pet' | 'skill';
+  readonly adId: number;
+  /** Advert position and tag for those who can't pay. */
+  readonly lacksMoney: number;
+  readonly diamondFrom: number;
+  read(index: number): Upgradable;
+  price(item: Upgradable): UpgradePrice;
+  upgrade(id: number, levels: number): boolean;
+  /** Says how a locked one is won. */
+  explainLock(item: Upgradable): void;
+  /** What the row shows beyond the common things. */
+  draw?(row: UpgradeRow, item: Upgradable, index: number): void;
+}
+
+/** The list that heroes, pets and skills share: one level for money, two for a video. */
+export class UpgradeList {
+  private readonly offer: RewardOffer<number>;
+
+  constructor(
+    private readonly page: PageBase,
+    count: number,
+    private readonly rules: Rules,
+  ) {
+    this.offer = new RewardOffer<number>(page.game, {
+      adId: () => rules.adId,
+      icons: [],
+      grant: (index) => this.grantTwo(index),
+      owes: (index): Reward => ({ upgrade: { of: rules.kind, id: rules.read(index).id, levels: 2 } }),
+      failed: () => rules.list.refresh(),
+    });
+    rules.list.show(upgradeRow, count, (row, index) => this.onRender(row, index));
+  }
+
+  open(): void {
+    this.offer.open();
+    this.rules.list.refresh();
+  }
+
+  /** One level for coins or diamonds. */
+  onClickLvlUp(index: number): void {
+    const { rules, page } = this;
+    const { playerData } = page.game;
+    const item = rules.read(index);
+    if (item.level === 0) {
+      rules.explainLock(item);
+      return;
+    }
+    if (item.level >= item.maxLevel) return;
+    const { type, num } = rules.price(item);
+    const paid =
+      type === 0
+        ? playerData.addCoinNum(-num, false, rules.lacksMoney)
+        : playerData.addDiamondNum(-num, rules.diamondFrom, false, rules.lacksMoney);
+    if (paid && rules.upgrade(item.id, 1)) this.celebrate(index);
+  }
+
+  private onRender(row: UpgradeRow, index: number): void {
+    const { rules } = this;
+    const { parts } = row;
+    const item = rules.read(index);
+    const owned = item.level > 0;
+    const canRise = owned && item.level < item.maxLevel;
+    parts.Icon.src = item.icon;
+    parts.Icon.colour = owned ? '#ffffff' : '#4a3d66';
+    parts.Name.text = `${item.name} LV.${Math.max(1, item.level)}`;
+    parts.Desc1.text = item.desc1;
+    parts.Desc2.text = item.desc2;
+    for (const [i, name] of (['star1', 'star2', 'star3'] as const).entries()) {
+      parts[name].visible = item.stars > 0;
+      parts[name].src = i < item.stars ? 'icon/star' : 'icon/star-off';
+    }
+    parts.ImgUnlock.visible = !owned;
+    parts['ImgUnlock/unlockTip'].text = item.unlockTip;
+    parts['ImgUnlock/BtnUnlock'].visible = parts['ImgUnlock/BtnUnlockCheckIn'].visible = false;
+    parts.BtnBuy.visible = parts.BtnUp2Lv.visible = canRise;
+    parts.lvMax.visible = owned && !canRise;
+    parts.ImgSelect.visible = false;
+    parts.TextClickTip.visible = false;
+    if (canRise) {
+      const { type, num } = rules.price(item);
+      parts['BtnBuy/ImgIcon'].src = type === 0 ? 'icon/coin' : 'icon/diamond';
+      parts['BtnBuy/LabelPrice'].text = numberToString(num);
+    }
+    parts['BtnUp2Lv/ImgIcon'].src = this.offer.freeType === 'ad' ? 's1/icon_13' : 's1/icon_Share';
+    parts.BtnBuy.onTap(() => this.onClickLvlUp(index));
+    parts.BtnUp2Lv.onTap(() => this.offer.ask(index));
+    rules.draw?.(row, item, index);
+  }
+
+  private grantTwo(index: number): void {
+    const { rules } = this;
+    if (rules.upgrade(rules.read(index).id, 2)) this.celebrate(index);
+  }
+
+  private celebrate(index: number): void {
+    const { game, engine } = this.page;
+    game.tip.showTipAndClearOtherTips('升级成功');
+    game.playerData.playSound('Upgrade', true);
+    this.rules.list.refresh();
+    const row = this.rules.list.rowAt(index);
+    if (row) engine.motion.play('count', { number: row.root });
+  }
+}

@@ -1,0 +1,122 @@
+import { Container, type PointData } from 'pixi.js';
+import { Area } from '#engine/controls/area';
+import { Digits } from '#engine/controls/digits';
+import { Picture } from '#engine/controls/picture';
+import { letThrough } from '#engine/touch/touch';
+import { numberToString } from '../../utils/number-text';
+import type { PageMain } from './page-main';
+
+const PLAIN = '#f8f1f1';
+const DOUBLED = '#fff400';
+
+/** Coins, diamonds, income a second, and everything that flies to them. */
+export class Counters {
+  constructor(private readonly page: PageMain) {
+    const { playerData } = page.game;
+    playerData.onCoinChange.push(() => this.refreshMoney());
+    playerData.onDiamondChange.push(() => this.refreshMoney());
+    playerData.onTotalOutputPerSecChange.push((coins) => this.onTotalCarOutputPerSec(coins));
+    playerData.onCarOutput.push((coins, _, slot) => this.onCarOutput(coins, slot));
+  }
+
+  open(): void {
+    this.refreshMoney();
+    this.onTotalCarOutputPerSec(this.page.game.playerData.currCarOutputPerSec);
+  }
+
+  close(): void {
+    for (const money of ['ImgCoin', 'ImgDiamond'] as const)
+      this.page.engine.motion.clear(this.page.parts[`${money}/Img`]);
+  }
+
+  /** The icon of a gain grows where it came from and flies to its counter. */
+  playCoinFlyEffect(amount: number, from?: Container): void {
+    this.fly('ImgCoin', 'icon/coin', amount, from);
+  }
+
+  playDiamondFlyEffect(amount: number, from?: Container): void {
+    this.fly('ImgDiamond', 'icon/diamond', amount, from);
+  }
+
+  private refreshMoney(): void {
+    if (!this.page.visible) return;
+    const { coinNum, diamondNum } = this.page.game.playerData;
+    this.page.parts['ImgCoin/LabelCoin'].text = numberToString(coinNum);
+    this.page.parts['ImgDiamond/LabelDiamond'].text = numberToString(diamondNum);
+  }
+
+  private onTotalCarOutputPerSec(coins: number): void {
+    if (!this.page.visible) return;
+    const doubled = this.page.game.playerData.doubleRemainTime > 0;
+    const label = this.page.parts.LabelCoinOutput;
+    label.text = `+${numberToString(doubled ? coins * 2 : coins)}/秒`;
+    label.fill = doubled ? DOUBLED : PLAIN;
+  }
+
+  /** A gun has paid: its coins rise from the slot. */
+  private onCarOutput(coins: number, index: number): void {
+    const { page } = this;
+    if (!page.visible) return;
+    const doubled = page.game.playerData.doubleRemainTime > 0;
+    const gain = letThrough(new Container());
+    const text = `${numberToString(coins)}${doubled ? 'x2' : ''}`;
+    const label = new Digits({ size: 27, fill: doubled ? DOUBLED : '#fdfdfd', align: 'left' }, text);
+    const coin = new Picture(page.engine.files, 's1/icon_coin');
+    coin.fit(30, 30);
+    coin.position.set(-16, 0);
+    gain.addChild(label, coin);
+    const { x, y } = page.park.middleOf(page.park.slots[index]!);
+    gain.position.set(x - 14, y - 30);
+    page.root.addChild(gain);
+    page.engine.tweens.to(gain, { y: y - 80, alpha: 0 }, 1800, {
+      ease: 'sineInOut',
+      done: () => gain.destroy({ children: true }),
+    });
+    this.beat('ImgCoin', false);
+  }
+
+  private fly(counter: 'ImgCoin' | 'ImgDiamond', icon: string, amount: number, from?: Container): void {
+    const { page } = this;
+    if (!page.visible) return;
+    const { tweens, files, stage } = page.engine;
+    const layer = page.game.pages.screens.layers.top;
+    const gain = letThrough(new Container());
+    const picture = new Picture(files, icon);
+    picture.fit(60, 60);
+    picture.position.set(0, 0);
+    const label = new Digits({ size: 35, fill: '#fdfdfd', align: 'left' }, numberToString(amount));
+    label.position.set(36, 0);
+    gain.addChild(picture, label);
+    gain.scale.set(0);
+    gain.position.copyFrom(from ? middle(layer, from) : { x: stage.width / 2, y: stage.height / 2 });
+    layer.addChild(gain);
+
+    const target = middle(layer, page.parts[`${counter}/Img`]);
+    const arrived = (): void => {
+      gain.destroy({ children: true });
+      if (page.visible) this.beat(counter, true);
+    };
+    tweens.to(gain.scale, { x: 1, y: 1 }, 300, {
+      owner: gain,
+      done: () => {
+        tweens.to(gain, { y: target.y }, 1500, { ease: 'cubicIn', done: arrived });
+        tweens.to(gain, { x: target.x }, 1500);
+        tweens.to(gain.scale, { x: 0.6, y: 0.6 }, 1500, { owner: gain });
+      },
+    });
+  }
+
+  /** The counter takes note of a gain. */
+  private beat(counter: 'ImgCoin' | 'ImgDiamond', loudly: boolean): void {
+    const { parts, engine } = this.page;
+    const label = counter === 'ImgCoin' ? parts['ImgCoin/LabelCoin'] : parts['ImgDiamond/LabelDiamond'];
+    engine.motion.play('count', { number: label });
+    if (loudly) engine.motion.play('count', { number: parts[`${counter}/Img`] });
+  }
+}
+
+/** The middle of a node in the coordinates of another. */
+function middle(layer: Container, node: Container): PointData {
+  const own = node instanceof Area ? { x: node.wide / 2, y: node.high / 2 } : { x: 0, y: 0 };
+  return layer.toLocal(own, node);
+}

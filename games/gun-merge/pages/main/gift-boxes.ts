@@ -1,0 +1,109 @@
+import { Picture } from '#engine/controls/picture';
+import { letThrough } from '#engine/touch/touch';
+import { landWaitingGuns } from '../../player/pay-reward';
+import type { PageMain } from './page-main';
+import type { Slot } from './park';
+
+const EVERY_MS = 20000;
+const MOST_BOXES = 3;
+const FALL = { height: 300, ms: 600 };
+/** The player is busy on these pages: no box falls meanwhile. */
+const busyPages = ['PageSkill', 'PageCharacter', 'PagePet', 'PageShop'] as const;
+
+/** Boxes that drop into free slots now and then, and guns that wait for one. */
+export class GiftBoxes {
+  private readonly fallingCarSprites = new Set<Picture>();
+
+  constructor(private readonly page: PageMain) {}
+
+  open(): void {
+    this.page.engine.timers.every(this.page, EVERY_MS, () => this.checkAndGiveCar());
+    for (const slot of this.page.park.slots) if (this.page.game.playerData.isBonusPark(slot.index)) this.bounce(slot);
+  }
+
+  close(): void {
+    for (const sprite of this.fallingCarSprites) sprite.destroy({ children: true });
+    this.fallingCarSprites.clear();
+  }
+
+  checkAndGiveCar(): void {
+    const { game, park } = this.page;
+    const { playerData, pages } = game;
+    const step = playerData.newbieGuideStep;
+    const busy = busyPages.some((name) => pages.isPageVisible(name));
+    if ((step >= 1 && step <= 9) || busy || playerData.getBonusParkCount() >= MOST_BOXES) return;
+    const index = playerData.getEmptyParkIdx();
+    if (index < 0) return;
+    const slot = park.slots[index]!;
+    playerData.giveParkBonus(index);
+    park.refreshParkUI(index);
+    this.fall(slot, 's2/lb2', 0.8, () => this.bounce(slot));
+  }
+
+  /** A slot was tapped. A box opens; guns only move by dragging. */
+  onClickPark({ index }: Slot): void {
+    const { game } = this.page;
+    const { playerData, tables, pages } = game;
+    if (!playerData.isBonusPark(index)) return;
+    pages.page('PageParkBonus').showWith({
+      onFinish: () => this.page.park.refreshParkUI(index),
+      coins: Math.max(1000, tables.gun.GetFreeCoinByCarLvMax()),
+      diamonds: tables.gun.GetFreeDiamondByCarLvMax(),
+      gunId: Math.max(1, playerData.carMaxLvl - 3),
+      slot: index,
+    });
+  }
+
+  /** A slot has become free: guns from an air gift that wait for one drop in. */
+  onEmptyPark(): void {
+    const { game, park } = this.page;
+    for (const index of landWaitingGuns(game.playerData)) {
+      const slot = park.slots[index]!;
+      this.fall(slot, slot.car.src, 0.5);
+    }
+  }
+
+  /** The slot already holds what falls; it only shows it on arrival. */
+  private fall(slot: Slot, picture: string, flash: number, arrived: () => void = () => {}): void {
+    const { engine, park, root } = this.page;
+    const sprite = letThrough(new Picture(engine.files, picture));
+    const { x, y } = park.middleOf(slot);
+    this.fallingCarSprites.add(sprite);
+    root.addChild(sprite);
+    sprite.fit(slot.car.wide, slot.car.high);
+    sprite.position.set(x, y - FALL.height);
+    slot.car.alpha = slot.badge.alpha = 0;
+    const land = (): void => {
+      slot.car.alpha = slot.badge.alpha = 1;
+      this.fallingCarSprites.delete(sprite);
+      sprite.destroy({ children: true });
+      park.playMegreEffect(slot.index, 700, flash);
+      arrived();
+    };
+    engine.tweens.to(sprite, { y }, FALL.ms, { ease: 'cubicIn', done: land });
+  }
+
+  /** A box hops until it is opened. */
+  private bounce({ car, index }: Slot): void {
+    const { tweens } = this.page.engine;
+    const rest = car.rest.y;
+    tweens.clear(car);
+    car.y = rest;
+    tweens.line(
+      car,
+      [
+        { to: { y: rest - 12 }, ms: 300 },
+        { to: { y: rest }, ms: 600 },
+        { to: { y: rest }, ms: 1200 },
+      ],
+      {
+        loop: true,
+        each: () => {
+          if (this.page.game.playerData.isBonusPark(index)) return;
+          tweens.clear(car);
+          car.y = rest;
+        },
+      },
+    );
+  }
+}

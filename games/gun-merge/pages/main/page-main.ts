@@ -1,0 +1,140 @@
+import { PageBase } from '../../framework/page-base';
+import type { GunMerge } from '../../gun-merge';
+import { AirGift } from './air-gift';
+import { Counters } from './counters';
+import { GiftBoxes } from './gift-boxes';
+import { mainLayout } from './main-layout';
+import { MergeTip } from './merge-tip';
+import { newEnemyOf } from './new-enemy';
+import { OnlinePrize } from './online-prize';
+import { Park } from './park';
+import { RecommendedGun } from './recommended-gun';
+import { RedPoints } from './red-points';
+import { SidePanel } from './side-panel';
+import { StageRoad } from './stage-road';
+import { TimedOffers } from './timed-offers';
+import { Unlocks } from './unlocks';
+
+/** From this stage on the check-in opens by itself. */
+export const SHOW_CHECKIN_PAGE_STATEID = 5;
+
+/** Home: the park of guns, the way into battle, and the door to every other page. */
+export class PageMain extends PageBase<typeof mainLayout> {
+  override readonly layer = 'view';
+  override readonly entrance = 'page';
+  /** Ten slots in which guns pay coins, are dragged and merged. */
+  readonly park: Park;
+  /** The gun that the buy button offers. */
+  readonly recommended: RecommendedGun;
+  /** Boxes and guns that fall from the sky into free slots. */
+  readonly giftBoxes: GiftBoxes;
+  /** Shows an idle player two guns that can merge. */
+  readonly mergeTip: MergeTip;
+  /** Coins, diamonds, income, and the icons that fly there. */
+  readonly counters: Counters;
+  /** Double time and the free gift. */
+  readonly offers: TimedOffers;
+  /** The prize that ripens while the player is there. */
+  readonly onlinePrize: OnlinePrize;
+  /** The balloon that drifts by now and then. */
+  readonly airGift: AirGift;
+  /** Something waits behind this button. */
+  readonly redPoints: RedPoints;
+  /** The drawer with the daily pages and the settings. */
+  readonly sidePanel: SidePanel;
+  /** Three stages and a boss. */
+  readonly road: StageRoad;
+  /** New pets, heroes and skills, shown when nothing else is open. */
+  readonly unlocks: Unlocks;
+  /** A stage was won: the road shows it at the next opening. */
+  toUpdateBonusStageUI = false;
+
+  constructor(game: GunMerge) {
+    super(game, 'PageMain', mainLayout);
+    this.mergeTip = new MergeTip(this);
+    this.park = new Park(this);
+    this.recommended = new RecommendedGun(this);
+    this.giftBoxes = new GiftBoxes(this);
+    this.counters = new Counters(this);
+    this.offers = new TimedOffers(this);
+    this.onlinePrize = new OnlinePrize(this);
+    this.airGift = new AirGift(this);
+    this.redPoints = new RedPoints(this);
+    this.sidePanel = new SidePanel(this);
+    this.road = new StageRoad(this);
+    this.unlocks = new Unlocks(this);
+    // The page's own free ground: a gun that is dropped there is put on.
+    this.root.takeTouches();
+
+    const { parts, game: g } = this;
+    parts.ImgStartGame.onTap(() => this.onClickStartBtn());
+    parts.ImgShop.onTap(() => g.pages.showPage('PageShop'));
+    parts.ImgHero.onTap(() => g.pages.showPage('PageCharacter'));
+    parts.ImgSkill.onTap(() => g.pages.showPage('PageSkill'));
+    parts.ImgRandomPrize.onTap(() => g.pages.showPage('PageRandomPrize'));
+    parts.ImgPet.onTap(() => {
+      g.guide.clearGuideMask();
+      g.pages.showPage('PagePet');
+    });
+  }
+
+  override onEnable(): void {
+    const { playerData, pages } = this.game;
+    const wonStage = this.toUpdateBonusStageUI;
+    this.toUpdateBonusStageUI = false;
+    this.park.open();
+    this.mergeTip.open();
+    this.giftBoxes.open();
+    this.road.open(wonStage);
+    this.recommended.RefreshRecommendCar(false);
+    this.airGift.open();
+    this.counters.open();
+    this.offers.open();
+    this.onlinePrize.open();
+    this.redPoints.open();
+    this.guideToBuy();
+
+    if (this.unlocks.open() || playerData.hasOfflineReward() || playerData.newbieGuideStep > 0) return;
+    if (playerData.hasCheckInReward() && playerData.stageId >= SHOW_CHECKIN_PAGE_STATEID) pages.showPage('PageCheckIn');
+    else if (playerData.randomPrizeCnt >= 5 && playerData.lotteryFreeTime <= 0) pages.showPage('PageRandomPrize');
+  }
+
+  override onDisable(): void {
+    this.park.close();
+    this.mergeTip.clearParkTipShadow();
+    this.giftBoxes.close();
+    this.airGift.close();
+    this.counters.close();
+    this.recommended.stopBuyFingerTipAnimate();
+    for (const part of Object.values(this.parts)) this.engine.tweens.clear(part);
+  }
+
+  override onOtherPageAllHide(): void {
+    this.unlocks.onOtherPageAllHide();
+  }
+
+  /** Turns the demonstration behind the page into a battle of the present stage. */
+  onClickStartBtn(): void {
+    const { game } = this;
+    const { playerData, gameManager, pages } = game;
+    const { stageId } = playerData;
+    game.guide.clearGuideMask();
+    gameManager.startBattle();
+    pages.showPage('PageGaming');
+    this.hide();
+    playerData.tryMusicOn();
+    playerData.playSound('varorerozshort', true);
+    const newEnemy = newEnemyOf(stageId, playerData.stageMode);
+    if (newEnemy === 0) return;
+    pages.page('PageNewZombie').showWith(newEnemy);
+    gameManager.pauseBattle(true);
+  }
+
+  /** The first battle is behind the player: now he buys. */
+  private guideToBuy(): void {
+    const { playerData, guide } = this.game;
+    if (playerData.newbieGuideStep !== 7) return;
+    playerData.newbieGuideStep = 8;
+    guide.showLater('buy', this.parts.ImgBuy);
+  }
+}

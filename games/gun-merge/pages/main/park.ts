@@ -1,0 +1,271 @@
+import type { Container } from 'pixi.js';
+import { Picture } from '#engine/controls/picture';
+import { letThrough, onTouch, type Touch } from '#engine/touch/touch';
+import type { PageMain } from './page-main';
+
+const slotNames = ['ImgP1', 'ImgP2', 'ImgP3', 'ImgP4', 'ImgP5', 'ImgP6', 'ImgP7', 'ImgP8', 'ImgP9', 'ImgP10'] as const;
+
+/** One stand of the park: what it is made of. */
+export interface Slot {
+  readonly index: number;
+  readonly node: Picture;
+  readonly car: Picture;
+  readonly badge: Picture;
+  /** The blinking light behind a gun that the dragged one can merge with. */
+  light: Picture | null;
+}
+
+/** From these levels on the badge changes its colour: each merge shall be seen. */
+const badgeOf = (level: number): string =>
+  level < 5 ? 'ui/badge-blue' : level < 10 ? 'ui/badge-violet' : level < 20 ? 'ui/badge-red' : 'ui/badge-gold';
+
+/** The ten slots: what they show, and dragging guns between them, into the bin or into the hero's hands. */
+export class Park {
+  readonly slots: readonly Slot[];
+  /** The slot that a gun is being dragged from. */
+  dragged: Slot | null = null;
+  /** A new top gun has just been made; its popup comes within the second. */
+  waitShowNewMaxLvlPageTip = false;
+
+  constructor(private readonly page: PageMain) {
+    const { parts, game } = page;
+    this.slots = slotNames.map((name, index) => {
+      const slot: Slot = {
+        index,
+        node: parts[name],
+        car: parts[`${name}/ImgCar`],
+        badge: parts[`${name}/ImgBadge`],
+        light: null,
+      };
+      onTouch(slot.car, {
+        press: (touch) => this.onDown(slot, touch),
+        move: (touch) => this.follow(touch),
+        release: (touch) => this.onUp(touch.over()),
+        cancel: () => this.endDrag(),
+        tap: () => page.giftBoxes.onClickPark(slot),
+      });
+      return slot;
+    });
+    onTouch(parts.ImgDelete, {
+      tap: () => game.tip.showTipAndClearOtherTips('拖动枪支到垃圾桶可兑换金币'),
+    });
+    game.playerData.onAddCar.push((slot) => this.onBuyNewCar(slot));
+  }
+
+  open(): void {
+    for (const { index } of this.slots) this.refreshParkUI(index);
+  }
+
+  close(): void {
+    this.endDrag();
+    this.waitShowNewMaxLvlPageTip = false;
+  }
+
+  /** Shows what a slot holds: a gun, a gift box or nothing. */
+  refreshParkUI(index: number): void {
+    const { playerData, tables } = this.page.game;
+    const { car, badge, node } = this.slots[index]!;
+    const gun = tables.gun.getConfig(playerData.getCarIdByIdx(index));
+    const box = playerData.isBonusPark(index);
+    car.visible = box || gun !== undefined;
+    badge.visible = !box && gun !== undefined;
+    node.src = gun ? `home/slot-${Math.min(3, Math.floor(gun.level / 5))}` : 'home/slot';
+    if (box) car.src = 's2/lb2';
+    else if (gun) {
+      car.src = gun.res;
+      badge.src = badgeOf(gun.level);
+      this.page.parts[`${slotNames[index]!}/ImgBadge/LabelLvl`].text = String(gun.id);
+    }
+  }
+
+  /** The gun that a slot holds is shown in the middle of the page's own pixels. */
+  middleOf(slot: Slot): { x: number; y: number } {
+    const { node } = slot;
+    return this.page.root.toLocal({ x: node.wide / 2, y: node.high / 2 }, node);
+  }
+
+  ShowImgDeleteTween(): void {
+    const { ImgDelete } = this.page.parts;
+    const { tweens } = this.page.engine;
+    tweens.clear(ImgDelete);
+    ImgDelete.angle = 0;
+    tweens.line(ImgDelete, [
+      { to: { angle: -36 }, ms: 150 },
+      { to: { angle: 36 }, ms: 300 },
+      { to: { angle: 0 }, ms: 150 },
+    ]);
+  }
+
+  /** Lights up behind a gun, brighter and darker in turn. */
+  light(slot: Slot): void {
+    if (slot.light) return;
+    const light = letThrough(new Picture(this.page.engine.files, 's1/park1'));
+    slot.node.addChildAt(light, 1);
+    light.fit(slot.node.wide, slot.node.high);
+    slot.light = light;
+    this.page.engine.tweens.line(
+      light,
+      [
+        { to: { alpha: 0.4 }, ms: 600 },
+        { to: { alpha: 1 }, ms: 600 },
+      ],
+      { loop: true },
+    );
+  }
+
+  clearLights(): void {
+    for (const slot of this.slots) {
+      slot.light?.destroy({ children: true });
+      slot.light = null;
+    }
+  }
+
+  /** Ends a drag without a drop. */
+  endDrag(): void {
+    if (this.dragged) this.dragged.car.alpha = 1;
+    this.dragged = null;
+    this.page.parts.ImgDrag.visible = false;
+    this.page.mergeTip.clearParkTipShadow();
+  }
+
+  /** Sparks over a slot in which something has happened. */
+  playMegreEffect(index: number, ms: number, alpha = 1): void {
+    if (!this.page.visible) return;
+    const { animations, timers } = this.page.engine;
+    const effect = letThrough(animations.flipBook('ani/m', 12));
+    effect.alpha = alpha;
+    effect.scale.set(1.6);
+    effect.position.copyFrom(this.middleOf(this.slots[index]!));
+    this.page.root.addChild(effect);
+    effect.play();
+    timers.after(effect, ms, () => effect.destroy());
+  }
+
+  private onDown(slot: Slot, touch: Touch): void {
+    touch.stop();
+    const { playerData, tables } = this.page.game;
+    const gun = playerData.getCarIdByIdx(slot.index);
+    if (this.waitShowNewMaxLvlPageTip || this.dragged || gun === 0) return;
+    this.page.mergeTip.clearParkTipShadow();
+    this.dragged = slot;
+    slot.car.alpha = 0.5;
+    const { ImgDrag } = this.page.parts;
+    ImgDrag.src = slot.car.src;
+    ImgDrag.visible = true;
+    this.follow(touch);
+    if (gun >= tables.gun.MAX_GUN_LVL) return;
+    for (const other of this.slots) {
+      if (other !== slot && playerData.getCarIdByIdx(other.index) === gun) this.light(other);
+    }
+  }
+
+  private follow(touch: Touch): void {
+    if (!this.dragged) return;
+    const { ImgDrag } = this.page.parts;
+    // Above the finger, or the thumb hides the gun.
+    const { x, y } = touch.in(ImgDrag.parent!);
+    ImgDrag.position.set(x, y - 30);
+  }
+
+  /** Where the finger lifts decides: another slot, the bin, or the bare page. */
+  onUp(target: Container | null): void {
+    const slot = this.dragged;
+    if (!slot) return;
+    this.endDrag();
+    const { parts, root } = this.page;
+    const onSlot = this.slots.find(({ node, car }) => target === node || target === car);
+    if (target === parts.ImgDelete) this.sell(slot);
+    else if (onSlot && onSlot !== slot) this.moveTo(slot, onSlot);
+    else if (target === root) this.equip(slot);
+  }
+
+  private sell(slot: Slot): void {
+    const { game, parts } = this.page;
+    const { playerData, tables } = game;
+    const gun = tables.gun.getConfig(playerData.getCarIdByIdx(slot.index))!;
+    if (gun.level >= playerData.carMaxLvl) {
+      game.tip.showTip('不能删除当前最高级枪');
+      return;
+    }
+    if (!playerData.deleteCar(slot.index)) return;
+    if (gun.sellCoin > 0) {
+      playerData.addCoinNum(gun.sellCoin, false);
+      this.page.counters.playCoinFlyEffect(gun.sellCoin, parts.ImgDelete);
+    }
+    this.refreshParkUI(slot.index);
+    this.page.giftBoxes.onEmptyPark();
+  }
+
+  private moveTo(from: Slot, to: Slot): void {
+    const { playerData } = this.page.game;
+    const merged = (slot: number, level: number, isNewTop: boolean): void => this.onGetNewCar(slot, level, isNewTop);
+    if (!playerData.MoveOrUpgradeCar(from.index, to.index, merged)) return;
+    this.refreshParkUI(from.index);
+    this.refreshParkUI(to.index);
+    if (playerData.getEmptyParkCount() > 0) this.page.giftBoxes.onEmptyPark();
+  }
+
+  private equip(slot: Slot): void {
+    const { playerData, tables, tip } = this.page.game;
+    const gun = tables.gun.getConfig(playerData.getCarIdByIdx(slot.index))!;
+    playerData.changeUseCar(gun.id);
+    tip.showTipAndClearOtherTips(`已装备：${gun.name}`);
+  }
+
+  /** A gun has come into the park: it springs up. */
+  private onBuyNewCar(index: number): void {
+    if (!this.page.visible) return;
+    const { car } = this.slots[index]!;
+    const { tweens } = this.page.engine;
+    this.refreshParkUI(index);
+    tweens.clear(car.scale);
+    car.scale.set(0);
+    tweens.to(car.scale, { x: 1, y: 1 }, 300, { owner: car, ease: 'bounceOut' });
+  }
+
+  /** Two guns have become one: they part, clash, and the new one stands there. */
+  private onGetNewCar(index: number, level: number, isNewTop: boolean): void {
+    if (!this.page.visible) return;
+    const { engine, game, root } = this.page;
+    const slot = this.slots[index]!;
+    const old = game.tables.gun.getConfig(level - 1)!;
+    game.playerData.playSound('merge', true);
+    slot.car.alpha = 0;
+    const middle = this.middleOf(slot);
+    for (const side of [-1, 1]) {
+      const half = letThrough(new Picture(engine.files, old.res));
+      root.addChild(half);
+      half.fit(slot.car.wide, slot.car.high);
+      half.position.copyFrom(middle);
+      engine.tweens.line(
+        half,
+        [
+          { to: { x: middle.x + side * 100 }, ms: 300, ease: 'cubicOut' },
+          { to: { x: middle.x }, ms: 300, ease: 'cubicIn' },
+        ],
+        {
+          done: () => {
+            half.destroy({ children: true });
+            if (side < 0) return;
+            slot.car.alpha = 1;
+            this.playMegreEffect(index, 700);
+          },
+        },
+      );
+    }
+    if (isNewTop) this.announceTop(level);
+  }
+
+  private announceTop(level: number): void {
+    const { engine, game, redPoints } = this.page;
+    this.waitShowNewMaxLvlPageTip = true;
+    game.block.showBlock(99999);
+    redPoints.showFreeGun();
+    game.playerData.curFreeCarId = game.tables.gun.RandomOneFreeCar();
+    // The game owns this timer: it must open the popup and with it the blocker, whatever becomes of the page.
+    engine.timers.after(game, 1000, () => {
+      this.waitShowNewMaxLvlPageTip = false;
+      game.pages.page('PageLvUp').showWith(level);
+    });
+  }
+}

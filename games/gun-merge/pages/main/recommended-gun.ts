@@ -1,0 +1,109 @@
+import { AD_POS, DIAMOND_FROM } from '../../platform/ad-positions';
+import { numberToString } from '../../utils/number-text';
+import type { PageMain } from './page-main';
+
+/** The buy button: it offers one gun after another, and nods when the player can pay. */
+export class RecommendedGun {
+  /** The payment comes from the buy button: the offer for those who can't pay reads it. */
+  FROM_MAIN_BUY_CLICK = false;
+  private isBuyFingerPlaying = false;
+
+  constructor(private readonly page: PageMain) {
+    page.parts.ImgBuy.onTap(() => this.onClickBuyBtn());
+    page.game.playerData.onCoinChange.push(() => this.refreshFinger());
+  }
+
+  /** Shows the gun and its price. A bought gun makes room for another offer. */
+  RefreshRecommendCar(renew: boolean): void {
+    const { parts, game } = this.page;
+    const { playerData, tables } = game;
+    if (renew) playerData.setRecommendCar(tables.gun.RandomOneBuyCar());
+    const gun = tables.gun.getConfig(playerData.curRecommendCarId)!;
+    const price = tables.gun.getPrice(gun.level);
+    parts['ImgBuy/ImgCar'].src = gun.res;
+    parts['ImgBuy/ImgMoney'].src = price.kind === 2 ? 'icon/diamond' : 'icon/coin';
+    parts['ImgBuy/LabelPrice'].text = numberToString(price.price);
+    this.refreshFinger();
+  }
+
+  onClickBuyBtn(): void {
+    const { game, park } = this.page;
+    const { playerData, tip } = game;
+    const step = playerData.newbieGuideStep;
+    if (step >= 1 && step <= 7 && playerData.carMaxLvl <= 1) return;
+    const slot = playerData.getEmptyParkIdx();
+    if (slot < 0) {
+      tip.showTip('位置已满，请合成或回收枪');
+      park.ShowImgDeleteTween();
+    } else if (this.pay() && playerData.AddCar(playerData.curRecommendCarId, slot)) {
+      this.RefreshRecommendCar(true);
+      playerData.playSound('buycar', true);
+    }
+    if (step === 8) this.guideToMerge();
+  }
+
+  stopBuyFingerTipAnimate(): void {
+    if (!this.isBuyFingerPlaying) return;
+    this.isBuyFingerPlaying = false;
+    const finger = this.page.parts['ImgBuy/ImgFinger'];
+    finger.visible = false;
+    this.page.engine.tweens.clear(finger);
+  }
+
+  private pay(): boolean {
+    const { playerData, tables } = this.page.game;
+    const { kind, price } = tables.gun.getPrice(playerData.curRecommendCarId);
+    // The lesson must go on: whoever lacks the coins for his second gun gets them.
+    const missing = playerData.newbieGuideStep === 8 && kind === 1 ? price - playerData.coinNum : 0;
+    if (missing > 0) playerData.addCoinNum(missing, false);
+    this.FROM_MAIN_BUY_CLICK = true;
+    const paid =
+      kind === 1
+        ? playerData.addCoinNum(-price, true, AD_POS.mainBuyLacksMoney)
+        : kind === 2 && playerData.addDiamondNum(-price, DIAMOND_FROM.mainBuy, true, AD_POS.mainBuyLacksMoney);
+    this.FROM_MAIN_BUY_CLICK = false;
+    return paid;
+  }
+
+  private guideToMerge(): void {
+    const { playerData, guide } = this.page.game;
+    playerData.newbieGuideStep = 9;
+    guide.clearGuideMask();
+    guide.showLater('merge', this.page.parts.ImgP1, this.page.parts.ImgP2);
+  }
+
+  private refreshFinger(): void {
+    const { playerData, tables } = this.page.game;
+    if (!this.page.visible || playerData.curRecommendCarId <= 0) return;
+    const { price } = tables.gun.getPrice(playerData.curRecommendCarId);
+    if (playerData.coinNum >= price && playerData.newbieGuideStep <= 0) this.playBuyFingerTipAnimate();
+    else this.stopBuyFingerTipAnimate();
+  }
+
+  private playBuyFingerTipAnimate(): void {
+    if (this.isBuyFingerPlaying) return;
+    this.isBuyFingerPlaying = true;
+    const finger = this.page.parts['ImgBuy/ImgFinger'];
+    const { tweens } = this.page.engine;
+    finger.visible = true;
+    finger.alpha = 0.5;
+    finger.scale.set(1);
+    const breath = { loop: true, owner: finger };
+    tweens.line(
+      finger,
+      [
+        { to: { alpha: 0 }, ms: 800 },
+        { to: { alpha: 0.5 }, ms: 800 },
+      ],
+      breath,
+    );
+    tweens.line(
+      finger.scale,
+      [
+        { to: { x: 1.1, y: 1.1 }, ms: 800 },
+        { to: { x: 1, y: 1 }, ms: 800 },
+      ],
+      breath,
+    );
+  }
+}

@@ -1,0 +1,91 @@
+import { AD_POS, DIAMOND_FROM } from '../../platform/ad-positions';
+import { MAX_FREE_DIAMOND_CNT } from '../../player/money';
+import { formatZero, numberToString } from '../../utils/number-text';
+import type { PageMain } from './page-main';
+import { Pulse } from './pulse';
+
+/** Double time asks for attention while this many seconds or fewer are left. */
+const SOON_OVER = 300;
+/** Seconds from one free gift to the next. */
+const GIFT_WAIT = 30;
+
+const clock = (seconds: number, width = 2): string =>
+  `${formatZero(Math.floor(seconds / 60) % 60, width)}:${formatZero(Math.floor(seconds) % 60, 2)}`;
+
+/** Minutes and seconds, both with two digits. */
+export const clockText = (seconds: number): string => clock(seconds);
+
+/** Double time with its coins that rain, and the gift that is ready every half minute. */
+export class TimedOffers {
+  private readonly doublePulse: Pulse;
+  private readonly giftPulse: Pulse;
+
+  constructor(private readonly page: PageMain) {
+    const { parts, engine, game } = page;
+    this.doublePulse = new Pulse(engine, parts.ImgDouble, 1.1);
+    this.giftPulse = new Pulse(engine, parts.ImgGetFree, 0.9);
+    parts.ImgDouble.onTap(() => game.pages.showPage('PageDoubleProfit'));
+    parts.ImgGetFree.onTap(() => this.onClickOpenGetFree());
+    game.playerData.onDoubleRemainTimeChange.push((seconds) => this.onDoubleRemainTimeChange(seconds));
+    game.playerData.ongetFreeTimeChange.push((seconds) => this.onGetFreeTimeChange(seconds));
+  }
+
+  open(): void {
+    const { playerData } = this.page.game;
+    this.refreshFreeUse();
+    this.refreshDoubleTime();
+    this.onGetFreeTimeChange(playerData.timeGetFree);
+  }
+
+  /** Double time was given or has ended. */
+  refreshDoubleTime(): void {
+    this.onDoubleRemainTimeChange(this.page.game.playerData.doubleRemainTime);
+  }
+
+  /** Whether today's free double time is still there. */
+  refreshFreeUse(): void {
+    this.page.parts['ImgDouble/ImgFree'].visible = this.page.game.playerData.doubleTimeFreeCnt > 0;
+  }
+
+  private onDoubleRemainTimeChange(seconds: number): void {
+    if (!this.page.visible) return;
+    this.page.parts['ImgDouble/remainTime'].text = seconds > 0 ? clock(seconds, 1) : '×2';
+    this.doublePulse.on = seconds <= SOON_OVER;
+    this.page.game.coinRain.on = seconds > 0;
+  }
+
+  private onGetFreeTimeChange(seconds: number): void {
+    if (!this.page.visible) return;
+    const ready = seconds <= 0;
+    this.page.parts['ImgGetFree/txtTime'].text = ready ? '领取福利' : clockText(seconds);
+    if (ready) this.page.parts['ImgGetFree/ImgRedPoint'].visible = true;
+    this.giftPulse.on = ready;
+  }
+
+  private onClickOpenGetFree(): void {
+    const { game, parts } = this.page;
+    const { playerData, tables, tip } = game;
+    if (playerData.timeGetFree > 0) {
+      tip.showTip('福利礼包正在途中~');
+      return;
+    }
+    const coins = game.engine.random() > 0.5 || playerData.todayGetFreeDiamondCnt >= MAX_FREE_DIAMOND_CNT;
+    const amount = coins ? 300 * playerData.offlineCarsProfit(true) : tables.gun.GetFreeDiamondByCarLvMax();
+    game.screens.offers.showFreeReward({
+      adPos: AD_POS.freeGift,
+      title: coins ? '免费金币' : '免费钻石',
+      amountText: numberToString(amount),
+      icon: coins ? 's2/SomeCoin.png' : 's2/SomeDiamond.png',
+      reward: coins ? { coins: amount } : { diamonds: amount },
+      onSuccess: () => {
+        if (coins) playerData.addCoinNum(amount);
+        else {
+          playerData.addDiamondNum(amount, DIAMOND_FROM.shortfallOffer);
+          playerData.countFreeDiamondGift();
+        }
+        playerData.timeGetFree = GIFT_WAIT;
+        parts['ImgGetFree/ImgRedPoint'].visible = false;
+      },
+    });
+  }
+}

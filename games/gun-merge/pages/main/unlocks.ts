@@ -1,0 +1,62 @@
+import type { PageMain } from './page-main';
+
+/** New pets, heroes and skills. Their popups wait until the home page is alone on the stage. */
+export class Unlocks {
+  /** The first pet was shown: its lesson follows. */
+  NEED_GUIDE_PET = false;
+  private unlockHeroTip: number[] = [];
+  private unlockPetTip: number[] = [];
+
+  constructor(private readonly page: PageMain) {}
+
+  /** Shows what the player has earned since the page was last open. False when that is nothing. */
+  open(): boolean {
+    const { playerData, tables, pages } = this.page.game;
+    const pets = tables.pet.checkUnlockPet().map(({ id }) => id);
+    const step = playerData.newbieGuideStep;
+    const first = tables.pet.FIRST_PET;
+    if (pets.length === 0 && !playerData.hasPet(first) && (step === 10 || step <= 0)) {
+      playerData.givePet(first);
+      pets.push(first);
+    }
+    const skills = tables.skill.checkUnlockSkill();
+    if (pets.length + skills.length === 0) return false;
+    const popup = pages.page('PageRewardItem');
+    for (const id of pets) popup.showWithPetUnlock(id);
+    for (const id of skills) popup.showWithSkillUnlock(id);
+    return true;
+  }
+
+  showHeroUnlockTipDialog(id: number): void {
+    if (this.isAlone) this.page.game.pages.page('PageRewardItem').showWithHeroUnlock(id);
+    else this.unlockHeroTip.push(id);
+  }
+
+  showPetUnlockTipDialog(id: number): void {
+    if (this.isAlone) this.page.game.pages.page('PageRewardItem').showWithPetUnlock(id);
+    else this.unlockPetTip.push(id);
+  }
+
+  onOtherPageAllHide(): void {
+    const { game } = this.page;
+    if (this.unlockHeroTip.length + this.unlockPetTip.length > 0) game.block.showBlock(0.5, () => this.showWaiting());
+    else if (this.NEED_GUIDE_PET && !game.pages.getPage('PageRewardItem')?.isShowingOrCacheNotEmpty) this.guideToPet();
+  }
+
+  private get isAlone(): boolean {
+    return this.page.game.pages.isOnlyThisPageShowing(this.page);
+  }
+
+  private showWaiting(): void {
+    const popup = this.page.game.pages.page('PageRewardItem');
+    for (const id of this.unlockHeroTip.splice(0)) popup.showWithHeroUnlock(id);
+    for (const id of this.unlockPetTip.splice(0)) popup.showWithPetUnlock(id);
+  }
+
+  private guideToPet(): void {
+    const { playerData, guide } = this.page.game;
+    this.NEED_GUIDE_PET = false;
+    playerData.newbieGuideStep = 100;
+    guide.showLater('pet', this.page.parts.ImgPet);
+  }
+}

@@ -1,0 +1,53 @@
+import type { GunMerge } from '../gun-merge';
+import type { Screens } from '../screens';
+import type { PageMain } from './main/page-main';
+
+/** Lets the rules reach the pages. */
+export function pageScreens(game: GunMerge): Screens {
+  const { pages, engine } = game;
+  const main = (): PageMain => pages.page('PageMain');
+  return {
+    get tip() {
+      return game.tip;
+    },
+    get block() {
+      return game.block;
+    },
+    main: {
+      get isOpen() {
+        return pages.isPageVisible('PageMain');
+      },
+      RefreshAllRedPoint: () => main().redPoints.RefreshAllRedPoint(),
+      playCoinFlyEffect: (amount) => main().counters.playCoinFlyEffect(amount),
+      playDiamondFlyEffect: (amount) => main().counters.playDiamondFlyEffect(amount),
+      showPetUnlockTipDialog: (id) => main().unlocks.showPetUnlockTipDialog(id),
+      showDoubleTime: () => main().offers.refreshDoubleTime(),
+      endDoubleTime: () => main().offers.refreshDoubleTime(),
+      updateBonusStage: () => {
+        main().toUpdateBonusStageUI = true;
+      },
+    },
+    guide: {
+      showStartLesson: () => game.guide.showNow('start', main().parts.ImgStartGame),
+      showSkillLesson: () => game.guide.showNow('skill', pages.page('PageGaming').parts.ImgSkill1),
+      clearGuideMask: () => game.guide.clearGuideMask(),
+    },
+    gaming: {
+      hide: () => pages.hidePage('PageGaming'),
+      showBossComing: () => pages.page('PageGaming').showBossComing(),
+    },
+    offers: {
+      showFreeReward: (offer) => pages.page('PageAdReward').showWith(offer),
+      showOfflineReward: (offer) => pages.page('PageOfflineReward').showWith(offer),
+      showLuckyMerge: (offer) => pages.page('PageGunUpLvPro').showWith(offer),
+      showLuckyBox: (onFinish) => pages.page('PageLuckyBonus').showWith(1, onFinish),
+      showRevive: (offer) => pages.page('PageRevive').showWith(offer),
+      showResult: (result) => pages.page('PageFinish').showWithData(result),
+    },
+    speaker: {
+      play: (name, options) => engine.sound.play(name, options),
+      playMusic: (name) => engine.sound.music(name),
+      stopMusic: () => engine.sound.stopMusic(),
+    },
+  };
+}

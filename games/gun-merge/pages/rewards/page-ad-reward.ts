@@ -1,0 +1,70 @@
+import { layout } from '#engine/layout/layout';
+import { PageBase } from '../../framework/page-base';
+import type { GunMerge } from '../../gun-merge';
+import type { FreeRewardOffer } from '../../screens';
+import { close, frame, gold, mainBox, purse, rays, video } from '../pieces';
+import { dim, glow } from './glow';
+import { RewardOffer } from './reward-offer';
+
+const offer = layout({
+  size: [frame.width, frame.height],
+  root: [
+    ...rays,
+    ...purse,
+    { k: 'txt', id: 'LabelTitle', size: 76, shine: gold, box: { cx: 0, cy: -330, w: 520 } },
+    { k: 'img', id: 'ImgIcon', src: 's2/SomeCoin', ghost: true, box: { cx: 0, cy: -110, w: 300, h: 240 } },
+    { k: 'txt', id: 'LabelName', size: 80, face: 'number', shine: gold, box: { cx: 0, cy: 70, w: 520 } },
+    video('ImgAdGet', '免费获得', mainBox()),
+    close('ImgClose'),
+  ],
+});
+
+/** One reward for one video: free coins, free diamonds, the prize of a new level. */
+export class PageAdReward extends PageBase<typeof offer> {
+  private current: FreeRewardOffer | null = null;
+  private readonly offer: RewardOffer<FreeRewardOffer>;
+
+  constructor(game: GunMerge) {
+    super(game, 'PageAdReward', offer);
+    const { parts } = this;
+    this.offer = new RewardOffer(game, {
+      adId: ({ adPos }) => adPos,
+      icons: [parts['ImgAdGet/ImgAdShare']],
+      grant: (wanted) => this.grant(wanted),
+      owes: ({ reward }) => reward,
+    });
+    parts.ImgAdGet.onTap(() => this.current && this.offer.ask(this.current));
+    parts.ImgClose.onTap(() => {
+      this.current = null;
+      this.hide();
+    });
+  }
+
+  /** Another offer while the page is open takes the place of the first. */
+  showWith(wanted: FreeRewardOffer): void {
+    const { parts } = this;
+    this.current = wanted;
+    parts.LabelTitle.text = wanted.title;
+    parts.LabelName.text = `×${wanted.amountText}`;
+    parts.ImgIcon.src = wanted.icon;
+    parts['ImgAdGet/LabelTip'].text = wanted.button ?? '免费获得';
+    this.show();
+  }
+
+  override onEnable(): void {
+    this.offer.open();
+    glow(this, this.parts.ImgLight, this.parts.ImgStar);
+  }
+
+  override onDisable(): void {
+    dim(this, this.parts.ImgLight, this.parts.ImgStar);
+  }
+
+  /** An offer that was declined meanwhile gives nothing. */
+  private grant(wanted: FreeRewardOffer): void {
+    if (this.current !== wanted) return;
+    this.current = null;
+    this.hide();
+    wanted.onSuccess();
+  }
+}

@@ -1,0 +1,111 @@
+import { layout } from '#engine/layout/layout';
+import { PageBase } from '../../framework/page-base';
+import type { GunMerge } from '../../gun-merge';
+import { AD_POS } from '../../platform/ad-positions';
+import type { LuckyMergeOffer } from '../../screens';
+import { numberToString } from '../../utils/number-text';
+import { close, frame, gold, mainBox, rays, video } from '../pieces';
+import { dim, glow } from './glow';
+import { RewardOffer } from './reward-offer';
+
+const LEAST_COINS = 500;
+const ARROW = { ms: 1000, way: 50 };
+
+const gun = <const I extends string>(id: I, cx: number) =>
+  ({
+    k: 'img',
+    id,
+    ghost: true,
+    box: { cx, cy: -90, w: 190, h: 133 },
+    kids: [
+      { k: 'txt', id: 'lv', size: 38, fill: '#ffe9b0', box: { cx: 0, t: -64 } },
+      { k: 'txt', id: 'name', size: 28, box: { cx: 0, b: -48, w: 230 } },
+    ],
+  }) as const;
+
+const luckyMerge = layout({
+  size: [frame.width, frame.height],
+  root: [
+    ...rays,
+    { k: 'txt', text: '幸运合成', size: 82, shine: gold, box: { cx: 0, cy: -340 } },
+    gun('Gun1', -150),
+    gun('Gun2', 150),
+    { k: 'img', id: 'ImgArrow', src: 'page/arrow-right', ghost: true, box: { cx: 0, cy: -90, w: 70, h: 70 } },
+    { k: 'txt', text: '再附赠金币', size: 28, face: 'plain', fill: '#e9dcff', box: { cx: 0, cy: 90 } },
+    { k: 'img', id: 'ImgGold', src: 'icon/coin', ghost: true, box: { cx: -70, cy: 142, w: 56, h: 56 } },
+    { k: 'num', id: 'coin2', size: 44, fill: '#ffe14a', box: { cx: 34, cy: 142 } },
+    video('ImgDoubleGet', '免费升级', mainBox()),
+    close('ImgClose'),
+  ],
+});
+
+interface Lucky extends LuckyMergeOffer {
+  readonly coins: number;
+}
+
+/** A lucky merge: the new gun may rise by up to three more levels. */
+export class PageGunUpLvPro extends PageBase<typeof luckyMerge> {
+  private lucky: Lucky | null = null;
+  private readonly offer: RewardOffer<Lucky>;
+
+  constructor(game: GunMerge) {
+    super(game, 'PageGunUpLvPro', luckyMerge);
+    this.offer = new RewardOffer<Lucky>(game, {
+      adId: () => AD_POS.luckyMerge,
+      icons: [this.parts['ImgDoubleGet/ImgAdShare']],
+      grant: (lucky) => this.raise(lucky),
+      owes: ({ curParkIdx: slot, newLv: level, coins }) => ({ raise: { slot, level }, coins }),
+    });
+    this.parts.ImgDoubleGet.onTap(() => this.lucky && this.offer.ask(this.lucky));
+    this.parts.ImgClose.onTap(() => this.hide());
+  }
+
+  showWith(offer: LuckyMergeOffer): void {
+    const { parts } = this;
+    const { gun: guns } = this.game.tables;
+    const coins = Math.max(LEAST_COINS, guns.GetFreeCoinByCarLvMax());
+    this.lucky = { ...offer, coins };
+    for (const [part, level] of [
+      ['Gun1', offer.curUpLvCarId],
+      ['Gun2', offer.newLv],
+    ] as const) {
+      const record = guns.getConfigByLv(level)!;
+      parts[part].src = record.res;
+      parts[`${part}/lv`].text = `Lv${level}`;
+      parts[`${part}/name`].text = record.name;
+    }
+    parts.coin2.text = numberToString(coins);
+    this.show();
+  }
+
+  override onEnable(): void {
+    const { ImgArrow, ImgLight, ImgStar } = this.parts;
+    this.offer.open();
+    glow(this, ImgLight, ImgStar);
+    const { x } = ImgArrow.rest;
+    const legs = [
+      { to: { x: x - ARROW.way / 2, alpha: 0 }, ms: 1 },
+      { to: { x: x + ARROW.way / 2, alpha: 1 }, ms: ARROW.ms },
+    ];
+    this.engine.tweens.line(ImgArrow, legs, { loop: true });
+  }
+
+  override onDisable(): void {
+    dim(this, this.parts.ImgLight, this.parts.ImgStar);
+    this.engine.tweens.clear(this.parts.ImgArrow);
+  }
+
+  /** A gun that has meanwhile gone from its slot can't rise, and then there are no coins either. */
+  private raise({ curParkIdx, newLv, coins }: Lucky): void {
+    const { playerData, pages, tip } = this.game;
+    playerData.playSound('merge', true);
+    this.hide();
+    if (!playerData.UpgradeCarLvl(curParkIdx, newLv)) return;
+    const main = pages.page('PageMain');
+    main.park.refreshParkUI(curParkIdx);
+    main.mergeTip.clearParkTipShadow();
+    tip.showTip(`枪升级成功！获得金币${numberToString(coins)}`);
+    main.counters.playCoinFlyEffect(coins, this.parts.ImgGold);
+    playerData.addCoinNum(coins, false);
+  }
+}

@@ -1,0 +1,86 @@
+import { layout } from '#engine/layout/layout';
+import { PageBase } from '../../framework/page-base';
+import type { GunMerge } from '../../gun-merge';
+import { AD_POS, DIAMOND_FROM } from '../../platform/ad-positions';
+import { numberToString } from '../../utils/number-text';
+import { frame, gold, main, rays } from '../pieces';
+import { dim, glow } from './glow';
+
+/** Below this top level the diamonds come at once, from it on for a video. */
+const VIDEO_LEVEL = 6;
+
+const levelUp = layout({
+  size: [frame.width, frame.height],
+  root: [
+    ...rays,
+    { k: 'txt', text: '新枪出炉', size: 82, shine: gold, box: { cx: 0, cy: -340 } },
+    { k: 'img', id: 'ImgGun', ghost: true, box: { cx: 0, cy: -110, w: 340, h: 238 } },
+    { k: 'txt', id: 'desc1', size: 40, fill: '#ffe9b0', box: { cx: 0, cy: 64 } },
+    { k: 'txt', id: 'desc2', size: 54, box: { cx: 0, cy: 124, w: 500 } },
+    main('ImgOK', 'gold', '确定'),
+  ],
+});
+
+/** Celebrates a gun of a level that the player has never had. */
+export class PageLvUp extends PageBase<typeof levelUp> {
+  constructor(game: GunMerge) {
+    super(game, 'PageLvUp', levelUp);
+    this.parts.ImgOK.onTap(() => {
+      this.hide();
+      this.giveReward();
+    });
+  }
+
+  showWith(gunId: number): void {
+    const gun = this.game.tables.gun.getConfig(gunId)!;
+    this.parts.ImgGun.src = gun.res;
+    this.parts.desc1.text = `等级 ${gun.level}`;
+    this.parts.desc2.text = gun.name;
+    this.show();
+  }
+
+  override onEnable(): void {
+    const { playerData, block } = this.game;
+    playerData.playSound('Upgrade', true);
+    block.clearBlock();
+    glow(this, this.parts.ImgLight, this.parts.ImgStar);
+    this.engine.motion.play('popupIn', { prize: this.parts.ImgGun });
+  }
+
+  override onDisable(): void {
+    dim(this, this.parts.ImgLight, this.parts.ImgStar);
+  }
+
+  private giveReward(): void {
+    const { playerData, tables, pages, screens } = this.game;
+    const diamonds = tables.gun.getConfigByLv(playerData.carMaxLvl)!.lvlupReward;
+    const amountText = numberToString(diamonds);
+    const icon = 's2/SomeDiamond';
+    const title = '升级奖励';
+    if (playerData.carMaxLvl < VIDEO_LEVEL) {
+      const take = (): void => {
+        playerData.addDiamondNum(diamonds, DIAMOND_FROM.levelUp);
+        this.guideToFight();
+      };
+      pages.page('PageRewardItem').showWith(`×${amountText}`, icon, take, title);
+      return;
+    }
+    screens.offers.showFreeReward({
+      adPos: AD_POS.levelUp,
+      title,
+      amountText,
+      icon,
+      button: '马上领取',
+      reward: { diamonds },
+      onSuccess: () => playerData.addDiamondNum(diamonds, DIAMOND_FROM.levelUpByVideo),
+    });
+  }
+
+  /** The new player has merged his first gun: now he tries it. */
+  private guideToFight(): void {
+    const { playerData, guide, pages } = this.game;
+    if (playerData.newbieGuideStep !== 9) return;
+    playerData.newbieGuideStep = 10;
+    guide.showLater('fightAgain', pages.page('PageMain').parts.ImgStartGame);
+  }
+}

@@ -1,0 +1,73 @@
+import { layout } from '#engine/layout/layout';
+import { PageBase } from '../../framework/page-base';
+import type { GunMerge } from '../../gun-merge';
+import { AD_POS } from '../../platform/ad-positions';
+import type { OfflineOffer } from '../../screens';
+import { SHOW_CHECKIN_PAGE_STATEID } from '../main/page-main';
+import { frame, gold, mainBox, out, purse, rays, video } from '../pieces';
+import { dim, glow } from './glow';
+import { showLater } from './plain-button';
+import { RewardOffer } from './reward-offer';
+
+const offline = layout({
+  size: [frame.width, frame.height],
+  root: [
+    ...rays,
+    ...purse,
+    { k: 'txt', text: '离线收益', size: 82, shine: gold, box: { cx: 0, cy: -330 } },
+    {
+      k: 'img',
+      id: 'ImgIcon',
+      src: 's2/SomeCoin',
+      ghost: true,
+      box: { cx: 0, cy: -110, w: 300, h: 240 },
+      kids: [{ k: 'txt', id: 'LabelName', size: 80, face: 'number', shine: gold, box: { cx: 0, b: -110 } }],
+    },
+    video('ImgDoubleGet', '2倍领取', mainBox()),
+    out('LabelReward', '普通领取'),
+  ],
+});
+
+/** What the park has earned while the player was away: once, or twice for a video. */
+export class PageOfflineReward extends PageBase<typeof offline> {
+  private earned: OfflineOffer | null = null;
+  private readonly offer: RewardOffer;
+
+  constructor(game: GunMerge) {
+    super(game, 'PageOfflineReward', offline);
+    this.offer = new RewardOffer(game, {
+      adId: () => AD_POS.offlineReward,
+      icons: [this.parts['ImgDoubleGet/ImgAdShare']],
+      grant: () => this.take('takeDouble'),
+      // The plain amount is owed already.
+      owes: () => ({ coins: this.earned?.amount ?? 0 }),
+    });
+    this.parts.ImgDoubleGet.onTap(() => this.offer.ask());
+    this.parts.LabelReward.onTap(() => this.take('takePlain'));
+  }
+
+  showWith(earned: OfflineOffer): void {
+    this.earned = earned;
+    this.parts['ImgIcon/LabelName'].text = `×${earned.amountText}`;
+    this.show();
+  }
+
+  override onEnable(): void {
+    this.offer.open();
+    showLater(this, this.parts.LabelReward, 3);
+    glow(this, this.parts.ImgLight, this.parts.ImgStar);
+  }
+
+  override onDisable(): void {
+    const { playerData, pages } = this.game;
+    dim(this, this.parts.ImgLight, this.parts.ImgStar);
+    if (playerData.hasCheckInReward() && playerData.stageId >= SHOW_CHECKIN_PAGE_STATEID) pages.showPage('PageCheckIn');
+  }
+
+  private take(how: 'takeDouble' | 'takePlain'): void {
+    const { earned } = this;
+    this.earned = null;
+    earned?.[how]();
+    this.hide();
+  }
+}

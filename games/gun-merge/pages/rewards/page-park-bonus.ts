@@ -1,0 +1,117 @@
+import { layout } from '#engine/layout/layout';
+import { PageBase } from '../../framework/page-base';
+import type { GunMerge } from '../../gun-merge';
+import { AD_POS, DIAMOND_FROM } from '../../platform/ad-positions';
+import { numberToString } from '../../utils/number-text';
+import { frame, gold, mainBox, out, rays, video } from '../pieces';
+import { showLater } from './plain-button';
+import { RewardOffer } from './reward-offer';
+
+const prize = <const I extends string>(id: I, cx: number, src: string) =>
+  ({
+    k: 'img',
+    id,
+    src: 'ui/card',
+    ghost: true,
+    box: { cx, cy: -70, w: 160, h: 210 },
+    kids: [
+      { k: 'img', id: 'Icon', src, box: { cx: 0, cy: -26, w: 116, h: 90 } },
+      { k: 'txt', id: 'name', size: 26, box: { cx: 0, b: 44, w: 146 } },
+      { k: 'txt', id: 'name2', size: 22, face: 'plain', box: { cx: 0, b: 16, w: 146 } },
+    ],
+  }) as const;
+
+const giftBox = layout({
+  size: [frame.width, frame.height],
+  root: [
+    rays[0],
+    { k: 'txt', text: '惊喜礼盒', size: 82, shine: gold, box: { cx: 0, cy: -340 } },
+    prize('ImgIcon1', -176, 's2/SomeCoin'),
+    prize('ImgIcon2', 0, 's2/SomeDiamond'),
+    prize('ImgIcon3', 176, 's2/lb2'),
+    video('ImgGet', '全部拿走', mainBox()),
+    out('LabelNo', '含泪拒绝'),
+  ],
+});
+
+/** What lies in a box that has dropped into the park. */
+export interface GiftBox {
+  readonly coins: number;
+  readonly diamonds: number;
+  readonly gunId: number;
+  readonly slot: number;
+  /** The box is gone, however that came. */
+  onFinish(): void;
+}
+
+/** A gift box: mostly it turns straight into a gun, else all that it holds is offered for a video. */
+export class PageParkBonus extends PageBase<typeof giftBox> {
+  private box: GiftBox | null = null;
+  private readonly offer: RewardOffer<GiftBox>;
+
+  constructor(game: GunMerge) {
+    super(game, 'PageParkBonus', giftBox);
+    this.offer = new RewardOffer<GiftBox>(game, {
+      adId: () => AD_POS.parkBonus,
+      icons: [this.parts['ImgGet/ImgAdShare']],
+      grant: (box) => this.giveAll(box),
+      owes: ({ coins, diamonds, gunId }) => ({ coins, diamonds, guns: [gunId] }),
+    });
+    this.parts.ImgGet.onTap(() => this.box && this.offer.ask(this.box));
+    this.parts.LabelNo.onTap(() => this.refuse());
+  }
+
+  showWith(box: GiftBox): void {
+    const { playerData, tables, engine } = this.game;
+    if (engine.random() < playerData.settings.parkBonusGunOdds) {
+      this.placeGun(box);
+      box.onFinish();
+      return;
+    }
+    const { parts } = this;
+    const gun = tables.gun.getConfig(box.gunId)!;
+    this.box = box;
+    parts['ImgIcon1/name'].text = numberToString(box.coins);
+    parts['ImgIcon2/name'].text = numberToString(box.diamonds);
+    parts['ImgIcon3/name'].text = gun.name;
+    parts['ImgIcon3/name2'].text = `${gun.level}级`;
+    parts['ImgIcon3/Icon'].src = gun.res;
+    this.show();
+  }
+
+  override onEnable(): void {
+    this.offer.open();
+    showLater(this, this.parts.LabelNo, 4);
+  }
+
+  override onDisable(): void {
+    const { box } = this;
+    this.box = null;
+    box?.onFinish();
+  }
+
+  private giveAll(box: GiftBox): void {
+    const { playerData, tables, pages, tip } = this.game;
+    const { counters } = pages.page('PageMain');
+    playerData.playSound('merge', true);
+    playerData.addCoinNum(box.coins, false);
+    counters.playCoinFlyEffect(box.coins, this.parts.ImgIcon1);
+    playerData.addDiamondNum(box.diamonds, DIAMOND_FROM.parkBonus, false);
+    counters.playDiamondFlyEffect(box.diamonds, this.parts.ImgIcon2);
+    tip.showTip(`获得 ${tables.gun.getConfig(box.gunId)!.name}`);
+    this.placeGun(box);
+    this.hide();
+  }
+
+  private placeGun({ slot, gunId }: GiftBox): void {
+    const { playerData, pages } = this.game;
+    playerData.deleteParkBonus(slot);
+    playerData.AddCar(gunId, slot);
+    pages.page('PageMain').park.playMegreEffect(slot, 700, 0.8);
+  }
+
+  private refuse(): void {
+    if (this.box) this.game.playerData.deleteParkBonus(this.box.slot);
+    this.hide();
+  }
+}

@@ -1,0 +1,64 @@
+import type { Picture } from '#engine/controls/picture';
+import type { GunMerge } from '../../gun-merge';
+import type { Reward } from '../../player/owed';
+
+interface OfferLook<Item> {
+  /** Where in the game the video is asked for. */
+  adId(item: Item): number;
+  /** The signs on the offer's buttons. */
+  readonly icons: readonly Picture[];
+  /** Gives what was asked for. It runs once for each video that was watched, and for each share. */
+  grant(item: Item): void;
+  /** The same as it is paid at the next start, if the player leaves before it runs. */
+  owes?(item: Item): Reward;
+  /** No video can be shown: the button now shares. */
+  failed?(): void;
+  /** Nothing was given; the page may go on waiting. */
+  again?(): void;
+}
+
+const signs = { ad: 's1/icon_13', share: 's1/icon_Share' } as const;
+
+/** A reward for a video, or for a share once a video has failed. Each request keeps what it was for. */
+export class RewardOffer<Item = void> {
+  freeType: keyof typeof signs = 'ad';
+
+  constructor(
+    private readonly game: GunMerge,
+    private readonly look: OfferLook<Item>,
+  ) {}
+
+  /** Each opening of a page starts with a video again. */
+  open(): void {
+    this.turnTo('ad');
+  }
+
+  ask(item: Item): void {
+    const { platformManager, tip } = this.game;
+    const { look } = this;
+    if (this.freeType === 'share') {
+      platformManager.shareGame((ok) => {
+        if (ok) look.grant(item);
+        else {
+          tip.showTip(platformManager.shareFailTip, 4);
+          look.again?.();
+        }
+      });
+      return;
+    }
+    const answer = (ok: boolean, notEnded: boolean): void => {
+      if (ok && !notEnded) look.grant(item);
+      else if (ok) look.again?.();
+      else {
+        this.turnTo('share');
+        look.failed?.();
+      }
+    };
+    platformManager.tryShowAwardAd(look.adId(item), answer, look.owes?.(item));
+  }
+
+  private turnTo(type: keyof typeof signs): void {
+    this.freeType = type;
+    for (const icon of this.look.icons) icon.src = signs[type];
+  }
+}
