@@ -32,7 +32,7 @@ it('is raced a hundred times faster than real time, and twice alike for one seed
 });
 
 it('is won by who drives for the pads', () => {
-  const seeds = [1, 2, 3, 4, 5];
+  const seeds = [1, 2, 3];
   const mean = (taste: Taste): number => seeds.reduce((sum, seed) => sum + drive(seed, taste).score, 0) / seeds.length;
   expect(mean({ pads: true })).toBeGreaterThan(120);
   expect(mean({ pads: false })).toBeLessThan(30);

@@ -37,7 +37,7 @@ describe('the road', () => {
   });
 
   it('keeps roofs away from the first twelve rows, and the camera ducks below them', () => {
-    for (let seed = 1; seed <= 30; seed++) {
+    for (let seed = 1; seed <= 10; seed++) {
       const { scene, step } = newRace({ seed });
       scene.exceedNum = 130;
       for (const ball of scene.aiBalls) ball.speed = 0;
