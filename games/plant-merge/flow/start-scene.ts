@@ -35,7 +35,7 @@ export class StartScene {
   onBuyPlant(type: PlantType): void {
     const { gameControl, gameData, grid } = this.game;
     const plant = getBuyPlantByType(gameData, type);
-    if (!grid.carried && plant && buyPlant(gameData, plant)) gameControl.createPlant(plant);
+    if (!grid.inHand && plant && buyPlant(gameData, plant)) gameControl.createPlant(plant);
   }
 
   /** At the start and with each level: tells what is new. */

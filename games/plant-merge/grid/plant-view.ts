@@ -33,7 +33,10 @@ export class PlantView {
   readonly placed = new Signal<[plant: BasePlant]>();
   /** Two plants run into each other over this slot. */
   readonly merging = new Signal<[slot: number]>();
+  /** The plant that was picked up, until it belongs to a slot again. */
   carried: Carried | undefined;
+  /** The finger still holds it. */
+  inHand = false;
   /** True from the press on a plant until it has arrived. */
   isMoving = false;
 
@@ -50,13 +53,14 @@ export class PlantView {
   }
 
   move({ x, y }: Point): void {
-    if (this.carried) Object.assign(this.carried.plant, { x, y });
+    if (this.carried && this.inHand) Object.assign(this.carried.plant, { x, y });
   }
 
   /** Drops the plant where the finger was last. */
   release(): void {
     const { carried } = this;
-    if (!carried) return;
+    if (!carried || !this.inHand) return;
+    this.inHand = false;
     const { plant } = carried;
     if (distance(plant, recoverPlace) < SELL_WITHIN) {
       this.sell(carried);
@@ -74,6 +78,7 @@ export class PlantView {
 
   /** Back to the slot that it came from: the finger was taken away, or nothing else would do. */
   goHome(): void {
+    this.inHand = false;
     if (this.carried) this.drop(this.carried, this.carried.plant.index);
   }
 
@@ -159,6 +164,7 @@ export class PlantView {
     if (!plant) return;
     const { gameData } = this.game;
     this.isMoving = true;
+    this.inHand = true;
     this.carried = { plant, debt: gameData.owe({ kind: 'plant', id, slot, bianyiId }) };
     clearSlotPlantByIndex(gameData, slot);
     this.move(point);

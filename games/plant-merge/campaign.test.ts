@@ -1,0 +1,29 @@
+import { describe, expect, it } from 'vitest';
+import { Player } from './testing/player';
+import { SteppedGame } from './testing/stepped-game';
+
+/** Lets a player win so many levels and returns what is stored then. */
+function play(levels: number, seed: number, videos: boolean) {
+  const stepped = new SteppedGame({ seed, videos });
+  const player = new Player(stepped);
+  const began = performance.now();
+  expect(player.playTo(levels)).toBe(true);
+  const pace = stepped.game.gameControl.onlineTime / (performance.now() - began);
+  expect(stepped.errors).toEqual([]);
+  stepped.game.gameData.upload();
+  return { pace, record: stepped.storage.get('udataCache'), videos: player.videos };
+}
+
+describe('a player fights levels 1 to 12', () => {
+  it('without videos, more than a hundred times faster than real time, and alike for the same seed', () => {
+    const first = play(12, 2, false);
+    expect(first.pace).toBeGreaterThan(100);
+    expect(first.videos).toBe(0);
+    expect(play(12, 2, false).record).toBe(first.record);
+    expect(play(12, 3, false).record).not.toBe(first.record);
+  });
+
+  it('with videos', () => {
+    expect(play(12, 2, true).videos).toBeGreaterThan(10);
+  });
+});

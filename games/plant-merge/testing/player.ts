@@ -1,0 +1,127 @@
+import { laneOf, POT } from '../data/plant-slot-vo';
+import { getBuyCheapestPlant, getBuyPlantCost } from '../data/prices';
+import type { Dialog } from '../dialogs/dialog';
+import { LuckyHechengDialog } from '../dialogs/lucky-hecheng-dialog';
+import { LuckyPlantBoxDialog } from '../dialogs/lucky-plant-box-dialog';
+import { type Point, recoverPlace, slotPlace } from '../places';
+import type { SteppedGame } from './stepped-game';
+
+/** A calm thumb: so often it does something. */
+const ACTS_EVERY_MS = 700;
+
+/**
+ * Plays as most people do: buys the cheapest plant, merges what is equal, and brings a plant to a lane where monsters
+ * come and nobody stands. With videos it watches those that dialogs offer.
+ */
+export class Player {
+  losses = 0;
+  videos = 0;
+  private lastAct = 0;
+
+  constructor(private readonly stepped: SteppedGame) {
+    const { layers } = stepped.game;
+    layers.opened.on(this, (dialog) => {
+      if (dialog.constructor.name === 'GuankaFailDialog') this.losses += 1;
+    });
+  }
+
+  /** Plays until so many levels are won. Returns false when it takes too long. */
+  playTo(level: number, minutes = 600): boolean {
+    const { game } = this.stepped;
+    const end = game.gameControl.onlineTime + minutes * 60_000;
+    while (game.gameData.guanka < level) {
+      if (game.gameControl.onlineTime > end) return false;
+      this.stepped.step();
+      if (game.gameControl.onlineTime - this.lastAct < ACTS_EVERY_MS) continue;
+      this.lastAct = game.gameControl.onlineTime;
+      this.act();
+    }
+    return true;
+  }
+
+  private act(): void {
+    const { game } = this.stepped;
+    const dialog = game.layers.dialogs.at(-1);
+    if (dialog) this.answer(dialog);
+    else if (!(this.guard() || this.merge() || this.open() || this.makeRoom())) this.buy();
+  }
+
+  private answer(dialog: Dialog<never>): void {
+    if (dialog.hasVideo && 'onShare' in dialog) {
+      this.watch(() => (dialog as unknown as { onShare(): void }).onShare());
+    } else if (dialog instanceof LuckyHechengDialog) dialog.normalHencheng();
+    else if (dialog instanceof LuckyPlantBoxDialog) {
+      if (dialog.hasVideo) this.watch(() => dialog.onGet());
+      else dialog.onFree();
+    } else if (dialog.canClose) dialog.close();
+  }
+
+  private watch(ask: () => void): void {
+    this.videos += 1;
+    ask();
+    this.stepped.portal.answer();
+  }
+
+  /** A lane with monsters and without a plant gets the best one of a lane that has several or no monsters. */
+  private guard(): boolean {
+    const { gameControl, gameData } = this.stepped.game;
+    const attacked = new Set(gameControl.monsterList.filter(({ isDead }) => !isDead).map(({ path }) => path));
+    const guards = (lane: number) => gameControl.plantList.filter(({ index }) => laneOf(index) === lane);
+    const open = [...attacked].find((lane) => guards(lane).length === 0);
+    if (open === undefined) return false;
+    const spare = gameControl.plantList
+      .filter(({ index }) => !attacked.has(laneOf(index)) || guards(laneOf(index)).length > 1)
+      .sort((a, b) => b.data.level - a.data.level)[0];
+    const slot = gameData.slots.find(({ slot, isUnlock, id }) => isUnlock && id !== POT && laneOf(slot) === open);
+    if (!spare || !slot) return false;
+    this.drag(slotPlace(spare.index), slotPlace(slot.slot));
+    return true;
+  }
+
+  private merge(): boolean {
+    const pair = this.stepped.game.grid.getHechengPlants();
+    if (pair) this.drag(...pair);
+    return pair !== undefined;
+  }
+
+  private open(): boolean {
+    const { gameData, grid, scene } = this.stepped.game;
+    const pot = gameData.slots.find(({ id }) => id === POT);
+    if (pot) grid.press(slotPlace(pot.slot));
+    else if (scene.boxVisible) this.stepped.game.layers.openScene('dialog/FlySkillBox.scene');
+    return pot !== undefined || scene.boxVisible;
+  }
+
+  /** A full grid without pairs: opens a slot, or sells the weakest plant once there is gold for better ones. */
+  private makeRoom(): boolean {
+    const { confings, gameControl, gameData, grid } = this.stepped.game;
+    if (grid.getEmptyPos() !== undefined) return false;
+    const locked = gameData.slots
+      .filter(({ isShow, isUnlock }) => isShow && !isUnlock)
+      .map(({ slot }) => confings.getUnlockCfgById(slot)!)
+      .sort((a, b) => a.cost - b.cost)[0];
+    if (locked && gameData.gold.gte(locked.cost)) {
+      grid.press(slotPlace(locked.location));
+      return true;
+    }
+    const weakest = [...gameControl.plantList].sort((a, b) => a.data.sale - b.data.sale)[0];
+    const next = getBuyCheapestPlant(gameData);
+    if (!weakest || !next || gameData.gold.lt(getBuyPlantCost(gameData, next.id)!.times(3))) return false;
+    this.drag(slotPlace(weakest.index), recoverPlace);
+    return true;
+  }
+
+  private buy(): void {
+    const { gameData, grid, scene } = this.stepped.game;
+    const plant = getBuyCheapestPlant(gameData);
+    if (!plant || grid.getEmptyPos() === undefined) return;
+    if (gameData.gold.gte(getBuyPlantCost(gameData, plant.id)!)) scene.onBuyPlant(plant.type as 1 | 2 | 3);
+  }
+
+  private drag(from: Point, to: Point): void {
+    const { grid } = this.stepped.game;
+    grid.press(from);
+    grid.move(to);
+    grid.release();
+  }
+}
