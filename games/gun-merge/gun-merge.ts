@@ -1,5 +1,6 @@
 import type { Engine } from '#engine/engine';
 import type { Game } from '#engine/game';
+import { battleByName } from './battle/by-name';
 import { GameManager } from './battle/game-manager';
 import type { PageBlock } from './framework/page-block';
 import type { PageTip } from './framework/page-tip';
@@ -83,8 +84,7 @@ export class GunMerge implements Game {
     const { tables, gameManager } = this;
     return {
       PlayerData: this.playerData,
-      GameManager: gameManager,
-      EnemyOutManager: gameManager?.enemyOutManager,
+      ...(gameManager && battleByName(gameManager)),
       PlatformManager: this.platformManager,
       NewbieGuide: this.guide,
       PageBase: this.pages,

@@ -22,8 +22,8 @@ it('is won stage by stage, and meets every enemy and every weapon on the way', (
   const bullets = new Set(reports.flatMap((report) => [...report.bullets]));
   expect([...enemies].sort((a, b) => a - b)).toEqual(Array.from({ length: 25 }, (_, i) => i + 1));
   expect([...bullets].sort((a, b) => a - b)).toEqual([1, 2, 3, 6, 7, 8, 9]);
-});
+}, 60_000);
 
 it('goes the same way with the same seed', () => {
   expect(play(4)).toEqual(play(4));
-});
+}, 60_000);

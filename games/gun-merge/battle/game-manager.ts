@@ -46,7 +46,7 @@ export class GameManager implements RunningBattle {
   /** Where the hero walks. */
   readonly steering = new Steering(this);
   /** Aims and fires at the nearest enemy. */
-  readonly gun = new HeroGun(this);
+  readonly heroGun = new HeroGun(this);
   /** What the gun has fired. */
   readonly bullets = new HeroBullets(this);
   /** Rage, frost and bombs. */
@@ -95,7 +95,7 @@ export class GameManager implements RunningBattle {
   /** One frame. The order matters: the hero aims at whom the frame before has found, and bullets fly before they are met. */
   onUpdate(dt: number): void {
     if (this.stopUpdate) {
-      this.gun.hush();
+      this.heroGun.hush();
       return;
     }
     this.player.update(dt);
@@ -103,7 +103,7 @@ export class GameManager implements RunningBattle {
     this.hero.update(dt);
     if (this.autoHandling) this.steering.wander(dt);
     this.steering.update(dt);
-    this.gun.update(dt);
+    this.heroGun.update(dt);
     this.bullets.update(dt);
     this.enemies.update(dt);
     this.enemyBullets.update(dt);
@@ -118,7 +118,7 @@ export class GameManager implements RunningBattle {
     this.gameStatus = DEMO;
     this.autoHandling = true;
     this.steering.stroll();
-    this.hero.hearts.row.visible = false;
+    this.hero.hearts.hpHeart.visible = false;
   }
 
   /** From the start button to the first frame of a battle. */
@@ -141,7 +141,7 @@ export class GameManager implements RunningBattle {
     this.hud.reset();
     this.hero.hp = this.hero.hpMax;
     this.hero.initHeart();
-    this.hero.hearts.row.visible = true;
+    this.hero.hearts.hpHeart.visible = true;
     this.enemies.destroyAllEnemy();
     this.enemyBullets.destroyAllEnemyBullet();
     this.bullets.destroyAllBlt();
@@ -168,7 +168,7 @@ export class GameManager implements RunningBattle {
   }
 
   setGun(id: number): void {
-    this.gun.setGun(id);
+    this.heroGun.setGun(id);
   }
 
   /** The equipped pet starts anew at the hero's side. */

@@ -6,19 +6,19 @@ const ABOVE_FEET = 135;
 
 /** The row of hearts above the hero's head. */
 export class Hearts {
-  readonly row = new Container({ label: 'hearts', zIndex: SKY_ZORDER });
+  readonly hpHeart = new Container({ label: 'hearts', zIndex: SKY_ZORDER });
   private hearts: Sprite[] = [];
 
   constructor(private readonly game: GameManager) {
-    game.ground.map.addChild(this.row);
-    game.engine.between.add(this.row);
+    game.ground.map.addChild(this.hpHeart);
+    game.engine.between.add(this.hpHeart);
   }
 
   /** Makes a row of so many full hearts. */
   build(count: number): void {
     for (const heart of this.hearts) heart.destroy();
     this.hearts = Array.from({ length: count }, (_, i) => {
-      const heart = this.game.effects.picture('battle/heart', 0, 0, 0, this.row);
+      const heart = this.game.effects.picture('battle/heart', 0, 0, 0, this.hpHeart);
       heart.x = (i - (count - 1) / 2) * heart.width;
       return heart;
     });
@@ -33,13 +33,13 @@ export class Hearts {
     }
     const lost = this.hearts[left];
     if (!burst || !lost) return;
-    const ghost = effects.picture('battle/heart', lost.x, lost.y, 0, this.row);
+    const ghost = effects.picture('battle/heart', lost.x, lost.y, 0, this.hpHeart);
     engine.tweens.to(ghost, { alpha: 0 }, 1000);
     engine.tweens.to(ghost.scale, { x: 3, y: 3 }, 1000, { owner: ghost, done: () => ghost.destroy() });
   }
 
   follow(): void {
     const { x, y } = this.game.hero.role;
-    this.row.position.set(x, y - ABOVE_FEET);
+    this.hpHeart.position.set(x, y - ABOVE_FEET);
   }
 }

@@ -58,7 +58,7 @@ export class HeroBullets {
   }
 
   update(dt: number): void {
-    const speed = this.game.gun.gunConfig!.bltSpeed;
+    const speed = this.game.heroGun.gunConfig!.bltSpeed;
     let left = 0;
     for (const bullet of this.bltArray) if (this.fly(bullet, dt, speed)) this.bltArray[left++] = bullet;
     this.bltArray.length = left;

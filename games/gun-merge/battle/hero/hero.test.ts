@@ -8,7 +8,7 @@ function armed(gun: Partial<GunRecord>): GameManager {
   const game = emptyField();
   const plain = { type: 0, bltFreq: 1, bltCnt: 1, duration: 1, bltSpeed: 300, size: 10, damage: 10 };
   const still = { critRate: 0, slowRate: 0, passCnt: 0, blastR: 0, blastDamage: 0 };
-  Object.assign(game.gun.gunConfig!, plain, still, gun);
+  Object.assign(game.heroGun.gunConfig!, plain, still, gun);
   game.player.autoShoot = true;
   return game;
 }
@@ -66,12 +66,12 @@ it('hits harder after a defeat', () => {
 
 it('points the barrel at the target in every direction', () => {
   const game = armed({});
-  const gun = game.gun.gun!;
+  const gun = game.heroGun.gun!;
   // The muzzle is the picture's upper left corner.
   gun.pivot.set(0.66 * 143, 0.66 * 100);
   for (let turn = 0; turn < 8; turn++) {
     const aim = { x: Math.cos((turn * Math.PI) / 4), y: Math.sin((turn * Math.PI) / 4) };
-    game.gun.lookDir(aim.x, aim.y);
+    game.heroGun.lookDir(aim.x, aim.y);
     const { map } = game.ground;
     const muzzle = map.toLocal({ x: 0, y: 0 }, gun);
     const grip = map.toLocal(gun.pivot, gun);

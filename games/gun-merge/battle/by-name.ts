@@ -1,0 +1,49 @@
+import type { Enemy } from './enemies/enemy';
+import type { GameManager } from './game-manager';
+import { Pet } from './pet/pet';
+
+/** Several objects as one: each name is looked up in the first that has it, for reading, writing and calling. */
+function together(...parts: readonly object[]): object {
+  const ownerOf = (name: PropertyKey): object | undefined => parts.find((part) => name in part);
+  return new Proxy(
+    {},
+    {
+      has: (_, name) => ownerOf(name) !== undefined,
+      get: (_, name) => {
+        const owner = ownerOf(name);
+        const value: unknown = owner && Reflect.get(owner, name);
+        return typeof value === 'function' ? value.bind(owner) : value;
+      },
+      set: (_, name, value) => Reflect.set(ownerOf(name) ?? parts[0]!, name, value),
+    },
+  );
+}
+
+/** The battle for whoever drives the game from outside: classes by name, and on each all that belongs to it. */
+export function battleByName(game: GameManager): Readonly<Record<string, unknown>> {
+  const { hero, steering, heroGun, bullets, skills, ground, outcome, enemies, enemyBullets, hud } = game;
+  const instance = together(game, hero, steering, heroGun, bullets, skills, ground, outcome, hero.hearts);
+  type Map = typeof ground.map;
+  return {
+    GameManager: together({ instance }, instance),
+    EnemyOutManager: game.enemyOutManager,
+    Enemy: together(
+      {
+        createEnemy: (id: number, _map: Map, x: number, y: number, isKeyEnemy?: boolean, isBoss?: boolean) =>
+          enemies.createEnemy(id, x, y, isKeyEnemy, isBoss),
+      },
+      enemies,
+    ),
+    EnemyBullet: together(
+      {
+        createEnemyBullet: (enemy: Enemy, _map: Map, x: number, y: number, targetX: number, targetY: number) =>
+          enemyBullets.createEnemyBullet(enemy, x, y, targetX, targetY),
+      },
+      enemyBullets,
+    ),
+    Pet: {
+      createPet: (id: number, _map: Map, x: number, y: number) => new Pet(game, game.tables.pet.getConfig(id)!, x, y),
+    },
+    BattleHud: hud,
+  };
+}
