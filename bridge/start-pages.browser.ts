@@ -83,6 +83,15 @@ test.each([
   expect(await page.evaluate(() => localStorage.getItem('gameMoney'))).toBe(expected);
 });
 
+test('the chooser leads to both addresses of the tank game', async () => {
+  for (const [link, path] of ['index3.html', 'index2.html'].entries()) {
+    const page = await openStart('game/zombie4/index.html');
+    await page.click(`a >> nth=${link}`);
+    await page.frameLocator('iframe').locator('body[data-game]').waitFor();
+    expect(page.url()).toContain(path);
+  }
+});
+
 test("the outer page's frame fills it at any size", async () => {
   const page = await openStart('game/zombie4/index3.html');
   for (const [width, height] of [

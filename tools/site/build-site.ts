@@ -1,6 +1,8 @@
 import { existsSync } from 'node:fs';
 import { posix } from 'node:path';
 import { type GameName, gameNames, games } from '../../box/games';
+import { gunMergeFiles } from '../tables/gun-merge/write';
+import { plantMergeFiles } from '../tables/plant-merge/write';
 import { credits } from './credits';
 import { Output } from './output';
 import { fillPage } from './pages';
@@ -29,12 +31,15 @@ export async function buildSite({ folder, drive = false, standIns }: SiteOptions
   files.set('index.html', await fillPage('box/index.html', { OFFERED: JSON.stringify(offered) }));
   files.set('credits.txt', await credits(bundle.sources));
   for (const [name, text] of bundle.files) files.set(`code/${name}`, text);
+  const folderOf = (name: GameName): string => posix.dirname(games[name].page);
 
   await Promise.all([
     ...[...files].map(([path, text]) => output.write(path, text)),
-    ...gameNames.map((name) => output.copy(`assets/${name}`, posix.dirname(games[name].page))),
+    ...gameNames.map((name) => output.copy(`assets/${name}`, folderOf(name))),
+    ...[...gunMergeFiles()].map(([path, bytes]) => output.write(posix.join(folderOf('gun-merge'), path), bytes)),
+    ...[...plantMergeFiles()].map(([path, text]) => output.write(posix.join(folderOf('plant-merge'), path), text)),
     output.copy('assets/box', 'box'),
-    output.copy('assets/fonts', 'fonts', '.woff2'),
+    output.copy('assets/fonts', 'fonts'),
   ]);
   await output.finish();
 }

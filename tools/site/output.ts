@@ -6,6 +6,9 @@ import { dirname, join, relative } from 'node:path';
 export const fingerprint = (content: string | Uint8Array): string =>
   createHash('sha256').update(content).digest('hex').slice(0, 8);
 
+/** Stands among the pictures and fonts, but no page asks for it. */
+const BUILD_ONLY = /-fingerprints\.json$|\.ttf$|-OFL\.txt$/;
+
 /** The folder that a build fills. It stays in place, so that a server can go on serving it. */
 export class Output {
   private readonly written = new Set<string>();
@@ -22,9 +25,9 @@ export class Output {
     await writeFile(file, content);
   }
 
-  /** Copies a folder's files, those with this ending, when the folder exists. */
-  async copy(from: string, to: string, ending = ''): Promise<void> {
-    const files = (await filesIn(from)).filter((file) => file.endsWith(ending));
+  /** Copies a folder's files, when it exists. */
+  async copy(from: string, to: string): Promise<void> {
+    const files = (await filesIn(from)).filter((file) => !BUILD_ONLY.test(file));
     await Promise.all(files.map(async (file) => this.write(join(to, relative(from, file)), await readFile(file))));
   }
 
