@@ -6,7 +6,7 @@ import { mkdir } from 'node:fs/promises';
 import { argv } from 'node:process';
 import sharp from 'sharp';
 import { sheets } from './build';
-import { at, doc, flat, rrect, type Svg, shadow } from './kit/draw';
+import { at, flat, rrect, type Svg, shadow } from './kit/draw';
 import type { Actor } from './kit/figures/figure-file';
 import { frame } from './kit/figures/rig';
 import { raster } from './kit/raster';
@@ -65,10 +65,14 @@ for (const { sheet } of await sheets(game, name)) {
     line = Math.max(line, h + 30);
   }
   const height = y + line + 10;
-  const { data, ...size } = await render(doc(WIDTH, height, flat(rrect(0, 0, WIDTH, height), GROUND) + body));
+  const {
+    data,
+    width,
+    height: high,
+  } = await render(flat(rrect(0, 0, WIDTH, height), GROUND) + body, 1, [0, 0, WIDTH, height]);
   await mkdir('shots', { recursive: true });
   const file = `shots/${game}-${name}.png`;
-  await sharp(data, { raw: { ...size, channels: 4 } })
+  await sharp(data, { raw: { width, height: high, channels: 4 } })
     .png()
     .toFile(file);
   console.log(file, items.length);

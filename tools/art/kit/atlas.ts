@@ -1,4 +1,5 @@
 import { mkdir, readdir, readFile, rm, writeFile } from 'node:fs/promises';
+import { dirname, extname } from 'node:path';
 import { MaxRectsPacker } from 'maxrects-packer/dist/maxrects-packer.mjs';
 import sharp, { type OverlayOptions } from 'sharp';
 import { figureFile, partPictures } from './figures/figure-file';
@@ -16,10 +17,13 @@ async function each<T>(list: readonly T[], run: (item: T) => Promise<void>): Pro
   await Promise.all(Array.from({ length: 8 }, lane));
 }
 
-const webp = ({ width, height, data }: Image, quality: number): Promise<Buffer> =>
-  sharp(data, { raw: { width, height, channels: 4 } })
-    .webp({ quality, alphaQuality: 95, effort: 5 })
-    .toBuffer();
+/** The bytes of a file, in the kind that its name tells. */
+function encode({ width, height, data }: Image, file: string, quality: number): Promise<Buffer> {
+  const image = sharp(data, { raw: { width, height, channels: 4 } });
+  if (file.endsWith('.jpg')) return image.removeAlpha().jpeg({ quality, mozjpeg: true }).toBuffer();
+  if (file.endsWith('.png')) return image.png({ compressionLevel: 9 }).toBuffer();
+  return image.webp({ quality, alphaQuality: 95, effort: 5 }).toBuffer();
+}
 
 const readJson = async (file: string): Promise<Record<string, unknown>> =>
   JSON.parse(await readFile(file, 'utf8').catch(() => '{}'));
@@ -30,31 +34,38 @@ const kilobytes = (bytes: Uint8Array): string => `${Math.ceil(bytes.length / 102
 
 /**
  * Writes a sheet to `folder`: atlases `<name>-0.json` and `.webp`, `-1` and so on, figures as `<name>-figures.json`,
- * or each picture as `<name>/<picture>.webp`. Nothing is rendered for files that come from the same drawings.
+ * or each picture as a file of its own. Nothing is rendered for files that come from the same drawings.
  * Tells what it has written.
  */
 export async function writeSheet(folder: string, name: string, sheet: Sheet): Promise<string[]> {
   await mkdir(folder, { recursive: true });
-  return sheet.apart ? writeApart(`${folder}/${name}`, sheet) : writeAtlas(folder, name, sheet);
+  return sheet.apart ? writeApart(folder, name, sheet) : writeAtlas(folder, name, sheet);
 }
 
-/** Single files. A small list beside them tells from which drawings they come. */
-async function writeApart(folder: string, { pictures = {}, scale = 1, quality = 86 }: Sheet): Promise<string[]> {
-  await mkdir(folder, { recursive: true });
-  const list = `${folder}/fingerprints.json`;
+/** Single files, named after their pictures: `map/lawn_01.jpg`. Without an ending they are WebP. */
+async function writeApart(
+  folder: string,
+  sheet: string,
+  { pictures = {}, scale = 1, quality = 84 }: Sheet,
+): Promise<string[]> {
+  const pathOf = (name: string): string => `${folder}/${name}${extname(name) ? '' : '.webp'}`;
+  // It tells from which drawings the files come.
+  const list = `${folder}/${sheet}-fingerprints.json`;
   const old = await readJson(list);
   const now: Record<string, string> = {};
   const report: string[] = [];
   await each(Object.entries(pictures), async ([name, picture]) => {
     now[name] = hash(JSON.stringify([VERSION, scale, quality, picture]));
     if (old[name] === now[name]) return;
-    const image = await raster(picture, scale);
-    const file = await webp(image, quality);
-    await writeFile(`${folder}/${name}.webp`, file);
-    report.push(`${folder}/${name}.webp: ${image.width} x ${image.height}, ${kilobytes(file)}`);
+    const file = pathOf(name);
+    const image = await raster(picture, scale, true);
+    const bytes = await encode(image, file, quality);
+    await mkdir(dirname(file), { recursive: true });
+    await writeFile(file, bytes);
+    report.push(`${file}: ${image.width} x ${image.height}, ${kilobytes(bytes)}`);
   });
   const gone = Object.keys(old).filter((name) => !(name in now));
-  for (const name of gone) await rm(`${folder}/${name}.webp`, { force: true });
+  for (const name of gone) await rm(pathOf(name), { force: true });
   if (report.length + gone.length > 0) await writeJson(list, Object.fromEntries(Object.entries(now).sort()));
   return report;
 }
@@ -116,7 +127,7 @@ async function writeAtlas(folder: string, name: string, sheet: Sheet): Promise<s
       return { input: raster.data, raw, left: x, top: y };
     });
     const data = await sharp(blank).composite(layers).raw().toBuffer();
-    const image = await webp({ width, height, data }, quality);
+    const image = await encode({ width, height, data }, `${pages[page]}.webp`, quality);
     const meta = {
       image: `${pages[page]}.webp`,
       size: size(width, height),

@@ -1,14 +1,21 @@
 import { existsSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
-import { type ResvgRenderOptions, renderAsync } from '@resvg/resvg-js';
+import { Resvg, type ResvgRenderOptions, renderAsync } from '@resvg/resvg-js';
 import sharp from 'sharp';
-import { doc, hash, type Svg } from './svg';
+import type { Box } from './path';
+import { at, hash, type Svg } from './svg';
 
 /** Pixels of four bytes, not multiplied by their alpha. */
 export interface Image {
   readonly width: number;
   readonly height: number;
   readonly data: Buffer;
+}
+
+/** An image of a drawing, and where its upper left corner lies in the drawing's own units. */
+export interface Rendered extends Image {
+  readonly x: number;
+  readonly y: number;
 }
 
 /** Edges of what is painted, in pixels; the right and lower ones are the first outside. */
@@ -24,19 +31,51 @@ const fontFiles = ['kuaile', 'lilita', 'noto']
   .map((name) => fileURLToPath(new URL(`../../../assets/fonts/${name}.ttf`, import.meta.url)))
   .filter((file) => existsSync(file));
 
-/** Draws a whole document on one of Node's worker threads, at `scale` pixels per unit. */
-export async function render(svg: Svg, scale = 1): Promise<Image> {
-  const text = await expand(svg);
-  const font: ResvgRenderOptions['font'] = {
-    loadSystemFonts: false,
-    fontFiles: text.includes('<text') ? fontFiles : [],
+/** Outlines made by filters reach out of the shapes. */
+const MARGIN = 24;
+
+/**
+ * Draws on one of Node's worker threads, at `scale` pixels per unit: all that there is, or only a `view` of it.
+ * Even then the canvas holds everything: the rasteriser dies of filters that are cut by its edge.
+ */
+export async function render(drawing: Svg, scale = 1, view?: Box): Promise<Rendered> {
+  const body = await expand(drawing);
+  const options: ResvgRenderOptions = {
+    font: { loadSystemFonts: false, fontFiles: body.includes('<text') ? fontFiles : [] },
+    fitTo: { mode: 'zoom', value: scale },
   };
-  const image = await renderAsync(text, { fitTo: { mode: 'zoom', value: scale }, font });
+  const all = new Resvg(svgOf([0, 0, 1, 1], body), options).getBBox();
+  const [x, y, w, h] = view ?? [0, 0, 0, 0];
+  // The corner of the view must fall between two pixels, or the picture becomes soft.
+  const before = (from: number, to = from): number => Math.ceil((Math.max(0, from - to) + MARGIN) * scale) / scale;
+  const [left, top] = [x - before(x, all?.x), y - before(y, all?.y)];
+  const right = Math.max(x + w, all ? all.x + all.width : 0) + MARGIN;
+  const bottom = Math.max(y + h, all ? all.y + all.height : 0) + MARGIN;
+
+  const image = await renderAsync(svgOf([left, top, Math.ceil(right - left), Math.ceil(bottom - top)], body), options);
   const { width, height, pixels: data } = image; // every access to `pixels` copies them
   for (let i = 0; i < data.length; i += 4) {
     const alpha = data[i + 3]!;
     if (alpha === 0 || alpha === 255) continue;
     for (let j = i; j < i + 3; j++) data[j] = Math.min(255, Math.round((data[j]! * 255) / alpha));
+  }
+  const whole = { width, height, data, x: left, y: top };
+  if (!view) return whole;
+  const [column, row] = [Math.round((x - left) * scale), Math.round((y - top) * scale)];
+  const edges = { left: column, top: row, right: column + Math.ceil(w * scale), bottom: row + Math.ceil(h * scale) };
+  return { ...cut(whole, edges), x, y };
+}
+
+const svgOf = ([x, y, w, h]: Box, body: Svg): Svg =>
+  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="${x} ${y} ${w} ${h}" width="${w}" height="${h}">${body}</svg>`;
+
+/** A part of an image. */
+export function cut(image: Image, { left, top, right, bottom }: Edges): Image {
+  const [width, height] = [right - left, bottom - top];
+  const data = Buffer.alloc(width * height * 4);
+  for (let y = 0; y < height; y++) {
+    const from = ((top + y) * image.width + left) * 4;
+    image.data.copy(data, y * width * 4, from, from + width * 4);
   }
   return { width, height, data };
 }
@@ -56,10 +95,6 @@ export function painted({ width, height, data }: Image, alpha = 2): Edges | unde
   return right > left ? { left, top, right, bottom } : undefined;
 }
 
-/** A document that shows `reach` units to each side of the drawing's origin. */
-export const around = (body: Svg, reach: number): Svg =>
-  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="${-reach} ${-reach} ${2 * reach} ${2 * reach}" width="${2 * reach}" height="${2 * reach}">${body}</svg>`;
-
 // Some steps need to look at a finished picture. They are only noted in the drawing and done when it is
 // rendered: so drawings stay plain text, made in an instant, and unchanged ones are never looked at.
 
@@ -68,27 +103,25 @@ export const fit = (body: Svg, width: number, height: number, most = 9): Svg =>
   `<fit ${width} ${height} ${most}>${body}</fit>`;
 
 /** The drawing as finished pixels, at `scale` pixels per unit: for what is shown often or goes through more filters. */
-export const still = (body: Svg, reach = 200, scale = 1.5): Svg => `<still ${reach} ${scale}>${body}</still>`;
+export const still = (body: Svg, scale = 1.5): Svg => `<still ${scale}>${body}</still>`;
 
 /** A drawing of 360 x 180 units (longitude, latitude) wrapped round a ball, which is turned and tipped by degrees. */
 export const wrapped = (texture: Svg, radius: number, turn: number, tip: number): Svg =>
   `<wrap ${radius} ${turn} ${tip}>${texture}</wrap>`;
 
 async function fitted(body: Svg, [width = 0, height = 0, most = 0]: number[]): Promise<Svg> {
-  const reach = 400;
-  const edges = painted(await render(around(body, reach), 0.5), 120);
+  const image = await render(body, 0.5);
+  const edges = painted(image, 120);
   if (!edges) return body;
-  const [left, top, right, bottom] = [edges.left, edges.top, edges.right, edges.bottom].map((v) => v * 2 - reach);
-  const scale = Math.min(width / (right! - left!), height / (bottom! - top!), most);
-  const middle = `${-(left! + right!) / 2} ${-(top! + bottom!) / 2}`;
-  return `<g transform="scale(${scale.toFixed(4)})translate(${middle})">${body}</g>`;
+  const [w, h] = [(edges.right - edges.left) * 2, (edges.bottom - edges.top) * 2];
+  const [x, y] = [image.x + edges.left * 2 + w / 2, image.y + edges.top * 2 + h / 2];
+  return at(0, 0, Math.min(width / w, height / h, most), at(-x, -y, 1, body));
 }
 
-const stilled = async (body: Svg, [reach = 0, scale = 0]: number[]): Promise<Svg> =>
-  embed(await render(around(body, reach), scale), reach);
+const stilled = async (body: Svg, [scale = 1]: number[]): Promise<Svg> => embed(await render(body, scale), scale);
 
 async function wrap(texture: Svg, [radius = 0, turn = 0, tip = 0]: number[]): Promise<Svg> {
-  const source = await render(doc(360, 180, texture), 3);
+  const source = await render(texture, 3, [0, 0, 360, 180]);
   const size = Math.round(radius * 4);
   const data = Buffer.alloc(size * size * 4);
   const degrees = Math.PI / 180;
@@ -106,14 +139,15 @@ async function wrap(texture: Svg, [radius = 0, turn = 0, tip = 0]: number[]): Pr
     const from = (row * source.width + column) * 4;
     source.data.copy(data, i * 4, from, from + 4);
   }
-  return embed({ width: size, height: size, data }, radius);
+  return embed({ width: size, height: size, data, x: -radius, y: -radius }, size / (2 * radius));
 }
 
-/** Pixels inside a drawing, around its origin. */
-async function embed({ width, height, data }: Image, reach: number): Promise<Svg> {
-  const raw = { width, height, channels: 4 as const };
-  const png = await sharp(data, { raw }).png({ compressionLevel: 1 }).toBuffer();
-  const place = `x="${-reach}" y="${-reach}" width="${2 * reach}" height="${2 * reach}"`;
+/** Pixels inside a drawing. */
+async function embed({ width, height, data, x, y }: Rendered, scale: number): Promise<Svg> {
+  const png = await sharp(data, { raw: { width, height, channels: 4 } })
+    .png({ compressionLevel: 1 })
+    .toBuffer();
+  const place = `x="${x}" y="${y}" width="${width / scale}" height="${height / scale}"`;
   return `<image href="data:image/png;base64,${png.toString('base64')}" ${place}/>`;
 }
 

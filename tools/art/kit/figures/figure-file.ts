@@ -3,7 +3,7 @@ import type { Bounds, RigPoint } from '#engine/figures/rig';
 import type { FigureFile } from '#engine/files/figure-file';
 import { cached } from '../cache';
 import type { Svg } from '../draw';
-import { around, painted, render } from '../render';
+import { painted, render } from '../render';
 import type { Puppet } from './parts';
 import { frame, pose, rigOf } from './rig';
 
@@ -30,13 +30,17 @@ export function partPictures(actors: Actors): { pictures: Record<string, Svg>; n
 
 /** The room that a figure takes when it stands; glow and shadow don't count. */
 async function boundsOf({ puppet, clips }: Actor): Promise<Bounds> {
-  const reach = 400;
   const first = Object.values(clips)[0];
   const standing = first ? frame(puppet, first, 0) : pose(puppet);
   return cached(`bounds ${standing}`, async () => {
-    const edges = painted(await render(around(standing, reach), 0.5), 120)!;
-    const [x, y] = [edges.left * 2 - reach, edges.top * 2 - reach];
-    return { x, y, width: (edges.right - edges.left) * 2, height: (edges.bottom - edges.top) * 2 };
+    const image = await render(standing, 0.5);
+    const edges = painted(image, 120)!;
+    return {
+      x: Math.round(image.x + edges.left * 2),
+      y: Math.round(image.y + edges.top * 2),
+      width: (edges.right - edges.left) * 2,
+      height: (edges.bottom - edges.top) * 2,
+    };
   });
 }
 

@@ -1,0 +1,188 @@
+import { ball, balls } from '../kit/balls';
+import { at, type Color, flat, poly, ramp, type Svg, scatter, smooth, soft, spark, stroke, tint } from '../kit/draw';
+import { cast } from '../kit/figures/cast';
+import { stranger } from '../kit/figures/crowd';
+import { hero, heroes } from '../kit/figures/hero';
+import { zombie } from '../kit/figures/zombie';
+import { flash, hit, shot } from '../kit/fx';
+import { grassTuft, lawn, pebble } from '../kit/ground/ground';
+import { props } from '../kit/ground/props';
+import { showpieces } from '../kit/guns/showpieces';
+import { plants } from '../kit/plants/plants';
+import { still } from '../kit/render';
+import { headOf, hill, POSES, sky, stand } from '../kit/scene';
+import { tank } from '../kit/tank';
+import { INK } from '../kit/ui/ink';
+import { diamond } from '../kit/ui/money';
+import { rays } from '../kit/ui/panels';
+
+/**
+ * The picture that stands for a game. Its figures stand at height `h`, `k` times their size;
+ * the ground goes on below, for the name.
+ */
+export type Cover = (w: number, h: number, k: number) => Svg;
+
+/** A far row of strangers, mixed with the colour of the air. */
+const row = (w: number, y: number, count: number, k: number, air: Color, haze: number, seed: number): Svg =>
+  Array.from({ length: count }, (_, i) => {
+    const figure = still(stand(zombie({ ...stranger(seed + i), turn: 0.12 }), 0, 0, 1, POSES.grab), k * 3);
+    return at(((i + 0.5) * w) / count, y + ((i * 29) % 9) * k, k, tint(figure, air, haze));
+  }).join('');
+
+const gun: Cover = (w, h, k) =>
+  sky(w, h * 1.5, '#4a2f9e', '#c2559a', '#ff9f5f') +
+  at(w * 0.5, h * 0.42, k, rays(330, '#ffe6a0', 14, 0.6)) +
+  row(w, h * 0.86, Math.round((w / k) * 0.018), k * 0.44, '#8a4a92', 0.55, 40) +
+  stand(zombie({ ...cast.boss, turn: 0.2 }), w * 0.42, h * 0.98, k * 0.86, {
+    armB: 30,
+    foreB: 20,
+    armF: -24,
+    jaw: [4, 0, 8],
+  }) +
+  flat(hill(w, h * 0.84, h * 0.04, h * 1.5), '#6d8f4a') +
+  scatter('12 93, 36 90, 58 94, 90 90, 24 110, 70 112', (x, y) =>
+    at((x * w) / 100, (y * h) / 100, k, grassTuft('#567a3c')),
+  ) +
+  stand(zombie(cast.farmer), w * 0.09, h * 0.99, k * 0.76, POSES.stepLeft, true) +
+  stand(zombie(cast.punk), w * 0.25, h * 1.02, k * 0.78, POSES.stepRight, true) +
+  soft(w * 0.52, h * 0.78, 150 * k, 90 * k, '#ffb03a', 0.6) +
+  stand(hero({ ...heroes.mika, gun: at(0, 0, 0.82, showpieces.dragon()) }), w * 0.76, h * 1.01, k * 1.02, POSES.aim) +
+  at(w * 0.76 - 134 * k, h - 74 * k, k * 1.2, flash()) +
+  [-12, 0, 12]
+    .map((turn) => at(w * 0.76 - (188 - Math.abs(turn)) * k, h - (74 - turn * 1.8) * k, k, shot(56, '#ff7a2a'), turn))
+    .join('');
+
+const flower: Cover = (w, h, k) => {
+  const way = smooth([
+    [w * 0.5, h * 0.32, 0.3],
+    [w * 0.62, h * 0.34, 0.3],
+    [w * 0.4, h * 0.56],
+    [w * 0.86, h * 0.78],
+    [w * 0.74, h * 1.4, 0.2],
+    [w * 0.3, h * 1.4, 0.2],
+    [w * 0.46, h * 0.8],
+    [w * 0.16, h * 0.56],
+  ]);
+  return (
+    sky(w, h * 1.5, '#8fdcff', '#d8f4c8', '#9ad25a') +
+    at(0, h * 0.34, 1, lawn(w, h * 1.2, '#9ad25a', 60 * k)) +
+    flat(way, '#c9a866', 'transform="translate(0 4)"') +
+    flat(way, '#eed49a') +
+    scatter('52 62, 44 78, 56 100, 48 116', (x, y) => at((x * w) / 100, (y * h) / 100, k * 0.8, pebble('#d8b878'))) +
+    at(w * 0.12, h * 0.42, k * 0.5, props.tree()) +
+    at(w * 0.3, h * 0.38, k * 0.36, props.hedge()) +
+    at(w * 0.88, h * 0.38, k * 0.4, props.tree()) +
+    stand(zombie({ ...cast.sleeper, turn: 0.1 }), w * 0.52, h * 0.54, k * 0.4, POSES.stepRight) +
+    stand(zombie({ ...cast.chef, turn: 0.1 }), w * 0.44, h * 0.84, k * 0.56, POSES.stepLeft) +
+    at(w * 0.15, h * 0.95, k * 0.82, plants.trumpet(4)) +
+    at(w * 0.82, h * 0.7, k * 0.68, plants.lotus(3)) +
+    at(w * 0.84, h * 1.02, k * 0.74, plants.beet(3)) +
+    at(w * 0.3, h * 0.66, k * 0.8, hit('#ff8ac0'))
+  );
+};
+
+/** Two small ones make a large one. */
+const plant: Cover = (w, h, k) =>
+  at(0, 0, 1, lawn(w, h * 1.5, '#7cc95a', 74 * k)) +
+  [cast.farmer, cast.punk, cast.chef]
+    .map((look, i) => at(w * (0.2 + i * 0.3), h * 0.29, k * 0.48, headOf(zombie({ ...look, turn: 0.1 }))))
+    .join('') +
+  at(w * 0.5, h * 0.32, k * 0.62, props.fence(Math.ceil(w / (15 * k)))) +
+  at(w * 0.5, h * 0.6, k, rays(230, '#fff6a0', 12, 0.8)) +
+  at(w * 0.5, h * 0.86, k * 0.98, plants.cactus(4)) +
+  at(w * 0.17, h * 0.95, k * 0.74, plants.cactus(1)) +
+  at(w * 0.83, h * 0.95, k * 0.74, plants.cactus(1)) +
+  spark(w * 0.3, h * 0.5, 12 * k) +
+  spark(w * 0.72, h * 0.56, 9 * k);
+
+const tanks: Cover = (w, h, k) => {
+  const dunes = smooth([
+    [-20, h * 0.5, 0.3],
+    [w * 0.3, h * 0.44],
+    [w * 0.7, h * 0.5],
+    [w + 20, h * 0.44, 0.3],
+    [w + 20, h * 1.5, 0.2],
+    [-20, h * 1.5, 0.2],
+  ]);
+  return (
+    sky(w, h * 1.5, '#8fe0f0', '#ffe6a8', '#e8b068') +
+    flat(dunes, '#ecc07a') +
+    scatter('30 60, 62 66, 78 112, 20 108', (x, y) =>
+      stroke(`M${(x * w) / 100} ${(y * h) / 100}q${9 * k} ${-6 * k} ${18 * k} 0t${18 * k} 0`, '#d4a45c', 3 * k),
+    ) +
+    at(w * 0.9, h * 0.52, k * 0.56, props.cactus()) +
+    at(w * 0.5, h * 0.54, k * 0.44, props.rock()) +
+    at(w * 0.66, h * 0.6, k * 0.5, tank('#f2603c')) +
+    stand(zombie(cast.diver), w * 0.3, h * 0.8, k * 0.56, POSES.stepRight, true) +
+    stand(zombie(cast.courier), w * 0.14, h * 0.98, k * 0.7, POSES.stepLeft, true) +
+    at(w * 0.72, h * 0.96, k * 0.98, tank('#58b548')) +
+    at(w * 0.72 - 116 * k, h * 0.96 - 68 * k, k * 0.9, flash())
+  );
+};
+
+const runner: Cover = (w, h, k) => {
+  /** A strip of the road between two shares of its half width. */
+  const lane = (from: number, to: number, color: string): Svg =>
+    flat(
+      poly([
+        [w * (0.5 + from * 0.1), h * 0.3],
+        [w * (0.5 + to * 0.1), h * 0.3],
+        [w * (0.5 + to * 1.15), h * 1.35],
+        [w * (0.5 + from * 1.15), h * 1.35],
+      ]),
+      color,
+    );
+  const cube = (x: number, y: number, scale: number, color: Color): Svg =>
+    soft(x + 6 * scale, y + 6 * scale, 44 * scale, 12 * scale, '#1b0b35', 0.5) +
+    at(
+      x,
+      y,
+      scale,
+      `<g stroke="${INK}" stroke-width="4" stroke-linejoin="round">` +
+        flat(poly('-30 -52, 30 -52, 30 8, -30 8'), color) +
+        flat(poly('-30 -52, -18 -72, 42 -72, 30 -52'), ramp(color).light) +
+        flat(poly('30 -52, 42 -72, 42 -10, 30 8'), ramp(color).dark) +
+        '</g>' +
+        stroke('M-23 -45H22M-23 -45V-8', ramp(color).pale, 4, 'opacity=".8"'),
+    );
+  const trail = poly([
+    [w * 0.5 - 44 * k, h * 1.2],
+    [w * 0.5 + 44 * k, h * 1.2],
+    [w * 0.52 + 40 * k, h * 0.7],
+    [w * 0.52 - 40 * k, h * 0.7],
+  ]);
+  return (
+    sky(w, h * 1.5, '#5a48d8', '#b06ae8', '#ff9ac0') +
+    at(w / 2, h * 0.3, k, rays(260, '#ffe6ff', 16, 0.6)) +
+    lane(-0.8, 0.8, '#ffe27a') +
+    [-0.75, -0.45, -0.15, 0.15, 0.45].map((from, i) => lane(from, from + 0.3, i % 2 ? '#4a3aa8' : '#5b4ac4')).join('') +
+    cube(w * 0.43, h * 0.48, k * 0.42, '#ff6a5a') +
+    cube(w * 0.71, h * 0.56, k * 0.56, '#46c8ff') +
+    at(w * 0.5, h * 0.4, k * 0.36, diamond(48)) +
+    at(w * 0.8, h * 0.84, k * 0.9, diamond(48)) +
+    cube(w * 0.2, h * 0.84, k * 0.9, '#ffb51f') +
+    flat(trail, '#fff', 'opacity=".35"') +
+    at(w * 0.52, h - 84 * k, k * 0.96, ball(balls.beach, 60)) +
+    spark(w * 0.36, h * 0.66, 9 * k) +
+    spark(w * 0.66, h * 0.9, 7 * k)
+  );
+};
+
+interface GameCover {
+  readonly title: string;
+  readonly colors: Color | readonly Color[];
+  readonly draw: Cover;
+}
+
+/** By the names that the games have in the box. */
+export const covers = {
+  'gun-merge': {
+    title: '尸潮火线',
+    colors: ['#6fcf3a', '#2fb3a2', '#ff5a26', '#ffa010'],
+    draw: (w, h, k) => gun(w, h, w > h * 1.5 ? k : k * 0.78),
+  },
+  'flower-defence': { title: '花田守卫', colors: '#f0488c', draw: flower },
+  'plant-merge': { title: '植物合体', colors: '#4fb52a', draw: plant },
+  'tank-merge': { title: '坦克小队', colors: '#f0761a', draw: tanks },
+  'ball-runner': { title: '滚球快跑', colors: '#3a8cf0', draw: runner },
+} satisfies Record<string, GameCover>;
