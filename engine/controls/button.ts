@@ -7,7 +7,8 @@ import { Label } from './label';
 import { Picture } from './picture';
 
 /** What a button's colour means stays the same in all games. */
-export type ButtonSkin = 'green' | 'gold' | 'blue' | 'red' | 'violet' | 'grey' | 'video' | 'quiet' | 'close' | 'plate';
+export type ButtonSkin =
+  'green' | 'gold' | 'blue' | 'red' | 'violet' | 'grey' | 'video' | 'share' | 'quiet' | 'close' | 'plate';
 
 export interface ButtonLook {
   readonly skin?: ButtonSkin;

@@ -60,7 +60,14 @@ describe('a layout', () => {
 it('takes touches also where a kid reaches beyond its holder', () => {
   const page = layout({
     size: [562, 600],
-    root: [{ k: 'grp', touch: true, box: { l: 0, t: 0, w: 200, h: 200 }, kids: [{ k: 'btn', id: 'Btn', box: { l: 150, t: 150, w: 100, h: 100 } }] }],
+    root: [
+      {
+        k: 'grp',
+        touch: true,
+        box: { l: 0, t: 0, w: 200, h: 200 },
+        kids: [{ k: 'btn', id: 'Btn', box: { l: 150, t: 150, w: 100, h: 100 } }],
+      },
+    ],
   });
   const { root, parts } = build(engine, page);
   engine.stage.root.addChild(root);

@@ -5,7 +5,8 @@ import type { PageMain } from './main/page-main';
 /** Lets the rules reach the pages. */
 export function pageScreens(game: GunMerge): Screens {
   const { pages, engine } = game;
-  const main = (): PageMain => pages.page('PageMain');
+  // Before the home page has been open once, nobody could see what the rules tell it.
+  const main = (): PageMain | null => pages.getPage('PageMain');
   return {
     get tip() {
       return game.tip;
@@ -17,18 +18,19 @@ export function pageScreens(game: GunMerge): Screens {
       get isOpen() {
         return pages.isPageVisible('PageMain');
       },
-      RefreshAllRedPoint: () => main().redPoints.RefreshAllRedPoint(),
-      playCoinFlyEffect: (amount) => main().counters.playCoinFlyEffect(amount),
-      playDiamondFlyEffect: (amount) => main().counters.playDiamondFlyEffect(amount),
-      showPetUnlockTipDialog: (id) => main().unlocks.showPetUnlockTipDialog(id),
-      showDoubleTime: () => main().offers.refreshDoubleTime(),
-      endDoubleTime: () => main().offers.refreshDoubleTime(),
+      RefreshAllRedPoint: () => main()?.redPoints.RefreshAllRedPoint(),
+      playCoinFlyEffect: (amount) => main()?.counters.playCoinFlyEffect(amount),
+      playDiamondFlyEffect: (amount) => main()?.counters.playDiamondFlyEffect(amount),
+      showPetUnlockTipDialog: (id) => main()?.unlocks.showPetUnlockTipDialog(id),
+      showDoubleTime: () => main()?.offers.refreshDoubleTime(),
+      endDoubleTime: () => main()?.offers.refreshDoubleTime(),
       updateBonusStage: () => {
-        main().toUpdateBonusStageUI = true;
+        const page = main();
+        if (page) page.toUpdateBonusStageUI = true;
       },
     },
     guide: {
-      showStartLesson: () => game.guide.showNow('start', main().parts.ImgStartGame),
+      showStartLesson: () => game.guide.showNow('start', pages.page('PageMain').parts.ImgStartGame),
       showSkillLesson: () => game.guide.showNow('skill', pages.page('PageGaming').parts.ImgSkill1),
       clearGuideMask: () => game.guide.clearGuideMask(),
     },

@@ -61,6 +61,9 @@ export const panel = <const I extends string, const K extends readonly Node[]>(i
   return { k: 'img', id, src: 'ui/panel', box, touch: true, kids: [title(look.title, look.guest), ...kids] } as const;
 };
 
+/** The film at the left end of a video button. */
+export const film = (size: number) => size * 0.86;
+
 /** A reward for a video. Its film shows a play sign, or a share arrow after a video has failed. */
 export const video = <const I extends string>(id: I, label: string, box: Box, size = 46) =>
   ({
@@ -68,10 +71,7 @@ export const video = <const I extends string>(id: I, label: string, box: Box, si
     id,
     skin: 'video',
     box,
-    kids: [
-      { k: 'img', id: 'ImgAdShare', src: 's1/icon_13', ghost: true, box: { l: 14, cy: -5, w: 66, h: 66 } },
-      { k: 'txt', id: 'LabelTip', text: label, size, box: { l: 104, r: 16, cy: -5 } },
-    ],
+    kids: [{ k: 'txt', id: 'LabelTip', text: label, size, box: { l: film(box.h ?? 0), r: 16, cy: -5 } }],
   }) as const;
 
 /** Where a main button lies. */
@@ -79,7 +79,7 @@ export const mainBox = (width = 380): Box => ({ cx: 0, b: frame.main - 58, w: wi
 
 /** Turning rays with sparks: here lies something good. */
 export const rays = [
-  { k: 'img', id: 'ImgLight', src: 'page/rays', ghost: true, box: { cx: 0, cy: -100, w: 900, h: 900 } },
+  { k: 'img', id: 'ImgLight', src: 'ui/rays', ghost: true, box: { cx: 0, cy: -100, w: 900, h: 900 } },
   { k: 'img', id: 'ImgStar', src: 'page/sparks', ghost: true, box: { cx: 0, cy: -100, w: 420, h: 360 } },
 ] as const;
 

@@ -1,6 +1,6 @@
 import type { FileSource } from '#engine/files/file-source';
-import { EmptySource } from '#engine/headless/empty-source';
 import { Headless, type HeadlessOptions } from '#engine/headless';
+import { EmptySource } from '#engine/headless/empty-source';
 import { design } from '../design';
 import { GunMerge } from '../gun-merge';
 import { operatorSettings } from '../tables/rows/operator-settings';

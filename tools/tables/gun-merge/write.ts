@@ -1,5 +1,3 @@
-import { mkdirSync, writeFileSync } from 'node:fs';
-import { dirname, join } from 'node:path';
 import { operatorSettings } from '../../../games/gun-merge/tables/rows/operator-settings';
 import { tableTexts } from '../../../games/gun-merge/tables/rows/texts';
 import { scramble } from '../../../games/gun-merge/tables/scramble';
@@ -13,12 +11,4 @@ export function gunMergeFiles(): Map<string, Uint8Array> {
   const files = new Map<string, Uint8Array>([['res/config/config.txt', encode(operatorSettings)]]);
   for (const [name, text] of Object.entries(tableTexts)) files.set(`res/txt/${name}.txt`, scramble(encode(text)));
   return files;
-}
-
-/** Writes them into the folder from which the game is served. Refuses tables that would break the game. */
-export function writeGunMergeTables(folder: string): void {
-  for (const [path, bytes] of gunMergeFiles()) {
-    mkdirSync(dirname(join(folder, path)), { recursive: true });
-    writeFileSync(join(folder, path), bytes);
-  }
 }

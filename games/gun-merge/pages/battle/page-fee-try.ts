@@ -55,7 +55,7 @@ export class PageFeeTry extends PageBase<typeof choice> {
     const { parts } = this;
     this.offer = new RewardOffer(game, {
       adId: () => AD_POS.tryOffer,
-      icons: boxes.map((box) => parts[`${box}/ImgGet/ImgAdShare`]),
+      buttons: boxes.map((box) => parts[`${box}/ImgGet`]),
       grant: (wanted) => this.getAward(wanted),
     });
     parts.ImgClose.onTap(() => {

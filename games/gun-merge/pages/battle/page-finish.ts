@@ -87,7 +87,7 @@ export class PageFinish extends PageBase<typeof result> {
     const { parts } = this;
     this.offer = new RewardOffer<BattleResult>(game, {
       adId: () => AD_POS.battleResult,
-      icons: [parts['ImgBg/ImgDoubleGet/ImgAdShare']],
+      buttons: [parts['ImgBg/ImgDoubleGet']],
       grant: (wanted) => this.grantFour(wanted),
       // The plain amount is owed already.
       owes: ({ coins, diamonds }) => ({ coins: 3 * coins, diamonds: 3 * diamonds }),

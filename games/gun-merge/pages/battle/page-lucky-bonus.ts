@@ -26,13 +26,13 @@ const box = layout({
       ghost: true,
       box: { cx: 0, cy: 110, w: 440, h: 50 },
       kids: [
-        { k: 'bar', id: 'ImgProgress', src: 'ui/bar-gold', box: { l: 6, r: 6, t: 6, b: 8 } },
+        { k: 'bar', id: 'ImgProgress', src: 'ui/fill-gold', box: { l: 6, r: 6, t: 6, b: 8 } },
         { k: 'num', id: 'LabelProgress', size: 30, box: { cx: 0, cy: -2 } },
       ],
     },
     { k: 'txt', text: '快速点击，奖励高！', size: 34, shine: gold, box: { cx: 0, cy: 180 } },
     main('ImgGet', 'gold', '点击领取'),
-    { k: 'img', id: 'ImgFinger', src: 's1/finger', ghost: true, box: { cx: 130, b: 90, w: 90, h: 90 } },
+    { k: 'img', id: 'ImgFinger', src: 'ui/hand', ghost: true, box: { cx: 130, b: 90, w: 90, h: 90 } },
   ],
 });
 

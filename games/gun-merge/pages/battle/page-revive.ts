@@ -16,7 +16,7 @@ const revive = layout({
   root: [
     rays[0],
     { k: 'txt', text: '还能再战', size: 88, shine: gold, box: { cx: 0, cy: -390 } },
-    { k: 'img', id: 'ImgRing', src: 's1/ProgressRound', ghost: true, box: { cx: 0, cy: -220, w: 240, h: 240 } },
+    { k: 'img', id: 'ImgRing', src: 'ui/ring-arc', ghost: true, box: { cx: 0, cy: -220, w: 240, h: 240 } },
     { k: 'num', id: 'LabelCount', size: 130, text: '5', box: { cx: 0, cy: -226 } },
     { k: 'fig', id: 'Hero', scale: 1.3, box: { cx: 0, cy: 40, w: 260, h: 220 } },
     {
@@ -24,10 +24,7 @@ const revive = layout({
       id: 'ImgRevive',
       skin: 'video',
       box: mainBox(392),
-      kids: [
-        { k: 'img', id: 'ImgIcon', src: 's1/icon_13', ghost: true, box: { l: 14, cy: -5, w: 66, h: 66 } },
-        { k: 'txt', id: 'ImgTxt', text: '原地复活', size: 46, box: { l: 104, r: 16, cy: -5 } },
-      ],
+      kids: [{ k: 'txt', id: 'ImgTxt', text: '原地复活', size: 46, box: { l: 104, r: 16, cy: -5 } }],
     },
     out('LabelNo', '认 输'),
   ],
@@ -44,7 +41,7 @@ export class PageRevive extends PageBase<typeof revive> {
     const { parts } = this;
     this.offer = new RewardOffer<ReviveOffer>(game, {
       adId: () => AD_POS.revive,
-      icons: [parts['ImgRevive/ImgIcon']],
+      buttons: [parts.ImgRevive],
       grant: (wanted) => this.standUp(wanted),
       failed: () => this.goOn(),
       again: () => this.goOn(),
@@ -64,8 +61,7 @@ export class PageRevive extends PageBase<typeof revive> {
     const { outcome } = gameManager;
     this.freeRevive = playerData.stageId <= FREE_UNTIL_STAGE && outcome.reviveCntLeft === outcome.MAX_REVIVE_NUM;
     this.offer.open();
-    parts.ImgRevive.skin = this.freeRevive ? 'green' : 'video';
-    parts['ImgRevive/ImgIcon'].visible = !this.freeRevive;
+    parts.ImgRevive.skin = this.freeRevive ? 'green' : this.offer.skin;
     const words = { r: 16, cy: -5, l: this.freeRevive ? 16 : 104 };
     parts.ImgRevive.move(parts['ImgRevive/ImgTxt'], words);
     const hero = engine.animations.figure(tables.character.getConfig(playerData.driverId)!.res);

@@ -42,7 +42,7 @@ export class PageAirGift extends PageBase<typeof crate> {
     super(game, 'PageAirGift', crate);
     this.offer = new RewardOffer<Gift>(game, {
       adId: () => AD_POS.airGift,
-      icons: [this.parts['ImgFree/ImgAdShare']],
+      buttons: [this.parts.ImgFree],
       grant: (gift) => this.getAward(gift),
       owes: ({ reward }) => reward,
     });

@@ -81,7 +81,7 @@ export class PageCheckIn extends PageBase<typeof week> {
     }
     this.offer = new RewardOffer(game, {
       adId: () => AD_POS.checkIn,
-      icons: [parts['ImgDoubleGet/ImgAdShare']],
+      buttons: [parts.ImgDoubleGet],
       grant: () => this.getAward(2),
     });
     parts.ImgDoubleGet.onTap(() => this.offer.ask());

@@ -42,10 +42,7 @@ const double = layout({
           id: 'ImgDoubleGet',
           skin: 'video',
           box: mainBox(),
-          kids: [
-            { k: 'img', id: 'ImgAdShare', src: 's1/icon_13', ghost: true, box: { l: 14, cy: -5, w: 66, h: 66 } },
-            { k: 'txt', id: 'LabelTxt', text: '加速10分钟', size: 42, box: { l: 104, r: 16, cy: -5 } },
-          ],
+          kids: [{ k: 'txt', id: 'LabelTxt', text: '加速10分钟', size: 42, box: { l: 104, r: 16, cy: -5 } }],
         },
       ],
     },
@@ -61,7 +58,7 @@ export class PageDoubleProfit extends PageBase<typeof double> {
     super(game, 'PageDoubleProfit', double);
     this.offer = new RewardOffer(game, {
       adId: () => AD_POS.doubleTime,
-      icons: [this.parts['ImgBg1/ImgDoubleGet/ImgAdShare']],
+      buttons: [this.parts['ImgBg1/ImgDoubleGet']],
       grant: () => this.getAward(),
       owes: () => ({ doubleSeconds: SECONDS }),
     });
@@ -76,8 +73,7 @@ export class PageDoubleProfit extends PageBase<typeof double> {
     const isFree = playerData.doubleTimeFreeCnt > 0;
     const profit = playerData.reCalCarOutputPerSec();
     this.offer.open();
-    button.skin = isFree ? 'gold' : 'video';
-    parts['ImgBg1/ImgDoubleGet/ImgAdShare'].visible = !isFree;
+    button.skin = isFree ? 'gold' : this.offer.skin;
     button.move(parts['ImgBg1/ImgDoubleGet/LabelTxt'], { l: isFree ? 16 : 104, r: 16, cy: -5 });
     parts['ImgBg1/Desc1/Text1'].text = `${numberToString(profit)}/秒`;
     parts['ImgBg1/Desc2/Text1'].text = `${numberToString(2 * profit)}/秒`;

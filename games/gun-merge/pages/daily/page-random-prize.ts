@@ -92,7 +92,6 @@ const wheel = layout({
       skin: 'video',
       box: mainBox(354),
       kids: [
-        { k: 'img', id: 'ImgAdShare', src: 's1/icon_13', ghost: true, box: { l: 14, cy: -5, w: 66, h: 66 } },
         { k: 'txt', id: 'LabelTxt', text: '抽奖', size: 42, box: { l: 98, r: 14, t: 12 } },
         { k: 'txt', id: 'LabelFreeTip', size: 22, face: 'plain', box: { l: 98, r: 14, b: 20 } },
       ],
@@ -122,7 +121,7 @@ export class PageRandomPrize extends PageBase<typeof wheel> {
     const { parts } = this;
     this.offer = new RewardOffer(game, {
       adId: () => AD_POS.wheel,
-      icons: [parts['ImgGet/ImgAdShare']],
+      buttons: [parts.ImgGet],
       grant: () => this.lotteryGO(),
       owes: (): Reward => ({ freeSpin: true }),
     });
@@ -173,8 +172,7 @@ export class PageRandomPrize extends PageBase<typeof wheel> {
     const { playerData } = game;
     const { randomPrizeCnt, lotteryYesBigCnt } = playerData;
     const isFree = randomPrizeCnt > 0 && playerData.isLotteryFree();
-    parts.ImgGet.skin = isFree ? 'gold' : 'video';
-    parts['ImgGet/ImgAdShare'].visible = !isFree;
+    parts.ImgGet.skin = isFree ? 'gold' : this.offer.skin;
     parts['ImgGet/LabelTxt'].text = isFree ? '免费抽奖' : '抽奖';
     parts['ImgGet/LabelFreeTip'].text = `今日剩余抽奖 ${randomPrizeCnt} 次`;
     const l = isFree ? 14 : 98;

@@ -68,7 +68,7 @@ export class NewbieGuide {
   guideCarUpgradeStep(from: Area, to: Area, options: GuideStepOptions): void {
     const { engine, pages } = this.game;
     const { overlay, cover, dark } = this.build();
-    const finger = letThrough(new Picture(engine.files, 's1/finger'));
+    const finger = letThrough(new Picture(engine.files, 'ui/hand'));
     const tip = new Label({ size: 30, face: 'plain' }, options.dragTip);
     overlay.addChild(finger, tip);
     finger.fit(84, 84);

@@ -24,7 +24,7 @@ const goalRow = layout({
       ghost: true,
       box: { l: 118, t: 62, w: 196, h: 32 },
       kids: [
-        { k: 'bar', id: 'bar', src: 'ui/bar-green', box: { l: 5, r: 5, t: 5, b: 7 } },
+        { k: 'bar', id: 'bar', src: 'ui/fill-green', box: { l: 5, r: 5, t: 5, b: 7 } },
         { k: 'num', id: 'progress', size: 20, box: { cx: 0, cy: -1 } },
       ],
     },

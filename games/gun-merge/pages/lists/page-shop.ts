@@ -31,7 +31,7 @@ const gunRow = layout({
     { k: 'btn', id: 'ImgBg', box: fill, kids: [{ k: 'img', id: 'ImgRow', src: 'ui/row', box: fill }] },
     {
       k: 'img',
-      src: 'home/slot',
+      src: 'ui/slot',
       ghost: true,
       box: { l: 8, t: 8, w: 110, h: 106 },
       kids: [
@@ -46,8 +46,8 @@ const gunRow = layout({
       ],
     },
     { k: 'txt', id: 'Name', size: 29, ...paper, box: { l: 130, t: 10, w: 190 } },
-    stat('Desc1', '威力', 'ui/bar-red', 49),
-    stat('Desc2', '射速', 'ui/bar-gold', 80),
+    stat('Desc1', '威力', 'ui/fill-red', 49),
+    stat('Desc2', '射速', 'ui/fill-gold', 80),
     {
       k: 'btn',
       id: 'BtnBuy',
@@ -100,7 +100,7 @@ export class PageShop extends PageBase<typeof shop> {
     };
     this.offer = new RewardOffer<GunRecord>(game, {
       adId: () => AD_POS.shopFreeGun,
-      icons: [],
+      buttons: [],
       grant: (gun) => this.grantFree(gun),
       owes: ({ id }) => ({ guns: [id] }),
       failed: () => this.list.refresh(),
@@ -153,9 +153,9 @@ export class PageShop extends PageBase<typeof shop> {
     const buyable = this.isBuyable(gun);
     const free = buyable && playerData.curFreeCarId === gun.id;
     BtnBuy.enabled = buyable;
-    BtnBuy.skin = free ? 'violet' : 'green';
-    if (free) icon.src = this.offer.freeType === 'ad' ? 's1/icon_13' : 's1/icon_Share';
-    else if (buyable) icon.src = tables.gun.getPrice(gun.level).kind === 2 ? 'icon/diamond' : 'icon/coin';
+    BtnBuy.skin = free ? this.offer.skin : 'green';
+    icon.visible = !free;
+    if (buyable) icon.src = tables.gun.getPrice(gun.level).kind === 2 ? 'icon/diamond' : 'icon/coin';
     else icon.src = 'icon/lock';
     label.text = free ? '免费' : buyable ? numberToString(tables.gun.getPrice(gun.level).price) : '？？？';
   }

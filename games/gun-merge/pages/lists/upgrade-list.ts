@@ -9,7 +9,7 @@ import { fill, paper } from '../pieces';
 import { RewardOffer } from '../rewards/reward-offer';
 
 const star = <const I extends string>(id: I, r: number) =>
-  ({ k: 'img', id, src: 'icon/star', ghost: true, box: { r, t: 12, w: 30, h: 30 } }) as const;
+  ({ k: 'img', id, src: 'ui/star', ghost: true, box: { r, t: 12, w: 30, h: 30 } }) as const;
 
 /** A portrait, what the next level brings, and two ways to get there. */
 export const upgradeRow = layout({
@@ -49,10 +49,7 @@ export const upgradeRow = layout({
       id: 'BtnUp2Lv',
       skin: 'video',
       box: { r: 10, b: 12, w: 164, h: 76 },
-      kids: [
-        { k: 'img', id: 'ImgIcon', src: 's1/icon_13', box: { l: 9, cy: -4, w: 40, h: 40 } },
-        { k: 'txt', text: '升2级', size: 27, box: { l: 58, r: 8, cy: -4 } },
-      ],
+      kids: [{ k: 'txt', text: '升2级', size: 26, box: { l: 62, r: 8, cy: -4 } }],
     },
     { k: 'img', id: 'lvMax', src: 'ui/tag-max', ghost: true, box: { cx: 66, b: 24 } },
     {
@@ -112,7 +109,7 @@ export class UpgradeList {
   ) {
     this.offer = new RewardOffer<number>(page.game, {
       adId: () => rules.adId,
-      icons: [],
+      buttons: [],
       grant: (index) => this.grantTwo(index),
       owes: (index): Reward => ({ upgrade: { of: rules.kind, id: rules.read(index).id, levels: 2 } }),
       failed: () => rules.list.refresh(),
@@ -156,7 +153,7 @@ export class UpgradeList {
     parts.Desc2.text = item.desc2;
     for (const [i, name] of (['star1', 'star2', 'star3'] as const).entries()) {
       parts[name].visible = item.stars > 0;
-      parts[name].src = i < item.stars ? 'icon/star' : 'icon/star-off';
+      parts[name].src = i < item.stars ? 'ui/star' : 'ui/star-off';
     }
     parts.ImgUnlock.visible = !owned;
     parts['ImgUnlock/unlockTip'].text = item.unlockTip;
@@ -170,7 +167,7 @@ export class UpgradeList {
       parts['BtnBuy/ImgIcon'].src = type === 0 ? 'icon/coin' : 'icon/diamond';
       parts['BtnBuy/LabelPrice'].text = numberToString(num);
     }
-    parts['BtnUp2Lv/ImgIcon'].src = this.offer.freeType === 'ad' ? 's1/icon_13' : 's1/icon_Share';
+    parts.BtnUp2Lv.skin = this.offer.skin;
     parts.BtnBuy.onTap(() => this.onClickLvlUp(index));
     parts.BtnUp2Lv.onTap(() => this.offer.ask(index));
     rules.draw?.(row, item, index);

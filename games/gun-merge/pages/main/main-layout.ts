@@ -11,7 +11,7 @@ const slot = <const I extends string>(id: I, index: number) =>
   ({
     k: 'img',
     id,
-    src: 'home/slot',
+    src: 'ui/slot',
     touch: true,
     box: {
       l: 11 + (index % 5) * PITCH.x,

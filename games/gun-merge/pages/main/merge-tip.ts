@@ -46,7 +46,7 @@ export class MergeTip {
 
   private point(from: Slot, to: Slot): void {
     const { engine, park, root } = this.page;
-    const finger = letThrough(new Picture(engine.files, 's1/finger'));
+    const finger = letThrough(new Picture(engine.files, 'ui/hand'));
     const a = park.middleOf(from);
     const b = park.middleOf(to);
     this.finger = finger;

@@ -67,9 +67,9 @@ export class Park {
     const { car, badge, node } = this.slots[index]!;
     const gun = tables.gun.getConfig(playerData.getCarIdByIdx(index));
     const box = playerData.isBonusPark(index);
-    car.visible = box || gun !== undefined;
-    badge.visible = !box && gun !== undefined;
-    node.src = gun ? `home/slot-${Math.min(3, Math.floor(gun.level / 5))}` : 'home/slot';
+    car.visible = box || gun !== null;
+    badge.visible = !box && gun !== null;
+    node.src = gun ? `home/slot-${Math.min(3, Math.floor(gun.level / 5))}` : 'ui/slot';
     if (box) car.src = 's2/lb2';
     else if (gun) {
       car.src = gun.res;

@@ -53,7 +53,7 @@ export class StageRoad {
     const enemy = game.tables.enemy.getConfig(newEnemyOf(stageId, stageMode));
     const badge = parts['ImgStartGame/ImgNewZombie'];
     const slot = parts['ImgStartGame/ImgNewZombie/Enemy'];
-    badge.visible = enemy !== undefined;
+    badge.visible = enemy !== null;
     engine.tweens.clear(badge.scale);
     slot.figure = null;
     if (!enemy) return;

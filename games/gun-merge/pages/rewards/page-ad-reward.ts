@@ -29,7 +29,7 @@ export class PageAdReward extends PageBase<typeof offer> {
     const { parts } = this;
     this.offer = new RewardOffer(game, {
       adId: ({ adPos }) => adPos,
-      icons: [parts['ImgAdGet/ImgAdShare']],
+      buttons: [parts.ImgAdGet],
       grant: (wanted) => this.grant(wanted),
       owes: ({ reward }) => reward,
     });

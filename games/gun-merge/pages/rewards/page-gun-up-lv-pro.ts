@@ -52,7 +52,7 @@ export class PageGunUpLvPro extends PageBase<typeof luckyMerge> {
     super(game, 'PageGunUpLvPro', luckyMerge);
     this.offer = new RewardOffer<Lucky>(game, {
       adId: () => AD_POS.luckyMerge,
-      icons: [this.parts['ImgDoubleGet/ImgAdShare']],
+      buttons: [this.parts.ImgDoubleGet],
       grant: (lucky) => this.raise(lucky),
       owes: ({ curParkIdx: slot, newLv: level, coins }) => ({ raise: { slot, level }, coins }),
     });

@@ -37,7 +37,7 @@ export class PageOfflineReward extends PageBase<typeof offline> {
     super(game, 'PageOfflineReward', offline);
     this.offer = new RewardOffer(game, {
       adId: () => AD_POS.offlineReward,
-      icons: [this.parts['ImgDoubleGet/ImgAdShare']],
+      buttons: [this.parts.ImgDoubleGet],
       grant: () => this.take('takeDouble'),
       // The plain amount is owed already.
       owes: () => ({ coins: this.earned?.amount ?? 0 }),

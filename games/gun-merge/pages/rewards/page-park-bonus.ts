@@ -53,7 +53,7 @@ export class PageParkBonus extends PageBase<typeof giftBox> {
     super(game, 'PageParkBonus', giftBox);
     this.offer = new RewardOffer<GiftBox>(game, {
       adId: () => AD_POS.parkBonus,
-      icons: [this.parts['ImgGet/ImgAdShare']],
+      buttons: [this.parts.ImgGet],
       grant: (box) => this.giveAll(box),
       owes: ({ coins, diamonds, gunId }) => ({ coins, diamonds, guns: [gunId] }),
     });

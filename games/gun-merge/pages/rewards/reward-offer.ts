@@ -1,12 +1,12 @@
-import type { Picture } from '#engine/controls/picture';
+import type { Button } from '#engine/controls/button';
 import type { GunMerge } from '../../gun-merge';
 import type { Reward } from '../../player/owed';
 
 interface OfferLook<Item> {
   /** Where in the game the video is asked for. */
   adId(item: Item): number;
-  /** The signs on the offer's buttons. */
-  readonly icons: readonly Picture[];
+  /** Their film shows a play sign, or a share arrow once a video has failed. */
+  readonly buttons: readonly Button[];
   /** Gives what was asked for. It runs once for each video that was watched, and for each share. */
   grant(item: Item): void;
   /** The same as it is paid at the next start, if the player leaves before it runs. */
@@ -17,16 +17,20 @@ interface OfferLook<Item> {
   again?(): void;
 }
 
-const signs = { ad: 's1/icon_13', share: 's1/icon_Share' } as const;
+const skins = { ad: 'video', share: 'share' } as const;
 
 /** A reward for a video, or for a share once a video has failed. Each request keeps what it was for. */
 export class RewardOffer<Item = void> {
-  freeType: keyof typeof signs = 'ad';
+  freeType: keyof typeof skins = 'ad';
 
   constructor(
     private readonly game: GunMerge,
     private readonly look: OfferLook<Item>,
   ) {}
+
+  get skin(): 'video' | 'share' {
+    return skins[this.freeType];
+  }
 
   /** Each opening of a page starts with a video again. */
   open(): void {
@@ -57,8 +61,8 @@ export class RewardOffer<Item = void> {
     platformManager.tryShowAwardAd(look.adId(item), answer, look.owes?.(item));
   }
 
-  private turnTo(type: keyof typeof signs): void {
+  private turnTo(type: keyof typeof skins): void {
     this.freeType = type;
-    for (const icon of this.look.icons) icon.src = signs[type];
+    for (const button of this.look.buttons) button.skin = skins[type];
   }
 }

@@ -34,7 +34,7 @@ export const enemies: readonly EnemyRecord[] = [
     name: '背娃奶爸',
     // A baby carrier on the back with two toddlers looking out, a milk bottle in the hand.
     res: 'daddy',
-    hp: 150,
+    hp: 175,
     speed: 50,
     ...toddlers(2),
     desc: '背上那两个小家伙，可比他难缠多了。',
@@ -48,7 +48,7 @@ export const enemies: readonly EnemyRecord[] = [
     // An open parcel on the head, another under the arm.
     res: 'courier',
     type: 3,
-    hp: 200,
+    hp: 250,
     speed: 85,
     bltType: 3,
     bltRes: 'bullet/parcel.png',
@@ -66,7 +66,7 @@ export const enemies: readonly EnemyRecord[] = [
     res: 'diver',
     isEquip: 1,
     scale: 1.1,
-    hp: 160,
+    hp: 185,
     speed: 45,
     colliderW: 80,
     colliderH: 140,
@@ -81,7 +81,7 @@ export const enemies: readonly EnemyRecord[] = [
     // Pink mohawk, torn vest, an electric guitar on the back.
     res: 'punk',
     type: 4,
-    hp: 260,
+    hp: 330,
     speed: 48,
     closeToSqr: 110 ** 2,
     attackFreq: 2,
@@ -95,15 +95,15 @@ export const enemies: readonly EnemyRecord[] = [
     name: '保龄球冠军',
     // Bowling shirt, two-tone shoes, a shiny ball in the hand.
     res: 'bowler',
-    hp: 170,
+    hp: 230,
     speed: 48,
     closeToSqr: 250 ** 2,
-    attackFreq: 3.5,
+    attackFreq: 4,
     bltType: 2,
     bltSpeed: 230,
     bltRes: 'bullet/bowling-ball.png',
     bltDeadResName: 'd01_baozha',
-    bltDamageSizeSqr: 65 ** 2,
+    bltDamageSizeSqr: 55 ** 2,
     desc: '他只想打出全中，而你就是那只球瓶。',
     descHp: 2,
     descSpeed: 1,
@@ -115,7 +115,7 @@ export const enemies: readonly EnemyRecord[] = [
     // Aviator cap with goggles, a remote control in both hands, a toy plane on the shoulder.
     res: 'modeller',
     type: 5,
-    hp: 620,
+    hp: 800,
     speed: 60,
     closeToSqr: 260 ** 2,
     attackFreq: 4,
@@ -134,7 +134,7 @@ export const enemies: readonly EnemyRecord[] = [
     // Ringmaster's coat, a top hat like a merry-go-round, a fistful of balloons.
     res: 'showman',
     type: 7,
-    hp: 780,
+    hp: 950,
     speed: 62,
     closeToSqr: 260 ** 2,
     attackFreq: 4,
@@ -154,7 +154,7 @@ export const enemies: readonly EnemyRecord[] = [
     // Huge belly, a thick rope with paper tassels, a topknot.
     res: 'sumo',
     type: 8,
-    hp: 520,
+    hp: 600,
     speed: 110,
     closeToSqr: 95 ** 2,
     desc: '他蹲下的时候，千万别站在正前方。',
@@ -184,7 +184,7 @@ export const enemies: readonly EnemyRecord[] = [
     // Singed beard, a festive coat full of rockets, a lit fuse on the hat.
     res: 'fireworker',
     type: 5,
-    hp: 700,
+    hp: 900,
     speed: 58,
     closeToSqr: 260 ** 2,
     attackFreq: 3.2,
@@ -202,7 +202,7 @@ export const enemies: readonly EnemyRecord[] = [
     // Round glasses, a whistle, an apron with hand prints, a toddler by the hand.
     res: 'teacher',
     type: 7,
-    hp: 330,
+    hp: 420,
     speed: 58,
     closeToSqr: 250 ** 2,
     attackFreq: 4.5,
@@ -220,7 +220,7 @@ export const enemies: readonly EnemyRecord[] = [
     name: '棒球投手',
     // Cap, striped shirt, a big glove.
     res: 'pitcher',
-    hp: 140,
+    hp: 170,
     speed: 52,
     closeToSqr: 290 ** 2,
     attackFreq: 3.2,
@@ -271,7 +271,7 @@ export const enemies: readonly EnemyRecord[] = [
     name: '烧烤摊主',
     // Bandana, a grill as a belly, skewers in the hand.
     res: 'griller',
-    hp: 200,
+    hp: 270,
     speed: 58,
     closeToSqr: 130 ** 2,
     attackFreq: 2.6,
@@ -358,7 +358,7 @@ export const enemies: readonly EnemyRecord[] = [
     name: '马戏团团长',
     // Strongman's leotard, a curled moustache, a toddler on the raised hand.
     res: 'strongman',
-    hp: 300,
+    hp: 380,
     speed: 50,
     closeToSqr: 280 ** 2,
     attackFreq: 4.5,
@@ -389,7 +389,7 @@ export const enemies: readonly EnemyRecord[] = [
     // A steaming hot-pot on the head, a ladle, red cheeks.
     res: 'hotpot',
     type: 9,
-    hp: 240,
+    hp: 300,
     speed: 62,
     closeToSqr: 230 ** 2,
     attackFreq: 2.4,
@@ -409,7 +409,7 @@ export const enemies: readonly EnemyRecord[] = [
     res: 'rugby',
     type: 8,
     scale: 1.1,
-    hp: 340,
+    hp: 420,
     speed: 120,
     closeToSqr: 75 ** 2,
     colliderW: 85,
@@ -424,7 +424,7 @@ export const enemies: readonly EnemyRecord[] = [
     // Captain's hat, a cardboard plane around the waist with a propeller.
     res: 'captain',
     type: 6,
-    hp: 270,
+    hp: 340,
     speed: 170,
     closeToSqr: 85 ** 2,
     attackFreq: 1.8,
