@@ -43,7 +43,7 @@ const appIcon: Piece = {
 const walker = zombie(cast.jogger);
 const walk = grounded(walker, clips.walk);
 const film: Piece = {
-  svg: Array.from({ length: 8 }, (_, i) => at(52 + i * 90, 131, 0.48, shadow() + frame(walker, walk, i / 8))).join(''),
+  svg: Array.from({ length: 8 }, (_, i) => at(60 + i * 90, 131, 0.48, shadow() + frame(walker, walk, i / 8))).join(''),
   w: 720,
   h: 140,
 };
