@@ -1,4 +1,4 @@
-import { BoxGeometry, BufferGeometry, Float32BufferAttribute, OctahedronGeometry, PlaneGeometry } from 'three';
+import { BoxGeometry, BufferGeometry, Float32BufferAttribute, PlaneGeometry } from 'three';
 
 /** Lies on the road instead of standing. */
 const flat = (width: number, depth: number, rows = 1): BufferGeometry =>
@@ -27,21 +27,48 @@ export const tower = (): BufferGeometry => new BoxGeometry(5, 30, 5);
 export const pad = (): BufferGeometry => flat(0.96, 0.96);
 
 /** Stands on the pad. */
-export const padLight = (): BufferGeometry => new PlaneGeometry(0.9, 1.5).translate(0, 0.75, 0);
+export const padLight = (): BufferGeometry => new PlaneGeometry(1, 2.2).translate(0, 1.1, 0);
 
 export const shadow = (): BufferGeometry => flat(0.56, 0.56);
 
 export const label = (): PlaneGeometry => new PlaneGeometry(2, 0.2);
 
-/** A cut stone: a pointed body below a flat crown. */
-export const diamond = (): BufferGeometry => new OctahedronGeometry(0.4).scale(0.85, 1, 0.85);
+/** A cut stone of six sides: a flat table, a slanting crown, a pointed foot. Each facet has one shade of its picture. */
+export function diamond(): BufferGeometry {
+  const sides = 6;
+  const rim = (i: number, radius: number, y: number): number[] => {
+    const angle = ((i + 0.5) / sides) * 2 * Math.PI;
+    return [radius * Math.sin(angle), y, radius * Math.cos(angle)];
+  };
+  const points: number[] = [];
+  const shades: number[] = [];
+  const facet = (shade: number, ...corners: number[][]): void => {
+    points.push(...corners.flat());
+    shades.push(...corners.flatMap(() => [shade, 0.5]));
+  };
+  for (let i = 0; i < sides; i++) {
+    const [table, nextTable] = [rim(i, 0.24, 0.3), rim(i + 1, 0.24, 0.3)];
+    const [girdle, nextGirdle] = [rim(i, 0.42, 0.12), rim(i + 1, 0.42, 0.12)];
+    facet(0.94, [0, 0.3, 0], table, nextTable);
+    facet((i + 2.5) / 8, table, girdle, nextTable);
+    facet((i + 3.2) / 8, nextTable, girdle, nextGirdle);
+    facet((5.5 - i) / 8, girdle, [0, -0.4, 0], nextGirdle);
+  }
+  const stone = new BufferGeometry();
+  stone.setAttribute('position', new Float32BufferAttribute(points, 3));
+  stone.setAttribute('uv', new Float32BufferAttribute(shades, 2));
+  stone.computeVertexNormals();
+  return stone;
+}
 
 /** A blot with drops around it, 1 across. */
 export function splat(): BufferGeometry {
-  const corners = 48;
+  const corners = 72;
+  /** Round arms of different lengths. */
   const radius = (i: number): number => {
     const angle = (i / corners) * 2 * Math.PI;
-    return 0.36 + 0.08 * Math.sin(5 * angle) + 0.05 * Math.sin(9 * angle + 1);
+    const arm = Math.cos(3.5 * angle) ** 2;
+    return 0.27 + 0.16 * arm * (0.7 + 0.3 * Math.sin(2 * angle + 1)) + 0.03 * Math.sin(5 * angle);
   };
   const points = [0, 0, 0];
   for (let i = 0; i < corners; i++) {

@@ -1,4 +1,4 @@
-import { BoxGeometry } from 'three';
+import { AdditiveBlending, BoxGeometry } from 'three';
 import type { CustomMaterial } from './custom-material';
 import { Flock } from './flock';
 
@@ -21,6 +21,8 @@ export class SpeedLines extends Flock {
 
   constructor(material: CustomMaterial) {
     super(new BoxGeometry(0.012, 0.012, 2.4), material, MOST);
+    material.blending = AdditiveBlending;
+    material.depthWrite = false;
   }
 
   /** After each step; `rate` is how many lines begin in a second. */

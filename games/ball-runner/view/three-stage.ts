@@ -8,6 +8,7 @@ import {
   WebGLRenderer,
   type WebGLRenderTarget,
 } from 'three';
+import { Signal } from '#engine/signal';
 
 /**
  * Lets three.js draw with the graphics context that PixiJS has. Each of them remembers what it has set there, so each
@@ -15,18 +16,31 @@ import {
  */
 export class ThreeStage {
   readonly three: WebGLRenderer;
+  /** The browser had taken the context away and has given it back: what was drawn into textures is lost. */
+  readonly restored = new Signal<[]>();
 
   constructor(readonly pixi: PixiRenderer) {
-    const { gl } = pixi;
-    // Flags that PixiJS leaves set; three.js would fail to make its first textures.
-    gl.pixelStorei(gl.UNPACK_FLIP_Y_WEBGL, false);
-    gl.pixelStorei(gl.UNPACK_PREMULTIPLY_ALPHA_WEBGL, false);
+    const canvas = pixi.canvas as HTMLCanvasElement;
     // Colours are shown as they are given.
     ColorManagement.enabled = false;
-    this.three = new WebGLRenderer({ canvas: pixi.canvas as HTMLCanvasElement, context: gl });
+    // The two hear of a restored context in the order in which they came, and this has to happen between them.
+    canvas.addEventListener('webglcontextrestored', () => this.clearFlags());
+    this.clearFlags();
+    this.three = new WebGLRenderer({ canvas, context: pixi.gl });
     this.three.outputColorSpace = LinearSRGBColorSpace;
     this.three.toneMapping = NoToneMapping;
-    this.pixi.resetState();
+    pixi.resetState();
+    canvas.addEventListener('webglcontextrestored', () => {
+      pixi.resetState();
+      this.restored.send();
+    });
+  }
+
+  /** PixiJS leaves them set, and three.js would fail to make its first textures. */
+  private clearFlags(): void {
+    const { gl } = this.pixi;
+    gl.pixelStorei(gl.UNPACK_FLIP_Y_WEBGL, false);
+    gl.pixelStorei(gl.UNPACK_PREMULTIPLY_ALPHA_WEBGL, false);
   }
 
   /** Runs something that needs three.js's hand on the context. */

@@ -7,7 +7,7 @@ const SAMPLES = 4;
 
 /** A 3D scene as a picture in PixiJS's tree: it can be moved, faded, masked and covered like any other. */
 export class View3D extends Sprite {
-  private readonly target = new WebGLRenderTarget(1, 1, { samples: SAMPLES });
+  private target = new WebGLRenderTarget(1, 1, { samples: SAMPLES });
   private readonly source: ExternalSource;
 
   constructor(
@@ -20,6 +20,11 @@ export class View3D extends Sprite {
     super(new Texture({ source, dynamic: true }));
     this.source = source;
     this.eventMode = 'none';
+    stage.restored.on(this, () => {
+      // The old one is gone with its context.
+      this.target = new WebGLRenderTarget(this.target.width, this.target.height, { samples: SAMPLES });
+      this.renew();
+    });
   }
 
   /** The size on the stage, and how many pixels are drawn for each of its units. */
@@ -32,8 +37,8 @@ export class View3D extends Sprite {
     this.y = height;
   }
 
-  /** Makes the texture that both sides share: after a change of size, or when the context was lost. */
-  renew(): void {
+  /** Makes the texture that both sides share. */
+  private renew(): void {
     const { three } = this.stage;
     this.stage.use(() => three.initRenderTarget(this.target));
     const texture: WebGLTexture = Reflect.get(three.properties.get(this.target.texture) as object, '__webglTexture');
@@ -48,6 +53,7 @@ export class View3D extends Sprite {
   }
 
   override destroy(): void {
+    this.stage.restored.off(this);
     this.target.dispose();
     super.destroy({ texture: true, textureSource: true });
   }

@@ -1,45 +1,44 @@
 import type { Texture } from 'three';
-import { paint } from './paint';
+import { box, paint } from './paint';
 
 const SIZE = 256;
+export const PAD = '#fbfd49';
 
-/** Chevrons that point ahead. */
+/** Chevrons that point ahead, on a dark plate: they stand out on ground of any colour. */
 export const padFace = (): Texture =>
   paint(SIZE, SIZE, (brush) => {
-    brush.fillStyle = 'rgba(255,255,255,0.28)';
-    brush.beginPath();
-    brush.roundRect(6, 6, SIZE - 12, SIZE - 12, 40);
-    brush.fill();
-    brush.strokeStyle = '#ffffff';
+    box(brush, PAD, 4, 4, SIZE - 8, SIZE - 8, 44);
+    box(brush, '#35154f', 16, 16, SIZE - 32, SIZE - 32, 34);
+    brush.strokeStyle = PAD;
     brush.lineWidth = 30;
     brush.lineCap = brush.lineJoin = 'round';
-    for (const y of [84, 148, 212]) {
+    for (const y of [90, 148, 206]) {
       brush.beginPath();
-      brush.moveTo(44, y);
-      brush.lineTo(SIZE / 2, y - 50);
-      brush.lineTo(SIZE - 44, y);
+      brush.moveTo(58, y);
+      brush.lineTo(SIZE / 2, y - 44);
+      brush.lineTo(SIZE - 58, y);
       brush.stroke();
     }
   });
 
-/** A curtain of light that rises from the pad. */
+/** A beam of light that rises from the pad, widest at its foot. */
 export const padGlow = (): Texture =>
-  paint(64, 128, (brush) => {
-    const up = brush.createLinearGradient(0, 128, 0, 0);
-    up.addColorStop(0, 'rgba(255,255,255,0.95)');
-    up.addColorStop(0.25, 'rgba(255,255,255,0.5)');
-    up.addColorStop(1, 'rgba(255,255,255,0)');
-    brush.fillStyle = up;
-    brush.fillRect(0, 0, 64, 128);
-    brush.globalCompositeOperation = 'destination-in';
-    const across = brush.createLinearGradient(0, 0, 64, 0);
+  paint(128, 256, (brush) => {
+    const up = brush.createLinearGradient(0, 256, 0, 0);
     for (const [at, alpha] of [
-      [0, 0],
-      [0.2, 1],
-      [0.8, 1],
+      [0, 0.9],
+      [0.12, 0.62],
+      [0.45, 0.26],
       [1, 0],
-    ] as const)
-      across.addColorStop(at, `rgba(0,0,0,${alpha})`);
-    brush.fillStyle = across;
-    brush.fillRect(0, 0, 64, 128);
+    ] as const) {
+      up.addColorStop(at, `rgba(255,255,255,${alpha})`);
+    }
+    brush.filter = 'blur(7px)';
+    brush.fillStyle = up;
+    brush.beginPath();
+    brush.moveTo(14, 262);
+    brush.lineTo(36, 14);
+    brush.lineTo(92, 14);
+    brush.lineTo(114, 262);
+    brush.fill();
   });

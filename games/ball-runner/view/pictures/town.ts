@@ -19,14 +19,14 @@ function windows(brush: Brush, colour: (index: number) => string | null): void {
 }
 
 /** The walls of a tower, and the windows in which somebody is awake. */
-export const towers = (): { walls: Texture; lights: Texture } => ({
-  walls: paint(WIDE, HIGH, (brush) => {
+export const towers = (): { texture: Texture; glow: Texture } => ({
+  texture: paint(WIDE, HIGH, (brush) => {
     box(brush, '#ffffff', 0, 0, WIDE, HIGH);
     box(brush, '#e4dcf6', 0, 0, 10, HIGH);
     box(brush, '#e4dcf6', WIDE - 10, 0, 10, HIGH);
     windows(brush, () => '#a99ccb');
   }),
-  lights: paint(WIDE, HIGH, (brush) => {
+  glow: paint(WIDE, HIGH, (brush) => {
     box(brush, '#000000', 0, 0, WIDE, HIGH);
     windows(brush, (index) => (hash(index) < 0.3 ? lights[Math.floor(hash(index + 999) * lights.length)]! : null));
   }),

@@ -1,0 +1,99 @@
+import { type BufferGeometry, Color, Group } from 'three';
+import type { GameScene } from '../race/game-scene';
+import { CustomMaterial, type Look, liesOnRoad, type Surroundings } from './custom-material';
+import { Flock } from './flock';
+import { LastSteps } from './last-steps';
+import { crates } from './pictures/crates';
+import { facets } from './pictures/facets';
+import { grounds } from './pictures/ground';
+import { PAD, padFace, padGlow } from './pictures/pads';
+import { towers } from './pictures/town';
+import * as shapes from './shapes';
+
+/** Sliders burn. */
+const ALARM = { r: 3, g: 0, b: 0 };
+/** How wide a splat grows. */
+const SPLAT = 1.6;
+/** The light above a pad sinks as the ball comes: full from there on, gone here. */
+const [LIGHT_FULL, LIGHT_GONE] = [16, 3];
+
+/** All that lies and stands along the road, each kind drawn at once. */
+export class Roadside extends Group {
+  private readonly grounds = grounds();
+  private readonly planes: Flock;
+  private readonly splats: Flock;
+  private readonly pads: Flock;
+  private readonly padLights: Flock;
+  /** Those of a race and those of a diamond run. */
+  private readonly crates: readonly Flock[];
+  private readonly diamonds: Flock;
+  private readonly towers: Flock;
+  private readonly sliding = new LastSteps(['x']);
+  private readonly bobbing = new LastSteps(['y']);
+
+  constructor(
+    private readonly race: GameScene,
+    surroundings: Surroundings,
+  ) {
+    super();
+    const flock = (shape: BufferGeometry, look: Look, most: number): Flock => {
+      const made = new Flock(shape, new CustomMaterial(surroundings, look), most);
+      this.add(made);
+      return made;
+    };
+    const flat = { lit: false, transparent: true };
+    this.planes = flock(shapes.groundTile(), { lit: false, texture: this.grounds[0] }, 4);
+    this.splats = flock(shapes.splat(), flat, 32);
+    this.pads = flock(shapes.pad(), { ...flat, texture: padFace() }, 16);
+    this.crates = crates().map((texture) => flock(shapes.crate(), { texture }, 256));
+    this.towers = flock(shapes.tower(), { ...towers(), fogDensity: 0.04 }, 32);
+    // Diamonds fade to white, all else into the night.
+    const white = new Color(0xffffff);
+    this.diamonds = flock(
+      shapes.diamond(),
+      { ...facets(), lit: false, colour: new Color(0xff00ff), fogColour: white },
+      200,
+    );
+    // Light reaches further than things can be seen.
+    this.padLights = flock(
+      shapes.padLight(),
+      { ...flat, texture: padGlow(), colour: new Color(PAD), fogDensity: 0.012 },
+      16,
+    );
+    this.padLights.material.depthWrite = false;
+    liesOnRoad(this.splats.material);
+    liesOnRoad(this.pads.material);
+  }
+
+  /** After each step of the rules. */
+  step(): void {
+    const { blocks, buildings } = this.race.road;
+    for (const block of blocks) if (block.slides) this.sliding.note(block);
+    for (const tower of buildings) this.bobbing.note(tower);
+  }
+
+  show(way: number): void {
+    const { road, player, sceneIndex } = this.race;
+    const flocks = [this.planes, this.splats, this.pads, this.padLights, ...this.crates, this.diamonds, this.towers];
+    for (const flock of flocks) flock.clear();
+
+    this.planes.material.picture = this.grounds[sceneIndex]!;
+    for (const { x, z, colour } of road.planes) this.planes.put(x, 0, z, colour);
+    for (const { x, z, colour, size } of road.splats) this.splats.put(x, 0.005, z, colour, size * SPLAT, x + z);
+    for (const { x, z } of road.pads) {
+      this.pads.put(x, 0.003, z);
+      const shine = Math.min(1, (player.z - z - LIGHT_GONE) / (LIGHT_FULL - LIGHT_GONE));
+      if (shine > 0) this.padLights.put(x, 0, z, undefined, shine);
+    }
+    for (const block of road.blocks) {
+      const x = block.slides ? this.sliding.at(block, way).x : block.x;
+      this.crates[block.look]!.put(x, block.y, block.z, block.slides ? ALARM : undefined);
+      if (block.rider) this.crates[block.rider.look]!.put(x + 1, block.y, block.z, ALARM);
+    }
+    for (const { x, y, z } of road.diamonds) this.diamonds.put(x, y + 0.15, z, undefined, 1, z);
+    for (const tower of road.buildings) {
+      this.towers.put(tower.x, this.bobbing.at(tower, way).y, tower.z, tower.colour);
+    }
+    for (const flock of flocks) flock.send();
+  }
+}
