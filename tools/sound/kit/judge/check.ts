@@ -20,7 +20,7 @@ const db = (value: number): string => value.toFixed(1);
 export function checkEffect(name: string, track: Track, { loop }: Recipe): Report {
   const sound: Stereo = [track, track];
   const peak = peakOf(track);
-  const first = track.findIndex((value) => Math.abs(value) > peak * 0.1) / rate;
+  const first = track.findIndex((value) => Math.abs(value) > peak * 0.03) / rate;
   const lost = Math.max(0, punch(sound) - punch(phone(sound)));
   const top = truePeak(sound);
   const tone = toneShare(track);

@@ -1,6 +1,7 @@
+import { harmonies } from '../write/chords';
 import { instruments } from '../write/instruments';
 import { nameOf, readLine } from '../write/notes';
-import type { Score } from '../write/score';
+import type { Score, Section } from '../write/score';
 
 interface Heard {
   readonly part: string;
@@ -10,30 +11,63 @@ interface Heard {
   readonly beats: number;
 }
 
+/** Reads a score as a strict teacher would, and lists what may sound wrong. Much of it is spice; decide yourself. */
+export const correct = (piece: Score): string[] =>
+  [...new Set(piece.form)].flatMap((name) => {
+    const section = piece.sections[name]!;
+    const notes = pitched(piece, section);
+    const remarks = [...foreign(section, notes, piece.beatsPerBar), ...together(section, notes)];
+    return remarks.map(({ beat, text }) => {
+      const bar = Math.floor(beat / piece.beatsPerBar) + 1;
+      return `${name} bar ${bar} beat ${(beat % piece.beatsPerBar) + 1}: ${text}`;
+    });
+  });
+
+interface Remark {
+  readonly beat: number;
+  readonly text: string;
+}
+
 /** The notes of a section whose pitch matters. */
-function pitched(piece: Score, section: string): Heard[] {
-  return Object.entries(piece.sections[section]!.lines).flatMap(([part, line]) => {
-    const { instrument, octave = 0 } = piece.parts[part]!;
+function pitched({ parts, beatsPerBar }: Score, { lines }: Section): Heard[] {
+  return Object.entries(lines).flatMap(([part, line]) => {
+    const { instrument, octave = 0 } = parts[part]!;
     if (typeof instrument !== 'string' || instruments[instrument].drums || instrument === 'woodblock') return [];
-    return readLine(line ?? '', piece.beatsPerBar).notes.flatMap(({ keys, beat, beats, short }) =>
+    return readLine(line ?? '', beatsPerBar).notes.flatMap(({ keys, beat, beats, short }) =>
       keys.map((key) => ({ part, key: key + 12 * octave, from: beat, to: beat + beats * (short ? 0.5 : 1), beats })),
     );
   });
 }
 
-/** Reads a score as a strict teacher would, and lists what may sound wrong. */
-export function correct(piece: Score): string[] {
-  return [...new Set(piece.form)].flatMap((section) => correctSection(piece, section));
+/** Ninth, fifth and sixth, in semitones above the root. */
+const colours = [2, 7, 9];
+
+/** Notes on the beat that don't belong to the harmony, nor to the colours that it bears. */
+function foreign({ chords }: Section, notes: readonly Heard[], beatsPerBar: number): Remark[] {
+  if (!chords) return [];
+  const bars = harmonies(chords);
+  return notes.flatMap(({ part, key, from, beats }) => {
+    const bar = bars[Math.floor(from / beatsPerBar)];
+    if (!bar || from % 1 !== 0 || beats < 1) return [];
+    const chord = bar[Math.floor(((from % beatsPerBar) / beatsPerBar) * bar.length)]!;
+    const [root = 0] = chord;
+    const colour = (key - root + 120) % 12;
+    const fits = chord.includes(key % 12) || colours.includes(colour);
+    return fits ? [] : [{ beat: from, text: `${part} plays ${nameOf(key)}, ${colour} semitones above the root` }];
+  });
 }
 
-function correctSection(piece: Score, section: string): string[] {
-  const remarks: string[] = [];
-  const notes = pitched(piece, section);
-  const { tune } = piece.sections[section]!;
+/** What parts do to each other: rubs, a covered tune, parallels. */
+function together({ tune }: Section, notes: readonly Heard[]): Remark[] {
+  const remarks: Remark[] = [];
+  /** What was said half a beat ago needn't be said again. */
+  const said = new Map<string, number>();
   let before: { readonly top: number; readonly bass: number } | undefined;
   for (let beat = 0; beat < Math.max(...notes.map(({ to }) => to)); beat += 0.5) {
-    const place = `${section} bar ${Math.floor(beat / piece.beatsPerBar) + 1} beat ${(beat % piece.beatsPerBar) + 1}`;
-    const say = (text: string): number => remarks.push(`${place}: ${text}`);
+    const say = (text: string): void => {
+      if (beat - (said.get(text) ?? -9) > 1) remarks.push({ beat, text });
+      said.set(text, beat);
+    };
     const sounding = notes.filter(({ from, to }) => from <= beat + 1e-6 && beat < to - 1e-6);
     for (const low of sounding)
       for (const high of sounding)

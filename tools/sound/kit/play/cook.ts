@@ -7,30 +7,23 @@ import { gainOf, mixInto, mono, peakOf, rate, scale, type Track } from '../signa
 import type { Layer, Recipe } from '../write/recipe';
 import { follow, scaled } from './curve';
 import { playNoise, playTone } from './oscillators';
-import { playingTime, playSampled } from './sampled';
+import { type Mood, playingTime, playSampled } from './sampled';
 import { speak } from './throat';
 
-/** How one take differs from the recipe. */
-interface Mood {
-  /** Factor on every pitch. */
-  readonly tuning: number;
-  /** Factor on times and filters. */
-  readonly shape: number;
-  readonly random: () => number;
-}
-
 /** The bare sound of a layer, before filters and envelope. */
-function source(layer: Layer, length: number, { tuning, random }: Mood): Track | Promise<Track> {
+function source(layer: Layer, length: number, mood: Mood): Track | Promise<Track> {
+  if ('notes' in layer) return playSampled(layer, length, mood);
+  const { tuning, random } = mood;
   if ('tone' in layer) return playTone({ ...layer, pitch: scaled(layer.pitch, tuning) }, length, random);
   if ('noise' in layer) return playNoise(layer, length, random);
-  if ('voice' in layer) return speak({ ...layer, pitch: scaled(layer.pitch, tuning) }, length, random);
-  return playSampled(layer, length, tuning, random);
+  return speak({ ...layer, pitch: scaled(layer.pitch, tuning) }, length, random);
 }
 
 async function cookLayer(layer: Layer, mood: Mood): Promise<Track> {
   const { attack = 0.001, drive = 0, tremble = [0, 0] } = layer;
   const decay = (layer.decay ?? 0.2) * mood.shape;
-  const hold = layer.hold === undefined && 'notes' in layer ? playingTime(layer) : (layer.hold ?? 0) * mood.shape;
+  const hold =
+    layer.hold === undefined && 'notes' in layer ? playingTime(layer, mood.take) : (layer.hold ?? 0) * mood.shape;
   const length = attack + hold + decay;
   let track = await source(layer, length, mood);
   for (const { kind, at, q, boost } of layer.filters ?? []) {
@@ -61,7 +54,7 @@ export async function cook(name: string, recipe: Recipe, take = 0): Promise<Trac
   for (const layer of recipe.layers) {
     const own = 1 + (random() * 2 - 1) * shape;
     layers.push({
-      track: await cookLayer(layer, { tuning, shape: own, random }),
+      track: await cookLayer(layer, { take, tuning, shape: own, random }),
       start: Math.round((layer.at ?? 0) * own * rate),
       gain: gainOf((layer.level ?? 0) + (random() * 2 - 1) * shape * 10),
     });
@@ -77,13 +70,13 @@ export async function cook(name: string, recipe: Recipe, take = 0): Promise<Trac
   return recipe.loop ? circle(safe, recipe.loop) : trim(safe);
 }
 
-/** Cuts silence off both ends and rounds the cuts, so that nothing clicks. */
+/** Cuts what nobody hears off both ends and rounds the cuts, so that nothing clicks. */
 function trim(track: Track): Track {
-  const quiet = peakOf(track) * gainOf(-55);
+  const quiet = peakOf(track) * gainOf(-46);
   const first = track.findIndex((value) => Math.abs(value) >= quiet);
   const last = track.findLastIndex((value) => Math.abs(value) >= quiet);
   const out = track.slice(Math.max(0, first - 20), last + 1);
-  const fade = Math.min(out.length, Math.round(0.012 * rate));
+  const fade = Math.min(out.length, Math.round(0.03 * rate));
   for (let i = 0; i < fade; i++) out[out.length - 1 - i]! *= 0.5 - 0.5 * Math.cos((Math.PI * i) / fade);
   for (let i = 0; i < 20; i++) out[i]! *= i / 20;
   return out;

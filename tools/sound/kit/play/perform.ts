@@ -75,7 +75,8 @@ export function perform(piece: Score, part: Part, notes: readonly Written[], bea
   });
 }
 
-function bendOf(note: Note, before: Note | undefined): Pick<Played, 'bend' | 'glide'> {
+/** The way into a note, from just below or from the note before. */
+export function bendOf(note: Note, before: Note | undefined): Pick<Played, 'bend' | 'glide'> {
   if (note.scoop) return { bend: -1.4, glide: 0.07 };
   if (!note.slide || !before) return {};
   return { bend: Math.max(-12, Math.min(12, before.keys[0]! - note.keys[0]!)), glide: 0.13 };

@@ -31,6 +31,15 @@ function tonesOf(chord: string): readonly number[] {
   return steps.map((step) => (toneOf(letter, sign) + step + 12) % 12);
 }
 
+/** All tones of each chord, by bar: 0 is c. The teacher compares them with what is played. */
+export function harmonies(chords: string): number[][][] {
+  const withRoot = (chord: string): number[] => {
+    const [, letter, sign] = /^([A-G])([b#]?)/.exec(chord)!;
+    return [(toneOf(letter!, sign) + 12) % 12, ...tonesOf(chord)];
+  };
+  return chords.split('|').map((bar) => split(bar).map(withRoot));
+}
+
 type Voicing = readonly [low: number, middle: number, high: number];
 
 /** The chord as three keys near `middle`, as close as can be to the chord before. */

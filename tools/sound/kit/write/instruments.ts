@@ -55,7 +55,7 @@ const places = {
   // Blown.
   trumpet: { program: 56, late: 15 },
   mutedTrumpet: { program: 59, late: 20 },
-  trombone: { program: 57, late: 35 },
+  trombone: { program: 57, late: 48 },
   tuba: { program: 58, late: 20 },
   horns: { program: 60, late: 40 },
   brass: { program: 61, late: 20 },

@@ -44,10 +44,11 @@ export interface Noise extends Common {
   readonly grains?: Curve;
 }
 
-/** Real instruments, written as in music. `tempo` is in beats a minute, four beats a bar. */
+/** Real instruments, written as in music, four beats a bar. Several melodies go to the takes in turn. */
 export interface Notes extends Common {
-  readonly notes: string;
+  readonly notes: string | readonly string[];
   readonly instrument: Instrument;
+  /** Beats a minute. */
   readonly tempo: number;
   /** Semitones: the instrument is recorded "slower" or "faster", with its whole body. */
   readonly shift?: number;
@@ -81,6 +82,8 @@ export interface Recipe {
   readonly loop?: number;
   /** A melody of its own: the music makes room for it. */
   readonly solo?: boolean;
+  /** The strength at which the game plays it, 0 to 1, when that isn't full: `loud` is what is heard in the end. */
+  readonly played?: number;
   /** Semitones of plays that follow each other quickly: a row of coins plays a tune. */
   readonly climb?: readonly number[];
 }

@@ -28,6 +28,8 @@ export interface Part {
 export interface Section<P extends string = string> {
   /** The part that has the tune. The others must stay below it. */
   readonly tune: P;
+  /** The harmony, bar by bar, for the teacher. */
+  readonly chords?: string;
   /** Parts that play louder or softer here than elsewhere, in dB; `all` for everybody. */
   readonly levels?: { readonly [part in P | 'all']?: number };
   /** One line of notes for each part that plays. */
