@@ -22,8 +22,9 @@ page.h5api = {
   ...page.h5api,
   canPlayAd(callback) {
     showScreen();
-    callback?.({ canPlayAd: true, remain: 10 });
-    return true;
+    const can = hostVideo(page) !== undefined;
+    callback?.({ canPlayAd: can, remain: can ? 10 : 0 });
+    return can;
   },
   playAd(callback) {
     const showAD = hostVideo(page);
