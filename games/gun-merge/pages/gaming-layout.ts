@@ -52,6 +52,7 @@ export const gamingLayout = layout({
         { k: 'img', id: 'ImgIcon', src: 'ui/token', box: { l: -10, cy: 0, w: 28, h: 28 } },
       ],
     },
+    { k: 'grp', id: 'Hearts', ghost: true, box: { cx: 0, t: 90, w: 0, h: 36 } },
     {
       k: 'btn',
       id: 'ImgPause',

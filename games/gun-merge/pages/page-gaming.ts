@@ -13,6 +13,7 @@ const SHORTENED = '#6ff416';
 const PLAIN = '#fbfbfb';
 const NOT_NOW = '#8d84a6';
 const FLAG_WIDTH = 22;
+const HEART = 36;
 
 const skillParts = ['ImgSkill1', 'ImgSkill2', 'ImgSkill3'] as const;
 type SkillPart = (typeof skillParts)[number];
@@ -25,6 +26,7 @@ export class PageGaming extends PageBase<typeof gamingLayout> {
   private thumb: Touch | null = null;
   /** The dark wedge over each skill that shrinks while it cools down. */
   private readonly wedges: Readonly<Record<SkillPart, Graphics>>;
+  private readonly hearts: Picture[] = [];
   private readonly shown = { ImgCoin: 0, ImgDiamond: 0 };
 
   constructor(game: GunMerge) {
@@ -100,6 +102,22 @@ export class PageGaming extends PageBase<typeof gamingLayout> {
     this.put(parts.ImgJoystickBg, hud.joystick.base);
     this.put(parts.ImgJoystickBtn, hud.joystick.knob);
     for (const [i, part] of skillParts.entries()) this.showSkill(part, hud.skills[i]!);
+    this.showHearts(game.gameManager.hero);
+  }
+
+  /** A hero who is tried for one battle may have another number of hearts. */
+  private showHearts({ hp, hpMax }: { hp: number; hpMax: number }): void {
+    const row = this.parts.Hearts;
+    while (this.hearts.length > hpMax) this.hearts.pop()!.destroy({ children: true });
+    while (this.hearts.length < hpMax) {
+      const heart = new Picture(this.engine.files, 'battle/heart');
+      heart.fit(HEART, HEART);
+      this.hearts.push(row.addChild(heart));
+    }
+    for (const [i, heart] of this.hearts.entries()) {
+      heart.x = (i - (hpMax - 1) / 2) * (HEART + 4);
+      heart.src = i < hp ? 'battle/heart' : 'battle/heart-lost';
+    }
   }
 
   /** Moves a part of the joystick to a place on the stage, or back home. */

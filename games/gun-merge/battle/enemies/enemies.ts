@@ -170,7 +170,6 @@ export class Enemies {
   showGoUpEnemy({ s }: Enemy): void {
     const { engine, ground } = this.game;
     const soil = engine.animations.flipBook('battle/soil', 9);
-    soil.pivot.set(64, 64);
     soil.position.copyFrom(s);
     soil.scale.set(1.7);
     soil.zIndex = GROUND_ZORDER;

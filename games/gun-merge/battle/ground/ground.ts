@@ -93,7 +93,7 @@ export class Ground extends Blocks {
   }
 
   private add(name: string, { x, y, pivotX, pivotY, sx, sy }: Placed, zIndex: number): Sprite {
-    const sprite = new Sprite(this.game.engine.files.picture(name));
+    const sprite = new Sprite({ texture: this.game.engine.files.picture(name), anchor: 0 });
     sprite.pivot.set(pivotX, pivotY);
     sprite.position.set(x, y);
     sprite.scale.set(sx, sy);

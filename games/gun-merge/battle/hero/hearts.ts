@@ -2,11 +2,13 @@ import { Container, type Sprite } from 'pixi.js';
 import type { GameManager } from '../game-manager';
 import { SKY_ZORDER } from '../ground/depths';
 
-const ABOVE_FEET = 135;
+/** Above his hair, and small: the page shows them large at its upper edge. */
+const ABOVE_FEET = 160;
+const SIZE = 0.6;
 
 /** The row of hearts above the hero's head. */
 export class Hearts {
-  readonly hpHeart = new Container({ label: 'hearts', zIndex: SKY_ZORDER });
+  readonly hpHeart = new Container({ label: 'hearts', scale: SIZE, zIndex: SKY_ZORDER });
   private hearts: Sprite[] = [];
 
   constructor(private readonly game: GameManager) {
