@@ -62,6 +62,9 @@ export function installDrive({ engine, game, chance, clock, ready, draw }: Drive
     find: (name) => drive.find(name),
     tap: (name) => drive.tap(name),
     engine,
-    game: game.classes,
+    // Most of them exist only once the game has loaded.
+    get game() {
+      return game.classes;
+    },
   };
 }
