@@ -99,7 +99,7 @@ export function painted({ width, height, data }: Image, alpha = 2): Edges | unde
 // rendered: so drawings stay plain text, made in an instant, and unchanged ones are never looked at.
 
 /** The drawing scaled and centred into a box around (0, 0); glow and shadow may hang out. */
-export const fit = (body: Svg, width: number, height: number, most = 9): Svg =>
+export const fitted = (body: Svg, width: number, height: number, most = 9): Svg =>
   `<fit ${width} ${height} ${most}>${body}</fit>`;
 
 /** The drawing as finished pixels, at `scale` pixels per unit: for what is shown often or goes through more filters. */
@@ -109,7 +109,7 @@ export const still = (body: Svg, scale = 1.5): Svg => `<still ${scale}>${body}</
 export const wrapped = (texture: Svg, radius: number, turn: number, tip: number): Svg =>
   `<wrap ${radius} ${turn} ${tip}>${texture}</wrap>`;
 
-async function fitted(body: Svg, [width = 0, height = 0, most = 0]: number[]): Promise<Svg> {
+async function fitInto(body: Svg, [width = 0, height = 0, most = 0]: number[]): Promise<Svg> {
   const image = await render(body, 0.5);
   const edges = painted(image, 120);
   if (!edges) return body;
@@ -151,7 +151,7 @@ async function embed({ width, height, data, x, y }: Rendered, scale: number): Pr
   return `<image href="data:image/png;base64,${png.toString('base64')}" ${place}/>`;
 }
 
-const steps = { fit: fitted, still: stilled, wrap };
+const steps = { fit: fitInto, still: stilled, wrap };
 const done = new Map<string, Promise<Svg>>();
 
 /** Does the noted steps, innermost first; equal ones once. */

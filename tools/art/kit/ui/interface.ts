@@ -1,4 +1,4 @@
-import { at, flat, rrect, type Svg } from '../draw';
+import { at, ellipse, flat, rrect, type Svg } from '../draw';
 import { centred, type Pictures } from '../sheet';
 import { button, close, plate, play, quiet, share, video } from './buttons';
 import { icon } from './icon';
@@ -81,6 +81,8 @@ export const interfacePictures: Pictures = {
   'ui/card': card(84, 96),
   'ui/card-gold': card(84, 96, '#ffc94a'),
   'ui/card-violet': card(84, 96, '#b98cf5'),
+  'ui/card-rose': card(84, 96, '#f58cc0'),
+  'ui/card-red': card(84, 96, '#f27a6a'),
   'ui/card-grey': card(84, 96, '#b9b3c6'),
   'ui/slot': slot(),
   'ui/tab': tab(72, 52, true),
@@ -108,7 +110,12 @@ export const interfacePictures: Pictures = {
   'ui/badge-violet': centred(badge(46, HUES.violet), 48),
   'ui/badge-gold': centred(badge(46, '#ffb51f'), 48),
   'ui/badge-red': centred(badge(46, HUES.red), 48),
+  'ui/portrait': well(96, 120, '#a9d4f5'),
+  'ui/mark': centred(flat(ellipse(0, 0, 12), '#fff', `stroke="${INK}" stroke-width="4"`), 28),
   'ui/tag-new': tag('新', 'red'),
+  'ui/tag-on': tag('使用中', 'green', 20),
+  'ui/tag-wear': tag('换上', 'blue', 20),
+  'ui/tag-max': tag('满级', 'gold', 20),
   'ui/tag-free': tag('免费', 'green'),
   'ui/arrow': { svg: at(48, 8, 1, arrow()), w: 96, h: 104, anchor: [0.5, 0.08] },
   'ui/hand': { svg: at(16, 20, 1, hand()), w: 124, h: 144, anchor: [0.13, 0.14] },
