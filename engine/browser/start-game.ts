@@ -1,4 +1,5 @@
-import { autoDetectRenderer, type Renderer } from 'pixi.js';
+import { type Renderer, WebGLRenderer } from 'pixi.js';
+import 'pixi.js/browser';
 import { installDigits } from '../controls/digits';
 import { Engine } from '../engine';
 import { FetchSource } from '../files/fetch-source';
@@ -50,13 +51,15 @@ async function run(design: Design, make: GamePage['make']): Promise<void> {
   const log = consoleLog;
   const canvas = addCanvas();
   const stage = new Stage(design);
-  const [renderer] = await Promise.all([
-    autoDetectRenderer({
-      preference: 'webgl',
+  const renderer = new WebGLRenderer();
+  await Promise.all([
+    renderer.init({
       canvas,
       resolution: sharpness(),
       autoDensity: true,
       background: '#1b0b35',
+      // What PixiJS would fetch only now is imported above.
+      skipExtensionImports: true,
     }),
     loadFonts(log),
   ]);

@@ -91,11 +91,11 @@ export class Files implements Pictures {
   }
 
   /**
-   * A picture out of a loaded atlas. A name with an ending (`map/park.webp`) is a file of its own: if it was not loaded
-   * yet, the texture is empty and fills when the file arrives.
+   * A picture out of a loaded atlas. A name with an ending (`map/park.webp`) that no atlas holds is a file of its own:
+   * if it was not loaded yet, the texture is empty and fills when the file arrives.
    */
   picture(name: string): Texture {
-    const known = this.pictures.get(name);
+    const known = this.pictures.get(name) ?? this.pictures.get(name.replace(PICTURE, ''));
     if (known) return known;
     if (!PICTURE.test(name)) {
       this.missing(`The picture ${name}`);

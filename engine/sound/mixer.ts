@@ -1,5 +1,5 @@
 /** Music lies under the effects. */
-const MUSIC_LEVEL = 0.6;
+const MUSIC_LEVEL = 0.52;
 /** What is left of the music while an effect plays a melody of its own. */
 const HUSHED = 0.08;
 

@@ -1,11 +1,86 @@
 import { expect, it } from 'vitest';
+import { seeded } from '#engine/seams/random';
+import { MemoryStorage } from '#engine/seams/storage';
+import type { GunMerge } from './gun-merge';
+import type { Reward } from './player/owed';
+import type { PlayerData } from './player/player-data';
+import { Newcomer } from './testing/newcomer';
 import { playedGame } from './testing/played-game';
+import { RandomTaps, ReadyHost } from './testing/random-taps';
 
-it('starts a new player at home, with the demonstration behind', async () => {
+it('leads a new player to his first pet, touching only what the lessons leave open', async () => {
+  const { engine, game } = await playedGame();
+  const newcomer = new Newcomer(engine, game);
+  const { playerData, guide } = game;
+  const steps: number[] = [];
+  for (let i = 0; i < 60 * 600 && !(steps.length > 5 && playerData.newbieGuideStep === 0); i++) {
+    if (steps.at(-1) !== playerData.newbieGuideStep) steps.push(playerData.newbieGuideStep);
+    newcomer.play();
+    engine.step();
+  }
+  expect(steps).toEqual([1, 2, 3, 4, 5, 6, 8, 9, 10, 100, 101, 102]);
+  const before = playerData.diamondNum;
+  for (let i = 0; i < 300; i++) {
+    newcomer.play();
+    engine.step();
+  }
+  expect(playerData.getPetLvl(game.tables.pet.FIRST_PET)).toBe(2);
+  expect(playerData.diamondNum).toBe(before + 100);
+  expect(guide.isGuiding).toBe(false);
+});
+
+/** A player who has most things to press. */
+const someWeeks = {
+  coinNum: '1000000',
+  diamondNum: '2000',
+  gunMaxLvl: '9',
+  gunId: '8',
+  gunList: '9,0|7,1|7,2|3,3|',
+  stageId: '7',
+  petList: '1,1',
+  skillList: '1,2|2,1',
+};
+
+const onItsWay = ({ owed }: PlayerData): Reward[] =>
+  (['battle', 'wheel', 'offline', 'video'] as const).map((debt) => owed.get(debt) ?? {});
+
+/** What a reload must show again: also what was on its way to the player when the page closed. */
+const state = ({ playerData: p }: GunMerge) => ({
+  coins: p.coinNum + onItsWay(p).reduce((sum, { coins = 0 }) => sum + Math.ceil(coins), 0),
+  diamonds: p.diamondNum + onItsWay(p).reduce((sum, { diamonds = 0 }) => sum + Math.ceil(diamonds), 0),
+  guns: p.carParkList,
+  equipped: p.carId,
+  top: p.carMaxLvl,
+  stage: [p.stageId, p.stageMode],
+  hero: p.driverId,
+  pet: p.petId,
+  tasks: p.taskList,
+  achievements: p.achiList,
+  spins: p.randomPrizeCnt,
+});
+
+it.each([1, 2, 3])('survives a child who taps everywhere (seed %i), and remembers everything', async (seed) => {
   const errors: unknown[] = [];
-  const log = { note: () => {}, error: (text: string, cause?: unknown) => void errors.push([text, cause]) };
-  const { engine, game } = await playedGame({ log });
-  for (let i = 0; i < 600; i++) engine.step();
-  expect(game.pages.isPageVisible('PageMain')).toBe(true);
-  expect(game.guide.isGuiding).toBe(true);
+  const log = { note: () => {}, error: (text: string, cause?: unknown) => void (cause && errors.push([text, cause])) };
+  const host = new ReadyHost();
+  const { engine, game } = await playedGame({ seed, log, storage: new MemoryStorage({ ...someWeeks }) }, host);
+  errors.length = 0;
+  const random = seeded(seed);
+  const child = new RandomTaps(engine, random);
+  const minutes = Number(process.env.SOAK_MINUTES ?? 8);
+  for (let i = 0; i < minutes * 3600; i++) {
+    child.play();
+    if (i % 90 === 0) host.answer(random);
+    engine.step();
+    const { coinNum, diamondNum } = game.playerData;
+    if (!(coinNum >= 0 && diamondNum >= 0 && coinNum + diamondNum < Number.POSITIVE_INFINITY)) {
+      throw new Error(`After ${i} steps there are ${coinNum} coins and ${diamondNum} diamonds`);
+    }
+  }
+  expect(errors).toEqual([]);
+  game.hide();
+  const before = state(game);
+  const { storage, clock } = engine;
+  const { game: again } = await playedGame({ seed, storage, now: clock.now() });
+  expect(state(again)).toEqual(before);
 });

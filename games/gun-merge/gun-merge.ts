@@ -9,6 +9,7 @@ import { loadFirst, loadRest } from './framework/start-up';
 import { CoinRain } from './pages/coin-rain';
 import { NewbieGuide } from './pages/guide/newbie-guide';
 import { pageScreens } from './pages/page-screens';
+import { type HostPage, ownPage } from './platform/host-page';
 import { PlatformManager } from './platform/platform-manager';
 import { PlayerData } from './player/player-data';
 import type { Screens } from './screens';
@@ -33,7 +34,10 @@ export class GunMerge implements Game {
   /** Falls while the park pays twice. */
   readonly coinRain: CoinRain;
 
-  constructor(readonly engine: Engine) {
+  constructor(
+    readonly engine: Engine,
+    private readonly host: HostPage = ownPage(),
+  ) {
     engine.tapSound = 'set0';
     this.pages = new Pages(this);
     this.screens = pageScreens(this);
@@ -58,7 +62,7 @@ export class GunMerge implements Game {
     this.tables = new Tables(texts, engine.random, () => this.playerData);
     this.playerData = new PlayerData(engine, this.tables, screens);
     this.playerData.initLocalData();
-    this.platformManager = new PlatformManager(this.playerData);
+    this.platformManager = new PlatformManager(this.playerData, this.host);
     await loadRest(this, (share) => loading.setProgress(share));
     loading.hide();
     this.enter();

@@ -3,6 +3,7 @@ import { Headless, type HeadlessOptions } from '#engine/headless';
 import { EmptySource } from '#engine/headless/empty-source';
 import { design } from '../design';
 import { GunMerge } from '../gun-merge';
+import type { HostPage } from '../platform/host-page';
 import { operatorSettings } from '../tables/rows/operator-settings';
 import { tableTexts } from '../tables/rows/texts';
 import { scramble } from '../tables/scramble';
@@ -21,10 +22,11 @@ class TablesOnly extends EmptySource implements FileSource {
 /** The whole game with every page, started as a player would start it and stepped by hand. */
 export async function playedGame(
   options: Partial<HeadlessOptions> = {},
+  host?: HostPage,
 ): Promise<{ engine: Headless; game: GunMerge }> {
   const log = { note: () => {}, error: () => {} };
   const engine = new Headless({ design, log, source: new TablesOnly(), ...options });
-  const game = new GunMerge(engine);
+  const game = new GunMerge(engine, host);
   await game.start();
   return { engine, game };
 }

@@ -19,11 +19,18 @@ const ARROW_AFTER = { speech: 50, silence: 2 };
 /** Darkens the stage but for one control, and shows with an arrow or a finger what to do with it. */
 export class NewbieGuide {
   private overlay: Container | null = null;
+  /** The only place that can be touched while a lesson is shown. */
+  private readonly hole = new Rectangle();
 
   constructor(private readonly game: GunMerge) {}
 
   get isGuiding(): boolean {
     return this.overlay !== null;
+  }
+
+  /** Where the player may touch now; null when no lesson is shown. */
+  get way(): Rectangle | null {
+    return this.isGuiding ? this.hole : null;
   }
 
   /** Blocks all touches, lets the page settle, then shows the lesson: it comes even if the page has closed meanwhile. */
@@ -132,6 +139,7 @@ export class NewbieGuide {
   /** Opens the way to the target, for fingers and for the light. */
   private cut(cover: Cover, dark: Graphics, hole: Rectangle): void {
     const { view, root } = this.game.engine.stage;
+    this.hole.copyFrom(hole);
     cover.open(root, hole);
     dark
       .clear()
