@@ -5,6 +5,7 @@ import { GameManager } from './battle/game-manager';
 import type { PageBlock } from './framework/page-block';
 import type { PageTip } from './framework/page-tip';
 import { Pages } from './framework/pages';
+import { Purse } from './framework/purse';
 import { loadFirst, loadRest } from './framework/start-up';
 import { CoinRain } from './pages/coin-rain';
 import { NewbieGuide } from './pages/guide/newbie-guide';
@@ -25,6 +26,8 @@ export class GunMerge implements Game {
   tables!: Tables;
   /** All that the player has, saved with every change. */
   playerData!: PlayerData;
+  /** Shows on every page what the player can spend. */
+  purse: Purse | undefined;
   /** Videos and shares. */
   platformManager!: PlatformManager;
   /** The battle, and the demonstration behind the home page. */
@@ -62,6 +65,7 @@ export class GunMerge implements Game {
     this.tables = new Tables(texts, engine.random, () => this.playerData);
     this.playerData = new PlayerData(engine, this.tables, screens);
     this.playerData.initLocalData();
+    this.purse = new Purse(this);
     this.platformManager = new PlatformManager(this.playerData, this.host);
     await loadRest(this, (share) => loading.setProgress(share));
     loading.hide();

@@ -50,7 +50,7 @@ export class Pages {
   }
 
   isOnlyThisPageShowing(page: PageBase | null): boolean {
-    return page !== null && page.visible && this.counted().length === 1;
+    return page?.visible === true && this.counted().length === 1;
   }
 
   open(page: PageBase): void {
@@ -70,7 +70,11 @@ export class Pages {
     if (left.length === 1) left[0]!.onOtherPageAllHide();
   }
 
+  openPages(): PageBase[] {
+    return [...this.pageMap.values()].filter((page) => page.visible);
+  }
+
   private counted(): PageBase[] {
-    return [...this.pageMap.values()].filter((page) => page.visible && !ASIDE.has(page.pageName));
+    return this.openPages().filter((page) => !ASIDE.has(page.pageName));
   }
 }

@@ -13,14 +13,11 @@ const DOUBLED = '#fff400';
 export class Counters {
   constructor(private readonly page: PageMain) {
     const { playerData } = page.game;
-    playerData.onCoinChange.push(() => this.refreshMoney());
-    playerData.onDiamondChange.push(() => this.refreshMoney());
     playerData.onTotalOutputPerSecChange.push((coins) => this.onTotalCarOutputPerSec(coins));
     playerData.onCarOutput.push((coins, _, slot) => this.onCarOutput(coins, slot));
   }
 
   open(): void {
-    this.refreshMoney();
     this.onTotalCarOutputPerSec(this.page.game.playerData.currCarOutputPerSec);
   }
 
@@ -36,13 +33,6 @@ export class Counters {
 
   playDiamondFlyEffect(amount: number, from?: Container): void {
     this.fly('ImgDiamond', 'icon/diamond', amount, from);
-  }
-
-  private refreshMoney(): void {
-    if (!this.page.visible) return;
-    const { coinNum, diamondNum } = this.page.game.playerData;
-    this.page.parts['ImgCoin/LabelCoin'].text = numberToString(coinNum);
-    this.page.parts['ImgDiamond/LabelDiamond'].text = numberToString(diamondNum);
   }
 
   private onTotalCarOutputPerSec(coins: number): void {
