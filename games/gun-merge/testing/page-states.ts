@@ -1,0 +1,100 @@
+import type { PageName } from '../framework/pages';
+import type { GunMerge } from '../gun-merge';
+
+/** A player who has seen most of the game: what the pages show is full. */
+export const progress: Readonly<Record<string, string>> = {
+  coinNum: '12500000',
+  diamondNum: '860',
+  gunMaxLvl: '12',
+  gunId: '11',
+  gunList: '12,0|11,1|10,2|9,3|8,4|7,5|7,6|6,7|5,8|',
+  stageId: '12',
+  petList: '1,3|2,1',
+  petId: '1',
+  skillList: '1,4|2,2',
+  characterList: '1,4|2,1',
+  watchAdCount: '6',
+};
+
+const open =
+  (page: PageName) =>
+  (game: GunMerge): void => {
+    game.pages.showPage(page);
+  };
+
+const battle = (game: GunMerge): void => {
+  game.pages.page('PageMain').onClickStartBtn();
+  game.pages.hidePage('PageNewZombie');
+  game.pages.hidePage('PageFeeTry');
+};
+
+/** Every page in its main states, for a look at all of them at once. */
+export const pageStates: Readonly<Record<string, (game: GunMerge) => void>> = {
+  home: () => {},
+  shop: open('PageShop'),
+  heroes: open('PageCharacter'),
+  pets: open('PagePet'),
+  skills: open('PageSkill'),
+  tasks: open('PageDailyTask'),
+  achievements: open('PageAchi'),
+  'check-in': open('PageCheckIn'),
+  wheel: open('PageRandomPrize'),
+  'double time': open('PageDoubleProfit'),
+  settings: open('PageSetting'),
+  battle,
+  pause: (game) => {
+    battle(game);
+    game.pages.showPage('PagePause');
+  },
+  'new enemy': ({ pages }) => pages.page('PageNewZombie').showWith(13),
+  'free try': ({ pages }) =>
+    pages.page('PageFeeTry').setUI({
+      show: true,
+      type_1: 2,
+      type_2: 2,
+      type_3: 1,
+      type_4: 1,
+      tryId_1: 3,
+      tryId_2: 4,
+      tryId_3: 14,
+      tryId_4: 15,
+      curTryType: 0,
+      curTryId: 0,
+    }),
+  won: ({ pages }) =>
+    pages.page('PageFinish').showWithData({ isWin: true, coins: 12400, diamonds: 6, collect: () => {} }),
+  lost: ({ pages }) =>
+    pages.page('PageFinish').showWithData({ isWin: false, coins: 3100, diamonds: 0, collect: () => {} }),
+  revive: ({ pages }) => pages.page('PageRevive').showWith({ revive: () => {}, noRevive: () => {} }),
+  'lucky box': ({ pages }) => pages.page('PageLuckyBonus').showWith(1, () => {}),
+  'free coins': ({ screens }) =>
+    screens.offers.showFreeReward({
+      adPos: 4,
+      title: '免费金币',
+      amountText: '999.9K',
+      icon: 's2/SomeCoin',
+      reward: {},
+      onSuccess: () => {},
+    }),
+  prize: ({ pages }) => pages.page('PageRewardItem').showWith('×200', 's2/SomeDiamond'),
+  'new pet': ({ pages }) => pages.page('PageRewardItem').showWithPetUnlock(2),
+  'new hero': ({ pages }) => pages.page('PageRewardItem').showWithHeroUnlock(3),
+  'new gun': ({ pages }) => pages.page('PageLvUp').showWith(12),
+  'lucky merge': ({ pages }) => pages.page('PageGunUpLvPro').showWith({ curUpLvCarId: 8, curParkIdx: 4, newLv: 11 }),
+  offline: ({ screens }) =>
+    screens.offers.showOfflineReward({
+      amount: 36000,
+      amountText: '36.0K',
+      takeDouble: () => {},
+      takePlain: () => {},
+    }),
+  'air gift': ({ pages, tables }) =>
+    pages.page('PageAirGift').showPageAirGift(tables.airGift.getRandomConfig()?.id ?? 1),
+  question: ({ pages }) => pages.page('PageConfirm').showConfirm('现在退出战斗？\n这一关的金币会丢掉'),
+  toasts: ({ tip }) => {
+    tip.showTip('已装备：玉米机枪');
+    tip.showTip('位置已满，请合成或回收枪');
+    tip.showWarningTip('金币不足');
+  },
+  lesson: ({ guide, pages }) => guide.showNow('buy', pages.page('PageMain').parts.ImgBuy),
+};
