@@ -47,7 +47,10 @@ async function shoot(browser: Browser, address: string, script: string, state: s
       await drive.ready;
       drive.pause();
       drive.step(steps);
-      window.states.pageStates[state]!(drive.game.game);
+      const { home, [state]: show } = window.states.pageStates;
+      home?.(drive.game.game);
+      drive.step(steps);
+      if (show !== home) show!(drive.game.game);
       drive.step(steps);
     },
     [state, STEPS] as const,

@@ -15,6 +15,11 @@ export class Area extends Container {
   readonly rest = { x: 0, y: 0, angle: 0, wide: 1, high: 1 };
   private readonly laid: { readonly node: Area; readonly box: Box }[] = [];
 
+  /** Where a layout puts the kids. */
+  get holder(): Area {
+    return this;
+  }
+
   get natural(): Natural {
     return { wide: null, high: null };
   }

@@ -43,6 +43,10 @@ export class Scroll extends Area {
     });
   }
 
+  override get holder(): Area {
+    return this.content;
+  }
+
   /** The height of all that can be scrolled through. */
   get contentLength(): number {
     return this.length;

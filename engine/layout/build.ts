@@ -8,6 +8,7 @@ import { Label } from '../controls/label';
 import { List } from '../controls/list';
 import { Picture } from '../controls/picture';
 import { Scroll } from '../controls/scroll';
+import { Shrinking } from '../controls/shrinking';
 import { Tabs } from '../controls/tabs';
 import type { Engine } from '../engine';
 import { onTouch } from '../touch/touch';
@@ -23,7 +24,7 @@ export interface Built<L extends Layout> {
 type Maker<K extends keyof Kinds> = (engine: Engine, node: Extract<Node, { k: K }>) => Kinds[K];
 
 const makers: { readonly [K in keyof Kinds]: Maker<K> } = {
-  grp: () => new Area(),
+  grp: (_, { design }) => (design ? new Shrinking(design) : new Area()),
   img: ({ files }, { src = 'ui/none', tiled, tint }) => {
     const picture = new Picture(files, src, tiled);
     if (tint) picture.colour = tint;
@@ -59,8 +60,7 @@ function add(engine: Engine, to: Area, node: Node, path: string, parts: Record<s
     parts[own] = made;
   }
   to.lay(made, node.box);
-  const holder = made instanceof Scroll ? made.content : made;
-  for (const kid of node.kids ?? []) add(engine, holder, kid, node.id === undefined ? path : `${own}/`, parts);
+  for (const kid of node.kids ?? []) add(engine, made.holder, kid, node.id === undefined ? path : `${own}/`, parts);
   if (node.alpha !== undefined) made.alpha = node.alpha;
   if (node.angle !== undefined) made.angle = made.rest.angle = node.angle;
   if (node.hidden) made.visible = false;

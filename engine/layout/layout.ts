@@ -45,6 +45,8 @@ interface Base {
 /** Holds others together. */
 export interface GroupNode extends Base {
   readonly k: 'grp';
+  /** Drawn for this size: where there is less room, the group shrinks as a whole. */
+  readonly design?: readonly [width: number, height: number];
 }
 /** A picture, stretched by its borders where it has some. */
 export interface PictureNode extends Base {

@@ -43,7 +43,16 @@ export async function loadRest(
   const { files } = engine;
   const map = tables.map.getMapImageList(tables.map.clamMapId(playerData.stageId));
   await files.load(
-    ['ui-0.json', 'things-0.json', 'pages-0.json', 'guns-0.json', 'figures-0.json', 'figures-figures.json', SETTINGS, ...map],
+    [
+      'ui-0.json',
+      'things-0.json',
+      'pages-0.json',
+      'guns-0.json',
+      'figures-0.json',
+      'figures-figures.json',
+      SETTINGS,
+      ...map,
+    ],
     progress,
   );
   playerData.settings.read(files.text(SETTINGS) ?? '');

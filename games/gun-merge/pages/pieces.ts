@@ -83,6 +83,16 @@ export const rays = [
   { k: 'img', id: 'ImgStar', src: 'page/sparks', ghost: true, box: { cx: 0, cy: -100, w: 420, h: 360 } },
 ] as const;
 
+/** What the page is about, between the money and the main button. On short phones it shrinks as a whole. */
+export const moment = <const K extends readonly Node[]>(kids: K) =>
+  ({
+    k: 'grp',
+    design: [frame.width, 640],
+    ghost: true,
+    box: { l: 0, r: 0, t: 166, b: frame.main + 70 },
+    kids,
+  }) as const;
+
 export const gold = ['#fff08a', '#ff9d12'] as const;
 
 /** The way out of a page, where every thumb finds it. */

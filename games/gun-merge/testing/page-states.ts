@@ -28,9 +28,14 @@ const battle = (game: GunMerge): void => {
   game.pages.hidePage('PageFeeTry');
 };
 
+/** Home without what opens there by itself. */
+const home = ({ pages }: GunMerge): void => {
+  for (const page of ['PageCheckIn', 'PageRandomPrize'] as const) pages.hidePage(page);
+};
+
 /** Every page in its main states, for a look at all of them at once. */
 export const pageStates: Readonly<Record<string, (game: GunMerge) => void>> = {
-  home: () => {},
+  home,
   shop: open('PageShop'),
   heroes: open('PageCharacter'),
   pets: open('PagePet'),

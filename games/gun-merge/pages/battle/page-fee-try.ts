@@ -27,12 +27,19 @@ const card = <const I extends string>(id: I, src: string, cx: number, cy: number
 const choice = layout({
   size: [frame.width, frame.height],
   root: [
-    { k: 'txt', text: '免费试用', size: 82, shine: gold, box: { cx: 0, cy: -420 } },
-    { k: 'txt', text: '选一件，这一关就用它', size: 27, ...onDark, box: { cx: 0, cy: -354 } },
-    card('Box1', 'ui/card-rose', -136, -146),
-    card('Box2', 'ui/card-gold', 136, -146),
-    card('Box3', 'ui/card-red', -136, 226),
-    card('Box4', 'ui/card', 136, 226),
+    {
+      k: 'grp',
+      design: [562, 880],
+      box: { l: 0, r: 0, t: 110, b: 112 },
+      kids: [
+        { k: 'txt', text: '免费试用', size: 82, shine: gold, box: { cx: 0, cy: -386 } },
+        { k: 'txt', text: '选一件，这一关就用它', size: 27, ...onDark, box: { cx: 0, cy: -320 } },
+        card('Box1', 'ui/card-rose', -136, -112),
+        card('Box2', 'ui/card-gold', 136, -112),
+        card('Box3', 'ui/card-red', -136, 260),
+        card('Box4', 'ui/card', 136, 260),
+      ],
+    },
     out('ImgClose', '不用了'),
   ],
 });

@@ -39,14 +39,29 @@ const result = layout({
       id: 'ImgBg',
       box: fill,
       kids: [
-        { k: 'txt', id: 'LabelWon', text: '胜利', size: 150, shine: gold, box: { cx: 0, b: 800 } },
-        { k: 'txt', id: 'LabelLost', text: '失败', size: 130, shine: ['#cfe3ff', '#5a8cf0'], box: { cx: 0, b: 850 } },
-        { k: 'fig', id: 'ImgEffectRoot', scale: 1, box: { cx: 0, b: 480, w: 420, h: 300 } },
+        {
+          k: 'grp',
+          design: [frame.width, 560],
+          ghost: true,
+          box: { l: 0, r: 0, t: frame.top, b: 380 },
+          kids: [
+            { k: 'txt', id: 'LabelWon', text: '胜利', size: 150, shine: gold, box: { cx: 0, t: 0 } },
+            { k: 'fig', id: 'ImgEffectRoot', scale: 1, box: { cx: 0, b: 20, w: 420, h: 300 } },
+          ],
+        },
         {
           k: 'grp',
           id: 'LabelTitle1',
           box: { l: 0, r: 0, b: 366, h: 254 },
           kids: [
+            {
+              k: 'txt',
+              id: 'LabelLost',
+              text: '失败',
+              size: 130,
+              shine: ['#cfe3ff', '#5a8cf0'],
+              box: { cx: 0, t: -240 },
+            },
             { k: 'txt', id: 'LabelTitle', text: '胜利三秘诀：', size: 30, box: { cx: 0, t: -44 } },
             tip('1、合成新武器！', 'icon/shop', 0),
             tip('2、多用技能！', 'icon/skill', 1),
@@ -109,14 +124,13 @@ export class PageFinish extends PageBase<typeof result> {
     parts['ImgBg/ImgCoin/LabelNum'].text = numberToString(coins);
     parts['ImgBg/ImgDiamond/LabelNum'].text = numberToString(diamonds);
     parts['ImgBg/LabelWon'].visible = isWin;
-    parts['ImgBg/LabelLost'].visible = !isWin;
     parts['ImgBg/LabelTitle1'].visible = !isWin;
     const figure = engine.animations.figure(isWin ? 'win_boss' : 'loss_boss');
     figure.play(0);
     parts['ImgBg/ImgEffectRoot'].figure = isWin ? figure : null;
     this.show();
     game.playerData.playSound(isWin ? 'Tutorial_Win' : 'Tutorial_Lose', true);
-    engine.motion.play('popupIn', { prize: parts[isWin ? 'ImgBg/LabelWon' : 'ImgBg/LabelLost'] });
+    engine.motion.play('popupIn', { prize: parts[isWin ? 'ImgBg/LabelWon' : 'ImgBg/LabelTitle1/LabelLost'] });
   }
 
   override onEnable(): void {

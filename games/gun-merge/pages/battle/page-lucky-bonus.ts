@@ -3,7 +3,7 @@ import { PageBase } from '../../framework/page-base';
 import type { GunMerge } from '../../gun-merge';
 import { DIAMOND_FROM } from '../../platform/ad-positions';
 import { formatZero, numberToString } from '../../utils/number-text';
-import { frame, gold, main, onDark, rays } from '../pieces';
+import { frame, gold, main, moment, onDark, rays } from '../pieces';
 import { dim, glow } from '../rewards/glow';
 
 /** The bar: where it begins, how fast it sinks in a second, how far it never falls, what a tap is worth. */
@@ -16,21 +16,23 @@ const box = layout({
   size: [frame.width, frame.height],
   root: [
     ...rays,
-    { k: 'txt', text: '幸运倒计时', size: 40, ...onDark, box: { cx: 0, cy: -400 } },
-    { k: 'num', id: 'LabelTime', size: 64, fill: '#ffe14a', box: { cx: 0, cy: -336 } },
-    { k: 'img', id: 'ImgBonus', src: 's2/chest', ghost: true, box: { cx: 0, cy: -110, w: 300, h: 260 } },
-    { k: 'img', id: 'ImgEnd', src: 's2/chest', ghost: true, hidden: true, box: { cx: 0, cy: -110, w: 300, h: 260 } },
-    {
-      k: 'img',
-      src: 'ui/bar',
-      ghost: true,
-      box: { cx: 0, cy: 110, w: 440, h: 50 },
-      kids: [
-        { k: 'bar', id: 'ImgProgress', src: 'ui/fill-gold', box: { l: 6, r: 6, t: 6, b: 8 } },
-        { k: 'num', id: 'LabelProgress', size: 30, box: { cx: 0, cy: -2 } },
-      ],
-    },
-    { k: 'txt', text: '快速点击，奖励高！', size: 34, shine: gold, box: { cx: 0, cy: 180 } },
+    moment([
+      { k: 'txt', text: '幸运倒计时', size: 40, ...onDark, box: { cx: 0, cy: -352 } },
+      { k: 'num', id: 'LabelTime', size: 64, fill: '#ffe14a', box: { cx: 0, cy: -288 } },
+      { k: 'img', id: 'ImgBonus', src: 's2/chest', ghost: true, box: { cx: 0, cy: -62, w: 300, h: 260 } },
+      { k: 'img', id: 'ImgEnd', src: 's2/chest', ghost: true, hidden: true, box: { cx: 0, cy: -62, w: 300, h: 260 } },
+      {
+        k: 'img',
+        src: 'ui/bar',
+        ghost: true,
+        box: { cx: 0, cy: 158, w: 440, h: 50 },
+        kids: [
+          { k: 'bar', id: 'ImgProgress', src: 'ui/fill-gold', box: { l: 6, r: 6, t: 6, b: 8 } },
+          { k: 'num', id: 'LabelProgress', size: 30, box: { cx: 0, cy: -2 } },
+        ],
+      },
+      { k: 'txt', text: '快速点击，奖励高！', size: 34, shine: gold, box: { cx: 0, cy: 228 } },
+    ]),
     main('ImgGet', 'gold', '点击领取'),
     { k: 'img', id: 'ImgFinger', src: 'ui/hand', ghost: true, box: { cx: 130, b: 90, w: 90, h: 90 } },
   ],

@@ -1,7 +1,7 @@
 import { layout } from '#engine/layout/layout';
 import { PageBase } from '../../framework/page-base';
 import type { GunMerge } from '../../gun-merge';
-import { frame, main, rays } from '../pieces';
+import { frame, main, moment, rays } from '../pieces';
 
 const rating = <const I extends string, const M extends string>(
   id: I,
@@ -33,28 +33,30 @@ const newcomer = layout({
   size: [frame.width, frame.height],
   root: [
     ...rays,
-    { k: 'txt', text: '新来的', size: 96, shine: ['#ffb3dc', '#f0488c'], box: { cx: 0, cy: -400 } },
-    { k: 'img', id: 'ImgIcon', src: 'page/aim', ghost: true, box: { cx: 0, cy: -130, w: 300, h: 300 } },
-    { k: 'fig', id: 'ImgParent', scale: 1.5, box: { cx: 0, cy: -130, w: 300, h: 330 } },
-    { k: 'txt', id: 'desc1', size: 58, box: { cx: 0, cy: 84, w: 500 } },
-    {
-      k: 'img',
-      src: 'ui/button-quiet',
-      box: { cx: 0, cy: 180, w: 500, h: 110 },
-      kids: [
-        { k: 'txt', id: 'desc2', size: 25, face: 'plain', box: { cx: 0, cy: -22, w: 470 } },
-        rating('LabelParam1', '生命', -112, 'h', '#ff5a6a'),
-        rating('LabelParam2', '速度', 122, 's', '#58c8ff'),
-      ],
-    },
-    {
-      k: 'txt',
-      id: 'desc3',
-      size: 26,
-      fill: '#ffe9b0',
-      box: { cx: 20, b: 284, w: 400, h: 70 },
-      kids: [{ k: 'img', id: 'ImgIcon', src: 'battle/key-mark', box: { l: -36, cy: 0, w: 40, h: 40 } }],
-    },
+    moment([
+      { k: 'txt', text: '新来的', size: 96, shine: ['#ffb3dc', '#f0488c'], box: { cx: 0, cy: -352 } },
+      { k: 'img', id: 'ImgIcon', src: 'page/aim', ghost: true, box: { cx: 0, cy: -82, w: 300, h: 300 } },
+      { k: 'fig', id: 'ImgParent', scale: 1.5, box: { cx: 0, cy: -82, w: 300, h: 330 } },
+      { k: 'txt', id: 'desc1', size: 58, box: { cx: 0, cy: 132, w: 500 } },
+      {
+        k: 'img',
+        src: 'ui/button-quiet',
+        box: { cx: 0, cy: 228, w: 500, h: 110 },
+        kids: [
+          { k: 'txt', id: 'desc2', size: 25, face: 'plain', box: { cx: 0, cy: -22, w: 470 } },
+          rating('LabelParam1', '生命', -112, 'h', '#ff5a6a'),
+          rating('LabelParam2', '速度', 122, 's', '#58c8ff'),
+        ],
+      },
+      {
+        k: 'txt',
+        id: 'desc3',
+        size: 26,
+        fill: '#ffe9b0',
+        box: { cx: 20, cy: 322, w: 400, h: 70 },
+        kids: [{ k: 'img', id: 'ImgIcon', src: 'battle/key-mark', box: { l: -36, cy: 0, w: 40, h: 40 } }],
+      },
+    ]),
     main('ImgOK', 'green', '开打！', 320),
   ],
 });

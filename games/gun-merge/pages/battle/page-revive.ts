@@ -3,7 +3,7 @@ import { PageBase } from '../../framework/page-base';
 import type { GunMerge } from '../../gun-merge';
 import { AD_POS } from '../../platform/ad-positions';
 import type { ReviveOffer } from '../../screens';
-import { frame, gold, mainBox, out, rays } from '../pieces';
+import { frame, gold, mainBox, moment, out, rays } from '../pieces';
 import { RewardOffer } from '../rewards/reward-offer';
 
 /** Seconds until one may give up. */
@@ -15,10 +15,12 @@ const revive = layout({
   size: [frame.width, frame.height],
   root: [
     rays[0],
-    { k: 'txt', text: '还能再战', size: 88, shine: gold, box: { cx: 0, cy: -390 } },
-    { k: 'img', id: 'ImgRing', src: 'ui/ring-arc', ghost: true, box: { cx: 0, cy: -220, w: 240, h: 240 } },
-    { k: 'num', id: 'LabelCount', size: 130, text: '5', box: { cx: 0, cy: -226 } },
-    { k: 'fig', id: 'Hero', scale: 1.3, box: { cx: 0, cy: 40, w: 260, h: 220 } },
+    moment([
+      { k: 'txt', text: '还能再战', size: 88, shine: gold, box: { cx: 0, cy: -342 } },
+      { k: 'img', id: 'ImgRing', src: 'ui/ring-arc', ghost: true, box: { cx: 0, cy: -172, w: 240, h: 240 } },
+      { k: 'num', id: 'LabelCount', size: 130, text: '5', box: { cx: 0, cy: -178 } },
+      { k: 'fig', id: 'Hero', scale: 1.3, box: { cx: 0, cy: 88, w: 260, h: 220 } },
+    ]),
     {
       k: 'btn',
       id: 'ImgRevive',

@@ -7,7 +7,7 @@ import { payReward } from '../../player/pay-reward';
 import { DAILY_TASK } from '../../tables/daily-task-config';
 import type { AirGiftRecord } from '../../tables/records';
 import { numberToString } from '../../utils/number-text';
-import { close, frame, gold, mainBox, onDark, purse, rays, video } from '../pieces';
+import { close, frame, gold, mainBox, moment, onDark, purse, rays, video } from '../pieces';
 import { dim, glow } from '../rewards/glow';
 import { RewardOffer } from '../rewards/reward-offer';
 
@@ -18,11 +18,13 @@ const crate = layout({
   root: [
     ...rays,
     ...purse,
-    { k: 'txt', text: '空投补给', size: 82, shine: gold, box: { cx: 0, cy: -350 } },
-    { k: 'txt', text: '发现你的空投补给箱！', size: 27, ...onDark, box: { cx: 0, cy: -280 } },
-    { k: 'img', id: 'ImgIcon', src: 's2/SomeCoin', ghost: true, box: { cx: 0, cy: -100, w: 300, h: 230 } },
-    { k: 'txt', id: 'LabelName', size: 72, face: 'number', shine: gold, box: { cx: 0, cy: 80, w: 500 } },
-    { k: 'txt', text: '打开可获得大量枪支！', size: 26, face: 'plain', ...onDark, box: { cx: 0, cy: 150 } },
+    moment([
+      { k: 'txt', text: '空投补给', size: 82, shine: gold, box: { cx: 0, cy: -302 } },
+      { k: 'txt', text: '发现你的空投补给箱！', size: 27, ...onDark, box: { cx: 0, cy: -232 } },
+      { k: 'img', id: 'ImgIcon', src: 's2/SomeCoin', ghost: true, box: { cx: 0, cy: -52, w: 300, h: 230 } },
+      { k: 'txt', id: 'LabelName', size: 72, face: 'number', shine: gold, box: { cx: 0, cy: 128, w: 500 } },
+      { k: 'txt', text: '打开可获得大量枪支！', size: 26, face: 'plain', ...onDark, box: { cx: 0, cy: 198 } },
+    ]),
     video('ImgFree', '马上领取', mainBox()),
     close('ImgClose'),
   ],

@@ -3,7 +3,7 @@ import { PageBase } from '../../framework/page-base';
 import type { GunMerge } from '../../gun-merge';
 import { AD_POS } from '../../platform/ad-positions';
 import { numberToString } from '../../utils/number-text';
-import { close, fill, frame, gold, mainBox, onDark, purse, rays } from '../pieces';
+import { close, fill, frame, gold, mainBox, moment, onDark, purse, rays } from '../pieces';
 import { RewardOffer } from '../rewards/reward-offer';
 
 const SECONDS = 600;
@@ -14,7 +14,7 @@ const income = <const I extends string>(id: I, cx: number, caption: string, fill
     id,
     src: 'ui/card',
     ghost: true,
-    box: { cx, cy: -80, w: 210, h: 230 },
+    box: { cx, cy: -32, w: 210, h: 230 },
     kids: [
       { k: 'txt', text: caption, size: 30, box: { cx: 0, t: 14 } },
       { k: 'img', src: 'icon/coin', box: { cx: 0, cy: -10, w: 84, h: 84 } },
@@ -32,11 +32,13 @@ const double = layout({
       id: 'ImgBg1',
       box: fill,
       kids: [
-        { k: 'txt', text: '双倍收益', size: 82, shine: gold, box: { cx: 0, cy: -330 } },
-        { k: 'txt', text: '十分钟内，金币翻倍', size: 27, ...onDark, box: { cx: 0, cy: -262 } },
-        income('Desc1', -140, '现在', '#ffffff'),
-        income('Desc2', 140, '双倍', '#ffe14a'),
-        { k: 'img', id: 'ImgArrow', src: 'page/arrow-right', ghost: true, box: { cx: 0, cy: -80, w: 64, h: 64 } },
+        moment([
+          { k: 'txt', text: '双倍收益', size: 82, shine: gold, box: { cx: 0, cy: -282 } },
+          { k: 'txt', text: '十分钟内，金币翻倍', size: 27, ...onDark, box: { cx: 0, cy: -214 } },
+          income('Desc1', -140, '现在', '#ffffff'),
+          income('Desc2', 140, '双倍', '#ffe14a'),
+          { k: 'img', id: 'ImgArrow', src: 'page/arrow-right', ghost: true, box: { cx: 0, cy: -32, w: 64, h: 64 } },
+        ]),
         {
           k: 'btn',
           id: 'ImgDoubleGet',

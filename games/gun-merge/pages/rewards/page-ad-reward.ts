@@ -2,7 +2,7 @@ import { layout } from '#engine/layout/layout';
 import { PageBase } from '../../framework/page-base';
 import type { GunMerge } from '../../gun-merge';
 import type { FreeRewardOffer } from '../../screens';
-import { close, frame, gold, mainBox, purse, rays, video } from '../pieces';
+import { close, frame, gold, mainBox, moment, purse, rays, video } from '../pieces';
 import { dim, glow } from './glow';
 import { RewardOffer } from './reward-offer';
 
@@ -11,9 +11,11 @@ const offer = layout({
   root: [
     ...rays,
     ...purse,
-    { k: 'txt', id: 'LabelTitle', size: 76, shine: gold, box: { cx: 0, cy: -330, w: 520 } },
-    { k: 'img', id: 'ImgIcon', src: 's2/SomeCoin', ghost: true, box: { cx: 0, cy: -110, w: 300, h: 240 } },
-    { k: 'txt', id: 'LabelName', size: 80, face: 'number', shine: gold, box: { cx: 0, cy: 70, w: 520 } },
+    moment([
+      { k: 'txt', id: 'LabelTitle', size: 76, shine: gold, box: { cx: 0, cy: -282, w: 520 } },
+      { k: 'img', id: 'ImgIcon', src: 's2/SomeCoin', ghost: true, box: { cx: 0, cy: -62, w: 300, h: 240 } },
+      { k: 'txt', id: 'LabelName', size: 80, face: 'number', shine: gold, box: { cx: 0, cy: 118, w: 520 } },
+    ]),
     video('ImgAdGet', '免费获得', mainBox()),
     close('ImgClose'),
   ],

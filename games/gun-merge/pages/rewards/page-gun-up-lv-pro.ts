@@ -4,7 +4,7 @@ import type { GunMerge } from '../../gun-merge';
 import { AD_POS } from '../../platform/ad-positions';
 import type { LuckyMergeOffer } from '../../screens';
 import { numberToString } from '../../utils/number-text';
-import { close, frame, gold, mainBox, rays, video } from '../pieces';
+import { close, frame, gold, mainBox, moment, rays, video } from '../pieces';
 import { dim, glow } from './glow';
 import { RewardOffer } from './reward-offer';
 
@@ -16,7 +16,7 @@ const gun = <const I extends string>(id: I, cx: number) =>
     k: 'img',
     id,
     ghost: true,
-    box: { cx, cy: -90, w: 190, h: 133 },
+    box: { cx, cy: -42, w: 190, h: 133 },
     kids: [
       { k: 'txt', id: 'lv', size: 38, fill: '#ffe9b0', box: { cx: 0, t: -64 } },
       { k: 'txt', id: 'name', size: 28, box: { cx: 0, b: -48, w: 230 } },
@@ -27,13 +27,15 @@ const luckyMerge = layout({
   size: [frame.width, frame.height],
   root: [
     ...rays,
-    { k: 'txt', text: '幸运合成', size: 82, shine: gold, box: { cx: 0, cy: -340 } },
-    gun('Gun1', -150),
-    gun('Gun2', 150),
-    { k: 'img', id: 'ImgArrow', src: 'page/arrow-right', ghost: true, box: { cx: 0, cy: -90, w: 70, h: 70 } },
-    { k: 'txt', text: '再附赠金币', size: 28, face: 'plain', fill: '#e9dcff', box: { cx: 0, cy: 90 } },
-    { k: 'img', id: 'ImgGold', src: 'icon/coin', ghost: true, box: { cx: -70, cy: 142, w: 56, h: 56 } },
-    { k: 'num', id: 'coin2', size: 44, fill: '#ffe14a', box: { cx: 34, cy: 142 } },
+    moment([
+      { k: 'txt', text: '幸运合成', size: 82, shine: gold, box: { cx: 0, cy: -292 } },
+      gun('Gun1', -150),
+      gun('Gun2', 150),
+      { k: 'img', id: 'ImgArrow', src: 'page/arrow-right', ghost: true, box: { cx: 0, cy: -42, w: 70, h: 70 } },
+      { k: 'txt', text: '再附赠金币', size: 28, face: 'plain', fill: '#e9dcff', box: { cx: 0, cy: 138 } },
+      { k: 'img', id: 'ImgGold', src: 'icon/coin', ghost: true, box: { cx: -70, cy: 190, w: 56, h: 56 } },
+      { k: 'num', id: 'coin2', size: 44, fill: '#ffe14a', box: { cx: 34, cy: 190 } },
+    ]),
     video('ImgDoubleGet', '免费升级', mainBox()),
     close('ImgClose'),
   ],

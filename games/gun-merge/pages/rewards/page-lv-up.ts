@@ -3,7 +3,7 @@ import { PageBase } from '../../framework/page-base';
 import type { GunMerge } from '../../gun-merge';
 import { AD_POS, DIAMOND_FROM } from '../../platform/ad-positions';
 import { numberToString } from '../../utils/number-text';
-import { frame, gold, main, rays } from '../pieces';
+import { frame, gold, main, moment, rays } from '../pieces';
 import { dim, glow } from './glow';
 
 /** Below this top level the diamonds come at once, from it on for a video. */
@@ -13,10 +13,12 @@ const levelUp = layout({
   size: [frame.width, frame.height],
   root: [
     ...rays,
-    { k: 'txt', text: '新枪出炉', size: 82, shine: gold, box: { cx: 0, cy: -340 } },
-    { k: 'img', id: 'ImgGun', ghost: true, box: { cx: 0, cy: -110, w: 340, h: 238 } },
-    { k: 'txt', id: 'desc1', size: 40, fill: '#ffe9b0', box: { cx: 0, cy: 64 } },
-    { k: 'txt', id: 'desc2', size: 54, box: { cx: 0, cy: 124, w: 500 } },
+    moment([
+      { k: 'txt', text: '新枪出炉', size: 82, shine: gold, box: { cx: 0, cy: -292 } },
+      { k: 'img', id: 'ImgGun', ghost: true, box: { cx: 0, cy: -62, w: 340, h: 238 } },
+      { k: 'txt', id: 'desc1', size: 40, fill: '#ffe9b0', box: { cx: 0, cy: 112 } },
+      { k: 'txt', id: 'desc2', size: 54, box: { cx: 0, cy: 172, w: 500 } },
+    ]),
     main('ImgOK', 'gold', '确定'),
   ],
 });

@@ -4,7 +4,7 @@ import type { GunMerge } from '../../gun-merge';
 import { AD_POS } from '../../platform/ad-positions';
 import type { OfflineOffer } from '../../screens';
 import { SHOW_CHECKIN_PAGE_STATEID } from '../main/page-main';
-import { frame, gold, mainBox, out, purse, rays, video } from '../pieces';
+import { frame, gold, mainBox, moment, out, purse, rays, video } from '../pieces';
 import { dim, glow } from './glow';
 import { showLater } from './plain-button';
 import { RewardOffer } from './reward-offer';
@@ -14,15 +14,17 @@ const offline = layout({
   root: [
     ...rays,
     ...purse,
-    { k: 'txt', text: '离线收益', size: 82, shine: gold, box: { cx: 0, cy: -330 } },
-    {
-      k: 'img',
-      id: 'ImgIcon',
-      src: 's2/SomeCoin',
-      ghost: true,
-      box: { cx: 0, cy: -110, w: 300, h: 240 },
-      kids: [{ k: 'txt', id: 'LabelName', size: 80, face: 'number', shine: gold, box: { cx: 0, b: -110 } }],
-    },
+    moment([
+      { k: 'txt', text: '离线收益', size: 82, shine: gold, box: { cx: 0, cy: -282 } },
+      {
+        k: 'img',
+        id: 'ImgIcon',
+        src: 's2/SomeCoin',
+        ghost: true,
+        box: { cx: 0, cy: -62, w: 300, h: 240 },
+        kids: [{ k: 'txt', id: 'LabelName', size: 80, face: 'number', shine: gold, box: { cx: 0, b: -110 } }],
+      },
+    ]),
     video('ImgDoubleGet', '2倍领取', mainBox()),
     out('LabelReward', '普通领取'),
   ],

@@ -3,7 +3,7 @@ import { PageBase } from '../../framework/page-base';
 import type { GunMerge } from '../../gun-merge';
 import { AD_POS, DIAMOND_FROM } from '../../platform/ad-positions';
 import { numberToString } from '../../utils/number-text';
-import { frame, gold, mainBox, out, rays, video } from '../pieces';
+import { frame, gold, mainBox, moment, out, rays, video } from '../pieces';
 import { showLater } from './plain-button';
 import { RewardOffer } from './reward-offer';
 
@@ -13,7 +13,7 @@ const prize = <const I extends string>(id: I, cx: number, src: string) =>
     id,
     src: 'ui/card',
     ghost: true,
-    box: { cx, cy: -70, w: 160, h: 210 },
+    box: { cx, cy: -22, w: 160, h: 210 },
     kids: [
       { k: 'img', id: 'Icon', src, box: { cx: 0, cy: -26, w: 116, h: 90 } },
       { k: 'txt', id: 'name', size: 26, box: { cx: 0, b: 44, w: 146 } },
@@ -25,10 +25,12 @@ const giftBox = layout({
   size: [frame.width, frame.height],
   root: [
     rays[0],
-    { k: 'txt', text: '惊喜礼盒', size: 82, shine: gold, box: { cx: 0, cy: -340 } },
-    prize('ImgIcon1', -176, 's2/SomeCoin'),
-    prize('ImgIcon2', 0, 's2/SomeDiamond'),
-    prize('ImgIcon3', 176, 's2/lb2'),
+    moment([
+      { k: 'txt', text: '惊喜礼盒', size: 82, shine: gold, box: { cx: 0, cy: -292 } },
+      prize('ImgIcon1', -176, 's2/SomeCoin'),
+      prize('ImgIcon2', 0, 's2/SomeDiamond'),
+      prize('ImgIcon3', 176, 's2/lb2'),
+    ]),
     video('ImgGet', '全部拿走', mainBox()),
     out('LabelNo', '含泪拒绝'),
   ],

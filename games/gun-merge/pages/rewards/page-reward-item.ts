@@ -1,7 +1,7 @@
 import { layout } from '#engine/layout/layout';
 import { PageBase } from '../../framework/page-base';
 import type { GunMerge } from '../../gun-merge';
-import { frame, gold, main, purse, rays } from '../pieces';
+import { frame, gold, main, moment, purse, rays } from '../pieces';
 import { dim, glow } from './glow';
 
 const reward = layout({
@@ -9,10 +9,12 @@ const reward = layout({
   root: [
     ...rays,
     ...purse,
-    { k: 'txt', id: 'LabelTitle', size: 76, shine: gold, box: { cx: 0, cy: -330, w: 520 } },
-    { k: 'img', id: 'RewardIcon1', src: 's2/SomeDiamond', ghost: true, box: { cx: 0, cy: -110, w: 300, h: 240 } },
-    { k: 'fig', id: 'Figure', scale: 1.5, box: { cx: 0, cy: -110, w: 300, h: 260 } },
-    { k: 'txt', id: 'RewardName', size: 64, shine: gold, box: { cx: 0, cy: 80, w: 520 } },
+    moment([
+      { k: 'txt', id: 'LabelTitle', size: 76, shine: gold, box: { cx: 0, cy: -282, w: 520 } },
+      { k: 'img', id: 'RewardIcon1', src: 's2/SomeDiamond', ghost: true, box: { cx: 0, cy: -62, w: 300, h: 240 } },
+      { k: 'fig', id: 'Figure', scale: 1.5, box: { cx: 0, cy: -62, w: 300, h: 260 } },
+      { k: 'txt', id: 'RewardName', size: 64, shine: gold, box: { cx: 0, cy: 128, w: 520 } },
+    ]),
     main('ImgOK', 'gold', '领取'),
   ],
 });
