@@ -1,4 +1,5 @@
 import './headless/pixi';
+import { updateRenderGroupTransforms } from 'pixi.js';
 import { installDigits } from './controls/digits';
 import { Drive } from './drive';
 import { Engine } from './engine';
@@ -43,5 +44,7 @@ export class Headless extends Engine {
   override step(ms?: number): void {
     super.step(ms);
     this.clock.pass(this.lastMs);
+    // PixiJS notes what has moved until the next drawing. Here none comes, and the notes would grow for ever.
+    if (this.steps % 60 === 0) updateRenderGroupTransforms(this.stage.root.renderGroup!, true);
   }
 }

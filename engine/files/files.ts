@@ -153,6 +153,9 @@ export class Files implements Pictures {
     const texture = this.pictures.get(path) ?? new Texture({ dynamic: true, label: path });
     texture.source = pixels;
     texture.update();
+    // Nothing changes any more, and sprites that have been thrown away would go on listening.
+    texture.dynamic = false;
+    texture.removeAllListeners('update');
     this.pictures.set(path, texture);
   }
 
