@@ -130,6 +130,7 @@ export class GameManager implements RunningBattle {
 
   /** Ends the demonstration: everybody goes, the hero is as good as new. */
   stopAutoHandle(): void {
+    this.ground.preload(this.player.stageId + 1);
     this.autoHandling = false;
     this.undoTry();
     this.outcome.begin();

@@ -44,6 +44,15 @@ export class Ground extends Blocks {
     this.follow();
   }
 
+  /** Fetches the pictures of a stage's map before it is needed. */
+  preload(stage: number): void {
+    const { engine, tables } = this.game;
+    const id = tables.map.clamMapId(stage);
+    const tiles = tables.map.getConfigTile(id)?.tiles ?? [];
+    const pictures = new Set([...tables.map.getMapImageList(id), ...tiles.map(({ name }) => `map/${name}.png`)]);
+    void engine.files.load([...pictures]);
+  }
+
   /** Moves the map under the camera, so that the hero keeps its place on the screen. */
   follow(): void {
     const { stage } = this.game.engine;
