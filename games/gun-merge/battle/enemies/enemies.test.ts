@@ -194,6 +194,16 @@ it.each([
   expect(game.hero.hp).toBe(hp);
 });
 
+it('walks around what stands in its way', () => {
+  const game = emptyField();
+  const side = { x: 150, y: -180 };
+  const wall = [side, { x: 180, y: -180 }, { x: 180, y: -20 }, { x: 150, y: -20 }];
+  game.ground.addBlockInfo({ type: 0, points: wall });
+  const enemy = come(game, WALKER, 300, { speed: 60, closeToSqr: 60 ** 2 });
+  pass(game, 9);
+  expect(distanceOf(enemy)).toBeLessThan(61);
+});
+
 it('keeps a little distance from its neighbours', () => {
   const game = emptyField();
   const crowd = [0, 1, 2, 3].map((i) => come(game, WALKER, 400 + i, { speed: 20 }));

@@ -9,6 +9,9 @@ import { OffScreenTip } from './off-screen-tip';
 /** Its kind is taller than the others. */
 const CHARGER = 8;
 
+/** Of the ice around an enemy, as it is drawn. */
+const ICE_HEIGHT = 90;
+
 const SLOWED = 0x5462ff;
 const AS_DRAWN = 0xffffff;
 
@@ -44,8 +47,8 @@ export class EnemyLooks {
     this.health ??= new HealthBar(game);
     this.health.show(hp / hpMax);
     this.number ??= new DamageNumber(game);
-    this.number.show(damage, isCritHit, s.x, s.y - config.colliderH);
-    s.flash();
+    const isFirst = this.number.show(damage, isCritHit, s.x, s.y - config.colliderH);
+    if (isFirst) s.flash();
   }
 
   /** Stays on its last picture, and where the enemy was. */
@@ -55,7 +58,7 @@ export class EnemyLooks {
     const ice = game.engine.animations.flipBook('battle/ice', 8);
     ice.pivot.set(86, 120);
     ice.position.set(s.x, s.y);
-    ice.scale.set(config.colliderH / 50);
+    ice.scale.set(config.colliderH / ICE_HEIGHT);
     ice.zIndex = SKY_LOWER_ZORDER;
     ice.play();
     this.iceEffect = game.ground.map.addChild(ice);

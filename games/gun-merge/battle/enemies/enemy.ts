@@ -65,6 +65,9 @@ export class Enemy {
   /** How close neighbours push it away: what has gathered, and what counts in this frame. */
   readonly moveBTDelta: Point = { x: 0, y: 0 };
   readonly push: Point = { x: 0, y: 0 };
+  /** Round which side of an obstacle it goes, and the step in which one was last in its way. */
+  detourSide: 1 | -1 = 1;
+  blockedAt = Number.NEGATIVE_INFINITY;
   /** -1 until they are known. */
   disSqrFromRole = -1;
   disSqrFromPet = -1;

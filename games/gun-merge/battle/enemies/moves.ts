@@ -5,6 +5,8 @@ import type { Enemy } from './enemy';
 const CIRCLE_INNER_SQR = 150 ** 2;
 /** How far from the hero an enemy walks past him, or lays its mines. */
 export const AROUND_HERO = 200;
+/** So many steps after the last obstacle, the next one is a new one. */
+const FORGET_SIDE = 60;
 /** Radians a second. */
 const CIRCLE_SPEED = 0.52;
 
@@ -50,10 +52,31 @@ export function move({ s, moveDelta, refPoint }: Enemy): void {
 }
 
 /** The whole last part of a step on foot: past obstacles, with the eyes on the hero. */
-export function walkOn(enemy: Enemy): void {
-  enemy.game.ground.calMoveBlockInfo(enemy.s, enemy.moveDelta);
+export function walkOn(enemy: Enemy, isCircling = false): void {
+  const { moveDelta, game, s } = enemy;
+  const { x, y } = moveDelta;
+  if (game.ground.calMoveBlockInfo(s, moveDelta) && !isCircling) goAround(enemy, x, y);
   faceHero(enemy);
   move(enemy);
+}
+
+/**
+ * Something stands in the way. The enemy walks along it, on the side to which it would slide, and keeps to that side
+ * until it has got past: else it would march on the spot for as long as the hero stays where he is.
+ */
+function goAround(enemy: Enemy, x: number, y: number): void {
+  const { moveDelta, game, s } = enemy;
+  const { steps } = game.engine;
+  if (steps - enemy.blockedAt > FORGET_SIDE) enemy.detourSide = moveDelta.x * y - moveDelta.y * x >= 0 ? 1 : -1;
+  enemy.blockedAt = steps;
+  moveDelta.x = enemy.detourSide * y;
+  moveDelta.y = -enemy.detourSide * x;
+  game.ground.calMoveBlockInfo(s, moveDelta);
+  // Pushed into the thing itself, it walks out.
+  if (moveDelta.x === 0 && moveDelta.y === 0 && game.ground.isPointInBlockArea(s.x, s.y)) {
+    moveDelta.x = x;
+    moveDelta.y = y;
+  }
 }
 
 /**

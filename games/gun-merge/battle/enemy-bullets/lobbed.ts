@@ -54,7 +54,7 @@ export const lobbedThing = weapon(() => ({ scale: 1, pace: 1, spin: 500 }));
 /** A small zombie that is thrown, and grows where it lands. */
 export const thrownChild: BulletKind = {
   begin: (bullet) => bullet.castShadow(),
-  step: (bullet, dt) => fly(bullet, dt, { scale: 1, pace: 1, spin: 500 }),
+  step: (bullet, dt) => fly(bullet, dt, { scale: sizeOf(bullet), pace: 1, spin: 500 }),
   end(bullet) {
     const child = bearChild(bullet);
     if (child) hatch(child, child.s);
@@ -90,7 +90,10 @@ function lookAt({ s }: EnemyBullet, x: number): void {
 }
 
 /** As large as the enemy that comes of it. */
-const sizeOf = ({ enemy }: EnemyBullet): number => (enemy.isKeyEnemy ? 1.5 : 1);
+function sizeOf({ game, config, enemy }: EnemyBullet): number {
+  const child = game.tables.enemy.getConfig(config.childId);
+  return (child?.scale ?? 1) * (enemy.isKeyEnemy ? 1.5 : 1);
+}
 
 function bearChild({ game, config, enemy, s }: EnemyBullet): ReturnType<typeof game.enemies.createEnemy> {
   const child = game.enemies.createEnemy(config.childId, s.x, s.y, enemy.isKeyEnemy);

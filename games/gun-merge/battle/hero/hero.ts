@@ -27,7 +27,7 @@ export class Hero {
   /** Set during the first lessons. */
   HERO_NOT_BE_HURT = false;
   currAniIdx = STAND;
-  readonly roleHead: Sprite;
+  readonly roleHead = new Sprite();
   private hurtPause = 0;
   private body: Figure | null = null;
   readonly looks: HeroLooks;
@@ -37,9 +37,6 @@ export class Hero {
     ground.map.addChild(this.role);
     engine.between.add(this.role);
     effects.picture('battle/shadow', 0, 0, GROUND_ZORDER, this.role);
-    this.roleHead = this.role.addChild(
-      new Sprite({ position: { x: 0, y: -100 }, scale: 1.05, anchor: { x: 0.5, y: 0.8 } }),
-    );
     this.hearts = new Hearts(game);
     this.looks = new HeroLooks(game, this.role);
   }
@@ -55,10 +52,20 @@ export class Hero {
     if (this.game.gameStatus === 1 && this.game.tryCharacterId !== 0) this.initHeart();
 
     this.looks.calm();
+    const body = engine.animations.figure(record.res);
+    body.play(this.currAniIdx, { loop: true });
+    this.moveHead(body, `${record.res}/head`);
     this.body?.destroy();
-    this.body = this.role.addChildAt(engine.animations.figure(record.res), 0);
-    this.body.play(this.currAniIdx, { loop: true });
-    this.roleHead.texture = engine.files.picture(record.headIcon);
+    this.body = this.role.addChildAt(body, 0);
+  }
+
+  /** The head turns by itself, to where the gun points. It takes the place of the figure's own one. */
+  private moveHead(body: Figure, picture: string): void {
+    const texture = this.game.engine.files.picture(picture);
+    this.roleHead.texture = texture;
+    this.roleHead.anchor.copyFrom(texture.defaultAnchor ?? { x: 0.5, y: 0.8 });
+    body.dress('head', null);
+    body.bone('head').addChild(this.roleHead);
   }
 
   /** Starts to stand or to walk, unless he does so already. */

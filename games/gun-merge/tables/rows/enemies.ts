@@ -1,10 +1,13 @@
 import type { EnemyRecord } from '../records';
 
-/** Most zombies: as tall as the hero, unarmed, one heart a blow. Rows say what is different. */
+/**
+ * Most zombies: a little smaller than the hero, unarmed, one heart a blow. Rows say what is different. Figures are drawn
+ * about 260 high.
+ */
 const plain: Omit<EnemyRecord, 'id' | 'name' | 'res' | 'hp' | 'speed' | 'desc' | 'descHp' | 'descSpeed'> = {
   type: 0,
   isEquip: 0,
-  scale: 1,
+  scale: 0.6,
   damage: 1,
   closeToSqr: 60 ** 2,
   closeOffsetX: 0,
@@ -24,7 +27,7 @@ const plain: Omit<EnemyRecord, 'id' | 'name' | 'res' | 'hp' | 'speed' | 'desc' |
 /** The toddler that others carry, lob or send ahead. */
 const TODDLER = 20;
 const toddlers = (childNum: number) => ({ childId: TODDLER, childNum });
-const boss = { colliderW: 130, colliderH: 200, scale: 1.1, damage: 2 };
+const boss = { colliderW: 130, colliderH: 200, scale: 0.68, damage: 2 };
 
 /** Each zombie still does its old job, or can't let go of a hobby. */
 export const enemies: readonly EnemyRecord[] = [
@@ -65,7 +68,7 @@ export const enemies: readonly EnemyRecord[] = [
     // A round goldfish bowl as a helmet, a heavy diving suit.
     res: 'diver',
     isEquip: 1,
-    scale: 1.1,
+    scale: 0.66,
     hp: 185,
     speed: 45,
     colliderW: 80,
@@ -344,6 +347,7 @@ export const enemies: readonly EnemyRecord[] = [
     name: '小淘气',
     // A toddler in a bib with a dummy, half as tall as the others.
     res: 'toddler',
+    scale: 0.38,
     hp: 32,
     speed: 80,
     closeToSqr: 45 ** 2,
@@ -409,7 +413,7 @@ export const enemies: readonly EnemyRecord[] = [
     // Cage helmet, broad shoulder pads, a ball under the arm.
     res: 'rugby',
     type: 8,
-    scale: 1.1,
+    scale: 0.66,
     hp: 420,
     speed: 120,
     closeToSqr: 75 ** 2,

@@ -17,5 +17,5 @@ export const bomber: Behaviour = (enemy, dt) => {
     game.player.playSound('setBoom');
   }
   if (!isCircling) stride(enemy, dt);
-  walkOn(enemy);
+  walkOn(enemy, isCircling);
 };

@@ -14,5 +14,5 @@ export const burner: Behaviour = (enemy, dt) => {
     game.player.playSound('flamethrower_gun1');
   }
   if (!isCircling) stride(enemy, dt);
-  walkOn(enemy);
+  walkOn(enemy, isCircling);
 };

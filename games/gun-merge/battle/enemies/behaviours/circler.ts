@@ -15,6 +15,6 @@ export const circler: Behaviour = (enemy, dt) => {
   } else if (enemy.catchHoldTime < 0) {
     showWalk(enemy);
     if (!isCircling) stride(enemy, dt);
-    walkOn(enemy);
+    walkOn(enemy, isCircling);
   }
 };
