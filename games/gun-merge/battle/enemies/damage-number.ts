@@ -20,18 +20,16 @@ export class DamageNumber extends Container {
     game.ground.map.addChild(this);
   }
 
-  /** Returns whether a new number begins. */
-  show(damage: number, isCritHit: boolean, x: number, y: number): boolean {
+  show(damage: number, isCritHit: boolean, x: number, y: number): void {
     const { steps, motion } = this.game.engine;
     const goesOn = steps - this.firstHit < TOGETHER;
     this.sum = goesOn ? this.sum + damage : damage;
     this.digits.text = `-${numberToString(this.sum)}`;
     if (isCritHit || !goesOn) this.digits.fill = isCritHit ? '#ff9a3a' : '#ffe14a';
-    if (goesOn) return false;
+    if (goesOn) return;
     this.firstHit = steps;
     this.position.set(x, y);
     motion.play('hit', { number: this.digits });
-    return true;
   }
 
   /** Its enemy is gone; the last number is seen to its end. */

@@ -6,11 +6,13 @@ import type { Enemy } from './enemy';
 import { HealthBar } from './health-bar';
 import { OffScreenTip } from './off-screen-tip';
 
-/** Its kind is taller than the others. */
 const CHARGER = 8;
 
 /** Of the ice around an enemy, as it is drawn. */
 const ICE_HEIGHT = 90;
+
+/** Steps. Fast guns would make an enemy flicker, which hurts the eyes. */
+const FLASH_EVERY = 24;
 
 const SLOWED = 0x5462ff;
 const AS_DRAWN = 0xffffff;
@@ -23,6 +25,7 @@ export class EnemyLooks {
   private health: HealthBar | null = null;
   private number: DamageNumber | null = null;
   private iceEffect: FlipBook | null = null;
+  private flashedAt = Number.NEGATIVE_INFINITY;
 
   constructor(private readonly enemy: Enemy) {
     const { effects } = enemy.game;
@@ -32,23 +35,32 @@ export class EnemyLooks {
     if (this.keyEffect) effects.breathe(this.keyEffect, [0.5, 1], [1, 1.3]);
   }
 
+  /** How far above its feet its health is shown: higher for those who are tall. */
+  private get height(): number {
+    const { s, config, size } = this.enemy;
+    return Math.max(config.type === CHARGER ? 200 : 140, -0.9 * s.data.bounds.y * size);
+  }
+
   /** Follows the enemy. */
   update(dt: number): void {
-    const { s, config } = this.enemy;
+    const { s } = this.enemy;
     this.shadow.position.set(s.x, s.y);
     this.keyEffect?.position.set(s.x, s.y);
     if (!this.health) return;
-    this.health.position.set(s.x, s.y - (config.type === CHARGER ? 200 : 140));
+    this.health.position.set(s.x, s.y - this.height);
     this.health.update(dt);
   }
 
   showHit(damage: number, isCritHit: boolean): void {
-    const { game, s, hp, hpMax, config } = this.enemy;
+    const { game, s, hp, hpMax } = this.enemy;
     this.health ??= new HealthBar(game);
     this.health.show(hp / hpMax);
     this.number ??= new DamageNumber(game);
-    const isFirst = this.number.show(damage, isCritHit, s.x, s.y - config.colliderH);
-    if (isFirst) s.flash();
+    this.number.show(damage, isCritHit, s.x, s.y - this.height + 20);
+    const { steps } = game.engine;
+    if (steps - this.flashedAt < FLASH_EVERY) return;
+    this.flashedAt = steps;
+    s.flash();
   }
 
   /** Stays on its last picture, and where the enemy was. */

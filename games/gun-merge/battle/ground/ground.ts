@@ -102,7 +102,7 @@ export class Ground extends Blocks {
   }
 
   private add(name: string, { x, y, pivotX, pivotY, sx, sy }: Placed, zIndex: number): Sprite {
-    const sprite = new Sprite({ texture: this.game.engine.files.picture(name), anchor: 0 });
+    const sprite = new Sprite({ texture: this.game.engine.files.picture(name), anchor: { x: 0, y: 0 } });
     sprite.pivot.set(pivotX, pivotY);
     sprite.position.set(x, y);
     sprite.scale.set(sx, sy);

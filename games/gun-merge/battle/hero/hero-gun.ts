@@ -12,6 +12,8 @@ const GRIP = 0.66;
 /** The barrel runs from the grip to the picture's upper left corner, the muzzle. */
 const BARREL = 145;
 const FLAME_TURN = -55;
+/** So far his head turns up and down. */
+const NECK = 18;
 
 const FLAME = 1;
 const SCATTERED = 2;
@@ -41,8 +43,8 @@ export class HeroGun {
     const picture = engine.files.picture(record.res);
     const gun = new Container({ label: 'gun', position: this.gunOriPos });
     gun.pivot.set(picture.width * GRIP, picture.height * GRIP);
-    gun.addChild(new Sprite({ texture: picture, anchor: 0 }));
-    this.gun = hero.role.addChild(gun);
+    gun.addChild(new Sprite({ texture: picture, anchor: { x: 0, y: 0 } }));
+    this.gun = hero.hands.addChild(gun);
     if (record.type !== FLAME) return;
     this.bltParticlePlay = ParticleEmitter.create(engine, gun, record.bltRes, ground.map, SKY_ZORDER);
     this.bltParticlePlay.thisOwner.angle = FLAME_TURN;
@@ -78,12 +80,12 @@ export class HeroGun {
     const { role, roleHead } = this.game.hero;
     const angle = Math.atan2(dy, dx) / RADIANS;
     const isRight = dx > 0;
-    // How far he looks up or down from straight ahead; his neck ends at 25 degrees.
+    // How far he looks up or down from straight ahead.
     const ahead = isRight ? angle : angle >= 0 ? 180 - angle : -180 - angle;
     role.scale.x = isRight ? -Math.abs(role.scale.y) : Math.abs(role.scale.y);
-    roleHead.angle = -Math.max(-25, Math.min(25, ahead)) - 10;
+    roleHead.angle = -Math.max(-NECK, Math.min(NECK, ahead));
     // He is drawn facing left, and mirrored with all that he holds when he looks to the right.
-    if (this.gun) this.gun.angle = Math.atan2(dy, -Math.abs(dx)) / RADIANS + BARREL;
+    if (this.gun) this.gun.angle = Math.atan2(dy, -Math.abs(dx)) / RADIANS + BARREL - this.game.hero.lean;
     return angle;
   }
 
@@ -91,7 +93,7 @@ export class HeroGun {
     const { game } = this;
     const gun = this.gunConfig!;
     this.bltFreq = gun.bltFreq;
-    const muzzle = game.ground.map.toLocal({ x: 0, y: 0 }, this.gun!);
+    const muzzle = this.muzzle(aim);
     for (let i = 0; i < gun.bltCnt; i++) {
       // 0, -10, +10, -20, +20 degrees and so on.
       const fan = (i % 2 === 1 ? -1 : 1) * 10 * Math.ceil(i / 2);
@@ -101,6 +103,18 @@ export class HeroGun {
     }
     if (gun.type !== FLAME) game.player.playSoundSetVolum(gun.sound, 0.4);
     else this.gunSoundLoop ??= this.roar(gun.sound);
+  }
+
+  /** Where bullets leave the barrel. It doesn't sway as the drawn gun does. */
+  private muzzle(aim: Point): Point {
+    const { role } = this.game.hero;
+    const { pivot } = this.gun!;
+    const barrel = Math.hypot(pivot.x, pivot.y) / (Math.hypot(aim.x, aim.y) || 1);
+    const size = role.scale.y;
+    return {
+      x: role.x + size * (this.gunOriPos.x + aim.x * barrel),
+      y: role.y + size * (this.gunOriPos.y + aim.y * barrel),
+    };
   }
 
   private startOf({ type }: GunRecord, { x, y }: Point, dir: Point): Point {

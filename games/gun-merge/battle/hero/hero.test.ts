@@ -68,6 +68,7 @@ it('points the barrel at the target in every direction', () => {
   const game = armed({});
   const gun = game.heroGun.gun!;
   // The muzzle is the picture's upper left corner.
+  expect(gun.getLocalBounds()).toMatchObject({ x: 0, y: 0 });
   gun.pivot.set(0.66 * 143, 0.66 * 100);
   for (let turn = 0; turn < 8; turn++) {
     const aim = { x: Math.cos((turn * Math.PI) / 4), y: Math.sin((turn * Math.PI) / 4) };

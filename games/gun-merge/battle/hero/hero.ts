@@ -1,4 +1,4 @@
-import { Container, Sprite } from 'pixi.js';
+import { Container, type PointData, Sprite } from 'pixi.js';
 import type { Figure } from '#engine/figures/figure';
 import type { CharacterRecord } from '../../tables/records';
 import type { GameManager } from '../game-manager';
@@ -10,6 +10,7 @@ import { HeroLooks } from './hero-looks';
 const HURT_PAUSE = 2;
 const REVIVE_PROTECTION = 3;
 const CLOSE = 1e-6;
+const CHEST = 'torso';
 
 /** The figures' animations by number. */
 export const STAND = 0;
@@ -28,6 +29,8 @@ export class Hero {
   HERO_NOT_BE_HURT = false;
   currAniIdx = STAND;
   readonly roleHead = new Sprite();
+  /** Counts from the hero's feet, like everything on him, and sways with his chest. */
+  readonly hands = new Container({ label: 'hands' });
   private hurtPause = 0;
   private body: Figure | null = null;
   readonly looks: HeroLooks;
@@ -54,18 +57,26 @@ export class Hero {
     this.looks.calm();
     const body = engine.animations.figure(record.res);
     body.play(this.currAniIdx, { loop: true });
-    this.moveHead(body, `${record.res}/head`);
+    this.dress(body, `${record.res}/head`);
     this.body?.destroy();
     this.body = this.role.addChildAt(body, 0);
   }
 
-  /** The head turns by itself, to where the gun points. It takes the place of the figure's own one. */
-  private moveHead(body: Figure, picture: string): void {
+  /**
+   * The head turns by itself, to where the gun points, and takes the place of the figure's own one. What the hands hold
+   * sways with the chest and lies between face and front arm.
+   */
+  private dress(body: Figure, picture: string): void {
     const texture = this.game.engine.files.picture(picture);
     this.roleHead.texture = texture;
     this.roleHead.anchor.copyFrom(texture.defaultAnchor ?? { x: 0.5, y: 0.8 });
     body.dress('head', null);
-    body.bone('head').addChild(this.roleHead);
+    const [neck, chest] = [body.bone('head'), body.bone(CHEST)];
+    neck.addChild(this.roleHead);
+    chest.addChild(this.hands);
+    body.setChildIndex(chest, body.getChildIndex(neck));
+    const { x, y } = restOf(body, CHEST);
+    this.hands.position.set(-x, -y);
   }
 
   /** Starts to stand or to walk, unless he does so already. */
@@ -77,6 +88,12 @@ export class Hero {
 
   set playbackRate(rate: number) {
     if (this.body) this.body.head.rate = rate;
+  }
+
+  /** How far his chest leans, in degrees. */
+  get lean(): number {
+    const { a, b } = this.hands.parent?.localTransform ?? { a: 1, b: 0 };
+    return (Math.atan2(b, a) * 180) / Math.PI;
   }
 
   standAt(x: number, y: number): void {
@@ -126,4 +143,16 @@ export class Hero {
     this.invincibleTime = REVIVE_PROTECTION;
     this.looks.showGlow();
   }
+}
+
+/** Where a bone stands before any clip moves it. */
+function restOf({ data }: Figure, name: string): PointData {
+  const place = { x: 0, y: 0 };
+  for (let at: string | undefined = name; at !== undefined; ) {
+    const bone = data.rig.bones.find((each) => each.name === at);
+    place.x += bone?.x ?? 0;
+    place.y += bone?.y ?? 0;
+    at = bone?.parent;
+  }
+  return place;
 }

@@ -4,7 +4,15 @@ const BITES = { type: 0, bltRes: '', closeToSqr: 70 ** 2, triggerRange: 0, damag
 const throws = (bltRes: string) => ({ type: 1, bltRes, closeToSqr: 230 ** 2, triggerRange: 0, damageRange: 0 });
 const BOMBS = { type: 2, bltRes: '', closeToSqr: 0, triggerRange: 60, damageRange: 120 };
 
-const plain = { scale: 1, speed: 210, scanDisSqr: 330 ** 2, disToMaster: 95, slowTime: 0, maxLevel: 10, currLevel: 0 };
+const plain = {
+  scale: 0.66,
+  speed: 210,
+  scanDisSqr: 330 ** 2,
+  disToMaster: 95,
+  slowTime: 0,
+  maxLevel: 10,
+  currLevel: 0,
+};
 
 /** A hit does a fifth of damage per second, times what the equipped gun is stronger than the first one. */
 export const pets: readonly PetRecord[] = [
