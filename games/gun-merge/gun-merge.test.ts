@@ -48,7 +48,8 @@ const onItsWay = ({ owed }: PlayerData): Reward[] =>
 const state = ({ playerData: p }: GunMerge) => ({
   coins: p.coinNum + onItsWay(p).reduce((sum, { coins = 0 }) => sum + Math.ceil(coins), 0),
   diamonds: p.diamondNum + onItsWay(p).reduce((sum, { diamonds = 0 }) => sum + Math.ceil(diamonds), 0),
-  guns: p.carParkList,
+  // Those that wait for a free slot land with the start.
+  guns: [...p.carParkList.filter((gun) => gun > 0), ...(p.owed.get('guns')?.guns ?? [])].sort((a, b) => a - b),
   equipped: p.carId,
   top: p.carMaxLvl,
   stage: [p.stageId, p.stageMode],
