@@ -64,6 +64,18 @@ export const gamingLayout = layout({
     skill('ImgSkill1', 'battle/skill-rage'),
     skill('ImgSkill2', 'battle/skill-frost'),
     skill('ImgSkill3', 'battle/skill-bombs'),
-    { k: 'grp', id: 'ImgEffectRoot', ghost: true, box: { cx: 0, cy: 0, w: 0, h: 0 } },
+    {
+      k: 'grp',
+      id: 'ImgEffectRoot',
+      ghost: true,
+      hidden: true,
+      // Below the hero, who still has to fight.
+      box: { cx: 0, cy: 130, w: 420, h: 260 },
+      kids: [
+        { k: 'img', src: 'ui/rays', box: { cx: 0, cy: -30, w: 420, h: 420 }, alpha: 0.8 },
+        { k: 'img', id: 'ImgBoss', src: 'icon/boss', box: { cx: 0, cy: -46, w: 156, h: 140 } },
+        { k: 'txt', text: 'BOSS来袭', size: 72, shine: ['#ffb3a0', '#f4493f'], box: { cx: 0, cy: 76 } },
+      ],
+    },
   ],
 });

@@ -14,6 +14,7 @@ const PLAIN = '#fbfbfb';
 const NOT_NOW = '#8d84a6';
 const FLAG_WIDTH = 22;
 const HEART = 36;
+const BOSS_MS = 1500;
 
 const skillParts = ['ImgSkill1', 'ImgSkill2', 'ImgSkill3'] as const;
 type SkillPart = (typeof skillParts)[number];
@@ -49,6 +50,7 @@ export class PageGaming extends PageBase<typeof gamingLayout> {
     const { coinGot, diamondGot } = this.game.gameManager.outcome;
     this.count('ImgCoin', coinGot, false);
     this.count('ImgDiamond', diamondGot, false);
+    this.endBossComing();
     this.plantFlags();
     this.refresh();
     this.engine.timers.everySteps(this, 1, () => this.refresh());
@@ -61,11 +63,16 @@ export class PageGaming extends PageBase<typeof gamingLayout> {
 
   /** Announces the boss across the whole screen. */
   showBossComing(): void {
-    const { animations, timers } = this.engine;
-    const boss = animations.figure('bosslaixi');
-    boss.play(0, { loop: false });
-    this.parts.ImgEffectRoot.addChild(boss);
-    timers.after(boss, boss.head.lengthOf(0), () => boss.destroy());
+    const { engine, parts } = this;
+    const { ImgEffectRoot: panel, 'ImgEffectRoot/ImgBoss': prize } = parts;
+    panel.visible = true;
+    engine.motion.play('popupIn', { panel, prize });
+    const leave = (): void => engine.motion.play('popupOut', { panel }, () => this.endBossComing());
+    engine.timers.after(this, BOSS_MS, leave, { name: 'boss' });
+  }
+
+  private endBossComing(): void {
+    this.parts.ImgEffectRoot.visible = false;
   }
 
   private get hud(): GunMerge['gameManager']['hud'] {
