@@ -55,6 +55,8 @@ export class EnemyLooks {
     const { game, s, hp, hpMax } = this.enemy;
     this.health ??= new HealthBar(game);
     this.health.show(hp / hpMax);
+    // Nobody is hurt while a new player learns to walk.
+    if (damage <= 0) return;
     this.number ??= new DamageNumber(game);
     this.number.show(damage, isCritHit, s.x, s.y - this.height + 20);
     const { steps } = game.engine;

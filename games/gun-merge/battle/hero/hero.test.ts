@@ -1,11 +1,12 @@
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
+import { noScreens, type Screens } from '../../screens';
 import type { GunRecord } from '../../tables/records';
 import { emptyField, pass } from '../../testing/new-battle';
 import type { GameManager } from '../game-manager';
 
 /** The hero stands at (0, -100) and holds a gun that does exactly this. */
-function armed(gun: Partial<GunRecord>): GameManager {
-  const game = emptyField();
+function armed(gun: Partial<GunRecord>, screens: Partial<Screens> = {}): GameManager {
+  const game = emptyField({ screens });
   const plain = { type: 0, bltFreq: 1, bltCnt: 1, duration: 1, bltSpeed: 300, size: 10, damage: 10 };
   const still = { critRate: 0, slowRate: 0, passCnt: 0, blastR: 0, blastDamage: 0 };
   Object.assign(game.heroGun.gunConfig!, plain, still, gun);
@@ -79,6 +80,21 @@ it('points the barrel at the target in every direction', () => {
     const off = Math.atan2(muzzle.y - grip.y, muzzle.x - grip.x) - Math.atan2(aim.y, aim.x);
     expect(Math.cos(off)).toBeGreaterThan(0.99);
   }
+});
+
+it('lets a flame roar only while it burns', () => {
+  const channel = { volume: 1, stop: vi.fn() };
+  const speaker = {
+    ...noScreens.speaker,
+    play: (_: string, how?: { loop?: boolean }) => (how?.loop ? channel : undefined),
+  };
+  const game = armed({ type: 1 }, { speaker });
+  target(game, 200);
+  pass(game, 0.1);
+  expect(channel.stop).not.toHaveBeenCalled();
+  game.pauseBattle(true);
+  pass(game, 0.1);
+  expect(channel.stop).toHaveBeenCalledOnce();
 });
 
 it('loses hearts to one hit in two seconds, also on a slow phone', () => {
