@@ -10,7 +10,7 @@ import { at, flat, rrect, type Svg, shadow } from './kit/draw';
 import type { Actor } from './kit/figures/figure-file';
 import { frame } from './kit/figures/rig';
 import { raster } from './kit/raster';
-import { render } from './kit/render';
+import { render, still } from './kit/render';
 import type { Pictures } from './kit/sheet';
 
 const WIDTH = 1500;
@@ -44,7 +44,8 @@ const clipItems = (name: string, { puppet, clips }: Actor): Item[] =>
     const draw = moments
       .map((moment, i) => at(80 + i * 105, 150, 0.6, shadow() + frame(puppet, data, moment)))
       .join('');
-    return { name: `${name} ${clip} ${data.ms} ms`, w: 700, h: 172, draw };
+    // Finished pixels: the whole sheet would be too much for one drawing.
+    return { name: `${name} ${clip} ${data.ms} ms`, w: 700, h: 172, draw: still(draw, SHARP) };
   });
 
 const [, , game = '', name = '', part = ''] = argv;
