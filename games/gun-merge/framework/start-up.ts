@@ -23,6 +23,10 @@ const tableFiles: { readonly [T in keyof TableTexts]: string } = {
 const pathOf = (file: string): string => `res/txt/${file}.txt`;
 const SETTINGS = 'res/config/config.txt';
 
+/** Enemies whom nobody meets in the first stages. */
+const LATER_ENEMIES = ['figures-later-0.json', 'figures-later-figures.json'];
+const FIRST_STAGES = 6;
+
 /** The poster and the tables: without them the game can't go on. */
 export async function loadFirst(files: Files): Promise<TableTexts> {
   const tables = Object.values(tableFiles).map(pathOf);
@@ -41,6 +45,7 @@ export async function loadRest(
   progress: (share: number) => void,
 ): Promise<void> {
   const { files } = engine;
+  const isNewcomer = playerData.stageId <= FIRST_STAGES;
   const map = tables.map.getMapImageList(tables.map.clamMapId(playerData.stageId));
   await files.load(
     [
@@ -50,10 +55,12 @@ export async function loadRest(
       'guns-0.json',
       'figures-0.json',
       'figures-figures.json',
+      ...(isNewcomer ? [] : LATER_ENEMIES),
       SETTINGS,
       ...map,
     ],
     progress,
   );
   playerData.settings.read(files.text(SETTINGS) ?? '');
+  if (isNewcomer) void files.load(LATER_ENEMIES);
 }

@@ -1,13 +1,14 @@
 import { at, bead, type Color, ellipse, flat, rrect, type Svg, smooth, soft, stroke, vol } from '../kit/draw';
-import { hero } from '../kit/figures/hero';
-import { pet } from '../kit/figures/pet';
+import type { Actor } from '../kit/figures/figure-file';
+import { frame } from '../kit/figures/rig';
 import * as fx from '../kit/fx';
 import { armoury, GUNS } from '../kit/guns/armoury';
 import { tilt } from '../kit/guns/modules';
 import { fitted } from '../kit/render';
 import { headOf } from '../kit/scene';
 import { centred, type Piece, type Sheet } from '../kit/sheet';
-import { heroLooks, petLooks } from './friends';
+import { heroes } from './figures/heroes';
+import { pets } from './figures/pets';
 
 /** The muzzle lies in the upper left corner and the grip two thirds along the diagonal: so the barrel aims true. */
 const SIZE = { w: 120, h: 84 };
@@ -46,13 +47,23 @@ const bullets = {
   'bullet/target': stroke(ellipse(0, 0, 40), '#f4493f', 6) + stroke('M-52 0H52M0 -52V52', '#f4493f', 4),
 };
 
-const face = (head: Svg, w: number, h: number): Piece => centred(fitted(head, w, h), w + 4, h + 4);
+/** Head and shoulders. */
+const bust = ({ puppet, clips }: Actor): Svg => {
+  const parts = puppet.parts.filter(({ bone }) => !bone.startsWith('leg') && !bone.startsWith('foot'));
+  return frame({ ...puppet, parts }, clips.idle!, 0);
+};
+const portrait = (picture: Svg, w: number, h: number): Piece => centred(fitted(picture, w, h), w + 4, h + 4);
+const bomb = frame(pets['mole-bomb'].puppet, pets['mole-bomb'].clips.show!, 0.62);
+
 const portraits = Object.fromEntries([
-  ...Object.values(heroLooks).flatMap((look, i) => [
-    [`hero/${i + 1}`, face(headOf(hero(look)), 100, 110)],
-    [`hero/head_${i + 1}`, face(headOf(hero(look)), 88, 88)],
+  ...Object.values(heroes).flatMap((actor, i) => [
+    [`hero/${i + 1}`, portrait(bust(actor), 100, 110)],
+    [`hero/head_${i + 1}`, portrait(headOf(actor.puppet), 88, 88)],
   ]),
-  ...Object.values(petLooks).map((look, i) => [`pet/${i + 1}`, face(headOf(pet(look)), 100, 110)]),
+  ...Object.entries(pets).map(([name, { puppet, clips }], i) => [
+    `pet/${i + 1}`,
+    portrait(name === 'mole-bomb' ? bomb : frame(puppet, clips.idle!, 0), 100, 110),
+  ]),
 ]);
 
 export default { pictures: { ...guns, ...bullets, ...portraits }, scale: 1.3 } satisfies Sheet;

@@ -80,7 +80,8 @@ export function foreArm(o: Body): Svg {
     form: limb(0, -24, r, 0, length + 17, r * 0.86, 1),
     sun,
   });
-  return at(0, length + 3, o.handS ?? 1, hand(o.skin, sun), -14) + skin + (cuff ?? '');
+  const closed = o.grip ? fist(o.skin, sun) : hand(o.skin, sun);
+  return at(0, length + 3, o.handS ?? 1, closed, o.grip ? 0 : -14) + skin + (cuff ?? '');
 }
 
 export function torso(o: Body): Svg {
@@ -193,7 +194,7 @@ export function foot(o: Body): Svg {
       [toe + 8, 26],
       [toe + 2, 16],
     ]);
-    return shin + cluster([...toes, heel], skin, { soft: 4 });
+    return shin + at(0, 0, Math.max(1, r / 9), cluster([...toes, heel], skin, { soft: 4 }));
   }
   const shoe = blend(
     '-10 6, 10 6, 14 16, 15 26 .3, -15 26 .3, -14 16',

@@ -12,6 +12,7 @@ import {
   type Svg,
   smooth,
   soft,
+  star,
   stroke,
   vol,
 } from '../draw';
@@ -80,6 +81,79 @@ const HAIR = {
     ) +
       vol(smooth('-66 -80 .4, -28 -92, 14 -92, 40 -78, 36 -68, 10 -80, -30 -79, -64 -68 .4'), '#2c3a5e', { soft: 4 }) +
       vol(smooth('-14 -124, 0 -140, 22 -136, 20 -122 .3'), '#ffd042', { soft: 4 }),
+  ],
+  /** Hair on end, and glasses as thick as bottles. */
+  wild: (color: Color) => [
+    cluster(
+      [
+        smooth(
+          '16 -112, 52 -128 .2, 60 -112, 86 -106 .1, 72 -92, 92 -78 .1, 72 -70, 86 -50 .1, 62 -50, 66 -30 .1, 36 -34',
+        ),
+      ],
+      color,
+    ),
+    cluster(
+      [
+        smooth('44 -70 .3, 52 -92, 36 -108, 18 -100, 26 -84, 34 -66 .3'),
+        smooth(
+          '30 -100 .3, 46 -130 .1, 18 -124, 14 -152 .1, -8 -128, -34 -146 .1, -36 -122, -68 -124 .1, -54 -104, -72 -88 .1, -46 -88, -34 -98, -6 -102',
+        ),
+      ],
+      color,
+    ) +
+      stroke('M26 -50L52 -54', '#2b1a3a', 6) +
+      [ellipse(-36, -50, 18, 19), ellipse(4, -50, 20, 21)]
+        .map((lens) => flat(lens, '#c8f0ff', 'opacity=".28"') + stroke(lens, '#2b1a3a', 8) + stroke(lens, '#ffb02e', 4))
+        .join('') +
+      stroke('M-46 -52L-38 -62M-8 -52L2 -64', '#ffffff', 4, 'opacity=".85"'),
+  ],
+  /** Two buns, and a fan behind the ear. */
+  buns: (color: Color) => [
+    [-64, -40, -16, 8, 32]
+      .map((turn, i) =>
+        at(
+          50,
+          -70,
+          1,
+          vol(smooth('-4 0, -11 -50, 0 -58, 11 -50, 4 0'), i % 2 ? '#fff4e0' : '#f4493f', { soft: 3, line: 2.6 }),
+          turn + 50,
+        ),
+      )
+      .join('') + cluster([ellipse(44, -122, 21, 20)], color, { soft: 6 }),
+    cluster(
+      [
+        ellipse(-36, -124, 21, 20),
+        smooth(
+          '44 -56 .2, 56 -88, 42 -114, 4 -126, -36 -116, -58 -88, -58 -64 .1, -42 -84, -14 -88 .2, -6 -98, 2 -88 .2, 28 -84, 36 -70',
+        ),
+      ],
+      color,
+      { soft: 8 },
+    ) + stroke('M-50 -114Q-38 -104 -22 -110M32 -110Q44 -102 56 -112', '#f4493f', 6),
+  ],
+  /** A band with two antennas. */
+  antennas: (color: Color) => [
+    cluster([smooth('16 -112, 54 -110, 66 -84, 62 -50 .2, 40 -40, 26 -64')], color),
+    cluster(
+      [
+        smooth(
+          '42 -62 .3, 56 -88, 44 -114, 10 -126, -30 -122, -58 -100, -62 -72 .2, -40 -82, -20 -98, 4 -86 .2, 20 -100, 34 -84',
+        ),
+        smooth('-6 -122, -30 -134, -54 -124 .1, -40 -112, -14 -108'),
+      ],
+      color,
+      { soft: 7 },
+    ) +
+      stroke('M-30 -116L-44 -148M24 -116L36 -150', '#2b1a4a', 8) +
+      stroke('M-30 -116L-44 -148M24 -116L36 -150', '#a35cf0', 4) +
+      [-46, 38]
+        .map(
+          (x) =>
+            soft(x, -156, 24, 24, '#ffe66a', 0.9) + vol(star(5, 15, 7.5, x, -156), '#ffd23f', { soft: 3, line: 2.6 }),
+        )
+        .join('') +
+      stroke('M-52 -98Q0 -130 54 -92', '#2b1a4a', 12) +
+      stroke('M-52 -98Q0 -130 54 -92', '#a35cf0', 7),
   ],
 } satisfies Record<string, (color: Color) => [behind: Svg, front: Svg]>;
 export type HairStyle = keyof typeof HAIR;

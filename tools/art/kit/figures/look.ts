@@ -74,6 +74,8 @@ export interface Look {
   sole?: Color;
   lace?: Color;
   cuff?: Color;
+  /** Its hands are closed around what they hold. */
+  grip?: boolean;
   /** Half width and height of the torso, height of the hips, how far the belly sticks out. */
   w?: number;
   h?: number;

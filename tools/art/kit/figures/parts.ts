@@ -7,7 +7,8 @@ import type { Svg } from '../draw';
 export interface FigurePart<Bone extends string = string> {
   readonly name: string;
   readonly bone: Bone;
-  readonly parent: Bone | 'hip';
+  /** None for what stands on the ground by itself. */
+  readonly parent?: Bone | 'hip' | undefined;
   readonly x: number;
   readonly y: number;
   readonly svg: Svg;

@@ -17,8 +17,9 @@ export function rigOf(
     if (bones.some((bone) => bone.name === name)) return;
     const part = parts.find(({ bone }) => bone === name);
     if (!part) throw new Error(`No part stands on the bone ${name}`);
-    add(part.parent);
-    bones.push({ name, parent: part.parent, x: two(part.x), y: two(part.y) });
+    const { parent, x, y } = part;
+    if (parent) add(parent);
+    bones.push({ name, ...(parent && { parent }), x: two(x), y: two(y) });
   };
   for (const { bone } of parts) add(bone);
   return {
@@ -48,7 +49,12 @@ function assemble(figure: Puppet, standing: (bone: string) => readonly number[])
     const stretch = sx === 1 && sy === 1 ? '' : `scale(${two(sx)} ${two(sy)})`;
     return `${parent ? place(parent) : ''}translate(${two(x + dx)} ${two(y + dy)})rotate(${two(degrees)})${stretch}`;
   };
-  return figure.parts.map(({ bone, svg }) => `<g transform="${place(bone)}">${svg}</g>`).join('');
+  const draw = ({ bone, svg }: FigurePart): Svg => {
+    const [, , , , , alpha = 1] = standing(bone);
+    if (alpha <= 0) return '';
+    return `<g transform="${place(bone)}"${alpha < 1 ? ` opacity="${two(alpha)}"` : ''}>${svg}</g>`;
+  };
+  return figure.parts.map(draw).join('');
 }
 
 /** A figure drawn in one piece, standing as told. */
@@ -65,6 +71,9 @@ export const frame = (figure: Puppet, clip: Clip, moment: number): Svg =>
  */
 export function grounded(figure: Puppet, clip: Clip, steps = 12): Clip {
   const { bones } = rigOf(figure);
+  // Standing straight, the far leg reaches just to the ground.
+  const leg = ['legB', 'footB'].reduce((sum, name) => sum + bones.find((bone) => bone.name === name)!.y, 0);
+  const sole = figure.hip - leg;
   const hip = Array.from({ length: clip.loop ? steps : steps + 1 }, (_, i): Key => {
     const time = i / steps;
     /** How deep a point of a foot lies below the hips. */
@@ -76,7 +85,9 @@ export function grounded(figure: Puppet, clip: Clip, steps = 12): Clip {
       const [cos, sin] = [Math.cos(angle), Math.sin(angle)];
       return depth(bone.parent!, x * cos - y * sin + bone.x + dx, x * sin + y * cos + bone.y + dy);
     };
-    const lowest = Math.max(...['footB', 'footF'].flatMap((sole) => [depth(sole, -24, 28), depth(sole, 14, 28)]));
+    const lowest = Math.max(
+      ...['footB', 'footF'].flatMap((foot) => [-24, 14].map((x) => depth(foot, (x * sole) / 28, sole))),
+    );
     const [degrees = 0, dx = 0] = standAt(clip.tracks.hip, time, clip.loop);
     return [+time.toFixed(3), two(degrees), two(dx), two(figure.hip - lowest)];
   });

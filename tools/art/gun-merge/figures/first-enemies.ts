@@ -1,0 +1,271 @@
+import { at, bead, cluster, ellipse, flat, poly, rrect, type Svg, smooth, soft, stroke, vol } from '../../kit/draw';
+import { cast } from '../../kit/figures/cast';
+import { fiveStar, PRINTS } from '../../kit/figures/prints';
+import * as wear from '../../kit/figures/wear';
+import { enemy } from './actor';
+import { flip, maul, run, shamble, sleepwalk, smash, stomp, toddle } from './moves';
+import { child, held, raised } from './props';
+
+const dummy = (x: number, y: number, color: `#${string}`): Svg =>
+  stroke(ellipse(x - 3, y + 6, 8), '#fff4e0', 4) +
+  vol(ellipse(x, y, 13, 9), color, { soft: 3, line: 2.4 }) +
+  bead(x - 2, y, 5, '#fff4e0', { line: 2 });
+
+const sleeper = enemy(
+  cast.sleeper,
+  {
+    walk: sleepwalk(),
+    attack: maul(),
+  },
+  [
+    {
+      name: 'bubble',
+      parent: 'head',
+      x: -27,
+      y: -35,
+      svg:
+        flat(ellipse(-17, 8, 19, 18), '#bfeaff', 'opacity=".55"') +
+        stroke(ellipse(-17, 8, 19, 18), '#ffffff', 2.6, 'opacity=".9"') +
+        stroke('M-28 4Q-27 -4 -19 -6', '#ffffff', 4),
+      over: 'hat',
+      track: '0 0 0 0 .35 .35, .5 0 0 0 1.05 1.05, .6 0 0 0 .95 .95, .97 0 0 0 .3 .3',
+    },
+  ],
+);
+
+const farmer = enemy(
+  {
+    ...cast.farmer,
+    grip: true,
+    wear: () => ({
+      hat: wear.melonHelmet(),
+      hair: wear.tuft('#8a5a3a', '-16 -128 -14 12, 8 -132 8 13'),
+      hold: held(
+        -64,
+        vol('M-34 -8A34 34 0 0 0 34 -8Z', '#f0485a', {
+          soft: 5,
+          inside:
+            stroke('M-34 -8A34 34 0 0 0 34 -8', '#2f8a3d', 13) +
+            stroke('M-34 -8A34 34 0 0 0 34 -8', '#eaf7c6', 5) +
+            flat(ellipse(-12, 2, 2, 3) + ellipse(2, 6, 2, 3) + ellipse(14, 1, 2, 3), '#3a1230'),
+        }),
+      ),
+    }),
+  },
+  { walk_e: shamble(), walk: shamble(), attack_e: maul(), attack: maul() },
+);
+
+const miner = enemy(
+  {
+    skin: '#d6a0b8',
+    mouth: 'gums',
+    shape: 'flat',
+    nose: 'ball',
+    eyes: { big: 17, small: 20, lid: [0.12, 0.3], iris: '#5ab52f' },
+    beard: wear.beard('#6b4a3a'),
+    grip: true,
+    top: {
+      color: '#e0603c',
+      inside: PRINTS.checks('#a83a2a'),
+      pad: cluster([ellipse(-9, -10, 8, 6), ellipse(2, -13, 9, 7), ellipse(10, -8, 6, 5)], '#7a4f33', { soft: 3 }),
+      over: (w, h, f) =>
+        stroke(`M${f - 14} ${-h + 4}V-6M${f + 16} ${-h + 4}V-6`, '#2a3560', 9) +
+        stroke(`M${f - 14} ${-h + 4}V-6M${f + 16} ${-h + 4}V-6`, '#4c5fa8', 5) +
+        vol(rrect(-w - 3, -16, 2 * w + 5, 20, 5), '#4c5fa8', { soft: 4 }),
+    },
+    legs: { color: '#4c5fa8' },
+    shoes: '#5a3a2a',
+    sole: '#2d2038',
+    w: 34,
+    h: 54,
+    belly: 9,
+    armR: 13,
+    wear: () => ({
+      hat:
+        vol(smooth('-58 -84 .3, -52 -118, -20 -138, 20 -138, 52 -118, 60 -82 .3, 30 -92, -28 -92'), '#ffc42e', {
+          soft: 10,
+          inside: stroke('M-4 -146Q-8 -116 -6 -88M12 -146Q14 -116 12 -88', '#e8961a', 4),
+        }) +
+        vol(smooth('-76 -82 .4, -30 -96, 30 -96, 66 -84 .4, 62 -74, 28 -84, -30 -84, -72 -72'), '#ffb51f', {
+          soft: 4,
+        }) +
+        soft(-34, -112, 46, 40, '#fff9c0', 0.95) +
+        vol(ellipse(-30, -112, 15, 16), '#8a90b0', { soft: 4 }) +
+        vol(ellipse(-33, -112, 10, 12), '#fffbd6', { soft: 3, line: 2.2 }),
+    }),
+  },
+  { walk: shamble(1050), attack: maul() },
+  [
+    raised(
+      vol(rrect(-5, -96, 10, 130, 5), '#a8683a', { soft: 4 }) +
+        vol(smooth('-62 -62 .1, -34 -92, 0 -100, 34 -92, 62 -62 .1, 30 -76, 0 -80, -30 -76'), '#c3cbe2', { soft: 5 }),
+    ),
+  ],
+);
+
+const chef = enemy(cast.chef, { walk: shamble(1250), attack: flip() });
+
+const tycoon = enemy(
+  {
+    skin: '#6fc4b4',
+    mouth: 'comb',
+    shape: 'pear',
+    grip: true,
+    face: (f) =>
+      [-23, 20]
+        .map((x, i) =>
+          at(
+            x + f,
+            -61,
+            1,
+            fiveStar(0, 0, i ? 29 : 26, '#3a1a3e') +
+              fiveStar(0, 0, i ? 23 : 20, '#ff4f9a') +
+              fiveStar(-3, -3, 9, '#ffc0de'),
+          ),
+        )
+        .join('') + stroke(`M${f + 42} -64L56 -62`, '#3a1a3e', 5),
+    top: {
+      color: '#ffc42e',
+      inside: (w, h, f) =>
+        flat(
+          poly([
+            [f - 12, -h - 4],
+            [f + 14, -h - 4],
+            [f, -h * 0.3],
+          ]),
+          '#ffffff',
+        ) + PRINTS.tie('#a35cf0')(w, h, f),
+    },
+    legs: { color: '#ffb51f' },
+    shoes: '#ffffff',
+    sole: '#a35cf0',
+    w: 34,
+    belly: 14,
+    wear: () => ({
+      hat:
+        vol(smooth('-46 -104 .2, 50 -102 .2, 42 -152 .2, -38 -154 .2'), '#ffce3a', {
+          soft: 9,
+          inside: stroke('M-60 -112H60', '#a35cf0', 12),
+        }) + vol(smooth('-72 -98, 0 -112, 74 -96, 64 -86, 0 -98, -64 -88'), '#ffb51f', { soft: 5 }),
+      hair: wear.sides('#e8d8f0'),
+      back:
+        vol(smooth('16 -76, 40 -104, 78 -102, 104 -60, 96 -14, 58 2, 22 -14'), '#c9874a', {
+          soft: 11,
+          inside: stroke('M40 -110Q70 -60 60 10', '#a8683a', 4),
+        }) +
+        vol(ellipse(66, -46, 20), '#ffd23f', { soft: 5 }) +
+        fiveStar(66, -46, 12, '#d9861a'),
+    }),
+  },
+  { walk: run(), attack: maul(3000) },
+);
+
+const diver = enemy(
+  {
+    ...cast.diver,
+    wear: () => ({
+      hat: wear.fishbowl(),
+      hair: wear.tuft('#e0a33a', '-6 -134 -2 13, 14 -130 12 11'),
+      back:
+        vol(rrect(22, -74, 26, 70, 12), '#ffd23f', { soft: 6, inside: stroke('M10 -50H60M10 -22H60', '#4a4f74', 7) }) +
+        vol(rrect(30, -86, 10, 14, 3), '#8f95bd', { soft: 3 }) +
+        stroke('M36 -86Q40 -104 14 -96', '#2a3050', 7),
+    }),
+  },
+  { walk_e: shamble(1300), walk: shamble(1300), attack_e: maul(), attack: maul() },
+);
+
+const swimmer = enemy(cast.swimmer, { walk: shamble(760), attack: maul(2000) });
+
+const daddy = enemy(
+  {
+    skin: '#c89ad6',
+    mouth: 'gape',
+    shape: 'pear',
+    eyes: { big: 18, small: 16, lid: [0.5, 0.44], iris: '#3f8ad8' },
+    face: wear.glasses('#3d8fe0'),
+    grip: true,
+    top: {
+      color: '#58b548',
+      inside: PRINTS.hoops('#dff5c8'),
+      over: (_w, h, f) =>
+        stroke(`M${f - 16} ${-h + 6}Q${f - 20} -20 26 -12`, '#8a2a5a', 13) +
+        stroke(`M${f - 16} ${-h + 6}Q${f - 20} -20 26 -12`, '#e8488a', 8),
+    },
+    legs: { color: '#c9a86a', short: true },
+    shoes: '#7a5fd0',
+    belly: 9,
+    wear: () => ({
+      hair: wear.sides('#6b4a2a'),
+      back:
+        child(60, -92, 0.44, '#b79ae4', '#ff8b2c') +
+        child(96, -70, 0.4, '#6fc4b4', '#5a3fa0') +
+        vol(smooth('22 -70 .4, 66 -70, 114 -54 .4, 106 -12, 66 4, 24 -8'), '#e8488a', {
+          soft: 8,
+          inside: fiveStar(70, -32, 13, '#ffd0e4'),
+        }),
+    }),
+  },
+  { walk: shamble(), attack: maul() },
+  [
+    raised(
+      vol(rrect(-11, -44, 22, 40, 7), '#f4fbff', { soft: 4, inside: flat(rrect(-20, -28, 40, 40), '#ffe9b0') }) +
+        vol(rrect(-12, -52, 24, 10, 3), '#3d8fe0', { soft: 3 }) +
+        vol(smooth('-7 -52, -4 -64, 4 -64, 7 -52'), '#ffb07a', { soft: 2, line: 2.4 }),
+    ),
+  ],
+);
+
+const toddler = enemy(
+  {
+    skin: '#d6a0b8',
+    mouth: 'gums',
+    shape: 'round',
+    eyes: { big: 22, small: 22, lid: [0.06, 0.06], tilt: [0, 0], iris: '#3f8ad8' },
+    face: (f) => dummy(f - 2, -20, '#f4493f'),
+    top: {
+      color: '#ffd23f',
+      over: (_w, h, f) =>
+        vol(
+          smooth([
+            [f - 20, -h + 2],
+            [f + 20, -h + 2],
+            [f + 17, -h * 0.42],
+            [f, -h * 0.24],
+            [f - 17, -h * 0.42],
+          ]),
+          '#ffffff',
+          { soft: 4, line: 2.6, inside: fiveStar(f, -h * 0.62, 8, '#f4493f') },
+        ),
+    },
+    legs: { color: '#fdfbff', short: true },
+    w: 26,
+    h: 40,
+    hip: 48,
+    legR: 12,
+    armR: 10,
+    armL: 0.86,
+    wear: () => ({
+      hair:
+        stroke('M2 -116Q-16 -140 6 -146Q22 -146 16 -132', '#5a3324', 8) +
+        stroke('M2 -116Q-16 -140 6 -146Q22 -146 16 -132', '#c9824a', 4),
+    }),
+  },
+  { walk: toddle(), attack: maul(), jump: toddle(500) },
+);
+
+const scrapKing = enemy(cast.boss, { walk: stomp(), attack: smash() });
+
+/** Those that a player meets in the first six stages. */
+export const firstEnemies = {
+  sleeper,
+  farmer,
+  miner,
+  chef,
+  tycoon,
+  diver,
+  swimmer,
+  daddy,
+  toddler,
+  'scrap-king': scrapKing,
+};
