@@ -1,5 +1,5 @@
 import { basename, dirname } from 'node:path';
-import { type BuildOptions, build, type Metafile } from 'esbuild';
+import { type BuildOptions, build, type Metafile, type Plugin } from 'esbuild';
 import { fingerprint } from './output';
 
 /** Browsers of the last four years. Phones update theirs apart from the system. */
@@ -14,6 +14,19 @@ export const common = {
 
 /** The engine is an entry of its own: players keep it when only a game changes. */
 const ENGINE = 'engine/browser/start-game.ts';
+
+/**
+ * PixiJS can fetch other renderers and worlds while it runs. The engine says which one it takes, so nothing asks for
+ * them; left in, they would tear the engine into twenty files.
+ */
+const pixiInOnePiece: Plugin = {
+  name: 'pixi-in-one-piece',
+  setup({ onResolve }) {
+    onResolve({ filter: /^\./ }, ({ kind, path, importer }) =>
+      kind === 'dynamic-import' && importer.includes('pixi.js') ? { path, external: true } : undefined,
+    );
+  },
+};
 
 /** Scripts of one game, as file names. */
 export interface GameScripts {
@@ -35,7 +48,10 @@ export interface Bundle {
 export async function bundleGames(pages: readonly string[], drive: boolean): Promise<Bundle> {
   const { outputFiles, metafile } = await build({
     ...common,
-    entryPoints: [ENGINE, ...new Set(pages)].map((page) => ({ in: page, out: basename(dirname(page)) })),
+    entryPoints: [
+      { in: ENGINE, out: 'engine' },
+      ...[...new Set(pages)].map((page) => ({ in: page, out: basename(dirname(page)) })),
+    ],
     format: 'esm',
     splitting: true,
     define: { DRIVE: String(drive) },
@@ -43,6 +59,7 @@ export async function bundleGames(pages: readonly string[], drive: boolean): Pro
     entryNames: '[name]-[hash]',
     chunkNames: 'part-[hash]',
     metafile: true,
+    plugins: [pixiInOnePiece],
   });
 
   const names = new Map(
