@@ -6,7 +6,7 @@ import { CLICK_AT, type Effect } from './sound-list';
 const APART = 0.04;
 /** A play that comes this soon after the last one climbs on. */
 const ROW = 1.2;
-/** Each play is moved by so many semitones at most, so that none is like the other. */
+/** Semitones by which a play is moved at most, so that none is like the other. */
 const LOOSE = 0.2;
 
 class Voice implements Playing {
@@ -67,7 +67,7 @@ class Shelf {
     // A row that is longer than the climb goes round and round in its upper half.
     this.rung = since > ROW ? 0 : this.rung + 1;
     if (this.rung === climb.length) this.rung = Math.floor(climb.length / 2);
-    const loose = this.effect.solo || this.effect.climb ? 0 : LOOSE;
+    const loose = this.effect.loose ? LOOSE : 0;
     return {
       take: this.take,
       steps: climb[this.rung]! + (Math.random() * 2 - 1) * loose,

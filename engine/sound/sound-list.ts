@@ -5,6 +5,8 @@ export interface Effect {
   readonly takes: readonly Take[];
   /** A melody of its own: the music makes room for it. */
   readonly solo?: boolean;
+  /** Has no pitch to keep: each play may be a little higher or lower. */
+  readonly loose?: boolean;
   /** Strength beside other effects; a game may turn it down all the time. */
   readonly gain?: number;
   /** Semitones of plays that follow each other quickly: a row of coins plays a tune. */

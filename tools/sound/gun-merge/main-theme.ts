@@ -61,9 +61,9 @@ export const mainTheme = score({
     grunts: { instrument: players.grunt, level: -8, pan: 0.25, room: 0.25 },
     knocks: { instrument: 'woodblock', level: -9, pan: 0.3, room: 0.3 },
     // In a fight.
-    drums: { instrument: 'roomKit', level: -3, from: 70, drive: 0.4, room: 0.12 },
-    growl: { instrument: 'trombone', level: -6, pan: 0.3, from: 140, to: 5000, tone: [900, 4], room: 0.2 },
-    blare: { instrument: 'brass', level: -7, pan: -0.25, from: 300, to: 6500, room: 0.3 },
+    drums: { instrument: 'roomKit', level: -4, from: 70, drive: 0.4, room: 0.12 },
+    growl: { instrument: 'trombone', level: -7.5, pan: 0.3, from: 140, to: 5000, tone: [900, 4], room: 0.2 },
+    blare: { instrument: 'brass', level: -8.5, pan: -0.25, from: 300, to: 6500, room: 0.3 },
     shiver: { instrument: 'tremolo', level: -11, pan: 0.2, from: 350, room: 0.4 },
   },
   tense: ['drums', 'growl', 'blare', 'shiver'],

@@ -63,6 +63,7 @@ export async function encodeEffects(
     effects[name] = {
       takes: takes.map((take) => place(take, loop)),
       solo: recipe.solo,
+      loose: recipe.vary?.pitch !== undefined || undefined,
       gain: recipe.played && 1 / recipe.played,
       climb: recipe.climb,
     };

@@ -75,7 +75,7 @@ export interface Recipe {
   readonly layers: readonly Layer[];
   /** Rendered takes. The player never plays one twice running. */
   readonly takes?: number;
-  /** How far takes may differ: semitones, and share of times and filters. */
+  /** How far takes may differ: semitones (only where the pitch belongs to no music), and share of times and filters. */
   readonly vary?: { readonly pitch?: number; readonly shape?: number };
   readonly room?: readonly [seconds: number, amount: number];
   /** Seconds of an endless sound. Its layers must hold a quarter of a second longer. */
