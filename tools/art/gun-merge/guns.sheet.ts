@@ -1,25 +1,15 @@
-import { at, bead, type Color, ellipse, flat, rrect, type Svg, smooth, soft, stroke, vol } from '../kit/draw';
+import { bead, type Color, ellipse, flat, rrect, type Svg, smooth, soft, stroke, vol } from '../kit/draw';
 import type { Actor } from '../kit/figures/figure-file';
 import { frame } from '../kit/figures/rig';
 import * as fx from '../kit/fx';
 import { armoury, GUNS } from '../kit/guns/armoury';
-import { tilt } from '../kit/guns/modules';
 import { fitted } from '../kit/render';
 import { headOf } from '../kit/scene';
 import { centred, type Piece, type Sheet } from '../kit/sheet';
 import { heroes } from './figures/heroes';
 import { pets } from './figures/pets';
 
-/** The muzzle lies in the upper left corner and the grip two thirds along the diagonal: so the barrel aims true. */
-const SIZE = { w: 120, h: 84 };
-
-const gun = (level: number): Piece => ({
-  ...SIZE,
-  svg: at(SIZE.w * 0.66, SIZE.h * 0.7, 0.82, tilt(armoury(level))),
-  anchor: [0.5, 0.5],
-});
-
-const guns = Object.fromEntries(Array.from({ length: GUNS }, (_, i) => [`gun/${i + 1}`, gun(i + 1)]));
+const guns = Object.fromEntries(Array.from({ length: GUNS }, (_, i) => [`gun/${i + 1}`, armoury(i + 1)]));
 
 const ball = (color: Color, size = 9): Svg => soft(0, 0, size * 2, size * 2, color, 0.6) + bead(0, 0, size, color);
 

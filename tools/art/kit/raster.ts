@@ -23,12 +23,18 @@ export const raster = (picture: Svg | Piece, scale: number, whole = false): Prom
   );
 
 async function rasterPiece(piece: Piece, scale: number, isWhole: boolean): Promise<Raster> {
-  const { svg, w, h, borders, anchor = [0, 0] } = piece;
-  const image = await render(svg, scale, [0, 0, w, h]);
+  const { svg, w, h, borders, anchor = [0, 0], spill = 0 } = piece;
+  const image = await render(svg, scale, [-spill, -spill, w + 2 * spill, h + 2 * spill]);
   const all = { left: 0, top: 0, right: image.width, bottom: image.height };
   // A picture that will be stretched needs its whole area.
   const edges = (!isWhole && !borders && painted(image, 0)) || all;
-  return { ...cut(image, edges), source: [image.width, image.height], offset: [edges.left, edges.top], anchor };
+  const out = Math.round(spill * scale);
+  return {
+    ...cut(image, edges),
+    source: [image.width - 2 * out, image.height - 2 * out],
+    offset: [edges.left - out, edges.top - out],
+    anchor,
+  };
 }
 
 async function rasterDrawing(svg: Svg, scale: number): Promise<Raster> {

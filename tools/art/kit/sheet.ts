@@ -12,6 +12,8 @@ export interface Piece {
   readonly borders?: Borders;
   /** The point that a sprite turns and scales around, 0 to 1. */
   readonly anchor?: readonly [x: number, y: number];
+  /** So far the drawing may hang out of its size: nobody lays out a page by the end of a wing. */
+  readonly spill?: number;
 }
 
 /** A drawing around its middle as a piece of that size. */

@@ -3,7 +3,7 @@ import type { GameManager } from '../game-manager';
 import { SKY_ZORDER } from '../ground/depths';
 
 /** Above his hair, and small: the page shows them large at its upper edge. */
-const ABOVE_FEET = 160;
+const ABOVE_FEET = 186;
 const SIZE = 0.6;
 
 /** The row of hearts above the hero's head. */

@@ -79,10 +79,10 @@ export const heroLooks = {
 
 /** Both hands meet where the game hangs the gun, and stay there: it sways with the chest as they do. */
 const hold = {
-  armF: '0 -24',
-  foreF: '0 107',
-  armB: '0 -30',
-  foreB: '0 104',
+  armF: '0 -6',
+  foreF: '0 79',
+  armB: '0 -48',
+  foreB: '0 110',
 };
 
 const clips = {

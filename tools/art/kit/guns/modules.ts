@@ -1,5 +1,13 @@
 import { type Color, ellipse, flat, type Points, ramp, rrect, type Svg, smooth, stroke, vol } from '../draw';
 
+/** One gun of a family: `step` runs from 0 to 4, and each adds something. */
+export type Family = (step: number) => {
+  /** From back to front; what this step doesn't have is false. */
+  readonly svg: readonly (Svg | false)[];
+  /** Where the barrel ends. */
+  readonly muzzle: number;
+};
+
 // A gun is a list of modules, from back to front. It is drawn level, its muzzle to the left,
 // with the hand at (0, 0) and the bore at y -24.
 
