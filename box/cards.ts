@@ -1,3 +1,4 @@
+import { addressOf } from '#engine/files/address';
 import { type GameName, games } from './games';
 import { fromTemplate } from './template';
 
@@ -9,10 +10,10 @@ export function makeCards(offered: readonly GameName[], last: string | null): HT
     card.setAttribute('href', `#${name}`);
     card.classList.toggle('last', name === last);
     // The style sheet chooses between the two by the card's shape.
-    card.style.setProperty('--cover', `url(box/${name}.webp)`);
-    card.style.setProperty('--wide-cover', `url(box/${name}-wide.webp)`);
+    card.style.setProperty('--cover', `url(${addressOf(`box/${name}.webp`)})`);
+    card.style.setProperty('--wide-cover', `url(${addressOf(`box/${name}-wide.webp`)})`);
     const title = card.querySelector('img')!;
-    title.src = `box/${name}-name.webp`;
+    title.src = addressOf(`box/${name}-name.webp`);
     title.alt = games[name].title;
     return card;
   });

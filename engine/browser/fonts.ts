@@ -1,3 +1,4 @@
+import { addressOf } from '../files/address';
 import type { Log } from '../seams/log';
 
 /** The faces that labels use, cut down to the characters that occur. They lie beside the games' folders. */
@@ -11,7 +12,7 @@ export const fonts = [
 export async function loadFonts(log: Log, folder = '../../fonts/'): Promise<void> {
   const load = async ({ family, file, weight }: (typeof fonts)[number]): Promise<void> => {
     try {
-      document.fonts.add(await new FontFace(family, `url(${folder}${file})`, { weight }).load());
+      document.fonts.add(await new FontFace(family, `url(${addressOf(folder + file)})`, { weight }).load());
     } catch (error) {
       log.error(`The font ${family} is missing`, error);
     }

@@ -1,4 +1,5 @@
 import { ImageSource, type TextureSource } from 'pixi.js';
+import { addressOf } from './address';
 import type { FileSource } from './file-source';
 
 /** Files of the web page, by their path from it. */
@@ -14,7 +15,7 @@ export class FetchSource implements FileSource {
   }
 
   private async fetch(path: string): Promise<Response> {
-    const answer = await fetch(path);
+    const answer = await fetch(addressOf(path));
     if (!answer.ok) throw new Error(`${path}: ${answer.status} ${answer.statusText}`);
     return answer;
   }

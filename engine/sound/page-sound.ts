@@ -1,3 +1,4 @@
+import { addressOf } from '../files/address';
 import type { Log } from '../seams/log';
 import { EffectsPlayer } from './effects-player';
 import { Mixer } from './mixer';
@@ -17,7 +18,7 @@ const fromBrowser = (): Surroundings => ({
   context: new AudioContext({ latencyHint: 'interactive' }),
   page: document,
   fetch: async (path) => {
-    const answer = await fetch(path);
+    const answer = await fetch(addressOf(path));
     if (!answer.ok) throw new Error(`${path}: ${answer.status}`);
     return answer.arrayBuffer();
   },

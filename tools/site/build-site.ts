@@ -4,10 +4,10 @@ import { type GameName, gameNames, games } from '../../box/games';
 import { gunMergeFiles } from '../tables/gun-merge/write';
 import { plantMergeFiles } from '../tables/plant-merge/write';
 import { credits } from './credits';
-import { Output } from './output';
-import { fillPage } from './pages';
-import { bundleGames } from './scripts';
-import { startPages } from './start-pages';
+import { Files, readFolder, writeFolder } from './output';
+import { fillPage, finishPage } from './pages';
+import { bundleGames, type GameScripts } from './scripts';
+import { smallScripts, startPages } from './start-pages';
 
 const STAND_IN = 'tools/site/stand-in/page.ts';
 
@@ -25,21 +25,22 @@ export async function buildSite({ folder, drive = false, standIns }: SiteOptions
   const offered = standIns ?? gameNames.filter((name) => existsSync(written(name)));
   const entryOf = (name: GameName): string => (!standIns && offered.includes(name) ? written(name) : STAND_IN);
 
-  const output = new Output(folder);
-  const bundle = await bundleGames(gameNames.map(entryOf), drive);
-  const files = await startPages((name) => bundle.scriptsOf(entryOf(name)));
-  files.set('index.html', await fillPage('box/index.html', { OFFERED: JSON.stringify(offered) }));
-  files.set('credits.txt', await credits(bundle.sources));
-  for (const [name, text] of bundle.files) files.set(`code/${name}`, text);
-  const folderOf = (name: GameName): string => posix.dirname(games[name].page);
+  const folderOf = (name: GameName): string => `${posix.dirname(games[name].page)}/`;
 
-  await Promise.all([
-    ...[...files].map(([path, text]) => output.write(path, text)),
-    ...gameNames.map((name) => output.copy(`assets/${name}`, folderOf(name))),
-    ...[...gunMergeFiles()].map(([path, bytes]) => output.write(posix.join(folderOf('gun-merge'), path), bytes)),
-    ...[...plantMergeFiles()].map(([path, text]) => output.write(posix.join(folderOf('plant-merge'), path), text)),
-    output.copy('assets/box', 'box'),
-    output.copy('assets/fonts', 'fonts'),
-  ]);
-  await output.finish();
+  const bundle = await bundleGames(gameNames.map(entryOf), drive);
+  const scriptsOf = (name: GameName): GameScripts => bundle.scriptsOf(entryOf(name));
+  const files = new Files();
+  files.add(bundle.files, 'code/');
+  files.add(await readFolder('assets/box'), 'box/');
+  files.add(await readFolder('assets/fonts'), 'fonts/');
+  for (const name of gameNames) files.add(await readFolder(`assets/${name}`), folderOf(name));
+  files.add(gunMergeFiles(), folderOf('gun-merge'));
+  files.add(plantMergeFiles(), folderOf('plant-merge'));
+  files.add(await smallScripts(scriptsOf));
+  files.set('credits.txt', await credits(bundle.sources));
+
+  const pages = await startPages();
+  pages.set('index.html', await fillPage('box/index.html', { OFFERED: JSON.stringify(offered) }));
+  files.add([...pages].map(([path, page]) => [path, finishPage(page, path, files, scriptsOf)] as const));
+  await writeFolder(folder, files);
 }

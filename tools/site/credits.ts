@@ -1,6 +1,6 @@
 import { readdir, readFile } from 'node:fs/promises';
-import { basename, join } from 'node:path';
-import { filesIn } from './output';
+import { join } from 'node:path';
+import { pathsIn } from './output';
 
 const LINE = `\n\n${'-'.repeat(80)}\n\n`;
 
@@ -8,8 +8,8 @@ const LINE = `\n\n${'-'.repeat(80)}\n\n`;
 export async function credits(sources: readonly string[]): Promise<string> {
   const packages = new Set(sources.flatMap((file) => file.match(/^node_modules\/(?:@[^/]+\/)?[^/]+/) ?? []));
   const libraries = await Promise.all([...packages].sort().map(libraryNotice));
-  const notices = (await filesIn('assets')).filter((file) => /notice|licen[cs]e|OFL/i.test(basename(file))).sort();
-  const others = await Promise.all(notices.map((file) => readFile(file, 'utf8')));
+  const notices = (await pathsIn('assets')).filter((path) => /(notice|licen[cs]e|OFL)[^/]*$/i.test(path)).sort();
+  const others = await Promise.all(notices.map((path) => readFile(join('assets', path), 'utf8')));
   return [...libraries, ...others].map((text) => text.trim()).join(LINE);
 }
 

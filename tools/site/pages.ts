@@ -1,7 +1,9 @@
 import { readFile } from 'node:fs/promises';
 import { posix } from 'node:path';
 import { build, transform } from 'esbuild';
-import { common } from './scripts';
+import type { GameName } from '../../box/games';
+import { type Content, fingerprint } from './output';
+import { common, type GameScripts } from './scripts';
 
 /** Replaces what `pattern` finds; unlike `replace`, the answer may take time. */
 async function replaceAsync(
@@ -33,4 +35,37 @@ export async function fillPage(file: string, define?: Record<string, string>): P
 export async function pageScript(file: string, define: Record<string, string> = {}): Promise<string> {
   const { outputFiles } = await build({ ...common, entryPoints: [file], format: 'iife', define, charset: 'utf8' });
   return outputFiles[0]!.text.trim();
+}
+
+/**
+ * Completes a page with what only the finished site knows:
+ * - `<link rel="modulepreload" href="gun-merge">` becomes a link for each script of that game, fetched all at once;
+ * - files that the page names get an address that changes with what they hold, so no browser shows an old one;
+ * - `<!-- file versions: box -->` becomes the same for the files of that folder that scripts ask for by name.
+ */
+export function finishPage(
+  page: string,
+  path: string,
+  site: ReadonlyMap<string, Content>,
+  scriptsOf: (name: GameName) => GameScripts,
+): string {
+  const folder = posix.dirname(path);
+  const scriptLinks = (name: GameName): string =>
+    scriptsOf(name)
+      .fetch.map((script) => `<link rel="modulepreload" href="${posix.relative(folder, `code/${script}`)}">`)
+      .join('\n    ');
+  const stamp = (name: string): string => {
+    const file = site.get(posix.join(folder, name));
+    return file ? `${name}?v=${fingerprint(file)}` : name;
+  };
+  const versions = (folders: string): string => {
+    const wanted = folders.split(' ').map((each) => `${posix.join(folder, each)}/`);
+    const files = [...site].filter(([each]) => wanted.some((start) => each.startsWith(start)));
+    const table = files.map(([each, content]) => [posix.relative(folder, each), fingerprint(content)]);
+    return `<script>fileVersions=${JSON.stringify(Object.fromEntries(table))}</script>`;
+  };
+  return page
+    .replace(/(?<=["'(])[\w./-]+\.(?:js|png|webp|woff2)(?=["')])/g, stamp)
+    .replace(/<link rel="modulepreload" href="(.+)">/, (_, name: GameName) => scriptLinks(name))
+    .replace(/<!-- file versions: (.+) -->/, (_, folders: string) => versions(folders));
 }
