@@ -33,8 +33,10 @@ export class MusicPlayer {
     private readonly buffer: AudioBuffer,
     private readonly out: AudioNode,
     private share = 0,
+    /** With which of the track's orders to begin. */
+    order = 0,
   ) {
-    this.coming = stroll(track);
+    this.coming = stroll(track, order);
     [this.calm, this.tense] = this.open();
   }
 

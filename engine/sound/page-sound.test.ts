@@ -77,10 +77,10 @@ test('is silent until the first touch; music asked for before it begins then', a
   const { audio, page, sound, settle, theme } = await open();
   sound.music('theme');
   await settle();
-  expect([sound.play('coin'), audio.state]).toEqual([undefined, 'suspended']);
+  expect([sound.play('coin'), theme().length, audio.state]).toEqual([undefined, 0, 'suspended']);
   page.touch();
   expect(sound.play('coin')).toBeDefined();
-  // It waits at the start of a clock that stood still.
+  await settle();
   expect([audio.state, theme()[0]!.started]).toEqual(['running', { time: 0.03, from: 0.1 - 0.02 }]);
 });
 
@@ -96,7 +96,7 @@ test('effects and music have switches of their own', async () => {
   expect([sound.play('coin') !== undefined, theme().every(({ ended }) => ended)]).toEqual([true, true]);
 });
 
-test('music that was off goes on where it stopped, and a track asked for anew begins anew', async () => {
+test('music that was off goes on where it stopped; asked for anew, it begins with its next order', async () => {
   const { audio, page, sound, settle, theme } = await open();
   page.touch();
   sound.music('theme');
@@ -113,7 +113,7 @@ test('music that was off goes on where it stopped, and a track asked for anew be
   const count = theme().length;
   sound.music('theme');
   await settle();
-  expect(theme()[count]!.started!.from).toBeCloseTo(0.08);
+  expect(theme()[count]!.started!.from).toBeCloseTo(8.08);
 });
 
 test('sleeps while the page is hidden and while an advert plays', async () => {

@@ -40,6 +40,8 @@ export class PageSound implements Sound {
   private player: MusicPlayer | undefined;
   /** The track that the game asks for, heard or not. */
   private wanted: string | undefined;
+  /** How often each track has begun: it begins with another order of its sections each time. */
+  private readonly begun = new Map<string, number>();
   private paused = false;
   private musicSwitch = true;
   private share = 0;
@@ -143,10 +145,12 @@ export class PageSound implements Sound {
       this.missing(name);
       return;
     }
-    const buffer = await this.decode(track.file);
+    const [buffer] = await Promise.all([this.decode(track.file), this.speaker.firstTouch]);
     // Much may have changed meanwhile.
     if (!buffer || this.wanted !== name || this.player) return;
-    this.player = new MusicPlayer(this.context, track, buffer, this.mixer.music, this.share);
+    const order = this.begun.get(name) ?? 0;
+    this.begun.set(name, order + 1);
+    this.player = new MusicPlayer(this.context, track, buffer, this.mixer.music, this.share, order);
     await Promise.all([this.followMusic(), this.followTension()]);
   }
 

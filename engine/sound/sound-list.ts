@@ -21,7 +21,7 @@ export interface Track {
   readonly start: number;
   readonly seconds: number;
   readonly sections: readonly { readonly name: string; readonly at: number }[];
-  /** In what order the sections are played, round by round. */
+  /** In what order the sections are played, round by round. Each start begins with the next one. */
   readonly orders: readonly (readonly string[])[];
 }
 

@@ -34,7 +34,7 @@ export interface Sound {
   play(name: string, how?: How): Playing | undefined;
   /** Ends every copy of this effect, or all effects. */
   stop(name?: string): void;
-  /** Plays this track from its beginning, in place of any other, for as long as the game wants it. */
+  /** Begins this track anew, in place of any other. Its sections come in another order each time. */
   music(name: string): void;
   stopMusic(): void;
   /** Stops the music for a while and keeps its place. */

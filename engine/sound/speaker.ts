@@ -7,6 +7,8 @@ const WAKING_MS = 500;
 
 /** The browser's speaker. It sleeps until the first touch, while the page is hidden and while it is muted. */
 export class Speaker {
+  /** Nothing may be started earlier. */
+  readonly firstTouch: Promise<void>;
   private touched = Number.NEGATIVE_INFINITY;
   private isMuted = false;
 
@@ -14,11 +16,14 @@ export class Speaker {
     readonly context: AudioContext,
     private readonly page: Page,
   ) {
-    const touch = (): void => {
-      this.touched = performance.now();
-      this.turn();
-    };
-    for (const event of TOUCHES) page.addEventListener(event, touch, { capture: true, passive: true });
+    this.firstTouch = new Promise((heard) => {
+      const touch = (): void => {
+        this.touched = performance.now();
+        this.turn();
+        heard();
+      };
+      for (const event of TOUCHES) page.addEventListener(event, touch, { capture: true, passive: true });
+    });
     page.addEventListener('visibilitychange', () => this.turn());
   }
 

@@ -6,10 +6,10 @@ export interface Stretch {
   readonly seconds: number;
 }
 
-/** The sections of a track in its first order, then in the second and so on: minutes pass before it repeats itself. */
-export function* stroll({ start, seconds, sections, orders }: Track): Generator<Stretch, never> {
-  for (let round = 0; ; round = (round + 1) % orders.length)
-    for (const name of orders[round]!) {
+/** The sections of a track in one order, then in the next and so on: minutes pass before it repeats itself. */
+export function* stroll({ start, seconds, sections, orders }: Track, first: number): Generator<Stretch, never> {
+  for (let round = first; ; round++)
+    for (const name of orders[round % orders.length]!) {
       const index = sections.findIndex((section) => section.name === name);
       const { at } = sections[index]!;
       yield { from: start + at, seconds: (sections[index + 1]?.at ?? seconds) - at };

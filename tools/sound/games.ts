@@ -1,3 +1,5 @@
+import { ballRunner } from './ball-runner/effects';
+import { nightRace } from './ball-runner/night-race';
 import { gunMerge } from './gun-merge/effects';
 import { mainTheme } from './gun-merge/main-theme';
 import type { Recipe } from './kit/write/recipe';
@@ -14,6 +16,7 @@ export interface GameSounds {
 export const games: Readonly<Record<string, GameSounds>> = {
   'gun-merge': { effects: gunMerge, music: { main_theme: mainTheme } },
   'plant-merge': { effects: plantMerge, music: { bgm: gardenTheme } },
+  'ball-runner': { effects: ballRunner, music: { bgm_game: nightRace } },
 };
 
 /** What is rendered together, and again when its content changes. */

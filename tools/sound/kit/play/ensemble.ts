@@ -66,7 +66,6 @@ export async function playScore(name: string, piece: Score): Promise<Loop> {
   const beat = seconds / beats;
   const length = Math.round(seconds * rate);
   const span = Math.ceil((LEAD + seconds + TAIL) * rate);
-  const kicks = kicksOf(piece, beat);
 
   const parts: Record<string, Stereo> = {};
   const calm = new Bus(span, length);
@@ -75,8 +74,7 @@ export async function playScore(name: string, piece: Score): Promise<Loop> {
     const notes = gather(piece, partName);
     if (notes.length === 0) continue;
     const played = perform(piece, part, notes, beat, name + partName);
-    let track = shape(part, await play(partName, part.instrument, played, span / rate));
-    if (part.pump) track = pump(track, part.pump, kicks, seconds);
+    const track = shape(part, await play(partName, part.instrument, played, span / rate));
     // First every part is made equally loud: `level` then means what it says.
     const gain = gainOf(part.level - 20 - integrated([track, track]));
     const angle = (((part.pan ?? 0) + 1) * Math.PI) / 4;
@@ -144,29 +142,6 @@ function shape({ from, to, drive, tone }: Part, track: Track): Track {
   if (to) out = filter(out, 'low', to);
   if (drive) out = saturate(out, drive);
   if (tone) out = filter(out, 'peak', tone[0], 0.9, tone[1]);
-  return out;
-}
-
-const KICK = 36;
-
-/** When the kick drum sounds, in seconds. */
-const kicksOf = (piece: Score, beat: number): number[] =>
-  Object.keys(piece.parts)
-    .flatMap((part) => gather(piece, part).filter(({ keys }) => keys.includes(KICK)))
-    .map((note) => note.beat * beat)
-    .sort((a, b) => a - b);
-
-/** Steps back at each kick and returns before the next one. */
-function pump(track: Track, depth: number, kicks: readonly number[], seconds: number): Track {
-  const out = track.slice();
-  for (const round of [-seconds, 0, seconds])
-    for (const kick of kicks) {
-      const start = Math.round((LEAD + kick + round) * rate);
-      for (let i = Math.max(0, -start); i < 0.25 * rate && start + i < out.length; i++) {
-        const back = i / (0.25 * rate);
-        out[start + i]! *= 1 - depth * (1 - back) ** 2 * Math.min(1, i / 200);
-      }
-    }
   return out;
 }
 

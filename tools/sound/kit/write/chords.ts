@@ -58,28 +58,47 @@ function voice(chord: string, middle: number, last: Voicing): Voicing {
   return best;
 }
 
+/** Each bar's rhythm with its marks replaced, by what the chord of the moment has for them. */
+function inRhythm(
+  bars: readonly (readonly Readonly<Record<string, string>>[])[],
+  rhythm: string,
+  marks: RegExp,
+): string {
+  const patterns = rhythm.split('|').map(split);
+  const written = bars.map((chords, n) => {
+    const words = patterns[n % patterns.length]!;
+    return words.map((word, i) => {
+      const notes = chords[Math.floor((i / words.length) * chords.length)]!;
+      return word.replace(marks, (mark) => notes[mark]!);
+    });
+  });
+  return written.map((words) => words.join(' ')).join(' | ');
+}
+
 /**
  * Chords in a rhythm: comp('Gm | Cm D7', '. x . x', 67). In the rhythm, x is the whole chord, 1 2 3 its notes from the
  * bottom up, 4 the lowest an octave higher. The middle is the key around which the chords lie.
  */
 export function comp(chords: string, rhythm: string, middle: number): string {
-  const patterns = rhythm.split('|').map(split);
   let last: Voicing = [middle - 4, middle, middle + 4];
-  const bars = chords.split('|').map((bar, n) => {
-    const voicings = split(bar).map((chord) => (last = voice(chord, middle, last)));
-    const words = patterns[n % patterns.length]!;
-    return words.map((word, i) => {
-      const keys = voicings[Math.floor((i / words.length) * voicings.length)]!;
-      const [one, two, three] = keys.map(nameOf);
-      const notes: Record<string, string> = {
-        x: keys.map(nameOf).join('+'),
-        1: one!,
-        2: two!,
-        3: three!,
-        4: nameOf(keys[0] + 12),
-      };
-      return word.replace(/[x1-4]/g, (mark) => notes[mark]!);
-    });
-  });
-  return bars.map((words) => words.join(' ')).join(' | ');
+  const bars = chords.split('|').map((bar) =>
+    split(bar).map((chord) => {
+      last = voice(chord, middle, last);
+      const [one, two, three] = last.map(nameOf);
+      return { x: last.map(nameOf).join('+'), 1: one!, 2: two!, 3: three!, 4: nameOf(last[0] + 12) };
+    }),
+  );
+  return inRhythm(bars, rhythm, /[x1-4]/g);
+}
+
+/** A bass in a rhythm: r is the root, R an octave higher, q the fifth. All roots lie in the octave above `lowest`. */
+export function groove(chords: string, rhythm: string, lowest: number): string {
+  const bars = chords.split('|').map((bar) =>
+    split(bar).map((chord) => {
+      const [root] = harmonies(chord)[0]![0]!;
+      const key = lowest + ((root! - (lowest % 12) + 12) % 12);
+      return { r: nameOf(key), R: nameOf(key + 12), q: nameOf(key + 7) };
+    }),
+  );
+  return inRhythm(bars, rhythm, /[rRq]/g);
 }

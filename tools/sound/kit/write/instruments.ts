@@ -34,6 +34,7 @@ const places = {
   nylonGuitar: { program: 24 },
   ukulele: { program: 24, bank: 8, late: 9 },
   jazzGuitar: { program: 26 },
+  cleanGuitar: { program: 27 },
   mutedGuitar: { program: 28, late: 9 },
   overdrive: { program: 29 },
   banjo: { program: 105 },
@@ -41,7 +42,7 @@ const places = {
   harp: { program: 46 },
   pizzicato: { program: 45, late: 22, sharp: 8 },
   bass: { program: 32, late: 5 },
-  pickedBass: { program: 34 },
+  pickedBass: { program: 34, late: 22 },
   slapBass: { program: 36 },
   fretless: { program: 35 },
   // Bowed and sung.

@@ -21,8 +21,6 @@ export interface Part {
   readonly behind?: number;
   readonly vibrato?: number;
   readonly octave?: number;
-  /** Ducks under each kick, 0 to 1, so that a dance beat breathes. */
-  readonly pump?: number;
 }
 
 export interface Section<P extends string = string> {
