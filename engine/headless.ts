@@ -1,6 +1,5 @@
 import './headless/pixi';
 import { updateRenderGroupTransforms } from 'pixi.js';
-import { installDigits } from './controls/digits';
 import { Drive } from './drive';
 import { Engine } from './engine';
 import type { FileSource } from './files/file-source';
@@ -23,8 +22,6 @@ export interface HeadlessOptions {
   readonly source?: FileSource;
   readonly log?: Log;
 }
-
-installDigits();
 
 /** An engine without a screen: time passes only when somebody steps it. */
 export class Headless extends Engine {

@@ -1,6 +1,5 @@
 import { type Renderer, WebGLRenderer } from 'pixi.js';
 import 'pixi.js/browser';
-import { installDigits } from '../controls/digits';
 import { Engine } from '../engine';
 import { FetchSource } from '../files/fetch-source';
 import { Files } from '../files/files';
@@ -63,7 +62,6 @@ async function run(design: Design, make: GamePage['make']): Promise<void> {
     }),
     loadFonts(log),
   ]);
-  installDigits();
 
   const chance = new Changeable(seeded(Date.now()), systemClock);
   const engine = new Engine({

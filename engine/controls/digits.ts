@@ -1,4 +1,4 @@
-import { BitmapFont, BitmapText } from 'pixi.js';
+import { BitmapFont, BitmapText, Cache } from 'pixi.js';
 import type { Natural } from '../layout/place';
 import { Area } from './area';
 
@@ -6,8 +6,9 @@ const FONT = 'digits';
 /** Drawn once at this size and shrunk: sharp enough for every number on the stage. */
 const DRAWN = 56;
 
-/** Draws the pictures of all digits once. Needs the number face to be loaded. */
-export function installDigits(): void {
+/** Draws the pictures of all digits, once and only when somebody wants some. Needs the number face to be loaded. */
+function installDigits(): void {
+  if (Cache.has(`${FONT}-bitmap`)) return;
   BitmapFont.install({
     name: FONT,
     style: {
@@ -32,6 +33,7 @@ export class Digits extends Area {
     text = '',
   ) {
     super({ label: 'digits' });
+    installDigits();
     this.eventMode = 'none';
     this.letters = this.addChild(new BitmapText({ text, style: { fontFamily: FONT, fontSize: look.size } }));
     this.letters.tint = look.fill ?? '#ffffff';
