@@ -22,7 +22,7 @@ export class Hints {
   /** A lane with monsters and without a plant. */
   readonly warned = new Signal<[lane: number]>();
   /** The hand is to point at this buy button. */
-  readonly offered = new Signal<[type: number]>();
+  readonly offered = new Signal<[type: PlantType]>();
   /** The hand is to draw one plant onto the other. */
   readonly paired = new Signal<[from: Point, to: Point]>();
   readonly said = new Signal<[text: string]>();

@@ -1,3 +1,5 @@
+import type { PlantType } from '../constant';
+
 /**
  * One row of each table. Texts that hold numbers join them with commas, and groups of them with semicolons
  * ("7,1;7,2"); "0" stands for none. `numbers.ts` reads them.
@@ -6,8 +8,7 @@
 /** A plant at one level. Merging two equal ones gives the next row. */
 export interface PlantCfg {
   id: number;
-  /** A `PlantType`. */
-  type: number;
+  type: PlantType;
   name: string;
   /** Shown to the player. The damage itself is the bullet's. */
   attack: number;

@@ -115,7 +115,7 @@ export class Player {
     const { gameData, grid, scene } = this.stepped.game;
     const plant = getBuyCheapestPlant(gameData);
     if (!plant || grid.getEmptyPos() === undefined) return;
-    if (gameData.gold.gte(getBuyPlantCost(gameData, plant.id)!)) scene.onBuyPlant(plant.type as 1 | 2 | 3);
+    if (gameData.gold.gte(getBuyPlantCost(gameData, plant.id)!)) scene.onBuyPlant(plant.type);
   }
 
   private drag(from: Point, to: Point): void {

@@ -177,7 +177,7 @@ const pot =
 
 /** Of the pieces that all games share, those that this one shows. */
 const shared =
-  /^(ui\/(button-(green|gold|blue|grey|video|quiet|close|violet)|panel|ribbon|counter|bar|fill-(red|green|gold|blue)|fill-small-green|toast|speech|dark|dot|hand|rays|badge|token|row|bubble|well|toggle)|icon\/(coin|diamond|lock|skull|sound|snow|fire|lightning|gift|heart|shield))/;
+  /^(ui\/(button-(green|gold|blue|grey|video|quiet|close|violet)|panel|ribbon|counter|bar|fill-(red|green|gold|blue)|fill-small-green|toast|speech|dark|dot|hand|rays|badge|token|row|bubble|well|toggle|tag-free)|icon\/(coin|diamond|lock|skull|sound|snow|fire|lightning|gift|heart|shield))/;
 
 const own: Pictures = {
   'main/shamo_enclosure': centred(bed('#a9683c'), 104, 56),
@@ -223,5 +223,5 @@ export default {
     ...own,
     ...effects,
   },
-  scale: 1.2,
+  scale: 1.15,
 } satisfies Sheet;

@@ -4,7 +4,7 @@ import { buff, type Family, range, single } from './families';
 import { familyOf, placeOf, shellId } from './ids';
 
 interface Kind {
-  readonly type: number;
+  readonly type: PlantCfg['type'];
   /** The id before that of level 1. */
   readonly base: number;
   readonly families: readonly Family[];

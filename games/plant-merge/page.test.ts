@@ -1,0 +1,49 @@
+import { expect, it } from 'vitest';
+import { DiskSource } from '#engine/files/disk-source';
+import type { FileSource } from '#engine/files/file-source';
+import { Headless } from '#engine/headless';
+import { plantMergeFiles } from '#tools/tables/plant-merge/write';
+import { design, PlantMergePage } from './plant-merge-page';
+import { TestPortal } from './testing/stepped-game';
+
+/** The game's folder on the site: its pictures from the disk, its tables from the build. */
+function site(): FileSource {
+  const disk = new DiskSource(new URL('../../assets/plant-merge/', import.meta.url));
+  const tables = plantMergeFiles();
+  return {
+    bytes: async (path) => (tables.has(path) ? new TextEncoder().encode(tables.get(path)) : disk.bytes(path)),
+    pixels: (path, resolution) => disk.pixels(path, resolution),
+  };
+}
+
+it('a new player learns to buy and to merge with his finger, and the first level begins', async () => {
+  const errors: unknown[] = [];
+  const engine = new Headless({
+    design,
+    source: site(),
+    log: { note() {}, error: (text, cause) => errors.push(text, cause) },
+  });
+  const page = new PlantMergePage(engine, new TestPortal(false));
+  await page.start();
+  const { drive } = engine;
+  const { GameControl: field } = page.classes as { GameControl: { running: boolean } };
+  drive.step(40);
+  expect(drive.find('GuideView')!.text).toContain('先来购买一个毛豆射手');
+  drive.tap('buyBtn2');
+  drive.tap('buyBtn1');
+  drive.step(20);
+  expect(drive.find('GuideView')!.text).toContain('相同的两个炮塔');
+  expect(drive.find('goldTxt')!.text).toBe('910');
+  const [from, to] = [drive.find('pos_2')!, drive.find('pos_1')!];
+  const middle = ({ x, y, width, height }: typeof from) => ({ x: x + width / 2, y: y + height / 2 });
+  engine.touches.report({ kind: 'down', id: 1, ...middle(from) });
+  drive.step();
+  engine.touches.report({ kind: 'up', id: 1, ...middle(to) });
+  expect(field.running).toBe(false);
+  drive.step(30);
+  expect(field.running).toBe(true);
+  expect(drive.find('GuideView')).toBeNull();
+  drive.step(600);
+  expect(drive.find('monster')).not.toBeNull();
+  expect(errors).toEqual([]);
+});

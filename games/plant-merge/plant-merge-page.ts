@@ -1,0 +1,119 @@
+import { Rectangle } from 'pixi.js';
+import type { Engine } from '#engine/engine';
+import type { Game } from '#engine/game';
+import { Screens } from '#engine/screens/screens';
+import { onTouch } from '#engine/touch/touch';
+import { byName } from './by-name';
+import type { Portal } from './core/adverts';
+import type { Dialog } from './dialogs/dialog';
+import { GameConfig } from './places';
+import { PlantMerge } from './plant-merge';
+import { Announcements } from './screen/announcements';
+import { DialogScreen } from './screen/dialog-screen';
+import { FieldView } from './screen/field-view';
+import { GuideOverlay } from './screen/guide-overlay';
+import { HandHints } from './screen/hand-hints';
+import { LoadingScene } from './screen/loading-scene';
+import { MainScreen } from './screen/main-screen';
+import { Tips } from './screen/tips';
+import { loadTables } from './tables/load-tables';
+
+/** The whole stage is always visible; taller windows show more road and more ground. */
+export const design = { ...GameConfig, fit: 'whole' } as const;
+
+const pictures = [
+  'field-0.json',
+  'plants-0.json',
+  'monsters-0.json',
+  'monsters-figures.json',
+  'shamo_road.webp',
+  'shamo_land.webp',
+];
+
+/** So far a finger may wander and still click. */
+const SLACK = 14;
+
+/** The game with its looks: loads it, draws it, and hands it the fingers. */
+export class PlantMergePage implements Game {
+  private game: PlantMerge | undefined;
+  private readonly dialogs = new Map<Dialog<never>, DialogScreen>();
+
+  constructor(
+    private readonly engine: Engine,
+    private readonly portal: Portal,
+  ) {}
+
+  async start(): Promise<void> {
+    const { engine } = this;
+    const loading = new LoadingScene(engine);
+    loading.showTips('登陆游戏(1/3)');
+    const tables = loadTables(engine.files);
+    loading.showTips('加载游戏配置(2/3)');
+    const game = new PlantMerge(engine, await tables, this.portal);
+    game.login();
+    loading.setProgress(0.25, true);
+    loading.showTips('加载游戏界面(3/3)');
+    await engine.files.load(pictures, (share) => loading.setProgress(0.25 + 0.75 * share));
+    this.game = game;
+    this.show(game);
+    loading.close();
+    game.start();
+  }
+
+  /** Whatever changed since the last half second is stored, with all that is on its way. */
+  hide(): void {
+    this.game?.gameData.upload();
+  }
+
+  get classes(): Readonly<Record<string, unknown>> {
+    return this.game ? byName(this.game) : {};
+  }
+
+  private show(game: PlantMerge): void {
+    const { engine } = this;
+    const screens = new Screens(engine);
+    const { dialog, popup, top, view } = screens.layers;
+    const field = new FieldView(engine, game);
+    const main = new MainScreen(engine, game);
+    view.addChild(field.root);
+    screens.show(main, 'view');
+    new Announcements(engine, game, popup);
+    new HandHints(engine, game, popup);
+    new GuideOverlay(engine, game, top);
+    new Tips(engine, game, main, top);
+    this.hearClicks(game);
+
+    game.layers.opened.on(this, (opened) => {
+      const screen = new DialogScreen(engine, opened);
+      this.dialogs.set(opened, screen);
+      screens.show(screen, 'dialog');
+    });
+    game.layers.changed.on(this, (changed) => this.dialogs.get(changed)?.refresh());
+    game.layers.closed.on(this, (closed) => {
+      const screen = this.dialogs.get(closed);
+      if (screen) screens.hide(screen);
+      this.dialogs.delete(closed);
+    });
+    dialog.label = 'dialogLayer';
+    engine.onStep((ms) => {
+      game.step(ms);
+      field.update(ms);
+      main.update();
+    });
+  }
+
+  /** Every touch climbs up to the stage: it ends hints, leads the lesson on, and shows that no video covers the game. */
+  private hearClicks(game: PlantMerge): void {
+    const { root, view } = this.engine.stage;
+    root.hitArea = new Rectangle(view.x, view.y, view.width, view.height);
+    onTouch(root, {
+      press: () => {
+        game.adverts.touched();
+        game.hints.onStageClick();
+      },
+      release: ({ x, y, startX, startY }) => {
+        if (Math.hypot(x - startX, y - startY) < SLACK) game.guide.onClick({ x, y });
+      },
+    });
+  }
+}

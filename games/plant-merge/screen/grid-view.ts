@@ -1,0 +1,97 @@
+import { Container, Rectangle, Sprite } from 'pixi.js';
+import { Digits } from '#engine/controls/digits';
+import type { Engine } from '#engine/engine';
+import { onTouch } from '#engine/touch/touch';
+import { Amount } from '../core/amount';
+import { decimalFormat } from '../core/decimal-format';
+import { type PlantSlotVo, POT } from '../data/plant-slot-vo';
+import { GameConfig, slotPlace } from '../places';
+import type { PlantMerge } from '../plant-merge';
+import { wear } from './plant-node';
+
+/** One slot: its bed, the price of a locked one, a flower pot, and the light that says "merge here". */
+class SlotNode extends Container {
+  private readonly light = new Sprite({ y: 14, tint: '#fff6a0', alpha: 0.9, visible: false });
+  private readonly bed = new Sprite({ y: 14 });
+  private readonly plate = new Container({ visible: false });
+  private readonly price = new Digits({ size: 24 });
+  private readonly pot = new Sprite({ y: 16, visible: false });
+
+  constructor(
+    private readonly engine: Engine,
+    private readonly game: PlantMerge,
+    private readonly slot: number,
+  ) {
+    super({ label: `pos_${slot}` });
+    this.position.copyFrom(slotPlace(slot));
+    wear(this.light, engine, 'ui/rays');
+    this.light.scale.set(0.42, 0.24);
+    const lock = new Sprite({ y: -16, scale: 0.7 });
+    wear(lock, engine, 'icon/lock');
+    const coin = new Sprite({ x: -30, y: 18, scale: 0.42 });
+    wear(coin, engine, 'icon/coin');
+    this.price.position.set(8, 18);
+    this.plate.addChild(lock, coin, this.price);
+    wear(this.pot, engine, 'main/pot');
+    this.addChild(this.light, this.bed, this.plate, this.pot);
+  }
+
+  set enclosure(picture: string) {
+    wear(this.bed, this.engine, `main/${picture}`);
+  }
+
+  update({ id, isShow, isUnlock }: PlantSlotVo, partner: number): void {
+    const { confings, gameData } = this.game;
+    this.visible = isShow;
+    this.plate.visible = !isUnlock;
+    this.pot.visible = id === POT;
+    this.light.visible = id > 0 && id === partner;
+    if (isUnlock || !isShow) return;
+    const cost = new Amount(confings.getUnlockCfgById(this.slot)!.cost);
+    this.price.text = decimalFormat(cost);
+    this.plate.alpha = gameData.gold.gte(cost) ? 1 : 0.55;
+  }
+
+  /** A pot springs up. */
+  grow(): void {
+    this.engine.motion.play('arrive', { thing: this.pot });
+  }
+}
+
+/** The fifteen slots under the plants, and the finger that carries these. */
+export class GridView {
+  readonly root = new Container({ label: 'plantCon' });
+  private readonly slots: readonly SlotNode[];
+
+  constructor(
+    engine: Engine,
+    private readonly game: PlantMerge,
+  ) {
+    const { grid, pots } = game;
+    this.slots = game.gameData.slots.map(({ slot }) => new SlotNode(engine, game, slot));
+    this.root.addChild(...this.slots);
+    this.root.hitArea = new Rectangle(0, slotPlace(14).y - 54, GameConfig.width, 3 * 106);
+    onTouch(this.root, {
+      press: (touch) => grid.press(touch),
+      move: (touch) => grid.move(touch),
+      release: (touch) => {
+        grid.move(touch);
+        grid.release();
+      },
+      cancel: () => grid.goHome(),
+    });
+    pots.appeared.on(this, (slot) => this.slots[slot]!.grow());
+  }
+
+  mapUpdate(picture: string): void {
+    for (const slot of this.slots) slot.enclosure = picture;
+  }
+
+  update(): void {
+    const { gameData, grid } = this.game;
+    const partner = grid.inHand ? grid.carried!.plant.data.id : -2;
+    gameData.slots.forEach((slot, index) => {
+      this.slots[index]!.update(slot, partner);
+    });
+  }
+}

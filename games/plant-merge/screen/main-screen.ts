@@ -1,0 +1,146 @@
+import { Graphics } from 'pixi.js';
+import type { Engine } from '#engine/engine';
+import { Screen } from '#engine/screens/screen';
+import type { SkillButton } from '../battle/skill-button';
+import { type PlantType, plantTypes } from '../constant';
+import { decimalFormat } from '../core/decimal-format';
+import { checkZhaLanHpOpen } from '../data/fences';
+import { getBuyPlantByType, getBuyPlantCost, isPlantUnlock } from '../data/prices';
+import { GameConfig } from '../places';
+import type { PlantMerge } from '../plant-merge';
+import { mainLayout } from './main-layout';
+
+const seconds = (ms: number): string => {
+  const whole = Math.max(0, Math.floor(ms / 1000));
+  return [Math.floor(whole / 60), whole % 60].map((part) => `${part}`.padStart(2, '0')).join(':');
+};
+
+/** Counters, buy buttons and skills over the field. */
+export class MainScreen extends Screen<typeof mainLayout> {
+  override readonly entrance = 'none';
+
+  constructor(
+    engine: Engine,
+    private readonly game: PlantMerge,
+  ) {
+    super(engine, mainLayout);
+    const { core, layers, messages, scene, sounds } = game;
+    this.root.addChildAt(this.dock(), 0);
+    const buttons = [this.parts.buyBtn1, this.parts.buyBtn2, this.parts.buyBtn3];
+    plantTypes.forEach((type, index) => {
+      buttons[index]!.onTap(() => scene.onBuyPlant(type));
+    });
+    this.parts.recoverBtn.onTap(() => core.tipMsg('拖动植物到这出售'));
+    this.parts.boxBtn.onTap(() => layers.openScene('dialog/FlySkillBox.scene'));
+    this.parts.soundBtn.onTap(() => {
+      sounds.muteAudio = !sounds.muteAudio;
+      this.parts['soundBtn/soundImg'].alpha = sounds.muteAudio ? 0.3 : 1;
+    });
+    this.wireSkills();
+
+    messages.addListener('buy_plant_update', this.updatePlant, this);
+    messages.addListener('unlock_plant_update', this.updatePlant, this);
+    messages.addListener('gold_update', this.updateMoney, this);
+    messages.addListener('diamond_update', this.updateMoney, this);
+    scene.boxChanged.on(this, () => this.showBox());
+    for (const type of plantTypes) this.updateBuyBtnByType(type);
+    this.updateMoney();
+  }
+
+  update(): void {
+    const { gameData, ground, levels, scene } = this.game;
+    const { parts } = this;
+    parts.turnBar.value = levels.progress;
+    parts.turnClip.text = `第${Math.min(levels.currTurn, Math.max(1, levels.maxTurn))}波`;
+    parts.guankaClip.text = `关卡 ${gameData.currGuanka}`;
+    parts.hpCon.visible = checkZhaLanHpOpen(gameData);
+    parts['hpCon/hpTxt'].text = `${ground.currHp}/${ground.maxHp}`;
+    parts.skillCon.visible = scene.skillsVisible;
+    if (parts.skillCon.visible) this.updateSkills();
+  }
+
+  private updateMoney(): void {
+    const { gold, diamond } = this.game.gameData;
+    this.parts.goldTxt.text = decimalFormat(gold);
+    this.parts.diamondTxt.text = diamond.toFixed();
+  }
+
+  private updatePlant({ type, level }: { readonly type: PlantType; readonly level: number }): void {
+    const button = this.updateBuyBtnByType(type);
+    // A new kind of plant asks to be tried.
+    if (level === 1 && type !== plantTypes[0]) this.engine.motion.play('count', { number: button });
+  }
+
+  private updateBuyBtnByType(type: PlantType) {
+    const { gameData } = this.game;
+    const { parts } = this;
+    const index = plantTypes.indexOf(type);
+    const button = [parts.buyBtn1, parts.buyBtn2, parts.buyBtn3][index]!;
+    const icon = [parts['buyBtn1/icon'], parts['buyBtn2/icon'], parts['buyBtn3/icon']][index]!;
+    const cost = [parts['buyBtn1/buyCostTxt'], parts['buyBtn2/buyCostTxt'], parts['buyBtn3/buyCostTxt']][index]!;
+    const plant = getBuyPlantByType(gameData, type);
+    if (!plant) return button;
+    icon.src = `plant/${plant.pic}`;
+    cost.text = decimalFormat(getBuyPlantCost(gameData, plant.id)!);
+    button.enabled = isPlantUnlock(gameData, plant.id);
+    icon.alpha = button.enabled ? 1 : 0.5;
+    return button;
+  }
+
+  private skillParts(index: number) {
+    const { parts } = this;
+    const one = (name: 'btnSkill1' | 'btnSkill2' | 'btnSkill3') => ({
+      button: parts[`skillCon/${name}`],
+      glow: parts[`skillCon/${name}/effImg`],
+      icon: parts[`skillCon/${name}/iconImg`],
+      badge: parts[`skillCon/${name}/countImg`],
+      count: parts[`skillCon/${name}/countTxt`],
+      free: parts[`skillCon/${name}/freeImg`],
+      time: parts[`skillCon/${name}/timeTxt`],
+    });
+    return [one('btnSkill1'), one('btnSkill2'), one('btnSkill3')][index]!;
+  }
+
+  private wireSkills(): void {
+    this.game.scene.skills.forEach((skill: SkillButton, index) => {
+      const { button, glow, icon } = this.skillParts(index);
+      icon.src = `main/${skill.cfg.pic}`;
+      button.onTap(() => skill.useSkill());
+      skill.glowed.on(this, () => {
+        glow.visible = true;
+        this.engine.motion.play('levelUp', { badge: button, rays: glow }, () => {
+          glow.visible = false;
+        });
+      });
+    });
+  }
+
+  private updateSkills(): void {
+    this.game.scene.skills.forEach((skill, index) => {
+      const { badge, count, free, time } = this.skillParts(index);
+      const isOn = skill.timeout > 0;
+      time.visible = isOn;
+      time.text = seconds(skill.timeout);
+      free.visible = !isOn && skill.isFree;
+      badge.visible = count.visible = !isOn && !skill.isFree;
+      count.text = `${skill.count}`;
+    });
+  }
+
+  private showBox(): void {
+    const { boxBtn } = this.parts;
+    const { boxVisible } = this.game.scene;
+    if (boxVisible && !boxBtn.visible) this.engine.motion.play('arrive', { thing: boxBtn });
+    boxBtn.visible = boxVisible;
+  }
+
+  /** Behind the buy buttons, down to the edge of any window. */
+  private dock(): Graphics {
+    const top = 992;
+    const dock = new Graphics({ label: 'bottomCon', eventMode: 'none' });
+    return dock
+      .roundRect(-200, top, GameConfig.width + 400, 700, 26)
+      .fill('#6a55c8')
+      .stroke({ color: '#3b1a36', width: 5 });
+  }
+}

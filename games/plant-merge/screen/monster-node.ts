@@ -1,0 +1,99 @@
+import { Container, Sprite } from 'pixi.js';
+import type { Engine } from '#engine/engine';
+import type { Figure } from '#engine/figures/figure';
+import type { FramePlayer } from '../battle/frame-player';
+import type { BaseMonster } from '../battle/monsters/base-monster';
+import { BuffType, MonsterType } from '../constant';
+import { HealthBar } from './health-bar';
+
+/** Hit points are seen for so long after a hit. */
+const SEEN_MS = 2000;
+const FLASH_EVERY_MS = 600;
+const COLD = '#9ccbff';
+/** Figures stand 240 high as they are drawn; a boss is broad enough at less than his size. */
+const BOSS_SCALE = 0.62;
+
+/** How a monster looks: its figure, what lies on it, and its bars. */
+export class MonsterNode extends Container {
+  private readonly figure: Figure;
+  private readonly hp: HealthBar;
+  private readonly shield: HealthBar;
+  private readonly marks = new Map<string, { player: FramePlayer; sprite: Sprite }>();
+  private born = 0;
+  private sinceFlash = 0;
+
+  constructor(
+    private readonly engine: Engine,
+    private readonly monster: BaseMonster,
+  ) {
+    super({ label: 'monster' });
+    const { cfg, isBoss, monsterCfg } = monster;
+    const wide = isBoss ? 130 : 62;
+    const top = cfg.type === MonsterType.Monster9 ? -105 : isBoss ? -245 : -150;
+    this.figure = engine.animations.figure(monsterCfg.bone);
+    this.hp = new HealthBar(wide, isBoss ? '#ff5a4a' : '#7ee04a');
+    this.shield = new HealthBar(wide, '#8fd8ff');
+    this.hp.y = top;
+    this.shield.y = top - 13;
+    this.addChild(this.figure, this.hp, this.shield);
+    engine.between.add(this);
+  }
+
+  update(ms: number): void {
+    const { buffs, cfg, hp, isBoss, isDead, isIce, maxHp, scale, sinceHit, skeleton, transparent, x, y } = this.monster;
+    this.position.set(x, y);
+    this.zIndex = y;
+    this.alpha = transparent ? 0.5 : 1;
+    // It springs up where it comes in.
+    this.born = Math.min(1, this.born + ms / 300);
+    this.figure.scale.set(cfg.big * (isBoss ? BOSS_SCALE : 1) * scale * this.born);
+    this.figure.head.rate = skeleton.rate;
+    this.figure.play(skeleton.clip);
+    this.figure.tint = isIce || buffs[BuffType.MoveSpeed]?.active ? COLD : '#ffffff';
+    this.sinceFlash += ms;
+    if (sinceHit === 0 && this.sinceFlash > FLASH_EVERY_MS) {
+      this.sinceFlash = 0;
+      this.figure.flash(60);
+    }
+
+    const poisoned = buffs[BuffType.Poisoning]?.active ?? false;
+    const shield = buffs[BuffType.Defense];
+    this.hp.visible = !isDead && (sinceHit < SEEN_MS || poisoned);
+    this.hp.value = hp / maxHp;
+    this.hp.colour = poisoned ? '#b06aff' : isBoss ? '#ff5a4a' : '#7ee04a';
+    this.shield.visible = shield?.active ?? false;
+    this.shield.value = shield?.hpprogress ?? 0;
+    this.mark('hudun', this.shield.visible, -60);
+    this.mark('iceEffect', isIce, -55);
+    this.mark('MotoSmoke', cfg.type === MonsterType.Monster6 && !isDead, -90);
+  }
+
+  override destroy(options?: Parameters<Container['destroy']>[0]): void {
+    for (const { player } of this.marks.values()) this.monster.game.framePlayers.release(player);
+    this.engine.between.remove(this);
+    super.destroy(options);
+  }
+
+  /** An effect that lasts as long as its cause. */
+  private mark(name: string, isOn: boolean, y: number): void {
+    const { framePlayers } = this.monster.game;
+    const mark = this.marks.get(name);
+    if (isOn && !mark) {
+      const player = framePlayers.create(name)!.play();
+      this.marks.set(name, { player, sprite: this.addChild(new Sprite({ y, visible: false })) });
+    } else if (!isOn && mark) {
+      framePlayers.release(mark.player);
+      mark.sprite.destroy();
+      this.marks.delete(name);
+    }
+    for (const { player, sprite } of this.marks.values()) showFrame(this.engine, sprite, player);
+  }
+}
+
+/** The picture that an effect shows now. */
+export function showFrame({ files }: Engine, sprite: Sprite, { picture }: FramePlayer): void {
+  sprite.visible = picture !== undefined;
+  if (!picture) return;
+  sprite.texture = files.picture(picture);
+  sprite.anchor.copyFrom(sprite.texture.defaultAnchor ?? { x: 0.5, y: 0.5 });
+}

@@ -1,0 +1,86 @@
+import type { Container } from 'pixi.js';
+import { Sprite } from 'pixi.js';
+import { Label } from '#engine/controls/label';
+import { Picture } from '#engine/controls/picture';
+import type { Engine } from '#engine/engine';
+import { seeded } from '#engine/seams/random';
+import type { Flight } from '../core/core-function';
+import { randomInt } from '../core/random-int';
+import { GameConfig } from '../places';
+import type { PlantMerge } from '../plant-merge';
+import type { MainScreen } from './main-screen';
+import { wear } from './plant-node';
+
+const STAND_MS = 1000;
+const RISE_MS = 1000;
+const SCATTER = 50;
+
+const looks = {
+  gold: { picture: 'icon/coin', scale: 0.6, end: 0.4 },
+  diamond: { picture: 'icon/diamond', scale: 0.8, end: 0.8 },
+} as const;
+
+/** Short messages in the middle, and coins on their way to the counters. */
+export class Tips {
+  /** Only for looks: the rules' chance is not touched by what is seen. */
+  private readonly random = seeded(7);
+
+  constructor(
+    private readonly engine: Engine,
+    game: PlantMerge,
+    private readonly main: MainScreen,
+    private readonly layer: Container,
+  ) {
+    game.core.shown.on(this, (text) => this.show(text));
+    game.core.flown.on(this, (flight) => this.fly(flight));
+  }
+
+  private show(text: string): void {
+    const { files, tweens } = this.engine;
+    const panel = new Picture(files, 'ui/bubble');
+    const wide = GameConfig.width - 80;
+    panel.lay(new Label({ size: 32, face: 'plain', fill: '#000000', outline: 'none' }, text), { l: 20, r: 20, cy: 0 });
+    panel.fit(wide, 80);
+    panel.position.set(GameConfig.width / 2, GameConfig.height / 2 + 40);
+    panel.eventMode = 'none';
+    this.layer.addChild(panel);
+    tweens.to(panel, { y: panel.y - 150, alpha: 0 }, RISE_MS, {
+      delay: STAND_MS,
+      done: () => panel.destroy({ children: true }),
+    });
+  }
+
+  private fly({ money, from, min, max, offset }: Flight): void {
+    const icon = money === 'gold' ? this.main.parts.goldImg : this.main.parts.diamondImg;
+    const target = this.layer.toLocal({ x: icon.wide / 2, y: icon.high / 2 }, icon);
+    const count = randomInt(this.random, min, max);
+    for (let i = 0; i < count; i++) {
+      this.send(looks[money], from, offset, target, i, () => this.engine.motion.play('count', { number: icon }));
+    }
+  }
+
+  private send(
+    { picture, scale, end }: (typeof looks)[keyof typeof looks],
+    { x, y }: Flight['from'],
+    offset: Flight['offset'],
+    target: Flight['from'],
+    index: number,
+    arrived: () => void,
+  ): void {
+    const { tweens } = this.engine;
+    const coin = new Sprite({ x, y, scale, eventMode: 'none' });
+    wear(coin, this.engine, picture);
+    this.layer.addChild(coin);
+    const spread = (middle: number): number => middle + randomInt(this.random, -SCATTER, SCATTER);
+    tweens.to(coin, { x: spread(x + offset.x), y: spread(y + offset.y) }, 300);
+    const flight = { delay: 300 + 50 * index, ease: 'backIn' } as const;
+    tweens.to(coin.scale, { x: end, y: end }, 500, { ...flight, owner: coin });
+    tweens.to(coin, { x: target.x, y: target.y }, 500, {
+      ...flight,
+      done: () => {
+        coin.destroy();
+        arrived();
+      },
+    });
+  }
+}
