@@ -1,5 +1,6 @@
 import type { Files } from '#engine/files/files';
 import type { GunMerge } from '../gun-merge';
+import type { PlayerData } from '../player/player-data';
 import { decodeConfigDataToString } from '../tables/scramble';
 import type { TableTexts } from '../tables/tables';
 
@@ -23,9 +24,12 @@ const tableFiles: { readonly [T in keyof TableTexts]: string } = {
 const pathOf = (file: string): string => `res/txt/${file}.txt`;
 const SETTINGS = 'res/config/config.txt';
 
-/** Enemies whom nobody meets in the first stages. */
-const LATER_ENEMIES = ['figures-later-0.json', 'figures-later-figures.json'];
-const FIRST_STAGES = 6;
+/** What a newcomer can't meet yet: enemies of later stages, other heroes and pets, great guns. */
+const LATER = ['guns-later-0.json'].concat(
+  ['figures-later', 'figures-bosses'].flatMap((name) => [`${name}-0.json`, `${name}-figures.json`]),
+);
+const isNewcomer = ({ stageId, driverId, petId, carMaxLvl }: PlayerData): boolean =>
+  stageId <= 3 && driverId <= 1 && petId <= 1 && carMaxLvl <= 10;
 
 /** The poster and the tables: without them the game can't go on. */
 export async function loadFirst(files: Files): Promise<TableTexts> {
@@ -45,7 +49,7 @@ export async function loadRest(
   progress: (share: number) => void,
 ): Promise<void> {
   const { files } = engine;
-  const isNewcomer = playerData.stageId <= FIRST_STAGES;
+  const mayWait = isNewcomer(playerData);
   const map = tables.map.getMapImageList(tables.map.clamMapId(playerData.stageId));
   await files.load(
     [
@@ -55,12 +59,12 @@ export async function loadRest(
       'guns-0.json',
       'figures-0.json',
       'figures-figures.json',
-      ...(isNewcomer ? [] : LATER_ENEMIES),
+      ...(mayWait ? [] : LATER),
       SETTINGS,
       ...map,
     ],
     progress,
   );
   playerData.settings.read(files.text(SETTINGS) ?? '');
-  if (isNewcomer) void files.load(LATER_ENEMIES);
+  if (mayWait) void files.load(LATER);
 }

@@ -1,5 +1,15 @@
 import type { Sheet } from '../kit/sheet';
-import { laterEnemies } from './figures/later-enemies';
+import { closeEnemies } from './figures/close-enemies';
+import { farEnemies } from './figures/far-enemies';
+import { heroes } from './figures/heroes';
+import { pets } from './figures/pets';
 
-/** The enemies that come after the sixth stage. */
-export default { figures: laterEnemies, scale: 1.3, quality: 86 } satisfies Sheet;
+const { 'hero-orange': _orange, ...laterHeroes } = heroes;
+const { fox: _fox, ...laterPets } = pets;
+
+/** Everybody else. */
+export default {
+  figures: { ...closeEnemies, ...farEnemies, ...laterHeroes, ...laterPets },
+  scale: 1.4,
+  quality: 84,
+} satisfies Sheet;

@@ -5,9 +5,16 @@ import { heroes } from './figures/heroes';
 import { pets } from './figures/pets';
 import { results } from './figures/results';
 
-/** All who are on the hero's side, all that flares up, and the enemies of the first six stages. */
+/** What a newcomer sees: the enemies of the first three stages, the first hero and his fox, all that flares up. */
 export default {
-  figures: { ...firstEnemies, ...heroes, ...pets, ...effects, ...results, reqiqiu: balloon },
-  scale: 1.3,
-  quality: 86,
+  figures: {
+    ...firstEnemies,
+    'hero-orange': heroes['hero-orange'],
+    fox: pets.fox,
+    ...effects,
+    ...results,
+    reqiqiu: balloon,
+  },
+  scale: 1.6,
+  quality: 84,
 } satisfies Sheet;

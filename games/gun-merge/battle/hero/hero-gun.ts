@@ -29,6 +29,9 @@ export class HeroGun {
   bltParticlePlay: ParticleEmitter | null = null;
   gunSoundLoop: SoundChannel | undefined;
 
+  /** Fire at the muzzle, for as long as the gun is kicked back. */
+  private flash: Sprite | null = null;
+
   constructor(private readonly game: GameManager) {}
 
   setGun(id: number): void {
@@ -43,7 +46,8 @@ export class HeroGun {
     const picture = engine.files.picture(record.res);
     const gun = new Container({ label: 'gun', position: this.gunOriPos });
     gun.pivot.set(picture.width * GRIP, picture.height * GRIP);
-    gun.addChild(new Sprite({ texture: picture, anchor: { x: 0, y: 0 } }));
+    this.flash = new Sprite({ texture: engine.files.picture('bullet/flash'), anchor: 0.5, visible: false });
+    gun.addChild(new Sprite({ texture: picture, anchor: { x: 0, y: 0 } }), this.flash);
     this.gun = hero.hands.addChild(gun);
     if (record.type !== FLAME) return;
     this.bltParticlePlay = ParticleEmitter.create(engine, gun, record.bltRes, ground.map, SKY_ZORDER);
@@ -132,12 +136,15 @@ export class HeroGun {
     const side = Math.sign(this.game.hero.role.scale.x);
     this.gun!.position.set(this.gunOriPos.x - 5 * x * side, this.gunOriPos.y - 5 * y);
     this.bltBackTime = 0.05;
+    this.flash!.visible = true;
   }
 
   private comeBack(dt: number): void {
     if (this.bltBackTime <= 0) return;
     this.bltBackTime -= dt;
-    if (this.bltBackTime <= 0) this.gun?.position.copyFrom(this.gunOriPos);
+    if (this.bltBackTime > 0) return;
+    this.gun?.position.copyFrom(this.gunOriPos);
+    if (this.flash) this.flash.visible = false;
   }
 }
 

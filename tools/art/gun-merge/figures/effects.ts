@@ -90,10 +90,10 @@ const fireball = (r: number): Svg =>
   flat(ellipse(0, 0, r * 0.34), '#fffbe0');
 
 const smoke = (r: number): Svg =>
-  flat(ellipse(0, 0, r * 0.7), '#5a4a6e') +
-  puffs(8, r * 0.7, r * 0.34, '#5a4a6e') +
-  puffs(7, r * 0.66, r * 0.26, '#85749a') +
-  at(-r * 0.06, -r * 0.1, 1, flat(ellipse(0, 0, r * 0.5), '#85749a') + puffs(6, r * 0.5, r * 0.2, '#b5a6c4'));
+  flat(ellipse(0, 0, r * 0.7), '#7a6a92') +
+  puffs(8, r * 0.7, r * 0.34, '#7a6a92') +
+  puffs(7, r * 0.66, r * 0.26, '#a596b8') +
+  at(-r * 0.06, -r * 0.1, 1, flat(ellipse(0, 0, r * 0.5), '#a596b8') + puffs(6, r * 0.5, r * 0.2, '#d0c5dc'));
 
 const FLASH = '0 0 0 0 .3 .3, .12 0 0 0 1.15 1.15, .32 0 0 0 .5 .5 0';
 const BURST = '0 0 0 0 .35 .35, .25 10 0 0 1 1, .5 16 0 0 1.18 1.18 .9, .8 20 0 0 1.24 1.24 0';
@@ -101,7 +101,7 @@ const APART = '0 0 0 0 .2 .2, .5 6 0 0 1 1, 1 8 0 0 1.25 1.25 0';
 const WAVE = '0 0 0 0 .15 .15, .4 0 0 0 .95 .95 .9, .8 0 0 0 1.2 1.2 0';
 
 const explosion = (r: number): Layers => ({
-  smoke: [smoke(r), '0 0 0 0 .3 .3 0, .2 0 0 0 .8 .8 .9, .6 14 0 -8 1.2 1.2 .8, 1 24 0 -20 1.35 1.35 0'],
+  smoke: [smoke(r * 0.8), '0 0 0 0 .4 .4 0, .3 0 0 0 .9 .9 .6, .6 12 0 -10 1.15 1.15 .55, 1 20 0 -26 1.25 1.25 0'],
   wave: [ring(r * 1.1, '#ffd23f'), WAVE],
   sparks: [splinters(9, r * 1.1, r * 0.12, ['#ffd23f', '#ff7a2a', '#fff2a0']), APART],
   fire: [fireball(r), BURST],

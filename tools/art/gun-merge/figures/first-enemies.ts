@@ -1,15 +1,10 @@
-import { at, bead, cluster, ellipse, flat, poly, rrect, type Svg, smooth, soft, stroke, vol } from '../../kit/draw';
+import { at, bead, cluster, ellipse, flat, poly, rrect, smooth, soft, stroke, vol } from '../../kit/draw';
 import { cast } from '../../kit/figures/cast';
 import { fiveStar, PRINTS } from '../../kit/figures/prints';
 import * as wear from '../../kit/figures/wear';
-import { enemy } from './actor';
-import { flip, maul, run, shamble, sleepwalk, smash, stomp, toddle } from './moves';
-import { child, held, raised } from './props';
-
-const dummy = (x: number, y: number, color: `#${string}`): Svg =>
-  stroke(ellipse(x - 3, y + 6, 8), '#fff4e0', 4) +
-  vol(ellipse(x, y, 13, 9), color, { soft: 3, line: 2.4 }) +
-  bead(x - 2, y, 5, '#fff4e0', { line: 2 });
+import { type Extra, enemy } from './actor';
+import { armoured, flip, maul, run, shamble, sleepwalk } from './moves';
+import { held, raised } from './props';
 
 const sleeper = enemy(
   cast.sleeper,
@@ -52,7 +47,7 @@ const farmer = enemy(
       ),
     }),
   },
-  { walk_e: shamble(), walk: shamble(), attack_e: maul(), attack: maul() },
+  armoured(shamble(), maul()),
 );
 
 const miner = enemy(
@@ -104,6 +99,29 @@ const miner = enemy(
 );
 
 const chef = enemy(cast.chef, { walk: shamble(1250), attack: flip() });
+
+/** A coin that falls out of his sack at some time of each round. */
+const lost = (name: string, start: number): Extra => {
+  const key = (way: number, rest: string): string => `${+(start + way * 0.48).toFixed(3)} ${rest}`;
+  return {
+    name,
+    parent: 'torso',
+    x: 74,
+    y: -14,
+    svg: bead(0, 0, 10, '#ffd23f') + stroke(ellipse(0, 0, 5.4), '#d9861a', 2.6),
+    over: 'nothing',
+    track: [
+      start > 0 ? '0 0 0 0 1 1 0' : '',
+      key(0, '0 0 0 1 1 0'),
+      key(0.1, '60 6 6 1 1 1'),
+      key(0.5, '200 34 22 .4 1'),
+      key(0.9, '360 70 66 1 1 1'),
+      key(1, '400 78 70 1 1 0'),
+    ]
+      .filter(Boolean)
+      .join(', '),
+  };
+};
 
 const tycoon = enemy(
   {
@@ -158,114 +176,8 @@ const tycoon = enemy(
     }),
   },
   { walk: run(), attack: maul(3000) },
+  [lost('coin', 0), lost('dime', 0.5)],
 );
 
-const diver = enemy(
-  {
-    ...cast.diver,
-    wear: () => ({
-      hat: wear.fishbowl(),
-      hair: wear.tuft('#e0a33a', '-6 -134 -2 13, 14 -130 12 11'),
-      back:
-        vol(rrect(22, -74, 26, 70, 12), '#ffd23f', { soft: 6, inside: stroke('M10 -50H60M10 -22H60', '#4a4f74', 7) }) +
-        vol(rrect(30, -86, 10, 14, 3), '#8f95bd', { soft: 3 }) +
-        stroke('M36 -86Q40 -104 14 -96', '#2a3050', 7),
-    }),
-  },
-  { walk_e: shamble(1300), walk: shamble(1300), attack_e: maul(), attack: maul() },
-);
-
-const swimmer = enemy(cast.swimmer, { walk: shamble(760), attack: maul(2000) });
-
-const daddy = enemy(
-  {
-    skin: '#c89ad6',
-    mouth: 'gape',
-    shape: 'pear',
-    eyes: { big: 18, small: 16, lid: [0.5, 0.44], iris: '#3f8ad8' },
-    face: wear.glasses('#3d8fe0'),
-    grip: true,
-    top: {
-      color: '#58b548',
-      inside: PRINTS.hoops('#dff5c8'),
-      over: (_w, h, f) =>
-        stroke(`M${f - 16} ${-h + 6}Q${f - 20} -20 26 -12`, '#8a2a5a', 13) +
-        stroke(`M${f - 16} ${-h + 6}Q${f - 20} -20 26 -12`, '#e8488a', 8),
-    },
-    legs: { color: '#c9a86a', short: true },
-    shoes: '#7a5fd0',
-    belly: 9,
-    wear: () => ({
-      hair: wear.sides('#6b4a2a'),
-      back:
-        child(60, -92, 0.44, '#b79ae4', '#ff8b2c') +
-        child(96, -70, 0.4, '#6fc4b4', '#5a3fa0') +
-        vol(smooth('22 -70 .4, 66 -70, 114 -54 .4, 106 -12, 66 4, 24 -8'), '#e8488a', {
-          soft: 8,
-          inside: fiveStar(70, -32, 13, '#ffd0e4'),
-        }),
-    }),
-  },
-  { walk: shamble(), attack: maul() },
-  [
-    raised(
-      vol(rrect(-11, -44, 22, 40, 7), '#f4fbff', { soft: 4, inside: flat(rrect(-20, -28, 40, 40), '#ffe9b0') }) +
-        vol(rrect(-12, -52, 24, 10, 3), '#3d8fe0', { soft: 3 }) +
-        vol(smooth('-7 -52, -4 -64, 4 -64, 7 -52'), '#ffb07a', { soft: 2, line: 2.4 }),
-    ),
-  ],
-);
-
-const toddler = enemy(
-  {
-    skin: '#d6a0b8',
-    mouth: 'gums',
-    shape: 'round',
-    eyes: { big: 22, small: 22, lid: [0.06, 0.06], tilt: [0, 0], iris: '#3f8ad8' },
-    face: (f) => dummy(f - 2, -20, '#f4493f'),
-    top: {
-      color: '#ffd23f',
-      over: (_w, h, f) =>
-        vol(
-          smooth([
-            [f - 20, -h + 2],
-            [f + 20, -h + 2],
-            [f + 17, -h * 0.42],
-            [f, -h * 0.24],
-            [f - 17, -h * 0.42],
-          ]),
-          '#ffffff',
-          { soft: 4, line: 2.6, inside: fiveStar(f, -h * 0.62, 8, '#f4493f') },
-        ),
-    },
-    legs: { color: '#fdfbff', short: true },
-    w: 26,
-    h: 40,
-    hip: 48,
-    legR: 12,
-    armR: 10,
-    armL: 0.86,
-    wear: () => ({
-      hair:
-        stroke('M2 -116Q-16 -140 6 -146Q22 -146 16 -132', '#5a3324', 8) +
-        stroke('M2 -116Q-16 -140 6 -146Q22 -146 16 -132', '#c9824a', 4),
-    }),
-  },
-  { walk: toddle(), attack: maul(), jump: toddle(500) },
-);
-
-const scrapKing = enemy(cast.boss, { walk: stomp(), attack: smash() });
-
-/** Those that a player meets in the first six stages. */
-export const firstEnemies = {
-  sleeper,
-  farmer,
-  miner,
-  chef,
-  tycoon,
-  diver,
-  swimmer,
-  daddy,
-  toddler,
-  'scrap-king': scrapKing,
-};
+/** Those that a player meets in the first three stages. */
+export const firstEnemies = { sleeper, farmer, miner, chef, tycoon };

@@ -3,6 +3,8 @@ import { cast } from '../../kit/figures/cast';
 import { clip, clips } from '../../kit/figures/clips';
 import { grounded } from '../../kit/figures/rig';
 import { zombie } from '../../kit/figures/zombie';
+import { HIDDEN } from './actor';
+import { topple } from './falls';
 
 // Legs and arms: plus is forward. Head and torso: plus is backward. Knee (foot bone): minus is bent.
 // A clip without a word about the hips keeps its feet on the ground.
@@ -268,3 +270,33 @@ export const fly = (ms = 900): Clip =>
     legF: '0 -14, .5 -34',
     footF: '.1 -24, .6 -54',
   });
+
+/** What the bullets have loosened flies off. For a moment its owner can only stand there. */
+const broken = clip<string>(600, {
+  hip: '0 0 0 0, .15 6 10 -10, .4 0 4 0, 1 0',
+  torso: '0 -6, .15 22, .45 8, 1 -6',
+  head: '0 4, .12 -22, .3 16, .5 -10, .7 8, 1 4',
+  jaw: '0 0 0 1, .12 8 0 11, .7 4 0 6, 1 0 0 1',
+  armB: '0 70, .18 150, .5 120, 1 70',
+  foreB: '0 10, .2 30, 1 10',
+  armF: '0 50, .18 -80, .5 -40, 1 50',
+  foreF: '0 16, .2 40, 1 16',
+  legB: '0 14, .15 40, .4 14, 1 14',
+  footB: '0 -14, .15 -40, .4 -14, 1 -14',
+  legF: '0 -12, 1 -12',
+  footF: '0 12, 1 12',
+  hat: '0 0, .15 -12 6 -44, .4 46 44 -96, .7 120 100 -40, 1 170 136 50 1 1 0',
+});
+
+/** Who wears a helmet against bullets does everything in two ways: with it, and without. */
+export const armoured = (walk: Clip, attack: Clip): Readonly<Record<string, Clip>> => {
+  const bare = (movement: Clip): Clip => but(movement, { hat: HIDDEN });
+  return {
+    walk_e: walk,
+    attack_e: attack,
+    dead_2: broken,
+    walk: bare(walk),
+    attack: bare(attack),
+    dead: bare(topple),
+  };
+};

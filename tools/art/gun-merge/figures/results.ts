@@ -3,9 +3,9 @@ import { clip } from '../../kit/figures/clips';
 import type { Actor } from '../../kit/figures/figure-file';
 import { puppet } from '../../kit/figures/parts';
 import { frame } from '../../kit/figures/rig';
-import { firstEnemies } from './first-enemies';
+import { bosses } from './bosses';
 
-const boss = firstEnemies['scrap-king'];
+const boss = bosses['scrap-king'];
 const fallen: Svg = at(-86, -6, 0.78, frame(boss.puppet, boss.clips.dead!, 1));
 
 const flag: Svg =
@@ -13,9 +13,9 @@ const flag: Svg =
   stroke('M0 0V-150', '#e8b67c', 7) +
   vol(ellipse(0, -156, 8), '#ffd23f', { soft: 3 });
 
-const cloth: Svg = vol(smooth('0 0 .2, 36 -10, 70 4, 104 -8 .2, 98 28, 104 62 .2, 70 70, 36 58, 0 66 .2'), '#f4493f', {
+const cloth: Svg = vol(smooth('0 0 .2, 36 -10, 70 4, 104 -8 .2, 98 28, 104 62 .2, 70 70, 36 58, 0 66 .2'), '#3f9af2', {
   soft: 9,
-  inside: flat('M52 10L59 24L75 26L63 36L67 52L52 44L38 52L41 36L30 26L45 24Z', '#ffd23f'),
+  inside: flat('M52 10L59 24L75 26L63 36L67 52L52 44L38 52L41 36L30 26L45 24Z', '#ffffff'),
 });
 
 const SHEETS: readonly Color[] = [
@@ -66,7 +66,13 @@ const won: Actor = {
   },
 };
 
-/** He has got up again, and laughs. */
-const lost: Actor = { puppet: boss.puppet, clips: { play: boss.clips.walk! } };
+/** The flag lies on the ground. */
+const lost: Actor = {
+  puppet: puppet<string>(0, [
+    { bone: 'pole', x: 60, y: -10, svg: flag },
+    { bone: 'cloth', parent: 'pole', x: 4, y: -140, svg: cloth },
+  ]),
+  clips: { play: clip<string>(900, { pole: '0 -10, .5 -84, .62 -74, .74 -84, 1 -84', cloth: '0 0, .5 30, 1 4' }) },
+};
 
 export const results = { win_boss: won, loss_boss: lost };

@@ -1,13 +1,11 @@
 import { at, type Svg } from '../draw';
-import type { Piece } from '../sheet';
+import type { Pictures, Piece } from '../sheet';
 import type { Family } from './modules';
 import { candy, cask, fox, tin, whirl } from './toys';
 import { dragon, eel, frost, gold, thunder } from './wonders';
 
 /** From the first to the last; each has five guns. */
 const families: readonly Family[] = [tin, candy, cask, fox, whirl, eel, frost, dragon, thunder, gold];
-
-export const GUNS = families.length * 5;
 
 /** Guns are drawn level and lie at a slant, on the diagonal of their picture. */
 const SLANT = 35;
@@ -29,5 +27,15 @@ export function armoury(level: number): Piece {
   const h = Math.round(w * RATIO);
   const scale = (HAND * Math.hypot(w, h) - AHEAD) / -muzzle;
   const drawing: Svg = svg.filter((part) => part !== false).join('');
-  return { svg: at(0, 0, 1, at(AHEAD, 0, scale, at(-muzzle, 24, 1, drawing)), SLANT), w, h, anchor: [0.5, 0.5], spill: 30 };
+  return {
+    svg: at(0, 0, 1, at(AHEAD, 0, scale, at(-muzzle, 24, 1, drawing)), SLANT),
+    w,
+    h,
+    anchor: [0.5, 0.5],
+    spill: 30,
+  };
 }
+
+/** Some of them as pictures: `gun/1` and so on. */
+export const guns = (from: number, to: number): Pictures =>
+  Object.fromEntries(Array.from({ length: to - from + 1 }, (_, i) => [`gun/${from + i}`, armoury(from + i)]));
