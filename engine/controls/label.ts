@@ -139,9 +139,11 @@ export class Label extends Area {
   private arrange(): void {
     const { align = 'center', wrap = false } = this.look;
     const side = align === 'left' ? 0 : align === 'right' ? 1 : 0.5;
+    const letters = this.layers.at(-1)!;
+    letters.scale.set(1);
+    // All layers shrink alike, or the outline would leave its letters.
+    const room = this.wide > 0 && !wrap ? Math.min(1, this.wide / Math.max(1, letters.width)) : 1;
     for (const layer of this.layers) {
-      layer.scale.set(1);
-      const room = this.wide > 0 && !wrap ? Math.min(1, this.wide / Math.max(1, layer.width)) : 1;
       layer.scale.set(room);
       layer.anchor.set(side, 0.5);
       layer.position.set(this.wide * side, this.high / 2);
