@@ -21,14 +21,7 @@ import { loadTables } from './tables/load-tables';
 /** The whole stage is always visible; taller windows show more road and more ground. */
 export const design = { ...GameConfig, fit: 'whole' } as const;
 
-const pictures = [
-  'field-0.json',
-  'plants-0.json',
-  'monsters-0.json',
-  'monsters-figures.json',
-  'shamo_road.webp',
-  'shamo_land.webp',
-];
+const pictures = ['field-0.json', 'plants-0.json', 'monsters-0.json', 'monsters-figures.json'];
 
 /** So far a finger may wander and still click. */
 const SLACK = 14;
@@ -53,8 +46,12 @@ export class PlantMergePage implements Game {
     game.login();
     loading.setProgress(0.25, true);
     loading.showTips('加载游戏界面(3/3)');
-    await engine.files.load(pictures, (share) => loading.setProgress(0.25 + 0.75 * share));
+    const { road_pic, land_pic } = game.confings.getMapById()!;
+    const ground = [road_pic, land_pic].map((name) => `${name}.webp`);
+    await engine.files.load([...pictures, ...ground], (share) => loading.setProgress(0.25 + 0.75 * share));
     this.game = game;
+    // Nobody waits for sounds.
+    void engine.sound.load('sound-plant-merge.json');
     this.show(game);
     loading.close();
     game.start();

@@ -54,9 +54,11 @@ export class Adverts {
     let paid = false;
     const end = (): void => {
       this.waiting = this.waiting.filter((each) => each !== end);
+      engine.sound.muted = false;
       over();
     };
     this.waiting.push(end);
+    engine.sound.muted = true;
     portal.playAd(({ code }) => {
       if (Number(code) === STARTED) return;
       if (Number(code) === FINISHED && !paid) {

@@ -4,6 +4,7 @@ import { Screen } from '#engine/screens/screen';
 import type { Dialog } from '../dialogs/dialog';
 import { GameConfig } from '../places';
 import { cardOf } from './cards';
+import { showWhole } from './show-whole';
 
 const paper = { fill: '#7a3d1c', outline: 'none' } as const;
 
@@ -25,7 +26,7 @@ const cardLayout = layout({
         {
           k: 'txt',
           id: 'descTxt',
-          size: 25,
+          size: 23,
           face: 'plain',
           wrap: true,
           ...paper,
@@ -34,10 +35,10 @@ const cardLayout = layout({
         {
           k: 'grp',
           id: 'gold',
-          box: { cx: 0, b: 40, w: 300, h: 70 },
+          box: { cx: 0, b: 40, w: 250, h: 70 },
           kids: [
-            { k: 'img', id: 'img', src: 'icon/coin', box: { l: 20, cy: 0, w: 64, h: 64 } },
-            { k: 'txt', id: 'goldTxt', size: 52, face: 'number', fill: '#ffd23f', box: { l: 94, cy: 0, w: 200 } },
+            { k: 'img', id: 'img', src: 'icon/coin', box: { l: 0, cy: 0, w: 64, h: 64 } },
+            { k: 'txt', id: 'goldTxt', size: 52, face: 'number', fill: '#ffd23f', box: { l: 74, cy: 0, w: 200 } },
           ],
         },
       ],
@@ -59,7 +60,7 @@ export class DialogScreen extends Screen<typeof cardLayout> {
     const card = cardOf(dialog);
     parts.title.text = card.title;
     parts.icon.visible = card.picture !== undefined;
-    if (card.picture) this.showPicture(card.picture);
+    if (card.picture) showWhole(parts.icon, card.picture, 170, 180);
     if (card.figure) {
       const figure = engine.animations.figure(card.figure);
       figure.play('walk');
@@ -84,15 +85,5 @@ export class DialogScreen extends Screen<typeof cardLayout> {
     this.parts.shareBtn.visible = hasVideo;
     this.parts.getBtn.visible = hasVideo && canClose;
     this.parts.closeBtn.visible = !hasVideo && canClose;
-  }
-
-  /** As large as its frame allows, never stretched. */
-  private showPicture(name: string): void {
-    const { icon } = this.parts;
-    icon.src = name;
-    const { width, height } = icon.texture;
-    const scale = Math.min(170 / width, 180 / height);
-    icon.fit(width * scale, height * scale);
-    icon.position.set(85, 90);
   }
 }

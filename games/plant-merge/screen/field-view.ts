@@ -122,7 +122,9 @@ export class FieldView {
 
   private warning(lane: number): Graphics {
     const strip = new Graphics({ label: `pathImg${lane}`, visible: false });
-    return strip.rect(laneX(lane) - pathWidth / 2, monsterLayer.y, pathWidth, groundRect.y).fill('#ff3a2a66');
+    return strip
+      .rect(laneX(lane) - pathWidth / 2, monsterLayer.y - 200, pathWidth, groundRect.y + 200)
+      .fill('#ff3a2a55');
   }
 
   private warn(lane: number): void {

@@ -11,7 +11,7 @@ import { wear } from './plant-node';
 
 /** One slot: its bed, the price of a locked one, a flower pot, and the light that says "merge here". */
 class SlotNode extends Container {
-  private readonly light = new Sprite({ y: 14, tint: '#fff6a0', alpha: 0.9, visible: false });
+  private readonly light = new Sprite({ y: 14, visible: false });
   private readonly bed = new Sprite({ y: 14 });
   private readonly plate = new Container({ visible: false });
   private readonly price = new Digits({ size: 24 });
@@ -24,8 +24,7 @@ class SlotNode extends Container {
   ) {
     super({ label: `pos_${slot}` });
     this.position.copyFrom(slotPlace(slot));
-    wear(this.light, engine, 'ui/rays');
-    this.light.scale.set(0.42, 0.24);
+    wear(this.light, engine, 'main/twin');
     const lock = new Sprite({ y: -16, scale: 0.7 });
     wear(lock, engine, 'icon/lock');
     const coin = new Sprite({ x: -30, y: 18, scale: 0.42 });
@@ -33,7 +32,7 @@ class SlotNode extends Container {
     this.price.position.set(8, 18);
     this.plate.addChild(lock, coin, this.price);
     wear(this.pot, engine, 'main/pot');
-    this.addChild(this.light, this.bed, this.plate, this.pot);
+    this.addChild(this.bed, this.light, this.plate, this.pot);
   }
 
   set enclosure(picture: string) {

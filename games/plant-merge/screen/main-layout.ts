@@ -21,8 +21,8 @@ const buy = <const I extends string>(id: I, index: number, skin: 'green' | 'blue
     skin,
     box: { l: x, t: y, w: width, h: height },
     kids: [
-      { k: 'img', id: 'icon', src: 'placeholder', ghost: true, box: { l: 4, b: 30, w: 70, h: 70 } },
-      { k: 'txt', text: name, size: 25, box: { r: 8, t: 20, w: 64 } },
+      { k: 'img', id: 'icon', src: 'placeholder', ghost: true, box: { l: 6, t: 6, w: 64, h: 66 } },
+      { k: 'txt', text: name, size: 27, box: { r: 6, t: 20, w: 62 } },
       { k: 'img', src: 'icon/coin', ghost: true, box: { l: 10, b: 14, w: 30, h: 30 } },
       { k: 'num', id: 'buyCostTxt', size: 25, fill: '#fff3a0', box: { l: 42, r: 6, b: 13 } },
     ],
@@ -33,13 +33,13 @@ const skill = <const I extends string>(id: I, index: number) =>
   ({
     k: 'btn',
     id,
-    box: { r: 4, t: 150 + index * 92, w: 76, h: 76 },
+    box: { r: 10, t: 150 + index * 96, w: 76, h: 76 },
     kids: [
       { k: 'img', id: 'effImg', src: 'ui/rays', ghost: true, hidden: true, box: { cx: 0, cy: 0, w: 150, h: 150 } },
       { k: 'img', src: 'ui/token', ghost: true, box: { cx: 0, cy: 0, w: 76, h: 76 } },
       { k: 'img', id: 'iconImg', src: 'placeholder', ghost: true, box: { cx: 0, cy: -2, w: 54, h: 54 } },
-      { k: 'img', id: 'countImg', src: 'ui/badge-red', ghost: true, box: { r: -6, b: -6, w: 34, h: 34 } },
-      { k: 'num', id: 'countTxt', size: 20, box: { r: -6, b: -3, w: 34 } },
+      { k: 'img', id: 'countImg', src: 'ui/badge-red', ghost: true, box: { r: -8, b: -8, w: 36, h: 36 } },
+      { k: 'num', id: 'countTxt', size: 20, align: 'center', box: { r: -8, b: -3, w: 36 } },
       { k: 'img', id: 'freeImg', src: 'ui/tag-free', ghost: true, hidden: true, box: { cx: 0, b: -14, w: 60, h: 30 } },
       { k: 'num', id: 'timeTxt', size: 24, hidden: true, box: { cx: 0, b: -14, w: 80 } },
     ],
@@ -57,23 +57,31 @@ const round = <const I extends string, const K extends readonly Node[]>(id: I, b
 export const mainLayout = layout({
   size: [GameConfig.width, GameConfig.height],
   root: [
-    counter('goldImg', 'goldTxt', 'icon/coin', 16, 172),
-    counter('diamondImg', 'diamondTxt', 'icon/diamond', 204, 140),
-    round('soundBtn', { r: 12, t: 8, w: 64, h: 64 }, [
-      { k: 'img', id: 'soundImg', src: 'icon/sound', ghost: true, box: { cx: 0, cy: 0, w: 42, h: 42 } },
-    ]),
     {
-      k: 'img',
-      src: 'ui/bar',
-      ghost: true,
-      box: { cx: 10, t: 78, w: 330, h: 40 },
+      // Hangs from the top of the window.
+      k: 'grp',
+      id: 'topCon',
+      box: { l: 0, r: 0, t: 0, h: 126 },
       kids: [
-        { k: 'bar', id: 'turnBar', src: 'ui/fill-red', box: { l: 7, r: 7, t: 6, b: 8 } },
-        { k: 'txt', id: 'turnClip', size: 25, text: '第1波', box: { cx: 0, cy: -1, w: 160 } },
-        { k: 'img', src: 'icon/skull', box: { l: -26, cy: -2, w: 54, h: 54 } },
+        counter('goldImg', 'goldTxt', 'icon/coin', 16, 172),
+        counter('diamondImg', 'diamondTxt', 'icon/diamond', 204, 140),
+        round('soundBtn', { r: 12, t: 8, w: 64, h: 64 }, [
+          { k: 'img', id: 'soundImg', src: 'icon/sound', ghost: true, box: { cx: 0, cy: 0, w: 42, h: 42 } },
+        ]),
+        {
+          k: 'img',
+          src: 'ui/bar',
+          ghost: true,
+          box: { cx: 10, t: 78, w: 330, h: 40 },
+          kids: [
+            { k: 'bar', id: 'turnBar', src: 'ui/fill-red', box: { l: 7, r: 7, t: 6, b: 8 } },
+            { k: 'txt', id: 'turnClip', size: 25, text: '第1波', box: { cx: 0, cy: -1, w: 160 } },
+            { k: 'img', src: 'icon/skull', box: { l: -26, cy: -2, w: 54, h: 54 } },
+          ],
+        },
+        { k: 'txt', id: 'guankaClip', size: 27, text: '关卡 1', box: { l: 18, t: 84, w: 110 } },
       ],
     },
-    { k: 'txt', id: 'guankaClip', size: 27, text: '关卡 1', box: { l: 18, t: 84, w: 110 } },
     {
       k: 'grp',
       id: 'hpCon',

@@ -9,11 +9,15 @@ import { getBuyPlantByType, getBuyPlantCost, isPlantUnlock } from '../data/price
 import { GameConfig } from '../places';
 import type { PlantMerge } from '../plant-merge';
 import { mainLayout } from './main-layout';
+import { showWhole } from './show-whole';
 
 const seconds = (ms: number): string => {
   const whole = Math.max(0, Math.floor(ms / 1000));
   return [Math.floor(whole / 60), whole % 60].map((part) => `${part}`.padStart(2, '0')).join(':');
 };
+
+/** Room for the phone's clock and camera. */
+const TOP = 44;
 
 /** Counters, buy buttons and skills over the field. */
 export class MainScreen extends Screen<typeof mainLayout> {
@@ -32,9 +36,9 @@ export class MainScreen extends Screen<typeof mainLayout> {
     });
     this.parts.recoverBtn.onTap(() => core.tipMsg('拖动植物到这出售'));
     this.parts.boxBtn.onTap(() => layers.openScene('dialog/FlySkillBox.scene'));
-    this.parts.soundBtn.onTap(() => {
+    this.parts['topCon/soundBtn'].onTap(() => {
       sounds.muteAudio = !sounds.muteAudio;
-      this.parts['soundBtn/soundImg'].alpha = sounds.muteAudio ? 0.3 : 1;
+      this.parts['topCon/soundBtn/soundImg'].alpha = sounds.muteAudio ? 0.3 : 1;
     });
     this.wireSkills();
 
@@ -43,6 +47,8 @@ export class MainScreen extends Screen<typeof mainLayout> {
     messages.addListener('gold_update', this.updateMoney, this);
     messages.addListener('diamond_update', this.updateMoney, this);
     scene.boxChanged.on(this, () => this.showBox());
+    engine.stage.resized.on(this, () => this.hang());
+    this.hang();
     for (const type of plantTypes) this.updateBuyBtnByType(type);
     this.updateMoney();
   }
@@ -50,19 +56,25 @@ export class MainScreen extends Screen<typeof mainLayout> {
   update(): void {
     const { gameData, ground, levels, scene } = this.game;
     const { parts } = this;
-    parts.turnBar.value = levels.progress;
-    parts.turnClip.text = `第${Math.min(levels.currTurn, Math.max(1, levels.maxTurn))}波`;
-    parts.guankaClip.text = `关卡 ${gameData.currGuanka}`;
+    parts['topCon/turnBar'].value = levels.progress;
+    parts['topCon/turnClip'].text = `第${Math.min(levels.currTurn, Math.max(1, levels.maxTurn))}波`;
+    parts['topCon/guankaClip'].text = `关卡 ${gameData.currGuanka}`;
     parts.hpCon.visible = checkZhaLanHpOpen(gameData);
     parts['hpCon/hpTxt'].text = `${ground.currHp}/${ground.maxHp}`;
     parts.skillCon.visible = scene.skillsVisible;
     if (parts.skillCon.visible) this.updateSkills();
   }
 
+  /** A taller window shows more road, so the counters can leave the field. */
+  private hang(): void {
+    const { view } = this.engine.stage;
+    this.root.move(this.parts.topCon, { l: 0, r: 0, t: Math.min(0, view.y + TOP), h: 126 });
+  }
+
   private updateMoney(): void {
     const { gold, diamond } = this.game.gameData;
-    this.parts.goldTxt.text = decimalFormat(gold);
-    this.parts.diamondTxt.text = diamond.toFixed();
+    this.parts['topCon/goldTxt'].text = decimalFormat(gold);
+    this.parts['topCon/diamondTxt'].text = diamond.toFixed();
   }
 
   private updatePlant({ type, level }: { readonly type: PlantType; readonly level: number }): void {
@@ -80,7 +92,7 @@ export class MainScreen extends Screen<typeof mainLayout> {
     const cost = [parts['buyBtn1/buyCostTxt'], parts['buyBtn2/buyCostTxt'], parts['buyBtn3/buyCostTxt']][index]!;
     const plant = getBuyPlantByType(gameData, type);
     if (!plant) return button;
-    icon.src = `plant/${plant.pic}`;
+    showWhole(icon, `plant/${plant.pic}`, 64, 66);
     cost.text = decimalFormat(getBuyPlantCost(gameData, plant.id)!);
     button.enabled = isPlantUnlock(gameData, plant.id);
     icon.alpha = button.enabled ? 1 : 0.5;

@@ -51,7 +51,7 @@ export class Tips {
   }
 
   private fly({ money, from, min, max, offset }: Flight): void {
-    const icon = money === 'gold' ? this.main.parts.goldImg : this.main.parts.diamondImg;
+    const icon = money === 'gold' ? this.main.parts['topCon/goldImg'] : this.main.parts['topCon/diamondImg'];
     const target = this.layer.toLocal({ x: icon.wide / 2, y: icon.high / 2 }, icon);
     const count = randomInt(this.random, min, max);
     for (let i = 0; i < count; i++) {

@@ -88,7 +88,12 @@ const ice: Moment = (way) =>
     0,
     0,
     0.5 + 0.5 * rise(way),
-    vol(smooth('-48 50 .2, -54 -10 .3, -30 -56 .2, 6 -66 .2, 44 -44 .2, 54 10 .3, 46 50 .2'), '#a8e6ff', { soft: 12 }),
+    fade(
+      0.7,
+      vol(smooth('-48 50 .2, -54 -10 .3, -30 -56 .2, 6 -66 .2, 44 -44 .2, 54 10 .3, 46 50 .2'), '#a8e6ff', {
+        soft: 12,
+      }),
+    ),
     0,
   );
 const orb: Moment = (way, color) =>
@@ -182,8 +187,9 @@ const shared =
 const own: Pictures = {
   'main/shamo_enclosure': centred(bed('#a9683c'), 104, 56),
   'main/dushi_enclosure': centred(bed('#7a7488'), 104, 56),
+  'main/twin': centred(soft(0, -14, 70, 62, '#fff6a0', 0.95) + stroke(ellipse(0, 0, 48, 22), '#fff6a0', 6), 150),
   'main/zhalan': at(0, 0, 1.14, props.fence(24)),
-  'main/bin': centred(bin(), 76),
+  'main/bin': centred(at(0, 30, 0.9, bin()), 76),
   'main/vupra_icon_1': centred(icon('snowflake', 56), 64),
   'main/vupra_icon_6': centred(icon('comet', 56), 64),
   'main/vupra_icon_4': centred(icon('high-voltage', 56), 64),
