@@ -2,18 +2,14 @@
 import { fork } from 'node:child_process';
 import { availableParallelism } from 'node:os';
 import type { SoundList } from '#engine/sound/sound-list';
-import { games, type Job, jobsOf } from './games';
-import { fingerprint, readList, writeList } from './kit/pack/shelf';
+import { games } from './games';
+import { type Job, staleJobs } from './jobs';
+import { readList, writeList } from './kit/shelf';
 
 const [asked] = process.argv.slice(2);
 if (asked && !games[asked]) throw new Error(`no such game: ${asked}. There are ${Object.keys(games).join(', ')}`);
 
-const stale = (asked ? [asked] : Object.keys(games)).flatMap((game) => {
-  const { effectsFile, music } = readList(game);
-  const isFresh = ({ name, content }: Job): boolean =>
-    (name === undefined ? effectsFile : music[name]?.file)?.endsWith(fingerprint(content)) ?? false;
-  return jobsOf(game).filter((job) => !isFresh(job));
-});
+const stale = (asked ? [asked] : Object.keys(games)).flatMap(staleJobs);
 
 /** Each job gets a process of its own, since rendering keeps a core busy. A faulty sound comes back as nothing. */
 const render = ({ game, name = '' }: Job): Promise<Partial<SoundList> | undefined> =>

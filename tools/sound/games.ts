@@ -18,17 +18,3 @@ export const games: Readonly<Record<string, GameSounds>> = {
   'plant-merge': { effects: plantMerge, music: { bgm: gardenTheme } },
   'ball-runner': { effects: ballRunner, music: { bgm_game: nightRace } },
 };
-
-/** What is rendered together, and again when its content changes. */
-export interface Job {
-  readonly game: string;
-  /** A piece of music; without a name all effects. */
-  readonly name?: string;
-  readonly content: Score | GameSounds['effects'];
-}
-
-export function jobsOf(game: string): Job[] {
-  const { effects, music } = games[game]!;
-  const scores = Object.entries(music).map(([name, content]) => ({ game, name, content }));
-  return [...scores, { game, content: effects }];
-}

@@ -3,9 +3,9 @@ import { build } from 'esbuild';
 import { expect, test } from 'vitest';
 import type { EffectsPlayer } from '#engine/sound/effects-player';
 import type { MusicPlayer } from '#engine/sound/music-player';
-import type { SoundList } from '#engine/sound/sound-list';
 import { openPage } from '#tools/browser/open-page';
 import { games } from './games';
+import { assetOf, readList } from './kit/shelf';
 
 /** The engine's players, as the page has them. */
 declare const sound: { EffectsPlayer: typeof EffectsPlayer; MusicPlayer: typeof MusicPlayer };
@@ -24,13 +24,12 @@ async function players(): Promise<string> {
 
 /** A file of the game as an address that needs no server. */
 async function address(game: string, file: string): Promise<string> {
-  const bytes = await readFile(new URL(`../../assets/${game}/${file.replace(/\?.*/, '')}`, import.meta.url));
+  const bytes = await readFile(assetOf(game, file));
   return `data:audio/mpeg;base64,${bytes.toString('base64')}`;
 }
 
 test.each(Object.keys(games))('a browser plays the files of %s', async (game) => {
-  const file = new URL(`../../assets/${game}/sound-${game}.json`, import.meta.url);
-  const list: SoundList = JSON.parse(await readFile(file, 'utf8'));
+  const list = readList(game);
   const page = await openPage('credits.txt');
   await page.addScriptTag({ content: await players() });
 

@@ -21,6 +21,11 @@ const surf = `k+h h s s k+h h s h | % | % | k+h h s s k+h k s s
 const hookTune = `a4 e5 . d#5 e5 . c5 . | a4 c5 . f5 e5 . c5 . | g4 e5 . d#5 e5 . g5 . | d5 _ . b4 d5 _ . .
   | a4 e5 . d#5 e5 . a5 . | g5 f5 . e5 f5 . c5 . | d5 f5 . a5 g#5 . e5 . | a5 _ . e5 a4' . . .`;
 
+/** The same on the large cymbal, and on the toms. */
+const ride = surf.replaceAll('h', 'd');
+const jungle = `k m s l k m s s | k l s m k s m l | k m s l k m s s | k s s m s m l l
+  | k m s l k m s s | k l s m k s m l | k s k s k s k s | [s? s?] [s? s?] [s s] [s s] k+C! . . .`;
+
 export const nightRace = score({
   tempo: 166,
   beatsPerBar: 4,
@@ -85,7 +90,7 @@ export const nightRace = score({
         organ: comp(answer, ". x' . x' . x' . x'", 62),
         chops: comp(answer, "1' 2' 3' 2' 1' 2' 3' 2'", 65),
         bass: groove(answer, run, 40),
-        kit: surf,
+        kit: ride,
         shaker: road,
         claps: `. . x . . . x . | % | % | % | % | % | % | . . x . . . . .`,
       },
@@ -117,7 +122,7 @@ export const nightRace = score({
           | . . . . . . . . | . . . . . . . . | . . . . . . . . | [e5 e5] [f5 f5] [g#5 g#5] [a5 a5] b5 . . .`,
         organ: comp(chase, ". . x' . . . x' .", 69),
         bass: groove(chase, run, 40),
-        kit: surf,
+        kit: jungle,
         shaker: road,
         grunts: `. . . . . . . f5 | . . . . . . . . | . . . . . . . c5 | . . . . . . . . | . . . . . . . . | . . . . . . . . | . . . . . . . . | . . . . . . . .`,
       },

@@ -25,15 +25,23 @@ const tuttiBass = `g2 bb2 d3 bb2 | g2 e3 d3 bb2 | f#2 a2 d3 a2 | g2 bb2 d3 f3
   | c3 eb3 g3 eb3 | bb2 d3 g3 d3 | a2 c3 d3 f#2 | g2 . d3 d2`;
 const wail = `g4 _ _ _ | d5~ _ _ _ | f5~ _ _ d5~ | g5~ _ _ e5~ | d5~ _ _ bb4~ | eb5~ _ _ _ | c5~ _ _ a4~ | f#4~ _ _ .`;
 
-/** The fight's four players over any harmony: low brass pushes, high brass calls where the tune breathes. */
-const fight = (chords: string, drums: string, calls: string) => ({
+/** How the low brass pushes: on tiptoe, striding, or at a run. */
+const push = {
+  creep: "x'! . [. x'] . | x' . . [x' x']",
+  stride: "x'! . x' . | [x' x'] . x' . | x'! . x' . | . x' [x' x'] .",
+  race: "x'! . [x' x'] . | x'! . [x' x'] [. x']",
+} as const;
+
+/** The fight's four players over any harmony. High brass calls where the tune breathes. */
+const fight = (chords: string, drums: string, low: keyof typeof push, calls: string) => ({
   drums,
-  growl: comp(chords, "x'! . [. x'] . | x' . . [x' x']", 53),
+  growl: comp(chords, push[low], 53),
   blare: comp(chords, calls, 68),
   shiver: comp(chords, '2 _ 2 _', 60),
 });
 const prowl = `k h s [h k?] | k [h k?] s h | % | k [h k?] s [s? s?]
   | k h s [h k?] | k [h k?] s h | k [h k?] s [h k?] | k s? [s m] [m l]`;
+const saunter = prowl.replaceAll('h', 'd');
 const sprint = `k+C [h k] s [h k?] | k [h k] s [h s?] | k [h k] s [h k?] | k [h k] s [s? s]
   | k [h k] s [h k?] | k [h k] s [h s?] | k [s? k] s [s? k] | [s s] [s s] [m m] [l l]`;
 
@@ -81,7 +89,7 @@ export const mainTheme = score({
         snaps: `. c5 . c5 | % | % | % | % | % | % | . . . .`,
         grunts: `. . . . | . . . [. f4] | . . . . | . . . [. c5] | . . . . | . . . . | . . . . | . . . .`,
         knocks: `. . . . | . . . . | . . . . | . . . . | . . . . | . . . . | . . . . | . . W w`,
-        ...fight(sneak, prowl, ". . . . | . . . x'! | . . . . | . . . [x' x'!]"),
+        ...fight(sneak, prowl, 'creep', ". . . . | . . . x'! | . . . . | . . . [x' x'!]"),
       },
     },
     answer: {
@@ -98,7 +106,12 @@ export const mainTheme = score({
         snaps: `. c5 . c5 | % | % | % | % | % | % | . c5 . .`,
         kit: `k . . [. h?] | k? . [h? .] h? | k . . [. h?] | k? . [h? s?] [s? h?]
           | k . . [. h?] | k? . [h? .] h? | k . [. h?] h? | k r? [s? s?] s`,
-        ...fight(answer, sprint, ". . . . | . . . x'! | . . . . | . . . x'! | . . . . | . . . . | . . . . | . . x'! ."),
+        ...fight(
+          answer,
+          sprint,
+          'race',
+          ". . . . | . . . x'! | . . . . | . . . x'! | . . . . | . . . . | . . . . | . . x'! .",
+        ),
       },
     },
     stroll: {
@@ -114,7 +127,7 @@ export const mainTheme = score({
         toes: strollBass,
         kit: `k h [s? s?] [h s?] | k h s? [h s?] | k h [s? s?] [h s?] | k [h s?] s? [s? s?]
           | k h [s? s?] [h s?] | k h s? [h s?] | k h [s? s?] [h s?] | k h [s? s?] s`,
-        ...fight(stroll, prowl, ". . . . | . . . x' | . . . . | . . . x'"),
+        ...fight(stroll, saunter, 'stride', ". . . . | . . . x' | . . . . | . . . x'"),
       },
     },
     homeward: {
@@ -131,7 +144,12 @@ export const mainTheme = score({
         bass: homeBass,
         toes: homeBass,
         kit: `k h [s? s?] [h s?] | k h s? [h s?] | % | % | % | % | k s? [s? s?] [s s] | k+s! . . .`,
-        ...fight(homeward, prowl, ". . . . | . . . x' | . . . . | . . . x' | . . . . | . . . . | . . . . | x'! . . ."),
+        ...fight(
+          homeward,
+          saunter,
+          'stride',
+          ". . . . | . . . x' | . . . . | . . . x' | . . . . | . . . . | . . . . | x'! . . .",
+        ),
       },
     },
     grumble: {
@@ -147,7 +165,7 @@ export const mainTheme = score({
         snaps: `. c5 . c5 | % | % | % | % | % | % | . . . .`,
         grunts: `. . . . | . . . [. f4] | . . . . | . . . [. c5] | . . . . | . . . [f4 f4] | . . . . | . . . .`,
         kit: `k? . . [. h?] | % | % | % | % | % | % | k? . . .`,
-        ...fight(sneak, prowl, ". . . . | . . . [x' x'] | . . . . | . . . [x' x']"),
+        ...fight(sneak, prowl, 'creep', ". . . . | . . . [x' x'] | . . . . | . . . [x' x']"),
       },
     },
     ghost: {
@@ -184,7 +202,12 @@ export const mainTheme = score({
         toes: chaseBass,
         kit: `k h [s? s?] [h s?] | k h s [h s?] | k h [s? s?] [h s?] | k h s [s? s?]
           | k h [s? s?] [h s?] | k h s [h s?] | k [s? s?] [s s?] [s s] | [s? s?] [s? s] [s s] s!`,
-        ...fight(chase, sprint, ". . . . | . . . x'! | . . . . | . . . x'! | . . . . | . . . x'! | . . . . | . . . ."),
+        ...fight(
+          chase,
+          sprint,
+          'race',
+          ". . . . | . . . x'! | . . . . | . . . x'! | . . . . | . . . x'! | . . . . | . . . .",
+        ),
       },
     },
     tutti: {
@@ -206,7 +229,12 @@ export const mainTheme = score({
         kit: `k+c h [s? s?] [h s?] | k h s [h s?] | % | % | % | % | k h [s s?] [s s] | k+s! . . .`,
         snaps: `. c5 . c5 | % | % | % | % | % | % | . . . .`,
         knocks: `. . . . | . . . . | . . . . | . . . . | . . . . | . . . . | . . . . | . . W w`,
-        ...fight(answer, sprint, ". . . . | . . . x'! | . . . . | . . . x'! | . . . . | . . . . | . . . . | x'! . . ."),
+        ...fight(
+          answer,
+          sprint,
+          'race',
+          ". . . . | . . . x'! | . . . . | . . . x'! | . . . . | . . . . | . . . . | x'! . . .",
+        ),
       },
     },
   },
