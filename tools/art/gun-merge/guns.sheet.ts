@@ -1,5 +1,4 @@
 import type { Svg } from '../kit/draw';
-import type { Actor } from '../kit/figures/figure-file';
 import { frame } from '../kit/figures/rig';
 import { guns } from '../kit/guns/armoury';
 import { fitted } from '../kit/render';
@@ -9,18 +8,17 @@ import { bullets } from './bullets';
 import { heroes } from './figures/heroes';
 import { pets } from './figures/pets';
 
-/** Head and shoulders. */
-const bust = ({ puppet, clips }: Actor): Svg => {
-  const parts = puppet.parts.filter(({ bone }) => !bone.startsWith('leg') && !bone.startsWith('foot'));
-  return frame({ ...puppet, parts }, clips.idle!, 0);
-};
-const portrait = (picture: Svg, w: number, h: number): Piece => centred(fitted(picture, w, h), w + 4, h + 4);
+/** Hair and hats may reach out of the room that a page gives. */
+const portrait = (picture: Svg, w: number, h: number): Piece => ({
+  ...centred(fitted(picture, w * 1.12, h * 1.22), w, h),
+  spill: 20,
+});
 const bomb = frame(pets['mole-bomb'].puppet, pets['mole-bomb'].clips.show!, 0.62);
 
 const portraits = Object.fromEntries([
   ...Object.values(heroes).flatMap((actor, i) => [
-    [`hero/${i + 1}`, portrait(bust(actor), 100, 110)],
-    [`hero/head_${i + 1}`, portrait(headOf(actor.puppet), 88, 88)],
+    [`hero/${i + 1}`, portrait(frame(actor.puppet, actor.clips.idle!, 0), 100, 110)],
+    [`hero/head_${i + 1}`, centred(fitted(headOf(actor.puppet), 88, 88), 92)],
   ]),
   ...Object.entries(pets).map(([name, { puppet, clips }], i) => [
     `pet/${i + 1}`,

@@ -4,6 +4,7 @@ import type { Actor } from '../../kit/figures/figure-file';
 import { fiveStar, PRINTS } from '../../kit/figures/prints';
 import * as wear from '../../kit/figures/wear';
 import { type Extra, enemy, HIDDEN } from './actor';
+import { flop, twirl } from './falls';
 import { armoured, breatheFire, bump, but, charge, maul, run, shamble, toddle } from './moves';
 import { child, guitar, held, raised } from './props';
 
@@ -42,7 +43,7 @@ const inFlippers = ({ puppet, ...rest }: Actor): Actor => ({
     parts: puppet.parts.map((part) => (part.name.startsWith('foot') ? { ...part, svg: flipper } : part)),
   },
 });
-const swimmer = inFlippers(enemy(cast.swimmer, { walk: shamble(760), attack: maul(2000) }));
+const swimmer = inFlippers(enemy(cast.swimmer, { walk: shamble(760), dead: twirl, attack: maul(2000) }));
 
 const daddy = enemy(
   {
@@ -118,10 +119,10 @@ const toddler = enemy(
         stroke('M2 -116Q-16 -140 6 -146Q22 -146 16 -132', '#c9824a', 4),
     }),
   },
-  { walk: toddle(), attack: maul(), jump: toddle(500) },
+  { walk: toddle(), dead: twirl, attack: maul(), jump: toddle(500) },
 );
 
-const jogger = enemy(cast.jogger, { walk: run(600), attack: maul() });
+const jogger = enemy(cast.jogger, { walk: run(600), dead: flop, attack: maul() });
 
 const rock: Extra = {
   name: 'guitar',
@@ -139,6 +140,7 @@ const punk = enemy(
   cast.punk,
   {
     walk: shamble(2000),
+    dead: twirl,
     attack: {
       ...but(maul(1700), {
         guitar: '0 0 0 0, .25 -6, .5 0, .75 -6',

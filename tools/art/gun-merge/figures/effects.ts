@@ -83,11 +83,13 @@ const ring = (rx: number, color: Color, width = 7, flatness = 0.5): Svg =>
   stroke(ellipse(0, 0, rx, rx * flatness), '#ffffff', width * 0.4);
 
 const fireball = (r: number): Svg =>
-  soft(0, 0, r * 1.6, r * 1.6, '#ff8a1f', 0.85) +
-  puffs(9, r * 0.68, r * 0.4, '#f4502a') +
-  puffs(8, r * 0.46, r * 0.38, '#ff9a1f') +
-  puffs(6, r * 0.24, r * 0.34, '#ffd84a') +
-  flat(ellipse(0, 0, r * 0.34), '#fffbe0');
+  soft(0, 0, r * 1.55, r * 1.55, '#ff8a1f', 0.85) +
+  flat(rays(13, r * 1.22, r * 0.8), '#ffb02e') +
+  puffs(10, r * 0.66, r * 0.36, '#f4502a') +
+  puffs(9, r * 0.5, r * 0.34, '#ff7a1f') +
+  puffs(7, r * 0.36, r * 0.32, '#ffb02e') +
+  puffs(6, r * 0.2, r * 0.3, '#ffe46a') +
+  flat(ellipse(0, 0, r * 0.3), '#fffdf0');
 
 const smoke = (r: number): Svg =>
   flat(ellipse(0, 0, r * 0.7), '#7a6a92') +
@@ -155,7 +157,7 @@ export const effects = {
     ],
     stars: [at(0, -24, 1, stars('#ffe66a')), '0 0 0 0 .2 .2, .5 20 0 0 1 1, 1 34 0 -4 1.3 1.3 0'],
   }),
-  d02_baozha: effect(500, explosion(58)),
+  d02_baozha: effect(500, explosion(48)),
   /** A fried egg has landed. */
   b04_dj_dzh: effect(500, {
     egg: [

@@ -3,6 +3,7 @@ import { cast } from '../../kit/figures/cast';
 import { PRINTS } from '../../kit/figures/prints';
 import * as wear from '../../kit/figures/wear';
 import { enemy } from './actor';
+import { flop, squash, twirl } from './falls';
 import { bowl, but, fly, heave, heaveOnTheWay, maul, pitch, shamble } from './moves';
 import { ballOf, child, held, missile, mitt, parcel, passenger, raised, steam, THROWN, toyPlane } from './props';
 
@@ -10,6 +11,7 @@ const courier = enemy(
   cast.courier,
   {
     walk: but(shamble(760), { armF: '0 34, .5 42', foreF: '0 54, .5 46' }),
+    dead: squash,
     attack: but(shamble(2000), {
       hip: '0 0 0 0, .3 0 0 6, .6 0 0 24, .9 0 0 24, 1 0',
       torso: '0 -6, .3 -10, .6 -42, .9 -40, 1 -12',
@@ -57,7 +59,11 @@ const bowler = enemy(
       ),
     }),
   },
-  { walk: but(shamble(1150), { armF: '0 10, .5 40', foreF: '0 20, .5 26' }), attack: but(bowl(), { ball: THROWN }) },
+  {
+    walk: but(shamble(1150), { armF: '0 10, .5 40', foreF: '0 20, .5 26' }),
+    dead: flop,
+    attack: but(bowl(), { ball: THROWN }),
+  },
   [missile('ball', ballOf(25, '#6a4ae0'), 54)],
 );
 
@@ -96,6 +102,7 @@ const modeller = enemy(
   },
   {
     walk: but(shamble(980), { armF: '0 44, .5 50', foreF: '0 34, .5 28', armB: '0 62, .5 56', foreB: '0 34, .5 40' }),
+    dead: squash,
     attack: maul(),
     walkAttack: but(shamble(980), {
       armF: '0 44, .25 52, .5 44, .75 52',
@@ -173,7 +180,7 @@ const teacher = enemy(
     }),
     grip: true,
   },
-  { walk: shamble(980), attack: heaveOnTheWay(shamble(1000)) },
+  { walk: shamble(980), dead: twirl, attack: heaveOnTheWay(shamble(1000)) },
   [
     raised(
       stroke('M0 4V-22', '#3a1a2e', 13) +
@@ -247,6 +254,7 @@ const strongman = enemy(
       rider:
         '0 -176, .199 -106 0 0 1 1 1, .2 0 0 0 1 1 0, .5 -176 0 0 .2 .2 0, .51 -176 0 0 .2 .2 1, .58 -176 0 0 1.15 1.15, .63 -176',
     }),
+    dead: flop,
     attack: maul(),
   },
   [

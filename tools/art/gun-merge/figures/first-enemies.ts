@@ -3,6 +3,7 @@ import { cast } from '../../kit/figures/cast';
 import { fiveStar, PRINTS } from '../../kit/figures/prints';
 import * as wear from '../../kit/figures/wear';
 import { type Extra, enemy } from './actor';
+import { flop, squash, twirl } from './falls';
 import { armoured, flip, maul, run, shamble, sleepwalk } from './moves';
 import { held, raised } from './props';
 
@@ -10,6 +11,7 @@ const sleeper = enemy(
   cast.sleeper,
   {
     walk: sleepwalk(),
+    dead: flop,
     attack: maul(),
   },
   [
@@ -89,7 +91,7 @@ const miner = enemy(
         vol(ellipse(-33, -112, 10, 12), '#fffbd6', { soft: 3, line: 2.2 }),
     }),
   },
-  { walk: shamble(1050), attack: maul() },
+  { walk: shamble(1050), dead: squash, attack: maul() },
   [
     raised(
       vol(rrect(-5, -96, 10, 130, 5), '#a8683a', { soft: 4 }) +
@@ -98,7 +100,7 @@ const miner = enemy(
   ],
 );
 
-const chef = enemy(cast.chef, { walk: shamble(1250), attack: flip() });
+const chef = enemy(cast.chef, { walk: shamble(1250), dead: squash, attack: flip() });
 
 /** A coin that falls out of his sack at some time of each round. */
 const lost = (name: string, start: number): Extra => {
@@ -175,7 +177,7 @@ const tycoon = enemy(
         fiveStar(66, -46, 12, '#d9861a'),
     }),
   },
-  { walk: run(), attack: maul(3000) },
+  { walk: run(), dead: twirl, attack: maul(3000) },
   [lost('coin', 0), lost('dime', 0.5)],
 );
 

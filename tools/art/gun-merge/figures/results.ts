@@ -4,9 +4,12 @@ import type { Actor } from '../../kit/figures/figure-file';
 import { puppet } from '../../kit/figures/parts';
 import { frame } from '../../kit/figures/rig';
 import { bosses } from './bosses';
+import { but } from './moves';
 
 const boss = bosses['scrap-king'];
-const fallen: Svg = at(-86, -6, 0.78, frame(boss.puppet, boss.clips.dead!, 1));
+const calm = but(boss.clips.dead!, { armF: '0 28', foreF: '0 40' });
+const unarmed = { ...boss.puppet, parts: boss.puppet.parts.filter(({ name }) => name !== 'club') };
+const fallen: Svg = at(-86, -6, 0.78, frame(unarmed, calm, 1));
 
 const flag: Svg =
   stroke('M0 0V-150', '#3a1a2e', 13) +
