@@ -54,10 +54,12 @@ export class PageGaming extends PageBase<typeof gamingLayout> {
     this.plantFlags();
     this.refresh();
     this.engine.timers.everySteps(this, 1, () => this.refresh());
+    this.engine.sound.tension = 1;
   }
 
   override onDisable(): void {
     this.thumb = null;
+    this.engine.sound.tension = 0;
     this.hud.joystick.release();
   }
 

@@ -56,18 +56,6 @@ export const guns = recipes({
       { notes: 'r', instrument: 'kit', tempo: 4000, shift: 1, at: 0.32, decay: 0.08, level: -12 },
     ],
   },
-  /** Two barrels, one a hair behind the other. */
-  gun_rifle: {
-    loud: shot,
-    ...each,
-    layers: [
-      snap(2, 6200),
-      powder(10, 0.13, 0, 2300, 500),
-      snap(0, 5400, 0.045),
-      { ...powder(8, 0.2, -1, 1900, 450), at: 0.045 },
-      thump(-9, 290, 0.1, 0.045),
-    ],
-  },
   /** One tooth of a very fast saw. */
   gun_minigun: {
     loud: shot - 1.5,

@@ -17,7 +17,7 @@ export const gunFamilies: readonly GunFamily[] = [
   {
     bullet: 'tin',
     type: 0,
-    sound: 'pistol',
+    sound: 'gun_pistol',
     size: 9,
     bltFreq: 0.32,
     duration: 0.62,
@@ -37,7 +37,7 @@ export const gunFamilies: readonly GunFamily[] = [
   {
     bullet: 'candy',
     type: 0,
-    sound: 'pistol',
+    sound: 'gun_pop',
     size: 10,
     bltFreq: 0.24,
     duration: 0.62,
@@ -57,7 +57,7 @@ export const gunFamilies: readonly GunFamily[] = [
   {
     bullet: 'cork',
     type: 0,
-    sound: 'cannon',
+    sound: 'gun_cannon',
     size: 14,
     bltFreq: 0.42,
     duration: 0.62,
@@ -77,7 +77,7 @@ export const gunFamilies: readonly GunFamily[] = [
   {
     bullet: 'pellet',
     type: 2,
-    sound: 'shotgun',
+    sound: 'gun_shotgun',
     size: 10,
     bltFreq: 0.5,
     duration: 0.58,
@@ -97,7 +97,7 @@ export const gunFamilies: readonly GunFamily[] = [
   {
     bullet: 'brass',
     type: 0,
-    sound: 'pistol',
+    sound: 'gun_minigun',
     size: 10,
     bltFreq: 0.12,
     duration: 0.58,
@@ -117,7 +117,7 @@ export const gunFamilies: readonly GunFamily[] = [
   {
     bullet: 'spark',
     type: 0,
-    sound: 'laser',
+    sound: 'gun_laser',
     size: 12,
     bltFreq: 0.34,
     duration: 0.56,
@@ -137,7 +137,7 @@ export const gunFamilies: readonly GunFamily[] = [
   {
     bullet: 'ice',
     type: 0,
-    sound: 'laser',
+    sound: 'gun_ice',
     size: 13,
     bltFreq: 0.3,
     duration: 0.6,
@@ -159,7 +159,7 @@ export const gunFamilies: readonly GunFamily[] = [
   {
     bullet: 'flame',
     type: 1,
-    sound: 'flamethrower_gun1',
+    sound: 'gun_flame',
     size: 22,
     bltFreq: 0.13,
     duration: 0.72,
@@ -179,7 +179,7 @@ export const gunFamilies: readonly GunFamily[] = [
   {
     bullet: 'thunder',
     type: 0,
-    sound: 'cannon',
+    sound: 'gun_thunder',
     size: 16,
     bltFreq: 0.46,
     duration: 0.55,
@@ -200,7 +200,7 @@ export const gunFamilies: readonly GunFamily[] = [
   {
     bullet: 'gold',
     type: 0,
-    sound: 'cannon',
+    sound: 'gun_star',
     size: 15,
     bltFreq: 0.28,
     duration: 0.56,
