@@ -3,6 +3,9 @@ import { DiskSource } from '#engine/files/disk-source';
 import type { FileSource } from '#engine/files/file-source';
 import { Headless } from '#engine/headless';
 import { plantMergeFiles } from '#tools/tables/plant-merge/write';
+import type { GuideView } from './flow/guide-view';
+import type { PlantView } from './grid/plant-view';
+import { slotPlace } from './places';
 import { design, PlantMergePage } from './plant-merge-page';
 import { TestPortal } from './testing/stepped-game';
 
@@ -16,15 +19,17 @@ function site(): FileSource {
   };
 }
 
-it('a new player learns to buy and to merge with his finger, and the first level begins', async () => {
+async function open(source = site()) {
   const errors: unknown[] = [];
-  const engine = new Headless({
-    design,
-    source: site(),
-    log: { note() {}, error: (text, cause) => errors.push(text, cause) },
-  });
+  const log = { note() {}, error: (text: string, cause: unknown) => errors.push(text, cause) };
+  const engine = new Headless({ design, source, log });
   const page = new PlantMergePage(engine, new TestPortal(false));
   await page.start();
+  return { page, engine, errors };
+}
+
+it('a new player learns to buy and to merge with his finger, and the first level begins', async () => {
+  const { page, engine, errors } = await open();
   const { drive } = engine;
   const { GameControl: field } = page.classes as { GameControl: { running: boolean } };
   drive.step(40);
@@ -46,4 +51,25 @@ it('a new player learns to buy and to merge with his finger, and the first level
   drive.step(600);
   expect(drive.find('monster')).not.toBeNull();
   expect(errors).toEqual([]);
+});
+
+it('a plant stays with the finger that took it', async () => {
+  const { page, engine } = await open();
+  const { GuideView: guide, PlantView: grid } = page.classes as { GuideView: GuideView; PlantView: PlantView };
+  engine.drive.step(40);
+  guide.hideGuide();
+  engine.touches.report({ kind: 'down', id: 1, ...slotPlace(1) });
+  engine.touches.report({ kind: 'down', id: 2, ...slotPlace(7) });
+  engine.touches.report({ kind: 'move', id: 1, x: 300, y: 700 });
+  engine.touches.report({ kind: 'up', id: 2, ...slotPlace(7) });
+  engine.step();
+  expect(grid.carried?.plant).toMatchObject({ x: 300, y: 700 });
+  // A lesson step that was still due has gone with the lesson.
+  engine.drive.step(30);
+  expect(guide.step).toBeUndefined();
+});
+
+it('does not start without its tables', async () => {
+  const source = { ...site(), bytes: () => Promise.reject(new Error('offline')) };
+  await expect(open(source)).rejects.toThrow('No tables');
 });

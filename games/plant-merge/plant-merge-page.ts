@@ -48,7 +48,10 @@ export class PlantMergePage implements Game {
     loading.showTips('加载游戏界面(3/3)');
     const { road_pic, land_pic } = game.confings.getMapById()!;
     const ground = [road_pic, land_pic].map((name) => `${name}.webp`);
-    await engine.files.load([...pictures, ...ground], (share) => loading.setProgress(0.25 + 0.75 * share));
+    const { missing } = await engine.files.load([...pictures, ...ground], (share) =>
+      loading.setProgress(0.25 + 0.75 * share),
+    );
+    if (missing.length > 0) throw new Error(`No pictures: ${missing.join(', ')}`);
     this.game = game;
     // Nobody waits for sounds.
     void engine.sound.load('sound-plant-merge.json');

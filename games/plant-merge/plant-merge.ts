@@ -22,7 +22,7 @@ import { Confings } from './tables/confings';
 import type { Tables } from './tables/rows';
 
 /** What the rules take of the engine: chance, clocks, storage and sound, but nothing that is drawn. */
-export type Ground = Pick<Engine, 'random' | 'clock' | 'storage' | 'log' | 'timers' | 'tweens' | 'later' | 'sound'>;
+export type Clockwork = Pick<Engine, 'random' | 'clock' | 'storage' | 'log' | 'timers' | 'tweens' | 'later' | 'sound'>;
 
 /** From the opening of the main screen to the first level. */
 const START_AFTER_MS = 200;
@@ -74,7 +74,7 @@ export class PlantMerge {
   readonly scene: StartScene;
 
   constructor(
-    readonly engine: Ground,
+    readonly engine: Clockwork,
     tables: Tables,
     readonly portal: Portal,
   ) {

@@ -179,7 +179,7 @@ describe('the fence', () => {
   });
 
   it('falls with the fourth blow on level 6, and a revive brings the wave again', () => {
-    const { stepped, game, field, dialog } = besieged(6, true);
+    const { stepped, game, field, bullet, dialog, monster } = besieged(6, true);
     stepped.until(() => game.ground.isGameOver);
     expect(game.ground.currHp).toBe(0);
     stepped.run(990);
@@ -192,9 +192,13 @@ describe('the fence', () => {
     stepped.portal.answer();
     expect(game.ground).toMatchObject({ isGameOver: false, currHp: 4 });
     expect(game.levels).toMatchObject({ currTurn: 1, monsterDeadCount: 0 });
-    expect(game.gameData.turnAddDpsFactor).toBe(1.3);
     expect(field.monsterList).toEqual([]);
-    stepped.run(100);
+    // The plants are angry now.
+    const target = monster(10301, 4, 300);
+    bullet(10101, 4);
+    stepped.run(500);
+    expect(target.maxHp - target.hp).toBeCloseTo(6.5);
+    field.removeMonster(target);
     expect(field.monsterList.length).toBe(1);
     // The same video ends once more, in a wave that goes well.
     stepped.portal.answer();
@@ -480,6 +484,30 @@ describe('skills', () => {
     stepped.run(1000);
     expect(tips.at(-1)).toBe('冰冻技能不足');
   });
+});
+
+it('without videos there are no skills, pots, boxes or offers, and the first merge is only noted', () => {
+  for (const videos of [false, true]) {
+    const { stepped, game } = battle(8, { 1: 10101, 2: 10101 }, { videos });
+    const seen: string[] = [];
+    game.layers.opened.on(seen, (dialog) => {
+      seen.push(dialog.constructor.name);
+      dialog.close();
+    });
+    game.pots.appeared.on(seen, () => seen.push('pot'));
+    game.scene.boxChanged.on(seen, () => seen.push('box'));
+    game.grid.press(slotPlace(1));
+    game.grid.move(slotPlace(2));
+    game.grid.release();
+    // Nobody comes near the fence.
+    for (let second = 0; second < 60; second++) {
+      stepped.run(1000);
+      for (const monster of game.gameControl.monsterList) monster.y = 0;
+    }
+    expect(game.gameData.userData.hechengPlants).toContain(10102);
+    expect(game.scene.skillsVisible).toBe(videos);
+    expect(seen.sort()).toEqual(videos ? ['UnlockPlantDialog', 'box', 'pot'] : []);
+  }
 });
 
 it('a dialog stops monsters, not messages', () => {

@@ -27,7 +27,9 @@ export class GameControl {
   /** Bullets that come onto the field with the next step. */
   private coming: BaseBullet[] = [];
 
-  constructor(private readonly game: PlantMerge) {}
+  constructor(private readonly game: PlantMerge) {
+    game.messages.addListener('hehceng_new_plant', this.newPlantUnlock, this);
+  }
 
   /** Runs with every step of the engine. */
   step(ms: number): void {
@@ -56,6 +58,10 @@ export class GameControl {
     if (!this.started) return;
     this.running = true;
     this.game.portal.hideBannerAd();
+  }
+
+  private newPlantUnlock(plant: PlantCfg): void {
+    this.game.layers.openScene('dialog/UnlockPlant.scene', [plant]);
   }
 
   /** A new plant for the first free slot. */

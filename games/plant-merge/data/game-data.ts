@@ -91,7 +91,7 @@ export class GameData {
     return Object.values(this.userData.slotPlants);
   }
 
-  /** The damage of split bullets grows with each revive. */
+  /** Plants are angry after a revive: a factor on all that they deal. */
   get turnAddDpsFactor(): number {
     return Math.min(1.5, 1 + 0.3 * this.turnRelifeCount);
   }

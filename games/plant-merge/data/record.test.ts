@@ -57,6 +57,13 @@ describe('the record', () => {
     expect(gameData.userData.slotPlants).toMatchObject({ 3: { id: 10104, bianyiId: 0 }, 4: { id: 0 } });
   });
 
+  it('hands out what the last page could not, once', () => {
+    const owed = [{ kind: 'gold', amount: '250' }, { kind: 'diamond', amount: '80' }, { kind: 'nonsense' }, 'more'];
+    const { storage, game } = new SteppedGame({ record: { ...new SteppedGame().stored, owed } });
+    expect([game.gameData.gold.toNumber(), game.gameData.diamond.toNumber()]).toEqual([1250, 80]);
+    expect(new SteppedGame({ storage }).game.gameData.gold.toNumber()).toBe(1250);
+  });
+
   it('is stored within a second of any change', () => {
     const stepped = new SteppedGame();
     stepped.run(700);

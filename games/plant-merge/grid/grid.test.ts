@@ -1,6 +1,7 @@
 import { describe, expect, it } from 'vitest';
 import type { LuckyHechengDialog } from '../dialogs/lucky-hecheng-dialog';
 import type { LuckyPlantBoxDialog } from '../dialogs/lucky-plant-box-dialog';
+import type { PlantBianyiDialog } from '../dialogs/plant-bianyi-dialog';
 import { type Point, recoverPlace, slotPlace } from '../places';
 import { type Given, SteppedGame } from '../testing/stepped-game';
 
@@ -104,6 +105,17 @@ describe('a merge', () => {
     stepped.run(20);
     expect(filled()).toEqual({ 0: 10101, 2: 10103 });
     expect(game.gameControl.plantList.length).toBe(2);
+  });
+
+  it('shows a mutated plant once it stands in its slot', () => {
+    const { stepped, game, drag } = gridWith({ 1: 10101, 2: 10101 });
+    drag(1, slotPlace(2));
+    stepped.run(280);
+    Object.assign(game.engine, { random: () => 0.1 });
+    stepped.run(20);
+    const dialog = game.layers.dialogs[0] as unknown as PlantBianyiDialog;
+    expect([dialog.plant?.id, dialog.mutation?.id]).toEqual([10102, 2]);
+    expect(game.grid.plantAt(2)).toMatchObject({ bianyiId: 2 });
   });
 
   it('may offer a luckier plant for a video', () => {

@@ -1,7 +1,7 @@
 import { Container, Rectangle, Sprite } from 'pixi.js';
 import { Digits } from '#engine/controls/digits';
 import type { Engine } from '#engine/engine';
-import { onTouch } from '#engine/touch/touch';
+import { onTouch, type Touch } from '#engine/touch/touch';
 import { Amount } from '../core/amount';
 import { decimalFormat } from '../core/decimal-format';
 import { type PlantSlotVo, POT } from '../data/plant-slot-vo';
@@ -66,19 +66,11 @@ export class GridView {
     engine: Engine,
     private readonly game: PlantMerge,
   ) {
-    const { grid, pots } = game;
+    const { pots } = game;
     this.slots = game.gameData.slots.map(({ slot }) => new SlotNode(engine, game, slot));
     this.root.addChild(...this.slots);
     this.root.hitArea = new Rectangle(0, slotPlace(14).y - 54, GameConfig.width, 3 * 106);
-    onTouch(this.root, {
-      press: (touch) => grid.press(touch),
-      move: (touch) => grid.move(touch),
-      release: (touch) => {
-        grid.move(touch);
-        grid.release();
-      },
-      cancel: () => grid.goHome(),
-    });
+    this.hearFinger();
     pots.appeared.on(this, (slot) => this.slots[slot]!.grow());
   }
 
@@ -91,6 +83,29 @@ export class GridView {
     const partner = grid.inHand ? grid.carried!.plant.data.id : -2;
     gameData.slots.forEach((slot, index) => {
       this.slots[index]!.update(slot, partner);
+    });
+  }
+
+  /** One finger at a time: another one neither moves nor drops the plant. */
+  private hearFinger(): void {
+    const { grid } = this.game;
+    let finger: number | undefined;
+    const own =
+      (act: (touch: Touch) => void) =>
+      (touch: Touch): void => {
+        if (touch.id === finger) act(touch);
+      };
+    onTouch(this.root, {
+      press: (touch) => {
+        if (!grid.inHand) finger = touch.id;
+        if (touch.id === finger) grid.press(touch);
+      },
+      move: own((touch) => grid.move(touch)),
+      release: own((touch) => {
+        grid.move(touch);
+        grid.release();
+      }),
+      cancel: own(() => grid.goHome()),
     });
   }
 }

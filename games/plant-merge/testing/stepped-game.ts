@@ -9,7 +9,7 @@ import { Timers } from '#engine/time/timers';
 import { Tweens } from '#engine/time/tweens';
 import { plantMergeTables } from '#tools/tables/plant-merge/tables';
 import type { AdResult, Portal } from '../core/adverts';
-import { type Ground, PlantMerge } from '../plant-merge';
+import { type Clockwork, PlantMerge } from '../plant-merge';
 import type { Tables } from '../tables/rows';
 
 /** A portal whose videos end when the test says so. */
@@ -64,7 +64,7 @@ export class SteppedGame {
   readonly game: PlantMerge;
   /** What went wrong and was only noted. */
   readonly errors: unknown[] = [];
-  private readonly engine: Ground;
+  private readonly engine: Clockwork;
 
   constructor({ seed = 1, now = Date.UTC(2026, 0, 5, 4), storage, record, videos = false, tables }: Given = {}) {
     this.storage = storage ?? new MemoryStorage();

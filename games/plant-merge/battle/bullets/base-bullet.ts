@@ -70,9 +70,9 @@ export class BaseBullet {
     this.baseDamage = cfg.dps * this.strength;
   }
 
-  /** What a mutation for strength makes of its damage. */
+  /** What revives and a mutation make of its damage. */
   get strength(): number {
-    return this.bianyi?.attack || 1;
+    return (this.bianyi?.attack || 1) * this.game.gameData.turnAddDpsFactor;
   }
 
   /** Less for each monster that it has passed through. */

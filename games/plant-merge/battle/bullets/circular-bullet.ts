@@ -27,6 +27,9 @@ export class CircularBullet extends BaseBullet {
     if (now < this.startTime) return;
     const [, , interval = 0] = numbers(cfg.circularRadius);
     this.startTime = now + interval * 1000;
-    game.gameControl.doAOE({ x: x - radius, y: y - radius, width: 2 * radius, height: 2 * radius }, cfg.dps);
+    game.gameControl.doAOE(
+      { x: x - radius, y: y - radius, width: 2 * radius, height: 2 * radius },
+      cfg.dps * game.gameData.turnAddDpsFactor,
+    );
   }
 }

@@ -18,10 +18,10 @@ export class JiGuangBullet extends BaseBullet {
 
   private stretch(): void {
     if (!this.active) return;
-    const { engine, gameControl } = this.game;
+    const { engine, gameControl, gameData } = this.game;
     engine.tweens.to<JiGuangBullet>(this, { beamLength: 1 }, STRETCH_MS, {
       done: () => {
-        gameControl.doAOEByPath(laneOf(this.shot.index), this.cfg.dps);
+        gameControl.doAOEByPath(laneOf(this.shot.index), this.cfg.dps * gameData.turnAddDpsFactor);
         engine.tweens.to<JiGuangBullet>(this, { beamWidth: 0 }, FADE_MS, {
           done: () => gameControl.removeBullet(this),
         });

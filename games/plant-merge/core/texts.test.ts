@@ -1,0 +1,19 @@
+import { expect, it } from 'vitest';
+import { Amount } from './amount';
+import { decimalFormat } from './decimal-format';
+import { markedText } from './marked-text';
+
+it('amounts are short and never show more than there is', () => {
+  const texts = ['0', '126.44352', '9999.9', '10000', '86499', '999999', '1234567', '2e12', '1e15', '2e30'].map(
+    (amount) => decimalFormat(new Amount(amount)),
+  );
+  expect(texts).toEqual(['0', '126', '9999', '10K', '86.4K', '999K', '1.23M', '2T', '1aa', '2af']);
+});
+
+it('descriptions know one span and take all else for text', () => {
+  expect(markedText('会<span style="color:#e21f15;font-weight:bold">隐身</span>，<b>小心</b>')).toEqual([
+    { text: '会', strong: false },
+    { text: '隐身', strong: true },
+    { text: '，<b>小心</b>', strong: false },
+  ]);
+});
