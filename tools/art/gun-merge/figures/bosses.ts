@@ -21,7 +21,7 @@ import { raised } from './props';
 
 const scrapKing = enemy(
   { ...cast.boss, grip: true, wear: (turn) => ({ ...cast.boss.wear(turn), hold: '' }) },
-  { walk: stomp(), attack: but(smash(), { club: '0 -188' }) },
+  { walk: stomp(1800), attack: but(smash(), { club: '0 -188' }) },
   [
     {
       name: 'club',
@@ -89,7 +89,7 @@ const showman = enemy(
         vol(smooth('-78 -104, 0 -122, 76 -102, 66 -92, 0 -104, -66 -94'), '#7a3fd0', { soft: 5 }),
     }),
   },
-  { walk: stomp(1300), attack: heaveOnTheWay(stomp(1000)) },
+  { walk: stomp(1500), attack: heaveOnTheWay(stomp(1000)) },
   [
     {
       name: 'balloons',
@@ -187,7 +187,7 @@ const fireworker = enemy(
     skin: '#6fc4b4',
     mouth: 'bite',
     marks: ['bruise'],
-    beard: wear.beard('#7a3a24'),
+    beard: wear.fullBeard('#7a3a24'),
     grip: true,
     eyes: { big: 20, small: 16, lid: [0.1, 0.06], tilt: [0.1, -0.1], iris: '#ff7a2a' },
     top: {
@@ -212,9 +212,9 @@ const fireworker = enemy(
     }),
   },
   {
-    walk: stomp(1350),
+    walk: stomp(1600),
     attack: maul(),
-    walkAttack: but(stomp(1350), {
+    walkAttack: but(stomp(1600), {
       armB: '0 120, .25 140, .5 120, .75 140',
       foreB: '0 30, .5 20',
       raised: '0 -150, .5 -160',
@@ -223,11 +223,17 @@ const fireworker = enemy(
   },
   [
     raised(
-      stroke('M0 14V-36', '#3a1a2e', 10) +
-        stroke('M0 14V-36', '#a8683a', 6) +
-        soft(0, -46, 26, 28, '#ffb02e', 0.9) +
-        flat(smooth('0 -30, -12 -42, -4 -56, 0 -70 .1, 8 -54, 12 -42'), '#ff7a2a') +
-        flat(smooth('0 -32, -6 -42, 0 -56 .1, 6 -42'), '#fff2a0'),
+      at(
+        0,
+        0,
+        1.6,
+        stroke('M0 14V-36', '#3a1a2e', 10) +
+          stroke('M0 14V-36', '#a8683a', 6) +
+          soft(0, -46, 26, 28, '#ffb02e', 0.9) +
+          flat(smooth('0 -30, -12 -42, -4 -56, 0 -70 .1, 8 -54, 12 -42'), '#ff7a2a') +
+          flat(smooth('0 -32, -6 -42, 0 -56 .1, 6 -42'), '#fff2a0'),
+      ),
+      { y: 64 },
     ),
     {
       name: 'fuse',

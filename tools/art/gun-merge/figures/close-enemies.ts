@@ -119,10 +119,10 @@ const toddler = enemy(
         stroke('M2 -116Q-16 -140 6 -146Q22 -146 16 -132', '#c9824a', 4),
     }),
   },
-  { walk: toddle(), dead: twirl, attack: maul(), jump: toddle(500) },
+  { walk: toddle(420), dead: twirl, attack: maul(), jump: toddle(500) },
 );
 
-const jogger = enemy(cast.jogger, { walk: run(600), dead: flop, attack: maul() });
+const jogger = enemy(cast.jogger, { walk: run(720), dead: flop, attack: maul() });
 
 const rock: Extra = {
   name: 'guitar',

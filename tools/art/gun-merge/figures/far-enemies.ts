@@ -10,7 +10,7 @@ import { ballOf, child, held, missile, mitt, parcel, passenger, raised, steam, T
 const courier = enemy(
   cast.courier,
   {
-    walk: but(shamble(760), { armF: '0 34, .5 42', foreF: '0 54, .5 46' }),
+    walk: but(shamble(680), { armF: '0 34, .5 42', foreF: '0 54, .5 46' }),
     dead: squash,
     attack: but(shamble(2000), {
       hip: '0 0 0 0, .3 0 0 6, .6 0 0 24, .9 0 0 24, 1 0',

@@ -59,7 +59,7 @@ const miner = enemy(
     shape: 'flat',
     nose: 'ball',
     eyes: { big: 17, small: 20, lid: [0.12, 0.3], iris: '#5ab52f' },
-    beard: wear.beard('#6b4a3a'),
+    beard: wear.fullBeard('#6b4a3a'),
     grip: true,
     top: {
       color: '#e0603c',
@@ -177,7 +177,7 @@ const tycoon = enemy(
         fiveStar(66, -46, 12, '#d9861a'),
     }),
   },
-  { walk: run(), dead: twirl, attack: maul(3000) },
+  { walk: run(700), dead: twirl, attack: maul(3000) },
   [lost('coin', 0), lost('dime', 0.5)],
 );
 

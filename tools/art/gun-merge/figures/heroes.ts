@@ -27,7 +27,7 @@ const idle = clip(
   { loop: true },
 );
 
-const walk: Clip = but(run(520), {
+const walk: Clip = but(run(560), {
   ...hold,
   torso: '0 -5, .25 -3, .5 -5, .75 -3',
   head: '.06 4, .31 1, .56 4, .81 1',

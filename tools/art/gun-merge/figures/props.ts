@@ -30,11 +30,11 @@ export const missile = (name: string, svg: Svg, y = 40): Extra => ({
 });
 
 /** Something upright in the far hand, where it doesn't hide the face. */
-export const raised = (svg: Svg, turn = -84): Extra => ({
+export const raised = (svg: Svg, { turn = -84, y = 40 } = {}): Extra => ({
   name: 'raised',
   parent: 'foreB',
   x: 0,
-  y: 40,
+  y,
   svg,
   over: 'nothing',
   track: `0 ${turn}`,

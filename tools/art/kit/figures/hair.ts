@@ -138,6 +138,25 @@ export const beard =
       { soft: 4 },
     );
 
+/** Bushy, from ear to ear, around the open mouth. */
+export const fullBeard =
+  (color: Color) =>
+  (f: number): Svg =>
+    at(
+      f + 8,
+      0,
+      1,
+      cluster(
+        [
+          smooth('38 -44 .3, 42 -10, 26 22, 10 26, 16 4, 26 -16, 30 -40 .3'),
+          smooth('-50 -44 .3, -58 -8, -46 22, -28 28, -34 4, -42 -14, -42 -40 .3'),
+          smooth('-40 2, -40 26, -26 34, -22 48 .2, -8 38, 2 44 .2, 8 32, 24 24, 24 0, 4 6, -20 6'),
+        ],
+        color,
+        { soft: 7 },
+      ) + stroke('M-24 14Q-22 26 -14 32M-2 16Q0 26 -4 34M12 12Q14 20 10 28', ramp(color).deep, 2.6),
+    );
+
 export const glasses =
   (color: Color, lens: Color = '#bfeaff') =>
   (f: number): Svg =>
