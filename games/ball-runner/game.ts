@@ -42,6 +42,7 @@ export class BallRunner implements Game {
   readonly diamondResultOpenParam = { Diamond: 0 };
 
   constructor(readonly engine: Engine) {
+    engine.tapSound = 'press_button';
     this.gameModule = new GameModule(this);
     this.dice = new MathUtil(engine.random, engine.clock);
     this.storageData = new StorageData(engine, this.gameModule, this.resConfigData, this.dice);
@@ -56,6 +57,8 @@ export class BallRunner implements Game {
   }
 
   start(): Promise<void> {
+    // Nobody waits for sounds: what is asked for before they are there stays silent.
+    void this.engine.sound.load('sound-ball-runner.json');
     return new Promise((done, failed) => startStates(this, done, failed).changeState(StateName.Loading));
   }
 
