@@ -6,7 +6,7 @@ import * as wear from '../../kit/figures/wear';
 import { type Extra, enemy, HIDDEN } from './actor';
 import { flop, twirl } from './falls';
 import { armoured, breatheFire, bump, but, charge, maul, run, shamble, toddle } from './moves';
-import { child, guitar, held, raised } from './props';
+import { child, guitar, held, raised, steam } from './props';
 
 const dummy = (x: number, y: number, color: `#${string}`): Svg =>
   stroke(ellipse(x - 3, y + 6, 8), '#fff4e0', 4) +
@@ -165,19 +165,20 @@ const punk = enemy(
 
 const griller = enemy(
   {
-    skin: '#9db0ea',
+    skin: '#d6a0b8',
+    eyes: { big: 16, small: 20, lid: [0.3, 0.12], iris: '#5ab52f' },
     mouth: 'saw',
-    shape: 'wide',
+    shape: 'flat',
     face: wear.moustache('#2a1f3a'),
     top: { color: '#e8503a', inside: PRINTS.hoops('#ffd0a0') },
     legs: { color: '#6a4a3a' },
     shoes: '#3a2a3a',
     belly: 10,
-    w: 34,
+    w: 37,
+    h: 56,
     grip: true,
     wear: () => ({
-      hair: wear.tuft('#2a1f3a'),
-      hat: wear.headband('#f4493f', '#ffe9c2'),
+      hat: wear.bandana('#3d6fc4', '#ffffff'),
       belt:
         soft(-24, -44, 50, 26, '#ffb02e', 0.7) +
         vol(smooth('-62 -36 .2, 20 -36 .2, 12 -6, -14 4, -52 -6'), '#4a4560', {
@@ -199,6 +200,8 @@ const griller = enemy(
         bead(0, -29, 9, '#58b548') +
         bead(0, -46, 10, '#f4493f'),
     ),
+    { ...steam('smoke', -44, -56, 0), parent: 'torso', over: 'belt' },
+    { ...steam('fumes', -14, -56, 1), parent: 'torso', over: 'belt' },
   ],
 );
 

@@ -34,6 +34,7 @@ const bowler = enemy(
     shape: 'wide',
     nose: 'hook',
     grip: true,
+    eyes: { big: 17, small: 17, lid: [0.44, 0.4], tilt: [0, 0], iris: '#e8488a' },
     top: {
       color: '#e8488a',
       inside: (_w, h, f) =>
@@ -74,6 +75,10 @@ const modeller = enemy(
     shape: 'egg',
     face: wear.moustache('#c9853a'),
     grip: true,
+    eyes: { big: 16, small: 16, lid: [0.16, 0.1], iris: '#5ab52f' },
+    w: 34,
+    h: 52,
+    belly: 11,
     top: {
       color: '#b0743a',
       inside: PRINTS.zip('#ffe0a0'),
@@ -133,6 +138,8 @@ const teacher = enemy(
     mouth: 'buck',
     shape: 'round',
     face: wear.glasses('#f4493f'),
+    eyes: { big: 18, small: 18, lid: [0.1, 0.1], tilt: [-0.3, 0.3], iris: '#a35cf0' },
+    h: 68,
     top: {
       color: '#ffb84a',
       over: (w, h, f) =>
@@ -196,6 +203,9 @@ const pitcher = enemy(
     skin: '#b79ae4',
     mouth: 'tongue',
     shape: 'long',
+    eyes: { big: 20, small: 14, lid: [0.1, 0.3], iris: '#5ab52f' },
+    w: 27,
+    h: 72,
     top: {
       color: '#fbf7ff',
       sleeve: '#3d8fe0',
@@ -216,6 +226,7 @@ const strongman = enemy(
   {
     skin: '#92a8ee',
     mouth: 'gape',
+    eyes: { big: 17, small: 15, lid: [0.36, 0.3], iris: '#3f8ad8' },
     shape: 'wide',
     face: wear.moustache('#2a1f3a'),
     top: {
@@ -234,16 +245,17 @@ const strongman = enemy(
     legs: { color: '#f4493f', short: true },
     shoes: '#3b2f66',
     cuff: '#8a5a3a',
-    w: 42,
-    h: 66,
+    w: 52,
+    h: 76,
+    headS: 0.9,
     belly: 4,
-    armR: 16,
+    armR: 19,
     armL: 1.1,
     handS: 1.3,
-    legR: 14,
+    legR: 15,
     wear: () => ({
       hair: stroke('M0 -116Q-14 -134 4 -138Q18 -136 12 -126', '#2a1f3a', 7),
-      belt: vol(rrect(-46, -14, 90, 18, 6), '#8a5a3a', { soft: 4 }) + bead(-10, -5, 12, '#ffd23f'),
+      belt: vol(rrect(-56, -14, 108, 18, 6), '#8a5a3a', { soft: 4 }) + bead(-10, -5, 12, '#ffd23f'),
     }),
   },
   {
@@ -279,8 +291,10 @@ const hotpot = enemy(
     top: { color: '#e8493f', inside: PRINTS.sash('#ffd042') },
     legs: { color: '#3b2f4a' },
     shoes: '#ffd042',
-    belly: 11,
-    w: 34,
+    eyes: { big: 15, small: 19, lid: [0.2, 0.06], iris: '#f4302f' },
+    belly: 16,
+    w: 37,
+    h: 54,
     grip: true,
     wear: () => ({
       hat:
@@ -319,6 +333,7 @@ const captain = enemy(
     skin: '#b79ae4',
     mouth: 'buck',
     shape: 'egg',
+    eyes: { big: 19, small: 16, lid: [0.3, 0.2], iris: '#3f8ad8' },
     brow: '#f4f7ff',
     browW: 8,
     face: wear.moustache('#f4f7ff'),

@@ -27,6 +27,19 @@ export const headband = (color: Color, second: Color): Svg => {
   );
 };
 
+/** A cloth over the whole crown, knotted at the back. */
+export const bandana = (color: Color, dots: Color): Svg =>
+  cluster([smooth('46 -92 .3, 70 -110, 84 -104 .2, 68 -92'), smooth('46 -90 .3, 74 -86, 84 -66 .2, 60 -76')], color, {
+    soft: 4,
+  }) +
+  vol(smooth('-56 -84 .3, -50 -112, -22 -130, 14 -132, 44 -116, 56 -84 .3, 24 -96, -22 -96'), color, {
+    soft: 9,
+    inside: scatter('-34 -108, -14 -120, 10 -108, 30 -120, -8 -102, 42 -100, 28 -102, -46 -96', (x, y) =>
+      flat(ellipse(x, y, 4.4), dots),
+    ),
+  }) +
+  bead(50, -91, 8, color);
+
 export const melonHelmet = (): Svg => {
   const dome = smooth('-62 -84 .2, -58 -112, -34 -136, 0 -144, 36 -134, 58 -110, 62 -80 .2, 30 -90, 0 -93, -32 -92');
   const zig = (x: number, w: number): string => {
