@@ -1,8 +1,6 @@
-import { rate, type Track } from './track';
+import type { Track } from './track';
 
 const SIZE = 4096;
-/** Hertz between two neighbours of a spectrum. */
-export const bandwidth = rate / SIZE;
 
 /** A fast Fourier transform, in place. */
 function transform(re: Float64Array, im: Float64Array): void {
@@ -35,7 +33,7 @@ function transform(re: Float64Array, im: Float64Array): void {
 }
 
 /** The energy at each frequency, over the whole sound. */
-export function spectrum(track: Track): Float64Array {
+function spectrum(track: Track): Float64Array {
   const total = new Float64Array(SIZE / 2);
   for (let from = -SIZE / 2; from < track.length; from += SIZE / 2) {
     const re = new Float64Array(SIZE);
@@ -58,10 +56,4 @@ export function toneShare(track: Track): number {
     most = Math.max(most, sumOf(energy.subarray(i - reach, i + reach + 1)));
   }
   return most / sumOf(energy);
-}
-
-/** The share of energy between two frequencies. */
-export function shareBetween(track: Track, from: number, to: number): number {
-  const energy = spectrum(track);
-  return sumOf(energy.subarray(Math.round(from / bandwidth), Math.round(to / bandwidth))) / sumOf(energy);
 }

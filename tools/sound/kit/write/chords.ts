@@ -4,7 +4,6 @@ import { nameOf, split, toneOf } from './notes';
 const kinds: Readonly<Record<string, readonly number[]>> = {
   '': [0, 4, 7],
   m: [0, 3, 7],
-  5: [0, 7, 12],
   7: [4, 7, 10],
   m7: [3, 7, 10],
   maj7: [4, 7, 11],
