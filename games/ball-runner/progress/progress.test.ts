@@ -1,6 +1,6 @@
 import { describe, expect, it } from 'vitest';
 import { MemoryStorage } from '#engine/seams/storage';
-import { newGame } from '../by-hand';
+import { newGame } from '../testing/by-hand';
 
 const HOUR = 3_600_000;
 const now = new Date(2026, 4, 20, 12).getTime();

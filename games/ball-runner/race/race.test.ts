@@ -1,6 +1,6 @@
 import { describe, expect, it } from 'vitest';
-import { newGame, newRace } from '../by-hand';
 import { EGameState, EnumLvModel } from '../config/enums';
+import { newGame, newRace } from '../testing/by-hand';
 import type { GameScene } from './game-scene';
 import { processBeHitAIBall } from './rivals';
 import type { Place } from './road';

@@ -1,7 +1,7 @@
 import { describe, expect, it } from 'vitest';
-import { newGame } from '../by-hand';
 import { EGameState, EnumLvModel } from '../config/enums';
 import { GameEvent } from '../flow/game-event';
+import { newGame } from '../testing/by-hand';
 import type { GameViewControl } from './game-view-control';
 
 /** A game whose run display has just opened. */

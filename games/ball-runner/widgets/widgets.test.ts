@@ -1,7 +1,7 @@
 import { Container } from 'pixi.js';
 import { beforeEach, expect, it } from 'vitest';
 import { Digits } from '#engine/controls/digits';
-import { newGame } from '../by-hand';
+import { newGame } from '../testing/by-hand';
 import { EnumFlyer } from './fly-unit';
 import { NumberLabel } from './number-label';
 import { WinRibbon } from './win-ribbon';

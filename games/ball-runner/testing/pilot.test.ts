@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { newRace } from '../by-hand';
+import { newRace } from './by-hand';
 import { Pilot, type Taste } from './pilot';
 
 /** Two minutes on the road. Whoever crashes goes on at once. */

@@ -1,7 +1,7 @@
 import { Headless, type HeadlessOptions } from '#engine/headless';
-import { EnumLvModel } from './config/enums';
-import { BallRunner, design } from './game';
-import { StateName, startStates } from './start/states';
+import { EnumLvModel } from '../config/enums';
+import { BallRunner, design } from '../game';
+import { StateName, startStates } from '../start/states';
 
 /** A game without a screen, for tests and for players made of code. */
 export function newGame({ steps = 1, ...options }: Partial<HeadlessOptions> & { steps?: number } = {}) {
