@@ -77,7 +77,7 @@ export class PlantMergePage implements Game {
     const main = new MainScreen(engine, game);
     view.addChild(field.root);
     screens.show(main, 'view');
-    new Announcements(engine, game, popup);
+    new Announcements(engine, game, view);
     new HandHints(engine, game, popup);
     new GuideOverlay(engine, game, top);
     new Tips(engine, game, main, top);
