@@ -18,15 +18,14 @@ import { DiamondControl } from './diamond-control';
 import { Finger } from './finger';
 import { layRoad } from './lay-road';
 import { PlaneControl } from './plane-control';
-import { drawnSpeed, PlayerScript, type Touchable } from './player-script';
+import { PlayerScript, type Touchable } from './player-script';
 import { recycle } from './recycle';
+import { lineUp, reset } from './reset';
+import { revive } from './revive';
 import { driveRival } from './rivals';
-import { NO_ROOF, type Place, Road, startOfCourse } from './road';
+import { Road, startOfCourse } from './road';
 import { AI_NAME_NUM, SkinManager, splatColour } from './skin-manager';
 
-const START_Z = 3.5;
-const REVIVE_MS = 3000;
-const REVIVE_SPEED = 42;
 /** The ball may lean this far out of the outer lanes. */
 const EDGE = 2.1;
 /** Stage pixels of a drag to one lane. */
@@ -84,14 +83,10 @@ export class GameScene {
     for (let i = 0; i < GameDefine.MAX_BUILD_NUM; i++) this.buildings.nextColour(this.planeControl.goal);
 
     this.player = new PlayerScript(false, needs.random());
-    this.player.speed = this.player.getInitSpeed();
-    this.player.put(0, START_Z);
     this.aiBalls = Array.from({ length: GameDefine.AI_COUNT }, () => new PlayerScript(true, needs.random()));
-    for (const [place, ball] of this.aiBalls.entries()) {
-      // Only in the first race of a visit they start 4 apart.
-      this.lineUp(ball, place, 4);
-      ball.trailIndex = dice.pick(tables.trailSkin).id;
-    }
+    for (const ball of this.aiBalls) ball.trailIndex = dice.pick(tables.trailSkin).id;
+    // Only in the first race of a visit they start 4 apart.
+    lineUp(this, 4);
   }
 
   /** Takes the player's choices from the record and begins to listen. */
@@ -107,9 +102,9 @@ export class GameScene {
       hub.on(event, this, applyChoices);
     }
     hub.on(GameEvent.START, this, () => this.onStart());
-    hub.on(GameEvent.REVIVE, this, () => this.onRevive());
+    hub.on(GameEvent.REVIVE, this, () => revive(this));
     for (const event of [GameEvent.RESET, GameEvent.BACK, GameEvent.START_AGAIN]) {
-      hub.on(event, this, () => this.onReset());
+      hub.on(event, this, () => reset(this));
     }
     hub.on(GameEvent.RESTART, this, () => this.onRestart());
     hub.on(GameEvent.PAUSE, this, (paused) => this.onPause(paused));
@@ -201,68 +196,6 @@ export class GameScene {
     this.showTrails();
     for (const ball of this.aiBalls) ball.nameShown = true;
     this.blockControl.dress();
-  }
-
-  private onRevive(): void {
-    const { player, road, course, camera, needs } = this;
-    const isBeyond =
-      (free: number) =>
-      ({ z }: Place): boolean =>
-        z < player.z - free;
-    road.blocks = road.blocks.filter(isBeyond(60));
-    road.pads = road.pads.filter(isBeyond(30));
-    road.diamonds = road.diamonds.filter(isBeyond(30));
-    course.cameraDownPosZ = NO_ROOF;
-    player.shown = true;
-    player.put(0, player.z);
-    camera.rest(player.z);
-    needs.timers.after(this, REVIVE_MS, () => this.onReviveStart());
-  }
-
-  private onReviveStart(): void {
-    this.needs.sound.music(SoundDefine.BGM_GAME);
-    this.gameState = EGameState.GAME;
-    this.player.gameOver = false;
-    this.player.speed = REVIVE_SPEED;
-  }
-
-  /** Back to the start line, with an empty road and other opponents. */
-  private onReset(): void {
-    const { player, needs, skinManager } = this;
-    // A revive that was still counting down.
-    needs.timers.clear(this);
-    Object.assign(this.course, startOfCourse());
-    this.road.clear();
-    this.diamond = 0;
-    this.hub.event(GameEvent.DIAMOND, 0);
-    this.setScore(0);
-    this.finger.press(0);
-    this.bend = new Bend(this.dice, 2000);
-    player.gameOver = false;
-    player.shown = true;
-    player.speed = player.getInitSpeed();
-    player.put(0, START_Z);
-    this.camera.rest(START_Z);
-    for (const [m, ball] of this.aiBalls.entries()) {
-      this.lineUp(ball, m, 2);
-      ball.speed = drawnSpeed(needs.random());
-    }
-    for (const ball of [player, ...this.aiBalls]) {
-      needs.timers.clear(ball);
-      ball.trailShown = false;
-    }
-    skinManager.curSkinIndex = (skinManager.curSkinIndex + 1) % skinManager.fogColors.length;
-    this.gameState = EGameState.WAIT;
-    this.planeControl.colorIndex = 0;
-    this.diamondControl.onReset();
-  }
-
-  private lineUp(ball: PlayerScript, place: number, apart: number): void {
-    ball.put(place % 2 === 0 ? 1 : -1, START_Z - 2 - apart * place);
-    this.disguise(ball);
-    ball.isExceed = true;
-    ball.isDead = false;
-    ball.nameShown = false;
   }
 
   private onRestart(): void {

@@ -1,7 +1,7 @@
 import type { Block, Diamond, Pad, Place } from './road';
 
 export const RADIUS = 0.25;
-const TOP_SPEED = 42;
+export const TOP_SPEED = 42;
 const PAD_PUSH = 10.8;
 /** What pads have given wears off by this much a second. */
 const WEAR = 3.24;

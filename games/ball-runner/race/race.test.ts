@@ -207,6 +207,16 @@ describe('a computer ball', () => {
 });
 
 describe('diamond mode', () => {
+  it('changes the crates that were laid while the player waited', () => {
+    const { game, step } = newGame();
+    step(5);
+    const looks = () => new Set(game.gameScene.road.blocks.map(({ look }) => look));
+    expect(looks()).toEqual(new Set([0]));
+    game.gameModule.lvModel = EnumLvModel.Diamond;
+    game.gameModule.event('start');
+    expect(looks()).toEqual(new Set([1]));
+  });
+
   const lay = (scores: readonly number[]) => {
     const { scene, step } = newRace({ mode: EnumLvModel.Diamond });
     const { course, road } = scene;

@@ -107,6 +107,18 @@ describe('the road', () => {
     }
   });
 
+  it('shows what only the bend brings into sight', async () => {
+    const page = await openRoad(HALF);
+    await page.evaluate(() => {
+      window.scene.bend.x = 150;
+      window.drive!.step(2);
+    });
+    const shots = await change(page, () => {
+      window.scene.road.diamonds.push({ kind: 'diamond', x: -12, y: 0.5, z: window.scene.camera.z - 30 });
+    });
+    expect(difference(...shots).middle).toBeGreaterThan(20);
+  });
+
   it('fades into the night: a black ground is 30 % fog at 20, 76 % at 40', async () => {
     const page = await openRoad(HALF);
     await page.evaluate(() => {
