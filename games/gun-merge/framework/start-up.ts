@@ -24,12 +24,9 @@ const tableFiles: { readonly [T in keyof TableTexts]: string } = {
 const pathOf = (file: string): string => `res/txt/${file}.txt`;
 const SETTINGS = 'res/config/config.txt';
 
-/** What a newcomer can't meet yet: enemies of later stages, other heroes and pets, great guns. */
-const LATER = ['guns-later-0.json'].concat(
-  ['figures-later', 'figures-bosses'].flatMap((name) => [`${name}-0.json`, `${name}-figures.json`]),
-);
-const isNewcomer = ({ stageId, driverId, petId, carMaxLvl }: PlayerData): boolean =>
-  stageId <= 3 && driverId <= 1 && petId <= 1 && carMaxLvl <= 10;
+/** Those whom a newcomer can't meet yet: enemies of later stages, other heroes and pets. */
+const LATER_FIGURES = ['figures-later', 'figures-bosses'].flatMap((name) => [`${name}-0.json`, `${name}-figures.json`]);
+const isNewcomer = ({ stageId, driverId, petId }: PlayerData): boolean => stageId <= 3 && driverId <= 1 && petId <= 1;
 
 /** The poster and the tables: without them the game can't go on. */
 export async function loadFirst(files: Files): Promise<TableTexts> {
@@ -59,12 +56,12 @@ export async function loadRest(
       'guns-0.json',
       'figures-0.json',
       'figures-figures.json',
-      ...(mayWait ? [] : LATER),
+      ...(mayWait ? [] : LATER_FIGURES),
       SETTINGS,
       ...map,
     ],
     progress,
   );
   playerData.settings.read(files.text(SETTINGS) ?? '');
-  if (mayWait) void files.load(LATER);
+  if (mayWait) void files.load(LATER_FIGURES);
 }

@@ -86,9 +86,15 @@ const fromGuns: Readonly<Record<string, Svg>> = {
   ),
   // One puff of many; they lie over each other and turn.
   'bullet/flame':
-    soft(0, 0, 30, 30, '#ff7a1f', 0.9) +
-    flat(smooth('-16 2, -10 -12, 2 -18, 14 -10, 17 4, 8 15, -8 14'), '#ff9a2a', 'opacity=".75"') +
-    flat(smooth('-8 2, -4 -8, 6 -8, 9 3, 0 9'), '#ffe88a', 'opacity=".9"'),
+    soft(0, 0, 36, 36, '#f4451f', 0.62) +
+    soft(-5, 3, 26, 22, '#ff8a1f', 0.85) +
+    flat(
+      smooth('-17 3, -11 -9, -14 -20 .1, -3 -13, 8 -21 .1, 12 -8, 21 -3 .1, 12 6, 8 17, -6 14'),
+      '#ffa52e',
+      'opacity=".4"',
+    ) +
+    soft(4, -3, 17, 15, '#ffe36a', 0.95) +
+    soft(2, 0, 8, 8, '#ffffff', 0.7),
 };
 
 const fromPets: Pictures = {

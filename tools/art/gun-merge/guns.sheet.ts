@@ -26,5 +26,5 @@ const portraits = Object.fromEntries([
   ]),
 ]);
 
-/** What a newcomer may win in his first stages, and everything that is shot and thrown. */
-export default { pictures: { ...guns(1, 15), ...bullets, ...portraits }, scale: 1.4 } satisfies Sheet;
+/** All guns, since the shop shows them to everybody, and all that is shot and thrown. */
+export default { pictures: { ...guns, ...bullets, ...portraits }, scale: 1.25, quality: 80 } satisfies Sheet;

@@ -91,7 +91,7 @@ const fox = extended(beast(cast.fox), [
     track: '0 0 0 0 .8 .8 .7, .5 0 0 0 1.15 1.15 1',
   },
 ]);
-const raccoon = beast(cast.panda, toss);
+const raccoon = beast({ ...cast.panda, fur: '#b0aac6', belly: '#f7f4ff', mask: '#4d4668', rings: '#4d4668' }, toss);
 const corgi = beast({ fur: '#f0a050', ear: 'point', inEar: '#ffb8a8', blaze: true, scarf: '#f4493f', hat: toast });
 
 const BLUE: Color = '#3d5fb8';

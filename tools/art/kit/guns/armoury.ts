@@ -21,7 +21,7 @@ const AHEAD = 9;
  * The muzzle lies in the upper left corner and the bore on the diagonal: turned around any other point of it,
  * the barrel still points straight away from there.
  */
-export function armoury(level: number): Piece {
+function armoury(level: number): Piece {
   const { svg, muzzle } = families[Math.floor((level - 1) / 5)]!((level - 1) % 5);
   const w = 104 + level;
   const h = Math.round(w * RATIO);
@@ -36,6 +36,7 @@ export function armoury(level: number): Piece {
   };
 }
 
-/** Some of them as pictures: `gun/1` and so on. */
-export const guns = (from: number, to: number): Pictures =>
-  Object.fromEntries(Array.from({ length: to - from + 1 }, (_, i) => [`gun/${from + i}`, armoury(from + i)]));
+/** All of them as pictures: `gun/1` and so on. */
+export const guns: Pictures = Object.fromEntries(
+  Array.from({ length: families.length * 5 }, (_, i) => [`gun/${i + 1}`, armoury(i + 1)]),
+);
