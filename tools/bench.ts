@@ -107,5 +107,5 @@ if (!server) throw new Error('The measurements need Chromium, Chrome or Edge.');
 const browser = await chromium.connect(server.wsEndpoint());
 await compare(browser);
 await weigh(browser);
+await browser.close();
 await server.close();
-process.exit();

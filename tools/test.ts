@@ -71,4 +71,5 @@ for (const [name, step] of Object.entries(steps)) {
 }
 console.log(`${Math.round((performance.now() - started) / 1000)} s`);
 console.log(`${sum.passed} passed, ${sum.failed} failed${sum.skipped ? `, ${sum.skipped} skipped` : ''}`);
-process.exit(sum.failed === 0 ? 0 : 1);
+// Not process.exit: it would cut off what is still on its way out.
+process.exitCode = sum.failed === 0 ? 0 : 1;
