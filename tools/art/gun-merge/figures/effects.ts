@@ -1,3 +1,4 @@
+import { seeded } from '#engine/seams/random';
 import {
   at,
   type Color,
@@ -82,14 +83,24 @@ const ring = (rx: number, color: Color, width = 7, flatness = 0.5): Svg =>
   stroke(ellipse(0, 0, rx, rx * flatness), color, width) +
   stroke(ellipse(0, 0, rx, rx * flatness), '#ffffff', width * 0.4);
 
+/** Lobes of a fire, piled up at random: the outer ones small, the inner ones large. */
+function lobes(seed: number, count: number, reach: number, size: number, color: Color): Svg {
+  const random = seeded(seed);
+  return Array.from({ length: count }, (_, i) => {
+    const angle = ((i + 0.7 * random()) / count) * 2 * Math.PI;
+    const way = 0.55 + 0.45 * random();
+    const r = size * (1.25 - 0.6 * way) * (0.8 + 0.4 * random());
+    return flat(ellipse(Math.cos(angle) * reach * way, Math.sin(angle) * reach * way, r), color);
+  }).join('');
+}
+
 const fireball = (r: number): Svg =>
-  soft(0, 0, r * 1.55, r * 1.55, '#ff8a1f', 0.85) +
-  flat(rays(13, r * 1.22, r * 0.8), '#ffb02e') +
-  puffs(10, r * 0.66, r * 0.36, '#f4502a') +
-  puffs(9, r * 0.5, r * 0.34, '#ff7a1f') +
-  puffs(7, r * 0.36, r * 0.32, '#ffb02e') +
-  puffs(6, r * 0.2, r * 0.3, '#ffe46a') +
-  flat(ellipse(0, 0, r * 0.3), '#fffdf0');
+  soft(0, 0, r * 1.5, r * 1.5, '#ff8a1f', 0.8) +
+  lobes(3, 13, r * 0.98, r * 0.3, '#d8382a') +
+  lobes(8, 12, r * 0.84, r * 0.36, '#ff6a1f') +
+  at(r * 0.06, -r * 0.06, 1, lobes(5, 10, r * 0.6, r * 0.36, '#ffa726')) +
+  at(r * 0.02, -r * 0.12, 1, lobes(11, 8, r * 0.4, r * 0.3, '#ffdc4a')) +
+  at(-r * 0.02, -r * 0.14, 1, lobes(4, 5, r * 0.18, r * 0.24, '#fffbe0'));
 
 const smoke = (r: number): Svg =>
   flat(ellipse(0, 0, r * 0.7), '#7a6a92') +
