@@ -1,7 +1,5 @@
 import { layout } from '#engine/layout/layout';
 
-const STRIP = 190;
-
 /** What lies over the road during a run. */
 export const GameViewUI = layout({
   size: [750, 1334],
@@ -34,11 +32,11 @@ export const GameViewUI = layout({
       box: { l: 0, r: 0, cy: 200, h: 470 },
       ghost: true,
       kids: [
-        { k: 'img', src: 'ui/dark', alpha: 0.62, box: { l: 0, r: 0, cy: 0, h: STRIP } },
-        { k: 'txt', size: 34, text: '控制球球左右移动躲避障碍', box: { cy: -54, h: 50 } },
-        { k: 'img', src: 'run/way', angle: 180, box: { cx: -200, cy: 30 } },
-        { k: 'img', src: 'run/way', box: { cx: 200, cy: 30 } },
-        { k: 'img', id: 'finger', src: 'ui/hand', box: { cx: 0, cy: 74, w: 124, h: 144 } },
+        { k: 'img', src: 'run/way', angle: 180, box: { cx: -200, cy: 0 } },
+        { k: 'img', src: 'run/way', box: { cx: 200, cy: 0 } },
+        { k: 'img', id: 'finger', src: 'ui/hand', box: { cx: 0, cy: 50, w: 124, h: 144 } },
+        { k: 'img', src: 'ui/toast', box: { cy: 190, w: 620, h: 76 } },
+        { k: 'txt', size: 34, text: '控制球球左右移动躲避障碍', box: { cy: 188, h: 50 } },
       ],
     },
     {

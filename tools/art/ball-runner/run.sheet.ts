@@ -10,12 +10,10 @@ const shared = [
   'ui/button-gold-down',
   'ui/button-quiet',
   'ui/button-quiet-down',
-  'ui/panel',
   'ui/toast',
   'ui/counter',
   'ui/bar',
   'ui/fill-violet',
-  'ui/dark',
   'ui/hand',
   'icon/diamond',
 ] as const;
