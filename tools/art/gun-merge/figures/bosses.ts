@@ -16,7 +16,7 @@ import {
 import { cast } from '../../kit/figures/cast';
 import * as wear from '../../kit/figures/wear';
 import { enemy } from './actor';
-import { bump, but, charge, heaveOnTheWay, maul, smash, stomp } from './moves';
+import { bump, but, charge, heave, heaveOnTheWay, maul, smash, stomp } from './moves';
 import { raised } from './props';
 
 const scrapKing = enemy(
@@ -89,7 +89,7 @@ const showman = enemy(
         vol(smooth('-78 -104, 0 -122, 76 -102, 66 -92, 0 -104, -66 -94'), '#7a3fd0', { soft: 5 }),
     }),
   },
-  { walk: stomp(1500), attack: heaveOnTheWay(stomp(1000)) },
+  { walk: stomp(1500), attack: heaveOnTheWay(stomp(1000)), attack_2: heave() },
   [
     {
       name: 'balloons',
