@@ -32,7 +32,7 @@ export function extended({ puppet, clips }: Actor, extras: readonly Extra[]): Ac
   const parts = [...puppet.parts];
   for (const { name, parent, x, y, svg, over } of extras) {
     const place = over === undefined ? parts.length : parts.findIndex((part) => part.name === over) + 1;
-    parts.splice(place, 0, { name, bone: name, parent, x, y, svg } as Puppet['parts'][number]);
+    parts.splice(place, 0, { name, bone: name, parent, x, y, svg });
   }
   const own = clip<string>(1, Object.fromEntries(extras.map(({ name, track = '0 0' }) => [name, track]))).tracks;
   const moved = Object.entries(clips).map(([name, data]): [string, Clip] => [

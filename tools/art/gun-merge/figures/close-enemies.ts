@@ -43,7 +43,7 @@ const inFlippers = ({ puppet, ...rest }: Actor): Actor => ({
     parts: puppet.parts.map((part) => (part.name.startsWith('foot') ? { ...part, svg: flipper } : part)),
   },
 });
-const swimmer = inFlippers(enemy(cast.swimmer, { walk: shamble(760), dead: twirl, attack: maul(2000) }));
+const swimmer = inFlippers(enemy(cast.swimmer, { walk: shamble(760), attack: maul(2000), dead: twirl }));
 
 const daddy = enemy(
   {
@@ -109,7 +109,6 @@ const toddler = enemy(
     legs: { color: '#fdfbff', short: true },
     w: 26,
     h: 40,
-    hip: 48,
     legR: 12,
     armR: 10,
     armL: 0.86,
@@ -119,12 +118,13 @@ const toddler = enemy(
         stroke('M2 -116Q-16 -140 6 -146Q22 -146 16 -132', '#c9824a', 4),
     }),
   },
-  { walk: toddle(420), dead: twirl, attack: maul(), jump: toddle(500) },
+  { walk: toddle(420), attack: maul(), jump: toddle(500), dead: twirl },
 );
 
-const jogger = enemy(cast.jogger, { walk: run(720), dead: flop, attack: maul() });
+const jogger = enemy(cast.jogger, { walk: run(720), attack: maul(), dead: flop });
 
-const rock: Extra = {
+/** The guitar hangs on his back until he plays it. */
+const played: Extra = {
   name: 'guitar',
   parent: 'torso',
   x: -14,
@@ -141,26 +141,24 @@ const punk = enemy(
   {
     walk: shamble(2000),
     dead: twirl,
-    attack: {
-      ...but(maul(1700), {
-        guitar: '0 0 0 0, .25 -6, .5 0, .75 -6',
-        slung: HIDDEN,
-        hip: '0 0 0 0, .12 0 0 4, .25 0 0 0, .37 0 0 4, .5 0 0 0, .62 0 0 4, .75 0 0 0, .87 0 0 4',
-        torso: '0 8, .25 14, .5 8, .75 14',
-        head: '0 -16, .12 20, .25 -16, .37 20, .5 -16, .62 20, .75 -16, .87 20',
-        jaw: '0 8 0 10, .25 4 0 6, .5 8 0 12, .75 4 0 6',
-        armB: '0 94, .5 86',
-        foreB: '0 20, .5 30',
-        armF: '0 20, .12 44, .25 20, .37 44, .5 20, .62 44, .75 20, .87 44',
-        foreF: '0 66, .5 60',
-        legB: '0 24',
-        footB: '0 -24',
-        legF: '0 -20',
-        footF: '0 16',
-      }),
-    },
+    attack: but(maul(1700), {
+      guitar: '0 0 0 0, .25 -6, .5 0, .75 -6',
+      slung: HIDDEN,
+      hip: '0 0 0 0, .12 0 0 4, .25 0 0 0, .37 0 0 4, .5 0 0 0, .62 0 0 4, .75 0 0 0, .87 0 0 4',
+      torso: '0 8, .25 14, .5 8, .75 14',
+      head: '0 -16, .12 20, .25 -16, .37 20, .5 -16, .62 20, .75 -16, .87 20',
+      jaw: '0 8 0 10, .25 4 0 6, .5 8 0 12, .75 4 0 6',
+      armB: '0 94, .5 86',
+      foreB: '0 20, .5 30',
+      armF: '0 20, .12 44, .25 20, .37 44, .5 20, .62 44, .75 20, .87 44',
+      foreF: '0 66, .5 60',
+      legB: '0 24',
+      footB: '0 -24',
+      legF: '0 -20',
+      footF: '0 16',
+    }),
   },
-  [slung, rock],
+  [slung, played],
 );
 
 const griller = enemy(
@@ -200,8 +198,8 @@ const griller = enemy(
         bead(0, -29, 9, '#58b548') +
         bead(0, -46, 10, '#f4493f'),
     ),
-    { ...steam('smoke', -44, -56, 0), parent: 'torso', over: 'belt' },
-    { ...steam('fumes', -14, -56, 1), parent: 'torso', over: 'belt' },
+    { ...steam('smoke', -44, -56), parent: 'torso', over: 'belt' },
+    { ...steam('fumes', -14, -56, true), parent: 'torso', over: 'belt' },
   ],
 );
 

@@ -11,7 +11,6 @@ const courier = enemy(
   cast.courier,
   {
     walk: but(shamble(680), { armF: '0 34, .5 42', foreF: '0 54, .5 46' }),
-    dead: squash,
     attack: but(shamble(2000), {
       hip: '0 0 0 0, .3 0 0 6, .6 0 0 24, .9 0 0 24, 1 0',
       torso: '0 -6, .3 -10, .6 -42, .9 -40, 1 -12',
@@ -23,6 +22,7 @@ const courier = enemy(
       legF: '0 -10, .6 34, .9 34, 1 -10',
       footF: '0 10, .6 -80, .9 -80, 1 10',
     }),
+    dead: squash,
   },
   [{ ...missile('parcel', parcel(1.15), 46), track: '0 -88' }],
 );
@@ -62,8 +62,8 @@ const bowler = enemy(
   },
   {
     walk: but(shamble(1150), { armF: '0 10, .5 40', foreF: '0 20, .5 26' }),
-    dead: flop,
     attack: but(bowl(), { ball: THROWN }),
+    dead: flop,
   },
   [missile('ball', ballOf(25, '#6a4ae0'), 54)],
 );
@@ -107,8 +107,8 @@ const modeller = enemy(
   },
   {
     walk: but(shamble(980), { armF: '0 44, .5 50', foreF: '0 34, .5 28', armB: '0 62, .5 56', foreB: '0 34, .5 40' }),
-    dead: squash,
     attack: maul(),
+    dead: squash,
     walkAttack: but(shamble(980), {
       armF: '0 44, .25 52, .5 44, .75 52',
       foreF: '0 34, .25 26, .5 34, .75 26',
@@ -187,7 +187,7 @@ const teacher = enemy(
     }),
     grip: true,
   },
-  { walk: shamble(980), dead: twirl, attack: heaveOnTheWay(shamble(1000)) },
+  { walk: shamble(980), attack: heaveOnTheWay(shamble(1000)), dead: twirl },
   [
     raised(
       stroke('M0 4V-22', '#3a1a2e', 13) +
@@ -266,8 +266,8 @@ const strongman = enemy(
       rider:
         '0 -176, .199 -106 0 0 1 1 1, .2 0 0 0 1 1 0, .5 -176 0 0 .2 .2 0, .51 -176 0 0 .2 .2 1, .58 -176 0 0 1.15 1.15, .63 -176',
     }),
-    dead: flop,
     attack: maul(),
+    dead: flop,
   },
   [
     {
@@ -323,8 +323,8 @@ const hotpot = enemy(
         vol(smooth('-20 -48 .2, 20 -48 .2, 14 -32, -14 -32'), '#c8cfe2', { soft: 4 }) +
         flat(ellipse(0, -48, 18, 4), '#d8323f'),
     ),
-    steam('steam', -24, -170, 0),
-    steam('vapour', 22, -176, 1),
+    steam('steam', -24, -170),
+    steam('vapour', 22, -176, true),
   ],
 );
 

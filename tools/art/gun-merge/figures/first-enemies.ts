@@ -11,8 +11,8 @@ const sleeper = enemy(
   cast.sleeper,
   {
     walk: sleepwalk(),
-    dead: flop,
     attack: maul(),
+    dead: flop,
   },
   [
     {
@@ -39,11 +39,11 @@ const farmer = enemy(
       hair: wear.tuft('#8a5a3a', '-16 -128 -14 12, 8 -132 8 13'),
       hold: held(
         -64,
-        vol('M-34 -8A34 34 0 0 0 34 -8Z', '#f0485a', {
+        vol(smooth('-34 -8 .1, 34 -8 .1, 26 14, 0 26, -26 14'), '#f0485a', {
           soft: 5,
           inside:
-            stroke('M-34 -8A34 34 0 0 0 34 -8', '#2f8a3d', 13) +
-            stroke('M-34 -8A34 34 0 0 0 34 -8', '#eaf7c6', 5) +
+            stroke(smooth('-34 -8, -26 14, 0 26, 26 14, 34 -8', false), '#2f8a3d', 13) +
+            stroke(smooth('-34 -8, -26 14, 0 26, 26 14, 34 -8', false), '#eaf7c6', 5) +
             flat(ellipse(-12, 2, 2, 3) + ellipse(2, 6, 2, 3) + ellipse(14, 1, 2, 3), '#3a1230'),
         }),
       ),
@@ -91,7 +91,7 @@ const miner = enemy(
         vol(ellipse(-33, -112, 10, 12), '#fffbd6', { soft: 3, line: 2.2 }),
     }),
   },
-  { walk: shamble(1050), dead: squash, attack: maul() },
+  { walk: shamble(1050), attack: maul(), dead: squash },
   [
     raised(
       vol(rrect(-5, -96, 10, 130, 5), '#a8683a', { soft: 4 }) +
@@ -100,7 +100,7 @@ const miner = enemy(
   ],
 );
 
-const chef = enemy(cast.chef, { walk: shamble(1250), dead: squash, attack: flip() });
+const chef = enemy(cast.chef, { walk: shamble(1250), attack: flip(), dead: squash });
 
 /** A coin that falls out of his sack at some time of each round. */
 const lost = (name: string, start: number): Extra => {
@@ -177,7 +177,7 @@ const tycoon = enemy(
         fiveStar(66, -46, 12, '#d9861a'),
     }),
   },
-  { walk: run(700), dead: twirl, attack: maul(3000) },
+  { walk: run(700), attack: maul(3000), dead: twirl },
   [lost('coin', 0), lost('dime', 0.5)],
 );
 

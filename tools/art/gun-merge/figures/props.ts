@@ -140,8 +140,8 @@ export const toyPlane = (): Svg =>
   vol(ellipse(-38, 1, 3.4, 17), '#ffe9a0', { soft: 2, line: 2 }) +
   bead(-38, 1, 4, '#ffd23f', { line: 2 });
 
-/** Steam that rises and fades, one puff at a time. */
-export const steam = (name: string, x: number, y: number, start: number): Extra => ({
+/** A puff of steam that rises and fades; the late one comes half a round after the other. */
+export const steam = (name: string, x: number, y: number, isLate = false): Extra => ({
   name,
   parent: 'head',
   x,
@@ -150,8 +150,7 @@ export const steam = (name: string, x: number, y: number, start: number): Extra 
     soft(0, 0, 22, 20, '#ffffff', 0.9) +
     flat(ellipse(-6, 2, 9) + ellipse(6, 0, 10) + ellipse(0, -7, 9), '#ffffff', 'opacity=".7"'),
   over: 'hat',
-  track:
-    start === 0
-      ? '0 0 0 6 .4 .4 0, .25 0 -5 -12 .8 .8 .9, .8 0 8 -46 1.4 1.4 0'
-      : '0 0 2 -30 1.1 1.1 .5, .3 0 8 -46 1.4 1.4 0, .5 0 0 6 .4 .4 0, .75 0 -5 -12 .8 .8 .9',
+  track: isLate
+    ? '0 0 2 -30 1.1 1.1 .5, .3 0 8 -46 1.4 1.4 0, .5 0 0 6 .4 .4 0, .75 0 -5 -12 .8 .8 .9'
+    : '0 0 0 6 .4 .4 0, .25 0 -5 -12 .8 .8 .9, .8 0 8 -46 1.4 1.4 0',
 });
