@@ -49,7 +49,6 @@ const day = <const I extends string>(id: I, index: number) => {
 const week = layout({
   size: [frame.width, frame.height],
   root: [
-    ...purse,
     panel('ImgBg', { title: '七天签到', guest: 'sleeper', height: 650, straddled: true }, [
       day('ImgDay1', 0),
       day('ImgDay2', 1),
@@ -60,6 +59,8 @@ const week = layout({
       day('ImgDay7', 6),
       { k: 'txt', id: 'LabelHaveGot', size: 25, face: 'plain', ...good, hidden: true, box: { l: 30, r: 30, b: 30 } },
     ]),
+    // Above the panel: on short phones its ribbon reaches up to the money.
+    ...purse,
     video('ImgDoubleGet', '2倍领取', mainBox(336)),
     out('LabelReward', '普通领取'),
     { k: 'btn', id: 'ImgClose', skin: 'close', box: { cx: 0, b: frame.out - 38, w: 76, h: 76 } },

@@ -9,11 +9,11 @@ const speech = layout({
   root: [
     { k: 'img', src: 's2/blue_kuang_alpha_nb', box: { l: 0, r: 0, t: 0, b: 0 } },
     { k: 'img', src: 's1/hero_head', box: { l: 5, t: 94, w: 120, h: 120 } },
-    { k: 'txt', id: 'LabelSpeak', size: 26, face: 'plain', box: { l: 110, r: 20, t: 22, h: 130 } },
-    { k: 'txt', id: 'LabelAward', size: 21, face: 'plain', fill: '#ffff00', box: { l: 130, r: 104, b: 26 } },
-    { k: 'fig', id: 'Pet', scale: 0.6, box: { r: 10, w: 80, b: 26, h: 70 } },
-    { k: 'img', id: 'ImgDiamond', src: 's1/icon_diamond', hidden: true, box: { r: 66, b: 22, w: 42, h: 42 } },
-    { k: 'num', id: 'LabelCount', size: 22, text: 'x100', box: { r: 14, b: 30 } },
+    { k: 'txt', id: 'LabelSpeak', size: 26, face: 'plain', box: { l: 116, r: 14, t: 22, h: 130 } },
+    { k: 'txt', id: 'LabelAward', size: 21, face: 'plain', fill: '#ffff00', box: { l: 130, r: 104, b: 42 } },
+    { k: 'fig', id: 'Pet', scale: 0.45, box: { r: 10, w: 80, b: 36, h: 70 } },
+    { k: 'img', id: 'ImgDiamond', src: 's1/icon_diamond', hidden: true, box: { r: 66, b: 36, w: 42, h: 42 } },
+    { k: 'num', id: 'LabelCount', size: 22, text: 'x100', box: { r: 14, b: 44 } },
   ],
 });
 

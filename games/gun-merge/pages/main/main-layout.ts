@@ -147,7 +147,7 @@ export const mainLayout = layout({
         { k: 'img', src: 'ui/token', box: { cx: 0, t: 0, w: 68, h: 68 } },
         { k: 'img', src: 'icon/double', box: { cx: 0, t: 7, w: 48, h: 48 } },
         { k: 'txt', id: 'remainTime', text: '×2', size: 24, face: 'number', fill: '#ffe14a', box: { cx: 0, b: -6 } },
-        { k: 'img', id: 'ImgFree', src: 'ui/tag-free', hidden: true, box: { r: -8, t: -8 } },
+        { k: 'img', id: 'ImgFree', src: 'ui/tag-free', hidden: true, box: { cx: 0, b: -12 } },
       ],
     },
 
