@@ -26,5 +26,12 @@ const portraits = Object.fromEntries([
   ]),
 ]);
 
+/** On the home page's button. */
+const petButton = { 'icon/pet': centred(fitted(headOf(pets.fox.puppet), 82, 62), 86, 64) };
+
 /** All guns, since the shop shows them to everybody, and all that is shot and thrown. */
-export default { pictures: { ...guns, ...bullets, ...portraits }, scale: 1.25, quality: 80 } satisfies Sheet;
+export default {
+  pictures: { ...guns, ...bullets, ...portraits, ...petButton },
+  scale: 1.25,
+  quality: 80,
+} satisfies Sheet;
