@@ -11,5 +11,5 @@ const { fox: _fox, ...laterPets } = pets;
 export default {
   figures: { ...closeEnemies, ...farEnemies, ...laterHeroes, ...laterPets },
   scale: 1.4,
-  quality: 84,
+  quality: 80,
 } satisfies Sheet;
