@@ -24,6 +24,8 @@ const tableFiles: { readonly [T in keyof TableTexts]: string } = {
 const pathOf = (file: string): string => `res/txt/${file}.txt`;
 const SETTINGS = 'res/config/config.txt';
 
+/** The large pictures of pages that the tutorial doesn't open. */
+const PAGE_PICTURES = 'pages-0.json';
 /** Those whom a newcomer can't meet yet: enemies of later stages, other heroes and pets. */
 const LATER_FIGURES = ['figures-later', 'figures-bosses'].flatMap((name) => [`${name}-0.json`, `${name}-figures.json`]);
 const isNewcomer = ({ stageId, driverId, petId }: PlayerData): boolean => stageId <= 3 && driverId <= 1 && petId <= 1;
@@ -52,16 +54,15 @@ export async function loadRest(
     [
       'ui-0.json',
       'things-0.json',
-      'pages-0.json',
       'guns-0.json',
       'figures-0.json',
       'figures-figures.json',
-      ...(mayWait ? [] : LATER_FIGURES),
+      ...(mayWait ? [] : [PAGE_PICTURES, ...LATER_FIGURES]),
       SETTINGS,
       ...map,
     ],
     progress,
   );
   playerData.settings.read(files.text(SETTINGS) ?? '');
-  if (mayWait) void files.load(LATER_FIGURES);
+  if (mayWait) void files.load([PAGE_PICTURES]).then(() => files.load(LATER_FIGURES));
 }

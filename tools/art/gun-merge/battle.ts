@@ -1,7 +1,6 @@
 import { flame } from '../kit/details';
 import {
   at,
-  bead,
   type Color,
   ellipse,
   flat,
@@ -127,9 +126,8 @@ export const battle: Pictures = {
   'battle/flag': flag(),
   'battle/pause': centred(pause(), 64),
   'battle/stick': centred(stick(), 168),
-  'battle/skill-glow': centred(soft(0, 0, 82, 82, '#fff27a', 1), 164),
+  'battle/skill-glow': centred(soft(0, 0, 41, 41, '#fff27a', 1), 82),
   'battle/skill-rage': skill(icon('high-voltage', 58), '#7a5fe0'),
   'battle/skill-frost': skill(icon('snowflake', 58), '#3fa9f0'),
   'battle/skill-bombs': skill(icon('bomb', 58), '#ffb52e'),
-  'battle/spark': centred(bead(0, 0, 5, '#fff27a', { line: 0 }), 14),
 };

@@ -105,13 +105,10 @@ const mystery = fitted(headOf(hero(heroes.lin)), 58, 58);
 
 const square = (name: string, svg: Svg): Pictures => ({ [name]: centred(svg, 64) });
 
-/** Both with and without an ending: tables name files, code names pictures. */
-const both = (name: string, picture: Pictures[string]): Pictures => ({ [name]: picture, [`${name}.png`]: picture });
-
-/** Days 1 to 6 bring ever more diamonds, the last one a chest full. */
+/** Every day brings more diamonds; the second one a hero, the last one a chest full. */
 const days = [
   centred(diamond(58), 104, 76),
-  centred(heap(diamond, '-17 4 44, 17 4 44'), 104, 76),
+  centred(soft(0, 0, 46, 38, '#fff27a', 0.8) + fitted(headOf(hero(heroes.lin)), 82, 72), 104, 76),
   centred(at(0, 0, 1.15, heap(diamond, three)), 104, 76),
   centred(heap(diamond, '-26 8 38, 26 8 38, -13 -9 40, 13 -9 40, 0 14 42'), 104, 76),
   centred(bag('#5a86ea', diamond(30)), 104, 76),
@@ -121,10 +118,24 @@ const days = [
 
 const text = (value: string): Pictures[string] => centred(label(0, 0, value, 30), 110, 40);
 
-/** Large pictures for the moment when somebody gets them. */
-export const treasures: Pictures = {
-  ...both('s2/SomeCoin', centred(treasure(coin), 300, 240)),
-  ...both('s2/SomeDiamond', centred(treasure(diamond), 300, 240)),
+/** On the home page. */
+export const icons: Pictures = {
+  's2/lb2': centred(at(0, 6, 0.78, box()), 94, 78),
+  's1/icon_coin': centred(coin(52), 60),
+  's1/icon_diamond': centred(diamond(54), 60),
+  'icon/boss': centred(fitted(boss, 58, 54), 62, 56),
+  'icon/clock': centred(icon('alarm-clock', 54), 64),
+  'icon/double': centred(double(62), 64),
+  'icon/online-prize': centred(icon('wrapped-gift', 44) + at(16, 16, 1, icon('alarm-clock', 28, { line: 2.4 })), 64),
+  'icon/shop': centred(gun('thunder', 82, 60), 86, 64),
+  'icon/hero': centred(fitted(headOf(hero(heroes.mika)), 82, 62), 86, 64),
+  'icon/skill': centred(icon('high-voltage', 58), 86, 64),
+};
+
+/** Prizes, and the pictures of tasks, achievements and skills. */
+export const goods: Pictures = {
+  's2/SomeCoin': centred(treasure(coin), 300, 240),
+  's2/SomeDiamond': centred(treasure(diamond), 300, 240),
   's2/double-time': centred(double(200), 300, 240),
   's2/chest': centred(
     at(
@@ -136,50 +147,36 @@ export const treasures: Pictures = {
     300,
     260,
   ),
-};
 
-export const goods: Pictures = {
-  's2/lb2': centred(at(0, 6, 0.78, box()), 94, 78),
-  ...both('s1/icon_coin', centred(coin(52), 60)),
-  ...both('s1/icon_diamond', centred(diamond(54), 60)),
   ...Object.fromEntries(days.map((picture, i) => [`s1/signin_${i + 1}`, picture])),
 
-  ...square('prize/coins-1.png', heap(coin, three)),
-  ...square('prize/coins-2.png', at(0, 3, 0.8, bag('#c98a4a', coin(30)))),
-  ...square('prize/coins-3.png', at(0, 4, 0.5, chest(heap(coin, '-28 -26 34, 28 -26 34, 0 -32 38')))),
-  ...square('prize/diamonds-1.png', diamond(50)),
-  ...square('prize/diamonds-2.png', heap(diamond, three)),
-  ...square('prize/diamonds-3.png', at(0, 4, 0.5, chest(heap(diamond, '-28 -26 34, 28 -26 34, 0 -32 38')))),
-  ...square('prize/hero.png', soft(0, 0, 32, 32, '#fff27a', 0.9) + mystery),
-  ...square('prize/online_1.png', heap(coin, three)),
-  ...square('prize/online_2.png', heap(diamond, three)),
-  ...square('prize/online_3.png', double(62)),
+  ...square('prize/coins-1', heap(coin, three)),
+  ...square('prize/coins-2', at(0, 3, 0.8, bag('#c98a4a', coin(30)))),
+  ...square('prize/coins-3', at(0, 4, 0.5, chest(heap(coin, '-28 -26 34, 28 -26 34, 0 -32 38')))),
+  ...square('prize/diamonds-1', diamond(50)),
+  ...square('prize/diamonds-2', heap(diamond, three)),
+  ...square('prize/diamonds-3', at(0, 4, 0.5, chest(heap(diamond, '-28 -26 34, 28 -26 34, 0 -32 38')))),
+  ...square('prize/hero', soft(0, 0, 32, 32, '#fff27a', 0.9) + mystery),
+  ...square('prize/online_1', heap(coin, three)),
+  ...square('prize/online_2', heap(diamond, three)),
+  ...square('prize/online_3', double(62)),
   ...Object.fromEntries(
     ['×0.2', '×10', '×0.5', '×20', '×0.8', '×40', '英雄', '×15'].map((value, i) => [
-      `prize/text_${i + 1}.png`,
+      `prize/text_${i + 1}`,
       text(value),
     ]),
   ),
 
-  ...square('task/stage.png', fitted(boss, 56, 56)),
-  ...square('task/check-in.png', icon('spiral-calendar', 54)),
-  ...square('task/video.png', icon('popcorn', 56)),
-  ...square('task/gun.png', gun('sweets', 60, 52)),
-  ...square('task/kill.png', icon('skull', 54)),
-  ...square('task/wheel.png', pinwheel(58)),
-  ...square('task/air-gift.png', at(0, 4, 0.82, airGift())),
-  ...square('task/double.png', double(62)),
+  ...square('task/stage', fitted(boss, 56, 56)),
+  ...square('task/check-in', icon('spiral-calendar', 54)),
+  ...square('task/video', icon('popcorn', 56)),
+  ...square('task/gun', gun('sweets', 60, 52)),
+  ...square('task/kill', icon('skull', 54)),
+  ...square('task/wheel', pinwheel(58)),
+  ...square('task/air-gift', at(0, 4, 0.82, airGift())),
+  ...square('task/double', double(62)),
 
-  's2/skill1.png': centred(icon('high-voltage', 96), 110),
-  's2/skill2.png': centred(icon('snowflake', 96), 110),
-  's2/skill3.png': centred(icon('bomb', 96), 110),
-
-  'icon/boss': centred(fitted(boss, 58, 54), 62, 56),
-  'icon/clock': centred(icon('alarm-clock', 54), 64),
-  'icon/double': centred(double(62), 64),
-  'icon/online-prize': centred(icon('wrapped-gift', 44) + at(16, 16, 1, icon('alarm-clock', 28, { line: 2.4 })), 64),
-  'icon/shop': centred(gun('thunder', 82, 60), 86, 64),
-  'icon/hero': centred(fitted(headOf(hero(heroes.mika)), 82, 62), 86, 64),
-  'icon/skill': centred(icon('high-voltage', 58), 86, 64),
-  'prize/spark': centred(spark(0, 0, 12), 28),
+  's2/skill1': centred(icon('high-voltage', 96), 110),
+  's2/skill2': centred(icon('snowflake', 96), 110),
+  's2/skill3': centred(icon('bomb', 96), 110),
 };

@@ -105,7 +105,7 @@ const sparks = (): Svg =>
 
 /** Where the tutorial's words stand; its speaker looks in at the lower left. */
 const lesson = (): Piece => {
-  const { svg } = speech(389, 224, { x: 300 });
+  const { svg } = speech(389, 224, { x: 300, paper: '#5b4bc4', seam: '#8f82ea' });
   return { svg, w: 389, h: 224 };
 };
 
@@ -122,7 +122,7 @@ export const pages: Pictures = {
   'page/wheel-pointer': centred(pointer(), 76, 92),
   'page/aim': centred(aim(), 300),
   'page/arrow-right': centred(at(30, 0, 0.66, arrow(), 90), 64),
-  'page/card-light': centred(soft(0, 0, 115, 115, '#fffbe0', 0.95), 230),
+  'page/card-light': centred(soft(0, 0, 58, 58, '#fffbe0', 0.95), 116),
   'page/sparks': centred(sparks(), 420, 360),
   // Half as large as the page that it fills: it is soft anyway.
   'page/stripes': { svg: at(0, 0, 0.5, backdrop(562, 1311)), w: 281, h: 655 },

@@ -17,12 +17,15 @@ async function each<T>(list: readonly T[], run: (item: T) => Promise<void>): Pro
   await Promise.all(Array.from({ length: 8 }, lane));
 }
 
+/** Quality of the transparency: below 80 soft lights show rings. */
+const ALPHA = 80;
+
 /** The bytes of a file, in the kind that its name tells. */
 function encode({ width, height, data }: Image, file: string, quality: number): Promise<Buffer> {
   const image = sharp(data, { raw: { width, height, channels: 4 } });
   if (file.endsWith('.jpg')) return image.removeAlpha().jpeg({ quality, mozjpeg: true }).toBuffer();
-  if (file.endsWith('.png')) return image.png({ compressionLevel: 9 }).toBuffer();
-  return image.webp({ quality, alphaQuality: 95, effort: 5 }).toBuffer();
+  if (file.endsWith('.png')) return image.png({ palette: true, quality: 92, effort: 9 }).toBuffer();
+  return image.webp({ quality, alphaQuality: ALPHA, effort: 5 }).toBuffer();
 }
 
 const readJson = async (file: string): Promise<Record<string, unknown>> =>
@@ -55,7 +58,7 @@ async function writeApart(
   const now: Record<string, string> = {};
   const report: string[] = [];
   await each(Object.entries(pictures), async ([name, picture]) => {
-    now[name] = hash(JSON.stringify([VERSION, scale, quality, picture]));
+    now[name] = hash(JSON.stringify([VERSION, ALPHA, scale, quality, picture]));
     if (old[name] === now[name]) return;
     const file = pathOf(name);
     const image = await raster(picture, scale, true);
@@ -110,7 +113,7 @@ function frameData({ raster, borders }: Frame, x: number, y: number): object {
 async function writeAtlas(folder: string, name: string, sheet: Sheet): Promise<string[]> {
   const { figures = {}, scale = 1.2, size: longest = 2048, quality = 90 } = sheet;
   const pictures: Pictures = { ...sheet.pictures, ...partPictures(figures).pictures };
-  const fingerprint = hash(JSON.stringify([VERSION, scale, longest, quality, pictures, figures]));
+  const fingerprint = hash(JSON.stringify([VERSION, ALPHA, scale, longest, quality, pictures, figures]));
   const old = (await readJson(`${folder}/${name}-0.json`)).meta as { fingerprint?: string } | undefined;
   if (old?.fingerprint === fingerprint) return [];
 

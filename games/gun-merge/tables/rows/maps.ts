@@ -1,4 +1,11 @@
-import { GROUND, GROUND_PIECE, type MapObjectPicture, type MapPictures, mapPictures } from '../map-pictures';
+import {
+  GROUND,
+  GROUND_PIECE,
+  type MapObjectPicture,
+  type MapPictures,
+  mapPictures,
+  OBJECT_SHARPNESS,
+} from '../map-pictures';
 import type { MapBlock, MapPiece, MapTile, Point } from '../records';
 
 type Place = readonly [x: number, y: number];
@@ -224,7 +231,17 @@ function ground({ set }: MapPictures): MapPiece[] {
 
 function tile(pictures: MapPictures, kind: 'b1' | 'b2'): (place: Place) => MapTile {
   const { footX, footY } = pictures[kind];
-  return ([x, y]) => ({ name: `${pictures.set}_${kind}`, type: 0, x, y, pivotX: footX, pivotY: footY, sx: 1, sy: 1 });
+  const scale = 1 / OBJECT_SHARPNESS;
+  return ([x, y]) => ({
+    name: `${pictures.set}_${kind}`,
+    type: 0,
+    x,
+    y,
+    pivotX: footX * OBJECT_SHARPNESS,
+    pivotY: footY * OBJECT_SHARPNESS,
+    sx: scale,
+    sy: scale,
+  });
 }
 
 /** An ellipse of eight corners, a little larger than the object's own foot. */

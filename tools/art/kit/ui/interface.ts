@@ -101,6 +101,7 @@ export const interfacePictures: Pictures = {
   'ui/toast': toast(),
   'ui/toast-warning': toast(562, 60, '#9c2338', '#ffb0a0'),
   'ui/shade': shade(16, 128, '#1b0b35', 0.9, true),
+  'ui/none': { svg: '', w: 2, h: 2 },
   'ui/dark': { svg: flat(rrect(0, 0, 8, 8), '#1b0b35'), w: 8, h: 8 },
 
   'ui/token': centred(token(), 76),
@@ -113,9 +114,9 @@ export const interfacePictures: Pictures = {
   'ui/portrait': well(96, 120, '#a9d4f5'),
   'ui/mark': centred(flat(ellipse(0, 0, 12), '#fff', `stroke="${INK}" stroke-width="4"`), 28),
   'ui/tag-new': tag('新', 'red'),
-  'ui/tag-on': tag('使用中', 'green', 20),
+  'ui/tag-on': tag('出战中', 'green', 20),
   'ui/tag-wear': tag('换上', 'blue', 20),
-  'ui/tag-max': tag('满级', 'gold', 20),
+  'ui/tag-max': tag('已满级', 'gold', 20),
   'ui/tag-free': tag('免费', 'green'),
   'ui/arrow': { svg: at(48, 8, 1, arrow()), w: 96, h: 104, anchor: [0.5, 0.08] },
   'ui/hand': { svg: at(16, 20, 1, hand()), w: 124, h: 144, anchor: [0.13, 0.14] },
@@ -123,7 +124,7 @@ export const interfacePictures: Pictures = {
   'ui/star-off': centred(star(56, false), 64),
   'ui/ring': centred(ringBack(86), 200),
   'ui/ring-arc': centred(ringArc(86), 200),
-  'ui/rays': centred(rays(160), 320),
+  'ui/rays': centred(rays(100), 200),
 
   ...icons({
     coin: coin(56),

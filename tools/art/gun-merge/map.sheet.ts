@@ -1,0 +1,22 @@
+import { GROUND_PIECE, mapPictures } from '../../../games/gun-merge/tables/map-pictures';
+import { maps } from '../../../games/gun-merge/tables/rows/maps';
+import { at } from '../kit/draw';
+import { still } from '../kit/render';
+import type { Piece, Sheet } from '../kit/sheet';
+import { scenes } from './map/scenes';
+
+/** What one can walk on: the blocks of a map hold it with this type. */
+const WALKABLE = -1;
+
+/** The ground of each map, cut into four. Their places come from the tables. */
+const pieces = mapPictures.flatMap(({ id, set }) => {
+  const { maps: parts, blocks } = maps.find((map) => map.id === id)!;
+  const corners = blocks.find(({ type }) => type === WALKABLE)!.points.map(({ x, y }) => [x, y] as const);
+  const whole = still(scenes[set]!(corners), 1);
+  return parts.map(({ name, x, y }): [string, Piece] => [
+    `map/${name}.jpg`,
+    { svg: at(-x, -y, 1, whole), w: GROUND_PIECE.width, h: GROUND_PIECE.height },
+  ]);
+});
+
+export default { apart: true, quality: 72, pictures: Object.fromEntries(pieces) } satisfies Sheet;
