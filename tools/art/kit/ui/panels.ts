@@ -270,13 +270,17 @@ export function toast(w = 562, h = 60, color: Color = '#452a86', edge: Color = '
   };
 }
 
-/** Where the tail of a speech box lies, from its left edge, and whether it points up. */
-interface Tail {
+interface Speech {
+  /** Where the tail lies, from the left edge. */
   x?: number;
+  /** Whether the tail points up. */
   up?: boolean;
+  paper?: string;
+  seam?: string;
 }
 
-export function speech(w: number, h: number, { x = 70, up = false }: Tail = {}): Piece {
+export function speech(w: number, h: number, options: Speech = {}): Piece {
+  const { x = 70, up = false, paper = '#fffaf0', seam = '#f3d9ae' } = options;
   const [top, low] = up ? [26, h] : [0, h - 26];
   const box = rrect(4, top + 4, w - 8, low - top - 8, 26);
   const [root, way] = up ? [top + 6, -1] : [low - 6, 1];
@@ -288,9 +292,9 @@ export function speech(w: number, h: number, { x = 70, up = false }: Tail = {}):
   return {
     svg:
       flat(box + point, INK, `stroke="${INK}" stroke-width="9" stroke-linejoin="round"`) +
-      flat(box, '#fffaf0') +
-      flat(point, '#fffaf0') +
-      stroke(rrect(9, top + 9, w - 18, low - top - 18, 22), '#f3d9ae', 3),
+      flat(box, paper) +
+      flat(point, paper) +
+      stroke(rrect(9, top + 9, w - 18, low - top - 18, 22), seam, 3),
     w,
     h,
     borders: [Math.max(34, x + 24), up ? 60 : 34, 34, up ? 34 : 60],
