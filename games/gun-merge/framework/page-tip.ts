@@ -10,8 +10,8 @@ import { PageBase } from './page-base';
 const maxCnt = 3;
 const FADE = 0.3;
 const ROW = 75;
-/** Toasts appear at this share of the stage's height. */
-const PLACE = 0.36;
+/** Toasts appear at this share of the stage's height: above the hero, who stands in the middle. */
+const PLACE = 0.26;
 
 interface Toast {
   readonly node: Container;

@@ -125,9 +125,11 @@ export class PageFinish extends PageBase<typeof result> {
     parts['ImgBg/ImgDiamond/LabelNum'].text = numberToString(diamonds);
     parts['ImgBg/LabelWon'].visible = isWin;
     parts['ImgBg/LabelTitle1'].visible = !isWin;
-    const figure = engine.animations.figure(isWin ? 'win_boss' : 'loss_boss');
-    figure.play(0);
-    parts['ImgBg/ImgEffectRoot'].figure = isWin ? figure : null;
+    if (isWin) {
+      const figure = engine.animations.figure('win_boss');
+      figure.play(0);
+      parts['ImgBg/ImgEffectRoot'].figure = figure;
+    }
     this.show();
     game.playerData.playSound(isWin ? 'Tutorial_Win' : 'Tutorial_Lose', true);
     engine.motion.play('popupIn', { prize: parts[isWin ? 'ImgBg/LabelWon' : 'ImgBg/LabelTitle1/LabelLost'] });
