@@ -3,11 +3,17 @@ import type { Game } from '#engine/game';
 import { Screens } from '#engine/screens/screens';
 import type { Design } from '#engine/stage/stage';
 import { MathUtil } from './config/math-util';
+import { AchieveControl } from './flow/achieve-control';
 import { GameModule } from './flow/game-module';
+import { H5API } from './platform/h5-api';
+import { type Portal, pagePortal } from './platform/portal';
 import { GameDataMoudle } from './progress/game-data-moudle';
 import { Owed } from './progress/owed';
 import { StorageData } from './progress/storage-data';
 import { GameScene } from './race/game-scene';
+import { CongratulationOpenParam } from './rewards/congratulation-open-param';
+import { OnlineGift } from './rewards/online-gift';
+import type { BallStage } from './screens/ball-preview';
 import { screenPlans } from './screens/screen-plans';
 import { UIModule } from './screens/ui-module';
 import { StateName, startStates } from './start/states';
@@ -28,8 +34,12 @@ export class BallRunner implements Game {
   readonly storageData: StorageData;
   /** What is remembered for this visit only. */
   readonly gameData: GameDataMoudle;
-  /** What a run has brought and nobody has paid out yet. */
+  /** What is on its way to the player and must not be lost. */
   readonly owed: Owed;
+  /** Unlocks grounds. */
+  readonly achieveControl: AchieveControl;
+  /** Gifts for staying. */
+  readonly onlineGift: OnlineGift;
   /** The race by its rules. */
   readonly gameScene: GameScene;
   readonly screens: Screens;
@@ -37,22 +47,35 @@ export class BallRunner implements Game {
   readonly uiCenter: UIModule;
   readonly notice: Notice;
   readonly rewardFly: RewardFly;
+  /** Rewarded videos and sharing. */
+  readonly h5: H5API;
+  /** What the award dialog hands over. */
+  readonly awards: CongratulationOpenParam;
+  /** Shows balls in 3D on the screens. Without a renderer nobody does. */
+  ballStage: BallStage = { show() {} };
   /** What the two result screens are opened with. */
   readonly resultOpenParam = { score: 0 };
   readonly diamondResultOpenParam = { Diamond: 0 };
 
-  constructor(readonly engine: Engine) {
+  constructor(
+    readonly engine: Engine,
+    portal: () => Portal | undefined = pagePortal,
+  ) {
     engine.tapSound = 'press_button';
     this.gameModule = new GameModule(this);
     this.dice = new MathUtil(engine.random, engine.clock);
     this.storageData = new StorageData(engine, this.gameModule, this.resConfigData, this.dice);
     this.gameData = new GameDataMoudle(this.storageData);
     this.owed = new Owed(engine, this.gameModule, this.storageData);
+    this.achieveControl = new AchieveControl(this.gameModule, this.storageData, this.resConfigData);
+    this.onlineGift = new OnlineGift(this.storageData, this.resConfigData, engine.clock);
     this.gameScene = new GameScene(engine, this.gameModule, this.dice, this.resConfigData);
     this.screens = new Screens(engine);
     this.uiCenter = new UIModule(this.screens, screenPlans(this), this.gameModule, engine.log);
     this.notice = new Notice(engine, this.screens.layers.top);
     this.rewardFly = new RewardFly(engine, this.screens.layers.top, this.dice);
+    this.h5 = new H5API(engine, this.screens, this.notice, portal);
+    this.awards = new CongratulationOpenParam(this.gameModule, this.owed);
     engine.onStep((ms) => this.gameScene.onLoop(ms));
   }
 
@@ -64,7 +87,7 @@ export class BallRunner implements Game {
 
   /** Whether a video can play that gives the ball a second life. */
   canRevive(): boolean {
-    return false;
+    return this.h5.canPlayAd();
   }
 
   comeBack(): void {
@@ -80,6 +103,9 @@ export class BallRunner implements Game {
       ResConfigData: this.resConfigData,
       MathUtil: this.dice,
       UIModule: this.uiCenter,
+      H5API: this.h5,
+      AchieveControl: this.achieveControl,
+      CongratulationOpenParam: this.awards,
       SkinManager: this.gameScene.skinManager,
       BlockControl: this.gameScene.blockControl,
       DiamondControl: this.gameScene.diamondControl,

@@ -58,8 +58,9 @@ export class GameModule extends EventHub<GameEvents> {
     if (storageData.version > 0 && storageData.playCount < 1) storageData.playCount = 6;
     if (this.signInIsDue) this.uiCenter.openUI(UIID.Sign);
     this.startDay();
-    this.refillTickets();
+    // A ticket that comes back comes first, as if it had never been spent.
     owed.payLastVisit();
+    this.refillTickets();
   }
 
   /** The page was away for more than a minute. Tickets grew meanwhile, and a new day counts as a new start. */

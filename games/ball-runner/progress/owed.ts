@@ -12,13 +12,18 @@ interface Debt {
   record: number;
   exceed: number;
   diamonds: number;
+  /** Diamonds of awards that the player has not taken yet. */
+  awards: number;
+  /** A diamond run that is paid for and has not begun. */
+  runs: number;
 }
 
-const nothing = (): Debt => ({ record: 0, exceed: 0, diamonds: 0 });
+const afterRun = { record: 0, exceed: 0, diamonds: 0 };
+const nothing = (): Debt => ({ ...afterRun, awards: 0, runs: 0 });
 
 /**
- * What a run has brought and no result screen has paid out yet. It is stored at once, so that a page closed in the
- * middle of a run loses nothing: the next start pays.
+ * What is on its way to the player: what a run has brought, an award in its dialog, a ticket whose run has not begun.
+ * It is stored at once, so that a page closed at any moment loses nothing: the next start pays.
  */
 export class Owed {
   private debt = nothing();
@@ -33,27 +38,46 @@ export class Owed {
       // The reset of a run tells 0.
       if (count > 0) this.note({ diamonds: this.debt.diamonds + 1 });
     });
+    hub.on(GameEvent.START, this, () => this.note({ runs: 0 }));
   }
 
   get diamonds(): number {
-    return this.debt.diamonds;
+    return this.debt.diamonds + this.debt.awards;
+  }
+
+  get runs(): number {
+    return this.debt.runs;
+  }
+
+  promise(diamonds: number): void {
+    this.note({ awards: this.debt.awards + diamonds });
+  }
+
+  /** The player has taken an award. */
+  kept(diamonds: number): void {
+    this.note({ awards: this.debt.awards - diamonds });
+  }
+
+  /** A ticket or a video is spent on a run that begins later. */
+  runPaid(): void {
+    this.note({ runs: 1 });
   }
 
   /** At a start: what the last visit left open. */
   payLastVisit(): void {
     const text = this.needs.storage.get(KEY);
     if (!text) return;
-    const { record, exceed, diamonds } = read(text);
+    const { record, exceed, diamonds, awards, runs } = read(text);
     if (record > this.record.record) this.record.record = record;
-    if (diamonds > 0) this.record.diamond += diamonds;
+    if (diamonds + awards > 0) this.record.diamond += diamonds + awards;
+    if (runs > 0) this.record.diamondTickets += runs;
     if (exceed > 0) this.hub.event(GameEvent.Achieve, exceed, EnumCurrency.Exceed);
-    this.settled();
+    this.note(nothing());
   }
 
-  /** The result has been booked. Record and debt go to the storage in the same breath. */
+  /** The result of a run has been booked. Record and debt go to the storage in the same breath. */
   settled(): void {
-    this.debt = nothing();
-    this.needs.later.call(this, this.write);
+    this.note(afterRun);
   }
 
   private noteScore(score: number): void {
@@ -68,8 +92,7 @@ export class Owed {
   }
 
   private readonly write = (): void => {
-    const { record, exceed, diamonds } = this.debt;
-    if (record + exceed + diamonds > 0) this.needs.storage.set(KEY, JSON.stringify(this.debt));
+    if (Object.values(this.debt).some((value) => value > 0)) this.needs.storage.set(KEY, JSON.stringify(this.debt));
     else this.needs.storage.remove(KEY);
   };
 }
@@ -79,7 +102,7 @@ function read(text: string): Debt {
   const debt = nothing();
   try {
     const stored: Partial<Record<keyof Debt, unknown>> = Object(JSON.parse(text));
-    for (const name of ['record', 'exceed', 'diamonds'] as const) {
+    for (const name of ['record', 'exceed', 'diamonds', 'awards', 'runs'] as const) {
       const value = stored[name];
       if (typeof value === 'number' && value > 0) debt[name] = Math.floor(value);
     }

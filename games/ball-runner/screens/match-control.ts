@@ -1,20 +1,89 @@
+import type { Picture } from '#engine/controls/picture';
+import { build } from '#engine/layout/build';
 import { layout } from '#engine/layout/layout';
 import { Screen } from '#engine/screens/screen';
 import { GameEvent } from '../flow/game-event';
 import type { BallRunner } from '../game';
+import { CYAN, fill, panel, size } from './pieces';
+
+/** Opponents beside the player. Each is drawn from a block of its own, so that no head comes twice. */
+const OPPONENTS = 11;
+const BLOCK = 9;
+const LONGEST_WAIT = 3000;
 
 const MatchDialogUI = layout({
-  size: [750, 1334],
-  root: [{ k: 'txt', size: 48, text: '准备', box: { cy: -60, h: 70 } }],
+  size,
+  root: [
+    panel('匹配中', 1, { l: 22, r: 22, cy: 35, h: 600 }, [
+      { k: 'num', id: 'tfProgress', size: 40, fill: CYAN, box: { t: 58, w: 200 } },
+      {
+        k: 'img',
+        src: 'ui/bar',
+        box: { cx: 0, t: 112, w: 550, h: 48 },
+        kids: [{ k: 'bar', id: 'imgProgress', src: 'ui/fill-blue', box: { l: 8, r: 8, t: 8, b: 8 } }],
+      },
+      { k: 'grp', id: 'listPlayer', box: { cx: 0, t: 180, w: 548, h: 390 } },
+    ]),
+  ],
 });
 
-/** The moment before a run. */
+const MatchItemUI = layout({
+  size: [118, 118],
+  root: [
+    { k: 'img', src: 'night/card', box: fill },
+    { k: 'img', id: 'imgHead', hidden: true, box: { cx: 0, cy: 0, w: 96, h: 96 } },
+  ],
+});
+
+interface MatchPlayerData {
+  readonly icon: string;
+  /** Milliseconds after the opening. */
+  readonly matchTime: number;
+}
+
+/** The moment before a run: the places fill with the player's ball and the box's own characters. */
 export class MatchControl extends Screen<typeof MatchDialogUI> {
+  private curTime = 0;
+  private heads: readonly Picture[] = [];
+  private readonly playerInfos: readonly MatchPlayerData[];
+
   constructor(private readonly game: BallRunner) {
     super(game.engine, MatchDialogUI);
+    const { dice, storageData } = game;
+    this.playerInfos = [
+      { icon: `index/skin${storageData.skinIndex}`, matchTime: 0 },
+      ...Array.from({ length: OPPONENTS }, (_, i) => ({
+        icon: `res/avatar/${dice.randomInt(BLOCK * i + 1, BLOCK * (i + 1))}`,
+        matchTime: dice.randomInt(0, LONGEST_WAIT),
+      })),
+    ];
   }
 
   override opened(): void {
-    this.engine.timers.after(this, 500, () => this.game.gameModule.event(GameEvent.MATCH_OVER));
+    const { engine, parts } = this;
+    this.heads = this.playerInfos.map(({ icon }, index) => {
+      const cell = build(engine, MatchItemUI);
+      const [w, h] = MatchItemUI.size;
+      parts.listPlayer.lay(cell.root, { l: (index % 4) * 143, t: Math.floor(index / 4) * 134, w, h });
+      cell.parts.imgHead.src = icon;
+      return cell.parts.imgHead;
+    });
+    engine.timers.everySteps(this, 1, () => this.onLoop(), { name: 'fill' });
+  }
+
+  private onLoop(): void {
+    const { engine, parts, playerInfos, heads } = this;
+    this.curTime += engine.lastMs;
+    for (const [index, head] of heads.entries()) {
+      if (head.visible || playerInfos[index]!.matchTime > this.curTime) continue;
+      head.visible = true;
+      engine.motion.play('popupIn', { prize: head });
+    }
+    const ratio = heads.filter(({ visible }) => visible).length / heads.length;
+    parts.imgProgress.value = ratio;
+    parts.tfProgress.text = `${Math.floor(100 * ratio)}%`;
+    if (ratio < 1) return;
+    engine.timers.clear(this, 'fill');
+    engine.timers.after(this, 500, () => this.game.gameModule.event(GameEvent.MATCH_OVER));
   }
 }

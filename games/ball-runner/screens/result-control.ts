@@ -1,80 +1,187 @@
 import { layout } from '#engine/layout/layout';
 import { Screen } from '#engine/screens/screen';
+import { timeToMinutes } from '../config/number-texts';
 import { SoundDefine } from '../config/sound-define';
 import { UIID } from '../config/uiid';
 import { GameEvent } from '../flow/game-event';
 import type { BallRunner } from '../game';
+import { pushOffer } from '../rewards/push-offer';
+import { playKeys } from '../widgets/key-frames';
+import { WinRibbon } from '../widgets/win-ribbon';
+import { CYAN, close, gold, main, moment, rays, size, soft } from './pieces';
 
-const ResultUI = layout({
-  size: [750, 1334],
+const GameResultUI = layout({
+  size,
   root: [
-    { k: 'txt', id: 'tfTitle', size: 46, box: { cy: -300, h: 60 } },
-    { k: 'txt', id: 'tfScore', face: 'number', size: 150, fill: '#ffd12d', box: { cy: -180, h: 180 } },
-    { k: 'txt', id: 'tfRecord', size: 34, box: { cy: -60, h: 50 } },
-    { k: 'btn', id: 'btnRestart', skin: 'gold', label: '再来一局', size: 50, box: { b: 290, w: 400, h: 130 } },
-    { k: 'btn', id: 'btnBack', skin: 'quiet', label: '返回', size: 34, box: { b: 170, w: 240, h: 90 } },
+    rays(-170),
+    moment([
+      { k: 'img', id: 'imgCup', src: 'game/img_cup', box: { cx: 0, cy: 170, w: 330, h: 330 } },
+      { k: 'img', id: 'imgNewRecord', src: 'game/img_best', hidden: true, box: { cx: 0, cy: -350, w: 264, h: 100 } },
+      { k: 'txt', text: '超过的玩家', size: 38, ...soft, box: { cy: -260, w: 400 } },
+      { k: 'txt', id: 'tfFinalScore', face: 'number', size: 170, shine: gold, box: { cy: -146, w: 640 } },
+      { k: 'txt', id: 'tfBestScore', size: 40, fill: CYAN, box: { cy: -34, w: 560 } },
+    ]),
+    {
+      k: 'btn',
+      id: 'btnOnline',
+      skin: 'video',
+      box: { cx: 0, b: 362, w: 470, h: 122 },
+      kids: [
+        { k: 'txt', id: 'boxReady', text: '免费礼物已准备好', size: 38, box: { l: 112, r: 18, cy: -6 } },
+        {
+          k: 'grp',
+          id: 'boxNotReady',
+          box: { l: 0, r: 0, t: 0, b: 0 },
+          kids: [
+            { k: 'txt', text: '免费礼物还没准备好', size: 30, box: { l: 20, r: 20, cy: -28 } },
+            { k: 'num', id: 'tfCoundDown', size: 42, box: { cy: 20, w: 200 } },
+          ],
+        },
+      ],
+    },
+    main('btnRestart', 'gold', '再来一局'),
+    close('btnBack'),
   ],
 });
 
-/** How a run has ended, and once more. */
-abstract class RunResult extends Screen<typeof ResultUI> {
-  constructor(
-    protected readonly game: BallRunner,
-    id: UIID,
-  ) {
-    super(game.engine, ResultUI);
-    const { gameModule, uiCenter, engine } = game;
-    this.parts.btnRestart.onTap(() => {
-      engine.sound.music(SoundDefine.BGM_GAME);
-      gameModule.event(GameEvent.START_AGAIN);
-      uiCenter.closeUI(id);
+/** The end of a race: the score, the record, a gift for who stays, and once more. */
+export class ResultControl extends Screen<typeof GameResultUI> {
+  constructor(private readonly game: BallRunner) {
+    super(game.engine, GameResultUI);
+    const { parts } = this;
+    parts.btnBack.onTap(() => this.leave(GameEvent.BACK));
+    parts.btnRestart.onTap(() => {
+      game.engine.sound.music(SoundDefine.BGM_GAME);
+      this.leave(GameEvent.START_AGAIN);
     });
-    this.parts.btnBack.onTap(() => {
-      gameModule.event(GameEvent.BACK);
-      uiCenter.closeUI(id);
-    });
-  }
-}
-
-export class ResultControl extends RunResult {
-  constructor(game: BallRunner) {
-    super(game, UIID.Result);
+    parts.btnOnline.onTap(() => this.onOnline());
   }
 
   override opened(): void {
-    const { storageData, owed, gameModule, resultOpenParam, engine } = this.game;
-    const { score } = resultOpenParam;
+    const { game, parts, engine } = this;
+    const { storageData, owed, gameModule, h5 } = game;
+    const { score } = game.resultOpenParam;
+    parts.tfFinalScore.text = String(score);
+    parts.btnOnline.visible = h5.canPlayAd();
     gameModule.event(GameEvent.GAME_OVER, score);
-    if (score > storageData.record) {
-      storageData.record = score;
-      engine.timers.after(this, 300, () => engine.sound.play(SoundDefine.BEST));
-    }
+    if (score > storageData.record) this.celebrate(score);
     owed.settled();
-    this.parts.tfTitle.text = '超过的玩家';
-    this.parts.tfScore.text = String(score);
-    this.parts.tfRecord.text = `最高纪录 ${storageData.record}`;
+    parts.tfBestScore.text = `最佳记录：${storageData.record}`;
+    this.playResult();
+    this.setGiftInfo();
+    engine.later.call(this, () => pushOffer(game));
   }
 
   override closed(): void {
     this.game.resultOpenParam.score = 0;
   }
-}
 
-export class DiamondResultControl extends RunResult {
-  constructor(game: BallRunner) {
-    super(game, UIID.DiamondResult);
+  private leave(how: typeof GameEvent.BACK | typeof GameEvent.START_AGAIN): void {
+    this.game.gameModule.event(how);
+    this.game.uiCenter.closeUI(UIID.Result);
   }
 
-  override opened(): void {
-    const { storageData, owed, diamondResultOpenParam } = this.game;
-    storageData.diamond += diamondResultOpenParam.Diamond;
-    owed.settled();
-    this.parts.tfTitle.text = '获得钻石';
-    this.parts.tfScore.text = String(diamondResultOpenParam.Diamond);
-    this.parts.tfRecord.text = `共有 ${storageData.diamond}`;
+  private celebrate(score: number): void {
+    const { game, parts, engine } = this;
+    game.storageData.record = score;
+    parts.imgNewRecord.visible = true;
+    playKeys(
+      this,
+      parts.imgLight,
+      'angle',
+      [
+        [0, 0],
+        [90, 360],
+      ],
+      { loop: true },
+    );
+    engine.timers.after(this, 300, () => engine.sound.play(SoundDefine.BEST));
+    WinRibbon.playRibbon(engine, game.dice, 20, this.root);
   }
 
-  override closed(): void {
-    this.game.diamondResultOpenParam.Diamond = 0;
+  private playResult(): void {
+    const { parts } = this;
+    parts.imgLight.visible = parts.imgNewRecord.visible;
+    playKeys(this, parts.imgCup, 'scale', [
+      [0, 0],
+      [5, 1.1],
+      [6, 0.9],
+      [7, 1],
+    ]);
+    playKeys(this, parts.imgLight, 'scale', [
+      [0, 0],
+      [5, 1],
+    ]);
+    for (const text of [parts.tfBestScore, parts.tfFinalScore])
+      playKeys(this, text, 'scale', [
+        [0, 0],
+        [5, 0],
+        [7, 1],
+      ]);
+    playKeys(this, parts.imgNewRecord, 'scale', [
+      [0, 2],
+      [7, 2],
+      [9, 0.9],
+      [10, 1],
+    ]);
+    playKeys(this, parts.imgNewRecord, 'alpha', [
+      [0, 0],
+      [7, 0],
+      [9, 1],
+    ]);
+    playKeys(this, parts.btnOnline, 'alpha', [
+      [0, 0],
+      [7, 0],
+      [10, 1],
+    ]);
+    playKeys(this, parts.btnBack, 'alpha', [
+      [0, 0],
+      [9, 0],
+      [11, 1],
+    ]);
+    playKeys(this, parts.btnRestart, 'alpha', [
+      [0, 0],
+      [10, 0],
+      [12, 1],
+    ]);
+  }
+
+  /** The gift button says whether the next gift is ready, or how long it takes. */
+  private setGiftInfo(): void {
+    const { btnOnline, boxReady, boxNotReady, tfCoundDown } = this.gift;
+    const next = this.game.onlineGift.next();
+    if (!next) {
+      btnOnline.visible = false;
+      return;
+    }
+    const isReady = next.wait <= 0;
+    btnOnline.enabled = boxReady.visible = isReady;
+    boxNotReady.visible = !isReady;
+    if (isReady) return;
+    tfCoundDown.text = timeToMinutes(next.wait - 999);
+    this.engine.timers.after(this, 1000, () => this.setGiftInfo(), { name: 'gift' });
+  }
+
+  private get gift() {
+    const { parts } = this;
+    return {
+      btnOnline: parts.btnOnline,
+      boxReady: parts['btnOnline/boxReady'],
+      boxNotReady: parts['btnOnline/boxNotReady'],
+      tfCoundDown: parts['btnOnline/boxNotReady/tfCoundDown'],
+    };
+  }
+
+  private onOnline(): void {
+    const { h5, onlineGift, awards } = this.game;
+    h5.watch(this.parts.btnOnline, {
+      asker: this,
+      failure: '视频播放失败，不能获得奖励',
+      pay: () => {
+        const gift = onlineGift.take();
+        if (gift) awards.give(gift.type, gift.param);
+        if (this.isOpen) this.parts.btnOnline.visible = false;
+      },
+    });
   }
 }

@@ -1,5 +1,6 @@
 import { describe, expect, it } from 'vitest';
 import { EGameState, EnumLvModel } from '../config/enums';
+import type { UIID } from '../config/uiid';
 import { GameEvent } from '../flow/game-event';
 import { newGame } from '../testing/by-hand';
 import type { GameViewControl } from './game-view-control';
@@ -10,6 +11,7 @@ function openRun(mode = EnumLvModel.Normal) {
   const { game, engine, step } = made;
   game.gameModule.lvModel = mode;
   game.gameModule.event(GameEvent.ENTER_GAME);
+  game.gameModule.event(GameEvent.MATCH_OVER);
   step(31);
   const touch = (kind: 'down' | 'move' | 'up', x: number): void => engine.touches.report({ kind, id: 1, x, y: 900 });
   const text = (name: string): string | undefined => engine.drive.find(name)?.text;
@@ -96,18 +98,24 @@ describe('the run display', () => {
 it('goes from home to the race, to the result and into the next race', () => {
   const { engine, game, step } = newGame();
   expect(engine.drive.tap('btnStart')).toBe(true);
-  step(40);
+  step(2);
+  expect(engine.drive.find('tfProgress')?.text).toBe('8%');
+  step(180 + 32);
   engine.drive.tap('boxGuide');
   step();
   game.gameModule.event('score_change', 7);
   game.gameScene.player.gameOver = true;
   step(62);
-  expect(engine.drive.find('tfScore')?.text).toBe('7');
+  expect(engine.drive.find('tfFinalScore')?.text).toBe('7');
   expect(game.storageData.record).toBe(7);
   step(2);
   expect(engine.storage.get('ballRunnerOwed')).toBeNull();
+  // Without videos the first run is followed by a game of taps.
+  game.uiCenter.closeUI('Faker');
   engine.drive.tap('btnRestart');
-  step(60);
+  step(2);
+  game.gameModule.event('match_over');
+  step(2);
   expect(engine.drive.find('boxGuide')).not.toBeNull();
   expect([game.gameScene.player.z, game.storageData.playCount]).toEqual([3.5, 2]);
 });
@@ -126,14 +134,15 @@ describe('screens by id', () => {
     uiCenter.closeUI('IndexView');
     uiCenter.closeUI('IndexView');
     uiCenter.closeUI('IndexView');
-    uiCenter.openUI('Sign');
-    uiCenter.closeUI('Sign');
+    const nowhere = 'GameRank' as UIID;
+    uiCenter.openUI(nowhere);
+    uiCenter.closeUI(nowhere);
     expect(closed).toEqual(['IndexView', 'IndexView']);
     expect(notes).toEqual([
       'UI已经打开：IndexView',
       'UI已经关闭：IndexView',
-      'openUI:id不存在：Sign',
-      'closeUI:id不存在：Sign',
+      'openUI:id不存在：GameRank',
+      'closeUI:id不存在：GameRank',
     ]);
   });
 });

@@ -1,20 +1,31 @@
 import { Headless, type HeadlessOptions } from '#engine/headless';
 import { EnumLvModel } from '../config/enums';
+import { UIID } from '../config/uiid';
 import { BallRunner, design } from '../game';
+import type { Portal } from '../platform/portal';
 import { StateName, startStates } from '../start/states';
 
+export interface NewGame extends Partial<HeadlessOptions> {
+  readonly steps?: number;
+  /** Without one no video can play. */
+  readonly portal?: Portal;
+  /** Leaves the day's reward open over home, as a player finds it. */
+  readonly signIn?: boolean;
+}
+
 /** A game without a screen, for tests and for players made of code. */
-export function newGame({ steps = 1, ...options }: Partial<HeadlessOptions> & { steps?: number } = {}) {
+export function newGame({ steps = 1, portal, signIn = false, ...options }: NewGame = {}) {
   const notes: string[] = [];
   const log = { note: (text: string) => notes.push(text), error: (text: string) => notes.push(text) };
   const engine = new Headless({ design, log, ...options });
-  const game = new BallRunner(engine);
+  const game = new BallRunner(engine, () => portal);
   // Without pictures there is nothing to wait for.
   startStates(
     game,
     () => {},
     () => {},
   ).changeState(StateName.Login);
+  if (!signIn) game.uiCenter.closeUI(UIID.Sign);
   const step = (count = 1): void => {
     for (let i = 0; i < count; i++) engine.step();
   };
@@ -23,7 +34,7 @@ export function newGame({ steps = 1, ...options }: Partial<HeadlessOptions> & { 
 }
 
 /** A game whose race has begun. */
-export function newRace(options: Partial<HeadlessOptions> & { mode?: EnumLvModel } = {}) {
+export function newRace(options: NewGame & { mode?: EnumLvModel } = {}) {
   const made = newGame(options);
   made.game.gameModule.lvModel = options.mode ?? EnumLvModel.Normal;
   made.game.gameModule.event('start');

@@ -16,6 +16,9 @@ import { Trail } from './trail';
 /** Thicker than over the road: balls fade into the night earlier than their obstacles. */
 const FOG = 0.04;
 
+/** What all balls wear, by the numbers of their textures. */
+export const skinAlbum = (): Album => new Album((index) => ballSkin(index, css(splatColour(index))));
+
 /** What is seen of one ball. */
 interface Figure {
   readonly ball: PlayerScript;
@@ -26,7 +29,7 @@ interface Figure {
 
 /** The five balls, each with its shadow, its trail and, unless it is the player's, its name. */
 export class Balls extends Group {
-  private readonly skins = new Album((index) => ballSkin(index, css(splatColour(index))));
+  private readonly skins = skinAlbum();
   private readonly tails = new Album(tail);
   private readonly names = new Album(nameLabel);
   private readonly places = new LastSteps(['x', 'z', 'roll']);

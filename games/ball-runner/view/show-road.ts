@@ -1,13 +1,18 @@
 import type { WebGLRenderer } from 'pixi.js';
 import type { View } from '#engine/browser/start-game';
 import type { BallRunner } from '../game';
+import { BallStage3D } from './ball-stage';
 import { RoadView } from './road-view';
 import { ThreeStage } from './three-stage';
 
-/** Puts the road below all screens and draws it along with them. */
-export function showRoad({ engine, gameScene }: BallRunner, { renderer, drawing }: View): void {
+/** Puts the road below all screens and draws it along with them, and with it the balls that screens show. */
+export function showRoad(game: BallRunner, view: View): void {
+  const { engine, gameScene } = game;
+  const { renderer, drawing } = view;
   const { stage } = engine;
-  const road = new RoadView(new ThreeStage(renderer as WebGLRenderer), gameScene);
+  const three = new ThreeStage(renderer as WebGLRenderer);
+  const road = new RoadView(three, gameScene);
+  game.ballStage = new BallStage3D(engine, view, three);
   stage.root.addChildAt(road.picture, 0);
   const fill = (): void => road.picture.fit(stage.width, stage.height, renderer.resolution * stage.scale);
   stage.resized.on(road, fill);

@@ -2,22 +2,25 @@ import { BufferAttribute, BufferGeometry, Mesh } from 'three';
 import type { Place } from '../race/road';
 import type { CustomMaterial } from './custom-material';
 
-const LIFE_MS = 120;
 const HALF_WIDTH = 0.12;
 const HEIGHT = 0.01;
-/** More steps than a place lives. */
-const PLACES = 12;
 
 /** The ribbon behind a ball. It lies on the road and fades with its picture, from the ball on. */
 export class Trail extends Mesh<BufferGeometry, CustomMaterial> {
+  /** How long the ball's places are remembered. */
+  lifeMs = 120;
   private places: { readonly x: number; readonly z: number; age: number }[] = [];
 
-  constructor(material: CustomMaterial) {
+  /** `length` is more steps than a place lives. */
+  constructor(
+    material: CustomMaterial,
+    private readonly length = 12,
+  ) {
     const geometry = new BufferGeometry();
-    geometry.setAttribute('position', new BufferAttribute(new Float32Array(PLACES * 6), 3));
-    geometry.setAttribute('normal', new BufferAttribute(new Float32Array(PLACES * 6), 3));
-    geometry.setAttribute('uv', new BufferAttribute(new Float32Array(PLACES * 4), 2));
-    geometry.setIndex(Array.from({ length: PLACES - 1 }, (_, i) => [0, 2, 1, 1, 2, 3].map((n) => 2 * i + n)).flat());
+    geometry.setAttribute('position', new BufferAttribute(new Float32Array(length * 6), 3));
+    geometry.setAttribute('normal', new BufferAttribute(new Float32Array(length * 6), 3));
+    geometry.setAttribute('uv', new BufferAttribute(new Float32Array(length * 4), 2));
+    geometry.setIndex(Array.from({ length: length - 1 }, (_, i) => [0, 2, 1, 1, 2, 3].map((n) => 2 * i + n)).flat());
     super(geometry, material);
     this.frustumCulled = false;
   }
@@ -25,7 +28,7 @@ export class Trail extends Mesh<BufferGeometry, CustomMaterial> {
   /** After each step. A ball that is hidden or has leapt leaves no streak. */
   step({ x, z }: Place, ms: number, shown: boolean): void {
     for (const place of this.places) place.age += ms;
-    this.places = shown ? this.places.filter(({ age }) => age < LIFE_MS) : [];
+    this.places = shown ? this.places.filter(({ age }) => age < this.lifeMs) : [];
     if (shown) this.places.unshift({ x, z, age: 0 });
   }
 
@@ -33,13 +36,13 @@ export class Trail extends Mesh<BufferGeometry, CustomMaterial> {
   follow({ x, z }: Place, way: number, stepMs: number): void {
     const { position, uv } = this.geometry.attributes as Record<'position' | 'uv', BufferAttribute>;
     // The latest place lies ahead of where the ball is shown.
-    const behind = this.places.slice(1, PLACES);
+    const behind = this.places.slice(1, this.length);
     const points = [{ x, z, age: 0 }, ...behind.map((place) => ({ ...place, age: place.age - (1 - way) * stepMs }))];
     this.visible = points.length > 1;
     for (const [i, point] of points.entries()) {
       for (const side of [0, 1]) {
         position.setXYZ(2 * i + side, point.x + (side ? HALF_WIDTH : -HALF_WIDTH), HEIGHT, point.z);
-        uv.setXY(2 * i + side, side, 1 - Math.min(1, Math.max(0, point.age / LIFE_MS)));
+        uv.setXY(2 * i + side, side, 1 - Math.min(1, Math.max(0, point.age / this.lifeMs)));
       }
     }
     this.geometry.setDrawRange(0, 6 * (points.length - 1));

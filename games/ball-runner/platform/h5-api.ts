@@ -1,0 +1,107 @@
+import type { Button } from '#engine/controls/button';
+import type { Engine } from '#engine/engine';
+import type { Screens } from '#engine/screens/screens';
+import { Cover } from '#engine/touch/cover';
+import { onTouch } from '#engine/touch/touch';
+import type { Notice } from '../widgets/notice';
+import type { Portal, PortalAdResult } from './portal';
+
+const START = 10000;
+const END = 10001;
+const NO_VIDEO: PortalAdResult = { code: -1, message: 'error' };
+
+/** Who asks for a video, and for what. */
+export interface VideoRequest {
+  readonly asker: { readonly isOpen: boolean };
+  /** Told to the player when no video came or he left it early. */
+  readonly failure: string;
+  /** Gives what the video is for. It comes once, and also when the asker has closed meanwhile. */
+  pay(): void;
+  /** The player is back without a reward, and the asker is still open. */
+  back(): void;
+}
+
+/**
+ * Rewarded videos. Each request keeps what it is for, so that no other one gets its answer, and is paid once however
+ * often the host closes. While a video plays the game is silent.
+ */
+export class H5API {
+  /** Those whose video may be playing now. */
+  private readonly watching = new Set<VideoRequest>();
+  /** Lies over the whole game while a video plays. Whoever touches it is back, whatever the host says. */
+  private readonly cover = new Cover();
+
+  constructor(
+    private readonly engine: Engine,
+    private readonly screens: Screens,
+    private readonly notice: Notice,
+    private readonly portal: () => Portal | undefined,
+  ) {
+    onTouch(this.cover, { press: () => this.comeBack() });
+  }
+
+  canPlayAd(): boolean {
+    return this.portal()?.canPlayAd?.() === true;
+  }
+
+  playAd(request: VideoRequest): void {
+    let isPaid = false;
+    const answer = ({ code }: PortalAdResult): void => {
+      if (code === START || isPaid) return;
+      const isWaiting = this.watching.has(request);
+      this.end(request);
+      if (code === END) {
+        isPaid = true;
+        request.pay();
+      } else if (isWaiting && request.asker.isOpen) {
+        this.notice.show(request.failure);
+        request.back();
+      }
+    };
+    this.watching.add(request);
+    this.engine.sound.muted = true;
+    this.screens.layers.top.addChild(this.cover);
+    const portal = this.portal();
+    if (portal?.playAd) portal.playAd(answer);
+    else answer(NO_VIDEO);
+  }
+
+  /** A tap on a video button: the video, or the reward at once if none can play any more. */
+  watch(button: Button, request: Omit<VideoRequest, 'back'> & { back?(): void }): void {
+    button.enabled = false;
+    if (!this.canPlayAd()) request.pay();
+    else {
+      const back = (): void => {
+        button.enabled = true;
+        request.back?.();
+      };
+      this.playAd({ ...request, back });
+    }
+  }
+
+  get canShare(): boolean {
+    return this.portal()?.share !== undefined;
+  }
+
+  share(): void {
+    this.portal()?.share?.();
+  }
+
+  showScreen(): void {
+    this.portal()?.showScreen?.();
+  }
+
+  private comeBack(): void {
+    for (const request of [...this.watching]) {
+      this.end(request);
+      if (request.asker.isOpen) request.back();
+    }
+  }
+
+  private end(request: VideoRequest): void {
+    this.watching.delete(request);
+    if (this.watching.size > 0) return;
+    this.engine.sound.muted = false;
+    this.cover.removeFromParent();
+  }
+}

@@ -1,0 +1,44 @@
+import { EnumAward } from '../config/enums';
+import { UIID } from '../config/uiid';
+import { GameEvent } from '../flow/game-event';
+import type { GameModule } from '../flow/game-module';
+import type { Owed } from '../progress/owed';
+
+interface Award {
+  readonly goodsType: EnumAward;
+  /** Diamonds, or the id of the ball, trail or ground. Whoever gives an item has unlocked it already. */
+  readonly param: number;
+  readonly title: string;
+}
+
+const NOTHING: Award = { goodsType: EnumAward.Invalid, param: 0, title: '' };
+
+/** What the award dialog hands over. An award given while another one is open waits its turn. */
+export class CongratulationOpenParam implements Award {
+  goodsType = NOTHING.goodsType;
+  param = NOTHING.param;
+  title = NOTHING.title;
+  private readonly waiting: Award[] = [];
+
+  constructor(
+    private readonly hub: GameModule,
+    private readonly owed: Owed,
+  ) {
+    hub.on(GameEvent.CloseUI, this, (id) => {
+      if (id === UIID.Congratulations) this.next();
+    });
+  }
+
+  give(goodsType: EnumAward, param: number, title = ''): void {
+    // Diamonds are the player's from now on, whatever becomes of the page.
+    if (goodsType === EnumAward.Diamond) this.owed.promise(param);
+    this.waiting.push({ goodsType, param, title });
+    if (!this.hub.uiCenter.isOpen(UIID.Congratulations)) this.next();
+  }
+
+  private next(): void {
+    const award = this.waiting.shift();
+    Object.assign(this, award ?? NOTHING);
+    if (award) this.hub.uiCenter.openUI(UIID.Congratulations);
+  }
+}
