@@ -3,6 +3,12 @@ import type { Files } from '../files/files';
 import type { Natural } from '../layout/place';
 import { Area } from './area';
 
+/** `tiled` repeats the picture. `whole` keeps its proportions, in the middle of the area or standing on its lower edge. */
+export interface PictureLook {
+  readonly tiled?: boolean;
+  readonly whole?: 'middle' | 'foot';
+}
+
 /** A picture that may hold others, stretched by its borders where it has some. */
 export class Picture extends Area {
   private drawn: Sprite | NineSliceSprite | TilingSprite;
@@ -11,7 +17,7 @@ export class Picture extends Area {
   constructor(
     private readonly files: Files,
     src: string,
-    private readonly tiled = false,
+    private readonly look: PictureLook = {},
   ) {
     super({ label: src });
     this.shown = src;
@@ -61,7 +67,7 @@ export class Picture extends Area {
   }
 
   private draw(texture: Texture): Sprite | NineSliceSprite | TilingSprite {
-    if (this.tiled) return new TilingSprite({ texture });
+    if (this.look.tiled) return new TilingSprite({ texture });
     const borders = texture.defaultBorders;
     // A plain 0 would leave the anchor of the picture itself in force.
     if (!borders) return new Sprite({ texture, anchor: { x: 0, y: 0 } });
@@ -76,7 +82,12 @@ export class Picture extends Area {
 
   private stretch(): void {
     const drawn: Container = this.drawn;
-    drawn.width = this.wide;
-    drawn.height = this.high;
+    const { width, height } = this.drawn.texture;
+    const { whole } = this.look;
+    const scale = Math.min(this.wide / width, this.high / height);
+    const [wide, high] = whole ? [width * scale, height * scale] : [this.wide, this.high];
+    drawn.width = wide;
+    drawn.height = high;
+    drawn.position.set((this.wide - wide) / 2, (this.high - high) / (whole === 'foot' ? 1 : 2));
   }
 }

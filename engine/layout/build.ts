@@ -25,8 +25,8 @@ type Maker<K extends keyof Kinds> = (engine: Engine, node: Extract<Node, { k: K 
 
 const makers: { readonly [K in keyof Kinds]: Maker<K> } = {
   grp: (_, { design }) => (design ? new Shrinking(design) : new Area()),
-  img: ({ files }, { src = 'ui/none', tiled, tint }) => {
-    const picture = new Picture(files, src, tiled);
+  img: ({ files }, { src = 'ui/none', tint, ...look }) => {
+    const picture = new Picture(files, src, look);
     if (tint) picture.colour = tint;
     return picture;
   },

@@ -56,6 +56,8 @@ export interface PictureNode extends Base {
   readonly tint?: string;
   /** Repeats the picture instead of stretching it. */
   readonly tiled?: boolean;
+  /** Keeps its proportions, in the middle of its place or standing on the lower edge. */
+  readonly whole?: 'middle' | 'foot';
 }
 export interface LabelNode extends Base, LabelLook {
   readonly k: 'txt';

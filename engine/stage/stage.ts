@@ -13,6 +13,8 @@ export interface Design {
   /** The tallest and the shortest stage, as height : width. A wider window shows a column in its middle. */
   readonly tallest?: number;
   readonly shortest?: number;
+  /** With `whole`: which share of the height that is left over lies below the design. */
+  readonly below?: number;
 }
 
 /** Phones end here; what is wider gets a column. */
@@ -57,7 +59,7 @@ export class Stage {
 
   /** Fits the stage into a window of this size in CSS pixels. */
   fit(windowWidth: number, windowHeight: number): void {
-    const { width, height, fit, tallest = Number.POSITIVE_INFINITY, shortest = SHORTEST } = this.design;
+    const { width, height, fit, tallest = Number.POSITIVE_INFINITY, shortest = SHORTEST, below = 0.5 } = this.design;
     const columnWidth = Math.min(windowWidth, windowHeight / shortest);
     const columnHeight = Math.min(windowHeight, columnWidth * tallest);
     this.column = {
@@ -71,7 +73,7 @@ export class Stage {
     this.view.height = columnHeight / scale;
     this.high = fit === 'width' ? this.view.height : height;
     this.view.x = (width - this.view.width) / 2;
-    this.view.y = (this.high - this.view.height) / 2;
+    this.view.y = (this.high - this.view.height) * (1 - below);
     this.root.scale.set(scale);
     this.root.position.set(-this.view.x * scale, -this.view.y * scale);
     this.resized.send();

@@ -21,7 +21,7 @@ function site(): FileSource {
 
 async function open(source = site()) {
   const errors: unknown[] = [];
-  const log = { note() {}, error: (text: string, cause: unknown) => errors.push(text, cause) };
+  const log = { note() {}, error: (text: string, cause?: unknown) => void (cause && errors.push(text, cause)) };
   const engine = new Headless({ design, source, log });
   const page = new PlantMergePage(engine, new TestPortal(false));
   await page.start();

@@ -6,20 +6,22 @@ import { onTouch } from '#engine/touch/touch';
 import { byName } from './by-name';
 import type { Portal } from './core/adverts';
 import type { Dialog } from './dialogs/dialog';
+import type { DialogPage } from './pages/dialog-page';
+import { pageOf } from './pages/dialog-pages';
 import { GameConfig } from './places';
 import { PlantMerge } from './plant-merge';
 import { Announcements } from './screen/announcements';
-import { DialogScreen } from './screen/dialog-screen';
 import { FieldView } from './screen/field-view';
 import { GuideOverlay } from './screen/guide-overlay';
 import { HandHints } from './screen/hand-hints';
 import { LoadingScene } from './screen/loading-scene';
 import { MainScreen } from './screen/main-screen';
+import { Purse } from './screen/purse';
 import { Tips } from './screen/tips';
 import { loadTables } from './tables/load-tables';
 
-/** The whole stage is always visible; taller windows show more road and more ground. */
-export const design = { ...GameConfig, fit: 'whole' } as const;
+/** The whole stage is always visible. Taller windows show more road: the thumb reaches what lies below. */
+export const design = { ...GameConfig, fit: 'whole', below: 0.2 } as const;
 
 const pictures = ['field-0.json', 'plants-0.json', 'monsters-0.json', 'monsters-figures.json'];
 
@@ -29,7 +31,7 @@ const SLACK = 14;
 /** The game with its looks: loads it, draws it, and hands it the fingers. */
 export class PlantMergePage implements Game {
   private game: PlantMerge | undefined;
-  private readonly dialogs = new Map<Dialog<never>, DialogScreen>();
+  private readonly dialogs = new Map<Dialog<never>, DialogPage>();
 
   constructor(
     private readonly engine: Engine,
@@ -76,15 +78,17 @@ export class PlantMergePage implements Game {
     const field = new FieldView(engine, game);
     const main = new MainScreen(engine, game);
     view.addChild(field.root);
+    const purse = new Purse(engine, game);
     screens.show(main, 'view');
+    screens.show(purse, 'popup');
     new Announcements(engine, game, view);
     new HandHints(engine, game, popup);
     new GuideOverlay(engine, game, top);
-    new Tips(engine, game, main, top);
+    new Tips(engine, game, purse, top);
     this.hearClicks(game);
 
     game.layers.opened.on(this, (opened) => {
-      const screen = new DialogScreen(engine, opened);
+      const screen = pageOf(engine, opened);
       this.dialogs.set(opened, screen);
       screens.show(screen, 'dialog');
     });

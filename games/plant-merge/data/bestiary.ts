@@ -29,3 +29,19 @@ export function getNewMonster(data: GameData, waveId: number): TuJianCfg | undef
   game.messages.dispatch('monster_new_tujian');
   return waveId === FIRST_WAVE ? undefined : entry;
 }
+
+/** Some monster that was met still has diamonds to give. */
+export const hasTujianAward = (data: GameData): boolean =>
+  data.game.confings.tuJianCfg.some(
+    ({ id, monsterid }) => checkTujianUnlock(data, monsterid) && checkTujianAward(data, id),
+  );
+
+/** Pays the diamonds of an entry, once. */
+export function takeTujianAward(data: GameData, { id, monsterid, diamond }: TuJianCfg): void {
+  if (!checkTujianUnlock(data, monsterid) || !checkTujianAward(data, id)) return;
+  const { core, messages } = data.game;
+  data.userData.tujianAwardIds.push(id);
+  data.addDiamond(diamond);
+  core.tipMsg(`恭喜获得钻石${diamond}`);
+  messages.dispatch('get_tujain_award_succ');
+}

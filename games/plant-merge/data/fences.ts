@@ -41,3 +41,12 @@ export function updataUnlockIds(data: GameData): void {
 }
 
 export const getUnlockZhaLanMaxId = ({ userData }: GameData): number => Math.max(-1, ...userData.zhalanIds);
+
+export const isFenceOwned = ({ userData }: GameData, { id }: ZhaLanCfg): boolean => userData.zhalanIds.includes(id);
+
+/** This fence guards the garden from now on. */
+export function chooseFence(data: GameData, fence: ZhaLanCfg): void {
+  if (!isFenceOwned(data, fence)) return;
+  data.userData.useZhaLanId = fence.id;
+  data.game.messages.dispatch('zhalan_use_update', fence);
+}

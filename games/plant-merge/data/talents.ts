@@ -2,7 +2,7 @@ import { TianFuType } from '../constant';
 import type { GameData } from './game-data';
 
 /** Friends who came by invitation: as many talents act. Nobody can be invited here. */
-const maxInviteCount: number = 0;
+export const maxInviteCount: number = 0;
 
 /** The factor of all talents of a kind that act now. */
 export function getTianFuAwardByType({ game }: GameData, type: TianFuType): number {

@@ -6,8 +6,10 @@ const CLOSE_AFTER_MS = 2700;
 /** How a dialog was left: '1' after a watched video. */
 export type CloseType = '1' | undefined;
 
-/** What a dialog shows and decides, without its looks. The battle waits until it is closed. */
+/** What a dialog shows and decides, without its looks. */
 export abstract class Dialog<P = void> {
+  /** The battle waits until it is closed. */
+  readonly pauses: boolean = true;
   isOpen = true;
   /** A video is offered. */
   hasVideo = false;
@@ -27,7 +29,7 @@ export abstract class Dialog<P = void> {
     this.isOpen = false;
     this.game.layers.leave(this);
     this.onClosed(type);
-    this.game.gameControl.recoveryGame();
+    if (this.pauses) this.game.gameControl.recoveryGame();
   }
 
   /** Offers a video if there is one. The plain way out waits until the player has seen the offer. */

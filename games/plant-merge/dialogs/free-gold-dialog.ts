@@ -15,13 +15,19 @@ export class FreeGoldDialog extends Dialog {
 
   /** Offers left today. */
   get timesLeft(): number {
-    return MaxFreeTimes - this.game.gameData.userData.freeGoldTimes;
+    return Math.max(0, MaxFreeTimes - this.game.gameData.userData.freeGoldTimes);
   }
 
   onShare(): void {
-    this.game.adverts.playAd(() => {
-      this.game.gameData.userData.freeGoldTimes += 1;
+    const { adverts, core, gameData } = this.game;
+    if (this.timesLeft === 0) {
+      core.tipMsg('今日次数用完明天再来');
+      return;
+    }
+    adverts.playAd(() => {
+      gameData.userData.freeGoldTimes += 1;
       payGold(this.game, this.gold);
+      gameData.upload();
       this.close();
     });
   }

@@ -5,13 +5,20 @@ import { FlySkillBoxAlertDialog } from './fly-skill-box-alert-dialog';
 import { FreeGoldDialog } from './free-gold-dialog';
 import { GuankaFailDialog } from './guanka-fail-dialog';
 import { GuankaWinDialog } from './guanka-win-dialog';
+import { InviteNewPlayerDialog } from './invite-new-player-dialog';
 import { LuckyHechengDialog } from './lucky-hecheng-dialog';
 import { LuckyPlantBoxDialog } from './lucky-plant-box-dialog';
+import { MonsterListDialog } from './monster-list-dialog';
 import { PlantBianyiDialog } from './plant-bianyi-dialog';
+import { PlayTipsDialog } from './play-tips-dialog';
+import { RankView } from './rank-dialog';
+import { ShopDialog } from './shop-dialog';
 import { UnlockMonsterDialog } from './unlock-monster-dialog';
 import { UnlockNewModule } from './unlock-new-module';
 import { UnlockPlantDialog } from './unlock-plant-dialog';
 import { UnlockZhaLanDialog } from './unlock-zha-lan-dialog';
+import { ZhaLanSelectDialog } from './zha-lan-select-dialog';
+import { ZhuanPanDialog } from './zhuan-pan-dialog';
 
 /** Every dialog by the path of its layout. */
 const scenes = {
@@ -19,13 +26,20 @@ const scenes = {
   'dialog/FreeGold.scene': FreeGoldDialog,
   'dialog/GuankaFail.scene': GuankaFailDialog,
   'dialog/GuankaWin.scene': GuankaWinDialog,
+  'dialog/InviteNewPlayer.scene': InviteNewPlayerDialog,
   'dialog/LuckyHecheng.scene': LuckyHechengDialog,
   'dialog/LuckyPlantBox.scene': LuckyPlantBoxDialog,
+  'dialog/MonsterList.scene': MonsterListDialog,
   'dialog/PlantBianyi.scene': PlantBianyiDialog,
+  'dialog/PlayTips.scene': PlayTipsDialog,
+  'dialog/Rank.scene': RankView,
+  'dialog/Shop.scene': ShopDialog,
   'dialog/UnlockMonster.scene': UnlockMonsterDialog,
   'dialog/UnlockNewModule.scene': UnlockNewModule,
   'dialog/UnlockPlant.scene': UnlockPlantDialog,
   'dialog/UnlockZhaLan.scene': UnlockZhaLanDialog,
+  'dialog/ZhaLanSelect.scene': ZhaLanSelectDialog,
+  'dialog/ZhuanPan.scene': ZhuanPanDialog,
 } as const;
 
 type Scenes = typeof scenes;
@@ -47,7 +61,7 @@ export class LayerRoot {
     const dialog: Dialog<never> = new Scene(this.game);
     this.dialogs = [...this.dialogs, dialog];
     this.game.engine.later.call(dialog, () => {
-      this.game.gameControl.pauseGame();
+      if (dialog.pauses) this.game.gameControl.pauseGame();
       dialog.onOpened(...(parameter as [never]));
       this.opened.send(dialog);
     });

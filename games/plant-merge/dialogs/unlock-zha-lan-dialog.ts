@@ -8,4 +8,10 @@ export class UnlockZhaLanDialog extends Dialog<ZhaLanCfg> {
   override onOpened(fence: ZhaLanCfg): void {
     this.fence = fence;
   }
+
+  /** To the list, where it can be chosen. */
+  onUse(): void {
+    this.close();
+    this.game.layers.openScene('dialog/ZhaLanSelect.scene');
+  }
 }

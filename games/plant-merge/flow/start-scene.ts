@@ -4,7 +4,9 @@ import { type PlantType, skillTypes } from '../constant';
 import { buyPlant } from '../data/buy-plant';
 import { checkSkillOpen, checkZhuanPanOpen, isNewModule } from '../data/gates';
 import { getBuyPlantByType } from '../data/prices';
+import { adMaxTimes, freeMaxTimes } from '../dialogs/zhuan-pan-dialog';
 import type { PlantMerge } from '../plant-merge';
+import type { PlantCfg } from '../tables/rows';
 
 const FIRST_BOX_MS = 40_000;
 const NEXT_BOX_MS = 70_000;
@@ -31,11 +33,28 @@ export class StartScene {
     return checkZhuanPanOpen(this.game.gameData) && this.game.adverts.canPlayAd();
   }
 
-  /** One finger at a time: nobody buys with a plant in his hand. */
+  /** The buy button of a kind. */
   onBuyPlant(type: PlantType): void {
+    const plant = getBuyPlantByType(this.game.gameData, type);
+    if (plant) this.buy(plant);
+  }
+
+  /** One finger at a time: nobody buys with a plant in his hand. */
+  buy(plant: PlantCfg): void {
     const { gameControl, gameData, grid } = this.game;
-    const plant = getBuyPlantByType(gameData, type);
-    if (!grid.inHand && plant && buyPlant(gameData, plant)) gameControl.createPlant(plant);
+    if (!grid.inHand && buyPlant(gameData, plant)) gameControl.createPlant(plant);
+  }
+
+  openWheel(): void {
+    const { core, layers } = this.game;
+    if (this.wheelVisible) layers.openScene('dialog/ZhuanPan.scene');
+    else core.tipMsg('今日转盘次数已用完');
+  }
+
+  /** There are turns of the wheel left today. */
+  get hasSpins(): boolean {
+    const { zhuanpanAdTimes, zhuanpanFreeTimes } = this.game.gameData.userData;
+    return this.wheelVisible && (zhuanpanFreeTimes < freeMaxTimes || zhuanpanAdTimes < adMaxTimes);
   }
 
   /** At the start and with each level: tells what is new. */

@@ -79,7 +79,11 @@ export class PlantView {
   /** Back to the slot that it came from: the finger was taken away, or nothing else would do. */
   goHome(): void {
     this.inHand = false;
-    if (this.carried) this.drop(this.carried, this.carried.plant.index);
+    const { carried } = this;
+    if (!carried) return;
+    const home = this.homeOf(carried);
+    if (home === undefined) this.sell(carried);
+    else this.drop(carried, home);
   }
 
   /** Puts a new plant into the first slot that is free. */
@@ -170,6 +174,11 @@ export class PlantView {
     this.move(point);
   }
 
+  /** Where it came from. A gift may have filled that slot meanwhile. */
+  private homeOf({ plant }: Carried): number | undefined {
+    return isFree(this.slots[plant.index]!) ? plant.index : this.getEmptyPos();
+  }
+
   private letGo({ debt }: Carried): void {
     this.game.gameData.settle(debt);
     this.carried = undefined;
@@ -193,7 +202,11 @@ export class PlantView {
 
   private exchange(carried: Carried, slot: number): void {
     const other = this.plantAt(slot)!;
-    const home = carried.plant.index;
+    const home = this.homeOf(carried);
+    if (home === undefined) {
+      this.sell(carried);
+      return;
+    }
     this.letGo(carried);
     this.slide(carried.plant, slot);
     this.slide(other, home);

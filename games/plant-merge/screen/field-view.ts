@@ -76,7 +76,9 @@ export class FieldView {
     game.ground.shaken.on(this, () => this.shake());
     game.hints.warned.on(this, (lane) => this.warn(lane));
     game.messages.addListener('guanka_update', this.updateMap, this);
+    game.messages.addListener('zhalan_use_update', this.updateFence, this);
     this.updateMap();
+    this.updateFence();
   }
 
   update(ms: number): void {
@@ -103,10 +105,7 @@ export class FieldView {
     this.road.position.set(middle, groundRect.y + 30);
     this.land.position.set(middle, groundRect.y + 20);
     const posts = this.fencePicture;
-    posts.texture = this.engine.files.picture('main/zhalan');
     posts.anchor.set(0.5, 1);
-    posts.width = ROAD_WIDE;
-    posts.height = 62;
     this.fence.position.set(middle, groundRect.y + groundRect.height);
     this.fence.addChild(posts);
   }
@@ -118,6 +117,13 @@ export class FieldView {
     this.road.texture = files.picture(`${map.road_pic}.webp`);
     this.land.texture = files.picture(`${map.land_pic}.webp`);
     this.grid.mapUpdate(map.enclosure_pic);
+  }
+
+  private updateFence(): void {
+    const { cfg } = this.game.ground;
+    const posts = this.fencePicture;
+    posts.texture = this.engine.files.picture(`main/${cfg?.pic}`);
+    posts.setSize(ROAD_WIDE, 62);
   }
 
   private warning(lane: number): Graphics {

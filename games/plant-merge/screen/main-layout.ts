@@ -1,18 +1,6 @@
 import { type Box, layout, type Node } from '#engine/layout/layout';
 import { buyPlaces, GameConfig, recoverPlace } from '../places';
 
-const counter = <const I extends string, const T extends string>(icon: I, text: T, src: string, l: number, w: number) =>
-  ({
-    k: 'img',
-    src: 'ui/counter',
-    ghost: true,
-    box: { l, t: 14, w, h: 48 },
-    kids: [
-      { k: 'num', id: text, size: 28, box: { l: 50, r: 12, cy: 0 } },
-      { k: 'img', id: icon, src, box: { l: -4, cy: 0, w: 54, h: 54 } },
-    ],
-  }) as const;
-
 const buy = <const I extends string>(id: I, index: number, skin: 'green' | 'blue' | 'gold', name: string) => {
   const { x, y, width, height } = buyPlaces[index]!;
   return {
@@ -21,10 +9,10 @@ const buy = <const I extends string>(id: I, index: number, skin: 'green' | 'blue
     skin,
     box: { l: x, t: y, w: width, h: height },
     kids: [
-      { k: 'img', id: 'icon', src: 'placeholder', ghost: true, box: { l: 6, t: 6, w: 64, h: 66 } },
-      { k: 'txt', text: name, size: 27, box: { r: 6, t: 20, w: 62 } },
-      { k: 'img', src: 'icon/coin', ghost: true, box: { l: 10, b: 14, w: 30, h: 30 } },
-      { k: 'num', id: 'buyCostTxt', size: 25, fill: '#fff3a0', box: { l: 42, r: 6, b: 13 } },
+      { k: 'img', id: 'icon', whole: 'foot', ghost: true, box: { l: 5, t: 2, w: 70, h: 68 } },
+      { k: 'txt', text: name, size: 24, box: { r: 8, t: 20, w: 56 } },
+      { k: 'img', src: 'icon/coin', ghost: true, box: { l: 12, b: 15, w: 30, h: 30 } },
+      { k: 'num', id: 'buyCostTxt', size: 25, fill: '#fff3a0', box: { l: 42, r: 8, b: 14 } },
     ],
   } as const;
 };
@@ -37,7 +25,7 @@ const skill = <const I extends string>(id: I, index: number) =>
     kids: [
       { k: 'img', id: 'effImg', src: 'ui/rays', ghost: true, hidden: true, box: { cx: 0, cy: 0, w: 150, h: 150 } },
       { k: 'img', src: 'ui/token', ghost: true, box: { cx: 0, cy: 0, w: 76, h: 76 } },
-      { k: 'img', id: 'iconImg', src: 'placeholder', ghost: true, box: { cx: 0, cy: -2, w: 54, h: 54 } },
+      { k: 'img', id: 'iconImg', ghost: true, whole: 'middle', box: { cx: 0, cy: -2, w: 54, h: 54 } },
       { k: 'img', id: 'countImg', src: 'ui/badge-red', ghost: true, box: { r: -8, b: -8, w: 36, h: 36 } },
       { k: 'num', id: 'countTxt', size: 20, align: 'center', box: { r: -8, b: -3, w: 36 } },
       { k: 'img', id: 'freeImg', src: 'ui/tag-free', ghost: true, hidden: true, box: { cx: 0, b: -14, w: 60, h: 30 } },
@@ -45,15 +33,25 @@ const skill = <const I extends string>(id: I, index: number) =>
     ],
   }) as const;
 
-const round = <const I extends string, const K extends readonly Node[]>(id: I, box: Box, kids: K) =>
+const round = <const I extends string, const K extends readonly Node[]>(id: I, icon: string, box: Box, kids: K) =>
   ({
     k: 'btn',
     id,
     box,
-    kids: [{ k: 'img', src: 'ui/token', ghost: true, box: { l: 0, r: 0, t: 0, b: 0 } }, ...kids],
+    kids: [
+      { k: 'img', src: 'ui/token', ghost: true, box: { l: 0, r: 0, t: 0, b: 0 } },
+      { k: 'img', src: icon, ghost: true, whole: 'middle', box: { l: 13, r: 13, t: 11, b: 15 } },
+      ...kids,
+    ],
   }) as const;
 
-/** What lies over the field: counters above, purchases below, skills at the side. */
+const dot = <const I extends string>(id: I) =>
+  ({ k: 'img', id, src: 'ui/dot', ghost: true, hidden: true, box: { r: -5, t: -5, w: 32, h: 32 } }) as const;
+
+/** Opens something else, at the window's upper right corner. */
+const corner = (r: number): Box => ({ r, t: 4, w: 68, h: 68 });
+
+/** What lies over the field: the level above, purchases below, skills at the side. */
 export const mainLayout = layout({
   size: [GameConfig.width, GameConfig.height],
   root: [
@@ -63,35 +61,38 @@ export const mainLayout = layout({
       id: 'topCon',
       box: { l: 0, r: 0, t: 0, h: 126 },
       kids: [
-        counter('goldImg', 'goldTxt', 'icon/coin', 16, 172),
-        counter('diamondImg', 'diamondTxt', 'icon/diamond', 204, 140),
-        round('soundBtn', { r: 12, t: 8, w: 64, h: 64 }, [
-          { k: 'img', id: 'soundImg', src: 'icon/sound', ghost: true, box: { cx: 0, cy: 0, w: 42, h: 42 } },
-        ]),
+        round('zhanpanBtn', 'icon/wheel', corner(12), [dot('zhuanpanHongDian')]),
+        round('playTipsOutBtn', 'icon/help', corner(12), []),
+        round('inviteNewBtn', 'icon/friends', corner(90), []),
+        {
+          k: 'img',
+          src: 'ui/counter',
+          ghost: true,
+          box: { l: 16, t: 78, w: 132, h: 42 },
+          kids: [{ k: 'txt', id: 'guankaClip', size: 26, text: '关卡 1', box: { cx: 0, cy: -1, w: 112 } }],
+        },
         {
           k: 'img',
           src: 'ui/bar',
           ghost: true,
-          box: { cx: 10, t: 78, w: 330, h: 40 },
+          box: { l: 190, t: 78, w: 330, h: 42 },
           kids: [
             { k: 'bar', id: 'turnBar', src: 'ui/fill-red', box: { l: 7, r: 7, t: 6, b: 8 } },
             { k: 'txt', id: 'turnClip', size: 25, text: '第1波', box: { cx: 0, cy: -1, w: 160 } },
-            { k: 'img', src: 'icon/skull', box: { l: -26, cy: -2, w: 54, h: 54 } },
+            { k: 'img', src: 'icon/skull', box: { l: -26, cy: -2, w: 56, h: 56 } },
           ],
         },
-        { k: 'txt', id: 'guankaClip', size: 27, text: '关卡 1', box: { l: 18, t: 84, w: 110 } },
       ],
     },
     {
-      k: 'grp',
+      k: 'btn',
       id: 'hpCon',
-      ghost: true,
       hidden: true,
-      box: { l: 8, t: 628, w: 116, h: 40 },
+      box: { l: 10, t: 626, w: 132, h: 44 },
       kids: [
-        { k: 'img', src: 'ui/counter', box: { l: 0, r: 0, t: 0, b: 0 } },
-        { k: 'img', src: 'icon/heart', box: { l: 2, cy: 0, w: 40, h: 40 } },
-        { k: 'num', id: 'hpTxt', size: 25, box: { l: 44, r: 8, cy: 0 } },
+        { k: 'img', src: 'ui/counter', ghost: true, box: { l: 0, r: 0, t: 0, b: 0 } },
+        { k: 'img', id: 'sign', ghost: true, whole: 'middle', box: { l: -2, cy: -4, w: 52, h: 52 } },
+        { k: 'num', id: 'hpTxt', size: 26, box: { l: 48, r: 10, cy: 0 } },
       ],
     },
     {
@@ -107,11 +108,15 @@ export const mainLayout = layout({
       box: { l: 250, t: 330, w: 130, h: 130 },
       kids: [{ k: 'img', src: 'main/box', ghost: true, box: { cx: 0, cy: 0 } }],
     },
+    round('shopBtn', 'icon/shop', { l: 12, t: recoverPlace.y - 44, w: 88, h: 88 }, [
+      { k: 'txt', text: '商店', size: 24, face: 'plain', box: { cx: 0, b: -14 } },
+      dot('shopHongDian'),
+    ]),
     buy('buyBtn1', 0, 'green', '单发'),
     buy('buyBtn2', 1, 'blue', '减速'),
     buy('buyBtn3', 2, 'gold', '范围'),
-    round('recoverBtn', { l: recoverPlace.x - 42, t: recoverPlace.y - 42, w: 84, h: 84 }, [
-      { k: 'img', src: 'main/bin', ghost: true, box: { cx: 0, cy: -2, w: 58, h: 58 } },
+    round('recoverBtn', 'main/bin', { l: recoverPlace.x - 44, t: recoverPlace.y - 44, w: 88, h: 88 }, [
+      { k: 'txt', text: '出售', size: 24, face: 'plain', box: { cx: 0, b: -14 } },
     ]),
   ],
 });

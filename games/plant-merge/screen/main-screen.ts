@@ -4,31 +4,32 @@ import { Screen } from '#engine/screens/screen';
 import type { SkillButton } from '../battle/skill-button';
 import { type PlantType, plantTypes } from '../constant';
 import { decimalFormat } from '../core/decimal-format';
-import { checkZhaLanHpOpen } from '../data/fences';
+import { checkDiamondBuy } from '../data/diamond-offers';
+import { checkZhaLanHpOpen, checkZhaLanOpen } from '../data/fences';
+import { checkZhuanPanOpen } from '../data/gates';
 import { getBuyPlantByType, getBuyPlantCost, isPlantUnlock } from '../data/prices';
 import { GameConfig } from '../places';
 import type { PlantMerge } from '../plant-merge';
+import { hangTop } from './hang-top';
 import { mainLayout } from './main-layout';
-import { showWhole } from './show-whole';
+import { SideMenu, sideMenuBox } from './side-menu';
 
 const seconds = (ms: number): string => {
   const whole = Math.max(0, Math.floor(ms / 1000));
   return [Math.floor(whole / 60), whole % 60].map((part) => `${part}`.padStart(2, '0')).join(':');
 };
 
-/** Room for the phone's clock and camera. */
-const TOP = 44;
-
-/** Counters, buy buttons and skills over the field. */
+/** Buy buttons, skills and the ways to everything else, over the field. */
 export class MainScreen extends Screen<typeof mainLayout> {
   override readonly entrance = 'none';
+  readonly menu: SideMenu;
 
   constructor(
     engine: Engine,
     private readonly game: PlantMerge,
   ) {
     super(engine, mainLayout);
-    const { core, layers, messages, scene, sounds } = game;
+    const { core, gameData, layers, messages, scene } = game;
     this.root.addChildAt(this.dock(), 0);
     const buttons = [this.parts.buyBtn1, this.parts.buyBtn2, this.parts.buyBtn3];
     plantTypes.forEach((type, index) => {
@@ -36,21 +37,26 @@ export class MainScreen extends Screen<typeof mainLayout> {
     });
     this.parts.recoverBtn.onTap(() => core.tipMsg('拖动植物到这出售'));
     this.parts.boxBtn.onTap(() => layers.openScene('dialog/FlySkillBox.scene'));
-    this.parts['topCon/soundBtn'].onTap(() => {
-      sounds.muteAudio = !sounds.muteAudio;
-      this.parts['topCon/soundBtn/soundImg'].alpha = sounds.muteAudio ? 0.3 : 1;
+    this.parts.shopBtn.onTap(() => layers.openScene('dialog/Shop.scene'));
+    this.parts.hpCon.onTap(() => {
+      if (checkZhaLanOpen(gameData)) layers.openScene('dialog/ZhaLanSelect.scene');
     });
+    this.parts['topCon/zhanpanBtn'].onTap(() => scene.openWheel());
+    this.parts['topCon/playTipsOutBtn'].onTap(() => layers.openScene('dialog/PlayTips.scene'));
+    this.parts['topCon/inviteNewBtn'].onTap(() => layers.openScene('dialog/InviteNewPlayer.scene'));
+    this.menu = new SideMenu(engine, game);
+    this.root.lay(this.menu.root, sideMenuBox);
     this.wireSkills();
 
     messages.addListener('buy_plant_update', this.updatePlant, this);
     messages.addListener('unlock_plant_update', this.updatePlant, this);
-    messages.addListener('gold_update', this.updateMoney, this);
-    messages.addListener('diamond_update', this.updateMoney, this);
+    messages.addListener('diamond_update', this.checkShopHongdian, this);
+    messages.addListener('zhalan_use_update', this.updateFence, this);
     scene.boxChanged.on(this, () => this.showBox());
-    engine.stage.resized.on(this, () => this.hang());
-    this.hang();
+    hangTop(this, this.parts.topCon, 126);
     for (const type of plantTypes) this.updateBuyBtnByType(type);
-    this.updateMoney();
+    this.checkShopHongdian();
+    this.updateFence();
   }
 
   update(): void {
@@ -63,21 +69,23 @@ export class MainScreen extends Screen<typeof mainLayout> {
     parts['hpCon/hpTxt'].text = `${ground.currHp}/${ground.maxHp}`;
     parts.skillCon.visible = scene.skillsVisible;
     if (parts.skillCon.visible) this.updateSkills();
+    parts['topCon/zhanpanBtn'].visible = scene.wheelVisible;
+    parts['topCon/zhanpanBtn/zhuanpanHongDian'].visible = scene.hasSpins;
+    parts['topCon/playTipsOutBtn'].visible = !checkZhuanPanOpen(gameData);
   }
 
-  /** A taller window shows more road, so the counters can leave the field. */
-  private hang(): void {
-    const { view } = this.engine.stage;
-    this.root.move(this.parts.topCon, { l: 0, r: 0, t: Math.min(0, view.y + TOP), h: 126 });
+  /** Some plant can be had for the player's diamonds. */
+  private checkShopHongdian(): void {
+    this.parts['shopBtn/shopHongDian'].visible = checkDiamondBuy(this.game.gameData);
   }
 
-  private updateMoney(): void {
-    const { gold, diamond } = this.game.gameData;
-    this.parts['topCon/goldTxt'].text = decimalFormat(gold);
-    this.parts['topCon/diamondTxt'].text = diamond.toFixed();
+  private updateFence(): void {
+    const { cfg } = this.game.ground;
+    if (cfg) this.parts['hpCon/sign'].src = `main/${cfg.zhaopai}`;
   }
 
   private updatePlant({ type, level }: { readonly type: PlantType; readonly level: number }): void {
+    this.checkShopHongdian();
     const button = this.updateBuyBtnByType(type);
     // A new kind of plant asks to be tried.
     if (level === 1 && type !== plantTypes[0]) this.engine.motion.play('count', { number: button });
@@ -92,7 +100,7 @@ export class MainScreen extends Screen<typeof mainLayout> {
     const cost = [parts['buyBtn1/buyCostTxt'], parts['buyBtn2/buyCostTxt'], parts['buyBtn3/buyCostTxt']][index]!;
     const plant = getBuyPlantByType(gameData, type);
     if (!plant) return button;
-    showWhole(icon, `plant/${plant.pic}`, 64, 66);
+    icon.src = `plant/${plant.pic}`;
     cost.text = decimalFormat(getBuyPlantCost(gameData, plant.id)!);
     button.enabled = isPlantUnlock(gameData, plant.id);
     icon.alpha = button.enabled ? 1 : 0.5;

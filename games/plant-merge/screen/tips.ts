@@ -8,8 +8,8 @@ import type { Flight } from '../core/core-function';
 import { randomInt } from '../core/random-int';
 import { GameConfig } from '../places';
 import type { PlantMerge } from '../plant-merge';
-import type { MainScreen } from './main-screen';
 import { wear } from './plant-node';
+import type { Purse } from './purse';
 
 const STAND_MS = 1000;
 const RISE_MS = 1000;
@@ -28,7 +28,7 @@ export class Tips {
   constructor(
     private readonly engine: Engine,
     game: PlantMerge,
-    private readonly main: MainScreen,
+    private readonly purse: Purse,
     private readonly layer: Container,
   ) {
     game.core.shown.on(this, (text) => this.show(text));
@@ -51,7 +51,7 @@ export class Tips {
   }
 
   private fly({ money, from, min, max, offset }: Flight): void {
-    const icon = money === 'gold' ? this.main.parts['topCon/goldImg'] : this.main.parts['topCon/diamondImg'];
+    const icon = this.purse.parts[money === 'gold' ? 'purse/goldImg' : 'purse/diamondImg'];
     const target = this.layer.toLocal({ x: icon.wide / 2, y: icon.high / 2 }, icon);
     const count = randomInt(this.random, min, max);
     for (let i = 0; i < count; i++) {

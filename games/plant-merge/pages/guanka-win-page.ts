@@ -1,0 +1,58 @@
+import type { Engine } from '#engine/engine';
+import { Amount } from '../core/amount';
+import { decimalFormat } from '../core/decimal-format';
+import type { GuankaWinDialog } from '../dialogs/guanka-win-dialog';
+import { MomentPage, things } from './moment-page';
+import { amount, gold, planted } from './pieces';
+
+const won = things([
+  {
+    k: 'img',
+    src: 'ui/ribbon-green',
+    box: { cx: 0, cy: -206, w: 300, h: 76 },
+    kids: [{ k: 'txt', id: 'guankaTxt', size: 34, box: { cx: 0, cy: -6, w: 220 } }],
+  },
+  planted('left', 'leftLv', 160, { cx: -200, cy: 40 }),
+  planted('right', 'rightLv', 160, { cx: 200, cy: 40 }),
+  planted('best', 'bestLv', 226, { cx: 0, cy: 24 }),
+  amount('goldTxt', 250),
+]);
+
+const places = ['best', 'left', 'right'] as const;
+
+/** A level is won: the three best plants celebrate it. */
+export class GuankaWinPage extends MomentPage<GuankaWinDialog, typeof won> {
+  constructor(engine: Engine, dialog: GuankaWinDialog) {
+    super(engine, dialog, won, {
+      word: '通关成功',
+      shine: gold,
+      video: { label: '三倍领取', act: () => dialog.onShare() },
+      plain: { label: '单倍领取', act: () => dialog.close() },
+    });
+    const { gameControl, gameData } = dialog.game;
+    this.parts.guankaTxt.text = `关卡 ${gameData.guanka}`;
+    this.parts.goldTxt.text = `+${decimalFormat(new Amount(dialog.gold))}`;
+    const best = [...gameControl.plantList].sort((a, b) => b.data.level - a.data.level);
+    places.forEach((place, index) => {
+      const cfg = best[index]?.data;
+      if (cfg) this.parts[place].src = `plant/${cfg.pic}`;
+      this.parts[`${place}Lv`].text = `${cfg?.level ?? ''}`;
+    });
+  }
+
+  override opened(): void {
+    super.opened();
+    for (const [index, place] of places.entries()) this.cheer(place, 160 * index);
+  }
+
+  private cheer(place: (typeof places)[number], delay: number): void {
+    const plant = this.parts[place];
+    const { y } = plant;
+    const hop = [
+      { to: { y: y - 34 }, ms: 190, ease: 'quadOut' },
+      { to: { y }, ms: 170, ease: 'quadIn' },
+      { to: { y }, ms: 420 },
+    ] as const;
+    this.engine.tweens.line(plant, hop, { loop: true, delay });
+  }
+}

@@ -1,0 +1,64 @@
+import type { Engine } from '#engine/engine';
+import type { Built } from '#engine/layout/build';
+import { layout } from '#engine/layout/layout';
+import type { InviteNewPlayerDialog } from '../dialogs/invite-new-player-dialog';
+import type { TianFuCfg } from '../tables/rows';
+import { DialogPage } from './dialog-page';
+import { close, fill, frame, panel, paper } from './pieces';
+
+const RESTING = '#9a92a6';
+
+const talentRow = layout({
+  size: [552, 106],
+  root: [
+    { k: 'img', id: 'bg', src: 'ui/row', box: fill },
+    {
+      k: 'img',
+      src: 'ui/token',
+      box: { l: 16, cy: -3, w: 80, h: 80 },
+      kids: [{ k: 'img', id: 'iconImg', whole: 'middle', box: { cx: 0, cy: -2, w: 54, h: 54 } }],
+    },
+    { k: 'txt', id: 'tipsTxt', size: 29, face: 'plain', ...paper, box: { l: 116, cy: -4, w: 280 } },
+    { k: 'txt', id: 'stateTxt', size: 27, ...paper, box: { r: 26, cy: -4, w: 110 } },
+  ],
+});
+
+const invitations = layout({
+  size: [frame.width, frame.height],
+  root: [
+    panel('panel', { title: '好友助力', guest: 'tur_10205' }, [
+      {
+        k: 'txt',
+        text: '每邀请一位好友，激活一个天赋。\n这里暂时不能邀请好友，先靠自己守住花园吧！',
+        size: 24,
+        face: 'plain',
+        wrap: true,
+        ...paper,
+        box: { l: 36, r: 36, t: 48, h: 76 },
+      },
+      { k: 'list', id: 'list', pitch: 113, box: { l: 26, r: 26, t: 134, b: 26 } },
+    ]),
+    close,
+  ],
+});
+
+/** Talents that friends would bring. */
+export class InviteNewPlayerPage extends DialogPage<InviteNewPlayerDialog, typeof invitations> {
+  constructor(engine: Engine, dialog: InviteNewPlayerDialog) {
+    super(engine, dialog, invitations);
+    this.parts.closeBtn.onTap(() => dialog.close());
+    this.parts['panel/list'].show(talentRow, dialog.rows.length, (row, index) =>
+      this.render(row.parts, dialog.rows[index]!, dialog.isActive(index)),
+    );
+  }
+
+  private render(row: Built<typeof talentRow>['parts'], { icon, tips }: TianFuCfg, active: boolean): void {
+    row.bg.src = active ? 'ui/row-ready' : 'ui/row';
+    row.iconImg.src = `main/${icon}`;
+    row.iconImg.colour = active ? '#ffffff' : RESTING;
+    row.tipsTxt.text = tips;
+    row.tipsTxt.fill = active ? '#ae4500' : '#876147';
+    row.stateTxt.text = active ? '已激活' : '未激活';
+    row.stateTxt.fill = active ? '#3e740f' : '#876147';
+  }
+}

@@ -1,0 +1,48 @@
+import { Text } from 'pixi.js';
+import { Area } from '#engine/controls/area';
+import { markedText } from '../core/marked-text';
+
+interface Look {
+  readonly size: number;
+  readonly fill: string;
+  /** The colour of stressed words. */
+  readonly strong: string;
+  readonly align?: 'left' | 'center';
+}
+
+/** A description in which some words are stressed. It breaks into lines of its width. */
+export class MarkedLabel extends Area {
+  private readonly letters: Text;
+
+  constructor({ size, fill, strong, align = 'left' }: Look) {
+    super({ label: 'marked' });
+    this.eventMode = 'none';
+    this.letters = new Text({
+      style: {
+        fontFamily: 'Noto Sans SC',
+        fontWeight: '900',
+        fontSize: size,
+        lineHeight: size * 1.35,
+        fill,
+        align,
+        wordWrap: true,
+        breakWords: true,
+        tagStyles: { strong: { fill: strong } },
+      },
+      anchor: { x: align === 'left' ? 0 : 0.5, y: 0.5 },
+    });
+    this.addChild(this.letters);
+  }
+
+  set text(marked: string) {
+    this.letters.text = markedText(marked)
+      .map(({ text, strong }) => (strong ? `<strong>${text}</strong>` : text))
+      .join('');
+  }
+
+  override fit(wide: number, high: number): void {
+    super.fit(wide, high);
+    this.letters.style.wordWrapWidth = wide;
+    this.letters.position.set(wide * this.letters.anchor.x, high / 2);
+  }
+}

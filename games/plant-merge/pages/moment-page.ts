@@ -1,0 +1,105 @@
+import type { Engine } from '#engine/engine';
+import { type Built, build } from '#engine/layout/build';
+import { type Layout, layout, type Node } from '#engine/layout/layout';
+import type { Dialog } from '../dialogs/dialog';
+import { DialogPage } from './dialog-page';
+import { fill, frame, main, out, video } from './pieces';
+
+interface Choice {
+  readonly label: string;
+  act(): void;
+}
+
+export interface Moment {
+  /** One great word above everything. */
+  readonly word: string;
+  readonly shine: readonly [top: string, bottom: string];
+  /** Offered while a video can play. */
+  readonly video?: Choice;
+  /** The next step, where there is one without a video. */
+  readonly next?: Choice;
+  /** The plain way out. */
+  readonly plain: Choice;
+}
+
+const TURN_MS = 15_000;
+
+/** Between the money and the main button. Parts count from its middle; the word stands at its upper edge. */
+const middle = { l: 0, r: 0, t: 84, b: frame.main + 74 } as const;
+
+/** What a moment is about, from 250 above its middle to 370 below. */
+export const things = <const K extends readonly Node[]>(kids: K) =>
+  layout({ size: [frame.width, frame.height], root: [{ k: 'grp', ghost: true, box: middle, kids }] });
+
+const backdrop = (word: string, shine: Moment['shine']) =>
+  layout({
+    size: [frame.width, frame.height],
+    root: [
+      {
+        k: 'grp',
+        ghost: true,
+        box: middle,
+        kids: [
+          { k: 'img', id: 'light', src: 'ui/rays', box: { cx: 0, cy: 20, w: 1000, h: 1000 } },
+          { k: 'img', id: 'sparks', src: 'page/sparks', box: { cx: 0, cy: 20, w: 500, h: 430 } },
+          { k: 'txt', id: 'word', text: word, size: 98, shine, box: { cx: 0, cy: -316, w: 560 } },
+        ],
+      },
+    ],
+  });
+
+const ways = ({ next, plain, video: offer }: Moment) =>
+  layout({
+    size: [frame.width, frame.height],
+    root: [video('shareBtn', offer?.label ?? ''), out('getBtn', plain.label), main('mainBtn', (next ?? plain).label)],
+  });
+
+/** A dialog about one thing: rays, a great word, the thing itself, and what can be done with it. */
+export class MomentPage<D extends Dialog<never>, L extends Layout> extends DialogPage<D, L> {
+  private readonly backdrop: Built<ReturnType<typeof backdrop>>;
+  private readonly ways: Built<ReturnType<typeof ways>>;
+
+  constructor(
+    engine: Engine,
+    dialog: D,
+    things: L,
+    private readonly moment: Moment,
+  ) {
+    super(engine, dialog, things);
+    this.backdrop = build(engine, backdrop(moment.word, moment.shine));
+    this.ways = build(engine, ways(moment));
+    for (const { root } of [this.backdrop, this.ways]) this.root.lay(root, fill);
+    this.root.setChildIndex(this.backdrop.root.parent!, 0);
+    const { getBtn, mainBtn, shareBtn } = this.ways.parts;
+    shareBtn.onTap(() => moment.video?.act());
+    getBtn.onTap(() => moment.plain.act());
+    mainBtn.onTap(() => (moment.next ?? moment.plain).act());
+  }
+
+  override opened(): void {
+    super.opened();
+    const { motion, tweens } = this.engine;
+    const { light, sparks, word } = this.backdrop.parts;
+    const turn = [
+      { to: { angle: 360 }, ms: TURN_MS },
+      { to: { angle: 0 }, ms: 1 },
+    ];
+    const breath = [
+      { to: { alpha: 0.2 }, ms: 700 },
+      { to: { alpha: 1 }, ms: 700 },
+    ];
+    tweens.line(light, turn, { loop: true });
+    tweens.line(sparks, breath, { loop: true });
+    motion.play('popupIn', { prize: word });
+  }
+
+  /** The loud button is for the video, else for the next step. Where there is neither, it is the plain way out. */
+  override refresh(): void {
+    const { canClose, hasVideo } = this.dialog;
+    const { getBtn, mainBtn, shareBtn } = this.ways.parts;
+    const hasNext = this.moment.next !== undefined;
+    shareBtn.visible = hasVideo;
+    getBtn.visible = canClose && (hasVideo || hasNext);
+    mainBtn.visible = !hasVideo && (canClose || hasNext);
+  }
+}

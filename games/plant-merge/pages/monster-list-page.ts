@@ -1,0 +1,136 @@
+import type { Engine } from '#engine/engine';
+import type { Built } from '#engine/layout/build';
+import { layout } from '#engine/layout/layout';
+import type { MonsterListDialog } from '../dialogs/monster-list-dialog';
+import type { BianyiCfg, TuJianCfg } from '../tables/rows';
+import { DialogPage } from './dialog-page';
+import { MarkedLabel } from './marked-label';
+import { close, fill, frame, good, panel, paper } from './pieces';
+
+const SILHOUETTE = '#7d420d';
+const words = { size: 22, fill: '#7d420d', strong: '#e21f15' } as const;
+
+const portrait = {
+  k: 'img',
+  src: 'ui/well',
+  box: { l: 12, t: 12, w: 116, h: 112 },
+  kids: [{ k: 'img', id: 'iconImg', whole: 'middle', box: { cx: 0, cy: -2, w: 100, h: 98 } }],
+} as const;
+
+const monsterRow = layout({
+  size: [552, 140],
+  root: [
+    { k: 'img', id: 'bg', src: 'ui/row', box: fill },
+    portrait,
+    { k: 'txt', id: 'nameTxt', size: 31, ...paper, box: { l: 142, t: 14, w: 240 } },
+    { k: 'grp', id: 'descTxt', box: { l: 142, t: 54, w: 244, h: 72 } },
+    {
+      k: 'btn',
+      id: 'awardBtn',
+      skin: 'gold',
+      box: { r: 12, t: 26, w: 146, h: 84 },
+      kids: [
+        { k: 'img', id: 'diamond', src: 'icon/diamond', ghost: true, box: { l: 14, cy: -5, w: 50, h: 50 } },
+        { k: 'num', id: 'diamondTxt', size: 34, box: { l: 62, r: 12, cy: -5 } },
+      ],
+    },
+    {
+      k: 'img',
+      id: 'hasGetImg',
+      src: 'icon/check',
+      box: { r: 58, t: 22, w: 54, h: 54 },
+      kids: [{ k: 'txt', id: 'hasGetTxt', text: '已领取', size: 27, ...good, box: { cx: 0, b: -40 } }],
+    },
+  ],
+});
+
+const mutationRow = layout({
+  size: [552, 126],
+  root: [
+    { k: 'img', src: 'ui/row', box: fill },
+    {
+      k: 'img',
+      src: 'ui/token',
+      box: { l: 18, cy: -3, w: 92, h: 92 },
+      kids: [{ k: 'img', id: 'iconImg', whole: 'middle', box: { cx: 0, cy: -2, w: 60, h: 60 } }],
+    },
+    { k: 'txt', id: 'nameTxt', size: 31, ...paper, box: { l: 130, t: 12, w: 380 } },
+    { k: 'grp', id: 'descTxt', box: { l: 130, t: 48, w: 400, h: 66 } },
+  ],
+});
+
+const bestiary = layout({
+  size: [frame.width, frame.height],
+  root: [
+    panel('panel', { title: '僵尸图鉴', guest: 'tur_10112' }, [
+      { k: 'tabs', id: 'tab', labels: ['僵尸种类', '植物变异'], box: { l: 26, r: 26, t: 50, h: 64 } },
+      { k: 'list', id: 'list', pitch: 148, box: { l: 26, r: 26, t: 122, b: 70 } },
+      { k: 'list', id: 'plantList', pitch: 134, hidden: true, box: { l: 26, r: 26, t: 122, b: 70 } },
+      {
+        k: 'txt',
+        text: 'tip：钻石可用于商店购买高级植物',
+        size: 23,
+        face: 'plain',
+        ...paper,
+        box: { cx: 0, b: 28, w: 540 },
+      },
+    ]),
+    close,
+  ],
+});
+
+/** A row is used again and again: its description is made once. */
+function describe(place: Built<typeof monsterRow>['parts']['descTxt'], marked: string): void {
+  let label = place.getChildByLabel('marked', true) as MarkedLabel | null;
+  if (!label) {
+    label = new MarkedLabel(words);
+    place.lay(label, fill);
+  }
+  label.text = marked;
+}
+
+/** Everybody whom the player has met, and what mutations do. */
+export class MonsterListPage extends DialogPage<MonsterListDialog, typeof bestiary> {
+  constructor(engine: Engine, dialog: MonsterListDialog) {
+    super(engine, dialog, bestiary);
+    const { mutations, rows } = dialog;
+    const { parts } = this;
+    parts.closeBtn.onTap(() => dialog.close());
+    parts['panel/tab'].picked = (tab) => {
+      parts['panel/list'].visible = tab === 0;
+      parts['panel/plantList'].visible = tab === 1;
+    };
+    parts['panel/list'].show(monsterRow, rows.length, (row, index) => this.renderMonster(row.parts, rows[index]!));
+    parts['panel/plantList'].show(mutationRow, mutations.length, (row, index) =>
+      this.renderMutation(row.parts, mutations[index]!),
+    );
+  }
+
+  override refresh(): void {
+    this.parts['panel/list'].refresh();
+  }
+
+  private renderMonster(row: Built<typeof monsterRow>['parts'], entry: TuJianCfg): void {
+    const { dialog } = this;
+    const monster = dialog.game.confings.getMonsterById(entry.monsterid);
+    const met = dialog.isMet(entry);
+    const taken = met && dialog.isTaken(entry);
+    row.bg.src = met && !taken ? 'ui/row-ready' : 'ui/row';
+    if (monster) row.iconImg.src = `monster/${monster.icon}`;
+    row.iconImg.colour = met ? '#ffffff' : SILHOUETTE;
+    row.nameTxt.text = met ? (monster?.name ?? '') : '????';
+    describe(row.descTxt, met ? (monster?.desc ?? '') : '????????????????');
+    row['awardBtn/diamondTxt'].text = `${entry.diamond}`;
+    row['awardBtn/diamond'].alpha = met ? 1 : 0.5;
+    row.awardBtn.visible = !taken;
+    row.awardBtn.enabled = met;
+    row.awardBtn.onTap(() => dialog.take(entry));
+    row.hasGetImg.visible = taken;
+  }
+
+  private renderMutation(row: Built<typeof mutationRow>['parts'], { dsc, icon, name }: BianyiCfg): void {
+    row.iconImg.src = `plant/${icon}`;
+    row.nameTxt.text = name;
+    describe(row.descTxt, dsc);
+  }
+}

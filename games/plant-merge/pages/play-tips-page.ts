@@ -1,0 +1,68 @@
+import type { Engine } from '#engine/engine';
+import { layout, type Node } from '#engine/layout/layout';
+import type { PlayTipsDialog } from '../dialogs/play-tips-dialog';
+import { DialogPage } from './dialog-page';
+import { close, frame, panel, paper } from './pieces';
+
+/** One thing to know: a picture of it, and a line below. */
+const lesson = <const K extends readonly Node[]>(index: number, text: string, kids: K) =>
+  ({
+    k: 'img',
+    src: 'ui/row',
+    box: { l: 26, r: 26, t: 52 + 222 * index, h: 214 },
+    kids: [
+      { k: 'grp', box: { l: 0, r: 0, t: 4, h: 150 }, kids },
+      { k: 'img', src: 'ui/badge-gold', box: { l: -10, t: -8, w: 56, h: 56 } },
+      { k: 'num', text: `${index + 1}`, size: 29, align: 'center', box: { l: -10, t: 0, w: 56 } },
+      { k: 'txt', text, size: 25, face: 'plain', ...paper, box: { cx: 0, b: 18, w: 520 } },
+    ],
+  }) as const;
+
+const plant = (src: string, cx: number, size = 118) =>
+  ({ k: 'img', src: `plant/${src}`, whole: 'foot', box: { cx, b: 6, w: size, h: size } }) as const;
+const arrow = (cx: number) => ({ k: 'img', src: 'page/arrow-right', box: { cx, cy: 8, w: 60, h: 60 } }) as const;
+
+const help = layout({
+  size: [frame.width, frame.height],
+  root: [
+    panel('panel', { title: '怎么玩', guest: 'tur_10101', height: 752 }, [
+      lesson(0, '购买植物，它们会自动攻击前方的僵尸', [
+        {
+          k: 'img',
+          src: 'ui/button-green',
+          box: { cx: -130, cy: 4, w: 150, h: 110 },
+          kids: [
+            { k: 'img', src: 'plant/tur_10101', whole: 'middle', box: { l: 10, cy: -6, w: 70, h: 70 } },
+            { k: 'img', src: 'icon/coin', box: { r: 14, cy: -6, w: 46, h: 46 } },
+          ],
+        },
+        { k: 'img', src: 'ui/hand', whole: 'middle', box: { cx: -64, cy: 50, w: 66, h: 76 } },
+        arrow(14),
+        plant('tur_10101', 134),
+      ]),
+      lesson(1, '把两个相同的植物拖到一起，合成更强的', [
+        plant('tur_10101', -190),
+        { k: 'txt', text: '+', size: 60, face: 'number', box: { cx: -122, cy: 6 } },
+        plant('tur_10101', -54),
+        arrow(50),
+        plant('tur_10102', 170, 140),
+      ]),
+      lesson(2, '别让僵尸攻破栅栏，守住就能过关', [
+        { k: 'fig', id: 'zombie', scale: 0.55, box: { cx: 0, b: 22, w: 10, h: 2 } },
+        { k: 'img', src: 'main/zhalan', whole: 'middle', box: { cx: 0, b: 4, w: 470, h: 44 } },
+      ]),
+    ]),
+    close,
+  ],
+});
+
+/** The game in three pictures. */
+export class PlayTipsPage extends DialogPage<PlayTipsDialog, typeof help> {
+  constructor(engine: Engine, dialog: PlayTipsDialog) {
+    super(engine, dialog, help);
+    this.parts.closeBtn.onTap(() => dialog.close());
+    const zombie = engine.animations.figure('shamojiangshi');
+    zombie.play('walk');
+    this.parts['panel/zombie'].figure = zombie;
+  }
+}

@@ -1,0 +1,37 @@
+import type { Engine } from '#engine/engine';
+import type { UnlockMonsterDialog } from '../dialogs/unlock-monster-dialog';
+import { MarkedLabel } from './marked-label';
+import { MomentPage, things } from './moment-page';
+import { rose } from './pieces';
+
+const stranger = things([
+  { k: 'img', src: 'page/soil', box: { cx: 0, cy: 116, w: 300, h: 100 } },
+  { k: 'fig', id: 'figure', scale: 1.35, box: { cx: 0, cy: 110, w: 10, h: 10 } },
+  { k: 'txt', id: 'nameTxt', size: 56, box: { cx: 0, cy: 204, w: 520 } },
+  {
+    k: 'img',
+    src: 'ui/button-quiet',
+    box: { cx: 0, cy: 296, w: 560, h: 96 },
+    kids: [{ k: 'grp', id: 'descTxt', box: { l: 30, r: 30, t: 6, b: 14 } }],
+  },
+]);
+
+/** A monster that comes for the first time. */
+export class UnlockMonsterPage extends MomentPage<UnlockMonsterDialog, typeof stranger> {
+  constructor(engine: Engine, dialog: UnlockMonsterDialog) {
+    super(engine, dialog, stranger, {
+      word: '新的僵尸',
+      shine: rose,
+      plain: { label: '关 闭', act: () => dialog.close() },
+    });
+    const { monster } = dialog;
+    if (!monster) return;
+    const figure = engine.animations.figure(monster.bone);
+    figure.play('walk');
+    this.parts.figure.figure = figure;
+    this.parts.nameTxt.text = monster.name;
+    const words = new MarkedLabel({ size: 27, fill: '#ffffff', strong: '#ffd23f', align: 'center' });
+    words.text = monster.desc;
+    this.parts.descTxt.lay(words, { l: 0, r: 0, t: 0, b: 0 });
+  }
+}

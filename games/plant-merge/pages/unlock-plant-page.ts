@@ -1,0 +1,42 @@
+import type { Engine } from '#engine/engine';
+import { Amount } from '../core/amount';
+import { decimalFormat } from '../core/decimal-format';
+import type { UnlockPlantDialog } from '../dialogs/unlock-plant-dialog';
+import { MomentPage, things } from './moment-page';
+import { amount, leaf, paper, planted } from './pieces';
+
+const discovery = things([
+  planted('icon', 'lvClip', 250, { cx: 0, cy: -104 }),
+  {
+    k: 'img',
+    src: 'ui/row',
+    box: { cx: 0, cy: 130, w: 530, h: 138 },
+    kids: [
+      { k: 'txt', id: 'nameTxt', size: 38, ...paper, box: { l: 30, t: 16, w: 270 } },
+      { k: 'img', src: 'icon/fire', box: { r: 146, t: 18, w: 42, h: 42 } },
+      { k: 'txt', id: 'zhanliTxt', size: 34, face: 'number', fill: '#ff9a3c', box: { r: 26, t: 18, w: 114 } },
+      { k: 'txt', id: 'descTxt', size: 26, face: 'plain', ...paper, box: { l: 30, r: 30, b: 20 } },
+    ],
+  },
+  amount('goldTxt', 274),
+]);
+
+/** The player has never had this plant. */
+export class UnlockPlantPage extends MomentPage<UnlockPlantDialog, typeof discovery> {
+  constructor(engine: Engine, dialog: UnlockPlantDialog) {
+    super(engine, dialog, discovery, {
+      word: '解锁新植物',
+      shine: leaf,
+      video: { label: '三倍领取', act: () => dialog.onShare() },
+      plain: { label: '狠心放弃', act: () => dialog.close() },
+    });
+    const { attack, desc, level, name, newTurret, pic } = dialog.cfg;
+    const { parts } = this;
+    parts.icon.src = `plant/${pic}`;
+    parts.lvClip.text = `${level}`;
+    parts.nameTxt.text = name;
+    parts.zhanliTxt.text = decimalFormat(new Amount(attack));
+    parts.descTxt.text = desc;
+    parts.goldTxt.text = `+${decimalFormat(new Amount(newTurret))}`;
+  }
+}

@@ -1,0 +1,84 @@
+import type { Engine } from '#engine/engine';
+import type { Built } from '#engine/layout/build';
+import { layout } from '#engine/layout/layout';
+import type { ZhaLanSelectDialog } from '../dialogs/zha-lan-select-dialog';
+import type { ZhaLanCfg } from '../tables/rows';
+import { DialogPage } from './dialog-page';
+import { close, fill, frame, good, panel, paper } from './pieces';
+
+const SHADOW = '#6a6078';
+
+const fenceRow = layout({
+  size: [552, 146],
+  root: [
+    { k: 'img', id: 'bg', src: 'ui/row', box: fill },
+    {
+      k: 'img',
+      src: 'ui/well',
+      box: { l: 12, t: 12, w: 136, h: 118 },
+      kids: [{ k: 'img', id: 'zhalanIcon', whole: 'middle', box: { cx: 0, cy: -2, w: 116, h: 96 } }],
+    },
+    { k: 'txt', id: 'nameTxt', size: 32, ...paper, box: { l: 164, t: 16, w: 210 } },
+    { k: 'txt', id: 'descTxt', size: 21, face: 'plain', wrap: true, ...paper, box: { l: 164, t: 58, w: 222, h: 78 } },
+    {
+      k: 'img',
+      id: 'yijihuoImg',
+      src: 'icon/check',
+      box: { r: 62, t: 22, w: 58, h: 58 },
+      kids: [{ k: 'txt', text: '使用中', size: 27, ...good, box: { cx: 0, b: -40 } }],
+    },
+    {
+      k: 'grp',
+      id: 'weijihuoBox',
+      box: { r: 12, t: 10, b: 14, w: 150 },
+      kids: [
+        { k: 'txt', id: 'progressMsgTxt', size: 22, face: 'plain', ...paper, box: { cx: 0, t: 8, w: 150 } },
+        { k: 'btn', id: 'jihuoBtn', skin: 'blue', label: '使用', size: 34, box: { cx: 0, b: 4, w: 146, h: 78 } },
+      ],
+    },
+  ],
+});
+
+type Row = Built<typeof fenceRow>['parts'];
+
+const fences = layout({
+  size: [frame.width, frame.height],
+  root: [
+    panel('panel', { title: '升级栅栏', guest: 'tur_10212' }, [
+      { k: 'list', id: 'list', pitch: 154, box: { l: 26, r: 26, t: 52, b: 26 } },
+    ]),
+    close,
+  ],
+});
+
+/** Which fence guards the garden. */
+export class ZhaLanSelectPage extends DialogPage<ZhaLanSelectDialog, typeof fences> {
+  constructor(engine: Engine, dialog: ZhaLanSelectDialog) {
+    super(engine, dialog, fences);
+    this.parts.closeBtn.onTap(() => dialog.close());
+    this.parts['panel/list'].show(fenceRow, dialog.rows.length, (row, index) =>
+      this.render(row.parts, dialog.rows[index]!),
+    );
+  }
+
+  override refresh(): void {
+    this.parts['panel/list'].refresh();
+  }
+
+  private render(row: Row, fence: ZhaLanCfg): void {
+    const { dialog } = this;
+    const inUse = dialog.isInUse(fence);
+    const secret = dialog.isSecret(fence);
+    row.bg.src = inUse ? 'ui/row-ready' : 'ui/row';
+    row.zhalanIcon.src = `main/${fence.icon}`;
+    row.zhalanIcon.colour = secret ? SHADOW : '#ffffff';
+    row.nameTxt.text = secret ? '???' : fence.name;
+    row.descTxt.text = secret ? '???' : fence.desc;
+    row.yijihuoImg.visible = inUse;
+    row.weijihuoBox.visible = !inUse;
+    row['weijihuoBox/progressMsgTxt'].text = dialog.progressOf(fence);
+    const use = row['weijihuoBox/jihuoBtn'];
+    use.enabled = dialog.isOwned(fence);
+    use.onTap(() => dialog.choose(fence));
+  }
+}

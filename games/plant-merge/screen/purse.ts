@@ -1,0 +1,56 @@
+import type { Engine } from '#engine/engine';
+import { layout } from '#engine/layout/layout';
+import { Screen } from '#engine/screens/screen';
+import { decimalFormat } from '../core/decimal-format';
+import { GameConfig } from '../places';
+import type { PlantMerge } from '../plant-merge';
+import { hangTop } from './hang-top';
+
+const counter = <const I extends string, const T extends string>(icon: I, text: T, src: string, l: number, w: number) =>
+  ({
+    k: 'img',
+    src: 'ui/counter',
+    box: { l, t: 14, w, h: 48 },
+    kids: [
+      { k: 'num', id: text, size: 28, box: { l: 50, r: 12, cy: 0 } },
+      { k: 'img', id: icon, src, box: { l: -4, cy: 0, w: 54, h: 54 } },
+    ],
+  }) as const;
+
+const purse = layout({
+  size: [GameConfig.width, GameConfig.height],
+  root: [
+    {
+      k: 'grp',
+      id: 'purse',
+      ghost: true,
+      box: { l: 0, t: 0, w: 360, h: 76 },
+      kids: [
+        counter('goldImg', 'goldTxt', 'icon/coin', 16, 172),
+        counter('diamondImg', 'diamondTxt', 'icon/diamond', 204, 140),
+      ],
+    },
+  ],
+});
+
+/** Gold and diamonds. They lie over all dialogs: this is where money flies to. */
+export class Purse extends Screen<typeof purse> {
+  override readonly entrance = 'none';
+
+  constructor(
+    engine: Engine,
+    private readonly game: PlantMerge,
+  ) {
+    super(engine, purse);
+    game.messages.addListener('gold_update', this.refresh, this);
+    game.messages.addListener('diamond_update', this.refresh, this);
+    hangTop(this, this.parts.purse, 76);
+    this.refresh();
+  }
+
+  private refresh(): void {
+    const { gold, diamond } = this.game.gameData;
+    this.parts['purse/goldTxt'].text = decimalFormat(gold);
+    this.parts['purse/diamondTxt'].text = diamond.toFixed();
+  }
+}

@@ -1,0 +1,66 @@
+import { POT } from '../data/plant-slot-vo';
+import type { PlantMerge } from '../plant-merge';
+
+const slots = [10103, 10103, 10206, 10302, 10101, 10107, 10205, 10108, 10306, 10104, 0, 0, 0, 10202, 10109];
+
+/** A player who has seen most of the game: what the pages show is full. */
+const record = {
+  gold: '1250000',
+  diamond: '248',
+  guanka: 11,
+  guideIds: [1],
+  newModuleIds: ['skill'],
+  zhalanIds: [1, 2],
+  useZhaLanId: 1,
+  lastDay: '2026-01-01',
+  tujianIds: [13, 14, 15, 18],
+  tujianAwardIds: [1],
+  hechengPlants: [
+    10101, 10102, 10103, 10104, 10105, 10106, 10107, 10108, 10109, 10201, 10202, 10203, 10206, 10301, 10302,
+  ],
+  unlockPlants: Object.fromEntries(
+    [10101, 10102, 10103, 10104, 10105, 10201, 10202, 10301].map((id) => [id, { id, count: id % 7 }]),
+  ),
+  slotPlants: Object.fromEntries(
+    slots.map((id, slot) => [
+      slot,
+      { slot, id, isShow: true, isUnlock: slot < 10 || slot > 12, bianyiId: id === 10206 ? 2 : 0 },
+    ]),
+  ),
+};
+
+export const progress: Readonly<Record<string, string>> = { udataCache: JSON.stringify(record) };
+
+type Show = (game: PlantMerge) => void;
+
+/** Every dialog in its main states, for a look at all of them at once. */
+export const pageStates: Readonly<Record<string, Show>> = {
+  home: ({ portal }) => {
+    // Whoever looks at the pages wants to see the offers.
+    Object.assign(portal, { canPlayAd: () => true });
+  },
+  shop: ({ layers }) => layers.openScene('dialog/Shop.scene'),
+  wheel: ({ layers }) => layers.openScene('dialog/ZhuanPan.scene'),
+  fences: ({ layers }) => layers.openScene('dialog/ZhaLanSelect.scene'),
+  bestiary: ({ layers }) => layers.openScene('dialog/MonsterList.scene'),
+  'how to play': ({ layers }) => layers.openScene('dialog/PlayTips.scene'),
+  friends: ({ layers }) => layers.openScene('dialog/InviteNewPlayer.scene'),
+  ranking: ({ layers }) => layers.openScene('dialog/Rank.scene'),
+  won: ({ layers }) => layers.openScene('dialog/GuankaWin.scene', [12400]),
+  lost: ({ layers }) => layers.openScene('dialog/GuankaFail.scene'),
+  'free gold': ({ layers }) => layers.openScene('dialog/FreeGold.scene'),
+  'flying box': ({ layers }) => layers.openScene('dialog/FlySkillBox.scene'),
+  'lucky merge': ({ confings, layers }) =>
+    layers.openScene('dialog/LuckyHecheng.scene', [
+      confings.getPlantById(10103)!,
+      confings.getPlantById(10105)!,
+      () => {},
+    ]),
+  'lucky pot': ({ gameData, layers }) =>
+    layers.openScene('dialog/LuckyPlantBox.scene', [10, gameData.owe({ kind: 'pot', slot: 10, id: POT })]),
+  mutation: ({ layers }) => layers.openScene('dialog/PlantBianyi.scene', [2, 3]),
+  'new plant': ({ confings, layers }) => layers.openScene('dialog/UnlockPlant.scene', [confings.getPlantById(10210)!]),
+  'new monster': ({ confings, layers }) => layers.openScene('dialog/UnlockMonster.scene', confings.tuJianCfg[3]!),
+  'new skills': ({ layers }) => layers.openScene('dialog/UnlockNewModule.scene'),
+  'new fence': ({ confings, layers }) => layers.openScene('dialog/UnlockZhaLan.scene', confings.zhalanCfg[2]!),
+};
