@@ -1,4 +1,5 @@
-import { ball, balls } from '../kit/balls';
+import { skins } from '../ball-runner/skins';
+import { ball } from '../kit/balls';
 import { at, type Color, flat, poly, ramp, type Svg, scatter, smooth, soft, spark, stroke, tint } from '../kit/draw';
 import { cast } from '../kit/figures/cast';
 import { stranger } from '../kit/figures/crowd';
@@ -162,7 +163,7 @@ const runner: Cover = (w, h, k) => {
     at(w * 0.8, h * 0.84, k * 0.9, diamond(48)) +
     cube(w * 0.2, h * 0.84, k * 0.9, '#ffb51f') +
     flat(trail, '#fff', 'opacity=".35"') +
-    at(w * 0.52, h - 84 * k, k * 0.96, ball(balls.beach, 60)) +
+    at(w * 0.52, h - 84 * k, k * 0.96, ball(skins[0]!, 60)) +
     spark(w * 0.36, h * 0.66, 9 * k) +
     spark(w * 0.66, h * 0.9, 7 * k)
   );
