@@ -1,13 +1,16 @@
 import { flat, poly, rrect } from '../kit/draw';
 import { centred, type Pictures, type Sheet } from '../kit/sheet';
+import { interfacePictures } from '../kit/ui/interface';
 import { lettering } from '../kit/ui/lettering';
 import { diamond } from '../kit/ui/money';
+import { ballIcons } from './ball-icons';
 import { shared } from './grown';
 import { nightCards, nightPanel } from './night';
+import { prizes } from './prizes';
 
 const buttons = ['gold', 'green', 'blue', 'red', 'violet', 'grey', 'video', 'quiet', 'close', 'plate'];
 const pieces =
-  'ribbon-blue tab tab-off toggle-on toggle-off counter bar fill-violet fill-gold fill-blue toast token dot rays hand shade dark';
+  'ribbon-blue toggle-on toggle-off counter bar fill-violet fill-gold fill-blue toast token dot hand shade dark';
 const icons = 'diamond diamonds gift lock check gear share film sound music clock';
 
 /** An arrow that points to the right. */
@@ -21,8 +24,14 @@ const way = (color: string): string =>
 const chip = (color: string): string => flat(rrect(-13, -9, 26, 18, 4), color);
 
 const own: Pictures = {
+  // Soft or slowly turning: these are stretched.
+  ...Object.fromEntries(['ui/rays', 'ui/ring', 'ui/ring-arc'].map((name) => [name, interfacePictures[name]!])),
+  'ui/none': { svg: flat(rrect(0, 0, 1, 1), '#fff', 'opacity="0"'), w: 1, h: 1 },
+  'ui/tab': nightCards['night/card-on'],
+  'ui/tab-off': nightCards['night/card-off'],
   'night/panel': nightPanel(),
   ...nightCards,
+  ...ballIcons([0, 1, 2, 3, 31]),
   'run/way': centred(way('#4ff9ff'), 100, 92),
   'run/diamond': centred(diamond(96), 104),
   'run/award': centred(lettering(0, 0, '钻石时刻', 96), 520, 170),
@@ -39,7 +48,8 @@ export default {
       ...icons.split(' ').map((name) => `icon/${name}`),
     ]),
     ...own,
+    ...prizes,
   },
   scale: 1.25,
-  quality: 86,
+  quality: 80,
 } satisfies Sheet;

@@ -1,10 +1,14 @@
-import { ball } from '../kit/balls';
-import { centred, type Pictures, type Sheet } from '../kit/sheet';
-import { skins, surprise } from './skins';
-
-const balls: Pictures = Object.fromEntries(
-  [surprise, ...skins].map((skin, id) => [`index/skin${id}`, centred(ball(skin, 52), 120)]),
-);
+import type { Sheet } from '../kit/sheet';
+import { ballIcons } from './ball-icons';
+import { nightSky } from './prizes';
+import { skins } from './skins';
 
 /** What can be chosen in the wardrobe. */
-export default { pictures: balls, scale: 1.25, quality: 86 } satisfies Sheet;
+export default {
+  pictures: {
+    ...ballIcons([0, ...skins.map((_, index) => index + 1)]),
+    'store/img_storeBg': { svg: nightSky(), w: 375, h: 834 },
+  },
+  scale: 1.25,
+  quality: 84,
+} satisfies Sheet;
