@@ -8,7 +8,7 @@ export const StateName = {
 } as const;
 
 /** The pictures without which no screen can open, beside the page. */
-const ASSETS = ['run-0.json'];
+const ASSETS = ['run-0.json', 'road-0.json'];
 
 /** The way from the opened page to the home screen: fetch the pictures, read the record, play. */
 export function startStates(game: BallRunner, done: () => void, failed: (reason: Error) => void): StateHolder {

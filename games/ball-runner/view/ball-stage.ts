@@ -4,10 +4,9 @@ import type { View } from '#engine/browser/start-game';
 import type { Area } from '#engine/controls/area';
 import type { Engine } from '#engine/engine';
 import type { BallPreview, BallStage } from '../screens/ball-preview';
-import { skinAlbum } from './balls';
 import { CustomMaterial, Surroundings } from './custom-material';
 import { LastSteps } from './last-steps';
-import { tail } from './pictures/soft';
+import type { RoadPictures } from './pictures/road-pictures';
 import type { ThreeStage } from './three-stage';
 import { Trail } from './trail';
 import { View3D } from './view-3d';
@@ -31,17 +30,16 @@ class ShownBall {
     three: ThreeStage,
     readonly preview: BallPreview,
     sphere: SphereGeometry,
-    private readonly skins: ReturnType<typeof skinAlbum>,
-    ribbon: ReturnType<typeof tail>,
+    private readonly pictures: RoadPictures,
   ) {
     const { surroundings, camera } = this;
     const { x, y, w, h } = preview.cut;
     camera.setViewOffset(DESIGN.width, DESIGN.height, x, y, w, h);
-    const skin = { texture: skins.get(preview.texture), fogDensity: FOG };
+    const skin = { texture: pictures.balls.get(preview.texture), fogDensity: FOG };
     this.body = new Mesh(sphere, new CustomMaterial(surroundings, skin));
     // The poles lie on the left and on the right, so that the pattern rolls by.
     this.body.rotation.z = -Math.PI / 2;
-    const soft = { texture: ribbon, lit: false, transparent: true, fogDensity: 0 };
+    const soft = { texture: pictures.tails.get(0), lit: false, transparent: true, fogDensity: 0 };
     this.ribbon = new Trail(new CustomMaterial(surroundings, soft), RIBBON);
     this.body.frustumCulled = false;
     const scene = new Scene();
@@ -64,7 +62,7 @@ class ShownBall {
     const { x, z, roll } = this.places.at(preview.ball, way);
     body.position.set(x, preview.ball.y, z);
     body.rotation.x = (roll * Math.PI) / 180;
-    body.material.picture = this.skins.get(preview.texture);
+    body.material.picture = this.pictures.balls.get(preview.texture);
     ribbon.position.y = preview.ball.y - 0.14;
     ribbon.follow({ ...preview.ball, x, z }, way, stepMs);
     camera.position.set(0, preview.camera.y, this.cameras.at(preview.camera, way).z);
@@ -86,14 +84,13 @@ class ShownBall {
 export class BallStage3D implements BallStage {
   private readonly shown = new Set<ShownBall>();
   private readonly sphere = new SphereGeometry(0.15, 48, 32);
-  private readonly skins = skinAlbum();
-  private readonly ribbon = tail(0);
   private readonly renderer: Renderer;
 
   constructor(
     private readonly engine: Engine,
     { renderer, drawing }: View,
     private readonly three: ThreeStage,
+    private readonly pictures: RoadPictures,
   ) {
     this.renderer = renderer;
     // Around the ball the screen is seen.
@@ -110,7 +107,7 @@ export class BallStage3D implements BallStage {
   }
 
   show(preview: BallPreview, area: Area): void {
-    const ball = new ShownBall(this.three, preview, this.sphere, this.skins, this.ribbon);
+    const ball = new ShownBall(this.three, preview, this.sphere, this.pictures);
     this.shown.add(ball);
     this.fit(ball);
     area.addChild(ball.picture);

@@ -1,23 +1,18 @@
 import { Group, Mesh, type PlaneGeometry, SphereGeometry } from 'three';
-import type { Colour } from '../race/colour';
 import type { GameScene } from '../race/game-scene';
 import { type PlayerScript, RADIUS } from '../race/player-script';
-import { splatColour } from '../race/skin-manager';
 import { Album } from './album';
 import { CustomMaterial, liesOnRoad, type Surroundings } from './custom-material';
 import { Flock } from './flock';
 import { LastSteps } from './last-steps';
-import { ballSkin } from './pictures/balls';
 import { nameLabel } from './pictures/names';
-import { softDisc, tail } from './pictures/soft';
+import type { RoadPictures } from './pictures/road-pictures';
+import { softDisc } from './pictures/soft';
 import * as shapes from './shapes';
 import { Trail } from './trail';
 
 /** Thicker than over the road: balls fade into the night earlier than their obstacles. */
 const FOG = 0.04;
-
-/** What all balls wear, by the numbers of their textures. */
-export const skinAlbum = (): Album => new Album((index) => ballSkin(index, css(splatColour(index))));
 
 /** What is seen of one ball. */
 interface Figure {
@@ -29,14 +24,16 @@ interface Figure {
 
 /** The five balls, each with its shadow, its trail and, unless it is the player's, its name. */
 export class Balls extends Group {
-  private readonly skins = skinAlbum();
-  private readonly tails = new Album(tail);
   private readonly names = new Album(nameLabel);
   private readonly places = new LastSteps(['x', 'z', 'roll']);
   private readonly shadows: Flock;
   private readonly figures: readonly Figure[];
 
-  constructor(race: GameScene, surroundings: Surroundings) {
+  constructor(
+    race: GameScene,
+    surroundings: Surroundings,
+    private readonly pictures: RoadPictures,
+  ) {
     super();
     const lying = { lit: false, transparent: true, fogDensity: FOG };
     this.shadows = new Flock(
@@ -50,8 +47,11 @@ export class Balls extends Group {
     const sphere = new SphereGeometry(RADIUS, 32, 24);
     const plate = shapes.label();
     this.figures = [race.player, ...race.aiBalls].map((ball) => {
-      const body = new Mesh(sphere, new CustomMaterial(surroundings, { texture: this.skins.get(0), fogDensity: FOG }));
-      const trail = new Trail(new CustomMaterial(surroundings, { ...lying, texture: this.tails.get(0) }));
+      const body = new Mesh(
+        sphere,
+        new CustomMaterial(surroundings, { texture: pictures.balls.get(0), fogDensity: FOG }),
+      );
+      const trail = new Trail(new CustomMaterial(surroundings, { ...lying, texture: pictures.tails.get(0) }));
       const label = { lit: false, fogDensity: 0, alphaTest: 0.5, texture: this.names.get(0) };
       const name = ball.isAI ? new Mesh(plate, new CustomMaterial(surroundings, label)) : null;
       // The poles lie on the left and on the right, so that the pattern rolls by.
@@ -81,8 +81,8 @@ export class Balls extends Group {
       body.visible = ball.shown;
       body.position.set(x, ball.y, z);
       body.rotation.x = (roll * Math.PI) / 180;
-      body.material.picture = this.skins.get(ball.skinIndex);
-      trail.material.picture = this.tails.get(ball.trailIndex);
+      body.material.picture = this.pictures.balls.get(ball.skinIndex);
+      trail.material.picture = this.pictures.tails.get(ball.trailIndex);
       trail.follow({ x, y: 0, z }, way, stepMs);
       if (ball.shown) this.shadows.put(x, 0.004, z, NIGHT);
       if (!name) continue;
@@ -95,5 +95,3 @@ export class Balls extends Group {
 }
 
 const NIGHT = { r: 0, g: 0, b: 0 };
-
-const css = ({ r, g, b }: Colour): string => `rgb(${r * 255} ${g * 255} ${b * 255})`;

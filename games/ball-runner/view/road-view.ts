@@ -4,6 +4,7 @@ import type { GameScene } from '../race/game-scene';
 import { Balls } from './balls';
 import { CustomMaterial, Surroundings } from './custom-material';
 import { LastSteps } from './last-steps';
+import type { RoadPictures } from './pictures/road-pictures';
 import { Roadside } from './roadside';
 import { SpeedLines } from './speed-lines';
 import type { ThreeStage } from './three-stage';
@@ -26,10 +27,11 @@ export class RoadView {
   constructor(
     three: ThreeStage,
     private readonly race: GameScene,
+    pictures: RoadPictures,
   ) {
     const { surroundings } = this;
-    this.roadside = new Roadside(race, surroundings);
-    this.balls = new Balls(race, surroundings);
+    this.roadside = new Roadside(race, surroundings, pictures);
+    this.balls = new Balls(race, surroundings, pictures);
     const streak = { lit: false, transparent: true, fogDensity: 0, opacity: 0.35 };
     this.speedLines = new SpeedLines(new CustomMaterial(surroundings, streak));
     const scene = new Scene();

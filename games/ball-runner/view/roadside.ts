@@ -3,10 +3,9 @@ import type { GameScene } from '../race/game-scene';
 import { CustomMaterial, type Look, liesOnRoad, type Surroundings } from './custom-material';
 import { Flock } from './flock';
 import { LastSteps } from './last-steps';
-import { crates } from './pictures/crates';
 import { facets } from './pictures/facets';
-import { grounds } from './pictures/ground';
 import { PAD, padFace, padGlow } from './pictures/pads';
+import type { RoadPictures } from './pictures/road-pictures';
 import { towers } from './pictures/town';
 import * as shapes from './shapes';
 
@@ -19,7 +18,6 @@ const [LIGHT_FULL, LIGHT_GONE] = [16, 3];
 
 /** All that lies and stands along the road, each kind drawn at once. */
 export class Roadside extends Group {
-  private readonly grounds = grounds();
   private readonly planes: Flock;
   private readonly splats: Flock;
   private readonly pads: Flock;
@@ -34,6 +32,7 @@ export class Roadside extends Group {
   constructor(
     private readonly race: GameScene,
     surroundings: Surroundings,
+    private readonly pictures: RoadPictures,
   ) {
     super();
     const flock = (shape: BufferGeometry, look: Look, most: number): Flock => {
@@ -42,10 +41,10 @@ export class Roadside extends Group {
       return made;
     };
     const flat = { lit: false, transparent: true };
-    this.planes = flock(shapes.groundTile(), { lit: false, texture: this.grounds[0] }, 4);
+    this.planes = flock(shapes.groundTile(), { lit: false, texture: pictures.grounds.get(0) }, 4);
     this.splats = flock(shapes.splat(), flat, 32);
     this.pads = flock(shapes.pad(), { ...flat, texture: padFace() }, 16);
-    this.crates = crates().map((texture) => flock(shapes.crate(), { texture }, 256));
+    this.crates = [0, 1].map((look) => flock(shapes.crate(), { texture: pictures.crates.get(look) }, 256));
     this.towers = flock(shapes.tower(), { ...towers(), fogDensity: 0.04 }, 32);
     // Diamonds fade to white, all else into the night.
     const white = new Color(0xffffff);
@@ -77,7 +76,7 @@ export class Roadside extends Group {
     const flocks = [this.planes, this.splats, this.pads, this.padLights, ...this.crates, this.diamonds, this.towers];
     for (const flock of flocks) flock.clear();
 
-    this.planes.material.picture = this.grounds[sceneIndex]!;
+    this.planes.material.picture = this.pictures.grounds.get(sceneIndex);
     for (const { x, z, colour } of road.planes) this.planes.put(x, 0, z, colour);
     for (const { x, z, colour, size } of road.splats) this.splats.put(x, 0.005, z, colour, size * SPLAT, x + z);
     for (const { x, z } of road.pads) {

@@ -2,6 +2,7 @@ import type { WebGLRenderer } from 'pixi.js';
 import type { View } from '#engine/browser/start-game';
 import type { BallRunner } from '../game';
 import { BallStage3D } from './ball-stage';
+import { RoadPictures } from './pictures/road-pictures';
 import { RoadView } from './road-view';
 import { ThreeStage } from './three-stage';
 
@@ -11,8 +12,9 @@ export function showRoad(game: BallRunner, view: View): void {
   const { renderer, drawing } = view;
   const { stage } = engine;
   const three = new ThreeStage(renderer as WebGLRenderer);
-  const road = new RoadView(three, gameScene);
-  game.ballStage = new BallStage3D(engine, view, three);
+  const pictures = new RoadPictures(engine.files);
+  const road = new RoadView(three, gameScene, pictures);
+  game.ballStage = new BallStage3D(engine, view, three, pictures);
   stage.root.addChildAt(road.picture, 0);
   const fill = (): void => road.picture.fit(stage.width, stage.height, renderer.resolution * stage.scale);
   stage.resized.on(road, fill);

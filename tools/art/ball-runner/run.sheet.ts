@@ -10,7 +10,7 @@ import { prizes } from './prizes';
 
 const buttons = ['gold', 'green', 'blue', 'red', 'violet', 'grey', 'video', 'quiet', 'close', 'plate'];
 const pieces =
-  'ribbon-blue toggle-on toggle-off counter bar fill-violet fill-gold fill-blue toast token dot hand shade dark';
+  'ribbon-blue toggle-on toggle-off counter bar fill-violet fill-gold fill-blue toast token dot hand shade';
 const icons = 'diamond diamonds gift lock check gear share film sound music clock';
 
 /** An arrow that points to the right. */
@@ -26,6 +26,8 @@ const chip = (color: string): string => flat(rrect(-13, -9, 26, 18, 4), color);
 const own: Pictures = {
   // Soft or slowly turning: these are stretched.
   ...Object.fromEntries(['ui/rays', 'ui/ring', 'ui/ring-arc'].map((name) => [name, interfacePictures[name]!])),
+  // With borders, since the outermost pixels of a stretched picture fade.
+  'ui/dark': { svg: flat(rrect(-4, -4, 24, 24), '#1b0b35'), w: 16, h: 16, borders: [4, 4, 4, 4] },
   'ui/none': { svg: flat(rrect(0, 0, 1, 1), '#fff', 'opacity="0"'), w: 1, h: 1 },
   'ui/tab': nightCards['night/card-on'],
   'ui/tab-off': nightCards['night/card-off'],

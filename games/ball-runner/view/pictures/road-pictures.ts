@@ -1,0 +1,38 @@
+import { RepeatWrapping, type Texture } from 'three';
+import type { Files } from '#engine/files/files';
+import { Album } from '../album';
+import { paint } from './paint';
+
+/** It is among the files that the game waits for before home opens. */
+const ATLAS = 'road-0.json';
+
+/** What comes drawn: balls, trails, grounds and crates, by their numbers. Each picture is blank until the atlas is there. */
+export class RoadPictures {
+  readonly balls = this.album('res/skin/skin', 360, 180);
+  readonly tails = this.album('res/tail/', 48, 192);
+  readonly grounds = this.album('res/skin/plane', 512, 512);
+  readonly crates = this.album('res/skin/cube', 256, 256);
+  private readonly arrived: Promise<unknown>;
+
+  constructor(private readonly files: Files) {
+    this.arrived = files.load([ATLAS]);
+  }
+
+  private album(name: string, width: number, height: number): Album {
+    return new Album((index) => this.cut(`${name}${index}`, width, height));
+  }
+
+  /** A texture of its own for a part of the atlas: only so can it repeat and be seen from far away. */
+  private cut(name: string, width: number, height: number): Texture {
+    const texture = paint(width, height, () => {});
+    texture.wrapT = RepeatWrapping;
+    void this.arrived.then(() => {
+      const { source, frame, trim } = this.files.picture(name);
+      const { x, y, width: wide, height: high } = frame;
+      const brush = texture.image.getContext('2d')!;
+      brush.drawImage(source.resource as ImageBitmap, x, y, wide, high, trim?.x ?? 0, trim?.y ?? 0, wide, high);
+      texture.needsUpdate = true;
+    });
+    return texture;
+  }
+}
