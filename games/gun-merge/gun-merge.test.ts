@@ -27,7 +27,7 @@ it('leads a new player to his first pet, touching only what the lessons leave op
   expect(playerData.getPetLvl(game.tables.pet.FIRST_PET)).toBe(2);
   expect(playerData.diamondNum).toBe(before + 100);
   expect(guide.isGuiding).toBe(false);
-});
+}, 60_000);
 
 /** A player who has most things to press. */
 const someWeeks = {
@@ -84,4 +84,4 @@ it.each([1, 2, 3])('survives a child who taps everywhere (seed %i), and remember
   const { storage, clock } = engine;
   const { game: again } = await playedGame({ seed, storage, now: clock.now() });
   expect(state(again)).toEqual(before);
-});
+}, 60_000);

@@ -6,7 +6,7 @@ export function payReward(player: PlayerData, reward: Reward): void {
   const { coins = 0, diamonds = 0, guns = [], doubleSeconds = 0, character = 0, upgrade, raise, freeSpin } = reward;
   if (coins > 0) player.addCoinNum(coins);
   if (diamonds > 0) player.addDiamondNum(diamonds);
-  if (guns.length > 0) player.owed.keep('guns', { guns: [...waitingGuns(player), ...guns] });
+  addWaitingGuns(player, guns);
   if (doubleSeconds > 0) player.GiveDoubleTime(doubleSeconds);
   player.giveCharacter(character);
   if (upgrade?.of === 'character') player.upgradeCharacter(upgrade.id, upgrade.levels);
@@ -17,7 +17,12 @@ export function payReward(player: PlayerData, reward: Reward): void {
   landWaitingGuns(player);
 }
 
-const waitingGuns = (player: PlayerData): number[] => player.owed.get('guns')?.guns ?? [];
+/** Guns that wait for a free slot. */
+export const waitingGuns = (player: PlayerData): readonly number[] => player.owed.get('guns')?.guns ?? [];
+
+export function addWaitingGuns(player: PlayerData, guns: readonly number[]): void {
+  if (guns.length > 0) player.owed.keep('guns', { guns: [...waitingGuns(player), ...guns] });
+}
 
 /** Puts waiting guns into free slots, as many as there are. Tells the slots that were filled. */
 export function landWaitingGuns(player: PlayerData): number[] {

@@ -2,25 +2,18 @@ import type { Container, PointData } from 'pixi.js';
 import { Button } from '#engine/controls/button';
 import type { Headless } from '#engine/headless';
 import type { Random } from '#engine/seams/random';
-import type { HostPage } from '../platform/host-page';
+import { QuietHost } from './quiet-host';
 
 /** A host that plays every video, and now and then says twice that it has closed. */
-export class ReadyHost implements HostPage {
-  QV_CloseAdVideo?: () => void;
-  QV_ShowTips2?: (text: string) => void;
-  readonly parent = { showAD: () => {} };
-  private asked = 0;
-
-  QV_ShowAds = (): void => {
-    this.asked += 1;
-  };
+export class ReadyHost extends QuietHost {
+  private answered = 0;
 
   /** Some time later. */
   answer(random: Random): void {
-    if (this.asked === 0) return;
-    this.asked -= 1;
-    this.QV_CloseAdVideo?.();
-    if (random() < 0.3) this.QV_CloseAdVideo?.();
+    if (this.asked === this.answered) return;
+    this.answered += 1;
+    this.close();
+    if (random() < 0.3) this.close();
   }
 }
 

@@ -93,16 +93,14 @@ export class PageAirGift extends PageBase<typeof crate> {
 
   private getAward({ record, reward }: Gift): void {
     const { playerData, tables, tip, pages } = this.game;
-    const { guns = [] } = reward;
-    const free = playerData.getEmptyParkCount();
+    const { guns = [], ...rest } = reward;
     playerData.playSound('merge', true);
     this.hide();
-    payReward(playerData, reward);
+    payReward(playerData, rest);
     if (guns.length > 0) {
-      const landed = Math.min(free, guns.length);
+      const landed = pages.page('PageMain').giftBoxes.giveCarsFromAirGift(guns);
       if (landed > 0) tip.showTip(`获得${landed}把枪`);
       if (guns.length > landed) tip.showTip(`空出位置时给予剩余${guns.length - landed}把枪`);
-      pages.getPage('PageMain')?.park.open();
     }
     if (record.doubleSecond > 0) tip.showTip(record.name);
     tables.dailyTask.checkTask(DAILY_TASK.airGift);

@@ -1,6 +1,6 @@
 import { Picture } from '#engine/controls/picture';
 import { letThrough } from '#engine/touch/touch';
-import { landWaitingGuns } from '../../player/pay-reward';
+import { addWaitingGuns, landWaitingGuns, waitingGuns } from '../../player/pay-reward';
 import type { PageMain } from './page-main';
 import type { Slot } from './park';
 
@@ -46,7 +46,10 @@ export class GiftBoxes {
     const { playerData, tables, pages } = game;
     if (!playerData.isBonusPark(index)) return;
     pages.page('PageParkBonus').showWith({
-      onFinish: () => this.page.park.refreshParkUI(index),
+      onFinish: () => {
+        this.page.park.refreshParkUI(index);
+        this.onEmptyPark();
+      },
       coins: Math.max(1000, tables.gun.GetFreeCoinByCarLvMax()),
       diamonds: tables.gun.GetFreeDiamondByCarLvMax(),
       gunId: Math.max(1, playerData.carMaxLvl - 3),
@@ -54,18 +57,35 @@ export class GiftBoxes {
     });
   }
 
-  /** A slot has become free: guns from an air gift that wait for one drop in. */
+  /** Guns rain into free slots; those that find none wait. Tells how many landed. */
+  giveCarsFromAirGift(guns: readonly number[]): number {
+    addWaitingGuns(this.page.game.playerData, guns);
+    return this.land();
+  }
+
+  /** A slot has become free: a gun that waits for one drops in. */
   onEmptyPark(): void {
+    const { tip, playerData } = this.page.game;
+    const landed = this.land();
+    const left = waitingGuns(playerData).length;
+    if (landed > 0) tip.showTip(`获得空投礼包枪x${landed}`);
+    if (landed > 0 && left > 0) tip.showTip(`剩余空投礼包枪x${left}`);
+  }
+
+  private land(): number {
     const { game, park } = this.page;
-    for (const index of landWaitingGuns(game.playerData)) {
+    const filled = landWaitingGuns(game.playerData);
+    for (const index of filled) {
       const slot = park.slots[index]!;
       this.fall(slot, slot.car.src, 0.5);
     }
+    return filled.length;
   }
 
   /** The slot already holds what falls; it only shows it on arrival. */
   private fall(slot: Slot, picture: string, flash: number, arrived: () => void = () => {}): void {
-    const { engine, park, root } = this.page;
+    const { engine, park, root, visible } = this.page;
+    if (!visible) return;
     const sprite = letThrough(new Picture(engine.files, picture));
     const { x, y } = park.middleOf(slot);
     this.fallingCarSprites.add(sprite);

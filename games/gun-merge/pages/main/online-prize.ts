@@ -25,6 +25,8 @@ export class OnlinePrize {
   open(): void {
     this.page.parts.ImgOnlinePrize.visible = this.prize !== null;
     this.page.parts['ImgOnlinePrize/ImgKuang'].visible = false;
+    // Dark until it is known to be ready: it begins to turn when it lights up.
+    this.page.parts['ImgOnlinePrize/ImgLight'].visible = false;
     this.onOnlinePrizeRemainTimeChange(this.page.game.playerData.onlinePrizeRemainTime);
   }
 

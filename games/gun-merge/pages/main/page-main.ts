@@ -105,8 +105,16 @@ export class PageMain extends PageBase<typeof mainLayout> {
     this.giftBoxes.close();
     this.airGift.close();
     this.counters.close();
+    this.offers.close();
+    this.sidePanel.close();
     this.recommended.stopBuyFingerTipAnimate();
-    for (const part of Object.values(this.parts)) this.engine.tweens.clear(part);
+    for (const part of Object.values(this.parts)) {
+      // Nothing shall hang half-way when the page opens again.
+      this.engine.tweens.clear(part);
+      part.position.set(part.rest.x, part.rest.y);
+      part.angle = part.rest.angle;
+      part.scale.set(1);
+    }
   }
 
   override onOtherPageAllHide(): void {

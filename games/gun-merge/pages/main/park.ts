@@ -24,6 +24,8 @@ export class Park {
   readonly slots: readonly Slot[];
   /** The slot that a gun is being dragged from. */
   dragged: Slot | null = null;
+  /** The finger that holds it. Others neither move nor drop it. */
+  private finger: Touch | null = null;
   /** A new top gun has just been made; its popup comes within the second. */
   waitShowNewMaxLvlPageTip = false;
 
@@ -39,9 +41,9 @@ export class Park {
       };
       onTouch(slot.car, {
         press: (touch) => this.onDown(slot, touch),
-        move: (touch) => this.follow(touch),
-        release: (touch) => this.onUp(touch.over()),
-        cancel: () => this.endDrag(),
+        move: (touch) => touch === this.finger && this.follow(touch),
+        release: (touch) => touch === this.finger && this.onUp(touch.over()),
+        cancel: (touch) => touch === this.finger && this.endDrag(),
         tap: () => page.giftBoxes.onClickPark(slot),
       });
       return slot;
@@ -53,7 +55,11 @@ export class Park {
   }
 
   open(): void {
-    for (const { index } of this.slots) this.refreshParkUI(index);
+    for (const { index, car, badge } of this.slots) {
+      // What was still falling when the page closed has landed.
+      car.alpha = badge.alpha = 1;
+      this.refreshParkUI(index);
+    }
   }
 
   close(): void {
@@ -123,7 +129,7 @@ export class Park {
   /** Ends a drag without a drop. */
   endDrag(): void {
     if (this.dragged) this.dragged.car.alpha = 1;
-    this.dragged = null;
+    this.dragged = this.finger = null;
     this.page.parts.ImgDrag.visible = false;
     this.page.mergeTip.clearParkTipShadow();
   }
@@ -148,6 +154,7 @@ export class Park {
     if (this.waitShowNewMaxLvlPageTip || this.dragged || gun === 0) return;
     this.page.mergeTip.clearParkTipShadow();
     this.dragged = slot;
+    this.finger = touch;
     slot.car.alpha = 0.5;
     const { ImgDrag } = this.page.parts;
     ImgDrag.src = slot.car.src;
@@ -160,7 +167,6 @@ export class Park {
   }
 
   private follow(touch: Touch): void {
-    if (!this.dragged) return;
     const { ImgDrag } = this.page.parts;
     // Above the finger, or the thumb hides the gun.
     const { x, y } = touch.in(ImgDrag.parent!);

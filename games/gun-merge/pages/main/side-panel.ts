@@ -7,7 +7,7 @@ const MS = 300;
 
 /** A drawer at the left edge: check-in, tasks, achievements, settings. */
 export class SidePanel {
-  private panelOpen = false;
+  panelOpen = false;
 
   constructor(private readonly page: PageMain) {
     const { parts, game, root } = page;
@@ -21,6 +21,11 @@ export class SidePanel {
         if (this.panelOpen && touch.owner !== parts.ImgPanel) this.slide(false);
       },
     });
+  }
+
+  close(): void {
+    this.panelOpen = false;
+    this.page.parts['ImgPanel/ImgBg'].visible = false;
   }
 
   private onClickLeftPanel(): void {

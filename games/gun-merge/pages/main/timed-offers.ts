@@ -37,6 +37,10 @@ export class TimedOffers {
     this.onGetFreeTimeChange(playerData.timeGetFree);
   }
 
+  close(): void {
+    this.page.game.coinRain.on = false;
+  }
+
   /** Double time was given or has ended. */
   refreshDoubleTime(): void {
     this.onDoubleRemainTimeChange(this.page.game.playerData.doubleRemainTime);

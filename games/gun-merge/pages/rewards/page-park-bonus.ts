@@ -101,8 +101,10 @@ export class PageParkBonus extends PageBase<typeof giftBox> {
     playerData.addDiamondNum(box.diamonds, DIAMOND_FROM.parkBonus, false);
     counters.playDiamondFlyEffect(box.diamonds, this.parts.ImgIcon2);
     tip.showTip(`获得 ${tables.gun.getConfig(box.gunId)!.name}`);
-    this.placeGun(box);
-    this.hide();
+    // Whoever refused the box while the video still played finds its gun in another slot.
+    if (this.box === box) this.placeGun(box);
+    else pages.page('PageMain').giftBoxes.giveCarsFromAirGift([box.gunId]);
+    if (this.box === box) this.hide();
   }
 
   private placeGun({ slot, gunId }: GiftBox): void {

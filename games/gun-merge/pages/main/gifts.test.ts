@@ -1,0 +1,104 @@
+import { expect, it } from 'vitest';
+import { Digits } from '#engine/controls/digits';
+import { atHome } from '../../testing/at-home';
+
+const full = (top: number, free = 0) => ({
+  gunMaxLvl: String(top),
+  gunList: Array.from({ length: 10 - free }, (_, i) => `${i === 0 ? top : 1 + (i % (top - 1))},${i}|`).join(''),
+});
+
+it('drops a box every 20 s, three at most, and none during the first lessons or over a list', async () => {
+  const { game, pass } = await atHome();
+  const { playerData, pages } = game;
+  const boxes: number[] = [];
+  for (const step of [1, 9]) {
+    playerData.newbieGuideStep = step;
+    pass(20);
+    boxes.push(playerData.getBonusParkCount());
+  }
+  playerData.newbieGuideStep = 0;
+  pages.showPage('PageShop');
+  pass(20);
+  boxes.push(playerData.getBonusParkCount());
+  pages.hidePage('PageShop');
+  for (let i = 0; i < 4; i++) {
+    pass(20);
+    boxes.push(playerData.getBonusParkCount());
+  }
+  expect(boxes).toEqual([0, 0, 0, 1, 2, 3, 3]);
+  expect(playerData.world.storage.get('gunList')).toBe('4,0|');
+});
+
+it.each([
+  { what: 'mostly a gun', random: 0.69, top: 10, gun: 7 },
+  { what: 'never a gun below level 1', random: 0, top: 2, gun: 1 },
+  { what: 'else everything for a video', random: 0.71, top: 10, gun: 7, answer: 'ImgGet' },
+  { what: 'or nothing', random: 0.71, top: 10, gun: 0, answer: 'LabelNo' },
+])('a gift box holds $what', async ({ random, top, gun, answer }) => {
+  const home = await atHome({ gunMaxLvl: String(top) });
+  const { game, host, pass } = home;
+  const { playerData, pages, tables } = game;
+  const { giftBoxes, park } = pages.page('PageMain');
+  giftBoxes.checkAndGiveCar();
+  pass(1);
+  Object.assign(game.engine, { random: () => random });
+  giftBoxes.onClickPark(park.slots[1]!);
+  pass(1);
+  expect(pages.isPageVisible('PageParkBonus')).toBe(answer !== undefined);
+  const before = { diamonds: playerData.diamondNum, bought: playerData.GetCarHasBuyCount(gun) };
+  if (answer) {
+    home.tap(answer);
+    host.close();
+    pass(3);
+  }
+  expect(playerData.isBonusPark(1)).toBe(false);
+  expect(playerData.getCarIdByIdx(1)).toBe(gun);
+  expect(playerData.GetCarHasBuyCount(gun) - before.bought).toBe(answer === 'ImgGet' ? 1 : 0);
+  expect(playerData.diamondNum - before.diamonds).toBe(answer === 'ImgGet' ? tables.gun.GetFreeDiamondByCarLvMax() : 0);
+  expect(pages.isPageVisible('PageParkBonus')).toBe(false);
+});
+
+it('lets three guns from the air fall into the one free slot, and then into each that comes free', async () => {
+  const home = await atHome(full(8, 1));
+  const { game, host, pass } = home;
+  const { playerData, pages } = game;
+  pages.page('PageAirGift').showPageAirGift(4);
+  pass(0.5);
+  home.tap('ImgFree');
+  host.close();
+  pass(2.5);
+  expect(home.toasts()).toEqual(['获得1把枪', '空出位置时给予剩余2把枪']);
+  expect([playerData.getCarIdByIdx(9), playerData.getEmptyParkCount()]).toEqual([1, 0]);
+  const { park, parts } = pages.page('PageMain');
+  const said = [];
+  for (const slot of [3, 4, 5]) {
+    game.tip.clearTip();
+    home.drag(park.slots[slot]!.car, parts.ImgDelete);
+    said.push(home.toasts());
+    pass(1);
+  }
+  expect(said).toEqual([['获得空投礼包枪x1', '剩余空投礼包枪x1'], ['获得空投礼包枪x1'], []]);
+  expect([3, 4, 5].map((slot) => playerData.getCarIdByIdx(slot))).toEqual([1, 1, 0]);
+});
+
+it('shows twice the income in yellow while double time runs, and not a frame longer', async () => {
+  const { game, pass, engine } = await atHome();
+  const { playerData, pages, tables } = game;
+  const { parts, root } = pages.page('PageMain');
+  const plain = parts.LabelCoinOutput.text;
+  const output = (): unknown[] => [parts.LabelCoinOutput.text, parts.LabelCoinOutput.fill, game.coinRain.on];
+  const before = output();
+  playerData.GiveDoubleTime(65);
+  expect(parts['ImgDouble/remainTime'].text).toBe('1:05');
+  expect(output()).toEqual([`+${2 * Number(plain.slice(1, -2))}/秒`, '#fff400', true]);
+  playerData.carLastOutputTi.fill(9);
+  engine.step();
+  const gains = root.children.flatMap(({ children }) => children).filter((part) => part instanceof Digits);
+  expect(gains.map(({ text }) => text)).toContain(`${tables.gun.getConfig(4)!.output_gold}x2`);
+  playerData.doubleRemainTime = 0.01;
+  engine.step();
+  expect(output()).toEqual(before);
+  expect(parts['ImgDouble/remainTime'].text).toBe('×2');
+  pass(5);
+  expect(game.engine.stage.root.getChildByLabel('coin-rain')!.children).toHaveLength(0);
+});

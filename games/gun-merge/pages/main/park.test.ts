@@ -1,0 +1,111 @@
+import { expect, it } from 'vitest';
+import type { Area } from '#engine/controls/area';
+import { type AtHome, atHome } from '../../testing/at-home';
+
+/** Slots 1 to 10 with guns 3, 3, 2, a gift box, the top gun 5, and the rest free. */
+const guns = { gunMaxLvl: '5', gunId: '5', gunList: '3,0|3,1|2,2|5,4|' };
+
+const slot = (n: number) => (home: AtHome) => home.game.pages.page('PageMain').park.slots[n]!.node;
+const part = (name: 'ImgDelete' | 'ImgBuy') => (home: AtHome) => home.game.pages.page('PageMain').parts[name];
+const bare = () => ({ x: 281, y: 420 });
+/** Left of the first slot. */
+const ground = ({ engine, game }: AtHome) => {
+  const { ImgMergeBg } = game.pages.page('PageMain').parts;
+  const { x, y } = engine.stage.root.toLocal({ x: 4, y: ImgMergeBg.high / 2 }, ImgMergeBg);
+  return { x, y };
+};
+
+it.each([
+  { what: 'an equal gun: they merge', from: 0, to: slot(1), park: [0, 4, 2, 0, 5] },
+  { what: 'another gun: they swap', from: 0, to: slot(2), park: [2, 3, 3, 0, 5] },
+  { what: 'a free slot: it moves', from: 0, to: slot(9), park: [0, 3, 2, 0, 5, 0, 0, 0, 0, 3] },
+  { what: 'a gift box: refused', from: 0, to: slot(3), park: [3, 3, 2, 0, 5] },
+  { what: 'its own slot: nothing', from: 0, to: slot(0), park: [3, 3, 2, 0, 5] },
+  { what: 'a button: nothing', from: 0, to: part('ImgBuy'), park: [3, 3, 2, 0, 5] },
+  { what: 'the ground of the park: nothing', from: 0, to: ground, park: [3, 3, 2, 0, 5] },
+  { what: 'the bin: sold', from: 0, to: part('ImgDelete'), park: [0, 3, 2, 0, 5], sold: 3 },
+  {
+    what: 'the bin, from the top level: kept',
+    from: 4,
+    to: part('ImgDelete'),
+    park: [3, 3, 2, 0, 5],
+    says: '不能删除当前最高级枪',
+  },
+  { what: 'the bare page: equipped', from: 2, to: bare, park: [3, 3, 2, 0, 5], says: '已装备：', equips: 2 },
+])('a gun dropped on $what', async ({ from, to, park, sold, says, equips }) => {
+  const home = await atHome(guns);
+  const { playerData, tables } = home.game;
+  playerData.giveParkBonus(3);
+  const before = playerData.coinNum;
+  home.drag(slot(from)(home), to(home));
+  expect(playerData.carParkList.slice(0, park.length)).toEqual(park);
+  expect(playerData.coinNum - before).toBe(sold ? tables.gun.getConfig(sold)!.sellCoin : 0);
+  expect(playerData.carId).toBe(equips ?? 5);
+  expect(home.toasts().join()).toContain(says ?? '');
+  if (!says) expect(home.toasts()).toEqual([]);
+});
+
+it('heeds one finger: another one neither drops nor moves the gun that the first one holds', async () => {
+  const { engine, game } = await atHome(guns);
+  const { park } = game.pages.page('PageMain');
+  const at = (n: number) => ({ x: park.middleOf(park.slots[n]!).x, y: park.middleOf(park.slots[n]!).y });
+  engine.touches.report({ kind: 'down', id: 1, ...at(0) });
+  engine.touches.report({ kind: 'down', id: 2, ...at(2) });
+  engine.touches.report({ kind: 'up', id: 2, ...at(9) });
+  engine.step();
+  expect(game.playerData.carParkList[9]).toBe(0);
+  engine.touches.report({ kind: 'up', id: 1, ...at(1) });
+  engine.step();
+  expect(game.playerData.carParkList.slice(0, 3)).toEqual([0, 4, 2]);
+});
+
+it('takes no coins for a gun that finds no place', async () => {
+  const home = await atHome({ coinNum: '100000', gunList: Array.from({ length: 10 }, (_, i) => `4,${i}|`).join('') });
+  const { playerData, pages } = home.game;
+  playerData.carLastOutputTi.fill(0);
+  const before = playerData.coinNum;
+  home.engine.drive.tap('ImgBuy');
+  home.engine.drive.step(5);
+  expect(home.toasts()).toEqual(['位置已满，请合成或回收枪']);
+  expect(pages.page('PageMain').parts.ImgDelete.angle).not.toBe(0);
+  expect(playerData.coinNum).toBe(before);
+  expect(playerData.haveCarCountInPark()).toBe(10);
+});
+
+/** How a part stands: what movements change. */
+const look = ({ x, y, alpha, angle, scale, rest }: Area) => ({
+  x: Math.round(x - rest.x),
+  y: Math.round(y - rest.y),
+  alpha: Math.round(alpha * 100),
+  angle: Math.round(angle),
+  scale: Math.round(scale.x * 100),
+});
+
+it('is whole again after a battle that began in the middle of everything', async () => {
+  const home = await atHome({ coinNum: '100000', onlinePrizeRemainTime: '1' });
+  const { game, engine } = home;
+  const main = game.pages.page('PageMain');
+  const { park, parts, sidePanel } = main;
+  home.pass(3);
+  home.tap('ImgPanel');
+  engine.drive.tap('ImgBuy');
+  main.giftBoxes.checkAndGiveCar();
+  game.playerData.owed.keep('guns', { guns: [2] });
+  main.giftBoxes.onEmptyPark();
+  park.ShowImgDeleteTween();
+  game.playerData.GiveDoubleTime(600);
+  engine.drive.step(6);
+  expect(game.coinRain.on).toBe(true);
+  engine.drive.tap('ImgStartGame');
+  engine.drive.step(2);
+  expect(main.visible).toBe(false);
+  expect(game.coinRain.on).toBe(false);
+  home.pass(1);
+  game.pages.showPage('PageMain');
+  const rest = { x: 0, y: 0, alpha: 100, angle: 0, scale: 100 };
+  for (const { car, badge } of park.slots) expect([look(car), look(badge)]).toEqual([rest, rest]);
+  expect([look(parts.ImgDelete), look(parts.ImgPanel)]).toEqual([rest, rest]);
+  expect(sidePanel.panelOpen).toBe(false);
+  home.pass(1);
+  expect(parts['ImgOnlinePrize/ImgLight'].angle).not.toBe(0);
+});

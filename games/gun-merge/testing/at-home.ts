@@ -1,0 +1,64 @@
+import type { PointData } from 'pixi.js';
+import type { Area } from '#engine/controls/area';
+import { Label } from '#engine/controls/label';
+import type { Headless } from '#engine/headless';
+import { MemoryStorage } from '#engine/seams/storage';
+import type { GunMerge } from '../gun-merge';
+import { playedGame } from './played-game';
+import { QuietHost } from './quiet-host';
+
+/** Somebody who has played a little: no lesson, check-in or popup comes by itself. */
+const settled = { gunMaxLvl: '4', gunId: '4', gunList: '4,0|', stageId: '4', petList: '1,1', skillList: '1,1' };
+
+export interface AtHome {
+  readonly engine: Headless;
+  readonly game: GunMerge;
+  readonly host: QuietHost;
+  /** Lets so many seconds of the game pass. */
+  pass(seconds: number): void;
+  /** Taps a part by its name, as a finger would, and waits until a new page stands still. */
+  tap(name: string): void;
+  /** One finger from the middle of a part to another, or to a place on the stage. */
+  drag(from: Area, to: Area | PointData): void;
+  /** What the toasts say, oldest first. */
+  toasts(): string[];
+}
+
+/** The whole game with the home page open and nothing over it. */
+export async function atHome(saved: Readonly<Record<string, string>> = {}, seed = 1): Promise<AtHome> {
+  const host = new QuietHost();
+  const storage = new MemoryStorage({ ...settled, ...saved });
+  const { engine, game } = await playedGame({ storage, seed }, host);
+  for (const page of game.pages.openPages()) if (page.pageName !== 'PageMain') page.hide();
+  const pass = (seconds: number): void => {
+    for (let steps = Math.round(seconds * 60); steps > 0; steps--) engine.step();
+  };
+  const middle = (part: Area | PointData): PointData => {
+    if (!('wide' in part)) return part;
+    const { x, y } = engine.stage.root.toLocal({ x: part.wide / 2, y: part.high / 2 }, part);
+    return { x, y };
+  };
+  pass(0.5);
+  return {
+    engine,
+    game,
+    host,
+    pass,
+    tap(name) {
+      if (!engine.drive.tap(name)) throw new Error(`${name} isn't there`);
+      pass(0.5);
+    },
+    drag(from, to) {
+      const end = middle(to);
+      engine.touches.report({ kind: 'down', id: 1, ...middle(from) });
+      engine.touches.report({ kind: 'move', id: 1, ...end });
+      engine.touches.report({ kind: 'up', id: 1, ...end });
+      engine.step();
+    },
+    toasts: () =>
+      game.tip.root.children
+        .flatMap(({ children }) => children)
+        .filter((part) => part instanceof Label)
+        .map(({ text }) => text),
+  };
+}
