@@ -7,6 +7,7 @@ import { ballIcons } from './ball-icons';
 import { shared } from './grown';
 import { nightCards, nightPanel } from './night';
 import { prizes } from './prizes';
+import { groundViews } from './views';
 
 const buttons = ['gold', 'green', 'blue', 'red', 'violet', 'grey', 'video', 'quiet', 'close', 'plate'];
 const pieces =
@@ -34,6 +35,8 @@ const own: Pictures = {
   'night/panel': nightPanel(),
   ...nightCards,
   ...ballIcons([0, 1, 2, 3, 31]),
+  // The first week of signing in ends with it.
+  'store/img_scene2': groundViews['store/img_scene2']!,
   'run/way': centred(way('#4ff9ff'), 100, 92),
   'run/diamond': centred(diamond(96), 104),
   'run/award': centred(lettering(0, 0, '钻石时刻', 96), 520, 170),

@@ -2,11 +2,14 @@ import type { Sheet } from '../kit/sheet';
 import { ballIcons } from './ball-icons';
 import { nightSky } from './prizes';
 import { skins } from './skins';
+import { groundViews, trailViews } from './views';
 
 /** What can be chosen in the wardrobe. */
 export default {
   pictures: {
     ...ballIcons([0, ...skins.map((_, index) => index + 1)]),
+    ...trailViews,
+    ...groundViews,
     'store/img_storeBg': { svg: nightSky(), w: 375, h: 834 },
   },
   scale: 1.25,

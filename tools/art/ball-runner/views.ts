@@ -1,0 +1,109 @@
+import { ball } from '../kit/balls';
+import { at, type Color, clip, define, flat, gradient, rrect, type Svg, scatter, soft, stroke } from '../kit/draw';
+import { still } from '../kit/render';
+import type { Pictures, Piece } from '../kit/sheet';
+import { INK } from '../kit/ui/ink';
+import { GROUND, grounds } from './grounds';
+import { skins } from './skins';
+import { TAIL, tail, tails } from './tails';
+
+// Trails and grounds as pictures for lists.
+
+const [W, H] = [310, 141];
+
+/** A ball that comes along and draws its trail. */
+function trailView(index: number): Piece {
+  const length = 236;
+  const ribbon = at(262, 47, 46 / TAIL.w, tail(index, 0.12), 90, length / TAIL.h);
+  return {
+    svg:
+      soft(W / 2, 122, 140, 12, '#120833', 0.45) +
+      ribbon +
+      at(258, 70, 1, ball(skins[index === 0 ? 0 : TRAIL_BALLS[index % TRAIL_BALLS.length]!]!, 44), -8),
+    w: W,
+    h: H,
+  };
+}
+const TRAIL_BALLS = [0, 4, 5, 17, 1, 23, 11, 10, 8, 9, 29, 14, 13, 35, 21, 30, 15, 32];
+
+/** Pixels of the ground between the eye and the lower edge. */
+const FIRST = 170;
+
+/** What lies on the ground as one sees it from the road: strip by strip from the horizon down. */
+function inDepth(plan: Svg, width: number, horizon: number, bottom: number): Svg {
+  // Laid over itself: so small, a pale pattern would be lost.
+  const strong = `<g style="isolation:isolate">${plan}<g style="mix-blend-mode:multiply">${plan}</g></g>`;
+  const [url, picture] = define((id) => `<g id="${id}">${still(strong, 1)}</g>`);
+  const name = url.slice(4, -1);
+  const rows = 80;
+  const strips = Array.from({ length: rows }, (_, i) => {
+    const [from, to] = [i, i + 1].map((row) => horizon + 2 + (bottom - horizon - 2) * (row / rows) ** 1.4) as [
+      number,
+      number,
+    ];
+    const near = ((from + to) / 2 - horizon) / (bottom - horizon);
+    // The scale across the road grows with the height on the picture, that along it with its square.
+    const [across, along] = [near * 0.7, (near * near * (bottom - horizon)) / FIRST];
+    const depth = GROUND * 1.5 - FIRST / near;
+    const shift = ((depth % GROUND) + GROUND) % GROUND;
+    const middle = (from + to) / 2;
+    const copies = [-GROUND, 0].map(
+      (more) =>
+        `<use href="${name}" transform="translate(${width / 2} ${middle.toFixed(2)})scale(${across.toFixed(4)} ${along.toFixed(4)})translate(${-GROUND / 2} ${(more - shift + GROUND).toFixed(2)})"/>`,
+    );
+    return clip(rrect(0, from, width, to - from + 0.6), copies.join(''));
+  });
+  return `<defs>${picture}</defs>${strips.join('')}`;
+}
+
+const multiplied = (color: Color, path: string): Svg => `<g style="mix-blend-mode:multiply">${flat(path, color)}</g>`;
+
+const TINTS: readonly Color[] = ['#d6a0ff', '#ff6a78', '#d6a0ff', '#5ae07a', '#d860f0'];
+const RIDERS = [0, 15, 1, 21, 29];
+
+function groundView(index: number): Piece {
+  const horizon = 36;
+  const [sky, skyDefinition] = gradient(['#352a5a', '#493d63', '#5d4d80']);
+  const [haze, hazeDefinition] = gradient([
+    [0, '#493d63', 1],
+    [0.5, '#493d63', 0.35],
+    [1, '#493d63', 0],
+  ]);
+  const tower = (x: number, top: number, wide: number): Svg => {
+    const windows = Array.from({ length: 18 }, (_, i) => [i % 3, Math.floor(i / 3)] as const);
+    const lit = windows.filter(([column, row]) => (column * 5 + row * 3 + Math.round(x)) % 3 === 0);
+    const pane = ([column, row]: readonly [number, number]): string =>
+      rrect(x + wide * (0.14 + column * 0.28), top + 7 + row * 13, wide * 0.17, 8, 2.4);
+    return (
+      flat(rrect(x, top, wide, horizon + 14 - top, 2), '#3e3160') +
+      flat(windows.map(pane).join(''), '#2e2450') +
+      flat(lit.map(pane).join(''), index % 2 ? '#ffd27a' : '#9fe3ff')
+    );
+  };
+  const floor = rrect(0, horizon, W, H - horizon);
+  const body = rrect(3, 3, W - 6, H - 6, 18);
+  return {
+    svg:
+      skyDefinition +
+      hazeDefinition +
+      clip(
+        body,
+        flat(rrect(0, 0, W, H), sky) +
+          scatter('0 -16 44, 48 4 30, 236 0 32, 270 -20 46', tower) +
+          `<g style="isolation:isolate">${flat(floor, '#7d6fa8')}${inDepth(grounds[index]!.svg, W, horizon, H)}${multiplied(TINTS[index]!, floor)}</g>` +
+          flat(rrect(0, horizon, W, 22), haze) +
+          at(W / 2 - 42, 100, 1, ball(skins[RIDERS[index]!]!, 20)),
+      ) +
+      stroke(body, INK, 6) +
+      stroke(rrect(6, 6, W - 12, H - 12, 15), '#ffffff', 2.4, 'opacity=".55"'),
+    w: W,
+    h: H,
+  };
+}
+
+export const trailViews: Pictures = Object.fromEntries(
+  tails.map((_, index) => [`store/img_trail${index}`, trailView(index)]),
+);
+export const groundViews: Pictures = Object.fromEntries(
+  grounds.map((_, index) => [`store/img_scene${index}`, groundView(index)]),
+);
