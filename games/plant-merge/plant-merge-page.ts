@@ -16,14 +16,13 @@ import { GuideOverlay } from './screen/guide-overlay';
 import { HandHints } from './screen/hand-hints';
 import { LoadingScene } from './screen/loading-scene';
 import { MainScreen } from './screen/main-screen';
+import { groundFile, loadLaterPictures, neededPictures } from './screen/pictures';
 import { Purse } from './screen/purse';
 import { Tips } from './screen/tips';
 import { loadTables } from './tables/load-tables';
 
 /** The whole stage is always visible. Taller windows show more road: the thumb reaches what lies below. */
 export const design = { ...GameConfig, fit: 'whole', below: 0.2 } as const;
-
-const pictures = ['field-0.json', 'plants-0.json', 'monsters-0.json', 'monsters-figures.json'];
 
 /** So far a finger may wander and still click. */
 const SLACK = 14;
@@ -49,14 +48,15 @@ export class PlantMergePage implements Game {
     loading.setProgress(0.25, true);
     loading.showTips('加载游戏界面(3/3)');
     const { road_pic, land_pic } = game.confings.getMapById()!;
-    const ground = [road_pic, land_pic].map((name) => `${name}.webp`);
-    const { missing } = await engine.files.load([...pictures, ...ground], (share) =>
+    const ground = [road_pic, land_pic].map(groundFile);
+    const { missing } = await engine.files.load([...neededPictures(game.gameData), ...ground], (share) =>
       loading.setProgress(0.25 + 0.75 * share),
     );
     if (missing.length > 0) throw new Error(`No pictures: ${missing.join(', ')}`);
     this.game = game;
-    // Nobody waits for sounds.
+    // Nobody waits for sounds, nor for what later levels show.
     void engine.sound.load('sound-plant-merge.json');
+    void loadLaterPictures(engine.files);
     this.show(game);
     loading.close();
     game.start();

@@ -8,6 +8,7 @@ import { BulletNode } from './bullet-node';
 import { GridView } from './grid-view';
 import { MonsterNode, showFrame } from './monster-node';
 import { Nodes } from './nodes';
+import { groundFile } from './pictures';
 import { PlantNode } from './plant-node';
 import { Throws } from './throws';
 
@@ -114,8 +115,8 @@ export class FieldView {
     const map = this.game.confings.getMapById();
     if (!map) return;
     const { files } = this.engine;
-    this.road.texture = files.picture(`${map.road_pic}.webp`);
-    this.land.texture = files.picture(`${map.land_pic}.webp`);
+    this.road.texture = files.picture(groundFile(map.road_pic));
+    this.land.texture = files.picture(groundFile(map.land_pic));
     this.grid.mapUpdate(map.enclosure_pic);
   }
 

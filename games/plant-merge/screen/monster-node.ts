@@ -29,8 +29,9 @@ export class MonsterNode extends Container {
     super({ label: 'monster' });
     const { cfg, isBoss, monsterCfg } = monster;
     const wide = isBoss ? 130 : 62;
-    const top = cfg.type === MonsterType.Monster9 ? -105 : isBoss ? -245 : -150;
     this.figure = engine.animations.figure(monsterCfg.bone);
+    // Clear of the hat, whoever wears it.
+    const top = this.figure.boundsArea!.y * cfg.big * (isBoss ? BOSS_SCALE : 1) - 12;
     this.hp = new HealthBar(wide, isBoss ? '#ff5a4a' : '#7ee04a');
     this.shield = new HealthBar(wide, '#8fd8ff');
     this.hp.y = top;

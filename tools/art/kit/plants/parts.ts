@@ -21,6 +21,12 @@ import { brightEye } from '../figures/bright-eye';
 /** 1 is small and friendly, 4 has gold, a jewel and a glow. */
 export type Level = 1 | 2 | 3 | 4;
 
+/** What a plant has at level 1, 2, 3 and 4. */
+export const by = <T>(level: Level, ...four: readonly [T, T, T, T]): T => four[level - 1]!;
+
+/** Higher levels are a little larger. */
+export const grown = (level: Level, ...layers: Svg[]): Svg => at(0, 0, 0.86 + level * 0.05, layers.join(''));
+
 /** Wood, silver, gold: the bands around muzzles from level 2 on. */
 export const TRIM: Readonly<Record<Level, Color | undefined>> = {
   1: undefined,
@@ -119,6 +125,30 @@ const MOUTHS = {
       `stroke="${ink}" stroke-width="1.4" stroke-linejoin="round"`,
     ),
   oh: () => vol(ellipse(0, 18.5, 4.6, 5.4), '#7d2440', { line: 2.4, soft: 2 }),
+  grin: (ink) =>
+    vol(smooth('-13 13 .3, 0 15, 13 13 .3, 7 24, -7 24'), '#7d2440', {
+      line: 2.6,
+      soft: 2,
+      inside: flat(rrect(-14, 12, 28, 5.4), '#ffffff') + flat(ellipse(0, 25, 7, 4), '#ff8a9a'),
+      ink,
+    }),
+  /** Swallows whoever comes too near. */
+  maw: (ink) =>
+    vol(smooth('-24 12 .4, -8 9, 8 9, 24 12 .4, 18 30, 0 37, -18 30'), '#6a1838', {
+      line: 3,
+      soft: 3,
+      ink,
+      inside: flat(ellipse(0, 36, 12, 8), '#ff7a9a'),
+    }) +
+    flat(
+      poly('-19 11, -10 10, -13.5 20') +
+        poly('-7 9.5, 3 9.5, -2 19') +
+        poly('6 9.5, 16 10.5, 12 20') +
+        poly('-12 33, -4 36, -9 26') +
+        poly('5 36, 13 33, 9 26'),
+      '#fffaf0',
+      `stroke="${ink}" stroke-width="1.6" stroke-linejoin="round"`,
+    ),
 } satisfies Record<string, (ink: Color) => Svg>;
 export type PlantMouth = keyof typeof MOUTHS;
 

@@ -18,15 +18,10 @@ import {
   stroke,
   vol,
 } from '../draw';
-import { face, glow, jewel, type Level, leaf, type PlantMouth, petal, skirt, spout, TRIM } from './parts';
+import { by, face, glow, grown, jewel, type Level, leaf, type PlantMouth, petal, skirt, spout, TRIM } from './parts';
 
-/** What a plant has at level 1, 2, 3 and 4. */
-const by = <T>(level: Level, ...four: readonly [T, T, T, T]): T => four[level - 1]!;
 const mouth = (level: Level, ...four: readonly [PlantMouth, PlantMouth, PlantMouth, PlantMouth]): PlantMouth =>
   by(level, ...four);
-
-/** Higher levels are a little larger. */
-const grown = (level: Level, ...layers: Svg[]): Svg => at(0, 0, 0.86 + level * 0.05, layers.join(''));
 
 /** A bulb that blows bell flowers. */
 function trumpet(level: Level): Svg {

@@ -1,0 +1,126 @@
+import type { Clip } from '#engine/figures/clip';
+import { ellipse, type Svg, shadow, stroke, vol } from '../../kit/draw';
+import { clip } from '../../kit/figures/clips';
+import type { Actor } from '../../kit/figures/figure-file';
+import type { Look } from '../../kit/figures/look';
+import type { FigurePart } from '../../kit/figures/parts';
+import { zombie } from '../../kit/figures/zombie';
+
+// They walk towards the player. How long each clip takes is fixed: the rules count on it.
+
+type Tracks = Readonly<Record<string, string>>;
+
+const walk: Tracks = {
+  torso: '0 4, .5 -4',
+  head: '.06 -7, .56 7',
+  jaw: '0 0 0 5, .25 0 0 1, .5 0 0 5, .75 0 0 1',
+  armB: '0 24, .5 40',
+  foreB: '.1 14, .6 30',
+  armF: '0 -40, .5 -24',
+  foreF: '.1 -30, .6 -14',
+  legB: '0 0 0 -10, .25 0 0 0, .75 0 0 0',
+  legF: '0 0 0 0, .25 0 0 0, .5 0 0 -10, .75 0 0 0',
+  hip: '0 0 3 0, .25 0 0 -3, .5 0 -3 0, .75 0 0 -3',
+  hat: '.1 3, .6 -3',
+};
+
+/** Legs still, the whole body up and down: for those who ride on something. */
+export const ride: Tracks = {
+  ...walk,
+  torso: '0 3, .5 -3',
+  legB: '0 0',
+  legF: '0 0',
+  hip: '0 -2 0 0, .25 0 0 -5, .5 2 0 0, .75 0 0 -5',
+};
+
+const attack: Tracks = {
+  torso: '0 0, .3 0 0 -6, .48 0 0 12, .7 0 0 8, 1 0',
+  head: '0 0, .3 0 0 -8, .48 0 0 12, .7 0 0 8, 1 0',
+  jaw: '0 0 0 1, .3 0 0 12, .5 0 0 0, 1 0 0 2',
+  armB: '0 26, .3 150, .48 30, .7 30, 1 26',
+  foreB: '0 14, .3 20, .48 -20, 1 14',
+  armF: '0 -26, .3 -150, .48 -30, .7 -30, 1 -26',
+  foreF: '0 -14, .3 -20, .48 20, 1 -14',
+};
+
+/** Up in the air, onto the back, one bounce. */
+const fall: Tracks = {
+  hip: '0 0 0 0, .16 -10 0 -22, .42 74 -12 26, .5 88 -12 34, .6 78 -12 18, .7 88 -12 34, 1 88 -12 34',
+  torso: '0 0, .16 -8, .5 4, 1 2',
+  head: '0 0, .16 14, .5 -20, .64 8, 1 -6',
+  jaw: '0 0 0 1, .16 0 0 13, .5 0 0 4, 1 0 0 7',
+  armB: '0 26, .16 130, .5 50, .64 84, 1 70',
+  foreB: '0 10, .3 30, 1 10',
+  armF: '0 -26, .16 -130, .5 -50, .64 -90, 1 -74',
+  foreF: '0 -10, .3 -30, 1 -10',
+  legB: '0 0, .2 24, .5 -6, .62 14, 1 4',
+  legF: '0 0, .2 -24, .5 8, .62 -16, 1 -4',
+  hat: '0 0, .16 8 0 -22, .46 40 26 -62, .6 70 40 -34, .7 62 38 -40, 1 66 38 -36',
+  crosses: '0 0 0 0 1 1 0, .08 0 0 0 1 1 1, 1 0 0 0 1 1 1',
+};
+
+const cross = (x: number, y: number, r: number): Svg =>
+  vol(ellipse(x, y, r), '#fff6cf', { line: 2.6, soft: 8, shade: 0.45 }) +
+  stroke(`M${x - 8} ${y - 8}L${x + 8} ${y + 8}M${x + 8} ${y - 8}L${x - 8} ${y + 8}`, '#3a1a3e', 6);
+
+/** A part on a bone of its own, in front of another part, or behind all of them. */
+export interface Extra {
+  readonly name: string;
+  readonly parent: string;
+  readonly x: number;
+  readonly y: number;
+  readonly svg: Svg;
+  readonly over?: string;
+  readonly track?: string;
+}
+
+interface Monster {
+  /** Instead of the common ways to walk, to strike and to fall. */
+  readonly walk?: Tracks;
+  readonly atk?: Tracks;
+  readonly extras?: readonly Extra[];
+  /** Parts that it lacks: legs of a ghost, the arm of a broken king. */
+  readonly without?: readonly string[];
+}
+
+const knockedOut: Extra = {
+  name: 'crosses',
+  parent: 'head',
+  x: 0,
+  y: 0,
+  svg: cross(-26, -62, 19) + cross(18, -63, 20),
+  over: 'head',
+  track: '0 0 0 0 1 1 0',
+};
+
+export function monster(
+  look: Look,
+  { walk: way = walk, atk = attack, extras = [], without = [] }: Monster = {},
+): Actor {
+  const puppet = zombie({ ...look, turn: 0.12 });
+  // Raised arms go behind the head: the face is what one knows them by.
+  const arms = ['foreF', 'armF'];
+  const own: FigurePart[] = puppet.parts.filter(({ name }) => !without.includes(name));
+  const neck = own.findIndex(({ name }) => name === 'jaw');
+  const parts: FigurePart[] = [
+    { name: 'shadow', bone: 'shadow', x: 0, y: 0, svg: shadow(28 + (look.w ?? 30)) },
+    ...own.slice(0, neck),
+    ...own.filter(({ name }) => arms.includes(name)),
+    ...own.slice(neck).filter(({ name }) => !arms.includes(name)),
+  ];
+  const all = [knockedOut, ...extras];
+  for (const { name, parent, x, y, svg, over } of all) {
+    const place = over === undefined ? 0 : parts.findIndex((part) => part.name === over) + 1;
+    parts.splice(place, 0, { name, bone: name, parent, x, y, svg });
+  }
+  const still = Object.fromEntries(all.map(({ name, track = '0 0' }) => [name, track]));
+  const bones = new Set(['hip', ...parts.map(({ bone }) => bone)]);
+  const moves = (ms: number, tracks: Tracks, loop = false): Clip =>
+    clip<string>(ms, Object.fromEntries(Object.entries({ ...still, ...tracks }).filter(([bone]) => bones.has(bone))), {
+      loop,
+    });
+  return {
+    puppet: { hip: puppet.hip, parts },
+    clips: { walk: moves(1100, way, true), atk: moves(700, atk), dead: moves(900, fall) },
+  };
+}

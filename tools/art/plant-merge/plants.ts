@@ -1,0 +1,48 @@
+import { buff, type Family, range, single } from '../../tables/plant-merge/families';
+import { at, type Svg, shadow } from '../kit/draw';
+import { gunners } from '../kit/plants/gunners';
+import { helpers } from '../kit/plants/helpers';
+import type { Level } from '../kit/plants/parts';
+import { shooters } from '../kit/plants/shooters';
+import { centred, type Pictures } from '../kit/sheet';
+import { bullet } from './bullets';
+
+type Drawn = Parameters<typeof bullet>[0];
+
+/** The game's families beside our drawings of them, in the same order. */
+const kinds = {
+  single: { base: 10100, families: single, drawings: shooters },
+  range: { base: 10200, families: range, drawings: gunners },
+  buff: { base: 10300, families: buff, drawings: helpers },
+} satisfies Record<
+  string,
+  { base: number; families: readonly Family[]; drawings: Partial<Record<Drawn, (level: Level) => Svg>> }
+>;
+
+const LEVELS: readonly Level[] = [1, 2, 3, 4];
+/** As large as a slot allows. */
+const SIZE = 0.7;
+
+/** Plants and their bullets, from one family of a kind to another; the first one is 1. */
+export function garden(kind: keyof typeof kinds, from: number, to: number): Pictures {
+  const { base, families, drawings } = kinds[kind];
+  const names = Object.keys(drawings) as Drawn[];
+  const draw: Partial<Record<Drawn, (level: Level) => Svg>> = drawings;
+  return Object.fromEntries(
+    families.slice(from - 1, to).flatMap(({ picturesOf, shell }, i) => {
+      const number = from + i;
+      const name = names[number - 1]!;
+      const first = base + ((picturesOf ?? number) - 1) * 4;
+      const plants = LEVELS.map((level) => [
+        `plant/tur_${first + level}`,
+        at(0, 0, SIZE, shadow(46) + draw[name]!(level)),
+      ]);
+      const [weak, strong] = shell.pics;
+      const bullets = [
+        [`plant/${strong}`, centred(bullet(name, true), 100)],
+        [`plant/${weak}`, centred(bullet(name, weak === strong), 84)],
+      ];
+      return [...plants, ...bullets];
+    }),
+  );
+}
