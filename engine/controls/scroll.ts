@@ -121,10 +121,14 @@ export class Scroll extends Area {
   }
 
   private glide(): void {
+    if (this.destroyed) {
+      this.engine.timers.clear(this, 'glide');
+      return;
+    }
     const { offset, end } = this;
     const rest = Math.min(end, Math.max(0, offset));
-    if (this.destroyed || this.finger || (Math.abs(this.speed) < 0.3 && Math.abs(rest - offset) < 0.5)) {
-      if (!this.destroyed && !this.finger) this.place(rest);
+    if (this.finger || (Math.abs(this.speed) < 0.3 && Math.abs(rest - offset) < 0.5)) {
+      if (!this.finger) this.place(rest);
       this.engine.timers.clear(this, 'glide');
       return;
     }

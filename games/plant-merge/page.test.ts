@@ -1,35 +1,11 @@
 import { expect, it } from 'vitest';
-import { DiskSource } from '#engine/files/disk-source';
-import type { FileSource } from '#engine/files/file-source';
-import { Headless } from '#engine/headless';
-import { plantMergeFiles } from '#tools/tables/plant-merge/write';
 import type { GuideView } from './flow/guide-view';
 import type { PlantView } from './grid/plant-view';
 import { slotPlace } from './places';
-import { design, PlantMergePage } from './plant-merge-page';
-import { TestPortal } from './testing/stepped-game';
-
-/** The game's folder on the site: its pictures from the disk, its tables from the build. */
-function site(): FileSource {
-  const disk = new DiskSource(new URL('../../assets/plant-merge/', import.meta.url));
-  const tables = plantMergeFiles();
-  return {
-    bytes: async (path) => (tables.has(path) ? new TextEncoder().encode(tables.get(path)) : disk.bytes(path)),
-    pixels: (path, resolution) => disk.pixels(path, resolution),
-  };
-}
-
-async function open(source = site()) {
-  const errors: unknown[] = [];
-  const log = { note() {}, error: (text: string, cause?: unknown) => void (cause && errors.push(text, cause)) };
-  const engine = new Headless({ design, source, log });
-  const page = new PlantMergePage(engine, new TestPortal(false));
-  await page.start();
-  return { page, engine, errors };
-}
+import { openedPage, site } from './testing/opened-page';
 
 it('a new player learns to buy and to merge with his finger, and the first level begins', async () => {
-  const { page, engine, errors } = await open();
+  const { page, engine, errors } = await openedPage();
   const { drive } = engine;
   const { GameControl: field } = page.classes as { GameControl: { running: boolean } };
   drive.step(40);
@@ -54,7 +30,7 @@ it('a new player learns to buy and to merge with his finger, and the first level
 });
 
 it('a plant stays with the finger that took it', async () => {
-  const { page, engine } = await open();
+  const { page, engine } = await openedPage();
   const { GuideView: guide, PlantView: grid } = page.classes as { GuideView: GuideView; PlantView: PlantView };
   engine.drive.step(40);
   guide.hideGuide();
@@ -71,5 +47,5 @@ it('a plant stays with the finger that took it', async () => {
 
 it('does not start without its tables', async () => {
   const source = { ...site(), bytes: () => Promise.reject(new Error('offline')) };
-  await expect(open(source)).rejects.toThrow('No tables');
+  await expect(openedPage({ source })).rejects.toThrow('No tables');
 });

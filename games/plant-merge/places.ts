@@ -37,6 +37,9 @@ export const slotPlace = (slot: number): Point => ({
 /** Plants that are dropped here are sold. It keeps its distance from every slot. */
 export const recoverPlace: Point = { x: 586, y: 1064 };
 
+/** The handle of the side menu, at the left edge. */
+export const menuHandle: Rect = { x: -6, y: 158, width: 50, height: 88 };
+
 /** The buy buttons of the three kinds. */
 export const buyPlaces: readonly Rect[] = [0, 1, 2].map((index) => ({
   x: 112 + 142 * index,

@@ -1,8 +1,13 @@
 import type { Engine } from '#engine/engine';
 import type { UnlockMonsterDialog } from '../dialogs/unlock-monster-dialog';
+import { menuHandle, middleOf } from '../places';
 import { MarkedLabel } from './marked-label';
 import { MomentPage, things } from './moment-page';
 import { rose } from './pieces';
+
+/** So long it stays behind when the dialog has gone, and so long it flies. */
+const STAYS_MS = 1000;
+const FLIES_MS = 800;
 
 const stranger = things([
   { k: 'img', src: 'page/soil', box: { cx: 0, cy: 116, w: 300, h: 100 } },
@@ -33,5 +38,20 @@ export class UnlockMonsterPage extends MomentPage<UnlockMonsterDialog, typeof st
     const words = new MarkedLabel({ size: 27, fill: '#ffffff', strong: '#ffd23f', align: 'center' });
     words.text = monster.desc;
     this.parts.descTxt.lay(words, { l: 0, r: 0, t: 0, b: 0 });
+  }
+
+  /** It flies to the side menu, where the bestiary is. */
+  override closed(): void {
+    super.closed();
+    const { figure } = this.parts.figure;
+    if (!figure) return;
+    const { stage, tweens } = this.engine;
+    const place = stage.root.toLocal({ x: 0, y: 0 }, figure);
+    stage.root.addChild(figure);
+    figure.position.copyFrom(place);
+    figure.eventMode = 'none';
+    const flight = { delay: STAYS_MS, ease: 'sineIn', owner: figure } as const;
+    tweens.to(figure, middleOf(menuHandle), FLIES_MS, { ...flight, done: () => figure.destroy({ children: true }) });
+    tweens.to(figure.scale, { x: 0.1, y: 0.1 }, FLIES_MS, flight);
   }
 }

@@ -18,7 +18,16 @@ const row = <const I extends string>(id: I, icon: string, index: number) =>
         kids: [{ k: 'img', src: icon, box: { cx: 0, cy: -2, w: 66, h: 66 } }],
       },
       { k: 'txt', id: 'nameTxt', size: 34, ...paper, box: { l: 132, t: 14, w: 380 } },
-      { k: 'txt', id: 'descTxt', size: 24, face: 'plain', wrap: true, ...paper, box: { l: 132, r: 20, t: 56, h: 66 } },
+      {
+        k: 'txt',
+        id: 'descTxt',
+        size: 24,
+        face: 'plain',
+        wrap: true,
+        align: 'left',
+        ...paper,
+        box: { l: 132, r: 20, t: 56, h: 66 },
+      },
     ],
   }) as const;
 

@@ -2,6 +2,7 @@ import type { Engine } from '#engine/engine';
 import { layout } from '#engine/layout/layout';
 import { decimalFormat } from '../core/decimal-format';
 import { adMaxTimes, freeMaxTimes, sectors, TURN_MS, type ZhuanPanDialog } from '../dialogs/zhuan-pan-dialog';
+import type { Point } from '../places';
 import { DialogPage } from './dialog-page';
 import { close, frame, gold, mainBox, onDark, video } from './pieces';
 
@@ -76,6 +77,9 @@ const awards = ['award0', 'award1', 'award2', 'award3', 'award4', 'award5'] as c
 
 /** The wheel itself. What it wins was drawn before it turns. */
 export class ZhuanPanPage extends DialogPage<ZhuanPanDialog, typeof wheel> {
+  /** Where money comes out of the wheel. */
+  private goldFlyPos: Point = { x: frame.width / 2, y: frame.height / 2 };
+
   constructor(engine: Engine, dialog: ZhuanPanDialog) {
     super(engine, dialog, wheel);
     const { parts } = this;
@@ -86,7 +90,19 @@ export class ZhuanPanPage extends DialogPage<ZhuanPanDialog, typeof wheel> {
       parts[`zhuanpanBox/${name}/goldTxt`].text = decimalFormat(dialog.getMoneyByType(type));
     });
     dialog.turned.on(this, ({ angle }) => this.turn(angle));
-    dialog.landed.on(this, ({ money, pieces }) => this.fly(money, pieces));
+    // Who closes the wheel while it turns still sees what it has won.
+    dialog.landed.on(dialog, ({ money, pieces }) => this.fly(money, pieces));
+  }
+
+  override opened(): void {
+    super.opened();
+    const { goldPos } = this.parts;
+    this.goldFlyPos = this.engine.stage.root.toLocal({ x: goldPos.wide / 2, y: goldPos.high / 2 }, goldPos);
+  }
+
+  override closed(): void {
+    this.dialog.turned.off(this);
+    super.closed();
   }
 
   override refresh(): void {
@@ -121,9 +137,7 @@ export class ZhuanPanPage extends DialogPage<ZhuanPanDialog, typeof wheel> {
 
   private fly(money: 'gold' | 'diamond', pieces: number): void {
     const { core } = this.dialog.game;
-    const { goldPos } = this.parts;
-    const from = this.engine.stage.root.toLocal({ x: goldPos.wide / 2, y: goldPos.high / 2 }, goldPos);
-    if (money === 'gold') core.showFlyGold(from, pieces, pieces + 1);
-    else core.showFlyDiamond(from, pieces, pieces + 1);
+    if (money === 'gold') core.showFlyGold(this.goldFlyPos, pieces, pieces + 1);
+    else core.showFlyDiamond(this.goldFlyPos, pieces, pieces + 1);
   }
 }

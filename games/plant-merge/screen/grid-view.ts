@@ -14,6 +14,7 @@ class SlotNode extends Container {
   private readonly light = new Sprite({ y: 14, visible: false });
   private readonly bed = new Sprite({ y: 14 });
   private readonly plate = new Container({ visible: false });
+  private readonly coin = new Sprite({ y: 18, scale: 0.42 });
   private readonly price = new Digits({ size: 24 });
   private readonly pot = new Sprite({ y: 16, visible: false });
 
@@ -27,10 +28,9 @@ class SlotNode extends Container {
     wear(this.light, engine, 'main/twin');
     const lock = new Sprite({ y: -16, scale: 0.7 });
     wear(lock, engine, 'icon/lock');
-    const coin = new Sprite({ x: -30, y: 18, scale: 0.42 });
-    wear(coin, engine, 'icon/coin');
-    this.price.position.set(8, 18);
-    this.plate.addChild(lock, coin, this.price);
+    wear(this.coin, engine, 'icon/coin');
+    this.price.position.set(12, 18);
+    this.plate.addChild(lock, this.coin, this.price);
     wear(this.pot, engine, 'main/pot');
     this.addChild(this.bed, this.light, this.plate, this.pot);
   }
@@ -48,6 +48,7 @@ class SlotNode extends Container {
     if (isUnlock || !isShow) return;
     const cost = new Amount(confings.getUnlockCfgById(this.slot)!.cost);
     this.price.text = decimalFormat(cost);
+    this.coin.x = -this.price.width / 2;
     this.plate.alpha = gameData.gold.gte(cost) ? 1 : 0.55;
   }
 

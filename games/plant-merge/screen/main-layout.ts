@@ -61,9 +61,9 @@ export const mainLayout = layout({
       id: 'topCon',
       box: { l: 0, r: 0, t: 0, h: 126 },
       kids: [
-        round('zhanpanBtn', 'icon/wheel', corner(12), [dot('zhuanpanHongDian')]),
-        round('playTipsOutBtn', 'icon/help', corner(12), []),
-        round('inviteNewBtn', 'icon/friends', corner(90), []),
+        round('zhanpanBtn', 'icon/wheel', corner(90), [dot('zhuanpanHongDian')]),
+        round('playTipsOutBtn', 'icon/help', corner(90), []),
+        round('inviteNewBtn', 'icon/friends', corner(12), []),
         {
           k: 'img',
           src: 'ui/counter',

@@ -22,7 +22,6 @@ const seconds = (ms: number): string => {
 /** Buy buttons, skills and the ways to everything else, over the field. */
 export class MainScreen extends Screen<typeof mainLayout> {
   override readonly entrance = 'none';
-  readonly menu: SideMenu;
 
   constructor(
     engine: Engine,
@@ -44,8 +43,7 @@ export class MainScreen extends Screen<typeof mainLayout> {
     this.parts['topCon/zhanpanBtn'].onTap(() => scene.openWheel());
     this.parts['topCon/playTipsOutBtn'].onTap(() => layers.openScene('dialog/PlayTips.scene'));
     this.parts['topCon/inviteNewBtn'].onTap(() => layers.openScene('dialog/InviteNewPlayer.scene'));
-    this.menu = new SideMenu(engine, game);
-    this.root.lay(this.menu.root, sideMenuBox);
+    this.root.lay(new SideMenu(engine, game).root, sideMenuBox);
     this.wireSkills();
 
     messages.addListener('buy_plant_update', this.updatePlant, this);

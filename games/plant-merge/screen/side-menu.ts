@@ -2,6 +2,7 @@ import type { Engine } from '#engine/engine';
 import { type Built, build } from '#engine/layout/build';
 import { layout } from '#engine/layout/layout';
 import { hasTujianAward } from '../data/bestiary';
+import { menuHandle } from '../places';
 import type { PlantMerge } from '../plant-merge';
 
 const WIDE = 122;
@@ -31,7 +32,7 @@ const drawer = layout({
     {
       k: 'btn',
       id: 'showOrHideBtn',
-      box: { l: WIDE - 6, t: 8, w: 50, h: 88 },
+      box: { l: WIDE + menuHandle.x, t: 8, w: menuHandle.width, h: menuHandle.height },
       kids: [
         { k: 'img', src: 'main/drawer-tab', ghost: true, box: { l: 0, r: 0, t: 0, b: 0 } },
         { k: 'img', id: 'arrowImg', src: 'main/drawer-arrow', ghost: true, box: { cx: -2, cy: -2, w: 26, h: 30 } },
@@ -72,11 +73,6 @@ export class SideMenu {
     return this.built.root;
   }
 
-  /** The drawer's handle, which is always seen. A new monster flies there. */
-  get showOrHideBtn() {
-    return this.built.parts.showOrHideBtn;
-  }
-
   private showOrHide(): void {
     if (this.sliding) return;
     this.sliding = true;
@@ -101,4 +97,4 @@ export class SideMenu {
 }
 
 /** Where the closed drawer lies. */
-export const sideMenuBox = { l: -WIDE, t: 150, w: WIDE, h: drawer.size[1] } as const;
+export const sideMenuBox = { l: -WIDE, t: menuHandle.y - 8, w: WIDE, h: drawer.size[1] } as const;

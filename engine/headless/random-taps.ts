@@ -1,0 +1,55 @@
+import type { Container, PointData } from 'pixi.js';
+import { Button } from '../controls/button';
+import type { Headless } from '../headless';
+import type { Random } from '../seams/random';
+
+/** A finger taps something new every so many steps, and faster while it insists on one place. */
+const CALM = 12;
+const STUBBORN = 5;
+
+/** Taps and drags anywhere, as a small child would. */
+export class RandomTaps {
+  private last: PointData = { x: 0, y: 0 };
+  /** So many more taps go to the same place. */
+  private again = 0;
+
+  constructor(
+    private readonly engine: Headless,
+    private readonly random: Random,
+  ) {}
+
+  /** Before each step of the game. */
+  play(): void {
+    const { engine, random } = this;
+    if (engine.steps % (this.again > 0 ? STUBBORN : CALM) !== 0) return;
+    if (this.again > 0) this.again -= 1;
+    else {
+      this.last = this.place();
+      if (random() < 0.03) this.again = 30;
+    }
+    const from = this.last;
+    const to = this.again === 0 && random() < 0.3 ? this.place() : from;
+    const id = random() < 0.05 ? 2 : 1;
+    engine.touches.report({ kind: 'down', id, ...from });
+    engine.touches.report({ kind: 'move', id, ...to });
+    // Now and then a finger stays down until the next tap.
+    if (random() < 0.1) return;
+    engine.touches.report({ kind: random() < 0.02 ? 'cancel' : 'up', id, ...to });
+  }
+
+  /** Mostly on something that looks like a button. */
+  private place(): PointData {
+    const { root, view } = this.engine.stage;
+    const buttons = this.random() < 0.6 ? buttonsIn(root) : [];
+    const button = buttons[Math.floor(this.random() * buttons.length)];
+    if (!button) return { x: view.x + view.width * this.random(), y: view.y + view.height * this.random() };
+    const { x, y } = root.toLocal({ x: button.wide / 2, y: button.high / 2 }, button);
+    return { x, y };
+  }
+}
+
+function buttonsIn(node: Container): Button[] {
+  if (!node.visible || node.eventMode === 'none') return [];
+  const below = node.children.flatMap(buttonsIn);
+  return node instanceof Button ? [node, ...below] : below;
+}
