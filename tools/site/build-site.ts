@@ -1,6 +1,7 @@
 import { existsSync } from 'node:fs';
 import { posix } from 'node:path';
 import { type GameName, gameNames, games } from '../../box/games';
+import { buildFonts } from '../art/fonts';
 import { gunMergeFiles } from '../tables/gun-merge/write';
 import { plantMergeFiles } from '../tables/plant-merge/write';
 import { credits } from './credits';
@@ -27,6 +28,8 @@ export async function buildSite({ folder, drive = false, standIns }: SiteOptions
 
   const folderOf = (name: GameName): string => `${posix.dirname(games[name].page)}/`;
 
+  // New texts may have characters that the fonts were cut without.
+  await buildFonts();
   const bundle = await bundleGames(gameNames.map(entryOf), drive);
   const scriptsOf = (name: GameName): GameScripts => bundle.scriptsOf(entryOf(name));
   const files = new Files();

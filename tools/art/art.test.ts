@@ -1,0 +1,39 @@
+import { mkdtemp, readdir, readFile } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import sharp from 'sharp';
+import { expect, test } from 'vitest';
+import { missingCharacters, usedCharacters } from './fonts';
+import { writeSheet } from './kit/atlas';
+import { flat, rrect } from './kit/draw';
+import type { Sheet } from './kit/sheet';
+
+test('packs drawings with their joints, sizes and borders, equal ones once, and unchanged ones not again', async () => {
+  const folder = await mkdtemp(join(tmpdir(), 'art-'));
+  // The joint lies a quarter from the left and at the lower edge.
+  const red = flat(rrect(-10, -20, 40, 20), '#ff0000');
+  const green = { svg: flat(rrect(4, 4, 12, 12), '#00ff00'), w: 40, h: 20, borders: [6, 5, 4, 3] } as const;
+  const sheet: Sheet = { pictures: { arm: red, otherArm: red, button: green }, scale: 2 };
+
+  expect(await writeSheet(folder, 'tiny', sheet)).toHaveLength(1);
+  const { frames, meta } = JSON.parse(await readFile(join(folder, 'tiny-0.json'), 'utf8'));
+  const { arm, otherArm, button } = frames;
+  expect(otherArm).toEqual(arm);
+  const { frame, anchor } = arm;
+  // Two free pixels surround a drawing, so that it has soft edges when it is turned.
+  expect(frame).toMatchObject({ w: 84, h: 44 });
+  expect([anchor.x * frame.w, anchor.y * frame.h].map(Math.round)).toEqual([22, 42]);
+  expect(button).toMatchObject({ sourceSize: { w: 80, h: 40 }, borders: { left: 6, top: 5, right: 4, bottom: 3 } });
+
+  const pixel = { left: frame.x + 22, top: frame.y + 20, width: 1, height: 1 };
+  const [r, g, , alpha] = await sharp(join(folder, meta.image)).extract(pixel).ensureAlpha().raw().toBuffer();
+  expect([r! > 240, g! < 20, alpha]).toEqual([true, true, 255]);
+
+  expect(await writeSheet(folder, 'tiny', sheet)).toEqual([]);
+  expect(await writeSheet(folder, 'tiny', { ...sheet, pictures: { arm: red } })).toHaveLength(1);
+  expect(await readdir(folder)).toEqual(['tiny-0.json', 'tiny-0.webp']);
+});
+
+test('the fonts have every character that occurs', async () => {
+  expect(await missingCharacters(await usedCharacters())).toEqual([]);
+});
