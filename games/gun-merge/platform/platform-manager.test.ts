@@ -38,16 +38,26 @@ test('one request, one reward, however often the host closes', () => {
   expect(player.owed.get('video')).toBeUndefined();
 });
 
-test('the last of two requests gets the answer; host tips are shown', () => {
-  const { calls, page, pass, platform } = framed();
-  const [first, second] = [vi.fn(), vi.fn()];
-  platform.tryShowAwardAd(1, first);
-  platform.tryShowAwardAd(1, second);
+test('each close pays the newest open request once, also while the countdown of another one runs', () => {
+  const { player, calls, page, pass, platform } = framed();
+  const paid: string[] = [];
+  for (const name of ['first', 'second', 'third']) platform.tryShowAwardAd(1, () => paid.push(name));
   page.QV_ShowTips2!('稍等');
   expect(calls.at(-1)).toEqual(['tip.showTip', '稍等', 2]);
   page.QV_CloseAdVideo!();
   pass(2400);
-  expect([first.mock.calls.length, second.mock.calls.length]).toEqual([0, 1]);
+  expect(paid).toEqual(['third']);
+  page.QV_CloseAdVideo!();
+  pass(1000);
+  page.QV_CloseAdVideo!();
+  expect(paid).toEqual(['third', 'second']);
+  pass(2399);
+  page.QV_CloseAdVideo!();
+  expect(paid).toHaveLength(2);
+  pass(1);
+  expect(paid).toEqual(['third', 'second', 'first']);
+  pass(5000);
+  expect(player.watchAdCount).toBe(3);
 });
 
 test('who leaves during the countdown finds the reward at the next start', () => {

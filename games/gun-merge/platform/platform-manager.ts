@@ -17,9 +17,19 @@ const SEARCH_TIME = 1500;
 
 const nothing = (..._details: unknown[]): void => {};
 
+/** A video that was asked for, and what it will give. */
+interface Request {
+  readonly handler: AwardAdCallback;
+  readonly owes: Reward;
+}
+
 /** Videos and shares, for which the player gets rewards. */
 export class PlatformManager {
   readonly shareFailTip = '该群已分享过，请换个群';
+  /** Requests that the host has not answered, the newest last. Some hosts never do. */
+  private readonly open: Request[] = [];
+  /** Ends the countdown that runs, and gives its reward. */
+  private payNow: (() => void) | undefined;
 
   constructor(
     private readonly player: PlayerData,
@@ -27,43 +37,55 @@ export class PlatformManager {
   ) {}
 
   /**
-   * Asks for a rewarded video and returns at once. The last request gets the host's answer, and one reward.
+   * Asks for a rewarded video and returns at once. Each time the host closes one, the newest open request is paid.
    * `owes` is what the handler will give: it is paid at the next start if the player leaves during the countdown.
    */
   tryShowAwardAd(_position: number, handler: AwardAdCallback = nothing, owes: Reward = {}): true {
-    const { page } = this;
+    const { page, open } = this;
     const { timers } = this.player.world;
-    const request = {};
-    let isAnswered = false;
-
+    const request = { handler, owes };
+    open.push(request);
     page.QV_ShowAds?.();
-    page.QV_CloseAdVideo = () => {
-      if (isAnswered) return;
-      isAnswered = true;
-      timers.clear(request);
-      this.countDown(request, handler, owes);
-    };
+    page.QV_CloseAdVideo = () => this.onClose();
     page.QV_ShowTips2 = (text) => this.player.screens.tip.showTip(text, 2);
-    if (!hasHost(page)) timers.after(request, SEARCH_TIME, () => handler(false, false));
+    if (!hasHost(page)) {
+      timers.after(request, SEARCH_TIME, () => {
+        open.splice(open.indexOf(request), 1);
+        handler(false, false);
+      });
+    }
     return true;
   }
 
-  private countDown(request: object, handler: AwardAdCallback, owes: Reward): void {
+  private onClose(): void {
+    const request = this.open.pop();
+    if (!request) return;
+    this.player.world.timers.clear(request);
+    // A video that ended just before gets its reward first.
+    this.payNow?.();
+    this.countDown(request);
+  }
+
+  private countDown(request: Request): void {
     const { world, screens, owed } = this.player;
-    owed.keep('video', owes);
+    const { timers } = world;
+    owed.keep('video', request.owes);
     screens.block.showBlock(9999);
     for (const [i, left] of COUNTDOWN.toasts.entries()) {
       const show = () => screens.tip.showTip(`奖励广告播放中...${left}`);
       if (i === 0) show();
-      else world.timers.after(request, i * COUNTDOWN.step, show);
+      else timers.after(request, i * COUNTDOWN.step, show);
     }
-    world.timers.after(request, COUNTDOWN.toasts.length * COUNTDOWN.step, () => {
+    this.payNow = () => {
+      this.payNow = undefined;
+      timers.clear(request);
       screens.tip.clearTip();
       screens.block.clearBlock();
-      handler(true, false);
+      request.handler(true, false);
       owed.settle('video');
       this.player.addWatchAdCount();
-    });
+    };
+    timers.after(request, COUNTDOWN.toasts.length * COUNTDOWN.step, this.payNow);
   }
 
   /** Shares the game. It always succeeds after a moment. */
