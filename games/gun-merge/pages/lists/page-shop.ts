@@ -136,12 +136,14 @@ export class PageShop extends PageBase<typeof shop> {
     parts.LV.text = String(gun.level);
     parts.Desc1.value = isKnown ? Math.sqrt(gun.showDamage / this.best.damage) : 0;
     parts.Desc2.value = isKnown ? 1 / gun.bltFreq / this.best.rate : 0;
-    parts.TextClickTip.visible = isKnown && !isEquipped;
+    parts.TextClickTip.visible = isKnown;
+    parts.TextClickTip.src = isEquipped ? 'ui/tag-on' : 'ui/tag-wear';
     parts['ImgBg/ImgRow'].src = isEquipped ? 'ui/row-ready' : 'ui/row';
-    parts.ImgSelect.visible = isEquipped;
+    // The gun in the hero's hands can still be bought for the park.
+    parts.ImgSelect.visible = isEquipped && !this.isBuyable(gun);
     this.showPrice(parts, gun);
     parts.BtnBuy.onTap(() => this.onClickBuy(gun));
-    parts.BtnBuy.visible = !isEquipped;
+    parts.BtnBuy.visible = !parts.ImgSelect.visible;
     parts.ImgBg.onTap(() => this.onClickSelect(gun));
   }
 
