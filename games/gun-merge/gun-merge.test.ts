@@ -3,6 +3,7 @@ import { seeded } from '#engine/seams/random';
 import { MemoryStorage } from '#engine/seams/storage';
 import type { GunMerge } from './gun-merge';
 import type { Reward } from './player/owed';
+import { onTheWay } from './player/pay-reward';
 import type { PlayerData } from './player/player-data';
 import { Newcomer } from './testing/newcomer';
 import { playedGame } from './testing/played-game';
@@ -42,7 +43,7 @@ const someWeeks = {
 };
 
 const onItsWay = ({ owed }: PlayerData): Reward[] =>
-  (['battle', 'wheel', 'offline', 'video'] as const).map((debt) => owed.get(debt) ?? {});
+  onTheWay.map((debt) => owed.get(debt) ?? {});
 
 /** What a reload must show again: also what was on its way to the player when the page closed. */
 const state = ({ playerData: p }: GunMerge) => ({
@@ -79,6 +80,8 @@ it.each([1, 2, 3])('survives a child who taps everywhere (seed %i), and remember
     }
   }
   expect(errors).toEqual([]);
+  // A video whose countdown still runs would count as watched at the next start.
+  while (game.playerData.owed.get('video')) engine.step();
   game.hide();
   const before = state(game);
   const { storage, clock } = engine;

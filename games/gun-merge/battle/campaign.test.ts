@@ -8,11 +8,11 @@ function play(lastStage: number): BattleReport[] {
 }
 
 it('is won stage by stage, and meets every enemy and every weapon on the way', () => {
-  const start = performance.now();
+  const start = process.cpuUsage();
   const reports = play(18);
   const seconds = reports.reduce((sum, report) => sum + report.seconds, 0);
-  // In a hundredth of the time at most.
-  expect(performance.now() - start).toBeLessThan(seconds * 10);
+  // In a hundredth of the time at most, on a processor of its own.
+  expect(process.cpuUsage(start).user / 1e6).toBeLessThan(seconds / 100);
 
   const won = reports.filter(({ isWin }) => isWin).map(({ stage, isBoss }) => (isBoss ? `boss ${stage}` : stage));
   const stages = Array.from({ length: 18 }, (_, i) => i + 1);

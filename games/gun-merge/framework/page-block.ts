@@ -29,7 +29,7 @@ export class PageBlock extends PageBase<typeof nothing> {
   }
 
   override onEnable(): void {
-    this.engine.timers.everySteps(this, 1, () => {
+    const countDown = (): void => {
       this.delayHideTime -= this.engine.lastMs / 1000;
       if (this.delayHideTime > 1e-6) return;
       const { onFinish } = this;
@@ -39,6 +39,7 @@ export class PageBlock extends PageBase<typeof nothing> {
       // The function may have raised the blocker anew.
       if (this.delayHideTime <= 1e-6) this.hide();
       else this.onEnable();
-    });
+    };
+    this.engine.timers.everySteps(this, 1, countDown, { name: 'count down' });
   }
 }

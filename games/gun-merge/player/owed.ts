@@ -19,9 +19,9 @@ export interface Reward {
 /**
  * `battle`: won and not yet claimed. `wheel`: drawn while the wheel still turns. `offline`: earned while away and not
  * yet claimed. `video`: watched, its countdown still runs. `guns`: wait for free slots in the park. `spin`: a spin of
- * the wheel that a video has paid for.
+ * the wheel that a video has paid for. `levelUp`, `luckyBox`, `lesson`: won, while their popups are still to come.
  */
-export type Debt = 'battle' | 'wheel' | 'offline' | 'video' | 'guns' | 'spin';
+export type Debt = 'battle' | 'wheel' | 'offline' | 'video' | 'guns' | 'spin' | 'levelUp' | 'luckyBox' | 'lesson';
 
 const KEY = 'owed';
 

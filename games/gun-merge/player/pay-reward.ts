@@ -38,10 +38,20 @@ export function landWaitingGuns(player: PlayerData): number[] {
   return filled;
 }
 
+/** Debts that are paid at the next start. Guns and spins wait for their moment. */
+export const onTheWay = [
+  'battle',
+  'wheel',
+  'offline',
+  'video',
+  'levelUp',
+  'luckyBox',
+  'lesson',
+] as const satisfies Debt[];
+
 /** At the start of the game: what the last run still owed. */
 export function payWhatIsOwed(player: PlayerData): void {
-  const debts: Debt[] = ['battle', 'wheel', 'offline', 'video'];
-  for (const debt of debts) {
+  for (const debt of onTheWay) {
     const reward = player.owed.get(debt);
     if (!reward) continue;
     payReward(player, reward);

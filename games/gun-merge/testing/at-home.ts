@@ -22,6 +22,8 @@ export interface AtHome {
   drag(from: Area, to: Area | PointData): void;
   /** What the toasts say, oldest first. */
   toasts(): string[];
+  /** What a start after a crash would find now. */
+  saved(): MemoryStorage;
 }
 
 /** The whole game with the home page open and nothing over it. */
@@ -38,7 +40,7 @@ export async function atHome(saved: Readonly<Record<string, string>> = {}, seed 
     const { x, y } = engine.stage.root.toLocal({ x: part.wide / 2, y: part.high / 2 }, part);
     return { x, y };
   };
-  pass(0.5);
+  pass(1.1);
   return {
     engine,
     game,
@@ -55,6 +57,7 @@ export async function atHome(saved: Readonly<Record<string, string>> = {}, seed 
       engine.touches.report({ kind: 'up', id: 1, ...end });
       engine.step();
     },
+    saved: () => new MemoryStorage(Object.fromEntries(storage.texts)),
     toasts: () =>
       game.tip.root.children
         .flatMap(({ children }) => children)

@@ -38,6 +38,12 @@ const box = layout({
   ],
 });
 
+/** One of the two is 0. */
+interface Prize {
+  readonly coins: number;
+  readonly diamonds: number;
+}
+
 /** A box that opens for quick fingers, before a result or an air gift. */
 export class PageLuckyBonus extends PageBase<typeof box> {
   private progressValue = bar.start;
@@ -102,24 +108,34 @@ export class PageLuckyBonus extends PageBase<typeof box> {
     engine.timers.clear(this, 'bar');
     this.setProgress(1);
     for (const part of [parts.ImgGet, parts.ImgFinger]) part.visible = false;
+    const prize = this.draw();
+    this.game.playerData.owed.keep('luckyBox', prize);
     const burst = parts.ImgEnd;
     burst.visible = true;
     burst.alpha = 1;
     burst.scale.set(1);
     engine.tweens.to(burst.scale, { x: 3, y: 3 }, 1000, { owner: burst });
-    engine.tweens.to(burst, { alpha: 0 }, 1000, { done: () => this.givePrize() });
+    engine.tweens.to(burst, { alpha: 0 }, 1000, { done: () => this.givePrize(prize) });
   }
 
-  private givePrize(): void {
-    const { playerData, tables, pages, engine } = this.game;
-    const coins = engine.random() < 0.5;
-    const amount = coins ? 300 * playerData.offlineCarsProfit(true) : tables.gun.GetFreeDiamondByCarLvMax();
+  private draw(): Prize {
+    const { playerData, tables, engine } = this.game;
+    const isCoins = engine.random() < 0.5;
+    return {
+      coins: isCoins ? 300 * playerData.offlineCarsProfit(true) : 0,
+      diamonds: isCoins ? 0 : tables.gun.GetFreeDiamondByCarLvMax(),
+    };
+  }
+
+  private givePrize({ coins, diamonds }: Prize): void {
+    const { playerData, pages } = this.game;
     const take = (): void => {
-      if (coins) playerData.addCoinNum(amount);
-      else playerData.addDiamondNum(amount, DIAMOND_FROM.luckyBox);
+      playerData.owed.settle('luckyBox');
+      if (coins > 0) playerData.addCoinNum(coins);
+      else playerData.addDiamondNum(diamonds, DIAMOND_FROM.luckyBox);
       this.hide();
     };
-    const icon = coins ? 's2/SomeCoin' : 's2/SomeDiamond';
-    pages.page('PageRewardItem').showWith(`×${numberToString(amount)}`, icon, take, '打开幸运宝箱');
+    const icon = coins > 0 ? 's2/SomeCoin' : 's2/SomeDiamond';
+    pages.page('PageRewardItem').showWith(`×${numberToString(coins + diamonds)}`, icon, take, '打开幸运宝箱');
   }
 }

@@ -80,6 +80,7 @@ export class PageRevive extends PageBase<typeof revive> {
   /** Counts from five; only then one may give up. */
   private beginCountDown(): void {
     const { parts, engine } = this;
+    this.stopCountDown();
     parts.LabelNo.visible = false;
     parts.ImgRing.visible = true;
     parts.ImgRing.angle = 0;
@@ -115,7 +116,7 @@ export class PageRevive extends PageBase<typeof revive> {
   private onClickRevive(): void {
     const { chance } = this;
     if (!chance) return;
-    this.stopCountDown();
+    // The countdown goes on: where no answer ever comes, one can still give up.
     if (this.freeRevive) this.standUp(chance);
     else this.offer.ask(chance);
   }

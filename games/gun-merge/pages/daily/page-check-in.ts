@@ -67,11 +67,17 @@ const week = layout({
   ],
 });
 
+/** The day that is being claimed, and what a video adds to it. */
+interface Due {
+  readonly number: number;
+  readonly diamonds: number;
+}
+
 const cells = ['ImgDay1', 'ImgDay2', 'ImgDay3', 'ImgDay4', 'ImgDay5', 'ImgDay6', 'ImgDay7'] as const;
 
 /** Something for every day on which the player comes. Missed days don't matter. */
 export class PageCheckIn extends PageBase<typeof week> {
-  private readonly offer: RewardOffer;
+  private readonly offer: RewardOffer<Due>;
 
   constructor(game: GunMerge) {
     super(game, 'PageCheckIn', week);
@@ -80,12 +86,14 @@ export class PageCheckIn extends PageBase<typeof week> {
       const { diamondNum } = game.tables.checkIn.getConfigByDay(i + 1)!;
       parts[`ImgBg/${cell}/Text`].text = i + 1 === HERO.day ? '×1' : `×${diamondNum}`;
     }
-    this.offer = new RewardOffer(game, {
+    this.offer = new RewardOffer<Due>(game, {
       adId: () => AD_POS.checkIn,
       buttons: [parts.ImgDoubleGet],
-      grant: () => this.getAward(2),
+      grant: (due) => this.grantDouble(due),
+      // The day itself can be claimed again after a restart.
+      owes: ({ diamonds }) => ({ diamonds }),
     });
-    parts.ImgDoubleGet.onTap(() => this.offer.ask());
+    parts.ImgDoubleGet.onTap(() => this.offer.ask(this.due()));
     parts.LabelReward.onTap(() => this.getAward(1));
     parts.ImgClose.onTap(() => this.hide());
   }
@@ -136,10 +144,22 @@ export class PageCheckIn extends PageBase<typeof week> {
     tweens.line(scale, legs, { loop: true });
   }
 
+  private due(): Due {
+    const number = this.game.playerData.totalCheckInDays + 1;
+    const { diamondNum } = this.game.tables.checkIn.getConfigByDay(number)!;
+    return { number, diamonds: number === HERO.day ? 0 : diamondNum };
+  }
+
+  /** A video that ended after the plain claim still pays the second half. */
+  private grantDouble({ number, diamonds }: Due): void {
+    const { playerData } = this.game;
+    if (playerData.hasCheckInReward() && number === playerData.totalCheckInDays + 1) this.getAward(2);
+    else if (diamonds > 0) playerData.addDiamondNum(diamonds, DIAMOND_FROM.checkInDoubled);
+  }
+
   private getAward(times: 1 | 2): void {
     const { game } = this;
     const { playerData, tables, pages, engine } = game;
-    // A video that ends after the plain claim, or after midnight, finds nothing left to double.
     if (!playerData.hasCheckInReward()) return;
     const number = playerData.totalCheckInDays + 1;
     const cell = cells[Math.min(number, DAYS) - 1]!;

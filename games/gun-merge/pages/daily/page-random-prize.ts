@@ -129,7 +129,7 @@ export class PageRandomPrize extends PageBase<typeof wheel> {
     this.offer = new RewardOffer(game, {
       adId: () => AD_POS.wheel,
       buttons: [parts.ImgGet],
-      grant: () => this.lotteryGO(),
+      grant: () => this.spinOrKeep(),
       owes: (): Reward => ({ freeSpin: true }),
     });
     parts.ImgGet.onTap(() => this.onClickGo());
@@ -195,6 +195,13 @@ export class PageRandomPrize extends PageBase<typeof wheel> {
     if (playerData.randomPrizeCnt <= 0) tip.showTip('今日抽奖次数已用完，明天再来吧！');
     else if (playerData.isLotteryFree()) this.lotteryGO();
     else this.offer.ask();
+  }
+
+  /** Whoever left the wheel, or has no spin left today, finds the next one free. */
+  private spinOrKeep(): void {
+    const { playerData } = this.game;
+    if (this.visible && !this.lotterying && playerData.randomPrizeCnt > 0) this.lotteryGO();
+    else playerData.owed.keep('spin', {});
   }
 
   private lotteryGO(): void {

@@ -83,7 +83,13 @@ export class PagePet extends PageBase<typeof pets> {
     parts.TextClickTip.text = '出战';
     parts['ImgBg/ImgRow'].src = isEquipped ? 'ui/row-ready' : 'ui/row';
     parts.ImgBg.onTap(() => this.onSelect(id));
-    parts.BtnBuy.onTap(() => this.onClickLvlUp(index));
+    // While the lesson asks for a pet, its whole row means "this one".
+    const orEquip = (act: () => void) => (): void => {
+      if (this.game.playerData.newbieGuideStep === EQUIP) this.onSelect(id);
+      else act();
+    };
+    parts.BtnBuy.onTap(orEquip(() => this.onClickLvlUp(index)));
+    parts.BtnUp2Lv.onTap(orEquip(() => this.upgrades.onClickLvlUp_2(index)));
   }
 
   private onSelect(id: number): void {
@@ -118,12 +124,15 @@ export class PagePet extends PageBase<typeof pets> {
   private onClickLvlUp(index: number): void {
     const { playerData, guide, pages } = this.game;
     const step = playerData.newbieGuideStep;
-    if (step === EQUIP) return;
     if (step === UPGRADE) playerData.newbieGuideStep = 0;
     guide.clearGuideMask();
     this.upgrades.onClickLvlUp(index);
     if (step !== UPGRADE) return;
-    const take = (): unknown => playerData.addDiamondNum(LESSON_DIAMONDS);
+    playerData.owed.keep('lesson', { diamonds: LESSON_DIAMONDS });
+    const take = (): void => {
+      playerData.owed.settle('lesson');
+      playerData.addDiamondNum(LESSON_DIAMONDS);
+    };
     pages.page('PageRewardItem').showWith(`×${LESSON_DIAMONDS}`, 's2/SomeDiamond', take);
   }
 }

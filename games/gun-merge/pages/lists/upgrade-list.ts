@@ -140,6 +140,11 @@ export class UpgradeList {
     if (paid && rules.upgrade(item.id, 1)) this.celebrate(index);
   }
 
+  /** Two levels for a video. */
+  onClickLvlUp_2(index: number): void {
+    this.offer.ask(index);
+  }
+
   private onRender(row: UpgradeRow, index: number): void {
     const { rules } = this;
     const { parts } = row;
@@ -169,7 +174,7 @@ export class UpgradeList {
     }
     parts.BtnUp2Lv.skin = this.offer.skin;
     parts.BtnBuy.onTap(() => this.onClickLvlUp(index));
-    parts.BtnUp2Lv.onTap(() => this.offer.ask(index));
+    parts.BtnUp2Lv.onTap(() => this.onClickLvlUp_2(index));
     rules.draw?.(row, item, index);
   }
 

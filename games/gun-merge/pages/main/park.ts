@@ -268,6 +268,7 @@ export class Park {
     game.block.showBlock(99999);
     redPoints.showFreeGun();
     game.playerData.curFreeCarId = game.tables.gun.RandomOneFreeCar();
+    game.pages.page('PageLvUp').oweReward(level);
     // The game owns this timer: it must open the popup and with it the blocker, whatever becomes of the page.
     engine.timers.after(game, 1000, () => {
       this.waitShowNewMaxLvlPageTip = false;

@@ -39,8 +39,10 @@ export class Unlocks {
 
   onOtherPageAllHide(): void {
     const { game } = this.page;
+    // Other gains come first. When the last of them closes, this is asked again.
+    if (game.pages.getPage('PageRewardItem')?.isShowingOrCacheNotEmpty) return;
     if (this.unlockHeroTip.length + this.unlockPetTip.length > 0) game.block.showBlock(0.5, () => this.showWaiting());
-    else if (this.NEED_GUIDE_PET && !game.pages.getPage('PageRewardItem')?.isShowingOrCacheNotEmpty) this.guideToPet();
+    else if (this.NEED_GUIDE_PET) this.guideToPet();
   }
 
   private get isAlone(): boolean {

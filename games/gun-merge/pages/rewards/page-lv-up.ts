@@ -33,6 +33,14 @@ export class PageLvUp extends PageBase<typeof levelUp> {
     });
   }
 
+  /** The diamonds of a low level are the player's from the moment of the merge. */
+  oweReward(level: number): void {
+    const { playerData, tables } = this.game;
+    if (level < VIDEO_LEVEL) {
+      playerData.owed.keep('levelUp', { diamonds: tables.gun.getConfigByLv(level)!.lvlupReward });
+    }
+  }
+
   showWith(gunId: number): void {
     const gun = this.game.tables.gun.getConfig(gunId)!;
     this.parts.ImgGun.src = gun.res;
@@ -61,6 +69,7 @@ export class PageLvUp extends PageBase<typeof levelUp> {
     const title = '升级奖励';
     if (playerData.carMaxLvl < VIDEO_LEVEL) {
       const take = (): void => {
+        playerData.owed.settle('levelUp');
         playerData.addDiamondNum(diamonds, DIAMOND_FROM.levelUp);
         this.guideToFight();
       };

@@ -33,18 +33,19 @@ const offline = layout({
 /** What the park has earned while the player was away: once, or twice for a video. */
 export class PageOfflineReward extends PageBase<typeof offline> {
   private earned: OfflineOffer | null = null;
-  private readonly offer: RewardOffer;
+  private readonly offer: RewardOffer<OfflineOffer>;
 
   constructor(game: GunMerge) {
     super(game, 'PageOfflineReward', offline);
-    this.offer = new RewardOffer(game, {
+    this.offer = new RewardOffer<OfflineOffer>(game, {
       adId: () => AD_POS.offlineReward,
       buttons: [this.parts.ImgDoubleGet],
-      grant: () => this.take('takeDouble'),
+      // A video that ended after the plain claim still pays the second half.
+      grant: (earned) => (this.earned === earned ? this.take('takeDouble') : game.playerData.addCoinNum(earned.amount)),
       // The plain amount is owed already.
-      owes: () => ({ coins: this.earned?.amount ?? 0 }),
+      owes: ({ amount }) => ({ coins: amount }),
     });
-    this.parts.ImgDoubleGet.onTap(() => this.offer.ask());
+    this.parts.ImgDoubleGet.onTap(() => this.earned && this.offer.ask(this.earned));
     this.parts.LabelReward.onTap(() => this.take('takePlain'));
   }
 

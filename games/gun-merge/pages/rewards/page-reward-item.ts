@@ -82,9 +82,16 @@ export class PageRewardItem extends PageBase<typeof reward> {
     dim(this, this.parts.ImgLight, this.parts.ImgStar);
     this.onOk = undefined;
     this.parts.Figure.figure = null;
-    const next = this.pageParamList.shift();
+    if (this.pageParamList.length === 0) return;
     // The short wait lets the player see that one thing has ended and another begins.
-    if (next) this.game.block.showBlock(0.1, () => this.request(next));
+    this.game.block.showBlock(0.1);
+    this.engine.timers.after(this.game, 100, () => this.showNext());
+  }
+
+  /** Somebody else's gain may have come meanwhile: then the next one goes on waiting. */
+  private showNext(): void {
+    const next = this.visible ? undefined : this.pageParamList.shift();
+    if (next) this.request(next);
   }
 
   private request(gain: Gain): void {
