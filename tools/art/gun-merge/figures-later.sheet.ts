@@ -11,5 +11,4 @@ const { fox: _fox, ...laterPets } = pets;
 export default {
   figures: { ...closeEnemies, ...farEnemies, ...laterHeroes, ...laterPets },
   scale: 1.4,
-  quality: 80,
 } satisfies Sheet;

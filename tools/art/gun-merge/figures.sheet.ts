@@ -16,5 +16,4 @@ export default {
     reqiqiu: balloon,
   },
   scale: 1.6,
-  quality: 84,
 } satisfies Sheet;

@@ -33,5 +33,4 @@ const petButton = { 'icon/pet': centred(fitted(headOf(pets.fox.puppet), 82, 62),
 export default {
   pictures: { ...guns, ...bullets, ...portraits, ...petButton },
   scale: 1.25,
-  quality: 80,
 } satisfies Sheet;

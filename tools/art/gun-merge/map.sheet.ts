@@ -19,4 +19,4 @@ const pieces = mapPictures.flatMap(({ id, set }) => {
   ]);
 });
 
-export default { apart: true, quality: 72, pictures: Object.fromEntries(pieces) } satisfies Sheet;
+export default { apart: true, quality: 66, pictures: Object.fromEntries(pieces) } satisfies Sheet;

@@ -3,4 +3,4 @@ import { goods } from './goods';
 import { pages } from './pages';
 
 /** Large pictures of pages that nobody opens in the first seconds. */
-export default { pictures: { ...pages, ...goods }, scale: 1.5, quality: 84 } satisfies Sheet;
+export default { pictures: { ...pages, ...goods }, scale: 1.5 } satisfies Sheet;

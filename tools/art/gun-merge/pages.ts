@@ -29,9 +29,9 @@ import { backdrop, barBack, barFill, speech } from '../kit/ui/panels';
 
 /** Somebody who looks over the title: what lies below his chin is behind the ribbon. */
 const guest = (figure: Svg, scale: number, neck: number): Piece => ({
-  svg: at(100, 165 + neck * scale, scale, figure),
+  svg: at(100, 170 + neck * scale, scale, figure),
   w: 200,
-  h: 200,
+  h: 225,
   anchor: [0.5, 1],
 });
 

@@ -9,5 +9,4 @@ import { lessons } from './pages';
 export default {
   pictures: { ...home, ...battle, ...flipBooks, ...icons, ...lessons },
   scale: 1.5,
-  quality: 84,
 } satisfies Sheet;

@@ -1,4 +1,4 @@
 import type { Sheet } from '../kit/sheet';
 import { interfacePictures } from '../kit/ui/interface';
 
-export default { pictures: interfacePictures, scale: 1.5, quality: 84 } satisfies Sheet;
+export default { pictures: interfacePictures, scale: 1.5 } satisfies Sheet;

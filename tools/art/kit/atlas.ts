@@ -111,7 +111,7 @@ function frameData({ raster, borders }: Frame, x: number, y: number): object {
 }
 
 async function writeAtlas(folder: string, name: string, sheet: Sheet): Promise<string[]> {
-  const { figures = {}, scale = 1.2, size: longest = 2048, quality = 90 } = sheet;
+  const { figures = {}, scale = 1.2, size: longest = 2048, quality = 78 } = sheet;
   const pictures: Pictures = { ...sheet.pictures, ...partPictures(figures).pictures };
   const fingerprint = hash(JSON.stringify([VERSION, ALPHA, scale, longest, quality, pictures, figures]));
   const old = (await readJson(`${folder}/${name}-0.json`)).meta as { fingerprint?: string } | undefined;
