@@ -46,7 +46,7 @@ const bed = (earth: Color): Svg =>
 
 /** A hedge in bloom over a wooden box: the garden ends and the shop begins. */
 function dock(): Piece {
-  const [w, h] = [900, 190];
+  const [w, h] = [900, 200];
   const planks = Array.from({ length: 8 }, (_, i) => {
     const x = i * 120 - 30;
     const tone = i % 2 ? mix(WOOD, '#ffffff', 0.05) : WOOD;
@@ -71,7 +71,7 @@ function dock(): Piece {
     svg:
       flat(rrect(0, 34, w, h - 34), WOOD) +
       planks +
-      flat(rrect(0, 168, w, 24), DOCK) +
+      flat(rrect(0, 168, w, 40), DOCK) +
       flat(rrect(0, 165, w, 4), INK, 'opacity=".55"') +
       soft(w / 2, 46, w * 0.75, 26, '#2a1030', 0.75) +
       cluster(bushes, ['#58b046', '#66bd4c'], { soft: 8, seam: 0, line: 3 }) +

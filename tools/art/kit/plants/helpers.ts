@@ -276,7 +276,7 @@ function broccoli(level: Level): Svg {
     )
     .join('');
   const band =
-    stroke('M-38 -66Q0 -54 38 -66', '#3a1a2e', 11) + stroke('M-38 -66Q0 -54 38 -66', TRIM[level] ?? '#ff5a7a', 6.4);
+    stroke('M-50 -66Q0 -46 50 -66', '#3a1a2e', 11) + stroke('M-50 -66Q0 -46 50 -66', TRIM[level] ?? '#ff5a7a', 6.4);
   const heads = by(
     level,
     tree('grin', 1),
@@ -287,7 +287,7 @@ function broccoli(level: Level): Svg {
       flip(pompon(-44, '#ffcf3f')) +
       tree('grin', 2) +
       band +
-      vol(star(5, 13, 6.5, 0, -62), '#ffe14a', { soft: 3, line: 2.6 }),
+      vol(star(5, 13, 6.5, 0, -58), '#ffe14a', { soft: 3, line: 2.6 }),
   );
   return grown(
     level,

@@ -31,7 +31,7 @@ const moods = (level: Level, ...four: readonly [PlantMouth, PlantMouth, PlantMou
 
 /** One to three pods, each with a mouth of its own for peas. */
 function edamame(level: Level): Svg {
-  const green = by<Color>(level, '#8fd24a', '#7cca48', '#62bf4a', '#4cb456');
+  const green = by<Color>(level, '#b2e24c', '#9cd949', '#80ce48', '#66c352');
   const hair = 'M-22 -74l-5 -4M22 -74l5 -4M-26 -44l-6 -2M26 -44l6 -2M-23 -22l-5 2M23 -22l5 2';
   const pod = (mood: PlantMouth, angry: Level): Svg =>
     spout(0, -86, 0, 10 + level, 22, by<Color>(level, '#b7e26a', '#b7e26a', '#a5dc6a', '#ffd23f'), level) +
@@ -49,13 +49,13 @@ function edamame(level: Level): Svg {
       },
     ) +
     face(0, -50, 0.92, { level: angry, mouth: mood, iris: '#3f8a2a', eyes: [9, 11.5, 13] });
-  const small = (x: number, turn: number, mood: PlantMouth): Svg => at(x, -2, 0.72, pod(mood, 1), turn);
+  const small = (x: number, turn: number, mood: PlantMouth): Svg => at(x, -1, 0.72, pod(mood, 1), turn);
   const heads = by(
     level,
     pod('smile', 1),
     at(-20, 0, 0.86, pod('open', 2), -11) + at(22, 0, 0.86, pod('smirk', 2), 11),
-    small(-27, -17, 'oh') + small(27, 17, 'smile') + pod('smirk', 3),
-    small(-28, -18, 'grit') + small(28, 18, 'fang') + pod('grit', 4),
+    small(-33, -15, 'oh') + small(33, 15, 'smile') + pod('smirk', 3),
+    small(-34, -16, 'grit') + small(34, 16, 'fang') + pod('grit', 4),
   );
   return grown(level, glow('#fff08a', level), skirt('#5fb54a', level), heads, jewel(0, -82, '#ff6a8a', level));
 }
@@ -123,16 +123,16 @@ function chilli(level: Level): Svg {
   const side = (x: number, turn: number, color: Color, size = 0.74): Svg =>
     at(x, 0, size, flame(4, -106, 0.7) + pepper(color) + cap, turn);
   const shades =
-    vol(smooth('-32 -58 .3, 0 -55, 32 -58 .3, 27 -38, 9 -40, 0 -48, -9 -40, -27 -38'), '#3a2a5e', {
+    vol(smooth('-32 -63 .3, 0 -60, 32 -63 .3, 27 -43, 9 -45, 0 -53, -9 -45, -27 -43'), '#3a2a5e', {
       soft: 4,
-      over: stroke('M-22 -46L-15 -54M10 -46L17 -54', '#ffffff', 4, 'opacity=".8"'),
-    }) + stroke('M-9 -26Q2 -20 11 -29', '#3a1a2e', 3.6);
+      over: stroke('M-22 -51L-15 -59M10 -51L17 -59', '#ffffff', 4, 'opacity=".8"'),
+    }) + stroke('M-9 -31Q2 -25 11 -34', '#3a1a2e', 3.6);
   const plate =
     vol(smooth('-52 -14 .3, 52 -14 .3, 38 6, 0 11, -38 6'), '#ffcf3f', { soft: 6 }) +
     bead(-26, -3, 4.6, '#ff5a7a') +
     bead(0, 0, 5.4, '#59e0ff') +
     bead(26, -3, 4.6, '#ff5a7a');
-  const eyes = face(0, -44, 1, {
+  const eyes = face(0, -50, 1, {
     level,
     mouth: moods(level, 'open', 'smirk', 'fang', 'grit'),
     iris: '#e8702a',
