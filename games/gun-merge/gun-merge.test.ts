@@ -42,8 +42,7 @@ const someWeeks = {
   skillList: '1,2|2,1',
 };
 
-const onItsWay = ({ owed }: PlayerData): Reward[] =>
-  onTheWay.map((debt) => owed.get(debt) ?? {});
+const onItsWay = ({ owed }: PlayerData): Reward[] => onTheWay.map((debt) => owed.get(debt) ?? {});
 
 /** What a reload must show again: also what was on its way to the player when the page closed. */
 const state = ({ playerData: p }: GunMerge) => ({
@@ -61,30 +60,37 @@ const state = ({ playerData: p }: GunMerge) => ({
   spins: p.randomPrizeCnt,
 });
 
-it.each([1, 2, 3])('survives a child who taps everywhere (seed %i), and remembers everything', async (seed) => {
-  const errors: unknown[] = [];
-  const log = { note: () => {}, error: (text: string, cause?: unknown) => void (cause && errors.push([text, cause])) };
-  const host = new ReadyHost();
-  const { engine, game } = await playedGame({ seed, log, storage: new MemoryStorage({ ...someWeeks }) }, host);
-  errors.length = 0;
-  const random = seeded(seed);
-  const child = new RandomTaps(engine, random);
-  const minutes = Number(process.env.SOAK_MINUTES ?? 8);
-  for (let i = 0; i < minutes * 3600; i++) {
-    child.play();
-    if (i % 90 === 0) host.answer(random);
-    engine.step();
-    const { coinNum, diamondNum } = game.playerData;
-    if (!(coinNum >= 0 && diamondNum >= 0 && coinNum + diamondNum < Number.POSITIVE_INFINITY)) {
-      throw new Error(`After ${i} steps there are ${coinNum} coins and ${diamondNum} diamonds`);
+it.each([1, 2, 3])(
+  'survives a child who taps everywhere (seed %i), and remembers everything',
+  async (seed) => {
+    const errors: unknown[] = [];
+    const log = {
+      note: () => {},
+      error: (text: string, cause?: unknown) => void (cause && errors.push([text, cause])),
+    };
+    const host = new ReadyHost();
+    const { engine, game } = await playedGame({ seed, log, storage: new MemoryStorage({ ...someWeeks }) }, host);
+    errors.length = 0;
+    const random = seeded(seed);
+    const child = new RandomTaps(engine, random);
+    const minutes = Number(process.env.SOAK_MINUTES ?? 8);
+    for (let i = 0; i < minutes * 3600; i++) {
+      child.play();
+      if (i % 90 === 0) host.answer(random);
+      engine.step();
+      const { coinNum, diamondNum } = game.playerData;
+      if (!(coinNum >= 0 && diamondNum >= 0 && coinNum + diamondNum < Number.POSITIVE_INFINITY)) {
+        throw new Error(`After ${i} steps there are ${coinNum} coins and ${diamondNum} diamonds`);
+      }
     }
-  }
-  expect(errors).toEqual([]);
-  // A video whose countdown still runs would count as watched at the next start.
-  while (game.playerData.owed.get('video')) engine.step();
-  game.hide();
-  const before = state(game);
-  const { storage, clock } = engine;
-  const { game: again } = await playedGame({ seed, storage, now: clock.now() });
-  expect(state(again)).toEqual(before);
-}, 60_000);
+    expect(errors).toEqual([]);
+    // A video whose countdown still runs would count as watched at the next start.
+    while (game.playerData.owed.get('video')) engine.step();
+    game.hide();
+    const before = state(game);
+    const { storage, clock } = engine;
+    const { game: again } = await playedGame({ seed, storage, now: clock.now() });
+    expect(state(again)).toEqual(before);
+  },
+  60_000,
+);

@@ -87,7 +87,7 @@ export class GunMerge implements Game {
   }
 
   comeBack(): void {
-    this.playerData?.saveLogoutTime();
+    this.playerData?.onComeBack();
   }
 
   get classes(): Readonly<Record<string, unknown>> {

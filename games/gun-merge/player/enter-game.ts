@@ -1,4 +1,4 @@
-import { today } from '../utils/days';
+import { getTimestamp, today } from '../utils/days';
 import { numberToString } from '../utils/number-text';
 import { payWhatIsOwed } from './pay-reward';
 import type { PlayerData } from './player-data';
@@ -18,6 +18,28 @@ export function onEnterGame(this: PlayerData): void {
   if (this.isNewbiePlayer) beginTutorial(this);
 }
 
+/** The browser page was hidden for long: a new day may have begun, and the park has earned meanwhile. */
+export function onComeBack(this: PlayerData): void {
+  this.getDoubleTimeData();
+  this.getLotteryData();
+  this.taskList = [];
+  this.initTask();
+  this.screens.main.RefreshAllRedPoint();
+  const away = Math.max(0, getTimestamp(this.world.clock) - this.saved.number('logouttime'));
+  this.lastOfflineTime = away + (this.isBackFromAway ? this.lastOfflineTime : 0);
+  this.offlineRewardWasShown = false;
+  this.saveLogoutTime();
+  this.isBackFromAway = true;
+  this.isNewbiePlayer = false;
+  if (this.screens.main.isOpen && this.newbieGuideStep <= 0) this.onComeHome();
+}
+
+/** Who came back in the middle of a battle or a lesson hears of his earnings when he is home again. */
+export function onComeHome(this: PlayerData): void {
+  if (this.isBackFromAway && this.hasOfflineReward()) offerOfflineReward(this);
+  this.isBackFromAway = false;
+}
+
 export function hasOfflineReward(this: PlayerData): boolean {
   return (
     !this.offlineRewardWasShown && this.lastOfflineTime > 0 && this.haveCarCountInPark() > 0 && !this.isNewbiePlayer
@@ -25,7 +47,10 @@ export function hasOfflineReward(this: PlayerData): boolean {
 }
 
 function offerOfflineReward(player: PlayerData): void {
-  const amount = Math.min(player.lastOfflineTime, MAX_OFFLINE_TIME) * player.offlineCarsProfit(true);
+  // Whoever left while the last offer was open finds both in one.
+  const { coins: unclaimed = 0 } = player.owed.get('offline') ?? {};
+  const earned = Math.min(player.lastOfflineTime, MAX_OFFLINE_TIME) * player.offlineCarsProfit(true);
+  const amount = earned + unclaimed;
   const take = (times: number) => {
     player.owed.settle('offline');
     player.addCoinNum(times * amount);

@@ -9,7 +9,7 @@ import * as collection from './collection';
 import * as counters from './counters';
 import * as daily from './daily';
 import * as double from './double-time';
-import { hasOfflineReward, onEnterGame } from './enter-game';
+import { hasOfflineReward, onComeBack, onComeHome, onEnterGame } from './enter-game';
 import * as park from './gun-park';
 import { initLocalData } from './load';
 import * as money from './money';
@@ -72,6 +72,8 @@ export class PlayerData {
   // Start
   initLocalData = initLocalData;
   onEnterGame = onEnterGame;
+  onComeBack = onComeBack;
+  onComeHome = onComeHome;
   /** Never owned a gun before this start. */
   isNewbiePlayer = true;
   /** Step of the tutorial: 0 none, 1 to 10 the first battles, 100 to 102 the first pet. */
@@ -79,6 +81,8 @@ export class PlayerData {
   /** Seconds since the last run, and whether they were paid. */
   lastOfflineTime = 0;
   offlineRewardWasShown = false;
+  /** The page was hidden for long, and nobody has told yet what the park earned. */
+  isBackFromAway = false;
   hasOfflineReward = hasOfflineReward;
 
   // Every frame

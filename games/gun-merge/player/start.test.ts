@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { MemoryStorage } from '#engine/seams/storage';
+import type { OfflineOffer } from '../screens';
 import { newPlayer } from '../testing/new-player';
 import { recordingScreens } from '../testing/recording-screens';
 
@@ -117,4 +118,33 @@ test('time away pays for two hours at most, and never a new player', () => {
   offer!.takeDouble();
   expect(player.coinNum).toBe(2 * amount);
   expect(player.owed.get('offline')).toBeUndefined();
+});
+
+test('a page that was hidden overnight pays for the time, and begins the new day', () => {
+  const main = { isOpen: true };
+  const { screens, calls } = recordingScreens(main);
+  const player = newPlayer({ storage: new MemoryStorage({ gunList: '2,0|' }), screens });
+  player.onEnterGame();
+  const amounts = () =>
+    calls.filter(([name]) => name === 'offers.showOfflineReward').map(([, offer]) => (offer as OfflineOffer).amount);
+  const away = (minutes: number): void => {
+    player.saveLogoutTime();
+    player.world.clock.pass(minutes * 60_000);
+    player.onComeBack();
+  };
+  for (let i = 0; i < 5; i++) player.cutLotteryCnt();
+  player.tables.dailyTask.checkTask(1, 5);
+  away(10);
+  expect(player).toMatchObject({ randomPrizeCnt: 0 });
+  expect(player.getTask(1)?.finishNum).toBe(5);
+  main.isOpen = false;
+  away(60 * 24);
+  expect(player).toMatchObject({ randomPrizeCnt: 5 });
+  expect(player.getTask(1)?.finishNum).toBe(0);
+  const perMinute = 60 * player.offlineCarsProfit();
+  expect(amounts()).toEqual([10 * perMinute]);
+  player.onComeHome();
+  player.onComeHome();
+  // The first offer was never claimed.
+  expect(amounts()).toEqual([10 * perMinute, 130 * perMinute]);
 });

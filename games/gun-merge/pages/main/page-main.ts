@@ -94,7 +94,13 @@ export class PageMain extends PageBase<typeof mainLayout> {
     this.redPoints.open();
     this.guideToBuy();
 
-    if (this.unlocks.open() || playerData.hasOfflineReward() || playerData.newbieGuideStep > 0) return;
+    const hasNews = this.unlocks.open();
+    if (playerData.newbieGuideStep > 0) return;
+    if (playerData.hasOfflineReward()) {
+      playerData.onComeHome();
+      return;
+    }
+    if (hasNews) return;
     if (playerData.hasCheckInReward() && playerData.stageId >= SHOW_CHECKIN_PAGE_STATEID) pages.showPage('PageCheckIn');
     else if (playerData.randomPrizeCnt >= 5 && playerData.lotteryFreeTime <= 0) pages.showPage('PageRandomPrize');
   }
