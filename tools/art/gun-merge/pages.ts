@@ -25,7 +25,7 @@ import { centred, type Pictures, type Piece } from '../kit/sheet';
 import { INK } from '../kit/ui/ink';
 import { confetti } from '../kit/ui/lettering';
 import { arrow } from '../kit/ui/marks';
-import { backdrop, barBack, barFill, speech } from '../kit/ui/panels';
+import { backdrop, barBack, barFill } from '../kit/ui/panels';
 
 /** Somebody who looks over the title: what lies below his chin is behind the ribbon. */
 const guest = (figure: Svg, scale: number, neck: number): Piece => ({
@@ -103,10 +103,13 @@ const sparks = (): Svg =>
     spark(x, y, size, '#fff6c0'),
   );
 
-/** Where the tutorial's words stand; its speaker looks in at the lower left. */
+/**
+ * Where the tutorial's words stand; its speaker looks in at the lower left. It has no tail, since it lies above some
+ * buttons and below others.
+ */
 const lesson = (): Piece => {
-  const { svg } = speech(389, 224, { x: 300, paper: '#5b4bc4', seam: '#8f82ea' });
-  return { svg, w: 389, h: 224 };
+  const box = (inset: number): Svg => rrect(inset, inset, 389 - 2 * inset, 224 - 2 * inset, 28 - inset);
+  return { svg: flat(box(2), INK) + flat(box(6), '#5b4bc4') + stroke(box(11), '#8f82ea', 3), w: 389, h: 224 };
 };
 
 const teacher = (): Svg =>

@@ -87,7 +87,8 @@ export class NewbieGuide {
     const follow = (): void => {
       const hole = place();
       this.cut(cover, dark, hole);
-      tip.position.set(this.placeOf(to).x + 80, hole.y + 50 + 120);
+      const room = tip.textWidth / 2 + 16;
+      tip.position.set(Math.max(this.placeOf(to).x + 80, room), hole.y + 50 + 120);
     };
     follow();
     engine.timers.everySteps(overlay, 2, follow);
