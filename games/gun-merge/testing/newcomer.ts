@@ -9,6 +9,9 @@ const plainAnswers: readonly (readonly [PageName, string])[] = [
   ['PageRewardItem', 'ImgOK'],
   ['PageLvUp', 'ImgOK'],
   ['PageRevive', 'ImgRevive'],
+  ['PageOfflineReward', 'LabelReward'],
+  ['PageRandomPrize', 'ImgClose'],
+  ['PagePet', 'ImgClose'],
 ];
 
 /** Plays his first minutes: touches only what a lesson leaves open, fights, and accepts what he is given. */

@@ -44,7 +44,15 @@ export class PagePet extends PageBase<typeof pets> {
     this.upgrades.open();
     if (playerData.newbieGuideStep !== OPEN) return;
     playerData.newbieGuideStep = EQUIP;
+    // The lesson points at the first row: no finger may carry it away.
+    this.engine.timers.everySteps(this, 1, () => this.holdList(), { name: 'hold' });
+    this.holdList();
     guide.showLater('equipPet', this.firstRow.ImgBg);
+  }
+
+  private holdList(): void {
+    if (this.game.playerData.newbieGuideStep >= EQUIP) this.list.offset = 0;
+    else this.engine.timers.clear(this, 'hold');
   }
 
   private get list() {

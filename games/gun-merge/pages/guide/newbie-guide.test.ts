@@ -1,0 +1,89 @@
+import { expect, it } from 'vitest';
+import type { Headless } from '#engine/headless';
+import { MemoryStorage } from '#engine/seams/storage';
+import type { GunMerge } from '../../gun-merge';
+import { Newcomer } from '../../testing/newcomer';
+import { playedGame } from '../../testing/played-game';
+
+/** Plays as a newcomer until something is true. */
+function playUntil(engine: Headless, game: GunMerge, seconds: number, isTrue: () => boolean): void {
+  const newcomer = new Newcomer(engine, game);
+  for (let i = 0; i < seconds * 60; i++) {
+    if (isTrue()) return;
+    newcomer.play();
+    engine.step();
+  }
+  throw new Error(
+    `Locked at step ${game.playerData.newbieGuideStep} on ${game.pages.openPages().map((page) => page.pageName)}`,
+  );
+}
+
+const MERGE = 9;
+const PET_LIST = 101;
+
+/** Touches the whole glass except the way that is left open, and drags a gun out of it. */
+function touchAround(engine: Headless, { guide, playerData }: GunMerge): void {
+  const way = guide.way!;
+  const { width, height } = engine.stage;
+  const inside = { x: way.x + 54, y: way.y + 40 };
+  for (let x = 20; x < width; x += 87) {
+    for (let y = 20; y < height; y += 97) {
+      if (way.contains(x, y)) continue;
+      engine.touches.report({ kind: 'down', id: 1, x, y });
+      engine.touches.report({ kind: 'up', id: 1, x, y });
+      if (playerData.newbieGuideStep === MERGE) {
+        engine.touches.report({ kind: 'down', id: 1, ...inside });
+        engine.touches.report({ kind: 'up', id: 1, x, y });
+      }
+      engine.step();
+    }
+  }
+  if (playerData.newbieGuideStep < PET_LIST) return;
+  // The list must not carry the lesson away.
+  engine.touches.report({ kind: 'down', id: 1, ...inside });
+  for (let y = inside.y; y > inside.y - 600; y -= 50) {
+    engine.touches.report({ kind: 'move', id: 1, x: inside.x, y });
+    engine.step();
+  }
+  engine.touches.report({ kind: 'up', id: 1, x: inside.x, y: inside.y - 600 });
+  engine.drive.step(120);
+}
+
+it('leaves only one way open at each step, and locks nobody out who closes the page there', async () => {
+  const { engine, game } = await playedGame();
+  const { playerData, guide, pages } = game;
+  const lessons = new Set<number>();
+  const left = new Map<number, MemoryStorage>();
+  const state = () => ({
+    saved: [playerData.newbieGuideStep, playerData.carParkList, playerData.carId, playerData.petId],
+    pages: pages.openPages().flatMap(({ pageName }) => (pageName === 'PageTip' ? [] : pageName)),
+  });
+  const newcomer = new Newcomer(engine, game);
+  for (let i = 0; i < 60 * 600 && !(lessons.size > 5 && playerData.newbieGuideStep === 0); i++) {
+    const { newbieGuideStep: step } = playerData;
+    if (!left.has(step)) left.set(step, new MemoryStorage(Object.fromEntries(engine.storage.texts)));
+    if (guide.way && !lessons.has(step)) {
+      lessons.add(step);
+      const before = structuredClone(state());
+      touchAround(engine, game);
+      expect(state()).toEqual(before);
+      expect(playerData.coinNum).toBeGreaterThanOrEqual(0);
+    }
+    newcomer.play();
+    engine.step();
+  }
+  expect([...lessons]).toEqual([1, 2, 4, 6, 8, 9, 10, 100, 101, 102]);
+
+  for (const storage of left.values()) {
+    const { engine: next, game: again } = await playedGame({ storage });
+    const isFree = (): boolean =>
+      again.pages.isOnlyThisPageShowing(again.pages.page('PageMain')) &&
+      !again.guide.isGuiding &&
+      !again.block.visible &&
+      again.playerData.newbieGuideStep === 0;
+    playUntil(next, again, 60, isFree);
+    next.drive.tap('ImgStartGame');
+    next.step();
+    expect(again.pages.isPageVisible('PageGaming')).toBe(true);
+  }
+}, 60_000);
