@@ -1,6 +1,20 @@
 import { skins } from '../ball-runner/skins';
 import { ball } from '../kit/balls';
-import { at, type Color, flat, poly, ramp, type Svg, scatter, smooth, soft, spark, stroke, tint } from '../kit/draw';
+import {
+  at,
+  type Color,
+  flat,
+  poly,
+  ramp,
+  rrect,
+  type Svg,
+  scatter,
+  smooth,
+  soft,
+  spark,
+  stroke,
+  tint,
+} from '../kit/draw';
 import { cast } from '../kit/figures/cast';
 import { stranger } from '../kit/figures/crowd';
 import { hero, heroes } from '../kit/figures/hero';
@@ -10,12 +24,14 @@ import { grassTuft, lawn, pebble } from '../kit/ground/ground';
 import { props } from '../kit/ground/props';
 import { showpieces } from '../kit/guns/showpieces';
 import { plants } from '../kit/plants/plants';
+import { shooters } from '../kit/plants/shooters';
 import { still } from '../kit/render';
 import { headOf, hill, POSES, sky, stand } from '../kit/scene';
 import { tank } from '../kit/tank';
 import { INK } from '../kit/ui/ink';
 import { diamond } from '../kit/ui/money';
 import { rays } from '../kit/ui/panels';
+import { desert } from '../plant-merge/monsters/desert';
 
 /**
  * The picture that stands for a game. Its figures stand at height `h`, `k` times their size;
@@ -82,19 +98,24 @@ const flower: Cover = (w, h, k) => {
   );
 };
 
-/** Two small ones make a large one. */
-const plant: Cover = (w, h, k) =>
-  at(0, 0, 1, lawn(w, h * 1.5, '#7cc95a', 74 * k)) +
-  [cast.farmer, cast.punk, cast.chef]
-    .map((look, i) => at(w * (0.2 + i * 0.3), h * 0.29, k * 0.48, headOf(zombie({ ...look, turn: 0.1 }))))
-    .join('') +
-  at(w * 0.5, h * 0.32, k * 0.62, props.fence(Math.ceil(w / (15 * k)))) +
-  at(w * 0.5, h * 0.6, k, rays(230, '#fff6a0', 12, 0.8)) +
-  at(w * 0.5, h * 0.86, k * 0.98, plants.cactus(4)) +
-  at(w * 0.17, h * 0.95, k * 0.74, plants.cactus(1)) +
-  at(w * 0.83, h * 0.95, k * 0.74, plants.cactus(1)) +
-  spark(w * 0.3, h * 0.5, 12 * k) +
-  spark(w * 0.72, h * 0.56, 9 * k);
+/** Two small ones make a large one, and those behind the fence have seen it. */
+const plant: Cover = (w, h, k) => {
+  const small = still(shooters.chilli(1), 2);
+  return (
+    at(0, 0, 1, lawn(w, h * 1.5, '#86cf5c', 74 * k)) +
+    at(w * 0.5, h * 0.62, k, rays(230, '#fff6a0', 12, 0.8)) +
+    flat(rrect(0, 0, w, h * 0.32), '#f2d596') +
+    [desert.gaosujiangshi, desert.shamojiangshi, desert.nadunjiangshi]
+      .map(({ puppet }, i) => at(w * (0.18 + i * 0.32), h * 0.31, k * 0.56, headOf(puppet)))
+      .join('') +
+    at(w * 0.5, h * 0.34, k * 0.62, props.fence(Math.ceil(w / (15 * k)))) +
+    at(w * 0.5, h * 0.9, k, still(shooters.chilli(4), 2)) +
+    at(w * 0.15, h * 0.98, k * 0.84, small) +
+    at(w * 0.85, h * 0.98, k * 0.84, small) +
+    spark(w * 0.27, h * 0.5, 12 * k) +
+    spark(w * 0.75, h * 0.56, 9 * k)
+  );
+};
 
 const tanks: Cover = (w, h, k) => {
   const dunes = smooth([
