@@ -1,0 +1,143 @@
+import { expect, it } from 'vitest';
+import { type AtHome, atHome } from '../../testing/at-home';
+
+/** In a battle of this stage, with nobody on the field. */
+async function inBattle(stage: number, saved: Readonly<Record<string, string>> = {}): Promise<AtHome> {
+  const home = await atHome({ ...saved, stageId: String(stage) });
+  const { game } = home;
+  game.pages.page('PageMain').onClickStartBtn();
+  for (const page of ['PageNewZombie', 'PageFeeTry'] as const) game.pages.hidePage(page);
+  game.gameManager.pauseBattle(false);
+  home.pass(0.1);
+  return home;
+}
+
+/** The hero falls, and the page that follows has come in. */
+function fall({ game, pass }: AtHome): void {
+  game.gameManager.hero.onBeAttack(99);
+  pass(1.5);
+}
+
+it.each([
+  { stage: 5, deaths: 1, free: true },
+  { stage: 5, deaths: 2, free: false },
+  { stage: 6, deaths: 1, free: false },
+])('stage $stage, fall $deaths: the revive is free: $free', async ({ stage, deaths, free }) => {
+  const home = await inBattle(stage);
+  const { game, host, pass } = home;
+  const { hero, outcome } = game.gameManager;
+  for (let death = 1; death < deaths; death++) {
+    fall(home);
+    home.tap('ImgRevive');
+    pass(4);
+  }
+  fall(home);
+  home.tap('ImgRevive');
+  expect([host.asked, hero.hp > 0]).toEqual([free ? 0 : 1, free]);
+  host.close();
+  pass(2.5);
+  expect([hero.hp > 0, outcome.reviveCntLeft]).toEqual([true, 2 - deaths]);
+});
+
+it('lets one give up after 5 s, also when no video ever comes, and revives nobody after that', async () => {
+  const home = await inBattle(6);
+  const { game, host, pass } = home;
+  const { LabelNo } = game.pages.page('PageRevive').parts;
+  fall(home);
+  home.tap('ImgRevive');
+  pass(3.7);
+  expect(LabelNo.visible).toBe(false);
+  pass(0.5);
+  expect(LabelNo.visible).toBe(true);
+  home.tap('LabelNo');
+  expect(game.pages.isPageVisible('PageLuckyBonus')).toBe(true);
+  host.close();
+  pass(3);
+  expect(game.gameManager).toMatchObject({ isFinish: true, hero: { hp: 0 } });
+  expect(game.pages.openPages().map(({ pageName }) => pageName)).toEqual(['PageLuckyBonus']);
+});
+
+it.each([
+  { how: 'plainly', tap: 'LabelReward', times: 1 },
+  { how: 'for a video', tap: 'ImgDoubleGet', times: 4 },
+  { how: 'plainly while the video still plays', tap: 'ImgDoubleGet', then: 'LabelReward', times: 4 },
+])('a result is claimed $how: $times times', async ({ tap, then, times }) => {
+  const home = await inBattle(2);
+  const { game, host, pass } = home;
+  const { playerData, gameManager, pages } = game;
+  const { parts } = pages.page('PageFinish');
+  playerData.carParkList.fill(0);
+  gameManager.outcome.earn(100, 5);
+  gameManager.outcome.finishTest();
+  pass(1.9);
+  expect(pages.isPageVisible('PageFinish')).toBe(false);
+  pass(0.2);
+  const { coinGot: coins, diamondGot: diamonds } = gameManager.outcome;
+  expect([coins > 100, diamonds]).toEqual([true, 5]);
+  expect([parts['ImgBg/ImgDoubleGet'].visible, parts['ImgBg/LabelReward'].visible]).toEqual([true, false]);
+  pass(1.8);
+  expect(parts['ImgBg/LabelReward'].visible).toBe(false);
+  pass(0.6);
+  const before = { coins: playerData.coinNum, diamonds: playerData.diamondNum };
+  home.tap(tap);
+  if (then) home.tap(then);
+  host.close();
+  pass(3);
+  expect(playerData.coinNum - before.coins).toBe(times * coins);
+  expect(playerData.diamondNum - before.diamonds).toBe(times * diamonds);
+  expect([pages.isPageVisible('PageMain'), playerData.owed.get('battle')]).toEqual([true, undefined]);
+});
+
+it('lends a gun for one battle, without a trace in what is saved', async () => {
+  const home = await atHome({ stageId: '3', gunId: '2', characterList: '1,1|2,1|3,1|4,1|5,1|6,1' });
+  const { game, host, pass, engine } = home;
+  const { gameManager, playerData, pages } = game;
+  home.tap('ImgStartGame');
+  home.tap('ImgOK');
+  expect(pages.isPageVisible('PageFeeTry')).toBe(true);
+  const best = Number(pages.page('PageFeeTry').parts['Box1/lv'].text);
+  expect(best).toBeGreaterThan(playerData.carMaxLvl);
+  expect(gameManager.stopUpdate).toBe(true);
+  home.tap('Box1/ImgGet');
+  host.close();
+  pass(2.5);
+  expect(gameManager).toMatchObject({ stopUpdate: false, tryGunId: best });
+  expect(gameManager.heroGun.gunConfig?.id).toBe(best);
+  expect([playerData.carId, engine.storage.get('gunId')]).toEqual([2, '2']);
+  gameManager.outcome.finishTest();
+  pass(3);
+  for (let i = 0; i < 12; i++) {
+    engine.drive.tap('ImgGet');
+    engine.step();
+  }
+  pass(1.5);
+  home.tap('ImgOK');
+  expect(pages.isPageVisible('PageFinish')).toBe(true);
+  expect([gameManager.tryGunId, engine.storage.get('gunId')]).toEqual([0, '4']);
+});
+
+it('opens the lucky box for nine quick taps, and keeps its prize for whoever leaves', async () => {
+  const home = await atHome({ coinNum: '0' });
+  const { game, engine, pass } = home;
+  const { playerData, pages } = game;
+  const box = pages.page('PageLuckyBonus');
+  let finished = 0;
+  box.showWith(1, () => (finished += 1));
+  pass(6);
+  expect(box.parts.LabelProgress.text).toBe('5%');
+  box.hide();
+  box.showWith(1, () => (finished += 1));
+  for (let tap = 1; tap <= 9; tap++) {
+    expect(playerData.owed.get('luckyBox')).toBeUndefined();
+    engine.drive.tap('ImgGet');
+    engine.step(0);
+  }
+  const { coins = 0, diamonds = 0 } = playerData.owed.get('luckyBox')!;
+  expect(coins + diamonds).toBeGreaterThan(0);
+  pass(1.5);
+  const before = playerData.coinNum + playerData.diamondNum;
+  engine.drive.tap('ImgOK');
+  engine.step(0);
+  expect(playerData.coinNum + playerData.diamondNum - before).toBe(coins + diamonds);
+  expect([finished, playerData.owed.get('luckyBox')]).toEqual([2, undefined]);
+});
