@@ -60,8 +60,8 @@ it('lets one give up after 5 s, also when no video ever comes, and revives nobod
 it.each([
   { how: 'plainly', tap: 'LabelReward', times: 1 },
   { how: 'for a video', tap: 'ImgDoubleGet', times: 4 },
-  { how: 'plainly while the video still plays', tap: 'ImgDoubleGet', then: 'LabelReward', times: 4 },
-])('a result is claimed $how: $times times', async ({ tap, then, times }) => {
+  { how: 'plainly while the video still plays', tap: 'ImgDoubleGet', leave: 'LabelReward', times: 4 },
+])('a result is claimed $how: $times times', async ({ tap, leave, times }) => {
   const home = await inBattle(2);
   const { game, host, pass } = home;
   const { playerData, gameManager, pages } = game;
@@ -80,7 +80,7 @@ it.each([
   pass(0.6);
   const before = { coins: playerData.coinNum, diamonds: playerData.diamondNum };
   home.tap(tap);
-  if (then) home.tap(then);
+  if (leave) home.tap(leave);
   host.close();
   pass(3);
   expect(playerData.coinNum - before.coins).toBe(times * coins);

@@ -69,7 +69,7 @@ const gunRow = layout({
   ],
 });
 
-type Row = Built<typeof gunRow>;
+export type GunRow = Built<typeof gunRow>;
 
 const shop = layout({
   size: [frame.width, frame.height],
@@ -126,7 +126,7 @@ export class PageShop extends PageBase<typeof shop> {
     return top < 6 ? level <= 1 : level <= top - 2;
   }
 
-  private onRender({ parts }: Row, gun: GunRecord): void {
+  private onRender({ parts }: GunRow, gun: GunRecord): void {
     const { playerData } = this.game;
     const isEquipped = playerData.carId === gun.id;
     const isKnown = gun.level <= playerData.getCurrCarMaxLvl();
@@ -147,7 +147,7 @@ export class PageShop extends PageBase<typeof shop> {
     parts.ImgBg.onTap(() => this.onClickSelect(gun));
   }
 
-  private showPrice(parts: Row['parts'], gun: GunRecord): void {
+  private showPrice(parts: GunRow['parts'], gun: GunRecord): void {
     const { playerData, tables } = this.game;
     const { BtnBuy } = parts;
     const icon = parts['BtnBuy/ImgPrice'];

@@ -1,0 +1,84 @@
+import { expect, it } from 'vitest';
+import { atHome } from '../../testing/at-home';
+import type { GunRow } from './page-shop';
+import type { UpgradeRow } from './upgrade-list';
+
+it.each([
+  { top: 5, sold: 1 },
+  { top: 6, sold: 4 },
+  { top: 20, sold: 18 },
+])('at top level $top the shop sells guns 1 to $sold; all up to the top can be put on', async ({ top, sold }) => {
+  const home = await atHome({ gunMaxLvl: String(top), gunId: '1', coinNum: '1000000000000', diamondNum: '100000' });
+  const { game } = home;
+  const { playerData, pages, tables } = game;
+  const shop = pages.showPage('PageShop');
+  const list = shop.parts['ImgBg/ItemList'];
+  playerData.curFreeCarId = 0;
+  const rows = tables.gun.getAllConfig().map(({ level }) => {
+    list.showIndex(level - 1);
+    // The shop shows nothing but rows of this kind.
+    const { parts } = list.rowAt(level - 1) as GunRow;
+    const price = parts['BtnBuy/LabelPrice'].text;
+    return { level, sold: parts.BtnBuy.enabled && price !== '？？？', isShadow: parts.Icon.colour !== 0xffffff, parts };
+  });
+  expect(rows.filter((row) => row.sold).map(({ level }) => level)).toEqual(
+    Array.from({ length: sold }, (_, i) => i + 1),
+  );
+  expect(rows.filter((row) => !row.isShadow).map(({ level }) => level)).toHaveLength(top);
+
+  list.showIndex(top - 1);
+  const at = (level: number) => (list.rowAt(level - 1) as GunRow).parts;
+  home.pass(0.5);
+  home.drag(at(top).Name, at(top).Name);
+  expect(playerData.carId).toBe(top);
+  home.drag(at(top).BtnBuy, at(top).BtnBuy);
+  list.showIndex(top);
+  home.drag(at(top + 1).Name, at(top + 1).Name);
+  expect([playerData.carId, playerData.haveCarCountInPark()]).toEqual([top, 1]);
+  list.showIndex(sold - 1);
+  home.drag(at(sold).BtnBuy, at(sold).BtnBuy);
+  expect(playerData.carParkList.slice(0, 2)).toEqual([4, sold]);
+});
+
+it('brings the free gun that was asked for, though the list has moved on', async () => {
+  const { game, host, pass, ...home } = await atHome({ gunMaxLvl: '20' });
+  const { playerData, pages } = game;
+  const shop = pages.showPage('PageShop');
+  const list = shop.parts['ImgBg/ItemList'];
+  const free = playerData.curFreeCarId;
+  list.showIndex(free - 1);
+  pass(0.5);
+  const { BtnBuy, 'BtnBuy/LabelPrice': price } = (list.rowAt(free - 1) as GunRow).parts;
+  expect([price.text, BtnBuy.skin]).toEqual(['免费', 'video']);
+  home.drag(BtnBuy, BtnBuy);
+  list.showIndex(45);
+  pass(1);
+  host.close();
+  pass(2.5);
+  expect(playerData.carParkList.slice(0, 3)).toEqual([4, free, 0]);
+  expect(playerData.curFreeCarId).toBe(0);
+});
+
+it.each([
+  { page: 'PagePet', key: 'petList' },
+  { page: 'PageCharacter', key: 'characterList' },
+  { page: 'PageSkill', key: 'skillList' },
+] as const)(
+  '$page: one level costs what its button says, two for a video stop at the highest',
+  async ({ page, key }) => {
+    const { game, host, pass, ...home } = await atHome({ [key]: '1,8', diamondNum: '1000' });
+    const { playerData, pages } = game;
+    const shown = pages.showPage(page);
+    pass(0.5);
+    const row = () => (shown.parts['ImgBg/ItemList'].rowAt(0) as UpgradeRow).parts;
+    const level = () => Number(/LV\.(\d+)/.exec(row().Name.text)![1]);
+    const price = Number(row()['BtnBuy/LabelPrice'].text);
+    home.drag(row().BtnBuy, row().BtnBuy);
+    expect([level(), row().lvMax.visible, playerData.diamondNum]).toEqual([9, false, 1000 - price]);
+    home.drag(row().BtnUp2Lv, row().BtnUp2Lv);
+    host.close();
+    pass(2.5);
+    expect([level(), row().lvMax.visible, row().BtnBuy.visible]).toEqual([10, true, false]);
+    expect(playerData.diamondNum).toBe(1000 - price);
+  },
+);
