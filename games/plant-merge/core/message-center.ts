@@ -27,6 +27,8 @@ export interface Messages {
   /** A monster has joined the bestiary. */
   monster_new_tujian: null;
   get_tujain_award_succ: null;
+  /** Gold that gathers by itself starts from nothing. */
+  award_get_succ: null;
   zhuanpan_times_change: null;
   zhalan_use_update: ZhaLanCfg;
   /** No video can be played any more. */

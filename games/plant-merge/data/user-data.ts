@@ -1,4 +1,5 @@
 import { Amount } from '../core/amount';
+import { type DailySlot, readDailySlot } from './daily-invites';
 import { type Owed, readOwed } from './owed';
 import type { PlantSlotVo } from './plant-slot-vo';
 import { amount, dictionary, fields, flag, list, or, type Reader, text, whole } from './stored';
@@ -83,10 +84,8 @@ const record = {
     read: (stored) => (typeof stored === 'object' ? stored : undefined),
     fresh: () => null,
   }),
-  dailySlotInfo: field<Record<string, unknown>>({
-    read: dictionary((stored) => stored ?? undefined),
-    fresh: () => ({}),
-  }),
+  /** Friends who came today. */
+  dailySlotInfo: field<Record<string, DailySlot>>({ read: dictionary(readDailySlot), fresh: () => ({}) }),
   /** Entries of the bestiary that have paid. */
   tujianAwardIds: ids,
   subscribeReward: number,

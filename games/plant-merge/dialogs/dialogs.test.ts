@@ -8,6 +8,8 @@ import type { Dialog } from './dialog';
 import { FreeGoldDialog } from './free-gold-dialog';
 import { MonsterListDialog } from './monster-list-dialog';
 import { ShopDialog } from './shop-dialog';
+import { TianFuAlertDialog } from './tian-fu-alert-dialog';
+import { TianFuDialog } from './tian-fu-dialog';
 import { ZhaLanSelectDialog } from './zha-lan-select-dialog';
 import { sectors, TURN_MS, ZhuanPanDialog } from './zhuan-pan-dialog';
 
@@ -201,6 +203,21 @@ it('the bestiary pays for the first monster once, also after a reload', () => {
   expect([`${gameData.diamond}`, gameData.userData.tujianAwardIds]).toEqual(['50', [1]]);
 });
 
+it('the first talent of the day is free, and a light finds it among all nine', () => {
+  const { game, run, storage, stepped: player } = stepped({ record: veteran });
+  game.layers.openScene('dialog/TianFu.scene');
+  run(20);
+  const talents = top(player, TianFuDialog);
+  const lit: number[] = [];
+  talents.selected.on(lit, (id) => lit.push(id));
+  talents.onFree();
+  talents.onFree();
+  expect(new SteppedGame({ storage }).game.gameData.userData.tianfuIds).toEqual([8]);
+  run(1900);
+  expect([lit.length, new Set(lit).size, lit.at(-1)]).toEqual([9, 9, 8]);
+  expect(top(player, TianFuAlertDialog).value).toBe('+30%');
+});
+
 it('without videos no dialog offers one, and each can be left', async () => {
   const { engine, errors, game } = await openedPage();
   const { drive } = engine;
@@ -209,6 +226,9 @@ it('without videos no dialog offers one, and each can be left', async () => {
   drive.step(60);
   for (const [name, show] of Object.entries(pageStates)) {
     if (name === 'home') continue;
+    // The battle behind may have opened something meanwhile.
+    for (const dialog of game.layers.dialogs) dialog.close();
+    game.gameControl.running = false;
     show(game);
     drive.step(200);
     expect([name, game.layers.dialogs.length]).toEqual([name, 1]);

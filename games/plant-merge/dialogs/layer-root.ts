@@ -1,5 +1,9 @@
 import { Signal } from '#engine/signal';
 import type { PlantMerge } from '../plant-merge';
+import { AddMiniProgramDialog } from './add-mini-program-dialog';
+import { AddProgramAlertDialog } from './add-program-alert-dialog';
+import { AwardDialog } from './award-dialog';
+import { DailyAwardDialog } from './daily-award-dialog';
 import type { Dialog } from './dialog';
 import { FlySkillBoxAlertDialog } from './fly-skill-box-alert-dialog';
 import { FreeGoldDialog } from './free-gold-dialog';
@@ -12,7 +16,11 @@ import { MonsterListDialog } from './monster-list-dialog';
 import { PlantBianyiDialog } from './plant-bianyi-dialog';
 import { PlayTipsDialog } from './play-tips-dialog';
 import { RankView } from './rank-dialog';
+import { ShareFailDialog } from './share-fail-dialog';
 import { ShopDialog } from './shop-dialog';
+import { SubscribeSkillDialog } from './subscribe-skill-dialog';
+import { TianFuAlertDialog } from './tian-fu-alert-dialog';
+import { TianFuDialog } from './tian-fu-dialog';
 import { UnlockMonsterDialog } from './unlock-monster-dialog';
 import { UnlockNewModule } from './unlock-new-module';
 import { UnlockPlantDialog } from './unlock-plant-dialog';
@@ -22,6 +30,10 @@ import { ZhuanPanDialog } from './zhuan-pan-dialog';
 
 /** Every dialog by the path of its layout. */
 const scenes = {
+  'dialog/AddMiniProgram.scene': AddMiniProgramDialog,
+  'dialog/AddProgramAlertDialog.scene': AddProgramAlertDialog,
+  'dialog/Award.scene': AwardDialog,
+  'dialog/DailyAward.scene': DailyAwardDialog,
   'dialog/FlySkillBox.scene': FlySkillBoxAlertDialog,
   'dialog/FreeGold.scene': FreeGoldDialog,
   'dialog/GuankaFail.scene': GuankaFailDialog,
@@ -33,7 +45,11 @@ const scenes = {
   'dialog/PlantBianyi.scene': PlantBianyiDialog,
   'dialog/PlayTips.scene': PlayTipsDialog,
   'dialog/Rank.scene': RankView,
+  'dialog/ShareFail.scene': ShareFailDialog,
   'dialog/Shop.scene': ShopDialog,
+  'dialog/SubscribeSkillActivity.scene': SubscribeSkillDialog,
+  'dialog/TianFu.scene': TianFuDialog,
+  'dialog/TianFuAlert.scene': TianFuAlertDialog,
   'dialog/UnlockMonster.scene': UnlockMonsterDialog,
   'dialog/UnlockNewModule.scene': UnlockNewModule,
   'dialog/UnlockPlant.scene': UnlockPlantDialog,

@@ -1,4 +1,8 @@
 import type { Engine } from '#engine/engine';
+import { AddMiniProgramDialog } from '../dialogs/add-mini-program-dialog';
+import { AddProgramAlertDialog } from '../dialogs/add-program-alert-dialog';
+import { AwardDialog } from '../dialogs/award-dialog';
+import { DailyAwardDialog } from '../dialogs/daily-award-dialog';
 import type { Dialog } from '../dialogs/dialog';
 import { FlySkillBoxAlertDialog } from '../dialogs/fly-skill-box-alert-dialog';
 import { FreeGoldDialog } from '../dialogs/free-gold-dialog';
@@ -11,13 +15,19 @@ import { MonsterListDialog } from '../dialogs/monster-list-dialog';
 import { PlantBianyiDialog } from '../dialogs/plant-bianyi-dialog';
 import { PlayTipsDialog } from '../dialogs/play-tips-dialog';
 import { RankView } from '../dialogs/rank-dialog';
+import { ShareFailDialog } from '../dialogs/share-fail-dialog';
 import { ShopDialog } from '../dialogs/shop-dialog';
+import { SubscribeSkillDialog } from '../dialogs/subscribe-skill-dialog';
+import { TianFuAlertDialog } from '../dialogs/tian-fu-alert-dialog';
+import { TianFuDialog } from '../dialogs/tian-fu-dialog';
 import { UnlockMonsterDialog } from '../dialogs/unlock-monster-dialog';
 import { UnlockNewModule } from '../dialogs/unlock-new-module';
 import { UnlockPlantDialog } from '../dialogs/unlock-plant-dialog';
 import { UnlockZhaLanDialog } from '../dialogs/unlock-zha-lan-dialog';
 import { ZhaLanSelectDialog } from '../dialogs/zha-lan-select-dialog';
 import { ZhuanPanDialog } from '../dialogs/zhuan-pan-dialog';
+import { AwardPage } from './award-page';
+import { DailyAwardPage } from './daily-award-page';
 import type { DialogPage } from './dialog-page';
 import { FlySkillBoxPage } from './fly-skill-box-page';
 import { FreeGoldPage } from './free-gold-page';
@@ -27,10 +37,12 @@ import { InviteNewPlayerPage } from './invite-new-player-page';
 import { LuckyHechengPage } from './lucky-hecheng-page';
 import { LuckyPlantBoxPage } from './lucky-plant-box-page';
 import { MonsterListPage } from './monster-list-page';
+import { AddMiniProgramPage, AddProgramAlertPage, ShareFailPage, SubscribeSkillPage, TianFuAlertPage } from './notices';
 import { PlantBianyiPage } from './plant-bianyi-page';
 import { PlayTipsPage } from './play-tips-page';
 import { RankPage } from './rank-page';
 import { ShopPage } from './shop-page';
+import { TianFuPage } from './tian-fu-page';
 import { UnlockMonsterPage } from './unlock-monster-page';
 import { UnlockNewModulePage } from './unlock-new-module-page';
 import { UnlockPlantPage } from './unlock-plant-page';
@@ -51,6 +63,10 @@ const page =
 
 /** How each dialog looks. Adding one is adding a line. */
 const pages: readonly Make[] = [
+  page(AddMiniProgramDialog, AddMiniProgramPage),
+  page(AddProgramAlertDialog, AddProgramAlertPage),
+  page(AwardDialog, AwardPage),
+  page(DailyAwardDialog, DailyAwardPage),
   page(FlySkillBoxAlertDialog, FlySkillBoxPage),
   page(FreeGoldDialog, FreeGoldPage),
   page(GuankaFailDialog, GuankaFailPage),
@@ -62,7 +78,11 @@ const pages: readonly Make[] = [
   page(PlantBianyiDialog, PlantBianyiPage),
   page(PlayTipsDialog, PlayTipsPage),
   page(RankView, RankPage),
+  page(ShareFailDialog, ShareFailPage),
   page(ShopDialog, ShopPage),
+  page(SubscribeSkillDialog, SubscribeSkillPage),
+  page(TianFuAlertDialog, TianFuAlertPage),
+  page(TianFuDialog, TianFuPage),
   page(UnlockMonsterDialog, UnlockMonsterPage),
   page(UnlockNewModule, UnlockNewModulePage),
   page(UnlockPlantDialog, UnlockPlantPage),

@@ -3,6 +3,9 @@ import type { GuankaFailDialog } from '../dialogs/guanka-fail-dialog';
 import { MomentPage, things } from './moment-page';
 import { cold } from './pieces';
 
+/** Everybody has met him. */
+const MUMMY = 'shamojiangshi';
+
 const lost = things([
   { k: 'fig', id: 'left', scale: 1.1, box: { cx: -120, cy: 20, w: 10, h: 10 } },
   { k: 'fig', id: 'right', scale: 1.1, box: { cx: 120, cy: 20, w: 10, h: 10 } },
@@ -10,6 +13,7 @@ const lost = things([
   { k: 'img', src: 'page/broken-fence', box: { cx: 0, cy: 40, w: 580, h: 150 } },
   {
     k: 'img',
+    id: 'anger',
     src: 'ui/row-ready',
     box: { cx: 0, cy: 190, w: 400, h: 92 },
     kids: [
@@ -33,12 +37,12 @@ export class GuankaFailPage extends MomentPage<GuankaFailDialog, typeof lost> {
       plain: { label: '关闭页面', act: () => dialog.close() },
     });
     this.parts.tipsTxt.text = dialog.tip;
-    const { gameControl } = dialog.game;
-    const bones = [...new Set(gameControl.monsterList.map(({ monsterCfg }) => monsterCfg.bone))];
+    // It comes with the revive.
+    this.parts.anger.visible = dialog.hasVideo;
+    const { monsterList } = dialog.game.gameControl;
+    const bones = monsterList.length > 0 ? [...new Set(monsterList.map(({ monsterCfg }) => monsterCfg.bone))] : [MUMMY];
     places.forEach((place, index) => {
-      const bone = bones[index % bones.length];
-      if (!bone) return;
-      const figure = engine.animations.figure(bone);
+      const figure = engine.animations.figure(bones[index % bones.length]!);
       figure.play('walk');
       this.parts[place].figure = figure;
     });

@@ -12,9 +12,9 @@ const won = things([
     box: { cx: 0, cy: -206, w: 300, h: 76 },
     kids: [{ k: 'txt', id: 'guankaTxt', size: 34, box: { cx: 0, cy: -6, w: 220 } }],
   },
-  planted('left', 'leftLv', 160, { cx: -200, cy: 40 }),
-  planted('right', 'rightLv', 160, { cx: 200, cy: 40 }),
-  planted('best', 'bestLv', 226, { cx: 0, cy: 24 }),
+  planted('left', 160, { cx: -200, cy: 40 }),
+  planted('right', 160, { cx: 200, cy: 40 }),
+  planted('best', 226, { cx: 0, cy: 24 }),
   amount('goldTxt', 250),
 ]);
 
@@ -35,8 +35,10 @@ export class GuankaWinPage extends MomentPage<GuankaWinDialog, typeof won> {
     const best = [...gameControl.plantList].sort((a, b) => b.data.level - a.data.level);
     places.forEach((place, index) => {
       const cfg = best[index]?.data;
-      if (cfg) this.parts[place].src = `plant/${cfg.pic}`;
-      this.parts[`${place}Lv`].text = `${cfg?.level ?? ''}`;
+      this.parts[place].visible = cfg !== undefined;
+      if (!cfg) return;
+      this.parts[`${place}/plant`].src = `plant/${cfg.pic}`;
+      this.parts[`${place}/level`].text = `${cfg.level}`;
     });
   }
 
@@ -46,7 +48,7 @@ export class GuankaWinPage extends MomentPage<GuankaWinDialog, typeof won> {
   }
 
   private cheer(place: (typeof places)[number], delay: number): void {
-    const plant = this.parts[place];
+    const plant = this.parts[`${place}/plant`];
     const { y } = plant;
     const hop = [
       { to: { y: y - 34 }, ms: 190, ease: 'quadOut' },

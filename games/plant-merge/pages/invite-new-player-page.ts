@@ -6,8 +6,6 @@ import type { TianFuCfg } from '../tables/rows';
 import { DialogPage } from './dialog-page';
 import { close, fill, frame, panel, paper } from './pieces';
 
-const RESTING = '#9a92a6';
-
 const talentRow = layout({
   size: [552, 106],
   root: [
@@ -26,7 +24,7 @@ const talentRow = layout({
 const invitations = layout({
   size: [frame.width, frame.height],
   root: [
-    panel('panel', { title: '好友助力', guest: 'tur_10205' }, [
+    panel('panel', { title: '好友助力', guest: 'tur_10103' }, [
       {
         k: 'txt',
         text: '每邀请一位好友，激活一个天赋。\n这里暂时不能邀请好友，先靠自己守住花园吧！',
@@ -55,7 +53,7 @@ export class InviteNewPlayerPage extends DialogPage<InviteNewPlayerDialog, typeo
   private render(row: Built<typeof talentRow>['parts'], { icon, tips }: TianFuCfg, active: boolean): void {
     row.bg.src = active ? 'ui/row-ready' : 'ui/row';
     row.iconImg.src = `main/${icon}`;
-    row.iconImg.colour = active ? '#ffffff' : RESTING;
+    row.iconImg.alpha = active ? 1 : 0.45;
     row.tipsTxt.text = tips;
     row.tipsTxt.fill = active ? '#ae4500' : '#876147';
     row.stateTxt.text = active ? '已激活' : '未激活';

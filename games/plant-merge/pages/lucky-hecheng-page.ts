@@ -1,14 +1,15 @@
 import type { Engine } from '#engine/engine';
 import type { LuckyHechengDialog } from '../dialogs/lucky-hecheng-dialog';
+import type { PlantCfg } from '../tables/rows';
 import { MomentPage, things } from './moment-page';
 import { leaf, onDark, planted } from './pieces';
 
 const merge = things([
-  planted('plantImg0', 'lvClip0', 140, { cx: -216, cy: -110 }),
-  planted('plantImg1', 'lvClip1', 140, { cx: -216, cy: 90 }),
+  planted('source0', 140, { cx: -216, cy: -110 }),
+  planted('source1', 140, { cx: -216, cy: 90 }),
   { k: 'txt', text: '+', size: 60, face: 'number', box: { cx: -216, cy: -8 } },
   { k: 'img', id: 'arrow', src: 'page/arrow-right', box: { cx: -76, cy: 0, w: 90, h: 90 } },
-  planted('plantImg2', 'lvClip2', 270, { cx: 120, cy: -6 }),
+  planted('lucky', 270, { cx: 120, cy: -6 }),
   { k: 'txt', id: 'nameTxt', size: 44, box: { cx: 120, cy: 180, w: 340 } },
   {
     k: 'txt',
@@ -30,10 +31,13 @@ export class LuckyHechengPage extends MomentPage<LuckyHechengDialog, typeof merg
     });
     const { lucky, source } = dialog;
     const { parts } = this;
-    for (const picture of [parts.plantImg0, parts.plantImg1]) picture.src = `plant/${source.pic}`;
-    for (const level of [parts.lvClip0, parts.lvClip1]) level.text = `${source.level}`;
-    parts.plantImg2.src = `plant/${lucky.pic}`;
-    parts.lvClip2.text = `${lucky.level}`;
+    const show = (place: 'source0' | 'source1' | 'lucky', { level, pic }: PlantCfg): void => {
+      parts[`${place}/plant`].src = `plant/${pic}`;
+      parts[`${place}/level`].text = `${level}`;
+    };
+    show('source0', source);
+    show('source1', source);
+    show('lucky', lucky);
     parts.nameTxt.text = lucky.name;
   }
 }

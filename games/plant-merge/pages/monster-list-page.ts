@@ -8,7 +8,7 @@ import { MarkedLabel } from './marked-label';
 import { close, fill, frame, good, panel, paper } from './pieces';
 
 const SILHOUETTE = '#7d420d';
-const words = { size: 22, fill: '#7d420d', strong: '#e21f15' } as const;
+const words = { size: 20, fill: '#7d420d', strong: '#e21f15' } as const;
 
 const portrait = {
   k: 'img',
@@ -62,7 +62,7 @@ const mutationRow = layout({
 const bestiary = layout({
   size: [frame.width, frame.height],
   root: [
-    panel('panel', { title: '僵尸图鉴', guest: 'tur_10112' }, [
+    panel('panel', { title: '僵尸图鉴', guest: 'tur_10304' }, [
       { k: 'tabs', id: 'tab', labels: ['僵尸种类', '植物变异'], box: { l: 26, r: 26, t: 50, h: 64 } },
       { k: 'list', id: 'list', pitch: 148, box: { l: 26, r: 26, t: 122, b: 70 } },
       { k: 'list', id: 'plantList', pitch: 134, hidden: true, box: { l: 26, r: 26, t: 122, b: 70 } },

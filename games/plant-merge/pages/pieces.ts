@@ -87,19 +87,20 @@ export const out = <const I extends string>(id: I, label: string) =>
   ({ k: 'btn', id, skin: 'quiet', label, size: 31, box: { cx: 0, b: frame.out - 41, w: 250, h: 82 } }) as const;
 
 /** A plant on its mound of earth, with its level. */
-export const planted = <const I extends string, const L extends string>(id: I, level: L, size: number, box: Box) =>
+export const planted = <const I extends string>(id: I, size: number, box: Box) =>
   ({
     k: 'grp',
+    id,
     ghost: true,
     box: { w: size, h: size, ...box },
     kids: [
       { k: 'img', src: 'page/soil', box: { cx: 0, b: -size * 0.12, w: size * 1.1, h: size * 0.42 } },
-      { k: 'img', id, whole: 'foot', box: { cx: 0, b: size * 0.06, w: size * 0.94, h: size * 0.94 } },
+      { k: 'img', id: 'plant', whole: 'foot', box: { cx: 0, b: size * 0.06, w: size * 0.94, h: size * 0.94 } },
       {
         k: 'img',
         src: 'ui/badge-gold',
         box: { r: 0, b: -size * 0.06, w: 62, h: 62 },
-        kids: [{ k: 'num', id: level, size: 32, box: { cx: 0, cy: -2 } }],
+        kids: [{ k: 'num', id: 'level', size: 32, box: { cx: 0, cy: -2 } }],
       },
     ],
   }) as const;

@@ -15,9 +15,9 @@ const mutation = things([
     kids: [{ k: 'img', id: 'flagImg', whole: 'middle', box: { cx: 0, cy: -2, w: 62, h: 62 } }],
   },
   { k: 'txt', text: '变异后', size: 34, box: { cx: 136, cy: 120 } },
-  { k: 'txt', id: 'nameTxt', size: 50, box: { cx: 0, cy: 186, w: 480 } },
-  { k: 'grp', id: 'desc', box: { cx: 0, cy: 254, w: 500, h: 80 } },
-  { k: 'txt', text: 'tip：植物合成有概率触发变异~', size: 24, ...onDark, box: { cx: 0, cy: 330, w: 560 } },
+  { k: 'txt', id: 'nameTxt', size: 50, box: { cx: 0, cy: 178, w: 480 } },
+  { k: 'grp', id: 'desc', box: { cx: 0, cy: 262, w: 520, h: 80 } },
+  { k: 'txt', text: 'tip：植物合成有概率触发变异~', size: 24, ...onDark, box: { cx: 0, cy: 342, w: 560 } },
 ]);
 
 /** A merge has made more than a plant. */

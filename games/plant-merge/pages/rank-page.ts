@@ -8,7 +8,7 @@ import { close, frame, panel, paper } from './pieces';
 const ranking = layout({
   size: [frame.width, frame.height],
   root: [
-    panel('panel', { title: '排行榜', guest: 'tur_10304', height: 470 }, [
+    panel('panel', { title: '排行榜', guest: 'tur_10211', height: 420 }, [
       {
         k: 'img',
         src: 'ui/row-ready',
@@ -27,7 +27,7 @@ const ranking = layout({
         face: 'plain',
         wrap: true,
         ...paper,
-        box: { l: 40, r: 40, t: 240, h: 160 },
+        box: { l: 40, r: 40, t: 236, h: 130 },
       },
     ]),
     close,

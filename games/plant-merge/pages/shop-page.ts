@@ -95,7 +95,7 @@ const arrow = <const I extends string>(id: I, side: 'l' | 'r') =>
 const shop = layout({
   size: [frame.width, frame.height],
   root: [
-    panel('panel', { title: '植物商店', guest: 'tur_10208' }, [
+    panel('panel', { title: '植物商店', guest: 'tur_10212' }, [
       { k: 'tabs', id: 'tab', labels: ['单 攻', '减 速', '群 攻'], box: { l: 26, r: 26, t: 50, h: 64 } },
       dot('tabhongdian0', 0),
       dot('tabhongdian1', 1),

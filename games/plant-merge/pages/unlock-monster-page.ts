@@ -11,7 +11,7 @@ const FLIES_MS = 800;
 
 const stranger = things([
   { k: 'img', src: 'page/soil', box: { cx: 0, cy: 116, w: 300, h: 100 } },
-  { k: 'fig', id: 'figure', scale: 1.35, box: { cx: 0, cy: 110, w: 10, h: 10 } },
+  { k: 'fig', id: 'figure', scale: 1.12, box: { cx: 0, cy: 110, w: 10, h: 10 } },
   { k: 'txt', id: 'nameTxt', size: 56, box: { cx: 0, cy: 204, w: 520 } },
   {
     k: 'img',

@@ -6,15 +6,21 @@ import { MomentPage, things } from './moment-page';
 import { amount, leaf, paper, planted } from './pieces';
 
 const discovery = things([
-  planted('icon', 'lvClip', 250, { cx: 0, cy: -104 }),
+  planted('new', 250, { cx: 0, cy: -104 }),
   {
     k: 'img',
     src: 'ui/row',
     box: { cx: 0, cy: 130, w: 530, h: 138 },
     kids: [
       { k: 'txt', id: 'nameTxt', size: 38, ...paper, box: { l: 30, t: 16, w: 270 } },
-      { k: 'img', src: 'icon/fire', box: { r: 146, t: 18, w: 42, h: 42 } },
-      { k: 'txt', id: 'zhanliTxt', size: 34, face: 'number', fill: '#ff9a3c', box: { r: 26, t: 18, w: 114 } },
+      {
+        k: 'grp',
+        box: { r: 16, t: 14, w: 150, h: 48 },
+        kids: [
+          { k: 'img', src: 'icon/fire', box: { l: 0, cy: 0, w: 42, h: 42 } },
+          { k: 'txt', id: 'zhanliTxt', size: 34, face: 'number', fill: '#ffb35a', box: { l: 48, cy: 0, w: 102 } },
+        ],
+      },
       { k: 'txt', id: 'descTxt', size: 26, face: 'plain', ...paper, box: { l: 30, r: 30, b: 20 } },
     ],
   },
@@ -32,8 +38,8 @@ export class UnlockPlantPage extends MomentPage<UnlockPlantDialog, typeof discov
     });
     const { attack, desc, level, name, newTurret, pic } = dialog.cfg;
     const { parts } = this;
-    parts.icon.src = `plant/${pic}`;
-    parts.lvClip.text = `${level}`;
+    parts['new/plant'].src = `plant/${pic}`;
+    parts['new/level'].text = `${level}`;
     parts.nameTxt.text = name;
     parts.zhanliTxt.text = decimalFormat(new Amount(attack));
     parts.descTxt.text = desc;

@@ -18,8 +18,8 @@ const fenceRow = layout({
       box: { l: 12, t: 12, w: 136, h: 118 },
       kids: [{ k: 'img', id: 'zhalanIcon', whole: 'middle', box: { cx: 0, cy: -2, w: 116, h: 96 } }],
     },
-    { k: 'txt', id: 'nameTxt', size: 32, ...paper, box: { l: 164, t: 16, w: 210 } },
-    { k: 'txt', id: 'descTxt', size: 21, face: 'plain', wrap: true, ...paper, box: { l: 164, t: 58, w: 222, h: 78 } },
+    { k: 'txt', id: 'nameTxt', size: 32, ...paper, box: { l: 164, t: 12, w: 210 } },
+    { k: 'txt', id: 'descTxt', size: 20, face: 'plain', wrap: true, ...paper, box: { l: 164, t: 52, w: 224, h: 82 } },
     {
       k: 'img',
       id: 'yijihuoImg',
@@ -44,7 +44,7 @@ type Row = Built<typeof fenceRow>['parts'];
 const fences = layout({
   size: [frame.width, frame.height],
   root: [
-    panel('panel', { title: '升级栅栏', guest: 'tur_10212' }, [
+    panel('panel', { title: '升级栅栏', guest: 'tur_10108' }, [
       { k: 'list', id: 'list', pitch: 154, box: { l: 26, r: 26, t: 52, b: 26 } },
     ]),
     close,

@@ -14,7 +14,7 @@ class SlotNode extends Container {
   private readonly light = new Sprite({ y: 14, visible: false });
   private readonly bed = new Sprite({ y: 14 });
   private readonly plate = new Container({ visible: false });
-  private readonly coin = new Sprite({ y: 18, scale: 0.42 });
+  private readonly coin = new Sprite({ y: 4, scale: 0.42 });
   private readonly price = new Digits({ size: 24 });
   private readonly pot = new Sprite({ y: 16, visible: false });
 
@@ -26,10 +26,11 @@ class SlotNode extends Container {
     super({ label: `pos_${slot}` });
     this.position.copyFrom(slotPlace(slot));
     wear(this.light, engine, 'main/twin');
-    const lock = new Sprite({ y: -16, scale: 0.7 });
+    const lock = new Sprite({ y: -26, scale: 0.62 });
     wear(lock, engine, 'icon/lock');
     wear(this.coin, engine, 'icon/coin');
-    this.price.position.set(12, 18);
+    this.price.position.set(12, 4);
+    this.price.fit(0, 0);
     this.plate.addChild(lock, this.coin, this.price);
     wear(this.pot, engine, 'main/pot');
     this.addChild(this.bed, this.light, this.plate, this.pot);

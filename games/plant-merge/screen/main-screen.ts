@@ -1,4 +1,4 @@
-import { Graphics } from 'pixi.js';
+import { Container, Graphics, Sprite } from 'pixi.js';
 import type { Engine } from '#engine/engine';
 import { Screen } from '#engine/screens/screen';
 import type { SkillButton } from '../battle/skill-button';
@@ -13,6 +13,9 @@ import type { PlantMerge } from '../plant-merge';
 import { hangTop } from './hang-top';
 import { mainLayout } from './main-layout';
 import { SideMenu, sideMenuBox } from './side-menu';
+
+/** The upper edge of the dock with the buy buttons. */
+const DOCK = 978;
 
 const seconds = (ms: number): string => {
   const whole = Math.max(0, Math.floor(ms / 1000));
@@ -153,12 +156,12 @@ export class MainScreen extends Screen<typeof mainLayout> {
   }
 
   /** Behind the buy buttons, down to the edge of any window. */
-  private dock(): Graphics {
-    const top = 992;
-    const dock = new Graphics({ label: 'bottomCon', eventMode: 'none' });
-    return dock
-      .roundRect(-200, top, GameConfig.width + 400, 700, 26)
-      .fill('#6a55c8')
-      .stroke({ color: '#3b1a36', width: 5 });
+  private dock(): Container {
+    const dock = new Container({ label: 'bottomCon', eventMode: 'none' });
+    const wood = new Graphics().rect(-200, DOCK + 60, GameConfig.width + 400, 700).fill('#8f4f33');
+    const hedge = new Sprite({ x: GameConfig.width / 2, y: DOCK, texture: this.engine.files.picture('main/dock') });
+    hedge.anchor.set(0.5, 0);
+    dock.addChild(wood, hedge);
+    return dock;
   }
 }

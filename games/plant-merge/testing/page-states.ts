@@ -63,4 +63,9 @@ export const pageStates: Readonly<Record<string, Show>> = {
   'new monster': ({ confings, layers }) => layers.openScene('dialog/UnlockMonster.scene', confings.tuJianCfg[3]!),
   'new skills': ({ layers }) => layers.openScene('dialog/UnlockNewModule.scene'),
   'new fence': ({ confings, layers }) => layers.openScene('dialog/UnlockZhaLan.scene', confings.zhalanCfg[2]!),
+  'idle gold': ({ layers }) => layers.openScene('dialog/Award.scene', [86400]),
+  'daily invitations': ({ layers }) => layers.openScene('dialog/DailyAward.scene'),
+  talents: ({ layers }) => layers.openScene('dialog/TianFu.scene'),
+  'new talent': ({ layers }) => layers.openScene('dialog/TianFuAlert.scene', 8),
+  subscription: ({ layers }) => layers.openScene('dialog/SubscribeSkillActivity.scene'),
 };

@@ -1,0 +1,24 @@
+import { type CloseType, Dialog } from './dialog';
+
+export interface ShareFailParams {
+  /** What the share was for. */
+  readonly shareType: string;
+  readonly failMsg: string;
+  /** Whoever asked for the share learns how it went. */
+  readonly handler: (shared: boolean) => void;
+}
+
+/** A share did not count. */
+export class ShareFailDialog extends Dialog<ShareFailParams> {
+  message = '';
+  private handler: ShareFailParams['handler'] = () => {};
+
+  override onOpened({ failMsg, handler }: ShareFailParams): void {
+    this.message = failMsg;
+    this.handler = handler;
+  }
+
+  protected override onClosed(type: CloseType): void {
+    if (type !== '1') this.handler(false);
+  }
+}

@@ -1,0 +1,93 @@
+import type { Engine } from '#engine/engine';
+import { layout } from '#engine/layout/layout';
+import type { AddMiniProgramDialog } from '../dialogs/add-mini-program-dialog';
+import type { AddProgramAlertDialog } from '../dialogs/add-program-alert-dialog';
+import type { Dialog } from '../dialogs/dialog';
+import type { ShareFailDialog } from '../dialogs/share-fail-dialog';
+import type { SubscribeSkillDialog } from '../dialogs/subscribe-skill-dialog';
+import type { TianFuAlertDialog } from '../dialogs/tian-fu-alert-dialog';
+import { DialogPage } from './dialog-page';
+import { close, frame, main, panel, paper } from './pieces';
+
+const note = (title: string) =>
+  layout({
+    size: [frame.width, frame.height],
+    root: [
+      {
+        k: 'grp',
+        ghost: true,
+        box: { l: 0, r: 0, t: 0, b: 170 },
+        kids: [
+          panel('panel', { title, guest: 'tur_10302', height: 330 }, [
+            { k: 'img', id: 'icon', whole: 'middle', box: { cx: 0, t: 62, w: 110, h: 110 } },
+            {
+              k: 'txt',
+              id: 'text',
+              size: 30,
+              face: 'plain',
+              wrap: true,
+              ...paper,
+              box: { l: 40, r: 40, t: 180, b: 40 },
+            },
+          ]),
+        ],
+      },
+      main('okBtn', ''),
+      close,
+    ],
+  });
+
+interface Notice {
+  readonly title: string;
+  readonly icon: string;
+  readonly text: string;
+  /** What can be done besides closing. */
+  readonly next?: { readonly label: string; act(): void };
+}
+
+/** A few words on a small panel. */
+class NoticePage<D extends Dialog<never>> extends DialogPage<D, ReturnType<typeof note>> {
+  constructor(engine: Engine, dialog: D, { icon, next, text, title }: Notice) {
+    super(engine, dialog, note(title));
+    const { parts } = this;
+    parts['panel/icon'].src = icon;
+    parts['panel/text'].text = text;
+    parts.okBtn.visible = next !== undefined;
+    parts.okBtn.text = next?.label ?? '';
+    parts.okBtn.onTap(() => next?.act());
+    parts.closeBtn.onTap(() => dialog.close());
+  }
+}
+
+export class TianFuAlertPage extends NoticePage<TianFuAlertDialog> {
+  constructor(engine: Engine, dialog: TianFuAlertDialog) {
+    const { talent, value } = dialog;
+    super(engine, dialog, { title: '获得天赋', icon: `main/${talent?.icon}`, text: `${talent?.des ?? ''} ${value}` });
+  }
+}
+
+export class ShareFailPage extends NoticePage<ShareFailDialog> {
+  constructor(engine: Engine, dialog: ShareFailDialog) {
+    const next = { label: '再试一次', act: () => dialog.close('1') };
+    super(engine, dialog, { title: '分享失败', icon: 'icon/friends', text: dialog.message, next });
+  }
+}
+
+export class AddMiniProgramPage extends NoticePage<AddMiniProgramDialog> {
+  constructor(engine: Engine, dialog: AddMiniProgramDialog) {
+    super(engine, dialog, { title: '收藏游戏', icon: 'icon/gift', text: '收藏这个页面，下次一点就能回到花园' });
+  }
+}
+
+export class AddProgramAlertPage extends NoticePage<AddProgramAlertDialog> {
+  constructor(engine: Engine, dialog: AddProgramAlertDialog) {
+    super(engine, dialog, { title: '获得技能', icon: 'main/vupra_icon_4', text: `所有技能 +${dialog.rewardCount}` });
+  }
+}
+
+export class SubscribeSkillPage extends NoticePage<SubscribeSkillDialog> {
+  constructor(engine: Engine, dialog: SubscribeSkillDialog) {
+    const next = { label: '订阅', act: () => dialog.onBtnClick() };
+    super(engine, dialog, { title: '订阅有礼', icon: 'icon/gift', text: '订阅后所有技能 +2', next });
+  }
+}

@@ -1,0 +1,78 @@
+import type { Engine } from '#engine/engine';
+import type { Built } from '#engine/layout/build';
+import { layout } from '#engine/layout/layout';
+import type { TianFuDialog } from '../dialogs/tian-fu-dialog';
+import type { TianFuCfg } from '../tables/rows';
+import { DialogPage } from './dialog-page';
+import { close, fill, frame, main, panel, paper } from './pieces';
+
+const talentCell = layout({
+  size: [174, 172],
+  root: [
+    { k: 'img', id: 'bg', src: 'ui/row', box: fill },
+    { k: 'img', id: 'img', whole: 'middle', box: { cx: 0, t: 16, w: 84, h: 84 } },
+    { k: 'txt', id: 'des', size: 22, face: 'plain', ...paper, box: { cx: 0, b: 24, w: 158 } },
+  ],
+});
+
+const talents = layout({
+  size: [frame.width, frame.height],
+  root: [
+    {
+      k: 'grp',
+      ghost: true,
+      box: { l: 0, r: 0, t: 0, b: 170 },
+      kids: [
+        panel('panel', { title: '天赋', guest: 'tur_10301', height: 650 }, [
+          { k: 'list', id: 'list', pitch: 180, columns: 3, box: { l: 18, r: 18, t: 48, h: 540 } },
+          { k: 'txt', id: 'tipsTxt', size: 24, face: 'plain', ...paper, box: { cx: 0, b: 26, w: 540 } },
+        ]),
+      ],
+    },
+    main('choujiangBtn', '抽取天赋', 'gold'),
+    close,
+  ],
+});
+
+/** Nine talents, and a light that runs over them. */
+export class TianFuPage extends DialogPage<TianFuDialog, typeof talents> {
+  /** Where the light stands. */
+  private lit = 0;
+
+  constructor(engine: Engine, dialog: TianFuDialog) {
+    super(engine, dialog, talents);
+    const { parts } = this;
+    parts.closeBtn.onTap(() => dialog.close());
+    parts.choujiangBtn.onTap(() => (dialog.freeLeft > 0 ? dialog.onFree() : dialog.onInvite()));
+    parts['panel/list'].show(talentCell, dialog.rows.length, (cell, index) =>
+      this.render(cell.parts, dialog.rows[index]!),
+    );
+    dialog.selected.on(this, (id) => {
+      this.lit = id;
+      parts['panel/list'].refresh();
+    });
+  }
+
+  override closed(): void {
+    this.dialog.selected.off(this);
+    super.closed();
+  }
+
+  override refresh(): void {
+    const { freeLeft, hasAll, invitesLeft } = this.dialog;
+    this.parts['panel/list'].refresh();
+    this.parts.choujiangBtn.enabled = !hasAll;
+    this.parts['panel/tipsTxt'].text = hasAll
+      ? '所有天赋都已获得'
+      : freeLeft > 0
+        ? '每天可以免费抽取一次'
+        : `邀请好友获得抽奖次数: ${invitesLeft}`;
+  }
+
+  private render(cell: Built<typeof talentCell>['parts'], { des, icon, id }: TianFuCfg): void {
+    cell.bg.src = id === this.lit ? 'ui/row-ready' : 'ui/row';
+    cell.img.src = `main/${icon}`;
+    cell.img.alpha = this.dialog.isDrawn(id) ? 1 : 0.4;
+    cell.des.text = des;
+  }
+}
