@@ -25,7 +25,7 @@ export async function sheets(game?: string, name?: string): Promise<{ game: stri
   );
 }
 
-export async function buildArt(game?: string, name?: string): Promise<void> {
+async function buildArt(game?: string, name?: string): Promise<void> {
   for (const found of await sheets(game, name)) {
     const lines = await writeSheet(assets + found.game, found.name, found.sheet);
     for (const line of lines) console.log(line.replace(assets, 'assets/'));

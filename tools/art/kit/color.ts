@@ -27,7 +27,7 @@ function channels(color: Color): Triple {
 const write = (rgb: Triple): Color => `#${rgb.map((v) => Math.round(v).toString(16).padStart(2, '0')).join('')}`;
 
 /** Lightness 0 to 1, chroma and hue in degrees, in OKLCH: equal steps there look equal. */
-export function toLch(color: Color): Triple {
+function toLch(color: Color): Triple {
   const [r, g, b] = channels(color).map((v) => linear(v / 255)) as Triple;
   const l = Math.cbrt(0.4122214708 * r + 0.5363325363 * g + 0.0514459929 * b);
   const m = Math.cbrt(0.2119034982 * r + 0.6806995451 * g + 0.1073969566 * b);
@@ -51,7 +51,7 @@ function toRgb(light: number, chroma: number, hue: number): Triple {
   ];
 }
 
-export function fromLch(light: number, chroma: number, hue: number): Color {
+function fromLch(light: number, chroma: number, hue: number): Color {
   const l = between(0, light, 1);
   let rgb = toRgb(l, chroma, hue);
   // Outside the screen's colours: less chroma, the same light and hue.

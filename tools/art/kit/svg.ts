@@ -45,10 +45,6 @@ export const scatter = (places: string, draw: (x: number, y: number, a: number, 
     })
     .join('');
 
-/** A whole document with its origin at the upper left. */
-export const doc = (width: number, height: number, body: Svg): Svg =>
-  `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${body}</svg>`;
-
 export function clip(path: string, body: Svg): Svg {
   const [url, definition] = define((id) => `<clipPath id="${id}"><path d="${path}"/></clipPath>`);
   return `<defs>${definition}</defs><g clip-path="${url}">${body}</g>`;
@@ -70,12 +66,6 @@ export function gradient(list: Stops, toRight = false): [paint: string, definiti
   const way = toRight ? '' : ' x2="0" y2="1"';
   const [url, definition] = define((id) => `<linearGradient id="${id}"${way}>${stops(list)}</linearGradient>`);
   return [url, `<defs>${definition}</defs>`];
-}
-
-/** A shape filled from top to bottom. */
-export function graded(path: string, ...list: Stops): Svg {
-  const [paint, definition] = gradient(list);
-  return definition + flat(path, paint);
 }
 
 /** A soft spot, dark or bright: eye sockets, blush, glow, shadows on the ground. */

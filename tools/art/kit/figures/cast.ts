@@ -254,5 +254,3 @@ export const cast = {
     }),
   },
 } satisfies Record<string, Look>;
-
-export type CastName = keyof typeof cast;

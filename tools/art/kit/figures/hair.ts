@@ -83,26 +83,6 @@ export const bun = (color: Color): Svg =>
     { soft: 7 },
   ) + vol(rrect(-10, -126, 32, 8, 4), '#ff5a7a', { soft: 3, line: 2.4 });
 
-/** Long hair that hangs down on both sides; its back half lies behind the head. */
-export const curtain = (color: Color): { hair: Svg; hairBack: Svg } => ({
-  hairBack: vol(
-    smooth('0 -118, 52 -108, 74 -60, 78 -6, 64 26 .2, 40 10, -30 12, -56 26 .2, -70 -4, -66 -60, -44 -108'),
-    color,
-    {
-      soft: 10,
-      inside: stroke('M58 -80Q66 -30 60 16M-56 -80Q-62 -30 -54 16', ramp(color).deep, 3),
-    },
-  ),
-  hair: cluster(
-    [
-      smooth('4 -128, 46 -116, 64 -80, 62 -44 .2, 48 -64, 36 -92, 6 -104'),
-      smooth('8 -128, -38 -118, -64 -80, -64 -40 .2, -52 -60, -36 -92, 8 -104'),
-    ],
-    color,
-    { soft: 7 },
-  ),
-});
-
 // Hair on the face; f is how far the face has slid to the left ---------------------
 
 export const moustache =

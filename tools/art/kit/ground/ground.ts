@@ -54,7 +54,7 @@ export const pebble = (color: Color): Svg =>
 export const clover = (color: Color): Svg =>
   flat(ellipse(-4, -2, 4, 3) + ellipse(4, -2, 4, 3) + ellipse(0, -7, 4, 3), color);
 
-export function crack(color: Color, random: Random): Svg {
+function crack(color: Color, random: Random): Svg {
   let [x, y, path] = [0, 0, 'M0 0'];
   for (let i = 0; i < 4; i++) {
     x += 10 + random() * 16;

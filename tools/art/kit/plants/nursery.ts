@@ -173,7 +173,7 @@ export const families = {
   radish: ['heart', 'belly', 'blades', 'orb', '#ff8ab8', '#fff0f6', '#6cc24a', '#ffd0f0', '#c2407a'],
   honeypot: ['cube', 'bands', 'none', 'cone', '#ffb52e', '#fff0a8', '#7ac04a', '#ffd86a', '#a0601a'],
 } satisfies Record<string, PlantLook>;
-export type FamilyName = keyof typeof families;
+type FamilyName = keyof typeof families;
 
 const MOODS: readonly (readonly PlantMouth[])[] = [
   ['smile', 'open', 'smirk', 'grit'],
