@@ -109,10 +109,11 @@ const boom =
       );
     }
     const smoke = mix('#e8dcee', color, 0.22);
+    const size = r * (0.26 + 0.16 * leaving(way, 0.55));
     return fade(
-      leaving(way, 0.55) * 0.85 + 0.1,
-      puffs(10, r * 0.8, r * 0.36 * leaving(way, 0.2), mix(smoke, '#7a6a92', 0.4)) +
-        at(-2, -3, 1, puffs(10, r * 0.76, r * 0.29 * leaving(way, 0.2), smoke)) +
+      +(leaving(way, 0.4) * 0.9).toFixed(2),
+      puffs(9, r * 0.74, size, mix(smoke, '#7a6a92', 0.4)) +
+        at(-2, -4, 1, puffs(9, r * 0.72, size * 0.82, smoke)) +
         ring(8, r * 1.15, bits.drops(color), 0.3),
     );
   };
@@ -364,8 +365,8 @@ const fireball: Moment = (way) =>
   flat(ellipse(0, 0, 19), '#ffb52e') +
   flat(ellipse(0, 0, 11), '#fffbe0');
 
-/** How large the picture is, and what it shows. */
-type Effect = readonly [size: number, moment: Moment];
+/** How large the picture is, what it shows, and in how many steps: as many as there are pictures, or fewer. */
+type Effect = readonly [size: number, moment: Moment, steps?: number];
 
 const small = (color: Color, kind: keyof typeof bits): Effect => [96, hit(color, kind)];
 const pea = small('#9ae85a', 'halves');
@@ -393,18 +394,18 @@ const effects: Readonly<Record<string, Effect>> = {
   'y-baozha': [156, boom('#ffb03a')],
   'o-baozha': [156, boom('#ff7a2a')],
   'z-baozha': [156, boom('#a35cf0', '#ffc8ff')],
-  'b-baozha': [156, boom('#a35cf0', '#ffc8ff')],
-  'g-baozha': [156, boom('#ffb03a')],
-  'r-baozha': [156, boom('#ff7a2a')],
+  'b-baozha': [156, boom('#a35cf0', '#ffc8ff'), 6],
+  'g-baozha': [156, boom('#ffb03a'), 6],
+  'r-baozha': [156, boom('#ff7a2a'), 6],
   'r-guozhi': [156, juice('#ff4f5a', '#4a1a2e')],
   'w-guozhi': [156, juice('#f0f4ff', '#a8724a')],
   'y-guozhi': [156, juice('#ffce3a', '#8a6a1a')],
   pingguo: [156, juice('#b8e05a', '#5a3a1e')],
   baocai: [156, cabbage],
-  yumi: [156, popcorn],
+  yumi: [156, popcorn, 7],
   jiansu: [104, slower],
   yinfu: [116, song],
-  db: [96, cheer],
+  db: [190, cheer],
   juqi: [136, charge],
   heidong: [150, hole],
   hudun: [150, bubble],
@@ -412,13 +413,13 @@ const effects: Readonly<Record<string, Effect>> = {
   qianghua: [124, arrows(true, '#ffd23f')],
   jiansuice: [124, arrows(false, '#7ac8ff')],
   iceEffect: [150, ice],
-  bingqiling: [150, sundae],
+  bingqiling: [150, sundae, 6],
   fq: [236, whirl],
   starRock: [240, meteor],
   starRockBoom: [190, (way) => at(0, 0, 1.22, boom('#ff7a2a')(way))],
   // Nothing shows these yet: they share the pictures of others.
-  huoleft: [96, fireball],
-  iceball: [104, slower],
+  huoleft: [96, fireball, 3],
+  iceball: [104, slower, 3],
   xilanhua: green,
   yezi: white,
   'q-yezi': white,
@@ -435,18 +436,19 @@ const effects: Readonly<Record<string, Effect>> = {
 /** Those that loop show their last picture before the first one again; all others end without showing it. */
 export function flipBook(name: string): Pictures {
   const { skins } = frameAnimations.get(name)!;
-  const [size, moment] = effects[name]!;
   const last = skins.length - 1;
-  return Object.fromEntries(skins.map((skin, i) => [skin, centred(moment(Math.min(i, last - 1) / last), size)]));
+  const [size, moment, steps = last] = effects[name]!;
+  const way = (i: number): number => Math.min(Math.round((i * steps) / last), steps - 1) / steps;
+  return Object.fromEntries(skins.map((skin, i) => [skin, centred(moment(way(i)), size)]));
 }
 
 export const flipBooks = (names: Iterable<string>): Pictures => Object.assign({}, ...[...names].map(flipBook));
 
 /** What the first five levels show; then skills, special monsters, and the bullets of the next families. */
-export const firstEffects = ['wandou', 'ci', 'y-baozha', 'jiansu', 'qianghua', 'jiansuice'];
+export const firstEffects = ['wandou', 'ci', 'y-baozha', 'g-baozha', 'jiansu', 'qianghua', 'jiansuice'];
 export const nextEffects = [
   ...['iceEffect', 'starRock', 'starRockBoom', 'heidong', 'hudun', 'fq'],
-  ...['xiangjiao', 'lajiao', 'sanyecao', 'lianzi', 'baocai', 'r-guozhi', 'yumi', 'o-baozha', 'yinfu'],
+  ...['xiangjiao', 'lajiao', 'sanyecao', 'lianzi', 'baocai', 'r-guozhi', 'yumi', 'o-baozha', 'r-baozha', 'yinfu'],
 ];
 export const laterEffects = [...frameAnimations.keys()].filter(
   (name) => !firstEffects.includes(name) && !nextEffects.includes(name),
