@@ -143,12 +143,14 @@ const juice =
     );
   };
 
+/** It plays for over a second, so most of it is small and pale: nobody shall hide behind it. */
 const popcorn: Moment = (way) => {
+  const size = 0.82 - 0.5 * way;
   const flake = (i: number): Svg =>
     at(
       0,
       0,
-      0.8 + (i % 3) * 0.16,
+      size * (1 + (i % 3) * 0.2),
       vol(smooth('-9 2, -10 -7, -2 -10, 6 -10, 11 -2, 8 8, -1 10'), i % 3 ? '#fffbe8' : '#ffe890', {
         soft: 4,
         line: 2,
@@ -156,10 +158,10 @@ const popcorn: Moment = (way) => {
       }),
     );
   return fade(
-    leaving(way, 0.7),
-    (way < 0.25 ? flat(rays(9, 48, 22), '#ffe66a') : soft(0, 0, 60, 60, '#ffe66a', 0.5)) +
-      ring(9, 14 + 48 * out(way), flake) +
-      ring(5, 6 + 24 * out(way), flake, 0.4),
+    leaving(way, 0.3),
+    (way < 0.2 ? flat(rays(9, 48, 22), '#ffe66a') : soft(0, 0, 60, 60, '#ffe66a', 0.4)) +
+      ring(8, 14 + 52 * out(way * 1.5), flake) +
+      ring(4, 6 + 26 * out(way * 1.5), flake, 0.4),
   );
 };
 
