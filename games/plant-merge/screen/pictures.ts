@@ -21,6 +21,8 @@ export function neededPictures({ currGuanka, userData }: GameData): string[] {
   return groups.flatMap(([files, level, plant]) => (currGuanka >= level || best >= plant ? files : []));
 }
 
+export const pictureFiles: readonly string[] = groups.flatMap(([files]) => files);
+
 /** All others follow while the game runs, what comes first in the game first. */
 export async function loadLaterPictures(files: Files): Promise<void> {
   for (const [group] of groups) await files.load(group);
