@@ -30,9 +30,11 @@ export class Picture extends Area {
 
   /** Shows another picture in the same place. */
   set src(name: string) {
-    if (name === this.shown) return;
+    const texture = this.files.picture(name);
+    // Its file may have come since the name was set first.
+    if (name === this.shown && texture === this.texture) return;
     this.shown = name;
-    this.texture = this.files.picture(name);
+    this.texture = texture;
   }
 
   get texture(): Texture {

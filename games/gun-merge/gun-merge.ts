@@ -67,9 +67,9 @@ export class GunMerge implements Game {
     this.playerData.initLocalData();
     this.purse = new Purse(this);
     this.platformManager = new PlatformManager(this.playerData, this.host);
+    await loadRest(this, (share) => loading.setProgress(share));
     // Nobody waits for sounds: what is asked for before they are there stays silent.
     void engine.sound.load('sound-gun-merge.json');
-    await loadRest(this, (share) => loading.setProgress(share));
     loading.hide();
     this.enter();
   }

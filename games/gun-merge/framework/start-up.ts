@@ -24,10 +24,12 @@ const tableFiles: { readonly [T in keyof TableTexts]: string } = {
 const pathOf = (file: string): string => `res/txt/${file}.txt`;
 const SETTINGS = 'res/config/config.txt';
 
-/** The large pictures of pages that the tutorial doesn't open. */
-const PAGE_PICTURES = 'pages-0.json';
-/** Those whom a newcomer can't meet yet: enemies of later stages, other heroes and pets. */
-const LATER_FIGURES = ['figures-later', 'figures-bosses'].flatMap((name) => [`${name}-0.json`, `${name}-figures.json`]);
+/** What a newcomer can't meet in his first minute, soonest first. */
+const later = [
+  'guns-later-0.json',
+  'pages-0.json',
+  ...['figures-later', 'figures-bosses'].flatMap((name) => [`${name}-0.json`, `${name}-figures.json`]),
+];
 const isNewcomer = ({ stageId, driverId, petId }: PlayerData): boolean => stageId <= 3 && driverId <= 1 && petId <= 1;
 
 /** The poster and the tables: without them the game can't go on. */
@@ -57,12 +59,17 @@ export async function loadRest(
       'guns-0.json',
       'figures-0.json',
       'figures-figures.json',
-      ...(mayWait ? [] : [PAGE_PICTURES, ...LATER_FIGURES]),
+      ...(mayWait ? [] : later),
       SETTINGS,
       ...map,
     ],
     progress,
   );
   playerData.settings.read(files.text(SETTINGS) ?? '');
-  if (mayWait) void files.load([PAGE_PICTURES]).then(() => files.load(LATER_FIGURES));
+  if (mayWait) void inTurn(files, later);
+}
+
+/** One after the other, so that what is wanted first is there first. */
+async function inTurn(files: Files, paths: readonly string[]): Promise<void> {
+  for (const path of paths) await files.load([path]);
 }

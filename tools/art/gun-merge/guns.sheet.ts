@@ -3,7 +3,7 @@ import { frame } from '../kit/figures/rig';
 import { guns } from '../kit/guns/armoury';
 import { fitted } from '../kit/render';
 import { headOf } from '../kit/scene';
-import { centred, type Piece, type Sheet } from '../kit/sheet';
+import { centred, type Pictures, type Piece, type Sheet } from '../kit/sheet';
 import { bullets } from './bullets';
 import { heroes } from './figures/heroes';
 import { pets } from './figures/pets';
@@ -29,8 +29,16 @@ const portraits = Object.fromEntries([
 /** On the home page's button. */
 const petButton = { 'icon/pet': centred(fitted(headOf(pets.fox.puppet), 82, 62), 86, 64) };
 
-/** All guns, since the shop shows them to everybody, and all that is shot and thrown. */
+/** So many guns come with the home page; a newcomer gets no further in his first minutes. */
+const FIRST = 15;
+const isEarly = (name: string): boolean => Number(name.replace('gun/', '')) <= FIRST;
+const some = (early: boolean): Pictures =>
+  Object.fromEntries(Object.entries(guns).filter(([name]) => isEarly(name) === early));
+
+export const laterGuns = some(false);
+
+/** The first guns, and all that is shot and thrown. */
 export default {
-  pictures: { ...guns, ...bullets, ...portraits, ...petButton },
+  pictures: { ...some(true), ...bullets, ...portraits, ...petButton },
   scale: 1.25,
 } satisfies Sheet;
