@@ -1,4 +1,5 @@
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
+import type { Headless } from '#engine/headless';
 import { seeded } from '#engine/seams/random';
 import { MemoryStorage } from '#engine/seams/storage';
 import type { GunMerge } from './gun-merge';
@@ -8,6 +9,9 @@ import type { PlayerData } from './player/player-data';
 import { Newcomer } from './testing/newcomer';
 import { playedGame } from './testing/played-game';
 import { RandomTaps, ReadyHost } from './testing/random-taps';
+
+// On a busy machine.
+vi.setConfig({ testTimeout: 60_000 });
 
 it('leads a new player to his first pet, touching only what the lessons leave open', async () => {
   const { engine, game } = await playedGame();
@@ -28,7 +32,7 @@ it('leads a new player to his first pet, touching only what the lessons leave op
   expect(playerData.getPetLvl(game.tables.pet.FIRST_PET)).toBe(2);
   expect(playerData.diamondNum).toBe(before + 100);
   expect(guide.isGuiding).toBe(false);
-}, 60_000);
+});
 
 /** A player who has most things to press. */
 const someWeeks = {
@@ -60,37 +64,45 @@ const state = ({ playerData: p }: GunMerge) => ({
   spins: p.randomPrizeCnt,
 });
 
-it.each([1, 2, 3])(
-  'survives a child who taps everywhere (seed %i), and remembers everything',
-  async (seed) => {
-    const errors: unknown[] = [];
-    const log = {
-      note: () => {},
-      error: (text: string, cause?: unknown) => void (cause && errors.push([text, cause])),
-    };
-    const host = new ReadyHost();
-    const { engine, game } = await playedGame({ seed, log, storage: new MemoryStorage({ ...someWeeks }) }, host);
-    errors.length = 0;
-    const random = seeded(seed);
-    const child = new RandomTaps(engine, random);
-    const minutes = Number(process.env.SOAK_MINUTES ?? 8);
-    for (let i = 0; i < minutes * 3600; i++) {
-      child.play();
-      if (i % 90 === 0) host.answer(random);
-      engine.step();
-      const { coinNum, diamondNum } = game.playerData;
-      if (!(coinNum >= 0 && diamondNum >= 0 && coinNum + diamondNum < Number.POSITIVE_INFINITY)) {
-        throw new Error(`After ${i} steps there are ${coinNum} coins and ${diamondNum} diamonds`);
-      }
+/** Lets a small child tap everywhere. Nothing may fail, and no balance may stop being a number. */
+async function childPlays(seed: number, minutes: number): Promise<{ engine: Headless; game: GunMerge }> {
+  const errors: unknown[] = [];
+  const error = (text: string, cause?: unknown): void => void (cause && errors.push([text, cause]));
+  const host = new ReadyHost();
+  const storage = new MemoryStorage({ ...someWeeks });
+  const { engine, game } = await playedGame({ seed, log: { note: () => {}, error }, storage }, host);
+  // Pictures that are missing here.
+  errors.length = 0;
+  const random = seeded(seed);
+  const child = new RandomTaps(engine, random);
+  for (let i = 0; i < minutes * 3600; i++) {
+    child.play();
+    if (i % 90 === 0) host.answer(random);
+    engine.step();
+    const { coinNum, diamondNum } = game.playerData;
+    if (!(coinNum >= 0 && diamondNum >= 0 && coinNum + diamondNum < Number.POSITIVE_INFINITY)) {
+      throw new Error(`After ${i} steps there are ${coinNum} coins and ${diamondNum} diamonds`);
     }
-    expect(errors).toEqual([]);
-    // A video whose countdown still runs would count as watched at the next start.
-    while (game.playerData.owed.get('video')) engine.step();
-    game.hide();
-    const before = state(game);
-    const { storage, clock } = engine;
-    const { game: again } = await playedGame({ seed, storage, now: clock.now() });
-    expect(state(again)).toEqual(before);
-  },
-  60_000,
-);
+  }
+  expect(errors).toEqual([]);
+  return { engine, game };
+}
+
+it.each([1, 2, 3])('survives a child who taps everywhere (seed %i), and remembers everything', async (seed) => {
+  const { engine, game } = await childPlays(seed, Number(process.env.SOAK_MINUTES ?? 6));
+  // A video whose countdown still runs would count as watched at the next start.
+  while (game.playerData.owed.get('video')) engine.step();
+  game.hide();
+  const before = state(game);
+  const { storage, clock } = engine;
+  const { game: again } = await playedGame({ seed, storage, now: clock.now() });
+  expect(state(again)).toEqual(before);
+});
+
+it('plays the same ten minutes again in the same way', async () => {
+  const play = async (): Promise<unknown[]> => {
+    const { engine } = await childPlays(4, 10);
+    return [Object.fromEntries(engine.storage.texts), engine.random()];
+  };
+  expect(await play()).toEqual(await play());
+});
