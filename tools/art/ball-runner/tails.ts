@@ -128,13 +128,13 @@ export const tails: readonly Look[] = [
   },
 ];
 
-/** The whole ribbon; `last` is how much of it is left at its end. */
-export function tail(index: number, last = 0): Svg {
+/** The whole ribbon; `solid` and `last` say how much of it is left at its middle and at its end. */
+export function tail(index: number, solid = 0.6, last = 0): Svg {
   const { colors, on = '' } = tails[index]!;
   const [paint, definition] = gradient(colors.length > 1 ? colors : [colors[0]!, colors[0]!]);
   const [fade, mask] = define(
     (id) =>
-      `<linearGradient id="${id}g" x2="0" y2="1"><stop offset="0" stop-color="#fff" stop-opacity=".96"/><stop offset=".55" stop-color="#fff" stop-opacity=".8"/><stop offset="1" stop-color="#fff" stop-opacity="${last}"/></linearGradient><mask id="${id}" maskUnits="userSpaceOnUse" x="0" y="0" width="${w}" height="${h}"><rect width="${w}" height="${h}" fill="url(#${id}g)"/></mask>`,
+      `<linearGradient id="${id}g" x2="0" y2="1"><stop offset="0" stop-color="#fff" stop-opacity=".95"/><stop offset=".4" stop-color="#fff" stop-opacity="${solid}"/><stop offset="1" stop-color="#fff" stop-opacity="${last}"/></linearGradient><mask id="${id}" maskUnits="userSpaceOnUse" x="0" y="0" width="${w}" height="${h}"><rect width="${w}" height="${h}" fill="url(#${id}g)"/></mask>`,
   );
   const edge = flat(rrect(0, 0, 3.4, h) + rrect(w - 3.4, 0, 3.4, h), '#ffffff', 'opacity=".55"');
   return `<defs>${mask}</defs>${definition}<g mask="${fade}">${flat(rrect(0, 0, w, h), paint)}${on}${edge}</g>`;

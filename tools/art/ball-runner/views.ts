@@ -14,7 +14,7 @@ const [W, H] = [310, 141];
 /** A ball that comes along and draws its trail. */
 function trailView(index: number): Piece {
   const length = 236;
-  const ribbon = at(262, 47, 46 / TAIL.w, tail(index, 0.12), 90, length / TAIL.h);
+  const ribbon = at(262, 47, 46 / TAIL.w, tail(index, 0.9, 0.12), 90, length / TAIL.h);
   return {
     svg:
       soft(W / 2, 122, 140, 12, '#120833', 0.45) +

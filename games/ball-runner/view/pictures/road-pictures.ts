@@ -12,10 +12,15 @@ export class RoadPictures {
   readonly tails = this.album('res/tail/', 48, 192);
   readonly grounds = this.album('res/skin/plane', 512, 512);
   readonly crates = this.album('res/skin/cube', 256, 256);
-  private readonly arrived: Promise<unknown>;
+  /** What is drawn as soon as the atlas is there. */
+  private waiting: (() => void)[] | null = [];
 
   constructor(private readonly files: Files) {
-    this.arrived = files.load([ATLAS]);
+    void files.load([ATLAS]).then(() => {
+      const { waiting } = this;
+      this.waiting = null;
+      for (const draw of waiting ?? []) draw();
+    });
   }
 
   private album(name: string, width: number, height: number): Album {
@@ -26,13 +31,15 @@ export class RoadPictures {
   private cut(name: string, width: number, height: number): Texture {
     const texture = paint(width, height, () => {});
     texture.wrapT = RepeatWrapping;
-    void this.arrived.then(() => {
+    const draw = (): void => {
       const { source, frame, trim } = this.files.picture(name);
       const { x, y, width: wide, height: high } = frame;
       const brush = texture.image.getContext('2d')!;
       brush.drawImage(source.resource as ImageBitmap, x, y, wide, high, trim?.x ?? 0, trim?.y ?? 0, wide, high);
       texture.needsUpdate = true;
-    });
+    };
+    if (this.waiting) this.waiting.push(draw);
+    else draw();
     return texture;
   }
 }
