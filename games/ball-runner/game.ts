@@ -14,6 +14,7 @@ import { GameScene } from './race/game-scene';
 import { CongratulationOpenParam } from './rewards/congratulation-open-param';
 import { OnlineGift } from './rewards/online-gift';
 import type { BallStage } from './screens/ball-preview';
+import { LatePictures } from './screens/late-pictures';
 import { screenPlans } from './screens/screen-plans';
 import { UIModule } from './screens/ui-module';
 import { StateName, startStates } from './start/states';
@@ -51,6 +52,8 @@ export class BallRunner implements Game {
   readonly h5: H5API;
   /** What the award dialog hands over. */
   readonly awards: CongratulationOpenParam;
+  /** Pictures that nobody waits for at the start. */
+  readonly latePictures: LatePictures;
   /** Shows balls in 3D on the screens. Without a renderer nobody does. */
   ballStage: BallStage = { show() {} };
   /** What the two result screens are opened with. */
@@ -75,14 +78,16 @@ export class BallRunner implements Game {
     this.notice = new Notice(engine, this.screens.layers.top);
     this.rewardFly = new RewardFly(engine, this.screens.layers.top, this.dice);
     this.h5 = new H5API(engine, this.screens, this.notice, portal);
+    this.latePictures = new LatePictures(engine.files);
     this.awards = new CongratulationOpenParam(this.gameModule, this.owed);
     engine.onStep((ms) => this.gameScene.onLoop(ms));
   }
 
-  start(): Promise<void> {
+  async start(): Promise<void> {
     // Nobody waits for sounds: what is asked for before they are there stays silent.
     void this.engine.sound.load('sound-ball-runner.json');
-    return new Promise((done, failed) => startStates(this, done, failed).changeState(StateName.Loading));
+    await new Promise<void>((done, failed) => startStates(this, done, failed).changeState(StateName.Loading));
+    void this.latePictures.load();
   }
 
   /** Whether a video can play that gives the ball a second life. */
@@ -96,6 +101,7 @@ export class BallRunner implements Game {
 
   get classes(): Record<string, unknown> {
     return {
+      game: this,
       GameModule: this.gameModule,
       GameScene: this.gameScene,
       GameDataMoudle: this.gameData,

@@ -5,7 +5,7 @@ import { timeToString } from '../config/number-texts';
 import { UIID } from '../config/uiid';
 import type { BallRunner } from '../game';
 import { BallPreview } from './ball-preview';
-import { CYAN, fill, frame, gold, size, soft } from './pieces';
+import { BACKDROP, backdrop, CYAN, frame, gold, size, soft } from './pieces';
 
 /** What the ball and its ribbon may cover. */
 const VIEW = { x: 225, y: 640, w: 300, h: 1000 };
@@ -17,7 +17,7 @@ const LONGEST_MS = 15_000;
 const FakerUI = layout({
   size,
   root: [
-    { k: 'img', id: 'imgBg', src: 'store/img_storeBg', touch: true, box: fill },
+    ...backdrop,
     { k: 'grp', id: 'boxBall', ghost: true, box: { cx: 0, cy: VIEW.y + VIEW.h / 2 - 667, w: VIEW.w, h: VIEW.h } },
     { k: 'txt', text: '疯狂加速', size: 110, shine: gold, box: { t: 150, w: 680 } },
     { k: 'txt', text: '已用时间', size: 36, ...soft, align: 'right', box: { cx: -100, t: 318, w: 200 } },
@@ -68,6 +68,7 @@ export class FakerControl extends Screen<typeof FakerUI> {
   }
 
   override opened(): void {
+    this.game.latePictures.show(this.parts.imgBg, BACKDROP);
     this.game.ballStage.show(this.preview, this.parts.boxBall);
     this.setProgress();
     this.engine.timers.everySteps(this, 1, () => this.onLoop());

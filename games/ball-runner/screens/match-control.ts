@@ -60,12 +60,12 @@ export class MatchControl extends Screen<typeof MatchDialogUI> {
   }
 
   override opened(): void {
-    const { engine, parts } = this;
+    const { engine, parts, game } = this;
     this.heads = this.playerInfos.map(({ icon }, index) => {
       const cell = build(engine, MatchItemUI);
       const [w, h] = MatchItemUI.size;
       parts.listPlayer.lay(cell.root, { l: (index % 4) * 143, t: Math.floor(index / 4) * 134, w, h });
-      cell.parts.imgHead.src = icon;
+      game.latePictures.show(cell.parts.imgHead, icon);
       return cell.parts.imgHead;
     });
     engine.timers.everySteps(this, 1, () => this.onLoop(), { name: 'fill' });

@@ -24,6 +24,13 @@ export const ice = ['#e8ffff', '#35c4ff'] as const;
 /** Sentences on the night. */
 export const soft = { face: 'plain', fill: '#e9dcff' } as const;
 
+/** The night behind screens that cover the whole stage. Its picture comes late. */
+export const BACKDROP = 'store/img_storeBg';
+export const backdrop = [
+  { k: 'img', src: 'ui/dark', touch: true, box: fill },
+  { k: 'img', id: 'imgBg', ghost: true, box: fill },
+] as const;
+
 /** The one loud button of a screen. */
 export const main = <const I extends string>(id: I, skin: ButtonSkin, label: string, width = 430) =>
   ({ k: 'btn', id, skin, label, size: 62, box: { cx: 0, b: frame.main - 77, w: width, h: 154 } }) as const;

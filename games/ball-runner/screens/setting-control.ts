@@ -19,7 +19,7 @@ const row = <const I extends string>(id: I, icon: string, text: string, t: numbe
 const SettingDialogUI = layout({
   size,
   root: [
-    panel('设 置', 32, { cx: 0, cy: 34, w: 675, h: 480 }, [
+    panel('设 置', 1, { cx: 0, cy: 34, w: 675, h: 480 }, [
       row('cbSound', 'icon/sound', '音 效', 104),
       row('cbMusic', 'icon/music', '音 乐', 270),
     ]),

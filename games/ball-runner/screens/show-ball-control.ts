@@ -5,7 +5,7 @@ import { UIID } from '../config/uiid';
 import type { BallRunner } from '../game';
 import { openTapGame } from '../rewards/push-offer';
 import { BallPreview } from './ball-preview';
-import { CYAN, fill, mainBox, out, size, video } from './pieces';
+import { BACKDROP, backdrop, CYAN, mainBox, out, size, video } from './pieces';
 
 /** What the ball and its ribbon may cover. */
 const VIEW = { x: 100, y: 540, w: 550, h: 1100 };
@@ -13,7 +13,7 @@ const VIEW = { x: 100, y: 540, w: 550, h: 1100 };
 const ShowBallUI = layout({
   size,
   root: [
-    { k: 'img', id: 'imgBg', src: 'store/img_storeBg', touch: true, box: fill },
+    ...backdrop,
     { k: 'grp', id: 'boxScene', ghost: true, box: { cx: 0, cy: VIEW.y + VIEW.h / 2 - 667, w: VIEW.w, h: VIEW.h } },
     { k: 'txt', id: 'tfDesc', text: '超值机会！限时免费解锁！！', size: 58, fill: CYAN, box: { t: 190, w: 690 } },
     video('btnGet', '免费获得', mainBox()),
@@ -37,6 +37,7 @@ export class ShowBallControl extends Screen<typeof ShowBallUI> {
     this.ballId = this.choose();
     const preview = new BallPreview(this.ballId - 1, VIEW);
     preview.trailMs = 300;
+    this.game.latePictures.show(this.parts.imgBg, BACKDROP);
     this.game.ballStage.show(preview, this.parts.boxScene);
     this.engine.timers.everySteps(this, 1, () => this.onLoop(preview));
   }

@@ -71,6 +71,7 @@ export class SignControl extends Screen<typeof SignAwardUI> {
     const place = { l: (index % 3) * (w + gap), t: Math.floor(index / 3) * (h + gap) };
     this.parts.listSign.lay(root, { ...place, w: root.wide, h: root.high });
     const taken = this.day % 7;
+    parts.btnDay.label = `item${index}`;
     const [picture, word] = award(row);
     const isItem = row.type === EnumAward.Scene || row.type === EnumAward.Trail;
     parts['btnDay/imgAward'].src = picture;

@@ -86,6 +86,8 @@ export class SkinBallTabConrol {
         const [w, h] = SkinItemUI.size;
         const place = { l: 28 + PITCH.x * (i % COLUMNS), t: HEAD + PITCH.y * Math.floor(i / COLUMNS) };
         section.root.lay(cell.root, { ...place, w, h });
+        this.game.latePictures.show(cell.parts['btnCell/imgSkin'], `index/skin${row.id}`);
+        cell.parts.btnCell.label = `ball${row.id}`;
         cell.parts.btnCell.onTap(() => this.onSkinSelect(row));
         this.cells.push(cell);
       }
@@ -100,7 +102,6 @@ export class SkinBallTabConrol {
     const isUsed = storageData.skinIndex === id;
     const isForSale = !isOwned && (currency === EnumCurrency.Diamonds || currency === EnumCurrency.Video);
     const isVideo = currency === EnumCurrency.Video;
-    parts['btnCell/imgSkin'].src = `index/skin${id}`;
     parts['btnCell/clipBg'].src = id === this.curIndex ? 'night/card-on' : isOwned ? 'night/card' : 'night/card-off';
     parts['btnCell/imgChoose'].visible = isUsed;
     parts['btnCell/imgLock'].visible = !isOwned;

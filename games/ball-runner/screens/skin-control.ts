@@ -7,7 +7,7 @@ import { GameEvent } from '../flow/game-event';
 import type { BallRunner } from '../game';
 import type { SceneRow } from '../tables/scenes';
 import type { TrailRow } from '../tables/trails';
-import { CYAN } from './pieces';
+import { BACKDROP, CYAN } from './pieces';
 import { SkinBallTabConrol } from './skin-ball-tab-conrol';
 import { SkinDialogUI, WareItemUI } from './skin-dialog-ui';
 
@@ -27,8 +27,9 @@ export class SkinControl extends Screen<typeof SkinDialogUI> {
 
   override opened(): void {
     const { parts, game } = this;
-    const { gameModule, resConfigData } = game;
+    const { gameModule, resConfigData, latePictures } = game;
     const { trailSkin, sceneSkin } = resConfigData;
+    latePictures.show(parts.imgBg, BACKDROP);
     parts.listTrail.show(WareItemUI, trailSkin.length, (row, i) => this.onTrailSkinRender(row, trailSkin[i]!));
     parts.listScene.show(WareItemUI, sceneSkin.length, (row, i) => this.onSceneSkinRender(row, sceneSkin[i]!));
     this.setDiamonds();
@@ -64,7 +65,7 @@ export class SkinControl extends Screen<typeof SkinDialogUI> {
     const { storageData } = this.game;
     const isOwned = storageData.isUnlockTrail(id);
     const isVideo = currency === EnumCurrency.Video;
-    parts.imgTrail.src = `store/img_trail${id}`;
+    this.game.latePictures.show(parts.imgTrail, `store/img_trail${id}`);
     parts.tfUnlockDesc.visible = false;
     parts.btnTrailBuy.visible = !isOwned;
     parts.btnTrailBuy.skin = isVideo ? 'video' : 'green';
@@ -83,7 +84,7 @@ export class SkinControl extends Screen<typeof SkinDialogUI> {
     const { parts } = row;
     const { storageData } = this.game;
     const isOwned = storageData.isUnlockScene(id);
-    parts.imgTrail.src = `store/img_scene${id}`;
+    this.game.latePictures.show(parts.imgTrail, `store/img_scene${id}`);
     parts.btnTrailBuy.visible = false;
     parts.tfUnlockDesc.visible = !isOwned;
     parts.tfUnlockDesc.text = `${desc}(${this.progress(currency)}/${param})`;

@@ -1,5 +1,5 @@
 import { layout } from '#engine/layout/layout';
-import { close, fill, purse, size } from './pieces';
+import { backdrop, close, fill, purse, size } from './pieces';
 
 /** Above the tabs. */
 const FOOT = 290;
@@ -11,7 +11,7 @@ const choice = { cx: 0, t: 428, w: 400, h: 116 } as const;
 export const SkinDialogUI = layout({
   size,
   root: [
-    { k: 'img', id: 'imgBg', src: 'store/img_storeBg', touch: true, box: fill },
+    ...backdrop,
     purse('boxDiamond'),
     { k: 'grp', id: 'pageBalls', box: fill },
     { k: 'list', id: 'listTrail', pitch: 182, hidden: true, box: { cx: 0, t: 190, b: FOOT, w: 670 } },

@@ -10,7 +10,7 @@ import { close, panel, size, video } from './pieces';
 const TicketUI = layout({
   size,
   root: [
-    panel('提 示', 36, { cx: 0, cy: -64, w: 582, h: 638 }, [
+    panel('提 示', 31, { cx: 0, cy: -64, w: 582, h: 638 }, [
       { k: 'img', src: 'index/img_ticketBig', ghost: true, box: { cx: 0, t: 110, w: 264, h: 180 } },
       { k: 'txt', text: '啊哦,没有体力了！', size: 44, box: { t: 330, w: 493 } },
       video('btnTicket', '免费开始', { cx: 0, b: 56, w: 440, h: 138 }, 52),
