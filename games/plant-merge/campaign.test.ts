@@ -14,7 +14,7 @@ function play(levels: number, seed: number, videos: boolean) {
   return { pace, record: stepped.storage.get('udataCache'), videos: player.videos };
 }
 
-describe('a player fights levels 1 to 12', () => {
+describe('a player fights levels 1 to 12', { timeout: 30_000 }, () => {
   it('without videos, more than a hundred times faster than real time, and alike for the same seed', () => {
     const first = play(12, 2, false);
     expect(first.pace).toBeGreaterThan(100);

@@ -5,7 +5,7 @@ import { slotPlace } from './places';
 import { openedPage, site } from './testing/opened-page';
 
 it('a new player learns to buy and to merge with his finger, and the first level begins', async () => {
-  const { page, engine, errors } = await openedPage();
+  const { page, engine, errors, missing } = await openedPage();
   const { drive } = engine;
   const { GameControl: field } = page.classes as { GameControl: { running: boolean } };
   drive.step(40);
@@ -26,7 +26,7 @@ it('a new player learns to buy and to merge with his finger, and the first level
   expect(drive.find('GuideView')).toBeNull();
   drive.step(600);
   expect(drive.find('monster')).not.toBeNull();
-  expect(errors).toEqual([]);
+  expect([errors, missing]).toEqual([[], []]);
 });
 
 it('a plant stays with the finger that took it', async () => {

@@ -7,9 +7,9 @@ import { cold } from './pieces';
 const MUMMY = 'shamojiangshi';
 
 const lost = things([
-  { k: 'fig', id: 'left', scale: 1.1, box: { cx: -120, cy: 20, w: 10, h: 10 } },
-  { k: 'fig', id: 'right', scale: 1.1, box: { cx: 120, cy: 20, w: 10, h: 10 } },
-  { k: 'fig', id: 'first', scale: 1.3, box: { cx: 0, cy: 66, w: 10, h: 10 } },
+  { k: 'fig', id: 'left', scale: 1, box: { cx: -120, cy: 20, w: 10, h: 10 } },
+  { k: 'fig', id: 'right', scale: 1, box: { cx: 120, cy: 20, w: 10, h: 10 } },
+  { k: 'fig', id: 'first', scale: 1.16, box: { cx: 0, cy: 66, w: 10, h: 10 } },
   { k: 'img', src: 'page/broken-fence', box: { cx: 0, cy: 40, w: 580, h: 150 } },
   {
     k: 'img',

@@ -36,11 +36,11 @@ const wheel = layout({
   size: [frame.width, frame.height],
   root: [
     { k: 'img', id: 'light', src: 'ui/rays', ghost: true, box: { cx: 0, b: 250, w: 1000, h: 1000 } },
-    { k: 'txt', text: '幸运转盘', size: 88, shine: gold, box: { cx: 0, b: 1000, w: 560 } },
+    { k: 'txt', text: '幸运转盘', size: 72, shine: gold, box: { cx: 0, b: 960, w: 560 } },
     {
       k: 'grp',
       ghost: true,
-      box: { cx: 0, b: 374, w: 580, h: 580 },
+      box: { cx: 0, b: 362, w: 580, h: 580 },
       kids: [
         {
           k: 'img',

@@ -1,12 +1,17 @@
-import { Container, FillGradient, Graphics } from 'pixi.js';
+import { Container, Graphics, Sprite } from 'pixi.js';
 import { Label } from '#engine/controls/label';
 import type { Engine } from '#engine/engine';
 import { GameConfig } from '../places';
 
-const bar = { x: 100, y: 940, width: 440, height: 34 } as const;
-const middle = GameConfig.width / 2;
+/** Its pixels, and the height that it has on the stage. */
+const poster = { width: 832, height: 1846, high: 1420 } as const;
+const bar = { width: 440, height: 34 } as const;
 
-/** Stands over everything until the main screen is up. It needs no pictures: they are what it waits for. */
+/** The calm places of the poster, counted from its upper edge. */
+const TITLE = 226;
+const BAR = 1186;
+
+/** Stands over everything until the main screen is up. */
 export class LoadingScene {
   private readonly root = new Container({ label: 'LoadingScene' });
   private readonly fill = new Graphics({ label: 'progressBar' });
@@ -14,18 +19,22 @@ export class LoadingScene {
   private readonly progressMsg = new Label({ size: 28, face: 'plain' }, '正在进入游戏...');
 
   constructor(private readonly engine: Engine) {
+    const { view } = engine.stage;
+    const middle = { x: GameConfig.width / 2, y: view.y + view.height / 2 };
+    const top = middle.y - poster.high / 2;
+    const left = middle.x - bar.width / 2;
     const title = new Label({ size: 124, shine: ['#e9ff9a', '#4fc41f'] }, '植物合体');
     const frame = new Graphics()
-      .roundRect(bar.x - 7, bar.y - 7, bar.width + 14, bar.height + 14, 24)
+      .roundRect(left - 7, top + BAR - 7, bar.width + 14, bar.height + 14, 24)
       .fill('#3b2154')
       .stroke({ color: '#ffffff', width: 4 });
     this.fill.roundRect(0, 0, bar.width, bar.height, 17).fill('#6fd63a');
     this.fill.roundRect(10, 6, bar.width - 20, 8, 4).fill('#c4f59a');
-    this.fill.position.set(bar.x, bar.y);
-    this.root.addChild(this.garden(), frame, this.fill);
-    this.put(title, 300);
-    this.put(this.progressMsg, bar.y - 42);
-    this.put(this.progressTxt, bar.y + bar.height / 2);
+    this.fill.position.set(left, top + BAR);
+    title.position.set(middle.x, top + TITLE);
+    this.progressMsg.position.set(middle.x, top + BAR - 42);
+    this.progressTxt.position.set(middle.x, top + BAR + bar.height / 2);
+    this.root.addChild(...this.backdrop(middle), title, frame, this.fill, this.progressMsg, this.progressTxt);
     this.setProgress(0);
     engine.stage.root.addChild(this.root);
   }
@@ -43,30 +52,13 @@ export class LoadingScene {
     this.root.destroy({ children: true });
   }
 
-  /** A clear morning over the lawn. */
-  private garden(): Graphics {
-    const { x, y, width, height } = this.engine.stage.view;
-    const sky = new FillGradient({
-      end: { x: 0, y: 1 },
-      colorStops: [
-        { offset: 0, color: '#4fb4ee' },
-        { offset: 0.6, color: '#d8f6ff' },
-      ],
-    });
-    return new Graphics()
-      .rect(x, y, width, height)
-      .fill(sky)
-      .ellipse(90, 980, 520, 260)
-      .fill('#a6e06a')
-      .ellipse(600, 1060, 620, 300)
-      .fill('#8fd650')
-      .rect(x, 1060, width, height)
-      .fill('#8fd650');
-  }
-
-  private put(label: Label, y: number): void {
-    label.fit(GameConfig.width, 10);
-    label.position.set(middle, y);
-    this.root.addChild(label);
+  /** The poster covers every window. Until it is there, the sky does. */
+  private backdrop({ x, y }: { readonly x: number; readonly y: number }): [Graphics, Sprite] {
+    const { files, stage } = this.engine;
+    const { view } = stage;
+    const sky = new Graphics().rect(view.x, view.y, view.width, view.height).fill('#7cc8f0');
+    const picture = new Sprite({ texture: files.picture('loading/poster.webp'), anchor: 0.5, x, y });
+    picture.scale.set(Math.max(poster.high, view.height) / poster.height);
+    return [sky, picture];
   }
 }

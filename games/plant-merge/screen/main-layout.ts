@@ -88,7 +88,7 @@ export const mainLayout = layout({
       k: 'btn',
       id: 'hpCon',
       hidden: true,
-      box: { l: 10, t: 626, w: 132, h: 44 },
+      box: { l: 6, t: 566, w: 132, h: 44 },
       kids: [
         { k: 'img', src: 'ui/counter', ghost: true, box: { l: 0, r: 0, t: 0, b: 0 } },
         { k: 'img', id: 'sign', ghost: true, whole: 'middle', box: { l: -2, cy: -4, w: 52, h: 52 } },

@@ -19,13 +19,15 @@ export function site(): FileSource {
 /** The whole game with its looks, started as a player would start it and stepped by hand. */
 export async function openedPage(options: Partial<HeadlessOptions> = {}, portal = new TestPortal(false)) {
   const errors: unknown[] = [];
+  /** Pictures that were asked for and are not there, or not yet. */
+  const missing: string[] = [];
   const log = {
     note() {},
-    error: (text: string, cause?: unknown) => void (cause && errors.push([text, cause])),
+    error: (text: string, cause?: unknown) => void (cause ? errors.push([text, cause]) : missing.push(text)),
   };
   const engine = new Headless({ design, source: site(), log, ...options });
   const page = new PlantMergePage(engine, portal);
   await page.start();
   const { game } = page.classes as { game: PlantMerge };
-  return { engine, errors, game, page, portal };
+  return { engine, errors, game, missing, page, portal };
 }
