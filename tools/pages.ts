@@ -18,7 +18,8 @@ const STEPS = 50;
 
 interface PageStates {
   readonly progress: Readonly<Record<string, string>>;
-  readonly pageStates: Readonly<Record<string, (game: unknown) => void>>;
+  /** A state that waits for something returns a promise. */
+  readonly pageStates: Readonly<Record<string, (game: unknown) => void | Promise<void>>>;
 }
 
 declare global {
@@ -48,9 +49,9 @@ async function shoot(browser: Browser, address: string, script: string, state: s
       drive.pause();
       drive.step(steps);
       const { home, [state]: show } = window.states.pageStates;
-      home?.(drive.game.game);
+      await home?.(drive.game.game);
       drive.step(steps);
-      if (show !== home) show!(drive.game.game);
+      if (show !== home) await show!(drive.game.game);
       drive.step(steps);
     },
     [state, STEPS] as const,
