@@ -81,6 +81,12 @@ export class PageGaming extends PageBase<typeof gamingLayout> {
     return this.game.gameManager.hud;
   }
 
+  /** Until the first skill is used. A lesson that came over the pause page could not be followed. */
+  private get isInLesson(): boolean {
+    const { newbieGuideStep: step } = this.game.playerData;
+    return step >= 1 && step <= 4;
+  }
+
   private rest(): void {
     const { gameManager, pages } = this.game;
     if (!gameManager.stopUpdate && !gameManager.isFinish) pages.showPage('PagePause');
@@ -102,6 +108,7 @@ export class PageGaming extends PageBase<typeof gamingLayout> {
   private refresh(): void {
     const { parts, hud, game } = this;
     const { outcome } = game.gameManager;
+    parts.ImgPause.visible = !this.isInLesson;
     this.count('ImgCoin', outcome.coinGot, true);
     this.count('ImgDiamond', outcome.diamondGot, true);
     const { progressV } = hud.waveBar;

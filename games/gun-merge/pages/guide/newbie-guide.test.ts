@@ -1,9 +1,11 @@
 import { expect, it } from 'vitest';
 import type { Headless } from '#engine/headless';
+import { seeded } from '#engine/seams/random';
 import { MemoryStorage } from '#engine/seams/storage';
 import type { GunMerge } from '../../gun-merge';
 import { Newcomer } from '../../testing/newcomer';
 import { playedGame } from '../../testing/played-game';
+import { RandomTaps } from '../../testing/random-taps';
 
 /** Plays as a newcomer until something is true. */
 function playUntil(engine: Headless, game: GunMerge, seconds: number, isTrue: () => boolean): void {
@@ -87,3 +89,13 @@ it('leaves only one way open at each step, and locks nobody out who closes the p
     expect(again.pages.isPageVisible('PageGaming')).toBe(true);
   }
 }, 60_000);
+
+it.each([1, 2, 3, 4, 5, 6])('can still be finished after a child has tapped everywhere (seed %i)', async (seed) => {
+  const { engine, game } = await playedGame({ seed });
+  const child = new RandomTaps(engine, seeded(seed));
+  for (let i = 0; i < 60 * 25 * seed; i++) {
+    child.play();
+    engine.step();
+  }
+  playUntil(engine, game, 600, () => game.playerData.newbieGuideStep === 0);
+});
