@@ -28,5 +28,5 @@ function portrait(number: number): Piece {
 export default {
   pictures: Object.fromEntries(Array.from({ length: COUNT }, (_, i) => [`res/avatar/${i + 1}`, portrait(i + 1)])),
   scale: 1.1,
-  quality: 82,
+  quality: 76,
 } satisfies Sheet;

@@ -20,5 +20,5 @@ export default {
     ),
   },
   scale: 1,
-  quality: 76,
+  quality: 70,
 } satisfies Sheet;

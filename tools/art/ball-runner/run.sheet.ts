@@ -9,10 +9,9 @@ import { nightCards, nightPanel } from './night';
 import { prizes } from './prizes';
 import { groundViews } from './views';
 
-const buttons = ['gold', 'green', 'blue', 'red', 'violet', 'grey', 'video', 'quiet', 'close', 'plate'];
-const pieces =
-  'ribbon-blue toggle-on toggle-off counter bar fill-violet fill-gold fill-blue toast token dot hand shade';
-const icons = 'diamond diamonds gift lock check gear share film sound music clock';
+const buttons = ['gold', 'green', 'blue', 'violet', 'grey', 'video', 'quiet', 'close'];
+const pieces = 'ribbon-blue toggle-on toggle-off counter bar fill-violet fill-blue toast token dot hand';
+const icons = 'diamond diamonds lock check gear share film sound music';
 
 /** An arrow that points to the right. */
 const way = (color: string): string =>
@@ -56,5 +55,5 @@ export default {
     ...prizes,
   },
   scale: 1.25,
-  quality: 80,
+  quality: 74,
 } satisfies Sheet;

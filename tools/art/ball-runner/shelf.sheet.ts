@@ -13,5 +13,5 @@ export default {
     'store/img_storeBg': { svg: nightSky(), w: 375, h: 834 },
   },
   scale: 1.25,
-  quality: 84,
+  quality: 78,
 } satisfies Sheet;
