@@ -69,6 +69,7 @@ export class Announcements {
     const { tweens } = this.engine;
     const alarm = new Container({ eventMode: 'none' });
     const band = new Graphics().rect(-200, MIDDLE.y - 70, GameConfig.width + 400, 140).fill('#c2182ecc');
+    for (const edge of [-76, 64]) band.rect(-200, MIDDLE.y + edge, GameConfig.width + 400, 12).fill('#ffe14a');
     const word = new Label({ size: 84, fill: '#ffe14a' }, 'BOSS来袭');
     word.position.copyFrom(MIDDLE);
     alarm.addChild(band, word);

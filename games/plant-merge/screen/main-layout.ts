@@ -105,7 +105,7 @@ export const mainLayout = layout({
       k: 'btn',
       id: 'boxBtn',
       hidden: true,
-      box: { l: 250, t: 330, w: 130, h: 130 },
+      box: { l: 255, t: 271, w: 130, h: 130 },
       kids: [{ k: 'img', src: 'main/box', ghost: true, box: { cx: 0, cy: 0 } }],
     },
     round('shopBtn', 'icon/shop', { l: 12, t: recoverPlace.y - 44, w: 88, h: 88 }, [

@@ -17,6 +17,9 @@ import { SideMenu, sideMenuBox } from './side-menu';
 /** The upper edge of the dock with the buy buttons. */
 const DOCK = 978;
 
+/** The flying box comes down by so much and stays clear of the plants. */
+const BOX_SINKS = 210;
+
 const seconds = (ms: number): string => {
   const whole = Math.max(0, Math.floor(ms / 1000));
   return [Math.floor(whole / 60), whole % 60].map((part) => `${part}`.padStart(2, '0')).join(':');
@@ -148,10 +151,18 @@ export class MainScreen extends Screen<typeof mainLayout> {
     });
   }
 
+  /** It grows high over the field and sinks to where a thumb can catch it. */
   private showBox(): void {
+    const { tweens } = this.engine;
     const { boxBtn } = this.parts;
     const { boxVisible } = this.game.scene;
-    if (boxVisible && !boxBtn.visible) this.engine.motion.play('arrive', { thing: boxBtn });
+    if (boxVisible && !boxBtn.visible) {
+      tweens.clear(boxBtn);
+      boxBtn.scale.set(0.1);
+      boxBtn.y = boxBtn.rest.y;
+      tweens.to(boxBtn.scale, { x: 1, y: 1 }, 500, { owner: boxBtn });
+      tweens.to(boxBtn, { y: boxBtn.rest.y + BOX_SINKS }, 700, { delay: 1500, ease: 'sineOut' });
+    }
     boxBtn.visible = boxVisible;
   }
 
