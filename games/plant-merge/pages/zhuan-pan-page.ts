@@ -90,6 +90,7 @@ export class ZhuanPanPage extends DialogPage<ZhuanPanDialog, typeof wheel> {
       parts[`zhuanpanBox/${name}/goldTxt`].text = decimalFormat(dialog.getMoneyByType(type));
     });
     dialog.turned.on(this, ({ angle }) => this.turn(angle));
+    dialog.landed.on(this, () => this.refresh());
     // Who closes the wheel while it turns still sees what it has won.
     dialog.landed.on(dialog, ({ money, pieces }) => this.fly(money, pieces));
   }
@@ -102,12 +103,14 @@ export class ZhuanPanPage extends DialogPage<ZhuanPanDialog, typeof wheel> {
 
   override closed(): void {
     this.dialog.turned.off(this);
+    this.dialog.landed.off(this);
     super.closed();
   }
 
   override refresh(): void {
     const { dialog, parts } = this;
-    const { hasVideo, isFree, timesLeft } = dialog;
+    const { hasVideo, isFree, optioning, timesLeft } = dialog;
+    for (const button of [parts.freeBtn, parts.adBtn]) button.enabled = !optioning;
     parts.freeBtn.visible = isFree;
     parts.adBtn.visible = !isFree && hasVideo;
     parts.txt.text = isFree ? `今日免费次数: ${timesLeft}/${freeMaxTimes}` : `今日视频次数: ${timesLeft}/${adMaxTimes}`;

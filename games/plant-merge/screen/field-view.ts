@@ -9,11 +9,14 @@ import { GridView } from './grid-view';
 import { MonsterNode, showFrame } from './monster-node';
 import { Nodes } from './nodes';
 import { groundFile } from './pictures';
-import { PlantNode } from './plant-node';
+import { PlantNode, wear } from './plant-node';
 import { Throws } from './throws';
 
 /** Roads are drawn wider than the stage, for windows that show more. */
 const ROAD_WIDE = 900;
+
+/** Where decorations stand, beside the lanes. */
+const roadside = { x: 620, y: 530 } as const;
 
 /** Everything between the counters and the buy buttons: the road, the fence, the garden, and all who move there. */
 export class FieldView {
@@ -21,6 +24,7 @@ export class FieldView {
   readonly grid: GridView;
   private readonly road = new Sprite({ anchor: { x: 0.5, y: 1 } });
   private readonly land = new Sprite({ anchor: { x: 0.5, y: 0 } });
+  private readonly decorations = new Container({ label: 'decorationCon' });
   private readonly fence = new Container({ label: 'ground' });
   private readonly fencePicture = new Sprite();
   private readonly warnings: readonly Graphics[];
@@ -57,6 +61,7 @@ export class FieldView {
     this.root.addChild(
       this.road,
       this.land,
+      this.decorations,
       ...this.warnings,
       this.below.layer,
       this.monsters.layer,
@@ -118,6 +123,15 @@ export class FieldView {
     this.road.texture = files.picture(groundFile(map.road_pic));
     this.land.texture = files.picture(groundFile(map.land_pic));
     this.grid.mapUpdate(map.enclosure_pic);
+    this.decorate(map.decorate);
+  }
+
+  /** Things beside the road, by their names. */
+  private decorate(names: string): void {
+    for (const old of this.decorations.removeChildren()) old.destroy();
+    for (const name of names.split(',').filter(Boolean)) {
+      wear(this.decorations.addChild(new Sprite(roadside)), this.engine, `main/${name}`);
+    }
   }
 
   private updateFence(): void {

@@ -34,22 +34,10 @@ export class MainScreen extends Screen<typeof mainLayout> {
     private readonly game: PlantMerge,
   ) {
     super(engine, mainLayout);
-    const { core, gameData, layers, messages, scene } = game;
+    const { messages, scene } = game;
     this.root.addChildAt(this.dock(), 0);
-    const buttons = [this.parts.buyBtn1, this.parts.buyBtn2, this.parts.buyBtn3];
-    plantTypes.forEach((type, index) => {
-      buttons[index]!.onTap(() => scene.onBuyPlant(type));
-    });
-    this.parts.recoverBtn.onTap(() => core.tipMsg('拖动植物到这出售'));
-    this.parts.boxBtn.onTap(() => layers.openScene('dialog/FlySkillBox.scene'));
-    this.parts.shopBtn.onTap(() => layers.openScene('dialog/Shop.scene'));
-    this.parts.hpCon.onTap(() => {
-      if (checkZhaLanOpen(gameData)) layers.openScene('dialog/ZhaLanSelect.scene');
-    });
-    this.parts['topCon/zhanpanBtn'].onTap(() => scene.openWheel());
-    this.parts['topCon/playTipsOutBtn'].onTap(() => layers.openScene('dialog/PlayTips.scene'));
-    this.parts['topCon/inviteNewBtn'].onTap(() => layers.openScene('dialog/InviteNewPlayer.scene'));
     this.root.lay(new SideMenu(engine, game).root, sideMenuBox);
+    this.wireButtons();
     this.wireSkills();
 
     messages.addListener('buy_plant_update', this.updatePlant, this);
@@ -76,6 +64,24 @@ export class MainScreen extends Screen<typeof mainLayout> {
     parts['topCon/zhanpanBtn'].visible = scene.wheelVisible;
     parts['topCon/zhanpanBtn/zhuanpanHongDian'].visible = scene.hasSpins;
     parts['topCon/playTipsOutBtn'].visible = !checkZhuanPanOpen(gameData);
+  }
+
+  private wireButtons(): void {
+    const { parts } = this;
+    const { core, gameData, layers, scene } = this.game;
+    const buttons = [parts.buyBtn1, parts.buyBtn2, parts.buyBtn3];
+    plantTypes.forEach((type, index) => {
+      buttons[index]!.onTap(() => scene.onBuyPlant(type));
+    });
+    parts.recoverBtn.onTap(() => core.tipMsg('拖动植物到这出售'));
+    parts.shopBtn.onTap(() => layers.openScene('dialog/Shop.scene'));
+    parts.boxBtn.onTap(() => layers.openScene('dialog/FlySkillBox.scene'));
+    parts.hpCon.onTap(() => {
+      if (checkZhaLanOpen(gameData)) layers.openScene('dialog/ZhaLanSelect.scene');
+    });
+    parts['topCon/zhanpanBtn'].onTap(() => scene.openWheel());
+    parts['topCon/playTipsOutBtn'].onTap(() => layers.openScene('dialog/PlayTips.scene'));
+    parts['topCon/inviteNewBtn'].onTap(() => layers.openScene('dialog/InviteNewPlayer.scene'));
   }
 
   /** Some plant can be had for the player's diamonds. */

@@ -8,7 +8,8 @@ const groups: readonly (readonly [files: readonly string[], level: number, plant
   [['monsters-later-0.json', 'monsters-later-figures.json'], 6, 17],
   [['pages-0.json'], 10, 17],
   [['bosses-0.json', 'bosses-figures.json'], 11, 17],
-  [['plants-later-0.json', 'effects-later-0.json'], 40, 17],
+  [['effects-later-0.json'], 25, 17],
+  [['plants-later-0.json'], 40, 17],
 ];
 
 /** The file of a road or a garden, with its pixels for each unit. */
