@@ -4,6 +4,7 @@ import {
   cluster,
   ellipse,
   flat,
+  flip,
   mix,
   type Point,
   poly,
@@ -178,7 +179,7 @@ const help = (): Svg =>
   ) + label(0, 0, '?', 42);
 
 const friends = (): Svg =>
-  at(-12, 2, 1, face(headOf(hero(heroes.lin)), 42)) + at(14, 4, 1, face(headOf(hero(heroes.mika)), 42));
+  at(14, -3, 1, face(headOf(hero(heroes.bo)), 42)) + at(-13, 3, 1, flip(face(headOf(hero(heroes.mika)), 46)));
 
 const silent = (): Svg =>
   icon('speaker-low-volume', 52, { saturation: 0.4 }) +
@@ -213,6 +214,14 @@ const reticle = (): Svg => {
   );
 };
 
+/** White, so that it is read on blue. */
+const flake = (r: number, width: number): Svg => {
+  const arm = `M0 0V${-r}M${-r * 0.32} ${-r * 0.92}L0 ${-r * 0.6}L${r * 0.32} ${-r * 0.92}`;
+  const arms = (color: Color, w: number): Svg =>
+    [0, 60, 120, 180, 240, 300].map((turn) => at(0, 0, 1, stroke(arm, color, w), turn)).join('');
+  return arms(INK, width + 5) + arms('#e4f8ff', width) + arms('#ffffff', width * 0.4);
+};
+
 /** Marks of mutations: small shields that one reads beside a level. */
 const mutation = (color: Color, sign: Svg): Svg => {
   const edge = Array.from({ length: 12 }, (_, i): Point => {
@@ -226,7 +235,7 @@ const mutation = (color: Color, sign: Svg): Svg => {
 const mutations: Readonly<Record<number, Svg>> = {
   1: mutation('#f4604a', icon('flexed-biceps', 30, { line: 2 })),
   2: mutation('#ffb51f', icon('high-voltage', 30, { line: 2 })),
-  3: mutation('#59c0f5', icon('snowflake', 28, { line: 2 })),
+  3: mutation('#59c0f5', flake(12, 4)),
   4: mutation('#7ccc4a', icon('skull', 28, { line: 2 })),
   5: mutation('#a35cf0', icon('bullseye', 28, { line: 2 })),
 };
@@ -243,9 +252,9 @@ export const field: Pictures = {
   'main/drawer-tab': drawerTab,
   'main/drawer-arrow': centred(drawerArrow, 26, 30),
   'main/bin': centred(at(0, 30, 0.9, bin()), 76),
-  'main/vupra_icon_1': centred(icon('snowflake', 56), 64),
-  'main/vupra_icon_6': centred(icon('comet', 56), 64),
-  'main/vupra_icon_4': centred(icon('high-voltage', 56), 64),
+  'main/vupra_icon_1': centred(flake(25, 7), 64),
+  'main/vupra_icon_6': centred(icon('comet', 62), 64),
+  'main/vupra_icon_4': centred(icon('high-voltage', 62), 64),
   'main/box': centred(flyingBox(), 150),
   'main/pot': at(0, 0, 0.86, pot()),
   'main/beam': beam,
