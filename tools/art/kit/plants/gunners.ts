@@ -163,15 +163,11 @@ const kernels = Array.from({ length: 9 }, (_, row) =>
 
 const zigzag = [-36, -13, 13, 36]
   .map((x) => {
-    const points = Array.from(
-      { length: 8 },
-      (_, i) => `${(x * Math.sin(((i + 0.7) / 8) * 3)).toFixed(1)} ${-86 + i * 12}`,
-    );
-    return stroke(
-      `M${points.map((at, i) => (i % 2 ? at.replace(/^\S+/, (v) => `${+v + 5}`) : at)).join('L')}`,
-      '#1f7a3d',
-      9,
-    );
+    const corners = Array.from({ length: 8 }, (_, i) => {
+      const bulge = x * Math.sin(((i + 0.7) / 8) * 3);
+      return `${(bulge + (i % 2 ? 5 : 0)).toFixed(1)} ${-86 + i * 12}`;
+    });
+    return stroke(`M${corners.join('L')}`, '#1f7a3d', 9);
   })
   .join('');
 

@@ -92,14 +92,14 @@ export const treasurer = monster(
             at(
               0,
               -104,
-              1,
+              side,
               vol(smooth('44 -2 .3, 72 -16, 98 -12, 100 2, 74 4, 46 10 .3'), '#3a2a4e', {
                 soft: 4,
                 inside: stroke('M50 2Q76 -10 96 -4', GOLD, 3.4),
               }),
               0,
               1,
-            ).replace('scale(1 1)', `scale(${side} 1)`),
+            ),
           )
           .join('') +
         vol(
