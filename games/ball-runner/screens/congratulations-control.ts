@@ -24,11 +24,11 @@ const CongratulationsUI = layout({
       k: 'btn',
       id: 'btnMoreGet',
       skin: 'video',
-      box: { cx: 0, b: frame.main - 77, w: 520, h: 154 },
+      box: { cx: 0, b: frame.main + 106, w: 500, h: 138 },
       kids: [
-        { k: 'txt', text: '双倍领取', size: 52, box: { l: 144, cy: -6, w: 212 } },
-        { k: 'num', id: 'tfMoreNum', size: 42, box: { r: 74, cy: -6, w: 96 } },
-        { k: 'img', src: 'icon/diamond', box: { r: 18, cy: -6, w: 52, h: 52 } },
+        { k: 'txt', text: '双倍领取', size: 48, box: { l: 128, cy: -6, w: 200 } },
+        { k: 'num', id: 'tfMoreNum', size: 40, box: { r: 76, cy: -6, w: 90 } },
+        { k: 'img', src: 'icon/diamond', box: { r: 20, cy: -6, w: 50, h: 50 } },
       ],
     },
     {
@@ -37,7 +37,7 @@ const CongratulationsUI = layout({
       skin: 'blue',
       label: '炫耀一下',
       size: 44,
-      box: { cx: 0, b: frame.main + 92, w: 340, h: 110 },
+      box: { cx: 0, b: frame.main + 106, w: 340, h: 110 },
     },
     {
       k: 'btn',
@@ -70,11 +70,6 @@ export class CongratulationsControl extends Screen<typeof CongratulationsUI> {
     this.present();
     parts.btnMoreGet.visible = isDiamond && game.h5.canPlayAd();
     parts.btnSahre.visible = !isDiamond && game.h5.canShare;
-    // Beside the double amount the plain one is the quiet way out.
-    if (parts.btnMoreGet.visible) {
-      parts.btnGet.skin = 'quiet';
-      this.root.move(parts.btnGet, { cx: 0, b: frame.out - 48, w: 300, h: 96 });
-    }
     playKeys(
       this,
       parts.imgLight,

@@ -37,20 +37,20 @@ export const IndexViewUI = layout({
       size: 32,
       face: 'plain',
       fill: '#e9dcff',
-      box: { b: 560, w: 600 },
+      box: { b: 96, w: 600 },
     },
     {
       k: 'btn',
       id: 'btnStart',
       skin: 'gold',
-      box: { b: 387, w: 470, h: 154 },
+      box: { b: 366, w: 450, h: 146 },
       kids: [{ k: 'txt', id: 'tfNormalTxt', text: '竞速模式', size: 66, box: { l: 20, r: 20, cy: -6 } }],
     },
     {
       k: 'btn',
       id: 'btnDiamonds',
       skin: 'violet',
-      box: { b: 232, w: 389, h: 134 },
+      box: { b: 216, w: 389, h: 134 },
       kids: [
         { k: 'txt', text: '钻石模式', size: 48, box: { l: 20, r: 20, cy: -28 } },
         { k: 'txt', text: '消耗', size: 28, face: 'plain', box: { cx: -78, cy: 30, w: 80 } },
@@ -73,7 +73,7 @@ export const IndexViewUI = layout({
       k: 'grp',
       id: 'boxCountDown',
       ghost: true,
-      box: { b: 178, w: 389, h: 46 },
+      box: { b: 164, w: 389, h: 46 },
       kids: [
         { k: 'txt', id: 'tfCountDown', size: 30, face: 'plain', align: 'right', box: { l: 0, cy: 0, w: 224 } },
         { k: 'img', src: 'index/img_ticketSamll', box: { l: 240, cy: 0, w: 48, h: 34 } },

@@ -77,13 +77,13 @@ export const panel = <const K extends readonly Node[]>(text: string, ball: numbe
 export const rays = (cy: number) =>
   ({ k: 'img', id: 'imgLight', src: 'ui/rays', ghost: true, box: { cx: 0, cy, w: 1150, h: 1150 } }) as const;
 
-/** What a moment is about, between the top and the main button. On short phones it shrinks as a whole. */
+/** What a moment is about, between the top and its two buttons. On short phones it shrinks as a whole. */
 export const moment = <const K extends readonly Node[]>(kids: K) =>
   ({
     k: 'grp',
     design: [frame.width, 800],
     ghost: true,
-    box: { l: 0, r: 0, t: 150, b: frame.main + 110 },
+    box: { l: 0, r: 0, t: 130, b: frame.main + 250 },
     kids,
   }) as const;
 

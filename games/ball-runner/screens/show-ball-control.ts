@@ -5,17 +5,25 @@ import { UIID } from '../config/uiid';
 import type { BallRunner } from '../game';
 import { openTapGame } from '../rewards/push-offer';
 import { BallPreview } from './ball-preview';
-import { BACKDROP, backdrop, CYAN, mainBox, out, size, video } from './pieces';
+import { BACKDROP, backdrop, gold, mainBox, out, size, video } from './pieces';
 
 /** What the ball and its ribbon may cover. */
-const VIEW = { x: 100, y: 540, w: 550, h: 1100 };
+const VIEW = { x: 0, y: 540, w: 750, h: 1100 };
 
 const ShowBallUI = layout({
   size,
   root: [
     ...backdrop,
     { k: 'grp', id: 'boxScene', ghost: true, box: { cx: 0, cy: VIEW.y + VIEW.h / 2 - 667, w: VIEW.w, h: VIEW.h } },
-    { k: 'txt', id: 'tfDesc', text: '超值机会！限时免费解锁！！', size: 58, fill: CYAN, box: { t: 190, w: 690 } },
+    {
+      k: 'txt',
+      id: 'tfDesc',
+      text: '超值机会！\n限时免费解锁！！',
+      size: 80,
+      wrap: true,
+      shine: gold,
+      box: { t: 170, w: 700, h: 230 },
+    },
     video('btnGet', '免费获得', mainBox()),
     out('btnClose', '放弃'),
   ],

@@ -1,3 +1,4 @@
+import type { Area } from '#engine/controls/area';
 import { build } from '#engine/layout/build';
 import { layout } from '#engine/layout/layout';
 import { Screen } from '#engine/screens/screen';
@@ -34,6 +35,7 @@ const cell = (w: number, h: number, picture: { w: number; h: number }) =>
           { k: 'img', id: 'imgAward', box: { cx: 0, cy: 2, ...picture } },
           { k: 'txt', id: 'tfNum', size: 34, face: 'number', box: { b: 14, w: 180, h: 42 } },
           { k: 'img', id: 'imgLock', src: 'icon/lock', box: { r: 10, t: 8, w: 46, h: 46 } },
+          { k: 'img', id: 'imgHand', src: 'ui/hand', ghost: true, alpha: 0, box: { cx: 50, cy: 56, w: 108, h: 126 } },
           { k: 'img', id: 'imgGet', src: 'sign/img_isGet', box: { cx: 0, cy: 4, w: 144, h: 120 } },
         ],
       },
@@ -85,12 +87,12 @@ export class SignControl extends Screen<typeof SignAwardUI> {
     parts.btnDay.onTap(() => {
       if (index === taken) this.take(row);
     });
-    if (index === taken) this.invite(parts.btnDay);
+    if (index === taken) this.invite(parts['btnDay/imgHand']);
   }
 
-  /** Today's cell breathes until it is taken. */
-  private invite(button: (typeof this.parts)['listSign']): void {
-    this.engine.timers.every(this, 2400, () => this.engine.motion.play('breathe', { button }));
+  /** A hand shows whoever hesitates what to press. */
+  private invite(hand: Area): void {
+    this.engine.timers.every(this, 2000, () => this.engine.motion.play('hint', { hand }));
   }
 
   private take({ type, param }: SignRow): void {

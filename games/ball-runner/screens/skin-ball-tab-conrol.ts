@@ -73,6 +73,7 @@ export class SkinBallTabConrol {
   private initItem(): void {
     const { panelBalls } = this.page.parts;
     let top = 0;
+    let chosen = 0;
     for (const [genre, title] of FAMILIES) {
       const rows = this.game.resConfigData.ballSkin.filter((row) => row.genre === genre);
       // A family begins with two balls.
@@ -90,10 +91,12 @@ export class SkinBallTabConrol {
         cell.parts.btnCell.label = `ball${row.id}`;
         cell.parts.btnCell.onTap(() => this.onSkinSelect(row));
         this.cells.push(cell);
+        if (row.id === this.curIndex) chosen = top + place.t;
       }
       top += high + 20;
     }
     panelBalls.contentLength = top;
+    panelBalls.scrollTo(chosen);
   }
 
   private fill({ parts, row: { id, currency, param } }: Cell): void {

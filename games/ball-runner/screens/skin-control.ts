@@ -87,7 +87,7 @@ export class SkinControl extends Screen<typeof SkinDialogUI> {
     this.game.latePictures.show(parts.imgTrail, `store/img_scene${id}`);
     parts.btnTrailBuy.visible = false;
     parts.tfUnlockDesc.visible = !isOwned;
-    parts.tfUnlockDesc.text = `${desc}(${this.progress(currency)}/${param})`;
+    parts.tfUnlockDesc.text = `${desc}\n(${this.progress(currency)}/${param})`;
     this.showUse(row, isOwned, storageData.sceneIndex === id);
     parts.btnTrailUse.onTap(() => {
       storageData.sceneIndex = id;

@@ -54,25 +54,25 @@ export const WareItemUI = layout({
   size: [670, 170],
   root: [
     { k: 'img', id: 'imgRow', src: 'night/card', box: fill },
-    { k: 'img', id: 'imgTrail', box: { l: 18, cy: -2, w: 297, h: 135 } },
+    { k: 'img', id: 'imgTrail', box: { l: 18, cy: -2, w: 281, h: 128 } },
     {
       k: 'btn',
       id: 'btnTrailBuy',
       skin: 'green',
-      box: { r: 18, cy: -2, w: 310, h: 110 },
+      box: { r: 18, cy: -2, w: 336, h: 110 },
       kids: [
-        { k: 'img', id: 'imgDiamond', src: 'icon/diamond', box: { l: 18, cy: -6, w: 52, h: 52 } },
-        { k: 'txt', id: 'tfWareNum', size: 34, box: { l: 76, r: 14, cy: -6 } },
+        { k: 'img', id: 'imgDiamond', src: 'icon/diamond', box: { l: 28, cy: -6, w: 60, h: 60 } },
+        { k: 'txt', id: 'tfWareNum', size: 34, box: { l: 100, r: 14, cy: -6 } },
       ],
     },
     {
       k: 'btn',
       id: 'btnTrailUse',
       skin: 'gold',
-      box: { r: 18, cy: -2, w: 310, h: 110 },
+      box: { r: 18, cy: -2, w: 336, h: 110 },
       kids: [{ k: 'txt', id: 'tfUse', size: 42, box: { l: 20, r: 20, cy: -6 } }],
     },
-    { k: 'txt', id: 'tfUnlockDesc', size: 28, face: 'plain', wrap: true, box: { r: 18, cy: 0, w: 310, h: 130 } },
+    { k: 'txt', id: 'tfUnlockDesc', size: 28, face: 'plain', wrap: true, box: { r: 18, cy: 0, w: 336, h: 130 } },
   ],
 });
 

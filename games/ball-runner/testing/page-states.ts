@@ -32,6 +32,9 @@ export const progress: Readonly<Record<string, string>> = {
   }),
 };
 
+/** With videos every screen has all its buttons. */
+const videos = { canPlayAd: () => true, playAd() {}, share() {} };
+
 const open =
   (id: UIID) =>
   ({ uiCenter }: BallRunner): void =>
@@ -71,8 +74,13 @@ const award =
     awards.give(kind, param, title);
 
 /** Every screen in its main states, for a look at all of them at once. */
-export const pageStates: Readonly<Record<string, (game: BallRunner) => void>> = {
-  home: ({ uiCenter }) => uiCenter.closeUI(UIID.Sign),
+export const pageStates: Readonly<Record<string, (game: BallRunner) => void | Promise<void>>> = {
+  home: async ({ uiCenter, latePictures }) => {
+    window.h5api = videos;
+    await latePictures.load();
+    for (const id of [UIID.Sign, UIID.IndexView]) uiCenter.closeUI(id);
+    uiCenter.openUI(UIID.IndexView);
+  },
   'sign-in': open(UIID.Sign),
   'first week': (game) => {
     game.storageData.signCount = 2;

@@ -35,7 +35,7 @@ class ShownBall {
     const { surroundings, camera } = this;
     const { x, y, w, h } = preview.cut;
     camera.setViewOffset(DESIGN.width, DESIGN.height, x, y, w, h);
-    const skin = { texture: pictures.balls.get(preview.texture), fogDensity: FOG };
+    const skin = { texture: pictures.balls.get(preview.texture), glossy: true, fogDensity: FOG };
     this.body = new Mesh(sphere, new CustomMaterial(surroundings, skin));
     // The poles lie on the left and on the right, so that the pattern rolls by.
     this.body.rotation.z = -Math.PI / 2;

@@ -49,7 +49,7 @@ export class Balls extends Group {
     this.figures = [race.player, ...race.aiBalls].map((ball) => {
       const body = new Mesh(
         sphere,
-        new CustomMaterial(surroundings, { texture: pictures.balls.get(0), fogDensity: FOG }),
+        new CustomMaterial(surroundings, { texture: pictures.balls.get(0), glossy: true, fogDensity: FOG }),
       );
       const trail = new Trail(new CustomMaterial(surroundings, { ...lying, texture: pictures.tails.get(0) }));
       const label = { lit: false, fogDensity: 0, alphaTest: 0.5, texture: this.names.get(0) };

@@ -14,6 +14,8 @@ export interface Look {
   readonly glow?: Texture;
   readonly colour?: Color;
   readonly lit?: boolean;
+  /** Polished like a toy: with a highlight, and a dark line around it. */
+  readonly glossy?: boolean;
   /** 0 for none. */
   readonly fogDensity?: number;
   /** Another colour than that of the surroundings. */
@@ -33,6 +35,7 @@ const vertex = /* glsl */ `
   varying vec2 at;
   varying vec3 colour;
   varying vec4 eye;
+  varying vec3 side;
 
   void main() {
     vec4 place = vec4(position, 1.0);
@@ -50,6 +53,7 @@ const vertex = /* glsl */ `
       vec3 shine = normalize(light - world.xyz);
       colour *= 0.15 + 0.5 + 0.5 * dot(normalize(mat3(modelMatrix) * facing), shine);
     #endif
+    side = mat3(viewMatrix) * mat3(modelMatrix) * facing;
     at = uv;
     eye = viewMatrix * world;
     gl_Position = projectionMatrix * eye;
@@ -66,6 +70,7 @@ const fragment = /* glsl */ `
   varying vec2 at;
   varying vec3 colour;
   varying vec4 eye;
+  varying vec3 side;
 
   void main() {
     vec4 seen = vec4(colour, opacity);
@@ -79,6 +84,14 @@ const fragment = /* glsl */ `
     #ifdef GLOW
       seen.rgb += texture2D(glow, at).rgb;
     #endif
+    #ifdef GLOSSY
+      vec3 normal = normalize(side);
+      float facing = dot(normal, normalize(-eye.xyz));
+      seen.rgb += vec3(0.30, 0.26, 0.42) * smoothstep(0.62, 0.3, facing) * max(0.0, -normal.y);
+      seen.rgb += 0.22 * smoothstep(0.5, 1.0, dot(normal, vec3(-0.45, 0.66, 0.6)));
+      seen.rgb = mix(seen.rgb, vec3(1.0), 0.9 * smoothstep(0.955, 0.98, dot(normal, vec3(-0.45, 0.66, 0.6))));
+      seen.rgb = mix(vec3(0.13, 0.05, 0.16), seen.rgb, smoothstep(0.2, 0.32, facing));
+    #endif
     float far = eye.z * fogDensity;
     seen.rgb = mix(fogColour, seen.rgb, exp(-far * far));
     #ifdef OPAQUE
@@ -91,7 +104,15 @@ const fragment = /* glsl */ `
 /** Draws every solid thing of the game: a tinted picture in half light, fading into the fog of a world that bends. */
 export class CustomMaterial extends ShaderMaterial {
   constructor(surroundings: Surroundings, look: Look = {}) {
-    const { texture, glow, colour = new Color(1, 1, 1), lit = true, transparent = false, alphaTest } = look;
+    const {
+      texture,
+      glow,
+      colour = new Color(1, 1, 1),
+      lit = true,
+      glossy = false,
+      transparent = false,
+      alphaTest,
+    } = look;
     super({
       vertexShader: vertex,
       fragmentShader: fragment,
@@ -110,6 +131,7 @@ export class CustomMaterial extends ShaderMaterial {
         ...(texture && { PICTURE: '' }),
         ...(glow && { GLOW: '' }),
         ...(lit && { LIT: '' }),
+        ...(glossy && { GLOSSY: '' }),
         ...(alphaTest && { ALPHA_TEST: alphaTest.toFixed(2) }),
       },
     });
