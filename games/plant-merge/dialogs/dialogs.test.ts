@@ -58,8 +58,9 @@ describe('free gold', () => {
 describe('the shop', () => {
   it('sells every plant in three lists, dearer each time', () => {
     const { game, run, stepped: player } = stepped({ record: veteran });
-    game.layers.openScene('dialog/Shop.scene');
+    for (let tap = 0; tap < 2; tap++) game.layers.openScene('dialog/Shop.scene');
     run(20);
+    expect(game.layers.dialogs.length).toBe(1);
     const shop = top(player, ShopDialog);
     const lengths = [0, 1, 2].map((tab) => {
       shop.tabIndex = tab;

@@ -74,6 +74,8 @@ export class LayerRoot {
 
   openScene<Path extends keyof Scenes>(path: Path, ...parameter: Parameter<Path>): void {
     const Scene = scenes[path];
+    // Two fingers on one button open it once.
+    if (parameter.length === 0 && this.dialogs.some((dialog) => dialog instanceof Scene)) return;
     const dialog: Dialog<never> = new Scene(this.game);
     this.dialogs = [...this.dialogs, dialog];
     this.game.engine.later.call(dialog, () => {
