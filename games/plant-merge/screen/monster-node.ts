@@ -8,7 +8,8 @@ import { HealthBar } from './health-bar';
 
 /** Hit points are seen for so long after a hit. */
 const SEEN_MS = 2000;
-const FLASH_EVERY_MS = 600;
+const FLASH_EVERY_MS = 800;
+const FLASH_MS = 50;
 const COLD = '#9ccbff';
 /** Figures stand 240 high as they are drawn; a boss is broad enough at less than his size. */
 const BOSS_SCALE = 0.62;
@@ -50,12 +51,13 @@ export class MonsterNode extends Container {
     this.figure.scale.set(cfg.big * (isBoss ? BOSS_SCALE : 1) * scale * this.born);
     this.figure.head.rate = skeleton.rate;
     this.figure.play(skeleton.clip);
-    this.figure.tint = isIce || buffs[BuffType.MoveSpeed]?.active ? COLD : '#ffffff';
     this.sinceFlash += ms;
     if (sinceHit === 0 && this.sinceFlash > FLASH_EVERY_MS) {
       this.sinceFlash = 0;
-      this.figure.flash(60);
+      this.figure.flash(FLASH_MS);
     }
+    const isCold = isIce || buffs[BuffType.MoveSpeed]?.active;
+    this.figure.tint = isCold && this.sinceFlash > FLASH_MS ? COLD : '#ffffff';
 
     const poisoned = buffs[BuffType.Poisoning]?.active ?? false;
     const shield = buffs[BuffType.Defense];
