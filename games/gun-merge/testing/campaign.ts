@@ -15,14 +15,15 @@ export interface BattleReport {
   bullets: ReadonlySet<number>;
 }
 
-const LONGEST = 600;
+/** In seconds. Whoever still holds his first gun may need twenty minutes for a boss. */
+const LONGEST = 1800;
 
 /** Fights the player's present stage to its end, with nobody to revive the hero. */
-export function fight(game: GameManager): BattleReport {
+export function fight(game: GameManager, reaction?: number): BattleReport {
   const { player, engine, hero, enemies, enemyBullets, outcome } = game;
   const { stageId: stage, stageMode, carId: gun } = player;
   game.startBattle();
-  const fighter = new Fighter(game);
+  const fighter = new Fighter(game, reaction);
   const came = new Set<number>();
   const thrown = new Set<number>();
   let heartsLost = 0;

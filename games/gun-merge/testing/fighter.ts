@@ -2,8 +2,8 @@ import type { EnemyBullet } from '../battle/enemy-bullets/enemy-bullet';
 import type { GameManager } from '../battle/game-manager';
 import type { Point } from '../utils/geometry';
 
-/** He looks around and makes up his mind so often, in steps. */
-const REACTION = 15;
+/** So often somebody looks around and makes up his mind, in steps: an average player, and a small child. */
+export const REACTION = { average: 30, child: 60 };
 /** How far he looks ahead. */
 const LOOK = 70;
 /** Enemies nearer than this worry him. */
@@ -26,11 +26,14 @@ export class Fighter {
   /** Where his thumb came down. */
   private readonly thumb: Point = { x: 281, y: 1068 };
 
-  constructor(private readonly game: GameManager) {}
+  constructor(
+    private readonly game: GameManager,
+    private readonly reaction = REACTION.average,
+  ) {}
 
   /** Before each step of the game. */
   play(): void {
-    if (this.steps++ % REACTION !== 0 || this.game.isFinish) return;
+    if (this.steps++ % this.reaction !== 0 || this.game.isFinish) return;
     this.walk();
     this.useSkills();
   }

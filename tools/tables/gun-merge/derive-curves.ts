@@ -11,23 +11,32 @@ import { writeTable } from '../../../games/gun-merge/tables/table-text';
 import { newPlayer } from '../../../games/gun-merge/testing/new-player';
 import { playPark } from './simulated-player';
 
-/** When an average player shall hold the last gun, in minutes of play. */
-const LAST_GUN_AT = 240;
+/** When an average player shall hold the last gun, in minutes of play: about at stage 130. */
+const LAST_GUN_AT = 330;
 const LEVELS = 50;
 const SEEDS = [1, 2, 3, 4, 5];
 
 /** Each gun pays so much more than the one before. Prices rise faster: how much is what this script finds out. */
 const OUTPUT = { first: 2, growth: 2.05 };
 const FIRST_PRICE = 60;
-/** Enemies grow about as much until stage 150. */
-const POWER = { first: 85, total: 25 };
+/**
+ * The first guns grow fast: who stays with the first one is stuck before stage 10. From then on they keep pace with the
+ * enemies of the stage that a player has reached by then.
+ */
+const POWER = { first: 40, growth: 1.19, fastUpTo: 6, laterGrowth: 1.0685 };
 
 /** Nobody remembers more than two digits of a price. */
 const rounded = (value: number): number => (value < 10 ? Math.round(value) : Number(value.toPrecision(2)));
 
+function power(level: number): number {
+  const { first, growth, fastUpTo, laterGrowth } = POWER;
+  const fast = Math.min(level, fastUpTo);
+  return Math.round(first * growth ** (fast - 1) * laterGrowth ** (level - fast));
+}
+
 function curvesOf(priceGrowth: number): GunCurve[] {
   return Array.from({ length: LEVELS }, (_, i) => ({
-    power: Math.round(POWER.first * POWER.total ** (i / (LEVELS - 1))),
+    power: power(i + 1),
     coinPrice: rounded(FIRST_PRICE * priceGrowth ** i),
     diamondPrice: 14 + 2 * i,
     output: rounded(OUTPUT.first * OUTPUT.growth ** i),
