@@ -4,6 +4,7 @@ import sharp from 'sharp';
 import { describe, expect, it } from 'vitest';
 import { openPage } from '#tools/browser/open-page';
 import type { GameScene } from '../race/game-scene';
+import type { UIModule } from '../screens/ui-module';
 
 const PAGE = 'game/zombie4/gameIndex4.html';
 /** The stage of 750 x 1334 at half its size. */
@@ -191,6 +192,8 @@ describe('pictures over the road', () => {
       const drive = window.drive!;
       await drive.ready;
       drive.pause();
+      // It opens on the first day and would cover the button.
+      (drive.game.UIModule as UIModule).closeUI('Sign');
       const { stage } = drive.engine;
       const road = stage.root.children[0] as Sprite;
       const PlainSprite: typeof Sprite = Object.getPrototypeOf(road.constructor);
