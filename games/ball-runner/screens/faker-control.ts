@@ -5,10 +5,11 @@ import { timeToString } from '../config/number-texts';
 import { UIID } from '../config/uiid';
 import type { BallRunner } from '../game';
 import { BallPreview } from './ball-preview';
-import { BACKDROP, backdrop, CYAN, frame, gold, size, soft } from './pieces';
+import { BACKDROP, backdrop, CYAN, fill, frame, gold, size, soft } from './pieces';
 
 /** What the ball and its ribbon may cover. */
 const VIEW = { x: 225, y: 640, w: 300, h: 1000 };
+const GAUGE = { w: 324, h: 118 };
 const REST_SPEED = 2;
 const TOP_SPEED = 100;
 /** Nobody has to tap for longer. */
@@ -26,11 +27,12 @@ const FakerUI = layout({
       k: 'grp',
       id: 'boxSpeed',
       ghost: true,
-      box: { cx: 0, b: frame.main + 170, w: 430, h: 100 },
+      box: { cx: 0, b: frame.main + 186, w: GAUGE.w, h: GAUGE.h },
       kids: [
-        { k: 'img', src: 'ui/bar', box: { l: 0, r: 0, t: 0, h: 56 } },
-        { k: 'bar', id: 'progress', src: 'ui/fill-blue', box: { l: 9, r: 9, t: 9, h: 36 } },
-        { k: 'num', id: 'tfSpeed', size: 42, box: { b: -4, w: 240 } },
+        { k: 'img', src: 'index/img_speedBg', box: fill },
+        // A tiled picture is cut where its area ends.
+        { k: 'img', id: 'spSpeed', src: 'index/img_speed', tiled: true, box: { l: 0, t: 0, w: 0, h: GAUGE.h } },
+        { k: 'num', id: 'tfSpeed', size: 42, box: { b: -46, w: 240 } },
       ],
     },
     { k: 'txt', text: '疯狂点击，点的越快钻石越多', size: 34, ...soft, box: { b: frame.main + 96, w: 640 } },
@@ -95,7 +97,8 @@ export class FakerControl extends Screen<typeof FakerUI> {
 
   private setProgress(): void {
     this.parts['boxSpeed/tfSpeed'].text = `${Math.floor(this.speed)}KM/H`;
-    this.parts['boxSpeed/progress'].value = this.speed / TOP_SPEED;
+    const share = Math.min(1, this.speed / TOP_SPEED);
+    this.parts.boxSpeed.move(this.parts['boxSpeed/spSpeed'], { l: 0, t: 0, w: GAUGE.w * share, h: GAUGE.h });
   }
 
   private runOver(): void {

@@ -89,7 +89,7 @@ export class BallStage3D implements BallStage {
   constructor(
     private readonly engine: Engine,
     { renderer, drawing }: View,
-    private readonly three: ThreeStage,
+    readonly three: ThreeStage,
     private readonly pictures: RoadPictures,
   ) {
     this.renderer = renderer;

@@ -1,49 +1,14 @@
 import type { Sprite, Texture } from 'pixi.js';
 import type { Page } from 'playwright-core';
-import sharp from 'sharp';
 import { describe, expect, it } from 'vitest';
 import { openPage } from '#tools/browser/open-page';
 import type { GameScene } from '../race/game-scene';
 import type { UIModule } from '../screens/ui-module';
+import { difference, type Rgb, type Shot, shot } from '../testing/shot';
 
 const PAGE = 'game/zombie4/gameIndex4.html';
 /** The stage of 750 x 1334 at half its size. */
 const HALF = [375, 667] as const;
-
-type Rgb = readonly [r: number, g: number, b: number];
-
-interface Shot {
-  readonly width: number;
-  readonly height: number;
-  at(x: number, y: number): Rgb;
-}
-
-async function shot(page: Page): Promise<Shot> {
-  const { data, info } = await sharp(await page.screenshot())
-    .removeAlpha()
-    .raw()
-    .toBuffer({ resolveWithObject: true });
-  const at = (x: number, y: number): Rgb => {
-    const i = 3 * (Math.round(y) * info.width + Math.round(x));
-    return [data[i]!, data[i + 1]!, data[i + 2]!];
-  };
-  return { width: info.width, height: info.height, at };
-}
-
-/** Where two shots differ: the box around it, its middle, and how much of the box it fills. */
-function difference(a: Shot, b: Shot, least = 10) {
-  let [left, right, top, bottom, count, sum] = [a.width, -1, a.height, -1, 0, 0];
-  for (let y = 0; y < a.height; y++) {
-    for (let x = 0; x < a.width; x++) {
-      const [from, to] = [a.at(x, y), b.at(x, y)];
-      if (from.every((value, i) => Math.abs(value - to[i]!) < least)) continue;
-      [left, right, top, bottom] = [Math.min(left, x), Math.max(right, x), Math.min(top, y), Math.max(bottom, y)];
-      count += 1;
-      sum += x;
-    }
-  }
-  return { left, right, top, bottom, middle: sum / count, filled: count / ((right - left + 1) * (bottom - top + 1)) };
-}
 
 declare global {
   interface Window {

@@ -1,0 +1,49 @@
+import type { Container } from 'pixi.js';
+import { expect, it } from 'vitest';
+import { openPage } from '#tools/browser/open-page';
+import type { BallRunner } from '../game';
+import { difference, shot } from '../testing/shot';
+import type { BallStage3D } from './ball-stage';
+
+it('shows the ball of the wardrobe on its pedestal, and leaves nothing on the graphics card', async () => {
+  const page = await openPage('game/zombie4/gameIndex4.html', { size: [375, 667] });
+  await page.waitForFunction(() => window.drive);
+  await page.evaluate(async () => {
+    const drive = window.drive!;
+    await drive.ready;
+    drive.pause();
+    const { storageData, uiCenter } = drive.game.game as BallRunner;
+    uiCenter.closeUI('Sign');
+    storageData.skinIndex = 1;
+    uiCenter.openUI('SkinDialog');
+    drive.step(40);
+  });
+  const withBall = await shot(page);
+  await page.evaluate(() => {
+    const { screens } = window.drive!.game.game as BallRunner;
+    const find = (node: Container): Container | undefined =>
+      node.label === 'boxScene' ? node : node.children.map(find).find(Boolean);
+    find(screens.layers.dialog)!.visible = false;
+    window.drive!.step(0);
+  });
+  const { left, right, top, bottom } = difference(withBall, await shot(page));
+  // The stage is shown at half its size.
+  expect((left + right + 1) / 2).toBeCloseTo(375 / 2, -0.5);
+  expect((top + bottom + 1) / 2).toBeCloseTo(263 / 2, -0.5);
+  expect(right - left + 1).toBeCloseTo(116 / 2, -0.5);
+
+  const held = await page.evaluate(() => {
+    const drive = window.drive!;
+    const { uiCenter, ballStage } = drive.game.game as BallRunner;
+    const { memory } = (ballStage as BallStage3D).three.three.info;
+    return Array.from({ length: 10 }, () => {
+      uiCenter.closeUI('SkinDialog');
+      drive.step(15);
+      const { geometries, textures } = memory;
+      uiCenter.openUI('SkinDialog');
+      drive.step(2);
+      return geometries + textures;
+    });
+  });
+  expect(held.at(-1)).toBe(held[0]);
+});
