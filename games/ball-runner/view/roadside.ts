@@ -42,7 +42,7 @@ export class Roadside extends Group {
     };
     const flat = { lit: false, transparent: true };
     this.planes = flock(shapes.groundTile(), { lit: false, texture: pictures.grounds.get(0) }, 4);
-    this.splats = flock(shapes.splat(), flat, 32);
+    this.splats = flock(shapes.splat(), { ...flat, texture: pictures.splats.get(0), glow: pictures.splats.get(1) }, 32);
     this.pads = flock(shapes.pad(), { ...flat, texture: padFace() }, 16);
     this.crates = [0, 1].map((look) => flock(shapes.crate(), { texture: pictures.crates.get(look) }, 256));
     this.towers = flock(shapes.tower(), { ...towers(), fogDensity: 0.04 }, 32);

@@ -29,6 +29,8 @@ export const pad = (): BufferGeometry => flat(0.96, 0.96);
 /** Stands on the pad. */
 export const padLight = (): BufferGeometry => new PlaneGeometry(1, 2.2).translate(0, 1.1, 0);
 
+export const splat = (): BufferGeometry => flat(1, 1);
+
 export const shadow = (): BufferGeometry => flat(0.56, 0.56);
 
 export const label = (): PlaneGeometry => new PlaneGeometry(2, 0.2);
@@ -59,32 +61,4 @@ export function diamond(): BufferGeometry {
   stone.setAttribute('uv', new Float32BufferAttribute(shades, 2));
   stone.computeVertexNormals();
   return stone;
-}
-
-/** A blot with drops around it, 1 across. */
-export function splat(): BufferGeometry {
-  const corners = 72;
-  /** Round arms of different lengths. */
-  const radius = (i: number): number => {
-    const angle = (i / corners) * 2 * Math.PI;
-    const arm = Math.cos(3.5 * angle) ** 2;
-    return 0.27 + 0.16 * arm * (0.7 + 0.3 * Math.sin(2 * angle + 1)) + 0.03 * Math.sin(5 * angle);
-  };
-  const points = [0, 0, 0];
-  for (let i = 0; i < corners; i++) {
-    const angle = (i / corners) * 2 * Math.PI;
-    points.push(radius(i) * Math.cos(angle), 0, -radius(i) * Math.sin(angle));
-  }
-  const blot = new BufferGeometry();
-  blot.setAttribute('position', new Float32BufferAttribute(points, 3));
-  blot.setAttribute(
-    'normal',
-    new Float32BufferAttribute(
-      points.map((_, i) => (i % 3 === 1 ? 1 : 0)),
-      3,
-    ),
-  );
-  blot.setAttribute('uv', new Float32BufferAttribute(new Float32Array((points.length / 3) * 2), 2));
-  blot.setIndex(Array.from({ length: corners }, (_, i) => [0, i + 1, ((i + 1) % corners) + 1]).flat());
-  return blot;
 }

@@ -3,6 +3,7 @@ import type { Pictures, Piece, Sheet } from '../kit/sheet';
 import { crates } from './crates';
 import { grounds } from './grounds';
 import { skins } from './skins';
+import { splat } from './splat';
 import { TAIL, tail, tails } from './tails';
 
 const numbered = (name: string, pieces: readonly Piece[]): Pictures =>
@@ -13,6 +14,7 @@ export default {
   pictures: {
     ...numbered('res/skin/skin', skins.map(ballTexturePiece)),
     ...numbered('res/skin/plane', grounds),
+    ...numbered('res/skin/splat', splat),
     ...numbered('res/skin/cube', crates),
     ...numbered(
       'res/tail/',

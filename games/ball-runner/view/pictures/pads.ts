@@ -41,4 +41,20 @@ export const padGlow = (): Texture =>
     brush.lineTo(92, 14);
     brush.lineTo(114, 262);
     brush.fill();
+    // From afar the light is all that one sees of a pad: it says what the pad does.
+    brush.filter = 'none';
+    brush.lineWidth = 17;
+    brush.lineCap = brush.lineJoin = 'round';
+    for (const [y, alpha] of [
+      [206, 0.95],
+      [162, 0.7],
+      [118, 0.45],
+    ] as const) {
+      brush.strokeStyle = `rgba(255,255,255,${alpha})`;
+      brush.beginPath();
+      brush.moveTo(34, y);
+      brush.lineTo(64, y - 26);
+      brush.lineTo(94, y);
+      brush.stroke();
+    }
   });
