@@ -12,7 +12,9 @@ it('shows the ball of the wardrobe on its pedestal, and leaves nothing on the gr
     const drive = window.drive!;
     await drive.ready;
     drive.pause();
-    const { storageData, uiCenter } = drive.game.game as BallRunner;
+    const { storageData, uiCenter, latePictures } = drive.game.game as BallRunner;
+    // What arrives between the two shots would count as a part of the ball.
+    await latePictures.load();
     uiCenter.closeUI('Sign');
     storageData.skinIndex = 1;
     uiCenter.openUI('SkinDialog');
