@@ -54,6 +54,8 @@ export class Engine implements Seams {
   lastMs = STEP_MS;
   /** After a hitch a frame takes several steps. What fingers did meanwhile comes with the first of them. */
   frameSteps = 1;
+  /** How fast real time turns into steps. Below 1 a great moment lasts longer; the steps themselves stay the same. */
+  pace = 1;
   private readonly updates: ((ms: number) => void)[] = [];
 
   constructor({ random, clock, storage, log, stage, files, sound }: EngineParts) {

@@ -48,6 +48,11 @@ export const recipes = {
   dimIn: [['dim', 'alpha', 0, 1, 0, 120, line]],
   dimOut: [['dim', 'alpha', 1, 0, 30, 120, line]],
 
+  // What stands at the edges during a fight slides in once the page before has gone.
+  fromLeft: [['part', 'x', -200, 0, 110, 280, back]],
+  fromRight: [['part', 'x', 160, 0, 110, 280, back]],
+  fromAbove: [['part', 'y', -150, 0, 110, 280, back]],
+
   // Under the finger.
   press: [['button', 'scale', 1, 0.92, 0, 50, out]],
   release: [['button', 'scale', 0.92, 1, 0, 180, back]],
@@ -96,6 +101,15 @@ export const recipes = {
     ['number', 'y', 0, -34, 110, 420, out],
     ['number', 'alpha', 1, 0, 380, 150, line],
   ],
+  cheer: [
+    ['figure', 'y', 0, -44, 0, 170, out],
+    ['figure', 'y', -44, 0, 170, 150, go],
+    ['figure', 'high', 0.8, 1, 0, 140, out],
+    ['figure', 'high', 0.84, 1, 320, 130, out],
+    ['figure', 'y', 0, -44, 450, 170, out],
+    ['figure', 'y', -44, 0, 620, 150, go],
+    ['figure', 'high', 0.84, 1, 770, 240, back],
+  ],
   death: [
     ['figure', 'alpha', 1, 0, 700, 200, line],
     ['puff', 'scale', 0.4, 1.3, 640, 260, out],
@@ -105,6 +119,17 @@ export const recipes = {
   quake: [
     ['scene', 'x', 9, 0, 0, 220, rattle],
     ['scene', 'y', 6, 0, 0, 180, rattle],
+  ],
+  /** The edges of the screen redden: whoever looks elsewhere notices, too. */
+  alarm: [['edge', 'alpha', 1, 0, 40, 460, out]],
+  shed: [
+    ['thing', 'scale', 1, 2.2, 0, 420, out],
+    ['thing', 'y', 0, 26, 0, 420, go],
+    ['thing', 'alpha', 1, 0, 120, 300, line],
+  ],
+  jolt: [
+    ['scene', 'x', 5, 0, 0, 160, rattle],
+    ['scene', 'y', -4, 0, 0, 160, rattle],
   ],
 
   // Waiting: small, rare, never two at a time.

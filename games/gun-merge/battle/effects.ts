@@ -11,6 +11,10 @@ export interface EffectOptions {
   angle?: number;
 }
 
+/** A great moment takes this share of its usual speed, for so many milliseconds of the fight. */
+const SLOW = 0.4;
+const SLOW_MS = 240;
+
 /** Pictures and figures on the map, and whatever flares up and is gone. None of it changes what happens. */
 export class Effects {
   constructor(private readonly game: GameManager) {}
@@ -39,8 +43,18 @@ export class Effects {
   pop(name: string, x: number, y: number): void {
     const mark = this.picture(name, x, y, SKY_HIGHER_ZORDER);
     mark.scale.set(0);
-    const done = (): void => mark.destroy();
-    this.game.engine.tweens.to(mark.scale, { x: 1.3, y: 1.3 }, 400, { ease: 'backOut', owner: mark, done });
+    const { tweens } = this.game.engine;
+    tweens.to(mark.scale, { x: 1.3, y: 1.3 }, 400, { ease: 'backOut', owner: mark });
+    tweens.to(mark, { y: y - 20, alpha: 0 }, 160, { delay: 400, ease: 'quadIn', done: () => mark.destroy() });
+  }
+
+  /** Lets a great moment pass slowly. The fight itself doesn't notice. */
+  stretch(): void {
+    const { engine } = this.game;
+    engine.pace = SLOW;
+    engine.timers.after(this, SLOW_MS, () => {
+      engine.pace = 1;
+    });
   }
 
   /** Scale and alpha go up and down, each way in half a second, until the node is destroyed or its tweens are cleared. */

@@ -7,6 +7,7 @@ import { PageBase } from '../framework/page-base';
 import type { GunMerge } from '../gun-merge';
 import type { Point } from '../utils/geometry';
 import { numberToString } from '../utils/number-text';
+import { Alarm } from './battle/alarm';
 import { gamingLayout } from './gaming-layout';
 
 const SHORTENED = '#6ff416';
@@ -15,6 +16,10 @@ const NOT_NOW = '#8d84a6';
 const FLAG_WIDTH = 22;
 const HEART = 36;
 const BOSS_MS = 1500;
+/** The bar's share of what is missing that it fills in each step. */
+const FILLING = 0.12;
+/** Steps from one beat of the last heart to the next. */
+const BEAT = 50;
 
 const skillParts = ['ImgSkill1', 'ImgSkill2', 'ImgSkill3'] as const;
 type SkillPart = (typeof skillParts)[number];
@@ -28,12 +33,15 @@ export class PageGaming extends PageBase<typeof gamingLayout> {
   /** The dark wedge over each skill that shrinks while it cools down. */
   private readonly wedges: Readonly<Record<SkillPart, Graphics>>;
   private readonly hearts: Picture[] = [];
-  private readonly shown = { ImgCoin: 0, ImgDiamond: 0 };
+  private readonly flags: { readonly flag: Picture; readonly at: number }[] = [];
+  private readonly alarm: Alarm;
+  private readonly shown = { ImgCoin: 0, ImgDiamond: 0, progress: 0, hp: 0 };
 
   constructor(game: GunMerge) {
     super(game, 'PageGaming', gamingLayout);
     const { parts, root } = this;
     const wedge = (part: SkillPart): Graphics => parts[`${part}/Wait`].addChild(new Graphics());
+    this.alarm = new Alarm(game.engine, root);
     this.wedges = { ImgSkill1: wedge('ImgSkill1'), ImgSkill2: wedge('ImgSkill2'), ImgSkill3: wedge('ImgSkill3') };
     for (const [i, part] of skillParts.entries()) parts[part].onTap(() => this.hud.skills[i]!.press());
     parts.ImgPause.onTap(() => this.rest());
@@ -52,7 +60,10 @@ export class PageGaming extends PageBase<typeof gamingLayout> {
     this.count('ImgDiamond', diamondGot, false);
     this.endBossComing();
     this.plantFlags();
+    this.shown.progress = 0;
+    this.shown.hp = this.game.gameManager.hero.hp;
     this.refresh();
+    this.enter();
     this.engine.timers.everySteps(this, 1, () => this.refresh());
     this.engine.sound.tension = 1;
   }
@@ -71,6 +82,14 @@ export class PageGaming extends PageBase<typeof gamingLayout> {
     engine.motion.play('popupIn', { panel, prize });
     const leave = (): void => engine.motion.play('popupOut', { panel }, () => this.endBossComing());
     engine.timers.after(this, BOSS_MS, leave, { name: 'boss' });
+  }
+
+  private enter(): void {
+    const { parts, engine } = this;
+    for (const name of ['ImgCoin', 'ImgDiamond'] as const) engine.motion.play('fromLeft', { part: parts[name] });
+    for (const name of ['ImgBarBg', 'Hearts'] as const) engine.motion.play('fromAbove', { part: parts[name] });
+    for (const name of ['ImgPause', ...skillParts] as const) engine.motion.play('fromRight', { part: parts[name] });
+    for (const name of ['ImgJoystickBg', 'ImgJoystickBtn'] as const) engine.motion.play('dot', { dot: parts[name] });
   }
 
   private endBossComing(): void {
@@ -111,14 +130,25 @@ export class PageGaming extends PageBase<typeof gamingLayout> {
     parts.ImgPause.visible = !this.isInLesson;
     this.count('ImgCoin', outcome.coinGot, true);
     this.count('ImgDiamond', outcome.diamondGot, true);
-    const { progressV } = hud.waveBar;
-    parts['ImgBarBg/ImgProgress'].value = progressV;
-    const marker = parts['ImgBarBg/ImgIcon'];
-    marker.x = marker.rest.x + progressV * parts['ImgBarBg/ImgProgress'].wide;
+    this.fillBar(hud.waveBar.progressV);
     this.put(parts.ImgJoystickBg, hud.joystick.base);
     this.put(parts.ImgJoystickBtn, hud.joystick.knob);
     for (const [i, part] of skillParts.entries()) this.showSkill(part, hud.skills[i]!);
     this.showHearts(game.gameManager.hero);
+  }
+
+  /** It runs after the rules' progress, and every flag that it reaches waves. */
+  private fillBar(goal: number): void {
+    const { parts, shown, engine } = this;
+    const before = shown.progress;
+    if (before === goal) return;
+    shown.progress = Math.abs(goal - before) < 0.002 ? goal : before + (goal - before) * FILLING;
+    parts['ImgBarBg/ImgProgress'].value = shown.progress;
+    const marker = parts['ImgBarBg/ImgIcon'];
+    marker.x = marker.rest.x + shown.progress * parts['ImgBarBg/ImgProgress'].wide;
+    for (const { flag, at } of this.flags) {
+      if (before < at && shown.progress >= at) engine.motion.play('count', { number: flag });
+    }
   }
 
   /** A hero who is tried for one battle may have another number of hearts. */
@@ -134,6 +164,23 @@ export class PageGaming extends PageBase<typeof gamingLayout> {
       heart.x = (i - (hpMax - 1) / 2) * (HEART + 4);
       heart.src = i < hp ? 'battle/heart' : 'battle/heart-lost';
     }
+    if (hp < this.shown.hp) this.loseHeart(hp);
+    this.shown.hp = hp;
+    const { motion, steps } = this.engine;
+    if (hp === 1 && steps % BEAT === 0) motion.play('count', { number: this.hearts[0] });
+  }
+
+  /** The heart tears itself off, and the edges of the screen glow red. */
+  private loseHeart(index: number): void {
+    const { engine, hearts, parts } = this;
+    const lost = hearts[index];
+    if (!lost) return;
+    const heart = new Picture(engine.files, 'battle/heart');
+    heart.fit(HEART, HEART);
+    heart.position.copyFrom(lost);
+    parts.Hearts.addChild(heart);
+    engine.motion.play('shed', { thing: heart }, () => heart.destroy({ children: true }));
+    this.alarm.ring();
   }
 
   /** Moves a part of the joystick to a place on the stage, or back home. */
@@ -152,12 +199,13 @@ export class PageGaming extends PageBase<typeof gamingLayout> {
 
   private plantFlags(): void {
     const flags = this.parts['ImgBarBg/Flags'];
-    for (const flag of flags.removeChildren()) flag.destroy({ children: true });
+    for (const { flag } of this.flags.splice(0)) flag.destroy({ children: true });
     for (const { at } of this.hud.waveBar.waves) {
       const flag = new Picture(this.engine.files, 'battle/flag');
       flag.fit(FLAG_WIDTH, 36);
       flag.position.set(at * flags.wide + FLAG_WIDTH / 2, 2);
       flags.addChild(flag);
+      this.flags.push({ flag, at });
     }
   }
 

@@ -60,6 +60,7 @@ export class Enemies {
       s.alpha = 0;
       game.engine.tweens.to(s, { alpha: 1 }, FADE_IN_MS);
     }
+    enemy.looks.update(0);
     this.enemyArr.push(enemy);
     return enemy;
   }
@@ -132,7 +133,10 @@ export class Enemies {
 
   /** The stage is decided: everybody falls but the children of key enemies. */
   onAllKeyEnemyDead(): void {
-    this.game.enemyBullets.destroyAllEnemyBullet();
+    const { enemyBullets, ground, effects } = this.game;
+    enemyBullets.destroyAllEnemyBullet();
+    ground.shake('quake');
+    effects.stretch();
     for (const enemy of this.enemyArr.toReversed()) if (enemy.hp > 0 && !enemy.isKeyEnemyChild) enemy.onDead();
   }
 

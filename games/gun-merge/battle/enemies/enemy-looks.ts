@@ -1,4 +1,5 @@
 import type { Sprite } from 'pixi.js';
+import type { Figure } from '#engine/figures/figure';
 import type { FlipBook } from '#engine/figures/flip-book';
 import { GROUND_ZORDER, SKY_LOWER_ZORDER } from '../ground/depths';
 import { DamageNumber } from './damage-number';
@@ -7,12 +8,26 @@ import { HealthBar } from './health-bar';
 import { OffScreenTip } from './off-screen-tip';
 
 const CHARGER = 8;
+const BURNER = 9;
 
 /** Of the ice around an enemy, as it is drawn. */
 const ICE_HEIGHT = 90;
+const MELTING_MS = 160;
 
 /** Steps. Fast guns would make an enemy flicker, which hurts the eyes. */
 const FLASH_EVERY = 24;
+
+/** Steps from one push to the next: a flame would make an enemy tremble. */
+const PUSH_EVERY = 8;
+/** A hit pushes an enemy so many pixels back and lets it lean by so many radians; the last one throws it. */
+const PUSH = 9;
+const LEAN = 0.1;
+const THROW = 2.2;
+/** What is left of a push after each step. */
+const CALMING = 0.82;
+
+/** Seconds in which a dead enemy sinks into the cloud that takes it away. */
+const SINKING = 0.16;
 
 const SLOWED = 0x5462ff;
 const AS_DRAWN = 0xffffff;
@@ -24,8 +39,12 @@ export class EnemyLooks {
   private readonly keyEffect: Sprite | null;
   private health: HealthBar | null = null;
   private number: DamageNumber | null = null;
+  private cloud: Figure | null = null;
   private iceEffect: FlipBook | null = null;
   private flashedAt = Number.NEGATIVE_INFINITY;
+  private pushedAt = Number.NEGATIVE_INFINITY;
+  /** How far the last hit still moves it, from 1 to 0. Only its drawing moves: the rules know nothing of it. */
+  private push = 0;
 
   constructor(private readonly enemy: Enemy) {
     const { effects } = enemy.game;
@@ -43,26 +62,49 @@ export class EnemyLooks {
 
   /** Follows the enemy. */
   update(dt: number): void {
-    const { s } = this.enemy;
+    const { s, size, hp, clearDelay } = this.enemy;
     this.shadow.position.set(s.x, s.y);
     this.keyEffect?.position.set(s.x, s.y);
+    if (this.push > 0) this.sway();
+    if (clearDelay > 0 && clearDelay < SINKING) this.sink(clearDelay / SINKING);
+    this.shadow.alpha = s.alpha * Math.min(1, s.scale.y / size);
     if (!this.health) return;
     this.health.position.set(s.x, s.y - this.height);
-    this.health.update(dt);
+    this.health.update(dt, hp <= 0);
   }
 
   showHit(damage: number, isCritHit: boolean): void {
     const { game, s, hp, hpMax } = this.enemy;
     this.health ??= new HealthBar(game);
+    this.health.position.set(s.x, s.y - this.height);
     this.health.show(hp / hpMax);
     // Nobody is hurt while a new player learns to walk.
     if (damage <= 0) return;
     this.number ??= new DamageNumber(game);
     this.number.show(damage, isCritHit, s.x, s.y - this.height + 20);
     const { steps } = game.engine;
+    if (hp <= 0 || steps - this.pushedAt >= PUSH_EVERY) {
+      this.pushedAt = steps;
+      this.push = hp <= 0 ? THROW : 1;
+    }
     if (steps - this.flashedAt < FLASH_EVERY) return;
     this.flashedAt = steps;
     s.flash();
+  }
+
+  /** A cloud takes the dead away. Burners leave in a fire of their own. */
+  private sink(left: number): void {
+    const { s, config, game } = this.enemy;
+    if (!this.cloud && config.type !== BURNER) this.cloud = game.effects.play('d01_baozha', s.x, s.y);
+    s.alpha = left;
+  }
+
+  /** It faces the hero, so backwards is the same way in its own drawing whichever side it comes from. */
+  private sway(): void {
+    const { s, size } = this.enemy;
+    this.push = this.push > 0.02 ? this.push * CALMING : 0;
+    s.pivot.x = (-PUSH * this.push) / size;
+    s.rotation = Math.sign(s.scale.x) * LEAN * this.push;
   }
 
   /** Stays on its last picture, and where the enemy was. */
@@ -78,9 +120,15 @@ export class EnemyLooks {
     this.iceEffect = game.ground.map.addChild(ice);
   }
 
+  /** It breaks: bursts a little and is gone. */
   hideIce(): void {
-    this.iceEffect?.destroy();
+    const { iceEffect: ice, enemy } = this;
+    if (!ice) return;
     this.iceEffect = null;
+    const { tweens } = enemy.game.engine;
+    const { x, y } = ice.scale;
+    tweens.to(ice.scale, { x: 1.25 * x, y: 1.1 * y }, MELTING_MS, { owner: ice, ease: 'cubicOut' });
+    tweens.to(ice, { alpha: 0 }, MELTING_MS, { done: () => ice.destroy() });
   }
 
   turnBlue(isSlowed: boolean): void {

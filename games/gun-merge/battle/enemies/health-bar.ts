@@ -3,6 +3,9 @@ import type { GameManager } from '../game-manager';
 import { SKY_ZORDER } from '../ground/depths';
 
 const SHOWN_FOR = 2;
+/** Nobody needs the bar of the dead. */
+const DEAD_FOR = 0.3;
+const FADE = 0.2;
 const BORDER = 2;
 
 /** An enemy's health, shown for a while after each hit. A pale bar behind it tells how much the last hits took. */
@@ -36,10 +39,12 @@ export class HealthBar extends Container {
     this.visible = true;
   }
 
-  update(dt: number): void {
+  update(dt: number, isDead: boolean): void {
     if (!this.visible) return;
+    if (isDead) this.hpShowDuration = Math.min(this.hpShowDuration, DEAD_FOR);
     this.hpShowDuration -= dt;
     if (this.hpShowDuration < 0) this.visible = false;
+    this.alpha = Math.min(1, this.hpShowDuration / FADE);
     this.before = Math.max(this.share, this.before - dt);
     this.hpShadowSprite.width = this.full * this.before;
   }

@@ -18,8 +18,6 @@ export function breatheOut(enemy: Enemy): void {
     player.playSound('boom1');
     const { x, y } = hero.role;
     if ((x - s.x) ** 2 + (y - s.y) ** 2 <= EXPLOSION_SQR) hero.onBeAttack(config.damage);
-  } else {
-    effects.play('d01_baozha', s.x, s.y);
   }
   game.outcome.onEnemyDead(enemy);
   game.enemies.destroyEnemy(enemy.id);

@@ -5,6 +5,8 @@ import { Blocks } from './blocks';
 
 /** The hero is shown this far above the middle of the stage. */
 const HERO_ABOVE_MIDDLE = 100;
+/** Steps from one tremor to the next: a rain of bombs shall not make anybody sick. */
+const TREMOR_EVERY = 30;
 
 /** The battlefield: its pictures, where one can walk, where enemies can appear, and the camera over it. */
 export class Ground extends Blocks {
@@ -12,13 +14,17 @@ export class Ground extends Blocks {
   readonly map = new Container({ label: 'map', isRenderGroup: true, sortableChildren: true, eventMode: 'none' });
   /** Lies over the map and doesn't move with it. */
   readonly tips = new Container({ label: 'tips', eventMode: 'none' });
+  /** Holds the map and trembles: where things are on the stage depends on the map alone. */
+  private readonly scene = new Container({ label: 'scene', eventMode: 'none' });
+  private shakenAt = Number.NEGATIVE_INFINITY;
   private mapSprites: Sprite[] = [];
   private mapObjs: Sprite[] = [];
 
   constructor(private readonly game: GameManager) {
     super();
     const { stage, between } = game.engine;
-    stage.root.addChildAt(this.map, 0);
+    stage.root.addChildAt(this.scene, 0);
+    this.scene.addChild(this.map);
     stage.root.addChildAt(this.tips, 1);
     stage.resized.on(this, () => this.follow());
     between.add(this.map);
@@ -58,6 +64,14 @@ export class Ground extends Blocks {
     const { stage } = this.game.engine;
     const { x, y } = this.game.hero.role;
     this.map.position.set(stage.width / 2 - x, stage.height / 2 - HERO_ABOVE_MIDDLE - y);
+  }
+
+  /** A blow that the player feels. */
+  shake(movement: 'quake' | 'jolt'): void {
+    const { motion, steps } = this.game.engine;
+    if (this.game.gameStatus === 0 || steps - this.shakenAt < TREMOR_EVERY) return;
+    this.shakenAt = steps;
+    motion.play(movement, { scene: this.scene });
   }
 
   /** A place on the stage as a place on the map. */

@@ -7,12 +7,16 @@ interface SkillBomb {
   readonly shadow: Sprite;
   readonly fromY: number;
   readonly toY: number;
+  /** Where it is by the rules. It is drawn above that: things that fall grow faster. */
+  y: number;
   /** Seconds of the fall, and those that have passed. */
   readonly duration: number;
   t: number;
 }
 
 const FALL_SPEED = 300;
+/** It comes out of nowhere within this share of its fall. */
+const COMING = 0.15;
 
 /** Bombs that fall from the sky onto the whole screen. */
 export class Bombs {
@@ -43,7 +47,9 @@ export class Bombs {
     const bomb = effects.picture('battle/bomb', x, toY - height, SKY_LOWER_ZORDER);
     bomb.anchor.set(0.5, 1);
     const shadow = effects.picture('battle/shadow', x, toY, GROUND_ZORDER);
-    this.skill3BombList.push({ bomb, shadow, fromY: bomb.y, toY, duration: height / FALL_SPEED, t: 0 });
+    bomb.scale.set(0);
+    shadow.scale.set(0);
+    this.skill3BombList.push({ bomb, shadow, fromY: bomb.y, toY, y: bomb.y, duration: height / FALL_SPEED, t: 0 });
   }
 
   /** Returns whether it is still in the air. */
@@ -51,22 +57,25 @@ export class Bombs {
     const { bomb, shadow, fromY, toY, duration } = falling;
     falling.t += dt;
     if (falling.t > duration) {
-      this.explode(bomb.x, bomb.y, shadow.y);
+      this.explode(bomb.x, falling.y, shadow.y);
       bomb.destroy();
       shadow.destroy();
       return false;
     }
     const way = falling.t / duration;
-    bomb.y = fromY + (toY - fromY) * way;
-    if (way > 0.8) bomb.zIndex = bomb.y;
-    shadow.scale.set(0.9 + 0.4 * way);
+    falling.y = fromY + (toY - fromY) * way;
+    bomb.y = fromY + (toY - fromY) * way * way;
+    bomb.scale.set(Math.min(1, way / COMING));
+    if (way > 0.8) bomb.zIndex = falling.y;
+    shadow.scale.set(0.4 + 0.9 * way);
     return true;
   }
 
   private explode(x: number, y: number, groundY: number): void {
-    const { effects, player, enemies, tables } = this.game;
+    const { effects, player, enemies, tables, ground } = this.game;
     effects.play('d02_baozha', x, groundY, { scale: 1.5, ms: 500 });
     player.playSound('boom1');
+    ground.shake('quake');
     enemies.onRangeDamage_skill3(x, y, tables.skill.getSkill3Damage(), tables.skill.getSkill3DamageRange());
   }
 }

@@ -1,9 +1,12 @@
 import type { Container, Sprite } from 'pixi.js';
+import { ease } from '#engine/time/tweens';
 import type { GameManager } from '../game-manager';
 import { GROUND_ZORDER, SKY_ZORDER } from '../ground/depths';
 
 /** Degrees a second. */
 const GLOW_TURN = 250;
+/** Seconds in which the flame of rage shoots up. */
+const KINDLING = 0.25;
 
 /** What is seen around the hero and changes nothing. */
 export class HeroLooks {
@@ -61,7 +64,7 @@ export class HeroLooks {
     const flame = this.game.effects.picture('battle/rage', this.role.x, this.role.y - 175, SKY_ZORDER);
     const each = (way: number): void => {
       flame.position.set(this.role.x, this.role.y - 175);
-      flame.scale.set(1 + 0.1 * Math.sin(100 * way));
+      flame.scale.set(ease.backOut(Math.min(1, (way * seconds) / KINDLING)) + 0.1 * Math.sin(100 * way));
       if (way <= 0.6) return;
       const late = 6 * (1 - (1 - way) / 0.4);
       flame.alpha = Math.abs(Math.cos(late * late));

@@ -11,6 +11,8 @@ const HURT_PAUSE = 2;
 const REVIVE_PROTECTION = 3;
 const CLOSE = 1e-6;
 const CHEST = 'torso';
+/** He is all white for a moment when he is hit. */
+const FLASH_MS = 80;
 
 /** The figures' animations by number. */
 export const STAND = 0;
@@ -133,7 +135,24 @@ export class Hero {
       this.hp = 0;
       game.outcome.onFinish(false);
     }
+    this.flash();
+    game.ground.shake('jolt');
     this.looks.blink();
+  }
+
+  /** He has won. */
+  cheer(): void {
+    if (this.body) this.game.engine.motion.play('cheer', { figure: this.body });
+  }
+
+  private flash(): void {
+    const { files, timers } = this.game.engine;
+    const head = (): string => `${this.characterConfig!.res}/head`;
+    this.body?.flash(FLASH_MS);
+    this.roleHead.texture = files.white(head());
+    timers.after(this.roleHead, FLASH_MS, () => {
+      this.roleHead.texture = files.picture(head());
+    });
   }
 
   /** Back on his feet, with full hearts. */

@@ -38,7 +38,8 @@ export class Skills {
     for (const size of [13, 18, 23]) {
       const ring = effects.picture('battle/ice-ring', hero.role.x, hero.role.y, GROUND_ZORDER);
       ring.scale.set(0);
-      engine.tweens.to(ring.scale, { x: size, y: size }, 500, { owner: ring, done: () => ring.destroy() });
+      engine.tweens.to(ring.scale, { x: size, y: size }, 500, { owner: ring });
+      engine.tweens.to(ring, { alpha: 0 }, 250, { delay: 350, done: () => ring.destroy() });
     }
   }
 
