@@ -110,7 +110,7 @@ function runFrames(engine: Engine, frames: Frames, draw: () => void): RealTime {
   let last = 0;
   const frame = (now: number): void => {
     asked = requestAnimationFrame(frame);
-    const steps = last ? frames.take(now - last) : 1;
+    const steps = last ? frames.take((now - last) * engine.pace) : 1;
     last = now;
     engine.frameSteps = steps;
     for (let i = 0; i < steps; i++) engine.step();
