@@ -331,11 +331,11 @@ export const skins: readonly BallSkin[] = [
     base: '#018eef',
     lean: -16,
     paint:
-      flat(rrect(-34, -180, 24, 360) + rrect(10, -180, 24, 360), '#ffffff') +
-      flat(rrect(-10, -180, 20, 360), '#ff3a3a') +
+      flat(rrect(-17, -180, 8, 360) + rrect(9, -180, 8, 360), '#ffffff') +
+      flat(rrect(-7, -180, 14, 360), '#ff3a3a') +
       [0, 180]
         .map((y) =>
-          lay(0, y, outlined(ellipse(0, 0, 34), '#ffffff', 4) + stroke('M-10 -10L4 -22V22M-10 22H16', INK, 9)),
+          lay(0, y, outlined(ellipse(0, 0, 32), '#ffffff', 4) + stroke('M-10 -10L4 -21V21M-9 21H15', INK, 9)),
         )
         .join(''),
   },
