@@ -334,9 +334,7 @@ export const skins: readonly BallSkin[] = [
       flat(rrect(-17, -180, 8, 360) + rrect(9, -180, 8, 360), '#ffffff') +
       flat(rrect(-7, -180, 14, 360), '#ff3a3a') +
       [0, 180]
-        .map((y) =>
-          lay(0, y, outlined(ellipse(0, 0, 32), '#ffffff', 4) + stroke('M-10 -10L4 -21V21M-9 21H15', INK, 9)),
-        )
+        .map((y) => lay(0, y, outlined(ellipse(0, 0, 32), '#ffffff', 4) + stroke('M-10 -10L4 -21V21M-9 21H15', INK, 9)))
         .join(''),
   },
   // 16: record
@@ -361,8 +359,8 @@ export const skins: readonly BallSkin[] = [
     base: '#6a2fa7',
     lean: -8,
     paint:
-      gore('#7ef03a', -116, -50) +
       at(0, -20, 1, slime('#7ef03a', '#2a5a1a')) +
+      gore('#7ef03a', -116, -70) +
       flat(ellipse(-44, -48, 9, 6) + ellipse(30, -56, 12, 6), '#d8ffb0') +
       layAll('34 62 0 .9, -30 92 0 .7, 4 120 0 .6', outlined(ellipse(0, 0, 11), '#7ef03a')) +
       eye(-8, -42, 14, { iris: '#b03ae0', lid: 0, look: [0.1, 0.2] }),
@@ -589,13 +587,12 @@ export const skins: readonly BallSkin[] = [
     base: '#7a34ea',
     lean: -6,
     paint:
-      flat(
-        smooth('-20 -40 .2, -26 -180 0, 26 -180 0, 20 -40 .2, 0 -54 .2'),
+      outlined(
+        smooth('0 -52 .2, 20 -38 .2, 27 -140, 25 -236 .3, 0 -256 .2, -25 -236 .3, -27 -140, -20 -38 .2'),
         '#ff5fa2',
-        `stroke="${INK}" stroke-width="3"`,
+        3,
       ) +
-      flat(smooth('-26 100 0, 0 90 .2, 26 100 0, 26 200 0, -26 200 0'), '#ff5fa2', `stroke="${INK}" stroke-width="3"`) +
-      stroke('M-8 -60V-180M8 -60V-180M-8 110V180M8 110V180', '#c42a78', 4) +
+      stroke('M-9 -64V-236M9 -64V-236', '#c42a78', 4) +
       eye(-25, -12, 19, { skin: '#6424cc', lid: 0.34, tilt: 12, iris: '#ffb51f' }) +
       eye(25, -12, 16, { skin: '#6424cc', lid: 0.34, tilt: -12, iris: '#ffb51f' }) +
       mouth(0, 34, 58, 26, [

@@ -1,20 +1,5 @@
-import { skins } from '../ball-runner/skins';
-import { ball } from '../kit/balls';
-import {
-  at,
-  type Color,
-  flat,
-  poly,
-  ramp,
-  rrect,
-  type Svg,
-  scatter,
-  smooth,
-  soft,
-  spark,
-  stroke,
-  tint,
-} from '../kit/draw';
+import { runner } from '../ball-runner/cover';
+import { at, type Color, flat, rrect, type Svg, scatter, smooth, soft, spark, stroke, tint } from '../kit/draw';
 import { cast } from '../kit/figures/cast';
 import { stranger } from '../kit/figures/crowd';
 import { hero, heroes } from '../kit/figures/hero';
@@ -28,8 +13,6 @@ import { shooters } from '../kit/plants/shooters';
 import { still } from '../kit/render';
 import { headOf, hill, POSES, sky, stand } from '../kit/scene';
 import { tank } from '../kit/tank';
-import { INK } from '../kit/ui/ink';
-import { diamond } from '../kit/ui/money';
 import { rays } from '../kit/ui/panels';
 import { desert } from '../plant-merge/monsters/desert';
 
@@ -139,54 +122,6 @@ const tanks: Cover = (w, h, k) => {
     stand(zombie(cast.courier), w * 0.14, h * 0.98, k * 0.7, POSES.stepLeft, true) +
     at(w * 0.72, h * 0.96, k * 0.98, tank('#58b548')) +
     at(w * 0.72 - 116 * k, h * 0.96 - 68 * k, k * 0.9, flash())
-  );
-};
-
-const runner: Cover = (w, h, k) => {
-  /** A strip of the road between two shares of its half width. */
-  const lane = (from: number, to: number, color: string): Svg =>
-    flat(
-      poly([
-        [w * (0.5 + from * 0.1), h * 0.3],
-        [w * (0.5 + to * 0.1), h * 0.3],
-        [w * (0.5 + to * 1.15), h * 1.35],
-        [w * (0.5 + from * 1.15), h * 1.35],
-      ]),
-      color,
-    );
-  const cube = (x: number, y: number, scale: number, color: Color): Svg =>
-    soft(x + 6 * scale, y + 6 * scale, 44 * scale, 12 * scale, '#1b0b35', 0.5) +
-    at(
-      x,
-      y,
-      scale,
-      `<g stroke="${INK}" stroke-width="4" stroke-linejoin="round">` +
-        flat(poly('-30 -52, 30 -52, 30 8, -30 8'), color) +
-        flat(poly('-30 -52, -18 -72, 42 -72, 30 -52'), ramp(color).light) +
-        flat(poly('30 -52, 42 -72, 42 -10, 30 8'), ramp(color).dark) +
-        '</g>' +
-        stroke('M-23 -45H22M-23 -45V-8', ramp(color).pale, 4, 'opacity=".8"'),
-    );
-  const trail = poly([
-    [w * 0.5 - 44 * k, h * 1.2],
-    [w * 0.5 + 44 * k, h * 1.2],
-    [w * 0.52 + 40 * k, h * 0.7],
-    [w * 0.52 - 40 * k, h * 0.7],
-  ]);
-  return (
-    sky(w, h * 1.5, '#5a48d8', '#b06ae8', '#ff9ac0') +
-    at(w / 2, h * 0.3, k, rays(260, '#ffe6ff', 16, 0.6)) +
-    lane(-0.8, 0.8, '#ffe27a') +
-    [-0.75, -0.45, -0.15, 0.15, 0.45].map((from, i) => lane(from, from + 0.3, i % 2 ? '#4a3aa8' : '#5b4ac4')).join('') +
-    cube(w * 0.43, h * 0.48, k * 0.42, '#ff6a5a') +
-    cube(w * 0.71, h * 0.56, k * 0.56, '#46c8ff') +
-    at(w * 0.5, h * 0.4, k * 0.36, diamond(48)) +
-    at(w * 0.8, h * 0.84, k * 0.9, diamond(48)) +
-    cube(w * 0.2, h * 0.84, k * 0.9, '#ffb51f') +
-    flat(trail, '#fff', 'opacity=".35"') +
-    at(w * 0.52, h - 84 * k, k * 0.96, ball(skins[0]!, 60)) +
-    spark(w * 0.36, h * 0.66, 9 * k) +
-    spark(w * 0.66, h * 0.9, 7 * k)
   );
 };
 
