@@ -63,6 +63,9 @@ export const recipes = {
     ['number', 'scale', 1, 1.22, 0, 60, out],
     ['number', 'scale', 1.22, 1, 60, 160, out],
   ],
+  /** Happens all the time, so it only nods. */
+  nod: [['number', 'scale', 1.1, 1, 0, 160, out]],
+  pop: [['thing', 'scale', 0.4, 1, 0, 160, back]],
   payout: [
     ['label', 'scale', 0.4, 1, 0, 160, back],
     ['label', 'y', 0, -46, 0, 900, out],
@@ -72,6 +75,23 @@ export const recipes = {
     ['thing', 'y', -46, 0, 0, 170, go],
     ['thing', 'wide', 1.24, 1, 170, 160, back],
     ['thing', 'high', 0.74, 1, 170, 160, back],
+  ],
+  /** A thing that gives something, or is put down, yields for a moment. */
+  squash: [
+    ['thing', 'wide', 1.16, 1, 0, 260, back],
+    ['thing', 'high', 0.8, 1, 0, 260, back],
+  ],
+  lift: [['thing', 'scale', 0.9, 1.14, 0, 140, back]],
+  lower: [['thing', 'scale', 1.14, 1, 0, 140, out]],
+  /** It bursts out of a flash, and whoever stands beside it is pushed. */
+  born: [
+    ['thing', 'scale', 0.5, 1.35, 0, 90, out],
+    ['thing', 'scale', 1.35, 1, 90, 300, back],
+    ['badge', 'scale', 0, 1, 140, 220, back],
+    ['left', 'x', 0, -9, 0, 60, out],
+    ['left', 'x', -9, 0, 60, 220, back],
+    ['right', 'x', 0, 9, 0, 60, out],
+    ['right', 'x', 9, 0, 60, 220, back],
   ],
   merge: [
     ['left', 'x', 0, -44, 0, 90, out],

@@ -9,6 +9,18 @@ import type { PageMain } from './page-main';
 const PLAIN = '#f8f1f1';
 const DOUBLED = '#fff400';
 
+/** A gain is shown by so many more coins around the one that carries the number. */
+const SWARM = 5;
+const SPREAD = 62;
+/** Each of them leaves so much later than the one before. */
+const APART_MS = 55;
+const RISE_MS = 300;
+const FLIGHT_MS = 1500;
+/** They are many, and heard one after another. */
+const CLINK = 0.5;
+
+type Counter = 'ImgCoin' | 'ImgDiamond';
+
 /** Coins, diamonds, income a second, and everything that flies to them. */
 export class Counters {
   constructor(private readonly page: PageMain) {
@@ -62,46 +74,66 @@ export class Counters {
       ease: 'sineInOut',
       done: () => gain.destroy({ children: true }),
     });
-    this.beat('ImgCoin', false);
+    page.engine.motion.play('pop', { thing: gain });
+    page.engine.motion.play('squash', { thing: page.park.slots[index]!.car });
+    page.engine.motion.play('nod', { number: page.parts['ImgCoin/LabelCoin'] });
   }
 
-  private fly(counter: 'ImgCoin' | 'ImgDiamond', icon: string, amount: number, from?: Container): void {
+  private fly(counter: Counter, icon: string, amount: number, from?: Container): void {
     const { page } = this;
-    if (!page.visible) return;
-    const { tweens, files, stage } = page.engine;
+    if (!page.visible || amount <= 0) return;
+    const { files, stage } = page.engine;
     const layer = page.game.pages.screens.layers.top;
-    const gain = letThrough(new Container());
-    const picture = new Picture(files, icon);
-    picture.fit(60, 60);
-    picture.position.set(0, 0);
+    const start = from ? middle(layer, from) : { x: stage.width / 2, y: stage.height / 2 };
+    const make = (): Container => {
+      const gain = letThrough(new Container());
+      const picture = gain.addChild(new Picture(files, icon));
+      picture.fit(60, 60);
+      picture.position.set(0, 0);
+      gain.scale.set(0);
+      gain.position.copyFrom(start);
+      return layer.addChild(gain);
+    };
+    for (let i = 0; i < Math.min(SWARM, amount - 1); i++) {
+      const turn = (i / SWARM) * 2 * Math.PI;
+      const place = { x: start.x + SPREAD * Math.cos(turn), y: start.y + SPREAD * Math.sin(turn) };
+      this.send(make(), counter, place, (i + 1) * APART_MS);
+    }
+    const leader = make();
     const label = new Digits({ size: 35, fill: '#fdfdfd', align: 'left' }, numberToString(amount));
     label.position.set(36, 0);
-    gain.addChild(picture, label);
-    gain.scale.set(0);
-    gain.position.copyFrom(from ? middle(layer, from) : { x: stage.width / 2, y: stage.height / 2 });
-    layer.addChild(gain);
+    leader.addChild(label);
+    this.send(leader, counter, start, 0);
+  }
 
-    const target = middle(layer, page.parts[`${counter}/Img`]);
+  /** It grows on its way to a place, waits for its turn and flies to the counter. */
+  private send(gain: Container, counter: Counter, { x, y }: PointData, delay: number): void {
+    const { page } = this;
+    const { tweens } = page.engine;
+    const target = middle(gain.parent!, page.parts[`${counter}/Img`]);
     const arrived = (): void => {
       gain.destroy({ children: true });
-      if (page.visible) this.beat(counter, true);
+      if (!page.visible) return;
+      this.beat(counter);
+      page.game.playerData.playSoundSetVolum('get_coin', CLINK, true);
     };
-    tweens.to(gain.scale, { x: 1, y: 1 }, 300, {
+    tweens.to(gain, { x, y }, RISE_MS, { ease: 'cubicOut' });
+    tweens.to(gain.scale, { x: 1, y: 1 }, RISE_MS, {
       owner: gain,
       done: () => {
-        tweens.to(gain, { y: target.y }, 1500, { ease: 'cubicIn', done: arrived });
-        tweens.to(gain, { x: target.x }, 1500);
-        tweens.to(gain.scale, { x: 0.6, y: 0.6 }, 1500, { owner: gain });
+        tweens.to(gain, { y: target.y }, FLIGHT_MS, { ease: 'cubicIn', delay, done: arrived });
+        tweens.to(gain, { x: target.x }, FLIGHT_MS, { delay });
+        tweens.to(gain.scale, { x: 0.6, y: 0.6 }, FLIGHT_MS, { owner: gain, delay });
       },
     });
   }
 
   /** The counter takes note of a gain. */
-  private beat(counter: 'ImgCoin' | 'ImgDiamond', loudly: boolean): void {
+  private beat(counter: Counter): void {
     const { parts, engine } = this.page;
     const label = counter === 'ImgCoin' ? parts['ImgCoin/LabelCoin'] : parts['ImgDiamond/LabelDiamond'];
     engine.motion.play('count', { number: label });
-    if (loudly) engine.motion.play('count', { number: parts[`${counter}/Img`] });
+    engine.motion.play('count', { number: parts[`${counter}/Img`] });
   }
 }
 

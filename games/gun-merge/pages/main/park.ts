@@ -1,9 +1,14 @@
-import type { Container } from 'pixi.js';
+import type { Container, PointData } from 'pixi.js';
 import { Picture } from '#engine/controls/picture';
 import { letThrough, onTouch, type Touch } from '#engine/touch/touch';
 import type { PageMain } from './page-main';
 
 const slotNames = ['ImgP1', 'ImgP2', 'ImgP3', 'ImgP4', 'ImgP5', 'ImgP6', 'ImgP7', 'ImgP8', 'ImgP9', 'ImgP10'] as const;
+
+/** Slots in a row. */
+const ROW = 5;
+/** Where the hero holds his gun, from his feet. */
+const HANDS = { x: 0, y: -70 };
 
 /** One stand of the park: what it is made of. */
 export interface Slot {
@@ -14,6 +19,11 @@ export interface Slot {
   /** The blinking light behind a gun that the dragged one can merge with. */
   light: Picture | null;
 }
+
+/** A gun that was let go is still seen on its way for so long. */
+const LEAVING_MS = 140;
+/** The two guns of a merge lean so far into their way. */
+const LEAN = 16;
 
 /** From these levels on the badge changes its colour: each merge shall be seen. */
 const badgeOf = (level: number): string =>
@@ -26,6 +36,7 @@ export class Park {
   dragged: Slot | null = null;
   /** The finger that holds it. Others neither move nor drop it. */
   private finger: Touch | null = null;
+  private binIsOpen = false;
   /** A new top gun has just been made; its popup comes within the second. */
   waitShowNewMaxLvlPageTip = false;
 
@@ -90,6 +101,10 @@ export class Park {
     return this.page.root.toLocal({ x: node.wide / 2, y: node.high / 2 }, node);
   }
 
+  private carOf({ car }: Slot): PointData {
+    return this.page.root.toLocal({ x: car.wide / 2, y: car.high / 2 }, car);
+  }
+
   ShowImgDeleteTween(): void {
     const { ImgDelete } = this.page.parts;
     const { tweens } = this.page.engine;
@@ -131,20 +146,28 @@ export class Park {
     if (this.dragged) this.dragged.car.alpha = 1;
     this.dragged = this.finger = null;
     this.page.parts.ImgDrag.visible = false;
+    this.openBin(false);
     this.page.mergeTip.clearParkTipShadow();
   }
 
-  /** Sparks over a slot in which something has happened. */
+  /** Sparks behind the gun of a slot in which something has happened, and over all other slots. */
   playMegreEffect(index: number, ms: number, alpha = 1): void {
     if (!this.page.visible) return;
     const { animations, timers } = this.page.engine;
+    const { node } = this.slots[index]!;
+    const place = node.parent!;
     const effect = letThrough(animations.flipBook('ani/m', 12));
     effect.alpha = alpha;
     effect.scale.set(1.6);
-    effect.position.copyFrom(this.middleOf(this.slots[index]!));
-    this.page.root.addChild(effect);
+    effect.position.set(node.wide / 2, node.high / 2);
+    node.addChildAt(effect, 1);
+    place.parent!.sortableChildren = true;
+    place.zIndex += 1;
     effect.play();
-    timers.after(effect, ms, () => effect.destroy());
+    timers.after(effect, ms, () => {
+      place.zIndex -= 1;
+      effect.destroy();
+    });
   }
 
   private onDown(slot: Slot, touch: Touch): void {
@@ -159,6 +182,7 @@ export class Park {
     const { ImgDrag } = this.page.parts;
     ImgDrag.src = slot.car.src;
     ImgDrag.visible = true;
+    this.page.engine.motion.play('lift', { thing: ImgDrag });
     this.follow(touch);
     if (gun >= tables.gun.MAX_GUN_LVL) return;
     for (const other of this.slots) {
@@ -171,29 +195,55 @@ export class Park {
     // Above the finger, or the thumb hides the gun.
     const { x, y } = touch.in(ImgDrag.parent!);
     ImgDrag.position.set(x, y - 30);
+    this.openBin(touch.over() === this.page.parts.ImgDelete);
+  }
+
+  /** The bin looks forward to what is held over it. */
+  private openBin(open: boolean): void {
+    if (open === this.binIsOpen) return;
+    this.binIsOpen = open;
+    this.page.engine.motion.play(open ? 'lift' : 'lower', { thing: this.page.parts.ImgDelete });
   }
 
   /** Where the finger lifts decides: another slot, the bin, or the bare page. */
   onUp(target: Container | null): void {
     const slot = this.dragged;
     if (!slot) return;
-    this.endDrag();
     const { parts, root } = this.page;
+    const from = root.toLocal({ x: parts.ImgDrag.wide / 2, y: parts.ImgDrag.high / 2 }, parts.ImgDrag);
+    this.endDrag();
     const onSlot = this.slots.find(({ node, car }) => target === node || target === car);
-    if (target === parts.ImgDelete) this.sell(slot);
-    else if (onSlot && onSlot !== slot) this.moveTo(slot, onSlot);
-    else if (target === root) this.equip(slot);
+    if (target === parts.ImgDelete) this.sell(slot, from);
+    else if (onSlot && onSlot !== slot) this.moveTo(slot, onSlot, from);
+    else if (target === root) this.equip(slot, from);
+    else this.letFly(slot.car.src, from, this.carOf(slot));
   }
 
-  private sell(slot: Slot): void {
-    const { game, parts } = this.page;
+  /** A gun that was let go goes on to where it belongs. */
+  private letFly(picture: string, from: PointData, to: PointData, size = 1): void {
+    const { engine, parts, root } = this.page;
+    const gun = letThrough(new Picture(engine.files, picture));
+    root.addChild(gun);
+    gun.fit(parts.ImgDrag.wide, parts.ImgDrag.high);
+    gun.position.copyFrom(from);
+    engine.tweens.to(gun.scale, { x: size, y: size }, LEAVING_MS, { owner: gun, ease: 'quadIn' });
+    const done = (): void => gun.destroy({ children: true });
+    engine.tweens.to(gun, { x: to.x, y: to.y }, LEAVING_MS, { ease: 'quadOut', done });
+  }
+
+  private sell(slot: Slot, from: PointData): void {
+    const { game, parts, engine, root } = this.page;
     const { playerData, tables } = game;
     const gun = tables.gun.getConfig(playerData.getCarIdByIdx(slot.index))!;
     if (gun.level >= playerData.carMaxLvl) {
       game.tip.showTip('不能删除当前最高级枪');
+      this.letFly(gun.res, from, this.carOf(slot));
       return;
     }
     if (!playerData.deleteCar(slot.index)) return;
+    const { ImgDelete } = parts;
+    this.letFly(gun.res, from, root.toLocal({ x: ImgDelete.wide / 2, y: ImgDelete.high / 2 }, ImgDelete), 0.2);
+    engine.motion.play('squash', { thing: ImgDelete });
     if (gun.sellCoin > 0) {
       playerData.addCoinNum(gun.sellCoin, false);
       this.page.counters.playCoinFlyEffect(gun.sellCoin, parts.ImgDelete);
@@ -202,31 +252,48 @@ export class Park {
     this.page.giftBoxes.onEmptyPark();
   }
 
-  private moveTo(from: Slot, to: Slot): void {
+  private moveTo(from: Slot, to: Slot, place: PointData): void {
+    const { motion } = this.page.engine;
     const { playerData } = this.page.game;
+    const picture = from.car.src;
     const merged = (slot: number, level: number, isNewTop: boolean): void => this.onGetNewCar(slot, level, isNewTop);
-    if (!playerData.MoveOrUpgradeCar(from.index, to.index, merged)) return;
+    if (!playerData.MoveOrUpgradeCar(from.index, to.index, merged)) {
+      this.letFly(picture, place, this.carOf(from));
+      return;
+    }
     this.refreshParkUI(from.index);
     this.refreshParkUI(to.index);
+    for (const { car } of [from, to]) if (car.alpha > 0) motion.play('squash', { thing: car });
     if (playerData.getEmptyParkCount() > 0) this.page.giftBoxes.onEmptyPark();
   }
 
-  private equip(slot: Slot): void {
-    const { playerData, tables, tip } = this.page.game;
+  private equip(slot: Slot, from: PointData): void {
+    const { engine, game, root } = this.page;
+    const { playerData, tables, tip, gameManager } = game;
     const gun = tables.gun.getConfig(playerData.getCarIdByIdx(slot.index))!;
     playerData.changeUseCar(gun.id);
+    this.letFly(gun.res, from, root.toLocal(HANDS, gameManager.hero.role), 0.5);
+    engine.motion.play('squash', { thing: slot.car });
     tip.showTipAndClearOtherTips(`已装备：${gun.name}`);
   }
 
   /** A gun has come into the park: it springs up. */
   private onBuyNewCar(index: number): void {
     if (!this.page.visible) return;
-    const { car } = this.slots[index]!;
-    const { tweens } = this.page.engine;
+    const { car, badge } = this.slots[index]!;
+    const { tweens, motion } = this.page.engine;
     this.refreshParkUI(index);
+    motion.play('pop', { thing: badge });
     tweens.clear(car.scale);
     car.scale.set(0);
     tweens.to(car.scale, { x: 1, y: 1 }, 300, { owner: car, ease: 'bounceOut' });
+  }
+
+  /** Who stands beside a slot, in the same row. */
+  private beside({ index }: Slot, side: -1 | 1): Picture | undefined {
+    const other = this.slots[index + side];
+    const isInRow = other && Math.floor(other.index / ROW) === Math.floor(index / ROW);
+    return isInRow ? other.car : undefined;
   }
 
   /** Two guns have become one: they part, clash, and the new one stands there. */
@@ -236,8 +303,8 @@ export class Park {
     const slot = this.slots[index]!;
     const old = game.tables.gun.getConfig(level - 1)!;
     game.playerData.playSound('merge', true);
-    slot.car.alpha = 0;
-    const middle = this.middleOf(slot);
+    slot.car.alpha = slot.badge.alpha = 0;
+    const middle = this.carOf(slot);
     for (const side of [-1, 1]) {
       const half = letThrough(new Picture(engine.files, old.res));
       root.addChild(half);
@@ -246,15 +313,21 @@ export class Park {
       engine.tweens.line(
         half,
         [
-          { to: { x: middle.x + side * 100 }, ms: 300, ease: 'cubicOut' },
-          { to: { x: middle.x }, ms: 300, ease: 'cubicIn' },
+          { to: { x: middle.x + side * 100, angle: side * LEAN }, ms: 300, ease: 'cubicOut' },
+          { to: { x: middle.x, angle: -side * LEAN }, ms: 300, ease: 'cubicIn' },
         ],
         {
           done: () => {
             half.destroy({ children: true });
             if (side < 0) return;
-            slot.car.alpha = 1;
+            slot.car.alpha = slot.badge.alpha = 1;
             this.playMegreEffect(index, 700);
+            engine.motion.play('born', {
+              thing: slot.car,
+              badge: slot.badge,
+              left: this.beside(slot, -1),
+              right: this.beside(slot, 1),
+            });
           },
         },
       );

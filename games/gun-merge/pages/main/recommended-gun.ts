@@ -27,7 +27,7 @@ export class RecommendedGun {
   }
 
   onClickBuyBtn(): void {
-    const { game, park } = this.page;
+    const { game, park, engine, parts } = this.page;
     const { playerData, tip } = game;
     const step = playerData.newbieGuideStep;
     if (step >= 1 && step <= 7 && playerData.carMaxLvl <= 1) return;
@@ -35,8 +35,10 @@ export class RecommendedGun {
     if (slot < 0) {
       tip.showTip('位置已满，请合成或回收枪');
       park.ShowImgDeleteTween();
+      engine.motion.play('refuse', { button: parts.ImgBuy });
     } else if (this.pay() && playerData.AddCar(playerData.curRecommendCarId, slot)) {
       this.RefreshRecommendCar(true);
+      engine.motion.play('pop', { thing: parts['ImgBuy/ImgCar'] });
       playerData.playSound('buycar', true);
     }
     if (step === 8) this.guideToMerge();
