@@ -5,7 +5,7 @@ import { SoundDefine } from '../config/sound-define';
 import { UIID } from '../config/uiid';
 import { GameEvent } from '../flow/game-event';
 import type { BallRunner } from '../game';
-import { playKeys } from '../widgets/key-frames';
+import { turnLight } from '../widgets/key-frames';
 import { WinRibbon } from '../widgets/win-ribbon';
 import { CYAN, frame, gold, moment, rays, size } from './pieces';
 
@@ -70,16 +70,7 @@ export class CongratulationsControl extends Screen<typeof CongratulationsUI> {
     this.present();
     parts.btnMoreGet.visible = isDiamond && game.h5.canPlayAd();
     parts.btnSahre.visible = !isDiamond && game.h5.canShare;
-    playKeys(
-      this,
-      parts.imgLight,
-      'angle',
-      [
-        [0, 0],
-        [85, 360],
-      ],
-      { loop: true },
-    );
+    turnLight(this, parts.imgLight);
     WinRibbon.playRibbon(engine, game.dice, 40, this.root);
     engine.sound.play(SoundDefine.Congratulations);
   }

@@ -4,7 +4,7 @@ import { UIID } from '../config/uiid';
 import { GameEvent } from '../flow/game-event';
 import type { BallRunner } from '../game';
 import { pushOffer } from '../rewards/push-offer';
-import { playKeys } from '../widgets/key-frames';
+import { playKeys, turnLight } from '../widgets/key-frames';
 import { WinRibbon } from '../widgets/win-ribbon';
 import { gold, main, moment, rays, size } from './pieces';
 
@@ -47,36 +47,11 @@ export class DiamondResultControl extends Screen<typeof DiamondResultUI> {
     parts.btnMoreGet.visible = game.h5.canPlayAd();
     parts.tfDiamonds.text = `获得钻石:${diamonds}`;
     parts['btnMoreGet/tfMoreDiamonds'].text = String(2 * diamonds);
-    playKeys(
-      this,
-      parts.imgLight,
-      'angle',
-      [
-        [0, 0],
-        [90, 360],
-      ],
-      { loop: true },
-    );
-    playKeys(this, parts.imgCup, 'scale', [
-      [0, 0],
-      [5, 1.1],
-      [6, 0.9],
-      [7, 1],
-    ]);
-    playKeys(this, parts.imgLight, 'scale', [
-      [0, 0],
-      [5, 1],
-    ]);
-    playKeys(this, parts.btnMoreGet, 'alpha', [
-      [0, 0],
-      [7, 0],
-      [10, 1],
-    ]);
-    playKeys(this, parts.btnGet, 'alpha', [
-      [0, 0],
-      [10, 0],
-      [18, 1],
-    ]);
+    turnLight(this, parts.imgLight);
+    playKeys(this, parts.imgCup, 'scale', '0:0 5:1.1 6:0.9 7:1');
+    playKeys(this, parts.imgLight, 'scale', '0:0 5:1');
+    playKeys(this, parts.btnMoreGet, 'alpha', '0:0 7:0 10:1');
+    playKeys(this, parts.btnGet, 'alpha', '0:0 10:0 18:1');
     engine.timers.after(this, 500, () => WinRibbon.playRibbon(engine, game.dice, 40, this.root));
     engine.later.call(this, () => {
       if (game.h5.canPlayAd()) pushOffer(game);

@@ -27,12 +27,12 @@ const FakerUI = layout({
       k: 'grp',
       id: 'boxSpeed',
       ghost: true,
-      box: { cx: 0, b: frame.main + 186, w: GAUGE.w, h: GAUGE.h },
+      box: { cx: 0, b: frame.main + 214, w: GAUGE.w, h: GAUGE.h },
       kids: [
         { k: 'img', src: 'index/img_speedBg', box: fill },
         // A tiled picture is cut where its area ends.
         { k: 'img', id: 'spSpeed', src: 'index/img_speed', tiled: true, box: { l: 0, t: 0, w: 0, h: GAUGE.h } },
-        { k: 'num', id: 'tfSpeed', size: 42, box: { b: -46, w: 240 } },
+        { k: 'num', id: 'tfSpeed', size: 42, box: { b: -54, w: 240 } },
       ],
     },
     { k: 'txt', text: '疯狂点击，点的越快钻石越多', size: 34, ...soft, box: { b: frame.main + 96, w: 640 } },

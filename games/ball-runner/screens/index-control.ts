@@ -17,6 +17,8 @@ const FLYING = 20;
 export class IndexControl extends Screen<typeof IndexViewUI> {
   override readonly entrance = 'none';
   private readonly tfDiamond: NumberLabel;
+  /** A ticket floats up, and its run follows. */
+  private isLeaving = false;
 
   constructor(private readonly game: BallRunner) {
     super(game.engine, IndexViewUI);
@@ -67,6 +69,7 @@ export class IndexControl extends Screen<typeof IndexViewUI> {
   private spendTicket(): void {
     const { game, root, engine } = this;
     const boxFloat = this.parts['btnDiamonds/boxFloat'];
+    this.isLeaving = true;
     root.eventMode = 'none';
     boxFloat.scale.set(0.5);
     boxFloat.y = boxFloat.rest.y + 30;
@@ -141,7 +144,7 @@ export class IndexControl extends Screen<typeof IndexViewUI> {
   /** Grounds unlocked by what the player did are shown one after another, each when no other award is open. */
   private showAchievement(): void {
     const { achieveControl, awards, uiCenter } = this.game;
-    if (uiCenter.isOpen(UIID.Congratulations)) return;
+    if (this.isLeaving || uiCenter.isOpen(UIID.Congratulations)) return;
     const scene = achieveControl.achieveArr.shift();
     if (scene !== undefined) awards.give(EnumAward.Scene, scene);
   }

@@ -6,7 +6,7 @@ import { UIID } from '../config/uiid';
 import { GameEvent } from '../flow/game-event';
 import type { BallRunner } from '../game';
 import { pushOffer } from '../rewards/push-offer';
-import { playKeys } from '../widgets/key-frames';
+import { playKeys, turnLight } from '../widgets/key-frames';
 import { WinRibbon } from '../widgets/win-ribbon';
 import { CYAN, close, gold, main, moment, rays, size, soft } from './pieces';
 
@@ -85,16 +85,7 @@ export class ResultControl extends Screen<typeof GameResultUI> {
     const { game, parts, engine } = this;
     game.storageData.record = score;
     parts.imgNewRecord.visible = true;
-    playKeys(
-      this,
-      parts.imgLight,
-      'angle',
-      [
-        [0, 0],
-        [90, 360],
-      ],
-      { loop: true },
-    );
+    turnLight(this, parts.imgLight);
     engine.timers.after(this, 300, () => engine.sound.play(SoundDefine.BEST));
     WinRibbon.playRibbon(engine, game.dice, 20, this.root);
   }
@@ -102,48 +93,14 @@ export class ResultControl extends Screen<typeof GameResultUI> {
   private playResult(): void {
     const { parts } = this;
     parts.imgLight.visible = parts.imgNewRecord.visible;
-    playKeys(this, parts.imgCup, 'scale', [
-      [0, 0],
-      [5, 1.1],
-      [6, 0.9],
-      [7, 1],
-    ]);
-    playKeys(this, parts.imgLight, 'scale', [
-      [0, 0],
-      [5, 1],
-    ]);
-    for (const text of [parts.tfBestScore, parts.tfFinalScore])
-      playKeys(this, text, 'scale', [
-        [0, 0],
-        [5, 0],
-        [7, 1],
-      ]);
-    playKeys(this, parts.imgNewRecord, 'scale', [
-      [0, 2],
-      [7, 2],
-      [9, 0.9],
-      [10, 1],
-    ]);
-    playKeys(this, parts.imgNewRecord, 'alpha', [
-      [0, 0],
-      [7, 0],
-      [9, 1],
-    ]);
-    playKeys(this, parts.btnOnline, 'alpha', [
-      [0, 0],
-      [7, 0],
-      [10, 1],
-    ]);
-    playKeys(this, parts.btnBack, 'alpha', [
-      [0, 0],
-      [9, 0],
-      [11, 1],
-    ]);
-    playKeys(this, parts.btnRestart, 'alpha', [
-      [0, 0],
-      [10, 0],
-      [12, 1],
-    ]);
+    playKeys(this, parts.imgCup, 'scale', '0:0 5:1.1 6:0.9 7:1');
+    playKeys(this, parts.imgLight, 'scale', '0:0 5:1');
+    for (const text of [parts.tfBestScore, parts.tfFinalScore]) playKeys(this, text, 'scale', '0:0 5:0 7:1');
+    playKeys(this, parts.imgNewRecord, 'scale', '0:2 7:2 9:0.9 10:1');
+    playKeys(this, parts.imgNewRecord, 'alpha', '0:0 7:0 9:1');
+    playKeys(this, parts.btnOnline, 'alpha', '0:0 7:0 10:1');
+    playKeys(this, parts.btnBack, 'alpha', '0:0 9:0 11:1');
+    playKeys(this, parts.btnRestart, 'alpha', '0:0 10:0 12:1');
   }
 
   /** The gift button says whether the next gift is ready, or how long it takes. */

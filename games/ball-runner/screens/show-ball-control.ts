@@ -4,8 +4,9 @@ import { EnumAward } from '../config/enums';
 import { UIID } from '../config/uiid';
 import type { BallRunner } from '../game';
 import { openTapGame } from '../rewards/push-offer';
+import { turnLight } from '../widgets/key-frames';
 import { BallPreview } from './ball-preview';
-import { BACKDROP, backdrop, gold, mainBox, out, size, video } from './pieces';
+import { BACKDROP, backdrop, gold, mainBox, out, rays, size, video } from './pieces';
 
 /** What the ball and its ribbon may cover. */
 const VIEW = { x: 0, y: 540, w: 750, h: 1100 };
@@ -14,6 +15,7 @@ const ShowBallUI = layout({
   size,
   root: [
     ...backdrop,
+    rays(26),
     { k: 'grp', id: 'boxScene', ghost: true, box: { cx: 0, cy: VIEW.y + VIEW.h / 2 - 667, w: VIEW.w, h: VIEW.h } },
     {
       k: 'txt',
@@ -47,6 +49,7 @@ export class ShowBallControl extends Screen<typeof ShowBallUI> {
     preview.trailMs = 300;
     this.game.latePictures.show(this.parts.imgBg, BACKDROP);
     this.game.ballStage.show(preview, this.parts.boxScene);
+    turnLight(this, this.parts.imgLight);
     this.engine.timers.everySteps(this, 1, () => this.onLoop(preview));
   }
 

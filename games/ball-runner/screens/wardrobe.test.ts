@@ -18,13 +18,13 @@ function wardrobe(record: object) {
     expect(engine.drive.tap(name), name).toBe(true);
     step(2);
   };
+  /** Without a swing: the balls stay where the finger leaves them. */
   const drag = (from: number, to: number): void => {
     engine.touches.report({ kind: 'down', id: 1, x: 375, y: from });
-    step();
     engine.touches.report({ kind: 'move', id: 1, x: 375, y: to });
-    step();
+    step(20);
     engine.touches.report({ kind: 'up', id: 1, x: 375, y: to });
-    step(60);
+    step();
   };
   /** Pulls the balls up until this one can be pressed. */
   const pick = (id: number): void => {

@@ -3,36 +3,37 @@ import type { Screen } from '#engine/screens/screen';
 
 const FRAME_MS = 1000 / 24;
 
-type Property = 'scale' | 'alpha' | 'angle' | 'y';
+type Property = 'scale' | 'alpha' | 'angle';
 
-/** From key to key the value runs evenly. `y` counts from the part's place of rest. */
-export type Keys = readonly [first: Key, ...rest: Key[]];
-type Key = readonly [frame: number, value: number];
-
-function set(part: Area, property: Property, value: number): void {
-  if (property === 'scale') part.scale.set(value);
-  else if (property === 'y') part.y = part.rest.y + value;
-  else part[property] = value;
-}
-
-interface Play {
-  readonly loop?: boolean;
-  readonly done?: () => void;
-}
-
-/** Moves a part of a screen by key frames, 24 a second. It ends with the screen. */
-export function playKeys(screen: Screen, part: Area, property: Property, keys: Keys, { loop, done }: Play = {}): void {
-  const [[begin, first], ...rest] = keys;
-  const now = { value: first };
-  let at = begin;
-  const legs = rest.map(([frame, value]) => {
-    const ms = (frame - at) * FRAME_MS;
-    at = frame;
+/**
+ * Moves a part of a screen by key frames, 24 a second: '0:0 5:1.1 7:1' goes from 0 to 1.1 in five frames and on to 1
+ * in two. It ends with the screen.
+ */
+export function playKeys(
+  screen: Screen,
+  part: Area,
+  property: Property,
+  keys: string,
+  { loop, done }: Play = {},
+): void {
+  const now = { value: 0 };
+  const show = (): void => {
+    if (property === 'scale') part.scale.set(now.value);
+    else part[property] = now.value;
+  };
+  let last = 0;
+  const legs = keys.split(' ').map((key) => {
+    const [frame = 0, value = 0] = key.split(':').map(Number);
+    const ms = (frame - last) * FRAME_MS;
+    last = frame;
     return { to: { value }, ms };
   });
-  // A movement that begins anew leaps back to its first key.
-  if (loop) legs.push({ to: { value: first }, ms: 0 });
-  set(part, property, first);
-  const options = { owner: screen, loop, done, delay: begin * FRAME_MS };
-  screen.engine.tweens.line(now, legs, { ...options, each: () => set(part, property, now.value) });
+  now.value = legs[0]!.to.value;
+  show();
+  screen.engine.tweens.line(now, legs, { owner: screen, loop, each: show });
+}
+
+/** Lets the rays behind a prize turn for as long as the screen is open. */
+export function turnLight(screen: Screen, light: Area): void {
+  playKeys(screen, light, 'angle', '0:0 90:360', true);
 }
