@@ -129,23 +129,24 @@ function runFrames(engine: Engine, frames: Frames, draw: () => void): RealTime {
 
 function watchPage(engine: Engine, game: Game, clock: RealTime): void {
   let left = 0;
-  const hide = (): void => {
-    left = engine.clock.now();
-    clock.pause();
-    engine.touches.cancelAll();
+  /** The game may never run again. Its own last words may put calls off, too. */
+  const store = (): void => {
     engine.later.flush();
     game.hide?.();
+    engine.later.flush();
   };
   document.addEventListener('visibilitychange', () => {
-    if (document.hidden) hide();
-    else {
+    engine.later.hurry = document.hidden;
+    if (document.hidden) {
+      left = engine.clock.now();
+      clock.pause();
+      engine.touches.cancelAll();
+      store();
+    } else {
       if (engine.clock.now() - left > LONG_AWAY_MS) game.comeBack?.();
       clock.resume();
     }
   });
   // Some phones close a page without hiding it first.
-  window.addEventListener('pagehide', () => {
-    engine.later.flush();
-    game.hide?.();
-  });
+  window.addEventListener('pagehide', store);
 }

@@ -48,7 +48,10 @@ export class Between {
         node.position.set(place.x + (x - place.x) * way, place.y + (y - place.y) * way);
       }
     }
-    draw();
-    for (const [node, place] of this.places) if (!node.destroyed) node.position.set(place.trueX, place.trueY);
+    try {
+      draw();
+    } finally {
+      for (const [node, place] of this.places) if (!node.destroyed) node.position.set(place.trueX, place.trueY);
+    }
   }
 }

@@ -107,20 +107,24 @@ describe('tweens', () => {
   });
 });
 
-it('joins deferred calls per owner and function, and runs those that they cause', () => {
+it('joins deferred calls per owner and function, and runs them in order with those that they cause', () => {
   const later = new Later(log);
   const heard: string[] = [];
+  const [page, other] = [{}, {}];
   const save = (): void => {
     heard.push('save');
-    later.call(later, tell);
+    later.clear(other);
+    later.call(page, tell);
   };
   const tell = (): void => {
     heard.push('tell');
   };
-  later.call(later, save);
-  later.call(later, save);
+  later.call(other, tell);
+  later.call(page, save);
+  later.call(page, save);
+  later.call(other, save);
   later.flush();
-  expect(heard).toEqual(['save', 'tell']);
+  expect(heard).toEqual(['tell', 'save', 'tell']);
 });
 
 it('keeps the pace on any display', () => {

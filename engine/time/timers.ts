@@ -1,4 +1,5 @@
 import { guarded, type Log } from '../seams/log';
+import { STEP_MS } from './step';
 
 /** A millionth of tolerance: six steps of 1/60 s are 0.1 s, though their sum falls short of it. */
 const CLOSE = 1e-6;
@@ -89,7 +90,7 @@ export class Timers {
   ): void {
     if (name !== undefined) this.clear(owner, name);
     // A period of nothing would never end; every step is the shortest there is.
-    const period = again ? Math.max(wait, 1) : 0;
+    const period = again ? Math.max(wait, unit === 'ms' ? STEP_MS : 1) : 0;
     this.timers.push({ owner, name, run, period, unit, due: this.passed[unit] + Math.max(wait, period), gone: false });
   }
 }
