@@ -82,11 +82,20 @@ it('lets touches through the hole of a cover only', () => {
   expect(heard).toEqual(['below press', 'below release', 'below tap']);
 });
 
-it('takes all fingers away when the page hides', () => {
-  control('stick', 0, 0);
-  finger(1, 'down', 50, 50);
-  engine.step();
-  engine.touches.cancelAll();
-  engine.step();
-  expect(heard).toEqual(['stick press', 'stick cancel']);
+it.each([
+  { lost: 'the page hides', lose: () => engine.touches.cancelAll() },
+  { lost: 'the system takes it', lose: () => finger(1, 'cancel', 0, 0) },
+  { lost: 'nobody says so, and it comes back elsewhere', lose: () => finger(1, 'down', 500, 500) },
+])('holds no control when the finger is lost: $lost', ({ lose }) => {
+  const stick = control('stick', 0, 0);
+  let place = 0;
+  onTouch(stick, { cancel: (touch) => (place = touch.x) });
+  for (const seen of [true, false]) {
+    finger(1, 'down', 50, 50);
+    if (seen) engine.step();
+    lose();
+    engine.step();
+    expect(heard.splice(0)).toEqual(['stick press', 'stick cancel']);
+    expect(place).toBe(50);
+  }
 });

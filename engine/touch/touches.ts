@@ -2,7 +2,7 @@ import { type Container, EventBoundary, type PointData, updateRenderGroupTransfo
 import { guarded, type Log } from '../seams/log';
 import { handlersOf, type Touch, type TouchEvent } from './touch';
 
-/** What the glass reports, in stage pixels. */
+/** What the glass reports, in stage pixels. The place of a `cancel` doesn't count: browsers make it up. */
 export interface TouchReport {
   readonly kind: 'down' | 'move' | 'up' | 'cancel';
   readonly id: number;
@@ -72,10 +72,10 @@ export class Touches {
     this.reports.push(report);
   }
 
-  /** Takes every finger off the glass: the page hides or loses its focus. */
+  /** Takes every finger off the glass, also one that no step has seen yet: the page hides or loses its focus. */
   cancelAll(): void {
-    for (const finger of this.fingers.values())
-      this.report({ kind: 'cancel', id: finger.id, x: finger.x, y: finger.y });
+    const ids = new Set([...this.fingers.keys(), ...this.reports.map(({ id }) => id)]);
+    for (const id of ids) this.report({ kind: 'cancel', id, x: 0, y: 0 });
   }
 
   /** The topmost control at a place, or null. */
@@ -91,10 +91,10 @@ export class Touches {
     for (const report of due) this.handle(report);
   }
 
-  /** Tells a control and those around it, up to `end`. */
+  /** Tells a control and those around it, up to `end`. One that was thrown away hears nothing more. */
   tell(node: Container, event: TouchEvent, finger: Finger, end?: Container): void {
     finger.stopped = false;
-    for (let at: Container | null = node; at && at !== end && !finger.stopped; at = at.parent) {
+    for (let at: Container | null = node; at && !at.destroyed && at !== end && !finger.stopped; at = at.parent) {
       for (const handlers of handlersOf(at)) {
         const handle = handlers[event];
         if (handle) guarded(this.log, `Touch "${event}"`, () => handle.call(handlers, finger));
@@ -103,23 +103,29 @@ export class Touches {
   }
 
   private handle({ kind, id, x, y }: TouchReport): void {
+    const finger = this.fingers.get(id);
+    // A finger that comes down twice has lifted in between, and nobody said so.
+    if (finger && (kind === 'cancel' || kind === 'down')) this.lift(finger, false);
+    if (kind === 'cancel') return;
     this.pointer.x = x;
     this.pointer.y = y;
     if (kind === 'down') {
-      const node = this.at(x, y);
-      if (!node) return;
-      const finger = new Finger(id, x, y, node, this);
-      this.fingers.set(id, finger);
-      this.tell(node, 'press', finger);
+      this.press(id, x, y);
       return;
     }
-    const finger = this.fingers.get(id);
     if (!finger) return;
     finger.x = x;
     finger.y = y;
-    if (finger.owner.destroyed) this.fingers.delete(id);
-    else if (kind === 'move') this.tell(finger.owner, 'move', finger);
-    else this.lift(finger, kind === 'up');
+    if (kind === 'move') this.tell(finger.owner, 'move', finger);
+    else this.lift(finger, true);
+  }
+
+  private press(id: number, x: number, y: number): void {
+    const node = this.at(x, y);
+    if (!node) return;
+    const finger = new Finger(id, x, y, node, this);
+    this.fingers.set(id, finger);
+    this.tell(node, 'press', finger);
   }
 
   private lift(finger: Finger, landed: boolean): void {
@@ -128,7 +134,7 @@ export class Touches {
     // Asked before anybody hears of the lift, since a handler may close the page.
     const tapped = landed && finger.over() === owner;
     this.tell(owner, landed ? 'release' : 'cancel', finger);
-    if (tapped && !owner.destroyed) this.tell(owner, 'tap', finger);
+    if (tapped) this.tell(owner, 'tap', finger);
   }
 
   /** Places and drawing order as of now, not as of the last drawing. */
