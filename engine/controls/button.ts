@@ -27,6 +27,7 @@ export class Button extends Area {
   private readonly face: Picture | null = null;
   private skinName: ButtonSkin | undefined;
   private usable = true;
+  private held = false;
   private act: (touch: Touch) => void = () => {};
 
   constructor(
@@ -109,7 +110,8 @@ export class Button extends Area {
   }
 
   private press(down: boolean): void {
-    if (down && !this.usable) return;
+    if (down ? !this.usable : !this.held) return;
+    this.held = down;
     this.showFace(down);
     this.engine.motion.play(down ? 'press' : 'release', { button: this });
   }

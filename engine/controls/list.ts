@@ -26,6 +26,12 @@ export class List extends Scroll {
     this.moved = () => this.arrange();
   }
 
+  override fit(wide: number, high: number): void {
+    // In another width the rows stand elsewhere.
+    if (wide !== this.wide) for (const row of this.rows) row.index = -1;
+    super.fit(wide, high);
+  }
+
   /** Shows `count` rows of one layout. `fill` sets a row's parts; it is called each time the row takes another index. */
   show<L extends Layout>(row: L, count: number, fill: (row: Built<L>, index: number) => void): void {
     for (const { built } of this.rows) built.root.destroy({ children: true });

@@ -7,6 +7,12 @@ import { Area } from './area';
 const SLACK = 12;
 /** What is left of the speed after each step of gliding. */
 const GLIDE = 0.95;
+/** A finger that lay still for so many steps before it lifts gives no push. */
+const STILL = 4;
+/** Content that glides faster than this is only stopped by a touch; nothing in it is pressed. */
+const FAST = 4;
+/** No swing of a finger gives more speed than this. */
+const FASTEST = 60;
 /** Past its ends the content follows the finger by this share. */
 const STRETCH = 0.35;
 
@@ -21,6 +27,7 @@ export class Scroll extends Area {
   private speed = 0;
   private finger: Touch | null = null;
   private lastY = 0;
+  private lastMove = 0;
 
   constructor(
     protected readonly engine: Engine,
@@ -33,10 +40,7 @@ export class Scroll extends Area {
     holder.mask = this.window;
     this.addChild(holder, this.window);
     onTouch(this, {
-      press: (touch) => {
-        this.lastY = touch.y;
-        this.speed = 0;
-      },
+      press: (touch) => this.halt(touch),
       move: (touch) => this.pull(touch),
       release: (touch) => this.letGo(touch),
       cancel: (touch) => this.letGo(touch),
@@ -99,24 +103,39 @@ export class Scroll extends Area {
     this.moved();
   }
 
+  private halt(touch: Touch): void {
+    // One finger pulls; others press what they find.
+    if (this.finger) return;
+    if (Math.abs(this.speed) > FAST) this.grasp(touch, touch.y);
+    this.speed = 0;
+  }
+
+  /** From here on the content follows the finger. */
+  private grasp(touch: Touch, from: number): void {
+    this.finger = touch;
+    this.lastY = from;
+    touch.take(this);
+  }
+
   private pull(touch: Touch): void {
     if (!this.finger) {
-      if (Math.abs(touch.y - touch.startY) < SLACK || this.end === 0) return;
-      this.finger = touch;
-      this.lastY = touch.y;
-      touch.take(this);
+      const way = touch.y - touch.startY;
+      if (Math.abs(way) < SLACK || this.end === 0) return;
+      this.grasp(touch, touch.startY + Math.sign(way) * SLACK);
     }
-    if (touch.id !== this.finger.id) return;
+    if (touch !== this.finger) return;
     const by = this.lastY - touch.y;
     this.lastY = touch.y;
-    this.speed = by;
+    this.lastMove = this.engine.steps;
+    this.speed = Math.min(FASTEST, Math.max(-FASTEST, by));
     const beyond = this.offset + by < 0 || this.offset + by > this.end;
     this.place(this.offset + (beyond ? by * STRETCH : by));
   }
 
   private letGo(touch: Touch): void {
-    if (this.finger?.id !== touch.id) return;
+    if (this.finger !== touch) return;
     this.finger = null;
+    if (this.engine.steps - this.lastMove > STILL) this.speed = 0;
     this.engine.timers.everySteps(this, 1, () => this.glide(), { name: 'glide' });
   }
 

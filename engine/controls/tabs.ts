@@ -22,7 +22,8 @@ export class Tabs extends Area {
       face.lay(label);
       this.addChild(face);
       onTouch(face, {
-        tap: () => {
+        tap: (touch) => {
+          touch.stop();
           if (index === this.front) return;
           engine.click();
           this.index = index;

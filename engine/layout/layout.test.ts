@@ -81,34 +81,95 @@ it('takes touches also where a kid reaches beyond its holder', () => {
   expect(taps).toBe(1);
 });
 
-it('scrolls through two hundred rows with a handful', () => {
+describe('a list', () => {
   const page = layout({
     size: [562, 600],
     root: [{ k: 'list', id: 'List', pitch: 100, box: { l: 21, r: 21, t: 0, b: 0 } }],
   });
-  const { root, parts } = build(engine, page);
-  engine.stage.root.addChild(root);
-  const bought: number[] = [];
-  parts.List.show(shopRow, 200, ({ parts: row }, index) => {
-    row.LabelName.text = `gun ${index}`;
-    row.BtnBuy.onTap(() => bought.push(index));
-  });
-  const finger = (kind: 'down' | 'move' | 'up', y: number): void => {
-    engine.touches.report({ kind, id: 1, x: 450, y });
+
+  function open() {
+    const { root, parts } = build(engine, page);
+    engine.stage.root.addChild(root);
+    const bought: number[] = [];
+    parts.List.show(shopRow, 200, ({ parts: row }, index) => {
+      row.LabelName.text = `gun ${index}`;
+      row.BtnBuy.onTap(() => bought.push(index));
+    });
+    return { root, list: parts.List, bought };
+  }
+
+  const finger = (kind: 'down' | 'move' | 'up', y: number, id = 1): void => {
+    engine.touches.report({ kind, id, x: 450, y });
     engine.step();
   };
-  finger('down', 550);
-  for (let y = 540; y > 50; y -= 30) finger('move', y);
-  finger('up', 60);
-  for (let i = 0; i < 200; i++) engine.step();
-  expect(parts.List.offset).toBeGreaterThan(600);
-  expect(parts.List.built).toBeLessThan(10);
-  parts.List.showIndex(199);
-  expect(engine.drive.find('LabelName')?.text).toMatch(/gun 19\d/);
-  expect(parts.List.rowAt(199)).not.toBeNull();
-  expect(parts.List.built).toBeLessThan(10);
-  expect(bought).toEqual([]);
-  finger('down', 550);
-  finger('up', 550);
-  expect(bought).toEqual([199]);
+  const pull = (): void => {
+    finger('down', 550);
+    for (let y = 540; y > 50; y -= 30) finger('move', y);
+  };
+  const wait = (steps: number): void => {
+    for (let i = 0; i < steps; i++) engine.step();
+  };
+
+  it('scrolls through two hundred rows with a handful', () => {
+    const { root, list, bought } = open();
+    pull();
+    finger('up', 60);
+    wait(200);
+    expect(list.offset).toBeGreaterThan(600);
+    expect(list.built).toBeLessThan(10);
+    list.showIndex(199);
+    expect(engine.drive.find('LabelName')?.text).toMatch(/gun 19\d/);
+    expect(list.built).toBeLessThan(10);
+    expect(bought).toEqual([]);
+    finger('down', 550);
+    finger('up', 550);
+    expect(bought).toEqual([199]);
+    root.fit(662, 600);
+    expect(engine.drive.find('BtnBuy')?.x).toBeCloseTo((662 + 520) / 2 - 12 - 140);
+  });
+
+  it('glides on only from a swing, and a touch that stops it presses nothing', () => {
+    const { list, bought } = open();
+    pull();
+    finger('up', 60);
+    wait(5);
+    finger('down', 350);
+    const { offset } = list;
+    finger('up', 350);
+    wait(60);
+    expect([list.offset, bought]).toEqual([offset, []]);
+
+    pull();
+    wait(10);
+    const held = list.offset;
+    finger('up', 70);
+    wait(60);
+    expect(list.offset).toBe(held);
+  });
+
+  it('follows one finger while another presses a button', () => {
+    const { list, bought } = open();
+    pull();
+    const { offset } = list;
+    finger('down', 350, 2);
+    finger('up', 350, 2);
+    finger('move', 50);
+    expect(list.offset).toBe(offset + 10);
+    expect(bought).toHaveLength(1);
+  });
+});
+
+it('a disabled button does nothing and does not move', () => {
+  const { root, parts } = build(engine, shopRow);
+  engine.stage.root.addChild(root);
+  let taps = 0;
+  parts.BtnBuy.onTap(() => taps++);
+  parts.BtnBuy.enabled = false;
+  engine.drive.tap('BtnBuy');
+  engine.step();
+  expect([taps, engine.motion.count]).toEqual([0, 0]);
+  parts.BtnBuy.enabled = true;
+  engine.drive.tap('BtnBuy');
+  engine.step();
+  expect(taps).toBe(1);
 });
