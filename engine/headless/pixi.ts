@@ -1,4 +1,5 @@
 import './navigator';
+import { fileURLToPath } from 'node:url';
 import { createCanvas, GlobalFonts } from '@napi-rs/canvas';
 import { type Adapter, DOMAdapter } from 'pixi.js';
 // In a browser these load by themselves.
@@ -22,8 +23,8 @@ DOMAdapter.set({
   getFontFaceSet: () => null,
 });
 
-/** The same faces as in the browser, so that texts have the same measures. */
-export function registerFonts(folder: URL): void {
-  const faces = { 'kuaile.ttf': 'ZCOOL KuaiLe', 'noto.ttf': 'Noto Sans SC', 'lilita.ttf': 'Lilita One' };
-  for (const [file, name] of Object.entries(faces)) GlobalFonts.registerFromPath(new URL(file, folder).pathname, name);
+// The same faces as in the browser, so that texts have the same measures.
+const faces = { 'kuaile.ttf': 'ZCOOL KuaiLe', 'noto.ttf': 'Noto Sans SC', 'lilita.ttf': 'Lilita One' };
+for (const [file, name] of Object.entries(faces)) {
+  GlobalFonts.registerFromPath(fileURLToPath(new URL(`../../assets/fonts/${file}`, import.meta.url)), name);
 }

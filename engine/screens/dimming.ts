@@ -5,6 +5,14 @@ import { onTouch } from '../touch/touch';
 /** The dark behind a dialog. It deepens towards the bottom, where the dialog's buttons lie over those of the page. */
 export class Dimming {
   private readonly dark = new Graphics({ label: 'dimming' });
+  private readonly shade = new FillGradient({
+    end: { x: 0, y: 1 },
+    colorStops: [
+      { offset: 0, color: 'rgba(27,11,53,0.82)' },
+      { offset: 0.6, color: 'rgba(27,11,53,0.82)' },
+      { offset: 1, color: 'rgba(27,11,53,0.94)' },
+    ],
+  });
 
   constructor(private readonly engine: Engine) {
     onTouch(this.dark, { press: (touch) => touch.stop(), tap: (touch) => touch.stop() });
@@ -32,14 +40,6 @@ export class Dimming {
 
   fit(): void {
     const { view } = this.engine.stage;
-    const shade = new FillGradient({
-      end: { x: 0, y: 1 },
-      colorStops: [
-        { offset: 0, color: 'rgba(27,11,53,0.82)' },
-        { offset: 0.6, color: 'rgba(27,11,53,0.82)' },
-        { offset: 1, color: 'rgba(27,11,53,0.94)' },
-      ],
-    });
-    this.dark.clear().rect(view.x, view.y, view.width, view.height).fill(shade);
+    this.dark.clear().rect(view.x, view.y, view.width, view.height).fill(this.shade);
   }
 }

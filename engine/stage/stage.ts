@@ -60,8 +60,9 @@ export class Stage {
   /** Fits the stage into a window of this size in CSS pixels. */
   fit(windowWidth: number, windowHeight: number): void {
     const { width, height, fit, tallest = Number.POSITIVE_INFINITY, shortest = SHORTEST, below = 0.5 } = this.design;
-    const columnWidth = Math.min(windowWidth, windowHeight / shortest);
-    const columnHeight = Math.min(windowHeight, columnWidth * tallest);
+    // A page that nobody sees yet may have no size at all.
+    const columnWidth = Math.max(1, Math.min(windowWidth, windowHeight / shortest));
+    const columnHeight = Math.max(1, Math.min(windowHeight, columnWidth * tallest));
     this.column = {
       left: (windowWidth - columnWidth) / 2,
       top: (windowHeight - columnHeight) / 2,
