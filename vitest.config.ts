@@ -8,5 +8,7 @@ export default defineConfig({
     exclude: ['**/node_modules/**'],
     // PixiJS looks for a navigator as it loads, whoever imports it first.
     setupFiles: 'engine/headless/navigator.ts',
+    // Some play a game for minutes of its time, and the machine may be busy.
+    testTimeout: 60_000,
   },
 });
