@@ -175,6 +175,7 @@ export const recipes = {
   // A wheel is the show itself, the only thing that takes its time.
   windUp: [['disc', 'angle', 0, -14, 0, 200, out]],
   flick: [['pointer', 'angle', -22, 0, 0, 160, back]],
+  flickBack: [['pointer', 'angle', 22, 0, 0, 160, back]],
 } as const satisfies Record<string, readonly Row[]>;
 
 export type Recipe = keyof typeof recipes;

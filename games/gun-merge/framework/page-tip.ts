@@ -68,6 +68,7 @@ export class PageTip extends PageBase<typeof toasts> {
       this.engine.tweens.to(toast.node, { y: toast.y }, 300, { ease: 'cubicOut' });
     }
     const toast = this.make(text, seconds, picture);
+    this.engine.motion.play('pop', { thing: toast.node });
     this.engine.tweens.to(toast.background, { alpha: 0.6 }, FADE * 1000);
     this.engine.tweens.to(toast.label, { alpha: 1 }, FADE * 1000);
     this.tipInfoList.push(toast);

@@ -3,18 +3,31 @@ import type { GunMerge } from '../gun-merge';
 import { numberToString } from '../utils/number-text';
 import type { PageBase } from './page-base';
 
+/** A number that changes runs to its new value for so long. */
+const RUNNING_MS = 250;
+
 /** Keeps the player's coins and diamonds right on every page that shows them. */
 export class Purse {
-  constructor(private readonly game: GunMerge) {
-    const refresh = (): void => {
-      for (const page of game.pages.openPages()) this.refresh(page);
+  /** What the pages say now. */
+  private readonly said = { coinNum: 0, diamondNum: 0 };
+
+  constructor(game: GunMerge) {
+    const { playerData, engine, pages } = game;
+    const each = (): void => {
+      for (const page of pages.openPages()) this.refresh(page);
     };
-    game.playerData.onCoinChange.push(refresh);
-    game.playerData.onDiamondChange.push(refresh);
+    const run = (): void => {
+      const { coinNum, diamondNum } = playerData;
+      engine.tweens.clear(this.said);
+      engine.tweens.to(this.said, { coinNum, diamondNum }, RUNNING_MS, { ease: 'quadOut', each });
+    };
+    Object.assign(this.said, { coinNum: playerData.coinNum, diamondNum: playerData.diamondNum });
+    playerData.onCoinChange.push(run);
+    playerData.onDiamondChange.push(run);
   }
 
   refresh(page: PageBase): void {
-    const { coinNum, diamondNum } = this.game.playerData;
+    const { coinNum, diamondNum } = this.said;
     const parts: Readonly<Record<string, unknown>> = page.parts;
     const coins = parts['ImgCoin/LabelCoin'];
     const diamonds = parts['ImgDiamond/LabelDiamond'];

@@ -217,6 +217,7 @@ export class PageGaming extends PageBase<typeof gamingLayout> {
     parts[`${part}/ImgGlow`].visible = isReady;
     parts[`${part}/ImgLock`].visible = !isOwned;
     if (time.text === text && time.visible === !isReady) return;
+    if (isReady) this.engine.motion.play('count', { number: parts[part] });
     time.text = text;
     time.visible = !isReady;
     time.fill = isShortened ? SHORTENED : PLAIN;

@@ -3,7 +3,7 @@ import { PageBase } from '../../framework/page-base';
 import type { GunMerge } from '../../gun-merge';
 import { AD_POS } from '../../platform/ad-positions';
 import type { BattleResult } from '../../screens';
-import { numberToString } from '../../utils/number-text';
+import { countUp } from '../count-up';
 import { fill, frame, gold, main, mainBox, out, paper, rays, video } from '../pieces';
 import { showLater } from '../rewards/plain-button';
 import { RewardOffer } from '../rewards/reward-offer';
@@ -121,8 +121,6 @@ export class PageFinish extends PageBase<typeof result> {
     const { parts, game, engine } = this;
     const { isWin, coins, diamonds } = outcome;
     this.result = outcome;
-    parts['ImgBg/ImgCoin/LabelNum'].text = numberToString(coins);
-    parts['ImgBg/ImgDiamond/LabelNum'].text = numberToString(diamonds);
     parts['ImgBg/LabelWon'].visible = isWin;
     parts['ImgBg/LabelTitle1'].visible = !isWin;
     if (isWin) {
@@ -132,6 +130,8 @@ export class PageFinish extends PageBase<typeof result> {
     }
     this.show();
     game.playerData.playSound(isWin ? 'Tutorial_Win' : 'Tutorial_Lose', true);
+    countUp(this, parts['ImgBg/ImgCoin/LabelNum'], coins, 200);
+    countUp(this, parts['ImgBg/ImgDiamond/LabelNum'], diamonds, 450);
     engine.motion.play('popupIn', { prize: parts[isWin ? 'ImgBg/LabelWon' : 'ImgBg/LabelTitle1/LabelLost'] });
   }
 

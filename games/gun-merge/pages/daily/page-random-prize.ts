@@ -14,6 +14,9 @@ const SECTOR = 45;
 const REST = 22.5;
 const TURNS = 1080;
 const TURN_MS = 5000;
+/** Steps from one tick of the pointer to the next, however fast the pan turns. */
+const TICK_EVERY = 4;
+const TICK = 0.5;
 const HERO_PRIZE = 7;
 const LAST_PRIZE = 8;
 const BIG_FACTOR = 7;
@@ -121,6 +124,9 @@ interface Draw {
 /** The lucky wheel: five spins a day, the first one free, the fifth a great one. */
 export class PageRandomPrize extends PageBase<typeof wheel> {
   private lotterying = false;
+  /** The sector under the pointer when it last ticked, and the step. */
+  private passed = 0;
+  private tickedAt = 0;
   private readonly offer: RewardOffer;
 
   constructor(game: GunMerge) {
@@ -246,11 +252,24 @@ export class PageRandomPrize extends PageBase<typeof wheel> {
     this.engine.tweens.clear(pan);
     this.engine.tweens.to(pan, { angle: end - TURNS }, TURN_MS, {
       ease: 'quintInOut',
+      each: () => this.tick(),
       done: () => {
         this.turnTo(end);
+        this.engine.motion.play('count', { number: this.parts[`ImgBg/Pan/${slots[draw.prize.id - 1]!}/Icon`] });
         this.give(draw);
       },
     });
+  }
+
+  /** The pointer snaps over each border between two prizes. */
+  private tick(): void {
+    const { engine, parts, game } = this;
+    const sector = Math.floor(parts['ImgBg/Pan'].angle / SECTOR);
+    if (sector === this.passed || engine.steps - this.tickedAt < TICK_EVERY) return;
+    this.passed = sector;
+    this.tickedAt = engine.steps;
+    engine.motion.play('flickBack', { pointer: parts['ImgBg/ImaArrow'] });
+    game.playerData.playSoundSetVolum('set0', TICK, true);
   }
 
   private turnTo(angle: number): void {

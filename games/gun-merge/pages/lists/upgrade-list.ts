@@ -101,6 +101,8 @@ interface Rules {
 /** The list that heroes, pets and skills share: one level for money, two for a video. */
 export class UpgradeList {
   private readonly offer: RewardOffer<number>;
+  /** The row that has just risen by a level. */
+  private risen = -1;
 
   constructor(
     private readonly page: PageBase,
@@ -176,6 +178,14 @@ export class UpgradeList {
     parts.BtnBuy.onTap(() => this.onClickLvlUp(index));
     parts.BtnUp2Lv.onTap(() => this.onClickLvlUp_2(index));
     rules.draw?.(row, item, index);
+    if (index === this.risen) this.showRise(row);
+  }
+
+  /** What has become better jumps out of its row. */
+  private showRise({ parts }: UpgradeRow): void {
+    const { motion } = this.page.engine;
+    motion.play('count', { number: parts.Icon });
+    for (const word of ['Name', 'Desc1', 'Desc2'] as const) motion.play('nod', { number: parts[word] });
   }
 
   private grantTwo(index: number): void {
@@ -184,11 +194,11 @@ export class UpgradeList {
   }
 
   private celebrate(index: number): void {
-    const { game, engine } = this.page;
+    const { game } = this.page;
     game.tip.showTipAndClearOtherTips('升级成功');
     game.playerData.playSound('Upgrade', true);
+    this.risen = index;
     this.rules.list.refresh();
-    const row = this.rules.list.rowAt(index);
-    if (row) engine.motion.play('count', { number: row.root });
+    this.risen = -1;
   }
 }

@@ -4,6 +4,8 @@ const EVERY_MS = 2000;
 /** From this top level on the shop has a gun for a video. */
 const FREE_GUN_LEVEL = 6;
 
+type Dot = Extract<keyof PageMain['parts'], `${string}ImgRedPoint`>;
+
 /** Dots on the buttons behind which something waits. */
 export class RedPoints {
   constructor(private readonly page: PageMain) {}
@@ -16,19 +18,19 @@ export class RedPoints {
   }
 
   RefreshAllRedPoint(): void {
-    const { parts, game, visible } = this.page;
+    const { game, visible } = this.page;
     const { playerData } = game;
     if (!visible) return;
     const checkIn = playerData.hasCheckInReward();
     const task = playerData.notGotTaskAward();
     const achievement = playerData.notGotAchiAward();
-    parts['ImgRandomPrize/ImgRedPoint'].visible = playerData.randomPrizeCnt > 0;
-    parts['ImgOnlinePrize/ImgRedPoint'].visible = playerData.isCanGetOnlinePrize === 1;
-    parts['ImgGetFree/ImgRedPoint'].visible = playerData.timeGetFree <= 0;
-    parts['ImgPanel/ImgBg/ImgCheckIn/ImgRedPoint'].visible = checkIn;
-    parts['ImgPanel/ImgBg/ImgTask/ImgRedPoint'].visible = task;
-    parts['ImgPanel/ImgBg/ImgAchi/ImgRedPoint'].visible = achievement;
-    parts['ImgPanel/ImgRedPoint'].visible = checkIn || task || achievement;
+    this.show('ImgRandomPrize/ImgRedPoint', playerData.randomPrizeCnt > 0);
+    this.show('ImgOnlinePrize/ImgRedPoint', playerData.isCanGetOnlinePrize === 1);
+    this.show('ImgGetFree/ImgRedPoint', playerData.timeGetFree <= 0);
+    this.show('ImgPanel/ImgBg/ImgCheckIn/ImgRedPoint', checkIn);
+    this.show('ImgPanel/ImgBg/ImgTask/ImgRedPoint', task);
+    this.show('ImgPanel/ImgBg/ImgAchi/ImgRedPoint', achievement);
+    this.show('ImgPanel/ImgRedPoint', checkIn || task || achievement);
   }
 
   showFreeGun(): void {
@@ -36,10 +38,16 @@ export class RedPoints {
   }
 
   private refreshUpgrades(): void {
-    const { parts, game } = this.page;
-    const { playerData } = game;
-    parts['ImgSkill/ImgRedPoint'].visible = playerData.canAnySkillUpgrade();
-    parts['ImgHero/ImgRedPoint'].visible = playerData.canAnyCharacterUpgrade();
-    parts['ImgPet/ImgRedPoint'].visible = playerData.canAnyPetUpgrade();
+    const { playerData } = this.page.game;
+    this.show('ImgSkill/ImgRedPoint', playerData.canAnySkillUpgrade());
+    this.show('ImgHero/ImgRedPoint', playerData.canAnyCharacterUpgrade());
+    this.show('ImgPet/ImgRedPoint', playerData.canAnyPetUpgrade());
+  }
+
+  /** A dot springs up where something new waits. */
+  private show(name: Dot, on: boolean): void {
+    const dot = this.page.parts[name];
+    if (on && !dot.visible) this.page.engine.motion.play('dot', { dot });
+    dot.visible = on;
   }
 }

@@ -112,5 +112,6 @@ export class PageRewardItem extends PageBase<typeof reward> {
     }
     this.onOk = gain.onGet;
     this.show();
+    engine.motion.play('popupIn', { prize: gain.figure ? parts.Figure : parts.RewardIcon1 });
   }
 }
