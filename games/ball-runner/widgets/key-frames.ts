@@ -9,13 +9,7 @@ type Property = 'scale' | 'alpha' | 'angle';
  * Moves a part of a screen by key frames, 24 a second: '0:0 5:1.1 7:1' goes from 0 to 1.1 in five frames and on to 1
  * in two. It ends with the screen.
  */
-export function playKeys(
-  screen: Screen,
-  part: Area,
-  property: Property,
-  keys: string,
-  { loop, done }: Play = {},
-): void {
+export function playKeys(screen: Screen, part: Area, property: Property, keys: string, loop = false): void {
   const now = { value: 0 };
   const show = (): void => {
     if (property === 'scale') part.scale.set(now.value);
