@@ -1,4 +1,3 @@
-import { Rectangle } from 'pixi.js';
 import type { Engine } from '#engine/engine';
 import type { Game } from '#engine/game';
 import { Screens } from '#engine/screens/screens';
@@ -109,7 +108,7 @@ export class PlantMergePage implements Game {
   /** Every touch climbs up to the stage: it ends hints, leads the lesson on, and shows that no video covers the game. */
   private hearClicks(game: PlantMerge): void {
     const { root, view } = this.engine.stage;
-    root.hitArea = new Rectangle(view.x, view.y, view.width, view.height);
+    root.hitArea = view;
     onTouch(root, {
       press: () => {
         game.adverts.touched();

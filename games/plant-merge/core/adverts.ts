@@ -64,6 +64,8 @@ export class Adverts {
       if (Number(code) === FINISHED && !paid) {
         paid = true;
         pay();
+        // The page may be hidden, and closed before there is another step.
+        this.game.gameData.upload();
         if (!this.canPlayAd()) messages.dispatch('no_ad');
       }
       if (this.waiting.includes(end)) end();

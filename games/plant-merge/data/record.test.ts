@@ -71,4 +71,11 @@ describe('the record', () => {
     stepped.run(1000);
     expect(stepped.stored.loginDay).toBe(99);
   });
+
+  it('has what a video gave as soon as it ends', () => {
+    const { game, portal, storage } = new SteppedGame({ videos: true });
+    game.adverts.playAd(() => game.gameData.addGold(500));
+    portal.answer();
+    expect(new SteppedGame({ storage }).game.gameData.gold.toNumber()).toBe(1500);
+  });
 });
