@@ -17,15 +17,6 @@ export interface Portal {
   hideBannerAd(): void;
 }
 
-/** No video is ever there, and nobody shows banners. */
-export const noPortal: Portal = {
-  canPlayAd: () => false,
-  playAd: (answer) => answer({ code: 10010 }),
-  showScreen() {},
-  showBannerAd() {},
-  hideBannerAd() {},
-};
-
 const STARTED = 10000;
 const FINISHED = 10001;
 

@@ -13,8 +13,3 @@ export const markedText = (text: string): Words[] =>
     .split(SPAN)
     .map((piece, index) => ({ text: piece, strong: index % 2 === 1 }))
     .filter((words) => words.text !== '');
-
-export const plainText = (text: string): string =>
-  markedText(text)
-    .map((words) => words.text)
-    .join('');

@@ -233,5 +233,5 @@ function cotton(level: Level): Svg {
   );
 }
 
-/** Plants drawn by hand: straight shooters, lobbers, helpers. Families from a table stand in `nursery.ts`. */
+/** The plants of the logo and the covers. */
 export const plants = { trumpet, acorn, cactus, beet, lotus, cotton } satisfies Record<string, (level: Level) => Svg>;
