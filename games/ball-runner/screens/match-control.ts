@@ -35,51 +35,46 @@ const MatchItemUI = layout({
   ],
 });
 
-interface MatchPlayerData {
-  readonly icon: string;
-  /** Milliseconds after the opening. */
-  readonly matchTime: number;
-}
-
 /** The moment before a run: the places fill with the player's ball and the box's own characters. */
 export class MatchControl extends Screen<typeof MatchDialogUI> {
   private curTime = 0;
-  private heads: readonly Picture[] = [];
-  private readonly playerInfos: readonly MatchPlayerData[];
+  /** The player first. Times are milliseconds after the opening. */
+  private readonly players: readonly { readonly head: Picture; readonly matchTime: number }[];
 
   constructor(private readonly game: BallRunner) {
     super(game.engine, MatchDialogUI);
     const { dice, storageData } = game;
-    this.playerInfos = [
-      { icon: `index/skin${storageData.skinIndex}`, matchTime: 0 },
-      ...Array.from({ length: OPPONENTS }, (_, i) => ({
-        icon: `res/avatar/${dice.randomInt(BLOCK * i + 1, BLOCK * (i + 1))}`,
+    const opponents = Array.from({ length: OPPONENTS }, (_, i) => dice.randomInt(BLOCK * i + 1, BLOCK * (i + 1)));
+    this.players = [
+      { head: this.addHead(`index/skin${storageData.skinIndex}`, 0), matchTime: 0 },
+      ...opponents.map((face, i) => ({
+        head: this.addHead(`res/avatar/${face}`, i + 1),
         matchTime: dice.randomInt(0, LONGEST_WAIT),
       })),
     ];
   }
 
   override opened(): void {
-    const { engine, parts, game } = this;
-    this.heads = this.playerInfos.map(({ icon }, index) => {
-      const cell = build(engine, MatchItemUI);
-      const [w, h] = MatchItemUI.size;
-      parts.listPlayer.lay(cell.root, { l: (index % 4) * 143, t: Math.floor(index / 4) * 134, w, h });
-      game.latePictures.show(cell.parts.imgHead, icon);
-      return cell.parts.imgHead;
-    });
-    engine.timers.everySteps(this, 1, () => this.onLoop(), { name: 'fill' });
+    this.engine.timers.everySteps(this, 1, () => this.onLoop(), { name: 'fill' });
+  }
+
+  private addHead(icon: string, index: number): Picture {
+    const { root, parts } = build(this.engine, MatchItemUI);
+    const [w, h] = MatchItemUI.size;
+    this.parts.listPlayer.lay(root, { l: (index % 4) * 143, t: Math.floor(index / 4) * 134, w, h });
+    this.game.latePictures.show(parts.imgHead, icon);
+    return parts.imgHead;
   }
 
   private onLoop(): void {
-    const { engine, parts, playerInfos, heads } = this;
+    const { engine, parts, players } = this;
     this.curTime += engine.lastMs;
-    for (const [index, head] of heads.entries()) {
-      if (head.visible || playerInfos[index]!.matchTime > this.curTime) continue;
+    for (const { head, matchTime } of players) {
+      if (head.visible || matchTime > this.curTime) continue;
       head.visible = true;
       engine.motion.play('popupIn', { prize: head });
     }
-    const ratio = heads.filter(({ visible }) => visible).length / heads.length;
+    const ratio = players.filter(({ head }) => head.visible).length / players.length;
     parts.imgProgress.value = ratio;
     parts.tfProgress.text = `${Math.floor(100 * ratio)}%`;
     if (ratio < 1) return;

@@ -18,9 +18,8 @@ export const fill = { l: 0, r: 0, t: 0, b: 0 } as const;
 
 /** The light of the speed pads: what is in use, titles, good news. */
 export const CYAN = '#4ff9ff';
-export const PINK = '#ff9df8';
+const PINK = '#ff9df8';
 export const gold = ['#fff08a', '#ff9d12'] as const;
-export const ice = ['#e8ffff', '#35c4ff'] as const;
 /** Sentences on the night. */
 export const soft = { face: 'plain', fill: '#e9dcff' } as const;
 
@@ -57,7 +56,7 @@ export const close = <const I extends string>(id: I) =>
   ({ k: 'btn', id, skin: 'close', box: { cx: 0, b: frame.out - 50, w: 101, h: 101 } }) as const;
 
 /** The ribbon on a panel's upper edge. A ball looks over it. */
-export const title = (text: string, ball: number) =>
+const title = (text: string, ball: number) =>
   ({
     k: 'grp',
     ghost: true,

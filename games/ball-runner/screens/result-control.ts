@@ -105,28 +105,20 @@ export class ResultControl extends Screen<typeof GameResultUI> {
 
   /** The gift button says whether the next gift is ready, or how long it takes. */
   private setGiftInfo(): void {
-    const { btnOnline, boxReady, boxNotReady, tfCoundDown } = this.gift;
-    const next = this.game.onlineGift.next();
+    const { parts, game, engine } = this;
+    const next = game.onlineGift.next();
     if (!next) {
-      btnOnline.visible = false;
+      parts.btnOnline.visible = false;
       return;
     }
     const isReady = next.wait <= 0;
-    btnOnline.enabled = boxReady.visible = isReady;
-    boxNotReady.visible = !isReady;
+    parts.btnOnline.enabled = isReady;
+    parts['btnOnline/boxReady'].visible = isReady;
+    parts['btnOnline/boxNotReady'].visible = !isReady;
     if (isReady) return;
-    tfCoundDown.text = timeToMinutes(next.wait - 999);
-    this.engine.timers.after(this, 1000, () => this.setGiftInfo(), { name: 'gift' });
-  }
-
-  private get gift() {
-    const { parts } = this;
-    return {
-      btnOnline: parts.btnOnline,
-      boxReady: parts['btnOnline/boxReady'],
-      boxNotReady: parts['btnOnline/boxNotReady'],
-      tfCoundDown: parts['btnOnline/boxNotReady/tfCoundDown'],
-    };
+    // The first of the seconds left is already running.
+    parts['btnOnline/boxNotReady/tfCoundDown'].text = timeToMinutes(next.wait - 999);
+    engine.timers.after(this, 1000, () => this.setGiftInfo(), { name: 'gift' });
   }
 
   private onOnline(): void {
