@@ -174,3 +174,18 @@ it('lets the children of a key enemy live until they are beaten', () => {
   for (const child of enemies.enemyArr) child.onDead();
   until(game, 1.5, () => game.isFinish);
 });
+
+it('lets no crowd grow behind a result that nobody claims', () => {
+  const offers = { ...noScreens.offers, showResult: () => {} };
+  const game = emptyField({ screens: { offers } });
+  // Throws children.
+  game.enemies.createEnemy(21, 200, -100);
+  pass(game, 10);
+  game.outcome.reviveCntLeft = 0;
+  game.hero.onBeAttack(99);
+  pass(game, 2);
+  const before = game.enemies.getEnemyCnt();
+  expect(before).toBeGreaterThan(1);
+  pass(game, 120);
+  expect(game.enemies.getEnemyCnt()).toBe(before);
+});

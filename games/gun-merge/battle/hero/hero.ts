@@ -34,6 +34,8 @@ export class Hero {
   /** Counts from the hero's feet, like everything on him, and sways with his chest. */
   readonly hands = new Container({ label: 'hands' });
   private hurtPause = 0;
+  /** He lies on the ground. */
+  private isDown = false;
   private body: Figure | null = null;
   readonly looks: HeroLooks;
 
@@ -62,6 +64,7 @@ export class Hero {
     this.dress(body, `${record.res}/head`);
     this.body?.destroy();
     this.body = this.role.addChildAt(body, 0);
+    this.isDown = false;
   }
 
   /**
@@ -108,6 +111,10 @@ export class Hero {
     this.invincibleTime -= dt;
     this.hurtPause -= dt;
     this.looks.turnGlow(dt, this.invincibleTime > 0);
+    const isDown = this.game.gameStatus === 1 && this.hp <= 0;
+    if (isDown === this.isDown || !this.body) return;
+    this.isDown = isDown;
+    this.game.engine.motion.play(isDown ? 'topple' : 'getUp', { figure: this.body });
   }
 
   initHeart(): void {
@@ -137,7 +144,7 @@ export class Hero {
     }
     this.flash();
     game.ground.shake('jolt');
-    this.looks.blink();
+    if (this.hp > 0) this.looks.blink();
   }
 
   /** He has won. */
