@@ -2,8 +2,8 @@ import { at, bead, type Color, clip, ellipse, flat, rrect, type Svg, smooth, str
 import type { Piece } from '../kit/sheet';
 
 const SIZE = 256;
-/** Crates that slide are tinted so strongly that only what is nearly black stays dark. */
-const INK: Color = '#1c0a22';
+/** Crates that slide are tinted so strongly that only what is nearly black stays dark: each has much of it. */
+const INK: Color = '#0c0512';
 
 interface Paint {
   readonly frame: Color;
@@ -34,7 +34,7 @@ function crate({ frame, board, gap, nail, mark }: Paint): Piece {
       128,
       128,
       1,
-      vol(smooth('-122 -122 .1, 122 -122 .1, 82 -82 .1, -82 -82 .1'), frame, { soft: 8, line: 4, ink: INK, sun: turn }),
+      vol(smooth('-119 -119 .1, 119 -119 .1, 80 -80 .1, -80 -80 .1'), frame, { soft: 8, line: 4, ink: INK, sun: turn }),
       turn,
     );
   const nails = [26, 230].flatMap((y) => [26, 230].map((x) => bead(x, y, 9, nail, { line: 4, ink: INK })));
@@ -50,6 +50,6 @@ function crate({ frame, board, gap, nail, mark }: Paint): Piece {
 
 /** What stands in the way: in a race, and in a diamond run. */
 export const crates: readonly Piece[] = [
-  crate({ frame: '#ffb53d', board: '#f58a2e', gap: '#7a2c14', nail: '#fff0b8', mark: at(0, 2, 1, skull('#fff6e0')) }),
+  crate({ frame: '#ffb53d', board: '#2c1638', gap: '#120618', nail: '#fff0b8', mark: at(0, 2, 1, skull('#fff6e0')) }),
   crate({ frame: '#58e0f4', board: '#2aa0dc', gap: '#0e3a70', nail: '#eaffff', mark: cross }),
 ];
