@@ -14,8 +14,4 @@ export class Signal<Args extends readonly unknown[]> {
   send(...args: Args): void {
     for (const { run } of [...this.listeners]) run(...args);
   }
-
-  get count(): number {
-    return this.listeners.length;
-  }
 }

@@ -92,10 +92,6 @@ export class Label extends Area {
     return letters.width;
   }
 
-  get textHeight(): number {
-    return this.layers.at(-1)!.height;
-  }
-
   override get natural(): Natural {
     return { wide: 0, high: this.look.wrap ? null : this.look.size * 1.25 };
   }

@@ -80,12 +80,6 @@ export class PlayHead {
     return true;
   }
 
-  /** Stands still where it is and reports nothing. */
-  stop(): void {
-    this.running = false;
-    this.run++;
-  }
-
   step(ms: number): void {
     if (!this.running || this.rate <= 0) return;
     const { run, current } = this;

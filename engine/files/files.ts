@@ -71,10 +71,6 @@ export class Files implements Pictures {
     return { missing: paths.filter((_, index) => !found[index]) };
   }
 
-  has(path: string): boolean {
-    return this.loaded.has(path);
-  }
-
   /** The bytes of a loaded file, always the same array; null when it is missing. */
   bytes(path: string): Uint8Array | null {
     return this.contents.get(path) ?? null;

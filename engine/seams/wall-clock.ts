@@ -14,10 +14,6 @@ export class SetClock implements WallClock {
     return this.time;
   }
 
-  set(time: number): void {
-    this.time = time;
-  }
-
   pass(ms: number): void {
     this.time += ms;
   }

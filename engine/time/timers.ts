@@ -54,10 +54,6 @@ export class Timers {
     }
   }
 
-  has(owner: object, name?: string): boolean {
-    return this.timers.some((t) => !t.gone && t.owner === owner && (name === undefined || t.name === name));
-  }
-
   /** How many wait: what a page leaves behind shows here. */
   get count(): number {
     return this.timers.reduce((sum, timer) => sum + (timer.gone ? 0 : 1), 0);

@@ -112,10 +112,6 @@ export class Tweens {
     for (const run of this.runs) if (run.target === owner || run.owner === owner) run.gone = true;
   }
 
-  has(owner: object): boolean {
-    return this.runs.some((run) => !run.gone && (run.target === owner || run.owner === owner));
-  }
-
   get count(): number {
     return this.runs.reduce((sum, run) => sum + (run.gone ? 0 : 1), 0);
   }
