@@ -121,6 +121,15 @@ export const recipes = {
     ['number', 'y', 0, -34, 110, 420, out],
     ['number', 'alpha', 1, 0, 380, 150, line],
   ],
+  /** Onto his back, with a bounce; and up again. */
+  topple: [
+    ['figure', 'angle', 0, 88, 0, 520, Easing.Bounce.Out],
+    ['figure', 'y', 0, -16, 0, 240, out],
+  ],
+  getUp: [
+    ['figure', 'angle', 88, 0, 0, 300, back],
+    ['figure', 'y', -16, 0, 0, 300, out],
+  ],
   cheer: [
     ['figure', 'y', 0, -44, 0, 170, out],
     ['figure', 'y', -44, 0, 170, 150, go],

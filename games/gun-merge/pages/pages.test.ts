@@ -1,7 +1,11 @@
 import type { Container } from 'pixi.js';
 import { expect, it } from 'vitest';
+import { MemoryStorage } from '#engine/seams/storage';
 import { atHome } from '../testing/at-home';
 import { pageStates, progress } from '../testing/page-states';
+import { playedGame } from '../testing/played-game';
+import { numberToString } from '../utils/number-text';
+import type { UpgradeRow } from './lists/upgrade-list';
 
 const countNodes = (node: Container): number => node.children.reduce((sum, child) => sum + countNodes(child), 1);
 
@@ -41,3 +45,65 @@ it('opens and closes every page 200 times and leaves nothing behind', async () =
   const many = leftAfter(198);
   for (const [what, count] of Object.entries(many)) expect(count, what).toBeLessThanOrEqual(few[what]!);
 }, 60_000);
+
+const now = Date.UTC(2026, 0, 5, 4) / 1000;
+const settled = { gunMaxLvl: '4', gunList: '4,0|', petList: '1,1', skillList: '1,1' };
+const checkedIn = { preCheckInYear: '2026', preCheckInMonth: '1', preCheckInDate: '5' };
+const spinsUsed = { preLotteryRefreshTime: String(now), randomPrizeCnt: '2' };
+
+it.each([
+  { who: 'a player from stage 5 on', saved: { stageId: '5' }, opens: ['PageCheckIn'] },
+  { who: 'a player of stage 4', saved: { stageId: '4' }, opens: ['PageRandomPrize'] },
+  { who: 'one who has checked in', saved: { stageId: '5', ...checkedIn }, opens: ['PageRandomPrize'] },
+  { who: 'one who has done all', saved: { stageId: '5', ...checkedIn, ...spinsUsed }, opens: [] },
+  { who: 'one who was away', saved: { stageId: '5', logouttime: String(now - 60) }, opens: ['PageOfflineReward'] },
+  { who: 'one who lacks his first pet', saved: { stageId: '5', petList: '' }, opens: ['PageRewardItem'] },
+])('greets $who with $opens', async ({ saved, opens }) => {
+  const { game } = await playedGame({ storage: new MemoryStorage({ ...settled, ...saved }) });
+  const open = game.pages.openPages().map(({ pageName }) => pageName);
+  expect(open.filter((page) => page !== 'PageMain' && page !== 'PageBlock')).toEqual(opens);
+});
+
+it('writes the right numbers everywhere', async () => {
+  const { game } = await atHome({
+    gunMaxLvl: '8',
+    gunList: '8,0|8,1|',
+    coinNum: '1234567',
+    diamondNum: '999',
+    characterList: '1,3|2,1',
+    petList: '1,4',
+    skillList: '1,10|2,5|3,4',
+    watchAdCount: '2',
+    shareCount: '1',
+  });
+  const { pages, playerData, tables, screens } = game;
+  const main = pages.page('PageMain').parts;
+  const income = numberToString(playerData.currCarOutputPerSec);
+  expect([main['ImgCoin/LabelCoin'].text, main['ImgDiamond/LabelDiamond'].text]).toEqual(['1.2M', '999']);
+  expect(main.LabelCoinOutput.text).toBe(`+${income}/秒`);
+
+  const double = pages.showPage('PageDoubleProfit').parts;
+  expect([double['ImgBg1/Desc1/Text1'].text, double['ImgBg1/Desc2/Text1'].text]).toEqual([
+    `${income}/秒`,
+    `${numberToString(2 * playerData.currCarOutputPerSec)}/秒`,
+  ]);
+
+  const row = (page: 'PageSkill' | 'PagePet' | 'PageCharacter', index: number): string[] => {
+    const { parts } = pages.showPage(page).parts['ImgBg/ItemList'].rowAt(index) as UpgradeRow;
+    return [parts.Name.text, parts.Desc1.text, parts.Desc2.text];
+  };
+  expect([0, 1, 2].map((index) => row('PageSkill', index))).toEqual([
+    ['狂暴 LV.10', '冷却时间：20秒  持续时间：10.0秒', '射速倍数：2.0倍'],
+    ['冰冻 LV.5', '冷却时间：35秒  持续时间：4.0秒', '冻结敌人'],
+    ['轰炸弹 LV.4', '冷却时间：56秒  持续时间：4.4秒', '伤害范围：240'],
+  ]);
+  const fox = tables.pet.getConfig(1)!;
+  expect(row('PagePet', 0)[2]).toBe(`攻击力：${Math.ceil(35 * 1.2)}  攻击频率：${60 / fox.attackFreq}`);
+  const raccoon = pages.page('PagePet').parts['ImgBg/ItemList'].rowAt(1) as UpgradeRow;
+  expect(raccoon.parts['ImgUnlock/unlockTip'].text).toBe('看视频3/6次解锁');
+  expect(row('PageCharacter', 1)).toEqual(['小紫 LV.1', '生命：4  速度：185', '闪避：6%']);
+
+  const offline = { amount: 36000, amountText: numberToString(36000), takeDouble: () => {}, takePlain: () => {} };
+  screens.offers.showOfflineReward(offline);
+  expect(pages.page('PageOfflineReward').parts['ImgIcon/LabelName'].text).toBe('×36.0K');
+});

@@ -28,6 +28,8 @@ const CALMING = 0.82;
 
 /** Seconds in which a dead enemy sinks into the cloud that takes it away. */
 const SINKING = 0.16;
+/** Most fall backwards: their middle lies so far behind their feet. */
+const LYING = 45;
 
 const SLOWED = 0x5462ff;
 const AS_DRAWN = 0xffffff;
@@ -95,7 +97,8 @@ export class EnemyLooks {
   /** A cloud takes the dead away. Burners leave in a fire of their own. */
   private sink(left: number): void {
     const { s, config, game } = this.enemy;
-    if (!this.cloud && config.type !== BURNER) this.cloud = game.effects.play('d01_baozha', s.x, s.y);
+    const x = s.x + LYING * s.scale.x;
+    if (!this.cloud && config.type !== BURNER) this.cloud = game.effects.play('d01_baozha', x, s.y);
     s.alpha = left;
   }
 

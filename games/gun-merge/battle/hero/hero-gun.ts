@@ -83,6 +83,7 @@ export class HeroGun {
   lookDir(dx: number, dy: number): number {
     const { role, roleHead } = this.game.hero;
     const angle = Math.atan2(dy, dx) / RADIANS;
+    if (this.game.hero.isDown) return angle;
     const isRight = dx > 0;
     // How far he looks up or down from straight ahead.
     const ahead = isRight ? angle : angle >= 0 ? 180 - angle : -180 - angle;

@@ -33,9 +33,9 @@ export class Hero {
   readonly roleHead = new Sprite();
   /** Counts from the hero's feet, like everything on him, and sways with his chest. */
   readonly hands = new Container({ label: 'hands' });
-  private hurtPause = 0;
   /** He lies on the ground. */
-  private isDown = false;
+  isDown = false;
+  private hurtPause = 0;
   private body: Figure | null = null;
   readonly looks: HeroLooks;
 

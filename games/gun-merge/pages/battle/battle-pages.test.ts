@@ -141,3 +141,19 @@ it('opens the lucky box for nine quick taps, and keeps its prize for whoever lea
   expect(playerData.coinNum + playerData.diamondNum - before).toBe(coins + diamonds);
   expect([finished, playerData.owed.get('luckyBox')]).toEqual([2, undefined]);
 });
+
+it('steers with the thumb that began, and fires no skill where it lifts', async () => {
+  const { game, engine } = await inBattle(2);
+  const { joystick, skills } = game.gameManager.hud;
+  const skill = game.pages.page('PageGaming').parts.ImgSkill1;
+  const { x, y } = engine.stage.root.toLocal({ x: 40, y: 40 }, skill);
+  engine.touches.report({ kind: 'down', id: 1, x: 281, y: 800 });
+  engine.touches.report({ kind: 'down', id: 2, x: 200, y: 700 });
+  engine.touches.report({ kind: 'move', id: 1, x, y });
+  engine.touches.report({ kind: 'up', id: 2, x: 200, y: 700 });
+  engine.step();
+  expect(joystick.knob).not.toBeNull();
+  engine.touches.report({ kind: 'up', id: 1, x, y });
+  engine.step();
+  expect([joystick.knob, skills[0]!.cooldown, game.gameManager.steering.dragging]).toEqual([null, 0, false]);
+});

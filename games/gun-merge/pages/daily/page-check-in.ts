@@ -12,6 +12,9 @@ import { RewardOffer } from '../rewards/reward-offer';
 /** Comes with the second check-in, in place of diamonds. */
 const HERO = { day: 2, id: 3 };
 const DAYS = 7;
+/** The stamp waits for the prize to close, and hits the paper so long after it has begun to fall. */
+const LOOK_MS = 100;
+const LANDING_MS = 120;
 
 const day = <const I extends string>(id: I, index: number) => {
   const last = index === DAYS - 1;
@@ -169,7 +172,8 @@ export class PageCheckIn extends PageBase<typeof week> {
     else this.giveDiamonds(tables.checkIn.getConfigByDay(number)!.diamondNum * times, number, times);
     playerData.saveCheckInData(year, month, date, number);
     this.setUI();
-    this.stamp(cell);
+    this.parts[`ImgBg/${cell}/ImgHave`].visible = false;
+    this.stampLater(cell);
     pages.getPage('PageMain')?.redPoints.RefreshAllRedPoint();
     tables.achievement.checkCheckInDays();
   }
@@ -189,6 +193,13 @@ export class PageCheckIn extends PageBase<typeof week> {
     pages.page('PageRewardItem').showWith(`×${diamonds}`, `s1/signin_${Math.min(number, DAYS)}`, toast, '获得奖励！');
   }
 
+  /** Only once the player sees the week again: the prize is shown over it. */
+  private stampLater(cell: (typeof cells)[number]): void {
+    const { engine, game } = this;
+    if (game.pages.page('PageRewardItem').visible) engine.timers.after(this, LOOK_MS, () => this.stampLater(cell));
+    else this.stamp(cell);
+  }
+
   /** The tick comes down on the day like a stamp. */
   private stamp(cell: (typeof cells)[number]): void {
     const tick = this.parts[`ImgBg/${cell}/ImgHave`];
@@ -197,8 +208,12 @@ export class PageCheckIn extends PageBase<typeof week> {
     copy.fit(tick.wide, tick.high);
     copy.scale.set(4);
     copy.alpha = 0.5;
-    tick.visible = false;
-    const { tweens } = this.engine;
+    const { tweens, timers, motion } = this.engine;
+    const land = (): void => {
+      motion.play('squash', { thing: this.parts[`ImgBg/${cell}/Image`] });
+      this.game.playerData.playSound('set0', true);
+    };
+    timers.after(this, LANDING_MS, land);
     tweens.to(copy, { alpha: 1 }, 1000);
     tweens.to(copy.scale, { x: 1, y: 1 }, 1000, {
       owner: copy,

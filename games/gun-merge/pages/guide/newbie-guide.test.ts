@@ -22,6 +22,7 @@ function playUntil(engine: Headless, game: GunMerge, seconds: number, isTrue: ()
 
 const MERGE = 9;
 const PET_LIST = 101;
+const BUY = 8;
 
 /** Touches the whole glass except the way that is left open, and drags a gun out of it. */
 function touchAround(engine: Headless, { guide, playerData }: GunMerge): void {
@@ -69,7 +70,8 @@ it('leaves only one way open at each step, and locks nobody out who closes the p
       const before = structuredClone(state());
       touchAround(engine, game);
       expect(state()).toEqual(before);
-      expect(playerData.coinNum).toBeGreaterThanOrEqual(0);
+      // Even who has lost all his coins gets the second gun.
+      if (step === BUY) playerData.coinNum = 0;
     }
     newcomer.play();
     engine.step();

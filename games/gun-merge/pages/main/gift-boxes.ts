@@ -98,6 +98,7 @@ export class GiftBoxes {
       this.fallingCarSprites.delete(sprite);
       sprite.destroy({ children: true });
       park.playMegreEffect(slot.index, 700, flash);
+      engine.motion.play('squash', { thing: slot.car });
       arrived();
     };
     engine.tweens.to(sprite, { y }, FALL.ms, { ease: 'cubicIn', done: land });
