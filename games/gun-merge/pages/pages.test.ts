@@ -1,6 +1,7 @@
 import type { Container } from 'pixi.js';
 import { expect, it } from 'vitest';
 import { MemoryStorage } from '#engine/seams/storage';
+import type { PageName } from '../framework/pages';
 import { atHome } from '../testing/at-home';
 import { pageStates, progress } from '../testing/page-states';
 import { playedGame } from '../testing/played-game';
@@ -51,7 +52,7 @@ const settled = { gunMaxLvl: '4', gunList: '4,0|', petList: '1,1', skillList: '1
 const checkedIn = { preCheckInYear: '2026', preCheckInMonth: '1', preCheckInDate: '5' };
 const spinsUsed = { preLotteryRefreshTime: String(now), randomPrizeCnt: '2' };
 
-it.each([
+it.each<{ who: string; saved: Record<string, string>; opens: PageName[] }>([
   { who: 'a player from stage 5 on', saved: { stageId: '5' }, opens: ['PageCheckIn'] },
   { who: 'a player of stage 4', saved: { stageId: '4' }, opens: ['PageRandomPrize'] },
   { who: 'one who has checked in', saved: { stageId: '5', ...checkedIn }, opens: ['PageRandomPrize'] },
