@@ -4,6 +4,7 @@ import {
   type Color,
   clip,
   ellipse,
+  fade,
   flat,
   gradient,
   poly,
@@ -25,6 +26,7 @@ import { label } from '../kit/ui/letters';
 import { diamond } from '../kit/ui/money';
 import { LIGHT } from './night';
 import { skins } from './skins';
+import { tower } from './town';
 
 // What a run is entered with and what it brings.
 
@@ -131,8 +133,13 @@ function gauge(isFull: boolean): Svg {
       [left, h - 8, 0.2],
     ]);
     const color = colors[Math.floor((i * colors.length) / cells)]!;
-    const [paint, definition] = gradient(isFull ? [ramp(color).pale, color, ramp(color).dark] : ['#3a2870', '#241650']);
-    return definition + flat(shape, INK, `stroke="${INK}" stroke-width="7"`) + flat(shape, paint);
+    const [paint, definition] = gradient(isFull ? [ramp(color).pale, color, ramp(color).dark] : ['#5a44b0', '#3a2880']);
+    return (
+      definition +
+      flat(shape, INK, `stroke="${INK}" stroke-width="7"`) +
+      flat(shape, paint) +
+      stroke(shape, isFull ? '#ffffff' : '#a592f0', 2, 'opacity=".7"')
+    );
   };
   return Array.from({ length: cells }, (_, i) => cell(i)).join('');
 }
@@ -175,12 +182,6 @@ export const prizes: Pictures = {
 /** The night above the town, calm in the middle: behind everything that fills the whole stage. */
 export function nightSky(w = 375, h = 834): Svg {
   const [paint, definition] = gradient(['#1c1046', '#3a2688', '#4a30a0', '#2c1a66', '#1a0e42']);
-  const tower = (x: number, top: number, wide: number, color: Color): Svg => {
-    const windows = Array.from({ length: 60 }, (_, i): [number, number] => [i % 3, Math.floor(i / 3)])
-      .filter(([column, row]) => (column * 7 + row * 5 + Math.round(x)) % 4 === 0)
-      .map(([column, row]) => rrect(x + wide * (0.16 + column * 0.26), top + 16 + row * 26, wide * 0.16, 13, 4));
-    return flat(rrect(x, top, wide, h - top + 20, 6), color) + flat(windows.join(''), '#9fb0ff', 'opacity=".32"');
-  };
   return clip(
     rrect(0, 0, w, h),
     definition +
@@ -190,10 +191,13 @@ export function nightSky(w = 375, h = 834): Svg {
         '40 60 2, 120 34 1.5, 300 70 2.2, 336 150 1.4, 70 170 1.6, 230 44 1.4, 190 110 1.2, 24 250 1.6, 350 260 1.6',
         (x, y, r) => flat(ellipse(x, y, r), '#e8dcff', 'opacity=".8"'),
       ) +
-      tower(-22, 420, 62, '#2a1a66') +
-      tower(w - 44, 380, 66, '#2a1a66') +
-      tower(28, 560, 46, '#22145a') +
-      tower(w - 82, 590, 50, '#22145a') +
+      fade(
+        0.62,
+        at(-34, 452, 0.86, tower(3, 14, '#4a34a0', 1)) +
+          at(w - 62, 410, 0.86, tower(3, 14, '#4a34a0', 4)) +
+          at(-50, 612, 1.1, tower(3, 8, '#38267e', 7)) +
+          at(w - 66, 640, 1.1, tower(3, 8, '#38267e', 2)),
+      ) +
       soft(w / 2, h, w * 0.8, h * 0.2, '#120833', 0.8),
   );
 }
