@@ -37,6 +37,9 @@ export const slotPlace = (slot: number): Point => ({
 /** Plants that are dropped here are sold. It keeps its distance from every slot. */
 export const recoverPlace: Point = { x: 586, y: 1064 };
 
+/** The sign with the blows that the fence still stands. It hangs on the posts, below whoever strikes them. */
+export const fenceSign: Rect = { x: 4, y: 610, width: 116, height: 42 };
+
 /** The handle of the side menu, at the left edge. */
 export const menuHandle: Rect = { x: -6, y: 158, width: 50, height: 88 };
 

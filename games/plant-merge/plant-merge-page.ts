@@ -79,6 +79,7 @@ export class PlantMergePage implements Game {
     view.addChild(field.root);
     const purse = new Purse(engine, game);
     screens.show(main, 'view');
+    view.addChild(field.hand);
     screens.show(purse, 'popup');
     new Announcements(engine, game, view);
     new HandHints(engine, game, popup);

@@ -26,7 +26,7 @@ const steps: Readonly<Record<string, GuideStep>> = {
     text: '僵尸大军即将来袭！先来购买一个毛豆射手',
     hole: buy,
     target: buy,
-    hand: { x: buy.x + buy.width / 2, y: buy.y + buy.height / 2 },
+    hand: { x: buy.x + 20, y: buy.y + 62 },
     slide: 0,
   },
   '1_2': {

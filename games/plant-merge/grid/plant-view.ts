@@ -33,6 +33,8 @@ export class PlantView {
   readonly placed = new Signal<[plant: BasePlant]>();
   /** Two plants run into each other over this slot. */
   readonly merging = new Signal<[slot: number]>();
+  /** A plant was dropped on the recycle button. */
+  readonly sold = new Signal<[]>();
   /** The plant that was picked up, until it belongs to a slot again. */
   carried: Carried | undefined;
   /** The finger still holds it. */
@@ -52,6 +54,11 @@ export class PlantView {
     else if (slot.id > 0) this.lift(slot, point);
   }
 
+  /** Whoever lets go now sells. */
+  get isOverBin(): boolean {
+    return this.inHand && distance(this.carried!.plant, recoverPlace) < SELL_WITHIN;
+  }
+
   move({ x, y }: Point): void {
     if (this.carried && this.inHand) Object.assign(this.carried.plant, { x, y });
   }
@@ -60,9 +67,10 @@ export class PlantView {
   release(): void {
     const { carried } = this;
     if (!carried || !this.inHand) return;
+    const sells = this.isOverBin;
     this.inHand = false;
     const { plant } = carried;
-    if (distance(plant, recoverPlace) < SELL_WITHIN) {
+    if (sells) {
       this.sell(carried);
       return;
     }
@@ -192,6 +200,7 @@ export class PlantView {
     gameControl.removePlant(carried.plant);
     core.tipMsg(`回收获得金币+${decimalFormat(gold)}`);
     gameData.addGold(gold);
+    this.sold.send();
   }
 
   private drop(carried: Carried, slot: number): void {

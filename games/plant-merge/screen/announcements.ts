@@ -51,8 +51,9 @@ export class Announcements {
   private jump(text: string): void {
     const { tweens } = this.engine;
     const letters = [...text].map((letter, index) => {
-      const label = this.write(letter, 56, '#ffd23f');
-      label.x = MIDDLE.x + (index - (text.length - 1) / 2) * 58;
+      const label = this.write(letter, 48, '#ffd23f');
+      // Clear of the skills at the right edge.
+      label.x = MIDDLE.x + (index - (text.length - 1) / 2) * 46;
       const hop = [
         { to: { y: MIDDLE.y - 30 }, ms: 200 },
         { to: { y: MIDDLE.y }, ms: 250 },

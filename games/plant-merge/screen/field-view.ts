@@ -2,9 +2,10 @@ import { Container, Graphics, Sprite } from 'pixi.js';
 import type { Engine } from '#engine/engine';
 import type { Effect } from '../battle/effect-view';
 import { MaxPath } from '../data/plant-slot-vo';
-import { GameConfig, groundRect, laneX, monsterLayer, pathWidth } from '../places';
+import { GameConfig, groundRect, laneX, monsterLayer, pathWidth, slotPlace } from '../places';
 import type { PlantMerge } from '../plant-merge';
 import { BulletNode } from './bullet-node';
+import { FenceView } from './fence-view';
 import { GridView } from './grid-view';
 import { MonsterNode, showFrame } from './monster-node';
 import { Nodes } from './nodes';
@@ -12,8 +13,8 @@ import { groundFile } from './pictures';
 import { PlantNode, wear } from './plant-node';
 import { Throws } from './throws';
 
-/** Roads are drawn wider than the stage, for windows that show more. */
-const ROAD_WIDE = 900;
+/** From one plant to the next when all jump for joy. */
+const CHEER_EVERY_MS = 45;
 
 /** Where decorations stand, beside the lanes. */
 const roadside = { x: 620, y: 530 } as const;
@@ -22,18 +23,21 @@ const roadside = { x: 620, y: 530 } as const;
 export class FieldView {
   readonly root = new Container({ label: 'gameBox', isRenderGroup: true });
   readonly grid: GridView;
+  /** Holds the plant that is carried: it lies over everything, also over the bin. */
+  readonly hand = new Container({ label: 'hand', eventMode: 'none' });
   private readonly road = new Sprite({ anchor: { x: 0.5, y: 1 } });
   private readonly land = new Sprite({ anchor: { x: 0.5, y: 0 } });
   private readonly decorations = new Container({ label: 'decorationCon' });
-  private readonly fence = new Container({ label: 'ground' });
-  private readonly fencePicture = new Sprite();
+  private readonly fence: FenceView;
   private readonly warnings: readonly Graphics[];
   private readonly monsters: Nodes<MonsterNode['monster'], MonsterNode>;
   private readonly plants: Nodes<PlantNode['plant'], PlantNode>;
   private readonly bullets: Nodes<BulletNode['bullet'], BulletNode>;
+  private readonly flash = new Sprite({ label: 'hechengAni', alpha: 0 });
   private readonly below: Nodes<Effect, Sprite>;
   private readonly above: Nodes<Effect, Sprite>;
   private ms = 0;
+  private won = false;
 
   constructor(
     private readonly engine: Engine,
@@ -54,6 +58,7 @@ export class FieldView {
     this.below = this.effects();
     this.above = this.effects();
     this.grid = new GridView(engine, game);
+    this.fence = new FenceView(engine, game, this.root);
     this.warnings = Array.from({ length: MaxPath }, (_, lane) => this.warning(lane));
     this.monsters.layer.sortableChildren = true;
     this.plants.layer.sortableChildren = true;
@@ -65,8 +70,9 @@ export class FieldView {
       ...this.warnings,
       this.below.layer,
       this.monsters.layer,
-      this.fence,
+      this.fence.root,
       this.grid.root,
+      this.flash,
       this.plants.layer,
       this.bullets.layer,
       this.above.layer,
@@ -75,28 +81,70 @@ export class FieldView {
     for (const layer of this.root.children) if (layer !== this.grid.root) layer.eventMode = 'none';
 
     new Throws(engine, game, this.root);
-    game.grid.placed.on(this, (plant) => {
-      this.plants.sync(game.gameControl.plantList);
-      this.plants.get(plant)?.arrive();
-    });
-    game.ground.shaken.on(this, () => this.shake());
+    game.grid.placed.on(this, (plant) => this.place(plant));
+    game.grid.merging.on(this, (slot) => this.merge(slot));
     game.hints.warned.on(this, (lane) => this.warn(lane));
     game.messages.addListener('guanka_update', this.updateMap, this);
-    game.messages.addListener('zhalan_use_update', this.updateFence, this);
     this.updateMap();
-    this.updateFence();
   }
 
   update(ms: number): void {
-    const { effects, gameControl } = this.game;
+    const { effects, gameControl, grid } = this.game;
     this.ms = ms;
     this.monsters.sync(gameControl.monsterList);
     this.plants.sync(gameControl.plantList);
+    this.hold(grid.carried?.plant);
     this.bullets.sync(gameControl.bulletList);
     const playing = [...effects.playing];
     this.below.sync(playing.filter(({ below }) => below));
     this.above.sync(playing.filter(({ below }) => !below));
     this.grid.update();
+    this.fence.update();
+    const { currTurn, maxTurn } = this.game.levels;
+    const won = currTurn > maxTurn;
+    if (won && !this.won) this.cheer();
+    this.won = won;
+  }
+
+  private hold(plant: PlantNode['plant'] | undefined): void {
+    const node = plant && this.plants.get(plant);
+    const [held] = this.hand.children;
+    if (held === node) return;
+    if (held) this.plants.layer.addChild(held);
+    if (node) this.hand.addChild(node);
+  }
+
+  /** A new plant comes out of the ground, one that has grown bursts out of a light, all others are put down. */
+  private place(plant: PlantNode['plant']): void {
+    const { gameControl, grid } = this.game;
+    const before = this.plants.get(plant)?.id;
+    this.plants.sync(gameControl.plantList);
+    const node = this.plants.get(plant)!;
+    if (before === undefined) node.arrive();
+    else if (before === plant.data.id) node.land();
+    else {
+      const beside = (step: number): PlantNode | undefined => {
+        const other = grid.plantAt(plant.index + step);
+        return other && Math.abs(other.x - plant.x) < 2 * pathWidth ? this.plants.get(other) : undefined;
+      };
+      node.grow(beside(-1), beside(1));
+    }
+  }
+
+  /** A spark between the two becomes a light just before they meet. */
+  private merge(slot: number): void {
+    this.plants.get(this.game.grid.plantAt(slot)!)?.merge();
+    wear(this.flash, this.engine, 'main/flash');
+    this.flash.position.copyFrom(slotPlace(slot));
+    this.engine.motion.play('merge', { flash: this.flash });
+  }
+
+  /** The last monster has fallen: joy runs through the garden. */
+  private cheer(): void {
+    const plants = [...this.game.gameControl.plantList].sort((a, b) => a.x - b.x);
+    plants.forEach((plant, index) => {
+      this.engine.timers.after(this, index * CHEER_EVERY_MS, () => this.plants.get(plant)?.cheer());
+    });
   }
 
   private effects(): Nodes<Effect, Sprite> {
@@ -110,10 +158,6 @@ export class FieldView {
     const middle = GameConfig.width / 2;
     this.road.position.set(middle, groundRect.y + 30);
     this.land.position.set(middle, groundRect.y + 20);
-    const posts = this.fencePicture;
-    posts.anchor.set(0.5, 1);
-    this.fence.position.set(middle, groundRect.y + groundRect.height);
-    this.fence.addChild(posts);
   }
 
   private updateMap(): void {
@@ -132,13 +176,6 @@ export class FieldView {
     for (const name of names.split(',').filter(Boolean)) {
       wear(this.decorations.addChild(new Sprite(roadside)), this.engine, `main/${name}`);
     }
-  }
-
-  private updateFence(): void {
-    const { cfg } = this.game.ground;
-    const posts = this.fencePicture;
-    posts.texture = this.engine.files.picture(`main/${cfg?.pic}`);
-    posts.setSize(ROAD_WIDE, 62);
   }
 
   private warning(lane: number): Graphics {
@@ -164,11 +201,5 @@ export class FieldView {
         strip.visible = false;
       },
     });
-  }
-
-  private shake(): void {
-    this.fencePicture.tint = '#ff9a80';
-    this.engine.timers.after(this, 200, () => (this.fencePicture.tint = '#ffffff'), { name: 'red' });
-    this.engine.motion.play('quake', { scene: this.fence });
   }
 }

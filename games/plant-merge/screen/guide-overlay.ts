@@ -59,6 +59,8 @@ export class GuideOverlay {
 
   private point({ hand, slide }: GuideStep): void {
     this.hand.position.copyFrom(hand);
+    // Over a button it comes from the left: name and price stay readable.
+    this.hand.scale.x = slide > 0 ? 1 : -1;
     const there = slide > 0 ? { x: hand.x + slide, y: hand.y } : { x: hand.x, y: hand.y - 24 };
     const legs = [
       { to: { ...hand }, ms: slide > 0 ? 0 : 420 },

@@ -3,7 +3,7 @@ import { Label } from '#engine/controls/label';
 import { Picture } from '#engine/controls/picture';
 import type { Engine } from '#engine/engine';
 import { plantTypes } from '../constant';
-import { buyPlaces, middleOf, type Point } from '../places';
+import { buyPlaces, type Point } from '../places';
 import type { PlantMerge } from '../plant-merge';
 import { wear } from './plant-node';
 
@@ -28,7 +28,7 @@ export class HandHints {
     this.bubble.eventMode = 'none';
     layer.addChild(this.bubble, this.hand);
     const { hints } = game;
-    hints.offered.on(this, (type) => this.bob(middleOf(buyPlaces[plantTypes.indexOf(type)]!)));
+    hints.offered.on(this, (type) => this.bob(buyPlaces[plantTypes.indexOf(type)]!));
     hints.paired.on(this, (from, to) => this.sweep(from, to));
     hints.said.on(this, (text) => {
       this.words.text = text;
@@ -37,9 +37,11 @@ export class HandHints {
     hints.hidden.on(this, () => this.hide());
   }
 
-  /** Up and down over one place, five times. */
-  private bob({ x, y }: Point): void {
+  /** Up and down over a button, five times. It comes from the left: name and price stay readable. */
+  private bob(button: Point): void {
     this.hide();
+    this.hand.scale.x = -1;
+    const { x, y } = { x: button.x + 20, y: button.y + 70 };
     const legs = Array.from({ length: 5 }, () => [
       { to: { y: y - 30 }, ms: 400 },
       { to: { y }, ms: 400 },
@@ -50,6 +52,7 @@ export class HandHints {
   /** From one plant to the other, three times. */
   private sweep(from: Point, to: Point): void {
     this.hide();
+    this.hand.scale.x = 1;
     const legs = [1, 2, 3].flatMap(() => [
       { to: { ...from }, ms: 0 },
       { to: { ...to }, ms: 600 },

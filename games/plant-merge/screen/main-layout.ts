@@ -1,5 +1,5 @@
 import { type Box, layout, type Node } from '#engine/layout/layout';
-import { buyPlaces, GameConfig, recoverPlace } from '../places';
+import { buyPlaces, fenceSign, GameConfig, recoverPlace } from '../places';
 
 const buy = <const I extends string>(id: I, index: number, skin: 'green' | 'blue' | 'gold', name: string) => {
   const { x, y, width, height } = buyPlaces[index]!;
@@ -88,11 +88,11 @@ export const mainLayout = layout({
       k: 'btn',
       id: 'hpCon',
       hidden: true,
-      box: { l: 6, t: 566, w: 132, h: 44 },
+      box: { l: fenceSign.x, t: fenceSign.y, w: fenceSign.width, h: fenceSign.height },
       kids: [
         { k: 'img', src: 'ui/counter', ghost: true, box: { l: 0, r: 0, t: 0, b: 0 } },
-        { k: 'img', id: 'sign', ghost: true, whole: 'middle', box: { l: -2, cy: -4, w: 52, h: 52 } },
-        { k: 'num', id: 'hpTxt', size: 26, box: { l: 48, r: 10, cy: 0 } },
+        { k: 'img', id: 'sign', ghost: true, whole: 'middle', box: { l: -2, cy: -4, w: 48, h: 48 } },
+        { k: 'num', id: 'hpTxt', size: 25, box: { l: 44, r: 8, cy: 0 } },
       ],
     },
     {

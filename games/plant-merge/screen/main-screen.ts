@@ -1,17 +1,19 @@
 import { Container, Graphics, Sprite } from 'pixi.js';
+import type { Picture } from '#engine/controls/picture';
 import type { Engine } from '#engine/engine';
 import { Screen } from '#engine/screens/screen';
 import type { SkillButton } from '../battle/skill-button';
 import { type PlantType, plantTypes } from '../constant';
 import { decimalFormat } from '../core/decimal-format';
 import { checkDiamondBuy } from '../data/diamond-offers';
-import { checkZhaLanHpOpen, checkZhaLanOpen } from '../data/fences';
 import { checkZhuanPanOpen } from '../data/gates';
 import { getBuyPlantByType, getBuyPlantCost, isPlantUnlock } from '../data/prices';
 import { GameConfig } from '../places';
 import type { PlantMerge } from '../plant-merge';
+import { FenceSign } from './fence-sign';
 import { hangTop } from './hang-top';
 import { mainLayout } from './main-layout';
+import { RecycleBin } from './recycle-bin';
 import { SideMenu, sideMenuBox } from './side-menu';
 
 /** The upper edge of the dock with the buy buttons. */
@@ -19,6 +21,9 @@ const DOCK = 978;
 
 /** The flying box comes down by so much and stays clear of the plants. */
 const BOX_SINKS = 210;
+
+/** How far the light behind a skill swells. */
+const GLOW = 1.2;
 
 const seconds = (ms: number): string => {
   const whole = Math.max(0, Math.floor(ms / 1000));
@@ -28,6 +33,8 @@ const seconds = (ms: number): string => {
 /** Buy buttons, skills and the ways to everything else, over the field. */
 export class MainScreen extends Screen<typeof mainLayout> {
   override readonly entrance = 'none';
+  private readonly bin: RecycleBin;
+  private readonly sign: FenceSign;
 
   constructor(
     engine: Engine,
@@ -37,28 +44,29 @@ export class MainScreen extends Screen<typeof mainLayout> {
     const { messages, scene } = game;
     this.root.addChildAt(this.dock(), 0);
     this.root.lay(new SideMenu(engine, game).root, sideMenuBox);
+    const { parts } = this;
+    this.bin = new RecycleBin(engine, game, parts.recoverBtn);
+    this.sign = new FenceSign(engine, game, parts.hpCon, parts['hpCon/sign'], parts['hpCon/hpTxt']);
     this.wireButtons();
     this.wireSkills();
 
     messages.addListener('buy_plant_update', this.updatePlant, this);
     messages.addListener('unlock_plant_update', this.updatePlant, this);
     messages.addListener('diamond_update', this.checkShopHongdian, this);
-    messages.addListener('zhalan_use_update', this.updateFence, this);
     scene.boxChanged.on(this, () => this.showBox());
     hangTop(this, this.parts.topCon, 126);
     for (const type of plantTypes) this.updateBuyBtnByType(type);
     this.checkShopHongdian();
-    this.updateFence();
   }
 
   update(): void {
-    const { gameData, ground, levels, scene } = this.game;
+    const { gameData, levels, scene } = this.game;
     const { parts } = this;
     parts['topCon/turnBar'].value = levels.progress;
     parts['topCon/turnClip'].text = `第${Math.min(levels.currTurn, Math.max(1, levels.maxTurn))}波`;
     parts['topCon/guankaClip'].text = `关卡 ${gameData.currGuanka}`;
-    parts.hpCon.visible = checkZhaLanHpOpen(gameData);
-    parts['hpCon/hpTxt'].text = `${ground.currHp}/${ground.maxHp}`;
+    this.bin.update();
+    this.sign.update();
     parts.skillCon.visible = scene.skillsVisible;
     if (parts.skillCon.visible) this.updateSkills();
     parts['topCon/zhanpanBtn'].visible = scene.wheelVisible;
@@ -68,17 +76,13 @@ export class MainScreen extends Screen<typeof mainLayout> {
 
   private wireButtons(): void {
     const { parts } = this;
-    const { core, gameData, layers, scene } = this.game;
+    const { layers, scene } = this.game;
     const buttons = [parts.buyBtn1, parts.buyBtn2, parts.buyBtn3];
     plantTypes.forEach((type, index) => {
       buttons[index]!.onTap(() => scene.onBuyPlant(type));
     });
-    parts.recoverBtn.onTap(() => core.tipMsg('拖动植物到这出售'));
     parts.shopBtn.onTap(() => layers.openScene('dialog/Shop.scene'));
     parts.boxBtn.onTap(() => layers.openScene('dialog/FlySkillBox.scene'));
-    parts.hpCon.onTap(() => {
-      if (checkZhaLanOpen(gameData)) layers.openScene('dialog/ZhaLanSelect.scene');
-    });
     parts['topCon/zhanpanBtn'].onTap(() => scene.openWheel());
     parts['topCon/playTipsOutBtn'].onTap(() => layers.openScene('dialog/PlayTips.scene'));
     parts['topCon/inviteNewBtn'].onTap(() => layers.openScene('dialog/InviteNewPlayer.scene'));
@@ -87,11 +91,6 @@ export class MainScreen extends Screen<typeof mainLayout> {
   /** Some plant can be had for the player's diamonds. */
   private checkShopHongdian(): void {
     this.parts['shopBtn/shopHongDian'].visible = checkDiamondBuy(this.game.gameData);
-  }
-
-  private updateFence(): void {
-    const { cfg } = this.game.ground;
-    if (cfg) this.parts['hpCon/sign'].src = `main/${cfg.zhaopai}`;
   }
 
   private updatePlant({ type, level }: { readonly type: PlantType; readonly level: number }): void {
@@ -136,12 +135,25 @@ export class MainScreen extends Screen<typeof mainLayout> {
       const { button, glow, icon } = this.skillParts(index);
       icon.src = `main/${skill.cfg.pic}`;
       button.onTap(() => skill.useSkill());
-      skill.glowed.on(this, () => {
-        glow.visible = true;
-        this.engine.motion.play('levelUp', { badge: button, rays: glow }, () => {
-          glow.visible = false;
-        });
-      });
+      skill.glowed.on(this, () => this.glow(glow));
+    });
+  }
+
+  /** "Use me": the light behind a skill swells twice. */
+  private glow(light: Picture): void {
+    const { tweens } = this.engine;
+    tweens.clear(light);
+    light.visible = true;
+    light.scale.set(1);
+    const pulse = [
+      { to: { x: GLOW, y: GLOW }, ms: 200 },
+      { to: { x: 1, y: 1 }, ms: 200 },
+    ];
+    tweens.line(light.scale, [...pulse, ...pulse], {
+      owner: light,
+      done: () => {
+        light.visible = false;
+      },
     });
   }
 

@@ -10,7 +10,12 @@ import { HealthBar } from './health-bar';
 const SEEN_MS = 2000;
 const FLASH_EVERY_MS = 800;
 const FLASH_MS = 50;
-const COLD = '#9ccbff';
+const COLD = '#b4dcff';
+/** Who is hit yields, and stands again after a few steps. */
+const YIELD = 0.09;
+const RECOVERY = 0.82;
+/** The share of the last clip after which the fallen fade. */
+const FADES_AT = 0.78;
 /** Figures stand 240 high as they are drawn; a boss is broad enough at less than his size. */
 const BOSS_SCALE = 0.62;
 
@@ -22,6 +27,8 @@ export class MonsterNode extends Container {
   private readonly marks = new Map<string, { player: FramePlayer; sprite: Sprite }>();
   private born = 0;
   private sinceFlash = 0;
+  /** How much it still yields to the last hit, from 1 down to 0. */
+  private struck = 0;
 
   constructor(
     private readonly engine: Engine,
@@ -45,10 +52,13 @@ export class MonsterNode extends Container {
     const { buffs, cfg, hp, isBoss, isDead, isIce, maxHp, scale, sinceHit, skeleton, transparent, x, y } = this.monster;
     this.position.set(x, y);
     this.zIndex = y;
-    this.alpha = transparent ? 0.5 : 1;
+    this.alpha = isDead ? Math.min(1, (1 - skeleton.way) / (1 - FADES_AT)) : transparent ? 0.5 : 1;
     // It springs up where it comes in.
     this.born = Math.min(1, this.born + ms / 300);
-    this.figure.scale.set(cfg.big * (isBoss ? BOSS_SCALE : 1) * scale * this.born);
+    // A hail of hits shakes it no more than one: else it would stand bent all the time.
+    this.struck = sinceHit === 0 && this.struck < 0.1 ? 1 : this.struck * RECOVERY;
+    const size = cfg.big * (isBoss ? BOSS_SCALE : 1) * scale * this.born;
+    this.figure.scale.set(size * (1 + YIELD * this.struck), size * (1 - YIELD * this.struck));
     this.figure.head.rate = skeleton.rate;
     this.figure.play(skeleton.clip);
     this.sinceFlash += ms;

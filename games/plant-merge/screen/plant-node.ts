@@ -1,4 +1,4 @@
-import { Container, Sprite } from 'pixi.js';
+import { Container, Graphics, GraphicsContext, Sprite } from 'pixi.js';
 import { Digits } from '#engine/controls/digits';
 import type { Engine } from '#engine/engine';
 import type { BasePlant } from '../battle/plants/base-plant';
@@ -11,25 +11,43 @@ const badges = {
   [PlantType.Buff]: 'ui/badge-violet',
 };
 
-/** A plant with its level and its mutation. It squashes when it shoots, and grows out of the ground when it is new. */
+/** A carried plant floats above the finger, which would hide it. Its shadow tells where it is. */
+const HELD_UP = 38;
+const shade = new GraphicsContext().ellipse(0, 24, 38, 15).fill('#1a2a1a55');
+
+/** A plant with its level and its mutation: it draws itself together and shoots, floats in the hand, and grows. */
 export class PlantNode extends Container {
-  private readonly body: Sprite;
-  private readonly badge: Sprite;
+  private readonly shadow = new Graphics({ context: shade, visible: false });
+  /** Everything that floats while the plant is carried. */
+  private readonly held = new Container();
+  private readonly body = new Sprite({ label: 'icon', y: 8 });
+  private readonly badge = new Container({ x: 34, y: 2 });
+  private readonly shield = new Sprite({ scale: 0.78 });
   private readonly level = new Digits({ size: 20 });
   private readonly mutation = new Sprite({ x: -34, y: -2, scale: 0.8 });
   private shots = 0;
-  private id = 0;
+  /** The plant as it is seen, 0 before the first time. */
+  private shown = 0;
+  private inHand = false;
+  /** Two plants run into each other here: what they are now is about to change. */
+  private merging = false;
+  /** Nothing disturbs a plant that grows, not even its first shot. */
+  private growing = false;
 
   constructor(
     private readonly engine: Engine,
     private readonly plant: BasePlant,
   ) {
     super({ label: 'plant' });
-    this.body = new Sprite({ label: 'icon', y: 8 });
-    this.badge = new Sprite({ x: 34, y: 2, scale: 0.78 });
-    this.level.position.set(34, 0);
-    this.addChild(this.body, this.mutation, this.badge, this.level);
+    this.level.y = -2;
+    this.badge.addChild(this.shield, this.level);
+    this.held.addChild(this.body, this.mutation, this.badge);
+    this.addChild(this.shadow, this.held);
     engine.between.add(this);
+  }
+
+  get id(): number {
+    return this.shown;
   }
 
   update(): void {
@@ -37,52 +55,108 @@ export class PlantNode extends Container {
     const carried = game.grid.carried?.plant === this.plant;
     this.position.set(x, y);
     this.zIndex = carried ? 1e6 : y;
-    this.badge.visible = this.level.visible = !carried;
-    if (data.id !== this.id) this.dress();
+    this.float(carried && game.grid.inHand);
+    if (data.id !== this.shown) this.dress();
+    this.badge.visible = !carried && !this.merging;
     const mark = game.confings.getBianyiById(bianyiId);
-    this.mutation.visible = mark !== undefined && !carried;
+    this.mutation.visible = mark !== undefined && !carried && !this.merging;
     if (mark) wear(this.mutation, this.engine, `plant/${mark.icon}`);
     const angry = getSkillState(game.gameData, SkillType.AtkSpeedUp) || game.gameData.turnRelifeCount > 0;
     this.body.tint = speedBuff && speedBuff.value > 1 ? '#9ccbff' : angry || speedBuff ? '#fff0a0' : '#ffffff';
-    if (shots !== this.shots && index >= 0) this.squash();
+    if (shots !== this.shots && index >= 0) this.recoil();
     this.shots = shots;
   }
 
   /** Comes out of the ground. */
   arrive(): void {
-    const { tweens } = this.engine;
-    tweens.clear(this.body);
+    this.calm();
+    this.growing = true;
     this.body.scale.set(0);
-    tweens.line(
-      this.body.scale,
-      [
-        { to: { x: 1.15, y: 1.15 }, ms: 250, ease: 'backOut' },
-        { to: { x: 1, y: 1 }, ms: 50 },
-      ],
-      { owner: this.body },
-    );
+    const legs = [{ to: { x: 1.15, y: 1.15 }, ms: 250, ease: 'backOut' } as const, { to: { x: 1, y: 1 }, ms: 50 }];
+    this.engine.tweens.line(this.body.scale, legs, {
+      owner: this.body,
+      done: () => {
+        this.growing = false;
+      },
+    });
+  }
+
+  /** Is put down. */
+  land(): void {
+    if (this.growing) return;
+    this.calm();
+    this.engine.motion.play('squash', { thing: this.body });
+  }
+
+  /** Its level goes out: a better plant will stand here in a moment. */
+  merge(): void {
+    this.merging = true;
+  }
+
+  /** Two plants have become this one. It pushes its neighbours aside. */
+  grow(left: PlantNode | undefined, right: PlantNode | undefined): void {
+    this.calm();
+    this.growing = true;
+    const { motion } = this.engine;
+    motion.play('born', { thing: this.body, badge: this.badge }, () => {
+      this.growing = false;
+    });
+    // Apart from it: a neighbour that shoots meanwhile ends his own part only.
+    motion.play('born', { left: left?.body, right: right?.body });
+  }
+
+  /** Jumps for joy. */
+  cheer(): void {
+    if (this.growing || this.inHand) return;
+    this.calm();
+    this.engine.motion.play('cheer', { figure: this.body });
   }
 
   override destroy(options?: Parameters<Container['destroy']>[0]): void {
     this.engine.between.remove(this);
+    this.calm();
     super.destroy(options);
   }
 
   private dress(): void {
     const { id, level, pic, type } = this.plant.data;
-    this.id = id;
+    this.shown = id;
+    this.merging = false;
     wear(this.body, this.engine, `plant/${pic}`);
-    wear(this.badge, this.engine, badges[type]);
+    wear(this.shield, this.engine, badges[type]);
     this.level.text = `${level}`;
     this.level.fit(0, 0);
   }
 
-  private squash(): void {
-    const { tweens } = this.engine;
-    tweens.clear(this.body);
-    this.body.scale.set(1);
-    const legs = [{ to: { x: 1.1, y: 0.8 }, ms: 120 }, { to: { x: 1, y: 1 }, ms: 160, ease: 'backOut' } as const];
-    tweens.line(this.body.scale, legs, { owner: this.body });
+  /** Up into the hand, or down again. */
+  private float(inHand: boolean): void {
+    const { held, shadow } = this;
+    held.y += ((inHand ? -HELD_UP : 0) - held.y) * 0.4;
+    if (inHand === this.inHand) return;
+    this.inHand = shadow.visible = inHand;
+    this.engine.motion.play(inHand ? 'lift' : 'lower', { thing: held });
+  }
+
+  /** Draws itself together, leaps up as the bullet leaves, and settles. */
+  private recoil(): void {
+    if (this.growing) return;
+    this.calm();
+    const legs = [
+      { to: { x: 1.12, y: 0.78 }, ms: 120 },
+      { to: { x: 0.92, y: 1.14 }, ms: 50 },
+      { to: { x: 1, y: 1 }, ms: 150, ease: 'backOut' } as const,
+    ];
+    this.engine.tweens.line(this.body.scale, legs, { owner: this.body });
+  }
+
+  /** Ends what the body is doing. */
+  private calm(): void {
+    const { body, engine } = this;
+    engine.tweens.clear(body);
+    engine.motion.clear(body);
+    this.growing = false;
+    body.scale.set(1);
+    body.position.set(0, 8);
   }
 }
 

@@ -11,6 +11,7 @@ import type { PlantMerge } from '../plant-merge';
 import { wear } from './plant-node';
 import type { Purse } from './purse';
 
+const SIZE = 30;
 const STAND_MS = 1000;
 const RISE_MS = 1000;
 const SCATTER = 50;
@@ -36,14 +37,17 @@ export class Tips {
   }
 
   private show(text: string): void {
-    const { files, tweens } = this.engine;
+    const { files, motion, tweens } = this.engine;
     const panel = new Picture(files, 'ui/bubble');
-    const wide = GameConfig.width - 80;
-    panel.lay(new Label({ size: 32, face: 'plain', fill: '#000000', outline: 'none' }, text), { l: 20, r: 20, cy: 0 });
-    panel.fit(wide, 80);
-    panel.position.set(GameConfig.width / 2, GameConfig.height / 2 + 40);
+    const words = new Label({ size: SIZE, face: 'plain', fill: '#000000', outline: 'none' }, text);
+    // No broader than its words: it lies over the field. Characters are as wide as they are high.
+    const wide = Math.min(GameConfig.width - 80, SIZE * text.length + 60);
+    panel.lay(words, { l: 20, r: 20, cy: 0 });
+    panel.fit(wide, 70);
+    panel.position.set(GameConfig.width / 2, GameConfig.height / 2);
     panel.eventMode = 'none';
     this.layer.addChild(panel);
+    motion.play('pop', { thing: panel });
     tweens.to(panel, { y: panel.y - 150, alpha: 0 }, RISE_MS, {
       delay: STAND_MS,
       done: () => panel.destroy({ children: true }),

@@ -222,6 +222,13 @@ const flake = (r: number, width: number): Svg => {
   return arms(INK, width + 5) + arms('#e4f8ff', width) + arms('#ffffff', width * 0.4);
 };
 
+/** Two plants have become one. */
+const flash: Svg =
+  soft(0, 0, 84, 84, '#fff3a0', 0.95) +
+  spark(0, 0, 80, '#ffffff') +
+  at(0, 0, 1, spark(0, 0, 48, '#fff6c0'), 45) +
+  scatter('-50 -42 13, 54 -34 16, 40 50 12, -46 46 15', (x, y, size) => spark(x, y, size, '#ffe14a'));
+
 /** Marks of mutations: small shields that one reads beside a level. */
 const mutation = (color: Color, sign: Svg): Svg => {
   const edge = Array.from({ length: 12 }, (_, i): Point => {
@@ -245,6 +252,7 @@ export const field: Pictures = {
   'main/shamo_enclosure': centred(bed('#b0703f'), 108, 60),
   'main/dushi_enclosure': centred(bed('#8a7f9c'), 108, 60),
   'main/twin': centred(twin(), 150),
+  'main/flash': centred(flash, 170),
   'main/zhalan': fence('zhalan'),
   ...signs,
   'main/dock': dock(),

@@ -24,6 +24,8 @@ export interface Shot {
 /** So long a bullet takes to reach the lane beside its plant. */
 const SLIDE_MS = 200;
 const RADIUS = 20;
+/** Bullets meet the feet first, but a hit is seen on the body. */
+const BELLY = 28;
 /** What the skill for all plants does to their bullets. */
 const FAST = 1.5;
 
@@ -150,7 +152,7 @@ export class BaseBullet {
     this.behitList.add(target);
     game.sounds.playName(cfg.boomVoice);
     burst(this);
-    game.effects.play(cfg.effect_Hit, this, { scale: cfg.bili });
+    game.effects.play(cfg.effect_Hit, { x: this.x, y: this.y - BELLY }, { scale: cfg.bili });
     const bianyiBuff = getBianyiBuff(this);
     if (cfg.split !== '0') target.beHit(collider, fragments(this), undefined, bianyiBuff);
     else target.beHit(collider, this.damage, this.createBuff(), bianyiBuff);
