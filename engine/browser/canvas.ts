@@ -1,3 +1,4 @@
+import { Texture, type WebGLRenderer } from 'pixi.js';
 import type { Stage } from '../stage/stage';
 import type { Touches } from '../touch/touches';
 
@@ -19,6 +20,16 @@ export function addCanvas(): HTMLCanvasElement {
 export function placeCanvas(canvas: HTMLCanvasElement, { column }: Stage): void {
   canvas.style.left = `${column.left}px`;
   canvas.style.top = `${column.top}px`;
+}
+
+/**
+ * A device may take the graphics card away while the page sleeps. PixiJS sends everything anew, but of the places for
+ * textures it only clears the first sixteen: the others would show black until something else comes there.
+ */
+export function surviveLoss(canvas: HTMLCanvasElement, { texture, limits }: WebGLRenderer): void {
+  canvas.addEventListener('webglcontextrestored', () => {
+    for (let place = 16; place < limits.maxTextures; place++) texture.bind(Texture.EMPTY, place);
+  });
 }
 
 /** Sends fingers and the mouse to the game. A finger is followed beyond the canvas until it lifts. */

@@ -13,7 +13,7 @@ import { Signal } from '../signal';
 import { PageSound } from '../sound/page-sound';
 import { type Design, Stage } from '../stage/stage';
 import { Frames } from '../time/frames';
-import { addCanvas, hearTouches, placeCanvas, sharpness } from './canvas';
+import { addCanvas, hearTouches, placeCanvas, sharpness, surviveLoss } from './canvas';
 import { installDrive } from './drive';
 import { loadFonts } from './fonts';
 import { saySorry } from './sorry';
@@ -62,6 +62,8 @@ async function run(design: Design, make: GamePage['make']): Promise<void> {
     }),
     loadFonts(log),
   ]);
+
+  surviveLoss(canvas, renderer);
 
   const chance = new Changeable(seeded(Date.now()), systemClock);
   const engine = new Engine({

@@ -45,7 +45,7 @@ export class UIModule {
     else if (!screen) this.log.note(`UI已经关闭：${id}`);
     else {
       // What is still seen of it fades; then nobody needs it any more.
-      screen.root.once('removed', () => screen.root.destroy({ children: true }));
+      screen.root.once('removed', () => screen.root.destroy({ children: true, context: true }));
       this.screens.hide(screen);
       this.open.delete(id);
       // Whoever hears of this may open the same screen again at once.
