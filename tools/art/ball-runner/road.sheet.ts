@@ -22,5 +22,5 @@ export default {
     ),
   },
   scale: 1,
-  quality: 70,
+  quality: 66,
 } satisfies Sheet;

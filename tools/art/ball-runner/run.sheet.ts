@@ -54,6 +54,6 @@ export default {
     ...own,
     ...prizes,
   },
-  scale: 1.25,
+  scale: 1.15,
   quality: 74,
 } satisfies Sheet;

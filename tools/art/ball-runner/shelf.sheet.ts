@@ -12,6 +12,6 @@ export default {
     ...groundViews,
     'store/img_storeBg': { svg: nightSky(), w: 375, h: 834 },
   },
-  scale: 1.25,
+  scale: 1.15,
   quality: 78,
 } satisfies Sheet;
