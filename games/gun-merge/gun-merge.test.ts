@@ -1,5 +1,6 @@
 import { expect, it, vi } from 'vitest';
 import type { Headless } from '#engine/headless';
+import { RandomTaps } from '#engine/headless/random-taps';
 import { seeded } from '#engine/seams/random';
 import { MemoryStorage } from '#engine/seams/storage';
 import type { GunMerge } from './gun-merge';
@@ -8,7 +9,7 @@ import { onTheWay } from './player/pay-reward';
 import type { PlayerData } from './player/player-data';
 import { Newcomer } from './testing/newcomer';
 import { playedGame } from './testing/played-game';
-import { RandomTaps, ReadyHost } from './testing/random-taps';
+import { ReadyHost } from './testing/ready-host';
 
 // On a busy machine.
 vi.setConfig({ testTimeout: 60_000 });

@@ -1,11 +1,11 @@
 import { expect, it } from 'vitest';
 import type { Headless } from '#engine/headless';
+import { RandomTaps } from '#engine/headless/random-taps';
 import { seeded } from '#engine/seams/random';
 import { MemoryStorage } from '#engine/seams/storage';
 import type { GunMerge } from '../../gun-merge';
 import { Newcomer } from '../../testing/newcomer';
 import { playedGame } from '../../testing/played-game';
-import { RandomTaps } from '../../testing/random-taps';
 
 /** Plays as a newcomer until something is true. */
 function playUntil(engine: Headless, game: GunMerge, seconds: number, isTrue: () => boolean): void {
