@@ -43,6 +43,8 @@ const goalRow = layout({
   ],
 });
 
+export type GoalRow = Built<typeof goalRow>;
+
 /** A task, or the present stage of an achievement. */
 export interface Goal {
   readonly id: number;
@@ -86,7 +88,7 @@ export class GoalList {
     if (index >= 0) this.rules.list.showIndex(index, 250);
   }
 
-  private onRender({ parts }: Built<typeof goalRow>, goal: Goal): void {
+  private onRender({ parts }: GoalRow, goal: Goal): void {
     const progress = this.rules.progress(goal.id);
     const count = progress?.finishNum ?? 0;
     const ready = this.isReady(goal);

@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import { atHome } from '../../testing/at-home';
+import type { GoalRow } from './goal-list';
 import type { GunRow } from './page-shop';
 import type { UpgradeRow } from './upgrade-list';
 
@@ -82,3 +83,30 @@ it.each([
     expect(playerData.diamondNum).toBe(1000 - price);
   },
 );
+
+it('pays an achievement stage by stage, and shows the last one when all are paid', async () => {
+  const home = await atHome({ diamondNum: '0', killEnemyCount: '40000' });
+  const { game, pass } = home;
+  const { playerData, pages, tables } = game;
+  tables.achievement.checkKillEnemyCnt();
+  const { 'ImgBg/ItemList': list } = pages.showPage('PageAchi').parts;
+  const chain = tables.achievement.getAllConfig().filter(({ type }) => type === 5);
+  const index = tables.achievement.getAllConfigPrevNull().indexOf(chain[0]!);
+  const row = () => (list.rowAt(index) as GoalRow).parts;
+  const claim = (): unknown[] => {
+    const before = playerData.diamondNum;
+    home.drag(row().ImgGet, row().ImgGet);
+    pass(0.5);
+    return [row().name.text, playerData.diamondNum - before];
+  };
+  pass(0.5);
+  expect(chain.map(claim)).toEqual(
+    chain.map(({ award }, i) => [(chain[i + 1] ?? chain.at(-1)!).name, i < chain.length - 1 ? award : 0]),
+  );
+  // Whoever has reached the last one as well.
+  playerData.addKillEnemyCount(60_000);
+  tables.achievement.checkKillEnemyCnt();
+  list.refresh();
+  expect(claim()).toEqual([chain.at(-1)!.name, chain.at(-1)!.award]);
+  expect([row().LabelOver.visible, row().ImgGet.visible]).toEqual([true, false]);
+});

@@ -1,6 +1,7 @@
 import { PageBase } from '../../framework/page-base';
 import type { GunMerge } from '../../gun-merge';
 import { DIAMOND_FROM } from '../../platform/ad-positions';
+import type { AchievementRecord } from '../../tables/records';
 import { type Goal, GoalList } from './goal-list';
 import { listPage } from './list-page';
 
@@ -14,11 +15,9 @@ export class PageAchi extends PageBase<typeof achievements> {
   constructor(game: GunMerge) {
     super(game, 'PageAchi', achievements);
     const { playerData, tables } = game;
-    const stages = (): Goal[] =>
-      tables.achievement.getAllConfigPrevNull().map((stage) => ({ ...stage, inCoins: false }));
     this.goals = new GoalList(this, {
       list: this.parts['ImgBg/ItemList'],
-      goals: stages,
+      goals: () => tables.achievement.getAllConfigPrevNull().map((first) => this.presentOf(first)),
       progress: (id) => playerData.getAchi(id),
       claim: ({ award }, progress) => {
         progress.got = true;
@@ -35,5 +34,17 @@ export class PageAchi extends PageBase<typeof achievements> {
 
   override onDisable(): void {
     this.game.pages.getPage('PageMain')?.redPoints.RefreshAllRedPoint();
+  }
+
+  /** The first stage of a chain that hasn't been paid; the last one stays when all have. */
+  private presentOf(first: AchievementRecord): Goal {
+    const { playerData, tables } = this.game;
+    let stage = first;
+    while (playerData.getAchi(stage.id)?.got) {
+      const next = tables.achievement.getConfig(stage.nextId);
+      if (!next) break;
+      stage = next;
+    }
+    return { ...stage, inCoins: false };
   }
 }
