@@ -2,10 +2,12 @@ import { expect, it } from 'vitest';
 import type { GuideView } from './flow/guide-view';
 import type { PlantView } from './grid/plant-view';
 import { slotPlace } from './places';
-import { openedPage, site } from './testing/opened-page';
+import { pictureFiles } from './screen/pictures';
+import { openedPage, site, startedPage } from './testing/opened-page';
+import { TestPortal } from './testing/stepped-game';
 
 it('a new player learns to buy and to merge with his finger, and the first level begins', async () => {
-  const { page, engine, errors, missing } = await openedPage();
+  const { page, engine, errors, missing } = await startedPage();
   const { drive } = engine;
   const { GameControl: field } = page.classes as { GameControl: { running: boolean } };
   drive.step(40);
@@ -27,6 +29,37 @@ it('a new player learns to buy and to merge with his finger, and the first level
   drive.step(600);
   expect(drive.find('monster')).not.toBeNull();
   expect([errors, missing]).toEqual([[], []]);
+});
+
+it('whoever plays faster than his line sees two whole levels, and waits for dialogs only', async () => {
+  const { engine, errors, game, missing } = await startedPage({}, new TestPortal(true));
+  const { drive } = engine;
+  drive.step(40);
+  game.guide.hideGuide();
+  engine.later.flush();
+  for (let second = 0; game.gameData.guanka < 2; second++) {
+    if (second > 300) throw new Error(`Still in level ${game.gameData.currGuanka}`);
+    if (second % 10 === 0) game.scene.onBuyPlant(1);
+    const pair = game.grid.getHechengPlants();
+    if (pair) {
+      game.grid.press(pair[0]);
+      game.grid.move(pair[1]);
+      game.grid.release();
+    }
+    drive.step(60);
+    for (const dialog of game.layers.dialogs) if (dialog.canClose) dialog.close();
+    for (const monster of game.gameControl.monsterList) if (second % 8 === 0) monster.changeBlood(20);
+  }
+  expect(game.gameData.userData.hechengPlants).toContain(10103);
+  expect([errors, missing]).toEqual([[], []]);
+
+  game.layers.openScene('dialog/PlayTips.scene');
+  drive.step(30);
+  expect(drive.find('closeBtn')).toBeNull();
+  await engine.files.load(pictureFiles);
+  drive.step(30);
+  expect(drive.find('closeBtn')).not.toBeNull();
+  expect(missing).toEqual([]);
 });
 
 it('a plant stays with the finger that took it', async () => {

@@ -4,12 +4,10 @@ import { Screens } from '#engine/screens/screens';
 import { onTouch } from '#engine/touch/touch';
 import { byName } from './by-name';
 import type { Portal } from './core/adverts';
-import type { Dialog } from './dialogs/dialog';
-import type { DialogPage } from './pages/dialog-page';
-import { pageOf } from './pages/dialog-pages';
 import { GameConfig } from './places';
 import { PlantMerge } from './plant-merge';
 import { Announcements } from './screen/announcements';
+import { DialogScreens } from './screen/dialog-screens';
 import { FieldView } from './screen/field-view';
 import { GuideOverlay } from './screen/guide-overlay';
 import { HandHints } from './screen/hand-hints';
@@ -29,7 +27,6 @@ const SLACK = 14;
 /** The game with its looks: loads it, draws it, and hands it the fingers. */
 export class PlantMergePage implements Game {
   private game: PlantMerge | undefined;
-  private readonly dialogs = new Map<Dialog<never>, DialogPage>();
 
   constructor(
     private readonly engine: Engine,
@@ -55,7 +52,7 @@ export class PlantMergePage implements Game {
     this.game = game;
     // Nobody waits for sounds, nor for what later levels show.
     void engine.sound.load('sound-plant-merge.json');
-    void loadLaterPictures(engine.files);
+    void loadLaterPictures(engine);
     this.show(game);
     loading.close();
     game.start();
@@ -85,19 +82,8 @@ export class PlantMergePage implements Game {
     new HandHints(engine, game, popup);
     new GuideOverlay(engine, game, top);
     new Tips(engine, game, purse, top);
+    new DialogScreens(engine, game, screens);
     this.hearClicks(game);
-
-    game.layers.opened.on(this, (opened) => {
-      const screen = pageOf(engine, opened);
-      this.dialogs.set(opened, screen);
-      screens.show(screen, 'dialog');
-    });
-    game.layers.changed.on(this, (changed) => this.dialogs.get(changed)?.refresh());
-    game.layers.closed.on(this, (closed) => {
-      const screen = this.dialogs.get(closed);
-      if (screen) screens.hide(screen);
-      this.dialogs.delete(closed);
-    });
     dialog.label = 'dialogLayer';
     engine.onStep((ms) => {
       game.step(ms);

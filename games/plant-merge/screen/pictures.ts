@@ -1,12 +1,16 @@
-import type { Files } from '#engine/files/files';
+import type { Engine } from '#engine/engine';
 import type { GameData } from '../data/game-data';
+import type { Dialog } from '../dialogs/dialog';
+import { ShopDialog } from '../dialogs/shop-dialog';
 
 /** Files, and from which level or which level of a plant on one may see something of them. */
 const groups: readonly (readonly [files: readonly string[], level: number, plant: number])[] = [
   [['field-0.json', 'monsters-0.json', 'monsters-figures.json'], 1, 1],
+  [['soon-0.json'], 3, 5],
+  // Dialogs, and the fences from level 10 on.
+  [['pages-0.json'], 10, 17],
   [['plants-0.json', 'effects-0.json'], 5, 5],
   [['monsters-later-0.json', 'monsters-later-figures.json'], 6, 17],
-  [['pages-0.json'], 10, 17],
   [['bosses-0.json', 'bosses-figures.json'], 11, 17],
   [['effects-later-0.json'], 25, 17],
   [['plants-later-0.json'], 40, 17],
@@ -24,7 +28,22 @@ export function neededPictures({ currGuanka, userData }: GameData): string[] {
 
 export const pictureFiles: readonly string[] = groups.flatMap(([files]) => files);
 
-/** All others follow while the game runs, what comes first in the game first. */
-export async function loadLaterPictures(files: Files): Promise<void> {
-  for (const [group] of groups) await files.load(group);
+/** What a dialog needs before it can be seen. The shop's last plants are far below its window. */
+export const dialogPictures = (dialog: Dialog<never>): readonly string[] => [
+  'soon-0.json',
+  'pages-0.json',
+  ...(dialog instanceof ShopDialog ? ['plants-0.json'] : []),
+];
+
+const AGAIN_AFTER_MS = 3000;
+
+/** All others follow while the game runs, what comes first in the game first. What fails is tried again. */
+export async function loadLaterPictures({ files, timers }: Engine): Promise<void> {
+  let missing = pictureFiles;
+  for (let pause = AGAIN_AFTER_MS; missing.length > 0; pause *= 2) {
+    const failed: string[] = [];
+    for (const file of missing) failed.push(...(await files.load([file])).missing);
+    missing = failed;
+    if (missing.length > 0) await new Promise<void>((wait) => timers.after(groups, pause, wait));
+  }
 }

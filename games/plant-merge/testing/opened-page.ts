@@ -4,6 +4,7 @@ import { Headless, type HeadlessOptions } from '#engine/headless';
 import { plantMergeFiles } from '#tools/tables/plant-merge/write';
 import type { PlantMerge } from '../plant-merge';
 import { design, PlantMergePage } from '../plant-merge-page';
+import { pictureFiles } from '../screen/pictures';
 import { TestPortal } from './stepped-game';
 
 /** The game's folder on the site: its pictures from the disk, its tables from the build. */
@@ -16,8 +17,8 @@ export function site(): FileSource {
   };
 }
 
-/** The whole game with its looks, started as a player would start it and stepped by hand. */
-export async function openedPage(options: Partial<HeadlessOptions> = {}, portal = new TestPortal(false)) {
+/** The game with its looks, started as a player would start it and stepped by hand. Nothing is loaded meanwhile. */
+export async function startedPage(options: Partial<HeadlessOptions> = {}, portal = new TestPortal(false)) {
   const errors: unknown[] = [];
   /** Pictures that were asked for and are not there, or not yet. */
   const missing: string[] = [];
@@ -30,4 +31,11 @@ export async function openedPage(options: Partial<HeadlessOptions> = {}, portal 
   await page.start();
   const { game } = page.classes as { game: PlantMerge };
   return { engine, errors, game, missing, page, portal };
+}
+
+/** The same once all pictures have arrived. */
+export async function openedPage(...given: Parameters<typeof startedPage>) {
+  const started = await startedPage(...given);
+  await started.engine.files.load(pictureFiles);
+  return started;
 }

@@ -1,22 +1,25 @@
 import type { Sheet } from '../kit/sheet';
 import { interfacePictures } from '../kit/ui/interface';
 import { field } from './field';
-import { firstEffects, flipBooks } from './flip-books';
+import { flipBooks } from './flip-books';
 import { garden } from './plants';
 
-/** Of the pieces that all games share, those that this one shows. */
+/** Of the pieces that all games share, those that lie around the field. */
 const shared =
-  /^(ui\/(button-(green|gold|blue|grey|red|video|quiet|close|violet|plate)|panel|ribbon|counter|bar|fill-(red|green|gold|blue)|fill-small-green|toast$|speech$|dark|dot|hand|rays|badge|token|row|bubble|well|toggle|tag-(free|new|on)|tab|slot|card($|-(gold|violet|grey)))|icon\/(coin|diamond|lock|skull|sound|snow|fire|lightning|gift|heart|shield|check|film|trophy|music|scroll|gear|wheel))/;
+  /^(ui\/(button-(green|gold|blue|grey|quiet)|counter|bar$|fill-red|dot|hand|rays|badge-(blue|red|gold)|token$|bubble|speech|tag-free)|icon\/(coin|diamond|lock|skull|sound|trophy|wheel)$)/;
 
-/** All that the first screen and the first five levels show. */
+/** What the buy buttons offer from the start, before it can be bought. */
+const offered = ['plant/tur_10209', 'plant/tur_10301'];
+const laterPlants = { ...garden('range', 1, 1), ...garden('buff', 1, 1) };
+
+/** All that a new player sees in his first two levels, but for dialogs: the game begins when this is there. */
 export default {
   pictures: {
     ...Object.fromEntries(Object.entries(interfacePictures).filter(([name]) => shared.test(name))),
     ...field,
-    ...garden('single', 1, 2),
-    ...garden('range', 1, 1),
-    ...garden('buff', 1, 1),
-    ...flipBooks(firstEffects),
+    ...garden('single', 1, 1),
+    ...Object.fromEntries(offered.map((name) => [name, laterPlants[name]!])),
+    ...flipBooks(['wandou']),
   },
   scale: 1.35,
   quality: 84,

@@ -247,14 +247,13 @@ const mutations: Readonly<Record<number, Svg>> = {
   5: mutation('#a35cf0', icon('bullseye', 28, { line: 2 })),
 };
 
-/** What only this game's main screen shows. */
+/** What only this game's main screen shows from the start. */
 export const field: Pictures = {
   'main/shamo_enclosure': centred(bed('#b0703f'), 108, 60),
-  'main/dushi_enclosure': centred(bed('#8a7f9c'), 108, 60),
   'main/twin': centred(twin(), 150),
   'main/flash': centred(flash, 170),
   'main/zhalan': fence('zhalan'),
-  ...signs,
+  'main/zhaopai_zhalan': signs['main/zhaopai_zhalan']!,
   'main/dock': dock(),
   'main/drawer': drawer,
   'main/drawer-tab': drawerTab,
@@ -265,10 +264,6 @@ export const field: Pictures = {
   'main/vupra_icon_4': centred(icon('high-voltage', 62), 64),
   'main/box': centred(flyingBox(), 150),
   'main/pot': at(0, 0, 0.86, pot()),
-  'main/beam': beam,
-  'main/reticle': centred(reticle(), 100),
-  'main/bingqilin': centred(icon('ice-cream', 56), 64),
-  'main/light': at(0, 0, 0.95, props.lamp()),
   ...Object.fromEntries(
     Object.entries(mutations).map(([id, svg]) => [`plant/vupra_icon_tsbji${id}`, centred(svg, 48)]),
   ),
@@ -279,4 +274,14 @@ export const field: Pictures = {
   'icon/bestiary': centred(book(), 64),
   'icon/sound-off': centred(silent(), 64),
   'ui/none': { svg: '', w: 1, h: 1 },
+};
+
+/** What joins the field from the third level on. */
+export const laterField: Pictures = {
+  'main/dushi_enclosure': centred(bed('#8a7f9c'), 108, 60),
+  ...signs,
+  'main/beam': beam,
+  'main/reticle': centred(reticle(), 100),
+  'main/bingqilin': centred(icon('ice-cream', 56), 64),
+  'main/light': at(0, 0, 0.95, props.lamp()),
 };

@@ -1,0 +1,49 @@
+import type { Engine } from '#engine/engine';
+import type { Screens } from '#engine/screens/screens';
+import type { Dialog } from '../dialogs/dialog';
+import type { DialogPage } from '../pages/dialog-page';
+import { pageOf } from '../pages/dialog-pages';
+import type { PlantMerge } from '../plant-merge';
+import { dialogPictures } from './pictures';
+
+/** Shows each dialog of the game for as long as it is open. */
+export class DialogScreens {
+  private readonly pages = new Map<Dialog<never>, DialogPage>();
+
+  constructor(
+    private readonly engine: Engine,
+    private readonly game: PlantMerge,
+    private readonly screens: Screens,
+  ) {
+    const { changed, closed, opened } = game.layers;
+    opened.on(this, (dialog) => this.open(dialog));
+    changed.on(this, (dialog) => this.pages.get(dialog)?.refresh());
+    closed.on(this, (dialog) => this.close(dialog));
+  }
+
+  /** On a slow line the player waits for its pictures here, and not before the game. */
+  private open(dialog: Dialog<never>): void {
+    const { files } = this.engine;
+    const pictures = dialogPictures(dialog);
+    if (pictures.every((file) => files.bytes(file))) {
+      this.show(dialog);
+      return;
+    }
+    this.game.core.tipMsg('加载中...');
+    void files.load(pictures).then(() => {
+      if (dialog.isOpen) this.show(dialog);
+    });
+  }
+
+  private show(dialog: Dialog<never>): void {
+    const page = pageOf(this.engine, dialog);
+    this.pages.set(dialog, page);
+    this.screens.show(page, 'dialog');
+  }
+
+  private close(dialog: Dialog<never>): void {
+    const page = this.pages.get(dialog);
+    if (page) this.screens.hide(page);
+    this.pages.delete(dialog);
+  }
+}
