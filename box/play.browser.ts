@@ -1,7 +1,7 @@
 import { existsSync } from 'node:fs';
 import { expect, test } from 'vitest';
 import { openPage } from '#tools/browser/open-page';
-import { gameNames } from './games';
+import { gameNames, games } from './games';
 
 /** Hides or shows a page, as a phone does with its screen. */
 const turn = (hidden: boolean): void => {
@@ -48,4 +48,30 @@ test.each(written)('%s starts, rests while it is hidden, and stores what it has 
   await page.waitForSelector('.card.last');
   expect(await page.evaluate(() => localStorage.getItem('test.late'))).toBe('stored');
   expect(faults).toEqual([]);
+});
+
+test.each(written)('%s looks the same once a lost graphics card is back', async (name) => {
+  const page = await openPage(games[name].page);
+  await page.waitForFunction(() => window.drive);
+  await page.evaluate(async () => {
+    await window.drive!.ready;
+    window.drive!.pause();
+    window.drive!.step(60);
+  });
+  const draw = async (): Promise<Buffer> => {
+    await page.evaluate(() => window.drive!.step(0));
+    return page.screenshot();
+  };
+  // Pictures that arrive between the shots would change what is seen.
+  await page.waitForFunction(() => window.drive!.engine.files.coming === 0);
+  const before = await draw();
+  const card = await page.evaluateHandle(
+    () => document.querySelector('canvas')!.getContext('webgl2')!.getExtension('WEBGL_lose_context')!,
+  );
+  for (const turn of ['loseContext', 'restoreContext'] as const) {
+    await card.evaluate((each, call) => each[call](), turn);
+    await page.waitForTimeout(200);
+    await draw();
+  }
+  expect((await draw()).equals(before)).toBe(true);
 });

@@ -32,7 +32,7 @@ const beside = (path: string, name: string): string => path.slice(0, path.lastIn
  */
 export class Files implements Pictures {
   private readonly contents = new Map<string, Uint8Array>();
-  private readonly coming = new Map<string, Promise<boolean>>();
+  private readonly requests = new Map<string, Promise<boolean>>();
   private readonly loaded = new Set<string>();
   private readonly figures = new Map<string, FigureData>();
   private readonly whites = new Whites();
@@ -69,6 +69,11 @@ export class Files implements Pictures {
       }),
     );
     return { missing: paths.filter((_, index) => !found[index]) };
+  }
+
+  /** How many files are still on their way. */
+  get coming(): number {
+    return this.requests.size;
   }
 
   /** The bytes of a loaded file, always the same array; null when it is missing. */
@@ -123,10 +128,10 @@ export class Files implements Pictures {
 
   /** Whether the file is there in the end. Two groups that want the same file share one request. */
   private take(path: string): Promise<boolean> {
-    const coming = this.coming.get(path);
-    if (coming) return coming;
-    const taken = this.read(path).finally(() => this.coming.delete(path));
-    this.coming.set(path, taken);
+    const asked = this.requests.get(path);
+    if (asked) return asked;
+    const taken = this.read(path).finally(() => this.requests.delete(path));
+    this.requests.set(path, taken);
     return taken;
   }
 
