@@ -70,11 +70,12 @@ export class GameControl {
     if (slot !== undefined) this.createPlantBySlot(cfg, slot, 0);
   }
 
-  /** A slot that has been filled meanwhile keeps its plant; the new one takes another. */
+  /** A slot that has been filled meanwhile keeps its plant; the new one takes another, or is sold where none is left. */
   createPlantBySlot(cfg: PlantCfg, slot: number, bianyiId: number): void {
     const { gameData, grid } = this.game;
     const place = isFree(gameData.slots[slot]!) ? slot : grid.getEmptyPos();
-    if (place !== undefined) grid.createItem(this.addPlant(), cfg, place, bianyiId);
+    if (place === undefined) gameData.addGold(cfg.sale);
+    else grid.createItem(this.addPlant(), cfg, place, bianyiId);
   }
 
   /** Puts the plants of the record back on the grid. */

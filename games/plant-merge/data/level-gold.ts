@@ -15,7 +15,6 @@ export function getJieSuanGold({ game, userData, lastUnlockIdByType, guanka }: G
 export function winLevel(data: GameData, level: number): number {
   data.userData.guanka = level;
   data.game.messages.dispatch('guanka_update');
-  data.upload();
   updateBestLvPlant(data);
   return getJieSuanGold(data);
 }

@@ -15,8 +15,9 @@ const counted = (lowestId = 0): Reader<Count> => fields<Count>({ id: whole(lowes
 const slot = fields<PlantSlotVo>({
   slot: whole(),
   id: whole(-1),
-  isShow: flag,
-  isUnlock: flag,
+  // What the level brings is opened again when it begins.
+  isShow: or(flag, false),
+  isUnlock: or(flag, false),
   bianyiId: or(whole(), 0),
 });
 

@@ -1,5 +1,6 @@
 import type { PlantCfg } from '../tables/rows';
 import { Dialog } from './dialog';
+import { payGold } from './gold-reward';
 
 type Choice = [source: PlantCfg, lucky: PlantCfg, place: (chosen: PlantCfg) => void];
 
@@ -15,11 +16,19 @@ export class LuckyHechengDialog extends Dialog<Choice> {
   }
 
   onShare(): void {
-    this.game.adverts.playAd(() => this.choose(this.lucky));
+    this.game.adverts.playAd(() => {
+      // Who took the plain plant while the video ran still gets what the other one is worth more.
+      if (this.isOpen) this.choose(this.lucky);
+      else payGold(this.game, this.lucky.sale - this.normal.sale);
+    });
   }
 
   normalHencheng(): void {
-    this.choose(this.game.confings.getPlantById(this.source.id + 1)!);
+    this.choose(this.normal);
+  }
+
+  private get normal(): PlantCfg {
+    return this.game.confings.getPlantById(this.source.id + 1)!;
   }
 
   private choose(plant: PlantCfg): void {

@@ -175,6 +175,7 @@ export class Levels {
     const gold = winLevel(gameData, level);
     gameData.settle(this.won!);
     this.won = gameData.owe({ kind: 'gold', amount: new Amount(gold).toString() });
+    gameData.upload();
     layers.openScene('dialog/GuankaWin.scene', [gold]);
   }
 

@@ -141,6 +141,36 @@ describe('a merge', () => {
   });
 });
 
+it('a video that ends when its dialog has gone is paid in gold, where no plant can be placed any more', () => {
+  const full = Object.fromEntries(Array.from({ length: 15 }, (_, slot) => [slot, slot === 3 ? -1 : 10101 + slot]));
+  const { stepped, game, filled } = gridWith(full, { videos: true });
+  const gain = (act: () => void): number => {
+    const before = game.gameData.gold;
+    act();
+    stepped.portal.answer();
+    return game.gameData.gold.minus(before).toNumber();
+  };
+  const plant = (id: number) => game.confings.getPlantById(id)!;
+  game.layers.openScene('dialog/LuckyHecheng.scene', [plant(10101), plant(10103), () => {}]);
+  stepped.step();
+  const merge = game.layers.dialogs[0] as unknown as LuckyHechengDialog;
+  const more = gain(() => {
+    merge.onShare();
+    merge.normalHencheng();
+  });
+  expect(more).toBe(360 - 180);
+
+  game.grid.press(slotPlace(3));
+  stepped.step();
+  const pot = game.layers.dialogs[0] as unknown as LuckyPlantBoxDialog;
+  const worth = gain(() => {
+    pot.onGet();
+    pot.close();
+    game.gameControl.createPlantBySlot(plant(10101), 3, 0);
+  });
+  expect([worth, filled()[3]]).toEqual([pot.cfg.sale, 10101]);
+});
+
 describe('closing the page', () => {
   it('loses no plant in the hand, on its way or in a merge', () => {
     const kept = { 1: 10101, 2: 10101 };
