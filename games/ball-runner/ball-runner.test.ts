@@ -1,49 +1,98 @@
 import { expect, it } from 'vitest';
 import { seeded } from '#engine/seams/random';
 import { MemoryStorage } from '#engine/seams/storage';
+import { EGameState, EnumAward, EnumLvModel } from './config/enums';
 import type { BallRunner } from './game';
 import { newGame } from './testing/by-hand';
 import { Child } from './testing/child';
+import { Pilot } from './testing/pilot';
 import { TestPortal } from './testing/test-portal';
+
+const MINUTES = Number(process.env.SOAK_MINUTES ?? 6);
+const MINUTE = 3600;
+const HOUR = 3_600_000;
 
 /** A player who has most things to press. */
 const someWeeks = { diamond: 3000, playCount: 20, signCount: 5, IsNewData: 'x' };
 
-/** What a reload must show again, with what was on its way to the player when the page closed. */
-function state({ storageData: record, owed }: BallRunner) {
+/** What is the player's by all that he has seen, whether or not it is in the record yet. */
+function belongings({ storageData: record, gameScene, gameModule, uiCenter, awards }: BallRunner) {
+  const open = [awards, ...awards.waiting].filter(({ goodsType }) => goodsType === EnumAward.Diamond);
+  const isPaid =
+    uiCenter.isOpen('MatchDialog') || (uiCenter.isOpen('GameView') && gameScene.gameState === EGameState.WAIT);
   const { skinIndex, trailIndex, sceneIndex, signCount, reLiveCount, ticketVideos, loginId, videoNums } = record;
   return {
-    diamonds: record.diamond + owed.diamonds,
-    tickets: record.diamondTickets + owed.runs,
-    balls: record.getUnlockSkins(),
+    diamonds: open.reduce((sum, { param }) => sum + param, record.diamond + gameScene.diamond),
+    tickets: Math.min(3, record.diamondTickets + (isPaid && gameModule.lvModel === EnumLvModel.Diamond ? 1 : 0)),
+    balls: [...record.getUnlockSkins()],
     chosen: [skinIndex, trailIndex, sceneIndex],
     counts: [signCount, reLiveCount, ticketVideos, loginId, ...videoNums],
   };
 }
 
-it.each([1, 2, 3])('survives a child who taps everywhere (seed %i), and remembers everything', (seed) => {
-  const storage = new MemoryStorage({ packData: JSON.stringify(someWeeks), version: '9' });
-  const portal = new TestPortal();
-  const { game, engine, step, notes } = newGame({ seed, storage, portal, signIn: true });
+/** Plays from the opened page to a moment at which it is closed, and returns what the player had by then. */
+function visit(storage: MemoryStorage, seed: number, now: number, videos: boolean) {
   const random = seeded(seed);
-  const child = new Child(engine, portal, random);
+  const portal = new TestPortal();
+  const { game, engine, step, notes } = newGame({
+    seed,
+    storage,
+    now,
+    portal: videos ? portal : undefined,
+    signIn: true,
+  });
+  const { gameScene, gameModule, storageData } = game;
   const seen = new Set<string>();
-  game.gameModule.on('CloseUI', seen, (id) => seen.add(id));
-  const minutes = Number(process.env.SOAK_MINUTES ?? 6);
-  for (let i = 0; i < minutes * 3600; i++) {
-    child.play();
+  let best = storageData.record;
+  gameModule.on('CloseUI', seen, (id) => seen.add(id));
+  gameModule.on('score_change', seen, (score) => {
+    if (gameModule.lvModel === EnumLvModel.Normal) best = Math.max(best, score);
+  });
+  const leaveFor = (ms: number): void => {
+    engine.touches.cancelAll();
+    game.hide();
+    engine.clock.pass(ms);
+    game.comeBack();
+  };
+  const child = new Child(engine, portal, random);
+  const pilot = new Pilot(gameScene, { pads: true });
+  /** Some can drive, up to this score. */
+  const skill = 40 * random() - 10;
+  const steps = Math.ceil(random() ** 2 * 2 * MINUTE);
+  for (let i = 0; i < steps; i++) {
+    if (gameScene.gameState === EGameState.GAME && gameScene.exceedNum < skill) pilot.steer();
+    else child.play();
+    if (random() < 1 / MINUTE) leaveFor(random() ** 4 * 48 * HOUR);
     step();
-    const { diamond, diamondTickets } = game.storageData;
+    const { diamond, diamondTickets } = storageData;
     if (!(diamond >= 0 && diamond < Number.POSITIVE_INFINITY && diamondTickets >= 0 && diamondTickets <= 3)) {
       throw new Error(`After ${i} steps there are ${diamond} diamonds and ${diamondTickets} tickets`);
     }
-    if (i % 1800 !== 0) continue;
-    const { game: again } = newGame({
-      now: engine.clock.now(),
-      storage: new MemoryStorage(Object.fromEntries(storage.texts)),
-    });
-    expect(state(again)).toEqual(state(game));
   }
   expect(notes.filter((note) => !/^UI已经|is missing$/.test(note))).toEqual([]);
+  return { steps, seen, now: engine.clock.now(), had: { best, ...belongings(game) } };
+}
+
+it.each([
+  [1, true],
+  [2, true],
+  [3, false],
+])('survives a child who taps everywhere and closes the page at any moment (seed %i, videos: %s)', (seed, videos) => {
+  const storage = new MemoryStorage({ packData: JSON.stringify(someWeeks), version: '9' });
+  const random = seeded(seed);
+  const seen = new Set<string>();
+  let now = Date.UTC(2026, 0, 5, 4);
+  for (let left = MINUTES * MINUTE; left > 0; ) {
+    const { steps, had, ...end } = visit(storage, Math.floor(1e9 * random()), now, videos);
+    left -= steps;
+    for (const id of end.seen) seen.add(id);
+    const copy = new MemoryStorage(Object.fromEntries(storage.texts));
+    const { game } = newGame({ storage: copy, now: end.now });
+    const { tickets, ...has } = { best: game.storageData.record, ...belongings(game) };
+    expect(has).toEqual({ ...has, ...had, tickets: undefined });
+    // One may have grown in the last minute.
+    expect(tickets).toBeGreaterThanOrEqual(had.tickets);
+    now = end.now + random() ** 3 * 48 * HOUR;
+  }
   expect(seen.size).toBeGreaterThan(6);
 });

@@ -4,6 +4,7 @@ import { Screens } from '#engine/screens/screens';
 import type { Design } from '#engine/stage/stage';
 import { MathUtil } from './config/math-util';
 import { AchieveControl } from './flow/achieve-control';
+import { GameEvent } from './flow/game-event';
 import { GameModule } from './flow/game-module';
 import { H5API } from './platform/h5-api';
 import { type Portal, pagePortal } from './platform/portal';
@@ -90,9 +91,9 @@ export class BallRunner implements Game {
     void this.latePictures.load();
   }
 
-  /** Whether a video can play that gives the ball a second life. */
-  canRevive(): boolean {
-    return this.h5.canPlayAd();
+  /** A run stands still until the player is back and touches the road. */
+  hide(): void {
+    this.gameModule.event(GameEvent.PAUSE, true);
   }
 
   comeBack(): void {

@@ -33,6 +33,12 @@ export class GameModule extends EventHub<GameEvents> {
     return this.game.gameScene;
   }
 
+  /** From the search for opponents to the result nothing comes between the player and the road. */
+  get isRacing(): boolean {
+    const isOpen = (id: UIID): boolean => this.uiCenter.isOpen(id);
+    return isOpen(UIID.MatchDialog) || (isOpen(UIID.GameView) && !isOpen(UIID.Result) && !isOpen(UIID.DiamondResult));
+  }
+
   init(): void {
     // These listen before the race does: the run display is closed before the race tells its zeros.
     this.on(GameEvent.ENTER_GAME, this, () => this.onEnterGame());
@@ -66,10 +72,9 @@ export class GameModule extends EventHub<GameEvents> {
   /** The page was away for more than a minute. Tickets grew meanwhile, and a new day counts as a new start. */
   comeBack(): void {
     this.refillTickets();
-    const { storageData, engine } = this.game;
-    if (presentTime(storageData.loginTime) === presentTime(engine.clock.now())) return;
-    this.startDay();
-    this.signInWaits = this.signInIsDue;
+    const { storageData, dice } = this.game;
+    if (presentTime(storageData.loginTime) !== dice.presentNowTime()) this.startDay();
+    this.signInWaits = this.signInIsDue && !this.uiCenter.isOpen(UIID.Sign);
     if (this.uiCenter.isOpen(UIID.IndexView)) this.offerSignIn();
   }
 

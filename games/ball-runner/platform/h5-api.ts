@@ -28,6 +28,8 @@ export interface VideoRequest {
 export class H5API {
   /** Those whose video may be playing now. */
   private readonly watching = new Set<VideoRequest>();
+  /** Buttons that have given what they offer. */
+  private readonly spent = new WeakSet<Button>();
   /** Lies over the whole game while a video plays. Whoever touches it is back, whatever the host says. */
   private readonly cover = new Cover();
 
@@ -66,17 +68,23 @@ export class H5API {
     else answer(NO_VIDEO);
   }
 
-  /** A tap on a video button: the video, or the reward at once if none can play any more. */
+  /**
+   * A tap on a video button: the video, or the reward at once if none can play any more. The button gives once, also
+   * to who comes back from a slow video and asks for another.
+   */
   watch(button: Button, request: Omit<VideoRequest, 'back'> & { back?(): void }): void {
     button.enabled = false;
-    if (!this.canPlayAd()) request.pay();
-    else {
-      const back = (): void => {
-        button.enabled = true;
-        request.back?.();
-      };
-      this.playAd({ ...request, back });
-    }
+    const pay = (): void => {
+      if (this.spent.has(button)) return;
+      this.spent.add(button);
+      request.pay();
+    };
+    const back = (): void => {
+      button.enabled = true;
+      request.back?.();
+    };
+    if (this.canPlayAd()) this.playAd({ ...request, pay, back });
+    else pay();
   }
 
   get canShare(): boolean {

@@ -13,32 +13,36 @@ interface Award {
 
 const NOTHING: Award = { goodsType: EnumAward.Invalid, param: 0, title: '' };
 
-/** What the award dialog hands over. An award given while another one is open waits its turn. */
+/** What the award dialog hands over. An award given while another one is open, or during a run, waits its turn. */
 export class CongratulationOpenParam implements Award {
   goodsType = NOTHING.goodsType;
   param = NOTHING.param;
   title = NOTHING.title;
-  private readonly waiting: Award[] = [];
+  readonly waiting: Award[] = [];
 
   constructor(
     private readonly hub: GameModule,
     private readonly owed: Owed,
   ) {
     hub.on(GameEvent.CloseUI, this, (id) => {
-      if (id === UIID.Congratulations) this.next();
+      if (id === UIID.Congratulations) Object.assign(this, NOTHING);
+      this.next();
     });
+    hub.on(GameEvent.GAME_OVER, this, () => this.next());
   }
 
   give(goodsType: EnumAward, param: number, title = ''): void {
     // Diamonds are the player's from now on, whatever becomes of the page.
     if (goodsType === EnumAward.Diamond) this.owed.promise(param);
     this.waiting.push({ goodsType, param, title });
-    if (!this.hub.uiCenter.isOpen(UIID.Congratulations)) this.next();
+    this.next();
   }
 
   private next(): void {
+    if (this.hub.isRacing || this.hub.uiCenter.isOpen(UIID.Congratulations)) return;
     const award = this.waiting.shift();
-    Object.assign(this, award ?? NOTHING);
-    if (award) this.hub.uiCenter.openUI(UIID.Congratulations);
+    if (!award) return;
+    Object.assign(this, award);
+    this.hub.uiCenter.openUI(UIID.Congratulations);
   }
 }

@@ -121,6 +121,27 @@ describe('the result of a race', () => {
   });
 });
 
+it('keeps a gift whose video ends late until the next run is over, and gives it once', () => {
+  const { game, portal, tap, step, crash } = crashed({ score: 3 });
+  const isOpen = () => game.uiCenter.isOpen('Congratulations');
+  step(190);
+  for (let i = 0; i < 2; i++) {
+    tap('btnOnline');
+    tap('btnRestart');
+  }
+  tap('btnRestart');
+  game.gameModule.event('match_over');
+  step(2);
+  tap('boxGuide');
+  const asked = portal.asked.length;
+  for (let request = asked - 2; request < asked; request++) portal.answer(10001, request);
+  step(2);
+  expect([asked, isOpen(), game.storageData.loginId]).toEqual([2, false, 1]);
+  portal.can = false;
+  crash();
+  expect([isOpen(), game.awards.param]).toEqual([true, 50]);
+});
+
 describe('the result of a diamond run', () => {
   const diamondRun = { diamonds: 35, mode: EnumLvModel.Diamond };
 

@@ -70,7 +70,7 @@ export class CongratulationsControl extends Screen<typeof CongratulationsUI> {
     this.present();
     parts.btnMoreGet.visible = isDiamond && game.h5.canPlayAd();
     parts.btnSahre.visible = !isDiamond && game.h5.canShare;
-    turnLight(this, parts.imgLight);
+    turnLight(this, parts.imgLight, 85);
     WinRibbon.playRibbon(engine, game.dice, 40, this.root);
     engine.sound.play(SoundDefine.Congratulations);
   }

@@ -1,6 +1,6 @@
 import { Screen } from '#engine/screens/screen';
 import { onTouch, type Touch } from '#engine/touch/touch';
-import { EnumCurrency, EnumLvModel } from '../config/enums';
+import { EGameState, EnumCurrency, EnumLvModel } from '../config/enums';
 import { awardStep } from '../config/game-define';
 import { SoundDefine } from '../config/sound-define';
 import { UIID } from '../config/uiid';
@@ -25,7 +25,6 @@ export class GameViewControl extends Screen<typeof GameViewUI> {
   /** The step after the one just reached is shown after a while. */
   private advancing = false;
   private deadNum = 0;
-
   /** The finger that steers. */
   private finger: number | null = null;
 
@@ -37,7 +36,7 @@ export class GameViewControl extends Screen<typeof GameViewUI> {
 
   override opened(): void {
     const { gameModule } = this.game;
-    this.playGuide();
+    this.showGuide();
     this.onSetExceed();
     this.showScore();
     gameModule.on(GameEvent.SCROE_CHANGE, this, (score) => this.onScoreChange(score));
@@ -46,6 +45,7 @@ export class GameViewControl extends Screen<typeof GameViewUI> {
     gameModule.on(GameEvent.ReliveSucce, this, () => this.doRevive());
     gameModule.on(GameEvent.DIAMOND, this, (count) => this.onDiamonds(count));
     gameModule.on(GameEvent.RESET, this, () => this.onReset());
+    gameModule.on(GameEvent.PAUSE, this, () => this.onPause());
   }
 
   override closed(): void {
@@ -56,25 +56,37 @@ export class GameViewControl extends Screen<typeof GameViewUI> {
     return this.game.gameModule.lvModel === EnumLvModel.Normal;
   }
 
-  /** The first press starts the run, and is its first drag. */
+  /** The first press starts the run, or goes on with it, and is its first drag. */
   private onPress({ id, x }: Touch): void {
+    const { gameScene, gameModule } = this.game;
     this.finger = id;
-    this.game.gameScene.finger.press(x);
+    gameScene.finger.press(x);
     if (!this.parts.boxGuide.visible) return;
     this.parts.boxGuide.visible = false;
     this.engine.tweens.clear(this.parts['boxGuide/finger']);
-    this.game.gameModule.event(GameEvent.START);
+    if (this.isPaused) gameModule.event(GameEvent.PAUSE, false);
+    else gameModule.event(GameEvent.START);
   }
 
   private onMove({ id, x }: Touch): void {
     if (id === this.finger) this.game.gameScene.finger.move(x, this.engine.frameSteps);
   }
 
-  private playGuide(): void {
-    const finger = this.parts['boxGuide/finger'];
-    const middle = finger.x;
+  private get isPaused(): boolean {
+    return this.game.gameScene.gameState === EGameState.PAUSE;
+  }
+
+  /** Whoever comes back to a run finds it as it was, and the hint from its start. */
+  private onPause(): void {
+    if (this.isPaused && !this.parts.boxGuide.visible) this.showGuide();
+  }
+
+  private showGuide(): void {
+    const { boxGuide, 'boxGuide/finger': finger } = this.parts;
+    const middle = finger.rest.x;
+    boxGuide.visible = true;
     finger.x = middle - SWEEP;
-    const sweep = (x: number) => ({ to: { x }, ms: 556, ease: 'sineInOut' }) as const;
+    const sweep = (x: number) => ({ to: { x }, ms: 556 });
     this.engine.tweens.line(finger, [sweep(middle + SWEEP), sweep(middle - SWEEP)], { loop: true });
   }
 
@@ -161,7 +173,7 @@ export class GameViewControl extends Screen<typeof GameViewUI> {
   }
 
   private doDead(): void {
-    if (this.deadNum >= REVIVES || !this.game.canRevive()) {
+    if (this.deadNum >= REVIVES || !this.game.h5.canPlayAd()) {
       this.gameOver();
       return;
     }
@@ -180,13 +192,14 @@ export class GameViewControl extends Screen<typeof GameViewUI> {
       this.parts['boxReviving/tfReviving'].text = String(left);
     };
     show();
-    this.engine.timers.every(boxReviving, 1000, () => {
+    const count = (): void => {
       left -= 1;
       show();
       if (left > 0) return;
-      this.engine.timers.clear(boxReviving);
+      this.engine.timers.clear(this, 'reviving');
       boxReviving.visible = false;
-    });
+    };
+    this.engine.timers.every(this, 1000, count, { name: 'reviving' });
   }
 
   private gameOver(): void {

@@ -91,6 +91,28 @@ it('lets diamonds fly to their counter, and takes them away at once', () => {
 });
 
 describe('the sign-in', () => {
+  it('of a new day waits until the player is home from his run', () => {
+    const { game, engine, step, tap } = home({}, { signIn: true });
+    const isOpen = () => game.uiCenter.isOpen('Sign');
+    tap('item0');
+    tap('btnGet');
+    game.gameModule.event('enter_game');
+    engine.clock.pass(DAY);
+    game.comeBack();
+    expect(isOpen()).toBe(false);
+    game.gameModule.event('back');
+    expect(isOpen()).toBe(true);
+    // Yesterday's dialog is answered today: today's comes at the next chance.
+    engine.clock.pass(DAY);
+    game.comeBack();
+    step(2);
+    tap('item1');
+    tap('btnGet');
+    expect(isOpen()).toBe(false);
+    game.comeBack();
+    expect(isOpen()).toBe(true);
+  });
+
   it.each([
     [0, EnumAward.Diamond, 200],
     [1, EnumAward.Skin, 2],

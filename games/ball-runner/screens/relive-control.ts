@@ -5,6 +5,7 @@ import { SoundDefine } from '../config/sound-define';
 import { UIID } from '../config/uiid';
 import { GameEvent } from '../flow/game-event';
 import type { BallRunner } from '../game';
+import { playKeys } from '../widgets/key-frames';
 import { CYAN, mainBox, size, video } from './pieces';
 
 const REVIVE_COUNTDOWN = 3;
@@ -63,7 +64,7 @@ export class ReliveControl extends Screen<typeof ReliveUI> {
   private updateReviveUI(): void {
     const { tfReviveCountdown, imgArc } = this.parts;
     tfReviveCountdown.text = String(this.reviveCountdown);
-    this.engine.motion.play('count', { number: tfReviveCountdown });
+    playKeys(this, tfReviveCountdown, 'scale', '0:1 5:1.5 7:1');
     this.engine.tweens.to(imgArc, { angle: imgArc.angle + 360 }, 1000, { owner: this });
   }
 

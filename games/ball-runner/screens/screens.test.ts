@@ -43,6 +43,21 @@ describe('the run display', () => {
     expect(places.map((x) => +x.toFixed(2))).toEqual([0.5, 1, 1.5, 2]);
   });
 
+  it('stands still for a player who was called away, until he touches the road', () => {
+    const { scene, step, touch, engine, game } = openRun();
+    touch('down', 300);
+    step(30);
+    const { z } = scene.player;
+    game.hide();
+    step(100);
+    expect([engine.drive.find('boxGuide') !== null, scene.player.z]).toEqual([true, z]);
+    touch('down', 500);
+    step(2);
+    expect(engine.drive.find('boxGuide')).toBeNull();
+    expect(scene.player).toMatchObject({ x: 0, speed: 15 });
+    expect(scene.player.z).toBeLessThan(z);
+  });
+
   it('never takes back a point', () => {
     const { text, tell } = openRun();
     for (const score of [1, 2, 1, 0]) tell.event('score_change', score);

@@ -170,7 +170,7 @@ export class SkinBallTabConrol {
       failure: '视频播放失败，不能获得奖励',
       pay: () => {
         storageData.addVideoNum(id);
-        if (storageData.videoNums[id] === wanted) this.unlock(id);
+        if (storageData.videoNums[id]! >= wanted && !storageData.isUnlockSkin(id)) this.unlock(id);
         else if (this.view.isOpen) this.update();
       },
       back: () => {},

@@ -126,7 +126,7 @@ export class SkinControl extends Screen<typeof SkinDialogUI> {
         failure: '播放广告失败，请重试',
         pay: () => {
           storageData.addTrailVideoNum(id);
-          if (storageData.trailVideoNum(id) === param) this.unlockTrail(id);
+          if (storageData.trailVideoNum(id) >= param && !storageData.isUnlockTrail(id)) this.unlockTrail(id);
           else if (this.isOpen) this.refresh();
         },
         back: () => {},

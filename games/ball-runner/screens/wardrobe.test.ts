@@ -70,6 +70,14 @@ it('counts videos for the ball that they were watched for', () => {
   expect([storageData.isUnlockSkin(31), storageData.isUnlockSkin(32), awards.param]).toEqual([true, false, 31]);
 });
 
+it('unlocks with one more video what an older record has had enough for', () => {
+  const { game, portal, tap, pick } = wardrobe({ videoNums: ballSkin.map(() => 4) });
+  pick(31);
+  tap('btnBuyBall');
+  portal.answer();
+  expect([game.storageData.isUnlockSkin(31), game.awards.param]).toEqual([true, 31]);
+});
+
 it('unlocks a ground with the twentieth ball, and shows it after the ball', () => {
   const owned = ballSkin
     .map(({ id }) => id)

@@ -1,8 +1,11 @@
 import { PerspectiveCamera, Scene } from 'three';
 import type { Stage } from '#engine/stage/stage';
 import type { GameScene } from '../race/game-scene';
+import type { Splat } from '../race/road';
 import { Balls } from './balls';
 import { CustomMaterial, Surroundings } from './custom-material';
+import { Drops } from './drops';
+import { Jolt } from './jolt';
 import { LastSteps } from './last-steps';
 import type { RoadPictures } from './pictures/road-pictures';
 import { Roadside } from './roadside';
@@ -12,6 +15,8 @@ import { View3D } from './view-3d';
 
 /** The camera looks down a little: a raw part of its turn, as its lean is. */
 const DOWN = -0.05;
+/** As a pad pushes, the view opens towards this angle, the ball runs ahead by so much, and so many lines a second fly. */
+const PUSH = { widest: 100, back: 0.6, lines: 160 };
 
 /** The race as it is seen. It mirrors the rules and draws between their last two steps. */
 export class RoadView {
@@ -21,6 +26,10 @@ export class RoadView {
   private readonly roadside: Roadside;
   private readonly balls: Balls;
   private readonly speedLines: SpeedLines;
+  private readonly drops: Drops;
+  private readonly jolt = new Jolt();
+  /** The balls that have burst: each leaves a splat. */
+  private readonly burst = new WeakSet<Splat>();
   private readonly cameras = new LastSteps(['x', 'y', 'z', 'lean', 'fieldOfView']);
   private readonly bends = new LastSteps(['x', 'y']);
 
@@ -34,9 +43,10 @@ export class RoadView {
     this.balls = new Balls(race, surroundings, pictures);
     const streak = { lit: false, transparent: true, fogDensity: 0, opacity: 0.35 };
     this.speedLines = new SpeedLines(new CustomMaterial(surroundings, streak));
+    this.drops = new Drops(surroundings);
     const scene = new Scene();
     scene.background = surroundings.fogColour.value;
-    scene.add(this.roadside, this.balls, this.speedLines);
+    scene.add(this.roadside, this.balls, this.drops, this.speedLines);
     this.picture = new View3D(three, scene, this.camera);
   }
 
@@ -46,7 +56,10 @@ export class RoadView {
     this.bends.note(this.race.bend);
     this.roadside.step();
     this.balls.step(ms);
-    this.speedLines.step(ms, this.race.wind);
+    this.jolt.step(ms, this.race.player);
+    this.speedLines.step(ms, this.race.wind + PUSH.lines * this.jolt.push);
+    this.burstBalls();
+    this.drops.step(ms);
   }
 
   /** Before each drawing; `way` leads from the last step but one to the last. */
@@ -54,18 +67,34 @@ export class RoadView {
     this.aim(way, stage);
     this.roadside.show(way);
     this.balls.show(way, stepMs);
+    this.drops.show();
     this.picture.draw();
+  }
+
+  private burstBalls(): void {
+    const { road, player } = this.race;
+    for (const splat of road.splats) {
+      if (this.burst.has(splat)) continue;
+      this.burst.add(splat);
+      this.drops.burst(splat, splat.colour, player.shown ? 12 : 40);
+    }
   }
 
   private aim(way: number, { height, design }: Stage): void {
     const { camera, surroundings, race } = this;
     const { x, y, z, lean, fieldOfView } = this.cameras.at(race.camera, way);
+    const { push, shake } = this.jolt.at(way);
+    const open = fieldOfView + (PUSH.widest - fieldOfView) * 0.22 * push;
     // However high the stage, the road is as wide on it as on the stage that it was made for.
     const higher = height / design.height;
-    camera.fov = (360 / Math.PI) * Math.atan(Math.tan((fieldOfView * Math.PI) / 360) * higher);
+    camera.fov = (360 / Math.PI) * Math.atan(Math.tan((open * Math.PI) / 360) * higher);
     camera.aspect = design.width / height;
     camera.updateProjectionMatrix();
-    camera.position.set(x, y, z);
+    camera.position.set(
+      x + 0.14 * shake * Math.sin(38 * shake),
+      y + 0.1 * shake * Math.cos(31 * shake),
+      z + PUSH.back * push,
+    );
     camera.quaternion.set(DOWN, 0, lean, 1).normalize();
     const bend = this.bends.at(race.bend, way);
     surroundings.bend.value.set(bend.x, bend.y / higher);

@@ -28,6 +28,6 @@ export function playKeys(screen: Screen, part: Area, property: Property, keys: s
 }
 
 /** Lets the rays behind a prize turn for as long as the screen is open. */
-export function turnLight(screen: Screen, light: Area): void {
-  playKeys(screen, light, 'angle', '0:0 90:360', true);
+export function turnLight(screen: Screen, light: Area, frames = 90): void {
+  playKeys(screen, light, 'angle', `0:0 ${frames}:360`, true);
 }
