@@ -13,6 +13,8 @@ import { openedPage } from './testing/opened-page';
 import { progress } from './testing/page-states';
 import { SteppedGame, TestPortal } from './testing/stepped-game';
 
+const minutes = Number(process.env.SOAK_MINUTES ?? 6);
+
 const sum = (amounts: readonly number[]): number => amounts.reduce((all, amount) => all + amount, 0);
 
 /** What the player would miss: gold, plants at their price, and flower pots. */
@@ -47,7 +49,6 @@ it.each([
     const child = new RandomTaps(engine, random);
     const seen = new Set<string>();
     layers.opened.on(seen, (dialog) => seen.add(dialog.constructor.name));
-    const minutes = Number(process.env.SOAK_MINUTES ?? 6);
     for (let i = 0; i < minutes * 3600; i++) {
       child.play();
       // Most videos end well, and some portals say so twice.
@@ -73,5 +74,5 @@ it.each([
     payOwed(gameData);
     expect(again.game.gameData.userData).toEqual(gameData.userData);
   },
-  30_000,
+  minutes * 10_000,
 );

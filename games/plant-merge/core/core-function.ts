@@ -15,6 +15,8 @@ export interface Flight {
   readonly max: number;
   /** Where they scatter to first, counted from the start. */
   readonly offset: Point;
+  /** How much it is, where that is worth a number. */
+  readonly sum?: number;
 }
 
 /** Short messages, one after another, and money on its way to the counters. */
@@ -37,8 +39,8 @@ export class CoreFunction {
     timers.every(this, BEAT_MS, () => this.showNext(), { name: 'beat' });
   }
 
-  showFlyGold({ x, y }: Point, min: number, max: number, offset: Point = { x: 0, y: 0 }): void {
-    this.flown.send({ money: 'gold', from: { x, y }, min, max, offset });
+  showFlyGold({ x, y }: Point, min: number, max: number, offset: Point = { x: 0, y: 0 }, sum?: number): void {
+    this.flown.send({ money: 'gold', from: { x, y }, min, max, offset, sum });
   }
 
   showFlyDiamond({ x, y }: Point, min: number, max: number, offset: Point = { x: 0, y: 0 }): void {

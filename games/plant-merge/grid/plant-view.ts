@@ -7,7 +7,7 @@ import { checkGoldEnough } from '../data/buy-plant';
 import type { Owed } from '../data/owed';
 import { clearSlotPlantByIndex, isFree, PlantMax, type PlantSlotVo, POT } from '../data/plant-slot-vo';
 import { getSaleGold } from '../data/prices';
-import { type Point, pathWidth, recoverPlace, slotPlace } from '../places';
+import { distance, type Point, pathWidth, recoverPlace, slotPlace } from '../places';
 import type { PlantMerge } from '../plant-merge';
 import type { PlantCfg } from '../tables/rows';
 import { merge } from './merge';
@@ -15,8 +15,6 @@ import { merge } from './merge';
 const SLIDE_MS = 50;
 /** A plant that is dropped closer than this to the recycle button is sold. */
 const SELL_WITHIN = 50;
-
-export const distance = (a: Point, b: Point): number => Math.hypot(a.x - b.x, a.y - b.y);
 
 /** A plant in the player's hand. */
 export interface Carried {

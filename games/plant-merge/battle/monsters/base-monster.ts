@@ -160,13 +160,14 @@ export class BaseMonster {
     const { confings, core, gameData, messages, sounds } = this.game;
     const meteors = getSkillState(gameData, SkillType.YunShi);
     const share = meteors ? confings.getSkillById(SkillType.YunShi)!.value : 1;
-    gameData.addGold(this.cfg.money * getTianFuAwardByType(gameData, TianFuType.type3) * share);
+    const gold = this.cfg.money * getTianFuAwardByType(gameData, TianFuType.type3) * share;
+    gameData.addGold(gold);
     this.buffs[BuffType.Ice]?.clear();
     this.setPace(1);
     this.skeleton.play('dead', { again: true });
     messages.dispatch('monster_dead_update');
     sounds.playName(this.monsterCfg.deathVoice);
-    core.showFlyGold(this, meteors ? 4 : 2, meteors ? 6 : 3, { x: 0, y: -50 });
+    core.showFlyGold(this, meteors ? 4 : 2, meteors ? 6 : 3, { x: 0, y: -50 }, gold);
   }
 
   /** Has left the field. */
