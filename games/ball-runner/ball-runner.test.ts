@@ -88,10 +88,10 @@ it.each([
     for (const id of end.seen) seen.add(id);
     const copy = new MemoryStorage(Object.fromEntries(storage.texts));
     const { game } = newGame({ storage: copy, now: end.now });
-    const { tickets, ...has } = { best: game.storageData.record, ...belongings(game) };
-    expect(has).toEqual({ ...has, ...had, tickets: undefined });
+    const has = { best: game.storageData.record, ...belongings(game) };
     // One may have grown in the last minute.
-    expect(tickets).toBeGreaterThanOrEqual(had.tickets);
+    expect(has.tickets).toBeGreaterThanOrEqual(had.tickets);
+    expect(has).toEqual({ ...had, tickets: has.tickets });
     now = end.now + random() ** 3 * 48 * HOUR;
   }
   expect(seen.size).toBeGreaterThan(6);

@@ -57,7 +57,7 @@ describe('diamond runs', () => {
 
   it('start for a video without a ticket, three times a day', () => {
     const portal = new TestPortal();
-    const { game, tap, step, text } = home({ playCount: 6, diamondTickets: 0 }, { portal });
+    const { game, engine, tap, step, text } = home({ playCount: 6, diamondTickets: 0 }, { portal });
     for (let run = 1; run <= 3; run++) {
       tap('btnDiamonds');
       tap('btnTicket');
@@ -65,6 +65,9 @@ describe('diamond runs', () => {
       portal.answer();
       step();
       expect(game.storageData).toMatchObject({ ticketVideos: run, diamondTickets: 0, playCount: 6 + run });
+      // If the page closes now, the run is still to come.
+      const copy = new MemoryStorage(Object.fromEntries(engine.storage.texts));
+      expect(newGame({ now, storage: copy }).game.storageData.diamondTickets).toBe(1);
       game.gameModule.event('match_over');
       game.gameModule.event('start');
       game.gameModule.event('back');

@@ -18,6 +18,10 @@ export interface Look {
   readonly glossy?: boolean;
   /** 0 for none. */
   readonly fogDensity?: number;
+  /** Dissolves in the fog instead of taking its colour: what lies behind it is seen. */
+  readonly vanishing?: boolean;
+  /** Darker at the viewer's feet, so that the eye stays with the ball. */
+  readonly dusky?: boolean;
   /** Another colour than that of the surroundings. */
   readonly fogColour?: Color;
   readonly transparent?: boolean;
@@ -84,6 +88,9 @@ const fragment = /* glsl */ `
     #ifdef GLOW
       seen.rgb += texture2D(glow, at).rgb;
     #endif
+    #ifdef DUSKY
+      seen.rgb *= mix(vec3(0.5, 0.42, 0.7), vec3(1.0), smoothstep(1.2, 5.5, -eye.z));
+    #endif
     #ifdef GLOSSY
       vec3 normal = normalize(side);
       float facing = dot(normal, normalize(-eye.xyz));
@@ -93,7 +100,11 @@ const fragment = /* glsl */ `
       seen.rgb = mix(vec3(0.13, 0.05, 0.16), seen.rgb, smoothstep(0.2, 0.32, facing));
     #endif
     float far = eye.z * fogDensity;
-    seen.rgb = mix(fogColour, seen.rgb, exp(-far * far));
+    #ifdef VANISHING
+      seen.a *= exp(-far * far);
+    #else
+      seen.rgb = mix(fogColour, seen.rgb, exp(-far * far));
+    #endif
     #ifdef OPAQUE
       seen.a = 1.0;
     #endif
@@ -111,12 +122,13 @@ export class CustomMaterial extends ShaderMaterial {
       lit = true,
       glossy = false,
       transparent = false,
+      vanishing = false,
       alphaTest,
     } = look;
     super({
       vertexShader: vertex,
       fragmentShader: fragment,
-      transparent,
+      transparent: transparent || vanishing,
       uniforms: {
         bend: surroundings.bend,
         light: surroundings.light,
@@ -132,6 +144,8 @@ export class CustomMaterial extends ShaderMaterial {
         ...(glow && { GLOW: '' }),
         ...(lit && { LIT: '' }),
         ...(glossy && { GLOSSY: '' }),
+        ...(vanishing && { VANISHING: '' }),
+        ...(look.dusky && { DUSKY: '' }),
         ...(alphaTest && { ALPHA_TEST: alphaTest.toFixed(2) }),
       },
     });

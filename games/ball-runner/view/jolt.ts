@@ -5,9 +5,15 @@ import { LastSteps } from './last-steps';
 const OPEN_MS = 70;
 const CLOSE_MS = 650;
 const SHAKE_MS = 450;
+/** How far the ball runs ahead of the camera as a pad pushes. */
+const AHEAD = 0.6;
+/** So much of the way to this angle the view opens. */
+const OPENING = 0.22;
+const WIDEST = 100;
 
-/** What the eye feels of the player's ball, each from 1 down to 0: a push by a pad, a crash. */
+/** What the eye feels of the player's ball: a pad pushes it, a crash shakes the road. */
 export class Jolt {
+  /** Both from 1 down to 0. */
   push = 0;
   shake = 0;
   private power = 0;
@@ -28,7 +34,14 @@ export class Jolt {
     this.steps.note(this);
   }
 
-  at(way: number): Record<'push' | 'shake', number> {
-    return this.steps.at(this, way);
+  /** Where the camera is moved to, and how wide it opens from this angle. */
+  at(way: number, fieldOfView: number): { x: number; y: number; z: number; fieldOfView: number } {
+    const { push, shake } = this.steps.at(this, way);
+    return {
+      x: 0.14 * shake * Math.sin(38 * shake),
+      y: 0.1 * shake * Math.cos(31 * shake),
+      z: AHEAD * push,
+      fieldOfView: fieldOfView + (WIDEST - fieldOfView) * OPENING * push,
+    };
   }
 }

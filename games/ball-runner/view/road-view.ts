@@ -9,20 +9,24 @@ import { Jolt } from './jolt';
 import { LastSteps } from './last-steps';
 import type { RoadPictures } from './pictures/road-pictures';
 import { Roadside } from './roadside';
+import { Sky } from './sky';
 import { SpeedLines } from './speed-lines';
 import type { ThreeStage } from './three-stage';
 import { View3D } from './view-3d';
 
 /** The camera looks down a little: a raw part of its turn, as its lean is. */
 const DOWN = -0.05;
-/** As a pad pushes, the view opens towards this angle, the ball runs ahead by so much, and so many lines a second fly. */
-const PUSH = { widest: 100, back: 0.6, lines: 160 };
+/** How many more lines fly in a second as a pad pushes. */
+const PUSH_LINES = 160;
+/** How many drops fly from a ball, from the player's and from others. */
+const DROPS = [40, 12] as const;
 
 /** The race as it is seen. It mirrors the rules and draws between their last two steps. */
 export class RoadView {
   readonly picture: View3D;
   private readonly surroundings = new Surroundings();
   private readonly camera = new PerspectiveCamera(60, 1, 0.1, 100);
+  private readonly sky = new Sky();
   private readonly roadside: Roadside;
   private readonly balls: Balls;
   private readonly speedLines: SpeedLines;
@@ -46,7 +50,7 @@ export class RoadView {
     this.drops = new Drops(surroundings);
     const scene = new Scene();
     scene.background = surroundings.fogColour.value;
-    scene.add(this.roadside, this.balls, this.drops, this.speedLines);
+    scene.add(this.sky, this.roadside, this.balls, this.drops, this.speedLines);
     this.picture = new View3D(three, scene, this.camera);
   }
 
@@ -57,7 +61,7 @@ export class RoadView {
     this.roadside.step();
     this.balls.step(ms);
     this.jolt.step(ms, this.race.player);
-    this.speedLines.step(ms, this.race.wind + PUSH.lines * this.jolt.push);
+    this.speedLines.step(ms, this.race.wind + PUSH_LINES * this.jolt.push);
     this.burstBalls();
     this.drops.step(ms);
   }
@@ -76,25 +80,20 @@ export class RoadView {
     for (const splat of road.splats) {
       if (this.burst.has(splat)) continue;
       this.burst.add(splat);
-      this.drops.burst(splat, splat.colour, player.shown ? 12 : 40);
+      this.drops.burst(splat, splat.colour, DROPS[player.shown ? 1 : 0]);
     }
   }
 
   private aim(way: number, { height, design }: Stage): void {
     const { camera, surroundings, race } = this;
     const { x, y, z, lean, fieldOfView } = this.cameras.at(race.camera, way);
-    const { push, shake } = this.jolt.at(way);
-    const open = fieldOfView + (PUSH.widest - fieldOfView) * 0.22 * push;
+    const jolt = this.jolt.at(way, fieldOfView);
     // However high the stage, the road is as wide on it as on the stage that it was made for.
     const higher = height / design.height;
-    camera.fov = (360 / Math.PI) * Math.atan(Math.tan((open * Math.PI) / 360) * higher);
+    camera.fov = (360 / Math.PI) * Math.atan(Math.tan((jolt.fieldOfView * Math.PI) / 360) * higher);
     camera.aspect = design.width / height;
     camera.updateProjectionMatrix();
-    camera.position.set(
-      x + 0.14 * shake * Math.sin(38 * shake),
-      y + 0.1 * shake * Math.cos(31 * shake),
-      z + PUSH.back * push,
-    );
+    camera.position.set(x + jolt.x, y + jolt.y, z + jolt.z);
     camera.quaternion.set(DOWN, 0, lean, 1).normalize();
     const bend = this.bends.at(race.bend, way);
     surroundings.bend.value.set(bend.x, bend.y / higher);
@@ -102,5 +101,6 @@ export class RoadView {
     const { r, g, b } = race.skinManager.fogColor;
     surroundings.fogColour.value.setRGB(r, g, b);
     this.speedLines.show(0, y + 0.5, z);
+    this.sky.show(camera);
   }
 }

@@ -41,11 +41,11 @@ export class Roadside extends Group {
       return made;
     };
     const flat = { lit: false, transparent: true };
-    this.planes = flock(shapes.groundTile(), { lit: false, texture: pictures.grounds.get(0) }, 4);
+    this.planes = flock(shapes.groundTile(), { lit: false, dusky: true, texture: pictures.grounds.get(0) }, 4);
     this.splats = flock(shapes.splat(), { ...flat, texture: pictures.splats.get(0), glow: pictures.splats.get(1) }, 32);
     this.pads = flock(shapes.pad(), { ...flat, texture: padFace() }, 16);
     this.crates = [0, 1].map((look) => flock(shapes.crate(), { texture: pictures.crates.get(look) }, 256));
-    this.towers = flock(shapes.tower(), { ...towers(), fogDensity: 0.04 }, 32);
+    this.towers = flock(shapes.tower(), { ...towers(), vanishing: true, fogDensity: 0.04 }, 32);
     // Diamonds fade to white, all else into the night.
     const white = new Color(0xffffff);
     this.diamonds = flock(
