@@ -8,17 +8,30 @@ const MIDDLE = { x: GameConfig.width / 2, y: 340 };
 
 /** Levels, waves, gold and bosses, written over the field. */
 export class Announcements {
+  private readonly waiting: (() => void)[] = [];
+
   constructor(
     private readonly engine: Engine,
     private readonly game: PlantMerge,
     private readonly layer: Container,
   ) {
-    game.banners.shown.on(this, (banner, level) => {
-      if (banner === 'level') this.slide(`第${level}关`);
-      else if (banner === 'gold') this.jump('小心！黄金僵尸来袭！');
-      else this.warn();
+    const { banners, layers } = game;
+    banners.shown.on(this, (banner, level) => {
+      if (banner === 'level') this.whenSeen(() => this.slide(`第${level}关`));
+      else if (banner === 'gold') this.whenSeen(() => this.jump('小心！黄金僵尸来袭！'));
+      else this.whenSeen(() => this.warn());
     });
-    game.banners.waveShown.on(this, (wave) => this.rise(`第${wave}波`));
+    banners.waveShown.on(this, (wave) => this.whenSeen(() => this.rise(`第${wave}波`)));
+    layers.closed.on(this, () => {
+      if (layers.dialogs.length > 0) return;
+      for (const show of this.waiting.splice(0)) show();
+    });
+  }
+
+  /** Nobody reads what lies under a dialog. */
+  private whenSeen(show: () => void): void {
+    if (this.game.layers.dialogs.length > 0) this.waiting.push(show);
+    else show();
   }
 
   private write(text: string, size: number, fill = '#ffffff'): Label {

@@ -1,10 +1,15 @@
 import type { Engine } from '#engine/engine';
 import type { Screens } from '#engine/screens/screens';
 import type { Dialog } from '../dialogs/dialog';
+import { PlantBianyiDialog } from '../dialogs/plant-bianyi-dialog';
+import { UnlockPlantDialog } from '../dialogs/unlock-plant-dialog';
 import type { DialogPage } from '../pages/dialog-page';
 import { pageOf } from '../pages/dialog-pages';
 import type { PlantMerge } from '../plant-merge';
 import { dialogPictures } from './pictures';
+
+/** So long one sees how the new plant bursts out of the old ones. */
+const BIRTH_MS = 420;
 
 /** Shows each dialog of the game for as long as it is open. */
 export class DialogScreens {
@@ -26,11 +31,18 @@ export class DialogScreens {
     const { files } = this.engine;
     const pictures = dialogPictures(dialog);
     if (pictures.every((file) => files.bytes(file))) {
-      this.show(dialog);
+      if (dialog instanceof UnlockPlantDialog || dialog instanceof PlantBianyiDialog) this.showSoon(dialog);
+      else this.show(dialog);
       return;
     }
     this.game.core.tipMsg('加载中...');
     void files.load(pictures).then(() => {
+      if (dialog.isOpen) this.show(dialog);
+    });
+  }
+
+  private showSoon(dialog: Dialog<never>): void {
+    this.engine.timers.after(dialog, BIRTH_MS, () => {
       if (dialog.isOpen) this.show(dialog);
     });
   }

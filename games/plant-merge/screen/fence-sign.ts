@@ -44,6 +44,8 @@ export class FenceSign {
     }
     board.visible = isOpen;
     text.text = `${ground.currHp}/${ground.maxHp}`;
+    // The next blow is the last one.
+    text.fill = ground.currHp > 1 ? '#ffffff' : '#ff9080';
     if (ground.currHp < this.shownHp) this.engine.motion.play('count', { number: text });
     this.shownHp = ground.currHp;
   }

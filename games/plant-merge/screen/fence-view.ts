@@ -1,17 +1,19 @@
 import { Container, Sprite } from 'pixi.js';
 import type { Engine } from '#engine/engine';
-import { GameConfig, groundRect } from '../places';
+import { MaxPath } from '../data/plant-slot-vo';
+import { contains, GameConfig, groundRect, laneX } from '../places';
 import type { PlantMerge } from '../plant-merge';
+import type { Scraps } from './scraps';
 
 /** It goes on beside the stage, for windows that show more. */
 const WIDE = 900;
 const HIGH = 62;
 
-const RED_MS = 200;
-/** Seen from the garden it has come down towards us: low, and with the points below. */
-const FALLEN = -0.45;
+const RED_MS = 130;
+/** What is left of it when it has fallen. */
+const STUMPS = 0.2;
 
-/** The fence: it reddens and shakes when it is hit, falls with the last blow, and is put up again. */
+/** The fence: splinters fly where it is hit, it breaks down with the last blow, and is put up again. */
 export class FenceView {
   readonly root = new Container({ label: 'ground' });
   private readonly posts = new Sprite({ anchor: { x: 0.5, y: 1 } });
@@ -22,6 +24,7 @@ export class FenceView {
     private readonly game: PlantMerge,
     /** What trembles when the fence falls. */
     private readonly field: Container,
+    private readonly scraps: Scraps,
   ) {
     this.root.position.set(GameConfig.width / 2, groundRect.y + groundRect.height);
     this.root.addChild(this.posts);
@@ -37,8 +40,9 @@ export class FenceView {
     const { motion, tweens } = this.engine;
     tweens.clear(this.root);
     if (isGameOver) {
-      tweens.to(this.root.scale, { y: FALLEN }, 520, { owner: this.root, ease: 'bounceOut' });
+      tweens.to(this.root.scale, { y: STUMPS }, 160, { owner: this.root, ease: 'quadIn' });
       motion.play('quake', { scene: this.field });
+      for (let lane = 0; lane < MaxPath; lane++) this.crack(laneX(lane));
     } else tweens.to(this.root.scale, { y: 1 }, 260, { owner: this.root, ease: 'backOut' });
   }
 
@@ -48,8 +52,21 @@ export class FenceView {
   }
 
   private shake(): void {
-    this.posts.tint = '#ff9a80';
-    this.engine.timers.after(this, RED_MS, () => (this.posts.tint = '#ffffff'), { name: 'red' });
-    this.engine.motion.play('quake', { scene: this.root });
+    const { engine, field, game, posts, root } = this;
+    posts.tint = '#ffb8a4';
+    engine.timers.after(this, RED_MS, () => (posts.tint = '#ffffff'), { name: 'red' });
+    engine.motion.play('quake', { scene: root });
+    engine.motion.play('jolt', { scene: field });
+    // Whoever has just struck begins to walk again.
+    for (const { Rectangle: body, skeleton, x } of game.gameControl.monsterList) {
+      const atFence = contains(groundRect, { x: body.x, y: body.y + body.height });
+      if (atFence && skeleton.clip === 'walk' && skeleton.way === 0) this.crack(x);
+    }
+  }
+
+  private crack(x: number): void {
+    const place = { x, y: groundRect.y + 26 };
+    this.scraps.burst('dust', place);
+    this.scraps.burst('splinters', place);
   }
 }

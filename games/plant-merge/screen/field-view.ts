@@ -11,6 +11,7 @@ import { MonsterNode, showFrame } from './monster-node';
 import { Nodes } from './nodes';
 import { groundFile } from './pictures';
 import { PlantNode, wear } from './plant-node';
+import { Scraps } from './scraps';
 import { Throws } from './throws';
 
 /** From one plant to the next when all jump for joy. */
@@ -36,6 +37,7 @@ export class FieldView {
   private readonly flash = new Sprite({ label: 'hechengAni', alpha: 0 });
   private readonly below: Nodes<Effect, Sprite>;
   private readonly above: Nodes<Effect, Sprite>;
+  private readonly scraps: Scraps;
   private ms = 0;
   private won = false;
 
@@ -49,7 +51,7 @@ export class FieldView {
     );
     this.plants = new Nodes(
       (plant) => new PlantNode(engine, plant),
-      (node) => node.update(),
+      (node) => node.update(this.ms),
     );
     this.bullets = new Nodes(
       (bullet) => new BulletNode(engine, bullet),
@@ -58,7 +60,8 @@ export class FieldView {
     this.below = this.effects();
     this.above = this.effects();
     this.grid = new GridView(engine, game);
-    this.fence = new FenceView(engine, game, this.root);
+    this.scraps = new Scraps(engine);
+    this.fence = new FenceView(engine, game, this.root, this.scraps);
     this.warnings = Array.from({ length: MaxPath }, (_, lane) => this.warning(lane));
     this.monsters.layer.sortableChildren = true;
     this.plants.layer.sortableChildren = true;
@@ -76,6 +79,7 @@ export class FieldView {
       this.plants.layer,
       this.bullets.layer,
       this.above.layer,
+      this.scraps.layer,
     );
     // Fingers go through everything but the grid.
     for (const layer of this.root.children) if (layer !== this.grid.root) layer.eventMode = 'none';
@@ -100,6 +104,7 @@ export class FieldView {
     this.above.sync(playing.filter(({ below }) => !below));
     this.grid.update();
     this.fence.update();
+    this.scraps.update(ms);
     const { currTurn, maxTurn } = this.game.levels;
     const won = currTurn > maxTurn;
     if (won && !this.won) this.cheer();
@@ -120,9 +125,14 @@ export class FieldView {
     const before = this.plants.get(plant)?.id;
     this.plants.sync(gameControl.plantList);
     const node = this.plants.get(plant)!;
-    if (before === undefined) node.arrive();
-    else if (before === plant.data.id) node.land();
+    const foot = { x: plant.x, y: plant.y + 14 };
+    if (before === undefined) {
+      node.arrive();
+      this.scraps.burst('earth', foot);
+    } else if (before === plant.data.id) node.land();
     else {
+      this.scraps.burst('leaves', plant);
+      this.scraps.burst('sparks', { x: plant.x, y: plant.y - 30 });
       const beside = (step: number): PlantNode | undefined => {
         const other = grid.plantAt(plant.index + step);
         return other && Math.abs(other.x - plant.x) < 2 * pathWidth ? this.plants.get(other) : undefined;

@@ -9,10 +9,14 @@ import { GameConfig, slotPlace } from '../places';
 import type { PlantMerge } from '../plant-merge';
 import { wear } from './plant-node';
 
+/** From these levels of a plant on its bed becomes finer and finer. */
+const ranks = [5, 9, 13, 17, 25] as const;
+
 /** One slot: its bed, the price of a locked one, a flower pot, and the light that says "merge here". */
 class SlotNode extends Container {
   private readonly light = new Sprite({ y: 14, visible: false });
   private readonly bed = new Sprite({ y: 14 });
+  private readonly rank = new Sprite({ y: 14, visible: false });
   private readonly plate = new Container({ visible: false });
   private readonly coin = new Sprite({ y: 4, scale: 0.42 });
   private readonly price = new Digits({ size: 24 });
@@ -33,7 +37,7 @@ class SlotNode extends Container {
     this.price.fit(0, 0);
     this.plate.addChild(lock, this.coin, this.price);
     wear(this.pot, engine, 'main/pot');
-    this.addChild(this.bed, this.light, this.plate, this.pot);
+    this.addChild(this.bed, this.rank, this.light, this.plate, this.pot);
   }
 
   set enclosure(picture: string) {
@@ -43,6 +47,7 @@ class SlotNode extends Container {
   update({ id, isShow, isUnlock }: PlantSlotVo, partner: number): void {
     const { confings, gameData } = this.game;
     this.visible = isShow;
+    this.adorn(id);
     this.plate.visible = !isUnlock;
     this.pot.visible = id === POT;
     this.light.visible = id > 0 && id === partner;
@@ -51,6 +56,13 @@ class SlotNode extends Container {
     this.price.text = decimalFormat(cost);
     this.coin.x = -this.price.width / 2;
     this.plate.alpha = gameData.gold.gte(cost) ? 1 : 0.55;
+  }
+
+  /** An id ends in the plant's level. */
+  private adorn(id: number): void {
+    const rank = id > 0 ? ranks.filter((level) => id % 100 >= level).length : 0;
+    this.rank.visible = rank > 0;
+    if (rank > 0) wear(this.rank, this.engine, `main/bed-${rank}`);
   }
 
   /** A pot springs up. */

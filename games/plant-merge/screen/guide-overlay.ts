@@ -32,7 +32,7 @@ export class GuideOverlay {
     const skip = new Button(engine, { skin: 'quiet', label: '跳过', size: 26 });
     skip.label = 'closeBtn';
     skip.fit(130, 72);
-    skip.position.set(90, 160);
+    skip.position.set(122, 214);
     skip.onTap(() => game.guide.hideGuide());
     this.root.addChild(this.cover, this.dark, this.box, skip, this.hand);
     layer.addChild(this.root);

@@ -7,7 +7,7 @@ const TOP = 44;
 /** Hangs a group from the window's upper edge: a taller window shows more road, and the counters leave the field. */
 export function hangTop({ engine, root }: Screen, group: Area, h: number): void {
   const { resized, view } = engine.stage;
-  const hang = (): void => root.move(group, { l: 0, r: 0, t: Math.min(0, view.y + TOP), h });
+  const hang = (): void => root.move(group, { l: 0, r: 0, t: view.y + TOP, h });
   resized.on(root, hang);
   hang();
 }

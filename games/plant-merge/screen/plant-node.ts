@@ -13,6 +13,15 @@ const badges = {
 
 /** A carried plant floats above the finger, which would hide it. Its shadow tells where it is. */
 const HELD_UP = 38;
+
+/** A breath, and how far a plant leans and stretches with it. */
+const BREATH_MS = 1900;
+const LEAN = 0.05;
+const STRETCH = 0.022;
+/** One that could be merged with the plant in the hand hops: so often and so high. */
+const HOP_MS = 520;
+const HOP = 13;
+
 const shade = new GraphicsContext().ellipse(0, 24, 38, 15).fill('#1a2a1a55');
 
 /** A plant with its level and its mutation: it draws itself together and shoots, floats in the hand, and grows. */
@@ -20,6 +29,8 @@ export class PlantNode extends Container {
   private readonly shadow = new Graphics({ context: shade, visible: false });
   /** Everything that floats while the plant is carried. */
   private readonly held = new Container();
+  /** Sways in the wind, whatever the body does meanwhile. */
+  private readonly stalk = new Container();
   private readonly body = new Sprite({ label: 'icon', y: 8 });
   private readonly badge = new Container({ x: 34, y: 2 });
   private readonly shield = new Sprite({ scale: 0.78 });
@@ -28,6 +39,7 @@ export class PlantNode extends Container {
   private shots = 0;
   /** The plant as it is seen, 0 before the first time. */
   private shown = 0;
+  private ms = 0;
   private inHand = false;
   /** Two plants run into each other here: what they are now is about to change. */
   private merging = false;
@@ -41,7 +53,8 @@ export class PlantNode extends Container {
     super({ label: 'plant' });
     this.level.y = -2;
     this.badge.addChild(this.shield, this.level);
-    this.held.addChild(this.body, this.mutation, this.badge);
+    this.stalk.addChild(this.body);
+    this.held.addChild(this.stalk, this.mutation, this.badge);
     this.addChild(this.shadow, this.held);
     engine.between.add(this);
   }
@@ -50,7 +63,7 @@ export class PlantNode extends Container {
     return this.shown;
   }
 
-  update(): void {
+  update(ms: number): void {
     const { bianyiId, data, game, index, shots, speedBuff, x, y } = this.plant;
     const carried = game.grid.carried?.plant === this.plant;
     this.position.set(x, y);
@@ -65,6 +78,20 @@ export class PlantNode extends Container {
     this.body.tint = speedBuff && speedBuff.value > 1 ? '#9ccbff' : angry || speedBuff ? '#fff0a0' : '#ffffff';
     if (shots !== this.shots && index >= 0) this.recoil();
     this.shots = shots;
+    this.live(ms);
+  }
+
+  /** Each sways in its own time, and hops when its equal is in the hand. */
+  private live(ms: number): void {
+    const { plant, stalk } = this;
+    const { grid } = plant.game;
+    this.ms += ms;
+    const breath = (2 * Math.PI * this.ms) / BREATH_MS + plant.x / 90 + plant.y / 70;
+    stalk.skew.x = LEAN * Math.sin(breath);
+    stalk.scale.y = 1 + STRETCH * Math.sin(2 * breath);
+    const held = grid.inHand ? grid.carried?.plant : undefined;
+    const isEqual = held !== undefined && held !== plant && held.data.id === plant.data.id;
+    stalk.y = isEqual ? -HOP * Math.abs(Math.sin((Math.PI * this.ms) / HOP_MS)) : stalk.y * 0.7;
   }
 
   /** Comes out of the ground. */

@@ -1,10 +1,13 @@
 import type { Container } from 'pixi.js';
 import { Sprite } from 'pixi.js';
+import { Digits } from '#engine/controls/digits';
 import { Label } from '#engine/controls/label';
 import { Picture } from '#engine/controls/picture';
 import type { Engine } from '#engine/engine';
 import { seeded } from '#engine/seams/random';
+import { Amount } from '../core/amount';
 import type { Flight } from '../core/core-function';
+import { decimalFormat } from '../core/decimal-format';
 import { randomInt } from '../core/random-int';
 import { GameConfig } from '../places';
 import type { PlantMerge } from '../plant-merge';
@@ -54,13 +57,22 @@ export class Tips {
     });
   }
 
-  private fly({ money, from, min, max, offset }: Flight): void {
+  private fly({ money, from, min, max, offset, sum }: Flight): void {
+    if (sum !== undefined) this.count(sum, from);
     const icon = this.purse.parts[money === 'gold' ? 'purse/goldImg' : 'purse/diamondImg'];
     const target = this.layer.toLocal({ x: icon.wide / 2, y: icon.high / 2 }, icon);
     const count = randomInt(this.random, min, max);
     for (let i = 0; i < count; i++) {
       this.send(looks[money], from, offset, target, i, () => this.engine.motion.play('count', { number: icon }));
     }
+  }
+
+  /** What somebody was worth rises from where he fell. */
+  private count(sum: number, { x, y }: Flight['from']): void {
+    const number = new Digits({ size: 30, fill: '#ffe14a' }, `+${decimalFormat(new Amount(sum))}`);
+    number.position.set(x, y - 74);
+    this.layer.addChild(number);
+    this.engine.motion.play('payout', { label: number }, () => number.destroy({ children: true }));
   }
 
   private send(

@@ -32,6 +32,7 @@ import { INK } from '../kit/ui/ink';
 import { label } from '../kit/ui/letters';
 import { bin } from '../kit/ui/marks';
 import { fence, signs } from './fences';
+import { bedRanks, scraps } from './scraps';
 
 /** The wood that the garden's own pieces are made of, and what lies below the dock's picture. */
 const WOOD: Color = '#c47a42';
@@ -268,6 +269,8 @@ export const field: Pictures = {
     Object.entries(mutations).map(([id, svg]) => [`plant/vupra_icon_tsbji${id}`, centred(svg, 48)]),
   ),
 
+  ...scraps,
+
   'icon/shop': centred(seeds(), 64),
   'icon/friends': centred(friends(), 64),
   'icon/help': centred(help(), 64),
@@ -279,6 +282,7 @@ export const field: Pictures = {
 /** What joins the field from the third level on. */
 export const laterField: Pictures = {
   'main/dushi_enclosure': centred(bed('#8a7f9c'), 108, 60),
+  ...bedRanks,
   ...signs,
   'main/beam': beam,
   'main/reticle': centred(reticle(), 100),
