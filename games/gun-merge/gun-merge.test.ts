@@ -1,12 +1,10 @@
 import { expect, it, vi } from 'vitest';
-import type { Headless } from '#engine/headless';
+import type { Headless, HeadlessOptions } from '#engine/headless';
 import { RandomTaps } from '#engine/headless/random-taps';
 import { seeded } from '#engine/seams/random';
 import { MemoryStorage } from '#engine/seams/storage';
 import type { GunMerge } from './gun-merge';
-import type { Reward } from './player/owed';
-import { onTheWay } from './player/pay-reward';
-import type { PlayerData } from './player/player-data';
+import { payWhatIsOwed } from './player/pay-reward';
 import { Newcomer } from './testing/newcomer';
 import { playedGame } from './testing/played-game';
 import { ReadyHost } from './testing/ready-host';
@@ -35,48 +33,35 @@ it('leads a new player to his first pet, touching only what the lessons leave op
   expect(guide.isGuiding).toBe(false);
 });
 
-/** A player who has most things to press. */
+/** A player who has most things to press, and two guns of his highest level. */
 const someWeeks = {
   coinNum: '1000000',
   diamondNum: '2000',
-  gunMaxLvl: '9',
-  gunId: '8',
-  gunList: '9,0|7,1|7,2|3,3|',
+  gunMaxLvl: '4',
+  gunId: '4',
+  gunList: '4,0|4,1|3,2|3,3|',
   stageId: '7',
   petList: '1,1',
   skillList: '1,2|2,1',
 };
 
-const onItsWay = ({ owed }: PlayerData): Reward[] => onTheWay.map((debt) => owed.get(debt) ?? {});
-
-/** What a reload must show again: also what was on its way to the player when the page closed. */
-const state = ({ playerData: p }: GunMerge) => ({
-  coins: p.coinNum + onItsWay(p).reduce((sum, { coins = 0 }) => sum + Math.ceil(coins), 0),
-  diamonds: p.diamondNum + onItsWay(p).reduce((sum, { diamonds = 0 }) => sum + Math.ceil(diamonds), 0),
-  // Those that wait for a free slot land with the start.
-  guns: [...p.carParkList.filter((gun) => gun > 0), ...(p.owed.get('guns')?.guns ?? [])].sort((a, b) => a - b),
-  equipped: p.carId,
-  top: p.carMaxLvl,
-  stage: [p.stageId, p.stageMode],
-  hero: p.driverId,
-  pet: p.petId,
-  tasks: p.taskList,
-  achievements: p.achiList,
-  spins: p.randomPrizeCnt,
-});
+interface Run {
+  engine: Headless;
+  game: GunMerge;
+}
 
 /** Lets a small child tap everywhere. Nothing may fail, and no balance may stop being a number. */
-async function childPlays(seed: number, minutes: number): Promise<{ engine: Headless; game: GunMerge }> {
+async function childPlays(seed: number, steps: number, options: Partial<HeadlessOptions> = {}): Promise<Run> {
   const errors: unknown[] = [];
   const error = (text: string, cause?: unknown): void => void (cause && errors.push([text, cause]));
   const host = new ReadyHost();
   const storage = new MemoryStorage({ ...someWeeks });
-  const { engine, game } = await playedGame({ seed, log: { note: () => {}, error }, storage }, host);
+  const { engine, game } = await playedGame({ seed, log: { note: () => {}, error }, storage, ...options }, host);
   // Pictures that are missing here.
   errors.length = 0;
   const random = seeded(seed);
   const child = new RandomTaps(engine, random);
-  for (let i = 0; i < minutes * 3600; i++) {
+  for (let i = 0; i < steps; i++) {
     child.play();
     if (i % 90 === 0) host.answer(random);
     engine.step();
@@ -89,20 +74,42 @@ async function childPlays(seed: number, minutes: number): Promise<{ engine: Head
   return { engine, game };
 }
 
-it.each([1, 2, 3])('survives a child who taps everywhere (seed %i), and remembers everything', async (seed) => {
-  const { engine, game } = await childPlays(seed, Number(process.env.SOAK_MINUTES ?? 6));
-  // A video whose countdown still runs would count as watched at the next start.
-  while (game.playerData.owed.get('video')) engine.step();
-  game.hide();
-  const before = state(game);
-  const { storage, clock } = engine;
-  const { game: again } = await playedGame({ seed, storage, now: clock.now() });
-  expect(state(again)).toEqual(before);
+/** What a player would miss. */
+const state = ({ playerData: p }: GunMerge) =>
+  structuredClone({
+    balances: [p.coinNum, p.diamondNum, Math.ceil(p.doubleRemainTime)],
+    guns: [p.carId, p.carMaxLvl, p.carParkList, p.carParkBonusList, p.carBuyCountList, p.owed.get('guns')],
+    owned: [p.characters, p.pets, p.skills].map(({ ids, levels }) => [ids, levels]),
+    chosen: [p.driverId, p.petId, p.stageId, p.stageMode],
+    prizes: [p.totalCheckInDays, p.curOnlinePStep, p.randomPrizeCnt, p.lotteryYesBigCnt, p.owed.get('spin')],
+    counted: [p.watchAdCount, p.shareCount, p.killEnemyCount, p.carUpgradeCount, p.achiList, p.taskList],
+  });
+
+it.each([1, 2, 3])('whenever a child who taps everywhere closes the page, nothing is lost (seed %i)', async (seed) => {
+  const random = seeded(seed);
+  const copy = ({ texts }: MemoryStorage): MemoryStorage => new MemoryStorage(Object.fromEntries(texts));
+  let storage = new MemoryStorage({ ...someWeeks });
+  let now: number | undefined;
+  for (let left = 3600 * Number(process.env.SOAK_MINUTES ?? 6); left > 0; ) {
+    const steps = Math.ceil(random() ** 3 * 7200);
+    left -= steps;
+    const { engine, game } = await childPlays(left, steps, { storage, now });
+    // It is saved once a second.
+    game.playerData.saveDoubleRemainTime();
+    game.hide();
+    now = engine.clock.now();
+    storage = copy(storage);
+    const { game: next } = await playedGame({ storage: copy(storage), now });
+    // What was on its way has come with the new start.
+    payWhatIsOwed(game.playerData);
+    expect(state(next)).toEqual(state(game));
+    now += 10 * 60_000;
+  }
 });
 
 it('plays the same ten minutes again in the same way', async () => {
   const play = async (): Promise<unknown[]> => {
-    const { engine } = await childPlays(4, 10);
+    const { engine } = await childPlays(4, 10 * 3600);
     return [Object.fromEntries(engine.storage.texts), engine.random()];
   };
   expect(await play()).toEqual(await play());
