@@ -108,6 +108,11 @@ export class Files implements Pictures {
     return texture;
   }
 
+  /** Whether a picture has arrived. */
+  has(name: string): boolean {
+    return this.pictures.has(name);
+  }
+
   white(name: string): Texture {
     return this.whites.of(this.picture(name));
   }

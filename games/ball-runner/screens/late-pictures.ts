@@ -19,8 +19,10 @@ export class LatePictures {
   }
 
   show(picture: Picture, name: string): void {
-    if (this.isHere) picture.src = name;
-    else {
+    if (this.isHere || this.files.has(name)) {
+      this.wanted.delete(picture);
+      picture.src = name;
+    } else {
       if (!this.wanted.has(picture)) picture.once('destroyed', () => this.wanted.delete(picture));
       this.wanted.set(picture, name);
     }
