@@ -43,8 +43,8 @@ const appIcon: Piece = {
 const walker = zombie(cast.jogger);
 const walk = grounded(walker, clips.walk);
 const film: Piece = {
-  svg: Array.from({ length: 8 }, (_, i) => at(60 + i * 90, 131, 0.48, shadow() + frame(walker, walk, i / 8))).join(''),
-  w: 720,
+  svg: Array.from({ length: 8 }, (_, i) => at(64 + i * 100, 131, 0.48, shadow() + frame(walker, walk, i / 8))).join(''),
+  w: 800,
   h: 140,
 };
 
