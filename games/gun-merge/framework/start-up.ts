@@ -1,6 +1,5 @@
 import type { Files } from '#engine/files/files';
 import type { GunMerge } from '../gun-merge';
-import type { PlayerData } from '../player/player-data';
 import { decodeConfigDataToString } from '../tables/scramble';
 import type { TableTexts } from '../tables/tables';
 
@@ -26,11 +25,10 @@ const SETTINGS = 'res/config/config.txt';
 
 /** What a newcomer can't meet in his first minute, soonest first. */
 const later = [
-  'guns-later-0.json',
   'pages-0.json',
+  'guns-later-0.json',
   ...['figures-later', 'figures-bosses'].flatMap((name) => [`${name}-0.json`, `${name}-figures.json`]),
 ];
-const isNewcomer = ({ stageId, driverId, petId }: PlayerData): boolean => stageId <= 3 && driverId <= 1 && petId <= 1;
 
 /** The poster and the tables: without them the game can't go on. */
 export async function loadFirst(files: Files): Promise<TableTexts> {
@@ -50,7 +48,7 @@ export async function loadRest(
   progress: (share: number) => void,
 ): Promise<void> {
   const { files } = engine;
-  const mayWait = isNewcomer(playerData);
+  const mayWait = playerData.isNewbiePlayer;
   const map = tables.map.getMapImageList(tables.map.clamMapId(playerData.stageId));
   await files.load(
     [

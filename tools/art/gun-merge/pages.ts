@@ -123,10 +123,8 @@ export const pages: Pictures = {
   'page/wheel': centred(wheel(), 500),
   'page/wheel-rim': centred(rim(), 530),
   'page/wheel-pointer': centred(pointer(), 76, 92),
-  'page/aim': centred(aim(), 300),
   'page/arrow-right': centred(at(30, 0, 0.66, arrow(), 90), 64),
   'page/card-light': centred(soft(0, 0, 58, 58, '#fffbe0', 0.95), 116),
-  'page/sparks': centred(sparks(), 420, 360),
   // Half as large as the page that it fills: it is soft anyway.
   'page/stripes': { svg: at(0, 0, 0.5, backdrop(562, 1311)), w: 281, h: 655 },
 };
@@ -136,6 +134,8 @@ export const lessons: Pictures = {
   's2/blue_kuang_alpha_nb': lesson(),
   's1/hero_head': centred(teacher(), 120),
   's1/guide_arrow': { svg: at(45, 6, 0.96, arrow()), w: 90, h: 100 },
+  'page/aim': centred(aim(), 300),
+  'page/sparks': centred(sparks(), 420, 360),
 };
 
 export const loading: Pictures = {

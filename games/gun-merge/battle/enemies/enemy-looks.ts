@@ -83,7 +83,7 @@ export class EnemyLooks {
     // Nobody is hurt while a new player learns to walk.
     if (damage <= 0) return;
     this.number ??= new DamageNumber(game);
-    this.number.show(damage, isCritHit, s.x, s.y - this.height + 20);
+    this.number.show(damage, isCritHit, s.x, s.y - this.height - 22);
     const { steps } = game.engine;
     if (hp <= 0 || steps - this.pushedAt >= PUSH_EVERY) {
       this.pushedAt = steps;

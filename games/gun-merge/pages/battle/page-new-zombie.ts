@@ -35,13 +35,13 @@ const newcomer = layout({
     ...rays,
     moment([
       { k: 'txt', text: '新来的', size: 96, shine: ['#ffb3dc', '#f0488c'], box: { cx: 0, cy: -352 } },
-      { k: 'img', id: 'ImgIcon', src: 'page/aim', ghost: true, box: { cx: 0, cy: -82, w: 300, h: 300 } },
-      { k: 'fig', id: 'ImgParent', scale: 1.25, box: { cx: 0, cy: -92, w: 300, h: 330 } },
-      { k: 'txt', id: 'desc1', size: 58, box: { cx: 0, cy: 132, w: 500 } },
+      { k: 'img', id: 'ImgIcon', src: 'page/aim', ghost: true, box: { cx: 0, cy: -100, w: 300, h: 300 } },
+      { k: 'fig', id: 'ImgParent', scale: 1.25, box: { cx: 0, cy: -110, w: 300, h: 330 } },
+      { k: 'txt', id: 'desc1', size: 54, box: { cx: 0, cy: 108, w: 500 } },
       {
         k: 'img',
         src: 'ui/button-quiet',
-        box: { cx: 0, cy: 228, w: 500, h: 110 },
+        box: { cx: 0, cy: 194, w: 500, h: 110 },
         kids: [
           { k: 'txt', id: 'desc2', size: 25, face: 'plain', box: { cx: 0, cy: -22, w: 470 } },
           rating('LabelParam1', '生命', -112, 'h', '#ff5a6a'),
@@ -53,7 +53,7 @@ const newcomer = layout({
         id: 'desc3',
         size: 26,
         fill: '#ffe9b0',
-        box: { cx: 20, cy: 322, w: 290, h: 70 },
+        box: { cx: 20, cy: 286, w: 290, h: 70 },
         kids: [{ k: 'img', id: 'ImgIcon', src: 'battle/key-mark', box: { l: -36, cy: 0, w: 40, h: 40 } }],
       },
     ]),

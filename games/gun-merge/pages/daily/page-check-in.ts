@@ -19,8 +19,8 @@ const LANDING_MS = 120;
 const day = <const I extends string>(id: I, index: number) => {
   const last = index === DAYS - 1;
   const box = last
-    ? ({ l: 26, r: 26, t: 400, h: 166 } as const)
-    : ({ l: 26 + (index % 3) * 162, t: 44 + Math.floor(index / 3) * 178, w: 154, h: 168 } as const);
+    ? ({ l: 26, r: 26, t: 356, h: 146 } as const)
+    : ({ l: 26 + (index % 3) * 162, t: 44 + Math.floor(index / 3) * 156, w: 154, h: 148 } as const);
   return {
     k: 'img',
     id,
@@ -29,12 +29,12 @@ const day = <const I extends string>(id: I, index: number) => {
     box,
     kids: [
       { k: 'img', id: 'ImgYellow', src: 'ui/card-gold', hidden: true, box: fill },
-      { k: 'txt', text: `第${index + 1}天`, size: 26, box: last ? { cx: 92, t: 26 } : { cx: 0, t: 8 } },
+      { k: 'txt', text: `第${index + 1}天`, size: 26, box: last ? { cx: 92, t: 18 } : { cx: 0, t: 6 } },
       {
         k: 'img',
         id: 'Image',
         src: `s1/signin_${index + 1}`,
-        box: last ? { cx: -110, cy: -4, w: 170, h: 120 } : { cx: 0, cy: -2, w: 104, h: 76 },
+        box: last ? { cx: -110, cy: -4, w: 160, h: 112 } : { cx: 0, cy: -2, w: 96, h: 70 },
         kids: [],
       },
       {
@@ -42,7 +42,7 @@ const day = <const I extends string>(id: I, index: number) => {
         id: 'Text',
         size: last ? 50 : 28,
         face: 'number',
-        box: last ? { cx: 92, cy: 18 } : { cx: 0, b: 18, w: 140 },
+        box: last ? { cx: 92, cy: 16 } : { cx: 0, b: 13, w: 140 },
       },
       { k: 'img', id: 'ImgHave', src: 'icon/check', hidden: true, box: { cx: 0, cy: -6, w: 64, h: 64 } },
     ],
@@ -52,7 +52,7 @@ const day = <const I extends string>(id: I, index: number) => {
 const week = layout({
   size: [frame.width, frame.height],
   root: [
-    panel('ImgBg', { title: '七天签到', guest: 'sleeper', height: 650, straddled: true }, [
+    panel('ImgBg', { title: '七天签到', guest: 'sleeper', height: 588, straddled: true }, [
       day('ImgDay1', 0),
       day('ImgDay2', 1),
       day('ImgDay3', 2),

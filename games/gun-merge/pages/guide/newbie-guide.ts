@@ -13,6 +13,8 @@ const UNTIL_CLEARED = 999999;
 /** Room for the drag lesson: two neighbouring slots. */
 const TWO_SLOTS = { width: 200, height: 100 };
 const DIM = 0.2;
+/** A ring of light runs outwards from the thing to press, again after so many steps. */
+const RING = { every: 54, reach: 22, colour: '#fff3a0' };
 /** Steps until the arrow comes, so that what is said is read first. */
 const ARROW_AFTER = { speech: 50, silence: 2 };
 
@@ -139,7 +141,8 @@ export class NewbieGuide {
 
   /** Opens the way to the target, for fingers and for the light. */
   private cut(cover: Cover, dark: Graphics, hole: Rectangle): void {
-    const { view, root } = this.game.engine.stage;
+    const { stage, steps } = this.game.engine;
+    const { view, root } = stage;
     this.hole.copyFrom(hole);
     cover.open(root, hole);
     dark
@@ -148,6 +151,15 @@ export class NewbieGuide {
       .fill({ color: '#000000', alpha: DIM })
       .roundRect(hole.x - 4, hole.y - 4, hole.width + 8, hole.height + 8, 20)
       .cut();
+    const way = (steps % RING.every) / RING.every;
+    this.frame(dark, hole, 4, 1);
+    this.frame(dark, hole, 4 + RING.reach * way, 1 - way);
+  }
+
+  private frame(dark: Graphics, { x, y, width, height }: Rectangle, gap: number, alpha: number): void {
+    dark
+      .roundRect(x - gap, y - gap, width + 2 * gap, height + 2 * gap, 16 + gap)
+      .stroke({ color: RING.colour, width: 5, alpha });
   }
 
   /** The arrow points at the middle of the target and knocks there. */

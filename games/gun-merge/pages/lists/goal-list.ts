@@ -18,6 +18,7 @@ const goalRow = layout({
       kids: [{ k: 'img', id: 'Icon', box: { cx: 0, cy: -2, w: 66, h: 66 } }],
     },
     { k: 'txt', id: 'name', size: 27, ...paper, box: { l: 118, t: 16, w: 200 } },
+    { k: 'txt', id: 'deed', size: 21, face: 'plain', ...paper, box: { l: 118, t: 36, w: 200 } },
     {
       k: 'img',
       src: 'ui/bar',
@@ -42,6 +43,9 @@ const goalRow = layout({
     { k: 'txt', id: 'LabelOver', text: '已完成', size: 28, ...good, box: { r: 34, cy: -4 } },
   ],
 });
+
+/** So much higher stands a name that has a line below it. */
+const ABOVE_DEED = 10;
 
 export type GoalRow = Built<typeof goalRow>;
 
@@ -95,7 +99,11 @@ export class GoalList {
     const claimed = progress?.got === true;
     parts.ImgRow.src = ready ? 'ui/row-ready' : 'ui/row';
     parts.Icon.src = goal.icon;
-    parts.name.text = goal.name;
+    // An achievement has a name, and behind a colon what is to be done for it.
+    const [name = '', deed = ''] = goal.name.split('：');
+    parts.name.text = name;
+    parts.deed.text = deed;
+    parts.name.y = parts.name.rest.y - (deed ? ABOVE_DEED : 0);
     parts.progress.text = `${numberToString(count)}/${numberToString(goal.need)}`;
     parts.bar.value = count / goal.need;
     parts.ImgGet.visible = !claimed;

@@ -97,7 +97,7 @@ it('pays an achievement stage by stage, and shows the last one when all are paid
     const before = playerData.diamondNum;
     home.drag(row().ImgGet, row().ImgGet);
     pass(0.5);
-    return [row().name.text, playerData.diamondNum - before];
+    return [`${row().name.text}：${row().deed.text}`, playerData.diamondNum - before];
   };
   pass(0.5);
   expect(chain.map(claim)).toEqual(
