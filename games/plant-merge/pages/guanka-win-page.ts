@@ -1,7 +1,7 @@
 import type { Engine } from '#engine/engine';
 import { Amount } from '../core/amount';
-import { decimalFormat } from '../core/decimal-format';
 import type { GuankaWinDialog } from '../dialogs/guanka-win-dialog';
+import { countUp } from './count-up';
 import { MomentPage, things } from './moment-page';
 import { amount, gold, planted } from './pieces';
 
@@ -18,6 +18,9 @@ const won = things([
   amount('goldTxt', 250),
 ]);
 
+/** The great word comes first. */
+const COUNTS_AFTER_MS = 250;
+
 const places = ['best', 'left', 'right'] as const;
 
 /** A level is won: the three best plants celebrate it. */
@@ -26,12 +29,12 @@ export class GuankaWinPage extends MomentPage<GuankaWinDialog, typeof won> {
     super(engine, dialog, won, {
       word: '通关成功',
       shine: gold,
+      isFeast: true,
       video: { label: '三倍领取', act: () => dialog.onShare() },
       plain: { label: '单倍领取', act: () => dialog.close() },
     });
     const { gameControl, gameData } = dialog.game;
     this.parts.guankaTxt.text = `关卡 ${gameData.guanka}`;
-    this.parts.goldTxt.text = `+${decimalFormat(new Amount(dialog.gold))}`;
     const best = [...gameControl.plantList].sort((a, b) => b.data.level - a.data.level);
     places.forEach((place, index) => {
       const cfg = best[index]?.data;
@@ -44,6 +47,7 @@ export class GuankaWinPage extends MomentPage<GuankaWinDialog, typeof won> {
 
   override opened(): void {
     super.opened();
+    countUp(this.engine, this.parts.goldTxt, new Amount(this.dialog.gold), COUNTS_AFTER_MS);
     for (const [index, place] of places.entries()) this.cheer(place, 160 * index);
   }
 

@@ -2,6 +2,7 @@ import type { Engine } from '#engine/engine';
 import { type Built, build } from '#engine/layout/build';
 import { type Layout, layout, type Node } from '#engine/layout/layout';
 import type { Dialog } from '../dialogs/dialog';
+import { Scraps } from '../screen/scraps';
 import { DialogPage } from './dialog-page';
 import { fill, frame, main, out, video } from './pieces';
 
@@ -14,6 +15,8 @@ export interface Moment {
   /** One great word above everything. */
   readonly word: string;
   readonly shine: readonly [top: string, bottom: string];
+  /** Paper flies for what was earned, not for what is only offered. */
+  readonly isFeast?: boolean;
   /** Offered while a video can play. */
   readonly video?: Choice;
   /** The next step, where there is one without a video. */
@@ -25,7 +28,7 @@ export interface Moment {
 const TURN_MS = 15_000;
 
 /** Between the money and the main button. Parts count from its middle; the word stands at its upper edge. */
-const middle = { l: 0, r: 0, t: 84, b: frame.main + 74 } as const;
+const middle = { l: 0, r: 0, t: 104, b: frame.main + 74 } as const;
 
 /** What a moment is about, from 250 above its middle to 370 below. */
 export const things = <const K extends readonly Node[]>(kids: K) =>
@@ -91,6 +94,16 @@ export class MomentPage<D extends Dialog<never>, L extends Layout> extends Dialo
     tweens.line(light, turn, { loop: true });
     tweens.line(sparks, breath, { loop: true });
     motion.play('popupIn', { prize: word });
+    if (this.moment.isFeast) this.throwPaper();
+  }
+
+  /** From both lower corners up over the prize. */
+  private throwPaper(): void {
+    const { engine, root } = this;
+    const scraps = new Scraps(engine);
+    root.addChild(scraps.layer);
+    for (const side of [0.08, 0.92]) scraps.burst('paper', { x: root.wide * side, y: root.high * 0.56 });
+    engine.timers.everySteps(this, 1, () => scraps.update(engine.lastMs));
   }
 
   /** The loud button is for the video, else for the next step. Where there is neither, it is the plain way out. */

@@ -47,7 +47,8 @@ export const panel = <const I extends string, const K extends readonly Node[]>(
     box,
     touch: true,
     kids: [
-      { k: 'img', src: `plant/${guest}`, ghost: true, box: { cx: 0, t: -156, w: 124, h: 132 } },
+      // Beside the money, which lies over all dialogs.
+      { k: 'img', src: `plant/${guest}`, ghost: true, whole: 'foot', box: { cx: 116, t: -156, w: 124, h: 132 } },
       { k: 'img', src: 'ui/ribbon-green', ghost: true, box: { cx: 0, t: -52, w: 410, h: 94 } },
       { k: 'txt', text: title, size: 46, box: { cx: 0, t: -44, w: 290, h: 70 } },
       ...kids,
@@ -84,7 +85,13 @@ export const video = <const I extends string>(id: I, label: string, box = mainBo
 
 /** The plain way beside an offer: seen, never loud. */
 export const out = <const I extends string>(id: I, label: string) =>
-  ({ k: 'btn', id, skin: 'quiet', label, size: 31, box: { cx: 0, b: frame.out - 41, w: 250, h: 82 } }) as const;
+  ({
+    k: 'btn',
+    id,
+    skin: 'quiet',
+    box: { cx: 0, b: frame.out - 41, w: 250, h: 82 },
+    kids: [{ k: 'txt', text: label, size: 30, face: 'plain', box: { l: 16, r: 16, cy: -3 } }],
+  }) as const;
 
 /** A plant on its mound of earth, with its level. */
 export const planted = <const I extends string>(id: I, size: number, box: Box) =>
@@ -113,6 +120,6 @@ export const amount = <const I extends string>(id: I, cy: number) =>
     box: { cx: 0, cy, w: 400, h: 94 },
     kids: [
       { k: 'img', src: 'icon/coin', box: { l: 34, cy: -3, w: 72, h: 72 } },
-      { k: 'txt', id, size: 54, face: 'number', fill: '#ffe14a', box: { l: 110, r: 34, cy: -3 } },
+      { k: 'num', id, size: 54, fill: '#ffe14a', align: 'center', box: { l: 110, r: 34, cy: -3 } },
     ],
   }) as const;

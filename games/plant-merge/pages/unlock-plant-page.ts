@@ -33,6 +33,7 @@ export class UnlockPlantPage extends MomentPage<UnlockPlantDialog, typeof discov
     super(engine, dialog, discovery, {
       word: '解锁新植物',
       shine: leaf,
+      isFeast: true,
       video: { label: '三倍领取', act: () => dialog.onShare() },
       plain: { label: '狠心放弃', act: () => dialog.close() },
     });

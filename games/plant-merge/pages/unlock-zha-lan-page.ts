@@ -15,6 +15,7 @@ export class UnlockZhaLanPage extends MomentPage<UnlockZhaLanDialog, typeof fenc
     super(engine, dialog, fence, {
       word: '解锁新栅栏',
       shine: leaf,
+      isFeast: true,
       next: { label: '前往使用', act: () => dialog.onUse() },
       plain: { label: '返回', act: () => dialog.close() },
     });

@@ -9,6 +9,8 @@ const MIDDLE = { x: GameConfig.width / 2, y: 340 };
 /** Levels, waves, gold and bosses, written over the field. */
 export class Announcements {
   private readonly waiting: (() => void)[] = [];
+  /** The level on its way through the picture. */
+  private banner: Label | undefined;
 
   constructor(
     private readonly engine: Engine,
@@ -22,6 +24,13 @@ export class Announcements {
       else this.whenSeen(() => this.warn());
     });
     banners.waveShown.on(this, (wave) => this.whenSeen(() => this.rise(`第${wave}波`)));
+    layers.opened.on(this, () => {
+      // A dialog that comes in between shall not swallow it.
+      const { banner } = this;
+      if (!banner) return;
+      this.remove(banner);
+      this.waiting.push(() => this.slide(banner.text));
+    });
     layers.closed.on(this, () => {
       if (layers.dialogs.length > 0) return;
       for (const show of this.waiting.splice(0)) show();
@@ -45,13 +54,20 @@ export class Announcements {
   private slide(text: string): void {
     const banner = this.write(text, 96, '#ffe14a');
     const { tweens } = this.engine;
+    this.banner = banner;
     banner.x = GameConfig.width + 300;
     tweens.to(banner, { x: MIDDLE.x }, 700, { ease: 'cubicOut' });
     tweens.to(banner, { x: -300 }, 700, {
       delay: 1200,
       ease: 'cubicIn',
-      done: () => banner.destroy({ children: true }),
+      done: () => this.remove(banner),
     });
+  }
+
+  private remove(banner: Label): void {
+    this.engine.tweens.clear(banner);
+    banner.destroy({ children: true });
+    this.banner = undefined;
   }
 
   private rise(text: string): void {

@@ -16,6 +16,8 @@ export class GuideOverlay {
   private readonly dark = new Graphics({ eventMode: 'none' });
   private readonly hand = new Sprite({ eventMode: 'none' });
   private readonly box: Picture;
+  /** The first plant looks over the bubble: it is the one who speaks. */
+  private readonly speaker = new Sprite({ x: 96, y: 8, scale: 1.5, eventMode: 'none' });
   private readonly words = new Label({ size: 32, face: 'plain', fill: '#7a3d1c', outline: 'none', wrap: true });
 
   constructor(
@@ -25,6 +27,8 @@ export class GuideOverlay {
   ) {
     wear(this.hand, engine, 'ui/hand');
     this.box = new Picture(engine.files, 'ui/bubble');
+    wear(this.speaker, engine, 'plant/tur_10101');
+    this.box.addChildAt(this.speaker, 0);
     this.box.lay(this.words, { l: 40, r: 40, t: 20, b: 20 });
     this.box.fit(532, 156);
     this.box.position.set(GameConfig.width / 2, GameConfig.height / 2);

@@ -14,6 +14,10 @@ const badges = {
 /** A carried plant floats above the finger, which would hide it. Its shadow tells where it is. */
 const HELD_UP = 38;
 
+/** The best of a family shines. */
+const FAMILY = 4;
+const SHINE = 0.6;
+
 /** A breath, and how far a plant leans and stretches with it. */
 const BREATH_MS = 1900;
 const LEAN = 0.05;
@@ -29,6 +33,7 @@ export class PlantNode extends Container {
   private readonly shadow = new Graphics({ context: shade, visible: false });
   /** Everything that floats while the plant is carried. */
   private readonly held = new Container();
+  private readonly aura = new Sprite({ y: -34, tint: '#fff29a', visible: false });
   /** Sways in the wind, whatever the body does meanwhile. */
   private readonly stalk = new Container();
   private readonly body = new Sprite({ label: 'icon', y: 8 });
@@ -54,7 +59,7 @@ export class PlantNode extends Container {
     this.level.y = -2;
     this.badge.addChild(this.shield, this.level);
     this.stalk.addChild(this.body);
-    this.held.addChild(this.stalk, this.mutation, this.badge);
+    this.held.addChild(this.aura, this.stalk, this.mutation, this.badge);
     this.addChild(this.shadow, this.held);
     engine.between.add(this);
   }
@@ -89,6 +94,7 @@ export class PlantNode extends Container {
     const breath = (2 * Math.PI * this.ms) / BREATH_MS + plant.x / 90 + plant.y / 70;
     stalk.skew.x = LEAN * Math.sin(breath);
     stalk.scale.y = 1 + STRETCH * Math.sin(2 * breath);
+    if (this.aura.visible) this.aura.alpha = SHINE + 0.25 * Math.sin(breath);
     const held = grid.inHand ? grid.carried?.plant : undefined;
     const isEqual = held !== undefined && held !== plant && held.data.id === plant.data.id;
     stalk.y = isEqual ? -HOP * Math.abs(Math.sin((Math.PI * this.ms) / HOP_MS)) : stalk.y * 0.7;
@@ -151,6 +157,8 @@ export class PlantNode extends Container {
     this.merging = false;
     wear(this.body, this.engine, `plant/${pic}`);
     wear(this.shield, this.engine, badges[type]);
+    this.aura.visible = level % FAMILY === 0;
+    if (this.aura.visible) wear(this.aura, this.engine, 'main/aura');
     this.level.text = `${level}`;
     this.level.fit(0, 0);
   }

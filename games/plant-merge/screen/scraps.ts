@@ -77,6 +77,17 @@ const kinds = {
     lifeMs: 560,
     size: 0.8,
   },
+  paper: {
+    picture: 'scrap/splinter',
+    colours: ['#ff6a8a', '#ffd23f', '#7be04a', '#59c0f5', '#b07aff'],
+    count: 34,
+    wide: 30,
+    speed: 460,
+    up: 620,
+    weight: 760,
+    lifeMs: 2000,
+    size: 0.9,
+  },
 } satisfies Record<string, Throw>;
 
 interface Scrap {

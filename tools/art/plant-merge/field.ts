@@ -282,6 +282,7 @@ export const field: Pictures = {
 /** What joins the field from the third level on. */
 export const laterField: Pictures = {
   'main/dushi_enclosure': centred(bed('#8a7f9c'), 108, 60),
+  'main/aura': centred(soft(0, 0, 66, 66, '#ffffff', 1), 132),
   ...bedRanks,
   ...signs,
   'main/beam': beam,

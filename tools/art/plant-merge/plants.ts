@@ -4,7 +4,7 @@ import { gunners } from '../kit/plants/gunners';
 import { helpers } from '../kit/plants/helpers';
 import type { Level } from '../kit/plants/parts';
 import { shooters } from '../kit/plants/shooters';
-import { centred, type Pictures, type Piece } from '../kit/sheet';
+import { centred, type Pictures } from '../kit/sheet';
 import { bullet } from './bullets';
 
 type Drawn = Parameters<typeof bullet>[0];
@@ -23,14 +23,6 @@ const LEVELS: readonly Level[] = [1, 2, 3, 4];
 /** As large as a slot allows. */
 const SIZE = 0.7;
 
-/** The glow of a fourth level hangs out of its frame: in lists it would make the plant itself small. */
-function framed(drawing: Svg, level: Level): Svg | Piece {
-  const svg = at(0, 0, SIZE, shadow(46) + drawing);
-  if (level < 4) return svg;
-  const [w, h, foot] = [104, 110, 100];
-  return { svg: at(w / 2, foot, 1, svg), w, h, anchor: [0.5, foot / h], spill: 34 };
-}
-
 /** Plants and their bullets, from one family of a kind to another; the first one is 1. */
 export function garden(kind: keyof typeof kinds, from: number, to: number): Pictures {
   const { base, families } = kinds[kind];
@@ -41,7 +33,7 @@ export function garden(kind: keyof typeof kinds, from: number, to: number): Pict
       const [name, draw] = drawings[number - 1]!;
       const first = base + ((picturesOf ?? number) - 1) * 4;
       return [
-        ...LEVELS.map((level) => [`plant/tur_${first + level}`, framed(draw(level), level)]),
+        ...LEVELS.map((level) => [`plant/tur_${first + level}`, at(0, 0, SIZE, shadow(46) + draw(level))]),
         ...shell.pics.map((pic, second) => [`plant/${pic}`, centred(bullet(name, second === 1), 100)]),
       ];
     }),

@@ -16,7 +16,7 @@ import {
   stroke,
   vol,
 } from '../draw';
-import { by, face, glow, grown, jewel, type Level, leaf, type PlantMouth, petal, skirt, spout, TRIM } from './parts';
+import { by, face, grown, jewel, type Level, leaf, type PlantMouth, petal, skirt, spout, TRIM } from './parts';
 import { plants } from './plants';
 
 // Flowers and leaves that shoot straight up their lane. Each level has one more head or leaf.
@@ -45,7 +45,6 @@ export function clover(level: Level): Svg {
   const turns = by(level, around(2, -34, 34), around(3, -64, 64), around(4, -88, 88), around(5, -104, 104));
   return grown(
     level,
-    glow('#d8ff8a', level),
     vol(limb(0, -2, 8, 0, -50, 6), '#5fae4a', { soft: 4 }),
     skirt('#5fb54a', level > 1 ? 2 : 1),
     ...turns.map(lobe),
@@ -88,7 +87,6 @@ export function lotus(level: Level): Svg {
   const body = level === 1 ? pod : bud;
   return grown(
     level,
-    glow('#ffc8ea', level),
     pad,
     level > 3 ? ring(around(6, -86, 86), 58, 17, '#ffb0d8') : '',
     level > 2 ? ring(around(5, -62, 62), 62 + level, 18, mix(rose, '#ffffff', 0.2)) : '',
@@ -125,7 +123,6 @@ export function snapper(level: Level): Svg {
   const spikes = '-44 -52 -80, 44 -52 80, -38 -78 -50, 38 -78 50, -20 -96 -22, 20 -96 22, 0 -100 0';
   return grown(
     level,
-    glow('#f0a0ff', level),
     skirt('#4fae5a', level),
     leaf(-20, -8, 48 + level * 3, 14, -66, '#6cc24a') + leaf(20, -8, 48 + level * 3, 14, 66, '#6cc24a'),
     level > 2 ? scatter(spikes, spike) : '',
@@ -175,7 +172,7 @@ export function dandelion(level: Level): Svg {
       head(0, -98, 24, 'oh', 1) +
       head(0, -48, 34, 'grit', 4),
   );
-  return grown(level, glow('#e0f0ff', level), skirt('#5fb54a', level), heads);
+  return grown(level, skirt('#5fb54a', level), heads);
 }
 
 /** It smiles, and whoever it smiles at burns. */
@@ -227,13 +224,7 @@ export function sunflower(level: Level): Svg {
     head(0, -66, 1.0, 'smirk', 3, true),
     head(-40, -78, 0.6, 'oh', 1) + head(40, -78, 0.6, 'smile', 1) + head(0, -58, 0.92, 'grin', 4, true),
   );
-  return grown(
-    level,
-    glow('#fff08a', level),
-    skirt('#5fb54a', level),
-    heads,
-    jewel(0, level > 3 ? -83 : 0, '#ff5a7a', level),
-  );
+  return grown(level, skirt('#5fb54a', level), heads, jewel(0, level > 3 ? -83 : 0, '#ff5a7a', level));
 }
 
 /** A rosette of spears. */
@@ -268,7 +259,6 @@ export function aloe(level: Level): Svg {
   const turns = around(by(level, 4, 4, 6, 6), -66, 66).sort((a, b) => Math.abs(b) - Math.abs(a));
   return grown(
     level,
-    glow('#b0ffe0', level),
     level > 3 ? flame(-26, 0, 0.66, 200) + flame(26, 0, 0.66, 160) : '',
     ...turns.map((turn) => spear(70 + level * 2, 12, turn, level > 3 ? '#ffcf3f' : undefined)),
     level > 1 ? spout(0, -64, 0, 12 + level, 36, mix(green, '#ffffff', 0.3), level) : spear(104, 14, 0),

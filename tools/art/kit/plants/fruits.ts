@@ -17,7 +17,7 @@ import {
   stroke,
   vol,
 } from '../draw';
-import { by, face, glow, grown, jewel, type Level, leaf, type PlantMouth, petal, skirt, spout, TRIM } from './parts';
+import { by, face, grown, jewel, type Level, leaf, type PlantMouth, petal, skirt, spout, TRIM } from './parts';
 
 // Fruits that shoot straight up their lane. Each level has one more of them, or one more barrel.
 
@@ -49,7 +49,7 @@ export function edamame(level: Level): Svg {
     small(-33, -15, 'oh') + small(33, 15, 'smile') + pod('smirk', 3),
     small(-34, -16, 'grit') + small(34, 16, 'fang') + pod('grit', 4),
   );
-  return grown(level, glow('#fff08a', level), skirt('#5fb54a', level), heads, jewel(0, -82, '#ff6a8a', level));
+  return grown(level, skirt('#5fb54a', level), heads, jewel(0, -82, '#ff6a8a', level));
 }
 
 /** Alone, three, and then the whole bunch. */
@@ -92,7 +92,6 @@ export function banana(level: Level): Svg {
     .join('');
   return grown(
     level,
-    glow('#fff08a', level),
     peel,
     ...behind.map(([turn, size]) => at(turn * 0.5, -6, size, fruit(pale), turn)),
     fruit(yellow),
@@ -137,7 +136,6 @@ export function chilli(level: Level): Svg {
   });
   return grown(
     level,
-    glow('#ffb04a', level),
     level < 4 ? skirt('#4fae4c', level) : '',
     level === 4 ? side(-27, -27, '#b04ad0') + side(27, 27, '#ff8a2a') : '',
     level > 2 ? side(-18, -15, '#ffc42e', 0.82) + side(18, 15, '#62bf4a', 0.82) : '',
@@ -169,7 +167,6 @@ export function pomegranate(level: Level): Svg {
   );
   return grown(
     level,
-    glow('#ffb0b0', level),
     skirt('#58b04a', level),
     level > 2 ? crown(-25, -34, 0.8) + crown(25, 34, 0.8) : '',
     crown(0, 0, level > 1 ? 1.1 : 0.9),
@@ -217,7 +214,6 @@ export function carrot(level: Level): Svg {
   const nose = flat(smooth('-30 -84, 0 -76, 30 -84, 30 -130, -30 -130'), '#ff8a2e');
   return grown(
     level,
-    glow('#ffd08a', level),
     level < 3 ? green : flame(-9, -6, 0.8, 186) + flame(9, -6, 0.8, 174),
     level > 2 ? wings : '',
     level > 1 ? booster(-34) + booster(34) : '',

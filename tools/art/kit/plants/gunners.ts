@@ -18,7 +18,7 @@ import {
   stroke,
   vol,
 } from '../draw';
-import { by, face, glow, grown, jewel, type Level, leaf, type PlantMouth, spout, TRIM } from './parts';
+import { by, face, grown, jewel, type Level, leaf, type PlantMouth, spout, TRIM } from './parts';
 
 // Plants that lob shells. They sit on guns: a cart, a cannon, tracks, a turret.
 
@@ -112,7 +112,6 @@ const gunner =
     const lift = by(level, -14, -18, -22, -26);
     return grown(
       level,
-      glow(mix(paint, '#fff0a0', 0.6), level),
       gear?.(level) ?? '',
       at(
         0,

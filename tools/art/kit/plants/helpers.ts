@@ -14,12 +14,11 @@ import {
   type Svg,
   scatter,
   smooth,
-  soft,
   star,
   stroke,
   vol,
 } from '../draw';
-import { by, face, glow, grown, jewel, type Level, type PlantMouth, petal, skirt, spout, TRIM } from './parts';
+import { by, face, grown, jewel, type Level, type PlantMouth, petal, skirt, spout, TRIM } from './parts';
 import { plants } from './plants';
 
 // Plants that slow the enemy, push him back, or cheer up their neighbours.
@@ -46,7 +45,6 @@ function mushroom(level: Level): Svg {
   );
   return grown(
     level,
-    glow('#b0e8ff', level),
     skirt(by<Color>(level, '#6cc24a', '#4fb58a', '#3fa8a8', '#4a90c0'), level > 2 ? 2 : 1),
     level > 2 ? ice : '',
     vol(smooth('-24 -72, 24 -72, 34 -36, 30 -8, 0 0, -30 -8, -34 -36'), '#fff0d8', { soft: 10 }),
@@ -81,7 +79,6 @@ function gourd(level: Level): Svg {
     });
   return grown(
     level,
-    glow('#a0fff0', level),
     level < 3 ? skirt('#5fb54a', level) : '',
     level > 3 ? tank(-44) + tank(44) : '',
     spout(0, -98, 0, 9 + level * 1.6, 22, mix(skin, '#ffe27a', 0.4), level),
@@ -146,7 +143,6 @@ function diva(level: Level): Svg {
     });
   return grown(
     level,
-    glow('#ffa0e0', level),
     skirt('#4fae5a', 1),
     ...petals,
     vol(ellipse(0, -56, 35, 33), mix(red, '#ffe0a0', 0.55), { soft: 10 }),
@@ -176,7 +172,6 @@ function chrysanthemum(level: Level): Svg {
   const tubes = by(level, '', tube(0, 0), tube(-20, -18) + tube(20, 18), tube(-28, -30) + tube(28, 30) + tube(0, 0));
   return grown(
     level,
-    glow('#ffd0f0', level),
     skirt('#5fae4a', level),
     tubes,
     level === 1 ? bud : ring(14, 28 + level * 2, 8, mix(gold, '#ff8a3a', 0.35), 13) + ring(14, 20 + level, 8, gold),
@@ -222,7 +217,6 @@ function garlic(level: Level): Svg {
   );
   return grown(
     level,
-    glow('#e0c8ff', level),
     skirt('#6cc24a', level),
     tubes,
     level > 1 ? clove(-25, 0.78, -16) + clove(25, 0.78, 16) : '',
@@ -289,13 +283,7 @@ function broccoli(level: Level): Svg {
       band +
       vol(star(5, 13, 6.5, 0, -58), '#ffe14a', { soft: 3, line: 2.6 }),
   );
-  return grown(
-    level,
-    glow('#fff08a', level),
-    level > 3 ? soft(0, -70, 74, 66, '#fff6a0', 0.5) : '',
-    skirt('#5fb54a', 1),
-    heads,
-  );
+  return grown(level, skirt('#5fb54a', 1), heads);
 }
 
 /** A bud that learns to blow, up to the queen of trumpets. */

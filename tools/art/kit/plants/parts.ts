@@ -18,7 +18,7 @@ import { brightEye } from '../figures/bright-eye';
 
 // What shooting plants are made of. Their feet are at (0, 0), they are about 130 high and shoot upwards.
 
-/** 1 is small and friendly, 4 has gold, a jewel and a glow. */
+/** 1 is small and friendly, 4 has gold and a jewel. */
 export type Level = 1 | 2 | 3 | 4;
 
 /** What a plant has at level 1, 2, 3 and 4. */
@@ -196,8 +196,6 @@ export function skirt(color: Color, level: Level): Svg {
     })
     .join('');
 }
-
-export const glow = (color: Color, level: Level): Svg => (level === 4 ? soft(0, -64, 88, 88, color, 0.75) : '');
 
 /** The jewel of level 4. */
 export const jewel = (x: number, y: number, color: Color, level: Level): Svg =>

@@ -18,7 +18,7 @@ import {
   stroke,
   vol,
 } from '../draw';
-import { by, face, glow, grown, jewel, type Level, leaf, type PlantMouth, petal, skirt, spout, TRIM } from './parts';
+import { by, face, grown, jewel, type Level, leaf, type PlantMouth, petal, skirt, spout, TRIM } from './parts';
 
 const mouth = (level: Level, ...four: readonly [PlantMouth, PlantMouth, PlantMouth, PlantMouth]): PlantMouth =>
   by(level, ...four);
@@ -47,7 +47,6 @@ function trumpet(level: Level): Svg {
   ];
   return grown(
     level,
-    glow('#ffe27a', level),
     skirt(green, level),
     level > 2 ? at(-24, -64, 0.72, bell, -32) + at(24, -64, 0.72, bell, 32) : '',
     at(0, -74, level > 1 ? 1.08 : 0.95, bell),
@@ -68,7 +67,6 @@ function acorn(level: Level): Svg {
   const tubes = by(level, '0 -86 0', '0 -86 0', '-13 -86 -7, 13 -86 7', '-22 -84 -16, 22 -84 16, 0 -88 0');
   return grown(
     level,
-    glow('#ffd257', level),
     skirt(by<Color>(level, '#9ac23f', '#86b83c', '#6fae3f', '#56a548'), level),
     scatter(tubes, (x, y, turn) => spout(x, y, turn, level > 2 ? 11 : 13 + level, 30 + level * 2, wood, level)),
     vol(smooth('0 -70, 32 -62, 34 -34, 18 -10, 0 -2 .5, -18 -10, -34 -34, -32 -62'), '#eeb15c', {
@@ -106,7 +104,6 @@ function cactus(level: Level): Svg {
     (level > 2 ? at(16, -31, 0.8, bloom) : '');
   return grown(
     level,
-    glow('#9affd8', level),
     skirt(by<Color>(level, '#8ac84a', '#7cc04a', '#5fb552', '#46a95e'), level > 1 ? 2 : 1),
     level > 1 ? at(-34, -40, -1, arm, 0, 1) + at(34, -40, 1, arm) : '',
     spout(0, -76, 0, 21 + level * 1.5, 24 + level * 2, mix(color, '#ffe27a', 0.25), level),
@@ -135,7 +132,6 @@ function beet(level: Level): Svg {
     leaf(-x, y, length + level * 3, w, -turn, green) + leaf(x, y, length + level * 3, w, turn, green);
   return grown(
     level,
-    glow('#ffb03a', level),
     pair(14, -72, 50, 16, 54, '#4fae4c'),
     level > 1 ? pair(8, -76, 48, 14, 28, '#6cc24a') : '',
     scatter(stalks, (x, turn, r) => spout(x, -74, turn, r, 34 + level * 2, '#ff7a8a', level, '#5a1020')),
@@ -170,7 +166,6 @@ function lotus(level: Level): Svg {
   );
   return grown(
     level,
-    glow('#9af0ff', level),
     vol(smooth('-52 -8, -30 -18, 0 -16, 30 -18, 52 -8, 30 4, 0 7, -30 4'), '#49b58a', {
       soft: 5,
       inside: stroke('M0 -6L-44 -10M0 -6L44 -10M0 -6L-24 6M0 -6L24 6', '#2a8a74', 2.4),
@@ -211,7 +206,6 @@ function cotton(level: Level): Svg {
     spout(x, y, turn, r, length, '#7fb5f5', level, '#203a7a');
   return grown(
     level,
-    glow('#cfe2ff', level),
     skirt('#5fb56a', level),
     vol(limb(0, -2, 7, 0, -28, 7), '#8a6a4a', { soft: 4 }),
     tube(0, -88, 0, 13 + level, 30 + level),
