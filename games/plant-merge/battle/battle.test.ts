@@ -137,5 +137,8 @@ it('a dialog stops monsters, not messages', () => {
   for (const text of ['一', '二', '三']) game.core.tipMsg(text);
   stepped.run(2000);
   expect(shown).toEqual([100, 500, 1000]);
+  for (let tap = 0; tap < 20; tap++) game.core.tipMsg('位置已满，请调整后购买');
+  stepped.run(10_000);
+  expect(shown.length).toBe(6);
   expect(walker.y).toBe(300);
 });

@@ -42,10 +42,10 @@ export class GameControl {
     if (this.running) this.updateLogic(ms);
   }
 
-  /** The first level begins. Until then nobody can pause. */
+  /** The first level begins. Until then nobody can pause, but news may be waiting to be read. */
   start(): void {
     this.started = true;
-    this.running = true;
+    this.running = !this.game.layers.dialogs.some(({ pauses }) => pauses);
   }
 
   pauseGame(): void {

@@ -4,6 +4,8 @@ import type { PlantMerge } from '../plant-merge';
 
 const FIRST_MS = 100;
 const BEAT_MS = 500;
+/** So many equal messages wait at most: whoever taps a button in anger is not answered for half a minute. */
+const MOST_EQUAL = 3;
 
 export type Money = 'gold' | 'diamond';
 
@@ -31,6 +33,7 @@ export class CoreFunction {
 
   /** The first message of a burst comes at once, each further one on the next beat. */
   tipMsg(text: string): void {
+    if (this.waiting.filter((each) => each === text).length === MOST_EQUAL) return;
     this.waiting.push(text);
     if (this.showing) return;
     this.showing = true;

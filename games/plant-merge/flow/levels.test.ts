@@ -104,6 +104,16 @@ describe('announcements', () => {
   });
 });
 
+it('the first fight waits until the player has read what is new', () => {
+  const stepped = new SteppedGame({ record: { guanka: 4, guideIds: [1] } });
+  const { gameControl, layers } = stepped.game;
+  stepped.run(5000);
+  expect([gameControl.running, layers.dialogs.length]).toEqual([false, 1]);
+  layers.dialogs[0]!.close();
+  stepped.run(1000);
+  expect(gameControl.monsterList.length).toBeGreaterThan(0);
+});
+
 describe('a won level', () => {
   const win = (videos: boolean) => {
     const played = battle(1, {}, { videos });

@@ -92,12 +92,6 @@ export class PlantView {
     else this.drop(carried, home);
   }
 
-  /** Puts a new plant into the first slot that is free. */
-  addItem(plant: BasePlant, cfg: PlantCfg): void {
-    const slot = this.getEmptyPos();
-    if (slot !== undefined) this.createItem(plant, cfg, slot, 0);
-  }
-
   /** Puts a plant into a slot, or lets it grow there. */
   createItem(plant: BasePlant, cfg: PlantCfg, slot: number, bianyiId: number): void {
     Object.assign(this.slots[slot]!, { id: cfg.id, bianyiId });
