@@ -39,7 +39,7 @@ export abstract class PageBase<L extends Layout = Layout> extends Screen<L> {
   onOtherPageAllHide(): void {}
 
   override opened(): void {
-    this.game.purse?.refresh(this);
+    this.game.purse?.enter(this);
     this.onEnable();
   }
 

@@ -10,8 +10,8 @@ import { PageBase } from './page-base';
 const maxCnt = 3;
 const FADE = 0.3;
 const ROW = 75;
-/** Toasts appear at this share of the stage's height: above the hero, who stands in the middle. */
-const PLACE = 0.26;
+/** Toasts appear so far above the middle of the stage: between the hero's hearts and what stands at the upper edge. */
+const PLACE = 308;
 
 interface Toast {
   readonly node: Container;
@@ -78,7 +78,7 @@ export class PageTip extends PageBase<typeof toasts> {
     const node = letThrough(new Container());
     const background = new Picture(this.engine.files, picture);
     const label = new Label({ size: 26, face: 'plain' }, text);
-    const y = this.root.high * PLACE;
+    const y = this.root.high / 2 - PLACE;
     node.position.set(this.root.wide / 2, y);
     background.fit(Math.min(this.root.wide, label.textWidth + 80), 60);
     background.position.set(0, 0);

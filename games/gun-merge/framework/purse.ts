@@ -1,3 +1,4 @@
+import { Area } from '#engine/controls/area';
 import { Digits } from '#engine/controls/digits';
 import type { GunMerge } from '../gun-merge';
 import { numberToString } from '../utils/number-text';
@@ -24,6 +25,16 @@ export class Purse {
     Object.assign(this.said, { coinNum: playerData.coinNum, diamondNum: playerData.diamondNum });
     playerData.onCoinChange.push(run);
     playerData.onDiamondChange.push(run);
+  }
+
+  /** On a popup, money comes in by itself: it would not stay in its place if it sprang up with everything else. */
+  enter(page: PageBase): void {
+    this.refresh(page);
+    if (page.entrance !== 'popup') return;
+    const parts: Readonly<Record<string, unknown>> = page.parts;
+    for (const part of [parts.ImgCoin, parts.ImgDiamond]) {
+      if (part instanceof Area) page.engine.motion.play('fromLeft', { part });
+    }
   }
 
   refresh(page: PageBase): void {

@@ -1,12 +1,13 @@
 import type { Sheet } from '../kit/sheet';
 import { balloon, effects } from './figures/effects';
 import { firstEnemies } from './figures/first-enemies';
-import { heroes } from './figures/heroes';
+import { heroes, hurtHeads } from './figures/heroes';
 import { pets } from './figures/pets';
 import { results } from './figures/results';
 
 /** What a newcomer sees: the enemies of the first three stages, the first hero and his fox, all that flares up. */
 export default {
+  pictures: { 'hero-orange/ouch': hurtHeads['hero-orange'] },
   figures: {
     ...firstEnemies,
     'hero-orange': heroes['hero-orange'],

@@ -64,6 +64,7 @@ export class HeroLooks {
     const flame = this.game.effects.picture('battle/rage', this.role.x, this.role.y - 175, SKY_ZORDER);
     const each = (way: number): void => {
       flame.position.set(this.role.x, this.role.y - 175);
+      flame.visible = !this.game.hero.isDown;
       flame.scale.set(ease.backOut(Math.min(1, (way * seconds) / KINDLING)) + 0.1 * Math.sin(100 * way));
       if (way <= 0.6) return;
       const late = 6 * (1 - (1 - way) / 0.4);

@@ -13,6 +13,8 @@ const CLOSE = 1e-6;
 const CHEST = 'torso';
 /** He is all white for a moment when he is hit. */
 const FLASH_MS = 80;
+/** So long it shows in his face. */
+const OUCH_MS = 700;
 
 /** The figures' animations by number. */
 export const STAND = 0;
@@ -61,7 +63,7 @@ export class Hero {
     this.looks.calm();
     const body = engine.animations.figure(record.res);
     body.play(this.currAniIdx, { loop: true });
-    this.dress(body, `${record.res}/head`);
+    this.dress(body);
     this.body?.destroy();
     this.body = this.role.addChildAt(body, 0);
     this.isDown = false;
@@ -71,10 +73,8 @@ export class Hero {
    * The head turns by itself, to where the gun points, and takes the place of the figure's own one. What the hands hold
    * sways with the chest and lies between face and front arm.
    */
-  private dress(body: Figure, picture: string): void {
-    const texture = this.game.engine.files.picture(picture);
-    this.roleHead.texture = texture;
-    this.roleHead.anchor.copyFrom(texture.defaultAnchor ?? { x: 0.5, y: 0.8 });
+  private dress(body: Figure): void {
+    this.pull('head');
     body.dress('head', null);
     const [neck, chest] = [body.bone('head'), body.bone(CHEST)];
     neck.addChild(this.roleHead);
@@ -115,6 +115,7 @@ export class Hero {
     if (isDown === this.isDown || !this.body) return;
     this.isDown = isDown;
     this.game.engine.motion.play(isDown ? 'topple' : 'getUp', { figure: this.body });
+    if (!isDown) this.pull('head');
   }
 
   initHeart(): void {
@@ -154,12 +155,17 @@ export class Hero {
 
   private flash(): void {
     const { files, timers } = this.game.engine;
-    const head = (): string => `${this.characterConfig!.res}/head`;
     this.body?.flash(FLASH_MS);
-    this.roleHead.texture = files.white(head());
-    timers.after(this.roleHead, FLASH_MS, () => {
-      this.roleHead.texture = files.picture(head());
-    });
+    this.roleHead.texture = files.white(`${this.characterConfig!.res}/head`);
+    timers.after(this.roleHead, FLASH_MS, () => this.pull('ouch'));
+    timers.after(this.roleHead, OUCH_MS, () => this.isDown || this.pull('head'));
+  }
+
+  /** Another face. */
+  private pull(face: 'head' | 'ouch'): void {
+    const texture = this.game.engine.files.picture(`${this.characterConfig!.res}/${face}`);
+    this.roleHead.texture = texture;
+    this.roleHead.anchor.copyFrom(texture.defaultAnchor ?? { x: 0.5, y: 0.8 });
   }
 
   /** Back on his feet, with full hearts. */

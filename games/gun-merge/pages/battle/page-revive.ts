@@ -17,9 +17,11 @@ const revive = layout({
     rays[0],
     moment([
       { k: 'txt', text: '还能再战', size: 88, shine: gold, box: { cx: 0, cy: -342 } },
-      { k: 'img', id: 'ImgRing', src: 'ui/ring-arc', ghost: true, box: { cx: 0, cy: -172, w: 240, h: 240 } },
-      { k: 'num', id: 'LabelCount', size: 130, text: '5', box: { cx: 0, cy: -178 } },
-      { k: 'fig', id: 'Hero', scale: 1.3, box: { cx: 0, cy: 88, w: 260, h: 220 } },
+      { k: 'img', id: 'ImgRing', src: 'ui/ring-arc', ghost: true, box: { cx: 0, cy: -140, w: 250, h: 250 } },
+      { k: 'num', id: 'LabelCount', size: 130, text: '5', box: { cx: 0, cy: -146 } },
+      { k: 'img', src: 'battle/shadow', ghost: true, box: { cx: 0, cy: 190, w: 320, h: 70 } },
+      // On his back.
+      { k: 'fig', id: 'Hero', scale: 1.5, angle: 88, box: { cx: 0, cy: 110, w: 200, h: 260 } },
     ]),
     {
       k: 'btn',
@@ -66,7 +68,9 @@ export class PageRevive extends PageBase<typeof revive> {
     parts.ImgRevive.skin = this.freeRevive ? 'green' : this.offer.skin;
     const words = { r: 16, cy: -5, l: this.freeRevive ? 16 : 104 };
     parts.ImgRevive.move(parts['ImgRevive/ImgTxt'], words);
-    const hero = engine.animations.figure(tables.character.getConfig(playerData.driverId)!.res);
+    const { res } = tables.character.getConfig(playerData.driverId)!;
+    const hero = engine.animations.figure(res);
+    hero.dress('head', `${res}/ouch`);
     hero.play('idle', { loop: true });
     parts.Hero.figure = hero;
     this.beginCountDown();

@@ -305,6 +305,8 @@ export class Park {
     game.playerData.playSound('merge', true);
     slot.car.alpha = slot.badge.alpha = 0;
     const middle = this.carOf(slot);
+    // At the edge of the screen they have less room.
+    const [least, most] = [slot.car.wide / 2, root.wide - slot.car.wide / 2];
     for (const side of [-1, 1]) {
       const half = letThrough(new Picture(engine.files, old.res));
       root.addChild(half);
@@ -313,7 +315,11 @@ export class Park {
       engine.tweens.line(
         half,
         [
-          { to: { x: middle.x + side * 100, angle: side * LEAN }, ms: 300, ease: 'cubicOut' },
+          {
+            to: { x: Math.max(least, Math.min(most, middle.x + side * 100)), angle: side * LEAN },
+            ms: 300,
+            ease: 'cubicOut',
+          },
           { to: { x: middle.x, angle: -side * LEAN }, ms: 300, ease: 'cubicIn' },
         ],
         {

@@ -61,12 +61,11 @@ const glowingStar: OnTorso = (_w, h, f) =>
   flat(star(5, 11, 5, f, -h * 0.5), '#ffb51f') +
   flat(rrect(-60, -8, 120, 20), '#a35cf0');
 
-/** By the names of the table, in its order. */
-export const heroes = {
-  'hero-orange': someone(cast.mika),
-  'hero-violet': someone(cast.lin),
-  'hero-helmet': someone(cast.bo),
-  'hero-doctor': someone({
+const looks = {
+  'hero-orange': cast.mika,
+  'hero-violet': cast.lin,
+  'hero-helmet': cast.bo,
+  'hero-doctor': {
     style: 'wild',
     hair: '#f4f4ff',
     brow: '#b8b8d8',
@@ -77,8 +76,8 @@ export const heroes = {
     glove: '#58b548',
     scarf: '#3d8fe0',
     shoes: '#5a3a2a',
-  }),
-  'hero-kungfu': someone({
+  },
+  'hero-kungfu': {
     style: 'buns',
     hair: '#2f2350',
     brow: '#2f2350',
@@ -90,8 +89,8 @@ export const heroes = {
     scarf: '#ffd042',
     shoes: '#2a1f3a',
     sole: '#ffffff',
-  }),
-  'hero-space': someone({
+  },
+  'hero-space': {
     style: 'antennas',
     hair: '#58c8f0',
     brow: '#2a7ab0',
@@ -104,5 +103,17 @@ export const heroes = {
     scarf: '#a35cf0',
     shoes: '#a35cf0',
     sole: '#5a3a9a',
-  }),
-};
+  },
+} satisfies Record<string, HeroLook>;
+type Name = keyof typeof looks;
+
+const each = <T>(make: (look: HeroLook) => T): Record<Name, T> =>
+  Object.fromEntries(Object.entries(looks).map(([name, look]) => [name, make(look)])) as Record<Name, T>;
+
+/** By the names of the table, in its order. */
+export const heroes = each(someone);
+
+/** The head of somebody who was just hit. It takes the place of the other one. */
+export const hurtHeads = each(
+  (look) => someone({ ...look, hurts: true }).puppet.parts.find(({ name }) => name === 'head')!.svg,
+);

@@ -32,6 +32,8 @@ export interface HeroLook extends Omit<Look, 'wear' | 'eyes' | 'brow'> {
   headset?: Color;
   /** Held with both hands. */
   gun?: Svg;
+  /** He was hit: eyes shut tight, teeth clenched. */
+  hurts?: boolean;
 }
 
 /** Each style as what lies behind the head and in front of it. */
@@ -158,7 +160,18 @@ const HAIR = {
 } satisfies Record<string, (color: Color) => [behind: Svg, front: Svg]>;
 export type HairStyle = keyof typeof HAIR;
 
-function face({ skin, iris, brow }: HeroLook): Svg {
+/** Eyes shut tight under raised brows, and a mouth that holds back a cry. */
+const ouch = ({ brow }: HeroLook): Svg =>
+  stroke('M-36 -60L-16 -50L-36 -41M28 -62L4 -51L28 -41', '#3a1a2e', 6.5) +
+  stroke('M-42 -66Q-32 -78 -18 -77M4 -80Q20 -82 32 -70', brow, 5.5) +
+  vol(smooth('-22 -22 .2, -6 -30, 14 -29, 24 -20 .2, 10 -10, -12 -9'), '#7d2440', {
+    line: 2.6,
+    soft: 3,
+    inside: flat(rrect(-30, -27, 60, 15, 2), '#ffffff') + stroke('M-8 -32V-6M6 -32V-6M-30 -19H30', '#c9b0c0', 1.8),
+  });
+
+function face(look: HeroLook): Svg {
+  const { skin, iris, brow } = look;
   const skull = smooth('30 -8, 50 -40, 46 -88, 4 -108, -38 -98, -52 -66, -50 -32, -30 -8, 0 -1');
   const blush = soft(-38, -30, 14, 9, '#ff5a5a', 0.5) + soft(26, -28, 17, 10, '#ff5a5a', 0.5);
   const smile = vol(smooth('-20 -25 .2, 0 -22, 19 -29 .2, 9 -13, -8 -12'), '#7d2440', {
@@ -166,12 +179,12 @@ function face({ skin, iris, brow }: HeroLook): Svg {
     soft: 3,
     inside: flat(smooth('-20 -28, 20 -32, 15 -22, -14 -20'), '#ffffff') + flat(ellipse(0, -11, 9, 5), '#f2738a'),
   });
-  const features =
+  const bright =
     brightEye(-25, -50, 11, 15, iris) +
     brightEye(14, -51, 13, 16.5, iris) +
-    stroke('M-39 -71Q-28 -78 -15 -70M2 -73Q16 -83 31 -75', brow, 5.5) +
-    vol(smooth('-14 -38, -8 -33, -2 -37, -6 -43'), mix(skin, '#ff8a6a', 0.25), { line: 2, soft: 3 }) +
-    smile;
+    stroke('M-39 -71Q-28 -78 -15 -70M2 -73Q16 -83 31 -75', brow, 5.5);
+  const nose = vol(smooth('-14 -38, -8 -33, -2 -37, -6 -43'), mix(skin, '#ff8a6a', 0.25), { line: 2, soft: 3 });
+  const features = look.hurts ? nose + ouch(look) : bright + nose + smile;
   return (
     vol(skull, skin, { soft: 12, shade: 0.55, inside: blush + soft(0, -100, 60, 26, ramp(skin).deep, 0.7) }) +
     at(-11, 0, 1, features)
