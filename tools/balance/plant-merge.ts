@@ -1,40 +1,44 @@
 /**
- * Lets a simulated player fight the plant-merge levels and prints how it went:
- * `npx tsx tools/balance/plant-merge.ts [levels] [seed] [videos]`.
+ * Simulated players go their way through the plant-merge levels, from the first plant on:
+ * `npx tsx tools/balance/plant-merge.ts [levels] [players] [videos]`. With `videos` they watch all that are offered.
+ * Minutes are minutes of play. Whoever is held up by one level for more than a day of play stops there.
  */
 import { argv } from 'node:process';
-import { Player } from '../../games/plant-merge/testing/player';
-import { SteppedGame } from '../../games/plant-merge/testing/stepped-game';
+import { type CareerStep, career } from '../../games/plant-merge/testing/career';
 
-const [levels = 12, seed = 1] = argv.slice(2, 4).map(Number);
+const [levels = 20, players = 4] = argv.slice(2).map(Number).filter(Number.isFinite);
 const videos = argv.includes('videos');
 
-const stepped = new SteppedGame({ seed, videos });
-const player = new Player(stepped);
-const { gameControl, gameData } = stepped.game;
-const began = performance.now();
+const mean = (values: readonly number[]): number => values.reduce((sum, value) => sum + value, 0) / values.length;
 
-console.log(`Levels 1 to ${levels}, seed ${seed}, ${videos ? 'with' : 'without'} videos`);
-console.log('level  minutes  lost  videos  best plants            gold');
-for (let level = 1; level <= levels; level++) {
-  const before = { time: gameControl.onlineTime, losses: player.losses, videos: player.videos };
-  if (!player.playTo(level)) {
-    console.log(`Level ${level} is a wall`);
-    break;
+const steps: CareerStep[][] = [];
+for (let seed = 1; seed <= players; seed++) {
+  for (const step of career({ seed, videos })) {
+    if (step.level > levels) break;
+    steps[step.level] = [...(steps[step.level] ?? []), step];
+    if (!step.isWon) console.log(`Player ${seed} is stuck on level ${step.level} after ${step.at.toFixed(0)} minutes`);
   }
-  const best = [...gameControl.plantList].sort((a, b) => b.data.level - a.data.level).slice(0, 4);
+}
+
+console.log('level  at minute  took  longest  videos  best plants       lost');
+for (const [level, all] of steps.entries()) {
+  if (!all) continue;
   const columns = [
     `${level}`.padStart(5),
-    ((gameControl.onlineTime - before.time) / 60_000).toFixed(1).padStart(8),
-    `${player.losses - before.losses}`.padStart(5),
-    `${player.videos - before.videos}`.padStart(7),
-    `  ${best.map(({ data }) => data.id).join(' ')}`.padEnd(25),
-    gameData.gold.toFixed(0),
+    mean(all.map(({ at }) => at))
+      .toFixed(0)
+      .padStart(10),
+    mean(all.map(({ took }) => took))
+      .toFixed(1)
+      .padStart(5),
+    Math.max(...all.map(({ took }) => took))
+      .toFixed(1)
+      .padStart(8),
+    mean(all.map((step) => step.videos))
+      .toFixed(0)
+      .padStart(7),
+    ` ${all[0]!.plants.slice(0, 3).join(' ')}`.padEnd(18),
+    all.map(({ losses, isWon }) => (isWon ? losses : '-')).join(' '),
   ];
   console.log(columns.join(' '));
 }
-const real = performance.now() - began;
-console.log(`${(gameControl.onlineTime / 60_000).toFixed(0)} minutes in ${(real / 1000).toFixed(1)} s`);
-console.log(
-  `${Math.round(gameControl.onlineTime / real)} times faster than real time, ${stepped.errors.length} errors`,
-);

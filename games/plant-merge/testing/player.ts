@@ -1,4 +1,6 @@
-import { laneOf, POT } from '../data/plant-slot-vo';
+import type { BasePlant } from '../battle/plants/base-plant';
+import { PlantType } from '../constant';
+import { laneOf, MaxPath, POT } from '../data/plant-slot-vo';
 import { getBuyCheapestPlant, getBuyPlantCost } from '../data/prices';
 import type { Dialog } from '../dialogs/dialog';
 import { LuckyHechengDialog } from '../dialogs/lucky-hecheng-dialog';
@@ -9,14 +11,20 @@ import type { SteppedGame } from './stepped-game';
 /** A calm thumb: so often it does something. */
 const ACTS_EVERY_MS = 700;
 
+/** Helpers hold no lane alone. */
+const force = ({ data }: BasePlant): number => (data.type === PlantType.Buff ? 0 : data.level);
+
 /**
  * Plays as most people do: buys the cheapest plant, merges what is equal, and brings a plant to a lane where monsters
- * come and nobody stands. With videos it watches those that dialogs offer.
+ * come and nobody stands. A defeat makes it think about its weakest lane. With videos it watches those that dialogs
+ * offer.
  */
 export class Player {
   losses = 0;
   videos = 0;
   private lastAct = 0;
+  /** Defeats that it has learnt from. */
+  private lessons = 0;
 
   constructor(private readonly stepped: SteppedGame) {
     const { layers } = stepped.game;
@@ -43,7 +51,7 @@ export class Player {
     const { game } = this.stepped;
     const dialog = game.layers.dialogs.at(-1);
     if (dialog) this.answer(dialog);
-    else if (!(this.guard() || this.merge() || this.open() || this.makeRoom())) this.buy();
+    else if (!(this.learn() || this.guard() || this.merge() || this.open() || this.makeRoom())) this.buy();
   }
 
   private answer(dialog: Dialog<never>): void {
@@ -60,6 +68,19 @@ export class Player {
     this.videos += 1;
     ask();
     this.stepped.portal.answer();
+  }
+
+  /** After a defeat the weakest lane gets the best plant that isn't its own lane's first, for its own worst. */
+  private learn(): boolean {
+    if (this.lessons === this.losses) return false;
+    this.lessons = this.losses;
+    const plants = [...this.stepped.game.gameControl.plantList].sort((a, b) => force(b) - force(a));
+    const lanes = Array.from({ length: MaxPath }, (_, lane) => plants.filter(({ index }) => laneOf(index) === lane));
+    const weakest = lanes.filter((lane) => lane.length > 0).sort(([a], [b]) => force(a!) - force(b!))[0];
+    const spare = plants.find((plant) => lanes.every(([first]) => first !== plant));
+    if (!weakest || !spare || force(spare) <= force(weakest[0]!)) return false;
+    this.drag(slotPlace(spare.index), slotPlace(weakest.at(-1)!.index));
+    return true;
   }
 
   /** A lane with monsters and without a plant gets the best one of a lane that has several or no monsters. */
@@ -79,9 +100,14 @@ export class Player {
   }
 
   private merge(): boolean {
-    const pair = this.stepped.game.grid.getHechengPlants();
-    if (pair) this.drag(...pair);
-    return pair !== undefined;
+    const { confings, gameControl } = this.stepped.game;
+    for (const { data, index } of gameControl.plantList) {
+      const other = gameControl.plantList.find((plant) => plant.data === data && plant.index !== index);
+      if (!other || !confings.getPlantById(data.id + 1)) continue;
+      this.drag(slotPlace(other.index), slotPlace(index));
+      return true;
+    }
+    return false;
   }
 
   private open(): boolean {

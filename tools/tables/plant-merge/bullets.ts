@@ -1,16 +1,9 @@
 import type { BulletCfg } from '../../../games/plant-merge/tables/rows';
-import { type Anchors, curve, round } from './curve';
-import { buff, type Family, range, single } from './families';
+import { round } from './curve';
 import { burstId, shellId } from './ids';
+import { damageOf, type Power, power } from './power';
 
-/** Damage of the shells by plant level. What lies between grows evenly. */
-const damage = {
-  single: { 1: 5, 4: 8, 9: 34, 13: 90, 16: 150, 25: 558, 45: 3504, 48: 4664 },
-  range: { 1: 5, 5: 20, 21: 267, 48: 3500 },
-  buff: { 1: 3, 9: 40, 17: 45, 24: 88 },
-  /** What flies to both sides, for the two families that have it. */
-  fan: { 13: 40, 16: 75, 29: 407, 32: 540 },
-} satisfies Record<string, Anchors>;
+const { single, range, buff } = power;
 
 const plain: BulletCfg = {
   id: 0,
@@ -38,50 +31,46 @@ const plain: BulletCfg = {
   boomVoice_C: '0',
 };
 
-const at = (anchors: Anchors, level: number): number => round(curve(anchors, level));
-
 /** The shells of a kind, four a family. */
 function shells(
-  families: readonly Family[],
+  kind: Power,
   id: (level: number) => number,
-  more: (level: number) => Partial<BulletCfg>,
+  more: (level: number) => Partial<BulletCfg> = () => ({}),
 ): BulletCfg[] {
-  return families.flatMap(({ shell: { pics, each, ...shared } }, family) =>
+  return kind.families.flatMap(({ shell: { pics, each, ...shared } }, family) =>
     [0, 1, 2, 3].map((place) => {
       const level = family * 4 + place + 1;
+      const dps = shared.type === 3 ? 0 : damageOf(kind, level);
       const pic = pics[place < 2 ? 0 : 1];
-      return { ...plain, boomVoice: 'bullet_01', ...more(level), ...shared, pic, ...each?.[place], id: id(level) };
+      return { ...plain, boomVoice: 'bullet_01', dps, ...more(level), ...shared, pic, ...each?.[place], id: id(level) };
     }),
   );
 }
 
-function bursts(): BulletCfg[] {
-  return Array.from({ length: range.length * 4 }, (_, index) => {
-    const dps = Math.max(1, round(curve(damage.range, index + 1) / 5));
-    return { ...plain, id: burstId(index + 1), speed: 0, circularRadius: '110', dps };
-  });
-}
-
-/** Fly to both sides from a hit of the plants of these four levels. */
-function fans(first: number, level: number, look: Partial<BulletCfg>): BulletCfg[] {
-  return [0, 1, 2, 3].map((place) => ({
+/** Area plants hurt whoever stands around, a fifth as much. */
+const bursts = (): BulletCfg[] =>
+  Array.from({ length: range.families.length * 4 }, (_, index) => ({
     ...plain,
-    id: first + place,
-    speed: 12,
-    dps: at(damage.fan, level + place),
-    boomVoice: 'bullet_01',
-    ...look,
+    id: burstId(index + 1),
+    circularRadius: '110',
+    speed: 0,
+    dps: Math.max(1, round(damageOf(range, index + 1) / 5)),
   }));
-}
 
-/** Four special bullets, each a step stronger than the one before. */
-function specials(first: number, dps: number, growth: number, row: Partial<BulletCfg>): BulletCfg[] {
+/** What else the four plants from this level on have: so many times as strong as their ordinary shot. */
+function extras(
+  first: number,
+  kind: Power,
+  level: number,
+  share: number | readonly number[],
+  row: Partial<BulletCfg>,
+): BulletCfg[] {
   return [0, 1, 2, 3].map((place) => ({
     ...plain,
     boomVoice: 'bullet_01',
     ...row,
     id: first + place,
-    dps: round(dps * growth ** place),
+    dps: round((typeof share === 'number' ? share : share[place]!) * damageOf(kind, level + place)),
     ...(row.circular ? { circular: row.circular + place } : {}),
   }));
 }
@@ -93,34 +82,30 @@ const ring = { type: 4, pic: 'fq', pictype: 1, circularRadius: '130,2,0.5', boom
 export function bullets(): BulletCfg[] {
   const small = [
     ...bursts(),
-    ...fans(9, 13, { pic: 'lajiao', effect_Hit: 'lajiao' }),
-    ...fans(53, 29, { pic: 'shiliu', effect_Hit: 'shiliu', bili: 0.5 }),
+    // Fly to both sides from a hit.
+    ...extras(9, single, 13, [0.444, 0.24, 0.22, 0.13], { speed: 12, pic: 'lajiao', effect_Hit: 'lajiao' }),
+    ...extras(53, single, 29, [0.569, 0.35, 0.35, 0.22], { speed: 12, pic: 'shiliu', effect_Hit: 'shiliu', bili: 0.5 }),
   ].sort((a, b) => a.id - b.id);
   return [
     ...small,
-    ...shells(single, shellId.single, (level) => ({ dps: at(damage.single, level) })),
-    ...shells(range, shellId.range, (level) => ({
-      dps: at(damage.range, level),
-      circular: burstId(level),
-      bili: 1.5,
-      boomVoice: 'bullet_05',
-    })),
-    ...shells(buff, shellId.buff, (level) => ({ dps: level > 24 ? 0 : at(damage.buff, level) })),
-    ...specials(40101, 250, 1.12, laser),
-    ...specials(40201, 1080, 1.12, laser),
-    ...specials(50101, 12, 1.4, thorn),
-    ...specials(50201, 410, 1.12, { ...thorn, chuantou: 0.9, boomVoice: 'bullet_03' }),
-    ...specials(50301, 9, 1.2, ring),
-    ...specials(50401, 560, 1.1, ring),
+    ...shells(single, shellId.single),
+    ...shells(range, shellId.range, (level) => ({ circular: burstId(level), bili: 1.5, boomVoice: 'bullet_05' })),
+    ...shells(buff, shellId.buff),
+    ...extras(40101, single, 25, 0.448, laser),
+    ...extras(40201, single, 41, 0.448, laser),
+    ...extras(50101, single, 5, 0.48, thorn),
+    ...extras(50201, single, 21, 1.3, { ...thorn, chuantou: 0.9, boomVoice: 'bullet_03' }),
+    ...extras(50301, range, 5, 0.45, ring),
+    ...extras(50401, range, 37, 0.45, ring),
     // Thrown by area plants: where they hit, a ring stays.
-    ...specials(60101, 20, 1.18, {
+    ...extras(60101, range, 5, 1, {
       pic: 'caiye',
       effect_Hit: 'baocai',
       spin: 9,
       circular: 50301,
       boomVoice: 'bullet_05',
     }),
-    ...specials(60201, 1226, 1.1, {
+    ...extras(60201, range, 37, 1, {
       pic: 'dianbo',
       effect_Hit: 'o-baozha',
       speed: 7,

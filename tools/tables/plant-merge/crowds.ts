@@ -192,11 +192,13 @@ function gold(level: number, id: number): Crowd {
   return guest ? [...crowd, [guest * 100 + strength, 1]] : crowd;
 }
 
+/** The game breathes in fives: pay-day, an easy level to spend it, and then more and more come until the next one. */
+const mood = [1, 0.8, 0.9, 1, 1.1];
+
 /** The ordinary monster and up to four of those known by now, others in each wave. */
 function mixed(level: number, wave: number, id: number): Crowd {
-  const strength = strengthOf(level);
   const first = line({ 11: 7, 35: 18 }, Math.min(level, 35));
-  const total = round(first * line({ 1: 1, 2: 1.4, 5: 1.8 }, wave));
+  const total = round(wave === 1 ? first : first * line({ 2: 1.2, 5: 1.4 }, wave) * mood[level % 5]!);
   const guest = newcomer(id);
   const known = roster.filter(([kind, from]) => from < level && kind !== guest).map(([kind]) => kind);
   const turn = (level * 2 + wave * 3) % known.length;
@@ -206,7 +208,8 @@ function mixed(level: number, wave: number, id: number): Crowd {
     total,
     kinds.map((_, index) => (index === 0 ? 4 : 2)),
   );
-  return kinds.map((kind, index) => [kind * 100 + strength, counts[index]!]);
+  // Who comes later in the row grows stronger some levels earlier, so that the gold grows evenly.
+  return kinds.map((kind, index) => [kind * 100 + strengthOf(level + index), counts[index]!]);
 }
 
 /** Everybody who comes in one wave. */

@@ -17,6 +17,8 @@ export interface Family {
   readonly special?: { readonly after: Four<number>; readonly first: number };
   /** The family whose numbers the pictures carry. */
   readonly picturesOf?: number;
+  /** How often one bullet hurts somebody, with all that it sets off. None: once. */
+  readonly hits?: Four<number>;
   readonly shell: Shell;
 }
 
@@ -53,12 +55,14 @@ export const single: readonly Family[] = [
     desc: ['香蕉飞出去还会飞回来', '来回各打一次，不浪费', '一家人的回旋香蕉', '整个家族都来扔香蕉'],
     voice: one(3),
     picturesOf: 11,
+    hits: one(3.6),
     shell: { pics: ['xiangjiao_1', 'xiangjiao_2'], effect_Hit: 'xiangjiao', speed: 12, spin: 9, chuantou: 1, huili: 1 },
   },
   {
     names: ['喷火朝天椒', '时髦朝天椒', '杂交朝天椒', '朝天椒拼盘'],
     desc: ['命中后辣汁溅向两边', '溅出的辣汁更多', '旁边的僵尸也别想躲', '一碰就向两边炸开三道辣汁'],
     voice: one(1),
+    hits: one(1.5),
     shell: {
       pics: ['lajiao', 'lajiao'],
       effect_Hit: 'lajiao',
@@ -77,6 +81,7 @@ export const single: readonly Family[] = [
     desc: ['莲子里混着穿透的尖莲心', '尖莲心能扎穿一排', '花开得越大，莲心越多', '每两颗莲子就有一根莲心'],
     voice: one(5),
     special: { after: [4, 3, 3, 2], first: 50201 },
+    hits: [1.32, 1.39, 1.39, 1.51],
     shell: { pics: ['lianzi', 'lianzi-2'], effect_Hit: 'lianzi' },
   },
   {
@@ -91,6 +96,7 @@ export const single: readonly Family[] = [
     desc: ['石榴碎开，籽往两边飞', '籽更多，飞得更散', '连着两颗石榴', '三颗石榴，满地是籽'],
     voice: one(6),
     shots: [{}, {}, volleys(2, 0.2), volleys(3, 0.15)],
+    hits: one(1.7),
     shell: {
       pics: ['shiliu', 'shiliu'],
       effect_Hit: 'shiliu',
@@ -103,6 +109,7 @@ export const single: readonly Family[] = [
     desc: ['轻飘飘的种子能穿过僵尸', '两团绒毛接连飞出', '穿过去，后面的也疼', '三团绒毛，一路穿到底'],
     voice: one(5),
     shots: [{}, volleys(2, 0.2), volleys(2, 0.15), volleys(3, 0.15)],
+    hits: one(1.87),
     shell: { pics: ['pugongying', 'pugongying-2'], effect_Hit: 'pugongying', chuantou: 0.85, spin: 6 },
   },
   {
@@ -122,15 +129,18 @@ export const single: readonly Family[] = [
   },
   {
     names: ['芦荟射手', '芦荟炮', '芦荟远程导弹', '芦荟火箭'],
-    desc: ['尖叶穿过一只又一只', '两片尖叶', '三枚尖叶导弹', '四枚火箭，穿透整路僵尸'],
+    desc: ['四片尖叶穿过一只又一只', '尖叶更锋利', '四枚尖叶导弹', '四枚火箭，穿透整路僵尸'],
     voice: one(2),
-    shots: [{}, volleys(2, 0.2), volleys(3, 0.15), volleys(4, 0.15)],
+    shots: [volleys(4, 0.15), volleys(4, 0.15), volleys(4, 0.15), volleys(4, 0.15)],
+    hits: one(1.8),
     shell: { pics: ['luhui_1', 'luhui_2'], effect_Hit: 'luhui', speed: 7, chuantou: 0.8 },
   },
 ];
 
 const mortar: Four<Shot> = [{}, volleys(2, 0.2), lanes, fan(3)];
-const battery: Four<Shot> = [{}, lanes, fan(3), fan(5)];
+/** The better ones reach their neighbours' lanes with every shot. */
+const wide: Four<Shot> = [lanes, { ...lanes, ...volleys(2, 0.2) }, lanes, fan(3)];
+const heavy: Four<Shot> = [lanes, lanes, fan(3), fan(5)];
 
 /** Burst on impact and hurt whoever stands around. */
 export const range: readonly Family[] = [
@@ -140,6 +150,7 @@ export const range: readonly Family[] = [
     voice: one(3),
     shots: [{}, {}, {}, volleys(2, 0.2)],
     picturesOf: 3,
+    hits: one(1.5),
     shell: { pics: ['tudou', 'tudou-2'], effect_Hit: 'y-baozha', speed: 9 },
   },
   {
@@ -147,6 +158,7 @@ export const range: readonly Family[] = [
     desc: ['偶尔留下一圈旋转的菜叶', '菜叶圈里的僵尸一直疼', '菜叶圈来得更勤', '到处都是转圈的菜叶'],
     voice: one(4),
     special: { after: [5, 4, 4, 3], first: 60101 },
+    hits: [2.5, 2.7, 2.7, 3],
     shell: { pics: ['baocai_1', 'baocai_2'], effect_Hit: 'baocai', scale: '0.8,0.5' },
   },
   {
@@ -155,6 +167,7 @@ export const range: readonly Family[] = [
     voice: [4, 4, 6, 6],
     shots: mortar,
     picturesOf: 1,
+    hits: one(1.5),
     shell: { pics: ['xigua', 'xigua-2'], effect_Hit: 'r-guozhi' },
   },
   {
@@ -162,6 +175,7 @@ export const range: readonly Family[] = [
     desc: ['玉米炸成爆米花', '两根玉米，双份爆米花', '三路爆米花', '爆米花撒成扇形'],
     voice: [3, 3, 6, 6],
     shots: mortar,
+    hits: one(1.5),
     shell: { pics: ['yumi', 'yumi-2'], effect_Hit: 'yumi', spin: 6 },
   },
   {
@@ -170,35 +184,40 @@ export const range: readonly Family[] = [
     voice: [5, 5, 6, 6],
     shots: mortar,
     picturesOf: 8,
+    hits: one(1.5),
     shell: { pics: ['fanqie', 'fanqie-2'], effect_Hit: 'r-guozhi' },
   },
   {
     names: ['炮车南瓜', '大炮南瓜', '履带车南瓜', '炮台南瓜'],
     desc: ['南瓜越飞越大，落地一声响', '两个大南瓜', '三路南瓜滚过去', '南瓜扇形齐飞'],
     voice: [4, 4, 6, 6],
-    shots: mortar,
+    shots: wide,
+    hits: one(1.5),
     shell: { pics: ['nangua-2', 'nangua-3'], effect_Hit: 'o-baozha', speed: 7, scale: '1.2,0.5' },
   },
   {
     names: ['炮车椰子', '大炮椰子', '履带车椰子', '炮台椰子'],
     desc: ['硬壳椰子，炸得更响', '两个椰子连着来', '三路椰子', '椰子扇形轰炸'],
     voice: [3, 3, 6, 6],
-    shots: mortar,
+    shots: wide,
+    hits: one(1.5),
     shell: { pics: ['yezi', 'yezi-2'], effect_Hit: 'w-guozhi', speed: 7, spin: 6 },
   },
   {
     names: ['炮车倭瓜', '大炮倭瓜', '履带车倭瓜', '炮台倭瓜'],
     desc: ['脾气很大的倭瓜', '两个倭瓜一起发火', '三路倭瓜压过去', '倭瓜扇形砸下'],
     voice: [5, 5, 6, 6],
-    shots: mortar,
+    shots: wide,
     picturesOf: 5,
+    hits: one(1.5),
     shell: { pics: ['wogua', 'wogua-2'], effect_Hit: 'y-guozhi', speed: 7 },
   },
   {
     names: ['菠萝大炮', '菠萝火箭', '菠萝航天器', '菠萝装甲航天器'],
     desc: ['菠萝带刺，炸开更疼', '三路菠萝火箭', '扇形的菠萝雨', '五颗菠萝铺满前方'],
     voice: [1, 6, 6, 1],
-    shots: battery,
+    shots: heavy,
+    hits: one(1.5),
     shell: { pics: ['boluo', 'boluo-2'], effect_Hit: 'y-guozhi', speed: 7 },
   },
   {
@@ -206,20 +225,23 @@ export const range: readonly Family[] = [
     desc: ['信号落下，留下一圈电波', '电波圈里谁都不好受', '电波来得更勤', '每两发就有一圈电波'],
     voice: one(2),
     special: { after: [4, 3, 3, 2], first: 60201 },
+    hits: [2.65, 3.04, 3, 3.53],
     shell: { pics: ['chengzi', 'chengzi-2'], effect_Hit: 'o-baozha', speed: 7 },
   },
   {
     names: ['苹果支援炮', '苹果反击炮', '苹果速射炮', '苹果舰炮'],
     desc: ['苹果支援，随叫随到', '三路苹果反击', '苹果扇形速射', '舰炮一次五个苹果'],
     voice: [4, 6, 6, 1],
-    shots: battery,
+    shots: heavy,
+    hits: one(1.5),
     shell: { pics: ['pingguo', 'pingguo-2'], effect_Hit: 'pingguo', speed: 7 },
   },
   {
     names: ['茄子火炮', '双炮口茄子', '三炮口茄子', '茄子炮车'],
     desc: ['紫色的大爆炸', '三路茄子开炮', '茄子扇形开炮', '五发茄子，铺天盖地'],
     voice: [3, 6, 6, 1],
-    shots: battery,
+    shots: heavy,
+    hits: one(1.5),
     shell: { pics: ['qiezi', 'qiezi-2'], effect_Hit: 'z-baozha', speed: 7 },
   },
 ];
@@ -244,7 +266,7 @@ export const buff: readonly Family[] = [
     names: ['小葫芦', '大葫芦', '葫芦车', '葫芦炮'],
     desc: ['葫芦里的水又冷又黏', '三路一起减速', '冷水洒成扇形', '三路冷水，谁也快不了'],
     voice: one(3),
-    shots: [{}, lanes, fan(3), lanes],
+    shots: [fan(3), lanes, fan(3), lanes],
     shell: {
       ...slow,
       pics: ['hulu-1', 'hulu-2'],
@@ -255,7 +277,7 @@ export const buff: readonly Family[] = [
     names: ['大王花', '麦霸大王花', '魔音大王花', 'dj大王花'],
     desc: ['歌声把僵尸推回去', '嗓门更大，推得更远', '三路都听得见', '整排僵尸跟着往后退'],
     voice: one(5),
-    shots: [{}, {}, lanes, fan(3)],
+    shots: [lanes, lanes, lanes, fan(3)],
     shell: {
       ...push,
       pics: ['dawanghua', 'dawanghua-2'],
@@ -266,14 +288,14 @@ export const buff: readonly Family[] = [
     names: ['喇叭芽', '喇叭花', '魔音喇叭花', '喇叭花皇后'],
     desc: ['小喇叭，吹得僵尸倒退', '吹得更响', '三路喇叭', '皇后一吹，全都后退'],
     voice: one(5),
-    shots: [{}, {}, lanes, fan(3)],
+    shots: [lanes, lanes, lanes, fan(3)],
     shell: { ...push, pics: ['laba', 'laba-2'], each: [{ push: 19 }, { push: 21 }, { push: 23 }, { push: 25 }] },
   },
   {
     names: ['菊花苞', '菊花炮', '双炮口菊花', '菊花速射炮'],
     desc: ['有时会把僵尸冻住', '冻住的机会更大', '三路花瓣', '花瓣扇形飞出，冻住一片'],
     voice: one(6),
-    shots: [{}, {}, lanes, fan(3)],
+    shots: [lanes, lanes, lanes, fan(3)],
     shell: {
       ...slow,
       pics: ['juhua', 'juhua-2'],
@@ -292,7 +314,7 @@ export const buff: readonly Family[] = [
     names: ['大蒜发射器', '大蒜连发炮', '大蒜速射炮', '大蒜防空炮'],
     desc: ['味道太冲，僵尸当场愣住', '愣住的更多了', '三路大蒜', '大蒜扇形齐发，没几个走得动'],
     voice: one(6),
-    shots: [{}, {}, lanes, fan(3)],
+    shots: [lanes, lanes, lanes, fan(3)],
     shell: {
       ...slow,
       pics: ['suan', 'suan-2'],

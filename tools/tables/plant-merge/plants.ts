@@ -1,18 +1,17 @@
 import type { PlantCfg } from '../../../games/plant-merge/tables/rows';
 import { type Anchors, curve, digits15, line, round } from './curve';
-import { buff, type Family, range, single } from './families';
 import { familyOf, placeOf, shellId } from './ids';
+import { gapOf, type Power, power } from './power';
 
 interface Kind {
   readonly type: PlantCfg['type'];
   /** The id before that of level 1. */
   readonly base: number;
-  readonly families: readonly Family[];
+  readonly power: Power;
   /** The first level's price, and the second's: from there on it doubles. */
   readonly sale: readonly [number, number];
   readonly saleRate: Anchors;
   readonly attack: { readonly first: number; readonly growth: number };
-  readonly attackGap: Anchors;
   readonly diamond: Anchors;
   readonly diamondAdd: Anchors;
   readonly lucky: (level: number) => number;
@@ -45,11 +44,10 @@ const kinds: readonly Kind[] = [
   {
     type: 1,
     base: 10100,
-    families: single,
+    power: power.single,
     sale: [90, 180],
     saleRate: { 1: 0.12, 2: 0.2, 4: 0.21, 5: 0.21, 9: 0.23, 25: 0.38, 48: 0.4 },
     attack: { first: 8, growth: 1.5 },
-    attackGap: { 1: 1.7, 2: 1.7, 4: 1.8, 5: 1.9, 9: 2, 25: 2, 48: 2.3 },
     diamond: { 1: 40, 2: 40, 4: 44, 5: 46, 9: 56, 48: 212 },
     diamondAdd: { 1: 5, 2: 5, 4: 6, 5: 6, 9: 8, 25: 16, 48: 27.5 },
     lucky,
@@ -61,11 +59,10 @@ const kinds: readonly Kind[] = [
   {
     type: 3,
     base: 10200,
-    families: range,
+    power: power.range,
     sale: [240, 450],
     saleRate: { 1: 0.12, 2: 0.2, 5: 0.21, 11: 0.24, 12: 0.25, 25: 0.38, 48: 0.4 },
     attack: { first: 4, growth: 1.5 },
-    attackGap: { 1: 1.7, 5: 2, 11: 2.5, 12: 2.5, 48: 2.7 },
     diamond: { 1: 45, 5: 51, 11: 69, 48: 217 },
     diamondAdd: { 1: 5, 5: 6, 11: 9, 48: 27.5 },
     lucky,
@@ -76,11 +73,10 @@ const kinds: readonly Kind[] = [
   {
     type: 2,
     base: 10300,
-    families: buff,
+    power: power.buff,
     sale: [165, 315],
     saleRate: { 1: 0.15, 3: 0.21, 6: 0.3, 25: 0.5, 28: 0.5 },
     attack: { first: 2, growth: 1.8 },
-    attackGap: { 1: 1.8, 24: 1.8, 25: 1.5, 28: 1.5 },
     diamond: { 1: 50, 3: 58, 28: 258 },
     diamondAdd: { 1: 5, 3: 7, 28: 57 },
     lucky: () => 10,
@@ -91,7 +87,8 @@ const kinds: readonly Kind[] = [
 ];
 
 function plant(kind: Kind, level: number, attack: number): PlantCfg {
-  const { base, families } = kind;
+  const { base } = kind;
+  const { families } = kind.power;
   const id = base + level;
   const last = families.length * 4;
   const at = placeOf(level) - 1;
@@ -104,7 +101,7 @@ function plant(kind: Kind, level: number, attack: number): PlantCfg {
     type: kind.type,
     name: own.names[at]!,
     attack: aura ? 0 : attack,
-    attackGap: round(line(kind.attackGap, level), 1),
+    attackGap: gapOf(kind.power, level),
     level,
     colCount: '0',
     channel: 1,
@@ -132,7 +129,7 @@ function plant(kind: Kind, level: number, attack: number): PlantCfg {
 export function plants(): PlantCfg[] {
   return kinds.flatMap((kind) => {
     let attack = kind.attack.first;
-    return Array.from({ length: kind.families.length * 4 }, (_, index) => {
+    return Array.from({ length: kind.power.families.length * 4 }, (_, index) => {
       if (index > 0) attack = Math.floor(attack * kind.attack.growth);
       return plant(kind, index + 1, attack);
     });
