@@ -1,6 +1,8 @@
 // What the engine costs beside bare PixiJS, and what each game costs its players.
 import { chromium } from 'playwright-core';
+import { games } from '../box/games';
 import { compareWithPixi } from './bench/compare';
+import { measureGunMerge } from './bench/gun-merge';
 import { weighGames } from './bench/weigh';
 import { launchBrowser } from './browser/chromium';
 import { buildSite } from './site/build-site';
@@ -16,6 +18,7 @@ await compareWithPixi(browser);
 await buildSite({ folder: SITE, drive: true });
 const { address, close } = await serveFolder(SITE);
 await weighGames(browser, SITE, address);
+await measureGunMerge(browser, address + games['gun-merge'].page);
 
 close();
 await browser.close();
