@@ -50,7 +50,7 @@ async function open() {
   const sound = new PageSound(
     { note: () => {}, error: (text) => errors.push(text) },
     {
-      context: audio as unknown as AudioContext,
+      openContext: () => audio as unknown as AudioContext,
       page,
       fetch: async (path) => {
         if (path === 'game/gone.mp3') throw new Error('404');

@@ -9,13 +9,13 @@ import { type Page, Speaker } from './speaker';
 
 /** What sound needs of its page. */
 export interface Surroundings {
-  readonly context: AudioContext;
+  readonly openContext: () => AudioContext;
   readonly page: Page;
   readonly fetch: (path: string) => Promise<ArrayBuffer>;
 }
 
 const fromBrowser = (): Surroundings => ({
-  context: new AudioContext({ latencyHint: 'interactive' }),
+  openContext: () => new AudioContext({ latencyHint: 'interactive' }),
   page: document,
   fetch: async (path) => {
     const answer = await fetch(addressOf(path));
@@ -27,10 +27,9 @@ const fromBrowser = (): Surroundings => ({
 /** Sound of a web page: rendered files, played by the browser. */
 export class PageSound implements Sound {
   effectsOn = true;
-  private readonly context: AudioContext;
   private readonly fetch: Surroundings['fetch'];
   private readonly speaker: Speaker;
-  private readonly mixer: Mixer;
+  private ownMixer: Mixer | undefined;
   /** Everything of which the log has heard. */
   private readonly told = new Set<string>();
   private readonly decoded = new Map<string, Promise<AudioBuffer | undefined>>();
@@ -48,12 +47,10 @@ export class PageSound implements Sound {
 
   constructor(
     private readonly log: Log,
-    { context, page, fetch }: Surroundings = fromBrowser(),
+    { openContext, page, fetch }: Surroundings = fromBrowser(),
   ) {
-    this.context = context;
     this.fetch = fetch;
-    this.speaker = new Speaker(context, page);
-    this.mixer = new Mixer(context);
+    this.speaker = new Speaker(openContext, page);
   }
 
   async load(path: string): Promise<void> {
@@ -67,7 +64,7 @@ export class PageSound implements Sound {
     const { effects, effectsFile } = this.list!;
     void this.followMusic();
     const buffer = await this.decode(effectsFile);
-    if (buffer) this.effects = new EffectsPlayer(this.context, effects, buffer, this.mixer.effects);
+    if (buffer) this.effects = new EffectsPlayer(this.speaker.context, effects, buffer, this.mixer.effects);
   }
 
   get muted(): boolean {
@@ -133,6 +130,11 @@ export class PageSound implements Sound {
     void this.followTension();
   }
 
+  private get mixer(): Mixer {
+    this.ownMixer ??= new Mixer(this.speaker.context);
+    return this.ownMixer;
+  }
+
   /** Does with the music what the game and the player's switch want. */
   private async followMusic(): Promise<void> {
     if (!this.musicSwitch || this.paused) this.player?.pause();
@@ -150,7 +152,7 @@ export class PageSound implements Sound {
     if (!buffer || this.wanted !== name || this.player) return;
     const order = this.begun.get(name) ?? 0;
     this.begun.set(name, order + 1);
-    this.player = new MusicPlayer(this.context, track, buffer, this.mixer.music, this.share, order);
+    this.player = new MusicPlayer(this.speaker.context, track, buffer, this.mixer.music, this.share, order);
     await Promise.all([this.followMusic(), this.followTension()]);
   }
 
@@ -168,7 +170,7 @@ export class PageSound implements Sound {
     const known = this.decoded.get(file);
     if (known) return known;
     const coming = this.fetch(this.folder + file)
-      .then((bytes) => this.context.decodeAudioData(bytes))
+      .then((bytes) => this.speaker.context.decodeAudioData(bytes))
       .catch((error) => {
         this.decoded.delete(file);
         this.missing(file, error);

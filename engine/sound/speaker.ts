@@ -9,11 +9,12 @@ const WAKING_MS = 500;
 export class Speaker {
   /** Nothing may be started earlier. */
   readonly firstTouch: Promise<void>;
+  private opened: AudioContext | undefined;
   private touched = Number.NEGATIVE_INFINITY;
   private isMuted = false;
 
   constructor(
-    readonly context: AudioContext,
+    private readonly open: () => AudioContext,
     private readonly page: Page,
   ) {
     this.firstTouch = new Promise((heard) => {
@@ -25,6 +26,15 @@ export class Speaker {
       for (const event of TOUCHES) page.addEventListener(event, touch, { capture: true, passive: true });
     });
     page.addEventListener('visibilitychange', () => this.turn());
+  }
+
+  /** A browser takes its time to open it, so that waits until somebody has a sound. */
+  get context(): AudioContext {
+    if (!this.opened) {
+      this.opened = this.open();
+      this.turn();
+    }
+    return this.opened;
   }
 
   /** Whether a sound that starts now will be heard. */
@@ -44,7 +54,7 @@ export class Speaker {
 
   /** Time stands still in a sleeping speaker: what was heard goes on later. */
   private turn(): void {
-    if (this.isMuted || this.page.hidden) void this.context.suspend();
+    if (this.isMuted || this.page.hidden) void this.opened?.suspend();
     else if (this.touched > 0) void this.context.resume();
   }
 }

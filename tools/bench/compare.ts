@@ -3,7 +3,7 @@ import { readFile } from 'node:fs/promises';
 import { build } from 'esbuild';
 import type { Browser } from 'playwright-core';
 import { readFolder, writeFolder } from '../site/output';
-import { common } from '../site/scripts';
+import { common, pixiInOnePiece } from '../site/scripts';
 import { serveFolder } from '../site/server';
 
 const ROUNDS = 7;
@@ -17,8 +17,13 @@ const ms = (value: number): string => `${value.toFixed(value < 10 ? 2 : 0)} ms`.
 async function buildPages(): Promise<void> {
   const files = new Map([...(await readFolder('assets/fonts'))].map(([path, font]) => [`fonts/${path}`, font]));
   for (const side of sides) {
-    const entryPoints = [`tools/bench/${side}/page.ts`];
-    const { outputFiles } = await build({ ...common, entryPoints, format: 'esm', define: { DRIVE: 'true' } });
+    const { outputFiles } = await build({
+      ...common,
+      entryPoints: [`tools/bench/${side}/page.ts`],
+      format: 'esm',
+      define: { DRIVE: 'true' },
+      plugins: side === 'engine' ? [pixiInOnePiece] : [],
+    });
     files.set(`pages/${side}/page.js`, outputFiles[0]!.contents);
     files.set(`pages/${side}/index.html`, await readFile(`tools/bench/${side}/index.html`));
   }

@@ -19,7 +19,7 @@ const ENGINE = 'engine/browser/start-game.ts';
  * PixiJS can fetch other renderers and worlds while it runs. The engine says which one it takes, so nothing asks for
  * them; left in, they would tear the engine into twenty files.
  */
-const pixiInOnePiece: Plugin = {
+export const pixiInOnePiece: Plugin = {
   name: 'pixi-in-one-piece',
   setup({ onResolve }) {
     onResolve({ filter: /^\./ }, ({ kind, path, importer }) =>

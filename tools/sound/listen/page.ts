@@ -20,7 +20,7 @@ function button(parent: HTMLElement, text: string, press: () => void): void {
 
 const all = games.map(({ name, list, files }) => {
   const sound = new PageSound(log, {
-    context: new AudioContext(),
+    openContext: () => new AudioContext(),
     page: document,
     fetch: async (path) => (await fetch(`data:;base64,${files[path] ?? btoa(JSON.stringify(list))}`)).arrayBuffer(),
   });
