@@ -111,7 +111,6 @@ export const recipes = {
   ],
 
   // In a fight. Who is hit stands still for two frames: that is where the weight comes from.
-  kick: [['figure', 'x', 8, 0, 0, 160, out]],
   hit: [
     ['figure', 'x', 0, -12, 0, 40, out],
     ['figure', 'x', -12, 0, 40, 140, out],
@@ -139,12 +138,6 @@ export const recipes = {
     ['figure', 'y', -44, 0, 620, 150, go],
     ['figure', 'high', 0.84, 1, 770, 240, back],
   ],
-  death: [
-    ['figure', 'alpha', 1, 0, 700, 200, line],
-    ['puff', 'scale', 0.4, 1.3, 640, 260, out],
-    ['puff', 'alpha', 0, 1, 640, 30, line],
-    ['puff', 'alpha', 1, 0, 740, 160, line],
-  ],
   quake: [
     ['scene', 'x', 9, 0, 0, 220, rattle],
     ['scene', 'y', 6, 0, 0, 180, rattle],
@@ -162,17 +155,7 @@ export const recipes = {
   ],
 
   // Waiting: small, rare, never two at a time.
-  breathe: [
-    ['button', 'scale', 1, 1.04, 0, 600, sine],
-    ['button', 'scale', 1.04, 1, 600, 600, sine],
-  ],
   dot: [['dot', 'scale', 0, 1, 0, 200, back]],
-  nudge: [
-    ['dot', 'y', 0, -7, 0, 110, out],
-    ['dot', 'y', -7, 0, 110, 110, go],
-    ['dot', 'y', 0, -4, 220, 80, out],
-    ['dot', 'y', -4, 0, 300, 80, go],
-  ],
   hint: [
     ['hand', 'alpha', 0, 1, 0, 160, line],
     ['hand', 'y', 26, 0, 0, 300, out],
@@ -182,7 +165,6 @@ export const recipes = {
   ],
 
   // A wheel is the show itself, the only thing that takes its time.
-  windUp: [['disc', 'angle', 0, -14, 0, 200, out]],
   flick: [['pointer', 'angle', -22, 0, 0, 160, back]],
   flickBack: [['pointer', 'angle', 22, 0, 0, 160, back]],
 } as const satisfies Record<string, readonly Row[]>;
