@@ -1,17 +1,33 @@
+interface Listener<Args extends readonly unknown[]> {
+  readonly owner: object;
+  readonly run: (...args: Args) => void;
+}
+
 /** Something that happens and that others want to hear of. Listeners run in the order in which they came. */
 export class Signal<Args extends readonly unknown[]> {
-  private listeners: { readonly owner: object; readonly run: (...args: Args) => void }[] = [];
+  private listeners: readonly Listener<Args>[] = [];
 
   /** The owner ends all its listening at once with `off`. */
   on(owner: object, run: (...args: Args) => void): void {
-    this.listeners.push({ owner, run });
+    this.listeners = [...this.listeners, { owner, run }];
   }
 
+  /** Also in the middle of `send`: nobody hears anything more after this. */
   off(owner: object): void {
     this.listeners = this.listeners.filter((listener) => listener.owner !== owner);
   }
 
+  /** Everybody hears of it, even if one of them fails. What he throws comes out in the end. */
   send(...args: Args): void {
-    for (const { run } of [...this.listeners]) run(...args);
+    const failures: unknown[] = [];
+    for (const listener of this.listeners) {
+      if (!this.listeners.includes(listener)) continue;
+      try {
+        listener.run(...args);
+      } catch (error) {
+        failures.push(error);
+      }
+    }
+    if (failures.length > 0) throw failures[0];
   }
 }

@@ -1,5 +1,7 @@
+import { Container } from 'pixi.js';
 import { describe, expect, it } from 'vitest';
 import type { Log } from '../seams/log';
+import { Between } from './between';
 import { Frames } from './frames';
 import { Later } from './later';
 import { STEP_MS } from './step';
@@ -137,4 +139,19 @@ it('keeps the pace on any display', () => {
   for (const rate of [60, 90, 120, 144, 30]) expect(Math.abs(steps(rate, 10) - 600)).toBeLessThanOrEqual(1);
   expect(steps(60, 10, 1.5)).toBe(600);
   expect(new Frames().take(4000)).toBe(5);
+});
+
+it('draws between the last two steps, without the rules seeing it, and shows no way where something was put elsewhere', () => {
+  const between = new Between();
+  const [walker, jumper] = [new Container(), new Container()];
+  between.add(walker);
+  between.add(jumper);
+  between.remember();
+  walker.x = 10;
+  jumper.x = 400;
+  let drawn: number[] = [];
+  between.show(0.3, () => {
+    drawn = [walker.x, jumper.x];
+  });
+  expect([drawn, walker.x]).toEqual([[3, 400], 10]);
 });

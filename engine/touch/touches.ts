@@ -139,8 +139,10 @@ export class Touches {
 
   /** Places and drawing order as of now, not as of the last drawing. */
   private settle(): void {
-    sort(this.root);
-    if (this.root.renderGroup) updateRenderGroupTransforms(this.root.renderGroup, true);
+    const { root } = this;
+    sort(root);
+    root.updateLocalTransform();
+    if (root.renderGroup) updateRenderGroupTransforms(root.renderGroup, true);
   }
 }
 
