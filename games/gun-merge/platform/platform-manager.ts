@@ -101,13 +101,16 @@ export class PlatformManager {
     });
   }
 
-  // Adverts of other kinds and counting what players do: the box offers neither.
+  // Adverts of other kinds, other games and counting what players do: the box offers none of them.
   init = nothing;
+  createAppBox = nothing;
   showAppBox = nothing;
+  JumpToOtherGame = nothing;
   tryShowInterstitialAd = nothing;
   tryInitBannerAd = nothing;
   showBannerAd = nothing;
   hideBannerAd = nothing;
+  trackLogin = nothing;
   trackLoading = nothing;
   trackTutorial = nothing;
   trackInGame = nothing;
@@ -115,8 +118,14 @@ export class PlatformManager {
   trackHero = nothing;
   trackPet = nothing;
   trackSkill = nothing;
+  trackSkillUse = nothing;
   trackLevelChallenge = nothing;
   trackGun = nothing;
+  trackGemUseOrGain = nothing;
+  trackRewardOL = nothing;
+  trackAdsButtonClick = nothing;
+  trackAdsPlayRet = nothing;
   trackAdsExposure = nothing;
-  trackSkillUse = nothing;
+  trackAdsExposureByAdUnit = nothing;
+  trackAppJump = nothing;
 }

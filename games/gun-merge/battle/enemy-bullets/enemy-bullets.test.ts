@@ -78,7 +78,7 @@ it.each([
 it.each([
   { what: 'a lobbed shell', bltType: 2, bltSpeed: 200 },
   { what: 'a lobbed thing', bltType: 7, bltSpeed: 200 },
-  { what: 'one that is faster than its landing circle', bltType: 7, bltSpeed: 3300 },
+  { what: 'one that is faster than its landing circle', bltType: 7, bltSpeed: 6600 },
 ])('$what comes down where it was aimed', ({ bltType, bltSpeed }) => {
   const game = emptyField();
   const lob = (heroStays: boolean): number => {

@@ -22,8 +22,13 @@ function fly(bullet: EnemyBullet, dt: number, { scale, pace, spin }: Flight): bo
   const [x, y] = [target.x - at.x, target.y - at.y];
   const left = x * x + y * y;
   const way = dt * config.bltSpeed * pace;
-  // A fast one would jump over its target.
-  if (left < LANDED_SQR || way * way >= left) return true;
+  if (left < LANDED_SQR) return true;
+  if (way * way >= left) {
+    // A fast one would jump over its target.
+    [at.x, at.y] = [target.x, target.y];
+    s.position.copyFrom(target);
+    return true;
+  }
   const rise = Math.sin(Math.PI * (1 - left / totalDisSqr));
   const share = way / Math.sqrt(left);
   at.x += x * share;

@@ -4,8 +4,6 @@ import type { PageMain } from './page-main';
 
 /** The buy button: it offers one gun after another, and nods when the player can pay. */
 export class RecommendedGun {
-  /** The payment comes from the buy button: the offer for those who can't pay reads it. */
-  FROM_MAIN_BUY_CLICK = false;
   private isBuyFingerPlaying = false;
 
   constructor(private readonly page: PageMain) {
@@ -58,13 +56,9 @@ export class RecommendedGun {
     // The lesson must go on: whoever lacks the coins for his second gun gets them.
     const missing = playerData.newbieGuideStep === 8 && kind === 1 ? price - playerData.coinNum : 0;
     if (missing > 0) playerData.addCoinNum(missing, false);
-    this.FROM_MAIN_BUY_CLICK = true;
-    const paid =
-      kind === 1
-        ? playerData.addCoinNum(-price, true, AD_POS.mainBuyLacksMoney)
-        : kind === 2 && playerData.addDiamondNum(-price, DIAMOND_FROM.mainBuy, true, AD_POS.mainBuyLacksMoney);
-    this.FROM_MAIN_BUY_CLICK = false;
-    return paid;
+    return kind === 1
+      ? playerData.addCoinNum(-price, true, AD_POS.mainBuyLacksMoney)
+      : kind === 2 && playerData.addDiamondNum(-price, DIAMOND_FROM.mainBuy, true, AD_POS.mainBuyLacksMoney);
   }
 
   private guideToMerge(): void {

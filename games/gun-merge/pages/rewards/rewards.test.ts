@@ -6,7 +6,7 @@ const cooked = { coinNum: '0', diamondNum: '0' };
 
 it('pays a watched video once, 2.4 s after the host has closed it, however often he does', async () => {
   const home = await atHome(cooked);
-  const { game, host, pass, engine } = home;
+  const { game, host, pass } = home;
   const { playerData } = game;
   home.tap('ImgGetFree');
   home.tap('ImgAdGet');
@@ -26,7 +26,7 @@ it('pays a watched video once, 2.4 s after the host has closed it, however often
   expect([playerData.watchAdCount, game.block.visible]).toEqual([1, false]);
   const { offlineCarsProfit } = playerData;
   expect([300 * offlineCarsProfit.call(playerData, true), 10]).toContain(playerData.coinNum + playerData.diamondNum);
-  expect(engine.storage.get('owed')).toBeNull();
+  expect(playerData.owed.get('video')).toBeUndefined();
 });
 
 it('offers a share once a video has failed, and a video again at the next opening', async () => {
