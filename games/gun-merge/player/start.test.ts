@@ -25,6 +25,7 @@ test('a first start with empty storage', () => {
     isSoundOpen: '1',
   });
   expect(saved).not.toHaveProperty('characterList');
+  expect(saved).not.toHaveProperty('gunBuyCountList');
   expect(player).toMatchObject({ newbieGuideStep: 1, stageId: 1, driverId: 1, petId: 0, coinNum: 0 });
   expect(player.getCharacterLvl(1)).toBe(1);
 });

@@ -83,8 +83,12 @@ it.each([
   const game = emptyField();
   const lob = (heroStays: boolean): number => {
     game.hero.standAt(0, -100);
-    shoot(game, bltType, { config: { bltSpeed } });
+    const { s } = shoot(game, bltType, { config: { bltSpeed } });
+    const scale = s.scale.x;
     if (!heroStays) game.hero.standAt(0, -160);
+    pass(game, 0.02);
+    // As large as it was thrown, and larger on its way up.
+    expect(s.scale.x).toBeGreaterThanOrEqual(scale);
     pass(game, 3);
     expect(game.enemyBullets.bltArr).toHaveLength(0);
     return game.hero.hp;

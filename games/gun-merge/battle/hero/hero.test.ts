@@ -57,9 +57,12 @@ it('bursts once and hurts everybody around', () => {
   expect(enemies.map(({ hp, hpMax }) => Math.round(hpMax - hp))).toEqual([35, 25, 0]);
 });
 
-it('hits harder after a defeat', () => {
+it.each([
+  { after: 'a lost battle', defeat: { isPreWin: false } },
+  { after: 'a revival', defeat: { reviveCntLeft: 1 } },
+])('hits harder after $after', ({ defeat }) => {
   const game = armed({ bltFreq: 100 });
-  game.outcome.isPreWin = false;
+  Object.assign(game.outcome, defeat);
   const enemy = target(game, 150);
   pass(game, 1);
   expect(enemy.hpMax - enemy.hp).toBeCloseTo(15);

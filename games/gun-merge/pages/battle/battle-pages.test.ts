@@ -79,11 +79,14 @@ it.each([
   expect(parts['ImgBg/LabelReward'].visible).toBe(false);
   pass(0.6);
   const before = { coins: playerData.coinNum, diamonds: playerData.diamondNum };
+  // Some still fell when the result opened.
+  const late = leave ? 0 : 7;
+  gameManager.outcome.earn(late, 0);
   home.tap(tap);
   if (leave) home.tap(leave);
   host.close();
   pass(3);
-  expect(playerData.coinNum - before.coins).toBe(times * coins);
+  expect(playerData.coinNum - before.coins).toBe(times * (coins + late));
   expect(playerData.diamondNum - before.diamonds).toBe(times * diamonds);
   expect([pages.isPageVisible('PageMain'), playerData.owed.get('battle')]).toEqual([true, undefined]);
 });
@@ -116,6 +119,20 @@ it('lends a gun for one battle, without a trace in what is saved', async () => {
   expect([gameManager.tryGunId, engine.storage.get('gunId')]).toEqual([0, '4']);
 });
 
+it('lends nothing to who has left the offer before its video ended', async () => {
+  const home = await atHome({ stageId: '3' });
+  const { game, host, pass } = home;
+  home.tap('ImgStartGame');
+  home.tap('ImgOK');
+  home.tap('Box1/ImgGet');
+  pass(4);
+  home.tap('ImgClose');
+  expect([game.pages.isPageVisible('PageFeeTry'), game.gameManager.stopUpdate]).toEqual([false, false]);
+  host.close();
+  pass(2.5);
+  expect(game.gameManager.tryGunId).toBe(0);
+});
+
 it('opens the lucky box for nine quick taps, and keeps its prize for whoever leaves', async () => {
   const home = await atHome({ coinNum: '0' });
   const { game, engine, pass } = home;
@@ -123,8 +140,9 @@ it('opens the lucky box for nine quick taps, and keeps its prize for whoever lea
   const box = pages.page('PageLuckyBonus');
   let finished = 0;
   box.showWith(1, () => (finished += 1));
-  pass(6);
-  expect(box.parts.LabelProgress.text).toBe('5%');
+  // Nothing happens when its countdown ends.
+  pass(31);
+  expect([box.visible, box.parts.LabelProgress.text]).toEqual([true, '5%']);
   box.hide();
   box.showWith(1, () => (finished += 1));
   for (let tap = 1; tap <= 9; tap++) {
