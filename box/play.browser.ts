@@ -75,3 +75,41 @@ test.each(written)('%s looks the same once a lost graphics card is back', async 
   }
   expect((await draw()).equals(before)).toBe(true);
 });
+
+test('a game can be driven from outside, but not on the site that players get', async () => {
+  const page = await openPage(games['gun-merge'].page, { size: [1280, 800] });
+  await page.waitForFunction(() => window.drive);
+  const { numbers, passed, button } = await page.evaluate(async () => {
+    const drive = window.drive!;
+    await drive.ready;
+    drive.pause();
+    const { engine } = drive;
+    const numbers = [7, 7, 8].map((seed) => {
+      drive.seed(seed);
+      return engine.random();
+    });
+    drive.now(1e12);
+    drive.step(60);
+    return { numbers, passed: engine.clock.now() - 1e12, button: drive.find('ImgStartGame')! };
+  });
+  expect(numbers[0]).toBe(numbers[1]);
+  expect(numbers[0]).not.toBe(numbers[2]);
+  expect(passed).toBeCloseTo(1000);
+
+  expect(button.text).toContain('开始战斗');
+  await page.mouse.click(button.x + button.width / 2, button.y + button.height / 2);
+  const home = await page.evaluate(() => {
+    window.drive!.step(60);
+    return window.drive!.find('ImgStartGame');
+  });
+  expect(home).toBeNull();
+
+  const plain = await openPage(games['gun-merge'].page, { site: 'standIns' });
+  const scripts = await plain.evaluate(async () => {
+    const links = document.querySelectorAll<HTMLLinkElement>('link[rel=modulepreload]');
+    const texts = await Promise.all([...links].map(async ({ href }) => (await fetch(href)).text()));
+    return texts.join();
+  });
+  expect(scripts).toContain('requestAnimationFrame');
+  expect(scripts).not.toContain('window.drive');
+});
