@@ -95,7 +95,7 @@ export class NewbieGuide {
     follow();
     engine.timers.everySteps(overlay, 2, follow);
     // A gun that is let go outside the hole goes back to its slot.
-    onTouch(cover, { release: () => pages.page('PageMain').park.endDrag() });
+    onTouch(cover, { release: () => pages.page('PageMain').drag.endDrag() });
 
     const { x, y } = place();
     finger.position.set(x + 70, y + 100);

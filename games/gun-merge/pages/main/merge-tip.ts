@@ -17,8 +17,8 @@ export class MergeTip {
   }
 
   checkMergeTip(): void {
-    const { game, park } = this.page;
-    if (game.playerData.newbieGuideStep > 0 || this.finger || park.dragged) return;
+    const { game, park, drag } = this.page;
+    if (game.playerData.newbieGuideStep > 0 || this.finger || drag.dragged) return;
     const pair = this.findPair();
     if (!pair) return;
     for (const slot of pair) park.light(slot);

@@ -3,8 +3,10 @@ import type { GunMerge } from '../../gun-merge';
 import { AirGift } from './air-gift';
 import { Counters } from './counters';
 import { GiftBoxes } from './gift-boxes';
+import { GunDrag } from './gun-drag';
 import { mainLayout } from './main-layout';
 import { MergeTip } from './merge-tip';
+import { Merging } from './merging';
 import { newEnemyOf } from './new-enemy';
 import { OnlinePrize } from './online-prize';
 import { Park } from './park';
@@ -22,8 +24,12 @@ export const SHOW_CHECKIN_PAGE_STATEID = 5;
 export class PageMain extends PageBase<typeof mainLayout> {
   override readonly layer = 'view';
   override readonly entrance = 'page';
-  /** Ten slots in which guns pay coins, are dragged and merged. */
+  /** Ten slots in which guns pay coins. */
   readonly park: Park;
+  /** Moves, merges, sells and equips guns by dragging them. */
+  readonly drag: GunDrag;
+  /** Two guns clash and become one. */
+  readonly merging: Merging;
   /** The gun that the buy button offers. */
   readonly recommended: RecommendedGun;
   /** Boxes and guns that fall from the sky into free slots. */
@@ -53,6 +59,8 @@ export class PageMain extends PageBase<typeof mainLayout> {
     super(game, 'PageMain', mainLayout);
     this.mergeTip = new MergeTip(this);
     this.park = new Park(this);
+    this.drag = new GunDrag(this);
+    this.merging = new Merging(this);
     this.recommended = new RecommendedGun(this);
     this.giftBoxes = new GiftBoxes(this);
     this.counters = new Counters(this);
@@ -106,7 +114,8 @@ export class PageMain extends PageBase<typeof mainLayout> {
   }
 
   override onDisable(): void {
-    this.park.close();
+    this.drag.endDrag();
+    this.merging.close();
     this.mergeTip.clearParkTipShadow();
     this.giftBoxes.close();
     this.airGift.close();
