@@ -1,13 +1,9 @@
 import { EnumAward, EnumLvModel } from '../config/enums';
+import { presentTime } from '../config/math-util';
 import { UIID } from '../config/uiid';
 import { GameEvent } from '../flow/game-event';
 import type { BallRunner } from '../game';
 import type { SkinControl } from '../screens/skin-control';
-
-const day = (ms: number): string => {
-  const date = new Date(ms);
-  return `${date.getFullYear()}${String(date.getMonth() + 1).padStart(2, '0')}${date.getDate()}`;
-};
 
 /** A player of some weeks: what the screens show is full. */
 export const progress: Readonly<Record<string, string>> = {
@@ -23,7 +19,7 @@ export const progress: Readonly<Record<string, string>> = {
     trailIndex: 3,
     sceneUnlocks: [0, 2],
     signCount: 9,
-    signLastTimes: day(Date.now()),
+    signLastTimes: presentTime(Date.now()),
     playCount: 30,
     diamondTickets: 2,
     lastTicketTime: Date.now() - 7_000_000,
@@ -48,6 +44,37 @@ const run =
     gameModule.event(GameEvent.MATCH_OVER);
   };
 
+const tap = (part: string, times = 1): void => {
+  for (let i = 0; i < times; i++) window.drive!.tap(part);
+};
+
+/** A run that has begun. */
+const rolling =
+  (mode: EnumLvModel) =>
+  (game: BallRunner): void => {
+    run(mode)(game);
+    tap('boxGuide');
+    game.engine.step();
+  };
+
+/** The ball has just hit a crate. */
+const crashed =
+  (mode: EnumLvModel) =>
+  (game: BallRunner): void => {
+    rolling(mode)(game);
+    game.gameScene.player.gameOver = true;
+    game.engine.step();
+  };
+
+/** Home as it is with this record. */
+const homeWith =
+  (record: Partial<BallRunner['storageData']>) =>
+  ({ storageData, uiCenter }: BallRunner): void => {
+    uiCenter.closeUI(UIID.IndexView);
+    Object.assign(storageData, record);
+    uiCenter.openUI(UIID.IndexView);
+  };
+
 /** The wardrobe on one of its pages. */
 const wardrobe =
   (page: number) =>
@@ -58,11 +85,21 @@ const wardrobe =
     tabWare.picked(page);
   };
 
+/** The wardrobe with this ball in use, and another one picked. */
+const picked =
+  (used: number, ball: number) =>
+  (game: BallRunner): void => {
+    game.storageData.skinIndex = used;
+    game.uiCenter.openUI(UIID.SkinDialog);
+    tap(`ball${ball}`);
+  };
+
 /** The end of a run without the offer that may follow it. */
 const result =
-  (score: number) =>
+  (score: number, giftsTaken = 0) =>
   (game: BallRunner): void => {
-    run(EnumLvModel.Normal)(game);
+    crashed(EnumLvModel.Normal)(game);
+    game.storageData.loginId = giftsTaken;
     game.gameData.playCount = 2;
     game.resultOpenParam.score = score;
     game.uiCenter.openUI(UIID.Result);
@@ -81,6 +118,8 @@ export const pageStates: Readonly<Record<string, (game: BallRunner) => void | Pr
     for (const id of [UIID.Sign, UIID.IndexView]) uiCenter.closeUI(id);
     uiCenter.openUI(UIID.IndexView);
   },
+  'new player': homeWith({ diamond: 200, playCount: 0 }),
+  'no tickets': homeWith({ diamondTickets: 0 }),
   'sign-in': open(UIID.Sign),
   'first week': (game) => {
     game.storageData.signCount = 2;
@@ -90,19 +129,30 @@ export const pageStates: Readonly<Record<string, (game: BallRunner) => void | Pr
   'no ticket': open(UIID.Ticket),
   matchmaking: ({ gameModule }) => gameModule.event(GameEvent.ENTER_GAME),
   guide: run(EnumLvModel.Normal),
-  race: (game) => {
-    run(EnumLvModel.Normal)(game);
-    game.engine.touches.report({ kind: 'down', id: 1, x: 375, y: 900 });
-  },
+  race: rolling(EnumLvModel.Normal),
   'diamond run': run(EnumLvModel.Diamond),
+  'diamond time': (game) => {
+    rolling(EnumLvModel.Diamond)(game);
+    game.gameScene.player.speed = 42;
+    game.gameScene.setScore(10);
+  },
   revive: (game) => {
-    run(EnumLvModel.Normal)(game);
+    crashed(EnumLvModel.Normal)(game);
     game.uiCenter.openUI(UIID.Relive);
   },
+  'second life': (game) => {
+    crashed(EnumLvModel.Normal)(game);
+    game.gameModule.event(GameEvent.ReliveSucce);
+  },
   result: result(42),
+  'no videos': (game) => {
+    window.h5api = {};
+    result(42)(game);
+  },
+  'gift later': result(42, 1),
   record: result(164),
   'diamond result': (game) => {
-    run(EnumLvModel.Diamond)(game);
+    crashed(EnumLvModel.Diamond)(game);
     game.gameData.playCount = 2;
     game.diamondResultOpenParam.Diamond = 135;
     game.uiCenter.openUI(UIID.DiamondResult);
@@ -112,9 +162,16 @@ export const pageStates: Readonly<Record<string, (game: BallRunner) => void | Pr
   'new trail': award(EnumAward.Trail, 5),
   'new ground': award(EnumAward.Scene, 3),
   balls: open(UIID.SkinDialog),
+  'ball for diamonds': picked(4, 21),
+  'ball for videos': picked(31, 34),
+  'random ball': picked(0, 0),
   trails: wardrobe(1),
   grounds: wardrobe(2),
   'ball offer': open(UIID.ShowBall),
   'tap game': open(UIID.Faker),
+  'full speed': (game) => {
+    game.uiCenter.openUI(UIID.Faker);
+    tap('btnAccelerate', 6);
+  },
   toast: ({ notice }) => notice.show('体力恢复中，请稍后'),
 };
