@@ -2,7 +2,9 @@
 import { chromium } from 'playwright-core';
 import { games } from '../box/games';
 import { compareWithPixi } from './bench/compare';
-import { measureGunMerge } from './bench/gun-merge';
+import { gunMergeLoad } from './bench/gun-merge';
+import { measureLoad } from './bench/load';
+import { plantMergeLoad } from './bench/plant-merge';
 import { weighGames } from './bench/weigh';
 import { launchBrowser } from './browser/chromium';
 import { buildSite } from './site/build-site';
@@ -18,7 +20,8 @@ await compareWithPixi(browser);
 await buildSite({ folder: SITE, drive: true });
 const { address, close } = await serveFolder(SITE);
 await weighGames(browser, SITE, address);
-await measureGunMerge(browser, address + games['gun-merge'].page);
+await measureLoad(browser, address + games['gun-merge'].page, gunMergeLoad);
+await measureLoad(browser, address + games['plant-merge'].page, plantMergeLoad);
 
 close();
 await browser.close();

@@ -1,0 +1,62 @@
+// What a game costs at its worst, and whether it grows while it is played for an hour.
+import type { Browser, Page } from 'playwright-core';
+
+/** How a game is put under load. The functions run in its page, so each has to stand on its own. */
+export interface Load {
+  readonly name: string;
+  /** What the player has stored. */
+  readonly saved: Readonly<Record<string, string>>;
+  /** Its busiest moment, and the milliseconds that each of so many frames takes then. */
+  readonly busiest: string;
+  readonly timeFrames: (frames: number) => Promise<number[]>;
+  /** Opens what stays in memory once it was open. */
+  readonly openEverything: () => void;
+  /** A minute in which somebody taps anywhere. */
+  readonly playMinute: () => void;
+}
+
+const FRAMES = 240;
+
+async function play(browser: Browser, address: string, saved: Load['saved']): Promise<Page> {
+  const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
+  const page = await context.newPage();
+  await page.addInitScript((texts) => {
+    for (const [key, text] of Object.entries(texts)) localStorage.setItem(key, text);
+  }, saved);
+  await page.goto(address, { waitUntil: 'networkidle' });
+  await page.waitForFunction(() => window.drive);
+  await page.evaluate(() => window.drive!.ready);
+  await page.evaluate(() => window.drive!.pause());
+  return page;
+}
+
+/** Megabytes in use after so many minutes of play, each counted from the start. */
+async function memoryAfter(page: Page, playMinute: () => void, minutes: readonly number[]): Promise<number[]> {
+  const devtools = await page.context().newCDPSession(page);
+  const used: number[] = [];
+  let played = 0;
+  for (const end of minutes) {
+    for (; played < end; played++) await page.evaluate(playMinute);
+    await devtools.send('HeapProfiler.collectGarbage');
+    const { usedSize } = await devtools.send('Runtime.getHeapUsage');
+    used.push(usedSize / 1024 / 1024);
+  }
+  return used;
+}
+
+export async function measureLoad(browser: Browser, address: string, load: Load): Promise<void> {
+  const battle = await play(browser, address, load.saved);
+  const times = (await battle.evaluate(load.timeFrames, FRAMES)).sort((a, b) => a - b);
+  await battle.context().close();
+  const at = (share: number): string => `${times[Math.floor(share * (times.length - 1))]!.toFixed(2)} ms`;
+  const line = (what: string, result: string): void => console.log(`  ${what.padEnd(47)}${result}`);
+  console.log(`\n${load.name}`);
+  line(`step and draw, ${load.busiest}`, `median ${at(0.5)}, 95 % under ${at(0.95)}`);
+
+  const home = await play(browser, address, load.saved);
+  await home.evaluate(load.openEverything);
+  const [early = 0, late = 0] = await memoryAfter(home, load.playMinute, [20, 60]);
+  await home.context().close();
+  const growth = `${late >= early ? '+' : ''}${(100 * (late / early - 1)).toFixed(0)} %`;
+  line('memory after 20 and 60 minutes of play', `${early.toFixed(1)} MB, ${late.toFixed(1)} MB (${growth})`);
+}
