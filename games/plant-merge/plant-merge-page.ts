@@ -50,12 +50,13 @@ export class PlantMergePage implements Game {
     );
     if (missing.length > 0) throw new Error(`No pictures: ${missing.join(', ')}`);
     this.game = game;
-    // Nobody waits for sounds, nor for what later levels show.
-    void engine.sound.load('sound-plant-merge.json');
-    void loadLaterPictures(engine);
+    engine.tapSound = 'tap';
     this.show(game);
     loading.close();
     game.start();
+    // Nobody waits for sounds, nor for what later levels show.
+    void engine.sound.load('sound-plant-merge.json');
+    void loadLaterPictures(engine);
   }
 
   /** Whatever changed since the last half second is stored, with all that is on its way. */

@@ -42,6 +42,7 @@ export class FenceView {
     if (isGameOver) {
       tweens.to(this.root.scale, { y: STUMPS }, 160, { owner: this.root, ease: 'quadIn' });
       motion.play('quake', { scene: this.field });
+      this.game.sounds.playName('crack');
       for (let lane = 0; lane < MaxPath; lane++) this.crack(laneX(lane));
     } else tweens.to(this.root.scale, { y: 1 }, 260, { owner: this.root, ease: 'backOut' });
   }
@@ -57,6 +58,7 @@ export class FenceView {
     engine.timers.after(this, RED_MS, () => (posts.tint = '#ffffff'), { name: 'red' });
     engine.motion.play('quake', { scene: root });
     engine.motion.play('jolt', { scene: field });
+    game.sounds.playName('crack');
     // Whoever has just struck begins to walk again.
     for (const { Rectangle: body, skeleton, x } of game.gameControl.monsterList) {
       const atFence = contains(groundRect, { x: body.x, y: body.y + body.height });

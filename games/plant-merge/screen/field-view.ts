@@ -5,6 +5,7 @@ import { MaxPath } from '../data/plant-slot-vo';
 import { GameConfig, groundRect, laneX, monsterLayer, pathWidth, slotPlace } from '../places';
 import type { PlantMerge } from '../plant-merge';
 import { BulletNode } from './bullet-node';
+import { Butterflies } from './butterflies';
 import { FenceView } from './fence-view';
 import { GridView } from './grid-view';
 import { MonsterNode, showFrame } from './monster-node';
@@ -38,6 +39,7 @@ export class FieldView {
   private readonly below: Nodes<Effect, Sprite>;
   private readonly above: Nodes<Effect, Sprite>;
   private readonly scraps: Scraps;
+  private readonly butterflies: Butterflies;
   private ms = 0;
   private won = false;
 
@@ -61,6 +63,7 @@ export class FieldView {
     this.above = this.effects();
     this.grid = new GridView(engine, game);
     this.scraps = new Scraps(engine);
+    this.butterflies = new Butterflies(engine);
     this.fence = new FenceView(engine, game, this.root, this.scraps);
     this.warnings = Array.from({ length: MaxPath }, (_, lane) => this.warning(lane));
     this.monsters.layer.sortableChildren = true;
@@ -75,9 +78,11 @@ export class FieldView {
       this.monsters.layer,
       this.fence.root,
       this.grid.root,
-      this.flash,
-      this.plants.layer,
+      // Shots pass behind the plants: these keep their faces.
       this.bullets.layer,
+      this.flash,
+      this.butterflies.layer,
+      this.plants.layer,
       this.above.layer,
       this.scraps.layer,
     );
@@ -105,6 +110,7 @@ export class FieldView {
     this.grid.update();
     this.fence.update();
     this.scraps.update(ms);
+    this.butterflies.update(ms);
     const { currTurn, maxTurn } = this.game.levels;
     const won = currTurn > maxTurn;
     if (won && !this.won) this.cheer();
@@ -121,7 +127,7 @@ export class FieldView {
 
   /** A new plant comes out of the ground, one that has grown bursts out of a light, all others are put down. */
   private place(plant: PlantNode['plant']): void {
-    const { gameControl, grid } = this.game;
+    const { gameControl, grid, sounds } = this.game;
     const before = this.plants.get(plant)?.id;
     this.plants.sync(gameControl.plantList);
     const node = this.plants.get(plant)!;
@@ -129,8 +135,11 @@ export class FieldView {
     if (before === undefined) {
       node.arrive();
       this.scraps.burst('earth', foot);
-    } else if (before === plant.data.id) node.land();
-    else {
+      sounds.playName('plant');
+    } else if (before === plant.data.id) {
+      node.land();
+      sounds.playName('plant');
+    } else {
       this.scraps.burst('leaves', plant);
       this.scraps.burst('sparks', { x: plant.x, y: plant.y - 30 });
       const beside = (step: number): PlantNode | undefined => {

@@ -59,27 +59,21 @@ export const mainLayout = layout({
       // Hangs from the top of the window.
       k: 'grp',
       id: 'topCon',
-      box: { l: 0, r: 0, t: 0, h: 126 },
+      box: { l: 0, r: 0, t: 0, h: 76 },
       kids: [
         round('zhanpanBtn', 'icon/wheel', corner(90), [dot('zhuanpanHongDian')]),
         round('playTipsOutBtn', 'icon/help', corner(90), []),
         round('inviteNewBtn', 'icon/friends', corner(12), []),
-        {
-          k: 'img',
-          src: 'ui/counter',
-          ghost: true,
-          box: { l: 16, t: 78, w: 132, h: 42 },
-          kids: [{ k: 'txt', id: 'guankaClip', size: 26, text: '关卡 1', box: { cx: 0, cy: -1, w: 112 } }],
-        },
+        { k: 'txt', id: 'guankaClip', size: 27, text: '关卡 1', box: { l: 318, t: 2, w: 156 } },
         {
           k: 'img',
           src: 'ui/bar',
           ghost: true,
-          box: { l: 190, t: 78, w: 330, h: 42 },
+          box: { l: 318, t: 36, w: 156, h: 34 },
           kids: [
-            { k: 'bar', id: 'turnBar', src: 'ui/fill-red', box: { l: 7, r: 7, t: 6, b: 8 } },
-            { k: 'txt', id: 'turnClip', size: 25, text: '第1波', box: { cx: 0, cy: -1, w: 160 } },
-            { k: 'img', src: 'icon/skull', box: { l: -26, cy: -2, w: 56, h: 56 } },
+            { k: 'bar', id: 'turnBar', src: 'ui/fill-red', box: { l: 6, r: 6, t: 5, b: 7 } },
+            { k: 'txt', id: 'turnClip', size: 22, face: 'plain', text: '第1波', box: { l: 24, r: 4, cy: -1 } },
+            { k: 'img', src: 'icon/skull', box: { l: -14, cy: -2, w: 44, h: 44 } },
           ],
         },
       ],

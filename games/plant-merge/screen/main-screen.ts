@@ -25,6 +25,9 @@ const BOX_SINKS = 210;
 /** How far the light behind a skill swells. */
 const GLOW = 1.2;
 
+const PRICE = '#fff3a0';
+const TOO_DEAR = '#ff9080';
+
 const seconds = (ms: number): string => {
   const whole = Math.max(0, Math.floor(ms / 1000));
   return [Math.floor(whole / 60), whole % 60].map((part) => `${part}`.padStart(2, '0')).join(':');
@@ -53,9 +56,11 @@ export class MainScreen extends Screen<typeof mainLayout> {
     messages.addListener('buy_plant_update', this.updatePlant, this);
     messages.addListener('unlock_plant_update', this.updatePlant, this);
     messages.addListener('diamond_update', this.checkShopHongdian, this);
+    messages.addListener('gold_update', this.markPrices, this);
     scene.boxChanged.on(this, () => this.showBox());
-    hangTop(this, this.parts.topCon, 126);
+    hangTop(this, this.parts.topCon, 76);
     for (const type of plantTypes) this.updateBuyBtnByType(type);
+    this.markPrices();
     this.checkShopHongdian();
   }
 
@@ -96,6 +101,7 @@ export class MainScreen extends Screen<typeof mainLayout> {
   private updatePlant({ type, level }: { readonly type: PlantType; readonly level: number }): void {
     this.checkShopHongdian();
     const button = this.updateBuyBtnByType(type);
+    this.markPrices();
     // A new kind of plant asks to be tried.
     if (level === 1 && type !== plantTypes[0]) this.engine.motion.play('count', { number: button });
   }
@@ -114,6 +120,18 @@ export class MainScreen extends Screen<typeof mainLayout> {
     button.enabled = isPlantUnlock(gameData, plant.id);
     icon.alpha = button.enabled ? 1 : 0.5;
     return button;
+  }
+
+  /** A price that the player cannot pay yet is red. */
+  private markPrices(): void {
+    const { parts } = this;
+    const { gameData } = this.game;
+    const labels = [parts['buyBtn1/buyCostTxt'], parts['buyBtn2/buyCostTxt'], parts['buyBtn3/buyCostTxt']];
+    plantTypes.forEach((type, index) => {
+      const plant = getBuyPlantByType(gameData, type);
+      const cost = plant && getBuyPlantCost(gameData, plant.id);
+      labels[index]!.fill = cost && gameData.gold.lt(cost) ? TOO_DEAR : PRICE;
+    });
   }
 
   private skillParts(index: number) {

@@ -36,14 +36,13 @@ export class MonsterNode extends Container {
   ) {
     super({ label: 'monster' });
     const { cfg, isBoss, monsterCfg } = monster;
-    const wide = isBoss ? 130 : 62;
     this.figure = engine.animations.figure(monsterCfg.bone);
     // Clear of the hat, whoever wears it.
     const top = this.figure.boundsArea!.y * cfg.big * (isBoss ? BOSS_SCALE : 1) - 12;
-    this.hp = new HealthBar(wide, isBoss ? '#ff5a4a' : '#7ee04a');
-    this.shield = new HealthBar(wide, '#8fd8ff');
+    this.hp = new HealthBar(engine, isBoss, isBoss ? '#ff5a4a' : '#7ee04a');
+    this.shield = new HealthBar(engine, isBoss, '#8fd8ff');
     this.hp.y = top;
-    this.shield.y = top - 13;
+    this.shield.y = top - 14;
     this.addChild(this.figure, this.hp, this.shield);
     engine.between.add(this);
   }

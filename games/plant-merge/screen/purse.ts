@@ -12,7 +12,7 @@ const counter = <const I extends string, const T extends string>(icon: I, text: 
     src: 'ui/counter',
     box: { l, t: 14, w, h: 48 },
     kids: [
-      { k: 'num', id: text, size: 28, box: { l: 50, r: 12, cy: 0 } },
+      { k: 'num', id: text, size: 28, box: { l: 46, r: 8, cy: 0 } },
       { k: 'img', id: icon, src, box: { l: -4, cy: 0, w: 54, h: 54 } },
     ],
   }) as const;
@@ -24,10 +24,10 @@ const purse = layout({
       k: 'grp',
       id: 'purse',
       ghost: true,
-      box: { l: 0, t: 0, w: 360, h: 76 },
+      box: { l: 0, t: 0, w: 310, h: 76 },
       kids: [
-        counter('goldImg', 'goldTxt', 'icon/coin', 16, 172),
-        counter('diamondImg', 'diamondTxt', 'icon/diamond', 204, 140),
+        counter('goldImg', 'goldTxt', 'icon/coin', 12, 158),
+        counter('diamondImg', 'diamondTxt', 'icon/diamond', 180, 122),
       ],
     },
   ],

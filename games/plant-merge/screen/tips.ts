@@ -31,7 +31,7 @@ export class Tips {
 
   constructor(
     private readonly engine: Engine,
-    game: PlantMerge,
+    private readonly game: PlantMerge,
     private readonly purse: Purse,
     private readonly layer: Container,
   ) {
@@ -62,9 +62,12 @@ export class Tips {
     const icon = this.purse.parts[money === 'gold' ? 'purse/goldImg' : 'purse/diamondImg'];
     const target = this.layer.toLocal({ x: icon.wide / 2, y: icon.high / 2 }, icon);
     const count = randomInt(this.random, min, max);
-    for (let i = 0; i < count; i++) {
-      this.send(looks[money], from, offset, target, i, () => this.engine.motion.play('count', { number: icon }));
-    }
+    const arrived = (): void => {
+      this.engine.motion.play('count', { number: icon });
+      // Those of a fight come all the time: they are only seen.
+      if (sum === undefined) this.game.sounds.playName('gold');
+    };
+    for (let i = 0; i < count; i++) this.send(looks[money], from, offset, target, i, arrived);
   }
 
   /** What somebody was worth rises from where he fell. */

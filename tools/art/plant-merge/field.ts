@@ -248,6 +248,16 @@ const mutations: Readonly<Record<number, Svg>> = {
   5: mutation('#a35cf0', icon('bullseye', 28, { line: 2 })),
 };
 
+/** Over a monster's head: the rim, and what fills it. White, so that the game can colour it. */
+const healthBar = (name: string, wide: number): Pictures => ({
+  [`${name}-back`]: { svg: flat(rrect(0, 0, wide + 6, 15, 7.5), '#3b1a36'), w: wide + 6, h: 15 },
+  [`${name}-fill`]: {
+    svg: flat(rrect(0, 0, wide, 9, 4.5), '#dcdce4') + flat(rrect(1, 0.6, wide - 2, 5, 2.5), '#ffffff'),
+    w: wide,
+    h: 9,
+  },
+});
+
 /** What only this game's main screen shows from the start. */
 export const field: Pictures = {
   'main/shamo_enclosure': centred(bed('#b0703f'), 108, 60),
@@ -270,6 +280,8 @@ export const field: Pictures = {
   ),
 
   ...scraps,
+  ...healthBar('main/health', 62),
+  ...healthBar('main/health-boss', 130),
 
   'icon/shop': centred(seeds(), 64),
   'icon/friends': centred(friends(), 64),

@@ -1,6 +1,7 @@
 import { monsters } from './monsters';
 import { rewards } from './rewards';
 import { hits, shots } from './shots';
+import { touch } from './touch';
 
 /** Every effect of the plant-merge defence. */
-export const plantMerge = { ...rewards, ...shots, ...hits, ...monsters } as const;
+export const plantMerge = { ...touch, ...rewards, ...shots, ...hits, ...monsters } as const;

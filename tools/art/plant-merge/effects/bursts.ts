@@ -65,14 +65,15 @@ export const boom =
 export const juice =
   (color: Color, seeds: Color): Moment =>
   (way) => {
-    const size = 0.35 + 0.65 * out(way * 1.6);
+    // No larger: several at once would hide a whole row of monsters.
+    const size = 0.3 + 0.48 * out(way * 1.6);
     const tone = ramp(color);
     const blot = smooth(
       '-56 4, -44 -18, -48 -36, -22 -32, -4 -54, 14 -34, 42 -40, 40 -14, 58 2, 38 16, 34 40, 8 34, -10 52, -24 32, -50 32, -40 14',
     );
     return fade(
-      leaving(way, 0.55),
-      soft(0, 0, 66, 66, tone.pale, 0.6) +
+      leaving(way, 0.35),
+      soft(0, 0, 60, 60, tone.pale, 0.5) +
         at(
           0,
           0,
