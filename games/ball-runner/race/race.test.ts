@@ -36,6 +36,14 @@ describe('the road', () => {
     expect(places(road.pads)).toEqual([-7, -27, -47]);
   });
 
+  it('begins with the others 4 apart, and 2 apart from the second race on', () => {
+    const { game } = newGame();
+    const { player, aiBalls } = game.gameScene;
+    expect([player.z, ...places(aiBalls)]).toEqual([3.5, 1.5, -2.5, -6.5, -10.5]);
+    game.gameModule.event('back');
+    expect([player.z, ...places(aiBalls)]).toEqual([3.5, 1.5, -0.5, -2.5, -4.5]);
+  });
+
   it('keeps roofs away from the first twelve rows, and the camera ducks below them', () => {
     for (let seed = 1; seed <= 10; seed++) {
       const { scene, step } = newRace({ seed });

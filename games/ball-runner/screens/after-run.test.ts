@@ -40,7 +40,7 @@ describe('a revive', () => {
       tap('btnRevive');
       portal.answer();
       step(200);
-      expect(game.storageData.reLiveCount).toBe(revives);
+      expect([game.storageData.reLiveCount, portal.ends]).toEqual([revives, revives]);
       crash();
     }
     expect([game.uiCenter.isOpen('Relive'), game.uiCenter.isOpen('Result')]).toEqual([false, true]);
@@ -178,7 +178,34 @@ describe('the result of a diamond run', () => {
   });
 });
 
+it('offers nothing for a video where none can play', () => {
+  const { game, engine, step } = crashed({ videos: false, score: 3 });
+  const opened = ['btnRestart', 'btnOnline'].map((name) => engine.drive.find(name) !== null);
+  game.uiCenter.closeUI('Result');
+  game.uiCenter.openUI('DiamondResult');
+  opened.push(engine.drive.find('btnMoreGet') !== null);
+  game.uiCenter.closeUI('DiamondResult');
+  game.awards.give(EnumAward.Diamond, 50);
+  step(2);
+  opened.push(...['btnGet', 'btnMoreGet', 'btnSahre'].map((name) => engine.drive.find(name) !== null));
+  expect(opened).toEqual([true, false, false, true, false, false]);
+});
+
 describe('offers after a run', () => {
+  it('give a ball also when its video ends after the player has declined', () => {
+    const portal = new TestPortal();
+    const { game, engine, step } = newGame({ portal });
+    game.uiCenter.openUI('showBall');
+    for (const name of ['btnGet', 'btnClose', 'btnClose']) {
+      step(20);
+      engine.drive.tap(name);
+    }
+    step();
+    expect([game.uiCenter.isOpen('showBall'), game.storageData.isUnlockSkin(31)]).toEqual([false, false]);
+    portal.answer();
+    expect([game.storageData.isUnlockSkin(31), game.awards.param]).toEqual([true, 31]);
+  });
+
   it('show another ball each time, and a game of taps to who declines', () => {
     const { game, engine, step } = newGame({ portal: new TestPortal() });
     const offered: number[] = [];

@@ -1,6 +1,6 @@
 import { describe, expect, it } from 'vitest';
 import { MemoryStorage } from '#engine/seams/storage';
-import { EnumAward } from '../config/enums';
+import { EnumAward, EnumCurrency } from '../config/enums';
 import { type NewGame, newGame } from '../testing/by-hand';
 import { TestPortal } from '../testing/test-portal';
 
@@ -76,6 +76,38 @@ describe('diamond runs', () => {
     tap('btnDiamonds');
     expect(text('tfNotice')).toBe('体力恢复中，请稍后');
   });
+});
+
+it('gives a ticket for a video that ends after its dialog has closed', () => {
+  const portal = new TestPortal();
+  const { game, tap } = home({ playCount: 6, diamondTickets: 0 }, { portal });
+  for (const name of ['btnDiamonds', 'btnTicket', 'btnClose', 'btnClose']) tap(name);
+  portal.answer();
+  expect(game.storageData).toMatchObject({ ticketVideos: 1, diamondTickets: 1, playCount: 6 });
+});
+
+it('shows new grounds one after another, a moment after the player is home', () => {
+  const { game, tap, step } = home({});
+  const { gameModule, awards } = game;
+  const shown = () => [awards.goodsType, awards.param];
+  gameModule.event('enter_game');
+  gameModule.event('Achieve', 150, EnumCurrency.Exceed);
+  gameModule.event('Achieve', 30, EnumCurrency.Relive);
+  gameModule.event('Achieve', 31, EnumCurrency.Relive);
+  gameModule.event('back');
+  step(10);
+  // He is off again before the moment has passed.
+  gameModule.event('enter_game');
+  step(10);
+  expect(shown()).toEqual([EnumAward.Invalid, 0]);
+  game.uiCenter.closeUI('MatchDialog');
+  gameModule.event('back');
+  step(13);
+  expect(shown()).toEqual([EnumAward.Scene, 1]);
+  tap('btnGet');
+  expect([...shown(), game.storageData.sceneIndex]).toEqual([EnumAward.Scene, 4, 1]);
+  tap('btnGet');
+  expect(shown()).toEqual([EnumAward.Invalid, 0]);
 });
 
 it('lets diamonds fly to their counter, and takes them away at once', () => {

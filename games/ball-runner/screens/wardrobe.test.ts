@@ -70,6 +70,17 @@ it('counts videos for the ball that they were watched for', () => {
   expect([storageData.isUnlockSkin(31), storageData.isUnlockSkin(32), awards.param]).toEqual([true, false, 31]);
 });
 
+it('shows the picked ball on its page only, and a picture for the random choice', () => {
+  const { engine, tap, pick, preview } = wardrobe({ skinIndex: 0 });
+  const shown = () => ['boxScene', 'imgRandom'].map((name) => engine.drive.find(name) !== null);
+  expect(shown()).toEqual([false, true]);
+  pick(1);
+  expect([...shown(), preview().texture]).toEqual([true, false, 0]);
+  // Its middle is the tab of the trails.
+  tap('tabWare');
+  expect(shown()).toEqual([false, false]);
+});
+
 it('unlocks with one more video what an older record has had enough for', () => {
   const { game, portal, tap, pick } = wardrobe({ videoNums: ballSkin.map(() => 4) });
   pick(31);

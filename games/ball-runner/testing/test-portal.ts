@@ -5,6 +5,8 @@ export class TestPortal implements Portal {
   can = true;
   /** Requests, oldest first. */
   readonly asked: ((result: PortalAdResult) => void)[] = [];
+  /** How often the game has told the end of a run. */
+  ends = 0;
 
   canPlayAd(): boolean {
     return this.can;
@@ -13,6 +15,10 @@ export class TestPortal implements Portal {
   playAd(callback: (result: PortalAdResult) => void): void {
     this.asked.push(callback);
     callback({ code: 10000, message: '' });
+  }
+
+  showScreen(): void {
+    this.ends += 1;
   }
 
   /** The end of the last video, or of an earlier one. */
