@@ -11,6 +11,9 @@ import { dialogPictures } from './pictures';
 /** So long one sees how the new plant bursts out of the old ones. */
 const BIRTH_MS = 420;
 
+/** Who waits longer is told why. */
+const PATIENCE_MS = 600;
+
 /** Shows each dialog of the game for as long as it is open. */
 export class DialogScreens {
   private readonly pages = new Map<Dialog<never>, DialogPage>();
@@ -35,7 +38,9 @@ export class DialogScreens {
       else this.show(dialog);
       return;
     }
-    this.game.core.tipMsg('加载中...');
+    this.engine.timers.after(dialog, PATIENCE_MS, () => {
+      if (dialog.isOpen && !this.pages.has(dialog)) this.game.core.tipMsg('加载中...');
+    });
     void files.load(pictures).then(() => {
       if (dialog.isOpen) this.show(dialog);
     });
