@@ -22,4 +22,4 @@ it('lets an average player rise fast, and win his first stages at once', () => {
 
 it('holds up whoever never takes a better gun', () => {
   expect(play({ onlyGun: 1 }).at(-1)!.isWon).toBe(false);
-}, 20_000);
+});
