@@ -1,4 +1,4 @@
-import { randomSpan } from '../core/random-int';
+import { randomSpan } from '../core/random-span';
 import { MaxPath } from '../data/plant-slot-vo';
 import type { PlantMerge } from '../plant-merge';
 import { numbers } from '../tables/numbers';

@@ -148,6 +148,27 @@ describe('a won level', () => {
     expect(game.levels.guankaCfg!.id).toBe(201);
   });
 
+  it('is the last one again for whoever has won them all', () => {
+    const { lastGuanka } = new SteppedGame().game.confings;
+    const { stepped, field, game, dialog } = battle(lastGuanka);
+    const tips: string[] = [];
+    game.core.shown.on(tips, (text) => tips.push(text));
+    for (let round = 0; round < 2; round++) {
+      stepped.until(() => {
+        for (const monster of field.monsterList) monster.changeBlood(1e9);
+        return game.levels.currTurn > game.levels.maxTurn;
+      });
+      stepped.run(1100);
+      dialog<GuankaWinDialog>().close();
+      stepped.run(3000);
+      expect(game.gameData.guanka).toBe(lastGuanka);
+      expect(field.running).toBe(true);
+    }
+    expect(tips.filter((text) => text === '已是最后一关，再来一次吧').length).toBe(2);
+    stepped.until(() => field.monsterList.length > 0);
+    expect(field.monsterList[0]!.maxHp).toBeGreaterThan(1000);
+  });
+
   it('pays three times for a video, and never more', () => {
     for (const closeFirst of [false, true]) {
       const { stepped, game, dialog } = win(true);

@@ -1,5 +1,5 @@
 import { BuffType } from '../../constant';
-import { randomSpan } from '../../core/random-int';
+import { randomSpan } from '../../core/random-span';
 import { numbers } from '../../tables/numbers';
 import { BaseMonster } from './base-monster';
 
