@@ -64,6 +64,13 @@ function offerFreeDiamonds(player: PlayerData, adPos: number): void {
   });
 }
 
+/** Pays what a gun of this level costs at present: coins, or diamonds for the better ones. */
+export function payForGun(this: PlayerData, level: number, from = 0, adPos = 0): boolean {
+  const { kind, price } = this.tables.gun.getPrice(level);
+  if (kind === 1) return this.addCoinNum(-price, true, adPos);
+  return kind === 2 && this.addDiamondNum(-price, from, true, adPos);
+}
+
 /** The main page gave free diamonds. */
 export function countFreeDiamondGift(this: PlayerData): void {
   this.todayGetFreeDiamondCnt += 1;

@@ -126,6 +126,7 @@ export class PlayerData {
   todayGetFreeDiamondCnt = 0;
   addCoinNum = money.addCoinNum;
   addDiamondNum = money.addDiamondNum;
+  payForGun = money.payForGun;
   countFreeDiamondGift = money.countFreeDiamondGift;
   readonly onCoinChange: ((total: number, amount: number) => void)[] = [];
   readonly onDiamondChange: ((total: number) => void)[] = [];

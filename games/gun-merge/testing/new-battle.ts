@@ -7,12 +7,13 @@ import { PlayerData } from '../player/player-data';
 import { noScreens, type Screens } from '../screens';
 import { tableTexts } from '../tables/rows/texts';
 import { Tables } from '../tables/tables';
+import { strictLog } from './new-player';
 
-/** Nothing may go wrong in silence. Only pictures and figures are missing here, and nobody sees it. */
-const strictLog: Log = {
+/** Only pictures and figures may be missing here: nobody sees it. */
+const log: Log = {
   note: () => {},
   error: (text, cause) => {
-    if (!/is missing$|could not be loaded$/.test(text)) throw new Error(text, { cause });
+    if (!/is missing$|could not be loaded$/.test(text)) strictLog.error(text, cause);
   },
 };
 
@@ -26,7 +27,7 @@ export interface NewBattleOptions {
 /** The fight without a page: the demonstration runs, and time passes with `engine.step()`. */
 export function newBattle({ seed = 1, saved = {}, screens = {} }: NewBattleOptions = {}): GameManager {
   const design = { width: 562, height: 1218, fit: 'width' } as const;
-  const engine = new Headless({ design, seed, storage: new MemoryStorage(saved), log: strictLog });
+  const engine = new Headless({ design, seed, storage: new MemoryStorage(saved), log });
   const tables: Tables = new Tables(tableTexts, engine.random, () => player);
   const player = new PlayerData(engine, tables, { ...noScreens, ...screens });
   player.initLocalData();

@@ -31,12 +31,9 @@ function openGiftBox(player: PlayerData): void {
 function tidyPark(player: PlayerData): void {
   mergeAll(player);
   if (player.getEmptyParkIdx() < 0) player.deleteCar(lowestSlot(player));
-  const { gun } = player.tables;
-  const { kind, price } = gun.getPrice(player.curRecommendCarId);
-  const isPaid = kind === 2 ? player.addDiamondNum(-price) : player.addCoinNum(-price);
-  if (!isPaid) return;
+  if (!player.payForGun(player.curRecommendCarId)) return;
   player.AddCar(player.curRecommendCarId, player.getEmptyParkIdx());
-  player.setRecommendCar(gun.RandomOneBuyCar());
+  player.setRecommendCar(player.tables.gun.RandomOneBuyCar());
   mergeAll(player);
 }
 

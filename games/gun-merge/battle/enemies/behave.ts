@@ -8,20 +8,20 @@ import { sprinter } from './behaviours/sprinter';
 import { thrower } from './behaviours/thrower';
 import { walker } from './behaviours/walker';
 import type { Enemy } from './enemy';
+import { ENEMY_TYPE } from './enemy-type';
 
 /** What an active enemy does in a step of its own time. The way to the hero lies ready in `moveDelta`. */
 export type Behaviour = (enemy: Enemy, dt: number) => void;
 
-/** By the `type` of the enemy table. All others walk up to the hero and strike. */
 const behaviours: Record<number, Behaviour> = {
-  2: circler,
-  3: mineLayer,
-  4: sprinter,
-  5: bomber,
-  6: flyer,
-  7: thrower,
-  8: charger,
-  9: burner,
+  [ENEMY_TYPE.circler]: circler,
+  [ENEMY_TYPE.mineLayer]: mineLayer,
+  [ENEMY_TYPE.sprinter]: sprinter,
+  [ENEMY_TYPE.bomber]: bomber,
+  [ENEMY_TYPE.flyer]: flyer,
+  [ENEMY_TYPE.thrower]: thrower,
+  [ENEMY_TYPE.charger]: charger,
+  [ENEMY_TYPE.burner]: burner,
 };
 
 export function behave(enemy: Enemy, dt: number): void {

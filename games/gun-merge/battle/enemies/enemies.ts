@@ -3,12 +3,8 @@ import type { GameManager } from '../game-manager';
 import { GROUND_ZORDER } from '../ground/depths';
 import { comeFrom } from './behaviours/flyer';
 import { Enemy } from './enemy';
+import { ENEMY_TYPE } from './enemy-type';
 import { ACTIVE, BURIED, EMERGING } from './status';
-
-/** Kinds that come in their own way. */
-const RISER = 1;
-const SPRINTER = 4;
-const FLYER = 6;
 
 const FADE_IN_MS = 400;
 const BURIED_MS = 500;
@@ -46,16 +42,16 @@ export class Enemies {
     const { s, size } = enemy;
     s.position.set(x, y);
     s.scale.set(x > game.hero.role.x ? size : -size, size);
-    if (config.type === FLYER) {
+    if (config.type === ENEMY_TYPE.flyer) {
       enemy.attackState = game.randomInteger(0, 1);
       comeFrom(enemy, enemy.attackState === 0 ? 1 : -1, 300);
       game.player.playSound('planeFly');
     }
-    if (config.type === SPRINTER) enemy.basePlayBackRate = 2;
+    if (config.type === ENEMY_TYPE.sprinter) enemy.basePlayBackRate = 2;
     s.zIndex = s.y;
     game.engine.between.add(game.ground.map.addChild(s));
     enemy.play(enemy.wearsArmour ? 'walk_e' : 'walk', { loop: true });
-    if (config.type === RISER) this.bury(enemy);
+    if (config.type === ENEMY_TYPE.riser) this.bury(enemy);
     else {
       s.alpha = 0;
       game.engine.tweens.to(s, { alpha: 1 }, FADE_IN_MS);
@@ -79,7 +75,7 @@ export class Enemies {
   /** Risers come out of the ground near the hero, all others from the edges of the screen. */
   spawnPoint(id: number): Point {
     const { ground, tables, enemyOutManager: waves } = this.game;
-    if (tables.enemy.getConfig(id)?.type === RISER) return ground.getRandomPointAroundRole(180);
+    if (tables.enemy.getConfig(id)?.type === ENEMY_TYPE.riser) return ground.getRandomPointAroundRole(180);
     return ground.getRandomPointAroundStage(waves.OUT_WIDTH, waves.OUT_HEIGHT_BOTTOM, waves.OUT_HEIGHT_TOP);
   }
 
@@ -93,7 +89,7 @@ export class Enemies {
       enemy.update(dt);
       if (enemy.s.destroyed) continue;
       if (enemy.isActive) this.pushApart(enemy, i);
-      if (enemy.config.type === RISER && enemy.status === EMERGING) this.rise(enemy);
+      if (enemy.config.type === ENEMY_TYPE.riser && enemy.status === EMERGING) this.rise(enemy);
       if (enemy.hp <= 0) continue;
       const { disSqrFromRole, disSqrFromPet } = enemy;
       if (disSqrFromRole >= 0 && (!nearest || disSqrFromRole < nearest.disSqrFromRole)) nearest = enemy;

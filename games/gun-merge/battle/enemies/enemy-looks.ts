@@ -4,11 +4,9 @@ import type { FlipBook } from '#engine/figures/flip-book';
 import { GROUND_ZORDER, SKY_LOWER_ZORDER } from '../ground/depths';
 import { DamageNumber } from './damage-number';
 import type { Enemy } from './enemy';
+import { ENEMY_TYPE } from './enemy-type';
 import { HealthBar } from './health-bar';
 import { OffScreenTip } from './off-screen-tip';
-
-const CHARGER = 8;
-const BURNER = 9;
 
 /** Of the ice around an enemy, as it is drawn. */
 const ICE_HEIGHT = 90;
@@ -59,7 +57,7 @@ export class EnemyLooks {
   /** How far above its feet its health is shown: higher for those who are tall. */
   private get height(): number {
     const { s, config, size } = this.enemy;
-    return Math.max(config.type === CHARGER ? 200 : 140, -0.9 * s.data.bounds.y * size);
+    return Math.max(config.type === ENEMY_TYPE.charger ? 200 : 140, -0.9 * s.data.bounds.y * size);
   }
 
   /** Follows the enemy. */
@@ -98,7 +96,7 @@ export class EnemyLooks {
   private sink(left: number): void {
     const { s, config, game } = this.enemy;
     const x = s.x + LYING * s.scale.x;
-    if (!this.cloud && config.type !== BURNER) this.cloud = game.effects.play('d01_baozha', x, s.y);
+    if (!this.cloud && config.type !== ENEMY_TYPE.burner) this.cloud = game.effects.play('d01_baozha', x, s.y);
     s.alpha = left;
   }
 

@@ -1,9 +1,9 @@
 import type { Point } from '../../tables/records';
 import { getPointCircleRandom } from '../../utils/geometry';
 import type { Enemy } from './enemy';
+import { ENEMY_TYPE } from './enemy-type';
 import { ACTIVE, EMERGING } from './status';
 
-const BURNER = 9;
 const EXPLOSION_SQR = 60000;
 
 /** A dead enemy leaves the field: children come out, a burner explodes, its coins fly. */
@@ -12,7 +12,7 @@ export function breatheOut(enemy: Enemy): void {
   const { effects, player, hero } = game;
   enemy.clearDelay = 0;
   if (config.childId > 0 && config.childNum > 0) bearChildren(enemy);
-  if (config.type === BURNER) {
+  if (config.type === ENEMY_TYPE.burner) {
     effects.play('c04_bullet_red', s.x, s.y, { scale: 1.8 });
     effects.play('kuangbao_icon', s.x, s.y, { scale: 1.5 });
     player.playSound('boom1');

@@ -1,6 +1,7 @@
+import { ENEMY_TYPE } from '../enemies/enemy-type';
 import { GROUND_ZORDER } from '../ground/depths';
 import type { BulletKind } from './kinds';
-import { BURNER, splash } from './splash';
+import { splash } from './splash';
 
 /** Seconds until it blinks, and until it is gone. A burner's fire is short. */
 const MINE = { blink: 25, life: 30 };
@@ -9,13 +10,13 @@ const FIRE = { blink: 4, life: 6 };
 /** Lies on the ground until the hero steps on it. */
 export const hazard: BulletKind = {
   begin({ config, s }) {
-    if (config.type === BURNER) return;
+    if (config.type === ENEMY_TYPE.burner) return;
     s.zIndex = GROUND_ZORDER;
     s.scale.set(1.3);
   },
 
   step(bullet) {
-    const { blink, life } = bullet.config.type === BURNER ? FIRE : MINE;
+    const { blink, life } = bullet.config.type === ENEMY_TYPE.burner ? FIRE : MINE;
     if (bullet.passes(blink)) bullet.game.effects.breathe(bullet.s, [1, 0.2]);
     return bullet.hit(bullet.s) || bullet.currTime >= life;
   },

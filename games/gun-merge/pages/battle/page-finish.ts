@@ -5,6 +5,7 @@ import { AD_POS } from '../../platform/ad-positions';
 import type { BattleResult } from '../../screens';
 import { countUp } from '../count-up';
 import { fill, frame, gold, main, mainBox, out, paper, rays, video } from '../pieces';
+import { turn } from '../rewards/glow';
 import { showLater } from '../rewards/plain-button';
 import { RewardOffer } from '../rewards/reward-offer';
 
@@ -136,7 +137,7 @@ export class PageFinish extends PageBase<typeof result> {
   }
 
   override onEnable(): void {
-    const { parts, game, engine } = this;
+    const { parts, game } = this;
     const { playerData, guide } = game;
     const step = playerData.newbieGuideStep;
     const inLesson = step === 5 || step === 10;
@@ -144,14 +145,7 @@ export class PageFinish extends PageBase<typeof result> {
     parts['ImgBg/ImgGuideGet'].visible = inLesson;
     parts['ImgBg/LabelReward'].visible = false;
     this.offer.open();
-    engine.tweens.line(
-      parts.ImgLight,
-      [
-        { to: { angle: 360 }, ms: 15000 },
-        { to: { angle: 0 }, ms: 1 },
-      ],
-      { loop: true },
-    );
+    turn(this, parts.ImgLight);
     if (step === 5) playerData.newbieGuideStep = 6;
     if (inLesson) guide.showLater('claim', parts['ImgBg/ImgGuideGet']);
     else showLater(this, parts['ImgBg/LabelReward'], 1);

@@ -7,6 +7,7 @@ import { DAILY_TASK } from '../../tables/daily-task-config';
 import type { PrizeRecord } from '../../tables/records';
 import { numberToString } from '../../utils/number-text';
 import { close, frame, mainBox, purse, rays, title } from '../pieces';
+import { turn } from '../rewards/glow';
 import { RewardOffer } from '../rewards/reward-offer';
 
 /** Eight prizes stand this far from each other; the pan rests with the first one under the pointer. */
@@ -145,7 +146,7 @@ export class PageRandomPrize extends PageBase<typeof wheel> {
   }
 
   override onEnable(): void {
-    const { parts, game, engine } = this;
+    const { parts, game } = this;
     this.lotterying = false;
     this.offer.open();
     this.turnTo(REST);
@@ -154,14 +155,7 @@ export class PageRandomPrize extends PageBase<typeof wheel> {
       parts[`ImgBg/Pan/${name}/Icon`].src = prize.icon;
       parts[`ImgBg/Pan/${name}/Name`].text = this.nameOf(prize);
     }
-    engine.tweens.line(
-      parts.ImgLight,
-      [
-        { to: { angle: 360 }, ms: 15000 },
-        { to: { angle: 0 }, ms: 1 },
-      ],
-      { loop: true },
-    );
+    turn(this, parts.ImgLight);
     this.refresh();
   }
 

@@ -6,8 +6,9 @@ import { AD_POS, DIAMOND_FROM } from '../../platform/ad-positions';
 import { payReward } from '../../player/pay-reward';
 import type { GunRecord } from '../../tables/records';
 import { numberToString } from '../../utils/number-text';
-import { close, fill, frame, good, panel, paper, purse, stripes } from '../pieces';
+import { fill, good, paper } from '../pieces';
 import { RewardOffer } from '../rewards/reward-offer';
+import { listPage } from './list-page';
 
 const stat = <const I extends string>(id: I, caption: string, src: string, t: number) =>
   ({
@@ -71,17 +72,7 @@ const gunRow = layout({
 
 export type GunRow = Built<typeof gunRow>;
 
-const shop = layout({
-  size: [frame.width, frame.height],
-  root: [
-    stripes,
-    ...purse,
-    panel('ImgBg', { title: '枪械商店', guest: 'courier' }, [
-      { k: 'list', id: 'ItemList', pitch: 132, box: { l: 26, r: 26, t: 42, b: 24 } },
-    ]),
-    close('ImgClose'),
-  ],
-});
+const shop = listPage('枪械商店', 'courier', 132);
 
 /** All guns: bought into the park, put into the hero's hands, or won for a video. */
 export class PageShop extends PageBase<typeof shop> {
@@ -174,7 +165,7 @@ export class PageShop extends PageBase<typeof shop> {
   }
 
   private onClickBuy(gun: GunRecord): void {
-    const { playerData, tables, tip, pages } = this.game;
+    const { playerData, tip, pages } = this.game;
     const slot = playerData.getEmptyParkIdx();
     if (slot < 0) {
       tip.showTipAndClearOtherTips('位置已满，请合成或回收枪');
@@ -185,12 +176,8 @@ export class PageShop extends PageBase<typeof shop> {
       this.offer.ask(gun);
       return;
     }
-    const { kind, price } = tables.gun.getPrice(gun.level);
-    const paid =
-      kind === 1
-        ? playerData.addCoinNum(-price, true, AD_POS.shopLacksMoney)
-        : kind === 2 && playerData.addDiamondNum(-price, DIAMOND_FROM.shop, true, AD_POS.shopLacksMoney);
-    if (paid && playerData.AddCar(gun.id, slot)) this.tellBought(gun);
+    const isPaid = playerData.payForGun(gun.level, DIAMOND_FROM.shop, AD_POS.shopLacksMoney);
+    if (isPaid && playerData.AddCar(gun.id, slot)) this.tellBought(gun);
   }
 
   /** The gun that was asked for, even if the list has moved on. In a full park it waits for a free slot. */

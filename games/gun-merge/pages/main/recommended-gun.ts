@@ -56,9 +56,7 @@ export class RecommendedGun {
     // The lesson must go on: whoever lacks the coins for his second gun gets them.
     const missing = playerData.newbieGuideStep === 8 && kind === 1 ? price - playerData.coinNum : 0;
     if (missing > 0) playerData.addCoinNum(missing, false);
-    return kind === 1
-      ? playerData.addCoinNum(-price, true, AD_POS.mainBuyLacksMoney)
-      : kind === 2 && playerData.addDiamondNum(-price, DIAMOND_FROM.mainBuy, true, AD_POS.mainBuyLacksMoney);
+    return playerData.payForGun(playerData.curRecommendCarId, DIAMOND_FROM.mainBuy, AD_POS.mainBuyLacksMoney);
   }
 
   private guideToMerge(): void {

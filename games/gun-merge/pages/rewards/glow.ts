@@ -3,13 +3,11 @@ import type { PageBase } from '../../framework/page-base';
 
 const TURN_MS = 15000;
 
-/** Lets the rays behind a prize turn and its sparks breathe, for as long as the page is open. */
-export function glow({ engine }: PageBase, light: Area, star: Area): void {
-  const { tweens } = engine;
-  for (const part of [light, star]) tweens.clear(part);
+/** Lets rays turn slowly, for as long as the page is open. */
+export function turn({ engine }: PageBase, light: Area): void {
+  engine.tweens.clear(light);
   light.angle = 0;
-  star.alpha = 0;
-  tweens.line(
+  engine.tweens.line(
     light,
     [
       { to: { angle: 360 }, ms: TURN_MS },
@@ -17,6 +15,14 @@ export function glow({ engine }: PageBase, light: Area, star: Area): void {
     ],
     { loop: true },
   );
+}
+
+/** Lets the rays behind a prize turn and its sparks breathe. */
+export function glow(page: PageBase, light: Area, star: Area): void {
+  const { tweens } = page.engine;
+  turn(page, light);
+  tweens.clear(star);
+  star.alpha = 0;
   tweens.line(
     star,
     [
