@@ -3,6 +3,7 @@ import { PlantType } from '../constant';
 import { laneOf, MaxPath, POT } from '../data/plant-slot-vo';
 import { getBuyCheapestPlant, getBuyPlantCost } from '../data/prices';
 import type { Dialog } from '../dialogs/dialog';
+import { GuankaFailDialog } from '../dialogs/guanka-fail-dialog';
 import { LuckyHechengDialog } from '../dialogs/lucky-hecheng-dialog';
 import { LuckyPlantBoxDialog } from '../dialogs/lucky-plant-box-dialog';
 import { type Point, recoverPlace, slotPlace } from '../places';
@@ -10,6 +11,8 @@ import type { SteppedGame } from './stepped-game';
 
 /** A calm thumb: so often it does something. */
 const ACTS_EVERY_MS = 700;
+/** Nobody watches a third video for the same wave. */
+const REVIVES = 2;
 
 /** Helpers hold no lane alone. */
 const force = ({ data }: BasePlant): number => (data.type === PlantType.Buff ? 0 : data.level);
@@ -55,7 +58,8 @@ export class Player {
   }
 
   private answer(dialog: Dialog<never>): void {
-    if (dialog.hasVideo && 'onShare' in dialog) {
+    const isLost = dialog instanceof GuankaFailDialog && this.stepped.game.gameData.turnRelifeCount >= REVIVES;
+    if (dialog.hasVideo && 'onShare' in dialog && !isLost) {
       this.watch(() => (dialog as unknown as { onShare(): void }).onShare());
     } else if (dialog instanceof LuckyHechengDialog) dialog.normalHencheng();
     else if (dialog instanceof LuckyPlantBoxDialog) {

@@ -36,41 +36,41 @@ const made: Readonly<Record<number, Crowd>> = {
   ],
   601: [
     [10101, 5],
-    [10201, 2],
-    [10301, 1],
+    [10202, 2],
+    [10302, 1],
   ],
   602: [
     [10101, 4],
-    [10201, 3],
-    [10301, 2],
+    [10202, 3],
+    [10302, 2],
   ],
   701: [
     [10101, 3],
-    [10301, 2],
+    [10302, 2],
   ],
   702: [
     [10101, 4],
-    [10201, 4],
-    [10301, 2],
+    [10202, 4],
+    [10302, 2],
   ],
   801: [
-    [10201, 4],
-    [10301, 2],
+    [10202, 4],
+    [10302, 2],
   ],
   802: [
     [10101, 5],
-    [10201, 3],
-    [10301, 3],
+    [10202, 3],
+    [10302, 3],
   ],
   901: [
     [10101, 3],
-    [10301, 1],
+    [10302, 1],
     [10601, 2],
   ],
   902: [
     [10101, 4],
-    [10201, 3],
-    [10301, 2],
+    [10202, 3],
+    [10302, 2],
     [10601, 2],
   ],
   1001: [
@@ -79,8 +79,8 @@ const made: Readonly<Record<number, Crowd>> = {
   ],
   1002: [
     [10101, 5],
-    [10201, 3],
-    [10301, 3],
+    [10202, 3],
+    [10302, 3],
     [10601, 2],
   ],
   1101: [
@@ -193,7 +193,7 @@ function gold(level: number, id: number): Crowd {
 }
 
 /** The game breathes in fives: pay-day, an easy level to spend it, and then more and more come until the next one. */
-const mood = [1, 0.8, 0.9, 1, 1.1];
+const mood = [1, 0.8, 0.95, 1, 1.3];
 
 /** The ordinary monster and up to four of those known by now, others in each wave. */
 function mixed(level: number, wave: number, id: number): Crowd {

@@ -19,8 +19,8 @@ function reached<T>(steps: Steps<T>, strength: number): T {
  */
 const fortune: Anchors = {
   1: 100,
-  2: 350,
-  3: 1800,
+  2: 900,
+  3: 4500,
   4: 25000,
   5: 300000,
   6: 3e6,
@@ -39,6 +39,8 @@ interface Kind {
   readonly big: number;
   /** Gold for a kill: a curve of its own, or so many fortunes. */
   readonly money: Anchors | number;
+  /** Gold for the weakest of them, where it is less. */
+  readonly firstMoney?: number;
   readonly hp?: Anchors;
   readonly moonWalk?: Steps<string>;
   /** What makes it special. */
@@ -60,14 +62,15 @@ const kinds: readonly Kind[] = [
     money: ordinary.money,
     moonWalk: { 1: '0', 11: '6,20', 20: '6,15' },
   },
-  { id: 102, name: '带刀僵尸', monsterid: 14, speed: { 1: 0.75 }, big: 0.6, money: { 1: 63, 50: 284400 } },
+  { id: 102, name: '带刀僵尸', monsterid: 14, speed: { 1: 0.75 }, big: 0.6, money: 0.8, firstMoney: 63 },
   {
     id: 103,
     name: '大妈僵尸',
     monsterid: 15,
     speed: { 1: 0.46, 2: 0.42, 3: 0.38, 4: 0.36 },
     big: 0.65,
-    money: { 1: 140, 50: 632000 },
+    money: 1,
+    firstMoney: 140,
     hp: { 1: 70, 50: 1455022 },
     moonWalk: { 1: '0', 11: '6,20', 21: '6,18', 31: '6,15', 41: '6,13' },
   },
@@ -128,12 +131,13 @@ const kinds: readonly Kind[] = [
   { id: 111, name: '僵尸暴走族', monsterid: 12, speed: { 1: 0.6 }, big: 0.65, money: 1.3, more: () => ({ type: 6 }) },
   { id: 112, name: '小丑僵尸', monsterid: 10, speed: { 1: 0.42 }, big: 0.6, money: 1.4, more: () => ({ type: 8 }) },
   // These two come on gold levels only, and pay for the plants that the next levels ask for.
-  { id: 113, name: '招财僵尸', monsterid: 21, speed: { 1: 0.5 }, big: 0.55, money: 25 },
-  { id: 114, name: '进宝僵尸', monsterid: 22, speed: { 1: 0.45 }, big: 0.55, money: 30 },
+  { id: 113, name: '招财僵尸', monsterid: 21, speed: { 1: 0.5 }, big: 0.55, money: 12 },
+  { id: 114, name: '进宝僵尸', monsterid: 22, speed: { 1: 0.45 }, big: 0.55, money: 15 },
 ];
 
 function row(kind: Kind, strength: number): ShuZhiCfg {
   const { id, name, monsterid, money, hp = ordinary.hp, moonWalk = { 1: '0' } } = kind;
+  const pay = typeof money === 'number' ? money * curve(fortune, strength) : curve(money, strength);
   return {
     id: id * 100 + strength,
     name,
@@ -143,7 +147,7 @@ function row(kind: Kind, strength: number): ShuZhiCfg {
     level: strength,
     hp: round(curve(hp, strength)),
     speed: reached(kind.speed, strength),
-    money: round(typeof money === 'number' ? money * curve(fortune, strength) : curve(money, strength)),
+    money: strength === 1 && kind.firstMoney ? kind.firstMoney : round(pay),
     big: kind.big,
     moonWalk: reached(moonWalk, strength),
     flash: 0,
