@@ -39,31 +39,31 @@ export const GameEvent = {
 
 /** What comes with each event. */
 export interface GameEvents {
-  enter_game: [];
-  match_over: [];
-  start: [];
-  score_change: [score: number];
+  [GameEvent.ENTER_GAME]: [];
+  [GameEvent.MATCH_OVER]: [];
+  [GameEvent.START]: [];
+  [GameEvent.SCROE_CHANGE]: [score: number];
   /** Picked up in this run. */
-  diamond: [count: number];
-  dead: [];
-  ReliveSucce: [];
-  ReliveFail: [];
-  revive: [];
-  pause: [paused: boolean];
-  restart: [];
-  reset: [];
-  game_over: [score: number];
-  back: [];
-  start_again: [];
-  change_SKIN: [];
-  ChangeTrail: [];
-  ChangeScene: [];
+  [GameEvent.DIAMOND]: [count: number];
+  [GameEvent.DEAD]: [];
+  [GameEvent.ReliveSucce]: [];
+  [GameEvent.ReliveFail]: [];
+  [GameEvent.REVIVE]: [];
+  [GameEvent.PAUSE]: [paused: boolean];
+  [GameEvent.RESTART]: [];
+  [GameEvent.RESET]: [];
+  [GameEvent.GAME_OVER]: [score: number];
+  [GameEvent.BACK]: [];
+  [GameEvent.START_AGAIN]: [];
+  [GameEvent.CHANGE_SKIN]: [];
+  [GameEvent.ChangeTrail]: [];
+  [GameEvent.ChangeScene]: [];
   /** The player's diamonds before and after. */
-  Diamonds: [before: number, now: number];
-  Tickets: [];
-  Achieve: [value: number, kind: EnumCurrency];
-  CloseUI: [id: UIID];
-  UseSkin: [];
-  SelectedBall: [ball: BallRow];
-  SelectedTab: [index: number];
+  [GameEvent.Diamonds]: [before: number, now: number];
+  [GameEvent.Tickets]: [];
+  [GameEvent.Achieve]: [value: number, kind: EnumCurrency];
+  [GameEvent.CloseUI]: [id: UIID];
+  [GameEvent.UseSkin]: [];
+  [GameEvent.SelectedBall]: [ball: BallRow];
+  [GameEvent.SelectedTab]: [index: number];
 }

@@ -42,10 +42,6 @@ export class PlayerScript implements Place {
     this.speed = drawnSpeed(chance);
   }
 
-  getSpeed(): number {
-    return this.speed;
-  }
-
   getInitSpeed(): number {
     return this.isAI ? 18 : 15;
   }

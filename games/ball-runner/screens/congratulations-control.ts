@@ -7,7 +7,7 @@ import { GameEvent } from '../flow/game-event';
 import type { BallRunner } from '../game';
 import { turnLight } from '../widgets/key-frames';
 import { WinRibbon } from '../widgets/win-ribbon';
-import { CYAN, frame, gold, moment, rays, size } from './pieces';
+import { CYAN, double, frame, gold, moment, rays, size } from './pieces';
 
 const CongratulationsUI = layout({
   size,
@@ -20,17 +20,7 @@ const CongratulationsUI = layout({
       { k: 'txt', id: 'tfAwardParam', face: 'number', size: 100, shine: gold, box: { cy: 230, w: 500 } },
       { k: 'img', id: 'imgItem', box: { cx: 0, cy: 20, w: 560, h: 255 } },
     ]),
-    {
-      k: 'btn',
-      id: 'btnMoreGet',
-      skin: 'video',
-      box: { cx: 0, b: frame.main + 106, w: 500, h: 138 },
-      kids: [
-        { k: 'txt', text: '双倍领取', size: 48, box: { l: 128, cy: -6, w: 200 } },
-        { k: 'num', id: 'tfMoreNum', size: 40, box: { r: 76, cy: -6, w: 90 } },
-        { k: 'img', src: 'icon/diamond', box: { r: 20, cy: -6, w: 50, h: 50 } },
-      ],
-    },
+    double('tfMoreNum'),
     {
       k: 'btn',
       id: 'btnSahre',

@@ -6,7 +6,7 @@ import type { BallRunner } from '../game';
 import { pushOffer } from '../rewards/push-offer';
 import { playKeys, turnLight } from '../widgets/key-frames';
 import { WinRibbon } from '../widgets/win-ribbon';
-import { gold, main, moment, rays, size } from './pieces';
+import { double, gold, main, moment, rays, size } from './pieces';
 
 const DiamondResultUI = layout({
   size,
@@ -16,17 +16,7 @@ const DiamondResultUI = layout({
       { k: 'txt', id: 'tfDiamonds', size: 84, shine: gold, box: { cy: -290, w: 660 } },
       { k: 'img', id: 'imgCup', src: 'game/img_diamondCup', box: { cx: 0, cy: 30, w: 400, h: 400 } },
     ]),
-    {
-      k: 'btn',
-      id: 'btnMoreGet',
-      skin: 'video',
-      box: { cx: 0, b: 362, w: 500, h: 138 },
-      kids: [
-        { k: 'txt', text: '双倍领取', size: 48, box: { l: 128, cy: -6, w: 200 } },
-        { k: 'num', id: 'tfMoreDiamonds', size: 40, box: { r: 76, cy: -6, w: 90 } },
-        { k: 'img', src: 'icon/diamond', box: { r: 20, cy: -6, w: 50, h: 50 } },
-      ],
-    },
+    double('tfMoreDiamonds'),
     main('btnGet', 'gold', '领取奖励'),
   ],
 });

@@ -48,7 +48,7 @@ const FakerUI = layout({
 });
 
 /** What a run to full speed within so many whole seconds is worth. */
-export function prizeFor(seconds: number): readonly [diamonds: number, title: string] {
+function prizeFor(seconds: number): readonly [diamonds: number, title: string] {
   if (seconds <= 3) return [100 + 100 * (3 - seconds), '专业赛球手'];
   if (seconds <= 5) return [50 + 50 * (5 - seconds), '高级赛球手'];
   if (seconds <= 9) return [10 * (10 - seconds), '初级赛球手'];

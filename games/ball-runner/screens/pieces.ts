@@ -46,6 +46,20 @@ export const video = <const I extends string>(id: I, label: string, box: Box, le
     kids: [{ k: 'txt', id: 'tfLabel', text: label, size: letters, box: { l: FILM * (box.h ?? 0), r: 20, cy: -6 } }],
   }) as const;
 
+/** Doubles a number of diamonds for a video. */
+export const double = <const I extends string>(amount: I) =>
+  ({
+    k: 'btn',
+    id: 'btnMoreGet',
+    skin: 'video',
+    box: { cx: 0, b: frame.main + 106, w: 500, h: 138 },
+    kids: [
+      { k: 'txt', text: '双倍领取', size: 48, box: { l: 128, cy: -6, w: 200 } },
+      { k: 'num', id: amount, size: 40, box: { r: 76, cy: -6, w: 90 } },
+      { k: 'img', src: 'icon/diamond', box: { r: 20, cy: -6, w: 50, h: 50 } },
+    ],
+  }) as const;
+
 export const mainBox = (width = 480): Box => ({ cx: 0, b: frame.main - 77, w: width, h: 154 });
 
 /** The way out beside a main button: seen, never loud. */

@@ -84,10 +84,9 @@ export class SignControl extends Screen<typeof SignAwardUI> {
     parts['btnDay/imgGet'].visible = index < taken;
     parts['btnDay/imgBg'].src = index === taken ? 'night/card-gold' : 'night/card-off';
     parts['btnDay/imgAward'].alpha = index < taken ? 0.4 : 1;
-    parts.btnDay.onTap(() => {
-      if (index === taken) this.take(row);
-    });
-    if (index === taken) this.invite(parts['btnDay/imgHand']);
+    if (index !== taken) return;
+    parts.btnDay.onTap(() => this.take());
+    this.invite(parts['btnDay/imgHand']);
   }
 
   /** A hand shows whoever hesitates what to press. */
@@ -95,8 +94,9 @@ export class SignControl extends Screen<typeof SignAwardUI> {
     this.engine.timers.every(this, 2000, () => this.engine.motion.play('hint', { hand }));
   }
 
-  private take({ type, param }: SignRow): void {
-    const { storageData, awards, uiCenter } = this.game;
+  private take(): void {
+    const { storageData, resConfigData, awards, uiCenter } = this.game;
+    const { type, param } = resConfigData.getSignDataByDay(this.day + 1);
     storageData.signLastTimes = this.toDay;
     storageData.signCount = this.day + 1;
     if (type === EnumAward.Skin) storageData.unlockSkin(param);

@@ -79,24 +79,29 @@ export class SkinBallTabConrol {
       // A family begins with two balls.
       if (rows.length < 2) continue;
       const high = HEAD + PITCH.y * Math.ceil(rows.length / COLUMNS) + 22;
-      const section = build(this.game.engine, BallTabUI);
-      section.parts.tfTitle.text = title;
-      panelBalls.holder.lay(section.root, { l: 0, r: 0, t: top, h: high });
+      const { root, parts } = build(this.game.engine, BallTabUI);
+      parts.tfTitle.text = title;
+      panelBalls.holder.lay(root, { l: 0, r: 0, t: top, h: high });
       for (const [i, row] of rows.entries()) {
-        const cell = { ...build(this.game.engine, SkinItemUI), row };
-        const [w, h] = SkinItemUI.size;
         const place = { l: 28 + PITCH.x * (i % COLUMNS), t: HEAD + PITCH.y * Math.floor(i / COLUMNS) };
-        section.root.lay(cell.root, { ...place, w, h });
-        this.game.latePictures.show(cell.parts['btnCell/imgSkin'], `index/skin${row.id}`);
-        cell.parts.btnCell.label = `ball${row.id}`;
-        cell.parts.btnCell.onTap(() => this.onSkinSelect(row));
-        this.cells.push(cell);
+        this.addCell(row, root, place);
         if (row.id === this.curIndex) chosen = top + place.t;
       }
       top += high + 20;
     }
     panelBalls.contentLength = top;
     panelBalls.scrollTo(chosen);
+  }
+
+  private addCell(row: BallRow, section: Area, place: { l: number; t: number }): void {
+    const cell = { ...build(this.game.engine, SkinItemUI), row };
+    const { root, parts } = cell;
+    const [w, h] = SkinItemUI.size;
+    section.lay(root, { ...place, w, h });
+    this.game.latePictures.show(parts['btnCell/imgSkin'], `index/skin${row.id}`);
+    parts.btnCell.label = `ball${row.id}`;
+    parts.btnCell.onTap(() => this.onSkinSelect(row));
+    this.cells.push(cell);
   }
 
   private fill({ parts, row: { id, currency, param } }: Cell): void {

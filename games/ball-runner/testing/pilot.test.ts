@@ -19,10 +19,11 @@ function drive(seed: number, taste: Taste) {
 
 it('is raced a hundred times faster than real time, and twice alike for one seed', () => {
   const times: number[] = [];
+  // The processor's time, since others may be busy on it.
   const timed = (seed: number) => {
-    const start = performance.now();
+    const start = process.cpuUsage();
     const run = drive(seed, { pads: true });
-    times.push(performance.now() - start);
+    times.push(process.cpuUsage(start).user / 1000);
     return run;
   };
   const first = timed(7);
