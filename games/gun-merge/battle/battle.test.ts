@@ -1,6 +1,8 @@
 import { expect, it, vi } from 'vitest';
+import { MemoryStorage } from '#engine/seams/storage';
 import { noScreens, type ReviveOffer, type Screens } from '../screens';
 import { emptyField, newBattle, pass } from '../testing/new-battle';
+import { newPlayer } from '../testing/new-player';
 import type { GameManager } from './game-manager';
 
 /** Steps until something is true; fails if that takes longer than the given seconds. Returns the time it took. */
@@ -121,6 +123,7 @@ it('claims a result once', () => {
   };
   const game = newBattle({ screens: { offers } });
   win(game);
+  game.outcome.earn(0, 5);
   pass(game, 2.1);
   const { coinGot } = game.outcome;
   const before = game.player.coinNum;
@@ -128,6 +131,15 @@ it('claims a result once', () => {
   claims[0]!();
   expect(game.player.coinNum).toBe(before + 4 * coinGot);
   expect(game).toMatchObject({ gameStatus: 0, autoHandling: true });
+
+  // The diamonds are still on their way when the next battle earns its first one and the page closes.
+  game.startBattle();
+  game.outcome.earn(0, 1);
+  const next = newPlayer({ storage: new MemoryStorage({ owed: game.engine.storage.get('owed')! }) });
+  next.onEnterGame();
+  expect(next.diamondNum).toBe(21);
+  pass(game, 0.5);
+  expect([game.player.diamondNum, game.player.owed.get('battle')]).toEqual([20, { coins: 0, diamonds: 1 }]);
 });
 
 it('offers two revives, each with full hearts and three seconds of protection', () => {

@@ -154,10 +154,11 @@ export class Outcome {
     this.coinGot = 0;
     this.diamondGot = 0;
     game.autoHandle();
-    player.owed.keep('battle', { diamonds: diamondGot * times });
+    player.owed.keep('claimed', { diamonds: diamondGot * times });
+    player.owed.settle('battle');
     player.addCoinNum(coinGot * times);
     engine.timers.after(this, 400, () => {
-      player.owed.settle('battle');
+      player.owed.settle('claimed');
       player.addDiamondNum(diamondGot * times);
     });
   }

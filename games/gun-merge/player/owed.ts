@@ -19,13 +19,13 @@ export interface Reward {
 }
 
 /**
- * `battle`: won and not yet claimed. `wheel`: drawn while the wheel still turns. `offline`: earned while away and not
+ * `battle`: won and not yet claimed. `claimed`: its diamonds, which follow the coins. `wheel`: drawn while the wheel still turns. `offline`: earned while away and not
  * yet claimed. `video`: watched, its countdown still runs. `guns`: wait for free slots in the park. `spin`: a spin of
  * the wheel that a video has paid for. `boxes`: lie in the park, not yet opened. `levelUp`, `luckyBox`, `lesson`: won,
  * while their popups are still to come.
  */
 export type Debt =
-  'battle' | 'wheel' | 'offline' | 'video' | 'guns' | 'spin' | 'boxes' | 'levelUp' | 'luckyBox' | 'lesson';
+  'battle' | 'claimed' | 'wheel' | 'offline' | 'video' | 'guns' | 'spin' | 'boxes' | 'levelUp' | 'luckyBox' | 'lesson';
 
 const KEY = 'owed';
 

@@ -41,6 +41,7 @@ export function landWaitingGuns(player: PlayerData): number[] {
 /** Debts that are paid at the next start. Guns, spins and boxes wait for their moment. */
 export const onTheWay = [
   'battle',
+  'claimed',
   'wheel',
   'offline',
   'video',
