@@ -59,11 +59,15 @@ async function run(design: Design, make: GamePage['make']): Promise<void> {
       background: '#1b0b35',
       // What PixiJS would fetch only now is imported above.
       skipExtensionImports: true,
+      // Fingers are ours: PixiJS would look a second time for what lies below each of them.
+      eventFeatures: { move: false, globalMove: false, click: false, wheel: false },
     }),
     loadFonts(log),
   ]);
 
   surviveLoss(canvas, renderer);
+  // PixiJS would remember the words of every text that it has ever drawn. Its own cleaning takes them along.
+  renderer.gc.addCollection(renderer.canvasText, '_activeTextures', 'hash');
 
   const chance = new Changeable(seeded(Date.now()), systemClock);
   const engine = new Engine({
