@@ -9,7 +9,9 @@ export const GROUND = { left: -784, top: -1160, width: 1568, height: 2380 } as c
 /** One of its four pieces. */
 export const GROUND_PIECE = { width: GROUND.width / 2, height: GROUND.height / 2 } as const;
 
-/** Pixels for one unit in the pictures of objects: they stand beside figures that are as sharp. */
+/** Pixels for one unit in the ground. */
+export const GROUND_SHARPNESS = 9 / 7;
+/** The same for objects: they stand beside figures that are as sharp. */
 export const OBJECT_SHARPNESS = 1.5;
 
 export interface MapObjectPicture {

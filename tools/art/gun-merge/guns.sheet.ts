@@ -15,7 +15,8 @@ const portrait = (picture: Svg, w: number, h: number): Piece => ({
 });
 const bomb = frame(pets['mole-bomb'].puppet, pets['mole-bomb'].clips.show!, 0.62);
 
-const portraits = Object.fromEntries([
+/** On the pages of heroes and pets. */
+export const portraits = Object.fromEntries([
   ...Object.values(heroes).flatMap((actor, i) => [
     [`hero/${i + 1}`, portrait(frame(actor.puppet, actor.clips.idle!, 0), 100, 110)],
     [`hero/head_${i + 1}`, centred(fitted(headOf(actor.puppet), 88, 88), 92)],
@@ -39,6 +40,6 @@ export const laterGuns = some(false);
 
 /** The first guns, and all that is shot and thrown. */
 export default {
-  pictures: { ...some(true), ...bullets, ...portraits, ...petButton },
+  pictures: { ...some(true), ...bullets, ...petButton },
   scale: 1.25,
 } satisfies Sheet;

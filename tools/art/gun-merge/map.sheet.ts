@@ -1,4 +1,4 @@
-import { GROUND_PIECE, mapPictures } from '../../../games/gun-merge/tables/map-pictures';
+import { GROUND_PIECE, GROUND_SHARPNESS, mapPictures } from '../../../games/gun-merge/tables/map-pictures';
 import { maps } from '../../../games/gun-merge/tables/rows/maps';
 import { at } from '../kit/draw';
 import { still } from '../kit/render';
@@ -12,11 +12,16 @@ const WALKABLE = -1;
 const pieces = mapPictures.flatMap(({ id, set }) => {
   const { maps: parts, blocks } = maps.find((map) => map.id === id)!;
   const corners = blocks.find(({ type }) => type === WALKABLE)!.points.map(({ x, y }) => [x, y] as const);
-  const whole = still(scenes[set]!(corners), 1);
+  const whole = still(scenes[set]!(corners), GROUND_SHARPNESS);
   return parts.map(({ name, x, y }): [string, Piece] => [
     `map/${name}.jpg`,
     { svg: at(-x, -y, 1, whole), w: GROUND_PIECE.width, h: GROUND_PIECE.height },
   ]);
 });
 
-export default { apart: true, quality: 66, pictures: Object.fromEntries(pieces) } satisfies Sheet;
+export default {
+  apart: true,
+  scale: GROUND_SHARPNESS,
+  quality: 62,
+  pictures: Object.fromEntries(pieces),
+} satisfies Sheet;

@@ -134,8 +134,9 @@ export const lessons: Pictures = {
   's2/blue_kuang_alpha_nb': lesson(),
   's1/hero_head': centred(teacher(), 120),
   's1/guide_arrow': { svg: at(45, 6, 0.96, arrow()), w: 90, h: 100 },
-  'page/aim': centred(aim(), 300),
-  'page/sparks': centred(sparks(), 420, 360),
+  // Two thirds as large as they are shown.
+  'page/aim': centred(at(0, 0, 0.67, aim()), 201),
+  'page/sparks': centred(at(0, 0, 0.67, sparks()), 282, 242),
 };
 
 export const loading: Pictures = {

@@ -113,11 +113,11 @@ export class HeroGun {
     else this.gunSoundLoop ??= this.roar(gun.sound);
   }
 
-  /** Where bullets leave the barrel. It doesn't sway as the drawn gun does. */
+  /** Where bullets leave the barrel. It neither sways as the drawn gun does nor counts that one larger. */
   private muzzle(aim: Point): Point {
     const { role } = this.game.hero;
     const { pivot } = this.gun!;
-    const barrel = (HELD * Math.hypot(pivot.x, pivot.y)) / (Math.hypot(aim.x, aim.y) || 1);
+    const barrel = Math.hypot(pivot.x, pivot.y) / (Math.hypot(aim.x, aim.y) || 1);
     const size = role.scale.y;
     return {
       x: role.x + size * (this.gunOriPos.x + aim.x * barrel),

@@ -1,6 +1,7 @@
 import {
   GROUND,
   GROUND_PIECE,
+  GROUND_SHARPNESS,
   type MapObjectPicture,
   type MapPictures,
   mapPictures,
@@ -223,8 +224,8 @@ function ground({ set }: MapPictures): MapPiece[] {
     y: GROUND.top + Math.floor(i / 2) * height,
     pivotX: 0,
     pivotY: 0,
-    sx: 1,
-    sy: 1,
+    sx: 1 / GROUND_SHARPNESS,
+    sy: 1 / GROUND_SHARPNESS,
     zOrder: -10000,
   }));
 }

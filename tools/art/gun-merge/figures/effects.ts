@@ -184,6 +184,27 @@ export const effects = {
       '0 0 0 0 .2 .2, .4 0 0 -14 1 1, .8 0 0 8 1.3 1.3 0',
     ],
   }),
+  /** It dives from far above: the left end of this drawing lies on the ground, which is below it in the game. */
+  a03_zd_dl: effect(520, {
+    trail: [
+      flat(smooth('40 0 .1, -60 -7, -170 -11, -186 0, -170 11, -60 7'), '#ff9a2a', 'opacity=".85"') +
+        flat(smooth('10 0 .1, -80 -4, -176 -6, -184 0, -176 6, -80 4'), '#fff6c8'),
+      '0 0 90 0 .2 1, .14 0 0 0 1 1, .3 0 -20 0 .9 .7 .8, .5 0 -60 0 .66 .2 0',
+    ],
+    smoke: [at(-172, 0, 1, smoke(40)), '0 0 0 0 1 1 0, .18 0 0 0 1 1 .9, .6 0 10 0 1 1.15 .8, 1 0 26 0 1 1.2 0'],
+    fire: [
+      at(-174, 0, 1, fireball(40)),
+      '0 0 0 0 1 1 0, .13 0 0 0 1 1 0, .15 0 0 0 1 1, .5 0 4 0 1 1 .95, .75 0 8 0 1 1 0',
+    ],
+    flash: [
+      at(-176, 0, 1, flat(ellipse(0, 0, 30), '#ffffff') + soft(0, 0, 56, 56, '#fff2a0', 0.9)),
+      '0 0 0 0 1 1 0, .13 0 0 0 1 1, .3 0 0 0 1 1 0',
+    ],
+  }),
+} satisfies Record<string, Actor>;
+
+/** Of enemies and pets that nobody meets in his first stages. */
+export const laterEffects = {
   /** Fire out of the barbecue, around whoever stands there. */
   js01_jssb_zhada: effect(500, {
     glow: [
@@ -223,23 +244,6 @@ export const effects = {
   }),
   /** Soup, or whatever else is red and hot. */
   c04_bullet_red: effect(600, splash('#e8322f', '#ff8a4a')),
-  /** It dives from far above: the left end of this drawing lies on the ground, which is below it in the game. */
-  a03_zd_dl: effect(520, {
-    trail: [
-      flat(smooth('40 0 .1, -60 -7, -170 -11, -186 0, -170 11, -60 7'), '#ff9a2a', 'opacity=".85"') +
-        flat(smooth('10 0 .1, -80 -4, -176 -6, -184 0, -176 6, -80 4'), '#fff6c8'),
-      '0 0 90 0 .2 1, .14 0 0 0 1 1, .3 0 -20 0 .9 .7 .8, .5 0 -60 0 .66 .2 0',
-    ],
-    smoke: [at(-172, 0, 1, smoke(40)), '0 0 0 0 1 1 0, .18 0 0 0 1 1 .9, .6 0 10 0 1 1.15 .8, 1 0 26 0 1 1.2 0'],
-    fire: [
-      at(-174, 0, 1, fireball(40)),
-      '0 0 0 0 1 1 0, .13 0 0 0 1 1 0, .15 0 0 0 1 1, .5 0 4 0 1 1 .95, .75 0 8 0 1 1 0',
-    ],
-    flash: [
-      at(-176, 0, 1, flat(ellipse(0, 0, 30), '#ffffff') + soft(0, 0, 56, 56, '#fff2a0', 0.9)),
-      '0 0 0 0 1 1 0, .13 0 0 0 1 1, .3 0 0 0 1 1 0',
-    ],
-  }),
   /** A great fright: the plane was that close, or the pot blew up. */
   kuangbao_icon: effect(640, {
     bang: [
