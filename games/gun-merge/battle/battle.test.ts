@@ -115,6 +115,18 @@ it('pays what was won even if the page closes before it is claimed', () => {
   expect(game.player.owed.get('battle')).toMatchObject({ coins: coinGot });
 });
 
+it('owes what has sprung out of an enemy before it reaches the counter', () => {
+  const game = emptyField();
+  const boss = game.enemies.createEnemy(13, 300, -100, true, true)!;
+  boss.onBeAttack(boss.hp);
+  pass(game, 1.5);
+  const inAir = game.player.owed.get('battle')!;
+  expect([game.outcome.diamondGot, inAir.diamonds! >= 3]).toEqual([0, true]);
+  pass(game, 2);
+  expect(game.outcome.diamondGot).toBe(inAir.diamonds);
+  expect(game.player.owed.get('battle')).toEqual(inAir);
+});
+
 it('claims a result once', () => {
   const claims: (() => void)[] = [];
   const offers: Screens['offers'] = {

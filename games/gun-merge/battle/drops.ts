@@ -2,6 +2,7 @@ import { ease } from '#engine/time/tweens';
 import { getPointCircleRandom } from '../utils/geometry';
 import type { Enemy } from './enemies/enemy';
 import type { GameManager } from './game-manager';
+import type { Spoils } from './outcome';
 
 /** The enemy that carries loot. */
 const LOOT_RUNNER = 17;
@@ -24,14 +25,24 @@ export class Drops {
   leave(enemy: Enemy): void {
     const isLoot = enemy.config.id === LOOT_RUNNER;
     const count = enemy.isBoss ? this.bossDrops() : isLoot ? 10 : 1;
-    for (let i = 0; i < count; i++) this.spring(enemy, isLoot ? 0.8 : 0.6, isLoot ? 75 : 25);
+    const drops = Array.from({ length: count }, () => this.worth(enemy.isBoss));
+    this.game.outcome.promise(drops);
+    for (const drop of drops) this.spring(enemy, drop, isLoot ? 0.8 : 0.6, isLoot ? 75 : 25);
   }
 
   private bossDrops(): number {
     return this.game.player.getCurrStageMode() !== 0 ? 20 : this.game.randomInteger(3, 4);
   }
 
-  private spring({ s, isBoss }: Enemy, size: number, spread: number): void {
+  /** Boss enemies leave diamonds, all others coins. */
+  private worth(inDiamonds: boolean): Spoils {
+    const { player, outcome } = this.game;
+    return inDiamonds
+      ? { coins: 0, diamonds: 1 + DIAMOND_STEPS.filter((stage) => player.stageId >= stage).length }
+      : { coins: Math.ceil(COIN_SHARE * outcome.gunCoinReward), diamonds: 0 };
+  }
+
+  private spring({ s, isBoss }: Enemy, spoils: Spoils, size: number, spread: number): void {
     const { engine, effects, gameStatus } = this.game;
     const { x, y } = getPointCircleRandom(engine.random, s.x, s.y + 20, spread);
     const drop = effects.picture(isBoss ? 'icon/diamond' : 'icon/coin', x, y, 10000);
@@ -49,16 +60,9 @@ export class Drops {
     };
     const done = (): void => {
       drop.destroy();
-      this.land(isBoss, gameStatus === 1);
+      this.game.player.playSound('get_coin');
+      if (gameStatus === 1) this.game.outcome.fulfil(spoils, this.worth(isBoss));
     };
     engine.tweens.to({ way: 0 }, { way: 1 }, 1000, { owner: drop, delay: 700 + 200 * engine.random(), each, done });
-  }
-
-  private land(isDiamond: boolean, counts: boolean): void {
-    const { player, outcome } = this.game;
-    player.playSound('get_coin');
-    if (!counts) return;
-    if (isDiamond) outcome.earn(0, 1 + DIAMOND_STEPS.filter((stage) => player.stageId >= stage).length);
-    else outcome.earn(Math.ceil(COIN_SHARE * outcome.gunCoinReward), 0);
   }
 }

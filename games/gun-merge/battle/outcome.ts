@@ -7,6 +7,11 @@ const CONSOLATION = 1.5;
 /** Every so many stages a boss comes. */
 const BOSS_EVERY = 3;
 
+export interface Spoils {
+  readonly coins: number;
+  readonly diamonds: number;
+}
+
 /** What a battle has earned so far, and how it ends: won, lost, or on the hero's feet again. */
 export class Outcome {
   readonly MAX_REVIVE_NUM = 2;
@@ -14,6 +19,8 @@ export class Outcome {
   /** Won in this battle and not yet paid. */
   coinGot = 0;
   diamondGot = 0;
+  /** Drops that still fly to their counters. */
+  private readonly flying = new Set<Spoils>();
   /** What the coins of this battle are measured by. */
   gunCoinReward = 0;
   killEnemyCount = 0;
@@ -32,6 +39,7 @@ export class Outcome {
     this.reviveCntLeft = this.MAX_REVIVE_NUM;
     this.coinGot = 0;
     this.diamondGot = 0;
+    this.flying.clear();
     this.killEnemyCount = 0;
     this.gunCoinReward = Math.ceil(tables.gun.GetFreeCoinByCarLvMax());
   }
@@ -60,7 +68,29 @@ export class Outcome {
     }
     this.coinGot += coins;
     this.diamondGot += diamonds;
-    game.player.owed.keep('battle', { coins: this.coinGot, diamonds: this.diamondGot });
+    this.owe();
+  }
+
+  /** Drops count once they have landed, but whoever closes the page before that has won them too. */
+  promise(drops: readonly Spoils[]): void {
+    if (this.game.gameStatus === 0) return;
+    for (const drop of drops) this.flying.add(drop);
+    this.owe();
+  }
+
+  /** A drop has landed. The stage may have been won meanwhile, and with it the worth of a diamond changed. */
+  fulfil(drop: Spoils, { coins, diamonds }: Spoils): void {
+    this.flying.delete(drop);
+    this.earn(coins, diamonds);
+  }
+
+  private owe(): void {
+    let { coinGot, diamondGot } = this;
+    for (const { coins, diamonds } of this.flying) {
+      coinGot += coins;
+      diamondGot += diamonds;
+    }
+    this.game.player.owed.keep('battle', { coins: coinGot, diamonds: diamondGot });
   }
 
   onFinish(isWin: boolean): void {
