@@ -11,9 +11,12 @@ export type ButtonSkin =
   'green' | 'gold' | 'blue' | 'red' | 'violet' | 'grey' | 'video' | 'share' | 'quiet' | 'close' | 'plate';
 
 export interface ButtonLook {
+  /** Without a skin the button is what its kids draw. */
   readonly skin?: ButtonSkin;
   readonly label?: string;
+  /** The label's size. */
   readonly size?: number;
+  /** A picture left of the label, or in the middle where there is none. */
   readonly icon?: string;
 }
 

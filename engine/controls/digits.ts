@@ -1,5 +1,6 @@
 import { BitmapFont, BitmapText, Cache } from 'pixi.js';
 import type { Natural } from '../layout/place';
+import { type Align, anchorOf } from './align';
 import { Area } from './area';
 
 const FONT = 'digits';
@@ -24,12 +25,18 @@ function installDigits(): void {
   });
 }
 
+export interface DigitsLook {
+  readonly size: number;
+  readonly fill?: string;
+  readonly align?: Align;
+}
+
 /** A number that changes often: setting it costs next to nothing. */
 export class Digits extends Area {
   private readonly letters: BitmapText;
 
   constructor(
-    private readonly look: { size: number; fill?: string; align?: 'left' | 'center' | 'right' },
+    private readonly look: DigitsLook,
     text = '',
   ) {
     super({ label: 'digits' });
@@ -62,8 +69,7 @@ export class Digits extends Area {
 
   override fit(wide: number, high: number): void {
     super.fit(wide, high);
-    const { align = 'center' } = this.look;
-    const side = align === 'left' ? 0 : align === 'right' ? 1 : 0.5;
+    const side = anchorOf(this.look.align);
     this.letters.anchor.set(side, 0.5);
     this.letters.position.set(wide * side, high / 2);
   }

@@ -1,5 +1,6 @@
 import { FillGradient, Text, type TextStyleOptions } from 'pixi.js';
 import type { Natural } from '../layout/place';
+import { type Align, anchorOf } from './align';
 import { Area } from './area';
 
 /** `title`: the playful face, for titles and buttons. `number`: amounts. `plain`: sentences and small print. */
@@ -11,7 +12,7 @@ export interface LabelLook {
   readonly fill?: string;
   /** The colour around the letters; none on light paper. */
   readonly outline?: string | 'none';
-  readonly align?: 'left' | 'center' | 'right';
+  readonly align?: Align;
   /** Breaks long text into lines of the area's width. Otherwise it shrinks until it fits. */
   readonly wrap?: boolean;
   /** Lettering for great moments: two colours from top to bottom, with a bright rim. */
@@ -133,8 +134,8 @@ export class Label extends Area {
   }
 
   private arrange(): void {
-    const { align = 'center', wrap = false } = this.look;
-    const side = align === 'left' ? 0 : align === 'right' ? 1 : 0.5;
+    const { align, wrap = false } = this.look;
+    const side = anchorOf(align);
     const letters = this.layers.at(-1)!;
     letters.scale.set(1);
     // All layers shrink alike, or the outline would leave its letters.

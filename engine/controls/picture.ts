@@ -3,9 +3,10 @@ import type { Files } from '../files/files';
 import type { Natural } from '../layout/place';
 import { Area } from './area';
 
-/** `tiled` repeats the picture. `whole` keeps its proportions, in the middle of the area or standing on its lower edge. */
 export interface PictureLook {
+  /** Repeats the picture instead of stretching it. */
   readonly tiled?: boolean;
+  /** Keeps its proportions, in the middle of its place or standing on the lower edge. */
   readonly whole?: 'middle' | 'foot';
 }
 

@@ -1,8 +1,6 @@
 import { Signal } from '../signal';
+import { CLOSE } from '../time/step';
 import type { Timeline } from './clip';
-
-/** A millionth of tolerance: thirty steps of 1/60 s are half a second, though their sum may fall short of it. */
-const CLOSE = 1e-6;
 
 /** Stands in for a clip that does not exist, so that nobody waits for its end for ever. */
 const PAUSE: Timeline = { ms: 500 };

@@ -1,3 +1,4 @@
+import type { Align } from '../controls/align';
 import { Area } from '../controls/area';
 import { Bar } from '../controls/bar';
 import { Button } from '../controls/button';
@@ -12,7 +13,7 @@ import { Shrinking } from '../controls/shrinking';
 import { Tabs } from '../controls/tabs';
 import type { Engine } from '../engine';
 import { onTouch } from '../touch/touch';
-import type { Box, Kinds, LabelNode, Layout, Node, Parts } from './layout';
+import type { Box, Kinds, Layout, Node, Parts } from './layout';
 
 /** A layout that has become nodes. All parts exist, have their places and can be measured. */
 export interface Built<L extends Layout> {
@@ -42,7 +43,7 @@ const makers: { readonly [K in keyof Kinds]: Maker<K> } = {
 };
 
 /** Text leans on the edge from which its place is counted. */
-function side({ box = {} }: { readonly box?: Box }): LabelNode['align'] {
+function side({ box = {} }: { readonly box?: Box }): Align {
   if (box.l !== undefined && box.r === undefined) return 'left';
   return box.r !== undefined && box.l === undefined ? 'right' : 'center';
 }

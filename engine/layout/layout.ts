@@ -1,12 +1,12 @@
 import type { Area } from '../controls/area';
 import type { Bar } from '../controls/bar';
-import type { Button, ButtonSkin } from '../controls/button';
+import type { Button, ButtonLook } from '../controls/button';
 import type { CheckBox } from '../controls/check-box';
-import type { Digits } from '../controls/digits';
+import type { Digits, DigitsLook } from '../controls/digits';
 import type { FigureSlot } from '../controls/figure-slot';
 import type { Label, LabelLook } from '../controls/label';
 import type { List } from '../controls/list';
-import type { Picture } from '../controls/picture';
+import type { Picture, PictureLook } from '../controls/picture';
 import type { Scroll } from '../controls/scroll';
 import type { Tabs } from '../controls/tabs';
 
@@ -49,37 +49,23 @@ export interface GroupNode extends Base {
   readonly design?: readonly [width: number, height: number];
 }
 /** A picture, stretched by its borders where it has some. */
-export interface PictureNode extends Base {
+export interface PictureNode extends Base, PictureLook {
   readonly k: 'img';
   readonly src?: string;
   /** A colour that the picture is multiplied with. */
   readonly tint?: string;
-  /** Repeats the picture instead of stretching it. */
-  readonly tiled?: boolean;
-  /** Keeps its proportions, in the middle of its place or standing on the lower edge. */
-  readonly whole?: 'middle' | 'foot';
 }
 export interface LabelNode extends Base, LabelLook {
   readonly k: 'txt';
   readonly text?: string;
 }
-export interface ButtonNode extends Base {
+export interface ButtonNode extends Base, ButtonLook {
   readonly k: 'btn';
-  /** Without a skin the button is what its kids draw. */
-  readonly skin?: ButtonSkin;
-  readonly label?: string;
-  /** The label's size. */
-  readonly size?: number;
-  /** A picture left of the label, or in the middle where there is none. */
-  readonly icon?: string;
 }
 /** Numbers that change often, drawn from ready pictures of the digits. */
-export interface DigitsNode extends Base {
+export interface DigitsNode extends Base, DigitsLook {
   readonly k: 'num';
   readonly text?: string;
-  readonly size: number;
-  readonly fill?: string;
-  readonly align?: 'left' | 'center' | 'right';
 }
 export interface BarNode extends Base {
   readonly k: 'bar';

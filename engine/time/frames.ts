@@ -1,4 +1,4 @@
-import { STEP_MS } from './step';
+import { CLOSE, STEP_MS } from './step';
 
 /** After a hitch the game goes on from where it was; it never rushes to make up for more than this. */
 const MOST_STEPS = 5;
@@ -12,7 +12,7 @@ export class Frames {
   /** How many steps the time since the last frame is worth. */
   take(ms: number): number {
     this.saved += Math.abs(ms - STEP_MS) < CLOSE_MS ? STEP_MS : ms;
-    const steps = Math.floor(this.saved / STEP_MS + 1e-6);
+    const steps = Math.floor(this.saved / STEP_MS + CLOSE);
     this.saved = Math.max(0, this.saved - steps * STEP_MS);
     return Math.min(steps, MOST_STEPS);
   }

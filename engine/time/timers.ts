@@ -1,8 +1,5 @@
 import { guarded, type Log } from '../seams/log';
-import { STEP_MS } from './step';
-
-/** A millionth of tolerance: six steps of 1/60 s are 0.1 s, though their sum falls short of it. */
-const CLOSE = 1e-6;
+import { CLOSE, STEP_MS } from './step';
 
 interface Timer {
   readonly owner: object;

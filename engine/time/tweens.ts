@@ -1,5 +1,6 @@
 import { Easing, Tween } from '@tweenjs/tween.js';
 import { guarded, type Log } from '../seams/log';
+import { CLOSE } from './step';
 
 const { Linear, Quadratic, Cubic, Quartic, Quintic, Sinusoidal, Back, Bounce, Elastic } = Easing;
 
@@ -52,9 +53,6 @@ export interface Leg<T> extends Pick<TweenOptions, 'ease'> {
   to: Goal<T>;
   ms: number;
 }
-
-/** Sums of 1/60 s fall short of round times by less than this. */
-const CLOSE = 1e-6;
 
 interface Run {
   readonly target: object;
