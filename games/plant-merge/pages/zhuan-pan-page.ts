@@ -36,7 +36,7 @@ const wheel = layout({
   size: [frame.width, frame.height],
   root: [
     { k: 'img', id: 'light', src: 'ui/rays', ghost: true, box: { cx: 0, b: 250, w: 1000, h: 1000 } },
-    { k: 'txt', text: '幸运转盘', size: 72, shine: gold, box: { cx: 0, b: 960, w: 560 } },
+    { k: 'txt', text: '幸运转盘', size: 58, shine: gold, box: { cx: 0, b: 965, w: 560 } },
     {
       k: 'grp',
       ghost: true,
@@ -132,7 +132,10 @@ export class ZhuanPanPage extends DialogPage<ZhuanPanDialog, typeof wheel> {
     const each = (): void => {
       disc.angle = way.angle % 360;
       const passed = Math.floor((way.angle + SECTOR / 2) / SECTOR);
-      if (passed > border) motion.play('flick', { pointer });
+      if (passed > border) {
+        motion.play('flick', { pointer });
+        this.dialog.game.sounds.playName('tap');
+      }
       border = Math.max(border, passed);
     };
     tweens.line(way, legs, { owner: disc, each });

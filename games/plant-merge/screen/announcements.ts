@@ -1,8 +1,9 @@
-import { Container, Graphics } from 'pixi.js';
+import { Container, Graphics, Sprite } from 'pixi.js';
 import { Label } from '#engine/controls/label';
 import type { Engine } from '#engine/engine';
 import { GameConfig } from '../places';
 import type { PlantMerge } from '../plant-merge';
+import { wear } from './plant-node';
 
 const MIDDLE = { x: GameConfig.width / 2, y: 340 };
 
@@ -95,21 +96,50 @@ export class Announcements {
     }
   }
 
+  /** A band opens across the road, and the warning crashes onto it. */
   private warn(): void {
-    const { tweens } = this.engine;
-    const alarm = new Container({ eventMode: 'none' });
-    const band = new Graphics().rect(-200, MIDDLE.y - 70, GameConfig.width + 400, 140).fill('#c2182ecc');
-    for (const edge of [-76, 64]) band.rect(-200, MIDDLE.y + edge, GameConfig.width + 400, 12).fill('#ffe14a');
-    const word = new Label({ size: 84, fill: '#ffe14a' }, 'BOSS来袭');
-    word.position.copyFrom(MIDDLE);
-    alarm.addChild(band, word);
-    this.layer.addChild(alarm);
-    this.game.sounds.playWarning();
-    const pulses = [1, 2, 3].flatMap(() => [
-      { to: { alpha: 1 }, ms: 250 },
-      { to: { alpha: 0.25 }, ms: 450 },
-    ]);
-    alarm.alpha = 0;
-    tweens.line(alarm, pulses, { done: () => alarm.destroy({ children: true }) });
+    const { engine, game, layer } = this;
+    const { motion, timers, tweens } = engine;
+    const alarm = new Container({ x: MIDDLE.x, y: MIDDLE.y, eventMode: 'none' });
+    const word = this.write('BOSS来袭', 92, '#ffe14a');
+    word.position.set(0, 0);
+    alarm.addChild(hazard(), ...[-250, 250].map((x) => this.skull(x)), word);
+    layer.addChild(alarm);
+    game.sounds.playWarning();
+    alarm.scale.y = 0;
+    const band = [
+      { to: { y: 1 }, ms: 160, ease: 'backOut' },
+      { to: { y: 1 }, ms: 1740 },
+      { to: { y: 0 }, ms: 160, ease: 'quadIn' },
+    ] as const;
+    tweens.line(alarm.scale, band, { owner: alarm, done: () => alarm.destroy({ children: true }) });
+    word.scale.set(2.2);
+    word.alpha = 0;
+    tweens.to(word, { alpha: 1 }, 120, { delay: 160 });
+    tweens.to(word.scale, { x: 1, y: 1 }, 200, { owner: word, delay: 160, ease: 'quadIn' });
+    timers.after(alarm, 360, () => motion.play('quake', { scene: layer }));
+    const beat = [
+      { to: { x: 1.07, y: 1.07 }, ms: 240 },
+      { to: { x: 1, y: 1 }, ms: 240 },
+    ];
+    tweens.line(word.scale, [...beat, ...beat, ...beat], { owner: word, delay: 420 });
   }
+
+  private skull(x: number): Sprite {
+    const skull = new Sprite({ x, scale: 1.3 });
+    wear(skull, this.engine, 'icon/skull');
+    return skull;
+  }
+}
+
+/** Red, between two edges of yellow and black. */
+function hazard(): Graphics {
+  const [wide, high] = [GameConfig.width + 400, 75];
+  const band = new Graphics().rect(-wide / 2, -high, wide, 2 * high).fill('#c2182e');
+  for (const y of [-high - 18, high]) {
+    band.rect(-wide / 2, y, wide, 18).fill('#3b1a36');
+    for (let x = -wide / 2; x < wide / 2; x += 44)
+      band.poly([x, y + 18, x + 18, y, x + 40, y, x + 22, y + 18]).fill('#ffe14a');
+  }
+  return band;
 }

@@ -64,7 +64,7 @@ export const mainLayout = layout({
         round('zhanpanBtn', 'icon/wheel', corner(90), [dot('zhuanpanHongDian')]),
         round('playTipsOutBtn', 'icon/help', corner(90), []),
         round('inviteNewBtn', 'icon/friends', corner(12), []),
-        { k: 'txt', id: 'guankaClip', size: 27, text: '关卡 1', box: { l: 318, t: 2, w: 156 } },
+        { k: 'txt', id: 'guankaClip', size: 25, face: 'plain', text: '关卡 1', box: { l: 318, t: -1, w: 156 } },
         {
           k: 'img',
           src: 'ui/bar',

@@ -28,6 +28,9 @@ const GLOW = 1.2;
 const PRICE = '#fff3a0';
 const TOO_DEAR = '#ff9080';
 
+/** The light that a skill throws over everything when it begins. */
+const lights = ['#9fe4ff', '#ff8a3a', '#fff08a'] as const;
+
 const seconds = (ms: number): string => {
   const whole = Math.max(0, Math.floor(ms / 1000));
   return [Math.floor(whole / 60), whole % 60].map((part) => `${part}`.padStart(2, '0')).join(':');
@@ -38,6 +41,8 @@ export class MainScreen extends Screen<typeof mainLayout> {
   override readonly entrance = 'none';
   private readonly bin: RecycleBin;
   private readonly sign: FenceSign;
+  /** Skills that were at work in the last step. */
+  private readonly atWork = new Set<SkillButton>();
 
   constructor(
     engine: Engine,
@@ -157,6 +162,14 @@ export class MainScreen extends Screen<typeof mainLayout> {
     });
   }
 
+  private lighten(colour: string): void {
+    const { stage, tweens } = this.engine;
+    const { x, y, width, height } = stage.view;
+    const light = new Graphics({ eventMode: 'none', alpha: 0.55 }).rect(x, y, width, height).fill(colour);
+    this.root.addChildAt(light, 0);
+    tweens.to(light, { alpha: 0 }, 450, { done: () => light.destroy() });
+  }
+
   /** "Use me": the light behind a skill swells twice. */
   private glow(light: Picture): void {
     const { tweens } = this.engine;
@@ -179,6 +192,9 @@ export class MainScreen extends Screen<typeof mainLayout> {
     this.game.scene.skills.forEach((skill, index) => {
       const { badge, count, free, time } = this.skillParts(index);
       const isOn = skill.timeout > 0;
+      if (isOn && !this.atWork.has(skill)) this.lighten(lights[index]!);
+      if (isOn) this.atWork.add(skill);
+      else this.atWork.delete(skill);
       time.visible = isOn;
       time.text = seconds(skill.timeout);
       free.visible = !isOn && skill.isFree;
