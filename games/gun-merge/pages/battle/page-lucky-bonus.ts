@@ -3,7 +3,7 @@ import { PageBase } from '../../framework/page-base';
 import type { GunMerge } from '../../gun-merge';
 import { DIAMOND_FROM } from '../../platform/ad-positions';
 import { formatZero, numberToString } from '../../utils/number-text';
-import { frame, gold, main, moment, onDark, rays } from '../pieces';
+import { frame, main, moment, onDark, rays } from '../pieces';
 import { dim, glow } from '../rewards/glow';
 
 /** The bar: where it begins, how fast it sinks in a second, how far it never falls, what a tap is worth. */
@@ -31,7 +31,7 @@ const box = layout({
           { k: 'num', id: 'LabelProgress', size: 30, box: { cx: 0, cy: -2 } },
         ],
       },
-      { k: 'txt', text: '快速点击，奖励高！', size: 34, shine: gold, box: { cx: 0, cy: 228 } },
+      { k: 'txt', text: '快速点击，奖励高！', size: 36, fill: '#ffe14a', box: { cx: 0, cy: 228 } },
     ]),
     main('ImgGet', 'gold', '点击领取'),
     { k: 'img', id: 'ImgFinger', src: 'ui/hand', ghost: true, box: { cx: 130, b: 90, w: 90, h: 90 } },

@@ -6,7 +6,7 @@ import type { Reward } from '../../player/owed';
 import { DAILY_TASK } from '../../tables/daily-task-config';
 import type { PrizeRecord } from '../../tables/records';
 import { numberToString } from '../../utils/number-text';
-import { close, frame, mainBox, purse, rays, title } from '../pieces';
+import { close, fill, frame, mainBox, purse, rays, title } from '../pieces';
 import { turn } from '../rewards/glow';
 import { RewardOffer } from '../rewards/reward-offer';
 
@@ -84,6 +84,18 @@ const wheel = layout({
               ghost: true,
               box: { cx: 0, t: -26, w: 76, h: 92 },
               kids: [{ k: 'grp', id: 'flag', box: { cx: 0, cy: 0, w: 2, h: 2 } }],
+            },
+            // Over the prize that stands under the pointer.
+            {
+              k: 'grp',
+              id: 'Win',
+              ghost: true,
+              alpha: 0,
+              box: { cx: 0, cy: -150, w: 420, h: 360 },
+              kids: [
+                { k: 'img', src: 'page/card-light', box: { cx: 0, cy: 0, w: 320, h: 320 } },
+                { k: 'img', src: 'page/sparks', box: fill },
+              ],
             },
           ],
         },
@@ -249,7 +261,9 @@ export class PageRandomPrize extends PageBase<typeof wheel> {
       each: () => this.tick(),
       done: () => {
         this.turnTo(end);
-        this.engine.motion.play('count', { number: this.parts[`ImgBg/Pan/${slots[draw.prize.id - 1]!}/Icon`] });
+        const { motion } = this.engine;
+        motion.play('count', { number: this.parts[`ImgBg/Pan/${slots[draw.prize.id - 1]!}/Icon`] });
+        motion.play('merge', { flash: this.parts['ImgBg/Win'] });
         this.give(draw);
       },
     });
