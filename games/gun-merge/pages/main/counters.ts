@@ -15,7 +15,8 @@ const SPREAD = 62;
 /** Each of them leaves so much later than the one before. */
 const APART_MS = 55;
 const RISE_MS = 300;
-const FLIGHT_MS = 1500;
+/** The one with the number takes its time, so that it can be read; the others are home long before. */
+const FLIGHT_MS = { leader: 1500, swarm: 520 };
 /** They are many, and heard one after another. */
 const CLINK = 0.5;
 
@@ -97,17 +98,17 @@ export class Counters {
     for (let i = 0; i < Math.min(SWARM, amount - 1); i++) {
       const turn = (i / SWARM) * 2 * Math.PI;
       const place = { x: start.x + SPREAD * Math.cos(turn), y: start.y + SPREAD * Math.sin(turn) };
-      this.send(make(), counter, place, (i + 1) * APART_MS);
+      this.send(make(), counter, place, FLIGHT_MS.swarm, (i + 1) * APART_MS);
     }
     const leader = make();
     const label = new Digits({ size: 35, fill: '#fdfdfd', align: 'left' }, numberToString(amount));
     label.position.set(36, 0);
     leader.addChild(label);
-    this.send(leader, counter, start, 0);
+    this.send(leader, counter, start, FLIGHT_MS.leader);
   }
 
   /** It grows on its way to a place, waits for its turn and flies to the counter. */
-  private send(gain: Container, counter: Counter, { x, y }: PointData, delay: number): void {
+  private send(gain: Container, counter: Counter, { x, y }: PointData, ms: number, delay = 0): void {
     const { page } = this;
     const { tweens } = page.engine;
     const target = middle(gain.parent!, page.parts[`${counter}/Img`]);
@@ -121,9 +122,9 @@ export class Counters {
     tweens.to(gain.scale, { x: 1, y: 1 }, RISE_MS, {
       owner: gain,
       done: () => {
-        tweens.to(gain, { y: target.y }, FLIGHT_MS, { ease: 'cubicIn', delay, done: arrived });
-        tweens.to(gain, { x: target.x }, FLIGHT_MS, { delay });
-        tweens.to(gain.scale, { x: 0.6, y: 0.6 }, FLIGHT_MS, { owner: gain, delay });
+        tweens.to(gain, { y: target.y }, ms, { ease: 'cubicIn', delay, done: arrived });
+        tweens.to(gain, { x: target.x }, ms, { delay });
+        tweens.to(gain.scale, { x: 0.6, y: 0.6 }, ms, { owner: gain, delay });
       },
     });
   }
