@@ -26,6 +26,7 @@ export interface Moment {
 }
 
 const TURN_MS = 15_000;
+const BECKONS_EVERY_MS = 2400;
 
 /** Between the money and the main button. Parts count from its middle; the word stands at its upper edge. */
 const middle = { l: 0, r: 0, t: 104, b: frame.main + 74 } as const;
@@ -95,6 +96,13 @@ export class MomentPage<D extends Dialog<never>, L extends Layout> extends Dialo
     tweens.line(sparks, breath, { loop: true });
     motion.play('popupIn', { prize: word });
     if (this.moment.isFeast) this.throwPaper();
+    this.engine.timers.every(this, BECKONS_EVERY_MS, () => this.beckon());
+  }
+
+  /** The button that most players want nods now and then. */
+  private beckon(): void {
+    const { mainBtn, shareBtn } = this.ways.parts;
+    this.engine.motion.play('nod', { number: shareBtn.visible ? shareBtn : mainBtn });
   }
 
   /** From both lower corners up over the prize. */

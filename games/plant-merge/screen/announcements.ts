@@ -53,8 +53,11 @@ export class Announcements {
 
   /** In from the right, a short stop, out to the left. */
   private slide(text: string): void {
-    const banner = this.write(text, 96, '#ffe14a');
     const { tweens } = this.engine;
+    const banner = new Label({ size: 116, shine: ['#ffd83f', '#ff6a1f'] }, text);
+    banner.eventMode = 'none';
+    this.layer.addChild(banner);
+    banner.position.copyFrom(MIDDLE);
     this.banner = banner;
     banner.x = GameConfig.width + 300;
     tweens.to(banner, { x: MIDDLE.x }, 700, { ease: 'cubicOut' });

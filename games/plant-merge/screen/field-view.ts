@@ -48,7 +48,10 @@ export class FieldView {
     private readonly game: PlantMerge,
   ) {
     this.monsters = new Nodes(
-      (monster) => new MonsterNode(engine, monster),
+      (monster) => {
+        this.scraps.burst('dust', monster);
+        return new MonsterNode(engine, monster);
+      },
       (node) => node.update(this.ms),
     );
     this.plants = new Nodes(
@@ -158,8 +161,9 @@ export class FieldView {
     this.engine.motion.play('merge', { flash: this.flash });
   }
 
-  /** The last monster has fallen: joy runs through the garden. */
+  /** The last monster has fallen: joy runs through the garden, and shots that are still on their way vanish. */
   private cheer(): void {
+    for (const bullet of this.bullets.layer.children) this.engine.tweens.to(bullet, { alpha: 0 }, 300);
     const plants = [...this.game.gameControl.plantList].sort((a, b) => a.x - b.x);
     plants.forEach((plant, index) => {
       this.engine.timers.after(this, index * CHEER_EVERY_MS, () => this.plants.get(plant)?.cheer());

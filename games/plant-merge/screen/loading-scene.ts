@@ -11,6 +11,8 @@ const bar = { width: 440, height: 34 } as const;
 const TITLE = 226;
 const BAR = 1186;
 
+const FADE_MS = 260;
+
 /** Stands over everything until the main screen is up. */
 export class LoadingScene {
   private readonly root = new Container({ label: 'LoadingScene' });
@@ -48,8 +50,12 @@ export class LoadingScene {
     this.engine.tweens.to(this.fill.scale, { x: Math.max(0.08, progress) }, tween ? 150 : 0, { owner: this.fill });
   }
 
+  /** The garden comes out from behind the poster. Whoever is quick can touch it already. */
   close(): void {
-    this.root.destroy({ children: true });
+    const { root } = this;
+    root.eventMode = 'none';
+    this.engine.stage.root.addChild(root);
+    this.engine.tweens.to(root, { alpha: 0 }, FADE_MS, { done: () => root.destroy({ children: true }) });
   }
 
   /** The poster covers every window. Until it is there, the sky does. */
