@@ -24,13 +24,11 @@ function reach({ game, userData, currGuanka }: GameData): ZhaLanCfg[] {
 
 /** At the start of the game nothing is announced. */
 export function initZhaLan(data: GameData): void {
-  const { userData } = data;
-  if (userData.zhalanIds.length === 0) {
-    userData.zhalanIds.push(1);
-    userData.useZhaLanId = 1;
-  }
+  const { game, userData } = data;
+  if (userData.zhalanIds.length === 0) userData.zhalanIds.push(1);
   reach(data);
-  userData.useZhaLanId ||= 1;
+  const inUse = game.confings.getZhaLanById(userData.useZhaLanId);
+  if (!inUse || !isFenceOwned(data, inUse)) userData.useZhaLanId = 1;
 }
 
 /** The next level begins: its fence is announced, but for the first two. */

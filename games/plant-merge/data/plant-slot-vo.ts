@@ -23,10 +23,12 @@ export const isFree = (slot: PlantSlotVo): boolean => slot.isUnlock && slot.id =
 
 export const laneOf = (slot: number): number => slot % MaxPath;
 
-/** Makes sure that all fifteen slots exist. New ones are empty, hidden and locked. */
+/** Makes sure that there are all fifteen slots and no others. New ones are empty, hidden and locked. */
 export function initSlotPlants({ userData }: GameData): void {
+  const stored = userData.slotPlants;
+  userData.slotPlants = {};
   for (let slot = 0; slot < PlantMax; slot++) {
-    userData.slotPlants[slot] ??= { slot, id: 0, isShow: false, isUnlock: false, bianyiId: 0 };
+    userData.slotPlants[slot] = { id: 0, isShow: false, isUnlock: false, bianyiId: 0, ...stored[slot], slot };
   }
 }
 

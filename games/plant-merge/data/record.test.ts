@@ -45,7 +45,8 @@ describe('the record', () => {
       gold: 'much',
       diamond: 'Infinity',
       guanka: 12,
-      slotPlants: { 3: { slot: 3, id: 10104, isShow: true, isUnlock: true }, 4: 'gone' },
+      slotPlants: { 3: { slot: 7, id: 10104 }, 4: 'gone', 20: { slot: 20, id: 10104 } },
+      useZhaLanId: 77,
       unlockPlants: null,
       zhalanIds: [1, 1, 'two'],
       tujianIds: {},
@@ -54,7 +55,8 @@ describe('the record', () => {
     expect(gameData.gold.toNumber()).toBe(1000);
     expect(gameData.diamond.toNumber()).toBe(0);
     expect(gameData.userData).toMatchObject({ guanka: 12, zhalanIds: [1, 2], unlockPlants: { 10101: { count: 0 } } });
-    expect(gameData.userData.slotPlants).toMatchObject({ 3: { id: 10104, bianyiId: 0 }, 4: { id: 0 } });
+    expect(gameData.userData.slotPlants).toMatchObject({ 3: { slot: 3, id: 10104, bianyiId: 0 }, 4: { id: 0 } });
+    expect([gameData.slots.length, gameData.userData.useZhaLanId]).toEqual([15, 1]);
   });
 
   it('hands out what the last page could not, once', () => {
