@@ -8,6 +8,7 @@ import { payWhatIsOwed } from './player/pay-reward';
 import { Newcomer } from './testing/newcomer';
 import { playedGame } from './testing/played-game';
 import { ReadyHost } from './testing/ready-host';
+import { settle } from './testing/settle';
 
 // On a busy machine.
 vi.setConfig({ testTimeout: 60_000 });
@@ -102,6 +103,7 @@ it.each([1, 2, 3])('whenever a child who taps everywhere closes the page, nothin
     const { game: next } = await playedGame({ storage: copy(storage), now });
     // What was on its way has come with the new start.
     payWhatIsOwed(game.playerData);
+    settle(game.playerData);
     expect(state(next)).toEqual(state(game));
     now += 10 * 60_000;
   }

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { seeded } from '#engine/seams/random';
 import { newPlayer, type TestWorld } from '../testing/new-player';
 import { recordingScreens } from '../testing/recording-screens';
+import { settle } from '../testing/settle';
 import { randomInteger } from '../utils/random-integer';
 import type { PlayerData } from './player-data';
 
@@ -55,15 +56,6 @@ function state(player: PlayerData) {
     chosen: { driverId, petId, stageId, stageMode, curOnlinePStep, randomPrizeCnt },
     counted: { watchAdCount, shareCount, killEnemyCount, achiList, taskList },
   });
-}
-
-/** The checks that a start makes, so that both players stand at the same point. */
-function settle(player: PlayerData): void {
-  player.saveDoubleRemainTime();
-  player.tables.skill.checkUnlockSkill();
-  player.tables.pet.checkUnlockPet();
-  player.tables.achievement.checkStageUnlock(false);
-  player.tables.achievement.checkGunUnlock(false);
 }
 
 test.each([1, 2, 3, 4, 5, 6])('random play %i: balances stay sound, and a reload brings everything back', (seed) => {
