@@ -5,7 +5,8 @@ import type { Slot } from './park';
 
 /** Slots in a row. */
 const ROW = 5;
-/** The two guns of a merge lean so far into their way. */
+/** The two guns of a merge swing so far to their sides, and lean into their way. */
+const SWING = 100;
 const LEAN = 16;
 
 /** How two guns become one, and what follows when the player never had one like it. */
@@ -22,46 +23,50 @@ export class Merging {
   /** Two guns have become one: they part, clash, and the new one stands there. */
   onGetNewCar(index: number, level: number, isNewTop: boolean): void {
     if (!this.page.visible) return;
-    const { engine, game, root, park } = this.page;
+    const { game, park } = this.page;
     const slot = park.slots[index]!;
-    const old = game.tables.gun.getConfig(level - 1)!;
+    const { res } = game.tables.gun.getConfig(level - 1)!;
     game.playerData.playSound('merge', true);
     slot.car.alpha = slot.badge.alpha = 0;
-    const middle = park.carOf(slot);
-    // At the edge of the screen they have less room.
-    const [least, most] = [slot.car.wide / 2, root.wide - slot.car.wide / 2];
-    for (const side of [-1, 1]) {
-      const half = letThrough(new Picture(engine.files, old.res));
-      root.addChild(half);
-      half.fit(slot.car.wide, slot.car.high);
-      half.position.copyFrom(middle);
-      engine.tweens.line(
-        half,
-        [
-          {
-            to: { x: Math.max(least, Math.min(most, middle.x + side * 100)), angle: side * LEAN },
-            ms: 300,
-            ease: 'cubicOut',
-          },
-          { to: { x: middle.x, angle: -side * LEAN }, ms: 300, ease: 'cubicIn' },
-        ],
-        {
-          done: () => {
-            half.destroy({ children: true });
-            if (side < 0) return;
-            slot.car.alpha = slot.badge.alpha = 1;
-            park.playMegreEffect(index, 700);
-            engine.motion.play('born', {
-              thing: slot.car,
-              badge: slot.badge,
-              left: this.beside(slot, -1),
-              right: this.beside(slot, 1),
-            });
-          },
-        },
-      );
-    }
+    this.clash(slot, res, -1);
+    this.clash(slot, res, 1, () => this.appear(slot));
     if (isNewTop) this.announceTop(level);
+  }
+
+  /** One of the old guns swings to its side and back against the other one. */
+  private clash(slot: Slot, picture: string, side: -1 | 1, met: () => void = () => {}): void {
+    const { engine, root, park } = this.page;
+    const half = letThrough(new Picture(engine.files, picture));
+    const { x, y } = park.carOf(slot);
+    root.addChild(half);
+    half.fit(slot.car.wide, slot.car.high);
+    half.position.set(x, y);
+    // At the edge of the screen it has less room.
+    const [least, most] = [slot.car.wide / 2, root.wide - slot.car.wide / 2];
+    const out = Math.max(least, Math.min(most, x + side * SWING));
+    engine.tweens.line(
+      half,
+      [
+        { to: { x: out, angle: side * LEAN }, ms: 300, ease: 'cubicOut' },
+        { to: { x, angle: -side * LEAN }, ms: 300, ease: 'cubicIn' },
+      ],
+      {
+        done: () => {
+          half.destroy({ children: true });
+          met();
+        },
+      },
+    );
+  }
+
+  /** The new gun springs up and gives its neighbours a push. */
+  private appear(slot: Slot): void {
+    const { engine, park } = this.page;
+    const { car, badge, index } = slot;
+    car.alpha = badge.alpha = 1;
+    park.playMegreEffect(index, 700);
+    const [left, right] = [this.beside(slot, -1), this.beside(slot, 1)];
+    engine.motion.play('born', { thing: car, badge, left, right });
   }
 
   private announceTop(level: number): void {
