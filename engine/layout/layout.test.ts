@@ -57,6 +57,16 @@ describe('a layout', () => {
   });
 });
 
+it('lets a node grow between two edges up to its size', () => {
+  const room = layout({ size: [100, 300], root: [{ k: 'grp', id: 'Pnl', box: { t: 40, b: 20, h: 200 } }] });
+  const { root, parts } = build(engine, room);
+  engine.stage.root.addChild(root);
+  const place = () => [engine.drive.find('Pnl')?.y, parts.Pnl.high];
+  expect(place()).toEqual([80, 200]);
+  root.fit(100, 200);
+  expect(place()[1]).toBe(140);
+});
+
 it('takes touches also where a kid reaches beyond its holder', () => {
   const page = layout({
     size: [562, 600],

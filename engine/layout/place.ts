@@ -20,7 +20,10 @@ function span(
   middle: number | undefined,
   size: number | undefined,
 ): [at: number, length: number] {
-  if (start !== undefined && end !== undefined) return [start, room - start - end];
+  if (start !== undefined && end !== undefined) {
+    const most = Math.min(room - start - end, size ?? Number.POSITIVE_INFINITY);
+    return [room - end - most, most];
+  }
   const length = size ?? own ?? room - (start ?? end ?? 0);
   if (start !== undefined) return [start, length];
   if (end !== undefined) return [room - end - length, length];

@@ -48,6 +48,8 @@ interface PanelLook {
   readonly guest?: Guest;
   /** Without a height the panel fills the page below the money. */
   readonly height?: number;
+  /** It needs no more than this, however tall the page is. */
+  readonly most?: number;
   /** The main button lies over the panel's lower edge; else a close button lies below it. */
   readonly straddled?: boolean;
 }
@@ -57,7 +59,7 @@ export const panel = <const I extends string, const K extends readonly Node[]>(i
   const foot = look.straddled ? frame.main : frame.foot;
   const box: Box = look.height
     ? { l: frame.side, r: frame.side, b: foot, h: look.height }
-    : { l: frame.side, r: frame.side, t: 214, b: foot };
+    : { l: frame.side, r: frame.side, t: 214, b: foot, ...(look.most && { h: look.most }) };
   return { k: 'img', id, src: 'ui/panel', box, touch: true, kids: [title(look.title, look.guest), ...kids] } as const;
 };
 

@@ -21,7 +21,7 @@ const revive = layout({
       { k: 'num', id: 'LabelCount', size: 130, text: '5', box: { cx: 0, cy: -146 } },
       { k: 'img', src: 'battle/shadow', ghost: true, box: { cx: 0, cy: 190, w: 320, h: 70 } },
       // On his back.
-      { k: 'fig', id: 'Hero', scale: 1.5, angle: 88, box: { cx: 0, cy: 110, w: 200, h: 260 } },
+      { k: 'fig', id: 'Hero', scale: 1.35, angle: 88, box: { cx: -16, cy: 110, w: 200, h: 260 } },
     ]),
     {
       k: 'btn',

@@ -1,14 +1,19 @@
 import { layout } from '#engine/layout/layout';
 import { close, frame, type Guest, panel, purse, stripes } from '../pieces';
 
-/** A full page with one long list. */
-export const listPage = <const P extends number>(title: string, guest: Guest, pitch: P) =>
+/** From the panel's edges to the list. */
+const edge = { t: 42, b: 24 };
+
+/** A full page with one long list. One of a few rows gets a lower panel. */
+export const listPage = <const P extends number>(title: string, guest: Guest, pitch: P, rows = 99) =>
   layout({
     size: [frame.width, frame.height],
     root: [
       stripes,
       ...purse,
-      panel('ImgBg', { title, guest }, [{ k: 'list', id: 'ItemList', pitch, box: { l: 26, r: 26, t: 42, b: 24 } }]),
+      panel('ImgBg', { title, guest, most: rows * pitch + edge.t + edge.b }, [
+        { k: 'list', id: 'ItemList', pitch, box: { l: 26, r: 26, ...edge } },
+      ]),
       close('ImgClose'),
     ],
   });

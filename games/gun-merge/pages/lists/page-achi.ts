@@ -5,7 +5,7 @@ import type { AchievementRecord } from '../../tables/records';
 import { type Goal, GoalList } from './goal-list';
 import { listPage } from './list-page';
 
-const achievements = listPage('成就', 'jogger', 132);
+const achievements = listPage('成就', 'jogger', 132, 5);
 
 /** Goals for a whole life: each row shows the present stage of its chain. */
 export class PageAchi extends PageBase<typeof achievements> {

@@ -4,7 +4,7 @@ import { DIAMOND_FROM } from '../../platform/ad-positions';
 import { GoalList } from './goal-list';
 import { listPage } from './list-page';
 
-const tasks = listPage('每日任务', 'chef', 132);
+const tasks = listPage('每日任务', 'chef', 132, 6);
 
 /** Small goals that begin anew every day. */
 export class PageDailyTask extends PageBase<typeof tasks> {

@@ -4,7 +4,7 @@ import { AD_POS, DIAMOND_FROM } from '../../platform/ad-positions';
 import { listPage } from './list-page';
 import { type Upgradable, UpgradeList } from './upgrade-list';
 
-const skills = listPage('技能', 'sleeper', 202);
+const skills = listPage('技能', 'sleeper', 202, 3);
 
 /** Rage, frost and bombs: how strong they are, and how they grow. */
 export class PageSkill extends PageBase<typeof skills> {
