@@ -3,7 +3,7 @@ import type { GameData } from './game-data';
 import { winLevel } from './level-gold';
 import { isFree, POT } from './plant-slot-vo';
 import { getSaleGold } from './prices';
-import { fields, or, type Reader, text, whole } from './stored';
+import { amount, fields, or, type Reader, text, whole } from './stored';
 
 /**
  * Something that has left one place and not reached the next: a plant in the player's hand, a prize of the wheel that
@@ -18,7 +18,7 @@ export interface Owed {
   /** Where a plant or a pot comes from. */
   readonly slot?: number;
   readonly bianyiId?: number;
-  readonly amount?: string;
+  readonly amount?: Amount;
 }
 
 export const readOwed: Reader<Owed> = fields<Required<Owed>>({
@@ -26,7 +26,7 @@ export const readOwed: Reader<Owed> = fields<Required<Owed>>({
   id: or(whole(), 0),
   slot: or(whole(), 0),
   bianyiId: or(whole(), 0),
-  amount: or(text, '0'),
+  amount: or(amount, new Amount(0)),
 });
 
 /** At the start of the game: hands out what the last page could not. */
@@ -35,12 +35,12 @@ export function payOwed(data: GameData): void {
   data.userData.owed = [];
 }
 
-function pay(data: GameData, { kind, id = 0, slot = 0, bianyiId = 0, amount = '0' }: Owed): void {
+function pay(data: GameData, { kind, id = 0, slot = 0, bianyiId = 0, amount = new Amount(0) }: Owed): void {
   if (kind === 'plant') giveBack(data, id, slot, bianyiId);
   else if (kind === 'pot') giveBack(data, POT, slot, 0);
   else if (kind === 'level') data.addGold(winLevel(data, id));
-  else if (kind === 'gold') data.addGold(new Amount(amount));
-  else if (kind === 'diamond') data.addDiamond(new Amount(amount));
+  else if (kind === 'gold') data.addGold(amount);
+  else if (kind === 'diamond') data.addDiamond(amount);
 }
 
 /** Its own slot may have been filled meanwhile. With no room at all a plant is sold. */

@@ -60,7 +60,8 @@ describe('the record', () => {
   });
 
   it('hands out what the last page could not, once', () => {
-    const owed = [{ kind: 'gold', amount: '250' }, { kind: 'diamond', amount: '80' }, { kind: 'nonsense' }, 'more'];
+    const nonsense = [{ kind: 'gold', amount: 'x' }, { kind: 'gold', amount: '-9' }, { kind: 'nonsense' }, 'more'];
+    const owed = [{ kind: 'gold', amount: '250' }, { kind: 'diamond', amount: '80' }, ...nonsense];
     const { storage, game } = new SteppedGame({ record: { ...new SteppedGame().stored, owed } });
     expect([game.gameData.gold.toNumber(), game.gameData.diamond.toNumber()]).toEqual([1250, 80]);
     expect(new SteppedGame({ storage }).game.gameData.gold.toNumber()).toBe(1250);

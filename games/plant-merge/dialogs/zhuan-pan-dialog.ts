@@ -98,7 +98,7 @@ export class ZhuanPanDialog extends Dialog {
     const type = percentDraw(engine.random, chances)!;
     const sector = sectors[type]!;
     const amount = this.getMoneyByType(type);
-    const debt = gameData.owe({ kind: sector.money, amount: amount.toString() });
+    const debt = gameData.owe({ kind: sector.money, amount });
     gameData.upload();
     this.optioning = true;
     this.turned.send(sector);

@@ -174,7 +174,7 @@ export class Levels {
     portal.showScreen();
     const gold = winLevel(gameData, level);
     gameData.settle(this.won!);
-    this.won = gameData.owe({ kind: 'gold', amount: new Amount(gold).toString() });
+    this.won = gameData.owe({ kind: 'gold', amount: new Amount(gold) });
     gameData.upload();
     layers.openScene('dialog/GuankaWin.scene', [gold]);
   }

@@ -72,12 +72,13 @@ describe('a plant that is dropped', () => {
   });
 
   it('goes home from a flower pot, and from an equal plant of the highest level', () => {
-    const { stepped, filled, drag } = gridWith({ 1: 10148, 2: 10148, 3: -1 });
-    for (const slot of [2, 3]) {
+    const { stepped, filled, drag } = gridWith({ 1: 10148, 2: 10148, 3: -1, 4: 99999 });
+    // Nobody knows the last one: it comes out of a damaged record.
+    for (const slot of [2, 3, 4]) {
       drag(1, slotPlace(slot));
       stepped.run(60);
     }
-    expect(filled()).toEqual({ 1: 10148, 2: 10148, 3: -1 });
+    expect(filled()).toEqual({ 1: 10148, 2: 10148, 3: -1, 4: 99999 });
   });
 
   it('never shares a slot with one that is bought at the same moment', () => {

@@ -73,13 +73,15 @@ export class PlantView {
       return;
     }
     const slot = this.nearestSlot(plant);
+    const other = this.plantAt(slot.slot);
     if (isFree(slot)) this.drop(carried, slot.slot);
-    else if (slot.id === POT) this.goHome();
-    else if (slot.id !== plant.data.id) this.exchange(carried, slot.slot);
+    // A flower pot stands there.
+    else if (!other) this.goHome();
+    else if (other.data.id !== plant.data.id) this.exchange(carried, other);
     else if (this.game.confings.getPlantsByType(plant.data.type).at(-1)!.id === plant.data.id) {
       this.game.core.tipMsg('已达最高等级');
       this.goHome();
-    } else merge(this, carried, this.plantAt(slot.slot)!);
+    } else merge(this, carried, other);
   }
 
   /** Back to the slot that it came from: the finger was taken away, or nothing else would do. */
@@ -201,8 +203,8 @@ export class PlantView {
     this.rest(SLIDE_MS);
   }
 
-  private exchange(carried: Carried, slot: number): void {
-    const other = this.plantAt(slot)!;
+  private exchange(carried: Carried, other: BasePlant): void {
+    const slot = other.index;
     const home = this.homeOf(carried);
     if (home === undefined) {
       this.sell(carried);
