@@ -1,11 +1,13 @@
 import type { BasePlant } from '../battle/plants/base-plant';
 import { PlantType } from '../constant';
+import { chooseFence } from '../data/fences';
 import { laneOf, MaxPath, POT } from '../data/plant-slot-vo';
 import { getBuyCheapestPlant, getBuyPlantCost } from '../data/prices';
 import type { Dialog } from '../dialogs/dialog';
 import { GuankaFailDialog } from '../dialogs/guanka-fail-dialog';
 import { LuckyHechengDialog } from '../dialogs/lucky-hecheng-dialog';
 import { LuckyPlantBoxDialog } from '../dialogs/lucky-plant-box-dialog';
+import { UnlockZhaLanDialog } from '../dialogs/unlock-zha-lan-dialog';
 import { type Point, recoverPlace, slotPlace } from '../places';
 import type { SteppedGame } from './stepped-game';
 
@@ -65,7 +67,10 @@ export class Player {
     else if (dialog instanceof LuckyPlantBoxDialog) {
       if (dialog.hasVideo) this.watch(() => dialog.onGet());
       else dialog.onFree();
-    } else if (dialog.canClose) dialog.close();
+    } else {
+      if (dialog instanceof UnlockZhaLanDialog) chooseFence(this.stepped.game.gameData, dialog.fence);
+      if (dialog.canClose) dialog.close();
+    }
   }
 
   private watch(ask: () => void): void {

@@ -115,7 +115,7 @@ const kinds: readonly Kind[] = [
     speed: { 1: 0.4, 4: 0.36 },
     big: 0.6,
     money: 1.5,
-    more: (strength) => ({ type: 7, shieldCount: reached({ 1: 1, 5: 2, 15: 3 }, strength), shieldHP: 0.5 }),
+    more: (strength) => ({ type: 7, shieldCount: reached({ 1: 1, 9: 2, 25: 3 }, strength), shieldHP: 0.4 }),
   },
   { id: 108, name: '迷你灯神', monsterid: 8, speed: { 1: 0.6 }, big: 0.4, money: 0.3, more: () => ({ type: 9 }) },
   {
