@@ -7,6 +7,9 @@ import { wear } from './plant-node';
 
 const MIDDLE = { x: GameConfig.width / 2, y: 340 };
 
+/** How long the number of a level passes through the picture. */
+const SLIDE_MS = 1900;
+
 /** Levels, waves, gold and bosses, written over the field. */
 export class Announcements {
   private readonly waiting: (() => void)[] = [];
@@ -27,14 +30,16 @@ export class Announcements {
     banners.waveShown.on(this, (wave) => this.whenSeen(() => this.rise(`第${wave}波`)));
     layers.opened.on(this, () => {
       // A dialog that comes in between shall not swallow it.
-      const { banner } = this;
-      if (!banner) return;
-      this.remove(banner);
-      this.waiting.push(() => this.slide(banner.text));
+      if (!this.banner) return;
+      const { text } = this.banner;
+      this.remove(this.banner);
+      this.waiting.push(() => this.slide(text));
     });
     layers.closed.on(this, () => {
       if (layers.dialogs.length > 0) return;
-      for (const show of this.waiting.splice(0)) show();
+      this.waiting.splice(0).forEach((show, index) => {
+        engine.timers.after(this, index * SLIDE_MS, () => this.whenSeen(show));
+      });
     });
   }
 
@@ -62,7 +67,7 @@ export class Announcements {
     banner.x = GameConfig.width + 300;
     tweens.to(banner, { x: MIDDLE.x }, 700, { ease: 'cubicOut' });
     tweens.to(banner, { x: -300 }, 700, {
-      delay: 1200,
+      delay: SLIDE_MS - 700,
       ease: 'cubicIn',
       done: () => this.remove(banner),
     });

@@ -2,11 +2,14 @@ import { seeded } from '#engine/seams/random';
 import {
   at,
   type Color,
+  clip,
+  ellipse,
   fade,
   flat,
   gradient,
   mix,
   type Point,
+  poly,
   ramp,
   rrect,
   type Svg,
@@ -34,16 +37,119 @@ function track(lane: number, color: Color): Svg {
   return flat(smooth([...side(x + 10, true), ...side(x + LANE - 10, false)]), color, 'opacity=".5"');
 }
 
-/** Where the monsters come down: five tracks, with the evening behind them and things along both edges. */
-function road(look: GroundLook, lane: Color, haze: Color, edges: Svg): Svg {
+/** Tall windows look as far as this, and a little over it. */
+const HORIZON = 284;
+
+const sky = (above: Color, below: Color): Svg => {
   const [paint, definition] = gradient([
-    [0, haze, 0.72],
-    [0.4, haze, 0.4],
+    [0, above, 1],
+    [1, below, 1],
+  ]);
+  return definition + flat(rrect(0, 0, W, HORIZON + 50), paint);
+};
+
+const cloud = (x: number, y: number, size: number): Svg =>
+  at(
+    x,
+    y,
+    size,
+    flat(ellipse(-34, 4, 26, 13) + ellipse(0, -4, 34, 20) + ellipse(34, 4, 28, 14), '#ffffff', 'opacity=".85"'),
+  );
+
+interface Road {
+  readonly look: GroundLook;
+  readonly paving?: Svg;
+  readonly lane: Color;
+  readonly haze: Color;
+  readonly distance: Svg;
+  /** What stands along both edges. */
+  readonly edges: Svg;
+}
+
+/** Where the monsters come down: five tracks out of the far distance. */
+function road({ distance, edges, haze, lane, look, paving = '' }: Road): Svg {
+  const [paint, definition] = gradient([
+    [0, haze, 0.85],
+    [0.35, haze, 0.35],
     [1, haze, 0],
   ]);
   const tracks = [0, 1, 2, 3, 4].map((i) => track(i, lane)).join('');
-  return ground(look, W, H) + fade(0.8, tracks) + edges + definition + flat(rrect(0, 0, W, 520), paint);
+  const crest = smooth(
+    `-20 ${HORIZON + 14}, 160 ${HORIZON + 4}, 340 ${HORIZON + 12}, 560 ${HORIZON}, 760 ${HORIZON + 10}, 920 ${HORIZON + 2}, 920 -40 .1, -20 -40 .1`,
+  );
+  return (
+    ground(look, W, H) +
+    paving +
+    fade(0.8, tracks) +
+    definition +
+    at(0, HORIZON, 1, flat(rrect(0, 0, W, 330), paint)) +
+    clip(crest, distance) +
+    stroke(crest, '#ffffff', 3, 'opacity=".45"') +
+    edges
+  );
 }
+
+const pyramid = (x: number, high: number, color: Color): Svg => {
+  const foot = HORIZON + 16;
+  const half = high * 1.05;
+  return (
+    flat(
+      poly([
+        [x - half, foot],
+        [x, foot - high],
+        [x + half * 0.3, foot],
+      ]),
+      color,
+    ) +
+    flat(
+      poly([
+        [x + half * 0.3, foot],
+        [x, foot - high],
+        [x + half, foot],
+      ]),
+      mix(color, '#a8603a', 0.35),
+    )
+  );
+};
+
+const pyramids: Svg =
+  sky('#79c8f2', '#fff0c8') +
+  soft(610, 126, 90, 90, '#fffbe0', 1) +
+  flat(ellipse(610, 126, 34), '#fff6b8') +
+  cloud(220, 92, 1) +
+  cloud(470, 48, 0.8) +
+  cloud(720, 176, 0.7) +
+  pyramid(390, 74, '#f2c98a') +
+  pyramid(250, 118, '#f6cf8c') +
+  pyramid(680, 104, '#f4cb8a');
+
+const tower = (x: number, high: number, wide: number, i: number): Svg => {
+  const foot = HORIZON + 16;
+  const windows = Array.from({ length: Math.floor(high / 22) * 2 }, (_, k): string =>
+    (k * 7 + i) % 5 < 3
+      ? rrect(x + 9 + (k % 2) * (wide / 2 - 4), foot - high + 10 + Math.floor(k / 2) * 22, 10, 12, 2)
+      : '',
+  ).join('');
+  return (
+    flat(rrect(x, foot - high, wide, high + 4, 3), i % 2 ? '#9a8ad8' : '#8878c8') +
+    flat(windows, '#ffe9a0', 'opacity=".9"')
+  );
+};
+
+const skyline: Svg =
+  sky('#8fb4f4', '#ffdcea') +
+  cloud(330, 70, 1) +
+  cloud(640, 110, 0.8) +
+  [120, 176, 236, 300, 372, 440, 500, 566, 640, 702, 760]
+    .map((x, i) =>
+      tower(
+        x,
+        [70, 118, 88, 58, 104, 76, 126, 64, 96, 134, 80][i]!,
+        [50, 54, 58, 66, 62, 54, 60, 68, 56, 52, 60][i]!,
+        i,
+      ),
+    )
+    .join('');
 
 const both = (things: readonly (readonly [x: number, y: number, size: number, thing: Svg])[]): Svg =>
   [...things]
@@ -85,8 +191,8 @@ const city = both([
 ]);
 
 /** Paving for the city: slabs a little different from each other. */
-const slabs = Array.from({ length: 13 * 12 }, (_, i) => {
-  const [column, row] = [i % 13, Math.floor(i / 13)];
+const slabs = Array.from({ length: 13 * 8 }, (_, i) => {
+  const [column, row] = [i % 13, 4 + Math.floor(i / 13)];
   const random = seeded(i + 11);
   return flat(
     rrect(column * 72 - (row % 2) * 36 + 2, row * 84 + 2, 68, 80, 7),
@@ -135,9 +241,26 @@ export default {
   scale: 1.5,
   quality: 76,
   pictures: {
-    'shamo_road@1.5x.webp': { svg: road(grounds.desert, '#f6dca4', '#c98aa8', desert), w: W, h: H },
+    'shamo_road@1.5x.webp': {
+      svg: road({
+        look: grounds.desert,
+        lane: '#f6dca4',
+        haze: '#fff0c4',
+        distance: pyramids,
+        edges: desert,
+      }),
+      w: W,
+      h: H,
+    },
     'dushi_road@1.5x.webp': {
-      svg: road({ ...grounds.street, patches: ['#b2acba', '#c1bcc8'] }, '#c9c4d2', '#7a6ac0', slabs + city),
+      svg: road({
+        look: { ...grounds.street, patches: ['#b2acba', '#c1bcc8'] },
+        paving: slabs,
+        lane: '#c9c4d2',
+        haze: '#e0d4ff',
+        distance: skyline,
+        edges: city,
+      }),
       w: W,
       h: H,
     },
