@@ -2,6 +2,7 @@ import {
   at,
   bead,
   type Color,
+  cluster,
   ellipse,
   flat,
   rrect,
@@ -40,7 +41,17 @@ const half = (look: Look): Piece => {
   const seen = parts.filter(({ bone }) => bone === 'torso' || bone === 'head' || bone === 'jaw' || bone === 'hat');
   return guest(pose({ hip, parts: seen }), look === cast.boss ? 0.8 : 0.9, hip + (look.h ?? 62));
 };
-const guests = Object.entries<Look>(cast).map(([name, look]): [string, Piece] => [`guest/${name}`, half(look)]);
+
+/** The fingers of a guest: he holds the ribbon from above. */
+const fingers = (skin: Color): Piece => {
+  const each = [0, 1, 2, 3].map((i) => rrect(-32 + i * 16, i % 3 ? -15 : -12, 15, i % 3 ? 27 : 21, 7.5));
+  return centred(cluster(each, skin, { soft: 4, line: 2.8 }), 70, 34);
+};
+
+const guests = Object.entries<Look>(cast).flatMap(([name, look]): [string, Piece][] => [
+  [`guest/${name}`, half(look)],
+  [`guest/${name}-hand`, fingers(look.skin)],
+]);
 
 const SECTORS: Color[] = ['#ffd45a', '#ff9a6a', '#8fdcff', '#c9a2ff'];
 
@@ -119,6 +130,8 @@ const teacher = (): Svg =>
 export const pages: Pictures = {
   ...Object.fromEntries(guests),
   'guest/hero': guest(pose(hero(heroes.mika)), 0.95, 110),
+  'guest/hero-hand': fingers(heroes.mika.glove),
+  'guest/fox-hand': fingers('#ff9a3c'),
   'guest/fox': guest(pose(pet(pets.fox)), 1.3, 36),
   'page/wheel': centred(wheel(), 500),
   'page/wheel-rim': centred(rim(), 530),
