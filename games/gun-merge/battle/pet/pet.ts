@@ -34,7 +34,8 @@ export class Pet {
     this.s = engine.animations.figure(config.res);
     this.s.position.set(x, y);
     this.s.scale.set(config.scale);
-    this.s.zIndex = y;
+    // It comes out from behind the hero, who stands at the same place.
+    this.s.zIndex = y - 1;
     this.s.play('idle', { loop: true });
     engine.between.add(ground.map.addChild(this.s));
     this.shadow = effects.picture('battle/shadow', x, y, GROUND_ZORDER);
