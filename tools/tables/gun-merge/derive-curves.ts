@@ -76,7 +76,8 @@ console.log(
 );
 
 const rows = curves.map((curve) => {
-  const fields = Object.entries(curve).map(([name, value]) => `${name}: ${value}`);
+  // As the formatter writes it.
+  const fields = Object.entries(curve).map(([name, value]) => `${name}: ${`${value}`.replace('e+', 'e')}`);
   return `  { ${fields.join(', ')} },\n`;
 });
 const target = fileURLToPath(new URL('../../../games/gun-merge/tables/rows/gun-curves.ts', import.meta.url));
