@@ -46,6 +46,21 @@ const someWeeks = {
   skillList: '1,2|2,1',
 };
 
+/** One who has reached the end of every table. */
+const complete = {
+  ...someWeeks,
+  coinNum: '9e25',
+  gunMaxLvl: '50',
+  gunId: '50',
+  gunList: '50,0|50,1|49,2|49,3|48,4|',
+  stageId: '154',
+  stageMode: '1',
+  characterList: '1,10|2,10|3,10|4,10|5,10|6,9',
+  petList: '1,10|2,10|3,10|4,10|5,10|6,9',
+  skillList: '1,20|2,20|3,19',
+  curOnlinePStep: '11',
+};
+
 interface Run {
   engine: Headless;
   game: GunMerge;
@@ -86,10 +101,14 @@ const state = ({ playerData: p }: GunMerge) =>
     counted: [p.watchAdCount, p.shareCount, p.killEnemyCount, p.carUpgradeCount, p.achiList, p.taskList],
   });
 
-it.each([1, 2, 3])('whenever a child who taps everywhere closes the page, nothing is lost (seed %i)', async (seed) => {
+it.each([
+  { seed: 1, who: 'after some weeks', saved: someWeeks },
+  { seed: 2, who: 'after some weeks', saved: someWeeks },
+  { seed: 3, who: 'who has everything', saved: complete },
+])('loses nothing whenever a child $who closes the page (seed $seed)', async ({ seed, saved }) => {
   const random = seeded(seed);
   const copy = ({ texts }: MemoryStorage): MemoryStorage => new MemoryStorage(Object.fromEntries(texts));
-  let storage = new MemoryStorage({ ...someWeeks });
+  let storage = new MemoryStorage({ ...saved });
   let now: number | undefined;
   for (let left = 3600 * Number(process.env.SOAK_MINUTES ?? 6); left > 0; ) {
     const steps = Math.ceil(random() ** 3 * 7200);
