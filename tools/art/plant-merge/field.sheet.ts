@@ -22,5 +22,5 @@ export default {
     ...flipBooks(['wandou']),
   },
   scale: 1.35,
-  quality: 84,
+  quality: 76,
 } satisfies Sheet;

@@ -113,6 +113,6 @@ const poster = (): Svg =>
 export default {
   apart: true,
   scale: 1.3,
-  quality: 76,
+  quality: 68,
   pictures: { 'loading/poster': { svg: poster(), w: W, h: H } },
 } satisfies Sheet;
