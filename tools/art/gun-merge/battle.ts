@@ -114,7 +114,7 @@ export const battle: Pictures = {
   },
   'battle/heart': centred(icon('heart-suit', 23, { line: 2 }), 28),
   'battle/heart-lost': centred(icon('heart-suit', 23, { line: 2, saturation: 0 }), 28),
-  'battle/crit': centred(lettering(0, 0, '暴击', 34, { colors: ['#ff5a2a', '#ffa91f'], rim: 0.16, turn: 8 }), 92, 58),
+  'battle/crit': centred(lettering(0, 0, '暴击', 27, { colors: ['#ff5a2a', '#ffa91f'], rim: 0.16, turn: 8 }), 74, 47),
   'battle/dodge': centred(lettering(0, 0, '闪避', 34, { colors: ['#46bfff', '#7fe0ff'], rim: 0.16, turn: 8 }), 92, 58),
   'battle/enemy-tip': centred(comingEnemy(), 64),
   'battle/key-mark': centred(keyMark(), 100, 56),
