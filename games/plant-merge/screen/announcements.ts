@@ -60,6 +60,7 @@ export class Announcements {
   private slide(text: string): void {
     const { tweens } = this.engine;
     const banner = new Label({ size: 116, shine: ['#ffd83f', '#ff6a1f'] }, text);
+    banner.label = 'levelBanner';
     banner.eventMode = 'none';
     this.layer.addChild(banner);
     banner.position.copyFrom(MIDDLE);

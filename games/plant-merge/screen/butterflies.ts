@@ -33,7 +33,7 @@ export class Butterflies {
       const way = (2 * Math.PI * this.seconds) / seconds + i;
       const flap = Math.sin(2 * Math.PI * FLAPS_A_SECOND * this.seconds + i);
       butterfly.position.set(x + wide * Math.sin(way), y + high * Math.sin(2 * way + i) - 5 * flap);
-      butterfly.scale.set(SIZE * (0.55 + 0.45 * flap), SIZE);
+      butterfly.scale.set(SIZE * (0.68 + 0.32 * flap), SIZE);
       butterfly.rotation = 0.5 * Math.cos(way);
     });
   }

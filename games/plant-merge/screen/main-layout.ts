@@ -21,7 +21,7 @@ const skill = <const I extends string>(id: I, index: number) =>
   ({
     k: 'btn',
     id,
-    box: { r: 10, t: 150 + index * 96, w: 76, h: 76 },
+    box: { r: 6, t: 150 + index * 96, w: 76, h: 76 },
     kids: [
       { k: 'img', id: 'effImg', src: 'ui/rays', ghost: true, hidden: true, box: { cx: 0, cy: 0, w: 150, h: 150 } },
       { k: 'img', src: 'ui/token', ghost: true, box: { cx: 0, cy: 0, w: 76, h: 76 } },

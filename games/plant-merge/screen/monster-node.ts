@@ -22,6 +22,8 @@ const BOSS_SCALE = 0.62;
 /** How a monster looks: its figure, what lies on it, and its bars. */
 export class MonsterNode extends Container {
   private readonly figure: Figure;
+  /** Where its bars are while it is in full size. */
+  private readonly top: number;
   private readonly hp: HealthBar;
   private readonly shield: HealthBar;
   private readonly marks = new Map<string, { player: FramePlayer; sprite: Sprite }>();
@@ -38,11 +40,9 @@ export class MonsterNode extends Container {
     const { cfg, isBoss, monsterCfg } = monster;
     this.figure = engine.animations.figure(monsterCfg.bone);
     // Clear of the hat, whoever wears it.
-    const top = this.figure.boundsArea!.y * cfg.big * (isBoss ? BOSS_SCALE : 1) - 12;
+    this.top = this.figure.boundsArea!.y * cfg.big * (isBoss ? BOSS_SCALE : 1) - 12;
     this.hp = new HealthBar(engine, isBoss, isBoss ? '#ff5a4a' : '#7ee04a');
     this.shield = new HealthBar(engine, isBoss, '#8fd8ff');
-    this.hp.y = top;
-    this.shield.y = top - 14;
     this.addChild(this.figure, this.hp, this.shield);
     engine.between.add(this);
   }
@@ -70,6 +70,8 @@ export class MonsterNode extends Container {
 
     const poisoned = buffs[BuffType.Poisoning]?.active ?? false;
     const shield = buffs[BuffType.Defense];
+    this.hp.y = this.top * scale;
+    this.shield.y = this.hp.y - 14;
     this.hp.visible = !isDead && (sinceHit < SEEN_MS || poisoned);
     this.hp.value = hp / maxHp;
     this.hp.colour = poisoned ? '#b06aff' : isBoss ? '#ff5a4a' : '#7ee04a';

@@ -16,6 +16,8 @@ const HELD_UP = 38;
 
 /** The best of a family shines. */
 const FAMILY = 4;
+/** Its young are drawn small. Beside the best of the family before them they would look like less. */
+const YOUNG = [1.2, 1.12, 1.05, 1] as const;
 const SHINE = 0.6;
 
 /** A breath, and how far a plant leans and stretches with it. */
@@ -45,6 +47,7 @@ export class PlantNode extends Container {
   /** The plant as it is seen, 0 before the first time. */
   private shown = 0;
   private ms = 0;
+  private size = 1;
   private inHand = false;
   /** Two plants run into each other here: what they are now is about to change. */
   private merging = false;
@@ -93,7 +96,7 @@ export class PlantNode extends Container {
     this.ms += ms;
     const breath = (2 * Math.PI * this.ms) / BREATH_MS + plant.x / 90 + plant.y / 70;
     stalk.skew.x = LEAN * Math.sin(breath);
-    stalk.scale.y = 1 + STRETCH * Math.sin(2 * breath);
+    stalk.scale.set(this.size, this.size * (1 + STRETCH * Math.sin(2 * breath)));
     if (this.aura.visible) this.aura.alpha = SHINE + 0.25 * Math.sin(breath);
     const held = grid.inHand ? grid.carried?.plant : undefined;
     const isEqual = held !== undefined && held !== plant && held.data.id === plant.data.id;
@@ -157,6 +160,7 @@ export class PlantNode extends Container {
     this.merging = false;
     wear(this.body, this.engine, `plant/${pic}`);
     wear(this.shield, this.engine, badges[type]);
+    this.size = level > FAMILY ? YOUNG[(level - 1) % FAMILY]! : 1;
     this.aura.visible = level % FAMILY === 0;
     if (this.aura.visible) wear(this.aura, this.engine, 'main/aura');
     this.level.text = `${level}`;

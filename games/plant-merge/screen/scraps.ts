@@ -8,7 +8,7 @@ interface Throw {
   readonly picture: string;
   readonly colours: readonly string[];
   readonly count: number;
-  /** How far from the middle it begins, to both sides. */
+  /** How far from the middle it begins. */
   readonly wide: number;
   /** The greatest speed to all sides, and upwards besides, in units a second. */
   readonly speed: number;
@@ -25,9 +25,9 @@ const kinds = {
     picture: 'scrap/leaf',
     colours: ['#8fe05a', '#c8f07a', '#ffd23f', '#ff9ac0'],
     count: 12,
-    wide: 16,
-    speed: 260,
-    up: 190,
+    wide: 44,
+    speed: 300,
+    up: 200,
     weight: 620,
     lifeMs: 720,
     size: 1,
@@ -36,8 +36,8 @@ const kinds = {
     picture: 'scrap/spark',
     colours: ['#ffffff', '#fff3a0'],
     count: 9,
-    wide: 20,
-    speed: 230,
+    wide: 46,
+    speed: 250,
     up: 60,
     weight: 0,
     lifeMs: 520,
@@ -118,8 +118,8 @@ export class Scraps {
       const way = random() * 2 * Math.PI;
       const speed = kind.speed * (0.4 + 0.6 * random());
       const sprite = new Sprite({
-        x: x + (2 * random() - 1) * kind.wide,
-        y,
+        x: x + Math.cos(way) * kind.wide,
+        y: y + Math.sin(way) * kind.wide * 0.5,
         scale: kind.size * (0.7 + 0.5 * random()),
         tint: kind.colours[i % kind.colours.length]!,
       });

@@ -1,0 +1,44 @@
+import { expect, it } from 'vitest';
+import { openedPage } from '../testing/opened-page';
+import { Scraps } from './scraps';
+
+it('a level that is announced under a dialog, or just before one, is read once the field is free again', async () => {
+  const { engine, game } = await openedPage();
+  const { drive } = engine;
+  const { banners, guide, layers } = game;
+  drive.step(40);
+  guide.hideGuide();
+  drive.step(200);
+  const open = (): void => {
+    layers.openScene('dialog/PlayTips.scene');
+    drive.step(10);
+    expect(drive.find('levelBanner')).toBeNull();
+  };
+  const close = (): void => {
+    for (const dialog of layers.dialogs) dialog.close();
+    drive.step(10);
+    expect(drive.find('levelBanner')?.text).toBe('第7关');
+    drive.step(150);
+    expect(drive.find('levelBanner')).toBeNull();
+  };
+
+  open();
+  banners.shown.send('level', 7);
+  close();
+
+  banners.shown.send('level', 7);
+  drive.step(20);
+  open();
+  close();
+});
+
+it('what flies about lands and is gone, however much bursts at once', async () => {
+  const { engine } = await openedPage();
+  const scraps = new Scraps(engine);
+  for (let i = 0; i < 100; i++) scraps.burst('splinters', { x: 300, y: 600 });
+  const { length } = scraps.layer.children;
+  expect(length).toBeGreaterThan(50);
+  expect(length).toBeLessThan(200);
+  for (let i = 0; i < 60; i++) scraps.update(1000 / 60);
+  expect(scraps.layer.children).toHaveLength(0);
+});
