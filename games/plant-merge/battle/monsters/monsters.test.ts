@@ -124,8 +124,9 @@ describe('special monsters', () => {
     const { stepped, game, field, alone, monster } = battle(41, { 2: 10101, 8: 10105 });
     alone();
     const heir = monster(10302, 0, 0);
-    monster(10701, 2, 0).changeBlood(1e6);
-    expect(heir.buffs[BuffType.Defense]!.defenseHp).toBeCloseTo(2608 * 1.1 * 0.5);
+    const giver = monster(10701, 2, 0);
+    giver.changeBlood(1e6);
+    expect(heir.buffs[BuffType.Defense]!.defenseHp).toBeCloseTo(giver.maxHp * giver.cfg.shieldHP);
     const jumper = monster(10601, 2, 0);
     stepped.until(() => jumper.path !== 2, 9000);
     expect(jumper.x).toBe(laneX(jumper.path));
