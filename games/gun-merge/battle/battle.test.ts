@@ -1,6 +1,7 @@
 import { expect, it, vi } from 'vitest';
 import { MemoryStorage } from '#engine/seams/storage';
 import { noScreens, type ReviveOffer, type Screens } from '../screens';
+import { DAILY_TASK } from '../tables/daily-task-config';
 import { emptyField, newBattle, pass } from '../testing/new-battle';
 import { newPlayer } from '../testing/new-player';
 import type { GameManager } from './game-manager';
@@ -105,14 +106,27 @@ it.each([
   expect(game.outcome.coinGot).toBe(Math.floor(prize));
 });
 
-it('pays what was won even if the page closes before it is claimed', () => {
+it('pays and counts a won battle even if the page closes before its result, or before it is claimed', () => {
   const offers = { ...noScreens.offers, showResult: () => {} };
-  const game = newBattle({ screens: { offers } });
-  win(game);
-  pass(game, 3);
+  const game = emptyField({ screens: { offers } });
+  const storage = game.engine.storage as MemoryStorage;
+  const afterClosing = (): unknown[] => {
+    const texts = Object.fromEntries(storage.texts);
+    const player = newPlayer({ storage: new MemoryStorage(texts), time: game.engine.clock.now() });
+    player.onEnterGame();
+    return [player.coinNum - game.player.coinNum, player.killEnemyCount, player.getTask(DAILY_TASK.battle)?.finishNum];
+  };
+  const enemy = game.enemies.createEnemy(22, 300, -100)!;
+  enemy.onBeAttack(enemy.hp);
+  pass(game, 4);
+  expect(afterClosing().slice(1)).toEqual([1, 0]);
+  game.outcome.finishTest();
   const { coinGot } = game.outcome;
   expect(coinGot).toBeGreaterThan(0);
-  expect(game.player.owed.get('battle')).toMatchObject({ coins: coinGot });
+  for (const wait of [0, 1, 3]) {
+    pass(game, wait);
+    expect(afterClosing()).toEqual([coinGot, 1, 1]);
+  }
 });
 
 it('owes what has sprung out of an enemy before it reaches the counter', () => {
@@ -151,7 +165,7 @@ it('claims a result once', () => {
   next.onEnterGame();
   expect(next.diamondNum).toBe(21);
   pass(game, 0.5);
-  expect([game.player.diamondNum, game.player.owed.get('battle')]).toEqual([20, { coins: 0, diamonds: 1 }]);
+  expect([game.player.diamondNum, game.player.owed.get('battle')]).toMatchObject([20, { coins: 0, diamonds: 1 }]);
 });
 
 it('offers two revives, each with full hearts and three seconds of protection', () => {

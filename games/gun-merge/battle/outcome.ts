@@ -1,4 +1,4 @@
-import { DAILY_TASK } from '../tables/daily-task-config';
+import { countBattle } from '../player/counters';
 import type { Enemy } from './enemies/enemy';
 import type { GameManager } from './game-manager';
 
@@ -24,6 +24,8 @@ export class Outcome {
   /** What the coins of this battle are measured by. */
   gunCoinReward = 0;
   killEnemyCount = 0;
+  /** Whether the player's counters have this battle. */
+  private isCounted = false;
   /** The battle's stage and mode; the player's own have moved on once it is won. */
   lastStageId = 0;
   lastStageMode = 0;
@@ -41,6 +43,7 @@ export class Outcome {
     this.diamondGot = 0;
     this.flying.clear();
     this.killEnemyCount = 0;
+    this.isCounted = false;
     this.gunCoinReward = Math.ceil(tables.gun.GetFreeCoinByCarLvMax());
   }
 
@@ -55,7 +58,9 @@ export class Outcome {
     const { game } = this;
     if (enemy.isKeyEnemy) game.enemyOutManager.onKeyEnemyDead();
     game.drops.leave(enemy);
-    if (game.gameStatus === 1) this.killEnemyCount += 1;
+    if (game.gameStatus !== 1) return;
+    this.killEnemyCount += 1;
+    this.owe();
   }
 
   earn(coins: number, diamonds: number): void {
@@ -90,7 +95,9 @@ export class Outcome {
       coinGot += coins;
       diamondGot += diamonds;
     }
-    this.game.player.owed.keep('battle', { coins: coinGot, diamonds: diamondGot });
+    const { player, isFinish } = this.game;
+    const fought = this.isCounted ? undefined : { kills: this.killEnemyCount, isOver: isFinish };
+    player.owed.keep('battle', { coins: coinGot, diamonds: diamondGot, fought });
   }
 
   onFinish(isWin: boolean): void {
@@ -102,6 +109,7 @@ export class Outcome {
       game.screens.main.updateBonusStage();
     }
     game.isFinish = true;
+    this.owe();
     game.hud.offControl();
     const { timers } = game.engine;
     if (isWin) {
@@ -135,17 +143,16 @@ export class Outcome {
   }
 
   showFinishPage(isWin: boolean): void {
-    const { player, tables, screens, hud } = this.game;
+    const { player, screens, hud } = this.game;
     this.isPreWin = isWin;
     hud.reset();
     screens.gaming.hide();
-    player.addKillEnemyCount(this.killEnemyCount);
-    tables.achievement.checkStageUnlock(false);
-    tables.achievement.checkKillEnemyCnt(false);
+    countBattle(player, { kills: this.killEnemyCount, isOver: true });
+    this.isCounted = true;
+    this.owe();
     const showResult = (): void => this.showResult(isWin);
     if (this.lastStageId >= 3 && player.canShowLuckyBonusBeforeFinishPage()) screens.offers.showLuckyBox(showResult);
     else showResult();
-    tables.dailyTask.checkTask(DAILY_TASK.battle);
   }
 
   /** The next stage, or first the boss who guards it. */

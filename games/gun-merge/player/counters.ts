@@ -1,4 +1,5 @@
 import { DAILY_TASK } from '../tables/daily-task-config';
+import type { Fought } from './owed';
 import type { PlayerData } from './player-data';
 
 /** Rewarded videos watched to the end. */
@@ -24,4 +25,13 @@ export function addKillEnemyCount(this: PlayerData, count: number): void {
   if (count <= 0) return;
   this.killEnemyCount += count;
   this.saved.write('killEnemyCount', this.killEnemyCount);
+}
+
+/** What a battle adds to the player's counters, won or lost. Its messages wait until the reward has been taken. */
+export function countBattle(player: PlayerData, { kills, isOver }: Fought): void {
+  const { achievement, dailyTask } = player.tables;
+  player.addKillEnemyCount(kills);
+  achievement.checkStageUnlock(false);
+  achievement.checkKillEnemyCnt(false);
+  if (isOver) dailyTask.checkTask(DAILY_TASK.battle);
 }

@@ -1,5 +1,11 @@
 import { keepUnreadable, type Storage } from '#engine/seams/storage';
 
+/** Enemies beaten in a battle, and whether it came to its end. */
+export interface Fought {
+  kills: number;
+  isOver: boolean;
+}
+
 /** What a page still has to hand over, in a form that outlives the page. */
 export interface Reward {
   coins?: number;
@@ -16,6 +22,8 @@ export interface Reward {
   freeSpin?: true;
   /** Slots of the park that hold gift boxes. */
   boxes?: number[];
+  /** A battle that the player's counters don't have yet. */
+  fought?: Fought | undefined;
 }
 
 /**

@@ -1,3 +1,4 @@
+import { countBattle } from './counters';
 import type { Debt, Reward } from './owed';
 import type { PlayerData } from './player-data';
 
@@ -14,6 +15,7 @@ export function payReward(player: PlayerData, reward: Reward): void {
   if (upgrade?.of === 'skill') player.upgradeSkill(upgrade.id, upgrade.levels);
   if (raise) player.UpgradeCarLvl(raise.slot, raise.level);
   if (freeSpin) player.owed.keep('spin', {});
+  if (reward.fought) countBattle(player, reward.fought);
   landWaitingGuns(player);
 }
 
