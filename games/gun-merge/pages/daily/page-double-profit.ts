@@ -8,16 +8,18 @@ import { RewardOffer } from '../rewards/reward-offer';
 
 const SECONDS = 600;
 
-const income = <const I extends string>(id: I, cx: number, caption: string, fillColour: string) =>
+const coin = (cx: number) => ({ k: 'img', src: 'icon/coin', box: { cx, cy: -10, w: 84, h: 84 } }) as const;
+
+const income = <const I extends string>(id: I, cx: number, caption: string, fillColour: string, doubled = false) =>
   ({
     k: 'img',
     id,
-    src: 'ui/card',
+    src: doubled ? 'ui/card-gold' : 'ui/card',
     ghost: true,
     box: { cx, cy: -32, w: 210, h: 230 },
     kids: [
       { k: 'txt', text: caption, size: 30, box: { cx: 0, t: 14 } },
-      { k: 'img', src: 'icon/coin', box: { cx: 0, cy: -10, w: 84, h: 84 } },
+      ...(doubled ? [coin(-28), coin(28)] : [coin(0)]),
       { k: 'txt', id: 'Text1', size: 34, face: 'number', fill: fillColour, box: { cx: 0, b: 26, w: 190 } },
     ],
   }) as const;
@@ -36,7 +38,7 @@ const double = layout({
           { k: 'txt', text: '双倍收益', size: 82, shine: gold, box: { cx: 0, cy: -282 } },
           { k: 'txt', text: '十分钟内，金币翻倍', size: 27, ...onDark, box: { cx: 0, cy: -214 } },
           income('Desc1', -140, '现在', '#ffffff'),
-          income('Desc2', 140, '双倍', '#ffe14a'),
+          income('Desc2', 140, '双倍', '#ffe14a', true),
           { k: 'img', id: 'ImgArrow', src: 'page/arrow-right', ghost: true, box: { cx: 0, cy: -32, w: 64, h: 64 } },
         ]),
         {
