@@ -94,7 +94,8 @@ const kinds: readonly Kind[] = [
     monsterid: 17,
     speed: { 1: 0.28 },
     big: 1.5,
-    money: { 1: 2450, 33: 3145870 },
+    // Some ten fortunes for the first ones: whoever fells a boss goes shopping.
+    money: { 1: 2450, 2: 9000, 3: 45000, 4: 250000, 5: 1.8e6, 6: 2.8e6, 33: 3145870 },
     hp: { 1: 1000, 33: 3197340 },
     moonWalk: { 1: '6,20', 11: '6,17', 21: '6,15', 31: '6,13' },
     more: () => ({ isBoss: 1 }),
