@@ -9,8 +9,8 @@ const RANGE_SQR = 350 ** 2;
 const RADIANS = Math.PI / 180;
 /** Where the hand holds a gun, as shares of its picture. */
 const GRIP = 0.66;
-/** He holds them larger than life: they are what all the merging was for. */
-const HELD = 1.18;
+/** None looks smaller than this in his hands: they are what all the merging was for. Larger ones would hide his face. */
+const LEAST_WIDTH = 126;
 /** The barrel runs from the grip to the picture's upper left corner, the muzzle. */
 const BARREL = 145;
 const FLAME_TURN = -55;
@@ -48,7 +48,7 @@ export class HeroGun {
     const picture = engine.files.picture(record.res);
     const gun = new Container({ label: 'gun', position: this.gunOriPos });
     gun.pivot.set(picture.width * GRIP, picture.height * GRIP);
-    gun.scale.set(HELD);
+    gun.scale.set(Math.max(1, LEAST_WIDTH / picture.width));
     this.flash = new Sprite({ texture: engine.files.picture('bullet/flash'), anchor: 0.5, visible: false });
     gun.addChild(new Sprite({ texture: picture, anchor: { x: 0, y: 0 } }), this.flash);
     this.gun = hero.hands.addChild(gun);
