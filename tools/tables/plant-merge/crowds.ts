@@ -1,5 +1,6 @@
 import { curve, line, round } from './curve';
 import { bestiary } from './fixed';
+import { veterans } from './strengths';
 
 /** A row of the strength table and how many of it a wave brings. */
 export type Crowd = readonly (readonly [id: number, count: number])[];
@@ -143,6 +144,11 @@ export const wavesOf = (level: number): number => (level === 1 ? 1 : Math.min(5,
 
 export const strengthOf = (level: number): number => (level <= 10 ? 1 : Math.floor(1 + level / 5.6));
 
+function rowOf(kind: number, strength: number): number {
+  const veteran = veterans[kind];
+  return kind * 100 + strength + (veteran && strength >= veteran.from ? veteran.rowsOn : 0);
+}
+
 export const isGold = (level: number): boolean => level === 4 || (level >= 10 && level % 5 === 0);
 
 const endsWithBoss = (level: number): boolean => level >= 11 && (level <= 18 || (level >= 20 && level % 2 === 0));
@@ -163,7 +169,7 @@ function share(total: number, parts: readonly number[]): number[] {
 
 function bosses(level: number): Crowd {
   const strength = strengthOf(level);
-  const weaker = (by: number): number => 10500 + Math.max(1, strength - by);
+  const weaker = (by: number): number => rowOf(105, Math.max(1, strength - by));
   if (level < 30)
     return [
       [weaker(1), 1],
@@ -209,7 +215,7 @@ function mixed(level: number, wave: number, id: number): Crowd {
     kinds.map((_, index) => (index === 0 ? 4 : 2)),
   );
   // Who comes later in the row grows stronger some levels earlier, so that the gold grows evenly.
-  return kinds.map((kind, index) => [kind * 100 + strengthOf(level + index), counts[index]!]);
+  return kinds.map((kind, index) => [rowOf(kind, strengthOf(level + index)), counts[index]!]);
 }
 
 /** Everybody who comes in one wave. */

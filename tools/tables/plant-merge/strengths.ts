@@ -31,6 +31,15 @@ const fortune: Anchors = {
   50: 1e20,
 };
 
+/**
+ * Ordinary monsters and bosses pay little in their first rows. Once they are this strong, they come as veterans from
+ * some rows further on, who change lanes more often and carry so many fortunes.
+ */
+export const veterans: Readonly<Record<number, { from: number; rowsOn: number; fortunes: number }>> = {
+  101: { from: 4, rowsOn: 10, fortunes: 0.4 },
+  105: { from: 6, rowsOn: 30, fortunes: 8 },
+};
+
 interface Kind {
   readonly id: number;
   readonly name: string;
@@ -136,9 +145,17 @@ const kinds: readonly Kind[] = [
   { id: 114, name: '进宝僵尸', monsterid: 22, speed: { 1: 0.45 }, big: 0.55, money: 15 },
 ];
 
+function moneyOf({ firstMoney, id, money }: Kind, strength: number): number {
+  const veteran = veterans[id];
+  if (veteran && strength >= veteran.from + veteran.rowsOn) {
+    return veteran.fortunes * curve(fortune, strength - veteran.rowsOn);
+  }
+  if (strength === 1 && firstMoney) return firstMoney;
+  return typeof money === 'number' ? money * curve(fortune, strength) : curve(money, strength);
+}
+
 function row(kind: Kind, strength: number): ShuZhiCfg {
-  const { id, name, monsterid, money, hp = ordinary.hp, moonWalk = { 1: '0' } } = kind;
-  const pay = typeof money === 'number' ? money * curve(fortune, strength) : curve(money, strength);
+  const { id, name, monsterid, hp = ordinary.hp, moonWalk = { 1: '0' } } = kind;
   return {
     id: id * 100 + strength,
     name,
@@ -148,7 +165,7 @@ function row(kind: Kind, strength: number): ShuZhiCfg {
     level: strength,
     hp: round(curve(hp, strength)),
     speed: reached(kind.speed, strength),
-    money: strength === 1 && kind.firstMoney ? kind.firstMoney : round(pay),
+    money: round(moneyOf(kind, strength)),
     big: kind.big,
     moonWalk: reached(moonWalk, strength),
     flash: 0,
