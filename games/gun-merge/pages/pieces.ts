@@ -26,7 +26,9 @@ export const good = { fill: '#2a6e10', outline: 'none' } as const;
 /** Words on the dark behind a popup. */
 export const onDark = { fill: '#e9dcff' } as const;
 
-const hand = (guest: Guest, cx: number) => ({ k: 'img', src: `guest/${guest}-hand`, box: { cx, t: -7 } }) as const;
+/** The fox lies on top and needs none. */
+const hand = (guest: Exclude<Guest, 'fox'>, cx: number) =>
+  ({ k: 'img', src: `guest/${guest}-hand`, box: { cx, t: -7 } }) as const;
 
 /** The ribbon over a panel, with a guest who looks over it. */
 export const title = (text: string, guest?: Guest) =>
@@ -37,7 +39,7 @@ export const title = (text: string, guest?: Guest) =>
     kids: [
       ...(guest ? [{ k: 'img', src: `guest/${guest}`, box: { cx: 0, b: 44 } } as const] : []),
       { k: 'img', src: 'ui/ribbon', box: { l: 0, r: 0, t: 0, b: 0 } },
-      ...(guest ? [hand(guest, -116), hand(guest, 116)] : []),
+      ...(guest && guest !== 'fox' ? [hand(guest, -116), hand(guest, 116)] : []),
       { k: 'txt', id: 'LabelTitle', text, size: 42, box: { cx: 0, cy: -8, w: 250 } },
     ],
   }) as const;

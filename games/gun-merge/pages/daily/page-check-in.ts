@@ -52,7 +52,7 @@ const day = <const I extends string>(id: I, index: number) => {
 const week = layout({
   size: [frame.width, frame.height],
   root: [
-    panel('ImgBg', { title: '七天签到', guest: 'sleeper', height: 588, straddled: true }, [
+    panel('ImgBg', { title: '七天签到', guest: 'fox', height: 588, straddled: true }, [
       day('ImgDay1', 0),
       day('ImgDay2', 1),
       day('ImgDay3', 2),

@@ -52,7 +52,7 @@ const wheel = layout({
       design: [frame.width, 700],
       box: { l: 0, r: 0, t: 158, b: 334 },
       kids: [
-        { k: 'grp', box: { l: 16, r: 16, t: 56, h: 10 }, kids: [title('幸运转盘', 'sleeper')] },
+        { k: 'grp', box: { l: 16, r: 16, t: 56, h: 10 }, kids: [title('幸运转盘', 'boss')] },
         {
           k: 'grp',
           id: 'ImgBg',
