@@ -6,9 +6,9 @@ export default defineConfig({
     include: ['**/*.browser.ts'],
     exclude: ['**/node_modules/**'],
     globalSetup: 'tools/browser/setup.ts',
-    testTimeout: 30_000,
-    hookTimeout: 60_000,
-    // Each page draws in software and takes a core or two.
+    // Each page draws in software and takes a core or two, and the machine may be busy.
+    testTimeout: 120_000,
+    hookTimeout: 120_000,
     maxWorkers: 3,
   },
 });

@@ -64,7 +64,9 @@ test('closes one test video for each request, after the call', async () => {
     window.QV_ShowAds!();
     window.QV_ShowAds!();
     const within = count;
-    await new Promise((done) => setTimeout(done, 700));
+    const wait = () => new Promise((done) => setTimeout(done, 300));
+    while (count < 2) await wait();
+    await wait();
     return [within, count];
   });
   expect(closed).toEqual([0, 2]);
