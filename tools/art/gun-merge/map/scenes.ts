@@ -141,6 +141,40 @@ const lawn: Scene = (corners) => {
   );
 };
 
+/** What children have drawn on the road, flat as the ground is: a sun, a flower, a heart, hopscotch, and their neighbour. */
+const chalk = (): Svg => {
+  const draw = (x: number, y: number, path: string, color: Color): Svg =>
+    at(x, y, 1, stroke(path, color, 5, 'opacity=".75"'));
+  const spread = (count: number, from: number, to: number): string =>
+    Array.from({ length: count }, (_, i) => {
+      const [x, y] = [Math.cos((2 * Math.PI * i) / count), Math.sin((2 * Math.PI * i) / count) / 2];
+      return `M${(x * from).toFixed(1)} ${(y * from).toFixed(1)}L${(x * to).toFixed(1)} ${(y * to).toFixed(1)}`;
+    }).join('');
+  const petals = [0, 1, 2, 3, 4]
+    .map((i) => ellipse(34 * Math.cos((i * 2 * Math.PI) / 5), 17 * Math.sin((i * 2 * Math.PI) / 5), 19, 10))
+    .join('');
+  const cells = [
+    [-25, 0],
+    [-50, -28],
+    [0, -28],
+    [-25, -56],
+    [-50, -84],
+    [0, -84],
+  ].map(([x, y]) => `M${x} ${y}h50v-28h-50Z`);
+  return (
+    draw(-170, -250, ellipse(0, 0, 40, 20) + spread(10, 54, 76), '#fff0a0') +
+    draw(185, -250, ellipse(0, 0, 14, 7) + petals, '#ffd0e4') +
+    draw(-215, 140, 'M0 26Q-52 2 -40 -14Q-22 -30 0 -10Q22 -30 40 -14Q52 2 0 26Z', '#ffc4d4') +
+    draw(190, 190, `${cells.join('')}M-50 -112Q0 -150 50 -112`, '#fff8e8') +
+    draw(
+      20,
+      -30,
+      `${ellipse(0, 0, 66, 36)}M-34 -14l16 9m0 -9l-16 9M16 -14l16 9m0 -9l-16 9M-30 12H30M-14 12v8M6 12v8M-46 -26l-10 -18M-20 -34l-4 -18M8 -36l6 -18`,
+      '#c4ecff',
+    )
+  );
+};
+
 const street: Scene = (corners) => {
   const asphalt: GroundLook = { ...grounds.street, bits: grounds.street.bits.slice(0, 2) };
   const paving: GroundLook = {
@@ -208,6 +242,7 @@ const street: Scene = (corners) => {
         zebra(-460, -300, true) +
         zebra(372, -300, true) +
         dashes +
+        chalk() +
         manhole,
     ) +
     along(grown(corners, 18), 35, (x, y, i) => at(x, y, 1, kerb(i)))
