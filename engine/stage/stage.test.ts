@@ -4,7 +4,7 @@ import { type Design, Stage } from './stage';
 
 const fill: Design = { width: 562, height: 1218, fit: 'width' };
 const capped: Design = { width: 750, height: 1680, fit: 'width', tallest: 1680 / 750 };
-const whole: Design = { width: 640, height: 1136, fit: 'whole', below: 0 };
+const whole: Design = { width: 640, height: 1136, fit: 'whole', below: 0, shortest: 5 / 3 };
 
 it.each([
   { what: 'a phone is filled', design: fill, window: [390, 844], column: [0, 0, 390, 844], view: [0, 0, 562, 1216] },
@@ -29,6 +29,7 @@ it.each([
     column: [0, 114, 300, 672],
     view: [0, 0, 750, 1680],
   },
+  { what: 'scenery beside', design: whole, window: [390, 664], column: [0, 0, 390, 664], view: [-14, 0, 667, 1136] },
   { what: 'scenery above', design: whole, window: [390, 844], column: [0, 0, 390, 844], view: [0, -249, 640, 1385] },
 ])('$what: $window', ({ design, window: [wide, high], column, view }) => {
   const stage = new Stage(design);

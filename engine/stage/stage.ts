@@ -12,12 +12,11 @@ export interface Design {
   readonly fit: 'width' | 'whole';
   /** The tallest stage, as height : width. */
   readonly tallest?: number;
+  /** The shortest one; a wider window shows a column in its middle. Phones with the browser's bars go down to 5 : 3. */
+  readonly shortest?: number;
   /** With `whole`: which share of the height that is left over lies below the design. */
   readonly below?: number;
 }
-
-/** Phones end here, as height : width. A wider window shows a column in its middle. */
-const SHORTEST = 16 / 9;
 
 /** The part of the window that the game fills, in CSS pixels. */
 export interface Column {
@@ -58,9 +57,9 @@ export class Stage {
 
   /** Fits the stage into a window of this size in CSS pixels. */
   fit(windowWidth: number, windowHeight: number): void {
-    const { width, height, fit, tallest = Number.POSITIVE_INFINITY, below = 0.5 } = this.design;
+    const { width, height, fit, tallest = Number.POSITIVE_INFINITY, shortest = 16 / 9, below = 0.5 } = this.design;
     // A page that nobody sees yet may have no size at all.
-    const columnWidth = Math.max(1, Math.min(windowWidth, windowHeight / SHORTEST));
+    const columnWidth = Math.max(1, Math.min(windowWidth, windowHeight / shortest));
     const columnHeight = Math.max(1, Math.min(windowHeight, columnWidth * tallest));
     this.column = {
       left: (windowWidth - columnWidth) / 2,

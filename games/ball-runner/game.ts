@@ -23,7 +23,7 @@ import { ResConfigData } from './tables/res-config-data';
 import { Notice } from './widgets/notice';
 import { RewardFly } from './widgets/reward-fly';
 
-export const design: Design = { width: 750, height: 1334, fit: 'width' };
+export const design: Design = { width: 750, height: 1334, fit: 'width', shortest: 5 / 3 };
 
 /** The ball runner. Its parts meet through the events of `gameModule`; the race knows no screen, the screens no road. */
 export class BallRunner implements Game {

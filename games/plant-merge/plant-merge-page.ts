@@ -19,7 +19,7 @@ import { Tips } from './screen/tips';
 import { loadTables } from './tables/load-tables';
 
 /** The whole stage is always visible. Taller windows show more road: the thumb reaches what lies below. */
-export const design = { ...GameConfig, fit: 'whole', below: 0.2 } as const;
+export const design = { ...GameConfig, fit: 'whole', below: 0.2, shortest: 5 / 3 } as const;
 
 /** So far a finger may wander and still click. */
 const SLACK = 14;
