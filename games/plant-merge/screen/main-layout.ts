@@ -10,6 +10,7 @@ const buy = <const I extends string>(id: I, index: number, skin: 'green' | 'blue
     box: { l: x, t: y, w: width, h: height },
     kids: [
       { k: 'img', id: 'icon', whole: 'foot', ghost: true, box: { l: 5, t: 2, w: 70, h: 68 } },
+      { k: 'img', id: 'lock', src: 'icon/lock', ghost: true, hidden: true, box: { l: 20, t: 20, w: 42, h: 42 } },
       { k: 'txt', text: name, size: 25, face: 'plain', box: { r: 8, t: 20, w: 56 } },
       { k: 'img', src: 'icon/coin', ghost: true, box: { l: 12, b: 15, w: 30, h: 30 } },
       { k: 'num', id: 'buyCostTxt', size: 25, fill: '#fff3a0', box: { l: 42, r: 8, b: 14 } },

@@ -118,12 +118,14 @@ export class MainScreen extends Screen<typeof mainLayout> {
     const button = [parts.buyBtn1, parts.buyBtn2, parts.buyBtn3][index]!;
     const icon = [parts['buyBtn1/icon'], parts['buyBtn2/icon'], parts['buyBtn3/icon']][index]!;
     const cost = [parts['buyBtn1/buyCostTxt'], parts['buyBtn2/buyCostTxt'], parts['buyBtn3/buyCostTxt']][index]!;
+    const lock = [parts['buyBtn1/lock'], parts['buyBtn2/lock'], parts['buyBtn3/lock']][index]!;
     const plant = getBuyPlantByType(gameData, type);
     if (!plant) return button;
     icon.src = `plant/${plant.pic}`;
     cost.text = decimalFormat(getBuyPlantCost(gameData, plant.id)!);
     button.enabled = isPlantUnlock(gameData, plant.id);
     icon.alpha = button.enabled ? 1 : 0.5;
+    lock.visible = !button.enabled;
     return button;
   }
 
