@@ -263,6 +263,7 @@ export const field: Pictures = {
   'main/shamo_enclosure': centred(bed('#b0703f'), 108, 60),
   'main/twin': centred(twin(), 150),
   'main/flash': centred(flash, 170),
+  'main/aura': centred(soft(0, 0, 66, 66, '#ffffff', 1), 132),
   'main/zhalan': fence('zhalan'),
   'main/zhaopai_zhalan': signs['main/zhaopai_zhalan']!,
   'main/dock': dock(),
@@ -294,7 +295,6 @@ export const field: Pictures = {
 /** What joins the field from the third level on. */
 export const laterField: Pictures = {
   'main/dushi_enclosure': centred(bed('#8a7f9c'), 108, 60),
-  'main/aura': centred(soft(0, 0, 66, 66, '#ffffff', 1), 132),
   ...bedRanks,
   ...signs,
   'main/beam': beam,
