@@ -50,6 +50,7 @@ export class FieldView {
     this.monsters = new Nodes(
       (monster) => {
         this.scraps.burst('dust', monster);
+        if (monster.isBoss) engine.motion.play('quake', { scene: this.root });
         return new MonsterNode(engine, monster);
       },
       (node) => node.update(this.ms),

@@ -1,4 +1,5 @@
 import type { Area } from '#engine/controls/area';
+import type { Engine } from '#engine/engine';
 import type { Screen } from '#engine/screens/screen';
 
 /** Room for the phone's clock and camera. */
@@ -11,3 +12,6 @@ export function hangTop({ engine, root }: Screen, group: Area, h: number): void 
   resized.on(root, hang);
   hang();
 }
+
+/** Nothing hangs below this height on the stage. */
+export const underTop = ({ stage }: Engine): number => stage.view.y + TOP + 86;

@@ -4,12 +4,13 @@ import type { Figure } from '#engine/figures/figure';
 import type { FramePlayer } from '../battle/frame-player';
 import type { BaseMonster } from '../battle/monsters/base-monster';
 import { BuffType, MonsterType } from '../constant';
+import { underTop } from './hang-top';
 import { HealthBar } from './health-bar';
 
 /** Hit points are seen for so long after a hit. */
 const SEEN_MS = 2000;
 const FLASH_EVERY_MS = 800;
-const FLASH_MS = 50;
+const FLASH_MS = 34;
 const COLD = '#b4dcff';
 /** Who is hit yields, and stands again after a few steps. */
 const YIELD = 0.09;
@@ -70,7 +71,8 @@ export class MonsterNode extends Container {
 
     const poisoned = buffs[BuffType.Poisoning]?.active ?? false;
     const shield = buffs[BuffType.Defense];
-    this.hp.y = this.top * scale;
+    // A boss comes in head first behind the counters: his bar waits below them.
+    this.hp.y = isBoss ? Math.max(this.top, Math.min(-40, underTop(this.engine) - y)) : this.top * scale;
     this.shield.y = this.hp.y - 14;
     this.hp.visible = !isDead && (sinceHit < SEEN_MS || poisoned);
     this.hp.value = hp / maxHp;
