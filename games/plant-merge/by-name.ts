@@ -11,6 +11,7 @@ import * as openLevel from './data/open-level';
 import * as slots from './data/plant-slot-vo';
 import * as prices from './data/prices';
 import * as skills from './data/skills';
+import * as subscriptions from './data/subscriptions';
 import * as talents from './data/talents';
 import { getPathCenterX, pathWidth } from './places';
 import type { PlantMerge } from './plant-merge';
@@ -28,6 +29,7 @@ const rules: Readonly<Record<string, unknown>> = {
   ...slots,
   ...prices,
   ...skills,
+  ...subscriptions,
   ...talents,
 };
 
@@ -63,6 +65,10 @@ export function byName(game: PlantMerge): Readonly<Record<string, unknown>> {
     GuideView: game.guide,
     StartScene: game.scene,
     SkillButton: game.scene.skills,
+    HttpNet: game.httpNet,
+    WxSDK: game.wxSDK,
+    VideoManager: game.videoManager,
+    ShareManager: game.shareManager,
     game,
   };
 }

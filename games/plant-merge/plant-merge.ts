@@ -18,14 +18,15 @@ import { Levels } from './flow/levels';
 import { StartScene } from './flow/start-scene';
 import { PlantBoxManager } from './grid/plant-box-manager';
 import { PlantView } from './grid/plant-view';
+import { HttpNet } from './platform/http-net';
+import { ShareManager } from './platform/share-manager';
+import { VideoManager } from './platform/video-manager';
+import { WxSDK } from './platform/wx-sdk';
 import { Confings } from './tables/confings';
 import type { Tables } from './tables/rows';
 
 /** What the rules take of the engine: chance, clocks, storage and sound, but nothing that is drawn. */
 export type Clockwork = Pick<Engine, 'random' | 'clock' | 'storage' | 'log' | 'timers' | 'tweens' | 'later' | 'sound'>;
-
-/** From the opening of the main screen to the first level. */
-const START_AFTER_MS = 200;
 
 /** The whole game without its looks. Whoever draws it listens to its parts; whoever tests it steps it by hand. */
 export class PlantMerge {
@@ -73,6 +74,17 @@ export class PlantMerge {
   /** Buy buttons, skills and the flying box. */
   readonly scene: StartScene;
 
+  /** The game server's address. As long as there is none, nothing is sent. */
+  server = '';
+  /** Requests to it. */
+  readonly httpNet: HttpNet;
+  /** What a host platform would do. */
+  readonly wxSDK: WxSDK;
+  /** Its videos. */
+  readonly videoManager: VideoManager;
+  /** Whether it wants a video or a share for a reward. */
+  readonly shareManager: ShareManager;
+
   constructor(
     readonly engine: Clockwork,
     tables: Tables,
@@ -97,6 +109,10 @@ export class PlantMerge {
     this.hints = new Hints(this);
     this.guide = new GuideView(this);
     this.scene = new StartScene(this);
+    this.httpNet = new HttpNet(engine.log);
+    this.wxSDK = new WxSDK(this);
+    this.videoManager = new VideoManager();
+    this.shareManager = new ShareManager(this);
   }
 
   /** Loads the player's record. After this the main screen can be shown. */
@@ -110,10 +126,10 @@ export class PlantMerge {
     this.gameData.upload();
     this.scene.checkSystemOpen();
     this.sounds.playBgm();
-    this.engine.timers.after(this, START_AFTER_MS, () => {
+    this.wxSDK.createUserInfoButton(() => {
       this.levels.prepareGame();
       this.messages.dispatch('plant_pos_init_complete');
-      this.levels.startGame();
+      this.wxSDK.loadSubpackage('package1', () => this.levels.startGame());
     });
   }
 

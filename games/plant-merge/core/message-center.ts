@@ -33,6 +33,8 @@ export interface Messages {
   zhalan_use_update: ZhaLanCfg;
   /** No video can be played any more. */
   no_ad: null;
+  /** The host platform shows the game again. */
+  notice_wx_onshow: null;
 }
 
 type Listener<K extends keyof Messages> = (data: Messages[K]) => void;

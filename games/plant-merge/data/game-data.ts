@@ -25,6 +25,9 @@ export class GameData {
   skillBoxId: number | undefined;
   /** Skills that are on. */
   readonly activeSkills = new Set<SkillType>();
+  /** The player's name and points at the game server. Nobody is known there yet. */
+  openid = '';
+  jifen: number | undefined;
   private readonly saver: Saver;
 
   constructor(readonly game: PlantMerge) {

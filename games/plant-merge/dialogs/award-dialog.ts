@@ -10,7 +10,7 @@ export class AwardDialog extends Dialog<[gold: number]> {
 
   override onOpened([gold]: [gold: number]): void {
     this.gold = new Amount(gold);
-    this.hasVideo = this.game.adverts.canPlayAd();
+    this.checkBtnVideo('lixian');
   }
 
   onGet(): void {

@@ -1,4 +1,5 @@
 import type { PlantMerge } from '../plant-merge';
+import type { Feature } from '../platform/app-cfg';
 
 /** The plain way out of an offer comes a little later than the offer. */
 const CLOSE_AFTER_MS = 2700;
@@ -13,6 +14,8 @@ export abstract class Dialog<P = void> {
   isOpen = true;
   /** A video is offered. */
   hasVideo = false;
+  /** Its button shows a film. Where operators would rather have a share, it shows friends. */
+  isVideo = true;
   /** The plain way out is there. */
   canClose = true;
 
@@ -32,9 +35,17 @@ export abstract class Dialog<P = void> {
     if (this.pauses) this.game.gameControl.recoveryGame();
   }
 
+  /** Looks whether there is a video, and what its button shows. */
+  protected checkBtnVideo(feature: Feature): void {
+    const { adverts, confings, shareManager } = this.game;
+    this.hasVideo = adverts.canPlayAd();
+    const cfg = confings.getAppCfg();
+    if (cfg) this.isVideo = shareManager.isVideo(cfg[feature], feature);
+  }
+
   /** Offers a video if there is one. The plain way out waits until the player has seen the offer. */
-  protected offerVideo(): void {
-    this.hasVideo = this.game.adverts.canPlayAd();
+  protected offerVideo(feature: Feature): void {
+    this.checkBtnVideo(feature);
     this.canClose = false;
     this.game.engine.timers.after(this, CLOSE_AFTER_MS, () => {
       this.canClose = true;

@@ -23,7 +23,7 @@ export class FlySkillBoxAlertDialog extends Dialog {
   override onOpened(): void {
     const { engine, gameData } = this.game;
     this.prize = gameData.skillBoxId ??= percentDraw(engine.random, prizes) ?? DIAMONDS;
-    this.offerVideo();
+    this.offerVideo('flybox');
   }
 
   get awardName(): string {

@@ -10,7 +10,7 @@ export class FreeGoldDialog extends Dialog {
 
   override onOpened(): void {
     this.gold = getBuyBestCost(this.game.gameData).div(2).times(1.5);
-    this.offerVideo();
+    this.offerVideo('freegold');
   }
 
   /** Offers left today. */

@@ -16,7 +16,7 @@ export class GuankaFailDialog extends Dialog {
 
   override onOpened(): void {
     this.tip = tips[randomInt(this.game.engine.random, 0, tips.length - 1)]!;
-    this.offerVideo();
+    this.offerVideo('fuhuo');
     this.game.sounds.playFail();
   }
 

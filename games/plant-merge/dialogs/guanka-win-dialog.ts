@@ -10,7 +10,7 @@ export class GuankaWinDialog extends Dialog<[gold: number]> {
 
   override onOpened([gold]: [gold: number]): void {
     this.gold = gold;
-    this.offerVideo();
+    this.offerVideo('guankawin');
     this.game.sounds.playWin();
   }
 

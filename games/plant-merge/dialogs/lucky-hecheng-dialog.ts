@@ -12,7 +12,7 @@ export class LuckyHechengDialog extends Dialog<Choice> {
 
   override onOpened([source, lucky, place]: Choice): void {
     Object.assign(this, { source, lucky, place });
-    this.hasVideo = this.game.adverts.canPlayAd();
+    this.checkBtnVideo('luckyhecheng');
   }
 
   onShare(): void {

@@ -17,7 +17,7 @@ export class LuckyPlantBoxDialog extends Dialog<[slot: number, pot: Owed]> {
     this.slot = slot;
     this.pot = pot;
     this.cfg = this.draw();
-    this.hasVideo = this.game.adverts.canPlayAd();
+    this.checkBtnVideo('luckybox');
   }
 
   onGet(): void {

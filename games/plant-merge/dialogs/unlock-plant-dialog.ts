@@ -10,7 +10,7 @@ export class UnlockPlantDialog extends Dialog<[plant: PlantCfg]> {
 
   override onOpened([cfg]: [plant: PlantCfg]): void {
     this.cfg = cfg;
-    this.offerVideo();
+    this.offerVideo('newplant');
   }
 
   onShare(): void {

@@ -116,10 +116,14 @@ export class MomentPage<D extends Dialog<never>, L extends Layout> extends Dialo
 
   /** The loud button is for the video, else for the next step. Where there is neither, it is the plain way out. */
   override refresh(): void {
-    const { canClose, hasVideo } = this.dialog;
+    const { canClose, hasVideo, isVideo } = this.dialog;
     const { getBtn, mainBtn, shareBtn } = this.ways.parts;
     const hasNext = this.moment.next !== undefined;
     shareBtn.visible = hasVideo;
+    if (!isVideo) {
+      shareBtn.skin = 'blue';
+      this.ways.parts['shareBtn/shareImg'].src = 'icon/friends';
+    }
     getBtn.visible = canClose && (hasVideo || hasNext);
     mainBtn.visible = !hasVideo && (canClose || hasNext);
   }

@@ -80,7 +80,10 @@ export const video = <const I extends string>(id: I, label: string, box = mainBo
     id,
     skin: 'video',
     box,
-    kids: [{ k: 'txt', text: label, size: 50, box: { l: FILM, r: 20, cy: -5 } }],
+    kids: [
+      { k: 'img', id: 'shareImg', whole: 'middle', box: { l: 24, cy: -5, w: 76, h: 76 } },
+      { k: 'txt', text: label, size: 50, box: { l: FILM, r: 20, cy: -5 } },
+    ],
   }) as const;
 
 /** The plain way beside an offer: seen, never loud. */

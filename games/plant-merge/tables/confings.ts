@@ -1,4 +1,5 @@
 import type { PlantMerge } from '../plant-merge';
+import type { AppCfg } from '../platform/app-cfg';
 import type {
   BianyiCfg,
   BulletCfg,
@@ -37,6 +38,8 @@ function listsBy<T>(rows: readonly T[], key: (row: T) => number): Index<T[]> {
 
 /** The game's twelve tables, with an index for every question that the rules ask. */
 export class Confings {
+  /** What operators set from afar. Nothing loads it, and the game does without. */
+  appConfig: AppCfg | undefined;
   /** The highest level. Whoever has won it plays it again. */
   readonly lastGuanka: number;
   private readonly bullets: Index<BulletCfg>;
@@ -173,5 +176,21 @@ export class Confings {
 
   getTianFuCfgs(): readonly TianFuCfg[] {
     return this.tables.tianfu;
+  }
+
+  getAppCfg(): AppCfg | undefined {
+    return this.appConfig;
+  }
+
+  get jifenModel1(): string | undefined {
+    return this.appConfig?.jifenModel1;
+  }
+
+  get jifenModel2(): string | undefined {
+    return this.appConfig?.jifenModel2;
+  }
+
+  get jifenModel3(): string | undefined {
+    return this.appConfig?.jifenModel3;
   }
 }

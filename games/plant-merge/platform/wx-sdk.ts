@@ -1,0 +1,28 @@
+import type { PlantMerge } from '../plant-merge';
+
+const ASK_AFTER_MS = 200;
+
+/** What the host platform answers about each kind of message. */
+export type SubscribeResult = Readonly<Record<string, string>>;
+
+/** The host platform's part in the game. A page of its own has none: no step waits, and nobody can subscribe. */
+export class WxSDK {
+  constructor(private readonly game: PlantMerge) {}
+
+  loadSubpackage(_name: string, complete: () => void): void {
+    complete();
+  }
+
+  /** Host platforms ask here who the player is. The game goes on after it. */
+  createUserInfoButton(callback: () => void): void {
+    this.game.engine.timers.after(this, ASK_AFTER_MS, callback);
+  }
+
+  requestSubscribeMessage(
+    _tmplIds: readonly string[],
+    _success: (result: SubscribeResult) => void,
+    fail: () => void,
+  ): void {
+    fail();
+  }
+}
