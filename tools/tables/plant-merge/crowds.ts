@@ -199,7 +199,7 @@ function gold(level: number, id: number): Crowd {
 }
 
 /** The game breathes in fives: pay-day, an easy level to spend it, and then more and more come until the next one. */
-const mood = [1, 0.8, 0.95, 1, 1.2];
+const mood = [1, 0.8, 0.95, 1.05, 1.3];
 
 /** The ordinary monster and up to four of those known by now, others in each wave. */
 function mixed(level: number, wave: number, id: number): Crowd {

@@ -85,7 +85,7 @@ function row(level: number, wave: number): GuankaCfg {
     rate: rate(level),
     allRate: allRate(level),
     guankatype: wave === 1 && isGold(level) ? 2 : 1,
-    hp: grown(hitPoints, 1.045, level),
+    hp: grown(hitPoints, 1.05, level),
     timeMoney: grown(idleGold, 1.1, level),
     entrance: Math.min(5, level + 1),
     ...pots(level, wave),
