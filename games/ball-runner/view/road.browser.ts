@@ -20,6 +20,9 @@ declare global {
 async function openRoad(size: readonly [number, number]): Promise<Page> {
   const page = await openPage(PAGE, { size });
   await page.waitForFunction(() => window.drive);
+  await page.evaluate(() => window.drive!.ready);
+  // What arrives between two shots would count as a change.
+  await page.waitForFunction(() => window.drive!.engine.files.coming === 0);
   await page.evaluate(async () => {
     const drive = window.drive!;
     await drive.ready;
