@@ -15,6 +15,7 @@ import { close, fill, frame, panel, paper } from './pieces';
 const SILHOUETTE = '#2b1a45';
 const SCROLL_MS = 400;
 const PITCH = 150;
+const LOCK_LEFT = 16;
 
 const price = <const I extends string, const T extends string>(id: I, text: T, src: string, skin: 'green' | 'blue') =>
   ({
@@ -56,7 +57,7 @@ const plantRow = layout({
       ghost: true,
       box: { r: 12, t: 26, w: 156, h: 88 },
       kids: [
-        { k: 'img', src: 'icon/lock', box: { l: 16, cy: -5, w: 46, h: 46 } },
+        { k: 'img', id: 'lock', src: 'icon/lock', box: { l: LOCK_LEFT, cy: -5, w: 46, h: 46 } },
         { k: 'img', id: 'jianyingImg', whole: 'middle', box: { r: 14, cy: -5, w: 66, h: 66 } },
       ],
     },
@@ -184,6 +185,9 @@ export class ShopPage extends DialogPage<ShopDialog, typeof shop> {
     const key = confings.getUnlockPlantById(plant.id);
     const shadow = row['lockBtn/jianyingImg'];
     shadow.visible = key !== undefined;
+    const { lockBtn, 'lockBtn/lock': lock } = row;
+    // Nothing opens the last plants: their lock stands alone.
+    lock.x = key ? lock.rest.x : lockBtn.wide / 2 - LOCK_LEFT;
     if (key) shadow.src = `plant/${key.pic}`;
     shadow.colour = SILHOUETTE;
   }
