@@ -24,6 +24,8 @@ type Counter = 'ImgCoin' | 'ImgDiamond';
 
 /** Coins, diamonds, income a second, and everything that flies to them. */
 export class Counters {
+  private readonly flying = new Set<Container>();
+
   constructor(private readonly page: PageMain) {
     const { playerData } = page.game;
     playerData.onTotalOutputPerSecChange.push((coins) => this.onTotalCarOutputPerSec(coins));
@@ -37,6 +39,8 @@ export class Counters {
   close(): void {
     for (const money of ['ImgCoin', 'ImgDiamond'] as const)
       this.page.engine.motion.clear(this.page.parts[`${money}/Img`]);
+    // Nothing flies on into a battle.
+    for (const gain of this.flying) this.land(gain);
   }
 
   /** The icon of a gain grows where it came from and flies to its counter. */
@@ -93,6 +97,7 @@ export class Counters {
       picture.position.set(0, 0);
       gain.scale.set(0);
       gain.position.copyFrom(start);
+      this.flying.add(gain);
       return layer.addChild(gain);
     };
     for (let i = 0; i < Math.min(SWARM, amount - 1); i++) {
@@ -113,8 +118,7 @@ export class Counters {
     const { tweens } = page.engine;
     const target = middle(gain.parent!, page.parts[`${counter}/Img`]);
     const arrived = (): void => {
-      gain.destroy({ children: true });
-      if (!page.visible) return;
+      this.land(gain);
       this.beat(counter);
       page.game.playerData.playSoundSetVolum('get_coin', CLINK, true);
     };
@@ -127,6 +131,11 @@ export class Counters {
         tweens.to(gain.scale, { x: 0.6, y: 0.6 }, ms, { owner: gain, delay });
       },
     });
+  }
+
+  private land(gain: Container): void {
+    this.flying.delete(gain);
+    gain.destroy({ children: true });
   }
 
   /** The counter takes note of a gain. */
