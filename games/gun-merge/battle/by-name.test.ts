@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest';
 import { emptyField } from '../testing/new-battle';
 import { battleByName } from './by-name';
+import type { OutUnit } from './waves/out-unit';
 
 it('reads, writes and calls whatever belongs to the battle', () => {
   const game = emptyField();
@@ -15,4 +16,20 @@ it('reads, writes and calls whatever belongs to the battle', () => {
   expect(game.hero.hp).toBe(1);
   Enemy.createEnemy(22, instance.map, 100, 0);
   expect(Enemy.enemyArr).toHaveLength(1);
+});
+
+it('sends a group of its own, and lets the hero fall', () => {
+  const game = emptyField();
+  const { GameManager, EnemyOutManager, PageGaming } = battleByName(game) as {
+    GameManager: { isFinish: boolean; instance: { onUpdate(): void; onDead(): void } };
+    EnemyOutManager: { createOutUnit(): OutUnit; isAllDead(unit: OutUnit): boolean };
+    PageGaming: { progressV: number };
+  };
+  const unit = Object.assign(EnemyOutManager.createOutUnit(), { enemyIds: [22], enemyNum: 1 });
+  for (let i = 0; i < 20; i++) GameManager.instance.onUpdate();
+  expect(game.enemies.getEnemyCnt()).toBe(1);
+  expect(PageGaming.progressV).toBeGreaterThan(0);
+  expect(EnemyOutManager.isAllDead(unit)).toBe(false);
+  GameManager.instance.onDead();
+  expect(GameManager.isFinish).toBe(true);
 });

@@ -1,6 +1,9 @@
 import type { Enemy } from './enemies/enemy';
 import type { GameManager } from './game-manager';
+import { ParticleEmitter } from './hero/particle-emitter';
 import { Pet } from './pet/pet';
+import type { OutUnit } from './waves/out-unit';
+import { totalStageLoop } from './waves/stage-rules';
 
 /** Several objects as one: each name is looked up in the first that has it, for reading, writing and calling. */
 function together(...parts: readonly object[]): object {
@@ -21,14 +24,32 @@ function together(...parts: readonly object[]): object {
 
 /** The battle for whoever drives the game from outside: classes by name, and on each all that belongs to it. */
 export function battleByName(game: GameManager): Readonly<Record<string, unknown>> {
-  const { hero, steering, heroGun, bullets, skills, ground, outcome, enemies, enemyBullets, hud } = game;
-  const instance = together(game, hero, steering, heroGun, bullets, skills, ground, outcome, hero.hearts);
+  const { engine, hero, steering, heroGun, bullets, skills, ground, outcome, enemies, enemyBullets, hud } = game;
+  const instance = together(
+    {
+      onUpdate: (dt = engine.lastMs / 1000) => game.onUpdate(dt),
+      refreshHeart: (burst = false) => hero.hearts.refresh(hero.hp, burst),
+      onDead: () => outcome.onFinish(false),
+    },
+    game,
+    hero,
+    steering,
+    heroGun,
+    bullets,
+    skills,
+    skills.bombs,
+    ground,
+    outcome,
+    hero.hearts,
+    hero.looks,
+  );
   type Map = typeof ground.map;
   return {
-    GameManager: together({ instance }, instance),
-    EnemyOutManager: game.enemyOutManager,
+    GameManager: together({ instance, totalStageLoop }, instance),
+    EnemyOutManager: together({ isAllDead: (unit: OutUnit) => unit.isAllDead() }, game.enemyOutManager),
     Enemy: together(
       {
+        GAME_MGR: instance,
         createEnemy: (id: number, _map: Map, x: number, y: number, isKeyEnemy?: boolean, isBoss?: boolean) =>
           enemies.createEnemy(id, x, y, isKeyEnemy, isBoss),
       },
@@ -44,6 +65,10 @@ export function battleByName(game: GameManager): Readonly<Record<string, unknown
     Pet: {
       createPet: (id: number, _map: Map, x: number, y: number) => new Pet(game, game.tables.pet.getConfig(id)!, x, y),
     },
-    BattleHud: hud,
+    PageGaming: together(hud.waveBar, hud),
+    ParticleEmitter: {
+      create: (owner: Map, res: string, root: Map, zIndex: number) =>
+        ParticleEmitter.create(engine, owner, res, root, zIndex),
+    },
   };
 }

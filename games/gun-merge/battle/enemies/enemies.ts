@@ -6,7 +6,6 @@ import { Enemy } from './enemy';
 import { ENEMY_TYPE } from './enemy-type';
 import { ACTIVE, BURIED, EMERGING } from './status';
 
-const FADE_IN_MS = 400;
 const BURIED_MS = 500;
 /** Growth of a riser in every frame. */
 const RISE = 0.02;
@@ -54,7 +53,7 @@ export class Enemies {
     if (config.type === ENEMY_TYPE.riser) this.bury(enemy);
     else {
       s.alpha = 0;
-      game.engine.tweens.to(s, { alpha: 1 }, FADE_IN_MS);
+      game.engine.tweens.to(s, { alpha: 1 }, game.enemyOutManager.OUT_FADEIN_TIME);
     }
     enemy.looks.update(0);
     this.enemyArr.push(enemy);

@@ -1,7 +1,7 @@
 import type { Enemy } from '../enemies/enemy';
 import type { GameManager } from '../game-manager';
 import { demoEnemyIds } from './demo-enemies';
-import { ENDLESS, OutUnit } from './out-unit';
+import { ENDLESS, type OutRule, OutUnit } from './out-unit';
 import { stageRule } from './stage-rules';
 
 /** The wave bar's layout: 0, then for each wave how many enemies fill it and where its flag stands, from 0 to 1. */
@@ -22,6 +22,8 @@ export class EnemyOutManager {
   readonly OUT_WIDTH = 0;
   readonly OUT_HEIGHT_BOTTOM = -100;
   readonly OUT_HEIGHT_TOP = -20;
+  /** Milliseconds in which they appear. */
+  readonly OUT_FADEIN_TIME = 400;
   /** Who may walk through the demonstration. */
   AUTO_HANDLING_OUT_ENMEY: readonly number[] = [];
   private OUT_SEED_ID = 0;
@@ -33,8 +35,16 @@ export class EnemyOutManager {
     this.currTime = 0;
     this.currTimeLast = 0;
     const isBossMode = this.game.player.getCurrStageMode() !== 0;
-    this.enemyOutList = stageRule(stage, isBossMode).map((rule) => new OutUnit(++this.OUT_SEED_ID, rule));
+    this.enemyOutList = [];
+    for (const rule of stageRule(stage, isBossMode)) this.createOutUnit(rule);
     this.game.hud.waveBar.initProgress(this.getProgressInfo());
+  }
+
+  /** Adds a group after all others. */
+  createOutUnit(rule: Partial<OutRule> = {}): OutUnit {
+    const unit = new OutUnit(++this.OUT_SEED_ID, rule);
+    this.enemyOutList.push(unit);
+    return unit;
   }
 
   refreshAutoHandlingEnemyIdList(stage: number): void {
