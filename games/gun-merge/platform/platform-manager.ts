@@ -44,23 +44,31 @@ export class PlatformManager {
     const { page, open } = this;
     const { timers } = this.player.world;
     const request = { handler, owes };
+    // Whoever taps twice wants one reward.
+    const same = open.find((earlier) => earlier.handler === handler);
+    if (same) this.forget(same);
     open.push(request);
     page.QV_ShowAds?.();
     page.QV_CloseAdVideo = () => this.onClose();
     page.QV_ShowTips2 = (text) => this.player.screens.tip.showTip(text, 2);
     if (!hasHost(page)) {
       timers.after(request, SEARCH_TIME, () => {
-        open.splice(open.indexOf(request), 1);
+        this.forget(request);
         handler(false, false);
       });
     }
     return true;
   }
 
-  private onClose(): void {
-    const request = this.open.pop();
-    if (!request) return;
+  private forget(request: Request): void {
+    this.open.splice(this.open.indexOf(request), 1);
     this.player.world.timers.clear(request);
+  }
+
+  private onClose(): void {
+    const request = this.open.at(-1);
+    if (!request) return;
+    this.forget(request);
     // A video that ended just before gets its reward first.
     this.payNow?.();
     this.countDown(request);

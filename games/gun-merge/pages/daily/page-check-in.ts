@@ -70,17 +70,12 @@ const week = layout({
   ],
 });
 
-/** The day that is being claimed, and what a video adds to it. */
-interface Due {
-  readonly number: number;
-  readonly diamonds: number;
-}
-
 const cells = ['ImgDay1', 'ImgDay2', 'ImgDay3', 'ImgDay4', 'ImgDay5', 'ImgDay6', 'ImgDay7'] as const;
 
 /** Something for every day on which the player comes. Missed days don't matter. */
 export class PageCheckIn extends PageBase<typeof week> {
-  private readonly offer: RewardOffer<Due>;
+  /** For the day that is being claimed, counted from the first check-in. */
+  private readonly offer: RewardOffer<number>;
 
   constructor(game: GunMerge) {
     super(game, 'PageCheckIn', week);
@@ -89,14 +84,14 @@ export class PageCheckIn extends PageBase<typeof week> {
       const { diamondNum } = game.tables.checkIn.getConfigByDay(i + 1)!;
       parts[`ImgBg/${cell}/Text`].text = i + 1 === HERO.day ? '×1' : `×${diamondNum}`;
     }
-    this.offer = new RewardOffer<Due>(game, {
+    this.offer = new RewardOffer<number>(game, {
       adId: () => AD_POS.checkIn,
       buttons: [parts.ImgDoubleGet],
-      grant: (due) => this.grantDouble(due),
+      grant: (number) => this.grantDouble(number),
       // The day itself can be claimed again after a restart.
-      owes: ({ diamonds }) => ({ diamonds }),
+      owes: (number) => ({ diamonds: this.extraFor(number) }),
     });
-    parts.ImgDoubleGet.onTap(() => this.offer.ask(this.due()));
+    parts.ImgDoubleGet.onTap(() => this.offer.ask(game.playerData.totalCheckInDays + 1));
     parts.LabelReward.onTap(() => this.getAward(1));
     parts.ImgClose.onTap(() => this.hide());
   }
@@ -147,17 +142,16 @@ export class PageCheckIn extends PageBase<typeof week> {
     tweens.line(scale, legs, { loop: true });
   }
 
-  private due(): Due {
-    const number = this.game.playerData.totalCheckInDays + 1;
-    const { diamondNum } = this.game.tables.checkIn.getConfigByDay(number)!;
-    return { number, diamonds: number === HERO.day ? 0 : diamondNum };
+  /** What a video adds to a day. */
+  private extraFor(number: number): number {
+    return number === HERO.day ? 0 : this.game.tables.checkIn.getConfigByDay(number)!.diamondNum;
   }
 
   /** A video that ended after the plain claim still pays the second half. */
-  private grantDouble({ number, diamonds }: Due): void {
+  private grantDouble(number: number): void {
     const { playerData } = this.game;
     if (playerData.hasCheckInReward() && number === playerData.totalCheckInDays + 1) this.getAward(2);
-    else if (diamonds > 0) playerData.addDiamondNum(diamonds, DIAMOND_FROM.checkInDoubled);
+    else playerData.addDiamondNum(this.extraFor(number), DIAMOND_FROM.checkInDoubled);
   }
 
   private getAward(times: 1 | 2): void {

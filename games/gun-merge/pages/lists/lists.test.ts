@@ -52,10 +52,12 @@ it('brings the free gun that was asked for, though the list has moved on', async
   const { BtnBuy, 'BtnBuy/LabelPrice': price } = (list.rowAt(free - 1) as GunRow).parts;
   expect([price.text, BtnBuy.skin]).toEqual(['免费', 'video']);
   home.drag(BtnBuy, BtnBuy);
+  home.drag(BtnBuy, BtnBuy);
   list.showIndex(45);
   pass(1);
   host.close();
-  pass(2.5);
+  host.close();
+  pass(5);
   expect(playerData.carParkList.slice(0, 3)).toEqual([4, free, 0]);
   expect(playerData.curFreeCarId).toBe(0);
 });

@@ -1,5 +1,6 @@
 import type { Button } from '#engine/controls/button';
 import type { GunMerge } from '../../gun-merge';
+import type { AwardAdCallback } from '../../platform/platform-manager';
 import type { Reward } from '../../player/owed';
 
 interface OfferLook<Item> {
@@ -7,7 +8,7 @@ interface OfferLook<Item> {
   adId(item: Item): number;
   /** Their film shows a play sign, or a share arrow once a video has failed. */
   readonly buttons: readonly Button[];
-  /** Gives what was asked for. It runs once for each video that was watched, and for each share. */
+  /** Gives what was asked for. It runs once, however often the player has tapped before the video came. */
   grant(item: Item): void;
   /** The same as it is paid at the next start, if the player leaves before it runs. */
   owes?(item: Item): Reward;
@@ -22,6 +23,8 @@ const skins = { ad: 'video', share: 'share' } as const;
 /** A reward for a video, or for a share once a video has failed. Each request keeps what it was for. */
 export class RewardOffer<Item = void> {
   freeType: keyof typeof skins = 'ad';
+  /** The latest wish, and who hears of its video. */
+  private wish: { readonly item: Item; readonly answer: AwardAdCallback } | undefined;
 
   constructor(
     private readonly game: GunMerge,
@@ -50,7 +53,13 @@ export class RewardOffer<Item = void> {
       });
       return;
     }
-    const answer = (ok: boolean, notEnded: boolean): void => {
+    if (!this.wish || this.wish.item !== item) this.wish = { item, answer: this.answerFor(item) };
+    platformManager.tryShowAwardAd(look.adId(item), this.wish.answer, look.owes?.(item));
+  }
+
+  private answerFor(item: Item): AwardAdCallback {
+    const { look } = this;
+    return (ok, notEnded) => {
       if (ok && !notEnded) look.grant(item);
       else if (ok) look.again?.();
       else {
@@ -58,7 +67,6 @@ export class RewardOffer<Item = void> {
         look.failed?.();
       }
     };
-    platformManager.tryShowAwardAd(look.adId(item), answer, look.owes?.(item));
   }
 
   private turnTo(type: keyof typeof skins): void {

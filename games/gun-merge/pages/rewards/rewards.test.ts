@@ -92,8 +92,11 @@ it.each([
   playerData.coinNum = 0;
   open(home);
   home.pass(2.5);
+  // Tapping twice may bring two videos, but only one reward.
+  home.tap(tap);
   home.tap(tap);
   home.tap(leave);
+  home.host.close();
   home.host.close();
   home.pass(3);
   expect({ ...playerData, isFree: playerData.isLotteryFree() }).toMatchObject(paid);
@@ -105,9 +108,9 @@ it('shows all gains one after another, whatever comes between them', async () =>
   const popup = game.pages.page('PageRewardItem');
   const taken: string[] = [];
   const gain = (name: string): void => popup.showWith(name, 's2/SomeCoin', () => taken.push(name));
-  for (const name of ['a', 'b', 'c']) gain(name);
+  for (const name of ['a', 'b', 'c', 'd']) gain(name);
   const seen: string[] = [];
-  for (let i = 0; i < 6; i++) {
+  for (let i = 0; i < 7; i++) {
     seen.push(popup.visible ? popup.parts.RewardName.text : '');
     if (i === 0) game.pages.page('PageMain').unlocks.showPetUnlockTipDialog(2);
     engine.drive.tap('ImgOK');
@@ -115,8 +118,9 @@ it('shows all gains one after another, whatever comes between them', async () =>
     if (i === 1) gain('between');
     pass(1);
   }
-  expect(taken).toEqual(['a', 'b', 'between', 'c']);
-  expect(seen).toEqual(['a', 'b', 'between', 'c', game.tables.pet.getConfig(2)!.name, '']);
+  // Whoever was next when the other one came goes to the end.
+  expect(taken).toEqual(['a', 'b', 'between', 'd', 'c']);
+  expect(seen).toEqual(['a', 'b', 'between', 'd', 'c', game.tables.pet.getConfig(2)!.name, '']);
   expect(popup.isShowingOrCacheNotEmpty).toBe(false);
 });
 
