@@ -88,9 +88,9 @@ export class PageRewardItem extends PageBase<typeof reward> {
     this.engine.timers.after(this.game, 100, () => this.showNext());
   }
 
-  /** Somebody else's gain may have come meanwhile: then the next one goes on waiting. */
+  /** Somebody else's gain may have come meanwhile: then the next one waits again, behind all others. */
   private showNext(): void {
-    const next = this.visible ? undefined : this.pageParamList.shift();
+    const next = this.pageParamList.shift();
     if (next) this.request(next);
   }
 
