@@ -222,4 +222,8 @@ it('is aimed at only while it lives, the newest first among equals', () => {
   expect(game.enemies.ENEMY_NEAREST).toBe(first);
   expect(game.enemies.getEnemyCnt()).toBe(2);
   expect(distanceOf(first)).toBe(200);
+  // Taken off the field between two steps, it is no longer a target, and the fight goes on.
+  game.enemies.destroyOneEnemy();
+  pass(game, 2);
+  expect(game.enemies.getEnemyCnt()).toBe(0);
 });

@@ -137,16 +137,23 @@ export class Enemies {
 
   destroyEnemy(id: number): void {
     const index = this.enemyArr.findIndex((enemy) => enemy.id === id);
-    if (index >= 0) this.enemyArr.splice(index, 1)[0]!.destroy();
+    if (index < 0) return;
+    const [enemy] = this.enemyArr.splice(index, 1);
+    enemy!.destroy();
+    // Nobody aims at who isn't there any more.
+    if (this.ENEMY_NEAREST === enemy) this.ENEMY_NEAREST = null;
+    if (this.ENEMY_NEAREST_FROM_PET === enemy) this.ENEMY_NEAREST_FROM_PET = null;
   }
 
   destroyOneEnemy(): void {
-    this.enemyArr.shift()?.destroy();
+    const [first] = this.enemyArr;
+    if (first) this.destroyEnemy(first.id);
   }
 
   destroyAllEnemy(): void {
     for (const enemy of this.enemyArr.splice(0)) enemy.destroy();
     this.ENEMY_NEAREST = null;
+    this.ENEMY_NEAREST_FROM_PET = null;
   }
 
   private forRange(x: number, y: number, range: number, hit: (enemy: Enemy) => void): void {
