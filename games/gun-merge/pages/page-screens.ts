@@ -47,6 +47,9 @@ export function pageScreens(game: GunMerge): Screens {
       showResult: (result) => pages.page('PageFinish').showWithData(result),
     },
     speaker: {
+      switchEffects: (on) => {
+        engine.sound.effectsOn = on;
+      },
       play: (name, options) => engine.sound.play(name, options),
       playMusic: (name) => engine.sound.music(name),
       stopMusic: () => engine.sound.stopMusic(),

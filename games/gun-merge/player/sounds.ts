@@ -8,18 +8,21 @@ export function loadSound(player: PlayerData): void {
   const stored = player.saved.number('isSoundOpen');
   player.isSoundOpen = stored === 0 || stored === 1;
   if (stored === 0) player.saved.write('isSoundOpen', 1);
+  player.screens.speaker.switchEffects(player.isSoundOpen);
 }
 
 export function soundOn(this: PlayerData): void {
   if (this.isSoundOpen) return;
   this.isSoundOpen = true;
   this.saved.write('isSoundOpen', 1);
+  this.screens.speaker.switchEffects(true);
 }
 
 export function soundOff(this: PlayerData): void {
   if (!this.isSoundOpen) return;
   this.isSoundOpen = false;
   this.saved.write('isSoundOpen', 2);
+  this.screens.speaker.switchEffects(false);
 }
 
 export function musicOn(this: PlayerData, force = false): void {

@@ -100,3 +100,17 @@ it('adds ten minutes of double time, the first of a day for nothing', async () =
     [1, 2],
   ]);
 });
+
+it('is silent to the last button once sounds are off, also after a restart', async () => {
+  const home = await atHome();
+  const { engine, game } = home;
+  game.pages.showPage('PageSetting');
+  home.pass(0.5);
+  home.tap('ImgSound');
+  const heard = engine.sound.played.length;
+  home.tap('ImgClose');
+  expect([engine.storage.get('isSoundOpen'), engine.sound.played.length - heard]).toEqual(['2', 0]);
+  const again = await atHome({ isSoundOpen: '2' });
+  again.tap('ImgShop');
+  expect(again.engine.sound.played).toEqual([]);
+});
