@@ -94,7 +94,7 @@ async function childPlays(seed: number, steps: number, options: Partial<Headless
 const state = ({ playerData: p }: GunMerge) =>
   structuredClone({
     balances: [p.coinNum, p.diamondNum, Math.ceil(p.doubleRemainTime)],
-    guns: [p.carId, p.carMaxLvl, p.carParkList, p.carParkBonusList, p.carBuyCountList, p.owed.get('guns')],
+    guns: [p.carId, p.carMaxLvl, p.carParkList, p.carBuyCountList, p.owed.get('guns')],
     owned: [p.characters, p.pets, p.skills].map(({ ids, levels }) => [ids, levels]),
     chosen: [p.driverId, p.petId, p.stageId, p.stageMode],
     prizes: [p.totalCheckInDays, p.curOnlinePStep, p.randomPrizeCnt, p.lotteryYesBigCnt, p.owed.get('spin')],
@@ -120,7 +120,8 @@ it.each([
     now = engine.clock.now();
     storage = copy(storage);
     const { game: next } = await playedGame({ storage: copy(storage), now });
-    // What was on its way has come with the new start.
+    // What was on its way has come with the new start. Gift boxes are gone, and leave their slots to waiting guns.
+    game.playerData.carParkBonusList.fill(0);
     payWhatIsOwed(game.playerData);
     settle(game.playerData);
     expect(state(next)).toEqual(state(game));

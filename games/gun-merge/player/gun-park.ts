@@ -166,21 +166,13 @@ export function deleteCar(this: PlayerData, slot: number): boolean {
 export function giveParkBonus(this: PlayerData, slot: number): boolean {
   if (!isFree(this, slot)) return false;
   this.carParkBonusList[slot] = 1;
-  saveBoxes(this);
   return true;
 }
 
 export function deleteParkBonus(this: PlayerData, slot: number): boolean {
   if (!this.isBonusPark(slot)) return false;
   this.carParkBonusList[slot] = 0;
-  saveBoxes(this);
   return true;
-}
-
-function saveBoxes({ carParkBonusList, owed }: PlayerData): void {
-  const boxes = [...carParkBonusList.keys()].filter((slot) => carParkBonusList[slot] === 1);
-  if (boxes.length > 0) owed.keep('boxes', { boxes });
-  else owed.settle('boxes');
 }
 
 /** Equips a gun; one that is only tried isn't saved. */

@@ -1,7 +1,7 @@
 import { saveCarIdAndIdxList } from './gun-park';
 import type { PlayerData } from './player-data';
 
-/** Reads what stands in the park. Whoever never had one is a new player and gets the first gun. */
+/** Reads the guns in the park; gift boxes don't outlast a run. Whoever never had a gun is new and gets the first one. */
 export function loadPark(player: PlayerData): void {
   const { saved, tables, world } = player;
   const { gun } = tables;
@@ -19,7 +19,6 @@ export function loadPark(player: PlayerData): void {
       saved.keepUnreadable('gunList');
     }
   }
-  for (const slot of player.owed.get('boxes')?.boxes ?? []) player.giveParkBonus(slot);
 
   if (!gun.getConfig(player.carId)) player.carId = gun.DEFAULT_GUN_ID;
   player.isNewbiePlayer = player.carMaxLvl === 0;

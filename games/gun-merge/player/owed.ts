@@ -20,20 +20,18 @@ export interface Reward {
   raise?: { slot: number; level: number };
   /** The next spin of the lucky wheel costs nothing. */
   freeSpin?: true;
-  /** Slots of the park that hold gift boxes. */
-  boxes?: number[];
   /** A battle that the player's counters don't have yet. */
   fought?: Fought | undefined;
 }
 
 /**
- * `battle`: won and not yet claimed. `claimed`: its diamonds, which follow the coins. `wheel`: drawn while the wheel still turns. `offline`: earned while away and not
- * yet claimed. `video`: watched, its countdown still runs. `guns`: wait for free slots in the park. `spin`: a spin of
- * the wheel that a video has paid for. `boxes`: lie in the park, not yet opened. `levelUp`, `luckyBox`, `lesson`: won,
- * while their popups are still to come.
+ * `battle`: won and not yet claimed. `claimed`: its diamonds, which follow the coins. `wheel`: drawn while the wheel
+ * still turns. `offline`: earned while away and not yet claimed. `video`: watched, its countdown still runs. `guns`:
+ * wait for free slots in the park. `spin`: a spin of the wheel that a video has paid for. `levelUp`, `luckyBox`,
+ * `lesson`: won, while their popups are still to come.
  */
 export type Debt =
-  'battle' | 'claimed' | 'wheel' | 'offline' | 'video' | 'guns' | 'spin' | 'boxes' | 'levelUp' | 'luckyBox' | 'lesson';
+  'battle' | 'claimed' | 'wheel' | 'offline' | 'video' | 'guns' | 'spin' | 'levelUp' | 'luckyBox' | 'lesson';
 
 const KEY = 'owed';
 

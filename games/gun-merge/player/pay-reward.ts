@@ -40,7 +40,7 @@ export function landWaitingGuns(player: PlayerData): number[] {
   return filled;
 }
 
-/** Debts that are paid at the next start. Guns, spins and boxes wait for their moment. */
+/** Debts that are paid at the next start. Guns and spins wait for their moment. */
 export const onTheWay = [
   'battle',
   'claimed',

@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest';
 import { Digits } from '#engine/controls/digits';
 import { atHome } from '../../testing/at-home';
+import { newPlayer } from '../../testing/new-player';
 
 const full = (top: number, free = 0) => ({
   gunMaxLvl: String(top),
@@ -8,7 +9,7 @@ const full = (top: number, free = 0) => ({
 });
 
 it('drops a box every 20 s, three at most, and none during the first lessons or over a list', async () => {
-  const { game, pass } = await atHome();
+  const { game, pass, saved } = await atHome();
   const { playerData, pages } = game;
   const boxes: number[] = [];
   for (const step of [1, 9]) {
@@ -27,6 +28,7 @@ it('drops a box every 20 s, three at most, and none during the first lessons or 
   }
   expect(boxes).toEqual([0, 0, 0, 1, 2, 3, 3]);
   expect(playerData.world.storage.get('gunList')).toBe('4,0|');
+  expect(newPlayer({ storage: saved() }).getEmptyParkCount()).toBe(9);
 });
 
 it.each([
