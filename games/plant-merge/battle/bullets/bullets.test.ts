@@ -64,6 +64,15 @@ describe('bullets', () => {
     expect(game.gameControl.bulletList).toEqual([]);
   });
 
+  it('light up a whole lane although a boss at the fence stands in the light', () => {
+    const { stepped, alone, bullet, monster } = battle(41);
+    alone();
+    const lane = [monster(10501, 2, 671), monster(10302, 2, 100)];
+    bullet(40101, 2, 660);
+    stepped.run(2000);
+    expect(lane.map(({ hp, maxHp }) => maxHp - hp)).toEqual([500, 250]);
+  });
+
   it('fly at these angles and reach these neighbours', () => {
     expect(fanAngles(30, 5)).toEqual([-15, -7.5, 0, 7.5, 15]);
     const reached = (slot: number, pattern: number) => neighbours(slot, pattern).map((each) => each.slot);

@@ -10,6 +10,11 @@ export class JiGuangBullet extends BaseBullet {
   beamLength = 0;
   beamWidth = 1;
 
+  /** Whoever stands in the light while it gathers does not use it up. */
+  protected override get pierces(): number {
+    return 1;
+  }
+
   override startMove(): void {
     this.flying = false;
     const { cfg, game } = this;
