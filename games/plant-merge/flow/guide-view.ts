@@ -46,6 +46,8 @@ export class GuideView {
   private id: number | undefined;
   private maxStep = 0;
   private currStep = 0;
+  /** The next step is about to be shown. */
+  private isDue = false;
   private handler: () => void = () => {};
 
   constructor(private readonly game: PlantMerge) {}
@@ -63,9 +65,9 @@ export class GuideView {
     this.doStep();
   }
 
-  /** A touch anywhere on the stage. */
+  /** A touch anywhere on the stage. The second tap of a quick finger leads nowhere. */
   onClick(point: Point): void {
-    if (this.step && contains(this.step.target, point)) this.doStep();
+    if (!this.isDue && this.step && contains(this.step.target, point)) this.doStep();
   }
 
   /** The lesson is over, learned or skipped. */
@@ -85,12 +87,14 @@ export class GuideView {
     else {
       // A step without words of its own leaves everything as it was.
       const next = steps[`${this.id}_${this.currStep}`] ?? (this.step && { ...this.step, text: '' });
-      this.game.engine.timers.after(this, STEP_AFTER_MS, () => this.show(next), { name: 'step' });
+      this.isDue = true;
+      this.game.engine.timers.after(this, STEP_AFTER_MS, () => this.show(next));
     }
   }
 
   private show(step: GuideStep | undefined): void {
     this.step = step;
+    this.isDue = false;
     this.changed.send();
   }
 }
