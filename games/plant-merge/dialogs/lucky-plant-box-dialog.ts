@@ -25,7 +25,7 @@ export class LuckyPlantBoxDialog extends Dialog<[slot: number, pot: Owed]> {
   }
 
   onFree(): void {
-    if (!this.hasVideo) this.take();
+    if (this.isOpen && !this.hasVideo) this.take();
   }
 
   protected override onClosed(): void {

@@ -111,12 +111,13 @@ export class ZhuanPanDialog extends Dialog {
   }
 
   private pay({ money, name }: Sector, amount: Amount, debt: Owed): void {
-    const { adverts, core, gameData } = this.game;
+    const { adverts, core, gameData, messages } = this.game;
     core.tipMsg(`恭喜获得${name}${decimalFormat(amount)}`);
     gameData.settle(debt);
     if (money === 'gold') gameData.addGold(amount);
     else gameData.addDiamond(amount);
     if (adverts.canPlayAd()) return;
+    messages.dispatch('no_ad');
     this.hasVideo = false;
     this.close();
   }

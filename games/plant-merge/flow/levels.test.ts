@@ -128,11 +128,14 @@ describe('a won level', () => {
   it('is stored after a second, pays 158 and leads on', () => {
     const { stepped, game, field, dialog } = win(false);
     expect(field.running).toBe(false);
+    // Nobody is left who could end it a second time.
+    game.messages.dispatch('monster_dead_update');
     stepped.run(980);
     expect(stepped.stored.guanka).toBe(0);
     expect(game.layers.dialogs).toEqual([]);
     stepped.run(40);
     expect(stepped.stored.guanka).toBe(1);
+    expect(game.layers.dialogs.length).toBe(1);
     const won = dialog<GuankaWinDialog>();
     expect(won).toMatchObject({ gold: 158, hasVideo: false, canClose: false });
     stepped.run(2700);
@@ -217,4 +220,16 @@ it('without videos there are no skills, pots, boxes or offers, and the first mer
     expect(game.scene.skillsVisible).toBe(videos);
     expect(seen.sort()).toEqual(videos ? ['UnlockPlantDialog', 'box', 'pot'] : []);
   }
+});
+
+it('the flying box goes with the last video', () => {
+  const { stepped, game } = battle(8, {}, { videos: true });
+  stepped.until(() => {
+    for (const monster of game.gameControl.monsterList) monster.y = 0;
+    return game.scene.boxVisible;
+  });
+  game.adverts.playAd(() => {});
+  stepped.portal.hasVideos = false;
+  stepped.portal.answer();
+  expect(game.scene.boxVisible).toBe(false);
 });

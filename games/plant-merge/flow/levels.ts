@@ -143,6 +143,7 @@ export class Levels {
   }
 
   private countDeath(): void {
+    if (!this.guankaCfg) return;
     this.monsterDeadCount += 1;
     // Whoever dies after the fence has fallen wins nothing any more.
     if (this.progress < 1 || this.game.ground.isGameOver) return;

@@ -23,6 +23,7 @@ export class StartScene {
 
   constructor(private readonly game: PlantMerge) {
     this.skills = skillTypes.map((type) => new SkillButton(game, type));
+    game.messages.addListener('no_ad', this.setNoAd, this);
   }
 
   get skillsVisible(): boolean {
@@ -74,6 +75,11 @@ export class StartScene {
   hideSkillBox(): void {
     this.showBox(false);
     this.nextBox = this.game.gameControl.onlineTime + FIRST_BOX_MS;
+  }
+
+  /** The box has nothing to give without a video. */
+  private setNoAd(): void {
+    this.showBox(false);
   }
 
   private checkSkillBox(): void {
