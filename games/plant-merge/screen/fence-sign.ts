@@ -15,34 +15,44 @@ const swings = [
   [0, 50],
 ] as const;
 
+interface Parts {
+  readonly board: Button;
+  readonly picture: Picture;
+  readonly text: Digits;
+  /** There are other fences to choose from. */
+  readonly upgrade: Picture;
+}
+
 /** The sign on the fence tells how many blows it still stands. Later it also leads to better fences. */
 export class FenceSign {
   private shownHp = 0;
+  /** It leaps as soon as no dialog covers it. */
+  private leaps = false;
 
   constructor(
     private readonly engine: Engine,
     private readonly game: PlantMerge,
-    private readonly board: Button,
-    private readonly picture: Picture,
-    private readonly text: Digits,
+    private readonly parts: Parts,
   ) {
     const { gameData, ground, layers, messages } = game;
-    board.onTap(() => {
+    parts.board.onTap(() => {
       if (checkZhaLanOpen(gameData)) layers.openScene('dialog/ZhaLanSelect.scene');
     });
     ground.shaken.on(this, () => this.swing());
+    messages.addListener('monster_init_complete', this.showZhaLanEff, this);
     messages.addListener('zhalan_use_update', this.updateUseZhaLan, this);
     this.updateUseZhaLan();
+    this.showZhaLanEff();
   }
 
   update(): void {
-    const { gameData, ground } = this.game;
-    const { board, text } = this;
-    const isOpen = checkZhaLanHpOpen(gameData);
-    if (isOpen && !board.visible && gameData.currGuanka === zhaLanHpOpenGuanka) {
+    const { gameData, ground, layers } = this.game;
+    const { board, text, upgrade } = this.parts;
+    upgrade.visible = checkZhaLanOpen(gameData);
+    if (this.leaps && layers.dialogs.length === 0) {
+      this.leaps = false;
       this.engine.motion.play('pop', { thing: board });
     }
-    board.visible = isOpen;
     text.text = `${ground.currHp}/${ground.maxHp}`;
     // The next blow is the last one.
     text.fill = ground.currHp > 1 ? '#ffffff' : '#ff9080';
@@ -50,15 +60,23 @@ export class FenceSign {
     this.shownHp = ground.currHp;
   }
 
+  /** A wave begins. On the first level on which the fence can fall, its sign leaps into view. */
+  private showZhaLanEff(): void {
+    const { gameData } = this.game;
+    this.parts.board.visible = checkZhaLanHpOpen(gameData);
+    this.leaps = gameData.currGuanka === zhaLanHpOpenGuanka;
+  }
+
   private updateUseZhaLan(): void {
     const { cfg } = this.game.ground;
-    if (cfg) this.picture.src = `main/${cfg.zhaopai}`;
+    if (cfg) this.parts.picture.src = `main/${cfg.zhaopai}`;
   }
 
   private swing(): void {
     const { tweens } = this.engine;
-    tweens.clear(this.board);
+    const { board } = this.parts;
+    tweens.clear(board);
     const legs = swings.map(([angle, ms]) => ({ to: { angle }, ms, ease: 'sineOut' }) as const);
-    tweens.line(this.board, legs);
+    tweens.line(board, legs);
   }
 }

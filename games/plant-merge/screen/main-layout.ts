@@ -88,6 +88,15 @@ export const mainLayout = layout({
         { k: 'img', src: 'ui/counter', ghost: true, box: { l: 0, r: 0, t: 0, b: 0 } },
         { k: 'img', id: 'sign', ghost: true, whole: 'middle', box: { l: -2, cy: -4, w: 48, h: 48 } },
         { k: 'num', id: 'hpTxt', size: 25, box: { l: 44, r: 8, cy: 0 } },
+        {
+          k: 'img',
+          id: 'upgradeImg',
+          src: 'ui/badge-gold',
+          ghost: true,
+          hidden: true,
+          box: { r: -12, t: -14, w: 36, h: 36 },
+          kids: [{ k: 'img', src: 'main/drawer-arrow', ghost: true, angle: -90, box: { cx: 0, cy: -1, w: 18, h: 20 } }],
+        },
       ],
     },
     {

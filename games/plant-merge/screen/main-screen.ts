@@ -54,7 +54,12 @@ export class MainScreen extends Screen<typeof mainLayout> {
     this.root.lay(new SideMenu(engine, game).root, sideMenuBox);
     const { parts } = this;
     this.bin = new RecycleBin(engine, game, parts.recoverBtn);
-    this.sign = new FenceSign(engine, game, parts.hpCon, parts['hpCon/sign'], parts['hpCon/hpTxt']);
+    this.sign = new FenceSign(engine, game, {
+      board: parts.hpCon,
+      picture: parts['hpCon/sign'],
+      text: parts['hpCon/hpTxt'],
+      upgrade: parts['hpCon/upgradeImg'],
+    });
     this.wireButtons();
     this.wireSkills();
 

@@ -32,6 +32,23 @@ it('a level that is announced under a dialog, or just before one, is read once t
   close();
 });
 
+it('the sign on the fence comes with the first monsters who can break it, and leads on from level 10', async () => {
+  const { engine, game } = await openedPage();
+  const { drive } = engine;
+  const shown = (guanka: number): boolean[] => {
+    game.gameData.userData.guanka = guanka;
+    drive.step(2);
+    return ['hpCon', 'hpCon/upgradeImg'].map((part) => drive.find(part) !== null);
+  };
+  expect(shown(5)).toEqual([false, false]);
+  game.messages.dispatch('monster_init_complete');
+  expect([shown(5), shown(8), shown(9)]).toEqual([
+    [true, false],
+    [true, false],
+    [true, true],
+  ]);
+});
+
 it('what flies about lands and is gone, however much bursts at once', async () => {
   const { engine } = await openedPage();
   const scraps = new Scraps(engine);
