@@ -73,7 +73,7 @@ const rows: readonly Row[] = [
   ['僵尸长老', 'vupra_tujjs20', 'aijijiangshi', 1.1, '0', 'death_01', `倒下时把${marked('护盾')}送给别的僵尸。`],
   ['军号僵尸', 'vupra_tujjs21', 'haojiaojiangshi', 1.3, '0', 'death_02', `一吹军号，大家都${marked('来劲')}。`],
   ['招财僵尸', 'vupra_tujjs12', 'zhaocaijiangshi', 0.7, '0', 'death_01', `走到哪儿都掉${marked('很多金币')}。`],
-  ['进宝僵尸', 'vupra_tujjs11', 'jinbaojiangshi', 0.7, '0', 'death_02', `抱着聚宝盆，${marked('金币更多')}。`],
+  ['进宝僵尸', 'vupra_tujjs11', 'jinbaojiangshi', 0.7, '0', 'death_01', `抱着聚宝盆，${marked('金币更多')}。`],
 ];
 
 export const monsters = (): MonsterCfg[] =>

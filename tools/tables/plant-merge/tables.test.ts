@@ -120,6 +120,18 @@ describe('the tables', () => {
     );
   });
 
+  it('keep the settled monsters', () => {
+    settled(
+      'Monster',
+      'id name icon bone hpratio damageVoice deathVoice attackCD',
+      `
+      3 "锅盖僵尸" "vupra_tujjs3" "damajiangshi" 1.4 "damage_01" "death_01" 2
+      8 "迷你灯神" "" "dengshenjiangshi_1" 0.6 "0" "death_02" 2
+      17 "断臂法老王" "vupra_tujjs19" "fazhangjiangshi" 16 "0" "death_01" 2
+      22 "进宝僵尸" "vupra_tujjs11" "jinbaojiangshi" 0.7 "0" "death_01" 2`,
+    );
+  });
+
   it('keep the settled strengths', () => {
     settled(
       'ShuZhi',
