@@ -22,7 +22,6 @@ export function onEnterGame(this: PlayerData): void {
 export function onComeBack(this: PlayerData): void {
   this.getDoubleTimeData();
   this.getLotteryData();
-  this.taskList = [];
   this.initTask();
   this.screens.main.RefreshAllRedPoint();
   const away = Math.max(0, getTimestamp(this.world.clock) - this.saved.number('logouttime'));

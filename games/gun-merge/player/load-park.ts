@@ -1,10 +1,12 @@
-import { saveCarIdAndIdxList } from './gun-park';
+import { emptyPark, saveCarIdAndIdxList } from './gun-park';
 import type { PlayerData } from './player-data';
 
-/** Reads the guns in the park; gift boxes don't outlast a run. Whoever never had a gun is new and gets the first one. */
+/** Reads the guns in the park; gift boxes don't outlast a run. Whoever never had a gun is new and gets the first. */
 export function loadPark(player: PlayerData): void {
   const { saved, tables, world } = player;
   const { gun } = tables;
+  player.carParkList = emptyPark();
+  player.carParkBonusList = emptyPark();
   // The slots shall not all pay at once.
   player.carLastOutputTi = player.carLastOutputTi.map(() => world.random() * 1.5);
 
@@ -36,6 +38,7 @@ function welcome(player: PlayerData): void {
 
 /** How often each gun was ever placed. */
 export function loadBuyCounts(player: PlayerData): void {
+  player.carBuyCountList.clear();
   for (const entry of player.saved.entries('gunBuyCountList')) {
     const [id = 0, count = 0] = entry.map(Number);
     if (player.tables.gun.getConfig(id) && Number.isFinite(count)) player.carBuyCountList.set(id, count);

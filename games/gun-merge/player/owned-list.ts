@@ -58,6 +58,7 @@ export class OwnedList {
   /** Items that the tables don't know are left out; the text that named them is kept. */
   load(): void {
     const { key, isKnown, maxLevel, capAtLoad } = this.options;
+    this.ids.length = this.levels.length = 0;
     for (const entry of this.saved.entries(key)) {
       const [id = 0, level = 0] = entry.map(Number);
       if (id <= 0 || this.has(id)) continue;

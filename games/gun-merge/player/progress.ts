@@ -58,9 +58,9 @@ export function initAchi(this: PlayerData): void {
 /** Daily tasks begin anew each day, and the day's free diamonds with them. */
 export function initTask(this: PlayerData): void {
   const now = today(this.world.clock);
-  if (isSameDate(readDay(this.saved, 'taskRefresh'), now)) {
-    this.taskList = read(this, 'taskList');
-  } else {
+  const isSame = isSameDate(readDay(this.saved, 'taskRefresh'), now);
+  this.taskList = isSame ? read(this, 'taskList') : [];
+  if (!isSame) {
     writeDay(this.saved, 'taskRefresh', now);
     this.todayGetFreeDiamondCnt = 0;
     this.saved.write('todayGetFreeDiamondCnt', 0);

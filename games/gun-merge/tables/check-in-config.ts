@@ -9,7 +9,7 @@ export class CheckInConfig extends Table<CheckInRecord> {
 
   constructor(text: string) {
     super(text, checkInLayout, (checkIn) => checkIn.day);
-    this.MAX_DAY = Math.max(0, ...this.records.keys());
+    this.MAX_DAY = Math.max(0, ...this.configMap.keys());
   }
 
   /** Days after the last one pay like it. */

@@ -47,6 +47,6 @@ export class EnemyConfig extends Table<EnemyRecord> {
   }
 
   appendSKNameToArr(names: string[]): void {
-    appendNames(this.records.values(), names);
+    appendNames(this.configMap.values(), names);
   }
 }

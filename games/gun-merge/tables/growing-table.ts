@@ -3,15 +3,15 @@ import type { Layout } from './table-text';
 
 /** Records whose values grow with the level that the player owns. The base copy keeps them as the file has them. */
 export abstract class GrowingTable<R extends { currLevel: number; res: string }> extends Table<R> {
-  private readonly base = new Map<number, R>();
+  readonly configBaseMap = new Map<number, R>();
 
   constructor(text: string, layout: Layout<R>, keyOf: (record: R) => number) {
     super(text, layout, keyOf);
-    for (const [id, record] of this.records) this.base.set(id, { ...record });
+    for (const [id, record] of this.configMap) this.configBaseMap.set(id, { ...record });
   }
 
   getBaseConfig(id: number): R | null {
-    return this.base.get(id) ?? null;
+    return this.configBaseMap.get(id) ?? null;
   }
 
   /** Brings the bonuses up to the current level. */
@@ -22,7 +22,7 @@ export abstract class GrowingTable<R extends { currLevel: number; res: string }>
   }
 
   appendSKNameToArr(names: string[]): void {
-    appendNames(this.records.values(), names);
+    appendNames(this.configMap.values(), names);
   }
 
   protected abstract grow(record: R, base: R): void;

@@ -64,7 +64,7 @@ export class GunConfig extends Table<GunRecord> {
   }
 
   getConfigByLv(level: number): GunRecord | null {
-    for (const gun of this.records.values()) if (gun.level === level) return gun;
+    for (const gun of this.configMap.values()) if (gun.level === level) return gun;
     return null;
   }
 

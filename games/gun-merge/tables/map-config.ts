@@ -9,45 +9,45 @@ export interface MapTexts {
 
 /** The battlefields: pictures of the ground, the objects on it, and the polygons that block. */
 export class MapConfig {
-  private readonly pieces = new Map<number, { id: number; maps: MapPiece[] }>();
-  private readonly tiles = new Map<number, { id: number; tiles: MapTile[] }>();
-  private readonly blocks = new Map<number, { id: number; blocks: MapBlock[] }>();
+  readonly configMap = new Map<number, { id: number; maps: MapPiece[] }>();
+  readonly configTile = new Map<number, { id: number; tiles: MapTile[] }>();
+  readonly configBlock = new Map<number, { id: number; blocks: MapBlock[] }>();
 
   constructor(texts: MapTexts) {
     for (const { id, fields } of rowsOf(texts.map_all)) {
-      entry(this.pieces, id, { id, maps: [] }).maps.push(...fields.map(readPiece));
+      entry(this.configMap, id, { id, maps: [] }).maps.push(...fields.map(readPiece));
     }
     for (const { id, fields } of rowsOf(texts.tiles_all)) {
-      entry(this.tiles, id, { id, tiles: [] }).tiles.push(...fields.map(readTile));
+      entry(this.configTile, id, { id, tiles: [] }).tiles.push(...fields.map(readTile));
     }
     for (const { id, fields } of rowsOf(texts.blocks_all)) {
       const type = Number(fields[0]);
       if (type !== 0 && type !== -1) continue;
-      entry(this.blocks, id, { id, blocks: [] }).blocks.push({ type, points: fields.slice(1).map(readPoint) });
+      entry(this.configBlock, id, { id, blocks: [] }).blocks.push({ type, points: fields.slice(1).map(readPoint) });
     }
   }
 
   getConfigMap(id: number): { id: number; maps: MapPiece[] } | null {
-    return this.pieces.get(id) ?? null;
+    return this.configMap.get(id) ?? null;
   }
 
   getConfigTile(id: number): { id: number; tiles: MapTile[] } | null {
-    return this.tiles.get(id) ?? null;
+    return this.configTile.get(id) ?? null;
   }
 
   getConfigBlock(id: number): { id: number; blocks: MapBlock[] } | null {
-    return this.blocks.get(id) ?? null;
+    return this.configBlock.get(id) ?? null;
   }
 
   getAllConfigMap(): { id: number; maps: MapPiece[] }[] {
-    return [...this.pieces.values()];
+    return [...this.configMap.values()];
   }
 
   /** Two stages share a map; after the last map the first comes again. */
   clamMapId(stageId: number): number {
     const id = Math.ceil(stageId / 2);
     const all = this.getAllConfigMap();
-    return this.pieces.has(id) ? id : all[(id - 1) % all.length]!.id;
+    return this.configMap.has(id) ? id : all[(id - 1) % all.length]!.id;
   }
 
   getMapImageList(mapId: number): string[] {

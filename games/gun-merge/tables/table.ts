@@ -2,19 +2,19 @@ import { type Layout, readTable } from './table-text';
 
 /** The records of one file by their key. Whoever asks for a record gets the same object. */
 export class Table<R extends object> {
-  protected readonly records = new Map<number, R>();
+  readonly configMap = new Map<number, R>();
 
   constructor(text: string, layout: Layout<R>, keyOf: (record: R) => number) {
-    for (const record of readTable(text, layout)) this.records.set(keyOf(record), record);
+    for (const record of readTable(text, layout)) this.configMap.set(keyOf(record), record);
   }
 
   getConfig(id: number): R | null {
-    return this.records.get(id) ?? null;
+    return this.configMap.get(id) ?? null;
   }
 
   /** In the order of the file. */
   getAllConfig(): R[] {
-    return [...this.records.values()];
+    return [...this.configMap.values()];
   }
 }
 
