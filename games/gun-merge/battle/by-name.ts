@@ -1,26 +1,10 @@
+import { together } from '#engine/together';
 import type { Enemy } from './enemies/enemy';
 import type { GameManager } from './game-manager';
 import { ParticleEmitter } from './hero/particle-emitter';
 import { Pet } from './pet/pet';
 import type { OutUnit } from './waves/out-unit';
 import { totalStageLoop } from './waves/stage-rules';
-
-/** Several objects as one: each name is looked up in the first that has it, for reading, writing and calling. */
-function together(...parts: readonly object[]): object {
-  const ownerOf = (name: PropertyKey): object | undefined => parts.find((part) => name in part);
-  return new Proxy(
-    {},
-    {
-      has: (_, name) => ownerOf(name) !== undefined,
-      get: (_, name) => {
-        const owner = ownerOf(name);
-        const value: unknown = owner && Reflect.get(owner, name);
-        return typeof value === 'function' ? value.bind(owner) : value;
-      },
-      set: (_, name, value) => Reflect.set(ownerOf(name) ?? parts[0]!, name, value),
-    },
-  );
-}
 
 /** The battle for whoever drives the game from outside: classes by name, and on each all that belongs to it. */
 export function battleByName(game: GameManager): Readonly<Record<string, unknown>> {
