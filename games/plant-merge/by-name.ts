@@ -1,5 +1,11 @@
+import { together } from '#engine/together';
+import * as Constant from './constant';
+import { Amount } from './core/amount';
+import { decimalFormat } from './core/decimal-format';
+import { randomInt } from './core/random-int';
 import * as bestiary from './data/bestiary';
 import * as buying from './data/buy-plant';
+import * as invites from './data/daily-invites';
 import * as diamondOffers from './data/diamond-offers';
 import * as fences from './data/fences';
 import type { GameData } from './data/game-data';
@@ -13,7 +19,8 @@ import * as prices from './data/prices';
 import * as skills from './data/skills';
 import * as subscriptions from './data/subscriptions';
 import * as talents from './data/talents';
-import { getPathCenterX, pathWidth } from './places';
+import { newPlayer } from './data/user-data';
+import { GameConfig, getPathCenterX, groundRect, pathWidth } from './places';
 import type { PlantMerge } from './plant-merge';
 
 const rules: Readonly<Record<string, unknown>> = {
@@ -22,6 +29,7 @@ const rules: Readonly<Record<string, unknown>> = {
   ...diamondOffers,
   ...fences,
   ...gates,
+  ...invites,
   ...levelGold,
   ...merging,
   ...newDay,
@@ -33,38 +41,76 @@ const rules: Readonly<Record<string, unknown>> = {
   ...talents,
 };
 
-/** The record with all rules that change it: `GameData.buyPlant(plant)`. */
+/** The record with its fields and all rules that change it: `GameData.buyPlant(plant)`. */
 function withRules(data: GameData): object {
   const bound = Object.entries(rules).map(([name, rule]) => [
     name,
     typeof rule === 'function' ? (...given: unknown[]) => rule(data, ...given) : rule,
   ]);
-  return Object.assign(Object.create(data), Object.fromEntries(bound), { getPathCenterX, pathWidth });
+  const { userData } = data;
+  const more = {
+    clearData: () => void Object.assign(userData, newPlayer()),
+    checkSubscribeId: (id: string) => id === '' || userData.subscribeIds.includes(id),
+    // Nobody can be invited from a page of its own.
+    checkInviteNewOpen: () => false,
+    getPathCenterX,
+    groundRect,
+    pathWidth,
+  };
+  return together({ ...Object.fromEntries(bound), ...more }, data, userData);
+}
+
+/** Dialogs by their paths. Those that are open always stay open, whatever comes second. */
+function openScene({ layers }: PlantMerge, path: string, _closeOthers = false, parameter?: unknown): void {
+  const open = layers.openScene.bind(layers) as (path: string, ...parameter: unknown[]) => void;
+  if (path !== '') open(path, ...(parameter === undefined ? [] : [parameter]));
 }
 
 /** The parts of the game by name, for whoever drives it from outside. */
 export function byName(game: PlantMerge): Readonly<Record<string, unknown>> {
+  const { banners, engine, gameControl, guide, hints, layers, levels, scene } = game;
   return {
+    Constant,
+    GameConfig,
+    MathEx: { randomInt: (min: number, max: number) => randomInt(engine.random, min, max) },
+    StringUtil: { decimalFormat: (amount: Amount | number | string) => decimalFormat(new Amount(amount)) },
     Confings: game.confings,
     GameData: withRules(game.gameData),
     MessageCenter: game.messages,
     CoreFunction: game.core,
     SoundManager: game.sounds,
     AudioManager: game.sounds,
-    LayerRoot: game.layers,
-    PlantView: game.grid,
+    LayerRoot: together({ openScene: openScene.bind(undefined, game) }, layers),
+    PlantView: together({ PlantMax: slots.PlantMax }, game.grid),
     PlantBoxManager: game.pots,
-    GameControl: game.gameControl,
+    GameControl: together(
+      {
+        get monsters() {
+          return gameControl.monsterList;
+        },
+        showBoShu: () => banners.showBoShu(levels.currTurn),
+      },
+      levels,
+      gameControl,
+      hints,
+    ),
     MonsterManager: game.spawner,
     GroundView: game.ground,
     BuffManager: game.buffs,
     FramePlayerManager: game.framePlayers,
     EffectView: game.effects,
-    Levels: game.levels,
-    Hints: game.hints,
-    GuideView: game.guide,
-    StartScene: game.scene,
-    SkillButton: game.scene.skills,
+    GuideView: together({ tiaoguoGuide: () => guide.hideGuide() }, guide),
+    StartScene: together(
+      {
+        showPathEff: hints.warned.send.bind(hints.warned),
+        showHandTween: hints.offered.send.bind(hints.offered),
+        showHechengTipTween: hints.paired.send.bind(hints.paired),
+        showQipao: hints.said.send.bind(hints.said),
+        hideHandTween: hints.hidden.send.bind(hints.hidden),
+      },
+      scene,
+    ),
+    SkillButton: scene.skills,
     HttpNet: game.httpNet,
     WxSDK: game.wxSDK,
     VideoManager: game.videoManager,

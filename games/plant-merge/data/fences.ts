@@ -9,8 +9,9 @@ export const zhaLanHpOpenGuanka = 6;
 
 export const checkZhaLanHpOpen = (data: GameData): boolean => data.currGuanka >= zhaLanHpOpenGuanka;
 
-/** From this level on the player may choose a fence. */
-export const checkZhaLanOpen = (data: GameData): boolean => data.currGuanka >= 10;
+/** From this level on the player may choose a fence, but not while the game is under review. */
+export const checkZhaLanOpen = ({ currGuanka, game }: GameData): boolean =>
+  currGuanka >= 10 && game.confings.getAppCfg()?.model !== 1;
 
 /** Adds the fences reached by now and returns the new ones. */
 function reach({ game, userData, currGuanka }: GameData): ZhaLanCfg[] {

@@ -1,5 +1,5 @@
 import type { SkillType } from '../constant';
-import type { Amount } from '../core/amount';
+import { Amount } from '../core/amount';
 import type { PlantMerge } from '../plant-merge';
 import { initTuJian } from './bestiary';
 import { initZhaLan } from './fences';
@@ -37,14 +37,19 @@ export class GameData {
   /** Loads the record and brings it up to this day and these tables. */
   login(): void {
     this.userData = this.saver.load();
-    startDay(this);
-    initSlotPlants(this);
-    initSkills(this);
+    this.initData();
     initLastUnlock(this);
     initZhaLan(this);
     initTuJian(this);
     payOwed(this);
     this.saver.start();
+  }
+
+  /** What is due at each start, also on another day. */
+  initData(): void {
+    startDay(this);
+    initSlotPlants(this);
+    initSkills(this);
   }
 
   /** Stores the record as it is now. Soon after each change it is also stored by itself. */
@@ -56,8 +61,8 @@ export class GameData {
     return this.userData.gold;
   }
 
-  set gold(gold: Amount) {
-    this.userData.gold = gold;
+  set gold(gold: Amount | number) {
+    this.userData.gold = new Amount(gold);
     this.game.messages.dispatch('gold_update');
   }
 
@@ -65,8 +70,8 @@ export class GameData {
     return this.userData.diamond;
   }
 
-  set diamond(diamond: Amount) {
-    this.userData.diamond = diamond;
+  set diamond(diamond: Amount | number) {
+    this.userData.diamond = new Amount(diamond);
     this.game.messages.dispatch('diamond_update');
   }
 
@@ -82,6 +87,10 @@ export class GameData {
   /** Levels won. */
   get guanka(): number {
     return this.userData.guanka;
+  }
+
+  set guanka(level: number) {
+    this.userData.guanka = level;
   }
 
   /** The level being played. */

@@ -13,7 +13,7 @@ export function getJieSuanGold({ game, userData, lastUnlockIdByType, guanka }: G
 
 /** Notes a won level and returns its gold, which the player still has to get. */
 export function winLevel(data: GameData, level: number): number {
-  data.userData.guanka = level;
+  data.guanka = level;
   data.game.messages.dispatch('guanka_update');
   updateBestLvPlant(data);
   return getJieSuanGold(data);

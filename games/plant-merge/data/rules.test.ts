@@ -184,6 +184,10 @@ describe('levels', () => {
     data.userData.guanka = 8;
     initZhaLan(data);
     expect(checkZhaLanOpen(data)).toBe(false);
+    data.userData.guanka = 9;
+    expect(checkZhaLanOpen(data)).toBe(true);
+    game.confings.appConfig = { model: 1, shareSuccTime: 0 };
+    expect(checkZhaLanOpen(data)).toBe(false);
     for (const guanka of [9, 19]) {
       data.userData.guanka = guanka;
       updataUnlockIds(data);

@@ -2,8 +2,9 @@ import { type SkillType, skillTypes } from '../constant';
 import type { GameData } from './game-data';
 import type { Count } from './user-data';
 
-export function initSkills({ userData }: GameData): void {
+export function initSkills({ activeSkills, userData }: GameData): void {
   for (const id of skillTypes) userData.skills[id] ??= { id, count: 1 };
+  activeSkills.clear();
 }
 
 export const skillCount = ({ userData }: GameData, id: SkillType): Count => userData.skills[id]!;

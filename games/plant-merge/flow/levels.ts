@@ -91,9 +91,13 @@ export class Levels {
     gameControl.running = true;
     gameData.turnRelifeCount = 0;
     scene.checkSystemOpen();
+    this.initGame();
+    updataUnlockIds(gameData);
+  }
+
+  private initGame(): void {
     this.load();
     this.announce();
-    updataUnlockIds(gameData);
   }
 
   private load(): void {
@@ -143,10 +147,13 @@ export class Levels {
   }
 
   private countDeath(): void {
-    if (!this.guankaCfg) return;
     this.monsterDeadCount += 1;
-    // Whoever dies after the fence has fallen wins nothing any more.
-    if (this.progress < 1 || this.game.ground.isGameOver) return;
+    this.updateMonsterProggress();
+  }
+
+  /** Ends the wave once everybody has died. Whoever dies after the fence has fallen wins nothing any more. */
+  private updateMonsterProggress(): void {
+    if (!this.guankaCfg || this.progress < 1 || this.game.ground.isGameOver) return;
     const { gameData, hints } = this.game;
     this.currTurn += 1;
     this.monsterDeadCount = 0;
@@ -159,10 +166,9 @@ export class Levels {
   private checkNextTurn(): void {
     const { banners, engine, gameControl, gameData } = this.game;
     if (this.currTurn > this.maxTurn) {
-      const { guanka } = this.guankaCfgs.at(-1)!;
-      this.won = gameData.owe({ kind: 'level', id: guanka });
+      this.won = gameData.owe({ kind: 'level', id: this.guankaCfgs.at(-1)!.guanka });
       gameControl.pauseGame();
-      engine.timers.after(this, BREATH_MS, () => this.showWin(guanka));
+      engine.timers.after(this, BREATH_MS, () => this.showWin());
       return;
     }
     this.enterWave();
@@ -170,11 +176,11 @@ export class Levels {
     else engine.timers.after(this, WARNING_AFTER_MS, () => banners.show('boss', () => this.initMonster()));
   }
 
-  private showWin(level: number): void {
+  private showWin(): void {
     const { gameData, layers, portal } = this.game;
     portal.showScreen();
-    const gold = winLevel(gameData, level);
-    gameData.settle(this.won!);
+    const gold = winLevel(gameData, this.guankaCfgs.at(-1)!.guanka);
+    if (this.won) gameData.settle(this.won);
     this.won = gameData.owe({ kind: 'gold', amount: new Amount(gold) });
     gameData.upload();
     layers.openScene('dialog/GuankaWin.scene', [gold]);
