@@ -1,7 +1,7 @@
 import type { Engine } from '#engine/engine';
 import type { Game } from '#engine/game';
-import { battleByName } from './battle/by-name';
 import { GameManager } from './battle/game-manager';
+import { classesByName } from './by-name';
 import type { PageBlock } from './framework/page-block';
 import type { PageTip } from './framework/page-tip';
 import { Pages } from './framework/pages';
@@ -91,20 +91,6 @@ export class GunMerge implements Game {
   }
 
   get classes(): Readonly<Record<string, unknown>> {
-    const { tables, gameManager } = this;
-    return {
-      PlayerData: this.playerData,
-      ...(gameManager && battleByName(gameManager)),
-      PlatformManager: this.platformManager,
-      NewbieGuide: this.guide,
-      PageBase: this.pages,
-      GunConfig: tables?.gun,
-      EnemyConfig: tables?.enemy,
-      CharacterConfig: tables?.character,
-      PetConfig: tables?.pet,
-      SkillConfig: tables?.skill,
-      MapConfig: tables?.map,
-      game: this,
-    };
+    return classesByName(this);
   }
 }

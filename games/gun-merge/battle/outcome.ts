@@ -174,7 +174,7 @@ export class Outcome {
     return Math.floor(factor * player.currCarOutputPerSec * 15 + 0.1 * tables.gun.GetFreeCoinByCarLvMax());
   }
 
-  private showResult(isWin: boolean): void {
+  showResult(isWin: boolean): void {
     this.game.undoTry();
     const { coinGot: coins, diamondGot: diamonds } = this;
     let isClaimed = false;

@@ -57,6 +57,11 @@ export function hasCheckInReward(this: PlayerData): boolean {
   return !isSameDate(this.preCheckIn, today(this.world.clock));
 }
 
+/** Whether the check-in page should open by itself. */
+export function isCheckInDue(this: PlayerData): boolean {
+  return this.hasCheckInReward() && this.stageId >= this.SHOW_CHECKIN_PAGE_STATEID;
+}
+
 export function saveCheckInData(this: PlayerData, year: number, month: number, date: number, totalDays: number): void {
   this.preCheckIn = { year, month, date };
   this.totalCheckInDays = totalDays;

@@ -195,7 +195,7 @@ export function saveCarIdAndIdxList(player: PlayerData): void {
   player.saved.write('gunList', player.carParkList.map((gun, slot) => `${gun},${slot}|`).join(''));
 }
 
-function saveCarIdAndBuyCountList(player: PlayerData): void {
+export function saveCarIdAndBuyCountList(player: PlayerData): void {
   player.saved.write('gunBuyCountList', [...player.carBuyCountList].map(([gun, count]) => `${gun},${count}|`).join(''));
 }
 

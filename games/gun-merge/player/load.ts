@@ -15,7 +15,9 @@ export function initLocalData(this: PlayerData): void {
   this.getLoginData();
 
   loadPark(this);
-  loadOwned(this);
+  initCharacterList(this);
+  initPetList(this);
+  this.skills.load();
   loadBuyCounts(this);
 
   const logout = this.saved.number('logouttime');
@@ -61,18 +63,19 @@ function loadStage(player: PlayerData): void {
   player.stageMode = canBeBoss && saved.number('stageMode') !== 0 ? 1 : 0;
 }
 
-function loadOwned(player: PlayerData): void {
-  const { characters, pets, skills, tables } = player;
+export function initCharacterList(player: PlayerData): void {
+  const { characters, tables } = player;
   const { DEFAULT_CHARACTER_ID } = tables.character;
   characters.load();
   if (characters.ids.length === 0) characters.own(DEFAULT_CHARACTER_ID, 1);
   if (!tables.character.getConfig(player.driverId)) player.driverId = DEFAULT_CHARACTER_ID;
   characters.give(player.driverId);
+}
 
-  pets.load();
-  if (!tables.pet.getConfig(player.petId)) player.petId = 0;
-  pets.give(player.petId);
-  skills.load();
+export function initPetList(player: PlayerData): void {
+  player.pets.load();
+  if (!player.tables.pet.getConfig(player.petId)) player.petId = 0;
+  player.pets.give(player.petId);
 }
 
 function giveWhatIsUnlocked(player: PlayerData): void {

@@ -77,7 +77,9 @@ export class OwnedList {
     this.options.onLevel(id, level);
   }
 
-  private save(): void {
+  /** An empty list leaves the old text as it was. */
+  save(): void {
+    if (this.ids.length === 0) return;
     this.saved.write(this.options.key, this.ids.map((id, i) => `${id},${this.levels[i]}`).join('|'));
   }
 }

@@ -132,6 +132,7 @@ export class PlayerData {
   readonly onDiamondChange: ((total: number) => void)[] = [];
 
   // The park: ten slots for guns that earn coins
+  readonly MAX_CAR_NUM = park.MAX_CAR_NUM;
   /** The gun in each slot, 0 for none. */
   carParkList = park.emptyPark();
   /** 1 where a slot holds a gift box. */
@@ -254,10 +255,13 @@ export class PlayerData {
   resetRandomPrizeMul = daily.resetRandomPrizeMul;
 
   // Check-in and login
+  /** From this stage on the check-in opens by itself. */
+  readonly SHOW_CHECKIN_PAGE_STATEID = 5;
   preCheckIn = noDay;
   totalCheckInDays = 0;
   getCheckInData = daily.getCheckInData;
   hasCheckInReward = daily.hasCheckInReward;
+  isCheckInDue = daily.isCheckInDue;
   saveCheckInData = daily.saveCheckInData;
   preLogin = noDay;
   getLoginData = daily.getLoginData;

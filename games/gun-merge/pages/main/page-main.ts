@@ -17,9 +17,6 @@ import { StageRoad } from './stage-road';
 import { TimedOffers } from './timed-offers';
 import { Unlocks } from './unlocks';
 
-/** From this stage on the check-in opens by itself. */
-export const SHOW_CHECKIN_PAGE_STATEID = 5;
-
 /** Home: the park of guns, the way into battle, and the door to every other page. */
 export class PageMain extends PageBase<typeof mainLayout> {
   override readonly layer = 'view';
@@ -109,7 +106,7 @@ export class PageMain extends PageBase<typeof mainLayout> {
       return;
     }
     if (hasNews) return;
-    if (playerData.hasCheckInReward() && playerData.stageId >= SHOW_CHECKIN_PAGE_STATEID) pages.showPage('PageCheckIn');
+    if (playerData.isCheckInDue()) pages.showPage('PageCheckIn');
     else if (playerData.randomPrizeCnt >= 5 && playerData.lotteryFreeTime <= 0) pages.showPage('PageRandomPrize');
   }
 

@@ -3,7 +3,6 @@ import { PageBase } from '../../framework/page-base';
 import type { GunMerge } from '../../gun-merge';
 import { AD_POS } from '../../platform/ad-positions';
 import type { OfflineOffer } from '../../screens';
-import { SHOW_CHECKIN_PAGE_STATEID } from '../main/page-main';
 import { frame, gold, mainBox, moment, out, purse, rays, video } from '../pieces';
 import { dim, glow } from './glow';
 import { showLater } from './plain-button';
@@ -64,7 +63,7 @@ export class PageOfflineReward extends PageBase<typeof offline> {
   override onDisable(): void {
     const { playerData, pages } = this.game;
     dim(this, this.parts.ImgLight, this.parts.ImgStar);
-    if (playerData.hasCheckInReward() && playerData.stageId >= SHOW_CHECKIN_PAGE_STATEID) pages.showPage('PageCheckIn');
+    if (playerData.isCheckInDue()) pages.showPage('PageCheckIn');
   }
 
   private take(how: 'takeDouble' | 'takePlain'): void {

@@ -1,0 +1,36 @@
+import { expect, it } from 'vitest';
+import { atHome } from './testing/at-home';
+
+it('gives every class and page of a running game by its name', async () => {
+  const { game, host, pass, tap } = await atHome({ coinNum: '0', petList: '1,3' });
+  // Whoever drives the game knows what it has.
+  // biome-ignore lint/suspicious/noExplicitAny: names from outside
+  const classes = game.classes as Record<string, any>;
+  const { PlayerData, PageMain, PageShop, PageAdReward, PlatformManager, GameUtils, GunConfig } = classes;
+
+  expect([PlayerData.petList, PlayerData.petLvlList, PlayerData.carMaxLvl]).toEqual([[1], [3], 4]);
+  PlayerData.carMaxLvl = 7;
+  expect(game.playerData.carMaxLvl).toBe(7);
+  PlayerData.saveCheckInData(2026, 1, 5, 1);
+  expect([PlayerData.preCheckInDate, PlayerData.hasCheckInReward()]).toEqual([5, false]);
+  expect(GameUtils.numberToString(GunConfig.getConfig(1).coinPrice)).toBe('60');
+
+  expect([PageMain.instance.visible, PageShop.instance]).toEqual([true, null]);
+  PageMain.instance.checkAndGiveCar();
+  expect(PlayerData.isBonusPark(1)).toBe(true);
+
+  PageAdReward.showWith(PlatformManager.AD_POS4, '免费金币', '500', '', 's2/SomeCoin.png', () =>
+    PlayerData.addCoinNum(500),
+  );
+  tap('ImgAdGet');
+  host.close();
+  pass(2.5);
+  expect([PlayerData.coinNum >= 500, PlayerData.watchAdCount]).toEqual([true, 1]);
+
+  const shared: unknown[] = [];
+  PlatformManager.shareGame(function (this: unknown, ok: boolean) {
+    shared.push(this, ok);
+  }, GunConfig);
+  pass(2);
+  expect(shared).toEqual([GunConfig, true]);
+});

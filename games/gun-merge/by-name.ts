@@ -1,0 +1,93 @@
+import { together } from '#engine/together';
+import { battleByName } from './battle/by-name';
+import * as depths from './battle/ground/depths';
+import type { GunMerge } from './gun-merge';
+import { pagesByName } from './pages/by-name';
+import type { AwardAdCallback, PlatformManager, ShareCallback } from './platform/platform-manager';
+import { playerByName } from './player/by-name';
+import type { PlayerData } from './player/player-data';
+import { PlayerSaveKeys } from './player/saved';
+import { decodeConfigDataToString } from './tables/scramble';
+import { getDateFromTimestamp, getTimestamp, getTotalSecondsCurrDay, isSameDay } from './utils/days';
+import * as geometry from './utils/geometry';
+import { formatZero, numberToString } from './utils/number-text';
+import { randomInteger } from './utils/random-integer';
+
+/** The game for whoever drives it from outside: classes by name. Most of them exist only once it has loaded. */
+export function classesByName(game: GunMerge): Readonly<Record<string, unknown>> {
+  const { tables, playerData, platformManager, gameManager, guide, pages, engine } = game;
+  const { stage } = engine;
+  const size = {
+    get w() {
+      return stage.width;
+    },
+    get h() {
+      return stage.height;
+    },
+  };
+  const classes = { game, PageBase: together(size, pages), NewbieGuide: guide };
+  if (!gameManager) return classes;
+  return Object.defineProperties(classes, {
+    ...Object.getOwnPropertyDescriptors(pagesByName(game)),
+    ...Object.getOwnPropertyDescriptors({
+      ...battleByName(gameManager),
+      PlayerData: playerByName(playerData),
+      PlatformManager: platformByName(platformManager),
+      GameUtils: utilsByName(playerData),
+      PlayerSaveKeys,
+      GunConfig: together({ configGunMap: tables.gun.configMap }, tables.gun),
+      EnemyConfig: tables.enemy,
+      CharacterConfig: tables.character,
+      PetConfig: tables.pet,
+      SkillConfig: tables.skill,
+      MapConfig: together(
+        { ...depths, prevLoadMapImage: (stage: number) => gameManager.ground.preload(stage) },
+        tables.map,
+      ),
+      AchievementConfig: tables.achievement,
+      DailyTaskConfig: tables.dailyTask,
+      PrizeConfig: tables.prize,
+      CheckInConfig: tables.checkIn,
+      AirGiftConfig: together({ configAirGift: tables.airGift.configMap }, tables.airGift),
+      OnlinePrizeConfig: together({ configList: tables.onlinePrize.configMap }, tables.onlinePrize),
+    }),
+  });
+}
+
+/** `{ AD_POS1: 1, AD_POS2: 2 }` and so on. */
+const numbered = (name: string, count: number): Record<string, number> =>
+  Object.fromEntries(Array.from({ length: count }, (_, i) => [`${name}${i + 1}`, i + 1]));
+
+/** Answers may be asked for with the object that they belong to. */
+const platformByName = (platform: PlatformManager): object =>
+  together(
+    {
+      ...numbered('AD_POS', 21),
+      ...numbered('DIAMOND_FROM', 17),
+      tryShowAwardAd: (position: number, handler?: AwardAdCallback, receiver?: object) =>
+        platform.tryShowAwardAd(position, handler?.bind(receiver)),
+      shareGame: (handler?: ShareCallback, receiver?: object) => platform.shareGame(handler?.bind(receiver)),
+    },
+    platform,
+  );
+
+function utilsByName({ world, settings, screens }: PlayerData): object {
+  const { clock, random } = world;
+  return together(
+    {
+      ...geometry,
+      getDateFromTimestamp,
+      isSameDay,
+      numberToString,
+      formatZero,
+      decodeConfigDataToString,
+      getTimestamp: () => getTimestamp(clock),
+      getTotalSecondsCurrDay: () => getTotalSecondsCurrDay(clock),
+      randomInteger: (low: number, high: number) => randomInteger(random, low, high),
+      getPointCircleRandom: (x: number, y: number, radius: number) =>
+        geometry.getPointCircleRandom(random, x, y, radius),
+    },
+    settings,
+    screens.speaker,
+  );
+}

@@ -1,0 +1,62 @@
+import { together } from '#engine/together';
+import type { PageName } from '../framework/pages';
+import type { GunMerge } from '../gun-merge';
+import { pageTypes } from './page-types';
+
+/** Every page for whoever drives the game from outside. It is made when somebody asks for it. */
+export function pagesByName(game: GunMerge): object {
+  const byName = {};
+  for (const name of Object.keys(pageTypes) as PageName[]) {
+    Object.defineProperty(byName, name, { enumerable: true, get: () => pageByName(game, name) });
+  }
+  return byName;
+}
+
+function pageByName(game: GunMerge, name: PageName): object {
+  const page = game.pages.page(name);
+  const whole = together(openers(game)[name] ?? {}, page, ...(name === 'PageMain' ? partsOfHome(game) : []));
+  return together(
+    {
+      NAME: name,
+      /** Only while the page is open. */
+      get instance() {
+        return page.visible ? whole : null;
+      },
+    },
+    whole,
+  );
+}
+
+const partsOfHome = ({ pages }: GunMerge): object[] => {
+  const { park, drag, merging, recommended, giftBoxes, mergeTip, counters, ...others } = pages.page('PageMain');
+  const { offers, onlinePrize, airGift, redPoints, sidePanel, road, unlocks } = others;
+  return [
+    ...[park, drag, merging, recommended, giftBoxes, mergeTip, counters],
+    ...[offers, onlinePrize, airGift, redPoints, sidePanel, road, unlocks],
+  ];
+};
+
+/** What the pages take as one offer, value by value. */
+const openers = ({ pages, gameManager }: GunMerge): Partial<Record<PageName, object>> => ({
+  PageAdReward: {
+    showWith: (
+      adPos: number,
+      title: string,
+      amountText: string,
+      _tip: string,
+      icon: string,
+      onSuccess: () => void,
+      button = '免费获得',
+    ) => pages.page('PageAdReward').showWith({ adPos, title, amountText, icon, button, reward: {}, onSuccess }),
+  },
+  PageOfflineReward: {
+    showWith: (amountText: string, takeDouble: () => void, takePlain: () => void) =>
+      pages.page('PageOfflineReward').showWith({ amount: 0, amountText, takeDouble, takePlain }),
+  },
+  PageParkBonus: {
+    showWith: (onFinish: () => void, coins: number, diamonds: number, gunId: number, slot: number) =>
+      pages.page('PageParkBonus').showWith({ onFinish, coins, diamonds, gunId, slot }),
+  },
+  PageFinish: { showWithData: (isWin: boolean) => gameManager.outcome.showResult(isWin) },
+  PageAirGift: { onEmptyPark: () => pages.page('PageMain').giftBoxes.onEmptyPark() },
+});

@@ -1,0 +1,51 @@
+import { together } from '#engine/together';
+import { saveCarIdAndBuyCountList, saveCarIdAndIdxList } from './gun-park';
+import { initCharacterList, initPetList } from './load';
+import { loadBuyCounts, loadPark } from './load-park';
+import type { PlayerData } from './player-data';
+
+/** Days and times that only the storage keeps. */
+const stored = [
+  'taskRefreshYear',
+  'taskRefreshMonth',
+  'taskRefreshDate',
+  'preCheckInYear',
+  'preCheckInMonth',
+  'preCheckInDate',
+  'preLoginYear',
+  'preLoginMonth',
+  'preLoginDate',
+  'doubleTimeFreeCntRefreshTime',
+  'preLotteryRefreshTime',
+] as const;
+
+/** The player for whoever drives the game from outside, with all that belongs to him. */
+export function playerByName(player: PlayerData): object {
+  const { characters, pets, skills, saved } = player;
+  const times = {};
+  for (const key of stored) Object.defineProperty(times, key, { get: () => saved.number(key) });
+  return together(
+    {
+      driverList: characters.ids,
+      driverLvlList: characters.levels,
+      petList: pets.ids,
+      petLvlList: pets.levels,
+      skillList: skills.ids,
+      skillLvlList: skills.levels,
+      initCharacterList: () => initCharacterList(player),
+      initPetList: () => initPetList(player),
+      initSkillList: () => skills.load(),
+      initCarIdAndIdxList: () => loadPark(player),
+      initCarIdAndBuyCountList: () => loadBuyCounts(player),
+      saveCharacterList: () => characters.save(),
+      savePetList: () => pets.save(),
+      saveSkillList: () => skills.save(),
+      saveCarIdAndIdxList: () => saveCarIdAndIdxList(player),
+      saveCarIdAndBuyCountList: () => saveCarIdAndBuyCountList(player),
+      getFreeType: () => 'ad',
+      decodeTxt: () => true,
+    },
+    player,
+    times,
+  );
+}
