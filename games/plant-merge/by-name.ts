@@ -68,7 +68,11 @@ function openScene({ layers }: PlantMerge, path: string, _closeOthers = false, p
 
 /** The parts of the game by name, for whoever drives it from outside. */
 export function byName(game: PlantMerge): Readonly<Record<string, unknown>> {
-  const { banners, engine, gameControl, guide, hints, layers, levels, scene } = game;
+  const { banners, core, engine, gameControl, guide, hints, layers, levels, scene } = game;
+  const flight =
+    (name: 'showFlyGold' | 'showFlyDiamond') =>
+    (x: number, y: number, min: number, max: number, offsetX = 0, offsetY = 0) =>
+      core[name]({ x, y }, min, max, { x: offsetX, y: offsetY });
   return {
     Constant,
     GameConfig,
@@ -77,7 +81,7 @@ export function byName(game: PlantMerge): Readonly<Record<string, unknown>> {
     Confings: game.confings,
     GameData: withRules(game.gameData),
     MessageCenter: game.messages,
-    CoreFunction: game.core,
+    CoreFunction: together({ showFlyGold: flight('showFlyGold'), showFlyDiamond: flight('showFlyDiamond') }, core),
     SoundManager: game.sounds,
     AudioManager: game.sounds,
     LayerRoot: together({ openScene: openScene.bind(undefined, game) }, layers),

@@ -26,8 +26,13 @@ export class PagePortal implements Portal {
   }
 
   playAd(answer: Parameters<Portal['playAd']>[0]): void {
-    if (window.h5api?.playAd) window.h5api.playAd(answer);
-    else answer({ code: 10010 });
+    const told: typeof answer = (result) => {
+      // That may have been the last one.
+      this.askedAt = Number.NEGATIVE_INFINITY;
+      answer(result);
+    };
+    if (window.h5api?.playAd) window.h5api.playAd(told);
+    else told({ code: 10010 });
   }
 
   showScreen(): void {
