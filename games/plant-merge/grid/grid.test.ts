@@ -1,4 +1,5 @@
 import { describe, expect, it } from 'vitest';
+import { STEP_MS } from '#engine/time/step';
 import type { LuckyHechengDialog } from '../dialogs/lucky-hecheng-dialog';
 import type { LuckyPlantBoxDialog } from '../dialogs/lucky-plant-box-dialog';
 import type { PlantBianyiDialog } from '../dialogs/plant-bianyi-dialog';
@@ -216,4 +217,16 @@ it('finds pairs in the order of the slots, and the best plant for ice cream', ()
   const { game } = gridWith({ 1: 10102, 2: 10101, 3: 10102, 7: 10101 });
   expect(game.grid.getHechengPlants()).toEqual([slotPlace(1), slotPlace(3)]);
   expect(game.grid.getMaxLvPos()).toBe(1);
+});
+
+it('a flower pot may come ten seconds after a wave has begun, once', () => {
+  const { game } = gridWith({ 1: 10101 }, { videos: true });
+  const { confings, engine, pots } = game;
+  const came: number[] = [];
+  pots.appeared.on(came, () => came.push(step));
+  Object.assign(engine, { random: () => 0.39 });
+  pots.init(confings.getGuankaById(501)!);
+  let step = 1;
+  for (; step < 3000; step++) pots.updateLogic(STEP_MS);
+  expect(came).toEqual([600]);
 });

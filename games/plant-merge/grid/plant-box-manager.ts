@@ -20,7 +20,8 @@ export class PlantBoxManager {
     this.left = plantBoxCount;
     this.cooldown = plantBoxCD;
     this.chance = numbers(plantBoxRate)[0] ?? 0;
-    this.passTime = 0;
+    // The first wait is a moment shorter than the others.
+    this.passTime = plantBoxCD;
   }
 
   updateLogic(dt: number): void {
