@@ -1,5 +1,6 @@
 import type { Engine } from '#engine/engine';
 import type { Game } from '#engine/game';
+import { onTouch } from '#engine/touch/touch';
 import { GameManager } from './battle/game-manager';
 import { classesByName } from './by-name';
 import type { PageBlock } from './framework/page-block';
@@ -42,6 +43,8 @@ export class GunMerge implements Game {
     private readonly host: HostPage = ownPage(),
   ) {
     engine.tapSound = 'set0';
+    // Whoever touches the game sees no video any more, also where the host never said that it has ended.
+    onTouch(engine.stage.root, { press: () => this.screens.speaker.mute(false) });
     this.pages = new Pages(this);
     this.screens = pageScreens(this);
     this.guide = new NewbieGuide(this);

@@ -51,7 +51,8 @@ export class PlatformManager {
     page.QV_ShowAds?.();
     page.QV_CloseAdVideo = () => this.onClose();
     page.QV_ShowTips2 = (text) => this.player.screens.tip.showTip(text, 2);
-    if (!hasHost(page)) {
+    if (hasHost(page)) this.player.screens.speaker.mute(true);
+    else {
       timers.after(request, SEARCH_TIME, () => {
         this.forget(request);
         handler(false, false);
@@ -66,6 +67,7 @@ export class PlatformManager {
   }
 
   private onClose(): void {
+    this.player.screens.speaker.mute(false);
     const request = this.open.at(-1);
     if (!request) return;
     this.forget(request);

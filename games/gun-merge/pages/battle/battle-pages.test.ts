@@ -41,15 +41,16 @@ it.each([
 
 it('lets one give up after 5 s, also when no video ever comes, and revives nobody after that', async () => {
   const home = await inBattle(6);
-  const { game, host, pass } = home;
+  const { engine, game, host, pass } = home;
   const { LabelNo } = game.pages.page('PageRevive').parts;
   fall(home);
   home.tap('ImgRevive');
   pass(3.7);
   expect(LabelNo.visible).toBe(false);
   pass(0.5);
-  expect(LabelNo.visible).toBe(true);
+  expect([LabelNo.visible, engine.sound.muted]).toEqual([true, true]);
   home.tap('LabelNo');
+  expect(engine.sound.muted).toBe(false);
   expect(game.pages.isPageVisible('PageLuckyBonus')).toBe(true);
   host.close();
   pass(3);

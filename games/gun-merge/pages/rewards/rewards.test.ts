@@ -6,16 +6,17 @@ const cooked = { coinNum: '0', diamondNum: '0' };
 
 it('pays a watched video once, 2.4 s after the host has closed it, however often he does', async () => {
   const home = await atHome(cooked);
-  const { game, host, pass } = home;
+  const { engine, game, host, pass } = home;
   const { playerData } = game;
   home.tap('ImgGetFree');
   home.tap('ImgAdGet');
-  expect(host.asked).toBe(1);
+  expect([host.asked, engine.sound.muted]).toEqual([1, true]);
   pass(60);
   expect(playerData.watchAdCount).toBe(0);
   Object.assign(playerData, { coinNum: 0, diamondNum: 0, carParkList: playerData.carParkList.fill(0) });
   host.close();
   host.close();
+  expect(engine.sound.muted).toBe(false);
   pass(1.7);
   expect(home.toasts()).toEqual(['3', '2', '1'].map((left) => `奖励广告播放中...${left}`));
   pass(0.6);
