@@ -11,7 +11,8 @@ export type CloseType = '1' | undefined;
 export abstract class Dialog<P = void> {
   /** The battle waits until it is closed. */
   readonly pauses: boolean = true;
-  isOpen = true;
+  /** From `onOpened` until it is closed. Nobody can leave it before he has seen it. */
+  isOpen = false;
   /** A video is offered. */
   hasVideo = false;
   /** Its button shows a film. Where operators would rather have a share, it shows friends. */

@@ -242,3 +242,15 @@ it('without videos no dialog offers one, and each can be left', async () => {
   for (const part of ['skillCon', 'zhanpanBtn', 'boxBtn']) expect(drive.find(part)).toBeNull();
   expect(errors).toEqual([]);
 });
+
+it('a dialog cannot be left before it stands', () => {
+  const { game, run } = stepped({ record: veteran });
+  const { gameData, layers } = game;
+  const { gold } = gameData;
+  layers.openScene('dialog/GuankaWin.scene', [500]);
+  for (let tap = 0; tap < 3; tap++) {
+    layers.dialogs[0]?.close();
+    run(20);
+  }
+  expect([layers.dialogs, `${gameData.gold.minus(gold)}`]).toEqual([[], '500']);
+});

@@ -80,6 +80,7 @@ export class LayerRoot {
     this.dialogs = [...this.dialogs, dialog];
     this.game.engine.later.call(dialog, () => {
       if (dialog.pauses) this.game.gameControl.pauseGame();
+      dialog.isOpen = true;
       dialog.onOpened(...(parameter as [never]));
       this.opened.send(dialog);
     });
