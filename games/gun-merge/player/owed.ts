@@ -69,10 +69,12 @@ export class Owed {
     const text = this.storage.get(KEY);
     if (text === null) return {};
     try {
-      return JSON.parse(text) as Partial<Record<Debt, Reward>>;
+      const debts: unknown = JSON.parse(text);
+      if (debts instanceof Object) return debts;
     } catch {
-      keepUnreadable(this.storage, KEY, text);
-      return {};
+      // Kept below, like everything that makes no sense.
     }
+    keepUnreadable(this.storage, KEY, text);
+    return {};
   }
 }

@@ -29,9 +29,9 @@ export class OwnedList {
     return this.levels[this.ids.indexOf(id)] ?? 0;
   }
 
-  /** Adds the item at level 1 and saves, unless it is owned already. */
+  /** Adds the item at level 1 and saves, unless it is owned already or unknown. */
   give(id: number): void {
-    if (id <= 0 || this.has(id)) return;
+    if (id <= 0 || this.has(id) || !this.options.isKnown(id)) return;
     this.own(id, 1);
     this.save();
   }

@@ -48,6 +48,7 @@ test('text that nobody can read harms nothing and is kept', () => {
     owed: '{',
   };
   const player = newPlayer({ storage: new MemoryStorage(texts) });
+  player.giveCharacter(99);
   expect(player).toMatchObject({ coinNum: 0, diamondNum: 13, carMaxLvl: 50, carId: 1, stageId: 1, stageMode: 0 });
   expect(player).toMatchObject({ curRecommendCarId: 1, driverId: 1, isSoundOpen: false, isNewbiePlayer: false });
   expect(player.carParkList).toEqual([3, 0, 0, 0, 4, 0, 0, 0, 0, 0]);
@@ -57,6 +58,7 @@ test('text that nobody can read harms nothing and is kept', () => {
   for (const key of ['coinNum', 'gunList', 'characterList', 'achiList', 'owed'] as const) {
     expect(storage.get(`${key}.unreadable`)).toBe(texts[key]);
   }
+  expect(newPlayer({ storage: new MemoryStorage({ owed: 'null' }) }).owed.get('guns')).toBeUndefined();
 });
 
 test.each([
