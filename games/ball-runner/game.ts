@@ -8,6 +8,7 @@ import { GameEvent } from './flow/game-event';
 import { GameModule } from './flow/game-module';
 import { H5API } from './platform/h5-api';
 import { type Portal, pagePortal } from './platform/portal';
+import { Calendar } from './progress/calendar';
 import { GameDataMoudle } from './progress/game-data-moudle';
 import { Owed } from './progress/owed';
 import { StorageData } from './progress/storage-data';
@@ -38,6 +39,8 @@ export class BallRunner implements Game {
   readonly gameData: GameDataMoudle;
   /** What is on its way to the player and must not be lost. */
   readonly owed: Owed;
+  /** Tickets, gifts and counts of the day. */
+  readonly calendar: Calendar;
   /** Unlocks grounds. */
   readonly achieveControl: AchieveControl;
   /** Gifts for staying. */
@@ -71,6 +74,7 @@ export class BallRunner implements Game {
     this.storageData = new StorageData(engine, this.gameModule, this.resConfigData, this.dice);
     this.gameData = new GameDataMoudle(this.storageData);
     this.owed = new Owed(engine, this.gameModule, this.storageData);
+    this.calendar = new Calendar(this.storageData, engine.clock);
     this.achieveControl = new AchieveControl(this.gameModule, this.storageData, this.resConfigData);
     this.onlineGift = new OnlineGift(this.storageData, this.resConfigData, engine.clock);
     this.gameScene = new GameScene(engine, this.gameModule, this.dice, this.resConfigData);

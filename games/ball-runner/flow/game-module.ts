@@ -1,6 +1,4 @@
 import { EnumCurrency, EnumLvModel } from '../config/enums';
-import { GameConfig } from '../config/game-define';
-import { presentTime } from '../config/math-util';
 import { SoundDefine } from '../config/sound-define';
 import { UIID } from '../config/uiid';
 import type { BallRunner } from '../game';
@@ -11,10 +9,7 @@ import { GameEvent, type GameEvents } from './game-event';
 
 const MINUTE = 60_000;
 
-/**
- * Carries the game's events and leads the player by them: home, search for opponents, race, result, home. It also
- * looks after what depends on the day and the hour.
- */
+/** Carries the game's events and leads the player by them: home, search for opponents, race, result, home. */
 export class GameModule extends EventHub<GameEvents> {
   /** What the next run is about. Set before `ENTER_GAME`, kept when a run starts again. */
   lvModel = EnumLvModel.Normal;
@@ -49,12 +44,12 @@ export class GameModule extends EventHub<GameEvents> {
     this.game.gameScene.init(this.game.storageData);
     this.initData();
     this.uiCenter.openUI(UIID.IndexView);
-    this.game.engine.timers.every(this, MINUTE, () => this.onLoop());
+    this.game.engine.timers.every(this, MINUTE, () => this.game.calendar.refill());
   }
 
   /** The checks of each start, on a record that may be years old. */
   initData(): void {
-    const { storageData, owed } = this.game;
+    const { storageData, owed, calendar } = this.game;
     storageData.migrateBallIds();
     storageData.unlockSkin(0);
     storageData.unlockSkin(1);
@@ -62,68 +57,25 @@ export class GameModule extends EventHub<GameEvents> {
     this.event(GameEvent.Achieve, storageData.signCount, EnumCurrency.Sign);
     // Who has played before runs were counted sees the diamond runs at once.
     if (storageData.version > 0 && storageData.playCount < 1) storageData.playCount = 6;
-    if (this.signInIsDue) this.uiCenter.openUI(UIID.Sign);
-    this.startDay();
+    if (calendar.signInIsDue) this.uiCenter.openUI(UIID.Sign);
+    calendar.start();
     // A ticket that comes back comes first, as if it had never been spent.
     owed.payLastVisit();
-    this.refillTickets();
+    calendar.refill();
   }
 
   /** The page was away for more than a minute. Tickets grew meanwhile, and a new day counts as a new start. */
   comeBack(): void {
-    this.refillTickets();
-    const { storageData, dice } = this.game;
-    if (presentTime(storageData.loginTime) !== dice.presentNowTime()) this.startDay();
-    this.signInWaits = this.signInIsDue && !this.uiCenter.isOpen(UIID.Sign);
+    const { calendar } = this.game;
+    calendar.refill();
+    if (calendar.isNewDay) calendar.start();
+    this.signInWaits = calendar.signInIsDue && !this.uiCenter.isOpen(UIID.Sign);
     if (this.uiCenter.isOpen(UIID.IndexView)) this.offerSignIn();
-  }
-
-  private get signInIsDue(): boolean {
-    return this.game.storageData.signLastTimes !== this.game.dice.presentNowTime();
   }
 
   private offerSignIn(): void {
     if (this.signInWaits) this.uiCenter.openUI(UIID.Sign);
     this.signInWaits = false;
-  }
-
-  private startDay(): void {
-    const { storageData, engine, dice } = this.game;
-    const now = engine.clock.now();
-    const today = dice.presentNowTime();
-    if (presentTime(storageData.loginTime) !== today) storageData.loginId = 0;
-    storageData.loginTime = now;
-    this.countVideosAnew();
-    if (storageData.fakerTime !== today) {
-      storageData.fakerCount = 0;
-      storageData.fakerTime = today;
-    }
-  }
-
-  private countVideosAnew(): void {
-    const { storageData, engine } = this.game;
-    const now = engine.clock.now();
-    if (presentTime(storageData.lastTicketVideso) === presentTime(now)) return;
-    storageData.ticketVideos = 0;
-    storageData.lastTicketVideso = now;
-  }
-
-  /** One ticket for each whole period. What is left of a period goes on counting, unless all tickets are there. */
-  private refillTickets(): void {
-    const { storageData, engine } = this.game;
-    const now = engine.clock.now();
-    // Somebody has set the clock back.
-    if (storageData.lastTicketTime > now) storageData.lastTicketTime = now;
-    const grown = Math.floor((now - storageData.lastTicketTime) / GameConfig.ticketTimes);
-    if (grown === 0) return;
-    storageData.diamondTickets = Math.max(0, storageData.diamondTickets) + grown;
-    const full = storageData.diamondTickets === GameConfig.MaxTickets;
-    storageData.lastTicketTime = full ? now : storageData.lastTicketTime + grown * GameConfig.ticketTimes;
-  }
-
-  private onLoop(): void {
-    this.refillTickets();
-    this.countVideosAnew();
   }
 
   private onEnterGame(): void {
