@@ -254,3 +254,17 @@ it('a dialog cannot be left before it stands', () => {
   }
   expect([layers.dialogs, `${gameData.gold.minus(gold)}`]).toEqual([[], '500']);
 });
+
+it.each([
+  ['dialog/InviteNewPlayer.scene', '成功邀请好友后激活效果'],
+  ['dialog/TianFu.scene', '成功邀请好友后获得抽奖次数'],
+] as const)('%s has a word for whoever comes back from inviting friends', (path, tip) => {
+  const { game, run, tips } = stepped({ record: veteran });
+  game.layers.openScene(path);
+  run(20);
+  game.messages.dispatch('notice_wx_onshow');
+  game.layers.dialogs[0]!.close();
+  game.messages.dispatch('notice_wx_onshow');
+  run(2000);
+  expect(tips).toEqual([tip]);
+});

@@ -11,6 +11,15 @@ export class TianFuDialog extends Dialog {
   /** The light stands on this talent now. */
   readonly selected = new Signal<[id: number]>();
 
+  override onOpened(): void {
+    const { core, messages } = this.game;
+    messages.addListener('notice_wx_onshow', () => core.tipMsg('成功邀请好友后获得抽奖次数'), this);
+  }
+
+  protected override onClosed(): void {
+    this.game.messages.removeByThisObj(this);
+  }
+
   get rows(): readonly TianFuCfg[] {
     return this.game.confings.getTianFuCfgs();
   }
