@@ -25,7 +25,11 @@ describe('a wave', () => {
       return first!.isDead;
     });
     expect(hits).toEqual([5, 5, 5, 5, 5, 5]);
-    expect(game.levels.monsterDeadCount).toBe(1);
+    expect([game.levels.monsterDeadCount, game.levels.progress]).toEqual([1, 0.5]);
+    for (const monster of field.monsterList) monster.changeBlood(1000);
+    stepped.run(500);
+    // Whoever has won sees a full bar.
+    expect(game.levels.progress).toBe(1);
   });
 
   it('comes down the middle first', () => {

@@ -20,6 +20,8 @@ export class Levels {
   /** The number of this wave. */
   currTurn = 1;
   monsterDeadCount = 0;
+  /** How much of the wave is over, from 0 to 1. It stays full until the next one comes. */
+  progress = 0;
   /** Deaths that a wave needs on top: the children of those that split. */
   fisionCount = 0;
   /** What the player gets for this level, until he has it. */
@@ -36,11 +38,6 @@ export class Levels {
 
   get maxTurn(): number {
     return this.guankaCfgs.length;
-  }
-
-  /** How much of the wave is over, from 0 to 1. */
-  get progress(): number {
-    return Math.min(1, this.monsterDeadCount / ((this.guankaCfg?.allCount ?? 1) + this.fisionCount));
   }
 
   /** Once, before anything is played: the grid stands as the player left it. */
@@ -139,7 +136,7 @@ export class Levels {
       (id, kind) => (confings.getShuZhiById(id)?.fission ?? 0) * counts[kind]!,
     );
     this.fisionCount = children.reduce((sum, count) => sum + count, 0);
-    this.monsterDeadCount = 0;
+    this.monsterDeadCount = this.progress = 0;
     spawner.init(wave);
     const stranger = getNewMonster(gameData, wave.id);
     if (stranger) layers.openScene('dialog/UnlockMonster.scene', stranger);
@@ -153,8 +150,10 @@ export class Levels {
 
   /** Ends the wave once everybody has died. Whoever dies after the fence has fallen wins nothing any more. */
   private updateMonsterProggress(): void {
-    if (!this.guankaCfg || this.progress < 1 || this.game.ground.isGameOver) return;
-    const { gameData, hints } = this.game;
+    if (!this.guankaCfg) return;
+    const { gameData, ground, hints } = this.game;
+    this.progress = Math.min(1, this.monsterDeadCount / (this.guankaCfg.allCount + this.fisionCount));
+    if (this.progress < 1 || ground.isGameOver) return;
     this.currTurn += 1;
     this.monsterDeadCount = 0;
     this.fisionCount = 0;
