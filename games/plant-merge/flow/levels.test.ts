@@ -140,6 +140,7 @@ describe('a won level', () => {
     stepped.run(40);
     expect(stepped.stored.guanka).toBe(1);
     expect(game.layers.dialogs.length).toBe(1);
+    expect([game.levels.guanka, game.gameData.currGuanka]).toEqual([1, 2]);
     const won = dialog<GuankaWinDialog>();
     expect(won).toMatchObject({ gold: 158, hasVideo: false, canClose: false });
     stepped.run(2700);

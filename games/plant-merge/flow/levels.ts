@@ -15,6 +15,8 @@ const WARNING_AFTER_MS = 500;
 
 /** Leads through levels and waves: from the banner over the last death to the next level, and back after a loss. */
 export class Levels {
+  /** The level being played. It is still this one while its end is celebrated. */
+  guanka = 1;
   /** The waves of this level. */
   guankaCfgs: readonly GuankaCfg[] = [];
   /** The number of this wave. */
@@ -103,6 +105,7 @@ export class Levels {
     if (level > confings.lastGuanka) core.tipMsg('已是最后一关，再来一次吧');
     unlockPlantByGuanka(gameData, level);
     updateNewSlotsByGuanKa(gameData, level);
+    this.guanka = level;
     this.guankaCfgs = confings.getGuankaTurns(level);
     this.currTurn = 1;
   }

@@ -79,7 +79,7 @@ export class MainScreen extends Screen<typeof mainLayout> {
     const { parts } = this;
     parts['topCon/turnBar'].value = levels.progress;
     parts['topCon/turnClip'].text = `第${Math.min(levels.currTurn, Math.max(1, levels.maxTurn))}波`;
-    parts['topCon/guankaClip'].text = `关卡 ${gameData.currGuanka}`;
+    parts['topCon/guankaClip'].text = `关卡 ${levels.guanka}`;
     this.bin.update();
     this.sign.update();
     parts.skillCon.visible = scene.skillsVisible;
