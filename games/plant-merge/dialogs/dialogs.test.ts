@@ -6,6 +6,7 @@ import { pageStates, progress } from '../testing/page-states';
 import { SteppedGame, TestPortal } from '../testing/stepped-game';
 import type { Dialog } from './dialog';
 import { FreeGoldDialog } from './free-gold-dialog';
+import { GuankaWinDialog } from './guanka-win-dialog';
 import { MonsterListDialog } from './monster-list-dialog';
 import { ShopDialog } from './shop-dialog';
 import { TianFuAlertDialog } from './tian-fu-alert-dialog';
@@ -241,6 +242,16 @@ it('without videos no dialog offers one, and each can be left', async () => {
   }
   for (const part of ['skillCon', 'zhanpanBtn', 'boxBtn']) expect(drive.find(part)).toBeNull();
   expect(errors).toEqual([]);
+});
+
+it('a video makes exactly three times the gold of a level', () => {
+  const { game, portal, run, stepped: player } = stepped({ record: veteran, videos: true });
+  const { gold } = game.gameData;
+  game.layers.openScene('dialog/GuankaWin.scene', [158.4]);
+  run(20);
+  top(player, GuankaWinDialog).onShare();
+  portal.answer();
+  expect(`${game.gameData.gold.minus(gold)}`).toBe('475.2');
 });
 
 it('a dialog cannot be left before it stands', () => {

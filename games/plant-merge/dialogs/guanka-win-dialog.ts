@@ -1,3 +1,4 @@
+import { Amount } from '../core/amount';
 import { type CloseType, Dialog } from './dialog';
 import { payGold } from './gold-reward';
 
@@ -18,12 +19,16 @@ export class GuankaWinDialog extends Dialog<[gold: number]> {
     this.game.adverts.playAd(() => {
       // Who took the plain gold while the video ran still gets the rest.
       if (this.isOpen) this.close('1');
-      else payGold(this.game, this.gold * (RATE - 1));
+      else this.pay(RATE - 1);
     });
   }
 
   protected override onClosed(type: CloseType): void {
-    payGold(this.game, this.gold * (type === '1' ? RATE : 1));
+    this.pay(type === '1' ? RATE : 1);
     this.game.levels.initNextGuanka();
+  }
+
+  private pay(times: number): void {
+    payGold(this.game, new Amount(this.gold).times(times));
   }
 }
