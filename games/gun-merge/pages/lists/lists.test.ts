@@ -112,3 +112,18 @@ it('pays an achievement stage by stage, and shows the last one when all are paid
   expect(claim()).toEqual([chain.at(-1)!.name, chain.at(-1)!.award]);
   expect([row().LabelOver.visible, row().ImgGet.visible]).toEqual([true, false]);
 });
+
+it('opens the shop where one left it, and heroes and pets at the top', async () => {
+  const { game, pass } = await atHome();
+  const offsets = (['PageShop', 'PageCharacter', 'PagePet'] as const).map((name) => {
+    const page = game.pages.showPage(name);
+    const { 'ImgBg/ItemList': list } = page.parts;
+    pass(0.5);
+    list.showIndex(5);
+    page.hide();
+    pass(0.5);
+    page.show();
+    return list.offset > 0;
+  });
+  expect(offsets).toEqual([true, false, false]);
+});

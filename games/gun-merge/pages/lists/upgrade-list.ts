@@ -121,6 +121,7 @@ export class UpgradeList {
 
   open(): void {
     this.offer.open();
+    this.rules.list.offset = 0;
     this.rules.list.refresh();
   }
 
