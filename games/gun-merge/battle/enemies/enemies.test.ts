@@ -212,6 +212,18 @@ it('keeps a little distance from its neighbours', () => {
   expect(Math.max(Math.abs(a!.s.x - b!.s.x), Math.abs(a!.s.y - b!.s.y))).toBeGreaterThan(15);
 });
 
+it('is drawn beside those who stand on the same spot, but never far from its place', () => {
+  const game = emptyField();
+  const crowd = [0, 1, 2, 3, 4, 5].map(() => come(game, WALKER, 60));
+  pass(game, 2);
+  const drawn = crowd.map(({ looks, s }) => {
+    expect(Math.hypot(looks.x - s.x, looks.y - s.y)).toBeLessThan(45);
+    return looks;
+  });
+  const gaps = drawn.flatMap((a, i) => drawn.slice(0, i).map((b) => Math.hypot(a.x - b.x, a.y - b.y)));
+  expect(Math.min(...gaps)).toBeGreaterThan(20);
+});
+
 it('is aimed at only while it lives, the newest first among equals', () => {
   const game = emptyField();
   const [first, second] = [come(game, WALKER, 200, { speed: 0 }), come(game, WALKER, -200, { speed: 0 })];

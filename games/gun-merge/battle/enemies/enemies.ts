@@ -2,6 +2,7 @@ import type { EnemyRecord, Point } from '../../tables/records';
 import type { GameManager } from '../game-manager';
 import { GROUND_ZORDER } from '../ground/depths';
 import { comeFrom } from './behaviours/flyer';
+import { giveRoom } from './elbow-room';
 import { Enemy } from './enemy';
 import { ENEMY_TYPE } from './enemy-type';
 import { ACTIVE, BURIED, EMERGING } from './status';
@@ -97,6 +98,7 @@ export class Enemies {
     }
     this.ENEMY_NEAREST = nearest;
     this.ENEMY_NEAREST_FROM_PET = nearestFromPet;
+    giveRoom(this.enemyArr, this.game.hero.role);
   }
 
   /** Bombs from the sky take a share of everybody's health; key enemies bear them better. */

@@ -1,6 +1,7 @@
 import type { Sprite } from 'pixi.js';
 import type { Figure } from '#engine/figures/figure';
 import type { FlipBook } from '#engine/figures/flip-book';
+import type { Point } from '../../tables/records';
 import { GROUND_ZORDER, SKY_LOWER_ZORDER } from '../ground/depths';
 import { DamageNumber } from './damage-number';
 import type { Enemy } from './enemy';
@@ -45,6 +46,8 @@ export class EnemyLooks {
   private pushedAt = Number.NEGATIVE_INFINITY;
   /** How far the last hit still moves it, from 1 to 0. Only its drawing moves: the rules know nothing of it. */
   private push = 0;
+  /** How far beside its place it is drawn, because others stand there too. */
+  readonly aside: Point = { x: 0, y: 0 };
 
   constructor(private readonly enemy: Enemy) {
     const { effects } = enemy.game;
@@ -60,28 +63,39 @@ export class EnemyLooks {
     return Math.max(config.type === ENEMY_TYPE.charger ? 200 : 140, -0.9 * s.data.bounds.y * size);
   }
 
+  /** Where it is drawn. */
+  get x(): number {
+    return this.enemy.s.x + this.aside.x;
+  }
+
+  get y(): number {
+    return this.enemy.s.y + this.aside.y;
+  }
+
   /** Follows the enemy. */
   update(dt: number): void {
     const { s, size, hp, clearDelay } = this.enemy;
-    this.shadow.position.set(s.x, s.y);
-    this.keyEffect?.position.set(s.x, s.y);
-    if (this.push > 0) this.sway();
+    const { x, y } = this;
+    this.shadow.position.set(x, y);
+    this.keyEffect?.position.set(x, y);
+    this.sway();
     if (clearDelay > 0 && clearDelay < SINKING) this.sink(clearDelay / SINKING);
     this.shadow.alpha = s.alpha * Math.min(1, s.scale.y / size);
     if (!this.health) return;
-    this.health.position.set(s.x, s.y - this.height);
+    this.health.position.set(x, y - this.height);
     this.health.update(dt, hp <= 0);
   }
 
   showHit(damage: number, isCritHit: boolean): void {
     const { game, s, hp, hpMax } = this.enemy;
+    const { x, y } = this;
     this.health ??= new HealthBar(game);
-    this.health.position.set(s.x, s.y - this.height);
+    this.health.position.set(x, y - this.height);
     this.health.show(hp / hpMax);
     // Nobody is hurt while a new player learns to walk.
     if (damage <= 0) return;
     this.number ??= new DamageNumber(game);
-    this.number.show(damage, isCritHit, s.x, s.y - this.height - 22);
+    this.number.show(damage, isCritHit, x, y - this.height - 22);
     const { steps } = game.engine;
     if (hp <= 0 || steps - this.pushedAt >= PUSH_EVERY) {
       this.pushedAt = steps;
@@ -95,8 +109,8 @@ export class EnemyLooks {
   /** A cloud takes the dead away. Burners leave in a fire of their own. */
   private sink(left: number): void {
     const { s, config, game } = this.enemy;
-    const x = s.x + LYING * s.scale.x;
-    if (!this.cloud && config.type !== ENEMY_TYPE.burner) this.cloud = game.effects.play('d01_baozha', x, s.y);
+    const x = this.x + LYING * s.scale.x;
+    if (!this.cloud && config.type !== ENEMY_TYPE.burner) this.cloud = game.effects.play('d01_baozha', x, this.y);
     s.alpha = left;
   }
 
@@ -104,17 +118,18 @@ export class EnemyLooks {
   private sway(): void {
     const { s, size } = this.enemy;
     this.push = this.push > 0.02 ? this.push * CALMING : 0;
-    s.pivot.x = (-PUSH * this.push) / size;
+    s.pivot.x = (-PUSH * this.push - Math.sign(s.scale.x) * this.aside.x) / size;
+    s.pivot.y = -this.aside.y / size;
     s.rotation = Math.sign(s.scale.x) * LEAN * this.push;
   }
 
   /** Stays on its last picture, and where the enemy was. */
   showIce(): void {
     this.hideIce();
-    const { game, s, config } = this.enemy;
+    const { game, config } = this.enemy;
     const ice = game.engine.animations.flipBook('battle/ice', 8);
     ice.pivot.set(86, 120);
-    ice.position.set(s.x, s.y);
+    ice.position.set(this.x, this.y);
     ice.scale.set(config.colliderH / ICE_HEIGHT);
     ice.zIndex = SKY_LOWER_ZORDER;
     ice.play();

@@ -1,0 +1,51 @@
+import type { Point } from '../../tables/records';
+import type { Enemy } from './enemy';
+import { ENEMY_TYPE } from './enemy-type';
+
+/** The ground that somebody takes up, as it is seen from above at a slant. */
+const WIDTH = 66;
+const DEPTH = 38;
+/** Shares of what is missing that one gets back with each step, and of the way home. */
+const SHOVE = 0.07;
+const HOMESICK = 0.02;
+/** None is drawn farther from its place than this: bullets must seem to hit it. */
+const FARTHEST = 42;
+
+/**
+ * All who chase the hero end up on the same few pixels. They are drawn as a crowd instead, side by side and not on top
+ * of him; where they stand by the rules stays as it is.
+ */
+export function giveRoom(enemies: readonly Enemy[], hero: Point): void {
+  const crowd = enemies.filter(({ isActive, config }) => isActive && config.type !== ENEMY_TYPE.flyer);
+  for (const [i, enemy] of crowd.entries()) {
+    const { aside } = enemy.looks;
+    for (let k = 0; k < i; k++) {
+      const other = crowd[k]!;
+      const way = missing(enemy.looks, other.looks);
+      aside.x += way.x;
+      aside.y += way.y;
+      other.looks.aside.x -= way.x;
+      other.looks.aside.y -= way.y;
+    }
+    const way = missing(enemy.looks, hero);
+    aside.x += way.x;
+    aside.y += way.y;
+  }
+  for (const { looks, s } of crowd) {
+    const { aside } = looks;
+    const keep = (1 - HOMESICK) * Math.min(1, FARTHEST / (Math.hypot(aside.x, aside.y) || 1));
+    aside.x *= keep;
+    aside.y *= keep;
+    s.zIndex = looks.y;
+  }
+}
+
+/** How far the first steps aside to get some of its room from the second. */
+function missing(first: Point, second: Point): Point {
+  // Of two on the very same spot the first goes to the right.
+  const x = (first.x - second.x) / WIDTH || 0.01;
+  const y = (first.y - second.y) / DEPTH;
+  const distance = Math.hypot(x, y);
+  const share = Math.max(0, SHOVE * (1 / distance - 1));
+  return { x: share * x * WIDTH, y: share * y * DEPTH };
+}
