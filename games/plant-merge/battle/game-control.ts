@@ -78,12 +78,12 @@ export class GameControl {
     else grid.createItem(this.addPlant(), cfg, place, bianyiId);
   }
 
-  /** Puts the plants of the record back on the grid. */
+  /** Puts the plants of the record back on the grid. Whoever was quick has already bought one. */
   initSlotPlants(): void {
     const { confings, gameData, grid } = this.game;
     for (const { id, slot, bianyiId } of gameData.slots) {
       const cfg = confings.getPlantById(id);
-      if (cfg) grid.createItem(this.addPlant(), cfg, slot, bianyiId);
+      if (cfg && !grid.plantAt(slot)) grid.createItem(this.addPlant(), cfg, slot, bianyiId);
     }
   }
 

@@ -230,3 +230,12 @@ it('a flower pot may come ten seconds after a wave has begun, once', () => {
   for (; step < 3000; step++) pots.updateLogic(STEP_MS);
   expect(came).toEqual([600]);
 });
+
+it('a plant that is bought before the garden stands stands there once', () => {
+  const { game, stepped } = gridWith({ 1: 10101 });
+  game.gameData.upload();
+  const next = new SteppedGame({ storage: stepped.storage });
+  next.game.scene.onBuyPlant(1);
+  next.run(300);
+  expect(next.game.gameControl.plantList.map(({ index }) => index).sort()).toEqual([0, 1]);
+});
