@@ -6,7 +6,17 @@ it('gives every class and page of a running game by its name', async () => {
   // Whoever drives the game knows what it has.
   // biome-ignore lint/suspicious/noExplicitAny: names from outside
   const classes = game.classes as Record<string, any>;
-  const { PlayerData, PageMain, PageShop, PageAdReward, PlatformManager, GameUtils, GunConfig } = classes;
+  const {
+    PlayerData,
+    PageBase,
+    DailyTaskConfig,
+    PageMain,
+    PageShop,
+    PageAdReward,
+    PlatformManager,
+    GameUtils,
+    GunConfig,
+  } = classes;
 
   expect([PlayerData.petList, PlayerData.petLvlList, PlayerData.carMaxLvl]).toEqual([[1], [3], 4]);
   PlayerData.carMaxLvl = 7;
@@ -15,7 +25,10 @@ it('gives every class and page of a running game by its name', async () => {
   expect([PlayerData.preCheckInDate, PlayerData.hasCheckInReward()]).toEqual([5, false]);
   expect(GameUtils.numberToString(GunConfig.getConfig(1).coinPrice)).toBe('60');
 
-  expect([PageMain.instance.visible, PageShop.instance]).toEqual([true, null]);
+  DailyTaskConfig.checkTask(6, 1, false);
+  expect(DailyTaskConfig.taskFinishTips).toEqual(['完成每日任务：开启1次双倍时间']);
+
+  expect([PageMain.instance.visible, PageShop.instance, PageBase.showPage('PageNone')]).toEqual([true, null, null]);
   PageMain.instance.checkAndGiveCar();
   expect(PlayerData.isBonusPark(1)).toBe(true);
 

@@ -1,8 +1,10 @@
 import { together } from '#engine/together';
 import { battleByName } from './battle/by-name';
 import * as depths from './battle/ground/depths';
+import type { PageName } from './framework/pages';
 import type { GunMerge } from './gun-merge';
 import { pagesByName } from './pages/by-name';
+import { pageTypes } from './pages/page-types';
 import type { AwardAdCallback, PlatformManager, ShareCallback } from './platform/platform-manager';
 import { playerByName } from './player/by-name';
 import type { PlayerData } from './player/player-data';
@@ -15,17 +17,8 @@ import { randomInteger } from './utils/random-integer';
 
 /** The game for whoever drives it from outside: classes by name. Most of them exist only once it has loaded. */
 export function classesByName(game: GunMerge): Readonly<Record<string, unknown>> {
-  const { tables, playerData, platformManager, gameManager, guide, pages, engine } = game;
-  const { stage } = engine;
-  const size = {
-    get w() {
-      return stage.width;
-    },
-    get h() {
-      return stage.height;
-    },
-  };
-  const classes = { game, PageBase: together(size, pages), NewbieGuide: guide };
+  const { tables, playerData, platformManager, gameManager } = game;
+  const classes = { game, PageBase: frameworkByName(game), NewbieGuide: game.guide };
   if (!gameManager) return classes;
   return Object.defineProperties(classes, {
     ...Object.getOwnPropertyDescriptors(pagesByName(game)),
@@ -35,6 +28,7 @@ export function classesByName(game: GunMerge): Readonly<Record<string, unknown>>
       PlatformManager: platformByName(platformManager),
       GameUtils: utilsByName(playerData),
       PlayerSaveKeys,
+      CommonConfig: playerData.settings,
       GunConfig: together({ configGunMap: tables.gun.configMap }, tables.gun),
       EnemyConfig: tables.enemy,
       CharacterConfig: tables.character,
@@ -53,6 +47,20 @@ export function classesByName(game: GunMerge): Readonly<Record<string, unknown>>
     }),
   });
 }
+
+const frameworkByName = ({ pages, engine }: GunMerge): object =>
+  together(
+    {
+      get w() {
+        return engine.stage.width;
+      },
+      get h() {
+        return engine.stage.height;
+      },
+      showPage: (name: string) => (name in pageTypes ? pages.showPage(name as PageName) : null),
+    },
+    pages,
+  );
 
 /** `{ AD_POS1: 1, AD_POS2: 2 }` and so on. */
 const numbered = (name: string, count: number): Record<string, number> =>

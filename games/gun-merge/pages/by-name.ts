@@ -14,7 +14,9 @@ export function pagesByName(game: GunMerge): object {
 
 function pageByName(game: GunMerge, name: PageName): object {
   const page = game.pages.page(name);
-  const whole = together(openers(game)[name] ?? {}, page, ...(name === 'PageMain' ? partsOfHome(game) : []));
+  const others = { PageMain: partsOfHome, PageGaming: partsOfBattle };
+  const more = name === 'PageMain' || name === 'PageGaming' ? others[name](game) : [];
+  const whole = together(openers(game)[name] ?? {}, page, ...more);
   return together(
     {
       NAME: name,
@@ -36,8 +38,26 @@ const partsOfHome = ({ pages }: GunMerge): object[] => {
   ];
 };
 
+/** The battle page draws what the battle itself knows. */
+const partsOfBattle = ({ gameManager: { hud, enemyOutManager } }: GunMerge): object[] => {
+  const { waveBar, skills } = hud;
+  const bar = {
+    get progressData() {
+      return enemyOutManager.getProgressInfo();
+    },
+    get outEnemyCntList() {
+      return waveBar.waves.map(({ come }) => come);
+    },
+    setProgress: (value: number) => {
+      waveBar.progressV = Math.min(1, Math.max(0, value));
+    },
+  };
+  for (const button of skills) Object.defineProperty(bar, `skill${button.skill}CDTime`, { get: () => button.cooldown });
+  return [bar, waveBar, hud];
+};
+
 /** What the pages take as one offer, value by value. */
-const openers = ({ pages, gameManager }: GunMerge): Partial<Record<PageName, object>> => ({
+const openers = ({ pages, gameManager, playerData }: GunMerge): Partial<Record<PageName, object>> => ({
   PageAdReward: {
     showWith: (
       adPos: number,
@@ -50,6 +70,9 @@ const openers = ({ pages, gameManager }: GunMerge): Partial<Record<PageName, obj
     ) => pages.page('PageAdReward').showWith({ adPos, title, amountText, icon, button, reward: {}, onSuccess }),
   },
   PageOfflineReward: {
+    get wasShow() {
+      return playerData.offlineRewardWasShown;
+    },
     showWith: (amountText: string, takeDouble: () => void, takePlain: () => void) =>
       pages.page('PageOfflineReward').showWith({ amount: 0, amountText, takeDouble, takePlain }),
   },

@@ -11,6 +11,9 @@ export const dailyTaskLayout: Layout<DailyTaskRecord> = {
 export const DAILY_TASK = { merge: 1, watch: 2, wheel: 3, battle: 4, airGift: 5, doubleTime: 6 } as const;
 
 export class DailyTaskConfig extends Table<DailyTaskRecord> {
+  /** Texts that were to be shown later. */
+  taskFinishTips: string[] = [];
+
   constructor(
     text: string,
     private readonly player: () => PlayerData,
@@ -18,7 +21,7 @@ export class DailyTaskConfig extends Table<DailyTaskRecord> {
     super(text, dailyTaskLayout, (task) => task.id);
   }
 
-  checkTask(id: number, add = 1): void {
+  checkTask(id: number, add = 1, showTipNow = true): void {
     const player = this.player();
     const task = this.getConfig(id);
     const progress = player.getTask(id);
@@ -26,8 +29,12 @@ export class DailyTaskConfig extends Table<DailyTaskRecord> {
       progress.finishNum = Math.min(task.need, progress.finishNum + add);
       progress.finish = progress.finishNum >= task.need;
       player.saveTask();
-      if (progress.finish) player.screens.tip.showTip(`完成每日任务：${task.name}`);
+      if (progress.finish) this.tell(`完成每日任务：${task.name}`, showTipNow);
     }
     player.screens.main.RefreshAllRedPoint();
+  }
+  private tell(text: string, now: boolean): void {
+    if (now) this.player().screens.tip.showTip(text);
+    else this.taskFinishTips.push(text);
   }
 }
