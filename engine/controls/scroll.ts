@@ -74,12 +74,12 @@ export class Scroll extends Area {
   /** Shows what lies at this height, in the middle if there is room. */
   scrollTo(y: number, ms = 0): void {
     const to = Math.min(this.end, Math.max(0, y - this.high / 2));
-    this.speed = 0;
+    this.stop();
     if (ms === 0) this.offset = to;
     else {
       const way = { offset: this.offset };
       this.engine.tweens.to(way, { offset: to }, ms, {
-        owner: this,
+        owner: this.content,
         ease: 'cubicOut',
         each: () => this.place(way.offset),
       });
@@ -107,7 +107,13 @@ export class Scroll extends Area {
     // One finger pulls; others press what they find.
     if (this.finger) return;
     if (Math.abs(this.speed) > FAST) this.grasp(touch, touch.y);
+    this.stop();
+  }
+
+  /** Neither glides nor follows an earlier `scrollTo` any more. */
+  private stop(): void {
     this.speed = 0;
+    this.engine.tweens.clear(this.content);
   }
 
   /** From here on the content follows the finger. */

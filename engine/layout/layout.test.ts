@@ -157,6 +157,21 @@ describe('a list', () => {
     expect(list.offset).toBe(held);
   });
 
+  it('leaves its way to a row when a finger or another row asks for it', () => {
+    const { list } = open();
+    list.showIndex(150, 500);
+    wait(5);
+    pull();
+    const { offset } = list;
+    wait(60);
+    expect(list.offset).toBe(offset);
+    finger('up', 60);
+    list.showIndex(150, 500);
+    list.showIndex(0);
+    wait(60);
+    expect(list.offset).toBe(0);
+  });
+
   it('follows one finger while another presses a button', () => {
     const { list, bought } = open();
     pull();
