@@ -92,8 +92,9 @@ describe('tweens', () => {
     expect(tweens.count).toBe(0);
   });
 
-  it('leave a destroyed node alone, and one that throws stops nobody', () => {
+  it('leave a destroyed node alone, and one that throws stops nobody and still arrives', () => {
     const tweens = new Tweens(log);
+    let arrived = false;
     const node = { x: 0, destroyed: false };
     const other = { x: 0 };
     tweens.to(node, { x: 9 }, 100);
@@ -101,11 +102,14 @@ describe('tweens', () => {
       each: () => {
         throw new Error('no');
       },
+      done: () => {
+        arrived = true;
+      },
     });
     tweens.to(other, { x: 9 }, 100);
     node.destroyed = true;
     run(6, tweens);
-    expect([node.x, other.x]).toEqual([0, 9]);
+    expect([node.x, other.x, arrived]).toEqual([0, 9, true]);
   });
 });
 

@@ -80,7 +80,8 @@ export class Tweens {
     const { delay = 0, owner = target, each, done } = options;
     const tween = new Tween<object>(target).to(goal, ms).easing(ease[options.ease ?? 'linear']);
     const run: Run = { target, owner, tween, wait: delay, started: false, gone: false };
-    if (each) tween.onUpdate((_, way) => each(way));
+    // One that throws would keep the tween from ever ending.
+    if (each) tween.onUpdate((_, way) => guarded(this.log, 'A step of a tween', () => each(way)));
     tween.onComplete(() => {
       run.gone = true;
       if (done) guarded(this.log, 'The end of a tween', done);
