@@ -20,15 +20,13 @@ it('reads, writes and calls whatever belongs to the battle', () => {
 
 it('sends a group of its own, and lets the hero fall', () => {
   const game = emptyField();
-  const { GameManager, EnemyOutManager, PageGaming } = battleByName(game) as {
+  const { GameManager, EnemyOutManager } = battleByName(game) as {
     GameManager: { isFinish: boolean; instance: { onUpdate(): void; onDead(): void } };
     EnemyOutManager: { createOutUnit(): OutUnit; isAllDead(unit: OutUnit): boolean };
-    PageGaming: { progressV: number };
   };
   const unit = Object.assign(EnemyOutManager.createOutUnit(), { enemyIds: [22], enemyNum: 1 });
   for (let i = 0; i < 20; i++) GameManager.instance.onUpdate();
   expect(game.enemies.getEnemyCnt()).toBe(1);
-  expect(PageGaming.progressV).toBeGreaterThan(0);
   expect(EnemyOutManager.isAllDead(unit)).toBe(false);
   GameManager.instance.onDead();
   expect(GameManager.isFinish).toBe(true);

@@ -8,7 +8,7 @@ import { totalStageLoop } from './waves/stage-rules';
 
 /** The battle for whoever drives the game from outside: classes by name, and on each all that belongs to it. */
 export function battleByName(game: GameManager): Readonly<Record<string, unknown>> {
-  const { engine, hero, steering, heroGun, bullets, skills, ground, outcome, enemies, enemyBullets, hud } = game;
+  const { engine, hero, steering, heroGun, bullets, skills, ground, outcome, enemies, enemyBullets } = game;
   const instance = together(
     {
       onUpdate: (dt = engine.lastMs / 1000) => game.onUpdate(dt),
@@ -49,7 +49,6 @@ export function battleByName(game: GameManager): Readonly<Record<string, unknown
     Pet: {
       createPet: (id: number, _map: Map, x: number, y: number) => new Pet(game, game.tables.pet.getConfig(id)!, x, y),
     },
-    PageGaming: together(hud.waveBar, hud),
     ParticleEmitter: {
       create: (owner: Map, res: string, root: Map, zIndex: number) =>
         ParticleEmitter.create(engine, owner, res, root, zIndex),

@@ -14,9 +14,11 @@ export function pagesByName(game: GunMerge): object {
 
 function pageByName(game: GunMerge, name: PageName): object {
   const page = game.pages.page(name);
-  const others = { PageMain: partsOfHome, PageGaming: partsOfBattle };
-  const more = name === 'PageMain' || name === 'PageGaming' ? others[name](game) : [];
-  const whole = together(openers(game)[name] ?? {}, page, ...more);
+  const parts: Partial<Record<PageName, (game: GunMerge) => object[]>> = {
+    PageMain: partsOfHome,
+    PageGaming: partsOfBattle,
+  };
+  const whole = together(openers(game)[name] ?? {}, page, ...(parts[name]?.(game) ?? []));
   return together(
     {
       NAME: name,
