@@ -44,7 +44,7 @@ export const gamingLayout = layout({
       id: 'ImgBarBg',
       src: 'ui/bar',
       ghost: true,
-      box: { l: 155, t: 46, w: 250, h: 32 },
+      box: { l: 155, t: 45, w: 250, h: 32 },
       kids: [
         { k: 'bar', id: 'ImgProgress', src: 'ui/fill-red', box: { l: 4, t: 5, w: 242, h: 22 } },
         { k: 'grp', id: 'Flags', box: { l: 4, t: 0, w: 242, h: 32 } },

@@ -61,6 +61,7 @@ export class Hero {
     if (this.game.gameStatus === 1 && this.game.tryCharacterId !== 0) this.initHeart();
 
     this.looks.calm();
+    this.looks.turnGlow(0, false);
     const body = engine.animations.figure(record.res);
     body.play(this.currAniIdx, { loop: true });
     this.dress(body);
