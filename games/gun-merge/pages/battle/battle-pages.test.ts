@@ -103,7 +103,11 @@ it('lends a gun for one battle, without a trace in what is saved', async () => {
   expect(best).toBeGreaterThan(playerData.carMaxLvl);
   expect(gameManager.stopUpdate).toBe(true);
   home.tap('Box1/ImgGet');
+  home.tap('Box1/ImgGet');
   host.close();
+  host.close();
+  // The battle waits until nothing blocks the player's hands.
+  expect([gameManager.stopUpdate, game.block.visible]).toEqual([true, true]);
   pass(2.5);
   expect(gameManager).toMatchObject({ stopUpdate: false, tryGunId: best });
   expect(gameManager.heroGun.gunConfig?.id).toBe(best);

@@ -109,7 +109,8 @@ export class PageFeeTry extends PageBase<typeof choice> {
       figure.play('idle', { loop: true });
       parts[`${box}/SkeRoot`].figure = figure;
     }
-    parts[`${box}/ImgGet`].onTap(() => this.offer.ask({ ...candidate, from }));
+    const wanted = { ...candidate, from };
+    parts[`${box}/ImgGet`].onTap(() => this.offer.ask(wanted));
   }
 
   private getAward({ type, id, from }: Candidate & { readonly from: FeeTryOffer }): void {
