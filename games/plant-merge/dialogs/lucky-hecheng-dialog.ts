@@ -1,10 +1,10 @@
 import type { PlantCfg } from '../tables/rows';
-import { Dialog } from './dialog';
+import { type CloseType, Dialog } from './dialog';
 import { payGold } from './gold-reward';
 
 type Choice = [source: PlantCfg, lucky: PlantCfg, place: (chosen: PlantCfg) => void];
 
-/** A merge may skip a level, for a video. There is no way out but the two choices. */
+/** A merge may skip a level, for a video. Whoever leaves without one gets the plain plant. */
 export class LuckyHechengDialog extends Dialog<Choice> {
   source!: PlantCfg;
   lucky!: PlantCfg;
@@ -18,22 +18,20 @@ export class LuckyHechengDialog extends Dialog<Choice> {
   onShare(): void {
     this.game.adverts.playAd(() => {
       // Who took the plain plant while the video ran still gets what the other one is worth more.
-      if (this.isOpen) this.choose(this.lucky);
+      if (this.isOpen) this.close('1');
       else payGold(this.game, this.lucky.sale - this.normal.sale);
     });
   }
 
   normalHencheng(): void {
-    this.choose(this.normal);
+    this.close();
+  }
+
+  protected override onClosed(type: CloseType): void {
+    this.place(type === '1' ? this.lucky : this.normal);
   }
 
   private get normal(): PlantCfg {
     return this.game.confings.getPlantById(this.source.id + 1)!;
-  }
-
-  private choose(plant: PlantCfg): void {
-    if (!this.isOpen) return;
-    this.place(plant);
-    this.close();
   }
 }

@@ -130,6 +130,9 @@ describe('a merge', () => {
     stepped.run(20);
     const dialog = game.layers.dialogs[0] as unknown as LuckyHechengDialog;
     expect(dialog.lucky.id).toBe(10103);
+    // On a slow line the dialog is not seen yet: nobody can carry off what it is about.
+    game.grid.press(slotPlace(2));
+    expect(game.grid.carried).toBeUndefined();
     // The page may close now: both plants will be there again.
     expect(Object.values(reload().slots).filter(({ id }) => id === 10101).length).toBe(2);
     dialog.onShare();
@@ -140,6 +143,8 @@ describe('a merge', () => {
     stepped.portal.answer();
     expect(filled()).toEqual({ 2: 10103 });
     expect(game.gameData.userData.owed).toEqual([]);
+    drag(2, slotPlace(1));
+    expect(filled()).toEqual({ 1: 10103 });
   });
 });
 

@@ -29,12 +29,16 @@ function become(grid: PlantView, carried: Carried, target: BasePlant): void {
   grid.carried = undefined;
 
   const grow = (result: PlantCfg, mutation = 0): void => {
+    grid.isMoving = false;
     gameData.settle(carried.debt);
     grid.createItem(target, result, target.index, mutation);
     hechengPlant(gameData, result);
   };
   const mutation = checkHechengBianyi(gameData, next, target.index);
   const lucky = mutation === undefined && adverts.canPlayAd() ? checkLuckyHecheng(gameData, source) : undefined;
-  if (lucky) layers.openScene('dialog/LuckyHecheng.scene', [source, lucky, grow]);
-  else grow(next, mutation);
+  if (lucky) {
+    // Nobody takes the plant away while the player chooses what becomes of it.
+    grid.isMoving = true;
+    layers.openScene('dialog/LuckyHecheng.scene', [source, lucky, grow]);
+  } else grow(next, mutation);
 }
