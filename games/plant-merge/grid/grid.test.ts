@@ -1,5 +1,6 @@
 import { describe, expect, it } from 'vitest';
 import { STEP_MS } from '#engine/time/step';
+import { getBuyPlantCost } from '../data/prices';
 import type { LuckyHechengDialog } from '../dialogs/lucky-hecheng-dialog';
 import type { LuckyPlantBoxDialog } from '../dialogs/lucky-plant-box-dialog';
 import type { PlantBianyiDialog } from '../dialogs/plant-bianyi-dialog';
@@ -58,6 +59,17 @@ describe('a plant that is dropped', () => {
     expect(filled()).toEqual({ 1: 10101 });
     expect(game.gameData.gold.toNumber()).toBe(1180);
     expect(tips).toEqual(['回收获得金币+180']);
+  });
+
+  it('leaves enough gold for another when it was the last', () => {
+    const { stepped, game, filled, drag } = gridWith({ 1: 10101 });
+    const { gameData } = game;
+    gameData.gold = 0;
+    gameData.userData.unlockPlants[10101]!.count = 20;
+    drag(1, recoverPlace);
+    stepped.run(200);
+    expect(filled()).toEqual({});
+    expect(gameData.gold.toString()).toBe(getBuyPlantCost(gameData, 10101)!.toString());
   });
 
   it('goes to the nearest slot, changes places with another plant and keeps its mutation', () => {

@@ -4,6 +4,7 @@ import type { BasePlant } from '../battle/plants/base-plant';
 import { Amount } from '../core/amount';
 import { decimalFormat } from '../core/decimal-format';
 import { checkGoldEnough } from '../data/buy-plant';
+import { helpOut } from '../data/last-plant';
 import type { Owed } from '../data/owed';
 import { clearSlotPlantByIndex, isFree, PlantMax, type PlantSlotVo, POT } from '../data/plant-slot-vo';
 import { getSaleGold } from '../data/prices';
@@ -163,6 +164,7 @@ export class PlantView {
     if (!checkGoldEnough(gameData, cost)) return;
     slot.isUnlock = true;
     gameData.addGold(cost.neg());
+    helpOut(gameData);
   }
 
   private lift({ id, slot, bianyiId }: PlantSlotVo, point: Point): void {
@@ -194,6 +196,7 @@ export class PlantView {
     gameControl.removePlant(carried.plant);
     core.tipMsg(`回收获得金币+${decimalFormat(gold)}`);
     gameData.addGold(gold);
+    helpOut(gameData);
     this.sold.send();
   }
 
