@@ -50,6 +50,27 @@ test.each(written)('%s starts, rests while it is hidden, and stores what it has 
   expect(faults).toEqual([]);
 });
 
+test('who leaves while a game loads has not been away, and a new player still gets his lessons', async () => {
+  let release = (): void => {};
+  const released = new Promise<void>((done) => {
+    release = done;
+  });
+  const page = await openPage(games['gun-merge'].page, {
+    before: (context) => context.route('**/ui-0.webp*', (route) => released.then(() => route.continue())),
+  });
+  await page.waitForFunction(() => window.drive?.find('LabelLoading'));
+  const times = await page.evaluate(() => localStorage.getItem('logouttime'));
+  // A page that was opened in the background is shown without ever having been hidden.
+  for (const hidden of [false, true]) await page.evaluate(turn, hidden);
+  expect(await page.evaluate(() => localStorage.getItem('logouttime'))).toBe(times);
+  await page.evaluate(turn, false);
+  release();
+  await page.evaluate(() => window.drive!.ready);
+  expect(
+    await page.evaluate(() => (window.drive!.game.PlayerData as { newbieGuideStep: number }).newbieGuideStep),
+  ).toBe(1);
+});
+
 test.each(written)('%s looks the same once a lost graphics card is back', async (name) => {
   const page = await openPage(games[name].page);
   await page.waitForFunction(() => window.drive);
@@ -95,6 +116,16 @@ test('a game can be driven from outside, but not on the site that players get', 
   expect(numbers[0]).toBe(numbers[1]);
   expect(numbers[0]).not.toBe(numbers[2]);
   expect(passed).toBeCloseTo(1000);
+
+  // Whoever drives the game holds the time, also after the page was hidden.
+  for (const hidden of [true, false]) await page.evaluate(turn, hidden);
+  const moved = await page.evaluate(async () => {
+    const { engine } = window.drive!;
+    const before = engine.steps;
+    await new Promise((done) => setTimeout(done, 200));
+    return engine.steps - before;
+  });
+  expect(moved).toBe(0);
 
   expect(button.text).toContain('开始战斗');
   await page.mouse.click(button.x + button.width / 2, button.y + button.height / 2);

@@ -46,8 +46,8 @@ export function installDrive({ engine, game, chance, clock, ready, draw }: Drive
   engine.onStep((ms) => wallClock?.pass(ms));
   window.drive = {
     ready,
-    pause: clock.pause,
-    resume: clock.resume,
+    pause: () => clock.pause('driver'),
+    resume: () => clock.resume('driver'),
     step(count = 1) {
       drive.step(count);
       draw();

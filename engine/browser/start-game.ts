@@ -99,21 +99,23 @@ async function run(design: Design, make: GamePage['make']): Promise<void> {
     });
   };
   const clock = runFrames(engine, frames, draw);
-  watchPage(engine, game, clock);
+  watchPage(engine, clock);
   const ready = game.start();
   if (DRIVE) installDrive({ engine, game, chance, clock, draw, ready });
   await ready;
+  tellGame(engine, game);
 }
 
-/** Real time: it can be stopped and started. */
+/** Real time stands still while the page is hidden, and while whoever drives the game wants it. */
 export interface RealTime {
-  pause(): void;
-  resume(): void;
+  pause(by: 'page' | 'driver'): void;
+  resume(by: 'page' | 'driver'): void;
 }
 
 function runFrames(engine: Engine, frames: Frames, draw: () => void): RealTime {
   let asked = 0;
   let last = 0;
+  const pausedBy = new Set<string>();
   const frame = (now: number): void => {
     asked = requestAnimationFrame(frame);
     const steps = last ? frames.take((now - last) * engine.pace) : 1;
@@ -123,36 +125,50 @@ function runFrames(engine: Engine, frames: Frames, draw: () => void): RealTime {
     engine.frameSteps = 1;
     draw();
   };
-  const resume = (): void => {
-    cancelAnimationFrame(asked);
-    frames.skip();
-    last = 0;
-    asked = requestAnimationFrame(frame);
+  const clock: RealTime = {
+    pause(by) {
+      pausedBy.add(by);
+      cancelAnimationFrame(asked);
+    },
+    resume(by) {
+      pausedBy.delete(by);
+      if (pausedBy.size > 0) return;
+      cancelAnimationFrame(asked);
+      frames.skip();
+      last = 0;
+      asked = requestAnimationFrame(frame);
+    },
   };
-  resume();
-  return { pause: () => cancelAnimationFrame(asked), resume };
+  clock.resume('page');
+  return clock;
 }
 
-function watchPage(engine: Engine, game: Game, clock: RealTime): void {
-  let left = 0;
-  /** The game may never run again. Its own last words may put calls off, too. */
-  const store = (): void => {
-    engine.later.flush();
+function watchPage(engine: Engine, clock: RealTime): void {
+  document.addEventListener('visibilitychange', () => {
+    engine.later.hurry = document.hidden;
+    if (document.hidden) {
+      clock.pause('page');
+      engine.touches.cancelAll();
+      engine.later.flush();
+    } else clock.resume('page');
+  });
+  // Some phones close a page without hiding it first.
+  window.addEventListener('pagehide', () => engine.later.flush());
+}
+
+/** Tells a game that is up when its player leaves and comes back. One that still loads has nothing to store or to pay. */
+function tellGame(engine: Engine, game: Game): void {
+  let left = engine.clock.now();
+  /** The game may never run again. Its last words may put calls off, too. */
+  const leave = (): void => {
     game.hide?.();
     engine.later.flush();
   };
   document.addEventListener('visibilitychange', () => {
-    engine.later.hurry = document.hidden;
     if (document.hidden) {
       left = engine.clock.now();
-      clock.pause();
-      engine.touches.cancelAll();
-      store();
-    } else {
-      if (engine.clock.now() - left > LONG_AWAY_MS) game.comeBack?.();
-      clock.resume();
-    }
+      leave();
+    } else if (engine.clock.now() - left > LONG_AWAY_MS) game.comeBack?.();
   });
-  // Some phones close a page without hiding it first.
-  window.addEventListener('pagehide', store);
+  window.addEventListener('pagehide', leave);
 }
