@@ -1,7 +1,8 @@
 /** Asks the window that frames this page for a video; undefined where none is there that plays any. */
 export function hostVideo(page: Window): ((text: string) => void) | undefined {
   try {
-    return page.parent.showAD;
+    const host = page.parent;
+    return host.showAD?.bind(host);
   } catch {
     // A page from elsewhere frames this one and lets nobody look at it.
     return undefined;

@@ -18,7 +18,10 @@ export async function openHosted(
       await context.route('**/host.html', (route) =>
         route.fulfill({
           contentType: 'text/html',
-          body: `<script>asked = []; showAD = (text) => asked.push(text)</script><iframe src="${path}"></iframe>`,
+          body: `<script>
+            asked = [];
+            showAD = function (text) { 'use strict'; this.asked.push(text); };
+          </script><iframe src="${path}"></iframe>`,
         }),
       );
       await before?.(context);
