@@ -52,7 +52,12 @@ test('leads into a game and back, and keeps it first in the list', async () => {
   await page.goto(`${page.url()}#tank-merge`);
   await page.reload();
   await page.click('.leave');
-  await page.waitForSelector('.card');
+  await page.click('.card >> nth=0');
+  await page.evaluate(() => {
+    location.hash = '#gun-merge';
+  });
+  await page.click('.leave');
+  await page.waitForSelector('.card.last[href="#gun-merge"]');
 });
 
 test('closes one test video for each request, after the call', async () => {

@@ -36,13 +36,13 @@ export class Box {
     const name = this.offered.find((each) => location.hash === `#${each}`);
     this.game?.close();
     this.game = undefined;
+    this.cameFromList = !this.list.hidden;
     this.list.hidden = name !== undefined;
     if (name) {
       this.game = new FramedGame(games[name], () => this.leave());
       this.storage.set(LAST_PLAYED, name);
     } else {
       this.cards.replaceChildren(...makeCards(this.offered, this.storage.get(LAST_PLAYED)));
-      this.cameFromList = true;
     }
   }
 
