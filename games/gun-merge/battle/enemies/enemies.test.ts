@@ -194,12 +194,18 @@ it.each([
   expect(game.hero.hp).toBe(hp);
 });
 
-it('walks around what stands in its way', () => {
+it('slides along what stands in its way, and walks around it where that leads nowhere', () => {
   const game = emptyField();
   const side = { x: 150, y: -180 };
   const wall = [side, { x: 180, y: -180 }, { x: 180, y: -20 }, { x: 150, y: -20 }];
   game.ground.addBlockInfo({ type: 0, points: wall });
-  const enemy = come(game, WALKER, 300, { speed: 60, closeToSqr: 60 ** 2 });
+  game.hero.standAt(0, 80);
+  const slider = come(game, WALKER, 180.1, { speed: 60, closeToSqr: 60 ** 2 });
+  game.engine.step();
+  expect([slider.s.x, slider.s.y]).toEqual([180.1, expect.closeTo(-100 + Math.SQRT1_2)]);
+  game.enemies.destroyAllEnemy();
+  game.hero.standAt(0, -100);
+  const enemy = come(game, WALKER, 300);
   pass(game, 9);
   expect(distanceOf(enemy)).toBeLessThan(61);
 });

@@ -7,6 +7,8 @@ const CIRCLE_INNER_SQR = 150 ** 2;
 export const AROUND_HERO = 200;
 /** So many steps after the last obstacle, the next one is a new one. */
 const FORGET_SIDE = 60;
+/** Who keeps this share of his pace slides along an obstacle. */
+const SLIDING = 0.25;
 /** Radians a second. */
 const CIRCLE_SPEED = 0.52;
 
@@ -61,13 +63,17 @@ export function walkOn(enemy: Enemy, isCircling = false): void {
 }
 
 /**
- * Something stands in the way. The enemy walks along it, on the side to which it would slide, and keeps to that side
- * until it has got past: else it would march on the spot for as long as the hero stays where he is.
+ * Something stands in the way. Most enemies slide along it. Where that leads nowhere, one walks on to the side to which
+ * it slid, and keeps to that side until it has got past: else it would march on the spot for as long as the hero stays
+ * where he is.
  */
 function goAround(enemy: Enemy, x: number, y: number): void {
   const { moveDelta, game, s } = enemy;
   const { steps } = game.engine;
-  if (steps - enemy.blockedAt > FORGET_SIDE) enemy.detourSide = moveDelta.x * y - moveDelta.y * x >= 0 ? 1 : -1;
+  if (steps - enemy.blockedAt > FORGET_SIDE) {
+    if (Math.hypot(moveDelta.x, moveDelta.y) > SLIDING * Math.hypot(x, y)) return;
+    enemy.detourSide = moveDelta.x * y - moveDelta.y * x >= 0 ? 1 : -1;
+  }
   enemy.blockedAt = steps;
   moveDelta.x = enemy.detourSide * y;
   moveDelta.y = -enemy.detourSide * x;
