@@ -3,6 +3,7 @@ import type { EnemyRecord, Point } from '../../tables/records';
 import type { Enemy } from '../enemies/enemy';
 import type { GameManager } from '../game-manager';
 import { SKY_ZORDER } from '../ground/depths';
+import { kinds } from './kinds';
 
 const isPicture = (name: string): boolean => /\.(jpg|png)$/.test(name);
 
@@ -68,6 +69,18 @@ export class EnemyBullet {
     const isNear = (hero.role.x - x) ** 2 + (hero.role.y - y) ** 2 <= this.config.bltDamageSizeSqr;
     if (isNear) hero.onBeAttack(this.config.damage);
     return isNear;
+  }
+
+  update(dt: number): void {
+    this.timeBefore = this.currTime;
+    this.currTime += dt;
+    if (kinds[this.config.bltType]?.step(this, dt)) this.onDead();
+  }
+
+  /** Ends, and leaves behind what its kind leaves. */
+  onDead(): void {
+    kinds[this.config.bltType]?.end(this);
+    this.game.enemyBullets.destroyEnemyBlt(this.id);
   }
 
   destroy(): void {

@@ -19,14 +19,7 @@ export class EnemyBullets {
   }
 
   update(dt: number): void {
-    for (const bullet of this.bltArr.toReversed()) {
-      const kind = kinds[bullet.config.bltType];
-      bullet.timeBefore = bullet.currTime;
-      bullet.currTime += dt;
-      if (!kind?.step(bullet, dt)) continue;
-      kind.end(bullet);
-      this.destroyEnemyBlt(bullet.id);
-    }
+    for (const bullet of this.bltArr.toReversed()) bullet.update(dt);
   }
 
   destroyEnemyBlt(id: number): void {
