@@ -74,9 +74,10 @@ describe('tweens', () => {
     tweens.line(
       arm,
       [
-        { to: { angle: 15 }, ms: 200 },
-        { to: { angle: -15 }, ms: 400 },
-        { to: { angle: 0 }, ms: 400 },
+        // None of them ends with a step.
+        { to: { angle: 15 }, ms: 190 },
+        { to: { angle: -15 }, ms: 405 },
+        { to: { angle: 0 }, ms: 405 },
       ],
       {
         loop: true,

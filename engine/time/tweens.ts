@@ -96,14 +96,18 @@ export class Tweens {
     options: Omit<TweenOptions, 'ease'> & { loop?: boolean } = {},
   ): void {
     const { loop = false, owner, each, done } = options;
-    const go = (index: number, delay: number): void => {
+    // A leg may end in the middle of a step: the next one begins there.
+    let begins = this.now + (options.delay ?? 0);
+    const go = (index: number): void => {
       const leg = legs[index];
       if (!leg) return;
+      const delay = begins - this.now;
+      begins += leg.ms;
       const last = index === legs.length - 1;
-      const next = !last ? () => go(index + 1, 0) : loop ? () => go(0, 0) : done;
+      const next = !last ? () => go(index + 1) : loop ? () => go(0) : done;
       this.to(target, leg.to, leg.ms, { ease: leg.ease, owner, each, delay, done: next });
     };
-    go(0, options.delay ?? 0);
+    go(0);
   }
 
   /** Ends all tweens that move this object or belong to it, where they are. */
@@ -122,16 +126,16 @@ export class Tweens {
       if (run.gone) continue;
       run.wait -= ms;
       if (run.wait > 0) continue;
-      guarded(this.log, 'A tween', () => this.advance(run, ms));
+      guarded(this.log, 'A tween', () => this.advance(run));
     }
     this.runs = this.runs.filter((run) => !run.gone);
   }
 
-  private advance(run: Run, ms: number): void {
+  private advance(run: Run): void {
     if (!run.started) {
       run.started = true;
       // What the delay left of this step already belongs to the movement.
-      run.tween.start(this.now - Math.min(ms, -run.wait));
+      run.tween.start(this.now + run.wait);
     }
     run.tween.update(this.now + CLOSE, false);
   }
