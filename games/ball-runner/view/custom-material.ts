@@ -89,7 +89,7 @@ const fragment = /* glsl */ `
       seen.rgb += texture2D(glow, at).rgb;
     #endif
     #ifdef DUSKY
-      seen.rgb *= mix(vec3(0.5, 0.42, 0.7), vec3(1.0), smoothstep(1.2, 5.5, -eye.z));
+      seen.rgb *= mix(vec3(0.6, 0.52, 0.78), vec3(1.0), smoothstep(1.2, 5.5, -eye.z));
     #endif
     #ifdef GLOSSY
       vec3 normal = normalize(side);

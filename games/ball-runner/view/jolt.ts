@@ -1,4 +1,5 @@
-import type { PlayerScript } from '../race/player-script';
+import { EGameState } from '../config/enums';
+import type { GameScene } from '../race/game-scene';
 import { LastSteps } from './last-steps';
 
 /** The view opens within this time, and closes again in several times as much. */
@@ -17,20 +18,21 @@ export class Jolt {
   push = 0;
   shake = 0;
   private power = 0;
-  private speed = 0;
-  private shown = true;
+  private speed = Number.POSITIVE_INFINITY;
+  private isOver = false;
   private readonly steps = new LastSteps(['push', 'shake']);
 
   /** After each step of the rules. */
-  step(ms: number, { speed, shown, touching }: PlayerScript): void {
+  step(ms: number, { player: { speed, touching }, gameState }: GameScene): void {
+    const isOver = gameState === EGameState.GAME_OVER;
     const onPad = [...touching].some(({ kind }) => kind === 'Accelerate');
     // The second life begins with a leap to full speed.
-    const pushed = shown && (onPad || speed > this.speed + 1);
+    const pushed = !isOver && (onPad || speed > this.speed + 1);
     this.power = pushed ? 1 : Math.max(0, this.power - ms / CLOSE_MS);
     this.push += (this.power ** 2 - this.push) * Math.min(1, ms / OPEN_MS);
-    this.shake = this.shown && !shown ? 1 : Math.max(0, this.shake - ms / SHAKE_MS);
+    this.shake = isOver && !this.isOver ? 1 : Math.max(0, this.shake - ms / SHAKE_MS);
     this.speed = speed;
-    this.shown = shown;
+    this.isOver = isOver;
     this.steps.note(this);
   }
 

@@ -1,7 +1,6 @@
 import { PerspectiveCamera, Scene } from 'three';
 import type { Stage } from '#engine/stage/stage';
 import type { GameScene } from '../race/game-scene';
-import type { Splat } from '../race/road';
 import { Balls } from './balls';
 import { CustomMaterial, Surroundings } from './custom-material';
 import { Drops } from './drops';
@@ -32,8 +31,6 @@ export class RoadView {
   private readonly speedLines: SpeedLines;
   private readonly drops: Drops;
   private readonly jolt = new Jolt();
-  /** The balls that have burst: each leaves a splat. */
-  private readonly burst = new WeakSet<Splat>();
   private readonly cameras = new LastSteps(['x', 'y', 'z', 'lean', 'fieldOfView']);
   private readonly bends = new LastSteps(['x', 'y']);
 
@@ -60,7 +57,7 @@ export class RoadView {
     this.bends.note(this.race.bend);
     this.roadside.step();
     this.balls.step(ms);
-    this.jolt.step(ms, this.race.player);
+    this.jolt.step(ms, this.race);
     this.speedLines.step(ms, this.race.wind + PUSH_LINES * this.jolt.push);
     this.burstBalls();
     this.drops.step(ms);
@@ -75,12 +72,11 @@ export class RoadView {
     this.picture.draw();
   }
 
+  /** A ball that has burst in this step has left a spot that hasn't spread yet. */
   private burstBalls(): void {
     const { road, player } = this.race;
     for (const splat of road.splats) {
-      if (this.burst.has(splat)) continue;
-      this.burst.add(splat);
-      this.drops.burst(splat, splat.colour, DROPS[player.shown ? 1 : 0]);
+      if (splat.size < 0.1) this.drops.burst(splat, splat.colour, DROPS[player.shown ? 1 : 0]);
     }
   }
 

@@ -129,7 +129,7 @@ export const tails: readonly Look[] = [
 ];
 
 /** The whole ribbon; `solid` and `last` say how much of it is left at its middle and at its end. */
-export function tail(index: number, solid = 0.6, last = 0): Svg {
+export function tail(index: number, solid = 0.9, last = 0): Svg {
   const { colors, on = '' } = tails[index]!;
   const [paint, definition] = gradient(colors.length > 1 ? colors : [colors[0]!, colors[0]!]);
   const [fade, mask] = define(
