@@ -35,7 +35,8 @@ export function surviveLoss(canvas: HTMLCanvasElement, { texture, limits }: WebG
 /** Sends fingers and the mouse to the game. A finger is followed beyond the canvas until it lifts. */
 export function hearTouches(canvas: HTMLCanvasElement, stage: Stage, touches: Touches): void {
   const send = (kind: 'down' | 'move' | 'up' | 'cancel') => (event: PointerEvent) => {
-    if (kind === 'down') canvas.setPointerCapture(event.pointerId);
+    // Browsers follow fingers by themselves.
+    if (kind === 'down' && event.pointerType !== 'touch') canvas.setPointerCapture(event.pointerId);
     touches.report({ kind, id: event.pointerId, ...stage.fromWindow(event.clientX, event.clientY) });
   };
   canvas.addEventListener('pointerdown', send('down'));
