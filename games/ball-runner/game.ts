@@ -2,6 +2,7 @@ import type { Engine } from '#engine/engine';
 import type { Game } from '#engine/game';
 import { Screens } from '#engine/screens/screens';
 import type { Design } from '#engine/stage/stage';
+import { byName } from './by-name';
 import { MathUtil } from './config/math-util';
 import { AchieveControl } from './flow/achieve-control';
 import { GameEvent } from './flow/game-event';
@@ -19,6 +20,7 @@ import type { BallStage } from './screens/ball-preview';
 import { LatePictures } from './screens/late-pictures';
 import { screenPlans } from './screens/screen-plans';
 import { UIModule } from './screens/ui-module';
+import { StateHolder } from './start/state-holder';
 import { StateName, startStates } from './start/states';
 import { ResConfigData } from './tables/res-config-data';
 import { Notice } from './widgets/notice';
@@ -28,6 +30,8 @@ export const design: Design = { width: 750, height: 1334, fit: 'width', shortest
 
 /** The ball runner. Its parts meet through the events of `gameModule`; the race knows no screen, the screens no road. */
 export class BallRunner implements Game {
+  /** The way from the opened page to the home screen. */
+  readonly states: StateHolder;
   /** Events, and the way from home to the race and back. */
   readonly gameModule: GameModule;
   /** Levels, balls, trails, grounds and gifts. */
@@ -69,6 +73,7 @@ export class BallRunner implements Game {
     portal: () => Portal | undefined = pagePortal,
   ) {
     engine.tapSound = 'press_button';
+    this.states = new StateHolder(engine.log);
     this.gameModule = new GameModule(this);
     this.dice = new MathUtil(engine.random, engine.clock);
     this.storageData = new StorageData(engine, this.gameModule, this.resConfigData, this.dice);
@@ -104,24 +109,7 @@ export class BallRunner implements Game {
     this.gameModule.comeBack();
   }
 
-  get classes(): Record<string, unknown> {
-    return {
-      game: this,
-      GameModule: this.gameModule,
-      GameScene: this.gameScene,
-      GameDataMoudle: this.gameData,
-      StorageData: this.storageData,
-      ResConfigData: this.resConfigData,
-      MathUtil: this.dice,
-      UIModule: this.uiCenter,
-      H5API: this.h5,
-      AchieveControl: this.achieveControl,
-      CongratulationOpenParam: this.awards,
-      SkinManager: this.gameScene.skinManager,
-      BlockControl: this.gameScene.blockControl,
-      DiamondControl: this.gameScene.diamondControl,
-      PlaneControl: this.gameScene.planeControl,
-      PlayerScript: this.gameScene.player,
-    };
+  get classes(): Readonly<Record<string, unknown>> {
+    return byName(this);
   }
 }

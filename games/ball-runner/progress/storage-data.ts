@@ -41,6 +41,7 @@ const PlainFields = savedFields(
   'fakerCount',
   'miniProgram',
   'genre',
+  'IsNewData',
 );
 
 /**
@@ -61,7 +62,9 @@ export class StorageData extends PlainFields {
     this.writes = Number.parseInt(needs.storage.get(VERSION) ?? '', 10) || 0;
   }
 
+  /** Reads the record. From then on the one held here is the truth. */
   load(): void {
+    if (this.data) return;
     const fresh = newRecord(this.tables.ballSkin.length, this.tables.trailSkin.length);
     const stored = this.read();
     this.data = stored ? complete(stored, fresh) : fresh;

@@ -37,14 +37,20 @@ export class BlockControl {
   /** One more group from the course's mark on. */
   updateBlock(score: number): void {
     const level = this.levelAt(score);
-    const pattern = patterns[this.chooseType(level, score)];
-    const rows = pattern.rows + this.dice.randomInt(0, 1);
+    const type = this.chooseType(level, score);
+    const rows = patterns[type].rows + this.dice.randomInt(0, 1);
     this.downTemp += DIP_PER_ROW * rows;
+    this.creatBlockByType(rows, type, level.space);
+  }
+
+  /** So many like rows, this far apart. */
+  creatBlockByType(rows: number, type: PatternType, space: number): void {
+    const { course } = this;
+    const pattern = patterns[type];
     for (let left = rows; left > 0; left--) {
       this.layRow(pattern);
-      if (left === pattern.roofRow)
-        this.course.cameraDownPosZ = this.course.blockPosZ - (rows === pattern.rows ? 4 : 0);
-      this.course.blockPosZ -= level.space;
+      if (left === pattern.roofRow) course.cameraDownPosZ = course.blockPosZ - (rows === pattern.rows ? 4 : 0);
+      course.blockPosZ -= space;
     }
   }
 

@@ -43,14 +43,17 @@ export class DiamondControl {
   update(): void {
     const { course } = this;
     course.blockPosZ -= GAP;
-    const formation = this.dice.pick(formations);
-    for (let i = 0; i < REPEATS; i++) {
-      for (const row of formation) {
-        for (const [column, mark] of [...row].entries()) if (mark === 'X') this.createDiamond(column - 2);
-        course.blockPosZ -= RowDis;
-      }
-    }
+    const formation = this.dice.randomInt(0, formations.length - 1);
+    for (let i = 0; i < REPEATS; i++) this.creatDiamonds(formation);
     course.blockPosZ -= GAP;
+  }
+
+  /** Lays one of the formations once. */
+  creatDiamonds(formation: number): void {
+    for (const row of formations[formation]!) {
+      for (const [column, mark] of [...row].entries()) if (mark === 'X') this.createDiamond(column - 2);
+      this.course.blockPosZ -= RowDis;
+    }
   }
 
   singleDiamonds(score: number): void {

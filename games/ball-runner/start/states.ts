@@ -1,5 +1,5 @@
 import type { BallRunner } from '../game';
-import { StateHolder } from './state-holder';
+import type { StateHolder } from './state-holder';
 
 export const StateName = {
   Loading: 'touch.LoadingState',
@@ -12,8 +12,7 @@ const ASSETS = ['run-0.json', 'road-0.json'];
 
 /** The way from the opened page to the home screen: fetch the pictures, read the record, play. */
 export function startStates(game: BallRunner, done: () => void, failed: (reason: Error) => void): StateHolder {
-  const { engine, storageData, gameModule } = game;
-  const states = new StateHolder(engine.log);
+  const { engine, states, storageData, gameModule } = game;
   const load = async (): Promise<void> => {
     const { missing } = await engine.files.load(ASSETS);
     if (missing.length === 0) states.changeState(StateName.Login);

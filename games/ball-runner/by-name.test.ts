@@ -1,0 +1,21 @@
+import { expect, it } from 'vitest';
+import { newGame } from './testing/by-hand';
+
+it('gives every part of a running game by its name', () => {
+  // Whoever drives the game knows what it has.
+  // biome-ignore lint/suspicious/noExplicitAny: names from outside
+  const classes = newGame().game.classes as Record<string, any>;
+  const { GameModule, GlobalStateHolder, MathUtil, StorageData, EnumLvModel, BlockControl, DiamondControl } = classes;
+
+  expect([GlobalStateHolder.curStateName, StorageData.isNewData]).toEqual(['touch.GameState', 'IsNewData']);
+  expect(MathUtil.timeToHours(10_800_000)).toBe('3:00:00');
+  GameModule.lvModel = EnumLvModel.Diamond;
+  expect(GameModule.instance.lvModel).toBe(1);
+
+  BlockControl.updateBlock(0, -500, 0, 100);
+  expect(BlockControl.blockPosZ).toBe(-500 - 15 * 4 * BlockControl.downTemp);
+  DiamondControl.singleDiamonds(5, -100);
+  expect(DiamondControl.blockPosZ).toBe(-110);
+  DiamondControl.update(-200);
+  expect(DiamondControl.blockPosZ).toBe(-292);
+});

@@ -1,0 +1,134 @@
+import { together } from '#engine/together';
+import * as enums from './config/enums';
+import { GameConfig, GameDefine } from './config/game-define';
+import { presentTime } from './config/math-util';
+import * as texts from './config/number-texts';
+import { SoundDefine } from './config/sound-define';
+import { UIID } from './config/uiid';
+import { GameEvent } from './flow/game-event';
+import type { BallRunner } from './game';
+import type { GameScene } from './race/game-scene';
+import { reset } from './race/reset';
+import { revive } from './race/revive';
+import { processBeHitAIBall } from './race/rivals';
+import { AI_NAME_NUM, PLANE_COLORS } from './race/skin-manager';
+
+/** The parts of the game by name, for whoever drives it from outside. */
+export function byName(game: BallRunner): Readonly<Record<string, unknown>> {
+  const { gameScene, storageData } = game;
+  return {
+    game,
+    ...enums,
+    GameConfig,
+    GameDefine,
+    GameEvent,
+    SoundDefine,
+    UIID,
+    GlobalStateHolder: game.states,
+    GameModule: hubByName(game),
+    GameDataMoudle: single(game.gameData),
+    StorageData: together(
+      {
+        get isNewData() {
+          return storageData.IsNewData;
+        },
+      },
+      storageData,
+    ),
+    ResConfigData: game.resConfigData,
+    MathUtil: together({ presentTime, ...texts }, game.dice),
+    UIModule: game.uiCenter,
+    H5API: game.h5,
+    AchieveControl: game.achieveControl,
+    CongratulationOpenParam: game.awards,
+    ResultOpenParam: game.resultOpenParam,
+    DiamondResultOpenParam: game.diamondResultOpenParam,
+    Notice: game.notice,
+    RewardFly: game.rewardFly,
+    ...raceByName(gameScene),
+  };
+}
+
+/** Some know only the class and ask it for its one object. */
+function single(...parts: readonly object[]): object {
+  const whole: object = together(
+    {
+      get instance() {
+        return whole;
+      },
+    },
+    ...parts,
+  );
+  return whole;
+}
+
+const hubByName = ({ gameModule, uiCenter, achieveControl, calendar }: BallRunner): object =>
+  single(
+    {
+      achieveControl,
+      onLoop: () => calendar.refill(),
+      showIndexView: () => uiCenter.openUI(UIID.IndexView),
+      hideIndexView: () => uiCenter.closeUI(UIID.IndexView),
+      showGameView: () => uiCenter.openUI(UIID.GameView),
+      hideGameView: () => uiCenter.closeUI(UIID.GameView),
+      showMatchDialog: () => uiCenter.openUI(UIID.MatchDialog),
+    },
+    gameModule,
+  );
+
+/** The race. Who lays a piece of the road may say from where on; it goes on from the end of that piece. */
+function raceByName(scene: GameScene): object {
+  const { course, player, blockControl, diamondControl, planeControl } = scene;
+  const from = (z = course.blockPosZ): void => {
+    course.blockPosZ = z;
+  };
+  const cursor = {
+    get blockPosZ() {
+      return course.blockPosZ;
+    },
+  };
+  const road = {
+    get cameraDownPosZ() {
+      return course.cameraDownPosZ;
+    },
+    updateBlock(
+      score: number,
+      z?: number,
+      downTemp = blockControl.downTemp,
+      cameraDownPosZ = course.cameraDownPosZ,
+    ): void {
+      from(z);
+      blockControl.downTemp = downTemp;
+      course.cameraDownPosZ = cameraDownPosZ;
+      blockControl.updateBlock(score);
+    },
+  };
+  const diamonds = {
+    update(z?: number): void {
+      from(z);
+      diamondControl.update();
+    },
+    singleDiamonds(score: number, z?: number): void {
+      from(z);
+      diamondControl.singleDiamonds(score);
+    },
+  };
+  const ball = {
+    getSpeed: () => player.speed,
+    getDestPosX: () => player.destPosX,
+    setDestPosX: (lane: number) => {
+      player.destPosX = lane;
+    },
+  };
+  return {
+    GameScene: together({ processBeHitAIBall, onRevive: () => revive(scene), onReset: () => reset(scene) }, scene),
+    SkinManager: together({ AI_NAME_NUM, PLANE_COLORS }, scene.skinManager),
+    BlockControl: together(road, cursor, blockControl),
+    DiamondControl: together(diamonds, cursor, diamondControl),
+    PlaneControl: together(
+      { createPlane: (_x: number, _y: number, z: number) => planeControl.createPlane(z) },
+      planeControl,
+    ),
+    PlayerScript: together(ball, player),
+  };
+}
