@@ -55,7 +55,7 @@ export class Owed {
 
   /** The player has taken an award. */
   kept(diamonds: number): void {
-    this.note({ awards: this.debt.awards - diamonds });
+    this.note({ awards: Math.max(0, this.debt.awards - diamonds) });
   }
 
   /** A ticket or a video is spent on a run that begins later. */

@@ -224,6 +224,13 @@ describe('offers after a run', () => {
     expect(offered).toEqual([31, 36, 35, 31]);
   });
 
+  it('makes way for the tap game when every ball on offer is owned', () => {
+    const { game } = newGame();
+    for (const { ballId } of game.resConfigData.pushData) game.storageData.unlockSkin(ballId);
+    game.uiCenter.openUI('showBall');
+    expect([game.uiCenter.isOpen('showBall'), game.uiCenter.isOpen('Faker')]).toEqual([false, true]);
+  });
+
   it.each([
     [1, EnumLvModel.Normal, true, 'showBall'],
     [2, EnumLvModel.Normal, true, null],

@@ -62,8 +62,7 @@ export class GameViewControl extends Screen<typeof GameViewUI> {
     this.finger = id;
     gameScene.finger.press(x);
     if (!this.parts.boxGuide.visible) return;
-    this.parts.boxGuide.visible = false;
-    this.engine.tweens.clear(this.parts['boxGuide/finger']);
+    this.hideGuide();
     if (this.isPaused) gameModule.event(GameEvent.PAUSE, false);
     else gameModule.event(GameEvent.START);
   }
@@ -78,7 +77,14 @@ export class GameViewControl extends Screen<typeof GameViewUI> {
 
   /** Whoever comes back to a run finds it as it was, and the hint from its start. */
   private onPause(): void {
-    if (this.isPaused && !this.parts.boxGuide.visible) this.showGuide();
+    const { gameState } = this.game.gameScene;
+    if (gameState === EGameState.GAME) this.hideGuide();
+    else if (this.isPaused && !this.parts.boxGuide.visible) this.showGuide();
+  }
+
+  private hideGuide(): void {
+    this.parts.boxGuide.visible = false;
+    this.engine.tweens.clear(this.parts['boxGuide/finger']);
   }
 
   private showGuide(): void {

@@ -56,6 +56,9 @@ describe('the run display', () => {
     expect(engine.drive.find('boxGuide')).toBeNull();
     expect(scene.player).toMatchObject({ x: 0, speed: 15 });
     expect(scene.player.z).toBeLessThan(z);
+    game.gameModule.event('pause', true);
+    game.gameModule.event('pause', false);
+    expect(engine.drive.find('boxGuide')).toBeNull();
   });
 
   it('never takes back a point', () => {

@@ -44,7 +44,12 @@ export class ShowBallControl extends Screen<typeof ShowBallUI> {
   }
 
   override opened(): void {
-    this.ballId = this.choose();
+    const chosen = this.choose();
+    if (chosen === undefined) {
+      this.giveUp();
+      return;
+    }
+    this.ballId = chosen;
     const preview = new BallPreview(this.ballId - 1, VIEW);
     preview.trailMs = 300;
     this.game.latePictures.show(this.parts.imgBg, BACKDROP);
@@ -53,8 +58,8 @@ export class ShowBallControl extends Screen<typeof ShowBallUI> {
     this.engine.timers.everySteps(this, 1, () => this.onLoop(preview));
   }
 
-  /** The balls of the present family take turns; when all are owned, the first that is missing anywhere. */
-  private choose(): number {
+  /** The balls of the present family take turns; when all are owned, the first that is missing anywhere, if any is. */
+  private choose(): number | undefined {
     const { storageData, gameData, resConfigData } = this.game;
     const locked = resConfigData.pushData.filter(({ ballId }) => !storageData.isUnlockSkin(ballId));
     const family = locked.filter(({ genre }) => genre === storageData.genre);
@@ -65,7 +70,7 @@ export class ShowBallControl extends Screen<typeof ShowBallUI> {
     }
     storageData.genre += 1;
     gameData.pushIndex = 0;
-    return locked[0]?.ballId ?? 1;
+    return locked[0]?.ballId;
   }
 
   private onLoop(preview: BallPreview): void {
