@@ -5,12 +5,17 @@ it('gives every part of a running game by its name', () => {
   // Whoever drives the game knows what it has.
   // biome-ignore lint/suspicious/noExplicitAny: names from outside
   const classes = newGame().game.classes as Record<string, any>;
-  const { GameModule, GlobalStateHolder, MathUtil, StorageData, EnumLvModel, BlockControl, DiamondControl } = classes;
+  const { GameModule, GlobalStateHolder, MathUtil, StorageData, EnumLvModel, BlockControl, DiamondControl, H5API } =
+    classes;
 
   expect([GlobalStateHolder.curStateName, StorageData.isNewData]).toEqual(['touch.GameState', 'IsNewData']);
   expect(MathUtil.timeToHours(10_800_000)).toBe('3:00:00');
   GameModule.lvModel = EnumLvModel.Diamond;
   expect(GameModule.instance.lvModel).toBe(1);
+
+  const users: unknown[] = [];
+  H5API.login((user: unknown) => users.push(user));
+  expect([H5API.isLogin(), users]).toEqual([false, [{ uId: 0, userName: '' }]]);
 
   BlockControl.updateBlock(0, -500, 0, 100);
   expect(BlockControl.blockPosZ).toBe(-500 - 15 * 4 * BlockControl.downTemp);

@@ -7,6 +7,7 @@ import { SoundDefine } from './config/sound-define';
 import { UIID } from './config/uiid';
 import { GameEvent } from './flow/game-event';
 import type { BallRunner } from './game';
+import { pagePortal } from './platform/portal';
 import type { GameScene } from './race/game-scene';
 import { reset } from './race/reset';
 import { revive } from './race/revive';
@@ -38,7 +39,7 @@ export function byName(game: BallRunner): Readonly<Record<string, unknown>> {
     ResConfigData: game.resConfigData,
     MathUtil: together({ presentTime, ...texts }, game.dice),
     UIModule: game.uiCenter,
-    H5API: game.h5,
+    H5API: together(account, game.h5),
     AchieveControl: game.achieveControl,
     CongratulationOpenParam: game.awards,
     ResultOpenParam: game.resultOpenParam,
@@ -48,6 +49,19 @@ export function byName(game: BallRunner): Readonly<Record<string, unknown>> {
     ...raceByName(gameScene),
   };
 }
+
+/** Who plays, as far as the portal knows. */
+const account = {
+  isLogin: () => pagePortal()?.isLogin?.() ?? false,
+  login(done: (user: unknown) => void): void {
+    const portal = pagePortal();
+    if (portal?.login) portal.login(done);
+    else done({ uId: 0, userName: '' });
+  },
+  getUserAvatar: (user: unknown) => pagePortal()?.getUserAvatar?.(user) ?? '',
+  getUserSmallAvatar: (user: unknown) => pagePortal()?.getUserSmallAvatar?.(user) ?? '',
+  getUserBigAvatar: (user: unknown) => pagePortal()?.getUserBigAvatar?.(user) ?? '',
+};
 
 /** Some know only the class and ask it for its one object. */
 function single(...parts: readonly object[]): object {

@@ -14,4 +14,4 @@ export interface Portal {
 }
 
 /** The page's own portal, which may come late. */
-export const pagePortal = (): Portal | undefined => (typeof window === 'undefined' ? undefined : window.h5api);
+export const pagePortal = (): PortalApi | undefined => (typeof window === 'undefined' ? undefined : window.h5api);
