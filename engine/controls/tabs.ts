@@ -18,6 +18,7 @@ export class Tabs extends Area {
     super({ label: 'tabs' });
     this.tabs = labels.map((text, index) => {
       const face = new Picture(engine.files, 'ui/tab');
+      face.label = `item${index}`;
       const label = new Label({ size: 30 }, text);
       face.lay(label);
       this.addChild(face);

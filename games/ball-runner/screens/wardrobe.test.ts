@@ -76,8 +76,7 @@ it('shows the picked ball on its page only, and a picture for the random choice'
   expect(shown()).toEqual([false, true]);
   pick(1);
   expect([...shown(), preview().texture]).toEqual([true, false, 0]);
-  // Its middle is the tab of the trails.
-  tap('tabWare');
+  tap('tabWare/item1');
   expect(shown()).toEqual([false, false]);
 });
 
