@@ -7,6 +7,8 @@ export const SoundDefine = {
   /** The player's ball crashes. */
   GAME_OVER: 'gameover',
   SPEEDUP: 'speedup',
+  /** The player's ball leaves another one behind. */
+  PASS: 'pass',
   /** A diamond on the road. */
   DIAMOND: 'diamond',
   COUNTDOWN: 'countdown',

@@ -5,7 +5,8 @@ const WIDE = 90;
 /** Above this speed the view opens. */
 const RUSH = 33;
 const HEIGHT = 1.5;
-const BEHIND = 4;
+/** How far it is behind the player's ball. */
+export const BEHIND = 4;
 
 /** Follows the player's ball, ducks below roofs and opens its view at high speed. */
 export class Camera implements Place {

@@ -105,6 +105,7 @@ export class GameViewControl extends Screen<typeof GameViewUI> {
   private onScoreChange(score: number): void {
     if (score <= this.score) return;
     this.score = score;
+    this.engine.motion.play('count', { number: this.parts[this.isRace ? 'tfScore' : 'boxExceed/tfExceed'] });
     if (!this.isRace && !this.advancing && score >= awardStep(this.exceedIndex)) this.reachStep();
     else this.showScore();
   }

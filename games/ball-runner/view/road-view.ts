@@ -1,9 +1,11 @@
 import { PerspectiveCamera, Scene } from 'three';
 import type { Stage } from '#engine/stage/stage';
+import { BEHIND } from '../race/camera';
 import type { GameScene } from '../race/game-scene';
 import { Balls } from './balls';
 import { CustomMaterial, Surroundings } from './custom-material';
 import { Drops } from './drops';
+import { Flashes } from './flashes';
 import { Jolt } from './jolt';
 import { LastSteps } from './last-steps';
 import type { RoadPictures } from './pictures/road-pictures';
@@ -30,6 +32,7 @@ export class RoadView {
   private readonly balls: Balls;
   private readonly speedLines: SpeedLines;
   private readonly drops: Drops;
+  private readonly flashes: Flashes;
   private readonly jolt = new Jolt();
   private readonly cameras = new LastSteps(['x', 'y', 'z', 'lean', 'fieldOfView']);
   private readonly bends = new LastSteps(['x', 'y']);
@@ -45,9 +48,10 @@ export class RoadView {
     const streak = { lit: false, transparent: true, fogDensity: 0, opacity: 0.35 };
     this.speedLines = new SpeedLines(new CustomMaterial(surroundings, streak));
     this.drops = new Drops(surroundings);
+    this.flashes = new Flashes(surroundings);
     const scene = new Scene();
     scene.background = surroundings.fogColour.value;
-    scene.add(this.sky, this.roadside, this.balls, this.drops, this.speedLines);
+    scene.add(this.sky, this.roadside, this.balls, this.drops, this.flashes, this.speedLines);
     this.picture = new View3D(three, scene, this.camera);
   }
 
@@ -61,6 +65,7 @@ export class RoadView {
     this.speedLines.step(ms, this.race.wind + PUSH_LINES * this.jolt.push);
     this.burstBalls();
     this.drops.step(ms);
+    this.flashes.step(ms, this.race);
   }
 
   /** Before each drawing; `way` leads from the last step but one to the last. */
@@ -97,6 +102,7 @@ export class RoadView {
     const { r, g, b } = race.skinManager.fogColor;
     surroundings.fogColour.value.setRGB(r, g, b);
     this.speedLines.show(0, y + 0.5, z);
+    this.flashes.show(z - BEHIND);
     this.sky.show(camera);
   }
 }

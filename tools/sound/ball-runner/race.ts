@@ -53,6 +53,24 @@ export const race = recipes({
       },
     ],
   },
+  /** Somebody falls behind: the air between two balls, and a note that climbs while the next one follows soon. */
+  pass: {
+    loud: levels.tick,
+    takes: 3,
+    vary: { shape: 0.1 },
+    climb: [0, 3, 5, 7, 10, 12, 15, 17, 15, 12],
+    layers: [
+      {
+        noise: 'white',
+        attack: 0.05,
+        hold: 0.02,
+        decay: 0.17,
+        filters: [band(via([0, 1100], [0.06, 4200], [0.24, 900]), 1.5)],
+      },
+      { tone: 'triangle', pitch: via([0, 520], [0.06, 880], [0.22, 700]), attack: 0.03, decay: 0.14, level: -7 },
+      { notes: 'a5', instrument: 'marimba', tempo: 2000, at: 0.04, decay: 0.2, level: -4 },
+    ],
+  },
   /** Another ball bursts, some way off. */
   dead: {
     loud: levels.tick + 1,
