@@ -66,6 +66,7 @@ function boundsOf(node: Container): { x: number; y: number; width: number; heigh
 }
 
 function textOf(node: Container): string {
+  if (!node.visible) return '';
   if (node instanceof Label || node instanceof Digits) return node.text;
   return node.children.map(textOf).filter(Boolean).join(' ');
 }

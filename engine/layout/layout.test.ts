@@ -38,6 +38,8 @@ describe('a layout', () => {
     parts.LabelName.text = '玉米机枪';
     expect(parts.LabelName.textWidth).toBeGreaterThan(30);
     expect(engine.drive.find('BtnBuy')).toEqual({ x: 520 - 12 - 140, y: 16, width: 140, height: 64, text: '购买' });
+    parts.BtnBuy.caption!.visible = false;
+    expect(engine.drive.find('BtnBuy')?.text).toBe('');
     const dot = parts['PnlPrice/ImgRedPoint'];
     expect(dot.visible).toBe(false);
     dot.visible = true;
