@@ -54,6 +54,7 @@ export class SkinBallTabConrol {
     const { engine } = game;
     this.initItem();
     this.update();
+    game.gameModule.on(GameEvent.SelectedBall, view, (row) => this.onSkinSelect(row));
     game.ballStage.show(preview, this.page.parts.boxScene);
     engine.timers.everySteps(view, 1, () => {
       preview.ball.roll -= 0.4 * engine.lastMs;
@@ -100,7 +101,7 @@ export class SkinBallTabConrol {
     section.lay(root, { ...place, w, h });
     this.game.latePictures.show(parts['btnCell/imgSkin'], `index/skin${row.id}`);
     parts.btnCell.label = `ball${row.id}`;
-    parts.btnCell.onTap(() => this.onSkinSelect(row));
+    parts.btnCell.onTap(() => this.game.gameModule.event(GameEvent.SelectedBall, row));
     this.cells.push(cell);
   }
 
@@ -124,7 +125,6 @@ export class SkinBallTabConrol {
 
   private onSkinSelect(row: BallRow): void {
     this.curIndex = row.id;
-    this.game.gameModule.event(GameEvent.SelectedBall, row);
     this.update();
   }
 
