@@ -1,11 +1,12 @@
 import { Group, Mesh, type PlaneGeometry, SphereGeometry } from 'three';
 import type { GameScene } from '../race/game-scene';
 import { type PlayerScript, RADIUS } from '../race/player-script';
+import type { Place } from '../race/road';
 import { Album } from './album';
 import { CustomMaterial, liesOnRoad, type Surroundings } from './custom-material';
 import { Flock } from './flock';
 import { LastSteps } from './last-steps';
-import { nameLabel } from './pictures/names';
+import { nameLabel, nameWidth } from './pictures/names';
 import type { RoadPictures } from './pictures/road-pictures';
 import { softDisc } from './pictures/soft';
 import * as shapes from './shapes';
@@ -21,6 +22,17 @@ interface Figure {
   readonly trail: Trail;
   readonly name: Mesh<PlaneGeometry, CustomMaterial> | null;
 }
+
+/** A name as it lies on the screen, by its middle. */
+interface Plate {
+  readonly x: number;
+  readonly y: number;
+  readonly width: number;
+  readonly height: number;
+}
+
+const overlap = (a: Plate, b: Plate): boolean =>
+  2 * Math.abs(a.x - b.x) < a.width + b.width && 2 * Math.abs(a.y - b.y) < a.height + b.height;
 
 /** The five balls, each with its shadow, its trail and, unless it is the player's, its name. */
 export class Balls extends Group {
@@ -74,7 +86,7 @@ export class Balls extends Group {
     }
   }
 
-  show(way: number, stepMs: number): void {
+  show(way: number, stepMs: number, eye: Place): void {
     this.shadows.clear();
     for (const { ball, body, trail, name } of this.figures) {
       const { x, z, roll } = this.places.at(ball, way);
@@ -91,6 +103,25 @@ export class Balls extends Group {
       name.material.picture = this.names.get(ball.name);
     }
     this.shadows.send();
+    this.partNames(eye);
+  }
+
+  /** Where two names would lie over each other, only the nearer one is shown. */
+  private partNames(eye: Place): void {
+    const shown: Plate[] = [];
+    const near = this.figures.filter(({ name }) => name?.visible).sort((a, b) => b.ball.z - a.ball.z);
+    for (const { ball, name } of near) {
+      const { x, y, z } = name!.position;
+      const away = eye.z - z;
+      const plate = {
+        x: (x - eye.x) / away,
+        y: (y - eye.y) / away,
+        width: nameWidth(ball.name) / away,
+        height: shapes.LABEL_HEIGHT / away,
+      };
+      name!.visible = !shown.some((other) => overlap(plate, other));
+      if (name!.visible) shown.push(plate);
+    }
   }
 }
 

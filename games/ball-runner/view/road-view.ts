@@ -5,7 +5,6 @@ import type { GameScene } from '../race/game-scene';
 import { Balls } from './balls';
 import { CustomMaterial, Surroundings } from './custom-material';
 import { Drops } from './drops';
-import { Flashes } from './flashes';
 import { Jolt } from './jolt';
 import { LastSteps } from './last-steps';
 import type { RoadPictures } from './pictures/road-pictures';
@@ -14,6 +13,7 @@ import { Sky } from './sky';
 import { SpeedLines } from './speed-lines';
 import type { ThreeStage } from './three-stage';
 import { View3D } from './view-3d';
+import { Waves } from './waves';
 
 /** The camera looks down a little: a raw part of its turn, as its lean is. */
 const DOWN = -0.05;
@@ -32,7 +32,7 @@ export class RoadView {
   private readonly balls: Balls;
   private readonly speedLines: SpeedLines;
   private readonly drops: Drops;
-  private readonly flashes: Flashes;
+  private readonly waves: Waves;
   private readonly jolt = new Jolt();
   private readonly cameras = new LastSteps(['x', 'y', 'z', 'lean', 'fieldOfView']);
   private readonly bends = new LastSteps(['x', 'y']);
@@ -48,10 +48,10 @@ export class RoadView {
     const streak = { lit: false, transparent: true, fogDensity: 0, opacity: 0.35 };
     this.speedLines = new SpeedLines(new CustomMaterial(surroundings, streak));
     this.drops = new Drops(surroundings);
-    this.flashes = new Flashes(surroundings);
+    this.waves = new Waves(surroundings);
     const scene = new Scene();
     scene.background = surroundings.fogColour.value;
-    scene.add(this.sky, this.roadside, this.balls, this.drops, this.flashes, this.speedLines);
+    scene.add(this.sky, this.roadside, this.balls, this.drops, this.waves, this.speedLines);
     this.picture = new View3D(three, scene, this.camera);
   }
 
@@ -65,14 +65,14 @@ export class RoadView {
     this.speedLines.step(ms, this.race.wind + PUSH_LINES * this.jolt.push);
     this.burstBalls();
     this.drops.step(ms);
-    this.flashes.step(ms, this.race);
+    this.waves.step(ms, this.race);
   }
 
   /** Before each drawing; `way` leads from the last step but one to the last. */
   draw(way: number, stage: Stage, stepMs: number): void {
     this.aim(way, stage);
     this.roadside.show(way);
-    this.balls.show(way, stepMs);
+    this.balls.show(way, stepMs, this.camera.position);
     this.drops.show();
     this.picture.draw();
   }
@@ -102,7 +102,7 @@ export class RoadView {
     const { r, g, b } = race.skinManager.fogColor;
     surroundings.fogColour.value.setRGB(r, g, b);
     this.speedLines.show(0, y + 0.5, z);
-    this.flashes.show(z - BEHIND);
-    this.sky.show(camera);
+    this.waves.show(z - BEHIND);
+    this.sky.show(camera, bend.y);
   }
 }

@@ -13,6 +13,8 @@ import * as shapes from './shapes';
 const ALARM = { r: 3, g: 0, b: 0 };
 /** How wide a splat grows. */
 const SPLAT = 1.6;
+/** Thinner than over the ground: at full speed a crate has to be read from 45 away. */
+const CRATE_FOG = 0.022;
 /** The light above a pad sinks as the ball comes: full from there on, gone here. */
 const [LIGHT_FULL, LIGHT_GONE] = [16, 3];
 
@@ -44,7 +46,9 @@ export class Roadside extends Group {
     this.planes = flock(shapes.groundTile(), { lit: false, dusky: true, texture: pictures.grounds.get(0) }, 4);
     this.splats = flock(shapes.splat(), { ...flat, texture: pictures.splats.get(0), glow: pictures.splats.get(1) }, 32);
     this.pads = flock(shapes.pad(), { ...flat, texture: padFace() }, 16);
-    this.crates = [0, 1].map((look) => flock(shapes.crate(), { texture: pictures.crates.get(look) }, 256));
+    this.crates = [0, 1].map((look) =>
+      flock(shapes.crate(), { texture: pictures.crates.get(look), fogDensity: CRATE_FOG }, 256),
+    );
     this.towers = flock(shapes.tower(), { ...towers(), vanishing: true, fogDensity: 0.04 }, 32);
     // Diamonds fade to white, all else into the night.
     const white = new Color(0xffffff);

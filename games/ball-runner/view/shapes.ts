@@ -33,7 +33,9 @@ export const splat = (): BufferGeometry => flat(1, 1);
 
 export const shadow = (): BufferGeometry => flat(0.56, 0.56);
 
-export const label = (): PlaneGeometry => new PlaneGeometry(2, 0.2);
+export const LABEL_HEIGHT = 0.2;
+
+export const label = (): PlaneGeometry => new PlaneGeometry(2, LABEL_HEIGHT);
 
 /** A cut stone of six sides: a flat table, a slanting crown, a pointed foot. Each facet has one shade of its picture. */
 export function diamond(): BufferGeometry {

@@ -3,6 +3,8 @@ import type { Place } from '../race/road';
 import type { CustomMaterial } from './custom-material';
 
 const HALF_WIDTH = 0.12;
+/** What is left of the width at the ribbon's end. */
+const END = 0.25;
 const HEIGHT = 0.01;
 
 /** The ribbon behind a ball. It lies on the road and fades with its picture, from the ball on. */
@@ -40,9 +42,11 @@ export class Trail extends Mesh<BufferGeometry, CustomMaterial> {
     const points = [{ x, z, age: 0 }, ...behind.map((place) => ({ ...place, age: place.age - (1 - way) * stepMs }))];
     this.visible = points.length > 1;
     for (const [i, point] of points.entries()) {
+      const young = 1 - Math.min(1, Math.max(0, point.age / this.lifeMs));
+      const width = HALF_WIDTH * (END + (1 - END) * young);
       for (const side of [0, 1]) {
-        position.setXYZ(2 * i + side, point.x + (side ? HALF_WIDTH : -HALF_WIDTH), HEIGHT, point.z);
-        uv.setXY(2 * i + side, side, 1 - Math.min(1, Math.max(0, point.age / this.lifeMs)));
+        position.setXYZ(2 * i + side, point.x + (side ? width : -width), HEIGHT, point.z);
+        uv.setXY(2 * i + side, side, young);
       }
     }
     this.geometry.setDrawRange(0, 6 * (points.length - 1));

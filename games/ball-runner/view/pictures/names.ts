@@ -56,10 +56,14 @@ export const names = [
 ] as const;
 
 const [WIDE, HIGH] = [640, 64];
+const SIZE = 46;
+
+/** How wide a name is on the road, as part of a plate that is 2 wide. */
+export const nameWidth = (name: number): number => ((names[name]?.length ?? 0) * SIZE * 2) / WIDE;
 
 export const nameLabel = (name: number): Texture =>
   paint(WIDE, HIGH, (brush) => {
-    brush.font = '46px "ZCOOL KuaiLe", "Noto Sans SC", sans-serif';
+    brush.font = `${SIZE}px "ZCOOL KuaiLe", "Noto Sans SC", sans-serif`;
     brush.textAlign = 'center';
     brush.textBaseline = 'middle';
     brush.lineJoin = 'round';
