@@ -2,7 +2,7 @@ import { ball } from '../kit/balls';
 import { at, type Color, flat, poly, rrect, type Svg, scatter, soft, spark, stroke } from '../kit/draw';
 import { sky } from '../kit/scene';
 import { INK } from '../kit/ui/ink';
-import { diamond } from '../kit/ui/money';
+import { pinkDiamond } from '../kit/ui/money';
 import { rays } from '../kit/ui/panels';
 import { crates } from './crates';
 import { skins } from './skins';
@@ -105,7 +105,7 @@ export function runner(w: number, h: number, size: number): Svg {
     at(w * 0.43, h * 0.47 - 27 * k, k * 0.34, crate(0, -1)) +
     at(w * 0.6, h * 0.54, k * 0.5, crate(1, 1)) +
     scatter('49 42 .24, 50 48 .32, 49 56 .44', (x, y, scale) =>
-      at((x * w) / 100, (y * h) / 100, k * scale, diamond(64)),
+      at((x * w) / 100, (y * h) / 100, k * scale, pinkDiamond(64)),
     ) +
     at(w * 0.31, h * 0.66, k * 0.5, ball(skins[5]!, 62)) +
     at(w * 0.69, h * 0.72, k * 0.62, ball(skins[35]!, 62)) +

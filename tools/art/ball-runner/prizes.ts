@@ -23,7 +23,7 @@ import { centred, type Pictures } from '../kit/sheet';
 import { INK } from '../kit/ui/ink';
 import { lettering } from '../kit/ui/lettering';
 import { label } from '../kit/ui/letters';
-import { diamond } from '../kit/ui/money';
+import { pinkDiamond } from '../kit/ui/money';
 import { LIGHT } from './night';
 import { skins } from './skins';
 import { tower } from './town';
@@ -41,7 +41,7 @@ const ticket = (): Svg => {
     stroke(rrect(-28, -36, 104, 72, 14), '#d97a12', 3.4);
   return (
     vol(body, '#ffb51f', { soft: 10, line: 6, ink: INK, inside: print }) +
-    at(24, 2, 1, diamond(72)) +
+    at(24, 2, 1, pinkDiamond(72)) +
     at(-68, 0, 1, flat(star(5, 16, 7), '#fff6cf', `stroke="${INK}" stroke-width="4" paint-order="stroke"`))
   );
 };
@@ -75,7 +75,7 @@ const winner =
   at(0, -112, 1, ball(skins[0]!, 58));
 
 const treasure = scatter('-58 -86 54, 58 -86 54, -22 -110 62, 34 -116 58, 4 -82 66', (x, y, size) =>
-  at(x, y, 1, diamond(size)),
+  at(x, y, 1, pinkDiamond(size)),
 );
 
 /** Says that this run was the best so far. */

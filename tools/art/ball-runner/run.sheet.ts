@@ -2,7 +2,7 @@ import { flat, poly, rrect } from '../kit/draw';
 import { centred, type Pictures, type Sheet } from '../kit/sheet';
 import { interfacePictures } from '../kit/ui/interface';
 import { lettering } from '../kit/ui/lettering';
-import { diamond } from '../kit/ui/money';
+import { heap, pinkDiamond } from '../kit/ui/money';
 import { ballIcons } from './ball-icons';
 import { shared } from './grown';
 import { nightCards, nightPanel } from './night';
@@ -11,7 +11,7 @@ import { groundViews } from './views';
 
 const buttons = ['gold', 'green', 'blue', 'violet', 'grey', 'video', 'quiet', 'close'];
 const pieces = 'ribbon-blue toggle-on toggle-off counter bar fill-violet fill-blue toast token dot hand';
-const icons = 'diamond diamonds lock check gear share film sound music';
+const icons = 'lock check gear share film sound music';
 
 /** An arrow that points to the right. */
 const way = (color: string): string =>
@@ -37,7 +37,10 @@ const own: Pictures = {
   // The first week of signing in ends with it.
   'store/img_scene2': groundViews['store/img_scene2']!,
   'run/way': centred(way('#4ff9ff'), 100, 92),
-  'run/diamond': centred(diamond(96), 104),
+  // As they lie on the road.
+  'icon/diamond': centred(pinkDiamond(77), 85),
+  'icon/diamonds': centred(heap(pinkDiamond, 5, 36), 85),
+  'run/diamond': centred(pinkDiamond(96), 104),
   'run/award': centred(lettering(0, 0, '钻石时刻', 96), 520, 170),
   'run/chip0': centred(chip('#ffd12d'), 30, 22),
   'run/chip1': centred(chip('#ff5a9a'), 30, 22),

@@ -1,4 +1,4 @@
-import { at, ellipse, flat, poly, type Svg, smooth, stroke, vol } from '../draw';
+import { at, type Color, ellipse, flat, poly, type Svg, smooth, stroke, vol } from '../draw';
 import { INK } from './ink';
 
 // The most seen pictures of all, around their middle.
@@ -19,23 +19,29 @@ export const coin = (s = 48): Svg =>
       stroke('M-15 -8Q-11 -15 -4 -17.5', '#fff', 3, 'opacity=".95"'),
   );
 
-export const diamond = (s = 48): Svg =>
-  at(
-    0,
-    0,
-    s / 48,
-    vol(poly('-22 -5, -12 -17, 12 -17, 22 -5, 0 20'), '#3ec6ff', {
-      soft: 5,
-      ink: INK,
-      inside:
-        flat(poly('-22 -5, -12 -17, -8 -5'), '#8fe6ff') +
-        flat(poly('-12 -17, 0 -17, -8 -5'), '#d8f8ff') +
-        flat(poly('0 -17, 12 -17, 8 -5, -8 -5'), '#7fdcff') +
-        flat(poly('12 -17, 22 -5, 8 -5'), '#2f9ef0') +
-        flat(poly('-8 -5, 8 -5, 0 20'), '#45c2fa') +
-        flat(poly('8 -5, 22 -5, 0 20'), '#1f7ad8'),
-    }) + flat(poly('-10 -13, -3 -13, -7 -8'), '#fff', 'opacity=".9"'),
-  );
+/** A cut stone: the colour of its body, then those of its facets from left to right, first above, then below. */
+const gem =
+  (body: Color, ...facets: readonly [Color, Color, Color, Color, Color, Color]) =>
+  (s = 48): Svg =>
+    at(
+      0,
+      0,
+      s / 48,
+      vol(poly('-22 -5, -12 -17, 12 -17, 22 -5, 0 20'), body, {
+        soft: 5,
+        ink: INK,
+        inside:
+          flat(poly('-22 -5, -12 -17, -8 -5'), facets[0]) +
+          flat(poly('-12 -17, 0 -17, -8 -5'), facets[1]) +
+          flat(poly('0 -17, 12 -17, 8 -5, -8 -5'), facets[2]) +
+          flat(poly('12 -17, 22 -5, 8 -5'), facets[3]) +
+          flat(poly('-8 -5, 8 -5, 0 20'), facets[4]) +
+          flat(poly('8 -5, 22 -5, 0 20'), facets[5]),
+      }) + flat(poly('-10 -13, -3 -13, -7 -8'), '#fff', 'opacity=".9"'),
+    );
+
+export const diamond = gem('#3ec6ff', '#8fe6ff', '#d8f8ff', '#7fdcff', '#2f9ef0', '#45c2fa', '#1f7ad8');
+export const pinkDiamond = gem('#ff58dc', '#ffb0f2', '#ffe6fb', '#ff98ea', '#e23cd0', '#ff5edd', '#b624c2');
 
 /** A heap: some coins or diamonds, the front ones lowest. */
 export const heap = (one: (s: number) => Svg, count: 3 | 5 | 8, s = 34): Svg => {
