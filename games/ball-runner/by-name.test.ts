@@ -2,9 +2,10 @@ import { expect, it } from 'vitest';
 import { newGame } from './testing/by-hand';
 
 it('gives every part of a running game by its name', () => {
+  const { engine, game, step } = newGame();
   // Whoever drives the game knows what it has.
   // biome-ignore lint/suspicious/noExplicitAny: names from outside
-  const classes = newGame().game.classes as Record<string, any>;
+  const classes = game.classes as Record<string, any>;
   const { GameModule, GlobalStateHolder, MathUtil, StorageData, EnumLvModel, BlockControl, DiamondControl, H5API } =
     classes;
 
@@ -13,9 +14,20 @@ it('gives every part of a running game by its name', () => {
   GameModule.lvModel = EnumLvModel.Diamond;
   expect(GameModule.instance.lvModel).toBe(1);
 
-  const users: unknown[] = [];
-  H5API.login((user: unknown) => users.push(user));
-  expect([H5API.isLogin(), users]).toEqual([false, [{ uId: 0, userName: '' }]]);
+  const told: unknown[] = [];
+  H5API.login((user: unknown) => told.push(user));
+  H5API.playAd(told, (result: unknown) => told.push(result));
+  expect(told).toEqual([
+    { uId: 0, userName: '' },
+    { code: -1, message: 'error' },
+  ]);
+
+  Object.assign(classes.CongratulationOpenParam, { goodsType: classes.EnumAward.Diamond, param: 100 });
+  classes.UIModule.openUI('Congratulations');
+  step(20);
+  expect(engine.drive.tap('btnGet')).toBe(true);
+  step();
+  expect(StorageData.diamond).toBe(100);
 
   BlockControl.updateBlock(0, -500, 0, 100);
   expect(BlockControl.blockPosZ).toBe(-500 - 15 * 4 * BlockControl.downTemp);

@@ -39,7 +39,7 @@ export function byName(game: BallRunner): Readonly<Record<string, unknown>> {
     ResConfigData: game.resConfigData,
     MathUtil: together({ presentTime, ...texts }, game.dice),
     UIModule: game.uiCenter,
-    H5API: together(account, game.h5),
+    H5API: together(portal, game.h5),
     AchieveControl: game.achieveControl,
     CongratulationOpenParam: game.awards,
     ResultOpenParam: game.resultOpenParam,
@@ -50,12 +50,27 @@ export function byName(game: BallRunner): Readonly<Record<string, unknown>> {
   };
 }
 
-/** Who plays, as far as the portal knows. */
-const account = {
+/** Counts the times that nobody wanted to hear of a video any more. */
+let cancelled = 0;
+
+/** The portal as such: a video without a reward of ours, and who plays. */
+const portal = {
+  playAd(caller: unknown, told: (result: PortalAdResult) => void): void {
+    const asked = cancelled;
+    const answer = (result: PortalAdResult): void => {
+      if (asked === cancelled) told.call(caller, result);
+    };
+    const page = pagePortal();
+    if (page?.playAd) page.playAd(answer);
+    else answer({ code: -1, message: 'error' });
+  },
+  cancelPlayAd(): void {
+    cancelled += 1;
+  },
   isLogin: () => pagePortal()?.isLogin?.() ?? false,
   login(done: (user: unknown) => void): void {
-    const portal = pagePortal();
-    if (portal?.login) portal.login(done);
+    const page = pagePortal();
+    if (page?.login) page.login(done);
     else done({ uId: 0, userName: '' });
   },
   getUserAvatar: (user: unknown) => pagePortal()?.getUserAvatar?.(user) ?? '',

@@ -25,7 +25,7 @@ export class CongratulationOpenParam implements Award {
     private readonly owed: Owed,
   ) {
     hub.on(GameEvent.CloseUI, this, (id) => {
-      if (id === UIID.Congratulations) Object.assign(this, NOTHING);
+      if (id === UIID.Congratulations) this.rest();
       this.next();
     });
     hub.on(GameEvent.GAME_OVER, this, () => this.next());
@@ -36,6 +36,11 @@ export class CongratulationOpenParam implements Award {
     if (goodsType === EnumAward.Diamond) this.owed.promise(param);
     this.waiting.push({ goodsType, param, title });
     this.next();
+  }
+
+  /** The dialog has closed. */
+  rest(): void {
+    Object.assign(this, NOTHING);
   }
 
   private next(): void {
