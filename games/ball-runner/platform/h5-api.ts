@@ -22,10 +22,12 @@ export interface VideoRequest {
 }
 
 /**
- * Rewarded videos. Each request keeps what it is for, so that no other one gets its answer, and is paid once however
- * often the host closes. While a video plays the game is silent.
+ * Rewarded videos. Each request keeps what it is for, and is paid once however often the host closes. While a video
+ * plays the game is silent.
  */
 export class H5API {
+  /** Requests that have neither been paid nor failed, the newest last. */
+  private readonly open = new Set<VideoRequest>();
   /** Those whose video may be playing now. */
   private readonly watching = new Set<VideoRequest>();
   /** Buttons that have given what they offer. */
@@ -47,19 +49,11 @@ export class H5API {
   }
 
   playAd(request: VideoRequest): void {
-    let isPaid = false;
     const answer = ({ code }: PortalAdResult): void => {
-      if (code === START || isPaid) return;
-      const isWaiting = this.watching.has(request);
-      this.end(request);
-      if (code === END) {
-        isPaid = true;
-        request.pay();
-      } else if (isWaiting && request.asker.isOpen) {
-        this.notice.show(request.failure);
-        request.back();
-      }
+      if (code === END) this.payFor(request);
+      else if (code !== START) this.fail(request);
     };
+    this.open.add(request);
     this.watching.add(request);
     this.engine.sound.muted = true;
     this.screens.layers.top.addChild(this.cover);
@@ -97,6 +91,24 @@ export class H5API {
 
   showScreen(): void {
     this.portal()?.showScreen?.();
+  }
+
+  /** A portal may tell the end of every video to whoever asked last: once he has been paid, an earlier one is meant. */
+  private payFor(request: VideoRequest): void {
+    const due = this.open.has(request) ? request : [...this.open].at(-1);
+    if (!due) return;
+    this.open.delete(due);
+    this.end(due);
+    due.pay();
+  }
+
+  private fail(request: VideoRequest): void {
+    if (!this.open.delete(request)) return;
+    const isWaiting = this.watching.has(request);
+    this.end(request);
+    if (!isWaiting || !request.asker.isOpen) return;
+    this.notice.show(request.failure);
+    request.back();
   }
 
   private comeBack(): void {
