@@ -66,7 +66,7 @@ test('the tank game asks its outer page, and a portal of its own first', async (
 test("a portal's own script is asked for only where no host frames the page", async () => {
   const asked: string[] = [];
   const before = (context: BrowserContext) =>
-    context.route('**/api.js', (route) => {
+    context.route('**/api.js*', (route) => {
       asked.push(route.request().url());
       return route.fulfill({ contentType: 'text/javascript', body: 'h5api = { playAd: (done) => done({ code: 1 }) }' });
     });

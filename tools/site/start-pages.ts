@@ -31,6 +31,8 @@ export async function smallScripts(scriptsOf: (name: GameName) => GameScripts): 
     ['game/zombie3/index.js', loadLibs('flower-defence')],
     ['game/zombie4/index.js', loadLibs('plant-merge')],
     ['game/zombie4/code.js', loadLibs('ball-runner')],
+    // Its place is a web portal's, whose games ask for it wherever no host frames them.
+    ['game/zombie4/api.js', ''],
     ['game/zombie4/manifest.json', JSON.stringify({ initial: [engine], game: [tank] })],
   ]);
 }
