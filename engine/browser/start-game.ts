@@ -68,6 +68,10 @@ async function run(design: Design, make: GamePage['make']): Promise<void> {
   surviveLoss(canvas, renderer);
   // PixiJS would remember the words of every text that it has ever drawn. Its own cleaning takes them along.
   renderer.gc.addCollection(renderer.canvasText, '_activeTextures', 'hash');
+  // Its lists of what has been drawn keep a place for all that is destroyed, up to ten thousand each.
+  // biome-ignore lint/complexity/useLiteralKeys: the lists are private
+  for (const { context, hash } of renderer.gc['_managedResourceHashes'])
+    renderer.gc.addCollection(context, hash, 'hash');
 
   const chance = new Changeable(seeded(Date.now()), systemClock);
   const engine = new Engine({
