@@ -24,7 +24,7 @@ const token = <const I extends string>(
 export const IndexViewUI = layout({
   size,
   root: [
-    { k: 'img', src: 'ui/dark', alpha: 0.45, ghost: true, box: fill },
+    { k: 'img', src: 'ui/dark', alpha: 0.2, ghost: true, box: fill },
     { k: 'img', id: 'imgLogo', src: 'index/logo', ghost: true, box: { t: 168, w: 600, h: 260 } },
     purse('boxDiamond'),
     token('btnSkin', 'index/skin31', '皮肤', { l: 22 }, 40),

@@ -1,4 +1,4 @@
-import { PerspectiveCamera, Scene } from 'three';
+import { PerspectiveCamera, Scene, Vector3 } from 'three';
 import type { Stage } from '#engine/stage/stage';
 import { BEHIND } from '../race/camera';
 import type { GameScene } from '../race/game-scene';
@@ -22,6 +22,11 @@ const PUSH_LINES = 160;
 /** How many drops fly from a ball, from the player's and from others. */
 const DROPS = [40, 12] as const;
 
+/** At home the player's ball lies above the buttons: so far above the lower edge, in stage pixels. */
+const HOME = 600;
+/** The road needs this long to sink into its place for a run. */
+const SINK_MS = 500;
+
 /** The race as it is seen. It mirrors the rules and draws between their last two steps. */
 export class RoadView {
   readonly picture: View3D;
@@ -34,6 +39,9 @@ export class RoadView {
   private readonly drops: Drops;
   private readonly waves: Waves;
   private readonly jolt = new Jolt();
+  /** From 1 at home down to 0 for a run. */
+  private lift = 1;
+  private readonly ball = new Vector3();
   private readonly cameras = new LastSteps(['x', 'y', 'z', 'lean', 'fieldOfView']);
   private readonly bends = new LastSteps(['x', 'y']);
 
@@ -56,7 +64,8 @@ export class RoadView {
   }
 
   /** After each step of the rules. */
-  step(ms: number): void {
+  step(ms: number, isHome: boolean): void {
+    this.lift = Math.min(1, Math.max(0, this.lift + (isHome ? ms : -ms) / SINK_MS));
     this.cameras.note(this.race.camera);
     this.bends.note(this.race.bend);
     this.roadside.step();
@@ -96,6 +105,7 @@ export class RoadView {
     camera.updateProjectionMatrix();
     camera.position.set(x + jolt.x, y + jolt.y, z + jolt.z);
     camera.quaternion.set(DOWN, 0, lean, 1).normalize();
+    this.raise(height, design.width);
     const bend = this.bends.at(race.bend, way);
     surroundings.bend.value.set(bend.x, bend.y / higher);
     surroundings.light.value.z = z;
@@ -104,5 +114,17 @@ export class RoadView {
     this.speedLines.show(0, y + 0.5, z);
     this.waves.show(z - BEHIND);
     this.sky.show(camera, bend.y);
+  }
+
+  /** Moves the whole picture up, as far as the ball needs it. */
+  private raise(height: number, width: number): void {
+    const { camera, ball, race, lift } = this;
+    camera.clearViewOffset();
+    if (lift === 0) return;
+    camera.updateMatrixWorld();
+    const { x, y, z } = race.player;
+    const above = (height * (1 + ball.set(x, y, z).project(camera).y)) / 2;
+    const eased = lift * lift * (3 - 2 * lift);
+    camera.setViewOffset(width, height, 0, eased * Math.max(0, HOME - above), width, height);
   }
 }

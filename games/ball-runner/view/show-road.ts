@@ -1,5 +1,6 @@
 import type { WebGLRenderer } from 'pixi.js';
 import type { View } from '#engine/browser/start-game';
+import { UIID } from '../config/uiid';
 import type { BallRunner } from '../game';
 import { BallStage3D } from './ball-stage';
 import { RoadPictures } from './pictures/road-pictures';
@@ -19,6 +20,6 @@ export function showRoad(game: BallRunner, view: View): void {
   const fill = (): void => road.picture.fit(stage.width, stage.height, renderer.resolution * stage.scale);
   stage.resized.on(road, fill);
   fill();
-  engine.onStep((ms) => road.step(ms));
+  engine.onStep((ms) => road.step(ms, game.uiCenter.isOpen(UIID.IndexView)));
   drawing.on(road, (way) => road.draw(way, stage, engine.lastMs));
 }
