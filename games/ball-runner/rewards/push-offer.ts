@@ -1,4 +1,5 @@
 import { UIID } from '../config/uiid';
+import { GameEvent } from '../flow/game-event';
 import type { BallRunner } from '../game';
 
 /** Whether a run is followed by an offer. The runs of this visit count. */
@@ -18,4 +19,18 @@ export function pushOffer(game: BallRunner): void {
 export function openTapGame({ storageData, uiCenter }: BallRunner): void {
   uiCenter.openUI(UIID.Faker);
   storageData.fakerCount += 1;
+}
+
+/** Runs `show` as soon as nothing covers the result of the run any more. Where no offer came, it has been seen. */
+export function onceUncovered(game: BallRunner, owner: object, show: () => void): void {
+  const { uiCenter, gameModule, engine } = game;
+  const isCovered = (): boolean =>
+    [UIID.ShowBall, UIID.Faker, UIID.Congratulations].some((offer) => uiCenter.isOpen(offer));
+  const look = (): void => {
+    if (isCovered()) return;
+    gameModule.off(owner);
+    show();
+  };
+  // One offer leads to the next within a step.
+  if (isCovered()) gameModule.on(GameEvent.CloseUI, owner, () => engine.later.call(owner, look));
 }

@@ -243,6 +243,18 @@ describe('offers after a run', () => {
     expect(open).toBe(expected);
   });
 
+  it('leave the celebration of a record for when the player can see it', () => {
+    const { game, engine, tap, step } = crashed({ run: 1, score: 9 });
+    const isCelebrated = (): boolean => engine.drive.find('confetti') !== null;
+    step(600);
+    expect([game.uiCenter.isOpen('showBall'), isCelebrated()]).toEqual([true, false]);
+    tap('btnClose');
+    expect(isCelebrated()).toBe(false);
+    game.uiCenter.closeUI('Faker');
+    step(2);
+    expect(isCelebrated()).toBe(true);
+  });
+
   it.each([
     [12, 200, '专业赛球手'],
     [120, 10, '业余赛球手'],

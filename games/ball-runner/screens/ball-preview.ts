@@ -7,6 +7,8 @@ import type { Area } from '#engine/controls/area';
 export class BallPreview {
   readonly ball = { x: 0, y: 1.3, z: 0, roll: 0 };
   readonly camera = { y: 2, z: 0, pitch: -10 };
+  /** How many times larger than through the plain camera. */
+  zoom = 1;
   /** How far the world bends aside. */
   bend = 0;
   shown = true;

@@ -12,6 +12,8 @@ import { CYAN, double, frame, gold, moment, rays, size } from './pieces';
 const CongratulationsUI = layout({
   size,
   root: [
+    // Nothing of the screen below shines through, also while this one springs up.
+    { k: 'img', src: 'ui/dark', alpha: 0.6, ghost: true, box: { l: -400, r: -400, t: -400, b: -400 } },
     rays(-120),
     moment([
       { k: 'txt', text: '恭喜获得', size: 112, shine: gold, box: { cy: -310, w: 680 } },

@@ -3,7 +3,7 @@ import { Screen } from '#engine/screens/screen';
 import { UIID } from '../config/uiid';
 import { GameEvent } from '../flow/game-event';
 import type { BallRunner } from '../game';
-import { pushOffer } from '../rewards/push-offer';
+import { onceUncovered, pushOffer } from '../rewards/push-offer';
 import { playKeys, turnLight } from '../widgets/key-frames';
 import { WinRibbon } from '../widgets/win-ribbon';
 import { double, gold, main, moment, rays, size } from './pieces';
@@ -38,18 +38,26 @@ export class DiamondResultControl extends Screen<typeof DiamondResultUI> {
     parts.tfDiamonds.text = `获得钻石:${diamonds}`;
     parts['btnMoreGet/tfMoreDiamonds'].text = String(2 * diamonds);
     turnLight(this, parts.imgLight);
+    this.playResult();
+    engine.later.call(this, () => {
+      if (!game.h5.canPlayAd()) return;
+      pushOffer(game);
+      onceUncovered(game, this, () => this.playResult());
+    });
+  }
+
+  override closed(): void {
+    this.game.gameModule.off(this);
+    this.game.diamondResultOpenParam.Diamond = 0;
+  }
+
+  private playResult(): void {
+    const { game, parts, engine } = this;
     playKeys(this, parts.imgCup, 'scale', '0:0 5:1.1 6:0.9 7:1');
     playKeys(this, parts.imgLight, 'scale', '0:0 5:1');
     playKeys(this, parts.btnMoreGet, 'alpha', '0:0 7:0 10:1');
     playKeys(this, parts.btnGet, 'alpha', '0:0 10:0 18:1');
     engine.timers.after(this, 500, () => WinRibbon.playRibbon(engine, game.dice, 40, this.root));
-    engine.later.call(this, () => {
-      if (game.h5.canPlayAd()) pushOffer(game);
-    });
-  }
-
-  override closed(): void {
-    this.game.diamondResultOpenParam.Diamond = 0;
   }
 
   private onMoreGet(): void {

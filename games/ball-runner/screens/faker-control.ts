@@ -8,7 +8,7 @@ import { BallPreview } from './ball-preview';
 import { BACKDROP, backdrop, CYAN, fill, frame, gold, size, soft } from './pieces';
 
 /** What the ball and its ribbon may cover. */
-const VIEW = { x: 225, y: 640, w: 300, h: 1000 };
+const VIEW = { x: 0, y: 600, w: 750, h: 1040 };
 const GAUGE = { w: 324, h: 118 };
 const REST_SPEED = 2;
 const TOP_SPEED = 100;
@@ -27,7 +27,7 @@ const FakerUI = layout({
       k: 'grp',
       id: 'boxSpeed',
       ghost: true,
-      box: { cx: 0, b: frame.main + 214, w: GAUGE.w, h: GAUGE.h },
+      box: { cx: 0, cy: -190, w: GAUGE.w, h: GAUGE.h },
       kids: [
         { k: 'img', src: 'index/img_speedBg', box: fill },
         // A tiled picture is cut where its area ends.
@@ -35,7 +35,9 @@ const FakerUI = layout({
         { k: 'num', id: 'tfSpeed', size: 42, box: { b: -54, w: 240 } },
       ],
     },
-    { k: 'txt', text: '疯狂点击，点的越快钻石越多', size: 34, ...soft, box: { b: frame.main + 96, w: 640 } },
+    // The ribbon runs behind it.
+    { k: 'img', src: 'ui/toast', box: { b: frame.main + 86, w: 700, h: 76 } },
+    { k: 'txt', text: '疯狂点击，点的越快钻石越多', size: 34, ...soft, box: { b: frame.main + 104, w: 640 } },
     {
       k: 'btn',
       id: 'btnAccelerate',
@@ -66,6 +68,7 @@ export class FakerControl extends Screen<typeof FakerUI> {
   constructor(private readonly game: BallRunner) {
     super(game.engine, FakerUI);
     this.preview = new BallPreview(game.storageData.showSkinIndex, VIEW);
+    this.preview.zoom = 1.4;
     this.parts.btnAccelerate.onTap(() => this.onClickAcc());
   }
 

@@ -5,7 +5,7 @@ import { SoundDefine } from '../config/sound-define';
 import { UIID } from '../config/uiid';
 import { GameEvent } from '../flow/game-event';
 import type { BallRunner } from '../game';
-import { pushOffer } from '../rewards/push-offer';
+import { onceUncovered, pushOffer } from '../rewards/push-offer';
 import { playKeys, turnLight } from '../widgets/key-frames';
 import { WinRibbon } from '../widgets/win-ribbon';
 import { CYAN, close, gold, main, moment, rays, size, soft } from './pieces';
@@ -64,15 +64,21 @@ export class ResultControl extends Screen<typeof GameResultUI> {
     parts.tfFinalScore.text = String(score);
     parts.btnOnline.visible = h5.canPlayAd();
     gameModule.event(GameEvent.GAME_OVER, score);
-    if (score > storageData.record) this.celebrate(score);
+    parts.imgLight.visible = parts.imgNewRecord.visible = score > storageData.record;
+    storageData.record = Math.max(score, storageData.record);
     owed.settled();
     parts.tfBestScore.text = `最佳记录：${storageData.record}`;
+    turnLight(this, parts.imgLight);
     this.playResult();
     this.setGiftInfo();
-    engine.later.call(this, () => pushOffer(game));
+    engine.later.call(this, () => {
+      pushOffer(game);
+      onceUncovered(game, this, () => this.playResult());
+    });
   }
 
   override closed(): void {
+    this.game.gameModule.off(this);
     this.game.resultOpenParam.score = 0;
   }
 
@@ -81,18 +87,15 @@ export class ResultControl extends Screen<typeof GameResultUI> {
     this.game.uiCenter.closeUI(UIID.Result);
   }
 
-  private celebrate(score: number): void {
-    const { game, parts, engine } = this;
-    game.storageData.record = score;
-    parts.imgNewRecord.visible = true;
-    turnLight(this, parts.imgLight);
-    engine.timers.after(this, 300, () => engine.sound.play(SoundDefine.BEST));
+  private celebrate(): void {
+    const { game, engine } = this;
+    engine.timers.after(this, 300, () => engine.sound.play(SoundDefine.BEST), { name: 'best' });
     WinRibbon.playRibbon(engine, game.dice, 20, this.root);
   }
 
   private playResult(): void {
     const { parts } = this;
-    parts.imgLight.visible = parts.imgNewRecord.visible;
+    if (parts.imgNewRecord.visible) this.celebrate();
     playKeys(this, parts.imgCup, 'scale', '0:0 5:1.1 6:0.9 7:1');
     playKeys(this, parts.imgLight, 'scale', '0:0 5:1');
     for (const text of [parts.tfBestScore, parts.tfFinalScore]) playKeys(this, text, 'scale', '0:0 5:0 7:1');

@@ -52,6 +52,7 @@ export class ShowBallControl extends Screen<typeof ShowBallUI> {
     this.ballId = chosen;
     const preview = new BallPreview(this.ballId - 1, VIEW);
     preview.trailMs = 300;
+    preview.zoom = 1.8;
     this.game.latePictures.show(this.parts.imgBg, BACKDROP);
     this.game.ballStage.show(preview, this.parts.boxScene);
     turnLight(this, this.parts.imgLight);

@@ -34,6 +34,7 @@ class ShownBall {
   ) {
     const { surroundings, camera } = this;
     const { x, y, w, h } = preview.cut;
+    camera.zoom = preview.zoom;
     camera.setViewOffset(DESIGN.width, DESIGN.height, x, y, w, h);
     const skin = { texture: pictures.balls.get(preview.texture), glossy: true, fogDensity: FOG };
     this.body = new Mesh(sphere, new CustomMaterial(surroundings, skin));
