@@ -101,7 +101,9 @@ const fragment = /* glsl */ `
     #endif
     float far = eye.z * fogDensity;
     #ifdef VANISHING
-      seen.a *= exp(-far * far);
+      // It still covers the moon when it has lost its colour.
+      seen.rgb = mix(fogColour, seen.rgb, exp(-0.75 * far * far));
+      seen.a *= exp(-0.25 * far * far);
     #else
       seen.rgb = mix(fogColour, seen.rgb, exp(-far * far));
     #endif

@@ -6,11 +6,13 @@ import { LastSteps } from './last-steps';
 import { facets } from './pictures/facets';
 import { PAD, padFace, padGlow } from './pictures/pads';
 import type { RoadPictures } from './pictures/road-pictures';
+import { softBox } from './pictures/soft';
 import { towers } from './pictures/town';
 import * as shapes from './shapes';
 
 /** Sliders burn. */
 const ALARM = { r: 3, g: 0, b: 0 };
+const NIGHT = { r: 0, g: 0, b: 0 };
 /** How wide a splat grows. */
 const SPLAT = 1.6;
 /** Thinner than over the ground: at full speed a crate has to be read from 45 away. */
@@ -26,6 +28,7 @@ export class Roadside extends Group {
   private readonly padLights: Flock;
   /** Those of a race and those of a diamond run. */
   private readonly crates: readonly Flock[];
+  private readonly shadows: Flock;
   private readonly diamonds: Flock;
   private readonly towers: Flock;
   private readonly sliding = new LastSteps(['x']);
@@ -46,6 +49,7 @@ export class Roadside extends Group {
     this.planes = flock(shapes.groundTile(), { lit: false, dusky: true, texture: pictures.grounds.get(0) }, 4);
     this.splats = flock(shapes.splat(), { ...flat, texture: pictures.splats.get(0), glow: pictures.splats.get(1) }, 32);
     this.pads = flock(shapes.pad(), { ...flat, texture: padFace() }, 16);
+    this.shadows = flock(shapes.crateShadow(), { ...flat, texture: softBox(), opacity: 0.5 }, 128);
     this.crates = [0, 1].map((look) =>
       flock(shapes.crate(), { texture: pictures.crates.get(look), fogDensity: CRATE_FOG }, 256),
     );
@@ -66,6 +70,7 @@ export class Roadside extends Group {
     this.padLights.material.depthWrite = false;
     liesOnRoad(this.splats.material);
     liesOnRoad(this.pads.material);
+    liesOnRoad(this.shadows.material);
   }
 
   /** After each step of the rules. */
@@ -77,7 +82,16 @@ export class Roadside extends Group {
 
   show(way: number): void {
     const { road, player, sceneIndex } = this.race;
-    const flocks = [this.planes, this.splats, this.pads, this.padLights, ...this.crates, this.diamonds, this.towers];
+    const flocks = [
+      this.planes,
+      this.splats,
+      this.pads,
+      this.padLights,
+      this.shadows,
+      ...this.crates,
+      this.diamonds,
+      this.towers,
+    ];
     for (const flock of flocks) flock.clear();
 
     this.planes.material.picture = this.pictures.grounds.get(sceneIndex);
@@ -86,12 +100,17 @@ export class Roadside extends Group {
     for (const { x, z } of road.pads) {
       this.pads.put(x, 0.003, z);
       const shine = Math.min(1, (player.z - z - LIGHT_GONE) / (LIGHT_FULL - LIGHT_GONE));
-      if (shine > 0) this.padLights.put(x, 0, z, undefined, shine);
+      // No light invites into a crate that stands on the pad.
+      const isFree = !road.blocks.some((block) => Math.hypot(block.x - x, block.y - 0.5, block.z - z) < 1);
+      if (shine > 0 && isFree) this.padLights.put(x, 0, z, undefined, shine);
     }
     for (const block of road.blocks) {
       const x = block.slides ? this.sliding.at(block, way).x : block.x;
       this.crates[block.look]!.put(x, block.y, block.z, block.slides ? ALARM : undefined);
       if (block.rider) this.crates[block.rider.look]!.put(x + 1, block.y, block.z, ALARM);
+      if (block.y > 1) continue;
+      this.shadows.put(x, 0.004, block.z, NIGHT);
+      if (block.rider) this.shadows.put(x + 1, 0.004, block.z, NIGHT);
     }
     for (const { x, y, z } of road.diamonds) this.diamonds.put(x, y + 0.15, z, undefined, 1, z);
     for (const tower of road.buildings) {

@@ -33,6 +33,8 @@ export const splat = (): BufferGeometry => flat(1, 1);
 
 export const shadow = (): BufferGeometry => flat(0.56, 0.56);
 
+export const crateShadow = (): BufferGeometry => flat(1.5, 1.5);
+
 export const LABEL_HEIGHT = 0.2;
 
 export const label = (): PlaneGeometry => new PlaneGeometry(2, LABEL_HEIGHT);

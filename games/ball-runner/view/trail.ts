@@ -6,6 +6,8 @@ const HALF_WIDTH = 0.12;
 /** What is left of the width at the ribbon's end. */
 const END = 0.25;
 const HEIGHT = 0.01;
+/** Left, middle and right: without a middle the picture would bend where the ribbon narrows. */
+const ACROSS = [0, 0.5, 1];
 
 /** The ribbon behind a ball. It lies on the road and fades with its picture, from the ball on. */
 export class Trail extends Mesh<BufferGeometry, CustomMaterial> {
@@ -19,10 +21,11 @@ export class Trail extends Mesh<BufferGeometry, CustomMaterial> {
     private readonly length = 12,
   ) {
     const geometry = new BufferGeometry();
-    geometry.setAttribute('position', new BufferAttribute(new Float32Array(length * 6), 3));
-    geometry.setAttribute('normal', new BufferAttribute(new Float32Array(length * 6), 3));
-    geometry.setAttribute('uv', new BufferAttribute(new Float32Array(length * 4), 2));
-    geometry.setIndex(Array.from({ length: length - 1 }, (_, i) => [0, 2, 1, 1, 2, 3].map((n) => 2 * i + n)).flat());
+    geometry.setAttribute('position', new BufferAttribute(new Float32Array(length * 9), 3));
+    geometry.setAttribute('normal', new BufferAttribute(new Float32Array(length * 9), 3));
+    geometry.setAttribute('uv', new BufferAttribute(new Float32Array(length * 6), 2));
+    const strip = [0, 3, 1, 1, 3, 4, 1, 4, 2, 2, 4, 5];
+    geometry.setIndex(Array.from({ length: length - 1 }, (_, i) => strip.map((n) => 3 * i + n)).flat());
     super(geometry, material);
     this.frustumCulled = false;
   }
@@ -44,12 +47,12 @@ export class Trail extends Mesh<BufferGeometry, CustomMaterial> {
     for (const [i, point] of points.entries()) {
       const young = 1 - Math.min(1, Math.max(0, point.age / this.lifeMs));
       const width = HALF_WIDTH * (END + (1 - END) * young);
-      for (const side of [0, 1]) {
-        position.setXYZ(2 * i + side, point.x + (side ? width : -width), HEIGHT, point.z);
-        uv.setXY(2 * i + side, side, young);
+      for (const [column, across] of ACROSS.entries()) {
+        position.setXYZ(3 * i + column, point.x + (2 * across - 1) * width, HEIGHT, point.z);
+        uv.setXY(3 * i + column, across, young);
       }
     }
-    this.geometry.setDrawRange(0, 6 * (points.length - 1));
+    this.geometry.setDrawRange(0, 12 * (points.length - 1));
     position.needsUpdate = uv.needsUpdate = true;
   }
 }

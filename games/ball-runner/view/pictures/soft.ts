@@ -1,5 +1,5 @@
 import type { Texture } from 'three';
-import { paint } from './paint';
+import { box, paint } from './paint';
 
 /** A round shadow with a soft edge. */
 export const softDisc = (): Texture =>
@@ -10,4 +10,11 @@ export const softDisc = (): Texture =>
     light.addColorStop(1, 'rgba(255,255,255,0)');
     brush.fillStyle = light;
     brush.fillRect(0, 0, 64, 64);
+  });
+
+/** The shadow at the foot of a crate, which covers the middle two thirds. */
+export const softBox = (): Texture =>
+  paint(64, 64, (brush) => {
+    brush.filter = 'blur(5px)';
+    box(brush, '#ffffff', 9, 9, 46, 46, 6);
   });
