@@ -107,6 +107,7 @@ async function run(design: Design, make: GamePage['make']): Promise<void> {
   const ready = game.start();
   if (DRIVE) installDrive({ engine, game, chance, clock, draw, ready });
   await ready;
+  performance.mark('playable');
   tellGame(engine, game);
 }
 

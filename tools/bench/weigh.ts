@@ -24,7 +24,7 @@ async function open(browser: Browser, address: string, name: GameName): Promise<
   await frame.waitForFunction(() => window.drive);
   const { now, urls } = await frame.evaluate(async () => {
     await window.drive!.ready;
-    const now = performance.now();
+    const now = performance.getEntriesByName('playable')[0]!.startTime;
     const all = [...performance.getEntriesByType('navigation'), ...performance.getEntriesByType('resource')];
     const there = (all as PerformanceResourceTiming[]).filter(({ responseEnd }) => responseEnd <= now);
     return { now, urls: there.map(({ name }) => name) };
