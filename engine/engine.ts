@@ -48,6 +48,8 @@ export class Engine implements Seams {
   readonly between = new Between();
   /** The sound of every button, if the game has one. */
   tapSound: string | undefined;
+  /** Buttons sound as they are pressed, not as they act. */
+  soundsOnPress = false;
   /** How many steps there have been. */
   steps = 0;
   /** The length of the last step. */

@@ -27,6 +27,8 @@ const THUMB = 72;
 export class Button extends Area {
   readonly caption: Label | null = null;
   readonly icon: Picture | null = null;
+  /** Not for buttons on which a finger often begins to scroll. */
+  soundsOnPress: boolean;
   private readonly face: Picture | null = null;
   private skinName: ButtonSkin | undefined;
   private usable = true;
@@ -39,6 +41,7 @@ export class Button extends Area {
   ) {
     super({ label: label ?? icon ?? 'button' });
     this.skinName = skin;
+    this.soundsOnPress = engine.soundsOnPress;
     if (skin) {
       this.face = new Picture(engine.files, `ui/button-${skin}`);
       this.lay(this.face, { l: 0, r: 0, t: 0, b: 0 });
@@ -59,7 +62,7 @@ export class Button extends Area {
       tap: (touch) => {
         touch.stop();
         if (!this.usable) return;
-        engine.click();
+        if (!this.soundsOnPress) engine.click();
         this.act(touch);
       },
     });
@@ -115,6 +118,7 @@ export class Button extends Area {
   private press(down: boolean): void {
     if (down ? !this.usable : !this.held) return;
     this.held = down;
+    if (down && this.soundsOnPress) this.engine.click();
     this.showFace(down);
     this.engine.motion.play(down ? 'press' : 'release', { button: this });
   }

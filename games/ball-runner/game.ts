@@ -73,6 +73,7 @@ export class BallRunner implements Game {
     portal: () => Portal | undefined = pagePortal,
   ) {
     engine.tapSound = 'press_button';
+    engine.soundsOnPress = true;
     this.states = new StateHolder(engine.log);
     this.gameModule = new GameModule(this);
     this.dice = new MathUtil(engine.random, engine.clock);

@@ -101,6 +101,7 @@ export class SkinBallTabConrol {
     section.lay(root, { ...place, w, h });
     this.game.latePictures.show(parts['btnCell/imgSkin'], `index/skin${row.id}`);
     parts.btnCell.label = `ball${row.id}`;
+    parts.btnCell.soundsOnPress = false;
     parts.btnCell.onTap(() => this.game.gameModule.event(GameEvent.SelectedBall, row));
     this.cells.push(cell);
   }

@@ -64,3 +64,14 @@ it('ends the confetti when the last chip has fallen, and never shows more than 5
   step(400);
   expect(parent.children).toHaveLength(0);
 });
+
+it('sounds a button as it is pressed, once', () => {
+  const { engine, step } = made;
+  const { x, y, width, height } = engine.drive.find('btnSetting')!;
+  const heard = (['down', 'up'] as const).map((kind) => {
+    engine.touches.report({ kind, id: 1, x: x + width / 2, y: y + height / 2 });
+    step();
+    return engine.sound.played.map(({ name }) => name);
+  });
+  expect(heard).toEqual([['press_button'], ['press_button']]);
+});
