@@ -12,7 +12,8 @@ it('gives every part of a running game by its name', () => {
   expect([GlobalStateHolder.curStateName, StorageData.isNewData]).toEqual(['touch.GameState', 'IsNewData']);
   expect(MathUtil.timeToHours(10_800_000)).toBe('3:00:00');
   GameModule.lvModel = EnumLvModel.Diamond;
-  expect(GameModule.instance.lvModel).toBe(1);
+  GameModule.event('Achieve', [150, classes.EnumCurrency.Exceed]);
+  expect([GameModule.instance.lvModel, StorageData.isUnlockScene(1)]).toEqual([1, true]);
 
   const told: unknown[] = [];
   H5API.login((user: unknown) => told.push(user));

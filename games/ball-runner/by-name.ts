@@ -91,10 +91,13 @@ function single(...parts: readonly object[]): object {
   return whole;
 }
 
-const hubByName = ({ gameModule, uiCenter, achieveControl, calendar }: BallRunner): object =>
-  single(
+function hubByName({ gameModule, uiCenter, achieveControl, calendar }: BallRunner): object {
+  const raise: (name: string, ...given: unknown[]) => void = gameModule.event.bind(gameModule) as never;
+  return single(
     {
       achieveControl,
+      /** What comes with an event may also come as a list. */
+      event: (name: string, ...given: unknown[]) => raise(name, ...given.flat()),
       onLoop: () => calendar.refill(),
       showIndexView: () => uiCenter.openUI(UIID.IndexView),
       hideIndexView: () => uiCenter.closeUI(UIID.IndexView),
@@ -104,6 +107,7 @@ const hubByName = ({ gameModule, uiCenter, achieveControl, calendar }: BallRunne
     },
     gameModule,
   );
+}
 
 /** The race. Who lays a piece of the road may say from where on; it goes on from the end of that piece. */
 function raceByName(scene: GameScene): object {
