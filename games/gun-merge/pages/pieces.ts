@@ -38,7 +38,7 @@ export const title = (text: string, guest?: Guest) =>
     box: { cx: 0, t: -46, w: 360, h: 84 },
     kids: [
       ...(guest ? [{ k: 'img', src: `guest/${guest}`, box: { cx: 0, b: 44 } } as const] : []),
-      { k: 'img', src: 'ui/ribbon', box: { l: 0, r: 0, t: 0, b: 0 } },
+      { k: 'img', src: 'ui/ribbon', box: fill },
       ...(guest && guest !== 'fox' ? [hand(guest, -116), hand(guest, 116)] : []),
       { k: 'txt', id: 'LabelTitle', text, size: 42, box: { cx: 0, cy: -8, w: 250 } },
     ],
@@ -112,10 +112,10 @@ export const out = <const I extends string>(id: I, label: string) =>
 
 /** The one loud button of a page. */
 export const main = <const I extends string>(id: I, skin: 'gold' | 'green' | 'video', label: string, width = 340) =>
-  ({ k: 'btn', id, skin, label, size: 48, box: { cx: 0, b: frame.main - 58, w: width, h: 116 } }) as const;
+  ({ k: 'btn', id, skin, label, size: 48, box: mainBox(width) }) as const;
 
 /** The quiet backdrop of full pages. */
-export const stripes = { k: 'img', src: 'page/stripes', box: { l: 0, r: 0, t: 0, b: 0 }, touch: true } as const;
+export const stripes = { k: 'img', src: 'page/stripes', box: fill, touch: true } as const;
 
 /** Coins and diamonds at the upper left, on every page where they can change. */
 const money = <const I extends string, const L extends string>(id: I, label: L, src: string, y: number, w: number) =>
