@@ -2,6 +2,7 @@ import { at, bead, type Color, ellipse, flat, flip, rrect, type Svg, smooth, sof
 import { brightEye } from '../../kit/figures/bright-eye';
 import { clip } from '../../kit/figures/clips';
 import type { Actor } from '../../kit/figures/figure-file';
+import { slice } from '../../kit/figures/hats';
 import { type Puppet, puppet } from '../../kit/figures/parts';
 import { pets as cast, type PetLook, pet } from '../../kit/figures/pet';
 import { type Clips, extended, sized } from './actor';
@@ -66,19 +67,8 @@ const toss = clip<string>(700, {
 
 const beast = (look: PetLook, attack = bite): Actor => ({ puppet: pet(look), clips: onFours(attack) });
 
-/** Two slices of toast for a dog who is named after bread. */
-const toast: Svg = at(
-  -2,
-  -72,
-  0.62,
-  vol(smooth('-34 22 .3, -34 -6, -44 -22, -30 -38, 0 -34, 30 -38, 44 -22, 34 -6, 34 22 .3'), '#d9924a', { soft: 7 }) +
-    vol(smooth('-26 16 .3, -26 -8, -34 -21, -25 -30, 0 -26, 25 -30, 34 -21, 26 -8, 26 16 .3'), '#ffe2a6', {
-      soft: 5,
-      line: 0,
-    }) +
-    vol(smooth('-12 -14, 10 -16, 12 2, -10 4'), '#ffd23f', { soft: 4, line: 2 }),
-  -8,
-);
+/** A slice of toast for a dog who is named after bread. */
+const toast = at(-2, -72, 0.62, slice, -8);
 
 const fox = extended(beast(cast.fox), [
   {

@@ -193,19 +193,16 @@ export const cap = (color: Color, second: Color = '#ffffff'): Svg =>
   vol(smooth('-30 -98 .4, -62 -98, -92 -82 .4, -86 -74, -50 -84, -22 -88'), ramp(color).dark, { soft: 5 }) +
   vol(ellipse(2, -131, 5), second, { soft: 2, line: 2.4 });
 
-export const toast = (): Svg =>
-  at(
-    2,
-    -122,
-    1,
-    vol(smooth('-34 22 .3, -34 -6, -44 -22, -30 -38, 0 -34, 30 -38, 44 -22, 34 -6, 34 22 .3'), '#d9924a', { soft: 7 }) +
-      vol(smooth('-26 16 .3, -26 -8, -34 -21, -25 -30, 0 -26, 25 -30, 34 -21, 26 -8, 26 16 .3'), '#ffe2a6', {
-        soft: 5,
-        line: 0,
-      }) +
-      vol(smooth('-12 -14, 10 -16, 12 2, -10 4'), '#ffd23f', { soft: 4, line: 2 }),
-    -6,
-  );
+/** A slice of buttered toast, around its own middle. */
+export const slice: Svg =
+  vol(smooth('-34 22 .3, -34 -6, -44 -22, -30 -38, 0 -34, 30 -38, 44 -22, 34 -6, 34 22 .3'), '#d9924a', { soft: 7 }) +
+  vol(smooth('-26 16 .3, -26 -8, -34 -21, -25 -30, 0 -26, 25 -30, 34 -21, 26 -8, 26 16 .3'), '#ffe2a6', {
+    soft: 5,
+    line: 0,
+  }) +
+  vol(smooth('-12 -14, 10 -16, 12 2, -10 4'), '#ffd23f', { soft: 4, line: 2 });
+
+export const toast = (): Svg => at(2, -122, 1, slice, -6);
 
 export const mushroomCap = (color: Color): Svg =>
   vol(smooth('-70 -84 .5, -54 -122, 0 -146, 56 -120, 72 -80 .5, 34 -92, 0 -94, -36 -92'), color, {
