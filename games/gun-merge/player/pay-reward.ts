@@ -41,7 +41,7 @@ export function landWaitingGuns(player: PlayerData): number[] {
 }
 
 /** Debts that are paid at the next start. Guns and spins wait for their moment. */
-export const onTheWay = [
+const onTheWay = [
   'battle',
   'claimed',
   'wheel',

@@ -12,7 +12,7 @@ export const getTimestamp = (clock: WallClock): number => Math.floor(clock.now()
 
 export const getDateFromTimestamp = (seconds: number): Date => new Date(seconds * 1000);
 
-export function dayOf(seconds: number): Day {
+function dayOf(seconds: number): Day {
   const date = getDateFromTimestamp(seconds);
   return { year: date.getFullYear(), month: date.getMonth() + 1, date: date.getDate() };
 }

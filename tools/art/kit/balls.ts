@@ -51,7 +51,7 @@ export const band = (color: Color, left: number, right: number, wave = 0, waves 
 };
 
 /** Its rows run along the equator, where it rolls; the poles lie above and below. */
-export function ballTexture({ base, paint }: BallSkin): Svg {
+function ballTexture({ base, paint }: BallSkin): Svg {
   // The middle one last: what it has near its ends lies on top of its neighbours' stripes.
   const around = [-AROUND, AROUND, 0].map((y) => at(0, y, 1, paint)).join('');
   return clip(rrect(0, 0, AROUND, 180), flat(rrect(0, 0, AROUND, 180), base) + at(90, 90, 1, around, -90));

@@ -142,7 +142,7 @@ const roster: readonly (readonly [kind: number, level: number, monster: number])
 
 export const wavesOf = (level: number): number => (level === 1 ? 1 : Math.min(5, 2 + Math.floor((level - 1) / 10)));
 
-export const strengthOf = (level: number): number => (level <= 10 ? 1 : Math.floor(1 + level / 5.6));
+const strengthOf = (level: number): number => (level <= 10 ? 1 : Math.floor(1 + level / 5.6));
 
 function rowOf(kind: number, strength: number): number {
   const veteran = veterans[kind];

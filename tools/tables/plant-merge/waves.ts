@@ -3,7 +3,7 @@ import { crowd, isGold, wavesOf } from './crowds';
 import { round } from './curve';
 
 /** Who wins this one plays it again and again. */
-export const LAST_LEVEL = 70;
+const LAST_LEVEL = 70;
 
 const hitPoints = [
   30, 40, 50, 60, 70, 90, 100, 100, 110, 126, 130, 135, 140, 155, 170, 185, 200, 300, 400, 500, 600, 650, 700, 750, 800,

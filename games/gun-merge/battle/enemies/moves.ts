@@ -4,7 +4,7 @@ import type { Enemy } from './enemy';
 /** Nobody circles closer to the hero than this. */
 const CIRCLE_INNER_SQR = 150 ** 2;
 /** How far from the hero an enemy walks past him, or lays its mines. */
-export const AROUND_HERO = 200;
+const AROUND_HERO = 200;
 /** So many steps after the last obstacle, the next one is a new one. */
 const FORGET_SIDE = 60;
 /** Who keeps this share of his pace slides along an obstacle. */

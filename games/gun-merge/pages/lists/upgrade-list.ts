@@ -12,7 +12,7 @@ const star = <const I extends string>(id: I, r: number) =>
   ({ k: 'img', id, src: 'ui/star', ghost: true, box: { r, t: 12, w: 30, h: 30 } }) as const;
 
 /** A portrait, what the next level brings, and two ways to get there. */
-export const upgradeRow = layout({
+const upgradeRow = layout({
   size: [478, 194],
   root: [
     { k: 'btn', id: 'ImgBg', box: fill, kids: [{ k: 'img', id: 'ImgRow', src: 'ui/row', box: fill }] },

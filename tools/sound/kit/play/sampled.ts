@@ -5,7 +5,7 @@ import { playNotes } from './bank';
 import { bendOf } from './perform';
 
 /** The melody of one take. */
-export const lineOf = ({ notes }: Notes, take: number): string =>
+const lineOf = ({ notes }: Notes, take: number): string =>
   typeof notes === 'string' ? notes : notes[take % notes.length]!;
 
 /** Seconds until the last written note ends. */
