@@ -44,7 +44,7 @@ const RAINBOW = ['#ff4d5e', '#ff9a2a', '#ffe04a', '#5ad84a', '#3ab8ff', '#a06aff
 /** The race on one picture; the road goes on below height `h`. */
 export function runner(w: number, h: number, size: number): Svg {
   const k = w > h * 1.5 ? size : size * 0.74;
-  const horizon = h * 0.34;
+  const horizon = h * 0.27;
   /** A strip of the road between two shares of its half width, from one depth to another: 0 far, 1 near. */
   const strip = (from: number, to: number, far: number, near: number, color: string): Svg => {
     const point = (side: number, depth: number): readonly [number, number] => [
@@ -63,7 +63,7 @@ export function runner(w: number, h: number, size: number): Svg {
   );
   const trail = RAINBOW.map((color, i) => {
     const [from, to] = [i / 6 - 0.5, (i + 1) / 6 - 0.5];
-    const [x, y] = [w * 0.5, h * 0.84];
+    const [x, y] = [w * 0.5, h * 0.66];
     return flat(
       poly([
         [x + from * 62 * k, y],
@@ -101,19 +101,19 @@ export function runner(w: number, h: number, size: number): Svg {
     lanes.join('') +
     kerbs.join('') +
     soft(w / 2, horizon + 4 * k, 150 * k, 26 * k, '#ffd0f0', 0.8) +
-    at(w * 0.43, h * 0.47, k * 0.34, crate(0, -1)) +
-    at(w * 0.43, h * 0.47 - 27 * k, k * 0.34, crate(0, -1)) +
-    at(w * 0.6, h * 0.54, k * 0.5, crate(1, 1)) +
-    scatter('49 42 .24, 50 48 .32, 49 56 .44', (x, y, scale) =>
+    at(w * 0.4, h * 0.4, k * 0.34, crate(0, -1)) +
+    at(w * 0.4, h * 0.4 - 27 * k, k * 0.34, crate(0, -1)) +
+    at(w * 0.63, h * 0.44, k * 0.46, crate(1, 1)) +
+    scatter('50 30 .2, 51 35 .28', (x, y, scale) =>
       at((x * w) / 100, (y * h) / 100, k * scale, pinkDiamond(64)),
     ) +
-    at(w * 0.31, h * 0.66, k * 0.5, ball(skins[5]!, 62)) +
-    at(w * 0.69, h * 0.72, k * 0.62, ball(skins[35]!, 62)) +
-    at(w * 0.84, h * 1.02, k * 1.06, crate(0, 1)) +
-    at(w * 0.13, h * 0.97, k * 0.9, ball(skins[32]!, 62)) +
+    at(w * 0.25, h * 0.56, k * 0.56, ball(skins[5]!, 62)) +
+    at(w * 0.75, h * 0.6, k * 0.66, ball(skins[35]!, 62)) +
+    at(w * 0.89, h * 0.98, k * 1.06, crate(0, 1)) +
+    at(w * 0.1, h * 0.84, k * 0.9, ball(skins[32]!, 62)) +
     `<g opacity=".85">${trail.join('')}</g>` +
-    at(w * 0.5, h * 0.79, k, ball(skins[0]!, 74)) +
-    spark(w * 0.37, h * 0.6, 9 * k) +
-    spark(w * 0.64, h * 0.92, 8 * k)
+    at(w * 0.5, h * 0.6, k * 1.14, ball(skins[0]!, 74)) +
+    spark(w * 0.36, h * 0.4, 9 * k) +
+    spark(w * 0.67, h * 0.74, 8 * k)
   );
 }
