@@ -5,7 +5,7 @@ import { PageBase } from '../../framework/page-base';
 import type { GunMerge } from '../../gun-merge';
 import { AD_POS, DIAMOND_FROM } from '../../platform/ad-positions';
 import { today } from '../../utils/days';
-import { fill, frame, good, mainBox, out, panel, purse, video } from '../pieces';
+import { close, fill, frame, good, mainBox, out, panel, purse, video } from '../pieces';
 import { showLater } from '../rewards/plain-button';
 import { RewardOffer } from '../rewards/reward-offer';
 
@@ -66,7 +66,7 @@ const week = layout({
     ...purse,
     video('ImgDoubleGet', '2倍领取', mainBox(336)),
     out('LabelReward', '普通领取'),
-    { k: 'btn', id: 'ImgClose', skin: 'close', box: { cx: 0, b: frame.out - 38, w: 76, h: 76 } },
+    close('ImgClose'),
   ],
 });
 
@@ -156,7 +156,7 @@ export class PageCheckIn extends PageBase<typeof week> {
 
   private getAward(times: 1 | 2): void {
     const { game } = this;
-    const { playerData, tables, pages, engine } = game;
+    const { playerData, tables, engine } = game;
     if (!playerData.hasCheckInReward()) return;
     const number = playerData.totalCheckInDays + 1;
     const cell = cells[Math.min(number, DAYS) - 1]!;
@@ -168,7 +168,7 @@ export class PageCheckIn extends PageBase<typeof week> {
     this.setUI();
     this.parts[`ImgBg/${cell}/ImgHave`].visible = false;
     this.stampLater(cell);
-    pages.getPage('PageMain')?.redPoints.RefreshAllRedPoint();
+    game.screens.main.RefreshAllRedPoint();
     tables.achievement.checkCheckInDays();
   }
 

@@ -57,7 +57,7 @@ export class PageRandomPrize extends PageBase<typeof wheel> {
 
   override onDisable(): void {
     this.engine.tweens.clear(this.parts.ImgLight);
-    this.game.pages.getPage('PageMain')?.redPoints.RefreshAllRedPoint();
+    this.game.screens.main.RefreshAllRedPoint();
   }
 
   private nameOf(prize: PrizeRecord): string {

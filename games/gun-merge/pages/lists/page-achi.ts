@@ -33,7 +33,7 @@ export class PageAchi extends PageBase<typeof achievements> {
   }
 
   override onDisable(): void {
-    this.game.pages.getPage('PageMain')?.redPoints.RefreshAllRedPoint();
+    this.game.screens.main.RefreshAllRedPoint();
   }
 
   /** The first stage of a chain that hasn't been paid; the last one stays when all have. */

@@ -34,6 +34,6 @@ export class PageDailyTask extends PageBase<typeof tasks> {
   }
 
   override onDisable(): void {
-    this.game.pages.getPage('PageMain')?.redPoints.RefreshAllRedPoint();
+    this.game.screens.main.RefreshAllRedPoint();
   }
 }

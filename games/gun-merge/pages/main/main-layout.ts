@@ -1,5 +1,5 @@
 import { layout } from '#engine/layout/layout';
-import { frame, purse, redPoint } from '../pieces';
+import { fill, frame, purse, redPoint } from '../pieces';
 
 /** Upper edge of the park, from the stage's lower edge. */
 const DECK = 530;
@@ -156,7 +156,7 @@ export const mainLayout = layout({
       id: 'ImgAirGift',
       hidden: true,
       box: { cx: 0, t: 285, w: 110, h: 130 },
-      kids: [{ k: 'fig', id: 'Balloon', scale: 1, box: { l: 0, r: 0, t: 0, b: 0 } }],
+      kids: [{ k: 'fig', id: 'Balloon', scale: 1, box: fill }],
     },
 
     {
