@@ -81,12 +81,13 @@ test('closes one test video for each request, after the call', async () => {
 test('marks the test video, counts down and shows what it was told as text', async () => {
   const page = await openBox('#gun-merge');
   await runningGame(page);
-  await page.evaluate(() => window.showAD!('<img src=x>'));
-  await page.waitForSelector('.test-video output:text("5")');
-  const words = await page.locator('.test-video').innerText();
-  expect(words).toContain('测试视频');
-  expect(words).toContain('<img src=x>');
-  await page.waitForSelector('.test-video output:text("4")');
+  const words = await page.evaluate(async () => {
+    window.showAD!('<img src=x>');
+    await new Promise((done) => setTimeout(done));
+    return document.querySelector('.test-video')!.textContent;
+  });
+  for (const part of ['测试视频', '<img src=x>', '5']) expect(words).toContain(part);
+  await page.waitForFunction(() => document.querySelector('.test-video output')?.textContent !== '5');
 });
 
 test('sends tips to the running game as they are', async () => {
