@@ -12,8 +12,12 @@ const BURIED_MS = 500;
 const RISE = 0.02;
 /** Enemies closer than this on both axes push each other away. */
 const TOO_CLOSE = 20;
+/** Each stage adds this share to everybody's health. */
+const TOUGHER = 0.142;
 /** Stages after this one make nobody stronger. */
 const TOUGHEST_STAGE = 150;
+/** Key enemies have so many times the health of their kind. */
+const KEY_HEALTH = 3;
 
 /** All enemies on the map: how they come, and what befalls many of them at once. */
 export class Enemies {
@@ -36,8 +40,8 @@ export class Enemies {
     const { game } = this;
     const config = game.tables.enemy.getConfig(id);
     if (!config) return null;
-    const strength = 1 + 0.142 * Math.min(game.player.stageId, TOUGHEST_STAGE);
-    const hp = config.hp * strength * (isKeyEnemy ? 3 : 1);
+    const strength = 1 + TOUGHER * Math.min(game.player.stageId, TOUGHEST_STAGE);
+    const hp = config.hp * strength * (isKeyEnemy ? KEY_HEALTH : 1);
     const enemy = new Enemy(game, config, { id: ++this.ID_SEED, isKeyEnemy, isBoss, hp });
     const { s, size } = enemy;
     s.position.set(x, y);
