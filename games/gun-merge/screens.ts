@@ -22,6 +22,9 @@ export interface Toasts {
   clearTip(): void;
 }
 
+/** Blocks touches until somebody clears the blocker: nobody plays for so many seconds. */
+export const UNTIL_CLEARED = 999999;
+
 /** Swallows every touch for a while. */
 export interface Blocker {
   showBlock(seconds: number, onFinish?: () => void): void;

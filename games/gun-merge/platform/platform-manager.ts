@@ -1,5 +1,6 @@
 import type { Reward } from '../player/owed';
 import type { PlayerData } from '../player/player-data';
+import { UNTIL_CLEARED } from '../screens';
 import { type HostPage, hasHost, ownPage } from './host-page';
 
 /**
@@ -101,7 +102,7 @@ export class PlatformManager {
   /** Shares the game. It always succeeds after a moment. */
   shareGame(handler: ShareCallback = nothing): void {
     const { world, screens } = this.player;
-    screens.block.showBlock(999999);
+    screens.block.showBlock(UNTIL_CLEARED);
     screens.tip.showTip('分享中...');
     world.timers.after({}, SHARE_TIME, () => {
       screens.block.clearBlock();

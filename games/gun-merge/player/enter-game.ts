@@ -1,3 +1,4 @@
+import { UNTIL_CLEARED } from '../screens';
 import { getTimestamp, today } from '../utils/days';
 import { numberToString } from '../utils/number-text';
 import { payWhatIsOwed } from './pay-reward';
@@ -68,6 +69,6 @@ function offerOfflineReward(player: PlayerData): void {
 function beginTutorial(player: PlayerData): void {
   player.offlineRewardWasShown = true;
   player.newbieGuideStep = 1;
-  player.screens.block.showBlock(999999);
+  player.screens.block.showBlock(UNTIL_CLEARED);
   player.world.timers.after(player, 500, () => player.screens.guide.showStartLesson(), { name: 'tutorial' });
 }

@@ -1,3 +1,4 @@
+import { UNTIL_CLEARED } from '../screens';
 import { DAILY_TASK } from '../tables/daily-task-config';
 import type { MergeCallback, PlayerData } from './player-data';
 
@@ -123,7 +124,7 @@ export function UpgradeCar(this: PlayerData, from: number, to: number, onMerge?:
 
   if (this.newbieGuideStep === 5) {
     this.newbieGuideStep = 6;
-    this.screens.block.showBlock(999999);
+    this.screens.block.showBlock(UNTIL_CLEARED);
   }
   this.screens.guide.clearGuideMask();
   this.tables.dailyTask.checkTask(DAILY_TASK.merge);

@@ -1,3 +1,4 @@
+import { UNTIL_CLEARED } from '../../screens';
 import type { GameManager } from '../game-manager';
 
 /** Steps of the tutorial that belong to the battle. */
@@ -22,7 +23,7 @@ export class Lessons {
     game.screens.guide.clearGuideMask();
     game.engine.timers.after(this, WALK_MS, () => {
       game.pauseBattle(true);
-      game.screens.block.showBlock(999999);
+      game.screens.block.showBlock(UNTIL_CLEARED);
       game.engine.timers.after(this, 500, () => {
         game.player.newbieGuideStep = SKILL;
         game.screens.guide.showSkillLesson();

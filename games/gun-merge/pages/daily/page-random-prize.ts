@@ -3,6 +3,7 @@ import type { GunMerge } from '../../gun-merge';
 import { AD_POS, DIAMOND_FROM } from '../../platform/ad-positions';
 import type { Reward } from '../../player/owed';
 import { drawWheel, HERO_PRIZE, isInDiamonds, prizeCoins, type WheelDraw } from '../../player/wheel-draw';
+import { UNTIL_CLEARED } from '../../screens';
 import { DAILY_TASK } from '../../tables/daily-task-config';
 import type { PrizeRecord } from '../../tables/records';
 import { numberToString } from '../../utils/number-text';
@@ -100,7 +101,7 @@ export class PageRandomPrize extends PageBase<typeof wheel> {
     const { game } = this;
     const { playerData, tables, block } = game;
     this.lotterying = true;
-    block.showBlock(999999);
+    block.showBlock(UNTIL_CLEARED);
     playerData.playSound('buycar');
     tables.dailyTask.checkTask(DAILY_TASK.wheel);
     const draw = drawWheel(playerData);

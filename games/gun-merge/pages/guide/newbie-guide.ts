@@ -5,11 +5,10 @@ import { Picture } from '#engine/controls/picture';
 import { Cover } from '#engine/touch/cover';
 import { letThrough, onTouch } from '#engine/touch/touch';
 import type { GunMerge } from '../../gun-merge';
+import { UNTIL_CLEARED } from '../../screens';
 import { type GuideStepOptions, type Lesson, lessons } from './lessons';
 import { speechBox } from './speech-box';
 
-/** The blocker stays up until the lesson itself takes it away. */
-const UNTIL_CLEARED = 999999;
 /** Room for the drag lesson: two neighbouring slots. */
 const TWO_SLOTS = { width: 200, height: 100 };
 const DIM = 0.2;
