@@ -1,6 +1,7 @@
 // What the engine costs beside bare PixiJS, and what each game costs its players.
 import { chromium } from 'playwright-core';
 import { games } from '../box/games';
+import { ballRunnerLoad } from './bench/ball-runner';
 import { compareWithPixi } from './bench/compare';
 import { gunMergeLoad } from './bench/gun-merge';
 import { measureLoad } from './bench/load';
@@ -22,6 +23,7 @@ const { address, close } = await serveFolder(SITE);
 await weighGames(browser, SITE, address);
 await measureLoad(browser, address + games['gun-merge'].page, gunMergeLoad);
 await measureLoad(browser, address + games['plant-merge'].page, plantMergeLoad);
+await measureLoad(browser, address + games['ball-runner'].page, ballRunnerLoad);
 
 close();
 await browser.close();

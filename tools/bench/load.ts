@@ -55,8 +55,9 @@ export async function measureLoad(browser: Browser, address: string, load: Load)
 
   const home = await play(browser, address, load.saved);
   await home.evaluate(load.openEverything);
-  const [early = 0, late = 0] = await memoryAfter(home, load.playMinute, [20, 60]);
+  const used = await memoryAfter(home, load.playMinute, [5, 20, 60]);
   await home.context().close();
-  const growth = `${late >= early ? '+' : ''}${(100 * (late / early - 1)).toFixed(0)} %`;
-  line('memory after 20 and 60 minutes of play', `${early.toFixed(1)} MB, ${late.toFixed(1)} MB (${growth})`);
+  const growth = 100 * (used.at(-1)! / used[0]! - 1);
+  const megabytes = used.map((each) => each.toFixed(1)).join(', ');
+  line('memory after 5, 20 and 60 minutes of play', `${megabytes} MB (${growth < 0 ? '' : '+'}${growth.toFixed(0)} %)`);
 }
