@@ -13,7 +13,7 @@ const DiamondResultUI = layout({
   root: [
     rays(-60),
     moment([
-      { k: 'txt', id: 'tfDiamonds', size: 84, shine: gold, box: { cy: -290, w: 660 } },
+      { k: 'txt', id: 'tfDiamonds', size: 100, shine: gold, box: { cy: -290, w: 660 } },
       { k: 'img', id: 'imgCup', src: 'game/img_diamondCup', box: { cx: 0, cy: 30, w: 400, h: 400 } },
     ]),
     double('tfMoreDiamonds'),

@@ -7,7 +7,7 @@ import { UIID } from '../config/uiid';
 import { GameEvent } from '../flow/game-event';
 import type { BallRunner } from '../game';
 import { EnumFlyer } from '../widgets/fly-unit';
-import { playKeys } from '../widgets/key-frames';
+import { beckon } from '../widgets/key-frames';
 import { NumberLabel } from '../widgets/number-label';
 import { IndexViewUI } from './index-view-ui';
 
@@ -38,8 +38,7 @@ export class IndexControl extends Screen<typeof IndexViewUI> {
     this.tfDiamond.numberValue = storageData.diamond;
     parts.btnDiamonds.visible = storageData.playCount > GameDefine.DiamondTimes;
     this.setTicket();
-    // A beat now and then invites the thumb.
-    playKeys(this, parts.btnStart, 'scale', '0:1 5:1.05 10:1 14:1.03 18:1 60:1', true);
+    beckon(this, parts.btnStart);
     engine.timers.after(this, 200, () => this.showAchievement());
     parts['btnSkin/imgRedPoint'].visible = game.gameData.isSkinRed;
     parts.btnShare.visible = game.h5.canShare;

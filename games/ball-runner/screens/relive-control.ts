@@ -5,7 +5,7 @@ import { SoundDefine } from '../config/sound-define';
 import { UIID } from '../config/uiid';
 import { GameEvent } from '../flow/game-event';
 import type { BallRunner } from '../game';
-import { playKeys } from '../widgets/key-frames';
+import { beckon, playKeys } from '../widgets/key-frames';
 import { CYAN, mainBox, size, video } from './pieces';
 
 const REVIVE_COUNTDOWN = 3;
@@ -15,6 +15,7 @@ const ReliveUI = layout({
   root: [
     { k: 'txt', text: '复活后加速冲刺', size: 56, fill: CYAN, box: { cy: -226, w: 660 } },
     { k: 'img', src: 'ui/ring', ghost: true, box: { cx: 0, cy: -4, w: 310, h: 310 } },
+    { k: 'img', id: 'imgBall', ghost: true, alpha: 0.6, box: { cx: 0, cy: -4, w: 236, h: 236 } },
     { k: 'img', id: 'imgArc', src: 'ui/ring-arc', ghost: true, box: { cx: 0, cy: -4, w: 310, h: 310 } },
     { k: 'txt', id: 'tfReviveCountdown', face: 'number', size: 180, text: '3', box: { cy: -4, w: 220 } },
     video('btnRevive', '免费复活', { ...mainBox(), b: undefined, cy: 278 }),
@@ -32,6 +33,10 @@ export class ReliveControl extends Screen<typeof ReliveUI> {
   }
 
   override opened(): void {
+    const { game, parts } = this;
+    // Textures count from 0, icons from 1.
+    game.latePictures.show(parts.imgBall, `index/skin${game.storageData.showSkinIndex + 1}`);
+    beckon(this, parts.btnRevive);
     this.doReviveCountDown();
   }
 

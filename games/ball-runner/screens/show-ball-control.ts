@@ -4,7 +4,7 @@ import { EnumAward } from '../config/enums';
 import { UIID } from '../config/uiid';
 import type { BallRunner } from '../game';
 import { openTapGame } from '../rewards/push-offer';
-import { turnLight } from '../widgets/key-frames';
+import { beckon, turnLight } from '../widgets/key-frames';
 import { BallPreview } from './ball-preview';
 import { BACKDROP, backdrop, gold, mainBox, out, rays, size, video } from './pieces';
 
@@ -56,6 +56,7 @@ export class ShowBallControl extends Screen<typeof ShowBallUI> {
     this.game.latePictures.show(this.parts.imgBg, BACKDROP);
     this.game.ballStage.show(preview, this.parts.boxScene);
     turnLight(this, this.parts.imgLight);
+    beckon(this, this.parts.btnGet);
     this.engine.timers.everySteps(this, 1, () => this.onLoop(preview));
   }
 

@@ -72,7 +72,7 @@ export const WareItemUI = layout({
       box: { r: 18, cy: -2, w: 336, h: 110 },
       kids: [{ k: 'txt', id: 'tfUse', size: 42, box: { l: 20, r: 20, cy: -6 } }],
     },
-    { k: 'txt', id: 'tfUnlockDesc', size: 28, face: 'plain', wrap: true, box: { r: 18, cy: 0, w: 336, h: 130 } },
+    { k: 'txt', id: 'tfUnlockDesc', size: 31, face: 'plain', wrap: true, box: { r: 18, cy: 0, w: 336, h: 130 } },
   ],
 });
 
@@ -91,7 +91,7 @@ export const SkinItemUI = layout({
         { k: 'img', id: 'imgChoose', src: 'icon/check', box: { r: 2, t: 2, w: 46, h: 46 } },
         { k: 'img', id: 'imgCurrency', box: { l: 14, b: 13, w: 36, h: 36 } },
         { k: 'num', id: 'tfDaimonds', size: 28, box: { l: 50, r: 8, b: 13 } },
-        { k: 'txt', id: 'tfDesc', size: 25, face: 'plain', box: { b: 13, w: 118 } },
+        { k: 'txt', id: 'tfDesc', size: 28, face: 'plain', box: { b: 12, w: 122 } },
       ],
     },
   ],

@@ -27,6 +27,8 @@ async function openRoad(size: readonly [number, number]): Promise<Page> {
     const drive = window.drive!;
     await drive.ready;
     drive.pause();
+    // At home the road lies higher.
+    (drive.game.UIModule as UIModule).closeUI('IndexView');
     drive.step(40);
     const scene = drive.game.GameScene as GameScene;
     window.scene = scene;
@@ -170,7 +172,8 @@ describe('pictures over the road', () => {
       const mask = new PlainSprite({ texture: WHITE, x: 40, y: 30, width: 320, height: 70 });
       button.addChild(mask);
       button.mask = mask;
-      drive.step(40);
+      // Until the button's beat is over.
+      drive.step(60);
     });
     return page;
   }

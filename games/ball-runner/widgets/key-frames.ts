@@ -31,3 +31,8 @@ export function playKeys(screen: Screen, part: Area, property: Property, keys: s
 export function turnLight(screen: Screen, light: Area, frames = 90): void {
   playKeys(screen, light, 'angle', `0:0 ${frames}:360`, true);
 }
+
+/** Two heartbeats and a rest invite the thumb to a button. */
+export function beckon(screen: Screen, button: Area): void {
+  playKeys(screen, button, 'scale', '0:1 5:1.05 10:1 14:1.03 18:1 60:1', true);
+}
