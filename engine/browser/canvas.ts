@@ -32,6 +32,9 @@ export function surviveLoss(canvas: HTMLCanvasElement, { texture, limits }: WebG
   });
 }
 
+/** Some browsers count in lines. */
+const LINE = 40;
+
 /** Sends fingers and the mouse to the game. A finger is followed beyond the canvas until it lifts. */
 export function hearTouches(canvas: HTMLCanvasElement, stage: Stage, touches: Touches): void {
   const send = (kind: 'down' | 'move' | 'up' | 'cancel') => (event: PointerEvent) => {
@@ -43,5 +46,10 @@ export function hearTouches(canvas: HTMLCanvasElement, stage: Stage, touches: To
   canvas.addEventListener('pointermove', send('move'));
   canvas.addEventListener('pointerup', send('up'));
   canvas.addEventListener('pointercancel', send('cancel'));
+  canvas.addEventListener('wheel', (event) => {
+    event.preventDefault();
+    const by = event.deltaY * (event.deltaMode === WheelEvent.DOM_DELTA_LINE ? LINE : 1);
+    touches.report({ kind: 'wheel', by: by / stage.scale, ...stage.fromWindow(event.clientX, event.clientY) });
+  });
   window.addEventListener('blur', () => touches.cancelAll());
 }

@@ -44,6 +44,7 @@ export class Scroll extends Area {
       move: (touch) => this.pull(touch),
       release: (touch) => this.letGo(touch),
       cancel: (touch) => this.letGo(touch),
+      wheel: (by) => this.push(by),
     });
   }
 
@@ -142,6 +143,18 @@ export class Scroll extends Area {
     if (this.finger !== touch) return;
     this.finger = null;
     if (this.engine.steps - this.lastMove > STILL) this.speed = 0;
+    this.glideOn();
+  }
+
+  /** Enough speed to glide so far. */
+  private push(by: number): void {
+    if (this.finger || this.end === 0) return;
+    this.engine.tweens.clear(this.content);
+    this.speed += by * (1 - GLIDE);
+    this.glideOn();
+  }
+
+  private glideOn(): void {
     this.engine.timers.everySteps(this, 1, () => this.glide(), { name: 'glide' });
   }
 

@@ -174,6 +174,18 @@ describe('a list', () => {
     expect(list.offset).toBe(0);
   });
 
+  it('rolls with the mouse wheel as far as it was turned, and never past its ends', () => {
+    const { list } = open();
+    const wheel = (by: number): void => {
+      engine.touches.report({ kind: 'wheel', x: 450, y: 350, by });
+      wait(120);
+    };
+    wheel(400);
+    expect(Math.abs(list.offset - 400)).toBeLessThan(30);
+    wheel(-2000);
+    expect(list.offset).toBe(0);
+  });
+
   it('follows one finger while another presses a button', () => {
     const { list, bought } = open();
     pull();

@@ -29,9 +29,11 @@ export interface TouchHandlers {
   tap?(touch: Touch): void;
   /** The finger was taken away: by the system, by a scrolling list, by a hidden page. */
   cancel?(touch: Touch): void;
+  /** The mouse wheel turns over it, by so many stage pixels. Only the innermost control that listens hears it. */
+  wheel?(by: number): void;
 }
 
-export type TouchEvent = keyof TouchHandlers;
+export type TouchEvent = Exclude<keyof TouchHandlers, 'wheel'>;
 
 const listening = new WeakMap<Container, TouchHandlers[]>();
 

@@ -10,6 +10,14 @@ export interface TouchReport {
   readonly y: number;
 }
 
+/** The mouse wheel, which needs no finger. */
+export interface WheelReport {
+  readonly kind: 'wheel';
+  readonly x: number;
+  readonly y: number;
+  readonly by: number;
+}
+
 class Finger implements Touch {
   x: number;
   y: number;
@@ -55,7 +63,7 @@ export class Touches {
   readonly pointer = { x: 0, y: 0 };
   private readonly boundary: EventBoundary;
   private readonly fingers = new Map<number, Finger>();
-  private reports: TouchReport[] = [];
+  private reports: (TouchReport | WheelReport)[] = [];
 
   constructor(
     readonly root: Container,
@@ -65,7 +73,7 @@ export class Touches {
   }
 
   /** From the browser, at any time. */
-  report(report: TouchReport): void {
+  report(report: TouchReport | WheelReport): void {
     const last = this.reports.at(-1);
     // A fast finger reports many places in a step; only the last one counts.
     if (report.kind === 'move' && last?.kind === 'move' && last.id === report.id) this.reports.pop();
@@ -74,7 +82,8 @@ export class Touches {
 
   /** Takes every finger off the glass, also one that no step has seen yet: the page hides or loses its focus. */
   cancelAll(): void {
-    const ids = new Set([...this.fingers.keys(), ...this.reports.map(({ id }) => id)]);
+    const ids = new Set(this.fingers.keys());
+    for (const report of this.reports) if (report.kind !== 'wheel') ids.add(report.id);
     for (const id of ids) this.report({ kind: 'cancel', id, x: 0, y: 0 });
   }
 
@@ -88,7 +97,10 @@ export class Touches {
   step(): void {
     const due = this.reports;
     this.reports = [];
-    for (const report of due) this.handle(report);
+    for (const report of due) {
+      if (report.kind === 'wheel') this.roll(report);
+      else this.handle(report);
+    }
   }
 
   /** Tells a control and those around it, up to `end`. One that was thrown away hears nothing more. */
@@ -99,6 +111,15 @@ export class Touches {
         const handle = handlers[event];
         if (handle) guarded(this.log, `Touch "${event}"`, () => handle.call(handlers, finger));
       }
+    }
+  }
+
+  private roll({ x, y, by }: WheelReport): void {
+    for (let at = this.at(x, y); at; at = at.parent) {
+      const hears = handlersOf(at).find(({ wheel }) => wheel);
+      if (!hears) continue;
+      guarded(this.log, 'The wheel', () => hears.wheel!(by));
+      return;
     }
   }
 
