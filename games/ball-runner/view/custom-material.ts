@@ -20,6 +20,8 @@ export interface Look {
   readonly fogDensity?: number;
   /** Dissolves in the fog instead of taking its colour: what lies behind it is seen. */
   readonly vanishing?: boolean;
+  /** Clears up before the viewer's nose, where it would hide what comes. Needs `transparent`. */
+  readonly clearing?: boolean;
   /** Darker at the viewer's feet, so that the eye stays with the ball. */
   readonly dusky?: boolean;
   /** Another colour than that of the surroundings. */
@@ -107,6 +109,9 @@ const fragment = /* glsl */ `
     #else
       seen.rgb = mix(fogColour, seen.rgb, exp(-far * far));
     #endif
+    #ifdef CLEARING
+      seen.a *= mix(0.12, 1.0, smoothstep(1.6, 2.7, -eye.z));
+    #endif
     #ifdef OPAQUE
       seen.a = 1.0;
     #endif
@@ -148,6 +153,7 @@ export class CustomMaterial extends ShaderMaterial {
         ...(glossy && { GLOSSY: '' }),
         ...(vanishing && { VANISHING: '' }),
         ...(look.dusky && { DUSKY: '' }),
+        ...(look.clearing && { CLEARING: '' }),
         ...(alphaTest && { ALPHA_TEST: alphaTest.toFixed(2) }),
       },
     });

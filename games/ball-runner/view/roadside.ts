@@ -17,6 +17,8 @@ const NIGHT = { r: 0, g: 0, b: 0 };
 const SPLAT = 1.6;
 /** Thinner than over the ground: at full speed a crate has to be read from 45 away. */
 const CRATE_FOG = 0.022;
+/** Nobody can run into a crate that is so far behind. */
+const PASSED = 0.8;
 /** The light above a pad sinks as the ball comes: full from there on, gone here. */
 const [LIGHT_FULL, LIGHT_GONE] = [16, 3];
 
@@ -28,6 +30,8 @@ export class Roadside extends Group {
   private readonly padLights: Flock;
   /** Those of a race and those of a diamond run. */
   private readonly crates: readonly Flock[];
+  /** The same crates once the player's ball has passed them. */
+  private readonly passed: readonly Flock[];
   private readonly shadows: Flock;
   private readonly diamonds: Flock;
   private readonly towers: Flock;
@@ -50,9 +54,13 @@ export class Roadside extends Group {
     this.splats = flock(shapes.splat(), { ...flat, texture: pictures.splats.get(0), glow: pictures.splats.get(1) }, 32);
     this.pads = flock(shapes.pad(), { ...flat, texture: padFace() }, 16);
     this.shadows = flock(shapes.crateShadow(), { ...flat, texture: softBox(), opacity: 0.5 }, 128);
-    this.crates = [0, 1].map((look) =>
-      flock(shapes.crate(), { texture: pictures.crates.get(look), fogDensity: CRATE_FOG }, 256),
-    );
+    const crates = (look: Look): Flock[] =>
+      [0, 1].map((kind) =>
+        flock(shapes.crate(), { texture: pictures.crates.get(kind), fogDensity: CRATE_FOG, ...look }, 256),
+      );
+    this.crates = crates({});
+    this.passed = crates({ transparent: true, clearing: true });
+    for (const { material } of this.passed) material.depthWrite = false;
     this.towers = flock(shapes.tower(), { ...towers(), vanishing: true, fogDensity: 0.04 }, 32);
     // Diamonds fade to white, all else into the night.
     const white = new Color(0xffffff);
@@ -89,6 +97,7 @@ export class Roadside extends Group {
       this.padLights,
       this.shadows,
       ...this.crates,
+      ...this.passed,
       this.diamonds,
       this.towers,
     ];
@@ -106,8 +115,9 @@ export class Roadside extends Group {
     }
     for (const block of road.blocks) {
       const x = block.slides ? this.sliding.at(block, way).x : block.x;
-      this.crates[block.look]!.put(x, block.y, block.z, block.slides ? ALARM : undefined);
-      if (block.rider) this.crates[block.rider.look]!.put(x + 1, block.y, block.z, ALARM);
+      const crates = (block.z > player.z + PASSED ? this.passed : this.crates)[block.look]!;
+      crates.put(x, block.y, block.z, block.slides ? ALARM : undefined);
+      if (block.rider) crates.put(x + 1, block.y, block.z, ALARM);
       if (block.y > 1) continue;
       this.shadows.put(x, 0.004, block.z, NIGHT);
       if (block.rider) this.shadows.put(x + 1, 0.004, block.z, NIGHT);
