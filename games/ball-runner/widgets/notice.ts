@@ -6,7 +6,7 @@ import { layout } from '#engine/layout/layout';
 const NoticeUI = layout({
   size: [600, 60],
   root: [
-    { k: 'img', id: 'imgBG', src: 'ui/toast', box: { w: 200, h: 60 } },
+    { k: 'img', id: 'imgBG', src: 'ui/bar', box: { w: 200, h: 60 } },
     { k: 'txt', id: 'tfNotice', face: 'plain', size: 36, outline: '#10668d', box: { h: 60 } },
   ],
 });
