@@ -10,7 +10,7 @@ import { cook } from './cook';
 import { barsIn, gather, perform } from './perform';
 import { valueAt } from './sampled';
 
-const musicLoudness = -18;
+export const musicLoudness = -18;
 
 /** A piece of music as it sounds the second time round, so that its end runs into its beginning. */
 export interface Loop {

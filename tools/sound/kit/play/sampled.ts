@@ -5,7 +5,7 @@ import { playNotes } from './bank';
 import { bendOf } from './perform';
 
 /** The melody of one take. */
-const lineOf = ({ notes }: Notes, take: number): string =>
+export const lineOf = ({ notes }: Notes, take: number): string =>
   typeof notes === 'string' ? notes : notes[take % notes.length]!;
 
 /** Seconds until the last written note ends. */
