@@ -63,7 +63,9 @@ export class Balls extends Group {
         sphere,
         new CustomMaterial(surroundings, { texture: pictures.balls.get(0), glossy: true, fogDensity: FOG }),
       );
-      const trail = new Trail(new CustomMaterial(surroundings, { ...lying, texture: pictures.tails.get(0) }));
+      const trail = new Trail(
+        new CustomMaterial(surroundings, { ...lying, clearing: true, texture: pictures.tails.get(0) }),
+      );
       const label = { lit: false, fogDensity: 0, alphaTest: 0.5, texture: this.names.get(0) };
       const name = ball.isAI ? new Mesh(plate, new CustomMaterial(surroundings, label)) : null;
       // The poles lie on the left and on the right, so that the pattern rolls by.
