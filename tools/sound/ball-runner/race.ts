@@ -10,10 +10,10 @@ export const race = recipes({
     vary: { shape: 0.1 },
     climb: [0, 3, 5, 7, 10, 12, 15, 17, 15, 12, 15, 10, 12, 7, 10, 12],
     layers: [
-      snap(-9, 6000),
-      { tone: partials([1, 1], [3, 0.25], [5.4, 0.12]), pitch: 880, decay: 0.34 },
-      { notes: 'a5', instrument: 'kalimba', tempo: 2000, decay: 0.3, level: -3 },
-      { notes: 'a6', instrument: 'celesta', tempo: 2000, decay: 0.35, level: -8 },
+      snap(-6, 6000),
+      { tone: partials([1, 1], [3, 0.45], [5.4, 0.25]), pitch: 880, decay: 0.34, level: -2 },
+      { notes: 'a5', instrument: 'kalimba', tempo: 2000, decay: 0.3, level: -2 },
+      { notes: 'a6', instrument: 'celesta', tempo: 2000, decay: 0.35, level: -5 },
     ],
   },
   /** A pad pushes: the air tears, the road hums. Pads in a row push higher each time. */
