@@ -139,6 +139,12 @@ export class GameScene {
     this.hub.event(GameEvent.SCROE_CHANGE, score);
   }
 
+  /** One more player is left behind. */
+  countPassed(): void {
+    this.needs.sound.play(SoundDefine.PASS);
+    this.setScore(this.exceedNum + 1);
+  }
+
   createDeadPoint({ x, z, skinIndex }: PlayerScript): void {
     this.road.splats.push({ x, y: 0.005, z, colour: splatColour(skinIndex), size: 0.05 });
   }

@@ -175,15 +175,16 @@ describe('a computer ball', () => {
     expect([scene.exceedNum, scene.road.splats.length]).toEqual([0, 0]);
   });
 
-  it('is a point when it is passed, and takes one when it passes', () => {
-    const { ball, scene, step } = withRival(-1);
+  it('is a point and a whoosh when it is passed, and takes the point when it passes', () => {
+    const { ball, scene, step, engine } = withRival(-1);
+    const whooshes = () => engine.sound.played.filter(({ name }) => name === 'pass').length;
     scene.player.speed = 42;
     step(5);
-    expect(scene.exceedNum).toBe(1);
+    expect([scene.exceedNum, whooshes()]).toEqual([1, 1]);
     ball.speed = 42;
     scene.player.speed = 15;
     step(10);
-    expect(scene.exceedNum).toBe(0);
+    expect([scene.exceedNum, whooshes()]).toEqual([0, 1]);
   });
 
   it('leaves a splat in its own colour, worth a point as the camera passes it', () => {

@@ -15,5 +15,5 @@ export function recycle(scene: GameScene): void {
   road.planes = road.planes.filter(({ z }) => z <= camera.z + HALF_TILE);
   const splats = road.splats.length;
   road.splats = road.splats.filter(isAhead);
-  for (let passed = splats - road.splats.length; passed > 0; passed--) scene.setScore(scene.exceedNum + 1);
+  for (let passed = splats - road.splats.length; passed > 0; passed--) scene.countPassed();
 }

@@ -51,8 +51,7 @@ function countOvertakes(scene: GameScene, ball: PlayerScript): void {
   const behind = ball.z - scene.player.z;
   if (behind > 0 && ball.isExceed) {
     ball.isExceed = false;
-    scene.needs.sound.play(SoundDefine.PASS);
-    scene.setScore(scene.exceedNum + 1);
+    scene.countPassed();
   } else if (behind < 0 && !ball.isExceed) {
     ball.isExceed = true;
     if (scene.exceedNum > 0) scene.setScore(scene.exceedNum - 1);
