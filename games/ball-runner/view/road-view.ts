@@ -68,7 +68,7 @@ export class RoadView {
     this.lift = Math.min(1, Math.max(0, this.lift + (isHome ? ms : -ms) / SINK_MS));
     this.cameras.note(this.race.camera);
     this.bends.note(this.race.bend);
-    this.roadside.step();
+    this.roadside.step(ms);
     this.balls.step(ms);
     this.jolt.step(ms, this.race);
     this.speedLines.step(ms, this.race.wind + PUSH_LINES * this.jolt.push);

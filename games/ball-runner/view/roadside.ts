@@ -20,7 +20,7 @@ const CRATE_FOG = 0.022;
 /** Nobody can run into a crate that is so far behind. */
 const PASSED = 0.8;
 /** The light above a pad sinks as the ball comes: full from there on, gone here. */
-const [LIGHT_FULL, LIGHT_GONE] = [16, 3];
+const [LIGHT_FULL, LIGHT_GONE] = [11, 3];
 
 /** All that lies and stands along the road, each kind drawn at once. */
 export class Roadside extends Group {
@@ -35,6 +35,8 @@ export class Roadside extends Group {
   private readonly shadows: Flock;
   private readonly diamonds: Flock;
   private readonly towers: Flock;
+  /** The lights over the pads beat to draw the eye. */
+  private beat = 0;
   private readonly sliding = new LastSteps(['x']);
   private readonly bobbing = new LastSteps(['y']);
 
@@ -82,7 +84,8 @@ export class Roadside extends Group {
   }
 
   /** After each step of the rules. */
-  step(): void {
+  step(ms: number): void {
+    this.beat += ms / 120;
     const { blocks, buildings } = this.race.road;
     for (const block of blocks) if (block.slides) this.sliding.note(block);
     for (const tower of buildings) this.bobbing.note(tower);
@@ -111,7 +114,7 @@ export class Roadside extends Group {
       const shine = Math.min(1, (player.z - z - LIGHT_GONE) / (LIGHT_FULL - LIGHT_GONE));
       // No light invites into a crate that stands on the pad.
       const isFree = !road.blocks.some((block) => Math.hypot(block.x - x, block.y - 0.5, block.z - z) < 1);
-      if (shine > 0 && isFree) this.padLights.put(x, 0, z, undefined, shine);
+      if (shine > 0 && isFree) this.padLights.put(x, 0, z, undefined, shine * (1 + 0.12 * Math.sin(this.beat + z)));
     }
     for (const block of road.blocks) {
       const x = block.slides ? this.sliding.at(block, way).x : block.x;
