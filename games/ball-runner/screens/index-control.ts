@@ -37,6 +37,8 @@ export class IndexControl extends Screen<typeof IndexViewUI> {
     const { storageData, gameModule } = game;
     this.tfDiamond.numberValue = storageData.diamond;
     parts.btnDiamonds.visible = storageData.playCount > GameDefine.DiamondTimes;
+    // Newcomers read how to steer right below the start.
+    if (!parts.btnDiamonds.visible) this.root.move(parts.tfGuide, { b: 290, w: 600 });
     this.setTicket();
     beckon(this, parts.btnStart);
     engine.timers.after(this, 200, () => this.showAchievement());
