@@ -1,4 +1,5 @@
 import { AdditiveBlending } from 'three';
+import type { Colour } from '../race/colour';
 import type { GameScene } from '../race/game-scene';
 import type { PlayerScript } from '../race/player-script';
 import { CustomMaterial, liesOnRoad, type Surroundings } from './custom-material';
@@ -12,15 +13,23 @@ const NEAR = 3;
 /** Not further from the player's ball: whoever is passed in an outer lane may be out of sight already. */
 const ASIDE = 1.1;
 
+const WHITE = { r: 1, g: 1, b: 1 };
+const YELLOW = { r: 1, g: 0.8, b: 0.1 };
+
 interface Wave {
   readonly x: number;
+  readonly colour: Colour;
   age: number;
 }
 
-/** Waves of light on the road where the player's ball leaves another one behind. They go along with the player. */
+/**
+ * Waves of light on the road: white where the player's ball leaves another one behind, yellow where a pad pushes it.
+ * They go along with the player.
+ */
 export class Waves extends Flock {
   private waves: Wave[] = [];
   private ahead = new Set<PlayerScript>();
+  private onPad = false;
 
   constructor(surroundings: Surroundings) {
     const look = { texture: wave(), lit: false, transparent: true, fogDensity: 0 };
@@ -37,18 +46,22 @@ export class Waves extends Flock {
       const behind = ball.z - player.z;
       if (!ball.isExceed && behind > 0 && behind < NEAR) {
         const aside = Math.min(ASIDE, Math.max(-ASIDE, ball.x - player.x));
-        this.waves.push({ x: player.x + aside, age: 0 });
+        this.waves.push({ x: player.x + aside, colour: WHITE, age: 0 });
       }
     }
+    const onPad = [...player.touching].some(({ kind }) => kind === 'Accelerate');
+    if (onPad && !this.onPad) this.waves.push({ x: player.x, colour: YELLOW, age: 0 });
+    this.onPad = onPad;
     this.ahead = new Set(aiBalls.filter(({ isExceed }) => isExceed));
   }
 
   show(z: number): void {
     this.clear();
-    for (const { x, age } of this.waves) {
+    for (const { x, colour, age } of this.waves) {
       const way = age / LIFE_MS;
       const light = (1 - way) ** 1.5;
-      this.put(x, 0.006, z, { r: light, g: light, b: light }, 0.7 + 2.1 * (1 - (1 - way) ** 3));
+      const shade = { r: colour.r * light, g: colour.g * light, b: colour.b * light };
+      this.put(x, 0.006, z, shade, 0.7 + 2.1 * (1 - (1 - way) ** 3));
     }
     this.send();
   }
