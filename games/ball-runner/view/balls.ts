@@ -15,6 +15,9 @@ import { Trail } from './trail';
 /** Thicker than over the road: balls fade into the night earlier than their obstacles. */
 const FOG = 0.04;
 
+/** From further off a name would be a mere speck. */
+const READABLE = 20;
+
 /** What is seen of one ball. */
 interface Figure {
   readonly ball: PlayerScript;
@@ -108,7 +111,7 @@ export class Balls extends Group {
     this.partNames(eye);
   }
 
-  /** Where two names would lie over each other, only the nearer one is shown. */
+  /** A name grows in as it can be read. Where two would lie over each other, only the nearer one is shown. */
   private partNames(eye: Place): void {
     const shown: Plate[] = [];
     const near = this.figures.filter(({ name }) => name?.visible).sort((a, b) => b.ball.z - a.ball.z);
@@ -121,7 +124,8 @@ export class Balls extends Group {
         width: nameWidth(ball.name) / away,
         height: shapes.LABEL_HEIGHT / away,
       };
-      name!.visible = !shown.some((other) => overlap(plate, other));
+      name!.visible = away < READABLE && !shown.some((other) => overlap(plate, other));
+      name!.scale.setScalar(Math.min(1, (READABLE - away) / 3));
       if (name!.visible) shown.push(plate);
     }
   }
