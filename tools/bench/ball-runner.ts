@@ -34,7 +34,7 @@ async function timeFrames(frames: number): Promise<number[]> {
   return times;
 }
 
-/** Every ball, trail and ground is drawn, and every screen that the player can ask for. */
+/** Every ball, trail and ground is drawn, and every screen that the player can ask for is opened many times. */
 function openEverything(): void {
   const { engine, game, step } = window.drive!;
   const { gameScene, resConfigData, uiCenter } = game.game as BallRunner;
@@ -45,11 +45,14 @@ function openEverything(): void {
     gameScene.sceneIndex = i % resConfigData.sceneSkin.length;
     step();
   }
-  for (const id of ['SkinDialog', 'SettingDialog', 'Sign', 'ticket', 'Result', 'showBall', 'Faker'] as const) {
+  const screens = ['SkinDialog', 'SettingDialog', 'Sign', 'ticket', 'Result', 'showBall', 'Faker'] as const;
+  for (let i = 0; i < 100; i++) {
+    const id = screens[i % screens.length]!;
     uiCenter.openUI(id);
-    for (let i = 0; i < 30; i++) engine.step();
-    step();
+    for (let wait = 0; wait < 30; wait++) engine.step();
+    if (i < screens.length) step();
     uiCenter.closeUI(id);
+    for (let wait = 0; wait < 30; wait++) engine.step();
   }
 }
 
