@@ -113,7 +113,7 @@ export class RoadView {
     surroundings.fogColour.value.setRGB(r, g, b);
     this.speedLines.show(0, y + 0.5, z);
     this.waves.show(z - BEHIND);
-    this.sky.show(camera, bend.y);
+    this.sky.show(camera, surroundings.bend.value.y / 100);
   }
 
   /** Moves the whole picture up, as far as the ball needs it. */
