@@ -104,9 +104,7 @@ export function runner(w: number, h: number, size: number): Svg {
     at(w * 0.4, h * 0.4, k * 0.34, crate(0, -1)) +
     at(w * 0.4, h * 0.4 - 27 * k, k * 0.34, crate(0, -1)) +
     at(w * 0.63, h * 0.44, k * 0.46, crate(1, 1)) +
-    scatter('50 30 .2, 51 35 .28', (x, y, scale) =>
-      at((x * w) / 100, (y * h) / 100, k * scale, pinkDiamond(64)),
-    ) +
+    scatter('50 30 .2, 51 35 .28', (x, y, scale) => at((x * w) / 100, (y * h) / 100, k * scale, pinkDiamond(64))) +
     at(w * 0.25, h * 0.56, k * 0.56, ball(skins[5]!, 62)) +
     at(w * 0.75, h * 0.6, k * 0.66, ball(skins[35]!, 62)) +
     at(w * 0.89, h * 0.98, k * 1.06, crate(0, 1)) +
