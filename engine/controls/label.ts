@@ -35,10 +35,21 @@ const DEPTH = 0.06;
 /** Of lettering: the dark outside, the bright rim inside it, and how thick the letters look. */
 const RIM = { dark: 0.32, bright: 0.16, depth: 0.1 };
 
-const shades = ([top, bottom]: readonly [string, string]) => [
-  { offset: 0.15, color: top },
-  { offset: 0.85, color: bottom },
-];
+/** Each pair of colours once, since every gradient keeps a canvas of its own. */
+const gradients = new Map<string, FillGradient>();
+
+function gradient([top, bottom]: readonly [string, string]): FillGradient {
+  const key = top + bottom;
+  const known = gradients.get(key);
+  if (known) return known;
+  const colorStops = [
+    { offset: 0.15, color: top },
+    { offset: 0.85, color: bottom },
+  ];
+  const made = new FillGradient({ end: { x: 0, y: 1 }, colorStops });
+  gradients.set(key, made);
+  return made;
+}
 
 /** A text. Its size is known as soon as it is set. */
 export class Label extends Area {
@@ -57,7 +68,7 @@ export class Label extends Area {
     if (shine) {
       this.addLayer(outline, outline, RIM.dark * size, RIM.depth * size);
       this.addLayer('#fffbe8', '#fffbe8', RIM.bright * size, 0);
-      this.addLayer(new FillGradient({ end: { x: 0, y: 1 }, colorStops: shades(shine) }), shine[1], 0, 0);
+      this.addLayer(gradient(shine), shine[1], 0, 0);
     } else {
       if (outline !== 'none') this.addLayer(outline, outline, OUTLINE[face] * size + bold, DEPTH * size);
       if (outline === 'none' || bold > 0) this.addLayer(this.colour, this.colour, bold, 0);

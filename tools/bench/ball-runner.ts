@@ -79,7 +79,7 @@ function playMinute(): void {
 export const ballRunnerLoad: Load = {
   name: 'ball-runner',
   saved: { version: '40', IsNewData: '1', packData: JSON.stringify(record) },
-  busiest: 'fields of diamonds at full speed',
+  busiest: 'diamonds at full speed',
   timeFrames,
   openEverything,
   playMinute,
