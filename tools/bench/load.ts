@@ -1,5 +1,6 @@
 // What a game costs at its worst, and whether it grows while it is played for an hour.
 import type { Browser, Page } from 'playwright-core';
+import { heldMemory } from './memory';
 
 /** How a game is put under load. The functions run in its page, so each has to stand on its own. */
 export interface Load {
@@ -30,16 +31,14 @@ async function play(browser: Browser, address: string, saved: Load['saved']): Pr
   return page;
 }
 
-/** Megabytes in use after so many minutes of play, each counted from the start. */
+/** Megabytes held after so many minutes of play, each counted from the start. */
 async function memoryAfter(page: Page, playMinute: () => void, minutes: readonly number[]): Promise<number[]> {
   const devtools = await page.context().newCDPSession(page);
   const used: number[] = [];
   let played = 0;
   for (const end of minutes) {
     for (; played < end; played++) await page.evaluate(playMinute);
-    await devtools.send('HeapProfiler.collectGarbage');
-    const { usedSize } = await devtools.send('Runtime.getHeapUsage');
-    used.push(usedSize / 1024 / 1024);
+    used.push(await heldMemory(devtools));
   }
   return used;
 }
