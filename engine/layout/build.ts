@@ -40,6 +40,7 @@ const makers: { readonly [K in keyof Kinds]: Maker<K> } = {
   tabs: (engine, { labels }) => new Tabs(engine, labels),
   check: (engine) => new CheckBox(engine),
   fig: (_, { scale }) => new FigureSlot(scale),
+  comp: (engine, { of }) => new of(engine),
 };
 
 /** Text leans on the edge from which its place is counted. */
@@ -75,9 +76,15 @@ function add(engine: Engine, to: Area, node: Node, path: string, parts: Record<s
 /** Makes the nodes of a layout, in its own size until the root is given another. */
 export function build<L extends Layout>(engine: Engine, layout: L): Built<L> {
   const root = new Area();
+  const parts = fill(engine, root, layout);
+  // The compiler has read the same names and kinds from the same data.
+  return { layout, root, parts: parts as Parts<L> };
+}
+
+/** Makes the nodes of a layout inside a root that is there already. */
+export function fill(engine: Engine, root: Area, layout: Layout): Record<string, Area> {
   const parts: Record<string, Area> = {};
   root.fit(...layout.size);
   for (const node of layout.root) add(engine, root, node, '', parts);
-  // The compiler has read the same names and kinds from the same data.
-  return { layout, root, parts: parts as Parts<L> };
+  return parts;
 }

@@ -9,6 +9,7 @@ import type { List } from '../controls/list';
 import type { Picture, PictureLook } from '../controls/picture';
 import type { Scroll } from '../controls/scroll';
 import type { Tabs } from '../controls/tabs';
+import type { Engine } from '../engine';
 
 /**
  * Where a node lies in the area around it, in design pixels. Each direction takes two of its three or four measures:
@@ -94,6 +95,11 @@ export interface TabsNode extends Base {
 export interface CheckBoxNode extends Base {
   readonly k: 'check';
 }
+/** A component with parts of its own. */
+export interface ComponentNode extends Base {
+  readonly k: 'comp';
+  readonly of: new (engine: Engine) => Area;
+}
 /** A place for a figure that the code puts in. */
 export interface FigureNode extends Base {
   readonly k: 'fig';
@@ -111,7 +117,8 @@ export type Node =
   | ScrollNode
   | TabsNode
   | CheckBoxNode
-  | FigureNode;
+  | FigureNode
+  | ComponentNode;
 
 /** What the code gets for a named node of each kind. */
 export interface Kinds {
@@ -126,6 +133,7 @@ export interface Kinds {
   tabs: Tabs;
   check: CheckBox;
   fig: FigureSlot;
+  comp: Area;
 }
 
 /** A screen, or a piece of one that comes often: a row, a card. */

@@ -12,7 +12,7 @@ const root = fileURLToPath(new URL('../../', import.meta.url));
 const folder = `${root}assets/fonts/`;
 
 /** Where texts stand. The pictures have some, too. */
-const PLACES = ['box', 'bridge', 'engine', 'games', 'tools/art', 'tools/site', 'tools/tables'];
+const PLACES = ['box', 'bridge', 'engine', 'games', 'kit', 'tools/art', 'tools/site', 'tools/tables'];
 const TEXTS = /\.(ts|json|html|css)$/;
 
 const source = (name: string, file: string): string => `${root}node_modules/@fontsource/${name}/files/${file}`;

@@ -1,5 +1,5 @@
+import { fields, or, text, whole } from '#kit/record/readers';
 import type { GameData } from './game-data';
-import { fields, or, text, whole } from './stored';
 
 const SLOTS = 20;
 export const DAILY_DIAMONDS = 80;

@@ -1,9 +1,10 @@
+import { fields, or, type Reader, text, whole } from '#kit/record/readers';
 import { Amount } from '../core/amount';
 import type { GameData } from './game-data';
 import { winLevel } from './level-gold';
 import { isFree, POT } from './plant-slot-vo';
 import { getSaleGold } from './prices';
-import { amount, fields, or, type Reader, text, whole } from './stored';
+import { amount } from './read-amount';
 
 /**
  * Something that has left one place and not reached the next: a plant in the player's hand, a prize of the wheel that

@@ -1,8 +1,10 @@
+import { type Field, field, newRecord, type RecordOf, readRecord } from '#kit/record/fields';
+import { dictionary, fields, flag, list, or, type Reader, text, whole } from '#kit/record/readers';
 import { Amount } from '../core/amount';
 import { type DailySlot, readDailySlot } from './daily-invites';
 import { type Owed, readOwed } from './owed';
 import type { PlantSlotVo } from './plant-slot-vo';
-import { amount, dictionary, fields, flag, list, or, type Reader, text, whole } from './stored';
+import { amount } from './read-amount';
 
 /** How often something was bought, used or won. */
 export interface Count {
@@ -20,16 +22,6 @@ const slot = fields<PlantSlotVo>({
   isUnlock: or(flag, false),
   bianyiId: or(whole(), 0),
 });
-
-interface Field<T> {
-  readonly read: Reader<T>;
-  /** A new player's value. */
-  readonly fresh: () => T;
-  /** What a stored record gets that lacks the field or holds nonsense in it, where that differs. */
-  readonly missing?: () => T;
-}
-
-const field = <T>(how: Field<T>): Field<T> => how;
 
 const number: Field<number> = { read: whole(), fresh: () => 0 };
 const ids: Field<number[]> = { read: list(whole()), fresh: () => [] };
@@ -96,22 +88,9 @@ const record = {
   owed: field<Owed[]>({ read: list(readOwed), fresh: () => [] }),
 };
 
-type Fields = typeof record;
-export type UserData = { [K in keyof Fields]: ReturnType<Fields[K]['fresh']> };
+export type UserData = RecordOf<typeof record>;
 
-const make = (value: (name: string, field: Field<unknown>) => unknown): UserData =>
-  Object.fromEntries(Object.entries(record).map(([name, field]) => [name, value(name, field)])) as UserData;
-
-export const newPlayer = (): UserData => make((_, { fresh }) => fresh());
+export const newPlayer = (): UserData => newRecord(record);
 
 /** Nothing when the text is no record at all. */
-export function readUserData(stored: string): UserData | undefined {
-  try {
-    const found: unknown = JSON.parse(stored);
-    if (typeof found !== 'object' || found === null || Array.isArray(found)) return undefined;
-    const values = found as Record<string, unknown>;
-    return make((name, { read, fresh, missing = fresh }) => read(values[name]) ?? missing());
-  } catch {
-    return undefined;
-  }
-}
+export const readUserData = (stored: string): UserData | undefined => readRecord(record, stored);

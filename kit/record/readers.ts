@@ -1,5 +1,3 @@
-import { Amount } from '../core/amount';
-
 /**
  * Readers for what comes out of storage. Each gives the value if it makes sense, else nothing: whoever asked then takes
  * the default, so no damaged record can break a rule later.
@@ -17,16 +15,6 @@ export const whole =
   (lowest = 0): Reader<number> =>
   (stored) =>
     Number.isSafeInteger(stored) && (stored as number) >= lowest ? (stored as number) : undefined;
-
-export const amount: Reader<Amount> = (stored) => {
-  if (typeof stored !== 'string' && typeof stored !== 'number') return undefined;
-  try {
-    const read = new Amount(stored);
-    return read.isFinite() && read.gte(0) ? read : undefined;
-  } catch {
-    return undefined;
-  }
-};
 
 /** Entries that make no sense are left out; nothing comes twice. */
 export const list =
