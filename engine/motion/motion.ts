@@ -11,50 +11,96 @@ interface Rest {
   readonly high: number;
 }
 
+/** Where a node stands, and what movements have made of it. */
+interface Place {
+  /** Parts of a layout rest where the layout has them; others where they were when they first moved. */
+  readonly rest: Rest;
+  /** How far somebody has put it from there by hand. */
+  readonly put: { x: number; y: number };
+  /** How far movements have taken it since. */
+  readonly moved: { x: number; y: number };
+}
+
 interface Run {
   readonly row: Row;
   readonly target: Container;
-  readonly start: number;
+  readonly place: Place;
+  /** All that began with one call. */
+  readonly movement: object;
+  /** After this time it begins anew; 0 for what runs once. */
+  readonly period: number;
+  /** From here on it says how the target looks; it may still wait for its start. */
+  holdsAt: number;
+  startsAt: number;
 }
 
 interface End {
   readonly at: number;
-  readonly parts: readonly Container[];
+  readonly movement: object;
+  readonly parts: readonly (Container | undefined)[];
   readonly run: () => void;
 }
 
-/** Plays recipes on display nodes. A newer movement of the same property takes over from an older one. */
+export interface MoveOptions {
+  /** After the last row, unless the movement was stopped. A loop has no last one. */
+  readonly done?: () => void;
+  /** Over and over, until it is stopped. */
+  readonly loop?: boolean;
+}
+
+/** Nobody puts a part elsewhere by less than this. */
+const CLOSE = 0.01;
+
+/** Moves display nodes by rows. A newer movement of the same property takes over from an older one. */
 export class Motion {
   private now = 0;
   private runs: Run[] = [];
   private ends: End[] = [];
-  private readonly rests = new WeakMap<Container, Rest>();
+  private readonly places = new WeakMap<Container, Place>();
 
   constructor(private readonly log: Log) {}
 
-  /** Blocks nothing. `done` comes after the last movement, unless it was stopped. */
+  /** Plays one of the recipes that all games share. Blocks nothing. */
   play<R extends Recipe>(name: R, parts: { readonly [P in Roles<R>]?: Container }, done?: () => void): void {
-    const rows: readonly Row[] = recipes[name];
-    const given: { readonly [part: string]: Container | undefined } = parts;
+    this.run<string>(recipes[name], parts, { done });
+  }
+
+  /** Plays rows of a game's own. What it returns stops them where they are. */
+  run<P extends string>(
+    rows: readonly Row<P>[],
+    parts: { readonly [part in P]?: Container },
+    { done, loop = false }: MoveOptions = {},
+  ): () => void {
+    const movement = {};
+    const length = Math.max(...rows.map(([, , , , startsAt, ms]) => startsAt + ms));
     const begun = new Set<string>();
     for (const row of rows) {
       const [part, property, from, , startsAt] = row;
-      const target = given[part];
+      const target = parts[part];
       if (!target) continue;
-      if (!begun.has(part + property)) {
-        this.runs = this.runs.filter((run) => run.target !== target || run.row[1] !== property);
-        this.set(target, property, from);
+      const place = this.placeOf(target);
+      const first = !begun.has(part + property);
+      if (first) {
         begun.add(part + property);
+        this.runs = this.runs.filter((run) => run.target !== target || run.row[1] !== property);
+        if (property === 'x' || property === 'y') notice(target, place, property);
+        set(target, place, property, from);
       }
-      this.runs.push({ row, target, start: this.now + startsAt });
+      this.runs.push({
+        row,
+        target,
+        place,
+        movement,
+        period: loop ? length : 0,
+        holdsAt: this.now + (loop && first ? 0 : startsAt),
+        startsAt: this.now + startsAt,
+      });
     }
-    if (!done) return;
-    const length = Math.max(...rows.map(([, , , , startsAt, ms]) => startsAt + ms));
-    this.ends.push({
-      at: this.now + length,
-      run: done,
-      parts: Object.values(given).filter((part) => part !== undefined),
-    });
+    if (done && !loop) this.ends.push({ at: this.now + length, movement, parts: Object.values(parts), run: done });
+    return () => {
+      this.runs = this.runs.filter((run) => run.movement !== movement);
+      this.ends = this.ends.filter((end) => end.movement !== movement);
+    };
   }
 
   /** Ends all movements of a node where they are. */
@@ -65,15 +111,27 @@ export class Motion {
 
   step(ms: number): void {
     this.now += ms;
-    for (const { row, target, start } of this.runs) {
-      if (this.now < start || target.destroyed) continue;
+    const { now, runs } = this;
+    let kept = 0;
+    for (const run of runs) {
+      const { row, target, place, period } = run;
+      if (target.destroyed) continue;
       const [, property, from, to, , length, ease] = row;
-      this.set(target, property, from + (to - from) * ease(Math.min(1, (this.now - start) / length)));
+      if (now >= run.holdsAt) {
+        const way = Math.min(1, Math.max(0, (now - run.startsAt) / length));
+        set(target, place, property, from + (to - from) * ease(way));
+      }
+      if (now >= run.startsAt + length) {
+        if (period === 0) continue;
+        run.holdsAt += period;
+        run.startsAt += period;
+      }
+      runs[kept++] = run;
     }
-    this.runs = this.runs.filter(({ row, target, start }) => !target.destroyed && this.now < start + row[5]);
-    const due = this.ends.filter((end) => end.at <= this.now);
+    runs.length = kept;
+    const due = this.ends.filter((end) => end.at <= now);
     if (due.length === 0) return;
-    this.ends = this.ends.filter((end) => end.at > this.now);
+    this.ends = this.ends.filter((end) => end.at > now);
     for (const { run } of due) guarded(this.log, 'The end of a movement', run);
   }
 
@@ -81,26 +139,31 @@ export class Motion {
     return this.runs.length;
   }
 
-  private set(target: Container, property: Row[1], value: number): void {
-    if (property === 'alpha') {
-      target.alpha = value;
-      return;
+  private placeOf(target: Container): Place {
+    let place = this.places.get(target);
+    if (!place) {
+      const { x, y, angle, scale } = target;
+      const rest = target instanceof Area ? target.rest : { x, y, angle, wide: scale.x, high: scale.y };
+      place = { rest, put: { x: 0, y: 0 }, moved: { x: 0, y: 0 } };
+      this.places.set(target, place);
     }
-    const rest = this.restOf(target);
-    if (property === 'scale') target.scale.set(rest.wide * value, rest.high * value);
-    else if (property === 'wide') target.scale.x = rest.wide * value;
-    else if (property === 'high') target.scale.y = rest.high * value;
-    else target[property] = rest[property] + value;
+    return place;
   }
+}
 
-  /** Parts of a layout always rest in their place; others where they were when they first moved. */
-  private restOf(target: Container): Rest {
-    if (target instanceof Area) return target.rest;
-    let rest = this.rests.get(target);
-    if (!rest) {
-      rest = { x: target.x, y: target.y, angle: target.angle, wide: target.scale.x, high: target.scale.y };
-      this.rests.set(target, rest);
-    }
-    return rest;
-  }
+/** Whoever was put somewhere by hand since his last movement moves from there. */
+function notice(target: Container, { rest, put, moved }: Place, axis: 'x' | 'y'): void {
+  const off = target[axis] - rest[axis];
+  if (Math.abs(off - put[axis] - moved[axis]) > CLOSE) put[axis] = off;
+}
+
+function set(target: Container, { rest, put, moved }: Place, property: Row[1], value: number): void {
+  if (property === 'x' || property === 'y') {
+    moved[property] = value;
+    target[property] = rest[property] + put[property] + value;
+  } else if (property === 'scale') target.scale.set(rest.wide * value, rest.high * value);
+  else if (property === 'wide') target.scale.x = rest.wide * value;
+  else if (property === 'high') target.scale.y = rest.high * value;
+  else if (property === 'angle') target.angle = rest.angle + value;
+  else target.alpha = value;
 }

@@ -3,8 +3,8 @@ import { Easing } from '@tweenjs/tween.js';
 type Property = 'x' | 'y' | 'angle' | 'scale' | 'wide' | 'high' | 'alpha';
 
 /** x, y and angle count from where the part rests; scale, wide and high are factors; alpha is as it says. */
-export type Row = readonly [
-  part: string,
+export type Row<Part extends string = string> = readonly [
+  part: Part,
   property: Property,
   from: number,
   to: number,
