@@ -1,6 +1,6 @@
 import type { Engine } from '#engine/engine';
 
-/** `watched`: the reward is due. `failed`: none came, or it was left early. */
+/** `watched`: the reward is due. `failed`: none came, or the player left it early. */
 export type VideoResult = 'started' | 'watched' | 'failed';
 
 /** Whoever plays videos: a host that frames the page, or a portal. It may answer late, twice or never. */
@@ -9,29 +9,34 @@ export interface VideoPlayer {
   play(answer: (result: VideoResult) => void): void;
 }
 
+/** Who asks again with the same request, since nothing seemed to come, is still paid once. */
 export interface VideoRequest {
   /** Gives what the video is for. It comes once, and also when whoever asked has closed meanwhile. */
   pay(): void;
-  /** The player is back. `failed`: no reward will follow; `unknown`: nobody has said yet whether he has watched it. */
-  back?(result: 'watched' | 'failed' | 'unknown'): void;
-  /** Books what `pay` will give while the game still counts down to it; what comes back strikes it off. */
+  started?(): void;
+  /** The player is back: before `pay` or `failed`, or at his first touch when the host says nothing. */
+  back?(): void;
+  /** The host says that no reward will follow. */
+  failed?(): void;
+  /** Books what `pay` will give while the game still counts down to it. The call that comes back strikes it off. */
   owes?(): () => unknown;
 }
 
-/** A touch in the first moment is still the tap that asked for the video. */
-const NOT_BACK_BEFORE_MS = 1000;
+/** For so long a further tap is still the one that asked for the video. */
+const SAME_TAP_MS = 1000;
 
 /** Rewarded videos. Each request is paid once, however often and to whom the host reports an end. */
 export class Videos {
-  /** Requests that have neither been paid nor failed, the newest last. */
-  private readonly open = new Set<VideoRequest>();
-  /** Those whose video may be playing now, and for how long. */
-  private readonly watching = new Map<VideoRequest, number>();
+  /** Requests that have neither been paid nor failed, the newest last, and how many videos may still end for each. */
+  private readonly open = new Map<VideoRequest, number>();
+  /** Those who wait for the player. As long as there are any, the game is silent. */
+  private readonly waiting = new Set<VideoRequest>();
+  private askedAt = 0;
   /** Gives the reward that a countdown holds back. */
   private payNow: (() => void) | undefined;
 
   constructor(
-    private readonly engine: Pick<Engine, 'sound' | 'timers' | 'clock'>,
+    private readonly engine: Pick<Engine, 'sound' | 'clock'>,
     private readonly player: VideoPlayer,
     /** What a game puts between a video and its reward. */
     private readonly countDown: (pay: () => void) => void = (pay) => pay(),
@@ -41,46 +46,73 @@ export class Videos {
     return this.player.canPlay();
   }
 
+  /** Its answers may come within this call. */
   ask(request: VideoRequest): void {
-    this.open.add(request);
-    this.watching.set(request, this.engine.clock.now());
+    const isSameTap = this.waiting.size > 0 && !this.hasTime;
+    this.waiting.add(request);
+    if (isSameTap) return;
+    if (!this.canPlay) {
+      this.comeBack();
+      request.failed?.();
+      return;
+    }
+    const videos = this.open.get(request) ?? 0;
+    this.open.delete(request);
+    this.open.set(request, videos + 1);
+    this.askedAt = this.engine.clock.now();
     this.engine.sound.muted = true;
     this.player.play((result) => {
-      if (result === 'watched') this.close(request);
-      else if (result === 'failed' && this.open.delete(request)) this.comeBack(request, 'failed');
+      if (result === 'started') request.started?.();
+      else if (result === 'watched') this.close(request);
+      else this.fail(request);
     });
   }
 
   /** The player touches the game, so no video covers it any more. A late end still pays. */
   touched(): void {
-    const now = this.engine.clock.now();
-    for (const [request, since] of [...this.watching]) {
-      if (now - since >= NOT_BACK_BEFORE_MS) this.comeBack(request, 'unknown');
-    }
+    if (this.hasTime) this.comeBack();
+  }
+
+  /** Enough has passed since the last request for the player to be back. */
+  private get hasTime(): boolean {
+    return this.engine.clock.now() - this.askedAt >= SAME_TAP_MS;
   }
 
   /** A host may tell every end to whoever asked last: once he has been paid, an earlier request is meant. */
   private close(request: VideoRequest): void {
-    const due = this.open.has(request) ? request : [...this.open].at(-1);
+    const due = this.open.has(request) ? request : [...this.open.keys()].at(-1);
     if (!due) return;
     this.open.delete(due);
-    const settle = due.owes?.();
     // A video that ended just before gets its reward first.
     this.payNow?.();
+    const settle = due.owes?.();
     const pay = (): void => {
       if (this.payNow !== pay) return;
       this.payNow = undefined;
+      this.comeBack();
       settle?.();
       due.pay();
     };
     this.payNow = pay;
-    this.comeBack(due, 'watched');
     this.countDown(pay);
   }
 
-  private comeBack(request: VideoRequest, result: 'watched' | 'failed' | 'unknown'): void {
-    if (!this.watching.delete(request)) return;
-    if (this.watching.size === 0) this.engine.sound.muted = false;
-    request.back?.(result);
+  private fail(request: VideoRequest): void {
+    const videos = this.open.get(request);
+    if (!videos) return;
+    this.comeBack();
+    if (videos > 1) this.open.set(request, videos - 1);
+    else {
+      this.open.delete(request);
+      request.failed?.();
+    }
+  }
+
+  private comeBack(): void {
+    if (this.waiting.size === 0) return;
+    const back = [...this.waiting];
+    this.waiting.clear();
+    this.engine.sound.muted = false;
+    for (const request of back) request.back?.();
   }
 }
