@@ -16,6 +16,7 @@ import { Frames } from '../time/frames';
 import { addCanvas, hearTouches, placeCanvas, sharpness, surviveLoss } from './canvas';
 import { installDrive } from './drive';
 import { loadFonts } from './fonts';
+import { OneWriter, renewOldPage } from './one-writer';
 import { saySorry } from './sorry';
 
 /** The build sets it: whether `window.drive` exists. */
@@ -73,11 +74,13 @@ async function run(design: Design, make: GamePage['make']): Promise<void> {
   for (const { context, hash } of renderer.gc['_managedResourceHashes'])
     renderer.gc.addCollection(context, hash, 'hash');
 
+  const stored = new OneWriter(() => localStorage);
+  renewOldPage(stored);
   const chance = new Changeable(seeded(Date.now()), systemClock);
   const engine = new Engine({
     random: chance.random,
     clock: chance.clock,
-    storage: new PageStorage(() => localStorage, log),
+    storage: new PageStorage(() => stored, log),
     log,
     stage,
     files: new Files(new FetchSource(), log),

@@ -5,11 +5,14 @@ export interface Storage {
   get(key: string): string | null;
   set(key: string, text: string): void;
   remove(key: string): void;
+  /** Whether the browser refuses to write. What it has refused lasts only as long as the page. */
+  readonly refuses: boolean;
 }
 
 /** Storage of a game that is stepped by hand. */
 export class MemoryStorage implements Storage {
   readonly texts: Map<string, string>;
+  refuses = false;
 
   constructor(texts: Record<string, string> = {}) {
     this.texts = new Map(Object.entries(texts));
@@ -61,6 +64,10 @@ export class PageStorage implements Storage {
 
   remove(key: string): void {
     this.write(key, null);
+  }
+
+  get refuses(): boolean {
+    return this.refused.size > 0;
   }
 
   private write(key: string, text: string | null): void {

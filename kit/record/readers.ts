@@ -10,6 +10,9 @@ export const flag: Reader<boolean> = (stored) => (typeof stored === 'boolean' ? 
 
 export const text: Reader<string> = (stored) => (typeof stored === 'string' ? stored : undefined);
 
+/** Any that is finite. */
+export const number: Reader<number> = (stored) => (Number.isFinite(stored) ? (stored as number) : undefined);
+
 /** A whole number that is not below the lowest one allowed. */
 export const whole =
   (lowest = 0): Reader<number> =>

@@ -1,29 +1,41 @@
 import type { Engine } from '#engine/engine';
 import { keepUnreadable } from '#engine/seams/storage';
-import { type Fields, newRecord, type RecordOf, readRecord } from './fields';
 
 /** Nothing that the player does is in danger for longer than this. */
 const EVERY_MS = 500;
+
+export interface RecordPlan<T extends object> {
+  /** Where it is stored. */
+  readonly key: string;
+  /** A new player's record. */
+  fresh(): T;
+  /** Reads field by field. Undefined: the text is no record at all. */
+  read(text: string): T | undefined;
+  /** Told before each write, for a count or the time of writes. Those alone are no reason to write again. */
+  stamp?(data: T): void;
+}
 
 /**
  * The player's progress as one text under one key. It compares texts twice a second, so no rule has to remember that it
  * changed something; what must not wait asks for `save`. The game calls `write` when its page hides.
  */
-export class SavedRecord<F extends Fields> {
-  readonly data: RecordOf<F>;
+export class SavedRecord<T extends object> {
+  data: T;
+  /** A lesson that has to begin anew after a restart turns it off. */
+  isOn = true;
   private stored: string | null;
 
   constructor(
     private readonly needs: Pick<Engine, 'storage' | 'timers' | 'later'>,
-    private readonly key: string,
-    fields: F,
+    private readonly plan: RecordPlan<T>,
   ) {
-    const text = needs.storage.get(key);
-    const read = text === null ? undefined : readRecord(fields, text);
-    if (text !== null && !read) keepUnreadable(needs.storage, key, text);
-    this.data = read ?? newRecord(fields);
+    const { storage, timers } = needs;
+    const text = storage.get(plan.key);
+    const read = text === null ? undefined : plan.read(text);
+    if (text !== null && !read) keepUnreadable(storage, plan.key, text);
+    this.data = read ?? plan.fresh();
     this.stored = text;
-    needs.timers.every(this, EVERY_MS, this.write);
+    timers.every(this, EVERY_MS, this.write);
   }
 
   /** Written at the end of this step, together with all that it still changes. */
@@ -31,10 +43,11 @@ export class SavedRecord<F extends Fields> {
     this.needs.later.call(this, this.write);
   }
 
+  /** Written now, unless nothing has changed. */
   readonly write = (): void => {
-    const text = JSON.stringify(this.data);
-    if (text === this.stored) return;
-    this.stored = text;
-    this.needs.storage.set(this.key, text);
+    if (!this.isOn || JSON.stringify(this.data) === this.stored) return;
+    this.plan.stamp?.(this.data);
+    this.stored = JSON.stringify(this.data);
+    this.needs.storage.set(this.plan.key, this.stored);
   };
 }
