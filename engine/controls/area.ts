@@ -53,6 +53,11 @@ export class Area extends Container {
     this.put(node, box);
   }
 
+  /** Gives this node, which was laid into another, a new place there. */
+  moveTo(box: Box): void {
+    (this.parent?.parent as Area | null)?.move(this, box);
+  }
+
   /** The whole area takes touches, also where nothing is drawn. */
   takeTouches(): void {
     this.ground = new Rectangle(0, 0, this.wide, this.high);

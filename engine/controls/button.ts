@@ -123,7 +123,8 @@ export class Button extends Area {
     this.engine.motion.play(down ? 'press' : 'release', { button: this });
   }
 
-  private showFace(down: boolean): void {
+  /** Up, down or disabled. */
+  protected showFace(down: boolean): void {
     if (!this.face) return;
     const skin = this.usable ? this.skinName : 'grey';
     this.face.src = `ui/button-${skin}${down ? '-down' : ''}`;
