@@ -1,7 +1,5 @@
-import { Animations } from './figures/animations';
 import type { Files } from './files/files';
-import { Motion } from './motion/motion';
-import { guarded, type Log } from './seams/log';
+import { guarded } from './seams/log';
 import type { Random } from './seams/random';
 import type { Seams } from './seams/seams';
 import type { Storage } from './seams/storage';
@@ -9,10 +7,9 @@ import type { WallClock } from './seams/wall-clock';
 import type { Sound } from './sound/sound';
 import type { Stage } from './stage/stage';
 import { Between } from './time/between';
+import { Clockwork } from './time/clockwork';
 import { Later } from './time/later';
 import { STEP_MS } from './time/step';
-import { Timers } from './time/timers';
-import { Tweens } from './time/tweens';
 import { Touches } from './touch/touches';
 
 export interface EngineParts extends Seams {
@@ -22,26 +19,15 @@ export interface EngineParts extends Seams {
 }
 
 /** What every game stands on. It knows no game and needs no screen. */
-export class Engine implements Seams {
+export class Engine extends Clockwork implements Seams {
   readonly random: Random;
   readonly clock: WallClock;
   readonly storage: Storage;
-  readonly log: Log;
   /** The root of all that is shown, and its size. */
   readonly stage: Stage;
-  /** Pictures, figures, tables and texts by name. */
-  readonly files: Files;
   readonly sound: Sound;
   /** Fingers on the glass. */
   readonly touches: Touches;
-  /** Calls that wait for a time or a number of steps. */
-  readonly timers: Timers;
-  /** Numbers that move. */
-  readonly tweens: Tweens;
-  /** The interface's movements, by recipe. */
-  readonly motion: Motion;
-  /** Figures and flip-books that play. */
-  readonly animations: Animations;
   /** Calls put off to the end of the step. */
   readonly later: Later;
   /** Nodes that are drawn between their last two steps. */
@@ -61,18 +47,13 @@ export class Engine implements Seams {
   private readonly updates: ((ms: number) => void)[] = [];
 
   constructor({ random, clock, storage, log, stage, files, sound }: EngineParts) {
+    super({ files, log });
     this.random = random;
     this.clock = clock;
     this.storage = storage;
-    this.log = log;
     this.stage = stage;
-    this.files = files;
     this.sound = sound;
     this.touches = new Touches(stage.root, log);
-    this.timers = new Timers(log);
-    this.tweens = new Tweens(log);
-    this.motion = new Motion(log);
-    this.animations = new Animations(files, log);
     this.later = new Later(log);
   }
 
@@ -81,15 +62,12 @@ export class Engine implements Seams {
     this.updates.push(update);
   }
 
-  step(ms: number = STEP_MS): void {
+  override step(ms: number = STEP_MS): void {
     this.steps += 1;
     this.lastMs = ms;
     this.between.remember();
     this.touches.step();
-    this.timers.step(ms);
-    this.tweens.step(ms);
-    this.motion.step(ms);
-    this.animations.step(ms);
+    super.step(ms);
     for (const update of this.updates) guarded(this.log, 'The update', () => update(ms));
     this.later.flush();
   }
@@ -100,9 +78,8 @@ export class Engine implements Seams {
   }
 
   /** Ends everything that an object has set going. */
-  forget(owner: object): void {
-    this.timers.clear(owner);
-    this.tweens.clear(owner);
+  override forget(owner: object): void {
+    super.forget(owner);
     this.later.clear(owner);
     this.stage.resized.off(owner);
   }

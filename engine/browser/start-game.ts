@@ -22,9 +22,6 @@ import { saySorry } from './sorry';
 /** The build sets it: whether `window.drive` exists. */
 declare const DRIVE: boolean;
 
-/** After this long away a return counts as a new start. */
-const LONG_AWAY_MS = 60_000;
-
 /** What only a game with drawings of its own needs. */
 export interface View {
   readonly renderer: Renderer;
@@ -176,7 +173,7 @@ function tellGame(engine: Engine, game: Game): void {
     if (document.hidden) {
       left = engine.clock.now();
       leave();
-    } else if (engine.clock.now() - left > LONG_AWAY_MS) game.comeBack?.();
+    } else game.comeBack?.(engine.clock.now() - left);
   });
   window.addEventListener('pagehide', leave);
 }

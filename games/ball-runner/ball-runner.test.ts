@@ -52,7 +52,7 @@ function visit(storage: MemoryStorage, seed: number, now: number, videos: boolea
     engine.touches.cancelAll();
     game.hide();
     engine.clock.pass(ms);
-    game.comeBack();
+    game.comeBack(ms);
   };
   const child = new Child(engine, portal, random);
   const pilot = new Pilot(gameScene, { pads: true });

@@ -1,5 +1,5 @@
 import type { Engine } from '#engine/engine';
-import type { Game } from '#engine/game';
+import { type Game, LONG_AWAY_MS } from '#engine/game';
 import { Screens } from '#engine/screens/screens';
 import type { Design } from '#engine/stage/stage';
 import { byName } from './by-name';
@@ -106,8 +106,8 @@ export class BallRunner implements Game {
     this.gameModule.event(GameEvent.PAUSE, true);
   }
 
-  comeBack(): void {
-    this.gameModule.comeBack();
+  comeBack(awayMs: number): void {
+    if (awayMs > LONG_AWAY_MS) this.gameModule.comeBack();
   }
 
   get classes(): Readonly<Record<string, unknown>> {

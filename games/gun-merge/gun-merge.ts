@@ -1,5 +1,5 @@
 import type { Engine } from '#engine/engine';
-import type { Game } from '#engine/game';
+import { type Game, LONG_AWAY_MS } from '#engine/game';
 import { onTouch } from '#engine/touch/touch';
 import { GameManager } from './battle/game-manager';
 import { classesByName } from './by-name';
@@ -89,8 +89,8 @@ export class GunMerge implements Game {
     this.playerData?.saveLogoutTime();
   }
 
-  comeBack(): void {
-    this.playerData?.onComeBack();
+  comeBack(awayMs: number): void {
+    if (awayMs > LONG_AWAY_MS) this.playerData?.onComeBack();
   }
 
   get classes(): Readonly<Record<string, unknown>> {

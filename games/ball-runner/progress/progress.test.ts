@@ -113,7 +113,7 @@ describe('tickets', () => {
     step(61 * 60);
     expect(game.storageData.diamondTickets).toBe(1);
     engine.clock.pass(7 * HOUR);
-    game.comeBack();
+    game.comeBack(7 * HOUR);
     expect(game.storageData.diamondTickets).toBe(3);
   });
 });
@@ -122,10 +122,10 @@ it('begins a new day when the page comes back on one', () => {
   const { engine, game } = newGame({ now });
   Object.assign(game.storageData, { loginId: 4, ticketVideos: 3, fakerCount: 2 });
   engine.clock.pass(2 * HOUR);
-  game.comeBack();
+  game.comeBack(2 * HOUR);
   expect(game.storageData).toMatchObject({ loginId: 4, ticketVideos: 3, fakerCount: 2 });
   engine.clock.pass(12 * HOUR);
-  game.comeBack();
+  game.comeBack(12 * HOUR);
   expect(game.storageData).toMatchObject({ loginId: 0, ticketVideos: 0, fakerCount: 0 });
 });
 

@@ -133,18 +133,18 @@ describe('the sign-in', () => {
     tap('btnGet');
     game.gameModule.event('enter_game');
     engine.clock.pass(DAY);
-    game.comeBack();
+    game.comeBack(DAY);
     expect(isOpen()).toBe(false);
     game.gameModule.event('back');
     expect(isOpen()).toBe(true);
     // Yesterday's dialog is answered today: today's comes at the next chance.
     engine.clock.pass(DAY);
-    game.comeBack();
+    game.comeBack(DAY);
     step(2);
     tap('item1');
     tap('btnGet');
     expect(isOpen()).toBe(false);
-    game.comeBack();
+    game.comeBack(DAY);
     expect(isOpen()).toBe(true);
   });
 
