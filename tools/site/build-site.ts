@@ -2,6 +2,7 @@ import { existsSync } from 'node:fs';
 import { posix } from 'node:path';
 import { type GameName, gameNames, games } from '../../box/games';
 import { buildFonts } from '../art/fonts';
+import { flowerDefenceFiles } from '../tables/flower-defence/write';
 import { gunMergeFiles } from '../tables/gun-merge/write';
 import { plantMergeFiles } from '../tables/plant-merge/write';
 import { credits } from './credits';
@@ -39,6 +40,7 @@ export async function buildSite({ folder, drive = false, standIns }: SiteOptions
   for (const name of gameNames) files.add(await readFolder(`assets/${name}`), folderOf(name));
   files.add(gunMergeFiles(), folderOf('gun-merge'));
   files.add(plantMergeFiles(), folderOf('plant-merge'));
+  files.add(flowerDefenceFiles(), folderOf('flower-defence'));
   files.add(await smallScripts(scriptsOf));
   files.set('credits.txt', await credits(bundle.sources));
 
