@@ -1,6 +1,7 @@
 import type { Engine } from '#engine/engine';
 import { type Game, LONG_AWAY_MS } from '#engine/game';
 import { onTouch } from '#engine/touch/touch';
+import { type HostPage, ownPage } from '#kit/videos/host-player';
 import { GameManager } from './battle/game-manager';
 import { classesByName } from './by-name';
 import type { PageBlock } from './framework/page-block';
@@ -11,7 +12,6 @@ import { loadFirst, loadRest } from './framework/start-up';
 import { CoinRain } from './pages/coin-rain';
 import { NewbieGuide } from './pages/guide/newbie-guide';
 import { pageScreens } from './pages/page-screens';
-import { type HostPage, ownPage } from './platform/host-page';
 import { PlatformManager } from './platform/platform-manager';
 import { PlayerData } from './player/player-data';
 import type { Screens } from './screens';
@@ -43,8 +43,7 @@ export class GunMerge implements Game {
     private readonly host: HostPage = ownPage(),
   ) {
     engine.tapSound = 'set0';
-    // Whoever touches the game sees no video any more, also where the host never said that it has ended.
-    onTouch(engine.stage.root, { press: () => this.screens.speaker.mute(false) });
+    onTouch(engine.stage.root, { press: () => this.platformManager?.videos.touched() });
     this.pages = new Pages(this);
     this.screens = pageScreens(this);
     this.guide = new NewbieGuide(this);
@@ -69,7 +68,7 @@ export class GunMerge implements Game {
     this.playerData = new PlayerData(engine, this.tables, screens);
     this.playerData.initLocalData();
     this.purse = new Purse(this);
-    this.platformManager = new PlatformManager(this.playerData, this.host);
+    this.platformManager = new PlatformManager(engine, this.playerData, this.host);
     await loadRest(this, (share) => loading.setProgress(share));
     // Nobody waits for sounds: what is asked for before they are there stays silent.
     void engine.sound.load('sound-gun-merge.json');

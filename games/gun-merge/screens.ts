@@ -118,8 +118,6 @@ export interface SoundChannel {
 export interface Speaker {
   /** Whether any effect may be heard, the taps of buttons too. */
   switchEffects(on: boolean): void;
-  /** Everything is silent while a video plays. */
-  mute(on: boolean): void;
   play(name: string, options?: { volume?: number; loop?: boolean }): SoundChannel | undefined;
   playMusic(name: string): void;
   stopMusic(): void;
@@ -151,5 +149,5 @@ export const noScreens: Screens = {
     showRevive: (offer) => offer.noRevive(),
     showResult: (result) => result.collect(1),
   },
-  speaker: { switchEffects: nothing, mute: nothing, play: () => undefined, playMusic: nothing, stopMusic: nothing },
+  speaker: { switchEffects: nothing, play: () => undefined, playMusic: nothing, stopMusic: nothing },
 };

@@ -50,9 +50,6 @@ export function pageScreens(game: GunMerge): Screens {
       switchEffects: (on) => {
         engine.sound.effectsOn = on;
       },
-      mute: (on) => {
-        engine.sound.muted = on;
-      },
       play: (name, options) => engine.sound.play(name, options),
       playMusic: (name) => engine.sound.music(name),
       stopMusic: () => engine.sound.stopMusic(),

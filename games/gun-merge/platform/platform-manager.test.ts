@@ -1,69 +1,71 @@
 import { expect, test, vi } from 'vitest';
+import { SilentSound } from '#engine/sound/silent-sound';
+import { TestHost } from '#kit/testing/test-host';
 import { newPlayer } from '../testing/new-player';
 import { recordingScreens } from '../testing/recording-screens';
-import type { HostPage } from './host-page';
 import { PlatformManager } from './platform-manager';
 
-function framed(parent: HostPage['parent'] = { showAD: () => {} }) {
+function framed() {
   const { screens, calls } = recordingScreens();
   const player = newPlayer({ screens });
-  const page: HostPage = { QV_ShowAds: vi.fn(), parent };
-  const pass = (ms: number) => player.world.timers.step(ms);
-  return { player, calls, page, pass, platform: new PlatformManager(player, page) };
+  const host = new TestHost();
+  const { timers, clock } = player.world;
+  const pass = (ms: number) => {
+    timers.step(ms);
+    clock.pass(ms);
+  };
+  const platform = new PlatformManager({ sound: new SilentSound(), clock }, player, host);
+  return { player, calls, host, pass, platform };
 }
 
-test('one request, one reward, however often the host closes', () => {
-  const { player, calls, page, pass, platform } = framed();
+test('between the end of a video and its reward three toasts count down', () => {
+  const { player, calls, host, pass, platform } = framed();
   const handler = vi.fn();
   expect(platform.tryShowAwardAd(8, handler)).toBe(true);
-  expect(page.QV_ShowAds).toHaveBeenCalledOnce();
+  host.QV_ShowTips2!('稍等');
+  expect(calls.at(-1)).toEqual(['tip.showTip', '稍等', 2]);
   pass(60_000);
-  expect(handler).not.toHaveBeenCalled();
-
-  page.QV_CloseAdVideo!();
-  page.QV_CloseAdVideo!();
+  host.close();
   pass(800);
   pass(800);
   expect(calls.filter(([name]) => name === 'tip.showTip').map(([, text]) => text)).toEqual([
+    '稍等',
     '奖励广告播放中...3',
     '奖励广告播放中...2',
     '奖励广告播放中...1',
   ]);
   expect(handler).not.toHaveBeenCalled();
   pass(800);
-  page.QV_CloseAdVideo!();
+  host.close();
   pass(5000);
   expect(handler.mock.calls).toEqual([[true, false]]);
   expect(player.watchAdCount).toBe(1);
   expect(player.owed.get('video')).toBeUndefined();
 });
 
-test('each close pays the newest open request once, also while the countdown of another one runs', () => {
-  const { player, calls, page, pass, platform } = framed();
+test('a video that ends during the countdown of another one waits for its own', () => {
+  const { player, host, pass, platform } = framed();
   const paid: string[] = [];
-  for (const name of ['first', 'second', 'third']) platform.tryShowAwardAd(1, () => paid.push(name));
-  page.QV_ShowTips2!('稍等');
-  expect(calls.at(-1)).toEqual(['tip.showTip', '稍等', 2]);
-  page.QV_CloseAdVideo!();
-  pass(2400);
-  expect(paid).toEqual(['third']);
-  page.QV_CloseAdVideo!();
+  for (const name of ['first', 'second']) {
+    platform.tryShowAwardAd(1, () => paid.push(name));
+    pass(1000);
+    platform.videos.touched();
+  }
+  host.close();
   pass(1000);
-  page.QV_CloseAdVideo!();
-  expect(paid).toEqual(['third', 'second']);
+  host.close();
+  expect(paid).toEqual(['second']);
   pass(2399);
-  page.QV_CloseAdVideo!();
-  expect(paid).toHaveLength(2);
+  expect(paid).toEqual(['second']);
   pass(1);
-  expect(paid).toEqual(['third', 'second', 'first']);
-  pass(5000);
-  expect(player.watchAdCount).toBe(3);
+  expect(paid).toEqual(['second', 'first']);
+  expect(player.watchAdCount).toBe(2);
 });
 
 test('who leaves during the countdown finds the reward at the next start', () => {
-  const { player, page, pass, platform } = framed();
+  const { player, host, pass, platform } = framed();
   platform.tryShowAwardAd(8, () => player.addCoinNum(500), { coins: 500 });
-  page.QV_CloseAdVideo!();
+  host.close();
   pass(2000);
   const next = newPlayer({ storage: player.world.storage });
   next.onEnterGame();
@@ -72,9 +74,11 @@ test('who leaves during the countdown finds the reward at the next start', () =>
 });
 
 test('without a host a page may offer a share, which succeeds after two seconds', () => {
-  const { player, pass, platform } = framed({});
+  const { player, host, pass, platform } = framed();
+  host.parent = undefined;
   const [onVideo, onShare] = [vi.fn(), vi.fn()];
-  platform.tryShowAwardAd(8, onVideo);
+  for (let tap = 0; tap < 2; tap++) platform.tryShowAwardAd(8, onVideo);
+  expect(onVideo).not.toHaveBeenCalled();
   pass(1500);
   expect(onVideo.mock.calls).toEqual([[false, false]]);
   platform.shareGame(onShare);

@@ -1,7 +1,9 @@
+import type { Engine } from '#engine/engine';
+import { type HostPage, HostPlayer } from '#kit/videos/host-player';
+import { type VideoRequest, Videos } from '#kit/videos/videos';
 import type { Reward } from '../player/owed';
 import type { PlayerData } from '../player/player-data';
 import { UNTIL_CLEARED } from '../screens';
-import { type HostPage, hasHost, ownPage } from './host-page';
 
 /**
  * Told how a video went: (true, false) it was watched, (true, true) it was closed early, (false, false) none could be
@@ -18,85 +20,65 @@ const SEARCH_TIME = 1500;
 
 const nothing = (..._details: unknown[]): void => {};
 
-/** A video that was asked for, and what it will give. */
-interface Request {
-  readonly handler: AwardAdCallback;
-  readonly owes: Reward;
-}
-
 /** Videos and shares, for which the player gets rewards. */
 export class PlatformManager {
   readonly shareFailTip = '该群已分享过，请换个群';
-  /** Requests that the host has not answered, the newest last. Some hosts never do. */
-  private readonly open: Request[] = [];
-  /** Ends the countdown that runs, and gives its reward. */
-  private payNow: (() => void) | undefined;
+  readonly videos: Videos;
+  /** Whoever asks twice wants one reward. */
+  private readonly requests = new WeakMap<AwardAdCallback, VideoRequest>();
 
   constructor(
+    engine: Pick<Engine, 'sound' | 'clock'>,
     private readonly player: PlayerData,
-    private readonly page: HostPage = ownPage(),
-  ) {}
+    page: HostPage,
+  ) {
+    const host = new HostPlayer(page, (text) => player.screens.tip.showTip(text, 2));
+    this.videos = new Videos(engine, host, (pay) => this.countDown(pay));
+  }
 
   /**
-   * Asks for a rewarded video and returns at once. Each time the host closes one, the newest open request is paid.
-   * `owes` is what the handler will give: it is paid at the next start if the player leaves during the countdown.
+   * Asks for a rewarded video and returns at once. `owes` is what the handler will give: it is paid at the next start if
+   * the player leaves during the countdown.
    */
-  tryShowAwardAd(_position: number, handler: AwardAdCallback = nothing, owes: Reward = {}): true {
-    const { page, open } = this;
-    const { timers } = this.player.world;
-    const request = { handler, owes };
-    // Whoever taps twice wants one reward.
-    const same = open.find((earlier) => earlier.handler === handler);
-    if (same) this.forget(same);
-    open.push(request);
-    page.QV_ShowAds?.();
-    page.QV_CloseAdVideo = () => this.onClose();
-    page.QV_ShowTips2 = (text) => this.player.screens.tip.showTip(text, 2);
-    if (hasHost(page)) this.player.screens.speaker.mute(true);
-    else {
-      timers.after(request, SEARCH_TIME, () => {
-        this.forget(request);
-        handler(false, false);
-      });
-    }
+  tryShowAwardAd(_position: number, handler: AwardAdCallback = () => {}, owes: Reward = {}): true {
+    const { requests, videos } = this;
+    const request = requests.get(handler) ?? this.requestFor(handler, owes);
+    requests.set(handler, request);
+    if (videos.canPlay) videos.ask(request);
+    else this.player.world.timers.after(request, SEARCH_TIME, () => handler(false, false), { name: 'search' });
     return true;
   }
 
-  private forget(request: Request): void {
-    this.open.splice(this.open.indexOf(request), 1);
-    this.player.world.timers.clear(request);
+  private requestFor(handler: AwardAdCallback, owes: Reward): VideoRequest {
+    const { player } = this;
+    return {
+      pay() {
+        handler(true, false);
+        player.addWatchAdCount();
+      },
+      failed: () => handler(false, false),
+      owes() {
+        player.owed.keep('video', owes);
+        return () => player.owed.settle('video');
+      },
+    };
   }
 
-  private onClose(): void {
-    this.player.screens.speaker.mute(false);
-    const request = this.open.at(-1);
-    if (!request) return;
-    this.forget(request);
-    // A video that ended just before gets its reward first.
-    this.payNow?.();
-    this.countDown(request);
-  }
-
-  private countDown(request: Request): void {
-    const { world, screens, owed } = this.player;
+  private countDown(pay: () => void): void {
+    const { world, screens } = this.player;
     const { timers } = world;
-    owed.keep('video', request.owes);
+    timers.clear(this);
     screens.block.showBlock(9999);
     for (const [i, left] of COUNTDOWN.toasts.entries()) {
       const show = () => screens.tip.showTip(`奖励广告播放中...${left}`);
       if (i === 0) show();
-      else timers.after(request, i * COUNTDOWN.step, show);
+      else timers.after(this, i * COUNTDOWN.step, show);
     }
-    this.payNow = () => {
-      this.payNow = undefined;
-      timers.clear(request);
+    timers.after(this, COUNTDOWN.toasts.length * COUNTDOWN.step, () => {
       screens.tip.clearTip();
       screens.block.clearBlock();
-      request.handler(true, false);
-      owed.settle('video');
-      this.player.addWatchAdCount();
-    };
-    timers.after(request, COUNTDOWN.toasts.length * COUNTDOWN.step, this.payNow);
+      pay();
+    });
   }
 
   /** Shares the game. It always succeeds after a moment. */

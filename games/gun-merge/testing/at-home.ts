@@ -3,9 +3,9 @@ import type { Area } from '#engine/controls/area';
 import { Label } from '#engine/controls/label';
 import type { Headless } from '#engine/headless';
 import { MemoryStorage } from '#engine/seams/storage';
+import { TestHost } from '#kit/testing/test-host';
 import type { GunMerge } from '../gun-merge';
 import { playedGame } from './played-game';
-import { QuietHost } from './quiet-host';
 
 /** Somebody who has played a little: no lesson, check-in or popup comes by itself. */
 const settled = { gunMaxLvl: '4', gunId: '4', gunList: '4,0|', stageId: '4', petList: '1,1', skillList: '1,1' };
@@ -13,7 +13,7 @@ const settled = { gunMaxLvl: '4', gunId: '4', gunList: '4,0|', stageId: '4', pet
 export interface AtHome {
   readonly engine: Headless;
   readonly game: GunMerge;
-  readonly host: QuietHost;
+  readonly host: TestHost;
   /** Lets so many seconds of the game pass. */
   pass(seconds: number): void;
   /** Taps a part by its name, as a finger would, and waits until a new page stands still. */
@@ -28,7 +28,7 @@ export interface AtHome {
 
 /** The whole game with the home page open and nothing over it. */
 export async function atHome(saved: Readonly<Record<string, string>> = {}, seed = 1): Promise<AtHome> {
-  const host = new QuietHost();
+  const host = new TestHost();
   const storage = new MemoryStorage({ ...settled, ...saved });
   const { engine, game } = await playedGame({ storage, seed }, host);
   for (const page of game.pages.openPages()) if (page.pageName !== 'PageMain') page.hide();

@@ -1,9 +1,9 @@
 import type { FileSource } from '#engine/files/file-source';
 import { Headless, type HeadlessOptions } from '#engine/headless';
 import { EmptySource } from '#engine/headless/empty-source';
+import type { HostPage } from '#kit/videos/host-player';
 import { design } from '../design';
 import { GunMerge } from '../gun-merge';
-import type { HostPage } from '../platform/host-page';
 import { operatorSettings } from '../tables/rows/operator-settings';
 import { tableTexts } from '../tables/rows/texts';
 import { scramble } from '../tables/scramble';

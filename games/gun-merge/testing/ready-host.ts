@@ -1,8 +1,8 @@
 import type { Random } from '#engine/seams/random';
-import { QuietHost } from './quiet-host';
+import { TestHost } from '#kit/testing/test-host';
 
 /** A host that plays every video, and now and then says twice that it has closed. */
-export class ReadyHost extends QuietHost {
+export class ReadyHost extends TestHost {
   private answered = 0;
 
   /** Some time later. */

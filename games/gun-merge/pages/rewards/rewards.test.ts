@@ -16,7 +16,6 @@ it('pays a watched video once, 2.4 s after the host has closed it, however often
   Object.assign(playerData, { coinNum: 0, diamondNum: 0, carParkList: playerData.carParkList.fill(0) });
   host.close();
   host.close();
-  expect(engine.sound.muted).toBe(false);
   pass(1.7);
   expect(home.toasts()).toEqual(['3', '2', '1'].map((left) => `奖励广告播放中...${left}`));
   pass(0.6);
@@ -24,7 +23,7 @@ it('pays a watched video once, 2.4 s after the host has closed it, however often
   pass(0.1);
   host.close();
   pass(3);
-  expect([playerData.watchAdCount, game.block.visible]).toEqual([1, false]);
+  expect([playerData.watchAdCount, game.block.visible, engine.sound.muted]).toEqual([1, false, false]);
   const { offlineCarsProfit } = playerData;
   expect([300 * offlineCarsProfit.call(playerData, true), 10]).toContain(playerData.coinNum + playerData.diamondNum);
   expect(playerData.owed.get('video')).toBeUndefined();
@@ -41,7 +40,7 @@ it('offers a share once a video has failed, and a video again at the next openin
   expect([parts.ImgAdGet.skin, game.playerData.watchAdCount]).toEqual(['share', 0]);
   home.tap('ImgAdGet');
   pass(2);
-  expect([host.asked, game.playerData.shareCount]).toEqual([1, 1]);
+  expect([host.asked, game.playerData.shareCount]).toEqual([0, 1]);
   expect(game.pages.isPageVisible('PageAdReward')).toBe(false);
   pass(31);
   home.tap('ImgGetFree');
