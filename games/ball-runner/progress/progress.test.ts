@@ -1,6 +1,7 @@
 import { describe, expect, it } from 'vitest';
 import { MemoryStorage } from '#engine/seams/storage';
 import { newGame } from '../testing/by-hand';
+import { earlierSave } from '../testing/earlier-save';
 
 const HOUR = 3_600_000;
 const now = new Date(2026, 4, 20, 12).getTime();
@@ -66,6 +67,16 @@ describe('the record', () => {
     const { game } = newGame({ storage: stored({ ...strange, IsNewData: 'isNewData' }) });
     const { skinIndex, showSkinIndex, trailIndex, sceneIndex, diamond } = game.storageData;
     expect([skinIndex, showSkinIndex, trailIndex, sceneIndex, diamond]).toEqual([1, 1, 0, 0, 0]);
+  });
+
+  it('loads what earlier versions stored, whole and with all that was on its way', () => {
+    const { texts } = earlierSave;
+    const storage = new MemoryStorage({ ...texts });
+    newGame({ storage, now: earlierSave.now });
+    const before = JSON.parse(texts.packData);
+    const owed = { diamond: before.diamond + 112, record: 45, diamondTickets: 1, loginTime: earlierSave.now };
+    expect(saved(storage)).toEqual({ ...before, ...owed });
+    expect(storage.get('ballRunnerOwed')).toBeNull();
   });
 
   it('applies the sound switches as it is loaded', () => {

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { MemoryStorage } from '#engine/seams/storage';
+import { earlierSave } from '../testing/earlier-save';
 import { newPlayer } from '../testing/new-player';
 import { landWaitingGuns, payReward } from './pay-reward';
 
@@ -42,4 +43,21 @@ test('a spin that a video has paid for stays free until it is used', () => {
   expect(next.isLotteryFree()).toBe(true);
   next.cutLotteryCnt();
   expect(next.isLotteryFree()).toBe(false);
+});
+
+test('what earlier versions stored loads whole, with all that was on its way', () => {
+  const { now, texts } = earlierSave;
+  const storage = new MemoryStorage({ ...texts });
+  const player = newPlayer({ storage, time: now });
+  player.onEnterGame();
+  const changed = [...storage.texts].filter(([key, text]) => texts[key as keyof typeof texts] !== text);
+  expect(Object.fromEntries(changed)).toEqual({
+    coinNum: '212679',
+    diamondNum: '2447',
+    gunList: texts.gunList.replace('0,4', '4,4'),
+    gunBuyCountList: '1,3|4,1|',
+    watchAdCount: '75',
+    achiList: texts.achiList.replace('304,74', '304,75'),
+    owed: '{"spin":{}}',
+  });
 });

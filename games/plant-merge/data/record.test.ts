@@ -1,6 +1,9 @@
 import { describe, expect, it } from 'vitest';
 import { MemoryStorage } from '#engine/seams/storage';
+import { earlierSave } from '../testing/earlier-save';
 import { SteppedGame } from '../testing/stepped-game';
+import { getJieSuanGold } from './level-gold';
+import { POT } from './plant-slot-vo';
 
 const day = (date: number, month = 0): number => new Date(2026, month, date, 12).getTime();
 
@@ -65,6 +68,22 @@ describe('the record', () => {
     const { storage, game } = new SteppedGame({ record: { ...new SteppedGame().stored, owed } });
     expect([game.gameData.gold.toNumber(), game.gameData.diamond.toNumber()]).toEqual([1250, 80]);
     expect(new SteppedGame({ storage }).game.gameData.gold.toNumber()).toBe(1250);
+  });
+
+  it('loads what earlier versions stored, whole and with all that was on its way', () => {
+    const { now, texts } = earlierSave;
+    const before = JSON.parse(texts.udataCache);
+    const { game, stored } = new SteppedGame({ storage: new MemoryStorage({ ...texts }), now });
+    const { 8: plant, 10: pot, ...slots } = before.slotPlants;
+    expect(stored).toEqual({
+      ...before,
+      gold: game.gameData.gold.toFixed(),
+      diamond: '487',
+      slotPlants: { ...slots, 8: { ...plant, id: 10105, bianyiId: 2 }, 10: { ...pot, id: POT } },
+      bestLvPlantPassTimes: { id: 10308, count: 4 },
+      owed: [],
+    });
+    expect(game.gameData.gold.minus(before.gold).toNumber()).toBe(7270 + getJieSuanGold(game.gameData));
   });
 
   it('is stored within a second of any change', () => {
