@@ -1,3 +1,5 @@
+import { Debts } from '#kit/record/debts';
+import { SavedRecord } from '#kit/record/saved-record';
 import type { SkillType } from '../constant';
 import { Amount } from '../core/amount';
 import type { PlantMerge } from '../plant-merge';
@@ -5,18 +7,19 @@ import { initTuJian } from './bestiary';
 import { initZhaLan } from './fences';
 import { startDay } from './new-day';
 import { initLastUnlock } from './open-level';
-import { type Owed, payOwed } from './owed';
+import { type Owings, payOwed, shelfIn } from './owed';
 import { initSlotPlants, type PlantSlotVo } from './plant-slot-vo';
-import { Saver } from './saver';
 import { initSkills } from './skills';
-import { newPlayer, type UserData } from './user-data';
+import { newPlayer, readUserData, type UserData } from './user-data';
 
 /**
  * The player's record, and what the parts of the game share for as long as the page is open. The rules that change it
  * are plain functions, in the files around this one.
  */
 export class GameData {
-  userData: UserData = newPlayer();
+  readonly userData: UserData;
+  /** What is between two places, until it has arrived. */
+  readonly debts: Debts<Owings>;
   /** The plant that the buy button of each kind offers. */
   readonly lastUnlockIdByType = new Map<number, number>();
   /** Revives in this wave. Each makes the plants stronger. */
@@ -28,21 +31,21 @@ export class GameData {
   /** The player's name and points at the game server. Nobody is known there yet. */
   openid = '';
   jifen: number | undefined;
-  private readonly saver: Saver;
+  private readonly saved: SavedRecord<UserData>;
 
   constructor(readonly game: PlantMerge) {
-    this.saver = new Saver(this);
+    this.saved = new SavedRecord(game.engine, { key: 'udataCache', fresh: newPlayer, read: readUserData });
+    this.userData = this.saved.data;
+    this.debts = new Debts(shelfIn(this.userData));
   }
 
-  /** Loads the record and brings it up to this day and these tables. */
+  /** Brings the record up to this day and these tables. */
   login(): void {
-    this.userData = this.saver.load();
     this.initData();
     initLastUnlock(this);
     initZhaLan(this);
     initTuJian(this);
     payOwed(this);
-    this.saver.start();
   }
 
   /** What is due at each start, also on another day. */
@@ -54,7 +57,7 @@ export class GameData {
 
   /** Stores the record as it is now. Soon after each change it is also stored by itself. */
   upload(): void {
-    this.saver.save();
+    this.saved.write();
   }
 
   get gold(): Amount {
@@ -106,16 +109,5 @@ export class GameData {
   /** Plants are angry after a revive: a factor on all that they deal. */
   get turnAddDpsFactor(): number {
     return Math.min(1.5, 1 + 0.3 * this.turnRelifeCount);
-  }
-
-  /** Remembers something that is between two places, until `settle`. */
-  owe(debt: Owed): Owed {
-    this.userData.owed.push(debt);
-    return debt;
-  }
-
-  /** The player has it, or it is back where it came from. */
-  settle(debt: Owed): void {
-    this.userData.owed = this.userData.owed.filter((each) => each !== debt);
   }
 }

@@ -1,48 +1,62 @@
-import { fields, or, type Reader, text, whole } from '#kit/record/readers';
-import { Amount } from '../core/amount';
+import type { Debt, Payments, Shelf } from '#kit/record/debts';
+import { fields, or, type Reader, whole } from '#kit/record/readers';
+import type { Amount } from '../core/amount';
 import type { GameData } from './game-data';
 import { winLevel } from './level-gold';
 import { isFree, POT } from './plant-slot-vo';
 import { getSaleGold } from './prices';
 import { amount } from './read-amount';
+import type { UserData } from './user-data';
 
-/**
- * Something that has left one place and not reached the next: a plant in the player's hand, a prize of the wheel that
- * still turns, the gold of a level that is not closed yet. It is stored with the record, so closing the page loses none
- * of it: the next start hands it out.
- */
-export interface Owed {
-  /** `pot`: a lucky flower pot that was opened. `level`: a level whose last monster has died. */
-  readonly kind: 'plant' | 'pot' | 'level' | 'gold' | 'diamond';
-  /** The plant, or the level. */
-  readonly id?: number;
-  /** Where a plant or a pot comes from. */
-  readonly slot?: number;
-  readonly bianyiId?: number;
-  readonly amount?: Amount;
+/** What may be on its way to the player. */
+export interface Owings {
+  /** A plant in his hand, and where it comes from. */
+  plant: { readonly id: number; readonly slot: number; readonly bianyiId: number };
+  /** A lucky flower pot that was opened. */
+  pot: { readonly slot: number };
+  /** A level whose last monster has died. */
+  level: { readonly id: number };
+  /** Of a level that is not closed yet, or of the wheel that still turns. */
+  gold: { readonly amount: Amount };
+  diamond: { readonly amount: Amount };
 }
 
-export const readOwed: Reader<Owed> = fields<Required<Owed>>({
-  kind: text as Reader<Owed['kind']>,
-  id: or(whole(), 0),
-  slot: or(whole(), 0),
-  bianyiId: or(whole(), 0),
-  amount: or(amount, new Amount(0)),
+/** A debt as the record has it. */
+export type Owed = { [K in keyof Owings]: { readonly kind: K } & Owings[K] }[keyof Owings];
+
+const kinds: { readonly [K in keyof Owings]: Reader<Owings[K]> } = {
+  plant: fields<Owings['plant']>({ id: whole(), slot: whole(), bianyiId: or(whole(), 0) }),
+  pot: fields<Owings['pot']>({ slot: whole() }),
+  level: fields<Owings['level']>({ id: whole() }),
+  gold: fields<Owings['gold']>({ amount }),
+  diamond: fields<Owings['diamond']>({ amount }),
+};
+
+export const readOwed: Reader<Owed> = (stored) => {
+  const kind = Object(stored).kind as keyof Owings;
+  const what = Object.hasOwn(kinds, kind) ? kinds[kind](stored) : undefined;
+  return what && ({ kind, ...what } as Owed);
+};
+
+/** The record has a list for them. */
+export const shelfIn = (record: UserData): Shelf<Owings> => ({
+  read: () => record.owed.map(({ kind, ...what }) => ({ kind, what }) as Debt<Owings>),
+  write: (open) => {
+    record.owed = open.map(({ kind, what }) => ({ kind, ...what }) as Owed);
+  },
+  owned: () => JSON.stringify(record),
 });
 
 /** At the start of the game: hands out what the last page could not. */
-export function payOwed(data: GameData): void {
-  for (const debt of data.userData.owed) pay(data, debt);
-  data.userData.owed = [];
-}
+export const payOwed = (data: GameData): void => data.debts.payAll(payments(data), data.game.engine.log);
 
-function pay(data: GameData, { kind, id = 0, slot = 0, bianyiId = 0, amount = new Amount(0) }: Owed): void {
-  if (kind === 'plant') giveBack(data, id, slot, bianyiId);
-  else if (kind === 'pot') giveBack(data, POT, slot, 0);
-  else if (kind === 'level') data.addGold(winLevel(data, id));
-  else if (kind === 'gold') data.addGold(amount);
-  else if (kind === 'diamond') data.addDiamond(amount);
-}
+const payments = (data: GameData): Payments<Owings> => ({
+  plant: ({ id, slot, bianyiId }) => giveBack(data, id, slot, bianyiId),
+  pot: ({ slot }) => giveBack(data, POT, slot, 0),
+  level: ({ id }) => data.addGold(winLevel(data, id)),
+  gold: ({ amount }) => data.addGold(amount),
+  diamond: ({ amount }) => data.addDiamond(amount),
+});
 
 /** Its own slot may have been filled meanwhile. With no room at all a plant is sold. */
 function giveBack(data: GameData, id: number, slot: number, bianyiId: number): void {

@@ -98,7 +98,8 @@ describe('the lucky wheel', () => {
     const drawn = sectors.map(() => 0);
     wheel.turned.on(drawn, (sector) => drawn[sectors.indexOf(sector)]!++);
     for (let i = 0; i < 20_000; i++) {
-      Object.assign(game.gameData.userData, { zhuanpanFreeTimes: 2, zhuanpanAdTimes: 0, owed: [] });
+      Object.assign(game.gameData.userData, { zhuanpanFreeTimes: 2, zhuanpanAdTimes: 0 });
+      for (const money of ['gold', 'diamond'] as const) game.gameData.debts.settle(money);
       wheel.optioning = false;
       wheel.onShare();
       portal.answer();

@@ -1,5 +1,4 @@
 import { PlantType } from '../constant';
-import type { Owed } from '../data/owed';
 import { getBuyPlantByType } from '../data/prices';
 import type { PlantCfg } from '../tables/rows';
 import { Dialog } from './dialog';
@@ -8,14 +7,14 @@ import { Dialog } from './dialog';
 const GENEROUS_UP_TO = 15;
 
 /** An opened flower pot: a plant for a video, or for nothing where there are no videos. */
-export class LuckyPlantBoxDialog extends Dialog<[slot: number, pot: Owed]> {
+export class LuckyPlantBoxDialog extends Dialog<[slot: number, settle: () => unknown]> {
   cfg!: PlantCfg;
   private slot = 0;
-  private pot!: Owed;
+  private settle = (): unknown => undefined;
 
-  override onOpened([slot, pot]: [slot: number, pot: Owed]): void {
+  override onOpened([slot, settle]: [slot: number, settle: () => unknown]): void {
     this.slot = slot;
-    this.pot = pot;
+    this.settle = settle;
     this.cfg = this.draw();
     this.checkBtnVideo('luckybox');
   }
@@ -29,7 +28,7 @@ export class LuckyPlantBoxDialog extends Dialog<[slot: number, pot: Owed]> {
   }
 
   protected override onClosed(): void {
-    this.game.gameData.settle(this.pot);
+    this.settle();
   }
 
   private take(): void {

@@ -2,7 +2,6 @@ import { Signal } from '#engine/signal';
 import { Amount } from '../core/amount';
 import { decimalFormat } from '../core/decimal-format';
 import { percentDraw } from '../core/percent-draw';
-import type { Owed } from '../data/owed';
 import { getBuyBestCost } from '../data/prices';
 import { Dialog } from './dialog';
 
@@ -98,7 +97,7 @@ export class ZhuanPanDialog extends Dialog {
     const type = percentDraw(engine.random, chances)!;
     const sector = sectors[type]!;
     const amount = this.getMoneyByType(type);
-    const debt = gameData.owe({ kind: sector.money, amount });
+    const settle = gameData.debts.owe(sector.money, { amount });
     gameData.upload();
     this.optioning = true;
     this.turned.send(sector);
@@ -106,14 +105,14 @@ export class ZhuanPanDialog extends Dialog {
     engine.timers.after(this, TURN_MS, () => {
       this.optioning = false;
       this.landed.send(sector);
-      engine.timers.after(this, PAY_AFTER_MS, () => this.pay(sector, amount, debt));
+      engine.timers.after(this, PAY_AFTER_MS, () => this.pay(sector, amount, settle));
     });
   }
 
-  private pay({ money, name }: Sector, amount: Amount, debt: Owed): void {
+  private pay({ money, name }: Sector, amount: Amount, settle: () => unknown): void {
     const { adverts, core, gameData, messages } = this.game;
     core.tipMsg(`恭喜获得${name}${decimalFormat(amount)}`);
-    gameData.settle(debt);
+    settle();
     if (money === 'gold') gameData.addGold(amount);
     else gameData.addDiamond(amount);
     if (adverts.canPlayAd()) return;

@@ -4,7 +4,6 @@ import { updataUnlockIds } from '../data/fences';
 import { isGoldGuanKa } from '../data/gates';
 import { winLevel } from '../data/level-gold';
 import { unlockPlantByGuanka, updateNewSlotsByGuanKa } from '../data/open-level';
-import type { Owed } from '../data/owed';
 import type { PlantMerge } from '../plant-merge';
 import { numbers } from '../tables/numbers';
 import type { GuankaCfg } from '../tables/rows';
@@ -26,8 +25,8 @@ export class Levels {
   progress = 0;
   /** Deaths that a wave needs on top: the children of those that split. */
   fisionCount = 0;
-  /** What the player gets for this level, until he has it. */
-  private won: Owed | undefined;
+  /** The player has what he gets for this level. */
+  private settle = (): unknown => undefined;
 
   constructor(private readonly game: PlantMerge) {
     game.messages.addListener('monster_dead_update', this.countDeath, this);
@@ -57,8 +56,7 @@ export class Levels {
 
   /** The level was won and its dialog is closed. */
   initNextGuanka(): void {
-    if (this.won) this.game.gameData.settle(this.won);
-    this.won = undefined;
+    this.settle();
     const last = this.guankaCfgs.at(-1);
     if (!last || !this.game.confings.getGuankaById(last.nextId)) return;
     this.game.ground.recover();
@@ -168,7 +166,7 @@ export class Levels {
   private checkNextTurn(): void {
     const { banners, engine, gameControl, gameData } = this.game;
     if (this.currTurn > this.maxTurn) {
-      this.won = gameData.owe({ kind: 'level', id: this.guankaCfgs.at(-1)!.guanka });
+      this.settle = gameData.debts.owe('level', { id: this.guankaCfgs.at(-1)!.guanka });
       gameControl.pauseGame();
       engine.timers.after(this, BREATH_MS, () => this.showWin());
       return;
@@ -182,8 +180,8 @@ export class Levels {
     const { gameData, layers, portal } = this.game;
     portal.showScreen();
     const gold = winLevel(gameData, this.guankaCfgs.at(-1)!.guanka);
-    if (this.won) gameData.settle(this.won);
-    this.won = gameData.owe({ kind: 'gold', amount: new Amount(gold) });
+    this.settle();
+    this.settle = gameData.debts.owe('gold', { amount: new Amount(gold) });
     gameData.upload();
     layers.openScene('dialog/GuankaWin.scene', [gold]);
   }

@@ -30,7 +30,7 @@ function become(grid: PlantView, carried: Carried, target: BasePlant): void {
 
   const grow = (result: PlantCfg, mutation = 0): void => {
     grid.isMoving = false;
-    gameData.settle(carried.debt);
+    carried.settle();
     grid.createItem(target, result, target.index, mutation);
     hechengPlant(gameData, result);
   };

@@ -37,7 +37,7 @@ export class PlantBoxManager {
     const { gameControl, gameData, layers } = this.game;
     clearSlotPlantByIndex(gameData, slot);
     gameControl.pauseGame();
-    layers.openScene('dialog/LuckyPlantBox.scene', [slot, gameData.owe({ kind: 'pot', slot })]);
+    layers.openScene('dialog/LuckyPlantBox.scene', [slot, gameData.debts.owe('pot', { slot })]);
   }
 
   private showPlantBox(): void {

@@ -5,7 +5,6 @@ import { Amount } from '../core/amount';
 import { decimalFormat } from '../core/decimal-format';
 import { checkGoldEnough } from '../data/buy-plant';
 import { helpOut } from '../data/last-plant';
-import type { Owed } from '../data/owed';
 import { clearSlotPlantByIndex, isFree, PlantMax, type PlantSlotVo, POT } from '../data/plant-slot-vo';
 import { getSaleGold } from '../data/prices';
 import { distance, type Point, pathWidth, recoverPlace, slotPlace } from '../places';
@@ -20,7 +19,8 @@ const SELL_WITHIN = 50;
 /** A plant in the player's hand. */
 export interface Carried {
   readonly plant: BasePlant;
-  readonly debt: Owed;
+  /** It belongs to a slot again, or is sold. */
+  readonly settle: () => unknown;
 }
 
 /**
@@ -173,7 +173,7 @@ export class PlantView {
     const { gameData } = this.game;
     this.isMoving = true;
     this.inHand = true;
-    this.carried = { plant, debt: gameData.owe({ kind: 'plant', id, slot, bianyiId }) };
+    this.carried = { plant, settle: gameData.debts.owe('plant', { id, slot, bianyiId }) };
     clearSlotPlantByIndex(gameData, slot);
     this.move(point);
   }
@@ -183,8 +183,8 @@ export class PlantView {
     return isFree(this.slots[plant.index]!) ? plant.index : this.getEmptyPos();
   }
 
-  private letGo({ debt }: Carried): void {
-    this.game.gameData.settle(debt);
+  private letGo({ settle }: Carried): void {
+    settle();
     this.carried = undefined;
   }
 

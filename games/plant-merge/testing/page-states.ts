@@ -1,4 +1,3 @@
-import { POT } from '../data/plant-slot-vo';
 import type { PlantMerge } from '../plant-merge';
 
 const slots = [10103, 10103, 10206, 10302, 10101, 10107, 10205, 10108, 10306, 10104, 0, 0, 0, 10202, 10109];
@@ -57,7 +56,7 @@ export const pageStates: Readonly<Record<string, Show>> = {
       () => {},
     ]),
   'lucky pot': ({ gameData, layers }) =>
-    layers.openScene('dialog/LuckyPlantBox.scene', [10, gameData.owe({ kind: 'pot', slot: 10, id: POT })]),
+    layers.openScene('dialog/LuckyPlantBox.scene', [10, gameData.debts.owe('pot', { slot: 10 })]),
   mutation: ({ layers }) => layers.openScene('dialog/PlantBianyi.scene', [2, 3]),
   'new plant': ({ confings, layers }) => layers.openScene('dialog/UnlockPlant.scene', [confings.getPlantById(10210)!]),
   'new monster': ({ confings, layers }) => layers.openScene('dialog/UnlockMonster.scene', confings.tuJianCfg[3]!),
