@@ -1,0 +1,73 @@
+import type { Area } from '#engine/controls/area';
+import type { Engine } from '#engine/engine';
+import * as board from '../../pages/components/board';
+import * as loading from '../../pages/components/loading';
+import * as mainScene from '../../pages/components/main-scene';
+import * as offers from '../../pages/components/offers';
+import * as progress from '../../pages/components/progress';
+import * as redMoney from '../../pages/components/red-money';
+import * as rewards from '../../pages/components/rewards';
+import * as shared from '../../pages/components/shared';
+import * as welfare from '../../pages/components/welfare';
+import * as cards from './cards';
+import * as gardenCards from './garden-cards';
+import * as gardenScene from './garden-scene';
+import * as gardenWindows from './garden-windows';
+import * as otherOffers from './offers';
+import * as promotion from './promotion';
+import * as unused from './unused';
+import { packages } from './urls';
+
+type ComponentClass = new (engine: Engine) => Area;
+export type PackageName = keyof typeof packages;
+
+/** The classes of each package by their names. Two packages may use the same name for different things. */
+export const classes: { readonly [P in PackageName]: Readonly<Record<string, ComponentClass>> } = {
+  loading,
+  game: {
+    ...mainScene,
+    ...board,
+    ...rewards,
+    ...offers,
+    ...redMoney,
+    ...welfare,
+    ...progress,
+    ...shared,
+    ...cards,
+    ...gardenWindows,
+    ...otherOffers,
+    ...promotion,
+    ...unused,
+  },
+  garden: { ...gardenScene, ...gardenCards },
+};
+
+/** Which class is built for which address. */
+export class Binders {
+  private readonly registered = new Map<string, ComponentClass>();
+
+  constructor(private readonly engine: Engine) {}
+
+  /** Registers all classes of a package. */
+  bindAll(name: PackageName): void {
+    const { id, items } = packages[name];
+    for (const [item, address] of Object.entries(items)) {
+      this.register(`ui://${id}${address}`, classes[name][`fui_${item}`]!);
+    }
+  }
+
+  /** From now on this class is built here. */
+  register(url: string, made: ComponentClass): void {
+    this.registered.set(url, made);
+  }
+
+  create(url: string): Area {
+    const made = this.registered.get(url);
+    if (!made) throw new Error(`Nothing is registered for ${url}`);
+    return new made(this.engine);
+  }
+
+  get count(): number {
+    return this.registered.size;
+  }
+}
