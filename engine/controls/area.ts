@@ -1,10 +1,10 @@
 import { Container, type PointData, Rectangle } from 'pixi.js';
 import type { Box } from '../layout/layout';
-import { measure, type Natural } from '../layout/place';
+import { measure, type Natural, type Size } from '../layout/place';
 
 /**
- * A node that knows the area it was given. Its kids count from the upper left corner; it turns and grows around its
- * middle. Each lies in a plain node that keeps its place, so `x`, `y`, `scale` and `rotation` are free for movements.
+ * A node that knows the area it was given. Its kids count from the upper left corner; it turns and grows about its
+ * middle, or another point. Each lies in a plain node that keeps its place, so `x`, `y`, `scale` and `rotation` are free for movements.
  */
 export class Area extends Container {
   wide = 0;
@@ -13,7 +13,11 @@ export class Area extends Container {
   protected ground: Rectangle | null = null;
   /** Where movements start from and come back to. */
   readonly rest = { x: 0, y: 0, angle: 0, wide: 1, high: 1 };
-  private readonly laid: { readonly node: Area; readonly box: Box }[] = [];
+  /** Where it turns and grows about, in shares of its size. */
+  private about: readonly [x: number, y: number] = [0.5, 0.5];
+  /** Told when its own size has changed: others may have to make room. */
+  outgrown: (() => void) | null = null;
+  protected readonly laid: { readonly node: Area; readonly box: Box }[] = [];
 
   /** Where a layout puts the kids. */
   get holder(): Area {
@@ -24,16 +28,28 @@ export class Area extends Container {
     return { wide: null, high: null };
   }
 
+  /** What it takes beside others in a row or a column. */
+  get extent(): Size {
+    return { wide: this.natural.wide ?? this.wide, high: this.natural.high ?? this.high };
+  }
+
   /** Takes this size and lays out all that it holds. */
   fit(wide: number, high: number): void {
     this.wide = wide;
     this.high = high;
+    const x = wide * this.about[0];
+    const y = high * this.about[1];
     // Whoever moved the node meanwhile keeps what he did: only the rest position changes.
-    this.position.set(this.x - this.rest.x + wide / 2, this.y - this.rest.y + high / 2);
-    this.pivot.set(wide / 2, high / 2);
-    this.rest.x = wide / 2;
-    this.rest.y = high / 2;
+    this.position.set(this.x - this.rest.x + x, this.y - this.rest.y + y);
+    this.pivot.set(x, y);
+    this.rest.x = x;
+    this.rest.y = y;
     if (this.ground) this.takeTouches();
+    this.arrange();
+  }
+
+  /** Lays out all that it holds. */
+  protected arrange(): void {
     for (const { node, box } of this.laid) this.put(node, box);
   }
 
@@ -46,16 +62,24 @@ export class Area extends Container {
     this.put(node, box);
   }
 
-  /** Gives a node that was laid here another place. */
-  move(node: Area, box: Box): void {
+  /** Gives a node that was laid here another place, or measures it anew. */
+  move(node: Area, box?: Box): void {
     const at = this.laid.findIndex((each) => each.node === node);
-    if (at >= 0) this.laid[at] = { node, box };
-    this.put(node, box);
+    const place = box ?? this.laid[at]?.box ?? {};
+    if (at >= 0) this.laid[at] = { node, box: place };
+    this.put(node, place);
   }
 
-  /** Gives this node, which was laid into another, a new place there. */
-  moveTo(box: Box): void {
-    (this.parent?.parent as Area | null)?.move(this, box);
+  /** Turns and grows about this point from now on, in shares of its size. */
+  turnAbout(x: number, y: number): void {
+    this.about = [x, y];
+    this.fit(this.wide, this.high);
+  }
+
+  /** Gives this node, which was laid into another, a new place there, or measures it anew. */
+  moveTo(box?: Box): void {
+    const around = this.parent?.parent;
+    if (around instanceof Area) around.move(this, box);
   }
 
   /** The whole area takes touches, also where nothing is drawn. */

@@ -1,5 +1,5 @@
 import { BitmapFont, BitmapText, Cache } from 'pixi.js';
-import type { Natural } from '../layout/place';
+import type { Natural, Size } from '../layout/place';
 import { type Align, anchorOf } from './align';
 import { Area } from './area';
 
@@ -53,6 +53,7 @@ export class Digits extends Area {
   set text(text: string) {
     if (this.letters.text === text) return;
     this.letters.text = text;
+    this.outgrown?.();
   }
 
   get fill(): number {
@@ -61,6 +62,10 @@ export class Digits extends Area {
 
   set fill(colour: number | string) {
     this.letters.tint = colour;
+  }
+
+  override get extent(): Size {
+    return { wide: this.letters.width, high: this.look.size * 1.25 };
   }
 
   override get natural(): Natural {

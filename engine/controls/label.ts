@@ -1,5 +1,5 @@
 import { FillGradient, Text, type TextStyleOptions } from 'pixi.js';
-import type { Natural } from '../layout/place';
+import type { Natural, Size } from '../layout/place';
 import { type Align, anchorOf } from './align';
 import { Area } from './area';
 
@@ -86,6 +86,7 @@ export class Label extends Area {
     this.content = text;
     for (const layer of this.layers) layer.text = text;
     this.arrange();
+    this.outgrown?.();
   }
 
   get fill(): string {
@@ -104,16 +105,27 @@ export class Label extends Area {
     return letters.width;
   }
 
+  /** The height of all its lines. */
+  get textHeight(): number {
+    const letters = this.layers.at(-1)!;
+    return letters.height;
+  }
+
+  override get extent(): Size {
+    const { scale } = this.layers.at(-1)!;
+    const { high } = this.natural;
+    return { wide: this.look.wrap ? this.wide : this.textWidth / scale.x, high: high ?? this.textHeight / scale.y };
+  }
+
   override get natural(): Natural {
     return { wide: 0, high: this.look.wrap ? null : this.look.size * 1.25 };
   }
 
   override fit(wide: number, high: number): void {
-    super.fit(wide, high);
     if (this.look.wrap && wide > 0) {
       for (const layer of this.layers) layer.style.wordWrapWidth = wide;
     }
-    this.arrange();
+    super.fit(wide, high);
   }
 
   private addLayer(fill: string | FillGradient, stroke: string, strokeWidth: number, depth: number): void {
@@ -144,7 +156,7 @@ export class Label extends Area {
     if (BOLD[face] > 0) top.style.stroke = { color: this.colour, width: BOLD[face] * size, join: 'round' };
   }
 
-  private arrange(): void {
+  protected override arrange(): void {
     const { align, wrap = false } = this.look;
     const side = anchorOf(align);
     const letters = this.layers.at(-1)!;

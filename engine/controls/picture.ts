@@ -48,6 +48,7 @@ export class Picture extends Area {
     this.drawn = this.addChildAt(this.draw(texture), 0);
     this.drawn.tint = tint;
     this.stretch();
+    this.outgrown?.();
   }
 
   get colour(): number {

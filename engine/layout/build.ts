@@ -10,22 +10,27 @@ import { List } from '../controls/list';
 import { Picture } from '../controls/picture';
 import { Scroll } from '../controls/scroll';
 import { Shrinking } from '../controls/shrinking';
+import { Stack } from '../controls/stack';
 import { Tabs } from '../controls/tabs';
 import type { Engine } from '../engine';
 import { onTouch } from '../touch/touch';
-import type { Box, Kinds, Layout, Node, Parts } from './layout';
+import type { Box, Kinds, Layout, Node, Parts, Pattern } from './layout';
+import type { Size } from './place';
 
-/** A layout that has become nodes. All parts exist, have their places and can be measured. */
-export interface Built<L extends Layout> {
-  readonly layout: L;
+/** A layout or component that has become nodes. All parts exist, have their places and can be measured. */
+export interface Built<P extends Pattern> {
+  /** The size it was drawn for. */
+  readonly size: Size;
   readonly root: Area;
-  readonly parts: Parts<L>;
+  readonly parts: Parts<P>;
 }
 
 type Maker<K extends keyof Kinds> = (engine: Engine, node: Extract<Node, { k: K }>) => Kinds[K];
 
 const makers: { readonly [K in keyof Kinds]: Maker<K> } = {
   grp: (_, { design }) => (design ? new Shrinking(design) : new Area()),
+  row: (_, { gap }) => new Stack(true, gap),
+  col: (_, { gap }) => new Stack(false, gap),
   img: ({ files }, { src = 'ui/none', tint, ...look }) => {
     const picture = new Picture(files, src, look);
     if (tint) picture.colour = tint;
@@ -61,6 +66,7 @@ function add(engine: Engine, to: Area, node: Node, path: string, parts: Record<s
     made.label = node.id;
     parts[own] = made;
   }
+  if (node.about) made.turnAbout(...node.about);
   to.lay(made, node.box);
   for (const kid of node.kids ?? []) add(engine, made.holder, kid, node.id === undefined ? path : `${own}/`, parts);
   if (node.alpha !== undefined) made.alpha = node.alpha;
@@ -73,12 +79,12 @@ function add(engine: Engine, to: Area, node: Node, path: string, parts: Record<s
   if (node.ghost) made.eventMode = 'none';
 }
 
-/** Makes the nodes of a layout, in its own size until the root is given another. */
-export function build<L extends Layout>(engine: Engine, layout: L): Built<L> {
-  const root = new Area();
-  const parts = fill(engine, root, layout);
+/** Makes the nodes of a layout or component, in its own size until the root is given another. */
+export function build<P extends Pattern>(engine: Engine, pattern: P): Built<P> {
+  const root = typeof pattern === 'function' ? new pattern(engine) : new Area();
+  const parts: object = typeof pattern === 'function' ? root : fill(engine, root, pattern);
   // The compiler has read the same names and kinds from the same data.
-  return { layout, root, parts: parts as Parts<L> };
+  return { size: { wide: root.wide, high: root.high }, root, parts: parts as Parts<P> };
 }
 
 /** Makes the nodes of a layout inside a root that is there already. */

@@ -69,6 +69,49 @@ it('lets a node grow between two edges up to its size', () => {
   expect(place()[1]).toBe(140);
 });
 
+it('puts kids in a row that is as large as they are, whatever they say', () => {
+  const counter = layout({
+    size: [400, 200],
+    root: [
+      {
+        k: 'row',
+        id: 'Row',
+        gap: 10,
+        box: { r: 20, t: 20 },
+        kids: [
+          { k: 'img', id: 'Img', src: 'icon/coin', box: { w: 40, h: 40 } },
+          { k: 'txt', id: 'LabelPrice', size: 30, text: '免费' },
+          { k: 'col', id: 'Col', kids: [{ k: 'txt', id: 'LabelTip', size: 20, wrap: true, box: { w: 80 } }] },
+        ],
+      },
+    ],
+  });
+  const { root, parts } = build(engine, counter);
+  engine.stage.root.addChild(root);
+  const at = (name: string) => engine.drive.find(name)!;
+  const before = at('Row');
+  parts['Row/LabelPrice'].text = '免费领取一次';
+  expect(at('Row').width).toBeGreaterThan(before.width + 50);
+  expect(at('Row').x + at('Row').width).toBeCloseTo(380);
+  expect(at('LabelPrice').x).toBeCloseTo(at('Img').x + 50);
+  parts['Row/Col/LabelTip'].text = '在线五分钟以后可以免费领取';
+  expect(parts['Row/Col'].high).toBeGreaterThan(60);
+  expect(at('Row').height).toBe(parts['Row/Col'].high);
+  parts['Row/Img'].visible = false;
+  expect(at('LabelPrice').x).toBeCloseTo(at('Row').x);
+});
+
+it('grows about any point', () => {
+  const badge = layout({
+    size: [200, 200],
+    root: [{ k: 'img', id: 'Img', about: [0.5, 1], box: { l: 50, t: 50, w: 100, h: 100 } }],
+  });
+  const { root, parts } = build(engine, badge);
+  engine.stage.root.addChild(root);
+  parts.Img.scale.set(0.5);
+  expect(engine.drive.find('Img')).toMatchObject({ x: 75, y: 100, width: 50, height: 50 });
+});
+
 it('takes touches also where a kid reaches beyond its holder', () => {
   const page = layout({
     size: [562, 600],

@@ -8,6 +8,7 @@ import type { Label, LabelLook } from '../controls/label';
 import type { List } from '../controls/list';
 import type { Picture, PictureLook } from '../controls/picture';
 import type { Scroll } from '../controls/scroll';
+import type { Stack } from '../controls/stack';
 import type { Tabs } from '../controls/tabs';
 import type { Engine } from '../engine';
 
@@ -36,6 +37,8 @@ interface Base {
   readonly alpha?: number;
   /** Degrees. */
   readonly angle?: number;
+  /** The point about which it turns and grows, in shares of its size: [0.5, 1] is the middle of its foot. */
+  readonly about?: readonly [x: number, y: number];
   /** Hidden until the code shows it. */
   readonly hidden?: boolean;
   /** The node takes touches where it lies, also where it is transparent. */
@@ -49,6 +52,11 @@ export interface GroupNode extends Base {
   readonly k: 'grp';
   /** Drawn for this size: where there is less room, the group shrinks as a whole. */
   readonly design?: readonly [width: number, height: number];
+}
+/** Its kids follow each other, and it is as large as they are. What is hidden takes no room. */
+export interface StackNode extends Base {
+  readonly k: 'row' | 'col';
+  readonly gap?: number;
 }
 /** A picture, stretched by its borders where it has some. */
 export interface PictureNode extends Base, PictureLook {
@@ -75,7 +83,7 @@ export interface BarNode extends Base {
   readonly src: string;
   readonly value?: number;
 }
-/** Many equal rows, of which only the visible ones exist. */
+/** Many rows of one kind, of which only the visible ones exist. */
 export interface ListNode extends Base {
   readonly k: 'list';
   /** Distance from one row's top to the next one's. */
@@ -98,7 +106,7 @@ export interface CheckBoxNode extends Base {
 /** A component with parts of its own. */
 export interface ComponentNode extends Base {
   readonly k: 'comp';
-  readonly of: new (engine: Engine) => Area;
+  readonly of: ComponentClass;
 }
 /** A place for a figure that the code puts in. */
 export interface FigureNode extends Base {
@@ -108,6 +116,7 @@ export interface FigureNode extends Base {
 
 export type Node =
   | GroupNode
+  | StackNode
   | PictureNode
   | LabelNode
   | ButtonNode
@@ -123,6 +132,8 @@ export type Node =
 /** What the code gets for a named node of each kind. */
 export interface Kinds {
   grp: Area;
+  row: Stack;
+  col: Stack;
   img: Picture;
   txt: Label;
   btn: Button;
@@ -143,6 +154,11 @@ export interface Layout {
   readonly root: readonly Node[];
 }
 
+export type ComponentClass = new (engine: Engine) => Area;
+
+/** What pages and rows are made of. */
+export type Pattern = Layout | ComponentClass;
+
 /** Checks a layout and keeps the names of its parts for the compiler. */
 export const layout = <const L extends Layout>(data: L): L => data;
 
@@ -158,7 +174,14 @@ type Entry<N, Path extends string> = N extends {
     ? Entry<Kid<N>, Path>
     : never;
 
-/** The named parts of a layout by their path, as in `parts['PnlSide/ImgRedPoint']`. Nodes without a name don't count. */
-export type Parts<L extends Layout> = {
-  readonly [E in Entry<L['root'][number], ''> as E[0]]: Kinds[E[1]];
-};
+/**
+ * The named parts of a layout by their path, as in `parts['PnlSide/ImgRedPoint']`. Nodes without a name don't count.
+ * A component has its parts itself.
+ */
+export type Parts<P extends Pattern> = P extends Layout
+  ? { readonly [E in Entry<P['root'][number], ''> as E[0]]: Kinds[E[1]] }
+  : P extends new (
+        engine: Engine,
+      ) => infer C
+    ? C
+    : never;

@@ -1,23 +1,25 @@
 import type { Area } from '../controls/area';
 import type { Engine } from '../engine';
 import { type Built, build } from '../layout/build';
-import type { Layout, Parts } from '../layout/layout';
+import type { Layout, Parts, Pattern } from '../layout/layout';
 
 /** How a screen comes and goes: a full page slides, a popup springs up, and some are just there. */
 export type Entrance = 'page' | 'popup' | 'none';
 
-/** One page or popup over a layout. Closing keeps it as it is; what it had set going ends. */
-export class Screen<L extends Layout = Layout> {
+/** One page or popup over a layout or a component. Closing keeps it as it is; what it had set going ends. */
+export class Screen<P extends Pattern = Layout> {
   readonly root: Area;
-  readonly parts: Parts<L>;
+  readonly parts: Parts<P>;
   readonly entrance: Entrance = 'popup';
+  /** Thrown away once it has closed: the next time a new one opens. */
+  readonly isBrief: boolean = false;
   isOpen = false;
 
   constructor(
     readonly engine: Engine,
-    layout: L,
+    pattern: P,
   ) {
-    const built: Built<L> = build(engine, layout);
+    const built: Built<P> = build(engine, pattern);
     this.root = built.root;
     this.parts = built.parts;
   }

@@ -50,7 +50,9 @@ export class Screens {
     root.eventMode = 'none';
     this.darken();
     const leave = (): void => {
-      if (!screen.isOpen) root.removeFromParent();
+      if (screen.isOpen) return;
+      root.removeFromParent();
+      if (screen.isBrief) root.destroy({ children: true });
     };
     if (screen.entrance === 'page') this.engine.motion.play('pageOut', { page: root }, leave);
     else if (screen.entrance === 'popup') this.engine.motion.play('popupOut', { panel: root }, leave);
