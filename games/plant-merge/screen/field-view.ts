@@ -1,5 +1,6 @@
 import { Container, Graphics, Sprite } from 'pixi.js';
 import type { Engine } from '#engine/engine';
+import { Nodes } from '#kit/field/nodes';
 import type { Effect } from '../battle/effect-view';
 import { MaxPath } from '../data/plant-slot-vo';
 import { GameConfig, groundRect, laneX, monsterLayer, pathWidth, slotPlace } from '../places';
@@ -9,7 +10,6 @@ import { Butterflies } from './butterflies';
 import { FenceView } from './fence-view';
 import { GridView } from './grid-view';
 import { MonsterNode, showFrame } from './monster-node';
-import { Nodes } from './nodes';
 import { groundFile } from './pictures';
 import { PlantNode, wear } from './plant-node';
 import { Scraps } from './scraps';

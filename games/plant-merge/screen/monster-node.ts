@@ -1,11 +1,11 @@
 import { Container, Sprite } from 'pixi.js';
 import type { Engine } from '#engine/engine';
 import type { Figure } from '#engine/figures/figure';
+import { LifeBar } from '#kit/field/life-bar';
 import type { FramePlayer } from '../battle/frame-player';
 import type { BaseMonster } from '../battle/monsters/base-monster';
 import { BuffType, MonsterType } from '../constant';
 import { underTop } from './hang-top';
-import { HealthBar } from './health-bar';
 
 /** Hit points are seen for so long after a hit. */
 const SEEN_MS = 2000;
@@ -25,8 +25,8 @@ export class MonsterNode extends Container {
   private readonly figure: Figure;
   /** Where its bars are while it is in full size. */
   private readonly top: number;
-  private readonly hp: HealthBar;
-  private readonly shield: HealthBar;
+  private readonly hp: LifeBar;
+  private readonly shield: LifeBar;
   private readonly marks = new Map<string, { player: FramePlayer; sprite: Sprite }>();
   private born = 0;
   private sinceFlash = 0;
@@ -42,8 +42,11 @@ export class MonsterNode extends Container {
     this.figure = engine.animations.figure(monsterCfg.bone);
     // Clear of the hat, whoever wears it.
     this.top = this.figure.boundsArea!.y * cfg.big * (isBoss ? BOSS_SCALE : 1) - 12;
-    this.hp = new HealthBar(engine, isBoss, isBoss ? '#ff5a4a' : '#7ee04a');
-    this.shield = new HealthBar(engine, isBoss, '#8fd8ff');
+    const { files } = engine;
+    const name = isBoss ? 'main/health-boss' : 'main/health';
+    const look = { back: files.picture(`${name}-back`), fill: files.picture(`${name}-fill`) };
+    this.hp = new LifeBar({ ...look, colour: isBoss ? '#ff5a4a' : '#7ee04a' });
+    this.shield = new LifeBar({ ...look, colour: '#8fd8ff' });
     this.addChild(this.figure, this.hp, this.shield);
     engine.between.add(this);
   }
@@ -75,10 +78,10 @@ export class MonsterNode extends Container {
     this.hp.y = isBoss ? Math.max(this.top, Math.min(-40, underTop(this.engine) - y)) : this.top * scale;
     this.shield.y = this.hp.y - 14;
     this.hp.visible = !isDead && (sinceHit < SEEN_MS || poisoned);
-    this.hp.value = hp / maxHp;
+    this.hp.follow(hp / maxHp);
     this.hp.colour = poisoned ? '#b06aff' : isBoss ? '#ff5a4a' : '#7ee04a';
     this.shield.visible = shield?.active ?? false;
-    this.shield.value = shield?.hpprogress ?? 0;
+    this.shield.follow(shield?.hpprogress ?? 0);
     this.mark('hudun', this.shield.visible, -60);
     this.mark('iceEffect', isIce, -55);
     this.mark('MotoSmoke', cfg.type === MonsterType.Monster6 && !isDead, -90);

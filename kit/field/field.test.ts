@@ -1,0 +1,64 @@
+import { Container, Texture } from 'pixi.js';
+import { beforeEach, expect, it } from 'vitest';
+import { Headless } from '#engine/headless';
+import { Clockwork } from '#engine/time/clockwork';
+import { flash } from './flash';
+import { LifeBar } from './life-bar';
+import { Nodes } from './nodes';
+
+let engine: Headless;
+beforeEach(() => {
+  engine = new Headless({ design: { width: 750, height: 1334, fit: 'width' }, log: { note() {}, error() {} } });
+});
+
+it('shows everybody in a list for as long as he is in it, also who comes back', () => {
+  const made: string[] = [];
+  const nodes = new Nodes(
+    ({ name }: { name: string; x: number }) => {
+      made.push(name);
+      return new Container({ label: name });
+    },
+    (node, { x }) => {
+      node.x = x;
+    },
+  );
+  const [ann, bob, cid] = ['ann', 'bob', 'cid'].map((name, i) => ({ name, x: 10 * i }));
+  const shown = () => nodes.layer.children.map(({ label, x }) => [label, x]);
+  nodes.sync([ann!, bob!]);
+  const first = nodes.get(bob!)!;
+  bob!.x = 70;
+  // One goes in the very step in which another comes.
+  nodes.sync([bob!, cid!]);
+  expect([shown(), nodes.get(bob!) === first, nodes.get(ann!)]).toEqual([
+    [
+      ['bob', 70],
+      ['cid', 20],
+    ],
+    true,
+    undefined,
+  ]);
+  nodes.sync([]);
+  nodes.sync([bob!]);
+  expect([shown(), first.destroyed, made]).toEqual([[['bob', 70]], true, ['ann', 'bob', 'cid', 'bob']]);
+});
+
+it('keeps what was lost in a life bar seen for a moment, and never shrinks below nothing', () => {
+  const bar = new LifeBar({ back: Texture.WHITE, fill: Texture.WHITE, colour: 'red', size: [50, 6] });
+  const [, lost, left] = bar.children as [Container, Container, Container];
+  bar.follow(0.5);
+  expect([left.width, left.height]).toEqual([25, 6]);
+  expect(lost.width).toBeGreaterThan(40);
+  for (let i = 0; i < 60; i++) bar.follow(-3);
+  expect([left.width, Math.round(lost.width)]).toEqual([0, 0]);
+});
+
+it('plays a flash to its end on the clock of its battle', () => {
+  const battle = new Clockwork(engine);
+  const layer = new Container();
+  let ends = 0;
+  flash(battle, layer, { name: 'hit', count: 4, msEach: 50, x: 30, y: 40 }, () => ends++);
+  for (let i = 0; i < 60; i++) engine.step();
+  expect([layer.children.length, ends]).toEqual([1, 0]);
+  for (let i = 0; i < 12; i++) battle.step();
+  expect([layer.children.length, ends, battle.animations.count]).toEqual([0, 1, 0]);
+});
