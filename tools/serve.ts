@@ -24,7 +24,7 @@ const rebuild = (): void => {
 };
 
 let waiting: NodeJS.Timeout | undefined;
-for (const folder of ['assets', 'box', 'bridge', 'engine', 'games'].filter(existsSync)) {
+for (const folder of ['assets', 'box', 'bridge', 'engine', 'games', 'kit'].filter(existsSync)) {
   watch(folder, { recursive: true }, () => {
     clearTimeout(waiting);
     waiting = setTimeout(rebuild, SETTLE_MS);

@@ -1,7 +1,7 @@
 import { addressOf } from '../files/address';
 import type { Log } from '../seams/log';
 
-/** The faces that labels use, cut down to the characters that occur. They lie beside the games' folders. */
+/** The faces that labels use, cut down to the characters that occur in a game. */
 export const fonts = [
   { family: 'ZCOOL KuaiLe', file: 'kuaile.woff2', weight: 'normal' },
   { family: 'Noto Sans SC', file: 'noto.woff2', weight: '900' },
@@ -9,10 +9,10 @@ export const fonts = [
 ] as const;
 
 /** Measures of text are kept from the first font seen, so all must be there before the first label. */
-export async function loadFonts(log: Log, folder = '../../fonts/'): Promise<void> {
+export async function loadFonts(log: Log): Promise<void> {
   const load = async ({ family, file, weight }: (typeof fonts)[number]): Promise<void> => {
     try {
-      document.fonts.add(await new FontFace(family, `url(${addressOf(folder + file)})`, { weight }).load());
+      document.fonts.add(await new FontFace(family, `url(${addressOf(`fonts/${file}`)})`, { weight }).load());
     } catch (error) {
       log.error(`The font ${family} is missing`, error);
     }

@@ -18,7 +18,9 @@ const fromBrowser = (): Surroundings => ({
   openContext: () => new AudioContext({ latencyHint: 'interactive' }),
   page: document,
   fetch: async (path) => {
-    const answer = await fetch(addressOf(path));
+    // Lists name their files with a stamp, for pages that know of none.
+    const [name = path] = path.split('?');
+    const answer = await fetch(addressOf(name) === name ? path : addressOf(name));
     if (!answer.ok) throw new Error(`${path}: ${answer.status}`);
     return answer.arrayBuffer();
   },

@@ -3,9 +3,10 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import sharp from 'sharp';
 import { expect, test } from 'vitest';
-import { missingCharacters, usedCharacters } from './fonts';
+import { charactersIn } from './fonts';
 import { writeSheet } from './kit/atlas';
 import { flat, rrect } from './kit/draw';
+import { charactersOf } from './kit/font-file';
 import type { Sheet } from './kit/sheet';
 
 test('packs drawings with their joints, sizes and borders, equal ones once, and unchanged ones not again', async () => {
@@ -34,6 +35,8 @@ test('packs drawings with their joints, sizes and borders, equal ones once, and 
   expect(await readdir(folder)).toEqual(['tiny-0.json', 'tiny-0.webp']);
 });
 
-test('the fonts have every character that occurs', async () => {
-  expect(await missingCharacters(await usedCharacters())).toEqual([]);
+test('one of the fonts has every character that occurs', async () => {
+  const there = charactersOf(await readFile('assets/fonts/noto.ttf'));
+  const used = await charactersIn(['box', 'bridge', 'engine', 'games', 'kit', 'tools/art', 'tools/tables']);
+  expect([...used].filter((character) => !there.has(character))).toEqual([]);
 });

@@ -1,68 +1,74 @@
 /**
- * Cuts the Chinese fonts down to the characters that occur in games, engine and box: `npx tsx tools/art/fonts.ts`.
- * It does nothing while the fonts have them all. `woff2` files are for web pages, `ttf` files for Node.
+ * Fonts. `assets/fonts/*.ttf` hold everything that a face can draw, for Node; they change only with their packages:
+ * `npx tsx tools/art/fonts.ts`. The build cuts them for web pages, for each game to the characters of its own texts.
  */
 import { copyFile, mkdir, readdir, readFile, writeFile } from 'node:fs/promises';
 import { argv } from 'node:process';
 import { fileURLToPath } from 'node:url';
 import subsetFont from 'subset-font';
+import { cached } from './kit/cache';
 import { charactersOf, unpackWoff } from './kit/font-file';
+import { hash } from './kit/svg';
 
 const root = fileURLToPath(new URL('../../', import.meta.url));
 const folder = `${root}assets/fonts/`;
 
-/** Where texts stand. The pictures have some, too. */
-const PLACES = ['box', 'bridge', 'engine', 'games', 'kit', 'tools/art', 'tools/site', 'tools/tables'];
 const TEXTS = /\.(ts|json|html|css)$/;
+/** Nothing there is ever seen by a player. */
+const UNSEEN = /\.(test|browser)\.ts$|(^|[\\/])(testing|dormant)[\\/]/;
+const LATIN = Array.from({ length: 95 }, (_, i) => String.fromCharCode(32 + i)).join('');
 
-const source = (name: string, file: string): string => `${root}node_modules/@fontsource/${name}/files/${file}`;
-
-/** Every character that no keyboard has, wherever it stands in the code. */
-export async function usedCharacters(): Promise<Set<string>> {
+/** Every character that no keyboard has, wherever it stands in the code of these folders. */
+export async function charactersIn(places: readonly string[]): Promise<string> {
   const used = new Set<string>();
-  for (const place of PLACES) {
+  for (const place of places) {
     const files = await readdir(root + place, { recursive: true }).catch(() => []);
-    for (const file of files.filter((name) => TEXTS.test(name))) {
+    for (const file of files.filter((name) => TEXTS.test(name) && !UNSEEN.test(name))) {
       for (const character of await readFile(`${root}${place}/${file}`, 'utf8')) {
         if (character > '~' && character.trim()) used.add(character);
       }
     }
   }
-  return used;
+  return [...used].sort().join('');
 }
 
-/** Characters of `used` that the plain face can't draw. It has all that the others lack. */
-export async function missingCharacters(used: ReadonlySet<string>): Promise<string[]> {
-  const font = await readFile(`${folder}noto.ttf`).catch(() => undefined);
-  const there = font ? charactersOf(font) : new Set();
-  return [...used].filter((character) => !there.has(character)).sort();
+/** Where the texts stand that a game shows, or the box. */
+export const placesOf = (name: string): readonly string[] =>
+  name === 'box' ? ['box', 'bridge', 'engine'] : [`games/${name}`, `tools/tables/${name}`, 'kit', 'engine', 'bridge'];
+
+/** Web fonts by file name, with the characters that occur in these folders. */
+export async function fontsFor(places: readonly string[]): Promise<Map<string, Uint8Array>> {
+  const characters = await charactersIn(places);
+  const cut = async (face: string, wanted: string): Promise<[string, Uint8Array]> => {
+    const font = await readFile(`${folder}${face}.ttf`);
+    const make = (): Promise<Buffer> => subsetFont(font, wanted, { targetFormat: 'woff2' });
+    return [`${face}.woff2`, await cached(`${hash(font.toString('latin1'))} ${wanted}`, make)];
+  };
+  // The playful face leaves digits and Latin letters to Lilita One, within a caption, too.
+  return new Map([
+    await cut('kuaile', `${characters} `),
+    await cut('noto', characters + LATIN),
+    ['lilita.woff2', await readFile(`${folder}lilita.woff2`)],
+  ]);
 }
 
-async function cut(name: string, file: string, to: string, characters: string): Promise<void> {
-  const font = await readFile(source(name, file));
-  await writeFile(`${folder}${to}.ttf`, await subsetFont(font, characters, { targetFormat: 'sfnt' }));
-  await writeFile(`${folder}${to}.woff2`, await subsetFont(font, characters, { targetFormat: 'woff2' }));
-  await copyFile(`${root}node_modules/@fontsource/${name}/LICENSE`, `${folder}${to}-OFL.txt`);
-}
+const source = (name: string, file: string): string => `${root}node_modules/@fontsource/${name}/files/${file}`;
 
-export async function buildFonts(): Promise<void> {
-  const used = await usedCharacters();
-  if ((await missingCharacters(used)).length === 0) return;
-
+async function unpackFonts(): Promise<void> {
   await mkdir(folder, { recursive: true });
-  const chinese = [...used].sort().join('');
-  const latin = Array.from({ length: 95 }, (_, i) => String.fromCharCode(32 + i)).join('');
-  // Without digits and Latin letters of its own the playful face leaves them to Lilita One, within a caption, too.
-  await cut('zcool-kuaile', 'zcool-kuaile-chinese-simplified-400-normal.woff2', 'kuaile', `${chinese} `);
-  await cut('noto-sans-sc', 'noto-sans-sc-chinese-simplified-900-normal.woff2', 'noto', chinese + latin);
+  const unpack = async (name: string, file: string): Promise<Buffer> =>
+    unpackWoff(await readFile(source(name, `${file}.woff`)));
+  const playful = await unpack('zcool-kuaile', 'zcool-kuaile-chinese-simplified-400-normal');
+  const chinese = [...charactersOf(playful)].filter((character) => character > '~').join('');
+  await writeFile(`${folder}kuaile.ttf`, await subsetFont(playful, `${chinese} `, { targetFormat: 'sfnt' }));
+  await writeFile(`${folder}noto.ttf`, await unpack('noto-sans-sc', 'noto-sans-sc-chinese-simplified-900-normal'));
   // Its licence reserves the name: it is shipped as it is.
+  await writeFile(`${folder}lilita.ttf`, await unpack('lilita-one', 'lilita-one-latin-400-normal'));
   await copyFile(source('lilita-one', 'lilita-one-latin-400-normal.woff2'), `${folder}lilita.woff2`);
-  const lilita = await readFile(source('lilita-one', 'lilita-one-latin-400-normal.woff'));
-  await writeFile(`${folder}lilita.ttf`, unpackWoff(lilita));
-  await copyFile(`${root}node_modules/@fontsource/lilita-one/LICENSE`, `${folder}lilita-OFL.txt`);
-
-  const missing = await missingCharacters(used);
-  console.log(`Fonts: ${used.size} characters${missing.length > 0 ? `, no font has ${missing.join('')}` : ''}`);
+  const packages = { kuaile: 'zcool-kuaile', noto: 'noto-sans-sc', lilita: 'lilita-one' };
+  for (const [face, name] of Object.entries(packages)) {
+    await copyFile(`${root}node_modules/@fontsource/${name}/LICENSE`, `${folder}${face}-OFL.txt`);
+  }
 }
 
-if (argv[1] === fileURLToPath(import.meta.url)) await buildFonts();
+if (argv[1] === fileURLToPath(import.meta.url)) await unpackFonts();

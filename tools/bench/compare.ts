@@ -2,7 +2,8 @@
 import { readFile } from 'node:fs/promises';
 import { build } from 'esbuild';
 import type { Browser } from 'playwright-core';
-import { readFolder, writeFolder } from '../site/output';
+import { fontsFor } from '../art/fonts';
+import { type Content, writeFolder } from '../site/output';
 import { common, pixiInOnePiece } from '../site/scripts';
 import { serveFolder } from '../site/server';
 
@@ -15,7 +16,8 @@ const median = (values: readonly number[]): number => [...values].sort((a, b) =>
 const ms = (value: number): string => `${value.toFixed(value < 10 ? 2 : 0)} ms`.padStart(9);
 
 async function buildPages(): Promise<void> {
-  const files = new Map([...(await readFolder('assets/fonts'))].map(([path, font]) => [`fonts/${path}`, font]));
+  const fonts = await fontsFor(['tools/bench']);
+  const files = new Map<string, Content>([...fonts].map(([path, font]) => [`pages/engine/fonts/${path}`, font]));
   for (const side of sides) {
     const { outputFiles } = await build({
       ...common,

@@ -1,7 +1,6 @@
 import { existsSync } from 'node:fs';
-import { posix } from 'node:path';
 import { type GameName, gameNames, games } from '../../box/games';
-import { buildFonts } from '../art/fonts';
+import { fontsFor, placesOf } from '../art/fonts';
 import { flowerDefenceFiles } from '../tables/flower-defence/write';
 import { gunMergeFiles } from '../tables/gun-merge/write';
 import { plantMergeFiles } from '../tables/plant-merge/write';
@@ -27,20 +26,18 @@ export async function buildSite({ folder, drive = false, standIns }: SiteOptions
   const offered = standIns ?? gameNames.filter((name) => existsSync(written(name)));
   const entryOf = (name: GameName): string => (!standIns && offered.includes(name) ? written(name) : STAND_IN);
 
-  const folderOf = (name: GameName): string => `${posix.dirname(games[name].page)}/`;
-
-  // New texts may have characters that the fonts were cut without.
-  await buildFonts();
   const bundle = await bundleGames(gameNames.map(entryOf), drive);
   const scriptsOf = (name: GameName): GameScripts => bundle.scriptsOf(entryOf(name));
   const files = new Files();
   files.add(bundle.files, 'code/');
-  files.add(await readFolder('assets/box'), 'box/');
-  files.add(await readFolder('assets/fonts'), 'fonts/');
-  for (const name of gameNames) files.add(await readFolder(`assets/${name}`), folderOf(name));
-  files.add(gunMergeFiles(), folderOf('gun-merge'));
-  files.add(plantMergeFiles(), folderOf('plant-merge'));
-  files.add(flowerDefenceFiles(), folderOf('flower-defence'));
+  files.addFor('box', await readFolder('assets/box'), 'box/', 'box/');
+  for (const name of gameNames) files.addFor(name, await readFolder(`assets/${name}`), games[name].files);
+  files.addFor('gun-merge', gunMergeFiles(), games['gun-merge'].files);
+  files.addFor('plant-merge', plantMergeFiles(), games['plant-merge'].files);
+  files.addFor('flower-defence', flowerDefenceFiles(), games['flower-defence'].files);
+  for (const name of ['box', ...gameNames]) {
+    files.addFor(name, await fontsFor(placesOf(name)), `fonts/${name}/`, 'fonts/');
+  }
   files.add(await smallScripts(scriptsOf));
   files.set('credits.txt', await credits(bundle.sources));
 

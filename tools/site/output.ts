@@ -6,6 +6,9 @@ export type Content = string | Uint8Array;
 
 /** Files by their address on the site. */
 export class Files extends Map<string, Content> {
+  /** For each game and for the box: where its files lie, by the names that its scripts use. */
+  readonly named = new Map<string, Map<string, string>>();
+
   override set(path: string, content: Content): this {
     if (this.has(path)) throw new Error(`Two files want to be ${path}`);
     return super.set(path, content);
@@ -13,6 +16,14 @@ export class Files extends Map<string, Content> {
 
   add(files: Iterable<readonly [string, Content]>, folder = ''): void {
     for (const [path, content] of files) this.set(folder + path, content);
+  }
+
+  /** Adds files that the scripts of one game ask for, under the names that they have there. */
+  addFor(owner: string, files: ReadonlyMap<string, Content>, folder: string, under = ''): void {
+    this.add(files, folder);
+    const names = this.named.get(owner) ?? new Map<string, string>();
+    for (const name of files.keys()) names.set(under + name, folder + name);
+    this.named.set(owner, names);
   }
 }
 

@@ -1,26 +1,22 @@
 import { expect, test } from 'vitest';
-import { fingerprint } from './output';
+import { Files, fingerprint } from './output';
 import { finishPage } from './pages';
 
 test('a finished page names its scripts and the state of its files', () => {
-  const site = new Map([
-    ['game/zombie1/ad.js', 'bridge'],
-    ['game/zombie1/ui-0.json', '{}'],
-    ['game/zombie3/other.json', '{}'],
-    ['fonts/noto.woff2', 'font'],
-  ]);
+  const site = new Files([['game/zombie4/ad.js', 'bridge']]);
+  site.addFor('tank-merge', new Map([['ui-0.json', '{}']]), 'game/zombie4/tank/');
+  site.addFor('tank-merge', new Map([['noto.woff2', 'font']]), 'fonts/tank-merge/', 'fonts/');
   const page = `
-    <link rel="modulepreload" href="gun-merge">
+    <link rel="modulepreload" href="tank-merge">
     <script src="ad.js"></script><script src="far/ad.js"></script>
-    <!-- file versions: . ../../fonts -->`;
-  const scriptsOf = () => ({ run: [], fetch: ['engine-1.js', 'gun-merge-2.js'] });
-  expect(finishPage(page, 'game/zombie1/index.html', site, scriptsOf)).toBe(`
+    <!-- files of tank-merge -->`;
+  const scriptsOf = () => ({ run: [], fetch: ['engine-1.js', 'tank-merge-2.js'] });
+  expect(finishPage(page, 'game/zombie4/index.html', site, scriptsOf)).toBe(`
     <link rel="modulepreload" href="../../code/engine-1.js">
-    <link rel="modulepreload" href="../../code/gun-merge-2.js">
+    <link rel="modulepreload" href="../../code/tank-merge-2.js">
     <script src="ad.js?v=${fingerprint('bridge')}"></script><script src="far/ad.js"></script>
-    <script>fileVersions=${JSON.stringify({
-      'ad.js': fingerprint('bridge'),
-      'ui-0.json': fingerprint('{}'),
-      '../../fonts/noto.woff2': fingerprint('font'),
+    <script>fileAddresses=${JSON.stringify({
+      'ui-0.json': `tank/ui-0.json?v=${fingerprint('{}')}`,
+      'fonts/noto.woff2': `../../fonts/tank-merge/noto.woff2?v=${fingerprint('font')}`,
     })}</script>`);
 });

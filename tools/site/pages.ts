@@ -2,7 +2,7 @@ import { readFile } from 'node:fs/promises';
 import { posix } from 'node:path';
 import { build, transform } from 'esbuild';
 import type { GameName } from '../../box/games';
-import { type Content, fingerprint } from './output';
+import { type Files, fingerprint } from './output';
 import { common, type GameScripts } from './scripts';
 
 /** Replaces what `pattern` finds; unlike `replace`, the answer may take time. */
@@ -41,12 +41,12 @@ export async function pageScript(file: string, define: Record<string, string> = 
  * Completes a page with what only the finished site knows:
  * - `<link rel="modulepreload" href="gun-merge">` becomes a link for each script of that game, fetched all at once;
  * - files that the page names get an address that changes with what they hold, so no browser shows an old one;
- * - `<!-- file versions: box -->` becomes the same for the files of that folder that scripts ask for by name.
+ * - `<!-- files of gun-merge -->` becomes a table of such addresses, for the files that scripts ask for by name.
  */
 export function finishPage(
   page: string,
   path: string,
-  site: ReadonlyMap<string, Content>,
+  site: Files,
   scriptsOf: (name: GameName) => GameScripts,
 ): string {
   const folder = posix.dirname(path);
@@ -58,14 +58,12 @@ export function finishPage(
     const file = site.get(posix.join(folder, name));
     return file ? `${name}?v=${fingerprint(file)}` : name;
   };
-  const versions = (folders: string): string => {
-    const wanted = folders.split(' ').map((each) => `${posix.join(folder, each)}/`);
-    const files = [...site].filter(([each]) => wanted.some((start) => each.startsWith(start)));
-    const table = files.map(([each, content]) => [posix.relative(folder, each), fingerprint(content)]);
-    return `<script>fileVersions=${JSON.stringify(Object.fromEntries(table))}</script>`;
+  const addresses = (owner: string): string => {
+    const table = [...(site.named.get(owner) ?? [])].map(([name, path]) => [name, stamp(posix.relative(folder, path))]);
+    return `<script>fileAddresses=${JSON.stringify(Object.fromEntries(table))}</script>`;
   };
   return page
     .replace(/(?<=["'(])[\w./-]+\.(?:js|png|webp|woff2)(?=["')])/g, stamp)
     .replace(/<link rel="modulepreload" href="(.+)">/, (_, name: GameName) => scriptLinks(name))
-    .replace(/<!-- file versions: (.+) -->/, (_, folders: string) => versions(folders));
+    .replace(/<!-- files of (.+) -->/, (_, owner: string) => addresses(owner));
 }
