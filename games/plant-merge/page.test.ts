@@ -1,10 +1,10 @@
 import { expect, it } from 'vitest';
+import { TestPortal } from '#kit/testing/test-portal';
 import type { GuideView } from './flow/guide-view';
 import type { PlantView } from './grid/plant-view';
 import { slotPlace } from './places';
 import { pictureFiles } from './screen/pictures';
 import { openedPage, site, startedPage } from './testing/opened-page';
-import { TestPortal } from './testing/stepped-game';
 
 it('a new player learns to buy and to merge with his finger, and the first level begins', async () => {
   const { page, engine, errors, missing } = await startedPage();

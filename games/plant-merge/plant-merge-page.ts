@@ -2,8 +2,8 @@ import type { Engine } from '#engine/engine';
 import type { Game } from '#engine/game';
 import { Screens } from '#engine/screens/screens';
 import { onTouch } from '#engine/touch/touch';
+import { pagePortal } from '#kit/videos/portal-player';
 import { byName } from './by-name';
-import type { Portal } from './core/adverts';
 import { GameConfig } from './places';
 import { PlantMerge } from './plant-merge';
 import { Announcements } from './screen/announcements';
@@ -30,7 +30,7 @@ export class PlantMergePage implements Game {
 
   constructor(
     private readonly engine: Engine,
-    private readonly portal: Portal,
+    private readonly portal = pagePortal,
   ) {}
 
   async start(): Promise<void> {
@@ -99,7 +99,7 @@ export class PlantMergePage implements Game {
     root.hitArea = view;
     onTouch(root, {
       press: () => {
-        game.adverts.touched();
+        game.videos.touched();
         game.hints.onStageClick();
       },
       release: ({ x, y, startX, startY }) => {

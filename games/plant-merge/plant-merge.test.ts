@@ -2,6 +2,7 @@ import { expect, it } from 'vitest';
 import { RandomTaps } from '#engine/headless/random-taps';
 import { seeded } from '#engine/seams/random';
 import { MemoryStorage } from '#engine/seams/storage';
+import { TestPortal } from '#kit/testing/test-portal';
 import { payOwed } from './data/owed';
 import { POT } from './data/plant-slot-vo';
 import type { Dialog } from './dialogs/dialog';
@@ -11,7 +12,7 @@ import { LuckyPlantBoxDialog } from './dialogs/lucky-plant-box-dialog';
 import type { PlantMerge } from './plant-merge';
 import { openedPage } from './testing/opened-page';
 import { progress } from './testing/page-states';
-import { SteppedGame, TestPortal } from './testing/stepped-game';
+import { SteppedGame } from './testing/stepped-game';
 
 const minutes = Number(process.env.SOAK_MINUTES ?? 6);
 

@@ -1,11 +1,12 @@
 import type { Engine } from '#engine/engine';
+import type { Videos } from '#kit/videos/videos';
 import { BuffManager } from './battle/buffs';
 import { EffectView } from './battle/effect-view';
 import { FramePlayerManager } from './battle/frame-player';
 import { GameControl } from './battle/game-control';
 import { GroundView } from './battle/ground-view';
 import { MonsterManager } from './battle/monster-manager';
-import { Adverts, type Portal } from './core/adverts';
+import { makeVideos } from './core/adverts';
 import { CoreFunction } from './core/core-function';
 import { MessageCenter } from './core/message-center';
 import { SoundManager } from './core/sound-manager';
@@ -37,7 +38,7 @@ export class PlantMerge {
   /** The player's record. */
   readonly gameData: GameData;
   /** Rewards for videos. */
-  readonly adverts: Adverts;
+  readonly videos: Videos;
   /** Short messages and flying coins. */
   readonly core: CoreFunction;
   /** Effects and music by name. */
@@ -88,11 +89,12 @@ export class PlantMerge {
   constructor(
     readonly engine: Clockwork,
     tables: Tables,
-    readonly portal: Portal,
+    /** The advert object of the page, which may come late. */
+    readonly portal: () => PortalApi | undefined,
   ) {
     this.confings = new Confings(this, tables);
     this.gameData = new GameData(this);
-    this.adverts = new Adverts(this);
+    this.videos = makeVideos(this);
     this.core = new CoreFunction(this);
     this.sounds = new SoundManager(this);
     this.layers = new LayerRoot(this);

@@ -112,7 +112,8 @@ describe('skills', () => {
     expect([field.running, ice.freeSkill, ice.timeout < 0]).toEqual([true, 2, true]);
     // This portal never reports how the video went.
     ice.useSkill();
-    game.adverts.touched();
+    stepped.run(1000);
+    game.videos.touched();
     expect(field.running).toBe(true);
     for (let use = 0; use < 2; use++) {
       ice.useSkill();

@@ -51,13 +51,13 @@ export class GameControl {
   pauseGame(): void {
     if (!this.started) return;
     this.running = false;
-    this.game.portal.showBannerAd();
+    this.game.portal()?.showBannerAd?.();
   }
 
   recoveryGame(): void {
     if (!this.started) return;
     this.running = true;
-    this.game.portal.hideBannerAd();
+    this.game.portal()?.hideBannerAd?.();
   }
 
   private newPlantUnlock(plant: PlantCfg): void {

@@ -1,5 +1,7 @@
 import { Signal } from '#engine/signal';
+import type { VideoRequest } from '#kit/videos/videos';
 import { SkillType } from '../constant';
+import { NO_VIDEO } from '../core/adverts';
 import { MaxPath } from '../data/plant-slot-vo';
 import { setSkillState, skillCount, useSkill } from '../data/skills';
 import { GameConfig, laneX } from '../places';
@@ -24,6 +26,15 @@ export class SkillButton {
   /** The fence was hit while the player could help himself. */
   readonly glowed = new Signal<[]>();
 
+  private readonly video: VideoRequest = {
+    pay: () => {
+      this.freeSkill -= 1;
+      this.fire();
+    },
+    back: () => this.game.gameControl.recoveryGame(),
+    failed: () => this.game.engine.log.note(NO_VIDEO),
+  };
+
   constructor(
     private readonly game: PlantMerge,
     readonly skillid: SkillType,
@@ -42,20 +53,14 @@ export class SkillButton {
   }
 
   useSkill(): void {
-    const { adverts, core, gameControl, gameData } = this.game;
+    const { core, gameControl, gameData, videos } = this.game;
     if (this.timeout > 0) return;
     if (this.count > 0) {
       useSkill(gameData, this.skillid);
       this.fire();
     } else if (this.freeSkill > 0) {
       gameControl.pauseGame();
-      adverts.playAd(
-        () => {
-          this.freeSkill -= 1;
-          this.fire();
-        },
-        () => gameControl.recoveryGame(),
-      );
+      videos.ask(this.video);
     } else core.tipMsg(`${this.cfg.name}技能不足`);
   }
 

@@ -12,7 +12,7 @@ export const hasEmptySlot = (data: GameData): boolean => data.slots.some(isFree)
 /** With too little gold the player is offered some for a video, as long as there are any today. */
 export function checkGoldEnough({ game, gold, userData }: GameData, amount: Amount): boolean {
   if (gold.gte(amount)) return true;
-  if (userData.freeGoldTimes < MaxFreeTimes && game.adverts.canPlayAd()) game.layers.openScene('dialog/FreeGold.scene');
+  if (userData.freeGoldTimes < MaxFreeTimes && game.videos.canPlay) game.layers.openScene('dialog/FreeGold.scene');
   else game.core.tipMsg('金币不足');
   return false;
 }

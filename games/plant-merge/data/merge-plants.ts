@@ -36,7 +36,7 @@ export function hechengPlant(data: GameData, made: PlantCfg): void {
   if (!isPlantHeCheng(data, made.id)) {
     userData.hechengPlants.push(made.id);
     if (userData.bestLvPlantPassTimes.id < made.id) userData.bestLvPlantPassTimes = { id: made.id, count: 0 };
-    if (game.adverts.canPlayAd()) game.messages.dispatch('hehceng_new_plant', made);
+    if (game.videos.canPlay) game.messages.dispatch('hehceng_new_plant', made);
   }
   if (!isPlantUnlock(data, made.id)) openPurchases(data, made);
 }

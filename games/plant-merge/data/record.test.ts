@@ -96,7 +96,7 @@ describe('the record', () => {
 
   it('has what a video gave as soon as it ends', () => {
     const { game, portal, storage } = new SteppedGame({ videos: true });
-    game.adverts.playAd(() => game.gameData.addGold(500));
+    game.videos.ask({ pay: () => game.gameData.addGold(500) });
     portal.answer();
     expect(new SteppedGame({ storage }).game.gameData.gold.toNumber()).toBe(1500);
   });

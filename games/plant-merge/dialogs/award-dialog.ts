@@ -20,7 +20,7 @@ export class AwardDialog extends Dialog<[gold: number]> {
   }
 
   onShare(): void {
-    this.game.adverts.playAd(() => {
+    this.watch(() => {
       // Who took the plain gold while the video ran still gets the rest.
       payGold(this.game, this.gold.times(this.isOpen ? RATE : RATE - 1));
       this.leave();

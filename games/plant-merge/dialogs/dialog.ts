@@ -1,3 +1,5 @@
+import type { VideoRequest } from '#kit/videos/videos';
+import { NO_VIDEO } from '../core/adverts';
 import type { PlantMerge } from '../plant-merge';
 import type { Feature } from '../platform/app-cfg';
 
@@ -19,6 +21,7 @@ export abstract class Dialog<P = void> {
   isVideo = true;
   /** The plain way out is there. */
   canClose = true;
+  private video: VideoRequest | undefined;
 
   constructor(readonly game: PlantMerge) {}
 
@@ -36,10 +39,17 @@ export abstract class Dialog<P = void> {
     if (this.pauses) this.game.gameControl.recoveryGame();
   }
 
+  /** Asks for the video that this dialog offers. */
+  protected watch(pay: () => void): void {
+    const { engine, videos } = this.game;
+    this.video ??= { pay, failed: () => engine.log.note(NO_VIDEO) };
+    videos.ask(this.video);
+  }
+
   /** Looks whether there is a video, and what its button shows. */
   protected checkBtnVideo(feature: Feature): void {
-    const { adverts, confings, shareManager } = this.game;
-    this.hasVideo = adverts.canPlayAd();
+    const { confings, shareManager, videos } = this.game;
+    this.hasVideo = videos.canPlay;
     const cfg = confings.getAppCfg();
     if (cfg) this.isVideo = shareManager.isVideo(cfg[feature], feature);
   }

@@ -1,9 +1,10 @@
 import { describe, expect, it } from 'vitest';
+import { TestPortal } from '#kit/testing/test-portal';
 import { Amount } from '../core/amount';
 import { decimalFormat } from '../core/decimal-format';
 import { openedPage } from '../testing/opened-page';
 import { pageStates, progress } from '../testing/page-states';
-import { SteppedGame, TestPortal } from '../testing/stepped-game';
+import { SteppedGame } from '../testing/stepped-game';
 import type { Dialog } from './dialog';
 import { FreeGoldDialog } from './free-gold-dialog';
 import { GuankaWinDialog } from './guanka-win-dialog';

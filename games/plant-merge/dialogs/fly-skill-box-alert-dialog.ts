@@ -35,7 +35,7 @@ export class FlySkillBoxAlertDialog extends Dialog {
   }
 
   onShare(): void {
-    this.game.adverts.playAd(() => {
+    this.watch(() => {
       this.pay();
       this.close();
     });

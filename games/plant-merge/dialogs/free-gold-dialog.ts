@@ -19,12 +19,12 @@ export class FreeGoldDialog extends Dialog {
   }
 
   onShare(): void {
-    const { adverts, core, gameData } = this.game;
+    const { core, gameData } = this.game;
     if (this.timesLeft === 0) {
       core.tipMsg('今日次数用完明天再来');
       return;
     }
-    adverts.playAd(() => {
+    this.watch(() => {
       gameData.userData.freeGoldTimes += 1;
       payGold(this.game, this.gold);
       gameData.upload();

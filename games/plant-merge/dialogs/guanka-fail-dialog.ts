@@ -21,7 +21,7 @@ export class GuankaFailDialog extends Dialog {
   }
 
   onShare(): void {
-    this.game.adverts.playAd(() => this.close('1'));
+    this.watch(() => this.close('1'));
   }
 
   protected override onClosed(type: CloseType): void {

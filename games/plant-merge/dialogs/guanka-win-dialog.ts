@@ -16,7 +16,7 @@ export class GuankaWinDialog extends Dialog<[gold: number]> {
   }
 
   onShare(): void {
-    this.game.adverts.playAd(() => {
+    this.watch(() => {
       // Who took the plain gold while the video ran still gets the rest.
       if (this.isOpen) this.close('1');
       else this.pay(RATE - 1);

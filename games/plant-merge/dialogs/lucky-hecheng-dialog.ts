@@ -16,7 +16,7 @@ export class LuckyHechengDialog extends Dialog<Choice> {
   }
 
   onShare(): void {
-    this.game.adverts.playAd(() => {
+    this.watch(() => {
       // Who took the plain plant while the video ran still gets what the other one is worth more.
       if (this.isOpen) this.close('1');
       else payGold(this.game, this.lucky.sale - this.normal.sale);

@@ -20,7 +20,7 @@ export class LuckyPlantBoxDialog extends Dialog<[slot: number, settle: () => unk
   }
 
   onGet(): void {
-    this.game.adverts.playAd(() => this.take());
+    this.watch(() => this.take());
   }
 
   onFree(): void {

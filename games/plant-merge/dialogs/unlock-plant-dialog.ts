@@ -14,7 +14,7 @@ export class UnlockPlantDialog extends Dialog<[plant: PlantCfg]> {
   }
 
   onShare(): void {
-    this.game.adverts.playAd(() => {
+    this.watch(() => {
       if (this.isOpen) this.close('1');
       else this.pay();
     });

@@ -46,7 +46,7 @@ export class ZhuanPanDialog extends Dialog {
   optioning = false;
 
   override onOpened(): void {
-    this.hasVideo = this.game.adverts.canPlayAd();
+    this.hasVideo = this.game.videos.canPlay;
   }
 
   get isFree(): boolean {
@@ -80,12 +80,12 @@ export class ZhuanPanDialog extends Dialog {
 
   onShare(): void {
     if (this.optioning) return;
-    const { adverts, core, gameData } = this.game;
+    const { core, gameData } = this.game;
     if (gameData.userData.zhuanpanAdTimes >= adMaxTimes) {
       core.tipMsg('今日视频次数已用完！');
       return;
     }
-    adverts.playAd(() => {
+    this.watch(() => {
       gameData.userData.zhuanpanAdTimes += 1;
       this.doChouJiang();
     });
@@ -110,12 +110,12 @@ export class ZhuanPanDialog extends Dialog {
   }
 
   private pay({ money, name }: Sector, amount: Amount, settle: () => unknown): void {
-    const { adverts, core, gameData, messages } = this.game;
+    const { core, gameData, messages, videos } = this.game;
     core.tipMsg(`恭喜获得${name}${decimalFormat(amount)}`);
     settle();
     if (money === 'gold') gameData.addGold(amount);
     else gameData.addDiamond(amount);
-    if (adverts.canPlayAd()) return;
+    if (videos.canPlay) return;
     messages.dispatch('no_ad');
     this.hasVideo = false;
     this.close();

@@ -233,7 +233,7 @@ it('the flying box goes with the last video', () => {
     for (const monster of game.gameControl.monsterList) monster.y = 0;
     return game.scene.boxVisible;
   });
-  game.adverts.playAd(() => {});
+  game.videos.ask({ pay() {} });
   stepped.portal.hasVideos = false;
   stepped.portal.answer();
   expect(game.scene.boxVisible).toBe(false);

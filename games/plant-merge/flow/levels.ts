@@ -178,7 +178,7 @@ export class Levels {
 
   private showWin(): void {
     const { gameData, layers, portal } = this.game;
-    portal.showScreen();
+    portal()?.showScreen?.();
     const gold = winLevel(gameData, this.guankaCfgs.at(-1)!.guanka);
     this.settle();
     this.settle = gameData.debts.owe('gold', { amount: new Amount(gold) });

@@ -27,11 +27,11 @@ export class StartScene {
   }
 
   get skillsVisible(): boolean {
-    return checkSkillOpen(this.game.gameData) && this.game.adverts.canPlayAd();
+    return checkSkillOpen(this.game.gameData) && this.game.videos.canPlay;
   }
 
   get wheelVisible(): boolean {
-    return checkZhuanPanOpen(this.game.gameData) && this.game.adverts.canPlayAd();
+    return checkZhuanPanOpen(this.game.gameData) && this.game.videos.canPlay;
   }
 
   /** The buy button of a kind. */

@@ -151,7 +151,7 @@ describe('a merge', () => {
     stepped.portal.answer(10010);
     expect(dialog.isOpen).toBe(true);
     dialog.onShare();
-    stepped.portal.answer('10001');
+    stepped.portal.answer();
     stepped.portal.answer();
     expect(filled()).toEqual({ 2: 10103 });
     expect(game.gameData.userData.owed).toEqual([]);

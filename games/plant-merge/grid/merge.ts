@@ -22,7 +22,7 @@ export function merge(grid: PlantView, carried: Carried, target: BasePlant): voi
 }
 
 function become(grid: PlantView, carried: Carried, target: BasePlant): void {
-  const { adverts, confings, gameControl, gameData, layers } = grid.game;
+  const { confings, gameControl, gameData, layers, videos } = grid.game;
   const source = target.data;
   const next = confings.getPlantById(source.id + 1)!;
   gameControl.removePlant(carried.plant);
@@ -35,7 +35,7 @@ function become(grid: PlantView, carried: Carried, target: BasePlant): void {
     hechengPlant(gameData, result);
   };
   const mutation = checkHechengBianyi(gameData, next, target.index);
-  const lucky = mutation === undefined && adverts.canPlayAd() ? checkLuckyHecheng(gameData, source) : undefined;
+  const lucky = mutation === undefined && videos.canPlay ? checkLuckyHecheng(gameData, source) : undefined;
   if (lucky) {
     // Nobody takes the plant away while the player chooses what becomes of it.
     grid.isMoving = true;

@@ -28,8 +28,8 @@ export class PlantBoxManager {
     this.passTime += dt;
     if (this.left === 0 || this.passTime <= this.cooldown * 1000) return;
     this.passTime = 0;
-    const { adverts, engine, grid } = this.game;
-    if (engine.random() < this.chance && !grid.isMoving && adverts.canPlayAd()) this.showPlantBox();
+    const { engine, grid, videos } = this.game;
+    if (engine.random() < this.chance && !grid.isMoving && videos.canPlay) this.showPlantBox();
   }
 
   /** The slot is free again. If the page closes before the player has chosen, the pot will be back. */

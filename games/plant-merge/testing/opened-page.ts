@@ -1,11 +1,11 @@
 import { DiskSource } from '#engine/files/disk-source';
 import type { FileSource } from '#engine/files/file-source';
 import { Headless, type HeadlessOptions } from '#engine/headless';
+import { TestPortal } from '#kit/testing/test-portal';
 import { plantMergeFiles } from '#tools/tables/plant-merge/write';
 import type { PlantMerge } from '../plant-merge';
 import { design, PlantMergePage } from '../plant-merge-page';
 import { pictureFiles } from '../screen/pictures';
-import { TestPortal } from './stepped-game';
 
 /** The game's folder on the site: its pictures from the disk, its tables from the build. */
 export function site(): FileSource {
@@ -27,7 +27,7 @@ export async function startedPage(options: Partial<HeadlessOptions> = {}, portal
     error: (text: string, cause?: unknown) => void (cause ? errors.push([text, cause]) : missing.push(text)),
   };
   const engine = new Headless({ design, source: site(), log, ...options });
-  const page = new PlantMergePage(engine, portal);
+  const page = new PlantMergePage(engine, () => portal);
   await page.start();
   const { game } = page.classes as { game: PlantMerge };
   return { engine, errors, game, missing, page, portal };

@@ -34,9 +34,9 @@ type Show = (game: PlantMerge) => void;
 
 /** Every dialog in its main states, for a look at all of them at once. */
 export const pageStates: Readonly<Record<string, Show>> = {
-  home: ({ portal }) => {
+  home: () => {
     // Whoever looks at the pages wants to see the offers.
-    Object.assign(portal, { canPlayAd: () => true });
+    window.h5api = { canPlayAd: () => true, playAd() {} };
   },
   shop: ({ layers }) => layers.openScene('dialog/Shop.scene'),
   wheel: ({ layers }) => layers.openScene('dialog/ZhuanPan.scene'),

@@ -7,42 +7,10 @@ import { Later } from '#engine/time/later';
 import { STEP_MS } from '#engine/time/step';
 import { Timers } from '#engine/time/timers';
 import { Tweens } from '#engine/time/tweens';
+import { TestPortal } from '#kit/testing/test-portal';
 import { plantMergeTables } from '#tools/tables/plant-merge/tables';
-import type { AdResult, Portal } from '../core/adverts';
 import { type Clockwork, PlantMerge } from '../plant-merge';
 import type { Tables } from '../tables/rows';
-
-/** A portal whose videos end when the test says so. */
-export class TestPortal implements Portal {
-  readonly asked: ((result: AdResult) => void)[] = [];
-  banner = false;
-
-  constructor(public hasVideos: boolean) {}
-
-  canPlayAd(): boolean {
-    return this.hasVideos;
-  }
-
-  playAd(answer: (result: AdResult) => void): void {
-    this.asked.push(answer);
-    answer({ code: 10000 });
-  }
-
-  /** Ends the last video that was asked for. */
-  answer(code: number | string = 10001): void {
-    this.asked.at(-1)?.({ code });
-  }
-
-  showScreen(): void {}
-
-  showBannerAd(): void {
-    this.banner = true;
-  }
-
-  hideBannerAd(): void {
-    this.banner = false;
-  }
-}
 
 export interface Given {
   readonly seed?: number;
@@ -82,7 +50,7 @@ export class SteppedGame {
       later: new Later(log),
       sound: this.sound,
     };
-    this.game = new PlantMerge(this.engine, tables ?? plantMergeTables(), this.portal);
+    this.game = new PlantMerge(this.engine, tables ?? plantMergeTables(), () => this.portal);
     this.game.login();
     this.game.start();
     this.engine.later.flush();
