@@ -89,7 +89,7 @@ it('fails at once where no video can play, and asks again after the last one', (
   expect(videos.canPlay).toBe(false);
   news();
   videos.ask(request('none'));
-  expect([sound.muted, news(), portal.asked.length]).toEqual([false, ['back none', 'failed none'], 1]);
+  expect([sound.muted, news(), portal.asked.length]).toEqual([false, ['failed none', 'back none'], 1]);
 });
 
 it('owes a reward while the game counts down to it', () => {
@@ -102,7 +102,7 @@ it('owes a reward while the game counts down to it', () => {
   clock.pass(2000);
   videos.ask(request('b'));
   portal.answer();
-  expect(news()).toEqual(['back a', 'back b', 'settle a', 'pay a', 'owe b']);
+  expect(news()).toEqual(['settle a', 'pay a', 'back a', 'back b', 'owe b']);
   for (const end of ends) end();
   expect(news()).toEqual(['settle b', 'pay b']);
 });

@@ -14,7 +14,7 @@ export interface VideoRequest {
   /** Gives what the video is for. It comes once, and also when whoever asked has closed meanwhile. */
   pay(): void;
   started?(): void;
-  /** The player is back: before `pay` or `failed`, or at his first touch when the host says nothing. */
+  /** The player is back: after `pay` or `failed`, or at his first touch when the host says nothing. */
   back?(): void;
   /** The host says that no reward will follow. */
   failed?(): void;
@@ -52,8 +52,7 @@ export class Videos {
     this.waiting.add(request);
     if (isSameTap) return;
     if (!this.canPlay) {
-      this.comeBack();
-      request.failed?.();
+      this.comeBack(() => request.failed?.());
       return;
     }
     const videos = this.open.get(request) ?? 0;
@@ -89,9 +88,8 @@ export class Videos {
     const pay = (): void => {
       if (this.payNow !== pay) return;
       this.payNow = undefined;
-      this.comeBack();
       settle?.();
-      due.pay();
+      this.comeBack(() => due.pay());
     };
     this.payNow = pay;
     this.countDown(pay);
@@ -100,19 +98,21 @@ export class Videos {
   private fail(request: VideoRequest): void {
     const videos = this.open.get(request);
     if (!videos) return;
-    this.comeBack();
-    if (videos > 1) this.open.set(request, videos - 1);
-    else {
+    if (videos > 1) {
+      this.open.set(request, videos - 1);
+      this.comeBack();
+    } else {
       this.open.delete(request);
-      request.failed?.();
+      this.comeBack(() => request.failed?.());
     }
   }
 
-  private comeBack(): void {
-    if (this.waiting.size === 0) return;
+  /** Sound first: a reward may be heard. */
+  private comeBack(tell?: () => void): void {
     const back = [...this.waiting];
     this.waiting.clear();
-    this.engine.sound.muted = false;
+    if (back.length > 0) this.engine.sound.muted = false;
+    tell?.();
     for (const request of back) request.back?.();
   }
 }
