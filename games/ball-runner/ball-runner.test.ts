@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { soakMinutes } from '#engine/headless/soak-minutes';
 import { seeded } from '#engine/seams/random';
 import { MemoryStorage } from '#engine/seams/storage';
 import { EGameState, EnumAward, EnumLvModel } from './config/enums';
@@ -8,7 +9,6 @@ import { Child } from './testing/child';
 import { Pilot } from './testing/pilot';
 import { TestPortal } from './testing/test-portal';
 
-const MINUTES = Number(process.env.SOAK_MINUTES ?? 6);
 const MINUTE = 3600;
 const HOUR = 3_600_000;
 
@@ -82,7 +82,7 @@ it.each([
   const random = seeded(seed);
   const seen = new Set<string>();
   let now = Date.UTC(2026, 0, 5, 4);
-  for (let left = MINUTES * MINUTE; left > 0; ) {
+  for (let left = soakMinutes * MINUTE; left > 0; ) {
     const { steps, had, ...end } = visit(storage, Math.floor(1e9 * random()), now, videos);
     left -= steps;
     for (const id of end.seen) seen.add(id);

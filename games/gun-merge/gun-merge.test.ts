@@ -1,6 +1,7 @@
-import { expect, it, vi } from 'vitest';
+import { expect, it } from 'vitest';
 import type { Headless, HeadlessOptions } from '#engine/headless';
 import { RandomTaps } from '#engine/headless/random-taps';
+import { soakMinutes } from '#engine/headless/soak-minutes';
 import { seeded } from '#engine/seams/random';
 import { MemoryStorage } from '#engine/seams/storage';
 import type { GunMerge } from './gun-merge';
@@ -9,9 +10,6 @@ import { Newcomer } from './testing/newcomer';
 import { playedGame } from './testing/played-game';
 import { ReadyHost } from './testing/ready-host';
 import { settle } from './testing/settle';
-
-// On a busy machine.
-vi.setConfig({ testTimeout: 60_000 });
 
 it('leads a new player to his first pet, touching only what the lessons leave open', async () => {
   const { engine, game } = await playedGame();
@@ -110,7 +108,7 @@ it.each([
   const copy = ({ texts }: MemoryStorage): MemoryStorage => new MemoryStorage(Object.fromEntries(texts));
   let storage = new MemoryStorage({ ...saved });
   let now: number | undefined;
-  for (let left = 3600 * Number(process.env.SOAK_MINUTES ?? 6); left > 0; ) {
+  for (let left = 3600 * soakMinutes; left > 0; ) {
     const steps = Math.ceil(random() ** 3 * 7200);
     left -= steps;
     const { engine, game } = await childPlays(left, steps, { storage, now });

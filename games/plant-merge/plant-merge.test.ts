@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import { RandomTaps } from '#engine/headless/random-taps';
+import { soakMinutes } from '#engine/headless/soak-minutes';
 import { seeded } from '#engine/seams/random';
 import { MemoryStorage } from '#engine/seams/storage';
 import { TestPortal } from '#kit/testing/test-portal';
@@ -13,8 +14,6 @@ import type { PlantMerge } from './plant-merge';
 import { openedPage } from './testing/opened-page';
 import { progress } from './testing/page-states';
 import { SteppedGame } from './testing/stepped-game';
-
-const minutes = Number(process.env.SOAK_MINUTES ?? 6);
 
 const sum = (amounts: readonly number[]): number => amounts.reduce((all, amount) => all + amount, 0);
 
@@ -39,41 +38,38 @@ it.each([
   { seed: 1, videos: true, record: progress },
   { seed: 2, videos: false, record: progress },
   { seed: 3, videos: true, record: {} },
-])(
-  'survives a child who taps everywhere (seed $seed), and remembers everything',
-  async ({ seed, videos, record }) => {
-    const storage = new MemoryStorage({ ...record });
-    const portal = new TestPortal(videos);
-    const { engine, errors, game, page } = await openedPage({ seed, storage }, portal);
-    const { gameData, layers } = game;
-    const random = seeded(seed);
-    const child = new RandomTaps(engine, random);
-    const seen = new Set<string>();
-    layers.opened.on(seen, (dialog) => seen.add(dialog.constructor.name));
-    for (let i = 0; i < minutes * 3600; i++) {
-      child.play();
-      // Most videos end well, and some portals say so twice.
-      if (random() < 0.01) portal.answer(random() < 0.8 ? 10001 : 10010);
-      engine.step();
-      for (const money of [gameData.gold, gameData.diamond]) {
-        if (!money.isFinite() || money.lt(0)) throw new Error(`After ${i} steps there is ${money} of something`);
-      }
-      if (random() > 1 / 600) continue;
-      // The page might close here.
-      page.hide();
-      const before = belongings(game);
-      const next = belongings(new SteppedGame({ storage: new MemoryStorage(Object.fromEntries(storage.texts)) }).game);
-      expect(next.stored.gte(before.seen), `${next.stored} after ${before.seen} in step ${i}`).toBe(true);
-      expect(next.pots, `Pots after step ${i}`).toBe(before.pots);
+])('survives a child who taps everywhere (seed $seed), and remembers everything', async ({ seed, videos, record }) => {
+  const storage = new MemoryStorage({ ...record });
+  const portal = new TestPortal(videos);
+  const { engine, errors, game, page } = await openedPage({ seed, storage }, portal);
+  const { gameData, layers } = game;
+  const random = seeded(seed);
+  const child = new RandomTaps(engine, random);
+  const seen = new Set<string>();
+  layers.opened.on(seen, (dialog) => seen.add(dialog.constructor.name));
+  for (let i = 0; i < soakMinutes * 3600; i++) {
+    child.play();
+    // Most videos end well, and some portals say so twice.
+    if (random() < 0.01) portal.answer(random() < 0.8 ? 10001 : 10010);
+    engine.step();
+    for (const money of [gameData.gold, gameData.diamond]) {
+      if (!money.isFinite() || money.lt(0)) throw new Error(`After ${i} steps there is ${money} of something`);
     }
-    expect(errors).toEqual([]);
-    expect(seen.size).toBeGreaterThan(5);
-
+    if (random() > 1 / 600) continue;
+    // The page might close here.
     page.hide();
-    const again = await openedPage({ seed, storage, now: engine.clock.now() });
-    // What was on its way has arrived with the new start.
-    payOwed(gameData);
-    expect(again.game.gameData.userData).toEqual(gameData.userData);
-  },
-  minutes * 10_000,
-);
+    const before = belongings(game);
+    const next = belongings(new SteppedGame({ storage: new MemoryStorage(Object.fromEntries(storage.texts)) }).game);
+    expect(next.stored.gte(before.seen), `${next.stored} after ${before.seen} in step ${i}`).toBe(true);
+    expect(next.pots, `Pots after step ${i}`).toBe(before.pots);
+  }
+  expect(errors).toEqual([]);
+  // Most come now and then, by themselves or after a battle.
+  expect(seen.size).toBeGreaterThanOrEqual(Math.min(6, 2 * soakMinutes));
+
+  page.hide();
+  const again = await openedPage({ seed, storage, now: engine.clock.now() });
+  // What was on its way has arrived with the new start.
+  payOwed(gameData);
+  expect(again.game.gameData.userData).toEqual(gameData.userData);
+});

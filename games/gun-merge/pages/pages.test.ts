@@ -45,7 +45,7 @@ it('opens and closes every page 200 times and leaves nothing behind', async () =
   const few = leftAfter(2);
   const many = leftAfter(198);
   for (const [what, count] of Object.entries(many)) expect(count, what).toBeLessThanOrEqual(few[what]!);
-}, 60_000);
+});
 
 const now = Date.UTC(2026, 0, 5, 4) / 1000;
 const settled = { gunMaxLvl: '4', gunList: '4,0|', petList: '1,1', skillList: '1,1' };

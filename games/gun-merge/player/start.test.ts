@@ -1,16 +1,10 @@
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { MemoryStorage } from '#engine/seams/storage';
 import type { OfflineOffer } from '../screens';
 import { newPlayer } from '../testing/new-player';
 import { recordingScreens } from '../testing/recording-screens';
 
-const zone = process.env.TZ;
-beforeEach(() => {
-  process.env.TZ = 'Asia/Shanghai';
-});
-afterEach(() => {
-  process.env.TZ = zone;
-});
+beforeEach(() => void vi.stubEnv('TZ', 'Asia/Shanghai'));
 
 test('a first start with empty storage', () => {
   const player = newPlayer();

@@ -1,7 +1,5 @@
-import { afterEach, expect, it, vi } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { HttpNet, overWeb } from './http-net';
-
-afterEach(() => vi.unstubAllGlobals());
 
 it('sends one request at a time, the newest first, and ends each in its callback', async () => {
   const sent: string[] = [];

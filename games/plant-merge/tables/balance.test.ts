@@ -12,7 +12,7 @@ function play(levels: number, videos: boolean): CareerStep[] {
   return steps;
 }
 
-describe('the balance', { timeout: 60_000 }, () => {
+describe('the balance', () => {
   it('lets anybody win the first ten levels without a video, and soon', () => {
     const steps = play(10, false);
     expect(steps.at(-1)).toMatchObject({ level: 10, isWon: true, videos: 0 });

@@ -90,7 +90,7 @@ it('leaves only one way open at each step, and locks nobody out who closes the p
     next.step();
     expect(again.pages.isPageVisible('PageGaming')).toBe(true);
   }
-}, 60_000);
+});
 
 it.each([1, 2, 3, 4, 5, 6])('can still be finished after a child has tapped everywhere (seed %i)', async (seed) => {
   const { engine, game } = await playedGame({ seed });

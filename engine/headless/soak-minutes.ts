@@ -1,0 +1,2 @@
+/** Minutes that a simulated child plays in the test of a whole game: few each time, many with `npm run soak`. */
+export const soakMinutes = Number(process.env.SOAK_MINUTES ?? 3);
