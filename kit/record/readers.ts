@@ -27,6 +27,12 @@ export const list =
     return [...new Set(stored.map(entry).filter((each) => each !== undefined))];
   };
 
+/** Entries that count by their place: each that makes no sense gets this value. */
+export const row =
+  <T>(entry: Reader<T>, instead: T): Reader<T[]> =>
+  (stored) =>
+    Array.isArray(stored) ? stored.map((each) => entry(each) ?? instead) : undefined;
+
 export const dictionary =
   <T>(entry: Reader<T>): Reader<Record<string, T>> =>
   (stored) => {

@@ -1,5 +1,6 @@
-import type { Storage } from '#engine/seams/storage';
-import type { Later } from '#engine/time/later';
+import type { Engine } from '#engine/engine';
+import { Debts, type Payments } from '#kit/record/debts';
+import { fromSums, toSums } from '#kit/record/sums';
 import { EnumCurrency, EnumLvModel } from '../config/enums';
 import { GameEvent } from '../flow/game-event';
 import type { GameModule } from '../flow/game-module';
@@ -7,7 +8,7 @@ import type { StorageData } from './storage-data';
 
 const KEY = 'ballRunnerOwed';
 
-interface Debt {
+interface Owings {
   /** Players passed in a race, and in a run of any kind. */
   record: number;
   exceed: number;
@@ -18,96 +19,101 @@ interface Debt {
   runs: number;
 }
 
-const afterRun = { record: 0, exceed: 0, diamonds: 0 };
-const nothing = (): Debt => ({ ...afterRun, awards: 0, runs: 0 });
+const afterRun = ['record', 'exceed', 'diamonds'] as const;
+const kinds = [...afterRun, 'awards', 'runs'] as const;
 
 /**
  * What is on its way to the player: what a run has brought, an award in its dialog, a ticket whose run has not begun.
- * It is stored at once, so that a page closed at any moment loses nothing: the next start pays.
+ * Each pass on the road changes it, so it has a short text of its own, which is written in the same moment as the record.
  */
 export class Owed {
-  private debt = nothing();
+  private readonly debts: Debts<Owings>;
 
   constructor(
-    private readonly needs: { readonly storage: Storage; readonly later: Later },
+    private readonly needs: Pick<Engine, 'storage' | 'later' | 'log'>,
     private readonly hub: GameModule,
     private readonly record: StorageData,
   ) {
+    this.debts = new Debts<Owings>({
+      read: () => fromSums(kinds, read(needs.storage.get(KEY))),
+      write: () => needs.later.call(this, this.write),
+      owned: () => record.asText(),
+    });
     hub.on(GameEvent.SCROE_CHANGE, this, (score) => this.noteScore(score));
     hub.on(GameEvent.DIAMOND, this, (count) => {
       // The reset of a run tells 0.
-      if (count > 0) this.note({ diamonds: this.debt.diamonds + 1 });
+      if (count > 0) this.add('diamonds', 1);
     });
-    hub.on(GameEvent.START, this, () => this.note({ runs: 0 }));
-  }
-
-  get diamonds(): number {
-    return this.debt.diamonds + this.debt.awards;
-  }
-
-  get runs(): number {
-    return this.debt.runs;
+    hub.on(GameEvent.START, this, () => this.debts.settle('runs'));
   }
 
   promise(diamonds: number): void {
-    this.note({ awards: this.debt.awards + diamonds });
+    this.add('awards', diamonds);
   }
 
   /** The player has taken an award. */
   kept(diamonds: number): void {
-    this.note({ awards: Math.max(0, this.debt.awards - diamonds) });
+    this.add('awards', -diamonds);
   }
 
   /** A ticket or a video is spent on a run that begins later. */
   runPaid(): void {
-    this.note({ runs: 1 });
+    this.debts.keep('runs', 1);
   }
 
   /** At a start: what the last visit left open. */
   payLastVisit(): void {
-    const text = this.needs.storage.get(KEY);
-    if (!text) return;
-    const { record, exceed, diamonds, awards, runs } = read(text);
-    if (record > this.record.record) this.record.record = record;
-    if (diamonds + awards > 0) this.record.diamond += diamonds + awards;
-    if (runs > 0) this.record.diamondTickets += runs;
-    if (exceed > 0) this.hub.event(GameEvent.Achieve, exceed, EnumCurrency.Exceed);
-    this.note(nothing());
+    this.debts.payAll(this.payments, this.needs.log);
   }
 
   /** The result of a run has been booked. Record and debt go to the storage in the same breath. */
   settled(): void {
-    this.note(afterRun);
+    for (const kind of afterRun) this.debts.settle(kind);
+  }
+
+  private get payments(): Payments<Owings> {
+    const { record, hub } = this;
+    const addDiamonds = (count: number): void => {
+      record.diamond += count;
+    };
+    return {
+      record: (score) => {
+        record.record = Math.max(score, record.record);
+      },
+      exceed: (score) => hub.event(GameEvent.Achieve, score, EnumCurrency.Exceed),
+      diamonds: addDiamonds,
+      awards: addDiamonds,
+      runs: (count) => {
+        record.diamondTickets += count;
+      },
+    };
   }
 
   private noteScore(score: number): void {
-    const { record, exceed } = this.debt;
-    if (score > exceed) this.note({ exceed: score });
-    if (score > record && this.hub.lvModel === EnumLvModel.Normal) this.note({ record: score });
+    this.raise('exceed', score);
+    if (this.hub.lvModel === EnumLvModel.Normal) this.raise('record', score);
   }
 
-  private note(news: Partial<Debt>): void {
-    Object.assign(this.debt, news);
-    this.needs.later.call(this, this.write);
+  private raise(kind: keyof Owings, score: number): void {
+    if (score > (this.debts.get(kind) ?? 0)) this.debts.keep(kind, score);
+  }
+
+  private add(kind: keyof Owings, count: number): void {
+    this.debts.keep(kind, Math.max(0, (this.debts.get(kind) ?? 0) + count));
   }
 
   private readonly write = (): void => {
-    if (Object.values(this.debt).some((value) => value > 0)) this.needs.storage.set(KEY, JSON.stringify(this.debt));
+    const sums = toSums<Owings>(kinds, this.debts.all);
+    if (Object.values(sums).some((sum) => sum > 0)) this.needs.storage.set(KEY, JSON.stringify(sums));
     else this.needs.storage.remove(KEY);
   };
 }
 
-/** Whatever cannot be read is worth nothing. */
-function read(text: string): Debt {
-  const debt = nothing();
+/** Half a text holds nothing to pay. */
+function read(text: string | null): object {
   try {
-    const stored: Partial<Record<keyof Debt, unknown>> = Object(JSON.parse(text));
-    for (const name of ['record', 'exceed', 'diamonds', 'awards', 'runs'] as const) {
-      const value = stored[name];
-      if (typeof value === 'number' && value > 0) debt[name] = Math.floor(value);
-    }
+    return Object(JSON.parse(text ?? '{}'));
   } catch {
-    // Half a text: nothing to pay.
+    return {};
   }
-  return debt;
 }

@@ -1,8 +1,6 @@
-import type { Storage } from '#engine/seams/storage';
-import { keepUnreadable } from '#engine/seams/storage';
-import type { WallClock } from '#engine/seams/wall-clock';
-import type { Sound } from '#engine/sound/sound';
-import type { Later } from '#engine/time/later';
+import type { Engine } from '#engine/engine';
+import { newRecord, readRecord } from '#kit/record/fields';
+import { SavedRecord } from '#kit/record/saved-record';
 import { EnumCurrency } from '../config/enums';
 import { GameConfig } from '../config/game-define';
 import type { MathUtil } from '../config/math-util';
@@ -10,19 +8,13 @@ import type { EventHub } from '../flow/event-hub';
 import { GameEvent, type GameEvents } from '../flow/game-event';
 import type { ResConfigData } from '../tables/res-config-data';
 import { savedFields } from './saved-fields';
-import { complete, newRecord } from './storage-pack-data';
+import { packFields, type StoragePackData } from './storage-pack-data';
 
-const RECORD = 'packData';
 const VERSION = 'version';
 /** Says that balls are counted from 1, as the record's own mark does. */
 const MIGRATED = 'IsNewData';
 
-export interface StorageNeeds {
-  readonly storage: Storage;
-  readonly clock: WallClock;
-  readonly later: Later;
-  readonly sound: Sound;
-}
+export type StorageNeeds = Pick<Engine, 'storage' | 'clock' | 'timers' | 'later' | 'sound'>;
 
 const PlainFields = savedFields(
   'record',
@@ -51,6 +43,7 @@ const PlainFields = savedFields(
 export class StorageData extends PlainFields {
   /** How often the record has been written, over all visits. */
   private writes: number;
+  private saved: SavedRecord<StoragePackData> | undefined;
 
   constructor(
     private readonly needs: StorageNeeds,
@@ -64,17 +57,22 @@ export class StorageData extends PlainFields {
 
   /** Reads the record. From then on the one held here is the truth. */
   load(): void {
-    if (this.data) return;
-    const fresh = newRecord(this.tables.ballSkin.length, this.tables.trailSkin.length);
-    const stored = this.read();
-    this.data = stored ? complete(stored, fresh) : fresh;
+    if (this.saved) return;
+    const fields = packFields(this.tables.ballSkin.length, this.tables.trailSkin.length);
+    this.saved = new SavedRecord(this.needs, {
+      key: 'packData',
+      fresh: () => newRecord(fields),
+      read: (text) => readRecord(fields, text),
+      stamp: () => this.countWrite(),
+    });
+    this.data = this.saved.data;
     this.isMusicOn = this.data.isMusicOn;
     this.isSoundOn = this.data.isSoundOn;
     this.markSync();
   }
 
   override markSync(): void {
-    this.needs.later.call(this, this.onSetPackData);
+    this.saved?.save();
   }
 
   get version(): number {
@@ -251,13 +249,22 @@ export class StorageData extends PlainFields {
     this.markSync();
   }
 
-  readonly onSetPackData = (): void => {
+  /** The record as it would be stored now. */
+  asText(): string {
+    return JSON.stringify(this.data);
+  }
+
+  onSetPackData(): void {
+    this.saved?.write();
+  }
+
+  /** Together with the record, so that both marks of the new ids go out with them. */
+  private countWrite(): void {
     const { storage } = this.needs;
     this.writes += 1;
-    storage.set(RECORD, JSON.stringify(this.data));
     storage.set(VERSION, String(this.writes));
     if (this.data.IsNewData === 'isNewData' && !storage.get(MIGRATED)) storage.set(MIGRATED, '1');
-  };
+  }
 
   private add(list: number[], id: number): boolean {
     if (list.includes(id)) return false;
@@ -271,19 +278,5 @@ export class StorageData extends PlainFields {
     if (before === undefined) return;
     nums[id] = before + 1;
     this.markSync();
-  }
-
-  /** Text that holds no record is kept under a key of its own, for whoever can make sense of it. */
-  private read(): object | null {
-    const text = this.needs.storage.get(RECORD);
-    if (!text) return null;
-    try {
-      const value: unknown = JSON.parse(text);
-      if (typeof value === 'object' && value !== null && !Array.isArray(value)) return value;
-    } catch {
-      // Told apart from a first visit below.
-    }
-    keepUnreadable(this.needs.storage, RECORD, text);
-    return null;
   }
 }
