@@ -1,4 +1,6 @@
-import { keepUnreadable, type Storage } from '#engine/seams/storage';
+import { keepUnreadable } from '#engine/seams/storage';
+import type { Debt, Shelf } from '#kit/record/debts';
+import type { Saved } from './saved';
 
 /** Enemies beaten in a battle, and whether it came to its end. */
 export interface Fought {
@@ -24,57 +26,49 @@ export interface Reward {
   fought?: Fought | undefined;
 }
 
-/**
- * `battle`: won and not yet claimed. `claimed`: its diamonds, which follow the coins. `wheel`: drawn while the wheel
- * still turns. `offline`: earned while away and not yet claimed. `video`: watched, its countdown still runs. `guns`:
- * wait for free slots in the park. `spin`: a spin of the wheel that a video has paid for. `levelUp`, `luckyBox`,
- * `lesson`: won, while their popups are still to come.
- */
-export type Debt =
-  'battle' | 'claimed' | 'wheel' | 'offline' | 'video' | 'guns' | 'spin' | 'levelUp' | 'luckyBox' | 'lesson';
+/** What is on its way to the player. Each is owed once at most. */
+export interface Owings {
+  /** Won and not yet claimed. */
+  battle: Reward;
+  /** Its diamonds, which follow the coins. */
+  claimed: Reward;
+  /** Drawn while the wheel still turns. */
+  wheel: Reward;
+  /** Earned while away and not yet claimed. */
+  offline: Reward;
+  /** Watched; its countdown still runs. */
+  video: Reward;
+  /** They wait for free slots in the park. */
+  guns: Reward;
+  /** A spin of the wheel that a video has paid for. */
+  spin: Reward;
+  /** Won, while their popups are still to come. */
+  levelUp: Reward;
+  luckyBox: Reward;
+  lesson: Reward;
+}
 
 const KEY = 'owed';
 
-/** Rewards that are on their way to the player. Closing the browser page loses none: they are paid at the next start. */
-export class Owed {
-  private readonly debts: Partial<Record<Debt, Reward>>;
+/** They have a key of their own beside the player's others. */
+export const shelfIn = (saved: Saved): Shelf<Owings> => ({
+  read: () => Object.entries(read(saved)).map(([kind, what]) => ({ kind, what }) as Debt<Owings>),
+  write(open) {
+    if (open.length === 0) saved.storage.remove(KEY);
+    else saved.storage.set(KEY, JSON.stringify(Object.fromEntries(open.map(({ kind, what }) => [kind, what]))));
+  },
+  owned: () => saved.all(),
+});
 
-  constructor(private readonly storage: Storage) {
-    this.debts = this.read();
+function read({ storage }: Saved): object {
+  const text = storage.get(KEY);
+  if (text === null) return {};
+  try {
+    const debts: unknown = JSON.parse(text);
+    if (debts instanceof Object) return debts;
+  } catch {
+    // Kept below, like everything that makes no sense.
   }
-
-  get(debt: Debt): Reward | undefined {
-    return this.debts[debt];
-  }
-
-  /** Takes the place of what was owed for the same thing. */
-  keep(debt: Debt, reward: Reward): void {
-    this.debts[debt] = reward;
-    this.save();
-  }
-
-  /** The player has it. */
-  settle(debt: Debt): void {
-    if (!(debt in this.debts)) return;
-    delete this.debts[debt];
-    this.save();
-  }
-
-  private save(): void {
-    if (Object.keys(this.debts).length > 0) this.storage.set(KEY, JSON.stringify(this.debts));
-    else this.storage.remove(KEY);
-  }
-
-  private read(): Partial<Record<Debt, Reward>> {
-    const text = this.storage.get(KEY);
-    if (text === null) return {};
-    try {
-      const debts: unknown = JSON.parse(text);
-      if (debts instanceof Object) return debts;
-    } catch {
-      // Kept below, like everything that makes no sense.
-    }
-    keepUnreadable(this.storage, KEY, text);
-    return {};
-  }
+  keepUnreadable(storage, KEY, text);
+  return {};
 }

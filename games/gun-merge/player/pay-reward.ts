@@ -1,5 +1,5 @@
 import { countBattle } from './counters';
-import type { Debt, Reward } from './owed';
+import type { Reward } from './owed';
 import type { PlayerData } from './player-data';
 
 /** Hands a reward over. Guns that find no free slot wait for one. */
@@ -40,26 +40,14 @@ export function landWaitingGuns(player: PlayerData): number[] {
   return filled;
 }
 
-/** Debts that are paid at the next start. Guns and spins wait for their moment. */
-const onTheWay = [
-  'battle',
-  'claimed',
-  'wheel',
-  'offline',
-  'video',
-  'levelUp',
-  'luckyBox',
-  'lesson',
-] as const satisfies Debt[];
-
-/** At the start of the game: what the last run still owed. */
+/** At the start of the game: what the last run still owed. Guns and spins wait for their moment. */
 export function payWhatIsOwed(player: PlayerData): void {
-  for (const debt of onTheWay) {
-    const reward = player.owed.get(debt);
-    if (!reward) continue;
-    payReward(player, reward);
-    if (debt === 'video') player.addWatchAdCount();
-    player.owed.settle(debt);
-  }
+  const pay = (reward: Reward): void => payReward(player, reward);
+  const onTheWay = { battle: pay, claimed: pay, wheel: pay, offline: pay, levelUp: pay, luckyBox: pay, lesson: pay };
+  const video = (reward: Reward): void => {
+    pay(reward);
+    player.addWatchAdCount();
+  };
+  player.owed.payAll({ ...onTheWay, video }, player.world.log);
   landWaitingGuns(player);
 }

@@ -1,5 +1,6 @@
 import type { Seams } from '#engine/seams/seams';
 import type { Timers } from '#engine/time/timers';
+import { Debts } from '#kit/record/debts';
 import type { Screens } from '../screens';
 import type { Tables } from '../tables/tables';
 import { CommonConfig } from '../utils/common-config';
@@ -14,7 +15,7 @@ import * as park from './gun-park';
 import { initLocalData } from './load';
 import * as money from './money';
 import * as online from './online-prize';
-import { Owed } from './owed';
+import { type Owings, shelfIn } from './owed';
 import type { OwnedList } from './owned-list';
 import * as progress from './progress';
 import { Saved } from './saved';
@@ -46,7 +47,7 @@ const noDay: Day = { year: 0, month: 0, date: 0 };
 export class PlayerData {
   readonly saved: Saved;
   /** Rewards on their way to the player. */
-  readonly owed: Owed;
+  readonly owed: Debts<Owings>;
   /** The battle manager puts itself here. */
   battle: RunningBattle = { gameStatus: 0, tryGunId: 0 };
   /** What the operator has set, once its file has been read. */
@@ -58,7 +59,7 @@ export class PlayerData {
     readonly screens: Screens,
   ) {
     this.saved = new Saved(world.storage);
-    this.owed = new Owed(world.storage);
+    this.owed = new Debts(shelfIn(this.saved));
     this.characters = collection.ownedCharacters(this.saved, tables);
     this.pets = collection.ownedPets(this.saved, tables);
     this.skills = collection.ownedSkills(this.saved, tables);

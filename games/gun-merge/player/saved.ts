@@ -56,7 +56,7 @@ export type PlayerSaveKey = (typeof PlayerSaveKeys)[number];
 
 /** The player's keys in the storage. Text that can't be read is kept under a second key before it is written over. */
 export class Saved {
-  constructor(private readonly storage: Storage) {}
+  constructor(readonly storage: Storage) {}
 
   text(key: PlayerSaveKey): string {
     return this.storage.get(key) ?? '';
@@ -82,6 +82,11 @@ export class Saved {
 
   keepUnreadable(key: PlayerSaveKey): void {
     keepUnreadable(this.storage, key, this.text(key));
+  }
+
+  /** All that is saved, as one text. */
+  all(): string {
+    return PlayerSaveKeys.map((key) => this.text(key)).join();
   }
 
   /** The entries of a list: "1,0|2,1|" has two of two numbers. */
