@@ -21,13 +21,19 @@ const make = <F extends Fields>(fields: F, value: (name: string, field: Field<un
 
 export const newRecord = <F extends Fields>(fields: F): RecordOf<F> => make(fields, (_, { fresh }) => fresh());
 
-/** Reads field by field. What nobody knows here stays: a newer version may have written it. Undefined: no record at all. */
+/** Reads an object field by field. What nobody knows here stays: a newer version may have written it. */
+export const within =
+  <F extends Fields>(fields: F): Reader<RecordOf<F>> =>
+  (stored) => {
+    if (typeof stored !== 'object' || stored === null || Array.isArray(stored)) return undefined;
+    const values = stored as Record<string, unknown>;
+    return { ...values, ...make(fields, (name, { read, fresh, missing = fresh }) => read(values[name]) ?? missing()) };
+  };
+
+/** The same for a stored text. Undefined: no record at all. */
 export function readRecord<F extends Fields>(fields: F, text: string): RecordOf<F> | undefined {
   try {
-    const found: unknown = JSON.parse(text);
-    if (typeof found !== 'object' || found === null || Array.isArray(found)) return undefined;
-    const values = found as Record<string, unknown>;
-    return { ...values, ...make(fields, (name, { read, fresh, missing = fresh }) => read(values[name]) ?? missing()) };
+    return within(fields)(JSON.parse(text));
   } catch {
     return undefined;
   }

@@ -1,0 +1,106 @@
+import type { Engine } from '#engine/engine';
+import type { WindowOpener } from './pages/windows';
+import { type PlatformSettings, platform } from './platform/platform';
+import { ZkCommon } from './platform/zk-common';
+import type { CloudSave } from './platform/zk-common-serverdata';
+import { BuyPlant } from './player/buy-plant';
+import { GameMgr } from './player/game-mgr';
+import { Income } from './player/income';
+import { Offers } from './player/offers';
+import { PlantPrices } from './player/plant-prices';
+import { PlayerDataMgr } from './player/player-data-mgr';
+import { ShopMgr } from './player/shop-mgr';
+import { GameRoot } from './rules/board/game-root';
+import { EntityListInView } from './rules/entity-mgr';
+import { PlantMgr } from './rules/plant-mgr';
+import { EventMgr } from './shell/event-mgr';
+import { Notice } from './shell/notice';
+import { TimeBindType, TimeMgr } from './shell/time-mgr';
+import { ZKCommonMgr } from './shell/zk-common-mgr';
+import { ConfigMgr } from './tables/config-mgr';
+
+/** What the rules take of the engine: chance, clocks, storage and sound, but nothing that is drawn. */
+export type RulesEngine = Pick<
+  Engine,
+  'random' | 'clock' | 'storage' | 'log' | 'timers' | 'tweens' | 'later' | 'sound' | 'onStep' | 'forget'
+>;
+
+export interface Surroundings {
+  readonly settings?: PlatformSettings;
+  readonly cloud?: CloudSave;
+}
+
+/** Nobody draws anything: no window opens. */
+const closed: WindowOpener = { showWindow() {}, showWindowByQueue() {} };
+
+/** The whole game without its looks. Whoever draws it listens to its parts; whoever tests it steps it by hand. */
+export class FlowerDefence {
+  /** Carries events from part to part. */
+  readonly events = new EventMgr();
+  /** Short messages. */
+  readonly notice = new Notice();
+  /** The game's own timers. */
+  readonly timer: TimeMgr;
+  /** All figures. */
+  readonly config: ConfigMgr;
+  /** Whoever hosts the game. */
+  readonly common: ZkCommon;
+  /** When which advert and which sound comes. */
+  readonly policy: ZKCommonMgr;
+  /** Opens windows. */
+  windows: WindowOpener = closed;
+
+  /** The save. */
+  readonly game: GameMgr;
+  /** The purse and all counters. */
+  readonly player: PlayerDataMgr;
+  /** What plants cost. */
+  readonly prices: PlantPrices;
+  /** What time brings. */
+  readonly income: Income;
+  /** What comes up by itself. */
+  readonly offers: Offers;
+  /** The button below the board. */
+  readonly buying: BuyPlant;
+  /** How plants are to be had. */
+  readonly shop: ShopMgr;
+
+  /** Everybody on the board. */
+  readonly entities = new EntityListInView();
+  readonly plants: PlantMgr;
+  /** The plots, and the player's hand. */
+  readonly board: GameRoot;
+
+  constructor(
+    readonly engine: RulesEngine,
+    { settings = platform, cloud }: Surroundings = {},
+  ) {
+    this.timer = new TimeMgr(engine);
+    this.config = new ConfigMgr(engine.log);
+    this.common = new ZkCommon(engine, settings, cloud);
+    this.policy = new ZKCommonMgr(engine.random, this);
+    this.game = new GameMgr(engine, this);
+    this.player = new PlayerDataMgr(engine.storage, this);
+    this.prices = new PlantPrices(this);
+    this.income = new Income(this);
+    this.offers = new Offers(engine.random, this);
+    this.buying = new BuyPlant(this);
+    this.shop = new ShopMgr(engine.random, this);
+    this.plants = new PlantMgr(this);
+    this.board = new GameRoot(this);
+    engine.onStep((ms) => this.entities.step(ms));
+  }
+
+  /** The save is there: everybody takes what is his. */
+  enter(): void {
+    this.player.Init();
+    this.shop.init();
+    this.buying.update();
+  }
+
+  /** The board is shown. */
+  play(): void {
+    this.board.Init();
+    this.timer.addTimeEvent(0, TimeBindType.Loop, this.board.Update, this.board);
+  }
+}

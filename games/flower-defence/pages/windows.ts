@@ -1,0 +1,86 @@
+import type { Plant } from '../rules/plant';
+import type { RewardWindowParam } from '../shell/events';
+
+/** All windows by the names of their classes, with what each is told when it opens. */
+export interface Windows {
+  // The battle.
+  winFinishTurn: { readonly index?: 0 | 1 };
+  winFinishBoss: { readonly success: boolean; readonly amount: number; readonly multi?: number };
+  WinShowBoss: undefined;
+  WinShowTreasure: undefined;
+  WinChallengeBoss: undefined;
+  WinBuff: undefined;
+
+  // Rewards.
+  WinGetReward: RewardWindowParam;
+  WinGetDoubleReword: {
+    readonly type: 'gold' | 'diamond';
+    readonly count: number;
+    readonly winType?: WindowName;
+    readonly taskType?: number;
+  };
+  /** Type 0: reached for the first time, 1: received, 2: won on the wheel. */
+  WinGetNewPlant: { readonly level: number; readonly type: 0 | 1 | 2; readonly isFloral?: boolean };
+  WinSuperLevelUp: { readonly fromPlant: Plant; readonly toLevel: number; readonly configId: number };
+  WinTimeReward: { readonly amount?: number; readonly time?: number };
+  WinHamsetReward: { readonly amount: number };
+  WinLuckyBox: Plant;
+  WinGetLuckyCoins: undefined;
+  WinExchangeGold: undefined;
+  WinSpinTable: undefined;
+  WinMystery: undefined;
+  WinInvestment: undefined;
+
+  // Progress.
+  WinShop: undefined;
+  WinMission: undefined;
+  WinHandbook: undefined;
+  WinSign: undefined;
+  WinNotice: undefined;
+  WinFunctionUnlock: undefined;
+
+  // Red packets and welfare.
+  WinRed: undefined;
+  WinRedOpen: { readonly count?: number };
+  WinRedPacket: number;
+  WinExtractRed: undefined;
+  WinRedDividend: undefined;
+  WinFallRed: undefined;
+  WinLevelReward: undefined;
+  WinWelfare: undefined;
+  WinWelfareTip: undefined;
+  WinLottery: undefined;
+  WinWelfareGet: number;
+  WinWelfareTips: number;
+
+  // Friends and other games.
+  RankView: undefined;
+  WinGetAuthor: { readonly win: () => void; readonly isFailShow: boolean };
+  WinCollect: undefined;
+  WinFreeEarn: undefined;
+  WinGuessReward: { readonly count: number; readonly data: unknown };
+  WinRecommendMax: undefined;
+
+  // Garden and cards.
+  WinGardenLevelUp: { readonly toLevel: number };
+  WinGardenBank: undefined;
+  WinGardenSunshine: undefined;
+  WinCardLevelUp: number;
+  WinShopCardInfo: number;
+  WinCardShop: undefined;
+  WinHandBookActive: number;
+
+  /** For developers. */
+  winGM: undefined;
+}
+
+export type WindowName = keyof Windows;
+
+/** Opens windows. Whoever asks never needs to know how they look. */
+export interface WindowOpener {
+  showWindow<N extends WindowName>(name: N, ...param: Param<N>): void;
+  /** One after the other, each when the one before it has closed. */
+  showWindowByQueue<N extends WindowName>(name: N, ...param: Param<N>): void;
+}
+
+export type Param<N extends WindowName> = undefined extends Windows[N] ? [param?: Windows[N]] : [param: Windows[N]];

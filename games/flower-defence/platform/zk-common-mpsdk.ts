@@ -1,0 +1,109 @@
+import type { PlatformEngine, ZkCommon } from './zk-common';
+import { zk_common_def } from './zk-common-def';
+
+interface Account {
+  readonly openid: string;
+  readonly unionid: string;
+  readonly createTime?: number;
+  readonly lastLoginTime?: number;
+}
+
+/** How the game was entered. */
+export interface LaunchOptions {
+  readonly scene?: number;
+  readonly query?: { readonly userid?: string; readonly invite?: string };
+}
+
+/** The player's account, invitations and reports, through the host's services. */
+export class zk_common_mpsdk {
+  account: Account | undefined;
+  friendlist: unknown[] = [];
+  friendOpenidlist: string[] = [];
+  private _openid: string | undefined;
+  private startedAt = 0;
+  private invitesAskedAt = 0;
+
+  constructor(
+    private readonly common: ZkCommon,
+    private readonly engine: PlatformEngine,
+  ) {}
+
+  get openid(): string | null {
+    return this._openid ?? this.account?.openid ?? null;
+  }
+
+  get newPlayer(): boolean {
+    const { account } = this;
+    if (zk_common_def.DEBUG_NEWPLAYER) return true;
+    return account !== undefined && (!account.lastLoginTime || account.lastLoginTime === account.createTime);
+  }
+
+  _init(): void {
+    const { config, sdk, settings } = this.common;
+    this.startedAt = this.engine.clock.now();
+    sdk.getOpenLevel(settings.version, config.gameid).then(
+      (platformConfig) => {
+        config._setPlatformConfig(platformConfig);
+        this.reportEvent(zk_common_def.REPORT_PLATFORMCONFIG_OK, '1', this.elapsed);
+      },
+      () => this.reportEvent(zk_common_def.REPORT_PLATFORMCONFIG_OK, '0', this.elapsed),
+    );
+  }
+
+  /** A login whose ids are known already. */
+  _initWithAccount(openid: string): void {
+    const { platform, sdk } = this.common;
+    this._openid = openid;
+    platform.host.syncOpenid(openid);
+    sdk.Report.reportLogin();
+    this.invateAccept(platform.getLaunchOptionsSync());
+    if (zk_common_def.INVAITE_UPDATE) this.engine.timers.every(this, 1000, () => this.updateInvateList());
+    this.reportEvent(zk_common_def.REPORT_MPSDKINIT, '1', this.elapsed);
+    this._initAccount();
+  }
+
+  _initAccount(): void {
+    const { event, sdk } = this.common;
+    const { openid, unionid } = zk_common_def.DEBUG_ACCOUNT;
+    this.account = { openid, unionid };
+    sdk.Account.getLastShareTime().then(
+      (time) => event.event('EVT_MPSDK_LASTTRUESHARETM_OK', time),
+      () => {},
+    );
+    event.event('EVT_MPSDK_ACCOUNT_OK');
+    this.reportEvent(zk_common_def.REPORT_ACCOUNT_OK, '1', this.elapsed);
+  }
+
+  reportEvent(id: number, first: string | null = null, second: string | null = null): void {
+    this.common.sdk.Report.reportEvent(id, first, second);
+  }
+
+  /** Nobody accepts an invitation of his own. */
+  invateAccept(options: LaunchOptions | null): void {
+    const { userid, invite } = options?.query ?? {};
+    if (!userid || !invite || userid === this._openid) return;
+    const { Account, SNS } = this.common.sdk;
+    Account.getAccountSafe().then(
+      () => SNS.inviteAccept(),
+      (error) => this.engine.log.note(`The invitation wasn't accepted: ${error}`),
+    );
+  }
+
+  async updateInvateList(): Promise<void> {
+    const { now } = this.common.servertime;
+    if (now - this.invitesAskedAt < zk_common_def.INVAITE_UPDATE_TIMER) return;
+    this.invitesAskedAt = now;
+    const result = await this.common.sdk.SNS.inviteResultList();
+    if (!result) return;
+    this.friendlist = result.friends;
+    this.friendOpenidlist = result.openId;
+  }
+
+  rankUpload(): void {
+    this.common.sdk.SNS.rankUpload();
+  }
+
+  private get elapsed(): string {
+    return `${this.engine.clock.now() - this.startedAt}`;
+  }
+}

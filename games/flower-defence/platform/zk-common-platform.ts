@@ -1,0 +1,80 @@
+import type { PlatformEngine, ZkCommon } from './zk-common';
+import { type UserInfo, zk_common_def } from './zk-common-def';
+import type { LaunchOptions } from './zk-common-mpsdk';
+import { zk_platform_web } from './zk-platform-web';
+
+const NOTCH = 60;
+const TALL = 1.9;
+
+/** The game's one way to its host: what differs between hosts is `host`, what holds for all is here. */
+export class zk_common_platform {
+  readonly host: zk_platform_web;
+  readonly iswxgame = false;
+  readonly isqqgame = false;
+  readonly isAndroid = false;
+  private user: UserInfo | undefined;
+  private margin = -1;
+  private scene = 0;
+  private tryPlay: (() => void) | null = null;
+
+  constructor(
+    private readonly common: ZkCommon,
+    private readonly engine: PlatformEngine,
+  ) {
+    this.host = new zk_platform_web(common, engine.log);
+  }
+
+  _init(): void {
+    this.common.event.on('EVT_PLATFORM_ONSHOW', this, this._onShowGame);
+  }
+
+  get userInfo(): UserInfo | undefined {
+    return this.user;
+  }
+
+  set userInfo(user: UserInfo | undefined) {
+    this.user = user;
+    this.common.event.event('EVT_USERINFO');
+  }
+
+  /** What tall phones with a status bar keep free above. */
+  get phoneMarginTop(): number {
+    if (this.margin < 0) {
+      const { statusBarHeight, screenHeight = 0, screenWidth = 1 } = this.host.getSystemInfoSync();
+      this.margin = statusBarHeight && screenHeight / screenWidth > TALL ? NOTCH : 0;
+    }
+    return this.margin;
+  }
+
+  getLaunchOptionsSync(): LaunchOptions | null {
+    return this.host.getLaunchOptionsSync();
+  }
+
+  /** Whether the player came from this launch scene. */
+  ShowInBy(scene: number): boolean {
+    return (this.scene || this.getLaunchOptionsSync()?.scene) === scene;
+  }
+
+  showToast(text: string): void {
+    if (text) this.host.showToast(text);
+  }
+
+  showModal(text: string, ok?: () => void): void {
+    this.host.showModal(text, ok);
+  }
+
+  /** Runs once when the player comes back from another game. */
+  setTryPlayCallBack(reward: () => void): void {
+    this.tryPlay = reward;
+  }
+
+  _onShowGame(options?: { readonly scene?: number }): void {
+    if (options?.scene) this.scene = options.scene;
+    this.engine.timers.after(this, 500, () => {
+      const reward = this.tryPlay;
+      this.tryPlay = null;
+      reward?.();
+    });
+    this.common.mpsdk.reportEvent(zk_common_def.REPORT_ONSHOW, `${this.scene}`);
+  }
+}

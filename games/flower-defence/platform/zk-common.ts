@@ -1,0 +1,64 @@
+import type { Engine } from '#engine/engine';
+import { Mpsdk } from './mpsdk';
+import type { PlatformSettings } from './platform';
+import { zk_common_config } from './zk-common-config';
+import { zk_common_def } from './zk-common-def';
+import { zk_common_event } from './zk-common-event';
+import { zk_common_mpsdk } from './zk-common-mpsdk';
+import { zk_common_platform } from './zk-common-platform';
+import { type CloudSave, zk_common_serverdata } from './zk-common-serverdata';
+import { zk_common_servertime } from './zk-common-servertime';
+import { zk_sound_web } from './zk-sound-web';
+
+/** What the platform takes of the engine. */
+export type PlatformEngine = Pick<
+  Engine,
+  'random' | 'clock' | 'storage' | 'log' | 'onStep' | 'sound' | 'timers' | 'later'
+>;
+
+export interface GameIdentity {
+  readonly gameid: number;
+  readonly gamePath: string;
+  readonly shareImage: string;
+  readonly shareTitle: string;
+}
+
+/** Whoever hosts the game: his account, his clock, his copy of the save, his adverts. */
+export class ZkCommon {
+  readonly event = new zk_common_event();
+  readonly sdk = new Mpsdk();
+  readonly config: zk_common_config;
+  readonly serverdata: zk_common_serverdata;
+  readonly mpsdk: zk_common_mpsdk;
+  readonly servertime: zk_common_servertime;
+  readonly platform: zk_common_platform;
+  readonly sound: zk_sound_web;
+  /** When the player last really shared something. */
+  lastTrueShareTime = 0;
+
+  constructor(
+    engine: PlatformEngine,
+    readonly settings: PlatformSettings,
+    cloud?: CloudSave,
+  ) {
+    this.config = new zk_common_config(this, engine.random, settings);
+    this.serverdata = new zk_common_serverdata(this, engine, cloud);
+    this.mpsdk = new zk_common_mpsdk(this, engine);
+    this.servertime = new zk_common_servertime(engine, this.event);
+    this.platform = new zk_common_platform(this, engine);
+    this.sound = new zk_sound_web(engine.sound, settings);
+  }
+
+  /** Everybody listens before the login tells them anything. */
+  init({ gameid, gamePath, shareImage, shareTitle }: GameIdentity): Promise<void> {
+    this.config._init(gameid, gamePath, shareImage, shareTitle);
+    this.serverdata._init();
+    this.event.on('EVT_MPSDK_LASTTRUESHARETM_OK', this, (time) => {
+      this.lastTrueShareTime = time;
+    });
+    this.mpsdk._init();
+    this.servertime._init();
+    this.platform._init();
+    return this.platform.host.login(zk_common_def.NATIVEPLATFORM);
+  }
+}

@@ -1,0 +1,49 @@
+import type { FlowerDefence } from '../flower-defence';
+import { EnumPot } from '../rules/pot';
+
+/** The button below the board: it sells the plant that brings the player on for the least coins. */
+export class BuyPlant {
+  constructor(
+    private readonly parts: Pick<
+      FlowerDefence,
+      'common' | 'events' | 'game' | 'notice' | 'player' | 'policy' | 'prices' | 'windows'
+    >,
+  ) {}
+
+  get level(): number {
+    return this.parts.game.btnPlantLevel;
+  }
+
+  get price(): number {
+    return this.parts.prices.GetCoinByLevel(this.level);
+  }
+
+  /** After each purchase and each new plant. */
+  update(): void {
+    this.parts.game.btnPlantLevel = this.parts.prices.GetPlantLevelInMainSecenBtn();
+  }
+
+  /** The price isn't rounded, so the purse may hold parts of a coin. */
+  buy(): boolean {
+    const { events, game, notice, player, policy } = this.parts;
+    const { level, price } = this;
+    const hasRoom = game.CheckHasEmptyGround();
+    const isBought = hasRoom && player.CheckCoinEnough(price, true);
+    if (!hasRoom) notice.show('没有空地了');
+    else if (!isBought) this.offerCoins();
+    else {
+      player.addPlantsCount(level);
+      events.event('GAME_ADDPLANT_INMAIN', { level, pot: EnumPot.NONE });
+      player.ReduceCoin(price);
+      events.event('GET_PLANTS', { level });
+      this.update();
+    }
+    policy.playSound('CLICK');
+    return isBought;
+  }
+
+  private offerCoins(): void {
+    const { common, windows } = this.parts;
+    windows.showWindow(common.config.getNoMoneyJump() === 0 ? 'WinGetLuckyCoins' : 'WinExchangeGold');
+  }
+}

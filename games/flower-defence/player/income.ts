@@ -1,0 +1,52 @@
+import type { FlowerDefence } from '../flower-defence';
+import { GameDef } from '../shell/game-def';
+import { AddDailyStorageCount, GetDailyStorageCount } from './daily-count';
+
+/** What the player has earned while he was away, and for coming from the host's list of favourites. */
+export class Income {
+  constructor(private readonly parts: Pick<FlowerDefence, 'common' | 'config' | 'game' | 'player' | 'timer'>) {}
+
+  GetTimeRewardTime(): number {
+    const time = this.now - this.parts.player.getLastGetTimeRewardsTime();
+    return Math.min(Math.max(0, time), GameDef.TIMEREWARD_GET_MAX_TIME);
+  }
+
+  /** On the first level nothing is earned. */
+  GetTimeRewardCoin(ms: number): number {
+    const { config, game } = this.parts;
+    const perMinute = config.GetZombieBalanceConfigByLevel(game.level)?.Coin3 ?? 0;
+    return Math.floor((Math.floor(ms / 1000) * perMinute) / 60);
+  }
+
+  GetOfflineTime(): number {
+    const time = this.now - this.parts.player.GetLastGetLeaveCoinTime();
+    return time <= GameDef.OFFLINE_GET_MIN_TIME ? 0 : Math.min(time, GameDef.OFFLINE_GET_MAX_TIME);
+  }
+
+  IsHadGetColReward(): boolean {
+    return this.own.hadGetColReward;
+  }
+
+  saveHadGetColReward(): void {
+    this.own.hadGetColReward = true;
+    this.parts.game.SaveData();
+  }
+
+  /** This count goes by the device's clock. */
+  getHasGetDailyColReward(): boolean {
+    return GetDailyStorageCount(this.own.hasGetDaliyColReward, this.parts.timer.ServerTime) > 0;
+  }
+
+  saveHasGetDailyColReward(): void {
+    this.own.hasGetDaliyColReward = AddDailyStorageCount(this.own.hasGetDaliyColReward, this.parts.timer.ServerTime);
+    this.parts.game.SaveData();
+  }
+
+  private get now(): number {
+    return this.parts.common.servertime.now;
+  }
+
+  private get own() {
+    return this.parts.game.data.playerData;
+  }
+}

@@ -1,0 +1,45 @@
+import type { Engine } from '#engine/engine';
+import type { FlowerDefence } from '../flower-defence';
+import type { Plant } from '../rules/plant';
+import { GameDef } from '../shell/game-def';
+import { RandomBetweenInt } from '../shell/math-utils';
+import { PlantsUpgradeConfig } from '../tables/records';
+
+/** What comes up by itself from time to time. */
+export class Offers {
+  private merges = 0;
+  private calls = 0;
+  private lastInterstitial = 0;
+
+  constructor(
+    private readonly random: Engine['random'],
+    private readonly parts: Pick<FlowerDefence, 'common' | 'config' | 'player' | 'policy' | 'prices' | 'windows'>,
+  ) {}
+
+  /** Some of the plants that a merge makes may grow by more than one level. */
+  CheckShowPlantLevelupWin(level: number, fromPlant: Plant): void {
+    const { config, player, prices, windows } = this.parts;
+    if (player.GetMaxUnlockPlantLevel() < GameDef.CheckSuperLevelUpMinPlantLevel) return;
+    this.merges += 1;
+    if (this.merges <= GameDef.CheckSuperLevelUpMergeCount) return;
+    const video = prices.GetADPlantLevel();
+    const offer = config.GetDataList(PlantsUpgradeConfig).find(({ Level }) => level === video + Level);
+    if (video <= 0 || !offer) return;
+    const { id, Limit, LevelUp, probabilty } = offer;
+    if (player.getDailySuperLevelUpCountByID(id) >= Limit || this.random() >= probabilty) return;
+    const [least, most] = LevelUp;
+    const toLevel = level + RandomBetweenInt(this.random, least, most + 1);
+    windows.showWindowByQueue('WinSuperLevelUp', { fromPlant, toLevel, configId: id });
+    this.merges = 0;
+  }
+
+  CheckShowInterstitial(): void {
+    const { now } = this.parts.common.servertime;
+    this.calls += 1;
+    if (this.calls < GameDef.Interstitial_Interval_Count) return;
+    if (now - this.lastInterstitial <= GameDef.Interstitial_Interval_Time) return;
+    this.calls = 0;
+    this.lastInterstitial = now;
+    this.parts.policy.ShowInterstitialAd('');
+  }
+}

@@ -1,0 +1,359 @@
+import type { Engine } from '#engine/engine';
+import type { FlowerDefence } from '../flower-defence';
+import type { RewardFlight } from '../shell/events';
+import { ReportDef } from '../shell/report-def';
+import { TimeBindType } from '../shell/time-mgr';
+import { IsSameDay } from '../shell/time-utils';
+import { AddDailyStorageCount, GetDailyStorageCount } from './daily-count';
+import type { PlantMapDataVO } from './game-data';
+import type { PlayerDataVO, ShopDiscount } from './player-data';
+
+const IS_FIRST_FAIL_INLEVEL = 'IS_FIRST_FAIL_INLEVEL';
+const DAILY_VIDEOORSHARE_TIME = 'DAILY_VIDEOORSHARE_TIME';
+const DAILY_BANNER_REFRESH_COUNT = 'DAILY_BANNER_REFRESH_COUNT';
+
+const isAmount = (value: unknown): value is number => Number.isFinite(value) && (value as number) >= 0;
+
+/** The purse, and the counters of everything that has a limit. */
+export class PlayerDataMgr {
+  hasNewFriend = false;
+
+  constructor(
+    private readonly storage: Engine['storage'],
+    private readonly parts: Pick<FlowerDefence, 'common' | 'events' | 'game' | 'notice' | 'policy' | 'timer'>,
+  ) {}
+
+  Init(): void {
+    const { events, timer } = this.parts;
+    events.on('GET_MANY_COIN', this, this._onGetManyCoin);
+    events.on('GET_MANY_COIN_INGARDEN', this, this._onGetManyCoin);
+    events.on('GET_MANY_GEM', this, this._onGetManyGem);
+    events.on('GET_MANY_GEM_INGARDEN', this, this._onGetManyGem);
+    events.on('GET_REDPACKET', this, this._updateRedPack);
+    timer.addTimeEvent(1000, TimeBindType.Loop, this._updateFriend, this);
+  }
+
+  // The purse.
+
+  get Coin(): number {
+    return this.own.coinAmount;
+  }
+
+  /** Whatever is no amount changes nothing. */
+  AddCoin(coins: number): void {
+    if (!isAmount(coins)) return;
+    this.own.coinAmount += coins;
+    this.changed('UPDATE_GOLD');
+  }
+
+  ReduceCoin(coins: number): void {
+    if (!isAmount(coins) || this.Coin < coins) return;
+    this.own.coinAmount -= coins;
+    this.changed('UPDATE_GOLD');
+  }
+
+  CheckCoinEnough(price: number, showTip = false): boolean {
+    const isEnough = this.Coin >= price;
+    if (!isEnough && showTip) {
+      this.parts.notice.show('金币不足');
+      this.parts.policy.playSound('ERROR');
+    }
+    return isEnough;
+  }
+
+  get Gem(): number {
+    return this.own.gemAmount;
+  }
+
+  set Gem(gems: number) {
+    if (!isAmount(gems)) return;
+    this.own.gemAmount = gems;
+    this.changed('UPDATE_DIAMOND');
+  }
+
+  get RedMoney(): number {
+    return this.own.redMoney;
+  }
+
+  set RedMoney(yuan: number) {
+    if (isAmount(yuan)) this.own.redMoney = yuan;
+  }
+
+  get redReceiveCount(): number {
+    return this.own.redReceiveCount;
+  }
+
+  /** Adds to the count. */
+  set redReceiveCount(more: number) {
+    this.own.redReceiveCount += more;
+    this.save();
+  }
+
+  // Plants and the board.
+
+  GetPlantMapData(): PlantMapDataVO[] {
+    return this.parts.game.data.levelData.plantMapData;
+  }
+
+  GetMaxUnlockPlantLevel(): number {
+    return this.own.maxPlantLevel;
+  }
+
+  SetMaxUnlockPlantLevel(level: number): void {
+    const { events, game } = this.parts;
+    this.own.maxPlantLevel = level;
+    this.save();
+    events.event('UNLOCK_NEW_PLANT', { level });
+    game.sendDataToServer();
+  }
+
+  addPlantsCount(level: number): void {
+    this.own.plantsCount[level] = this.getPlantsCount(level) + 1;
+    this.save();
+  }
+
+  getPlantsCount(level: number): number {
+    return this.own.plantsCount[level] ?? 0;
+  }
+
+  CanThreeLevelFirstFreeGem(): boolean {
+    return this.own.threeLevelFirstFreeGemCount < 1;
+  }
+
+  AddThreeLevelFirstFreeGemCount(): void {
+    this.own.threeLevelFirstFreeGemCount += 1;
+    this.save();
+  }
+
+  get shop_Discount(): ShopDiscount {
+    return this.own.shop_Discount;
+  }
+
+  set shop_Discount(discount: ShopDiscount) {
+    this.own.shop_Discount = discount;
+    this.save();
+  }
+
+  // The wheel.
+
+  GetADLotteyAmount(): number {
+    return this.own.ADLotteyAmount;
+  }
+
+  set ADLotteyAmount(left: number) {
+    this.own.ADLotteyAmount = left;
+    this.parts.events.event('UPDATE_SPIN');
+    this.save();
+  }
+
+  GetLastAdLotteyTime(): number {
+    return this.own.LastAdLotteyTime;
+  }
+
+  set LastAdLotteyTime(time: number) {
+    this.own.LastAdLotteyTime = time;
+    this.save();
+  }
+
+  getDailyFreeSpinTableUseCount(): number {
+    return this.GetDailyStorageCount(this.own.dailyFreeSpinTableUseCount);
+  }
+
+  addDailyFreeSpinTableUseCount(): void {
+    this.own.dailyFreeSpinTableUseCount = this.AddDailyStorageCount(this.own.dailyFreeSpinTableUseCount);
+    this.save();
+  }
+
+  GetSpinTableMaxRewardCount(): number {
+    return this.own.SpinTableMaxRewardCount;
+  }
+
+  SetSpinTableMaxRewardCount(count: number): void {
+    this.own.SpinTableMaxRewardCount = count;
+    this.save();
+  }
+
+  // Missions and marks. Whoever changes them saves.
+
+  addMissionCount(id: string): void {
+    this.own.missions[id] = this.getMissionsCount(id) + 1;
+  }
+
+  resetMissionCount(id: string): void {
+    this.setMissionCount(id);
+  }
+
+  setMissionCount(id: string, count = 0): void {
+    this.own.missions[id] = count;
+  }
+
+  /** −1 when its reward was taken. */
+  getMissionsCount(id: string): number {
+    return this.own.missions[id] ?? 0;
+  }
+
+  getMissionReward(id: string): void {
+    this.own.missions[id] = -1;
+  }
+
+  hasGotReward(id: string): boolean {
+    return this.own.missions[id] === -1;
+  }
+
+  /** Something that is reported once in a player's life. */
+  addPoint(id: number): void {
+    this.own.point[id] = id;
+  }
+
+  hasPoint(id: number): boolean {
+    return Boolean(this.own.point[id]);
+  }
+
+  GetExtraGuideList(): number[] {
+    return this.own.extraGuideList;
+  }
+
+  SetExtraGuideList(id: number): void {
+    this.own.extraGuideList.push(id);
+    this.save();
+  }
+
+  getIsFirstFailInLevel(): boolean {
+    return this.storage.get(IS_FIRST_FAIL_INLEVEL) === '1';
+  }
+
+  setIsFirstFailInLevel(hasFailed: boolean): void {
+    this.storage.set(IS_FIRST_FAIL_INLEVEL, hasFailed ? '1' : '0');
+  }
+
+  // Times, on the platform's clock.
+
+  GetLastGetLeaveCoinTime(): number {
+    return this.own.lastGetLeaveCoinTime;
+  }
+
+  set LastGetLeaveCoinTime(time: number) {
+    this.own.lastGetLeaveCoinTime = time;
+    this.save();
+  }
+
+  getLastGetTimeRewardsTime(): number {
+    return this.own.lastGetTimeRewardsTime;
+  }
+
+  setLastGetTimeRewardsTime(time: number): void {
+    this.own.lastGetTimeRewardsTime = time;
+    this.save();
+  }
+
+  get lastMissionTime(): number {
+    return this.own.lastMissionTime;
+  }
+
+  set lastMissionTime(time: number) {
+    this.own.lastMissionTime = time;
+    this.save();
+  }
+
+  /** The end of tomorrow. */
+  get endDayTime(): number {
+    const end = new Date(this.now);
+    end.setDate(end.getDate() + 1);
+    return end.setHours(23, 59, 59, 999);
+  }
+
+  isOverDay(a: number, b: number): boolean {
+    return !IsSameDay(a, b);
+  }
+
+  // Counts that hold for a day.
+
+  GetDailyStorageCount(text: string | null | undefined): number {
+    return GetDailyStorageCount(text, this.now);
+  }
+
+  AddDailyStorageCount(text: string | null | undefined, more = 1): string {
+    return AddDailyStorageCount(text, this.now, more);
+  }
+
+  GetDailyLocalStorageCount(key: string): number {
+    return this.GetDailyStorageCount(this.storage.get(key));
+  }
+
+  AddDailyLocalStorageCount(key: string, more = 1): void {
+    this.storage.set(key, this.AddDailyStorageCount(this.storage.get(key), more));
+  }
+
+  GetDailyBannerRefreshCount(): number {
+    return this.GetDailyLocalStorageCount(DAILY_BANNER_REFRESH_COUNT);
+  }
+
+  SetDailyBannerRefreshCount(): void {
+    this.AddDailyLocalStorageCount(DAILY_BANNER_REFRESH_COUNT);
+  }
+
+  GetDailyVideoShareTime(): number {
+    return this.GetDailyLocalStorageCount(DAILY_VIDEOORSHARE_TIME);
+  }
+
+  SetDailyVideoShareTime(): void {
+    this.AddDailyLocalStorageCount(DAILY_VIDEOORSHARE_TIME);
+  }
+
+  getDailySuperLevelUpCountByID(id: number): number {
+    const taken = this.own.dailySuperLevelUpStr;
+    return taken && IsSameDay(taken.time, this.now) ? (taken.dataobj[id] ?? 0) : 0;
+  }
+
+  setDailySuperLevelUpCountByID(id: number, more = 1): void {
+    const taken = this.own.dailySuperLevelUpStr;
+    const count = this.getDailySuperLevelUpCountByID(id) + more;
+    if (taken && IsSameDay(taken.time, this.now)) taken.dataobj[id] = count;
+    else this.own.dailySuperLevelUpStr = { time: this.now, dataobj: { [id]: count } };
+    this.save();
+  }
+
+  private get own(): PlayerDataVO {
+    return this.parts.game.data.playerData;
+  }
+
+  private get now(): number {
+    return this.parts.common.servertime.now;
+  }
+
+  private save(): void {
+    this.parts.game.SaveData();
+  }
+
+  private changed(event: 'UPDATE_GOLD' | 'UPDATE_DIAMOND'): void {
+    this.save();
+    this.parts.events.event(event);
+  }
+
+  private _onGetManyCoin(flight?: RewardFlight): void {
+    if (flight?.amount) this.AddCoin(flight.amount);
+  }
+
+  private _onGetManyGem(flight?: RewardFlight): void {
+    if (!flight?.amount) return;
+    this.Gem += flight.amount;
+    const { eventID = -1 } = flight;
+    if (eventID > -1) {
+      this.parts.common.mpsdk.reportEvent(ReportDef.GEM_ADD, `${eventID}`, `${flight.amount}_${this.Gem}`);
+    }
+  }
+
+  private _updateRedPack(yuan: number): void {
+    this.RedMoney += yuan;
+    this.save();
+    this.parts.events.event('UI_GET_REDPACKET');
+  }
+
+  private _updateFriend(): void {
+    const { friendOpenidlist } = this.parts.common.mpsdk;
+    if (friendOpenidlist.every((id) => this.own.friend.includes(id))) return;
+    this.own.friend = [...friendOpenidlist];
+    this.hasNewFriend = true;
+    this.save();
+  }
+}

@@ -1,0 +1,241 @@
+import { Signal } from '#engine/signal';
+import type { FlowerDefence } from '../../flower-defence';
+import type { AddPlantRequest } from '../../shell/events';
+import { GameDef, type Point } from '../../shell/game-def';
+import { ReportDef } from '../../shell/report-def';
+import { MapUnlockConfigConfig } from '../../tables/records';
+import { EnumPlantState, type Plant } from '../plant';
+import { EnumPot } from '../pot';
+import { type MapData, plotOf } from './map-data';
+
+/** A pointer reaches a plot from nearer than this, squared. It aims a little above the ground. */
+const NEAR = 7200;
+const AIM = 40;
+
+/** Two plants part, then stand still for a moment. */
+const PART = 50;
+const PART_MS = 150;
+const MERGE_MS = 200;
+
+/** The board: fourteen plots on which plants are carried, swapped and merged. */
+export class GameRoot {
+  /** All plots by their numbers. */
+  plantMap: readonly MapData[] = [];
+  /** The plant in the player's hand. */
+  DraggingPlant: Plant | null = null;
+  /** Where the board's picture begins on the stage. Whoever draws it tells. */
+  move_x = 0;
+  move_y = 0;
+  /** Stands on its plot: it is new there, or was put back. */
+  readonly placed = new Signal<[plant: Plant]>();
+  /** One plant goes into the other. */
+  readonly merging = new Signal<[plant: Plant, into: Plant]>();
+  /** Came out of a merge or a pot. */
+  readonly born = new Signal<[plant: Plant]>();
+
+  constructor(private readonly parts: FlowerDefence) {}
+
+  /** Everybody stands where he stood when the page closed. */
+  Init(): void {
+    const { config, events, game, plants } = this.parts;
+    const saved = game.data.levelData.plantMapData;
+    this.plantMap = config
+      .GetDataList(MapUnlockConfigConfig)
+      .map((row, index) => plotOf(row, saved[index]?.isLock ?? true));
+    for (const { index, isLock } of this.plantMap) {
+      const plot = saved[index]!;
+      // A treasure box that nobody has opened doesn't come back.
+      if (plot.type === EnumPot.BOX) plot.level = 0;
+      if (!isLock && plot.level > 0) this.AddPlant(plants.CreatePlantInViewByLevel(plot.level), index);
+    }
+    this.unlockPlots();
+    this.unlockBatteries();
+    events.on('GAME_ADDPLANT_INMAIN', this, this.deliver);
+    events.on('GAME_PASSLEVEL', this, this.unlockBatteries);
+    events.on('UNLOCK_NEW_PLANT', this, this.unlockPlots);
+    events.on('REMOVE_LUCKYBOX', this, this.RemovePlant);
+  }
+
+  /** One step of the battle. */
+  Update(): void {
+    if (this.parts.game.IsPause) return;
+    for (const plant of [...this.parts.plants.PlantListInView]) plant.UpdateFrame();
+  }
+
+  // Plots.
+
+  AddPlant(plant: Plant, index: number): void {
+    const plot = this.plantMap[index]!;
+    plot.plant = plant;
+    plot.plantLevel = plant.level;
+    plant.mapData = plot;
+    plant.RefreshPosition();
+    this.ChangePlantData(plant, index);
+    this.placed.send(plant);
+  }
+
+  /** Takes it off its plot, and off the board unless it shall stand elsewhere. Nothing happens to one without a plot. */
+  RemovePlant(plant: Plant, isGone = true): void {
+    const plot = plant.mapData;
+    if (!plot) return;
+    this.ChangePlantData(null, plot.index);
+    plot.plant = null;
+    plot.plantLevel = 0;
+    plant.mapData = null;
+    if (isGone) this.parts.plants.RemoveEntityFromView(plant);
+  }
+
+  /** What the save knows of a plot. */
+  ChangePlantData(plant: Plant | null, index: number): void {
+    const { game } = this.parts;
+    const plot = game.data.levelData.plantMapData[index]!;
+    plot.level = plant?.level ?? 0;
+    if (plant) plot.type = plant.pot?.type ?? EnumPot.NONE;
+    game.SaveData();
+  }
+
+  UnLockPlantGround(index: number): void {
+    const { game, notice } = this.parts;
+    notice.show('成功解锁地块');
+    this.plantMap[index]!.isLock = false;
+    game.data.levelData.plantMapData[index]!.isLock = false;
+    this.reportOnce(ReportDef.EVENT_NEW_PLAYER_UNLOCKBLOCK);
+    game.SaveData();
+  }
+
+  // The hand.
+
+  /** A finger on a plant opens its pot or picks it up. */
+  press(plant: Plant): void {
+    if (plant.state === EnumPlantState.Pot) plant.removePot();
+    else if (!this.DraggingPlant && !plant.isMerge && plant.mapData) {
+      this.DraggingPlant = plant;
+      for (const { plant: other } of this.plantMap) {
+        if (other) other.isHinted = other !== plant && other.level === plant.level && !other.pot;
+      }
+      this.parts.events.event('DRAGSTART');
+    }
+  }
+
+  carry({ x, y }: Point): void {
+    if (this.DraggingPlant) Object.assign(this.DraggingPlant, { x, y });
+  }
+
+  /** The finger was lifted here on the stage. What the plant covers doesn't matter. */
+  drop(pointer: Point): void {
+    const plant = this.DraggingPlant;
+    if (!plant) return;
+    const to = this.nearest(pointer);
+    if (!to || to.isLock || to === plant.mapData) this.putBack(plant);
+    else if (to.plant) this.dropOn(plant, to.plant);
+    else {
+      this.RemovePlant(plant, false);
+      this.AddPlant(plant, to.index);
+    }
+    this.parts.events.event('DRAGEND', { plant });
+    this.letGo();
+  }
+
+  /** The finger was taken away: nothing was meant by it. */
+  cancel(): void {
+    const plant = this.DraggingPlant;
+    if (!plant) return;
+    this.putBack(plant);
+    this.parts.events.event('DRAGEND', { plant });
+    this.letGo();
+  }
+
+  private letGo(): void {
+    this.DraggingPlant = null;
+    for (const { plant } of this.plantMap) if (plant) plant.isHinted = false;
+  }
+
+  private putBack(plant: Plant): void {
+    plant.RefreshPosition();
+    this.placed.send(plant);
+  }
+
+  private nearest({ x, y }: Point): MapData | undefined {
+    let best: MapData | undefined;
+    let least = NEAR;
+    for (const plot of this.plantMap) {
+      const distance = (plot.pos.x - x) ** 2 + (plot.pos.y + this.move_y - AIM - y) ** 2;
+      if (distance >= least) continue;
+      least = distance;
+      best = plot;
+    }
+    return best;
+  }
+
+  private dropOn(plant: Plant, other: Plant): void {
+    if (other.state === EnumPlantState.Pot || other.isMerge) this.putBack(plant);
+    else if (plant.level === other.level && plant.level < GameDef.PLANTS_CONFIG_LEVELMAX) this.merge(plant, other);
+    else {
+      const from = plant.mapData!.index;
+      const to = other.mapData!.index;
+      this.RemovePlant(plant, false);
+      this.RemovePlant(other, false);
+      this.AddPlant(plant, to);
+      this.AddPlant(other, from);
+    }
+  }
+
+  /** Both keep their plots until the new one is there: whoever closes the page meanwhile finds them again. */
+  private merge(plant: Plant, other: Plant): void {
+    const { timers, tweens } = this.parts.engine;
+    plant.isMerge = other.isMerge = true;
+    tweens.to(other, { x: other.x + PART }, PART_MS);
+    tweens.to(plant, { x: plant.x - PART }, PART_MS);
+    this.merging.send(plant, other);
+    timers.after(this, MERGE_MS, () => this.merged(plant, other));
+  }
+
+  private merged(plant: Plant, other: Plant): void {
+    const { events, game, offers, plants, policy } = this.parts;
+    const plot = other.mapData;
+    if (!plot || !plant.mapData) return;
+    this.RemovePlant(plant);
+    this.RemovePlant(other);
+    const level = other.level + 1;
+    const grown = plants.CreatePlantInViewByLevel(level);
+    this.AddPlant(grown, plot.index);
+    this.born.send(grown);
+    events.event('MERGE_PLANTS', { level });
+    game.CheckUpdateMaxUnlockLevel(level);
+    offers.CheckShowPlantLevelupWin(level, grown);
+    policy.playSound('MERGE');
+    if (level === 3) this.reportOnce(ReportDef.EVENT_NEW_PLAYER_PLANTLEVELUP);
+  }
+
+  /** The first free plot takes it. */
+  private deliver({ level, pot = EnumPot.NORMAL }: AddPlantRequest): void {
+    const free = this.plantMap.find(({ isLock, plant }) => !isLock && !plant);
+    if (!free || level <= 0) return;
+    this.AddPlant(this.parts.plants.CreatePlantInViewByLevel(level, pot as EnumPot), free.index);
+  }
+
+  private unlockPlots(): void {
+    const best = this.parts.player.GetMaxUnlockPlantLevel();
+    for (const { index, isLock, unLockLevel } of this.plantMap) {
+      if (isLock && index < GameDef.Special_Map_Index1 && unLockLevel <= best) this.UnLockPlantGround(index);
+    }
+  }
+
+  private unlockBatteries(): void {
+    const { Batter_Special1_Level, Batter_Special2_Level, Special_Map_Index1, Special_Map_Index2 } = GameDef;
+    const { level } = this.parts.game;
+    for (const [index, from] of [
+      [Special_Map_Index1, Batter_Special1_Level],
+      [Special_Map_Index2, Batter_Special2_Level],
+    ] as const) {
+      if (this.plantMap[index]?.isLock && level >= from) this.UnLockPlantGround(index);
+    }
+  }
+
+  private reportOnce(id: number): void {
+    const { common, player } = this.parts;
+    if (player.hasPoint(id)) return;
+    common.mpsdk.reportEvent(id);
+    player.addPoint(id);
+  }
+}

@@ -1,0 +1,45 @@
+import type { Timeline } from '#engine/figures/clip';
+import { PlayHead, type PlayOptions } from '#engine/figures/play-head';
+import type { EntityName } from '../shell/game-def';
+
+/** Somebody on the board: where he is and what he is playing. Whoever draws him looks at this. */
+export class Entity {
+  x = 0;
+  y = 0;
+  /** Radians. */
+  angle = 0;
+  /** Higher ones are drawn in front. */
+  zOrder = 0;
+  visible = true;
+  isInViewList = false;
+  /** Runs his clips, also where nothing is drawn: rules rely on their labels. */
+  readonly head: PlayHead;
+  private facing: 1 | -1 = 1;
+
+  constructor(
+    readonly entityName: EntityName,
+    clips: Readonly<Record<string, Timeline>> = {},
+  ) {
+    this.head = new PlayHead(clips);
+  }
+
+  /** All are drawn facing left, which is 1. */
+  get Orientation(): 1 | -1 {
+    return this.facing;
+  }
+
+  /** Only the sign counts. */
+  set Orientation(way: number) {
+    if (way !== 0) this.facing = way > 0 ? 1 : -1;
+  }
+
+  PlayAnimation(clip: string, options?: PlayOptions): void {
+    this.head.play(clip, options);
+  }
+
+  /** His part of a step of the battle. It doesn't come while the battle stands still. */
+  UpdateFrame(): void {}
+
+  /** He leaves the board. */
+  Dispose(): void {}
+}

@@ -1,0 +1,204 @@
+import type { Area } from '#engine/controls/area';
+import type { WindowName } from '../pages/windows';
+import type { Plant } from '../rules/plant';
+import type { EGEM_ADD } from './report-def';
+
+type Reason = (typeof EGEM_ADD)[keyof typeof EGEM_ADD];
+
+/** A zombie that shall come. */
+export interface EnemySpawnInfo {
+  readonly ID: number;
+  readonly Type: number;
+  readonly HP: number;
+  readonly HpMulti: number;
+  readonly SPMulti: number;
+  readonly Speed: number;
+  readonly IsBoss: boolean;
+}
+
+export interface EnemyDieInfo {
+  readonly x: number;
+  readonly y: number;
+  readonly coin: number;
+}
+
+export interface EnemyReachEndInfo {
+  readonly IsBoss: boolean;
+  /** What is left of its hit points, from 0 to 1. */
+  readonly multi: number;
+  readonly amount: number;
+}
+
+export interface WaveClearedInfo {
+  readonly IsBoss: boolean;
+}
+
+export interface AddPlantRequest {
+  readonly level: number;
+  readonly pot?: number;
+}
+
+export interface PlantLevelEvent {
+  readonly level: number;
+}
+
+export interface SpinPlantAward {
+  readonly level: number;
+  readonly pot: number;
+  readonly num: number;
+}
+
+/** Coins or gems that somebody has won. The purse has them at once; what flies is only a picture. */
+export interface RewardFlight {
+  readonly amount: number;
+  /** Where the icons start on the stage; else in its middle. */
+  readonly point?: { readonly x: number; readonly y: number };
+  /** Gems: the reason that is reported. -1 for none. */
+  readonly eventID?: Reason | -1;
+  /** In the garden: what the icons fly in. */
+  readonly parent?: Area;
+}
+
+export interface RewardWindowParam {
+  readonly type: 'gold' | 'diamond' | 'diamond_pocket';
+  readonly count: number;
+  readonly winType?: WindowName;
+  readonly eventID?: Reason | -1;
+  /** Pays at once, without a button. */
+  readonly playShow?: boolean;
+}
+
+export interface GuideStep {
+  readonly id: number;
+  readonly type: number;
+  readonly param: unknown;
+  readonly text?: string;
+  readonly callBack?: () => void;
+}
+
+/** All events, with what their listeners are told. */
+export interface Events {
+  // Loading.
+  RES_LOADINGOVER: [];
+  RES_GAMEOVER: [];
+  RES_GARDENOVER: [];
+
+  // Windows.
+  UI_SHOWWINDOW: [window: WindowName];
+  UI_HIDEWINDOW: [window: WindowName];
+  UI_WINFAILVIDEOOK: [];
+  UI_WINFAILRESTART: [];
+
+  // The battle.
+  GAME_PASSLEVEL: [];
+  GAME_BOSSWIN_CLOSE: [];
+  GAME_START_NEWWAVE: [];
+  GAME_CREATE_ONEENEMY: [enemy: EnemySpawnInfo];
+  /** 0: it is called, 1: it has gone, 2: nothing of it is shown. */
+  GAME_TREASURE_TIPS: [step: 0 | 1 | 2];
+  ENEMY_CLEER_INMAP: [wave?: WaveClearedInfo];
+  ENEMY_REACH_END: [enemy: EnemyReachEndInfo];
+  ENEMY_CREATE_BOSS: [];
+  ENEMY_BOSS_END: [];
+  ENEMY_DIE: [enemy: EnemyDieInfo];
+  UPDATE_HAMSTER: [];
+  TREASURE_CHANGED: [];
+  ON_DOUBLE_ATK: [];
+  ZOMBIEUNLOCK: [level: number];
+  REFRESHZOMBIE: [isMarked: boolean];
+
+  // Plants, drops and the board.
+  GAME_ADDPLANT_INMAIN: [plant: AddPlantRequest];
+  SPIN_ADDPLANT: [plant: SpinPlantAward];
+  SHOP_ADDPLANT: [plant: PlantLevelEvent];
+  GET_PLANTS: [plant?: PlantLevelEvent];
+  MERGE_PLANTS: [plant: PlantLevelEvent];
+  UNLOCK_NEW_PLANT: [plant: PlantLevelEvent];
+  DRAGSTART: [];
+  DRAGEND: [drag: { readonly plant: Plant }];
+  SHOWAIR: [];
+  HIDEAIR: [isTaken?: boolean];
+  AIRLEAVE: [];
+  GET_ONCE_DRONE: [];
+  GET_ONCE_NORMAL_DROP: [];
+  ADD_BUFF_TIME: [seconds?: number];
+  REMOVE_LUCKYBOX: [plant: Plant];
+  GET_LUCKYBOX: [plant: Plant];
+  LUCK_NUMCHANGE: [];
+
+  // The purse.
+  GET_MANY_COIN: [flight: RewardFlight];
+  GET_MANY_GEM: [flight: RewardFlight];
+  GET_MANY_COIN_INGARDEN: [flight: RewardFlight];
+  GET_MANY_GEM_INGARDEN: [flight: RewardFlight];
+  GET_RED: [];
+  /** An amount in yuan. */
+  GET_REDPACKET: [yuan: number];
+  UI_GET_REDPACKET: [];
+  UPDATE_GOLD: [];
+  UPDATE_DIAMOND: [];
+  UPDATE_SPIN: [];
+  SHOW_GET_REWARD: [reward: RewardWindowParam];
+  UPDATE_TIMEREWARDCOIN_INMAIN: [];
+  GET_PLANT_RED: [];
+  MAIN_PHONE_UPDATE: [];
+  GAME_GETREWARDCOLLECTION: [];
+
+  // Shop, missions, cards, investments.
+  SHOP_UPDATE: [];
+  SHOP_UPDATE_ONLYLIST: [];
+  MISSION_UPDATE: [];
+  ON_CARD_UPDATE: [card: { readonly id: number }];
+  ON_CARD_SHOP_UPDATE: [];
+  ON_CARD_BOOK_UPDATE: [];
+  UPDATA_INVESTLIST: [];
+  UPDATA_TRYPLAYLIST: [];
+  MYSTERY_CHOICE: [type: number];
+
+  // Lessons.
+  GUIDE_LOAD_COMPLETE: [];
+  GUIDE_STEP_START: [step: GuideStep];
+  GUIDE_STEP_OVER: [step: number];
+  GUIDE_ALL_OVER: [];
+  GUIDE_EXTRATYPE_OVER: [];
+
+  // The garden.
+  GARDEN_LEVEL: [];
+  GARDEN_EXP: [];
+  GARDEN_ADDITEM: [];
+  GARDEN_RETURNPLANT: [];
+  GARDEN_POTDROP: [];
+  GARDEN_BLOCKDROP: [];
+  GARDEN_PUTDOWN_SEED: [];
+  GARDEN_PUTDOWN_PLANT: [];
+  GARDEN_PUTDOWN_DECORAT: [];
+  GARDEN_PUTDOWN_BG: [];
+  GARDEN_PUTUP_BG: [];
+  GARDEN_RETURN_DECORAT: [];
+  GARDEN_ADD_GEMJAR: [];
+  GARDEN_STOREHOUSE_STATE: [isOpen: boolean];
+  PLANT_SETKILLANI: [{ readonly isShow: boolean }];
+  PLANT_SUNSHINE_INGARDEN: [isOn: boolean];
+  PLANT_AllPlant_EXCITING_BYOFFTIME: [];
+  PLANT_HAPPYCOMPLETE_INGARDEN: [];
+
+  // The platform.
+  NET_DATAOK: [];
+  PLATFORMCONFIGOVER: [];
+  ENV_BADFRAME: [];
+}
+
+export type EventName = keyof Events;
+
+/** Where the text of an event isn't its name. The two of the shop are one event. */
+export const eventTexts: { readonly [E in EventName]?: string } = {
+  PLATFORMCONFIGOVER: 'PlatformConfigOver',
+  GARDEN_ADD_GEMJAR: 'GARDEN_ADD_SGEMJAR',
+  GAME_ADDPLANT_INMAIN: 'GAME_BUYPLANT_INMAIN',
+  SHOP_UPDATE_ONLYLIST: 'SHOP_UPDATE',
+  UPDATE_HAMSTER: 'UPDATE_ONLINE',
+  UPDATE_TIMEREWARDCOIN_INMAIN: 'UPDATE_TIMEREWARD_INMAIN',
+  ZOMBIEUNLOCK: 'ZombieUnlock',
+  REFRESHZOMBIE: 'RefreshZombie',
+  MYSTERY_CHOICE: 'Mystery_Choice',
+};

@@ -1,0 +1,187 @@
+/** A place on the board, in pixels of its picture. */
+export interface Point {
+  readonly x: number;
+  readonly y: number;
+}
+
+const points = (...places: readonly (readonly [x: number, y: number])[]): readonly Point[] =>
+  places.map(([x, y]) => ({ x, y }));
+
+const SECOND = 1000;
+const MINUTE = 60 * SECOND;
+const HOUR = 60 * MINUTE;
+
+/** The game's fixed figures. Times are milliseconds unless they say otherwise. */
+export const GameDef = {
+  // Plants.
+  PLANTS_MIN: 1,
+  PLANTS_SECOND: 2,
+  /** Figures of plants that exist. A higher number begins again at the first. */
+  PLANTS_MAX: 95,
+  /** Plants of this level never merge. */
+  PLANTS_CONFIG_LEVELMAX: 64,
+  /** So many levels above its own a locked plant of the shop opens. */
+  UNLOCK_LEVEL: 2,
+  /** The first one for gems costs nothing. */
+  NewPlayerFreeGemPlantLevel: 3,
+  POT_TO_PLANT: 5 * SECOND,
+
+  // The board.
+  /** Its two last plots work the fire hydrant and the popcorn machine. */
+  Special_Map_Index1: 12,
+  Special_Map_Index2: 13,
+  Batter_Special1_Level: 10,
+  Batter_Special2_Level: 20,
+  /** In the layer of plants and zombies: the plant in the player's hand, and the house. */
+  PLANT_DRAGING_zOrder: 9999,
+  MASK_LAYER_INDEX: 500,
+
+  // Zombies.
+  DEFAULT_ENEMY_INTERVAL_MS: 2200,
+  PathPointList: points([-60, 800], [290, 1040], [450, 1040], [865, 747], [155, 240]),
+  Treasure_Num: 40,
+  UnlockTreasure: 4,
+  TreasureCount: 10,
+  Hamste_Num: 35,
+  UnlockHamste: 2,
+  HamsteCount: 20,
+
+  // The two batteries.
+  Battery_Special1_Point: { x: 250, y: 1150 },
+  Battery_Special2_Point: { x: 520, y: 1130 },
+  Bullet_Special1_Start: { x: 250, y: 1140 },
+  Bullet_Special1_End: { x: 850, y: 740 },
+  Bullet_Special1_width: 20,
+  Bullet_Special2_List: points([470, 1060], [470, 870], [220, 1060]),
+  Bullet_Special_Buff_Chance: 0.2,
+  Bullet_Special1_SlowTime: 300,
+  Bullet_Special1_Slowper: 0.1,
+  Bullet_Special2_StunTime: 300,
+
+  // Deliveries, and so many that wait for a free plot.
+  AIRDROP_COUNT: 4,
+  AIR_CACHE_MAX: 1,
+  BOX_CACHE_MAX: 1,
+  DRONE_CACHE_MAX: Number.POSITIVE_INFINITY,
+
+  // Frenzy, in seconds.
+  VIOLENT: 30,
+  VIOLENT_MAX: 150,
+  GemViolent: 50,
+
+  // What time brings.
+  OFFLINE_GET_MIN_TIME: 5 * MINUTE,
+  OFFLINE_GET_MAX_TIME: 3 * HOUR,
+  OFFLINE_GET_MULTI: 4,
+  TIMEREWARD_GET_MAX_TIME: 4 * HOUR,
+  TIMEREWARD_SHOWWIN_Time_MS: 30 * MINUTE,
+  TIMEREWARD_UPDATAPROGRESS_Time_MS: 6 * SECOND,
+
+  // The wheel.
+  GemAmountPerTime: 50,
+  TicketNum: 3,
+  SpinTableMaxRewardMaxCount: 2,
+  spinTableLevel: 6,
+
+  // Lessons, offers and adverts.
+  SIGNLEVEL: 7,
+  GUIDE_MAX: 4,
+  Guide_tip_SpeedUp_level: 7,
+  CheckSuperLevelUpMinPlantLevel: 7,
+  CheckSuperLevelUpMergeCount: 5,
+  GetOneRewardBtn_DelayTime: 3 * SECOND,
+  SendServerData_Interval_ByFail: 3 * MINUTE,
+  DailyBanner_refresh_MaxCount: 20,
+  Interstitial_Interval_Count: 0,
+  Interstitial_Interval_Time: 2 * MINUTE,
+
+  // Cards, investments and exchange.
+  CardMax: 5,
+  Card_Shop_Refresh_Price: [0, 5, 10, 15, 20],
+  Invest_Gem_UseCount: 20,
+  Exchange_Gold_Max: 10,
+  Exchange_Gold_Base: 50,
+  Exchange_Gold_Int: 5,
+
+  // Welfare.
+  Welfare_Sprite_Level: 50,
+  Welfare_Sprite_Max: 5,
+  Welfare_Sprites: [20, 10, 2, 0],
+  Phone_Max: 200,
+  Redpacket_Max: 100,
+  Red_Receive_Count_Max: 10,
+  Red_Plant_Max: 50,
+
+  // The garden.
+  Garden_Unlock_level: 5,
+  Garden_Guide_0: 10,
+  Garden_Guide_1: 11,
+  Garden_Guide_2: 12,
+  Garden_Guide_3: 13,
+  Garden_Guide_4: 14,
+  Garden_Sleeptime: 5 * MINUTE,
+  Garden_SleepWakeUp_ClickCount: 20,
+  Garden_ClickPlant_Happy_Value: [10, 15],
+  Garden_Happy_Max: 100,
+  Garden_Click_Exciting_AddGem: 1,
+  Garden_Exciting_Time_MS: MINUTE,
+  Garden_ClickHappy_Time_MS: 500,
+  Garden_ExcitingTime_ByLevelTime: 30 * MINUTE,
+  Garden_OffReward_MinTime_MS: 5 * MINUTE,
+  Garden_OffReward_MaxTime_MS: 4 * HOUR,
+  Garden_Sunshine_Time_MS: 2 * MINUTE,
+  Garden_Sunshine_Count: 2,
+  Garden_Bank_MaxDiamondCount: 70,
+  Garden_Online_MaxEXP: 150000,
+  Garden_Drop_WaitFlyTime_MS: SECOND,
+  Garden_Shop_UnlockLevel: 1,
+  Garden_Rule_HideLevel: 10,
+
+  // Layers, from back to front.
+  IMG_BG_INDEX: 0,
+  PLANT_LAYER_INDEX: 1,
+  DEFAULT_LAYER_INDEX: 2,
+  BULLET_LAYER_INDEX: 3,
+  SPECIALBATTER_LAYER_INDEX: 4,
+  DROP_LAYER_INDEX: 5,
+  GUIDE_LAYER_INDEX: 6,
+  UI_LAYER_INDEX: 7,
+  Top_LAYER_INDEX: 8,
+  GUESSYOULIKE_LAYER_INDEX: 9,
+  NOTICE_UI_LAYER_INDEX: 10,
+
+  // Kinds of rewards and drops.
+  GOLD: 'gold',
+  GOLD_BIG: 'gold_big',
+  DIAMOND: 'diamond',
+  DIAMOND_POCKET: 'diamond_pocket',
+  SEED: 'seed',
+  MYSTERY: 'mystery',
+  RED_PACKETS: 'red_packets',
+  PURSE: 'purse',
+  GOLDINGARDEN: 'goldInGarden',
+  DIAMONDINGARDEN: 'diamondInGarden',
+  EXPINGARDEN: 'ExpInGarden',
+
+  // Pictures.
+  PACKAGENAME: 'ui://game/',
+  TITLE_MISSION: 'ui://5jhcbbv1n3ho44',
+  TITLE_DAILY: 'ui://5jhcbbv1n3ho45',
+  /** Multiplies what the player can't pay for. */
+  NoMoneyFilter: '#b3b3b3',
+} as const;
+
+/** What an actor is called in its pool and in the lists of those on the board. */
+export const defs = {
+  Plant: 'Plant',
+  Enemy: 'Enemy',
+  Enemy_Treasure: 'Enemy_Treasure',
+  Enemy_Hamste: 'Enemy_Hamste',
+  Entmy_Seed: 'seed',
+  Bullet: 'Bullet',
+  Bullet_Special1: 'Bullet_Special1',
+  Bullet_Special2: 'Bullet_Special2',
+  Pot: 'Pot',
+} as const;
+
+export type EntityName = (typeof defs)[keyof typeof defs];
