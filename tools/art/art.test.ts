@@ -3,6 +3,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import sharp from 'sharp';
 import { expect, test } from 'vitest';
+import { staleSheets } from './build';
 import { charactersIn } from './fonts';
 import { writeSheet } from './kit/atlas';
 import { flat, rrect } from './kit/draw';
@@ -33,6 +34,10 @@ test('packs drawings with their joints, sizes and borders, equal ones once, and 
   expect(await writeSheet(folder, 'tiny', sheet)).toEqual([]);
   expect(await writeSheet(folder, 'tiny', { ...sheet, pictures: { arm: red } })).toHaveLength(1);
   expect(await readdir(folder)).toEqual(['tiny-0.json', 'tiny-0.webp']);
+});
+
+test('all pictures are built from their present drawings', async () => {
+  expect(await staleSheets(), 'Run `npx tsx tools/art/build.ts`, and commit what it writes').toEqual([]);
 });
 
 test('one of the fonts has every character that occurs', async () => {

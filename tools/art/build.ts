@@ -5,7 +5,7 @@
 import { readdir } from 'node:fs/promises';
 import { argv } from 'node:process';
 import { fileURLToPath, pathToFileURL } from 'node:url';
-import { writeSheet } from './kit/atlas';
+import { isBuilt, writeSheet } from './kit/atlas';
 import type { Sheet } from './kit/sheet';
 
 const here = fileURLToPath(new URL('.', import.meta.url));
@@ -23,6 +23,15 @@ export async function sheets(game?: string, name?: string): Promise<{ game: stri
       return { game: path[0]!, name: path[1]!, sheet };
     }),
   );
+}
+
+/** Those whose drawings have changed since they were built. */
+export async function staleSheets(): Promise<string[]> {
+  const stale: string[] = [];
+  for (const { game, name, sheet } of await sheets()) {
+    if (!(await isBuilt(assets + game, name, sheet))) stale.push(`${game} ${name}`);
+  }
+  return stale;
 }
 
 async function buildArt(game?: string, name?: string): Promise<void> {

@@ -1,5 +1,6 @@
 import { mkdir, readdir, readFile, rm, writeFile } from 'node:fs/promises';
 import { dirname, extname } from 'node:path';
+import { isDeepStrictEqual } from 'node:util';
 import { MaxRectsPacker } from 'maxrects-packer/dist/maxrects-packer.mjs';
 import sharp, { type OverlayOptions } from 'sharp';
 import { figureFile, partPictures } from './figures/figure-file';
@@ -42,23 +43,54 @@ const kilobytes = (bytes: Uint8Array): string => `${Math.ceil(bytes.length / 102
  */
 export async function writeSheet(folder: string, name: string, sheet: Sheet): Promise<string[]> {
   await mkdir(folder, { recursive: true });
-  return sheet.apart ? writeApart(folder, name, sheet) : writeAtlas(folder, name, sheet);
+  const write = sheet.apart ? writeApart : writeAtlas;
+  return write(folder, name, complete(sheet));
 }
 
+/** Whether the files of a sheet come from its present drawings. Nothing is drawn to find out. */
+export async function isBuilt(folder: string, name: string, sheet: Sheet): Promise<boolean> {
+  const whole = complete(sheet);
+  return sheet.apart
+    ? isDeepStrictEqual(await readJson(listOf(folder, name)), fingerprints(whole))
+    : (await builtFrom(folder, name)) === fingerprint(whole);
+}
+
+/** With all that a sheet may leave open, and the parts of its figures among its pictures. */
+function complete(sheet: Sheet): Required<Sheet> {
+  const { apart = false, figures = {} } = sheet;
+  const usual = apart ? { scale: 1, quality: 84 } : { scale: 1.2, quality: 78 };
+  const pictures = { ...sheet.pictures, ...partPictures(figures).pictures };
+  return { size: 2048, ...usual, ...sheet, apart, figures, pictures };
+}
+
+/** What an atlas comes from. */
+const fingerprint = ({ scale, size, quality, pictures, figures }: Required<Sheet>): string =>
+  hash(JSON.stringify([VERSION, ALPHA, scale, size, quality, pictures, figures]));
+
+/** What the present files of an atlas came from. */
+async function builtFrom(folder: string, name: string): Promise<string | undefined> {
+  const { meta } = (await readJson(`${folder}/${name}-0.json`)) as { meta?: { fingerprint?: string } };
+  return meta?.fingerprint;
+}
+
+/** What each single file comes from. */
+function fingerprints({ scale, quality, pictures }: Required<Sheet>): Record<string, string> {
+  const of = (picture: Svg | Piece): string => hash(JSON.stringify([VERSION, ALPHA, scale, quality, picture]));
+  return Object.fromEntries(Object.entries(pictures).map(([name, picture]) => [name, of(picture)]));
+}
+
+/** It tells what single files came from. */
+const listOf = (folder: string, sheet: string): string => `${folder}/${sheet}-fingerprints.json`;
+
 /** Single files, named after their pictures: `map/lawn_01.jpg`. Without an ending they are WebP. */
-async function writeApart(
-  folder: string,
-  sheet: string,
-  { pictures = {}, scale = 1, quality = 84 }: Sheet,
-): Promise<string[]> {
+async function writeApart(folder: string, sheetName: string, sheet: Required<Sheet>): Promise<string[]> {
+  const { pictures, scale, quality } = sheet;
   const pathOf = (name: string): string => `${folder}/${name}${extname(name) ? '' : '.webp'}`;
-  // It tells from which drawings the files come.
-  const list = `${folder}/${sheet}-fingerprints.json`;
+  const list = listOf(folder, sheetName);
   const old = await readJson(list);
-  const now: Record<string, string> = {};
+  const now = fingerprints(sheet);
   const report: string[] = [];
   await each(Object.entries(pictures), async ([name, picture]) => {
-    now[name] = hash(JSON.stringify([VERSION, ALPHA, scale, quality, picture]));
     if (old[name] === now[name]) return;
     const file = pathOf(name);
     const image = await raster(picture, scale, true);
@@ -110,12 +142,10 @@ function frameData({ raster, borders }: Frame, x: number, y: number): object {
   };
 }
 
-async function writeAtlas(folder: string, name: string, sheet: Sheet): Promise<string[]> {
-  const { figures = {}, scale = 1.2, size: longest = 2048, quality = 78 } = sheet;
-  const pictures: Pictures = { ...sheet.pictures, ...partPictures(figures).pictures };
-  const fingerprint = hash(JSON.stringify([VERSION, ALPHA, scale, longest, quality, pictures, figures]));
-  const old = (await readJson(`${folder}/${name}-0.json`)).meta as { fingerprint?: string } | undefined;
-  if (old?.fingerprint === fingerprint) return [];
+async function writeAtlas(folder: string, name: string, sheet: Required<Sheet>): Promise<string[]> {
+  const { pictures, figures, scale, size: longest, quality } = sheet;
+  const now = fingerprint(sheet);
+  if ((await builtFrom(folder, name)) === now) return [];
 
   // Far enough apart that small copies of the atlas don't mix neighbours.
   const packer = new MaxRectsPacker<Packed>(longest, longest, 4, { smart: true, pot: false, allowRotation: false });
@@ -135,7 +165,7 @@ async function writeAtlas(folder: string, name: string, sheet: Sheet): Promise<s
       image: `${pages[page]}.webp`,
       size: size(width, height),
       scale: String(scale),
-      fingerprint,
+      fingerprint: now,
       ...(page === 0 && pages.length > 1 && { related_multi_packs: pages.slice(1).map((other) => `${other}.json`) }),
     };
     const entries = rects.flatMap(({ x, y, frame }) => frame.names.map((each) => [each, frameData(frame, x, y)]));
