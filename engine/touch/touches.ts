@@ -1,5 +1,6 @@
 import { type Container, EventBoundary, type PointData, updateRenderGroupTransforms } from 'pixi.js';
 import { guarded, type Log } from '../seams/log';
+import { Signal } from '../signal';
 import { handlersOf, type Touch, type TouchEvent } from './touch';
 
 /** What the glass reports, in stage pixels. The place of a `cancel` doesn't count: browsers make it up. */
@@ -61,6 +62,8 @@ class Finger implements Touch {
 export class Touches {
   /** Where the glass was last touched. */
   readonly pointer = { x: 0, y: 0 };
+  /** A finger comes down, wherever it is and whoever keeps it to himself. */
+  readonly pressed = new Signal<[]>();
   private readonly boundary: EventBoundary;
   private readonly fingers = new Map<number, Finger>();
   private reports: (TouchReport | WheelReport)[] = [];
@@ -142,6 +145,7 @@ export class Touches {
   }
 
   private press(id: number, x: number, y: number): void {
+    guarded(this.log, 'Who hears every touch', () => this.pressed.send());
     const node = this.at(x, y);
     if (!node) return;
     const finger = new Finger(id, x, y, node, this);

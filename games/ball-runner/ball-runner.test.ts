@@ -2,12 +2,12 @@ import { expect, it } from 'vitest';
 import { soakMinutes } from '#engine/headless/soak-minutes';
 import { seeded } from '#engine/seams/random';
 import { MemoryStorage } from '#engine/seams/storage';
+import { TestPortal } from '#kit/testing/test-portal';
 import { EGameState, EnumAward, EnumLvModel } from './config/enums';
 import type { BallRunner } from './game';
 import { newGame } from './testing/by-hand';
 import { Child } from './testing/child';
 import { Pilot } from './testing/pilot';
-import { TestPortal } from './testing/test-portal';
 
 const MINUTE = 3600;
 const HOUR = 3_600_000;

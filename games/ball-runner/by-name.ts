@@ -1,4 +1,5 @@
 import { together } from '#engine/together';
+import { pagePortal } from '#kit/videos/portal-player';
 import * as enums from './config/enums';
 import { GameConfig, GameDefine } from './config/game-define';
 import { presentTime } from './config/math-util';
@@ -7,7 +8,6 @@ import { SoundDefine } from './config/sound-define';
 import { UIID } from './config/uiid';
 import { GameEvent } from './flow/game-event';
 import type { BallRunner } from './game';
-import { pagePortal } from './platform/portal';
 import type { GameScene } from './race/game-scene';
 import { reset } from './race/reset';
 import { revive } from './race/revive';

@@ -2,13 +2,13 @@ import type { Engine } from '#engine/engine';
 import { type Game, LONG_AWAY_MS } from '#engine/game';
 import { Screens } from '#engine/screens/screens';
 import type { Design } from '#engine/stage/stage';
+import { pagePortal } from '#kit/videos/portal-player';
 import { byName } from './by-name';
 import { MathUtil } from './config/math-util';
 import { AchieveControl } from './flow/achieve-control';
 import { GameEvent } from './flow/game-event';
 import { GameModule } from './flow/game-module';
 import { H5API } from './platform/h5-api';
-import { type Portal, pagePortal } from './platform/portal';
 import { Calendar } from './progress/calendar';
 import { GameDataMoudle } from './progress/game-data-moudle';
 import { Owed } from './progress/owed';
@@ -70,7 +70,7 @@ export class BallRunner implements Game {
 
   constructor(
     readonly engine: Engine,
-    portal: () => Portal | undefined = pagePortal,
+    portal = pagePortal,
   ) {
     engine.tapSound = 'press_button';
     engine.soundsOnPress = true;
@@ -88,7 +88,8 @@ export class BallRunner implements Game {
     this.uiCenter = new UIModule(this.screens, screenPlans(this), this.gameModule, engine.log);
     this.notice = new Notice(engine, this.screens.layers.top);
     this.rewardFly = new RewardFly(engine, this.screens.layers.top, this.dice);
-    this.h5 = new H5API(engine, this.screens, this.notice, portal);
+    this.h5 = new H5API(engine, this.notice, portal);
+    engine.touches.pressed.on(this, () => this.h5.videos.touched());
     this.latePictures = new LatePictures(engine.files);
     this.awards = new CongratulationOpenParam(this.gameModule, this.owed);
     engine.onStep((ms) => this.gameScene.onLoop(ms));

@@ -1,6 +1,5 @@
 import type { Engine } from '#engine/engine';
 import { type Game, LONG_AWAY_MS } from '#engine/game';
-import { onTouch } from '#engine/touch/touch';
 import { type HostPage, ownPage } from '#kit/videos/host-player';
 import { GameManager } from './battle/game-manager';
 import { classesByName } from './by-name';
@@ -43,7 +42,7 @@ export class GunMerge implements Game {
     private readonly host: HostPage = ownPage(),
   ) {
     engine.tapSound = 'set0';
-    onTouch(engine.stage.root, { press: () => this.platformManager?.videos.touched() });
+    engine.touches.pressed.on(this, () => this.platformManager?.videos.touched());
     this.pages = new Pages(this);
     this.screens = pageScreens(this);
     this.guide = new NewbieGuide(this);

@@ -85,6 +85,7 @@ export class PlantMergePage implements Game {
     new Tips(engine, game, purse, top);
     new DialogScreens(engine, game, screens);
     this.hearClicks(game);
+    engine.touches.pressed.on(game, () => game.videos.touched());
     dialog.label = 'dialogLayer';
     engine.onStep((ms) => {
       game.step(ms);
@@ -93,15 +94,12 @@ export class PlantMergePage implements Game {
     });
   }
 
-  /** Every touch climbs up to the stage: it ends hints, leads the lesson on, and shows that no video covers the game. */
+  /** Every touch climbs up to the stage: it ends hints and leads the lesson on. */
   private hearClicks(game: PlantMerge): void {
     const { root, view } = this.engine.stage;
     root.hitArea = view;
     onTouch(root, {
-      press: () => {
-        game.videos.touched();
-        game.hints.onStageClick();
-      },
+      press: () => game.hints.onStageClick(),
       release: ({ x, y, startX, startY }) => {
         if (Math.hypot(x - startX, y - startY) < SLACK) game.guide.onClick({ x, y });
       },

@@ -2,6 +2,8 @@
 export class TestPortal implements PortalApi {
   /** Requests, the oldest first. */
   readonly asked: ((result: PortalAdResult) => void)[] = [];
+  /** How often the game has told the end of a level. */
+  ends = 0;
 
   constructor(public hasVideos = true) {}
 
@@ -12,6 +14,10 @@ export class TestPortal implements PortalApi {
   playAd(callback: (result: PortalAdResult) => void): void {
     this.asked.push(callback);
     callback({ code: 10000, message: '' });
+  }
+
+  showScreen(): void {
+    this.ends += 1;
   }
 
   /** Ends the last video, or an earlier one. */

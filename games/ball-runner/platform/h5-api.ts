@@ -1,84 +1,58 @@
 import type { Button } from '#engine/controls/button';
 import type { Engine } from '#engine/engine';
-import type { Screens } from '#engine/screens/screens';
-import { Cover } from '#engine/touch/cover';
-import { onTouch } from '#engine/touch/touch';
+import { PortalPlayer } from '#kit/videos/portal-player';
+import { type VideoRequest, Videos } from '#kit/videos/videos';
 import type { Notice } from '../widgets/notice';
-import type { Portal, PortalAdResult } from './portal';
 
-const START = 10000;
-const END = 10001;
-const NO_VIDEO: PortalAdResult = { code: -1, message: 'error' };
-
-/** Who asks for a video, and for what. */
-export interface VideoRequest {
+/** Who offers something for a video. */
+export interface Offer {
   readonly asker: { readonly isOpen: boolean };
   /** Told to the player when no video came or he left it early. */
   readonly failure: string;
-  /** Gives what the video is for. It comes once, and also when the asker has closed meanwhile. */
+  /** Gives what the video is for, also when the asker has closed meanwhile. */
   pay(): void;
-  /** The player is back without a reward, and the asker is still open. */
-  back(): void;
+  /** The host says that there will be no reward. */
+  failed?(): void;
+  /** The player is back, and the asker is still open. */
+  back?(): void;
 }
 
-/**
- * Rewarded videos. Each request keeps what it is for, and is paid once however often the host closes. While a video
- * plays the game is silent.
- */
+/** What the web portal does for this game: rewarded videos and shares. */
 export class H5API {
-  /** Requests that have neither been paid nor failed, the newest last. */
-  private readonly open = new Set<VideoRequest>();
-  /** Those whose video may be playing now. */
-  private readonly watching = new Set<VideoRequest>();
-  /** Buttons that have given what they offer. */
-  private readonly spent = new WeakSet<Button>();
-  /** Lies over the whole game while a video plays. Whoever touches it is back, whatever the host says. */
-  private readonly cover = new Cover();
+  readonly videos: Videos;
+  /** Who comes back from a slow video and asks for another still wants one reward. */
+  private readonly requests = new WeakMap<Button, VideoRequest>();
 
   constructor(
-    private readonly engine: Engine,
-    private readonly screens: Screens,
+    engine: Engine,
     private readonly notice: Notice,
-    private readonly portal: () => Portal | undefined,
+    private readonly portal: () => PortalApi | undefined,
   ) {
-    onTouch(this.cover, { press: () => this.comeBack() });
+    this.videos = new Videos(engine, new PortalPlayer(portal, engine.clock));
   }
 
   canPlayAd(): boolean {
-    return this.portal()?.canPlayAd?.() === true;
+    return this.videos.canPlay;
   }
 
-  playAd(request: VideoRequest): void {
-    const answer = ({ code }: PortalAdResult): void => {
-      if (code === END) this.payFor(request);
-      else if (code !== START) this.fail(request);
-    };
-    this.open.add(request);
-    this.watching.add(request);
-    this.engine.sound.muted = true;
-    this.screens.layers.top.addChild(this.cover);
-    const portal = this.portal();
-    if (portal?.playAd) portal.playAd(answer);
-    else answer(NO_VIDEO);
+  playAd(offer: Offer): void {
+    this.videos.ask(this.requestFor(offer));
   }
 
-  /**
-   * A tap on a video button: the video, or the reward at once if none can play any more. The button gives once, also
-   * to who comes back from a slow video and asks for another.
-   */
-  watch(button: Button, request: Omit<VideoRequest, 'back'> & { back?(): void }): void {
-    button.enabled = false;
-    const pay = (): void => {
-      if (this.spent.has(button)) return;
-      this.spent.add(button);
-      request.pay();
-    };
+  /** A tap on a video button: the video, or the reward at once if none can play any more. */
+  watch(button: Button, offer: Offer): void {
+    if (!this.canPlayAd()) {
+      offer.pay();
+      return;
+    }
     const back = (): void => {
       button.enabled = true;
-      request.back?.();
+      offer.back?.();
     };
-    if (this.canPlayAd()) this.playAd({ ...request, pay, back });
-    else pay();
+    const request = this.requests.get(button) ?? this.requestFor({ ...offer, back });
+    this.requests.set(button, request);
+    button.enabled = false;
+    this.videos.ask(request);
   }
 
   get canShare(): boolean {
@@ -93,35 +67,16 @@ export class H5API {
     this.portal()?.showScreen?.();
   }
 
-  /** A portal may tell the end of every video to whoever asked last: once he has been paid, an earlier one is meant. */
-  private payFor(request: VideoRequest): void {
-    const due = this.open.has(request) ? request : [...this.open].at(-1);
-    if (!due) return;
-    this.open.delete(due);
-    this.end(due);
-    due.pay();
-  }
-
-  private fail(request: VideoRequest): void {
-    if (!this.open.delete(request)) return;
-    const isWaiting = this.watching.has(request);
-    this.end(request);
-    if (!isWaiting || !request.asker.isOpen) return;
-    this.notice.show(request.failure);
-    request.back();
-  }
-
-  private comeBack(): void {
-    for (const request of [...this.watching]) {
-      this.end(request);
-      if (request.asker.isOpen) request.back();
-    }
-  }
-
-  private end(request: VideoRequest): void {
-    this.watching.delete(request);
-    if (this.watching.size > 0) return;
-    this.engine.sound.muted = false;
-    this.cover.removeFromParent();
+  private requestFor({ asker, failure, pay, failed, back }: Offer): VideoRequest {
+    return {
+      pay,
+      failed: () => {
+        failed?.();
+        if (asker.isOpen) this.notice.show(failure);
+      },
+      back: () => {
+        if (asker.isOpen) back?.();
+      },
+    };
   }
 }

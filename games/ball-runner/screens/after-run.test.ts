@@ -1,12 +1,12 @@
 import { describe, expect, it } from 'vitest';
-import { EnumAward, EnumLvModel } from '../config/enums';
+import { TestPortal } from '#kit/testing/test-portal';
+import { EGameState, EnumAward, EnumLvModel } from '../config/enums';
 import { newGame } from '../testing/by-hand';
-import { TestPortal } from '../testing/test-portal';
 
 /** A run that has just ended with its screen, unless a revive is offered. */
 function crashed({ score = 0, diamonds = 0, videos = true, mode = EnumLvModel.Normal, run = 2 } = {}) {
   const portal = new TestPortal();
-  portal.can = videos;
+  portal.hasVideos = videos;
   const made = newGame({ portal });
   const { game, engine, step } = made;
   const { gameModule, gameData, gameScene } = game;
@@ -72,15 +72,22 @@ describe('a revive', () => {
     expect(game.storageData.reLiveCount).toBe(1);
   });
 
-  it('that comes too late is dropped', () => {
-    const { game, portal, tap, step } = crashed();
+  it.each([EnumLvModel.Normal, EnumLvModel.Diamond])('that comes late still saves the run (mode %i)', (mode) => {
+    const { game, portal, tap, step } = crashed({ mode, score: 7, diamonds: 3, run: 1 });
+    const isOver = (): boolean => game.uiCenter.isOpen('Result') || game.uiCenter.isOpen('DiamondResult');
     tap('btnRevive');
+    step(60);
+    // He thinks that nothing comes.
     tap('tfReviveCountdown');
-    step(190);
-    expect(game.uiCenter.isOpen('Result')).toBe(true);
+    step(200);
+    expect([isOver(), game.uiCenter.isOpen('showBall')]).toEqual([true, true]);
     portal.answer();
     step(10);
-    expect([game.storageData.reLiveCount, game.uiCenter.isOpen('Result')]).toEqual([0, true]);
+    expect(isOver()).toBe(true);
+    game.uiCenter.closeUI('showBall');
+    step(200);
+    expect([isOver(), game.storageData.reLiveCount, game.gameScene.gameState]).toEqual([false, 1, EGameState.GAME]);
+    expect([game.gameScene.diamond, game.storageData.diamond]).toEqual([0, 0]);
   });
 });
 
@@ -128,7 +135,8 @@ it('keeps a gift whose video ends late until the next run is over, and gives it 
   step(190);
   for (let i = 0; i < 2; i++) {
     tap('btnOnline');
-    tap('btnRestart');
+    step(60);
+    tap('tfBestScore');
   }
   tap('btnRestart');
   game.gameModule.event('match_over');
@@ -138,7 +146,7 @@ it('keeps a gift whose video ends late until the next run is over, and gives it 
   for (let request = asked - 2; request < asked; request++) portal.answer(10001, request);
   step(2);
   expect([asked, isOpen(), game.storageData.loginId]).toEqual([2, false, 1]);
-  portal.can = false;
+  portal.hasVideos = false;
   crash();
   expect([isOpen(), game.awards.param]).toEqual([true, 50]);
 });
@@ -197,7 +205,7 @@ describe('offers after a run', () => {
     const portal = new TestPortal();
     const { game, engine, step } = newGame({ portal });
     game.uiCenter.openUI('showBall');
-    for (const name of ['btnGet', 'btnClose', 'btnClose']) {
+    for (const name of ['btnGet', 'btnClose']) {
       step(20);
       engine.drive.tap(name);
     }

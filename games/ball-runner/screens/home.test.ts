@@ -1,8 +1,8 @@
 import { describe, expect, it } from 'vitest';
 import { MemoryStorage } from '#engine/seams/storage';
+import { TestPortal } from '#kit/testing/test-portal';
 import { EnumAward, EnumCurrency } from '../config/enums';
 import { type NewGame, newGame } from '../testing/by-hand';
-import { TestPortal } from '../testing/test-portal';
 
 const now = new Date(2026, 4, 20, 12).getTime();
 const HOUR = 3_600_000;
@@ -81,7 +81,7 @@ describe('diamond runs', () => {
 it('gives a ticket for a video that ends after its dialog has closed', () => {
   const portal = new TestPortal();
   const { game, tap } = home({ playCount: 6, diamondTickets: 0 }, { portal });
-  for (const name of ['btnDiamonds', 'btnTicket', 'btnClose', 'btnClose']) tap(name);
+  for (const name of ['btnDiamonds', 'btnTicket', 'btnClose']) tap(name);
   portal.answer();
   expect(game.storageData).toMatchObject({ ticketVideos: 1, diamondTickets: 1, playCount: 6 });
 });

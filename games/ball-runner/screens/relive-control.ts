@@ -5,6 +5,7 @@ import { SoundDefine } from '../config/sound-define';
 import { UIID } from '../config/uiid';
 import { GameEvent } from '../flow/game-event';
 import type { BallRunner } from '../game';
+import { isCovered, onceUncovered } from '../rewards/push-offer';
 import { beckon, playKeys } from '../widgets/key-frames';
 import { CYAN, mainBox, size, video } from './pieces';
 
@@ -83,11 +84,17 @@ export class ReliveControl extends Screen<typeof ReliveUI> {
     });
   }
 
-  /** A run that has ended meanwhile cannot go on. */
+  /** A video that ends late still saves the run whose result is on screen. */
   private doRevive(): void {
-    if (!this.isOpen) return;
-    const { uiCenter, gameModule, storageData } = this.game;
-    uiCenter.closeUI(UIID.Relive);
+    const { game } = this;
+    const { uiCenter, gameModule, storageData } = game;
+    const end = [UIID.Relive, UIID.Result, UIID.DiamondResult].find((id) => uiCenter.isOpen(id));
+    if (!end) return;
+    if (isCovered(game)) {
+      onceUncovered(game, this, () => this.doRevive());
+      return;
+    }
+    uiCenter.closeUI(end);
     gameModule.event(GameEvent.ReliveSucce);
     storageData.reLiveCount += 1;
     gameModule.event(GameEvent.Achieve, storageData.reLiveCount, EnumCurrency.Relive);

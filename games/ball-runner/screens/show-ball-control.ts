@@ -96,7 +96,7 @@ export class ShowBallControl extends Screen<typeof ShowBallUI> {
         awards.give(EnumAward.Skin, ballId);
         if (this.isOpen) uiCenter.closeUI(UIID.ShowBall);
       },
-      back: () => {
+      failed: () => {
         storageData.genre += 1;
       },
     });

@@ -179,7 +179,6 @@ export class SkinBallTabConrol {
         if (storageData.videoNums[id]! >= wanted && !storageData.isUnlockSkin(id)) this.unlock(id);
         else if (this.view.isOpen) this.update();
       },
-      back: () => {},
     });
   }
 

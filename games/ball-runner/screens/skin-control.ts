@@ -129,7 +129,6 @@ export class SkinControl extends Screen<typeof SkinDialogUI> {
           if (storageData.trailVideoNum(id) >= param && !storageData.isUnlockTrail(id)) this.unlockTrail(id);
           else if (this.isOpen) this.refresh();
         },
-        back: () => {},
       });
     } else notice.show('今日视频已看完，明天再来吧!');
   }

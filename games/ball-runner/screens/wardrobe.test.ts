@@ -1,8 +1,8 @@
 import { expect, it } from 'vitest';
 import { MemoryStorage } from '#engine/seams/storage';
+import { TestPortal } from '#kit/testing/test-portal';
 import { ballSkin } from '../tables/balls';
 import { newGame } from '../testing/by-hand';
-import { TestPortal } from '../testing/test-portal';
 import type { BallPreview } from './ball-preview';
 
 function wardrobe(record: object) {
@@ -51,7 +51,7 @@ it.each([
 
 it('counts videos for the ball that they were watched for', () => {
   const videoNums = ballSkin.map((_, id) => (id === 31 ? 3 : 0));
-  const { game, portal, tap, pick, preview } = wardrobe({ videoNums });
+  const { game, portal, tap, pick, preview, step } = wardrobe({ videoNums });
   const { storageData, awards } = game;
   pick(31);
   expect(preview().texture).toBe(30);
@@ -59,8 +59,8 @@ it('counts videos for the ball that they were watched for', () => {
   portal.answer(10010);
   expect([storageData.videoNums[31], storageData.isUnlockSkin(31)]).toEqual([3, false]);
   tap('btnBuyBall');
-  // The host is silent; the player touches the game, picks another ball and asks for that one too.
-  tap('btnBuyBall');
+  // The host is silent; the player picks another ball and asks for that one too.
+  step(60);
   pick(32);
   tap('btnBuyBall');
   portal.answer(10001, 1);

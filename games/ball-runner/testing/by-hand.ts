@@ -2,13 +2,12 @@ import { Headless, type HeadlessOptions } from '#engine/headless';
 import { EnumLvModel } from '../config/enums';
 import { UIID } from '../config/uiid';
 import { BallRunner, design } from '../game';
-import type { Portal } from '../platform/portal';
 import { StateName, startStates } from '../start/states';
 
 export interface NewGame extends Partial<HeadlessOptions> {
   readonly steps?: number;
   /** Without one no video can play. */
-  readonly portal?: Portal;
+  readonly portal?: PortalApi;
   /** Leaves the day's reward open over home, as a player finds it. */
   readonly signIn?: boolean;
 }

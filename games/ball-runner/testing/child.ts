@@ -2,7 +2,7 @@ import type { Container, PointData } from 'pixi.js';
 import { Button } from '#engine/controls/button';
 import type { Headless } from '#engine/headless';
 import type { Random } from '#engine/seams/random';
-import type { TestPortal } from './test-portal';
+import type { TestPortal } from '#kit/testing/test-portal';
 
 /** A small child with a phone: taps and drags anywhere, mostly on buttons, and watches videos or leaves them. */
 export class Child {
@@ -27,7 +27,7 @@ export class Child {
   /** Videos end, fail, end twice or long ago, and sometimes there are none. */
   private watch(): void {
     const { portal, random } = this;
-    portal.can = random() < 0.8;
+    portal.hasVideos = random() < 0.8;
     const request = portal.asked.length - 1 - Math.floor(random() * 2);
     portal.answer(random() < 0.7 ? 10001 : 10010, request);
     if (random() < 0.3) portal.answer(10001, request);
