@@ -4,11 +4,15 @@ import { fontsFor, placesOf } from '../art/fonts';
 import { flowerDefenceFiles } from '../tables/flower-defence/write';
 import { gunMergeFiles } from '../tables/gun-merge/write';
 import { plantMergeFiles } from '../tables/plant-merge/write';
+import { tankMergeFiles } from '../tables/tank-merge/write';
 import { credits } from './credits';
 import { Files, readFolder, writeFolder } from './output';
 import { fillPage, finishPage } from './pages';
 import { bundleGames, type GameScripts } from './scripts';
 import { smallScripts, startPages } from './start-pages';
+
+/** Their pages run, but the box doesn't show them yet. */
+const UNFINISHED: readonly GameName[] = ['tank-merge'];
 
 const STAND_IN = 'tools/site/stand-in/page.ts';
 
@@ -23,8 +27,9 @@ export interface SiteOptions {
 /** Writes the whole site. All its addresses are relative, so that it runs at any place. */
 export async function buildSite({ folder, drive = false, standIns }: SiteOptions): Promise<void> {
   const written = (name: GameName): string => `games/${name}/page.ts`;
-  const offered = standIns ?? gameNames.filter((name) => existsSync(written(name)));
-  const entryOf = (name: GameName): string => (!standIns && offered.includes(name) ? written(name) : STAND_IN);
+  const isWritten = (name: GameName): boolean => !standIns && existsSync(written(name));
+  const offered = standIns ?? gameNames.filter((name) => isWritten(name) && !UNFINISHED.includes(name));
+  const entryOf = (name: GameName): string => (isWritten(name) ? written(name) : STAND_IN);
 
   const bundle = await bundleGames(gameNames.map(entryOf), drive);
   const scriptsOf = (name: GameName): GameScripts => bundle.scriptsOf(entryOf(name));
@@ -35,6 +40,7 @@ export async function buildSite({ folder, drive = false, standIns }: SiteOptions
   files.addFor('gun-merge', gunMergeFiles(), games['gun-merge'].files);
   files.addFor('plant-merge', plantMergeFiles(), games['plant-merge'].files);
   files.addFor('flower-defence', flowerDefenceFiles(), games['flower-defence'].files);
+  files.addFor('tank-merge', tankMergeFiles(), games['tank-merge'].files);
   for (const name of ['box', ...gameNames]) {
     files.addFor(name, await fontsFor(placesOf(name)), `fonts/${name}/`, 'fonts/');
   }

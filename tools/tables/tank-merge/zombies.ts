@@ -2,7 +2,7 @@ import type { SD_Zombie } from '../../../games/tank-merge/tables/sd-rows';
 import { byNumber } from './numbers';
 
 /** As their figures are numbered. The fifteenth carries a diamond. */
-const WALKERS = '瓜农 快递员 泳客 摇滚青年 潜水员 厨师 梦游者 面包师 老法师 木乃伊 法老 招财猫 大婶 文员 珠宝商'.split(
+const WALKERS = '瓜农 快递员 泳客 摇滚青年 潜水员 厨师 梦游者 面包师 文员 大婶 道长 木乃伊 法老 招财猫 珠宝商'.split(
   ' ',
 );
 

@@ -1,0 +1,84 @@
+import { component } from '#engine/layout/component';
+import { GUtil } from '../shell/g-util';
+import { amount, frame, main, out, panel, paper } from './pieces';
+import { portrait } from './portrait';
+import { type Pages, UIBase } from './ui-base';
+
+/** Panels with buttons on the main line below them end here. */
+const FOOT = frame.main + 110;
+
+/** A question, or a message that wants to be read. */
+export class UIPopDialogSkin extends component({
+  size: [frame.width, frame.height],
+  root: [
+    panel('gView', { title: '提 示', guest: 'corn', height: 400, foot: FOOT }, [
+      { k: 'img', id: 'IImage', src: 'ui/none', ghost: true, whole: 'middle', box: { cx: 0, t: 70, w: 240, h: 170 } },
+      { k: 'txt', id: 'lText', size: 38, face: 'plain', wrap: true, ...paper, box: { l: 56, r: 56, t: 150, h: 130 } },
+    ]),
+    main('btnOK', '确定'),
+    out('btnCANCEL', '取消'),
+  ],
+}) {}
+
+interface Question {
+  readonly text: string;
+  readonly image: string | null;
+  readonly onOK?: () => void;
+  readonly onCANCEL?: () => void;
+}
+
+export class UIPopDialog extends UIBase<typeof UIPopDialogSkin> {
+  constructor(pages: Pages, { text, image, onOK, onCANCEL }: Question) {
+    super(pages, UIPopDialogSkin);
+    const { parts } = this;
+    parts.lText.text = text;
+    if (image) {
+      parts.IImage.src = image;
+      parts.lText.moveTo({ l: 56, r: 56, t: 246, h: 100 });
+    }
+    parts.btnCANCEL.visible = onCANCEL !== undefined;
+    const answer = (act?: () => void) => (): void => {
+      this.CloseUI();
+      act?.();
+    };
+    this.BandTap(parts.btnOK, answer(onOK));
+    this.BandTap(parts.btnCANCEL, answer(onCANCEL));
+  }
+}
+
+/** Dropped on the bin: the first price comes back. */
+export class UISellPopDialogSkin extends component({
+  size: [frame.width, frame.height],
+  root: [
+    panel('panel', { title: '出 售', guest: 'aubergine', height: 440, foot: FOOT }, [
+      { k: 'txt', text: '是否确定出售此植物？', size: 34, face: 'plain', ...paper, box: { cx: 0, t: 78, w: 540 } },
+      {
+        k: 'img',
+        src: 'ui/well',
+        ghost: true,
+        box: { l: 62, t: 154, w: 206, h: 206 },
+        kids: [{ k: 'fig', id: 'gView', scale: 1.4, box: { cx: 0, b: 30, w: 182, h: 0 } }],
+      },
+      { k: 'img', src: 'icon/arrow', ghost: true, box: { cx: -12, t: 208, w: 90, h: 90 } },
+      { k: 'img', src: 'icon/sun', ghost: true, box: { r: 110, t: 156, w: 110, h: 110 } },
+      amount('moneyNum', '', { r: 48, t: 272, w: 240, h: 84 }),
+    ]),
+    main('btnOK', '确定'),
+    out('btnCANCEL', '取消'),
+  ],
+}) {}
+
+export class UISellPopDialog extends UIBase<typeof UISellPopDialogSkin> {
+  constructor(pages: Pages, level: number, price: number, onSucc: () => void, onFail: () => void) {
+    super(pages, UISellPopDialogSkin);
+    const { parts } = this;
+    parts.gView.figure = portrait(this.engine, level);
+    parts.moneyNum.text = GUtil.BigNumber(price);
+    const answer = (act: () => void) => (): void => {
+      this.CloseUI();
+      act();
+    };
+    this.BandTap(parts.btnOK, answer(onSucc));
+    this.BandTap(parts.btnCANCEL, answer(onFail));
+  }
+}

@@ -1,0 +1,74 @@
+import { component } from '#engine/layout/component';
+import { bar, frame, leaf, out, video } from './pieces';
+import { portrait } from './portrait';
+import { type Pages, UIBase } from './ui-base';
+
+const TURN_MS = 15000;
+
+/** A new plant on the turntable, at twice its size; what it can do below it. */
+export class UINewTankSkin extends component({
+  size: [frame.width, frame.height],
+  root: [
+    {
+      k: 'grp',
+      ghost: true,
+      design: [750, 850],
+      box: { l: 0, r: 0, t: 60, b: frame.main + 100 },
+      kids: [
+        { k: 'img', id: 'image', src: 'ui/rays', box: { cx: 0, cy: -70, w: 1080, h: 1080 } },
+        { k: 'txt', id: 'img', text: '新植物！', size: 124, shine: leaf, box: { cx: 0, t: 30, w: 660 } },
+        { k: 'img', src: 'page/stand', box: { cx: 0, t: 468, w: 470, h: 176 } },
+        { k: 'fig', id: 'gView', scale: 2.9, box: { cx: 0, t: 546, w: 390, h: 0 } },
+        { k: 'img', src: 'ui/ribbon', box: { cx: 0, t: 590, w: 500, h: 112 } },
+        { k: 'txt', id: 'tankName', size: 54, box: { cx: 0, t: 598, w: 290, h: 82 } },
+        {
+          k: 'img',
+          id: 'group',
+          src: 'ui/notice',
+          box: { cx: 0, t: 712, w: 480, h: 136 },
+          kids: [
+            bar('sliderAtk_396', 'icon/attack', 'ui/fill-orange-small', { l: 26, r: 34, t: 17 }),
+            bar('sliderSpd_396', 'icon/pace', 'ui/fill-blue-small', { l: 26, r: 34, t: 71 }),
+          ],
+        },
+      ],
+    },
+    {
+      ...video('btnVideo', ''),
+      kids: [
+        { k: 'img', src: 'icon/diamond', ghost: true, box: { cx: 4, cy: -7, w: 88, h: 88 } },
+        { k: 'num', id: 'reward', size: 66, box: { l: 312, cy: -7, w: 150 } },
+      ],
+    },
+    out('btnClose', '确定'),
+  ],
+  moves: { blast: [['img', 'scale', 0.4, 1, 0, 320, (way) => 1 + 2.7 * (way - 1) ** 3 + 1.7 * (way - 1) ** 2]] },
+}) {}
+
+/** Announces a level that the player owns for the first time. */
+export class UINewTank extends UIBase<typeof UINewTankSkin> {
+  constructor(pages: Pages, newTankId: number) {
+    super(pages, UINewTankSkin, true);
+    const { engine, parts } = this;
+    const { game } = pages;
+    const { ads, audio, shop, ui, flights } = game;
+    const { name, showAtk, showSpd, rewardStars } = game.allSeeds.tanks[newTankId]!;
+    parts.gView.figure = portrait(engine, newTankId);
+    parts.tankName.text = name;
+    parts.sliderAtk_396.value = showAtk / 100;
+    parts.sliderSpd_396.value = showSpd / 100;
+    parts.reward.text = `+${rewardStars}`;
+    parts.btnVideo.visible = ads.canPlay;
+    const reward = (): void => {
+      const { width, height } = engine.stage;
+      flights.FlyStars({ x: width / 2, y: height / 2 - 220 }, rewardStars);
+      this.CloseUI();
+    };
+    this.BandTap(parts.btnVideo, () => ads.ShowVideoAD_KDS(reward, () => ui.UIPopTips.ShowTips('暂时没有广告')));
+    this.BandTap(parts.btnClose, () => this.CloseUI());
+    parts.blast.play();
+    engine.tweens.line(parts.image, [{ to: { angle: 360 }, ms: TURN_MS }], { loop: true, owner: this });
+    audio.PlaySoundByName('points4_m4a', 1);
+    shop.UpdateCurrBuyTankID();
+  }
+}

@@ -1,0 +1,54 @@
+import type { Engine } from '#engine/engine';
+import type { VideoPlayer } from '#kit/videos/videos';
+import { Videos } from '#kit/videos/videos';
+import type { MainData } from '../player/main-data';
+import type { GTime } from '../rules/g-time';
+
+/** Rewarded videos. The game stands still meanwhile, and goes on as it was. */
+export class ADSDK {
+  private readonly videos: Videos;
+  /** Whether the game stood still before the video. */
+  private gamePause: boolean | undefined;
+
+  constructor(
+    engine: Pick<Engine, 'sound' | 'clock'>,
+    player: VideoPlayer,
+    private readonly time: Pick<GTime, '_pause' | 'Pause' | 'Resume'>,
+    private readonly data: Pick<MainData, 'AddRefreshDataValue'>,
+  ) {
+    this.videos = new Videos(engine, player);
+  }
+
+  /** Buttons for videos show only while this is true. */
+  get canPlay(): boolean {
+    return this.videos.canPlay;
+  }
+
+  /** A video is running, or seems to. */
+  get _VideoADLock(): boolean {
+    return this.gamePause !== undefined;
+  }
+
+  /** `onSucc` gives the reward, once for each request. */
+  ShowVideoAD_KDS(onSucc: () => void, onFail: () => void = () => {}): void {
+    if (this._VideoADLock) return;
+    this.gamePause = this.time._pause;
+    this.time.Pause();
+    this.videos.ask({
+      started: () => this.data.AddRefreshDataValue('Task_3', 1),
+      back: () => this.CloseVideo(),
+      failed: onFail,
+      pay: onSucc,
+    });
+  }
+
+  /** The player touches the game: no video covers it any more. */
+  touched(): void {
+    this.videos.touched();
+  }
+
+  private CloseVideo(): void {
+    if (this.gamePause === false) this.time.Resume();
+    this.gamePause = undefined;
+  }
+}

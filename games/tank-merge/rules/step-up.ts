@@ -1,0 +1,43 @@
+import { Setting } from '../tables/game-value';
+import type { World } from './world';
+
+/** Offered are only levels above this one, and none as high as the player's best plants. */
+const ABOVE = 4;
+const BELOW_BEST = 4;
+const MOST_UP = 3;
+
+/** The level that a player with such plants may get instead of this one; the same when there is none. */
+export const higherLevel = (level: number, highestTank: number): number =>
+  level + Math.min(Math.max(highestTank - BELOW_BEST - level, 0), MOST_UP);
+
+/** Milliseconds until the next such offer. */
+export const offerPause = (level: number): number => Math.min(5000 * level, 30000);
+
+/**
+ * Gives a plant that is due. Now and then the player may have a higher one for a video. `key` is where the record keeps
+ * the time of the next offer.
+ */
+export function giveOrStepUp(
+  { data, util, ui }: Pick<World, 'data' | 'util' | 'ui'>,
+  key: 'freeLvTick' | 'Compose_freeLvTick',
+  level: number,
+  give: (level: number) => void,
+): void {
+  const higher = higherLevel(level, data.role.highestTank);
+  const now = util.SystemMillionSecond();
+  const isOffered =
+    higher > level &&
+    higher > ABOVE &&
+    higher < data.allSeeds.MaxTankLv &&
+    now >= data.GetCustomData(key) &&
+    util.RandomRangeFloat(0, 100) < data.GameValue(Setting.freeLvPercent);
+  if (!isOffered) {
+    give(level);
+    return;
+  }
+  const accept = (): void => {
+    data.SetCustomData(key, now + offerPause(level));
+    give(higher);
+  };
+  ui.UIFreeTankUp.Show(accept, () => give(level), level, higher);
+}

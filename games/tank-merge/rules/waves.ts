@@ -1,0 +1,136 @@
+import { COLUMNS, columnX, ROW, SPAWN_Y } from '../tables/places';
+import { GameFPS } from './delayed-calls';
+import type { GBattle } from './g-battle';
+import type { GZombie } from './g-zombie';
+import { QuadTree } from './quad-tree';
+import type { World } from './world';
+
+const LEAST = 4;
+const MOST = 8;
+/** So near to the deck a zombie is a danger. */
+const DANGER = 300;
+/** Seconds of rest after all were swept away. */
+const REST_S = 2;
+
+/** Whether a boss stands where a zombie would come. */
+const covers = ({ x, y, width, height, scale }: GZombie, column: number): boolean =>
+  Math.abs(column - x) < (width * scale) / 2 && Math.abs(SPAWN_Y - y) < height * scale;
+
+/** Who comes down the field: rows without end, or the bosses of a fight. */
+export class Waves {
+  /** Those who walk, in the order in which they came. */
+  readonly _enemys: GZombie[] = [];
+  _doUpdateEnemys = true;
+  /** How far everybody walks in this step. */
+  zombieMoveDownY = 0;
+  /** A zombie is near the deck. */
+  inDanger = false;
+  /** Dead or alive, rows keep clear of them. */
+  bosses: readonly GZombie[] = [];
+  private _createEnemyDt = 0;
+  private tree = new QuadTree<GZombie>({ x: 0, y: 0, width: 0, height: 0 });
+
+  constructor(
+    private readonly battle: GBattle,
+    private readonly world: Pick<World, 'data' | 'util'>,
+    /** Whose rank sets the strength of all who come. */
+    private readonly rank: () => number,
+    /** No rows: only who was placed. */
+    private readonly bossOnly: boolean,
+  ) {}
+
+  /** The field has its size: zombies are filed by where they are on it. */
+  fit(width: number, height: number): void {
+    this.tree = new QuadTree<GZombie>({ x: 0, y: 0, width, height });
+    for (const zombie of this._enemys) this.tree.insert(zombie);
+  }
+
+  UpdateEnemys(): void {
+    const { battle, _enemys } = this;
+    const speed = this.world.data.allSeeds.playerRanks[this.rank()]!.enemyMoveSpd;
+    this._createEnemyDt -= GameFPS;
+    if (this._createEnemyDt < 0 && !this.bossOnly) this.addRow(speed);
+    this.zombieMoveDownY = speed * GameFPS;
+    let lowest = Number.NEGATIVE_INFINITY;
+    let passed = false;
+    for (const zombie of _enemys) {
+      zombie.y += this.zombieMoveDownY;
+      lowest = Math.max(lowest, zombie.y);
+      if (zombie.y > battle.deckY) passed = true;
+    }
+    this.inDanger = !passed && battle.deckY - lowest < DANGER;
+    if (passed) battle.BattleFail();
+  }
+
+  /** A zombie's feet stand in the middle of its column. */
+  RefreshZombie(id: number, rank: number, column: number, above = 0, scale = 1): GZombie {
+    const zombie = this.battle.pools.GetZombie(id, rank);
+    zombie.x = columnX(column);
+    zombie.y = SPAWN_Y - above;
+    zombie.scale = scale;
+    this._enemys.push(zombie);
+    this.tree.insert(zombie);
+    this.battle.came.send(zombie);
+    return zombie;
+  }
+
+  /** Drawn by weight, from the lowest number up. */
+  GetEnemyIdByPlayerRank(rank: number): number {
+    const { enemyGroup, enemyGroupSumRate } = this.world.data.allSeeds.playerRanks[rank]!;
+    let draw = this.world.util.RandomRangeFloat(0, enemyGroupSumRate);
+    for (const [id, weight] of Object.entries(enemyGroup)) {
+      if (weight >= draw) return Number(id);
+      draw -= weight;
+    }
+    return 1;
+  }
+
+  RemoveEnemy(zombie: GZombie): void {
+    const at = this._enemys.indexOf(zombie);
+    if (at >= 0) this._enemys.splice(at, 1);
+  }
+
+  /** Everybody falls at once; nobody shot them. */
+  sweep(): void {
+    this._doUpdateEnemys = false;
+    this.inDanger = false;
+    for (const zombie of [...this._enemys].reverse()) zombie.Die(true);
+  }
+
+  /** Rows go on where they stopped. */
+  rest(): void {
+    this.battle.delays.RunDelay(REST_S, this.goOn, this);
+  }
+
+  refreshTree(): void {
+    this.tree.refresh();
+  }
+
+  near(x: number, y: number): GZombie[] {
+    return this.tree.retrieve(x, y);
+  }
+
+  private goOn(): void {
+    this._doUpdateEnemys = true;
+  }
+
+  /** The next row comes when this one has made room. */
+  private addRow(speed: number): void {
+    const rank = this.rank();
+    const count = this.world.util.RandomRangeInt(LEAST, MOST);
+    for (const column of this.shuffled().slice(0, count)) {
+      if (this.bosses.some((boss) => covers(boss, columnX(column)))) continue;
+      this.RefreshZombie(this.GetEnemyIdByPlayerRank(rank), rank, column);
+    }
+    this._createEnemyDt = ROW / speed;
+  }
+
+  private shuffled(): number[] {
+    const columns = Array.from({ length: COLUMNS }, (_, column) => column);
+    for (let at = COLUMNS - 1; at > 0; at--) {
+      const other = Math.floor(this.world.util.RandomRangeFloat(0, at + 1));
+      [columns[at], columns[other]] = [columns[other]!, columns[at]!];
+    }
+    return columns;
+  }
+}

@@ -1,0 +1,50 @@
+import type { Sound } from '#engine/sound/sound';
+
+/** Some sounds are named with an ending, and the ending says nothing. */
+const plain = (name: string): string => name.replace(/[._](mp3|m4a)$/, '');
+
+/** Music and sounds by the names that the rules use. */
+export class GAudio {
+  /** The track of the field that is shown. */
+  bgmName: string | undefined;
+
+  constructor(private readonly sound: Sound) {}
+
+  get soundOn(): boolean {
+    return this.sound.effectsOn;
+  }
+
+  set soundOn(on: boolean) {
+    this.sound.effectsOn = on;
+  }
+
+  get bgmOn(): boolean {
+    return this.sound.musicOn;
+  }
+
+  set bgmOn(on: boolean) {
+    this.sound.musicOn = on;
+  }
+
+  PlayBGM(name: string): void {
+    this.bgmName = name;
+    this.sound.music(plain(name));
+  }
+
+  StopBGM(): void {
+    this.bgmName = undefined;
+    this.sound.stopMusic();
+  }
+
+  PauseBGM(): void {
+    this.sound.pauseMusic();
+  }
+
+  ResumeBGM(): void {
+    this.sound.resumeMusic();
+  }
+
+  PlaySoundByName(name: string, volume: number): void {
+    this.sound.play(plain(name), { volume });
+  }
+}

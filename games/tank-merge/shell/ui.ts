@@ -1,0 +1,35 @@
+import type { GTank } from '../rules/g-tank';
+
+/** The pages that rules open, by the names of their classes. */
+export interface UI {
+  readonly UIPopTips: { ShowTips(text: string): void };
+  readonly UIPopDialog: {
+    ShowOKOnly(text: string, image: string | null, onOK?: () => void): void;
+    ShowOKCANCEL(text: string, image: string | null, onOK: () => void, onCANCEL: () => void): void;
+  };
+  /** Shall this plant be sold? */
+  readonly UISellPopDialog: { Show(tank: GTank, onSucc: () => void, onFail: () => void): void };
+  readonly UINewTank: { Show(level: number): void };
+  readonly UIRank: { Show(): void };
+  /** A higher level for a video, or the plain one. */
+  readonly UIFreeTankUp: { Show(onVideo: () => void, onClose: () => void, level: number, higher: number): void };
+  /** More boxes for a video. */
+  readonly UIADBox: { Show(onVideo: () => void): void };
+  readonly UIFreeOrBuyTank: { Show(level: number): void };
+  readonly UIBuyDiamond: { Show(): void };
+  readonly UIDungeonReward: { Show(level: number, isFirst: boolean): void };
+}
+
+/** Without pages each question has its plain answer, and nothing is announced. */
+export const plainUI: UI = {
+  UIPopTips: { ShowTips: () => {} },
+  UIPopDialog: { ShowOKOnly: (_text, _image, onOK) => onOK?.(), ShowOKCANCEL: (_text, _image, _onOK, no) => no() },
+  UISellPopDialog: { Show: (_tank, onSucc) => onSucc() },
+  UINewTank: { Show: () => {} },
+  UIRank: { Show: () => {} },
+  UIFreeTankUp: { Show: (_onVideo, onClose) => onClose() },
+  UIADBox: { Show: () => {} },
+  UIFreeOrBuyTank: { Show: () => {} },
+  UIBuyDiamond: { Show: () => {} },
+  UIDungeonReward: { Show: () => {} },
+};

@@ -1,0 +1,122 @@
+import type { Engine } from '#engine/engine';
+import type { VideoPlayer } from '#kit/videos/videos';
+import { ADSDK } from './platform/adsdk';
+import { Flights } from './player/flights';
+import { MainData } from './player/main-data';
+import { Ranks } from './player/ranks';
+import { TankShop } from './player/tank-shop';
+import { BossFight } from './rules/boss-fight';
+import { GBattle } from './rules/g-battle';
+import { GTime } from './rules/g-time';
+import type { World } from './rules/world';
+import { GAudio } from './shell/g-audio';
+import { GUtil } from './shell/g-util';
+import { plainUI, type UI } from './shell/ui';
+import { SD_AllSeeds } from './tables/sd-all-seeds';
+import type { SD_DungeonLv } from './tables/sd-rows';
+
+/** What the rules take of the engine: chance, clocks, storage and sound, but nothing that is drawn. */
+export type Clockwork = Pick<Engine, 'random' | 'clock' | 'storage' | 'log' | 'timers' | 'tweens' | 'later' | 'sound'>;
+
+/** Seconds away for a box. */
+const BOX_S = 20;
+
+/** The whole game without its looks. Whoever draws it listens to its parts; whoever tests it steps it by hand. */
+export class TankMerge implements World {
+  /** All figures. */
+  readonly allSeeds: SD_AllSeeds;
+  /** The player's record and what follows from it. */
+  readonly data: MainData;
+  /** Time that pages can stop. */
+  readonly time: GTime;
+  readonly util: GUtil;
+  readonly audio: GAudio;
+  /** Rewarded videos. */
+  readonly ads: ADSDK;
+  /** Sunshine and diamonds on their way. */
+  readonly flights: Flights;
+  /** The pages; plain answers until somebody draws them. */
+  readonly ui: UI = { ...plainUI };
+  readonly ranks: Ranks;
+  /** The field with the player's own plants. */
+  readonly field: GBattle;
+  /** The button that sells plants. */
+  readonly shop: TankShop;
+  /** The fight for which it was left. */
+  fight: BossFight | undefined;
+
+  constructor(
+    readonly engine: Clockwork,
+    seeds: unknown,
+    player: VideoPlayer,
+  ) {
+    this.allSeeds = new SD_AllSeeds(seeds);
+    this.util = new GUtil(engine);
+    this.data = new MainData(engine, this.allSeeds, this.ui);
+    this.ranks = new Ranks(this.data);
+    this.ranks.payOwed();
+    this.time = new GTime(engine.log);
+    this.audio = new GAudio(engine.sound);
+    this.ads = new ADSDK(engine, player, this.time, this.data);
+    this.flights = new Flights(engine, this.data, this.util, () => this.gbattle.delays);
+    this.field = new GBattle(this, this.data.role.tanks);
+    this.shop = new TankShop(this.field, this);
+  }
+
+  /** The battlefield that is shown. */
+  get gbattle(): GBattle {
+    return this.fight?.battle ?? this.field;
+  }
+
+  /** All is loaded: zombies may come. */
+  StartGame(): void {
+    const { audio, data, time } = this;
+    audio.soundOn = data.SoundOn();
+    audio.bgmOn = data.MusicOn();
+    audio.PlayBGM('Battle_mp3');
+    this.OnEnterGame();
+    time.startTick(this.updateBattle, this);
+  }
+
+  /** The player is here, for the first time or again. */
+  OnEnterGame(): void {
+    const { data, field } = this;
+    const { offlineTick } = data.role;
+    const away = offlineTick > 0 ? (this.util.SystemMillionSecond() - offlineTick) / 1000 : 0;
+    const boxes = Math.min(Math.floor(away / BOX_S), field.GetEmptySlotCount());
+    if (boxes > 0) field.boxes.add(boxes);
+    data.welcome();
+  }
+
+  /** The page hides, and may never come back. */
+  OnPauseGame(): void {
+    this.data.farewell();
+  }
+
+  StartDungeon(dungeon: SD_DungeonLv): BossFight {
+    this.field.pause = true;
+    // What moves there stays there.
+    const battle = new GBattle(this, { ...this.data.role.tanks }, dungeon);
+    this.fight = new BossFight(battle, this, () => this.ResumeBattle_UIDungeon());
+    this.audio.PlayBGM('MoonPond_mp3');
+    return this.fight;
+  }
+
+  ResumeBattle_UIDungeon(): void {
+    if (!this.fight) return;
+    this.fight.tellResult();
+    this.fight.battle.pause = true;
+    this.fight = undefined;
+    this.field.pause = false;
+    this.audio.PlayBGM('Battle_mp3');
+  }
+
+  /** One step of the engine. */
+  step(): void {
+    this.time.step();
+  }
+
+  private updateBattle(): void {
+    this.gbattle.Update();
+  }
+}

@@ -1,0 +1,187 @@
+import { Easing } from '@tweenjs/tween.js';
+import { component } from '#engine/layout/component';
+import type { Box, Node } from '#engine/layout/layout';
+import { BIN } from '../rules/g-battle';
+import { FIELD } from '../tables/places';
+
+const line = Easing.Linear.None;
+const quartIn = Easing.Quartic.In;
+const quartOut = Easing.Quartic.Out;
+
+const fill = { l: 0, r: 0, t: 0, b: 0 } as const;
+
+/** A red point on a button: something waits behind it. */
+const point = <const I extends string>(id: I, side: 'l' | 'r' = 'r') =>
+  ({ k: 'img', id, src: 'ui/dot', ghost: true, hidden: true, box: { [side]: -4, t: -6, w: 40, h: 40 } }) as const;
+
+/** A porthole that opens a page. */
+const round = <const I extends string, const K extends readonly Node[]>(id: I, icon: string, box: Box, kids: K) =>
+  ({
+    k: 'btn',
+    id,
+    hidden: true,
+    box: { w: 84, h: 84, ...box },
+    kids: [
+      { k: 'img', src: 'ui/token', ghost: true, box: { cx: 0, cy: 0, w: 92, h: 92 } },
+      { k: 'img', src: icon, ghost: true, whole: 'middle', box: { cx: 0, cy: -1, w: 62, h: 62 } },
+      ...kids,
+    ],
+  }) as const;
+
+/** A badge, its tier's name and the step within the tier. */
+const badge = <const I extends string, const N extends string, const S extends string>(img: I, name: N, step: S) =>
+  [
+    { k: 'img', id: img, src: 'rank/1', box: { cx: 0, t: -2, w: 158, h: 151 } },
+    { k: 'img', id: name, src: 'rank/name1', box: { l: 6, t: 132, w: 78, h: 42 } },
+    { k: 'img', id: step, src: 'rank/step5', box: { l: 78, t: 133, w: 50, h: 40 } },
+  ] as const;
+
+/** What lies over the field: the turret's front above, purchases below. Buttons show once their pages are there. */
+export class UIBattleSkin extends component({
+  size: [FIELD.width, FIELD.height],
+  root: [
+    {
+      k: 'grp',
+      id: 'gTopView',
+      box: { l: 0, r: 0, t: 0, h: 248 },
+      kids: [
+        { k: 'img', id: 'imgUp', src: 'hud/front', ghost: true, box: fill },
+        {
+          k: 'grp',
+          id: 'gRankView',
+          ghost: true,
+          box: { l: 75, t: 18, w: 134, h: 172 },
+          kids: badge('imgRank', 'imgRankName', 'imgRankLv2'),
+        },
+        {
+          k: 'btn',
+          id: 'expBorder',
+          box: { l: 251, t: 62, w: 292, h: 87 },
+          kids: [
+            { k: 'img', src: 'ui/bar', ghost: true, box: { l: 0, r: 16, t: 8, h: 58 } },
+            { k: 'bar', id: 'slider27_308', src: 'ui/fill-orange', value: 0, box: { l: 9, r: 25, t: 18, h: 36 } },
+            { k: 'img', src: 'icon/boss', ghost: true, box: { r: -10, t: 2, w: 68, h: 68 } },
+          ],
+        },
+        { k: 'img', id: 'imgMoney', src: 'icon/sun', ghost: true, box: { l: 246, t: 138, w: 72, h: 72 } },
+        { k: 'num', id: 'lMoney', size: 44, fill: '#ffe14a', align: 'center', box: { l: 316, t: 147, w: 208 } },
+        round('btnLuckyWheel', 'icon/wheel', { l: 187, t: 254 }, [point('wheelPoint')]),
+        round('btnTask', 'icon/task', { l: 274, t: 254 }, [point('taskPoint')]),
+        round('btnLimitActive', 'icon/bag', { l: 361, t: 254 }, [point('bagPoint', 'l')]),
+        round('btnPig', 'icon/pig', { l: 100, t: 254 }, []),
+        {
+          k: 'btn',
+          id: 'btnDungeon',
+          hidden: true,
+          box: { l: 594, t: 84, w: 154, h: 154 },
+          kids: [
+            { k: 'img', id: 'image', src: 'ui/rays', ghost: true, alpha: 0.6, box: { cx: 0, cy: 0, w: 230, h: 230 } },
+            { k: 'img', src: 'hud/gate', ghost: true, box: { cx: 0, cy: 0, w: 150, h: 150 } },
+            { k: 'txt', text: '挑战', size: 36, box: { cx: 0, b: -3 } },
+          ],
+        },
+        {
+          k: 'btn',
+          id: 'btnStars',
+          box: { r: 4, t: 246, w: 216, h: 60 },
+          kids: [
+            { k: 'img', src: 'ui/counter', ghost: true, box: { l: 22, r: 14, t: 3, b: 3 } },
+            { k: 'img', id: 'imgStar', src: 'icon/diamond', ghost: true, box: { l: 0, cy: 0, w: 64, h: 64 } },
+            { k: 'num', id: 'lStar', size: 34, align: 'center', box: { l: 64, r: 56, cy: 0 } },
+            {
+              k: 'img',
+              id: 'starsPlus',
+              src: 'icon/plus',
+              ghost: true,
+              hidden: true,
+              box: { r: 0, cy: 0, w: 58, h: 58 },
+            },
+          ],
+        },
+      ],
+    },
+    {
+      k: 'grp',
+      id: 'gBottomView',
+      box: { l: 0, r: 0, b: 0, h: 102 },
+      kids: [
+        round('btnShop', 'icon/shop', { r: 145, b: 10 }, []),
+        round('btnSpdup', 'icon/speed', { l: 130, b: 10 }, [point('speedPoint')]),
+        round('btnAuto', 'icon/merge', { r: 44, b: 10 }, [point('autoPoint')]),
+        {
+          k: 'img',
+          id: 'imgRecovery',
+          src: 'icon/sell',
+          ghost: true,
+          box: { l: BIN.x, b: BIN.bottom, w: BIN.size, h: BIN.size },
+        },
+      ],
+    },
+    { k: 'img', id: 'btnRankUp', src: 'hud/full', ghost: true, hidden: true, box: { cx: 23, t: 4, w: 210, h: 88 } },
+    {
+      k: 'btn',
+      id: 'btnBuy',
+      skin: 'green',
+      box: { l: 225, b: 2, w: 300, h: 112 },
+      kids: [
+        { k: 'img', src: 'hud/berth', ghost: true, box: { l: 16, t: 12, w: 88, h: 78 } },
+        { k: 'fig', id: 'gTank', scale: 0.74, box: { l: 16, t: 40, w: 88, h: 0 } },
+        { k: 'img', src: 'icon/sun', ghost: true, box: { l: 108, cy: -7, w: 54, h: 54 } },
+        { k: 'num', id: 'price', size: 40, align: 'center', box: { l: 160, r: 16, cy: -7 } },
+      ],
+    },
+    {
+      k: 'grp',
+      id: 'gNewRankView',
+      ghost: true,
+      hidden: true,
+      box: { l: 308, t: 482, w: 134, h: 172 },
+      kids: badge('imgNRank', 'imgNRankName', 'imgNRankLv2'),
+    },
+  ],
+  moves: {
+    /** The full bar calls. */
+    LevUpAction: [
+      ['btnRankUp', 'scale', 1, 1.2, 0, 500, quartIn],
+      ['btnRankUp', 'scale', 1.2, 1, 500, 500, quartOut],
+    ],
+    /** The new badge appears in the middle, turns round twice and flies to its place. */
+    NewRank: [
+      ['gNewRankView', 'alpha', 0, 1, 0, 500, line],
+      ['gNewRankView', 'scale', 0.5, 2, 0, 500, line],
+      ['gNewRankView', 'wide', 2, 0, 500, 100, line],
+      ['gNewRankView', 'wide', 0, -2, 600, 100, line],
+      ['gNewRankView', 'wide', -2, 0, 700, 100, line],
+      ['gNewRankView', 'wide', 0, 2, 800, 100, line],
+      ['gNewRankView', 'scale', 2, 1, 1000, 250, line],
+      ['gNewRankView', 'x', 0, -233, 1000, 250, line],
+      ['gNewRankView', 'y', 0, -464, 1000, 250, line],
+    ],
+    /** Something has fallen into the piggy bank. */
+    PigShake: [
+      ['btnPig', 'scale', 1, 1.5, 0, 100, line],
+      ['btnPig', 'angle', 0.8, 4, 0, 100, line],
+      ['btnPig', 'angle', 4, -4, 100, 150, line],
+      ['btnPig', 'angle', -4, 4, 250, 100, line],
+      ['btnPig', 'angle', 4, 0, 350, 150, line],
+      ['btnPig', 'scale', 1.5, 1, 350, 150, line],
+    ],
+    /** The light behind the way to the bosses. */
+    effect: [
+      ['image', 'alpha', 0.75, 0.25, 0, 1250, line],
+      ['image', 'alpha', 0.25, 0.75, 1250, 1250, line],
+      ['image', 'angle', 0, -360, 0, 2500, line],
+    ],
+    buyAnim: [
+      ['btnBuy', 'scale', 1, 1.1, 0, 500, line],
+      ['btnBuy', 'scale', 1.1, 1, 500, 500, line],
+    ],
+    btnActiveAnim: [
+      ['btnLimitActive', 'scale', 1, 1.1, 0, 250, line],
+      ['btnLimitActive', 'scale', 1.1, 1, 250, 250, line],
+      ['btnLimitActive', 'scale', 1, 1.1, 500, 250, line],
+      ['btnLimitActive', 'scale', 1.1, 1, 750, 250, line],
+      ['btnLimitActive', 'scale', 1, 1, 1000, 1000, line],
+    ],
+  },
+}) {}

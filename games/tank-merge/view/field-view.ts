@@ -1,0 +1,209 @@
+import { Container, type PointData, Rectangle, Sprite } from 'pixi.js';
+import type { Engine } from '#engine/engine';
+import { Clockwork } from '#engine/time/clockwork';
+import { letThrough, onTouch } from '#engine/touch/touch';
+import type { GBattle } from '../rules/g-battle';
+import type { GBullet } from '../rules/g-bullet';
+import type { GRewardBox } from '../rules/g-reward-box';
+import type { GTails } from '../rules/g-tails';
+import type { GTank } from '../rules/g-tank';
+import type { GZombie } from '../rules/g-zombie';
+import { FIELD, FIRING, places } from '../tables/places';
+import { BoxNode } from './box-node';
+import { Nodes } from './nodes';
+import { Sparks } from './sparks';
+import { TankNode } from './tank-node';
+import { ZombieNode } from './zombie-node';
+
+const MIDDLE = FIELD.width / 2;
+/** The landscape ends below the edge of the deck. */
+const GROUND_BELOW = 60;
+const ALERT_HIGH = 420;
+/** Shots without a picture of their own look like the last one that has some. */
+const LAST_SHOT = 'shot/28';
+const BLINK_MS = 500;
+
+/** A battlefield as it is seen. What moves with the battle hangs on a clock of its own. */
+export class FieldView {
+  /** Everything below the display, from back to front. */
+  readonly root = new Container({ label: 'field' });
+  /** Shots, plants and what flashes up: they lie over the display. */
+  readonly front = new Container({ label: 'front' });
+  private readonly clock: Clockwork;
+  private readonly ground: Sprite;
+  private readonly alert: Sprite;
+  private readonly deck: Sprite;
+  private readonly aim: Sprite;
+  /** Places and plants, whose corner is that of the deck. */
+  private readonly towers = new Container({ label: 'gTowersView' });
+  private readonly slots: readonly Sprite[];
+  private readonly zombies: Nodes<GZombie, ZombieNode>;
+  private readonly tanks: Nodes<GTank, TankNode>;
+  private readonly bullets: Nodes<GBullet, Sprite>;
+  private readonly tails: Nodes<GTails, Sprite>;
+  private readonly boxes = new Map<GRewardBox, BoxNode>();
+  private readonly boxLayer = new Container({ label: 'gBoxView' });
+  private readonly sparks: Sparks;
+  private alarm = 0;
+  private blink = 0;
+
+  constructor(
+    private readonly engine: Engine,
+    readonly battle: GBattle,
+  ) {
+    const { files } = engine;
+    const clock = new Clockwork(engine);
+    this.clock = clock;
+    const sprite = (picture: string, anchor: PointData): Sprite =>
+      letThrough(new Sprite({ texture: files.picture(picture), anchor, x: MIDDLE }));
+    this.ground = sprite('ground.webp', { x: 0.5, y: 1 });
+    this.alert = sprite('field/alert', { x: 0.5, y: 1 });
+    this.deck = sprite('deck.webp', { x: 0.5, y: 110 / 610 });
+    const clouds = sprite('clouds.webp', { x: 0.5, y: 0 });
+    this.aim = letThrough(new Sprite({ texture: files.picture('field/aim'), anchor: 0.5, visible: false }));
+    this.slots = places.map(({ x, y }) => new Sprite({ x: x + 60, y: y + 60, anchor: 0.5, eventMode: 'none' }));
+    this.zombies = new Nodes((zombie) => new ZombieNode(engine, clock, zombie));
+    // Rows come one behind the other. Bosses stand where they were placed.
+    this.zombies.layer.sortableChildren = !battle.isMain;
+    this.tanks = new Nodes((tank) => new TankNode(engine, clock, tank));
+    this.bullets = new Nodes((bullet) => this.shot(bullet));
+    this.tails = new Nodes(() => this.tail());
+    const flashes = letThrough(new Container({ label: 'gFlyIconsTop' }));
+    this.sparks = new Sparks(engine, clock, flashes);
+    this.towers.addChild(...this.slots, this.boxLayer, this.tanks.layer);
+    this.root.addChild(this.ground, this.alert, this.zombies.layer, this.deck, clouds, this.sky(), this.aim);
+    this.front.addChild(this.tails.layer, this.bullets.layer, this.towers, flashes);
+    for (const layer of [this.zombies.layer, this.bullets.layer, this.tails.layer]) letThrough(layer);
+    this.listen();
+    engine.stage.resized.on(this, () => this.fit());
+    this.fit();
+  }
+
+  /** After each step of the game. */
+  update(ms: number, isMoving: boolean): void {
+    const { battle, towers } = this;
+    const { pools, inHand, tanks } = battle;
+    this.zombies.each(pools.zombies.all(), (node) => node.update(ms));
+    this.tanks.each(pools.tanks.all(), (node, tank) => {
+      const slot = tanks.indexOf(tank);
+      node.update(slot >= 0 && slot < FIRING, inHand.has(tank));
+    });
+    this.bullets.each(pools.bullets.all(), (node, { used, x, y, rotation }) => {
+      node.visible = used;
+      node.position.set(x, y);
+      node.angle = rotation;
+    });
+    this.tails.each(pools.tails.objs, (node, { used, x, y, rotation, height }) => {
+      node.visible = used && height > 0;
+      node.position.set(x, y);
+      node.angle = rotation;
+      node.height = Math.max(1, height);
+    });
+    this.showBoxes();
+    this.showPlaces(ms);
+    this.aim.visible = battle.aim !== undefined;
+    if (battle.aim) this.aim.position.copyFrom(battle.aim);
+    towers.y = battle.deckY;
+    if (!isMoving) return;
+    this.glow(ms);
+    // Last of all: what the rules did in this step is seen in it.
+    this.clock.step(ms);
+  }
+
+  private fit(): void {
+    const { battle, engine } = this;
+    battle.fit(engine.stage.height);
+    this.ground.y = battle.deckY + GROUND_BELOW;
+    this.deck.y = battle.deckY;
+    this.alert.setSize(FIELD.width, ALERT_HIGH);
+    this.alert.y = battle.deckY + GROUND_BELOW;
+  }
+
+  private listen(): void {
+    const { battle, sparks } = this;
+    battle.came.on(this, (zombie) => this.zombies.layer.addChildAt(this.zombies.get(zombie), 0));
+    battle.hurt.on(this, (zombie, damage) => {
+      this.zombies.get(zombie).hurt();
+      sparks.number(zombie.x, zombie.y - 90 * zombie.scale, damage, damage / zombie.hpMax);
+    });
+    battle.bounced.on(this, (bullet) => sparks.hit(bullet));
+    battle.died.on(this, (zombie) => this.zombies.get(zombie).die());
+    battle.merged.on(this, (place) => sparks.union(place));
+    battle.planted.on(this, (tank) => this.tanks.get(tank).pop());
+  }
+
+  /** The field above the deck: a finger there shows all plants where to shoot. */
+  private sky(): Container {
+    const { battle } = this;
+    const sky = new Container({ label: 'gTouchAnim' });
+    sky.hitArea = { contains: (x, y) => new Rectangle(0, 0, FIELD.width, battle.deckY).contains(x, y) };
+    let finger: unknown;
+    const end = (touch: unknown): void => {
+      if (touch !== finger) return;
+      finger = undefined;
+      battle.aim = undefined;
+    };
+    onTouch(sky, {
+      press: (touch) => {
+        finger ??= touch;
+        if (touch === finger) battle.aim = { x: touch.x, y: touch.y };
+      },
+      move: (touch) => {
+        if (touch === finger) battle.aim = { x: touch.x, y: touch.y };
+      },
+      release: end,
+      cancel: end,
+    });
+    return sky;
+  }
+
+  private shot({ bulletId }: GBullet): Sprite {
+    const { files, between } = this.engine;
+    const own = `shot/${bulletId}`;
+    const sprite = new Sprite({ texture: files.picture(files.has(own) ? own : LAST_SHOT), anchor: 0.5 });
+    between.add(sprite);
+    return sprite;
+  }
+
+  private tail(): Sprite {
+    const { files } = this.engine;
+    return new Sprite({ texture: files.picture('field/tail'), anchor: { x: 0.5, y: 0 } });
+  }
+
+  private showBoxes(): void {
+    const { boxList } = this.battle.boxes;
+    for (const box of boxList.values()) {
+      const known = this.boxes.get(box);
+      const node = known ?? this.boxLayer.addChild(new BoxNode(this.engine, box));
+      if (!known) this.boxes.set(box, node);
+      node.update();
+    }
+    for (const [box, node] of this.boxes) {
+      if (boxList.get(box.slotIdx) === box) continue;
+      this.boxes.delete(box);
+      node.destroy({ children: true });
+    }
+  }
+
+  /** Pots and hatches; those are lit whose plants could be merged. */
+  private showPlaces(ms: number): void {
+    const { battle, engine } = this;
+    this.blink = (this.blink + ms) % (2 * BLINK_MS);
+    const matching = battle.matching;
+    const hinted: readonly number[] = battle.inHand.size > 0 ? [] : (battle.hint.pair ?? []);
+    const blinks = this.blink < BLINK_MS;
+    for (const [slot, sprite] of this.slots.entries()) {
+      const isLit = matching.includes(slot) || (blinks && hinted.includes(slot));
+      sprite.texture = engine.files.picture(`place/${slot < FIRING ? 'pot' : 'bench'}${isLit ? '-lit' : ''}`);
+    }
+  }
+
+  /** The edge of the deck glows while a zombie is near it. */
+  private glow(ms: number): void {
+    const { alert, battle } = this;
+    if (battle.waves.inDanger) {
+      this.alarm += ms / 100;
+      alert.alpha = ((Math.sin(this.alarm) + 1) / 4 + 0.5) * Math.min(1, this.alarm);
+    } else alert.alpha = Math.max(0, alert.alpha - ms / 500);
+  }
+}

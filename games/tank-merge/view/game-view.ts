@@ -1,0 +1,64 @@
+import type { Engine } from '#engine/engine';
+import { Screens } from '#engine/screens/screens';
+import { onTouch } from '#engine/touch/touch';
+import { UIPopDialog, UISellPopDialog } from '../pages/ui-dialogs';
+import { UINewTank } from '../pages/ui-new-tank';
+import { showTips } from '../pages/ui-pop-tips';
+import { UIRank } from '../pages/ui-rank';
+import type { UI } from '../shell/ui';
+import type { TankMerge } from '../tank-merge';
+import { FieldView } from './field-view';
+import { FlightIcons } from './flight-icons';
+import { UIBattle } from './ui-battle';
+
+/** All that the player sees: the field, its display, and pages over them. */
+export class GameView {
+  readonly screens: Screens;
+  readonly battle: UIBattle;
+  private readonly field: FieldView;
+
+  constructor(
+    private readonly engine: Engine,
+    private readonly game: TankMerge,
+  ) {
+    this.screens = new Screens(engine);
+    const { view, top } = this.screens.layers;
+    Object.assign(game.ui, this.pages());
+    this.field = new FieldView(engine, game.field);
+    this.battle = new UIBattle(engine, game);
+    view.addChild(this.field.root);
+    this.screens.show(this.battle, 'view');
+    view.addChild(this.field.front);
+    const { parts } = this.battle;
+    const targets = { money: parts.imgMoney, money2: parts.btnPig, star: parts.imgStar };
+    new FlightIcons(engine, top, game.flights, (kind) => targets[kind]);
+    const { root } = engine.stage;
+    root.hitArea = engine.stage.view;
+    onTouch(root, { press: () => game.ads.touched() });
+  }
+
+  /** After each step of the game. */
+  update(ms: number): void {
+    const { field, time } = this.game;
+    this.field.update(ms, !time._pause && !field.pause);
+    this.battle.UpdateUI();
+  }
+
+  private pages(): Partial<UI> {
+    const { engine, game, screens } = this;
+    const pages = { engine, game, screens };
+    return {
+      UIPopTips: { ShowTips: (text) => showTips(engine, screens.layers.top, text) },
+      UIPopDialog: {
+        ShowOKOnly: (text, image, onOK) => new UIPopDialog(pages, { text, image, onOK }).AddUI(),
+        ShowOKCANCEL: (text, image, onOK, onCANCEL) => new UIPopDialog(pages, { text, image, onOK, onCANCEL }).AddUI(),
+      },
+      UISellPopDialog: {
+        Show: ({ lv, sd }, onSucc, onFail) => new UISellPopDialog(pages, lv, sd.price, onSucc, onFail).AddUI(),
+      },
+      UINewTank: { Show: (level) => new UINewTank(pages, level).AddUI() },
+      UIRank: { Show: () => new UIRank(pages).AddUI() },
+      UIFreeOrBuyTank: { Show: () => game.data.Alert_NotEnoughMoney() },
+    };
+  }
+}

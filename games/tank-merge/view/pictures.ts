@@ -1,0 +1,26 @@
+import type { GD_Role } from '../player/gd-role';
+
+/** The landscape, the tank in front of it, and the clouds that zombies come from. */
+const GROUND = ['ground.webp', 'deck.webp', 'clouds.webp'];
+const ALWAYS = ['ui-0.json', 'tank-field-0.json', 'tank-ranks-0.json'];
+
+const figures = (name: string): string[] => [`${name}-0.json`, `${name}-figures.json`];
+
+/** Files, and from which rank or which level of a plant on somebody sees something of them. */
+const groups: readonly (readonly [files: readonly string[], rank: number, level: number])[] = [
+  [figures('plants'), 1, 1],
+  [figures('zombies'), 1, 1],
+  [['pages-0.json'], 3, 2],
+  [figures('zombies-2'), 3, 16],
+  [figures('plants-2'), 41, 5],
+  [figures('plants-3'), 41, 10],
+];
+
+/** What must be there before the field can be shown. */
+export function neededPictures({ highestTank, maxPlayerRank }: GD_Role): string[] {
+  const own = groups.flatMap(([files, rank, level]) => (maxPlayerRank >= rank || highestTank >= level ? files : []));
+  return [...GROUND, ...ALWAYS, ...own];
+}
+
+/** All others, what the player meets first first. */
+export const laterPictures: readonly string[] = groups.flatMap(([files]) => files);

@@ -1,0 +1,120 @@
+import { Container, Rectangle, Sprite } from 'pixi.js';
+import { Digits } from '#engine/controls/digits';
+import type { Engine } from '#engine/engine';
+import type { Figure } from '#engine/figures/figure';
+import type { Clockwork } from '#engine/time/clockwork';
+import { onTouch } from '#engine/touch/touch';
+import type { GTank } from '../rules/g-tank';
+import { attacks, pictureOf } from '../tables/attacks';
+import { JOINT, PLACE_SIZE } from '../tables/places';
+
+/** One in the hand is larger, and floats above the finger that would hide it. */
+const HELD_SIZE = 1.16;
+const HELD_UP = 26;
+/** On the bench barrels turn back to where they point by themselves. */
+const SETTLE = 0.15;
+
+/** The two figures of a plant: one stays upright, the other one is its barrel. */
+export function plantFigures({ animations }: Pick<Clockwork, 'animations'>, level: number): [Figure, Figure] {
+  const picture = pictureOf(level);
+  const figures: [Figure, Figure] = [animations.figure(`Tank${picture}A`), animations.figure(`Tank${picture}`)];
+  for (const figure of figures) figure.play('idle');
+  return figures;
+}
+
+/** A plant as it is seen, and as it is taken. It stays with its plant for good. */
+export class TankNode extends Container {
+  private readonly body = new Container({ label: 'body' });
+  private readonly figures: [Figure, Figure];
+  private readonly shadow: Sprite;
+  private starts = 0;
+  private isHeld = false;
+
+  constructor(
+    private readonly engine: Engine,
+    clock: Clockwork,
+    private readonly tank: GTank,
+  ) {
+    super({ label: `tank${tank.lv}` });
+    const { files, between } = engine;
+    this.figures = plantFigures(clock, tank.lv);
+    this.shadow = new Sprite({ texture: files.picture('field/shadow'), anchor: 0.5, y: 40, visible: false });
+    const badge = new Container({ x: 40, y: 42 });
+    badge.addChild(
+      new Sprite({ texture: files.picture('ui/badge'), anchor: 0.5, scale: 0.72 }),
+      new Digits({ size: 24 }, `${tank.lv}`),
+    );
+    this.body.addChild(...this.figures, badge);
+    this.body.eventMode = 'none';
+    this.addChild(this.shadow, this.body);
+    this.hitArea = new Rectangle(-JOINT.x, -JOINT.y, PLACE_SIZE, PLACE_SIZE);
+    between.add(this);
+    this.hearTouches();
+  }
+
+  update(isFiring: boolean, isHeld: boolean): void {
+    const { tank, figures } = this;
+    const [floor, barrel] = figures;
+    this.visible = tank.used;
+    if (!tank.used) return;
+    this.position.set(tank.x + JOINT.x, tank.y + JOINT.y);
+    barrel.angle = isFiring ? tank.atank.rotation : barrel.angle * (1 - SETTLE);
+    const { atank } = tank;
+    if (atank.starts !== this.starts) {
+      this.starts = atank.starts;
+      const isAttack = atank.anim === 'atk1';
+      // Who has no picture of his own yet attacks at his own pace all the same.
+      const pace = isAttack ? attacks[pictureOf(tank.lv) - 1]!.ms / attacks[tank.lv - 1]!.ms : 1;
+      for (const figure of [floor, barrel]) {
+        figure.head.rate = atank.timeScale * pace;
+        figure.play(isAttack ? 'attack' : 'idle', { again: isAttack });
+      }
+    }
+    if (isHeld !== this.isHeld) this.hold(isHeld);
+  }
+
+  /** Springs up out of the earth. */
+  pop(): void {
+    const { body, engine } = this;
+    engine.tweens.clear(body.scale);
+    body.scale.set(0.5);
+    engine.tweens.to(body.scale, { x: 1, y: 1 }, 800, { ease: 'elasticOut', owner: body });
+  }
+
+  private hold(isHeld: boolean): void {
+    const { body, engine, shadow } = this;
+    this.isHeld = isHeld;
+    shadow.visible = isHeld;
+    const size = isHeld ? HELD_SIZE : 1;
+    engine.tweens.clear(body);
+    engine.tweens.to(body.scale, { x: size, y: size }, 140, { ease: 'backOut', owner: body });
+    engine.tweens.to<{ y: number }>(body, { y: isHeld ? -HELD_UP : 0 }, 140, { ease: 'cubicOut' });
+  }
+
+  private hearTouches(): void {
+    const { tank } = this;
+    let finger: unknown;
+    onTouch(this, {
+      press: (touch) => {
+        touch.stop();
+        if (!tank.onTouchBegin(touch)) return;
+        finger = touch;
+        // In front of all others.
+        this.parent?.addChild(this);
+      },
+      move: (touch) => {
+        if (touch === finger) tank.onTouchMove(touch);
+      },
+      release: (touch) => {
+        if (touch !== finger) return;
+        finger = undefined;
+        tank.onTouchEnd();
+      },
+      cancel: (touch) => {
+        if (touch !== finger) return;
+        finger = undefined;
+        tank.onTouchCancel();
+      },
+    });
+  }
+}

@@ -1,0 +1,88 @@
+import type { Engine } from '#engine/engine';
+import { Screen } from '#engine/screens/screen';
+import { portrait } from '../pages/portrait';
+import { stepOf, tierOf } from '../player/ranks';
+import { GUtil } from '../shell/g-util';
+import type { TankMerge } from '../tank-merge';
+import { UIBattleSkin } from './battle-skin';
+
+const AFFORDABLE = '#ffffff';
+const TOO_DEAR = '#ff9a8a';
+
+/** Counters, rank and the button that sells plants, over the field. */
+export class UIBattle extends Screen<typeof UIBattleSkin> {
+  override readonly entrance = 'none';
+  private offered = 0;
+  /** The badge turns round in the middle of the screen: the one at its place waits. */
+  private _lockRankView = false;
+
+  constructor(
+    engine: Engine,
+    private readonly game: TankMerge,
+  ) {
+    super(engine, UIBattleSkin);
+    const { parts } = this;
+    const { shop, ui, data, allSeeds, ranks, flights } = game;
+    parts.btnPig.visible = true;
+    parts.btnPig.eventMode = 'none';
+    parts.btnStars.eventMode = 'none';
+    parts.btnBuy.onTap(() => shop.BuyTank());
+    parts.expBorder.onTap(() => {
+      if (data.role.lv === allSeeds.MaxRankLv) ui.UIPopTips.ShowTips('您的段位已达到最高，无法再进行升级');
+      ui.UIRank.Show();
+    });
+    ranks.reached.on(this, () => this.PlayNewRankAnim());
+    flights.landed.on(this, ({ kind }) => this.nod(kind));
+  }
+
+  /** After each step, also while the battle stands still: pages pay into these counters. */
+  UpdateUI(): void {
+    const { game, parts } = this;
+    const { data, shop, ranks } = game;
+    const { role } = data;
+    parts.lMoney.text = GUtil.BigNumber(role.money);
+    parts.lStar.text = String(role.star);
+    parts.slider27_308.value = ranks.progress;
+    if (!this._lockRankView) this.showRank(role.lv, parts.imgRank, parts.imgRankName, parts.imgRankLv2);
+    this.callForRank(ranks.progress === 1);
+    parts.price.text = GUtil.BigNumber(shop.cost);
+    parts.price.fill = shop.cost > role.money ? TOO_DEAR : AFFORDABLE;
+    if (shop.currBuyTankId === this.offered) return;
+    this.offered = shop.currBuyTankId;
+    parts.gTank.figure = portrait(this.engine, this.offered);
+  }
+
+  private PlayNewRankAnim(): void {
+    const { game, parts } = this;
+    this.showRank(game.data.role.lv, parts.imgNRank, parts.imgNRankName, parts.imgNRankLv2);
+    this._lockRankView = true;
+    parts.gNewRankView.visible = true;
+    game.audio.PlaySoundByName('bigwave_m4a', 1);
+    game.ui.UIPopTips.ShowTips('僵尸变得更强大了！');
+    parts.NewRank.play(() => {
+      this._lockRankView = false;
+      parts.gNewRankView.visible = false;
+    });
+  }
+
+  private showRank(lv: number, badge: { src: string }, name: { src: string }, step: { src: string }): void {
+    badge.src = `rank/${tierOf(lv)}`;
+    name.src = `rank/name${tierOf(lv)}`;
+    step.src = `rank/step${stepOf(lv)}`;
+  }
+
+  private callForRank(isFull: boolean): void {
+    const { btnRankUp, LevUpAction } = this.parts;
+    if (isFull === btnRankUp.visible) return;
+    btnRankUp.visible = isFull;
+    if (isFull) LevUpAction.loop();
+    else LevUpAction.stop();
+  }
+
+  private nod(kind: 'money' | 'money2' | 'star'): void {
+    const { engine, parts } = this;
+    if (kind === 'money2') {
+      if (!parts.PigShake.playing) parts.PigShake.play();
+    } else engine.motion.play('nod', { number: kind === 'money' ? parts.imgMoney : parts.imgStar });
+  }
+}

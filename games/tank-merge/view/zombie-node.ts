@@ -1,0 +1,82 @@
+import { Container, Sprite } from 'pixi.js';
+import type { Engine } from '#engine/engine';
+import type { Figure } from '#engine/figures/figure';
+import type { Clockwork } from '#engine/time/clockwork';
+import type { GZombie } from '../rules/g-zombie';
+
+/** Figures are drawn larger than they walk: a column is 90 wide. */
+const SIZE = 0.53;
+const RED_MS = 200;
+const JERK = 10;
+
+/** A zombie as it is seen. It stays with its zombie for good, through all its lives. */
+export class ZombieNode extends Container {
+  private readonly figure: Figure;
+  private readonly shadow: Sprite;
+  private readonly life = new Container({ label: 'life' });
+  private readonly left: Sprite;
+  private wasDead = true;
+  private redMs = 0;
+
+  constructor(
+    { files, between }: Engine,
+    private readonly clock: Clockwork,
+    private readonly zombie: GZombie,
+  ) {
+    super({ label: 'zombie', eventMode: 'none' });
+    this.figure = clock.animations.figure(`Zombie${zombie.sd.skin}`);
+    this.figure.scale.set(SIZE);
+    this.shadow = new Sprite({ texture: files.picture('field/shadow'), anchor: 0.5, y: -2 });
+    this.left = new Sprite({ texture: files.picture('field/life'), anchor: { x: 0, y: 0.5 }, x: -31 });
+    this.life.addChild(new Sprite({ texture: files.picture('field/life-back'), anchor: 0.5 }), this.left);
+    this.addChild(this.shadow, this.figure, this.life);
+    this.zIndex = zombie.y;
+    between.add(this);
+  }
+
+  update(ms: number): void {
+    const { zombie, figure } = this;
+    this.visible = zombie.used;
+    if (!zombie.used) {
+      this.wasDead = true;
+      return;
+    }
+    this.position.set(zombie.x, zombie.y);
+    this.scale.set(zombie.scale);
+    if (this.wasDead && !zombie.isDead) this.arise();
+    const share = Math.max(0, zombie.hp / zombie.hpMax);
+    this.life.visible = share < 1 && !zombie.isDead;
+    this.left.scale.x = share;
+    this.left.tint = share > 0.5 ? '#7fe04a' : '#ff5a4a';
+    if (this.redMs > 0) {
+      this.redMs -= ms;
+      figure.tint = this.redMs > 0 ? '#ff8a7a' : '#ffffff';
+    }
+  }
+
+  /** Jumps and reddens. */
+  hurt(): void {
+    const { clock, figure } = this;
+    this.redMs = RED_MS;
+    clock.tweens.clear(figure);
+    figure.y = -JERK;
+    clock.tweens.to<{ y: number }>(figure, { y: 0 }, 100);
+  }
+
+  die(): void {
+    this.wasDead = true;
+    this.shadow.visible = false;
+    this.figure.play('dead', { loop: false });
+  }
+
+  private arise(): void {
+    const { figure, zombie } = this;
+    this.wasDead = false;
+    this.redMs = 0;
+    this.shadow.visible = true;
+    figure.y = 0;
+    figure.tint = '#ffffff';
+    const length = figure.head.lengthOf('walk');
+    figure.play('walk', { loop: true, again: true, from: (zombie.phase * 1000) % length });
+  }
+}
