@@ -125,7 +125,7 @@ export class UIBattleSkin extends component({
       box: { l: 225, b: 2, w: 300, h: 112 },
       kids: [
         { k: 'img', src: 'hud/berth', ghost: true, box: { l: 16, t: 12, w: 88, h: 78 } },
-        { k: 'fig', id: 'gTank', scale: 0.74, box: { l: 16, t: 40, w: 88, h: 0 } },
+        { k: 'fig', id: 'gTank', scale: 0.72, box: { l: 16, t: 84, w: 88, h: 0 } },
         { k: 'img', src: 'icon/sun', ghost: true, box: { l: 108, cy: -7, w: 54, h: 54 } },
         { k: 'num', id: 'price', size: 40, align: 'center', box: { l: 160, r: 16, cy: -7 } },
       ],

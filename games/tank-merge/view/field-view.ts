@@ -56,10 +56,10 @@ export class FieldView {
     this.clock = clock;
     const sprite = (picture: string, anchor: PointData): Sprite =>
       letThrough(new Sprite({ texture: files.picture(picture), anchor, x: MIDDLE }));
-    this.ground = sprite('ground.webp', { x: 0.5, y: 1 });
+    this.ground = sprite('ground@1.5x.webp', { x: 0.5, y: 1 });
     this.alert = sprite('field/alert', { x: 0.5, y: 1 });
-    this.deck = sprite('deck.webp', { x: 0.5, y: 110 / 610 });
-    const clouds = sprite('clouds.webp', { x: 0.5, y: 0 });
+    this.deck = sprite('deck@1.5x.webp', { x: 0.5, y: 110 / 610 });
+    const clouds = sprite('clouds@1.5x.webp', { x: 0.5, y: 0 });
     this.aim = letThrough(new Sprite({ texture: files.picture('field/aim'), anchor: 0.5, visible: false }));
     this.slots = places.map(({ x, y }) => new Sprite({ x: x + 60, y: y + 60, anchor: 0.5, eventMode: 'none' }));
     this.zombies = new Nodes((zombie) => new ZombieNode(engine, clock, zombie));

@@ -1,8 +1,8 @@
 import type { GD_Role } from '../player/gd-role';
 
 /** The landscape, the tank in front of it, and the clouds that zombies come from. */
-const GROUND = ['ground.webp', 'deck.webp', 'clouds.webp'];
-const ALWAYS = ['ui-0.json', 'tank-field-0.json', 'tank-ranks-0.json'];
+const GROUND = ['ground@1.5x.webp', 'deck@1.5x.webp', 'clouds@1.5x.webp'];
+const ALWAYS = ['ui-0.json', 'field-0.json', 'ranks-0.json'];
 
 const figures = (name: string): string[] => [`${name}-0.json`, `${name}-figures.json`];
 
