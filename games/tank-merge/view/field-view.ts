@@ -2,6 +2,7 @@ import { Container, type PointData, Rectangle, Sprite } from 'pixi.js';
 import type { Engine } from '#engine/engine';
 import { Clockwork } from '#engine/time/clockwork';
 import { letThrough, onTouch } from '#engine/touch/touch';
+import { Nodes } from '#kit/field/nodes';
 import type { GBattle } from '../rules/g-battle';
 import type { GBullet } from '../rules/g-bullet';
 import type { GRewardBox } from '../rules/g-reward-box';
@@ -10,7 +11,6 @@ import type { GTank } from '../rules/g-tank';
 import type { GZombie } from '../rules/g-zombie';
 import { FIELD, FIRING, places } from '../tables/places';
 import { BoxNode } from './box-node';
-import { Nodes } from './nodes';
 import { Sparks } from './sparks';
 import { TankNode } from './tank-node';
 import { ZombieNode } from './zombie-node';
@@ -22,6 +22,13 @@ const ALERT_HIGH = 420;
 /** Shots without a picture of their own look like the last one that has some. */
 const LAST_SHOT = 'shot/28';
 const BLINK_MS = 500;
+
+/** Where a shot or its streak is. */
+const follow = (node: Sprite, { used, x, y, rotation }: GBullet | GTails): void => {
+  node.visible = used;
+  node.position.set(x, y);
+  node.angle = rotation;
+};
 
 /** A battlefield as it is seen. What moves with the battle hangs on a clock of its own. */
 export class FieldView {
@@ -62,12 +69,26 @@ export class FieldView {
     const clouds = sprite('clouds@1.5x.webp', { x: 0.5, y: 0 });
     this.aim = letThrough(new Sprite({ texture: files.picture('field/aim'), anchor: 0.5, visible: false }));
     this.slots = places.map(({ x, y }) => new Sprite({ x: x + 60, y: y + 60, anchor: 0.5, eventMode: 'none' }));
-    this.zombies = new Nodes((zombie) => new ZombieNode(engine, clock, zombie));
-    // Rows come one behind the other. Bosses stand where they were placed.
-    this.zombies.layer.sortableChildren = !battle.isMain;
-    this.tanks = new Nodes((tank) => new TankNode(engine, clock, tank));
-    this.bullets = new Nodes((bullet) => this.shot(bullet));
-    this.tails = new Nodes(() => this.tail());
+    // Pools keep all that they have ever made, so each thing keeps its node.
+    this.zombies = new Nodes(
+      (zombie) => new ZombieNode(engine, clock, zombie),
+      (node) => node.update(engine.lastMs),
+    );
+    this.tanks = new Nodes(
+      (tank) => new TankNode(engine, clock, tank),
+      (node, tank) => {
+        const slot = battle.GetSlotIdxByTank(tank);
+        node.update(slot >= 0 && slot < FIRING, battle.inHand.has(tank));
+      },
+    );
+    this.bullets = new Nodes<GBullet, Sprite>((bullet) => this.shot(bullet), follow);
+    this.tails = new Nodes(
+      () => this.tail(),
+      (node, tails) => {
+        follow(node, tails);
+        node.height = Math.max(1, tails.height);
+      },
+    );
     const flashes = letThrough(new Container({ label: 'gFlyIconsTop' }));
     this.sparks = new Sparks(engine, clock, flashes);
     this.towers.addChild(...this.slots, this.boxLayer, this.tanks.layer);
@@ -82,23 +103,11 @@ export class FieldView {
   /** After each step of the game. */
   update(ms: number, isMoving: boolean): void {
     const { battle, towers } = this;
-    const { pools, inHand, tanks } = battle;
-    this.zombies.each(pools.zombies.all(), (node) => node.update(ms));
-    this.tanks.each(pools.tanks.all(), (node, tank) => {
-      const slot = tanks.indexOf(tank);
-      node.update(slot >= 0 && slot < FIRING, inHand.has(tank));
-    });
-    this.bullets.each(pools.bullets.all(), (node, { used, x, y, rotation }) => {
-      node.visible = used;
-      node.position.set(x, y);
-      node.angle = rotation;
-    });
-    this.tails.each(pools.tails.objs, (node, { used, x, y, rotation, height }) => {
-      node.visible = used && height > 0;
-      node.position.set(x, y);
-      node.angle = rotation;
-      node.height = Math.max(1, height);
-    });
+    const { pools } = battle;
+    this.zombies.sync(pools.zombies.all());
+    this.tanks.sync(pools.tanks.all());
+    this.bullets.sync(pools.bullets.all());
+    this.tails.sync(pools.tails.objs);
     this.showBoxes();
     this.showPlaces(ms);
     this.aim.visible = battle.aim !== undefined;
@@ -121,15 +130,17 @@ export class FieldView {
 
   private listen(): void {
     const { battle, sparks } = this;
-    battle.came.on(this, (zombie) => this.zombies.layer.addChildAt(this.zombies.get(zombie), 0));
     battle.hurt.on(this, (zombie, damage) => {
-      this.zombies.get(zombie).hurt();
+      this.zombies.get(zombie)?.hurt();
       sparks.number(zombie.x, zombie.y - 90 * zombie.scale, damage, damage / zombie.hpMax);
     });
     battle.bounced.on(this, (bullet) => sparks.hit(bullet));
-    battle.died.on(this, (zombie) => this.zombies.get(zombie).die());
+    battle.died.on(this, (zombie) => this.zombies.get(zombie)?.die());
     battle.merged.on(this, (place) => sparks.union(place));
-    battle.planted.on(this, (tank) => this.tanks.get(tank).pop());
+    battle.planted.on(this, (tank) => {
+      this.tanks.sync(battle.pools.tanks.all());
+      this.tanks.get(tank)?.pop();
+    });
   }
 
   /** The field above the deck: a finger there shows all plants where to shoot. */

@@ -35,8 +35,9 @@ export class Sparks {
     if (this.numbers >= MOST_NUMBERS) return;
     this.numbers++;
     const isHeavy = share >= 0.5;
-    const look = isHeavy ? { size: 34, fill: '#ffe14a' } : { size: 25, fill: '#ffffff' };
-    const number = new Digits(look, GUtil.BigNumber(damage));
+    const [size, fill] = isHeavy ? [34, '#ffe14a'] : [25, '#ffffff'];
+    const number = new Digits({ size, fill, align: 'center' }, GUtil.BigNumber(damage));
+    number.fit(0, 0);
     number.position.set(x + (this.random() - 0.5) * 50, y);
     this.layer.addChild(number);
     this.clock.tweens.to<{ y: number }>(number, { y: y - 44 }, 560, { ease: 'cubicOut' });

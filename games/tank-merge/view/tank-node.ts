@@ -39,11 +39,10 @@ export class TankNode extends Container {
     const { files, between } = engine;
     this.figures = plantFigures(clock, tank.lv);
     this.shadow = new Sprite({ texture: files.picture('field/shadow'), anchor: 0.5, y: 40, visible: false });
-    const badge = new Container({ x: 40, y: 42 });
-    badge.addChild(
-      new Sprite({ texture: files.picture('ui/badge'), anchor: 0.5, scale: 0.72 }),
-      new Digits({ size: 24 }, `${tank.lv}`),
-    );
+    const badge = new Container({ x: 40, y: 44 });
+    const level = new Digits({ size: 24, align: 'center' }, `${tank.lv}`);
+    level.fit(0, 0);
+    badge.addChild(new Sprite({ texture: files.picture('ui/badge'), anchor: 0.5, scale: 0.72 }), level);
     this.body.addChild(...this.figures, badge);
     this.body.eventMode = 'none';
     this.addChild(this.shadow, this.body);

@@ -2,19 +2,20 @@ import { Container, Sprite } from 'pixi.js';
 import type { Engine } from '#engine/engine';
 import type { Figure } from '#engine/figures/figure';
 import type { Clockwork } from '#engine/time/clockwork';
+import { LifeBar } from '#kit/field/life-bar';
 import type { GZombie } from '../rules/g-zombie';
 
 /** Figures are drawn larger than they walk: a column is 90 wide. */
 const SIZE = 0.53;
 const RED_MS = 200;
+const [STRONG, WEAK] = ['#7fe04a', '#ff5a4a'];
 const JERK = 10;
 
 /** A zombie as it is seen. It stays with its zombie for good, through all its lives. */
 export class ZombieNode extends Container {
   private readonly figure: Figure;
   private readonly shadow: Sprite;
-  private readonly life = new Container({ label: 'life' });
-  private readonly left: Sprite;
+  private readonly life: LifeBar;
   private wasDead = true;
   private redMs = 0;
 
@@ -27,8 +28,11 @@ export class ZombieNode extends Container {
     this.figure = clock.animations.figure(`Zombie${zombie.sd.skin}`);
     this.figure.scale.set(SIZE);
     this.shadow = new Sprite({ texture: files.picture('field/shadow'), anchor: 0.5, y: -2 });
-    this.left = new Sprite({ texture: files.picture('field/life'), anchor: { x: 0, y: 0.5 }, x: -31 });
-    this.life.addChild(new Sprite({ texture: files.picture('field/life-back'), anchor: 0.5 }), this.left);
+    this.life = new LifeBar({
+      back: files.picture('field/life-back'),
+      fill: files.picture('field/life'),
+      colour: STRONG,
+    });
     this.addChild(this.shadow, this.figure, this.life);
     this.zIndex = zombie.y;
     between.add(this);
@@ -44,10 +48,10 @@ export class ZombieNode extends Container {
     this.position.set(zombie.x, zombie.y);
     this.scale.set(zombie.scale);
     if (this.wasDead && !zombie.isDead) this.arise();
-    const share = Math.max(0, zombie.hp / zombie.hpMax);
+    const share = zombie.hp / zombie.hpMax;
     this.life.visible = share < 1 && !zombie.isDead;
-    this.left.scale.x = share;
-    this.left.tint = share > 0.5 ? '#7fe04a' : '#ff5a4a';
+    this.life.follow(share);
+    this.life.colour = share > 0.5 ? STRONG : WEAK;
     if (this.redMs > 0) {
       this.redMs -= ms;
       figure.tint = this.redMs > 0 ? '#ff8a7a' : '#ffffff';
@@ -73,6 +77,8 @@ export class ZombieNode extends Container {
     const { figure, zombie } = this;
     this.wasDead = false;
     this.redMs = 0;
+    // Behind all who have come before it.
+    this.parent?.addChildAt(this, 0);
     this.shadow.visible = true;
     figure.y = 0;
     figure.tint = '#ffffff';

@@ -1,0 +1,186 @@
+import { describe, expect, it } from 'vitest';
+import { MemoryStorage } from '#engine/seams/storage';
+import { SteppedGame } from '../testing/stepped-game';
+import { TankShop } from './tank-shop';
+
+const SAVE = 'Quimb_Save100';
+const stored = (storage: MemoryStorage) => JSON.parse(storage.get(SAVE)!);
+
+describe('the record', () => {
+  it('begins with a thousand sunshine, and this device keeps its number', () => {
+    const one = new SteppedGame();
+    one.seconds(1);
+    expect(stored(one.storage)).toMatchObject({ lv: 1, money: 1000, highestTank: 1, maxPlayerRank: 1, atkRate: 1 });
+    const { uid } = one.game.data;
+    expect(uid).toMatch(/^[0-9a-f]{32}$/);
+    expect(new SteppedGame({ storage: one.storage }).game.data.uid).toBe(uid);
+  });
+
+  it('is written within a second of any change, and not without one', () => {
+    const one = new SteppedGame();
+    one.game.field.pause = true;
+    one.seconds(2);
+    const { saveCount } = one.game.data.role;
+    one.seconds(5);
+    expect(one.game.data.role.saveCount).toBe(saveCount);
+    one.game.data.role.star = 7;
+    one.seconds(1);
+    expect(stored(one.storage)).toMatchObject({ star: 7, saveCount: saveCount + 1 });
+  });
+
+  it.each([
+    ['{}', { lv: 1, money: 1000, atkRate: 1, costRate: 1 }],
+    [
+      '{"lv":0,"money":-5,"star":12,"tanks":{"5":3,"6":99},"atkRate":null}',
+      { lv: 1, money: 1000, star: 12, atkRate: 1 },
+    ],
+    ['{"money":1.5e30,"maxPlayerRank":41}', { money: 1.5e30, maxPlayerRank: 1 }],
+  ])('takes a new value for each that makes no sense: %s', (text, expected) => {
+    const one = new SteppedGame({ storage: new MemoryStorage({ [SAVE]: text }) });
+    expect(one.game.data.role).toMatchObject(expected);
+    one.seconds(10);
+  });
+
+  it('keeps a text that nobody can read', () => {
+    const one = new SteppedGame({ storage: new MemoryStorage({ [SAVE]: '{"lv":12,' }) });
+    one.seconds(1);
+    expect([...one.storage.texts.values()]).toContain('{"lv":12,');
+    expect(stored(one.storage).lv).toBe(1);
+  });
+
+  it('asks once what to do when nothing can be stored, and again only after it has worked', () => {
+    const one = new SteppedGame();
+    let asked = 0;
+    const ShowOKCANCEL = (): void => void asked++;
+    Object.assign(one.game.ui, { UIPopDialog: { ShowOKCANCEL } });
+    one.storage.refuses = true;
+    one.seconds(10);
+    expect(asked).toBe(1);
+    one.storage.refuses = false;
+    one.seconds(2);
+    one.storage.refuses = true;
+    one.seconds(2);
+    expect(asked).toBe(2);
+  });
+});
+
+describe('time away', () => {
+  it.each([
+    [15, 0, 15],
+    [50, 2, 50],
+    [600, 10, 600],
+    [13 * 3600, 10, 43200],
+  ])('of %i s brings %i boxes', (seconds, boxes, offlineTime) => {
+    const one = new SteppedGame();
+    one.game.OnPauseGame();
+    one.clock.pass(seconds * 1000);
+    one.game.OnEnterGame();
+    const { role } = one.game.data;
+    expect([one.game.field.boxes.needDropBox, Math.round(role.offlineTime), role.offlineTick]).toEqual([
+      boxes,
+      offlineTime,
+      0,
+    ]);
+  });
+
+  it('across midnight begins a new day, with its time online', () => {
+    const one = new SteppedGame({ now: Date.UTC(2026, 0, 5, 15, 59) });
+    one.game.data.SetRefreshData('SignedToday', 1);
+    one.game.OnPauseGame();
+    one.clock.pass(120_000);
+    one.game.OnEnterGame();
+    one.seconds(30);
+    const { data } = one.game;
+    expect([data.CanSign(), data.GetRefreshData('Task_1')]).toEqual([true, 1]);
+    expect(data.GetDayOnlineTime()).toBeCloseTo(30_000, -2);
+    one.clock.pass(-86_400_000);
+    data.SetRefreshData('SignedToday', 1);
+    data.UpdateDayTick();
+    expect(data.CanSign()).toBe(false);
+  });
+});
+
+describe('the buy button', () => {
+  it('makes a plant dearer with each purchase, and takes what a card takes off', () => {
+    const one = new SteppedGame({ role: { money: 1000 } });
+    const { data, shop } = one.game;
+    const prices = [1, 2, 3, 4].map(() => {
+      const { cost } = shop;
+      shop.BuyTank();
+      return cost;
+    });
+    expect([prices, data.role.money]).toEqual([[100, 107, 114, 122], 1000 - 443]);
+    data.role.buyHistory = {};
+    data.role.privileges = { 1: 1 };
+    expect(shop.cost).toBe(95);
+  });
+
+  it.each([
+    [6, {}, 1],
+    [12, {}, 4],
+    [12, { 4: 5 }, 5],
+  ])('with plants up to level %i and purchases %o offers level %i', (highestTank, buyHistory, level) => {
+    const { game } = new SteppedGame({ role: { highestTank, buyHistory } });
+    expect(new TankShop(game.field, game).currBuyTankId).toBe(level);
+  });
+
+  it('sells nothing without room or sunshine, and says so', () => {
+    const bench = Object.fromEntries([5, 6, 7, 8, 9, 10, 11, 12, 13, 14].map((slot) => [slot, slot - 4]));
+    const one = new SteppedGame({ role: { money: 1e6, tanks: bench, highestTank: 10 } });
+    const said: string[] = [];
+    Object.assign(one.game.ui, { UIPopTips: { ShowTips: (text: string) => said.push(text) } });
+    one.game.shop.BuyTank();
+    expect([one.game.data.role.money, said]).toEqual([1e6, ['没有空位了！']]);
+  });
+});
+
+describe('ranks', () => {
+  const full = { lv: 1, exp: 20, highestTank: 3 };
+
+  it('bring diamonds and strength once, and those diamonds are never lost', () => {
+    const one = new SteppedGame({ role: full });
+    const { ranks, data } = one.game;
+    expect([ranks.CanRankUP(), ranks.RankUp(), data.role.atkRate, data.role.exp]).toEqual([true, true, 1.01, 0]);
+    one.game.OnPauseGame();
+    const next = new SteppedGame({ storage: one.storage });
+    expect(next.game.data.role.star).toBe(2);
+    next.game.ranks.RankDown();
+    next.game.data.role.exp = 20;
+    expect([next.game.ranks.RankUp(), next.game.data.role.lv, next.game.data.role.star]).toEqual([false, 2, 2]);
+  });
+
+  it('end at the highest', () => {
+    const { ranks } = new SteppedGame({ role: { lv: 40, maxPlayerRank: 40, exp: 840 } }).game;
+    expect([ranks.CanRankUP(), ranks.next.lv, ranks.progress]).toEqual([false, 40, 1]);
+  });
+});
+
+describe('sunshine and diamonds on their way', () => {
+  it.each([
+    [5000, 4],
+    [0.5, 1],
+    [1.2345e25, 12],
+  ])('%d sunshine flies in %i parts', (amount, parts) => {
+    const one = new SteppedGame({ role: { money: 0 } });
+    let icons = 0;
+    one.game.flights.launched.on(one, ({ kind }) => {
+      if (kind === 'money') icons++;
+    });
+    one.game.flights.FlyMoneys({ x: 0, y: 0 }, amount);
+    one.seconds(4);
+    expect([icons, one.game.data.role.money / amount]).toEqual([parts, expect.closeTo(1, 12)]);
+  });
+
+  it('odd diamonds fly at once, the others wait for the battle', () => {
+    const one = new SteppedGame();
+    one.game.time.Pause();
+    one.game.flights.FlyStars({ x: 0, y: 0 }, 12);
+    one.seconds(3);
+    expect(one.game.data.role.star).toBe(2);
+    one.game.OnPauseGame();
+    expect(new SteppedGame({ storage: one.storage }).game.data.role.star).toBe(12);
+    one.game.time.Resume();
+    one.seconds(3);
+    expect(one.game.data.role.star).toBe(12);
+  });
+});

@@ -1,0 +1,59 @@
+import type { GTank } from '../rules/g-tank';
+import { FIRING, PLACES, places } from '../tables/places';
+import type { SteppedGame } from './stepped-game';
+
+/** He does one thing every so many steps. */
+const PACE = 24;
+
+/** Somebody who opens boxes, buys, merges, puts his best plants in front, and rises whenever he can. */
+export class Player {
+  constructor(private readonly one: SteppedGame) {}
+
+  play(minutes: number): void {
+    for (let act = 0; act < (minutes * 3600) / PACE; act++) {
+      this.act();
+      this.one.step(PACE);
+    }
+  }
+
+  private act(): void {
+    const { field, ranks, shop, data } = this.one.game;
+    if (ranks.CanRankUP()) {
+      ranks.RankUp();
+      ranks.payOwed();
+      return;
+    }
+    const box = [...field.boxes.boxList.values()].find(({ hasLanded }) => hasLanded);
+    if (box) box.OnClick();
+    else if (!this.merge() && !this.promote() && data.role.money >= shop.cost && field.GetEmptySlotIdx(FIRING) >= 0) {
+      shop.BuyTank();
+    }
+  }
+
+  private merge(): boolean {
+    const { tanks } = this.one.game.field;
+    for (let to = 0; to < PLACES; to++) {
+      const from = tanks.findIndex((tank, slot) => slot > to && tank && tank.lv === tanks[to]?.lv);
+      if (from >= 0) return this.carry(tanks[from]!, to);
+    }
+    return false;
+  }
+
+  /** The best plant of the bench takes the place of the weakest in front. */
+  private promote(): boolean {
+    const { tanks } = this.one.game.field;
+    const level = (slot: number): number => tanks[slot]?.lv ?? 0;
+    const slots = Array.from({ length: PLACES }, (_, slot) => slot);
+    const weakest = slots.slice(0, FIRING).reduce((a, b) => (level(b) < level(a) ? b : a));
+    const best = slots.slice(FIRING).reduce((a, b) => (level(b) > level(a) ? b : a));
+    return level(best) > level(weakest) && this.carry(tanks[best]!, weakest);
+  }
+
+  private carry(tank: GTank, to: number): boolean {
+    const { x, y } = places[to]!;
+    if (!tank.onTouchBegin(tank)) return false;
+    tank.onTouchMove({ x, y });
+    tank.onTouchEnd();
+    return true;
+  }
+}
