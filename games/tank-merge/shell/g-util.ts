@@ -53,10 +53,6 @@ export class GUtil {
     return `${hours > 0 ? `${hours}小时` : ''}${middle}${seconds > 0 ? `${Math.floor(seconds)}秒` : ''}`;
   }
 
-  static NumberChangeLuoMa(value: number): string {
-    return ['', 'Ⅰ', 'Ⅱ', 'Ⅲ', 'Ⅳ', 'Ⅴ'][value] ?? '';
-  }
-
   /** Days begin at midnight in China. */
   static GetDay(ms: number): number {
     return Math.floor((ms / HOUR_MS + 8) / 24);
