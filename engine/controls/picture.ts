@@ -1,4 +1,4 @@
-import { type Container, NineSliceSprite, Sprite, type Texture, TilingSprite } from 'pixi.js';
+import { type Container, type DestroyOptions, NineSliceSprite, Sprite, type Texture, TilingSprite } from 'pixi.js';
 import type { Files } from '../files/files';
 import type { Natural } from '../layout/place';
 import { Area } from './area';
@@ -23,6 +23,7 @@ export class Picture extends Area {
     super({ label: src });
     this.shown = src;
     this.drawn = this.addChild(this.draw(files.picture(src)));
+    this.awaitFile();
   }
 
   get src(): string {
@@ -36,6 +37,7 @@ export class Picture extends Area {
     if (name === this.shown && texture === this.texture) return;
     this.shown = name;
     this.texture = texture;
+    this.awaitFile();
   }
 
   get texture(): Texture {
@@ -44,6 +46,7 @@ export class Picture extends Area {
 
   set texture(texture: Texture) {
     const { tint } = this.drawn;
+    this.files.arrived.off(this);
     this.drawn.destroy();
     this.drawn = this.addChildAt(this.draw(texture), 0);
     this.drawn.tint = tint;
@@ -68,6 +71,23 @@ export class Picture extends Area {
   override fit(wide: number, high: number): void {
     super.fit(wide, high);
     this.stretch();
+  }
+
+  override destroy(options?: DestroyOptions): void {
+    this.files.arrived.off(this);
+    super.destroy(options);
+  }
+
+  /** Shown too early, it fills in by itself. */
+  private awaitFile(): void {
+    const { files, shown } = this;
+    if (files.has(shown)) return;
+    files.arrived.on(this, () => {
+      const texture = files.picture(shown);
+      if (texture === this.texture && !files.has(shown)) return;
+      this.texture = texture;
+      this.moveTo();
+    });
   }
 
   private draw(texture: Texture): Sprite | NineSliceSprite | TilingSprite {

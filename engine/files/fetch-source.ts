@@ -1,22 +1,25 @@
 import { ImageSource, type TextureSource } from 'pixi.js';
 import { addressOf } from './address';
 import type { FileSource } from './file-source';
+import { persist } from './persist';
 
 /** Files of the web page, by their path from it. */
 export class FetchSource implements FileSource {
   async bytes(path: string): Promise<Uint8Array> {
-    return new Uint8Array(await (await this.fetch(path)).arrayBuffer());
+    return new Uint8Array(await (await fetchFile(path)).arrayBuffer());
   }
 
   async pixels(path: string, resolution: number): Promise<TextureSource> {
-    const resource = await createImageBitmap(await (await this.fetch(path)).blob());
+    const resource = await createImageBitmap(await fetchFile(path));
     // Figures are often shown at half their size or less: without smaller copies their outlines would flicker.
     return new ImageSource({ resource, resolution, autoGenerateMipmaps: true });
   }
+}
 
-  private async fetch(path: string): Promise<Response> {
+/** A file of the page, whole: a line may break at any moment. */
+export const fetchFile = (path: string): Promise<Blob> =>
+  persist(async () => {
     const answer = await fetch(addressOf(path));
     if (!answer.ok) throw new Error(`${path}: ${answer.status} ${answer.statusText}`);
-    return answer;
-  }
-}
+    return answer.blob();
+  });

@@ -1,6 +1,8 @@
 import '../headless/navigator';
 import { Sprite, TextureSource } from 'pixi.js';
 import { beforeEach, describe, expect, it } from 'vitest';
+import { Area } from '../controls/area';
+import { Picture } from '../controls/picture';
 import type { FileSource } from './file-source';
 import { Files } from './files';
 
@@ -91,6 +93,23 @@ describe('files', () => {
     expect(first.width).toBeGreaterThan(0);
     expect(files.figure('nobody').bounds.width).toBeGreaterThan(0);
     expect(errors).toEqual(['The picture nobody is missing', 'The figure nobody is missing']);
+  });
+
+  it('fill in what was shown before its files came', async () => {
+    files.expect(['art/ui-0.json', 'map/park.webp']);
+    delete shelf.texts['map/park.webp'];
+    const area = new Area();
+    area.fit(400, 400);
+    const [coin, park] = ['coin', 'map/park.webp'].map((name) => new Picture(files, name));
+    area.lay(coin!, { l: 10, t: 10 });
+    area.lay(park!, { l: 0, r: 0, h: 24 });
+    expect([files.figure('farmer').rig.parts, errors]).toEqual([[], []]);
+    await files.load(['map/park.webp']);
+    expect(files.has('map/park.webp')).toBe(false);
+    shelf.texts['map/park.webp'] = '';
+    await files.load(['art/ui-0.json', 'map/park.webp']);
+    expect([coin!.wide, coin!.high, park!.wide, park!.getBounds().width]).toEqual([50, 20, 400, 400]);
+    expect(coin!.texture).toBe(files.picture('coin'));
   });
 
   it('show a single picture when it arrives', async () => {

@@ -8,6 +8,7 @@ import {
 } from 'pixi.js';
 import type { FigureData } from '../figures/rig';
 import { guarded, type Log } from '../seams/log';
+import { Signal } from '../signal';
 import { isFigureFile, readFigures } from './figure-file';
 import type { FileSource } from './file-source';
 import type { Pictures } from './pictures';
@@ -31,6 +32,10 @@ const beside = (path: string, name: string): string => path.slice(0, path.lastIn
  * everything else by its path.
  */
 export class Files implements Pictures {
+  /** Told each time that new pictures are there. */
+  readonly arrived = new Signal<[]>();
+  /** Those that will come, though nobody waits for them. */
+  private readonly expected = new Set<string>();
   private readonly contents = new Map<string, Uint8Array>();
   private readonly requests = new Map<string, Promise<boolean>>();
   private readonly loaded = new Set<string>();
@@ -47,6 +52,9 @@ export class Files implements Pictures {
     }),
     defaultAnchor: { x: 0.5, y: 0.5 },
   });
+  /** Shown as long as a picture may still come. */
+  private readonly blank = new Texture({ source: Texture.EMPTY.source, label: 'blank' });
+  private readonly standIns: readonly TextureSource[] = [this.blank.source, this.placeholder.source];
   private readonly pictures = new Map<string, Texture>([['placeholder', this.placeholder]]);
 
   constructor(
@@ -69,6 +77,16 @@ export class Files implements Pictures {
       }),
     );
     return { missing: paths.filter((_, index) => !found[index]) };
+  }
+
+  /** Announces files that will be loaded later on: until then nothing shows a grey square for their pictures. */
+  expect(paths: readonly string[]): void {
+    for (const path of paths) if (!this.loaded.has(path)) this.expected.add(path);
+  }
+
+  /** Whether a file is there, with all that belongs to it. */
+  isLoaded(path: string): boolean {
+    return this.loaded.has(path);
   }
 
   /** How many files are still on their way. */
@@ -99,6 +117,7 @@ export class Files implements Pictures {
     const known = this.pictures.get(name) ?? this.pictures.get(name.replace(PICTURE, ''));
     if (known) return known;
     if (!PICTURE.test(name)) {
+      if (this.expected.size > 0) return this.blank;
       this.missing(`The picture ${name}`);
       return this.placeholder;
     }
@@ -110,19 +129,21 @@ export class Files implements Pictures {
 
   /** Whether a picture has arrived. */
   has(name: string): boolean {
-    return this.pictures.has(name);
+    const known = this.pictures.get(name) ?? this.pictures.get(name.replace(PICTURE, ''));
+    return known !== undefined && (known === this.placeholder || !this.standIns.includes(known.source));
   }
 
   white(name: string): Texture {
     return this.whites.of(this.picture(name));
   }
 
-  /** A figure out of a loaded file; one that nobody knows is a grey square without clips. */
+  /** A figure out of a loaded file; one that nobody knows is a grey square without clips, or nothing while it may still come. */
   figure(name: string): FigureData {
     const known = this.figures.get(name);
     if (known) return known;
+    if (this.expected.size > 0) return standIn(name, []);
     this.missing(`The figure ${name}`);
-    return standIn(name);
+    return standIn(name, [{ name: 'body', bone: 'body', picture: 'placeholder' }]);
   }
 
   missing(what: string): void {
@@ -146,10 +167,12 @@ export class Files implements Pictures {
       if (PICTURE.test(path)) this.show(path, await this.source.pixels(path, getResolutionOfUrl(path)));
       else if (!(await this.keep(path, await this.source.bytes(path)))) return false;
       this.loaded.add(path);
+      this.expected.delete(path);
+      guarded(this.log, 'Showing what has arrived', () => this.arrived.send());
       return true;
     } catch (error) {
       this.log.error(`${path} could not be loaded`, error);
-      if (PICTURE.test(path)) this.show(path, this.placeholder.source);
+      if (PICTURE.test(path) && !this.expected.has(path)) this.show(path, this.placeholder.source);
       return false;
     }
   }
@@ -159,10 +182,11 @@ export class Files implements Pictures {
     const texture = this.pictures.get(path) ?? new Texture({ dynamic: true, label: path });
     texture.source = pixels;
     texture.update();
+    this.pictures.set(path, texture);
+    if (this.standIns.includes(pixels)) return;
     // Nothing changes any more, and sprites that have been thrown away would go on listening.
     texture.dynamic = false;
     texture.removeAllListeners('update');
-    this.pictures.set(path, texture);
   }
 
   /** False when something that belongs to the file is missing. */
@@ -191,9 +215,9 @@ export class Files implements Pictures {
 }
 
 /** What a missing figure looks like. */
-const standIn = (name: string): FigureData => ({
+const standIn = (name: string, parts: FigureData['rig']['parts']): FigureData => ({
   name,
-  rig: { bones: [{ name: 'body', x: 0, y: 0 }], parts: [{ name: 'body', bone: 'body', picture: 'placeholder' }] },
+  rig: { bones: [{ name: 'body', x: 0, y: 0 }], parts },
   clips: {},
   bounds: { x: -24, y: -24, width: 48, height: 48 },
 });

@@ -2,6 +2,7 @@ import type { Engine } from '#engine/engine';
 import { type Game, LONG_AWAY_MS } from '#engine/game';
 import { Screens } from '#engine/screens/screens';
 import type { Design } from '#engine/stage/stage';
+import { LatePictures } from '#kit/pictures/late-pictures';
 import { pagePortal } from '#kit/videos/portal-player';
 import { byName } from './by-name';
 import { MathUtil } from './config/math-util';
@@ -17,11 +18,10 @@ import { GameScene } from './race/game-scene';
 import { CongratulationOpenParam } from './rewards/congratulation-open-param';
 import { OnlineGift } from './rewards/online-gift';
 import type { BallStage } from './screens/ball-preview';
-import { LatePictures } from './screens/late-pictures';
 import { screenPlans } from './screens/screen-plans';
 import { UIModule } from './screens/ui-module';
 import { StateHolder } from './start/state-holder';
-import { StateName, startStates } from './start/states';
+import { later, StateName, startStates } from './start/states';
 import { ResConfigData } from './tables/res-config-data';
 import { Notice } from './widgets/notice';
 import { RewardFly } from './widgets/reward-fly';
@@ -90,7 +90,7 @@ export class BallRunner implements Game {
     this.rewardFly = new RewardFly(engine, this.screens.layers.top, this.dice);
     this.h5 = new H5API(engine, this.notice, portal);
     engine.touches.pressed.on(this, () => this.h5.videos.touched());
-    this.latePictures = new LatePictures(engine.files);
+    this.latePictures = new LatePictures(engine);
     this.awards = new CongratulationOpenParam(this.gameModule, this.owed);
     engine.onStep((ms) => this.gameScene.onLoop(ms));
   }
@@ -99,7 +99,7 @@ export class BallRunner implements Game {
     // Nobody waits for sounds: what is asked for before they are there stays silent.
     void this.engine.sound.load('sound-ball-runner.json');
     await new Promise<void>((done, failed) => startStates(this, done, failed).changeState(StateName.Loading));
-    void this.latePictures.load();
+    void this.latePictures.load(later);
   }
 
   /** A run stands still until the player is back and touches the road. */

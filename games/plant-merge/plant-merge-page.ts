@@ -2,6 +2,7 @@ import type { Engine } from '#engine/engine';
 import type { Game } from '#engine/game';
 import { Screens } from '#engine/screens/screens';
 import { onTouch } from '#engine/touch/touch';
+import { LatePictures } from '#kit/pictures/late-pictures';
 import { pagePortal } from '#kit/videos/portal-player';
 import { byName } from './by-name';
 import { GameConfig } from './places';
@@ -13,7 +14,7 @@ import { GuideOverlay } from './screen/guide-overlay';
 import { HandHints } from './screen/hand-hints';
 import { LoadingScene } from './screen/loading-scene';
 import { MainScreen } from './screen/main-screen';
-import { groundFile, loadLaterPictures, neededPictures } from './screen/pictures';
+import { groundFile, neededPictures, pictureFiles } from './screen/pictures';
 import { Purse } from './screen/purse';
 import { Tips } from './screen/tips';
 import { loadTables } from './tables/load-tables';
@@ -27,11 +28,14 @@ const SLACK = 14;
 /** The game with its looks: loads it, draws it, and hands it the fingers. */
 export class PlantMergePage implements Game {
   private game: PlantMerge | undefined;
+  private readonly latePictures: LatePictures;
 
   constructor(
     private readonly engine: Engine,
     private readonly portal = pagePortal,
-  ) {}
+  ) {
+    this.latePictures = new LatePictures(engine);
+  }
 
   async start(): Promise<void> {
     const { engine } = this;
@@ -56,7 +60,7 @@ export class PlantMergePage implements Game {
     game.start();
     // Nobody waits for sounds, nor for what later levels show.
     void engine.sound.load('sound-plant-merge.json');
-    void loadLaterPictures(engine);
+    void this.latePictures.load(pictureFiles);
   }
 
   /** Whatever changed since the last half second is stored, with all that is on its way. */
@@ -83,7 +87,7 @@ export class PlantMergePage implements Game {
     new HandHints(engine, game, popup);
     new GuideOverlay(engine, game, top);
     new Tips(engine, game, purse, top);
-    new DialogScreens(engine, game, screens);
+    new DialogScreens(engine, game, screens, this.latePictures);
     this.hearClicks(game);
     engine.touches.pressed.on(game, () => game.videos.touched());
     dialog.label = 'dialogLayer';

@@ -77,11 +77,11 @@ export class CongratulationsControl extends Screen<typeof CongratulationsUI> {
       parts.tfAwardParam.text = String(param);
       parts['btnMoreGet/tfMoreNum'].text = String(2 * param);
     } else if (goodsType === EnumAward.Skin) {
-      this.game.latePictures.show(parts.imgType, `index/skin${param}`);
+      parts.imgType.src = `index/skin${param}`;
       parts.tfAwardParam.text = '皮肤';
     } else {
       const kind = goodsType === EnumAward.Trail ? 'trail' : 'scene';
-      this.game.latePictures.show(parts.imgItem, `store/img_${kind}${param}`);
+      parts.imgItem.src = `store/img_${kind}${param}`;
     }
     this.engine.motion.play('popupIn', { prize: isLarge ? parts.imgItem : parts.imgType });
   }

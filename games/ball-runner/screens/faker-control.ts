@@ -73,7 +73,7 @@ export class FakerControl extends Screen<typeof FakerUI> {
   }
 
   override opened(): void {
-    this.game.latePictures.show(this.parts.imgBg, BACKDROP);
+    this.parts.imgBg.src = BACKDROP;
     this.game.ballStage.show(this.preview, this.parts.boxBall);
     this.setProgress();
     this.engine.timers.everySteps(this, 1, () => this.onLoop());

@@ -55,6 +55,7 @@ export class MatchControl extends Screen<typeof MatchDialogUI> {
   }
 
   override opened(): void {
+    void this.game.latePictures.need(['heads-0.json']);
     this.engine.timers.everySteps(this, 1, () => this.onLoop(), { name: 'fill' });
   }
 
@@ -62,7 +63,7 @@ export class MatchControl extends Screen<typeof MatchDialogUI> {
     const { root, parts } = build(this.engine, MatchItemUI);
     const [w, h] = MatchItemUI.size;
     this.parts.listPlayer.lay(root, { l: (index % 4) * 143, t: Math.floor(index / 4) * 134, w, h });
-    this.game.latePictures.show(parts.imgHead, icon);
+    parts.imgHead.src = icon;
     return parts.imgHead;
   }
 

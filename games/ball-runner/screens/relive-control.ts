@@ -36,7 +36,7 @@ export class ReliveControl extends Screen<typeof ReliveUI> {
   override opened(): void {
     const { game, parts } = this;
     // Textures count from 0, icons from 1.
-    game.latePictures.show(parts.imgBall, `index/skin${game.storageData.showSkinIndex + 1}`);
+    parts.imgBall.src = `index/skin${game.storageData.showSkinIndex + 1}`;
     beckon(this, parts.btnRevive);
     this.doReviveCountDown();
   }

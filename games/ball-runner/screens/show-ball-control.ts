@@ -53,7 +53,7 @@ export class ShowBallControl extends Screen<typeof ShowBallUI> {
     const preview = new BallPreview(this.ballId - 1, VIEW);
     preview.trailMs = 300;
     preview.zoom = 1.8;
-    this.game.latePictures.show(this.parts.imgBg, BACKDROP);
+    this.parts.imgBg.src = BACKDROP;
     this.game.ballStage.show(preview, this.parts.boxScene);
     turnLight(this, this.parts.imgLight);
     beckon(this, this.parts.btnGet);

@@ -99,7 +99,7 @@ export class SkinBallTabConrol {
     const { root, parts } = cell;
     const [w, h] = SkinItemUI.size;
     section.lay(root, { ...place, w, h });
-    this.game.latePictures.show(parts['btnCell/imgSkin'], `index/skin${row.id}`);
+    parts['btnCell/imgSkin'].src = `index/skin${row.id}`;
     parts.btnCell.label = `ball${row.id}`;
     parts.btnCell.soundsOnPress = false;
     parts.btnCell.onTap(() => this.game.gameModule.event(GameEvent.SelectedBall, row));

@@ -29,7 +29,8 @@ export class SkinControl extends Screen<typeof SkinDialogUI> {
     const { parts, game } = this;
     const { gameModule, resConfigData, latePictures } = game;
     const { trailSkin, sceneSkin } = resConfigData;
-    latePictures.show(parts.imgBg, BACKDROP);
+    void latePictures.need(['shelf-0.json']);
+    parts.imgBg.src = BACKDROP;
     parts.listTrail.show(WareItemUI, trailSkin.length, (row, i) => this.onTrailSkinRender(row, trailSkin[i]!));
     parts.listScene.show(WareItemUI, sceneSkin.length, (row, i) => this.onSceneSkinRender(row, sceneSkin[i]!));
     this.setDiamonds();
@@ -65,7 +66,7 @@ export class SkinControl extends Screen<typeof SkinDialogUI> {
     const { storageData } = this.game;
     const isOwned = storageData.isUnlockTrail(id);
     const isVideo = currency === EnumCurrency.Video;
-    this.game.latePictures.show(parts.imgTrail, `store/img_trail${id}`);
+    parts.imgTrail.src = `store/img_trail${id}`;
     parts.tfUnlockDesc.visible = false;
     parts.btnTrailBuy.visible = !isOwned;
     parts.btnTrailBuy.skin = isVideo ? 'video' : 'green';
@@ -84,7 +85,7 @@ export class SkinControl extends Screen<typeof SkinDialogUI> {
     const { parts } = row;
     const { storageData } = this.game;
     const isOwned = storageData.isUnlockScene(id);
-    this.game.latePictures.show(parts.imgTrail, `store/img_scene${id}`);
+    parts.imgTrail.src = `store/img_scene${id}`;
     parts.btnTrailBuy.visible = false;
     parts.tfUnlockDesc.visible = !isOwned;
     parts.tfUnlockDesc.text = `${desc}\n(${this.progress(currency)}/${param})`;

@@ -10,6 +10,9 @@ export const StateName = {
 /** The pictures without which no screen can open, beside the page. */
 const ASSETS = ['run-0.json', 'road-0.json'];
 
+/** Balls, trails and grounds of the wardrobe, and the heads of the opponents. Nobody waits for them. */
+export const later = ['shelf-0.json', 'heads-0.json'];
+
 /** The way from the opened page to the home screen: fetch the pictures, read the record, play. */
 export function startStates(game: BallRunner, done: () => void, failed: (reason: Error) => void): StateHolder {
   const { engine, states, storageData, gameModule } = game;

@@ -114,7 +114,7 @@ const award =
 export const pageStates: Readonly<Record<string, (game: BallRunner) => void | Promise<void>>> = {
   home: async ({ uiCenter, latePictures }) => {
     window.h5api = videos;
-    await latePictures.load();
+    await latePictures.need(['shelf-0.json', 'heads-0.json']);
     for (const id of [UIID.Sign, UIID.IndexView]) uiCenter.closeUI(id);
     uiCenter.openUI(UIID.IndexView);
   },

@@ -14,7 +14,7 @@ it('shows the ball of the wardrobe on its pedestal, and leaves nothing on the gr
     drive.pause();
     const { storageData, uiCenter, latePictures } = drive.game.game as BallRunner;
     // What arrives between the two shots would count as a part of the ball.
-    await latePictures.load();
+    await latePictures.need(['shelf-0.json', 'heads-0.json']);
     uiCenter.closeUI('Sign');
     storageData.skinIndex = 1;
     uiCenter.openUI('SkinDialog');

@@ -1,5 +1,6 @@
 import type { Engine } from '#engine/engine';
 import type { Screens } from '#engine/screens/screens';
+import type { LatePictures } from '#kit/pictures/late-pictures';
 import type { Dialog } from '../dialogs/dialog';
 import { PlantBianyiDialog } from '../dialogs/plant-bianyi-dialog';
 import { UnlockPlantDialog } from '../dialogs/unlock-plant-dialog';
@@ -14,6 +15,9 @@ const BIRTH_MS = 420;
 /** Who waits longer is told why. */
 const PATIENCE_MS = 600;
 
+/** Without a line a dialog opens all the same: nobody must be stuck. Its pictures fill in by themselves. */
+const LONGEST_WAIT_MS = 5000;
+
 /** Shows each dialog of the game for as long as it is open. */
 export class DialogScreens {
   private readonly pages = new Map<Dialog<never>, DialogPage>();
@@ -22,6 +26,7 @@ export class DialogScreens {
     private readonly engine: Engine,
     private readonly game: PlantMerge,
     private readonly screens: Screens,
+    private readonly latePictures: LatePictures,
   ) {
     const { changed, closed, opened } = game.layers;
     opened.on(this, (dialog) => this.open(dialog));
@@ -31,19 +36,21 @@ export class DialogScreens {
 
   /** On a slow line the player waits for its pictures here, and not before the game. */
   private open(dialog: Dialog<never>): void {
-    const { files } = this.engine;
+    const { files, timers } = this.engine;
     const pictures = dialogPictures(dialog);
-    if (pictures.every((file) => files.bytes(file))) {
+    if (pictures.every((file) => files.isLoaded(file))) {
       if (dialog instanceof UnlockPlantDialog || dialog instanceof PlantBianyiDialog) this.showSoon(dialog);
       else this.show(dialog);
       return;
     }
-    this.engine.timers.after(dialog, PATIENCE_MS, () => {
+    const show = (): void => {
+      if (dialog.isOpen && !this.pages.has(dialog)) this.show(dialog);
+    };
+    timers.after(dialog, PATIENCE_MS, () => {
       if (dialog.isOpen && !this.pages.has(dialog)) this.game.core.tipMsg('加载中...');
     });
-    void files.load(pictures).then(() => {
-      if (dialog.isOpen) this.show(dialog);
-    });
+    timers.after(dialog, LONGEST_WAIT_MS, show);
+    void this.latePictures.need(pictures).then(show);
   }
 
   private showSoon(dialog: Dialog<never>): void {

@@ -1,4 +1,3 @@
-import type { Engine } from '#engine/engine';
 import type { GameData } from '../data/game-data';
 import type { Dialog } from '../dialogs/dialog';
 import { ShopDialog } from '../dialogs/shop-dialog';
@@ -34,16 +33,3 @@ export const dialogPictures = (dialog: Dialog<never>): readonly string[] => [
   'pages-0.json',
   ...(dialog instanceof ShopDialog ? ['plants-0.json'] : []),
 ];
-
-const AGAIN_AFTER_MS = 3000;
-
-/** All others follow while the game runs, what comes first in the game first. What fails is tried again. */
-export async function loadLaterPictures({ files, timers }: Engine): Promise<void> {
-  let missing = pictureFiles;
-  for (let pause = AGAIN_AFTER_MS; missing.length > 0; pause *= 2) {
-    const failed: string[] = [];
-    for (const file of missing) failed.push(...(await files.load([file])).missing);
-    missing = failed;
-    if (missing.length > 0) await new Promise<void>((wait) => timers.after(groups, pause, wait));
-  }
-}
