@@ -20,13 +20,27 @@ export class Animations {
 
   /** A new figure by its name. It goes on with every step until it is destroyed. */
   figure(name: string): Figure {
-    return this.add(new Figure(this.files.figure(name), this.files));
+    const { files } = this;
+    const figure = this.add(new Figure(files.figure(name), files));
+    if (!files.hasFigure(name)) this.awaitFile(figure, name);
+    return figure;
   }
 
   /** A new flip-book of the pictures `name0`, `name1` and so on. */
   flipBook(name: string, count: number, msEach?: number): FlipBook {
     const pages = Array.from({ length: count }, (_, page) => this.files.picture(`${name}${page}`));
     return this.add(new FlipBook(pages, msEach));
+  }
+
+  /** Made too early, it fills in by itself. */
+  private awaitFile(figure: Figure, name: string): void {
+    const { arrived } = this.files;
+    figure.once('destroyed', () => arrived.off(figure));
+    arrived.on(figure, () => {
+      if (!this.files.hasFigure(name)) return;
+      arrived.off(figure);
+      figure.become(this.files.figure(name));
+    });
   }
 
   add<A extends Animated>(animated: A): A {

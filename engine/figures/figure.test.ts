@@ -53,6 +53,26 @@ beforeEach(() => {
 const round = ({ x, y }: { x: number; y: number }): number[] => [Math.round(x), Math.round(y)];
 
 describe('a figure', () => {
+  it('that was made before its file had come gets its parts and plays what it was told to', async () => {
+    const source = new EmptySource();
+    const { name, rig, clips, bounds } = data;
+    const file = JSON.stringify({ clips: { all: clips }, figures: { [name]: { rig, clips: 'all', bounds } } });
+    source.bytes = async () => new TextEncoder().encode(file);
+    files = new Files(source, { note() {}, error: (text) => errors.push(text) });
+    files.expect(['figures.json']);
+    figure = new Animations(files, { note() {}, error() {} }).figure('waver');
+    figure.play('wave');
+    figure.dress('hand', 'glove');
+    const lamp = figure.bone('arm').addChild(new Container());
+    figure.step(100);
+    expect([figure.children.length, errors]).toEqual([1, []]);
+    await files.load(['figures.json']);
+    expect(figure.head.lengthOf()).toBe(400);
+    figure.step(400);
+    expect(round(figure.point('muzzle', { x: 0, y: 0 }))).toEqual([0, -10]);
+    expect([figure.children.length, lamp.parent?.label]).toEqual([3, 'arm']);
+  });
+
   it('carries points and ordinary nodes along, without ever being drawn', () => {
     const world = new Container({ x: 100, scale: { x: -1, y: 1 } });
     world.addChild(figure);

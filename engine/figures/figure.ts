@@ -51,28 +51,46 @@ export class Figure extends Container {
   /** Milliseconds of going over from one clip to the next; 0 changes at once. */
   blend = BLEND_MS;
   private readonly clock: PlayHead;
-  private readonly pose: Pose;
-  private readonly parts: readonly PartSprite[];
+  private pose: Pose;
+  private parts: readonly PartSprite[];
+  private own: FigureData;
+  /** What parts were given, by their names. */
+  private readonly dressed = new Map<string, string | null>();
   private readonly riders = new Map<string, Rider>();
   private sinceChange = 0;
   private flashLeft = 0;
   private stale = true;
 
   constructor(
-    readonly data: FigureData,
+    data: FigureData,
     private readonly pictures: Pictures,
   ) {
     super({ label: data.name });
-    const { x, y, width, height } = data.bounds;
-    this.boundsArea = new Rectangle(x, y, width, height);
+    this.own = data;
     this.clock = new PlayHead(data.clips);
     this.head = this.clock;
     this.pose = new Pose(data.rig);
-    this.parts = data.rig.parts.map(({ name, bone }) => {
-      const index = this.pose.indexOf(bone);
-      return this.addChild(new PartSprite(name, index, this.pose.places[index]!));
-    });
-    for (const { name, picture } of data.rig.parts) this.dress(name, picture ?? null);
+    this.parts = this.build();
+  }
+
+  get data(): FigureData {
+    return this.own;
+  }
+
+  /** For one that was made before its files had come: it gets its parts, and what it plays begins anew. */
+  become(data: FigureData): void {
+    for (const part of this.parts) part.destroy();
+    this.own = data;
+    this.pose = new Pose(data.rig);
+    this.parts = this.build();
+    for (const [bone, rider] of this.riders) {
+      rider.localTransform = this.pose.placeOf(bone) ?? rider.localTransform;
+      this.addChild(rider);
+    }
+    this.clock.learn(data.clips);
+    this.pose.follow(data.clips[this.clock.clip]);
+    this.stale = true;
+    this.askToBePlaced();
   }
 
   /** Plays a clip by its name or number. Asking for the one that runs already changes nothing. */
@@ -91,6 +109,7 @@ export class Figure extends Container {
 
   /** Gives a part another picture: another hat, another gun. Null takes it off. */
   dress(part: string, picture: string | null): void {
+    this.dressed.set(part, picture);
     const sprite = this.parts.find(({ label }) => label === part);
     if (!sprite) {
       this.pictures.missing(`Part ${part} of ${this.data.name}`);
@@ -150,6 +169,18 @@ export class Figure extends Container {
   override updateLocalTransform(): void {
     super.updateLocalTransform();
     this.settle();
+  }
+
+  private build(): readonly PartSprite[] {
+    const { rig, bounds } = this.own;
+    this.boundsArea = new Rectangle(bounds.x, bounds.y, bounds.width, bounds.height);
+    return rig.parts.map(({ name, bone, picture }) => {
+      const index = this.pose.indexOf(bone);
+      const part = this.addChild(new PartSprite(name, index, this.pose.places[index]!));
+      part.worn = (this.dressed.has(name) ? this.dressed.get(name) : picture) ?? null;
+      part.show(this.pictureOf(part));
+      return part;
+    });
   }
 
   private pictureOf({ worn }: PartSprite): Texture {

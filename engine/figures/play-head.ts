@@ -23,7 +23,8 @@ export class PlayHead {
   /** A label was passed: exactly once a pass, however long the steps are. */
   readonly labelled = new Signal<[label: string, clip: string]>();
 
-  private readonly names: readonly string[];
+  private names: readonly string[];
+  private asked: [clip: string | number, options: PlayOptions] | undefined;
   private current: Timeline = PAUSE;
   private name = '';
   private time = 0;
@@ -34,8 +35,15 @@ export class PlayHead {
   /** Counts what was started, so that a step notices when a listener has changed the clip. */
   private run = 0;
 
-  constructor(private readonly clips: Readonly<Record<string, Timeline>>) {
+  constructor(private clips: Readonly<Record<string, Timeline>>) {
     this.names = Object.keys(clips);
+  }
+
+  /** Gets other clips, and begins the present one anew. */
+  learn(clips: Readonly<Record<string, Timeline>>): void {
+    this.clips = clips;
+    this.names = Object.keys(clips);
+    if (this.asked && this.running) this.play(this.asked[0], { ...this.asked[1], again: true });
   }
 
   /** The clip that was played last, '' before the first. */
@@ -63,9 +71,11 @@ export class PlayHead {
   }
 
   /** Asking for the clip that runs already changes nothing. Returns whether the clip was started. */
-  play(clip: string | number, { loop, from = 0, again = false }: PlayOptions = {}): boolean {
+  play(clip: string | number, options: PlayOptions = {}): boolean {
+    const { loop, from = 0, again = false } = options;
     const name = this.nameOf(clip);
     if (this.running && name === this.name && !again) return false;
+    this.asked = [clip, options];
     this.name = name;
     this.current = this.clips[name] ?? PAUSE;
     this.loop = loop ?? this.current.loop ?? false;

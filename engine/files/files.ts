@@ -117,9 +117,8 @@ export class Files implements Pictures {
     const known = this.pictures.get(name) ?? this.pictures.get(name.replace(PICTURE, ''));
     if (known) return known;
     if (!PICTURE.test(name)) {
-      if (this.expected.size > 0) return this.blank;
       this.missing(`The picture ${name}`);
-      return this.placeholder;
+      return this.expected.size > 0 ? this.blank : this.placeholder;
     }
     const texture = new Texture({ source: Texture.EMPTY.source, dynamic: true, label: name });
     this.pictures.set(name, texture);
@@ -141,13 +140,20 @@ export class Files implements Pictures {
   figure(name: string): FigureData {
     const known = this.figures.get(name);
     if (known) return known;
-    if (this.expected.size > 0) return standIn(name, []);
     this.missing(`The figure ${name}`);
-    return standIn(name, [{ name: 'body', bone: 'body', picture: 'placeholder' }]);
+    return standIn(name, this.expected.size > 0 ? [] : [{ name: 'body', bone: 'body', picture: 'placeholder' }]);
   }
 
+  /** Whether a figure has arrived, with all its pictures that may still come. */
+  hasFigure(name: string): boolean {
+    const parts = this.figures.get(name)?.rig.parts;
+    if (!parts) return false;
+    return this.expected.size === 0 || parts.every(({ picture }) => !picture || this.has(picture));
+  }
+
+  /** Notes once what is nowhere. As long as files are still to come, nobody can know. */
   missing(what: string): void {
-    if (this.told.has(what)) return;
+    if (this.expected.size > 0 || this.told.has(what)) return;
     this.told.add(what);
     this.log.error(`${what} is missing`);
   }
