@@ -89,6 +89,15 @@ export class Files implements Pictures {
     return this.loaded.has(path);
   }
 
+  /** Gives back single pictures, also on the graphics card. Nothing may show them any more. */
+  forget(paths: readonly string[]): void {
+    for (const path of paths) {
+      if (!this.loaded.delete(path)) continue;
+      this.pictures.get(path)?.destroy(true);
+      this.pictures.delete(path);
+    }
+  }
+
   /** How many files are still on their way. */
   get coming(): number {
     return this.requests.size;

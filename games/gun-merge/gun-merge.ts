@@ -1,5 +1,6 @@
 import type { Engine } from '#engine/engine';
 import { type Game, LONG_AWAY_MS } from '#engine/game';
+import { LatePictures } from '#kit/pictures/late-pictures';
 import { type HostPage, ownPage } from '#kit/videos/host-player';
 import { GameManager } from './battle/game-manager';
 import { classesByName } from './by-name';
@@ -34,6 +35,8 @@ export class GunMerge implements Game {
   gameManager!: GameManager;
   /** The new player's lessons. */
   readonly guide: NewbieGuide;
+  /** Those that nobody waits for. */
+  readonly latePictures: LatePictures;
   /** Falls while the park pays twice. */
   readonly coinRain: CoinRain;
 
@@ -43,6 +46,7 @@ export class GunMerge implements Game {
   ) {
     engine.tapSound = 'set0';
     engine.touches.pressed.on(this, () => this.platformManager?.videos.touched());
+    this.latePictures = new LatePictures(engine);
     this.pages = new Pages(this);
     this.screens = pageScreens(this);
     this.guide = new NewbieGuide(this);

@@ -23,6 +23,8 @@ const tableFiles: { readonly [T in keyof TableTexts]: string } = {
 const pathOf = (file: string): string => `res/txt/${file}.txt`;
 const SETTINGS = 'res/config/config.txt';
 
+const first = ['ui-0.json', 'things-0.json', 'guns-0.json', 'figures-0.json', 'figures-figures.json'];
+
 /** What a newcomer can't meet in his first minute, soonest first. */
 const later = [
   'pages-0.json',
@@ -42,32 +44,16 @@ export async function loadFirst(files: Files): Promise<TableTexts> {
   ) as unknown as TableTexts;
 }
 
-/** Pictures and figures that the home page and the first battle need. What fails is a placeholder. */
+/** Pictures and figures that the home page and the first battle need. What fails comes later. */
 export async function loadRest(
-  { engine, playerData, tables }: GunMerge,
+  { engine, latePictures, playerData, tables }: GunMerge,
   progress: (share: number) => void,
 ): Promise<void> {
   const { files } = engine;
-  const mayWait = playerData.isNewbiePlayer;
   const map = tables.map.getMapImageList(tables.map.clamMapId(playerData.stageId));
-  await files.load(
-    [
-      'ui-0.json',
-      'things-0.json',
-      'guns-0.json',
-      'figures-0.json',
-      'figures-figures.json',
-      ...(mayWait ? [] : later),
-      SETTINGS,
-      ...map,
-    ],
-    progress,
-  );
+  const now = [...first, ...(playerData.isNewbiePlayer ? [] : later), ...map];
+  files.expect([...now, ...later]);
+  await files.load([...now, SETTINGS], progress);
   playerData.settings.read(files.text(SETTINGS) ?? '');
-  if (mayWait) void inTurn(files, later);
-}
-
-/** One after the other, so that what is wanted first is there first. */
-async function inTurn(files: Files, paths: readonly string[]): Promise<void> {
-  for (const path of paths) await files.load([path]);
+  void latePictures.load([...now, ...later]);
 }

@@ -1,4 +1,5 @@
 import { Container, Sprite } from 'pixi.js';
+import { LatePictures } from '#kit/pictures/late-pictures';
 import type { Point } from '../../tables/records';
 import type { GameManager } from '../game-manager';
 import { Blocks } from './blocks';
@@ -19,9 +20,13 @@ export class Ground extends Blocks {
   private shakenAt = Number.NEGATIVE_INFINITY;
   private mapSprites: Sprite[] = [];
   private mapObjs: Sprite[] = [];
+  private readonly latePictures: LatePictures;
+  /** Those of other maps that may still be in memory. */
+  private pictures: readonly string[] = [];
 
   constructor(private readonly game: GameManager) {
     super();
+    this.latePictures = new LatePictures(game.engine);
     const { stage, between } = game.engine;
     stage.root.addChildAt(this.scene, 0);
     this.scene.addChild(this.map);
@@ -38,6 +43,7 @@ export class Ground extends Blocks {
     const blockId = tables.getConfigBlock(id) ? id : 1;
 
     for (const sprite of [...this.mapSprites, ...this.mapObjs]) sprite.destroy();
+    void this.latePictures.need(this.picturesOf(stage));
     this.mapSprites = (tables.getConfigMap(id)?.maps ?? []).map((piece) =>
       this.add(`map/${piece.name}.jpg`, piece, piece.zOrder),
     );
@@ -48,15 +54,25 @@ export class Ground extends Blocks {
     for (const block of tables.getConfigBlock(blockId)?.blocks ?? []) this.addBlockInfo(block);
     this.game.hero.standAt(0, -HERO_ABOVE_MIDDLE);
     this.follow();
+    this.keepOnly([...this.picturesOf(stage), ...this.picturesOf(stage + 1)]);
   }
 
   /** Fetches the pictures of a stage's map before it is needed. */
   preload(stage: number): void {
-    const { engine, tables } = this.game;
-    const id = tables.map.clamMapId(stage);
-    const tiles = tables.map.getConfigTile(id)?.tiles ?? [];
-    const pictures = new Set([...tables.map.getMapImageList(id), ...tiles.map(({ name }) => `map/${name}.png`)]);
-    void engine.files.load([...pictures]);
+    void this.latePictures.load(this.picturesOf(stage));
+  }
+
+  private picturesOf(stage: number): string[] {
+    const { map } = this.game.tables;
+    const id = map.clamMapId(stage);
+    const tiles = map.getConfigTile(map.getConfigBlock(id) ? id : 1)?.tiles ?? [];
+    return [...new Set([...map.getMapImageList(id), ...tiles.map(({ name }) => `map/${name}.png`)])];
+  }
+
+  /** A map takes some 30 MB. */
+  private keepOnly(pictures: readonly string[]): void {
+    this.game.engine.files.forget(this.pictures.filter((name) => !pictures.includes(name)));
+    this.pictures = [...new Set([...this.pictures, ...pictures])];
   }
 
   /** Moves the map under the camera, so that the hero keeps its place on the screen. */
