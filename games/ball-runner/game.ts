@@ -3,6 +3,7 @@ import { type Game, LONG_AWAY_MS } from '#engine/game';
 import { Screens } from '#engine/screens/screens';
 import type { Design } from '#engine/stage/stage';
 import { LatePictures } from '#kit/pictures/late-pictures';
+import { Toasts } from '#kit/toasts/toasts';
 import { pagePortal } from '#kit/videos/portal-player';
 import { byName } from './by-name';
 import { MathUtil } from './config/math-util';
@@ -23,7 +24,7 @@ import { UIModule } from './screens/ui-module';
 import { StateHolder } from './start/state-holder';
 import { later, StateName, startStates } from './start/states';
 import { ResConfigData } from './tables/res-config-data';
-import { Notice } from './widgets/notice';
+import { noticeLook } from './widgets/notice';
 import { RewardFly } from './widgets/reward-fly';
 
 export const design: Design = { width: 750, height: 1334, fit: 'width', shortest: 5 / 3 };
@@ -54,7 +55,7 @@ export class BallRunner implements Game {
   readonly screens: Screens;
   /** Opens and closes the screens. */
   readonly uiCenter: UIModule;
-  readonly notice: Notice;
+  readonly notice: Toasts;
   readonly rewardFly: RewardFly;
   /** Rewarded videos and sharing. */
   readonly h5: H5API;
@@ -86,7 +87,7 @@ export class BallRunner implements Game {
     this.gameScene = new GameScene(engine, this.gameModule, this.dice, this.resConfigData);
     this.screens = new Screens(engine);
     this.uiCenter = new UIModule(this.screens, screenPlans(this), this.gameModule, engine.log);
-    this.notice = new Notice(engine, this.screens.layers.top);
+    this.notice = new Toasts(engine, this.screens.layers.top, noticeLook);
     this.rewardFly = new RewardFly(engine, this.screens.layers.top, this.dice);
     this.h5 = new H5API(engine, this.notice, portal);
     engine.touches.pressed.on(this, () => this.h5.videos.touched());

@@ -1,8 +1,8 @@
 import type { Button } from '#engine/controls/button';
 import type { Engine } from '#engine/engine';
+import type { Toasts } from '#kit/toasts/toasts';
 import { PortalPlayer } from '#kit/videos/portal-player';
 import { type VideoRequest, Videos } from '#kit/videos/videos';
-import type { Notice } from '../widgets/notice';
 
 /** Who offers something for a video. */
 export interface Offer {
@@ -25,7 +25,7 @@ export class H5API {
 
   constructor(
     engine: Engine,
-    private readonly notice: Notice,
+    private readonly notice: Pick<Toasts, 'show'>,
     private readonly portal: () => PortalApi | undefined,
   ) {
     this.videos = new Videos(engine, new PortalPlayer(portal, engine.clock));

@@ -64,7 +64,7 @@ describe('a revive', () => {
     expect([text('tfReviveCountdown'), engine.sound.muted]).toEqual(['2', true]);
     if (code) portal.answer(code);
     else tap('tfReviveCountdown');
-    expect([text('tfReviveCountdown'), engine.sound.muted, text('tfNotice')]).toEqual(['3', false, toast]);
+    expect([text('tfReviveCountdown'), engine.sound.muted, text('toast')]).toEqual(['3', false, toast]);
     expect(engine.sound.played.at(-1)?.name).toBe('countdown');
     tap('btnRevive');
     portal.answer();

@@ -74,7 +74,7 @@ describe('diamond runs', () => {
       step(2);
     }
     tap('btnDiamonds');
-    expect(text('tfNotice')).toBe('体力恢复中，请稍后');
+    expect(text('toast')).toBe('体力恢复中，请稍后');
   });
 });
 

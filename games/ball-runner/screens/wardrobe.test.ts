@@ -42,7 +42,7 @@ it.each([
   pick(19);
   tap('btnBuyBall');
   const { storageData, awards } = game;
-  expect([storageData.diamond, storageData.isUnlockSkin(19), text('tfNotice')]).toEqual([left, isOwned, toast]);
+  expect([storageData.diamond, storageData.isUnlockSkin(19), text('toast')]).toEqual([left, isOwned, toast]);
   expect(awards.param).toBe(isOwned ? 19 : 0);
   if (!isOwned) return;
   tap('btnGet');

@@ -11,20 +11,6 @@ beforeEach(() => {
   made = newGame();
 });
 
-it('makes a toast as wide as its text and takes it away after 1.3 s', () => {
-  const { engine, game, step } = made;
-  game.notice.show('好');
-  expect(engine.drive.find('imgBG')?.width).toBeCloseTo(200, 0);
-  step(76);
-  expect(engine.drive.find('tfNotice')).toMatchObject({ text: '好' });
-  step(4);
-  expect(engine.drive.find('tfNotice')).toBeNull();
-  game.notice.show('m'.repeat(20));
-  const { tfNotice, imgBG } = { tfNotice: engine.drive.find('tfNotice')!, imgBG: engine.drive.find('imgBG')! };
-  expect(imgBG.width).toBeGreaterThan(400);
-  expect(imgBG.x + imgBG.width / 2).toBeCloseTo(tfNotice.x + tfNotice.width / 2, 0);
-});
-
 it('lets a burst of icons arrive together', () => {
   const { game, step } = made;
   const flight = { start: { x: 375, y: 700 }, end: { x: 700, y: 100 }, flyer: EnumFlyer.Diamond };

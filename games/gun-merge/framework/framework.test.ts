@@ -7,8 +7,6 @@ it('shows three toasts at a time, each for its own', async () => {
   for (const text of ['a', 'b', 'c', 'd']) tip.showTip(text);
   pass(0.4);
   expect(toasts()).toEqual(['b', 'c', 'd']);
-  const [b, , d] = tip.root.children;
-  expect(b!.y - d!.y).toBe(-150);
   tip.showTipAndClearOtherTips('e', 1);
   pass(0.9);
   expect(toasts()).toEqual(['e']);

@@ -1,43 +1,39 @@
-import { Container } from 'pixi.js';
-import { Label } from '#engine/controls/label';
-import { Picture } from '#engine/controls/picture';
 import { layout } from '#engine/layout/layout';
-import { letThrough } from '#engine/touch/touch';
+import { Toasts } from '#kit/toasts/toasts';
 import type { GunMerge } from '../gun-merge';
 import { PageBase } from './page-base';
 
-/** So many toasts keep their full time. */
-const maxCnt = 3;
-const FADE = 0.3;
-const ROW = 75;
-/** Toasts appear so far above the middle of the stage: between the hero's hearts and what stands at the upper edge. */
-const PLACE = 308;
+/** Milliseconds in which a toast comes, and in which it goes. */
+const FADE = 300;
 
-interface Toast {
-  readonly node: Container;
-  readonly background: Picture;
-  readonly label: Label;
-  /** Where the toast is moving to. */
-  y: number;
-  secondsLeft: number;
-  fading: boolean;
-}
-
-const toasts = layout({ size: [562, 1218], root: [] });
+const nothing = layout({ size: [562, 1218], root: [] });
 
 /** Short messages that go by themselves and take no touches. */
-export class PageTip extends PageBase<typeof toasts> {
+export class PageTip extends PageBase<typeof nothing> {
   override readonly layer = 'popup';
   override readonly entrance = 'none';
-  private tipInfoList: Toast[] = [];
+  private readonly toasts: Toasts;
 
   constructor(game: GunMerge) {
-    super(game, 'PageTip', toasts);
+    super(game, 'PageTip', nothing);
+    const look = {
+      plate: 'ui/toast',
+      high: 60,
+      air: 80,
+      cover: 0.6,
+      words: { size: 26, face: 'plain' },
+      // Between the hero's hearts and what stands at the upper edge.
+      above: 308,
+      pops: true,
+      come: [0, FADE],
+      stay: 3000 - 2 * FADE,
+      go: [[0, FADE]],
+    } as const;
+    this.toasts = new Toasts(game.engine, this.root, look, () => this.hide());
   }
 
   override onEnable(): void {
     this.root.eventMode = 'none';
-    this.engine.timers.everySteps(this, 1, () => this.age(this.engine.lastMs / 1000));
   }
 
   showTip(text: string, seconds = 3): void {
@@ -54,50 +50,11 @@ export class PageTip extends PageBase<typeof toasts> {
   }
 
   clearTip(): void {
-    for (const { node } of this.tipInfoList) node.destroy({ children: true });
-    this.tipInfoList = [];
-    this.hide();
+    this.toasts.clear();
   }
 
-  private add(text: string, seconds: number, picture: string): void {
+  private add(text: string, seconds: number, plate: string): void {
     this.show();
-    for (const [index, toast] of this.tipInfoList.entries()) {
-      if (this.tipInfoList.length - index >= maxCnt) toast.secondsLeft = Math.min(toast.secondsLeft, FADE);
-      toast.y -= ROW;
-      this.engine.tweens.clear(toast.node);
-      this.engine.tweens.to(toast.node, { y: toast.y }, 300, { ease: 'cubicOut' });
-    }
-    const toast = this.make(text, seconds, picture);
-    this.engine.motion.play('pop', { thing: toast.node });
-    this.engine.tweens.to(toast.background, { alpha: 0.6 }, FADE * 1000);
-    this.engine.tweens.to(toast.label, { alpha: 1 }, FADE * 1000);
-    this.tipInfoList.push(toast);
-  }
-
-  private make(text: string, secondsLeft: number, picture: string): Toast {
-    const node = letThrough(new Container());
-    const background = new Picture(this.engine.files, picture);
-    const label = new Label({ size: 26, face: 'plain' }, text);
-    const y = this.root.high / 2 - PLACE;
-    node.position.set(this.root.wide / 2, y);
-    background.fit(Math.min(this.root.wide, label.textWidth + 80), 60);
-    background.position.set(0, 0);
-    background.alpha = label.alpha = 0;
-    node.addChild(background, label);
-    this.root.addChild(node);
-    return { node, background, label, y, secondsLeft, fading: false };
-  }
-
-  private age(seconds: number): void {
-    for (const toast of this.tipInfoList) {
-      toast.secondsLeft -= seconds;
-      if (toast.secondsLeft < FADE && !toast.fading) {
-        toast.fading = true;
-        for (const part of [toast.background, toast.label]) this.engine.tweens.to(part, { alpha: 0 }, FADE * 1000);
-      }
-      if (toast.secondsLeft <= 0) toast.node.destroy({ children: true });
-    }
-    this.tipInfoList = this.tipInfoList.filter(({ node }) => !node.destroyed);
-    if (this.tipInfoList.length === 0) this.hide();
+    this.toasts.show(text, { stay: 1000 * seconds - 2 * FADE, plate });
   }
 }

@@ -1,4 +1,4 @@
-import type { PointData } from 'pixi.js';
+import type { Container, PointData } from 'pixi.js';
 import type { Area } from '#engine/controls/area';
 import { Label } from '#engine/controls/label';
 import type { Headless } from '#engine/headless';
@@ -25,6 +25,8 @@ export interface AtHome {
   /** What a start after a crash would find now. */
   saved(): MemoryStorage;
 }
+
+const labelsIn = (node: Container): Label[] => (node instanceof Label ? [node] : node.children.flatMap(labelsIn));
 
 /** The whole game with the home page open and nothing over it. */
 export async function atHome(saved: Readonly<Record<string, string>> = {}, seed = 1): Promise<AtHome> {
@@ -58,10 +60,6 @@ export async function atHome(saved: Readonly<Record<string, string>> = {}, seed 
       engine.step();
     },
     saved: () => new MemoryStorage(Object.fromEntries(storage.texts)),
-    toasts: () =>
-      game.tip.root.children
-        .flatMap(({ children }) => children)
-        .filter((part) => part instanceof Label)
-        .map(({ text }) => text),
+    toasts: () => labelsIn(game.tip.root).map(({ text }) => text),
   };
 }

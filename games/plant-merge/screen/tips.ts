@@ -1,22 +1,28 @@
 import type { Container } from 'pixi.js';
 import { Sprite } from 'pixi.js';
 import { Digits } from '#engine/controls/digits';
-import { Label } from '#engine/controls/label';
-import { Picture } from '#engine/controls/picture';
 import type { Engine } from '#engine/engine';
 import { seeded } from '#engine/seams/random';
+import { type ToastLook, Toasts } from '#kit/toasts/toasts';
 import { Amount } from '../core/amount';
 import type { Flight } from '../core/core-function';
 import { decimalFormat } from '../core/decimal-format';
 import { randomInt } from '../core/random-int';
-import { GameConfig } from '../places';
 import type { PlantMerge } from '../plant-merge';
 import { wear } from './plant-node';
 import type { Purse } from './purse';
 
-const SIZE = 30;
-const STAND_MS = 1000;
-const RISE_MS = 1000;
+const tipLook: ToastLook = {
+  plate: 'ui/bubble',
+  high: 70,
+  air: 60,
+  words: { size: 30, face: 'plain', fill: '#000000', outline: 'none' },
+  pops: true,
+  come: [0, 0],
+  stay: 1000,
+  go: [[150, 1000]],
+};
+
 const SCATTER = 50;
 
 const looks = {
@@ -35,26 +41,9 @@ export class Tips {
     private readonly purse: Purse,
     private readonly layer: Container,
   ) {
-    game.core.shown.on(this, (text) => this.show(text));
+    const toasts = new Toasts(engine, layer, tipLook);
+    game.core.shown.on(this, (text) => toasts.show(text));
     game.core.flown.on(this, (flight) => this.fly(flight));
-  }
-
-  private show(text: string): void {
-    const { files, motion, tweens } = this.engine;
-    const panel = new Picture(files, 'ui/bubble');
-    const words = new Label({ size: SIZE, face: 'plain', fill: '#000000', outline: 'none' }, text);
-    // No broader than its words: it lies over the field. Characters are as wide as they are high.
-    const wide = Math.min(GameConfig.width - 80, SIZE * text.length + 60);
-    panel.lay(words, { l: 20, r: 20, cy: 0 });
-    panel.fit(wide, 70);
-    panel.position.set(GameConfig.width / 2, GameConfig.height / 2);
-    panel.eventMode = 'none';
-    this.layer.addChild(panel);
-    motion.play('pop', { thing: panel });
-    tweens.to(panel, { y: panel.y - 150, alpha: 0 }, RISE_MS, {
-      delay: STAND_MS,
-      done: () => panel.destroy({ children: true }),
-    });
   }
 
   private fly({ money, from, min, max, offset, sum }: Flight): void {
