@@ -12,7 +12,7 @@ import { bundleGames, type GameScripts } from './scripts';
 import { smallScripts, startPages } from './start-pages';
 
 /** Their pages run, but the box doesn't show them yet. */
-const UNFINISHED: readonly GameName[] = ['tank-merge'];
+const UNFINISHED: readonly GameName[] = ['tank-merge', 'flower-defence'];
 
 const STAND_IN = 'tools/site/stand-in/page.ts';
 
@@ -48,7 +48,7 @@ export async function buildSite({ folder, drive = false, standIns }: SiteOptions
   files.set('credits.txt', await credits(bundle.sources));
 
   const pages = await startPages();
-  pages.set('index.html', await fillPage('box/index.html', { OFFERED: JSON.stringify(offered) }));
+  pages.set('index.html', await fillPage('box/index.html', { OFFERED: JSON.stringify(listed) }));
   files.add([...pages].map(([path, page]) => [path, finishPage(page, path, files, scriptsOf)] as const));
   await writeFolder(folder, files);
 }

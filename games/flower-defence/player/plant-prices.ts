@@ -21,7 +21,7 @@ export class PlantPrices {
     if (best === undefined) return [];
     const lowest = this.lowest;
     const ways: { readonly level: number; readonly cost: number }[] = [];
-    // 2ⁿ plants of n levels below merge into one.
+    // It takes twice as many of each lower level.
     for (let below = 0; below <= best - lowest; below++) {
       ways.push({ level: best - below, cost: this.GetCoinByLevel(best - below) * 2 ** below });
     }

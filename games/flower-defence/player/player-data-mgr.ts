@@ -12,6 +12,10 @@ const IS_FIRST_FAIL_INLEVEL = 'IS_FIRST_FAIL_INLEVEL';
 const DAILY_VIDEOORSHARE_TIME = 'DAILY_VIDEOORSHARE_TIME';
 const DAILY_BANNER_REFRESH_COUNT = 'DAILY_BANNER_REFRESH_COUNT';
 
+/** The play money that is shown, and the last packet. Other pages of the box know them by these names. */
+const gameMoney = 'gameMoney';
+const updateMoney = 'updateMoney';
+
 const isAmount = (value: unknown): value is number => Number.isFinite(value) && (value as number) >= 0;
 
 /** The purse, and the counters of everything that has a limit. */
@@ -77,6 +81,11 @@ export class PlayerDataMgr {
 
   set RedMoney(yuan: number) {
     if (isAmount(yuan)) this.own.redMoney = yuan;
+  }
+
+  /** What the top bar shows, in yuan. */
+  get balance(): number {
+    return Number(this.storage.get(gameMoney)) || 0;
   }
 
   get redReceiveCount(): number {
@@ -344,7 +353,10 @@ export class PlayerDataMgr {
   }
 
   private _updateRedPack(yuan: number): void {
+    if (!isAmount(yuan)) return;
     this.RedMoney += yuan;
+    this.storage.set(updateMoney, `${yuan}`);
+    this.storage.set(gameMoney, `${Math.round(100 * (this.balance + yuan)) / 100}`);
     this.save();
     this.parts.events.event('UI_GET_REDPACKET');
   }

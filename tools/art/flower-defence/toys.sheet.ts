@@ -1,3 +1,4 @@
+import { ellipse, type Svg, soft, stroke } from '../kit/draw';
 import { centred, type Sheet } from '../kit/sheet';
 import { born } from './effects';
 import { hamster } from './hamster';
@@ -5,11 +6,20 @@ import { toys } from './toys';
 
 const moments = 10;
 
+/** Around a plot, for the plant that is carried. */
+const glow = (): Svg =>
+  soft(0, 0, 94, 58, '#fff27a', 0.95) +
+  stroke(ellipse(0, 0, 76, 46), '#b4560f', 9) +
+  stroke(ellipse(0, 0, 76, 46), '#ffd23f', 5);
+
 /** What stands beside the path, and the light around a new plant. */
 export default {
-  pictures: Object.fromEntries(
-    Array.from({ length: moments }, (_, i) => [`born/${i}`, centred(born((i + 0.5) / moments), 250)]),
-  ),
+  pictures: {
+    ...Object.fromEntries(
+      Array.from({ length: moments }, (_, i) => [`born/${i}`, centred(born((i + 0.5) / moments), 250)]),
+    ),
+    'plot/glow': centred(glow(), 190, 120),
+  },
   figures: { ...toys, hamster },
   scale: 1.2,
 } satisfies Sheet;

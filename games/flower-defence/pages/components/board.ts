@@ -64,15 +64,21 @@ export class fui_Gesture_1 extends component({
 // Lock sign
 
 export class fui_UnLockSign extends component({
-  size: [100, 100],
-  root: [...texts('t_amount'), ...pictures('n3')],
+  size: [112, 76],
+  root: [
+    { k: 'img', id: 'n3', src: 'ui/sign', box: { l: 0, r: 0, t: 0, b: 0 } },
+    { k: 'txt', id: 't_amount', size: 26, face: 'plain', wrap: true, box: { l: 6, r: 6, t: 4, b: 8 } },
+  ],
 }) {}
 
 // Toast notice
 
 export class fui_Tips extends component({
-  size: [100, 100],
-  root: [...pictures('imgNotice'), ...texts('txtNotice')],
+  size: [440, 76],
+  root: [
+    { k: 'img', id: 'imgNotice', src: 'ui/toast', box: { cx: 0, cy: 0, w: 200, h: 76 } },
+    { k: 'txt', id: 'txtNotice', size: 32, face: 'plain', box: { cx: 0, cy: -2 } },
+  ],
   moves: { t0: [] },
 }) {}
 

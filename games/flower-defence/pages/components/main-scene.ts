@@ -1,5 +1,5 @@
 import { component } from '#engine/layout/component';
-import { buttons, groups, pictures, texts } from './nodes';
+import { buttons, groups, later, pictures, texts } from './nodes';
 import { fui_btn_shop } from './shared';
 
 // Main scene
@@ -165,17 +165,25 @@ export class fui_btn_set extends component({
   pages: { state: [] },
 }) {}
 
+/** For now the sound alone. */
 export class fui_btn_setting extends component({
   is: 'btn',
-  size: [100, 100],
+  size: [88, 88],
   root: [
-    ...pictures('bg'),
-    { k: 'comp', id: 'btn_Set', of: fui_btn_set },
-    ...buttons('btn_Set1'),
-    ...pictures('n17', 'n16', 'n18', 'red'),
-    { k: 'comp', id: 'btn_sign', of: fui_btn_sign },
-    ...buttons('btn_Sound'),
-    ...pictures('n22'),
+    ...later.pictures('bg'),
+    { k: 'comp', id: 'btn_Set', of: fui_btn_set, hidden: true },
+    ...later.buttons('btn_Set1'),
+    ...later.pictures('n17', 'n16', 'n18', 'red'),
+    { k: 'comp', id: 'btn_sign', of: fui_btn_sign, hidden: true },
+    {
+      k: 'btn',
+      id: 'btn_Sound',
+      box: { l: 0, r: 0, t: 0, b: 0 },
+      kids: [
+        { k: 'img', src: 'ui/petals', ghost: true, box: { cx: 0, cy: 0, w: 92, h: 92 } },
+        { k: 'img', id: 'n22', src: 'icon/sound', ghost: true, box: { cx: 0, cy: 0, w: 70, h: 70 } },
+      ],
+    },
   ],
   pages: { state: [] },
 }) {}
@@ -244,9 +252,14 @@ export class fui_btn_levelreward extends component({
   moves: { t0: [] },
 }) {}
 
+/** Plants are dropped here to be removed. */
 export class fui_removeComp extends component({
-  size: [100, 100],
-  root: [...pictures('n2', 'n0', 'n1')],
+  size: [420, 104],
+  root: [
+    { k: 'img', id: 'n2', src: 'ui/sign-red', box: { l: 0, r: 0, t: 0, b: 0 } },
+    { k: 'img', id: 'n0', src: 'icon/bin', box: { l: 58, cy: -12, w: 92, h: 92 } },
+    { k: 'txt', id: 'n1', text: '拖到这里移除', size: 34, box: { l: 160, r: 24, cy: -5 } },
+  ],
 }) {}
 
 export class fui_btn_quest extends component({
@@ -264,10 +277,19 @@ export class fui_btn_Garden extends component({
   moves: { t0: [] },
 }) {}
 
+/** The one loud button: a plant, and its price. */
 export class fui_btn_buyplant extends component({
   is: 'btn',
-  size: [100, 100],
-  root: [...pictures('n0', 'n5'), ...groups('box_plant'), ...pictures('n1'), ...texts('label_gold'), ...pictures('n7')],
+  size: [272, 90],
+  root: [
+    { k: 'img', id: 'n0', src: 'ui/button-low', box: { l: 0, r: 0, t: 0, b: 0 } },
+    { k: 'fig', id: 'box_plant', scale: 0.82, box: { l: 14, b: 19, w: 96, h: 80 } },
+    { k: 'txt', id: 'n1', text: '购买', size: 38, box: { l: 108, r: 16, cy: -22 } },
+    { k: 'img', id: 'n5', src: 'icon/coin', box: { l: 112, cy: 18, w: 38, h: 38 } },
+    { k: 'num', id: 'label_gold', size: 31, align: 'center', box: { l: 150, r: 18, cy: 17 } },
+    { k: 'img', id: 'n7' },
+  ],
+  pages: { button: [{}, { n0: { src: 'ui/button-low-down' } }] },
 }) {}
 
 export class fui_btn_violent extends component({
@@ -285,44 +307,50 @@ export class fui_btn_Red extends component({
   moves: { t0: [] },
 }) {}
 
+/**
+ * Everything around the board. What the thumb needs stands at the lower edge, between the hamster and the fence. Hidden
+ * parts wait for what they lead to.
+ */
 export class fui_MainScene extends component({
-  size: [100, 100],
+  size: [720, 1280],
   root: [
-    ...buttons('btn_Gem', 'btn_invest', 'btn_toboss'),
-    { k: 'comp', id: 'btn_bonus_ex', of: fui_btn_bonus_ex },
-    { k: 'comp', id: 'treasure_Tips', of: fui_treasure_Tips },
-    { k: 'comp', id: 'TimeRewardComp', of: fui_TimeRewardCompInMain },
-    { k: 'comp', id: 'btn_More', of: fui_setCompInMain },
-    { k: 'comp', id: 'btn_recommendBtn', of: fui_btn_recommendBtn },
-    { k: 'comp', id: 'moreGame', of: fui_moreGame },
-    { k: 'comp', id: 'btn_rank', of: fui_btn_rank },
-    { k: 'comp', id: 'cpt_level', of: fui_cpt_level },
-    { k: 'comp', id: 'setting', of: fui_btn_setting },
-    { k: 'comp', id: 'btn_Handbook', of: fui_btn_Handbook },
-    { k: 'comp', id: 'unlock_Tips', of: fui_unlock_Tips },
-    ...buttons('btn_SignOut', 'btn_exchange', 'btn_SpinTable'),
-    { k: 'comp', id: 'btn_fallred', of: fui_btn_fallred },
-    ...pictures('n94', 'n223'),
-    ...texts('label_cur'),
-    ...pictures('n97'),
-    ...groups('group_top'),
-    { k: 'comp', id: 'btn_freeDiamond', of: fui_btn_freeDiamond },
-    { k: 'comp', id: 'btn_bonus', of: fui_btn_bonus },
-    { k: 'comp', id: 'btn_floral', of: fui_btn_floral },
-    { k: 'comp', id: 'btn_phone', of: fui_btn_phone },
-    { k: 'comp', id: 'btn_levelreward', of: fui_btn_levelreward },
-    ...buttons('btn_plantred'),
-    ...pictures('img_plantred'),
-    { k: 'comp', id: 'removeComp', of: fui_removeComp },
-    ...texts('label_plantred'),
-    { k: 'comp', id: 'btn_Shop', of: fui_btn_shop },
-    { k: 'comp', id: 'btn_Quest', of: fui_btn_quest },
-    { k: 'comp', id: 'btn_Garden', of: fui_btn_Garden },
-    { k: 'comp', id: 'btn_BuyPlant', of: fui_btn_buyplant },
-    { k: 'comp', id: 'btn_Buff', of: fui_btn_violent },
-    { k: 'comp', id: 'btn_Red', of: fui_btn_Red },
-    ...groups('group_lowestBtn', 'group_bottom'),
-    ...pictures('unlock_tips_icon'),
+    ...later.buttons('btn_Gem', 'btn_invest', 'btn_toboss'),
+    { k: 'comp', id: 'btn_bonus_ex', of: fui_btn_bonus_ex, hidden: true },
+    { k: 'comp', id: 'treasure_Tips', of: fui_treasure_Tips, hidden: true },
+    { k: 'comp', id: 'TimeRewardComp', of: fui_TimeRewardCompInMain, hidden: true },
+    { k: 'comp', id: 'btn_More', of: fui_setCompInMain, hidden: true },
+    { k: 'comp', id: 'btn_recommendBtn', of: fui_btn_recommendBtn, hidden: true },
+    { k: 'comp', id: 'moreGame', of: fui_moreGame, hidden: true },
+    { k: 'comp', id: 'btn_rank', of: fui_btn_rank, hidden: true },
+    { k: 'comp', id: 'cpt_level', of: fui_cpt_level, hidden: true },
+    { k: 'comp', id: 'setting', of: fui_btn_setting, box: { l: 10, t: 20, w: 88, h: 88 } },
+    { k: 'comp', id: 'btn_Handbook', of: fui_btn_Handbook, hidden: true },
+    { k: 'comp', id: 'unlock_Tips', of: fui_unlock_Tips, hidden: true },
+    ...later.buttons('btn_SignOut', 'btn_exchange', 'btn_SpinTable'),
+    { k: 'comp', id: 'btn_fallred', of: fui_btn_fallred, hidden: true },
+    ...later.pictures('n94', 'n223', 'n97', 'img_plantred', 'unlock_tips_icon'),
+    ...later.texts('label_cur', 'label_plantred'),
+    ...later.groups('group_top', 'group_bottom'),
+    { k: 'comp', id: 'btn_freeDiamond', of: fui_btn_freeDiamond, hidden: true },
+    { k: 'comp', id: 'btn_bonus', of: fui_btn_bonus, hidden: true },
+    { k: 'comp', id: 'btn_floral', of: fui_btn_floral, hidden: true },
+    { k: 'comp', id: 'btn_phone', of: fui_btn_phone, hidden: true },
+    { k: 'comp', id: 'btn_levelreward', of: fui_btn_levelreward, hidden: true },
+    ...later.buttons('btn_plantred'),
+    {
+      k: 'grp',
+      id: 'group_lowestBtn',
+      box: { l: 0, r: 0, b: 0, h: 102 },
+      kids: [
+        { k: 'comp', id: 'btn_Shop', of: fui_btn_shop, hidden: true },
+        { k: 'comp', id: 'btn_Quest', of: fui_btn_quest, hidden: true },
+        { k: 'comp', id: 'btn_Garden', of: fui_btn_Garden, hidden: true },
+        { k: 'comp', id: 'btn_Buff', of: fui_btn_violent, hidden: true },
+        { k: 'comp', id: 'btn_Red', of: fui_btn_Red, hidden: true },
+        { k: 'comp', id: 'btn_BuyPlant', of: fui_btn_buyplant, box: { cx: 0, b: 2, w: 272, h: 90 } },
+      ],
+    },
+    { k: 'comp', id: 'removeComp', of: fui_removeComp, ghost: true, box: { cx: 0, b: -120, w: 420, h: 104 } },
   ],
 }) {}
 

@@ -10,3 +10,11 @@ export const texts = nodes({ k: 'txt', size: 28 });
 export const groups = nodes({ k: 'grp' });
 export const buttons = nodes({ k: 'btn' });
 export const lists = nodes({ k: 'list', pitch: 100 });
+
+/** Parts that stay hidden until something stands behind them. */
+export const later = {
+  pictures: nodes({ k: 'img', hidden: true }),
+  texts: nodes({ k: 'txt', size: 28, hidden: true }),
+  groups: nodes({ k: 'grp', hidden: true }),
+  buttons: nodes({ k: 'btn', hidden: true }),
+} as const;

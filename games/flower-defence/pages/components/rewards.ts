@@ -1,5 +1,6 @@
 import { component } from '#engine/layout/component';
-import { buttons, groups, pictures, texts } from './nodes';
+import type { Box } from '#engine/layout/layout';
+import { buttons, groups, later, pictures, texts } from './nodes';
 import { fui_btn_gem, fui_btn_get, fui_btn_x, fui_handComp, fui_title } from './shared';
 
 // Top bar
@@ -16,18 +17,56 @@ export class fui_btn_extract extends component({
   pages: { button: [] },
 }) {}
 
+const counter = <const I extends string, const T extends string>(icon: I, src: string, label: T, box: Box) =>
+  ({
+    k: 'img',
+    src: 'ui/counter',
+    ghost: true,
+    box: { t: 34, h: 56, ...box },
+    kids: [
+      { k: 'num', id: label, size: 34, align: 'center', box: { l: 52, r: 14, cy: -1 } },
+      { k: 'img', id: icon, src, box: { l: -8, cy: 0, w: 64, h: 64 } },
+    ],
+  }) as const;
+
+/** Coins, gems and play money, above all windows. Flights end at `n4`, `n5` and `n22`. */
 export class fui_win_head extends component({
-  size: [100, 100],
+  size: [720, 130],
   root: [
-    { k: 'comp', id: 'btn_gm', of: fui_btn_gm },
-    ...pictures('n2', 'n4'),
-    ...texts('label_gold'),
-    ...pictures('n16', 'n3', 'n5'),
-    ...texts('label_diamond'),
-    ...pictures('n17', 'n21', 'n22'),
-    { k: 'comp', id: 'btn_extract', of: fui_btn_extract },
-    ...texts('label_red'),
-    ...pictures('n24', 'cpt_guide'),
+    { k: 'comp', id: 'btn_gm', of: fui_btn_gm, hidden: true },
+    counter('n4', 'icon/coin', 'label_gold', { r: 414, w: 186 }),
+    counter('n5', 'icon/diamond', 'label_diamond', { r: 246, w: 148 }),
+    {
+      k: 'img',
+      id: 'n21',
+      src: 'ui/counter',
+      ghost: true,
+      box: { t: 34, r: 12, w: 212, h: 56 },
+      kids: [
+        {
+          k: 'txt',
+          id: 'label_red',
+          size: 31,
+          face: 'number',
+          fill: '#ffe37a',
+          align: 'center',
+          box: { l: 54, r: 12, cy: -1 },
+        },
+        { k: 'img', id: 'n22', src: 'icon/purse', box: { l: -8, cy: -2, w: 62, h: 62 } },
+      ],
+    },
+    {
+      k: 'txt',
+      id: 'n24',
+      text: '游戏币，不可提现',
+      size: 26,
+      face: 'plain',
+      fill: '#fff3c4',
+      ghost: true,
+      box: { t: 90, r: 12, w: 228, h: 34 },
+    },
+    { k: 'comp', id: 'btn_extract', of: fui_btn_extract, hidden: true },
+    ...later.pictures('n2', 'n16', 'n3', 'n17', 'cpt_guide'),
   ],
   pages: { c1: [], c2: [] },
 }) {}

@@ -1,0 +1,74 @@
+import type { Engine } from '#engine/engine';
+import type { Game } from '#engine/game';
+import type { Design } from '#engine/stage/stage';
+import { onTouch } from '#engine/touch/touch';
+import { whenRefused } from '#kit/record/refused';
+import { FlowerDefence, type Surroundings } from './flower-defence';
+import { LoadingScene } from './pages/loading-scene';
+import { MainScene } from './pages/main-scene';
+import { ViewMgr, type WindowTypes } from './pages/view-mgr';
+import { WinTop } from './pages/win-top';
+import { LoadMgr } from './shell/load-mgr';
+import { ProcessMgr } from './shell/process-mgr';
+import { BoardView } from './view/board-view';
+import { Notices } from './view/notices';
+
+/** The width always fills the screen. The board's picture ends with the tallest phones. */
+export const design: Design = { width: 720, height: 1280, fit: 'width', tallest: 7 / 3 };
+
+/** Windows come with what they are for. */
+const windows: WindowTypes = {};
+
+/** The game with its looks: loads it, draws it, and hands it the fingers. */
+export class FlowerDefencePage implements Game {
+  readonly game: FlowerDefence;
+  private readonly view: ViewMgr;
+
+  constructor(
+    private readonly engine: Engine,
+    surroundings: Surroundings = {},
+  ) {
+    this.game = new FlowerDefence(engine, surroundings);
+    this.view = new ViewMgr(engine, this.game, windows);
+    this.game.windows = this.view;
+  }
+
+  async start(): Promise<void> {
+    const { engine, game, view } = this;
+    const loading = new LoadingScene(engine);
+    view.showScene(loading);
+    const process = new ProcessMgr(engine, game, new LoadMgr(engine, game));
+    await process.Start(loading, () => this.enter());
+    loading.fade();
+    // Nobody waits for sounds.
+    void engine.sound.load('sound-flower-defence.json');
+  }
+
+  /** The page may never come back. */
+  hide(): void {
+    this.game.game.writeNow();
+  }
+
+  get classes(): Readonly<Record<string, unknown>> {
+    return { game: this.game, view: this.view };
+  }
+
+  private enter(): void {
+    const { engine, game, view } = this;
+    const { layers } = view.screens;
+    engine.tapSound = 'CLICK3';
+    const board = new BoardView(engine, game);
+    const main = new MainScene(engine, game);
+    layers.view.addChildAt(board.root, 0);
+    new Notices(engine, layers.top, game.notice);
+    view.showScene(main);
+    view.screens.show(new WinTop(engine, game), 'popup');
+    game.play();
+    engine.onStep((ms) => board.update(ms));
+    board.carried.on(main, (pointer) => main.carry(pointer));
+    // Every touch climbs up to the stage.
+    engine.stage.root.hitArea = engine.stage.view;
+    onTouch(engine.stage.root, { press: () => main.touched() });
+    whenRefused(engine, (text) => game.notice.show(text));
+  }
+}

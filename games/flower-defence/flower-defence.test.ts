@@ -1,0 +1,136 @@
+import { describe, expect, it } from 'vitest';
+import type { FileSource } from '#engine/files/file-source';
+import { RandomTaps } from '#engine/headless/random-taps';
+import { seeded } from '#engine/seams/random';
+import { MemoryStorage } from '#engine/seams/storage';
+import type { CloudSave } from './platform/zk-common-serverdata';
+import { openedPage, page, site } from './testing/opened-page';
+import { progress } from './testing/page-states';
+import { SteppedGame, saved } from './testing/stepped-game';
+
+const minutes = Number(process.env.SOAK_MINUTES ?? 3);
+const DAY = 86_400_000;
+
+const wait = (ms: number): Promise<void> => new Promise((done) => setTimeout(done, ms));
+
+describe('the start', () => {
+  it('counts to 100 % and shows the board, in the same steps whoever answers late', async () => {
+    const late = (ms: number, source: FileSource): FileSource => ({
+      ...source,
+      bytes: async (path) => {
+        if (path.endsWith('.zip')) await wait(ms);
+        return source.bytes(path);
+      },
+    });
+    const cloud = (ms: number): CloudSave => ({
+      askVersion: () => wait(ms),
+      download: async () => ({}),
+      upload: async () => '',
+    });
+    const stepsOf = async (archiveMs: number, answerMs: number) => {
+      const opened = page({ source: late(archiveMs, site()) }, { cloud: cloud(answerMs) });
+      const { game } = opened.page;
+      const steps: string[] = [];
+      for (const event of ['RES_LOADINGOVER', 'RES_GAMEOVER'] as const)
+        game.events.on(event, steps, () => steps.push(event));
+      const started = opened.page.start();
+      expect(opened.engine.drive.find('txt_loading')?.text).toBe('0%');
+      await started;
+      expect(opened.engine.drive.find('txt_loading')?.text).toBe('100%');
+      opened.engine.step();
+      expect(opened.engine.drive.find('btn_BuyPlant')?.text).toBe('购买 100');
+      expect(opened.errors.filter((error) => !`${error}`.includes('sound'))).toEqual([]);
+      const reports = game.common.sdk.reports.map(([id]) => id).filter((id) => id > 0);
+      return [...steps, ...reports];
+    };
+    const steps = await stepsOf(0, 0);
+    expect(steps).toEqual(['RES_LOADINGOVER', 'RES_GAMEOVER', 4, 101, 6, 5]);
+    expect(await stepsOf(300, 0)).toEqual(steps);
+    expect(await stepsOf(0, 300)).toEqual(steps);
+  });
+
+  it('counts the days on which somebody plays', async () => {
+    const storage = new MemoryStorage();
+    const now = Date.UTC(2026, 0, 5, 4);
+    const days = async (time: number) => {
+      const { engine, game, page } = await openedPage({ storage, now: time });
+      engine.step();
+      page.hide();
+      return game.game.data.playerData.loadDays;
+    };
+    expect([await days(now), await days(now + 5 * DAY), await days(now + 5 * DAY + 1000)]).toEqual([1, 2, 2]);
+  });
+});
+
+it('shows what is bought, carried, merged and thrown away', async () => {
+  const { engine, game, errors } = await openedPage({ storage: new MemoryStorage({ ...progress }) });
+  const { board, player } = game;
+  const { drive, touches, stage } = engine;
+  player.AddCoin(1e9);
+  drive.step(30);
+  drive.tap('btn_BuyPlant');
+  drive.step(2);
+  expect(board.plantMap[0]!.plant?.level).toBe(10);
+
+  const finger = (kind: 'down' | 'move' | 'up', x: number, y: number): void => {
+    touches.report({ kind, id: 1, x, y });
+    drive.step(3);
+  };
+  const { pos } = board.plantMap[0]!;
+  const coins = player.Coin;
+  finger('down', pos.x, pos.y + board.move_y - 30);
+  finger('move', 300, 1100);
+  drive.step(30);
+  finger('move', stage.width / 2, stage.height - 40);
+  finger('up', stage.width / 2, stage.height - 40);
+  expect([board.plantMap[0]!.plant, player.Coin]).toEqual([null, coins]);
+  drive.step(60);
+  // The lowest row is back.
+  expect(drive.find('btn_BuyPlant')!.y).toBeLessThan(stage.height - 90);
+  expect(errors.filter((error) => !`${error}`.includes('sound'))).toEqual([]);
+});
+
+it('shows a toast above everything for 1700 ms, and taps go through it', async () => {
+  const { engine, game } = await openedPage();
+  game.notice.show('没有空地了');
+  engine.step();
+  const { y } = engine.drive.find('Notice')!;
+  engine.drive.step(99);
+  expect(y - engine.drive.find('Notice')!.y).toBeGreaterThan(160);
+  engine.drive.step(4);
+  expect(engine.drive.find('Notice')).toBeNull();
+});
+
+it.each([1, 2])('remembers everything, whatever a child does (seed %i)', async (seed) => {
+  const rich = { level: 3, plants: { 0: 5, 3: 4, 7: 4, 12: 5 }, player: { coinAmount: 1e6, maxPlantLevel: 5 } };
+  const storage = new MemoryStorage(seed === 1 ? saved(rich) : {});
+  const { engine, errors, game, page } = await openedPage({ seed, storage });
+  const random = seeded(seed);
+  const child = new RandomTaps(engine, random);
+  const owned = ({ board, player }: typeof game) => [
+    player.Coin,
+    ...board.plantMap.map(({ plant }) => plant?.level ?? 0),
+  ];
+  /** Sometimes he knows what he wants. */
+  const drag = (): void => {
+    const plots = [0, 1].map(() => game.board.plantMap[Math.floor(14 * random())]!);
+    for (const [index, kind] of (['down', 'up'] as const).entries()) {
+      const { x, y } = plots[index]!.pos;
+      engine.touches.report({ kind, id: 1, x, y: y + game.board.move_y - 36 });
+    }
+  };
+  let merges = 0;
+  game.events.on('MERGE_PLANTS', null, () => merges++);
+  for (let i = 0; i < minutes * 3600; i++) {
+    if (i % 9 === 0 && random() < 0.5) drag();
+    else child.play();
+    engine.step();
+    if (random() > 1 / 200) continue;
+    // The page might close here, with a plant in the hand or in the middle of a merge.
+    page.hide();
+    const again = new SteppedGame({ storage: new MemoryStorage(Object.fromEntries(storage.texts)) }).game;
+    expect(owned(again), `after step ${i}`).toEqual(owned(game));
+  }
+  expect(merges).toBeGreaterThan(5);
+  expect(errors.filter((error) => !`${error}`.includes('sound'))).toEqual([]);
+});

@@ -1,0 +1,162 @@
+import type { Engine } from '#engine/engine';
+import { Screens } from '#engine/screens/screens';
+import type { FlowerDefence } from '../flower-defence';
+import type { SceneBase } from './scene-base';
+import type { WindowBase } from './window-base';
+import type { Param, WindowName, WindowOpener, Windows } from './windows';
+
+/** Those that are written so far. */
+export type WindowTypes = {
+  readonly [N in WindowName]?: new (
+    engine: Engine,
+    game: FlowerDefence,
+    view: ViewMgr,
+  ) => WindowBase<Windows[N]>;
+};
+
+type View = SceneBase | WindowBase;
+type Handler = () => void;
+
+/** Announcements of the battle: nobody sees them elsewhere, and nothing counts as covered by them. */
+const ASIDE: ReadonlySet<WindowName> = new Set<WindowName>([
+  'winFinishTurn',
+  'winFinishBoss',
+  'WinShowBoss',
+  'WinShowTreasure',
+]);
+
+/** One scene, and windows over it: at once or one after the other. Each is made once and keeps its state. */
+export class ViewMgr implements WindowOpener {
+  readonly screens: Screens;
+  currentScene: SceneBase | null = null;
+  /** Those that are open. */
+  readonly curShowWinList: WindowBase[] = [];
+  private readonly windows = new Map<WindowName, WindowBase>();
+  private queue: { readonly win: WindowBase; readonly param: unknown }[] = [];
+  /** The scene, and the windows above it in the order in which they opened. */
+  private stack: View[] = [];
+  private readonly shown = new Map<View, Handler>();
+  private readonly covered = new Map<View, Handler>();
+
+  constructor(
+    private readonly engine: Engine,
+    private readonly game: FlowerDefence,
+    private readonly types: WindowTypes,
+  ) {
+    this.screens = new Screens(engine);
+  }
+
+  // Scenes.
+
+  /** The one that is shown already stays as it is. */
+  showScene(scene: SceneBase): void {
+    if (scene === this.currentScene) return;
+    if (this.currentScene) {
+      this.currentScene.hide();
+      this.screens.hide(this.currentScene);
+    }
+    this.currentScene = scene;
+    this.screens.show(scene, 'view');
+    this.hideAllShowingWindow();
+    scene.show();
+    this.stack = [scene, ...this.stack.slice(1)];
+    this.look();
+  }
+
+  // Windows.
+
+  showWindow<N extends WindowName>(name: N, ...[param]: Param<N>): void {
+    if (ASIDE.has(name) && !this.game.policy.isMain()) return;
+    const win = this.window(name);
+    if (!win) return;
+    this.open(win, param);
+    this.game.events.event('UI_SHOWWINDOW', name);
+  }
+
+  showWindowByQueue<N extends WindowName>(name: N, ...[param]: Param<N>): void {
+    const win = this.window(name);
+    if (!win) return;
+    // It may close again while it opens.
+    this.queue.push({ win, param });
+    if (this.queue.length === 1) this.open(win, param);
+  }
+
+  /** A window has closed. What waited behind it opens. */
+  hideWindow(win: WindowBase): void {
+    this.game.events.event('UI_HIDEWINDOW', win.name);
+    const at = this.queue.findIndex((entry) => entry.win === win);
+    if (at < 0) return;
+    this.queue.splice(at, 1);
+    const [head] = this.queue;
+    if (head) this.open(head.win, head.param);
+  }
+
+  hideAllShowingWindow(): void {
+    for (const win of [...this.curShowWinList]) if (win.name !== 'WinRecommendMax') win.Hide();
+  }
+
+  getWindow(name: WindowName): WindowBase | undefined {
+    return this.windows.get(name);
+  }
+
+  isWindowShow(name: WindowName): boolean {
+    return this.getWindow(name)?.isOpen ?? false;
+  }
+
+  isWindowInQueue(win: WindowBase): boolean {
+    return this.queue.some((entry) => entry.win === win);
+  }
+
+  disposeWindow(name: WindowName): boolean {
+    this.getWindow(name)?.Dispose();
+    return this.windows.delete(name);
+  }
+
+  disposeAllWindow(): void {
+    for (const name of [...this.windows.keys()]) this.disposeWindow(name);
+  }
+
+  // Who is on top.
+
+  addViewShowHandler(view: View, run: Handler): void {
+    if (!this.shown.has(view)) this.shown.set(view, run);
+  }
+
+  addViewHideHandler(view: View, run: Handler): void {
+    if (!this.covered.has(view)) this.covered.set(view, run);
+  }
+
+  onViewClose(view: View): void {
+    const at = this.stack.lastIndexOf(view);
+    if (at < 0) return;
+    this.stack.splice(at, 1);
+    this.look();
+  }
+
+  /** A window of this name, unless nobody has written it yet. */
+  private window(name: WindowName): WindowBase | undefined {
+    const known = this.windows.get(name);
+    if (known) return known;
+    const Type = this.types[name];
+    if (!Type) return undefined;
+    // Under each name stands a window that takes what is sent to it.
+    const win = new Type(this.engine, this.game, this) as WindowBase;
+    win.name = name;
+    this.windows.set(name, win);
+    return win;
+  }
+
+  private open(win: WindowBase, param: unknown): void {
+    if (!ASIDE.has(win.name)) {
+      this.stack.push(win);
+      this.look();
+    }
+    win.Show(param);
+  }
+
+  private look(): void {
+    const top = this.stack.at(-1);
+    if (top) this.shown.get(top)?.();
+    for (const [view, run] of this.covered) if (view !== top) run();
+  }
+}

@@ -1,0 +1,39 @@
+import type { FlowerDefence } from '../flower-defence';
+
+/** A player with a full garden: the buttons show long numbers, and one of everything stands somewhere. */
+const levels = [11, 8, 16, 14, 5, 12, 7, 2, 10, 13, 4, 15, 6, 3];
+
+const plantMapData = levels.map((level, index) => ({ index, isLock: false, level: index === 0 ? 0 : level, type: 0 }));
+
+export const progress: Readonly<Record<string, string>> = {
+  GAMEDATA: JSON.stringify({
+    levelData: { level: 12, plantMapData },
+    playerData: { coinAmount: 128_400, gemAmount: 1280, maxPlantLevel: 16, plantsCount: { 9: 4 } },
+  }),
+  gameMoney: '1126.66',
+};
+
+type Show = (game: FlowerDefence) => void;
+
+export const pageStates: Readonly<Record<string, Show>> = {
+  home: () => {},
+  bought: ({ buying }) => void buying.buy(),
+  'no room': ({ buying }) => {
+    buying.buy();
+    buying.buy();
+  },
+  'in the hand': ({ board }) => {
+    board.press(board.plantMap[4]!.plant!);
+    board.carry({ x: 470, y: 900 });
+  },
+  'above the bin': ({ board }) => {
+    board.press(board.plantMap[13]!.plant!);
+    board.carry({ x: 360, y: 1250 });
+  },
+  merged: ({ board, events }) => {
+    events.event('GAME_ADDPLANT_INMAIN', { level: 8, pot: 0 });
+    const { plant } = board.plantMap[0]!;
+    board.press(plant!);
+    board.drop({ x: 510, y: 805 - 40 + board.move_y });
+  },
+};

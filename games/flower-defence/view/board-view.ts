@@ -1,0 +1,173 @@
+import { Container, Sprite } from 'pixi.js';
+import type { Engine } from '#engine/engine';
+import { Signal } from '#engine/signal';
+import { onTouch, type Touch } from '#engine/touch/touch';
+import { Nodes } from '#kit/field/nodes';
+import type { FlowerDefence } from '../flower-defence';
+import { fui_UnLockSign } from '../pages/components/board';
+import type { MapData } from '../rules/board/map-data';
+import type { Plant } from '../rules/plant';
+import { fmt } from '../shell/fmt';
+import { GameDef, type Point } from '../shell/game-def';
+import { PlantNode } from './plant-node';
+
+/** The board's picture in pixels of its own; the scenery goes on above and below. */
+const picture = { width: 720, height: 1360, above: 160 } as const;
+
+/** A finger means the plant whose middle is nearest to it, but none that is farther away than this. */
+const REACH = 64;
+const MIDDLE = 36;
+
+/** What stands beside the path. */
+const toys = [
+  { name: 'hydrant', place: GameDef.Battery_Special1_Point, scale: 0.9, clip: 'idle' },
+  { name: 'popcorn', place: GameDef.Battery_Special2_Point, scale: 0.9, clip: 'idle' },
+  { name: 'hamster', place: { x: 383, y: 1200 }, scale: 1, clip: 'idle2' },
+] as const;
+
+/** The board with all that stands on it. Its layers count in pixels of its picture. */
+export class BoardView {
+  readonly root = new Container({ label: 'GameRoot', isRenderGroup: true });
+  /** Plants and zombies, with the house in front of those at its door. */
+  readonly plants: Nodes<Plant, PlantNode>;
+  readonly levels = new Container({ label: 'levels', eventMode: 'none' });
+  readonly bullets = new Container({ label: 'bullets', eventMode: 'none' });
+  readonly batteries = new Container({ label: 'batteries', eventMode: 'none' });
+  /** The plant in the player's hand lies over everything. */
+  private readonly hand = new Container({ label: 'hand', eventMode: 'none' });
+  private readonly signs: Nodes<MapData, fui_UnLockSign>;
+  /** A plant is carried, and the finger is here on the stage. */
+  readonly carried = new Signal<[pointer: Point]>();
+  /** The finger that carries a plant, and how it holds it. */
+  private grip: { readonly id: number; readonly x: number; readonly y: number } | undefined;
+  private ms = 0;
+
+  constructor(
+    private readonly engine: Engine,
+    private readonly game: FlowerDefence,
+  ) {
+    const { board } = game;
+    this.plants = new Nodes(
+      (plant) => this.add(plant),
+      (node, plant) => node.update(board.DraggingPlant === plant, this.ms),
+    );
+    this.signs = new Nodes(
+      (plot) => this.sign(plot),
+      () => {},
+    );
+    this.plants.layer.sortableChildren = true;
+    this.plants.layer.eventMode = this.signs.layer.eventMode = 'none';
+    this.plants.layer.addChild(this.image('house@1.5x.webp', GameDef.MASK_LAYER_INDEX));
+    this.root.addChild(
+      this.image('board@1.5x.webp'),
+      this.signs.layer,
+      this.plants.layer,
+      this.levels,
+      this.bullets,
+      this.batteries,
+      this.hand,
+    );
+    for (const { name, place, scale, clip } of toys) {
+      const figure = engine.animations.figure(name);
+      figure.position.copyFrom(place);
+      figure.scale.set(scale);
+      figure.play(clip);
+      this.batteries.addChild(figure);
+    }
+    board.placed.on(this, (plant) => this.node(plant).land());
+    board.born.on(this, (plant) => this.node(plant).appear());
+    engine.stage.resized.on(this, () => this.fit());
+    this.fit();
+    this.hearTouches();
+  }
+
+  update(ms: number): void {
+    const { board, plants } = this.game;
+    this.ms = ms;
+    this.plants.sync(plants.PlantListInView);
+    this.signs.sync(board.plantMap.filter(({ isLock }) => isLock));
+    this.hold(board.DraggingPlant);
+  }
+
+  /** The picture's middle is the stage's. */
+  private fit(): void {
+    const { width, height } = this.engine.stage;
+    const { board } = this.game;
+    board.move_x = (width - picture.width) / 2;
+    board.move_y = (height - picture.height) / 2;
+    this.root.position.set(board.move_x, board.move_y);
+  }
+
+  private node(plant: Plant): PlantNode {
+    this.ms = 0;
+    this.plants.sync(this.game.plants.PlantListInView);
+    return this.plants.get(plant)!;
+  }
+
+  private add(plant: Plant): PlantNode {
+    const node = new PlantNode(this.engine, plant);
+    this.levels.addChild(node.level);
+    node.arrive();
+    return node;
+  }
+
+  private hold(plant: Plant | null): void {
+    const node = plant ? this.plants.get(plant) : undefined;
+    const [held] = this.hand.children;
+    if (held === node) return;
+    if (held) this.plants.layer.addChild(held);
+    if (node) this.hand.addChild(node);
+  }
+
+  private sign({ index, pos, unLockLevel }: MapData): fui_UnLockSign {
+    const sign = new fui_UnLockSign(this.engine);
+    const level = { 12: GameDef.Batter_Special1_Level, 13: GameDef.Batter_Special2_Level }[index];
+    sign.t_amount.text = level ? fmt('第%d关\n解锁', level) : fmt('%d级解锁', unLockLevel);
+    sign.position.set(pos.x, pos.y - 20);
+    return sign;
+  }
+
+  private image(name: string, zIndex = 0): Sprite {
+    return new Sprite({ texture: this.engine.files.picture(name), y: -picture.above, zIndex, eventMode: 'none' });
+  }
+
+  private hearTouches(): void {
+    const { board } = this.game;
+    const { root } = this;
+    const isGripping = ({ id }: Touch): boolean => id === this.grip?.id;
+    root.hitArea = { contains: () => true };
+    onTouch(root, {
+      press: (touch) => {
+        const point = touch.in(root);
+        const plant = this.plantAt(point);
+        if (!plant || this.grip) return;
+        board.press(plant);
+        if (board.DraggingPlant !== plant) return;
+        this.grip = { id: touch.id, x: plant.x - point.x, y: plant.y - point.y };
+      },
+      move: (touch) => {
+        if (!isGripping(touch)) return;
+        const { x, y } = touch.in(root);
+        board.carry({ x: x + this.grip!.x, y: y + this.grip!.y });
+        this.carried.send(touch);
+      },
+      release: (touch) => {
+        if (!isGripping(touch)) return;
+        this.grip = undefined;
+        board.drop(touch);
+      },
+      cancel: (touch) => {
+        if (!isGripping(touch)) return;
+        this.grip = undefined;
+        board.cancel();
+      },
+    });
+  }
+
+  private plantAt({ x, y }: Point): Plant | undefined {
+    const distance = (plant: Plant): number => Math.hypot(plant.x - x, plant.y - MIDDLE - y);
+    return this.game.plants.PlantListInView.filter((plant) => plant.mapData && distance(plant) < REACH).sort(
+      (a, b) => distance(a) - distance(b),
+    )[0];
+  }
+}

@@ -1,0 +1,91 @@
+import { Container, Sprite } from 'pixi.js';
+import { Digits } from '#engine/controls/digits';
+import type { Engine } from '#engine/engine';
+import type { Figure } from '#engine/figures/figure';
+import type { Plant } from '../rules/plant';
+import { picturedPlant } from './plant-figure';
+
+/** So high above the finger, which would hide it, floats a carried plant. */
+const HELD_UP = 30;
+const HELD_SIZE = 1.12;
+
+/** Light around plants that would merge with the one in the hand: so often it swells. */
+const GLOW_MS = 700;
+
+/** The flash of a new plant, around its middle. */
+const born = { pictures: 10, msEach: 50, y: -42, scale: 1.2 } as const;
+
+/** A plant on the board, with its level. */
+export class PlantNode extends Container {
+  /** Lies in a layer of its own, where no plant in front covers it. */
+  readonly level: Digits;
+  private readonly glow = new Sprite({ visible: false });
+  /** Everything that floats while the plant is carried. */
+  private readonly held = new Container();
+  private readonly figure: Figure;
+  private readonly pot = new Sprite({ visible: false });
+  private time = 0;
+
+  constructor(
+    private readonly engine: Engine,
+    private readonly plant: Plant,
+  ) {
+    super({ label: 'plant' });
+    this.figure = picturedPlant(engine, plant.level);
+    this.level = new Digits({ size: 25, align: 'center' }, `lv.${plant.level}`);
+    this.glow.texture = engine.files.picture('plot/glow');
+    this.glow.anchor.set(0.5);
+    this.pot.anchor.set(0.5, 1);
+    this.held.addChild(this.figure, this.pot);
+    this.addChild(this.glow, this.held);
+    engine.between.add(this);
+    // Neighbours don't breathe in step.
+    this.figure.step((plant.mapData?.index ?? 0) * 410);
+  }
+
+  update(isHeld: boolean, ms: number): void {
+    const { figure, glow, held, level, plant, pot } = this;
+    this.time += ms;
+    this.position.set(plant.x, plant.y);
+    this.zIndex = plant.zOrder;
+    const { clip, rate } = plant.head;
+    figure.play(clip);
+    figure.head.rate = rate;
+    figure.scale.x = Math.abs(figure.scale.x) * plant.Orientation;
+    figure.visible = !plant.pot;
+    pot.visible = plant.pot !== null;
+    held.y += ((isHeld ? -HELD_UP : 0) - held.y) * 0.4;
+    held.scale.set(held.scale.x + ((isHeld ? HELD_SIZE : 1) - held.scale.x) * 0.4);
+    glow.visible = plant.isHinted;
+    if (glow.visible) glow.scale.set(1 + 0.08 * Math.sin((2 * Math.PI * this.time) / GLOW_MS));
+    level.position.set(plant.x, plant.y + 15);
+    level.visible = !plant.pot && !plant.isMerge && !isHeld;
+  }
+
+  /** Out of the ground. */
+  arrive(): void {
+    this.engine.motion.play('arrive', { thing: this.figure });
+  }
+
+  /** Put down. */
+  land(): void {
+    this.engine.motion.play('squash', { thing: this.figure });
+  }
+
+  /** Made of two others, or out of its pot. */
+  appear(): void {
+    this.engine.motion.play('born', { thing: this.figure, badge: this.level });
+    const flash = this.engine.animations.flipBook('born/', born.pictures, born.msEach);
+    flash.anchor.set(0.5);
+    flash.position.set(0, born.y);
+    flash.scale.set(born.scale);
+    flash.head.ended.on(flash, () => flash.destroy());
+    flash.play();
+    this.addChild(flash);
+  }
+
+  override destroy(): void {
+    this.level.destroy({ children: true });
+    super.destroy({ children: true });
+  }
+}
