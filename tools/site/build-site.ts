@@ -48,7 +48,7 @@ export async function buildSite({ folder, drive = false, standIns }: SiteOptions
   files.set('credits.txt', await credits(bundle.sources));
 
   const pages = await startPages();
-  pages.set('index.html', await fillPage('box/index.html', { OFFERED: JSON.stringify(listed) }));
+  pages.set('index.html', await fillPage('box/index.html', { OFFERED: JSON.stringify(offered) }));
   files.add([...pages].map(([path, page]) => [path, finishPage(page, path, files, scriptsOf)] as const));
   await writeFolder(folder, files);
 }
