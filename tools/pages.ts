@@ -1,4 +1,5 @@
-// Every page of a game in its main states on one sheet, as the player sees it: npm run pages [game] [width x height]
+// The pages of a game in their main states on one sheet, as the player sees them:
+// npm run pages [game] [state ...] [width x height], all where none is named.
 import { existsSync } from 'node:fs';
 import { mkdir } from 'node:fs/promises';
 import { build } from 'esbuild';
@@ -6,6 +7,7 @@ import { type Browser, chromium } from 'playwright-core';
 import sharp from 'sharp';
 import { type GameName, gameNames, games } from '../box/games';
 import { launchBrowser } from './browser/chromium';
+import { gameFrame } from './browser/game-frame';
 import { buildSite } from './site/build-site';
 import { common } from './site/scripts';
 import { serveFolder } from './site/server';
@@ -13,13 +15,15 @@ import { serveFolder } from './site/server';
 const FOLDER = 'dist-drive';
 const COLUMNS = 6;
 const CAPTION = 28;
+/** So many pages are drawn side by side. */
+const LANES = 3;
 /** Long enough for a page to arrive and for its first figures to move. */
 const STEPS = 50;
 
 interface PageStates {
   readonly progress: Readonly<Record<string, string>>;
-  /** A state that waits for something returns a promise. */
-  readonly pageStates: Readonly<Record<string, (game: unknown) => void | Promise<void>>>;
+  /** A state that waits for something returns a promise, or steps on by itself. */
+  readonly pageStates: Readonly<Record<string, (game: unknown, step: (count: number) => void) => void | Promise<void>>>;
 }
 
 declare global {
@@ -41,17 +45,17 @@ async function shoot(browser: Browser, address: string, script: string, state: s
     window.states = states;
     if (localStorage.length === 0) for (const [key, text] of Object.entries(states.progress)) localStorage.setItem(key, text);`);
   await page.goto(address);
-  await page.waitForFunction(() => window.drive);
-  await page.evaluate(
+  const frame = await gameFrame(page);
+  await frame.evaluate(
     async ([state, steps]) => {
       const drive = window.drive!;
       await drive.ready;
       drive.pause();
       drive.step(steps);
       const { home, [state]: show } = window.states.pageStates;
-      await home?.(drive.game.game);
+      await home?.(drive.game.game, drive.step);
       drive.step(steps);
-      if (show !== home) await show!(drive.game.game);
+      if (show !== home) await show!(drive.game.game, drive.step);
       drive.step(steps);
     },
     [state, STEPS] as const,
@@ -91,8 +95,10 @@ async function sheet(
     .toFile(file);
 }
 
-const [only, size = '360x640'] = process.argv.slice(2);
-const [width = 360, height = 640] = size.split('x').map(Number);
+const SIZE = /^\d+x\d+$/;
+const words = process.argv.slice(2);
+const [width, height] = (words.find((word) => SIZE.test(word)) ?? '360x640').split('x').map(Number) as [number, number];
+const [only, ...wanted] = words.filter((word) => !SIZE.test(word));
 const withStates = (game: GameName): boolean => existsSync(`games/${game}/testing/page-states.ts`);
 
 await buildSite({ folder: FOLDER, drive: true });
@@ -106,10 +112,15 @@ for (const game of gameNames) {
   const script = await statesOf(game);
   const { pageStates }: PageStates = await import(`../games/${game}/testing/page-states`);
   const address = server.address + games[game].page;
+  const unknown = wanted.filter((name) => !pageStates[name]);
+  if (unknown.length > 0) throw new Error(`${game} has no ${unknown}, but ${Object.keys(pageStates).join(', ')}`);
+  const names = wanted.length > 0 ? wanted : Object.keys(pageStates);
   const shots: (readonly [string, Buffer])[] = [];
-  for (const name of Object.keys(pageStates)) {
-    shots.push([name, await shoot(browser, address, script, name, { width, height })]);
-  }
+  const next = names.entries();
+  const lane = async (): Promise<void> => {
+    for (const [i, name] of next) shots[i] = [name, await shoot(browser, address, script, name, { width, height })];
+  };
+  await Promise.all(Array.from({ length: LANES }, lane));
   const file = `shots/${game}-pages-${width}x${height}.png`;
   await sheet(shots, { width, height }, file);
   console.log(`${file}: ${shots.length} pages`);
