@@ -1,0 +1,153 @@
+import { Container, Graphics, Rectangle } from 'pixi.js';
+import type { Area } from '#engine/controls/area';
+import type { Engine } from '#engine/engine';
+import { Cover } from '#engine/touch/cover';
+import { Hand } from './hand';
+
+/** A part of a page, or a place on the stage that is worked out anew at every step. */
+export type Target = Area | (() => Rectangle);
+
+export interface Light {
+  /** What is said, above or below the light, wherever there is room. */
+  readonly say?: string;
+  /** The hand taps on the target, or drags something from one place to another. */
+  readonly hand?: 'tap' | readonly [from: Target, to: Target];
+  /** The light is a circle around the target. */
+  readonly round?: boolean;
+  /** What else a game shows with it. It is thrown away with the light. */
+  readonly beside?: Container;
+  /** Hears at every step where the light is. */
+  readonly each?: (light: Rectangle) => void;
+}
+
+export interface SpotlightLook {
+  /** How dark the rest is, from 0 to 1. */
+  readonly dark?: number;
+  /** Makes the box for what is said, in its full size. */
+  readonly speech?: (text: string) => Area;
+}
+
+// All measures are for a stage 750 wide.
+/** A ring of light runs outwards from the target, again after so many steps. */
+const RING = { every: 54, reach: 29, width: 6.6, colour: '#fff3a0' };
+const MARGIN = 5;
+const CORNER = 21;
+/** Between the light and what is said. The hand reaches farther down than up. */
+const GAP = { above: 40, below: 130 };
+const EDGE = 16;
+
+/** Darkens the stage but for one thing. Only that can be touched, and the light follows it wherever it goes. */
+export class Spotlight {
+  /** Takes all touches beside the light. */
+  readonly cover = new Cover();
+  private readonly root = new Container({ label: 'spotlight', visible: false });
+  private readonly dark = new Graphics({ eventMode: 'none' });
+  private readonly hand: Hand;
+  private readonly hole = new Rectangle();
+  private readonly unit: number;
+  private speech: Area | undefined;
+  private beside: Container | undefined;
+
+  constructor(
+    private readonly engine: Engine,
+    private readonly layer: Container,
+    private readonly look: SpotlightLook = {},
+  ) {
+    this.unit = engine.stage.width / 750;
+    this.hand = new Hand(engine);
+    this.hand.scale.set(this.unit);
+    this.root.addChild(this.dark, this.cover, this.hand);
+  }
+
+  /** Where the player may touch now; null while no light is on. */
+  get way(): Rectangle | null {
+    return this.root.visible ? this.hole : null;
+  }
+
+  show(target: Target, { say, hand, round = false, beside, each }: Light = {}): void {
+    this.hide();
+    this.root.visible = true;
+    // Over whatever has come into the layer since.
+    this.layer.addChild(this.root);
+    this.speech = say === undefined ? undefined : this.look.speech?.(say);
+    this.beside = beside;
+    for (const node of [this.speech, beside]) if (node) this.root.addChildAt(node, this.root.children.length - 1);
+    const { root } = this.engine.stage;
+    const follow = (): void => {
+      const place = placeOf(target, root);
+      this.hole.copyFrom(round ? around(place) : place);
+      this.cover.open(root, this.hole, round);
+      this.draw(round);
+      this.placeSpeech();
+      if (hand === 'tap') this.hand.position.copyFrom(middle(this.hole));
+      each?.(this.hole);
+    };
+    follow();
+    if (hand === 'tap') this.hand.tap(middle(this.hole));
+    else if (hand) this.hand.drag(middle(placeOf(hand[0], root)), middle(placeOf(hand[1], root)));
+    this.engine.timers.everySteps(this, 1, follow);
+  }
+
+  hide(): void {
+    this.engine.timers.clear(this);
+    this.hand.hide();
+    for (const node of [this.speech, this.beside]) node?.destroy({ children: true });
+    this.speech = this.beside = undefined;
+    this.root.visible = false;
+  }
+
+  private draw(round: boolean): void {
+    const { stage, steps } = this.engine;
+    const { x, y, width, height } = stage.view;
+    const { dark } = this;
+    dark
+      .clear()
+      .rect(x, y, width, height)
+      .fill({ color: '#000000', alpha: this.look.dark ?? 0.5 });
+    this.outline(round, MARGIN).cut();
+    const way = (steps % RING.every) / RING.every;
+    const ring = { color: RING.colour, width: RING.width * this.unit };
+    this.outline(round, MARGIN).stroke(ring);
+    this.outline(round, MARGIN + RING.reach * way).stroke({ ...ring, alpha: 1 - way });
+  }
+
+  private outline(round: boolean, margin: number): Graphics {
+    const { x, y, width, height } = this.hole;
+    const gap = margin * this.unit;
+    if (round) return this.dark.circle(x + width / 2, y + height / 2, width / 2 + gap);
+    return this.dark.roundRect(x - gap, y - gap, width + 2 * gap, height + 2 * gap, CORNER * this.unit + gap);
+  }
+
+  private placeSpeech(): void {
+    const { hole, speech, unit } = this;
+    if (!speech) return;
+    const { view } = this.engine.stage;
+    const { x } = middle(hole);
+    const half = speech.wide / 2 + EDGE * unit;
+    const fits = hole.y - GAP.above * unit - speech.high > view.y + EDGE * unit;
+    speech.position.set(
+      Math.min(view.right - half, Math.max(view.x + half, x)),
+      fits ? hole.y - GAP.above * unit - speech.high / 2 : hole.bottom + GAP.below * unit + speech.high / 2,
+    );
+  }
+}
+
+/** The room that a target takes, in the coordinates of another node. */
+export function placeOf(target: Target, node: Container): Rectangle {
+  if (typeof target === 'function') return target();
+  const { x, y } = node.toLocal({ x: 0, y: 0 }, target);
+  const end = node.toLocal({ x: target.wide, y: target.high }, target);
+  return new Rectangle(x, y, end.x - x, end.y - y);
+}
+
+const middle = ({ x, y, width, height }: Rectangle): { x: number; y: number } => ({
+  x: x + width / 2,
+  y: y + height / 2,
+});
+
+/** The square around the middle of a place that reaches as far as its longer side. */
+function around(place: Rectangle): Rectangle {
+  const { x, y } = middle(place);
+  const size = Math.max(place.width, place.height);
+  return new Rectangle(x - size / 2, y - size / 2, size, size);
+}
