@@ -37,7 +37,7 @@ export class Drive {
     const { touches, stage } = this.engine;
     const { x, y, width, height } = boundsOf(node);
     const middle = stage.root.toLocal({ x: x + width / 2, y: y + height / 2 });
-    touches.report({ kind: 'down', id: 1, x: middle.x, y: middle.y });
+    touches.report({ kind: 'down', id: 1, x: middle.x, y: middle.y, isSure: true });
     touches.report({ kind: 'up', id: 1, x: middle.x, y: middle.y });
     return true;
   }

@@ -56,12 +56,12 @@ export class Button extends Area {
       this.lay(this.caption, { l: 14 + iconRoom, r: 14, cy: -3 });
     }
     onTouch(this, {
-      press: () => this.press(true),
+      press: ({ isBlind }) => !isBlind && this.press(true),
       release: () => this.press(false),
       cancel: () => this.press(false),
       tap: (touch) => {
         touch.stop();
-        if (!this.usable) return;
+        if (!this.usable || touch.isBlind) return;
         if (!this.soundsOnPress) engine.click();
         this.act(touch);
       },

@@ -34,13 +34,12 @@ const HEADING = 70;
 const missions = ['', '合成10次', '击败50个僵尸', '', '通过第10关', '召唤植物', '观看视频', '', '种植', '升级', '收获'];
 
 class WinMission extends Screen<typeof MissionWindow> {
-  override readonly isBrief = true;
   readonly taken: string[] = [];
 
   constructor() {
     super(engine, MissionWindow);
     const { btn_close, list_daily } = this.parts;
-    btn_close.onTap(() => screens.hide(this));
+    btn_close.onTap(() => screens.drop(this));
     list_daily.show(
       MissionRow,
       missions.length,

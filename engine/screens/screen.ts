@@ -11,8 +11,6 @@ export class Screen<P extends Pattern = Layout> {
   readonly root: Area;
   readonly parts: Parts<P>;
   readonly entrance: Entrance = 'popup';
-  /** Thrown away once it has closed: the next time a new one opens. */
-  readonly isBrief: boolean = false;
   isOpen = false;
 
   constructor(

@@ -1,5 +1,6 @@
 import { beforeEach, expect, it } from 'vitest';
 import { Headless } from '../headless';
+import { tapFast } from '../headless/eager-thumb';
 import { layout } from '../layout/layout';
 import { Screen } from './screen';
 import { Screens } from './screens';
@@ -81,4 +82,42 @@ it('every open screen is laid out anew when the window changes', () => {
   tap();
   expect(heard).toEqual(['home']);
   expect(home.root.high).toBe(engine.stage.height);
+});
+
+it('a fast second tap does nothing on the screen that it finds, nor does one on what is not seen yet', () => {
+  const [home, popup] = ['home', 'popup'].map((name) => new Page(name)) as [Page, Page];
+  screens.show(home, 'view');
+  home.parts.Button.onTap(() => screens.show(popup, 'dialog'));
+  popup.parts.Button.onTap(() => screens.hide(popup));
+  const open = () => [home, popup].map(({ isOpen }) => isOpen);
+  wait(30);
+  tapFast(engine, 'Button');
+  expect(open()).toEqual([true, true]);
+  wait(15);
+  tapFast(engine, 'Button');
+  expect(open()).toEqual([true, false]);
+  home.parts.Button.alpha = 0;
+  wait(30);
+  tapFast(engine, 'Button');
+  expect(open()).toEqual([true, false]);
+  engine.drive.tap('Button');
+  engine.drive.tap('Button');
+  wait(1);
+  expect(open()).toEqual([true, true]);
+});
+
+it('a toast covers nothing: buttons go on as before', () => {
+  const [home, toast] = ['home', 'toast'].map((name) => new Page(name)) as [Page, Page];
+  toast.opened = () => {
+    toast.root.eventMode = 'none';
+  };
+  screens.show(home, 'view');
+  home.parts.Button.onTap(() => {
+    heard.push('bought');
+    screens.show(toast, 'popup');
+  });
+  wait(30);
+  heard = [];
+  tapFast(engine, 'Button', 3);
+  expect(heard).toEqual(['bought', 'bought', 'bought']);
 });

@@ -38,12 +38,28 @@ export class Screens {
     if (screen.entrance === 'page') motion.play('pageIn', { page: root });
     else if (screen.entrance === 'popup') motion.play('popupIn', { panel: root });
     screen.opened();
+    this.startle(screen);
   }
 
   /** The screen is closed at once; what is still seen of it fades and takes no touches. */
   hide(screen: Screen): void {
+    this.close(screen, false);
+  }
+
+  /** Hides a screen that nobody will show again, and throws it away once nothing is seen of it. */
+  drop(screen: Screen): void {
+    this.close(screen, true);
+  }
+
+  /** All open screens of a layer, from back to front. */
+  in(layer: Layer): Screen[] {
+    return [...this.open].filter(([, at]) => at === layer).map(([screen]) => screen);
+  }
+
+  private close(screen: Screen, forGood: boolean): void {
     if (!this.open.delete(screen)) return;
     const { root } = screen;
+    this.startle(screen);
     screen.isOpen = false;
     screen.closed();
     this.engine.forget(screen);
@@ -52,16 +68,16 @@ export class Screens {
     const leave = (): void => {
       if (screen.isOpen) return;
       root.removeFromParent();
-      if (screen.isBrief) root.destroy({ children: true });
+      if (forGood) root.destroy({ children: true, context: true });
     };
     if (screen.entrance === 'page') this.engine.motion.play('pageOut', { page: root }, leave);
     else if (screen.entrance === 'popup') this.engine.motion.play('popupOut', { panel: root }, leave);
     else leave();
   }
 
-  /** All open screens of a layer, from back to front. */
-  in(layer: Layer): Screen[] {
-    return [...this.open].filter(([, at]) => at === layer).map(([screen]) => screen);
+  /** A fast second tap shall not hit what has only just come to light. Toasts take no touches and cover nothing. */
+  private startle({ root }: Screen): void {
+    if (root.eventMode !== 'none') this.engine.touches.startle();
   }
 
   private darken(): void {

@@ -9,6 +9,8 @@ export interface Touch {
   readonly startY: number;
   /** The control that this finger owns: everything up to the lift goes to it, wherever the finger is. */
   readonly owner: Container;
+  /** The finger came down before the player can have seen what lies there now: buttons ignore it. */
+  readonly isBlind: boolean;
   /** The place in the coordinates of a node. */
   in(node: Container): PointData;
   /** The control that lies below the finger now: it decides what a drop means. */

@@ -9,7 +9,14 @@ export interface TouchReport {
   readonly id: number;
   readonly x: number;
   readonly y: number;
+  /** Whoever presses knows what lies there now, as tests do. */
+  readonly isSure?: boolean;
 }
+
+/** So many steps after another screen has appeared, a press was still meant for the one before. */
+const REACTION = 21;
+/** A control fainter than this isn't seen. */
+const FAINT = 0.1;
 
 /** The mouse wheel, which needs no finger. */
 export interface WheelReport {
@@ -29,6 +36,7 @@ class Finger implements Touch {
     readonly startX: number,
     readonly startY: number,
     public owner: Container,
+    readonly isBlind: boolean,
     private readonly touches: Touches,
   ) {
     this.x = startX;
@@ -67,6 +75,7 @@ export class Touches {
   private readonly boundary: EventBoundary;
   private readonly fingers = new Map<number, Finger>();
   private reports: (TouchReport | WheelReport)[] = [];
+  private surprise = 0;
 
   constructor(
     readonly root: Container,
@@ -90,6 +99,11 @@ export class Touches {
     for (const id of ids) this.report({ kind: 'cancel', id, x: 0, y: 0 });
   }
 
+  /** Another screen lies below the fingers now. */
+  startle(): void {
+    this.surprise = REACTION;
+  }
+
   /** The topmost control at a place, or null. */
   at(x: number, y: number): Container | null {
     this.settle();
@@ -104,6 +118,7 @@ export class Touches {
       if (report.kind === 'wheel') this.roll(report);
       else this.handle(report);
     }
+    if (this.surprise > 0) this.surprise--;
   }
 
   /** Tells a control and those around it, up to `end`. One that was thrown away hears nothing more. */
@@ -126,7 +141,7 @@ export class Touches {
     }
   }
 
-  private handle({ kind, id, x, y }: TouchReport): void {
+  private handle({ kind, id, x, y, isSure = false }: TouchReport): void {
     const finger = this.fingers.get(id);
     // A finger that comes down twice has lifted in between, and nobody said so.
     if (finger && (kind === 'cancel' || kind === 'down')) this.lift(finger, false);
@@ -134,7 +149,7 @@ export class Touches {
     this.pointer.x = x;
     this.pointer.y = y;
     if (kind === 'down') {
-      this.press(id, x, y);
+      this.press(id, x, y, isSure);
       return;
     }
     if (!finger) return;
@@ -144,11 +159,12 @@ export class Touches {
     else this.lift(finger, true);
   }
 
-  private press(id: number, x: number, y: number): void {
+  private press(id: number, x: number, y: number, isSure: boolean): void {
     guarded(this.log, 'Who hears every touch', () => this.pressed.send());
     const node = this.at(x, y);
     if (!node) return;
-    const finger = new Finger(id, x, y, node, this);
+    const isBlind = !isSure && (this.surprise > 0 || !isSeen(node));
+    const finger = new Finger(id, x, y, node, isBlind, this);
     this.fingers.set(id, finger);
     this.tell(node, 'press', finger);
   }
@@ -169,6 +185,12 @@ export class Touches {
     root.updateLocalTransform();
     if (root.renderGroup) updateRenderGroupTransforms(root.renderGroup, true);
   }
+}
+
+function isSeen(node: Container): boolean {
+  let alpha = 1;
+  for (let at: Container | null = node; at; at = at.parent) alpha *= at.alpha;
+  return alpha > FAINT;
 }
 
 function sort(node: Container): void {

@@ -44,9 +44,7 @@ export class UIModule {
     if (!this.plans[id]) this.log.note(`closeUI:id不存在：${id}`);
     else if (!screen) this.log.note(`UI已经关闭：${id}`);
     else {
-      // What is still seen of it fades; then nobody needs it any more.
-      screen.root.once('removed', () => screen.root.destroy({ children: true, context: true }));
-      this.screens.hide(screen);
+      this.screens.drop(screen);
       this.open.delete(id);
       // Whoever hears of this may open the same screen again at once.
       this.hub.event(GameEvent.CloseUI, id);

@@ -53,6 +53,7 @@ it('ends the confetti when the last chip has fallen, and never shows more than 5
 
 it('sounds a button as it is pressed, once', () => {
   const { engine, step } = made;
+  step(30);
   const { x, y, width, height } = engine.drive.find('btnSetting')!;
   const heard = (['down', 'up'] as const).map((kind) => {
     engine.touches.report({ kind, id: 1, x: x + width / 2, y: y + height / 2 });

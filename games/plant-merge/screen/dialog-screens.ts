@@ -67,7 +67,7 @@ export class DialogScreens {
 
   private close(dialog: Dialog<never>): void {
     const page = this.pages.get(dialog);
-    if (page) this.screens.hide(page);
+    if (page) this.screens.drop(page);
     this.pages.delete(dialog);
   }
 }
