@@ -1,9 +1,9 @@
 import { expect, it } from 'vitest';
 import { tapFast } from '#engine/headless/eager-thumb';
+import { TestPortal } from '#kit/testing/test-portal';
 import { UIID } from '../config/uiid';
 import type { BallRunner } from '../game';
 import { newGame } from '../testing/by-hand';
-import { TestPortal } from '../testing/test-portal';
 
 /** The screen that a button or an accident brings must be seen before it is pressed. */
 it.each([

@@ -1,9 +1,9 @@
 import { expect, it } from 'vitest';
 import { tapFast } from '#engine/headless/eager-thumb';
 import { MemoryStorage } from '#engine/seams/storage';
+import { TestPortal } from '#kit/testing/test-portal';
 import { openedPage } from '../testing/opened-page';
 import { pageStates, progress } from '../testing/page-states';
-import { TestPortal } from '../testing/stepped-game';
 
 /** There is room for more plants, and below these buttons lies the one that buys them. */
 const record = { ...JSON.parse(progress.udataCache!), slotPlants: {} };

@@ -19,7 +19,6 @@ const UNSEEN_MS = 300;
 
 /** A page or dialog, made anew each time that it opens. */
 export abstract class UIBase<P extends Pattern> extends Screen<P> {
-  override readonly isBrief: boolean = true;
   private _lockBtn = false;
 
   constructor(
@@ -45,7 +44,7 @@ export abstract class UIBase<P extends Pattern> extends Screen<P> {
   }
 
   CloseUI(): void {
-    this.pages.screens.hide(this);
+    this.pages.screens.drop(this);
   }
 
   /** Two taps in one moment act once; both are heard. */
