@@ -1,6 +1,7 @@
 import type { Engine } from '#engine/engine';
 import { type Game, LONG_AWAY_MS } from '#engine/game';
 import { LatePictures } from '#kit/pictures/late-pictures';
+import { whenRefused } from '#kit/record/refused';
 import { type HostPage, ownPage } from '#kit/videos/host-player';
 import { GameManager } from './battle/game-manager';
 import { classesByName } from './by-name';
@@ -85,6 +86,7 @@ export class GunMerge implements Game {
     this.gameManager.start();
     this.pages.showPage('PageMain');
     this.playerData.onEnterGame();
+    whenRefused(this.engine, (text) => this.tip.showTip(text));
   }
 
   hide(): void {

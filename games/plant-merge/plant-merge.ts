@@ -1,4 +1,5 @@
 import type { Engine } from '#engine/engine';
+import { whenRefused } from '#kit/record/refused';
 import type { Videos } from '#kit/videos/videos';
 import { BuffManager } from './battle/buffs';
 import { EffectView } from './battle/effect-view';
@@ -126,6 +127,7 @@ export class PlantMerge {
   /** The main screen is up: the first level prepares itself and begins without a tap. */
   start(): void {
     this.gameData.upload();
+    whenRefused(this.engine, (text) => this.core.tipMsg(text));
     this.scene.checkSystemOpen();
     this.sounds.playBgm();
     this.wxSDK.createUserInfoButton(() => {

@@ -1,3 +1,4 @@
+import { whenRefused } from '#kit/record/refused';
 import { EnumCurrency, EnumLvModel } from '../config/enums';
 import { SoundDefine } from '../config/sound-define';
 import { UIID } from '../config/uiid';
@@ -45,6 +46,7 @@ export class GameModule extends EventHub<GameEvents> {
     this.initData();
     this.uiCenter.openUI(UIID.IndexView);
     this.game.engine.timers.every(this, MINUTE, () => this.game.calendar.refill());
+    whenRefused(this.game.engine, (text) => this.game.notice.show(text));
   }
 
   /** The checks of each start, on a record that may be years old. */
