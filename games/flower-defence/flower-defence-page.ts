@@ -13,6 +13,9 @@ import { ProcessMgr } from './shell/process-mgr';
 import { BoardView } from './view/board-view';
 import { Notices } from './view/notices';
 
+/** The build sets it: whether somebody may drive the game from outside. */
+declare const DRIVE: boolean;
+
 /** The width always fills the screen. The board's picture ends with the tallest phones. */
 export const design: Design = { width: 720, height: 1280, fit: 'width', tallest: 7 / 3 };
 
@@ -22,6 +25,7 @@ const windows: WindowTypes = {};
 /** The game with its looks: loads it, draws it, and hands it the fingers. */
 export class FlowerDefencePage implements Game {
   readonly game: FlowerDefence;
+  classes: Game['classes'] = {};
   private readonly view: ViewMgr;
 
   constructor(
@@ -37,6 +41,7 @@ export class FlowerDefencePage implements Game {
     const { engine, game, view } = this;
     const loading = new LoadingScene(engine);
     view.showScene(loading);
+    if (DRIVE) this.classes = (await import('./dormant/classes')).classesOf(engine, game, view);
     const process = new ProcessMgr(engine, game, new LoadMgr(engine, game));
     await process.Start(loading, () => this.enter());
     loading.fade();
@@ -47,10 +52,6 @@ export class FlowerDefencePage implements Game {
   /** The page may never come back. */
   hide(): void {
     this.game.game.writeNow();
-  }
-
-  get classes(): Readonly<Record<string, unknown>> {
-    return { game: this.game, view: this.view };
   }
 
   private enter(): void {

@@ -1,9 +1,12 @@
+import type { Container } from 'pixi.js';
 import { describe, expect, it } from 'vitest';
+import { Button } from '#engine/controls/button';
 import type { FileSource } from '#engine/files/file-source';
 import { RandomTaps } from '#engine/headless/random-taps';
 import { seeded } from '#engine/seams/random';
 import { MemoryStorage } from '#engine/seams/storage';
 import type { CloudSave } from './platform/zk-common-serverdata';
+import { GameDef } from './shell/game-def';
 import { openedPage, page, site } from './testing/opened-page';
 import { progress } from './testing/page-states';
 import { SteppedGame, saved } from './testing/stepped-game';
@@ -88,6 +91,46 @@ it('shows what is bought, carried, merged and thrown away', async () => {
   // The lowest row is back.
   expect(drive.find('btn_BuyPlant')!.y).toBeLessThan(stage.height - 90);
   expect(errors.filter((error) => !`${error}`.includes('sound'))).toEqual([]);
+});
+
+it.each([
+  [360, 640],
+  [390, 844],
+  [1280, 800],
+])('covers no plot and no battery with a control at %i x %i', async (width, height) => {
+  const { engine, game } = await openedPage();
+  engine.stage.fit(width, height);
+  engine.step();
+  const { board } = game;
+  const { Battery_Special1_Point, Battery_Special2_Point } = GameDef;
+  const places = [...board.plantMap.map(({ pos }) => pos), Battery_Special1_Point, Battery_Special2_Point];
+  const buttons = (node: Container): Button[] =>
+    node.visible ? [...(node instanceof Button ? [node] : []), ...node.children.flatMap(buttons)] : [];
+  const found = buttons(engine.stage.root);
+  expect(found.length).toBeGreaterThan(1);
+  for (const button of found) {
+    const { x, y } = engine.stage.root.toLocal({ x: 0, y: 0 }, button);
+    for (const place of places) {
+      const isBeside = Math.abs(place.x - x - button.wide / 2) > 50 + button.wide / 2;
+      const top = place.y + board.move_y - 100;
+      expect(isBeside || top > y + button.high || top + 120 < y, `${button.label} at ${place.x}, ${place.y}`).toBe(
+        true,
+      );
+    }
+  }
+});
+
+it('shows its parts by their names to whoever drives it', async () => {
+  const { game, page, engine } = await openedPage();
+  const { GameMgr, MapUnlockConfigConfig, ViewMgr } = page.classes as unknown as {
+    GameMgr: { Inst: { HamstekillCnt: number } };
+    MapUnlockConfigConfig: { GetDataList(): unknown[] };
+    ViewMgr: { Inst: { plantMap: unknown } };
+  };
+  GameMgr.Inst.HamstekillCnt = 4;
+  engine.step();
+  expect(JSON.parse(engine.storage.get('GAMEDATA')!).playerData.hamstekillCnt).toBe(4);
+  expect([ViewMgr.Inst.plantMap, MapUnlockConfigConfig.GetDataList().length]).toEqual([game.board.plantMap, 14]);
 });
 
 it('shows a toast above everything for 1700 ms, and taps go through it', async () => {

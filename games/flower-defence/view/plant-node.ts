@@ -33,6 +33,7 @@ export class PlantNode extends Container {
     super({ label: 'plant' });
     this.figure = picturedPlant(engine, plant.level);
     this.level = new Digits({ size: 25, align: 'center' }, `lv.${plant.level}`);
+    this.level.fit(0, 0);
     this.glow.texture = engine.files.picture('plot/glow');
     this.glow.anchor.set(0.5);
     this.pot.anchor.set(0.5, 1);

@@ -74,9 +74,9 @@ export class fui_UnLockSign extends component({
 // Toast notice
 
 export class fui_Tips extends component({
-  size: [440, 76],
+  size: [440, 66],
   root: [
-    { k: 'img', id: 'imgNotice', src: 'ui/toast', box: { cx: 0, cy: 0, w: 200, h: 76 } },
+    { k: 'img', id: 'imgNotice', src: 'ui/counter', box: { cx: 0, cy: 0, w: 200, h: 66 } },
     { k: 'txt', id: 'txtNotice', size: 32, face: 'plain', box: { cx: 0, cy: -2 } },
   ],
   moves: { t0: [] },

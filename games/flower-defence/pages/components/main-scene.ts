@@ -284,9 +284,16 @@ export class fui_btn_buyplant extends component({
   root: [
     { k: 'img', id: 'n0', src: 'ui/button-low', box: { l: 0, r: 0, t: 0, b: 0 } },
     { k: 'fig', id: 'box_plant', scale: 0.82, box: { l: 14, b: 19, w: 96, h: 80 } },
-    { k: 'txt', id: 'n1', text: '购买', size: 38, box: { l: 108, r: 16, cy: -22 } },
-    { k: 'img', id: 'n5', src: 'icon/coin', box: { l: 112, cy: 18, w: 38, h: 38 } },
-    { k: 'num', id: 'label_gold', size: 31, align: 'center', box: { l: 150, r: 18, cy: 17 } },
+    { k: 'txt', id: 'n1', text: '购买', size: 38, box: { l: 104, r: 14, cy: -22 } },
+    {
+      k: 'row',
+      gap: 4,
+      box: { l: 104, r: 14, cy: 17, h: 40 },
+      kids: [
+        { k: 'img', id: 'n5', src: 'icon/coin', box: { w: 36, h: 36 } },
+        { k: 'num', id: 'label_gold', size: 31 },
+      ],
+    },
     { k: 'img', id: 'n7' },
   ],
   pages: { button: [{}, { n0: { src: 'ui/button-low-down' } }] },

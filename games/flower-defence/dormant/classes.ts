@@ -1,0 +1,85 @@
+import type { Engine } from '#engine/engine';
+import { together } from '#engine/together';
+import type { FlowerDefence } from '../flower-defence';
+import type { ViewMgr } from '../pages/view-mgr';
+import { platform } from '../platform/platform';
+import { SceneID_WX, zk_common_def } from '../platform/zk-common-def';
+import { GetMinLevelPlantInView, GetTwoCanMergePlant } from '../rules/board/hints';
+import { defs, GameDef } from '../shell/game-def';
+import * as MathUtils from '../shell/math-utils';
+import { EGEM_ADD, EGEM_CONSUME, ReportDef } from '../shell/report-def';
+import { SoundDef } from '../shell/sound-def';
+import * as TimeUtils from '../shell/time-utils';
+import { Vector2D } from '../shell/vector-2d';
+import * as records from '../tables/records';
+import { Binders } from './components/binders';
+import { UnreadConfig } from './platform/unread-config';
+import { DataMgr, EDataType } from './player/data-mgr';
+import { savingProperties } from './player/saving-properties';
+import { EngineUtility } from './shell/engine-utility';
+import * as TimeTexts from './shell/time-texts';
+import * as ViewUtils from './view/view-utils';
+
+/** The game's parts by their own names, for whoever drives it from outside. */
+export function classesOf(engine: Engine, game: FlowerDefence, view: ViewMgr): Readonly<Record<string, unknown>> {
+  const { board, common, config } = game;
+  const single = (...parts: readonly object[]) => {
+    const Inst = parts.length === 1 ? parts[0] : together(...parts);
+    return { Inst, inst: Inst };
+  };
+  const hints = {
+    GetTwoCanMergePlant: () => GetTwoCanMergePlant(board),
+    GetMinLevelPlantInView: () => GetMinLevelPlantInView(board),
+  };
+  const sheets = Object.entries(records).filter(([, record]) => 'sheet' in record);
+  return {
+    game,
+    view,
+    platform,
+    zk_common: {
+      ...common,
+      config: together(common.config, new UnreadConfig(common.config, engine.random)),
+      platform: together(common.platform, common.platform.host),
+    },
+    zk_common_def,
+    SceneID_WX,
+    ConfigMgr: single(config),
+    ...Object.fromEntries(
+      sheets.map(([name, record]) => [
+        name,
+        {
+          GetDataList: () => config.GetDataList(record as records.RecordClass),
+          GetData: (key: string | number) => config.GetData(record as records.RecordClass, key),
+        },
+      ]),
+    ),
+    EventMgr: single(game.events),
+    TimeMgr: single(game.timer),
+    DataMgr: single(new DataMgr(engine)),
+    GameMgr: single(game.game, game.prices, game.income, game.offers, hints, savingProperties(game.game)),
+    PlayerDataMgr: single(game.player),
+    ShopMgr: single(game.shop),
+    PlantMgr: single(game.plants),
+    ZKCommonMgr: single(game.policy),
+    ViewMgr: single(view, {
+      GameRoot: board,
+      get plantMap() {
+        return board.plantMap;
+      },
+    }),
+    Notice: game.notice,
+    EngineUtility: new EngineUtility(engine),
+    UIPackages: new Binders(engine),
+    MathUtils: { ...MathUtils, getTime: TimeTexts.getTime },
+    TimeUtils: { ...TimeUtils, ...TimeTexts },
+    ViewUtils,
+    Vector2D,
+    GameDef,
+    defs,
+    EDataType,
+    ReportDef,
+    EGEM_ADD,
+    EGEM_CONSUME,
+    SoundDef,
+  };
+}
