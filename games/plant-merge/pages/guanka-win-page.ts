@@ -1,7 +1,8 @@
 import type { Engine } from '#engine/engine';
+import { countUp } from '#kit/gains/count-up';
 import { Amount } from '../core/amount';
+import { decimalFormat } from '../core/decimal-format';
 import type { GuankaWinDialog } from '../dialogs/guanka-win-dialog';
-import { countUp } from './count-up';
 import { MomentPage, things } from './moment-page';
 import { amount, gold, planted } from './pieces';
 
@@ -47,7 +48,8 @@ export class GuankaWinPage extends MomentPage<GuankaWinDialog, typeof won> {
 
   override opened(): void {
     super.opened();
-    countUp(this.engine, this.parts.goldTxt, new Amount(this.dialog.gold), COUNTS_AFTER_MS);
+    const gain = new Amount(this.dialog.gold);
+    countUp(this.engine, this.parts.goldTxt, (way) => `+${decimalFormat(gain.times(way))}`, { delay: COUNTS_AFTER_MS });
     for (const [index, place] of places.entries()) this.cheer(place, 160 * index);
   }
 

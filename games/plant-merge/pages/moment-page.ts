@@ -1,6 +1,7 @@
 import type { Engine } from '#engine/engine';
 import { type Built, build } from '#engine/layout/build';
 import { type Layout, layout, type Node } from '#engine/layout/layout';
+import { glow } from '#kit/moments/glow';
 import type { Dialog } from '../dialogs/dialog';
 import { Scraps } from '../screen/scraps';
 import { DialogPage } from './dialog-page';
@@ -25,7 +26,6 @@ export interface Moment {
   readonly plain: Choice;
 }
 
-const TURN_MS = 15_000;
 const BECKONS_EVERY_MS = 2400;
 
 /** Between the money and the main button. Parts count from its middle; the word stands at its upper edge. */
@@ -82,18 +82,9 @@ export class MomentPage<D extends Dialog<never>, L extends Layout> extends Dialo
 
   override opened(): void {
     super.opened();
-    const { motion, tweens } = this.engine;
+    const { motion } = this.engine;
     const { light, sparks, word } = this.backdrop.parts;
-    const turn = [
-      { to: { angle: 360 }, ms: TURN_MS },
-      { to: { angle: 0 }, ms: 1 },
-    ];
-    const breath = [
-      { to: { alpha: 0.2 }, ms: 700 },
-      { to: { alpha: 1 }, ms: 700 },
-    ];
-    tweens.line(light, turn, { loop: true });
-    tweens.line(sparks, breath, { loop: true });
+    glow(this, light, sparks);
     motion.play('popupIn', { prize: word });
     if (this.moment.isFeast) this.throwPaper();
     this.engine.timers.every(this, BECKONS_EVERY_MS, () => this.beckon());

@@ -1,12 +1,14 @@
+import type { Digits } from '#engine/controls/digits';
 import { layout } from '#engine/layout/layout';
+import { countUp } from '#kit/gains/count-up';
+import { comeLate } from '#kit/moments/come-late';
+import { glow } from '#kit/moments/glow';
 import { PageBase } from '../../framework/page-base';
 import type { GunMerge } from '../../gun-merge';
 import { AD_POS } from '../../platform/ad-positions';
 import type { BattleResult } from '../../screens';
-import { countUp } from '../count-up';
+import { numberToString } from '../../utils/number-text';
 import { fill, frame, gold, main, mainBox, out, paper, rays, video } from '../pieces';
-import { turn } from '../rewards/glow';
-import { showLater } from '../rewards/plain-button';
 import { RewardOffer } from '../rewards/reward-offer';
 
 const tip = <const T extends string>(text: T, icon: string, index: number) =>
@@ -131,9 +133,17 @@ export class PageFinish extends PageBase<typeof result> {
     }
     this.show();
     game.playerData.playSound(isWin ? 'Tutorial_Win' : 'Tutorial_Lose', true);
-    countUp(this, parts['ImgBg/ImgCoin/LabelNum'], coins, 200);
-    countUp(this, parts['ImgBg/ImgDiamond/LabelNum'], diamonds, 450);
+    this.count(parts['ImgBg/ImgCoin/LabelNum'], coins, 200);
+    this.count(parts['ImgBg/ImgDiamond/LabelNum'], diamonds, 450);
     engine.motion.play('popupIn', { prize: parts[isWin ? 'ImgBg/LabelWon' : 'ImgBg/LabelTitle1/LabelLost'] });
+  }
+
+  private count(label: Digits, amount: number, delay: number): void {
+    const { engine, playerData } = this.game;
+    label.text = numberToString(0);
+    if (amount <= 0) return;
+    const clink = (): void => playerData.playSoundSetVolum('get_coin', 0.45, true);
+    countUp(engine, label, (way) => numberToString(Math.round(amount * way)), { delay, clink });
   }
 
   override onEnable(): void {
@@ -145,14 +155,13 @@ export class PageFinish extends PageBase<typeof result> {
     parts['ImgBg/ImgGuideGet'].visible = inLesson;
     parts['ImgBg/LabelReward'].visible = false;
     this.offer.open();
-    turn(this, parts.ImgLight);
+    glow(this, parts.ImgLight);
     if (step === 5) playerData.newbieGuideStep = 6;
     if (inLesson) guide.showLater('claim', parts['ImgBg/ImgGuideGet']);
-    else showLater(this, parts['ImgBg/LabelReward'], 1);
+    else comeLate(this, parts['ImgBg/LabelReward'], playerData.settings.getPageValue(1));
   }
 
   override onDisable(): void {
-    this.engine.tweens.clear(this.parts.ImgLight);
     this.parts['ImgBg/ImgEffectRoot'].figure = null;
   }
 

@@ -1,10 +1,10 @@
 import { layout } from '#engine/layout/layout';
+import { glow } from '#kit/moments/glow';
 import { PageBase } from '../../framework/page-base';
 import type { GunMerge } from '../../gun-merge';
 import { DIAMOND_FROM } from '../../platform/ad-positions';
 import { formatZero, numberToString } from '../../utils/number-text';
 import { frame, main, moment, onDark, rays } from '../pieces';
-import { dim, glow } from '../rewards/glow';
 
 /** The bar: where it begins, how fast it sinks in a second, how far it never falls, what a tap is worth. */
 const bar = { start: 0.5, sink: 0.08, least: 0.05, tap: 0.06 };
@@ -73,7 +73,6 @@ export class PageLuckyBonus extends PageBase<typeof box> {
 
   override onDisable(): void {
     const { onFinish } = this;
-    dim(this, this.parts.ImgLight, this.parts.ImgStar);
     this.onFinish = undefined;
     onFinish?.();
   }

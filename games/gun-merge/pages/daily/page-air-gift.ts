@@ -1,4 +1,5 @@
 import { layout } from '#engine/layout/layout';
+import { glow } from '#kit/moments/glow';
 import { PageBase } from '../../framework/page-base';
 import type { GunMerge } from '../../gun-merge';
 import { AD_POS } from '../../platform/ad-positions';
@@ -8,7 +9,6 @@ import { DAILY_TASK } from '../../tables/daily-task-config';
 import type { AirGiftRecord } from '../../tables/records';
 import { numberToString } from '../../utils/number-text';
 import { close, frame, gold, mainBox, moment, onDark, purse, rays, video } from '../pieces';
-import { dim, glow } from '../rewards/glow';
 import { RewardOffer } from '../rewards/reward-offer';
 
 const LEAST_COINS = 1000;
@@ -63,10 +63,6 @@ export class PageAirGift extends PageBase<typeof crate> {
   override onEnable(): void {
     this.offer.open();
     glow(this, this.parts.ImgLight, this.parts.ImgStar);
-  }
-
-  override onDisable(): void {
-    dim(this, this.parts.ImgLight, this.parts.ImgStar);
   }
 
   private rewardOf({ coin, diamond, carCnt, doubleSecond }: AirGiftRecord): Reward {

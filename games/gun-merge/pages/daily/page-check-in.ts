@@ -1,12 +1,12 @@
 import { Picture } from '#engine/controls/picture';
 import { layout } from '#engine/layout/layout';
 import { letThrough } from '#engine/touch/touch';
+import { comeLate } from '#kit/moments/come-late';
 import { PageBase } from '../../framework/page-base';
 import type { GunMerge } from '../../gun-merge';
 import { AD_POS, DIAMOND_FROM } from '../../platform/ad-positions';
 import { today } from '../../utils/days';
 import { close, fill, frame, good, mainBox, out, panel, purse, video } from '../pieces';
-import { showLater } from '../rewards/plain-button';
 import { RewardOffer } from '../rewards/reward-offer';
 
 /** Comes with the second check-in, in place of diamonds. */
@@ -120,7 +120,7 @@ export class PageCheckIn extends PageBase<typeof week> {
     parts.ImgDoubleGet.visible = due;
     parts.LabelReward.visible = false;
     parts.ImgClose.visible = !due;
-    if (due) showLater(this, parts.LabelReward, 2);
+    if (due) comeLate(this, parts.LabelReward, this.game.playerData.settings.getPageValue(2));
     const label = parts['ImgBg/LabelHaveGot'];
     const hero = tables.character.getConfig(HERO.id)?.name;
     label.visible = !due;

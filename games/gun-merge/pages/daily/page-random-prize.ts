@@ -1,3 +1,4 @@
+import { glow } from '#kit/moments/glow';
 import { PageBase } from '../../framework/page-base';
 import type { GunMerge } from '../../gun-merge';
 import { AD_POS, DIAMOND_FROM } from '../../platform/ad-positions';
@@ -7,7 +8,6 @@ import { UNTIL_CLEARED } from '../../screens';
 import { DAILY_TASK } from '../../tables/daily-task-config';
 import type { PrizeRecord } from '../../tables/records';
 import { numberToString } from '../../utils/number-text';
-import { turn } from '../rewards/glow';
 import { RewardOffer } from '../rewards/reward-offer';
 import { REST, SECTOR, slots, wheel } from './wheel-layout';
 
@@ -52,12 +52,11 @@ export class PageRandomPrize extends PageBase<typeof wheel> {
       parts[`ImgBg/Pan/${name}/Icon`].src = prize.icon;
       parts[`ImgBg/Pan/${name}/Name`].text = this.nameOf(prize);
     }
-    turn(this, parts.ImgLight);
+    glow(this, parts.ImgLight);
     this.refresh();
   }
 
   override onDisable(): void {
-    this.engine.tweens.clear(this.parts.ImgLight);
     this.game.screens.main.RefreshAllRedPoint();
   }
 

@@ -1,9 +1,9 @@
 import { layout } from '#engine/layout/layout';
+import { glow } from '#kit/moments/glow';
 import { PageBase } from '../../framework/page-base';
 import type { GunMerge } from '../../gun-merge';
 import type { FreeRewardOffer } from '../../screens';
 import { close, frame, gold, mainBox, moment, purse, rays, video } from '../pieces';
-import { dim, glow } from './glow';
 import { RewardOffer } from './reward-offer';
 
 const offer = layout({
@@ -56,10 +56,6 @@ export class PageAdReward extends PageBase<typeof offer> {
   override onEnable(): void {
     this.offer.open();
     glow(this, this.parts.ImgLight, this.parts.ImgStar);
-  }
-
-  override onDisable(): void {
-    dim(this, this.parts.ImgLight, this.parts.ImgStar);
   }
 
   /** An offer that was declined meanwhile gives nothing. */

@@ -1,11 +1,11 @@
 import { layout } from '#engine/layout/layout';
+import { glow } from '#kit/moments/glow';
 import { PageBase } from '../../framework/page-base';
 import type { GunMerge } from '../../gun-merge';
 import { AD_POS } from '../../platform/ad-positions';
 import type { LuckyMergeOffer } from '../../screens';
 import { numberToString } from '../../utils/number-text';
 import { close, frame, gold, mainBox, moment, rays, video } from '../pieces';
-import { dim, glow } from './glow';
 import { RewardOffer } from './reward-offer';
 
 const LEAST_COINS = 500;
@@ -93,7 +93,6 @@ export class PageGunUpLvPro extends PageBase<typeof luckyMerge> {
   }
 
   override onDisable(): void {
-    dim(this, this.parts.ImgLight, this.parts.ImgStar);
     this.engine.tweens.clear(this.parts.ImgArrow);
   }
 

@@ -1,10 +1,10 @@
 import { layout } from '#engine/layout/layout';
+import { glow } from '#kit/moments/glow';
 import { PageBase } from '../../framework/page-base';
 import type { GunMerge } from '../../gun-merge';
 import { AD_POS, DIAMOND_FROM } from '../../platform/ad-positions';
 import { numberToString } from '../../utils/number-text';
 import { frame, gold, main, moment, rays } from '../pieces';
-import { dim, glow } from './glow';
 
 /** Below this top level the diamonds come at once, from it on for a video. */
 const VIDEO_LEVEL = 6;
@@ -55,10 +55,6 @@ export class PageLvUp extends PageBase<typeof levelUp> {
     block.clearBlock();
     glow(this, this.parts.ImgLight, this.parts.ImgStar);
     this.engine.motion.play('popupIn', { prize: this.parts.ImgGun });
-  }
-
-  override onDisable(): void {
-    dim(this, this.parts.ImgLight, this.parts.ImgStar);
   }
 
   private giveReward(): void {

@@ -1,11 +1,11 @@
 import { layout } from '#engine/layout/layout';
+import { comeLate } from '#kit/moments/come-late';
+import { glow } from '#kit/moments/glow';
 import { PageBase } from '../../framework/page-base';
 import type { GunMerge } from '../../gun-merge';
 import { AD_POS } from '../../platform/ad-positions';
 import type { OfflineOffer } from '../../screens';
 import { frame, gold, mainBox, moment, out, purse, rays, video } from '../pieces';
-import { dim, glow } from './glow';
-import { showLater } from './plain-button';
 import { RewardOffer } from './reward-offer';
 
 const offline = layout({
@@ -56,13 +56,12 @@ export class PageOfflineReward extends PageBase<typeof offline> {
 
   override onEnable(): void {
     this.offer.open();
-    showLater(this, this.parts.LabelReward, 3);
+    comeLate(this, this.parts.LabelReward, this.game.playerData.settings.getPageValue(3));
     glow(this, this.parts.ImgLight, this.parts.ImgStar);
   }
 
   override onDisable(): void {
     const { playerData, pages } = this.game;
-    dim(this, this.parts.ImgLight, this.parts.ImgStar);
     if (playerData.isCheckInDue()) pages.showPage('PageCheckIn');
   }
 

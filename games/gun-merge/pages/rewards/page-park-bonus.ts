@@ -1,10 +1,10 @@
 import { layout } from '#engine/layout/layout';
+import { comeLate } from '#kit/moments/come-late';
 import { PageBase } from '../../framework/page-base';
 import type { GunMerge } from '../../gun-merge';
 import { AD_POS, DIAMOND_FROM } from '../../platform/ad-positions';
 import { numberToString } from '../../utils/number-text';
 import { frame, gold, mainBox, moment, out, rays, video } from '../pieces';
-import { showLater } from './plain-button';
 import { RewardOffer } from './reward-offer';
 
 const prize = <const I extends string>(id: I, cx: number, src: string) =>
@@ -83,7 +83,7 @@ export class PageParkBonus extends PageBase<typeof giftBox> {
 
   override onEnable(): void {
     this.offer.open();
-    showLater(this, this.parts.LabelNo, 4);
+    comeLate(this, this.parts.LabelNo, this.game.playerData.settings.getPageValue(4));
   }
 
   override onDisable(): void {

@@ -1,8 +1,8 @@
 import { layout } from '#engine/layout/layout';
+import { glow } from '#kit/moments/glow';
 import { PageBase } from '../../framework/page-base';
 import type { GunMerge } from '../../gun-merge';
 import { frame, gold, main, moment, purse, rays } from '../pieces';
-import { dim, glow } from './glow';
 
 const reward = layout({
   size: [frame.width, frame.height],
@@ -79,7 +79,6 @@ export class PageRewardItem extends PageBase<typeof reward> {
   }
 
   override onDisable(): void {
-    dim(this, this.parts.ImgLight, this.parts.ImgStar);
     this.onOk = undefined;
     this.parts.Figure.figure = null;
     if (this.pageParamList.length === 0) return;

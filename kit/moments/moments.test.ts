@@ -1,0 +1,37 @@
+import { expect, it } from 'vitest';
+import { Headless } from '#engine/headless';
+import { layout } from '#engine/layout/layout';
+import { Screen } from '#engine/screens/screen';
+import { Screens } from '#engine/screens/screens';
+import { comeLate } from './come-late';
+import { glow } from './glow';
+
+const prize = layout({
+  size: [750, 1334],
+  root: [
+    { k: 'img', id: 'rays', src: 'ui/rays', box: { w: 900, h: 900, cx: 0, cy: 0 } },
+    { k: 'img', id: 'sparks', src: 'page/sparks', box: { w: 500, h: 500, cx: 0, cy: 0 } },
+    { k: 'btn', id: 'plain', skin: 'quiet', label: '领取', box: { w: 200, h: 80, b: 100, cx: 0 } },
+  ],
+});
+
+it('shines and offers its late way out for as long as a screen is open, each time anew', () => {
+  const engine = new Headless({ design: { width: 750, height: 1334, fit: 'width' }, log: { note() {}, error() {} } });
+  const screens = new Screens(engine);
+  const screen = new Screen(engine, prize);
+  const { plain, rays, sparks } = screen.parts;
+  for (let i = 0; i < 3; i++) {
+    screens.show(screen, 'dialog');
+    glow(screen, rays, sparks);
+    glow(screen, rays, sparks);
+    comeLate(screen, plain, 2000);
+    engine.drive.step(60);
+    expect([plain.visible, Math.round(rays.angle), engine.tweens.count]).toEqual([false, 24, 2]);
+    // Who closes it now never sees the button jump into the next opening.
+    if (i > 0) engine.drive.step(61);
+    expect(plain.visible).toBe(i > 0);
+    screens.hide(screen);
+    engine.drive.step(120);
+    expect([engine.tweens.count, engine.timers.count, engine.motion.count]).toEqual([0, 0, 0]);
+  }
+});
