@@ -2,7 +2,7 @@ import { consoleLog } from '#engine/seams/log';
 import { PageStorage } from '#engine/seams/storage';
 import { makeCards } from './cards';
 import { FramedGame } from './framed-game';
-import { type GameName, games } from './games';
+import type { GameName } from './games';
 
 const LAST_PLAYED = 'box.lastPlayed';
 
@@ -39,7 +39,7 @@ export class Box {
     this.cameFromList = !this.list.hidden;
     this.list.hidden = name !== undefined;
     if (name) {
-      this.game = new FramedGame(games[name], () => this.leave());
+      this.game = new FramedGame(name, () => this.leave());
       this.storage.set(LAST_PLAYED, name);
     } else {
       this.cards.replaceChildren(...makeCards(this.offered, this.storage.get(LAST_PLAYED)));

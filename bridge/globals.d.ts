@@ -16,6 +16,10 @@ interface Window {
   /** Game page: the host calls it with a line of text for the player. */
   QV_ShowTips?: (text: string) => void;
 
+  /** Game page: one of its own scripts could not be had. */
+  scriptLost?: () => void;
+  /** The same for the bridge to the host, which comes before all others. */
+  bridgeLost?: boolean;
   /** Adds a script to the page. Scripts run one after another, in the order of the calls. */
   loadLib?: (path: string) => void;
 

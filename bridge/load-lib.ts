@@ -1,4 +1,6 @@
-import { saySorry } from '#engine/browser/sorry';
+import { tryAgain } from '#engine/browser/try-again';
+
+window.scriptLost = tryAgain;
 
 window.loadLib = (path) => {
   const script = document.createElement('script');
@@ -6,6 +8,9 @@ window.loadLib = (path) => {
   // All are fetched at once, but each waits for those added before it.
   script.async = false;
   script.src = path;
-  script.onerror = () => saySorry();
+  script.onerror = tryAgain;
   document.body.append(script);
 };
+
+// The bridge to the host stands before this script.
+if (window.bridgeLost) tryAgain();

@@ -1,5 +1,5 @@
 // Reads which scripts the tank game is made of and runs them one after another. The last one starts the game.
-import { saySorry } from '#engine/browser/sorry';
+import { tryAgain } from '#engine/browser/try-again';
 
 interface Manifest {
   initial: string[];
@@ -31,5 +31,5 @@ async function start(): Promise<void> {
 
 start().catch((error) => {
   console.error(error);
-  saySorry();
+  tryAgain();
 });

@@ -1,3 +1,5 @@
+import { tellFrames } from './frames';
+
 /** Shown when the game can't start or go on: plain page elements, since the canvas may be what failed. */
 export function saySorry(): void {
   document.getElementById('sorry')?.remove();
@@ -5,7 +7,7 @@ export function saySorry(): void {
   box.id = 'sorry';
   box.style.cssText =
     'position:fixed;inset:0;display:flex;flex-direction:column;gap:24px;align-items:center;justify-content:center;' +
-    'background:#2b1747;color:#fff;font:24px "ZCOOL KuaiLe",sans-serif;text-align:center;padding:24px';
+    'background:#2b1747;color:#fff;font:24px KuaiLe,sans-serif;text-align:center;padding:24px';
   const words = document.createElement('p');
   words.textContent = '加载失败，请检查网络后重试';
   const again = document.createElement('button');
@@ -16,4 +18,5 @@ export function saySorry(): void {
   again.addEventListener('click', () => location.reload());
   box.append(words, again);
   document.body.append(box);
+  tellFrames();
 }

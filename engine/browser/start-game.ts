@@ -16,8 +16,10 @@ import { Frames } from '../time/frames';
 import { addCanvas, hearTouches, placeCanvas, sharpness, surviveLoss } from './canvas';
 import { installDrive } from './drive';
 import { loadFonts } from './fonts';
+import { tellFrames } from './frames';
 import { OneWriter, renewOldPage } from './one-writer';
 import { saySorry } from './sorry';
+import { forgetTries } from './try-again';
 
 /** The build sets it: whether `window.drive` exists. */
 declare const DRIVE: boolean;
@@ -96,11 +98,15 @@ async function run(design: Design, make: GamePage['make']): Promise<void> {
   hearTouches(canvas, stage, engine.touches);
 
   const game = make(engine, view);
+  let isSeen = false;
   const draw = (): void => {
     engine.between.show(frames.way, () => {
       view.drawing.send(frames.way);
       renderer.render(stage.root);
     });
+    if (isSeen || stage.root.getLocalBounds().width === 0) return;
+    isSeen = true;
+    tellFrames();
   };
   const clock = runFrames(engine, frames, draw);
   watchPage(engine, clock);
@@ -108,6 +114,7 @@ async function run(design: Design, make: GamePage['make']): Promise<void> {
   if (DRIVE) installDrive({ engine, game, chance, clock, draw, ready });
   await ready;
   performance.mark('playable');
+  forgetTries();
   tellGame(engine, game);
 }
 

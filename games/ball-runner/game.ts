@@ -97,9 +97,9 @@ export class BallRunner implements Game {
   }
 
   async start(): Promise<void> {
+    await new Promise<void>((done, failed) => startStates(this, done, failed).changeState(StateName.Loading));
     // Nobody waits for sounds: what is asked for before they are there stays silent.
     void this.engine.sound.load('sound-ball-runner.json');
-    await new Promise<void>((done, failed) => startStates(this, done, failed).changeState(StateName.Loading));
     void this.latePictures.load(later);
   }
 

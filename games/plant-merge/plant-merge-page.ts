@@ -12,12 +12,12 @@ import { DialogScreens } from './screen/dialog-screens';
 import { FieldView } from './screen/field-view';
 import { GuideOverlay } from './screen/guide-overlay';
 import { HandHints } from './screen/hand-hints';
-import { LoadingScene } from './screen/loading-scene';
+import { LoadingScene, POSTER } from './screen/loading-scene';
 import { MainScreen } from './screen/main-screen';
 import { groundFile, neededPictures, pictureFiles } from './screen/pictures';
 import { Purse } from './screen/purse';
 import { Tips } from './screen/tips';
-import { loadTables } from './tables/load-tables';
+import { loadTables, tableFiles } from './tables/load-tables';
 
 /** The whole stage is always visible. Taller windows show more road: the thumb reaches what lies below. */
 export const design = { ...GameConfig, fit: 'whole', below: 0.2, shortest: 5 / 3 } as const;
@@ -39,6 +39,9 @@ export class PlantMergePage implements Game {
 
   async start(): Promise<void> {
     const { engine } = this;
+    void engine.files.load(tableFiles);
+    // Whoever frames the game shows its cover until there is a picture.
+    await engine.files.load([POSTER]);
     const loading = new LoadingScene(engine);
     loading.showTips('登陆游戏(1/3)');
     const tables = loadTables(engine.files);

@@ -3,6 +3,7 @@ import { stat } from 'node:fs/promises';
 import { createServer, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { extname, join, normalize } from 'node:path';
+import { createGzip } from 'node:zlib';
 
 const types: Record<string, string> = {
   '.html': 'text/html; charset=utf-8',
@@ -16,6 +17,9 @@ const types: Record<string, string> = {
   '.mp3': 'audio/mpeg',
 };
 
+/** Texts travel packed, as from every web server; pictures, sounds and fonts are packed already. */
+const PACKED = /^text|json/;
+
 export interface SiteServer {
   /** `http://localhost:8080/` */
   readonly address: string;
@@ -24,20 +28,23 @@ export interface SiteServer {
 
 /** Serves a folder to this machine, on the first free port from `port` on; 0 takes any. */
 export async function serveFolder(folder: string, port = 0): Promise<SiteServer> {
-  const server = createServer(async ({ url = '/' }, reply) => {
+  const server = createServer(async ({ url = '/', headers }, reply) => {
     const file = join(folder, pathOf(url));
     const found = await stat(file).catch(() => null);
     if (!found?.isFile()) {
       reply.writeHead(404).end();
       return;
     }
-    reply.writeHead(200, {
-      'content-type': types[extname(file)] ?? 'application/octet-stream',
-      'content-length': found.size,
-      // A build may follow at any time.
-      'cache-control': 'no-cache',
-    });
-    createReadStream(file).pipe(reply);
+    const type = types[extname(file)] ?? 'application/octet-stream';
+    // A build may follow at any time.
+    const head = { 'content-type': type, 'cache-control': 'no-cache' };
+    if (PACKED.test(type) && headers['accept-encoding']?.includes('gzip')) {
+      reply.writeHead(200, { ...head, 'content-encoding': 'gzip' });
+      createReadStream(file).pipe(createGzip()).pipe(reply);
+    } else {
+      reply.writeHead(200, { ...head, 'content-length': found.size });
+      createReadStream(file).pipe(reply);
+    }
   });
   await listen(server, port);
   return {

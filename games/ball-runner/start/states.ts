@@ -1,4 +1,5 @@
 import type { BallRunner } from '../game';
+import { LoadingView } from './loading-view';
 import type { StateHolder } from './state-holder';
 
 export const StateName = {
@@ -17,9 +18,12 @@ export const later = ['shelf-0.json', 'heads-0.json'];
 export function startStates(game: BallRunner, done: () => void, failed: (reason: Error) => void): StateHolder {
   const { engine, states, storageData, gameModule } = game;
   const load = async (): Promise<void> => {
-    const { missing } = await engine.files.load(ASSETS);
-    if (missing.length === 0) states.changeState(StateName.Login);
-    else failed(new Error(`资源加载失败！${missing.join(' ')}`));
+    const loading = new LoadingView(engine);
+    const { missing } = await engine.files.load(ASSETS, (share) => loading.setProgress(share));
+    if (missing.length === 0) {
+      states.changeState(StateName.Login);
+      loading.close();
+    } else failed(new Error(`资源加载失败！${missing.join(' ')}`));
   };
   states.registerState({
     getName: () => StateName.Loading,

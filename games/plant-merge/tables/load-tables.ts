@@ -18,9 +18,11 @@ const names = [
 
 const pathOf = (name: string): string => `json/${name}.json`;
 
+export const tableFiles = names.map(pathOf);
+
 /** Without one of them nothing can be played, so this fails. */
 export async function loadTables(files: Files): Promise<Tables> {
-  const { missing } = await files.load(names.map(pathOf));
+  const { missing } = await files.load(tableFiles);
   if (missing.length > 0) throw new Error(`No tables: ${missing.join(', ')}`);
   // The build has checked every row before it wrote them.
   return Object.fromEntries(names.map((name) => [name, files.json(pathOf(name))])) as unknown as Tables;

@@ -1,0 +1,50 @@
+import { existsSync } from 'node:fs';
+import { expect, test } from 'vitest';
+import { openPage } from '#tools/browser/open-page';
+import { gameNames, games } from './games';
+
+test('without a line a game says so, and comes once it is asked for again', async () => {
+  let isCut = true;
+  const page = await openPage('#gun-merge', {
+    site: 'standIns',
+    before: (context) => context.route('**/zombie1/index.html', (route) => (isCut ? route.abort() : route.continue())),
+  });
+  await page.waitForSelector('.curtain.lost');
+  expect(await page.locator('.curtain').innerText()).toContain('加载失败');
+  isCut = false;
+  await page.click('.curtain button');
+  await page.waitForSelector('.curtain.open:not(.lost)');
+  expect(await page.frames()[1]!.locator('body[data-game]').count()).toBe(1);
+});
+
+test.each(['index.js', 'ad.js', 'code/'])('a game starts though %s gets lost three times', async (file) => {
+  let lost = 0;
+  const page = await openPage('game/zombie1/index.html', {
+    site: 'standIns',
+    before: (context) => context.route(`**/${file}*`, (route) => (lost++ < 3 ? route.abort() : route.continue())),
+  });
+  await page.waitForSelector('body[data-game]');
+  expect(lost).toBeGreaterThan(3);
+});
+
+const written = gameNames.filter((name) => existsSync(`games/${name}/page.ts`));
+
+test.each(written)('%s starts with all that it needs though each of its files gets lost once', async (name) => {
+  const asked = new Set<string>();
+  const errors: string[] = [];
+  const page = await openPage(games[name].page, {
+    before: (context) => {
+      context.on('console', (line) => line.type() === 'error' && errors.push(line.text()));
+      return context.route('**/*', (route) => {
+        const url = route.request().url();
+        // The browser's own page would stand there instead.
+        if (asked.has(url) || url.endsWith('.html')) return route.continue();
+        asked.add(url);
+        return route.abort();
+      });
+    },
+  });
+  await page.waitForFunction(() => performance.getEntriesByName('playable').length > 0);
+  await page.waitForFunction(() => window.drive!.engine.files.coming === 0);
+  expect(errors.filter((text) => !text.includes('net::ERR_FAILED'))).toEqual([]);
+});

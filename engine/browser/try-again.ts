@@ -1,0 +1,26 @@
+import { saySorry } from './sorry';
+
+const TRIES = 3;
+const APART_MS = 200;
+
+let isTrying = false;
+
+/** A script got lost. The page loads anew, three times at most; then the player decides. */
+export function tryAgain(): void {
+  if (isTrying) return;
+  isTrying = true;
+  const tries = Number(history.state?.tries ?? 0);
+  if (tries >= TRIES) {
+    forgetTries();
+    saySorry();
+    return;
+  }
+  // The browser keeps this with the page, also while it loads anew.
+  history.replaceState({ tries: tries + 1 }, '');
+  setTimeout(() => location.reload(), APART_MS);
+}
+
+/** The game runs, or somebody asks again himself: he gets as many tries. */
+export function forgetTries(): void {
+  if (history.state?.tries) history.replaceState(null, '');
+}
