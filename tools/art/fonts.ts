@@ -34,7 +34,9 @@ export async function charactersIn(places: readonly string[]): Promise<string> {
 
 /** Where the texts stand that a game shows, or the box. */
 export const placesOf = (name: string): readonly string[] =>
-  name === 'box' ? ['box', 'bridge', 'engine', 'tools/site'] : [`games/${name}`, `tools/tables/${name}`, 'kit', 'engine', 'bridge'];
+  name === 'box'
+    ? ['box', 'bridge', 'engine', 'tools/site']
+    : [`games/${name}`, `tools/tables/${name}`, 'kit', 'engine', 'bridge'];
 
 /** Web fonts by file name, with the characters that occur in these folders. */
 export async function fontsFor(places: readonly string[]): Promise<Map<string, Uint8Array>> {
