@@ -1,5 +1,6 @@
 import { type Renderer, WebGLRenderer } from 'pixi.js';
 import 'pixi.js/browser';
+import { lettering } from '../controls/label';
 import { Engine } from '../engine';
 import { FetchSource } from '../files/fetch-source';
 import { Files } from '../files/files';
@@ -88,6 +89,10 @@ async function run(design: Design, make: GamePage['make']): Promise<void> {
   const view: View = { renderer, drawing: new Signal() };
   const frames = new Frames();
 
+  // Before any screen hears of the new size. Below one pixel to one, letters would blur.
+  stage.resized.on(lettering, () => {
+    lettering.sharpness = Math.max(1, sharpness() * stage.scale);
+  });
   const fitWindow = (): void => {
     stage.fit(window.innerWidth, window.innerHeight);
     placeCanvas(canvas, stage);

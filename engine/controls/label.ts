@@ -29,11 +29,14 @@ const FAMILIES: Record<Face, string[]> = {
 };
 
 /** Shares of the letters' size. The playful face has one weight: a stroke in its own colour makes it bold. */
-const BOLD: Record<Face, number> = { title: 0.05, number: 0, plain: 0 };
+const BOLD: Record<Face, number> = { title: 0.025, number: 0, plain: 0 };
 const OUTLINE: Record<Face, number> = { title: 0.2, number: 0.18, plain: 0.2 };
 const DEPTH = 0.06;
 /** Of lettering: the dark outside, the bright rim inside it, and how thick the letters look. */
 const RIM = { dark: 0.32, bright: 0.16, depth: 0.1 };
+
+/** Pixels of the screen to one of the stage: no letter needs to be drawn sharper. */
+export const lettering = { sharpness: 1 };
 
 /** Each pair of colours once, since every gradient keeps a canvas of its own. */
 const gradients = new Map<string, FillGradient>();
@@ -53,7 +56,9 @@ function gradient([top, bottom]: readonly [string, string]): FillGradient {
 
 /** A text. Its size is known as soon as it is set. */
 export class Label extends Area {
+  /** The same letters with strokes of different widths; the last ones are on top. */
   private readonly layers: Text[] = [];
+  private readonly strokes: number[] = [];
   private readonly look: LabelLook;
   private content = '';
   private colour: string;
@@ -144,7 +149,8 @@ export class Label extends Area {
     };
     if (strokeWidth > 0) style.stroke = { color: stroke, width: strokeWidth, join: 'round' };
     if (depth > 0) style.dropShadow = { color: stroke, distance: depth, angle: Math.PI / 2, blur: 0, alpha: 1 };
-    this.layers.push(this.addChild(new Text({ text: this.content, style })));
+    this.strokes.push(strokeWidth);
+    this.layers.push(this.addChild(new Text({ text: this.content, style, resolution: lettering.sharpness })));
   }
 
   private recolour(): void {
@@ -161,12 +167,17 @@ export class Label extends Area {
     const side = anchorOf(align);
     const letters = this.layers.at(-1)!;
     letters.scale.set(1);
+    const { width, height } = letters;
     // All layers shrink alike, or the outline would leave its letters.
-    const room = this.wide > 0 && !wrap ? Math.min(1, this.wide / Math.max(1, letters.width)) : 1;
-    for (const layer of this.layers) {
+    const room = this.wide > 0 && !wrap ? Math.min(1, this.wide / Math.max(1, width)) : 1;
+    const x = (this.wide - width * room) * side;
+    const y = (this.high - height * room) / 2;
+    for (const [index, layer] of this.layers.entries()) {
+      // Letters begin half a stroke inside their text.
+      const further = ((this.strokes.at(-1)! - this.strokes[index]!) / 2) * room;
+      if (layer.resolution !== lettering.sharpness) layer.resolution = lettering.sharpness;
       layer.scale.set(room);
-      layer.anchor.set(side, 0.5);
-      layer.position.set(this.wide * side, this.high / 2);
+      layer.position.set(x + further, y + further);
     }
   }
 }
