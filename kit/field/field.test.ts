@@ -1,7 +1,8 @@
-import { Container, Texture } from 'pixi.js';
+import { Container, Rectangle, Texture } from 'pixi.js';
 import { beforeEach, expect, it } from 'vitest';
 import { Headless } from '#engine/headless';
 import { Clockwork } from '#engine/time/clockwork';
+import { carry } from './carry';
 import { flash } from './flash';
 import { LifeBar } from './life-bar';
 import { Nodes } from './nodes';
@@ -61,4 +62,32 @@ it('plays a flash to its end on the clock of its battle', () => {
   expect([layer.children.length, ends]).toEqual([1, 0]);
   for (let i = 0; i < 12; i++) battle.step();
   expect([layer.children.length, ends, battle.animations.count]).toEqual([0, 1, 0]);
+});
+
+it('carries one thing with one finger, whatever others do, and takes it back when the system takes the finger', () => {
+  const heard: string[] = [];
+  const note = (what: string) => (touch: { readonly x: number }) => void heard.push(`${what} ${touch.x}`);
+  const board = new Container({ hitArea: new Rectangle(0, 0, 750, 1334) });
+  engine.stage.root.addChild(board);
+  carry(board, {
+    take: ({ x }) => x > 100 && heard.push(`take ${x}`) > 0,
+    move: note('move'),
+    drop: note('drop'),
+    cancel: note('cancel'),
+  });
+  const report = (kind: 'down' | 'move' | 'up' | 'cancel', id: number, x: number): void => {
+    engine.touches.report({ kind, id, x, y: 500 });
+    engine.step();
+  };
+  report('down', 1, 50);
+  report('down', 2, 200);
+  report('down', 3, 300);
+  report('move', 3, 310);
+  report('up', 1, 60);
+  report('move', 2, 210);
+  report('up', 3, 320);
+  report('up', 2, 220);
+  report('down', 3, 400);
+  report('cancel', 3, 0);
+  expect(heard).toEqual(['take 200', 'move 210', 'drop 220', 'take 400', 'cancel 400']);
 });

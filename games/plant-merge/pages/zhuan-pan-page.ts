@@ -1,5 +1,6 @@
 import type { Engine } from '#engine/engine';
 import { layout } from '#engine/layout/layout';
+import { turnWheel } from '#kit/moments/turn-wheel';
 import { decimalFormat } from '../core/decimal-format';
 import { adMaxTimes, freeMaxTimes, sectors, TURN_MS, type ZhuanPanDialog } from '../dialogs/zhuan-pan-dialog';
 import type { Point } from '../places';
@@ -8,7 +9,6 @@ import { close, frame, gold, mainBox, onDark, video } from './pieces';
 
 /** Seven times around before the wheel looks for its place. */
 const TURNS = 7 * 360;
-const SECTOR = 60;
 /** It runs a little too far and swings back. */
 const TOO_FAR = 9;
 const SWING_MS = 450;
@@ -118,27 +118,19 @@ export class ZhuanPanPage extends DialogPage<ZhuanPanDialog, typeof wheel> {
 
   /** Each turn starts from the first sector, wherever the last one ended. */
   private turn(angle: number): void {
-    const { motion, tweens } = this.engine;
     const { pointer, zhuanpanBox: disc } = this.parts;
     this.refresh();
-    tweens.clear(disc);
     disc.angle = 0;
-    const way = { angle: 0 };
-    let border = 0;
-    const legs = [
-      { to: { angle: TURNS + angle + TOO_FAR }, ms: TURN_MS - SWING_MS, ease: 'quartOut' },
-      { to: { angle: TURNS + angle }, ms: SWING_MS, ease: 'sineInOut' },
-    ] as const;
-    const each = (): void => {
-      disc.angle = way.angle % 360;
-      const passed = Math.floor((way.angle + SECTOR / 2) / SECTOR);
-      if (passed > border) {
-        motion.play('flick', { pointer });
-        this.dialog.game.sounds.playName('tap');
-      }
-      border = Math.max(border, passed);
-    };
-    tweens.line(way, legs, { owner: disc, each });
+    turnWheel(this.engine, {
+      disc,
+      pointer,
+      sectors: sectors.length,
+      legs: [
+        { to: { angle: TURNS + angle + TOO_FAR }, ms: TURN_MS - SWING_MS, ease: 'quartOut' },
+        { to: { angle: TURNS + angle }, ms: SWING_MS, ease: 'sineInOut' },
+      ],
+      tick: () => this.dialog.game.sounds.playName('tap'),
+    });
   }
 
   private fly(money: 'gold' | 'diamond', pieces: number): void {

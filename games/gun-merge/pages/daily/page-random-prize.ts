@@ -1,4 +1,5 @@
 import { glow } from '#kit/moments/glow';
+import { turnWheel } from '#kit/moments/turn-wheel';
 import { PageBase } from '../../framework/page-base';
 import type { GunMerge } from '../../gun-merge';
 import { AD_POS, DIAMOND_FROM } from '../../platform/ad-positions';
@@ -14,17 +15,12 @@ import { REST, SECTOR, slots, wheel } from './wheel-layout';
 /** Three whole turns on the way to the prize. */
 const TURNS = 1080;
 const TURN_MS = 5000;
-/** Steps from one tick of the pointer to the next, however fast the pan turns. */
-const TICK_EVERY = 4;
 /** The volume of a tick. */
 const TICK = 0.5;
 
 /** The lucky wheel: five spins a day, the first one free, the fifth a great one. */
 export class PageRandomPrize extends PageBase<typeof wheel> {
   private lotterying = false;
-  /** The sector under the pointer when it last ticked, and the step. */
-  private passed = 0;
-  private tickedAt = 0;
   private readonly offer: RewardOffer;
 
   constructor(game: GunMerge) {
@@ -46,7 +42,7 @@ export class PageRandomPrize extends PageBase<typeof wheel> {
     const { parts, game } = this;
     this.lotterying = false;
     this.offer.open();
-    this.turnTo(REST);
+    parts['ImgBg/Pan'].angle = REST;
     for (const [i, name] of slots.entries()) {
       const prize = game.tables.prize.getConfigById(i + 1)!;
       parts[`ImgBg/Pan/${name}/Icon`].src = prize.icon;
@@ -112,35 +108,20 @@ export class PageRandomPrize extends PageBase<typeof wheel> {
   }
 
   private turn(draw: WheelDraw): void {
-    const pan = this.parts['ImgBg/Pan'];
-    const end = REST - SECTOR * (draw.prize.id - 1);
-    this.engine.tweens.clear(pan);
-    this.engine.tweens.to(pan, { angle: end - TURNS }, TURN_MS, {
-      ease: 'quintInOut',
-      each: () => this.tick(),
+    const { engine, game, parts } = this;
+    turnWheel(engine, {
+      disc: parts['ImgBg/Pan'],
+      pointer: parts['ImgBg/ImaArrow'],
+      sectors: slots.length,
+      rest: REST,
+      legs: [{ to: { angle: REST - SECTOR * (draw.prize.id - 1) - TURNS }, ms: TURN_MS, ease: 'quintInOut' }],
+      tick: () => game.playerData.playSoundSetVolum('set0', TICK, true),
       done: () => {
-        this.turnTo(end);
-        const { motion } = this.engine;
-        motion.play('count', { number: this.parts[`ImgBg/Pan/${slots[draw.prize.id - 1]!}/Icon`] });
-        motion.play('merge', { flash: this.parts['ImgBg/Win'] });
+        engine.motion.play('count', { number: parts[`ImgBg/Pan/${slots[draw.prize.id - 1]!}/Icon`] });
+        engine.motion.play('merge', { flash: parts['ImgBg/Win'] });
         this.give(draw);
       },
     });
-  }
-
-  /** The pointer snaps over each border between two prizes. */
-  private tick(): void {
-    const { engine, parts, game } = this;
-    const sector = Math.floor(parts['ImgBg/Pan'].angle / SECTOR);
-    if (sector === this.passed || engine.steps - this.tickedAt < TICK_EVERY) return;
-    this.passed = sector;
-    this.tickedAt = engine.steps;
-    engine.motion.play('flickBack', { pointer: parts['ImgBg/ImaArrow'] });
-    game.playerData.playSoundSetVolum('set0', TICK, true);
-  }
-
-  private turnTo(angle: number): void {
-    this.parts['ImgBg/Pan'].angle = angle;
   }
 
   private give({ character, coins, diamonds, isBig }: WheelDraw): void {

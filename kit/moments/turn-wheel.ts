@@ -1,0 +1,44 @@
+import type { Area } from '#engine/controls/area';
+import type { Clockwork } from '#engine/time/clockwork';
+import type { Leg } from '#engine/time/tweens';
+
+export interface Turn {
+  readonly disc: Area;
+  readonly pointer: Area;
+  readonly sectors: number;
+  /** The angle at which the middle of a sector lies under the pointer. */
+  readonly rest?: number;
+  /** Where it turns, in degrees, with all whole turns. Below 0 it turns to the left. */
+  readonly legs: readonly Leg<{ angle: number }>[];
+  readonly tick?: () => void;
+  readonly done?: () => void;
+}
+
+/** Steps from one tick to the next, however fast it turns. */
+const TICK_EVERY = 4;
+
+/** Turns a wheel to a prize that was drawn before. The pointer snaps over each border between two sectors. */
+export function turnWheel(
+  { motion, tweens }: Clockwork,
+  { disc, pointer, sectors, rest = 0, legs, tick, done }: Turn,
+): void {
+  const way = { angle: disc.angle };
+  const sectorAt = (angle: number): number => Math.round(((angle - rest) * sectors) / 360);
+  let passed = sectorAt(way.angle);
+  let last = way.angle;
+  let sinceTick = TICK_EVERY;
+  const each = (): void => {
+    disc.angle = way.angle % 360;
+    const isBack = way.angle < last;
+    last = way.angle;
+    sinceTick += 1;
+    const sector = sectorAt(way.angle);
+    if (sector === passed || sinceTick < TICK_EVERY) return;
+    passed = sector;
+    sinceTick = 0;
+    motion.play(isBack ? 'flickBack' : 'flick', { pointer });
+    tick?.();
+  };
+  tweens.clear(disc);
+  tweens.line(way, legs, { owner: disc, each, done });
+}
