@@ -28,7 +28,7 @@ export function turnWheel(
   let last = way.angle;
   let sinceTick = TICK_EVERY;
   const each = (): void => {
-    disc.angle = way.angle % 360;
+    disc.angle = way.angle;
     const isBack = way.angle < last;
     last = way.angle;
     sinceTick += 1;
@@ -39,6 +39,10 @@ export function turnWheel(
     motion.play(isBack ? 'flickBack' : 'flick', { pointer });
     tick?.();
   };
+  const land = (): void => {
+    disc.angle %= 360;
+    done?.();
+  };
   tweens.clear(disc);
-  tweens.line(way, legs, { owner: disc, each, done });
+  tweens.line(way, legs, { owner: disc, each, done: land });
 }

@@ -1,7 +1,7 @@
 import { Container, Sprite } from 'pixi.js';
 import type { Engine } from '#engine/engine';
 import { Signal } from '#engine/signal';
-import { onTouch, type Touch } from '#engine/touch/touch';
+import { carry } from '#kit/field/carry';
 import { Nodes } from '#kit/field/nodes';
 import type { FlowerDefence } from '../flower-defence';
 import { fui_UnLockSign } from '../pages/components/board';
@@ -38,8 +38,6 @@ export class BoardView {
   private readonly signs: Nodes<MapData, fui_UnLockSign>;
   /** A plant is carried, and the finger is here on the stage. */
   readonly carried = new Signal<[pointer: Point]>();
-  /** The finger that carries a plant, and how it holds it. */
-  private grip: { readonly id: number; readonly x: number; readonly y: number } | undefined;
   private ms = 0;
 
   constructor(
@@ -134,33 +132,25 @@ export class BoardView {
   private hearTouches(): void {
     const { board } = this.game;
     const { root } = this;
-    const isGripping = ({ id }: Touch): boolean => id === this.grip?.id;
+    /** How the finger holds the plant. */
+    let grip: Point;
     root.hitArea = { contains: () => true };
-    onTouch(root, {
-      press: (touch) => {
+    carry(root, {
+      take: (touch) => {
         const point = touch.in(root);
         const plant = this.plantAt(point);
-        if (!plant || this.grip) return;
+        if (!plant) return false;
         board.press(plant);
-        if (board.DraggingPlant !== plant) return;
-        this.grip = { id: touch.id, x: plant.x - point.x, y: plant.y - point.y };
+        grip = { x: plant.x - point.x, y: plant.y - point.y };
+        return board.DraggingPlant === plant;
       },
       move: (touch) => {
-        if (!isGripping(touch)) return;
         const { x, y } = touch.in(root);
-        board.carry({ x: x + this.grip!.x, y: y + this.grip!.y });
+        board.carry({ x: x + grip.x, y: y + grip.y });
         this.carried.send(touch);
       },
-      release: (touch) => {
-        if (!isGripping(touch)) return;
-        this.grip = undefined;
-        board.drop(touch);
-      },
-      cancel: (touch) => {
-        if (!isGripping(touch)) return;
-        this.grip = undefined;
-        board.cancel();
-      },
+      drop: (touch) => board.drop(touch),
+      cancel: () => board.cancel(),
     });
   }
 

@@ -3,7 +3,7 @@ import { Digits } from '#engine/controls/digits';
 import type { Engine } from '#engine/engine';
 import type { Figure } from '#engine/figures/figure';
 import type { Clockwork } from '#engine/time/clockwork';
-import { onTouch } from '#engine/touch/touch';
+import { carry } from '#kit/field/carry';
 import type { GTank } from '../rules/g-tank';
 import { attacks, pictureOf } from '../tables/attacks';
 import { JOINT, PLACE_SIZE } from '../tables/places';
@@ -92,28 +92,17 @@ export class TankNode extends Container {
 
   private hearTouches(): void {
     const { tank } = this;
-    let finger: unknown;
-    onTouch(this, {
-      press: (touch) => {
+    carry(this, {
+      take: (touch) => {
         touch.stop();
-        if (!tank.onTouchBegin(touch)) return;
-        finger = touch;
+        if (!tank.onTouchBegin(touch)) return false;
         // In front of all others.
         this.parent?.addChild(this);
+        return true;
       },
-      move: (touch) => {
-        if (touch === finger) tank.onTouchMove(touch);
-      },
-      release: (touch) => {
-        if (touch !== finger) return;
-        finger = undefined;
-        tank.onTouchEnd();
-      },
-      cancel: (touch) => {
-        if (touch !== finger) return;
-        finger = undefined;
-        tank.onTouchCancel();
-      },
+      move: (touch) => tank.onTouchMove(touch),
+      drop: () => tank.onTouchEnd(),
+      cancel: () => tank.onTouchCancel(),
     });
   }
 }
