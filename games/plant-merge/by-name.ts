@@ -108,7 +108,7 @@ export function byName(game: PlantMerge): Readonly<Record<string, unknown>> {
       {
         showPathEff: hints.warned.send.bind(hints.warned),
         showHandTween: hints.offered.send.bind(hints.offered),
-        showHechengTipTween: hints.paired.send.bind(hints.paired),
+        showHechengTipTween: hints.drawn.send.bind(hints.drawn),
         showQipao: hints.said.send.bind(hints.said),
         hideHandTween: hints.hidden.send.bind(hints.hidden),
       },

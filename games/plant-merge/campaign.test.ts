@@ -1,5 +1,6 @@
 import { describe, expect, it } from 'vitest';
 import { Player } from './testing/player';
+import { Pupil } from './testing/pupil';
 import { SteppedGame } from './testing/stepped-game';
 
 /** Lets a player win so many levels and returns what is stored then. */
@@ -14,6 +15,11 @@ function play(levels: number, seed: number, videos: boolean) {
   stepped.game.gameData.upload();
   return { pace, record: stepped.storage.get('udataCache'), videos: player.videos };
 }
+
+it.each([1, 2, 3, 4, 5, 6])('whoever does only what the lessons teach passes five levels (seed %i)', (seed) => {
+  const pupil = new Pupil(new SteppedGame({ seed, videos: seed % 2 === 0 }));
+  expect(pupil.playTo(5, 10)).toBe(true);
+});
 
 describe('a player fights levels 1 to 12', () => {
   it('without videos, far faster than real time, and alike for the same seed', () => {

@@ -4,9 +4,12 @@ import { laneOf } from '../data/plant-slot-vo';
 import { getBuyCheapestPlant } from '../data/prices';
 import type { Point } from '../places';
 import type { PlantMerge } from '../plant-merge';
+import { wayToOpenLane } from './open-lane';
 
 const LOOK_EVERY_MS = 2000;
 const IDLE_MS = 3000;
+/** A lane that stays open loses the game: whoever taps on and on sees the way out, too. */
+const LEAD_EVERY_MS = 6000;
 /** Lanes without a plant are pointed out up to here, and the hand helps a level longer. */
 const LAST_WARNED = 4;
 const LAST_HELPED = 5;
@@ -23,13 +26,14 @@ export class Hints {
   readonly warned = new Signal<[lane: number]>();
   /** The hand is to point at this buy button. */
   readonly offered = new Signal<[type: PlantType]>();
-  /** The hand is to draw one plant onto the other. */
-  readonly paired = new Signal<[from: Point, to: Point]>();
+  /** The hand is to draw a plant from here to there: onto its equal, or to a lane that needs it. */
+  readonly drawn = new Signal<[from: Point, to: Point]>();
   readonly said = new Signal<[text: string]>();
   readonly hidden = new Signal<[]>();
   private readonly learned = new Set<number>();
   private nextLook = 0;
   private lastHelp = 0;
+  private lastLead = 0;
   /** The way to a cheap plant was shown in this wave. */
   private offeredPlant = false;
 
@@ -52,7 +56,10 @@ export class Hints {
       this.nextLook = now + LOOK_EVERY_MS;
       this.checkPathNoPlantWarn();
     }
-    if (gameData.currGuanka <= LAST_HELPED && now - this.lastHelp > IDLE_MS) {
+    if (gameData.currGuanka > LAST_HELPED) return;
+    const isIdle = now - this.lastHelp > IDLE_MS;
+    if ((isIdle || now - this.lastLead > LEAD_EVERY_MS) && this.leadToOpenLane()) this.lastHelp = this.lastLead = now;
+    else if (isIdle) {
       this.lastHelp = now;
       this.checkHandGuide();
     }
@@ -69,6 +76,15 @@ export class Hints {
     if (plant) this.offered.send(plant.type);
   }
 
+  /** Whoever has spent all on a plant in another lane would wait there for ever. */
+  private leadToOpenLane(): boolean {
+    const way = this.game.grid.isMoving ? undefined : wayToOpenLane(this.game);
+    if (!way) return false;
+    this.drawn.send(...way);
+    this.said.send('植物可以拖动，把它移到有僵尸的路上');
+    return true;
+  }
+
   private checkHandGuide(): void {
     const { gameData, grid } = this.game;
     const level = gameData.currGuanka;
@@ -80,6 +96,6 @@ export class Hints {
       return;
     }
     const pair = grid.getHechengPlants();
-    if (pair) this.paired.send(...pair);
+    if (pair) this.drawn.send(...pair);
   }
 }

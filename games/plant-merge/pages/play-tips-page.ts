@@ -9,12 +9,12 @@ const lesson = <const K extends readonly Node[]>(index: number, text: string, ki
   ({
     k: 'img',
     src: 'ui/row',
-    box: { l: 26, r: 26, t: 52 + 222 * index, h: 214 },
+    box: { l: 26, r: 26, t: 52 + 206 * index, h: 198 },
     kids: [
-      { k: 'grp', box: { l: 0, r: 0, t: 4, h: 150 }, kids },
+      { k: 'grp', box: { l: 0, r: 0, t: 0, h: 146 }, kids },
       { k: 'img', src: 'ui/badge-gold', box: { l: -10, t: -8, w: 56, h: 56 } },
       { k: 'num', text: `${index + 1}`, size: 29, align: 'center', box: { l: -10, t: 0, w: 56 } },
-      { k: 'txt', text, size: 25, face: 'plain', ...paper, box: { cx: 0, b: 18, w: 520 } },
+      { k: 'txt', text, size: 25, face: 'plain', ...paper, box: { cx: 0, b: 13, w: 520 } },
     ],
   }) as const;
 
@@ -25,7 +25,7 @@ const arrow = (cx: number) => ({ k: 'img', src: 'page/arrow-right', box: { cx, c
 const help = layout({
   size: [frame.width, frame.height],
   root: [
-    panel('panel', { title: '怎么玩', guest: 'tur_10101', height: 752 }, [
+    panel('panel', { title: '怎么玩', guest: 'tur_10101', height: 894 }, [
       lesson(0, '购买植物，它们会自动攻击前方的僵尸', [
         {
           k: 'img',
@@ -47,8 +47,15 @@ const help = layout({
         arrow(50),
         plant('tur_10102', 170, 140),
       ]),
-      lesson(2, '别让僵尸攻破栅栏，守住就能过关', [
-        { k: 'fig', id: 'zombie', scale: 0.55, box: { cx: 0, b: 22, w: 10, h: 2 } },
+      lesson(2, '植物也能拖到别的路上，挡住那里的僵尸', [
+        plant('tur_10101', -170),
+        arrow(-70),
+        { k: 'img', src: 'ui/hand', whole: 'middle', box: { cx: -118, cy: 44, w: 66, h: 76 } },
+        plant('tur_10101', 34),
+        { k: 'fig', id: 'walker', scale: 0.48, box: { cx: 176, b: 14, w: 10, h: 2 } },
+      ]),
+      lesson(3, '别让僵尸攻破栅栏，守住就能过关', [
+        { k: 'fig', id: 'zombie', scale: 0.48, box: { cx: 0, b: 22, w: 10, h: 2 } },
         { k: 'img', src: 'main/zhalan', whole: 'middle', box: { cx: 0, b: 4, w: 470, h: 44 } },
       ]),
     ]),
@@ -56,13 +63,15 @@ const help = layout({
   ],
 });
 
-/** The game in three pictures. */
+/** The game in four pictures. */
 export class PlayTipsPage extends DialogPage<PlayTipsDialog, typeof help> {
   constructor(engine: Engine, dialog: PlayTipsDialog) {
     super(engine, dialog, help);
     this.parts.closeBtn.onTap(() => dialog.close());
-    const zombie = engine.animations.figure('shamojiangshi');
-    zombie.play('walk');
-    this.parts['panel/zombie'].figure = zombie;
+    for (const place of ['panel/zombie', 'panel/walker'] as const) {
+      const zombie = engine.animations.figure('shamojiangshi');
+      zombie.play('walk');
+      this.parts[place].figure = zombie;
+    }
   }
 }

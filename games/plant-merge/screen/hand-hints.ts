@@ -29,7 +29,7 @@ export class HandHints {
     layer.addChild(this.bubble, this.hand);
     const { hints } = game;
     hints.offered.on(this, (type) => this.bob(buyPlaces[plantTypes.indexOf(type)]!));
-    hints.paired.on(this, (from, to) => this.sweep(from, to));
+    hints.drawn.on(this, (from, to) => this.sweep(from, to));
     hints.said.on(this, (text) => {
       this.words.text = text;
       this.bubble.visible = true;

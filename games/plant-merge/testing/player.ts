@@ -8,6 +8,7 @@ import { GuankaFailDialog } from '../dialogs/guanka-fail-dialog';
 import { LuckyHechengDialog } from '../dialogs/lucky-hecheng-dialog';
 import { LuckyPlantBoxDialog } from '../dialogs/lucky-plant-box-dialog';
 import { UnlockZhaLanDialog } from '../dialogs/unlock-zha-lan-dialog';
+import { wayToOpenLane } from '../flow/open-lane';
 import { type Point, recoverPlace, slotPlace } from '../places';
 import type { SteppedGame } from './stepped-game';
 
@@ -94,18 +95,9 @@ export class Player {
 
   /** A lane with monsters and without a plant gets the best one of a lane that has several or no monsters. */
   private guard(): boolean {
-    const { gameControl, gameData } = this.stepped.game;
-    const attacked = new Set(gameControl.monsterList.filter(({ isDead }) => !isDead).map(({ path }) => path));
-    const guards = (lane: number) => gameControl.plantList.filter(({ index }) => laneOf(index) === lane);
-    const open = [...attacked].find((lane) => guards(lane).length === 0);
-    if (open === undefined) return false;
-    const spare = gameControl.plantList
-      .filter(({ index }) => !attacked.has(laneOf(index)) || guards(laneOf(index)).length > 1)
-      .sort((a, b) => b.data.level - a.data.level)[0];
-    const slot = gameData.slots.find(({ slot, isUnlock, id }) => isUnlock && id !== POT && laneOf(slot) === open);
-    if (!spare || !slot) return false;
-    this.drag(slotPlace(spare.index), slotPlace(slot.slot));
-    return true;
+    const way = wayToOpenLane(this.stepped.game);
+    if (way) this.drag(...way);
+    return way !== undefined;
   }
 
   private merge(): boolean {

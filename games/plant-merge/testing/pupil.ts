@@ -1,0 +1,60 @@
+import { plantTypes } from '../constant';
+import { LuckyHechengDialog } from '../dialogs/lucky-hecheng-dialog';
+import { LuckyPlantBoxDialog } from '../dialogs/lucky-plant-box-dialog';
+import type { Point } from '../places';
+import type { SteppedGame } from './stepped-game';
+
+const ACTS_EVERY_MS = 900;
+
+/**
+ * Does only what the lessons teach: buys and merges whenever he can, and carries a plant elsewhere only where the hand
+ * shows it.
+ */
+export class Pupil {
+  losses = 0;
+  private lastAct = 0;
+  private shown: readonly [from: Point, to: Point] | undefined;
+
+  constructor(private readonly stepped: SteppedGame) {
+    const { hints, layers } = stepped.game;
+    hints.drawn.on(this, (...way) => {
+      this.shown = way;
+    });
+    layers.opened.on(this, (dialog) => {
+      if (dialog.constructor.name === 'GuankaFailDialog') this.losses += 1;
+    });
+  }
+
+  /** False when so many minutes don't suffice. */
+  playTo(level: number, minutes: number): boolean {
+    const { gameControl, gameData } = this.stepped.game;
+    while (gameData.guanka < level) {
+      if (gameControl.onlineTime > minutes * 60_000) return false;
+      this.stepped.step();
+      if (gameControl.onlineTime - this.lastAct < ACTS_EVERY_MS) continue;
+      this.lastAct = gameControl.onlineTime;
+      if (this.act()) this.stepped.game.hints.onStageClick();
+    }
+    return true;
+  }
+
+  private act(): boolean {
+    const { gameData, grid, layers, scene } = this.stepped.game;
+    const dialog = layers.dialogs.at(-1);
+    if (dialog instanceof LuckyHechengDialog) dialog.normalHencheng();
+    else if (dialog instanceof LuckyPlantBoxDialog) dialog.onFree();
+    else if (dialog) dialog.close();
+    if (dialog) return true;
+    const way = this.shown ?? grid.getHechengPlants();
+    this.shown = undefined;
+    if (way) {
+      grid.press(way[0]);
+      grid.move(way[1]);
+      grid.release();
+      return true;
+    }
+    const before = gameData.gold;
+    for (const type of plantTypes) scene.onBuyPlant(type);
+    return !gameData.gold.eq(before);
+  }
+}
