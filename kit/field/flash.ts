@@ -13,7 +13,7 @@ export interface Flash {
   readonly angle?: number;
 }
 
-/** A flip-book that plays once in its place and is gone. It stands still while its clock does. */
+/** A flip-book that plays once around its place and is gone. It stands still while its clock does. */
 export function flash(
   { animations }: Clockwork,
   layer: Container,
@@ -21,6 +21,7 @@ export function flash(
   done?: () => void,
 ): void {
   const book = animations.flipBook(name, count, msEach);
+  if (!book.texture.defaultAnchor) book.anchor.set(0.5);
   book.position.set(x, y);
   book.scale.set(scale);
   book.angle = angle;

@@ -2,6 +2,7 @@ import { Container, Sprite } from 'pixi.js';
 import { Digits } from '#engine/controls/digits';
 import type { Engine } from '#engine/engine';
 import type { Figure } from '#engine/figures/figure';
+import { flash } from '#kit/field/flash';
 import type { Plant } from '../rules/plant';
 import { picturedPlant } from './plant-figure';
 
@@ -13,7 +14,7 @@ const HELD_SIZE = 1.12;
 const GLOW_MS = 700;
 
 /** The flash of a new plant, around its middle. */
-const born = { pictures: 10, msEach: 50, y: -42, scale: 1.2 } as const;
+const born = { name: 'born/', count: 10, msEach: 50, x: 0, y: -42, scale: 1.2 } as const;
 
 /** A plant on the board, with its level. */
 export class PlantNode extends Container {
@@ -76,13 +77,7 @@ export class PlantNode extends Container {
   /** Made of two others, or out of its pot. */
   appear(): void {
     this.engine.motion.play('born', { thing: this.figure, badge: this.level });
-    const flash = this.engine.animations.flipBook('born/', born.pictures, born.msEach);
-    flash.anchor.set(0.5);
-    flash.position.set(0, born.y);
-    flash.scale.set(born.scale);
-    flash.head.ended.on(flash, () => flash.destroy());
-    flash.play();
-    this.addChild(flash);
+    flash(this.engine, this, born);
   }
 
   override destroy(): void {
