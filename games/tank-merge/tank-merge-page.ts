@@ -2,6 +2,7 @@ import type { Engine } from '#engine/engine';
 import type { Game } from '#engine/game';
 import { LatePictures } from '#kit/pictures/late-pictures';
 import type { VideoPlayer } from '#kit/videos/videos';
+import { expectPlant } from './pages/portrait';
 import { FIELD } from './tables/places';
 import { TankMerge } from './tank-merge';
 import { GameView } from './view/game-view';
@@ -40,6 +41,7 @@ export class TankMergePage implements Game {
     game.StartGame();
     // Nobody waits for sounds, nor for what later ranks show.
     void engine.sound.load('sound-tank-merge.json');
+    expectPlant(engine, game.data.role.highestTank + 1);
     void new LatePictures(engine).load(laterPictures);
   }
 

@@ -1,16 +1,43 @@
-import { Container } from 'pixi.js';
-import type { Clockwork } from '#engine/time/clockwork';
+import { Container, Sprite } from 'pixi.js';
+import type { Engine } from '#engine/engine';
+import { pictureOf } from '../tables/attacks';
 import { plantFigures } from '../view/tank-node';
 
 /** So high above its foot a plant's barrel turns. */
 const JOINT = 68;
+/** Where a large picture's plant stands, from its upper edge to its lower one. */
+const FOOT = 140 / 158;
 
 /** A plant for a page: it stands on its origin, and belongs to no field. */
-export function portrait(clock: Pick<Clockwork, 'animations'>, level: number): Container {
+export function portrait(engine: Pick<Engine, 'animations'>, level: number): Container {
   const node = new Container({ label: `plant${level}`, eventMode: 'none' });
-  for (const figure of plantFigures(clock, level)) {
+  for (const figure of plantFigures(engine, level)) {
     figure.y = -JOINT;
     node.addChild(figure);
   }
+  return node;
+}
+
+const file = (level: number): string => `portrait/${pictureOf(level)}@3.6x.webp`;
+
+/** Has the large picture at hand before the plant is new. */
+export const expectPlant = ({ files }: Pick<Engine, 'files'>, level: number): void => void files.load([file(level)]);
+
+/** The same much larger, for the moment in which it is new. Where its picture hasn't come, it is a little blurred. */
+export function largePortrait(engine: Engine, level: number): Container {
+  const { files, tweens } = engine;
+  if (!files.has(file(level))) return portrait(engine, level);
+  const node = new Container({ label: `plant${level}`, eventMode: 'none' });
+  const plant = new Sprite({ texture: files.picture(file(level)), anchor: { x: 0.5, y: FOOT } });
+  node.addChild(plant);
+  // It breathes.
+  tweens.line<{ x: number; y: number }>(
+    plant.scale,
+    [
+      { to: { x: 0.98, y: 1.03 }, ms: 900, ease: 'sineInOut' },
+      { to: { x: 1, y: 1 }, ms: 900, ease: 'sineInOut' },
+    ],
+    { loop: true, owner: plant },
+  );
   return node;
 }

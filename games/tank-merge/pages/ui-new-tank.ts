@@ -1,6 +1,6 @@
 import { component } from '#engine/layout/component';
 import { bar, frame, leaf, out, video } from './pieces';
-import { portrait } from './portrait';
+import { expectPlant, largePortrait } from './portrait';
 import { type Pages, UIBase } from './ui-base';
 
 const TURN_MS = 15000;
@@ -20,7 +20,7 @@ export class UINewTankSkin extends component({
         { k: 'img', src: 'page/stand', box: { cx: 0, t: 468, w: 470, h: 176 } },
         { k: 'fig', id: 'gView', scale: 2.9, box: { cx: 0, t: 546, w: 390, h: 0 } },
         { k: 'img', src: 'ui/ribbon', box: { cx: 0, t: 590, w: 500, h: 112 } },
-        { k: 'txt', id: 'tankName', size: 54, box: { cx: 0, t: 598, w: 290, h: 82 } },
+        { k: 'txt', id: 'tankName', size: 46, face: 'plain', box: { cx: 0, t: 597, w: 290, h: 82 } },
         {
           k: 'img',
           id: 'group',
@@ -53,7 +53,8 @@ export class UINewTank extends UIBase<typeof UINewTankSkin> {
     const { game } = pages;
     const { ads, audio, shop, ui, flights } = game;
     const { name, showAtk, showSpd, rewardStars } = game.allSeeds.tanks[newTankId]!;
-    parts.gView.figure = portrait(engine, newTankId);
+    parts.gView.figure = largePortrait(engine, newTankId);
+    expectPlant(engine, newTankId + 1);
     parts.tankName.text = name;
     parts.sliderAtk_396.value = showAtk / 100;
     parts.sliderSpd_396.value = showSpd / 100;

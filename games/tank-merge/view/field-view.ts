@@ -72,7 +72,7 @@ export class FieldView {
     // Pools keep all that they have ever made, so each thing keeps its node.
     this.zombies = new Nodes(
       (zombie) => new ZombieNode(engine, clock, zombie),
-      (node) => node.update(engine.lastMs),
+      (node) => node.update(),
     );
     this.tanks = new Nodes(
       (tank) => new TankNode(engine, clock, tank),

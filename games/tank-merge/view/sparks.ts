@@ -8,6 +8,8 @@ import { GUtil } from '../shell/g-util';
 
 /** The field stays readable: no more numbers than these at a time. */
 const MOST_NUMBERS = 10;
+/** None climbs into the display. */
+const HIGHEST = 330;
 const LEAVES = 9;
 
 /** What flashes up for a moment: hits, their numbers, and the light in which two plants become one. */
@@ -31,9 +33,10 @@ export class Sparks {
   }
 
   /** Heavy blows are larger and golden. */
-  number(x: number, y: number, damage: number, share: number): void {
+  number(x: number, top: number, damage: number, share: number): void {
     if (this.numbers >= MOST_NUMBERS) return;
     this.numbers++;
+    const y = Math.max(top, HIGHEST);
     const isHeavy = share >= 0.5;
     const [size, fill] = isHeavy ? [34, '#ffe14a'] : [25, '#ffffff'];
     const number = new Digits({ size, fill, align: 'center' }, GUtil.BigNumber(damage));

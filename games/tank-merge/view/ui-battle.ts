@@ -1,3 +1,4 @@
+import { Digits } from '#engine/controls/digits';
 import type { Engine } from '#engine/engine';
 import { Screen } from '#engine/screens/screen';
 import { portrait } from '../pages/portrait';
@@ -6,6 +7,8 @@ import { GUtil } from '../shell/g-util';
 import type { TankMerge } from '../tank-merge';
 import { UIBattleSkin } from './battle-skin';
 
+/** Until the first sunshine has come home. */
+const HARVEST_MS = 1050;
 const AFFORDABLE = '#ffffff';
 const TOO_DEAR = '#ff9a8a';
 
@@ -33,6 +36,7 @@ export class UIBattle extends Screen<typeof UIBattleSkin> {
     });
     ranks.reached.on(this, () => this.PlayNewRankAnim());
     flights.landed.on(this, ({ kind }) => this.nod(kind));
+    game.field.breached.on(this, () => this.countHarvest(data.GetCustomData('owed_money2')));
   }
 
   /** After each step, also while the battle stands still: pages pay into these counters. */
@@ -77,6 +81,19 @@ export class UIBattle extends Screen<typeof UIBattleSkin> {
     btnRankUp.visible = isFull;
     if (isFull) LevUpAction.loop();
     else LevUpAction.stop();
+  }
+
+  /** Whoever was swept away has left his sunshine to the piggy bank. */
+  private countHarvest(sum: number): void {
+    const { engine, parts } = this;
+    if (sum <= 0) return;
+    const amount = new Digits({ size: 46, fill: '#ffe14a', align: 'left' }, `+${GUtil.BigNumber(sum)}`);
+    amount.fit(0, 0);
+    amount.position.set(parts.btnPig.wide + 14, parts.btnPig.high / 2);
+    engine.timers.after(this, HARVEST_MS, () => {
+      parts.btnPig.addChild(amount);
+      engine.motion.play('payout', { label: amount }, () => amount.destroy({ children: true }));
+    });
   }
 
   private nod(kind: 'money' | 'money2' | 'star'): void {

@@ -7,7 +7,7 @@ import type { GZombie } from '../rules/g-zombie';
 
 /** Figures are drawn larger than they walk: a column is 90 wide. */
 const SIZE = 0.53;
-const RED_MS = 200;
+const FLASH_MS = 60;
 const [STRONG, WEAK] = ['#7fe04a', '#ff5a4a'];
 const JERK = 10;
 
@@ -17,7 +17,6 @@ export class ZombieNode extends Container {
   private readonly shadow: Sprite;
   private readonly life: LifeBar;
   private wasDead = true;
-  private redMs = 0;
 
   constructor(
     { files, between }: Engine,
@@ -38,8 +37,8 @@ export class ZombieNode extends Container {
     between.add(this);
   }
 
-  update(ms: number): void {
-    const { zombie, figure } = this;
+  update(): void {
+    const { zombie } = this;
     this.visible = zombie.used;
     if (!zombie.used) {
       this.wasDead = true;
@@ -52,16 +51,12 @@ export class ZombieNode extends Container {
     this.life.visible = share < 1 && !zombie.isDead;
     this.life.follow(share);
     this.life.colour = share > 0.5 ? STRONG : WEAK;
-    if (this.redMs > 0) {
-      this.redMs -= ms;
-      figure.tint = this.redMs > 0 ? '#ff8a7a' : '#ffffff';
-    }
   }
 
-  /** Jumps and reddens. */
+  /** Jumps, and is white for a moment. */
   hurt(): void {
     const { clock, figure } = this;
-    this.redMs = RED_MS;
+    figure.flash(FLASH_MS);
     clock.tweens.clear(figure);
     figure.y = -JERK;
     clock.tweens.to<{ y: number }>(figure, { y: 0 }, 100);
@@ -76,12 +71,10 @@ export class ZombieNode extends Container {
   private arise(): void {
     const { figure, zombie } = this;
     this.wasDead = false;
-    this.redMs = 0;
     // Behind all who have come before it.
     this.parent?.addChildAt(this, 0);
     this.shadow.visible = true;
     figure.y = 0;
-    figure.tint = '#ffffff';
     const length = figure.head.lengthOf('walk');
     figure.play('walk', { loop: true, again: true, from: (zombie.phase * 1000) % length });
   }

@@ -1,0 +1,62 @@
+import type { TankMerge } from '../tank-merge';
+
+const tanks = { 0: 9, 1: 5, 2: 12, 3: 10, 4: 8, 5: 3, 6: 3, 7: 7, 8: 11, 10: 1, 12: 6, 13: 2, 14: 4 };
+
+/** A player of the first evening. */
+export const progress: Readonly<Record<string, string>> = {
+  Quimb_Save100: JSON.stringify({
+    lv: 8,
+    maxPlayerRank: 8,
+    exp: 200,
+    money: 38600,
+    star: 126,
+    highestTank: 12,
+    atkRate: 1.04,
+    costRate: 0.985,
+    tanks,
+  }),
+};
+
+/** Steps until zombies have come down. */
+const WALK = 900;
+
+const step = (game: TankMerge, count: number): void => {
+  for (let i = 0; i < count; i++) game.step();
+};
+
+/** What the field and each page look like, with their longest texts. */
+export const pageStates: Readonly<Record<string, (game: TankMerge) => void>> = {
+  home: () => {
+    // Whoever looks at the pages wants to see the offers.
+    window.h5_7152_IsShowVideo = () => true;
+  },
+  field: (game) => step(game, WALK),
+  'in the hand': (game) => {
+    step(game, WALK / 2);
+    const tank = game.field.tanks[5]!;
+    tank.onTouchBegin({ x: tank.x, y: tank.y });
+    tank.onTouchMove({ x: tank.x + 70, y: tank.y - 60 });
+  },
+  breach: (game) => {
+    for (const tank of game.field.tanks.slice(0, 5)) game.field.DeleteTank(tank!);
+    while (!game.field.waves.inDanger) game.step();
+    step(game, 500);
+    while (game.field.waves._doUpdateEnemys) game.step();
+  },
+  rank: ({ ui }) => ui.UIRank.Show(),
+  'new plant': (game) => game.field.CreateTank(9, 13),
+  sale: ({ field, ui }) =>
+    ui.UISellPopDialog.Show(
+      field.tanks[7]!,
+      () => {},
+      () => {},
+    ),
+  question: ({ ui }) =>
+    ui.UIPopDialog.ShowOKCANCEL(
+      '确定要降低段位吗?',
+      null,
+      () => {},
+      () => {},
+    ),
+  message: ({ ui }) => ui.UIPopTips.ShowTips('当前植物已达到最高等级，无法合成'),
+};
