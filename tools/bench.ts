@@ -3,6 +3,7 @@ import { chromium } from 'playwright-core';
 import { games } from '../box/games';
 import { ballRunnerLoad } from './bench/ball-runner';
 import { compareWithPixi } from './bench/compare';
+import { flowerDefenceLoad } from './bench/flower-defence';
 import { gunMergeLoad } from './bench/gun-merge';
 import { measureLoad } from './bench/load';
 import { plantMergeLoad } from './bench/plant-merge';
@@ -24,6 +25,7 @@ await weighGames(browser, SITE, address);
 await measureLoad(browser, address + games['gun-merge'].page, gunMergeLoad);
 await measureLoad(browser, address + games['plant-merge'].page, plantMergeLoad);
 await measureLoad(browser, address + games['ball-runner'].page, ballRunnerLoad);
+await measureLoad(browser, address + games['flower-defence'].page, flowerDefenceLoad);
 
 close();
 await browser.close();

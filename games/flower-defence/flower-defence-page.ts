@@ -6,8 +6,9 @@ import { whenRefused } from '#kit/record/refused';
 import { FlowerDefence, type Surroundings } from './flower-defence';
 import { LoadingScene } from './pages/loading-scene';
 import { MainScene } from './pages/main-scene';
-import { ViewMgr, type WindowTypes } from './pages/view-mgr';
+import { ViewMgr } from './pages/view-mgr';
 import { WinTop } from './pages/win-top';
+import { windowTypes } from './pages/window-types';
 import { LoadMgr } from './shell/load-mgr';
 import { ProcessMgr } from './shell/process-mgr';
 import { BoardView } from './view/board-view';
@@ -18,9 +19,6 @@ declare const DRIVE: boolean;
 
 /** The width always fills the screen. The board's picture ends with the tallest phones. */
 export const design: Design = { width: 720, height: 1280, fit: 'width', tallest: 7 / 3 };
-
-/** Windows come with what they are for. */
-const windows: WindowTypes = {};
 
 /** The game with its looks: loads it, draws it, and hands it the fingers. */
 export class FlowerDefencePage implements Game {
@@ -33,7 +31,7 @@ export class FlowerDefencePage implements Game {
     surroundings: Surroundings = {},
   ) {
     this.game = new FlowerDefence(engine, surroundings);
-    this.view = new ViewMgr(engine, this.game, windows);
+    this.view = new ViewMgr(engine, this.game, windowTypes);
     this.game.windows = this.view;
   }
 
@@ -63,6 +61,7 @@ export class FlowerDefencePage implements Game {
     layers.view.addChildAt(board.root, 0);
     new Notices(engine, layers.top, game.notice);
     view.showScene(main);
+    layers.view.addChild(board.hand);
     view.screens.show(new WinTop(engine, game), 'popup');
     game.play();
     engine.onStep((ms) => board.update(ms));

@@ -134,14 +134,28 @@ it('shows its parts by their names to whoever drives it', async () => {
 });
 
 it('shows a toast above everything for 1700 ms, and taps go through it', async () => {
-  const { engine, game } = await openedPage();
+  const { engine, game } = await openedPage({ storage: new MemoryStorage(saved({ plants: { 11: 1 } })) });
+  const { drive, stage, touches } = engine;
   game.notice.show('没有空地了');
-  engine.step();
-  const { y } = engine.drive.find('Notice')!;
-  engine.drive.step(99);
-  expect(y - engine.drive.find('Notice')!.y).toBeGreaterThan(160);
-  engine.drive.step(4);
-  expect(engine.drive.find('Notice')).toBeNull();
+  const start = stage.height / 2 - 200;
+  drive.step(30);
+  const { x, y, width, height } = drive.find('Notice')!;
+  touches.report({ kind: 'down', id: 1, x: x + 0.43 * width, y: y + height - 3 });
+  drive.step(71);
+  expect(game.board.DraggingPlant?.level).toBe(1);
+  const toast = drive.find('Notice')!;
+  expect(Math.round(start - toast.y - toast.height / 2)).toBeCloseTo(178, -1);
+  drive.step(2);
+  expect(drive.find('Notice')).toBeNull();
+});
+
+it('brings no bin before there is anything to throw away', async () => {
+  const { engine, game } = await openedPage({ storage: new MemoryStorage(saved({ plants: { 0: 1 } })) });
+  const before = engine.drive.find('removeComp')!.y;
+  game.board.press(game.board.plantMap[0]!.plant!);
+  engine.drive.step(60);
+  expect(engine.drive.find('removeComp')!.y).toBe(before);
+  expect(before).toBeGreaterThan(engine.stage.height);
 });
 
 it.each([1, 2])('remembers everything, whatever a child does (seed %i)', async (seed) => {

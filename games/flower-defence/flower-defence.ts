@@ -3,6 +3,7 @@ import type { WindowOpener } from './pages/windows';
 import { type PlatformSettings, platform } from './platform/platform';
 import { ZkCommon } from './platform/zk-common';
 import type { CloudSave } from './platform/zk-common-serverdata';
+import { Buffs } from './player/buffs';
 import { BuyPlant } from './player/buy-plant';
 import { GameMgr } from './player/game-mgr';
 import { Income } from './player/income';
@@ -54,6 +55,8 @@ export class FlowerDefence {
   readonly game: GameMgr;
   /** The purse and all counters. */
   readonly player: PlayerDataMgr;
+  /** What cards and the garden add to the battle. */
+  readonly buffs = new Buffs();
   /** What plants cost. */
   readonly prices: PlantPrices;
   /** What time brings. */

@@ -17,6 +17,7 @@ import { UnreadConfig } from './platform/unread-config';
 import { DataMgr, EDataType } from './player/data-mgr';
 import { savingProperties } from './player/saving-properties';
 import { EngineUtility } from './shell/engine-utility';
+import * as Enums from './shell/enums';
 import * as TimeTexts from './shell/time-texts';
 import * as ViewUtils from './view/view-utils';
 
@@ -56,7 +57,7 @@ export function classesOf(engine: Engine, game: FlowerDefence, view: ViewMgr): R
     EventMgr: single(game.events),
     TimeMgr: single(game.timer),
     DataMgr: single(new DataMgr(engine)),
-    GameMgr: single(game.game, game.prices, game.income, game.offers, hints, savingProperties(game.game)),
+    GameMgr: single(game.game, game.prices, game.income, game.offers, game.buffs, hints, savingProperties(game.game)),
     PlayerDataMgr: single(game.player),
     ShopMgr: single(game.shop),
     PlantMgr: single(game.plants),
@@ -77,6 +78,7 @@ export function classesOf(engine: Engine, game: FlowerDefence, view: ViewMgr): R
     GameDef,
     defs,
     EDataType,
+    Enums,
     ReportDef,
     EGEM_ADD,
     EGEM_CONSUME,

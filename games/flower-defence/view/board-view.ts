@@ -33,8 +33,8 @@ export class BoardView {
   readonly levels = new Container({ label: 'levels', eventMode: 'none' });
   readonly bullets = new Container({ label: 'bullets', eventMode: 'none' });
   readonly batteries = new Container({ label: 'batteries', eventMode: 'none' });
-  /** The plant in the player's hand lies over everything. */
-  private readonly hand = new Container({ label: 'hand', eventMode: 'none' });
+  /** The plant in the player's hand. It lies over the controls, too: whoever shows the board puts it there. */
+  readonly hand = new Container({ label: 'hand', eventMode: 'none' });
   private readonly signs: Nodes<MapData, fui_UnLockSign>;
   /** A plant is carried, and the finger is here on the stage. */
   readonly carried = new Signal<[pointer: Point]>();
@@ -63,7 +63,6 @@ export class BoardView {
       this.levels,
       this.bullets,
       this.batteries,
-      this.hand,
     );
     for (const { name, place, scale, clip } of toys) {
       const figure = engine.animations.figure(name);
@@ -72,7 +71,11 @@ export class BoardView {
       figure.play(clip);
       this.batteries.addChild(figure);
     }
-    board.placed.on(this, (plant) => this.node(plant).land());
+    board.placed.on(this, (plant) => {
+      const isThere = this.plants.get(plant) !== undefined;
+      const node = this.node(plant);
+      if (isThere) node.land();
+    });
     board.born.on(this, (plant) => this.node(plant).appear());
     engine.stage.resized.on(this, () => this.fit());
     this.fit();
@@ -93,7 +96,7 @@ export class BoardView {
     const { board } = this.game;
     board.move_x = (width - picture.width) / 2;
     board.move_y = (height - picture.height) / 2;
-    this.root.position.set(board.move_x, board.move_y);
+    for (const layer of [this.root, this.hand]) layer.position.set(board.move_x, board.move_y);
   }
 
   private node(plant: Plant): PlantNode {

@@ -76,6 +76,8 @@ export class PlantNode extends Container {
 
   /** Made of two others, or out of its pot. */
   appear(): void {
+    this.engine.motion.clear(this.figure);
+    this.figure.y = 0;
     this.engine.motion.play('born', { thing: this.figure, badge: this.level });
     flash(this.engine, this, born);
   }
