@@ -17,6 +17,8 @@ export interface LabelLook {
   readonly wrap?: boolean;
   /** Lettering for great moments: two colours from top to bottom, with a bright rim. */
   readonly shine?: readonly [top: string, bottom: string];
+  /** Finds words of another colour, all over the text: its first group is the colour, its second one the words. */
+  readonly marks?: RegExp;
 }
 
 const INK = '#3b1a36';
@@ -89,7 +91,8 @@ export class Label extends Area {
   set text(text: string) {
     if (text === this.content) return;
     this.content = text;
-    for (const layer of this.layers) layer.text = text;
+    if (this.look.marks) this.write(text, this.look.marks);
+    else for (const layer of this.layers) layer.text = text;
     this.arrange();
     this.outgrown?.();
   }
@@ -153,13 +156,32 @@ export class Label extends Area {
     this.layers.push(this.addChild(new Text({ text: this.content, style, resolution: lettering.sharpness })));
   }
 
+  /** PixiJS colours words between tags; those of the outline keep its colour. */
+  private write(text: string, marks: RegExp): void {
+    const letters: Record<string, TextStyleOptions> = {};
+    const outline: Record<string, TextStyleOptions> = {};
+    const tagged = text.replace(marks, (_, colour: string, words: string) => {
+      const tag = `c${colour.replace(/\W/g, '')}`;
+      letters[tag] = this.inColour(colour);
+      outline[tag] = {};
+      return `<${tag}>${words}</${tag}>`;
+    });
+    for (const layer of this.layers) {
+      layer.style.tagStyles = layer === this.layers.at(-1) ? letters : outline;
+      layer.text = tagged;
+    }
+  }
+
   private recolour(): void {
     if (this.look.shine) return;
-    const top = this.layers.at(-1)!;
-    top.style.fill = this.colour;
-    // A stroke in the letters' own colour is there to make them bold.
+    Object.assign(this.layers.at(-1)!.style, this.inColour(this.colour));
+  }
+
+  /** A stroke in the letters' own colour is there to make them bold. */
+  private inColour(colour: string): TextStyleOptions {
     const { face = 'title', size } = this.look;
-    if (BOLD[face] > 0) top.style.stroke = { color: this.colour, width: BOLD[face] * size, join: 'round' };
+    const stroke = { color: colour, width: BOLD[face] * size, join: 'round' } as const;
+    return { fill: colour, ...(BOLD[face] > 0 && { stroke }) };
   }
 
   protected override arrange(): void {
