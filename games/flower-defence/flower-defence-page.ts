@@ -12,7 +12,7 @@ import { windowTypes } from './pages/window-types';
 import { LoadMgr } from './shell/load-mgr';
 import { ProcessMgr } from './shell/process-mgr';
 import { BoardView } from './view/board-view';
-import { Notices } from './view/notices';
+import { showNotices } from './view/notices';
 
 /** The build sets it: whether somebody may drive the game from outside. */
 declare const DRIVE: boolean;
@@ -59,7 +59,7 @@ export class FlowerDefencePage implements Game {
     const board = new BoardView(engine, game);
     const main = new MainScene(engine, game);
     layers.view.addChildAt(board.root, 0);
-    new Notices(engine, layers.top, game.notice);
+    showNotices(engine, layers.top, game.notice);
     view.showScene(main);
     layers.view.addChild(board.hand);
     view.screens.show(new WinTop(engine, game), 'popup');
