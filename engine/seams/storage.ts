@@ -29,6 +29,11 @@ export class MemoryStorage implements Storage {
   remove(key: string): void {
     this.texts.delete(key);
   }
+
+  /** What a page would find that opens now. */
+  copy(): MemoryStorage {
+    return new MemoryStorage(Object.fromEntries(this.texts));
+  }
 }
 
 /** What the browser offers: calls may throw when storage is full, blocked or gone. */

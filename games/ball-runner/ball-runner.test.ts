@@ -2,11 +2,11 @@ import { expect, it } from 'vitest';
 import { soakMinutes } from '#engine/headless/soak-minutes';
 import { seeded } from '#engine/seams/random';
 import { MemoryStorage } from '#engine/seams/storage';
+import { letChildPlay } from '#kit/testing/child';
 import { TestPortal } from '#kit/testing/test-portal';
 import { EGameState, EnumAward, EnumLvModel } from './config/enums';
 import type { BallRunner } from './game';
 import { newGame } from './testing/by-hand';
-import { Child } from './testing/child';
 import { Pilot } from './testing/pilot';
 
 const MINUTE = 3600;
@@ -34,7 +34,7 @@ function belongings({ storageData: record, gameScene, gameModule, uiCenter, awar
 function visit(storage: MemoryStorage, seed: number, now: number, videos: boolean) {
   const random = seeded(seed);
   const portal = new TestPortal();
-  const { game, engine, step, notes } = newGame({
+  const { game, engine, notes } = newGame({
     seed,
     storage,
     now,
@@ -48,27 +48,21 @@ function visit(storage: MemoryStorage, seed: number, now: number, videos: boolea
   gameModule.on('score_change', seen, (score) => {
     if (gameModule.lvModel === EnumLvModel.Normal) best = Math.max(best, score);
   });
-  const leaveFor = (ms: number): void => {
-    engine.touches.cancelAll();
-    game.hide();
-    engine.clock.pass(ms);
-    game.comeBack(ms);
-  };
-  const child = new Child(engine, portal, random);
   const pilot = new Pilot(gameScene, { pads: true });
   /** Some can drive, up to this score. */
   const skill = 40 * random() - 10;
   const steps = Math.ceil(random() ** 2 * 2 * MINUTE);
-  for (let i = 0; i < steps; i++) {
-    if (gameScene.gameState === EGameState.GAME && gameScene.exceedNum < skill) pilot.steer();
-    else child.play();
-    if (random() < 1 / MINUTE) leaveFor(random() ** 4 * 48 * HOUR);
-    step();
+  const act = (): boolean => {
+    const drives = gameScene.gameState === EGameState.GAME && gameScene.exceedNum < skill;
+    if (drives) pilot.steer();
+    return drives;
+  };
+  const look = (): void => {
     const { diamond, diamondTickets } = storageData;
-    if (!(diamond >= 0 && diamond < Number.POSITIVE_INFINITY && diamondTickets >= 0 && diamondTickets <= 3)) {
-      throw new Error(`After ${i} steps there are ${diamond} diamonds and ${diamondTickets} tickets`);
-    }
-  }
+    if (diamond >= 0 && diamond < Number.POSITIVE_INFINITY && diamondTickets >= 0 && diamondTickets <= 3) return;
+    throw new Error(`There are ${diamond} diamonds and ${diamondTickets} tickets`);
+  };
+  letChildPlay(steps, { engine, page: game, random, videos: portal, act, look });
   expect(notes.filter((note) => !/^UI已经|is missing$/.test(note))).toEqual([]);
   return { steps, seen, now: engine.clock.now(), had: { best, ...belongings(game) } };
 }
@@ -86,8 +80,7 @@ it.each([
     const { steps, had, ...end } = visit(storage, Math.floor(1e9 * random()), now, videos);
     left -= steps;
     for (const id of end.seen) seen.add(id);
-    const copy = new MemoryStorage(Object.fromEntries(storage.texts));
-    const { game } = newGame({ storage: copy, now: end.now });
+    const { game } = newGame({ storage: storage.copy(), now: end.now });
     const has = { best: game.storageData.record, ...belongings(game) };
     // One may have grown in the last minute.
     expect(has.tickets).toBeGreaterThanOrEqual(had.tickets);

@@ -1,14 +1,14 @@
 import { expect, it } from 'vitest';
 import type { Headless, HeadlessOptions } from '#engine/headless';
-import { RandomTaps } from '#engine/headless/random-taps';
 import { soakMinutes } from '#engine/headless/soak-minutes';
 import { seeded } from '#engine/seams/random';
 import { MemoryStorage } from '#engine/seams/storage';
+import { letChildPlay } from '#kit/testing/child';
+import { TestHost } from '#kit/testing/test-host';
 import type { GunMerge } from './gun-merge';
 import { payWhatIsOwed } from './player/pay-reward';
 import { Newcomer } from './testing/newcomer';
 import { playedGame } from './testing/played-game';
-import { ReadyHost } from './testing/ready-host';
 import { settle } from './testing/settle';
 
 it('leads a new player to his first pet, touching only what the lessons leave open', async () => {
@@ -68,22 +68,17 @@ interface Run {
 async function childPlays(seed: number, steps: number, options: Partial<HeadlessOptions> = {}): Promise<Run> {
   const errors: unknown[] = [];
   const error = (text: string, cause?: unknown): void => void (cause && errors.push([text, cause]));
-  const host = new ReadyHost();
+  const videos = new TestHost();
   const storage = new MemoryStorage({ ...someWeeks });
-  const { engine, game } = await playedGame({ seed, log: { note: () => {}, error }, storage, ...options }, host);
+  const { engine, game } = await playedGame({ seed, log: { note: () => {}, error }, storage, ...options }, videos);
   // Pictures that are missing here.
   errors.length = 0;
-  const random = seeded(seed);
-  const child = new RandomTaps(engine, random);
-  for (let i = 0; i < steps; i++) {
-    child.play();
-    if (i % 90 === 0) host.answer(random);
-    engine.step();
+  const look = (): void => {
     const { coinNum, diamondNum } = game.playerData;
-    if (!(coinNum >= 0 && diamondNum >= 0 && coinNum + diamondNum < Number.POSITIVE_INFINITY)) {
-      throw new Error(`After ${i} steps there are ${coinNum} coins and ${diamondNum} diamonds`);
-    }
-  }
+    if (coinNum >= 0 && diamondNum >= 0 && coinNum + diamondNum < Number.POSITIVE_INFINITY) return;
+    throw new Error(`There are ${coinNum} coins and ${diamondNum} diamonds`);
+  };
+  letChildPlay(steps, { engine, page: game, random: seeded(seed), videos, look });
   expect(errors).toEqual([]);
   return { engine, game };
 }
@@ -105,7 +100,6 @@ it.each([
   { seed: 3, who: 'who has everything', saved: complete },
 ])('loses nothing whenever a child $who closes the page (seed $seed)', async ({ seed, saved }) => {
   const random = seeded(seed);
-  const copy = ({ texts }: MemoryStorage): MemoryStorage => new MemoryStorage(Object.fromEntries(texts));
   let storage = new MemoryStorage({ ...saved });
   let now: number | undefined;
   for (let left = 3600 * soakMinutes; left > 0; ) {
@@ -116,8 +110,8 @@ it.each([
     game.playerData.saveDoubleRemainTime();
     game.hide();
     now = engine.clock.now();
-    storage = copy(storage);
-    const { game: next } = await playedGame({ storage: copy(storage), now });
+    storage = storage.copy();
+    const { game: next } = await playedGame({ storage: storage.copy(), now });
     // What was on its way has come with the new start. Gift boxes are gone, and leave their slots to waiting guns.
     game.playerData.carParkBonusList.fill(0);
     payWhatIsOwed(game.playerData);

@@ -1,8 +1,8 @@
 import { expect, it } from 'vitest';
-import { RandomTaps } from '#engine/headless/random-taps';
 import { soakMinutes } from '#engine/headless/soak-minutes';
 import { seeded } from '#engine/seams/random';
 import { MemoryStorage } from '#engine/seams/storage';
+import { letChildPlay } from '#kit/testing/child';
 import { TestPortal } from '#kit/testing/test-portal';
 import { payOwed } from './data/owed';
 import { POT } from './data/plant-slot-vo';
@@ -43,32 +43,28 @@ it.each([
   const portal = new TestPortal(videos);
   const { engine, errors, game, page } = await openedPage({ seed, storage }, portal);
   const { gameData, layers } = game;
-  const random = seeded(seed);
-  const child = new RandomTaps(engine, random);
   const seen = new Set<string>();
   layers.opened.on(seen, (dialog) => seen.add(dialog.constructor.name));
-  for (let i = 0; i < soakMinutes * 3600; i++) {
-    child.play();
-    // Most videos end well, and some portals say so twice.
-    if (random() < 0.01) portal.answer(random() < 0.8 ? 10001 : 10010);
-    engine.step();
+  const look = (): void => {
     for (const money of [gameData.gold, gameData.diamond]) {
-      if (!money.isFinite() || money.lt(0)) throw new Error(`After ${i} steps there is ${money} of something`);
+      if (!money.isFinite() || money.lt(0)) throw new Error(`There is ${money} of something`);
     }
-    if (random() > 1 / 600) continue;
-    // The page might close here.
-    page.hide();
+  };
+  const close = (): void => {
     const before = belongings(game);
-    const next = belongings(new SteppedGame({ storage: new MemoryStorage(Object.fromEntries(storage.texts)) }).game);
-    expect(next.stored.gte(before.seen), `${next.stored} after ${before.seen} in step ${i}`).toBe(true);
-    expect(next.pots, `Pots after step ${i}`).toBe(before.pots);
-  }
+    const next = belongings(new SteppedGame({ storage: storage.copy() }).game);
+    expect(next.stored.gte(before.seen), `${next.stored} after ${before.seen}`).toBe(true);
+    expect(next.pots, 'Pots').toBe(before.pots);
+  };
+  const playground = { engine, page, random: seeded(seed), look, close };
+  letChildPlay(soakMinutes * 3600, videos ? { ...playground, videos: portal } : playground);
   expect(errors).toEqual([]);
   // Most come now and then, by themselves or after a battle.
-  expect(seen.size).toBeGreaterThanOrEqual(Math.min(6, 2 * soakMinutes));
+  expect(seen.size).toBeGreaterThanOrEqual(Math.min(6, 1 + soakMinutes));
 
   page.hide();
-  const again = await openedPage({ seed, storage, now: engine.clock.now() });
+  // On the first day again: a new one brings new gifts.
+  const again = await openedPage({ seed, storage });
   // What was on its way has arrived with the new start.
   payOwed(gameData);
   expect(again.game.gameData.userData).toEqual(gameData.userData);

@@ -1,3 +1,4 @@
+import type { Random } from '#engine/seams/random';
 import type { HostPage } from '../videos/host-player';
 
 /** A host that shows a video whenever it is asked, and closes it when the test says so. */
@@ -6,12 +7,22 @@ export class TestHost implements HostPage {
   QV_ShowTips2?: (text: string) => void;
   /** Videos asked for so far. */
   asked = 0;
+  private answered = 0;
   /** Undefined: nobody frames the page, and no video comes. */
   parent: HostPage['parent'] = { showAD: () => {} };
 
   QV_ShowAds = (): void => {
     this.asked += 1;
   };
+
+  /** Most videos end, some say so twice, and some are never heard of again. */
+  answerSome(random: Random): void {
+    if (this.asked === this.answered) return;
+    this.answered = this.asked;
+    if (random() < 0.1) return;
+    this.close();
+    if (random() < 0.3) this.close();
+  }
 
   close(): void {
     this.QV_CloseAdVideo?.();

@@ -1,3 +1,5 @@
+import type { Random } from '#engine/seams/random';
+
 /** A portal that plays every video for as long as a test wants. */
 export class TestPortal implements PortalApi {
   /** Requests, the oldest first. */
@@ -18,6 +20,14 @@ export class TestPortal implements PortalApi {
 
   showScreen(): void {
     this.ends += 1;
+  }
+
+  /** Videos end, fail, end twice or long ago, and sometimes there are none. */
+  answerSome(random: Random): void {
+    this.hasVideos = random() < 0.8;
+    const request = this.asked.length - 1 - Math.floor(2 * random());
+    this.answer(random() < 0.7 ? 10001 : 10010, request);
+    if (random() < 0.3) this.answer(10001, request);
   }
 
   /** Ends the last video, or an earlier one. */

@@ -66,7 +66,7 @@ describe('diamond runs', () => {
       step();
       expect(game.storageData).toMatchObject({ ticketVideos: run, diamondTickets: 0, playCount: 6 + run });
       // If the page closes now, the run is still to come.
-      const copy = new MemoryStorage(Object.fromEntries(engine.storage.texts));
+      const copy = engine.storage.copy();
       expect(newGame({ now, storage: copy }).game.storageData.diamondTickets).toBe(1);
       game.gameModule.event('match_over');
       game.gameModule.event('start');

@@ -108,7 +108,7 @@ test('time away pays for two hours at most, and never a new player', () => {
   const amount = 7200 * player.offlineCarsProfit();
   expect(offer).toMatchObject({ amount });
   // Leaving the page open and closing the browser loses nothing.
-  const again = newPlayer({ storage: new MemoryStorage(Object.fromEntries(player.world.storage.texts)), time });
+  const again = newPlayer({ storage: player.world.storage.copy(), time });
   again.onEnterGame();
   expect(again.coinNum).toBe(amount);
 

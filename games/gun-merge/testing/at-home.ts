@@ -59,7 +59,7 @@ export async function atHome(saved: Readonly<Record<string, string>> = {}, seed 
       engine.touches.report({ kind: 'up', id: 1, ...end });
       engine.step();
     },
-    saved: () => new MemoryStorage(Object.fromEntries(storage.texts)),
+    saved: () => storage.copy(),
     toasts: () => labelsIn(game.tip.root).map(({ text }) => text),
   };
 }

@@ -2,7 +2,7 @@ import { expect, it } from 'vitest';
 import type { Headless } from '#engine/headless';
 import { RandomTaps } from '#engine/headless/random-taps';
 import { seeded } from '#engine/seams/random';
-import { MemoryStorage } from '#engine/seams/storage';
+import type { MemoryStorage } from '#engine/seams/storage';
 import type { GunMerge } from '../../gun-merge';
 import { Newcomer } from '../../testing/newcomer';
 import { playedGame } from '../../testing/played-game';
@@ -64,7 +64,7 @@ it('leaves only one way open at each step, and locks nobody out who closes the p
   const newcomer = new Newcomer(engine, game);
   for (let i = 0; i < 60 * 600 && !(lessons.size > 5 && playerData.newbieGuideStep === 0); i++) {
     const { newbieGuideStep: step } = playerData;
-    if (!left.has(step)) left.set(step, new MemoryStorage(Object.fromEntries(engine.storage.texts)));
+    if (!left.has(step)) left.set(step, engine.storage.copy());
     if (guide.way && !lessons.has(step)) {
       lessons.add(step);
       const before = structuredClone(state());

@@ -1,0 +1,51 @@
+import type { Game } from '#engine/game';
+import type { Headless } from '#engine/headless';
+import { RandomTaps } from '#engine/headless/random-taps';
+import type { Random } from '#engine/seams/random';
+
+const WATCH_EVERY = 90;
+/** So many steps pass on average until the child puts the phone away, and until the page might close for good. */
+const LEAVE_EVERY = 3600;
+const CLOSE_EVERY = 600;
+const DAYS_MS = 48 * 3_600_000;
+
+export interface Playground {
+  readonly engine: Headless;
+  readonly page: Pick<Game, 'hide' | 'comeBack'>;
+  readonly random: Random;
+  /** Whoever plays the videos: he answers late, twice or never. */
+  readonly videos?: { answerSome(random: Random): void };
+  /** Now and then the child knows what it wants: true if it has done that. */
+  readonly act?: () => boolean;
+  /** After each step: whether the figures still make sense. */
+  readonly look?: () => void;
+  /** The page has just hidden, and might never come back: whether another start finds all that the player owns. */
+  readonly close?: () => void;
+}
+
+/** A small child taps and drags everywhere, watches videos or leaves them, and puts the phone away at any moment. */
+export function letChildPlay(steps: number, playground: Playground): void {
+  const { engine, page, random, videos, act, look, close } = playground;
+  const taps = new RandomTaps(engine, random);
+  const leaveFor = (ms: number): void => {
+    engine.touches.cancelAll();
+    page.hide?.();
+    engine.clock.pass(ms);
+    page.comeBack?.(ms);
+  };
+  for (let step = 1; step <= steps; step++) {
+    if (!act?.()) taps.play();
+    if (step % WATCH_EVERY === 0) videos?.answerSome(random);
+    if (random() < 1 / LEAVE_EVERY) leaveFor(random() ** 4 * DAYS_MS);
+    engine.step();
+    try {
+      look?.();
+      if (!close || random() > 1 / CLOSE_EVERY) continue;
+      page.hide?.();
+      close();
+    } catch (error) {
+      if (error instanceof Error) error.message = `After ${step} steps: ${error.message}`;
+      throw error;
+    }
+  }
+}
