@@ -49,7 +49,7 @@ export class FlowerDefencePage implements Game {
 
   /** The page may never come back. */
   hide(): void {
-    this.game.game.writeNow();
+    this.game.gameMgr.writeNow();
   }
 
   private enter(): void {

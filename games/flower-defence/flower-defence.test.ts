@@ -59,7 +59,7 @@ describe('the start', () => {
       const { engine, game, page } = await openedPage({ storage, now: time });
       engine.step();
       page.hide();
-      return game.game.data.playerData.loadDays;
+      return game.gameMgr.data.playerData.loadDays;
     };
     expect([await days(now), await days(now + 5 * DAY), await days(now + 5 * DAY + 1000)]).toEqual([1, 2, 2]);
   });

@@ -52,7 +52,7 @@ export class FlowerDefence {
   windows: WindowOpener = closed;
 
   /** The save. */
-  readonly game: GameMgr;
+  readonly gameMgr: GameMgr;
   /** The purse and all counters. */
   readonly player: PlayerDataMgr;
   /** What cards and the garden add to the battle. */
@@ -82,7 +82,7 @@ export class FlowerDefence {
     this.config = new ConfigMgr(engine.log);
     this.common = new ZkCommon(engine, settings, cloud);
     this.policy = new ZKCommonMgr(engine.random, this);
-    this.game = new GameMgr(engine, this);
+    this.gameMgr = new GameMgr(engine, this);
     this.player = new PlayerDataMgr(engine.storage, this);
     this.prices = new PlantPrices(this);
     this.income = new Income(this);

@@ -48,7 +48,7 @@ export class MainScene extends SceneBase<typeof fui_MainScene> {
   }
 
   override show(): void {
-    this.game.game.IsPause = false;
+    this.game.gameMgr.IsPause = false;
     this.touched();
   }
 

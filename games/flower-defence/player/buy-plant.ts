@@ -6,12 +6,12 @@ export class BuyPlant {
   constructor(
     private readonly parts: Pick<
       FlowerDefence,
-      'common' | 'events' | 'game' | 'notice' | 'player' | 'policy' | 'prices' | 'windows'
+      'common' | 'events' | 'gameMgr' | 'notice' | 'player' | 'policy' | 'prices' | 'windows'
     >,
   ) {}
 
   get level(): number {
-    return this.parts.game.btnPlantLevel;
+    return this.parts.gameMgr.btnPlantLevel;
   }
 
   get price(): number {
@@ -20,14 +20,14 @@ export class BuyPlant {
 
   /** After each purchase and each new plant. */
   update(): void {
-    this.parts.game.btnPlantLevel = this.parts.prices.GetPlantLevelInMainSecenBtn();
+    this.parts.gameMgr.btnPlantLevel = this.parts.prices.GetPlantLevelInMainSecenBtn();
   }
 
   /** The price isn't rounded, so the purse may hold parts of a coin. */
   buy(): boolean {
-    const { events, game, notice, player, policy } = this.parts;
+    const { events, gameMgr, notice, player, policy } = this.parts;
     const { level, price } = this;
-    const hasRoom = game.CheckHasEmptyGround();
+    const hasRoom = gameMgr.CheckHasEmptyGround();
     const isBought = hasRoom && player.CheckCoinEnough(price, true);
     if (!hasRoom) notice.show('没有空地了');
     else if (!isBought) this.offerCoins();

@@ -4,7 +4,7 @@ import { AddDailyStorageCount, GetDailyStorageCount } from './daily-count';
 
 /** What the player has earned while he was away, and for coming from the host's list of favourites. */
 export class Income {
-  constructor(private readonly parts: Pick<FlowerDefence, 'common' | 'config' | 'game' | 'player' | 'timer'>) {}
+  constructor(private readonly parts: Pick<FlowerDefence, 'common' | 'config' | 'gameMgr' | 'player' | 'timer'>) {}
 
   GetTimeRewardTime(): number {
     const time = this.now - this.parts.player.getLastGetTimeRewardsTime();
@@ -13,8 +13,8 @@ export class Income {
 
   /** On the first level nothing is earned. */
   GetTimeRewardCoin(ms: number): number {
-    const { config, game } = this.parts;
-    const perMinute = config.GetZombieBalanceConfigByLevel(game.level)?.Coin3 ?? 0;
+    const { config, gameMgr } = this.parts;
+    const perMinute = config.GetZombieBalanceConfigByLevel(gameMgr.level)?.Coin3 ?? 0;
     return Math.floor((Math.floor(ms / 1000) * perMinute) / 60);
   }
 
@@ -29,7 +29,7 @@ export class Income {
 
   saveHadGetColReward(): void {
     this.own.hadGetColReward = true;
-    this.parts.game.SaveData();
+    this.parts.gameMgr.SaveData();
   }
 
   /** This count goes by the device's clock. */
@@ -39,7 +39,7 @@ export class Income {
 
   saveHasGetDailyColReward(): void {
     this.own.hasGetDaliyColReward = AddDailyStorageCount(this.own.hasGetDaliyColReward, this.parts.timer.ServerTime);
-    this.parts.game.SaveData();
+    this.parts.gameMgr.SaveData();
   }
 
   private get now(): number {
@@ -47,6 +47,6 @@ export class Income {
   }
 
   private get own() {
-    return this.parts.game.data.playerData;
+    return this.parts.gameMgr.data.playerData;
   }
 }

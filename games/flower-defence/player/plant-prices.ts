@@ -5,7 +5,7 @@ import type { BuyType } from '../tables/rows';
 
 /** What each plant costs, and which one the buy button offers. */
 export class PlantPrices {
-  constructor(private readonly parts: Pick<FlowerDefence, 'config' | 'game' | 'player'>) {}
+  constructor(private readonly parts: Pick<FlowerDefence, 'config' | 'gameMgr' | 'player'>) {}
 
   /** Each one makes the next of its level dearer. Not rounded: that is up to whoever sells it. */
   GetCoinByLevel(level: number): number {
@@ -33,7 +33,7 @@ export class PlantPrices {
   }
 
   GetPlantPriceInMainSecenBtn(): number {
-    const { btnPlantLevel } = this.parts.game;
+    const { btnPlantLevel } = this.parts.gameMgr;
     return btnPlantLevel === 0 ? 0 : this.GetCoinByLevel(btnPlantLevel);
   }
 

@@ -24,7 +24,7 @@ export class PlayerDataMgr {
 
   constructor(
     private readonly storage: Engine['storage'],
-    private readonly parts: Pick<FlowerDefence, 'common' | 'events' | 'game' | 'notice' | 'policy' | 'timer'>,
+    private readonly parts: Pick<FlowerDefence, 'common' | 'events' | 'gameMgr' | 'notice' | 'policy' | 'timer'>,
   ) {}
 
   Init(): void {
@@ -101,7 +101,7 @@ export class PlayerDataMgr {
   // Plants and the board.
 
   GetPlantMapData(): PlantMapDataVO[] {
-    return this.parts.game.data.levelData.plantMapData;
+    return this.parts.gameMgr.data.levelData.plantMapData;
   }
 
   GetMaxUnlockPlantLevel(): number {
@@ -109,11 +109,11 @@ export class PlayerDataMgr {
   }
 
   SetMaxUnlockPlantLevel(level: number): void {
-    const { events, game } = this.parts;
+    const { events, gameMgr } = this.parts;
     this.own.maxPlantLevel = level;
     this.save();
     events.event('UNLOCK_NEW_PLANT', { level });
-    game.sendDataToServer();
+    gameMgr.sendDataToServer();
   }
 
   addPlantsCount(level: number): void {
@@ -323,7 +323,7 @@ export class PlayerDataMgr {
   }
 
   private get own(): PlayerDataVO {
-    return this.parts.game.data.playerData;
+    return this.parts.gameMgr.data.playerData;
   }
 
   private get now(): number {
@@ -331,7 +331,7 @@ export class PlayerDataMgr {
   }
 
   private save(): void {
-    this.parts.game.SaveData();
+    this.parts.gameMgr.SaveData();
   }
 
   private changed(event: 'UPDATE_GOLD' | 'UPDATE_DIAMOND'): void {

@@ -19,7 +19,7 @@ describe('the save', () => {
       red_packet_guide: false,
     });
     const again = new SteppedGame({ storage: stepped.engine.storage });
-    expect(again.game.game.data.playerData).toEqual(stepped.game.game.data.playerData);
+    expect(again.game.gameMgr.data.playerData).toEqual(stepped.game.gameMgr.data.playerData);
   });
 
   it('is mended field by field', () => {
@@ -27,7 +27,7 @@ describe('the save', () => {
     const storage = new MemoryStorage({
       GAMEDATA: JSON.stringify({ playerData: player, gardenData: { level: 4, potList: [] } }),
     });
-    const { playerData, gardenData, levelData } = new SteppedGame({ storage }).game.game.data;
+    const { playerData, gardenData, levelData } = new SteppedGame({ storage }).game.gameMgr.data;
     expect(playerData).toMatchObject({ coinAmount: 2500, gemAmount: 7, lotteryRed: 55, fallRed_count: 0, hats: 3 });
     expect([playerData.red_packet_guide, playerData.red_extract]).toEqual([true, [1, 0]]);
     expect([gardenData.level, gardenData.potList.length, levelData.plantMapData.length]).toEqual([4, 3, 14]);

@@ -48,14 +48,14 @@ export class ShopMgr {
     private readonly random: Engine['random'],
     private readonly parts: Pick<
       FlowerDefence,
-      'common' | 'config' | 'events' | 'game' | 'notice' | 'player' | 'prices' | 'timer' | 'windows'
+      'common' | 'config' | 'events' | 'gameMgr' | 'notice' | 'player' | 'prices' | 'timer' | 'windows'
     >,
   ) {}
 
   init(): void {
-    const { config, events, game, timer } = this.parts;
+    const { config, events, gameMgr, timer } = this.parts;
     this.shopList = [...config.GetDataList(PlantsConfigConfig)];
-    this.sort = game.data.playerData.shop ?? { state: REFRESHSORT, last: this.now, config: {} };
+    this.sort = gameMgr.data.playerData.shop ?? { state: REFRESHSORT, last: this.now, config: {} };
     this._refreshSort();
     timer.addTimeEvent(1000, TimeBindType.Loop, this._update, this);
     events.on('UNLOCK_NEW_PLANT', this, this._resetSort);
@@ -130,7 +130,7 @@ export class ShopMgr {
     const known = plant_buy_num.find((bought) => bought.level === level);
     if (known) known.gem += 1;
     else plant_buy_num.push({ level, gem: 1 });
-    this.parts.game.SaveData();
+    this.parts.gameMgr.SaveData();
   }
 
   isMoneyEnough(price: number, type: ShopType): boolean {
@@ -149,8 +149,8 @@ export class ShopMgr {
 
   /** Whoever sells for another price says so. Forced: also while there is no room. */
   buyPlants(level: number, force = false, price?: number): boolean {
-    const { events, game, notice, player, windows } = this.parts;
-    if (!force && !game.CheckHasEmptyGround()) {
+    const { events, gameMgr, notice, player, windows } = this.parts;
+    if (!force && !gameMgr.CheckHasEmptyGround()) {
       notice.show('没有空地了');
       return false;
     }
@@ -273,7 +273,7 @@ export class ShopMgr {
   }
 
   private get own() {
-    return this.parts.game.data.playerData;
+    return this.parts.gameMgr.data.playerData;
   }
 
   private get now(): number {

@@ -22,7 +22,7 @@ export class ProcessMgr {
 
   /** `report` shows how far it is, `enter` the board. Fails when the game can't go on. */
   async Start(report: LoadingReport, enter: () => void): Promise<void> {
-    const { common, game } = this.game;
+    const { common, gameMgr } = this.game;
     const chosen = new Promise<object | undefined>((choose) => common.event.once('EVT_SD_SERVERDATA_OK', this, choose));
     await common.init(identity);
     common.platform.host.setKeepScreenOn();
@@ -31,19 +31,19 @@ export class ProcessMgr {
     const copy = await chosen;
     const since = common.servertime.now;
     await this.load.loadGame(report);
-    game.init(copy);
+    gameMgr.init(copy);
     this.enter();
     enter();
     common.mpsdk.reportEvent(ReportDef.EVENT_LOADINGOVER, `${Math.round(common.servertime.now - since)}`);
   }
 
   private enter(): void {
-    const { common, game, player, policy } = this.game;
+    const { common, gameMgr, player, policy } = this.game;
     this.game.enter();
     common.sound.bgmState = common.sound.soundState = 1;
     policy.playMusic();
     common.event.on('EVT_PLATFORM_ONSHOW', this, () => this.engine.log.note('The game is seen again'));
-    game.sendRankData();
+    gameMgr.sendRankData();
     policy.init();
     common.mpsdk.reportEvent(ReportDef.EVENT_ENTERGAME, `${player.Coin}`, `${player.Gem}`);
     this.countDay();
@@ -51,11 +51,11 @@ export class ProcessMgr {
 
   /** Each day on which the game was started counts once, by the device's clock. */
   private countDay(): void {
-    const { game, timer } = this.game;
-    const { playerData } = game.data;
+    const { gameMgr, timer } = this.game;
+    const { playerData } = gameMgr.data;
     if (IsSameDay(timer.ServerTime, playerData.loadTime)) return;
     playerData.loadTime = timer.ServerTime;
     playerData.loadDays += 1;
-    game.SaveData();
+    gameMgr.SaveData();
   }
 }

@@ -49,7 +49,7 @@ export class SteppedGame {
     const open = (name: WindowName, ..._: unknown[]): void => void this.opened.push(name);
     this.game.windows = { showWindow: open, showWindowByQueue: open };
     this.game.config.init(archive);
-    this.game.game.init();
+    this.game.gameMgr.init();
     this.game.enter();
     this.game.play();
   }

@@ -37,8 +37,8 @@ export class GameRoot {
 
   /** Everybody stands where he stood when the page closed. */
   Init(): void {
-    const { config, events, game, plants } = this.parts;
-    const saved = game.data.levelData.plantMapData;
+    const { config, events, gameMgr, plants } = this.parts;
+    const saved = gameMgr.data.levelData.plantMapData;
     this.plantMap = config
       .GetDataList(MapUnlockConfigConfig)
       .map((row, index) => plotOf(row, saved[index]?.isLock ?? true));
@@ -58,7 +58,7 @@ export class GameRoot {
 
   /** One step of the battle. */
   Update(): void {
-    if (this.parts.game.IsPause) return;
+    if (this.parts.gameMgr.IsPause) return;
     for (const plant of [...this.parts.plants.PlantListInView]) plant.UpdateFrame();
   }
 
@@ -87,20 +87,20 @@ export class GameRoot {
 
   /** What the save knows of a plot. */
   ChangePlantData(plant: Plant | null, index: number): void {
-    const { game } = this.parts;
-    const plot = game.data.levelData.plantMapData[index]!;
+    const { gameMgr } = this.parts;
+    const plot = gameMgr.data.levelData.plantMapData[index]!;
     plot.level = plant?.level ?? 0;
     if (plant) plot.type = plant.pot?.type ?? EnumPot.NONE;
-    game.SaveData();
+    gameMgr.SaveData();
   }
 
   UnLockPlantGround(index: number): void {
-    const { game, notice } = this.parts;
+    const { gameMgr, notice } = this.parts;
     notice.show('成功解锁地块');
     this.plantMap[index]!.isLock = false;
-    game.data.levelData.plantMapData[index]!.isLock = false;
+    gameMgr.data.levelData.plantMapData[index]!.isLock = false;
     this.reportOnce(ReportDef.EVENT_NEW_PLAYER_UNLOCKBLOCK);
-    game.SaveData();
+    gameMgr.SaveData();
   }
 
   // The hand.
@@ -191,7 +191,7 @@ export class GameRoot {
   }
 
   private merged(plant: Plant, other: Plant): void {
-    const { events, game, offers, plants, policy } = this.parts;
+    const { events, gameMgr, offers, plants, policy } = this.parts;
     const plot = other.mapData;
     if (!plot || !plant.mapData) return;
     this.RemovePlant(plant);
@@ -201,7 +201,7 @@ export class GameRoot {
     this.AddPlant(grown, plot.index);
     this.born.send(grown);
     events.event('MERGE_PLANTS', { level });
-    game.CheckUpdateMaxUnlockLevel(level);
+    gameMgr.CheckUpdateMaxUnlockLevel(level);
     offers.CheckShowPlantLevelupWin(level, grown);
     policy.playSound('MERGE');
     if (level === 3) this.reportOnce(ReportDef.EVENT_NEW_PLAYER_PLANTLEVELUP);
@@ -223,7 +223,7 @@ export class GameRoot {
 
   private unlockBatteries(): void {
     const { Batter_Special1_Level, Batter_Special2_Level, Special_Map_Index1, Special_Map_Index2 } = GameDef;
-    const { level } = this.parts.game;
+    const { level } = this.parts.gameMgr;
     for (const [index, from] of [
       [Special_Map_Index1, Batter_Special1_Level],
       [Special_Map_Index2, Batter_Special2_Level],
