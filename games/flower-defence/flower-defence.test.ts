@@ -2,9 +2,9 @@ import type { Container } from 'pixi.js';
 import { describe, expect, it } from 'vitest';
 import { Button } from '#engine/controls/button';
 import type { FileSource } from '#engine/files/file-source';
-import { RandomTaps } from '#engine/headless/random-taps';
 import { seeded } from '#engine/seams/random';
 import { MemoryStorage } from '#engine/seams/storage';
+import { letChildPlay } from '#kit/testing/child';
 import type { CloudSave } from './platform/zk-common-serverdata';
 import { GameDef } from './shell/game-def';
 import { openedPage, page, site } from './testing/opened-page';
@@ -163,7 +163,6 @@ it.each([1, 2])('remembers everything, whatever a child does (seed %i)', async (
   const storage = new MemoryStorage(seed === 1 ? saved(rich) : {});
   const { engine, errors, game, page } = await openedPage({ seed, storage });
   const random = seeded(seed);
-  const child = new RandomTaps(engine, random);
   const owned = ({ board, player }: typeof game) => [
     player.Coin,
     ...board.plantMap.map(({ plant }) => plant?.level ?? 0),
@@ -178,16 +177,13 @@ it.each([1, 2])('remembers everything, whatever a child does (seed %i)', async (
   };
   let merges = 0;
   game.events.on('MERGE_PLANTS', null, () => merges++);
-  for (let i = 0; i < minutes * 3600; i++) {
-    if (i % 9 === 0 && random() < 0.5) drag();
-    else child.play();
-    engine.step();
-    if (random() > 1 / 200) continue;
-    // The page might close here, with a plant in the hand or in the middle of a merge.
-    page.hide();
-    const again = new SteppedGame({ storage: new MemoryStorage(Object.fromEntries(storage.texts)) }).game;
-    expect(owned(again), `after step ${i}`).toEqual(owned(game));
-  }
+  const act = (): boolean => {
+    const drags = engine.steps % 9 === 0 && random() < 0.5;
+    if (drags) drag();
+    return drags;
+  };
+  const close = (): void => expect(owned(new SteppedGame({ storage: storage.copy() }).game)).toEqual(owned(game));
+  letChildPlay(minutes * 3600, { engine, page, random, act, close });
   expect(merges).toBeGreaterThan(5);
   expect(errors.filter((error) => !`${error}`.includes('sound'))).toEqual([]);
 });

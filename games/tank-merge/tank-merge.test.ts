@@ -1,8 +1,8 @@
 import { expect, it } from 'vitest';
-import { RandomTaps } from '#engine/headless/random-taps';
 import { soakMinutes } from '#engine/headless/soak-minutes';
 import { seeded } from '#engine/seams/random';
 import { MemoryStorage } from '#engine/seams/storage';
+import { letChildPlay } from '#kit/testing/child';
 import type { TankMerge } from './tank-merge';
 import { openedPage } from './testing/opened-page';
 import { Player } from './testing/player';
@@ -24,8 +24,7 @@ function belongings({ data, field }: TankMerge) {
 }
 
 /** The game as the next start finds it. */
-const restarted = (storage: MemoryStorage): TankMerge =>
-  new SteppedGame({ storage: new MemoryStorage(Object.fromEntries(storage.texts)) }).game;
+const restarted = (storage: MemoryStorage): TankMerge => new SteppedGame({ storage: storage.copy() }).game;
 
 it('runs a day of forty minutes in no time, and twice alike', () => {
   const [one, two] = [1, 1].map((seed) => {
@@ -59,15 +58,7 @@ it.each([
 ])('survives a child who taps everywhere (seed $seed), and remembers everything', async ({ seed, role }) => {
   const storage = new MemoryStorage({ Quimb_Save100: JSON.stringify(role) });
   const { engine, errors, game, page, portal } = await openedPage({ seed, storage });
-  const random = seeded(seed);
-  const child = new RandomTaps(engine, random);
-  for (let step = 0; step < soakMinutes * 3600; step++) {
-    child.play();
-    if (random() < 0.01) portal.answer(random() < 0.8 ? 10001 : 10010);
-    engine.step();
-    if (random() > 1 / 600) continue;
-    page.hide();
-    expect(belongings(restarted(storage)), `step ${step}`).toEqual(belongings(game));
-  }
+  const close = (): void => expect(belongings(restarted(storage))).toEqual(belongings(game));
+  letChildPlay(soakMinutes * 3600, { engine, page, random: seeded(seed), videos: portal, close });
   expect(errors).toEqual([]);
 });
