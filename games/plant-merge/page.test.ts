@@ -11,14 +11,14 @@ it('a new player learns to buy and to merge with his finger, and the first level
   const { drive } = engine;
   const { GameControl: field } = page.classes as { GameControl: { running: boolean } };
   drive.step(40);
-  expect(drive.find('GuideView')!.text).toContain('先来购买一个毛豆射手');
+  expect(drive.find('spotlight')!.text).toContain('先来购买一个毛豆射手');
   drive.tap('buyBtn2');
   // An eager finger taps twice.
   drive.tap('buyBtn1');
   drive.step(4);
   drive.tap('buyBtn1');
   drive.step(20);
-  expect(drive.find('GuideView')!.text).toContain('相同的两个炮塔');
+  expect(drive.find('spotlight')!.text).toContain('相同的两个炮塔');
   expect(drive.find('goldTxt')!.text).toBe('809');
   const [from, to] = [drive.find('pos_2')!, drive.find('pos_1')!];
   const middle = ({ x, y, width, height }: typeof from) => ({ x: x + width / 2, y: y + height / 2 });
@@ -28,7 +28,7 @@ it('a new player learns to buy and to merge with his finger, and the first level
   expect(field.running).toBe(false);
   drive.step(30);
   expect(field.running).toBe(true);
-  expect(drive.find('GuideView')).toBeNull();
+  expect(drive.find('spotlight')).toBeNull();
   drive.step(600);
   expect(drive.find('monster')).not.toBeNull();
   expect([errors, missing]).toEqual([[], []]);
