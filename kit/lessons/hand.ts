@@ -1,22 +1,35 @@
-import { Container, type PointData, Sprite } from 'pixi.js';
-import type { Clockwork } from '#engine/time/clockwork';
+import { Container, type PointData, type Rectangle, Sprite } from 'pixi.js';
+import type { Engine } from '#engine/engine';
 import { ease } from '#engine/time/tweens';
+
+// Of a stage 750 wide, as all that the kit shows.
+const WIDE = 110;
+/** Where it taps, as a share of the target. */
+const CORNER = 0.82;
 
 /** A hand that shows what to do, over and over. Its fingertip is at its origin, so it can be put on what moves. */
 export class Hand extends Container {
   private readonly hand: Sprite;
   private stop: () => void = () => {};
 
-  constructor(private readonly clock: Clockwork) {
-    super({ label: 'hand', eventMode: 'none', visible: false });
-    const texture = clock.files.picture('ui/hand');
+  constructor(private readonly engine: Engine) {
+    super({ label: 'hand', eventMode: 'none', visible: false, scale: engine.stage.width / 750 });
+    const texture = engine.files.picture('ui/hand');
     this.hand = this.addChild(new Sprite({ texture, anchor: texture.defaultAnchor ?? 0 }));
   }
 
-  /** Where it stands. */
+  /** Goes to a lower corner of a place, from where there is room: it hides neither name nor price. */
+  aim({ x, y, width, height }: Rectangle): void {
+    const size = this.scale.y;
+    const isRight = x + CORNER * width + WIDE * size < this.engine.stage.view.right;
+    this.scale.x = isRight ? size : -size;
+    this.position.set(x + width * (isRight ? CORNER : 1 - CORNER), y + height * CORNER);
+  }
+
+  /** Taps where it stands. */
   tap(): void {
     this.begin();
-    this.stop = this.clock.motion.run(
+    this.stop = this.engine.motion.run(
       [
         ['hand', 'y', 26, 0, 0, 300, ease.cubicOut],
         ['hand', 'scale', 1, 0.84, 300, 120, ease.sineInOut],
@@ -36,7 +49,7 @@ export class Hand extends Container {
     this.scale.x = this.scale.y;
     const x = (to.x - from.x) / this.scale.x;
     const y = (to.y - from.y) / this.scale.y;
-    this.stop = this.clock.motion.run(
+    this.stop = this.engine.motion.run(
       [
         ['hand', 'alpha', 0, 1, 0, 160, ease.linear],
         ['hand', 'scale', 1, 0.84, 160, 140, ease.sineInOut],

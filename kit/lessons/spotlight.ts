@@ -35,10 +35,6 @@ const CORNER = 21;
 /** Between the light and what is said. The hand reaches farther down than up. */
 const GAP = { above: 40, below: 130 };
 const EDGE = 16;
-/** How broad the hand is. */
-const HAND = 110;
-/** Where it taps, as a share of the target. */
-const CORNER_TAP = 0.82;
 
 /** Darkens the stage but for one thing. Only that can be touched, and the light follows it wherever it goes. */
 export class Spotlight {
@@ -59,7 +55,6 @@ export class Spotlight {
   ) {
     this.unit = engine.stage.width / 750;
     this.hand = new Hand(engine);
-    this.hand.scale.set(this.unit);
     this.root.addChild(this.dark, this.cover, this.hand);
   }
 
@@ -83,7 +78,7 @@ export class Spotlight {
       this.cover.open(root, this.hole, round);
       this.draw(round);
       this.placeSpeech();
-      if (hand === 'tap') this.placeHand();
+      if (hand === 'tap') this.hand.aim(this.hole);
       each?.(this.hole);
     };
     follow();
@@ -120,15 +115,6 @@ export class Spotlight {
     const gap = margin * this.unit;
     if (round) return this.dark.circle(x + width / 2, y + height / 2, width / 2 + gap);
     return this.dark.roundRect(x - gap, y - gap, width + 2 * gap, height + 2 * gap, CORNER * this.unit + gap);
-  }
-
-  /** The hand taps on a lower corner, from where there is room: it hides neither name nor price. */
-  private placeHand(): void {
-    const { hand, hole, unit } = this;
-    const { right } = this.engine.stage.view;
-    const isRight = hole.x + CORNER_TAP * hole.width + HAND * unit < right;
-    hand.scale.x = isRight ? unit : -unit;
-    hand.position.set(hole.x + hole.width * (isRight ? CORNER_TAP : 1 - CORNER_TAP), hole.y + hole.height * CORNER_TAP);
   }
 
   private placeSpeech(): void {

@@ -1,5 +1,4 @@
-import { Picture } from '#engine/controls/picture';
-import { letThrough } from '#engine/touch/touch';
+import { Hand } from '#kit/lessons/hand';
 import type { PageMain } from './page-main';
 import type { Slot } from './park';
 
@@ -8,7 +7,7 @@ const EVERY_MS = 3000;
 
 /** Points a finger from one gun to its equal. */
 export class MergeTip {
-  private finger: Picture | null = null;
+  private finger: Hand | null = null;
 
   constructor(private readonly page: PageMain) {}
 
@@ -46,24 +45,7 @@ export class MergeTip {
 
   private point(from: Slot, to: Slot): void {
     const { engine, park, root } = this.page;
-    const finger = letThrough(new Picture(engine.files, 'ui/hand'));
-    const a = park.middleOf(from);
-    const b = park.middleOf(to);
-    this.finger = finger;
-    root.addChild(finger);
-    finger.fit(70, 70);
-    finger.position.copyFrom(a);
-    finger.alpha = 0;
-    engine.tweens.line(
-      finger,
-      [
-        { to: { x: a.x, y: a.y, alpha: 0 }, ms: 200 },
-        { to: { alpha: 1 }, ms: 1000 },
-        { to: { x: b.x, y: b.y }, ms: 1000, ease: 'sineInOut' },
-        { to: { alpha: 0 }, ms: 200 },
-        { to: { alpha: 0 }, ms: 700 },
-      ],
-      { loop: true },
-    );
+    this.finger = root.addChild(new Hand(engine));
+    this.finger.drag(park.middleOf(from), park.middleOf(to));
   }
 }
