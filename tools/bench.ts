@@ -1,12 +1,9 @@
-// What the engine costs beside bare PixiJS, and what each game costs its players.
+// What the engine costs beside bare PixiJS, and what each game costs its players: npm run bench [game]
+import { existsSync } from 'node:fs';
 import { chromium } from 'playwright-core';
-import { games } from '../box/games';
-import { ballRunnerLoad } from './bench/ball-runner';
+import { gameNames, games } from '../box/games';
 import { compareWithPixi } from './bench/compare';
-import { flowerDefenceLoad } from './bench/flower-defence';
-import { gunMergeLoad } from './bench/gun-merge';
 import { measureLoad } from './bench/load';
-import { plantMergeLoad } from './bench/plant-merge';
 import { weighGames } from './bench/weigh';
 import { launchBrowser } from './browser/chromium';
 import { buildSite } from './site/build-site';
@@ -17,15 +14,17 @@ const SITE = '.cache/bench-site';
 const server = await launchBrowser();
 if (!server) throw new Error('The measurements need Chromium, Chrome or Edge.');
 const browser = await chromium.connect(server.wsEndpoint());
-await compareWithPixi(browser);
+const only = process.argv[2];
+const wanted = gameNames.filter((name) => !only || name === only);
+if (!only) await compareWithPixi(browser);
 
 await buildSite({ folder: SITE, drive: true });
 const { address, close } = await serveFolder(SITE);
-await weighGames(browser, SITE, address);
-await measureLoad(browser, address + games['gun-merge'].page, gunMergeLoad);
-await measureLoad(browser, address + games['plant-merge'].page, plantMergeLoad);
-await measureLoad(browser, address + games['ball-runner'].page, ballRunnerLoad);
-await measureLoad(browser, address + games['flower-defence'].page, flowerDefenceLoad);
+const written = wanted.filter((name) => existsSync(`games/${name}/page.ts`));
+await weighGames(browser, SITE, address, written);
+for (const name of wanted.filter((name) => existsSync(`tools/bench/${name}.ts`))) {
+  await measureLoad(browser, address + games[name].page, name);
+}
 
 close();
 await browser.close();

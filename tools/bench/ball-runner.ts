@@ -2,7 +2,7 @@ import type { EnumLvModel } from '../../games/ball-runner/config/enums';
 import type { BallRunner } from '../../games/ball-runner/game';
 import type { Load } from './load';
 
-/** Somebody who has all balls, and has signed in for the day when the diamond runs are there. */
+/** Somebody who has all balls. */
 const record = {
   diamond: 100_000,
   skinUnlocks: Array.from({ length: 37 }, (_, ball) => ball),
@@ -13,8 +13,10 @@ const record = {
 /** One field of diamonds after the other at full speed, and no block to end it. Milliseconds for each drawn frame. */
 async function timeFrames(frames: number): Promise<number[]> {
   const { engine, game, step } = window.drive!;
-  const { gameModule, gameScene } = game.game as BallRunner;
+  const { gameModule, gameScene, uiCenter } = game.game as BallRunner;
   const { player, course, road, diamondControl } = gameScene;
+  // It opens by itself.
+  uiCenter.closeUI('Sign');
   gameModule.lvModel = 1 satisfies EnumLvModel.Diamond;
   for (const event of ['enter_game', 'match_over', 'start'] as const) gameModule.event(event);
   const times: number[] = [];
@@ -76,8 +78,7 @@ function playMinute(): void {
   }
 }
 
-export const ballRunnerLoad: Load = {
-  name: 'ball-runner',
+export const load: Load = {
   saved: { version: '40', IsNewData: '1', packData: JSON.stringify(record) },
   busiest: 'diamonds at full speed',
   timeFrames,

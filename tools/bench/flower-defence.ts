@@ -52,8 +52,7 @@ function playMinute(): void {
   }
 }
 
-export const flowerDefenceLoad: Load = {
-  name: 'flower-defence',
+export const load: Load = {
   saved: { GAMEDATA: JSON.stringify(save) },
   busiest: 'a full garden, with a plant in the hand',
   timeFrames,

@@ -20,6 +20,8 @@ const saved = {
 async function timeFrames(frames: number): Promise<number[]> {
   const drive = window.drive!;
   const { gameManager, pages, engine } = drive.game.game as GunMerge;
+  // Some open by themselves.
+  for (const page of pages.openPages()) if (page.pageName !== 'PageMain') page.hide();
   pages.page('PageMain').onClickStartBtn();
   for (const name of ['PageNewZombie', 'PageFeeTry'] as const) pages.hidePage(name);
   gameManager.pauseBattle(false);
@@ -84,8 +86,7 @@ function playMinute(): void {
   }
 }
 
-export const gunMergeLoad: Load = {
-  name: 'gun-merge',
+export const load: Load = {
   saved,
   busiest: 'fullest wave with a flame gun',
   timeFrames,

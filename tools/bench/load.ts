@@ -1,10 +1,14 @@
 // What a game costs at its worst, and whether it grows while it is played for an hour.
-import type { Browser, Page } from 'playwright-core';
+import type { Browser, Frame } from 'playwright-core';
+import type { GameName } from '../../box/games';
+import { gameFrame } from '../browser/game-frame';
 import { heldMemory } from './memory';
 
-/** How a game is put under load. The functions run in its page, so each has to stand on its own. */
+/**
+ * How a game is put under load: what `<game>.ts` in this folder exports as `load`. The functions run in its page, so
+ * each has to stand on its own.
+ */
 export interface Load {
-  readonly name: string;
   /** What the player has stored. */
   readonly saved: Readonly<Record<string, string>>;
   /** Its busiest moment, and the milliseconds that each of so many frames takes then. */
@@ -18,44 +22,47 @@ export interface Load {
 
 const FRAMES = 240;
 
-async function play(browser: Browser, address: string, saved: Load['saved']): Promise<Page> {
+async function play(browser: Browser, address: string, saved: Load['saved']): Promise<Frame> {
   const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
   const page = await context.newPage();
   await page.addInitScript((texts) => {
     for (const [key, text] of Object.entries(texts)) localStorage.setItem(key, text);
   }, saved);
   await page.goto(address, { waitUntil: 'networkidle' });
-  await page.waitForFunction(() => window.drive);
-  await page.evaluate(() => window.drive!.ready);
-  await page.evaluate(() => window.drive!.pause());
-  return page;
+  const frame = await gameFrame(page);
+  await frame.evaluate(() => window.drive!.ready);
+  await frame.evaluate(() => window.drive!.pause());
+  return frame;
 }
 
 /** Megabytes held after so many minutes of play, each counted from the start. */
-async function memoryAfter(page: Page, playMinute: () => void, minutes: readonly number[]): Promise<number[]> {
-  const devtools = await page.context().newCDPSession(page);
+async function memoryAfter(frame: Frame, playMinute: () => void, minutes: readonly number[]): Promise<number[]> {
+  const devtools = await frame.page().context().newCDPSession(frame.page());
   const used: number[] = [];
   let played = 0;
   for (const end of minutes) {
-    for (; played < end; played++) await page.evaluate(playMinute);
+    for (; played < end; played++) await frame.evaluate(playMinute);
     used.push(await heldMemory(devtools));
   }
   return used;
 }
 
-export async function measureLoad(browser: Browser, address: string, load: Load): Promise<void> {
+export async function measureLoad(browser: Browser, address: string, name: GameName): Promise<void> {
+  const { load }: { load: Load } = await import(`./${name}`);
   const battle = await play(browser, address, load.saved);
   const times = (await battle.evaluate(load.timeFrames, FRAMES)).sort((a, b) => a - b);
-  await battle.context().close();
+  // Shows whether it was the battle that was timed.
+  await battle.page().screenshot({ path: `shots/${name}-bench.png` });
+  await battle.page().context().close();
   const at = (share: number): string => `${times[Math.floor(share * (times.length - 1))]!.toFixed(2)} ms`;
   const line = (what: string, result: string): void => console.log(`  ${what.padEnd(47)}${result}`);
-  console.log(`\n${load.name}`);
+  console.log(`\n${name}`);
   line(`step and draw, ${load.busiest}`, `median ${at(0.5)}, 95 % under ${at(0.95)}`);
 
   const home = await play(browser, address, load.saved);
   await home.evaluate(load.openEverything);
   const used = await memoryAfter(home, load.playMinute, [5, 20, 60]);
-  await home.context().close();
+  await home.page().context().close();
   const growth = 100 * (used.at(-1)! / used[0]! - 1);
   const megabytes = used.map((each) => each.toFixed(1)).join(', ');
   line('memory after 5, 20 and 60 minutes of play', `${megabytes} MB (${growth < 0 ? '' : '+'}${growth.toFixed(0)} %)`);

@@ -66,8 +66,7 @@ function playMinute(): void {
   }
 }
 
-export const plantMergeLoad: Load = {
-  name: 'plant-merge',
+export const load: Load = {
   saved: { udataCache: JSON.stringify(record) },
   busiest: 'level 40 with a full garden',
   timeFrames,

@@ -1,10 +1,10 @@
 // What a new player's browser fetches before the first playable screen of each game is up.
-import { existsSync } from 'node:fs';
 import { readFile } from 'node:fs/promises';
 import { join, posix } from 'node:path';
 import { gzipSync } from 'node:zlib';
 import type { Browser } from 'playwright-core';
-import { type GameName, gameNames } from '../../box/games';
+import type { GameName } from '../../box/games';
+import { gameFrame } from '../browser/game-frame';
 
 /** Web servers pack texts; pictures, sounds and fonts are packed already. */
 const TEXT = /\.(html|js|json|txt)$/;
@@ -20,17 +20,29 @@ async function open(browser: Browser, address: string, name: GameName): Promise<
   const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
   const page = await context.newPage();
   await page.goto(`${address}#${name}`);
-  const frame = (await (await page.waitForSelector('iframe')).contentFrame())!;
-  await frame.waitForFunction(() => window.drive);
-  const { now, urls } = await frame.evaluate(async () => {
+  const game = await gameFrame(page);
+  const playable = await game.evaluate(async () => {
     await window.drive!.ready;
-    const now = performance.getEntriesByName('playable')[0]!.startTime;
-    const all = [...performance.getEntriesByType('navigation'), ...performance.getEntriesByType('resource')];
-    const there = (all as PerformanceResourceTiming[]).filter(({ responseEnd }) => responseEnd <= now);
-    return { now, urls: there.map(({ name }) => name) };
+    return performance.timeOrigin + performance.getEntriesByName('playable')[0]!.startTime;
   });
+  // A game may have a frame of its own in its page.
+  const frames = page.frames().filter((frame) => frame !== page.mainFrame());
+  const fetched = await Promise.all(
+    frames.map((frame) =>
+      frame.evaluate((playable) => {
+        const all = [...performance.getEntriesByType('navigation'), ...performance.getEntriesByType('resource')];
+        const there = (all as PerformanceResourceTiming[]).filter(
+          ({ responseEnd }) => performance.timeOrigin + responseEnd <= playable,
+        );
+        return { start: performance.timeOrigin, urls: there.map(({ name }) => name) };
+      }, playable),
+    ),
+  );
   await context.close();
-  return { seconds: now / 1000, files: urls.map((url) => new URL(url).pathname) };
+  const start = Math.min(...fetched.map((frame) => frame.start));
+  // The page in a frame is known to both sides of it.
+  const urls = new Set(fetched.flatMap((frame) => frame.urls));
+  return { seconds: (playable - start) / 1000, files: [...urls].map((url) => new URL(url).pathname) };
 }
 
 /** As it goes over the wire. */
@@ -42,10 +54,14 @@ async function weight(file: string): Promise<number> {
 const megabytes = (bytes: number): string => `${(bytes / 1e6).toFixed(2)} MB`;
 
 /** `folder` holds the site that is served at `address`. */
-export async function weighGames(browser: Browser, folder: string, address: string): Promise<void> {
+export async function weighGames(
+  browser: Browser,
+  folder: string,
+  address: string,
+  names: readonly GameName[],
+): Promise<void> {
   console.log('\nuntil one can play   requests     all   largest');
-  const written = gameNames.filter((name) => existsSync(`games/${name}/page.ts`));
-  for (const name of written) {
+  for (const name of names) {
     const { seconds, files } = await open(browser, address, name);
     const weights = await Promise.all(files.map((file) => weight(join(folder, file))));
     const all = weights.reduce((sum, each) => sum + each, 0);
