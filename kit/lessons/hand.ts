@@ -5,7 +5,7 @@ import { ease } from '#engine/time/tweens';
 // Of a stage 750 wide, as all that the kit shows.
 const WIDE = 110;
 /** Where it taps, as a share of the target. */
-const CORNER = 0.82;
+const CORNER = 0.87;
 
 /** A hand that shows what to do, over and over. Its fingertip is at its origin, so it can be put on what moves. */
 export class Hand extends Container {
