@@ -84,3 +84,9 @@ export class Engine extends Clockwork implements Seams {
     this.stage.resized.off(owner);
   }
 }
+
+/** What the rules take of the engine: chance, clocks, storage and sound, but nothing that is drawn. */
+export type RulesEngine = Pick<
+  Engine,
+  'random' | 'clock' | 'storage' | 'log' | 'timers' | 'tweens' | 'later' | 'sound'
+>;

@@ -1,4 +1,4 @@
-import type { Engine } from '#engine/engine';
+import type { RulesEngine } from '#engine/engine';
 import { whenRefused } from '#kit/record/refused';
 import type { Videos } from '#kit/videos/videos';
 import { BuffManager } from './battle/buffs';
@@ -26,9 +26,6 @@ import { VideoManager } from './platform/video-manager';
 import { WxSDK } from './platform/wx-sdk';
 import { Confings } from './tables/confings';
 import type { Tables } from './tables/rows';
-
-/** What the rules take of the engine: chance, clocks, storage and sound, but nothing that is drawn. */
-export type Clockwork = Pick<Engine, 'random' | 'clock' | 'storage' | 'log' | 'timers' | 'tweens' | 'later' | 'sound'>;
 
 /** The whole game without its looks. Whoever draws it listens to its parts; whoever tests it steps it by hand. */
 export class PlantMerge {
@@ -88,7 +85,7 @@ export class PlantMerge {
   readonly shareManager: ShareManager;
 
   constructor(
-    readonly engine: Clockwork,
+    readonly engine: RulesEngine,
     tables: Tables,
     /** The advert object of the page, which may come late. */
     readonly portal: () => PortalApi | undefined,

@@ -1,4 +1,4 @@
-import type { Engine } from '#engine/engine';
+import type { RulesEngine } from '#engine/engine';
 import type { VideoPlayer } from '#kit/videos/videos';
 import { ADSDK } from './platform/adsdk';
 import { Flights } from './player/flights';
@@ -14,9 +14,6 @@ import { GUtil } from './shell/g-util';
 import { plainUI, type UI } from './shell/ui';
 import { SD_AllSeeds } from './tables/sd-all-seeds';
 import type { SD_DungeonLv } from './tables/sd-rows';
-
-/** What the rules take of the engine: chance, clocks, storage and sound, but nothing that is drawn. */
-export type Clockwork = Pick<Engine, 'random' | 'clock' | 'storage' | 'log' | 'timers' | 'tweens' | 'later' | 'sound'>;
 
 /** Seconds away for a box. */
 const BOX_S = 20;
@@ -46,7 +43,7 @@ export class TankMerge implements World {
   fight: BossFight | undefined;
 
   constructor(
-    readonly engine: Clockwork,
+    readonly engine: RulesEngine,
     seeds: unknown,
     player: VideoPlayer,
   ) {

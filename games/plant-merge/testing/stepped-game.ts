@@ -1,3 +1,4 @@
+import type { RulesEngine } from '#engine/engine';
 import type { Log } from '#engine/seams/log';
 import { seeded } from '#engine/seams/random';
 import { MemoryStorage } from '#engine/seams/storage';
@@ -9,7 +10,7 @@ import { Timers } from '#engine/time/timers';
 import { Tweens } from '#engine/time/tweens';
 import { TestPortal } from '#kit/testing/test-portal';
 import { plantMergeTables } from '#tools/tables/plant-merge/tables';
-import { type Clockwork, PlantMerge } from '../plant-merge';
+import { PlantMerge } from '../plant-merge';
 import type { Tables } from '../tables/rows';
 
 export interface Given {
@@ -32,7 +33,7 @@ export class SteppedGame {
   readonly game: PlantMerge;
   /** What went wrong and was only noted. */
   readonly errors: unknown[] = [];
-  private readonly engine: Clockwork;
+  private readonly engine: RulesEngine;
 
   constructor({ seed = 1, now = Date.UTC(2026, 0, 5, 4), storage, record, videos = false, tables }: Given = {}) {
     this.storage = storage ?? new MemoryStorage();
