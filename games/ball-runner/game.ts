@@ -90,7 +90,6 @@ export class BallRunner implements Game {
     this.notice = new Toasts(engine, this.screens.layers.top, noticeLook);
     this.rewardFly = new RewardFly(engine, this.screens.layers.top, this.dice);
     this.h5 = new H5API(engine, this.notice, portal);
-    engine.touches.pressed.on(this, () => this.h5.videos.touched());
     this.latePictures = new LatePictures(engine);
     this.awards = new CongratulationOpenParam(this.gameModule, this.owed);
     engine.onStep((ms) => this.gameScene.onLoop(ms));

@@ -46,7 +46,6 @@ export class GunMerge implements Game {
     private readonly host: HostPage = ownPage(),
   ) {
     engine.tapSound = 'set0';
-    engine.touches.pressed.on(this, () => this.platformManager?.videos.touched());
     this.latePictures = new LatePictures(engine);
     this.pages = new Pages(this);
     this.screens = pageScreens(this);

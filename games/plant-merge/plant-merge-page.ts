@@ -92,7 +92,6 @@ export class PlantMergePage implements Game {
     new Tips(engine, game, purse, top);
     new DialogScreens(engine, game, screens, this.latePictures);
     this.hearClicks(game);
-    engine.touches.pressed.on(game, () => game.videos.touched());
     dialog.label = 'dialogLayer';
     engine.onStep((ms) => {
       game.step(ms);

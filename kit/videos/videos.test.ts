@@ -1,4 +1,6 @@
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
+import { Button } from '#engine/controls/button';
+import { Headless } from '#engine/headless';
 import { SetClock } from '#engine/seams/wall-clock';
 import { SilentSound } from '#engine/sound/silent-sound';
 import { TestHost } from '../testing/test-host';
@@ -105,4 +107,25 @@ it('owes a reward while the game counts down to it', () => {
   expect(news()).toEqual(['settle a', 'pay a', 'back a', 'back b', 'owe b']);
   for (const end of ends) end();
   expect(news()).toEqual(['settle b', 'pay b']);
+});
+
+it('hears touches by itself where there is a screen, and the one that shows the player presses no button', () => {
+  const portal = new TestPortal();
+  const engine = new Headless({ design: { width: 100, height: 100, fit: 'width' }, log: { note() {}, error() {} } });
+  const videos = new Videos(engine, new PortalPlayer(() => portal, engine.clock));
+  const button = new Button(engine, { skin: 'video' });
+  const again = vi.fn();
+  button.fit(100, 100);
+  button.onTap(again);
+  engine.stage.root.addChild(button);
+  const tap = (): void => {
+    for (const kind of ['down', 'up'] as const) engine.touches.report({ kind, id: 1, x: 50, y: 50 });
+    engine.drive.step(61);
+  };
+  videos.ask({ pay() {} });
+  engine.drive.step(61);
+  tap();
+  expect([engine.sound.muted, again.mock.calls.length]).toEqual([false, 0]);
+  tap();
+  expect(again).toHaveBeenCalledOnce();
 });

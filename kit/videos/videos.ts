@@ -22,6 +22,9 @@ export interface VideoRequest {
   owes?(): () => unknown;
 }
 
+/** Rules that run without a screen have no touches. */
+type Needs = Pick<Engine, 'sound' | 'clock'> & Partial<Pick<Engine, 'touches'>>;
+
 /** For so long a further tap is still the one that asked for the video. */
 const SAME_TAP_MS = 1000;
 
@@ -36,11 +39,13 @@ export class Videos {
   private payNow: (() => void) | undefined;
 
   constructor(
-    private readonly engine: Pick<Engine, 'sound' | 'clock'>,
+    private readonly engine: Needs,
     private readonly player: VideoPlayer,
     /** What a game puts between a video and its reward. */
     private readonly countDown: (pay: () => void) => void = (pay) => pay(),
-  ) {}
+  ) {
+    engine.touches?.pressed.on(this, () => this.touched());
+  }
 
   get canPlay(): boolean {
     return this.player.canPlay();
@@ -69,7 +74,10 @@ export class Videos {
 
   /** The player touches the game, so no video covers it any more. A late end still pays. */
   touched(): void {
-    if (this.hasTime) this.comeBack();
+    if (this.waiting.size === 0 || !this.hasTime) return;
+    // He has only just seen what lies below his finger.
+    this.engine.touches?.startle();
+    this.comeBack();
   }
 
   /** Enough has passed since the last request for the player to be back. */

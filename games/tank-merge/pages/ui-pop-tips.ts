@@ -1,30 +1,13 @@
-import type { Container } from 'pixi.js';
-import { Label } from '#engine/controls/label';
-import { Picture } from '#engine/controls/picture';
-import type { Engine } from '#engine/engine';
+import type { ToastLook } from '#kit/toasts/toasts';
 
-const SIZE = 34;
-const RISE = 50;
-
-/** A short message that goes by itself. Several may lie over each other, the newest on top. */
-export function showTips({ files, stage, tweens }: Engine, layer: Container, tips: string): void {
-  const band = new Picture(files, 'ui/toast');
-  const words = new Label({ size: SIZE, face: 'plain' }, tips);
-  band.label = 'gTips';
-  band.lay(words, { l: 30, r: 30, cy: 0 });
-  band.fit(stage.width, 96);
-  band.position.set(stage.width / 2, stage.height / 2);
-  band.alpha = 0;
-  band.eventMode = 'none';
-  layer.addChild(band);
-  const { y } = band;
-  tweens.line<{ y: number; alpha: number }>(
-    band,
-    [
-      { to: { y: y - RISE, alpha: 1 }, ms: 200 },
-      { to: { alpha: 0.99 }, ms: 1000 },
-      { to: { y: y - 2 * RISE, alpha: 0 }, ms: 200 },
-    ],
-    { done: () => band.destroy({ children: true }) },
-  );
-}
+/** Short messages on a band across the whole stage. */
+export const tipsLook: ToastLook = {
+  plate: 'ui/toast',
+  high: 96,
+  air: 60,
+  least: 750,
+  words: { size: 34, face: 'plain' },
+  come: [50, 200],
+  stay: 1000,
+  go: [[50, 200]],
+};

@@ -31,10 +31,10 @@ it('goes on at the next touch when nobody answers, and a late end still pays', (
   const { ads, time } = one.game;
   let paid = 0;
   ads.ShowVideoAD_KDS(() => paid++);
-  ads.touched();
+  ads.videos.touched();
   expect(time._pause).toBe(true);
   one.seconds(2);
-  ads.touched();
+  ads.videos.touched();
   expect([time._pause, ads._VideoADLock]).toEqual([false, false]);
   one.seconds(60);
   one.portal.answer();

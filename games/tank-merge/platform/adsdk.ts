@@ -6,7 +6,7 @@ import type { GTime } from '../rules/g-time';
 
 /** Rewarded videos. The game stands still meanwhile, and goes on as it was. */
 export class ADSDK {
-  private readonly videos: Videos;
+  readonly videos: Videos;
   /** Whether the game stood still before the video. */
   private gamePause: boolean | undefined;
 
@@ -40,11 +40,6 @@ export class ADSDK {
       failed: onFail,
       pay: onSucc,
     });
-  }
-
-  /** The player touches the game: no video covers it any more. */
-  touched(): void {
-    this.videos.touched();
   }
 
   private CloseVideo(): void {

@@ -1,9 +1,9 @@
 import type { Engine } from '#engine/engine';
 import { Screens } from '#engine/screens/screens';
-import { onTouch } from '#engine/touch/touch';
+import { Toasts } from '#kit/toasts/toasts';
 import { UIPopDialog, UISellPopDialog } from '../pages/ui-dialogs';
 import { UINewTank } from '../pages/ui-new-tank';
-import { showTips } from '../pages/ui-pop-tips';
+import { tipsLook } from '../pages/ui-pop-tips';
 import { UIRank } from '../pages/ui-rank';
 import type { UI } from '../shell/ui';
 import type { TankMerge } from '../tank-merge';
@@ -32,9 +32,6 @@ export class GameView {
     const { parts } = this.battle;
     const targets = { money: parts.imgMoney, money2: parts.btnPig, star: parts.imgStar };
     new FlightIcons(engine, top, game.flights, (kind) => targets[kind]);
-    const { root } = engine.stage;
-    root.hitArea = engine.stage.view;
-    onTouch(root, { press: () => game.ads.touched() });
   }
 
   /** After each step of the game. */
@@ -47,8 +44,9 @@ export class GameView {
   private pages(): Partial<UI> {
     const { engine, game, screens } = this;
     const pages = { engine, game, screens };
+    const tips = new Toasts(engine, screens.layers.top, tipsLook);
     return {
-      UIPopTips: { ShowTips: (text) => showTips(engine, screens.layers.top, text) },
+      UIPopTips: { ShowTips: (text) => tips.show(text) },
       UIPopDialog: {
         ShowOKOnly: (text, image, onOK) => new UIPopDialog(pages, { text, image, onOK }).AddUI(),
         ShowOKCANCEL: (text, image, onOK, onCANCEL) => new UIPopDialog(pages, { text, image, onOK, onCANCEL }).AddUI(),
