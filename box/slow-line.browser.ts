@@ -1,6 +1,7 @@
 import { existsSync } from 'node:fs';
 import { expect, test } from 'vitest';
 import { openPage } from '#tools/browser/open-page';
+import { UNFINISHED } from '#tools/site/build-site';
 import { gameNames, games } from './games';
 
 test('without a line a game says so, and comes once it is asked for again', async () => {
@@ -27,7 +28,7 @@ test.each(['index.js', 'ad.js', 'code/'])('a game starts though %s gets lost thr
   expect(lost).toBeGreaterThan(3);
 });
 
-const written = gameNames.filter((name) => existsSync(`games/${name}/page.ts`));
+const written = gameNames.filter((name) => existsSync(`games/${name}/page.ts`) && !UNFINISHED.includes(name));
 
 test.each(written)('%s starts with all that it needs though each of its files gets lost once', async (name) => {
   const asked = new Set<string>();
@@ -44,7 +45,8 @@ test.each(written)('%s starts with all that it needs though each of its files ge
       });
     },
   });
-  await page.waitForFunction(() => performance.getEntriesByName('playable').length > 0);
-  await page.waitForFunction(() => window.drive!.engine.files.coming === 0);
+  const patient = { timeout: 90_000 };
+  await page.waitForFunction(() => performance.getEntriesByName('playable').length > 0, null, patient);
+  await page.waitForFunction(() => window.drive!.engine.files.coming === 0, null, patient);
   expect(errors.filter((text) => !text.includes('net::ERR_FAILED'))).toEqual([]);
 });

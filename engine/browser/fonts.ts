@@ -1,4 +1,5 @@
 import { addressOf } from '../files/address';
+import { persist } from '../files/persist';
 import type { Log } from '../seams/log';
 
 /** The faces that labels use, cut down to the characters that occur in a game. */
@@ -12,7 +13,8 @@ export const fonts = [
 export async function loadFonts(log: Log): Promise<void> {
   const load = async ({ family, file, weight }: (typeof fonts)[number]): Promise<void> => {
     try {
-      document.fonts.add(await new FontFace(family, `url(${addressOf(`fonts/${file}`)})`, { weight }).load());
+      const address = `url(${addressOf(`fonts/${file}`)})`;
+      document.fonts.add(await persist(() => new FontFace(family, address, { weight }).load()));
     } catch (error) {
       log.error(`The font ${family} is missing`, error);
     }

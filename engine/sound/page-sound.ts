@@ -1,4 +1,5 @@
 import { addressOf } from '../files/address';
+import { fetchFile } from '../files/fetch-source';
 import type { Log } from '../seams/log';
 import { EffectsPlayer } from './effects-player';
 import { Mixer } from './mixer';
@@ -20,9 +21,7 @@ const fromBrowser = (): Surroundings => ({
   fetch: async (path) => {
     // Lists name their files with a stamp, for pages that know of none.
     const [name = path] = path.split('?');
-    const answer = await fetch(addressOf(name) === name ? path : addressOf(name));
-    if (!answer.ok) throw new Error(`${path}: ${answer.status}`);
-    return answer.arrayBuffer();
+    return (await fetchFile(addressOf(name) === name ? path : name)).arrayBuffer();
   },
 });
 

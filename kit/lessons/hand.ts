@@ -9,13 +9,11 @@ const CORNER = 0.87;
 
 /** A hand that shows what to do, over and over. Its fingertip is at its origin, so it can be put on what moves. */
 export class Hand extends Container {
-  private readonly hand: Sprite;
+  private readonly hand = this.addChild(new Sprite());
   private stop: () => void = () => {};
 
   constructor(private readonly engine: Engine) {
     super({ label: 'hand', eventMode: 'none', visible: false, scale: engine.stage.width / 750 });
-    const texture = engine.files.picture('ui/hand');
-    this.hand = this.addChild(new Sprite({ texture, anchor: texture.defaultAnchor ?? 0 }));
   }
 
   /** Goes to a lower corner of a place, from where there is room: it hides neither name nor price. */
@@ -71,6 +69,9 @@ export class Hand extends Container {
 
   private begin(): void {
     this.hide();
+    // Its picture may have come after it was made.
+    this.hand.texture = this.engine.files.picture('ui/hand');
+    this.hand.anchor.copyFrom(this.hand.texture.defaultAnchor ?? { x: 0, y: 0 });
     this.hand.position.set(0);
     this.hand.scale.set(1);
     this.hand.alpha = 1;
