@@ -2,6 +2,7 @@ import type { Container } from 'pixi.js';
 import { describe, expect, it } from 'vitest';
 import { Button } from '#engine/controls/button';
 import type { FileSource } from '#engine/files/file-source';
+import { tapFast } from '#engine/headless/eager-thumb';
 import { seeded } from '#engine/seams/random';
 import { MemoryStorage } from '#engine/seams/storage';
 import { letChildPlay } from '#kit/testing/child';
@@ -147,6 +148,13 @@ it('shows a toast above everything for 1700 ms, and taps go through it', async (
   expect(start - toast.y - toast.height / 2).toBeGreaterThan(165);
   drive.step(4);
   expect(drive.find('toast')).toBeNull();
+});
+
+it('sells as fast as somebody taps', async () => {
+  const { engine, game } = await openedPage();
+  engine.drive.step(60);
+  tapFast(engine, 'btn_BuyPlant', 5);
+  expect(game.plants.PlantListInView).toHaveLength(5);
 });
 
 it('brings no bin before there is anything to throw away', async () => {
