@@ -51,8 +51,6 @@ function withRules(data: GameData): object {
   const more = {
     clearData: () => void Object.assign(userData, newPlayer()),
     checkSubscribeId: (id: string) => id === '' || userData.subscribeIds.includes(id),
-    // Nobody can be invited from a page of its own.
-    checkInviteNewOpen: () => false,
     getPathCenterX,
     groundRect,
     pathWidth,

@@ -12,6 +12,7 @@ const COLD_MS = 10_000;
 
 /** One throw, for whoever draws it. */
 export interface IceCream {
+  readonly thrower: BaseMonster;
   readonly slot: number;
   readonly target: Point;
   readonly from: Point;
@@ -28,7 +29,7 @@ export function throwIceCream(thrower: BaseMonster): void {
   engine.timers.after(thrower, AIM_MS, () => {
     const from = { x: thrower.x, y: thrower.y - 60 };
     const flightMs = (Math.hypot(target.x - from.x, target.y - from.y) / FLIGHT_SPEED) * 1000;
-    effects.thrown.send({ slot, target, from, flightMs });
+    effects.thrown.send({ thrower, slot, target, from, flightMs });
     engine.timers.after(grid, flightMs, () => {
       grid.addBuffByIndex(slot, new AttackSpeedBuff(gameData, FACTOR, COLD_MS));
       effects.play('bingqiling', target);

@@ -1,4 +1,5 @@
-import type { Amount } from './amount';
+import type { Decimal } from 'decimal.js';
+import { Amount } from './amount';
 
 const units = ['', 'K', 'M', 'B', 'T'];
 
@@ -11,9 +12,14 @@ function unit(thousands: number): string {
 }
 
 /** An amount in at most six characters: 9999, 12.3K, 450M. Never shows more than there is. */
-export function decimalFormat(amount: Amount): string {
-  if (amount.abs().lt(10000)) return amount.trunc().toFixed();
+export const decimalFormat = (amount: Amount): string => format(amount, Amount.ROUND_DOWN);
+
+/** A price never shows less than it takes: whoever has as much as it says can pay. */
+export const priceFormat = (price: Amount): string => format(price, Amount.ROUND_UP);
+
+function format(amount: Amount, rounding: Decimal.Rounding): string {
+  if (amount.abs().lt(10000)) return amount.toDecimalPlaces(0, rounding).toFixed();
   const thousands = Math.floor(amount.e / 3);
   const short = amount.div(`1e${thousands * 3}`);
-  return `${short.toDecimalPlaces(2 - (amount.e % 3), 1).toFixed()}${unit(thousands)}`;
+  return `${short.toDecimalPlaces(2 - (amount.e % 3), rounding).toFixed()}${unit(thousands)}`;
 }

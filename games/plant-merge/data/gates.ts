@@ -12,3 +12,6 @@ export const isNewModule = ({ userData }: GameData, name: string): boolean => !u
 /** Its first monsters carry gold. */
 export const isGoldGuanKa = ({ game }: GameData, level: number): boolean =>
   game.confings.getGuankaTurns(level)[0]?.guankatype === 2;
+
+/** Inviting friends takes a host who knows them. */
+export const checkInviteNewOpen = (): boolean => false;

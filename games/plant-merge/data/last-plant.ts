@@ -2,12 +2,15 @@ import type { GameData } from './game-data';
 import { getBuyCheapestPlant, getBuyPlantCost } from './prices';
 
 /**
- * Only plants earn gold. Whoever has neither a plant nor enough gold for the cheapest gets what is missing, or the game
- * would be over for good.
+ * Only plants earn gold. Whoever has neither a plant nor enough gold for the cheapest would be stuck for good: that one
+ * costs again what it did at first, and he gets what he lacks for it. A plant sells for as much, so nobody gains by it.
  */
 export function helpOut(data: GameData): void {
   const cheapest = getBuyCheapestPlant(data);
   if (!cheapest || data.slots.some(({ id }) => id !== 0)) return;
+  if (getBuyPlantCost(data, cheapest.id)!.lte(data.gold)) return;
+  data.userData.unlockPlants[cheapest.id]!.count = 0;
+  data.game.messages.dispatch('buy_plant_update', cheapest);
   const missing = getBuyPlantCost(data, cheapest.id)!.minus(data.gold);
   if (missing.gt(0)) data.addGold(missing);
 }

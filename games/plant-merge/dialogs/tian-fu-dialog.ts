@@ -10,6 +10,8 @@ const STOP_MS = 200;
 export class TianFuDialog extends Dialog {
   /** The light stands on this talent now. */
   readonly selected = new Signal<[id: number]>();
+  /** Drawn already, but the light still runs. */
+  private coming: number | undefined;
 
   override onOpened(): void {
     const { core, messages } = this.game;
@@ -24,8 +26,9 @@ export class TianFuDialog extends Dialog {
     return this.game.confings.getTianFuCfgs();
   }
 
+  /** Whether it is seen as the player's. */
   isDrawn(id: number): boolean {
-    return this.game.gameData.userData.tianfuIds.includes(id);
+    return id !== this.coming && this.game.gameData.userData.tianfuIds.includes(id);
   }
 
   get hasAll(): boolean {
@@ -61,6 +64,7 @@ export class TianFuDialog extends Dialog {
     const others = this.rows.map((talent) => talent.id).filter((each) => each !== id && !this.isDrawn(each));
     userData[times] += 1;
     userData.tianfuIds.push(id);
+    this.coming = id;
     gameData.upload();
     // The light runs over all that are left, in any order, and ends on the one that was drawn.
     const stops = [...this.mixed(others), id];
@@ -68,6 +72,7 @@ export class TianFuDialog extends Dialog {
       engine.timers.after(this, index * STOP_MS, () => this.selected.send(stop));
     });
     engine.timers.after(this, stops.length * STOP_MS, () => {
+      this.coming = undefined;
       layers.changed.send(this);
       layers.openScene('dialog/TianFuAlert.scene', id);
     });

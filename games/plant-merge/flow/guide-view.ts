@@ -10,8 +10,8 @@ export interface GuideStep {
   readonly text: string;
   /** All that can be touched. */
   readonly hole: Rect;
-  /** Whoever touches this goes on to the next step. */
-  readonly target: Rect;
+  /** Whoever touches this goes on to the next step. Without one he has to do what is shown. */
+  readonly target?: Rect;
   /** Where the hand points, and how far it slides. */
   readonly hand: Point;
   readonly slide: number;
@@ -32,7 +32,6 @@ const steps: Readonly<Record<string, GuideStep>> = {
   '1_2': {
     text: '相同的两个炮塔可以合成一个更高级的炮塔',
     hole: { ...firstSlot, width: 4 * SLOT },
-    target: firstSlot,
     hand: first,
     slide: 120,
   },
@@ -67,7 +66,7 @@ export class GuideView {
 
   /** A touch anywhere on the stage. The second tap of a quick finger leads nowhere. */
   onClick(point: Point): void {
-    if (!this.isDue && this.step && contains(this.step.target, point)) this.doStep();
+    if (!this.isDue && this.step?.target && contains(this.step.target, point)) this.doStep();
   }
 
   /** The lesson is over, learned or skipped. */
@@ -86,7 +85,7 @@ export class GuideView {
     if (this.currStep > this.maxStep) this.hideGuide();
     else {
       // A step without words of its own leaves everything as it was.
-      const next = steps[`${this.id}_${this.currStep}`] ?? (this.step && { ...this.step, text: '' });
+      const next = steps[`${this.id}_${this.currStep}`] ?? this.step;
       this.isDue = true;
       this.game.engine.timers.after(this, STEP_AFTER_MS, () => this.show(next));
     }

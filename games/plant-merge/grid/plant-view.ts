@@ -85,8 +85,13 @@ export class PlantView {
     } else merge(this, carried, other);
   }
 
-  /** Back to the slot that it came from: the finger was taken away, or nothing else would do. */
-  goHome(): void {
+  /** The finger was taken away. What it has let go before goes its way. */
+  cancel(): void {
+    if (this.inHand) this.goHome();
+  }
+
+  /** Back to the slot that it came from. */
+  private goHome(): void {
     this.inHand = false;
     const { carried } = this;
     if (!carried) return;

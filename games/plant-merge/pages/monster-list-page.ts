@@ -29,9 +29,11 @@ const monsterRow = layout({
       id: 'awardBtn',
       skin: 'gold',
       box: { r: 12, t: 26, w: 146, h: 84 },
+      // A gift, no price.
       kids: [
-        { k: 'img', id: 'diamond', src: 'icon/diamond', ghost: true, box: { l: 14, cy: -5, w: 50, h: 50 } },
-        { k: 'num', id: 'diamondTxt', size: 34, box: { l: 62, r: 12, cy: -5 } },
+        { k: 'txt', text: '领取', size: 30, box: { l: 8, r: 8, cy: -20 } },
+        { k: 'img', id: 'diamond', src: 'icon/diamond', ghost: true, box: { l: 30, cy: 15, w: 34, h: 34 } },
+        { k: 'num', id: 'diamondTxt', size: 26, box: { l: 66, r: 22, cy: 15 } },
       ],
     },
     {

@@ -3,7 +3,7 @@ import type { Built } from '#engine/layout/build';
 import { layout } from '#engine/layout/layout';
 import { PlantType } from '../constant';
 import { Amount } from '../core/amount';
-import { decimalFormat } from '../core/decimal-format';
+import { decimalFormat, priceFormat } from '../core/decimal-format';
 import { checkDiamondBuyByType } from '../data/diamond-offers';
 import { getBuyPlantCost, getBuyPlantDiamondCost } from '../data/prices';
 import { isKnown, offerOf } from '../data/shop';
@@ -193,7 +193,7 @@ export class ShopPage extends DialogPage<ShopDialog, typeof shop> {
   }
 
   private showPrice(label: Row['goldBtn/goldTxt'], cost: Amount, money: Amount): void {
-    label.text = decimalFormat(cost);
+    label.text = priceFormat(cost);
     label.fill = money.gte(cost) ? '#ffffff' : '#ff8a7a';
   }
 }

@@ -5,7 +5,7 @@ import { JiGuangBullet } from '../battle/bullets/ji-guang-bullet';
 import type { FramePlayer } from '../battle/frame-player';
 import { BulletType } from '../constant';
 import { numbers } from '../tables/numbers';
-import { showFrame } from './monster-node';
+import { showFrame } from './marks';
 import { wear } from './plant-node';
 
 /** The beam reaches from the plant to the far end of the lane. */

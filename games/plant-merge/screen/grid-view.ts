@@ -3,7 +3,7 @@ import { Digits } from '#engine/controls/digits';
 import type { Engine } from '#engine/engine';
 import { onTouch, type Touch } from '#engine/touch/touch';
 import { Amount } from '../core/amount';
-import { decimalFormat } from '../core/decimal-format';
+import { priceFormat } from '../core/decimal-format';
 import { type PlantSlotVo, POT } from '../data/plant-slot-vo';
 import { GameConfig, slotPlace } from '../places';
 import type { PlantMerge } from '../plant-merge';
@@ -53,7 +53,7 @@ class SlotNode extends Container {
     this.light.visible = id > 0 && id === partner;
     if (isUnlock || !isShow) return;
     const cost = new Amount(confings.getUnlockCfgById(this.slot)!.cost);
-    this.price.text = decimalFormat(cost);
+    this.price.text = priceFormat(cost);
     this.coin.x = -this.price.width / 2;
     this.plate.alpha = gameData.gold.gte(cost) ? 1 : 0.55;
   }
@@ -119,7 +119,7 @@ export class GridView {
         grid.move(touch);
         grid.release();
       }),
-      cancel: own(() => grid.goHome()),
+      cancel: own(() => grid.cancel()),
     });
   }
 }

@@ -4,7 +4,7 @@ import type { Engine } from '#engine/engine';
 import { Screen } from '#engine/screens/screen';
 import type { SkillButton } from '../battle/skill-button';
 import { type PlantType, plantTypes } from '../constant';
-import { decimalFormat } from '../core/decimal-format';
+import { priceFormat } from '../core/decimal-format';
 import { checkDiamondBuy } from '../data/diamond-offers';
 import { checkZhuanPanOpen } from '../data/gates';
 import { getBuyPlantByType, getBuyPlantCost, isPlantUnlock } from '../data/prices';
@@ -127,7 +127,7 @@ export class MainScreen extends Screen<typeof mainLayout> {
     const plant = getBuyPlantByType(gameData, type);
     if (!plant) return button;
     icon.src = `plant/${plant.pic}`;
-    cost.text = decimalFormat(getBuyPlantCost(gameData, plant.id)!);
+    cost.text = priceFormat(getBuyPlantCost(gameData, plant.id)!);
     button.enabled = isPlantUnlock(gameData, plant.id);
     icon.alpha = button.enabled ? 1 : 0.5;
     lock.visible = !button.enabled;

@@ -1,11 +1,11 @@
-import { Container, Sprite } from 'pixi.js';
+import { Container } from 'pixi.js';
 import type { Engine } from '#engine/engine';
 import type { Figure } from '#engine/figures/figure';
 import { LifeBar } from '#kit/field/life-bar';
-import type { FramePlayer } from '../battle/frame-player';
 import type { BaseMonster } from '../battle/monsters/base-monster';
 import { BuffType, MonsterType } from '../constant';
 import { underTop } from './hang-top';
+import { Marks } from './marks';
 
 /** Hit points are seen for so long after a hit. */
 const SEEN_MS = 2000;
@@ -27,7 +27,7 @@ export class MonsterNode extends Container {
   private readonly top: number;
   private readonly hp: LifeBar;
   private readonly shield: LifeBar;
-  private readonly marks = new Map<string, { player: FramePlayer; sprite: Sprite }>();
+  private readonly marks: Marks;
   private born = 0;
   private sinceFlash = 0;
   /** How much it still yields to the last hit, from 1 down to 0. */
@@ -48,6 +48,7 @@ export class MonsterNode extends Container {
     this.hp = new LifeBar({ ...look, colour: isBoss ? '#ff5a4a' : '#7ee04a' });
     this.shield = new LifeBar({ ...look, colour: '#8fd8ff' });
     this.addChild(this.figure, this.hp, this.shield);
+    this.marks = new Marks(engine, monster.game.framePlayers, this);
     engine.between.add(this);
   }
 
@@ -82,37 +83,15 @@ export class MonsterNode extends Container {
     this.hp.colour = poisoned ? '#b06aff' : isBoss ? '#ff5a4a' : '#7ee04a';
     this.shield.visible = shield?.active ?? false;
     this.shield.follow(shield?.hpprogress ?? 0);
-    this.mark('hudun', this.shield.visible, -60);
-    this.mark('iceEffect', isIce, -55);
-    this.mark('MotoSmoke', cfg.type === MonsterType.Monster6 && !isDead, -90);
+    this.marks.set('hudun', this.shield.visible, { y: -60 });
+    this.marks.set('iceEffect', isIce, { y: -55, once: true });
+    this.marks.set('MotoSmoke', cfg.type === MonsterType.Monster6 && !isDead, { y: -90, behind: true });
+    this.marks.update();
   }
 
   override destroy(options?: Parameters<Container['destroy']>[0]): void {
-    for (const { player } of this.marks.values()) this.monster.game.framePlayers.release(player);
+    this.marks.release();
     this.engine.between.remove(this);
     super.destroy(options);
   }
-
-  /** An effect that lasts as long as its cause. */
-  private mark(name: string, isOn: boolean, y: number): void {
-    const { framePlayers } = this.monster.game;
-    const mark = this.marks.get(name);
-    if (isOn && !mark) {
-      const player = framePlayers.create(name)!.play();
-      this.marks.set(name, { player, sprite: this.addChild(new Sprite({ y, visible: false })) });
-    } else if (!isOn && mark) {
-      framePlayers.release(mark.player);
-      mark.sprite.destroy();
-      this.marks.delete(name);
-    }
-    for (const { player, sprite } of this.marks.values()) showFrame(this.engine, sprite, player);
-  }
-}
-
-/** The picture that an effect shows now. */
-export function showFrame({ files }: Engine, sprite: Sprite, { picture }: FramePlayer): void {
-  sprite.visible = picture !== undefined;
-  if (!picture) return;
-  sprite.texture = files.picture(picture);
-  sprite.anchor.copyFrom(sprite.texture.defaultAnchor ?? { x: 0.5, y: 0.5 });
 }

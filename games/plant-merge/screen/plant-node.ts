@@ -4,6 +4,7 @@ import type { Engine } from '#engine/engine';
 import type { BasePlant } from '../battle/plants/base-plant';
 import { PlantType, SkillType } from '../constant';
 import { getSkillState } from '../data/skills';
+import { Marks } from './marks';
 
 const badges = {
   [PlantType.Single]: 'ui/badge-blue',
@@ -43,6 +44,8 @@ export class PlantNode extends Container {
   private readonly shield = new Sprite({ scale: 0.78 });
   private readonly level = new Digits({ size: 20 });
   private readonly mutation = new Sprite({ x: -34, y: -2, scale: 0.8 });
+  /** Arrows up or down: it shoots more often than usual, or less. */
+  private readonly marks: Marks;
   private shots = 0;
   /** The plant as it is seen, 0 before the first time. */
   private shown = 0;
@@ -64,6 +67,7 @@ export class PlantNode extends Container {
     this.stalk.addChild(this.body);
     this.held.addChild(this.aura, this.stalk, this.mutation, this.badge);
     this.addChild(this.shadow, this.held);
+    this.marks = new Marks(engine, plant.game.framePlayers, this.held);
     engine.between.add(this);
   }
 
@@ -83,7 +87,12 @@ export class PlantNode extends Container {
     this.mutation.visible = mark !== undefined && !carried && !this.merging;
     if (mark) wear(this.mutation, this.engine, `plant/${mark.icon}`);
     const angry = getSkillState(game.gameData, SkillType.AtkSpeedUp) || game.gameData.turnRelifeCount > 0;
-    this.body.tint = speedBuff && speedBuff.value > 1 ? '#9ccbff' : angry || speedBuff ? '#fff0a0' : '#ffffff';
+    const isSlow = speedBuff !== undefined && speedBuff.value > 1;
+    const isFast = !isSlow && (angry || speedBuff !== undefined);
+    this.body.tint = isSlow ? '#9ccbff' : isFast ? '#fff0a0' : '#ffffff';
+    this.marks.set('jiansuice', isSlow, { y: -30 });
+    this.marks.set('qianghua', isFast, { y: -30 });
+    this.marks.update();
     if (shots !== this.shots && index >= 0) this.recoil();
     this.shots = shots;
     this.live(ms);
@@ -150,6 +159,7 @@ export class PlantNode extends Container {
 
   override destroy(options?: Parameters<Container['destroy']>[0]): void {
     this.engine.between.remove(this);
+    this.marks.release();
     this.calm();
     super.destroy(options);
   }
