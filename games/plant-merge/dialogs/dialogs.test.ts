@@ -229,7 +229,7 @@ it('without videos no dialog offers one, and each can be left', async () => {
   game.guide.hideGuide();
   drive.step(60);
   for (const [name, show] of Object.entries(pageStates)) {
-    if (name === 'home') continue;
+    if (name === 'home' || name === 'battle') continue;
     // The battle behind may have opened something meanwhile.
     for (const dialog of game.layers.dialogs) dialog.close();
     game.gameControl.running = false;

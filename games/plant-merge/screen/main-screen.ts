@@ -11,13 +11,16 @@ import { getBuyPlantByType, getBuyPlantCost, isPlantUnlock } from '../data/price
 import { GameConfig } from '../places';
 import type { PlantMerge } from '../plant-merge';
 import { FenceSign } from './fence-sign';
-import { hangTop } from './hang-top';
+import { hangTop, underTop } from './hang-top';
 import { mainLayout } from './main-layout';
 import { RecycleBin } from './recycle-bin';
 import { SideMenu, sideMenuBox } from './side-menu';
 
 /** The upper edge of the dock with the buy buttons. */
 const DOCK = 978;
+
+/** From dark to nothing in so many strips. */
+const SHADES = 24;
 
 /** The flying box comes down by so much and stays clear of the plants. */
 const BOX_SINKS = 210;
@@ -51,6 +54,7 @@ export class MainScreen extends Screen<typeof mainLayout> {
     super(engine, mainLayout);
     const { messages, scene } = game;
     this.root.addChildAt(this.dock(), 0);
+    this.shade();
     this.root.lay(new SideMenu(engine, game).root, sideMenuBox);
     const { parts } = this;
     this.bin = new RecycleBin(engine, game, parts.recoverBtn);
@@ -223,6 +227,23 @@ export class MainScreen extends Screen<typeof mainLayout> {
       tweens.to(boxBtn, { y: boxBtn.rest.y + BOX_SINKS }, 700, { delay: 1500, ease: 'sineOut' });
     }
     boxBtn.visible = boxVisible;
+  }
+
+  /** Whoever comes in behind the counters comes out of the shade. */
+  private shade(): void {
+    const shade = new Graphics({ eventMode: 'none' });
+    this.root.addChildAt(shade, 0);
+    const { stage } = this.engine;
+    const draw = (): void => {
+      const { x, y, width } = stage.view;
+      const high = (underTop(this.engine) + 40 - y) / SHADES;
+      shade.clear();
+      for (let i = 0; i < SHADES; i++) {
+        shade.rect(x, y + i * high, width, high).fill({ color: '#5b3a4a', alpha: 0.9 * (1 - (i / SHADES) ** 2) });
+      }
+    };
+    stage.resized.on(this, draw);
+    draw();
   }
 
   /** Behind the buy buttons, down to the edge of any window. */

@@ -25,6 +25,8 @@ const SHINE = 0.6;
 const BREATH_MS = 1900;
 const LEAN = 0.05;
 const STRETCH = 0.022;
+/** Marks leave the face free. */
+const beside = { x: 36, y: -50, scale: 0.55 } as const;
 /** One that could be merged with the plant in the hand hops: so often and so high. */
 const HOP_MS = 520;
 const HOP = 13;
@@ -90,8 +92,8 @@ export class PlantNode extends Container {
     const isSlow = speedBuff !== undefined && speedBuff.value > 1;
     const isFast = !isSlow && (angry || speedBuff !== undefined);
     this.body.tint = isSlow ? '#9ccbff' : isFast ? '#fff0a0' : '#ffffff';
-    this.marks.set('jiansuice', isSlow, { y: -30 });
-    this.marks.set('qianghua', isFast, { y: -30 });
+    this.marks.set('jiansuice', isSlow, beside);
+    this.marks.set('qianghua', isFast, beside);
     this.marks.update();
     if (shots !== this.shots && index >= 0) this.recoil();
     this.shots = shots;

@@ -1,3 +1,4 @@
+import { AttackSpeedBuff, IceBuff } from '../battle/buffs';
 import type { PlantMerge } from '../plant-merge';
 
 const slots = [10103, 10103, 10206, 10302, 10101, 10107, 10205, 10108, 10306, 10104, 0, 0, 0, 10202, 10109];
@@ -30,13 +31,25 @@ const record = {
 
 export const progress: Readonly<Record<string, string>> = { udataCache: JSON.stringify(record) };
 
-type Show = (game: PlantMerge) => void;
+type Show = (game: PlantMerge, step?: (count: number) => void) => void;
 
 /** Every dialog in its main states, for a look at all of them at once. */
 export const pageStates: Readonly<Record<string, Show>> = {
   home: () => {
     // Whoever looks at the pages wants to see the offers.
     window.h5api = { canPlayAd: () => true, playAd() {} };
+  },
+  battle: ({ buffs, confings, gameControl, gameData }, step) => {
+    step?.(200);
+    for (let kind = 1; kind <= 12; kind++) {
+      const y = 20 + 45 * kind;
+      gameControl.createMonster(confings.getShuZhiById(10001 + 100 * kind)!, (2 * kind) % 5, y);
+    }
+    const [slowed, hurried] = gameControl.plantList;
+    buffs.give(slowed!.buffs, new AttackSpeedBuff(gameData, 2, 9000));
+    buffs.give(hurried!.buffs, new AttackSpeedBuff(gameData, 0.5, 9000));
+    gameControl.monsterList[3]!.addBuff(new IceBuff(1, 9000));
+    step?.(70);
   },
   shop: ({ layers }) => layers.openScene('dialog/Shop.scene'),
   wheel: ({ layers }) => layers.openScene('dialog/ZhuanPan.scene'),
