@@ -2,7 +2,7 @@ import { expect, it } from 'vitest';
 import { TestPortal } from '#kit/testing/test-portal';
 import type { GuideView } from './flow/guide-view';
 import type { PlantView } from './grid/plant-view';
-import { slotPlace } from './places';
+import { buyPlaces, middleOf, type Point, slotPlace } from './places';
 import { pictureFiles } from './screen/pictures';
 import { openedPage, site, startedPage } from './testing/opened-page';
 
@@ -77,6 +77,25 @@ it('a plant stays with the finger that took it', async () => {
   engine.step();
   expect(grid.carried?.plant).toMatchObject({ x: 300, y: 700 });
   // A lesson step that was still due has gone with the lesson.
+  engine.drive.step(30);
+  expect(guide.step).toBeUndefined();
+});
+
+it('the lesson about merging stays until two plants have merged', async () => {
+  const { page, engine } = await openedPage();
+  const { GuideView: guide, PlantView: grid } = page.classes as { GuideView: GuideView; PlantView: PlantView };
+  const tap = (place: Point): void => {
+    for (const kind of ['down', 'up'] as const) engine.touches.report({ kind, id: 1, ...place });
+    engine.drive.step(30);
+  };
+  engine.drive.step(60);
+  tap(middleOf(buyPlaces[0]!));
+  const { step } = guide;
+  for (let taps = 0; taps < 3; taps++) tap(slotPlace(1));
+  expect([step?.text, guide.step]).toEqual(['相同的两个炮塔可以合成一个更高级的炮塔', step]);
+  grid.press(slotPlace(2));
+  grid.move(slotPlace(1));
+  grid.release();
   engine.drive.step(30);
   expect(guide.step).toBeUndefined();
 });

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { Amount } from './amount';
-import { decimalFormat } from './decimal-format';
+import { decimalFormat, priceFormat } from './decimal-format';
 import { markedText } from './marked-text';
 
 it('amounts are short and never show more than there is', () => {
@@ -8,6 +8,11 @@ it('amounts are short and never show more than there is', () => {
     (amount) => decimalFormat(new Amount(amount)),
   );
   expect(texts).toEqual(['0', '126', '9999', '10K', '86.4K', '999K', '1.23M', '2T', '1aa', '2af']);
+});
+
+it('whoever has as much as a price says can pay', () => {
+  const texts = ['100', '100.8', '9999.5', '12310', '999999'].map((price) => priceFormat(new Amount(price)));
+  expect(texts).toEqual(['100', '101', '10000', '12.4K', '1000K']);
 });
 
 it('descriptions know one span and take all else for text', () => {

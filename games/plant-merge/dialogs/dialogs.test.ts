@@ -217,7 +217,11 @@ it('the first talent of the day is free, and a light finds it among all nine', (
   talents.onFree();
   talents.onFree();
   expect(new SteppedGame({ storage }).game.gameData.userData.tianfuIds).toEqual([8]);
-  run(1900);
+  // It isn't shown before the light has stopped.
+  run(1700);
+  expect(talents.isDrawn(8)).toBe(false);
+  run(200);
+  expect(talents.isDrawn(8)).toBe(true);
   expect([lit.length, new Set(lit).size, lit.at(-1)]).toEqual([9, 9, 8]);
   expect(top(player, TianFuAlertDialog).value).toBe('+30%');
 });

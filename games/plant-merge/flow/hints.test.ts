@@ -58,7 +58,7 @@ it('after three idle seconds the hand merges two equal plants, until the player 
   expect(field.onlineTime - touched).toBeGreaterThan(3000);
 });
 
-it('new kinds of plants are explained once, and from level 6 on nobody helps', () => {
+it('new kinds of plants are explained once, and from level 6 on nobody shows merges', () => {
   const buff = helped(3, { 0: 10101, 1: 10102, 2: 10103, 3: 10104 });
   buff.stepped.run(9000);
   expect(buff.help.filter(([, what]) => what === 'say').map(([, , text]) => text)).toEqual([
@@ -68,7 +68,7 @@ it('new kinds of plants are explained once, and from level 6 on nobody helps', (
   range.stepped.run(9000);
   expect(range.kinds()).toEqual(['buy', 'say']);
   expect(range.help[0]![2]).toBe(PlantType.Range);
-  const none = helped(6, { 1: 10101, 2: 10101 });
+  const none = helped(6, { 0: 10101, 1: 10101, 2: 10101, 3: 10101, 4: 10101 });
   none.stepped.run(9000);
   expect(none.help).toEqual([]);
 });

@@ -13,6 +13,8 @@ const LEAD_EVERY_MS = 6000;
 /** Lanes without a plant are pointed out up to here, and the hand helps a level longer. */
 const LAST_WARNED = 4;
 const LAST_HELPED = 5;
+/** From level 6 on an open lane costs the level. The way out is shown until everybody has lost one or two. */
+const LAST_LED = 8;
 
 /** What a new kind of plant is good for, said once on the level that brings it. */
 const lessons: Readonly<Record<number, { readonly type: PlantType; readonly text: string }>> = {
@@ -56,10 +58,10 @@ export class Hints {
       this.nextLook = now + LOOK_EVERY_MS;
       this.checkPathNoPlantWarn();
     }
-    if (gameData.currGuanka > LAST_HELPED) return;
+    if (gameData.currGuanka > LAST_LED) return;
     const isIdle = now - this.lastHelp > IDLE_MS;
     if ((isIdle || now - this.lastLead > LEAD_EVERY_MS) && this.leadToOpenLane()) this.lastHelp = this.lastLead = now;
-    else if (isIdle) {
+    else if (isIdle && gameData.currGuanka <= LAST_HELPED) {
       this.lastHelp = now;
       this.checkHandGuide();
     }

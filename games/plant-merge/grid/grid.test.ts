@@ -45,7 +45,28 @@ function gridWith(plants: Record<number, number>, given: Given = {}) {
   return { stepped, game, filled, lift, drag, reload };
 }
 
+it('nobody gains gold by selling his only plant and buying it anew', () => {
+  const { stepped, game, drag } = gridWith({ 1: 10101 });
+  game.gameData.gold = 0;
+  for (let round = 0; round < 30; round++) {
+    drag(Number(game.gameData.slots.find(({ id }) => id > 0)!.slot), recoverPlace);
+    stepped.run(100);
+    expect(game.gameData.gold.toNumber()).toBe(90);
+    game.scene.onBuyPlant(1);
+  }
+});
+
 describe('a plant that is dropped', () => {
+  it('merges, also when the system takes the finger away meanwhile', () => {
+    const { stepped, game, filled, drag, reload } = gridWith({ 1: 10103, 7: 10103 });
+    drag(1, slotPlace(7));
+    stepped.run(100);
+    game.grid.cancel();
+    stepped.run(400);
+    expect([filled(), game.gameControl.plantList.length]).toEqual([{ 7: 10104 }, 1]);
+    expect(reload().slots.filter(({ id }) => id > 0)).toHaveLength(1);
+  });
+
   it('is sold within 50 px of the recycle button, for its first price', () => {
     const { stepped, game, filled, drag } = gridWith({ 1: 10101, 2: 10102 });
     const tips: string[] = [];

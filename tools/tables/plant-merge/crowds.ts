@@ -1,4 +1,4 @@
-import { curve, line, round } from './curve';
+import { type Anchors, curve, line, round } from './curve';
 import { bestiary } from './fixed';
 import { veterans } from './strengths';
 
@@ -36,30 +36,29 @@ const made: Readonly<Record<number, Crowd>> = {
     [10201, 3],
   ],
   601: [
-    [10101, 5],
-    [10202, 2],
-    [10302, 1],
+    [10101, 6],
+    [10302, 2],
   ],
   602: [
-    [10101, 4],
-    [10202, 3],
-    [10302, 2],
+    [10101, 3],
+    [10302, 3],
   ],
   701: [
     [10101, 3],
     [10302, 2],
   ],
   702: [
-    [10101, 4],
-    [10202, 4],
-    [10302, 2],
+    [10101, 3],
+    [10202, 2],
+    [10302, 3],
   ],
   801: [
-    [10202, 4],
+    [10101, 2],
+    [10202, 2],
     [10302, 2],
   ],
   802: [
-    [10101, 5],
+    [10101, 4],
     [10202, 3],
     [10302, 3],
   ],
@@ -69,8 +68,8 @@ const made: Readonly<Record<number, Crowd>> = {
     [10602, 2],
   ],
   902: [
-    [10101, 4],
-    [10202, 3],
+    [10101, 3],
+    [10202, 2],
     [10302, 2],
     [10602, 2],
   ],
@@ -201,6 +200,9 @@ function gold(level: number, id: number): Crowd {
 /** The game breathes in fives: pay-day, an easy level to spend it, and then more and more come until the next one. */
 const mood = [1, 0.8, 0.95, 1.05, 1.3];
 
+/** From level 12 on the later waves bring so many more ordinary monsters for each that came before. They pay little. */
+const throng: Anchors = { 12: 0.9, 16: 1.3, 20: 0.9, 30: 0 };
+
 /** The ordinary monster and up to four of those known by now, others in each wave. */
 function mixed(level: number, wave: number, id: number): Crowd {
   const first = line({ 11: 7, 35: 18 }, Math.min(level, 35));
@@ -215,7 +217,11 @@ function mixed(level: number, wave: number, id: number): Crowd {
     kinds.map((_, index) => (index === 0 ? 4 : 2)),
   );
   // Who comes later in the row grows stronger some levels earlier, so that the gold grows evenly.
-  return kinds.map((kind, index) => [rowOf(kind, strengthOf(level + index)), counts[index]!]);
+  const more = wave === 1 || level >= 30 ? 0 : round(total * line(throng, level));
+  return kinds.map((kind, index) => [
+    rowOf(kind, strengthOf(level + index)),
+    counts[index]! + (index === 0 ? more : 0),
+  ]);
 }
 
 /** Everybody who comes in one wave. */
