@@ -32,6 +32,7 @@ interface Run {
   /** From here on it says how the target looks; it may still wait for its start. */
   holdsAt: number;
   startsAt: number;
+  gone: boolean;
 }
 
 interface End {
@@ -54,7 +55,7 @@ const CLOSE = 0.01;
 /** Moves display nodes by rows. A newer movement of the same property takes over from an older one. */
 export class Motion {
   private now = 0;
-  private runs: Run[] = [];
+  private readonly runs: Run[] = [];
   private ends: End[] = [];
   private readonly places = new WeakMap<Container, Place>();
 
@@ -82,7 +83,7 @@ export class Motion {
       const first = !begun.has(part + property);
       if (first) {
         begun.add(part + property);
-        this.runs = this.runs.filter((run) => run.target !== target || run.row[1] !== property);
+        for (const run of this.runs) if (run.target === target && run.row[1] === property) run.gone = true;
         if (property === 'x' || property === 'y') notice(target, place, property);
         set(target, place, property, from);
       }
@@ -94,18 +95,19 @@ export class Motion {
         period: loop ? length : 0,
         holdsAt: this.now + (loop && first ? 0 : startsAt),
         startsAt: this.now + startsAt,
+        gone: false,
       });
     }
     if (done && !loop) this.ends.push({ at: this.now + length, movement, parts: Object.values(parts), run: done });
     return () => {
-      this.runs = this.runs.filter((run) => run.movement !== movement);
+      for (const run of this.runs) if (run.movement === movement) run.gone = true;
       this.ends = this.ends.filter((end) => end.movement !== movement);
     };
   }
 
   /** Ends all movements of a node where they are. */
   clear(target: Container): void {
-    this.runs = this.runs.filter((run) => run.target !== target);
+    for (const run of this.runs) if (run.target === target) run.gone = true;
     this.ends = this.ends.filter((end) => !end.parts.includes(target));
   }
 
@@ -115,7 +117,7 @@ export class Motion {
     let kept = 0;
     for (const run of runs) {
       const { row, target, place, period } = run;
-      if (target.destroyed) continue;
+      if (run.gone || target.destroyed) continue;
       const [, property, from, to, , length, ease] = row;
       if (now >= run.holdsAt) {
         const way = Math.min(1, Math.max(0, (now - run.startsAt) / length));
@@ -136,7 +138,7 @@ export class Motion {
   }
 
   get count(): number {
-    return this.runs.length;
+    return this.runs.reduce((sum, { gone }) => sum + (gone ? 0 : 1), 0);
   }
 
   private placeOf(target: Container): Place {
