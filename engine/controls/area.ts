@@ -96,7 +96,7 @@ export class Area extends Container {
     return this.ground?.contains(x, y) ?? false;
   }
 
-  private put(node: Area, box: Box): void {
+  protected put(node: Area, box: Box): void {
     if (node.destroyed) return;
     const { x, y, wide, high } = measure(box, this, node.natural);
     node.parent?.position.set(x, y);

@@ -1,9 +1,10 @@
 import { Rectangle } from 'pixi.js';
 import type { Engine } from '../engine';
+import type { Box } from '../layout/layout';
 import type { Natural } from '../layout/place';
 import { onTouch, type Touch } from '../touch/touch';
 import { Area } from './area';
-import { Label } from './label';
+import { type Face, Label } from './label';
 import { Picture } from './picture';
 
 /** What a button's colour means stays the same in all games. */
@@ -14,11 +15,18 @@ export interface ButtonLook {
   /** Without a skin the button is what its kids draw. */
   readonly skin?: ButtonSkin;
   readonly label?: string;
-  /** The label's size. */
+  /** The label's size and letters. */
   readonly size?: number;
+  readonly face?: Face;
   /** A picture left of the label, or in the middle where there is none. */
   readonly icon?: string;
 }
+
+/** Shares of the height: the film at the left end of a video button, and the lip below each button's face. */
+const FILM = 0.86;
+const LIP = 0.042;
+/** Beside the label. */
+const EDGE = 14;
 
 /** The smallest thing that a thumb hits for sure. */
 const THUMB = 72;
@@ -30,6 +38,7 @@ export class Button extends Area {
   /** Not for buttons on which a finger often begins to scroll. */
   soundsOnPress: boolean;
   private readonly face: Picture | null = null;
+  private readonly hasFilm: boolean;
   private skinName: ButtonSkin | undefined;
   private usable = true;
   private held = false;
@@ -37,10 +46,11 @@ export class Button extends Area {
 
   constructor(
     private readonly engine: Engine,
-    { skin, label, size = 32, icon }: ButtonLook,
+    { skin, label, size = 32, face, icon }: ButtonLook,
   ) {
     super({ label: label ?? icon ?? 'button' });
     this.skinName = skin;
+    this.hasFilm = skin === 'video' || skin === 'share';
     this.soundsOnPress = engine.soundsOnPress;
     if (skin) {
       this.face = new Picture(engine.files, `ui/button-${skin}`);
@@ -51,9 +61,8 @@ export class Button extends Area {
       this.lay(this.icon, label === undefined ? {} : { l: 16, cy: -3 });
     }
     if (label !== undefined) {
-      this.caption = new Label({ size }, label);
-      const iconRoom = this.icon ? (this.icon.natural.wide ?? 0) + 16 : 0;
-      this.lay(this.caption, { l: 14 + iconRoom, r: 14, cy: -3 });
+      this.caption = new Label({ size, face }, label);
+      this.lay(this.caption);
     }
     onTouch(this, {
       press: ({ isBlind }) => !isBlind && this.press(true),
@@ -113,6 +122,17 @@ export class Button extends Area {
   override fit(wide: number, high: number): void {
     super.fit(wide, high);
     this.takeTouches();
+  }
+
+  /** The label has what film and icon leave of the button's face. */
+  protected override put(node: Area, box: Box): void {
+    if (node !== this.caption) {
+      super.put(node, box);
+      return;
+    }
+    const iconRoom = this.icon ? (this.icon.natural.wide ?? 0) + 16 : 0;
+    const filmRoom = this.hasFilm ? FILM * this.high - EDGE : 0;
+    super.put(node, { l: EDGE + iconRoom + filmRoom, r: EDGE, cy: -LIP * this.high });
   }
 
   private press(down: boolean): void {

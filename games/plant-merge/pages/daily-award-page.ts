@@ -25,7 +25,7 @@ const places = layout({
     panel('panel', { title: '每日邀请', guest: 'tur_10107' }, [
       { k: 'list', id: 'list', pitch: 113, box: { l: 26, r: 26, t: 52, b: 26 } },
     ]),
-    close,
+    close('closeBtn'),
   ],
 });
 

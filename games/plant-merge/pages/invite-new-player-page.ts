@@ -36,7 +36,7 @@ const invitations = layout({
       },
       { k: 'list', id: 'list', pitch: 113, box: { l: 26, r: 26, t: 134, b: 26 } },
     ]),
-    close,
+    close('closeBtn'),
   ],
 });
 

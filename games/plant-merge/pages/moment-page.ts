@@ -52,10 +52,17 @@ const backdrop = (word: string, shine: Moment['shine']) =>
     ],
   });
 
+/** In the place of the film where friends are asked in place of a video. */
+const friends = { k: 'img', id: 'shareImg', whole: 'middle', box: { l: 24, cy: -5, w: 76, h: 76 } } as const;
+
 const ways = ({ next, plain, video: offer }: Moment) =>
   layout({
     size: [frame.width, frame.height],
-    root: [video('shareBtn', offer?.label ?? ''), out('getBtn', plain.label), main('mainBtn', (next ?? plain).label)],
+    root: [
+      { ...video('shareBtn', offer?.label ?? ''), kids: [friends] },
+      out('getBtn', plain.label),
+      main('mainBtn', 'green', (next ?? plain).label),
+    ],
   });
 
 /** A dialog about one thing: rays, a great word, the thing itself, and what can be done with it. */

@@ -77,7 +77,7 @@ const bestiary = layout({
         box: { cx: 0, b: 28, w: 540 },
       },
     ]),
-    close,
+    close('closeBtn'),
   ],
 });
 

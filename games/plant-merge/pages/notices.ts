@@ -32,8 +32,8 @@ const note = (title: string) =>
           ]),
         ],
       },
-      main('okBtn', ''),
-      close,
+      main('okBtn', 'green', ''),
+      close('closeBtn'),
     ],
   });
 

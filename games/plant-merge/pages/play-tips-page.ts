@@ -59,7 +59,7 @@ const help = layout({
         { k: 'img', src: 'main/zhalan', whole: 'middle', box: { cx: 0, b: 4, w: 470, h: 44 } },
       ]),
     ]),
-    close,
+    close('closeBtn'),
   ],
 });
 

@@ -30,7 +30,7 @@ const ranking = layout({
         box: { l: 40, r: 40, t: 236, h: 130 },
       },
     ]),
-    close,
+    close('closeBtn'),
   ],
 });
 

@@ -105,7 +105,7 @@ const shop = layout({
     ]),
     arrow('leftBtn', 'l'),
     arrow('rightBtn', 'r'),
-    close,
+    close('closeBtn'),
   ],
 });
 

@@ -29,8 +29,8 @@ const talents = layout({
         ]),
       ],
     },
-    main('choujiangBtn', '抽取天赋', 'gold'),
-    close,
+    main('choujiangBtn', 'gold', '抽取天赋'),
+    close('closeBtn'),
   ],
 });
 

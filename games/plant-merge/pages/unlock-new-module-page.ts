@@ -46,7 +46,7 @@ const news = layout({
         ]),
       ],
     },
-    main('closeBtn', '关 闭'),
+    main('closeBtn', 'green', '关 闭'),
   ],
 });
 

@@ -47,7 +47,7 @@ const fences = layout({
     panel('panel', { title: '升级栅栏', guest: 'tur_10108' }, [
       { k: 'list', id: 'list', pitch: 154, box: { l: 26, r: 26, t: 52, b: 26 } },
     ]),
-    close,
+    close('closeBtn'),
   ],
 });
 

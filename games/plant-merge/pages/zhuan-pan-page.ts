@@ -69,7 +69,7 @@ const wheel = layout({
     },
     { k: 'btn', id: 'freeBtn', skin: 'gold', label: '免费抽奖', size: 52, box: mainBox(400) },
     video('adBtn', '抽奖', mainBox(400)),
-    close,
+    close('closeBtn'),
   ],
 });
 

@@ -1,21 +1,11 @@
 import type { Engine } from '#engine/engine';
 import { layout } from '#engine/layout/layout';
 import { Screen } from '#engine/screens/screen';
+import { counter } from '#kit/pages/counter';
 import { decimalFormat } from '../core/decimal-format';
 import { GameConfig } from '../places';
 import type { PlantMerge } from '../plant-merge';
 import { hangTop } from './hang-top';
-
-const counter = <const I extends string, const T extends string>(icon: I, text: T, src: string, l: number, w: number) =>
-  ({
-    k: 'img',
-    src: 'ui/counter',
-    box: { l, t: 14, w, h: 48 },
-    kids: [
-      { k: 'num', id: text, size: 28, box: { l: 46, r: 8, cy: 0 } },
-      { k: 'img', id: icon, src, box: { l: -4, cy: 0, w: 54, h: 54 } },
-    ],
-  }) as const;
 
 const purse = layout({
   size: [GameConfig.width, GameConfig.height],
@@ -26,8 +16,8 @@ const purse = layout({
       ghost: true,
       box: { l: 0, t: 0, w: 310, h: 76 },
       kids: [
-        counter('goldImg', 'goldTxt', 'icon/coin', 12, 158),
-        counter('diamondImg', 'diamondTxt', 'icon/diamond', 180, 122),
+        counter('goldImg', 'goldTxt', 'icon/coin', { l: 12, t: 14, w: 158, h: 48 }),
+        counter('diamondImg', 'diamondTxt', 'icon/diamond', { l: 180, t: 14, w: 122, h: 48 }),
       ],
     },
   ],

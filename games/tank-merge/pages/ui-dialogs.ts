@@ -15,7 +15,7 @@ export class UIPopDialogSkin extends component({
       { k: 'img', id: 'IImage', src: 'ui/none', ghost: true, whole: 'middle', box: { cx: 0, t: 70, w: 240, h: 170 } },
       { k: 'txt', id: 'lText', size: 38, face: 'plain', wrap: true, ...paper, box: { l: 56, r: 56, t: 150, h: 130 } },
     ]),
-    main('btnOK', '确定'),
+    main('btnOK', 'green', '确定'),
     out('btnCANCEL', '取消'),
   ],
 }) {}
@@ -63,7 +63,7 @@ export class UISellPopDialogSkin extends component({
       { k: 'img', src: 'icon/sun', ghost: true, box: { r: 110, t: 156, w: 110, h: 110 } },
       amount('moneyNum', '', { r: 48, t: 272, w: 240, h: 84 }),
     ]),
-    main('btnOK', '确定'),
+    main('btnOK', 'green', '确定'),
     out('btnCANCEL', '取消'),
   ],
 }) {}

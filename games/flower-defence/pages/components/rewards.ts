@@ -1,5 +1,5 @@
 import { component } from '#engine/layout/component';
-import type { Box } from '#engine/layout/layout';
+import { counter } from '#kit/pages/counter';
 import { buttons, groups, later, pictures, texts } from './nodes';
 import { fui_btn_gem, fui_btn_get, fui_btn_x, fui_handComp, fui_title } from './shared';
 
@@ -17,25 +17,13 @@ export class fui_btn_extract extends component({
   pages: { button: [] },
 }) {}
 
-const counter = <const I extends string, const T extends string>(icon: I, src: string, label: T, box: Box) =>
-  ({
-    k: 'img',
-    src: 'ui/counter',
-    ghost: true,
-    box: { t: 34, h: 56, ...box },
-    kids: [
-      { k: 'num', id: label, size: 34, align: 'center', box: { l: 52, r: 14, cy: -1 } },
-      { k: 'img', id: icon, src, box: { l: -8, cy: 0, w: 64, h: 64 } },
-    ],
-  }) as const;
-
 /** Coins, gems and play money, above all windows. Flights end at `n4`, `n5` and `n22`. */
 export class fui_win_head extends component({
   size: [720, 130],
   root: [
     { k: 'comp', id: 'btn_gm', of: fui_btn_gm, hidden: true },
-    counter('n4', 'icon/coin', 'label_gold', { r: 414, w: 186 }),
-    counter('n5', 'icon/diamond', 'label_diamond', { r: 246, w: 148 }),
+    counter('n4', 'label_gold', 'icon/coin', { t: 34, r: 414, w: 186, h: 56 }, { align: 'center' }),
+    counter('n5', 'label_diamond', 'icon/diamond', { t: 34, r: 246, w: 148, h: 56 }, { align: 'center' }),
     {
       k: 'img',
       id: 'n21',

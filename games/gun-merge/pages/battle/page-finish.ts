@@ -46,7 +46,7 @@ const result = layout({
           k: 'grp',
           design: [frame.width, 560],
           ghost: true,
-          box: { l: 0, r: 0, t: frame.top, b: 380 },
+          box: { l: 0, r: 0, t: 54, b: 380 },
           kids: [
             { k: 'txt', id: 'LabelWon', text: '胜利', size: 150, shine: gold, box: { cx: 0, t: 0 } },
             { k: 'fig', id: 'ImgEffectRoot', scale: 1, box: { cx: 0, b: 20, w: 420, h: 300 } },

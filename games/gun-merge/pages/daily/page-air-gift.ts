@@ -8,7 +8,7 @@ import { payReward } from '../../player/pay-reward';
 import { DAILY_TASK } from '../../tables/daily-task-config';
 import type { AirGiftRecord } from '../../tables/records';
 import { numberToString } from '../../utils/number-text';
-import { close, frame, gold, mainBox, moment, onDark, purse, rays, video } from '../pieces';
+import { close, frame, gold, moment, onDark, purse, rays, video } from '../pieces';
 import { RewardOffer } from '../rewards/reward-offer';
 
 const LEAST_COINS = 1000;
@@ -25,7 +25,7 @@ const crate = layout({
       { k: 'txt', id: 'LabelName', size: 72, face: 'number', shine: gold, box: { cx: 0, cy: 128, w: 500 } },
       { k: 'txt', text: '打开可获得大量枪支！', size: 26, face: 'plain', ...onDark, box: { cx: 0, cy: 198 } },
     ]),
-    video('ImgFree', '马上领取', mainBox()),
+    video('ImgFree', '马上领取'),
     close('ImgClose'),
   ],
 });

@@ -45,7 +45,7 @@ const double = layout({
           k: 'btn',
           id: 'ImgDoubleGet',
           skin: 'video',
-          box: mainBox(),
+          box: mainBox(380),
           kids: [{ k: 'txt', id: 'LabelTxt', text: '加速10分钟', size: 42, box: { l: 104, r: 16, cy: -5 } }],
         },
       ],

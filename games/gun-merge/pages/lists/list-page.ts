@@ -11,7 +11,7 @@ export const listPage = <const P extends number>(title: string, guest: Guest, pi
     root: [
       stripes,
       ...purse,
-      panel('ImgBg', { title, guest, most: rows * pitch + edge.t + edge.b }, [
+      panel('ImgBg', { title, guest, height: rows * pitch + edge.t + edge.b }, [
         { k: 'list', id: 'ItemList', pitch, box: { l: 26, r: 26, ...edge } },
       ]),
       close('ImgClose'),

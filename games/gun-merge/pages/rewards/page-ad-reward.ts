@@ -3,7 +3,7 @@ import { glow } from '#kit/moments/glow';
 import { PageBase } from '../../framework/page-base';
 import type { GunMerge } from '../../gun-merge';
 import type { FreeRewardOffer } from '../../screens';
-import { close, frame, gold, mainBox, moment, purse, rays, video } from '../pieces';
+import { close, frame, gold, moment, purse, rays, video } from '../pieces';
 import { RewardOffer } from './reward-offer';
 
 const offer = layout({
@@ -16,7 +16,7 @@ const offer = layout({
       { k: 'img', id: 'ImgIcon', src: 's2/SomeCoin', ghost: true, box: { cx: 0, cy: -62, w: 300, h: 240 } },
       { k: 'txt', id: 'LabelName', size: 80, face: 'number', shine: gold, box: { cx: 0, cy: 118, w: 520 } },
     ]),
-    video('ImgAdGet', '免费获得', mainBox()),
+    video('ImgAdGet', '免费获得'),
     close('ImgClose'),
   ],
 });
@@ -49,7 +49,7 @@ export class PageAdReward extends PageBase<typeof offer> {
     parts.LabelTitle.text = wanted.title;
     parts.LabelName.text = `×${wanted.amountText}`;
     parts.ImgIcon.src = wanted.icon;
-    parts['ImgAdGet/LabelTip'].text = wanted.button ?? '免费获得';
+    parts.ImgAdGet.text = wanted.button ?? '免费获得';
     this.show();
   }
 

@@ -5,7 +5,7 @@ import type { GunMerge } from '../../gun-merge';
 import { AD_POS } from '../../platform/ad-positions';
 import type { LuckyMergeOffer } from '../../screens';
 import { numberToString } from '../../utils/number-text';
-import { close, frame, gold, mainBox, moment, rays, video } from '../pieces';
+import { close, frame, gold, moment, rays, video } from '../pieces';
 import { RewardOffer } from './reward-offer';
 
 const LEAST_COINS = 500;
@@ -36,7 +36,7 @@ const luckyMerge = layout({
       { k: 'img', id: 'ImgGold', src: 'icon/coin', ghost: true, box: { cx: -70, cy: 190, w: 56, h: 56 } },
       { k: 'num', id: 'coin2', size: 44, fill: '#ffe14a', box: { cx: 34, cy: 190 } },
     ]),
-    video('ImgDoubleGet', '免费升级', mainBox()),
+    video('ImgDoubleGet', '免费升级'),
     close('ImgClose'),
   ],
 });

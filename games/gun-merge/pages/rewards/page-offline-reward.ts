@@ -5,7 +5,7 @@ import { PageBase } from '../../framework/page-base';
 import type { GunMerge } from '../../gun-merge';
 import { AD_POS } from '../../platform/ad-positions';
 import type { OfflineOffer } from '../../screens';
-import { frame, gold, mainBox, moment, out, purse, rays, video } from '../pieces';
+import { frame, gold, moment, out, purse, rays, video } from '../pieces';
 import { RewardOffer } from './reward-offer';
 
 const offline = layout({
@@ -24,7 +24,7 @@ const offline = layout({
         kids: [{ k: 'txt', id: 'LabelName', size: 80, face: 'number', shine: gold, box: { cx: 0, b: -110 } }],
       },
     ]),
-    video('ImgDoubleGet', '2倍领取', mainBox()),
+    video('ImgDoubleGet', '2倍领取'),
     out('LabelReward', '普通领取'),
   ],
 });

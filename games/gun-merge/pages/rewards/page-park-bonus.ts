@@ -4,7 +4,7 @@ import { PageBase } from '../../framework/page-base';
 import type { GunMerge } from '../../gun-merge';
 import { AD_POS, DIAMOND_FROM } from '../../platform/ad-positions';
 import { numberToString } from '../../utils/number-text';
-import { frame, gold, mainBox, moment, out, rays, video } from '../pieces';
+import { frame, gold, moment, out, rays, video } from '../pieces';
 import { RewardOffer } from './reward-offer';
 
 const prize = <const I extends string>(id: I, cx: number, src: string) =>
@@ -31,7 +31,7 @@ const giftBox = layout({
       prize('ImgIcon2', 0, 's2/SomeDiamond'),
       prize('ImgIcon3', 176, 's2/lb2'),
     ]),
-    video('ImgGet', '全部拿走', mainBox()),
+    video('ImgGet', '全部拿走'),
     out('LabelNo', '含泪拒绝'),
   ],
 });
