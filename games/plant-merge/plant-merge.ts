@@ -10,6 +10,7 @@ import { MonsterManager } from './battle/monster-manager';
 import { makeVideos } from './core/adverts';
 import { CoreFunction } from './core/core-function';
 import { MessageCenter } from './core/message-center';
+import { Reports } from './core/reports';
 import { SoundManager } from './core/sound-manager';
 import { GameData } from './data/game-data';
 import { LayerRoot } from './dialogs/layer-root';
@@ -31,6 +32,8 @@ import type { Tables } from './tables/rows';
 export class PlantMerge {
   /** Carries events from part to part. */
   readonly messages = new MessageCenter();
+  /** What players do. */
+  readonly reports = new Reports();
   /** The twelve tables. */
   readonly confings: Confings;
   /** The player's record. */
@@ -130,6 +133,7 @@ export class PlantMerge {
     this.wxSDK.createUserInfoButton(() => {
       this.levels.prepareGame();
       this.messages.dispatch('plant_pos_init_complete');
+      if (this.gameData.createToday) this.reports.add('touchstart');
       this.wxSDK.loadSubpackage('package1', () => this.levels.startGame());
     });
   }

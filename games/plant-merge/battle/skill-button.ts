@@ -29,6 +29,7 @@ export class SkillButton {
   private readonly video: VideoRequest = {
     pay: () => {
       this.freeSkill -= 1;
+      this.game.reports.add(`skill${this.skillid + 1}shipin`);
       this.fire();
     },
     back: () => this.game.gameControl.recoveryGame(),
@@ -72,8 +73,9 @@ export class SkillButton {
   }
 
   private fire(): void {
-    const { core, gameControl, gameData } = this.game;
+    const { core, gameControl, gameData, reports } = this.game;
     const { name, time, value } = this.cfg;
+    reports.add(`skill${this.skillid + 1}`);
     setSkillState(gameData, this.skillid, true);
     this.timeout = 1000 * time;
     if (this.skillid === SkillType.Ice) gameControl.addBuffAllMonster(() => new IceBuff(value, 1000 * time));

@@ -2,6 +2,10 @@ import type { PlantCfg, ZhaLanCfg } from '../tables/rows';
 
 /** Everything that one part of the game tells the others, and what comes with it. */
 export interface Messages {
+  /** What is being loaded. */
+  loading_msg: string;
+  /** The main screen is up. */
+  loading_complete: null;
   gold_update: null;
   diamond_update: null;
   /** A plant was bought, for gold or diamonds. */

@@ -30,5 +30,6 @@ export function takeDaily(data: GameData, place: DailySlot): void {
   if (place.openid === '' || getDailyInfos(data)[place.slot]?.state === 1) return;
   data.userData.dailySlotInfo[place.slot] = { ...place, state: 1 };
   data.addDiamond(DAILY_DIAMONDS);
+  data.game.reports.add('meirizuanshigetsuccess');
   data.game.core.tipMsg(`恭喜获得钻石${DAILY_DIAMONDS}`);
 }

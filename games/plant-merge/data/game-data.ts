@@ -5,7 +5,7 @@ import { Amount } from '../core/amount';
 import type { PlantMerge } from '../plant-merge';
 import { initTuJian } from './bestiary';
 import { initZhaLan } from './fences';
-import { startDay } from './new-day';
+import { makeTime, startDay } from './new-day';
 import { initLastUnlock } from './open-level';
 import { type Owings, payOwed, shelfIn } from './owed';
 import { initSlotPlants, type PlantSlotVo } from './plant-slot-vo';
@@ -31,6 +31,8 @@ export class GameData {
   /** The player's name and points at the game server. Nobody is known there yet. */
   openid = '';
   jifen: number | undefined;
+  /** Since when the player is known there, in seconds. */
+  createTime: number | undefined;
   private readonly saved: SavedRecord<UserData>;
 
   constructor(readonly game: PlantMerge) {
@@ -85,6 +87,12 @@ export class GameData {
 
   addDiamond(amount: Amount | number): void {
     this.diamond = this.diamond.plus(amount);
+  }
+
+  /** The first day is reported more closely. */
+  get createToday(): boolean {
+    const { createTime, game } = this;
+    return createTime !== undefined && makeTime(1000 * createTime) === makeTime(game.engine.clock.now());
   }
 
   /** Levels won. */

@@ -1,7 +1,7 @@
 import type { GameData } from './game-data';
 
 /** The local date, such as "2026-01-05". */
-function dateOf(time: number): string {
+export function makeTime(time: number): string {
   const date = new Date(time);
   return [date.getFullYear(), date.getMonth() + 1, date.getDate()].map((part) => `${part}`.padStart(2, '0')).join('-');
 }
@@ -10,7 +10,7 @@ function dateOf(time: number): string {
 export function startDay(data: GameData): void {
   const { userData } = data;
   const now = data.game.engine.clock.now();
-  const lastDay = dateOf(now);
+  const lastDay = makeTime(now);
   const today = new Date(now).getDate();
   // Older records know only the day of the month.
   const isNew = userData.lastDay ? userData.lastDay !== lastDay : userData.today !== today;

@@ -1,4 +1,5 @@
 import { Signal } from '#engine/signal';
+import { openings } from '../core/reports';
 import type { PlantMerge } from '../plant-merge';
 import { AddMiniProgramDialog } from './add-mini-program-dialog';
 import { AddProgramAlertDialog } from './add-program-alert-dialog';
@@ -81,6 +82,7 @@ export class LayerRoot {
     this.game.engine.later.call(dialog, () => {
       if (dialog.pauses) this.game.gameControl.pauseGame();
       dialog.isOpen = true;
+      if (openings[path]) this.game.reports.add(openings[path]);
       dialog.onOpened(...(parameter as [never]));
       this.opened.send(dialog);
     });

@@ -1,4 +1,5 @@
 import { PlantType } from '../constant';
+import { REPORTED_LEVELS } from '../grid/plant-box-manager';
 import { getBuyPlantByType } from '../data/prices';
 import type { PlantCfg } from '../tables/rows';
 import { Dialog } from './dialog';
@@ -24,7 +25,9 @@ export class LuckyPlantBoxDialog extends Dialog<[slot: number, settle: () => unk
   }
 
   onFree(): void {
-    if (this.isOpen && !this.hasVideo) this.take();
+    if (!this.isOpen || this.hasVideo) return;
+    this.take();
+    this.game.reports.add('xingyunboxsuccess');
   }
 
   protected override onClosed(): void {
@@ -32,7 +35,8 @@ export class LuckyPlantBoxDialog extends Dialog<[slot: number, settle: () => unk
   }
 
   private take(): void {
-    const { core, gameControl } = this.game;
+    const { core, gameControl, gameData, reports } = this.game;
+    if (gameData.guanka < REPORTED_LEVELS) reports.add(`plantboxget${gameData.guanka}`);
     gameControl.createPlantBySlot(this.cfg, this.slot, 0);
     core.tipMsg(`成功领取 ${this.cfg.name}`);
     this.close();

@@ -26,11 +26,13 @@ export class ShopDialog extends Dialog {
   }
 
   buyForGold(plant: PlantCfg): void {
-    this.game.scene.buy(plant);
+    if (this.game.scene.buy(plant)) this.game.reports.add('shopseccuss');
   }
 
   buyForDiamonds(plant: PlantCfg): void {
-    const { gameControl, gameData, grid } = this.game;
-    if (!grid.inHand && diamondBuyPlant(gameData, plant)) gameControl.createPlant(plant);
+    const { gameControl, gameData, grid, reports } = this.game;
+    if (grid.inHand || !diamondBuyPlant(gameData, plant)) return;
+    gameControl.createPlant(plant);
+    reports.add('shopzuanshigetsuccess');
   }
 }

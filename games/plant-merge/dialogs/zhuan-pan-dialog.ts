@@ -76,6 +76,7 @@ export class ZhuanPanDialog extends Dialog {
     }
     this.game.gameData.userData.zhuanpanFreeTimes += 1;
     this.doChouJiang();
+    this.game.reports.add('zhuanpanmianfei');
   }
 
   onShare(): void {

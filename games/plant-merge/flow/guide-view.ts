@@ -7,6 +7,8 @@ const SLOT = 60;
 
 /** One step of a lesson. */
 export interface GuideStep {
+  /** How it is reported on a player's first day. */
+  readonly event: string;
   readonly text: string;
   /** All that can be touched. */
   readonly hole: Rect;
@@ -23,6 +25,7 @@ const buy = buyPlaces[0]!;
 
 const steps: Readonly<Record<string, GuideStep>> = {
   '1_1': {
+    event: 'newzhiyin1',
     text: '僵尸大军即将来袭！先来购买一个毛豆射手',
     hole: buy,
     target: buy,
@@ -30,6 +33,7 @@ const steps: Readonly<Record<string, GuideStep>> = {
     slide: 0,
   },
   '1_2': {
+    event: 'newzhiyin3',
     text: '相同的两个炮塔可以合成一个更高级的炮塔',
     hole: { ...firstSlot, width: 4 * SLOT },
     hand: first,
@@ -69,6 +73,12 @@ export class GuideView {
     if (!this.isDue && this.step?.target && contains(this.step.target, point)) this.doStep();
   }
 
+  /** The player would rather begin. */
+  tiaoguoGuide(): void {
+    this.hideGuide();
+    this.game.reports.add('outzhiyin');
+  }
+
   /** The lesson is over, learned or skipped. */
   hideGuide(): void {
     if (this.id === undefined) return;
@@ -92,6 +102,8 @@ export class GuideView {
   }
 
   private show(step: GuideStep | undefined): void {
+    const { gameData, reports } = this.game;
+    if (step && step !== this.step && gameData.createToday) reports.add(step.event);
     this.step = step;
     this.isDue = false;
     this.changed.send();

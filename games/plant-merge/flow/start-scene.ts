@@ -41,9 +41,11 @@ export class StartScene {
   }
 
   /** One finger at a time: nobody buys with a plant in his hand. */
-  buy(plant: PlantCfg): void {
+  buy(plant: PlantCfg): boolean {
     const { gameControl, gameData, grid } = this.game;
-    if (!grid.inHand && buyPlant(gameData, plant)) gameControl.createPlant(plant);
+    const isBought = !grid.inHand && buyPlant(gameData, plant);
+    if (isBought) gameControl.createPlant(plant);
+    return isBought;
   }
 
   openWheel(): void {
@@ -71,6 +73,11 @@ export class StartScene {
     if (this.skillsVisible) this.checkSkillBox();
   }
 
+  openSkillBox(): void {
+    this.game.reports.add('flyboxdianji');
+    this.game.layers.openScene('dialog/FlySkillBox.scene');
+  }
+
   /** Its prize was taken. */
   hideSkillBox(): void {
     this.showBox(false);
@@ -88,6 +95,7 @@ export class StartScene {
     if (now <= this.nextBox) return;
     this.nextBox = now + NEXT_BOX_MS;
     this.showBox(true);
+    this.game.reports.add('flyboxchuxian');
     this.game.engine.timers.after(this, BOX_STAYS_MS, () => this.showBox(false), { name: 'box' });
   }
 

@@ -4,6 +4,9 @@ import type { PlantMerge } from '../plant-merge';
 import { numbers } from '../tables/numbers';
 import type { GuankaCfg } from '../tables/rows';
 
+/** Up to here pots are reported with the level. */
+export const REPORTED_LEVELS = 30;
+
 /** Lets lucky flower pots spring up on free slots. They stay until somebody opens them. */
 export class PlantBoxManager {
   /** A pot has come. */
@@ -41,11 +44,13 @@ export class PlantBoxManager {
   }
 
   private showPlantBox(): void {
-    const { gameData, grid } = this.game;
+    const { gameData, grid, reports } = this.game;
     const slot = grid.getEmptyPos();
     if (slot === undefined) return;
     gameData.slots[slot]!.id = POT;
     this.left -= 1;
+    if (gameData.guanka < REPORTED_LEVELS) reports.add(`plantboxinit${gameData.guanka}`);
+    reports.add('xingyunbox');
     this.appeared.send(slot);
   }
 }

@@ -101,7 +101,7 @@ export class MainScreen extends Screen<typeof mainLayout> {
       buttons[index]!.onTap(() => scene.onBuyPlant(type));
     });
     parts.shopBtn.onTap(() => layers.openScene('dialog/Shop.scene'));
-    parts.boxBtn.onTap(() => layers.openScene('dialog/FlySkillBox.scene'));
+    parts.boxBtn.onTap(() => scene.openSkillBox());
     parts['topCon/zhanpanBtn'].onTap(() => scene.openWheel());
     parts['topCon/playTipsOutBtn'].onTap(() => layers.openScene('dialog/PlayTips.scene'));
     parts['topCon/inviteNewBtn'].onTap(() => layers.openScene('dialog/InviteNewPlayer.scene'));
