@@ -4,7 +4,6 @@ import { Screens } from '#engine/screens/screens';
 import { onTouch } from '#engine/touch/touch';
 import { LatePictures } from '#kit/pictures/late-pictures';
 import { pagePortal } from '#kit/videos/portal-player';
-import { byName } from './by-name';
 import { GameConfig } from './places';
 import { PlantMerge } from './plant-merge';
 import { Announcements } from './screen/announcements';
@@ -19,6 +18,9 @@ import { Purse } from './screen/purse';
 import { Tips } from './screen/tips';
 import { loadTables, tableFiles } from './tables/load-tables';
 
+/** The build sets it: whether somebody may drive the game from outside. */
+declare const DRIVE: boolean;
+
 /** The whole stage is always visible. Taller windows show more road: the thumb reaches what lies below. */
 export const design = { ...GameConfig, fit: 'whole', below: 0.2, shortest: 5 / 3 } as const;
 
@@ -27,6 +29,7 @@ const SLACK = 14;
 
 /** The game with its looks: loads it, draws it, and hands it the fingers. */
 export class PlantMergePage implements Game {
+  classes: Game['classes'] = {};
   private game: PlantMerge | undefined;
   private readonly latePictures: LatePictures;
 
@@ -47,6 +50,7 @@ export class PlantMergePage implements Game {
     const tables = loadTables(engine.files);
     loading.showTips('加载游戏配置(2/3)');
     const game = new PlantMerge(engine, await tables, this.portal);
+    game.messages.dispatch('loading_msg', '当前加载主UI资源');
     game.login();
     loading.setProgress(0.25, true);
     loading.showTips('加载游戏界面(3/3)');
@@ -57,10 +61,13 @@ export class PlantMergePage implements Game {
     );
     if (missing.length > 0) throw new Error(`No pictures: ${missing.join(', ')}`);
     this.game = game;
+    if (DRIVE) this.classes = (await import('./dormant/classes')).classesOf(game);
     engine.tapSound = 'tap';
     this.show(game);
+    game.messages.dispatch('loading_complete');
     loading.close();
     game.start();
+    if (game.gameData.createToday) game.reports.add('lodingsuccess');
     // Nobody waits for sounds, nor for what later levels show.
     void engine.sound.load('sound-plant-merge.json');
     void this.latePictures.load(pictureFiles);
@@ -69,10 +76,6 @@ export class PlantMergePage implements Game {
   /** Whatever changed since the last half second is stored, with all that is on its way. */
   hide(): void {
     this.game?.gameData.upload();
-  }
-
-  get classes(): Readonly<Record<string, unknown>> {
-    return this.game ? byName(this.game) : {};
   }
 
   private show(game: PlantMerge): void {

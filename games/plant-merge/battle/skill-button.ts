@@ -25,6 +25,8 @@ export class SkillButton {
   timeout = -1;
   /** The fence was hit while the player could help himself. */
   readonly glowed = new Signal<[]>();
+  /** A free use shows a film. Where operators would rather have a share, it shows friends. */
+  isVideo = true;
 
   private readonly video: VideoRequest = {
     pay: () => {
@@ -42,6 +44,7 @@ export class SkillButton {
   ) {
     this.cfg = game.confings.getSkillById(skillid)!;
     game.messages.addListener('groud_hp_update', this.onFenceHit, this);
+    game.messages.addListener('update_skill_count', this.checkBtnVideo, this);
   }
 
   get count(): number {
@@ -69,7 +72,16 @@ export class SkillButton {
   updateLogic(dt: number): void {
     if (this.timeout < 0) return;
     this.timeout -= dt;
-    if (this.timeout < 0) setSkillState(this.game.gameData, this.skillid, false);
+    if (this.timeout >= 0) return;
+    setSkillState(this.game.gameData, this.skillid, false);
+    this.checkBtnVideo();
+  }
+
+  private checkBtnVideo(): void {
+    const { confings, shareManager } = this.game;
+    const cfg = confings.getAppCfg();
+    const key = `skill${this.skillid}` as const;
+    if (cfg) this.isVideo = shareManager.isVideo(cfg[key], key);
   }
 
   private fire(): void {

@@ -39,8 +39,9 @@ export const hasTujianAward = (data: GameData): boolean =>
 /** Pays the diamonds of an entry, once. */
 export function takeTujianAward(data: GameData, { id, monsterid, diamond }: TuJianCfg): void {
   if (!checkTujianUnlock(data, monsterid) || !checkTujianAward(data, id)) return;
-  const { core, messages } = data.game;
+  const { core, messages, reports } = data.game;
   data.userData.tujianAwardIds.push(id);
+  reports.add('tujiangetzuanshi');
   data.addDiamond(diamond);
   core.tipMsg(`恭喜获得钻石${diamond}`);
   messages.dispatch('get_tujain_award_succ');

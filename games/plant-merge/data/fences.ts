@@ -1,8 +1,16 @@
 import type { ZhaLanCfg } from '../tables/rows';
 import type { GameData } from './game-data';
+import { maxInviteCount } from './talents';
 
-/** A fence that comes with a level. */
-const BY_LEVEL = 5;
+/** How a fence is earned: its number is a count of these. The first one is everybody's. */
+export const FenceType = { First: 1, Friends: 2, Videos: 3, Days: 4, Level: 5 } as const;
+
+/** What counts towards fences that don't come with a level. */
+function countFor({ userData }: GameData, type: number): number {
+  if (type === FenceType.Friends) return maxInviteCount;
+  if (type === FenceType.Videos) return userData.shareTimesDic.zhalanselect ?? 0;
+  return type === FenceType.Days ? userData.loginDay : 0;
+}
 
 /** From this level on the fence can be lost. */
 export const zhaLanHpOpenGuanka = 6;
@@ -17,7 +25,7 @@ export const checkZhaLanOpen = ({ currGuanka, game }: GameData): boolean =>
 function reach({ game, userData, currGuanka }: GameData): ZhaLanCfg[] {
   const { zhalanIds } = userData;
   const reached = game.confings.zhalanCfg.filter(
-    ({ id, type, num }) => type === BY_LEVEL && num <= currGuanka && !zhalanIds.includes(id),
+    ({ id, type, num }) => type === FenceType.Level && num <= currGuanka && !zhalanIds.includes(id),
   );
   zhalanIds.push(...reached.map(({ id }) => id));
   return reached;
@@ -41,7 +49,8 @@ export function updataUnlockIds(data: GameData): void {
 
 export const getUnlockZhaLanMaxId = ({ userData }: GameData): number => Math.max(-1, ...userData.zhalanIds);
 
-export const isFenceOwned = ({ userData }: GameData, { id }: ZhaLanCfg): boolean => userData.zhalanIds.includes(id);
+export const isFenceOwned = (data: GameData, { id, num, type }: ZhaLanCfg): boolean =>
+  data.userData.zhalanIds.includes(id) || (type !== FenceType.Level && countFor(data, type) >= num);
 
 /** This fence guards the garden from now on. */
 export function chooseFence(data: GameData, fence: ZhaLanCfg): void {

@@ -1,6 +1,6 @@
 import { PlantType } from '../constant';
-import { REPORTED_LEVELS } from '../grid/plant-box-manager';
 import { getBuyPlantByType } from '../data/prices';
+import { REPORTED_LEVELS } from '../grid/plant-box-manager';
 import type { PlantCfg } from '../tables/rows';
 import { Dialog } from './dialog';
 

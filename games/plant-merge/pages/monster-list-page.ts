@@ -118,6 +118,7 @@ export class MonsterListPage extends DialogPage<MonsterListDialog, typeof bestia
     const met = dialog.isMet(entry);
     const taken = met && dialog.isTaken(entry);
     row.bg.src = met && !taken ? 'ui/row-ready' : 'ui/row';
+    if (met && !taken) dialog.game.reports.add('tujianjihuozuanshi');
     if (monster) row.iconImg.src = `monster/${monster.icon}`;
     row.iconImg.colour = met ? '#ffffff' : SILHOUETTE;
     row.nameTxt.text = met ? (monster?.name ?? '') : '????';

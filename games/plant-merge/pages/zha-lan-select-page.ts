@@ -78,7 +78,10 @@ export class ZhaLanSelectPage extends DialogPage<ZhaLanSelectDialog, typeof fenc
     row.weijihuoBox.visible = !inUse;
     row['weijihuoBox/progressMsgTxt'].text = dialog.progressOf(fence);
     const use = row['weijihuoBox/jihuoBtn'];
-    use.enabled = dialog.isOwned(fence);
-    use.onTap(() => dialog.choose(fence));
+    const isOwned = dialog.isOwned(fence);
+    const help = isOwned ? undefined : dialog.helpWith(fence);
+    use.text = help ?? '使用';
+    use.enabled = isOwned || help !== undefined;
+    use.onTap(() => (help ? dialog.help(fence) : dialog.choose(fence)));
   }
 }

@@ -127,7 +127,7 @@ export class ZhuanPanPage extends DialogPage<ZhuanPanDialog, typeof wheel> {
       sectors: sectors.length,
       legs: [
         { to: { angle: TURNS + angle + TOO_FAR }, ms: TURN_MS - SWING_MS, ease: 'quartOut' },
-        { to: { angle: TURNS + angle }, ms: SWING_MS, ease: 'sineInOut' },
+        { to: { angle: TURNS + angle }, ms: SWING_MS, ease: 'elasticOut' },
       ],
       tick: () => this.dialog.game.sounds.playName('tap'),
     });

@@ -1,6 +1,14 @@
 /** Offers that may cost a video or a share. */
 export type Feature =
-  'lixian' | 'flybox' | 'freegold' | 'fuhuo' | 'guankawin' | 'luckyhecheng' | 'luckybox' | 'newplant';
+  | 'lixian'
+  | 'flybox'
+  | 'freegold'
+  | 'fuhuo'
+  | 'guankawin'
+  | 'luckyhecheng'
+  | 'luckybox'
+  | 'newplant'
+  | `skill${0 | 1 | 2}`;
 
 /**
  * What operators can set from afar. A model is a text such as "model4,advert,2,1,1": its name, the kind of advert, two
@@ -13,6 +21,8 @@ export interface AppCfg extends Readonly<Partial<Record<Feature, string>>> {
   readonly tishen?: string;
   /** The kind of advert and the number of videos that come first each day: "advert,3". */
   readonly dianad?: string;
+  /** The host asks new players who they are. */
+  readonly getuserinfo?: number;
   /** Who comes back sooner than this, in milliseconds, has shared nothing. */
   readonly shareSuccTime: number;
   /** So many shares in a hundred fail, however long they took. */

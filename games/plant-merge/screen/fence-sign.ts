@@ -1,3 +1,4 @@
+import type { Bar } from '#engine/controls/bar';
 import type { Button } from '#engine/controls/button';
 import type { Digits } from '#engine/controls/digits';
 import type { Picture } from '#engine/controls/picture';
@@ -19,6 +20,7 @@ interface Parts {
   readonly board: Button;
   readonly picture: Picture;
   readonly text: Digits;
+  readonly bar: Bar;
   /** There are other fences to choose from. */
   readonly upgrade: Picture;
 }
@@ -47,13 +49,14 @@ export class FenceSign {
 
   update(): void {
     const { gameData, ground, layers } = this.game;
-    const { board, text, upgrade } = this.parts;
+    const { bar, board, text, upgrade } = this.parts;
     upgrade.visible = checkZhaLanOpen(gameData);
     if (this.leaps && layers.dialogs.length === 0) {
       this.leaps = false;
       this.engine.motion.play('pop', { thing: board });
     }
     text.text = `${ground.currHp}/${ground.maxHp}`;
+    bar.value = Math.min(1, ground.currHp / ground.maxHp);
     // The next blow is the last one.
     text.fill = ground.currHp > 1 ? '#ffffff' : '#ff9080';
     if (ground.currHp < this.shownHp) this.engine.motion.play('count', { number: text });

@@ -12,6 +12,9 @@ import { wear } from './plant-node';
 /** From these levels of a plant on its bed becomes finer and finer. */
 const ranks = [5, 9, 13, 17, 25] as const;
 
+/** A flower pot waits to be opened. */
+const BECKONS_EVERY_MS = 3000;
+
 /** One slot: its bed, the price of a locked one, a flower pot, and the light that says "merge here". */
 class SlotNode extends Container {
   private readonly light = new Sprite({ y: 14, visible: false });
@@ -37,6 +40,11 @@ class SlotNode extends Container {
     this.price.fit(0, 0);
     this.plate.addChild(lock, this.coin, this.price);
     wear(this.pot, engine, 'main/pot');
+    engine.timers.every(
+      this,
+      BECKONS_EVERY_MS,
+      () => this.pot.visible && engine.motion.play('nod', { number: this.pot }),
+    );
     this.addChild(this.bed, this.rank, this.light, this.plate, this.pot);
   }
 

@@ -58,7 +58,7 @@ export class GuideOverlay {
     button.label = 'closeBtn';
     button.fit(130, 72);
     button.position.set(122, 214);
-    button.onTap(() => this.game.guide.hideGuide());
+    button.onTap(() => this.game.guide.tiaoguoGuide());
     return button;
   }
 }

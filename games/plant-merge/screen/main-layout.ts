@@ -64,7 +64,7 @@ export const mainLayout = layout({
       kids: [
         round('zhanpanBtn', 'icon/wheel', corner(90), [dot('zhuanpanHongDian')]),
         round('playTipsOutBtn', 'icon/help', corner(90), []),
-        round('inviteNewBtn', 'icon/friends', corner(12), []),
+        round('inviteNewBtn', 'icon/friends', corner(12), [dot('inviteNewHongDian')]),
         { k: 'txt', id: 'guankaClip', size: 25, face: 'plain', text: '关卡 1', box: { l: 318, t: -1, w: 156 } },
         {
           k: 'img',
@@ -87,7 +87,8 @@ export const mainLayout = layout({
       kids: [
         { k: 'img', src: 'ui/counter', ghost: true, box: { l: 0, r: 0, t: 0, b: 0 } },
         { k: 'img', id: 'sign', ghost: true, whole: 'middle', box: { l: -2, cy: -4, w: 48, h: 48 } },
-        { k: 'num', id: 'hpTxt', size: 25, box: { l: 44, r: 8, cy: 0 } },
+        { k: 'bar', id: 'hpBar', src: 'ui/fill-red', box: { l: 44, r: 12, b: 6, h: 6 } },
+        { k: 'num', id: 'hpTxt', size: 25, box: { l: 44, r: 8, cy: -3 } },
         {
           k: 'img',
           id: 'upgradeImg',

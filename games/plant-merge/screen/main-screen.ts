@@ -62,6 +62,7 @@ export class MainScreen extends Screen<typeof mainLayout> {
       board: parts.hpCon,
       picture: parts['hpCon/sign'],
       text: parts['hpCon/hpTxt'],
+      bar: parts['hpCon/hpBar'],
       upgrade: parts['hpCon/upgradeImg'],
     });
     this.wireButtons();
@@ -104,7 +105,12 @@ export class MainScreen extends Screen<typeof mainLayout> {
     parts.boxBtn.onTap(() => scene.openSkillBox());
     parts['topCon/zhanpanBtn'].onTap(() => scene.openWheel());
     parts['topCon/playTipsOutBtn'].onTap(() => layers.openScene('dialog/PlayTips.scene'));
-    parts['topCon/inviteNewBtn'].onTap(() => layers.openScene('dialog/InviteNewPlayer.scene'));
+    const invited = parts['topCon/inviteNewBtn/inviteNewHongDian'];
+    invited.visible = true;
+    parts['topCon/inviteNewBtn'].onTap(() => {
+      invited.visible = false;
+      layers.openScene('dialog/InviteNewPlayer.scene');
+    });
   }
 
   /** Some plant can be had for the player's diamonds. */
@@ -209,6 +215,7 @@ export class MainScreen extends Screen<typeof mainLayout> {
       time.visible = isOn;
       time.text = seconds(skill.timeout);
       free.visible = !isOn && skill.isFree;
+      free.src = skill.isVideo ? 'ui/tag-free' : 'icon/friends';
       badge.visible = count.visible = !isOn && !skill.isFree;
       count.text = `${skill.count}`;
     });

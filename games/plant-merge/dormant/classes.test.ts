@@ -1,11 +1,11 @@
 import { expect, it } from 'vitest';
-import { byName } from './by-name';
-import type { FreeGoldDialog } from './dialogs/free-gold-dialog';
-import { battle } from './testing/battle';
+import type { FreeGoldDialog } from '../dialogs/free-gold-dialog';
+import { battle } from '../testing/battle';
+import { classesOf } from './classes';
 
 it('reads, writes and calls every part of the game by its name', () => {
   const { stepped, game, dialog } = battle(8, {}, { videos: true });
-  const { GameControl, GameData, LayerRoot, StringUtil } = byName(game) as {
+  const { GameControl, GameData, LayerRoot, StringUtil } = classesOf(game) as {
     GameControl: { currTurn: number; monsters: unknown[]; fuhuo(): void };
     GameData: { gold: number; loginDay: number; turnRelifeCount: number; hasEmptySlot(): boolean };
     LayerRoot: { openScene(path: string, closeOthers?: boolean, parameter?: unknown): void };

@@ -1,27 +1,42 @@
 import { together } from '#engine/together';
-import * as Constant from './constant';
-import { Amount } from './core/amount';
-import { decimalFormat } from './core/decimal-format';
-import { randomInt } from './core/random-int';
-import * as bestiary from './data/bestiary';
-import * as buying from './data/buy-plant';
-import * as invites from './data/daily-invites';
-import * as diamondOffers from './data/diamond-offers';
-import * as fences from './data/fences';
-import type { GameData } from './data/game-data';
-import * as gates from './data/gates';
-import * as levelGold from './data/level-gold';
-import * as merging from './data/merge-plants';
-import * as newDay from './data/new-day';
-import * as openLevel from './data/open-level';
-import * as slots from './data/plant-slot-vo';
-import * as prices from './data/prices';
-import * as skills from './data/skills';
-import * as subscriptions from './data/subscriptions';
-import * as talents from './data/talents';
-import { newPlayer } from './data/user-data';
-import { GameConfig, getPathCenterX, groundRect, pathWidth } from './places';
-import type { PlantMerge } from './plant-merge';
+import * as Constant from '../constant';
+import { Amount } from '../core/amount';
+import { decimalFormat } from '../core/decimal-format';
+import { randomInt } from '../core/random-int';
+import * as bestiary from '../data/bestiary';
+import * as buying from '../data/buy-plant';
+import * as invites from '../data/daily-invites';
+import * as diamondOffers from '../data/diamond-offers';
+import * as fences from '../data/fences';
+import type { GameData } from '../data/game-data';
+import * as gates from '../data/gates';
+import * as levelGold from '../data/level-gold';
+import * as merging from '../data/merge-plants';
+import * as newDay from '../data/new-day';
+import * as openLevel from '../data/open-level';
+import * as slots from '../data/plant-slot-vo';
+import * as prices from '../data/prices';
+import * as skills from '../data/skills';
+import * as subscriptions from '../data/subscriptions';
+import * as talents from '../data/talents';
+import { newPlayer } from '../data/user-data';
+import { contains, GameConfig, getPathCenterX, groundRect, overlap, pathWidth } from '../places';
+import type { PlantMerge } from '../plant-merge';
+import { AudioManager } from './audio-manager';
+import * as collections from './collections';
+import { ColorFilterTool } from './colours';
+import { DateUtil } from './dates';
+import { digestMD5 } from './digest';
+import { battleEvents } from './events';
+import { createChildBullet } from './fragments';
+import { Friends } from './friends';
+import { HostPlatform } from './host-platform';
+import { AwardView } from './idle-gold';
+import { ImgAni } from './img-ani';
+import { Login } from './login';
+import * as pools from './pools';
+import { MonsterAniName, ResConfig } from './res-config';
+import { logLines, Settings } from './settings';
 
 const rules: Readonly<Record<string, unknown>> = {
   ...bestiary,
@@ -64,8 +79,27 @@ function openScene({ layers }: PlantMerge, path: string, _closeOthers = false, p
   if (path !== '') open(path, ...(parameter === undefined ? [] : [parameter]));
 }
 
+/** What no player meets. */
+const unused = (game: PlantMerge) => ({
+  ...collections,
+  ...pools,
+  AwardView: new AwardView(game),
+  ColliderUtil: { rectHittest: overlap, rectHitTestPoint: contains },
+  ColorFilterTool,
+  DateUtil: new DateUtil(game.engine.clock),
+  Friends,
+  HostPlatform,
+  ImgAni,
+  Log: { logLines },
+  MonsterAniName,
+  ResConfig,
+  Settings: new Settings(game.engine.storage, game.engine.log),
+  battleEvents: battleEvents(game),
+  createChildBullet,
+});
+
 /** The parts of the game by name, for whoever drives it from outside. */
-export function byName(game: PlantMerge): Readonly<Record<string, unknown>> {
+export function classesOf(game: PlantMerge): Readonly<Record<string, unknown>> {
   const { banners, core, engine, gameControl, guide, hints, layers, levels, scene } = game;
   const flight =
     (name: 'showFlyGold' | 'showFlyDiamond') =>
@@ -74,14 +108,21 @@ export function byName(game: PlantMerge): Readonly<Record<string, unknown>> {
   return {
     Constant,
     GameConfig,
-    MathEx: { randomInt: (min: number, max: number) => randomInt(engine.random, min, max) },
-    StringUtil: { decimalFormat: (amount: Amount | number | string) => decimalFormat(new Amount(amount)) },
+    MathEx: {
+      randomInt: (min: number, max: number) => randomInt(engine.random, min, max),
+      clamp: (value: number, min: number, max: number) => Math.min(max, Math.max(min, value)),
+    },
+    StringUtil: {
+      decimalFormat: (amount: Amount | number | string) => decimalFormat(new Amount(amount)),
+      digestMD5,
+      isNullOrEmpty: (text: string | null | undefined) => !text,
+    },
     Confings: game.confings,
-    GameData: withRules(game.gameData),
+    GameData: together(withRules(game.gameData), new Login(game.gameData)),
     MessageCenter: game.messages,
     CoreFunction: together({ showFlyGold: flight('showFlyGold'), showFlyDiamond: flight('showFlyDiamond') }, core),
     SoundManager: game.sounds,
-    AudioManager: game.sounds,
+    AudioManager: together(game.sounds, new AudioManager(engine.sound, engine.log)),
     LayerRoot: together({ openScene: openScene.bind(undefined, game) }, layers),
     PlantView: together({ PlantMax: slots.PlantMax }, game.grid),
     PlantBoxManager: game.pots,
@@ -101,7 +142,7 @@ export function byName(game: PlantMerge): Readonly<Record<string, unknown>> {
     BuffManager: game.buffs,
     FramePlayerManager: game.framePlayers,
     EffectView: game.effects,
-    GuideView: together({ tiaoguoGuide: () => guide.hideGuide() }, guide),
+    GuideView: guide,
     StartScene: together(
       {
         showPathEff: hints.warned.send.bind(hints.warned),
@@ -114,6 +155,8 @@ export function byName(game: PlantMerge): Readonly<Record<string, unknown>> {
     ),
     SkillButton: scene.skills,
     HttpNet: game.httpNet,
+    DDSDK: { logEvent: game.reports.add.bind(game.reports) },
+    ...unused(game),
     WxSDK: game.wxSDK,
     VideoManager: game.videoManager,
     ShareManager: game.shareManager,

@@ -1,0 +1,48 @@
+import type { GameData } from '../data/game-data';
+import { maxInviteCount } from '../data/talents';
+
+/** Whoever has so many friends has all talents. */
+const ENOUGH_FRIENDS = 9;
+
+/** What a login to the game server would tell. Nobody logs in, so all of it is empty. */
+export class Login {
+  uid: string | undefined;
+  offlineTime: number | undefined;
+  readonly inviteNewList: readonly object[] = [];
+  readonly dailyInviteList: readonly object[] = [];
+
+  constructor(private readonly data: GameData) {}
+
+  get prefix(): string {
+    return `${this.data.game.server}/telmoq/`;
+  }
+
+  get login_url(): string {
+    return `${this.prefix}login.action`;
+  }
+
+  get update_url(): string {
+    return `${this.prefix}update.action`;
+  }
+
+  get getintegral_url(): string {
+    return `${this.prefix}getintegral.action`;
+  }
+
+  get inviteNew_url(): string {
+    return `${this.prefix}getinvitelist.action`;
+  }
+
+  get subscribe_url(): string {
+    return `${this.prefix}subscribe.action`;
+  }
+
+  /** Whether another friend would bring anything. */
+  get hasInviteCount(): boolean {
+    return maxInviteCount < ENOUGH_FRIENDS;
+  }
+
+  /** The lists of friends are never asked for. */
+  inviteNew(): void {}
+  dailyInvite(): void {}
+}

@@ -1,0 +1,62 @@
+import type { Log } from '#engine/seams/log';
+import type { Storage } from '#engine/seams/storage';
+
+const KEY = 'setting';
+
+type Values = Record<string, unknown>;
+
+/** Switches by name. They last as long as the page, unless somebody saves them. */
+export class Settings {
+  private values: Values = {};
+
+  constructor(
+    private readonly storage: Storage,
+    private readonly log: Log,
+  ) {}
+
+  getSetting(key: string): unknown {
+    return this.values[key];
+  }
+
+  setSetting(key: string, value: unknown): void {
+    this.values[key] = value;
+  }
+
+  init(): void {
+    this.loadSetting();
+  }
+
+  loadSetting(): void {
+    const text = this.storage.get(KEY);
+    this.log.note(` >>>= load setting: ${text}`);
+    try {
+      this.values =
+        text && text !== 'undefined'
+          ? (Object(JSON.parse(text)) as Values)
+          : { music_mute: 0, sound_mute: 0, vibrate: 0 };
+    } catch (error) {
+      this.log.error('XXXX load setting error: ', error);
+    }
+  }
+
+  saveSetting(): void {
+    const text = JSON.stringify(this.values);
+    this.log.note(` >>>= save setting: ${text}`);
+    this.storage.set(KEY, text);
+  }
+}
+
+/** Writes texts that follow each other as one line, and everything else on lines of its own. */
+export function logLines(values: readonly unknown[]): string[] {
+  const lines: string[] = [];
+  let text = '';
+  for (const value of values) {
+    if (typeof value === 'string') text += value;
+    else {
+      if (text) lines.push(text);
+      lines.push(String(value));
+      text = '';
+    }
+  }
+  return (text ? [...lines, text] : lines).map((line) => `[Log]> ${line}`);
+}
