@@ -21,18 +21,17 @@ export function openTapGame({ storageData, uiCenter }: BallRunner): void {
   storageData.fakerCount += 1;
 }
 
-/** Whether something lies over the result of a run. */
-export const isCovered = ({ uiCenter }: BallRunner): boolean =>
-  [UIID.ShowBall, UIID.Faker, UIID.Congratulations].some((offer) => uiCenter.isOpen(offer));
-
-/** Runs `show` as soon as nothing covers the result of the run any more. Where no offer came, it has been seen. */
+/** Runs `show` as soon as nothing covers the result of the run. */
 export function onceUncovered(game: BallRunner, owner: object, show: () => void): void {
-  const { gameModule, engine } = game;
+  const { uiCenter, gameModule, engine } = game;
+  const isCovered = (): boolean =>
+    [UIID.ShowBall, UIID.Faker, UIID.Congratulations].some((offer) => uiCenter.isOpen(offer));
   const look = (): void => {
-    if (isCovered(game)) return;
+    if (isCovered()) return;
     gameModule.off(owner);
     show();
   };
   // One offer leads to the next within a step.
-  if (isCovered(game)) gameModule.on(GameEvent.CloseUI, owner, () => engine.later.call(owner, look));
+  if (isCovered()) gameModule.on(GameEvent.CloseUI, owner, () => engine.later.call(owner, look));
+  else show();
 }

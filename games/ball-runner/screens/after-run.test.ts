@@ -98,7 +98,8 @@ describe('the result of a race', () => {
       [engine.drive.find('imgNewRecord'), engine.drive.find('confetti')].map((it) => it !== null);
     step(20);
     expect([game.storageData.record, ...celebrated()]).toEqual([9, true, true]);
-    expect(engine.sound.played.at(-1)?.name).toBe('best');
+    // One tune makes way for the other.
+    expect(engine.sound.played.slice(-2)).toMatchObject([{ name: 'result', over: true }, { name: 'best' }]);
     for (const [score, isBetter] of [
       [9, false],
       [10, true],
@@ -107,6 +108,7 @@ describe('the result of a race', () => {
       step(20);
       game.resultOpenParam.score = score;
       game.uiCenter.openUI('Result');
+      step();
       expect(celebrated()).toEqual([isBetter, isBetter]);
     }
   });

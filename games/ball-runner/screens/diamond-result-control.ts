@@ -38,10 +38,8 @@ export class DiamondResultControl extends Screen<typeof DiamondResultUI> {
     parts.tfDiamonds.text = `获得钻石:${diamonds}`;
     parts['btnMoreGet/tfMoreDiamonds'].text = String(2 * diamonds);
     turnLight(this, parts.imgLight);
-    this.playResult();
     engine.later.call(this, () => {
-      if (!game.h5.canPlayAd()) return;
-      pushOffer(game);
+      if (game.h5.canPlayAd()) pushOffer(game);
       onceUncovered(game, this, () => this.playResult());
     });
   }

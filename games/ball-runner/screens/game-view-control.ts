@@ -25,13 +25,18 @@ export class GameViewControl extends Screen<typeof GameViewUI> {
   /** The step after the one just reached is shown after a while. */
   private advancing = false;
   private deadNum = 0;
-  /** The finger that steers. */
-  private finger: number | null = null;
+  /** Where fingers lie on the road. The newest steers; once it has lifted, the one before goes on. */
+  private readonly fingers = new Map<number, number>();
 
   constructor(private readonly game: BallRunner) {
     super(game.engine, GameViewUI);
     this.root.takeTouches();
-    onTouch(this.root, { press: (touch) => this.onPress(touch), move: (touch) => this.onMove(touch) });
+    onTouch(this.root, {
+      press: (touch) => this.onPress(touch),
+      move: (touch) => this.onMove(touch),
+      release: (touch) => this.onLift(touch),
+      cancel: (touch) => this.onLift(touch),
+    });
   }
 
   override opened(): void {
@@ -59,7 +64,8 @@ export class GameViewControl extends Screen<typeof GameViewUI> {
   /** The first press starts the run, or goes on with it, and is its first drag. */
   private onPress({ id, x }: Touch): void {
     const { gameScene, gameModule } = this.game;
-    this.finger = id;
+    this.fingers.delete(id);
+    this.fingers.set(id, x);
     gameScene.finger.press(x);
     if (!this.parts.boxGuide.visible) return;
     this.hideGuide();
@@ -68,7 +74,18 @@ export class GameViewControl extends Screen<typeof GameViewUI> {
   }
 
   private onMove({ id, x }: Touch): void {
-    if (id === this.finger) this.game.gameScene.finger.move(x, this.engine.frameSteps);
+    this.fingers.set(id, x);
+    if (id === this.steering?.[0]) this.game.gameScene.finger.move(x, this.engine.frameSteps);
+  }
+
+  private onLift({ id }: Touch): void {
+    const wasSteering = id === this.steering?.[0];
+    this.fingers.delete(id);
+    if (wasSteering && this.steering) this.game.gameScene.finger.press(this.steering[1]);
+  }
+
+  private get steering(): [id: number, x: number] | undefined {
+    return [...this.fingers].at(-1);
   }
 
   private get isPaused(): boolean {

@@ -5,7 +5,7 @@ import { SoundDefine } from '../config/sound-define';
 import { UIID } from '../config/uiid';
 import { GameEvent } from '../flow/game-event';
 import type { BallRunner } from '../game';
-import { isCovered, onceUncovered } from '../rewards/push-offer';
+import { onceUncovered } from '../rewards/push-offer';
 import { beckon, playKeys } from '../widgets/key-frames';
 import { CYAN, mainBox, size, video } from './pieces';
 
@@ -79,21 +79,16 @@ export class ReliveControl extends Screen<typeof ReliveUI> {
     this.game.h5.watch(this.parts.btnRevive, {
       asker: this,
       failure: '视频播放失败，不能获得奖励',
-      pay: () => this.doRevive(),
+      pay: () => onceUncovered(this.game, this, () => this.doRevive()),
       back: () => this.doReviveCountDown(),
     });
   }
 
   /** A video that ends late still saves the run whose result is on screen. */
   private doRevive(): void {
-    const { game } = this;
-    const { uiCenter, gameModule, storageData } = game;
+    const { uiCenter, gameModule, storageData } = this.game;
     const end = [UIID.Relive, UIID.Result, UIID.DiamondResult].find((id) => uiCenter.isOpen(id));
     if (!end) return;
-    if (isCovered(game)) {
-      onceUncovered(game, this, () => this.doRevive());
-      return;
-    }
     uiCenter.closeUI(end);
     gameModule.event(GameEvent.ReliveSucce);
     storageData.reLiveCount += 1;

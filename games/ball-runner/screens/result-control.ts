@@ -69,7 +69,6 @@ export class ResultControl extends Screen<typeof GameResultUI> {
     owed.settled();
     parts.tfBestScore.text = `最佳记录：${storageData.record}`;
     turnLight(this, parts.imgLight);
-    this.playResult();
     this.setGiftInfo();
     engine.later.call(this, () => {
       pushOffer(game);
@@ -89,7 +88,11 @@ export class ResultControl extends Screen<typeof GameResultUI> {
 
   private celebrate(): void {
     const { game, engine } = this;
-    engine.timers.after(this, 300, () => engine.sound.play(SoundDefine.BEST), { name: 'best' });
+    engine.timers.after(this, 300, () => {
+      // Two tunes at once would be a noise.
+      engine.sound.stop(SoundDefine.RESULT);
+      engine.sound.play(SoundDefine.BEST);
+    });
     WinRibbon.playRibbon(engine, game.dice, 20, this.root);
   }
 

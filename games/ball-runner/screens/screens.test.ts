@@ -30,6 +30,21 @@ describe('the run display', () => {
     expect(scene.player.x).toBeCloseTo(0.5);
   });
 
+  it('goes on with the finger that is still down when a second one has only touched', () => {
+    const { scene, step, engine } = openRun();
+    const touch = (kind: 'down' | 'move' | 'up', id: number, x: number): void => {
+      engine.touches.report({ kind, id, x, y: 900 });
+      step();
+    };
+    touch('down', 1, 300);
+    touch('down', 2, 600);
+    touch('move', 1, 320);
+    expect(scene.player.x).toBeCloseTo(0);
+    touch('up', 2, 600);
+    touch('move', 1, 370);
+    expect(scene.player.x).toBeCloseTo(0.5);
+  });
+
   it('shares the way of a finger out over the steps of a slow frame', () => {
     const { scene, step, touch, engine } = openRun();
     touch('down', 100);

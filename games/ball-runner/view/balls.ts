@@ -15,6 +15,9 @@ import { Trail } from './trail';
 /** Thicker than over the road: balls fade into the night earlier than their obstacles. */
 const FOG = 0.04;
 
+/** A rival who falls behind has cleared up after so much of the way to the camera. */
+const FADE = 0.8;
+
 /** From further off a name would be a mere speck. */
 const READABLE = 20;
 
@@ -44,12 +47,15 @@ export class Balls extends Group {
   private readonly shadows: Flock;
   private readonly figures: readonly Figure[];
 
+  private readonly player: PlayerScript;
+
   constructor(
     race: GameScene,
     surroundings: Surroundings,
     private readonly pictures: RoadPictures,
   ) {
     super();
+    this.player = race.player;
     const lying = { lit: false, transparent: true, fogDensity: FOG };
     this.shadows = new Flock(
       shapes.shadow(),
@@ -64,7 +70,12 @@ export class Balls extends Group {
     this.figures = [race.player, ...race.aiBalls].map((ball) => {
       const body = new Mesh(
         sphere,
-        new CustomMaterial(surroundings, { texture: pictures.balls.get(0), glossy: true, fogDensity: FOG }),
+        new CustomMaterial(surroundings, {
+          texture: pictures.balls.get(0),
+          glossy: true,
+          fogDensity: FOG,
+          transparent: ball.isAI,
+        }),
       );
       const trail = new Trail(
         new CustomMaterial(surroundings, { ...lying, clearing: true, texture: pictures.tails.get(0) }),
@@ -103,7 +114,10 @@ export class Balls extends Group {
       trail.follow({ x, y: 0, z }, way, stepMs);
       if (ball.shown) this.shadows.put(x, 0.004, z, NIGHT);
       if (!name) continue;
-      name.visible = ball.nameShown && ball.shown;
+      // Who is between the player and his ball hides neither it nor what comes.
+      const isInFront = Math.min(1, Math.max(0, (z - this.player.z) / FADE));
+      body.material.cover = 1 - 0.8 * isInFront;
+      name.visible = ball.nameShown && ball.shown && isInFront === 0;
       name.position.set(x, ball.y + 0.5, z);
       name.material.picture = this.names.get(ball.name);
     }

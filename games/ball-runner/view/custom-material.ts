@@ -159,6 +159,11 @@ export class CustomMaterial extends ShaderMaterial {
     });
   }
 
+  /** How much of what lies behind it hides. Needs `transparent`. */
+  set cover(share: number) {
+    this.uniforms.opacity!.value = share;
+  }
+
   set picture(texture: Texture) {
     this.uniforms.picture!.value = texture;
   }
