@@ -9,7 +9,7 @@ import type { SceneRow } from '../tables/scenes';
 import type { TrailRow } from '../tables/trails';
 import { BACKDROP, CYAN } from './pieces';
 import { SkinBallTabConrol } from './skin-ball-tab-conrol';
-import { SkinDialogUI, WareItemUI } from './skin-dialog-ui';
+import { SkinDialogUI, WARE_PITCH, WareItemUI } from './skin-dialog-ui';
 
 type Row = Built<typeof WareItemUI>;
 
@@ -32,7 +32,14 @@ export class SkinControl extends Screen<typeof SkinDialogUI> {
     void latePictures.need(['shelf-0.json']);
     parts.imgBg.src = BACKDROP;
     parts.listTrail.show(WareItemUI, trailSkin.length, (row, i) => this.onTrailSkinRender(row, trailSkin[i]!));
-    parts.listScene.show(WareItemUI, sceneSkin.length, (row, i) => this.onSceneSkinRender(row, sceneSkin[i]!));
+    // They are few: on a tall stage they share its room.
+    const pitch = Math.max(WARE_PITCH, parts.listScene.high / sceneSkin.length);
+    parts.listScene.show(
+      WareItemUI,
+      sceneSkin.length,
+      (row, i) => this.onSceneSkinRender(row, sceneSkin[i]!),
+      () => pitch,
+    );
     this.setDiamonds();
     gameModule.on(GameEvent.Diamonds, this, () => this.setDiamonds());
     gameModule.on(GameEvent.UseSkin, this, () => this.refresh());

@@ -4,6 +4,9 @@ import { backdrop, close, fill, purse, size } from './pieces';
 /** Above the tabs. */
 const FOOT = 290;
 
+/** From one trail or ground to the next. */
+export const WARE_PITCH = 182;
+
 /** Either buys or puts to use; both lie in the same place. */
 const choice = { cx: 0, t: 428, w: 400, h: 116 } as const;
 
@@ -14,8 +17,8 @@ export const SkinDialogUI = layout({
     ...backdrop,
     purse('boxDiamond'),
     { k: 'grp', id: 'pageBalls', box: fill },
-    { k: 'list', id: 'listTrail', pitch: 182, hidden: true, box: { cx: 0, t: 190, b: FOOT, w: 670 } },
-    { k: 'list', id: 'listScene', pitch: 182, hidden: true, box: { cx: 0, t: 190, b: FOOT, w: 670 } },
+    { k: 'list', id: 'listTrail', pitch: WARE_PITCH, hidden: true, box: { cx: 0, t: 190, b: FOOT, w: 670 } },
+    { k: 'list', id: 'listScene', pitch: WARE_PITCH, hidden: true, box: { cx: 0, t: 190, b: FOOT, w: 670 } },
     { k: 'tabs', id: 'tabWare', labels: ['皮肤', '尾巴', '主题'], box: { cx: 0, b: 178, w: 640, h: 90 } },
     close('btnClose'),
   ],
@@ -72,7 +75,7 @@ export const WareItemUI = layout({
       box: { r: 18, cy: -2, w: 336, h: 110 },
       kids: [{ k: 'txt', id: 'tfUse', size: 42, box: { l: 20, r: 20, cy: -6 } }],
     },
-    { k: 'txt', id: 'tfUnlockDesc', size: 31, face: 'plain', wrap: true, box: { r: 18, cy: 0, w: 336, h: 130 } },
+    { k: 'txt', id: 'tfUnlockDesc', size: 29, face: 'plain', wrap: true, box: { r: 18, cy: 0, w: 336, h: 130 } },
   ],
 });
 

@@ -10,8 +10,8 @@ import { softBox } from './pictures/soft';
 import { towers } from './pictures/town';
 import * as shapes from './shapes';
 
-/** Sliders burn. */
-const ALARM = { r: 3, g: 0, b: 0 };
+/** Sliders flash: plain red would hide them on the red ground. */
+const ALARM = 3;
 const NIGHT = { r: 0, g: 0, b: 0 };
 /** How wide a splat grows. */
 const SPLAT = 1.6;
@@ -116,11 +116,13 @@ export class Roadside extends Group {
       const isFree = !road.blocks.some((block) => Math.hypot(block.x - x, block.y - 0.5, block.z - z) < 1);
       if (shine > 0 && isFree) this.padLights.put(x, 0, z, undefined, shine * (1 + 0.12 * Math.sin(this.beat + z)));
     }
+    const flash = 0.5 + 0.5 * Math.sin(this.beat);
+    const alarm = { r: ALARM, g: flash, b: flash };
     for (const block of road.blocks) {
       const x = block.slides ? this.sliding.at(block, way).x : block.x;
       const crates = (block.z > player.z + PASSED ? this.passed : this.crates)[block.look]!;
-      crates.put(x, block.y, block.z, block.slides ? ALARM : undefined);
-      if (block.rider) crates.put(x + 1, block.y, block.z, ALARM);
+      crates.put(x, block.y, block.z, block.slides ? alarm : undefined);
+      if (block.rider) crates.put(x + 1, block.y, block.z, alarm);
       if (block.y > 1) continue;
       this.shadows.put(x, 0.004, block.z, NIGHT);
       if (block.rider) this.shadows.put(x + 1, 0.004, block.z, NIGHT);
