@@ -3,6 +3,7 @@ import { TestPortal } from '#kit/testing/test-portal';
 import type { GuideView } from './flow/guide-view';
 import type { PlantView } from './grid/plant-view';
 import { buyPlaces, middleOf, type Point, slotPlace } from './places';
+import type { PlantMerge } from './plant-merge';
 import { pictureFiles } from './screen/pictures';
 import { openedPage, site, startedPage } from './testing/opened-page';
 
@@ -98,6 +99,20 @@ it('the lesson about merging stays until two plants have merged', async () => {
   grid.release();
   engine.drive.step(30);
   expect(guide.step).toBeUndefined();
+});
+
+it('a tap anywhere closes a mutation', async () => {
+  const { page, engine } = await openedPage();
+  const { layers, guide } = page.classes.game as PlantMerge;
+  await engine.files.load(pictureFiles);
+  engine.drive.step(40);
+  guide.hideGuide();
+  layers.openScene('dialog/PlantBianyi.scene', [1, 2]);
+  engine.drive.step(60);
+  expect(layers.dialogs).toHaveLength(1);
+  for (const kind of ['down', 'up'] as const) engine.touches.report({ kind, id: 1, x: 90, y: 700 });
+  engine.drive.step(2);
+  expect(layers.dialogs).toEqual([]);
 });
 
 it('does not start without its tables', async () => {

@@ -4,7 +4,7 @@ import { SteppedGame } from '../testing/stepped-game';
 import { getNewMonster } from './bestiary';
 import { buyPlant, diamondBuyPlant } from './buy-plant';
 import { checkDiamondBuyByType } from './diamond-offers';
-import { checkZhaLanOpen, initZhaLan, updataUnlockIds } from './fences';
+import { checkZhaLanOpen, FenceType, initZhaLan, isFenceOwned, updataUnlockIds } from './fences';
 import { getJieSuanGold, updateBestLvPlant } from './level-gold';
 import { checkHechengBianyi, checkLuckyHecheng, hechengPlant } from './merge-plants';
 import { unlockPlantByGuanka, updateNewSlotsByGuanKa } from './open-level';
@@ -175,6 +175,14 @@ describe('levels', () => {
     data.userData.guanka = 1;
     updateBestLvPlant(data);
     expect(getJieSuanGold(data)).toBe(158);
+  });
+
+  it('of play earn fences that ask for days', () => {
+    const { gameData } = new SteppedGame().game;
+    const fence = { ...gameData.game.confings.zhalanCfg[3]!, type: FenceType.Days, num: 3 };
+    expect(isFenceOwned(gameData, fence)).toBe(false);
+    gameData.userData.loginDay = 3;
+    expect(isFenceOwned(gameData, fence)).toBe(true);
   });
 
   it('bring fences, announced from the third on', () => {

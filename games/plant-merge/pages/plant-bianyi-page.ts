@@ -1,3 +1,4 @@
+import { Button } from '#engine/controls/button';
 import type { Engine } from '#engine/engine';
 import type { PlantBianyiDialog } from '../dialogs/plant-bianyi-dialog';
 import { MarkedLabel } from './marked-label';
@@ -5,8 +6,6 @@ import { MomentPage, things } from './moment-page';
 import { fill, onDark, rose } from './pieces';
 
 const mutation = things([
-  // Mutations come often: a tap anywhere is enough.
-  { k: 'btn', id: 'anywhere', box: { l: 0, r: 0, t: -300, b: -400 } },
   { k: 'img', id: 'leftIcon', whole: 'foot', alpha: 0.9, box: { cx: -180, cy: -20, w: 170, h: 180 } },
   { k: 'img', src: 'page/arrow-right', box: { cx: -36, cy: 0, w: 84, h: 84 } },
   { k: 'img', id: 'rightIcon', whole: 'foot', box: { cx: 136, cy: -40, w: 240, h: 250 } },
@@ -33,7 +32,11 @@ export class PlantBianyiPage extends MomentPage<PlantBianyiDialog, typeof mutati
       plain: { label: '变异合成', act: () => dialog.close() },
     });
     const { parts } = this;
-    parts.anywhere.onTap(() => dialog.close());
+    // Mutations come often: a tap anywhere is enough.
+    const anywhere = new Button(engine, {});
+    anywhere.onTap(() => dialog.close());
+    this.root.lay(anywhere, fill);
+    this.root.setChildIndex(anywhere.parent!, 0);
     const { mutation: change, plant } = dialog;
     if (plant) for (const icon of [parts.leftIcon, parts.rightIcon]) icon.src = `plant/${plant.pic}`;
     if (!change) return;
