@@ -24,6 +24,9 @@ declare const DRIVE: boolean;
 /** The whole stage is always visible. Taller windows show more road: the thumb reaches what lies below. */
 export const design = { ...GameConfig, fit: 'whole', below: 0.2, shortest: 5 / 3 } as const;
 
+/** Of the game's pictures and sounds. */
+const VERSION = 'v1.0.147';
+
 /** So far a finger may wander and still click. */
 const SLACK = 14;
 
@@ -61,6 +64,7 @@ export class PlantMergePage implements Game {
     );
     if (missing.length > 0) throw new Error(`No pictures: ${missing.join(', ')}`);
     this.game = game;
+    engine.log.note(`资源版本：${VERSION}`);
     if (DRIVE) this.classes = (await import('./dormant/classes')).classesOf(game);
     engine.tapSound = 'tap';
     this.show(game);

@@ -12,7 +12,7 @@ export class FramePlayer {
   /** Runs when the last pass has ended. */
   completeCallBack: () => void = () => {};
   private passTime = 0;
-  private index = 0;
+  protected index = 0;
   private loops = 0;
 
   constructor(private readonly animation: FrameAnimation) {}

@@ -27,8 +27,9 @@ import * as collections from './collections';
 import { ColorFilterTool } from './colours';
 import { DateUtil } from './dates';
 import { digestMD5 } from './digest';
-import { battleEvents } from './events';
+import { hearBattleEvents } from './events';
 import { createChildBullet } from './fragments';
+import { SeekingPlayer } from './frame-player';
 import { Friends } from './friends';
 import { HostPlatform } from './host-platform';
 import { AwardView } from './idle-gold';
@@ -87,6 +88,7 @@ const unused = (game: PlantMerge) => ({
   ColliderUtil: { rectHittest: overlap, rectHitTestPoint: contains },
   ColorFilterTool,
   DateUtil: new DateUtil(game.engine.clock),
+  FramePlayer: SeekingPlayer,
   Friends,
   HostPlatform,
   ImgAni,
@@ -94,13 +96,13 @@ const unused = (game: PlantMerge) => ({
   MonsterAniName,
   ResConfig,
   Settings: new Settings(game.engine.storage, game.engine.log),
-  battleEvents: battleEvents(game),
   createChildBullet,
 });
 
 /** The parts of the game by name, for whoever drives it from outside. */
 export function classesOf(game: PlantMerge): Readonly<Record<string, unknown>> {
   const { banners, core, engine, gameControl, guide, hints, layers, levels, scene } = game;
+  hearBattleEvents(game);
   const flight =
     (name: 'showFlyGold' | 'showFlyDiamond') =>
     (x: number, y: number, min: number, max: number, offsetX = 0, offsetY = 0) =>
@@ -158,8 +160,8 @@ export function classesOf(game: PlantMerge): Readonly<Record<string, unknown>> {
     DDSDK: { logEvent: game.reports.add.bind(game.reports) },
     ...unused(game),
     WxSDK: game.wxSDK,
-    VideoManager: game.videoManager,
-    ShareManager: game.shareManager,
+    VideoManager: together({ playRewardAd() {}, showBannerAd() {}, hideBannerAd() {} }, game.videoManager),
+    ShareManager: together({ init() {}, toTempFilePathSync() {} }, game.shareManager),
     game,
   };
 }

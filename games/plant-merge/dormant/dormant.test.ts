@@ -12,8 +12,9 @@ import { AccociatedArray, HandyArray } from './collections';
 import { ColorFilterTool, filtered } from './colours';
 import { DateUtil } from './dates';
 import { digestMD5 } from './digest';
-import { battleEvents } from './events';
+import { hearBattleEvents } from './events';
 import { createChildBullet } from './fragments';
+import { SeekingPlayer } from './frame-player';
 import { Friends } from './friends';
 import { type Host, HostPlatform } from './host-platform';
 import { AwardView } from './idle-gold';
@@ -44,6 +45,13 @@ it('shows numbered pictures, all but the last', () => {
   }
   const name = (index: number) => `hecheng/car2Shinning02_${index}.png`;
   expect(seen).toEqual([name(0), name(1), name(2), name(3), name(4), undefined, undefined]);
+});
+
+it('goes to any picture of an effect', () => {
+  const player = new SeekingPlayer({ frame: 10, skins: ['a', 'b', 'c', 'd'] });
+  player.gotoPlay(2, 1);
+  player.updateLogic(100);
+  expect(player.picture).toBe('c');
 });
 
 it('counts days and hours, and writes texts in lines', () => {
@@ -120,10 +128,20 @@ it('hits, freezes and shields by events', () => {
   const { alone, game, monster } = battle(3, { 2: 10101 });
   alone();
   const target = monster(10101);
-  const events = battleEvents(game);
-  events.monster_behit_event({ monster: target, collider: undefined, damage: 5 });
-  events.allmonster_addbuff(() => new IceBuff(1, 1000));
+  hearBattleEvents(game);
+  const dispatch = game.messages.dispatch.bind(game.messages) as (name: string, data: unknown) => void;
+  dispatch('monster_behit_event', { monster: target, damage: 5 });
+  dispatch('allmonster_addbuff', new IceBuff(1, 1000));
   expect([target.maxHp - target.hp, target.isIce]).toEqual([5, true]);
+});
+
+it('remembers the last hundred things that players did', () => {
+  const { game } = battle(8, {}, { videos: true });
+  game.scene.openSkillBox();
+  game.scene.skills[0]!.useSkill();
+  expect(game.reports.all.map(({ event }) => event)).toEqual(['flyboxdianji', 'skill1']);
+  for (let i = 0; i < 120; i++) game.reports.add('more', { i });
+  expect([game.reports.all.length, game.reports.all[0]]).toEqual([100, { event: 'more', values: { i: 20 } }]);
 });
 
 it('scatters the fragments of a bullet', () => {

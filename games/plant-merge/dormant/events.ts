@@ -11,10 +11,16 @@ interface Hit {
 }
 
 /** What the battle's parts tell each other directly, for whoever would rather send an event. */
-export const battleEvents = ({ gameControl }: PlantMerge) => ({
+const battleEvents = ({ gameControl }: PlantMerge) => ({
   monster_behit_event: ({ monster, collider, damage, buff, bianyiBuff }: Hit): void =>
     monster.beHit(collider, damage, buff, bianyiBuff),
   monster_addbuff: (shields: readonly DefenseBuff[]): void => gameControl.addBuffMonster(shields),
   /** Everybody gets one of his own. */
-  allmonster_addbuff: (make: () => BaseBuff): void => gameControl.addBuffAllMonster(make),
+  allmonster_addbuff: (buff: BaseBuff): void =>
+    gameControl.addBuffAllMonster(() => Object.assign(Object.create(Object.getPrototypeOf(buff)), buff)),
 });
+
+/** From now on they can be sent like all others. */
+export function hearBattleEvents(game: PlantMerge): void {
+  for (const [name, act] of Object.entries(battleEvents(game))) game.messages.addListener(name as never, act, game);
+}
