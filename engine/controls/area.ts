@@ -2,6 +2,8 @@ import { Container, type PointData, Rectangle } from 'pixi.js';
 import type { Box } from '../layout/layout';
 import { measure, type Natural, type Size } from '../layout/place';
 
+const MIDDLE = [0.5, 0.5] as const;
+
 /**
  * A node that knows the area it was given. Its kids count from the upper left corner; it turns and grows about its
  * middle, or another point. Each lies in a plain node that keeps its place, so `x`, `y`, `scale` and `rotation` are free for movements.
@@ -14,7 +16,7 @@ export class Area extends Container {
   /** Where movements start from and come back to. */
   readonly rest = { x: 0, y: 0, angle: 0, wide: 1, high: 1 };
   /** Where it turns and grows about, in shares of its size. */
-  private about: readonly [x: number, y: number] = [0.5, 0.5];
+  private about: readonly [x: number, y: number] = MIDDLE;
   /** Told when its own size has changed: others may have to make room. */
   outgrown: (() => void) | null = null;
   protected readonly laid: { readonly node: Area; readonly box: Box }[] = [];

@@ -1,4 +1,4 @@
-import { FillGradient, Text, type TextStyleOptions } from 'pixi.js';
+import { FillGradient, type PointData, Text, type TextStyleOptions } from 'pixi.js';
 import type { Natural, Size } from '../layout/place';
 import { type Align, anchorOf } from './align';
 import { Area } from './area';
@@ -34,6 +34,8 @@ const FAMILIES: Record<Face, string[]> = {
 const BOLD: Record<Face, number> = { title: 0.025, number: 0, plain: 0 };
 const OUTLINE: Record<Face, number> = { title: 0.2, number: 0.18, plain: 0.2 };
 const DEPTH = 0.06;
+/** From one line to the next. */
+const LINE = 1.3;
 /** Of lettering: the dark outside, the bright rim inside it, and how thick the letters look. */
 const RIM = { dark: 0.32, bright: 0.16, depth: 0.1 };
 
@@ -60,7 +62,8 @@ function gradient([top, bottom]: readonly [string, string]): FillGradient {
 export class Label extends Area {
   /** The same letters with strokes of different widths; the last ones are on top. */
   private readonly layers: Text[] = [];
-  private readonly strokes: number[] = [];
+  /** From where a layer's picture begins to where its letters do. Strokes and shadows make it larger than they are. */
+  private readonly margins: PointData[] = [];
   private readonly look: LabelLook;
   private content = '';
   private colour: string;
@@ -144,7 +147,7 @@ export class Label extends Area {
       fontWeight: face === 'plain' ? '900' : 'normal',
       fill,
       align,
-      lineHeight: size * 1.3,
+      lineHeight: size * LINE,
       padding: size * 0.25,
       wordWrap: wrap,
       breakWords: wrap,
@@ -152,8 +155,10 @@ export class Label extends Area {
     };
     if (strokeWidth > 0) style.stroke = { color: stroke, width: strokeWidth, join: 'round' };
     if (depth > 0) style.dropShadow = { color: stroke, distance: depth, angle: Math.PI / 2, blur: 0, alpha: 1 };
-    this.strokes.push(strokeWidth);
-    this.layers.push(this.addChild(new Text({ text: this.content, style, resolution: lettering.sharpness })));
+    const side = anchorOf(align);
+    this.margins.push({ x: strokeWidth / 2 - side * (strokeWidth + depth), y: strokeWidth / 2 });
+    const options = { text: this.content, style, resolution: lettering.sharpness, anchor: { x: side, y: 0 } };
+    this.layers.push(this.addChild(new Text(options)));
   }
 
   /** PixiJS colours words between tags; those of the outline keep its colour. */
@@ -185,21 +190,19 @@ export class Label extends Area {
   }
 
   protected override arrange(): void {
-    const { align, wrap = false } = this.look;
-    const side = anchorOf(align);
+    const { align, size, wrap = false } = this.look;
     const letters = this.layers.at(-1)!;
     letters.scale.set(1);
-    const { width, height } = letters;
-    // All layers shrink alike, or the outline would leave its letters.
-    const room = this.wide > 0 && !wrap ? Math.min(1, this.wide / Math.max(1, width)) : 1;
-    const x = (this.wide - width * room) * side;
-    const y = (this.high - height * room) / 2;
+    // All layers shrink alike, or the outline would leave its letters. Measuring is dear: only who must know does it.
+    const room = this.wide > 0 && !wrap ? Math.min(1, this.wide / Math.max(1, letters.width)) : 1;
+    const high = (wrap && this.wide > 0) || this.content.includes('\n') ? letters.height : LINE * size;
+    const x = this.wide * anchorOf(align);
+    const y = (this.high - high * room) / 2;
     for (const [index, layer] of this.layers.entries()) {
-      // Letters begin half a stroke inside their text.
-      const further = ((this.strokes.at(-1)! - this.strokes[index]!) / 2) * room;
+      const margin = this.margins[index]!;
       if (layer.resolution !== lettering.sharpness) layer.resolution = lettering.sharpness;
       layer.scale.set(room);
-      layer.position.set(x + further, y + further);
+      layer.position.set(x - margin.x * room, y - margin.y * room);
     }
   }
 }
