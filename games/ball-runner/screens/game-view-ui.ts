@@ -36,6 +36,9 @@ export const GameViewUI = layout({
         { k: 'img', src: 'run/way', box: { cx: 200, cy: 0 } },
         { k: 'img', id: 'finger', src: 'ui/hand', box: { cx: 0, cy: 50, w: 124, h: 144 } },
         { k: 'img', src: 'ui/toast', box: { cy: 190, w: 620, h: 76 } },
+        // What the yellow pads are for.
+        { k: 'img', src: 'run/forward', box: { cx: -92, cy: 330 } },
+        { k: 'img', src: 'run/go', box: { cx: 112, cy: 330 } },
         { k: 'txt', size: 34, text: '控制球球左右移动躲避障碍', box: { cy: 188, h: 50 } },
       ],
     },

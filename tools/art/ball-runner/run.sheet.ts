@@ -6,6 +6,7 @@ import { heap, pinkDiamond } from '../kit/ui/money';
 import { ballIcons } from './ball-icons';
 import { shared } from './grown';
 import { nightCards, nightPanel } from './night';
+import { ballOnPad } from './pad';
 import { prizes } from './prizes';
 import { groundViews } from './views';
 
@@ -37,6 +38,8 @@ const own: Pictures = {
   // The first week of signing in ends with it.
   'store/img_scene2': groundViews['store/img_scene2']!,
   'run/way': centred(way('#4ff9ff'), 100, 92),
+  'run/forward': centred(ballOnPad(), 210, 180),
+  'run/go': centred(lettering(0, 0, '冲刺', 84), 220, 120),
   // As they lie on the road.
   'icon/diamond': centred(pinkDiamond(77), 85),
   'icon/diamonds': centred(heap(pinkDiamond, 5, 36), 85),
