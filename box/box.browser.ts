@@ -43,8 +43,10 @@ test('leads into a game and back, and keeps it first in the list', async () => {
   expect(await page.locator('.last').count()).toBe(0);
   await page.click('.card[href="#plant-merge"]');
   await runningGame(page);
+  expect(await page.title()).toBe('植物合体 · 僵尸玩具盒');
   await page.click('.leave');
-  await page.waitForSelector('.card.last[href="#plant-merge"]:first-child');
+  await page.waitForSelector('.card.last[href="#plant-merge"]:first-child:focus');
+  expect(await page.title()).toBe('僵尸玩具盒');
   expect(await page.locator('iframe').count()).toBe(0);
 
   await page.click('.card[href="#tank-merge"]');

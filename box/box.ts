@@ -2,7 +2,7 @@ import { consoleLog } from '#engine/seams/log';
 import { PageStorage } from '#engine/seams/storage';
 import { makeCards } from './cards';
 import { FramedGame } from './framed-game';
-import type { GameName } from './games';
+import { type GameName, games } from './games';
 
 const LAST_PLAYED = 'box.lastPlayed';
 
@@ -12,6 +12,7 @@ export class Box {
   private readonly list = document.getElementById('list')!;
   private readonly cards = document.getElementById('cards')!;
   private game: FramedGame | undefined;
+  private readonly title = document.title;
   private cameFromList = false;
 
   constructor(
@@ -34,15 +35,19 @@ export class Box {
   /** Shows what the address says, so that the browser's own way back works too. */
   private follow(): void {
     const name = this.offered.find((each) => location.hash === `#${each}`);
-    this.game?.close();
+    const before = this.game;
+    before?.close();
     this.game = undefined;
     this.cameFromList = !this.list.hidden;
     this.list.hidden = name !== undefined;
+    document.title = name ? `${games[name].title} · ${this.title}` : this.title;
     if (name) {
       this.game = new FramedGame(name, () => this.leave());
       this.storage.set(LAST_PLAYED, name);
     } else {
       this.cards.replaceChildren(...makeCards(this.offered, this.storage.get(LAST_PLAYED)));
+      // Who uses the keyboard goes on where he left: the game played last comes first.
+      if (before) this.cards.querySelector('a')?.focus();
     }
   }
 
