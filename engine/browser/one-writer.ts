@@ -48,5 +48,7 @@ export function renewOldPage(stored: OneWriter): void {
     }
   };
   document.addEventListener('visibilitychange', look);
+  // The browser's way back may bring a page as it was left.
+  window.addEventListener('pageshow', look);
   window.addEventListener('pointerdown', look, { capture: true });
 }
