@@ -3,8 +3,8 @@ import type { Engine } from '../engine';
 import { type Built, build } from '../layout/build';
 import type { Layout, Parts, Pattern } from '../layout/layout';
 
-/** How a screen comes and goes: a full page slides, a popup springs up, and some are just there. */
-export type Entrance = 'page' | 'popup' | 'none';
+/** How a screen comes and goes: a full page slides or cuts in, a popup springs up, and some are just there. */
+export type Entrance = 'page' | 'cut' | 'popup' | 'none';
 
 /** One page or popup over a layout or a component. Closing keeps it as it is; what it had set going ends. */
 export class Screen<P extends Pattern = Layout> {

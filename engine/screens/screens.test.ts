@@ -121,3 +121,19 @@ it('a toast covers nothing: buttons go on as before', () => {
   tapFast(engine, 'Button', 3);
   expect(heard).toEqual(['bought', 'bought', 'bought']);
 });
+
+it('draws nothing behind a full page, once it has arrived', () => {
+  const [home, shop, popup] = ['home', 'shop', 'popup'].map((name) => new Page(name)) as [Page, Page, Page];
+  Object.assign(shop, { entrance: 'page' });
+  const drawn = () => screens.layers.view.renderable;
+  screens.show(home, 'view');
+  screens.show(shop, 'dialog');
+  expect(drawn()).toBe(true);
+  wait(20);
+  screens.show(popup, 'popup');
+  expect(drawn()).toBe(false);
+  screens.hide(shop);
+  expect(drawn()).toBe(true);
+  wait(20);
+  expect(drawn()).toBe(true);
+});

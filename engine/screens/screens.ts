@@ -13,6 +13,8 @@ export class Screens {
   readonly layers: Readonly<Record<Layer, Container>>;
   private readonly dimming: Dimming;
   private readonly open = new Map<Screen, Layer>();
+  /** Full pages that stand still: nothing can be seen behind them. */
+  private readonly covers = new Set<Screen>();
 
   constructor(private readonly engine: Engine) {
     const layer = (label: Layer): Container => new Container({ label, isRenderGroup: true });
@@ -35,8 +37,13 @@ export class Screens {
     this.open.set(screen, layer);
     screen.isOpen = true;
     this.darken();
-    if (screen.entrance === 'page') motion.play('pageIn', { page: root });
+    const cover = (): void => {
+      if (screen.isOpen && layer !== 'view') this.covers.add(screen);
+      this.hideCovered();
+    };
+    if (screen.entrance === 'page') motion.play('pageIn', { page: root }, cover);
     else if (screen.entrance === 'popup') motion.play('popupIn', { panel: root });
+    else if (screen.entrance === 'cut') cover();
     screen.opened();
     this.startle(screen);
   }
@@ -59,6 +66,8 @@ export class Screens {
   private close(screen: Screen, forGood: boolean): void {
     if (!this.open.delete(screen)) return;
     const { root } = screen;
+    this.covers.delete(screen);
+    this.hideCovered();
     this.startle(screen);
     screen.isOpen = false;
     screen.closed();
@@ -78,6 +87,13 @@ export class Screens {
   /** A fast second tap shall not hit what has only just come to light. Toasts take no touches and cover nothing. */
   private startle({ root }: Screen): void {
     if (root.eventMode !== 'none') this.engine.touches.startle();
+  }
+
+  /** What lies behind a full page isn't drawn. */
+  private hideCovered(): void {
+    const { children } = this.engine.stage.root;
+    const front = Math.max(0, ...[...this.covers].map(({ root }) => children.indexOf(root.parent!)));
+    for (const [index, child] of children.entries()) child.renderable = index >= front;
   }
 
   private darken(): void {

@@ -15,7 +15,7 @@ type Row = Built<typeof WareItemUI>;
 
 /** The wardrobe. The balls have a control of their own. */
 export class SkinControl extends Screen<typeof SkinDialogUI> {
-  override readonly entrance = 'none';
+  override readonly entrance = 'cut';
   private readonly balls: SkinBallTabConrol;
 
   constructor(private readonly game: BallRunner) {

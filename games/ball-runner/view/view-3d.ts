@@ -48,7 +48,7 @@ export class View3D extends Sprite {
 
   /** To be called before PixiJS draws the frame. Nothing is drawn for a view that nobody sees. */
   draw(): void {
-    for (let node: Sprite['parent'] = this; node; node = node.parent) if (!node.visible) return;
+    for (let node: Sprite['parent'] = this; node; node = node.parent) if (!node.visible || !node.renderable) return;
     this.stage.draw(this.scene, this.camera, this.target);
   }
 

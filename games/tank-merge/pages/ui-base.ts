@@ -14,8 +14,6 @@ export interface Pages {
 
 /** After a tap all buttons of the page wait so long. */
 const LOCK_MS = 200;
-/** A page that has just sprung up takes no tap that was meant for what lay below. */
-const UNSEEN_MS = 300;
 
 /** A page or dialog, made anew each time that it opens. */
 export abstract class UIBase<P extends Pattern> extends Screen<P> {
@@ -35,7 +33,6 @@ export abstract class UIBase<P extends Pattern> extends Screen<P> {
   }
 
   override opened(): void {
-    this.lock(UNSEEN_MS);
     if (this.locksTime) this.pages.game.time.Pause();
   }
 
@@ -51,20 +48,11 @@ export abstract class UIBase<P extends Pattern> extends Screen<P> {
   protected BandTap(button: Button, act: () => void): void {
     button.onTap(() => {
       if (this._lockBtn) return;
-      this.lock(LOCK_MS);
+      this._lockBtn = true;
+      this.engine.timers.after(this, LOCK_MS, () => {
+        this._lockBtn = false;
+      });
       act();
     });
-  }
-
-  private lock(ms: number): void {
-    this._lockBtn = true;
-    this.engine.timers.after(
-      this,
-      ms,
-      () => {
-        this._lockBtn = false;
-      },
-      { name: 'lock' },
-    );
   }
 }
