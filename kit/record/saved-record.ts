@@ -21,8 +21,6 @@ export interface RecordPlan<T extends object> {
  */
 export class SavedRecord<T extends object> {
   data: T;
-  /** A lesson that has to begin anew after a restart turns it off. */
-  isOn = true;
   private stored: string | null;
 
   constructor(
@@ -45,7 +43,7 @@ export class SavedRecord<T extends object> {
 
   /** Written now, unless nothing has changed. */
   readonly write = (): void => {
-    if (!this.isOn || JSON.stringify(this.data) === this.stored) return;
+    if (JSON.stringify(this.data) === this.stored) return;
     this.plan.stamp?.(this.data);
     this.stored = JSON.stringify(this.data);
     this.needs.storage.set(this.plan.key, this.stored);
