@@ -5,7 +5,6 @@ import type { Design } from '#engine/stage/stage';
 import { LatePictures } from '#kit/pictures/late-pictures';
 import { Toasts } from '#kit/toasts/toasts';
 import { pagePortal } from '#kit/videos/portal-player';
-import { byName } from './by-name';
 import { MathUtil } from './config/math-util';
 import { AchieveControl } from './flow/achieve-control';
 import { GameEvent } from './flow/game-event';
@@ -26,6 +25,9 @@ import { later, StateName, startStates } from './start/states';
 import { ResConfigData } from './tables/res-config-data';
 import { noticeLook } from './widgets/notice';
 import { RewardFly } from './widgets/reward-fly';
+
+/** Whether the page answers to `window.drive`. */
+declare const DRIVE: boolean;
 
 export const design: Design = { width: 750, height: 1334, fit: 'width', shortest: 5 / 3 };
 
@@ -68,6 +70,7 @@ export class BallRunner implements Game {
   /** What the two result screens are opened with. */
   readonly resultOpenParam = { score: 0 };
   readonly diamondResultOpenParam = { Diamond: 0 };
+  classes: Game['classes'] = {};
 
   constructor(
     readonly engine: Engine,
@@ -97,6 +100,7 @@ export class BallRunner implements Game {
 
   async start(): Promise<void> {
     await new Promise<void>((done, failed) => startStates(this, done, failed).changeState(StateName.Loading));
+    if (DRIVE) this.classes = (await import('./dormant/classes')).classesOf(this);
     // Nobody waits for sounds: what is asked for before they are there stays silent.
     void this.engine.sound.load('sound-ball-runner.json');
     void this.latePictures.load(later);
@@ -109,9 +113,5 @@ export class BallRunner implements Game {
 
   comeBack(awayMs: number): void {
     if (awayMs > LONG_AWAY_MS) this.gameModule.comeBack();
-  }
-
-  get classes(): Readonly<Record<string, unknown>> {
-    return byName(this);
   }
 }

@@ -1,7 +1,7 @@
 import type { MathUtil } from '../config/math-util';
 
 /** Where the far road swings to, and how long it takes. */
-const targets = [
+export const targets = [
   { x: -150, y: 0, ms: 10000 },
   { x: 150, y: 0, ms: 10000 },
   { x: 0, y: 150, ms: 7000 },

@@ -1,11 +1,12 @@
 import { expect, it } from 'vitest';
-import { newGame } from './testing/by-hand';
+import { newGame } from '../testing/by-hand';
+import { classesOf } from './classes';
 
 it('gives every part of a running game by its name', () => {
   const { engine, game, step } = newGame();
   // Whoever drives the game knows what it has.
   // biome-ignore lint/suspicious/noExplicitAny: names from outside
-  const classes = game.classes as Record<string, any>;
+  const classes = classesOf(game) as Record<string, any>;
   const { GameModule, GlobalStateHolder, MathUtil, StorageData, EnumLvModel, BlockControl, DiamondControl, H5API } =
     classes;
 

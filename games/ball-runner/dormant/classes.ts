@@ -1,43 +1,67 @@
 import { together } from '#engine/together';
 import { pagePortal } from '#kit/videos/portal-player';
-import * as enums from './config/enums';
-import { GameConfig, GameDefine } from './config/game-define';
-import { presentTime } from './config/math-util';
-import * as texts from './config/number-texts';
-import { SoundDefine } from './config/sound-define';
-import { UIID } from './config/uiid';
-import { GameEvent } from './flow/game-event';
-import type { BallRunner } from './game';
-import type { GameScene } from './race/game-scene';
-import { reset } from './race/reset';
-import { revive } from './race/revive';
-import { processBeHitAIBall } from './race/rivals';
-import { AI_NAME_NUM, PLANE_COLORS } from './race/skin-manager';
+import * as enums from '../config/enums';
+import { GameConfig } from '../config/game-define';
+import { presentTime } from '../config/math-util';
+import * as texts from '../config/number-texts';
+import { UIID } from '../config/uiid';
+import type { BallRunner } from '../game';
+import type { GameScene } from '../race/game-scene';
+import { reset } from '../race/reset';
+import { revive } from '../race/revive';
+import { processBeHitAIBall } from '../race/rivals';
+import { AI_NAME_NUM, PLANE_COLORS } from '../race/skin-manager';
+import { ColorTool, leftovers } from './colours';
+import { CurvedGlitterMaterial, CurvedMaterial } from './curved-materials';
+import {
+  allDefines,
+  allEvents,
+  allScreens,
+  allSounds,
+  Config,
+  EnumFunny,
+  ObjectDefine,
+  ResConfig,
+  Version,
+} from './names';
+import { GameRankUI, rankButton, ShareToQZoneUI } from './unused-screens';
+import { MatchPlayerData, Pool, TimeUtil, uiUtil } from './utilities';
+import { vibrate } from './vibration';
 
 /** The parts of the game by name, for whoever drives it from outside. */
-export function byName(game: BallRunner): Readonly<Record<string, unknown>> {
+export function classesOf(game: BallRunner): Readonly<Record<string, unknown>> {
   const { gameScene, storageData } = game;
   return {
     game,
     ...enums,
+    Config,
+    EnumFunny,
+    ObjectDefine,
+    ResConfig,
+    Version,
     GameConfig,
-    GameDefine,
-    GameEvent,
-    SoundDefine,
-    UIID,
+    GameDefine: allDefines,
+    GameEvent: allEvents,
+    SoundDefine: allSounds,
+    UIID: allScreens,
     GlobalStateHolder: game.states,
     GameModule: hubByName(game),
     GameDataMoudle: single(game.gameData),
     StorageData: together(
       {
+        maxFakerCount: Number.MAX_VALUE,
+        isDebug: false,
         get isNewData() {
           return storageData.IsNewData;
+        },
+        updateTickets(count: number): void {
+          storageData.diamondTickets += count;
         },
       },
       storageData,
     ),
     ResConfigData: game.resConfigData,
-    MathUtil: together({ presentTime, ...texts }, game.dice),
+    MathUtil: together({ presentTime, ...texts, ...leftovers(game.engine.random) }, game.dice),
     UIModule: game.uiCenter,
     H5API: together(portal, game.h5),
     AchieveControl: game.achieveControl,
@@ -47,6 +71,17 @@ export function byName(game: BallRunner): Readonly<Record<string, unknown>> {
     Notice: game.notice,
     RewardFly: game.rewardFly,
     ...raceByName(gameScene),
+    ColorTool,
+    CurvedGlitterMaterial,
+    CustomMaterial: CurvedMaterial,
+    GameRankUI,
+    MatchPlayerData,
+    Pool,
+    ShareToQZoneUI,
+    btnRank: rankButton(game),
+    vibrateWith: vibrate.bind(undefined, game),
+    TimeUtil,
+    UIUtil: uiUtil(game.engine),
   };
 }
 
