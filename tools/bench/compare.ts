@@ -16,7 +16,7 @@ const median = (values: readonly number[]): number => [...values].sort((a, b) =>
 const ms = (value: number): string => `${value.toFixed(value < 10 ? 2 : 0)} ms`.padStart(9);
 
 async function buildPages(): Promise<void> {
-  const fonts = await fontsFor(['tools/bench']);
+  const fonts = await fontsFor(['engine']);
   const files = new Map<string, Content>([...fonts].map(([path, font]) => [`pages/engine/fonts/${path}`, font]));
   for (const side of sides) {
     const { outputFiles } = await build({
