@@ -1,7 +1,6 @@
 import type { Engine } from '#engine/engine';
 import type { Game } from '#engine/game';
 import type { Design } from '#engine/stage/stage';
-import { onTouch } from '#engine/touch/touch';
 import { whenRefused } from '#kit/record/refused';
 import { FlowerDefence, type Surroundings } from './flower-defence';
 import { LoadingScene } from './pages/loading-scene';
@@ -57,18 +56,16 @@ export class FlowerDefencePage implements Game {
     const { layers } = view.screens;
     engine.tapSound = 'CLICK3';
     const board = new BoardView(engine, game);
-    const main = new MainScene(engine, game);
+    const main = new MainScene(engine, game, view);
     layers.view.addChildAt(board.root, 0);
     showNotices(engine, layers.top, game.notice);
     view.showScene(main);
     layers.view.addChild(board.hand);
     view.screens.show(new WinTop(engine, game), 'popup');
     game.play();
+    main.teach();
     engine.onStep((ms) => board.update(ms));
     board.carried.on(main, (pointer) => main.carry(pointer));
-    // Every touch climbs up to the stage.
-    engine.stage.root.hitArea = engine.stage.view;
-    onTouch(engine.stage.root, { press: () => main.touched() });
     whenRefused(engine, (text) => game.notice.show(text));
   }
 }

@@ -48,7 +48,7 @@ describe('the start', () => {
       return [...steps, ...reports];
     };
     const steps = await stepsOf(0, 0);
-    expect(steps).toEqual(['RES_LOADINGOVER', 'RES_GAMEOVER', 4, 101, 6, 5]);
+    expect(steps).toEqual(['RES_LOADINGOVER', 'RES_GAMEOVER', 4, 101, 6, 102, 5]);
     expect(await stepsOf(300, 0)).toEqual(steps);
     expect(await stepsOf(0, 300)).toEqual(steps);
   });

@@ -13,6 +13,9 @@ import { PlayerDataMgr } from './player/player-data-mgr';
 import { ShopMgr } from './player/shop-mgr';
 import { GameRoot } from './rules/board/game-root';
 import { EntityListInView } from './rules/entity-mgr';
+import { FunctionUnlockMgr } from './rules/lessons/function-unlock-mgr';
+import { GuideMgr } from './rules/lessons/guide-mgr';
+import { Hints } from './rules/lessons/hints';
 import { PlantMgr } from './rules/plant-mgr';
 import { EventMgr } from './shell/event-mgr';
 import { Notice } from './shell/notice';
@@ -32,7 +35,7 @@ export interface Surroundings {
 }
 
 /** Nobody draws anything: no window opens. */
-const closed: WindowOpener = { showWindow() {}, showWindowByQueue() {} };
+const closed: WindowOpener = { isCovered: false, showWindow() {}, showWindowByQueue() {} };
 
 /** The whole game without its looks. Whoever draws it listens to its parts; whoever tests it steps it by hand. */
 export class FlowerDefence {
@@ -74,6 +77,13 @@ export class FlowerDefence {
   /** The plots, and the player's hand. */
   readonly board: GameRoot;
 
+  /** The first minute. */
+  readonly guide: GuideMgr;
+  /** A finger for whoever doesn't know what to do. */
+  readonly hints: Hints;
+  /** What opens from level to level. */
+  readonly functions: FunctionUnlockMgr;
+
   constructor(
     readonly engine: RulesEngine,
     { settings = platform, cloud }: Surroundings = {},
@@ -91,6 +101,9 @@ export class FlowerDefence {
     this.shop = new ShopMgr(engine.random, this);
     this.plants = new PlantMgr(this);
     this.board = new GameRoot(this);
+    this.guide = new GuideMgr(this);
+    this.hints = new Hints(this);
+    this.functions = new FunctionUnlockMgr(this);
     engine.onStep((ms) => this.entities.step(ms));
   }
 
@@ -99,6 +112,9 @@ export class FlowerDefence {
     this.player.Init();
     this.shop.init();
     this.buying.update();
+    this.guide.init();
+    this.hints.init();
+    this.functions.init();
   }
 
   /** The board is shown. */

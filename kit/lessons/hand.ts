@@ -4,6 +4,7 @@ import { ease } from '#engine/time/tweens';
 
 // Of a stage 750 wide, as all that the kit shows.
 const WIDE = 110;
+const HIGH = 120;
 /** Where it taps, as a share of the target. */
 const CORNER = 0.87;
 
@@ -16,12 +17,17 @@ export class Hand extends Container {
     super({ label: 'hand', eventMode: 'none', visible: false, scale: engine.stage.width / 750 });
   }
 
-  /** Goes to a lower corner of a place, from where there is room: it hides neither name nor price. */
+  /**
+   * Goes to a lower corner of a place, from where there is room: it hides neither name nor price. At the lower edge it
+   * stays as high as it takes to be seen.
+   */
   aim({ x, y, width, height }: Rectangle): void {
     const size = this.scale.y;
-    const isRight = x + CORNER * width + WIDE * size < this.engine.stage.view.right;
+    const { right, bottom } = this.engine.stage.view;
+    const isRight = x + CORNER * width + WIDE * size < right;
     this.scale.x = isRight ? size : -size;
-    this.position.set(x + width * (isRight ? CORNER : 1 - CORNER), y + height * CORNER);
+    const low = Math.min(y + height * CORNER, bottom - HIGH * size);
+    this.position.set(x + width * (isRight ? CORNER : 1 - CORNER), low);
   }
 
   /** Taps where it stands. */

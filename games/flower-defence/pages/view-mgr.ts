@@ -95,6 +95,11 @@ export class ViewMgr implements WindowOpener {
     for (const win of [...this.curShowWinList]) if (win.name !== 'WinRecommendMax') win.Hide();
   }
 
+  /** Whether somebody has written it. */
+  knows(name: WindowName): boolean {
+    return this.types[name] !== undefined;
+  }
+
   getWindow(name: WindowName): WindowBase | undefined {
     return this.windows.get(name);
   }
@@ -117,6 +122,10 @@ export class ViewMgr implements WindowOpener {
   }
 
   // Who is on top.
+
+  get isCovered(): boolean {
+    return this.stack.length > 1;
+  }
 
   addViewShowHandler(view: View, run: Handler): void {
     if (!this.shown.has(view)) this.shown.set(view, run);

@@ -78,6 +78,8 @@ export type WindowName = keyof Windows;
 
 /** Opens windows. Whoever asks never needs to know how they look. */
 export interface WindowOpener {
+  /** A window lies over the scene. Announcements of the battle don't count. */
+  readonly isCovered: boolean;
   showWindow<N extends WindowName>(name: N, ...param: Param<N>): void;
   /** One after the other, each when the one before it has closed. */
   showWindowByQueue<N extends WindowName>(name: N, ...param: Param<N>): void;

@@ -3,10 +3,13 @@ import { EnumPot } from '../rules/pot';
 
 /** The button below the board: it sells the plant that brings the player on for the least coins. */
 export class BuyPlant {
+  /** So many purchases more a finger stays on the button. */
+  shownBuys = 0;
+
   constructor(
     private readonly parts: Pick<
       FlowerDefence,
-      'common' | 'events' | 'gameMgr' | 'notice' | 'player' | 'policy' | 'prices' | 'windows'
+      'common' | 'events' | 'gameMgr' | 'guide' | 'notice' | 'player' | 'policy' | 'prices' | 'windows'
     >,
   ) {}
 
@@ -25,19 +28,22 @@ export class BuyPlant {
 
   /** The price isn't rounded, so the purse may hold parts of a coin. */
   buy(): boolean {
-    const { events, gameMgr, notice, player, policy } = this.parts;
+    const { events, gameMgr, guide, notice, player, policy } = this.parts;
     const { level, price } = this;
     const hasRoom = gameMgr.CheckHasEmptyGround();
     const isBought = hasRoom && player.CheckCoinEnough(price, true);
     if (!hasRoom) notice.show('没有空地了');
     else if (!isBought) this.offerCoins();
     else {
+      this.shownBuys = Math.max(0, this.shownBuys - 1);
       player.addPlantsCount(level);
       events.event('GAME_ADDPLANT_INMAIN', { level, pot: EnumPot.NONE });
       player.ReduceCoin(price);
       events.event('GET_PLANTS', { level });
       this.update();
     }
+    // A lesson is over whatever came of it.
+    if (guide.IsGuide) events.event('GUIDE_STEP_OVER', guide.curStep);
     policy.playSound('CLICK');
     return isBought;
   }

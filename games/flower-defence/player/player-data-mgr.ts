@@ -218,6 +218,14 @@ export class PlayerDataMgr {
     return Boolean(this.own.point[id]);
   }
 
+  /** The first time only. */
+  reportOnce(id: number): void {
+    if (this.hasPoint(id)) return;
+    this.parts.common.mpsdk.reportEvent(id);
+    this.addPoint(id);
+    this.save();
+  }
+
   GetExtraGuideList(): number[] {
     return this.own.extraGuideList;
   }

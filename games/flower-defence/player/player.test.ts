@@ -7,7 +7,7 @@ const now = Date.UTC(2026, 0, 5, 4);
 
 describe('the save', () => {
   it('begins with fourteen open plots, and comes back as it was', () => {
-    const stepped = new SteppedGame();
+    const stepped = new SteppedGame({ storage: new MemoryStorage() });
     stepped.step();
     const save = JSON.parse(stepped.engine.storage.get('GAMEDATA')!);
     expect(save.levelData.plantMapData).toHaveLength(14);

@@ -1,5 +1,6 @@
 import type { Area } from '#engine/controls/area';
 import type { WindowName } from '../pages/windows';
+import type { GuideType } from '../rules/lessons/guide-mgr';
 import type { Plant } from '../rules/plant';
 import type { EGEM_ADD } from './report-def';
 
@@ -68,13 +69,25 @@ export interface RewardWindowParam {
   readonly playShow?: boolean;
 }
 
-export interface GuideStep {
-  readonly id: number;
-  readonly type: number;
-  readonly param: unknown;
-  readonly text?: string;
-  readonly callBack?: () => void;
+/** A place on the board, or a plant there. */
+export interface GuidePlace {
+  readonly x: number;
+  readonly y: number;
+  readonly level?: number;
 }
+
+/** What the player shall do now, and where. */
+export type GuideStep = {
+  /** 0 for the first lessons, which speak in pictures. */
+  readonly id: number;
+  readonly text?: string;
+  /** The control was pressed. */
+  readonly callBack?: () => void;
+} & (
+  | { readonly type: typeof GuideType.CLICK; readonly param: Area }
+  | { readonly type: typeof GuideType.MOVE; readonly param: readonly GuidePlace[] }
+  | { readonly type: typeof GuideType.FINGER; readonly param: Area }
+);
 
 /** All events, with what their listeners are told. */
 export interface Events {

@@ -1,10 +1,11 @@
 import { DiskSource } from '#engine/files/disk-source';
 import type { FileSource } from '#engine/files/file-source';
 import { Headless, type HeadlessOptions } from '#engine/headless';
+import { MemoryStorage } from '#engine/seams/storage';
 import type { Surroundings } from '../flower-defence';
 import { design, FlowerDefencePage } from '../flower-defence-page';
 import { ConfigUrl } from '../tables/sheets';
-import { archive } from './stepped-game';
+import { archive, saved } from './stepped-game';
 
 /** The game's folder on the site: its pictures from the disk, its sheets from the build. */
 export function site(): FileSource {
@@ -23,9 +24,9 @@ export function page(options: Partial<HeadlessOptions> = {}, surroundings?: Surr
   return { engine, errors, page: new FlowerDefencePage(engine, surroundings) };
 }
 
-/** Started as a player would start it, and stepped by hand from then on. */
-export async function openedPage(...given: Parameters<typeof page>) {
-  const opened = page(...given);
+/** Started as a player would start it who knows the first lessons, and stepped by hand from then on. */
+export async function openedPage(options: Partial<HeadlessOptions> = {}, surroundings?: Surroundings) {
+  const opened = page({ storage: new MemoryStorage(saved({})), ...options }, surroundings);
   await opened.page.start();
   return { ...opened, game: opened.page.game };
 }

@@ -15,8 +15,39 @@ export const progress: Readonly<Record<string, string>> = {
 
 type Show = (game: FlowerDefence) => void;
 
+/** The garden of somebody who has only just come, in one of the lessons. */
+const lesson =
+  (step: number, ...levels: number[]): Show =>
+  ({ board, buying, events, gameMgr, guide, functions, plants, player }) => {
+    for (const plant of [...plants.PlantListInView]) board.RemovePlant(plant);
+    gameMgr.SetLevel(1);
+    Object.assign(gameMgr.data.playerData, { maxPlantLevel: 1, coinAmount: 2500, gemAmount: 50, guide: step });
+    functions.refreshWin();
+    buying.update();
+    for (const event of ['UPDATE_GOLD', 'UPDATE_DIAMOND', 'GET_PLANTS'] as const) events.event(event);
+    player.GetExtraGuideList().length = 0;
+    for (const level of levels) events.event('GAME_ADDPLANT_INMAIN', { level, pot: 0 });
+    guide.curGuide = step;
+    guide.complete();
+  };
+
 export const pageStates: Readonly<Record<string, Show>> = {
   home: () => {},
+  'lesson: buy': lesson(0),
+  'lesson: buy again': lesson(1, 1),
+  'lesson: merge': lesson(2, 1, 1),
+  'lesson: move': lesson(3, 2),
+  'lessons over': (game) => {
+    lesson(3, 2)(game);
+    game.events.event('GUIDE_STEP_OVER', 3);
+  },
+  'hint: merge': ({ board, hints }) => {
+    const [from, to] = [board.plantMap[2]!.plant!, board.plantMap[8]!.plant!];
+    hints.hint = { kind: 'merge', from, to };
+  },
+  'hint: hydrant': ({ hints }) => {
+    hints.hint = { kind: 'hydrant' };
+  },
   bought: ({ buying }) => void buying.buy(),
   'no room': ({ buying }) => {
     buying.buy();

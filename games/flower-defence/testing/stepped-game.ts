@@ -19,6 +19,9 @@ export interface Given extends Surroundings {
 
 export const archive = flowerDefenceFiles().get(ConfigUrl)!;
 
+/** Whoever has passed the first lessons. */
+const taught = { guide: 5 };
+
 /** What is stored for a player who has got this far. */
 export function saved({ plants = {}, player = {}, level = 1 }: Given): Record<string, string> {
   const plantMapData = Array.from({ length: 14 }, (_, index) => ({
@@ -27,7 +30,7 @@ export function saved({ plants = {}, player = {}, level = 1 }: Given): Record<st
     level: plants[index] ?? 0,
     type: 0,
   }));
-  return { GAMEDATA: JSON.stringify({ levelData: { level, plantMapData }, playerData: player }) };
+  return { GAMEDATA: JSON.stringify({ levelData: { level, plantMapData }, playerData: { ...taught, ...player } }) };
 }
 
 /** The rules alone, stepped by hand: the save is loaded, and the board is set. */
@@ -40,14 +43,13 @@ export class SteppedGame {
 
   constructor(given: Given = {}) {
     const { seed, now, settings, cloud } = given;
-    const isNew = !given.plants && !given.player && !given.level;
-    const storage = given.storage ?? new MemoryStorage(isNew ? {} : saved(given));
+    const storage = given.storage ?? new MemoryStorage(saved(given));
     const log = { note() {}, error: (text: string, cause?: unknown) => void this.errors.push(cause ?? text) };
     this.engine = new Headless({ design: { width: 720, height: 1280, fit: 'width' }, seed, now, storage, log });
     this.game = new FlowerDefence(this.engine, { settings, cloud });
     this.game.notice.shown.on(this, (text) => this.told.push(text));
     const open = (name: WindowName, ..._: unknown[]): void => void this.opened.push(name);
-    this.game.windows = { showWindow: open, showWindowByQueue: open };
+    this.game.windows = { isCovered: false, showWindow: open, showWindowByQueue: open };
     this.game.config.init(archive);
     this.game.gameMgr.init();
     this.game.enter();

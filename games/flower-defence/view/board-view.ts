@@ -9,6 +9,7 @@ import type { MapData } from '../rules/board/map-data';
 import type { Plant } from '../rules/plant';
 import { fmt } from '../shell/fmt';
 import { GameDef, type Point } from '../shell/game-def';
+import { hamsterPlace } from './places';
 import { PlantNode } from './plant-node';
 
 /** The board's picture in pixels of its own; the scenery goes on above and below. */
@@ -22,7 +23,7 @@ const MIDDLE = 36;
 const toys = [
   { name: 'hydrant', place: GameDef.Battery_Special1_Point, scale: 0.9, clip: 'idle' },
   { name: 'popcorn', place: GameDef.Battery_Special2_Point, scale: 0.9, clip: 'idle' },
-  { name: 'hamster', place: { x: 383, y: 1200 }, scale: 1, clip: 'idle2' },
+  { name: 'hamster', place: hamsterPlace, scale: 1, clip: 'idle2' },
 ] as const;
 
 /** The board with all that stands on it. Its layers count in pixels of its picture. */
@@ -34,7 +35,7 @@ export class BoardView {
   readonly bullets = new Container({ label: 'bullets', eventMode: 'none' });
   readonly batteries = new Container({ label: 'batteries', eventMode: 'none' });
   /** The plant in the player's hand. It lies over the controls, too: whoever shows the board puts it there. */
-  readonly hand = new Container({ label: 'hand', eventMode: 'none' });
+  readonly hand = new Container({ label: 'carried', eventMode: 'none' });
   private readonly signs: Nodes<MapData, fui_UnLockSign>;
   /** A plant is carried, and the finger is here on the stage. */
   readonly carried = new Signal<[pointer: Point]>();

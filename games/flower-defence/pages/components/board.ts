@@ -84,9 +84,10 @@ export class fui_Tips extends component({
 
 // Tutorial overlay
 
+/** What a lesson says, drawn as a picture. */
 export class fui_guideTips extends component({
-  size: [100, 100],
-  root: [...pictures('bg', 'tips')],
+  size: [312, 96],
+  root: [{ k: 'img', id: 'tips', src: 'dianjizheli', whole: 'middle' }, ...pictures('bg')],
 }) {}
 
 export class fui_winGuide extends component({
@@ -100,9 +101,13 @@ export class fui_guideFinger extends component({
   moves: { t0: [] },
 }) {}
 
+/** What a hint says. */
 export class fui_guideLabel extends component({
-  size: [100, 100],
-  root: [...pictures('n0'), ...texts('t_describle')],
+  size: [430, 76],
+  root: [
+    { k: 'img', id: 'n0', src: 'ui/counter', box: { l: 0, r: 0, t: 0, b: 0 } },
+    { k: 'txt', id: 't_describle', size: 34, face: 'plain', box: { l: 20, r: 20, cy: -2 } },
+  ],
 }) {}
 
 // Components shared with other screens

@@ -1,5 +1,7 @@
+import type { Engine } from '#engine/engine';
 import { component } from '#engine/layout/component';
-import { buttons, groups, later, pictures, texts } from './nodes';
+import { onTouch } from '#engine/touch/touch';
+import { buttons, dot, groups, later, line, pictures, place, texts } from './nodes';
 import { fui_btn_shop } from './shared';
 
 // Main scene
@@ -9,27 +11,54 @@ export class fui_btn_bonus_ex extends component({
   root: [...pictures('n0', 'n1', 'n2'), ...texts('money_0', 'money_1', 'money_2', 'money_3', 'money_4', 'money_5')],
 }) {}
 
+/** Asks for a video: then the zombie with the treasure comes. */
 export class fui_btn_immediately extends component({
   is: 'btn',
-  size: [100, 100],
-  root: [...pictures('n0', 'n1', 'n2', 'n3', 'n5', 'n7')],
-  pages: { button: [] },
+  size: [300, 84],
+  root: [
+    { k: 'img', id: 'n0', src: 'ui/button-video', box: { l: 0, r: 0, t: 0, b: 0 } },
+    { k: 'txt', id: 'n1', text: '立即挑战', size: 36, box: { l: 84, r: 12, cy: -5 } },
+    ...later.pictures('n2', 'n3', 'n5', 'n7'),
+  ],
+  pages: { button: [{}, { n0: { src: 'ui/button-video-down' } }] },
 }) {}
 
 export class fui_treasureBar extends component({
-  size: [100, 100],
-  root: [...pictures('n0', 'bar')],
+  size: [300, 44],
+  root: [
+    { k: 'img', id: 'n0', src: 'ui/bar-small', box: { l: 0, r: 0, t: 0, b: 0 } },
+    { k: 'bar', id: 'bar', src: 'ui/fill-gold', value: 0, box: { l: 7, r: 7, t: 8, b: 8 } },
+    { k: 'num', id: 'count', size: 28, align: 'center', box: { l: 0, r: 0, cy: -2 } },
+  ],
 }) {}
 
+/** How many more must fall until somebody with a treasure comes. It hangs below the counters. */
 export class fui_treasure_Tips extends component({
-  size: [100, 100],
+  size: [470, 150],
   root: [
-    ...pictures('n4', 'n3', 'n5', 'n6'),
-    { k: 'comp', id: 'btn_immediately', of: fui_btn_immediately },
-    { k: 'comp', id: 'treasureBar', of: fui_treasureBar },
-    ...pictures('n10', 'n11', 'n7'),
+    {
+      k: 'img',
+      id: 'n4',
+      src: 'ui/sign',
+      hidden: true,
+      box: { l: 0, r: 0, t: 0, b: 0 },
+      kids: [
+        { k: 'img', id: 'n3', src: 'icon/icon4', ghost: true, box: { l: 8, cy: -10, w: 124, h: 124 } },
+        { k: 'txt', id: 'n5', text: '宝藏僵尸来了', size: 34, box: { l: 136, r: 14, t: 10, h: 44 } },
+        { k: 'comp', id: 'btn_immediately', of: fui_btn_immediately, box: { l: 146, t: 54, w: 300, h: 84 } },
+        {
+          k: 'comp',
+          id: 'treasureBar',
+          of: fui_treasureBar,
+          hidden: true,
+          ghost: true,
+          box: { l: 146, t: 68, w: 300, h: 44 },
+        },
+      ],
+    },
+    ...later.pictures('n6', 'n10', 'n11', 'n7'),
   ],
-  pages: { c1: [] },
+  pages: { c1: [{}, { n4: { hidden: false } }] },
   moves: { t0: [], t2: [], t3: [] },
 }) {}
 
@@ -99,105 +128,151 @@ export class fui_btn_rank extends component({
   pages: { c1: [] },
 }) {}
 
+/** One wave: a bud, which blooms while its wave runs. */
 export class fui_level_item extends component({
-  size: [100, 100],
-  root: [...pictures('n6', 'bg_1', 'bg_2')],
-  pages: { c1: [] },
+  size: [50, 50],
+  root: [
+    { k: 'img', id: 'bg_1', src: 'ui/wave', box: { cx: 0, cy: 2, w: 38, h: 38 } },
+    { k: 'img', id: 'bg_2', src: 'ui/wave-on', hidden: true, box: { cx: 0, cy: 0, w: 50, h: 50 } },
+    ...later.pictures('n6'),
+  ],
+  pages: { c1: [{}, { bg_1: { hidden: true }, bg_2: { hidden: false } }] },
 }) {}
 
+/** The road of a level, and the boss at its end. All waves but his have a bud on it. */
+const road = [
+  { k: 'img', src: 'ui/bar-small', box: { l: 0, r: 40, cy: -4, h: 20 } },
+  { k: 'img', src: 'icon/boss', box: { r: 0, cy: -8, w: 70, h: 70 } },
+] as const;
+
+const wave = <const I extends string>(id: I, index: number, count: number) =>
+  ({
+    k: 'comp',
+    id,
+    of: fui_level_item,
+    box: { l: ((index + 0.5) * ROAD) / count - 25, cy: -5, w: 50, h: 50 },
+  }) as const;
+const ROAD = 154;
+
 export class fui_leve_3 extends component({
-  size: [100, 100],
-  root: [
-    ...pictures('n32'),
-    { k: 'comp', id: 'level_item_0', of: fui_level_item },
-    { k: 'comp', id: 'level_item_1', of: fui_level_item },
-    ...pictures('leve_3'),
-  ],
+  size: [218, 60],
+  root: [...road, wave('level_item_0', 0, 2), wave('level_item_1', 1, 2), ...later.pictures('n32', 'leve_3')],
   moves: { t0: [] },
 }) {}
 
 export class fui_leve_5 extends component({
-  size: [100, 100],
+  size: [218, 60],
   root: [
-    ...pictures('n16'),
-    { k: 'comp', id: 'level_item_0', of: fui_level_item },
-    { k: 'comp', id: 'level_item_1', of: fui_level_item },
-    { k: 'comp', id: 'level_item_2', of: fui_level_item },
-    { k: 'comp', id: 'level_item_3', of: fui_level_item },
-    ...pictures('leve_5'),
+    ...road,
+    wave('level_item_0', 0, 4),
+    wave('level_item_1', 1, 4),
+    wave('level_item_2', 2, 4),
+    wave('level_item_3', 3, 4),
+    ...later.pictures('n16', 'leve_5'),
   ],
   moves: { t0: [] },
 }) {}
 
 export class fui_leve_4 extends component({
-  size: [100, 100],
+  size: [218, 60],
   root: [
-    ...pictures('n26'),
-    { k: 'comp', id: 'level_item_0', of: fui_level_item },
-    { k: 'comp', id: 'level_item_1', of: fui_level_item },
-    { k: 'comp', id: 'level_item_2', of: fui_level_item },
-    ...pictures('leve_4'),
+    ...road,
+    wave('level_item_0', 0, 3),
+    wave('level_item_1', 1, 3),
+    wave('level_item_2', 2, 3),
+    ...later.pictures('n26', 'leve_4'),
   ],
   moves: { t0: [] },
 }) {}
 
+/** The waves of a level: three, four or five. */
 export class fui_cpt_level extends component({
-  size: [100, 100],
+  size: [322, 60],
   root: [
-    { k: 'comp', id: 'leve_3', of: fui_leve_3 },
-    { k: 'comp', id: 'leve_4', of: fui_leve_4 },
-    { k: 'comp', id: 'leve_5', of: fui_leve_5 },
+    { k: 'img', src: 'ui/sign', box: { l: 0, r: 0, t: 0, b: 0 } },
+    { k: 'comp', id: 'leve_3', of: fui_leve_3, box: { l: 104, r: 0, t: 0, b: 0 } },
+    { k: 'comp', id: 'leve_4', of: fui_leve_4, hidden: true, box: { l: 104, r: 0, t: 0, b: 0 } },
+    { k: 'comp', id: 'leve_5', of: fui_leve_5, hidden: true, box: { l: 104, r: 0, t: 0, b: 0 } },
   ],
-  pages: { c1: [] },
+  pages: {
+    c1: [
+      {},
+      { leve_3: { hidden: true }, leve_4: { hidden: false } },
+      { leve_3: { hidden: true }, leve_5: { hidden: false } },
+    ],
+  },
 }) {}
 
 export class fui_btn_sign extends component({
   is: 'btn',
-  size: [100, 100],
-  root: [...pictures('n8', 'n9', 'n7')],
-  pages: { button: [], c1: [] },
+  size: [204, 84],
+  root: [...line('n8', 'icon/calendar', 'n9', '签到'), dot('n7')],
+  pages: { button: [], c1: [{}, { n7: { hidden: false } }] },
 }) {}
 
 export class fui_btn_set extends component({
   is: 'btn',
-  size: [100, 100],
-  root: [...pictures('n2', 'n4', 'n5', 'n6')],
-  pages: { state: [] },
-}) {}
-
-/** For now the sound alone. */
-export class fui_btn_setting extends component({
-  is: 'btn',
   size: [88, 88],
   root: [
-    ...later.pictures('bg'),
-    { k: 'comp', id: 'btn_Set', of: fui_btn_set, hidden: true },
-    ...later.buttons('btn_Set1'),
-    ...later.pictures('n17', 'n16', 'n18', 'red'),
-    { k: 'comp', id: 'btn_sign', of: fui_btn_sign, hidden: true },
-    {
-      k: 'btn',
-      id: 'btn_Sound',
-      box: { l: 0, r: 0, t: 0, b: 0 },
-      kids: [
-        { k: 'img', src: 'ui/petals', ghost: true, box: { cx: 0, cy: 0, w: 92, h: 92 } },
-        { k: 'img', id: 'n22', src: 'icon/sound', ghost: true, box: { cx: 0, cy: 0, w: 70, h: 70 } },
-      ],
-    },
+    { k: 'img', id: 'n2', src: 'ui/petals', box: { cx: 0, cy: 0, w: 92, h: 92 } },
+    { k: 'img', id: 'n4', src: 'icon/gear', box: { cx: 0, cy: 0, w: 70, h: 70 } },
+    ...later.pictures('n5', 'n6'),
   ],
   pages: { state: [] },
 }) {}
 
+/** A gear that unfolds sign-in and sound. A tap beside them folds them again. */
+export class fui_btn_setting extends component({
+  size: [88, 88],
+  root: [
+    { k: 'grp', id: 'bg', hidden: true, touch: true, box: { l: -700, t: -100, w: 1500, h: 1900 } },
+    { k: 'comp', id: 'btn_Set', of: fui_btn_set, box: { l: 0, r: 0, t: 0, b: 0 } },
+    dot('red'),
+    {
+      k: 'col',
+      id: 'unfolded',
+      gap: 6,
+      hidden: true,
+      box: { l: 0, t: 96, w: 204 },
+      kids: [
+        { k: 'comp', id: 'btn_sign', of: fui_btn_sign, hidden: true, box: { w: 204, h: 84 } },
+        { k: 'btn', id: 'btn_Sound', box: { w: 204, h: 84 }, kids: line('n16', 'icon/sound', 'n22', '声音') },
+      ],
+    },
+    ...later.buttons('btn_Set1'),
+    ...later.pictures('n17', 'n18'),
+  ],
+  pages: { state: [{}, { bg: { hidden: false }, unfolded: { hidden: false } }] },
+}) {
+  constructor(engine: Engine) {
+    super(engine);
+    onTouch(this.btn_Set, { tap: () => this.turn(1 - this.state.page) });
+    onTouch(this.bg, { press: () => this.turn(0) });
+  }
+
+  private turn(page: number): void {
+    this.state.page = page;
+  }
+}
+
 export class fui_btn_Handbook extends component({
   is: 'btn',
-  size: [100, 100],
-  root: [...pictures('n3', 'n0', 'n1', 'n2')],
-  pages: { c1: [] },
+  size: [108, 92],
+  root: [...place('n3', 'n0', 'icon/handbook', 'n1', '图鉴'), dot('n2')],
+  pages: { c1: [{}, { n2: { hidden: false } }] },
 }) {}
 
+/** What opens next, on a sign at the left edge, between the house and the first plot. */
 export class fui_unlock_Tips extends component({
-  size: [100, 100],
-  root: [...pictures('n4', 'n10', 'n3', 'tipsIcon'), ...texts('unlockTips'), ...pictures('n13', 'n7')],
+  size: [108, 128],
+  root: [
+    { k: 'img', id: 'n4', src: 'ui/sign', box: { l: 0, r: 0, t: 0, b: 0 } },
+    { k: 'img', id: 'n10', src: 'ui/petals', box: { cx: 0, t: -34, w: 92, h: 92 } },
+    { k: 'img', id: 'tipsIcon', src: 'icon/icon2', box: { cx: 0, t: -24, w: 72, h: 72 } },
+    // Breaks after "关".
+    { k: 'txt', id: 'unlockTips', size: 26, face: 'plain', wrap: true, box: { cx: 0, t: 49, w: 90, h: 66 } },
+    ...later.pictures('n3', 'n13', 'n7'),
+  ],
   pages: { c1: [] },
 }) {}
 
@@ -264,9 +339,9 @@ export class fui_removeComp extends component({
 
 export class fui_btn_quest extends component({
   is: 'btn',
-  size: [100, 100],
-  root: [...pictures('n4', 'n0', 'n1', 'n2', 'n5')],
-  pages: { c1: [] },
+  size: [108, 92],
+  root: [...place('n4', 'n0', 'icon/mission', 'n1', '任务'), dot('n5'), ...later.pictures('n2')],
+  pages: { c1: [{}, { n5: { hidden: false } }] },
 }) {}
 
 export class fui_btn_Garden extends component({
@@ -280,15 +355,15 @@ export class fui_btn_Garden extends component({
 /** The one loud button: a plant, and its price. */
 export class fui_btn_buyplant extends component({
   is: 'btn',
-  size: [272, 90],
+  size: [240, 90],
   root: [
     { k: 'img', id: 'n0', src: 'ui/button-low', box: { l: 0, r: 0, t: 0, b: 0 } },
-    { k: 'fig', id: 'box_plant', scale: 0.82, box: { l: 14, b: 19, w: 96, h: 80 } },
-    { k: 'txt', id: 'n1', text: '购买', size: 38, box: { l: 104, r: 14, cy: -22 } },
+    { k: 'fig', id: 'box_plant', scale: 0.78, box: { l: 8, b: 19, w: 92, h: 80 } },
+    { k: 'txt', id: 'n1', text: '购买', size: 36, box: { l: 98, r: 12, cy: -22 } },
     {
       k: 'row',
       gap: 4,
-      box: { l: 104, r: 14, cy: 17, h: 40 },
+      box: { l: 96, r: 10, cy: 17, h: 40 },
       kids: [
         { k: 'img', id: 'n5', src: 'icon/coin', box: { w: 36, h: 36 } },
         { k: 'num', id: 'label_gold', size: 31 },
@@ -301,8 +376,8 @@ export class fui_btn_buyplant extends component({
 
 export class fui_btn_violent extends component({
   is: 'btn',
-  size: [100, 100],
-  root: [...pictures('n0', 'png_icon', 'n2', 'n3')],
+  size: [108, 92],
+  root: [...place('n0', 'png_icon', 'icon/pepper', 'n2', '加速'), ...later.pictures('n3')],
   moves: { t0: [] },
 }) {}
 
@@ -323,20 +398,26 @@ export class fui_MainScene extends component({
   root: [
     ...later.buttons('btn_Gem', 'btn_invest', 'btn_toboss'),
     { k: 'comp', id: 'btn_bonus_ex', of: fui_btn_bonus_ex, hidden: true },
-    { k: 'comp', id: 'treasure_Tips', of: fui_treasure_Tips, hidden: true },
+    { k: 'comp', id: 'treasure_Tips', of: fui_treasure_Tips, box: { cx: 0, t: 246, w: 470, h: 150 } },
     { k: 'comp', id: 'TimeRewardComp', of: fui_TimeRewardCompInMain, hidden: true },
     { k: 'comp', id: 'btn_More', of: fui_setCompInMain, hidden: true },
     { k: 'comp', id: 'btn_recommendBtn', of: fui_btn_recommendBtn, hidden: true },
     { k: 'comp', id: 'moreGame', of: fui_moreGame, hidden: true },
     { k: 'comp', id: 'btn_rank', of: fui_btn_rank, hidden: true },
-    { k: 'comp', id: 'cpt_level', of: fui_cpt_level, hidden: true },
-    { k: 'comp', id: 'setting', of: fui_btn_setting, box: { l: 10, t: 20, w: 88, h: 88 } },
-    { k: 'comp', id: 'btn_Handbook', of: fui_btn_Handbook, hidden: true },
-    { k: 'comp', id: 'unlock_Tips', of: fui_unlock_Tips, hidden: true },
+    {
+      k: 'comp',
+      id: 'cpt_level',
+      of: fui_cpt_level,
+      ghost: true,
+      hidden: true,
+      box: { l: 98, t: 92, w: 322, h: 60 },
+    },
+    { k: 'num', id: 'label_cur', size: 36, align: 'center', hidden: true, box: { l: 112, t: 98, w: 82, h: 44 } },
+    { k: 'comp', id: 'unlock_Tips', of: fui_unlock_Tips, ghost: true, box: { l: 4, cy: -294, w: 108, h: 128 } },
     ...later.buttons('btn_SignOut', 'btn_exchange', 'btn_SpinTable'),
     { k: 'comp', id: 'btn_fallred', of: fui_btn_fallred, hidden: true },
-    ...later.pictures('n94', 'n223', 'n97', 'img_plantred', 'unlock_tips_icon'),
-    ...later.texts('label_cur', 'label_plantred'),
+    ...later.pictures('n94', 'n223', 'n97', 'img_plantred'),
+    ...later.texts('label_plantred'),
     ...later.groups('group_top', 'group_bottom'),
     { k: 'comp', id: 'btn_freeDiamond', of: fui_btn_freeDiamond, hidden: true },
     { k: 'comp', id: 'btn_bonus', of: fui_btn_bonus, hidden: true },
@@ -349,15 +430,19 @@ export class fui_MainScene extends component({
       id: 'group_lowestBtn',
       box: { l: 0, r: 0, b: 0, h: 102 },
       kids: [
-        { k: 'comp', id: 'btn_Shop', of: fui_btn_shop, hidden: true },
-        { k: 'comp', id: 'btn_Quest', of: fui_btn_quest, hidden: true },
+        { k: 'comp', id: 'btn_Quest', of: fui_btn_quest, hidden: true, box: { l: 10, b: 6, w: 108, h: 92 } },
+        { k: 'comp', id: 'btn_Handbook', of: fui_btn_Handbook, hidden: true, box: { l: 124, b: 6, w: 108, h: 92 } },
+        { k: 'comp', id: 'btn_Shop', of: fui_btn_shop, hidden: true, box: { r: 124, b: 6, w: 108, h: 92 } },
+        { k: 'comp', id: 'btn_Buff', of: fui_btn_violent, hidden: true, box: { r: 10, b: 6, w: 108, h: 92 } },
         { k: 'comp', id: 'btn_Garden', of: fui_btn_Garden, hidden: true },
-        { k: 'comp', id: 'btn_Buff', of: fui_btn_violent, hidden: true },
         { k: 'comp', id: 'btn_Red', of: fui_btn_Red, hidden: true },
-        { k: 'comp', id: 'btn_BuyPlant', of: fui_btn_buyplant, box: { cx: 0, b: 2, w: 272, h: 90 } },
+        { k: 'comp', id: 'btn_BuyPlant', of: fui_btn_buyplant, box: { cx: 0, b: 2, w: 240, h: 90 } },
       ],
     },
     { k: 'comp', id: 'removeComp', of: fui_removeComp, ghost: true, box: { cx: 0, b: -120, w: 420, h: 104 } },
+    // Flies to what has opened.
+    { k: 'img', id: 'unlock_tips_icon', src: 'icon/icon2', hidden: true, ghost: true, box: { l: 258, t: 537 } },
+    { k: 'comp', id: 'setting', of: fui_btn_setting, box: { l: 10, t: 20, w: 88, h: 88 } },
   ],
 }) {}
 

@@ -18,3 +18,29 @@ export const later = {
   groups: nodes({ k: 'grp', hidden: true }),
   buttons: nodes({ k: 'btn', hidden: true }),
 } as const;
+
+/** Something waits here. */
+export const dot = <const I extends string>(id: I) =>
+  ({ k: 'img', id, src: 'ui/dot', hidden: true, ghost: true, box: { r: -4, t: -8, w: 36, h: 36 } }) as const;
+
+/** A wooden sign of the lowest row: a picture, and its name. */
+export const place = <const P extends string, const I extends string, const N extends string>(
+  plate: P,
+  icon: I,
+  src: string,
+  name: N,
+  text: string,
+) =>
+  [
+    { k: 'img', id: plate, src: 'ui/sign', ghost: true, box: { l: 0, r: 0, t: 6, b: 0 } },
+    { k: 'img', id: icon, src, ghost: true, box: { cx: 0, t: -14, w: 74, h: 74 } },
+    { k: 'txt', id: name, text, size: 27, box: { cx: 0, b: 5, w: 100 } },
+  ] as const;
+
+/** One line of a menu that unfolds. */
+export const line = <const I extends string, const N extends string>(icon: I, src: string, name: N, text: string) =>
+  [
+    { k: 'img', src: 'ui/sign', ghost: true, box: { l: 0, r: 0, t: 0, b: 0 } },
+    { k: 'img', id: icon, src, ghost: true, box: { l: 14, cy: -3, w: 66, h: 66 } },
+    { k: 'txt', id: name, text, size: 32, box: { l: 76, r: 14, cy: -4 } },
+  ] as const;

@@ -1,5 +1,5 @@
 import { component } from '#engine/layout/component';
-import { buttons, pictures, texts } from './nodes';
+import { buttons, dot, later, pictures, place, texts } from './nodes';
 
 // Components shared with other screens
 
@@ -63,8 +63,8 @@ export class fui_star extends component({
 
 export class fui_btn_shop extends component({
   is: 'btn',
-  size: [100, 100],
-  root: [...pictures('n5', 'n0', 'n3', 'n4', 'n6')],
-  pages: { c1: [] },
+  size: [108, 92],
+  root: [...place('n5', 'n0', 'icon/shop', 'n3', '商店'), dot('n6'), ...later.pictures('n4')],
+  pages: { c1: [{}, { n6: { hidden: false } }] },
   moves: { t0: [] },
 }) {}

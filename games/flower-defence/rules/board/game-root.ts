@@ -4,6 +4,7 @@ import type { AddPlantRequest } from '../../shell/events';
 import { GameDef, type Point } from '../../shell/game-def';
 import { ReportDef } from '../../shell/report-def';
 import { MapUnlockConfigConfig } from '../../tables/records';
+import { ExtraGuideType } from '../lessons/guide-mgr';
 import { EnumPlantState, type Plant } from '../plant';
 import { EnumPot } from '../pot';
 import { type MapData, plotOf } from './map-data';
@@ -70,6 +71,7 @@ export class GameRoot {
     plot.plantLevel = plant.level;
     plant.mapData = plot;
     plant.RefreshPosition();
+    if (index === GameDef.Special_Map_Index1) this.parts.guide.SetExtraGudieByType(ExtraGuideType.FireHydrant);
     this.ChangePlantData(plant, index);
     this.placed.send(plant);
   }
@@ -95,11 +97,11 @@ export class GameRoot {
   }
 
   UnLockPlantGround(index: number): void {
-    const { gameMgr, notice } = this.parts;
+    const { gameMgr, notice, player } = this.parts;
     notice.show('成功解锁地块');
     this.plantMap[index]!.isLock = false;
     gameMgr.data.levelData.plantMapData[index]!.isLock = false;
-    this.reportOnce(ReportDef.EVENT_NEW_PLAYER_UNLOCKBLOCK);
+    player.reportOnce(ReportDef.EVENT_NEW_PLAYER_UNLOCKBLOCK);
     gameMgr.SaveData();
   }
 
@@ -125,14 +127,17 @@ export class GameRoot {
   drop(pointer: Point): void {
     const plant = this.DraggingPlant;
     if (!plant) return;
+    const { events, guide } = this.parts;
     const to = this.nearest(pointer);
-    if (!to || to.isLock || to === plant.mapData) this.putBack(plant);
+    const isRefused = guide.onlyMerges && to?.plant?.level !== plant.level;
+    if (!to || to.isLock || to === plant.mapData || isRefused) this.putBack(plant);
     else if (to.plant) this.dropOn(plant, to.plant);
     else {
       this.RemovePlant(plant, false);
       this.AddPlant(plant, to.index);
+      if (guide.IsGuide) events.event('GUIDE_STEP_OVER', GameDef.GUIDE_MAX - 1);
     }
-    this.parts.events.event('DRAGEND', { plant });
+    events.event('DRAGEND', { plant });
     this.letGo();
   }
 
@@ -191,7 +196,7 @@ export class GameRoot {
   }
 
   private merged(plant: Plant, other: Plant): void {
-    const { events, gameMgr, offers, plants, policy } = this.parts;
+    const { events, gameMgr, guide, offers, plants, player, policy } = this.parts;
     const plot = other.mapData;
     if (!plot || !plant.mapData) return;
     this.RemovePlant(plant);
@@ -204,7 +209,8 @@ export class GameRoot {
     gameMgr.CheckUpdateMaxUnlockLevel(level);
     offers.CheckShowPlantLevelupWin(level, grown);
     policy.playSound('MERGE');
-    if (level === 3) this.reportOnce(ReportDef.EVENT_NEW_PLAYER_PLANTLEVELUP);
+    if (level === 3) player.reportOnce(ReportDef.EVENT_NEW_PLAYER_PLANTLEVELUP);
+    if (guide.IsGuide) events.event('GUIDE_STEP_OVER', guide.curStep);
   }
 
   /** The first free plot takes it. */
@@ -230,12 +236,5 @@ export class GameRoot {
     ] as const) {
       if (this.plantMap[index]?.isLock && level >= from) this.UnLockPlantGround(index);
     }
-  }
-
-  private reportOnce(id: number): void {
-    const { common, player } = this.parts;
-    if (player.hasPoint(id)) return;
-    common.mpsdk.reportEvent(id);
-    player.addPoint(id);
   }
 }

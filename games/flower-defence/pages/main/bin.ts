@@ -1,0 +1,83 @@
+import type { Engine } from '#engine/engine';
+import type { FlowerDefence } from '../../flower-defence';
+import type { Plant } from '../../rules/plant';
+import type { Point } from '../../shell/game-def';
+import type { fui_MainScene } from '../components/main-scene';
+
+/** The bin and the lowest row take turns; the bin stays a moment longer than the finger. */
+const SLIDE_MS = 300;
+const LINGER_MS = 100;
+/** From this plant on there is something to throw away. */
+const BIN_FROM = 3;
+/** The bin grows below a plant. */
+const EAGER = 0.05;
+
+/** Comes up while a plant is carried. What is dropped on it is gone. */
+export class Bin {
+  private isOut = false;
+  private isBelow = false;
+
+  constructor(
+    private readonly engine: Engine,
+    private readonly game: FlowerDefence,
+    private readonly parts: Pick<fui_MainScene, 'group_lowestBtn' | 'removeComp'>,
+  ) {
+    game.events.on('DRAGSTART', this, this.show);
+    game.events.on('DRAGEND', this, ({ plant }) => this.take(plant));
+  }
+
+  /** The plant in the player's hand is here. */
+  carry(pointer: Point): void {
+    if (!this.isOut) return;
+    const isBelow = this.isAt(pointer);
+    if (isBelow === this.isBelow) return;
+    this.isBelow = isBelow;
+    const size = isBelow ? 1 + EAGER : 1;
+    this.engine.tweens.to(this.parts.removeComp.scale, { x: size, y: size }, 80, { owner: this.parts.removeComp });
+  }
+
+  private show(): void {
+    if (this.game.player.GetMaxUnlockPlantLevel() < BIN_FROM) return;
+    this.isOut = true;
+    this.slide();
+  }
+
+  private take(plant: Plant): void {
+    if (!this.isOut) return;
+    if (this.isBelow) this.game.board.RemovePlant(plant);
+    this.engine.timers.after(
+      this,
+      LINGER_MS,
+      () => {
+        this.isOut = this.isBelow = false;
+        this.slide();
+      },
+      { name: 'bin' },
+    );
+  }
+
+  private slide(): void {
+    const { group_lowestBtn, removeComp } = this.parts;
+    const { tweens } = this.engine;
+    this.engine.timers.clear(this, 'bin');
+    for (const [part, way] of [
+      [removeComp, this.isOut ? -124 : 0],
+      [group_lowestBtn, this.isOut ? 180 : 0],
+    ] as const) {
+      tweens.clear(part);
+      tweens.to(part, { y: part.rest.y + way }, SLIDE_MS, { ease: 'cubicOut' });
+    }
+    removeComp.scale.set(1);
+  }
+
+  /** Once it has grown it reaches a little farther. */
+  private isAt({ x, y }: Point): boolean {
+    const { removeComp } = this.parts;
+    const { wide, high } = removeComp;
+    const more = this.isBelow ? EAGER : 0;
+    const place = removeComp.parent!;
+    const left = place.x - wide * more;
+    const top = place.y + removeComp.y - removeComp.rest.y - 2 * high * more;
+    return x >= left && x <= left + wide * (1 + 2 * more) && y >= top && y <= top + high * (1 + 3 * more);
+  }
+}

@@ -1,0 +1,52 @@
+import type { Engine } from '#engine/engine';
+import type { FlowerDefence } from '../../flower-defence';
+import { changeCompanyNumber } from '../../shell/math-utils';
+import { picturedPlant } from '../../view/plant-figure';
+import type { fui_btn_buyplant } from '../components/main-scene';
+
+/** The loud button breathes when nobody has touched anything for a while. */
+const IDLE_MS = 1500;
+const breath = [
+  { to: { x: 1.05, y: 1.05 }, ms: 600, ease: 'sineInOut' },
+  { to: { x: 1, y: 1 }, ms: 600, ease: 'sineInOut' },
+] as const;
+
+/** Sells the next plant. */
+export class BuyButton {
+  constructor(
+    private readonly engine: Engine,
+    private readonly game: FlowerDefence,
+    private readonly button: fui_btn_buyplant,
+  ) {
+    const { buying, events } = game;
+    button.onTap(() => {
+      if (!buying.buy()) engine.motion.play('refuse', { button });
+    });
+    events.on('GET_PLANTS', this, this.offer);
+    events.on('UNLOCK_NEW_PLANT', this, () => {
+      buying.update();
+      this.offer();
+    });
+    this.offer();
+  }
+
+  /** A finger is on the glass. */
+  touched(): void {
+    const { button } = this;
+    const { timers, tweens } = this.engine;
+    tweens.clear(button.scale);
+    button.scale.set(1);
+    timers.after(this, IDLE_MS, () => tweens.line(button.scale, breath, { loop: true }), { name: 'idle' });
+  }
+
+  /** What it sells, and for how much. */
+  private offer(): void {
+    const { box_plant, label_gold } = this.button;
+    const { level, price } = this.game.buying;
+    if (box_plant.figure?.label !== `${level}`) {
+      box_plant.figure = picturedPlant(this.engine, level);
+      box_plant.figure.label = `${level}`;
+    }
+    label_gold.text = changeCompanyNumber(price);
+  }
+}

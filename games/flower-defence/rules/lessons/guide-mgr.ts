@@ -1,0 +1,146 @@
+import type { FlowerDefence } from '../../flower-defence';
+import type { GuideStep } from '../../shell/events';
+import { GameDef, type Point } from '../../shell/game-def';
+import { ReportDef } from '../../shell/report-def';
+import { GetTwoCanMergePlant } from '../board/hints';
+
+/** What a step points at. */
+export const GuideType = {
+  /** A control to press. */
+  CLICK: 0,
+  /** Something to be dragged from one place to another. */
+  MOVE: 1,
+  /** A place that only gets a finger: nothing is dark, and everything can be touched. */
+  FINGER: 2,
+} as const;
+
+/** Hints that come until the player has done it once. The save holds these numbers. */
+export const ExtraGuideType = { FireHydrant: 0, SpeedUp: 1, Shop: 2, UnlockGarden: 3 } as const;
+type ExtraGuideType = (typeof ExtraGuideType)[keyof typeof ExtraGuideType];
+
+/** The lessons by their numbers: buy, buy again, merge, and move. Whoever has passed the last one has `OVER`. */
+const MERGE = 2;
+const MOVE = GameDef.GUIDE_MAX - 1;
+const OVER = 5;
+
+/** Where the last lesson wants the plant: the fourth plot. */
+const GOAL: Point = { x: 283, y: 810 };
+
+/** So many purchases more a finger stays on the button. */
+const SHOWN_BUYS = 2;
+
+/** The four lessons of the first minute. Until they are over, neither zombies nor deliveries come. */
+export class GuideMgr {
+  private current = 0;
+  private readonly steps: GuideStep[] = [];
+
+  constructor(
+    private readonly parts: Pick<
+      FlowerDefence,
+      'board' | 'buying' | 'common' | 'events' | 'gameMgr' | 'plants' | 'player'
+    >,
+  ) {}
+
+  init(): void {
+    const { events, gameMgr } = this.parts;
+    const { playerData } = gameMgr.data;
+    if (playerData.guide === -1) playerData.guide = GameDef.Garden_Guide_0;
+    events.on('GUIDE_STEP_OVER', this, this.stepOver);
+    events.on('GAME_PASSLEVEL', this, this.checkUnlockGarden);
+    events.on('GAME_BOSSWIN_CLOSE', this, this.checkUnlockGarden);
+    this.checkUnlockGarden();
+  }
+
+  /** The number of the present lesson. The garden's lessons go on from ten. */
+  get curStep(): number {
+    const { playerData } = this.parts.gameMgr.data;
+    if (this.current === 0) this.current = playerData.guide ??= 0;
+    return this.current;
+  }
+
+  /** Goes to another lesson without saving it. */
+  set curGuide(step: number) {
+    this.current = step;
+  }
+
+  /** Whether the first lessons still run. */
+  get IsGuide(): boolean {
+    return this.curStep < GameDef.GUIDE_MAX;
+  }
+
+  /** In the third lesson a plant can only go onto its twin. */
+  get onlyMerges(): boolean {
+    return this.curStep === MERGE;
+  }
+
+  /** Whoever shows the lessons says what each of them points at. */
+  createStep(step: GuideStep): void {
+    this.steps.push(step);
+  }
+
+  /** All are there: the present one begins. */
+  complete(): void {
+    if (this.IsGuide) this.begin();
+    else this.parts.events.event('GUIDE_EXTRATYPE_OVER');
+  }
+
+  CheckExtraGudieByType(type: ExtraGuideType): boolean {
+    return this.parts.player.GetExtraGuideList().includes(type);
+  }
+
+  SetExtraGudieByType(type: ExtraGuideType): void {
+    if (!this.CheckExtraGudieByType(type)) this.parts.player.SetExtraGuideList(type);
+  }
+
+  /** From the fifth level on the garden is open, and its lessons wait. */
+  checkUnlockGarden(): void {
+    const { gameMgr } = this.parts;
+    const { playerData } = gameMgr.data;
+    gameMgr.isUnlockGarden = gameMgr.level >= GameDef.Garden_Unlock_level;
+    if (!gameMgr.isUnlockGarden || (playerData.guide ?? 0) >= GameDef.Garden_Guide_0) return;
+    this.current = playerData.guide = GameDef.Garden_Guide_0;
+    gameMgr.SaveData();
+  }
+
+  /** What comes too late or twice skips nothing. */
+  private stepOver(step: number): void {
+    if (step !== this.curStep || !this.IsGuide) return;
+    const { gameMgr, player } = this.parts;
+    if (step === 0) player.reportOnce(ReportDef.EVENT_NEW_PLAYER_BUYPLANT);
+    if (step === MERGE) player.reportOnce(ReportDef.EVENT_NEW_PLAYER_MIXPLANT);
+    this.current += 1;
+    if (this.IsGuide) {
+      gameMgr.data.playerData.guide = this.current;
+      this.begin();
+    } else this.end();
+    gameMgr.SaveData();
+  }
+
+  private begin(): void {
+    if (!this.canBeDone()) {
+      this.end();
+      return;
+    }
+    const { events, plants } = this.parts;
+    if (this.current === MOVE) {
+      this.steps[MOVE] = { id: 0, type: GuideType.MOVE, param: [plants.PlantListInView[0]!, GOAL] };
+    }
+    const step = this.steps[this.current];
+    if (step) events.event('GUIDE_STEP_START', step);
+  }
+
+  /** A garden in which a lesson can't be followed is one whose player needs none. */
+  private canBeDone(): boolean {
+    const { board, gameMgr, plants } = this.parts;
+    if (this.current === MERGE) return GetTwoCanMergePlant(board) !== null;
+    return this.current !== MOVE || (plants.PlantListInView.length > 0 && gameMgr.CheckHasEmptyGround());
+  }
+
+  private end(): void {
+    const { buying, events, gameMgr } = this.parts;
+    this.current = gameMgr.data.playerData.guide = OVER;
+    gameMgr.SaveData();
+    buying.shownBuys = SHOWN_BUYS;
+    events.event('GUIDE_ALL_OVER');
+  }
+}

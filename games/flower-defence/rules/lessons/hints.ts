@@ -1,0 +1,112 @@
+import type { FlowerDefence } from '../../flower-defence';
+import { GameDef } from '../../shell/game-def';
+import { TimeBindType } from '../../shell/time-mgr';
+import { GetMinLevelPlantInView, GetTwoCanMergePlant } from '../board/hints';
+import type { Plant } from '../plant';
+import { ExtraGuideType } from './guide-mgr';
+
+/** What a finger shows by itself. */
+export type Hint =
+  /** Two plants that can become one. */
+  | { readonly kind: 'merge'; readonly from: Plant; readonly to: Plant }
+  /** The buy button. */
+  | { readonly kind: 'buy' }
+  /** The way of this plant into the bin. */
+  | { readonly kind: 'bin'; readonly from: Plant }
+  /** The empty plot of the fire hydrant. */
+  | { readonly kind: 'hydrant' };
+
+/** Seconds without a touch. */
+const IDLE = 5;
+
+/** Below this plant there is nothing to throw away, and nobody needs to be told to buy. */
+const SKILLED = 3;
+
+const SHOWN_MS = { merge: 6000, buy: 5000, bin: 6000, hydrant: 5000 } as const;
+/** The hydrant's hint comes again after this at the earliest. */
+const HYDRANT_MS = 10_000;
+
+/** A finger that helps whoever has done nothing for a while. Whoever touches anything is left alone. */
+export class Hints {
+  /** The one on show. */
+  hint: Hint | null = null;
+  private idle = 0;
+  /** Nothing more until the next touch: another finger shows the same. */
+  private isWaiting = false;
+  private hasShownHydrant = false;
+
+  constructor(private readonly parts: FlowerDefence) {}
+
+  init(): void {
+    const { timer } = this.parts;
+    timer.addTimeEvent(1000, TimeBindType.Loop, this.count, this);
+    timer.addTimeEvent(0, TimeBindType.Loop, this.watch, this);
+  }
+
+  /** A finger is on the glass. */
+  onOverGuide(): void {
+    this.idle = 0;
+    this.isWaiting = false;
+    if (this.hint?.kind !== 'hydrant') this.hide();
+  }
+
+  /** A zombie comes past the fire hydrant. */
+  showGuideInFireHydrant(): void {
+    const { board, engine, gameMgr, guide } = this.parts;
+    const isNeeded =
+      gameMgr.level >= GameDef.Batter_Special1_Level &&
+      !guide.CheckExtraGudieByType(ExtraGuideType.FireHydrant) &&
+      !board.plantMap[GameDef.Special_Map_Index1]!.plant;
+    if (!isNeeded || this.hasShownHydrant) return;
+    this.hasShownHydrant = true;
+    this.show({ kind: 'hydrant' });
+    engine.timers.after(this, HYDRANT_MS, () => {
+      this.hasShownHydrant = false;
+    });
+  }
+
+  private count(): void {
+    const { gameMgr, guide } = this.parts;
+    if (guide.IsGuide || this.hint || this.isWaiting || !this.isQuiet) return;
+    this.idle += 1;
+    if (this.idle < IDLE || gameMgr.IsPause) return;
+    this.idle = 0;
+    const hint = this.next();
+    if (hint) this.show(hint);
+  }
+
+  /** Nobody is shown anything that he can't do now. */
+  private watch(): void {
+    if (this.hint && (!this.isQuiet || this.parts.gameMgr.IsPause)) this.hide();
+  }
+
+  /** No window is open, and no plant is held. */
+  private get isQuiet(): boolean {
+    const { board, policy, windows } = this.parts;
+    return policy.isMain() && !windows.isCovered && !board.DraggingPlant;
+  }
+
+  private next(): Hint | null {
+    const { board, buying, gameMgr, player } = this.parts;
+    const pair = GetTwoCanMergePlant(board);
+    if (pair) return { kind: 'merge', from: pair[0], to: pair[1] };
+    if (player.GetMaxUnlockPlantLevel() < SKILLED) return null;
+    if (!gameMgr.CheckHasEmptyGround()) {
+      const from = GetMinLevelPlantInView(board);
+      return from && { kind: 'bin', from };
+    }
+    this.isWaiting = buying.shownBuys > 0;
+    return this.isWaiting ? null : { kind: 'buy' };
+  }
+
+  private show(hint: Hint): void {
+    this.hint = hint;
+    this.parts.engine.timers.after(this, SHOWN_MS[hint.kind], () => this.hide(), { name: 'hint' });
+  }
+
+  private hide(): void {
+    this.parts.engine.timers.clear(this, 'hint');
+    this.hint = null;
+    this.idle = 0;
+  }
+}
