@@ -27,6 +27,10 @@ const first = ['ui-0.json', 'things-0.json', 'guns-0.json', 'figures-0.json', 'f
 
 /** What a newcomer can't meet in his first minute, soonest first. */
 const later = [
+  'figures-soon-0.json',
+  'figures-soon-figures.json',
+  'things-later-0.json',
+  'ui-later-0.json',
   'pages-0.json',
   'guns-later-0.json',
   ...['figures-later', 'figures-bosses'].flatMap((name) => [`${name}-0.json`, `${name}-figures.json`]),

@@ -51,7 +51,7 @@ export class MapConfig {
   }
 
   getMapImageList(mapId: number): string[] {
-    return (this.getConfigMap(mapId)?.maps ?? []).map(({ name }) => `map/${name}.jpg`);
+    return (this.getConfigMap(mapId)?.maps ?? []).map(({ name }) => `map/${name}.webp`);
   }
 }
 

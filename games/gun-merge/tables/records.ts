@@ -155,7 +155,7 @@ export interface PetRecord {
   currLevel: number;
 }
 
-/** A picture of the ground: "map/" + name + ".jpg". */
+/** A picture of the ground: "map/" + name + ".webp". */
 export interface MapPiece {
   name: string;
   x: number;

@@ -129,7 +129,7 @@ test('maps follow one another and repeat; unknown blocks are left out', () => {
     blocks_all: '1;3;0,0;1,1\n1;0;0,0;4,0;4,4\n',
   });
   expect([5, 7, 9].map((stage) => some.clamMapId(stage))).toEqual([5, 1, 5]);
-  expect(some.getMapImageList(1)).toEqual(['map/a.jpg', 'map/d.jpg']);
+  expect(some.getMapImageList(1)).toEqual(['map/a.webp', 'map/d.webp']);
   expect(some.getConfigTile(1)).toEqual({ id: 1, tiles: [] });
   expect(some.getConfigBlock(1)!.blocks).toHaveLength(1);
 });

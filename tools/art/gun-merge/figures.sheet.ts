@@ -5,16 +5,15 @@ import { heroes, hurtHeads } from './figures/heroes';
 import { pets } from './figures/pets';
 import { results } from './figures/results';
 
-/** What a newcomer sees: the enemies of the first three stages, the first hero and his fox, all that flares up. */
+const { sleeper, farmer, ...soonEnemies } = firstEnemies;
+const { a04_dj_xrz, d01_baozha, ...soonEffects } = effects;
+
+/** For the second battle, and the end of the first. */
+export const soonFigures = { ...soonEnemies, ...soonEffects, ...results, reqiqiu: balloon, fox: pets.fox };
+
+/** What a newcomer sees in his first battle: two kinds of enemies, the first hero, and what flares up. */
 export default {
   pictures: { 'hero-orange/ouch': hurtHeads['hero-orange'] },
-  figures: {
-    ...firstEnemies,
-    'hero-orange': heroes['hero-orange'],
-    fox: pets.fox,
-    ...effects,
-    ...results,
-    reqiqiu: balloon,
-  },
+  figures: { sleeper, farmer, 'hero-orange': heroes['hero-orange'], a04_dj_xrz, d01_baozha },
   scale: 1.6,
 } satisfies Sheet;

@@ -3,7 +3,7 @@ import { frame } from '../kit/figures/rig';
 import { guns } from '../kit/guns/armoury';
 import { fitted } from '../kit/render';
 import { headOf } from '../kit/scene';
-import { centred, type Pictures, type Piece, type Sheet } from '../kit/sheet';
+import { centred, only, type Pictures, type Piece, type Sheet, without } from '../kit/sheet';
 import { bullets } from './bullets';
 import { heroes } from './figures/heroes';
 import { pets } from './figures/pets';
@@ -31,15 +31,18 @@ export const portraits = Object.fromEntries([
 const petButton = { 'icon/pet': centred(fitted(headOf(pets.fox.puppet), 82, 62), 86, 64) };
 
 /** So many guns come with the home page; a newcomer gets no further in his first minutes. */
-const FIRST = 15;
+const FIRST = 5;
 const isEarly = (name: string): boolean => Number(name.replace('gun/', '')) <= FIRST;
 const some = (early: boolean): Pictures =>
   Object.fromEntries(Object.entries(guns).filter(([name]) => isEarly(name) === early));
 
-export const laterGuns = some(false);
+/** Shot by later guns and thrown by later enemies. */
+const LATER = /hot-soup|fireball|flame|parcel|fried-egg|gold|ice|thunder|snowball|bowling-ball|baseball/;
+
+export const laterGuns = { ...some(false), ...only(bullets, LATER) };
 
 /** The first guns, and all that is shot and thrown. */
 export default {
-  pictures: { ...some(true), ...bullets, ...petButton },
+  pictures: { ...some(true), ...without(bullets, LATER), ...petButton },
   scale: 1.25,
 } satisfies Sheet;

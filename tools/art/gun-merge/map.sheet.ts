@@ -14,7 +14,7 @@ const pieces = mapPictures.flatMap(({ id, set }) => {
   const corners = blocks.find(({ type }) => type === WALKABLE)!.points.map(({ x, y }) => [x, y] as const);
   const whole = still(scenes[set]!(corners), GROUND_SHARPNESS);
   return parts.map(({ name, x, y }): [string, Piece] => [
-    `map/${name}.jpg`,
+    `map/${name}.webp`,
     { svg: at(-x, -y, 1, whole), w: GROUND_PIECE.width, h: GROUND_PIECE.height },
   ]);
 });

@@ -85,6 +85,6 @@ const poster = (): Svg =>
 export default {
   apart: true,
   scale: 1.4,
-  quality: 70,
+  quality: 60,
   pictures: { 'loading/loading_bg': { svg: poster(), w: W, h: H } },
 } satisfies Sheet;

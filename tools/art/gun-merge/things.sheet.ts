@@ -1,12 +1,18 @@
-import type { Sheet } from '../kit/sheet';
+import { only, type Sheet, without } from '../kit/sheet';
 import { battle } from './battle';
 import { flipBooks } from './flip-books';
 import { icons } from './goods';
 import { home } from './home';
 import { lessons } from './pages';
 
+const all = { ...home, ...battle, ...flipBooks, ...icons, ...lessons };
+
+/** What the first merges, skills and rewards bring. */
+const LATER = /^(ani|battle\/(soil|ice|glow|dodge|bomb)|page|s1\/park1|s2)/;
+export const laterThings = only(all, LATER);
+
 /** What the home page and a battle need besides the interface of all games. */
 export default {
-  pictures: { ...home, ...battle, ...flipBooks, ...icons, ...lessons },
+  pictures: without(all, LATER),
   scale: 1.5,
 } satisfies Sheet;

@@ -1,4 +1,8 @@
-import type { Sheet } from '../kit/sheet';
+import { type Sheet, without } from '../kit/sheet';
 import { interfacePictures } from '../kit/ui/interface';
 
-export default { pictures: interfacePictures, scale: 1.5 } satisfies Sheet;
+/** No newcomer sees them in his first battle. */
+export const LATER =
+  /^ui\/(button-(share|violet|red|grey|video)|ring|ribbon-|speech|arrow|toggle|card|tab|row-ready|tag-wear|badge-(gold|red|violet))|^icon\/(envelope|key|music|share|bomb|rocket|target|bell|snow|film|coins|diamonds|shield|sound|fire|bag|crown|buzz|lightning|magnet)/;
+
+export default { pictures: without(interfacePictures, LATER), scale: 1.5 } satisfies Sheet;

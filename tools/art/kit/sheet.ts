@@ -40,3 +40,11 @@ export interface Sheet {
   /** Of the WebP files, 0 to 100. */
   readonly quality?: number;
 }
+
+/** Those whose names match, for a sheet of their own. */
+export const only = (pictures: Pictures, names: RegExp): Pictures =>
+  Object.fromEntries(Object.entries(pictures).filter(([name]) => names.test(name)));
+
+/** The same pictures without those. */
+export const without = (pictures: Pictures, names: RegExp): Pictures =>
+  Object.fromEntries(Object.entries(pictures).filter(([name]) => !names.test(name)));

@@ -45,7 +45,7 @@ export class Ground extends Blocks {
     for (const sprite of [...this.mapSprites, ...this.mapObjs]) sprite.destroy();
     void this.latePictures.need(this.picturesOf(stage));
     this.mapSprites = (tables.getConfigMap(id)?.maps ?? []).map((piece) =>
-      this.add(`map/${piece.name}.jpg`, piece, piece.zOrder),
+      this.add(`map/${piece.name}.webp`, piece, piece.zOrder),
     );
     this.mapObjs = (tables.getConfigTile(blockId)?.tiles ?? []).map((tile) =>
       this.add(`map/${tile.name}.png`, tile, tile.y),
