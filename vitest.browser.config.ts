@@ -7,8 +7,8 @@ export default defineConfig({
     exclude: ['**/node_modules/**'],
     globalSetup: 'tools/browser/setup.ts',
     // Each page draws in software and takes a core or two, and the machine may be busy.
-    testTimeout: 120_000,
-    hookTimeout: 120_000,
+    testTimeout: 300_000,
+    hookTimeout: 300_000,
     maxWorkers: 3,
   },
 });

@@ -12,6 +12,8 @@ export function addCanvas(): HTMLCanvasElement {
   const canvas = document.createElement('canvas');
   canvas.style.cssText = 'position:fixed;touch-action:none;user-select:none;-webkit-user-select:none;outline:none';
   canvas.addEventListener('contextmenu', (event) => event.preventDefault());
+  // On iPhones a finger that comes in from the edge would leave the page.
+  canvas.addEventListener('touchstart', (event) => event.preventDefault(), { passive: false });
   document.body.append(canvas);
   return canvas;
 }

@@ -126,7 +126,7 @@ export class Figure extends Container {
     const place = this.pose.placeOf(name);
     if (!place) this.pictures.missing(`Bone ${name} of ${this.data.name}`);
     const rider = new Rider(name, place);
-    const front = this.parts[this.data.rig.parts.findLastIndex(({ bone }) => bone === name)];
+    const front = this.parts[this.data.rig.parts.map(({ bone }) => bone).lastIndexOf(name)];
     this.addChildAt(rider, front ? this.getChildIndex(front) + 1 : this.children.length);
     this.riders.set(name, rider);
     return rider;

@@ -74,7 +74,7 @@ describe('files', () => {
 
   it('bring the pictures of all pages of an atlas, in units of the design', async () => {
     await Promise.all([files.load(['art/ui-0.json']), files.load(['art/ui-0.json'])]);
-    expect(shelf.asked.toSorted()).toEqual(['art/ui-0.json', 'art/ui-0.webp', 'art/ui-1.json', 'art/ui-1.webp']);
+    expect([...shelf.asked].sort()).toEqual(['art/ui-0.json', 'art/ui-0.webp', 'art/ui-1.json', 'art/ui-1.webp']);
     const row = files.picture('row');
     expect([row.width, row.height, row.defaultBorders?.left]).toEqual([50, 20, 8]);
     expect(new Sprite(files.picture('coin')).anchor.y).toBe(1);

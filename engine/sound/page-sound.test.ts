@@ -151,7 +151,11 @@ test('the layer for tense moments joins in time', async () => {
   audio.currentTime = 3.03;
   sound.tension = 1;
   await settle();
-  expect(from('tense.mp3')[0]!.started).toEqual(theme().findLast(({ started }) => started!.time < 4)!.started);
+  expect(from('tense.mp3')[0]!.started).toEqual(
+    theme()
+      .filter(({ started }) => started!.time < 4)
+      .at(-1)!.started,
+  );
   expect(from('tense.mp3')[0]!.started!.from).toBeCloseTo(0.1 + 3.05 - 0.02);
 });
 

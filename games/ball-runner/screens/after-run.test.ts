@@ -59,7 +59,7 @@ describe('a revive', () => {
     step(60);
     expect(text('tfReviveCountdown')).toBe('2');
     tap('btnRevive');
-    expect(engine.sound.played.findLast(({ name }) => name === 'countdown')?.over).toBe(true);
+    expect(engine.sound.played.filter(({ name }) => name === 'countdown').at(-1)?.over).toBe(true);
     step(300);
     expect([text('tfReviveCountdown'), engine.sound.muted]).toEqual(['2', true]);
     if (code) portal.answer(code);

@@ -25,7 +25,8 @@ export class AchievementConfig extends Table<AchievementRecord> {
   }
 
   getFirstConfigByType(type: number): AchievementRecord | null {
-    return this.getAllConfigPrevNull().findLast((goal) => goal.type === type) ?? null;
+    const chains = this.getAllConfigPrevNull().filter((goal) => goal.type === type);
+    return chains.at(-1) ?? null;
   }
 
   checkStageUnlock(showTipNow = true): void {

@@ -4,7 +4,7 @@ const UNITS = ['K', 'M', 'B', 'T', 'aa', 'ab', 'ac', 'ad'];
 export function numberToString(value: number): string {
   if (Number.isNaN(value) || value >= 1e27) return '--';
   if (value < 1000) return String(nearest(value));
-  const unit = UNITS.findLastIndex((_, step) => value >= 1000 ** (step + 1));
+  const unit = UNITS.filter((_, step) => value >= 1000 ** (step + 1)).length - 1;
   const [whole, tenths] = roundedTenths(value, 1000 ** (unit + 1));
   return `${whole}.${tenths}${UNITS[unit]}`;
 }

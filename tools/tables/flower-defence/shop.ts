@@ -18,7 +18,10 @@ const offers: readonly (readonly [from: number, types: string])[] = [
 ];
 
 export const shopSort: readonly ShopSortRow[] = levels(64).map((level) => {
-  const types = offers.findLast(([from]) => from <= level)![1].split(' ') as BuyType[];
+  const types = offers
+    .filter(([from]) => from <= level)
+    .at(-1)![1]
+    .split(' ') as BuyType[];
   const columns = types.map((type, below) => [below === 0 ? 'MAX' : `MAX_${below}`, type] as const);
   const video = types.indexOf('AD');
   return {

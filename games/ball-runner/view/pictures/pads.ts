@@ -1,5 +1,5 @@
 import type { Texture } from 'three';
-import { box, paint } from './paint';
+import { box, paint, soften } from './paint';
 
 const SIZE = 256;
 export const PAD = '#fbfd49';
@@ -33,16 +33,16 @@ export const padGlow = (): Texture =>
     ] as const) {
       up.addColorStop(at, `rgba(255,255,255,${alpha})`);
     }
-    brush.filter = 'blur(7px)';
-    brush.fillStyle = up;
-    brush.beginPath();
-    brush.moveTo(14, 262);
-    brush.lineTo(36, 14);
-    brush.lineTo(92, 14);
-    brush.lineTo(114, 262);
-    brush.fill();
+    soften(brush, 7, () => {
+      brush.fillStyle = up;
+      brush.beginPath();
+      brush.moveTo(14, 262);
+      brush.lineTo(36, 14);
+      brush.lineTo(92, 14);
+      brush.lineTo(114, 262);
+      brush.fill();
+    });
     // From afar the light is all that one sees of a pad: it says what the pad does.
-    brush.filter = 'none';
     brush.lineWidth = 17;
     brush.lineCap = brush.lineJoin = 'round';
     for (const [y, alpha] of [

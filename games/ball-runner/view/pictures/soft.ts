@@ -1,5 +1,5 @@
 import type { Texture } from 'three';
-import { box, paint } from './paint';
+import { box, paint, soften } from './paint';
 
 /** A round shadow with a soft edge. */
 export const softDisc = (): Texture =>
@@ -14,7 +14,4 @@ export const softDisc = (): Texture =>
 
 /** The shadow at the foot of a crate, which covers the middle two thirds. */
 export const softBox = (): Texture =>
-  paint(64, 64, (brush) => {
-    brush.filter = 'blur(5px)';
-    box(brush, '#ffffff', 9, 9, 46, 46, 6);
-  });
+  paint(64, 64, (brush) => soften(brush, 5, () => box(brush, '#ffffff', 9, 9, 46, 46, 6)));

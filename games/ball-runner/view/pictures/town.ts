@@ -1,5 +1,5 @@
 import type { Texture } from 'three';
-import { type Brush, box, paint } from './paint';
+import { type Brush, box, paint, roundedPath } from './paint';
 
 const [WIDE, HIGH] = [256, 1024];
 const COLUMNS = 4;
@@ -20,8 +20,7 @@ function windows(paintPane: (index: number, x: number, y: number, w: number, h: 
 /** Somebody looks out, both hands on the glass. */
 function dweller(brush: Brush, x: number, y: number, w: number, h: number): void {
   brush.save();
-  brush.beginPath();
-  brush.roundRect(x, y, w, h, w * 0.34);
+  roundedPath(brush, x, y, w, h, w * 0.34);
   brush.clip();
   const blot = (dx: number, dy: number, rx: number, ry: number, colour = '#24123a'): void => {
     brush.fillStyle = colour;

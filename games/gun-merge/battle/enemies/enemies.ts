@@ -138,7 +138,7 @@ export class Enemies {
     enemyBullets.destroyAllEnemyBullet();
     ground.shake('quake');
     effects.stretch();
-    for (const enemy of this.enemyArr.toReversed()) if (enemy.hp > 0 && !enemy.isKeyEnemyChild) enemy.onDead();
+    for (const enemy of [...this.enemyArr].reverse()) if (enemy.hp > 0 && !enemy.isKeyEnemyChild) enemy.onDead();
   }
 
   destroyEnemy(id: number): void {

@@ -19,7 +19,7 @@ export class EnemyBullets {
   }
 
   update(dt: number): void {
-    for (const bullet of this.bltArr.toReversed()) bullet.update(dt);
+    for (const bullet of [...this.bltArr].reverse()) bullet.update(dt);
   }
 
   destroyEnemyBlt(id: number): void {
