@@ -1,6 +1,9 @@
 import type { Engine } from '#engine/engine';
+import type { Debts } from '#kit/record/debts';
+import { type HostPage, ownPage } from '#kit/videos/host-player';
 import type { WindowOpener } from './pages/windows';
 import { type PlatformSettings, platform } from './platform/platform';
+import { ShareMgr } from './platform/share-mgr';
 import { ZkCommon } from './platform/zk-common';
 import type { CloudSave } from './platform/zk-common-serverdata';
 import { Buffs } from './player/buffs';
@@ -8,8 +11,10 @@ import { BuyPlant } from './player/buy-plant';
 import { GameMgr } from './player/game-mgr';
 import { Income } from './player/income';
 import { Offers } from './player/offers';
+import { type Owings, owedIn } from './player/owed';
 import { PlantPrices } from './player/plant-prices';
 import { PlayerDataMgr } from './player/player-data-mgr';
+import { type Prize, payWhatIsOwed, Reward, type RewardPlan } from './player/rewards';
 import { ShopMgr } from './player/shop-mgr';
 import { GameRoot } from './rules/board/game-root';
 import { EntityListInView } from './rules/entity-mgr';
@@ -27,11 +32,14 @@ import { ConfigMgr } from './tables/config-mgr';
 export type RulesEngine = Pick<
   Engine,
   'random' | 'clock' | 'storage' | 'log' | 'timers' | 'tweens' | 'later' | 'sound' | 'onStep' | 'forget'
->;
+> &
+  Partial<Pick<Engine, 'touches'>>;
 
 export interface Surroundings {
   readonly settings?: PlatformSettings;
   readonly cloud?: CloudSave;
+  /** The window through which the host shows videos. */
+  readonly page?: HostPage;
 }
 
 /** Nobody draws anything: no window opens. */
@@ -51,6 +59,8 @@ export class FlowerDefence {
   readonly common: ZkCommon;
   /** When which advert and which sound comes. */
   readonly policy: ZKCommonMgr;
+  /** Rewards for videos. */
+  readonly share: ShareMgr;
   /** Opens windows. */
   windows: WindowOpener = closed;
 
@@ -58,6 +68,8 @@ export class FlowerDefence {
   readonly gameMgr: GameMgr;
   /** The purse and all counters. */
   readonly player: PlayerDataMgr;
+  /** What is on its way to the player. It is read with the save. */
+  owed!: Debts<Owings>;
   /** What cards and the garden add to the battle. */
   readonly buffs = new Buffs();
   /** What plants cost. */
@@ -86,13 +98,14 @@ export class FlowerDefence {
 
   constructor(
     readonly engine: RulesEngine,
-    { settings = platform, cloud }: Surroundings = {},
+    { settings = platform, cloud, page = ownPage() }: Surroundings = {},
   ) {
     this.timer = new TimeMgr(engine);
     this.config = new ConfigMgr(engine.log);
     this.common = new ZkCommon(engine, settings, cloud);
     this.policy = new ZKCommonMgr(engine.random, this);
     this.gameMgr = new GameMgr(engine, this);
+    this.share = new ShareMgr(engine, this, page);
     this.player = new PlayerDataMgr(engine.storage, this);
     this.prices = new PlantPrices(this);
     this.income = new Income(this);
@@ -110,11 +123,18 @@ export class FlowerDefence {
   /** The save is there: everybody takes what is his. */
   enter(): void {
     this.player.Init();
+    this.owed = owedIn(this.gameMgr);
+    payWhatIsOwed(this);
     this.shop.init();
     this.buying.update();
     this.guide.init();
     this.hints.init();
     this.functions.init();
+  }
+
+  /** Something is won. It is owed until the player has taken it. */
+  win(prize: Prize, plan?: RewardPlan): Reward {
+    return new Reward(this, prize, plan);
   }
 
   /** The board is shown. */

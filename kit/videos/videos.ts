@@ -42,7 +42,7 @@ export class Videos {
     private readonly engine: Needs,
     private readonly player: VideoPlayer,
     /** What a game puts between a video and its reward. */
-    private readonly countDown: (pay: () => void) => void = (pay) => pay(),
+    private readonly countDown: (pay: () => void, request: VideoRequest) => void = (pay) => pay(),
   ) {
     engine.touches?.pressed.on(this, () => this.touched());
   }
@@ -100,7 +100,7 @@ export class Videos {
       this.comeBack(() => due.pay());
     };
     this.payNow = pay;
-    this.countDown(pay);
+    this.countDown(pay, due);
   }
 
   private fail(request: VideoRequest): void {

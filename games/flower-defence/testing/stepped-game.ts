@@ -42,11 +42,11 @@ export class SteppedGame {
   readonly errors: unknown[] = [];
 
   constructor(given: Given = {}) {
-    const { seed, now, settings, cloud } = given;
+    const { seed, now, ...surroundings } = given;
     const storage = given.storage ?? new MemoryStorage(saved(given));
     const log = { note() {}, error: (text: string, cause?: unknown) => void this.errors.push(cause ?? text) };
     this.engine = new Headless({ design: { width: 720, height: 1280, fit: 'width' }, seed, now, storage, log });
-    this.game = new FlowerDefence(this.engine, { settings, cloud });
+    this.game = new FlowerDefence(this.engine, surroundings);
     this.game.notice.shown.on(this, (text) => this.told.push(text));
     const open = (name: WindowName, ..._: unknown[]): void => void this.opened.push(name);
     this.game.windows = { isCovered: false, showWindow: open, showWindowByQueue: open };

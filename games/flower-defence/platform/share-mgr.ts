@@ -1,0 +1,80 @@
+import { type HostPage, HostPlayer } from '#kit/videos/host-player';
+import { type VideoRequest, Videos } from '#kit/videos/videos';
+import type { FlowerDefence, RulesEngine } from '../flower-defence';
+import { zk_common_def } from './zk-common-def';
+
+/** A reward for which the battle stands still. */
+export interface ShareInfo extends Pick<VideoRequest, 'pay' | 'failed' | 'owes'> {
+  /** Under this number it is reported. */
+  readonly shareid: number;
+}
+
+/** So long after the video the reward comes. */
+const HELD_MS = 3000;
+
+/** Rewards for videos of the host. Each request is paid once, however late or often he says that it has ended. */
+export class ShareMgr {
+  readonly videos: Videos;
+  private readonly held = new WeakMap<ShareInfo, VideoRequest>();
+  private readonly late = new WeakSet<VideoRequest>();
+
+  constructor(
+    private readonly engine: Pick<RulesEngine, 'sound' | 'clock' | 'timers' | 'touches'>,
+    private readonly parts: Pick<FlowerDefence, 'common' | 'events' | 'gameMgr' | 'notice' | 'policy'>,
+    page: HostPage,
+  ) {
+    const host = new HostPlayer(page, (text) => parts.notice.show(text));
+    this.videos = new Videos(engine, host, (pay, request) => {
+      if (this.late.has(request)) this.engine.timers.after(request, HELD_MS, pay);
+      else pay();
+    });
+  }
+
+  /** The battle goes on meanwhile, and the reward comes at once. */
+  ask(request: VideoRequest): void {
+    if (this.videos.canPlay) {
+      this.videos.ask(request);
+      return;
+    }
+    this.parts.notice.show('视频无法播放，过一会再试试吧。');
+    this.parts.policy.playSound('ERROR');
+    request.failed?.();
+  }
+
+  /** The battle stands still until the player is back. Such videos count for his daily mission. */
+  forceVideo(info: ShareInfo): void {
+    const request = this.held.get(info) ?? this.holding(info);
+    this.held.set(info, request);
+    this.report(info, '0');
+    this.ask(request);
+  }
+
+  private holding(info: ShareInfo): VideoRequest {
+    const { common, events, gameMgr, notice, policy } = this.parts;
+    const goOn = (): void => {
+      if (policy.isMain()) gameMgr.IsPause = false;
+    };
+    const request: VideoRequest = {
+      started: () => {
+        gameMgr.IsPause = true;
+      },
+      back: goOn,
+      pay: () => {
+        goOn();
+        notice.show('视频播放成功');
+        common.event.event('EVT_VIDEO_SUCESS');
+        info.pay();
+        this.report(info, '1');
+        events.event('UI_WINFAILVIDEOOK');
+      },
+      failed: () => info.failed?.(),
+      owes: info.owes && (() => info.owes!()),
+    };
+    this.late.add(request);
+    return request;
+  }
+
+  private report({ shareid }: ShareInfo, step: string): void {
+    this.parts.common.mpsdk.reportEvent(zk_common_def.REPORT_VIDEOAD, `${shareid}`, step);
+  }
+}

@@ -1,0 +1,99 @@
+import type { VideoRequest } from '#kit/videos/videos';
+import type { FlowerDefence } from '../flower-defence';
+import type { RewardFlight } from '../shell/events';
+import { ReportDef } from '../shell/report-def';
+import type { Prize } from './owed';
+
+export type { Prize } from './owed';
+
+type Parts = Pick<FlowerDefence, 'common' | 'events' | 'owed' | 'player' | 'engine'>;
+
+/** Where on the stage its icons start. */
+type Place = RewardFlight['point'];
+
+const currencies = ['coins', 'gems', 'yuan'] as const;
+
+const each = (amount: (currency: (typeof currencies)[number]) => number): Prize =>
+  Object.fromEntries(currencies.map((currency) => [currency, amount(currency)]));
+
+/** So many times as much. */
+export const times = (factor: number, prize: Prize): Prize => each((currency) => factor * (prize[currency] ?? 0));
+
+const isNothing = (prize: Prize): boolean => currencies.every((currency) => !prize[currency]);
+
+export interface RewardPlan {
+  /** Why there are gems, for the reports. */
+  readonly reason?: number;
+  /** What comes back by itself when the player leaves isn't owed. */
+  readonly isOwed?: boolean;
+}
+
+/**
+ * Something that the player has won, and may take plainly or take more of for a video. However many ways he goes, and
+ * however late a video ends: all together pay as much as the best of them. Until he has it, it is owed.
+ */
+export class Reward {
+  private given: Prize = {};
+  private readonly settle: () => boolean;
+  private readonly requests = new Map<unknown, VideoRequest>();
+  /** It was taken, or the player didn't want it. */
+  isOver = false;
+
+  constructor(
+    private readonly parts: Parts,
+    readonly prize: Prize,
+    private readonly plan: RewardPlan = {},
+  ) {
+    const { isOwed = !isNothing(prize) } = plan;
+    this.settle = isOwed ? parts.owed.owe('prize', prize) : () => true;
+  }
+
+  /** Pays it plainly, or what a better way gives beyond what was paid before. */
+  take(prize = this.prize, from?: Place): void {
+    const { given } = this;
+    const more = each((currency) => Math.max(0, (prize[currency] ?? 0) - (given[currency] ?? 0)));
+    this.isOver = true;
+    this.given = each((currency) => (given[currency] ?? 0) + (more[currency] ?? 0));
+    give(this.parts, more, from, this.plan.reason);
+    this.settle();
+  }
+
+  /** The player leaves it. A video that he asked for before still pays. */
+  refuse(): void {
+    this.isOver = true;
+    this.settle();
+  }
+
+  /** The request for a video that pays this prize. Whoever asks twice for the same gets the same. */
+  video(key: unknown, prize: Prize, { from, then }: { from?: () => Place; then?: () => void } = {}): VideoRequest {
+    const known = this.requests.get(key);
+    if (known) return known;
+    const request = {
+      pay: () => {
+        this.take(prize, from?.());
+        then?.();
+      },
+    };
+    this.requests.set(key, request);
+    return request;
+  }
+}
+
+/** Books a prize, and lets its icons fly. */
+export function give(
+  { common, events, player }: Parts,
+  { coins, gems, yuan }: Prize,
+  point?: Place,
+  reason = -1,
+): void {
+  if (coins) events.event('GET_MANY_COIN', { amount: coins, point });
+  if (gems) events.event('GET_MANY_GEM', { amount: gems, point });
+  if (yuan) events.event('GET_REDPACKET', yuan);
+  const amount = gems || coins;
+  if (reason > -1 && amount) common.mpsdk.reportEvent(ReportDef.GEM_ADD, `${reason}`, `${amount}_${player.Gem}`);
+}
+
+/** At the start: all that the last visit left open. */
+export function payWhatIsOwed(parts: Parts): void {
+  parts.owed.payAll({ prize: (prize) => give(parts, prize) }, parts.engine.log);
+}
