@@ -39,9 +39,11 @@ export class FlowerDefencePage implements Game {
     const loading = new LoadingScene(engine);
     view.showScene(loading);
     if (DRIVE) this.classes = (await import('./dormant/classes')).classesOf(engine, game, view);
-    const process = new ProcessMgr(engine, game, new LoadMgr(engine, game));
+    const load = new LoadMgr(engine, game);
+    const process = new ProcessMgr(engine, game, load);
     await process.Start(loading, () => this.enter());
     loading.fade();
+    load.loadLater();
     // Nobody waits for sounds.
     void engine.sound.load('sound-flower-defence.json');
   }

@@ -1,17 +1,31 @@
 import type { Engine } from '#engine/engine';
+import { LatePictures } from '#kit/pictures/late-pictures';
 import type { FlowerDefence } from '../flower-defence';
 import { ConfigUrl } from '../tables/sheets';
+import { GameDef } from './game-def';
 
 /** What must be there before the garden can be shown. */
 const gameFiles = [
   'board@1.5x.webp',
   'house@1.5x.webp',
   'interface-0.json',
-  'plants-0.json',
-  'plants-figures.json',
   'toys-0.json',
   'toys-figures.json',
 ] as const;
+
+/** So many levels of plants share a file. */
+const SHARED = 16;
+
+/** The files with the figures of some plants, each once. */
+const plantFiles = (levels: readonly number[]): string[] =>
+  [...new Set(levels.map((level) => Math.floor((level - 1) / SHARED)))].flatMap((group) => {
+    const name = group === 0 ? 'plants' : `plants-${group * SHARED + 1}`;
+    return [`${name}-0.json`, `${name}-figures.json`];
+  });
+
+/** So many levels below the best one, and above it, may be seen at any moment. */
+const BELOW = 10;
+const ABOVE = 2;
 
 /** Whoever shows how far it is. */
 export interface LoadingReport {
@@ -23,8 +37,8 @@ export class LoadMgr {
   isLoadGameResOver = false;
 
   constructor(
-    private readonly engine: Pick<Engine, 'files'>,
-    private readonly parts: Pick<FlowerDefence, 'config' | 'events'>,
+    private readonly engine: Pick<Engine, 'files' | 'timers'>,
+    private readonly parts: Pick<FlowerDefence, 'config' | 'events' | 'player'>,
   ) {}
 
   /** The figures of all rules. Without them the game can't start. */
@@ -35,9 +49,26 @@ export class LoadMgr {
   }
 
   async loadGame(report: LoadingReport): Promise<void> {
-    await this.need(gameFiles, (share) => report.OnProgress(share));
+    await this.need([...gameFiles, ...plantFiles(this.seenPlants())], (share) => report.OnProgress(share));
     this.isLoadGameResOver = true;
     this.parts.events.event('RES_GAMEOVER');
+  }
+
+  /** The rest comes behind the running game, what the player meets first first. */
+  loadLater(): void {
+    const { PLANTS_CONFIG_LEVELMAX: last } = GameDef;
+    const best = this.parts.player.GetMaxUnlockPlantLevel();
+    const levels = Array.from({ length: last }, (_, i) => ((best + i) % last) + 1);
+    void new LatePictures(this.engine).load(plantFiles(levels));
+  }
+
+  /** The levels that this save may show at once. */
+  private seenPlants(): number[] {
+    const { player } = this.parts;
+    const best = player.GetMaxUnlockPlantLevel();
+    const near = Array.from({ length: BELOW + ABOVE + 1 }, (_, i) => best - BELOW + i);
+    const standing = player.GetPlantMapData().map(({ level }) => level);
+    return [...near, ...standing].filter((level) => level >= 1 && level <= GameDef.PLANTS_CONFIG_LEVELMAX);
   }
 
   private async need(files: readonly string[], progress?: (share: number) => void): Promise<void> {

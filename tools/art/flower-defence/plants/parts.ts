@@ -15,7 +15,7 @@ import {
   vol,
 } from '../../kit/draw';
 import type { Actor } from '../../kit/figures/figure-file';
-import type { Level } from '../../kit/plants/parts';
+import { by, type Level } from '../../kit/plants/parts';
 import { type PlantBone, type PlantPlan, plant as rigged } from '../../kit/plants/rig';
 
 // Every plant of this garden is a flower with an animal in its name, and looks like both. It faces left.
@@ -139,3 +139,60 @@ export const cloud = (x: number, y: number, size: number, color: Color = '#fff6f
       ink: '#6a4a8a',
     }) + flat(ellipse(-3, -9, 5, 3), '#ffffff'),
   );
+
+const PARENT: Readonly<Record<PlantBone, PlantBone | 'hip'>> = {
+  root: 'hip',
+  body: 'hip',
+  tail: 'body',
+  head: 'body',
+  eyes: 'head',
+  jaw: 'head',
+  muzzle: 'head',
+  crest: 'head',
+  ear: 'head',
+};
+
+/** A drawing on a bone, and where the bone's joint lies on its parent: the first piece of a bone says it for all. */
+export type Piece = readonly [bone: PlantBone, svg: Svg, x?: number, y?: number];
+
+/** A plant from its pieces, from back to front. All grow together; empty ones are left out. */
+export function creature(
+  size: number,
+  pieces: readonly Piece[],
+  [bone, x, y]: readonly [bone: PlantBone, x: number, y: number],
+): Actor {
+  const joints = new Map<PlantBone, { readonly x: number; readonly y: number }>();
+  for (const [name, , x = 0, y = 0] of pieces) if (!joints.has(name)) joints.set(name, { x: x * size, y: y * size });
+  const parts = pieces.map(([name, svg], index) => ({
+    name: pieces.findIndex(([other]) => other === name) === index ? name : `${name}${index}`,
+    bone: name,
+    parent: PARENT[name],
+    ...joints.get(name)!,
+    // What holds no shape is empty, however it was moved.
+    svg: /<(path|ellipse)/.test(svg) ? at(0, 0, size, svg) : '',
+  }));
+  return plant(parts, [bone, x * size, y * size]);
+}
+
+/** Where the head sits: on the ground, or on a body. */
+export const neckOf = (level: Level): number => by(level, -14, -28, -30, -31);
+
+/** Somebody who sits. The child is mostly head. */
+export const torso = (level: Level, color: Color, inside: Svg = ''): Svg =>
+  at(
+    0,
+    0,
+    level > 1 ? 1 : 0.72,
+    vol(smooth('0 -36, 21 -28, 27 -8, 18 2, -16 2, -24 -8, -18 -28'), color, { soft: 8, inside }),
+  );
+
+/** The pale front of a body that looks to the left. */
+export const bib = (color: Color): Svg => flat(smooth('-26 -30, -6 -32, 2 -14, -8 6, -28 4'), color);
+
+/** The eyes, for whoever blinks. */
+export const look = (x: number, y: number, level: Level, iris: Color, size = 1): Piece => [
+  'eyes',
+  gaze(0, 0, { iris, level, size }),
+  x,
+  y,
+];
