@@ -1,5 +1,6 @@
 import { existsSync } from 'node:fs';
 import { expect, test } from 'vitest';
+import { gameFrame } from '#tools/browser/game-frame';
 import { openPage } from '#tools/browser/open-page';
 import { UNFINISHED } from '#tools/site/build-site';
 import { gameNames, games } from './games';
@@ -21,8 +22,7 @@ test.each(written)('%s starts, rests while it is hidden, and stores what it has 
     },
   });
   await page.click(`.card[href="#${name}"]`);
-  const game = (await (await page.waitForSelector('iframe')).contentFrame())!;
-  await game.waitForFunction(() => window.drive);
+  const game = await gameFrame(page);
   await game.evaluate(() => window.drive!.ready);
 
   await game.evaluate(turn, true);
@@ -74,20 +74,20 @@ test('who leaves while a game loads has not been away, and a new player still ge
 
 test.each(written)('%s looks the same once a lost graphics card is back', async (name) => {
   const page = await openPage(games[name].page);
-  await page.waitForFunction(() => window.drive);
-  await page.evaluate(async () => {
+  const game = await gameFrame(page);
+  await game.evaluate(async () => {
     await window.drive!.ready;
     window.drive!.pause();
     window.drive!.step(60);
   });
   const draw = async (): Promise<Buffer> => {
-    await page.evaluate(() => window.drive!.step(0));
+    await game.evaluate(() => window.drive!.step(0));
     return page.screenshot();
   };
   // Pictures that arrive between the shots would change what is seen.
-  await page.waitForFunction(() => window.drive!.engine.files.coming === 0);
+  await game.waitForFunction(() => window.drive!.engine.files.coming === 0);
   const before = await draw();
-  const card = await page.evaluateHandle(
+  const card = await game.evaluateHandle(
     () => document.querySelector('canvas')!.getContext('webgl2')!.getExtension('WEBGL_lose_context')!,
   );
   for (const turn of ['loseContext', 'restoreContext'] as const) {

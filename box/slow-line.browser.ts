@@ -1,5 +1,6 @@
 import { existsSync } from 'node:fs';
 import { expect, test } from 'vitest';
+import { gameFrame } from '#tools/browser/game-frame';
 import { openPage } from '#tools/browser/open-page';
 import { UNFINISHED } from '#tools/site/build-site';
 import { gameNames, games } from './games';
@@ -45,8 +46,8 @@ test.each(written)('%s starts with all that it needs though each of its files ge
       });
     },
   });
-  const patient = { timeout: 90_000 };
-  await page.waitForFunction(() => performance.getEntriesByName('playable').length > 0, null, patient);
-  await page.waitForFunction(() => window.drive!.engine.files.coming === 0, null, patient);
+  const game = await gameFrame(page);
+  await game.waitForFunction(() => performance.getEntriesByName('playable').length > 0);
+  await game.waitForFunction(() => window.drive!.engine.files.coming === 0);
   expect(errors.filter((text) => !text.includes('net::ERR_FAILED'))).toEqual([]);
 });
