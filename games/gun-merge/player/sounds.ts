@@ -66,5 +66,5 @@ export function playSoundSetVolum(this: PlayerData, name: string, volume: number
 }
 
 export function playSoundLoop(this: PlayerData, name: string, force = false): SoundChannel | undefined {
-  return isHeard(this, force) ? this.screens.speaker.play(name, { loop: true }) : undefined;
+  return isHeard(this, force) ? this.screens.speaker.play(name, { loop: true, volume: 0 }) : undefined;
 }

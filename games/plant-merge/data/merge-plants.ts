@@ -32,7 +32,7 @@ export function checkLuckyHecheng(data: GameData, source: PlantCfg): PlantCfg | 
 export function hechengPlant(data: GameData, made: PlantCfg): void {
   const { game, userData } = data;
   if (!userData.guideIds.includes(1)) game.guide.hideGuide();
-  game.sounds.playHeCheng();
+  game.sounds.playHeCheng(made.level);
   if (!isPlantHeCheng(data, made.id)) {
     userData.hechengPlants.push(made.id);
     if (userData.bestLvPlantPassTimes.id < made.id) userData.bestLvPlantPassTimes = { id: made.id, count: 0 };

@@ -40,7 +40,7 @@ export const nightRace = score({
     trumpet: { instrument: 'trumpet', level: -5, pan: 0.2, from: 300, to: 6500, room: 0.3 },
     chops: { instrument: 'mutedGuitar', level: -7, pan: 0.45, from: 300, drive: 0.3, tone: [1800, 4], room: 0.15 },
     bells: { instrument: 'glockenspiel', level: -10, pan: -0.4, from: 600, room: 0.4 },
-    bass: { instrument: 'pickedBass', level: -4, from: 80, drive: 0.6, tone: [900, 7], room: 0.05 },
+    bass: { instrument: 'pickedBass', octave: -1, level: -4, from: 38, drive: 0.6, tone: [900, 7], room: 0.05 },
     kit: { instrument: 'powerKit', level: -3, from: 70, drive: 0.3, room: 0.15 },
     shaker: { instrument: 'kit', level: -8, pan: 0.5, from: 3000, room: 0.1, behind: -20 },
     claps: { instrument: 'kit', level: -9, pan: -0.2, from: 500, room: 0.3 },

@@ -18,10 +18,10 @@ export const race = recipes({
   },
   /** A pad pushes: the air tears, the road hums. Pads in a row push higher each time. */
   speedup: {
-    loud: levels.act + 1,
+    loud: levels.tick + 0.5,
     takes: 3,
     vary: { shape: 0.08 },
-    climb: [0, 2, 3, 5, 7],
+    climb: [0, 3, 5, 7, 10],
     layers: [
       thump(-3, 190, 0.16),
       {
@@ -44,7 +44,7 @@ export const race = recipes({
         filters: [band(via([0, 700], [0.16, 4800], [0.55, 1500]), 1.1)],
       },
       {
-        notes: ['[e5 a5]', '[c5 e5]', '[a4 e5]'],
+        notes: ['[e5 a5]', '[d5 a5]', '[a4 e5]'],
         instrument: 'cleanGuitar',
         tempo: 900,
         at: 0.03,

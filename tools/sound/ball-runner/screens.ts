@@ -8,7 +8,7 @@ const scale = [880, 1047, 1175, 1319, 1568, 1760, 2093, 1568, 1760, 2093, 2349, 
 export const screens = recipes({
   /** A key goes down. */
   press_button: {
-    loud: levels.act - 1,
+    loud: levels.act - 4,
     takes: 3,
     vary: { pitch: 0.4, shape: 0.06 },
     layers: [

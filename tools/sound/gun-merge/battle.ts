@@ -90,8 +90,8 @@ export const battle = recipes({
     loud: levels.tick - 0.5,
     takes: 3,
     vary: { shape: 0.12 },
-    climb: [0, 2, 5, 7, 9, 12, 9, 7],
-    layers: [snap(-10, 7500), disc(1175, 0, -5, 0.2), disc(1397, 0.045, 0, 0.42)],
+    climb: [0, 3, 5, 7, 10, 12, 10, 7],
+    layers: [snap(-10, 7500), disc(1175, 0, -5, 0.2), disc(1568, 0.045, 0, 0.42)],
   },
 
   // Zombies.
@@ -238,6 +238,8 @@ export const battle = recipes({
         drive: 2,
       },
       thump(-5, 130, 0.4),
+      // What phones can't play, and everything else should.
+      { tone: 'sine', pitch: via([0, 120], [0.07, 62], [0.5, 44]), attack: 0.004, hold: 0.05, decay: 0.7, level: -2 },
       {
         noise: 'crackle',
         grains: via([0, 400], [0.3, 110], [0.8, 12]),
@@ -277,7 +279,7 @@ export const battle = recipes({
   Icoming: {
     loud: levels.reward + 1,
     takes: 2,
-    vary: { pitch: 1, shape: 0.05 },
+    vary: { shape: 0.08 },
     layers: [
       { notes: 'l! . l m | T! . . .', instrument: 'roomKit', tempo: 330, shift: -4, decay: 0.5, level: -3, drive: 1 },
       { notes: 'g2+g3! _ _ _ | _ _ . .', instrument: 'horns', tempo: 330, decay: 0.6, level: -4 },

@@ -1,9 +1,9 @@
 import { band, high, type Layer, levels, low, partials, peak, recipes, via } from '../kit/write/recipe';
 import { snap, thump } from '../shared/layers';
 
-/** Shots come several times a second, so each is short and dry. The game plays them at 0.4. */
-const shot = levels.tick + 1;
-const each = { played: 0.4, takes: 3, vary: { pitch: 0.6, shape: 0.08 } } as const;
+/** Shots come several times a second, so each is short and dry, and softer than the music. The game plays them at 0.4. */
+const shot = levels.tick - 1.5;
+const each = { played: 0.4, takes: 4, vary: { pitch: 1.5, shape: 0.3 } } as const;
 
 /** A recorded shot, played faster: the grain that no synthesis has. */
 const powder = (shift: number, decay: number, level: number, bite: number, from = 380): Layer => ({
@@ -61,7 +61,7 @@ export const guns = recipes({
     loud: shot - 1.5,
     played: 0.4,
     takes: 4,
-    vary: { pitch: 0.8, shape: 0.1 },
+    vary: { pitch: 1.5, shape: 0.3 },
     layers: [
       snap(0, 4600),
       powder(12, 0.11, 0, 2100, 450),
@@ -90,16 +90,17 @@ export const guns = recipes({
   gun_ice: {
     loud: shot,
     ...each,
+    vary: { shape: 0.2 },
     layers: [
-      snap(-2, 7000),
+      snap(-6, 5000),
       {
         tone: partials([1, 1], [1.52, 0.7], [2.43, 0.6], [3.87, 0.4]),
         pitch: via([0, 2100], [0.03, 1568]),
         decay: 0.22,
         level: -3,
       },
-      { noise: 'white', attack: 0.01, decay: 0.2, level: -4, filters: [band([7500, 3800], 1.4)] },
-      { noise: 'crackle', grains: [900, 150], decay: 0.16, level: -3, filters: [band(4300, 1.6)] },
+      { noise: 'white', attack: 0.01, decay: 0.2, level: -9, filters: [band([6000, 3200], 1.4)] },
+      { noise: 'crackle', grains: [900, 150], decay: 0.16, level: -7, filters: [band(3600, 1.6)] },
       thump(-9, 330, 0.07),
     ],
   },
@@ -139,6 +140,7 @@ export const guns = recipes({
   gun_star: {
     loud: shot,
     ...each,
+    vary: { shape: 0.15 },
     layers: [
       snap(0, 5600),
       powder(5, 0.2, -1, 1500),
@@ -152,11 +154,11 @@ export const guns = recipes({
   gun_flame: {
     loud: shot - 1,
     played: 0.4,
-    loop: 1.2,
+    loop: 3.4,
     layers: [
-      { noise: 'pink', hold: 1.6, decay: 0.1, filters: [band(620, 0.6)], tremble: [11, 0.35], drive: 2 },
-      { noise: 'white', hold: 1.6, decay: 0.1, level: -5, filters: [band(2600, 0.5)], tremble: [17, 0.3] },
-      { noise: 'crackle', grains: 260, hold: 1.6, decay: 0.1, level: -4, filters: [band(3300, 0.9)] },
+      { noise: 'pink', hold: 3.8, decay: 0.1, filters: [band(620, 0.6)], tremble: [11, 0.35], drive: 2 },
+      { noise: 'white', hold: 3.8, decay: 0.1, level: -5, filters: [band(2600, 0.5)], tremble: [17, 0.3] },
+      { noise: 'crackle', grains: 260, hold: 3.8, decay: 0.1, level: -4, filters: [band(3300, 0.9)] },
     ],
   },
 });

@@ -62,7 +62,7 @@ export const mainTheme = score({
     celesta: { instrument: 'celesta', level: -7, pan: 0.4, from: 300, room: 0.4 },
     chords: { instrument: 'pizzicato', level: -4, pan: -0.35, from: 250, tone: [1600, 5], room: 0.25 },
     squeeze: { instrument: 'accordion', level: -8, pan: -0.35, from: 300, to: 4500, room: 0.2 },
-    bass: { instrument: 'bass', level: -5, from: 80, drive: 0.7, tone: [800, 7], room: 0.08 },
+    bass: { instrument: 'bass', octave: -1, level: -5, from: 38, drive: 0.7, tone: [800, 7], room: 0.08 },
     toes: { instrument: 'mutedGuitar', level: -5, octave: 1, from: 200, drive: 0.3, tone: [1100, 6], room: 0.1 },
     kit: { instrument: 'brushKit', level: -3, from: 120, drive: 0.4, room: 0.12 },
     snaps: { instrument: players.snap, level: -8, pan: -0.2, room: 0.3 },

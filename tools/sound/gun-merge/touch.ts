@@ -5,7 +5,7 @@ import { disc, glitter, rush, snap } from '../shared/layers';
 export const touch = recipes({
   /** Wood under a fingertip, with just enough pitch to be friendly. */
   set0: {
-    loud: levels.act,
+    loud: levels.act - 3,
     takes: 3,
     vary: { pitch: 0.35, shape: 0.05 },
     layers: [

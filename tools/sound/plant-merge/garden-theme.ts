@@ -45,7 +45,7 @@ export const gardenTheme = score({
     ukulele: { instrument: 'ukulele', level: -6, pan: -0.3, from: 220, tone: [3000, 4], room: 0.15 },
     strings: { instrument: 'slowStrings', level: -9, pan: 0.2, from: 300, room: 0.4 },
     glock: { instrument: 'glockenspiel', level: -10, pan: 0.4, from: 500, room: 0.4 },
-    bass: { instrument: 'bass', level: -4, from: 80, drive: 0.7, tone: [800, 7], room: 0.05 },
+    bass: { instrument: 'bass', octave: -1, level: -4, from: 38, drive: 0.7, tone: [800, 7], room: 0.05 },
     toes: { instrument: 'mutedGuitar', level: -7, octave: 1, from: 200, drive: 0.3, tone: [1100, 5], room: 0.1 },
     birds: { instrument: players.chirp, level: -15, pan: -0.5, room: 0.6 },
     kit: { instrument: 'kit', level: -3, from: 100, drive: 0.3, room: 0.12 },

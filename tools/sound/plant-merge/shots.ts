@@ -7,7 +7,7 @@ import { snap, squelch, thump } from '../shared/layers';
  * a full garden plays along with the music.
  */
 const shot = (instrument: Instrument, notes: readonly string[], breath: readonly Layer[]): Recipe => ({
-  loud: levels.tick - 3.5,
+  loud: levels.tick - 5.5,
   takes: notes.length,
   vary: { shape: 0.1 },
   layers: [...breath, { notes, instrument, tempo: 2000, decay: 0.15, level: -5, filters: [low(5200)] }],
@@ -68,7 +68,7 @@ const soft = { takes: 4, vary: { pitch: 1.4, shape: 0.14 } } as const;
 export const hits = recipes({
   /** A pea on an old jacket. */
   bullet_01: {
-    loud: levels.tick - 4.5,
+    loud: levels.tick - 6.5,
     ...soft,
     layers: [
       { noise: 'pink', attack: 0.001, decay: 0.06, filters: [band([1500, 600], 1)], drive: 1 },
@@ -78,7 +78,7 @@ export const hits = recipes({
   },
   /** A thorn goes through. */
   bullet_03: {
-    loud: levels.tick - 4,
+    loud: levels.tick - 6,
     ...soft,
     layers: [
       snap(0, 6500),
@@ -88,7 +88,7 @@ export const hits = recipes({
   },
   /** A song pushes them back. */
   bullet_04: {
-    loud: levels.tick - 3.5,
+    loud: levels.tick - 5.5,
     takes: 3,
     vary: { shape: 0.08 },
     layers: [
@@ -106,7 +106,7 @@ export const hits = recipes({
   },
   /** Juice everywhere. */
   bullet_05: {
-    loud: levels.tick - 1,
+    loud: levels.tick - 3,
     takes: 3,
     vary: { pitch: 1.2, shape: 0.12 },
     layers: [
@@ -124,7 +124,7 @@ export const hits = recipes({
   },
   /** Cold feet. */
   bullet_07: {
-    loud: levels.tick - 3.5,
+    loud: levels.tick - 5.5,
     takes: 4,
     vary: { shape: 0.1 },
     layers: [

@@ -5,7 +5,7 @@ import { disc, snap, thump } from '../shared/layers';
 export const touch = recipes({
   /** A fingertip on a wooden box. */
   tap: {
-    loud: levels.act - 1,
+    loud: levels.act - 4,
     takes: 3,
     vary: { pitch: 0.35, shape: 0.05 },
     layers: [
@@ -40,9 +40,9 @@ export const touch = recipes({
     vary: { shape: 0.05 },
     climb: [0, 2, 4, 7, 9, 12],
     layers: [
-      disc(2349, 0, 0, 0.28),
-      disc(3136, 0.035, -4, 0.32),
-      { notes: 'd6', instrument: 'glockenspiel', tempo: 2000, decay: 0.3, level: -4 },
+      disc(1175, 0, -4, 0.2),
+      disc(1568, 0.035, 0, 0.36),
+      { notes: 'd6', instrument: 'celesta', tempo: 2000, decay: 0.3, level: -4 },
       snap(-9, 6200),
     ],
   },

@@ -75,7 +75,7 @@ function together({ tune }: Section, notes: readonly Heard[]): Remark[] {
           say(`${low.part} ${nameOf(low.key)} rubs against ${high.part} ${nameOf(high.key)}`);
     if (beat % 1 !== 0) continue;
 
-    const top = sounding.findLast(({ part }) => part === tune)?.key;
+    const top = sounding.filter(({ part }) => part === tune).at(-1)?.key;
     const bass = sounding.find(({ part }) => part === 'bass')?.key;
     if (top === undefined) continue;
     for (const { part, key, beats } of sounding)

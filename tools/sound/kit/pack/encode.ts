@@ -4,9 +4,9 @@ import { rate, type Track } from '../signal/track';
 import type { Recipe } from '../write/recipe';
 
 /** MP3 is the one format that every phone decodes. */
-async function mp3(track: Track, bitrate: 48 | 64): Promise<Uint8Array> {
+async function mp3(track: Track, bitrate: 48 | 64, sampleRate = rate): Promise<Uint8Array> {
   const encoder = await createMp3Encoder();
-  encoder.configure({ sampleRate: rate, channels: 1, bitrate });
+  encoder.configure({ sampleRate, channels: 1, bitrate });
   const body = encoder.encode([track]).slice();
   const end = encoder.finalize().slice();
   return Buffer.concat([body, end]);
@@ -29,7 +29,26 @@ function lapped(track: Track, { before, after }: { readonly before: number; read
   return file;
 }
 
-export const encodeMusic = (track: Track): Promise<Uint8Array> => mp3(lapped(track, lap), 48);
+/** 48 kbit/s can't carry more than 11 kHz anyway: at this rate they carry it with half the noise. */
+const MUSIC_RATE = 24000;
+
+export const encodeMusic = (track: Track): Promise<Uint8Array> => mp3(slower(lapped(track, lap)), 48, MUSIC_RATE);
+
+/** The same sound with fewer samples a second, and nothing in it that they can't hold. */
+function slower(track: Track): Track {
+  const step = rate / MUSIC_RATE;
+  const reach = 64;
+  return new Float32Array(Math.round(track.length / step)).map((_, n) => {
+    const middle = n * step;
+    let sum = 0;
+    for (let i = Math.max(0, Math.ceil(middle - reach)); i <= Math.min(track.length - 1, middle + reach); i++) {
+      const x = (i - middle) / step;
+      const wave = x === 0 ? 1 : Math.sin(0.96 * Math.PI * x) / (0.96 * Math.PI * x);
+      sum += track[i]! * wave * (0.5 + 0.5 * Math.cos((Math.PI * (i - middle)) / reach));
+    }
+    return (sum * 0.96) / step;
+  });
+}
 
 /** An effect and its rendered takes. */
 export interface Cooked {

@@ -64,7 +64,7 @@ export async function cook(name: string, recipe: Recipe, take = 0): Promise<Trac
   const mix = new Float32Array(length + Math.round((ringing + 0.01) * rate));
   for (const { track, start, gain } of layers) mixInto(mix, track, gain, start);
   if (room) mixInto(mix, filter(mono(reverb([mix, mix], room[0])), 'high', 300), room[1] * 0.8);
-  filter(mix, 'high', 90);
+  filter(mix, 'high', 40);
   const loud = scale(mix, gainOf(recipe.loud - punch([mix, mix])));
   const [safe] = limit([loud, loud], -3, 0.05);
   return recipe.loop ? circle(safe, recipe.loop) : trim(safe);
@@ -74,8 +74,9 @@ export async function cook(name: string, recipe: Recipe, take = 0): Promise<Trac
 function trim(track: Track): Track {
   const quiet = peakOf(track) * gainOf(-46);
   const first = track.findIndex((value) => Math.abs(value) >= quiet);
-  const last = track.findLastIndex((value) => Math.abs(value) >= quiet);
-  const out = track.slice(Math.max(0, first - 20), last + 1);
+  let end = track.length;
+  while (end > first + 1 && Math.abs(track[end - 1]!) < quiet) end--;
+  const out = track.slice(Math.max(0, first - 20), end);
   const fade = Math.min(out.length, Math.round(0.03 * rate));
   for (let i = 0; i < fade; i++) out[out.length - 1 - i]! *= 0.5 - 0.5 * Math.cos((Math.PI * i) / fade);
   for (let i = 0; i < 20; i++) out[i]! *= i / 20;

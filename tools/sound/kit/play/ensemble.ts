@@ -53,7 +53,7 @@ class Bus {
     const answer = both(reverb(this.wet, seconds), (track) => filter(track, 'high', 350));
     for (const i of [0, 1] as const) mixInto(this.dry[i], answer[i], 0.9);
     const clean = both(this.dry, (track) =>
-      wrap(filter(filter(track, 'high', 75), 'highShelf', 3500, Math.SQRT1_2, 1.5), this.loopLength),
+      wrap(filter(filter(track, 'high', 38), 'highShelf', 3500, Math.SQRT1_2, 1.5), this.loopLength),
     );
     return around(clean, (sound) => compress(sound, -17, 2));
   }

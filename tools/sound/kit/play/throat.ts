@@ -16,7 +16,7 @@ const vowels: Readonly<Record<string, readonly [number, number, number]>> = {
 const resonances = [
   [6, 1],
   [8, 1],
-  [9, 0.65],
+  [9, 0.3],
 ] as const;
 
 export function speak(
@@ -42,7 +42,7 @@ export function speak(
     const open = phase < 0.6 ? Math.sin((Math.PI * phase) / 0.6) ** 2 * (phase < 0.45 ? 1 : 1.4) : 0;
     source[i] = (open - 0.3) * strength + breath * (random() * 2 - 1) * (0.3 + open);
   }
-  const push = filter(filter(source, 'high', 260), 'highShelf', 900, Math.SQRT1_2, 12);
+  const push = filter(filter(source, 'high', 260), 'highShelf', 900, Math.SQRT1_2, 8);
 
   const out = new Float32Array(push.length);
   const spoken = [...voice].map((letter) => vowels[letter]!);

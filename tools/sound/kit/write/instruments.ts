@@ -57,6 +57,8 @@ const places = {
   trumpet: { program: 56, late: 15 },
   mutedTrumpet: { program: 59, late: 20 },
   trombone: { program: 57, late: 48 },
+  /** The same one from d4 up, where it speaks sooner. */
+  highTrombone: { program: 57, late: 33 },
   tuba: { program: 58, late: 20 },
   horns: { program: 60, late: 40 },
   brass: { program: 61, late: 20 },
@@ -66,8 +68,8 @@ const places = {
   clarinet: { program: 71, late: 22 },
   piccolo: { program: 72, late: 35 },
   flute: { program: 73, late: 40 },
-  recorder: { program: 74, late: 30 },
-  panFlute: { program: 75, late: 40 },
+  recorder: { program: 74, late: 22 },
+  panFlute: { program: 75, late: 28 },
   whistle: { program: 78, late: 45 },
   ocarina: { program: 79, late: 5 },
   // Electric.

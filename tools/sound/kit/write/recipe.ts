@@ -75,7 +75,7 @@ export interface Recipe {
   readonly layers: readonly Layer[];
   /** Rendered takes. The player never plays one twice running. */
   readonly takes?: number;
-  /** How far takes may differ: semitones (only where the pitch belongs to no music), and share of times and filters. */
+  /** How far takes may differ: semitones (never where an instrument holds a note), and share of times and filters. */
   readonly vary?: { readonly pitch?: number; readonly shape?: number };
   readonly room?: readonly [seconds: number, amount: number];
   /** Seconds of an endless sound. Its layers must hold a quarter of a second longer. */
@@ -89,8 +89,8 @@ export interface Recipe {
 }
 
 /**
- * One ladder for all games; the oftener heard, the quieter. `tick`: several a second (shots, hits, coins). `act`:
- * answers to a touch. `reward`: a merge, a prize. `big`: a few times a minute.
+ * One ladder for all games; the oftener heard, the quieter. `tick`: more than thirty a minute (shots, hits, coins).
+ * `act`: answers to a touch. `reward`: a merge, a prize. `big`: a few times a minute.
  */
 export const levels = { tick: -24, act: -21, reward: -18.5, big: -16 } as const;
 

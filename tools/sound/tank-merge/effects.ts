@@ -1,0 +1,5 @@
+import { fight } from './fight';
+import { touch } from './touch';
+
+/** All effects of the tank-merge defence. */
+export const tankMerge = { ...touch, ...fight } as const;
