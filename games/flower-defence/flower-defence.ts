@@ -16,6 +16,7 @@ import { PlantPrices } from './player/plant-prices';
 import { PlayerDataMgr } from './player/player-data-mgr';
 import { type Prize, payWhatIsOwed, Reward, type RewardPlan } from './player/rewards';
 import { ShopMgr } from './player/shop-mgr';
+import { Welfare } from './player/welfare/welfare';
 import { GameRoot } from './rules/board/game-root';
 import { EntityListInView } from './rules/entity-mgr';
 import { FunctionUnlockMgr } from './rules/lessons/function-unlock-mgr';
@@ -82,6 +83,8 @@ export class FlowerDefence {
   readonly buying: BuyPlant;
   /** How plants are to be had. */
   readonly shop: ShopMgr;
+  /** Red packets, sign-in, wheel, lottery and fairies. */
+  readonly welfare: Welfare;
 
   /** Everybody on the board. */
   readonly entities = new EntityListInView();
@@ -112,6 +115,7 @@ export class FlowerDefence {
     this.offers = new Offers(engine.random, this);
     this.buying = new BuyPlant(this);
     this.shop = new ShopMgr(engine.random, this);
+    this.welfare = new Welfare(engine.random, this);
     this.plants = new PlantMgr(this);
     this.board = new GameRoot(this);
     this.guide = new GuideMgr(this);
@@ -126,6 +130,7 @@ export class FlowerDefence {
     this.owed = owedIn(this.gameMgr);
     payWhatIsOwed(this);
     this.shop.init();
+    this.welfare.init();
     this.buying.update();
     this.guide.init();
     this.hints.init();

@@ -41,7 +41,8 @@ export interface Windows {
 
   // Red packets and welfare.
   WinRed: undefined;
-  WinRedOpen: { readonly count?: number };
+  /** Owed: it comes again at the next start, unless somebody opens or closes it. */
+  WinRedOpen: { readonly count?: number; readonly isOwed?: boolean };
   WinRedPacket: number;
   WinExtractRed: undefined;
   WinRedDividend: undefined;

@@ -18,6 +18,8 @@ export interface Owings {
   readonly gem: number;
   /** A reward that a window shows, or is about to. */
   readonly prize: Prize;
+  /** A red packet that nobody has opened yet, in yuan. Its window comes again at the next start. */
+  readonly packet: number;
   /** It waits for a free plot. */
   readonly plant: { readonly level: number; readonly pot: number };
   /** A treasure zombie who was paid for: what he still has of his life, from 0 to 1. */
@@ -28,6 +30,7 @@ const readers: { readonly [K in keyof Owings]: Reader<Owings[K]> } = {
   coin: amount,
   gem: whole(),
   prize: fields({ coins: or(amount, 0), gems: or(amount, 0), yuan: or(amount, 0) }),
+  packet: amount,
   plant: fields({ level: whole(1), pot: whole() }),
   treasure: amount,
 };

@@ -20,6 +20,8 @@ export interface ShopDiscount {
 
 const marks = { state: whole(), value: whole(), share: whole() };
 const count = (fresh = 0) => field({ read: filled(whole()), fresh: () => fresh });
+/** The last draw may take more than was left. */
+const stock = (fresh: number) => field({ read: filled(whole(-4)), fresh: () => fresh });
 const time = (fresh = 0) => field({ read: filled(amount), fresh: () => fresh });
 const many = <T extends object>(readers: Parameters<typeof object<T>>[0]) =>
   field<T[]>({ read: list(object<T>(readers)), fresh: () => [] });
@@ -108,8 +110,8 @@ export const playerFields = (now: number) => ({
   isRedFirstShow: field({ read: flag, fresh: () => true }),
   isFirstRedpacket: field({ read: flag, fresh: () => true }),
   redReceiveCount: count(),
-  lotteryRed: count(55),
-  lotteryPhone: count(95),
+  lotteryRed: stock(55),
+  lotteryPhone: stock(95),
   redPieces: count(),
   phonePieces: count(),
   lotteryCount: count(),

@@ -1,0 +1,12 @@
+import type { FlowerDefence } from '../../flower-defence';
+
+/** Play money goes into the purse, and packets fly there. */
+export function getMoney(
+  { events, notice }: Pick<FlowerDefence, 'events' | 'notice'>,
+  yuan: number,
+  text?: string,
+): void {
+  notice.show(text ?? `获得${yuan}元`);
+  events.event('GET_RED');
+  events.event('GET_REDPACKET', yuan);
+}

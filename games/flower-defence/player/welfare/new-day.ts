@@ -1,0 +1,31 @@
+import type { FlowerDefence } from '../../flower-defence';
+import { TimeBindType } from '../../shell/time-mgr';
+import { IsSameDay } from '../../shell/time-utils';
+
+const MINUTE = 60_000;
+const RAINS = 3;
+
+/** What comes back every day, also in a page that stays open. */
+export class NewDay {
+  constructor(
+    private readonly parts: Pick<FlowerDefence, 'common' | 'events' | 'gameMgr' | 'player' | 'timer' | 'welfare'>,
+  ) {}
+
+  init(): void {
+    this.check();
+    this.parts.timer.addTimeEvent(MINUTE, TimeBindType.Loop, this.check, this);
+  }
+
+  check(): void {
+    const { common, events, gameMgr, player, timer, welfare } = this.parts;
+    const { playerData } = gameMgr.data;
+    if (!IsSameDay(timer.ServerTime, player.GetLastGetLeaveCoinTime())) {
+      playerData.exchangeGoldCount = 0;
+      playerData.lotterySigned = false;
+      playerData.fallRed_count = RAINS;
+      events.event('MAIN_PHONE_UPDATE');
+    }
+    welfare.wheel.refresh();
+    player.LastGetLeaveCoinTime = common.servertime.now;
+  }
+}

@@ -1,0 +1,38 @@
+import type { FlowerDefence } from '../../flower-defence';
+import { getMoney } from './get-money';
+
+/** Red packets from the sky, three times a day. */
+export class Rain {
+  private settle: (() => boolean) | undefined;
+  private yuan = 0;
+
+  constructor(
+    private readonly random: FlowerDefence['engine']['random'],
+    private readonly parts: Pick<FlowerDefence, 'events' | 'gameMgr' | 'notice' | 'owed' | 'windows'>,
+  ) {}
+
+  get left(): number {
+    return this.parts.gameMgr.data.playerData.fallRed_count;
+  }
+
+  /** Its packet is owed from now on. Whatever is tapped, it holds the same. */
+  startFallRed(): void {
+    const { gameMgr, owed, windows } = this.parts;
+    // Whoever starts a second one has not lost the first.
+    this.finish();
+    const { playerData } = gameMgr.data;
+    playerData.fallRed_count = Math.max(0, playerData.fallRed_count - 1);
+    this.yuan = (Math.floor(3 * this.random()) + 3) / 100;
+    this.settle = owed.owe('prize', { yuan: this.yuan });
+    gameMgr.SaveData();
+    windows.showWindow('WinFallRed');
+  }
+
+  /** It is over. */
+  finish(): void {
+    const isDue = this.settle?.() ?? false;
+    this.settle = undefined;
+    if (!isDue) return;
+    getMoney(this.parts, this.yuan);
+  }
+}

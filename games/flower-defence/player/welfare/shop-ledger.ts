@@ -1,0 +1,44 @@
+import type { FlowerDefence } from '../../flower-defence';
+import { RandomBetween, RandomBetweenInt } from '../../shell/math-utils';
+import { IsSameDay } from '../../shell/time-utils';
+import { RedConfig } from '../../tables/records';
+
+const DAY = 86_400_000;
+const ShareRedStartTime = 1_588_143_711_741;
+/** The goal of the flower shop, in plants. */
+const GOAL = 10_000;
+
+/** Figures of a flower shop that only exists in the game. They change once a day. */
+export class ShopLedger {
+  constructor(
+    private readonly random: FlowerDefence['engine']['random'],
+    private readonly parts: Pick<FlowerDefence, 'config' | 'gameMgr' | 'timer'>,
+  ) {}
+
+  /** The row of today. */
+  init(): void {
+    const { config, gameMgr, timer } = this.parts;
+    const rows = config.GetDataList(RedConfig);
+    const day = Math.floor((timer.ServerTime - ShareRedStartTime) / DAY);
+    const row = rows[Math.min(rows.length, Math.max(1, day)) - 1];
+    if (row) Object.assign(gameMgr.today, row);
+  }
+
+  get pending(): number {
+    return GOAL - this.parts.gameMgr.data.playerData.total_num;
+  }
+
+  /** The first look of each day draws new figures. */
+  refresh(): void {
+    const { gameMgr, timer } = this.parts;
+    const { playerData } = gameMgr.data;
+    if (IsSameDay(timer.ServerTime, playerData.profitRefreshTime)) return;
+    const profit = RandomBetween(this.random, 30_000, 50_000);
+    playerData.today_num = RandomBetweenInt(this.random, 5, 11);
+    playerData.total_num += playerData.today_num;
+    playerData.yesterday_profit = Math.round(100 * profit) / 100;
+    playerData.old_profit += profit;
+    playerData.profitRefreshTime = timer.ServerTime;
+    gameMgr.SaveData();
+  }
+}

@@ -1,0 +1,96 @@
+import type { FlowerDefence } from '../../flower-defence';
+import { EGEM_ADD, ReportDef } from '../../shell/report-def';
+import { IsSameDay } from '../../shell/time-utils';
+import { SigninConfigConfig } from '../../tables/records';
+
+const DAYS = 7;
+
+/** One reward a day. A day that was missed skips none. */
+export class SignIn {
+  /** Seen since the start. */
+  wasShown = false;
+
+  constructor(
+    private readonly parts: Pick<
+      FlowerDefence,
+      'common' | 'config' | 'events' | 'gameMgr' | 'notice' | 'owed' | 'timer' | 'welfare' | 'windows'
+    >,
+  ) {}
+
+  get isTaken(): boolean {
+    return IsSameDay(this.parts.timer.ServerTime, this.own.lastAwardTime);
+  }
+
+  /** The day whose reward comes next, 8 until the day after the last one. */
+  get next(): number {
+    return this.own.getawardtime;
+  }
+
+  /** Gems from now on; before, red packets. */
+  get paysGems(): boolean {
+    return this.own.signFloral === 1;
+  }
+
+  get days(): readonly SigninConfigConfig[] {
+    return this.parts.config.GetDataList(SigninConfigConfig);
+  }
+
+  /** After the last day the week begins anew. */
+  refresh(): void {
+    if (this.next > DAYS && !this.isTaken) this.own.getawardtime = 1;
+  }
+
+  claim(): void {
+    const { common, gameMgr, owed, welfare, windows } = this.parts;
+    const day = this.take();
+    if (!day) return;
+    if (this.paysGems) {
+      windows.showWindow('WinGetReward', { type: day.type, count: day.Number, eventID: EGEM_ADD.GEM_SIGN });
+    } else {
+      owed.keep('packet', day.Number1);
+      this.openPacket();
+      if (day.type2 === 'plant') {
+        this.own.signFloral = 1;
+        welfare.fairies.come();
+      }
+    }
+    gameMgr.SaveData();
+    common.mpsdk.reportEvent(ReportDef.SIGNMEDIATORPANEL_ORDINARY);
+  }
+
+  /** Always gems, and no fairy. */
+  claimDouble(): void {
+    const day = this.take();
+    if (!day) return;
+    this.parts.windows.showWindow('WinGetReward', {
+      type: day.type,
+      count: 2 * day.Number,
+      eventID: EGEM_ADD.GEM_SIGN_DOUBLE,
+    });
+  }
+
+  /** The day's red packet. At a start: the one that the last visit left closed. */
+  openPacket(): void {
+    const { owed, windows } = this.parts;
+    const count = owed.get('packet');
+    if (count) windows.showWindowByQueue('WinRedOpen', { count, isOwed: true });
+  }
+
+  private take(): SigninConfigConfig | undefined {
+    const { gameMgr, notice, timer } = this.parts;
+    this.refresh();
+    if (this.isTaken) {
+      notice.show('今日已领取奖励，请明天再来');
+      return undefined;
+    }
+    const day = this.days[this.next - 1];
+    this.own.lastAwardTime = timer.ServerTime;
+    this.own.getawardtime += 1;
+    gameMgr.SaveData();
+    return day;
+  }
+
+  private get own() {
+    return this.parts.gameMgr.data.playerData;
+  }
+}

@@ -1,0 +1,184 @@
+import type { FlowerDefence } from '../../flower-defence';
+import { EnumPot } from '../../rules/pot';
+import { GameDef } from '../../shell/game-def';
+import { EGEM_CONSUME, ReportDef } from '../../shell/report-def';
+import { getHHMMSS, IsSameDay } from '../../shell/time-utils';
+import { ShopSortConfig, TurnTableConfigConfig } from '../../tables/records';
+import type { TurnTableRow } from '../../tables/rows';
+
+export interface SpinSlot {
+  readonly config: TurnTableRow;
+  readonly value: number;
+}
+
+/** One turn of the wheel. Its prize is owed already. */
+export interface Spin {
+  /** The slot under the pointer at its end. */
+  readonly index: number;
+  /** Hands the prize over. */
+  give(): void;
+}
+
+/** What coins are worth, in shares of the price of the best plant for sale. */
+const COINS = { S: 1.5, A: 0.75, B: 1, C: 0.5 } as const;
+/** Plants that come at once. */
+export const PLANTS_WON = 8;
+const RARITIES = ['S', 'C', 'B', 'A', 'C', 'B'] as const;
+/** The slots in which the day's first spins and a new player's first spins end. */
+const FREE_SLOT = 0;
+const FIRST_SLOT = 3;
+
+/** Six prizes. Where it stops is drawn before it turns. */
+export class Wheel {
+  slots: readonly SpinSlot[] = [];
+  private awardIndex = 0;
+  /** One of the first spins, which don't go by chance. */
+  private isForced = false;
+
+  constructor(
+    private readonly random: FlowerDefence['engine']['random'],
+    private readonly parts: Pick<
+      FlowerDefence,
+      'common' | 'config' | 'events' | 'gameMgr' | 'notice' | 'owed' | 'player' | 'prices'
+    >,
+  ) {}
+
+  init(): void {
+    this.parts.events.on('UNLOCK_NEW_PLANT', this, () => {
+      this.slots = [];
+    });
+  }
+
+  /** Tickets come back on another day than that of the last spin. What the next spin brings stays. */
+  refresh(): void {
+    const { player } = this.parts;
+    const isNewDay = !IsSameDay(player.GetLastAdLotteyTime(), this.now);
+    if (isNewDay && this.tickets < GameDef.TicketNum) player.ADLotteyAmount = GameDef.TicketNum;
+    if (this.slots.length === 0) this.build();
+    if (this.price === 0) this.awardIndex = FREE_SLOT;
+  }
+
+  /** For videos. */
+  get tickets(): number {
+    return this.parts.player.GetADLotteyAmount();
+  }
+
+  /** Gems of the next spin. The first of each day costs nothing. */
+  get price(): number {
+    const spins = this.parts.player.getDailyFreeSpinTableUseCount();
+    return spins === 0 ? 0 : 10 * (spins - 1) + GameDef.GemAmountPerTime;
+  }
+
+  /** How long no ticket comes. */
+  get untilTickets(): string {
+    return getHHMMSS(new Date(this.now).setHours(24, 0, 0, 0) - this.now);
+  }
+
+  /** Undefined when there are too few gems. */
+  spinByGem(): Spin | undefined {
+    const { common, notice, player } = this.parts;
+    this.refresh();
+    const { price } = this;
+    const report = (text: string): void => common.mpsdk.reportEvent(ReportDef.EVENT_SPIN_GEM, text);
+    if (player.Gem < price) {
+      report('false');
+      notice.show('钻石不足');
+      return undefined;
+    }
+    const spin = this.spin();
+    player.addDailyFreeSpinTableUseCount();
+    if (price === 0) report('free');
+    report('true');
+    player.Gem -= price;
+    common.mpsdk.reportEvent(ReportDef.GEM_CONSUME, `${EGEM_CONSUME.GEM_TURNTABLE}`, `${price}_${player.Gem}`);
+    return spin;
+  }
+
+  /** A video has ended. */
+  spinByVideo(): Spin {
+    const { player } = this.parts;
+    this.refresh();
+    player.ADLotteyAmount = Math.max(0, this.tickets - 1);
+    return this.spin();
+  }
+
+  /** Below this level nobody has a use for cards. */
+  shown(index: number): SpinSlot {
+    const slot = this.slots[index]!;
+    const isCard = slot.config.type === 'card' && this.parts.gameMgr.level < GameDef.Garden_Unlock_level;
+    return isCard ? this.slots[1]! : slot;
+  }
+
+  private spin(): Spin {
+    const { player } = this.parts;
+    const index = this.awardIndex;
+    const give = this.owe(this.shown(index));
+    if (this.isForced) player.SetSpinTableMaxRewardCount(player.GetSpinTableMaxRewardCount() + 1);
+    player.LastAdLotteyTime = this.now;
+    this.slots = [];
+    return { index, give };
+  }
+
+  private owe({ config: { type }, value }: SpinSlot): () => void {
+    const { events, notice, owed } = this.parts;
+    if (type === 'coin' || type === 'gem') {
+      const settle = owed.owe('prize', type === 'coin' ? { coins: value } : { gems: value });
+      const reward = { type: type === 'coin' ? 'gold' : 'diamond', count: value } as const;
+      return () => {
+        if (settle() && value > 0) events.event('SHOW_GET_REWARD', reward);
+      };
+    }
+    if (type === 'plant') {
+      const pot = EnumPot.DRONE;
+      const settles = Array.from({ length: PLANTS_WON }, () => owed.owe('plant', { level: value, pot }));
+      return () => {
+        const num = settles.filter((settle) => settle()).length;
+        if (num === 0) return;
+        notice.show('获得植物');
+        events.event('SPIN_ADDPLANT', { level: value, pot, num });
+      };
+    }
+    return () => {
+      if (type === 'speedup') {
+        notice.show('BUFF增加');
+        events.event('ADD_BUFF_TIME', value);
+      } else if (type === 'drone') {
+        events.event('GET_ONCE_DRONE');
+        notice.show('获得空投');
+      }
+    };
+  }
+
+  private build(): void {
+    const { config, player } = this.parts;
+    const rows = config.GetDataList(TurnTableConfigConfig);
+    this.slots = RARITIES.map((wanted, index) => {
+      const row = rows.find(({ rarity }) => rarity === wanted)!;
+      return { config: row, value: this.valueOf(row, index) };
+    });
+    this.isForced = player.GetSpinTableMaxRewardCount() < GameDef.SpinTableMaxRewardMaxCount;
+    this.awardIndex = this.isForced ? FIRST_SLOT : this.draw();
+  }
+
+  private valueOf({ rarity = 'C', type }: TurnTableRow, index: number): number {
+    const { config, player, prices } = this.parts;
+    if (type === 'coin') return prices.GetMaxADPlantPrice() * COINS[rarity];
+    if (type === 'gem') return index === 1 ? 150 : 100;
+    if (type === 'plant') return config.GetData(ShopSortConfig, player.GetMaxUnlockPlantLevel())?.TurnLevel ?? 1;
+    return 0;
+  }
+
+  private draw(): number {
+    const weights = this.slots.map(({ config }) => config.weight ?? 0);
+    let left = this.random() * weights.reduce((sum, weight) => sum + weight, 0);
+    for (const [index, weight] of weights.entries()) {
+      if (weight > left) return index;
+      left -= weight;
+    }
+    return 0;
+  }
+
+  private get now(): number {
+    return this.parts.common.servertime.now;
+  }
+}
