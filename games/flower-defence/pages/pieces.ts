@@ -1,7 +1,7 @@
 import type { Box, Node } from '#engine/layout/layout';
 import { fill, gold, leaf, pieces } from '#kit/pages/pieces';
 
-export const { frame, mainBox, main, video, out, close, panelBox, moment } = pieces(720, 1280, { side: 8 });
+export const { frame, mainBox, main, video, out, close, moment, panelBox } = pieces(720, 1280, { side: 8 });
 
 export { fill, gold, leaf };
 
@@ -12,36 +12,60 @@ export const good = { fill: '#2a6e10', outline: 'none' } as const;
 /** Words on the dark behind a window. */
 export const onDark = { fill: '#ffe3ec', face: 'plain' } as const;
 
-export const rose = ['#ffd0e0', '#f4588c'] as const;
+/** Who looks over a title. Neighbouring windows have different guests. */
+export type Guest = 'farmer' | 'courier' | 'diver' | 'chef' | 'jogger' | 'sleeper' | 'punk' | 'swimmer';
 
 interface PanelLook {
   readonly title: string;
-  /** The zombie who looks over the title. */
-  readonly guest?: string;
-  /** Without one the panel fills the window below the counters. */
+  readonly guest?: Guest;
+  /** The most that it takes; without one it fills the window. */
   readonly height?: number;
-  /** From the lower edge. */
+  /** From the lower edge, where it isn't the usual. */
   readonly foot?: number;
 }
 
 /** Paper in a frame of leaf green, with its title on a pink band. */
-export const panel = <const K extends readonly Node[]>({ title, guest, height, foot }: PanelLook, kids: K) =>
+export const panel = <const K extends readonly Node[]>({ title, guest, ...place }: PanelLook, kids: K) =>
   ({
     k: 'img',
     src: 'ui/panel',
-    box: panelBox({ height, foot }),
     touch: true,
+    box: panelBox(place),
     kids: [
-      {
-        k: 'img',
-        src: guest ? `guest/${guest}` : 'ui/none',
-        ghost: true,
-        whole: 'foot',
-        box: { cx: 0, t: -168, w: 150, h: 150 },
-      },
+      ...(guest
+        ? [
+            {
+              k: 'img',
+              src: `guest/${guest}`,
+              ghost: true,
+              whole: 'foot',
+              box: { cx: 0, t: -168, w: 150, h: 150 },
+            } as const,
+          ]
+        : []),
       { k: 'img', src: 'ui/ribbon', ghost: true, box: { cx: 0, t: -60, w: 470, h: 108 } },
       { k: 'txt', text: title, size: 52, box: { cx: 0, t: -52, w: 300, h: 78 } },
       ...kids,
+    ],
+  }) as const;
+
+/** Turning rays with petals and sparks: here lies something good. */
+export const rays = <const R extends string, const S extends string>(light: R, sparks: S, cy = 0) =>
+  [
+    { k: 'img', id: light, src: 'ui/rays', ghost: true, box: { cx: 0, cy, w: 1060, h: 1060 } },
+    { k: 'img', id: sparks, src: 'page/feast', ghost: true, box: { cx: 0, cy, w: 660, h: 536 } },
+  ] as const;
+
+/** An amount with its picture on a dark board. */
+export const amount = <const P extends string, const I extends string>(icon: P, src: string, id: I, box: Box) =>
+  ({
+    k: 'img',
+    src: 'ui/counter',
+    ghost: true,
+    box: { w: 260, h: 84, ...box },
+    kids: [
+      { k: 'img', id: icon, src, box: { l: 6, cy: 0, w: 76, h: 76 } },
+      { k: 'num', id, size: 50, fill: '#ffe37a', align: 'center', box: { l: 84, r: 20, cy: -2 } },
     ],
   }) as const;
 
