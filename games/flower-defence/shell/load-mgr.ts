@@ -23,6 +23,19 @@ const plantFiles = (levels: readonly number[]): string[] =>
     return [`${name}-0.json`, `${name}-figures.json`];
   });
 
+/** So many zombies have figures of their own; the levels beyond take them in turn. Later ones share files. */
+const ZOMBIES = 28;
+const LATER_ZOMBIES = [13, 21];
+
+/** The files with the zombies who come from some level on; the first twelve are always there. */
+const zombieFiles = (level: number): string[] => {
+  const files = [0, 1, 2, 3].flatMap((more) => {
+    const number = ((level + more - 1) % ZOMBIES) + 1;
+    return LATER_ZOMBIES.filter((first) => number >= first).slice(-1);
+  });
+  return [...new Set(files)].flatMap((first) => [`zombies-${first}-0.json`, `zombies-${first}-figures.json`]);
+};
+
 /** So many levels below the best one, and above it, may be seen at any moment. */
 const BELOW = 10;
 const ABOVE = 2;
@@ -38,7 +51,7 @@ export class LoadMgr {
 
   constructor(
     private readonly engine: Pick<Engine, 'files' | 'timers'>,
-    private readonly parts: Pick<FlowerDefence, 'config' | 'events' | 'player'>,
+    private readonly parts: Pick<FlowerDefence, 'config' | 'events' | 'gameMgr' | 'player'>,
   ) {}
 
   /** The figures of all rules. Without them the game can't start. */
@@ -49,7 +62,9 @@ export class LoadMgr {
   }
 
   async loadGame(report: LoadingReport): Promise<void> {
-    await this.need([...gameFiles, ...plantFiles(this.seenPlants())], (share) => report.OnProgress(share));
+    const { gameMgr } = this.parts;
+    const files = [...gameFiles, ...plantFiles(this.seenPlants()), ...zombieFiles(gameMgr.level)];
+    await this.need(files, (share) => report.OnProgress(share));
     this.isLoadGameResOver = true;
     this.parts.events.event('RES_GAMEOVER');
   }
@@ -59,7 +74,8 @@ export class LoadMgr {
     const { PLANTS_CONFIG_LEVELMAX: last } = GameDef;
     const best = this.parts.player.GetMaxUnlockPlantLevel();
     const levels = Array.from({ length: last }, (_, i) => ((best + i) % last) + 1);
-    void new LatePictures(this.engine).load(plantFiles(levels));
+    const later = LATER_ZOMBIES.flatMap((first) => zombieFiles(first));
+    void new LatePictures(this.engine).load([...plantFiles(levels), ...later]);
   }
 
   /** The levels that this save may show at once. */

@@ -39,8 +39,8 @@ const pinions = (color: Color, tip: Color, length: number): Svg =>
 
 /** Bird of paradise flower, 鹤望兰: "the crane that looks out". The child has one leg; the other is on holiday. */
 export function crane(level: Level): Actor {
-  const down = by<Color>(level, '#e8d8c0', '#7ac86a', '#ffffff', '#fff6e0');
-  const neckTone = by<Color>(level, '#e8d8c0', '#4fa85a', '#3a3450', '#ffcf3f');
+  const down = by<Color>(level, '#ffd890', '#7ac86a', '#ffffff', '#fff6e0');
+  const neckTone = by<Color>(level, '#ffd890', '#4fa85a', '#3a3450', '#ffcf3f');
   const beakTone = by<Color>(level, '#ffb05a', '#c83a6a', '#8a9a6a', '#ff8a2a');
   const tip = by<Color>(level, '#c8b090', '#3a5af0', '#3a3450', '#ffb52e');
   const green = by<Color>(level, '#8fd05a', '#4fa84a', '#3a9a5a', '#2fa37a');

@@ -46,7 +46,7 @@ const bubble = (x: number, y: number, r: number): Svg =>
 
 /** Snapdragon, 金鱼草: "the goldfish grass". Whoever leaps the gate becomes a dragon. */
 export function goldfish(level: Level): Actor {
-  const skin = by<Color>(level, '#ffb05a', '#ff8a4a', '#ffffff', '#ffc52e');
+  const skin = by<Color>(level, '#ff9440', '#ff7a4a', '#ffffff', '#ffc52e');
   const fin = by<Color>(level, '#ffd45a', '#ff6f9a', '#ff5a3a', '#ff6a3a');
   const green = by<Color>(level, '#8fd05a', '#5fb85a', '#3a9a7a', '#2fa3a0');
   const patches =

@@ -105,7 +105,7 @@ export function snake(level: Level): Actor {
     [
       ['root', (level === 4 ? halo(4, -56, 78, '#ffd0e8') : '') + tuft(green, by(level, 1, 2, 2, 3))],
       ['tail', tail, small ? 12 : 22, -9],
-      ['crest', level === 4 ? at(20, -30, 0.86, parasol, 12) : ''],
+      ['crest', level === 4 ? at(22, -46, 0.94, parasol, 10) : ''],
       [
         'body',
         small ? vol(ellipse(0, -10, 26, 12), skin, { soft: 6 }) : coils(skin, belly) + at(0, -30, 1, neck),

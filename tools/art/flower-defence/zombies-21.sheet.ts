@@ -1,0 +1,3 @@
+import { zombiesFrom } from './zombies';
+
+export default zombiesFrom(21);
