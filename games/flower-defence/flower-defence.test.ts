@@ -171,8 +171,8 @@ it.each([1, 2])('remembers everything, whatever a child does (seed %i)', async (
   const storage = new MemoryStorage(seed === 1 ? saved(rich) : {});
   const { engine, errors, game, page } = await openedPage({ seed, storage });
   const random = seeded(seed);
-  const owned = ({ board, player }: typeof game) => [
-    player.Coin,
+  const owned = ({ board, owed, player }: typeof game) => [
+    Math.round(owed.all.reduce((sum, { kind, what }) => (kind === 'coin' ? sum + what : sum), player.Coin)),
     ...board.plantMap.map(({ plant }) => plant?.level ?? 0),
   ];
   /** Sometimes he knows what he wants. */

@@ -17,15 +17,24 @@ import { PlayerDataMgr } from './player/player-data-mgr';
 import { type Prize, payWhatIsOwed, Reward, type RewardPlan } from './player/rewards';
 import { ShopMgr } from './player/shop-mgr';
 import { Welfare } from './player/welfare/welfare';
+import { Battery, hydrantKind, popcornKind } from './rules/battery';
 import { GameRoot } from './rules/board/game-root';
+import { BossResult } from './rules/boss-result';
+import { BulletMgr } from './rules/bullet-mgr';
+import { DropMgr } from './rules/drop-mgr';
+import { EnemyMgr } from './rules/enemy-mgr';
 import { EntityListInView } from './rules/entity-mgr';
+import { Enemy_Hamste } from './rules/hamster';
 import { FunctionUnlockMgr } from './rules/lessons/function-unlock-mgr';
 import { GuideMgr } from './rules/lessons/guide-mgr';
 import { Hints } from './rules/lessons/hints';
+import { LevelFlow } from './rules/level-flow';
+import { DropItemMgr } from './rules/loot/drop-item-mgr';
 import { PlantMgr } from './rules/plant-mgr';
+import { Treasure } from './rules/treasure';
 import { EventMgr } from './shell/event-mgr';
 import { Notice } from './shell/notice';
-import { TimeBindType, TimeMgr } from './shell/time-mgr';
+import { TimeMgr } from './shell/time-mgr';
 import { ZKCommonMgr } from './shell/zk-common-mgr';
 import { ConfigMgr } from './tables/config-mgr';
 
@@ -44,7 +53,7 @@ export interface Surroundings {
 }
 
 /** Nobody draws anything: no window opens. */
-const closed: WindowOpener = { isCovered: false, showWindow() {}, showWindowByQueue() {} };
+const closed: WindowOpener = { isCovered: false, knows: () => false, showWindow() {}, showWindowByQueue() {} };
 
 /** The whole game without its looks. Whoever draws it listens to its parts; whoever tests it steps it by hand. */
 export class FlowerDefence {
@@ -89,8 +98,24 @@ export class FlowerDefence {
   /** Everybody on the board. */
   readonly entities = new EntityListInView();
   readonly plants: PlantMgr;
+  /** The levels, and who comes in them. */
+  readonly enemies: EnemyMgr;
+  readonly bullets: BulletMgr;
   /** The plots, and the player's hand. */
   readonly board: GameRoot;
+  /** What stands beside the path. */
+  readonly hydrant: Battery;
+  readonly popcorn: Battery;
+  readonly hamster: Enemy_Hamste;
+
+  /** What lies on the board. */
+  readonly drops: DropItemMgr;
+  /** Plants that come by themselves. */
+  readonly deliveries: DropMgr;
+  readonly flow: LevelFlow;
+  readonly bossResult: BossResult;
+  /** The zombie with the treasure, and how to call him. */
+  readonly treasure: Treasure;
 
   /** The first minute. */
   readonly guide: GuideMgr;
@@ -117,7 +142,18 @@ export class FlowerDefence {
     this.shop = new ShopMgr(engine.random, this);
     this.welfare = new Welfare(engine.random, this);
     this.plants = new PlantMgr(this);
+    this.enemies = new EnemyMgr(this);
+    this.bullets = new BulletMgr(this);
     this.board = new GameRoot(this);
+    this.hydrant = new Battery(hydrantKind, this);
+    this.popcorn = new Battery(popcornKind, this);
+    this.hamster = new Enemy_Hamste(this);
+    this.entities.fixed.push(this.hydrant, this.popcorn, this.hamster);
+    this.drops = new DropItemMgr(this);
+    this.deliveries = new DropMgr(this);
+    this.flow = new LevelFlow(this);
+    this.bossResult = new BossResult(this);
+    this.treasure = new Treasure(this);
     this.guide = new GuideMgr(this);
     this.hints = new Hints(this);
     this.functions = new FunctionUnlockMgr(this);
@@ -135,6 +171,12 @@ export class FlowerDefence {
     this.guide.init();
     this.hints.init();
     this.functions.init();
+    this.plants.init();
+    this.enemies.Init();
+    this.flow.init();
+    this.drops.init();
+    this.deliveries.init();
+    this.treasure.init();
   }
 
   /** Something is won. It is owed until the player has taken it. */
@@ -145,6 +187,7 @@ export class FlowerDefence {
   /** The board is shown. */
   play(): void {
     this.board.Init();
-    this.timer.addTimeEvent(0, TimeBindType.Loop, this.board.Update, this.board);
+    this.hamster.Init();
+    this.board.Start();
   }
 }

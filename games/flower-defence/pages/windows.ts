@@ -25,6 +25,7 @@ export interface Windows {
   WinTimeReward: { readonly amount?: number; readonly time?: number };
   WinHamsetReward: { readonly amount: number };
   WinLuckyBox: Plant;
+  winAirDrop: undefined;
   WinGetLuckyCoins: undefined;
   WinExchangeGold: undefined;
   WinSpinTable: undefined;
@@ -81,6 +82,8 @@ export type WindowName = keyof Windows;
 export interface WindowOpener {
   /** A window lies over the scene. Announcements of the battle don't count. */
   readonly isCovered: boolean;
+  /** Whether somebody has written it. What only leads to an unwritten one stays away. */
+  knows(name: WindowName): boolean;
   showWindow<N extends WindowName>(name: N, ...param: Param<N>): void;
   /** One after the other, each when the one before it has closed. */
   showWindowByQueue<N extends WindowName>(name: N, ...param: Param<N>): void;

@@ -51,12 +51,15 @@ export class ShareMgr {
 
   private holding(info: ShareInfo): VideoRequest {
     const { common, events, gameMgr, notice, policy } = this.parts;
+    let isAway = false;
+    // Once: the reward may stop the battle itself.
     const goOn = (): void => {
-      if (policy.isMain()) gameMgr.IsPause = false;
+      if (isAway && policy.isMain()) gameMgr.IsPause = false;
+      isAway = false;
     };
     const request: VideoRequest = {
       started: () => {
-        gameMgr.IsPause = true;
+        gameMgr.IsPause = isAway = true;
       },
       back: goOn,
       pay: () => {

@@ -1,8 +1,9 @@
+import type { Payments } from '#kit/record/debts';
 import type { VideoRequest } from '#kit/videos/videos';
 import type { FlowerDefence } from '../flower-defence';
 import type { RewardFlight } from '../shell/events';
 import { ReportDef } from '../shell/report-def';
-import type { Prize } from './owed';
+import type { Owings, Prize } from './owed';
 
 export type { Prize } from './owed';
 
@@ -94,6 +95,12 @@ export function give(
 }
 
 /** At the start: all that the last visit left open. */
-export function payWhatIsOwed(parts: Parts): void {
-  parts.owed.payAll({ prize: (prize) => give(parts, prize) }, parts.engine.log);
+export function payWhatIsOwed(parts: Parts & Pick<FlowerDefence, 'deliveries'>): void {
+  const payments: Partial<Payments<Owings>> = {
+    prize: (prize) => give(parts, prize),
+    coin: (coins) => give(parts, { coins }),
+    gem: (gems) => give(parts, { gems }),
+    plant: ({ level, pot }) => parts.deliveries.restore(level, pot),
+  };
+  parts.owed.payAll(payments, parts.engine.log);
 }

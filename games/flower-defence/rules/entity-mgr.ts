@@ -4,6 +4,8 @@ import type { Entity } from './entity';
 
 /** Everybody on the board, by the name of his kind and in the order in which they came. All managers share the lists. */
 export class EntityListInView {
+  /** Those who always stand beside the path. */
+  readonly fixed: Entity[] = [];
   private readonly lists = new Map<EntityName, Entity[]>();
 
   of(name: EntityName): Entity[] {
@@ -14,6 +16,7 @@ export class EntityListInView {
 
   /** Clips go on while the battle stands still. */
   step(ms: number): void {
+    for (const entity of this.fixed) entity.head.step(ms);
     for (const list of this.lists.values()) for (const entity of [...list]) entity.head.step(ms);
   }
 }

@@ -38,7 +38,7 @@ export class Entity {
   }
 
   /** His part of a step of the battle. It doesn't come while the battle stands still. */
-  UpdateFrame(): void {}
+  UpdateFrame(_ms: number): void {}
 
   /** He leaves the board. */
   Dispose(): void {}

@@ -3,7 +3,9 @@ import { defs, GameDef } from '../shell/game-def';
 import type { PlantsConfigRow } from '../tables/rows';
 import type { MapData } from './board/map-data';
 import { plantClips } from './clips';
+import type { Enemy } from './enemy';
 import { Entity } from './entity';
+import { muzzleOf } from './measures';
 import { EnumPot, Pot } from './pot';
 
 export const EnumPlantState = {
@@ -20,8 +22,6 @@ export type EnumPlantState = (typeof EnumPlantState)[keyof typeof EnumPlantState
 /** From above onto its plot. */
 const DROP_MS = 200;
 
-type Parts = Pick<FlowerDefence, 'board' | 'config' | 'engine' | 'events' | 'policy' | 'windows'>;
-
 /** A plant on the board. */
 export class Plant extends Entity {
   readonly config: PlantsConfigRow;
@@ -35,28 +35,42 @@ export class Plant extends Entity {
   isHinted = false;
   /** The pot has reached the ground and can be opened. */
   private hasLanded = false;
+  /** It keeps him while he is in range, also when others come nearer. */
+  private target: Enemy | null = null;
+  /** How fast its clip runs outside a frenzy. */
+  private speed = 1;
 
   constructor(
     readonly level: number,
-    private readonly parts: Parts,
+    private readonly parts: FlowerDefence,
   ) {
     super(defs.Plant, plantClips);
     this.config = parts.config.GetPlantConfigByLevel(level)!;
+    this.head.labelled.on(this, () => this.fire());
     this.PlayAnimation('idle');
   }
 
   override UpdateFrame(): void {
+    const { board, plants } = this.parts;
     this.zOrder = this.y;
-    if (this.parts.board.DraggingPlant !== this) return;
-    this.setState(EnumPlantState.Idle);
-    this.zOrder = GameDef.PLANT_DRAGING_zOrder;
+    if (this.state === EnumPlantState.Pot) return;
+    this.head.rate = plants.violent ? 2 * this.speed : this.speed;
+    if (board.DraggingPlant === this) {
+      this.setState(EnumPlantState.Idle);
+      this.zOrder = GameDef.PLANT_DRAGING_zOrder;
+    } else if (this.mapData) this.look(this.mapData);
   }
 
   /** What is in a pot stays in it until it is opened. */
   setState(state: EnumPlantState): void {
     if (state === this.state || this.state === EnumPlantState.Pot || state === EnumPlantState.Pot) return;
     this.state = state;
+    this.speed = 1;
     this.PlayAnimation(state === EnumPlantState.Idle ? 'idle' : 'attack');
+    if (state === EnumPlantState.Idle) return;
+    // However long its clip is, it shoots as often as its row says.
+    const { buffs } = this.parts;
+    this.speed = ((this.head.lengthOf() * this.config.Rpm) / 1000) * (1 + buffs.getAtkSpeedIncreases());
   }
 
   addPot(type: EnumPot): void {
@@ -94,6 +108,41 @@ export class Plant extends Entity {
   override Dispose(): void {
     this.parts.engine.forget(this);
     this.parts.events.off('GET_LUCKYBOX', this, this.leaveBox);
+  }
+
+  /** Whoever stands beside a battery works it; all others shoot. */
+  private look({ index }: MapData): void {
+    const { board, enemies } = this.parts;
+    const battery = board.batteryAt(index);
+    if (battery) {
+      const isNeeded = enemies.EnemyList.some((enemy) => battery.reaches(enemy));
+      this.setState(isNeeded ? battery.kind.works : EnumPlantState.Idle);
+      return;
+    }
+    const { target } = this;
+    if (!target?.isInViewList || !this.isNear(target)) {
+      this.target = enemies.EnemyList.find((enemy) => this.isNear(enemy)) ?? null;
+    }
+    this.setState(this.target ? EnumPlantState.Attack : EnumPlantState.Idle);
+  }
+
+  private isNear({ x, y }: Enemy): boolean {
+    return Math.hypot(x - this.x, y - this.y) < this.config.Range;
+  }
+
+  /** Its clip says when. Clips go on while the battle stands still, but nobody is shot at. */
+  private fire(): void {
+    const { bullets, gameMgr } = this.parts;
+    const { state, target } = this;
+    if (gameMgr.IsPause) return;
+    if (state === EnumPlantState.SpecailAtk1) this.Orientation = -1;
+    else if (state === EnumPlantState.SpecailAtk2) this.Orientation = 1;
+    else if (target) {
+      this.Orientation = target.x >= this.x ? -1 : 1;
+      const { x, y } = muzzleOf(this.level);
+      const { Scale } = this.config;
+      bullets.GetBullet(this, target, { x: this.x + x * Scale * this.Orientation, y: this.y + y * Scale });
+    }
   }
 
   private leaveBox(plant: Plant): void {

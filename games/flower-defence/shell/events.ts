@@ -25,7 +25,7 @@ export interface EnemyDieInfo {
 
 export interface EnemyReachEndInfo {
   readonly IsBoss: boolean;
-  /** What is left of its hit points, from 0 to 1. */
+  /** How much of its life was taken, from 0 to 1. */
   readonly multi: number;
   readonly amount: number;
 }
@@ -107,7 +107,7 @@ export interface Events {
   GAME_BOSSWIN_CLOSE: [];
   GAME_START_NEWWAVE: [];
   GAME_CREATE_ONEENEMY: [enemy: EnemySpawnInfo];
-  /** 0: it is called, 1: it has gone, 2: nothing of it is shown. */
+  /** 0: the treasure zombie comes, 1: a zombie has fallen, 2: a result is shown. */
   GAME_TREASURE_TIPS: [step: 0 | 1 | 2];
   ENEMY_CLEER_INMAP: [wave?: WaveClearedInfo];
   ENEMY_REACH_END: [enemy: EnemyReachEndInfo];

@@ -6,10 +6,10 @@ import { Nodes } from '#kit/field/nodes';
 import type { FlowerDefence } from '../flower-defence';
 import { fui_UnLockSign } from '../pages/components/board';
 import type { MapData } from '../rules/board/map-data';
+import { hamsterPlace } from '../rules/measures';
 import type { Plant } from '../rules/plant';
 import { fmt } from '../shell/fmt';
 import { GameDef, type Point } from '../shell/game-def';
-import { hamsterPlace } from './places';
 import { PlantNode } from './plant-node';
 
 /** The board's picture in pixels of its own; the scenery goes on above and below. */

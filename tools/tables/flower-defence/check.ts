@@ -37,6 +37,23 @@ export function complaints(all: Sheets): string[] {
     expect(row.level === 1 || buyable >= 0, `ShopSort ${row.level}: nothing can be bought`);
   }
 
+  const waves = all.LevelConfig_Level;
+  const known = new Set(all.ZombieConfig_Zombie.map(({ ID }) => ID));
+  const strengths = new Set(all.ZombieBalance_Zombie.map(({ Level }) => Level));
+  expect(waves.length === 531 && known.size === 332, `LevelConfig: ${waves.length} waves, ${known.size} zombies`);
+  for (const [index, { Level, Wave, Enemy1, Enemy2, HP1, HP2 = 1 }] of waves.entries()) {
+    const before = waves[index - 1];
+    const isNext =
+      before?.Level === Level ? Wave === before.Wave + 1 : Wave === 1 && Level === (before?.Level ?? 0) + 1;
+    expect(isNext, `LevelConfig ${Level}-${Wave}: not in its place`);
+    expect(known.has(Enemy1) && (!Enemy2 || known.has(Enemy2)), `LevelConfig ${Level}-${Wave}: an unknown zombie`);
+    expect(strengths.has(HP1) && strengths.has(HP2), `LevelConfig ${Level}-${Wave}: an unknown strength`);
+  }
+  for (const { ID } of all.ZombieConfig_Zombie.filter(({ Weight }) => Weight)) {
+    const groups = all.TreasureDropConfig_Treasure.find((row) => row.ID === ID)?.StunGroup ?? [];
+    expect(groups.length > 1, `TreasureDropConfig: nothing for ${ID}`);
+  }
+
   const cents = all.moneyConfig_Sheet1.reduce((sum, { Moneynum = 0 }) => sum + Math.round(100 * Moneynum), 0);
   expect(cents === 6582, `moneyConfig: all packets together hold ${cents / 100} yuan`);
   const steps = all.TreeConfig_Sheet1.reduce((sum, { addProgressValue = 0 }) => sum + addProgressValue, 0);

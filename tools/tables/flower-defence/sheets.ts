@@ -1,4 +1,5 @@
 import type { SheetName } from '../../../games/flower-defence/tables/sheets';
+import { balance, deliveries, levelWaves } from './battle';
 import { functionUnlock, mapUnlock } from './board';
 import { cards, dress } from './garden';
 import { ledger, levelPackets, withdraw } from './money';
@@ -6,6 +7,7 @@ import { nicknames } from './names';
 import { plants } from './plants';
 import { missions, signIn, treasures, tree, wheel } from './rewards';
 import { shopSort, upgrades } from './shop';
+import { zombies } from './zombies';
 
 /** So many empty rows end a sheet, as whoever reads the format expects. */
 const endBlank = <R extends object>(rows: readonly R[], count: number): readonly Partial<R>[] => [
@@ -15,8 +17,10 @@ const endBlank = <R extends object>(rows: readonly R[], count: number): readonly
 
 export const sheets = {
   AchievementConfig_Achivement: missions,
+  AirDropConfig_Sheet1: endBlank(deliveries, 16),
   DressConfig_Sheet1: endBlank(dress, 53),
   FunctionUnlockConfig_Sheet1: functionUnlock,
+  LevelConfig_Level: levelWaves,
   MapUnlockConfig_Unlock: mapUnlock,
   moneyConfig_Sheet1: endBlank(levelPackets, 1),
   NameConfig_Sheet1: nicknames,
@@ -30,4 +34,6 @@ export const sheets = {
   TreeConfig_Sheet1: endBlank(tree, 16),
   TurnTableConfig_TurnTable: endBlank(wheel, 2),
   WithdrawConfig_Sheet1: withdraw,
+  ZombieBalance_Zombie: balance,
+  ZombieConfig_Zombie: zombies,
 } satisfies Partial<Record<SheetName, readonly object[]>>;

@@ -1,8 +1,8 @@
 import type { Engine } from '#engine/engine';
 import type { FlowerDefence } from '../../flower-defence';
+import { hamsterPlace } from '../../rules/measures';
 import { GameDef, type Point } from '../../shell/game-def';
 import type { FunctionUnlockRow } from '../../tables/rows';
-import { hamsterPlace } from '../../view/places';
 import type { fui_MainScene } from '../components/main-scene';
 
 const FLIGHT_MS = 600;

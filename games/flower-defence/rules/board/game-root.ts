@@ -1,9 +1,11 @@
 import { Signal } from '#engine/signal';
 import type { FlowerDefence } from '../../flower-defence';
-import type { AddPlantRequest } from '../../shell/events';
+import type { AddPlantRequest, EnemySpawnInfo } from '../../shell/events';
 import { GameDef, type Point } from '../../shell/game-def';
 import { ReportDef } from '../../shell/report-def';
+import { TimeBindType } from '../../shell/time-mgr';
 import { MapUnlockConfigConfig } from '../../tables/records';
+import type { Battery } from '../battery';
 import { ExtraGuideType } from '../lessons/guide-mgr';
 import { EnumPlantState, type Plant } from '../plant';
 import { EnumPot } from '../pot';
@@ -17,6 +19,9 @@ const AIM = 40;
 const PART = 50;
 const PART_MS = 150;
 const MERGE_MS = 200;
+
+/** After a lost try. */
+const RESTART_MS = 2000;
 
 /** The board: fourteen plots on which plants are carried, swapped and merged. */
 export class GameRoot {
@@ -38,7 +43,7 @@ export class GameRoot {
 
   /** Everybody stands where he stood when the page closed. */
   Init(): void {
-    const { config, events, gameMgr, plants } = this.parts;
+    const { config, enemies, events, gameMgr, plants } = this.parts;
     const saved = gameMgr.data.levelData.plantMapData;
     this.plantMap = config
       .GetDataList(MapUnlockConfigConfig)
@@ -51,16 +56,53 @@ export class GameRoot {
     }
     this.unlockPlots();
     this.unlockBatteries();
+    events.on('GAME_CREATE_ONEENEMY', this, this.letIn);
+    events.on('ENEMY_REACH_END', this, this.gameFail);
+    events.on('GUIDE_ALL_OVER', this, () => enemies.Start());
     events.on('GAME_ADDPLANT_INMAIN', this, this.deliver);
     events.on('GAME_PASSLEVEL', this, this.unlockBatteries);
     events.on('UNLOCK_NEW_PLANT', this, this.unlockPlots);
     events.on('REMOVE_LUCKYBOX', this, this.RemovePlant);
   }
 
-  /** One step of the battle. */
-  Update(): void {
-    if (this.parts.gameMgr.IsPause) return;
-    for (const plant of [...this.parts.plants.PlantListInView]) plant.UpdateFrame();
+  /** Whoever still takes his first lessons has no zombies. */
+  Start(): void {
+    const { enemies, guide, timer } = this.parts;
+    if (!guide.IsGuide) enemies.Start();
+    timer.addTimeEvent(0, TimeBindType.Loop, this.Update, this);
+  }
+
+  /** One step of the battle. Lists shrink while everybody in them has his turn. */
+  Update(ms: number): void {
+    const { bullets, enemies, gameMgr, hydrant, plants, popcorn } = this.parts;
+    if (gameMgr.IsPause) return;
+    enemies.Update(ms);
+    for (const list of [enemies.EnemyList, plants.PlantListInView, bullets.BulletListInView]) {
+      for (const entity of [...list]) if (entity.isInViewList) entity.UpdateFrame(ms);
+    }
+    hydrant.UpdateFrame(ms);
+    popcorn.UpdateFrame(ms);
+  }
+
+  /** A zombie was in the house: all go, and the level begins anew. */
+  gameFail(): void {
+    const { enemies, engine } = this.parts;
+    enemies.ClearListInViewByType();
+    engine.timers.after(
+      this,
+      RESTART_MS,
+      () => {
+        enemies.CanCreateNextWave = true;
+        enemies.Start();
+      },
+      { name: 'restart' },
+    );
+  }
+
+  /** What stands beside this plot. */
+  batteryAt(index: number): Battery | undefined {
+    const { hydrant, popcorn } = this.parts;
+    return [hydrant, popcorn].find(({ kind }) => kind.plot === index);
   }
 
   // Plots.
@@ -72,6 +114,7 @@ export class GameRoot {
     plant.mapData = plot;
     plant.RefreshPosition();
     if (index === GameDef.Special_Map_Index1) this.parts.guide.SetExtraGudieByType(ExtraGuideType.FireHydrant);
+    this.batteryAt(index)?.put(plant);
     this.ChangePlantData(plant, index);
     this.placed.send(plant);
   }
@@ -84,6 +127,7 @@ export class GameRoot {
     plot.plant = null;
     plot.plantLevel = 0;
     plant.mapData = null;
+    this.batteryAt(plot.index)?.put(null);
     if (isGone) this.parts.plants.RemoveEntityFromView(plant);
   }
 
@@ -211,6 +255,15 @@ export class GameRoot {
     policy.playSound('MERGE');
     if (level === 3) player.reportOnce(ReportDef.EVENT_NEW_PLAYER_PLANTLEVELUP);
     if (guide.IsGuide) events.event('GUIDE_STEP_OVER', guide.curStep);
+  }
+
+  /** Somebody comes up the path. */
+  private letIn(info: EnemySpawnInfo): void {
+    if (!info.ID || !info.HP || !info.HpMulti) return;
+    const enemy = this.parts.enemies.GetEnemy(info.ID, info, info.IsBoss);
+    enemy.PathPoint = GameDef.PathPointList;
+    enemy.mapIndex = 1;
+    Object.assign(enemy, GameDef.PathPointList[0]);
   }
 
   /** The first free plot takes it. */

@@ -1,0 +1,72 @@
+import { Signal } from '#engine/signal';
+import type { FlowerDefence } from '../flower-defence';
+import type { Windows } from '../pages/windows';
+import { GameDef, type Point } from '../shell/game-def';
+import { TimeBindType } from '../shell/time-mgr';
+
+const TIMECOUNT = 5;
+
+/** What a boss has brought. It pays at a tap, or by itself after five seconds. */
+export class BossResult {
+  isOpen = false;
+  isSuccess = false;
+  amount = 0;
+  /** Seconds that have passed. */
+  private cd = 0;
+  private settle: () => boolean = () => false;
+  /** For whoever shows it. */
+  readonly changed = new Signal<[]>();
+
+  constructor(private readonly parts: FlowerDefence) {}
+
+  get secondsLeft(): number {
+    return TIMECOUNT - this.cd;
+  }
+
+  /** The level has been passed already: the boss was of the one before. */
+  show(param: Windows['winFinishBoss']): void {
+    if (this.isOpen) this.collect();
+    const { events, gameMgr, owed, policy, timer, windows } = this.parts;
+    const { success, amount, multi } = param;
+    this.isOpen = true;
+    this.isSuccess = success;
+    this.amount = Math.floor(amount * (Number(multi) || 1));
+    this.cd = 0;
+    this.settle = owed.owe('coin', this.amount);
+    events.event('ZOMBIEUNLOCK', success ? gameMgr.level - 1 : gameMgr.level);
+    events.event('GAME_TREASURE_TIPS', 2);
+    timer.addTimeEvent(1000, TimeBindType.Loop, this.count, this);
+    windows.showWindow('winFinishBoss', param);
+    events.event('ENEMY_BOSS_END');
+    policy.showBannerAd(true);
+  }
+
+  /** The coins fly from there. */
+  collect(point?: Point): void {
+    if (!this.isOpen) return;
+    const { events, policy, timer } = this.parts;
+    policy.playButton();
+    timer.removeTimeEvent(this.count, this);
+    this.isOpen = false;
+    if (this.settle()) events.event('GET_MANY_COIN', { amount: this.amount, ...(point && { point }) });
+    this.changed.send();
+    events.event('GAME_BOSSWIN_CLOSE');
+    policy.showBannerAd(false);
+    this.lead();
+  }
+
+  private count(): void {
+    this.cd += 1;
+    this.changed.send();
+    if (this.secondsLeft <= 0) this.collect();
+  }
+
+  /** What a won level opens. */
+  private lead(): void {
+    const { functions, gameMgr, windows } = this.parts;
+    const { level, signRecommend } = gameMgr;
+    if (this.isSuccess) functions.onUnlockTesting();
+    if (level === GameDef.SIGNLEVEL && !signRecommend) windows.showWindow('WinSign');
+    if (this.isSuccess) windows.showWindow('WinRedPacket', level - 1);
+  }
+}

@@ -1,0 +1,225 @@
+import type { FlowerDefence } from '../flower-defence';
+import { defs, GameDef } from '../shell/game-def';
+import { Getweight, RandomBetweenInt } from '../shell/math-utils';
+import { ReportDef } from '../shell/report-def';
+import { IsSameDay } from '../shell/time-utils';
+import { TreasureDropConfigConfig } from '../tables/records';
+import { hamsterClips } from './clips';
+import { Entity } from './entity';
+import type { DropItemData } from './loot/drop-item';
+import { hamsterPlace } from './measures';
+
+export const HamsetState = {
+  None: 0,
+  /** In his hole. */
+  Birth: 1,
+  Idle: 2,
+  Laugh: 3,
+  Hit: 4,
+  Vertigo: 5,
+  /** He has had enough and goes. */
+  Dead: 6,
+  Max: 7,
+} as const;
+export type HamsetState = (typeof HamsetState)[keyof typeof HamsetState];
+
+/** So many taps daze him, for so many tenths of a second. */
+export const TAPS = 20;
+const DAZED = 30;
+/** He laughs at these shares of the kills that bring him out. */
+const LAUGHS = [0.35, 0.7];
+const LAUGH_MS = 1900;
+const LAUGH_GEMS = 5;
+/** Whoever stops tapping for so long gets all that lies around. */
+const FLUSH_MS = 2000;
+const LEAVE_MS = 800;
+/** Gold and gems among his drops, by weight. */
+const WEIGHTS = [9, 1];
+/** How often a purse falls in the end, in hundredths. */
+const PURSE = 40;
+/** Where his things come from, counted from his hole. */
+const THROWN = { x: -35, y: -160 } as const;
+
+/** He lives beside the popcorn machine, counts fallen zombies, laughs, comes out, and is tapped for his loot. */
+export class Enemy_Hamste extends Entity {
+  state: HamsetState = HamsetState.Birth;
+  isLocked = true;
+  /** Since he has come out. */
+  taps = 0;
+  /** Tenths of a second that he stays dazed. */
+  dazed = 0;
+  /** The first time a hand shows what to do: 0 to tap him, 1 to go on. */
+  hint: 0 | 1 | null = null;
+  private laughs = 0;
+  private gems = 0;
+  private isFirstOfDay = false;
+
+  constructor(private readonly parts: FlowerDefence) {
+    super(defs.Enemy_Hamste, hamsterClips);
+    Object.assign(this, hamsterPlace);
+    this.PlayAnimation('idle2');
+    this.head.ended.on(this, () => this.goOn());
+  }
+
+  Init(): void {
+    const { events, gameMgr, timer } = this.parts;
+    const { own } = this;
+    if (own.hamstekillCnt >= this.goal) own.hamstekillCnt = 0;
+    this.laughs = LAUGHS.filter((share) => own.hamstekillCnt >= share * this.goal).length;
+    events.on('GAME_TREASURE_TIPS', this, this._updateHamset);
+    events.on('GAME_PASSLEVEL', this, this._checkUnlockHamste);
+    if (!IsSameDay(timer.ServerTime, own.hamsetLastTime)) {
+      own.hamsetAppearTimes = 0;
+      this.isFirstOfDay = true;
+    }
+    gameMgr.SaveData();
+    this._checkUnlockHamste();
+  }
+
+  /** A finger on him. */
+  onClick(): void {
+    const { state } = this;
+    if (this.isLocked || state === HamsetState.Birth || state === HamsetState.Dead) return;
+    const { common, engine, policy } = this.parts;
+    policy.playSound('HAMMERHIT');
+    if (state === HamsetState.Laugh) {
+      for (let i = 0; i < LAUGH_GEMS; i++) this.dropItem({ type: 'diamond', count: 1 });
+      engine.timers.clear(this, 'laugh');
+      this.state = HamsetState.Birth;
+      this.PlayAnimation('dead', { again: true });
+      return;
+    }
+    if (this.taps === 0) common.mpsdk.reportEvent(ReportDef.HAMSTE_HIT);
+    engine.timers.every(this, FLUSH_MS, () => this.parts.drops.MoveDropItem(), { name: 'flush' });
+    if (this.hint !== null) this.hint = 1;
+    if (state !== HamsetState.Vertigo) {
+      this.taps += 1;
+      if (this.taps === TAPS) {
+        this.daze();
+        return;
+      }
+      this.state = HamsetState.Hit;
+    }
+    this.PlayAnimation('hit', { again: true });
+    this.dropItem(this.choose());
+  }
+
+  /** So many zombies must fall until he comes out: more for each time that he was out today. */
+  private get goal(): number {
+    const { hamsetAppearTimes: times } = this.own;
+    return Math.floor(GameDef.Hamste_Num * (times <= 5 ? 1 : times <= 10 ? 1.5 : 3));
+  }
+
+  private get own() {
+    return this.parts.gameMgr.data.playerData;
+  }
+
+  private _checkUnlockHamste(): void {
+    if (this.parts.gameMgr.level < GameDef.UnlockHamste) return;
+    this.isLocked = false;
+    if (this.own.hamsetGuide !== 0) return;
+    this.comeOut();
+    this.hint ??= 0;
+  }
+
+  /** A zombie has fallen, or a result is shown. */
+  private _updateHamset(): void {
+    if (this.isLocked || this.state !== HamsetState.Birth) return;
+    const { hamstekillCnt: kills } = this.own;
+    const next = LAUGHS[this.laughs];
+    if (kills >= this.goal) this.comeOut();
+    else if (next !== undefined && kills >= next * this.goal) this.laugh();
+  }
+
+  private laugh(): void {
+    this.laughs += 1;
+    this.state = HamsetState.Laugh;
+    this.PlayAnimation('laugh');
+    const rest = (): void => {
+      this.state = HamsetState.Birth;
+    };
+    this.parts.engine.timers.after(this, LAUGH_MS, rest, { name: 'laugh' });
+  }
+
+  private comeOut(): void {
+    if (this.state !== HamsetState.Birth && this.state !== HamsetState.Laugh) return;
+    const { common, engine, gameMgr, timer } = this.parts;
+    engine.timers.clear(this, 'laugh');
+    this.own.hamsetAppearTimes += 1;
+    this.own.hamsetLastTime = timer.ServerTime;
+    gameMgr.SaveData();
+    this.state = HamsetState.Idle;
+    this.taps = this.gems = 0;
+    this.PlayAnimation('born');
+    common.mpsdk.reportEvent(ReportDef.HAMSTE_APPEAR);
+  }
+
+  /** He sees stars. Each tap still brings something. */
+  private daze(): void {
+    const { timers } = this.parts.engine;
+    this.state = HamsetState.Vertigo;
+    this.dazed = DAZED;
+    this.PlayAnimation('stun');
+    const count = (): void => {
+      this.dazed -= 1;
+      if (this.dazed > 0) return;
+      timers.clear(this, 'dazed');
+      this.state = HamsetState.Dead;
+      this.PlayAnimation('stun');
+      this.own.hamstekillCnt = 0;
+      timers.after(this, LEAVE_MS, () => this.leave());
+    };
+    timers.every(this, 100, count, { name: 'dazed' });
+  }
+
+  private leave(): void {
+    const { common, drops, engine, events, gameMgr, windows } = this.parts;
+    this.PlayAnimation('dead');
+    this.hint = null;
+    this.own.hamsetGuide = 1;
+    this.state = HamsetState.Birth;
+    this.laughs = 0;
+    drops.MoveDropItem();
+    engine.timers.clear(this);
+    gameMgr.SaveData();
+    events.event('UPDATE_HAMSTER');
+    common.mpsdk.reportEvent(ReportDef.HAMSTE_KILL);
+    const hasPurse = this.isFirstOfDay || 100 * engine.random() <= PURSE;
+    this.isFirstOfDay = false;
+    // A purse opens in a window.
+    if (hasPurse && windows.knows('WinHamsetReward')) this.dropItem({ type: 'purse', count: this.gold });
+  }
+
+  /** What a coin drop is worth on this level. */
+  private get gold(): number {
+    const { config, gameMgr } = this.parts;
+    return config.GetZombieBalanceConfigByLevel(gameMgr.level)?.Coin1 ?? 0;
+  }
+
+  /** Mostly gold, and only so many gems a run. */
+  private choose(): DropItemData {
+    const { config, engine } = this.parts;
+    const loot = config.GetData(TreasureDropConfigConfig, 95000)?.StunGroup ?? [];
+    const most = loot.find(({ type }) => type === 'diamond')?.num ?? 0;
+    if (Getweight(engine.random, WEIGHTS) === 2 && this.gems < most) {
+      this.gems += 1;
+      return { type: 'diamond', count: 1 };
+    }
+    return { type: 'gold', count: (this.gold * RandomBetweenInt(engine.random, 70, 130)) / 100 };
+  }
+
+  private dropItem(data: DropItemData): void {
+    const { drops, engine } = this.parts;
+    this.Orientation = engine.random() < 0.5 ? -1 : 1;
+    const place = { x: this.x + THROWN.x, y: this.y + THROWN.y };
+    drops.CreateDropItem(this, place, data, { deep: 100 - RandomBetweenInt(engine.random, 50), sooner: 200 });
+  }
+
+  /** A clip that plays once is over. */
+  private goOn(): void {
+    const { state } = this;
+    const isIn = state === HamsetState.Birth || state === HamsetState.Laugh;
+    const isDizzy = state === HamsetState.Vertigo || state === HamsetState.Dead;
+    this.PlayAnimation(isIn ? 'idle2' : isDizzy ? 'stun' : 'idle');
+  }
+}

@@ -1,0 +1,48 @@
+import type { FlowerDefence } from '../../flower-defence';
+import { defs, type Point } from '../../shell/game-def';
+import { TimeBindType } from '../../shell/time-mgr';
+import type { Entity } from '../entity';
+import { DropItem, type DropItemData, EDropItemState, type Goal, isCoins, type Throw } from './drop-item';
+
+/** All that lies on the board or flies to its counter. It goes on while the battle stands still. */
+export class DropItemMgr {
+  readonly items: DropItem[] = [];
+  /** Where each kind goes on the stage, and how wide that is. Whoever draws the counters tells. */
+  goalOf: Goal = () => ({ x: 0, y: 0 });
+  width = 720;
+
+  constructor(private readonly parts: FlowerDefence) {}
+
+  init(): void {
+    this.parts.timer.addTimeEvent(0, TimeBindType.Loop, this.Update, this);
+  }
+
+  /** Coins and gems are owed from now on; `settle` strikes off what was booked before. */
+  CreateDropItem(target: Entity, { x, y }: Point, data: DropItemData, how: Throw = {}, settle = this.owe(data)): void {
+    const { move_x, move_y } = this.parts.board;
+    // It keeps its own worth, whatever the next one gets.
+    this.items.push(new DropItem(target, { ...data }, x + move_x, y + move_y, how, this.parts, settle));
+  }
+
+  /** Books it before it falls. */
+  owe({ type, count }: DropItemData): () => boolean {
+    const { owed } = this.parts;
+    if (isCoins(type)) return owed.owe('coin', count);
+    return type === 'diamond' ? owed.owe('gem', count) : () => true;
+  }
+
+  /** The hamster's things go to their counters at once. */
+  MoveDropItem(): void {
+    for (const item of [...this.items].reverse()) {
+      if (item.Target.entityName !== defs.Enemy_Treasure && item.State === EDropItemState.DropAni) item.Move();
+    }
+  }
+
+  Update(ms: number): void {
+    const { items } = this;
+    for (let i = items.length - 1; i >= 0; i--) {
+      items[i]!.Update(ms);
+      if (items[i]!.State === EDropItemState.Dispose) items.splice(i, 1);
+    }
+  }
+}

@@ -1,0 +1,135 @@
+import type { FlowerDefence } from '../../flower-defence';
+import { defs, GameDef, type Point } from '../../shell/game-def';
+import { EGEM_ADD, ReportDef } from '../../shell/report-def';
+import type { Enemy } from '../enemy';
+import type { Entity } from '../entity';
+
+export type DropType = 'gold' | 'gold_big' | 'diamond' | 'mystery' | 'purse' | 'red_packets';
+
+/** What falls. Coins may be parts of a coin. */
+export interface DropItemData {
+  readonly type: DropType;
+  readonly count: number;
+}
+
+/** How it falls, in pixels. */
+export interface Throw {
+  /** Added to its speed to the side. */
+  readonly aside?: number;
+  /** So far below its start it lands. */
+  readonly deep?: number;
+  /** So far it rises first. */
+  readonly rise?: number;
+  /** Milliseconds that it lies less than others. */
+  readonly sooner?: number;
+}
+
+export const EDropItemState = { DropAni: 0, Move: 1, Dispose: 2 } as const;
+export type EDropItemState = (typeof EDropItemState)[keyof typeof EDropItemState];
+
+const LIES_MS = 1200;
+const STARTS_MS = 100;
+export const FLIES_MS = 500;
+
+/** Those that become a window: they stay large until they have arrived. */
+const WHOLE: ReadonlySet<DropType> = new Set<DropType>(['mystery', 'purse', 'red_packets']);
+
+/** Springs out of somebody, lies for a moment, and flies to its counter. It moves by steps; only lying takes time. */
+export class DropItem {
+  State: EDropItemState = EDropItemState.DropAni;
+  alpha = 1;
+  scale = 1;
+  /** It has been up, and shows what it is worth. */
+  isFalling = false;
+  private speedX: number;
+  private speedY = -8;
+  private readonly ground: number;
+  private readonly top: number;
+  private readonly wait: number;
+  private lain = 0;
+
+  constructor(
+    readonly Target: Entity,
+    readonly ConfData: DropItemData,
+    /** On the stage. */
+    public x: number,
+    public y: number,
+    { aside = 0, deep = 0, rise = 50, sooner = 0 }: Throw,
+    private readonly parts: Pick<FlowerDefence, 'common' | 'drops' | 'engine' | 'player' | 'windows'>,
+    /** True the first time. */
+    private readonly settle: () => boolean,
+  ) {
+    this.speedX = (Target.Orientation < 0 ? -10 : 3) + 6 * parts.engine.random() + aside;
+    this.ground = y + deep;
+    this.top = y - rise;
+    this.wait = LIES_MS - sooner;
+    const { width } = parts.drops;
+    if (x <= 0) this.x = 50;
+    else if (x >= width) this.x = width - 150;
+  }
+
+  Update(ms: number): void {
+    if (this.State !== EDropItemState.DropAni) return;
+    if (!this.isFalling) this.climb();
+    else if (this.y < this.ground) this.fall();
+    else {
+      this.lain += ms;
+      if (this.lain >= this.wait + STARTS_MS) this.Move();
+    }
+  }
+
+  /** Goes to its counter from wherever it is. */
+  Move(): void {
+    if (this.State === EDropItemState.Dispose) return;
+    const { drops, engine } = this.parts;
+    const isWhole = WHOLE.has(this.ConfData.type);
+    const end = { ...drops.goalOf(this.ConfData.type), scale: isWhole ? 1 : 0.6, alpha: isWhole ? 1 : 0.1 };
+    this.State = EDropItemState.Move;
+    engine.tweens.clear(this);
+    engine.tweens.to<DropItem>(this, end, FLIES_MS, { done: () => this.arrive() });
+  }
+
+  private climb(): void {
+    if (this.y < this.top) {
+      this.isFalling = true;
+      this.speedY = -8;
+      return;
+    }
+    this.x += 0.15;
+    this.speedY -= 1;
+    this.y += this.speedY;
+  }
+
+  private fall(): void {
+    const next = this.x + this.speedX;
+    if (next > 30 && next < this.parts.drops.width - 30) this.x = next;
+    this.speedY += 1;
+    this.y += this.speedY;
+  }
+
+  private arrive(): void {
+    this.State = EDropItemState.Dispose;
+    if (!this.settle()) return;
+    const { type, count } = this.ConfData;
+    const { player, windows } = this.parts;
+    if (type === 'gold' || type === 'gold_big') player.AddCoin(count);
+    else if (type === 'diamond') this.payGems(count);
+    else if (type === 'mystery') windows.showWindow('WinMystery');
+    else if (type === 'purse') windows.showWindow('WinHamsetReward', { amount: count });
+    else windows.showWindow('WinRedOpen', { count: 0.2 });
+  }
+
+  private payGems(count: number): void {
+    const { common, player } = this.parts;
+    const { Target } = this;
+    player.Gem += count;
+    const isTreasure = Target.entityName === defs.Enemy_Treasure;
+    const isAlive = isTreasure && (Target as Enemy).CurHp > 0;
+    const reason = !isTreasure ? EGEM_ADD.GEM_HAMSTE : isAlive ? EGEM_ADD.GEM_TREASURE : EGEM_ADD.GEM_TREASURE_DIE;
+    common.mpsdk.reportEvent(ReportDef.GEM_ADD, `${reason}`, `${count}_${player.Gem}`);
+  }
+}
+
+export const isCoins = (type: DropType): boolean => type === GameDef.GOLD || type === GameDef.GOLD_BIG;
+
+export type Goal = (type: DropType) => Point;
