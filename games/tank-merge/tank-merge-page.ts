@@ -26,7 +26,7 @@ export class TankMergePage implements Game {
   async start(): Promise<void> {
     const { engine, player } = this;
     const loading = new UILoading(engine);
-    await engine.files.load([SEEDS]);
+    await Promise.all([loading.showField(), engine.files.load([SEEDS])]);
     const game = new TankMerge(engine, engine.files.json(SEEDS), player);
     const { missing } = await engine.files.load(neededPictures(game.data.role), (share) => loading.onProgress(share));
     if (missing.length > 0) throw new Error(`No pictures: ${missing.join(', ')}`);

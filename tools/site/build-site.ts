@@ -12,7 +12,7 @@ import { bundleGames, type GameScripts } from './scripts';
 import { smallScripts, startPages } from './start-pages';
 
 /** Their pages run, but the box doesn't show them yet. */
-export const UNFINISHED: readonly GameName[] = ['tank-merge', 'flower-defence'];
+export const UNFINISHED: readonly GameName[] = ['flower-defence'];
 
 const STAND_IN = 'tools/site/stand-in/page.ts';
 

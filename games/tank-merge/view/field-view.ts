@@ -1,7 +1,8 @@
 import { Container, type PointData, Rectangle, Sprite } from 'pixi.js';
 import type { Engine } from '#engine/engine';
 import { Clockwork } from '#engine/time/clockwork';
-import { letThrough, onTouch } from '#engine/touch/touch';
+import { letThrough } from '#engine/touch/touch';
+import { carry } from '#kit/field/carry';
 import { Nodes } from '#kit/field/nodes';
 import type { GBattle } from '../rules/g-battle';
 import type { GBullet } from '../rules/g-bullet';
@@ -11,13 +12,11 @@ import type { GTank } from '../rules/g-tank';
 import type { GZombie } from '../rules/g-zombie';
 import { FIELD, FIRING, places } from '../tables/places';
 import { BoxNode } from './box-node';
+import { GROUND_BELOW, Scenery } from './scenery';
 import { Sparks } from './sparks';
 import { TankNode } from './tank-node';
 import { ZombieNode } from './zombie-node';
 
-const MIDDLE = FIELD.width / 2;
-/** The landscape ends below the edge of the deck. */
-const GROUND_BELOW = 60;
 const ALERT_HIGH = 420;
 /** Shots without a picture of their own look like the last one that has some. */
 const LAST_SHOT = 'shot/28';
@@ -37,9 +36,8 @@ export class FieldView {
   /** Shots, plants and what flashes up: they lie over the display. */
   readonly front = new Container({ label: 'front' });
   private readonly clock: Clockwork;
-  private readonly ground: Sprite;
+  private readonly scenery: Scenery;
   private readonly alert: Sprite;
-  private readonly deck: Sprite;
   private readonly aim: Sprite;
   /** Places and plants, whose corner is that of the deck. */
   private readonly towers = new Container({ label: 'gTowersView' });
@@ -61,12 +59,10 @@ export class FieldView {
     const { files } = engine;
     const clock = new Clockwork(engine);
     this.clock = clock;
-    const sprite = (picture: string, anchor: PointData): Sprite =>
-      letThrough(new Sprite({ texture: files.picture(picture), anchor, x: MIDDLE }));
-    this.ground = sprite('ground@1.5x.webp', { x: 0.5, y: 1 });
-    this.alert = sprite('field/alert', { x: 0.5, y: 1 });
-    this.deck = sprite('deck@1.5x.webp', { x: 0.5, y: 110 / 610 });
-    const clouds = sprite('clouds@1.5x.webp', { x: 0.5, y: 0 });
+    this.scenery = new Scenery(engine);
+    this.alert = letThrough(
+      new Sprite({ texture: files.picture('field/alert'), anchor: { x: 0.5, y: 1 }, x: FIELD.width / 2 }),
+    );
     this.aim = letThrough(new Sprite({ texture: files.picture('field/aim'), anchor: 0.5, visible: false }));
     this.slots = places.map(({ x, y }) => new Sprite({ x: x + 60, y: y + 60, anchor: 0.5, eventMode: 'none' }));
     // Pools keep all that they have ever made, so each thing keeps its node.
@@ -92,7 +88,8 @@ export class FieldView {
     const flashes = letThrough(new Container({ label: 'gFlyIconsTop' }));
     this.sparks = new Sparks(engine, clock, flashes);
     this.towers.addChild(...this.slots, this.boxLayer, this.tanks.layer);
-    this.root.addChild(this.ground, this.alert, this.zombies.layer, this.deck, clouds, this.sky(), this.aim);
+    const { ground, deck, clouds } = this.scenery;
+    this.root.addChild(ground, this.alert, this.zombies.layer, deck, clouds, this.sky(), this.aim);
     this.front.addChild(this.tails.layer, this.bullets.layer, this.towers, flashes);
     for (const layer of [this.zombies.layer, this.bullets.layer, this.tails.layer]) letThrough(layer);
     this.listen();
@@ -122,8 +119,7 @@ export class FieldView {
   private fit(): void {
     const { battle, engine } = this;
     battle.fit(engine.stage.height);
-    this.ground.y = battle.deckY + GROUND_BELOW;
-    this.deck.y = battle.deckY;
+    this.scenery.fit(engine.stage.height);
     this.alert.setSize(FIELD.width, ALERT_HIGH);
     this.alert.y = battle.deckY + GROUND_BELOW;
   }
@@ -148,21 +144,19 @@ export class FieldView {
     const { battle } = this;
     const sky = new Container({ label: 'gTouchAnim' });
     sky.hitArea = { contains: (x, y) => new Rectangle(0, 0, FIELD.width, battle.deckY).contains(x, y) };
-    let finger: unknown;
-    const end = (touch: unknown): void => {
-      if (touch !== finger) return;
-      finger = undefined;
+    const show = ({ x, y }: PointData): void => {
+      battle.aim = { x, y };
+    };
+    const end = (): void => {
       battle.aim = undefined;
     };
-    onTouch(sky, {
-      press: (touch) => {
-        finger ??= touch;
-        if (touch === finger) battle.aim = { x: touch.x, y: touch.y };
+    carry(sky, {
+      take: (touch) => {
+        show(touch);
+        return true;
       },
-      move: (touch) => {
-        if (touch === finger) battle.aim = { x: touch.x, y: touch.y };
-      },
-      release: end,
+      move: show,
+      drop: end,
       cancel: end,
     });
     return sky;

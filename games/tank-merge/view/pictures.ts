@@ -1,7 +1,6 @@
 import type { GD_Role } from '../player/gd-role';
+import { sceneryFiles } from './scenery';
 
-/** The landscape, the tank in front of it, and the clouds that zombies come from. */
-const GROUND = ['ground@1.5x.webp', 'deck@1.5x.webp', 'clouds@1.5x.webp'];
 const ALWAYS = ['ui-0.json', 'field-0.json', 'ranks-0.json'];
 
 const figures = (name: string): string[] => [`${name}-0.json`, `${name}-figures.json`];
@@ -12,6 +11,7 @@ const groups: readonly (readonly [files: readonly string[], rank: number, level:
   [figures('zombies'), 1, 1],
   [['pages-0.json'], 3, 2],
   [figures('zombies-2'), 3, 16],
+  [['ranks-2-0.json'], 10, 16],
   [figures('plants-2'), 41, 5],
   [figures('plants-3'), 41, 10],
 ];
@@ -19,7 +19,7 @@ const groups: readonly (readonly [files: readonly string[], rank: number, level:
 /** What must be there before the field can be shown. */
 export function neededPictures({ highestTank, maxPlayerRank }: GD_Role): string[] {
   const own = groups.flatMap(([files, rank, level]) => (maxPlayerRank >= rank || highestTank >= level ? files : []));
-  return [...GROUND, ...ALWAYS, ...own];
+  return [...sceneryFiles, ...ALWAYS, ...own];
 }
 
 /** All others, what the player meets first first. */

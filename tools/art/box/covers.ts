@@ -1,5 +1,5 @@
 import { runner } from '../ball-runner/cover';
-import { at, type Color, flat, rrect, type Svg, scatter, smooth, soft, spark, stroke, tint } from '../kit/draw';
+import { at, type Color, flat, rrect, type Svg, scatter, smooth, soft, spark, tint } from '../kit/draw';
 import { cast } from '../kit/figures/cast';
 import { stranger } from '../kit/figures/crowd';
 import { hero, heroes } from '../kit/figures/hero';
@@ -12,9 +12,9 @@ import { plants } from '../kit/plants/plants';
 import { shooters } from '../kit/plants/shooters';
 import { still } from '../kit/render';
 import { headOf, hill, POSES, sky, stand } from '../kit/scene';
-import { tank } from '../kit/tank';
 import { rays } from '../kit/ui/panels';
 import { desert } from '../plant-merge/monsters/desert';
+import { SQUAD_COLORS, squad } from '../tank-merge/cover';
 
 /**
  * The picture that stands for a game. Its figures stand at height `h`, `k` times their size;
@@ -100,31 +100,6 @@ const plant: Cover = (w, h, k) => {
   );
 };
 
-const tanks: Cover = (w, h, k) => {
-  const dunes = smooth([
-    [-20, h * 0.5, 0.3],
-    [w * 0.3, h * 0.44],
-    [w * 0.7, h * 0.5],
-    [w + 20, h * 0.44, 0.3],
-    [w + 20, h * 1.5, 0.2],
-    [-20, h * 1.5, 0.2],
-  ]);
-  return (
-    sky(w, h * 1.5, '#8fe0f0', '#ffe6a8', '#e8b068') +
-    flat(dunes, '#ecc07a') +
-    scatter('30 60, 62 66, 78 112, 20 108', (x, y) =>
-      stroke(`M${(x * w) / 100} ${(y * h) / 100}q${9 * k} ${-6 * k} ${18 * k} 0t${18 * k} 0`, '#d4a45c', 3 * k),
-    ) +
-    at(w * 0.9, h * 0.52, k * 0.56, props.cactus()) +
-    at(w * 0.5, h * 0.54, k * 0.44, props.rock()) +
-    at(w * 0.66, h * 0.6, k * 0.5, tank('#f2603c')) +
-    stand(zombie(cast.diver), w * 0.3, h * 0.8, k * 0.56, POSES.stepRight, true) +
-    stand(zombie(cast.courier), w * 0.14, h * 0.98, k * 0.7, POSES.stepLeft, true) +
-    at(w * 0.72, h * 0.96, k * 0.98, tank('#58b548')) +
-    at(w * 0.72 - 116 * k, h * 0.96 - 68 * k, k * 0.9, flash())
-  );
-};
-
 interface GameCover {
   readonly title: string;
   readonly colors: Color | readonly Color[];
@@ -140,6 +115,6 @@ export const covers = {
   },
   'flower-defence': { title: '花田守卫', colors: '#f0488c', draw: flower },
   'plant-merge': { title: '植物合体', colors: '#4fb52a', draw: plant },
-  'tank-merge': { title: '坦克小队', colors: '#f0761a', draw: tanks },
+  'tank-merge': { title: '坦克小队', colors: SQUAD_COLORS, draw: squad },
   'ball-runner': { title: '滚球快跑', colors: '#3a8cf0', draw: runner },
 } satisfies Record<string, GameCover>;
