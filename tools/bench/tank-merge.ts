@@ -81,8 +81,7 @@ function playMinute(): void {
   }
 }
 
-export const tankMergeLoad: Load = {
-  name: 'tank-merge',
+export const load: Load = {
   saved: { Quimb_Save100: JSON.stringify(record) },
   busiest: 'five plants of level 24 at double speed',
   timeFrames,

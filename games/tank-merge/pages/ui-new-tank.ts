@@ -1,9 +1,8 @@
 import { component } from '#engine/layout/component';
+import { glow } from '#kit/moments/glow';
 import { bar, frame, leaf, out, video } from './pieces';
 import { expectPlant, largePortrait } from './portrait';
 import { type Pages, UIBase } from './ui-base';
-
-const TURN_MS = 15000;
 
 /** A new plant on the turntable, at twice its size; what it can do below it. */
 export class UINewTankSkin extends component({
@@ -68,7 +67,7 @@ export class UINewTank extends UIBase<typeof UINewTankSkin> {
     this.BandTap(parts.btnVideo, () => ads.ShowVideoAD_KDS(reward, () => ui.UIPopTips.ShowTips('暂时没有广告')));
     this.BandTap(parts.btnClose, () => this.CloseUI());
     parts.blast.play();
-    engine.tweens.line(parts.image, [{ to: { angle: 360 }, ms: TURN_MS }], { loop: true, owner: this });
+    glow(this, parts.image);
     audio.PlaySoundByName('points4_m4a', 1);
     shop.UpdateCurrBuyTankID();
   }

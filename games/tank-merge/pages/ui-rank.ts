@@ -1,3 +1,4 @@
+import { glow } from '#kit/moments/glow';
 import { stepOf, tierOf } from '../player/ranks';
 import { GUtil } from '../shell/g-util';
 import { type Pages, UIBase } from './ui-base';
@@ -8,8 +9,6 @@ const THREE = 3;
 const FANFARE_S = 4;
 const REACHED = '#a6f27a';
 const SHORT = '#ff8a7a';
-/** Turns of the light, in milliseconds. */
-const TURN_MS = 15000;
 
 /** The player's rank: up with a full bar, down for a video. */
 export class UIRank extends UIBase<typeof UIRankSkin> {
@@ -50,7 +49,7 @@ export class UIRank extends UIBase<typeof UIRankSkin> {
 
   /** There is no way out of this view but to take the diamonds. */
   private showReward(): void {
-    const { engine, parts } = this;
+    const { parts } = this;
     const { game } = this.pages;
     const { lv } = game.data.role;
     parts.gView1.visible = false;
@@ -75,7 +74,7 @@ export class UIRank extends UIBase<typeof UIRankSkin> {
     parts.lRewardAtkVal.text = `${isEven ? '+' : '-'}${percent}%`;
     parts.lRewardStars.text = `+${rewardStar}`;
     parts.blast.play();
-    engine.tweens.line(parts.light, [{ to: { angle: 360 }, ms: TURN_MS }], { loop: true, owner: this });
+    glow(this, parts.light);
     game.audio.PauseBGM();
     game.audio.PlaySoundByName('winmusic_m4a', 1);
     game.field.delays.RunDelay(FANFARE_S, () => game.audio.ResumeBGM(), this);

@@ -59,7 +59,7 @@ export class FieldView {
     const { files } = engine;
     const clock = new Clockwork(engine);
     this.clock = clock;
-    this.scenery = new Scenery(engine);
+    this.scenery = new Scenery(engine, engine.stage.height);
     this.alert = letThrough(
       new Sprite({ texture: files.picture('field/alert'), anchor: { x: 0.5, y: 1 }, x: FIELD.width / 2 }),
     );

@@ -17,13 +17,14 @@ export class Scenery {
   readonly deck: Sprite;
   readonly clouds: Sprite;
 
-  constructor({ files }: Pick<Engine, 'files'>) {
+  constructor({ files }: Pick<Engine, 'files'>, height: number) {
     const [ground, deck, clouds] = sceneryFiles;
     const sprite = (name: string, y: number): Sprite =>
       letThrough(new Sprite({ texture: files.picture(name), anchor: { x: 0.5, y }, x: FIELD.width / 2 }));
     this.ground = sprite(ground, 1);
     this.deck = sprite(deck, BOW);
     this.clouds = sprite(clouds, 0);
+    this.fit(height);
   }
 
   fit(height: number): void {
