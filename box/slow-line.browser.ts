@@ -38,10 +38,12 @@ test.each(written)('%s starts with all that it needs though each of its files ge
     before: (context) => {
       context.on('console', (line) => line.type() === 'error' && errors.push(line.text()));
       return context.route('**/*', (route) => {
-        const url = route.request().url();
-        // The browser's own page would stand there instead.
-        if (asked.has(url) || url.endsWith('.html')) return route.continue();
-        asked.add(url);
+        // Some are asked for with another number each time.
+        const { pathname } = new URL(route.request().url());
+        // The browser's own page would stand there instead of a game's. Scripts get lost above, and players never
+        // fetch the ones that this build adds.
+        if (asked.has(pathname) || /\.html$|^\/code\//.test(pathname)) return route.continue();
+        asked.add(pathname);
         return route.abort();
       });
     },
@@ -49,5 +51,5 @@ test.each(written)('%s starts with all that it needs though each of its files ge
   const game = await gameFrame(page);
   await game.waitForFunction(() => performance.getEntriesByName('playable').length > 0);
   await game.waitForFunction(() => window.drive!.engine.files.coming === 0);
-  expect(errors.filter((text) => !text.includes('net::ERR_FAILED'))).toEqual([]);
+  expect(errors.filter((text) => !/net::ERR_FAILED|Failed to fetch/.test(text))).toEqual([]);
 });
