@@ -38,6 +38,9 @@ export class MainScene extends SceneBase<typeof fui_MainScene> {
     this.hand = new HintHand(engine, game, parts, view.screens.layers.popup);
     for (const door of doors) this.hang(door);
     parts.setting.btn_Sound.onTap(() => this.switchSound());
+    events.on('SHOW_GET_REWARD', this, (reward) => {
+      if (reward.count > 0) view.showWindow('WinGetReward', reward);
+    });
     events.on('UI_SHOWWINDOW', this, () => {
       parts.setting.state.page = 0;
     });

@@ -157,7 +157,8 @@ export class ViewMgr implements WindowOpener {
 
   private open(win: WindowBase, param: unknown): void {
     if (!ASIDE.has(win.name)) {
-      this.stack.push(win);
+      // It may be open, and only show something new.
+      this.stack = [...this.stack.filter((view) => view !== win), win];
       this.look();
     }
     win.Show(param);

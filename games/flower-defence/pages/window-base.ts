@@ -3,6 +3,7 @@ import type { Pattern } from '#engine/layout/layout';
 import { Screen } from '#engine/screens/screen';
 import type { FlowerDefence } from '../flower-defence';
 import type { ViewMgr } from './view-mgr';
+import { type WindowRow, windowRows } from './window-rows';
 import type { WindowName } from './windows';
 
 /** So long it takes to spring up. */
@@ -34,8 +35,14 @@ export abstract class WindowBase<Param = unknown, P extends Pattern = Pattern> e
     screens.hide(this);
     const at = curShowWinList.indexOf(this as WindowBase);
     if (at >= 0) curShowWinList.splice(at, 1);
-    this.view.hideWindow(this as WindowBase);
     this.view.onViewClose(this as WindowBase);
+    // The next one in the queue may be this one again.
+    this.view.hideWindow(this as WindowBase);
+  }
+
+  /** There is nothing to show. What it may be showing stays. */
+  protected leave(): void {
+    if (!this.isOpen) this.Hide();
   }
 
   /** It has fully come up. */
@@ -43,5 +50,33 @@ export abstract class WindowBase<Param = unknown, P extends Pattern = Pattern> e
 
   Dispose(): void {
     this.root.destroy({ children: true });
+  }
+
+  override opened(): void {
+    const { common, policy } = this.game;
+    const { advert, banner, opened } = this.row;
+    if (opened !== undefined) this.report(opened);
+    if (banner) policy.showBannerAd(true);
+    const chance = common.config.number('safeprobability', 0);
+    if (advert && Math.floor(100 * this.engine.random()) < chance) policy.ShowInterstitialAd('');
+  }
+
+  override closed(): void {
+    if (this.row.banner) this.game.policy.showBannerAd(false);
+  }
+
+  protected report(id: number, first?: string, second?: string): void {
+    this.game.common.mpsdk.reportEvent(id, first, second);
+  }
+
+  /** A bonus that needs no video here. Other hosts ask for a share first. */
+  protected bonus(give: () => void): void {
+    const { bonus } = this.row;
+    if (bonus !== undefined) this.report(bonus, 'start');
+    give();
+  }
+
+  protected get row(): WindowRow {
+    return windowRows[this.name] ?? {};
   }
 }

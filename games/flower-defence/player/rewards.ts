@@ -27,6 +27,16 @@ export interface RewardPlan {
   readonly reason?: number;
   /** What comes back by itself when the player leaves isn't owed. */
   readonly isOwed?: boolean;
+  /** Told when the player has taken it, in whatever way. */
+  taken?(): void;
+}
+
+export interface VideoPlan {
+  readonly from?: () => Place;
+  /** Where it isn't that of the plain reward. */
+  readonly reason?: number;
+  /** Told after the payment. */
+  paid?(): void;
 }
 
 /**
@@ -50,13 +60,15 @@ export class Reward {
   }
 
   /** Pays it plainly, or what a better way gives beyond what was paid before. */
-  take(prize = this.prize, from?: Place): void {
-    const { given } = this;
+  take(prize = this.prize, from?: Place, reason = this.plan.reason): void {
+    const { given, plan } = this;
+    const isFirst = Object.keys(given).length === 0;
     const more = each((currency) => Math.max(0, (prize[currency] ?? 0) - (given[currency] ?? 0)));
     this.isOver = true;
     this.given = each((currency) => (given[currency] ?? 0) + (more[currency] ?? 0));
-    give(this.parts, more, from, this.plan.reason);
+    give(this.parts, more, from, reason);
     this.settle();
+    if (isFirst) plan.taken?.();
   }
 
   /** The player leaves it. A video that he asked for before still pays. */
@@ -66,13 +78,13 @@ export class Reward {
   }
 
   /** The request for a video that pays this prize. Whoever asks twice for the same gets the same. */
-  video(key: unknown, prize: Prize, { from, then }: { from?: () => Place; then?: () => void } = {}): VideoRequest {
+  video(key: unknown, prize: Prize, { from, paid, reason }: VideoPlan = {}): VideoRequest {
     const known = this.requests.get(key);
     if (known) return known;
     const request = {
       pay: () => {
-        this.take(prize, from?.());
-        then?.();
+        this.take(prize, from?.(), reason);
+        paid?.();
       },
     };
     this.requests.set(key, request);

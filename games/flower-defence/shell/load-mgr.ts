@@ -13,6 +13,9 @@ const gameFiles = [
   'toys-figures.json',
 ] as const;
 
+/** What only windows show. */
+const windowsFile = 'windows-0.json';
+
 /** So many levels of plants share a file. */
 const SHARED = 16;
 
@@ -75,7 +78,7 @@ export class LoadMgr {
     const best = this.parts.player.GetMaxUnlockPlantLevel();
     const levels = Array.from({ length: last }, (_, i) => ((best + i) % last) + 1);
     const later = LATER_ZOMBIES.flatMap((first) => zombieFiles(first));
-    void new LatePictures(this.engine).load([...plantFiles(levels), ...later]);
+    void new LatePictures(this.engine).load([windowsFile, ...plantFiles(levels), ...later]);
   }
 
   /** The levels that this save may show at once. */

@@ -13,7 +13,7 @@ export const progress: Readonly<Record<string, string>> = {
   gameMoney: '1126.66',
 };
 
-type Show = (game: FlowerDefence) => void;
+type Show = (game: FlowerDefence, step: (count: number) => void) => void;
 
 /** The garden of somebody who has only just come, in one of the lessons. */
 const lesson =
@@ -37,8 +37,8 @@ export const pageStates: Readonly<Record<string, Show>> = {
   'lesson: buy again': lesson(1, 1),
   'lesson: merge': lesson(2, 1, 1),
   'lesson: move': lesson(3, 2),
-  'lessons over': (game) => {
-    lesson(3, 2)(game);
+  'lessons over': (game, step) => {
+    lesson(3, 2)(game, step);
     game.events.event('GUIDE_STEP_OVER', 3);
   },
   'hint: merge': ({ board, hints }) => {
@@ -66,5 +66,10 @@ export const pageStates: Readonly<Record<string, Show>> = {
     const { plant } = board.plantMap[0]!;
     board.press(plant!);
     board.drop({ x: 510, y: 805 - 40 + board.move_y });
+  },
+  'reward: coins': (game) => game.windows.showWindow('WinGetReward', { type: 'gold', count: 12_400 }),
+  'reward: gems': (game, step) => {
+    game.windows.showWindow('WinGetReward', { type: 'diamond', count: 100 });
+    step(180);
   },
 };

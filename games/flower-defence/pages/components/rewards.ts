@@ -1,7 +1,47 @@
 import { component } from '#engine/layout/component';
 import { counter } from '#kit/pages/counter';
+import { amount, close, fill, frame, gold, leaf, main, mainBox, moment, onDark, out, rays, video } from '../pieces';
 import { buttons, groups, later, pictures, texts } from './nodes';
-import { fui_btn_gem, fui_btn_get, fui_btn_x, fui_handComp, fui_title } from './shared';
+import { fui_btn_gem, fui_btn_get, fui_btn_getaward, fui_btn_x, fui_handComp, fui_title } from './shared';
+
+/** Where the ways out stand. */
+const wayOut = { cx: 0, b: frame.out - 46, w: 282, h: 92 } as const;
+const cross = { cx: 0, b: frame.out - 48, w: 97, h: 97 } as const;
+
+/** The second page of a reward. */
+const inGems = {
+  png_Coin: { hidden: true },
+  label_gold: { hidden: true },
+  png_Gem: { hidden: false },
+  label_gem: { hidden: false },
+} as const;
+
+/** A plant that was bought or won pays nothing besides. */
+const received = {
+  cpt_title: { hidden: true },
+  n25: { hidden: false },
+  n48: { hidden: true },
+  cpt_welfare: { hidden: true },
+  btn_getDouble: { hidden: true },
+  btn_get: { hidden: false },
+} as const;
+
+/** The loud way, where it costs nothing. */
+class fui_btn_take extends component({
+  is: 'btn',
+  look: { skin: 'gold', label: '领取', size: 61 },
+  size: [436, 148],
+  root: [],
+}) {}
+
+/** Twice as much, for a video. */
+class fui_btn_double extends component({
+  is: 'btn',
+  look: { skin: 'video', label: '双倍领取', size: 56 },
+  size: [487, 148],
+  root: [],
+  pages: { state: [] },
+}) {}
 
 // Top bar
 
@@ -67,149 +107,265 @@ export class fui_cpt_win_head extends component({
 
 // Gold or gem reward dialog
 
+/** Five times as much for a video. */
 export class fui_btn_5_get extends component({
   is: 'btn',
-  size: [100, 100],
-  root: [...pictures('n0', 'n1', 'n5')],
+  look: { skin: 'video', label: '5倍领取', size: 56 },
+  size: [487, 148],
+  root: [...later.pictures('n0', 'n1', 'n5')],
 }) {}
 
+/** Less for the same video: it stands aside. */
 export class fui_btn_3_get extends component({
   is: 'btn',
-  size: [100, 100],
-  root: [...pictures('n0', 'n1', 'n5')],
+  look: { skin: 'video', label: '3倍', size: 40 },
+  size: [264, 96],
+  root: [...later.pictures('n0', 'n1', 'n5')],
 }) {}
 
+/** Coins or gems that something has paid. The plain way comes 2 to 3 s after the window. */
 export class fui_winGetReward extends component({
-  size: [100, 100],
+  size: [frame.width, frame.height],
   root: [
-    ...pictures('n10', 'n1', 'n2'),
-    { k: 'comp', id: 'btn_get_5', of: fui_btn_5_get },
-    { k: 'comp', id: 'btn_get_3', of: fui_btn_3_get },
-    { k: 'comp', id: 'btn_get', of: fui_btn_get },
-    ...pictures('ani_parent', 'png_Coin', 'png_Gem', 'n19', 'n20'),
-    ...texts('label_gold', 'label_gem'),
-    ...pictures('outRootL', 'outRootR', 'n11'),
+    moment([
+      ...rays('ani_parent', 'n2'),
+      { k: 'img', id: 'n1', src: 'word/gain', whole: 'middle', box: { cx: 0, t: 10, w: 470, h: 150 } },
+      { k: 'img', id: 'png_Coin', src: 'daxiang1', whole: 'middle', box: { cx: 0, cy: 10, w: 320, h: 320 } },
+      {
+        k: 'img',
+        id: 'png_Gem',
+        src: 'duozuanshi',
+        whole: 'middle',
+        hidden: true,
+        box: { cx: 0, cy: 10, w: 330, h: 330 },
+      },
+      { k: 'txt', id: 'label_gold', size: 108, face: 'number', shine: gold, box: { cx: 0, cy: 250, w: 600 } },
+      {
+        k: 'txt',
+        id: 'label_gem',
+        size: 108,
+        face: 'number',
+        shine: gold,
+        hidden: true,
+        box: { cx: 0, cy: 250, w: 600 },
+      },
+    ]),
+    { k: 'comp', id: 'btn_get_5', of: fui_btn_5_get, box: mainBox(487) },
+    { k: 'comp', id: 'btn_get_3', of: fui_btn_3_get, box: { r: 76, b: frame.out - 48, w: 264, h: 96 } },
+    { k: 'comp', id: 'btn_get', of: fui_btn_get, hidden: true, box: { l: 76, b: frame.out - 46, w: 282, h: 92 } },
+    ...later.pictures('n10', 'n19', 'n20', 'outRootL', 'outRootR', 'n11'),
   ],
-  pages: { c1: [] },
+  pages: { c1: [{}, inGems] },
 }) {}
 
 // Reward dialog with a double offer
 
+/** A reward that may be doubled. Only six in ten openings offer it. */
 export class fui_winGetDoubleReword extends component({
-  size: [100, 100],
+  size: [frame.width, frame.height],
   root: [
-    ...pictures('n10', 'n34', 'n33', 'ani_parent', 'n32', 'png_Coin', 'png_Gem'),
-    ...buttons('btn_getDouble'),
-    { k: 'comp', id: 'btn_get', of: fui_btn_get },
-    ...buttons('btn_getaward'),
-    ...pictures('n31', 'n19', 'n20'),
-    ...texts('label_gold', 'label_gem'),
-    ...pictures('n30', 'n11'),
+    moment([
+      ...rays('ani_parent', 'n34'),
+      { k: 'img', id: 'n33', src: 'word/gain', whole: 'middle', box: { cx: 0, t: 10, w: 470, h: 150 } },
+      { k: 'img', id: 'png_Coin', src: 'daxiang1', whole: 'middle', box: { cx: 0, cy: 10, w: 320, h: 320 } },
+      {
+        k: 'img',
+        id: 'png_Gem',
+        src: 'duozuanshi',
+        whole: 'middle',
+        hidden: true,
+        box: { cx: 0, cy: 10, w: 330, h: 330 },
+      },
+      { k: 'txt', id: 'label_gold', size: 108, face: 'number', shine: gold, box: { cx: 0, cy: 250, w: 600 } },
+      {
+        k: 'txt',
+        id: 'label_gem',
+        size: 108,
+        face: 'number',
+        shine: gold,
+        hidden: true,
+        box: { cx: 0, cy: 250, w: 600 },
+      },
+      {
+        k: 'img',
+        id: 'n30',
+        src: 'ui/sign-red',
+        hidden: true,
+        angle: 8,
+        box: { cx: 226, cy: -70, w: 150, h: 84 },
+        kids: [{ k: 'txt', text: '可双倍', size: 40, box: { l: 8, r: 8, cy: -5 } }],
+      },
+    ]),
+    { ...main('btn_getDouble', 'gold', '双倍领取'), hidden: true },
+    { k: 'comp', id: 'btn_get', of: fui_btn_take, hidden: true, box: mainBox() },
+    { k: 'comp', id: 'btn_getaward', of: fui_btn_getaward, hidden: true, box: wayOut },
+    ...later.pictures('n10', 'n32', 'n31', 'n19', 'n20', 'n11'),
   ],
-  pages: { c1: [] },
+  pages: { c1: [{}, inGems] },
   moves: { t0: [], t1: [] },
 }) {}
 
 // Lucky coins dialog
 
+export class fui_btn_get_luckyCoin extends component({
+  is: 'btn',
+  look: { skin: 'video', label: '免费领取', size: 56 },
+  size: [487, 148],
+  root: [...later.pictures('n0', 'n2', 'n3')],
+  pages: { button: [] },
+}) {}
+
+/** For whoever can't pay for a plant: its price, for a video. */
 export class fui_winGetLuckyCoins extends component({
-  size: [100, 100],
+  size: [frame.width, frame.height],
   root: [
-    ...pictures('n0', 'n1', 'n2', 'ani_parent', 'n4', 'n3', 'n7', 'n9', 'n12'),
-    ...buttons('btn_getLuck_coins'),
-    { k: 'comp', id: 'btn_x', of: fui_btn_x },
-    ...pictures('outRootL', 'outRootR', 'n20'),
+    moment([
+      ...rays('ani_parent', 'n1'),
+      { k: 'txt', id: 'n2', text: '金币不够了？', size: 84, shine: gold, box: { cx: 0, t: 24, w: 640 } },
+      { k: 'img', id: 'n3', src: 'zhongdai1', whole: 'middle', box: { cx: 0, cy: 0, w: 320, h: 320 } },
+      { k: 'txt', id: 'n9', size: 108, face: 'number', shine: gold, box: { cx: 0, cy: 236, w: 620 } },
+      { k: 'txt', id: 'n7', text: '看个视频，马上到手', size: 34, ...onDark, box: { cx: 0, cy: 326, w: 560 } },
+    ]),
+    { k: 'comp', id: 'btn_getLuck_coins', of: fui_btn_get_luckyCoin, box: mainBox(487) },
+    { k: 'comp', id: 'btn_x', of: fui_btn_x, box: cross },
+    ...later.pictures('n0', 'n4', 'n12', 'outRootL', 'outRootR', 'n20'),
   ],
   moves: { t0: [] },
 }) {}
 
-export class fui_btn_get_luckyCoin extends component({
-  is: 'btn',
-  size: [100, 100],
-  root: [...pictures('n0', 'n2', 'n3')],
-  pages: { button: [] },
-}) {}
-
 // Plant reward dialog
 
-export class fui_getNewPlant extends component({
-  size: [100, 100],
+/** How far it still is to the money tree. The full bar is 593 wide. */
+export class fui_plantProgressBar extends component({
+  size: [640, 84],
   root: [
-    ...pictures('n25', 'n46'),
-    { k: 'comp', id: 'cpt_title', of: fui_title },
-    ...pictures('light_parent', 'plant_parent'),
-    { k: 'comp', id: 'btn_get', of: fui_btn_get },
-    ...texts('t_des3'),
-    ...pictures('n40', 'n41'),
-    ...texts('t_des1', 't_des2'),
-    ...buttons('btn_getDouble', 'btn_singleGet'),
-    ...pictures(
-      'n27',
-      'n47',
-      'n48',
-      'outRootL',
-      'outRootR',
-      'n26',
-      'n31',
-      'n32',
-      'n33',
-      'n34',
-      'n35',
-      'n36',
-      'n37',
-      'n38',
-      'n39',
-      'n28',
-      'cpt_welfare',
-    ),
+    { k: 'txt', id: 'label_level', size: 28, ...onDark, box: { cx: 0, t: 0, w: 620 } },
+    { k: 'img', id: 'n6', src: 'ui/bar-small', box: { cx: 0, b: 4, w: 609, h: 40 } },
+    { k: 'bar', id: 'bar', src: 'ui/fill-gold', box: { cx: 0, b: 12, w: 593, h: 24 } },
+    { k: 'num', id: 'label_progress', size: 27, align: 'center', box: { cx: 0, b: 8, w: 120 } },
+    ...later.pictures('n8', 'n7', 'n9', 'n10', 'n11', 'n1', 'n13', 'n15', 'n16', 'n18', 'n19', 'n20', 'n22', 'n23'),
+    ...later.texts('label_money'),
   ],
-  pages: { c1: [], singleState: [] },
-  moves: { t0: [], t1: [] },
 }) {}
 
-export class fui_plantProgressBar extends component({
-  size: [100, 100],
+/** A plant that was never there before, or one that was bought or won. The plain way comes 3 s after the window. */
+export class fui_getNewPlant extends component({
+  size: [frame.width, frame.height],
   root: [
-    ...pictures('n6', 'n8', 'n7', 'n9', 'n10', 'n11', 'n1', 'n13', 'n15', 'n16', 'n18', 'n19', 'n20'),
-    ...texts('label_level', 'label_money', 'label_progress'),
-    ...pictures('n22', 'n23', 'bar'),
+    moment(
+      [
+        ...rays('light_parent', 'n46', -60),
+        { k: 'comp', id: 'cpt_title', of: fui_title, box: { cx: 0, t: 0, w: 600, h: 172 } },
+        { k: 'img', id: 'n25', src: 'word/gain', whole: 'middle', hidden: true, box: { cx: 0, t: 10, w: 470, h: 150 } },
+        { k: 'img', id: 'n40', src: 'page/soil', box: { cx: 0, cy: 102, w: 380, h: 139 } },
+        { k: 'fig', id: 'plant_parent', scale: 3, box: { cx: 0, cy: -54, w: 330, h: 330 } },
+        {
+          k: 'img',
+          id: 'n41',
+          src: 'ui/ribbon',
+          box: { cx: 0, cy: 186, w: 460, h: 108 },
+          kids: [
+            { k: 'txt', id: 't_des3', size: 42, box: { cx: 22, cy: -8, w: 250 } },
+            {
+              k: 'img',
+              id: 'n47',
+              src: 'ui/level',
+              box: { l: 58, cy: -10, w: 74, h: 74 },
+              kids: [{ k: 'num', id: 'level', size: 40, align: 'center', box: fill }],
+            },
+          ],
+        },
+        {
+          k: 'grp',
+          id: 'n48',
+          box: { cx: 0, cy: 290, w: 620, h: 90 },
+          kids: [
+            amount('n31', 'icon/coin', 't_des1', { cx: -146, cy: 0 }),
+            amount('n32', 'icon/diamond', 't_des2', { cx: 146, cy: 0 }),
+          ],
+        },
+        { k: 'comp', id: 'cpt_welfare', of: fui_plantProgressBar, box: { cx: 0, cy: 388, w: 640, h: 84 } },
+      ],
+      { high: 900, t: 130 },
+    ),
+    { k: 'comp', id: 'btn_getDouble', of: fui_btn_double, box: mainBox(487) },
+    { k: 'comp', id: 'btn_get', of: fui_btn_take, hidden: true, box: mainBox() },
+    out('btn_singleGet', '普通领取'),
+    ...later.pictures('n27', 'outRootL', 'outRootR', 'n26', 'n33', 'n34', 'n35', 'n36', 'n37', 'n38', 'n39', 'n28'),
   ],
+  pages: {
+    c1: [{}, received, received],
+    singleState: [],
+  },
+  moves: { t0: [], t1: [] },
 }) {}
 
 // Hamster purse reward dialog
 
-export class fui_winHamsetReward extends component({
-  size: [100, 100],
-  root: [
-    ...pictures('n67', 'n66', 'n63', 'n68', 'n49'),
-    ...texts('t_Amount'),
-    ...groups('group_label'),
-    { k: 'comp', id: 'btn_get', of: fui_btn_get },
-    ...buttons('btn_refuse'),
-    ...groups('outRootL', 'outRootR', 'group_l', 'group_r'),
-    ...pictures('n48'),
-  ],
-}) {}
-
 export class fui_btn_refuse extends component({
   is: 'btn',
-  size: [100, 100],
-  root: [...pictures('n8')],
+  look: { skin: 'quiet', label: '不要了', size: 34, face: 'plain' },
+  size: [282, 92],
+  root: [...later.pictures('n8')],
   pages: { button: [] },
+}) {}
+
+/** The hamster has dropped a purse. */
+export class fui_winHamsetReward extends component({
+  size: [frame.width, frame.height],
+  root: [
+    moment([
+      ...rays('n66', 'n63'),
+      { k: 'txt', id: 'n68', text: '地鼠的钱包', size: 84, shine: gold, box: { cx: 0, t: 24, w: 640 } },
+      { k: 'img', id: 'n67', src: 'icon/icon2', whole: 'middle', box: { cx: -120, cy: 40, w: 260, h: 230 } },
+      { k: 'img', id: 'n49', src: 'icon/purse', whole: 'middle', box: { cx: 104, cy: 6, w: 270, h: 270 } },
+      {
+        k: 'img',
+        id: 'group_label',
+        src: 'ui/counter',
+        box: { cx: 0, cy: 226, w: 340, h: 100 },
+        kids: [
+          { k: 'img', src: 'icon/coin', box: { l: 8, cy: 0, w: 90, h: 90 } },
+          { k: 'num', id: 't_Amount', size: 60, fill: '#ffe37a', align: 'center', box: { l: 100, r: 24, cy: -2 } },
+        ],
+      },
+    ]),
+    { k: 'comp', id: 'btn_get', of: fui_btn_take, box: mainBox() },
+    { k: 'comp', id: 'btn_refuse', of: fui_btn_refuse, hidden: true, box: wayOut },
+    ...later.groups('outRootL', 'outRootR', 'group_l', 'group_r'),
+    ...later.pictures('n48'),
+  ],
 }) {}
 
 // Air drop dialog
 
+/** The honeybee sells four plants. */
 export class fui_winAirDrop extends component({
-  size: [100, 100],
+  size: [frame.width, frame.height],
   root: [
-    ...pictures('n34', 'n25', 'n26'),
-    ...buttons('btnClose', 'btn_getByAD'),
-    { k: 'comp', id: 'btn_getByGem', of: fui_btn_gem },
-    ...pictures('light_parent', 'plant_parent', 'n31'),
-    ...texts('t_Amount'),
-    ...groups('group_l', 'group_r'),
-    ...pictures('n35'),
+    moment([
+      ...rays('light_parent', 'n25'),
+      { k: 'txt', id: 'n26', text: '蜜蜂空投', size: 92, shine: gold, box: { cx: 0, t: 16, w: 640 } },
+      { k: 'img', id: 'plant_parent', src: 'img_drone', whole: 'middle', box: { cx: 0, cy: -40, w: 250, h: 300 } },
+      {
+        k: 'row',
+        id: 'n31',
+        gap: 8,
+        box: { cx: 0, cy: 186, w: 560, h: 150 },
+        kids: [
+          { k: 'fig', id: 'plant_0', scale: 1.25, box: { w: 116, h: 130 } },
+          { k: 'fig', id: 'plant_1', scale: 1.25, box: { w: 116, h: 130 } },
+          { k: 'fig', id: 'plant_2', scale: 1.25, box: { w: 116, h: 130 } },
+          { k: 'fig', id: 'plant_3', scale: 1.25, box: { w: 116, h: 130 } },
+        ],
+      },
+      { k: 'txt', id: 't_Amount', size: 76, face: 'number', shine: gold, box: { cx: 0, cy: 316, w: 400 } },
+    ]),
+    video('btn_getByAD', '免费领取', { l: 40, b: frame.main - 74, w: 386, h: 148 }, 46),
+    { k: 'comp', id: 'btn_getByGem', of: fui_btn_gem, box: { r: 40, b: frame.main - 74, w: 238, h: 148 } },
+    close('btnClose'),
+    ...later.pictures('n34', 'n35'),
+    ...later.groups('group_l', 'group_r'),
   ],
 }) {}
 
@@ -240,20 +396,29 @@ export class fui_winFinishTurn extends component({
 // Plant super level-up dialog
 
 export class fui_plantInSuperLevelComp extends component({
-  size: [100, 100],
-  root: [...texts('t_PlantDesc'), ...pictures('plantContainer')],
-  pages: { state: [] },
+  size: [300, 420],
+  root: [
+    { k: 'img', id: 'soil', src: 'page/soil', box: { cx: 0, b: 64, w: 250, h: 92 } },
+    { k: 'fig', id: 'plantContainer', scale: 1.9, box: { l: 0, r: 0, t: 0, b: 112 } },
+    { k: 'txt', id: 't_PlantDesc', size: 36, box: { cx: 0, b: 8, w: 300 } },
+  ],
+  pages: { state: [{}, { t_PlantDesc: { box: { cx: 0, b: 8, w: 340 } } }] },
 }) {}
 
+/** The plant that was just merged may grow by some more levels. */
 export class fui_winSuperLevelUp extends component({
-  size: [100, 100],
+  size: [frame.width, frame.height],
   root: [
-    ...pictures('n24', 'n65', 'n67'),
-    { k: 'comp', id: 'btn_x', of: fui_btn_x },
-    ...buttons('btn_getByAD'),
-    ...pictures('n78', 'light_parent', 'fromComp'),
-    { k: 'comp', id: 'toComp', of: fui_plantInSuperLevelComp },
-    ...pictures('n81', 'n84', 'n57'),
+    moment([
+      { k: 'img', id: 'light_parent', src: 'ui/rays', ghost: true, box: { cx: 176, cy: 30, w: 900, h: 900 } },
+      { k: 'txt', id: 'n65', text: '超级升级', size: 92, shine: leaf, box: { cx: 0, t: 16, w: 640 } },
+      { k: 'comp', id: 'fromComp', of: fui_plantInSuperLevelComp, box: { l: 20, cy: 60, w: 260, h: 380 } },
+      { k: 'txt', id: 'n67', text: '»', size: 130, face: 'number', shine: gold, box: { cx: -34, cy: 40, w: 130 } },
+      { k: 'comp', id: 'toComp', of: fui_plantInSuperLevelComp, box: { r: 10, cy: 40, w: 340, h: 480 } },
+    ]),
+    main('btn_getByAD', 'gold', '马上升级', 440),
+    { k: 'comp', id: 'btn_x', of: fui_btn_x, box: cross },
+    ...later.pictures('n24', 'n78', 'n81', 'n84', 'n57'),
   ],
 }) {}
 

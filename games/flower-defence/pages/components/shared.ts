@@ -1,5 +1,6 @@
 import { component } from '#engine/layout/component';
-import { buttons, dot, later, pictures, place, texts } from './nodes';
+import { fill, leaf } from '../pieces';
+import { dot, later, pictures, place } from './nodes';
 
 // Components shared with other screens
 
@@ -9,42 +10,59 @@ export class fui_handComp extends component({
   moves: { t0: [] },
 }) {}
 
+/** Over a plant that nobody had before, or over a fairy. */
 export class fui_title extends component({
-  size: [100, 100],
-  root: [...pictures('n15', 'n16', 'n52', 'n51')],
-  pages: { c1: [] },
+  size: [600, 172],
+  root: [
+    { k: 'img', id: 'n15', src: 'word/new', whole: 'middle', box: fill },
+    { k: 'txt', id: 'n16', text: '花仙子', size: 112, shine: leaf, hidden: true, box: fill },
+    ...later.pictures('n52', 'n51'),
+  ],
+  pages: { c1: [{}, { n15: { hidden: true }, n16: { hidden: false } }] },
 }) {}
 
 // Buttons shared by several dialogs
 
+/** Takes what a window shows, plainly. It is seen, never loud. */
 export class fui_btn_get extends component({
   is: 'btn',
-  size: [100, 100],
-  root: [...pictures('n3', 'n2')],
+  look: { skin: 'quiet', label: '普通领取', size: 34, face: 'plain' },
+  size: [282, 92],
+  root: [...later.pictures('n3', 'n2')],
 }) {}
 
 export class fui_btn_getaward extends component({
   is: 'btn',
-  size: [100, 100],
-  root: [...pictures('n6')],
+  look: { skin: 'quiet', label: '普通领取', size: 34, face: 'plain' },
+  size: [282, 92],
+  root: [...later.pictures('n6')],
   pages: { button: [] },
 }) {}
 
+/** Closes a window without taking anything. */
 export class fui_btn_x extends component({
-  size: [100, 100],
-  root: [...buttons('btn_x')],
+  size: [97, 97],
+  root: [{ k: 'btn', id: 'btn_x', skin: 'close', box: fill }],
 }) {}
 
+/** The same for gems. */
 export class fui_btn_gem extends component({
   is: 'btn',
-  size: [100, 100],
-  root: [...pictures('n0', 'n2'), ...texts('label_gem')],
+  look: { skin: 'green' },
+  size: [250, 148],
+  root: [
+    { k: 'img', id: 'n2', src: 'icon/diamond', ghost: true, box: { l: 36, cy: -7, w: 70, h: 70 } },
+    { k: 'num', id: 'label_gem', size: 56, align: 'center', box: { l: 104, r: 28, cy: -9 } },
+    ...later.pictures('n0'),
+  ],
 }) {}
 
+/** 30 more seconds for a video. The first time, in a lesson, they cost nothing. */
 export class fui_btn_video extends component({
   is: 'btn',
-  size: [100, 100],
-  root: [...pictures('n0', 'n2', 'n3')],
+  look: { skin: 'video', label: '加30秒', size: 50 },
+  size: [370, 148],
+  root: [...later.pictures('n0', 'n2', 'n3')],
   pages: { state: [] },
 }) {}
 

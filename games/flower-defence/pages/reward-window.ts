@@ -1,0 +1,59 @@
+import type { Area } from '#engine/controls/area';
+import type { Pattern } from '#engine/layout/layout';
+import { type Prize, type Reward, times } from '../player/rewards';
+import type { Point } from '../shell/game-def';
+import { WindowBase } from './window-base';
+
+/** A window that hands over a reward. However it closes, the player gets what it shows, unless he refuses. */
+export abstract class RewardWindow<Param, P extends Pattern = Pattern> extends WindowBase<Param, P> {
+  protected reward: Reward | undefined;
+  /** What it has won starts its flight there. */
+  protected abstract readonly prizeIcon: Area;
+
+  /** What it showed before is paid at once. */
+  protected present(reward: Reward): void {
+    this.settle();
+    this.reward = reward;
+  }
+
+  protected collect(prize?: Prize, reason?: number): void {
+    this.reward?.take(prize, this.start, reason);
+    this.Hide();
+  }
+
+  protected refuse(): void {
+    this.reward?.refuse();
+    this.Hide();
+  }
+
+  /** More of it for a video, which pays also after the window has closed. */
+  protected watch(factor: number, prize?: Prize, reason?: number): void {
+    const { reward } = this;
+    if (!reward) return;
+    const request = reward.video(factor, prize ?? times(factor, reward.prize), {
+      reason,
+      from: () => this.start,
+      paid: () => {
+        if (this.isOpen && this.reward === reward) this.Hide();
+      },
+    });
+    this.game.share.ask(request);
+  }
+
+  override closed(): void {
+    super.closed();
+    this.settle();
+  }
+
+  private settle(): void {
+    if (this.reward && !this.reward.isOver) this.reward.take();
+  }
+
+  /** On the stage; none once the window has closed. */
+  private get start(): Point | undefined {
+    if (!this.isOpen) return undefined;
+    const { prizeIcon: icon } = this;
+    const { x, y } = this.engine.stage.root.toLocal({ x: icon.wide / 2, y: icon.high / 2 }, icon);
+    return { x, y };
+  }
+}
