@@ -8,7 +8,9 @@ import { Bin } from './main/bin';
 import { BuyButton } from './main/buy-button';
 import { type Door, doors } from './main/doors';
 import { HintHand } from './main/hint-hand';
+import { TreasureSign } from './main/treasure-sign';
 import { UnlockSign } from './main/unlock-sign';
+import { WaveBar } from './main/wave-bar';
 import { WinGuide } from './main/win-guide';
 import { SceneBase } from './scene-base';
 import type { ViewMgr } from './view-mgr';
@@ -34,6 +36,8 @@ export class MainScene extends SceneBase<typeof fui_MainScene> {
     this.bin = new Bin(engine, game, parts);
     this.buyButton = new BuyButton(engine, game, parts.btn_BuyPlant);
     new UnlockSign(engine, game, parts);
+    new WaveBar(game, parts);
+    new TreasureSign(engine, game, parts.treasure_Tips);
     new WinGuide(engine, game, view.screens.layers.top);
     this.hand = new HintHand(engine, game, parts, view.screens.layers.popup);
     for (const door of doors) this.hang(door);

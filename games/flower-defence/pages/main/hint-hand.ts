@@ -1,4 +1,5 @@
-import type { Container, Rectangle } from 'pixi.js';
+import type { Container } from 'pixi.js';
+import type { Area } from '#engine/controls/area';
 import type { Engine } from '#engine/engine';
 import { Hand } from '#kit/lessons/hand';
 import { placeOf } from '#kit/lessons/spotlight';
@@ -17,16 +18,22 @@ const TO_HYDRANT = [
   { x: -140, y: -110 },
 ] as const;
 
-/** The one hand over the garden. It shows a hint, or where to buy. */
+/** A hint, or what other parts want to be pressed. */
+type Shown = Hint | { readonly kind: 'treasure' };
+
+const buyHere: Shown = { kind: 'buy' };
+const callHim: Shown = { kind: 'treasure' };
+
+/** The one hand over the garden. It shows a hint, where to buy, or how to call the zombie with the treasure. */
 export class HintHand {
   private readonly hand: Hand;
   private readonly words: fui_guideLabel;
-  private shown: Hint | null = null;
+  private shown: Shown | null = null;
 
   constructor(
     private readonly engine: Engine,
     private readonly game: FlowerDefence,
-    private readonly parts: Pick<fui_MainScene, 'btn_BuyPlant' | 'removeComp'>,
+    private readonly parts: Pick<fui_MainScene, 'btn_BuyPlant' | 'removeComp' | 'treasure_Tips'>,
     layer: Container,
   ) {
     this.hand = layer.addChild(new Hand(engine));
@@ -37,22 +44,33 @@ export class HintHand {
   }
 
   update(): void {
-    const { board, buying, hints, windows } = this.game;
-    const isBuying = buying.shownBuys > 0 && !board.DraggingPlant && !windows.isCovered;
-    const hint = hints.hint ?? (isBuying ? buyHere : null);
-    if (hint !== this.shown) this.show(hint);
+    const shown = this.choose();
+    if (shown !== this.shown) this.show(shown);
     // The button may be on its way.
-    if (hint?.kind === 'buy') this.hand.aim(this.stageRect());
+    if (shown?.kind === 'buy') this.aim(this.parts.btn_BuyPlant);
+    else if (shown?.kind === 'treasure') this.aim(this.parts.treasure_Tips.btn_immediately);
   }
 
-  private show(hint: Hint | null): void {
-    this.shown = hint;
-    this.words.visible = hint?.kind === 'hydrant';
-    if (!hint) this.hand.hide();
-    else if (hint.kind === 'buy') this.hand.tap();
-    else if (hint.kind === 'merge') this.hand.drag(this.onPlant(hint.from), this.onPlant(hint.to));
-    else if (hint.kind === 'bin') this.hand.drag(this.onPlant(hint.from), this.aboveBin());
-    else this.showHydrant();
+  private choose(): Shown | null {
+    const { board, buying, hints, treasure, windows } = this.game;
+    if (hints.hint) return hints.hint;
+    if (board.DraggingPlant || windows.isCovered) return null;
+    if (treasure.hasHint) return callHim;
+    return buying.shownBuys > 0 ? buyHere : null;
+  }
+
+  private show(shown: Shown | null): void {
+    this.shown = shown;
+    this.words.visible = shown?.kind === 'hydrant';
+    if (!shown) this.hand.hide();
+    else if (shown.kind === 'merge') this.hand.drag(this.onPlant(shown.from), this.onPlant(shown.to));
+    else if (shown.kind === 'bin') this.hand.drag(this.onPlant(shown.from), this.aboveBin());
+    else if (shown.kind === 'hydrant') this.showHydrant();
+    else this.hand.tap();
+  }
+
+  private aim(target: Area): void {
+    this.hand.aim(placeOf(target, this.engine.stage.root));
   }
 
   private showHydrant(): void {
@@ -60,10 +78,6 @@ export class HintHand {
     const [from, to] = TO_HYDRANT.map((way) => ({ x: x + way.x, y: y + way.y }));
     this.hand.drag(from!, to!);
     this.words.position.set(this.engine.stage.width / 2, y + this.words.high / 2);
-  }
-
-  private stageRect(): Rectangle {
-    return placeOf(this.parts.btn_BuyPlant, this.engine.stage.root);
   }
 
   /** Where the bin will be. */
@@ -81,5 +95,3 @@ export class HintHand {
     return { x: x + move_x, y: y + move_y };
   }
 }
-
-const buyHere: Hint = { kind: 'buy' };
