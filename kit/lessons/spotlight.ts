@@ -14,10 +14,6 @@ export interface Light {
   readonly hand?: 'tap' | readonly [from: Target, to: Target];
   /** The light is a circle around the target. */
   readonly round?: boolean;
-  /** It glides there in so many milliseconds. Until it has arrived nothing is said, and nothing can be touched. */
-  readonly glide?: number;
-  /** Nothing is dark, and all can be touched: only a hint. */
-  readonly open?: boolean;
   /** What else a game shows with it. It is thrown away with the light. */
   readonly beside?: Container;
   /** Hears at every step where the light is. */
@@ -51,8 +47,6 @@ export class Spotlight {
   private readonly unit: number;
   private speech: Area | undefined;
   private beside: Container | undefined;
-  /** How far the light has come, from 0 to 1. */
-  private readonly travel = { way: 1 };
 
   constructor(
     private readonly engine: Engine,
@@ -64,94 +58,52 @@ export class Spotlight {
     this.root.addChild(this.dark, this.cover, this.hand);
   }
 
-  /** Where the player may touch now; null while no light is on, or none has arrived. */
+  /** Where the player may touch now; null while no light is on. */
   get way(): Rectangle | null {
-    return this.root.visible && this.cover.hole.width > 0 ? this.hole : null;
+    return this.root.visible ? this.hole : null;
   }
 
-  show(target: Target, light: Light = {}): void {
-    const { round = false, open = false, glide = 0, beside, each, hand } = light;
-    const { engine, travel } = this;
-    const { root, view } = engine.stage;
-    const from = (this.root.visible ? this.hole : view).clone();
+  show(target: Target, { say, hand, round = false, beside, each }: Light = {}): void {
     this.hide();
-    this.appear();
-    this.cover.visible = !open;
+    this.root.visible = true;
+    // Over whatever has come into the layer since.
+    this.layer.addChild(this.root);
+    this.speech = say === undefined ? undefined : this.look.speech?.(say);
     this.beside = beside;
-    if (beside) this.add(beside);
+    for (const node of [this.speech, beside]) if (node) this.root.addChildAt(node, this.root.children.length - 1);
+    const { root } = this.engine.stage;
     const follow = (): void => {
       const place = placeOf(target, root);
-      between(from, round ? around(place) : place, travel.way, this.hole);
-      if (travel.way === 1) this.cover.open(root, this.hole, round);
-      this.draw(round, open);
+      this.hole.copyFrom(round ? around(place) : place);
+      this.cover.open(root, this.hole, round);
+      this.draw(round);
       this.placeSpeech();
       if (hand === 'tap') this.hand.aim(this.hole);
       each?.(this.hole);
     };
-    const arrive = (): void => {
-      travel.way = 1;
-      this.speak(light);
-      follow();
-    };
-    engine.timers.everySteps(this, 1, follow);
-    if (glide <= 0) {
-      arrive();
-      return;
-    }
-    travel.way = 0;
-    this.cover.close();
     follow();
-    engine.tweens.to(travel, { way: 1 }, glide, { ease: 'cubicOut', done: arrive });
-  }
-
-  /** Between two lights: nothing is dark, and nothing can be touched. */
-  wait(): void {
-    this.hide();
-    this.appear();
-    this.dark.clear();
-    this.cover.visible = true;
-    this.cover.close();
-    this.hole.copyFrom(this.engine.stage.view);
+    if (hand === 'tap') this.hand.tap();
+    else if (hand) this.hand.drag(middle(placeOf(hand[0], root)), middle(placeOf(hand[1], root)));
+    this.engine.timers.everySteps(this, 1, follow);
   }
 
   hide(): void {
     this.engine.timers.clear(this);
-    this.engine.tweens.clear(this.travel);
-    this.travel.way = 1;
     this.hand.hide();
     for (const node of [this.speech, this.beside]) node?.destroy({ children: true });
     this.speech = this.beside = undefined;
     this.root.visible = false;
   }
 
-  private appear(): void {
-    this.root.visible = true;
-    // Over whatever has come into the layer since.
-    this.layer.addChild(this.root);
-  }
-
-  /** Below the hand. */
-  private add(node: Container): void {
-    this.root.addChildAt(node, this.root.children.length - 1);
-  }
-
-  private speak({ say, hand }: Light): void {
-    const { root } = this.engine.stage;
-    this.speech = say === undefined ? undefined : this.look.speech?.(say);
-    if (this.speech) this.add(this.speech);
-    if (hand === 'tap') this.hand.tap();
-    else if (hand) this.hand.drag(middle(placeOf(hand[0], root)), middle(placeOf(hand[1], root)));
-  }
-
-  private draw(round: boolean, open: boolean): void {
+  private draw(round: boolean): void {
     const { stage, steps } = this.engine;
     const { x, y, width, height } = stage.view;
     const { dark } = this;
-    dark.clear();
-    if (!open) {
-      dark.rect(x, y, width, height).fill({ color: '#000000', alpha: this.look.dark ?? 0.5 });
-      this.outline(round, MARGIN).cut();
-    }
+    dark
+      .clear()
+      .rect(x, y, width, height)
+      .fill({ color: '#000000', alpha: this.look.dark ?? 0.5 });
+    this.outline(round, MARGIN).cut();
     const way = (steps % RING.every) / RING.every;
     const ring = { color: RING.colour, width: RING.width * this.unit };
     this.outline(round, MARGIN).stroke(ring);
@@ -185,11 +137,6 @@ export function placeOf(target: Target, node: Container): Rectangle {
   const { x, y } = node.toLocal({ x: 0, y: 0 }, target);
   const end = node.toLocal({ x: target.wide, y: target.high }, target);
   return new Rectangle(x, y, end.x - x, end.y - y);
-}
-
-/** Somewhere on the way from one place to another. */
-function between(from: Rectangle, to: Rectangle, way: number, out: Rectangle): void {
-  for (const side of ['x', 'y', 'width', 'height'] as const) out[side] = from[side] + (to[side] - from[side]) * way;
 }
 
 const middle = ({ x, y, width, height }: Rectangle): { x: number; y: number } => ({

@@ -1,4 +1,4 @@
-import { EnumCurrency } from '../shell/enums';
+import { EnumCurrency } from '../config/enums';
 
 /** A look of the ground. */
 export interface SceneRow {

@@ -1,4 +1,4 @@
-import { EnumCurrency } from '../shell/enums';
+import { EnumCurrency } from '../config/enums';
 
 export interface TrailRow {
   readonly id: number;

@@ -1,5 +1,5 @@
-import type { GameScene } from '../rules/game-scene';
-import { EGameState } from '../shell/enums';
+import { EGameState } from '../config/enums';
+import type { GameScene } from '../race/game-scene';
 import { LastSteps } from './last-steps';
 
 /** The view opens within this time, and closes again in several times as much. */

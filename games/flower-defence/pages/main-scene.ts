@@ -102,10 +102,7 @@ export class MainScene extends SceneBase<typeof fui_MainScene> {
     const isOn = common.sound.soundState === 0;
     common.sound.soundState = common.sound.bgmState = Number(isOn);
     if (isOn) policy.playMusic();
-    else {
-      policy.stopMusic();
-      this.engine.sound.stop();
-    }
+    else policy.stopMusic();
     this.parts.setting.n16.src = isOn ? 'icon/sound' : 'icon/silent';
   }
 }

@@ -1,4 +1,6 @@
+import type { Engine } from '#engine/engine';
 import type { FlowerDefence } from '../flower-defence';
+import { welfareStates } from './welfare-states';
 
 /** A player with a full garden: the buttons show long numbers, and one of everything stands somewhere. */
 const levels = [11, 8, 16, 14, 5, 12, 7, 2, 10, 13, 4, 15, 6, 3];
@@ -13,7 +15,7 @@ export const progress: Readonly<Record<string, string>> = {
   gameMoney: '1126.66',
 };
 
-type Show = (game: FlowerDefence, step: (count: number) => void) => void;
+type Show = (game: FlowerDefence, step: (count: number) => void) => void | Promise<void>;
 
 /** The garden of somebody who has only just come, in one of the lessons. */
 const lesson =
@@ -32,7 +34,8 @@ const lesson =
   };
 
 export const pageStates: Readonly<Record<string, Show>> = {
-  home: () => {},
+  // Windows have pictures of their own, for which nobody waits at the start.
+  home: async ({ engine }) => void (await (engine as Engine).files.load(['windows-0.json'])),
   'lesson: buy': lesson(0),
   'lesson: buy again': lesson(1, 1),
   'lesson: merge': lesson(2, 1, 1),
@@ -72,4 +75,5 @@ export const pageStates: Readonly<Record<string, Show>> = {
     game.windows.showWindow('WinGetReward', { type: 'diamond', count: 100 });
     step(180);
   },
+  ...welfareStates,
 };

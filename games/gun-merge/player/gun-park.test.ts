@@ -1,11 +1,11 @@
 import { expect, test, vi } from 'vitest';
 import { MemoryStorage } from '#engine/seams/storage';
 import { newPlayer } from '../testing/new-player';
-import { recordingPages } from '../testing/recording-pages';
+import { recordingScreens } from '../testing/recording-screens';
 
 /** A player of a top level with guns in the first slots. */
 function parked(top: number, guns: number[], stageId = 5) {
-  const { screens, calls } = recordingPages();
+  const { screens, calls } = recordingScreens();
   const storage = new MemoryStorage({
     gunMaxLvl: String(top),
     gunList: guns.map((gun, slot) => `${gun},${slot}|`).join(''),

@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
 import { newPlayer } from '../testing/new-player';
-import { recordingPages } from '../testing/recording-pages';
+import { recordingScreens } from '../testing/recording-screens';
 
 test('the demonstration is silent, a battle is heard, and nothing at all once sounds are off', () => {
-  const { screens, calls } = recordingPages();
+  const { screens, calls } = recordingScreens();
   const player = newPlayer({ screens });
   const heard = (gameStatus: number): unknown[] => {
     calls.length = 0;

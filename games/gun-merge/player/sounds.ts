@@ -1,4 +1,4 @@
-import type { SoundChannel } from '../shell/page-calls';
+import type { SoundChannel } from '../screens';
 import type { PlayerData } from './player-data';
 
 const THEME = 'main_theme';

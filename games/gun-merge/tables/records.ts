@@ -1,4 +1,4 @@
-import type { Point } from '../shell/geometry';
+import type { Point } from '../utils/geometry';
 
 export type { Point };
 

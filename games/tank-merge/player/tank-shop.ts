@@ -42,11 +42,7 @@ export class TankShop {
     else if (data.role.money < cost) ui.UIFreeOrBuyTank.Show(level);
     else {
       data.role.money -= cost;
-      const settle = battle.boxes.promise(level);
-      giveOrStepUp(battle, this.world, 'freeLvTick', level, (given) => {
-        settle();
-        battle.GiveTank(given);
-      });
+      giveOrStepUp(this.world, 'freeLvTick', level, (given) => battle.CreateNewTank(given));
       this.UpdateCurrBuyTankID();
     }
     data.SetCustomData('HintTimer', util.SystemMillionSecond());

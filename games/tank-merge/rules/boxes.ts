@@ -7,9 +7,6 @@ import type { World } from './world';
 
 const FOR_VIDEO = 6;
 
-/** Where the record counts boxes with a plant of this level. */
-const boxOf = (level: number | string): string => `owed_boxOf${level}`;
-
 /** Boxes that fall onto the bench. Those that wait and those that nobody has opened are owed. */
 export class Boxes {
   /** By their places. */
@@ -19,13 +16,8 @@ export class Boxes {
   private waiting: number;
   /** So many of them open one level higher. */
   private high: number;
-  /** Some of them hold plants of these levels, in this order. */
-  private fixed: readonly number[];
-  /** Plants that are paid for and not yet given: an offer stands between. */
-  private readonly promised: number[] = [];
-
-  /** What the record says of them. */
-  private booked: readonly number[];
+  /** So many of them hold a plant of this level. */
+  private fixed: { readonly count: number; readonly level: number };
 
   constructor(
     private readonly battle: GBattle,
@@ -34,10 +26,7 @@ export class Boxes {
     const { data } = world;
     this.waiting = data.GetCustomData('owed_boxes');
     this.high = data.GetCustomData('owed_highBoxes');
-    this.fixed = Object.keys(data.allSeeds.tanks).flatMap((level) =>
-      Array<number>(data.GetCustomData(boxOf(level))).fill(Number(level)),
-    );
-    this.booked = this.fixed;
+    this.fixed = { count: data.GetCustomData('owed_fixedBoxes'), level: data.GetCustomData('owed_fixedLevel') };
   }
 
   get needDropBox(): number {
@@ -48,25 +37,14 @@ export class Boxes {
   add(count: number, kind: { readonly high?: number; readonly level?: number } = {}): void {
     this.waiting += count;
     if (kind.high) this.high += kind.high;
-    if (kind.level) this.fixed = [...this.fixed, ...Array<number>(count).fill(kind.level)];
+    if (kind.level) this.fixed = { count: this.fixed.count + count, level: kind.level };
     this.book();
-  }
-
-  /** Should the page close before the plant is given, it comes in a box. The call that comes back is for when it is. */
-  promise(level: number): () => void {
-    const { promised } = this;
-    promised.push(level);
-    this.book();
-    return () => {
-      promised.splice(promised.indexOf(level), 1);
-      this.book();
-    };
   }
 
   /** None of these wants another video. */
-  addForVideo(count = FOR_VIDEO): void {
+  addForVideo(): void {
     this._dropedBox = -1;
-    this.add(count);
+    this.add(FOR_VIDEO);
   }
 
   /** One every twenty seconds, if none waits already; one a step finds its place. */
@@ -119,10 +97,9 @@ export class Boxes {
       return ['high'];
     }
     const kind = isAdvert ? 'advert' : 'plain';
-    const [level, ...rest] = this.fixed;
-    if (level === undefined) return [kind];
-    this.fixed = rest;
-    return [kind, level];
+    if (this.fixed.count <= 0) return [kind];
+    this.fixed = { ...this.fixed, count: this.fixed.count - 1 };
+    return [kind, this.fixed.level];
   }
 
   /** Writes down what the next start has to bring back. */
@@ -130,12 +107,10 @@ export class Boxes {
     const { data } = this.world;
     const lying = [...this.boxList.values()];
     const highBoxes = lying.filter(({ kind }) => kind === 'high').length;
-    const levels = [...this.fixed, ...this.promised, ...lying.flatMap(({ fixedLevel }) => fixedLevel ?? [])];
-    data.SetCustomData('owed_boxes', this.waiting + lying.length + this.promised.length);
+    const fixedBoxes = lying.filter(({ fixedLevel }) => fixedLevel !== undefined).length;
+    data.SetCustomData('owed_boxes', this.waiting + lying.length);
     data.SetCustomData('owed_highBoxes', this.high + highBoxes);
-    for (const level of new Set([...this.booked, ...levels])) {
-      data.SetCustomData(boxOf(level), levels.filter((each) => each === level).length);
-    }
-    this.booked = levels;
+    data.SetCustomData('owed_fixedBoxes', this.fixed.count + fixedBoxes);
+    data.SetCustomData('owed_fixedLevel', this.fixed.level);
   }
 }

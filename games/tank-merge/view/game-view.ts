@@ -1,45 +1,34 @@
 import type { Engine } from '#engine/engine';
 import { Screens } from '#engine/screens/screens';
-import { pageOpeners } from '../pages/page-openers';
-import { UIBuffAction } from '../pages/ui-buff-action';
+import { Toasts } from '#kit/toasts/toasts';
+import { UIPopDialog, UISellPopDialog } from '../pages/ui-dialogs';
+import { UINewTank } from '../pages/ui-new-tank';
+import { tipsLook } from '../pages/ui-pop-tips';
+import { UIRank } from '../pages/ui-rank';
+import type { UI } from '../shell/ui';
 import type { TankMerge } from '../tank-merge';
-import { BuffIcons } from './buff-icons';
 import { FieldView } from './field-view';
 import { FlightIcons } from './flight-icons';
-import { FlyBoxNode } from './fly-box-node';
-import { UIPause } from './side-menu';
 import { UIBattle } from './ui-battle';
-
-/** The middle of the topmost icon. */
-const BUFFS = [694, 434] as const;
 
 /** All that the player sees: the field, its display, and pages over them. */
 export class GameView {
   readonly screens: Screens;
   readonly battle: UIBattle;
   private readonly field: FieldView;
-  private readonly buffs: BuffIcons;
-  private readonly flyBox: FlyBoxNode;
-  private readonly menu: UIPause;
 
   constructor(
-    engine: Engine,
+    private readonly engine: Engine,
     private readonly game: TankMerge,
   ) {
     this.screens = new Screens(engine);
     const { view, top } = this.screens.layers;
-    const pages = { engine, game, screens: this.screens };
-    Object.assign(game.ui, pageOpeners(pages));
+    Object.assign(game.ui, this.pages());
     this.field = new FieldView(engine, game.field);
     this.battle = new UIBattle(engine, game);
     view.addChild(this.field.root);
     this.screens.show(this.battle, 'view');
-    this.buffs = new BuffIcons(engine, game.data, (buff) => new UIBuffAction(pages, buff).AddUI());
-    this.buffs.position.set(...BUFFS);
-    this.flyBox = new FlyBoxNode(engine, game.flyBox);
-    view.addChild(this.field.front, this.buffs, this.flyBox);
-    this.menu = new UIPause(engine, game);
-    this.screens.show(this.menu, 'view');
+    view.addChild(this.field.front);
     const { parts } = this.battle;
     const targets = { money: parts.imgMoney, money2: parts.btnPig, star: parts.imgStar };
     new FlightIcons(engine, top, game.flights, (kind) => targets[kind]);
@@ -48,12 +37,26 @@ export class GameView {
   /** After each step of the game. */
   update(ms: number): void {
     const { field, time } = this.game;
-    const isMoving = !time._pause && !field.pause;
-    this.field.update(ms, isMoving);
+    this.field.update(ms, !time._pause && !field.pause);
     this.battle.UpdateUI();
-    this.menu.update();
-    this.flyBox.update();
-    // A banner waits until the page that brought the bonus has closed.
-    if (isMoving) this.buffs.update();
+  }
+
+  private pages(): Partial<UI> {
+    const { engine, game, screens } = this;
+    const pages = { engine, game, screens };
+    const tips = new Toasts(engine, screens.layers.top, tipsLook);
+    return {
+      UIPopTips: { ShowTips: (text) => tips.show(text) },
+      UIPopDialog: {
+        ShowOKOnly: (text, image, onOK) => new UIPopDialog(pages, { text, image, onOK }).AddUI(),
+        ShowOKCANCEL: (text, image, onOK, onCANCEL) => new UIPopDialog(pages, { text, image, onOK, onCANCEL }).AddUI(),
+      },
+      UISellPopDialog: {
+        Show: ({ lv, sd }, onSucc, onFail) => new UISellPopDialog(pages, lv, sd.price, onSucc, onFail).AddUI(),
+      },
+      UINewTank: { Show: (level) => new UINewTank(pages, level).AddUI() },
+      UIRank: { Show: () => new UIRank(pages).AddUI() },
+      UIFreeOrBuyTank: { Show: () => game.data.Alert_NotEnoughMoney() },
+    };
   }
 }

@@ -3,11 +3,15 @@ import type { Engine } from '#engine/engine';
 import * as board from '../../pages/components/board';
 import * as loading from '../../pages/components/loading';
 import * as mainScene from '../../pages/components/main-scene';
+import * as marquee from '../../pages/components/marquee';
 import * as offers from '../../pages/components/offers';
 import * as progress from '../../pages/components/progress';
 import * as redMoney from '../../pages/components/red-money';
+import * as redPackets from '../../pages/components/red-packets';
 import * as rewards from '../../pages/components/rewards';
 import * as shared from '../../pages/components/shared';
+import * as sign from '../../pages/components/sign';
+import * as spinTable from '../../pages/components/spin-table';
 import * as welfare from '../../pages/components/welfare';
 import * as cards from './cards';
 import * as gardenCards from './garden-cards';
@@ -30,8 +34,12 @@ export const classes: { readonly [P in PackageName]: Readonly<Record<string, Com
     ...rewards,
     ...offers,
     ...redMoney,
+    ...redPackets,
     ...welfare,
     ...progress,
+    ...sign,
+    ...spinTable,
+    ...marquee,
     ...shared,
     ...cards,
     ...gardenWindows,

@@ -1,6 +1,6 @@
 import { component } from '#engine/layout/component';
 import { buttons, groups, lists, pictures, texts } from './nodes';
-import { fui_btn_get, fui_btn_getaward, fui_cpt_head } from './shared';
+import { fui_cpt_head } from './shared';
 
 // Mission window
 
@@ -236,59 +236,4 @@ export class fui_winFunctionUnlock extends component({
     ...buttons('btn_know'),
     ...pictures('aa'),
   ],
-}) {}
-
-// Seven-day sign-in window
-
-export class fui_SignMoudle extends component({
-  size: [100, 100],
-  root: [
-    ...pictures('n7', 'n38', 'n22', 'n35', 'res_icon', 'large_icon'),
-    ...texts('txt_day'),
-    ...pictures('day'),
-    ...texts('txt_num'),
-    ...pictures('n31', 'n26'),
-  ],
-  pages: { signed: [] },
-  moves: { t0: [] },
-}) {}
-
-export class fui_day_7 extends component({
-  size: [100, 100],
-  root: [
-    ...pictures('n14', 'n44', 'n31', 'n45', 'res_icon1'),
-    ...texts('txt_num1'),
-    ...pictures('n46', 'n54', 'n55'),
-    ...texts('txt_num2'),
-    ...pictures('res_icon2', 'res_icon3', 'n56', 'n57', 'n52', 'day'),
-    ...texts('txt_day'),
-    ...pictures('n38', 'n33'),
-  ],
-  pages: { signed: [], c1: [] },
-  moves: { t0: [], t1: [] },
-}) {}
-
-export class fui_SignForm extends component({
-  size: [100, 100],
-  root: [
-    ...pictures('n58', 'n60'),
-    { k: 'comp', id: 'day_1', of: fui_SignMoudle },
-    { k: 'comp', id: 'day_2', of: fui_SignMoudle },
-    { k: 'comp', id: 'day_3', of: fui_SignMoudle },
-    { k: 'comp', id: 'day_4', of: fui_SignMoudle },
-    { k: 'comp', id: 'day_5', of: fui_SignMoudle },
-    { k: 'comp', id: 'day_6', of: fui_SignMoudle },
-    { k: 'comp', id: 'day_7', of: fui_day_7 },
-    ...pictures('n59'),
-    { k: 'comp', id: 'btn_get', of: fui_btn_get },
-    ...buttons('btn_share'),
-    { k: 'comp', id: 'btn_getaward', of: fui_btn_getaward },
-    ...pictures('n43'),
-  ],
-  pages: { c1: [] },
-}) {}
-
-export class fui_SignPanel extends component({
-  size: [100, 100],
-  root: [...pictures('n56'), { k: 'comp', id: 'signForm', of: fui_SignForm }, ...buttons('btn_close')],
 }) {}

@@ -1,24 +1,47 @@
 import { component } from '#engine/layout/component';
-import { buttons, pictures, texts } from './nodes';
+import { close, fill, frame, panel, paper, playMoney } from '../pieces';
+import { later } from './nodes';
 
 // Red-packet balance window
 
 export class fui_btn_red_receive extends component({
   is: 'btn',
-  size: [100, 100],
-  root: [...pictures('n5', 'n6')],
+  look: { skin: 'gold', label: '看看钱包', size: 58 },
+  size: [436, 148],
+  root: [...later.pictures('n5', 'n6')],
   pages: { button: [] },
 }) {}
 
+/** The figure of the day, which only exists in the game. */
 export class fui_red_form extends component({
-  size: [100, 100],
+  size: [frame.width, frame.height],
   root: [
-    ...pictures('n84', 'n113', 'n86'),
-    ...buttons('btn_close'),
-    ...pictures('n88', 'n87', 'n92', 'n94', 'n91'),
-    { k: 'comp', id: 'btn_red_receive', of: fui_btn_red_receive },
-    ...texts('red_text'),
-    ...pictures(
+    panel({ title: '花田红包', guest: 'courier', height: 610, foot: frame.main - 24 }, [
+      { k: 'img', src: 'red_3', whole: 'middle', box: { cx: 0, t: 70, w: 190, h: 160 } },
+      { k: 'txt', text: '花店今日花价', size: 34, ...paper, box: { cx: 0, t: 240, w: 500 } },
+      {
+        k: 'txt',
+        id: 'red_text',
+        size: 104,
+        face: 'number',
+        fill: '#f0304a',
+        outline: 'none',
+        box: { cx: 0, t: 280, w: 500 },
+      },
+      { k: 'txt', text: '只是游戏里的数字', size: 27, face: 'plain', ...paper, box: { cx: 0, t: 412, w: 500 } },
+      playMoney({ cx: 0, t: 448 }, paper),
+    ]),
+    { k: 'comp', id: 'btn_red_receive', of: fui_btn_red_receive, box: { cx: 0, b: frame.main - 74, w: 436, h: 148 } },
+    close('btn_close'),
+    ...later.pictures(
+      'n84',
+      'n113',
+      'n86',
+      'n88',
+      'n87',
+      'n92',
+      'n94',
+      'n91',
       'n93',
       'n99',
       'n102',
@@ -38,211 +61,215 @@ export class fui_red_form extends component({
 }) {}
 
 export class fui_winRed extends component({
-  size: [100, 100],
-  root: [...pictures('n63'), { k: 'comp', id: 'red_form', of: fui_red_form }],
+  size: [frame.width, frame.height],
+  root: [{ k: 'comp', id: 'red_form', of: fui_red_form, box: fill }, ...later.pictures('n63')],
 }) {}
 
 // Withdrawal window
 
 export class fui_btn_return extends component({
   is: 'btn',
-  size: [100, 100],
-  root: [...pictures('n3')],
+  look: { skin: 'close' },
+  size: [97, 97],
+  root: [...later.pictures('n3')],
   pages: { button: [] },
 }) {}
 
+/** Nobody pays this money out, and whoever asks is told so. */
 export class fui_btn_immediately_receive extends component({
   is: 'btn',
-  size: [100, 100],
-  root: [...pictures('n3', 'n6', 'n4')],
-  pages: { button: [], c1: [] },
+  look: { skin: 'gold', label: '能提现吗？', size: 52 },
+  size: [400, 130],
+  root: [...later.pictures('n3', 'n6', 'n4')],
+  pages: { button: [], c1: [{}, {}] },
 }) {}
 
+const chosen = { n0: { src: 'ui/row-ready' } } as const;
+
+/** One amount. */
 export class fui_extractText extends component({
-  size: [100, 100],
+  is: 'btn',
+  size: [200, 126],
   root: [
-    ...pictures('n0', 'n5'),
-    ...texts('exchange_text'),
-    ...pictures('n2'),
-    ...texts('doc_text'),
-    ...pictures('n4', 'n6', 'n7'),
+    { k: 'img', id: 'n0', src: 'ui/row', box: fill },
+    { k: 'txt', id: 'exchange_text', size: 40, face: 'number', ...paper, box: { l: 10, r: 10, t: 20, h: 52 } },
+    { k: 'txt', id: 'doc_text', size: 26, face: 'plain', ...paper, box: { l: 10, r: 10, t: 74, h: 34 } },
+    {
+      k: 'img',
+      id: 'n7',
+      src: 'red_1',
+      whole: 'middle',
+      hidden: true,
+      angle: 12,
+      box: { r: -8, t: -14, w: 48, h: 52 },
+    },
+    ...later.pictures('n5', 'n2', 'n4', 'n6'),
   ],
-  pages: { c1: [], c2: [] },
+  pages: {
+    c1: [{}, chosen, { n0: { src: 'ui/row-off' } }],
+    c2: [{}, { n7: { hidden: false } }, { n7: { hidden: false } }, { n7: { hidden: false } }],
+  },
 }) {}
 
 export class fui_cpt_redpacket_head extends component({
-  size: [100, 100],
-  root: [...pictures('head', 'rect')],
+  size: [80, 80],
+  root: [...later.pictures('head', 'rect')],
 }) {}
 
+const tile = <const I extends string>(id: I, column: number, row: number) =>
+  ({
+    k: 'comp',
+    id,
+    of: fui_extractText,
+    box: { l: 46 + 208 * column, t: 228 + 134 * row, w: 200, h: 126 },
+  }) as const;
+
 export class fui_extract_form extends component({
-  size: [100, 100],
+  size: [frame.width, frame.height],
   root: [
-    ...pictures('n136', 'n131', 'n114'),
-    { k: 'comp', id: 'btn_return', of: fui_btn_return },
-    ...pictures('n134', 'n112'),
-    ...texts('red_text'),
-    ...pictures('n98', 'n101', 'n115', 'n116', 'n135', 'n143'),
-    { k: 'comp', id: 'cpt_head', of: fui_cpt_redpacket_head },
-    ...texts('label_name'),
-    ...pictures(
+    panel({ title: '游戏钱包', guest: 'jogger', height: 800, foot: frame.foot }, [
+      {
+        k: 'txt',
+        id: 'red_text',
+        size: 80,
+        face: 'number',
+        fill: '#f0304a',
+        outline: 'none',
+        box: { cx: 0, t: 64, w: 560 },
+      },
+      { k: 'txt', id: 'label_name', size: 26, face: 'plain', ...paper, box: { cx: 0, t: 168, w: 300, h: 10 } },
+      playMoney({ cx: 0, t: 172 }, paper),
+      tile('extractText_0', 0, 0),
+      tile('extractText_1', 1, 0),
+      tile('extractText_2', 2, 0),
+      tile('extractText_3', 0, 1),
+      tile('extractText_4', 1, 1),
+      tile('extractText_5', 2, 1),
+      tile('extractText_6', 1, 2),
+      {
+        k: 'comp',
+        id: 'btn_immediately_receive',
+        of: fui_btn_immediately_receive,
+        box: { cx: 0, b: 42, w: 400, h: 126 },
+      },
+    ]),
+    { k: 'comp', id: 'btn_return', of: fui_btn_return, box: { cx: 0, b: frame.out - 48, w: 97, h: 97 } },
+    { k: 'comp', id: 'cpt_head', of: fui_cpt_redpacket_head, hidden: true },
+    ...later.pictures(
+      'n136',
+      'n131',
+      'n114',
+      'n134',
+      'n112',
+      'n98',
+      'n101',
+      'n115',
+      'n116',
+      'n135',
+      'n143',
       'n119',
-      'extractText_0',
-      'extractText_1',
-      'extractText_2',
-      'extractText_3',
-      'extractText_4',
-      'extractText_5',
+      'n127',
+      'n104',
+      'n107',
+      'n128',
+      'n130',
+      'n140',
+      'n141',
+      'n110',
+      'n111',
     ),
-    { k: 'comp', id: 'extractText_6', of: fui_extractText },
-    ...pictures('n127', 'n104', 'n107', 'n128', 'n130', 'n140', 'n141'),
-    { k: 'comp', id: 'btn_immediately_receive', of: fui_btn_immediately_receive },
-    ...pictures('n110', 'n111'),
   ],
 }) {}
 
 export class fui_winExtractRed extends component({
-  size: [100, 100],
-  root: [...pictures('n63'), { k: 'comp', id: 'extract_form', of: fui_extract_form }],
+  size: [frame.width, frame.height],
+  root: [{ k: 'comp', id: 'extract_form', of: fui_extract_form, box: fill }, ...later.pictures('n63')],
 }) {}
 
 export class fui_extractText_bag extends component({
-  size: [100, 100],
-  root: [...pictures('n0', 'n5', 'exchange_text', 'n2', 'doc_text', 'n4', 'n8', 'tips_txt')],
+  size: [200, 126],
+  root: [...later.pictures('n0', 'n5', 'exchange_text', 'n2', 'doc_text', 'n4', 'n8', 'tips_txt')],
   pages: { c1: [] },
 }) {}
 
 // Dividend panel
 
+/** A line of the ledger: what it says, and its figure. */
+const entry = <const I extends string>(id: I, index: number, caption: string) =>
+  ({
+    k: 'img',
+    src: 'ui/row',
+    box: { l: 44, r: 44, t: 118 + 106 * index, h: 98 },
+    kids: [
+      { k: 'txt', text: caption, size: 29, face: 'plain', align: 'left', ...paper, box: { l: 24, cy: -3, w: 300 } },
+      { k: 'txt', id, size: 38, face: 'number', align: 'right', ...paper, box: { r: 26, cy: -3, w: 260 } },
+    ],
+  }) as const;
+
 export class fui_dividend_form extends component({
-  size: [100, 100],
+  size: [frame.width, frame.height],
   root: [
-    ...pictures('n136', 'n131', 'n114'),
-    { k: 'comp', id: 'btn_return', of: fui_btn_return },
-    ...pictures('n101', 'n146', 'n147'),
-    ...texts('yesterday_profit'),
-    ...pictures('n149', 'n150', 'n148'),
-    ...texts('old_profit'),
-    ...pictures('n151', 'n152', 'n104', 'n155', 'n156', 'n166'),
-    ...texts('yesterday_price'),
-    ...pictures('n176', 'n184', 'n174', 'today_totals', 'n159', 'n177', 'n168'),
-    ...texts('today_num'),
-    ...pictures('n179', 'n180', 'pending', 'n182', 'n167', 'n165', 'n111'),
+    panel({ title: '花店游戏账本', guest: 'farmer', height: 830 }, [
+      {
+        k: 'txt',
+        text: '花店只开在游戏里，账本上都是游戏数字',
+        size: 27,
+        face: 'plain',
+        ...paper,
+        box: { cx: 0, t: 62, w: 580 },
+      },
+      entry('today_num', 0, '今日种花（游戏数字）'),
+      entry('today_totals', 1, '一共种花（游戏数字）'),
+      entry('pending', 2, '离一万朵还差（游戏数字）'),
+      entry('yesterday_profit', 3, '昨日花款（游戏币）'),
+      entry('old_profit', 4, '累计花款（游戏币）'),
+      entry('yesterday_price', 5, '昨日花价（游戏币）'),
+      playMoney({ cx: 0, b: 36 }, paper),
+    ]),
+    { k: 'comp', id: 'btn_return', of: fui_btn_return, box: { cx: 0, b: frame.out - 48, w: 97, h: 97 } },
+    ...later.pictures(
+      'n136',
+      'n131',
+      'n114',
+      'n101',
+      'n146',
+      'n147',
+      'n149',
+      'n150',
+      'n148',
+      'n151',
+      'n152',
+      'n104',
+      'n155',
+      'n156',
+      'n166',
+      'n176',
+      'n184',
+      'n174',
+      'n159',
+      'n177',
+      'n168',
+      'n179',
+      'n180',
+      'n182',
+      'n167',
+      'n165',
+      'n111',
+    ),
   ],
 }) {}
 
 export class fui_winRedDividend extends component({
-  size: [100, 100],
-  root: [...pictures('n63'), { k: 'comp', id: 'dividend_form', of: fui_dividend_form }],
-}) {}
-
-// Red-packet opening window
-
-export class fui_btn_red_open extends component({
-  is: 'btn',
-  size: [100, 100],
-  root: [...pictures('n0', 'n2')],
-}) {}
-
-export class fui_winRedOpen extends component({
-  size: [100, 100],
-  root: [
-    ...pictures('bg'),
-    { k: 'comp', id: 'btn_open', of: fui_btn_red_open },
-    ...buttons('btn_close'),
-    ...pictures('n21', 'n22', 'n24', 'n23'),
-  ],
-}) {}
-
-// Level red-packet window
-
-export class fui_btn_redpacket_close extends component({
-  is: 'btn',
-  size: [100, 100],
-  root: [...pictures('n0')],
-}) {}
-
-export class fui_btn_redpacket extends component({
-  is: 'btn',
-  size: [100, 100],
-  root: [
-    ...pictures('n0', 'n1', 'n2'),
-    { k: 'comp', id: 'cpt_head', of: fui_cpt_redpacket_head },
-    ...texts('label_name'),
-    ...pictures('n6'),
-  ],
-}) {}
-
-export class fui_winRedPacket extends component({
-  size: [100, 100],
-  root: [
-    ...pictures('bg'),
-    { k: 'comp', id: 'btn_open', of: fui_btn_redpacket },
-    { k: 'comp', id: 'btn_close', of: fui_btn_redpacket_close },
-    ...pictures('n21', 'n22', 'guide_mask', 'n9', 'n12', 'n23'),
-  ],
-  pages: { c1: [] },
-  moves: { t0: [] },
-}) {}
-
-// Level red-packet list
-
-export class fui_btn_winlevelreward extends component({
-  is: 'btn',
-  size: [100, 100],
-  root: [...pictures('n8', 'n9', 'n10', 'n11')],
-  pages: { c1: [] },
-}) {}
-
-export class fui_cpt_levelreward_render extends component({
-  size: [100, 100],
-  root: [
-    ...pictures('n0', 'n1', 'n3', 'n4', 'n5', 'n6', 'n7'),
-    { k: 'comp', id: 'btn_get', of: fui_btn_winlevelreward },
-    ...texts('label_level'),
-  ],
-  pages: { c1: [] },
-}) {}
-
-export class fui_winLevelReward extends component({
-  size: [100, 100],
-  root: [
-    ...pictures('n28', 'n1', 'n2', 'n5', 'n6', 'n7', 'n8'),
-    ...buttons('btn_close'),
-    { k: 'comp', id: 'list', of: fui_cpt_levelreward_render },
-    ...pictures('n29'),
-  ],
-}) {}
-
-// Red-packet rain
-
-export class fui_cpt_fall_red_1 extends component({
-  size: [100, 100],
-  root: [...pictures('n0', 'n1', 'n5', 'n6', 'n9', 'n2', 'n3', 'n4', 'n11', 'n10')],
-  moves: { t0: [] },
-}) {}
-
-export class fui_cpt_fall_red_2 extends component({
-  size: [100, 100],
-  root: [...pictures('n0')],
-}) {}
-
-export class fui_winFallRed extends component({
-  size: [100, 100],
-  root: [
-    ...pictures('n3'),
-    { k: 'comp', id: 'page1', of: fui_cpt_fall_red_1 },
-    { k: 'comp', id: 'page2', of: fui_cpt_fall_red_2 },
-    ...pictures('n2'),
-  ],
-  pages: { c1: [] },
+  size: [frame.width, frame.height],
+  root: [{ k: 'comp', id: 'dividend_form', of: fui_dividend_form, box: fill }, ...later.pictures('n63')],
 }) {}
 
 // Components shared with other screens
 
 export class fui_btn_know extends component({
   is: 'btn',
-  size: [100, 100],
-  root: [...pictures('n13', 'n15')],
+  look: { skin: 'gold', label: '知道了', size: 52 },
+  size: [360, 130],
+  root: [...later.pictures('n13', 'n15')],
   pages: { c1: [] },
 }) {}

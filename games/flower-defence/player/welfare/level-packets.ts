@@ -6,7 +6,7 @@ import { getMoney } from './get-money';
 export class LevelPackets {
   private counts: readonly number[] | undefined;
 
-  constructor(private readonly parts: Pick<FlowerDefence, 'config' | 'events' | 'gameMgr' | 'notice'>) {}
+  constructor(private readonly parts: Pick<FlowerDefence, 'config' | 'events' | 'gameMgr' | 'notice' | 'owed'>) {}
 
   /** The very first one opens without a video. */
   get firstRed(): boolean {
@@ -37,18 +37,22 @@ export class LevelPackets {
     return this.firstOpen(Math.min(level - 1, this.levelCounts.length)) ?? level;
   }
 
-  /** Each pays once. */
-  getRedPacket(level: number): void {
-    const { config, gameMgr } = this.parts;
-    const yuan = config.GetData(MoneyConfigConfig, level)?.Moneynum;
-    if (!yuan) return;
-    this.own.isFirstRedpacket = false;
-    if (this.hasGotRed(level)) return;
+  /** Each pays once: it is owed from now on, and the call that comes back hands it over. */
+  book(level: number): (() => void) | undefined {
+    const yuan = this.parts.config.GetData(MoneyConfigConfig, level)?.Moneynum;
+    if (!yuan || this.hasGotRed(level)) return undefined;
     const { levelRewards } = this.own;
+    this.own.isFirstRedpacket = false;
     while (levelRewards.length < level) levelRewards.push(0);
     levelRewards[level - 1] = 1;
-    getMoney(this.parts, yuan);
-    gameMgr.SaveData();
+    const settle = this.parts.owed.owe('prize', { yuan });
+    return () => {
+      if (settle()) getMoney(this.parts, yuan);
+    };
+  }
+
+  getRedPacket(level: number): void {
+    this.book(level)?.();
   }
 
   private firstOpen(last: number): number | undefined {

@@ -107,16 +107,16 @@ export class Lottery {
     return { code, cell: LOTTERIES.indexOf(code), give };
   }
 
-  /** The next of the seven steps. */
-  sign(): void {
+  /** The next of the seven steps. The call that comes back shows what it has given. */
+  sign(): (() => void) | undefined {
     const pieces = PHONE_PIECES[this.signCount];
-    if (this.hasSigned || pieces === undefined) return;
+    if (this.hasSigned || pieces === undefined) return undefined;
     this.own.lotterySignCount += 1;
     this.own.lotterySigned = true;
     this.own.phonePieces += pieces;
     this.parts.common.mpsdk.reportEvent(ReportDef.PHONE_SIGN);
     this.changed();
-    this.parts.windows.showWindow('WinWelfareGet', codeOf(TYPE_PHONE, pieces));
+    return () => this.parts.windows.showWindow('WinWelfareGet', codeOf(TYPE_PHONE, pieces));
   }
 
   showTips(type: number): void {

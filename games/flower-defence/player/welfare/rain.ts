@@ -8,16 +8,16 @@ export class Rain {
 
   constructor(
     private readonly random: FlowerDefence['engine']['random'],
-    private readonly parts: Pick<FlowerDefence, 'events' | 'gameMgr' | 'notice' | 'owed' | 'windows'>,
+    private readonly parts: Pick<FlowerDefence, 'events' | 'gameMgr' | 'notice' | 'owed'>,
   ) {}
 
   get left(): number {
     return this.parts.gameMgr.data.playerData.fallRed_count;
   }
 
-  /** Its packet is owed from now on. Whatever is tapped, it holds the same. */
-  startFallRed(): void {
-    const { gameMgr, owed, windows } = this.parts;
+  /** Takes one of the day's rains. Its packet is owed from now on: whatever is tapped, it holds the same. */
+  book(): void {
+    const { gameMgr, owed } = this.parts;
     // Whoever starts a second one has not lost the first.
     this.finish();
     const { playerData } = gameMgr.data;
@@ -25,7 +25,6 @@ export class Rain {
     this.yuan = (Math.floor(3 * this.random()) + 3) / 100;
     this.settle = owed.owe('prize', { yuan: this.yuan });
     gameMgr.SaveData();
-    windows.showWindow('WinFallRed');
   }
 
   /** It is over. */

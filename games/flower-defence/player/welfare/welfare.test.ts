@@ -230,7 +230,7 @@ it('pays for a rain once, also when the page closes in it', () => {
   for (let seed = 1; seed < 20; seed++) {
     const stepped = start({}, seed);
     const { rain } = stepped.game.welfare;
-    rain.startFallRed();
+    rain.book();
     const next = reopen(stepped).game;
     rain.finish();
     rain.finish();

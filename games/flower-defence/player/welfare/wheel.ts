@@ -13,6 +13,7 @@ export interface SpinSlot {
 
 /** One turn of the wheel. Its prize is owed already. */
 export interface Spin {
+  readonly slots: readonly SpinSlot[];
   /** The slot under the pointer at its end. */
   readonly index: number;
   /** Hands the prize over. */
@@ -102,21 +103,14 @@ export class Wheel {
     return this.spin();
   }
 
-  /** Below this level nobody has a use for cards. */
-  shown(index: number): SpinSlot {
-    const slot = this.slots[index]!;
-    const isCard = slot.config.type === 'card' && this.parts.gameMgr.level < GameDef.Garden_Unlock_level;
-    return isCard ? this.slots[1]! : slot;
-  }
-
   private spin(): Spin {
     const { player } = this.parts;
-    const index = this.awardIndex;
-    const give = this.owe(this.shown(index));
+    const { awardIndex: index, slots } = this;
+    const give = this.owe(slots[index]!);
     if (this.isForced) player.SetSpinTableMaxRewardCount(player.GetSpinTableMaxRewardCount() + 1);
     player.LastAdLotteyTime = this.now;
     this.slots = [];
-    return { index, give };
+    return { slots, index, give };
   }
 
   private owe({ config: { type }, value }: SpinSlot): () => void {
@@ -150,12 +144,15 @@ export class Wheel {
   }
 
   private build(): void {
-    const { config, player } = this.parts;
+    const { config, gameMgr, player } = this.parts;
     const rows = config.GetDataList(TurnTableConfigConfig);
-    this.slots = RARITIES.map((wanted, index) => {
+    const slots = RARITIES.map((wanted, index) => {
       const row = rows.find(({ rarity }) => rarity === wanted)!;
       return { config: row, value: this.valueOf(row, index) };
     });
+    // Before the garden opens nobody has a use for cards.
+    const hasCards = gameMgr.level >= GameDef.Garden_Unlock_level;
+    this.slots = slots.map((slot) => (slot.config.type === 'card' && !hasCards ? slots[1]! : slot));
     this.isForced = player.GetSpinTableMaxRewardCount() < GameDef.SpinTableMaxRewardMaxCount;
     this.awardIndex = this.isForced ? FIRST_SLOT : this.draw();
   }

@@ -1,0 +1,38 @@
+import type { Engine } from '#engine/engine';
+import type { FlowerDefence } from '../../flower-defence';
+import { fui_winChallengeBoss } from '../components/welfare';
+import type { ViewMgr } from '../view-mgr';
+import { WindowBase } from '../window-base';
+
+/** Brings the boss at once, against plants that hit twice as hard. The battle waits meanwhile. */
+export class WinChallengeBoss extends WindowBase<undefined, typeof fui_winChallengeBoss> {
+  private readonly video = {
+    shareid: 0,
+    pay: () => {
+      const { enemies, events, gameMgr } = this.game;
+      // The boss's wave begins with plain hits.
+      enemies.turnToBoss();
+      gameMgr.isDoubleAtk = true;
+      events.event('ON_DOUBLE_ATK');
+      this.Hide();
+    },
+  };
+
+  constructor(engine: Engine, game: FlowerDefence, view: ViewMgr) {
+    super(engine, game, view, fui_winChallengeBoss);
+    const { btn_challenge, btn_close } = this.parts;
+    btn_challenge.onTap(() => game.share.forceVideo(this.video));
+    btn_close.onTap(() => this.Hide());
+  }
+
+  override opened(): void {
+    super.opened();
+    this.game.gameMgr.IsPause = true;
+  }
+
+  override Hide(): void {
+    if (!this.isOpen) return;
+    super.Hide();
+    this.game.gameMgr.IsPause = false;
+  }
+}

@@ -1,0 +1,127 @@
+import { Sprite } from 'pixi.js';
+import type { Engine } from '#engine/engine';
+import { onTouch } from '#engine/touch/touch';
+import type { FlowerDefence } from '../../flower-defence';
+import { RandomBetweenInt } from '../../shell/math-utils';
+import { SoundDef } from '../../shell/sound-def';
+import { fui_winFallRed } from '../components/red-packets';
+import type { ViewMgr } from '../view-mgr';
+import { WindowBase } from '../window-base';
+
+/** A packet falls so long on a stage as high as the design. */
+const USING_TIME = 2000;
+const DESIGN = 1280;
+const FALL_MIN = 3;
+const FALL_MAX = 4;
+const FALL_TIME = 10_000;
+/** The last ones are still falling. */
+const END_MS = USING_TIME + 500;
+/** What the countdown says, and when. */
+const COUNT = [
+  [2000, '3'],
+  [3000, '2'],
+  [4000, '1'],
+] as const;
+
+/** Ten seconds of red packets that burst below the finger. What they bring was booked before. */
+export class WinFallRed extends WindowBase<undefined, typeof fui_winFallRed> {
+  private readonly pool: Sprite[] = [];
+  private readonly flying = new Set<Sprite>();
+  /** Since the rain began, and in its present second. */
+  private passed = 0;
+  private second = 0;
+  private interval = 0;
+  private fallen = 0;
+
+  constructor(engine: Engine, game: FlowerDefence, view: ViewMgr) {
+    super(engine, game, view, fui_winFallRed);
+  }
+
+  override opened(): void {
+    super.opened();
+    const { gameMgr, policy } = this.game;
+    const { c1, page1 } = this.parts;
+    gameMgr.IsPause = true;
+    policy.stopMusic();
+    c1.page = 0;
+    page1.count.text = '准备';
+    for (const [ms, text] of COUNT) {
+      this.engine.timers.after(this, ms, () => {
+        policy.playSound('FALL_RED_CD');
+        page1.count.text = text;
+      });
+    }
+    page1.t0.play(() => this.begin());
+  }
+
+  override closed(): void {
+    super.closed();
+    const { gameMgr, policy, welfare } = this.game;
+    this.parts.page1.t0.stop();
+    for (const red of [...this.flying]) this.remove(red);
+    policy.playMusic();
+    gameMgr.IsPause = false;
+    welfare.rain.finish();
+  }
+
+  private begin(): void {
+    if (!this.isOpen) return;
+    this.game.common.sound.playMusic(SoundDef.FALL_RED_BGM);
+    this.parts.c1.page = 1;
+    this.passed = 0;
+    this.nextSecond();
+    this.engine.timers.everySteps(this, 1, () => this.update(1000 / 60), { name: 'rain' });
+  }
+
+  private update(ms: number): void {
+    const { timers } = this.engine;
+    this.passed += ms;
+    this.second += ms;
+    this.parts.left.text = `${Math.max(0, Math.ceil((FALL_TIME - this.passed) / 1000))} 秒`;
+    if (this.second >= this.interval * (this.fallen + 1)) this.fall();
+    if (this.second >= 1000) this.nextSecond();
+    if (this.passed < FALL_TIME) return;
+    timers.clear(this, 'rain');
+    timers.after(this, END_MS, () => this.Hide());
+  }
+
+  /** Three or four of them in each second. */
+  private nextSecond(): void {
+    this.interval = Math.floor(1000 / RandomBetweenInt(this.engine.random, FALL_MIN, FALL_MAX + 1));
+    this.second = 0;
+    this.fallen = 0;
+  }
+
+  private fall(): void {
+    const { random, stage, tweens } = this.engine;
+    const red = this.pool.pop() ?? this.make();
+    const { height, width } = red;
+    this.fallen += 1;
+    this.flying.add(red);
+    red.position.set(width + RandomBetweenInt(random, stage.width - 2 * width), -height);
+    red.angle = RandomBetweenInt(random, 360);
+    this.parts.page2.addChild(red);
+    tweens.to(red, { y: stage.height + height }, (USING_TIME * stage.height) / DESIGN, {
+      done: () => this.remove(red),
+    });
+  }
+
+  private make(): Sprite {
+    const red = new Sprite({ texture: this.engine.files.picture('page/fall'), anchor: 0.5, label: 'packet' });
+    onTouch(red, { press: () => this.burst(red) });
+    return red;
+  }
+
+  private burst(red: Sprite): void {
+    if (!this.flying.has(red)) return;
+    this.game.policy.playSound('FALL_RED_CLICK');
+    this.remove(red);
+  }
+
+  private remove(red: Sprite): void {
+    this.engine.tweens.clear(red);
+    red.removeFromParent();
+    this.flying.delete(red);
+    this.pool.push(red);
+  }
+}

@@ -1,0 +1,27 @@
+import type { Engine } from '#engine/engine';
+import type { FlowerDefence } from '../../flower-defence';
+import { fui_winRedDividend } from '../components/red-money';
+import type { ViewMgr } from '../view-mgr';
+import { LastingWindow } from './lasting-window';
+
+/** The ledger of a flower shop that only exists in the game. */
+export class WinRedDividend extends LastingWindow<typeof fui_winRedDividend> {
+  constructor(engine: Engine, game: FlowerDefence, view: ViewMgr) {
+    super(engine, game, view, fui_winRedDividend);
+    this.parts.dividend_form.btn_return.onTap(() => this.Hide());
+  }
+
+  override opened(): void {
+    super.opened();
+    const { gameMgr, welfare } = this.game;
+    const form = this.parts.dividend_form;
+    welfare.ledger.refresh();
+    const { today_num, total_num, yesterday_profit, old_profit } = gameMgr.data.playerData;
+    form.today_num.text = `${today_num}`;
+    form.today_totals.text = `${total_num}`;
+    form.pending.text = `${welfare.ledger.pending}`;
+    form.yesterday_profit.text = `${yesterday_profit.toFixed(2)}元`;
+    form.old_profit.text = `${old_profit.toFixed(2)}元`;
+    form.yesterday_price.text = `${gameMgr.today.red.toFixed(2)}元`;
+  }
+}

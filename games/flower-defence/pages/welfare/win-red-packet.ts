@@ -1,0 +1,75 @@
+import type { Engine } from '#engine/engine';
+import { onTouch } from '#engine/touch/touch';
+import type { FlowerDefence } from '../../flower-defence';
+import type { ShareInfo } from '../../platform/share-mgr';
+import { fui_winRedPacket } from '../components/red-packets';
+import type { ViewMgr } from '../view-mgr';
+import { WindowBase } from '../window-base';
+import { booked } from './booked';
+
+/** The red packet of a level. The very first one opens without a video. */
+export class WinRedPacket extends WindowBase<number, typeof fui_winRedPacket> {
+  private level = 0;
+  private readonly videos = new Map<number, ShareInfo>();
+
+  constructor(engine: Engine, game: FlowerDefence, view: ViewMgr) {
+    super(engine, game, view, fui_winRedPacket);
+    const { btn_close, btn_open, guide_mask } = this.parts;
+    btn_open.onTap(() => this.open());
+    btn_close.onTap(() => this.Hide());
+    onTouch(guide_mask, {
+      tap: () => {
+        engine.click();
+        this.show();
+      },
+    });
+  }
+
+  override Show(level: number): void {
+    super.Show(level);
+    this.level = Number(level);
+    this.game.gameMgr.IsPause = true;
+    this.show();
+  }
+
+  override Hide(): void {
+    if (!this.isOpen) return;
+    super.Hide();
+    this.game.gameMgr.IsPause = false;
+  }
+
+  /** Once in a player's life it says what it is. */
+  private show(): void {
+    const { gameMgr, welfare } = this.game;
+    const { playerData } = gameMgr.data;
+    const { btn_open, c1 } = this.parts;
+    btn_open.isFree = welfare.levelPackets.firstRed;
+    c1.page = Number(playerData.isRedFirstShow);
+    if (!playerData.isRedFirstShow) return;
+    playerData.isRedFirstShow = false;
+    gameMgr.SaveData();
+  }
+
+  private open(): void {
+    const { share, welfare } = this.game;
+    const { level } = this;
+    if (welfare.levelPackets.firstRed) {
+      welfare.levelPackets.getRedPacket(level);
+      this.Hide();
+      return;
+    }
+    const video = this.videos.get(level) ?? this.videoFor(level);
+    this.videos.set(level, video);
+    share.forceVideo(video);
+  }
+
+  private videoFor(level: number): ShareInfo {
+    return booked(
+      () => this.game.welfare.levelPackets.book(level),
+      (give) => {
+        give?.();
+        if (this.level === level) this.Hide();
+      },
+    );
+  }
+}

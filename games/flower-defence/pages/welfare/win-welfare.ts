@@ -1,0 +1,103 @@
+import type { Engine } from '#engine/engine';
+import type { FlowerDefence } from '../../flower-defence';
+import { fairyFigure } from '../../view/fairy-figure';
+import { fui_winWelfare } from '../components/welfare';
+import type { ViewMgr } from '../view-mgr';
+import { LastingWindow } from './lasting-window';
+
+/** They fly into the tree, it grows, and all is calm again. */
+const FLIGHT_MS = 700;
+const SHOWN_MS = 1000;
+/** Of a fairy who hasn't come yet. */
+const SHAPE = '#5f4a78';
+
+const breath = [
+  { to: { x: 1.03, y: 0.98 }, ms: 900, ease: 'sineInOut' },
+  { to: { x: 1, y: 1 }, ms: 900, ease: 'sineInOut' },
+] as const;
+
+/** Five fairies make the money tree grow by one step. */
+export class WinWelfare extends LastingWindow<typeof fui_winWelfare> {
+  private isBusy = false;
+
+  constructor(engine: Engine, game: FlowerDefence, view: ViewMgr) {
+    super(engine, game, view, fui_winWelfare);
+    const { btn_close, btn_help, btn_help1, btn_mix } = this.parts;
+    btn_close.onTap(() => this.Hide());
+    btn_help.onTap(() => {
+      this.Hide();
+      view.showWindow('WinRed');
+    });
+    btn_help1.onTap(() => view.showWindow('WinWelfareTip'));
+    btn_mix.onTap(() => this.mix());
+    for (const [index, { fairy, c1 }] of this.sprites.entries()) {
+      c1.page = index;
+      fairy.figure = fairyFigure(engine, index);
+    }
+  }
+
+  override opened(): void {
+    super.opened();
+    this.isBusy = false;
+    this.parts.c1.page = 0;
+    for (const { fairy } of this.sprites) this.settle(fairy);
+    this.show();
+    this.engine.tweens.line(this.parts.tree.scale, breath, { loop: true, owner: this });
+  }
+
+  private get sprites() {
+    const { sprite0, sprite1, sprite2, sprite3, sprite4 } = this.parts;
+    return [sprite0, sprite1, sprite2, sprite3, sprite4];
+  }
+
+  private show(): void {
+    const { fairies } = this.game.welfare;
+    const { bar, label_progress } = this.parts;
+    for (const [index, { fairy }] of this.sprites.entries()) {
+      const isHere = index < fairies.count;
+      fairy.figure!.tint = isHere ? '#ffffff' : SHAPE;
+      fairy.alpha = isHere ? 1 : 0.55;
+    }
+    bar.value = fairies.tree / 100;
+    label_progress.text = `已完成：${fairies.tree.toFixed(2)}%`;
+  }
+
+  /** The tree has grown before anything moves. */
+  private mix(): void {
+    if (this.isBusy) return;
+    const { notice, policy, welfare } = this.game;
+    const { motion, tweens } = this.engine;
+    if (!welfare.fairies.mixSprite()) {
+      notice.show('花仙子数量不足');
+      motion.play('refuse', { button: this.parts.btn_mix });
+      return;
+    }
+    this.isBusy = true;
+    policy.playSound('OPEN');
+    const { tree } = this.parts;
+    for (const { fairy } of this.sprites) {
+      const { x, y } = fairy.parent!.toLocal({ x: tree.wide / 2, y: tree.high / 2 }, tree);
+      tweens.to(fairy, { x, y, alpha: 0 }, FLIGHT_MS, { ease: 'backIn', owner: this });
+    }
+    this.engine.timers.after(this, FLIGHT_MS, () => this.grow());
+  }
+
+  private grow(): void {
+    const { c1, tree } = this.parts;
+    const { motion, timers } = this.engine;
+    this.game.policy.playSound('MERGE');
+    motion.play('arrive', { thing: tree });
+    c1.page = 1;
+    for (const { fairy } of this.sprites) this.settle(fairy);
+    this.show();
+    timers.after(this, SHOWN_MS, () => {
+      c1.page = 0;
+      this.isBusy = false;
+    });
+  }
+
+  private settle(fairy: { x: number; y: number; readonly rest: { readonly x: number; readonly y: number } }): void {
+    fairy.x = fairy.rest.x;
+    fairy.y = fairy.rest.y;
+  }
+}
