@@ -62,8 +62,11 @@ export class FlowerDefencePage implements Game {
     layers.view.addChildAt(board.root, 0);
     showNotices(engine, layers.top, game.notice);
     view.showScene(main);
+    const top = new WinTop(engine, game);
     layers.view.addChild(board.hand);
-    view.screens.show(new WinTop(engine, game), 'popup');
+    view.screens.show(top, 'popup');
+    layers.popup.addChild(board.loot);
+    game.drops.goalOf = (type) => top.goalOf(type);
     game.play();
     main.teach();
     engine.onStep((ms) => board.update(ms));

@@ -2,13 +2,14 @@ import { Container } from 'pixi.js';
 
 /** Keeps a display node for everybody in a list of actors, for as long as he is in it. */
 export class Nodes<Actor, Node extends Container> {
-  readonly layer = new Container();
   private readonly shown = new Map<Actor, { readonly node: Node; seen: number }>();
   private round = 0;
 
   constructor(
     private readonly make: (actor: Actor) => Node,
     private readonly update: (node: Node, actor: Actor) => void,
+    /** Two kinds may share one, and be drawn among each other. */
+    readonly layer = new Container(),
   ) {}
 
   get(actor: Actor): Node | undefined {

@@ -2,7 +2,9 @@ import type { Engine } from '#engine/engine';
 import { Screen } from '#engine/screens/screen';
 import { flyTo } from '#kit/gains/fly-to';
 import type { FlowerDefence } from '../flower-defence';
+import type { DropType } from '../rules/loot/drop-item';
 import type { RewardFlight } from '../shell/events';
+import type { Point } from '../shell/game-def';
 import { changeCompanyNumber } from '../shell/math-utils';
 import { fui_win_head } from './components/rewards';
 
@@ -29,6 +31,13 @@ export class WinTop extends Screen<typeof fui_win_head> {
     events.on('UI_GET_REDPACKET', this, this.showMoney);
     this.count();
     this.showMoney();
+  }
+
+  /** Where drops go, on the stage. */
+  goalOf(type: DropType): Point {
+    const icon = this.parts[type === 'diamond' ? 'n5' : 'n4'];
+    const { x, y } = this.engine.stage.root.toLocal({ x: icon.wide / 2, y: icon.high / 2 }, icon);
+    return { x, y };
   }
 
   private count(): void {

@@ -5,7 +5,7 @@ import type { ZombieRow } from '../tables/rows';
 import { zombieClips } from './clips';
 import type { Blow } from './enemy-mgr';
 import { Entity } from './entity';
-import { ZOMBIE_SCALE, zombieSizes } from './measures';
+import { ZOMBIE_SCALE, zombieSize } from './measures';
 
 export const EEnemyState = { None: 0, Move: 1, MoveClick: 2, Hit: 3, Vertigo: 4, Max: 5 } as const;
 export type EEnemyState = (typeof EEnemyState)[keyof typeof EEnemyState];
@@ -61,9 +61,8 @@ export class Enemy extends Entity {
     this.TotalHp = this.CurHp = HP * info.HpMulti;
     this.coins = Coin * info.SPMulti * (1 + parts.buffs.getGoldIncreases());
     this.speed = this.Config.Speed * info.Speed;
-    const { wide, high } = zombieSizes[this.Config.Skin] ?? { wide: 193, high: 309 };
-    this.width = wide * this.Config.Scale;
-    this.height = high * this.Config.Scale;
+    this.width = zombieSize.wide * this.Config.Scale;
+    this.height = zombieSize.high * this.Config.Scale;
     this.PlayAnimation('move');
   }
 

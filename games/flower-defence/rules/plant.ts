@@ -61,6 +61,10 @@ export class Plant extends Entity {
     } else if (this.mapData) this.look(this.mapData);
   }
 
+  get isViolent(): boolean {
+    return this.parts.plants.violent && !this.pot;
+  }
+
   /** What is in a pot stays in it until it is opened. */
   setState(state: EnumPlantState): void {
     if (state === this.state || this.state === EnumPlantState.Pot || state === EnumPlantState.Pot) return;

@@ -11,6 +11,9 @@ const gameFiles = [
   'interface-0.json',
   'toys-0.json',
   'toys-figures.json',
+  'battle-0.json',
+  'battle-figures.json',
+  'effects-0.json',
 ] as const;
 
 /** What only windows show. */
@@ -78,7 +81,8 @@ export class LoadMgr {
     const best = this.parts.player.GetMaxUnlockPlantLevel();
     const levels = Array.from({ length: last }, (_, i) => ((best + i) % last) + 1);
     const later = LATER_ZOMBIES.flatMap((first) => zombieFiles(first));
-    void new LatePictures(this.engine).load([windowsFile, ...plantFiles(levels), ...later]);
+    const next = ['results-0.json', 'results-figures.json', windowsFile];
+    void new LatePictures(this.engine).load([...next, ...plantFiles(levels), ...later]);
   }
 
   /** The levels that this save may show at once. */

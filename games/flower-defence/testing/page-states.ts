@@ -17,6 +17,26 @@ export const progress: Readonly<Record<string, string>> = {
 
 type Show = (game: FlowerDefence, step: (count: number) => void) => void | Promise<void>;
 
+/** Somebody on the path, who can take a lot. */
+function visitor({ enemies, events }: FlowerDefence, ID: number, x: number, y: number, way: number, IsBoss = false) {
+  const Type = ID >= 90000 ? 2 : 0;
+  events.event('GAME_CREATE_ONEENEMY', { ID, Type, HP: 22, HpMulti: 20, SPMulti: 1.5, Speed: 1, IsBoss });
+  const enemy = enemies.EnemyList.at(-1)!;
+  return Object.assign(enemy, { x, y, mapIndex: way });
+}
+
+/** Zombies all along the path, and both batteries at work. */
+const crowd: Show = (game, step) => {
+  game.enemies.CanCreateNextWave = false;
+  visitor(game, 2001, 60, 890, 1);
+  visitor(game, 2004, 300, 1040, 2);
+  visitor(game, 2007, 560, 960, 3).SetSlowBuff(5000, 0.5);
+  visitor(game, 2010, 600, 560, 4).SetFrozenBuff(9000);
+  visitor(game, 2011, 420, 440, 4).SetStunBuff(9000);
+  game.hamster.onClick();
+  step(100);
+};
+
 /** The garden of somebody who has only just come, in one of the lessons. */
 const lesson =
   (step: number, ...levels: number[]): Show =>
@@ -50,6 +70,41 @@ export const pageStates: Readonly<Record<string, Show>> = {
   },
   'hint: hydrant': ({ hints }) => {
     hints.hint = { kind: 'hydrant' };
+  },
+  fight: crowd,
+  'fight: hit': (game, step) => {
+    crowd(game, step);
+    step(13);
+    for (const enemy of game.enemies.EnemyList) enemy.reduceHp(100, true);
+    for (let tap = 0; tap < 5; tap++) game.hamster.onClick();
+    step(1);
+    game.enemies.EnemyList[1]!.reduceHp(1e30);
+  },
+  frenzy: (game, step) => {
+    game.plants.startViolent();
+    crowd(game, step);
+  },
+  boss: (game, step) => {
+    game.enemies.CanCreateNextWave = false;
+    visitor(game, 12012, 380, 1040, 2, true);
+    step(70);
+  },
+  treasure: (game, step) => {
+    game.enemies.CanCreateNextWave = false;
+    game.enemies.CanCreatnTreasure = true;
+    const thief = visitor(game, 90000, 560, 960, 3);
+    step(40);
+    for (let i = 0; i < 4; i++) {
+      thief.reduceHp(thief.TotalHp / 50);
+      step(9);
+    }
+  },
+  pots: ({ board, events }, step) => {
+    for (const [pot, index] of [0, 1, 2].entries()) {
+      board.RemovePlant(board.plantMap[index + 1]!.plant!);
+      events.event('GAME_ADDPLANT_INMAIN', { level: 3, pot: pot + 1 });
+    }
+    step(30);
   },
   bought: ({ buying }) => void buying.buy(),
   'no room': ({ buying }) => {

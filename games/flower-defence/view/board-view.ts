@@ -6,10 +6,11 @@ import { Nodes } from '#kit/field/nodes';
 import type { FlowerDefence } from '../flower-defence';
 import { fui_UnLockSign } from '../pages/components/board';
 import type { MapData } from '../rules/board/map-data';
-import { hamsterPlace } from '../rules/measures';
 import type { Plant } from '../rules/plant';
 import { fmt } from '../shell/fmt';
 import { GameDef, type Point } from '../shell/game-def';
+import { AnimMgr } from './anim-mgr';
+import { BattleView } from './battle-view';
 import { PlantNode } from './plant-node';
 
 /** The board's picture in pixels of its own; the scenery goes on above and below. */
@@ -18,13 +19,6 @@ const picture = { width: 720, height: 1360, above: 160 } as const;
 /** A finger means the plant whose middle is nearest to it, but none that is farther away than this. */
 const REACH = 64;
 const MIDDLE = 36;
-
-/** What stands beside the path. */
-const toys = [
-  { name: 'hydrant', place: GameDef.Battery_Special1_Point, scale: 0.9, clip: 'idle' },
-  { name: 'popcorn', place: GameDef.Battery_Special2_Point, scale: 0.9, clip: 'idle' },
-  { name: 'hamster', place: hamsterPlace, scale: 1, clip: 'idle2' },
-] as const;
 
 /** The board with all that stands on it. Its layers count in pixels of its picture. */
 export class BoardView {
@@ -36,6 +30,10 @@ export class BoardView {
   readonly batteries = new Container({ label: 'batteries', eventMode: 'none' });
   /** The plant in the player's hand. It lies over the controls, too: whoever shows the board puts it there. */
   readonly hand = new Container({ label: 'carried', eventMode: 'none' });
+  /** What falls and flies to the counters, in pixels of the stage. */
+  readonly loot = new Container({ label: 'loot', eventMode: 'none' });
+  private readonly anims: AnimMgr;
+  private readonly battle: BattleView;
   private readonly signs: Nodes<MapData, fui_UnLockSign>;
   /** A plant is carried, and the finger is here on the stage. */
   readonly carried = new Signal<[pointer: Point]>();
@@ -46,6 +44,7 @@ export class BoardView {
     private readonly game: FlowerDefence,
   ) {
     const { board } = game;
+    this.anims = new AnimMgr(engine);
     this.plants = new Nodes(
       (plant) => this.add(plant),
       (node, plant) => node.update(board.DraggingPlant === plant, this.ms),
@@ -65,13 +64,12 @@ export class BoardView {
       this.bullets,
       this.batteries,
     );
-    for (const { name, place, scale, clip } of toys) {
-      const figure = engine.animations.figure(name);
-      figure.position.copyFrom(place);
-      figure.scale.set(scale);
-      figure.play(clip);
-      this.batteries.addChild(figure);
-    }
+    this.battle = new BattleView(engine, game, this.anims, {
+      crowd: this.plants.layer,
+      bullets: this.bullets,
+      batteries: this.batteries,
+      loot: this.loot,
+    });
     board.placed.on(this, (plant) => {
       const isThere = this.plants.get(plant) !== undefined;
       const node = this.node(plant);
@@ -89,6 +87,7 @@ export class BoardView {
     this.plants.sync(plants.PlantListInView);
     this.signs.sync(board.plantMap.filter(({ isLock }) => isLock));
     this.hold(board.DraggingPlant);
+    this.battle.update();
   }
 
   /** The picture's middle is the stage's. */
@@ -107,7 +106,7 @@ export class BoardView {
   }
 
   private add(plant: Plant): PlantNode {
-    const node = new PlantNode(this.engine, plant);
+    const node = new PlantNode(this.engine, this.anims, plant);
     this.levels.addChild(node.level);
     node.arrive();
     return node;
@@ -142,7 +141,7 @@ export class BoardView {
     carry(root, {
       take: (touch) => {
         const point = touch.in(root);
-        const plant = this.plantAt(point);
+        const plant = this.battle.tap(point) ? undefined : this.plantAt(point);
         if (!plant) return false;
         board.press(plant);
         grip = { x: plant.x - point.x, y: plant.y - point.y };

@@ -2,8 +2,9 @@ import { Container, Sprite } from 'pixi.js';
 import { Digits } from '#engine/controls/digits';
 import type { Engine } from '#engine/engine';
 import type { Figure } from '#engine/figures/figure';
-import { flash } from '#kit/field/flash';
+import type { FlipBook } from '#engine/figures/flip-book';
 import type { Plant } from '../rules/plant';
+import type { AnimMgr } from './anim-mgr';
 import { picturedPlant } from './plant-figure';
 
 /** So high above the finger, which would hide it, floats a carried plant. */
@@ -14,7 +15,10 @@ const HELD_SIZE = 1.12;
 const GLOW_MS = 700;
 
 /** The flash of a new plant, around its middle. */
-const born = { name: 'born/', count: 10, msEach: 50, x: 0, y: -42, scale: 1.2 } as const;
+const born = { y: -42, scale: 1.2 } as const;
+
+/** Pots come down from above the screen. */
+const DROP = { from: -760, ms: 200 } as const;
 
 /** A plant on the board, with its level. */
 export class PlantNode extends Container {
@@ -25,10 +29,12 @@ export class PlantNode extends Container {
   private readonly held = new Container();
   private readonly figure: Figure;
   private readonly pot = new Sprite({ visible: false });
+  private flames: FlipBook | undefined;
   private time = 0;
 
   constructor(
     private readonly engine: Engine,
+    private readonly anims: AnimMgr,
     private readonly plant: Plant,
   ) {
     super({ label: 'plant' });
@@ -37,7 +43,8 @@ export class PlantNode extends Container {
     this.level.fit(0, 0);
     this.glow.texture = engine.files.picture('plot/glow');
     this.glow.anchor.set(0.5);
-    this.pot.anchor.set(0.5, 1);
+    if (plant.pot) this.pot.texture = engine.files.picture(`pot/${plant.pot.type}`);
+    this.pot.anchor.copyFrom(this.pot.texture.defaultAnchor ?? { x: 0.5, y: 1 });
     this.held.addChild(this.figure, this.pot);
     this.addChild(this.glow, this.held);
     engine.between.add(this);
@@ -58,6 +65,7 @@ export class PlantNode extends Container {
     pot.visible = plant.pot !== null;
     held.y += ((isHeld ? -HELD_UP : 0) - held.y) * 0.4;
     held.scale.set(held.scale.x + ((isHeld ? HELD_SIZE : 1) - held.scale.x) * 0.4);
+    this.burn(plant.isViolent);
     glow.visible = plant.isHinted;
     if (glow.visible) glow.scale.set(1 + 0.08 * Math.sin((2 * Math.PI * this.time) / GLOW_MS));
     level.position.set(plant.x, plant.y + 15);
@@ -66,6 +74,14 @@ export class PlantNode extends Container {
 
   /** Out of the ground. */
   arrive(): void {
+    const { pot } = this;
+    if (this.plant.pot) {
+      pot.y = DROP.from;
+      this.engine.tweens.to(pot, { y: 0 }, DROP.ms, {
+        done: () => this.engine.motion.play('squash', { thing: pot }),
+      });
+      return;
+    }
     this.engine.motion.play('arrive', { thing: this.figure });
   }
 
@@ -79,11 +95,20 @@ export class PlantNode extends Container {
     this.engine.motion.clear(this.figure);
     this.figure.y = 0;
     this.engine.motion.play('born', { thing: this.figure, badge: this.level });
-    flash(this.engine, this, born);
+    this.anims.play('born', this, born);
   }
 
   override destroy(): void {
+    this.burn(false);
     this.level.destroy({ children: true });
     super.destroy({ children: true });
+  }
+
+  /** It can't wait any longer. */
+  private burn(isViolent: boolean): void {
+    if (isViolent === Boolean(this.flames)) return;
+    if (this.flames) this.anims.backAnim(this.flames);
+    this.flames = isViolent ? this.anims.play('violent', this.held, { y: -34, scale: 0.66, loop: true }) : undefined;
+    if (this.flames) this.held.setChildIndex(this.flames, 0);
   }
 }

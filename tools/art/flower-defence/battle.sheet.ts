@@ -1,13 +1,23 @@
-import { at } from '../kit/draw';
-import { centred, type Sheet } from '../kit/sheet';
-import { shots, tail } from './bullets';
+import { at, flat, rrect } from '../kit/draw';
+import { centred, type Pictures, type Sheet } from '../kit/sheet';
+import { bullets, tail } from './bullets';
+import { drops, placard, pots, words } from './loot';
 import { zombies } from './zombies';
 
-/** Whom and what one meets on the first ten levels. */
+const around = (list: Readonly<Record<string, string>>, wide: number, high = wide): Pictures =>
+  Object.fromEntries(Object.entries(list).map(([name, svg]) => [name, centred(svg, wide, high)]));
+
+/** Whom and what one meets on the first levels. */
 export default {
   pictures: {
-    ...Object.fromEntries(Object.entries(shots).map(([name, { svg }]) => [`bullet/${name}`, centred(svg, 48)])),
+    ...bullets,
     'bullet/tail': { svg: at(0, 10, 1, tail()), w: 130, h: 20, anchor: [0, 0.5] },
+    ...pots,
+    ...around(drops, 90),
+    ...around(words, 120, 60),
+    'life/back': centred(flat(rrect(-44, -7, 88, 14, 7), '#3b1a36'), 88, 14),
+    'life/fill': centred(flat(rrect(-40, -4, 80, 8, 4), '#ffffff'), 80, 8),
+    'boss/placard': placard,
   },
   figures: zombies,
   scale: 1.2,

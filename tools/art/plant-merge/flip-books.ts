@@ -1,8 +1,8 @@
 import { frameAnimations } from '../../../games/plant-merge/battle/frame-animations';
 import { at, type Color } from '../kit/draw';
+import type { bits, Moment } from '../kit/moments';
 import { centred, type Pictures } from '../kit/sheet';
 import { boom, cabbage, hit, juice, popcorn, slower, song, sundae } from './effects/bursts';
-import type { bits, Moment } from './effects/pieces';
 import { arrows, bubble, charge, cheer, fireball, hole, ice, meteor, smoke, whirl } from './effects/states';
 
 // The small effects of a battle, picture by picture.

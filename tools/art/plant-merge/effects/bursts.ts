@@ -14,7 +14,7 @@ import {
   stroke,
   vol,
 } from '../../kit/draw';
-import { bits, leaving, type Moment, out, puffs, rays, ring } from './pieces';
+import { bits, leaving, type Moment, out, puffs, rays, ring } from '../../kit/moments';
 
 // A bullet has met somebody.
 

@@ -14,7 +14,7 @@ import {
   stroke,
   vol,
 } from '../../kit/draw';
-import { clamp, leaving, type Moment, out, rays, ring } from './pieces';
+import { clamp, leaving, type Moment, out, rays, ring } from '../../kit/moments';
 
 // What lies on somebody or something for a while, and what is on its way.
 

@@ -1,6 +1,6 @@
-import { at, type Color, ellipse, flat, type Point, poly, ramp, type Svg, smooth, stroke } from '../../kit/draw';
+import { at, type Color, ellipse, flat, type Point, poly, ramp, type Svg, smooth, stroke } from './draw';
 
-// What the small effects of a battle are put together from.
+// What the small effects of all battles are put together from.
 
 /** One moment of an effect; `way` runs from 0 to 1. */
 export type Moment = (way: number) => Svg;

@@ -1,0 +1,138 @@
+import { Container, Sprite } from 'pixi.js';
+import { Digits } from '#engine/controls/digits';
+import type { Engine } from '#engine/engine';
+import { Nodes } from '#kit/field/nodes';
+import type { FlowerDefence } from '../flower-defence';
+import type { Bullet } from '../rules/bullet';
+import type { Enemy } from '../rules/enemy';
+import type { Word } from '../rules/enemy-mgr';
+import { Enemy_Treasure } from '../rules/enemy-treasure';
+import type { DropItem } from '../rules/loot/drop-item';
+import { hamsterPlace, ZOMBIE_SCALE } from '../rules/measures';
+import type { EnemyDieInfo } from '../shell/events';
+import { defs, type Point } from '../shell/game-def';
+import { changeCompanyNumber } from '../shell/math-utils';
+import type { AnimMgr } from './anim-mgr';
+import { BatteryNode } from './battery-node';
+import { BulletNode } from './bullet-node';
+import { DropNode } from './drop-node';
+import { HamsterNode } from './hamster-node';
+import { ZombieNode } from './zombie-node';
+
+const words: Readonly<Record<Word, string>> = {
+  减速: 'word/slow',
+  冰冻: 'word/ice',
+  眩晕: 'word/stun',
+  暴击: 'word/crit',
+};
+const WORD = { rise: 100, ms: 1200, alpha: 0.4 } as const;
+const COINS = { rise: 50, ms: 1000, alpha: 0.5 } as const;
+
+interface Layers {
+  /** Plants and zombies, by their depth. */
+  readonly crowd: Container;
+  readonly bullets: Container;
+  readonly batteries: Container;
+  /** Over everything, in pixels of the stage. */
+  readonly loot: Container;
+}
+
+/** Zombies, shots, batteries, the hamster, and what falls. */
+export class BattleView {
+  private readonly zombies: Nodes<Enemy, ZombieNode>;
+  private readonly bullets: Nodes<Bullet, BulletNode>;
+  private readonly drops: Nodes<DropItem, DropNode>;
+  private readonly fixed: readonly (BatteryNode | HamsterNode)[];
+
+  constructor(
+    private readonly engine: Engine,
+    private readonly game: FlowerDefence,
+    private readonly anims: AnimMgr,
+    private readonly layers: Layers,
+  ) {
+    const { enemies, events, hamster, hydrant, popcorn } = game;
+    this.zombies = new Nodes(
+      (enemy: Enemy) => new ZombieNode(engine, anims, enemy),
+      (node) => node.update(),
+      layers.crowd,
+    );
+    this.bullets = new Nodes(
+      (bullet: Bullet) => new BulletNode(engine, bullet),
+      (node) => node.update(),
+      layers.bullets,
+    );
+    this.drops = new Nodes(
+      (item: DropItem) => new DropNode(engine, item),
+      (node) => node.update(),
+      layers.loot,
+    );
+    this.fixed = [
+      new BatteryNode(engine, anims, layers.bullets, hydrant),
+      new BatteryNode(engine, anims, layers.bullets, popcorn),
+      new HamsterNode(engine, hamster),
+    ];
+    layers.batteries.addChild(...this.fixed);
+    enemies.struck.on(this, (enemy, blow) => this.zombies.get(enemy)?.strike(blow));
+    enemies.calmed.on(this, (enemy) => this.zombies.get(enemy)?.calm());
+    enemies.said.on(this, (enemy, word) => this.say(enemy, word));
+    enemies.died.on(this, (enemy) => this.fall(enemy));
+    events.on('ENEMY_DIE', this, this.pay);
+  }
+
+  update(): void {
+    const { bullets, drops, entities } = this.game;
+    this.zombies.sync([...(entities.of(defs.Enemy) as Enemy[]), ...(entities.of(defs.Enemy_Treasure) as Enemy[])]);
+    this.bullets.sync(bullets.BulletListInView);
+    this.drops.sync(drops.items);
+    for (const node of this.fixed) node.update();
+  }
+
+  /** Whether a finger here hits somebody who loses something. */
+  tap(point: Point): boolean {
+    const { enemies, hamster } = this.game;
+    const [thief] = enemies.EnemyList;
+    if (thief instanceof Enemy_Treasure && isOn(thief, point)) {
+      thief.onClick();
+      return true;
+    }
+    const isHamster = Math.abs(point.x - hamsterPlace.x) < 76 && Math.abs(point.y - hamsterPlace.y + 36) < 76;
+    if (isHamster) hamster.onClick();
+    return isHamster;
+  }
+
+  private say({ x, y }: Enemy, word: Word): void {
+    const sprite = new Sprite({ texture: this.engine.files.picture(words[word]), anchor: 0.5, scale: 0.7 });
+    this.layers.bullets.addChild(sprite);
+    sprite.position.set(x - 20, y - 60);
+    this.rise(sprite, WORD);
+  }
+
+  private pay({ x, y, coin }: EnemyDieInfo): void {
+    const label = new Container({ x, y: Math.max(y, 60) });
+    const text = new Digits({ size: 34, fill: '#ffe37a' }, `+${changeCompanyNumber(coin)}`);
+    text.fit(0, 0);
+    text.x = 24;
+    label.addChild(new Sprite({ texture: this.engine.files.picture('icon/coin'), anchor: 0.5, scale: 0.6 }), text);
+    this.layers.bullets.addChild(label);
+    this.rise(label, COINS);
+  }
+
+  private rise(node: Container, { rise, ms, alpha }: typeof WORD | typeof COINS): void {
+    const done = (): void => node.destroy({ children: true });
+    this.engine.tweens.to(node, { y: node.y - rise, alpha }, ms, { ease: 'cubicOut', done });
+  }
+
+  private fall(enemy: Enemy): void {
+    const { x, y, height, Config } = enemy;
+    const place = { x, y: y - (height / 2) * ZOMBIE_SCALE, zIndex: y + 1 };
+    this.anims.play('dead', this.layers.crowd, { ...place, scale: Config.Scale });
+    if (enemy instanceof Enemy_Treasure && enemy.CurHp <= 0) {
+      this.anims.play('Treasure_blast', this.layers.bullets, { ...place, scale: 1.6 });
+    }
+  }
+}
+
+const isOn = ({ x, y, width, height }: Enemy, point: Point): boolean =>
+  Math.abs(point.x - x) < (width * ZOMBIE_SCALE) / 2 + 20 &&
+  point.y < y + 16 &&
+  point.y > y - height * ZOMBIE_SCALE - 16;

@@ -1,0 +1,40 @@
+import { Container, Sprite } from 'pixi.js';
+import { Digits } from '#engine/controls/digits';
+import type { Engine } from '#engine/engine';
+import type { DropItem } from '../rules/loot/drop-item';
+import { changeCompanyNumber } from '../shell/math-utils';
+
+/** Gold doesn't always look the same. */
+const GOLD = 3;
+let fallen = 0;
+
+/** Something that has sprung out of hamster or thief, and what it is worth. */
+export class DropNode extends Container {
+  private readonly worth: Digits | undefined;
+
+  constructor(
+    engine: Engine,
+    private readonly item: DropItem,
+  ) {
+    super({ label: 'drop', eventMode: 'none' });
+    const { type, count } = item.ConfData;
+    fallen += 1;
+    const name = type === 'gold' || type === 'gold_big' ? `gold-${1 + (fallen % GOLD)}` : type;
+    this.addChild(new Sprite({ texture: engine.files.picture(`drop/${name}`), anchor: 0.5, scale: 0.8 }));
+    if (count > 0 && type !== 'purse') {
+      this.worth = new Digits({ size: 24, align: 'center', fill: '#fff2a0' }, `+${changeCompanyNumber(count)}`);
+      this.worth.fit(0, 0);
+      this.worth.y = 38;
+      this.addChild(this.worth);
+    }
+    engine.between.add(this);
+  }
+
+  update(): void {
+    const { x, y, alpha, scale, isFalling } = this.item;
+    this.position.set(x, y);
+    this.scale.set(scale);
+    this.alpha = alpha;
+    if (this.worth) this.worth.visible = isFalling;
+  }
+}

@@ -1,0 +1,61 @@
+import { Container, Rectangle, Sprite } from 'pixi.js';
+import { Digits } from '#engine/controls/digits';
+import type { Engine } from '#engine/engine';
+import type { Figure } from '#engine/figures/figure';
+import { Hand } from '#kit/lessons/hand';
+import { fui_UnLockSign } from '../pages/components/board';
+import { type Enemy_Hamste, HamsetState, TAPS } from '../rules/hamster';
+import { fmt } from '../shell/fmt';
+import { GameDef } from '../shell/game-def';
+
+const BAR = 80;
+
+/** The hamster in his hole. While he is tapped a bar fills, and then seconds run down. */
+export class HamsterNode extends Container {
+  private readonly figure: Figure;
+  private readonly bar = new Container({ y: -116 });
+  private readonly fill: Sprite;
+  private readonly time = new Digits({ size: 30, align: 'center', fill: '#ffe37a' });
+  private readonly sign: fui_UnLockSign;
+  private readonly finger: Hand;
+  private hint: Enemy_Hamste['hint'] = null;
+
+  constructor(
+    engine: Engine,
+    private readonly hamster: Enemy_Hamste,
+  ) {
+    super({ label: 'hamster', x: hamster.x, y: hamster.y });
+    this.figure = engine.animations.figure('hamster');
+    this.fill = new Sprite({ texture: engine.files.picture('life/fill'), tint: '#ffc42e', anchor: { x: 0, y: 0.5 } });
+    this.fill.x = -BAR / 2;
+    this.bar.addChild(new Sprite({ texture: engine.files.picture('life/back'), anchor: 0.5 }), this.fill);
+    this.bar.scale.set(1.2);
+    this.time.fit(0, 0);
+    this.time.y = -116;
+    this.sign = new fui_UnLockSign(engine);
+    this.sign.t_amount.text = fmt('第%d关\n解锁', GameDef.UnlockHamste);
+    this.sign.pivot.set(this.sign.wide / 2, this.sign.high / 2);
+    this.finger = new Hand(engine);
+    this.finger.aim(new Rectangle(-40, -70, 70, 50));
+    this.addChild(this.figure, this.bar, this.time, this.sign, this.finger);
+  }
+
+  update(): void {
+    const { figure, hamster } = this;
+    const { state, taps } = hamster;
+    const { clip } = hamster.head;
+    figure.play(clip, { again: hamster.head.ms === 0 && !isLooping(clip) });
+    figure.scale.x = Math.abs(figure.scale.x) * hamster.Orientation;
+    this.sign.visible = hamster.isLocked;
+    this.bar.visible = state === HamsetState.Idle || state === HamsetState.Hit;
+    this.fill.scale.x = taps / TAPS;
+    this.time.visible = state === HamsetState.Vertigo;
+    if (this.time.visible) this.time.text = (hamster.dazed / 10).toFixed(1);
+    if (hamster.hint === this.hint) return;
+    this.hint = hamster.hint;
+    if (this.hint === 0) this.finger.tap();
+    else this.finger.hide();
+  }
+}
+
+const isLooping = (clip: string): boolean => clip.startsWith('idle') || clip === 'stun';

@@ -1,0 +1,108 @@
+import { Container, Sprite } from 'pixi.js';
+import type { Engine } from '#engine/engine';
+import type { Figure } from '#engine/figures/figure';
+import { FlipBook } from '#engine/figures/flip-book';
+import { LifeBar } from '#kit/field/life-bar';
+import { EBuffType, type Enemy } from '../rules/enemy';
+import type { Blow } from '../rules/enemy-mgr';
+import { ZOMBIE_SCALE } from '../rules/measures';
+import { defs } from '../shell/game-def';
+import type { AnimMgr, AnimPlace } from './anim-mgr';
+import type { FlipBookName } from './flip-books';
+
+/** Whoever is slowed is blue with cold. */
+const COLD = '#8fc4ff';
+const LIFE = { ordinary: '#7ad84a', boss: '#ff5a5a', treasure: '#ffc42e' } as const;
+
+/** So far apart, by turns, blows on the same zombie are seen. */
+const SPREAD = 22;
+const GOLDEN = 2.4;
+
+/** A zombie with his life over his head, and all that happens to him. */
+export class ZombieNode extends Container {
+  private readonly figure: Figure;
+  private readonly life: LifeBar;
+  private readonly lasting = new Map<EBuffType, FlipBook>();
+  private readonly body: number;
+  private blows = 0;
+
+  constructor(
+    engine: Engine,
+    private readonly anims: AnimMgr,
+    private readonly enemy: Enemy,
+  ) {
+    super({ label: 'zombie' });
+    const { Config, entityName, isBoss } = enemy;
+    const isTreasure = entityName === defs.Enemy_Treasure;
+    this.figure = engine.animations.figure(Config.Skin);
+    this.figure.scale.set(ZOMBIE_SCALE * Config.Scale);
+    this.figure.play('move');
+    // No two walk in step.
+    this.figure.step(enemy.x + 37 * (enemy.TotalHp % 29));
+    this.body = enemy.height * ZOMBIE_SCALE;
+    this.life = new LifeBar({
+      back: engine.files.picture('life/back'),
+      fill: engine.files.picture('life/fill'),
+      colour: isTreasure ? LIFE.treasure : isBoss ? LIFE.boss : LIFE.ordinary,
+    });
+    this.life.y = -this.body - 12;
+    this.life.scale.set(isBoss || isTreasure ? 1.4 : 1);
+    if (isTreasure) this.addChild(this.shine(engine));
+    this.addChild(this.figure, this.life);
+    if (isBoss) this.figure.bone('foreF').addChild(this.placard(engine));
+    engine.between.add(this);
+  }
+
+  update(): void {
+    const { enemy, figure, life } = this;
+    this.position.set(enemy.x, enemy.y);
+    this.zIndex = enemy.zOrder;
+    figure.scale.x = Math.abs(figure.scale.x) * enemy.Orientation;
+    figure.head.rate = enemy.head.rate;
+    figure.tint = enemy.has(EBuffType.Slow) ? COLD : '#ffffff';
+    life.follow(enemy.CurHp / enemy.TotalHp);
+    this.last(EBuffType.Frozen, 'ice', { y: -58, scale: 0.9 * enemy.Config.Scale });
+    this.last(EBuffType.Stun, 'circ', { y: -this.body + 6, scale: 0.9 });
+  }
+
+  strike(blow: Blow): void {
+    const turn = GOLDEN * this.blows++;
+    const place = { x: SPREAD * Math.cos(turn), y: -this.body / 2 + SPREAD * Math.sin(turn) };
+    this.anims.play(blow, this, place);
+    if (blow !== 'hit') this.figure.flash();
+  }
+
+  /** The last of his troubles is over, and the blows go with it. */
+  calm(): void {
+    for (const child of [...this.children]) if (child instanceof FlipBook) this.anims.backAnim(child);
+    this.lasting.clear();
+  }
+
+  override destroy(): void {
+    this.calm();
+    super.destroy({ children: true });
+  }
+
+  /** Seen for as long as it works. */
+  private last(type: EBuffType, name: FlipBookName, place: AnimPlace): void {
+    const book = this.lasting.get(type);
+    if (this.enemy.has(type) === Boolean(book)) return;
+    if (book) {
+      this.anims.backAnim(book);
+      this.lasting.delete(type);
+    } else this.lasting.set(type, this.anims.play(name, this, { ...place, loop: true }));
+  }
+
+  private shine(engine: Engine): Sprite {
+    const rays = new Sprite({ texture: engine.files.picture('ui/rays'), anchor: 0.5, scale: 1.5, y: -this.body / 2 });
+    rays.blendMode = 'add';
+    engine.tweens.line(rays, [{ to: { rotation: Math.PI * 2 }, ms: 9000 }], { loop: true });
+    return rays;
+  }
+
+  private placard(engine: Engine): Sprite {
+    const sprite = new Sprite({ texture: engine.files.picture('boss/placard'), scale: 1.2, x: -4, y: 30 });
+    sprite.anchor.copyFrom(sprite.texture.defaultAnchor ?? { x: 0.5, y: 1 });
+    return sprite;
+  }
+}
