@@ -60,7 +60,8 @@ export class WinGuide {
       this.finger.tap();
       return;
     }
-    const [from, to] = pairOf(step.param);
+    // Where they stand now: the light stays there while one of them is carried.
+    const [from, to] = pairOf(step.param).map(({ x, y }) => ({ x, y })) as [GuidePlace, GuidePlace];
     const around = (): Rectangle => this.around(from, to);
     const speak = (): void =>
       this.light.show(around, { round: true, ...(say && { say }), hand: [() => this.on(from), () => this.on(to)] });
