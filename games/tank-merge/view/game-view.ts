@@ -9,6 +9,7 @@ import type { UI } from '../shell/ui';
 import type { TankMerge } from '../tank-merge';
 import { FieldView } from './field-view';
 import { FlightIcons } from './flight-icons';
+import { HintHand } from './hint-hand';
 import { UIBattle } from './ui-battle';
 
 /** All that the player sees: the field, its display, and pages over them. */
@@ -16,6 +17,7 @@ export class GameView {
   readonly screens: Screens;
   readonly battle: UIBattle;
   private readonly field: FieldView;
+  private readonly hand: HintHand;
 
   constructor(
     private readonly engine: Engine,
@@ -31,6 +33,7 @@ export class GameView {
     view.addChild(this.field.front);
     const { parts } = this.battle;
     const targets = { money: parts.imgMoney, money2: parts.btnPig, star: parts.imgStar };
+    this.hand = new HintHand(engine, game, parts.btnBuy, top);
     new FlightIcons(engine, top, game.flights, (kind) => targets[kind]);
   }
 
@@ -39,6 +42,7 @@ export class GameView {
     const { field, time } = this.game;
     this.field.update(ms, !time._pause && !field.pause);
     this.battle.UpdateUI();
+    this.hand.update(ms);
   }
 
   private pages(): Partial<UI> {
