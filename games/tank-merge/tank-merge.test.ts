@@ -37,6 +37,16 @@ it('runs a day of forty minutes in no time, and twice alike', () => {
   expect(one!.lv).toBeGreaterThanOrEqual(10);
 });
 
+it('gives a free turn of the wheel for every five minutes, also while a page is open', () => {
+  const one = new SteppedGame();
+  const { data, time } = one.game;
+  time.Pause();
+  one.step(17990);
+  expect(data.GetCustomData('51FreeCount')).toBe(0);
+  one.step(20);
+  expect(data.GetCustomData('51FreeCount')).toBe(1);
+});
+
 it('loses nothing when the page closes at any moment, and gives nothing twice', () => {
   const one = new SteppedGame({ seed: 5 });
   const player = new Player(one);

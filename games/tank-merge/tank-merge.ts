@@ -17,6 +17,8 @@ import type { SD_DungeonLv } from './tables/sd-rows';
 
 /** Seconds away for a box. */
 const BOX_S = 20;
+/** Seconds of play for a free turn of the wheel. */
+const FREE_TURN_S = 300;
 
 /** The whole game without its looks. Whoever draws it listens to its parts; whoever tests it steps it by hand. */
 export class TankMerge implements World {
@@ -41,6 +43,8 @@ export class TankMerge implements World {
   readonly shop: TankShop;
   /** The fight for which it was left. */
   fight: BossFight | undefined;
+  /** Seconds towards the next free turn. */
+  _51FreeTick = 0;
 
   constructor(
     readonly engine: RulesEngine,
@@ -58,6 +62,7 @@ export class TankMerge implements World {
     this.flights = new Flights(engine, this.data, this.util, () => this.gbattle.delays);
     this.field = new GBattle(this, this.data.role.tanks);
     this.shop = new TankShop(this.field, this);
+    this.field.breached.on(this, () => this.adviseRank());
   }
 
   /** The battlefield that is shown. */
@@ -72,7 +77,10 @@ export class TankMerge implements World {
     audio.bgmOn = data.MusicOn();
     audio.PlayBGM('Battle_mp3');
     this.OnEnterGame();
+    // Only a shop that this box hasn't would make it last longer.
+    data.SetCustomData('activity51Tick', this.util.SystemMillionSecond());
     time.startTick(this.updateBattle, this);
+    time.startTick(this.Update_51FreeCount, this, true, true);
   }
 
   /** The player is here, for the first time or again. */
@@ -115,5 +123,24 @@ export class TankMerge implements World {
 
   private updateBattle(): void {
     this.gbattle.Update();
+  }
+
+  /** Also while a page has stopped the battle. */
+  private Update_51FreeCount(): void {
+    this._51FreeTick += this.time.deltaTime;
+    if (this._51FreeTick < FREE_TURN_S) return;
+    this._51FreeTick = 0;
+    this.data.AddCustomDataValue('51FreeCount', 1);
+  }
+
+  /** Whoever is overrun and too weak for the next rank sees that he can go down: once at each rank. */
+  private adviseRank(): void {
+    const { allSeeds, data, field, ui } = this;
+    const { lv } = data.role;
+    const told = `advised_${lv}`;
+    if (data.GetCustomData('BattleFailedGuide_Passed') <= 0 || data.GetCustomData(told) > 0) return;
+    if (field.PlayerPower() >= allSeeds.playerRanks[Math.min(lv + 1, allSeeds.MaxRankLv)]!.rightPower) return;
+    data.SetCustomData(told, 1);
+    ui.UIRank.Show();
   }
 }

@@ -54,6 +54,24 @@ describe('zombies', () => {
     expect([data.role.money2, data.GetCustomData('owed_money2'), data.role.exp]).toEqual([bank, 0, 0]);
   });
 
+  it('show somebody who is too weak once at each rank that he can go down, after he has learnt how', () => {
+    const one = game({ lv: 5 });
+    const { data, field, ui } = one.game;
+    const shown: number[] = [];
+    ui.UIRank.Show = () => shown.push(data.role.lv);
+    const fail = (): void => {
+      field.BattleFail();
+      one.seconds(3);
+    };
+    fail();
+    data.SetCustomData('BattleFailedGuide_Passed', 1);
+    for (const lv of [5, 5, 4, 5]) {
+      data.role.lv = lv;
+      fail();
+    }
+    expect(shown).toEqual([5, 4]);
+  });
+
   it('pay sunshine and experience, five times as much in the right hour, and never more than fills the bar', () => {
     const one = game({ money: 0, exp: 18, customData: { X5_Money_EndTick: 1e15 } });
     const { field, data } = one.game;
