@@ -99,3 +99,23 @@ it('asks before it sells', async () => {
   drive.step(240);
   expect([game.field.tanks[10], game.data.role.money]).toEqual([undefined, 1500]);
 });
+
+it('writes how many were won, and leaves the battle as the page below wants it', async () => {
+  const { engine, game } = await opened({});
+  const { drive } = engine;
+  const seen = [0, 10000, 1234567].map((count) => {
+    game.time.Pause();
+    game.ui.UIAlert.Show('恭喜获得阳光', 'page/suns', count, () => game.time._pause || game.time.Resume());
+    game.time.Resume();
+    drive.step(120);
+    const text = drive.find('counter')?.text ?? '';
+    drive.tap('btnOK');
+    drive.step(2);
+    return [text, game.time._pause];
+  });
+  expect(seen).toEqual([
+    ['', true],
+    ['x10000', true],
+    ['x1.23m', true],
+  ]);
+});

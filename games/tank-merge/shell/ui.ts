@@ -7,6 +7,8 @@ export interface UI {
     ShowOKOnly(text: string, image: string | null, onOK?: () => void): void;
     ShowOKCANCEL(text: string, image: string | null, onOK: () => void, onCANCEL: () => void): void;
   };
+  /** Something was won: its picture, and how many unless there is just one. */
+  readonly UIAlert: { Show(desc: string, img: string, num: number, onOk?: () => void): void };
   /** Shall this plant be sold? */
   readonly UISellPopDialog: { Show(tank: GTank, onSucc: () => void, onFail: () => void): void };
   readonly UINewTank: { Show(level: number): void };
@@ -24,6 +26,7 @@ export interface UI {
 export const plainUI: UI = {
   UIPopTips: { ShowTips: () => {} },
   UIPopDialog: { ShowOKOnly: (_text, _image, onOK) => onOK?.(), ShowOKCANCEL: (_text, _image, _onOK, no) => no() },
+  UIAlert: { Show: (_desc, _img, _num, onOk) => onOk?.() },
   UISellPopDialog: { Show: (_tank, onSucc) => onSucc() },
   UINewTank: { Show: () => {} },
   UIRank: { Show: () => {} },

@@ -58,5 +58,6 @@ export const pageStates: Readonly<Record<string, (game: TankMerge) => void>> = {
       () => {},
       () => {},
     ),
+  reward: ({ ui }) => ui.UIAlert.Show('恭喜获得一天收益', 'page/suns', 108_500_000),
   message: ({ ui }) => ui.UIPopTips.ShowTips('当前植物已达到最高等级，无法合成'),
 };

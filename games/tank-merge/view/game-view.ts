@@ -1,6 +1,7 @@
 import type { Engine } from '#engine/engine';
 import { Screens } from '#engine/screens/screens';
 import { Toasts } from '#kit/toasts/toasts';
+import { UIAlert } from '../pages/ui-alert';
 import { UIPopDialog, UISellPopDialog } from '../pages/ui-dialogs';
 import { UINewTank } from '../pages/ui-new-tank';
 import { tipsLook } from '../pages/ui-pop-tips';
@@ -55,6 +56,7 @@ export class GameView {
         ShowOKOnly: (text, image, onOK) => new UIPopDialog(pages, { text, image, onOK }).AddUI(),
         ShowOKCANCEL: (text, image, onOK, onCANCEL) => new UIPopDialog(pages, { text, image, onOK, onCANCEL }).AddUI(),
       },
+      UIAlert: { Show: (desc, img, num, onOk) => new UIAlert(pages, desc, img, num, onOk).AddUI() },
       UISellPopDialog: {
         Show: ({ lv, sd }, onSucc, onFail) => new UISellPopDialog(pages, lv, sd.price, onSucc, onFail).AddUI(),
       },
