@@ -88,7 +88,7 @@ async function sheet(
       { input: picture, left, top: top + CAPTION },
     ];
   });
-  const size = { width: COLUMNS * (width + 8), height: rows * (height + CAPTION) };
+  const size = { width: Math.min(COLUMNS, shots.length) * (width + 8), height: rows * (height + CAPTION) };
   await sharp({ create: { ...size, channels: 3, background: '#ffffff' } })
     .composite(layers)
     .png()

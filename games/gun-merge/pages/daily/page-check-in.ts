@@ -19,8 +19,8 @@ const LANDING_MS = 120;
 const day = <const I extends string>(id: I, index: number) => {
   const last = index === DAYS - 1;
   const box = last
-    ? ({ l: 26, r: 26, t: 356, h: 146 } as const)
-    : ({ l: 26 + (index % 3) * 162, t: 44 + Math.floor(index / 3) * 156, w: 154, h: 148 } as const);
+    ? ({ l: 26, r: 26, t: 338, h: 138 } as const)
+    : ({ l: 26 + (index % 3) * 162, t: 40 + Math.floor(index / 3) * 149, w: 154, h: 143 } as const);
   return {
     k: 'img',
     id,
