@@ -1,6 +1,7 @@
 import type { Engine } from '#engine/engine';
 import type { Pattern } from '#engine/layout/layout';
 import { Screen } from '#engine/screens/screen';
+import type { Layer } from '#engine/screens/screens';
 import type { FlowerDefence } from '../flower-defence';
 import type { ViewMgr } from './view-mgr';
 import { type WindowRow, windowRows } from './window-rows';
@@ -12,6 +13,8 @@ const POP_MS = 400;
 /** A window over the scene. The view manager alone makes and opens it. */
 export abstract class WindowBase<Param = unknown, P extends Pattern = Pattern> extends Screen<P> {
   name!: WindowName;
+  /** Announcements darken nothing. */
+  protected readonly layer: Layer = 'dialog';
 
   constructor(
     engine: Engine,
@@ -25,7 +28,7 @@ export abstract class WindowBase<Param = unknown, P extends Pattern = Pattern> e
   /** Also told while it is open: then only what it shows is new. */
   Show(_param: Param): void {
     const { curShowWinList, screens } = this.view;
-    screens.show(this, 'dialog');
+    screens.show(this, this.layer);
     if (!curShowWinList.includes(this as WindowBase)) curShowWinList.push(this as WindowBase);
     this.engine.timers.after(this, POP_MS, () => this.refresh(), { name: 'refresh' });
   }

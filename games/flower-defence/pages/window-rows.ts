@@ -18,6 +18,7 @@ export interface WindowRow {
 }
 
 export const windowRows: { readonly [N in WindowName]?: WindowRow } = {
+  winFinishBoss: { banner: true },
   WinGetReward: { banner: true, views: 'group', share: ReportDef.SHARE_GETREWARD },
   WinGetDoubleReword: { share: ReportDef.SHARE_ACHIEVEREWARDSDOUBLE, bonus: ReportDef.EVENT_OFFLINE_VIDEO },
   WinTimeReward: {

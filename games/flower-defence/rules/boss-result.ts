@@ -26,7 +26,7 @@ export class BossResult {
   /** The level has been passed already: the boss was of the one before. */
   show(param: Windows['winFinishBoss']): void {
     if (this.isOpen) this.collect();
-    const { events, gameMgr, owed, policy, timer, windows } = this.parts;
+    const { events, gameMgr, owed, timer, windows } = this.parts;
     const { success, amount, multi } = param;
     this.isOpen = true;
     this.isSuccess = success;
@@ -38,7 +38,6 @@ export class BossResult {
     timer.addTimeEvent(1000, TimeBindType.Loop, this.count, this);
     windows.showWindow('winFinishBoss', param);
     events.event('ENEMY_BOSS_END');
-    policy.showBannerAd(true);
   }
 
   /** The coins fly from there. */
@@ -51,7 +50,6 @@ export class BossResult {
     if (this.settle()) events.event('GET_MANY_COIN', { amount: this.amount, ...(point && { point }) });
     this.changed.send();
     events.event('GAME_BOSSWIN_CLOSE');
-    policy.showBannerAd(false);
     this.lead();
   }
 

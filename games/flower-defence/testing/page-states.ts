@@ -87,8 +87,23 @@ export const pageStates: Readonly<Record<string, Show>> = {
   boss: (game, step) => {
     game.enemies.CanCreateNextWave = false;
     visitor(game, 12012, 380, 1040, 2, true);
+    visitor(game, 12004, 600, 560, 4, true);
     step(70);
   },
+  'boss announced': (game, step) => {
+    game.windows.showWindow('WinShowBoss');
+    step(20);
+  },
+  'treasure announced': (game, step) => {
+    game.windows.showWindow('WinShowTreasure');
+    step(20);
+  },
+  'boss won': ({ bossResult }, step) => {
+    bossResult.show({ success: true, amount: 128_400 });
+    step(60);
+  },
+  'wave won': ({ windows }) => windows.showWindow('winFinishTurn', { index: 0 }),
+  'level lost': ({ windows }) => windows.showWindow('winFinishTurn', { index: 1 }),
   treasure: (game, step) => {
     game.enemies.CanCreateNextWave = false;
     game.enemies.CanCreatnTreasure = true;

@@ -24,6 +24,7 @@ export class ZombieNode extends Container {
   private readonly life: LifeBar;
   private readonly lasting = new Map<EBuffType, FlipBook>();
   private readonly body: number;
+  private readonly sign: Sprite | undefined;
   private blows = 0;
 
   constructor(
@@ -49,7 +50,7 @@ export class ZombieNode extends Container {
     this.life.scale.set(isBoss || isTreasure ? 1.4 : 1);
     if (isTreasure) this.addChild(this.shine(engine));
     this.addChild(this.figure, this.life);
-    if (isBoss) this.figure.bone('foreF').addChild(this.placard(engine));
+    if (isBoss) this.sign = this.figure.bone('foreF').addChild(this.placard(engine));
     engine.between.add(this);
   }
 
@@ -59,6 +60,8 @@ export class ZombieNode extends Container {
     this.zIndex = enemy.zOrder;
     figure.scale.x = Math.abs(figure.scale.x) * enemy.Orientation;
     figure.head.rate = enemy.head.rate;
+    // It can be read from both sides.
+    if (this.sign) this.sign.scale.x = Math.abs(this.sign.scale.x) * enemy.Orientation;
     figure.tint = enemy.has(EBuffType.Slow) ? COLD : '#ffffff';
     life.follow(enemy.CurHp / enemy.TotalHp);
     this.last(EBuffType.Frozen, 'ice', { y: -58, scale: 0.9 * enemy.Config.Scale });
@@ -94,14 +97,19 @@ export class ZombieNode extends Container {
   }
 
   private shine(engine: Engine): Sprite {
-    const rays = new Sprite({ texture: engine.files.picture('ui/rays'), anchor: 0.5, scale: 1.5, y: -this.body / 2 });
-    rays.blendMode = 'add';
+    const rays = new Sprite({
+      texture: engine.files.picture('ui/rays'),
+      anchor: 0.5,
+      scale: 1.3,
+      alpha: 0.8,
+      y: -this.body / 2,
+    });
     engine.tweens.line(rays, [{ to: { rotation: Math.PI * 2 }, ms: 9000 }], { loop: true });
     return rays;
   }
 
   private placard(engine: Engine): Sprite {
-    const sprite = new Sprite({ texture: engine.files.picture('boss/placard'), scale: 1.2, x: -4, y: 30 });
+    const sprite = new Sprite({ texture: engine.files.picture('boss/placard'), scale: 1, x: 0, y: 34, angle: -112 });
     sprite.anchor.copyFrom(sprite.texture.defaultAnchor ?? { x: 0.5, y: 1 });
     return sprite;
   }

@@ -1,12 +1,15 @@
 import { component } from '#engine/layout/component';
 import { counter } from '#kit/pages/counter';
 import { amount, close, fill, frame, gold, leaf, main, mainBox, moment, onDark, out, rays, video } from '../pieces';
-import { buttons, groups, later, pictures, texts } from './nodes';
+import { later, pictures } from './nodes';
 import { fui_btn_gem, fui_btn_get, fui_btn_getaward, fui_btn_x, fui_handComp, fui_title } from './shared';
 
 /** Where the ways out stand. */
 const wayOut = { cx: 0, b: frame.out - 46, w: 282, h: 92 } as const;
 const cross = { cx: 0, b: frame.out - 48, w: 97, h: 97 } as const;
+
+/** A zombie was in the house. */
+const sad = ['#e4dcff', '#8a7af0'] as const;
 
 /** The second page of a reward. */
 const inGems = {
@@ -371,26 +374,51 @@ export class fui_winAirDrop extends component({
 
 // Boss result dialog
 
+/** A boss has fallen. It pays at a tap, or by itself when its seconds are over. */
 export class fui_winFinishBoss extends component({
-  size: [100, 100],
+  size: [frame.width, frame.height],
   root: [
-    ...pictures('n58', 'n57', 'n47', 'n24', 'n53', 'n41', 'n44', 'n43', 'n45', 'n46', 'n49'),
-    ...texts('t_Amount'),
-    ...groups('group_label'),
-    ...buttons('btn_get'),
-    ...pictures('n50'),
-    ...texts('label_cd', 'label_cd_1'),
-    ...groups('anim_parent'),
-    ...pictures('n54', 'n55', 'n56', 'n48'),
+    { k: 'grp', id: 'anim_parent', ghost: true, box: { l: 0, r: 0, t: 130, h: 620 } },
+    moment([
+      { k: 'img', id: 'n58', src: 'ui/rays', ghost: true, box: { cx: 0, cy: 0, w: 1000, h: 1000 } },
+      { k: 'txt', id: 'n57', text: '头目被赶跑了！', size: 88, shine: gold, box: { cx: 0, t: 30, w: 660 } },
+      { k: 'img', id: 'n47', src: 'drop/gold-3', whole: 'middle', box: { cx: 0, cy: 6, w: 260, h: 260 } },
+      {
+        k: 'grp',
+        id: 'group_label',
+        box: { cx: 0, cy: 190, w: 340, h: 100 },
+        kids: [
+          { k: 'img', id: 'n24', src: 'ui/counter', box: fill },
+          { k: 'img', id: 'n53', src: 'icon/coin', box: { l: 8, cy: 0, w: 90, h: 90 } },
+          { k: 'num', id: 't_Amount', size: 60, fill: '#ffe37a', align: 'center', box: { l: 100, r: 24, cy: -2 } },
+        ],
+      },
+    ]),
+    main('btn_get', 'gold', '收下'),
+    { k: 'num', id: 'label_cd', size: 44, align: 'center', box: { cx: 0, b: frame.out - 22, w: 120, h: 44 } },
+    ...later.texts('label_cd_1'),
+    ...later.pictures('n41', 'n44', 'n43', 'n45', 'n46', 'n49', 'n50', 'n54', 'n55', 'n56', 'n48'),
   ],
-  pages: { c1: [] },
+  pages: { c1: [{}, { n57: { text: '头目溜进屋了' }, n58: { hidden: true } }] },
 }) {}
 
 // Wave result
 
+/** Says for a moment how a wave has ended. Taps go through it. */
 export class fui_winFinishTurn extends component({
-  size: [100, 100],
-  root: [...pictures('n17'), ...groups('anim_parent'), ...pictures('n18')],
+  size: [frame.width, frame.height],
+  root: [
+    {
+      k: 'grp',
+      id: 'anim_parent',
+      ghost: true,
+      box: { l: 0, r: 0, cy: -130, h: 200 },
+      kids: [
+        { k: 'txt', id: 'n17', text: '守住了！', size: 118, shine: gold, hidden: true, box: { cx: 0, cy: 0, w: 680 } },
+        { k: 'txt', id: 'n18', text: '再来一次！', size: 104, shine: sad, hidden: true, box: { cx: 0, cy: 0, w: 680 } },
+      ],
+    },
+  ],
 }) {}
 
 // Plant super level-up dialog
@@ -424,32 +452,39 @@ export class fui_winSuperLevelUp extends component({
 
 // Boss-wave and treasure-wave warnings
 
+/** Somebody runs across the screen over a dark band, and a word says who. */
+const warning = <const W extends string, const S extends readonly [string, string]>(word: W, shine: S) =>
+  [
+    { k: 'img', id: 'bg', src: 'ui/dark', ghost: true, box: { l: -20, r: -20, cy: 0, h: 250 } },
+    { k: 'img', id: 'light1', src: 'ui/fill-gold', ghost: true, box: { l: -20, r: -20, cy: -122, h: 12 } },
+    { k: 'img', id: 'light2', src: 'ui/fill-gold', ghost: true, box: { l: -20, r: -20, cy: 122, h: 12 } },
+    { k: 'txt', id: 'n17', text: word, size: 84, shine, box: { r: 0, cy: 0, w: 400 } },
+    ...later.pictures('handbg0', 'handbg1', 'handbg2', 'handbg3', 'handbg4', 'n30', 'n31'),
+    { k: 'comp', id: 'handComp', of: fui_handComp, hidden: true },
+  ] as const;
+
+const whole = { l: 0, r: 0, cy: -110, h: 360 } as const;
+/** Whoever comes stands on the band. */
+const runner = { k: 'fig', id: 'ani_parent', scale: 1.05, box: { l: 6, cy: -130, w: 250, h: 320 } } as const;
+
 export class fui_showBossComp extends component({
-  size: [100, 100],
-  root: [
-    ...pictures('bg', 'light1', 'light2', 'handbg0', 'handbg1', 'handbg2', 'handbg3', 'handbg4', 'n30'),
-    { k: 'comp', id: 'handComp', of: fui_handComp },
-    ...pictures('n31', 'n17'),
-  ],
+  size: [720, 360],
+  root: warning('头目来了！', ['#ffd0a8', '#ff3b4a']),
   moves: { t0: [], t1: [] },
 }) {}
 
 export class fui_winShowBoss extends component({
-  size: [100, 100],
-  root: [{ k: 'comp', id: 'showBossComp', of: fui_showBossComp }, ...pictures('n31', 'ani_parent')],
+  size: [frame.width, frame.height],
+  root: [{ k: 'comp', id: 'showBossComp', of: fui_showBossComp, box: whole }, ...later.pictures('n31'), runner],
 }) {}
 
 export class fui_showTreasureComp extends component({
-  size: [100, 100],
-  root: [
-    ...pictures('bg', 'light1', 'light2', 'handbg0', 'handbg1', 'handbg2', 'handbg3', 'handbg4', 'n30'),
-    { k: 'comp', id: 'handComp', of: fui_handComp },
-    ...pictures('n31', 'n17'),
-  ],
+  size: [720, 360],
+  root: warning('宝藏来了！', gold),
   moves: { t0: [], t1: [] },
 }) {}
 
 export class fui_winShowTreasure extends component({
-  size: [100, 100],
-  root: [{ k: 'comp', id: 'showTreasureComp', of: fui_showTreasureComp }, ...pictures('n31', 'ani_parent')],
+  size: [frame.width, frame.height],
+  root: [{ k: 'comp', id: 'showTreasureComp', of: fui_showTreasureComp, box: whole }, ...later.pictures('n31'), runner],
 }) {}

@@ -1,0 +1,40 @@
+import type { Engine } from '#engine/engine';
+import { ease } from '#engine/time/tweens';
+import type { FlowerDefence } from '../../flower-defence';
+import { fui_winFinishTurn } from '../components/rewards';
+import type { ViewMgr } from '../view-mgr';
+import { WindowBase } from '../window-base';
+import type { Windows } from '../windows';
+
+const { backOut, cubicIn } = ease;
+
+/** Won, it jumps up; lost, it falls down. */
+const won = [
+  ['word', 'scale', 0.2, 1, 0, 300, backOut],
+  ['word', 'alpha', 1, 0, 1100, 300, cubicIn],
+  ['word', 'y', 0, -90, 1000, 400, cubicIn],
+] as const;
+const lost = [
+  ['word', 'y', -420, 0, 0, 420, ease.cubicOut],
+  ['word', 'scale', 1, 1, 0, 420, backOut],
+  ['word', 'alpha', 1, 0, 1500, 300, cubicIn],
+] as const;
+
+/** How a wave has ended. Taps go through it. */
+export class WinFinishTurn extends WindowBase<Windows['winFinishTurn'], typeof fui_winFinishTurn> {
+  override readonly entrance = 'none';
+  protected override readonly layer = 'popup';
+
+  constructor(engine: Engine, game: FlowerDefence, view: ViewMgr) {
+    super(engine, game, view, fui_winFinishTurn);
+  }
+
+  override Show(param: Windows['winFinishTurn']): void {
+    super.Show(param);
+    const { n17, n18 } = this.parts;
+    const isWon = param.index === 0;
+    n17.visible = isWon;
+    n18.visible = param.index === 1;
+    this.engine.motion.run(isWon ? won : lost, { word: isWon ? n17 : n18 }, { done: () => this.Hide() });
+  }
+}

@@ -1,0 +1,24 @@
+import type { Engine } from '#engine/engine';
+import type { FlowerDefence } from '../../flower-defence';
+import { fui_winShowTreasure } from '../components/rewards';
+import type { ViewMgr } from '../view-mgr';
+import { Announcement } from './announcement';
+
+/** The zombie with the treasure comes. The battle waits until he was announced. */
+export class WinShowTreasure extends Announcement<typeof fui_winShowTreasure> {
+  protected readonly skin = 'thief';
+  protected readonly stage = {
+    band: this.parts.showTreasureComp,
+    word: this.parts.showTreasureComp.n17,
+    runner: this.parts.ani_parent,
+  };
+
+  constructor(engine: Engine, game: FlowerDefence, view: ViewMgr) {
+    super(engine, game, view, fui_winShowTreasure);
+  }
+
+  override closed(): void {
+    super.closed();
+    this.game.enemies.announced();
+  }
+}
