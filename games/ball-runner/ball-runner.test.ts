@@ -4,8 +4,8 @@ import { seeded } from '#engine/seams/random';
 import { MemoryStorage } from '#engine/seams/storage';
 import { letChildPlay } from '#kit/testing/child';
 import { TestPortal } from '#kit/testing/test-portal';
-import { EGameState, EnumAward, EnumLvModel } from './config/enums';
-import type { BallRunner } from './game';
+import type { BallRunner } from './ball-runner';
+import { EGameState, EnumAward, EnumLvModel } from './shell/enums';
 import { newGame } from './testing/by-hand';
 import { Pilot } from './testing/pilot';
 

@@ -1,5 +1,5 @@
 import { startGame } from '#engine/browser/start-game';
-import { BallRunner, design } from './game';
+import { BallRunner, design } from './ball-runner';
 import { showRoad } from './view/show-road';
 
 startGame({

@@ -1,7 +1,4 @@
 import { together } from '#engine/together';
-import { battleByName } from './battle/by-name';
-import * as depths from './battle/ground/depths';
-import type { PageName } from './framework/pages';
 import type { GunMerge } from './gun-merge';
 import { pagesByName } from './pages/by-name';
 import { pageTypes } from './pages/page-types';
@@ -9,11 +6,14 @@ import type { AwardAdCallback, PlatformManager, ShareCallback } from './platform
 import { playerByName } from './player/by-name';
 import type { PlayerData } from './player/player-data';
 import { PlayerSaveKeys } from './player/saved';
+import { battleByName } from './rules/by-name';
+import * as depths from './rules/ground/depths';
+import { getDateFromTimestamp, getTimestamp, getTotalSecondsCurrDay, isSameDay } from './shell/days';
+import * as geometry from './shell/geometry';
+import { formatZero, numberToString } from './shell/number-text';
+import type { PageName } from './shell/pages';
+import { randomInteger } from './shell/random-integer';
 import { decodeConfigDataToString } from './tables/scramble';
-import { getDateFromTimestamp, getTimestamp, getTotalSecondsCurrDay, isSameDay } from './utils/days';
-import * as geometry from './utils/geometry';
-import { formatZero, numberToString } from './utils/number-text';
-import { randomInteger } from './utils/random-integer';
 
 /** The game for whoever drives it from outside: classes by name. Most of them exist only once it has loaded. */
 export function classesByName(game: GunMerge): Readonly<Record<string, unknown>> {

@@ -3,19 +3,19 @@ import { type Game, LONG_AWAY_MS } from '#engine/game';
 import { LatePictures } from '#kit/pictures/late-pictures';
 import { whenRefused } from '#kit/record/refused';
 import { type HostPage, ownPage } from '#kit/videos/host-player';
-import { GameManager } from './battle/game-manager';
 import { classesByName } from './by-name';
-import type { PageBlock } from './framework/page-block';
-import type { PageTip } from './framework/page-tip';
-import { Pages } from './framework/pages';
-import { Purse } from './framework/purse';
-import { loadFirst, loadRest } from './framework/start-up';
 import { CoinRain } from './pages/coin-rain';
 import { NewbieGuide } from './pages/guide/newbie-guide';
 import { pageScreens } from './pages/page-screens';
 import { PlatformManager } from './platform/platform-manager';
 import { PlayerData } from './player/player-data';
-import type { Screens } from './screens';
+import { GameManager } from './rules/game-manager';
+import type { PageBlock } from './shell/page-block';
+import type { PageCalls } from './shell/page-calls';
+import type { PageTip } from './shell/page-tip';
+import { Pages } from './shell/pages';
+import { Purse } from './shell/purse';
+import { loadFirst, loadRest } from './shell/start-up';
 import { Tables } from './tables/tables';
 
 /** The gun-merge shooter: merge guns at home, then walk out and use them. */
@@ -23,7 +23,7 @@ export class GunMerge implements Game {
   /** Every page, by name. */
   readonly pages: Pages;
   /** What the rules may ask of the pages. */
-  readonly screens: Screens;
+  readonly screens: PageCalls;
   /** Guns, enemies, heroes, maps, prizes. */
   tables!: Tables;
   /** All that the player has, saved with every change. */

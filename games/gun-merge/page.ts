@@ -1,5 +1,5 @@
 import { startGame } from '#engine/browser/start-game';
-import { design } from './design';
 import { GunMerge } from './gun-merge';
+import { design } from './shell/design';
 
 void startGame({ design, make: (engine) => new GunMerge(engine) });

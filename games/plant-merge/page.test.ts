@@ -1,11 +1,11 @@
 import { expect, it } from 'vitest';
 import { TestPortal } from '#kit/testing/test-portal';
-import type { GuideView } from './flow/guide-view';
-import type { PlantView } from './grid/plant-view';
-import { buyPlaces, middleOf, type Point, slotPlace } from './places';
 import type { PlantMerge } from './plant-merge';
-import { pictureFiles } from './screen/pictures';
+import type { GuideView } from './rules/flow/guide-view';
+import type { Grid } from './rules/grid/grid';
+import { buyPlaces, middleOf, type Point, slotPlace } from './shell/places';
 import { openedPage, site, startedPage } from './testing/opened-page';
+import { pictureFiles } from './view/pictures';
 
 it('a new player learns to buy and to merge with his finger, and the first level begins', async () => {
   const { page, engine, errors, missing } = await startedPage();
@@ -68,7 +68,7 @@ it('whoever plays faster than his line sees two whole levels, and waits for dial
 
 it('a plant stays with the finger that took it', async () => {
   const { page, engine } = await openedPage();
-  const { GuideView: guide, PlantView: grid } = page.classes as { GuideView: GuideView; PlantView: PlantView };
+  const { GuideView: guide, PlantView: grid } = page.classes as { GuideView: GuideView; PlantView: Grid };
   engine.drive.step(40);
   guide.hideGuide();
   engine.touches.report({ kind: 'down', id: 1, ...slotPlace(1) });
@@ -84,7 +84,7 @@ it('a plant stays with the finger that took it', async () => {
 
 it('the lesson about merging stays until two plants have merged', async () => {
   const { page, engine } = await openedPage();
-  const { GuideView: guide, PlantView: grid } = page.classes as { GuideView: GuideView; PlantView: PlantView };
+  const { GuideView: guide, PlantView: grid } = page.classes as { GuideView: GuideView; PlantView: Grid };
   const tap = (place: Point): void => {
     for (const kind of ['down', 'up'] as const) engine.touches.report({ kind, id: 1, ...place });
     engine.drive.step(30);

@@ -1,30 +1,30 @@
 import type { RulesEngine } from '#engine/engine';
 import { whenRefused } from '#kit/record/refused';
 import type { Videos } from '#kit/videos/videos';
-import { BuffManager } from './battle/buffs';
-import { EffectView } from './battle/effect-view';
-import { FramePlayerManager } from './battle/frame-player';
-import { GameControl } from './battle/game-control';
-import { GroundView } from './battle/ground-view';
-import { MonsterManager } from './battle/monster-manager';
-import { makeVideos } from './core/adverts';
-import { CoreFunction } from './core/core-function';
-import { MessageCenter } from './core/message-center';
-import { Reports } from './core/reports';
-import { SoundManager } from './core/sound-manager';
-import { GameData } from './data/game-data';
-import { LayerRoot } from './dialogs/layer-root';
-import { Banners } from './flow/banners';
-import { GuideView } from './flow/guide-view';
-import { Hints } from './flow/hints';
-import { Levels } from './flow/levels';
-import { StartScene } from './flow/start-scene';
-import { PlantBoxManager } from './grid/plant-box-manager';
-import { PlantView } from './grid/plant-view';
+import { makeVideos } from './platform/adverts';
 import { HttpNet } from './platform/http-net';
 import { ShareManager } from './platform/share-manager';
 import { VideoManager } from './platform/video-manager';
 import { WxSDK } from './platform/wx-sdk';
+import { GameData } from './player/game-data';
+import { BuffManager } from './rules/battle/buffs';
+import { Fence } from './rules/battle/fence';
+import { FramePlayerManager } from './rules/battle/frame-player';
+import { GameControl } from './rules/battle/game-control';
+import { Happenings } from './rules/battle/happenings';
+import { MonsterManager } from './rules/battle/monster-manager';
+import { LayerRoot } from './rules/dialogs/layer-root';
+import { Banners } from './rules/flow/banners';
+import { GuideView } from './rules/flow/guide-view';
+import { Hints } from './rules/flow/hints';
+import { Levels } from './rules/flow/levels';
+import { StartScene } from './rules/flow/start-scene';
+import { Grid } from './rules/grid/grid';
+import { PlantBoxManager } from './rules/grid/plant-box-manager';
+import { CoreFunction } from './shell/core-function';
+import { MessageCenter } from './shell/message-center';
+import { Reports } from './shell/reports';
+import { SoundManager } from './shell/sound-manager';
 import { Confings } from './tables/confings';
 import type { Tables } from './tables/rows';
 
@@ -48,7 +48,7 @@ export class PlantMerge {
   readonly layers: LayerRoot;
 
   /** The fifteen slots on which plants are carried and merged. */
-  readonly grid: PlantView;
+  readonly grid: Grid;
   /** Lucky flower pots on free slots. */
   readonly pots: PlantBoxManager;
 
@@ -57,13 +57,13 @@ export class PlantMerge {
   /** Releases the monsters of a wave. */
   readonly spawner: MonsterManager;
   /** The fence that must not fall. */
-  readonly ground: GroundView;
+  readonly ground: Fence;
   /** Slows, shields and poisons, with their clocks. */
   readonly buffs: BuffManager;
   /** Effects that play picture by picture. */
   readonly framePlayers: FramePlayerManager;
   /** What flashes up on the field. */
-  readonly effects: EffectView;
+  readonly effects: Happenings;
 
   /** From level to level and from wave to wave. */
   readonly levels: Levels;
@@ -99,14 +99,14 @@ export class PlantMerge {
     this.core = new CoreFunction(this);
     this.sounds = new SoundManager(this);
     this.layers = new LayerRoot(this);
-    this.grid = new PlantView(this);
+    this.grid = new Grid(this);
     this.pots = new PlantBoxManager(this);
     this.gameControl = new GameControl(this);
     this.spawner = new MonsterManager(this);
-    this.ground = new GroundView(this);
+    this.ground = new Fence(this);
     this.buffs = new BuffManager();
     this.framePlayers = new FramePlayerManager();
-    this.effects = new EffectView(this);
+    this.effects = new Happenings(this);
     this.levels = new Levels(this);
     this.banners = new Banners(this);
     this.hints = new Hints(this);

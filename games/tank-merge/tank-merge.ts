@@ -1,11 +1,16 @@
 import type { RulesEngine } from '#engine/engine';
 import type { VideoPlayer } from '#kit/videos/videos';
 import { ADSDK } from './platform/adsdk';
+import { Buffs } from './player/buffs';
 import { Flights } from './player/flights';
+import { Goods } from './player/goods';
 import { MainData } from './player/main-data';
+import { Offers } from './player/offers';
 import { Ranks } from './player/ranks';
+import { Returns } from './player/returns';
 import { TankShop } from './player/tank-shop';
 import { BossFight } from './rules/boss-fight';
+import { FlyBox } from './rules/fly-box';
 import { GBattle } from './rules/g-battle';
 import { GTime } from './rules/g-time';
 import type { World } from './rules/world';
@@ -41,6 +46,14 @@ export class TankMerge implements World {
   readonly field: GBattle;
   /** The button that sells plants. */
   readonly shop: TankShop;
+  /** The shop's two pages. */
+  readonly goods: Goods;
+  /** For whoever has run out of something. */
+  readonly offers: Offers;
+  /** For whoever comes back. */
+  readonly returns: Returns;
+  readonly buffs: Buffs;
+  readonly flyBox: FlyBox;
   /** The fight for which it was left. */
   fight: BossFight | undefined;
   /** Seconds towards the next free turn. */
@@ -63,6 +76,11 @@ export class TankMerge implements World {
     this.field = new GBattle(this, this.data.role.tanks);
     this.shop = new TankShop(this.field, this);
     this.field.breached.on(this, () => this.adviseRank());
+    this.offers = new Offers(this.data, this.flights);
+    this.goods = new Goods(this, this.field, this.offers, this.shop);
+    this.returns = new Returns(this.data, this.flights, this.field);
+    this.buffs = new Buffs(this.data, engine.clock);
+    this.flyBox = new FlyBox(this.field, this);
   }
 
   /** The battlefield that is shown. */
@@ -91,6 +109,11 @@ export class TankMerge implements World {
     const boxes = Math.min(Math.floor(away / BOX_S), field.GetEmptySlotCount());
     if (boxes > 0) field.boxes.add(boxes);
     data.welcome();
+    if (this.fight) return;
+    const { returns, ui } = this;
+    if (returns.isDue) ui.UIOfflineReward.Show();
+    // In front of what the time away has brought.
+    if (returns.isDayDue) ui.UISignDay.Show();
   }
 
   /** The page hides, and may never come back. */
@@ -123,6 +146,7 @@ export class TankMerge implements World {
 
   private updateBattle(): void {
     this.gbattle.Update();
+    if (!this.fight) this.flyBox.Update();
   }
 
   /** Also while a page has stopped the battle. */

@@ -72,3 +72,20 @@ it('cuts a circle that ends where the darkness does', () => {
     tap(x, y);
   expect(taps).toEqual(['BtnBuy']);
 });
+
+it('glides to its target, and lets nobody touch anything before it has arrived', () => {
+  const { BtnBuy } = start();
+  light.wait();
+  tap(70, 1150);
+  light.show(BtnBuy, { glide: 300, say: '点击购买', hand: 'tap' });
+  engine.drive.step(10);
+  tap(70, 1150);
+  expect([taps, light.way]).toEqual([[], null]);
+  engine.drive.step(20);
+  tap(70, 1150);
+  expect([taps, speech.destroyed]).toEqual([['BtnBuy'], false]);
+  // A mere hint leaves all as it is.
+  light.show(BtnBuy, { open: true, hand: 'tap' });
+  tap(680, 1150);
+  expect(taps).toEqual(['BtnBuy', 'BtnSell']);
+});

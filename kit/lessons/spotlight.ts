@@ -14,6 +14,10 @@ export interface Light {
   readonly hand?: 'tap' | readonly [from: Target, to: Target];
   /** The light is a circle around the target. */
   readonly round?: boolean;
+  /** It glides there in so many milliseconds. Until it has arrived nothing is said, and nothing can be touched. */
+  readonly glide?: number;
+  /** Nothing is dark, and all can be touched: only a hint. */
+  readonly open?: boolean;
   /** What else a game shows with it. It is thrown away with the light. */
   readonly beside?: Container;
   /** Hears at every step where the light is. */
@@ -47,6 +51,8 @@ export class Spotlight {
   private readonly unit: number;
   private speech: Area | undefined;
   private beside: Container | undefined;
+  /** How far the light has come, from 0 to 1. */
+  private readonly travel = { way: 1 };
 
   constructor(
     private readonly engine: Engine,
@@ -58,52 +64,94 @@ export class Spotlight {
     this.root.addChild(this.dark, this.cover, this.hand);
   }
 
-  /** Where the player may touch now; null while no light is on. */
+  /** Where the player may touch now; null while no light is on, or none has arrived. */
   get way(): Rectangle | null {
-    return this.root.visible ? this.hole : null;
+    return this.root.visible && this.cover.hole.width > 0 ? this.hole : null;
   }
 
-  show(target: Target, { say, hand, round = false, beside, each }: Light = {}): void {
+  show(target: Target, light: Light = {}): void {
+    const { round = false, open = false, glide = 0, beside, each, hand } = light;
+    const { engine, travel } = this;
+    const { root, view } = engine.stage;
+    const from = (this.root.visible ? this.hole : view).clone();
     this.hide();
-    this.root.visible = true;
-    // Over whatever has come into the layer since.
-    this.layer.addChild(this.root);
-    this.speech = say === undefined ? undefined : this.look.speech?.(say);
+    this.appear();
+    this.cover.visible = !open;
     this.beside = beside;
-    for (const node of [this.speech, beside]) if (node) this.root.addChildAt(node, this.root.children.length - 1);
-    const { root } = this.engine.stage;
+    if (beside) this.add(beside);
     const follow = (): void => {
       const place = placeOf(target, root);
-      this.hole.copyFrom(round ? around(place) : place);
-      this.cover.open(root, this.hole, round);
-      this.draw(round);
+      between(from, round ? around(place) : place, travel.way, this.hole);
+      if (travel.way === 1) this.cover.open(root, this.hole, round);
+      this.draw(round, open);
       this.placeSpeech();
       if (hand === 'tap') this.hand.aim(this.hole);
       each?.(this.hole);
     };
+    const arrive = (): void => {
+      travel.way = 1;
+      this.speak(light);
+      follow();
+    };
+    engine.timers.everySteps(this, 1, follow);
+    if (glide <= 0) {
+      arrive();
+      return;
+    }
+    travel.way = 0;
+    this.cover.close();
     follow();
-    if (hand === 'tap') this.hand.tap();
-    else if (hand) this.hand.drag(middle(placeOf(hand[0], root)), middle(placeOf(hand[1], root)));
-    this.engine.timers.everySteps(this, 1, follow);
+    engine.tweens.to(travel, { way: 1 }, glide, { ease: 'cubicOut', done: arrive });
+  }
+
+  /** Between two lights: nothing is dark, and nothing can be touched. */
+  wait(): void {
+    this.hide();
+    this.appear();
+    this.dark.clear();
+    this.cover.visible = true;
+    this.cover.close();
+    this.hole.copyFrom(this.engine.stage.view);
   }
 
   hide(): void {
     this.engine.timers.clear(this);
+    this.engine.tweens.clear(this.travel);
+    this.travel.way = 1;
     this.hand.hide();
     for (const node of [this.speech, this.beside]) node?.destroy({ children: true });
     this.speech = this.beside = undefined;
     this.root.visible = false;
   }
 
-  private draw(round: boolean): void {
+  private appear(): void {
+    this.root.visible = true;
+    // Over whatever has come into the layer since.
+    this.layer.addChild(this.root);
+  }
+
+  /** Below the hand. */
+  private add(node: Container): void {
+    this.root.addChildAt(node, this.root.children.length - 1);
+  }
+
+  private speak({ say, hand }: Light): void {
+    const { root } = this.engine.stage;
+    this.speech = say === undefined ? undefined : this.look.speech?.(say);
+    if (this.speech) this.add(this.speech);
+    if (hand === 'tap') this.hand.tap();
+    else if (hand) this.hand.drag(middle(placeOf(hand[0], root)), middle(placeOf(hand[1], root)));
+  }
+
+  private draw(round: boolean, open: boolean): void {
     const { stage, steps } = this.engine;
     const { x, y, width, height } = stage.view;
     const { dark } = this;
-    dark
-      .clear()
-      .rect(x, y, width, height)
-      .fill({ color: '#000000', alpha: this.look.dark ?? 0.5 });
-    this.outline(round, MARGIN).cut();
+    dark.clear();
+    if (!open) {
+      dark.rect(x, y, width, height).fill({ color: '#000000', alpha: this.look.dark ?? 0.5 });
+      this.outline(round, MARGIN).cut();
+    }
     const way = (steps % RING.every) / RING.every;
     const ring = { color: RING.colour, width: RING.width * this.unit };
     this.outline(round, MARGIN).stroke(ring);
@@ -137,6 +185,11 @@ export function placeOf(target: Target, node: Container): Rectangle {
   const { x, y } = node.toLocal({ x: 0, y: 0 }, target);
   const end = node.toLocal({ x: target.wide, y: target.high }, target);
   return new Rectangle(x, y, end.x - x, end.y - y);
+}
+
+/** Somewhere on the way from one place to another. */
+function between(from: Rectangle, to: Rectangle, way: number, out: Rectangle): void {
+  for (const side of ['x', 'y', 'width', 'height'] as const) out[side] = from[side] + (to[side] - from[side]) * way;
 }
 
 const middle = ({ x, y, width, height }: Rectangle): { x: number; y: number } => ({

@@ -21,6 +21,8 @@ export interface RecordPlan<T extends object> {
  */
 export class SavedRecord<T extends object> {
   data: T;
+  /** While it is set nothing is written: whoever closes the page begins where he was before. */
+  isHeld = false;
   private stored: string | null;
 
   constructor(
@@ -43,7 +45,7 @@ export class SavedRecord<T extends object> {
 
   /** Written now, unless nothing has changed. */
   readonly write = (): void => {
-    if (JSON.stringify(this.data) === this.stored) return;
+    if (this.isHeld || JSON.stringify(this.data) === this.stored) return;
     this.plan.stamp?.(this.data);
     this.stored = JSON.stringify(this.data);
     this.needs.storage.set(this.plan.key, this.stored);

@@ -1,5 +1,5 @@
-import type { EnumLvModel } from '../../games/ball-runner/config/enums';
-import type { BallRunner } from '../../games/ball-runner/game';
+import type { BallRunner } from '../../games/ball-runner/ball-runner';
+import type { EnumLvModel } from '../../games/ball-runner/shell/enums';
 import type { Load } from './load';
 
 /** Somebody who has all balls. */

@@ -1,16 +1,16 @@
 import { together } from '#engine/together';
 import { pagePortal } from '#kit/videos/portal-player';
-import * as enums from '../config/enums';
-import { GameConfig } from '../config/game-define';
-import { presentTime } from '../config/math-util';
-import * as texts from '../config/number-texts';
-import { UIID } from '../config/uiid';
-import type { BallRunner } from '../game';
-import type { GameScene } from '../race/game-scene';
-import { reset } from '../race/reset';
-import { revive } from '../race/revive';
-import { processBeHitAIBall } from '../race/rivals';
-import { AI_NAME_NUM, PLANE_COLORS } from '../race/skin-manager';
+import type { BallRunner } from '../ball-runner';
+import type { GameScene } from '../rules/game-scene';
+import { reset } from '../rules/reset';
+import { revive } from '../rules/revive';
+import { processBeHitAIBall } from '../rules/rivals';
+import { AI_NAME_NUM, PLANE_COLORS } from '../rules/skin-manager';
+import * as enums from '../shell/enums';
+import { GameConfig } from '../shell/game-define';
+import { presentTime } from '../shell/math-util';
+import * as texts from '../shell/number-texts';
+import { UIID } from '../shell/uiid';
 import { ColorTool, leftovers } from './colours';
 import { CurvedGlitterMaterial, CurvedMaterial } from './curved-materials';
 import {

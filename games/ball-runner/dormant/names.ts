@@ -1,8 +1,8 @@
-import { GameDefine } from '../config/game-define';
-import { SoundDefine } from '../config/sound-define';
-import { UIID } from '../config/uiid';
-import { GameEvent } from '../flow/game-event';
-import { targets } from '../race/bend';
+import { targets } from '../rules/bend';
+import { GameDefine } from '../shell/game-define';
+import { GameEvent } from '../shell/game-event';
+import { SoundDefine } from '../shell/sound-define';
+import { UIID } from '../shell/uiid';
 
 export const Version = { client: 34 } as const;
 export const Config = { SCREEN_WIDTH: 750, SCREEN_HEIGHT: 1334 } as const;

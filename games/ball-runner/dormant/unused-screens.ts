@@ -1,8 +1,8 @@
 import { Button } from '#engine/controls/button';
 import { layout } from '#engine/layout/layout';
-import type { UIID } from '../config/uiid';
-import type { BallRunner } from '../game';
-import { close, fill, main, panel, size } from '../screens/pieces';
+import type { BallRunner } from '../ball-runner';
+import { close, fill, main, panel, size } from '../pages/pieces';
+import type { UIID } from '../shell/uiid';
 import { allScreens } from './names';
 
 /** A ranking of friends, for hosts that know any. */

@@ -1,4 +1,4 @@
-import type { BallRunner } from '../game';
+import type { BallRunner } from '../ball-runner';
 
 /** Lets a host's phone buzz as the player's ball crashes or runs over a pad, unless he has switched that off. */
 export function vibrate({ gameScene, storageData }: BallRunner, host: { vibrateShort(): void }): void {

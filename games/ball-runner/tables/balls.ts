@@ -1,4 +1,4 @@
-import { EnumBallGenre, EnumCurrency } from '../config/enums';
+import { EnumBallGenre, EnumCurrency } from '../shell/enums';
 
 export interface BallRow {
   /** Its icon has this number, its texture the one below. Ball 0 is the choice of a random owned ball for each run. */

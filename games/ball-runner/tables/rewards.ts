@@ -1,4 +1,4 @@
-import { EnumAward, EnumBallGenre } from '../config/enums';
+import { EnumAward, EnumBallGenre } from '../shell/enums';
 
 const { Diamond, Skin, Scene } = EnumAward;
 const { Normal, Colour, Flower, Pattern } = EnumBallGenre;

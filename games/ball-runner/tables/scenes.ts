@@ -1,4 +1,4 @@
-import { EnumCurrency } from '../config/enums';
+import { EnumCurrency } from '../shell/enums';
 
 /** A look of the ground. */
 export interface SceneRow {

@@ -1,4 +1,4 @@
-import { EnumCurrency } from '../config/enums';
+import { EnumCurrency } from '../shell/enums';
 
 export interface TrailRow {
   readonly id: number;

@@ -1,8 +1,8 @@
 import { Headless, type HeadlessOptions } from '#engine/headless';
-import { EnumLvModel } from '../config/enums';
-import { UIID } from '../config/uiid';
-import { BallRunner, design } from '../game';
-import { StateName, startStates } from '../start/states';
+import { BallRunner, design } from '../ball-runner';
+import { EnumLvModel } from '../shell/enums';
+import { StateName, startStates } from '../shell/states';
+import { UIID } from '../shell/uiid';
 
 export interface NewGame extends Partial<HeadlessOptions> {
   readonly steps?: number;

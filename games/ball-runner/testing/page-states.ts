@@ -1,9 +1,9 @@
-import { EnumAward, EnumLvModel } from '../config/enums';
-import { presentTime } from '../config/math-util';
-import { UIID } from '../config/uiid';
-import { GameEvent } from '../flow/game-event';
-import type { BallRunner } from '../game';
-import type { SkinControl } from '../screens/skin-control';
+import type { BallRunner } from '../ball-runner';
+import type { SkinControl } from '../pages/skin-control';
+import { EnumAward, EnumLvModel } from '../shell/enums';
+import { GameEvent } from '../shell/game-event';
+import { presentTime } from '../shell/math-util';
+import { UIID } from '../shell/uiid';
 
 /** A player of some weeks: what the screens show is full. */
 export const progress: Readonly<Record<string, string>> = {

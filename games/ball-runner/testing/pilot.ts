@@ -1,5 +1,5 @@
-import type { GameScene } from '../race/game-scene';
-import type { Block } from '../race/road';
+import type { GameScene } from '../rules/game-scene';
+import type { Block } from '../rules/road';
 
 /** How fast the thumb is, in stage pixels a step. */
 const THUMB = 30;

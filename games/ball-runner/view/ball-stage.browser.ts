@@ -1,7 +1,7 @@
 import type { Container } from 'pixi.js';
 import { expect, it } from 'vitest';
 import { openPage } from '#tools/browser/open-page';
-import type { BallRunner } from '../game';
+import type { BallRunner } from '../ball-runner';
 import { difference, shot } from '../testing/shot';
 import type { BallStage3D } from './ball-stage';
 

@@ -3,7 +3,7 @@ import { Mesh, PerspectiveCamera, Scene, SphereGeometry } from 'three';
 import type { View } from '#engine/browser/start-game';
 import type { Area } from '#engine/controls/area';
 import type { Engine } from '#engine/engine';
-import type { BallPreview, BallStage } from '../screens/ball-preview';
+import type { BallPreview, BallStage } from '../pages/ball-preview';
 import { CustomMaterial, Surroundings } from './custom-material';
 import { LastSteps } from './last-steps';
 import type { RoadPictures } from './pictures/road-pictures';

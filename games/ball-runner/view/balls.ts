@@ -1,7 +1,7 @@
 import { Group, Mesh, type PlaneGeometry, SphereGeometry } from 'three';
-import type { GameScene } from '../race/game-scene';
-import { type PlayerScript, RADIUS } from '../race/player-script';
-import type { Place } from '../race/road';
+import type { GameScene } from '../rules/game-scene';
+import { type PlayerScript, RADIUS } from '../rules/player-script';
+import type { Place } from '../rules/road';
 import { Album } from './album';
 import { CustomMaterial, liesOnRoad, type Surroundings } from './custom-material';
 import { Flock } from './flock';

@@ -1,6 +1,6 @@
 import { SphereGeometry } from 'three';
-import type { Colour } from '../race/colour';
-import type { Place } from '../race/road';
+import type { Colour } from '../rules/colour';
+import type { Place } from '../rules/road';
 import { CustomMaterial, type Surroundings } from './custom-material';
 import { Flock } from './flock';
 

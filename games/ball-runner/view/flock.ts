@@ -1,5 +1,5 @@
 import { type BufferGeometry, Color, InstancedMesh, Matrix4, Vector3 } from 'three';
-import type { Colour } from '../race/colour';
+import type { Colour } from '../rules/colour';
 import type { CustomMaterial } from './custom-material';
 
 const matrix = new Matrix4();

@@ -1,5 +1,5 @@
-import { EGameState } from '../config/enums';
-import type { GameScene } from '../race/game-scene';
+import type { GameScene } from '../rules/game-scene';
+import { EGameState } from '../shell/enums';
 import { LastSteps } from './last-steps';
 
 /** The view opens within this time, and closes again in several times as much. */

@@ -1,7 +1,7 @@
 import { PerspectiveCamera, Scene, Vector3 } from 'three';
 import type { Stage } from '#engine/stage/stage';
-import { BEHIND } from '../race/camera';
-import type { GameScene } from '../race/game-scene';
+import { BEHIND } from '../rules/camera';
+import type { GameScene } from '../rules/game-scene';
 import { Balls } from './balls';
 import { CustomMaterial, Surroundings } from './custom-material';
 import { Drops } from './drops';

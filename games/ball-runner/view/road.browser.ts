@@ -2,8 +2,8 @@ import type { Sprite, Texture } from 'pixi.js';
 import type { Page } from 'playwright-core';
 import { describe, expect, it } from 'vitest';
 import { openPage } from '#tools/browser/open-page';
-import type { GameScene } from '../race/game-scene';
-import type { UIModule } from '../screens/ui-module';
+import type { UIModule } from '../pages/ui-module';
+import type { GameScene } from '../rules/game-scene';
 import { difference, type Rgb, type Shot, shot } from '../testing/shot';
 
 const PAGE = 'game/zombie4/gameIndex4.html';

@@ -1,5 +1,5 @@
 import { type BufferGeometry, Color, Group } from 'three';
-import type { GameScene } from '../race/game-scene';
+import type { GameScene } from '../rules/game-scene';
 import { CustomMaterial, type Look, liesOnRoad, type Surroundings } from './custom-material';
 import { Flock } from './flock';
 import { LastSteps } from './last-steps';

@@ -1,7 +1,7 @@
 import type { WebGLRenderer } from 'pixi.js';
 import type { View } from '#engine/browser/start-game';
-import { UIID } from '../config/uiid';
-import type { BallRunner } from '../game';
+import type { BallRunner } from '../ball-runner';
+import { UIID } from '../shell/uiid';
 import { BallStage3D } from './ball-stage';
 import { RoadPictures } from './pictures/road-pictures';
 import { RoadView } from './road-view';

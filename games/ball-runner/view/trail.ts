@@ -1,5 +1,5 @@
 import { BufferAttribute, BufferGeometry, Mesh } from 'three';
-import type { Place } from '../race/road';
+import type { Place } from '../rules/road';
 import type { CustomMaterial } from './custom-material';
 
 const HALF_WIDTH = 0.12;

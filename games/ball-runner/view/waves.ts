@@ -1,7 +1,7 @@
 import { AdditiveBlending } from 'three';
-import type { Colour } from '../race/colour';
-import type { GameScene } from '../race/game-scene';
-import type { PlayerScript } from '../race/player-script';
+import type { Colour } from '../rules/colour';
+import type { GameScene } from '../rules/game-scene';
+import type { PlayerScript } from '../rules/player-script';
 import { CustomMaterial, liesOnRoad, type Surroundings } from './custom-material';
 import { Flock } from './flock';
 import { wave } from './pictures/wave';

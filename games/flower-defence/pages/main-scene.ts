@@ -102,7 +102,10 @@ export class MainScene extends SceneBase<typeof fui_MainScene> {
     const isOn = common.sound.soundState === 0;
     common.sound.soundState = common.sound.bgmState = Number(isOn);
     if (isOn) policy.playMusic();
-    else policy.stopMusic();
+    else {
+      policy.stopMusic();
+      this.engine.sound.stop();
+    }
     this.parts.setting.n16.src = isOn ? 'icon/sound' : 'icon/silent';
   }
 }

@@ -1,6 +1,6 @@
 import { together } from '#engine/together';
-import type { PageName } from '../framework/pages';
 import type { GunMerge } from '../gun-merge';
+import type { PageName } from '../shell/pages';
 import { pageTypes } from './page-types';
 
 /** Every page for whoever drives the game from outside. It is made when somebody asks for it. */

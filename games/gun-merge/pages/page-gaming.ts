@@ -1,9 +1,9 @@
 import type { Area } from '#engine/controls/area';
 import { onTouch, type Touch } from '#engine/touch/touch';
-import { PageBase } from '../framework/page-base';
 import type { GunMerge } from '../gun-merge';
-import type { Point } from '../utils/geometry';
-import { numberToString } from '../utils/number-text';
+import type { Point } from '../shell/geometry';
+import { numberToString } from '../shell/number-text';
+import { PageBase } from '../shell/page-base';
 import { HeartRow } from './battle/heart-row';
 import { SkillDial, skillParts } from './battle/skill-dial';
 import { WaveProgress } from './battle/wave-progress';

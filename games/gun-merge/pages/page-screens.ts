@@ -1,9 +1,9 @@
 import type { GunMerge } from '../gun-merge';
-import type { Screens } from '../screens';
+import type { PageCalls } from '../shell/page-calls';
 import type { PageMain } from './main/page-main';
 
 /** Lets the rules reach the pages. */
-export function pageScreens(game: GunMerge): Screens {
+export function pageScreens(game: GunMerge): PageCalls {
   const { pages, engine } = game;
   // Before the home page has been open once, nobody could see what the rules tell it.
   const main = (): PageMain | null => pages.getPage('PageMain');

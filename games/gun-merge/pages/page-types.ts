@@ -1,6 +1,6 @@
-import { PageBlock } from '../framework/page-block';
-import { PageConfirm } from '../framework/page-confirm';
-import { PageTip } from '../framework/page-tip';
+import { PageBlock } from '../shell/page-block';
+import { PageConfirm } from '../shell/page-confirm';
+import { PageTip } from '../shell/page-tip';
 import { PageFeeTry } from './battle/page-fee-try';
 import { PageFinish } from './battle/page-finish';
 import { PageLuckyBonus } from './battle/page-lucky-bonus';

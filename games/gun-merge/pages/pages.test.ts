@@ -1,11 +1,11 @@
 import type { Container } from 'pixi.js';
 import { expect, it } from 'vitest';
 import { MemoryStorage } from '#engine/seams/storage';
-import type { PageName } from '../framework/pages';
+import { numberToString } from '../shell/number-text';
+import type { PageName } from '../shell/pages';
 import { atHome } from '../testing/at-home';
 import { pageStates, progress } from '../testing/page-states';
 import { playedGame } from '../testing/played-game';
-import { numberToString } from '../utils/number-text';
 import type { UpgradeRow } from './lists/upgrade-list';
 
 const countNodes = (node: Container): number => node.children.reduce((sum, child) => sum + countNodes(child), 1);

@@ -2,11 +2,11 @@ import { expect, test, vi } from 'vitest';
 import { SilentSound } from '#engine/sound/silent-sound';
 import { TestHost } from '#kit/testing/test-host';
 import { newPlayer } from '../testing/new-player';
-import { recordingScreens } from '../testing/recording-screens';
+import { recordingPages } from '../testing/recording-pages';
 import { PlatformManager } from './platform-manager';
 
 function framed() {
-  const { screens, calls } = recordingScreens();
+  const { screens, calls } = recordingPages();
   const player = newPlayer({ screens });
   const host = new TestHost();
   const { timers, clock } = player.world;

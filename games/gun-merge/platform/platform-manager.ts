@@ -3,7 +3,7 @@ import { type HostPage, HostPlayer } from '#kit/videos/host-player';
 import { type VideoRequest, Videos } from '#kit/videos/videos';
 import type { Reward } from '../player/owed';
 import type { PlayerData } from '../player/player-data';
-import { UNTIL_CLEARED } from '../screens';
+import { UNTIL_CLEARED } from '../shell/page-calls';
 
 /**
  * Told how a video went: (true, false) it was watched, (true, true) it was closed early, (false, false) none could be

@@ -1,5 +1,5 @@
-import { drawInWindow, type LuckyAdWindow } from '../utils/common-config';
-import { getTimestamp, getTotalSecondsCurrDay, isSameDate, isSameDay, today } from '../utils/days';
+import { drawInWindow, type LuckyAdWindow } from '../shell/common-config';
+import { getTimestamp, getTotalSecondsCurrDay, isSameDate, isSameDay, today } from '../shell/days';
 import type { PlayerData } from './player-data';
 import { readDay, writeDay } from './saved-day';
 

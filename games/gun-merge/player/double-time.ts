@@ -1,6 +1,6 @@
+import { getTimestamp, isSameDay } from '../shell/days';
+import { formatZero } from '../shell/number-text';
 import { DAILY_TASK } from '../tables/daily-task-config';
-import { getTimestamp, isSameDay } from '../utils/days';
-import { formatZero } from '../utils/number-text';
 import type { PlayerData } from './player-data';
 
 /** While it runs the park pays twice. One use a day is free. */

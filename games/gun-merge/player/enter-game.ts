@@ -1,6 +1,6 @@
-import { UNTIL_CLEARED } from '../screens';
-import { getTimestamp, today } from '../utils/days';
-import { numberToString } from '../utils/number-text';
+import { getTimestamp, today } from '../shell/days';
+import { numberToString } from '../shell/number-text';
+import { UNTIL_CLEARED } from '../shell/page-calls';
 import { payWhatIsOwed } from './pay-reward';
 import type { PlayerData } from './player-data';
 

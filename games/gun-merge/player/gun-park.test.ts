@@ -1,11 +1,11 @@
 import { expect, test, vi } from 'vitest';
 import { MemoryStorage } from '#engine/seams/storage';
 import { newPlayer } from '../testing/new-player';
-import { recordingScreens } from '../testing/recording-screens';
+import { recordingPages } from '../testing/recording-pages';
 
 /** A player of a top level with guns in the first slots. */
 function parked(top: number, guns: number[], stageId = 5) {
-  const { screens, calls } = recordingScreens();
+  const { screens, calls } = recordingPages();
   const storage = new MemoryStorage({
     gunMaxLvl: String(top),
     gunList: guns.map((gun, slot) => `${gun},${slot}|`).join(''),

@@ -1,4 +1,4 @@
-import { UNTIL_CLEARED } from '../screens';
+import { UNTIL_CLEARED } from '../shell/page-calls';
 import { DAILY_TASK } from '../tables/daily-task-config';
 import type { MergeCallback, PlayerData } from './player-data';
 

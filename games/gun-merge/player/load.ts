@@ -1,4 +1,4 @@
-import { getTimestamp } from '../utils/days';
+import { getTimestamp } from '../shell/days';
 import { loadBuyCounts, loadPark } from './load-park';
 import type { PlayerData } from './player-data';
 import { loadSound } from './sounds';

@@ -1,5 +1,5 @@
 import { DIAMOND_FROM } from '../platform/ad-positions';
-import { numberToString } from '../utils/number-text';
+import { numberToString } from '../shell/number-text';
 import type { PlayerData } from './player-data';
 
 /** So many free-gift diamonds a day; then no more are offered. */

@@ -1,10 +1,10 @@
 import type { Seams } from '#engine/seams/seams';
 import type { Timers } from '#engine/time/timers';
 import { Debts } from '#kit/record/debts';
-import type { Screens } from '../screens';
+import { CommonConfig } from '../shell/common-config';
+import type { Day } from '../shell/days';
+import type { PageCalls } from '../shell/page-calls';
 import type { Tables } from '../tables/tables';
-import { CommonConfig } from '../utils/common-config';
-import type { Day } from '../utils/days';
 import { airGiftUpdate, openAirGift } from './air-gift';
 import * as collection from './collection';
 import * as counters from './counters';
@@ -56,7 +56,7 @@ export class PlayerData {
   constructor(
     readonly world: World,
     readonly tables: Tables,
-    readonly screens: Screens,
+    readonly screens: PageCalls,
   ) {
     this.saved = new Saved(world.storage);
     this.owed = new Debts(shelfIn(this.saved));

@@ -1,4 +1,4 @@
-import { isSameDate, today } from '../utils/days';
+import { isSameDate, today } from '../shell/days';
 import type { PlayerData } from './player-data';
 import { readDay, writeDay } from './saved-day';
 

@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
 import { seeded } from '#engine/seams/random';
+import { randomInteger } from '../shell/random-integer';
 import { newPlayer, type TestWorld } from '../testing/new-player';
-import { recordingScreens } from '../testing/recording-screens';
+import { recordingPages } from '../testing/recording-pages';
 import { settle } from '../testing/settle';
-import { randomInteger } from '../utils/random-integer';
 import type { PlayerData } from './player-data';
 
 /** Whatever a player could do, and much that no page would allow. */
@@ -61,7 +61,7 @@ function state(player: PlayerData) {
 test.each([1, 2, 3, 4, 5, 6])('random play %i: balances stay sound, and a reload brings everything back', (seed) => {
   const random = seeded(seed);
   const pick = (high: number) => randomInteger(random, 0, high);
-  const { screens } = recordingScreens();
+  const { screens } = recordingPages();
   const play = (world?: TestWorld) => newPlayer({ random, screens, storage: world?.storage, time: world?.clock.now() });
 
   let player = play();

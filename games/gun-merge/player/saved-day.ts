@@ -1,4 +1,4 @@
-import type { Day } from '../utils/days';
+import type { Day } from '../shell/days';
 import type { Saved } from './saved';
 
 /** A day is saved as three keys with one beginning. */

@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
 import { newPlayer } from '../testing/new-player';
-import { recordingScreens } from '../testing/recording-screens';
+import { recordingPages } from '../testing/recording-pages';
 
 test('the demonstration is silent, a battle is heard, and nothing at all once sounds are off', () => {
-  const { screens, calls } = recordingScreens();
+  const { screens, calls } = recordingPages();
   const player = newPlayer({ screens });
   const heard = (gameStatus: number): unknown[] => {
     calls.length = 0;

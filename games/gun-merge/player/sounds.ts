@@ -1,4 +1,4 @@
-import type { SoundChannel } from '../screens';
+import type { SoundChannel } from '../shell/page-calls';
 import type { PlayerData } from './player-data';
 
 const THEME = 'main_theme';

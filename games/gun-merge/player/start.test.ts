@@ -1,8 +1,8 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { MemoryStorage } from '#engine/seams/storage';
-import type { OfflineOffer } from '../screens';
+import type { OfflineOffer } from '../shell/page-calls';
 import { newPlayer } from '../testing/new-player';
-import { recordingScreens } from '../testing/recording-screens';
+import { recordingPages } from '../testing/recording-pages';
 
 beforeEach(() => void vi.stubEnv('TZ', 'Asia/Shanghai'));
 
@@ -92,7 +92,7 @@ test('days are those of the player’s own calendar', () => {
 test('time away pays for two hours at most, and never a new player', () => {
   const time = Date.UTC(2026, 2, 10, 4);
   const offered = (texts: Record<string, string>) => {
-    const { screens, calls } = recordingScreens();
+    const { screens, calls } = recordingPages();
     const player = newPlayer({ storage: new MemoryStorage(texts), time, screens });
     player.onEnterGame();
     const offer = calls.find(([name]) => name === 'offers.showOfflineReward')?.[1] as
@@ -119,7 +119,7 @@ test('time away pays for two hours at most, and never a new player', () => {
 
 test('a page that was hidden overnight pays for the time, and begins the new day', () => {
   const main = { isOpen: true };
-  const { screens, calls } = recordingScreens(main);
+  const { screens, calls } = recordingPages(main);
   const player = newPlayer({ storage: new MemoryStorage({ gunList: '2,0|' }), screens });
   player.onEnterGame();
   const amounts = () =>

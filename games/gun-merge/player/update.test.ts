@@ -4,7 +4,7 @@ import { gunLayout } from '../tables/gun-config';
 import { guns } from '../tables/rows/guns';
 import { writeTable } from '../tables/table-text';
 import { newPlayer } from '../testing/new-player';
-import { recordingScreens } from '../testing/recording-screens';
+import { recordingPages } from '../testing/recording-pages';
 
 const fiftyEveryTwoSeconds = writeTable([{ ...guns[0]!, output_gold: 50, gold_interval: 2 }], gunLayout);
 
@@ -24,7 +24,7 @@ test('a gun pays once in a long step, and twice the coins in double time', () =>
 });
 
 test('double time is shown, told once a second and ends in its step', () => {
-  const { screens, calls } = recordingScreens();
+  const { screens, calls } = recordingPages();
   const player = newPlayer({ screens });
   const left: number[] = [];
   player.onDoubleRemainTimeChange.push((seconds) => left.push(seconds));
@@ -46,7 +46,7 @@ test('the time of the last sight is saved in the first step and then every 5 s',
 
 test('an air gift waits for the main page, then comes and goes', () => {
   const main = { isOpen: false };
-  const { screens } = recordingScreens(main);
+  const { screens } = recordingPages(main);
   const player = newPlayer({ screens });
   const events: string[] = [];
   player.onCreateAirGift.push(() => events.push('comes'));

@@ -1,4 +1,4 @@
-import { getTimestamp } from '../utils/days';
+import { getTimestamp } from '../shell/days';
 import { runDoubleTime } from './double-time';
 import { runOnlinePrize } from './online-prize';
 import type { PlayerData } from './player-data';

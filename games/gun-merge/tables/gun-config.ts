@@ -1,6 +1,6 @@
 import type { Random } from '#engine/seams/random';
 import type { PlayerData } from '../player/player-data';
-import { randomInteger } from '../utils/random-integer';
+import { randomInteger } from '../shell/random-integer';
 import type { GunPrice, GunRecord } from './records';
 import { Table } from './table';
 import type { Layout } from './table-text';

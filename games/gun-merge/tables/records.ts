@@ -1,4 +1,4 @@
-import type { Point } from '../utils/geometry';
+import type { Point } from '../shell/geometry';
 
 export type { Point };
 

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { MemoryStorage } from '#engine/seams/storage';
 import { newPlayer } from '../testing/new-player';
-import { recordingScreens } from '../testing/recording-screens';
+import { recordingPages } from '../testing/recording-pages';
 import { gunLayout } from './gun-config';
 import { MapConfig } from './map-config';
 import type { GunRecord } from './records';
@@ -93,7 +93,7 @@ test('skills come with their stage, pets with videos and shares', () => {
   expect(at('5', '0').skills.ids).toEqual([1]);
   expect(at('12', '0').skills.ids).toEqual([1, 2, 3]);
 
-  const { screens, calls } = recordingScreens();
+  const { screens, calls } = recordingPages();
   const player = newPlayer({ screens });
   player.addShareCount(5);
   player.addWatchAdCount();
@@ -105,7 +105,7 @@ test('skills come with their stage, pets with videos and shares', () => {
 });
 
 test('an achievement check finishes all goals that are reached and names the first', () => {
-  const { screens, calls } = recordingScreens();
+  const { screens, calls } = recordingPages();
   const player = newPlayer({ screens });
   const [first, second, third] = player.tables.achievement.getAllConfig().filter((goal) => goal.type === 5);
   player.addKillEnemyCount(second!.need);

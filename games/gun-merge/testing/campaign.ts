@@ -1,4 +1,4 @@
-import type { GameManager } from '../battle/game-manager';
+import type { GameManager } from '../rules/game-manager';
 import { Fighter } from './fighter';
 
 /** How one battle went. */

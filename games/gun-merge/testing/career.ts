@@ -1,4 +1,4 @@
-import type { GameManager } from '../battle/game-manager';
+import type { GameManager } from '../rules/game-manager';
 import { fight } from './campaign';
 import { pass } from './new-battle';
 import { DAY, keepPark, sleepOver } from './park-keeper';

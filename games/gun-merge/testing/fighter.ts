@@ -1,6 +1,6 @@
-import type { EnemyBullet } from '../battle/enemy-bullets/enemy-bullet';
-import type { GameManager } from '../battle/game-manager';
-import type { Point } from '../utils/geometry';
+import type { EnemyBullet } from '../rules/enemy-bullets/enemy-bullet';
+import type { GameManager } from '../rules/game-manager';
+import type { Point } from '../shell/geometry';
 
 /** So often somebody looks around and makes up his mind, in steps: an average player, and a small child. */
 export const REACTION = { average: 30, child: 60 };

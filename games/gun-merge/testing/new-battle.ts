@@ -1,10 +1,10 @@
 import { Headless } from '#engine/headless';
 import type { Log } from '#engine/seams/log';
 import { MemoryStorage } from '#engine/seams/storage';
-import { GameManager } from '../battle/game-manager';
-import { ENDLESS, OutUnit } from '../battle/waves/out-unit';
 import { PlayerData } from '../player/player-data';
-import { noScreens, type Screens } from '../screens';
+import { GameManager } from '../rules/game-manager';
+import { ENDLESS, OutUnit } from '../rules/waves/out-unit';
+import { noPages, type PageCalls } from '../shell/page-calls';
 import { tableTexts } from '../tables/rows/texts';
 import { Tables } from '../tables/tables';
 import { strictLog } from './new-player';
@@ -21,7 +21,7 @@ export interface NewBattleOptions {
   seed?: number;
   /** What the player has saved. */
   saved?: Record<string, string>;
-  screens?: Partial<Screens>;
+  screens?: Partial<PageCalls>;
 }
 
 /** The fight without a page: the demonstration runs, and time passes with `engine.step()`. */
@@ -29,7 +29,7 @@ export function newBattle({ seed = 1, saved = {}, screens = {} }: NewBattleOptio
   const design = { width: 562, height: 1218, fit: 'width' } as const;
   const engine = new Headless({ design, seed, storage: new MemoryStorage(saved), log });
   const tables: Tables = new Tables(tableTexts, engine.random, () => player);
-  const player = new PlayerData(engine, tables, { ...noScreens, ...screens });
+  const player = new PlayerData(engine, tables, { ...noPages, ...screens });
   player.initLocalData();
   const battle = new GameManager(engine, player, tables, player.screens);
   battle.start();

@@ -4,7 +4,7 @@ import { MemoryStorage } from '#engine/seams/storage';
 import { SetClock } from '#engine/seams/wall-clock';
 import { Timers } from '#engine/time/timers';
 import { PlayerData, type World } from '../player/player-data';
-import { noScreens, type Screens } from '../screens';
+import { noPages, type PageCalls } from '../shell/page-calls';
 import { tableTexts } from '../tables/rows/texts';
 import { Tables, type TableTexts } from '../tables/tables';
 
@@ -21,7 +21,7 @@ export interface NewPlayerOptions {
   random?: Random;
   /** Milliseconds since 1970. */
   time?: number;
-  screens?: Partial<Screens>;
+  screens?: Partial<PageCalls>;
   texts?: Partial<TableTexts>;
 }
 
@@ -45,7 +45,7 @@ export function newPlayer(options: NewPlayerOptions = {}): PlayerData & { readon
     () => world.random(),
     () => player,
   );
-  const player = new PlayerData(world, tables, { ...noScreens, ...options.screens }) as PlayerData & {
+  const player = new PlayerData(world, tables, { ...noPages, ...options.screens }) as PlayerData & {
     readonly world: TestWorld;
   };
   player.initLocalData();

@@ -1,6 +1,6 @@
 import type { Headless } from '#engine/headless';
-import type { PageName } from '../framework/pages';
 import type { GunMerge } from '../gun-merge';
+import type { PageName } from '../shell/pages';
 import { Fighter } from './fighter';
 
 /** What a newcomer presses on a page that opens by itself. */

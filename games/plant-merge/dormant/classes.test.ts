@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import type { FreeGoldDialog } from '../dialogs/free-gold-dialog';
+import type { FreeGoldDialog } from '../rules/dialogs/free-gold-dialog';
 import { battle } from '../testing/battle';
 import { classesOf } from './classes';
 

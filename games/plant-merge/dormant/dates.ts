@@ -1,5 +1,5 @@
 import type { WallClock } from '#engine/seams/wall-clock';
-import { makeTime } from '../data/new-day';
+import { makeTime } from '../player/new-day';
 
 const two = (part: number): string => `${part}`.padStart(2, '0');
 

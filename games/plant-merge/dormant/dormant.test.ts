@@ -4,7 +4,7 @@ import { SetClock } from '#engine/seams/wall-clock';
 import { SilentSound } from '#engine/sound/silent-sound';
 import { Timers } from '#engine/time/timers';
 import { plantMergeTables } from '#tools/tables/plant-merge/tables';
-import { IceBuff } from '../battle/buffs';
+import { IceBuff } from '../rules/battle/buffs';
 import { battle } from '../testing/battle';
 import { SteppedGame } from '../testing/stepped-game';
 import { AudioManager } from './audio-manager';

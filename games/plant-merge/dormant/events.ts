@@ -1,6 +1,6 @@
-import type { BaseBuff, DefenseBuff } from '../battle/buffs';
-import type { BaseMonster, Collider } from '../battle/monsters/base-monster';
 import type { PlantMerge } from '../plant-merge';
+import type { BaseBuff, DefenseBuff } from '../rules/battle/buffs';
+import type { BaseMonster, Collider } from '../rules/battle/monsters/base-monster';
 
 interface Hit {
   readonly monster: BaseMonster;

@@ -1,5 +1,5 @@
-import type { BaseBullet } from '../battle/bullets/base-bullet';
-import type { Point } from '../places';
+import type { BaseBullet } from '../rules/battle/bullets/base-bullet';
+import type { Point } from '../shell/places';
 import { numbers } from '../tables/numbers';
 
 const FLIGHT_MS = 300;

@@ -1,4 +1,4 @@
-import { FramePlayer } from '../battle/frame-player';
+import { FramePlayer } from '../rules/battle/frame-player';
 
 /** Begins anywhere in an effect. */
 export class SeekingPlayer extends FramePlayer {

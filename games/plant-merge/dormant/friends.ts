@@ -1,6 +1,6 @@
-import { checkInviteNewOpen } from '../data/gates';
-import { maxInviteCount } from '../data/talents';
 import type { PlantMerge } from '../plant-merge';
+import { checkInviteNewOpen } from '../player/gates';
+import { maxInviteCount } from '../player/talents';
 
 /** Where a host shows the player's friends: it draws them, and is only told to turn the page. */
 export interface OpenDataView {

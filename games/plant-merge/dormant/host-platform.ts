@@ -1,6 +1,6 @@
-import type { Rect } from '../places';
 import type { PlantMerge } from '../plant-merge';
 import { WxSDK } from '../platform/wx-sdk';
+import type { Rect } from '../shell/places';
 
 type Answer = Readonly<Record<string, unknown>>;
 

@@ -1,5 +1,5 @@
-import type { GameData } from '../data/game-data';
-import { maxInviteCount } from '../data/talents';
+import type { GameData } from '../player/game-data';
+import { maxInviteCount } from '../player/talents';
 
 /** Whoever has so many friends has all talents. */
 const ENOUGH_FRIENDS = 9;

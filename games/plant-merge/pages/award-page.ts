@@ -1,7 +1,7 @@
 import type { Engine } from '#engine/engine';
 import { layout } from '#engine/layout/layout';
-import { decimalFormat } from '../core/decimal-format';
-import type { AwardDialog } from '../dialogs/award-dialog';
+import type { AwardDialog } from '../rules/dialogs/award-dialog';
+import { decimalFormat } from '../shell/decimal-format';
 import { MomentPage, things } from './moment-page';
 import { frame, gold } from './pieces';
 

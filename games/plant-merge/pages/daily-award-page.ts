@@ -1,8 +1,8 @@
 import type { Engine } from '#engine/engine';
 import type { Built } from '#engine/layout/build';
 import { layout } from '#engine/layout/layout';
-import { DAILY_DIAMONDS, type DailySlot } from '../data/daily-invites';
-import type { DailyAwardDialog } from '../dialogs/daily-award-dialog';
+import { DAILY_DIAMONDS, type DailySlot } from '../player/daily-invites';
+import type { DailyAwardDialog } from '../rules/dialogs/daily-award-dialog';
 import { DialogPage } from './dialog-page';
 import { close, fill, frame, good, panel, paper } from './pieces';
 

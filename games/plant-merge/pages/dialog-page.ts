@@ -1,7 +1,7 @@
 import type { Engine } from '#engine/engine';
 import type { Layout } from '#engine/layout/layout';
 import { Screen } from '#engine/screens/screen';
-import type { Dialog } from '../dialogs/dialog';
+import type { Dialog } from '../rules/dialogs/dialog';
 
 const GONE_AFTER_MS = 500;
 

@@ -1,5 +1,5 @@
 import type { Engine } from '#engine/engine';
-import { DIAMONDS, type FlySkillBoxAlertDialog } from '../dialogs/fly-skill-box-alert-dialog';
+import { DIAMONDS, type FlySkillBoxAlertDialog } from '../rules/dialogs/fly-skill-box-alert-dialog';
 import { MomentPage, things } from './moment-page';
 import { gold } from './pieces';
 

@@ -1,7 +1,7 @@
 import type { Engine } from '#engine/engine';
-import { decimalFormat } from '../core/decimal-format';
-import { MaxFreeTimes } from '../data/buy-plant';
-import type { FreeGoldDialog } from '../dialogs/free-gold-dialog';
+import { MaxFreeTimes } from '../player/buy-plant';
+import type { FreeGoldDialog } from '../rules/dialogs/free-gold-dialog';
+import { decimalFormat } from '../shell/decimal-format';
 import { MomentPage, things } from './moment-page';
 import { gold, onDark } from './pieces';
 

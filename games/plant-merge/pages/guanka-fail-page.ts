@@ -1,5 +1,5 @@
 import type { Engine } from '#engine/engine';
-import type { GuankaFailDialog } from '../dialogs/guanka-fail-dialog';
+import type { GuankaFailDialog } from '../rules/dialogs/guanka-fail-dialog';
 import { MomentPage, things } from './moment-page';
 import { cold } from './pieces';
 

@@ -1,8 +1,8 @@
 import type { Engine } from '#engine/engine';
 import { countUp } from '#kit/gains/count-up';
-import { Amount } from '../core/amount';
-import { decimalFormat } from '../core/decimal-format';
-import type { GuankaWinDialog } from '../dialogs/guanka-win-dialog';
+import type { GuankaWinDialog } from '../rules/dialogs/guanka-win-dialog';
+import { Amount } from '../shell/amount';
+import { decimalFormat } from '../shell/decimal-format';
 import { MomentPage, things } from './moment-page';
 import { amount, gold, planted } from './pieces';
 

@@ -1,7 +1,7 @@
 import type { Engine } from '#engine/engine';
 import type { Built } from '#engine/layout/build';
 import { layout } from '#engine/layout/layout';
-import type { InviteNewPlayerDialog } from '../dialogs/invite-new-player-dialog';
+import type { InviteNewPlayerDialog } from '../rules/dialogs/invite-new-player-dialog';
 import type { TianFuCfg } from '../tables/rows';
 import { DialogPage } from './dialog-page';
 import { close, fill, frame, panel, paper } from './pieces';

@@ -1,5 +1,5 @@
 import type { Engine } from '#engine/engine';
-import type { LuckyHechengDialog } from '../dialogs/lucky-hecheng-dialog';
+import type { LuckyHechengDialog } from '../rules/dialogs/lucky-hecheng-dialog';
 import type { PlantCfg } from '../tables/rows';
 import { MomentPage, things } from './moment-page';
 import { leaf, onDark, planted } from './pieces';

@@ -1,5 +1,5 @@
 import type { Engine } from '#engine/engine';
-import type { LuckyPlantBoxDialog } from '../dialogs/lucky-plant-box-dialog';
+import type { LuckyPlantBoxDialog } from '../rules/dialogs/lucky-plant-box-dialog';
 import { MomentPage, things } from './moment-page';
 import { leaf } from './pieces';
 

@@ -1,6 +1,6 @@
 import { Text } from 'pixi.js';
 import { Area } from '#engine/controls/area';
-import { markedText } from '../core/marked-text';
+import { markedText } from '../shell/marked-text';
 
 interface Look {
   readonly size: number;

@@ -2,8 +2,8 @@ import type { Engine } from '#engine/engine';
 import { type Built, build } from '#engine/layout/build';
 import { type Layout, layout, type Node } from '#engine/layout/layout';
 import { glow } from '#kit/moments/glow';
-import type { Dialog } from '../dialogs/dialog';
-import { Scraps } from '../screen/scraps';
+import type { Dialog } from '../rules/dialogs/dialog';
+import { Scraps } from '../view/scraps';
 import { DialogPage } from './dialog-page';
 import { fill, frame, main, out, video } from './pieces';
 

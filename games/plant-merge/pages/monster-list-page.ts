@@ -1,7 +1,7 @@
 import type { Engine } from '#engine/engine';
 import type { Built } from '#engine/layout/build';
 import { layout } from '#engine/layout/layout';
-import type { MonsterListDialog } from '../dialogs/monster-list-dialog';
+import type { MonsterListDialog } from '../rules/dialogs/monster-list-dialog';
 import type { BianyiCfg, TuJianCfg } from '../tables/rows';
 import { DialogPage } from './dialog-page';
 import { MarkedLabel } from './marked-label';

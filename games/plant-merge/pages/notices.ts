@@ -1,11 +1,11 @@
 import type { Engine } from '#engine/engine';
 import { layout } from '#engine/layout/layout';
-import type { AddMiniProgramDialog } from '../dialogs/add-mini-program-dialog';
-import type { AddProgramAlertDialog } from '../dialogs/add-program-alert-dialog';
-import type { Dialog } from '../dialogs/dialog';
-import type { ShareFailDialog } from '../dialogs/share-fail-dialog';
-import type { SubscribeSkillDialog } from '../dialogs/subscribe-skill-dialog';
-import type { TianFuAlertDialog } from '../dialogs/tian-fu-alert-dialog';
+import type { AddMiniProgramDialog } from '../rules/dialogs/add-mini-program-dialog';
+import type { AddProgramAlertDialog } from '../rules/dialogs/add-program-alert-dialog';
+import type { Dialog } from '../rules/dialogs/dialog';
+import type { ShareFailDialog } from '../rules/dialogs/share-fail-dialog';
+import type { SubscribeSkillDialog } from '../rules/dialogs/subscribe-skill-dialog';
+import type { TianFuAlertDialog } from '../rules/dialogs/tian-fu-alert-dialog';
 import { DialogPage } from './dialog-page';
 import { close, frame, main, panel, paper } from './pieces';
 

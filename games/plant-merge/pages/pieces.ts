@@ -1,6 +1,6 @@
 import type { Box, Node } from '#engine/layout/layout';
 import { fill, gold, leaf, pieces } from '#kit/pages/pieces';
-import { GameConfig } from '../places';
+import { GameConfig } from '../shell/places';
 
 export const { frame, mainBox, main, video, out, close, panelBox } = pieces(GameConfig.width, GameConfig.height, {
   top: 226,

@@ -1,6 +1,6 @@
 import { Button } from '#engine/controls/button';
 import type { Engine } from '#engine/engine';
-import type { PlantBianyiDialog } from '../dialogs/plant-bianyi-dialog';
+import type { PlantBianyiDialog } from '../rules/dialogs/plant-bianyi-dialog';
 import { MarkedLabel } from './marked-label';
 import { MomentPage, things } from './moment-page';
 import { fill, onDark, rose } from './pieces';

@@ -1,6 +1,6 @@
 import type { Engine } from '#engine/engine';
 import { layout, type Node } from '#engine/layout/layout';
-import type { PlayTipsDialog } from '../dialogs/play-tips-dialog';
+import type { PlayTipsDialog } from '../rules/dialogs/play-tips-dialog';
 import { DialogPage } from './dialog-page';
 import { close, frame, panel, paper } from './pieces';
 

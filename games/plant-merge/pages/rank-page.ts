@@ -1,7 +1,7 @@
 import type { Engine } from '#engine/engine';
 import { layout } from '#engine/layout/layout';
-import { getHechengBestLvPlant } from '../data/merge-plants';
-import type { RankView } from '../dialogs/rank-dialog';
+import { getHechengBestLvPlant } from '../player/merge-plants';
+import type { RankView } from '../rules/dialogs/rank-dialog';
 import { DialogPage } from './dialog-page';
 import { close, frame, panel, paper } from './pieces';
 

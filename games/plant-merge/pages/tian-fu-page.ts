@@ -1,7 +1,7 @@
 import type { Engine } from '#engine/engine';
 import type { Built } from '#engine/layout/build';
 import { layout } from '#engine/layout/layout';
-import type { TianFuDialog } from '../dialogs/tian-fu-dialog';
+import type { TianFuDialog } from '../rules/dialogs/tian-fu-dialog';
 import type { TianFuCfg } from '../tables/rows';
 import { DialogPage } from './dialog-page';
 import { close, fill, frame, main, panel, paper } from './pieces';

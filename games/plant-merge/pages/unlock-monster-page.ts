@@ -1,6 +1,6 @@
 import type { Engine } from '#engine/engine';
-import type { UnlockMonsterDialog } from '../dialogs/unlock-monster-dialog';
-import { menuHandle, middleOf } from '../places';
+import type { UnlockMonsterDialog } from '../rules/dialogs/unlock-monster-dialog';
+import { menuHandle, middleOf } from '../shell/places';
 import { MarkedLabel } from './marked-label';
 import { MomentPage, things } from './moment-page';
 import { rose } from './pieces';

@@ -1,6 +1,6 @@
 import type { Engine } from '#engine/engine';
 import { layout } from '#engine/layout/layout';
-import type { UnlockNewModule } from '../dialogs/unlock-new-module';
+import type { UnlockNewModule } from '../rules/dialogs/unlock-new-module';
 import { DialogPage } from './dialog-page';
 import { frame, main, panel, paper } from './pieces';
 

@@ -1,7 +1,7 @@
 import type { Engine } from '#engine/engine';
-import { Amount } from '../core/amount';
-import { decimalFormat } from '../core/decimal-format';
-import type { UnlockPlantDialog } from '../dialogs/unlock-plant-dialog';
+import type { UnlockPlantDialog } from '../rules/dialogs/unlock-plant-dialog';
+import { Amount } from '../shell/amount';
+import { decimalFormat } from '../shell/decimal-format';
 import { MomentPage, things } from './moment-page';
 import { amount, leaf, paper, planted } from './pieces';
 

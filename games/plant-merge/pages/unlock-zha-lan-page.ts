@@ -1,5 +1,5 @@
 import type { Engine } from '#engine/engine';
-import type { UnlockZhaLanDialog } from '../dialogs/unlock-zha-lan-dialog';
+import type { UnlockZhaLanDialog } from '../rules/dialogs/unlock-zha-lan-dialog';
 import { MomentPage, things } from './moment-page';
 import { leaf, onDark } from './pieces';
 

@@ -1,7 +1,7 @@
 import type { Engine } from '#engine/engine';
 import type { Built } from '#engine/layout/build';
 import { layout } from '#engine/layout/layout';
-import type { ZhaLanSelectDialog } from '../dialogs/zha-lan-select-dialog';
+import type { ZhaLanSelectDialog } from '../rules/dialogs/zha-lan-select-dialog';
 import type { ZhaLanCfg } from '../tables/rows';
 import { DialogPage } from './dialog-page';
 import { close, fill, frame, good, panel, paper } from './pieces';

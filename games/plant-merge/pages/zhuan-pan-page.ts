@@ -1,9 +1,9 @@
 import type { Engine } from '#engine/engine';
 import { layout } from '#engine/layout/layout';
 import { turnWheel } from '#kit/moments/turn-wheel';
-import { decimalFormat } from '../core/decimal-format';
-import { adMaxTimes, freeMaxTimes, sectors, TURN_MS, type ZhuanPanDialog } from '../dialogs/zhuan-pan-dialog';
-import type { Point } from '../places';
+import { adMaxTimes, freeMaxTimes, sectors, TURN_MS, type ZhuanPanDialog } from '../rules/dialogs/zhuan-pan-dialog';
+import { decimalFormat } from '../shell/decimal-format';
+import type { Point } from '../shell/places';
 import { DialogPage } from './dialog-page';
 import { close, frame, gold, mainBox, onDark, video } from './pieces';
 

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { ShareFailDialog } from '../dialogs/share-fail-dialog';
+import { ShareFailDialog } from '../rules/dialogs/share-fail-dialog';
 import { SteppedGame } from '../testing/stepped-game';
 import type { AppCfg } from './app-cfg';
 

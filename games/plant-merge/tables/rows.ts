@@ -1,4 +1,4 @@
-import type { PlantType } from '../constant';
+import type { PlantType } from '../shell/constant';
 
 /**
  * One row of each table. Texts that hold numbers join them with commas, and groups of them with semicolons

@@ -1,4 +1,4 @@
-import { laneX } from '../places';
+import { laneX } from '../shell/places';
 import { type Given, SteppedGame } from './stepped-game';
 
 /** A running battle on this level. */

@@ -5,7 +5,7 @@ import { TestPortal } from '#kit/testing/test-portal';
 import { plantMergeFiles } from '#tools/tables/plant-merge/write';
 import type { PlantMerge } from '../plant-merge';
 import { design, PlantMergePage } from '../plant-merge-page';
-import { pictureFiles } from '../screen/pictures';
+import { pictureFiles } from '../view/pictures';
 
 /** The game's folder on the site: its pictures from the disk, its tables from the build. */
 export function site(): FileSource {

@@ -1,5 +1,5 @@
-import { AttackSpeedBuff, IceBuff } from '../battle/buffs';
 import type { PlantMerge } from '../plant-merge';
+import { AttackSpeedBuff, IceBuff } from '../rules/battle/buffs';
 
 const slots = [10103, 10103, 10206, 10302, 10101, 10107, 10205, 10108, 10306, 10104, 0, 0, 0, 10202, 10109];
 

@@ -1,15 +1,15 @@
-import type { BasePlant } from '../battle/plants/base-plant';
-import { PlantType } from '../constant';
-import { chooseFence } from '../data/fences';
-import { laneOf, MaxPath, POT } from '../data/plant-slot-vo';
-import { getBuyCheapestPlant, getBuyPlantCost } from '../data/prices';
-import type { Dialog } from '../dialogs/dialog';
-import { GuankaFailDialog } from '../dialogs/guanka-fail-dialog';
-import { LuckyHechengDialog } from '../dialogs/lucky-hecheng-dialog';
-import { LuckyPlantBoxDialog } from '../dialogs/lucky-plant-box-dialog';
-import { UnlockZhaLanDialog } from '../dialogs/unlock-zha-lan-dialog';
-import { wayToOpenLane } from '../flow/open-lane';
-import { type Point, recoverPlace, slotPlace } from '../places';
+import { chooseFence } from '../player/fences';
+import { laneOf, MaxPath, POT } from '../player/plant-slot-vo';
+import { getBuyCheapestPlant, getBuyPlantCost } from '../player/prices';
+import type { BasePlant } from '../rules/battle/plants/base-plant';
+import type { Dialog } from '../rules/dialogs/dialog';
+import { GuankaFailDialog } from '../rules/dialogs/guanka-fail-dialog';
+import { LuckyHechengDialog } from '../rules/dialogs/lucky-hecheng-dialog';
+import { LuckyPlantBoxDialog } from '../rules/dialogs/lucky-plant-box-dialog';
+import { UnlockZhaLanDialog } from '../rules/dialogs/unlock-zha-lan-dialog';
+import { wayToOpenLane } from '../rules/flow/open-lane';
+import { PlantType } from '../shell/constant';
+import { type Point, recoverPlace, slotPlace } from '../shell/places';
 import type { SteppedGame } from './stepped-game';
 
 /** A calm thumb: so often it does something. */

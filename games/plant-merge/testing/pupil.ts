@@ -1,7 +1,7 @@
-import { plantTypes } from '../constant';
-import { LuckyHechengDialog } from '../dialogs/lucky-hecheng-dialog';
-import { LuckyPlantBoxDialog } from '../dialogs/lucky-plant-box-dialog';
-import type { Point } from '../places';
+import { LuckyHechengDialog } from '../rules/dialogs/lucky-hecheng-dialog';
+import { LuckyPlantBoxDialog } from '../rules/dialogs/lucky-plant-box-dialog';
+import { plantTypes } from '../shell/constant';
+import type { Point } from '../shell/places';
 import type { SteppedGame } from './stepped-game';
 
 const ACTS_EVERY_MS = 900;

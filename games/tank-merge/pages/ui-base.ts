@@ -3,7 +3,9 @@ import type { Engine } from '#engine/engine';
 import type { Pattern } from '#engine/layout/layout';
 import { Screen } from '#engine/screens/screen';
 import type { Screens } from '#engine/screens/screens';
+import type { Point } from '../rules/line-meet';
 import type { TankMerge } from '../tank-merge';
+import { mainBox } from './pieces';
 
 /** What every page has at hand. */
 export interface Pages {
@@ -54,5 +56,28 @@ export abstract class UIBase<P extends Pattern> extends Screen<P> {
       });
       act();
     });
+  }
+
+  /** What a page pays takes off from here. */
+  protected get payFrom(): Point {
+    const { width, height } = this.engine.stage;
+    return { x: width / 2, y: height / 2 - 220 };
+  }
+
+  /** A reward for a video. The button shows only while there are any; the reward comes also when the page has closed. */
+  protected BandVideo(button: Button, pay: () => void): void {
+    const { ads } = this.pages.game;
+    button.visible = ads.canPlay;
+    this.BandTap(button, () => this.watch(pay));
+  }
+
+  protected watch(pay: () => void): void {
+    const { ads, ui } = this.pages.game;
+    ads.ShowVideoAD_KDS(pay, () => ui.UIPopTips.ShowTips('暂时没有广告'));
+  }
+
+  /** Of two buttons that stand side by side, the first one has the middle where the other one is missing. */
+  protected alone(button: Button, beside: Button): void {
+    if (!beside.visible) button.moveTo(mainBox());
   }
 }

@@ -1,17 +1,14 @@
 import { component } from '#engine/layout/component';
 import { GUtil } from '../shell/g-util';
-import { amount, frame, main, out, panel, paper } from './pieces';
+import { aboveMain, amount, frame, main, out, panel, paper } from './pieces';
 import { portrait } from './portrait';
 import { type Pages, UIBase } from './ui-base';
-
-/** Panels with buttons on the main line below them end here. */
-const FOOT = frame.main + 110;
 
 /** A question, or a message that wants to be read. */
 export class UIPopDialogSkin extends component({
   size: [frame.width, frame.height],
   root: [
-    panel('gView', { title: '提 示', guest: 'corn', height: 400, foot: FOOT }, [
+    panel('gView', { title: '提 示', guest: 'corn', height: 400, foot: aboveMain }, [
       { k: 'img', id: 'IImage', src: 'ui/none', ghost: true, whole: 'middle', box: { cx: 0, t: 70, w: 240, h: 170 } },
       { k: 'txt', id: 'lText', size: 38, face: 'plain', wrap: true, ...paper, box: { l: 56, r: 56, t: 150, h: 130 } },
     ]),
@@ -50,7 +47,7 @@ export class UIPopDialog extends UIBase<typeof UIPopDialogSkin> {
 export class UISellPopDialogSkin extends component({
   size: [frame.width, frame.height],
   root: [
-    panel('panel', { title: '卖 出', guest: 'aubergine', height: 440, foot: FOOT }, [
+    panel('panel', { title: '卖 出', guest: 'aubergine', height: 440, foot: aboveMain }, [
       { k: 'txt', text: '是否确定出售此植物？', size: 34, face: 'plain', ...paper, box: { cx: 0, t: 78, w: 540 } },
       {
         k: 'img',

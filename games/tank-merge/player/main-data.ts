@@ -10,7 +10,8 @@ import { type GD_Role, newRole, readRole } from './gd-role';
 const SAVE_KEY = 'Quimb_Save100';
 const DEVICE_KEY = 'KK32_rtbghdeXUDecq11Acw';
 
-const CARD = { discount: 1, attack: 2 } as const;
+/** The two cards, by their numbers. */
+export const CARD = { discount: 1, attack: 2 } as const;
 
 /** What the player owns, and the rules that many pages share: prices, rates, times and daily counts. */
 export class MainData {

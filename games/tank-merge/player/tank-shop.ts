@@ -42,7 +42,11 @@ export class TankShop {
     else if (data.role.money < cost) ui.UIFreeOrBuyTank.Show(level);
     else {
       data.role.money -= cost;
-      giveOrStepUp(this.world, 'freeLvTick', level, (given) => battle.CreateNewTank(given));
+      const settle = battle.boxes.promise(level);
+      giveOrStepUp(battle, this.world, 'freeLvTick', level, (given) => {
+        settle();
+        battle.GiveTank(given);
+      });
       this.UpdateCurrBuyTankID();
     }
     data.SetCustomData('HintTimer', util.SystemMillionSecond());

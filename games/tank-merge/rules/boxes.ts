@@ -7,6 +7,9 @@ import type { World } from './world';
 
 const FOR_VIDEO = 6;
 
+/** Where the record counts boxes with a plant of this level. */
+const boxOf = (level: number | string): string => `owed_boxOf${level}`;
+
 /** Boxes that fall onto the bench. Those that wait and those that nobody has opened are owed. */
 export class Boxes {
   /** By their places. */
@@ -16,8 +19,13 @@ export class Boxes {
   private waiting: number;
   /** So many of them open one level higher. */
   private high: number;
-  /** So many of them hold a plant of this level. */
-  private fixed: { readonly count: number; readonly level: number };
+  /** Some of them hold plants of these levels, in this order. */
+  private fixed: readonly number[];
+  /** Plants that are paid for and not yet given: an offer stands between. */
+  private readonly promised: number[] = [];
+
+  /** What the record says of them. */
+  private booked: readonly number[];
 
   constructor(
     private readonly battle: GBattle,
@@ -26,7 +34,10 @@ export class Boxes {
     const { data } = world;
     this.waiting = data.GetCustomData('owed_boxes');
     this.high = data.GetCustomData('owed_highBoxes');
-    this.fixed = { count: data.GetCustomData('owed_fixedBoxes'), level: data.GetCustomData('owed_fixedLevel') };
+    this.fixed = Object.keys(data.allSeeds.tanks).flatMap((level) =>
+      Array<number>(data.GetCustomData(boxOf(level))).fill(Number(level)),
+    );
+    this.booked = this.fixed;
   }
 
   get needDropBox(): number {
@@ -37,14 +48,25 @@ export class Boxes {
   add(count: number, kind: { readonly high?: number; readonly level?: number } = {}): void {
     this.waiting += count;
     if (kind.high) this.high += kind.high;
-    if (kind.level) this.fixed = { count: this.fixed.count + count, level: kind.level };
+    if (kind.level) this.fixed = [...this.fixed, ...Array<number>(count).fill(kind.level)];
     this.book();
   }
 
+  /** Should the page close before the plant is given, it comes in a box. The call that comes back is for when it is. */
+  promise(level: number): () => void {
+    const { promised } = this;
+    promised.push(level);
+    this.book();
+    return () => {
+      promised.splice(promised.indexOf(level), 1);
+      this.book();
+    };
+  }
+
   /** None of these wants another video. */
-  addForVideo(): void {
+  addForVideo(count = FOR_VIDEO): void {
     this._dropedBox = -1;
-    this.add(FOR_VIDEO);
+    this.add(count);
   }
 
   /** One every twenty seconds, if none waits already; one a step finds its place. */
@@ -97,9 +119,10 @@ export class Boxes {
       return ['high'];
     }
     const kind = isAdvert ? 'advert' : 'plain';
-    if (this.fixed.count <= 0) return [kind];
-    this.fixed = { ...this.fixed, count: this.fixed.count - 1 };
-    return [kind, this.fixed.level];
+    const [level, ...rest] = this.fixed;
+    if (level === undefined) return [kind];
+    this.fixed = rest;
+    return [kind, level];
   }
 
   /** Writes down what the next start has to bring back. */
@@ -107,10 +130,12 @@ export class Boxes {
     const { data } = this.world;
     const lying = [...this.boxList.values()];
     const highBoxes = lying.filter(({ kind }) => kind === 'high').length;
-    const fixedBoxes = lying.filter(({ fixedLevel }) => fixedLevel !== undefined).length;
-    data.SetCustomData('owed_boxes', this.waiting + lying.length);
+    const levels = [...this.fixed, ...this.promised, ...lying.flatMap(({ fixedLevel }) => fixedLevel ?? [])];
+    data.SetCustomData('owed_boxes', this.waiting + lying.length + this.promised.length);
     data.SetCustomData('owed_highBoxes', this.high + highBoxes);
-    data.SetCustomData('owed_fixedBoxes', this.fixed.count + fixedBoxes);
-    data.SetCustomData('owed_fixedLevel', this.fixed.level);
+    for (const level of new Set([...this.booked, ...levels])) {
+      data.SetCustomData(boxOf(level), levels.filter((each) => each === level).length);
+    }
+    this.booked = levels;
   }
 }

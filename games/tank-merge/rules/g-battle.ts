@@ -46,6 +46,10 @@ export class GBattle {
   aim: Point | undefined;
   /** In the first lesson plants may only be merged. */
   _guide_lockTankComposeOnly = false;
+  /** Nothing is sold before the lessons are over. */
+  _guide_lockSale = false;
+  /** A plant was thrown into the bin. */
+  readonly binned = new Signal<[]>();
   /** A plant was put on the field; `isNew` for those that were not there before the game was closed. */
   readonly planted = new Signal<[tank: GTank, isNew: boolean]>();
   readonly came = new Signal<[GZombie]>();
@@ -147,6 +151,11 @@ export class GBattle {
     buyHistory[level] = (buyHistory[level] ?? 0) + 1;
     this.CreateTank(slot, level);
     return true;
+  }
+
+  /** One that is paid for: without room it waits in a box. */
+  GiveTank(level: number): void {
+    if (!this.CreateNewTank(level)) this.boxes.add(1, { level });
   }
 
   DeleteTank(tank: GTank): void {
@@ -298,10 +307,11 @@ export class GBattle {
     const { ui, flights, audio } = this.world;
     const y = tank.y + this.deckY;
     const overBin = Math.abs(tank.x - BIN.x) < BIN.size && Math.abs(y - (this.high - BIN.bottom - BIN.size)) < BIN.size;
-    if (!overBin || !this.isMain) {
+    if (!overBin || !this.isMain || this._guide_lockSale) {
       tank.TweenBack();
       return;
     }
+    this.binned.send();
     tank.lockTouch = true;
     const sell = (): void => {
       flights.FlyMoneys({ x: tank.x, y }, tank.sd.price);

@@ -40,7 +40,7 @@ export class Merging {
   }
 
   private FreeUpTank(level: number, slot: number): void {
-    giveOrStepUp(this.world, 'Compose_freeLvTick', level, (given) => this.battle.CreateTank(slot, given));
+    giveOrStepUp(this.battle, this.world, 'Compose_freeLvTick', level, (given) => this.battle.CreateTank(slot, given));
   }
 
   /** On the bench only, one pair at a time, and never while the player has a plant in his hand. */

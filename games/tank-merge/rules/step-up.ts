@@ -1,4 +1,5 @@
 import { Setting } from '../tables/game-value';
+import type { GBattle } from './g-battle';
 import type { World } from './world';
 
 /** Offered are only levels above this one, and none as high as the player's best plants. */
@@ -18,6 +19,7 @@ export const offerPause = (level: number): number => Math.min(5000 * level, 3000
  * the time of the next offer.
  */
 export function giveOrStepUp(
+  { boxes }: Pick<GBattle, 'boxes'>,
   { data, util, ui }: Pick<World, 'data' | 'util' | 'ui'>,
   key: 'freeLvTick' | 'Compose_freeLvTick',
   level: number,
@@ -35,9 +37,16 @@ export function giveOrStepUp(
     give(level);
     return;
   }
+  let isGiven = false;
   const accept = (): void => {
     data.SetCustomData(key, now + offerPause(level));
-    give(higher);
+    // The player has the plain one already, and a video that ended late.
+    if (isGiven) boxes.add(1, { level: higher });
+    else give(higher);
   };
-  ui.UIFreeTankUp.Show(accept, () => give(level), level, higher);
+  const decline = (): void => {
+    isGiven = true;
+    give(level);
+  };
+  ui.UIFreeTankUp.Show(accept, decline, level, higher);
 }

@@ -19,6 +19,15 @@ export interface UI {
   readonly UIADBox: { Show(onVideo: () => void): void };
   readonly UIFreeOrBuyTank: { Show(level: number): void };
   readonly UIBuyDiamond: { Show(): void };
+  /** The flying box was hit. */
+  readonly UIFlyBoxReward: { ShowBoxReward(): void; ShowBuffReward(): void };
+  readonly UIOfflineReward: { Show(): void };
+  readonly UISignDay: { Show(): void };
+  readonly UISpdUp: { Show(): void };
+  readonly UIAutoCompose: { Show(): void };
+  readonly UIBank: { Show(): void };
+  readonly UIShop: { Show(page?: 'plants' | 'cards'): void };
+  readonly UISetting: { Show(): void };
   readonly UIDungeonReward: { Show(level: number, isFirst: boolean): void };
 }
 
@@ -34,5 +43,13 @@ export const plainUI: UI = {
   UIADBox: { Show: () => {} },
   UIFreeOrBuyTank: { Show: () => {} },
   UIBuyDiamond: { Show: () => {} },
+  UIFlyBoxReward: { ShowBoxReward: () => {}, ShowBuffReward: () => {} },
+  UIOfflineReward: { Show: () => {} },
+  UISignDay: { Show: () => {} },
+  UISpdUp: { Show: () => {} },
+  UIAutoCompose: { Show: () => {} },
+  UIBank: { Show: () => {} },
+  UIShop: { Show: () => {} },
+  UISetting: { Show: () => {} },
   UIDungeonReward: { Show: () => {} },
 };

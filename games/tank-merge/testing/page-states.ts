@@ -13,6 +13,9 @@ export const progress: Readonly<Record<string, string>> = {
     highestTank: 12,
     atkRate: 1.04,
     costRate: 0.985,
+    money2: 5200,
+    customData: { GameOnEnterGuide_Step: 99, sunsday: 1, ConmPound: 1, PrivilegeGuide: 1 },
+    privileges: { 1: 1 },
     tanks,
   }),
 };
@@ -60,4 +63,46 @@ export const pageStates: Readonly<Record<string, (game: TankMerge) => void>> = {
     ),
   reward: ({ ui }) => ui.UIAlert.Show('恭喜获得一天收益', 'page/suns', 108_500_000),
   message: ({ ui }) => ui.UIPopTips.ShowTips('当前植物已达到最高等级，无法合成'),
+  shop: ({ ui }) => ui.UIShop.Show(),
+  cards: ({ ui }) => ui.UIShop.Show('cards'),
+  'piggy bank': ({ ui }) => ui.UIBank.Show(),
+  'no sunshine': ({ ui }) => ui.UIFreeOrBuyTank.Show(7),
+  diamonds: ({ ui }) => ui.UIBuyDiamond.Show(),
+  'diamonds sold out': ({ data, ui }) => {
+    data.SetRefreshData('BuyDiamond_Lv', 4);
+    ui.UIBuyDiamond.Show();
+  },
+  'free upgrade': ({ ui }) =>
+    ui.UIFreeTankUp.Show(
+      () => {},
+      () => {},
+      7,
+      8,
+    ),
+  'speed-up': ({ data, ui }) => {
+    data.role.spdUpTick = Date.now() + 760_000;
+    ui.UISpdUp.Show();
+  },
+  'speed-up free': ({ data, ui }) => {
+    data.SetCustomData('sunsday', 0);
+    ui.UISpdUp.Show();
+  },
+  'auto-merge': ({ ui }) => ui.UIAutoCompose.Show(),
+  'offline reward': ({ data, ui }) => {
+    data.role.offlineTime = 9 * 3600;
+    ui.UIOfflineReward.Show();
+  },
+  'sign-in': ({ data, ui }) => {
+    data.role.signDay = 2;
+    ui.UISignDay.Show();
+  },
+  'signed in': ({ data, ui }) => {
+    data.role.signDay = 3;
+    data.SetRefreshData('SignedToday', 1);
+    ui.UISignDay.Show();
+  },
+  'advert box': ({ ui }) => ui.UIADBox.Show(() => {}),
+  'flying box': ({ ui }) => ui.UIFlyBoxReward.ShowBoxReward(),
+  'flying box, fivefold': ({ ui }) => ui.UIFlyBoxReward.ShowBuffReward(),
+  settings: ({ ui }) => ui.UISetting.Show(),
 };

@@ -19,7 +19,6 @@ const round = <const I extends string, const K extends readonly Node[]>(id: I, i
   ({
     k: 'btn',
     id,
-    hidden: true,
     box: { w: 84, h: 84, ...box },
     kids: [
       { k: 'img', src: 'ui/token', ghost: true, box: { cx: 0, cy: 0, w: 92, h: 92 } },
@@ -27,6 +26,27 @@ const round = <const I extends string, const K extends readonly Node[]>(id: I, i
       ...kids,
     ],
   }) as const;
+
+/** The same for a page that isn't there yet. */
+const later = <const I extends string, const K extends readonly Node[]>(id: I, icon: string, box: Box, kids: K) =>
+  ({ ...round(id, icon, box, kids), hidden: true }) as const;
+
+/** What a card does, on a line of glass. */
+const card = <const I extends string>(id: I, icon: string, t: number, text: string) =>
+  ({
+    k: 'grp',
+    ghost: true,
+    box: { l: 0, r: 0, t, h: 46 },
+    kids: [
+      { k: 'img', src: 'hud/notice', box: { l: 18, r: 0, t: 2, b: 2 } },
+      { k: 'img', src: icon, box: { l: 0, cy: 0, w: 50, h: 50 } },
+      { k: 'txt', id, text, size: 27, face: 'plain', box: { l: 52, r: 10, cy: 0 } },
+    ],
+  }) as const;
+
+/** Calls for a finger. */
+const ring = <const I extends string>(id: I, l: number) =>
+  ({ k: 'img', id, src: 'hud/ring', ghost: true, hidden: true, box: { l, t: -28, w: 146, h: 146 } }) as const;
 
 /** A badge, its tier's name and the step within the tier. */
 const badge = <const I extends string, const N extends string, const S extends string>(img: I, name: N, step: S) =>
@@ -36,7 +56,13 @@ const badge = <const I extends string, const N extends string, const S extends s
     { k: 'img', id: step, src: 'rank/step5', box: { l: 78, t: 133, w: 50, h: 40 } },
   ] as const;
 
-/** What lies over the field: the turret's front above, purchases below. Buttons show once their pages are there. */
+const pulse = <const P extends string>(part: P) =>
+  [
+    [part, 'scale', 0.7, 1.1, 0, 500, line],
+    [part, 'scale', 1.1, 0.7, 500, 500, line],
+  ] as const;
+
+/** What lies over the field: the turret's front above, purchases below. Some buttons show once their pages are there. */
 export class UIBattleSkin extends component({
   size: [FIELD.width, FIELD.height],
   root: [
@@ -65,9 +91,9 @@ export class UIBattleSkin extends component({
         },
         { k: 'img', id: 'imgMoney', src: 'icon/sun', ghost: true, box: { l: 246, t: 138, w: 72, h: 72 } },
         { k: 'num', id: 'lMoney', size: 44, fill: '#ffe14a', align: 'center', box: { l: 316, t: 147, w: 208 } },
-        round('btnLuckyWheel', 'icon/wheel', { l: 187, t: 254 }, [point('wheelPoint')]),
-        round('btnTask', 'icon/task', { l: 274, t: 254 }, [point('taskPoint')]),
-        round('btnLimitActive', 'icon/bag', { l: 361, t: 254 }, [point('bagPoint', 'l')]),
+        later('btnLuckyWheel', 'icon/wheel', { l: 187, t: 254 }, [point('wheelPoint')]),
+        later('btnTask', 'icon/task', { l: 274, t: 254 }, [point('taskPoint')]),
+        later('btnLimitActive', 'icon/bag', { l: 361, t: 254 }, [point('bagPoint', 'l')]),
         round('btnPig', 'icon/pig', { l: 100, t: 254 }, []),
         {
           k: 'btn',
@@ -93,7 +119,6 @@ export class UIBattleSkin extends component({
               id: 'starsPlus',
               src: 'icon/plus',
               ghost: true,
-              hidden: true,
               box: { r: 0, cy: 0, w: 58, h: 58 },
             },
           ],
@@ -101,11 +126,28 @@ export class UIBattleSkin extends component({
       ],
     },
     {
+      k: 'btn',
+      id: 'gEffectView',
+      box: { r: 4, t: 312, w: 216, h: 98 },
+      kids: [card('buyEffect', 'icon/discount', 0, '打折卡(0%)'), card('attEffect', 'icon/strength', 50, '强化卡(0%)')],
+    },
+    {
       k: 'grp',
       id: 'gBottomView',
       box: { l: 0, r: 0, b: 0, h: 102 },
       kids: [
-        round('btnShop', 'icon/shop', { r: 145, b: 10 }, []),
+        ring('guideEffectAuto', 589),
+        ring('guideEffectSpd', 99),
+        round('btnShop', 'icon/shop', { r: 145, b: 10 }, [
+          {
+            k: 'img',
+            id: 'shopFreeFlag',
+            src: 'hud/free',
+            ghost: true,
+            hidden: true,
+            box: { cx: 0, t: -24, w: 84, h: 44 },
+          },
+        ]),
         round('btnSpdup', 'icon/speed', { l: 130, b: 10 }, [point('speedPoint')]),
         round('btnAuto', 'icon/merge', { r: 44, b: 10 }, [point('autoPoint')]),
         {
@@ -172,6 +214,14 @@ export class UIBattleSkin extends component({
       ['image', 'alpha', 0.25, 0.75, 1250, 1250, line],
       ['image', 'angle', 0, -360, 0, 2500, line],
     ],
+    /** Something in the shop is free. */
+    freeAnim: [
+      ['shopFreeFlag', 'scale', 1, 1.25, 0, 200, line],
+      ['shopFreeFlag', 'scale', 1.25, 1, 200, 200, line],
+      ['shopFreeFlag', 'scale', 1, 1, 400, 800, line],
+    ],
+    ringAuto: pulse('guideEffectAuto'),
+    ringSpd: pulse('guideEffectSpd'),
     buyAnim: [
       ['btnBuy', 'scale', 1, 1.1, 0, 500, line],
       ['btnBuy', 'scale', 1.1, 1, 500, 500, line],

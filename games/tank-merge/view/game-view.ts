@@ -1,17 +1,18 @@
 import type { Engine } from '#engine/engine';
 import { Screens } from '#engine/screens/screens';
-import { Toasts } from '#kit/toasts/toasts';
-import { UIAlert } from '../pages/ui-alert';
-import { UIPopDialog, UISellPopDialog } from '../pages/ui-dialogs';
-import { UINewTank } from '../pages/ui-new-tank';
-import { tipsLook } from '../pages/ui-pop-tips';
-import { UIRank } from '../pages/ui-rank';
-import type { UI } from '../shell/ui';
+import { pageOpeners } from '../pages/page-openers';
+import { UIBuffAction } from '../pages/ui-buff-action';
 import type { TankMerge } from '../tank-merge';
+import { BuffIcons } from './buff-icons';
 import { FieldView } from './field-view';
 import { FlightIcons } from './flight-icons';
+import { FlyBoxNode } from './fly-box-node';
 import { HintHand } from './hint-hand';
+import { UIPause } from './side-menu';
 import { UIBattle } from './ui-battle';
+
+/** The middle of the topmost icon. */
+const BUFFS = [694, 434] as const;
 
 /** All that the player sees: the field, its display, and pages over them. */
 export class GameView {
@@ -19,19 +20,28 @@ export class GameView {
   readonly battle: UIBattle;
   private readonly field: FieldView;
   private readonly hand: HintHand;
+  private readonly buffs: BuffIcons;
+  private readonly flyBox: FlyBoxNode;
+  private readonly menu: UIPause;
 
   constructor(
-    private readonly engine: Engine,
+    engine: Engine,
     private readonly game: TankMerge,
   ) {
     this.screens = new Screens(engine);
     const { view, top } = this.screens.layers;
-    Object.assign(game.ui, this.pages());
+    const pages = { engine, game, screens: this.screens };
+    Object.assign(game.ui, pageOpeners(pages));
     this.field = new FieldView(engine, game.field);
     this.battle = new UIBattle(engine, game);
     view.addChild(this.field.root);
     this.screens.show(this.battle, 'view');
-    view.addChild(this.field.front);
+    this.buffs = new BuffIcons(engine, game.data, (buff) => new UIBuffAction(pages, buff).AddUI());
+    this.buffs.position.set(...BUFFS);
+    this.flyBox = new FlyBoxNode(engine, game.flyBox);
+    view.addChild(this.field.front, this.buffs, this.flyBox);
+    this.menu = new UIPause(engine, game);
+    this.screens.show(this.menu, 'view');
     const { parts } = this.battle;
     const targets = { money: parts.imgMoney, money2: parts.btnPig, star: parts.imgStar };
     this.hand = new HintHand(engine, game, parts.btnBuy, top);
@@ -41,28 +51,13 @@ export class GameView {
   /** After each step of the game. */
   update(ms: number): void {
     const { field, time } = this.game;
-    this.field.update(ms, !time._pause && !field.pause);
+    const isMoving = !time._pause && !field.pause;
+    this.field.update(ms, isMoving);
     this.battle.UpdateUI();
     this.hand.update(ms);
-  }
-
-  private pages(): Partial<UI> {
-    const { engine, game, screens } = this;
-    const pages = { engine, game, screens };
-    const tips = new Toasts(engine, screens.layers.top, tipsLook);
-    return {
-      UIPopTips: { ShowTips: (text) => tips.show(text) },
-      UIPopDialog: {
-        ShowOKOnly: (text, image, onOK) => new UIPopDialog(pages, { text, image, onOK }).AddUI(),
-        ShowOKCANCEL: (text, image, onOK, onCANCEL) => new UIPopDialog(pages, { text, image, onOK, onCANCEL }).AddUI(),
-      },
-      UIAlert: { Show: (desc, img, num, onOk) => new UIAlert(pages, desc, img, num, onOk).AddUI() },
-      UISellPopDialog: {
-        Show: ({ lv, sd }, onSucc, onFail) => new UISellPopDialog(pages, lv, sd.price, onSucc, onFail).AddUI(),
-      },
-      UINewTank: { Show: (level) => new UINewTank(pages, level).AddUI() },
-      UIRank: { Show: () => new UIRank(pages).AddUI() },
-      UIFreeOrBuyTank: { Show: () => game.data.Alert_NotEnoughMoney() },
-    };
+    this.menu.update();
+    this.flyBox.update();
+    // A banner waits until the page that brought the bonus has closed.
+    if (isMoving) this.buffs.update();
   }
 }

@@ -2,6 +2,7 @@ import { Digits } from '#engine/controls/digits';
 import type { Engine } from '#engine/engine';
 import { Screen } from '#engine/screens/screen';
 import { portrait } from '../pages/portrait';
+import { CARD } from '../player/main-data';
 import { stepOf, tierOf } from '../player/ranks';
 import { GUtil } from '../shell/g-util';
 import type { TankMerge } from '../tank-merge';
@@ -26,9 +27,12 @@ export class UIBattle extends Screen<typeof UIBattleSkin> {
     super(engine, UIBattleSkin);
     const { parts } = this;
     const { shop, ui, data, allSeeds, ranks, flights } = game;
-    parts.btnPig.visible = true;
-    parts.btnPig.eventMode = 'none';
-    parts.btnStars.eventMode = 'none';
+    parts.btnPig.onTap(() => ui.UIBank.Show());
+    parts.btnStars.onTap(() => ui.UIBuyDiamond.Show());
+    parts.btnShop.onTap(() => ui.UIShop.Show());
+    parts.gEffectView.onTap(() => ui.UIShop.Show('cards'));
+    parts.btnSpdup.onTap(() => ui.UISpdUp.Show());
+    parts.btnAuto.onTap(() => ui.UIAutoCompose.Show());
     parts.btnBuy.onTap(() => shop.BuyTank());
     parts.expBorder.onTap(() => {
       if (data.role.lv === allSeeds.MaxRankLv) ui.UIPopTips.ShowTips('您的段位已达到最高，无法再进行升级');
@@ -51,6 +55,7 @@ export class UIBattle extends Screen<typeof UIBattleSkin> {
     this.callForRank(ranks.progress === 1);
     parts.price.text = GUtil.BigNumber(shop.cost);
     parts.price.fill = shop.cost > role.money ? TOO_DEAR : AFFORDABLE;
+    this.showPoints();
     if (shop.currBuyTankId === this.offered) return;
     this.offered = shop.currBuyTankId;
     parts.gTank.figure = portrait(this.engine, this.offered);
@@ -67,6 +72,22 @@ export class UIBattle extends Screen<typeof UIBattleSkin> {
       this._lockRankView = false;
       parts.gNewRankView.visible = false;
     });
+  }
+
+  /** Something waits behind a button, and what cards do. */
+  private showPoints(): void {
+    const { game, parts } = this;
+    const { data, goods } = game;
+    const percent = (card: number): string => `(${Math.round(100 * data.rateOf(card))}%)`;
+    parts.speedPoint.visible = data.GetRefreshData('btnSpd') < 1;
+    parts.autoPoint.visible = data.GetRefreshData('btnAutoCompose') < 1;
+    parts.buyEffect.text = `打折卡${percent(CARD.discount)}`;
+    parts.attEffect.text = `强化卡${percent(CARD.attack)}`;
+    const { shopFreeFlag, freeAnim } = parts;
+    if (goods.hasFree === shopFreeFlag.visible) return;
+    shopFreeFlag.visible = goods.hasFree;
+    if (shopFreeFlag.visible) freeAnim.loop();
+    else freeAnim.stop();
   }
 
   private showRank(lv: number, badge: { src: string }, name: { src: string }, step: { src: string }): void {

@@ -2,7 +2,7 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 import sharp from 'sharp';
 import { describe, expect, it } from 'vitest';
-import { splatColour } from '../../../games/ball-runner/race/skin-manager';
+import { splatColour } from '../../../games/ball-runner/rules/skin-manager';
 import { ballSkin } from '../../../games/ball-runner/tables/balls';
 import { sceneSkin } from '../../../games/ball-runner/tables/scenes';
 import { trailSkin } from '../../../games/ball-runner/tables/trails';

@@ -1,14 +1,14 @@
 import { runner } from '../ball-runner/cover';
-import { at, type Color, flat, rrect, type Svg, scatter, smooth, soft, spark, tint } from '../kit/draw';
+import { garden } from '../flower-defence/cover';
+import { at, type Color, flat, rrect, type Svg, scatter, soft, spark, tint } from '../kit/draw';
 import { cast } from '../kit/figures/cast';
 import { stranger } from '../kit/figures/crowd';
 import { hero, heroes } from '../kit/figures/hero';
 import { zombie } from '../kit/figures/zombie';
-import { flash, hit, shot } from '../kit/fx';
-import { grassTuft, lawn, pebble } from '../kit/ground/ground';
+import { flash, shot } from '../kit/fx';
+import { grassTuft, lawn } from '../kit/ground/ground';
 import { props } from '../kit/ground/props';
 import { showpieces } from '../kit/guns/showpieces';
-import { plants } from '../kit/plants/plants';
 import { shooters } from '../kit/plants/shooters';
 import { still } from '../kit/render';
 import { headOf, hill, POSES, sky, stand } from '../kit/scene';
@@ -52,35 +52,6 @@ const gun: Cover = (w, h, k) =>
     .map((turn) => at(w * 0.76 - (188 - Math.abs(turn)) * k, h - (74 - turn * 1.8) * k, k, shot(56, '#ff7a2a'), turn))
     .join('');
 
-const flower: Cover = (w, h, k) => {
-  const way = smooth([
-    [w * 0.5, h * 0.32, 0.3],
-    [w * 0.62, h * 0.34, 0.3],
-    [w * 0.4, h * 0.56],
-    [w * 0.86, h * 0.78],
-    [w * 0.74, h * 1.4, 0.2],
-    [w * 0.3, h * 1.4, 0.2],
-    [w * 0.46, h * 0.8],
-    [w * 0.16, h * 0.56],
-  ]);
-  return (
-    sky(w, h * 1.5, '#8fdcff', '#d8f4c8', '#9ad25a') +
-    at(0, h * 0.34, 1, lawn(w, h * 1.2, '#9ad25a', 60 * k)) +
-    flat(way, '#c9a866', 'transform="translate(0 4)"') +
-    flat(way, '#eed49a') +
-    scatter('52 62, 44 78, 56 100, 48 116', (x, y) => at((x * w) / 100, (y * h) / 100, k * 0.8, pebble('#d8b878'))) +
-    at(w * 0.12, h * 0.42, k * 0.5, props.tree()) +
-    at(w * 0.3, h * 0.38, k * 0.36, props.hedge()) +
-    at(w * 0.88, h * 0.38, k * 0.4, props.tree()) +
-    stand(zombie({ ...cast.sleeper, turn: 0.1 }), w * 0.52, h * 0.54, k * 0.4, POSES.stepRight) +
-    stand(zombie({ ...cast.chef, turn: 0.1 }), w * 0.44, h * 0.84, k * 0.56, POSES.stepLeft) +
-    at(w * 0.15, h * 0.95, k * 0.82, plants.trumpet(4)) +
-    at(w * 0.82, h * 0.7, k * 0.68, plants.lotus(3)) +
-    at(w * 0.84, h * 1.02, k * 0.74, plants.beet(3)) +
-    at(w * 0.3, h * 0.66, k * 0.8, hit('#ff8ac0'))
-  );
-};
-
 /** Two small ones make a large one, and those behind the fence have seen it. */
 const plant: Cover = (w, h, k) => {
   const small = still(shooters.chilli(1), 2);
@@ -113,7 +84,7 @@ export const covers = {
     colors: ['#6fcf3a', '#2fb3a2', '#ff5a26', '#ffa010'],
     draw: (w, h, k) => gun(w, h, w > h * 1.5 ? k : k * 0.78),
   },
-  'flower-defence': { title: '花田守卫', colors: '#f0488c', draw: flower },
+  'flower-defence': { title: '花田守卫', colors: '#f0488c', draw: garden },
   'plant-merge': { title: '植物合体', colors: '#4fb52a', draw: plant },
   'tank-merge': { title: '坦克小队', colors: SQUAD_COLORS, draw: squad },
   'ball-runner': { title: '滚球快跑', colors: '#3a8cf0', draw: runner },

@@ -1,4 +1,4 @@
-import { frameAnimations } from '../../../games/plant-merge/battle/frame-animations';
+import { frameAnimations } from '../../../games/plant-merge/rules/battle/frame-animations';
 import { at, type Color } from '../kit/draw';
 import type { bits, Moment } from '../kit/moments';
 import { centred, type Pictures } from '../kit/sheet';

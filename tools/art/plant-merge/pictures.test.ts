@@ -2,9 +2,9 @@ import { readdirSync, readFileSync, statSync } from 'node:fs';
 import { describe, expect, it } from 'vitest';
 import type { FigureData } from '#engine/figures/rig';
 import { type FigureFile, readFigures } from '#engine/files/figure-file';
-import { frameAnimations } from '../../../games/plant-merge/battle/frame-animations';
-import { monsterClips } from '../../../games/plant-merge/battle/monsters/base-monster';
-import { groundFile, pictureFiles } from '../../../games/plant-merge/screen/pictures';
+import { frameAnimations } from '../../../games/plant-merge/rules/battle/frame-animations';
+import { monsterClips } from '../../../games/plant-merge/rules/battle/monsters/base-monster';
+import { groundFile, pictureFiles } from '../../../games/plant-merge/view/pictures';
 import { plantMergeTables } from '../../tables/plant-merge/tables';
 
 // What is shipped must have everything that the tables name and the rules play.

@@ -1,7 +1,7 @@
+import { pointInPolygon } from '../../../games/gun-merge/shell/geometry';
 import { GROUND } from '../../../games/gun-merge/tables/map-pictures';
 import type { GunRecord, Point } from '../../../games/gun-merge/tables/records';
 import { Tables, type TableTexts } from '../../../games/gun-merge/tables/tables';
-import { pointInPolygon } from '../../../games/gun-merge/utils/geometry';
 
 /** What the rules take for granted, and the tables don't keep. Empty when all is well. */
 export function complaints(texts: TableTexts): string[] {

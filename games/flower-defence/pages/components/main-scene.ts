@@ -358,15 +358,15 @@ export class fui_btn_buyplant extends component({
   size: [240, 90],
   root: [
     { k: 'img', id: 'n0', src: 'ui/button-low', box: { l: 0, r: 0, t: 0, b: 0 } },
-    { k: 'fig', id: 'box_plant', scale: 0.78, box: { l: 8, b: 19, w: 92, h: 80 } },
-    { k: 'txt', id: 'n1', text: '购买', size: 36, box: { l: 98, r: 12, cy: -22 } },
+    { k: 'fig', id: 'box_plant', scale: 0.78, box: { l: 2, b: 19, w: 88, h: 80 } },
+    { k: 'txt', id: 'n1', text: '购买', size: 36, box: { l: 88, r: 10, cy: -22 } },
     {
       k: 'row',
       gap: 4,
-      box: { l: 96, r: 10, cy: 17, h: 40 },
+      box: { l: 84, r: 6, cy: 17, h: 40 },
       kids: [
         { k: 'img', id: 'n5', src: 'icon/coin', box: { w: 36, h: 36 } },
-        { k: 'num', id: 'label_gold', size: 31 },
+        { k: 'num', id: 'label_gold', size: 28 },
       ],
     },
     { k: 'img', id: 'n7' },

@@ -85,6 +85,23 @@ describe('the first lessons', () => {
   });
 });
 
+it('keeps zombies and deliveries away until the lessons are over', () => {
+  const stepped = new SteppedGame({ plants: { 0: 2 }, player: { guide: 3 } });
+  const { enemies, guide, plants } = stepped.game;
+  guide.complete();
+  stepped.wait(30_000);
+  expect([enemies.EnemyList.length, plants.PlantListInView.length]).toEqual([0, 1]);
+  stepped.drag(0, stepped.at(3));
+  stepped.wait(4300);
+  expect(enemies.EnemyList.length).toBe(0);
+  stepped.wait(200);
+  expect(enemies.EnemyList.length).toBe(1);
+  stepped.wait(10_300);
+  expect(plants.PlantListInView.length).toBe(1);
+  stepped.wait(400);
+  expect(plants.PlantListInView.length).toBe(2);
+});
+
 describe('hints', () => {
   const hintAfter = (seconds: number, given: ConstructorParameters<typeof SteppedGame>[0]) => {
     const stepped = new SteppedGame(given);

@@ -1,8 +1,8 @@
 import { layout } from '#engine/layout/layout';
-import type { FeeTryOffer } from '../../battle/try-offer';
-import { PageBase } from '../../framework/page-base';
 import type { GunMerge } from '../../gun-merge';
 import { AD_POS } from '../../platform/ad-positions';
+import type { FeeTryOffer } from '../../rules/try-offer';
+import { PageBase } from '../../shell/page-base';
 import { frame, gold, onDark, out, video } from '../pieces';
 import { RewardOffer } from '../rewards/reward-offer';
 

@@ -3,11 +3,11 @@ import { layout } from '#engine/layout/layout';
 import { countUp } from '#kit/gains/count-up';
 import { comeLate } from '#kit/moments/come-late';
 import { glow } from '#kit/moments/glow';
-import { PageBase } from '../../framework/page-base';
 import type { GunMerge } from '../../gun-merge';
 import { AD_POS } from '../../platform/ad-positions';
-import type { BattleResult } from '../../screens';
-import { numberToString } from '../../utils/number-text';
+import { numberToString } from '../../shell/number-text';
+import { PageBase } from '../../shell/page-base';
+import type { BattleResult } from '../../shell/page-calls';
 import { fill, frame, gold, main, mainBox, out, paper, rays, video } from '../pieces';
 import { RewardOffer } from '../rewards/reward-offer';
 

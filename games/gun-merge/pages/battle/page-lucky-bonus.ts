@@ -1,9 +1,9 @@
 import { layout } from '#engine/layout/layout';
 import { glow } from '#kit/moments/glow';
-import { PageBase } from '../../framework/page-base';
 import type { GunMerge } from '../../gun-merge';
 import { DIAMOND_FROM } from '../../platform/ad-positions';
-import { formatZero, numberToString } from '../../utils/number-text';
+import { formatZero, numberToString } from '../../shell/number-text';
+import { PageBase } from '../../shell/page-base';
 import { frame, main, moment, onDark, rays } from '../pieces';
 
 /** The bar: where it begins, how fast it sinks in a second, how far it never falls, what a tap is worth. */

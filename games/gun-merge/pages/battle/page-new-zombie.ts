@@ -1,6 +1,6 @@
 import { layout } from '#engine/layout/layout';
-import { PageBase } from '../../framework/page-base';
 import type { GunMerge } from '../../gun-merge';
+import { PageBase } from '../../shell/page-base';
 import { frame, main, moment, rays } from '../pieces';
 
 const rating = <const I extends string, const M extends string>(

@@ -1,8 +1,8 @@
 import { layout } from '#engine/layout/layout';
-import { PageBase } from '../../framework/page-base';
 import type { GunMerge } from '../../gun-merge';
 import { AD_POS } from '../../platform/ad-positions';
-import type { ReviveOffer } from '../../screens';
+import { PageBase } from '../../shell/page-base';
+import type { ReviveOffer } from '../../shell/page-calls';
 import { frame, gold, mainBox, moment, out, rays } from '../pieces';
 import { RewardOffer } from '../rewards/reward-offer';
 

@@ -1,13 +1,13 @@
 import { layout } from '#engine/layout/layout';
 import { glow } from '#kit/moments/glow';
-import { PageBase } from '../../framework/page-base';
 import type { GunMerge } from '../../gun-merge';
 import { AD_POS } from '../../platform/ad-positions';
 import type { Reward } from '../../player/owed';
 import { payReward } from '../../player/pay-reward';
+import { numberToString } from '../../shell/number-text';
+import { PageBase } from '../../shell/page-base';
 import { DAILY_TASK } from '../../tables/daily-task-config';
 import type { AirGiftRecord } from '../../tables/records';
-import { numberToString } from '../../utils/number-text';
 import { close, frame, gold, moment, onDark, purse, rays, video } from '../pieces';
 import { RewardOffer } from '../rewards/reward-offer';
 

@@ -2,10 +2,10 @@ import { Picture } from '#engine/controls/picture';
 import { layout } from '#engine/layout/layout';
 import { letThrough } from '#engine/touch/touch';
 import { comeLate } from '#kit/moments/come-late';
-import { PageBase } from '../../framework/page-base';
 import type { GunMerge } from '../../gun-merge';
 import { AD_POS, DIAMOND_FROM } from '../../platform/ad-positions';
-import { today } from '../../utils/days';
+import { today } from '../../shell/days';
+import { PageBase } from '../../shell/page-base';
 import { close, fill, frame, good, mainBox, out, panel, purse, video } from '../pieces';
 import { RewardOffer } from '../rewards/reward-offer';
 

@@ -1,8 +1,8 @@
 import { layout } from '#engine/layout/layout';
-import { PageBase } from '../../framework/page-base';
 import type { GunMerge } from '../../gun-merge';
 import { AD_POS } from '../../platform/ad-positions';
-import { numberToString } from '../../utils/number-text';
+import { numberToString } from '../../shell/number-text';
+import { PageBase } from '../../shell/page-base';
 import { close, fill, frame, gold, mainBox, moment, onDark, purse, rays } from '../pieces';
 import { RewardOffer } from '../rewards/reward-offer';
 

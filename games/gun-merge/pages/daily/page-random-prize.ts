@@ -1,14 +1,14 @@
 import { glow } from '#kit/moments/glow';
 import { turnWheel } from '#kit/moments/turn-wheel';
-import { PageBase } from '../../framework/page-base';
 import type { GunMerge } from '../../gun-merge';
 import { AD_POS, DIAMOND_FROM } from '../../platform/ad-positions';
 import type { Reward } from '../../player/owed';
 import { drawWheel, HERO_PRIZE, isInDiamonds, prizeCoins, type WheelDraw } from '../../player/wheel-draw';
-import { UNTIL_CLEARED } from '../../screens';
+import { numberToString } from '../../shell/number-text';
+import { PageBase } from '../../shell/page-base';
+import { UNTIL_CLEARED } from '../../shell/page-calls';
 import { DAILY_TASK } from '../../tables/daily-task-config';
 import type { PrizeRecord } from '../../tables/records';
-import { numberToString } from '../../utils/number-text';
 import { RewardOffer } from '../rewards/reward-offer';
 import { REST, SECTOR, slots, wheel } from './wheel-layout';
 

@@ -1,6 +1,6 @@
 import { layout } from '#engine/layout/layout';
-import { PageBase } from '../../framework/page-base';
 import type { GunMerge } from '../../gun-merge';
+import { PageBase } from '../../shell/page-base';
 import { close, fill, frame, panel, paper } from '../pieces';
 
 const line = <const I extends string, const S extends string>(

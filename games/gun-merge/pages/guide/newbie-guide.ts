@@ -5,7 +5,7 @@ import { Picture } from '#engine/controls/picture';
 import { letThrough, onTouch } from '#engine/touch/touch';
 import { placeOf, Spotlight } from '#kit/lessons/spotlight';
 import type { GunMerge } from '../../gun-merge';
-import { UNTIL_CLEARED } from '../../screens';
+import { UNTIL_CLEARED } from '../../shell/page-calls';
 import { type GuideStepOptions, type Lesson, lessons } from './lessons';
 import { speechBox } from './speech-box';
 

@@ -1,9 +1,9 @@
 import type { List } from '#engine/controls/list';
 import type { Built } from '#engine/layout/build';
 import { layout } from '#engine/layout/layout';
-import type { PageBase } from '../../framework/page-base';
 import type { ProgressRecord } from '../../player/progress';
-import { numberToString } from '../../utils/number-text';
+import { numberToString } from '../../shell/number-text';
+import type { PageBase } from '../../shell/page-base';
 import { fill, good, paper } from '../pieces';
 
 const goalRow = layout({

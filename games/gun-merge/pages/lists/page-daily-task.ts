@@ -1,6 +1,6 @@
-import { PageBase } from '../../framework/page-base';
 import type { GunMerge } from '../../gun-merge';
 import { DIAMOND_FROM } from '../../platform/ad-positions';
+import { PageBase } from '../../shell/page-base';
 import { GoalList } from './goal-list';
 import { listPage } from './list-page';
 

@@ -1,6 +1,6 @@
-import { PageBase } from '../../framework/page-base';
 import type { GunMerge } from '../../gun-merge';
 import { AD_POS, DIAMOND_FROM } from '../../platform/ad-positions';
+import { PageBase } from '../../shell/page-base';
 import type { PetRecord } from '../../tables/records';
 import { listPage } from './list-page';
 import { type Upgradable, UpgradeList, type UpgradeRow } from './upgrade-list';

@@ -1,11 +1,11 @@
 import type { Built } from '#engine/layout/build';
 import { layout } from '#engine/layout/layout';
-import { PageBase } from '../../framework/page-base';
 import type { GunMerge } from '../../gun-merge';
 import { AD_POS, DIAMOND_FROM } from '../../platform/ad-positions';
 import { payReward } from '../../player/pay-reward';
+import { numberToString } from '../../shell/number-text';
+import { PageBase } from '../../shell/page-base';
 import type { GunRecord } from '../../tables/records';
-import { numberToString } from '../../utils/number-text';
 import { fill, good, paper } from '../pieces';
 import { RewardOffer } from '../rewards/reward-offer';
 import { listPage } from './list-page';

@@ -1,10 +1,10 @@
 import type { List } from '#engine/controls/list';
 import type { Built } from '#engine/layout/build';
 import { layout } from '#engine/layout/layout';
-import type { PageBase } from '../../framework/page-base';
 import type { Reward } from '../../player/owed';
+import { numberToString } from '../../shell/number-text';
+import type { PageBase } from '../../shell/page-base';
 import type { UpgradePrice } from '../../tables/records';
-import { numberToString } from '../../utils/number-text';
 import { fill, paper } from '../pieces';
 import { RewardOffer } from '../rewards/reward-offer';
 

@@ -3,7 +3,7 @@ import { Area } from '#engine/controls/area';
 import { Digits } from '#engine/controls/digits';
 import { Picture } from '#engine/controls/picture';
 import { letThrough } from '#engine/touch/touch';
-import { numberToString } from '../../utils/number-text';
+import { numberToString } from '../../shell/number-text';
 import type { PageMain } from './page-main';
 
 const PLAIN = '#f8f1f1';

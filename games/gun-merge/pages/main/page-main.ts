@@ -1,5 +1,5 @@
-import { PageBase } from '../../framework/page-base';
 import type { GunMerge } from '../../gun-merge';
+import { PageBase } from '../../shell/page-base';
 import { AirGift } from './air-gift';
 import { Counters } from './counters';
 import { GiftBoxes } from './gift-boxes';

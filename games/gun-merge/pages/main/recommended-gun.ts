@@ -1,5 +1,5 @@
 import { AD_POS, DIAMOND_FROM } from '../../platform/ad-positions';
-import { numberToString } from '../../utils/number-text';
+import { numberToString } from '../../shell/number-text';
 import type { PageMain } from './page-main';
 
 /** The buy button: it offers one gun after another, and nods when the player can pay. */

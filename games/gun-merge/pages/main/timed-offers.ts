@@ -1,6 +1,6 @@
 import { AD_POS, DIAMOND_FROM } from '../../platform/ad-positions';
 import { MAX_FREE_DIAMOND_CNT } from '../../player/money';
-import { formatZero, numberToString } from '../../utils/number-text';
+import { formatZero, numberToString } from '../../shell/number-text';
 import type { PageMain } from './page-main';
 import { Pulse } from './pulse';
 

@@ -1,8 +1,8 @@
 import { layout } from '#engine/layout/layout';
 import { glow } from '#kit/moments/glow';
-import { PageBase } from '../../framework/page-base';
 import type { GunMerge } from '../../gun-merge';
-import type { FreeRewardOffer } from '../../screens';
+import { PageBase } from '../../shell/page-base';
+import type { FreeRewardOffer } from '../../shell/page-calls';
 import { close, frame, gold, moment, purse, rays, video } from '../pieces';
 import { RewardOffer } from './reward-offer';
 

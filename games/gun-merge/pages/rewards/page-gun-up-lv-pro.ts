@@ -1,10 +1,10 @@
 import { layout } from '#engine/layout/layout';
 import { glow } from '#kit/moments/glow';
-import { PageBase } from '../../framework/page-base';
 import type { GunMerge } from '../../gun-merge';
 import { AD_POS } from '../../platform/ad-positions';
-import type { LuckyMergeOffer } from '../../screens';
-import { numberToString } from '../../utils/number-text';
+import { numberToString } from '../../shell/number-text';
+import { PageBase } from '../../shell/page-base';
+import type { LuckyMergeOffer } from '../../shell/page-calls';
 import { close, frame, gold, moment, rays, video } from '../pieces';
 import { RewardOffer } from './reward-offer';
 

@@ -1,9 +1,9 @@
 import { layout } from '#engine/layout/layout';
 import { glow } from '#kit/moments/glow';
-import { PageBase } from '../../framework/page-base';
 import type { GunMerge } from '../../gun-merge';
 import { AD_POS, DIAMOND_FROM } from '../../platform/ad-positions';
-import { numberToString } from '../../utils/number-text';
+import { numberToString } from '../../shell/number-text';
+import { PageBase } from '../../shell/page-base';
 import { frame, gold, main, moment, rays } from '../pieces';
 
 /** Below this top level the diamonds come at once, from it on for a video. */

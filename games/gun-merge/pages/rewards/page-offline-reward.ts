@@ -1,10 +1,10 @@
 import { layout } from '#engine/layout/layout';
 import { comeLate } from '#kit/moments/come-late';
 import { glow } from '#kit/moments/glow';
-import { PageBase } from '../../framework/page-base';
 import type { GunMerge } from '../../gun-merge';
 import { AD_POS } from '../../platform/ad-positions';
-import type { OfflineOffer } from '../../screens';
+import { PageBase } from '../../shell/page-base';
+import type { OfflineOffer } from '../../shell/page-calls';
 import { frame, gold, moment, out, purse, rays, video } from '../pieces';
 import { RewardOffer } from './reward-offer';
 

@@ -1,9 +1,9 @@
 import { layout } from '#engine/layout/layout';
 import { comeLate } from '#kit/moments/come-late';
-import { PageBase } from '../../framework/page-base';
 import type { GunMerge } from '../../gun-merge';
 import { AD_POS, DIAMOND_FROM } from '../../platform/ad-positions';
-import { numberToString } from '../../utils/number-text';
+import { numberToString } from '../../shell/number-text';
+import { PageBase } from '../../shell/page-base';
 import { frame, gold, moment, out, rays, video } from '../pieces';
 import { RewardOffer } from './reward-offer';
 

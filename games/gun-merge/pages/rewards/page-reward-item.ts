@@ -1,7 +1,7 @@
 import { layout } from '#engine/layout/layout';
 import { glow } from '#kit/moments/glow';
-import { PageBase } from '../../framework/page-base';
 import type { GunMerge } from '../../gun-merge';
+import { PageBase } from '../../shell/page-base';
 import { frame, gold, main, moment, purse, rays } from '../pieces';
 
 const reward = layout({

@@ -41,8 +41,9 @@ const wave = cluster(
 );
 
 const bubble = (x: number, y: number, r: number): Svg =>
-  flat(ellipse(x, y, r), '#d8f6ff', 'fill-opacity=".14" stroke="#3a88c8" stroke-width="3"') +
-  flat(ellipse(x - r * 0.35, y - r * 0.4, r * 0.24, r * 0.18), '#ffffff');
+  stroke(ellipse(x, y, r), '#3a88c8', 3.4) +
+  stroke(ellipse(x, y, r - 3), '#e8fbff', 2.6) +
+  flat(ellipse(x - r * 0.5, y - r * 0.6, r * 0.2, r * 0.13), '#ffffff');
 
 /** Snapdragon, 金鱼草: "the goldfish grass". Whoever leaps the gate becomes a dragon. */
 export function goldfish(level: Level): Actor {

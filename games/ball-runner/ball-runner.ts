@@ -1,0 +1,117 @@
+import type { Engine } from '#engine/engine';
+import { type Game, LONG_AWAY_MS } from '#engine/game';
+import { Screens } from '#engine/screens/screens';
+import type { Design } from '#engine/stage/stage';
+import { LatePictures } from '#kit/pictures/late-pictures';
+import { Toasts } from '#kit/toasts/toasts';
+import { pagePortal } from '#kit/videos/portal-player';
+import type { BallStage } from './pages/ball-preview';
+import { screenPlans } from './pages/screen-plans';
+import { UIModule } from './pages/ui-module';
+import { noticeLook } from './pages/widgets/notice';
+import { RewardFly } from './pages/widgets/reward-fly';
+import { H5API } from './platform/h5-api';
+import { Calendar } from './player/calendar';
+import { CongratulationOpenParam } from './player/congratulation-open-param';
+import { GameDataMoudle } from './player/game-data-moudle';
+import { OnlineGift } from './player/online-gift';
+import { Owed } from './player/owed';
+import { StorageData } from './player/storage-data';
+import { GameScene } from './rules/game-scene';
+import { AchieveControl } from './shell/achieve-control';
+import { GameEvent } from './shell/game-event';
+import { GameModule } from './shell/game-module';
+import { MathUtil } from './shell/math-util';
+import { StateHolder } from './shell/state-holder';
+import { later, StateName, startStates } from './shell/states';
+import { ResConfigData } from './tables/res-config-data';
+
+/** Whether the page answers to `window.drive`. */
+declare const DRIVE: boolean;
+
+export const design: Design = { width: 750, height: 1334, fit: 'width', shortest: 5 / 3 };
+
+/** The ball runner. Its parts meet through the events of `gameModule`; the race knows no screen, the screens no road. */
+export class BallRunner implements Game {
+  /** The way from the opened page to the home screen. */
+  readonly states: StateHolder;
+  /** Events, and the way from home to the race and back. */
+  readonly gameModule: GameModule;
+  /** Levels, balls, trails, grounds and gifts. */
+  readonly resConfigData = new ResConfigData();
+  readonly dice: MathUtil;
+  /** What the player has reached, saved with every change. */
+  readonly storageData: StorageData;
+  /** What is remembered for this visit only. */
+  readonly gameData: GameDataMoudle;
+  /** What is on its way to the player and must not be lost. */
+  readonly owed: Owed;
+  /** Tickets, gifts and counts of the day. */
+  readonly calendar: Calendar;
+  /** Unlocks grounds. */
+  readonly achieveControl: AchieveControl;
+  /** Gifts for staying. */
+  readonly onlineGift: OnlineGift;
+  /** The race by its rules. */
+  readonly gameScene: GameScene;
+  readonly screens: Screens;
+  /** Opens and closes the screens. */
+  readonly uiCenter: UIModule;
+  readonly notice: Toasts;
+  readonly rewardFly: RewardFly;
+  /** Rewarded videos and sharing. */
+  readonly h5: H5API;
+  /** What the award dialog hands over. */
+  readonly awards: CongratulationOpenParam;
+  /** Pictures that nobody waits for at the start. */
+  readonly latePictures: LatePictures;
+  /** Shows balls in 3D on the screens. Without a renderer nobody does. */
+  ballStage: BallStage = { show() {} };
+  /** What the two result screens are opened with. */
+  readonly resultOpenParam = { score: 0 };
+  readonly diamondResultOpenParam = { Diamond: 0 };
+  classes: Game['classes'] = {};
+
+  constructor(
+    readonly engine: Engine,
+    portal = pagePortal,
+  ) {
+    engine.tapSound = 'press_button';
+    engine.soundsOnPress = true;
+    this.states = new StateHolder(engine.log);
+    this.gameModule = new GameModule(this);
+    this.dice = new MathUtil(engine.random, engine.clock);
+    this.storageData = new StorageData(engine, this.gameModule, this.resConfigData, this.dice);
+    this.gameData = new GameDataMoudle(this.storageData);
+    this.owed = new Owed(engine, this.gameModule, this.storageData);
+    this.calendar = new Calendar(this.storageData, engine.clock);
+    this.achieveControl = new AchieveControl(this.gameModule, this.storageData, this.resConfigData);
+    this.onlineGift = new OnlineGift(this.storageData, this.resConfigData, engine.clock);
+    this.gameScene = new GameScene(engine, this.gameModule, this.dice, this.resConfigData);
+    this.screens = new Screens(engine);
+    this.uiCenter = new UIModule(this.screens, screenPlans(this), this.gameModule, engine.log);
+    this.notice = new Toasts(engine, this.screens.layers.top, noticeLook);
+    this.rewardFly = new RewardFly(engine, this.screens.layers.top, this.dice);
+    this.h5 = new H5API(engine, this.notice, portal);
+    this.latePictures = new LatePictures(engine);
+    this.awards = new CongratulationOpenParam(this.gameModule, this.owed);
+    engine.onStep((ms) => this.gameScene.onLoop(ms));
+  }
+
+  async start(): Promise<void> {
+    await new Promise<void>((done, failed) => startStates(this, done, failed).changeState(StateName.Loading));
+    if (DRIVE) this.classes = (await import('./dormant/classes')).classesOf(this);
+    // Nobody waits for sounds: what is asked for before they are there stays silent.
+    void this.engine.sound.load('sound-ball-runner.json');
+    void this.latePictures.load(later);
+  }
+
+  /** A run stands still until the player is back and touches the road. */
+  hide(): void {
+    this.gameModule.event(GameEvent.PAUSE, true);
+  }
+
+  comeBack(awayMs: number): void {
+    if (awayMs > LONG_AWAY_MS) this.gameModule.comeBack();
+  }
+}

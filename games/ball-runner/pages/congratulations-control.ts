@@ -1,0 +1,114 @@
+import { layout } from '#engine/layout/layout';
+import { Screen } from '#engine/screens/screen';
+import type { BallRunner } from '../ball-runner';
+import { EnumAward } from '../shell/enums';
+import { GameEvent } from '../shell/game-event';
+import { SoundDefine } from '../shell/sound-define';
+import { UIID } from '../shell/uiid';
+import { CYAN, double, frame, gold, moment, rays, size } from './pieces';
+import { turnLight } from './widgets/key-frames';
+import { WinRibbon } from './widgets/win-ribbon';
+
+const CongratulationsUI = layout({
+  size,
+  root: [
+    // Nothing of the screen below shines through, also while this one springs up.
+    { k: 'img', src: 'ui/dark', alpha: 0.6, ghost: true, box: { l: -400, r: -400, t: -400, b: -400 } },
+    rays(-120),
+    moment([
+      { k: 'txt', text: '恭喜获得', size: 112, shine: gold, box: { cy: -310, w: 680 } },
+      { k: 'txt', id: 'tfTitle', size: 56, fill: CYAN, box: { cy: -200, w: 560 } },
+      { k: 'img', id: 'imgType', box: { cx: 0, cy: 10, w: 270, h: 270 } },
+      { k: 'txt', id: 'tfAwardParam', face: 'number', size: 100, shine: gold, box: { cy: 230, w: 500 } },
+      { k: 'img', id: 'imgItem', box: { cx: 0, cy: 20, w: 560, h: 255 } },
+    ]),
+    double('tfMoreNum'),
+    {
+      k: 'btn',
+      id: 'btnSahre',
+      skin: 'blue',
+      label: '炫耀一下',
+      size: 44,
+      box: { cx: 0, b: frame.main + 106, w: 340, h: 110 },
+    },
+    {
+      k: 'btn',
+      id: 'btnGet',
+      skin: 'gold',
+      box: { cx: 0, b: frame.main - 77, w: 430, h: 154 },
+      kids: [{ k: 'txt', id: 'tfNormalGet', text: '领取奖励', size: 62, box: { l: 24, r: 24, cy: -6 } }],
+    },
+  ],
+});
+
+/** Hands over an award: diamonds, once or twice as many for a video, or something to wear. */
+export class CongratulationsControl extends Screen<typeof CongratulationsUI> {
+  private readonly goodsType: EnumAward;
+  private param: number;
+
+  constructor(private readonly game: BallRunner) {
+    super(game.engine, CongratulationsUI);
+    const { parts } = this;
+    ({ goodsType: this.goodsType, param: this.param } = game.awards);
+    parts.tfTitle.text = game.awards.title;
+    parts.btnGet.onTap(() => this.getAward(this.param));
+    parts.btnMoreGet.onTap(() => this.onMoreGet());
+    parts.btnSahre.onTap(() => game.h5.share());
+  }
+
+  override opened(): void {
+    const { game, parts, engine } = this;
+    const isDiamond = this.goodsType === EnumAward.Diamond;
+    this.present();
+    parts.btnMoreGet.visible = isDiamond && game.h5.canPlayAd();
+    parts.btnSahre.visible = !isDiamond && game.h5.canShare;
+    turnLight(this, parts.imgLight, 85);
+    WinRibbon.playRibbon(engine, game.dice, 40, this.root);
+    engine.sound.play(SoundDefine.Congratulations);
+  }
+
+  private present(): void {
+    const { parts, goodsType, param } = this;
+    const isLarge = goodsType === EnumAward.Trail || goodsType === EnumAward.Scene;
+    parts.imgItem.visible = isLarge;
+    parts.imgType.visible = parts.tfAwardParam.visible = !isLarge;
+    if (goodsType === EnumAward.Diamond) {
+      parts.imgType.src = 'icon/diamonds';
+      parts.tfAwardParam.text = String(param);
+      parts['btnMoreGet/tfMoreNum'].text = String(2 * param);
+    } else if (goodsType === EnumAward.Skin) {
+      parts.imgType.src = `index/skin${param}`;
+      parts.tfAwardParam.text = '皮肤';
+    } else {
+      const kind = goodsType === EnumAward.Trail ? 'trail' : 'scene';
+      parts.imgItem.src = `store/img_${kind}${param}`;
+    }
+    this.engine.motion.play('popupIn', { prize: isLarge ? parts.imgItem : parts.imgType });
+  }
+
+  private onMoreGet(): void {
+    const { game, param } = this;
+    // Without a video at hand there is the plain amount.
+    const amount = game.h5.canPlayAd() ? 2 * param : param;
+    game.h5.watch(this.parts.btnMoreGet, {
+      asker: this,
+      failure: '播放广告失败，请重试',
+      pay: () => {
+        if (this.isOpen) this.getAward(amount);
+        else game.storageData.diamond += param;
+      },
+    });
+  }
+
+  private getAward(value: number): void {
+    const { storageData, owed, gameModule, uiCenter } = this.game;
+    if (this.goodsType === EnumAward.Diamond) {
+      storageData.diamond += value;
+      owed.kept(this.param);
+    } else if (this.goodsType === EnumAward.Skin) storageData.skinIndex = value;
+    else if (this.goodsType === EnumAward.Trail) storageData.trailIndex = value;
+    else storageData.sceneIndex = value;
+    gameModule.event(GameEvent.UseSkin);
+    uiCenter.closeUI(UIID.Congratulations);
+  }
+}

@@ -1,0 +1,161 @@
+import { Screen } from '#engine/screens/screen';
+import type { BallRunner } from '../ball-runner';
+import { EnumAward, EnumLvModel } from '../shell/enums';
+import { GameConfig, GameDefine } from '../shell/game-define';
+import { GameEvent } from '../shell/game-event';
+import { timeToHours } from '../shell/number-texts';
+import { SoundDefine } from '../shell/sound-define';
+import { UIID } from '../shell/uiid';
+import { IndexViewUI } from './index-view-ui';
+import { EnumFlyer } from './widgets/fly-unit';
+import { beckon } from './widgets/key-frames';
+import { NumberLabel } from './widgets/number-label';
+
+/** Diamonds that fly to the counter, whatever they are worth. */
+const FLYING = 20;
+
+/** Home: races, diamond runs, and the way to everything else. */
+export class IndexControl extends Screen<typeof IndexViewUI> {
+  override readonly entrance = 'none';
+  private readonly tfDiamond: NumberLabel;
+  /** A ticket floats up, and its run follows. */
+  private isLeaving = false;
+
+  constructor(private readonly game: BallRunner) {
+    super(game.engine, IndexViewUI);
+    const { parts } = this;
+    this.tfDiamond = new NumberLabel(game.engine, parts['boxDiamond/tfDiamond']);
+    parts.btnStart.onTap(() => this.enterGame(EnumLvModel.Normal));
+    parts.btnDiamonds.onTap(() => this.onDiamondsLv());
+    parts.btnSkin.onTap(() => this.onSkin());
+    parts.btnSetting.onTap(() => game.uiCenter.openUI(UIID.SettingDialog));
+    parts.btnShare.onTap(() => game.h5.share());
+  }
+
+  override opened(): void {
+    const { game, parts, engine } = this;
+    const { storageData, gameModule } = game;
+    this.tfDiamond.numberValue = storageData.diamond;
+    parts.btnDiamonds.visible = storageData.playCount > GameDefine.DiamondTimes;
+    // Newcomers read how to steer right below the start.
+    if (!parts.btnDiamonds.visible) this.root.move(parts.tfGuide, { b: 290, w: 600 });
+    this.setTicket();
+    beckon(this, parts.btnStart);
+    engine.timers.after(this, 200, () => this.showAchievement());
+    parts['btnSkin/imgRedPoint'].visible = game.gameData.isSkinRed;
+    parts.btnShare.visible = game.h5.canShare;
+    gameModule.on(GameEvent.Diamonds, this, (before, now) => this.setDiamonds(before, now));
+    gameModule.on(GameEvent.Tickets, this, () => this.setTicket());
+    gameModule.on(GameEvent.CloseUI, this, (id) => {
+      if (id === UIID.Congratulations) this.showAchievement();
+    });
+  }
+
+  override closed(): void {
+    this.game.gameModule.off(this);
+    this.engine.tweens.clear(this.tfDiamond);
+  }
+
+  private enterGame(mode: EnumLvModel): void {
+    const { gameModule } = this.game;
+    gameModule.lvModel = mode;
+    gameModule.event(GameEvent.ENTER_GAME);
+  }
+
+  private onDiamondsLv(): void {
+    const { storageData, uiCenter, h5, notice } = this.game;
+    if (storageData.diamondTickets > 0) this.spendTicket();
+    else if (storageData.ticketVideos < GameConfig.MaxVideoTickets && h5.canPlayAd()) uiCenter.openUI(UIID.Ticket);
+    else notice.show('体力恢复中，请稍后');
+  }
+
+  /** The ticket floats up. Meanwhile nothing else can be started. */
+  private spendTicket(): void {
+    const { game, root, engine } = this;
+    const boxFloat = this.parts['btnDiamonds/boxFloat'];
+    this.isLeaving = true;
+    root.eventMode = 'none';
+    boxFloat.scale.set(0.5);
+    boxFloat.y = boxFloat.rest.y + 30;
+    engine.tweens.to(boxFloat.scale, { x: 1, y: 1 }, 417, { owner: this });
+    engine.tweens.line(
+      boxFloat,
+      [
+        { to: { y: boxFloat.rest.y - 90, alpha: 1 }, ms: 417 },
+        { to: { alpha: 1 }, ms: 208 },
+        { to: { alpha: 0 }, ms: 167 },
+      ],
+      {
+        owner: this,
+        done: () => {
+          game.storageData.diamondTickets -= 1;
+          game.owed.runPaid();
+          this.enterGame(EnumLvModel.Diamond);
+        },
+      },
+    );
+  }
+
+  private setTicket(): void {
+    const { diamondTickets } = this.game.storageData;
+    const { boxCountDown, btnDiamonds } = this.parts;
+    this.parts['btnDiamonds/tfDiamondTimes'].text = `${diamondTickets}/${GameConfig.MaxTickets}`;
+    boxCountDown.visible = btnDiamonds.visible && diamondTickets < GameConfig.MaxTickets;
+    this.engine.timers.clear(this, 'countdown');
+    if (!boxCountDown.visible) return;
+    this.onLoop();
+    this.engine.timers.every(this, 1000, () => this.onLoop(), { name: 'countdown' });
+  }
+
+  private onLoop(): void {
+    const left = this.game.storageData.lastTicketTime + GameConfig.ticketTimes - this.engine.clock.now();
+    this.parts['boxCountDown/tfCountDown'].text = `${timeToHours(left)}后`;
+  }
+
+  /** What comes flies to the counter, what goes is gone at once. */
+  private setDiamonds(before: number, now: number): void {
+    const { game, engine } = this;
+    const { stage } = engine;
+    if (now <= before) {
+      engine.tweens.clear(this.tfDiamond);
+      this.tfDiamond.numberValue = now;
+      return;
+    }
+    const icon = this.parts['boxDiamond/imgDiamond'];
+    game.rewardFly.fly({
+      start: { x: stage.width / 2, y: stage.height / 2 },
+      end: stage.root.toLocal({ x: icon.wide / 2, y: icon.high / 2 }, icon),
+      count: FLYING,
+      flyer: EnumFlyer.Diamond,
+      done: () => {
+        if (this.isOpen) this.countDiamonds();
+      },
+    });
+  }
+
+  private countDiamonds(): void {
+    const { engine, game } = this;
+    const { scale } = this.parts['boxDiamond/imgDiamond'];
+    const beat = (size: number, ms: number) => ({ to: { x: size, y: size }, ms });
+    this.tfDiamond.tweenToValue(game.storageData.diamond, this.tfDiamond.numberValue, 500);
+    engine.sound.play(SoundDefine.GetDiamond);
+    engine.tweens.clear(scale);
+    engine.tweens.line(scale, [beat(1.3, 125), beat(1, 83), beat(1.3, 83), beat(1, 83), beat(1.2, 83), beat(1, 83)], {
+      owner: this,
+    });
+  }
+
+  /** Grounds unlocked by what the player did are shown one after another, each when no other award is open. */
+  private showAchievement(): void {
+    const { achieveControl, awards, uiCenter } = this.game;
+    if (this.isLeaving || uiCenter.isOpen(UIID.Congratulations)) return;
+    const scene = achieveControl.achieveArr.shift();
+    if (scene !== undefined) awards.give(EnumAward.Scene, scene);
+  }
+
+  private onSkin(): void {
+    this.game.uiCenter.openUI(UIID.SkinDialog);
+    this.game.gameData.isSkinRed = false;
+    this.parts['btnSkin/imgRedPoint'].visible = false;
+  }
+}

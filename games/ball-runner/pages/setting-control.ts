@@ -1,0 +1,42 @@
+import { layout } from '#engine/layout/layout';
+import { Screen } from '#engine/screens/screen';
+import type { BallRunner } from '../ball-runner';
+import { UIID } from '../shell/uiid';
+import { close, panel, size } from './pieces';
+
+const row = <const I extends string>(id: I, icon: string, text: string, t: number) =>
+  ({
+    k: 'img',
+    src: 'night/card',
+    box: { l: 40, r: 40, t, h: 140 },
+    kids: [
+      { k: 'img', src: icon, box: { l: 34, cy: 0, w: 84, h: 84 } },
+      { k: 'txt', text, size: 46, box: { l: 150, cy: 0, w: 160 } },
+      { k: 'check', id, box: { r: 34, cy: 0, w: 150, h: 84 } },
+    ],
+  }) as const;
+
+const SettingDialogUI = layout({
+  size,
+  root: [
+    panel('设 置', 1, { cx: 0, cy: 34, w: 675, h: 480 }, [
+      row('cbSound', 'icon/sound', '音 效', 104),
+      row('cbMusic', 'icon/music', '音 乐', 270),
+    ]),
+    close('btnClose'),
+  ],
+});
+
+/** Two switches, saved at once. */
+export class SettingControl extends Screen<typeof SettingDialogUI> {
+  constructor(game: BallRunner) {
+    super(game.engine, SettingDialogUI);
+    const { cbSound, cbMusic, btnClose } = this.parts;
+    const { storageData } = game;
+    cbSound.checked = storageData.isSoundOn;
+    cbMusic.checked = storageData.isMusicOn;
+    cbSound.turned = (on) => (storageData.isSoundOn = on);
+    cbMusic.turned = (on) => (storageData.isMusicOn = on);
+    btnClose.onTap(() => game.uiCenter.closeUI(UIID.SettingDialog));
+  }
+}

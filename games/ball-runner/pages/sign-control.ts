@@ -1,0 +1,108 @@
+import type { Area } from '#engine/controls/area';
+import { build } from '#engine/layout/build';
+import { layout } from '#engine/layout/layout';
+import { Screen } from '#engine/screens/screen';
+import type { BallRunner } from '../ball-runner';
+import { EnumAward } from '../shell/enums';
+import { UIID } from '../shell/uiid';
+import type { SignRow } from '../tables/rewards';
+import { fill, panel, size } from './pieces';
+
+const DAYS = ['第一天', '第二天', '第三天', '第四天', '第五天', '第六天', '第七天'] as const;
+const CELL = { w: 202, h: 224, gap: 12 };
+
+const SignAwardUI = layout({
+  size,
+  root: [
+    panel('签 到', 2, { l: 22, r: 22, cy: 20, h: 850 }, [
+      { k: 'grp', id: 'listSign', box: { cx: 0, t: 78, w: 630, h: 740 } },
+    ]),
+  ],
+});
+
+/** One day. The whole cell is the button. */
+const cell = (w: number, h: number, picture: { w: number; h: number }) =>
+  layout({
+    size: [w, h],
+    root: [
+      {
+        k: 'btn',
+        id: 'btnDay',
+        box: fill,
+        kids: [
+          { k: 'img', id: 'imgBg', src: 'night/card', box: fill },
+          { k: 'txt', id: 'tfDay', size: 30, box: { t: 12, w: 180, h: 40 } },
+          { k: 'img', id: 'imgAward', box: { cx: 0, cy: 2, ...picture } },
+          { k: 'txt', id: 'tfNum', size: 34, face: 'number', box: { b: 14, w: 180, h: 42 } },
+          { k: 'img', id: 'imgLock', src: 'icon/lock', box: { r: 10, t: 8, w: 46, h: 46 } },
+          { k: 'img', id: 'imgHand', src: 'ui/hand', ghost: true, alpha: 0, box: { cx: 50, cy: 56, w: 108, h: 126 } },
+          { k: 'img', id: 'imgGet', src: 'sign/img_isGet', box: { cx: 0, cy: 4, w: 144, h: 120 } },
+        ],
+      },
+    ],
+  });
+
+const dayCell = cell(CELL.w, CELL.h, { w: 100, h: 100 });
+const lastCell = cell(630, 250, { w: 310, h: 141 });
+
+/** What a day brings, as a picture and a word. */
+function award({ type, param }: SignRow): readonly [picture: string, word: string] {
+  if (type === EnumAward.Diamond) return ['icon/diamonds', String(param)];
+  if (type === EnumAward.Skin) return [`index/skin${param}`, '皮肤'];
+  return type === EnumAward.Trail ? [`store/img_trail${param}`, '尾巴'] : [`store/img_scene${param}`, '主题'];
+}
+
+/** One reward a day, along a week. Taking it is the only way out. */
+export class SignControl extends Screen<typeof SignAwardUI> {
+  /** Rewards taken so far, and the day that this dialog is about, however late it is answered. */
+  private readonly day: number;
+  private readonly toDay: string;
+
+  constructor(private readonly game: BallRunner) {
+    super(game.engine, SignAwardUI);
+    this.day = game.storageData.signCount;
+    this.toDay = game.dice.presentNowTime();
+    const week = game.resConfigData.getSignArrByWeek(this.day < 7 ? 1 : 2);
+    for (const [index, row] of week.entries()) this.add(row, index);
+  }
+
+  private add(row: SignRow, index: number): void {
+    const isLast = index === 6;
+    const { root, parts } = build(this.engine, isLast ? lastCell : dayCell);
+    const { w, h, gap } = CELL;
+    const place = { l: (index % 3) * (w + gap), t: Math.floor(index / 3) * (h + gap) };
+    this.parts.listSign.lay(root, { ...place, w: root.wide, h: root.high });
+    const taken = this.day % 7;
+    parts.btnDay.label = `item${index}`;
+    const [picture, word] = award(row);
+    const isItem = row.type === EnumAward.Scene || row.type === EnumAward.Trail;
+    parts['btnDay/imgAward'].src = picture;
+    if (isLast && !isItem) parts.btnDay.move(parts['btnDay/imgAward'], { cx: 0, cy: 2, w: 130, h: 130 });
+    parts['btnDay/tfNum'].text = word;
+    parts['btnDay/tfDay'].text = DAYS[row.day - 1]!;
+    parts['btnDay/imgLock'].visible = index > taken;
+    parts['btnDay/imgGet'].visible = index < taken;
+    parts['btnDay/imgBg'].src = index === taken ? 'night/card-gold' : 'night/card-off';
+    parts['btnDay/imgAward'].alpha = index < taken ? 0.4 : 1;
+    if (index !== taken) return;
+    parts.btnDay.onTap(() => this.take());
+    this.invite(parts['btnDay/imgHand']);
+  }
+
+  /** A hand shows whoever hesitates what to press. */
+  private invite(hand: Area): void {
+    this.engine.timers.every(this, 2000, () => this.engine.motion.play('hint', { hand }));
+  }
+
+  private take(): void {
+    const { storageData, resConfigData, awards, uiCenter } = this.game;
+    const { type, param } = resConfigData.getSignDataByDay(this.day + 1);
+    storageData.signLastTimes = this.toDay;
+    storageData.signCount = this.day + 1;
+    if (type === EnumAward.Skin) storageData.unlockSkin(param);
+    else if (type === EnumAward.Trail) storageData.unlockTrail(param);
+    else if (type === EnumAward.Scene) storageData.unlockScene(param);
+    awards.give(type, param);
+    uiCenter.closeUI(UIID.Sign);
+  }
+}

@@ -1,0 +1,149 @@
+import type { Built } from '#engine/layout/build';
+import { Screen } from '#engine/screens/screen';
+import type { BallRunner } from '../ball-runner';
+import { EnumAward, EnumCurrency } from '../shell/enums';
+import { GameEvent } from '../shell/game-event';
+import { formatNumber } from '../shell/number-texts';
+import { UIID } from '../shell/uiid';
+import type { SceneRow } from '../tables/scenes';
+import type { TrailRow } from '../tables/trails';
+import { BACKDROP, CYAN } from './pieces';
+import { SkinBallTabConrol } from './skin-ball-tab-conrol';
+import { SkinDialogUI, WARE_PITCH, WareItemUI } from './skin-dialog-ui';
+
+type Row = Built<typeof WareItemUI>;
+
+/** The wardrobe. The balls have a control of their own. */
+export class SkinControl extends Screen<typeof SkinDialogUI> {
+  override readonly entrance = 'cut';
+  private readonly balls: SkinBallTabConrol;
+
+  constructor(private readonly game: BallRunner) {
+    super(game.engine, SkinDialogUI);
+    this.balls = new SkinBallTabConrol(game, this, this.parts.pageBalls);
+    this.parts.btnClose.onTap(() => game.uiCenter.closeUI(UIID.SkinDialog));
+    this.parts.tabWare.picked = (index) => this.onTabWare(index);
+  }
+
+  override opened(): void {
+    const { parts, game } = this;
+    const { gameModule, resConfigData, latePictures } = game;
+    const { trailSkin, sceneSkin } = resConfigData;
+    void latePictures.need(['shelf-0.json']);
+    parts.imgBg.src = BACKDROP;
+    parts.listTrail.show(WareItemUI, trailSkin.length, (row, i) => this.onTrailSkinRender(row, trailSkin[i]!));
+    // They are few: on a tall stage they share its room.
+    const pitch = Math.max(WARE_PITCH, parts.listScene.high / sceneSkin.length);
+    parts.listScene.show(
+      WareItemUI,
+      sceneSkin.length,
+      (row, i) => this.onSceneSkinRender(row, sceneSkin[i]!),
+      () => pitch,
+    );
+    this.setDiamonds();
+    gameModule.on(GameEvent.Diamonds, this, () => this.setDiamonds());
+    gameModule.on(GameEvent.UseSkin, this, () => this.refresh());
+    this.balls.initialize();
+  }
+
+  override closed(): void {
+    this.game.gameModule.off(this);
+  }
+
+  private setDiamonds(): void {
+    this.parts['boxDiamond/tfDiamond'].text = String(this.game.storageData.diamond);
+  }
+
+  private onTabWare(index: number): void {
+    const { pageBalls, listTrail, listScene } = this.parts;
+    for (const [at, page] of [pageBalls, listTrail, listScene].entries()) page.visible = at === index;
+    this.refresh();
+    this.game.gameModule.event(GameEvent.SelectedTab, index);
+  }
+
+  /** Everything that says what is owned and in use. */
+  private refresh(): void {
+    this.parts.listTrail.refresh();
+    this.parts.listScene.refresh();
+    this.balls.update();
+  }
+
+  private onTrailSkinRender(row: Row, { id, currency, param }: TrailRow): void {
+    const { parts } = row;
+    const { storageData } = this.game;
+    const isOwned = storageData.isUnlockTrail(id);
+    const isVideo = currency === EnumCurrency.Video;
+    parts.imgTrail.src = `store/img_trail${id}`;
+    parts.tfUnlockDesc.visible = false;
+    parts.btnTrailBuy.visible = !isOwned;
+    parts.btnTrailBuy.skin = isVideo ? 'video' : 'green';
+    parts['btnTrailBuy/imgDiamond'].visible = !isVideo;
+    const price = isVideo ? `${storageData.trailVideoNum(id)}/${param}` : formatNumber(param);
+    parts['btnTrailBuy/tfWareNum'].text = `${price} 点击解锁`;
+    parts.btnTrailBuy.onTap(() => this.onClickBuyTrail(id, param, isVideo));
+    this.showUse(row, isOwned, storageData.trailIndex === id);
+    parts.btnTrailUse.onTap(() => {
+      storageData.trailIndex = id;
+      this.refresh();
+    });
+  }
+
+  private onSceneSkinRender(row: Row, { id, currency, param, desc }: SceneRow): void {
+    const { parts } = row;
+    const { storageData } = this.game;
+    const isOwned = storageData.isUnlockScene(id);
+    parts.imgTrail.src = `store/img_scene${id}`;
+    parts.btnTrailBuy.visible = false;
+    parts.tfUnlockDesc.visible = !isOwned;
+    parts.tfUnlockDesc.text = `${desc}\n(${this.progress(currency)}/${param})`;
+    this.showUse(row, isOwned, storageData.sceneIndex === id);
+    parts.btnTrailUse.onTap(() => {
+      storageData.sceneIndex = id;
+      this.refresh();
+    });
+  }
+
+  private showUse({ parts }: Row, isOwned: boolean, isUsed: boolean): void {
+    parts.imgRow.src = isUsed ? 'night/card-on' : 'night/card';
+    parts.btnTrailUse.visible = isOwned;
+    parts.btnTrailUse.enabled = !isUsed;
+    parts['btnTrailUse/tfUse'].text = isUsed ? '已使用' : '使 用';
+    parts['btnTrailUse/tfUse'].fill = isUsed ? CYAN : '#ffffff';
+  }
+
+  private progress(currency: EnumCurrency): number {
+    const { storageData } = this.game;
+    if (currency === EnumCurrency.Sign) return storageData.signCount;
+    // The random choice is no ball.
+    if (currency === EnumCurrency.Balls) return storageData.getUnlockSkins().length - 1;
+    if (currency === EnumCurrency.Exceed) return storageData.record;
+    return currency === EnumCurrency.Relive ? storageData.reLiveCount : 0;
+  }
+
+  private onClickBuyTrail(id: number, param: number, isVideo: boolean): void {
+    const { storageData, notice, h5 } = this.game;
+    if (!isVideo) {
+      if (storageData.diamond < param) notice.show('钻石不足！');
+      else {
+        this.unlockTrail(id);
+        storageData.diamond -= param;
+      }
+    } else if (h5.canPlayAd()) {
+      h5.playAd({
+        asker: this,
+        failure: '播放广告失败，请重试',
+        pay: () => {
+          storageData.addTrailVideoNum(id);
+          if (storageData.trailVideoNum(id) >= param && !storageData.isUnlockTrail(id)) this.unlockTrail(id);
+          else if (this.isOpen) this.refresh();
+        },
+      });
+    } else notice.show('今日视频已看完，明天再来吧!');
+  }
+
+  private unlockTrail(id: number): void {
+    this.game.storageData.unlockTrail(id);
+    this.game.awards.give(EnumAward.Trail, id);
+    if (this.isOpen) this.refresh();
+  }
+}

@@ -1,0 +1,282 @@
+import type { Engine } from '#engine/engine';
+import { newRecord, readRecord } from '#kit/record/fields';
+import { SavedRecord } from '#kit/record/saved-record';
+import { EnumCurrency } from '../shell/enums';
+import type { EventHub } from '../shell/event-hub';
+import { GameConfig } from '../shell/game-define';
+import { GameEvent, type GameEvents } from '../shell/game-event';
+import type { MathUtil } from '../shell/math-util';
+import type { ResConfigData } from '../tables/res-config-data';
+import { savedFields } from './saved-fields';
+import { packFields, type StoragePackData } from './storage-pack-data';
+
+const VERSION = 'version';
+/** Says that balls are counted from 1, as the record's own mark does. */
+const MIGRATED = 'IsNewData';
+
+export type StorageNeeds = Pick<Engine, 'storage' | 'clock' | 'timers' | 'later' | 'sound'>;
+
+const PlainFields = savedFields(
+  'record',
+  'isVibrateOn',
+  'bgSkinIndex',
+  'rank',
+  'signCount',
+  'signLastTimes',
+  'loginTime',
+  'loginId',
+  'lastTicketTime',
+  'ticketVideos',
+  'reLiveCount',
+  'playCount',
+  'fakerTime',
+  'fakerCount',
+  'miniProgram',
+  'genre',
+  'IsNewData',
+);
+
+/**
+ * The only writer of the player's record. Whoever changes something sets it here; at the end of the step the whole
+ * record is written, once.
+ */
+export class StorageData extends PlainFields {
+  /** How often the record has been written, over all visits. */
+  private writes: number;
+  private saved: SavedRecord<StoragePackData> | undefined;
+
+  constructor(
+    private readonly needs: StorageNeeds,
+    private readonly hub: EventHub<GameEvents>,
+    private readonly tables: ResConfigData,
+    private readonly dice: MathUtil,
+  ) {
+    super();
+    this.writes = Number.parseInt(needs.storage.get(VERSION) ?? '', 10) || 0;
+  }
+
+  /** Reads the record. From then on the one held here is the truth. */
+  load(): void {
+    if (this.saved) return;
+    const fields = packFields(this.tables.ballSkin.length, this.tables.trailSkin.length);
+    this.saved = new SavedRecord(this.needs, {
+      key: 'packData',
+      fresh: () => newRecord(fields),
+      read: (text) => readRecord(fields, text),
+      stamp: () => this.countWrite(),
+    });
+    this.data = this.saved.data;
+    this.isMusicOn = this.data.isMusicOn;
+    this.isSoundOn = this.data.isSoundOn;
+    this.markSync();
+  }
+
+  override markSync(): void {
+    this.saved?.save();
+  }
+
+  get version(): number {
+    return this.writes;
+  }
+
+  get diamond(): number {
+    return this.data.diamond;
+  }
+
+  set diamond(count: number) {
+    const before = this.data.diamond;
+    this.data.diamond = count;
+    this.markSync();
+    this.hub.event(GameEvent.Diamonds, before, count);
+  }
+
+  get isMusicOn(): boolean {
+    return this.data.isMusicOn;
+  }
+
+  set isMusicOn(on: boolean) {
+    this.data.isMusicOn = on;
+    this.needs.sound.musicOn = on;
+    this.markSync();
+  }
+
+  get isSoundOn(): boolean {
+    return this.data.isSoundOn;
+  }
+
+  set isSoundOn(on: boolean) {
+    this.data.isSoundOn = on;
+    this.needs.sound.effectsOn = on;
+    this.markSync();
+  }
+
+  /** The chosen ball. An id that no ball has counts as the first ball. */
+  get skinIndex(): number {
+    if (!this.tables.getBallConfigById(this.data.skinIndex)) this.data.skinIndex = 1;
+    return this.data.skinIndex;
+  }
+
+  set skinIndex(id: number) {
+    this.data.skinIndex = id;
+    if (id !== 0) this.showSkinIndex = id - 1;
+    this.markSync();
+  }
+
+  /** The texture of the ball that rolls. */
+  get showSkinIndex(): number {
+    const ball = this.tables.getBallConfigById(this.data.showSkinIndex + 1);
+    if (!ball || ball.currency === EnumCurrency.Random) this.data.showSkinIndex = 1;
+    return this.data.showSkinIndex;
+  }
+
+  set showSkinIndex(texture: number) {
+    this.data.showSkinIndex = texture;
+    if (this.data.skinIndex !== 0) this.data.skinIndex = texture + 1;
+    this.hub.event(GameEvent.CHANGE_SKIN);
+  }
+
+  /** Another of the owned balls for the next run, where the player has left the choice to chance. */
+  randomSkinIndex(): void {
+    const owned = this.data.skinUnlocks.filter((id) => id !== 0 && this.tables.getBallConfigById(id));
+    if (owned.length > 0) this.showSkinIndex = this.dice.pick(owned) - 1;
+  }
+
+  get trailIndex(): number {
+    if (!this.tables.getTrailSkinById(this.data.trailIndex)) this.data.trailIndex = 0;
+    return this.data.trailIndex;
+  }
+
+  set trailIndex(id: number) {
+    this.data.trailIndex = id;
+    this.markSync();
+    this.hub.event(GameEvent.ChangeTrail);
+  }
+
+  get sceneIndex(): number {
+    if (!this.tables.getSceneSkinById(this.data.sceneIndex)) this.data.sceneIndex = 0;
+    return this.data.sceneIndex;
+  }
+
+  set sceneIndex(id: number) {
+    this.data.sceneIndex = id;
+    this.markSync();
+    this.hub.event(GameEvent.ChangeScene);
+  }
+
+  get diamondTickets(): number {
+    return this.data.diamondTickets;
+  }
+
+  set diamondTickets(count: number) {
+    this.data.diamondTickets = Math.min(count, GameConfig.MaxTickets);
+    this.markSync();
+    this.hub.event(GameEvent.Tickets);
+  }
+
+  /** When the count of today's videos began: now, if it never did. */
+  get lastTicketVideso(): number {
+    if (!this.data.lastTicketVideso) this.lastTicketVideso = this.needs.clock.now();
+    return this.data.lastTicketVideso;
+  }
+
+  set lastTicketVideso(time: number) {
+    this.data.lastTicketVideso = time;
+    this.markSync();
+  }
+
+  getUnlockSkins(): readonly number[] {
+    return this.data.skinUnlocks;
+  }
+
+  isUnlockSkin(id: number): boolean {
+    return this.data.skinUnlocks.includes(id);
+  }
+
+  unlockSkin(id: number): void {
+    if (!this.add(this.data.skinUnlocks, id)) return;
+    // The random choice is no ball.
+    this.hub.event(GameEvent.Achieve, this.data.skinUnlocks.length - 1, EnumCurrency.Balls);
+  }
+
+  isUnlockTrail(id: number): boolean {
+    return this.data.trailSkinUnlocks.includes(id);
+  }
+
+  unlockTrail(id: number): void {
+    this.add(this.data.trailSkinUnlocks, id);
+  }
+
+  isUnlockScene(id: number): boolean {
+    return this.data.sceneUnlocks.includes(id);
+  }
+
+  unlockScene(id: number): void {
+    this.add(this.data.sceneUnlocks, id);
+  }
+
+  get videoNums(): readonly number[] {
+    return this.data.videoNums;
+  }
+
+  addVideoNum(id: number): void {
+    this.count(this.data.videoNums, id);
+  }
+
+  trailVideoNum(id: number): number {
+    return this.data.trailVideoNums[id] ?? 0;
+  }
+
+  addTrailVideoNum(id: number): void {
+    this.count(this.data.trailVideoNums, id);
+  }
+
+  /** Old records count balls from 0. Their ids grow by one, and both marks that say so go out with the new ids. */
+  migrateBallIds(): void {
+    const { storage } = this.needs;
+    if (storage.get(MIGRATED) || this.writes <= 1 || this.data.IsNewData !== undefined) return;
+    this.data.skinUnlocks = this.data.skinUnlocks.map((id) => id + 1);
+    this.data.IsNewData = 'isNewData';
+    this.markSync();
+  }
+
+  /** Tables grow; the counts of watched videos grow with them. */
+  extendVideoNums(): void {
+    const counts: [number[], number][] = [
+      [this.data.videoNums, this.tables.ballSkin.length],
+      [this.data.trailVideoNums, this.tables.trailSkin.length],
+    ];
+    for (const [nums, length] of counts) while (nums.length < length) nums.push(0);
+    this.markSync();
+  }
+
+  /** The record as it would be stored now. */
+  asText(): string {
+    return JSON.stringify(this.data);
+  }
+
+  onSetPackData(): void {
+    this.saved?.write();
+  }
+
+  /** Together with the record, so that both marks of the new ids go out with them. */
+  private countWrite(): void {
+    const { storage } = this.needs;
+    this.writes += 1;
+    storage.set(VERSION, String(this.writes));
+    if (this.data.IsNewData === 'isNewData' && !storage.get(MIGRATED)) storage.set(MIGRATED, '1');
+  }
+
+  private add(list: number[], id: number): boolean {
+    if (list.includes(id)) return false;
+    list.push(id);
+    this.markSync();
+    return true;
+  }
+
+  private count(nums: number[], id: number): void {
+    const before = nums[id];
+    if (before === undefined) return;
+    nums[id] = before + 1;
+    this.markSync();
+  }
+}

@@ -1,0 +1,26 @@
+import type { StorageData } from '../player/storage-data';
+import type { ResConfigData } from '../tables/res-config-data';
+import type { EnumCurrency } from './enums';
+import type { EventHub } from './event-hub';
+import { GameEvent, type GameEvents } from './game-event';
+
+/** Unlocks grounds by what the player achieves. */
+export class AchieveControl {
+  /** Unlocked and not shown to the player yet, oldest first. */
+  readonly achieveArr: number[] = [];
+
+  constructor(
+    hub: EventHub<GameEvents>,
+    private readonly record: StorageData,
+    private readonly tables: ResConfigData,
+  ) {
+    hub.on(GameEvent.Achieve, this, (value, kind) => this.unlockAchieve(value, kind));
+  }
+
+  unlockAchieve(value: number, kind: EnumCurrency): void {
+    const scene = this.tables.sceneSkin.find(({ currency }) => currency === kind);
+    if (!scene || value < scene.param || this.record.isUnlockScene(scene.id)) return;
+    this.record.unlockScene(scene.id);
+    this.achieveArr.push(scene.id);
+  }
+}

@@ -1,0 +1,47 @@
+import type { BallRunner } from '../ball-runner';
+import { LoadingView } from './loading-view';
+import type { StateHolder } from './state-holder';
+
+export const StateName = {
+  Loading: 'touch.LoadingState',
+  Login: 'touch.LoginState',
+  Game: 'touch.GameState',
+} as const;
+
+/** The pictures without which no screen can open, beside the page. */
+const ASSETS = ['run-0.json', 'road-0.json'];
+
+/** Balls, trails and grounds of the wardrobe, and the heads of the opponents. Nobody waits for them. */
+export const later = ['shelf-0.json', 'heads-0.json'];
+
+/** The way from the opened page to the home screen: fetch the pictures, read the record, play. */
+export function startStates(game: BallRunner, done: () => void, failed: (reason: Error) => void): StateHolder {
+  const { engine, states, storageData, gameModule } = game;
+  const load = async (): Promise<void> => {
+    const loading = new LoadingView(engine);
+    const { missing } = await engine.files.load(ASSETS, (share) => loading.setProgress(share));
+    if (missing.length === 0) {
+      states.changeState(StateName.Login);
+      loading.close();
+    } else failed(new Error(`资源加载失败！${missing.join(' ')}`));
+  };
+  states.registerState({
+    getName: () => StateName.Loading,
+    onEnter: () => void load(),
+  });
+  states.registerState({
+    getName: () => StateName.Login,
+    onEnter() {
+      storageData.load();
+      states.changeState(StateName.Game);
+    },
+  });
+  states.registerState({
+    getName: () => StateName.Game,
+    onEnter() {
+      gameModule.init();
+      done();
+    },
+  });
+  return states;
+}

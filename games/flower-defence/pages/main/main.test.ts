@@ -1,0 +1,71 @@
+import { expect, it } from 'vitest';
+import { MemoryStorage } from '#engine/seams/storage';
+import { openedPage } from '../../testing/opened-page';
+import { type Given, saved } from '../../testing/stepped-game';
+
+const opened = (given: Given) => openedPage({ storage: new MemoryStorage(saved(given)) });
+
+it('names the wave, and lets its bud bloom; the boss has none', async () => {
+  const { engine, game } = await opened({ level: 3 });
+  const wave = (level: number, current: number, total: number): void => {
+    game.gameMgr.data.levelData.level = level;
+    Object.assign(game.enemies, { CurWave: current, TotalWave: total });
+    game.events.event('GAME_START_NEWWAVE');
+  };
+  wave(3, 2, 3);
+  expect(engine.drive.find('label_cur')?.text).toBe('3-2');
+  const shown = (): (boolean | null)[] =>
+    [0, 1, 2, 3].map((i) => {
+      const cell = engine.drive.find(`level_item_${i}`);
+      return cell && engine.drive.find(`level_item_${i}/bg_2`) !== null;
+    });
+  expect(shown()).toEqual([false, true, null, null]);
+  wave(6, 1, 4);
+  expect(shown()).toEqual([true, false, false, null]);
+  wave(10, 5, 5);
+  expect(shown()).toEqual([false, false, false, false]);
+});
+
+it('flies the icon of what has opened, and names the next', async () => {
+  const { engine, game } = await opened({ level: 1 });
+  const { drive } = engine;
+  const sign = (): string | undefined => drive.find('unlock_Tips')?.text.replaceAll('\n', '');
+  expect([sign(), drive.find('unlock_tips_icon')]).toEqual(['第2关解锁', null]);
+  game.gameMgr.SetLevel(2);
+  game.functions.onUnlockTesting();
+  expect([sign(), drive.find('unlock_tips_icon')]).toEqual(['第4关解锁', expect.anything()]);
+  drive.step(20);
+  const { board } = game;
+  const way = drive.find('unlock_tips_icon')!;
+  drive.step(20);
+  expect([way.y < 1200 + board.move_y, drive.find('unlock_tips_icon')]).toEqual([true, null]);
+});
+
+it('turns off music and all sounds at once, and the next start is loud again', async () => {
+  const storage = new MemoryStorage(saved({}));
+  const { engine, game } = await openedPage({ storage });
+  const { drive, sound } = engine;
+  drive.step(30);
+  expect(sound.track).toBe('bgm');
+  const lasting = sound.play('bgm')!;
+  drive.tap('btn_Set');
+  drive.step(30);
+  drive.tap('btn_Sound');
+  drive.step(3);
+  expect([sound.track, lasting.over, sound.play('merge')]).toEqual([undefined, true, undefined]);
+  // A window folds the panel.
+  game.events.event('UI_SHOWWINDOW', 'WinShop');
+  expect(drive.find('btn_Sound')).toBeNull();
+  const again = await openedPage({ storage: storage.copy() });
+  again.engine.step();
+  expect([again.engine.sound.track, again.engine.sound.effectsOn]).toEqual(['bgm', true]);
+});
+
+it('calls the zombie with the treasure', async () => {
+  const { engine, game } = await opened({ level: 4 });
+  const { drive } = engine;
+  expect(drive.find('btn_immediately')).toBeNull();
+  game.treasure.TreasureRefresh();
+  drive.step(200);
+  expect(drive.find('btn_immediately')).not.toBeNull();
+});

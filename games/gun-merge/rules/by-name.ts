@@ -1,0 +1,57 @@
+import { together } from '#engine/together';
+import { ParticleEmitter } from '../view/particle-emitter';
+import type { Enemy } from './enemies/enemy';
+import type { GameManager } from './game-manager';
+import { Pet } from './pet/pet';
+import type { OutUnit } from './waves/out-unit';
+import { totalStageLoop } from './waves/stage-rules';
+
+/** The battle for whoever drives the game from outside: classes by name, and on each all that belongs to it. */
+export function battleByName(game: GameManager): Readonly<Record<string, unknown>> {
+  const { engine, hero, steering, heroGun, bullets, skills, ground, outcome, enemies, enemyBullets } = game;
+  const instance = together(
+    {
+      onUpdate: (dt = engine.lastMs / 1000) => game.onUpdate(dt),
+      refreshHeart: (burst = false) => hero.hearts.refresh(hero.hp, burst),
+      onDead: () => outcome.onFinish(false),
+    },
+    game,
+    hero,
+    steering,
+    heroGun,
+    bullets,
+    skills,
+    skills.bombs,
+    ground,
+    outcome,
+    hero.hearts,
+    hero.looks,
+  );
+  type Map = typeof ground.map;
+  return {
+    GameManager: together({ instance, totalStageLoop }, instance),
+    EnemyOutManager: together({ isAllDead: (unit: OutUnit) => unit.isAllDead() }, game.enemyOutManager),
+    Enemy: together(
+      {
+        GAME_MGR: instance,
+        createEnemy: (id: number, _map: Map, x: number, y: number, isKeyEnemy?: boolean, isBoss?: boolean) =>
+          enemies.createEnemy(id, x, y, isKeyEnemy, isBoss),
+      },
+      enemies,
+    ),
+    EnemyBullet: together(
+      {
+        createEnemyBullet: (enemy: Enemy, _map: Map, x: number, y: number, targetX: number, targetY: number) =>
+          enemyBullets.createEnemyBullet(enemy, x, y, targetX, targetY),
+      },
+      enemyBullets,
+    ),
+    Pet: {
+      createPet: (id: number, _map: Map, x: number, y: number) => new Pet(game, game.tables.pet.getConfig(id)!, x, y),
+    },
+    ParticleEmitter: {
+      create: (owner: Map, res: string, root: Map, zIndex: number) =>
+        ParticleEmitter.create(engine, owner, res, root, zIndex),
+    },
+  };
+}

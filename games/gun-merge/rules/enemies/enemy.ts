@@ -1,0 +1,248 @@
+import type { Figure } from '#engine/figures/figure';
+import { circleCrossRect } from '../../shell/geometry';
+import type { EnemyRecord, Point } from '../../tables/records';
+import { EnemyLooks } from '../../view/enemy-looks';
+import type { GameManager } from '../game-manager';
+import type { HeroBullet } from '../hero/hero-bullets';
+import { behave } from './behave';
+import { breatheOut } from './last-breath';
+import { ACTIVE } from './status';
+
+/** How long a dead enemy lies there. */
+const DYING = 1.2;
+/** Armour breaks for so long, and its wearer stands still. */
+const BREAKING = 0.6;
+/** What a slowed enemy has left of its time. */
+const SLOWED = 0.33;
+
+export interface EnemyBirth {
+  readonly id: number;
+  readonly isKeyEnemy: boolean;
+  readonly isBoss: boolean;
+  readonly hp: number;
+}
+
+/** One zombie: its state, and what befalls it. How it moves and attacks is told by its kind. */
+export class Enemy {
+  readonly id: number;
+  readonly isKeyEnemy: boolean;
+  readonly isBoss: boolean;
+  /** Lives on when all key enemies are dead. */
+  isKeyEnemyChild = false;
+  readonly s: Figure;
+  readonly looks: EnemyLooks;
+  /** Only an active enemy moves, attacks and can be shot. */
+  status = ACTIVE;
+  hp: number;
+  readonly hpMax: number;
+
+  /** Seconds to the next attack, and for which it stands still after one. Below 0 they are over. */
+  attackTime = 0;
+  catchHoldTime = 0;
+  /** Further clocks and the state that some kinds use. */
+  attackBigTime = 0;
+  stateTime = 0;
+  attackState = 0;
+  type3CircleTime = 0;
+  type4MineTime = 0;
+  /** The circle that it walks: its middle, and the way from there to the enemy. None before the first. */
+  type3CirclePoint: Point | null = null;
+  readonly type3CircleDir: Point = { x: 0, y: 0 };
+  type4NextTarget: Point | null = null;
+  type4Dir = 0;
+  targetPoint: Point = { x: 0, y: 0 };
+
+  equipDestroyTime = 0;
+  equipDestroy = false;
+  clearDelay = 0;
+
+  /** Where it strikes from; its distances count from there. */
+  readonly attackPoint: Point = { x: 0, y: 0 };
+  /** Where its hit box stands: at the attack point, or at its feet once it has moved. */
+  readonly refPoint: Point = { x: 0, y: 0 };
+  /** This frame's move. */
+  readonly moveDelta: Point = { x: 1, y: 0 };
+  /** How close neighbours push it away: what has gathered, and what counts in this frame. */
+  readonly moveBTDelta: Point = { x: 0, y: 0 };
+  readonly push: Point = { x: 0, y: 0 };
+  /** Round which side of an obstacle it goes, and the step in which one was last in its way. */
+  detourSide: 1 | -1 = 1;
+  blockedAt = Number.NEGATIVE_INFINITY;
+  /** -1 until they are known. */
+  disSqrFromRole = -1;
+  disSqrFromPet = -1;
+
+  basePlayBackRate = 1;
+  iceDuration = 0;
+  iceSlowDuration = 0;
+  /** The animation that was started last. */
+  skPlayName = '';
+
+  constructor(
+    readonly game: GameManager,
+    readonly config: EnemyRecord,
+    { id, isKeyEnemy, isBoss, hp }: EnemyBirth,
+  ) {
+    this.id = id;
+    this.isKeyEnemy = isKeyEnemy;
+    this.isBoss = isBoss;
+    this.hp = hp;
+    this.hpMax = hp;
+    this.s = game.engine.animations.figure(config.res);
+    this.looks = new EnemyLooks(this);
+  }
+
+  get isActive(): boolean {
+    return this.status === ACTIVE && this.hp > 0;
+  }
+
+  /** How large it is drawn. */
+  get size(): number {
+    return this.config.scale * (this.isKeyEnemy ? 1.5 : 1);
+  }
+
+  get isInRange(): boolean {
+    return this.disSqrFromRole < this.config.closeToSqr;
+  }
+
+  get wearsArmour(): boolean {
+    return this.config.isEquip === 1 && !this.equipDestroy;
+  }
+
+  /** Some attack twice as often once they are badly hurt. */
+  get patience(): number {
+    return this.hp > this.hpMax / 2 ? 1 : 0.5;
+  }
+
+  getPlaybackRate(): number {
+    return this.basePlayBackRate * (this.iceSlowDuration > 0 ? 0.5 : 1) * (this.iceDuration > 0 ? 0 : 1);
+  }
+
+  /** Starts an animation, unless it was the last one that was started. */
+  play(name: string, { loop = false, again = false } = {}): void {
+    if (name === this.skPlayName && !again) return;
+    this.skPlayName = name;
+    this.s.play(name, { loop, again: true });
+    this.s.head.rate = this.getPlaybackRate();
+  }
+
+  update(dt: number): void {
+    this.equipDestroyTime -= dt;
+    const ownTime = this.thaw(dt);
+    this.measureAttackPoint();
+    this.refPoint.x = this.attackPoint.x;
+    this.refPoint.y = this.attackPoint.y;
+    this.stateTime -= ownTime;
+    const wasActive = this.isActive;
+    if (wasActive) behave(this, ownTime);
+    this.looks.update(ownTime);
+    if (wasActive) for (const bullet of this.game.bullets.bltArray) this.meet(bullet);
+    if (this.clearDelay <= 0) return;
+    this.clearDelay -= ownTime;
+    if (this.clearDelay <= 0) breatheOut(this);
+  }
+
+  onBeAttack(damage: number, isCritHit = false): void {
+    if (this.hp <= 0) return;
+    const before = this.hp;
+    const hurt = this.game.enemies.ENEMY_NOT_BE_HURT ? 0 : damage;
+    this.hp -= hurt;
+    this.looks.showHit(hurt, isCritHit);
+    if (this.hp <= 0) this.onDead();
+    else if (this.wearsArmour && before > this.hpMax / 2 && this.hp <= this.hpMax / 2) {
+      this.equipDestroy = true;
+      this.equipDestroyTime = BREAKING;
+      this.play('dead_2');
+    }
+  }
+
+  /** Falls. It stays on the field until it has lain there for a while. */
+  onDead(): void {
+    const { engine, player } = this.game;
+    this.hp = 0;
+    this.stopIce();
+    this.stopIceSlow();
+    engine.tweens.clear(this.s);
+    engine.timers.clear(this);
+    player.playSound('dead1');
+    this.basePlayBackRate = 1;
+    this.play('dead', { again: true });
+    this.clearDelay = DYING;
+  }
+
+  ice(duration: number, showEffect = true): void {
+    if (duration <= 0 || this.hp <= 0) return;
+    this.iceDuration = duration;
+    this.s.head.rate = this.getPlaybackRate();
+    if (showEffect) this.looks.showIce();
+  }
+
+  stopIce(): void {
+    this.iceDuration = 0;
+    this.s.head.rate = this.getPlaybackRate();
+    this.looks.hideIce();
+  }
+
+  iceSlow(duration: number): void {
+    if (duration <= 0 || this.hp <= 0) return;
+    this.iceSlowDuration = Math.max(this.iceSlowDuration, duration);
+    this.s.head.rate = this.getPlaybackRate();
+    this.looks.turnBlue(true);
+  }
+
+  stopIceSlow(): void {
+    this.iceSlowDuration = 0;
+    this.s.head.rate = this.getPlaybackRate();
+    this.looks.turnBlue(false);
+  }
+
+  destroy(): void {
+    this.hp = 0;
+    this.game.engine.timers.clear(this);
+    this.looks.destroy();
+    this.s.destroy();
+  }
+
+  /** Where it strikes from, by its place and facing. */
+  private measureAttackPoint(): void {
+    const { closeOffsetX, closeOffsetY } = this.config;
+    this.attackPoint.x = this.s.x + (this.s.scale.x > 0 ? closeOffsetX : -closeOffsetX);
+    this.attackPoint.y = this.s.y + closeOffsetY;
+  }
+
+  /** How much of the frame's time is left to an enemy that is frozen or slowed. */
+  private thaw(dt: number): number {
+    let own = dt;
+    if (this.iceDuration > 0) {
+      this.iceDuration -= dt;
+      if (this.iceDuration > 0) own = 0;
+      else this.stopIce();
+    }
+    if (this.iceSlowDuration > 0) {
+      this.iceSlowDuration -= own;
+      if (this.iceSlowDuration > 0) own *= SLOWED;
+      else this.stopIceSlow();
+    }
+    return own;
+  }
+
+  private meet(bullet: HeroBullet): void {
+    if (this.hp <= 0) return;
+    if ((bullet.duration <= 0 && !bullet.blastFlag) || bullet.enemyIds.includes(this.id)) return;
+    const { blt, size } = bullet;
+    const { colliderW, colliderH } = this.config;
+    const left = this.refPoint.x - colliderW / 2;
+    const top = this.refPoint.y - colliderH;
+    if (!circleCrossRect(blt.x, blt.y, size, left, top, colliderW, colliderH)) return;
+    if (bullet.passCnt <= 0) bullet.duration = 0;
+    else {
+      bullet.passCnt -= 1;
+      bullet.enemyIds.push(this.id);
+    }
+    const { effects, outcome } = this.game;
+    effects.play('a04_dj_xrz', blt.x, blt.y, { scale: 1.5 });
+    this.iceSlow(bullet.slowTime);
+    this.onBeAttack(bullet.damage * outcome.comfort, bullet.isCritHit);
+    if (bullet.isCritHit) effects.pop('battle/crit', blt.x, blt.y);
+  }
+}

@@ -1,0 +1,211 @@
+import type { Engine } from '#engine/engine';
+import type { PlayerData, RunningBattle } from '../player/player-data';
+import type { PageCalls } from '../shell/page-calls';
+import { randomInteger } from '../shell/random-integer';
+import type { Tables } from '../tables/tables';
+import { BattleHud } from '../view/hud/battle-hud';
+import { Drops } from './drops';
+import { Effects } from './effects';
+import { Enemies } from './enemies/enemies';
+import { EnemyBullets } from './enemy-bullets/enemy-bullets';
+import { Ground } from './ground/ground';
+import { Hero } from './hero/hero';
+import { HeroBullets } from './hero/hero-bullets';
+import { HeroGun } from './hero/hero-gun';
+import { Skills } from './hero/skills';
+import { Steering } from './hero/steering';
+import { Outcome } from './outcome';
+import { Pet } from './pet/pet';
+import { type FeeTryOffer, feeTryOffer } from './try-offer';
+import { EnemyOutManager } from './waves/enemy-out-manager';
+
+const DEMO = 0;
+const BATTLE = 1;
+/** More enemies than this never come into the demonstration by themselves. */
+const DEMO_CROWD = 7;
+
+/** The fight: a battle for one stage, or the demonstration that goes on behind the home page. */
+export class GameManager implements RunningBattle {
+  /** 0 the demonstration, 1 a battle. */
+  gameStatus: typeof DEMO | typeof BATTLE = DEMO;
+  /** The battle is won, or the hero lies on the ground. */
+  isFinish = false;
+  /** The fight stands still, the player's income and waits with it. Effects go on. */
+  stopUpdate = true;
+  autoHandling = false;
+  /** What the player tries for this battle only, 0 for nothing. */
+  tryGunId = 0;
+  tryCharacterId = 0;
+
+  /** Whatever flares up on the map and is gone. */
+  readonly effects = new Effects(this);
+  /** The map, what blocks the way on it, and the camera. */
+  readonly ground: Ground;
+  /** Who he is, and how many hearts he has left. */
+  readonly hero: Hero;
+  /** Where the hero walks. */
+  readonly steering = new Steering(this);
+  /** Aims and fires at the nearest enemy. */
+  readonly heroGun = new HeroGun(this);
+  /** What the gun has fired. */
+  readonly bullets = new HeroBullets(this);
+  /** Rage, frost and bombs. */
+  readonly skills = new Skills(this);
+  /** Everybody who is after the hero. */
+  readonly enemies = new Enemies(this);
+  /** What they throw and lay. */
+  readonly enemyBullets = new EnemyBullets(this);
+  /** Sends the enemies of a stage, and tells when it is won. */
+  readonly enemyOutManager = new EnemyOutManager(this);
+  /** Coins and diamonds that dead enemies leave. */
+  readonly drops = new Drops(this);
+  /** What the battle has earned, and how it ends. */
+  readonly outcome = new Outcome(this);
+  /** What the player sees and presses during a battle. */
+  readonly hud = new BattleHud(this);
+  /** Fights at the hero's side; null while none is equipped. */
+  pet: Pet | null = null;
+
+  constructor(
+    readonly engine: Engine,
+    readonly player: PlayerData,
+    readonly tables: Tables,
+    readonly screens: PageCalls,
+  ) {
+    this.ground = new Ground(this);
+    this.hero = new Hero(this);
+    player.battle = this;
+    player.onCarUseChange.push((id) => this.setGun(id));
+    engine.onStep((ms) => this.onUpdate(ms / 1000));
+  }
+
+  /** Sets up the hero on his map and lets the demonstration run. Tables and player must be loaded. */
+  start(): void {
+    const { player, engine } = this;
+    this.setRole(player.driverId);
+    this.setGun(player.carId);
+    this.stopUpdate = false;
+    this.setMap(player.stageId);
+    this.hero.initHeart();
+    this.autoHandle();
+    this.resetPet();
+    engine.timers.every(this, 1000, () => this.inviteDemoEnemy());
+  }
+
+  /** One frame. The order matters: the hero aims at whom the frame before has found, and bullets fly before they are met. */
+  onUpdate(dt: number): void {
+    if (this.stopUpdate) {
+      this.heroGun.hush();
+      return;
+    }
+    this.player.update(dt);
+    this.skills.countDown(dt);
+    this.hero.update(dt);
+    if (this.autoHandling) this.steering.wander(dt);
+    this.steering.update(dt);
+    this.heroGun.update(dt);
+    this.bullets.update(dt);
+    this.enemies.update(dt);
+    this.enemyBullets.update(dt);
+    this.enemyOutManager.update(dt);
+    this.pet?.update(dt);
+    this.skills.skill3Update(dt);
+  }
+
+  /** The demonstration: the hero strolls and shoots, and nothing is won or lost. */
+  autoHandle(): void {
+    this.enemyOutManager.refreshAutoHandlingEnemyIdList(this.player.stageId);
+    this.gameStatus = DEMO;
+    this.autoHandling = true;
+    this.steering.stroll();
+    this.hero.hearts.hpHeart.visible = false;
+  }
+
+  /** From the start button to the first frame of a battle. */
+  startBattle(stage = this.player.stageId): void {
+    this.stopAutoHandle();
+    this.setMap(stage);
+    this.enemyOutManager.initRule(stage);
+  }
+
+  /** Ends the demonstration: everybody goes, the hero is as good as new. */
+  stopAutoHandle(): void {
+    this.ground.preload(this.player.stageId + 1);
+    this.autoHandling = false;
+    this.undoTry();
+    this.outcome.begin();
+    this.skills.skill1Time = 0;
+    this.skills.skill3Time = 0;
+    this.isFinish = false;
+    this.gameStatus = BATTLE;
+    this.steering.stop();
+    this.hud.reset();
+    this.hero.hp = this.hero.hpMax;
+    this.hero.initHeart();
+    this.hero.hearts.hpHeart.visible = true;
+    this.enemies.destroyAllEnemy();
+    this.enemyBullets.destroyAllEnemyBullet();
+    this.bullets.destroyAllBlt();
+    this.resetPet();
+  }
+
+  pauseBattle(isPaused: boolean): void {
+    this.stopUpdate = isPaused;
+    this.hero.playbackRate = isPaused ? 0 : 1;
+    if (isPaused) {
+      this.hud.offControl();
+      this.enemies.iceAllEnemy(99999, false);
+    } else {
+      this.enemies.stopIceAllEnemy();
+    }
+  }
+
+  setMap(stage: number): void {
+    this.ground.setMap(stage);
+  }
+
+  setRole(id: number): void {
+    this.hero.setRole(id);
+  }
+
+  setGun(id: number): void {
+    this.heroGun.setGun(id);
+  }
+
+  /** The equipped pet starts anew at the hero's side. */
+  resetPet(): void {
+    const { player, tables, hero } = this;
+    this.pet?.destroy();
+    const config = player.petId > 0 ? tables.pet.getConfig(player.petId) : null;
+    this.pet = config && new Pet(this, config, hero.role.x, hero.role.y);
+  }
+
+  /** What the player may try in the coming battle. */
+  showFeeTry(): FeeTryOffer {
+    return feeTryOffer(this);
+  }
+
+  /** Gives a tried gun and a tried hero back. */
+  undoTry(): void {
+    const { player } = this;
+    if (this.tryGunId !== 0) {
+      this.tryGunId = 0;
+      player.changeUseCar(player.carMaxLvl, false, true);
+    }
+    if (this.tryCharacterId !== 0) {
+      this.tryCharacterId = 0;
+      player.setCharacterId(player.driverId, false, true);
+      this.setRole(player.driverId);
+    }
+  }
+
+  randomInteger(low: number, high: number): number {
+    return randomInteger(this.engine.random, low, high);
+  }
+
+  private inviteDemoEnemy(): void {
+    const ids = this.enemyOutManager.AUTO_HANDLING_OUT_ENMEY;
+    if (!this.autoHandling || ids.length === 0 || this.enemies.getEnemyCnt() >= DEMO_CROWD) return;
+    this.enemies.createAutoEnemy(ids[this.randomInteger(0, ids.length - 1)]!);
+  }
+}

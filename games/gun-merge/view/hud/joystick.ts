@@ -1,0 +1,32 @@
+import type { GameManager } from '../../rules/game-manager';
+import type { Point } from '../../shell/geometry';
+
+/** The stick that appears wherever the thumb comes down. */
+export class Joystick {
+  /** On the stage; null while nobody holds it and it rests in its place. */
+  base: Point | null = null;
+  /** Follows the thumb anywhere. */
+  knob: Point | null = null;
+
+  constructor(private readonly game: GameManager) {}
+
+  press({ x, y }: Point): void {
+    if (this.game.isFinish) return;
+    this.game.steering.onJoystickDown({ x, y });
+    this.base = { x, y };
+    this.knob = { x, y };
+    this.game.hud.lessons.onFirstTouch();
+  }
+
+  move({ x, y }: Point): void {
+    if (!this.knob) return;
+    this.game.steering.onJoystickDrag({ x, y });
+    this.knob = { x, y };
+  }
+
+  release(): void {
+    this.game.steering.onJoystickUp();
+    this.base = null;
+    this.knob = null;
+  }
+}

@@ -1,0 +1,61 @@
+import type { GameManager } from '../../rules/game-manager';
+
+const names: Record<number, string> = { 1: '狂暴', 2: '冰冻', 3: '大轰炸' };
+
+/** One of the three skills and the wait until it can be used again. */
+export class SkillButton {
+  /** Whole seconds left; 0 when it is ready. */
+  cooldown = 0;
+  /** The whole wait, once it was used. */
+  wait = 1;
+
+  constructor(
+    private readonly game: GameManager,
+    readonly skill: number,
+  ) {}
+
+  get isOwned(): boolean {
+    return this.game.player.hasSkill(this.skill);
+  }
+
+  /** The hero makes the waits shorter. */
+  get isShortened(): boolean {
+    return (this.game.hero.characterConfig?.skillCDTimeReduce ?? 0) > 0;
+  }
+
+  reset(): void {
+    this.cooldown = 0;
+    this.game.engine.timers.clear(this);
+  }
+
+  press(): void {
+    const { player, tables, screens, hud } = this.game;
+    if (!this.isOwned) {
+      const stage = tables.skill.getSkillUnlockStage(this.skill);
+      screens.tip.showTipAndClearOtherTips(`在关卡 ${stage} 解锁 ${names[this.skill]} 技能`);
+      return;
+    }
+    // The first lesson is about walking.
+    if (player.newbieGuideStep === 3) return;
+    if (this.skill === 1) hud.lessons.onSkillUsed();
+    if (this.cooldown > 0) screens.tip.showTipAndClearOtherTips('技能冷却中...');
+    else this.use();
+  }
+
+  private use(): void {
+    const { skills, tables, hero, player, engine } = this.game;
+    const { skill: table } = tables;
+    const play = [skills.playSkill1, skills.playSkill2, skills.playSkill3][this.skill - 1]!;
+    play.call(skills);
+    const full = [table.getSkill1CDTime(), table.getSkill2CDTime(), table.getSkill3CDTime()][this.skill - 1]!;
+    this.wait = Math.ceil(full * (1 - hero.characterConfig!.skillCDTimeReduce));
+    this.cooldown = this.wait;
+    engine.timers.every(this, 1000, () => this.tick());
+    player.playSound('UseNormalSkill', true);
+  }
+
+  private tick(): void {
+    this.cooldown -= 1;
+    if (this.cooldown <= 0) this.reset();
+  }
+}

@@ -1,0 +1,45 @@
+import type { WaveProgressInfo } from '../../rules/waves/enemy-out-manager';
+
+interface Wave {
+  /** Enemies that have come, and those that fill the wave. */
+  come: number;
+  readonly needed: number;
+  /** Where its flag stands, from 0 to 1. */
+  readonly at: number;
+}
+
+/** Each tenth of what is left: the bar creeps on and reaches its end only with the victory. */
+const CREEP = 0.1;
+
+/** The bar that fills as enemies come. It reaches a flag with the last enemy of that wave. */
+export class WaveBar {
+  waves: readonly Wave[] = [];
+  /** From 0 to 1. */
+  progressV = 0;
+
+  initProgress(info: WaveProgressInfo): void {
+    this.progressV = 0;
+    const waves: Wave[] = [];
+    for (let i = 1; i + 1 < info.length; i += 2) {
+      waves.push({ come: 0, needed: info[i]!, at: Math.min(1, Math.max(0, info[i + 1]!)) });
+    }
+    this.waves = waves;
+  }
+
+  /** One more enemy has come. */
+  onNotInfiniteEnemyOut(): void {
+    const index = this.waves.findIndex(({ come, needed }) => come < needed);
+    const wave = this.waves[index];
+    if (!wave) {
+      this.progressV += (1 - this.progressV) * CREEP;
+      return;
+    }
+    wave.come += 1;
+    const before = this.waves[index - 1]?.at ?? 0;
+    this.progressV = before + ((wave.at - before) * wave.come) / wave.needed;
+  }
+
+  onEnemyOutFinish(): void {
+    this.progressV = 1;
+  }
+}

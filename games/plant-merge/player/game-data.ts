@@ -1,0 +1,121 @@
+import { Debts } from '#kit/record/debts';
+import { SavedRecord } from '#kit/record/saved-record';
+import type { PlantMerge } from '../plant-merge';
+import { Amount } from '../shell/amount';
+import type { SkillType } from '../shell/constant';
+import { initTuJian } from './bestiary';
+import { initZhaLan } from './fences';
+import { makeTime, startDay } from './new-day';
+import { initLastUnlock } from './open-level';
+import { type Owings, payOwed, shelfIn } from './owed';
+import { initSlotPlants, type PlantSlotVo } from './plant-slot-vo';
+import { initSkills } from './skills';
+import { newPlayer, readUserData, type UserData } from './user-data';
+
+/**
+ * The player's record, and what the parts of the game share for as long as the page is open. The rules that change it
+ * are plain functions, in the files around this one.
+ */
+export class GameData {
+  readonly userData: UserData;
+  /** What is between two places, until it has arrived. */
+  readonly debts: Debts<Owings>;
+  /** The plant that the buy button of each kind offers. */
+  readonly lastUnlockIdByType = new Map<number, number>();
+  /** Revives in this wave. Each makes the plants stronger. */
+  turnRelifeCount = 0;
+  /** The prize in the flying box until the player takes it: a skill, or `DIAMONDS`. */
+  skillBoxId: number | undefined;
+  /** Skills that are on. */
+  readonly activeSkills = new Set<SkillType>();
+  /** The player's name and points at the game server. Nobody is known there yet. */
+  openid = '';
+  jifen: number | undefined;
+  /** Since when the player is known there, in seconds. */
+  createTime: number | undefined;
+  private readonly saved: SavedRecord<UserData>;
+
+  constructor(readonly game: PlantMerge) {
+    this.saved = new SavedRecord(game.engine, { key: 'udataCache', fresh: newPlayer, read: readUserData });
+    this.userData = this.saved.data;
+    this.debts = new Debts(shelfIn(this.userData));
+  }
+
+  /** Brings the record up to this day and these tables. */
+  login(): void {
+    this.initData();
+    initLastUnlock(this);
+    initZhaLan(this);
+    initTuJian(this);
+    payOwed(this);
+  }
+
+  /** What is due at each start, also on another day. */
+  initData(): void {
+    startDay(this);
+    initSlotPlants(this);
+    initSkills(this);
+  }
+
+  /** Stores the record as it is now. Soon after each change it is also stored by itself. */
+  upload(): void {
+    this.saved.write();
+  }
+
+  get gold(): Amount {
+    return this.userData.gold;
+  }
+
+  set gold(gold: Amount | number) {
+    this.userData.gold = new Amount(gold);
+    this.game.messages.dispatch('gold_update');
+  }
+
+  get diamond(): Amount {
+    return this.userData.diamond;
+  }
+
+  set diamond(diamond: Amount | number) {
+    this.userData.diamond = new Amount(diamond);
+    this.game.messages.dispatch('diamond_update');
+  }
+
+  /** Below 0 to spend: whoever spends has asked before whether there is enough. */
+  addGold(amount: Amount | number): void {
+    this.gold = this.gold.plus(amount);
+  }
+
+  addDiamond(amount: Amount | number): void {
+    this.diamond = this.diamond.plus(amount);
+  }
+
+  /** The first day is reported more closely. */
+  get createToday(): boolean {
+    const { createTime, game } = this;
+    return createTime !== undefined && makeTime(1000 * createTime) === makeTime(game.engine.clock.now());
+  }
+
+  /** Levels won. */
+  get guanka(): number {
+    return this.userData.guanka;
+  }
+
+  set guanka(level: number) {
+    this.userData.guanka = level;
+  }
+
+  /** The level being played. */
+  get currGuanka(): number {
+    return this.userData.guanka + 1;
+  }
+
+  /** The grid, slot by slot. */
+  get slots(): readonly PlantSlotVo[] {
+    return Object.values(this.userData.slotPlants);
+  }
+
+  /** Plants are angry after a revive: a factor on all that they deal. */
+  get turnAddDpsFactor(): number {
+    return Math.min(1.5, 1 + 0.3 * this.turnRelifeCount);
+  }
+}

@@ -1,0 +1,51 @@
+import { Signal } from '#engine/signal';
+import type { PlantMerge } from '../../plant-merge';
+import type { Point } from '../../shell/places';
+import type { FramePlayer } from './frame-player';
+import type { IceCream } from './ice-cream';
+import type { BaseMonster } from './monsters/base-monster';
+
+/** An effect that plays once in its place. */
+export interface Effect extends Point {
+  readonly player: FramePlayer;
+  readonly scale: number;
+  /** Degrees. */
+  readonly angle: number;
+  /** Drawn behind the monsters. */
+  readonly below: boolean;
+}
+
+/** A stone on its way down. */
+export interface Meteor extends Point {
+  readonly fallMs: number;
+}
+
+/** What flashes up in a battle. Rules say what happens and where; whoever draws listens. */
+export class Happenings {
+  /** Effects that play now, oldest first. */
+  readonly playing = new Set<Effect>();
+  /** A mutation has killed at once. */
+  readonly killed = new Signal<[monster: BaseMonster]>();
+  readonly fell = new Signal<[meteor: Meteor]>();
+  readonly aimed = new Signal<[thrower: BaseMonster, target: Point, ms: number]>();
+  readonly thrown = new Signal<[throwing: IceCream]>();
+
+  constructor(private readonly game: PlantMerge) {}
+
+  /** Plays an effect once. Names without an effect, such as "0", show nothing and end at once. */
+  play(name: string, { x, y }: Point, look: Partial<Omit<Effect, 'player'>> = {}, done: () => void = () => {}): void {
+    const { framePlayers } = this.game;
+    const player = framePlayers.create(name)?.play(1);
+    if (!player) {
+      done();
+      return;
+    }
+    const effect: Effect = { scale: 1, angle: 0, below: false, ...look, x, y, player };
+    this.playing.add(effect);
+    player.completeCallBack = () => {
+      this.playing.delete(effect);
+      framePlayers.release(player);
+      done();
+    };
+  }
+}

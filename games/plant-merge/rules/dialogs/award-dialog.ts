@@ -1,0 +1,34 @@
+import { Amount } from '../../shell/amount';
+import { Dialog } from './dialog';
+import { payGold } from './gold-reward';
+
+const RATE = 3;
+
+/** Gold that has gathered by itself: once, or three times for a video. Whoever only closes leaves it where it was. */
+export class AwardDialog extends Dialog<[gold: number]> {
+  gold = new Amount(0);
+
+  override onOpened([gold]: [gold: number]): void {
+    this.gold = new Amount(gold);
+    this.checkBtnVideo('lixian');
+  }
+
+  onGet(): void {
+    if (!this.isOpen) return;
+    this.game.gameData.addGold(this.gold);
+    this.leave();
+  }
+
+  onShare(): void {
+    this.watch(() => {
+      // Who took the plain gold while the video ran still gets the rest.
+      payGold(this.game, this.gold.times(this.isOpen ? RATE : RATE - 1));
+      this.leave();
+    });
+  }
+
+  private leave(): void {
+    this.game.messages.dispatch('award_get_succ');
+    this.close();
+  }
+}

@@ -1,0 +1,14 @@
+import { type DailySlot, getDailyInfos, takeDaily } from '../../player/daily-invites';
+import { Dialog } from './dialog';
+
+/** Diamonds for friends who came today. */
+export class DailyAwardDialog extends Dialog {
+  get rows(): readonly DailySlot[] {
+    return getDailyInfos(this.game.gameData);
+  }
+
+  take(place: DailySlot): void {
+    takeDaily(this.game.gameData, place);
+    this.game.layers.changed.send(this);
+  }
+}

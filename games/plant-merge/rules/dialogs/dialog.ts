@@ -1,0 +1,66 @@
+import type { VideoRequest } from '#kit/videos/videos';
+import type { PlantMerge } from '../../plant-merge';
+import { NO_VIDEO } from '../../platform/adverts';
+import type { Feature } from '../../platform/app-cfg';
+
+/** The plain way out of an offer comes a little later than the offer. */
+const CLOSE_AFTER_MS = 2700;
+
+/** How a dialog was left: '1' after a watched video. */
+export type CloseType = '1' | undefined;
+
+/** What a dialog shows and decides, without its looks. */
+export abstract class Dialog<P = void> {
+  /** The battle waits until it is closed. */
+  readonly pauses: boolean = true;
+  /** From `onOpened` until it is closed. Nobody can leave it before he has seen it. */
+  isOpen = false;
+  /** A video is offered. */
+  hasVideo = false;
+  /** Its button shows a film. Where operators would rather have a share, it shows friends. */
+  isVideo = true;
+  /** The plain way out is there. */
+  canClose = true;
+  private video: VideoRequest | undefined;
+
+  constructor(readonly game: PlantMerge) {}
+
+  /** Runs once the dialog stands and whoever opened it has finished. */
+  onOpened(_parameter: P): void {}
+
+  /** Runs once it has gone. */
+  protected onClosed(_type: CloseType): void {}
+
+  close(type?: CloseType): void {
+    if (!this.isOpen) return;
+    this.isOpen = false;
+    this.game.layers.leave(this);
+    this.onClosed(type);
+    if (this.pauses) this.game.gameControl.recoveryGame();
+  }
+
+  /** Asks for the video that this dialog offers. */
+  protected watch(pay: () => void): void {
+    const { engine, videos } = this.game;
+    this.video ??= { pay, failed: () => engine.log.note(NO_VIDEO) };
+    videos.ask(this.video);
+  }
+
+  /** Looks whether there is a video, and what its button shows. */
+  protected checkBtnVideo(feature: Feature): void {
+    const { confings, shareManager, videos } = this.game;
+    this.hasVideo = videos.canPlay;
+    const cfg = confings.getAppCfg();
+    if (cfg) this.isVideo = shareManager.isVideo(cfg[feature], feature);
+  }
+
+  /** Offers a video if there is one. The plain way out waits until the player has seen the offer. */
+  protected offerVideo(feature: Feature): void {
+    this.checkBtnVideo(feature);
+    this.canClose = false;
+    this.game.engine.timers.after(this, CLOSE_AFTER_MS, () => {
+      this.canClose = true;
+      this.game.layers.changed.send(this);
+    });
+  }
+}

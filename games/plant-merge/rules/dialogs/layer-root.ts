@@ -1,0 +1,95 @@
+import { Signal } from '#engine/signal';
+import type { PlantMerge } from '../../plant-merge';
+import { openings } from '../../shell/reports';
+import { AddMiniProgramDialog } from './add-mini-program-dialog';
+import { AddProgramAlertDialog } from './add-program-alert-dialog';
+import { AwardDialog } from './award-dialog';
+import { DailyAwardDialog } from './daily-award-dialog';
+import type { Dialog } from './dialog';
+import { FlySkillBoxAlertDialog } from './fly-skill-box-alert-dialog';
+import { FreeGoldDialog } from './free-gold-dialog';
+import { GuankaFailDialog } from './guanka-fail-dialog';
+import { GuankaWinDialog } from './guanka-win-dialog';
+import { InviteNewPlayerDialog } from './invite-new-player-dialog';
+import { LuckyHechengDialog } from './lucky-hecheng-dialog';
+import { LuckyPlantBoxDialog } from './lucky-plant-box-dialog';
+import { MonsterListDialog } from './monster-list-dialog';
+import { PlantBianyiDialog } from './plant-bianyi-dialog';
+import { PlayTipsDialog } from './play-tips-dialog';
+import { RankView } from './rank-dialog';
+import { ShareFailDialog } from './share-fail-dialog';
+import { ShopDialog } from './shop-dialog';
+import { SubscribeSkillDialog } from './subscribe-skill-dialog';
+import { TianFuAlertDialog } from './tian-fu-alert-dialog';
+import { TianFuDialog } from './tian-fu-dialog';
+import { UnlockMonsterDialog } from './unlock-monster-dialog';
+import { UnlockNewModule } from './unlock-new-module';
+import { UnlockPlantDialog } from './unlock-plant-dialog';
+import { UnlockZhaLanDialog } from './unlock-zha-lan-dialog';
+import { ZhaLanSelectDialog } from './zha-lan-select-dialog';
+import { ZhuanPanDialog } from './zhuan-pan-dialog';
+
+/** Every dialog by the path of its layout. */
+const scenes = {
+  'dialog/AddMiniProgram.scene': AddMiniProgramDialog,
+  'dialog/AddProgramAlertDialog.scene': AddProgramAlertDialog,
+  'dialog/Award.scene': AwardDialog,
+  'dialog/DailyAward.scene': DailyAwardDialog,
+  'dialog/FlySkillBox.scene': FlySkillBoxAlertDialog,
+  'dialog/FreeGold.scene': FreeGoldDialog,
+  'dialog/GuankaFail.scene': GuankaFailDialog,
+  'dialog/GuankaWin.scene': GuankaWinDialog,
+  'dialog/InviteNewPlayer.scene': InviteNewPlayerDialog,
+  'dialog/LuckyHecheng.scene': LuckyHechengDialog,
+  'dialog/LuckyPlantBox.scene': LuckyPlantBoxDialog,
+  'dialog/MonsterList.scene': MonsterListDialog,
+  'dialog/PlantBianyi.scene': PlantBianyiDialog,
+  'dialog/PlayTips.scene': PlayTipsDialog,
+  'dialog/Rank.scene': RankView,
+  'dialog/ShareFail.scene': ShareFailDialog,
+  'dialog/Shop.scene': ShopDialog,
+  'dialog/SubscribeSkillActivity.scene': SubscribeSkillDialog,
+  'dialog/TianFu.scene': TianFuDialog,
+  'dialog/TianFuAlert.scene': TianFuAlertDialog,
+  'dialog/UnlockMonster.scene': UnlockMonsterDialog,
+  'dialog/UnlockNewModule.scene': UnlockNewModule,
+  'dialog/UnlockPlant.scene': UnlockPlantDialog,
+  'dialog/UnlockZhaLan.scene': UnlockZhaLanDialog,
+  'dialog/ZhaLanSelect.scene': ZhaLanSelectDialog,
+  'dialog/ZhuanPan.scene': ZhuanPanDialog,
+} as const;
+
+type Scenes = typeof scenes;
+type Parameter<Path extends keyof Scenes> = Parameters<InstanceType<Scenes[Path]>['onOpened']>;
+
+/** Opens dialogs over the main screen. A new one lies above those that are open. */
+export class LayerRoot {
+  /** Open ones, the topmost last. */
+  dialogs: readonly Dialog<never>[] = [];
+  readonly opened = new Signal<[dialog: Dialog<never>]>();
+  readonly closed = new Signal<[dialog: Dialog<never>]>();
+  /** Something that a dialog shows is different now. */
+  readonly changed = new Signal<[dialog: Dialog<never>]>();
+
+  constructor(private readonly game: PlantMerge) {}
+
+  openScene<Path extends keyof Scenes>(path: Path, ...parameter: Parameter<Path>): void {
+    const Scene = scenes[path];
+    // Two fingers on one button open it once.
+    if (parameter.length === 0 && this.dialogs.some((dialog) => dialog instanceof Scene)) return;
+    const dialog: Dialog<never> = new Scene(this.game);
+    this.dialogs = [...this.dialogs, dialog];
+    this.game.engine.later.call(dialog, () => {
+      if (dialog.pauses) this.game.gameControl.pauseGame();
+      dialog.isOpen = true;
+      if (openings[path]) this.game.reports.add(openings[path]);
+      dialog.onOpened(...(parameter as [never]));
+      this.opened.send(dialog);
+    });
+  }
+
+  leave(dialog: Dialog<never>): void {
+    this.dialogs = this.dialogs.filter((each) => each !== dialog);
+    this.closed.send(dialog);
+  }
+}

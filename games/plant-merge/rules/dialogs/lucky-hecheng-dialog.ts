@@ -1,0 +1,37 @@
+import type { PlantCfg } from '../../tables/rows';
+import { type CloseType, Dialog } from './dialog';
+import { payGold } from './gold-reward';
+
+type Choice = [source: PlantCfg, lucky: PlantCfg, place: (chosen: PlantCfg) => void];
+
+/** A merge may skip a level, for a video. Whoever leaves without one gets the plain plant. */
+export class LuckyHechengDialog extends Dialog<Choice> {
+  source!: PlantCfg;
+  lucky!: PlantCfg;
+  private place!: (chosen: PlantCfg) => void;
+
+  override onOpened([source, lucky, place]: Choice): void {
+    Object.assign(this, { source, lucky, place });
+    this.checkBtnVideo('luckyhecheng');
+  }
+
+  onShare(): void {
+    this.watch(() => {
+      // Who took the plain plant while the video ran still gets what the other one is worth more.
+      if (this.isOpen) this.close('1');
+      else payGold(this.game, this.lucky.sale - this.normal.sale);
+    });
+  }
+
+  normalHencheng(): void {
+    this.close();
+  }
+
+  protected override onClosed(type: CloseType): void {
+    this.place(type === '1' ? this.lucky : this.normal);
+  }
+
+  private get normal(): PlantCfg {
+    return this.game.confings.getPlantById(this.source.id + 1)!;
+  }
+}

@@ -1,0 +1,32 @@
+import { Signal } from '#engine/signal';
+import type { PlantMerge } from '../../plant-merge';
+
+/** How long each announcement stands over the field. */
+const lengths = {
+  /** The number of the level that begins. */
+  level: 1900,
+  /** A level whose first monsters carry gold. */
+  gold: 4200,
+  /** The last wave of a level. */
+  boss: 2200,
+} as const;
+
+export type Banner = keyof typeof lengths;
+
+/** Announcements that the battle waits for. */
+export class Banners {
+  readonly shown = new Signal<[banner: Banner, level: number]>();
+  /** The number of a wave that begins. Nobody waits for it. */
+  readonly waveShown = new Signal<[wave: number]>();
+
+  constructor(private readonly game: PlantMerge) {}
+
+  show(banner: Banner, then: () => void): void {
+    this.shown.send(banner, this.game.gameData.currGuanka);
+    this.game.engine.timers.after(this, lengths[banner], then);
+  }
+
+  showBoShu(wave: number): void {
+    this.waveShown.send(wave);
+  }
+}

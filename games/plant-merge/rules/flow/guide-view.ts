@@ -1,0 +1,111 @@
+import { Signal } from '#engine/signal';
+import type { PlantMerge } from '../../plant-merge';
+import { buyPlaces, contains, type Point, type Rect, slotPlace } from '../../shell/places';
+
+const STEP_AFTER_MS = 200;
+const SLOT = 60;
+
+/** One step of a lesson. */
+export interface GuideStep {
+  /** How it is reported on a player's first day. */
+  readonly event: string;
+  readonly text: string;
+  /** All that can be touched. */
+  readonly hole: Rect;
+  /** Whoever touches this goes on to the next step. Without one he has to do what is shown. */
+  readonly target?: Rect;
+  /** Where the hand points, and how far it slides. */
+  readonly hand: Point;
+  readonly slide: number;
+}
+
+const first = slotPlace(1);
+const firstSlot: Rect = { x: first.x - SLOT, y: first.y - SLOT, width: 2 * SLOT, height: 2 * SLOT };
+const buy = buyPlaces[0]!;
+
+const steps: Readonly<Record<string, GuideStep>> = {
+  '1_1': {
+    event: 'newzhiyin1',
+    text: '僵尸大军即将来袭！先来购买一个毛豆射手',
+    hole: buy,
+    target: buy,
+    hand: { x: buy.x + 20, y: buy.y + 62 },
+    slide: 0,
+  },
+  '1_2': {
+    event: 'newzhiyin3',
+    text: '相同的两个炮塔可以合成一个更高级的炮塔',
+    hole: { ...firstSlot, width: 4 * SLOT },
+    hand: first,
+    slide: 120,
+  },
+};
+
+/** Leads a new player by the hand: only what lies in the hole can be touched. */
+export class GuideView {
+  /** The step that is seen now. */
+  step: GuideStep | undefined;
+  readonly changed = new Signal<[]>();
+  private id: number | undefined;
+  private maxStep = 0;
+  private currStep = 0;
+  /** The next step is about to be shown. */
+  private isDue = false;
+  private handler: () => void = () => {};
+
+  constructor(private readonly game: PlantMerge) {}
+
+  /** Whether this lesson is still to be learned. */
+  checkGuideId(id: number): boolean {
+    return !this.game.gameData.userData.guideIds.includes(id);
+  }
+
+  showGuide(id: number, maxStep: number, handler: () => void): void {
+    this.id = id;
+    this.maxStep = maxStep;
+    this.currStep = 0;
+    this.handler = handler;
+    this.doStep();
+  }
+
+  /** A touch anywhere on the stage. The second tap of a quick finger leads nowhere. */
+  onClick(point: Point): void {
+    if (!this.isDue && this.step?.target && contains(this.step.target, point)) this.doStep();
+  }
+
+  /** The player would rather begin. */
+  tiaoguoGuide(): void {
+    this.hideGuide();
+    this.game.reports.add('outzhiyin');
+  }
+
+  /** The lesson is over, learned or skipped. */
+  hideGuide(): void {
+    if (this.id === undefined) return;
+    const { handler } = this;
+    this.game.gameData.userData.guideIds.push(this.id);
+    this.id = undefined;
+    this.show(undefined);
+    this.game.engine.timers.clear(this);
+    handler();
+  }
+
+  private doStep(): void {
+    this.currStep += 1;
+    if (this.currStep > this.maxStep) this.hideGuide();
+    else {
+      // A step without words of its own leaves everything as it was.
+      const next = steps[`${this.id}_${this.currStep}`] ?? this.step;
+      this.isDue = true;
+      this.game.engine.timers.after(this, STEP_AFTER_MS, () => this.show(next));
+    }
+  }
+
+  private show(step: GuideStep | undefined): void {
+    const { gameData, reports } = this.game;
+    if (step && step !== this.step && gameData.createToday) reports.add(step.event);
+    this.step = step;
+    this.isDue = false;
+    this.changed.send();
+  }
+}

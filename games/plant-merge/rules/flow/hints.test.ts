@@ -1,0 +1,74 @@
+import { expect, it } from 'vitest';
+import { PlantType } from '../../shell/constant';
+import { slotPlace } from '../../shell/places';
+import { battle } from '../../testing/battle';
+
+/** All help that a player gets on this level, with the seconds since the fight began. */
+function helped(level: number, plants: Record<number, number>) {
+  const played = battle(level, plants);
+  const { field, game } = played;
+  const help: [second: number, what: string, ...more: unknown[]][] = [];
+  const begun = field.onlineTime;
+  const note =
+    (what: string) =>
+    (...more: unknown[]) =>
+      help.push([Math.round((field.onlineTime - begun) / 100) / 10, what, ...more]);
+  game.hints.warned.on(help, note('lane'));
+  game.hints.offered.on(help, note('buy'));
+  game.hints.drawn.on(help, note('merge'));
+  game.hints.said.on(help, note('say'));
+  return { ...played, help, kinds: () => help.map(([, what]) => what) };
+}
+
+it('a lane with monsters and no plant blinks, and the hand shows the cheapest plant once a wave', () => {
+  const { stepped, alone, help, monster } = helped(2, { 1: 10101 });
+  alone();
+  help.length = 0;
+  monster(10101, 2, 0);
+  monster(10101, 1, 0);
+  stepped.run(4000);
+  expect(help.map(([, ...what]) => what)).toEqual([
+    ['lane', 2],
+    ['buy', PlantType.Single],
+    ['lane', 2],
+  ]);
+});
+
+it('the hand leads a plant that is missing nowhere to a lane that stays open, also past restless taps', () => {
+  const { stepped, alone, help, monster, game } = helped(2, { 1: 10102 });
+  alone();
+  monster(10101, 3, 0);
+  help.length = 0;
+  for (let second = 0; second < 10; second++) {
+    stepped.run(1000);
+    game.hints.onStageClick();
+  }
+  expect(help.find(([, what]) => what === 'merge')!.slice(2)).toEqual([slotPlace(1), slotPlace(3)]);
+});
+
+it('after three idle seconds the hand merges two equal plants, until the player does something', () => {
+  const { stepped, field, game, help } = helped(4, { 1: 10101, 2: 10102, 8: 10101 });
+  stepped.run(4000);
+  const [first] = help.filter(([, what]) => what === 'merge');
+  expect(first!.slice(2)).toEqual([slotPlace(1), slotPlace(8)]);
+  game.hints.onStageClick();
+  help.length = 0;
+  const touched = field.onlineTime;
+  stepped.until(() => help.some(([, what]) => what === 'merge'));
+  expect(field.onlineTime - touched).toBeGreaterThan(3000);
+});
+
+it('new kinds of plants are explained once, and from level 6 on nobody shows merges', () => {
+  const buff = helped(3, { 0: 10101, 1: 10102, 2: 10103, 3: 10104 });
+  buff.stepped.run(9000);
+  expect(buff.help.filter(([, what]) => what === 'say').map(([, , text]) => text)).toEqual([
+    '减速型植物会延缓敌人靠近栅栏',
+  ]);
+  const range = helped(5, { 0: 10101, 1: 10102, 2: 10103, 3: 10104, 4: 10105 });
+  range.stepped.run(9000);
+  expect(range.kinds()).toEqual(['buy', 'say']);
+  expect(range.help[0]![2]).toBe(PlantType.Range);
+  const none = helped(6, { 0: 10101, 1: 10101, 2: 10101, 3: 10101, 4: 10101 });
+  none.stepped.run(9000);
+  expect(none.help).toEqual([]);
+});

@@ -1,0 +1,103 @@
+import { Signal } from '#engine/signal';
+import type { PlantMerge } from '../../plant-merge';
+import { laneOf } from '../../player/plant-slot-vo';
+import { getBuyCheapestPlant } from '../../player/prices';
+import { PlantType } from '../../shell/constant';
+import type { Point } from '../../shell/places';
+import { wayToOpenLane } from './open-lane';
+
+const LOOK_EVERY_MS = 2000;
+const IDLE_MS = 3000;
+/** A lane that stays open loses the game: whoever taps on and on sees the way out, too. */
+const LEAD_EVERY_MS = 6000;
+/** Lanes without a plant are pointed out up to here, and the hand helps a level longer. */
+const LAST_WARNED = 4;
+const LAST_HELPED = 5;
+/** From level 6 on an open lane costs the level. The way out is shown until everybody has lost one or two. */
+const LAST_LED = 8;
+
+/** What a new kind of plant is good for, said once on the level that brings it. */
+const lessons: Readonly<Record<number, { readonly type: PlantType; readonly text: string }>> = {
+  3: { type: PlantType.Buff, text: '减速型植物会延缓敌人靠近栅栏' },
+  5: { type: PlantType.Range, text: '群攻型植物会对一定范围内的僵尸造成范围伤害' },
+};
+
+/** Helps in the first levels: a lane blinks, a hand points, a bubble explains. */
+export class Hints {
+  /** A lane with monsters and without a plant. */
+  readonly warned = new Signal<[lane: number]>();
+  /** The hand is to point at this buy button. */
+  readonly offered = new Signal<[type: PlantType]>();
+  /** The hand is to draw a plant from here to there: onto its equal, or to a lane that needs it. */
+  readonly drawn = new Signal<[from: Point, to: Point]>();
+  readonly said = new Signal<[text: string]>();
+  readonly hidden = new Signal<[]>();
+  private readonly learned = new Set<number>();
+  private nextLook = 0;
+  private lastHelp = 0;
+  private lastLead = 0;
+  /** The way to a cheap plant was shown in this wave. */
+  private offeredPlant = false;
+
+  constructor(private readonly game: PlantMerge) {}
+
+  /** The player knows what to do. */
+  onStageClick(): void {
+    this.lastHelp = this.game.gameControl.onlineTime;
+    this.hidden.send();
+  }
+
+  newWave(): void {
+    this.offeredPlant = false;
+  }
+
+  updateLogic(): void {
+    const { gameControl, gameData } = this.game;
+    const now = gameControl.onlineTime;
+    if (gameData.currGuanka <= LAST_WARNED && now >= this.nextLook) {
+      this.nextLook = now + LOOK_EVERY_MS;
+      this.checkPathNoPlantWarn();
+    }
+    if (gameData.currGuanka > LAST_LED) return;
+    const isIdle = now - this.lastHelp > IDLE_MS;
+    if ((isIdle || now - this.lastLead > LEAD_EVERY_MS) && this.leadToOpenLane()) this.lastHelp = this.lastLead = now;
+    else if (isIdle && gameData.currGuanka <= LAST_HELPED) {
+      this.lastHelp = now;
+      this.checkHandGuide();
+    }
+  }
+
+  private checkPathNoPlantWarn(): void {
+    const { gameControl, gameData } = this.game;
+    const guarded = new Set(gameControl.plantList.map(({ index }) => laneOf(index)));
+    const open = new Set(gameControl.monsterList.map(({ path }) => path).filter((lane) => !guarded.has(lane)));
+    for (const lane of open) this.warned.send(lane);
+    if (open.size === 0 || this.offeredPlant) return;
+    this.offeredPlant = true;
+    const plant = getBuyCheapestPlant(gameData);
+    if (plant) this.offered.send(plant.type);
+  }
+
+  /** Whoever has spent all on a plant in another lane would wait there for ever. */
+  private leadToOpenLane(): boolean {
+    const way = this.game.grid.isMoving ? undefined : wayToOpenLane(this.game);
+    if (!way) return false;
+    this.drawn.send(...way);
+    this.said.send('植物可以拖动，把它移到有僵尸的路上');
+    return true;
+  }
+
+  private checkHandGuide(): void {
+    const { gameData, grid } = this.game;
+    const level = gameData.currGuanka;
+    const lesson = lessons[level];
+    if (lesson && !this.learned.has(level)) {
+      this.learned.add(level);
+      this.offered.send(lesson.type);
+      this.said.send(lesson.text);
+      return;
+    }
+    const pair = grid.getHechengPlants();
+    if (pair) this.drawn.send(...pair);
+  }
+}

@@ -1,0 +1,16 @@
+import type { PlantMerge } from '../../plant-merge';
+import { isFree, laneOf } from '../../player/plant-slot-vo';
+import { type Point, slotPlace } from '../../shell/places';
+import type { BasePlant } from '../battle/plants/base-plant';
+
+/** From a plant that is missing nowhere to a lane where monsters meet nobody. */
+export function wayToOpenLane({ gameControl, gameData }: PlantMerge): readonly [from: Point, to: Point] | undefined {
+  const attacked = new Set(gameControl.monsterList.filter(({ isDead }) => !isDead).map(({ path }) => path));
+  const guards = (lane: number): BasePlant[] => gameControl.plantList.filter(({ index }) => laneOf(index) === lane);
+  const open = [...attacked].find((lane) => guards(lane).length === 0);
+  const slot = gameData.slots.find((each) => isFree(each) && laneOf(each.slot) === open);
+  const spare = gameControl.plantList
+    .filter(({ index }) => !attacked.has(laneOf(index)) || guards(laneOf(index)).length > 1)
+    .sort((a, b) => b.data.level - a.data.level)[0];
+  return slot && spare && [slotPlace(spare.index), slotPlace(slot.slot)];
+}

@@ -1,0 +1,56 @@
+import { Signal } from '#engine/signal';
+import type { PlantMerge } from '../../plant-merge';
+import { clearSlotPlantByIndex, POT } from '../../player/plant-slot-vo';
+import { numbers } from '../../tables/numbers';
+import type { GuankaCfg } from '../../tables/rows';
+
+/** Up to here pots are reported with the level. */
+export const REPORTED_LEVELS = 30;
+
+/** Lets lucky flower pots spring up on free slots. They stay until somebody opens them. */
+export class PlantBoxManager {
+  /** A pot has come. */
+  readonly appeared = new Signal<[slot: number]>();
+  private left = 0;
+  private cooldown = 0;
+  private chance = 0;
+  private passTime = 0;
+
+  constructor(private readonly game: PlantMerge) {}
+
+  /** A wave begins. */
+  init({ plantBoxCount, plantBoxCD, plantBoxRate }: GuankaCfg): void {
+    this.left = plantBoxCount;
+    this.cooldown = plantBoxCD;
+    this.chance = numbers(plantBoxRate)[0] ?? 0;
+    // The first wait is a moment shorter than the others.
+    this.passTime = plantBoxCD;
+  }
+
+  updateLogic(dt: number): void {
+    this.passTime += dt;
+    if (this.left === 0 || this.passTime <= this.cooldown * 1000) return;
+    this.passTime = 0;
+    const { engine, grid, videos } = this.game;
+    if (engine.random() < this.chance && !grid.isMoving && videos.canPlay) this.showPlantBox();
+  }
+
+  /** The slot is free again. If the page closes before the player has chosen, the pot will be back. */
+  open(slot: number): void {
+    const { gameControl, gameData, layers } = this.game;
+    clearSlotPlantByIndex(gameData, slot);
+    gameControl.pauseGame();
+    layers.openScene('dialog/LuckyPlantBox.scene', [slot, gameData.debts.owe('pot', { slot })]);
+  }
+
+  private showPlantBox(): void {
+    const { gameData, grid, reports } = this.game;
+    const slot = grid.getEmptyPos();
+    if (slot === undefined) return;
+    gameData.slots[slot]!.id = POT;
+    this.left -= 1;
+    if (gameData.guanka < REPORTED_LEVELS) reports.add(`plantboxinit${gameData.guanka}`);
+    reports.add('xingyunbox');
+    this.appeared.send(slot);
+  }
+}

@@ -1,0 +1,54 @@
+import { Container, Sprite } from 'pixi.js';
+import type { Engine } from '#engine/engine';
+import type { BaseBullet } from '../rules/battle/bullets/base-bullet';
+import { JiGuangBullet } from '../rules/battle/bullets/ji-guang-bullet';
+import type { FramePlayer } from '../rules/battle/frame-player';
+import { BulletType } from '../shell/constant';
+import { numbers } from '../tables/numbers';
+import { showFrame } from './marks';
+import { wear } from './plant-node';
+
+/** The beam reaches from the plant to the far end of the lane. */
+const BEAM_HIGH = 700 / 64;
+
+/** A bullet as its row has it: a picture, an effect, or a beam of light. */
+export class BulletNode extends Container {
+  private readonly skin = this.addChild(new Sprite());
+  private readonly player: FramePlayer | undefined;
+
+  constructor(
+    private readonly engine: Engine,
+    private readonly bullet: BaseBullet,
+  ) {
+    super({ label: 'Bullet' });
+    const { cfg, game } = bullet;
+    const hidden = cfg.pic === '0' || cfg.type === BulletType.Bullet3;
+    if (cfg.pictype !== 0) this.player = game.framePlayers.create(cfg.pic)?.play();
+    else if (!hidden) wear(this.skin, engine, cfg.type === BulletType.Bullet5 ? 'main/beam' : `plant/${cfg.pic}`);
+    this.skin.visible = !hidden;
+    const [size, seconds = 0] = numbers(cfg.scale);
+    if (size) {
+      const legs = [
+        { to: { x: size, y: size }, ms: seconds * 1000 },
+        { to: { x: 1, y: 1 }, ms: seconds * 1000 },
+      ];
+      engine.tweens.line(this.scale, legs, { owner: this, loop: true });
+    }
+    engine.between.add(this);
+  }
+
+  update(): void {
+    const { bullet, player, skin } = this;
+    this.position.set(bullet.x, bullet.y);
+    skin.angle = bullet.skinRotation;
+    if (player) showFrame(this.engine, skin, player);
+    if (bullet instanceof JiGuangBullet) skin.scale.set(bullet.beamWidth, bullet.beamLength * BEAM_HIGH);
+  }
+
+  override destroy(options?: Parameters<Container['destroy']>[0]): void {
+    this.bullet.game.framePlayers.release(this.player);
+    this.engine.tweens.clear(this);
+    this.engine.between.remove(this);
+    super.destroy(options);
+  }
+}

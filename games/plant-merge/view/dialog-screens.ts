@@ -1,0 +1,73 @@
+import type { Engine } from '#engine/engine';
+import type { Screens } from '#engine/screens/screens';
+import type { LatePictures } from '#kit/pictures/late-pictures';
+import type { DialogPage } from '../pages/dialog-page';
+import { pageOf } from '../pages/dialog-pages';
+import type { PlantMerge } from '../plant-merge';
+import type { Dialog } from '../rules/dialogs/dialog';
+import { PlantBianyiDialog } from '../rules/dialogs/plant-bianyi-dialog';
+import { UnlockPlantDialog } from '../rules/dialogs/unlock-plant-dialog';
+import { dialogPictures } from './pictures';
+
+/** So long one sees how the new plant bursts out of the old ones. */
+const BIRTH_MS = 420;
+
+/** Who waits longer is told why. */
+const PATIENCE_MS = 600;
+
+/** Without a line a dialog opens all the same: nobody must be stuck. Its pictures fill in by themselves. */
+const LONGEST_WAIT_MS = 5000;
+
+/** Shows each dialog of the game for as long as it is open. */
+export class DialogScreens {
+  private readonly pages = new Map<Dialog<never>, DialogPage>();
+
+  constructor(
+    private readonly engine: Engine,
+    private readonly game: PlantMerge,
+    private readonly screens: Screens,
+    private readonly latePictures: LatePictures,
+  ) {
+    const { changed, closed, opened } = game.layers;
+    opened.on(this, (dialog) => this.open(dialog));
+    changed.on(this, (dialog) => this.pages.get(dialog)?.refresh());
+    closed.on(this, (dialog) => this.close(dialog));
+  }
+
+  /** On a slow line the player waits for its pictures here, and not before the game. */
+  private open(dialog: Dialog<never>): void {
+    const { files, timers } = this.engine;
+    const pictures = dialogPictures(dialog);
+    if (pictures.every((file) => files.isLoaded(file))) {
+      if (dialog instanceof UnlockPlantDialog || dialog instanceof PlantBianyiDialog) this.showSoon(dialog);
+      else this.show(dialog);
+      return;
+    }
+    const show = (): void => {
+      if (dialog.isOpen && !this.pages.has(dialog)) this.show(dialog);
+    };
+    timers.after(dialog, PATIENCE_MS, () => {
+      if (dialog.isOpen && !this.pages.has(dialog)) this.game.core.tipMsg('加载中...');
+    });
+    timers.after(dialog, LONGEST_WAIT_MS, show);
+    void this.latePictures.need(pictures).then(show);
+  }
+
+  private showSoon(dialog: Dialog<never>): void {
+    this.engine.timers.after(dialog, BIRTH_MS, () => {
+      if (dialog.isOpen) this.show(dialog);
+    });
+  }
+
+  private show(dialog: Dialog<never>): void {
+    const page = pageOf(this.engine, dialog);
+    this.pages.set(dialog, page);
+    this.screens.show(page, 'dialog');
+  }
+
+  private close(dialog: Dialog<never>): void {
+    const page = this.pages.get(dialog);
+    if (page) this.screens.drop(page);
+    this.pages.delete(dialog);
+  }
+}

@@ -1,0 +1,74 @@
+import { Container, Sprite } from 'pixi.js';
+import type { Engine } from '#engine/engine';
+import type { PlantMerge } from '../plant-merge';
+import { MaxPath } from '../player/plant-slot-vo';
+import { contains, GameConfig, groundRect, laneX } from '../shell/places';
+import type { Scraps } from './scraps';
+
+/** It goes on beside the stage, for windows that show more. */
+const WIDE = 900;
+const HIGH = 62;
+
+const RED_MS = 130;
+/** What is left of it when it has fallen. */
+const STUMPS = 0.2;
+
+/** The fence: splinters fly where it is hit, it breaks down with the last blow, and is put up again. */
+export class FenceView {
+  readonly root = new Container({ label: 'ground' });
+  private readonly posts = new Sprite({ anchor: { x: 0.5, y: 1 } });
+  private fallen = false;
+
+  constructor(
+    private readonly engine: Engine,
+    private readonly game: PlantMerge,
+    /** What trembles when the fence falls. */
+    private readonly field: Container,
+    private readonly scraps: Scraps,
+  ) {
+    this.root.position.set(GameConfig.width / 2, groundRect.y + groundRect.height);
+    this.root.addChild(this.posts);
+    game.ground.shaken.on(this, () => this.shake());
+    game.messages.addListener('zhalan_use_update', this.updateUseZhaLan, this);
+    this.updateUseZhaLan();
+  }
+
+  update(): void {
+    const { isGameOver } = this.game.ground;
+    if (isGameOver === this.fallen) return;
+    this.fallen = isGameOver;
+    const { motion, tweens } = this.engine;
+    tweens.clear(this.root);
+    if (isGameOver) {
+      tweens.to(this.root.scale, { y: STUMPS }, 160, { owner: this.root, ease: 'quadIn' });
+      motion.play('quake', { scene: this.field });
+      this.game.sounds.playName('crack');
+      for (let lane = 0; lane < MaxPath; lane++) this.crack(laneX(lane));
+    } else tweens.to(this.root.scale, { y: 1 }, 260, { owner: this.root, ease: 'backOut' });
+  }
+
+  private updateUseZhaLan(): void {
+    this.posts.texture = this.engine.files.picture(`main/${this.game.ground.cfg?.pic}`);
+    this.posts.setSize(WIDE, HIGH);
+  }
+
+  private shake(): void {
+    const { engine, field, game, posts, root } = this;
+    posts.tint = '#ffb8a4';
+    engine.timers.after(this, RED_MS, () => (posts.tint = '#ffffff'), { name: 'red' });
+    engine.motion.play('quake', { scene: root });
+    engine.motion.play('jolt', { scene: field });
+    game.sounds.playName('crack');
+    // Whoever has just struck begins to walk again.
+    for (const { Rectangle: body, skeleton, x } of game.gameControl.monsterList) {
+      const atFence = contains(groundRect, { x: body.x, y: body.y + body.height });
+      if (atFence && skeleton.clip === 'walk' && skeleton.way === 0) this.crack(x);
+    }
+  }
+
+  private crack(x: number): void {
+    const place = { x, y: groundRect.y + 26 };
+    this.scraps.burst('dust', place);
+    this.scraps.burst('splinters', place);
+  }
+}

@@ -1,0 +1,133 @@
+import { Container, Rectangle, Sprite } from 'pixi.js';
+import { Digits } from '#engine/controls/digits';
+import type { Engine } from '#engine/engine';
+import { onTouch, type Touch } from '#engine/touch/touch';
+import type { PlantMerge } from '../plant-merge';
+import { type PlantSlotVo, POT } from '../player/plant-slot-vo';
+import { Amount } from '../shell/amount';
+import { priceFormat } from '../shell/decimal-format';
+import { GameConfig, slotPlace } from '../shell/places';
+import { wear } from './plant-node';
+
+/** From these levels of a plant on its bed becomes finer and finer. */
+const ranks = [5, 9, 13, 17, 25] as const;
+
+/** A flower pot waits to be opened. */
+const BECKONS_EVERY_MS = 3000;
+
+/** One slot: its bed, the price of a locked one, a flower pot, and the light that says "merge here". */
+class SlotNode extends Container {
+  private readonly light = new Sprite({ y: 14, visible: false });
+  private readonly bed = new Sprite({ y: 14 });
+  private readonly rank = new Sprite({ y: 14, visible: false });
+  private readonly plate = new Container({ visible: false });
+  private readonly coin = new Sprite({ y: 4, scale: 0.42 });
+  private readonly price = new Digits({ size: 24 });
+  private readonly pot = new Sprite({ y: 16, visible: false });
+
+  constructor(
+    private readonly engine: Engine,
+    private readonly game: PlantMerge,
+    private readonly slot: number,
+  ) {
+    super({ label: `pos_${slot}` });
+    this.position.copyFrom(slotPlace(slot));
+    wear(this.light, engine, 'main/twin');
+    const lock = new Sprite({ y: -26, scale: 0.62 });
+    wear(lock, engine, 'icon/lock');
+    wear(this.coin, engine, 'icon/coin');
+    this.price.position.set(12, 4);
+    this.price.fit(0, 0);
+    this.plate.addChild(lock, this.coin, this.price);
+    wear(this.pot, engine, 'main/pot');
+    engine.timers.every(
+      this,
+      BECKONS_EVERY_MS,
+      () => this.pot.visible && engine.motion.play('nod', { number: this.pot }),
+    );
+    this.addChild(this.bed, this.rank, this.light, this.plate, this.pot);
+  }
+
+  set enclosure(picture: string) {
+    wear(this.bed, this.engine, `main/${picture}`);
+  }
+
+  update({ id, isShow, isUnlock }: PlantSlotVo, partner: number): void {
+    const { confings, gameData } = this.game;
+    this.visible = isShow;
+    this.adorn(id);
+    this.plate.visible = !isUnlock;
+    this.pot.visible = id === POT;
+    this.light.visible = id > 0 && id === partner;
+    if (isUnlock || !isShow) return;
+    const cost = new Amount(confings.getUnlockCfgById(this.slot)!.cost);
+    this.price.text = priceFormat(cost);
+    this.coin.x = -this.price.width / 2;
+    this.plate.alpha = gameData.gold.gte(cost) ? 1 : 0.55;
+  }
+
+  /** An id ends in the plant's level. */
+  private adorn(id: number): void {
+    const rank = id > 0 ? ranks.filter((level) => id % 100 >= level).length : 0;
+    this.rank.visible = rank > 0;
+    if (rank > 0) wear(this.rank, this.engine, `main/bed-${rank}`);
+  }
+
+  /** A pot springs up. */
+  grow(): void {
+    this.engine.motion.play('arrive', { thing: this.pot });
+  }
+}
+
+/** The fifteen slots under the plants, and the finger that carries these. */
+export class GridView {
+  readonly root = new Container({ label: 'plantCon' });
+  private readonly slots: readonly SlotNode[];
+
+  constructor(
+    engine: Engine,
+    private readonly game: PlantMerge,
+  ) {
+    const { pots } = game;
+    this.slots = game.gameData.slots.map(({ slot }) => new SlotNode(engine, game, slot));
+    this.root.addChild(...this.slots);
+    this.root.hitArea = new Rectangle(0, slotPlace(14).y - 54, GameConfig.width, 3 * 106);
+    this.hearFinger();
+    pots.appeared.on(this, (slot) => this.slots[slot]!.grow());
+  }
+
+  mapUpdate(picture: string): void {
+    for (const slot of this.slots) slot.enclosure = picture;
+  }
+
+  update(): void {
+    const { gameData, grid } = this.game;
+    const partner = grid.inHand ? grid.carried!.plant.data.id : -2;
+    gameData.slots.forEach((slot, index) => {
+      this.slots[index]!.update(slot, partner);
+    });
+  }
+
+  /** One finger at a time: another one neither moves nor drops the plant. */
+  private hearFinger(): void {
+    const { grid } = this.game;
+    let finger: number | undefined;
+    const own =
+      (act: (touch: Touch) => void) =>
+      (touch: Touch): void => {
+        if (touch.id === finger) act(touch);
+      };
+    onTouch(this.root, {
+      press: (touch) => {
+        if (!grid.inHand) finger = touch.id;
+        if (touch.id === finger) grid.press(touch);
+      },
+      move: own((touch) => grid.move(touch)),
+      release: own((touch) => {
+        grid.move(touch);
+        grid.release();
+      }),
+      cancel: own(() => grid.cancel()),
+    });
+  }
+}

@@ -1,0 +1,64 @@
+import { type Container, Rectangle, Sprite } from 'pixi.js';
+import type { Area } from '#engine/controls/area';
+import { Button } from '#engine/controls/button';
+import { Label } from '#engine/controls/label';
+import { Picture } from '#engine/controls/picture';
+import type { Engine } from '#engine/engine';
+import { Spotlight } from '#kit/lessons/spotlight';
+import type { PlantMerge } from '../plant-merge';
+import type { GuideStep } from '../rules/flow/guide-view';
+import { wear } from './plant-node';
+
+/** Darkens everything but what the lesson wants to be touched. */
+export class GuideOverlay {
+  private readonly light: Spotlight;
+
+  constructor(
+    private readonly engine: Engine,
+    private readonly game: PlantMerge,
+    layer: Container,
+  ) {
+    this.light = new Spotlight(engine, layer, { speech: (text) => this.bubble(text) });
+    game.guide.changed.on(this, () => this.show(game.guide.step));
+  }
+
+  private show(step: GuideStep | undefined): void {
+    if (!step) {
+      this.light.hide();
+      return;
+    }
+    const { hand, slide, text } = step;
+    const { x, y, width, height } = step.hole;
+    const spot = (dx: number) => () => new Rectangle(hand.x + dx, hand.y, 0, 0);
+    this.light.show(() => new Rectangle(x, y, width, height), {
+      beside: this.skip(),
+      ...(text !== '' && { say: text, hand: slide > 0 ? [spot(0), spot(slide)] : 'tap' }),
+    });
+  }
+
+  /** The first plant looks over the bubble: it is the one who speaks. */
+  private bubble(text: string): Area {
+    const box = new Picture(this.engine.files, 'ui/bubble');
+    const speaker = new Sprite({ x: 96, y: 8, scale: 1.5 });
+    wear(speaker, this.engine, 'plant/tur_10101');
+    box.addChildAt(speaker, 0);
+    box.lay(new Label({ size: 32, face: 'plain', fill: '#7a3d1c', outline: 'none', wrap: true }, text), {
+      l: 40,
+      r: 40,
+      t: 20,
+      b: 20,
+    });
+    box.fit(532, 156);
+    box.eventMode = 'none';
+    return box;
+  }
+
+  private skip(): Button {
+    const button = new Button(this.engine, { skin: 'quiet', label: '跳过', size: 26 });
+    button.label = 'closeBtn';
+    button.fit(130, 72);
+    button.position.set(122, 214);
+    button.onTap(() => this.game.guide.tiaoguoGuide());
+    return button;
+  }
+}

@@ -1,0 +1,265 @@
+import { Container, Graphics, Sprite } from 'pixi.js';
+import type { Picture } from '#engine/controls/picture';
+import type { Engine } from '#engine/engine';
+import { Screen } from '#engine/screens/screen';
+import type { PlantMerge } from '../plant-merge';
+import { checkDiamondBuy } from '../player/diamond-offers';
+import { checkZhuanPanOpen } from '../player/gates';
+import { getBuyPlantByType, getBuyPlantCost, isPlantUnlock } from '../player/prices';
+import type { SkillButton } from '../rules/battle/skill-button';
+import { type PlantType, plantTypes } from '../shell/constant';
+import { priceFormat } from '../shell/decimal-format';
+import { GameConfig } from '../shell/places';
+import { FenceSign } from './fence-sign';
+import { hangTop, underTop } from './hang-top';
+import { mainLayout } from './main-layout';
+import { RecycleBin } from './recycle-bin';
+import { SideMenu, sideMenuBox } from './side-menu';
+
+/** The upper edge of the dock with the buy buttons. */
+const DOCK = 978;
+
+/** From dark to nothing in so many strips. */
+const SHADES = 24;
+
+/** The flying box comes down by so much and stays clear of the plants. */
+const BOX_SINKS = 210;
+
+/** How far the light behind a skill swells. */
+const GLOW = 1.2;
+
+const PRICE = '#fff3a0';
+const TOO_DEAR = '#ff9080';
+
+/** The light that a skill throws over everything when it begins. */
+const lights = ['#9fe4ff', '#ff8a3a', '#fff08a'] as const;
+
+const seconds = (ms: number): string => {
+  const whole = Math.max(0, Math.floor(ms / 1000));
+  return [Math.floor(whole / 60), whole % 60].map((part) => `${part}`.padStart(2, '0')).join(':');
+};
+
+/** Buy buttons, skills and the ways to everything else, over the field. */
+export class MainScreen extends Screen<typeof mainLayout> {
+  override readonly entrance = 'none';
+  private readonly bin: RecycleBin;
+  private readonly sign: FenceSign;
+  /** Skills that were at work in the last step. */
+  private readonly atWork = new Set<SkillButton>();
+
+  constructor(
+    engine: Engine,
+    private readonly game: PlantMerge,
+  ) {
+    super(engine, mainLayout);
+    const { messages, scene } = game;
+    this.root.addChildAt(this.dock(), 0);
+    this.shade();
+    this.root.lay(new SideMenu(engine, game).root, sideMenuBox);
+    const { parts } = this;
+    this.bin = new RecycleBin(engine, game, parts.recoverBtn);
+    this.sign = new FenceSign(engine, game, {
+      board: parts.hpCon,
+      picture: parts['hpCon/sign'],
+      text: parts['hpCon/hpTxt'],
+      bar: parts['hpCon/hpBar'],
+      upgrade: parts['hpCon/upgradeImg'],
+    });
+    this.wireButtons();
+    this.wireSkills();
+
+    messages.addListener('buy_plant_update', this.updatePlant, this);
+    messages.addListener('unlock_plant_update', this.updatePlant, this);
+    messages.addListener('diamond_update', this.checkShopHongdian, this);
+    messages.addListener('gold_update', this.markPrices, this);
+    scene.boxChanged.on(this, () => this.showBox());
+    hangTop(this, this.parts.topCon, 76);
+    for (const type of plantTypes) this.updateBuyBtnByType(type);
+    this.markPrices();
+    this.checkShopHongdian();
+  }
+
+  update(): void {
+    const { gameData, levels, scene } = this.game;
+    const { parts } = this;
+    parts['topCon/turnBar'].value = levels.progress;
+    parts['topCon/turnClip'].text = `第${Math.min(levels.currTurn, Math.max(1, levels.maxTurn))}波`;
+    parts['topCon/guankaClip'].text = `关卡 ${levels.guanka}`;
+    this.bin.update();
+    this.sign.update();
+    parts.skillCon.visible = scene.skillsVisible;
+    if (parts.skillCon.visible) this.updateSkills();
+    parts['topCon/zhanpanBtn'].visible = scene.wheelVisible;
+    parts['topCon/zhanpanBtn/zhuanpanHongDian'].visible = scene.hasSpins;
+    parts['topCon/playTipsOutBtn'].visible = !checkZhuanPanOpen(gameData);
+  }
+
+  private wireButtons(): void {
+    const { parts } = this;
+    const { layers, scene } = this.game;
+    const buttons = [parts.buyBtn1, parts.buyBtn2, parts.buyBtn3];
+    plantTypes.forEach((type, index) => {
+      buttons[index]!.onTap(() => scene.onBuyPlant(type));
+    });
+    parts.shopBtn.onTap(() => layers.openScene('dialog/Shop.scene'));
+    parts.boxBtn.onTap(() => scene.openSkillBox());
+    parts['topCon/zhanpanBtn'].onTap(() => scene.openWheel());
+    parts['topCon/playTipsOutBtn'].onTap(() => layers.openScene('dialog/PlayTips.scene'));
+    const invited = parts['topCon/inviteNewBtn/inviteNewHongDian'];
+    invited.visible = true;
+    parts['topCon/inviteNewBtn'].onTap(() => {
+      invited.visible = false;
+      layers.openScene('dialog/InviteNewPlayer.scene');
+    });
+  }
+
+  /** Some plant can be had for the player's diamonds. */
+  private checkShopHongdian(): void {
+    this.parts['shopBtn/shopHongDian'].visible = checkDiamondBuy(this.game.gameData);
+  }
+
+  private updatePlant({ type, level }: { readonly type: PlantType; readonly level: number }): void {
+    this.checkShopHongdian();
+    const button = this.updateBuyBtnByType(type);
+    this.markPrices();
+    // A new kind of plant asks to be tried.
+    if (level === 1 && type !== plantTypes[0]) this.engine.motion.play('count', { number: button });
+  }
+
+  private updateBuyBtnByType(type: PlantType) {
+    const { gameData } = this.game;
+    const { parts } = this;
+    const index = plantTypes.indexOf(type);
+    const button = [parts.buyBtn1, parts.buyBtn2, parts.buyBtn3][index]!;
+    const icon = [parts['buyBtn1/icon'], parts['buyBtn2/icon'], parts['buyBtn3/icon']][index]!;
+    const cost = [parts['buyBtn1/buyCostTxt'], parts['buyBtn2/buyCostTxt'], parts['buyBtn3/buyCostTxt']][index]!;
+    const lock = [parts['buyBtn1/lock'], parts['buyBtn2/lock'], parts['buyBtn3/lock']][index]!;
+    const plant = getBuyPlantByType(gameData, type);
+    if (!plant) return button;
+    icon.src = `plant/${plant.pic}`;
+    cost.text = priceFormat(getBuyPlantCost(gameData, plant.id)!);
+    button.enabled = isPlantUnlock(gameData, plant.id);
+    icon.alpha = button.enabled ? 1 : 0.5;
+    lock.visible = !button.enabled;
+    return button;
+  }
+
+  /** A price that the player cannot pay yet is red. */
+  private markPrices(): void {
+    const { parts } = this;
+    const { gameData } = this.game;
+    const labels = [parts['buyBtn1/buyCostTxt'], parts['buyBtn2/buyCostTxt'], parts['buyBtn3/buyCostTxt']];
+    plantTypes.forEach((type, index) => {
+      const plant = getBuyPlantByType(gameData, type);
+      const cost = plant && getBuyPlantCost(gameData, plant.id);
+      labels[index]!.fill = cost && gameData.gold.lt(cost) ? TOO_DEAR : PRICE;
+    });
+  }
+
+  private skillParts(index: number) {
+    const { parts } = this;
+    const one = (name: 'btnSkill1' | 'btnSkill2' | 'btnSkill3') => ({
+      button: parts[`skillCon/${name}`],
+      glow: parts[`skillCon/${name}/effImg`],
+      icon: parts[`skillCon/${name}/iconImg`],
+      badge: parts[`skillCon/${name}/countImg`],
+      count: parts[`skillCon/${name}/countTxt`],
+      free: parts[`skillCon/${name}/freeImg`],
+      time: parts[`skillCon/${name}/timeTxt`],
+    });
+    return [one('btnSkill1'), one('btnSkill2'), one('btnSkill3')][index]!;
+  }
+
+  private wireSkills(): void {
+    this.game.scene.skills.forEach((skill: SkillButton, index) => {
+      const { button, glow, icon } = this.skillParts(index);
+      icon.src = `main/${skill.cfg.pic}`;
+      button.onTap(() => skill.useSkill());
+      skill.glowed.on(this, () => this.glow(glow));
+    });
+  }
+
+  private lighten(colour: string): void {
+    const { stage, tweens } = this.engine;
+    const { x, y, width, height } = stage.view;
+    const light = new Graphics({ eventMode: 'none', alpha: 0.55 }).rect(x, y, width, height).fill(colour);
+    this.root.addChildAt(light, 0);
+    tweens.to(light, { alpha: 0 }, 450, { done: () => light.destroy() });
+  }
+
+  /** "Use me": the light behind a skill swells twice. */
+  private glow(light: Picture): void {
+    const { tweens } = this.engine;
+    tweens.clear(light);
+    light.visible = true;
+    light.scale.set(1);
+    const pulse = [
+      { to: { x: GLOW, y: GLOW }, ms: 200 },
+      { to: { x: 1, y: 1 }, ms: 200 },
+    ];
+    tweens.line(light.scale, [...pulse, ...pulse], {
+      owner: light,
+      done: () => {
+        light.visible = false;
+      },
+    });
+  }
+
+  private updateSkills(): void {
+    this.game.scene.skills.forEach((skill, index) => {
+      const { badge, count, free, time } = this.skillParts(index);
+      const isOn = skill.timeout > 0;
+      if (isOn && !this.atWork.has(skill)) this.lighten(lights[index]!);
+      if (isOn) this.atWork.add(skill);
+      else this.atWork.delete(skill);
+      time.visible = isOn;
+      time.text = seconds(skill.timeout);
+      free.visible = !isOn && skill.isFree;
+      free.src = skill.isVideo ? 'ui/tag-free' : 'icon/friends';
+      badge.visible = count.visible = !isOn && !skill.isFree;
+      count.text = `${skill.count}`;
+    });
+  }
+
+  /** It grows high over the field and sinks to where a thumb can catch it. */
+  private showBox(): void {
+    const { tweens } = this.engine;
+    const { boxBtn } = this.parts;
+    const { boxVisible } = this.game.scene;
+    if (boxVisible && !boxBtn.visible) {
+      tweens.clear(boxBtn);
+      boxBtn.scale.set(0.1);
+      boxBtn.y = boxBtn.rest.y;
+      tweens.to(boxBtn.scale, { x: 1, y: 1 }, 500, { owner: boxBtn });
+      tweens.to(boxBtn, { y: boxBtn.rest.y + BOX_SINKS }, 700, { delay: 1500, ease: 'sineOut' });
+    }
+    boxBtn.visible = boxVisible;
+  }
+
+  /** Whoever comes in behind the counters comes out of the shade. */
+  private shade(): void {
+    const shade = new Graphics({ eventMode: 'none' });
+    this.root.addChildAt(shade, 0);
+    const { stage } = this.engine;
+    const draw = (): void => {
+      const { x, y, width } = stage.view;
+      const high = (underTop(this.engine) + 40 - y) / SHADES;
+      shade.clear();
+      for (let i = 0; i < SHADES; i++) {
+        shade.rect(x, y + i * high, width, high).fill({ color: '#5b3a4a', alpha: 0.9 * (1 - (i / SHADES) ** 2) });
+      }
+    };
+    stage.resized.on(this, draw);
+    draw();
+  }
+
+  /** Behind the buy buttons, down to the edge of any window. */
+  private dock(): Container {
+    const dock = new Container({ label: 'bottomCon', eventMode: 'none' });
+    const wood = new Graphics().rect(-200, DOCK + 60, GameConfig.width + 400, 700).fill('#8f4f33');
+    const hedge = new Sprite({ x: GameConfig.width / 2, y: DOCK, texture: this.engine.files.picture('main/dock') });
+    hedge.anchor.set(0.5, 0);
+    dock.addChild(wood, hedge);
+    return dock;
+  }
+}

@@ -1,0 +1,97 @@
+import { Container } from 'pixi.js';
+import type { Engine } from '#engine/engine';
+import type { Figure } from '#engine/figures/figure';
+import { LifeBar } from '#kit/field/life-bar';
+import type { BaseMonster } from '../rules/battle/monsters/base-monster';
+import { BuffType, MonsterType } from '../shell/constant';
+import { underTop } from './hang-top';
+import { Marks } from './marks';
+
+/** Hit points are seen for so long after a hit. */
+const SEEN_MS = 2000;
+const FLASH_EVERY_MS = 800;
+const FLASH_MS = 34;
+const COLD = '#b4dcff';
+/** Who is hit yields, and stands again after a few steps. */
+const YIELD = 0.09;
+const RECOVERY = 0.82;
+/** The share of the last clip after which the fallen fade. */
+const FADES_AT = 0.78;
+/** Figures stand 240 high as they are drawn; a boss is broad enough at less than his size. */
+const BOSS_SCALE = 0.62;
+
+/** How a monster looks: its figure, what lies on it, and its bars. */
+export class MonsterNode extends Container {
+  private readonly figure: Figure;
+  /** Where its bars are while it is in full size. */
+  private readonly top: number;
+  private readonly hp: LifeBar;
+  private readonly shield: LifeBar;
+  private readonly marks: Marks;
+  private born = 0;
+  private sinceFlash = 0;
+  /** How much it still yields to the last hit, from 1 down to 0. */
+  private struck = 0;
+
+  constructor(
+    private readonly engine: Engine,
+    private readonly monster: BaseMonster,
+  ) {
+    super({ label: 'monster' });
+    const { cfg, isBoss, monsterCfg } = monster;
+    this.figure = engine.animations.figure(monsterCfg.bone);
+    // Clear of the hat, whoever wears it.
+    this.top = this.figure.boundsArea!.y * cfg.big * (isBoss ? BOSS_SCALE : 1) - 12;
+    const { files } = engine;
+    const name = isBoss ? 'main/health-boss' : 'main/health';
+    const look = { back: files.picture(`${name}-back`), fill: files.picture(`${name}-fill`) };
+    this.hp = new LifeBar({ ...look, colour: isBoss ? '#ff5a4a' : '#7ee04a' });
+    this.shield = new LifeBar({ ...look, colour: '#8fd8ff' });
+    this.addChild(this.figure, this.hp, this.shield);
+    this.marks = new Marks(engine, monster.game.framePlayers, this);
+    engine.between.add(this);
+  }
+
+  update(ms: number): void {
+    const { buffs, cfg, hp, isBoss, isDead, isIce, maxHp, scale, sinceHit, skeleton, transparent, x, y } = this.monster;
+    this.position.set(x, y);
+    this.zIndex = y;
+    this.alpha = isDead ? Math.min(1, (1 - skeleton.way) / (1 - FADES_AT)) : transparent ? 0.5 : 1;
+    // It springs up where it comes in.
+    this.born = Math.min(1, this.born + ms / 300);
+    // A hail of hits shakes it no more than one: else it would stand bent all the time.
+    this.struck = sinceHit === 0 && this.struck < 0.1 ? 1 : this.struck * RECOVERY;
+    const size = cfg.big * (isBoss ? BOSS_SCALE : 1) * scale * this.born;
+    this.figure.scale.set(size * (1 + YIELD * this.struck), size * (1 - YIELD * this.struck));
+    this.figure.head.rate = skeleton.rate;
+    this.figure.play(skeleton.clip);
+    this.sinceFlash += ms;
+    if (sinceHit === 0 && this.sinceFlash > FLASH_EVERY_MS) {
+      this.sinceFlash = 0;
+      this.figure.flash(FLASH_MS);
+    }
+    const isCold = isIce || buffs[BuffType.MoveSpeed]?.active;
+    this.figure.tint = isCold && this.sinceFlash > FLASH_MS ? COLD : '#ffffff';
+
+    const poisoned = buffs[BuffType.Poisoning]?.active ?? false;
+    const shield = buffs[BuffType.Defense];
+    // A boss comes in head first behind the counters: his bar waits below them.
+    this.hp.y = isBoss ? Math.max(this.top, Math.min(-40, underTop(this.engine) - y)) : this.top * scale;
+    this.shield.y = this.hp.y - 14;
+    this.hp.visible = !isDead && (sinceHit < SEEN_MS || poisoned);
+    this.hp.follow(hp / maxHp);
+    this.hp.colour = poisoned ? '#b06aff' : isBoss ? '#ff5a4a' : '#7ee04a';
+    this.shield.visible = shield?.active ?? false;
+    this.shield.follow(shield?.hpprogress ?? 0);
+    this.marks.set('hudun', this.shield.visible, { y: -60 });
+    this.marks.set('iceEffect', isIce, { y: -55, once: true });
+    this.marks.set('MotoSmoke', cfg.type === MonsterType.Monster6 && !isDead, { y: -90, behind: true });
+    this.marks.update();
+  }
+
+  override destroy(options?: Parameters<Container['destroy']>[0]): void {
+    this.marks.release();
+    this.engine.between.remove(this);
+    super.destroy(options);
+  }
+}

@@ -1,0 +1,220 @@
+import { Container, Graphics, GraphicsContext, Sprite } from 'pixi.js';
+import { Digits } from '#engine/controls/digits';
+import type { Engine } from '#engine/engine';
+import { getSkillState } from '../player/skills';
+import type { BasePlant } from '../rules/battle/plants/base-plant';
+import { PlantType, SkillType } from '../shell/constant';
+import { Marks } from './marks';
+
+const badges = {
+  [PlantType.Single]: 'ui/badge-blue',
+  [PlantType.Range]: 'ui/badge-red',
+  [PlantType.Buff]: 'ui/badge-violet',
+};
+
+/** A carried plant floats above the finger, which would hide it. Its shadow tells where it is. */
+const HELD_UP = 38;
+
+/** The best of a family shines. */
+const FAMILY = 4;
+/** Its young are drawn small. Beside the best of the family before them they would look like less. */
+const YOUNG = [1.2, 1.12, 1.05, 1] as const;
+const SHINE = 0.6;
+
+/** A breath, and how far a plant leans and stretches with it. */
+const BREATH_MS = 1900;
+const LEAN = 0.05;
+const STRETCH = 0.022;
+/** Marks leave the face free. */
+const beside = { x: 36, y: -50, scale: 0.55 } as const;
+/** One that could be merged with the plant in the hand hops: so often and so high. */
+const HOP_MS = 520;
+const HOP = 13;
+
+const shade = new GraphicsContext().ellipse(0, 24, 38, 15).fill('#1a2a1a55');
+
+/** A plant with its level and its mutation: it draws itself together and shoots, floats in the hand, and grows. */
+export class PlantNode extends Container {
+  private readonly shadow = new Graphics({ context: shade, visible: false });
+  /** Everything that floats while the plant is carried. */
+  private readonly held = new Container();
+  private readonly aura = new Sprite({ y: -34, tint: '#fff29a', visible: false });
+  /** Sways in the wind, whatever the body does meanwhile. */
+  private readonly stalk = new Container();
+  private readonly body = new Sprite({ label: 'icon', y: 8 });
+  private readonly badge = new Container({ x: 34, y: 2 });
+  private readonly shield = new Sprite({ scale: 0.78 });
+  private readonly level = new Digits({ size: 20 });
+  private readonly mutation = new Sprite({ x: -34, y: -2, scale: 0.8 });
+  /** Arrows up or down: it shoots more often than usual, or less. */
+  private readonly marks: Marks;
+  private shots = 0;
+  /** The plant as it is seen, 0 before the first time. */
+  private shown = 0;
+  private ms = 0;
+  private size = 1;
+  private inHand = false;
+  /** Two plants run into each other here: what they are now is about to change. */
+  private merging = false;
+  /** Nothing disturbs a plant that grows, not even its first shot. */
+  private growing = false;
+
+  constructor(
+    private readonly engine: Engine,
+    private readonly plant: BasePlant,
+  ) {
+    super({ label: 'plant' });
+    this.level.y = -2;
+    this.badge.addChild(this.shield, this.level);
+    this.stalk.addChild(this.body);
+    this.held.addChild(this.aura, this.stalk, this.mutation, this.badge);
+    this.addChild(this.shadow, this.held);
+    this.marks = new Marks(engine, plant.game.framePlayers, this.held);
+    engine.between.add(this);
+  }
+
+  get id(): number {
+    return this.shown;
+  }
+
+  update(ms: number): void {
+    const { bianyiId, data, game, index, shots, speedBuff, x, y } = this.plant;
+    const carried = game.grid.carried?.plant === this.plant;
+    this.position.set(x, y);
+    this.zIndex = carried ? 1e6 : y;
+    this.float(carried && game.grid.inHand);
+    if (data.id !== this.shown) this.dress();
+    this.badge.visible = !carried && !this.merging;
+    const mark = game.confings.getBianyiById(bianyiId);
+    this.mutation.visible = mark !== undefined && !carried && !this.merging;
+    if (mark) wear(this.mutation, this.engine, `plant/${mark.icon}`);
+    const angry = getSkillState(game.gameData, SkillType.AtkSpeedUp) || game.gameData.turnRelifeCount > 0;
+    const isSlow = speedBuff !== undefined && speedBuff.value > 1;
+    const isFast = !isSlow && (angry || speedBuff !== undefined);
+    this.body.tint = isSlow ? '#9ccbff' : isFast ? '#fff0a0' : '#ffffff';
+    this.marks.set('jiansuice', isSlow, beside);
+    this.marks.set('qianghua', isFast, beside);
+    this.marks.update();
+    if (shots !== this.shots && index >= 0) this.recoil();
+    this.shots = shots;
+    this.live(ms);
+  }
+
+  /** Each sways in its own time, and hops when its equal is in the hand. */
+  private live(ms: number): void {
+    const { plant, stalk } = this;
+    const { grid } = plant.game;
+    this.ms += ms;
+    const breath = (2 * Math.PI * this.ms) / BREATH_MS + plant.x / 90 + plant.y / 70;
+    stalk.skew.x = LEAN * Math.sin(breath);
+    stalk.scale.set(this.size, this.size * (1 + STRETCH * Math.sin(2 * breath)));
+    if (this.aura.visible) this.aura.alpha = SHINE + 0.25 * Math.sin(breath);
+    const held = grid.inHand ? grid.carried?.plant : undefined;
+    const isEqual = held !== undefined && held !== plant && held.data.id === plant.data.id;
+    stalk.y = isEqual ? -HOP * Math.abs(Math.sin((Math.PI * this.ms) / HOP_MS)) : stalk.y * 0.7;
+  }
+
+  /** Comes out of the ground. */
+  arrive(): void {
+    this.calm();
+    this.growing = true;
+    this.body.scale.set(0);
+    const legs = [{ to: { x: 1.15, y: 1.15 }, ms: 250, ease: 'backOut' } as const, { to: { x: 1, y: 1 }, ms: 50 }];
+    this.engine.tweens.line(this.body.scale, legs, {
+      owner: this.body,
+      done: () => {
+        this.growing = false;
+      },
+    });
+  }
+
+  /** Is put down. */
+  land(): void {
+    if (this.growing) return;
+    this.calm();
+    this.engine.motion.play('squash', { thing: this.body });
+  }
+
+  /** Its level goes out: a better plant will stand here in a moment. */
+  merge(): void {
+    this.merging = true;
+  }
+
+  /** Two plants have become this one. It pushes its neighbours aside. */
+  grow(left: PlantNode | undefined, right: PlantNode | undefined): void {
+    this.calm();
+    this.growing = true;
+    const { motion } = this.engine;
+    motion.play('born', { thing: this.body, badge: this.badge }, () => {
+      this.growing = false;
+    });
+    // Apart from it: a neighbour that shoots meanwhile ends his own part only.
+    motion.play('born', { left: left?.body, right: right?.body });
+  }
+
+  /** Jumps for joy. */
+  cheer(): void {
+    if (this.growing || this.inHand) return;
+    this.calm();
+    this.engine.motion.play('cheer', { figure: this.body });
+  }
+
+  override destroy(options?: Parameters<Container['destroy']>[0]): void {
+    this.engine.between.remove(this);
+    this.marks.release();
+    this.calm();
+    super.destroy(options);
+  }
+
+  private dress(): void {
+    const { id, level, pic, type } = this.plant.data;
+    this.shown = id;
+    this.merging = false;
+    wear(this.body, this.engine, `plant/${pic}`);
+    wear(this.shield, this.engine, badges[type]);
+    this.size = level > FAMILY ? YOUNG[(level - 1) % FAMILY]! : 1;
+    this.aura.visible = level % FAMILY === 0;
+    if (this.aura.visible) wear(this.aura, this.engine, 'main/aura');
+    this.level.text = `${level}`;
+    this.level.fit(0, 0);
+  }
+
+  /** Up into the hand, or down again. */
+  private float(inHand: boolean): void {
+    const { held, shadow } = this;
+    held.y += ((inHand ? -HELD_UP : 0) - held.y) * 0.4;
+    if (inHand === this.inHand) return;
+    this.inHand = shadow.visible = inHand;
+    this.engine.motion.play(inHand ? 'lift' : 'lower', { thing: held });
+  }
+
+  /** Draws itself together, leaps up as the bullet leaves, and settles. */
+  private recoil(): void {
+    if (this.growing) return;
+    this.calm();
+    const legs = [
+      { to: { x: 1.12, y: 0.78 }, ms: 120 },
+      { to: { x: 0.92, y: 1.14 }, ms: 50 },
+      { to: { x: 1, y: 1 }, ms: 150, ease: 'backOut' } as const,
+    ];
+    this.engine.tweens.line(this.body.scale, legs, { owner: this.body });
+  }
+
+  /** Ends what the body is doing. */
+  private calm(): void {
+    const { body, engine } = this;
+    engine.tweens.clear(body);
+    engine.motion.clear(body);
+    this.growing = false;
+    body.scale.set(1);
+    body.position.set(0, 8);
+  }
+}
+
+/** Shows a picture by name, around its own anchor. */
+export function wear(sprite: Sprite, { files }: Engine, name: string): void {
+  const texture = files.picture(name);
+  if (sprite.texture === texture) return;
+  sprite.texture = texture;
+  sprite.anchor.copyFrom(texture.defaultAnchor ?? { x: 0.5, y: 0.5 });
+}

@@ -1,0 +1,100 @@
+import type { Engine } from '#engine/engine';
+import { type Built, build } from '#engine/layout/build';
+import { layout } from '#engine/layout/layout';
+import type { PlantMerge } from '../plant-merge';
+import { hasTujianAward } from '../player/bestiary';
+import { menuHandle } from '../shell/places';
+
+const WIDE = 122;
+const SLIDE_MS = 200;
+
+const entry = <const I extends string>(id: I, icon: string, label: string, index: number) =>
+  ({
+    k: 'btn',
+    id,
+    box: { cx: 0, t: 20 + 106 * index, w: 88, h: 98 },
+    kids: [
+      { k: 'img', src: 'ui/token', ghost: true, box: { cx: 0, t: 0, w: 76, h: 76 } },
+      { k: 'img', id: 'icon', src: icon, ghost: true, box: { cx: 0, t: 14, w: 46, h: 46 } },
+      { k: 'txt', text: label, size: 23, face: 'plain', box: { cx: 0, b: 0 } },
+      { k: 'img', id: 'dot', src: 'ui/dot', ghost: true, hidden: true, box: { r: 2, t: -4, w: 32, h: 32 } },
+    ],
+  }) as const;
+
+const drawer = layout({
+  size: [WIDE, 456],
+  root: [
+    { k: 'img', id: 'bg', src: 'main/drawer', touch: true, box: { l: -40, r: 0, t: 0, b: 0 } },
+    entry('soundBtn', 'icon/sound', '声音', 0),
+    entry('rankBtn', 'icon/trophy', '排行', 1),
+    entry('playTipsBtn', 'icon/help', '玩法', 2),
+    entry('tujianBtn', 'icon/bestiary', '图鉴', 3),
+    {
+      k: 'btn',
+      id: 'showOrHideBtn',
+      box: { l: WIDE + menuHandle.x, t: 8, w: menuHandle.width, h: menuHandle.height },
+      kids: [
+        { k: 'img', src: 'main/drawer-tab', ghost: true, box: { l: 0, r: 0, t: 0, b: 0 } },
+        { k: 'img', id: 'arrowImg', src: 'main/drawer-arrow', ghost: true, box: { cx: -2, cy: -2, w: 26, h: 30 } },
+        { k: 'img', id: 'hongdianImg', src: 'ui/dot', ghost: true, hidden: true, box: { r: -8, t: -8, w: 32, h: 32 } },
+      ],
+    },
+  ],
+});
+
+/** A drawer at the left edge with all that is seldom needed. */
+export class SideMenu {
+  private readonly built: Built<typeof drawer>;
+  private shown = false;
+  private sliding = false;
+
+  constructor(
+    private readonly engine: Engine,
+    private readonly game: PlantMerge,
+  ) {
+    this.built = build(engine, drawer);
+    const { layers, messages, sounds } = game;
+    const { parts, root } = this.built;
+    root.label = 'leftCon';
+    parts.showOrHideBtn.onTap(() => this.showOrHide());
+    parts.soundBtn.onTap(() => {
+      sounds.muteAudio = !sounds.muteAudio;
+      parts['soundBtn/icon'].src = sounds.muteAudio ? 'icon/sound-off' : 'icon/sound';
+    });
+    parts.rankBtn.onTap(() => layers.openScene('dialog/Rank.scene'));
+    parts.playTipsBtn.onTap(() => layers.openScene('dialog/PlayTips.scene'));
+    parts.tujianBtn.onTap(() => layers.openScene('dialog/MonsterList.scene'));
+    messages.addListener('monster_new_tujian', this.checkTujianAward, this);
+    messages.addListener('get_tujain_award_succ', this.checkTujianAward, this);
+    this.checkTujianAward();
+  }
+
+  get root() {
+    return this.built.root;
+  }
+
+  private showOrHide(): void {
+    if (this.sliding) return;
+    this.sliding = true;
+    this.shown = !this.shown;
+    const { parts, root } = this.built;
+    const x = root.rest.x + (this.shown ? WIDE : 0);
+    this.engine.tweens.to(root, { x }, SLIDE_MS, {
+      ease: 'backOut',
+      done: () => {
+        this.sliding = false;
+        parts['showOrHideBtn/arrowImg'].scale.x = this.shown ? -1 : 1;
+      },
+    });
+  }
+
+  /** Some monster that was met still has diamonds to give. */
+  private checkTujianAward(): void {
+    const { parts } = this.built;
+    const waits = hasTujianAward(this.game.gameData);
+    for (const dot of [parts['tujianBtn/dot'], parts['showOrHideBtn/hongdianImg']]) dot.visible = waits;
+  }
+}
+
+/** Where the closed drawer lies. */
+export const sideMenuBox = { l: -WIDE, t: menuHandle.y - 8, w: WIDE, h: drawer.size[1] } as const;

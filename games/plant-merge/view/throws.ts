@@ -1,0 +1,114 @@
+import { Container, Sprite } from 'pixi.js';
+import { Label } from '#engine/controls/label';
+import type { Engine } from '#engine/engine';
+import type { PlantMerge } from '../plant-merge';
+import type { BaseMonster } from '../rules/battle/monsters/base-monster';
+import { GameConfig, type Point } from '../shell/places';
+import { showFrame } from './marks';
+import { wear } from './plant-node';
+
+/** Where the reticle is beside its way, and how large, every third of a second: nobody knows whom it means. */
+const wandering = [
+  [-92, 60, 1],
+  [50, -92, 1.5],
+  [215, 0, 1.3],
+  [-182, -67, 1],
+  [229, -29, 1.3],
+  [98, 126, 1.5],
+  [169, -67, 1],
+  [-175, -33, 1],
+  [0, 0, 1],
+] as const;
+const WANDERS_EVERY_MS = 1000 / 3;
+const WAY_MS = 2000;
+const PULSE_MS = 420;
+
+/** What flies over the field without hurting anybody by itself: ice cream, falling stones, the word over a kill. */
+export class Throws {
+  constructor(
+    private readonly engine: Engine,
+    private readonly game: PlantMerge,
+    private readonly layer: Container,
+  ) {
+    const { effects } = game;
+    effects.aimed.on(this, (thrower, target) => this.aim(thrower, target));
+    effects.thrown.on(this, ({ from, target, flightMs }) => this.fly('main/bingqilin', from, target, flightMs));
+    effects.fell.on(this, ({ x, y, fallMs }) => this.fall({ x, y }, fallMs));
+    effects.killed.on(this, ({ x, y }) => this.shout(x, y - 90));
+  }
+
+  /** Wanders to its target, and beats there until the ice cream has come. With the thrower it goes. */
+  private aim(thrower: BaseMonster, target: Point): void {
+    const { timers, tweens } = this.engine;
+    const { effects, gameControl } = this.game;
+    const way = this.layer.addChild(new Container({ x: GameConfig.width / 2, y: GameConfig.height - 200 }));
+    const [x, y] = wandering[0];
+    const reticle = way.addChild(new Sprite({ x, y, eventMode: 'none' }));
+    wear(reticle, this.engine, 'main/reticle');
+    const legs = wandering.slice(1).map(([x, y, size]) => ({ x, y, size }));
+    tweens.to(way, { x: target.x, y: target.y }, WAY_MS);
+    tweens.line(
+      reticle,
+      legs.map(({ x, y }) => ({ to: { x, y }, ms: WANDERS_EVERY_MS })),
+    );
+    tweens.line(
+      reticle.scale,
+      legs.map(({ size }) => ({ to: { x: size, y: size }, ms: WANDERS_EVERY_MS })),
+      {
+        owner: reticle,
+        done: () => this.beat(reticle),
+      },
+    );
+
+    const remove = (): void => {
+      effects.thrown.off(way);
+      timers.clear(way);
+      way.destroy({ children: true });
+    };
+    timers.everySteps(way, 1, () => !gameControl.monsterList.includes(thrower) && remove());
+    effects.thrown.on(way, (throwing) => {
+      if (throwing.thrower !== thrower) return;
+      timers.clear(way);
+      timers.after(way, throwing.flightMs, remove);
+    });
+  }
+
+  private beat({ scale }: Sprite): void {
+    const legs = [1.2, 1].map((size) => ({ to: { x: size, y: size }, ms: PULSE_MS }));
+    this.engine.tweens.line(scale, legs, { loop: true });
+  }
+
+  private fly(picture: string, from: Point, to: Point, ms: number): void {
+    const thing = this.add(picture, from);
+    this.engine.tweens.to(thing, { x: to.x, y: to.y, angle: 360 }, ms, { done: () => thing.destroy() });
+  }
+
+  private fall({ x, y }: Point, ms: number): void {
+    const { engine, game } = this;
+    const stone = new Sprite({ x, y: -300 });
+    const player = game.framePlayers.create('starRock')!.play();
+    this.layer.addChild(stone);
+    engine.tweens.to(stone, { y }, ms, {
+      ease: 'quadIn',
+      each: () => showFrame(engine, stone, player),
+      done: () => {
+        game.framePlayers.release(player);
+        stone.destroy();
+        engine.motion.play('quake', { scene: this.layer });
+      },
+    });
+  }
+
+  private shout(x: number, y: number): void {
+    const word = new Label({ size: 44, fill: '#ff4a3a' }, '一击必杀');
+    word.position.set(x, y);
+    this.layer.addChild(word);
+    this.engine.motion.play('payout', { label: word }, () => word.destroy({ children: true }));
+  }
+
+  private add(picture: string, { x, y }: Point): Sprite {
+    const sprite = new Sprite({ x, y, eventMode: 'none' });
+    wear(sprite, this.engine, picture);
+    return this.layer.addChild(sprite);
+  }
+}

@@ -1,0 +1,77 @@
+import { component } from '#engine/layout/component';
+import { aboveMain, amount, close, fill, frame, panel, paper, video } from './pieces';
+import { type Pages, UIBase } from './ui-base';
+
+/** Diamonds for videos. Below the heap stands what the next one brings. */
+export class UIBuyDiamondSkin extends component({
+  size: [frame.width, frame.height],
+  root: [
+    panel('gView', { title: '钻 石', guest: 'pumpkin', height: 400, foot: aboveMain }, [
+      {
+        k: 'grp',
+        id: 'gHasCount',
+        ghost: true,
+        box: fill,
+        kids: [
+          { k: 'img', src: 'icon/diamonds', whole: 'middle', box: { l: 70, t: 92, w: 230, h: 230 } },
+          amount('lStarNum', '', { r: 56, t: 164, w: 270, h: 96 }),
+        ],
+      },
+      {
+        k: 'txt',
+        id: 'gNoCount',
+        text: '今日购买次数已用完',
+        size: 46,
+        ...paper,
+        hidden: true,
+        box: { cx: 0, cy: 10, w: 540 },
+      },
+    ]),
+    video('btnVideo', '领取(0/10)'),
+    close('btnClose'),
+  ],
+}) {}
+
+export class UIBuyDiamond extends UIBase<typeof UIBuyDiamondSkin> {
+  /** The page below has stopped the battle, and still wants it to stand. */
+  private isPause = false;
+
+  constructor(pages: Pages) {
+    super(pages, UIBuyDiamondSkin, true);
+    const { parts } = this;
+    const { offers, ui } = pages.game;
+    this.BandTap(parts.btnClose, () => this.CloseUI());
+    this.BandTap(parts.btnVideo, () => {
+      const { diamonds } = offers;
+      if (!diamonds) return;
+      this.watch(() => {
+        offers.payDiamonds(diamonds.stars);
+        ui.UIPopDialog.ShowOKOnly(`获得${diamonds.stars}钻石`, 'icon/diamonds');
+        if (this.isOpen) this.UpdateView();
+      });
+    });
+    this.UpdateView();
+  }
+
+  override opened(): void {
+    this.isPause = this.pages.game.time._pause;
+    super.opened();
+  }
+
+  override closed(): void {
+    super.closed();
+    if (this.isPause) this.pages.game.time.Pause();
+  }
+
+  private UpdateView(): void {
+    const { parts } = this;
+    const { ads, offers } = this.pages.game;
+    const { diamonds } = offers;
+    parts.gHasCount.visible = diamonds !== undefined;
+    parts.gNoCount.visible = !diamonds;
+    parts.btnVideo.visible = diamonds !== undefined && ads.canPlay;
+    if (!diamonds) return;
+    parts.lStarNum.text = `+${diamonds.stars}`;
+    parts.btnVideo.text = `领取(${diamonds.seen}/${diamonds.count})`;
+  }
+}

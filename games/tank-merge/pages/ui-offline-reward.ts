@@ -1,0 +1,75 @@
+import { component } from '#engine/layout/component';
+import { comeLate } from '#kit/moments/come-late';
+import { GUtil } from '../shell/g-util';
+import { aboveMain, amount, frame, out, panel, paper, video } from './pieces';
+import { type Pages, UIBase } from './ui-base';
+
+const THREE = 3;
+const OUT_AFTER_MS = 2000;
+
+const row = { k: 'img', src: 'ui/row', ghost: true } as const;
+
+/** What the crew has gathered while nobody looked. */
+export class UIOfflineRewardSkin extends component({
+  size: [frame.width, frame.height],
+  root: [
+    panel('gView', { title: '离线收益', guest: 'aubergine', height: 560, foot: aboveMain }, [
+      {
+        k: 'txt',
+        text: '你不在的时候，大家收获了这些！',
+        size: 30,
+        face: 'plain',
+        ...paper,
+        box: { cx: 0, t: 74, w: 560 },
+      },
+      {
+        ...row,
+        id: 'moneyView',
+        box: { l: 50, r: 50, t: 130, h: 184 },
+        kids: [
+          { k: 'img', src: 'page/suns', box: { l: 14, cy: -6, w: 236, h: 160 } },
+          amount('lMoney', '', { r: 24, cy: -5, w: 300 }),
+        ],
+      },
+      {
+        ...row,
+        id: 'boxView',
+        box: { l: 50, r: 50, t: 326, h: 184 },
+        kids: [
+          { k: 'img', src: 'page/crates', box: { l: 14, cy: -6, w: 236, h: 160 } },
+          amount('lBox', '', { r: 24, cy: -5, w: 300 }),
+        ],
+      },
+    ]),
+    video('btnVideo', '三倍领取'),
+    out('btnClose', '继续'),
+  ],
+}) {}
+
+/** Pays for the time away. The battle goes on behind it. */
+export class UIOfflineReward extends UIBase<typeof UIOfflineRewardSkin> {
+  constructor(pages: Pages) {
+    super(pages, UIOfflineRewardSkin);
+    const { parts } = this;
+    const take = pages.game.returns.harvest.offer();
+    const claim = (times: number) => (): void => {
+      take(times, this.payFrom);
+      this.CloseUI();
+    };
+    this.BandVideo(parts.btnVideo, claim(THREE));
+    this.BandTap(parts.btnClose, claim(1));
+    comeLate(this, parts.btnClose, OUT_AFTER_MS);
+    this.UpdateView();
+  }
+
+  /** The player was away once more, with this still open. */
+  UpdateView(): void {
+    const { parts } = this;
+    const { money, boxes } = this.pages.game.returns.gathered;
+    parts.lMoney.text = `×${GUtil.BigNumber(money)}`;
+    parts.lBox.text = `×${boxes}`;
+    parts.boxView.visible = boxes > 0;
+    // Alone it stands in the middle.
+    parts.moneyView.moveTo({ l: 50, r: 50, t: boxes > 0 ? 130 : 228, h: 184 });
+  }
+}

@@ -1,0 +1,36 @@
+import type { Point } from '../rules/line-meet';
+
+/** One that pages show, until somebody takes it. */
+interface Waiting<T> {
+  what?: T;
+  /** How many times it was paid already. */
+  taken: number;
+}
+
+/**
+ * Something that waits for the player: plain, or several times as large for a video. A video that ends after the plain
+ * one was taken brings the rest. Nothing is paid twice.
+ */
+export class Prize<T> {
+  private waiting: Waiting<T> = { taken: 0 };
+
+  constructor(
+    /** Takes it from where it lies. */
+    private readonly draw: () => T,
+    private readonly pay: (what: T, times: number, from: Point) => void,
+  ) {}
+
+  /** For a page that shows it. All pages that show the same share it. */
+  offer(): (times: number, from: Point) => void {
+    const { waiting } = this;
+    return (times, from) => {
+      if (waiting === this.waiting) {
+        this.waiting = { taken: 0 };
+        waiting.what = this.draw();
+      }
+      if (times <= waiting.taken) return;
+      this.pay(waiting.what!, times - waiting.taken, from);
+      waiting.taken = times;
+    };
+  }
+}

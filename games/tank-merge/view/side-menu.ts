@@ -1,0 +1,113 @@
+import type { Engine } from '#engine/engine';
+import { component } from '#engine/layout/component';
+import type { Box } from '#engine/layout/layout';
+import { Screen } from '#engine/screens/screen';
+import { onTouch } from '#engine/touch/touch';
+import { FIELD } from '../tables/places';
+import type { TankMerge } from '../tank-merge';
+
+const WIDE = 100;
+const SLIDE_MS = 250;
+
+const dot = <const I extends string>(id: I, box: Box) =>
+  ({ k: 'img', id, src: 'ui/dot', ghost: true, hidden: true, box: { w: 40, h: 40, ...box } }) as const;
+
+const round = <const I extends string, const D extends string>(id: I, point: D, icon: string, t: number) =>
+  ({
+    k: 'btn',
+    id,
+    box: { cx: -2, t, w: 84, h: 84 },
+    kids: [
+      { k: 'img', src: 'ui/token', ghost: true, box: { cx: 0, cy: 0, w: 92, h: 92 } },
+      { k: 'img', src: icon, ghost: true, whole: 'middle', box: { cx: 0, cy: -1, w: 62, h: 62 } },
+      dot(point, { r: -4, t: -6 }),
+    ],
+  }) as const;
+
+/** The drawer at the left edge; closed, only its handle shows. */
+export class UIPauseSkin extends component({
+  size: [FIELD.width, FIELD.height],
+  root: [
+    { k: 'grp', id: 'imgPauseBG', hidden: true, touch: true, box: { l: 0, r: 0, t: 0, b: 0 } },
+    {
+      k: 'grp',
+      id: 'gPauseView',
+      box: { l: -WIDE, t: 0, w: WIDE, h: 640 },
+      kids: [
+        {
+          k: 'img',
+          id: 'drawer',
+          src: 'hud/drawer',
+          touch: true,
+          hidden: true,
+          box: { l: -30, t: 250, w: 130, h: 330 },
+        },
+        {
+          k: 'btn',
+          id: 'btnMenu',
+          box: { l: 100, t: 246, w: 96, h: 100 },
+          kids: [
+            { k: 'img', src: 'hud/handle', ghost: true, box: { l: -8, cy: 0, w: 100, h: 100 } },
+            dot('menuPoint', { r: 4, t: 0 }),
+          ],
+        },
+        {
+          k: 'grp',
+          id: 'gBtns',
+          hidden: true,
+          box: { l: 0, r: 0, t: 380, h: 190 },
+          kids: [
+            round('btnSetting', 'settingPoint', 'icon/gear', 0),
+            round('btnSignDay', 'signPoint', 'icon/calendar', 94),
+          ],
+        },
+      ],
+    },
+  ],
+}) {}
+
+/** Settings and the sign-in, behind a handle. A tap beside the open drawer shuts it. */
+export class UIPause extends Screen<typeof UIPauseSkin> {
+  override readonly entrance = 'none';
+  private _isMenuShown = false;
+  private _lockBtnMenu = false;
+
+  constructor(
+    engine: Engine,
+    private readonly game: TankMerge,
+  ) {
+    super(engine, UIPauseSkin);
+    const { parts } = this;
+    parts.btnMenu.onTap(() => this.ShowMenu());
+    onTouch(parts.imgPauseBG, { tap: () => this.ShowMenu() });
+    parts.btnSetting.onTap(() => game.ui.UISetting.Show());
+    parts.btnSignDay.onTap(() => game.ui.UISignDay.Show());
+  }
+
+  update(): void {
+    const canSign = this.game.data.CanSign();
+    this.parts.signPoint.visible = this.parts.menuPoint.visible = canSign;
+  }
+
+  /** While it slides, taps on the handle do nothing. */
+  private ShowMenu(): void {
+    const { engine, parts, _isMenuShown } = this;
+    if (this._lockBtnMenu) return;
+    this._lockBtnMenu = true;
+    const show = (isShown: boolean): void => {
+      parts.gBtns.visible = parts.drawer.visible = isShown;
+    };
+    if (!_isMenuShown) show(true);
+    parts.imgPauseBG.visible = !_isMenuShown;
+    const { gPauseView } = parts;
+    const x = gPauseView.rest.x + (_isMenuShown ? 0 : WIDE);
+    engine.tweens.to<{ x: number }>(gPauseView, { x }, SLIDE_MS, {
+      ease: 'cubicOut',
+      done: () => {
+        if (_isMenuShown) show(false);
+        this._isMenuShown = !_isMenuShown;
+        this._lockBtnMenu = false;
+      },
+    });
+  }
+}
