@@ -17,6 +17,7 @@ const SEEDS = 'data/SD_AllSeeds.json';
 /** The game with its looks: loads it, draws it, and hands it the fingers. */
 export class TankMergePage implements Game {
   private game: TankMerge | undefined;
+  private view: GameView | undefined;
 
   constructor(
     private readonly engine: Engine,
@@ -33,12 +34,14 @@ export class TankMergePage implements Game {
     this.game = game;
     engine.tapSound = 'buttonclick';
     const view = new GameView(engine, game);
+    this.view = view;
     engine.onStep((ms) => {
       game.step();
       view.update(ms);
     });
     loading.close();
     game.StartGame();
+    view.guide.OnEnterGame();
     // Nobody waits for sounds, nor for what later ranks show.
     void engine.sound.load('sound-tank-merge.json');
     expectPlant(engine, game.data.role.highestTank + 1);
@@ -58,6 +61,16 @@ export class TankMergePage implements Game {
     const { game } = this;
     if (!game) return {};
     const { data, time, util, audio, ads, gbattle, ui } = game;
-    return { game, MainData: data, GTime: time, GUtil: util, GAudio: audio, ADSDK: ads, GBattle: gbattle, ...ui };
+    return {
+      game,
+      GGuide: this.view?.guide,
+      MainData: data,
+      GTime: time,
+      GUtil: util,
+      GAudio: audio,
+      ADSDK: ads,
+      GBattle: gbattle,
+      ...ui,
+    };
   }
 }

@@ -3,7 +3,9 @@ import { soakMinutes } from '#engine/headless/soak-minutes';
 import { seeded } from '#engine/seams/random';
 import { MemoryStorage } from '#engine/seams/storage';
 import { letChildPlay } from '#kit/testing/child';
+import type { GGuide } from './pages/guide/g-guide';
 import type { TankMerge } from './tank-merge';
+import { Newcomer } from './testing/newcomer';
 import { openedPage } from './testing/opened-page';
 import { Player } from './testing/player';
 import { SteppedGame } from './testing/stepped-game';
@@ -19,6 +21,9 @@ function belongings({ data, field }: TankMerge) {
     stars: with_('star') + data.GetCustomData('owed_rank'),
     boxes,
     tanks: Object.entries(role.tanks).filter(([, level]) => level > 0),
+    bonuses: [role.spdUpTick, role.autoComposeTick, data.GetX5MoneyDuration() > 0],
+    cards: role.privileges,
+    days: [role.signDay, data.CanSign()],
     ranks: [role.lv, role.maxPlayerRank, role.exp, role.atkRate, role.costRate],
   };
 }
@@ -59,16 +64,29 @@ it('loses nothing when the page closes at any moment, and gives nothing twice', 
   }
 });
 
+const learnt = { GameOnEnterGuide_Step: 99 };
+
 it.each([
-  { seed: 1, role: {} },
+  { seed: 1, role: undefined },
   {
     seed: 2,
-    role: { lv: 9, maxPlayerRank: 9, highestTank: 11, money: 1e7, star: 50, tanks: { 0: 9, 1: 9, 5: 3, 6: 3 } },
+    role: { lv: 9, maxPlayerRank: 9, highestTank: 11, money: 1e7, star: 5000, tanks: { 0: 9, 1: 9, 5: 3, 6: 3 } },
   },
+  { seed: 3, role: { highestTank: 6, money: 1e4, money2: 500, star: 40, customData: learnt, offlineTime: 8000 } },
 ])('survives a child who taps everywhere (seed $seed), and remembers everything', async ({ seed, role }) => {
-  const storage = new MemoryStorage({ Quimb_Save100: JSON.stringify(role) });
+  const storage = new MemoryStorage(role && { Quimb_Save100: JSON.stringify(role) });
   const { engine, errors, game, page, portal } = await openedPage({ seed, storage });
-  const close = (): void => expect(belongings(restarted(storage))).toEqual(belongings(game));
-  letChildPlay(soakMinutes * 3600, { engine, page, random: seeded(seed), videos: portal, close });
-  expect(errors).toEqual([]);
+  const { GGuide: guide } = page.classes as { GGuide: GGuide };
+  const newcomer = new Newcomer(engine, game, guide);
+  const { record } = game.data;
+  // During the first lessons nothing is saved, and somebody has to lead the child through them.
+  const act = (): boolean => {
+    if (record.isHeld) newcomer.play();
+    return record.isHeld;
+  };
+  const close = (): void => {
+    if (!record.isHeld) expect(belongings(restarted(storage))).toEqual(belongings(game));
+  };
+  letChildPlay(soakMinutes * 3600, { engine, page, random: seeded(seed), videos: portal, act, close });
+  expect([errors, record.isHeld]).toEqual([[], false]);
 });

@@ -85,7 +85,7 @@ it('glides to its target, and lets nobody touch anything before it has arrived',
   tap(70, 1150);
   expect([taps, speech.destroyed]).toEqual([['BtnBuy'], false]);
   // A mere hint leaves all as it is.
-  light.show(BtnBuy, { open: true, hand: 'tap' });
+  light.show(BtnBuy, { rest: 'free', hand: 'tap' });
   tap(680, 1150);
   expect(taps).toEqual(['BtnBuy', 'BtnSell']);
 });

@@ -16,8 +16,8 @@ export interface Light {
   readonly round?: boolean;
   /** It glides there in so many milliseconds. Until it has arrived nothing is said, and nothing can be touched. */
   readonly glide?: number;
-  /** Nothing is dark, and all can be touched: only a hint. */
-  readonly open?: boolean;
+  /** What becomes of all else: it is dark, it stays bright but can't be touched, or it is free as ever. */
+  readonly rest?: 'dark' | 'bright' | 'free';
   /** What else a game shows with it. It is thrown away with the light. */
   readonly beside?: Container;
   /** Hears at every step where the light is. */
@@ -64,26 +64,31 @@ export class Spotlight {
     this.root.addChild(this.dark, this.cover, this.hand);
   }
 
-  /** Where the player may touch now; null while no light is on, or none has arrived. */
+  get isOn(): boolean {
+    return this.root.visible;
+  }
+
+  /** Where the player may touch now; null while no light is on, none has arrived, or all can be touched. */
   get way(): Rectangle | null {
-    return this.root.visible && this.cover.hole.width > 0 ? this.hole : null;
+    const { cover, hole, root } = this;
+    return root.visible && cover.visible && cover.hole.width > 0 ? hole : null;
   }
 
   show(target: Target, light: Light = {}): void {
-    const { round = false, open = false, glide = 0, beside, each, hand } = light;
+    const { round = false, rest = 'dark', glide = 0, beside, each, hand } = light;
     const { engine, travel } = this;
     const { root, view } = engine.stage;
     const from = (this.root.visible ? this.hole : view).clone();
     this.hide();
     this.appear();
-    this.cover.visible = !open;
+    this.cover.visible = rest !== 'free';
     this.beside = beside;
     if (beside) this.add(beside);
     const follow = (): void => {
       const place = placeOf(target, root);
       between(from, round ? around(place) : place, travel.way, this.hole);
       if (travel.way === 1) this.cover.open(root, this.hole, round);
-      this.draw(round, open);
+      this.draw(round, rest === 'dark');
       this.placeSpeech();
       if (hand === 'tap') this.hand.aim(this.hole);
       each?.(this.hole);
@@ -143,12 +148,12 @@ export class Spotlight {
     else if (hand) this.hand.drag(middle(placeOf(hand[0], root)), middle(placeOf(hand[1], root)));
   }
 
-  private draw(round: boolean, open: boolean): void {
+  private draw(round: boolean, isDark: boolean): void {
     const { stage, steps } = this.engine;
     const { x, y, width, height } = stage.view;
     const { dark } = this;
     dark.clear();
-    if (!open) {
+    if (isDark) {
       dark.rect(x, y, width, height).fill({ color: '#000000', alpha: this.look.dark ?? 0.5 });
       this.outline(round, MARGIN).cut();
     }

@@ -2,9 +2,14 @@ import { expect, it } from 'vitest';
 import { MemoryStorage } from '#engine/seams/storage';
 import type { GD_Role } from '../player/gd-role';
 import { openedPage } from '../testing/opened-page';
+import { pageStates, progress } from '../testing/page-states';
 
 const opened = (role: Partial<GD_Role>) =>
-  openedPage({ storage: new MemoryStorage({ Quimb_Save100: JSON.stringify(role) }) });
+  openedPage({
+    storage: new MemoryStorage({
+      Quimb_Save100: JSON.stringify({ customData: { GameOnEnterGuide_Step: 99 }, ...role }),
+    }),
+  });
 
 it.each([
   ['btnGetReward', 2],
@@ -118,4 +123,32 @@ it('writes how many were won, and leaves the battle as the page below wants it',
     ['x10000', true],
     ['x1.23m', true],
   ]);
+});
+
+it('opens and closes every page over and over and leaves nothing behind', async () => {
+  const { engine, errors, game } = await opened({ ...JSON.parse(progress.Quimb_Save100!), money2: 500 });
+  const { field: _field, ...states } = pageStates;
+  const pages = Object.entries(states).filter(
+    ([name]) => !['home', 'in the hand', 'breach', 'new plant'].includes(name),
+  );
+  const ways = ['btnClose', 'btnBack', 'btnCancel', 'btnCANCEL', 'btnOK'];
+  game.field.pause = true;
+  const round = (): void => {
+    for (const [name, show] of pages) {
+      show(game);
+      // Some ways out come late.
+      engine.drive.step(name.includes('box') ? 190 : 130);
+      ways.some((way) => engine.drive.tap(way));
+      engine.drive.step(12);
+    }
+  };
+  const leftAfter = (rounds: number): number[] => {
+    for (let i = 0; i < rounds; i++) round();
+    engine.drive.step(300);
+    return [engine.timers.count, engine.tweens.count, engine.motion.count, engine.animations.count];
+  };
+  const few = leftAfter(2);
+  const many = leftAfter(20);
+  for (const [index, count] of many.entries()) expect(count).toBeLessThanOrEqual(few[index]!);
+  expect(errors).toEqual([]);
 });

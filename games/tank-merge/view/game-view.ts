@@ -1,5 +1,6 @@
 import type { Engine } from '#engine/engine';
 import { Screens } from '#engine/screens/screens';
+import { GGuide } from '../pages/guide/g-guide';
 import { pageOpeners } from '../pages/page-openers';
 import { UIBuffAction } from '../pages/ui-buff-action';
 import type { TankMerge } from '../tank-merge';
@@ -18,6 +19,7 @@ const BUFFS = [694, 434] as const;
 export class GameView {
   readonly screens: Screens;
   readonly battle: UIBattle;
+  readonly guide: GGuide;
   private readonly field: FieldView;
   private readonly hand: HintHand;
   private readonly buffs: BuffIcons;
@@ -42,9 +44,10 @@ export class GameView {
     view.addChild(this.field.front, this.buffs, this.flyBox);
     this.menu = new UIPause(engine, game);
     this.screens.show(this.menu, 'view');
+    this.guide = new GGuide(pages, this.battle);
     const { parts } = this.battle;
     const targets = { money: parts.imgMoney, money2: parts.btnPig, star: parts.imgStar };
-    this.hand = new HintHand(engine, game, parts.btnBuy, top);
+    this.hand = new HintHand(engine, game, parts.btnBuy, top, () => this.guide.isFree);
     new FlightIcons(engine, top, game.flights, (kind) => targets[kind]);
   }
 

@@ -8,7 +8,7 @@ import { PLACE_SIZE, places } from '../tables/places';
 import type { TankMerge } from '../tank-merge';
 
 /** Who has seen this level knows what merging is. */
-const LEARNT = 5;
+export const LEARNT = 5;
 /** So long nothing has changed before the hand comes; an empty deck can't wait. */
 const IDLE_MS = 4000;
 const EMPTY_MS = 1200;
@@ -25,13 +25,15 @@ export class HintHand {
     private readonly game: TankMerge,
     private readonly button: Area,
     layer: Container,
+    /** No page is open, and no lesson has the stage. */
+    private readonly isFree: () => boolean,
   ) {
     this.hand = layer.addChild(new Hand(engine));
   }
 
   update(ms: number): void {
     const { field, data, shop, time, gbattle } = this.game;
-    const isFree = gbattle === field && !time._pause && !field.pause && !field.isTouched;
+    const isFree = this.isFree() && gbattle === field && !time._pause && !field.pause && !field.isTouched;
     const next = isFree && data.role.highestTank < LEARNT ? nextStep(field, data.role.money >= shop.cost) : undefined;
     const state = next ? JSON.stringify([next, field.tanks.map((tank) => tank?.lv)]) : '';
     if (state !== this.state) {

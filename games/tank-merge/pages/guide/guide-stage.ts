@@ -1,0 +1,142 @@
+import { Rectangle } from 'pixi.js';
+import type { Area } from '#engine/controls/area';
+import { type Light, placeOf, Spotlight, type Target } from '#kit/lessons/spotlight';
+import { PLACE_SIZE, places } from '../../tables/places';
+import type { UIBattle } from '../../view/ui-battle';
+import type { Pages } from '../ui-base';
+import { type Script, Scripts } from './script';
+import { speech } from './speech';
+
+/** How far the lessons are: 0 at the first start, 1 once zombies come, 99 when all is learnt or skipped. */
+export const GUIDE_DATANAME = 'GameOnEnterGuide_Step';
+export const LEARNT = 99;
+
+/** Between two steps nothing can be touched: the player sees what he has done. */
+const PAUSE_MS = 700;
+const GLIDE_MS = 300;
+const DAY_MS = 99_999_999;
+
+/** What a plant calls out, by what is to be done. */
+const CALLS = {
+  tap: 'varorerozshort1_m4a',
+  take: 'varorerozshort2_m4a',
+  merge: 'varorerozlong1_m4a',
+  plant: 'varorerozlong2_m4a',
+  rise: 'varorerozlong3_m4a',
+} as const;
+
+interface Say extends Light {
+  readonly call?: keyof typeof CALLS;
+}
+
+/** Where lessons happen: one light, one voice, one lesson at a time. */
+export class GuideStage {
+  readonly scripts: Scripts;
+  /** The first lessons can't be skipped: they are the game. */
+  canSkip = false;
+  readonly parts: UIBattle['parts'];
+  private readonly light: Spotlight;
+  /** The battle stands still for a lesson, whoever lets it go on meanwhile. */
+  private holdsTime = false;
+
+  constructor(
+    readonly pages: Pages,
+    battle: UIBattle,
+  ) {
+    const { engine, game, screens } = pages;
+    this.parts = battle.parts;
+    this.scripts = new Scripts(engine);
+    this.light = new Spotlight(engine, screens.layers.top, {
+      dark: 0.62,
+      speech: (text) => speech(engine, text, this.canSkip ? () => this.skip() : undefined),
+    });
+    engine.timers.everySteps(this, 1, () => {
+      if (this.holdsTime) game.time.Pause();
+    });
+  }
+
+  /** Where the player may touch now; null where he may touch everything, or nothing. */
+  get way(): Rectangle | null {
+    return this.light.way;
+  }
+
+  /** Something is pointed at, or about to be. */
+  get isLit(): boolean {
+    return this.light.isOn;
+  }
+
+  /** No page is open. */
+  get isFieldFree(): boolean {
+    const { screens } = this.pages;
+    return screens.in('dialog').length === 0 && screens.in('popup').length === 0;
+  }
+
+  /** The page of this kind that is open. */
+  HasUI<S>(page: abstract new (...args: never[]) => S): S | undefined {
+    const found: unknown = this.pages.screens.in('dialog').find((screen) => screen instanceof page);
+    return found as S | undefined;
+  }
+
+  show(target: Target, { call = 'tap', ...light }: Say): void {
+    this.light.show(target, { glide: GLIDE_MS, ...light });
+    this.pages.game.audio.PlaySoundByName(CALLS[call], 1);
+  }
+
+  hide(): void {
+    this.light.hide();
+  }
+
+  /** Meanwhile no purchase offers a higher plant. */
+  *pause(ms = PAUSE_MS): Script {
+    const { data, util } = this.pages.game;
+    data.SetCustomData('freeLvTick', util.SystemMillionSecond() + DAY_MS);
+    this.light.wait();
+    yield this.scripts.after(ms);
+  }
+
+  /** One thing, one sentence, one tap. */
+  *point(target: Area, say: string, rest: Light['rest'] = 'dark'): Script {
+    this.show(target, { say, hand: 'tap', rest });
+    yield this.scripts.tapped(target);
+    this.close();
+  }
+
+  close(): void {
+    this.pages.game.data.SetCustomData('freeLvTick', 0);
+    this.scripts.stop();
+    this.light.hide();
+    this.letTimeRun();
+  }
+
+  holdTime(): void {
+    this.holdsTime = true;
+    this.pages.game.time.Pause();
+  }
+
+  /** A page that is open still keeps the battle waiting. */
+  letTimeRun(): void {
+    if (!this.holdsTime) return;
+    this.holdsTime = false;
+    if (this.isFieldFree) this.pages.game.time.Resume();
+  }
+
+  on(part: Area): Rectangle {
+    return placeOf(part, this.pages.engine.stage.root);
+  }
+
+  /** Some places of the deck, as they lie on the stage now. */
+  places(first: number, last = first): () => Rectangle {
+    const { field } = this.pages.game;
+    const [a, b] = [places[first]!, places[last]!];
+    return () => new Rectangle(a.x, a.y + field.deckY, b.x - a.x + PLACE_SIZE, b.y - a.y + PLACE_SIZE);
+  }
+
+  /** Ends all lessons for good. */
+  private skip(): void {
+    const { audio, data } = this.pages.game;
+    this.close();
+    data.SetCustomData(GUIDE_DATANAME, LEARNT);
+    data.SaveGame();
+    audio.PlayBGM('Battle_mp3');
+  }
+}

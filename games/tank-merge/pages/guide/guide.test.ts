@@ -1,0 +1,128 @@
+import { describe, expect, it } from 'vitest';
+import { seeded } from '#engine/seams/random';
+import { MemoryStorage } from '#engine/seams/storage';
+import { TestPortal } from '#kit/testing/test-portal';
+import type { GD_Role } from '../../player/gd-role';
+import { Newcomer } from '../../testing/newcomer';
+import { openedPage } from '../../testing/opened-page';
+import type { GGuide } from './g-guide';
+
+const SAVE = 'Quimb_Save100';
+const STEP = 'GameOnEnterGuide_Step';
+
+async function start({ hasVideos = true, storage = new MemoryStorage() } = {}) {
+  const opened = await openedPage({ storage }, new TestPortal(hasVideos));
+  const { GGuide: guide } = opened.page.classes as { GGuide: GGuide };
+  const { engine, game } = opened;
+  const player = new Newcomer(engine, game, guide);
+  const playUntil = (isDone: () => boolean, seconds = 120): number => {
+    let steps = 0;
+    while (!isDone() && steps++ < seconds * 60) {
+      player.play();
+      engine.step();
+    }
+    return steps / 60;
+  };
+  return { ...opened, storage, guide, playUntil, step: () => game.data.GetCustomData(STEP) };
+}
+
+const stored = (role: Partial<GD_Role>) => new MemoryStorage({ [SAVE]: JSON.stringify(role) });
+
+describe('the first lessons', () => {
+  it.each([true, false])('lead a stranger to rank 2 within two minutes (videos: %s)', async (hasVideos) => {
+    const { errors, game, playUntil, step } = await start({ hasVideos });
+    expect(playUntil(() => step() === 99)).toBeLessThan(120);
+    expect([game.data.role.lv, errors]).toEqual([2, []]);
+  });
+
+  it('let nobody touch anything beside the light', async () => {
+    const { engine, game, guide, playUntil, step } = await start();
+    const { touches, stage } = engine;
+    const random = seeded(3);
+    const state = (): string => {
+      const { money, tanks } = game.data.role;
+      return JSON.stringify([money, tanks, stage.root.children.map(({ children }) => children.length)]);
+    };
+    let lit = 0;
+    playUntil(() => {
+      const { way } = guide;
+      // Shortly before the stranger does something himself.
+      if (!way || step() !== 0 || engine.steps % 45 !== 35) return step() === 99;
+      lit++;
+      const before = state();
+      for (let i = 0; i < 8; i++) {
+        const place = { x: random() * stage.width, y: random() * stage.height };
+        if (way.contains(place.x, place.y)) continue;
+        touches.report({ kind: 'down', id: 1, ...place, isSure: true });
+        touches.report({ kind: 'up', id: 1, ...place });
+        engine.step();
+      }
+      expect(state()).toBe(before);
+      return false;
+    });
+    expect(lit).toBeGreaterThanOrEqual(4);
+  });
+
+  it('begin again for whoever leaves during the first part, and wait for the full bar later', async () => {
+    const one = await start();
+    one.playUntil(() => one.game.field.tanks.some((tank) => tank?.lv === 2));
+    one.page.hide();
+    const two = await start({ storage: one.storage });
+    expect([one.storage.get(SAVE), two.game.data.role.money, two.step()]).toEqual([null, 1000, 0]);
+    two.playUntil(() => two.step() === 1);
+    two.page.hide();
+    const three = await start({ storage: two.storage });
+    three.engine.drive.step(120);
+    expect([three.step(), three.guide.way, three.game.time._pause]).toEqual([1, null, false]);
+    three.playUntil(() => three.step() === 99);
+    expect(three.game.data.role.lv).toBe(2);
+  });
+
+  it('end with a skip, for good', async () => {
+    const one = await start({ storage: stored({ exp: 20, customData: { [STEP]: 1 }, highestTank: 2 }) });
+    one.engine.drive.step(120);
+    expect(one.guide.way).not.toBeNull();
+    one.engine.drive.tap('skipGuide');
+    one.engine.drive.step(10);
+    expect([one.step(), one.guide.way, one.game.time._pause]).toEqual([99, null, false]);
+    expect(JSON.parse(one.storage.get(SAVE)!).customData[STEP]).toBe(99);
+  });
+});
+
+describe('what is shown later', () => {
+  const weak = { lv: 14, maxPlayerRank: 14, highestTank: 9, customData: { [STEP]: 99, PrivilegeGuide: 1 }, money: 0 };
+  const bench = (levels: readonly number[]) => Object.fromEntries(levels.map((level, index) => [index + 5, level]));
+
+  it.each([true, false])('leaves a way after three breaches in a row (videos: %s)', async (hasVideos) => {
+    const tanks = bench([1, 2, 3, 4, 5, 6, 7, 8, 9, 1]);
+    const { engine, errors, game, guide, playUntil } = await start({ hasVideos, storage: stored({ ...weak, tanks }) });
+    let breaches = 0;
+    game.field.breached.on(engine, () => breaches++);
+    let stuck = 0;
+    let longest = 0;
+    playUntil(() => {
+      // Nothing moves, no page is open, and nothing can be touched.
+      const isStuck = game.time._pause && !guide.way && !engine.drive.find('panel') && !engine.drive.find('rankPanel');
+      stuck = isStuck ? stuck + 1 : 0;
+      longest = Math.max(longest, stuck);
+      return breaches >= 3;
+    }, 600);
+    expect([breaches, errors]).toEqual([3, []]);
+    expect(longest).toBeLessThan(120);
+  });
+
+  it('points at merging by itself when the bench is full, once', async () => {
+    const tanks = bench([1, 2, 3, 4, 5, 6, 7, 8, 9]);
+    const { engine, game, step } = await start({ storage: stored({ ...weak, tanks, money: 1e6 }) });
+    engine.drive.step(30);
+    game.field.CreateNewTank(3);
+    engine.drive.step(60);
+    expect([engine.drive.find('lDesc')?.text, step()]).toEqual(['点击免费开启自动合成', 99]);
+    engine.drive.tap('btnAuto');
+    engine.drive.step(30);
+    engine.drive.tap('btnStar1');
+    engine.drive.step(5);
+    expect(engine.drive.find('lDesc')).toBeNull();
+    expect(game.data.GetAutoComposeDuration()).toBeGreaterThan(59_000);
+  });
+});

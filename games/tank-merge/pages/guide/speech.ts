@@ -1,0 +1,42 @@
+import type { Engine } from '#engine/engine';
+import { component } from '#engine/layout/component';
+import { small } from '../pieces';
+import { portrait } from '../portrait';
+
+/** Who leads the player by the hand. */
+const SPEAKER = 2;
+
+const SIZE = [626, 196] as const;
+
+/** What a friendly plant says, and a cross for whoever knows better. */
+export class Speech extends component({
+  size: SIZE,
+  root: [
+    { k: 'img', src: 'ui/speech', ghost: true, box: { l: 0, r: 0, t: 20, b: 0 } },
+    { k: 'fig', id: 'speaker', scale: 1.3, box: { l: 8, b: 34, w: 150, h: 0 } },
+    {
+      k: 'txt',
+      id: 'lDesc',
+      size: 36,
+      face: 'plain',
+      fill: '#1d3d5e',
+      outline: 'none',
+      wrap: true,
+      box: { l: 166, r: 34, t: 44, b: 30 },
+    },
+    small(
+      { r: -22, t: -14, w: 76, h: 76 },
+      { k: 'btn', id: 'skipGuide', skin: 'close', box: { l: 0, r: 0, t: 0, b: 0 } },
+    ),
+  ],
+}) {}
+
+export function speech(engine: Engine, text: string, skip: (() => void) | undefined): Speech {
+  const made = new Speech(engine);
+  made.fit(...SIZE);
+  made.lDesc.text = text;
+  made.speaker.figure = portrait(engine, SPEAKER);
+  made.skipGuide.visible = skip !== undefined;
+  if (skip) made.skipGuide.onTap(skip);
+  return made;
+}

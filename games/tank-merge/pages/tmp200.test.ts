@@ -1,0 +1,134 @@
+import { expect, it } from 'vitest';
+import { MemoryStorage } from '#engine/seams/storage';
+import type { GD_Role } from '../player/gd-role';
+import { openedPage } from '../testing/opened-page';
+import { pageStates, progress } from '../testing/page-states';
+
+const opened = (role: Partial<GD_Role>) =>
+  openedPage({ storage: new MemoryStorage({ Quimb_Save100: JSON.stringify(role) }) });
+
+it.each([
+  ['btnGetReward', 2],
+  ['btnVideo', 6],
+])(
+  'pays a new rank by %s: %i diamonds',
+  async (button, stars) => {
+    const { engine, game, portal, errors } = await opened({ lv: 1, exp: 20, highestTank: 3 });
+    const { drive } = engine;
+    const tap = (name: string): void => {
+      expect(drive.tap(name), name).toBe(true);
+      drive.step(30);
+    };
+    drive.step(30);
+    tap('expBorder');
+    expect(game.time._pause).toBe(true);
+    tap('btnRankUp');
+    drive.step(90);
+    tap(button);
+    portal.answer();
+    drive.step(300);
+    expect([game.data.role.star, game.data.role.atkRate, game.time._pause, errors]).toEqual([stars, 1.01, false, []]);
+    // The same rank again pays nothing.
+    game.ranks.RankDown();
+    game.data.role.exp = 20;
+    tap('expBorder');
+    tap('btnRankUp');
+    drive.step(120);
+    expect([game.data.role.lv, game.data.role.star, drive.find('btnGetReward')]).toEqual([2, stars, null]);
+  },
+  900000,
+);
+
+it('takes two fast taps on a page for one, and hears both', async () => {
+  const { engine, game } = await opened({ lv: 3, exp: 100, maxPlayerRank: 5, highestTank: 5 });
+  const { drive, sound } = engine;
+  drive.step(30);
+  drive.tap('expBorder');
+  drive.step(30);
+  const clicks = (): number => sound.played.filter(({ name }) => name === 'buttonclick').length;
+  const before = clicks();
+  let asked = 0;
+  Object.assign(game.ui, { UIPopDialog: { ShowOKCANCEL: () => asked++ } });
+  drive.tap('btnRankDown');
+  drive.step(5);
+  drive.tap('btnRankDown');
+  drive.step(5);
+  expect([asked, clicks() - before]).toEqual([1, 2]);
+  drive.step(12);
+  drive.tap('btnRankDown');
+  drive.step(1);
+  expect(asked).toBe(2);
+}, 900000);
+
+it('pays the video of a rank also when the player has gone on without it', async () => {
+  const { engine, game, portal } = await opened({ lv: 1, exp: 20, highestTank: 3 });
+  const { drive } = engine;
+  for (const name of ['expBorder', 'btnRankUp', 'btnVideo']) {
+    drive.step(120);
+    drive.tap(name);
+  }
+  drive.step(120);
+  // The first touch brings the game back, the second one takes the plain diamonds.
+  drive.tap('light');
+  drive.step(30);
+  drive.tap('btnGetReward');
+  drive.step(200);
+  expect([game.data.role.star, game.time._pause]).toEqual([2, false]);
+  portal.answer();
+  drive.step(300);
+  expect(game.data.role.star).toBe(6);
+}, 900000);
+
+it('asks before it sells', async () => {
+  const { engine, game } = await opened({ tanks: { 10: 2, 11: 1 }, highestTank: 3, money: 0 });
+  const { drive, touches } = engine;
+  drive.step(30);
+  const drop = (name: string): void => {
+    const from = drive.find(name)!;
+    const bin = drive.find('imgRecovery')!;
+    const report = (kind: 'down' | 'move' | 'up', { x, y, width, height }: typeof from): void =>
+      touches.report({ kind, id: 1, x: x + width / 2, y: y + height / 2 });
+    report('down', from);
+    drive.step();
+    report('move', bin);
+    report('up', bin);
+    drive.step(40);
+  };
+  drop('tank2');
+  expect(drive.find('moneyNum')!.text).toBe('1500');
+  drive.tap('btnCANCEL');
+  drive.step(40);
+  expect(game.field.tanks[10]?.lv).toBe(2);
+  drop('tank2');
+  drive.tap('btnOK');
+  drive.step(240);
+  expect([game.field.tanks[10], game.data.role.money]).toEqual([undefined, 1500]);
+}, 900000);
+
+it('opens and closes every page over and over and leaves nothing behind', async () => {
+  const { engine, errors, game } = await opened({ ...JSON.parse(progress.Quimb_Save100!), money2: 500 });
+  const { field: _field, ...states } = pageStates;
+  const pages = Object.entries(states).filter(
+    ([name]) => !['home', 'in the hand', 'breach', 'new plant'].includes(name),
+  );
+  const ways = ['btnClose', 'btnBack', 'btnCancel', 'btnCANCEL', 'btnOK'];
+  game.field.pause = true;
+  const round = (): void => {
+    for (const [name, show] of pages) {
+      show(game);
+      // Some ways out come late.
+      engine.drive.step(name.includes('box') ? 190 : 130);
+      ways.some((way) => engine.drive.tap(way));
+      engine.drive.step(12);
+    }
+  };
+  const leftAfter = (rounds: number): number[] => {
+    for (let i = 0; i < rounds; i++) round();
+    engine.drive.step(300);
+    return [engine.timers.count, engine.tweens.count, engine.motion.count, engine.animations.count];
+  };
+  const few = leftAfter(2);
+  const many = leftAfter(198);
+  for (const [index, count] of many.entries()) expect(count).toBeLessThanOrEqual(few[index]!);
+  expect(errors).toEqual([]);
+}, 900000);
