@@ -1,4 +1,5 @@
 import type { Sound } from '#engine/sound/sound';
+import { FewCopies } from '#kit/sounds/few-copies';
 import type { PlatformSettings } from './platform';
 
 /** The sound kit knows a sound by its file's name without the ending. */
@@ -10,10 +11,14 @@ const nameOf = (address: string): string =>
 
 /** Music and effects by the addresses of their files. */
 export class zk_sound_web {
+  private readonly effects: FewCopies;
+
   constructor(
     private readonly sound: Sound,
     private readonly settings: PlatformSettings,
-  ) {}
+  ) {
+    this.effects = new FewCopies(sound);
+  }
 
   get bgmState(): number {
     return Number(this.sound.musicOn);
@@ -40,7 +45,7 @@ export class zk_sound_web {
   }
 
   playSound(address: string, loop = false, volume = 1): void {
-    if (!this.settings.debug) this.sound.play(nameOf(address), { loop, volume });
+    if (!this.settings.debug) this.effects.play(nameOf(address), { loop, volume });
   }
 
   stopSound(address: string): void {

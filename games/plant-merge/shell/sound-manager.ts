@@ -1,27 +1,20 @@
-import type { Playing } from '#engine/sound/sound';
+import { FewCopies } from '#kit/sounds/few-copies';
 import type { PlantMerge } from '../plant-merge';
-
-/** So many copies of one sound at a time: fifteen plants may fire at once. */
-const SOUND_LIMIT = 2;
 
 /** Semitones that leave the melody of a merge in the music's key. */
 const MERGE_STEPS = [0, 5, 7, 12];
 
 /** The game's sounds by the names that the tables give them. */
 export class SoundManager {
-  private readonly playing = new Map<string, Playing[]>();
+  private readonly effects: FewCopies;
 
-  constructor(private readonly game: PlantMerge) {}
+  constructor(private readonly game: PlantMerge) {
+    this.effects = new FewCopies(game.engine.sound);
+  }
 
   /** "0" stands for silence. */
   playName(name: string, steps = 0): void {
-    if (name === '0') return;
-    const heard = (this.playing.get(name) ?? []).filter((play) => !play.over);
-    if (heard.length < SOUND_LIMIT) {
-      const play = this.game.engine.sound.play(name, { steps });
-      if (play) heard.push(play);
-    }
-    this.playing.set(name, heard);
+    if (name !== '0') this.effects.play(name, { steps });
   }
 
   playWarning(): void {

@@ -1,0 +1,18 @@
+import { expect, it } from 'vitest';
+import { Gardener } from './gardener';
+
+it('lets a patient player win the tenth level after 15 to 30 minutes, the same way for the same chance', () => {
+  const careers = [3, 3].map((seed) => {
+    const steps = [];
+    for (const step of new Gardener(seed).career(30)) {
+      steps.push(step);
+      if (step.level === 10) break;
+    }
+    return steps;
+  });
+  const [steps] = careers;
+  expect(steps!.at(-1)).toMatchObject({ level: 10 });
+  expect(steps!.at(-1)!.at).toBeGreaterThan(15);
+  expect(Math.max(...steps!.map(({ losses }) => losses))).toBeLessThan(5);
+  expect(careers[1]).toEqual(steps);
+});
