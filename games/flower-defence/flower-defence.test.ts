@@ -6,7 +6,10 @@ import { tapFast } from '#engine/headless/eager-thumb';
 import { seeded } from '#engine/seams/random';
 import { MemoryStorage } from '#engine/seams/storage';
 import { letChildPlay } from '#kit/testing/child';
+import { TestHost } from '#kit/testing/test-host';
 import type { CloudSave } from './platform/zk-common-serverdata';
+import type { Prize } from './player/rewards';
+import { EnumPot } from './rules/pot';
 import { GameDef } from './shell/game-def';
 import { openedPage, page, site } from './testing/opened-page';
 import { progress } from './testing/page-states';
@@ -67,7 +70,7 @@ describe('the start', () => {
 });
 
 it('shows what is bought, carried, merged and thrown away', async () => {
-  const { engine, game, errors } = await openedPage({ storage: new MemoryStorage({ ...progress }) });
+  const { engine, game, errors } = await openedPage({ storage: new MemoryStorage({ ...progress }), now: Date.now() });
   const { board, player } = game;
   const { drive, touches, stage } = engine;
   player.AddCoin(1e9);
@@ -135,7 +138,9 @@ it('shows its parts by their names to whoever drives it', async () => {
 });
 
 it('shows a toast above everything for 1700 ms, and taps go through it', async () => {
-  const { engine, game } = await openedPage({ storage: new MemoryStorage(saved({ plants: { 11: 1 } })) });
+  const { engine, game } = await openedPage({
+    storage: new MemoryStorage(saved({ plants: { 11: 1 } })),
+  });
   const { drive, stage, touches } = engine;
   game.notice.show('没有空地了');
   const start = stage.height / 2 - 200;
@@ -158,7 +163,9 @@ it('sells as fast as somebody taps', async () => {
 });
 
 it('brings no bin before there is anything to throw away', async () => {
-  const { engine, game } = await openedPage({ storage: new MemoryStorage(saved({ plants: { 0: 1 } })) });
+  const { engine, game } = await openedPage({
+    storage: new MemoryStorage(saved({ plants: { 0: 1 } })),
+  });
   const before = engine.drive.find('removeComp')!.y;
   game.board.press(game.board.plantMap[0]!.plant!);
   engine.drive.step(60);
@@ -169,12 +176,19 @@ it('brings no bin before there is anything to throw away', async () => {
 it.each([1, 2])('remembers everything, whatever a child does (seed %i)', async (seed) => {
   const rich = { level: 3, plants: { 0: 5, 3: 4, 7: 4, 12: 5 }, player: { coinAmount: 1e6, maxPlantLevel: 5 } };
   const storage = new MemoryStorage(seed === 1 ? saved(rich) : {});
-  const { engine, errors, game, page } = await openedPage({ seed, storage });
+  const videos = new TestHost();
+  const { engine, errors, game, page } = await openedPage({ seed, storage }, { page: videos });
   const random = seeded(seed);
-  const owned = ({ board, owed, player }: typeof game) => [
-    Math.round(owed.all.reduce((sum, { kind, what }) => (kind === 'coin' ? sum + what : sum), player.Coin)),
-    ...board.plantMap.map(({ plant }) => plant?.level ?? 0),
-  ];
+  const owned = ({ board, owed, player }: typeof game) => {
+    const prizes = owed.all.map((debt): Prize => {
+      if (debt.kind === 'prize') return debt.what;
+      return debt.kind === 'coin' ? { coins: debt.what } : debt.kind === 'gem' ? { gems: debt.what } : {};
+    });
+    const sum = (of: 'coins' | 'gems', own: number) => prizes.reduce((all, prize) => all + (prize[of] ?? 0), own);
+    // A treasure box that nobody has opened doesn't come back.
+    const plants = board.plantMap.map(({ plant }) => (plant?.pot?.type === EnumPot.BOX ? 0 : (plant?.level ?? 0)));
+    return [Math.round(sum('coins', player.Coin)), sum('gems', player.Gem), ...plants];
+  };
   /** Sometimes he knows what he wants. */
   const drag = (): void => {
     const plots = [0, 1].map(() => game.board.plantMap[Math.floor(14 * random())]!);
@@ -191,7 +205,7 @@ it.each([1, 2])('remembers everything, whatever a child does (seed %i)', async (
     return drags;
   };
   const close = (): void => expect(owned(new SteppedGame({ storage: storage.copy() }).game)).toEqual(owned(game));
-  letChildPlay(minutes * 3600, { engine, page, random, act, close });
+  letChildPlay(minutes * 3600, { engine, page, random, videos, act, close });
   expect(merges).toBeGreaterThan(5);
   expect(errors.filter((error) => !`${error}`.includes('sound'))).toEqual([]);
 });

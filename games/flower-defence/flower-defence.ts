@@ -7,16 +7,22 @@ import { RedService } from './platform/red-service';
 import { ShareMgr } from './platform/share-mgr';
 import { ZkCommon } from './platform/zk-common';
 import type { CloudSave } from './platform/zk-common-serverdata';
+import { AirDrop } from './player/air-drop';
 import { Buffs } from './player/buffs';
 import { BuyPlant } from './player/buy-plant';
 import { GameMgr } from './player/game-mgr';
+import { GoldExchange } from './player/gold-exchange';
 import { Income } from './player/income';
+import { NewPlants } from './player/new-plants';
+import { NoticeMgr } from './player/notice-mgr';
 import { Offers } from './player/offers';
 import { type Owings, owedIn } from './player/owed';
 import { PlantPrices } from './player/plant-prices';
 import { PlayerDataMgr } from './player/player-data-mgr';
 import { type Prize, payWhatIsOwed, Reward, type RewardPlan } from './player/rewards';
 import { ShopMgr } from './player/shop-mgr';
+import { SpeedUp } from './player/speed-up';
+import { StartQueue } from './player/start-queue';
 import { Welfare } from './player/welfare/welfare';
 import { Battery, hydrantKind, popcornKind } from './rules/battery';
 import { GameRoot } from './rules/board/game-root';
@@ -95,6 +101,16 @@ export class FlowerDefence {
   readonly buying: BuyPlant;
   /** How plants are to be had. */
   readonly shop: ShopMgr;
+  /** Plants that nobody had before. */
+  readonly newPlants: NewPlants;
+  readonly speedUp: SpeedUp;
+  /** What the honeybee sells. */
+  readonly airDrop: AirDrop;
+  readonly exchange: GoldExchange;
+  /** What the operators have to say. */
+  readonly news: NoticeMgr;
+  /** What waits for a player who comes back. */
+  readonly startQueue: StartQueue;
   /** Red packets, sign-in, wheel, lottery and fairies. */
   readonly welfare: Welfare;
 
@@ -144,6 +160,10 @@ export class FlowerDefence {
     this.offers = new Offers(engine.random, this);
     this.buying = new BuyPlant(this);
     this.shop = new ShopMgr(engine.random, this);
+    this.newPlants = new NewPlants(this);
+    this.airDrop = new AirDrop(this);
+    this.exchange = new GoldExchange(this);
+    this.news = new NoticeMgr(this);
     this.welfare = new Welfare(engine.random, this);
     this.plants = new PlantMgr(this);
     this.enemies = new EnemyMgr(this);
@@ -161,6 +181,8 @@ export class FlowerDefence {
     this.guide = new GuideMgr(this);
     this.hints = new Hints(this);
     this.functions = new FunctionUnlockMgr(this);
+    this.speedUp = new SpeedUp(this);
+    this.startQueue = new StartQueue(this);
     engine.onStep((ms) => this.entities.step(ms));
   }
 
@@ -170,6 +192,7 @@ export class FlowerDefence {
     this.owed = owedIn(this.gameMgr);
     payWhatIsOwed(this);
     this.shop.init();
+    this.newPlants.init();
     this.welfare.init();
     this.buying.update();
     this.guide.init();
@@ -193,5 +216,6 @@ export class FlowerDefence {
     this.board.Init();
     this.hamster.Init();
     this.board.Start();
+    this.startQueue.init();
   }
 }

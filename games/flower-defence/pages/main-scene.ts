@@ -8,6 +8,7 @@ import { Bin } from './main/bin';
 import { BuyButton } from './main/buy-button';
 import { type Door, doors } from './main/doors';
 import { HintHand } from './main/hint-hand';
+import { Honeybee } from './main/honeybee';
 import { TreasureSign } from './main/treasure-sign';
 import { UnlockSign } from './main/unlock-sign';
 import { WaveBar } from './main/wave-bar';
@@ -38,6 +39,7 @@ export class MainScene extends SceneBase<typeof fui_MainScene> {
     new UnlockSign(engine, game, parts);
     new WaveBar(game, parts);
     new TreasureSign(engine, game, parts.treasure_Tips);
+    new Honeybee(engine, game, parts);
     new WinGuide(engine, game, view.screens.layers.top);
     this.hand = new HintHand(engine, game, parts, view.screens.layers.popup);
     for (const door of doors) this.hang(door);

@@ -2,7 +2,7 @@ import { WinFinishBoss } from './battle/win-finish-boss';
 import { WinFinishTurn } from './battle/win-finish-turn';
 import { WinShowBoss } from './battle/win-show-boss';
 import { WinShowTreasure } from './battle/win-show-treasure';
-import { WinGetReward } from './rewards/win-get-reward';
+import { rewardWindows } from './rewards/window-types';
 import type { WindowTypes } from './view-mgr';
 import { welfareWindows } from './welfare/window-types';
 
@@ -12,6 +12,6 @@ export const windowTypes: WindowTypes = {
   WinShowTreasure,
   winFinishBoss: WinFinishBoss,
   winFinishTurn: WinFinishTurn,
+  ...rewardWindows,
   ...welfareWindows,
-  WinGetReward,
 };

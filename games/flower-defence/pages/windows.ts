@@ -1,3 +1,4 @@
+import type { NewPlantPrize } from '../player/new-plants';
 import type { Plant } from '../rules/plant';
 import type { RewardWindowParam } from '../shell/events';
 
@@ -20,7 +21,12 @@ export interface Windows {
     readonly taskType?: number;
   };
   /** Type 0: reached for the first time, 1: received, 2: won on the wheel. */
-  WinGetNewPlant: { readonly level: number; readonly type: 0 | 1 | 2; readonly isFloral?: boolean };
+  WinGetNewPlant: {
+    readonly level: number;
+    readonly type: 0 | 1 | 2;
+    readonly isFloral?: boolean;
+    readonly prize?: NewPlantPrize;
+  };
   WinSuperLevelUp: { readonly fromPlant: Plant; readonly toLevel: number; readonly configId: number };
   WinTimeReward: { readonly amount?: number; readonly time?: number };
   WinHamsetReward: { readonly amount: number };

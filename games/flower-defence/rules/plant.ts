@@ -31,6 +31,8 @@ export class Plant extends Entity {
   pot: Pot | null = null;
   /** On its way into another one, or another one on its way into this. */
   isMerge = false;
+  /** Of a treasure box: the level of the plant that comes out of it. */
+  inBox = 1;
   /** Another plant of its level is in the player's hand. */
   isHinted = false;
   /** The pot has reached the ground and can be opened. */
@@ -151,9 +153,13 @@ export class Plant extends Entity {
 
   private leaveBox(plant: Plant): void {
     if (plant !== this) return;
-    this.parts.events.off('GET_LUCKYBOX', this, this.leaveBox);
-    this.leavePot();
-    if (this.mapData) this.parts.board.ChangePlantData(this, this.mapData.index);
+    const { board, plants } = this.parts;
+    const plot = this.mapData;
+    if (!plot) return;
+    board.RemovePlant(this);
+    const grown = plants.CreatePlantInViewByLevel(this.inBox);
+    board.AddPlant(grown, plot.index);
+    board.born.send(grown);
   }
 
   private leavePot(): void {

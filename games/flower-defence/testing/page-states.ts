@@ -1,5 +1,6 @@
 import type { Engine } from '#engine/engine';
 import type { FlowerDefence } from '../flower-defence';
+import { rewardStates } from './reward-states';
 import { welfareStates } from './welfare-states';
 
 /** A player with a full garden: the buttons show long numbers, and one of everything stands somewhere. */
@@ -10,7 +11,14 @@ const plantMapData = levels.map((level, index) => ({ index, isLock: false, level
 export const progress: Readonly<Record<string, string>> = {
   GAMEDATA: JSON.stringify({
     levelData: { level: 12, plantMapData },
-    playerData: { coinAmount: 128_400, gemAmount: 1280, maxPlantLevel: 16, plantsCount: { 9: 4 } },
+    playerData: {
+      coinAmount: 128_400,
+      gemAmount: 1280,
+      maxPlantLevel: 16,
+      plantsCount: { 9: 4 },
+      // He has signed in today: no window greets him.
+      lastAwardTime: Date.now(),
+    },
   }),
   gameMoney: '1126.66',
 };
@@ -140,10 +148,6 @@ export const pageStates: Readonly<Record<string, Show>> = {
     board.press(plant!);
     board.drop({ x: 510, y: 805 - 40 + board.move_y });
   },
-  'reward: coins': (game) => game.windows.showWindow('WinGetReward', { type: 'gold', count: 12_400 }),
-  'reward: gems': (game, step) => {
-    game.windows.showWindow('WinGetReward', { type: 'diamond', count: 100 });
-    step(180);
-  },
+  ...rewardStates,
   ...welfareStates,
 };

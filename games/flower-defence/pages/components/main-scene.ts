@@ -1,6 +1,7 @@
 import type { Engine } from '#engine/engine';
 import { component } from '#engine/layout/component';
 import { onTouch } from '#engine/touch/touch';
+import { fill } from '../pieces';
 import { buttons, dot, groups, later, line, pictures, place, texts } from './nodes';
 import { fui_btn_shop } from './shared';
 
@@ -440,6 +441,13 @@ export class fui_MainScene extends component({
       ],
     },
     { k: 'comp', id: 'removeComp', of: fui_removeComp, ghost: true, box: { cx: 0, b: -120, w: 420, h: 104 } },
+    {
+      k: 'btn',
+      id: 'airDrop',
+      hidden: true,
+      box: { l: 0, t: 120, w: 130, h: 160 },
+      kids: [{ k: 'img', id: 'bee', whole: 'middle', ghost: true, box: fill }],
+    },
     // Flies to what has opened.
     { k: 'img', id: 'unlock_tips_icon', src: 'icon/icon2', hidden: true, ghost: true, box: { l: 258, t: 537 } },
     { k: 'comp', id: 'setting', of: fui_btn_setting, box: { l: 10, t: 20, w: 88, h: 88 } },

@@ -8,7 +8,7 @@ const DAY = 86_400_000;
 
 /** Each day of the game's clock may begin anew. */
 const start = (player: object = {}, seed = 1, level = 1) => {
-  const storage = new MemoryStorage({ gameMoney: '20', ...saved({ player, level }) });
+  const storage = new MemoryStorage({ gameMoney: '20', ...saved({ player: { lastAwardTime: 0, ...player }, level }) });
   return new SteppedGame({ storage, seed, now });
 };
 

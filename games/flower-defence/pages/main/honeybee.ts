@@ -1,0 +1,85 @@
+import type { Engine } from '#engine/engine';
+import type { FlowerDefence } from '../../flower-defence';
+import type { fui_MainScene } from '../components/main-scene';
+
+/** She crosses the garden so often, each time in so many milliseconds. */
+const AIR_LOOP = 4;
+const AIR_TIME = 8000;
+const LEAVES_MS = 1500;
+
+const bobbing = [
+  { to: { y: -14 }, ms: 420, ease: 'sineInOut' },
+  { to: { y: 14 }, ms: 420, ease: 'sineInOut' },
+] as const;
+
+/** Flies to and fro until somebody taps her: she has plants for sale. */
+export class Honeybee {
+  private isOut = false;
+  /** Crossings that are left. */
+  private loops = 0;
+
+  constructor(
+    private readonly engine: Engine,
+    private readonly game: FlowerDefence,
+    private readonly parts: Pick<fui_MainScene, 'airDrop' | 'bee'>,
+  ) {
+    const { events, gameMgr, windows } = game;
+    events.on('SHOWAIR', this, this.start);
+    events.on('HIDEAIR', this, this.leave);
+    // Nobody buys while the zombie with the treasure walks.
+    events.on('TREASURE_CHANGED', this, () => {
+      this.parts.airDrop.visible = this.isOut && !gameMgr.isTreasure;
+    });
+    parts.airDrop.onTap(() => {
+      engine.tweens.clear(parts.airDrop);
+      windows.showWindow('winAirDrop');
+    });
+  }
+
+  private start(): void {
+    const { airDrop, bee } = this.parts;
+    const { stage, tweens } = this.engine;
+    this.isOut = true;
+    this.loops = AIR_LOOP;
+    bee.src = 'img_drone';
+    airDrop.visible = !this.game.gameMgr.isTreasure;
+    airDrop.position.set(stage.width + airDrop.wide, airDrop.rest.y);
+    tweens.clear(bee);
+    tweens.line(
+      bee,
+      bobbing.map(({ to, ...leg }) => ({ ...leg, to: { y: bee.rest.y + to.y } })),
+      { loop: true },
+    );
+    this.cross();
+  }
+
+  /** From the right to the left and back. */
+  private cross(): void {
+    const { airDrop, bee } = this.parts;
+    const { stage, tweens } = this.engine;
+    if (this.loops === 0) {
+      this.leave(false);
+      return;
+    }
+    const isLeft = this.loops % 2 === 0;
+    this.loops -= 1;
+    bee.scale.x = isLeft ? 1 : -1;
+    const x = isLeft ? airDrop.wide / 2 : stage.width - airDrop.wide / 2;
+    tweens.to(airDrop, { x }, AIR_TIME, { done: () => this.cross() });
+  }
+
+  /** With her plants sold she is gone at once. */
+  private leave(isTaken = false): void {
+    const { airDrop, bee } = this.parts;
+    const { tweens } = this.engine;
+    const gone = (): void => {
+      this.isOut = false;
+      airDrop.visible = false;
+      tweens.clear(bee);
+      this.game.events.event('AIRLEAVE');
+    };
+    tweens.clear(airDrop);
+    if (isTaken) gone();
+    else tweens.to(airDrop, { x: airDrop.x - 100, y: -airDrop.high }, LEAVES_MS, { done: gone });
+  }
+}

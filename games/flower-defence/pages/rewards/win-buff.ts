@@ -1,0 +1,50 @@
+import type { Engine } from '#engine/engine';
+import { glow } from '#kit/moments/glow';
+import type { VideoRequest } from '#kit/videos/videos';
+import type { FlowerDefence } from '../../flower-defence';
+import { GameDef } from '../../shell/game-def';
+import { getTimeMMSS } from '../../shell/time-utils';
+import { fui_winbuff } from '../components/offers';
+import type { ViewMgr } from '../view-mgr';
+import { WindowBase } from '../window-base';
+
+/** 30 s of double fire and double coins, for a video or for gems. */
+export class WinBuff extends WindowBase<undefined, typeof fui_winbuff> {
+  private video: VideoRequest | undefined;
+
+  constructor(engine: Engine, game: FlowerDefence, view: ViewMgr) {
+    super(engine, game, view, fui_winbuff);
+    const { btn_close, btn_gem, btn_video } = this.parts;
+    btn_gem.label_gem.text = `${GameDef.GemViolent}`;
+    btn_gem.onTap(() => {
+      if (game.speedUp.buy()) this.Hide();
+    });
+    btn_video.onTap(() => {
+      if (!game.speedUp.hasRoom()) return;
+      this.report(this.row.bonus!, 'start');
+      game.share.ask(this.video!);
+    });
+    btn_close.onTap(() => this.Hide());
+  }
+
+  override Show(): void {
+    super.Show(undefined);
+    const video: VideoRequest = {
+      pay: () => {
+        this.game.speedUp.watched();
+        if (this.isOpen && this.video === video) this.Hide();
+      },
+    };
+    this.video = video;
+    glow(this, this.parts.light_parent);
+    this.count();
+    this.engine.timers.every(this, 1000, () => this.count(), { name: 'count' });
+  }
+
+  private count(): void {
+    const { img_bar, label_countdown } = this.parts;
+    const { left } = this.game.speedUp;
+    label_countdown.text = getTimeMMSS(1000 * left);
+    img_bar.value = left / GameDef.VIOLENT_MAX;
+  }
+}

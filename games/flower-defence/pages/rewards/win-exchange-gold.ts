@@ -1,0 +1,51 @@
+import type { Engine } from '#engine/engine';
+import { onTouch } from '#engine/touch/touch';
+import { glow } from '#kit/moments/glow';
+import type { FlowerDefence } from '../../flower-defence';
+import type { ShareInfo } from '../../platform/share-mgr';
+import { give } from '../../player/rewards';
+import { GameDef } from '../../shell/game-def';
+import { changeCompanyNumber } from '../../shell/math-utils';
+import { ReportDef } from '../../shell/report-def';
+import { fui_winGemToGold } from '../components/offers';
+import type { ViewMgr } from '../view-mgr';
+import { WindowBase } from '../window-base';
+
+/** Coins for gems, or for a video. */
+export class WinExchangeGold extends WindowBase<undefined, typeof fui_winGemToGold> {
+  private video: ShareInfo | undefined;
+
+  constructor(engine: Engine, game: FlowerDefence, view: ViewMgr) {
+    super(engine, game, view, fui_winGemToGold);
+    const { bg, btn_free, btn_get } = this.parts;
+    onTouch(bg, { tap: () => this.Hide() });
+    btn_free.onTap(() => game.share.forceVideo(this.video!));
+    btn_get.onTap(() => {
+      const { amount } = game.exchange;
+      if (game.exchange.pay()) this.pay(amount);
+      else engine.motion.play('refuse', { button: btn_get });
+    });
+  }
+
+  override Show(): void {
+    super.Show(undefined);
+    const { exchange, owed } = this.game;
+    const { amount } = exchange;
+    this.video = {
+      shareid: ReportDef.WINEXCHANGE_VIDEO,
+      pay: () => this.pay(amount),
+      owes: () => owed.owe('prize', { coins: amount }),
+    };
+    const { btn_get, c1, label_count, label_gold, n2 } = this.parts;
+    c1.page = exchange.left === 0 ? 2 : Number(!exchange.isRich);
+    label_gold.text = `+${changeCompanyNumber(amount)}`;
+    label_count.text = `${exchange.left}/${GameDef.Exchange_Gold_Max}`;
+    btn_get.label_txt.text = changeCompanyNumber(exchange.price);
+    glow(this, n2);
+  }
+
+  private pay(coins: number): void {
+    give(this.game, { coins });
+    if (this.isOpen) this.Hide();
+  }
+}

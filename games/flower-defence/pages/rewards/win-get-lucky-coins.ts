@@ -1,0 +1,36 @@
+import type { Engine } from '#engine/engine';
+import { glow } from '#kit/moments/glow';
+import type { FlowerDefence } from '../../flower-defence';
+import type { Prize } from '../../player/rewards';
+import { changeCompanyNumber } from '../../shell/math-utils';
+import { fui_winGetLuckyCoins } from '../components/rewards';
+import { RewardWindow } from '../reward-window';
+import type { ViewMgr } from '../view-mgr';
+
+/** For whoever can't pay for a plant: the price of a good one, for a video. */
+export class WinGetLuckyCoins extends RewardWindow<undefined, typeof fui_winGetLuckyCoins> {
+  protected readonly prizeIcon = this.parts.n3;
+  private prize: Prize = {};
+
+  constructor(engine: Engine, game: FlowerDefence, view: ViewMgr) {
+    super(engine, game, view, fui_winGetLuckyCoins);
+    const { btn_getLuck_coins, btn_x } = this.parts;
+    btn_getLuck_coins.onTap(() => this.watch(1, this.prize));
+    btn_x.btn_x.onTap(() => this.refuse());
+  }
+
+  override Show(): void {
+    const coins = this.game.prices.GetMaxADPlantPrice();
+    if (!(coins > 0)) {
+      this.leave();
+      return;
+    }
+    super.Show(undefined);
+    // Nothing comes without a video.
+    this.present(this.game.win({}));
+    this.prize = { coins };
+    const { ani_parent, n1, n9 } = this.parts;
+    n9.text = `+${changeCompanyNumber(coins)}`;
+    glow(this, ani_parent, n1);
+  }
+}

@@ -1,0 +1,73 @@
+import type { Engine } from '#engine/engine';
+import { comeLate } from '#kit/moments/come-late';
+import { glow } from '#kit/moments/glow';
+import type { FlowerDefence } from '../../flower-defence';
+import type { NewPlantPrize } from '../../player/new-plants';
+import { FLORAL_SKES } from '../../player/welfare/fairies';
+import { GameDef } from '../../shell/game-def';
+import { changeCompanyNumber } from '../../shell/math-utils';
+import { EGEM_ADD } from '../../shell/report-def';
+import { picturedPlant } from '../../view/plant-figure';
+import { fui_getNewPlant } from '../components/rewards';
+import { RewardWindow } from '../reward-window';
+import type { ViewMgr } from '../view-mgr';
+import type { Windows } from '../windows';
+
+type Param = Windows['WinGetNewPlant'];
+
+/** A plant in a ray of light. One that was reached for the first time pays coins and gems, the others only show themselves. */
+export class WinGetNewPlant extends RewardWindow<Param, typeof fui_getNewPlant> {
+  protected readonly prizeIcon = this.parts.t_des1;
+  private prize: NewPlantPrize | undefined;
+
+  constructor(engine: Engine, game: FlowerDefence, view: ViewMgr) {
+    super(engine, game, view, fui_getNewPlant);
+    const { btn_get, btn_getDouble, btn_singleGet } = this.parts;
+    btn_get.onTap(() => this.collect());
+    btn_singleGet.onTap(() => this.collect());
+    btn_getDouble.onTap(() => this.watch(2, this.prize?.double, EGEM_ADD.GEM_PLANT_VIDEO));
+  }
+
+  override Show(param: Param): void {
+    const { level, type, isFloral = false, prize } = param;
+    super.Show(param);
+    this.present(prize?.reward ?? this.game.win({}));
+    this.prize = prize;
+    const { btn_singleGet, c1, cpt_title, light_parent, n25, n46, plant_parent, t_des1, t_des2 } = this.parts;
+    c1.page = type;
+    cpt_title.c1.page = Number(isFloral);
+    cpt_title.visible = type === 0 || isFloral;
+    n25.visible = !cpt_title.visible;
+    const figure = isFloral ? FLORAL_SKES[level - 1]! : level;
+    plant_parent.figure = picturedPlant(this.engine, figure);
+    this.label(figure, isFloral);
+    const { coins = 0, gems = 0 } = prize?.reward.prize ?? {};
+    t_des1.text = `x${changeCompanyNumber(coins)}`;
+    t_des2.text = `x${changeCompanyNumber(gems)}`;
+    this.showTree(type === 0 ? level : 0);
+    glow(this, light_parent, n46);
+    this.engine.motion.play('born', { thing: plant_parent });
+    this.game.policy.playSound('OPEN');
+    btn_singleGet.visible = false;
+    if (type === 0) comeLate(this, btn_singleGet, GameDef.GetOneRewardBtn_DelayTime);
+    else this.engine.timers.clear(this, `late ${btn_singleGet.uid}`);
+  }
+
+  private label(plant: number, isFloral: boolean): void {
+    const { level, n47, t_des3 } = this.parts;
+    t_des3.text = isFloral ? '花仙子' : (this.game.config.GetPlantConfigByLevel(plant)?.Name ?? '');
+    level.text = `${plant}`;
+    n47.visible = !isFloral;
+  }
+
+  /** Each new plant brings the money tree nearer. */
+  private showTree(level: number): void {
+    const { cpt_welfare } = this.parts;
+    const { fairies } = this.game.welfare;
+    if (level > 0) fairies.addProgress(level);
+    cpt_welfare.visible = level > 0 && fairies.progress < 100;
+    cpt_welfare.label_level.text = `距离可以获得“摇钱树”还差${GameDef.Red_Plant_Max - level}级`;
+    cpt_welfare.label_progress.text = `${fairies.progress}%`;
+    cpt_welfare.bar.value = fairies.progress / 100;
+  }
+}

@@ -1,0 +1,47 @@
+import type { Engine } from '#engine/engine';
+import { comeLate } from '#kit/moments/come-late';
+import { glow } from '#kit/moments/glow';
+import type { FlowerDefence } from '../../flower-defence';
+import { GameDef } from '../../shell/game-def';
+import { changeCompanyNumber } from '../../shell/math-utils';
+import { ReportDef } from '../../shell/report-def';
+import { fui_winHamsetReward } from '../components/rewards';
+import { RewardWindow } from '../reward-window';
+import type { ViewMgr } from '../view-mgr';
+import type { Windows } from '../windows';
+
+type Param = Windows['WinHamsetReward'];
+
+/** Coins for each unit in the purse. */
+const MAGNIFICATION = 50;
+
+/** The purse that the hamster has dropped. */
+export class WinHamsetReward extends RewardWindow<Param, typeof fui_winHamsetReward> {
+  protected readonly prizeIcon = this.parts.t_Amount;
+
+  constructor(engine: Engine, game: FlowerDefence, view: ViewMgr) {
+    super(engine, game, view, fui_winHamsetReward);
+    const { btn_get, btn_refuse } = this.parts;
+    btn_get.onTap(() =>
+      this.bonus(() => {
+        this.collect();
+        this.report(ReportDef.HAMSTE_SHARE_REWARD, 'end');
+      }),
+    );
+    btn_refuse.onTap(() => this.refuse());
+  }
+
+  override Show(param: Param): void {
+    const coins = Math.floor(param.amount * MAGNIFICATION);
+    if (!(coins > 0)) {
+      this.leave();
+      return;
+    }
+    super.Show(param);
+    this.present(this.game.win({ coins }));
+    const { btn_refuse, n63, n66, t_Amount } = this.parts;
+    t_Amount.text = changeCompanyNumber(coins);
+    glow(this, n66, n63);
+    comeLate(this, btn_refuse, GameDef.GetOneRewardBtn_DelayTime);
+  }
+}

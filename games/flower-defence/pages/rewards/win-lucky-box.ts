@@ -1,0 +1,57 @@
+import type { Engine } from '#engine/engine';
+import { glow } from '#kit/moments/glow';
+import type { FlowerDefence } from '../../flower-defence';
+import type { ShareInfo } from '../../platform/share-mgr';
+import type { Plant } from '../../rules/plant';
+import { EnumPot } from '../../rules/pot';
+import { ReportDef } from '../../shell/report-def';
+import { picturedPlant } from '../../view/plant-figure';
+import { fui_winLuckyBox } from '../components/offers';
+import type { ViewMgr } from '../view-mgr';
+import { WindowBase } from '../window-base';
+
+/** A treasure box on the board. A video opens it. */
+export class WinLuckyBox extends WindowBase<Plant, typeof fui_winLuckyBox> {
+  private box: Plant | undefined;
+  private video: ShareInfo | undefined;
+
+  constructor(engine: Engine, game: FlowerDefence, view: ViewMgr) {
+    super(engine, game, view, fui_winLuckyBox);
+    const { btn_continue, btn_free } = this.parts;
+    btn_free.onTap(() => game.share.forceVideo(this.video!));
+    btn_continue.onTap(() => {
+      game.events.event('REMOVE_LUCKYBOX', this.box!);
+      this.Hide();
+    });
+  }
+
+  override Show(plant: Plant): void {
+    super.Show(plant);
+    const { deliveries, owed } = this.game;
+    const level = deliveries.getBoxLevel();
+    this.box = plant;
+    plant.inBox = level;
+    this.video = {
+      shareid: ReportDef.WINLUCKYBOX_VIDEO,
+      pay: () => this.open(plant, level),
+      owes: () => owed.owe('plant', { level, pot: EnumPot.DRONE }),
+    };
+    const { box, label_level, n0, n2 } = this.parts;
+    box.figure = picturedPlant(this.engine, level);
+    label_level.text = `等级${level}`;
+    glow(this, n0, n2);
+    this.engine.motion.play('popupIn', { prize: box });
+  }
+
+  override closed(): void {
+    super.closed();
+    this.game.deliveries.hasBox = false;
+  }
+
+  /** A box that was given up meanwhile has no plot any more: its plant waits for another one. */
+  private open(plant: Plant, level: number): void {
+    if (plant.mapData) this.game.events.event('GET_LUCKYBOX', plant);
+    else this.game.deliveries.restore(level, EnumPot.DRONE);
+    if (this.isOpen && this.box === plant) this.Hide();
+  }
+}

@@ -1,0 +1,66 @@
+import type { Engine } from '#engine/engine';
+import { glow } from '#kit/moments/glow';
+import type { FlowerDefence } from '../../flower-defence';
+import type { Plant } from '../../rules/plant';
+import { ReportDef } from '../../shell/report-def';
+import { picturedPlant } from '../../view/plant-figure';
+import { fui_winSuperLevelUp } from '../components/rewards';
+import type { ViewMgr } from '../view-mgr';
+import { WindowBase } from '../window-base';
+import type { Windows } from '../windows';
+
+type Param = Windows['WinSuperLevelUp'];
+
+/** The plant that was just merged may grow by some more levels, on its own plot. */
+export class WinSuperLevelUp extends WindowBase<Param, typeof fui_winSuperLevelUp> {
+  private offer: Param | undefined;
+
+  constructor(engine: Engine, game: FlowerDefence, view: ViewMgr) {
+    super(engine, game, view, fui_winSuperLevelUp);
+    const { btn_getByAD, btn_x } = this.parts;
+    btn_getByAD.onTap(() => this.bonus(() => this.grow()));
+    btn_x.btn_x.onTap(() => {
+      this.report(ReportDef.WINSUPERLEVELUP_CLICKCLOSE);
+      this.Hide();
+    });
+  }
+
+  override Show(param: Param): void {
+    const { fromPlant, toLevel } = param;
+    // It waited for other windows, and its plant may have gone on since.
+    if (!fromPlant.mapData || fromPlant.isMerge) {
+      this.leave();
+      return;
+    }
+    super.Show(param);
+    this.offer = param;
+    const { fromComp, light_parent, toComp } = this.parts;
+    this.fill(fromComp, fromPlant.level);
+    this.fill(toComp, toLevel);
+    toComp.state.page = 1;
+    glow(this, light_parent);
+    this.engine.motion.play('popupIn', { prize: toComp });
+  }
+
+  private fill(side: fui_winSuperLevelUp['fromComp'], level: number): void {
+    side.plantContainer.figure = picturedPlant(this.engine, level);
+    side.t_PlantDesc.text = `${this.nameOf(level)}Lv.${level}`;
+  }
+
+  private nameOf(level: number): Plant['config']['Name'] {
+    return this.game.config.GetPlantConfigByLevel(level)?.Name ?? '';
+  }
+
+  private grow(): void {
+    const { board, plants, player } = this.game;
+    const { fromPlant, toLevel, configId } = this.offer!;
+    const plot = fromPlant.mapData?.index;
+    this.Hide();
+    if (plot === undefined) return;
+    board.RemovePlant(fromPlant);
+    const grown = plants.CreatePlantInViewByLevel(toLevel);
+    board.AddPlant(grown, plot);
+    board.born.send(grown);
+    player.setDailySuperLevelUpCountByID(configId);
+  }
+}

@@ -1,0 +1,58 @@
+import type { Engine } from '#engine/engine';
+import { comeLate } from '#kit/moments/come-late';
+import { glow } from '#kit/moments/glow';
+import type { FlowerDefence } from '../../flower-defence';
+import { times } from '../../player/rewards';
+import { GameDef } from '../../shell/game-def';
+import { changeCompanyNumber } from '../../shell/math-utils';
+import { ReportDef } from '../../shell/report-def';
+import { getHHMMSS } from '../../shell/time-utils';
+import { fui_winTimeReward } from '../components/offers';
+import { RewardWindow } from '../reward-window';
+import type { ViewMgr } from '../view-mgr';
+import type { Windows } from '../windows';
+
+type Param = Windows['WinTimeReward'];
+
+const AD_RATE = 3;
+
+/** What was earned while nobody was there. Whoever doesn't take it finds it again, and more, later on. */
+export class WinTimeReward extends RewardWindow<Param, typeof fui_winTimeReward> {
+  protected readonly prizeIcon = this.parts.cpt.png_Coin;
+
+  constructor(engine: Engine, game: FlowerDefence, view: ViewMgr) {
+    super(engine, game, view, fui_winTimeReward);
+    const { btn_getaRaward, btn_getByAD, btn_x } = this.parts.cpt;
+    btn_getByAD.onTap(() => this.bonus(() => this.collect(times(AD_RATE, this.reward!.prize))));
+    btn_getaRaward.onTap(() => {
+      this.collect();
+      this.report(ReportDef.WINTIMEREWARD_ONEGET);
+    });
+    btn_x.btn_x.onTap(() => {
+      this.report(ReportDef.WINTIMEREWARD_CLICKCLOSE);
+      this.refuse();
+    });
+  }
+
+  override Show(param: Param): void {
+    const { amount = 0, time = 0 } = param;
+    if (!(amount > 0)) {
+      this.leave();
+      return;
+    }
+    super.Show(param);
+    this.present(this.game.win({ coins: amount }, { isOwed: false, taken: () => this.restart() }));
+    const { btn_getaRaward, n24, n65, t_num, t_timeDesc } = this.parts.cpt;
+    t_num.text = `+${changeCompanyNumber(amount)}`;
+    t_timeDesc.text = `您可获得${getHHMMSS(time)}挂机收益`;
+    glow(this, n24, n65);
+    comeLate(this, btn_getaRaward, GameDef.GetOneRewardBtn_DelayTime);
+  }
+
+  /** From now on the garden earns anew. */
+  private restart(): void {
+    const { common, events, player } = this.game;
+    player.setLastGetTimeRewardsTime(common.servertime.now);
+    events.event('UPDATE_TIMEREWARDCOIN_INMAIN');
+  }
+}

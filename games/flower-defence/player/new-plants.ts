@@ -1,0 +1,41 @@
+import type { FlowerDefence } from '../flower-defence';
+import { EGEM_ADD, ReportDef } from '../shell/report-def';
+import { type Prize, Reward } from './rewards';
+
+/** What a new plant brings, and what a video makes of it. */
+export interface NewPlantPrize {
+  readonly reward: Reward;
+  readonly double: Prize;
+}
+
+/** So many levels below the best one lies the plant whose price is paid. */
+const BELOW = 3;
+
+/** Plants that nobody had before show themselves one after the other. What they bring is owed from their first step on. */
+export class NewPlants {
+  constructor(private readonly parts: FlowerDefence) {}
+
+  init(): void {
+    const { events, windows } = this.parts;
+    events.on('UNLOCK_NEW_PLANT', this, ({ level }) => this.greet(level));
+    events.on('SPIN_ADDPLANT', this, ({ level }) => windows.showWindow('WinGetNewPlant', { level, type: 2 }));
+  }
+
+  private greet(level: number): void {
+    const { common, gameMgr, guide, windows } = this.parts;
+    common.mpsdk.reportEvent(ReportDef.Event_UNLOCKNEWPLANT, `${level}`, `${gameMgr.level}`);
+    if (guide.IsGuide || !windows.knows('WinGetNewPlant')) return;
+    windows.showWindowByQueue('WinGetNewPlant', { level, type: 0, prize: this.prizeOf(level) });
+  }
+
+  private prizeOf(level: number): NewPlantPrize {
+    const { config, player, prices } = this.parts;
+    const base = Math.max(1, player.GetMaxUnlockPlantLevel() - BELOW);
+    const coins = prices.GetCoinByLevel(base);
+    const { PrizeGem: gems = 0, DoubleReward = 1 } = config.GetPlantConfigByLevel(level) ?? {};
+    return {
+      reward: new Reward(this.parts, { coins, gems }, { reason: EGEM_ADD.GEM_PLANT_UNLOCK }),
+      double: { coins: 2 * coins, gems: gems * DoubleReward },
+    };
+  }
+}

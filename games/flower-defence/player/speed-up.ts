@@ -1,0 +1,54 @@
+import type { FlowerDefence } from '../flower-defence';
+import { GameDef } from '../shell/game-def';
+import { EGEM_CONSUME, ReportDef } from '../shell/report-def';
+
+/** 30 s in which all plants shoot twice as fast and zombies pay double. */
+export class SpeedUp {
+  constructor(
+    private readonly parts: Pick<FlowerDefence, 'common' | 'gameMgr' | 'notice' | 'plants' | 'player' | 'policy'>,
+  ) {}
+
+  /** Seconds. */
+  get left(): number {
+    return this.parts.plants.violentCD;
+  }
+
+  /** Asked before anything is paid or watched. */
+  hasRoom(): boolean {
+    const hasRoom = this.left <= GameDef.VIOLENT_MAX - GameDef.VIOLENT;
+    if (!hasRoom) this.parts.notice.show('已达加速上限');
+    return hasRoom;
+  }
+
+  buy(): boolean {
+    const { common, notice, player } = this.parts;
+    if (!this.hasRoom()) return false;
+    const report = (text: string): void => common.mpsdk.reportEvent(ReportDef.EVENT_VIOLENT_GEM, text);
+    report('start');
+    if (player.Gem < GameDef.GemViolent) {
+      report('false');
+      notice.show('钻石不足');
+      return false;
+    }
+    report('true');
+    player.Gem -= GameDef.GemViolent;
+    const spent = `${GameDef.GemViolent}_${player.Gem}`;
+    common.mpsdk.reportEvent(ReportDef.GEM_CONSUME, `${EGEM_CONSUME.GEM_ACCELERATE}`, spent);
+    this.start();
+    return true;
+  }
+
+  /** Somebody has watched a video for it. It counts, however much is left by now. */
+  watched(): void {
+    this.start();
+    this.parts.notice.show('加速成功！');
+  }
+
+  private start(): void {
+    const { gameMgr, plants, policy } = this.parts;
+    gameMgr.isAddBuffInThisLevel = true;
+    gameMgr.isBuffRed = true;
+    plants.startViolent();
+    policy.playSound('SPEEDUP');
+  }
+}
