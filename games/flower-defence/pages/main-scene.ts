@@ -7,8 +7,10 @@ import { fui_MainScene } from './components/main-scene';
 import { Bin } from './main/bin';
 import { BuyButton } from './main/buy-button';
 import { type Door, doors } from './main/doors';
+import { Festivals } from './main/festivals';
 import { HintHand } from './main/hint-hand';
 import { Honeybee } from './main/honeybee';
+import { Marquee } from './main/marquee';
 import { TreasureSign } from './main/treasure-sign';
 import { UnlockSign } from './main/unlock-sign';
 import { WaveBar } from './main/wave-bar';
@@ -40,6 +42,8 @@ export class MainScene extends SceneBase<typeof fui_MainScene> {
     new WaveBar(game, parts);
     new TreasureSign(engine, game, parts.treasure_Tips);
     new Honeybee(engine, game, parts);
+    new Festivals(engine, game, parts);
+    new Marquee(engine, game, parts.marquee);
     new WinGuide(engine, game, view.screens.layers.top);
     this.hand = new HintHand(engine, game, parts, view.screens.layers.popup);
     for (const door of doors) this.hang(door);
@@ -58,6 +62,7 @@ export class MainScene extends SceneBase<typeof fui_MainScene> {
 
   override show(): void {
     this.game.gameMgr.IsPause = false;
+    this.game.welfare.winners.startMarquee();
     this.touched();
   }
 

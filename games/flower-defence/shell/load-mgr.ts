@@ -17,7 +17,7 @@ const gameFiles = [
 ] as const;
 
 /** What only windows show. */
-const windowsFile = 'windows-0.json';
+const windowFiles = ['windows-0.json', 'festival-0.json'] as const;
 
 /** So many levels of plants share a file. */
 const SHARED = 16;
@@ -81,7 +81,7 @@ export class LoadMgr {
     const best = this.parts.player.GetMaxUnlockPlantLevel();
     const levels = Array.from({ length: last }, (_, i) => ((best + i) % last) + 1);
     const later = LATER_ZOMBIES.flatMap((first) => zombieFiles(first));
-    const next = ['results-0.json', 'results-figures.json', windowsFile];
+    const next = ['results-0.json', 'results-figures.json', ...windowFiles];
     void new LatePictures(this.engine).load([...next, ...plantFiles(levels), ...later]);
   }
 

@@ -63,6 +63,11 @@ export const welfareStates: Readonly<Record<string, Show>> = {
   },
   'about fairies': (game) => game.windows.showWindow('WinWelfareTip'),
   'boss challenge': (game) => game.windows.showWindow('WinChallengeBoss'),
+  favourites: (game) => game.windows.showWindow('WinCollect'),
+  winner: (game, step) => {
+    game.welfare.winners.told.send('恭喜“[color=#FFFF00]戴草帽的僵尸[/color]”合成花仙子！');
+    step(60);
+  },
   'figure of the day': (game) => game.windows.showWindow('WinRed'),
   'play money': (game) => game.windows.showWindow('WinExtractRed'),
   ledger: (game) => game.windows.showWindow('WinRedDividend'),

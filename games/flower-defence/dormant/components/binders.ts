@@ -1,6 +1,7 @@
 import type { Area } from '#engine/controls/area';
 import type { Engine } from '#engine/engine';
 import * as board from '../../pages/components/board';
+import * as collect from '../../pages/components/collect';
 import * as loading from '../../pages/components/loading';
 import * as mainScene from '../../pages/components/main-scene';
 import * as marquee from '../../pages/components/marquee';
@@ -40,6 +41,7 @@ export const classes: { readonly [P in PackageName]: Readonly<Record<string, Com
     ...sign,
     ...spinTable,
     ...marquee,
+    ...collect,
     ...shared,
     ...cards,
     ...gardenWindows,

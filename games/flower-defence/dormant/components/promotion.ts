@@ -1,5 +1,4 @@
 import { component } from '#engine/layout/component';
-import { fui_FingerGuide } from '../../pages/components/board';
 import { fui_moreGame, fui_recommendBtn } from '../../pages/components/main-scene';
 import { buttons, lists, pictures, texts } from '../../pages/components/nodes';
 import { fui_btn_get } from '../../pages/components/shared';
@@ -207,42 +206,3 @@ export class fui_FreeEarnForm extends component({
 }) {}
 
 // Collect window
-
-export class fui_btn_col_last extends component({
-  is: 'btn',
-  size: [100, 100],
-  root: [...pictures('n21', 'n22')],
-}) {}
-
-export class fui_collectgame_anipanel extends component({
-  size: [100, 100],
-  root: [...pictures('n22')],
-}) {}
-
-export class fui_btn_col_next extends component({
-  is: 'btn',
-  size: [100, 100],
-  root: [...pictures('n13', 'n14')],
-}) {}
-
-export class fui_collect extends component({
-  size: [100, 100],
-  root: [
-    ...pictures('n31', 'first_img', 'other_img', 'n27'),
-    { k: 'comp', id: 'anipanel', of: fui_collectgame_anipanel },
-    ...buttons('btn_close'),
-    ...pictures('n25', 'n26'),
-    { k: 'comp', id: 'btn_col_next', of: fui_btn_col_next },
-    { k: 'comp', id: 'btn_col_last', of: fui_btn_col_last },
-  ],
-  pages: { state: [] },
-}) {}
-
-export class fui_CollectForm extends component({
-  size: [100, 100],
-  root: [
-    ...pictures('n38'),
-    { k: 'comp', id: 'fingerGuide', of: fui_FingerGuide },
-    { k: 'comp', id: 'collect', of: fui_collect },
-  ],
-}) {}

@@ -1,15 +1,33 @@
 import type { Engine } from '#engine/engine';
 import { component } from '#engine/layout/component';
+import type { Controller } from '#engine/layout/controller';
 import { onTouch } from '#engine/touch/touch';
 import { fill } from '../pieces';
-import { buttons, dot, groups, later, line, pictures, place, texts } from './nodes';
+import { fui_cpt_marquee } from './marquee';
+import { dot, later, line, pictures, place, texts, token } from './nodes';
 import { fui_btn_shop } from './shared';
 
 // Main scene
 
+/** One character of the day's figure. */
+const digit = <const I extends string>(id: I, index: number) =>
+  ({ k: 'txt', id, size: 27, face: 'number', ghost: true, box: { l: -12 + index * 18, b: -5, w: 26, h: 32 } }) as const;
+
+/** The ledger of the flower shop, with the day's figure below it. */
 export class fui_btn_bonus_ex extends component({
-  size: [100, 100],
-  root: [...pictures('n0', 'n1', 'n2'), ...texts('money_0', 'money_1', 'money_2', 'money_3', 'money_4', 'money_5')],
+  is: 'btn',
+  size: [90, 98],
+  root: [
+    { k: 'img', id: 'n0', src: 'ui/petals', ghost: true, box: { cx: 0, t: -8, w: 94, h: 94 } },
+    { k: 'img', id: 'n1', src: 'icon/ledger', ghost: true, box: { cx: 0, t: 2, w: 74, h: 74 } },
+    digit('money_0', 0),
+    digit('money_1', 1),
+    digit('money_2', 2),
+    digit('money_3', 3),
+    digit('money_4', 4),
+    digit('money_5', 5),
+    ...later.pictures('n2'),
+  ],
 }) {}
 
 /** Asks for a video: then the zombie with the treasure comes. */
@@ -80,33 +98,50 @@ export class fui_TimeRewardCompInMain extends component({
 
 export class fui_btn_collection extends component({
   is: 'btn',
-  size: [100, 100],
-  root: [...pictures('n60', 'n63', 'n65')],
-  pages: { c1: [] },
+  size: [204, 84],
+  root: [...line('n60', 'icon/favourite', 'n63', '收藏'), dot('n65')],
+  pages: { c1: [{}, { n65: { hidden: false } }] },
 }) {}
 
 export class fui_btn_freeDiamond extends component({
   is: 'btn',
-  size: [100, 100],
-  root: [...pictures('touchArea', 'n0', 'n1', 'n4')],
+  size: [204, 84],
+  root: [...line('n0', 'icon/diamond', 'n1', '送钻石'), ...later.pictures('touchArea', 'n4')],
   pages: { button: [] },
   moves: { t0: [] },
 }) {}
 
+/** A gift that unfolds what is to be had besides. A tap beside it folds it again. */
 export class fui_setCompInMain extends component({
-  is: 'btn',
-  size: [100, 100],
+  size: [90, 98],
   root: [
-    ...pictures('bg'),
-    ...buttons('setBtn'),
-    ...pictures('n15', 'n7'),
-    { k: 'comp', id: 'btn_collection', of: fui_btn_collection },
-    ...buttons('btn_sign'),
-    { k: 'comp', id: 'btn_demo', of: fui_btn_freeDiamond },
-    ...groups('group_set'),
+    { k: 'grp', id: 'bg', hidden: true, touch: true, box: { l: -700, t: -900, w: 1500, h: 2400 } },
+    { k: 'btn', id: 'setBtn', box: fill, kids: [...token('n15', 'n7', 'icon/gift', 'n16', '更多'), dot('mark')] },
+    {
+      k: 'col',
+      id: 'group_set',
+      gap: 6,
+      hidden: true,
+      box: { l: -4, t: -184, w: 204 },
+      kids: [
+        { k: 'comp', id: 'btn_collection', of: fui_btn_collection, box: { w: 204, h: 84 } },
+        { k: 'comp', id: 'btn_demo', of: fui_btn_freeDiamond, box: { w: 204, h: 84 } },
+      ],
+    },
+    ...later.buttons('btn_sign'),
   ],
-  pages: { state: [], c2: [] },
-}) {}
+  pages: { state: [{}, { bg: { hidden: false }, group_set: { hidden: false } }], c2: [] },
+}) {
+  constructor(engine: Engine) {
+    super(engine);
+    this.setBtn.onTap(() => this.turn(1 - this.state.page));
+    onTouch(this.bg, { press: () => this.turn(0) });
+  }
+
+  private turn(page: number): void {
+    this.state.page = page;
+  }
+}
 
 export class fui_btn_recommendBtn extends component({
   is: 'btn',
@@ -236,7 +271,7 @@ export class fui_btn_setting extends component({
       hidden: true,
       box: { l: 0, t: 96, w: 204 },
       kids: [
-        { k: 'comp', id: 'btn_sign', of: fui_btn_sign, hidden: true, box: { w: 204, h: 84 } },
+        { k: 'comp', id: 'btn_sign', of: fui_btn_sign, box: { w: 204, h: 84 } },
         { k: 'btn', id: 'btn_Sound', box: { w: 204, h: 84 }, kids: line('n16', 'icon/sound', 'n22', '声音') },
       ],
     },
@@ -277,11 +312,17 @@ export class fui_unlock_Tips extends component({
   pages: { c1: [] },
 }) {}
 
+/** Rain for a video: its clapper says so. */
 export class fui_btn_fallred extends component({
   is: 'btn',
-  size: [100, 100],
-  root: [...pictures('n2', 'n3'), ...texts('label_text')],
-  pages: { c1: [] },
+  size: [90, 98],
+  root: [
+    { k: 'img', id: 'n2', src: 'ui/petals', ghost: true, box: { cx: 0, t: -8, w: 94, h: 94 } },
+    { k: 'img', id: 'n3', src: 'icon/rain', ghost: true, box: { cx: 0, t: 2, w: 74, h: 74 } },
+    { k: 'txt', id: 'label_text', size: 26, face: 'plain', ghost: true, box: { cx: 0, b: -5, w: 144 } },
+    { k: 'img', id: 'film', src: 'icon/film', ghost: true, box: { l: -10, t: -12, w: 44, h: 44 } },
+  ],
+  pages: { c1: [{}, { n3: { alpha: 0.45 }, film: { hidden: true } }] },
 }) {}
 
 export class fui_com_bonus extends component({
@@ -298,34 +339,68 @@ export class fui_btn_bonus extends component({
 
 export class fui_btn_floral extends component({
   is: 'btn',
-  size: [100, 100],
-  root: [...pictures('n0')],
+  size: [90, 98],
+  root: token('n0', 'sign', 'icon/fairy', 'words', '花仙子'),
 }) {}
 
 export class fui_cpt_btn_phone extends component({
-  size: [100, 100],
-  root: [...pictures('n0', 'n1', 'n2', 'n3', 'n4', 'n5', 'n6', 'n7')],
-  pages: { c1: [] },
+  size: [90, 98],
+  root: [...token('n0', 'n1', 'icon/phone', 'n2', '抽奖'), dot('n7'), ...later.pictures('n3', 'n4', 'n5', 'n6')],
+  pages: { c1: [{}, { n7: { hidden: false } }] },
 }) {}
 
 export class fui_btn_phone extends component({
   is: 'btn',
-  size: [100, 100],
-  root: [{ k: 'comp', id: 'n0', of: fui_cpt_btn_phone }],
+  size: [90, 98],
+  root: [{ k: 'comp', id: 'n0', of: fui_cpt_btn_phone, ghost: true, box: fill }],
   moves: { t0: [] },
-}) {}
+}) {
+  get c1(): Controller {
+    return this.n0.c1;
+  }
+}
 
 export class fui_cpt_levelreward extends component({
-  size: [100, 100],
-  root: [...pictures('n4', 'n2', 'n3', 'n5')],
-  pages: { c1: [] },
+  size: [90, 98],
+  root: [...token('n4', 'n2', 'icon/packet', 'n3', '关卡红包'), dot('n5')],
+  pages: { c1: [{}, { n5: { hidden: false } }] },
 }) {}
 
 export class fui_btn_levelreward extends component({
   is: 'btn',
-  size: [100, 100],
-  root: [{ k: 'comp', id: 'cpt', of: fui_cpt_levelreward }],
+  size: [90, 98],
+  root: [{ k: 'comp', id: 'cpt', of: fui_cpt_levelreward, ghost: true, box: fill }],
   moves: { t0: [] },
+}) {
+  get c1(): Controller {
+    return this.cpt.c1;
+  }
+}
+
+export class SpinTableButton extends component({
+  is: 'btn',
+  size: [90, 98],
+  root: [...token('petals', 'sign', 'icon/wheel', 'words', '花轮'), dot('dot')],
+  pages: { c1: [{}, { dot: { hidden: false } }] },
+}) {}
+
+/** After a lost wave the player may go straight to the boss. */
+export class BossButton extends component({
+  is: 'btn',
+  size: [90, 98],
+  root: token('petals', 'sign', 'icon/boss', 'words', '挑战首领'),
+}) {}
+
+/** A packet for each new plant: it shines while one waits. */
+export class PlantPacketButton extends component({
+  is: 'btn',
+  size: [90, 98],
+  root: [
+    { k: 'img', id: 'img_plantred', src: 'ui/petals', ghost: true, box: { cx: 0, t: -8, w: 94, h: 94 } },
+    { k: 'img', id: 'packet', src: 'icon/packet', ghost: true, whole: 'middle', box: { cx: 0, t: 2, w: 74, h: 74 } },
+    { k: 'txt', id: 'label_plantred', size: 26, face: 'plain', ghost: true, box: { cx: 0, b: -5, w: 134 } },
+  ],
+  pages: { c1: [{}, { img_plantred: { src: 'ui/petals-gold' } }] },
 }) {}
 
 /** Plants are dropped here to be removed. */
@@ -384,11 +459,14 @@ export class fui_btn_violent extends component({
 
 export class fui_btn_Red extends component({
   is: 'btn',
-  size: [100, 100],
-  root: [...pictures('n8', 'n10', 'n11', 'n9')],
+  size: [90, 98],
+  root: [...token('n8', 'n10', 'icon/purse', 'n11', '红包'), ...later.pictures('n9')],
   pages: { button: [] },
   moves: { t0: [] },
 }) {}
+
+/** Places to go hang from the upper right corner, below the counters. */
+const upper = (column: number, row: number) => ({ r: 26 + 108 * column, t: 136 + 106 * row, w: 90, h: 98 }) as const;
 
 /**
  * Everything around the board. What the thumb needs stands at the lower edge, between the hamster and the fence. Hidden
@@ -397,11 +475,11 @@ export class fui_btn_Red extends component({
 export class fui_MainScene extends component({
   size: [720, 1280],
   root: [
-    ...later.buttons('btn_Gem', 'btn_invest', 'btn_toboss'),
-    { k: 'comp', id: 'btn_bonus_ex', of: fui_btn_bonus_ex, hidden: true },
+    ...later.buttons('btn_Gem', 'btn_invest'),
+    { k: 'comp', id: 'btn_toboss', of: BossButton, hidden: true, box: upper(1, 1) },
     { k: 'comp', id: 'treasure_Tips', of: fui_treasure_Tips, box: { cx: 0, t: 246, w: 470, h: 150 } },
     { k: 'comp', id: 'TimeRewardComp', of: fui_TimeRewardCompInMain, hidden: true },
-    { k: 'comp', id: 'btn_More', of: fui_setCompInMain, hidden: true },
+    { k: 'comp', id: 'btn_More', of: fui_setCompInMain, hidden: true, box: { l: 14, cy: -176, w: 90, h: 98 } },
     { k: 'comp', id: 'btn_recommendBtn', of: fui_btn_recommendBtn, hidden: true },
     { k: 'comp', id: 'moreGame', of: fui_moreGame, hidden: true },
     { k: 'comp', id: 'btn_rank', of: fui_btn_rank, hidden: true },
@@ -414,18 +492,19 @@ export class fui_MainScene extends component({
       box: { l: 98, t: 92, w: 322, h: 60 },
     },
     { k: 'num', id: 'label_cur', size: 36, align: 'center', hidden: true, box: { l: 112, t: 98, w: 82, h: 44 } },
+    // Runs below the road of the level.
+    { k: 'comp', id: 'marquee', of: fui_cpt_marquee, hidden: true, ghost: true, box: { l: 98, t: 154, w: 290, h: 42 } },
     { k: 'comp', id: 'unlock_Tips', of: fui_unlock_Tips, ghost: true, box: { l: 4, cy: -294, w: 108, h: 128 } },
-    ...later.buttons('btn_SignOut', 'btn_exchange', 'btn_SpinTable'),
-    { k: 'comp', id: 'btn_fallred', of: fui_btn_fallred, hidden: true },
-    ...later.pictures('n94', 'n223', 'n97', 'img_plantred'),
-    ...later.texts('label_plantred'),
+    ...later.buttons('btn_SignOut', 'btn_exchange'),
+    { k: 'comp', id: 'btn_SpinTable', of: SpinTableButton, hidden: true, box: upper(0, 0) },
+    { k: 'comp', id: 'btn_fallred', of: fui_btn_fallred, hidden: true, box: upper(0, 1) },
+    { k: 'comp', id: 'btn_plantred', of: PlantPacketButton, hidden: true, box: upper(0, 2) },
+    ...later.pictures('n94', 'n223', 'n97'),
     ...later.groups('group_top', 'group_bottom'),
     { k: 'comp', id: 'btn_freeDiamond', of: fui_btn_freeDiamond, hidden: true },
     { k: 'comp', id: 'btn_bonus', of: fui_btn_bonus, hidden: true },
-    { k: 'comp', id: 'btn_floral', of: fui_btn_floral, hidden: true },
-    { k: 'comp', id: 'btn_phone', of: fui_btn_phone, hidden: true },
-    { k: 'comp', id: 'btn_levelreward', of: fui_btn_levelreward, hidden: true },
-    ...later.buttons('btn_plantred'),
+    { k: 'comp', id: 'btn_floral', of: fui_btn_floral, hidden: true, box: upper(2, 0) },
+    { k: 'comp', id: 'btn_levelreward', of: fui_btn_levelreward, hidden: true, box: upper(1, 0) },
     {
       k: 'grp',
       id: 'group_lowestBtn',
@@ -436,7 +515,9 @@ export class fui_MainScene extends component({
         { k: 'comp', id: 'btn_Shop', of: fui_btn_shop, hidden: true, box: { r: 124, b: 6, w: 108, h: 92 } },
         { k: 'comp', id: 'btn_Buff', of: fui_btn_violent, hidden: true, box: { r: 10, b: 6, w: 108, h: 92 } },
         { k: 'comp', id: 'btn_Garden', of: fui_btn_Garden, hidden: true },
-        { k: 'comp', id: 'btn_Red', of: fui_btn_Red, hidden: true },
+        { k: 'comp', id: 'btn_phone', of: fui_btn_phone, hidden: true, box: { l: 18, b: 112, w: 90, h: 98 } },
+        { k: 'comp', id: 'btn_bonus_ex', of: fui_btn_bonus_ex, hidden: true, box: { l: 118, b: 112, w: 90, h: 98 } },
+        { k: 'comp', id: 'btn_Red', of: fui_btn_Red, hidden: true, box: { r: 18, b: 112, w: 90, h: 98 } },
         { k: 'comp', id: 'btn_BuyPlant', of: fui_btn_buyplant, box: { cx: 0, b: 2, w: 240, h: 90 } },
       ],
     },

@@ -1,7 +1,7 @@
 import type { ShareInfo } from '../../platform/share-mgr';
 
 /** A reward for a video that is booked as soon as the video has ended, and shown when the player is back. */
-export function booked<T>(book: () => T, give: (what: T) => void): ShareInfo {
+export function booked<T>(book: () => T, give: (what: T) => void, failed?: () => void): ShareInfo {
   let what: T;
   return {
     shareid: 0,
@@ -10,5 +10,6 @@ export function booked<T>(book: () => T, give: (what: T) => void): ShareInfo {
       return () => {};
     },
     pay: () => give(what),
+    failed,
   };
 }

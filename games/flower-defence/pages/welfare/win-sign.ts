@@ -22,10 +22,11 @@ export class WinSign extends WindowBase<undefined, typeof fui_SignPanel> {
 
   override opened(): void {
     super.opened();
-    const { signIn } = this.game.welfare;
+    const { gameMgr, welfare } = this.game;
+    const { signIn } = welfare;
     const { btn_close, signForm } = this.parts;
     signIn.refresh();
-    signIn.wasShown = true;
+    gameMgr.signRecommend = true;
     for (const day of signIn.days) this.fill(day.ID, day.Number);
     btn_close.visible = signIn.isTaken;
     signForm.btn_getaward.visible = signForm.btn_share.visible = !signIn.isTaken;

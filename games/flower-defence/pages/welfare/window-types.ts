@@ -1,6 +1,7 @@
 import type { WindowTypes } from '../view-mgr';
 import { WinWelfareGet, WinWelfareTip, WinWelfareTips } from './plain-windows';
 import { WinChallengeBoss } from './win-challenge-boss';
+import { WinCollect } from './win-collect';
 import { WinExtractRed } from './win-extract-red';
 import { WinFallRed } from './win-fall-red';
 import { WinLevelReward } from './win-level-reward';
@@ -16,6 +17,7 @@ import { WinWelfare } from './win-welfare';
 /** The small festivals, and the play money. */
 export const welfareWindows = {
   WinChallengeBoss,
+  WinCollect,
   WinExtractRed,
   WinFallRed,
   WinLevelReward,

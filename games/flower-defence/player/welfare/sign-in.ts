@@ -7,9 +7,6 @@ const DAYS = 7;
 
 /** One reward a day. A day that was missed skips none. */
 export class SignIn {
-  /** Seen since the start. */
-  wasShown = false;
-
   constructor(
     private readonly parts: Pick<
       FlowerDefence,

@@ -1,0 +1,50 @@
+import { Graphics } from 'pixi.js';
+import type { Engine } from '#engine/engine';
+import type { FlowerDefence } from '../../flower-defence';
+import type { fui_cpt_marquee } from '../components/marquee';
+
+/** Pixels a second. */
+const SPEED = 200;
+const marks = /\[.*?\]/g;
+
+/** One line after the other runs from right to left. Nothing is there in between. */
+export class Marquee {
+  private readonly waiting: string[] = [];
+  private length = 0;
+  private readonly window = new Graphics();
+
+  constructor(
+    engine: Engine,
+    game: FlowerDefence,
+    private readonly bar: fui_cpt_marquee,
+  ) {
+    const { cpt } = bar;
+    cpt.addChild(this.window);
+    cpt.label_text.parent!.mask = this.window;
+    game.welfare.winners.told.on(this, (text) => this.waiting.push(text));
+    engine.onStep((ms) => this.move((SPEED * ms) / 1000));
+  }
+
+  private move(distance: number): void {
+    const { bar } = this;
+    const { label_text } = bar.cpt;
+    if (!bar.visible) {
+      const next = this.waiting.shift();
+      if (next) this.begin(next);
+      return;
+    }
+    label_text.x -= distance;
+    bar.visible = label_text.x - label_text.rest.x > -this.length;
+  }
+
+  private begin(text: string): void {
+    const { bar } = this;
+    const { cpt } = bar;
+    cpt.label_model.text = text.replace(marks, '');
+    this.length = cpt.label_model.textWidth;
+    cpt.label_text.text = text;
+    cpt.label_text.x = cpt.label_text.rest.x + cpt.wide;
+    this.window.clear().rect(0, 0, cpt.wide, cpt.high).fill('#ffffff');
+    bar.visible = true;
+  }
+}

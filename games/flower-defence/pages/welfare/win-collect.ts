@@ -1,0 +1,52 @@
+import type { Engine } from '#engine/engine';
+import type { FlowerDefence } from '../../flower-defence';
+import { SceneID_WX } from '../../platform/zk-common-def';
+import { EGEM_ADD } from '../../shell/report-def';
+import { fui_CollectForm } from '../components/collect';
+import type { ViewMgr } from '../view-mgr';
+import { WindowBase } from '../window-base';
+
+const FIRST_GEMS = 100;
+const GEMS = 30;
+
+const landing = [
+  { to: { x: 1.12, y: 1.12 }, ms: 500, ease: 'sineInOut' },
+  { to: { x: 1, y: 1 }, ms: 500, ease: 'sineInOut' },
+] as const;
+
+/** How to find the game again. Some hosts know who came from their own list of favourites: he gets gems for it. */
+export class WinCollect extends WindowBase<undefined, typeof fui_CollectForm> {
+  constructor(engine: Engine, game: FlowerDefence, view: ViewMgr) {
+    super(engine, game, view, fui_CollectForm);
+    const { collect } = this.parts;
+    const isFirst = !game.income.IsHadGetColReward();
+    collect.first_img.visible = isFirst;
+    collect.other_img.visible = !isFirst;
+    collect.btn_close.onTap(() => this.Hide());
+    collect.btn_col_last.onTap(() => this.turn(0));
+    collect.btn_col_next.onTap(() => this.turn(1));
+  }
+
+  override opened(): void {
+    super.opened();
+    this.turn(0);
+    const { common, guide, income } = this.game;
+    if (income.getHasGetDailyColReward() || !common.platform.ShowInBy(SceneID_WX.COLLECT)) return;
+    this.engine.later.call(this, this.goAway);
+    if (guide.IsGuide) return;
+    const count = income.IsHadGetColReward() ? GEMS : FIRST_GEMS;
+    const eventID = EGEM_ADD.GEM_COLLECTION;
+    this.view.showWindow('WinGetReward', { type: 'diamond', count, winType: 'WinCollect', eventID });
+  }
+
+  private readonly goAway = (): void => this.Hide();
+
+  private turn(page: number): void {
+    const { anipanel, state } = this.parts.collect;
+    const { tweens } = this.engine;
+    state.page = page;
+    tweens.clear(anipanel.scale);
+    anipanel.scale.set(1);
+    if (page === 1) tweens.line(anipanel.scale, landing, { loop: true, owner: this });
+  }
+}
