@@ -47,7 +47,8 @@ export class WinRedOpen extends WindowBase<Packet, typeof fui_winRedOpen> {
     if (!this.isOpen) return;
     if (this.isOwed) this.game.owed.settle('packet');
     super.Hide();
-    this.game.gameMgr.IsPause = false;
+    // The queue may have opened it again.
+    if (!this.isOpen) this.game.gameMgr.IsPause = false;
     const next = this.others.shift();
     if (next) this.view.showWindow('WinRedOpen', next);
   }

@@ -35,7 +35,8 @@ export class WinRedPacket extends WindowBase<number, typeof fui_winRedPacket> {
   override Hide(): void {
     if (!this.isOpen) return;
     super.Hide();
-    this.game.gameMgr.IsPause = false;
+    // The queue may have opened it again.
+    if (!this.isOpen) this.game.gameMgr.IsPause = false;
   }
 
   /** Once in a player's life it says what it is. */
