@@ -6,7 +6,7 @@ import { compareWithPixi } from './bench/compare';
 import { measureLoad } from './bench/load';
 import { weighGames } from './bench/weigh';
 import { launchBrowser } from './browser/chromium';
-import { buildSite, UNFINISHED } from './site/build-site';
+import { buildSite } from './site/build-site';
 import { serveFolder } from './site/server';
 
 const SITE = '.cache/bench-site';
@@ -21,7 +21,7 @@ if (!only) await compareWithPixi(browser);
 await buildSite({ folder: SITE, drive: true });
 const { address, close } = await serveFolder(SITE);
 // They are weighed in the box, which offers no others.
-const offered = wanted.filter((name) => existsSync(`games/${name}/page.ts`) && !UNFINISHED.includes(name));
+const offered = wanted.filter((name) => existsSync(`games/${name}/page.ts`));
 await weighGames(browser, SITE, address, offered);
 for (const name of wanted.filter((name) => existsSync(`tools/bench/${name}.ts`))) {
   await measureLoad(browser, address + games[name].page, name);

@@ -11,9 +11,6 @@ import { fillPage, finishPage } from './pages';
 import { bundleGames, type GameScripts } from './scripts';
 import { smallScripts, startPages } from './start-pages';
 
-/** Their pages run, but the box doesn't show them yet. */
-export const UNFINISHED: readonly GameName[] = ['flower-defence'];
-
 const STAND_IN = 'tools/site/stand-in/page.ts';
 
 export interface SiteOptions {
@@ -28,7 +25,7 @@ export interface SiteOptions {
 export async function buildSite({ folder, drive = false, standIns }: SiteOptions): Promise<void> {
   const written = (name: GameName): string => `games/${name}/page.ts`;
   const isWritten = (name: GameName): boolean => !standIns && existsSync(written(name));
-  const offered = standIns ?? gameNames.filter((name) => isWritten(name) && !UNFINISHED.includes(name));
+  const offered = standIns ?? gameNames.filter((name) => isWritten(name));
   const entryOf = (name: GameName): string => (isWritten(name) ? written(name) : STAND_IN);
 
   const bundle = await bundleGames(gameNames.map(entryOf), drive);

@@ -34,9 +34,11 @@ export class HamsterNode extends Container {
     this.time.y = -116;
     this.sign = new fui_UnLockSign(engine);
     this.sign.t_amount.text = fmt('第%d关\n解锁', GameDef.UnlockHamste);
-    this.sign.pivot.set(this.sign.wide / 2, this.sign.high / 2);
+    this.sign.fit(112, 76);
+    this.sign.position.set(-56, -28);
     this.finger = new Hand(engine);
-    this.finger.aim(new Rectangle(-40, -70, 70, 50));
+    this.finger.scale.set(0.7);
+    this.finger.aim(new Rectangle(-30, -60, 66, 50));
     this.addChild(this.figure, this.bar, this.time, this.sign, this.finger);
   }
 

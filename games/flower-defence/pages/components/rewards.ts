@@ -395,9 +395,17 @@ export class fui_winFinishBoss extends component({
       },
     ]),
     main('btn_get', 'gold', '收下'),
-    { k: 'num', id: 'label_cd', size: 44, align: 'center', box: { cx: 0, b: frame.out - 22, w: 120, h: 44 } },
+    {
+      k: 'row',
+      gap: 8,
+      box: { cx: 0, b: frame.out - 22, h: 48 },
+      kids: [
+        { k: 'num', id: 'label_cd', size: 42 },
+        { k: 'txt', id: 'n50', text: '秒后自动收下', size: 32, ...onDark },
+      ],
+    },
     ...later.texts('label_cd_1'),
-    ...later.pictures('n41', 'n44', 'n43', 'n45', 'n46', 'n49', 'n50', 'n54', 'n55', 'n56', 'n48'),
+    ...later.pictures('n41', 'n44', 'n43', 'n45', 'n46', 'n49', 'n54', 'n55', 'n56', 'n48'),
   ],
   pages: { c1: [{}, { n57: { text: '头目溜进屋了' }, n58: { hidden: true } }] },
 }) {}
