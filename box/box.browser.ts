@@ -2,7 +2,6 @@ import { existsSync } from 'node:fs';
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { openPage, type PageOptions } from '#tools/browser/open-page';
-import { UNFINISHED } from '#tools/site/build-site';
 import { gameNames } from './games';
 
 const openBox = (path = '', options?: PageOptions) => openPage(path, { site: 'standIns', ...options });
@@ -34,7 +33,7 @@ test.each([
 test('offers the games that are written', async () => {
   const page = await openPage('');
   const links = await page.locator('.card').evaluateAll((cards) => cards.map((card) => card.getAttribute('href')));
-  const written = gameNames.filter((name) => existsSync(`games/${name}/page.ts`) && !UNFINISHED.includes(name));
+  const written = gameNames.filter((name) => existsSync(`games/${name}/page.ts`));
   expect(links.sort()).toEqual(written.map((name) => `#${name}`).sort());
 });
 

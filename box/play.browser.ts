@@ -2,7 +2,6 @@ import { existsSync } from 'node:fs';
 import { expect, test } from 'vitest';
 import { gameFrame } from '#tools/browser/game-frame';
 import { openPage } from '#tools/browser/open-page';
-import { UNFINISHED } from '#tools/site/build-site';
 import { gameNames, games } from './games';
 
 /** Hides or shows a page, as a phone does with its screen. */
@@ -11,7 +10,7 @@ const turn = (hidden: boolean): void => {
   document.dispatchEvent(new Event('visibilitychange'));
 };
 
-const written = gameNames.filter((name) => existsSync(`games/${name}/page.ts`) && !UNFINISHED.includes(name));
+const written = gameNames.filter((name) => existsSync(`games/${name}/page.ts`));
 
 test.each(written)('%s starts, rests while it is hidden, and stores what it has put off', async (name) => {
   const faults: string[] = [];

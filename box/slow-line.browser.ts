@@ -2,7 +2,6 @@ import { existsSync } from 'node:fs';
 import { expect, test } from 'vitest';
 import { gameFrame } from '#tools/browser/game-frame';
 import { openPage } from '#tools/browser/open-page';
-import { UNFINISHED } from '#tools/site/build-site';
 import { gameNames, games } from './games';
 
 test('without a line a game says so, and comes once it is asked for again', async () => {
@@ -29,7 +28,7 @@ test.each(['index.js', 'ad.js', 'code/'])('a game starts though %s gets lost thr
   expect(lost).toBeGreaterThan(3);
 });
 
-const written = gameNames.filter((name) => existsSync(`games/${name}/page.ts`) && !UNFINISHED.includes(name));
+const written = gameNames.filter((name) => existsSync(`games/${name}/page.ts`));
 
 test.each(written)('%s starts with all that it needs though each of its files gets lost once', async (name) => {
   const asked = new Set<string>();
