@@ -1,5 +1,6 @@
 import { existsSync } from 'node:fs';
 import { expect, test } from 'vitest';
+import { SoundDef } from '../../games/flower-defence/shell/sound-def';
 import { games } from './games';
 import { staleJobs } from './jobs';
 import { assetOf, readList } from './kit/shelf';
@@ -33,4 +34,10 @@ test.each(Object.keys(games))('the files of %s are rendered from its present not
   const { effectsFile, music } = readList(game);
   const files = [effectsFile, ...Object.values(music).flatMap(({ file, tenseFile = file }) => [file, tenseFile])];
   expect(files.filter((file) => !existsSync(assetOf(game, file)))).toEqual([]);
+});
+
+test('the flower defence has a sound for every file that it names', () => {
+  const { effects, music } = games['flower-defence']!;
+  const names = Object.values(SoundDef).map((file) => file.replace(/^.*\/|\.\w+$/g, ''));
+  expect(names.filter((name) => !effects[name] && !music[name])).toEqual([]);
 });
