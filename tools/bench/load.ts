@@ -2,6 +2,7 @@
 import type { Browser, Frame } from 'playwright-core';
 import type { GameName } from '../../box/games';
 import { gameFrame } from '../browser/game-frame';
+import { pageScript } from '../site/pages';
 import { heldMemory } from './memory';
 
 /**
@@ -28,6 +29,7 @@ async function play(browser: Browser, address: string, saved: Load['saved']): Pr
   await page.addInitScript((texts) => {
     for (const [key, text] of Object.entries(texts)) localStorage.setItem(key, text);
   }, saved);
+  await page.addInitScript(await pageScript('tools/bench/pictures.ts'));
   await page.goto(address, { waitUntil: 'networkidle' });
   const frame = await gameFrame(page);
   await frame.evaluate(() => window.drive!.ready);
@@ -62,8 +64,10 @@ export async function measureLoad(browser: Browser, address: string, name: GameN
   const home = await play(browser, address, load.saved);
   await home.evaluate(load.openEverything);
   const used = await memoryAfter(home, load.playMinute, [5, 20, 60]);
+  const { card, decoded } = await home.evaluate(() => window.pictureMemory!());
   await home.page().context().close();
   const growth = 100 * (used.at(-1)! / used[0]! - 1);
   const megabytes = used.map((each) => each.toFixed(1)).join(', ');
   line('memory after 5, 20 and 60 minutes of play', `${megabytes} MB (${growth < 0 ? '' : '+'}${growth.toFixed(0)} %)`);
+  line('pictures then', `${card.toFixed(0)} MB on the graphics card, ${decoded.toFixed(0)} MB decoded beside it`);
 }
