@@ -8,9 +8,8 @@ import { MemoryStorage } from '#engine/seams/storage';
 import { letChildPlay } from '#kit/testing/child';
 import { TestHost } from '#kit/testing/test-host';
 import type { CloudSave } from './platform/zk-common-serverdata';
-import type { Prize } from './player/rewards';
-import { EnumPot } from './rules/pot';
 import { GameDef } from './shell/game-def';
+import { belongings } from './testing/belongings';
 import { openedPage, page, site } from './testing/opened-page';
 import { progress } from './testing/page-states';
 import { SteppedGame, saved } from './testing/stepped-game';
@@ -173,22 +172,20 @@ it('brings no bin before there is anything to throw away', async () => {
   expect(before).toBeGreaterThan(engine.stage.height);
 });
 
-it.each([1, 2])('remembers everything, whatever a child does (seed %i)', async (seed) => {
-  const rich = { level: 3, plants: { 0: 5, 3: 4, 7: 4, 12: 5 }, player: { coinAmount: 1e6, maxPlantLevel: 5 } };
-  const storage = new MemoryStorage(seed === 1 ? saved(rich) : {});
+const rich = { level: 3, plants: { 0: 5, 3: 4, 7: 4, 12: 5 }, player: { coinAmount: 1e6, maxPlantLevel: 5 } };
+const known = { lotteryCount: 40, redMoney: 3, welfare: { count: 5, progress: 60 }, getawardtime: 6 };
+const saves: readonly Readonly<Record<string, string>>[] = [
+  {},
+  saved(rich),
+  { ...saved({ ...rich, level: 9, player: { ...rich.player, ...known, gemAmount: 5000 } }), gameMoney: '20' },
+];
+
+it.each([0, 1, 2])('remembers everything, whatever a child does (save %i)', async (save) => {
+  const seed = save + Number(process.env.SOAK_SEED ?? 1);
+  const storage = new MemoryStorage({ ...saves[save] });
   const videos = new TestHost();
   const { engine, errors, game, page } = await openedPage({ seed, storage }, { page: videos });
   const random = seeded(seed);
-  const owned = ({ board, owed, player }: typeof game) => {
-    const prizes = owed.all.map((debt): Prize => {
-      if (debt.kind === 'prize') return debt.what;
-      return debt.kind === 'coin' ? { coins: debt.what } : debt.kind === 'gem' ? { gems: debt.what } : {};
-    });
-    const sum = (of: 'coins' | 'gems', own: number) => prizes.reduce((all, prize) => all + (prize[of] ?? 0), own);
-    // A treasure box that nobody has opened doesn't come back.
-    const plants = board.plantMap.map(({ plant }) => (plant?.pot?.type === EnumPot.BOX ? 0 : (plant?.level ?? 0)));
-    return [Math.round(sum('coins', player.Coin)), sum('gems', player.Gem), ...plants];
-  };
   /** Sometimes he knows what he wants. */
   const drag = (): void => {
     const plots = [0, 1].map(() => game.board.plantMap[Math.floor(14 * random())]!);
@@ -199,13 +196,24 @@ it.each([1, 2])('remembers everything, whatever a child does (seed %i)', async (
   };
   let merges = 0;
   game.events.on('MERGE_PLANTS', null, () => merges++);
+  const seen = new Set<string>();
+  game.events.on('UI_HIDEWINDOW', null, (name) => seen.add(name));
   const act = (): boolean => {
     const drags = engine.steps % 9 === 0 && random() < 0.5;
     if (drags) drag();
     return drags;
   };
-  const close = (): void => expect(owned(new SteppedGame({ storage: storage.copy() }).game)).toEqual(owned(game));
-  letChildPlay(minutes * 3600, { engine, page, random, videos, act, close });
-  expect(merges).toBeGreaterThan(5);
+  const look = (): void => {
+    const { player } = game;
+    const money = [player.Coin, player.Gem, player.balance, player.RedMoney];
+    if (!money.every((amount) => Number.isFinite(amount) && amount >= 0)) throw new Error(`There is ${money}`);
+  };
+  const close = (): void => {
+    const next = new SteppedGame({ storage: storage.copy(), now: engine.clock.now() });
+    expect(belongings(next.game)).toEqual(belongings(game));
+  };
+  letChildPlay(minutes * 3600, { engine, page, random, videos, act, look, close });
+  expect(merges).toBeGreaterThan(save === 2 ? 0 : 5);
+  if (save === 2) expect(seen.size).toBeGreaterThan(8);
   expect(errors.filter((error) => !`${error}`.includes('sound'))).toEqual([]);
 });
