@@ -61,7 +61,7 @@ export class FieldView {
     this.clock = clock;
     this.scenery = new Scenery(engine, engine.stage.height);
     this.alert = letThrough(
-      new Sprite({ texture: files.picture('field/alert'), anchor: { x: 0.5, y: 1 }, x: FIELD.width / 2 }),
+      new Sprite({ texture: files.picture('field/alert'), anchor: { x: 0.5, y: 1 }, x: FIELD.width / 2, alpha: 0 }),
     );
     this.aim = letThrough(new Sprite({ texture: files.picture('field/aim'), anchor: 0.5, visible: false }));
     this.slots = places.map(({ x, y }) => new Sprite({ x: x + 60, y: y + 60, anchor: 0.5, eventMode: 'none' }));
