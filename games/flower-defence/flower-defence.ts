@@ -12,7 +12,9 @@ import { Buffs } from './player/buffs';
 import { BuyPlant } from './player/buy-plant';
 import { GameMgr } from './player/game-mgr';
 import { GoldExchange } from './player/gold-exchange';
+import { HandbookMgr } from './player/handbook-mgr';
 import { Income } from './player/income';
+import { MissionMgr } from './player/mission-mgr';
 import { NewPlants } from './player/new-plants';
 import { NoticeMgr } from './player/notice-mgr';
 import { Offers } from './player/offers';
@@ -107,6 +109,9 @@ export class FlowerDefence {
   /** What the honeybee sells. */
   readonly airDrop: AirDrop;
   readonly exchange: GoldExchange;
+  readonly missions: MissionMgr;
+  /** Whom the player has met. */
+  readonly handbook: HandbookMgr;
   /** What the operators have to say. */
   readonly news: NoticeMgr;
   /** What waits for a player who comes back. */
@@ -163,6 +168,8 @@ export class FlowerDefence {
     this.newPlants = new NewPlants(this);
     this.airDrop = new AirDrop(this);
     this.exchange = new GoldExchange(this);
+    this.missions = new MissionMgr(this);
+    this.handbook = new HandbookMgr(this);
     this.news = new NoticeMgr(this);
     this.welfare = new Welfare(engine.random, this);
     this.plants = new PlantMgr(this);
@@ -193,6 +200,8 @@ export class FlowerDefence {
     payWhatIsOwed(this);
     this.shop.init();
     this.newPlants.init();
+    this.missions.init();
+    this.handbook.init();
     this.welfare.init();
     this.buying.update();
     this.guide.init();

@@ -7,6 +7,8 @@ export { fill, gold, leaf };
 
 /** Text on paper. */
 export const paper = { fill: '#7a3350', outline: 'none' } as const;
+/** Sentences on paper, as high as they need to be. */
+export const paragraph = { size: 31, face: 'plain', wrap: true, align: 'left', ...paper } as const;
 /** Good news on paper. */
 export const good = { fill: '#2a6e10', outline: 'none' } as const;
 /** Words on the dark behind a window. */

@@ -39,4 +39,35 @@ export const rewardStates: Readonly<Record<string, Show>> = {
   },
   'super level-up': ({ board, windows }) =>
     windows.showWindow('WinSuperLevelUp', { fromPlant: board.plantMap[4]!.plant!, toLevel: 8, configId: 1 }),
+  shop: (game, step) => {
+    game.player.SetMaxUnlockPlantLevel(12);
+    game.shop._refreshSort();
+    game.player.shop_Discount = { plantLevel: 11, discount: 7, refreshTime: game.common.servertime.now };
+    step(60);
+    game.windows.showWindow('WinShop');
+  },
+  missions: ({ events, player, windows }) => {
+    for (let i = 0; i < 10; i++) events.event('MERGE_PLANTS', { level: 7 });
+    events.event('GET_ONCE_DRONE');
+    for (let i = 0; i < 4; i++) events.event('ENEMY_CLEER_INMAP', { IsBoss: false });
+    player.addMissionCount('A1');
+    windows.showWindow('WinMission');
+  },
+  'missions: for good': ({ events, windows }) => {
+    for (let i = 0; i < 6; i++) events.event('MERGE_PLANTS', { level: 7 });
+    windows.showWindow('WinMission');
+  },
+  handbook: ({ windows }) => windows.showWindow('WinHandbook'),
+  notice: ({ common, windows }) => {
+    common.config.platformConfig = {
+      noticeInfo:
+        '亲爱的园丁们：<dr>花园迎来了新的春天！蜜蜂带来了更多的植物，地鼠也学会了新的笑声。<dr>祝大家种得开心！',
+    };
+    windows.showWindow('WinNotice');
+  },
+  'new function': (game) => {
+    game.gameMgr.SetLevel(9);
+    game.functions.refreshWin();
+    game.windows.showWindow('WinFunctionUnlock');
+  },
 };

@@ -1,4 +1,5 @@
 import type { PlantsConfigRow } from '../../../games/flower-defence/tables/rows';
+import { bookPlaces } from './book';
 import { levels, twoDigits } from './columns';
 
 /** What a family shoots: its picture, and the colour of its tail. */
@@ -239,7 +240,6 @@ export const plants: readonly PlantsConfigRow[] = levels(64).map((level) => {
     PrizeGem,
     DoubleReward,
     Money: moneyOf(level),
-    BookLocation: [0, 0, 1],
-    BookScaleIn: [0, 0, 1.6],
+    ...bookPlaces(`plant-${level}`),
   };
 });

@@ -1,4 +1,5 @@
 import type { ZombieRow } from '../../../games/flower-defence/tables/rows';
+import { bookPlaces } from './book';
 import { levels } from './columns';
 
 /** Those who have a figure of their own, in the order of the levels, with what the handbook says of them. */
@@ -51,7 +52,7 @@ const series = (first: number, place: Pick<ZombieRow, 'Type' | 'Scale'>): Zombie
       Speed: 0.05,
       ...place,
       ShowType: isListed ? 1 : 0,
-      ...(isListed && { Gem: gemsOf(number), BookLocation: [0, 0, 1] as const, BookScaleIn: [0, 0, 1.6] as const }),
+      ...(isListed && { Gem: gemsOf(number), ...bookPlaces(Skin) }),
     };
   });
 

@@ -2,17 +2,21 @@ import type { Area } from '#engine/controls/area';
 import type { Engine } from '#engine/engine';
 import * as board from '../../pages/components/board';
 import * as collect from '../../pages/components/collect';
+import * as handbook from '../../pages/components/handbook';
 import * as loading from '../../pages/components/loading';
 import * as mainScene from '../../pages/components/main-scene';
 import * as marquee from '../../pages/components/marquee';
+import * as mission from '../../pages/components/mission';
+import * as notice from '../../pages/components/notice';
 import * as offers from '../../pages/components/offers';
-import * as progress from '../../pages/components/progress';
 import * as redMoney from '../../pages/components/red-money';
 import * as redPackets from '../../pages/components/red-packets';
 import * as rewards from '../../pages/components/rewards';
 import * as shared from '../../pages/components/shared';
+import * as shop from '../../pages/components/shop';
 import * as sign from '../../pages/components/sign';
 import * as spinTable from '../../pages/components/spin-table';
+import * as tab from '../../pages/components/tab';
 import * as welfare from '../../pages/components/welfare';
 import * as cards from './cards';
 import * as gardenCards from './garden-cards';
@@ -37,7 +41,11 @@ export const classes: { readonly [P in PackageName]: Readonly<Record<string, Com
     ...redMoney,
     ...redPackets,
     ...welfare,
-    ...progress,
+    ...mission,
+    ...tab,
+    ...shop,
+    ...handbook,
+    ...notice,
     ...sign,
     ...spinTable,
     ...marquee,

@@ -2,7 +2,7 @@ import { component } from '#engine/layout/component';
 import { counter } from '#kit/pages/counter';
 import { amount, close, fill, frame, gold, leaf, main, mainBox, moment, onDark, out, rays, video } from '../pieces';
 import { later, pictures } from './nodes';
-import { fui_btn_gem, fui_btn_get, fui_btn_getaward, fui_btn_x, fui_handComp, fui_title } from './shared';
+import { fui_btn_gem, fui_btn_get, fui_btn_getaward, fui_btn_take, fui_btn_x, fui_handComp, fui_title } from './shared';
 
 /** Where the ways out stand. */
 const wayOut = { cx: 0, b: frame.out - 46, w: 282, h: 92 } as const;
@@ -28,14 +28,6 @@ const received = {
   btn_getDouble: { hidden: true },
   btn_get: { hidden: false },
 } as const;
-
-/** The loud way, where it costs nothing. */
-class fui_btn_take extends component({
-  is: 'btn',
-  look: { skin: 'gold', label: '领取', size: 61 },
-  size: [436, 148],
-  root: [],
-}) {}
 
 /** Twice as much, for a video. */
 class fui_btn_double extends component({

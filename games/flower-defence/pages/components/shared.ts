@@ -23,6 +23,14 @@ export class fui_title extends component({
 
 // Buttons shared by several dialogs
 
+/** The loud way, where it costs nothing. */
+export class fui_btn_take extends component({
+  is: 'btn',
+  look: { skin: 'gold', label: '领取', size: 61 },
+  size: [436, 148],
+  root: [],
+}) {}
+
 /** Takes what a window shows, plainly. It is seen, never loud. */
 export class fui_btn_get extends component({
   is: 'btn',

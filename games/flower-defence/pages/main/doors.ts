@@ -32,8 +32,18 @@ const hasWon = ({ gameMgr }: FlowerDefence): boolean => gameMgr.level > 1;
 /** One whose window nobody has written yet stays out of sight. */
 export const doors: readonly Door[] = [
   { part: 'btn_Shop', opens: 'WinShop', isLit: ({ shop }) => shop.getADIndex() >= 0, hears: ['SHOP_UPDATE'] },
-  { part: 'btn_Quest', opens: 'WinMission' },
-  { part: 'btn_Handbook', opens: 'WinHandbook' },
+  {
+    part: 'btn_Quest',
+    opens: 'WinMission',
+    isLit: ({ missions }) => missions.hasFinishQuest(),
+    hears: ['MISSION_UPDATE'],
+  },
+  {
+    part: 'btn_Handbook',
+    opens: 'WinHandbook',
+    isLit: ({ handbook }) => handbook.IsTipsRed(),
+    hears: ['REFRESHZOMBIE'],
+  },
   { part: 'btn_Buff', opens: 'WinBuff' },
   {
     part: 'btn_SpinTable',

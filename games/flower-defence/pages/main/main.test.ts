@@ -33,6 +33,9 @@ it('flies the icon of what has opened, and names the next', async () => {
   expect([sign(), drive.find('unlock_tips_icon')]).toEqual(['第2关解锁', null]);
   game.gameMgr.SetLevel(2);
   game.functions.onUnlockTesting();
+  drive.step(30);
+  drive.tap('btn_know');
+  drive.step();
   expect([sign(), drive.find('unlock_tips_icon')]).toEqual(['第4关解锁', expect.anything()]);
   drive.step(20);
   const { board } = game;

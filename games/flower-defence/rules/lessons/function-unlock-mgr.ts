@@ -15,7 +15,7 @@ export class FunctionUnlockMgr {
   /** The sign names another one. */
   readonly changed = new Signal<[]>();
 
-  constructor(private readonly parts: Pick<FlowerDefence, 'config' | 'gameMgr'>) {}
+  constructor(private readonly parts: Pick<FlowerDefence, 'config' | 'gameMgr' | 'windows'>) {}
 
   /** Whoever starts on a high level has no sign. */
   init(): void {
@@ -29,9 +29,12 @@ export class FunctionUnlockMgr {
     this.changed.send();
   }
 
-  /** A boss was beaten. Until there is a notice that announces what opens, its icon flies at once. */
+  /** A boss was beaten: a window announces what opens. */
   onUnlockTesting(): void {
-    if (this.isRunning && this.isReached) this.unlockTips();
+    const { windows } = this.parts;
+    if (!this.isRunning || !this.isReached) return;
+    if (windows.knows('WinFunctionUnlock')) windows.showWindow('WinFunctionUnlock');
+    else this.unlockTips();
   }
 
   /** It was announced. */

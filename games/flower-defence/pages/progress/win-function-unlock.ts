@@ -1,0 +1,43 @@
+import type { Engine } from '#engine/engine';
+import { glow } from '#kit/moments/glow';
+import type { FlowerDefence } from '../../flower-defence';
+import { fui_winFunctionUnlock } from '../components/notice';
+import type { ViewMgr } from '../view-mgr';
+import { WindowBase } from '../window-base';
+
+const STAYS_MS = 2000;
+
+/** Names what has opened. It goes by itself, and its icon flies to where it stands. */
+export class WinFunctionUnlock extends WindowBase<undefined, typeof fui_winFunctionUnlock> {
+  constructor(engine: Engine, game: FlowerDefence, view: ViewMgr) {
+    super(engine, game, view, fui_winFunctionUnlock);
+    const { btn_close_list, btn_know } = this.parts;
+    btn_know.onTap(() => this.onKnow());
+    btn_close_list.onTap(() => this.onKnow());
+    // Below another window nobody reads it: its time begins anew.
+    view.addViewShowHandler(this as WindowBase, () =>
+      engine.timers.after(this, STAYS_MS, () => this.onKnow(), { name: 'know' }),
+    );
+    view.addViewHideHandler(this as WindowBase, () => engine.timers.clear(this, 'know'));
+  }
+
+  override Show(): void {
+    const { next } = this.game.functions;
+    if (!next) {
+      this.leave();
+      return;
+    }
+    super.Show(undefined);
+    const { n30, tips_icon, tips_txt } = this.parts;
+    tips_icon.src = `icon/${next.Icon}`;
+    tips_txt.text = next.Introduce;
+    glow(this, n30);
+    this.engine.motion.play('popupIn', { prize: tips_icon });
+  }
+
+  private onKnow(): void {
+    if (!this.isOpen) return;
+    this.Hide();
+    this.game.functions.unlockTips();
+  }
+}

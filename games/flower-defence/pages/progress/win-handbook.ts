@@ -1,0 +1,140 @@
+import type { Engine } from '#engine/engine';
+import type { FlowerDefence } from '../../flower-defence';
+import { ReportDef } from '../../shell/report-def';
+import { PlantsConfigConfig, ZombieConfigConfig } from '../../tables/records';
+import type { BookPlace } from '../../tables/rows';
+import { putOnShow } from '../../view/on-show';
+import { fui_render_item, fui_winHandbook } from '../components/handbook';
+import { tie } from '../tie';
+import type { ViewMgr } from '../view-mgr';
+import { WindowBase } from '../window-base';
+
+/** Somebody with a card of his own. */
+interface Entry {
+  readonly figure: string;
+  readonly Name: string;
+  readonly Doc: string;
+  readonly BookLocation: BookPlace;
+  readonly BookScaleIn: BookPlace;
+  /** Of a zombie: his number, and the gems for having met him. */
+  readonly zombie?: { readonly id: number; readonly gems: number };
+  readonly level?: number;
+}
+
+const ZOMBIES = 1;
+
+/** All plants and zombies. Those that the player has met have a story, and zombies a gift. */
+export class WinHandbook extends WindowBase<undefined, typeof fui_winHandbook> {
+  private readonly plants: readonly Entry[];
+  private readonly zombies: readonly Entry[];
+  private shown: Entry | undefined;
+  private readonly turn: (page: number) => void;
+
+  constructor(engine: Engine, game: FlowerDefence, view: ViewMgr) {
+    super(engine, game, view, fui_winHandbook);
+    const { btn_achieve, btn_close_item, btn_close_list, btn_daily, details_item, list_achieve, state } = this.parts;
+    this.plants = game.config
+      .GetDataList(PlantsConfigConfig)
+      .map((row) => ({ ...row, figure: `plant-${row.Level}`, level: row.Level }));
+    const listed = game.config.GetDataList(ZombieConfigConfig).filter(({ ShowType }) => ShowType === 1);
+    this.zombies = listed.map(({ Gem = 0, ID, Skin, BookLocation, BookScaleIn, ...row }) => ({
+      ...row,
+      figure: Skin,
+      BookLocation: BookLocation!,
+      BookScaleIn: BookScaleIn!,
+      zombie: { id: ID, gems: Gem },
+    }));
+    btn_close_list.onTap(() => this.Hide());
+    btn_close_item.onTap(() => this.closeDetails());
+    details_item.btn_reward.onTap(() => this.onReward());
+    details_item.btn_share.onTap(() => this.closeDetails());
+    list_achieve.show(fui_render_item, 0, ({ parts }, index) => this.render(parts, this.entries[index]!));
+    this.turn = tie([btn_daily, btn_achieve], state, () => this.list());
+  }
+
+  override Show(): void {
+    this.game.handbook.refreshZombieUnlock();
+    super.Show(undefined);
+    this.closeDetails();
+    this.turn(0);
+  }
+
+  override closed(): void {
+    super.closed();
+    const { events, handbook } = this.game;
+    events.event('REFRESHZOMBIE', handbook.IsTipsRed());
+  }
+
+  private get entries(): readonly Entry[] {
+    return this.parts.state.page === ZOMBIES ? this.zombies : this.plants;
+  }
+
+  private list(): void {
+    const { btn_achieve, item_list, list_achieve } = this.parts;
+    const { entries } = this;
+    const known = entries.filter((entry) => this.isKnown(entry)).length;
+    item_list.text = `已收集 ${known}/${entries.length}`;
+    btn_achieve.redPointState.page = Number(this.game.handbook.IsTipsRed());
+    list_achieve.setCount(entries.length);
+    list_achieve.offset = 0;
+  }
+
+  private isKnown({ level, zombie }: Entry): boolean {
+    const { handbook } = this.game;
+    return zombie ? handbook.isZombieUnlock(zombie.id) : handbook.isPlantUnlock(level!);
+  }
+
+  private hasGift({ zombie }: Entry): boolean {
+    const { state, value } = zombie ? this.game.handbook.getZombieUnlock(zombie.id) : { state: 0, value: 1 };
+    return state === 1 && value === 0;
+  }
+
+  private render(cell: fui_render_item, entry: Entry): void {
+    const isKnown = this.isKnown(entry);
+    const { BookLocation, Name, figure, level, zombie } = entry;
+    cell.n26.src = !isKnown ? 'page/cell-off' : zombie ? 'page/cell-zombie' : 'page/cell';
+    cell.item_name.text = isKnown ? Name : '???';
+    cell.item_leve.visible = level !== undefined;
+    cell.label_id.text = `${level ?? ''}`;
+    cell.reward_icon.visible = this.hasGift(entry);
+    cell.gems.text = `+${zombie?.gems ?? 0}`;
+    putOnShow(this.engine, cell.cpt_head, figure, BookLocation, { isKnown, isStill: true });
+    cell.card.onTap(() => this.clickItem(entry));
+  }
+
+  // One of them at large.
+
+  private clickItem(entry: Entry): void {
+    if (!this.isKnown(entry)) return;
+    const { details_item, item_details, n22 } = this.parts;
+    const { BookScaleIn, Doc, Name, figure, zombie } = entry;
+    this.shown = entry;
+    this.report(ReportDef.HANDBOOK_DETAILS);
+    details_item.item_name.text = Name;
+    details_item.item_doc.text = Doc;
+    details_item.btn_reward.label_reward.text = `+${zombie?.gems ?? 0}`;
+    details_item.btnState.page = Number(!this.hasGift(entry));
+    putOnShow(this.engine, details_item.cpt_head, figure, BookScaleIn, { isKnown: true });
+    item_details.visible = n22.visible = true;
+    this.engine.motion.play('popupIn', { panel: details_item });
+  }
+
+  private closeDetails(): void {
+    const { details_item, item_details, n22 } = this.parts;
+    this.shown = undefined;
+    item_details.visible = n22.visible = false;
+    details_item.cpt_head.figure = null;
+  }
+
+  /** Marked and owed in the same step. */
+  private onReward(): void {
+    const { handbook, windows } = this.game;
+    const zombie = this.shown?.zombie;
+    if (!zombie || !handbook.take(zombie.id)) return;
+    this.report(ReportDef.HANDBOOK_REWARD);
+    windows.showWindow('WinGetReward', { type: 'diamond', count: zombie.gems, winType: 'WinHandbook' });
+    this.parts.details_item.btnState.page = 1;
+    this.parts.list_achieve.refresh();
+    this.parts.btn_achieve.redPointState.page = Number(handbook.IsTipsRed());
+  }
+}

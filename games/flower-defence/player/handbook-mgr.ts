@@ -1,0 +1,74 @@
+import type { FlowerDefence } from '../flower-defence';
+import { LevelConfigConfig, PlantsConfigConfig, ZombieConfigConfig } from '../tables/records';
+import type { Unlocked } from './player-data';
+
+const unknown: Unlocked = { state: 0, value: 0, share: 0 };
+
+/** Which plants and zombies the player has met, and which of their gifts he has taken. */
+export class HandbookMgr {
+  constructor(private readonly parts: Pick<FlowerDefence, 'config' | 'events' | 'gameMgr' | 'player'>) {}
+
+  init(): void {
+    this.refreshZombieUnlock();
+    this.parts.events.on('ZOMBIEUNLOCK', this, this.zombieUnlock);
+  }
+
+  /** Everybody up to this level. */
+  zombieUnlock(level: number): void {
+    const { zombieUnlock } = this.own;
+    for (const id of this.met(level)) {
+      if (!this.isZombieUnlock(id)) zombieUnlock.push({ id, ...unknown, state: 1 });
+    }
+    this.parts.events.event('REFRESHZOMBIE', this.IsTipsRed());
+  }
+
+  /** Both lists as they should be. What was taken stays taken. */
+  refreshZombieUnlock(): void {
+    const { config, gameMgr, player } = this.parts;
+    const best = player.GetMaxUnlockPlantLevel();
+    const plants = config.GetDataList(PlantsConfigConfig).filter(({ Level }) => Level <= best);
+    this.own.plantUnlock = plants.map(({ Level }) => ({ level: Level, ...this.getPlantUnlock(Level), state: 1 }));
+    this.own.zombieUnlock = this.met(gameMgr.level).map((id) => ({ id, ...this.getZombieUnlock(id), state: 1 }));
+  }
+
+  getPlantUnlock(level: number): Unlocked {
+    return this.own.plantUnlock.find((entry) => entry.level === level) ?? unknown;
+  }
+
+  getZombieUnlock(id: number): Unlocked {
+    return this.own.zombieUnlock.find((entry) => entry.id === id) ?? unknown;
+  }
+
+  isPlantUnlock(level: number): boolean {
+    return this.own.plantUnlock.some((entry) => entry.level === level);
+  }
+
+  isZombieUnlock(id: number): boolean {
+    return this.own.zombieUnlock.some((entry) => entry.id === id);
+  }
+
+  /** Some gift still waits. */
+  IsTipsRed(): boolean {
+    return this.own.zombieUnlock.some(({ value }) => value === 0);
+  }
+
+  /** False when it was taken before. Whoever marks it hands the gift over in the same step. */
+  take(id: number): boolean {
+    const entry = this.own.zombieUnlock.find((zombie) => zombie.id === id);
+    if (!entry || entry.value === 1) return false;
+    entry.value = 1;
+    this.parts.gameMgr.SaveData();
+    return true;
+  }
+
+  /** The first of each wave, up to this level. */
+  private met(level: number): number[] {
+    const { config } = this.parts;
+    const seen = config.GetDataList(LevelConfigConfig).flatMap(({ Level, Enemy1 }) => (Level <= level ? [Enemy1] : []));
+    return [...new Set(seen)].filter((id) => config.GetData(ZombieConfigConfig, id)?.ShowType === 1);
+  }
+
+  private get own() {
+    return this.parts.gameMgr.data.playerData;
+  }
+}

@@ -1,0 +1,35 @@
+import type { FigureSlot } from '#engine/controls/figure-slot';
+import type { Engine } from '#engine/engine';
+import type { Figure } from '#engine/figures/figure';
+import type { BookPlace } from '../tables/rows';
+
+/** What nobody has met yet is only a shape. */
+const SHADOW = '#43304f';
+
+interface Look {
+  readonly isKnown: boolean;
+  readonly isStill?: boolean;
+}
+
+/** Puts a figure into its place on a card. The one that is there already stays. */
+export function putOnShow(
+  engine: Engine,
+  slot: FigureSlot,
+  name: string,
+  [aside, up, scale]: BookPlace,
+  { isKnown, isStill = false }: Look,
+): void {
+  const key = `${name} ${scale}`;
+  let figure = slot.figure as Figure | null;
+  if (figure?.label !== key) {
+    figure = engine.animations.figure(name);
+    figure.label = key;
+    slot.figure = figure;
+    figure.scale.set(scale);
+    figure.x += aside;
+    figure.y -= up;
+    figure.play('idle');
+  }
+  figure.head.rate = isStill ? 0 : 1;
+  figure.tint = isKnown ? '#ffffff' : SHADOW;
+}
