@@ -1,3 +1,4 @@
+import { MemoryStorage } from '#engine/seams/storage';
 import type { MapData } from '../rules/board/map-data';
 import type { Plant } from '../rules/plant';
 import { GameDef } from '../shell/game-def';
@@ -41,7 +42,8 @@ export class Gardener {
   private losses = 0;
 
   constructor(seed: number) {
-    this.stepped = new SteppedGame({ seed });
+    // From the first tap on: his first plants are the lessons'.
+    this.stepped = new SteppedGame({ seed, storage: new MemoryStorage() });
     const { board, events } = this.stepped.game;
     // Beside a battery a plant works it; the simple player only shoots.
     this.reach = board.plantMap.map((plot) => (plot.index >= GameDef.Special_Map_Index1 ? 0 : reachOf(plot)));
