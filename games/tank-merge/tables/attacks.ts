@@ -19,9 +19,9 @@ const PAUSES = [
 ];
 const REST = 20;
 
-/** Barrels of the five plants of a family; who has no picture of his own yet looks like the fifteenth. */
+/** Barrels of the five plants of a family; who has no picture of his own yet looks like the last one that has. */
 const BARRELS = [1, 1, 2, 1, 3];
-export const PICTURES = 15;
+export const PICTURES = 25;
 
 /** The last level does more than its table says, or nobody could win the last boss fight. */
 const LAST_SHARE = 2.5;

@@ -14,6 +14,8 @@ const groups: readonly (readonly [files: readonly string[], rank: number, level:
   [['ranks-2-0.json'], 10, 16],
   [figures('plants-2'), 41, 5],
   [figures('plants-3'), 41, 10],
+  [figures('plants-4'), 41, 15],
+  [figures('plants-5'), 41, 20],
 ];
 
 /** What must be there before the field can be shown. */

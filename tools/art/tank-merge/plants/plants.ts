@@ -7,6 +7,7 @@ import type { FigurePart } from '../../kit/figures/parts';
 import { frame } from '../../kit/figures/rig';
 import { plant as rigged } from '../../kit/plants/rig';
 import { BARRELS, bamboo, type Drawn, durian, strawberry } from './families';
+import { aubergine, melon } from './families-2';
 import { blush, gaze, JOINT, METAL, MOUTHS, STEPS, type Step } from './parts';
 
 interface Kind {
@@ -14,7 +15,7 @@ interface Kind {
   readonly look: Drawn;
 }
 
-const kinds: readonly Kind[] = [strawberry, bamboo, durian].flatMap((family) =>
+const kinds: readonly Kind[] = [strawberry, bamboo, durian, melon, aubergine].flatMap((family) =>
   STEPS.map((step) => ({ step, look: family(step) })),
 );
 
@@ -22,7 +23,7 @@ const kinds: readonly Kind[] = [strawberry, bamboo, durian].flatMap((family) =>
 export const kindOf = (level: number): Kind => kinds[Math.min(level, kinds.length) - 1]!;
 
 /** The colour of a plant's fire. */
-const FIRE: readonly Color[] = ['#ff5a7a', '#6fdc3a', '#ffb51f'];
+const FIRE: readonly Color[] = ['#ff5a7a', '#6fdc3a', '#ffb51f', '#ff6a4a', '#b06aff'];
 
 const spurt = (color: Color): Svg =>
   soft(0, -8, 26, 26, '#fff2a0', 0.85) +
@@ -66,7 +67,7 @@ function gun(level: number): Actor {
   const metal = METAL(step);
   const { ms, shots } = attacks[level - 1]!;
   const barrels = BARRELS[step];
-  const color = FIRE[Math.floor((Math.min(level, 15) - 1) / 5)]!;
+  const color = FIRE[Math.floor((Math.min(level, PICTURES) - 1) / 5)]!;
   const moves: Record<string, string> = {};
   const idle: Record<string, string> = {};
   const parts = barrels.flatMap(([x, turn, r, length], i): FigurePart[] => {
@@ -145,7 +146,7 @@ export const muzzlesOf = (level: number): readonly { readonly x: number; readonl
 };
 
 /** A file for each family. */
-export const plantFiles: readonly (typeof plantFigures)[] = [0, 5, 10].map((first) =>
+export const plantFiles: readonly (typeof plantFigures)[] = [0, 5, 10, 15, 20].map((first) =>
   Object.fromEntries(
     LEVELS.slice(first, first + 5).flatMap((level) =>
       [`Tank${level}A`, `Tank${level}`].map((name) => [name, plantFigures[name]!]),
