@@ -3,29 +3,44 @@ import type { Load } from './load';
 
 /** A full garden, and money for a thousand more plants. */
 const plantMapData = Array.from({ length: 14 }, (_, index) => ({ index, isLock: false, level: index + 3, type: 0 }));
-const save = { levelData: { level: 12, plantMapData }, playerData: { coinAmount: 1e15, maxPlantLevel: 16 } };
+const playerData = { coinAmount: 1e15, maxPlantLevel: 16, guide: 5, hamsetGuide: 1 };
+const save = { levelData: { level: 12, plantMapData }, playerData };
 
-/** Plants are carried to and fro. Milliseconds for each drawn frame. */
+/** Nobody falls or arrives, so the path is full; all plants are in a frenzy. Milliseconds for each drawn frame. */
 async function timeFrames(frames: number): Promise<number[]> {
   const { engine, game, step } = window.drive!;
-  const { board } = game.game as FlowerDefence;
+  const { enemies, plants } = game.game as FlowerDefence;
   const times: number[] = [];
-  for (let i = 0; i < frames; i++) {
-    const plant = board.plantMap[i % 14]!.plant;
-    if (i % 20 === 0 && plant) board.press(plant);
-    board.carry({ x: 300 + i, y: 700 });
-    if (i % 20 === 19)
-      board.drop({ x: engine.stage.width * engine.random(), y: engine.stage.height * engine.random() });
-    await new Promise(requestAnimationFrame);
-    const start = performance.now();
-    step();
-    times.push(performance.now() - start);
+  plants.startViolent();
+  for (let i = -1800; i < frames; i++) {
+    for (const enemy of enemies.EnemyList) {
+      enemy.CurHp = enemy.TotalHp;
+      if (enemy.mapIndex === 4 && enemy.y < 400) Object.assign(enemy, { x: -60, y: 800, mapIndex: 1 });
+    }
+    if (i < 0) engine.step();
+    else {
+      await new Promise(requestAnimationFrame);
+      const start = performance.now();
+      step();
+      times.push(performance.now() - start);
+    }
   }
   return times;
 }
 
-/** There are no windows yet. */
-function openEverything(): void {}
+/** What the battle shows, many times. */
+function openEverything(): void {
+  const { engine, game, step } = window.drive!;
+  const { bossResult, windows } = game.game as FlowerDefence;
+  for (let i = 0; i < 100; i++) {
+    windows.showWindow('WinShowBoss');
+    windows.showWindow('winFinishTurn', { index: i % 2 === 0 ? 0 : 1 });
+    bossResult.show({ success: true, amount: 100 });
+    for (let wait = 0; wait < 200; wait++) engine.step();
+    bossResult.collect();
+    step();
+  }
+}
 
 /** Buys, carries and throws away. Now and then it is drawn. */
 function playMinute(): void {
@@ -54,7 +69,7 @@ function playMinute(): void {
 
 export const load: Load = {
   saved: { GAMEDATA: JSON.stringify(save) },
-  busiest: 'a full garden, with a plant in the hand',
+  busiest: 'level 12, a full path and a frenzy',
   timeFrames,
   openEverything,
   playMinute,

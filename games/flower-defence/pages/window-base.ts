@@ -13,7 +13,7 @@ const POP_MS = 400;
 /** A window over the scene. The view manager alone makes and opens it. */
 export abstract class WindowBase<Param = unknown, P extends Pattern = Pattern> extends Screen<P> {
   name!: WindowName;
-  /** Announcements darken nothing. */
+  /** Announcements darken nothing, and lie below all other windows. */
   protected readonly layer: Layer = 'dialog';
 
   constructor(

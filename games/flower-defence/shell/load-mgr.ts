@@ -11,10 +11,10 @@ const gameFiles = [
   'interface-0.json',
   'toys-0.json',
   'toys-figures.json',
-  'battle-0.json',
-  'battle-figures.json',
-  'effects-0.json',
 ] as const;
+
+/** Nobody comes up the path before the first lessons are over. */
+const battleFiles = ['battle-0.json', 'battle-figures.json', 'effects-0.json'] as const;
 
 /** What only windows show. */
 const windowFiles = ['windows-0.json', 'festival-0.json'] as const;
@@ -69,7 +69,9 @@ export class LoadMgr {
 
   async loadGame(report: LoadingReport): Promise<void> {
     const { gameMgr } = this.parts;
-    const files = [...gameFiles, ...plantFiles(this.seenPlants()), ...zombieFiles(gameMgr.level)];
+    const files = [...gameFiles, ...plantFiles(this.seenPlants())];
+    const isNew = (gameMgr.data.playerData.guide ?? 0) < GameDef.GUIDE_MAX;
+    if (!isNew) files.push(...battleFiles, ...zombieFiles(gameMgr.level));
     await this.need(files, (share) => report.OnProgress(share));
     this.isLoadGameResOver = true;
     this.parts.events.event('RES_GAMEOVER');
@@ -81,7 +83,7 @@ export class LoadMgr {
     const best = this.parts.player.GetMaxUnlockPlantLevel();
     const levels = Array.from({ length: last }, (_, i) => ((best + i) % last) + 1);
     const later = LATER_ZOMBIES.flatMap((first) => zombieFiles(first));
-    const next = ['results-0.json', 'results-figures.json', ...windowFiles];
+    const next = [...battleFiles, 'results-0.json', 'results-figures.json', ...windowFiles];
     void new LatePictures(this.engine).load([...next, ...plantFiles(levels), ...later]);
   }
 

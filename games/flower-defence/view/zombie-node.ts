@@ -12,6 +12,7 @@ import type { FlipBookName } from './flip-books';
 
 /** Whoever is slowed is blue with cold. */
 const COLD = '#8fc4ff';
+const LIFE_SIZE = [80, 8] as const;
 const LIFE = { ordinary: '#7ad84a', boss: '#ff5a5a', treasure: '#ffc42e' } as const;
 
 /** So far apart, by turns, blows on the same zombie are seen. */
@@ -44,6 +45,7 @@ export class ZombieNode extends Container {
     this.life = new LifeBar({
       back: engine.files.picture('life/back'),
       fill: engine.files.picture('life/fill'),
+      size: LIFE_SIZE,
       colour: isTreasure ? LIFE.treasure : isBoss ? LIFE.boss : LIFE.ordinary,
     });
     this.life.y = -this.body - 12;

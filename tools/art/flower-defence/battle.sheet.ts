@@ -1,4 +1,4 @@
-import { at, flat, rrect } from '../kit/draw';
+import { at } from '../kit/draw';
 import { centred, type Pictures, type Sheet } from '../kit/sheet';
 import { bullets, tail } from './bullets';
 import { drops, placard, pots, words } from './loot';
@@ -15,8 +15,6 @@ export default {
     ...pots,
     ...around(drops, 90),
     ...around(words, 120, 60),
-    'life/back': centred(flat(rrect(-44, -7, 88, 14, 7), '#3b1a36'), 88, 14),
-    'life/fill': centred(flat(rrect(-40, -4, 80, 8, 4), '#ffffff'), 80, 8),
     'boss/placard': placard,
   },
   figures: zombies,

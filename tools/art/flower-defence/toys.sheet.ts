@@ -1,4 +1,4 @@
-import { ellipse, type Svg, soft, stroke } from '../kit/draw';
+import { ellipse, flat, rrect, type Svg, soft, stroke } from '../kit/draw';
 import { centred, type Sheet } from '../kit/sheet';
 import { born } from './effects';
 import { hamster } from './hamster';
@@ -18,6 +18,8 @@ export default {
     ...Object.fromEntries(
       Array.from({ length: moments }, (_, i) => [`born/${i}`, centred(born((i + 0.5) / moments), 250)]),
     ),
+    'life/back': centred(flat(rrect(-44, -7, 88, 14, 7), '#3b1a36'), 88, 14),
+    'life/fill': centred(flat(rrect(-40, -4, 80, 8, 4), '#ffffff'), 80, 8),
     'plot/glow': centred(glow(), 190, 120),
   },
   figures: { ...toys, hamster },

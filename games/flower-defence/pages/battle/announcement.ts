@@ -26,7 +26,7 @@ const entry = [
 /** Says who comes. Nobody can close it, and taps go through. */
 export abstract class Announcement<P extends Pattern> extends WindowBase<undefined, P> {
   override readonly entrance = 'none';
-  protected override readonly layer = 'popup';
+  protected override readonly layer = 'view';
 
   /** The name of his figure. */
   protected abstract readonly skin: string;

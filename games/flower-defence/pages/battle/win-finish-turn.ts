@@ -23,7 +23,7 @@ const lost = [
 /** How a wave has ended. Taps go through it. */
 export class WinFinishTurn extends WindowBase<Windows['winFinishTurn'], typeof fui_winFinishTurn> {
   override readonly entrance = 'none';
-  protected override readonly layer = 'popup';
+  protected override readonly layer = 'view';
 
   constructor(engine: Engine, game: FlowerDefence, view: ViewMgr) {
     super(engine, game, view, fui_winFinishTurn);
