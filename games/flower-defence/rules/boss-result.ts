@@ -59,12 +59,12 @@ export class BossResult {
     if (this.secondsLeft <= 0) this.collect();
   }
 
-  /** What a won level opens. */
+  /** What a won level opens. Its packet waits until the notice of a new function has been seen. */
   private lead(): void {
     const { functions, gameMgr, windows } = this.parts;
     const { level, signRecommend } = gameMgr;
     if (this.isSuccess) functions.onUnlockTesting();
     if (level === GameDef.SIGNLEVEL && !signRecommend) windows.showWindow('WinSign');
-    if (this.isSuccess) windows.showWindow('WinRedPacket', level - 1);
+    if (this.isSuccess) windows.showWindowByQueue('WinRedPacket', level - 1);
   }
 }

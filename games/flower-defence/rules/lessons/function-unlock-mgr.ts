@@ -33,7 +33,7 @@ export class FunctionUnlockMgr {
   onUnlockTesting(): void {
     const { windows } = this.parts;
     if (!this.isRunning || !this.isReached) return;
-    if (windows.knows('WinFunctionUnlock')) windows.showWindow('WinFunctionUnlock');
+    if (windows.knows('WinFunctionUnlock')) windows.showWindowByQueue('WinFunctionUnlock');
     else this.unlockTips();
   }
 
