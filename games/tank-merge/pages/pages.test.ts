@@ -1,8 +1,25 @@
+import type { Container } from 'pixi.js';
 import { expect, it } from 'vitest';
+import { Button } from '#engine/controls/button';
 import { MemoryStorage } from '#engine/seams/storage';
 import type { GD_Role } from '../player/gd-role';
 import { openedPage } from '../testing/opened-page';
 import { pageStates, progress } from '../testing/page-states';
+
+/** States that show the field and not a page. */
+const FIELD = [
+  'home',
+  'field',
+  'in the hand',
+  'breach',
+  'a bonus begins',
+  'bonuses',
+  'drawer',
+  'lower rank',
+  'message',
+];
+const PAGES = Object.keys(pageStates).filter((name) => !FIELD.includes(name) && name !== 'new plant');
+const WAYS_OUT = ['btnClose', 'btnBack', 'btnCancel', 'btnCANCEL', 'btnOK'];
 
 const opened = (role: Partial<GD_Role>) =>
   openedPage({
@@ -125,20 +142,60 @@ it('writes how many were won, and leaves the battle as the page below wants it',
   ]);
 });
 
+it.each([
+  ['ShowBoxReward', 6, 0],
+  ['ShowBuffReward', 0, 60_000],
+] as const)('sells what the flying box brings for 3 diamonds, with videos or without: %s', async (show, boxes, ms) => {
+  for (const hasVideos of [true, false]) {
+    const { engine, game, portal } = await opened({ star: 3, highestTank: 3 });
+    const { drive } = engine;
+    portal.hasVideos = hasVideos;
+    engine.clock.pass(2000);
+    game.field.pause = true;
+    game.ui.UIFlyBoxReward[show]();
+    drive.step(30);
+    expect(drive.find('toggle') !== null).toBe(hasVideos);
+    if (hasVideos) drive.tap('toggle');
+    drive.step(30);
+    drive.tap('btnStar');
+    drive.step(1);
+    const { data, field } = game;
+    expect([data.role.star, field.boxes.needDropBox]).toEqual([0, boxes]);
+    expect(Math.max(0, data.GetX5MoneyDuration())).toBeCloseTo(ms, -3);
+  }
+});
+
+it('shows no button for a video without a host, and a way out of every page', async () => {
+  const { engine, game, portal } = await opened(JSON.parse(progress.Quimb_Save100!));
+  portal.hasVideos = false;
+  engine.clock.pass(2000);
+  const buttons = (node: Container): Button[] => {
+    if (!node.visible) return [];
+    return [...(node instanceof Button ? [node] : []), ...node.children.flatMap(buttons)];
+  };
+  const dialogs = engine.stage.root.children.find(({ label }) => label === 'dialog')!;
+  for (const name of PAGES) {
+    pageStates[name]!(game);
+    engine.drive.step(200);
+    const shown = buttons(dialogs);
+    expect(shown.filter(({ skin }) => skin === 'video').map(({ label }) => `${name}: ${label}`)).toEqual([]);
+    expect(
+      WAYS_OUT.some((way) => engine.drive.tap(way)),
+      name,
+    ).toBe(true);
+    engine.drive.step(30);
+  }
+});
+
 it('opens and closes every page over and over and leaves nothing behind', async () => {
   const { engine, errors, game } = await opened({ ...JSON.parse(progress.Quimb_Save100!), money2: 500 });
-  const { field: _field, ...states } = pageStates;
-  const pages = Object.entries(states).filter(
-    ([name]) => !['home', 'in the hand', 'breach', 'new plant'].includes(name),
-  );
-  const ways = ['btnClose', 'btnBack', 'btnCancel', 'btnCANCEL', 'btnOK'];
   game.field.pause = true;
   const round = (): void => {
-    for (const [name, show] of pages) {
-      show(game);
+    for (const name of PAGES) {
+      pageStates[name]!(game);
       // Some ways out come late.
       engine.drive.step(name.includes('box') ? 190 : 130);
-      ways.some((way) => engine.drive.tap(way));
+      WAYS_OUT.some((way) => engine.drive.tap(way));
       engine.drive.step(12);
     }
   };

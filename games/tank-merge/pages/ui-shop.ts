@@ -102,7 +102,8 @@ export class UIShop extends UIBase<typeof UIShopSkin> {
     const { id, row, state } = card;
     cell.row.src = state === 'locked' ? 'ui/row-off' : 'ui/row';
     cell.icon.src = CARD_ICONS[id] ?? 'ui/none';
-    cell.nameAndEffect.text = `${row.name}\n${row.desc}`;
+    // What it adds stays in one piece.
+    cell.nameAndEffect.text = `${row.name}\n${row.desc.replace('提升', '\n提升')}`;
     cell.starCost.text = String(Math.floor(row.cost));
     cell.btnBuy.visible = state === 'next';
     cell.locked.visible = state === 'locked';

@@ -105,6 +105,29 @@ describe('what runs for a while', () => {
     expect(data.GetX5MoneyDuration() / MINUTE).toBe(2);
   });
 
+  it.each([
+    [false, 20],
+    [true, 30],
+  ])('lets plants fire twice as fast (%s) and shots fly %i px a step', (isFast, pixels) => {
+    const one = new SteppedGame({ role: { tanks: { 2: 1 } } });
+    const { buffs, field } = one.game;
+    if (isFast) buffs.speedByVideo();
+    field.aim = { x: 372, y: 300 };
+    one.seconds(2);
+    let shots = 0;
+    const { AddBullet } = field;
+    field.AddBullet = (...shot) => {
+      shots++;
+      AddBullet.apply(field, shot);
+    };
+    one.seconds(10);
+    expect(shots / (isFast ? 2 : 1)).toBeCloseTo(38, -1);
+    const bullet = [...field.pools.bullets.all()].find(({ used, y }) => used && y > 500)!;
+    const { x, y } = bullet;
+    one.step();
+    expect(Math.hypot(bullet.x - x, bullet.y - y)).toBeCloseTo(pixels, 3);
+  });
+
   it('merges ten equal plants on the bench, about two a second, and leaves those in front alone', () => {
     const slots = Array.from({ length: 15 }, (_, slot) => slot);
     const one = new SteppedGame({

@@ -63,6 +63,23 @@ export const pageStates: Readonly<Record<string, (game: TankMerge) => void>> = {
     ),
   reward: ({ ui }) => ui.UIAlert.Show('恭喜获得一天收益', 'page/suns', 108_500_000),
   message: ({ ui }) => ui.UIPopTips.ShowTips('当前植物已达到最高等级，无法合成'),
+  'a bonus begins': ({ data }) => {
+    data.role.spdUpTick = Date.now() + 272_000;
+  },
+  bonuses: (game) => {
+    const end = Date.now() + 272_000;
+    Object.assign(game.data.role, { spdUpTick: end, autoComposeTick: end + 4e6 });
+    game.data.SetCustomData('X5_Money_EndTick', end);
+    game.data.SetCustomData('Compose_freeLvTick', end);
+    Object.assign(game.flyBox, { isFlying: true, x: 300 });
+    window.drive?.step(100);
+  },
+  drawer: () => void window.drive?.tap('btnMenu'),
+  'lower rank': (game) => {
+    game.data.role.lv = 20;
+    game.field.breached.send();
+    window.drive?.step(120);
+  },
   shop: ({ ui }) => ui.UIShop.Show(),
   cards: ({ ui }) => ui.UIShop.Show('cards'),
   'piggy bank': ({ ui }) => ui.UIBank.Show(),

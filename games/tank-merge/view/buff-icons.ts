@@ -93,7 +93,7 @@ export class BuffIcons extends Container {
       if (shown) shown.lTime.text = clock(ms);
     }
     let at = 0;
-    for (const icon of icons.values()) icon.y = PITCH * at++ + icon.high / 2;
+    for (const icon of icons.values()) icon.position.set(0, PITCH * at++);
   }
 
   private add(buff: Buff): void {

@@ -13,7 +13,7 @@ import { UIPause } from './side-menu';
 import { UIBattle } from './ui-battle';
 
 /** The middle of the topmost icon. */
-const BUFFS = [694, 434] as const;
+const BUFFS = [694, 478] as const;
 
 /** All that the player sees: the field, its display, and pages over them. */
 export class GameView {
