@@ -6,16 +6,23 @@ const plantMapData = Array.from({ length: 14 }, (_, index) => ({ index, isLock: 
 const playerData = { coinAmount: 1e15, maxPlantLevel: 16, guide: 5, hamsetGuide: 1 };
 const save = { levelData: { level: 12, plantMapData }, playerData };
 
-/** Nobody falls or arrives, so the path is full; all plants are in a frenzy. Milliseconds for each drawn frame. */
+/**
+ * First nobody falls or arrives, so the path is full, and all plants are in a frenzy; then it rains red packets.
+ * Milliseconds for each drawn frame.
+ */
 async function timeFrames(frames: number): Promise<number[]> {
   const { engine, game, step } = window.drive!;
-  const { enemies, plants } = game.game as FlowerDefence;
+  const { enemies, plants, windows } = game.game as FlowerDefence;
   const times: number[] = [];
   plants.startViolent();
   for (let i = -1800; i < frames; i++) {
     for (const enemy of enemies.EnemyList) {
       enemy.CurHp = enemy.TotalHp;
       if (enemy.mapIndex === 4 && enemy.y < 400) Object.assign(enemy, { x: -60, y: 800, mapIndex: 1 });
+    }
+    if (i === frames / 2) {
+      windows.showWindow('WinFallRed');
+      for (let wait = 0; wait < 400; wait++) engine.step();
     }
     if (i < 0) engine.step();
     else {
@@ -28,7 +35,7 @@ async function timeFrames(frames: number): Promise<number[]> {
   return times;
 }
 
-/** What the battle shows, many times. */
+/** What the battle shows, many times, and all windows. */
 function openEverything(): void {
   const { engine, game, step } = window.drive!;
   const { bossResult, windows } = game.game as FlowerDefence;
@@ -39,6 +46,26 @@ function openEverything(): void {
     for (let wait = 0; wait < 200; wait++) engine.step();
     bossResult.collect();
     step();
+  }
+  const { view } = game.classes as unknown as { view: { getWindow(name: string): { Hide(): void } | undefined } };
+  const names = [
+    ...(['WinSpinTable', 'WinSign', 'WinLevelReward', 'WinLottery', 'WinWelfare', 'WinRed', 'WinExtractRed'] as const),
+    ...([
+      'WinRedDividend',
+      'WinCollect',
+      'WinChallengeBoss',
+      'WinShop',
+      'WinMission',
+      'WinHandbook',
+      'WinBuff',
+    ] as const),
+  ];
+  for (const name of names) {
+    windows.showWindow(name);
+    for (let i = 0; i < 40; i++) engine.step();
+    step();
+    view.getWindow(name)?.Hide();
+    for (let i = 0; i < 30; i++) engine.step();
   }
 }
 

@@ -319,7 +319,7 @@ export class fui_btn_fallred extends component({
   root: [
     { k: 'img', id: 'n2', src: 'ui/petals', ghost: true, box: { cx: 0, t: -8, w: 94, h: 94 } },
     { k: 'img', id: 'n3', src: 'icon/rain', ghost: true, box: { cx: 0, t: 2, w: 74, h: 74 } },
-    { k: 'txt', id: 'label_text', size: 26, face: 'plain', ghost: true, box: { cx: 0, b: -5, w: 144 } },
+    { k: 'txt', id: 'label_text', size: 26, face: 'plain', ghost: true, box: { cx: -4, b: -5, w: 132 } },
     { k: 'img', id: 'film', src: 'icon/film', ghost: true, box: { l: -10, t: -12, w: 44, h: 44 } },
   ],
   pages: { c1: [{}, { n3: { alpha: 0.45 }, film: { hidden: true } }] },
@@ -398,7 +398,7 @@ export class PlantPacketButton extends component({
   root: [
     { k: 'img', id: 'img_plantred', src: 'ui/petals', ghost: true, box: { cx: 0, t: -8, w: 94, h: 94 } },
     { k: 'img', id: 'packet', src: 'icon/packet', ghost: true, whole: 'middle', box: { cx: 0, t: 2, w: 74, h: 74 } },
-    { k: 'txt', id: 'label_plantred', size: 26, face: 'plain', ghost: true, box: { cx: 0, b: -5, w: 134 } },
+    { k: 'txt', id: 'label_plantred', size: 26, face: 'plain', ghost: true, box: { cx: -4, b: -5, w: 132 } },
   ],
   pages: { c1: [{}, { img_plantred: { src: 'ui/petals-gold' } }] },
 }) {}

@@ -102,7 +102,7 @@ export class fui_winWelfare extends component({
 export class fui_winWelfareTip extends component({
   size: [frame.width, frame.height],
   root: [
-    panel({ title: '花仙子说明', guest: 'diver', height: 620 }, [
+    panel({ title: '花仙子说明', guest: 'diver', height: 520 }, [
       words('50级以上的植物合成时，有机会遇见一位花仙子。签到第七天也会来一位。', 84, 130),
       words('集齐5位花仙子，就能合成一次，摇钱树长高一截。', 226, 90),
       words('摇钱树从30%长起，最多长到90%。', 328, 50),
