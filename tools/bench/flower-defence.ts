@@ -96,7 +96,7 @@ function playMinute(): void {
 
 export const load: Load = {
   saved: { GAMEDATA: JSON.stringify(save) },
-  busiest: 'level 12, a full path and a frenzy',
+  busiest: 'a full path and a frenzy, then rain',
   timeFrames,
   openEverything,
   playMinute,

@@ -19,13 +19,13 @@ const battleFiles = ['battle-0.json', 'battle-figures.json', 'effects-0.json'] a
 /** What only windows show. */
 const windowFiles = ['windows-0.json', 'festival-0.json'] as const;
 
-/** So many levels of plants share a file. */
-const SHARED = 16;
+/** Plants share files with those that follow them: each begins with one of these levels. */
+const FIRSTS = [1, 9, 17, 33, 49];
 
 /** The files with the figures of some plants, each once. */
 const plantFiles = (levels: readonly number[]): string[] =>
-  [...new Set(levels.map((level) => Math.floor((level - 1) / SHARED)))].flatMap((group) => {
-    const name = group === 0 ? 'plants' : `plants-${group * SHARED + 1}`;
+  [...new Set(levels.map((level) => FIRSTS.filter((first) => first <= level).at(-1)!))].flatMap((first) => {
+    const name = first === 1 ? 'plants' : `plants-${first}`;
     return [`${name}-0.json`, `${name}-figures.json`];
   });
 

@@ -99,7 +99,7 @@ const poster = (): Svg =>
 
 export default {
   apart: true,
-  scale: 1.2,
-  quality: 70,
+  scale: 1,
+  quality: 58,
   pictures: { 'loading/poster': { svg: poster(), w: W, h: H } },
 } satisfies Sheet;

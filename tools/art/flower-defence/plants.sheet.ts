@@ -1,3 +1,4 @@
 import { plantsFrom } from './garden';
 
-export default plantsFrom(1);
+// Newcomers wait for these alone.
+export default plantsFrom(1, 8);

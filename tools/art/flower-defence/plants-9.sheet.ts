@@ -1,0 +1,3 @@
+import { plantsFrom } from './garden';
+
+export default plantsFrom(9, 8);
