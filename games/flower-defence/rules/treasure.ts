@@ -88,9 +88,10 @@ export class Treasure {
   }
 
   private begin(): void {
-    const { common, enemies, gameMgr, guide, owed } = this.parts;
+    const { common, enemies, gameMgr, guide, owed, windows } = this.parts;
     const isDue = owed.get('treasure') !== undefined && !this.isAwaited && !enemies.CanCreatnTreasure;
-    if (!isDue || gameMgr.IsPause || guide.IsGuide || !enemies.hasLevel) return;
+    // Nobody shall miss him behind a window.
+    if (!isDue || gameMgr.IsPause || windows.isCovered || guide.IsGuide || !enemies.hasLevel) return;
     this.own.killCnt ||= 1;
     common.mpsdk.reportEvent(ReportDef.TREASURE_BTN);
     enemies.WaveReset();

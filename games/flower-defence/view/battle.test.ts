@@ -1,0 +1,67 @@
+import { expect, it } from 'vitest';
+import { MemoryStorage } from '#engine/seams/storage';
+import type { Enemy } from '../rules/enemy';
+import type { Enemy_Treasure } from '../rules/enemy-treasure';
+import { hamsterPlace } from '../rules/measures';
+import type { Point } from '../shell/game-def';
+import { openedPage } from '../testing/opened-page';
+import { saved } from '../testing/stepped-game';
+
+const opened = async () => {
+  const save = saved({ level: 4, plants: { 0: 3 }, player: { treasureGuide: 1 } });
+  const page = await openedPage({ storage: new MemoryStorage(save) });
+  const { engine, game } = page;
+  game.enemies.CanCreateNextWave = false;
+  game.deliveries.stopDrop();
+  engine.drive.step(60);
+  /** As fast as two thumbs can. */
+  const tap = ({ x, y }: Point, times: number): void => {
+    for (let i = 0; i < times; i++) {
+      const place = { id: 1 + (i % 2), x: x + game.board.move_x, y: y + game.board.move_y };
+      engine.touches.report({ kind: 'down', ...place });
+      engine.touches.report({ kind: 'up', ...place });
+      engine.step();
+    }
+  };
+  const visit = (ID: number, Type: number): Enemy => {
+    game.events.event('GAME_CREATE_ONEENEMY', { ID, Type, HP: 4, HpMulti: 20, SPMulti: 1, Speed: 1, IsBoss: false });
+    return game.enemies.EnemyList.at(-1)!;
+  };
+  return { ...page, tap, visit };
+};
+
+it('counts every tap on the hamster and on the thief, and lets nobody pick up the plants behind them', async () => {
+  const { engine, errors, game, tap, visit } = await opened();
+  tap(hamsterPlace, 12);
+  expect([game.hamster.taps, game.drops.items.length]).toEqual([12, 12]);
+
+  game.enemies.CanCreatnTreasure = true;
+  const thief = visit(90000, 2) as Enemy_Treasure;
+  const { pos } = game.board.plantMap[0]!;
+  Object.assign(thief, { x: pos.x, y: pos.y + 20, mapIndex: 2 });
+  engine.drive.step(30);
+  const before = thief.CurHp;
+  tap({ x: thief.x, y: thief.y - 60 }, 3);
+  expect([Math.round((before - thief.CurHp) / 156) >= 3, game.board.DraggingPlant]).toEqual([true, null]);
+  expect(errors.filter((error) => !`${error}`.includes('sound'))).toEqual([]);
+});
+
+it('plays the same flip-books again, and leaves nothing behind', async () => {
+  const { engine, game, visit } = await opened();
+  const round = (): number => {
+    const enemy = visit(2001, 0);
+    for (let i = 0; i < 30; i++) {
+      enemy.reduceHp(1, i % 3 === 0);
+      enemy.SetStunBuff(300);
+      engine.drive.step(4);
+    }
+    enemy.reduceHp(1e9);
+    engine.drive.step(200);
+    return engine.animations.count;
+  };
+  round();
+  // 240 blows in all; a few figures come and go besides.
+  const counts = Array.from({ length: 8 }, round);
+  expect(Math.max(...counts)).toBeLessThan(Math.min(...counts) + 10);
+  expect(game.enemies.EnemyList).toEqual([]);
+});
