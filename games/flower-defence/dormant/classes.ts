@@ -4,6 +4,7 @@ import type { FlowerDefence } from '../flower-defence';
 import type { ViewMgr } from '../pages/view-mgr';
 import { platform } from '../platform/platform';
 import { SceneID_WX, zk_common_def } from '../platform/zk-common-def';
+import * as lotteryCodes from '../player/welfare/lottery';
 import { GetMinLevelPlantInView, GetTwoCanMergePlant } from '../rules/board/hints';
 import { defs, GameDef } from '../shell/game-def';
 import * as MathUtils from '../shell/math-utils';
@@ -78,6 +79,15 @@ export function classesOf(engine: Engine, game: FlowerDefence, view: ViewMgr): R
     DropItemMgr: single(game.drops),
     ShareMgr: single(game.share),
     ZKCommonMgr: single(game.policy),
+    WelfareMgr: single(
+      game.welfare.levelPackets,
+      game.welfare.plantPackets,
+      game.welfare.fairies,
+      game.welfare.lottery,
+      game.welfare.rain,
+      game.welfare.winners,
+      lotteryCodes,
+    ),
     ViewMgr: single(view, {
       GameRoot: board,
       get plantMap() {

@@ -24,7 +24,10 @@ export class PlayerDataMgr {
 
   constructor(
     private readonly storage: Engine['storage'],
-    private readonly parts: Pick<FlowerDefence, 'common' | 'events' | 'gameMgr' | 'notice' | 'policy' | 'timer'>,
+    private readonly parts: Pick<
+      FlowerDefence,
+      'common' | 'events' | 'gameMgr' | 'notice' | 'policy' | 'redService' | 'timer'
+    >,
   ) {}
 
   Init(): void {
@@ -367,6 +370,7 @@ export class PlayerDataMgr {
     this.storage.set(gameMoney, `${Math.round(100 * (this.balance + yuan)) / 100}`);
     this.save();
     this.parts.events.event('UI_GET_REDPACKET');
+    if (this.parts.redService.isThere) this.parts.redService.report(this.RedMoney, this.parts.gameMgr.level);
   }
 
   private _updateFriend(): void {

@@ -270,3 +270,22 @@ it('tells of a winner 20 to 59 s after the scene shows, and never of two at once
     new Set(['恭喜合成摇钱树，财运滚滚！', '恭喜合成花仙子！']),
   );
 });
+
+it('brings sign-in, wheel, rain and the step of the lottery back over three midnights in an open page', () => {
+  const stepped = start({ guide: 5 });
+  const { engine, game } = stepped;
+  const { lottery, rain, signIn, wheel } = game.welfare;
+  for (let day = 0; day < 4; day++) {
+    expect([signIn.isTaken, wheel.price, wheel.tickets, rain.left, lottery.hasSigned]).toEqual([false, 0, 3, 3, false]);
+    signIn.claim();
+    wheel.spinByGem()!.give();
+    wheel.spinByVideo().give();
+    rain.book();
+    rain.finish();
+    lottery.sign();
+    expect([signIn.isTaken, wheel.price, wheel.tickets, rain.left, lottery.hasSigned]).toEqual([true, 50, 2, 2, true]);
+    engine.clock.pass(DAY);
+    stepped.wait(61_000);
+  }
+  expect([signIn.next, lottery.signCount]).toEqual([5, 4]);
+});
