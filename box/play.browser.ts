@@ -94,7 +94,8 @@ test.each(written)('%s looks the same once a lost graphics card is back', async 
     await page.waitForTimeout(200);
     await draw();
   }
-  expect((await draw()).equals(before)).toBe(true);
+  // Its pictures are unpacked once more.
+  await expect.poll(async () => (await draw()).equals(before), { timeout: 30_000 }).toBe(true);
 });
 
 test('a game can be driven from outside, but not on the site that players get', async () => {

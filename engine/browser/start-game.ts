@@ -1,9 +1,10 @@
-import { type Renderer, WebGLRenderer } from 'pixi.js';
+import { CanvasPool, type Renderer, TexturePool, WebGLRenderer } from 'pixi.js';
 import 'pixi.js/browser';
 import { lettering } from '../controls/label';
 import { Engine } from '../engine';
 import { FetchSource } from '../files/fetch-source';
 import { Files } from '../files/files';
+import { relieveCard } from '../files/packed-picture';
 import type { Game } from '../game';
 import { Changeable } from '../seams/changeable';
 import { consoleLog } from '../seams/log';
@@ -110,10 +111,16 @@ async function run(design: Design, make: GamePage['make']): Promise<void> {
       view.drawing.send(frames.way);
       renderer.render(stage.root);
     });
+    relieveCard(renderer.gc.now);
     if (isSeen || stage.root.getLocalBounds().width === 0) return;
     isSeen = true;
     tellFrames();
   };
+  // PixiJS keeps the canvases and textures of texts that are gone.
+  engine.timers.every(renderer, 30_000, () => {
+    TexturePool.clear();
+    CanvasPool.clear();
+  });
   const clock = runFrames(engine, frames, draw);
   watchPage(engine, clock);
   const ready = game.start();

@@ -1,6 +1,7 @@
-import { ImageSource, type TextureSource } from 'pixi.js';
+import type { TextureSource } from 'pixi.js';
 import { addressOf } from './address';
 import type { FileSource } from './file-source';
+import { PackedPicture } from './packed-picture';
 import { persist } from './persist';
 
 /** Files of the web page, by their path from it. */
@@ -9,10 +10,9 @@ export class FetchSource implements FileSource {
     return new Uint8Array(await (await fetchFile(path)).arrayBuffer());
   }
 
-  async pixels(path: string, resolution: number): Promise<TextureSource> {
-    const resource = await createImageBitmap(await fetchFile(path));
-    // Figures are often shown at half their size or less: without smaller copies their outlines would flicker.
-    return new ImageSource({ resource, resolution, autoGenerateMipmaps: true });
+  async pixels(path: string, resolution: number, isAtlas: boolean): Promise<TextureSource> {
+    const packed = await fetchFile(path);
+    return new PackedPicture(packed, await createImageBitmap(packed), resolution, isAtlas);
   }
 }
 

@@ -5,5 +5,5 @@ export interface FileSource {
   /** Fails when the file is not there. */
   bytes(path: string): Promise<Uint8Array>;
   /** Fails when the file is not there. Where nothing is drawn, only the size is real. */
-  pixels(path: string, resolution: number): Promise<TextureSource>;
+  pixels(path: string, resolution: number, isAtlas: boolean): Promise<TextureSource>;
 }

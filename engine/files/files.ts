@@ -179,7 +179,7 @@ export class Files implements Pictures {
   private async read(path: string): Promise<boolean> {
     if (this.loaded.has(path)) return true;
     try {
-      if (PICTURE.test(path)) this.show(path, await this.source.pixels(path, getResolutionOfUrl(path)));
+      if (PICTURE.test(path)) this.show(path, await this.source.pixels(path, getResolutionOfUrl(path), false));
       else if (!(await this.keep(path, await this.source.bytes(path)))) return false;
       this.loaded.add(path);
       this.expected.delete(path);
@@ -218,11 +218,9 @@ export class Files implements Pictures {
   private async unpack(path: string, data: SpritesheetData): Promise<boolean> {
     const { image, scale, related_multi_packs: pages = [] } = data.meta;
     const [pixels, ...others] = await Promise.all([
-      this.source.pixels(beside(path, image!), Number(scale)),
+      this.source.pixels(beside(path, image!), Number(scale), true),
       ...pages.map((page) => this.take(beside(path, page))),
     ]);
-    // Atlases stay with the graphics card: sending one again would cost several frames.
-    pixels.autoGarbageCollect = false;
     const textures = new Spritesheet(new Texture(pixels), data).parseSync();
     for (const [name, texture] of Object.entries(textures)) this.pictures.set(name, texture);
     return !others.includes(false);

@@ -1,5 +1,6 @@
 import { RepeatWrapping, type Texture } from 'three';
 import type { Files } from '#engine/files/files';
+import { PackedPicture } from '#engine/files/packed-picture';
 import { Album } from '../album';
 import { paint } from './paint';
 
@@ -36,9 +37,12 @@ export class RoadPictures {
     const draw = (): void => {
       const { source, frame, trim } = this.files.picture(name);
       const { x, y, width: wide, height: high } = frame;
-      const brush = texture.image.getContext('2d')!;
-      brush.drawImage(source.resource as ImageBitmap, x, y, wide, high, trim?.x ?? 0, trim?.y ?? 0, wide, high);
-      texture.needsUpdate = true;
+      if (!(source instanceof PackedPicture)) return;
+      source.paint((pixels) => {
+        const brush = texture.image.getContext('2d')!;
+        brush.drawImage(pixels, x, y, wide, high, trim?.x ?? 0, trim?.y ?? 0, wide, high);
+        texture.needsUpdate = true;
+      });
     };
     if (this.waiting) this.waiting.push(draw);
     else draw();

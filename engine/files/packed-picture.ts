@@ -1,0 +1,99 @@
+import {
+  ExtensionType,
+  extensions,
+  type GLTextureUploader,
+  type GlTexture,
+  glUploadImageResource,
+  ImageSource,
+} from 'pixi.js';
+
+/** Bytes of pictures that stay on the graphics card though nothing shows them now. */
+const MOST = 64e6;
+
+/** Those on the graphics card. */
+const onCard = new Set<PackedPicture>();
+
+/**
+ * A picture that is unpacked only on the graphics card. Packed it takes a twentieth, and is unpacked once more when the
+ * card has lost it or somebody paints with it.
+ */
+export class PackedPicture extends ImageSource {
+  private painters: ((pixels: ImageBitmap) => void)[] = [];
+
+  constructor(
+    private readonly packed: Blob,
+    pixels: ImageBitmap,
+    resolution: number,
+    /** Figures are often shown at half their size or less: without smaller copies their outlines would flicker. */
+    autoGenerateMipmaps: boolean,
+  ) {
+    const [width, height] = [pixels.width / resolution, pixels.height / resolution];
+    super({ resource: pixels, width, height, resolution, autoGenerateMipmaps });
+    this.uploadMethodId = packedUploader.id;
+    this.autoGarbageCollect = false;
+  }
+
+  get bytes(): number {
+    return this.pixelWidth * this.pixelHeight * (this.autoGenerateMipmaps ? 16 / 3 : 4);
+  }
+
+  /** Lends its pixels, a moment later. Those who ask meanwhile share them. */
+  paint(painter: (pixels: ImageBitmap) => void): void {
+    this.painters.push(painter);
+    if (this.painters.length > 1) return;
+    void createImageBitmap(this.packed).then((pixels) => {
+      for (const each of this.painters.splice(0)) each(pixels);
+      pixels.close();
+    });
+  }
+
+  /** For the graphics card, which closes them. */
+  async unpack(): Promise<void> {
+    const pixels = await createImageBitmap(this.packed);
+    if (this.destroyed) {
+      pixels.close();
+      return;
+    }
+    this.resource = pixels;
+    this.update();
+  }
+}
+
+const packedUploader: GLTextureUploader & { extension: object } = {
+  extension: { type: ExtensionType.TextureUploaderWebGL, name: 'packed' },
+  id: 'packed',
+  upload(source, texture: GlTexture, gl, version) {
+    const picture = source as PackedPicture;
+    const pixels = picture.resource as ImageBitmap;
+    // A closed one has no size.
+    if (pixels.width > 0) {
+      glUploadImageResource.upload(picture, texture, gl, version);
+      pixels.close();
+      onCard.add(picture);
+      return;
+    }
+    const { pixelWidth, pixelHeight } = picture;
+    const { target, internalFormat, format, type } = texture;
+    gl.texImage2D(target, 0, internalFormat, pixelWidth, pixelHeight, 0, format, type, null);
+    texture.width = pixelWidth;
+    texture.height = pixelHeight;
+    void picture.unpack();
+  },
+};
+extensions.add(packedUploader);
+
+/** After a drawing at the time `now`: lets go of what has not been shown for longest, if the card holds too much. */
+export function relieveCard(now: number): void {
+  let held = 0;
+  for (const picture of onCard) {
+    if (picture.destroyed) onCard.delete(picture);
+    else held += picture.bytes;
+  }
+  if (held <= MOST) return;
+  for (const picture of [...onCard].sort((a, b) => a._gcLastUsed - b._gcLastUsed)) {
+    if (held <= MOST || picture._gcLastUsed >= now) return;
+    picture.unload();
+    onCard.delete(picture);
+    held -= picture.bytes;
+  }
+}
