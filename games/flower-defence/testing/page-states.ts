@@ -61,9 +61,11 @@ const lesson =
     guide.complete();
   };
 
+/** Nobody waits for them at the start, but here they are seen. */
+const lateFiles = ['windows-0.json', 'festival-0.json', 'battle-0.json', 'battle-figures.json', 'effects-0.json'];
+
 export const pageStates: Readonly<Record<string, Show>> = {
-  // Windows have pictures of their own, for which nobody waits at the start.
-  home: async ({ engine }) => void (await (engine as Engine).files.load(['windows-0.json'])),
+  home: async ({ engine }) => void (await (engine as Engine).files.load(lateFiles)),
   'lesson: buy': lesson(0),
   'lesson: buy again': lesson(1, 1),
   'lesson: merge': lesson(2, 1, 1),

@@ -58,6 +58,18 @@ export const rewardStates: Readonly<Record<string, Show>> = {
     windows.showWindow('WinMission');
   },
   handbook: ({ windows }) => windows.showWindow('WinHandbook'),
+  'handbook: zombies': ({ windows }, step) => {
+    windows.showWindow('WinHandbook');
+    step(30);
+    window.drive!.tap('btn_achieve');
+  },
+  'handbook: one of them': ({ windows }, step) => {
+    windows.showWindow('WinHandbook');
+    step(30);
+    window.drive!.tap('btn_achieve');
+    step(30);
+    window.drive!.tap('card');
+  },
   notice: ({ common, windows }) => {
     common.config.platformConfig = {
       noticeInfo:

@@ -40,9 +40,9 @@ export class fui_btn_reward extends component({
   look: { skin: 'gold' },
   size: [380, 148],
   root: [
-    { k: 'img', id: 'img_reward', src: 'icon/diamond', ghost: true, box: { l: 40, cy: -8, w: 76, h: 76 } },
-    { k: 'txt', id: 'n13', text: '领取', size: 52, box: { l: 116, cy: -8, w: 110 } },
-    { k: 'txt', id: 'label_reward', size: 52, face: 'number', box: { r: 34, cy: -9, w: 110 } },
+    { k: 'img', id: 'img_reward', src: 'icon/diamond', ghost: true, box: { l: 30, cy: -8, w: 76, h: 76 } },
+    { k: 'txt', id: 'n13', text: '领取', size: 52, box: { l: 118, cy: -8, w: 110 } },
+    { k: 'txt', id: 'label_reward', size: 52, face: 'number', box: { l: 232, cy: -9, w: 110 } },
     ...later.pictures('n14'),
   ],
   pages: { c1: [] },

@@ -99,8 +99,9 @@ export class fui_winGemToGold extends component({
       { k: 'txt', id: 'label_count', size: 34, face: 'number', ...paper, box: { cx: 130, t: 437, w: 110 } },
     ]),
     { k: 'comp', id: 'btn_get', of: fui_btn_gtg_get, box: { r: 40, b: frame.main - 74, w: 280, h: 148 } },
+    close('n24'),
     video('btn_free', '免费', { l: 40, b: frame.main - 74, w: 344, h: 148 }, 54),
-    ...later.pictures('n3', 'n9', 'n11', 'outRootR', 'outRootL', 'n24', 'n18'),
+    ...later.pictures('n3', 'n9', 'n11', 'outRootR', 'outRootL', 'n18'),
   ],
   pages: { c1: [{}, greyed, greyed] },
 }) {}

@@ -8,6 +8,7 @@ import type { fui_render_shop } from '../components/shop';
 import type { ViewMgr } from '../view-mgr';
 import type { Param, WindowName } from '../windows';
 import type { WinHandbook } from './win-handbook';
+import type { WinNotice } from './win-notice';
 import { makeSkillInfo, type WinShop } from './win-shop';
 
 const noon = new Date(2026, 0, 5, 12).getTime();
@@ -220,6 +221,9 @@ it('tells the news in paragraphs as high as their text, and pays for each versio
   expect(game.news.showNotice).toBe(true);
   show('WinNotice');
   expect(drive.find('list')?.text).toBe(`A ${long} C`);
+  const { list } = ((game.windows as ViewMgr).getWindow('WinNotice') as WinNotice).parts;
+  const [a, b, c] = [0, 1, 2].map((index) => list.rowAt(index)!.root.high) as [number, number, number];
+  expect([a === c, b > 3 * a]).toEqual([true, true]);
   tap('btn_get');
   expect([game.player.Gem, game.news.showNotice, told]).toEqual([100, false, []]);
   show('WinNotice');

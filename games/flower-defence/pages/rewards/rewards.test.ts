@@ -1,4 +1,5 @@
 import { describe, expect, it } from 'vitest';
+import { tapFast } from '#engine/headless/eager-thumb';
 import { MemoryStorage } from '#engine/seams/storage';
 import { TestHost } from '#kit/testing/test-host';
 import { openedPage } from '../../testing/opened-page';
@@ -221,4 +222,43 @@ describe('an offer', () => {
     expect([exchange.pay(), exchange.pay(), player.Gem]).toEqual([true, false, 0]);
     expect(player.Coin).toBe(9 * exchange.amount);
   });
+});
+
+it('says without a host that no video comes, takes nothing, and asks again at the next tap', async () => {
+  const { game, host, show, tap, told } = await start({ maxPlantLevel: 12, gemAmount: 100 }, { plants: { 1: 12 } });
+  host.parent = undefined;
+  const { board, gameMgr, player } = game;
+  // No zombie pays meanwhile.
+  gameMgr.IsPause = true;
+  const offers: readonly (readonly [open: () => void, buttons: readonly string[]])[] = [
+    [() => show('WinGetReward', { type: 'gold', count: 100 }), ['btn_get_5', 'btn_get_3']],
+    [() => show('WinGetLuckyCoins'), ['btn_getLuck_coins']],
+    [() => show('WinExchangeGold'), ['btn_free']],
+    [() => show('WinLuckyBox', board.plantMap[1]!.plant!), ['btn_free']],
+    [() => show('WinBuff'), ['btn_video']],
+    [() => show('winAirDrop'), ['btn_getByAD', 'btn_getByGem']],
+  ];
+  for (const [open, buttons] of offers) {
+    open();
+    for (const button of [...buttons, ...buttons]) {
+      told.length = 0;
+      tap(button);
+      expect([button, ...told]).toEqual([button, '视频无法播放，过一会再试试吧。']);
+    }
+  }
+  expect([player.Coin, player.Gem, host.asked]).toEqual([0, 100, 0]);
+});
+
+it('pays once, however fast somebody taps', async () => {
+  const { engine, game, show, wait } = await start({ gemAmount: 100 });
+  show('WinHamsetReward', { amount: 2.13 });
+  tapFast(engine, 'btn_get', 2);
+  expect(game.player.Coin).toBe(106);
+  show('WinTimeReward', { amount: 10, time: 1 });
+  tapFast(engine, 'btn_getByAD', 2);
+  expect(game.player.Coin).toBe(136);
+  show('WinBuff');
+  tapFast(engine, 'btn_gem', 2);
+  expect(game.player.Gem).toBe(50);
+  wait(1000);
 });

@@ -17,8 +17,9 @@ export class WinExchangeGold extends WindowBase<undefined, typeof fui_winGemToGo
 
   constructor(engine: Engine, game: FlowerDefence, view: ViewMgr) {
     super(engine, game, view, fui_winGemToGold);
-    const { bg, btn_free, btn_get } = this.parts;
+    const { bg, btn_free, btn_get, n24 } = this.parts;
     onTouch(bg, { tap: () => this.Hide() });
+    n24.onTap(() => this.Hide());
     btn_free.onTap(() => game.share.forceVideo(this.video!));
     btn_get.onTap(() => {
       const { amount } = game.exchange;
