@@ -1,11 +1,13 @@
 /**
- * A simulated player goes his way through the garden, from the first plant on and without a video:
- * `npx tsx tools/balance/flower-defence.ts [level] [players]`. Minutes are minutes of play.
+ * A simulated player goes his way through the garden, from the first plant on:
+ * `npx tsx tools/balance/flower-defence.ts [level] [players] [all]`. Minutes are minutes of play. With `all` he takes every
+ * reward as if he had watched a video for it, but leaves the free gems of the menu alone.
  */
 import { argv } from 'node:process';
 import { type CareerStep, Gardener } from '../../games/flower-defence/testing/gardener';
 
-const [last = 40, players = 2] = argv.slice(2).map(Number);
+const [last = 40, players = 2] = argv.slice(2, 4).map(Number);
+const takesAll = argv.includes('all');
 /** Nobody plays longer than this. */
 const MOST = 1500;
 
@@ -15,7 +17,7 @@ const steps: CareerStep[][] = [];
 for (let seed = 1; seed <= players; seed++) {
   const began = performance.now();
   let at = 0;
-  for (const step of new Gardener(seed).career(MOST)) {
+  for (const step of new Gardener(seed, takesAll).career(MOST)) {
     steps[step.level] = [...(steps[step.level] ?? []), step];
     at = step.at;
     if (step.level === last) break;

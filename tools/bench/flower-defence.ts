@@ -47,7 +47,7 @@ function openEverything(): void {
     bossResult.collect();
     step();
   }
-  const { view } = game.classes as unknown as { view: { getWindow(name: string): { Hide(): void } | undefined } };
+  const { view } = game as unknown as { view: { getWindow(name: string): { Hide(): void } | undefined } };
   const names = [
     ...(['WinSpinTable', 'WinSign', 'WinLevelReward', 'WinLottery', 'WinWelfare', 'WinRed', 'WinExtractRed'] as const),
     ...([

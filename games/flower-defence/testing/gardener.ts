@@ -1,8 +1,10 @@
 import { MemoryStorage } from '#engine/seams/storage';
 import type { MapData } from '../rules/board/map-data';
 import type { Plant } from '../rules/plant';
+import { EnumPot } from '../rules/pot';
 import { GameDef } from '../shell/game-def';
 import { SteppedGame } from './stepped-game';
+import { Taker } from './taker';
 
 /** A calm thumb: so often it does something. */
 const ACTS_EVERY_MS = 2000;
@@ -41,10 +43,14 @@ export class Gardener {
   private readonly reach: readonly number[];
   private losses = 0;
 
-  constructor(seed: number) {
+  private readonly taker: Taker | undefined;
+
+  constructor(seed: number, takesAll = false) {
     // From the first tap on: his first plants are the lessons'.
     this.stepped = new SteppedGame({ seed, storage: new MemoryStorage() });
-    const { board, events } = this.stepped.game;
+    const { game } = this.stepped;
+    const { board, events } = game;
+    if (takesAll) game.windows = this.taker = new Taker(game);
     // Beside a battery a plant works it; the simple player only shoots.
     this.reach = board.plantMap.map((plot) => (plot.index >= GameDef.Special_Map_Index1 ? 0 : reachOf(plot)));
     events.on('ENEMY_REACH_END', this, () => {
@@ -59,6 +65,7 @@ export class Gardener {
     while (engine.steps < minutes * 3600) {
       this.stepped.wait(ACTS_EVERY_MS);
       this.act();
+      this.takeAll();
       if (game.gameMgr.level === level) continue;
       yield { level, at: engine.steps / 3600, losses: this.losses, best: game.player.GetMaxUnlockPlantLevel() };
       this.losses = 0;
@@ -66,11 +73,20 @@ export class Gardener {
     }
   }
 
+  private takeAll(): void {
+    const { taker } = this;
+    if (!taker) return;
+    taker.look();
+    for (const box of this.stepped.game.board.plantMap.flatMap(({ plant }) => plant ?? [])) {
+      if (box.pot?.type === EnumPot.BOX) taker.showWindow('WinLuckyBox', box);
+    }
+  }
+
   private act(): void {
     const { board, buying, gameMgr, player } = this.stepped.game;
     if (this.merge() || this.arrange()) return;
     if (gameMgr.CheckHasEmptyGround()) {
-      if (player.Coin >= buying.price) buying.buy();
+      if (player.Coin >= buying.price || this.taker) buying.buy();
       return;
     }
     const [lowest] = this.plants.sort((a, b) => a.level - b.level);

@@ -1,0 +1,62 @@
+import type { FlowerDefence } from '../flower-defence';
+import type { Param, WindowName, WindowOpener, Windows } from '../pages/windows';
+import { EnumPot } from '../rules/pot';
+
+/** What a reward of coins or gems gives for a video. */
+const TIMES = 5;
+/** Speed-up is bought before it runs out. */
+const SOON = 5;
+
+/** Takes all that windows offer, as if he had watched a video for it. Only the free gems of the menu are left alone. */
+export class Taker implements WindowOpener {
+  readonly isCovered = false;
+
+  constructor(private readonly game: FlowerDefence) {
+    game.events.on('SHOWAIR', this, () => game.airDrop.deliver(false));
+    game.events.on('SHOW_GET_REWARD', this, (reward) => this.showWindow('WinGetReward', reward));
+  }
+
+  knows(): boolean {
+    return true;
+  }
+
+  showWindow<N extends WindowName>(name: N, ...[param]: Param<N>): void {
+    const take = this.takes[name] as ((param: unknown) => void) | undefined;
+    take?.(param);
+  }
+
+  showWindowByQueue<N extends WindowName>(name: N, ...param: Param<N>): void {
+    this.showWindow(name, ...param);
+  }
+
+  /** Whatever waits without a window of its own. */
+  look(): void {
+    const { gameMgr, player, speedUp, welfare } = this.game;
+    if (player.Gem >= 50 && speedUp.left < SOON) speedUp.buy();
+    if (gameMgr.level < 6) return;
+    welfare.wheel.refresh();
+    if (welfare.wheel.price === 0) welfare.wheel.spinByGem()?.give();
+    else if (welfare.wheel.tickets > 0) welfare.wheel.spinByVideo().give();
+  }
+
+  private readonly takes: { readonly [N in WindowName]?: (param: Windows[N]) => void } = {
+    WinGetNewPlant: ({ prize }) => prize?.reward.take(prize.double),
+    WinGetReward: ({ type, count }) =>
+      this.game.win(type === 'gold' ? { coins: TIMES * count } : { gems: TIMES * count }).take(),
+    WinGetLuckyCoins: () => this.game.win({ coins: this.game.prices.GetMaxADPlantPrice() }).take(),
+    WinSign: () => this.game.welfare.signIn.claimDouble(),
+    WinLuckyBox: (box) => {
+      const { board, deliveries } = this.game;
+      board.RemovePlant(box);
+      deliveries.restore(deliveries.getBoxLevel(), EnumPot.DRONE);
+      deliveries.hasBox = false;
+    },
+    WinSuperLevelUp: ({ fromPlant, toLevel }) => {
+      const { board, plants } = this.game;
+      const plot = fromPlant.mapData?.index;
+      if (plot === undefined) return;
+      board.RemovePlant(fromPlant);
+      board.AddPlant(plants.CreatePlantInViewByLevel(toLevel), plot);
+    },
+  };
+}
