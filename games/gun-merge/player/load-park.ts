@@ -23,8 +23,10 @@ export function loadPark(player: PlayerData): void {
   }
 
   if (!gun.getConfig(player.carId)) player.carId = gun.DEFAULT_GUN_ID;
-  player.isNewbiePlayer = player.carMaxLvl === 0;
-  if (player.isNewbiePlayer) welcome(player);
+  if (player.carMaxLvl === 0) welcome(player);
+  // Until the first battle is won, the lessons begin again with each start.
+  player.isNewbiePlayer = player.carMaxLvl === gun.DEFAULT_GUN_ID && player.stageId === 1;
+  if (player.isNewbiePlayer) player.newbieGuideStep = 1;
 }
 
 function welcome(player: PlayerData): void {
@@ -33,7 +35,6 @@ function welcome(player: PlayerData): void {
   player.carParkList[0] = first;
   player.saved.write('gunMaxLvl', first);
   saveCarIdAndIdxList(player);
-  player.newbieGuideStep = 1;
 }
 
 /** How often each gun was ever placed. */

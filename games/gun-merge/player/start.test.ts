@@ -55,6 +55,17 @@ test('text that nobody can read harms nothing and is kept', () => {
   expect(newPlayer({ storage: new MemoryStorage({ owed: 'null' }) }).owed.get('guns')).toBeUndefined();
 });
 
+test('lessons begin again until the first battle is won, and nothing is paid for the time away before that', () => {
+  const storage = new MemoryStorage();
+  newPlayer({ storage }).saveLogoutTime();
+  const later = { storage, time: Date.UTC(2026, 2, 10, 5) };
+  const again = newPlayer(later);
+  expect([again.isNewbiePlayer, again.newbieGuideStep, again.hasOfflineReward()]).toEqual([true, 1, false]);
+  storage.set('stageId', '2');
+  const winner = newPlayer(later);
+  expect([winner.isNewbiePlayer, winner.newbieGuideStep, winner.hasOfflineReward()]).toEqual([false, 0, true]);
+});
+
 test.each([
   [3, 0],
   [4, 1],

@@ -108,7 +108,7 @@ const square = (name: string, svg: Svg): Pictures => ({ [name]: centred(svg, 64)
 /** Every day brings more diamonds; the second one a hero, the last one a chest full. */
 const days = [
   centred(diamond(58), 104, 76),
-  centred(soft(0, 0, 46, 38, '#fff27a', 0.8) + fitted(headOf(hero(heroes.lin)), 82, 72), 104, 76),
+  centred(soft(0, 0, 46, 38, '#fff27a', 0.8) + fitted(headOf(hero(heroes.bo)), 82, 72), 104, 76),
   centred(at(0, 0, 1.15, heap(diamond, three)), 104, 76),
   centred(heap(diamond, '-26 8 38, 26 8 38, -13 -9 40, 13 -9 40, 0 14 42'), 104, 76),
   centred(bag('#5a86ea', diamond(30)), 104, 76),

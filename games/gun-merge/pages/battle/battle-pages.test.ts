@@ -145,10 +145,13 @@ it('opens the lucky box for nine quick taps, and keeps its prize for whoever lea
   const box = pages.page('PageLuckyBonus');
   let finished = 0;
   box.showWith(1, () => (finished += 1));
-  // Nothing happens when its countdown ends.
-  pass(31);
-  expect([box.visible, box.parts.LabelProgress.text]).toEqual([true, '5%']);
-  box.hide();
+  // Slow fingers get it when its countdown ends.
+  pass(29);
+  expect(playerData.owed.get('luckyBox')).toBeUndefined();
+  pass(3);
+  engine.drive.tap('ImgOK');
+  pass(1);
+  expect([box.visible, finished]).toEqual([false, 1]);
   box.showWith(1, () => (finished += 1));
   for (let tap = 1; tap <= 9; tap++) {
     expect(playerData.owed.get('luckyBox')).toBeUndefined();

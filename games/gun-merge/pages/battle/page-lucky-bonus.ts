@@ -92,6 +92,8 @@ export class PageLuckyBonus extends PageBase<typeof box> {
     const left = Math.max(0, SECONDS - this.time);
     parts.LabelTime.text = `00:${formatZero(Math.floor(left), 2)}:${formatZero(Math.floor((left % 1) * 100), 2)}`;
     parts.LabelTime.scale.set(left < HURRY ? 1 + 0.04 * Math.sin(10 * this.time) : 1);
+    // Slow fingers get it, too.
+    if (left === 0) this.finish();
   }
 
   private progressGo(): void {

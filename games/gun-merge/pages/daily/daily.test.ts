@@ -69,7 +69,8 @@ it('counts check-ins, not days: the second brings a hero, the eighth pays like t
     const before = playerData.diamondNum;
     page.show();
     pass(0.5);
-    expect(page.parts.ImgDoubleGet.visible).toBe(true);
+    // Nobody gets a hero twice.
+    expect([page.parts.ImgDoubleGet.visible, page.parts.LabelReward.visible]).toEqual([number !== 2, number === 2]);
     pass(2);
     home.tap('LabelReward');
     home.tap('ImgOK');

@@ -117,10 +117,12 @@ export class PageCheckIn extends PageBase<typeof week> {
       parts[`ImgBg/${cell}/ImgYellow`].visible = i === current;
       this.pulse(cell, i === current);
     }
-    parts.ImgDoubleGet.visible = due;
-    parts.LabelReward.visible = false;
+    // A hero can't be had twice.
+    const isHero = done + 1 === HERO.day;
+    parts.ImgDoubleGet.visible = due && !isHero;
+    parts.LabelReward.visible = due && isHero;
     parts.ImgClose.visible = !due;
-    if (due) comeLate(this, parts.LabelReward, this.game.playerData.settings.getPageValue(2));
+    if (due && !isHero) comeLate(this, parts.LabelReward, this.game.playerData.settings.getPageValue(2));
     const label = parts['ImgBg/LabelHaveGot'];
     const hero = tables.character.getConfig(HERO.id)?.name;
     label.visible = !due;

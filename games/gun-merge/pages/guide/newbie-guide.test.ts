@@ -85,7 +85,8 @@ it('leaves only one way open at each step, and locks nobody out who closes the p
       !again.guide.isGuiding &&
       !again.block.visible &&
       again.playerData.newbieGuideStep === 0;
-    playUntil(next, again, 60, isFree);
+    // Who hasn't won yet begins anew.
+    playUntil(next, again, 600, isFree);
     next.drive.tap('ImgStartGame');
     next.step();
     expect(again.pages.isPageVisible('PageGaming')).toBe(true);

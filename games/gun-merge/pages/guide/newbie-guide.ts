@@ -14,6 +14,9 @@ const TWO_SLOTS = { width: 200, height: 100 };
 /** Steps until the arrow comes, so that what is said is read first. */
 const ARROW_AFTER = { speech: 50, silence: 2 };
 
+/** Between what is said and what it is about. */
+const GAP = 24;
+
 /** Darkens the stage but for one control, and shows with an arrow or a finger what to do with it. */
 export class NewbieGuide {
   private readonly light: Spotlight;
@@ -56,8 +59,12 @@ export class NewbieGuide {
     this.light.show(target, {
       beside,
       each({ y, height }) {
+        if (!speech) return;
         const [dx, dy] = options.speakOffset;
-        speech?.position.set(engine.stage.width / 2 + dx, y + height / 2 + dy);
+        const [top, bottom] = [speech.high / 2, engine.stage.height - speech.high / 2];
+        const wanted = y + height / 2 + dy;
+        // Below a button at the lower edge nobody could read it.
+        speech.position.set(engine.stage.width / 2 + dx, wanted > bottom ? y - top - GAP : Math.max(top, wanted));
       },
     });
     engine.timers.afterSteps(beside, speech ? ARROW_AFTER.speech : ARROW_AFTER.silence, () =>
