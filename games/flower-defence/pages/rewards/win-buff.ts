@@ -20,7 +20,7 @@ export class WinBuff extends WindowBase<undefined, typeof fui_winbuff> {
       if (game.speedUp.buy()) this.Hide();
     });
     btn_video.onTap(() => {
-      if (!game.speedUp.hasRoom()) return;
+      if (!this.hasRoom()) return;
       this.report(this.row.bonus!, 'start');
       game.share.ask(this.video!);
     });
@@ -31,7 +31,7 @@ export class WinBuff extends WindowBase<undefined, typeof fui_winbuff> {
     super.Show(undefined);
     const video: VideoRequest = {
       pay: () => {
-        this.game.speedUp.watched();
+        this.paid();
         if (this.isOpen && this.video === video) this.Hide();
       },
     };
@@ -39,6 +39,14 @@ export class WinBuff extends WindowBase<undefined, typeof fui_winbuff> {
     glow(this, this.parts.light_parent);
     this.count();
     this.engine.timers.every(this, 1000, () => this.count(), { name: 'count' });
+  }
+
+  protected hasRoom(): boolean {
+    return this.game.speedUp.hasRoom();
+  }
+
+  protected paid(): void {
+    this.game.speedUp.watched();
   }
 
   private count(): void {

@@ -1,0 +1,40 @@
+import { expect, it } from 'vitest';
+import { TestHost } from '#kit/testing/test-host';
+import type { ViewMgr } from '../../pages/view-mgr';
+import { openedPage } from '../../testing/opened-page';
+import { GuidedBuff } from './guided-buff';
+import { TurnOutMgr } from './turn-out-mgr';
+
+it('lends a window the views for other games, which stay hidden', async () => {
+  const { engine, game } = await openedPage();
+  const view = game.windows as ViewMgr;
+  const others = new TurnOutMgr(engine);
+  for (const name of ['WinBuff', 'winAirDrop'] as const) {
+    view.showWindow(name);
+    const { parts } = view.getWindow(name)!;
+    others.attach(name, parts as unknown as Record<string, unknown>);
+  }
+  const { group_l } = others;
+  expect([group_l.parent?.label, group_l.visible]).toEqual(['group_l', false]);
+  others.detach();
+  expect(group_l.parent).toBe(null);
+});
+
+it('teaches the speed-up once, also where there is no room for it', async () => {
+  const host = new TestHost();
+  const { engine, game } = await openedPage({}, { page: host });
+  const window = new GuidedBuff(engine, game, game.windows as ViewMgr);
+  window.name = 'WinBuff';
+  game.events.event('ADD_BUFF_TIME', 140);
+  game.gameMgr.IsPause = true;
+  window.Show({ type: 1 });
+  engine.drive.step(30);
+  engine.drive.tap('btn_video');
+  engine.drive.step(2);
+  host.close();
+  expect([game.plants.violentCD, game.gameMgr.IsPause, game.guide.CheckExtraGudieByType(1)]).toEqual([
+    170,
+    false,
+    true,
+  ]);
+});
