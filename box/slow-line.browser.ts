@@ -24,8 +24,9 @@ test.each(['index.js', 'ad.js', 'code/'])('a game starts though %s gets lost thr
     site: 'standIns',
     before: (context) => context.route(`**/${file}*`, (route) => (lost++ < 3 ? route.abort() : route.continue())),
   });
+  // A page that is about to load anew may already show its game.
+  await expect.poll(() => lost, { timeout: 20_000 }).toBeGreaterThan(3);
   await page.waitForSelector('body[data-game]');
-  expect(lost).toBeGreaterThan(3);
 });
 
 const written = gameNames.filter((name) => existsSync(`games/${name}/page.ts`));

@@ -208,10 +208,13 @@ describe('pictures over the road', () => {
       await aMoment();
       drive.step(0);
       context.restoreContext();
-      await aMoment();
-      drive.step(0);
     });
-    const { left, right } = difference(before, await shot(page));
-    expect([left, right]).toEqual([before.width, -1]);
+    const changed = async (): Promise<number[]> => {
+      await page.evaluate(() => window.drive!.step(0));
+      const { left, right } = difference(before, await shot(page));
+      return [left, right];
+    };
+    // Its pictures are unpacked once more.
+    await expect.poll(changed, { timeout: 30_000 }).toEqual([before.width, -1]);
   });
 });
