@@ -17,18 +17,16 @@ import { Binders } from './components/binders';
 import { UnreadConfig } from './platform/unread-config';
 import { DataMgr, EDataType } from './player/data-mgr';
 import { savingProperties } from './player/saving-properties';
+import { roomClassesOf } from './room-classes';
 import { EngineUtility } from './shell/engine-utility';
 import * as Enums from './shell/enums';
 import * as TimeTexts from './shell/time-texts';
+import { single } from './single';
 import * as ViewUtils from './view/view-utils';
 
 /** The game's parts by their own names, for whoever drives it from outside. */
 export function classesOf(engine: Engine, game: FlowerDefence, view: ViewMgr): Readonly<Record<string, unknown>> {
   const { board, common, config } = game;
-  const single = (...parts: readonly object[]) => {
-    const Inst = parts.length === 1 ? parts[0] : together(...parts);
-    return { Inst, inst: Inst };
-  };
   const hints = {
     GetTwoCanMergePlant: () => GetTwoCanMergePlant(board),
     GetMinLevelPlantInView: () => GetMinLevelPlantInView(board),
@@ -37,6 +35,8 @@ export function classesOf(engine: Engine, game: FlowerDefence, view: ViewMgr): R
   return {
     game,
     view,
+    /** Fetches the rooms that no button opens, and shows their parts by their names. */
+    openRooms: async () => roomClassesOf(await view.fetchRooms()),
     platform,
     zk_common: {
       ...common,

@@ -2,7 +2,7 @@ import type { Engine } from '#engine/engine';
 import type { Controller } from '#engine/layout/controller';
 import type { FlowerDefence } from '../flower-defence';
 import { GuideType } from '../rules/lessons/guide-mgr';
-import type { Point } from '../shell/game-def';
+import { GameDef, type Point } from '../shell/game-def';
 import { fui_MainScene } from './components/main-scene';
 import { Bin } from './main/bin';
 import { BuyButton } from './main/buy-button';
@@ -74,6 +74,14 @@ export class MainScene extends SceneBase<typeof fui_MainScene> {
     guide.createStep({ id: 0, type: GuideType.CLICK, param: btn_BuyPlant });
     guide.createStep({ id: 0, type: GuideType.MOVE, param: plants.PlantListInView });
     guide.complete();
+  }
+
+  /** The way into the garden. No button takes it yet. */
+  async _onClickGarden(): Promise<void> {
+    const { gameMgr, notice, policy } = this.game;
+    policy.playButton();
+    if (gameMgr.level < GameDef.Garden_Unlock_level) notice.show(`通过第${GameDef.Garden_Unlock_level - 1}关后解锁`);
+    else (await this.view.fetchRooms()).openGarden();
   }
 
   /** The plant in the player's hand is here. */

@@ -1,5 +1,6 @@
 import type { Engine } from '#engine/engine';
 import { Screens } from '#engine/screens/screens';
+import type { RoomsPage } from '../dormant';
 import type { FlowerDefence } from '../flower-defence';
 import type { SceneBase } from './scene-base';
 import type { WindowBase } from './window-base';
@@ -29,6 +30,8 @@ const ASIDE: ReadonlySet<WindowName> = new Set<WindowName>([
 export class ViewMgr implements WindowOpener {
   readonly screens: Screens;
   currentScene: SceneBase | null = null;
+  /** What lies behind the battle, once somebody has asked for it. */
+  rooms: RoomsPage | undefined;
   /** Those that are open. */
   readonly curShowWinList: WindowBase[] = [];
   private readonly windows = new Map<WindowName, WindowBase>();
@@ -41,7 +44,7 @@ export class ViewMgr implements WindowOpener {
   constructor(
     private readonly engine: Engine,
     private readonly game: FlowerDefence,
-    private readonly types: WindowTypes,
+    private types: WindowTypes,
   ) {
     this.screens = new Screens(engine);
   }
@@ -63,7 +66,19 @@ export class ViewMgr implements WindowOpener {
     this.look();
   }
 
+  /** No player needs these rooms at the start: they are a module of their own. */
+  async fetchRooms(): Promise<RoomsPage> {
+    const { RoomsPage } = await import('../dormant');
+    this.rooms ??= new RoomsPage(this.engine, this.game, this);
+    return this.rooms;
+  }
+
   // Windows.
+
+  /** More of them have been written. */
+  learn(types: WindowTypes): void {
+    this.types = { ...this.types, ...types };
+  }
 
   showWindow<N extends WindowName>(name: N, ...[param]: Param<N>): void {
     if (ASIDE.has(name) && !this.game.policy.isMain()) return;

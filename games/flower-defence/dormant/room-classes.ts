@@ -1,0 +1,11 @@
+import type { RoomsPage } from './index';
+import { single } from './single';
+
+/** The parts of the rooms by their own names, for whoever drives the game from outside. */
+export function roomClassesOf(page: RoomsPage): Readonly<Record<string, unknown>> {
+  const { rules } = page;
+  return {
+    rooms: page,
+    GardenMgr: single(rules.garden),
+  };
+}
