@@ -64,6 +64,7 @@ export class TankMergePage implements Game {
     return {
       game,
       GGuide: this.view?.guide,
+      Screens: this.view?.screens,
       MainData: data,
       GTime: time,
       GUtil: util,

@@ -1,6 +1,10 @@
+import { setFlagsFromString } from 'node:v8';
+import { runInNewContext } from 'node:vm';
 import type { Container } from 'pixi.js';
 import { expect, it } from 'vitest';
 import { Button } from '#engine/controls/button';
+import { soakMinutes } from '#engine/headless/soak-minutes';
+import type { Screens } from '#engine/screens/screens';
 import { MemoryStorage } from '#engine/seams/storage';
 import type { GD_Role } from '../player/gd-role';
 import { openedPage } from '../testing/opened-page';
@@ -18,8 +22,11 @@ const FIELD = [
   'lower rank',
   'message',
 ];
-const PAGES = Object.keys(pageStates).filter((name) => !FIELD.includes(name) && name !== 'new plant');
+const PAGES = Object.keys(pageStates).filter((name) => !FIELD.includes(name));
 const WAYS_OUT = ['btnClose', 'btnBack', 'btnCancel', 'btnCANCEL', 'btnOK'];
+
+setFlagsFromString('--expose-gc');
+const collectGarbage = runInNewContext('gc') as () => void;
 
 const opened = (role: Partial<GD_Role>) =>
   openedPage({
@@ -187,25 +194,32 @@ it('shows no button for a video without a host, and a way out of every page', as
   }
 });
 
+/** Few each time; in a soak each page opens 200 times. */
+const ROUNDS = Math.min(200, 12 * soakMinutes);
+
 it('opens and closes every page over and over and leaves nothing behind', async () => {
-  const { engine, errors, game } = await opened({ ...JSON.parse(progress.Quimb_Save100!), money2: 500 });
+  const { engine, errors, game, page } = await opened({ ...JSON.parse(progress.Quimb_Save100!), money2: 500 });
+  const { Screens: screens } = page.classes as { Screens: Screens };
   game.field.pause = true;
-  const round = (): void => {
-    for (const name of PAGES) {
-      pageStates[name]!(game);
-      // Some ways out come late.
-      engine.drive.step(name.includes('box') ? 190 : 130);
-      WAYS_OUT.some((way) => engine.drive.tap(way));
-      engine.drive.step(12);
+  const leftAfter = (rounds: number) => {
+    for (let round = 0; round < rounds; round++) {
+      for (const name of PAGES) {
+        pageStates[name]!(game);
+        // Also in the middle of its entrance.
+        engine.drive.step(round % 4);
+        for (const screen of screens.in('dialog')) screens.drop(screen);
+        engine.drive.step(12);
+      }
     }
-  };
-  const leftAfter = (rounds: number): number[] => {
-    for (let i = 0; i < rounds; i++) round();
     engine.drive.step(300);
-    return [engine.timers.count, engine.tweens.count, engine.motion.count, engine.animations.count];
+    collectGarbage();
+    const { animations, motion, timers, tweens } = engine;
+    const counts = [timers, tweens, motion, animations].map(({ count }) => count);
+    return { counts, megabytes: process.memoryUsage().heapUsed / 1e6 };
   };
-  const few = leftAfter(2);
-  const many = leftAfter(20);
-  for (const [index, count] of many.entries()) expect(count).toBeLessThanOrEqual(few[index]!);
-  expect(errors).toEqual([]);
+  const few = leftAfter(8);
+  const many = leftAfter(ROUNDS - 8);
+  expect([many.counts, errors]).toEqual([few.counts, []]);
+  // One page that stays behind each time would weigh more.
+  expect(many.megabytes - few.megabytes).toBeLessThan(1);
 });

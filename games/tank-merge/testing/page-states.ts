@@ -47,7 +47,7 @@ export const pageStates: Readonly<Record<string, (game: TankMerge) => void>> = {
     while (game.field.waves._doUpdateEnemys) game.step();
   },
   rank: ({ ui }) => ui.UIRank.Show(),
-  'new plant': (game) => game.field.CreateTank(9, 13),
+  'new plant': ({ ui }) => ui.UINewTank.Show(13),
   sale: ({ field, ui }) =>
     ui.UISellPopDialog.Show(
       field.tanks[7]!,
