@@ -1,16 +1,43 @@
 import type { FlowerDefence } from '../flower-defence';
+import { GardenDrops } from './garden/garden-drop';
+import { GardenLand } from './garden/garden-land';
 import { GardenMgr } from './garden/garden-mgr';
+import { GardenVisit } from './garden/garden-visit';
+import { noCards, type PlantCards } from './garden/plant-cards';
+import { Sunshine } from './garden/sunshine';
 import { type Host, nobody } from './platform/host';
+import { addRoomSheets } from './tables/room-sheets';
 
 /** The rules of the rooms behind the battle. They stand on the game, which knows nothing of them. */
 export class Rooms {
   /** What the player's garden holds, and what it gives to the battle. */
   readonly garden: GardenMgr;
+  readonly cards: PlantCards = noCards;
+  readonly sunshine: Sunshine;
+  /** What lies on the garden's ground. */
+  readonly drops: GardenDrops;
+  /** What happens when the player comes and goes. */
+  readonly visit: GardenVisit;
+  /** The player is in the garden. */
+  isGardenShown = false;
+  /** The garden's shelf lies over the ground. */
+  isShelfOpen = false;
+  private ground: GardenLand | undefined;
 
   constructor(
     readonly game: FlowerDefence,
     readonly host: Host = nobody,
   ) {
+    addRoomSheets(game.config);
     this.garden = new GardenMgr(this);
+    this.sunshine = new Sunshine(this);
+    this.drops = new GardenDrops(this);
+    this.visit = new GardenVisit(this);
+  }
+
+  /** The garden's ground. The first who looks at it lays it out. */
+  get land(): GardenLand {
+    this.ground ??= new GardenLand(this);
+    return this.ground;
   }
 }

@@ -1,5 +1,7 @@
 import type { Area } from '#engine/controls/area';
+import type { PotDropStruct } from '../dormant/garden/pot-drop';
 import type { WindowName } from '../pages/windows';
+import type { BlockDataVO, GardenItemDataVO, PotDataVO } from '../player/garden-data';
 import type { GuideType } from '../rules/lessons/guide-mgr';
 import type { Plant } from '../rules/plant';
 import type { EGEM_ADD } from './report-def';
@@ -178,16 +180,16 @@ export interface Events {
   // The garden.
   GARDEN_LEVEL: [];
   GARDEN_EXP: [];
-  GARDEN_ADDITEM: [];
-  GARDEN_RETURNPLANT: [];
-  GARDEN_POTDROP: [];
-  GARDEN_BLOCKDROP: [];
-  GARDEN_PUTDOWN_SEED: [];
-  GARDEN_PUTDOWN_PLANT: [];
-  GARDEN_PUTDOWN_DECORAT: [];
-  GARDEN_PUTDOWN_BG: [];
-  GARDEN_PUTUP_BG: [];
-  GARDEN_RETURN_DECORAT: [];
+  GARDEN_ADDITEM: [item: GardenItemDataVO];
+  GARDEN_RETURNPLANT: [block: BlockDataVO, item: GardenItemDataVO];
+  GARDEN_POTDROP: [pot: PotDataVO, drop: PotDropStruct];
+  GARDEN_BLOCKDROP: [block: BlockDataVO, drops: readonly PotDropStruct[]];
+  GARDEN_PUTDOWN_SEED: [pot: PotDataVO];
+  GARDEN_PUTDOWN_PLANT: [block: BlockDataVO];
+  GARDEN_PUTDOWN_DECORAT: [item: GardenItemDataVO];
+  GARDEN_PUTDOWN_BG: [item: GardenItemDataVO];
+  GARDEN_PUTUP_BG: [item: GardenItemDataVO];
+  GARDEN_RETURN_DECORAT: [item: GardenItemDataVO];
   GARDEN_ADD_GEMJAR: [];
   GARDEN_STOREHOUSE_STATE: [isOpen: boolean];
   PLANT_SETKILLANI: [{ readonly isShow: boolean }];

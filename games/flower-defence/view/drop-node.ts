@@ -15,11 +15,12 @@ export class DropNode extends Container {
   constructor(
     engine: Engine,
     private readonly item: DropItem,
+    picture: string = item.ConfData.type,
   ) {
     super({ label: 'drop', eventMode: 'none' });
     const { type, count } = item.ConfData;
     fallen += 1;
-    const name = type === 'gold' || type === 'gold_big' ? `gold-${1 + (fallen % GOLD)}` : type;
+    const name = picture === 'gold' || picture === 'gold_big' ? `gold-${1 + (fallen % GOLD)}` : picture;
     this.addChild(new Sprite({ texture: engine.files.picture(`drop/${name}`), anchor: 0.5, scale: 0.8 }));
     if (count > 0 && type !== 'purse') {
       this.worth = new Digits({ size: 24, align: 'center', fill: '#fff2a0' }, `+${changeCompanyNumber(count)}`);

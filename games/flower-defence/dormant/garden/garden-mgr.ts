@@ -1,15 +1,262 @@
-import type { GardenDataVO } from '../../player/garden-data';
+import type { CardBuffType } from '../../player/buffs';
+import type { BlockDataVO, GardenDataVO, GardenItemDataVO, PotDataVO } from '../../player/garden-data';
+import { CreateOrginData } from '../../player/garden-data';
+import { Getweight } from '../../shell/math-utils';
+import { DressConfigConfig, GardenDropConfig, GardenLevelConfig, PlantsCardBuffConfig } from '../../tables/records';
+import type { DressRow, GardenDropRow } from '../../tables/rows';
 import type { Rooms } from '../rooms';
+import { numbered } from '../tables/numbered';
+import type { GardenBlock } from './garden-block';
+import { EnumPlantGardenState } from './garden-plant';
+import { plantSayList1, plantSayList2 } from './garden-sayings';
+import { EPotDropType, type PotDropStruct } from './pot-drop';
 
-/** Answers all questions about the garden. */
+/** What may bring something for the garden. */
+export const EnumGardenDropEventType = {
+  LevelUp: 1,
+  KillZombie: 2,
+  Exciting: 3,
+  SunShine: 4,
+  Rain: 5,
+  Insecticidal: 6,
+  HamsteDie: 7,
+  TreasureStun: 8,
+  TreasureDie: 9,
+} as const;
+export type EnumGardenDropEventType = (typeof EnumGardenDropEventType)[keyof typeof EnumGardenDropEventType];
+
+export const EGardenItemType = { Decorat: 1, GardenBG: 2, GemJar: 3 } as const;
+type EGardenItemType = (typeof EGardenItemType)[keyof typeof EGardenItemType];
+
+/** An improvement, as a share. */
+export interface BuffEntry {
+  readonly key: CardBuffType;
+  value: number;
+}
+
+/** The one seed and the one decoration that are ever drawn. */
+const DRAWN: { readonly [T in EPotDropType]?: number } = { 1: 10001, 2: 20001 };
+
+/** A drop of coins is worth this part of the best plant in the shop. */
+const GOLD_PART = 7;
+
+/**
+ * Answers everything that is asked about the garden. Its writers take whatever they are told and keep nothing: how a
+ * garden grows has yet to be decided, and until then every garden stays as it was planted.
+ */
 export class GardenMgr {
-  constructor(private readonly rooms: Pick<Rooms, 'game'>) {}
+  readonly plantSayList1 = plantSayList1;
+  readonly plantSayList2 = plantSayList2;
+  /** Zombies since the last drop. */
+  killZombieCount = 0;
+  /** What the garden's level gives to the battle. */
+  readonly _level_BuffList: readonly BuffEntry[] = [];
+
+  constructor(private readonly rooms: Pick<Rooms, 'game' | 'cards' | 'land' | 'sunshine' | 'isGardenShown'>) {
+    rooms.game.buffs.sources.push((type) => this.getLevelBuffValueByType(type));
+  }
+
+  CreateOrginData = CreateOrginData;
 
   get GardenLevel(): number {
     return this.data.level;
+  }
+
+  // What there is.
+
+  getPotByIndex(index: number): PotDataVO | undefined {
+    return this.data.potList[index];
+  }
+
+  getBlockByIndex(index: number): BlockDataVO | undefined {
+    return this.data.blockList[index];
+  }
+
+  getItemByIndex(index: number): GardenItemDataVO | undefined {
+    return this.data.itemList[index];
+  }
+
+  getItemListByID(id: number): GardenItemDataVO[] {
+    return this.data.itemList.filter(({ configid }) => configid === id);
+  }
+
+  getItemListByID_UnUse(id: number): GardenItemDataVO[] {
+    return this.getItemListByID(id).filter(({ usedid }) => usedid === null);
+  }
+
+  getItemListByID_Used(id: number): GardenItemDataVO[] {
+    return this.getItemListByID(id).filter(({ usedid }) => usedid !== null);
+  }
+
+  getItemListByType(type: EGardenItemType): GardenItemDataVO[] {
+    return this.data.itemList.filter(({ configid }) => this.getconfig(configid)?.type === type);
+  }
+
+  getOrnamentListByType(type: EGardenItemType): DressRow[] {
+    return this.config.GetDataList(DressConfigConfig).filter((row) => row.type === type);
+  }
+
+  getconfig(id: number): DressRow | undefined {
+    return this.config.GetData(DressConfigConfig, id);
+  }
+
+  getEmptyPot(): PotDataVO | undefined {
+    return this.data.potList.find(({ itemindex }) => itemindex === null);
+  }
+
+  getEmptyBlock(): BlockDataVO | undefined {
+    return this.data.blockList.find(({ itemindex }) => itemindex === null);
+  }
+
+  getGardenBlockByIndex(index: number): GardenBlock | undefined {
+    return this.rooms.land.BlockList[index];
+  }
+
+  getBlockByPlantID(level: number): BlockDataVO | undefined {
+    return this.rooms.land.BlockList.find(({ Plant }) => Plant?.level === level)?.data;
+  }
+
+  canRemovePlant({ itemindex, index }: BlockDataVO): boolean {
+    return itemindex !== null && this.getGardenBlockByIndex(index)?.PlantState !== EnumPlantGardenState.Sleep;
+  }
+
+  // Counts and times.
+
+  getLevelTime(): number {
+    return this.data.lastLeaveGardenTime;
+  }
+
+  getBankDiamondCount(): number {
+    return this.data.bankDiamondCount;
+  }
+
+  getDailyExcitingCountStr(): number {
+    return this.rooms.game.player.GetDailyStorageCount(this.data.dailyExcitingCountStr);
+  }
+
+  getDailyFreeSunshineCountStr(): number {
+    return this.rooms.game.player.GetDailyStorageCount(this.data.dailyFreeSunshineCountStr);
+  }
+
+  getDailyAddExp(): number {
+    return this.rooms.game.player.GetDailyStorageCount(this.data.dailyAddExpStr);
+  }
+
+  get isSunShine(): boolean {
+    return this.rooms.sunshine.isOn;
+  }
+
+  get sunShineCloseTime(): number {
+    return this.rooms.sunshine.closeTime;
+  }
+
+  // What falls.
+
+  GetDropByType(type: EnumGardenDropEventType): PotDropStruct[] {
+    const row = this.config.GetData(GardenDropConfig, type);
+    if (!row || row.UnlockLevel > this.rooms.game.gameMgr.level) return [];
+    if (type === EnumGardenDropEventType.KillZombie) {
+      this.killZombieCount += 1;
+      if (this.killZombieCount < (row.KillCount ?? 0)) return [];
+      this.killZombieCount = 0;
+    }
+    return this.getDropByConfig(row);
+  }
+
+  getDropByConfig(row: GardenDropRow): PotDropStruct[] {
+    const { engine, prices } = this.rooms.game;
+    let hits = 0;
+    for (let dice = 0; dice < row.DiceTime; dice++) hits += Number(engine.random() > 1 - row.Probability);
+    const weights = numbered(row, 'Weight');
+    return Array.from({ length: Math.max(hits, row.LeastDrop) }, () => {
+      const type = Getweight(engine.random, weights) as EPotDropType;
+      const cnt = type === EPotDropType.Gold ? prices.GetMaxADPlantPrice() / GOLD_PART : row[`value${type}`]!;
+      return { type, cnt, ...(DRAWN[type] && { id: DRAWN[type] }) };
+    });
+  }
+
+  // What its level gives.
+
+  /** Of this level and all below it together. */
+  getGardenLevelBuffByLevel(level: number): BuffEntry[] {
+    const rows = this.config.GetDataList(GardenLevelConfig).filter(({ Level }) => Level <= level);
+    const found: BuffEntry[] = [];
+    for (const row of rows) {
+      const rates = numbered(row, 'Rate');
+      for (const [index, buff] of numbered(row, 'Buff').entries()) {
+        if (buff === 0) break;
+        const key = buff as CardBuffType;
+        const known = found.find((entry) => entry.key === key);
+        if (known) known.value += rates[index]!;
+        else found.push({ key, value: rates[index]! });
+      }
+    }
+    return found;
+  }
+
+  getBuffText({ key, value }: BuffEntry): string {
+    const text = this.config.GetData(PlantsCardBuffConfig, key)?.Describe;
+    if (text === undefined) this.rooms.game.engine.log.error(`no buff type-->${key}`);
+    return text?.replace('%s', percent(value)) ?? '';
+  }
+
+  getGardenBuffText(): string {
+    return this.textOf(this._level_BuffList);
+  }
+
+  getPlantBuffText(): string {
+    return this.textOf(this.rooms.cards.getActiveCardAttrs());
+  }
+
+  getLevelBuffValueByType(type: CardBuffType): number {
+    if (!this.rooms.game.gameMgr.isUnlockGarden) return 0;
+    return this._level_BuffList.find(({ key }) => key === type)?.value ?? 0;
+  }
+
+  OnGardenLevelUp(): void {
+    this.updateLevelBuff();
+    if (this.rooms.isGardenShown) {
+      this.rooms.game.windows.showWindow('WinGardenLevelUp', { toLevel: this.GardenLevel });
+    }
+  }
+
+  // Writers that keep nothing.
+
+  Init(): void {}
+  _addEvent(): void {}
+  addExp(_amount: number, _isDrop: boolean): void {}
+  addItem(_id: number): void {}
+  putDown(_item: GardenItemDataVO): void {}
+  putDownPlant(_level: number): void {}
+  putDownDecorat(_row: DressRow): void {}
+  putDownDecoratBG(_row: DressRow): void {}
+  putDownSeed(_item: GardenItemDataVO): void {}
+  returnPlant(_block: BlockDataVO): void {}
+  returnDecorat(_index: number): void {}
+  potDrop(_pot: PotDataVO): void {}
+  blockDrop(_block: BlockDataVO): void {}
+  saveDrop(_drop: PotDropStruct): void {}
+  saveDropList(_drops: readonly PotDropStruct[]): void {}
+  updateLevelTime(): void {}
+  addDailyExcitingCountStr(): void {}
+  setBankDiamondCount(_gems: number): void {}
+  addDailyFreeSunshineCountStr(): void {}
+  addDailyAddExp(_amount: number): void {}
+  updateLevelBuff(): void {}
+  _getGemByOnline(): void {}
+
+  private textOf(buffs: readonly BuffEntry[]): string {
+    return buffs.map((buff) => this.getBuffText(buff)).join('\n');
+  }
+
+  private get config() {
+    return this.rooms.game.config;
   }
 
   private get data(): GardenDataVO {
     return this.rooms.game.gameMgr.data.gardenData;
   }
 }
+
+/** With one digit after the point at most: 12.3%. */
+export const percent = (share: number): string => `${Math.round(1000 * share) / 10}%`;

@@ -34,7 +34,7 @@ export class DropItemMgr {
   /** The hamster's things go to their counters at once. */
   MoveDropItem(): void {
     for (const item of [...this.items].reverse()) {
-      if (item.Target.entityName !== defs.Enemy_Treasure && item.State === EDropItemState.DropAni) item.Move();
+      if (item.Target?.entityName !== defs.Enemy_Treasure && item.State === EDropItemState.DropAni) item.Move();
     }
   }
 

@@ -4,7 +4,18 @@ import { EGEM_ADD, ReportDef } from '../../shell/report-def';
 import type { Enemy } from '../enemy';
 import type { Entity } from '../entity';
 
-export type DropType = 'gold' | 'gold_big' | 'diamond' | 'mystery' | 'purse' | 'red_packets';
+export type DropType =
+  | 'gold'
+  | 'gold_big'
+  | 'diamond'
+  | 'mystery'
+  | 'purse'
+  | 'red_packets'
+  // In the garden behind the battle.
+  | 'seed'
+  | 'goldInGarden'
+  | 'diamondInGarden'
+  | 'ExpInGarden';
 
 /** What falls. Coins may be parts of a coin. */
 export interface DropItemData {
@@ -41,7 +52,7 @@ export class DropItem {
   scale = 1;
   /** It has been up, and shows what it is worth. */
   isFalling = false;
-  private speedX: number;
+  protected speedX: number;
   private speedY = -8;
   private readonly ground: number;
   private readonly top: number;
@@ -49,17 +60,19 @@ export class DropItem {
   private lain = 0;
 
   constructor(
-    readonly Target: Entity,
+    readonly Target: Entity | null,
     readonly ConfData: DropItemData,
     /** On the stage. */
     public x: number,
     public y: number,
     { aside = 0, deep = 0, rise = 50, sooner = 0 }: Throw,
-    private readonly parts: Pick<FlowerDefence, 'common' | 'drops' | 'engine' | 'player' | 'windows'>,
+    protected readonly parts: Pick<FlowerDefence, 'common' | 'engine' | 'player' | 'windows'> & {
+      readonly drops: Ground;
+    },
     /** True the first time. */
     private readonly settle: () => boolean,
   ) {
-    this.speedX = (Target.Orientation < 0 ? -10 : 3) + 6 * parts.engine.random() + aside;
+    this.speedX = ((Target?.Orientation ?? 1) < 0 ? -10 : 3) + 6 * parts.engine.random() + aside;
     this.ground = y + deep;
     this.top = y - rise;
     this.wait = LIES_MS - sooner;
@@ -109,7 +122,10 @@ export class DropItem {
 
   private arrive(): void {
     this.State = EDropItemState.Dispose;
-    if (!this.settle()) return;
+    if (this.settle()) this.pay();
+  }
+
+  protected pay(): void {
     const { type, count } = this.ConfData;
     const { player, windows } = this.parts;
     if (type === 'gold' || type === 'gold_big') player.AddCoin(count);
@@ -123,7 +139,7 @@ export class DropItem {
     const { common, player } = this.parts;
     const { Target } = this;
     player.Gem += count;
-    const isTreasure = Target.entityName === defs.Enemy_Treasure;
+    const isTreasure = Target?.entityName === defs.Enemy_Treasure;
     const isAlive = isTreasure && (Target as Enemy).CurHp > 0;
     const reason = !isTreasure ? EGEM_ADD.GEM_HAMSTE : isAlive ? EGEM_ADD.GEM_TREASURE : EGEM_ADD.GEM_TREASURE_DIE;
     common.mpsdk.reportEvent(ReportDef.GEM_ADD, `${reason}`, `${count}_${player.Gem}`);
@@ -133,3 +149,9 @@ export class DropItem {
 export const isCoins = (type: DropType): boolean => type === GameDef.GOLD || type === GameDef.GOLD_BIG;
 
 export type Goal = (type: DropType) => Point;
+
+/** Where things fall: its width, and where each kind goes from there. */
+export interface Ground {
+  readonly width: number;
+  readonly goalOf: Goal;
+}

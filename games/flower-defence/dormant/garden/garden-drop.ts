@@ -1,0 +1,78 @@
+import { DropItem, type DropItemData, EDropItemState, type Goal, type Throw } from '../../rules/loot/drop-item';
+import { GameDef, type Point } from '../../shell/game-def';
+import type { Rooms } from '../rooms';
+import { ground } from './ground';
+
+export interface GardenDropData extends DropItemData {
+  readonly type: 'goldInGarden' | 'diamondInGarden' | 'ExpInGarden';
+}
+
+/** Battle drops lie 1300 ms. These are in a hurry. */
+const SOONER = 1300 - GameDef.Garden_Drop_WaitFlyTime_MS;
+
+/** Loot on the garden's ground. It goes to its counter at a tap, or by itself a second after it has landed. */
+export class GardenDrop extends DropItem {
+  constructor(
+    private readonly rooms: Rooms,
+    data: GardenDropData,
+    x: number,
+    y: number,
+    how: Throw,
+    settle: () => boolean,
+  ) {
+    const { common, engine, player, windows } = rooms.game;
+    super(
+      null,
+      data,
+      x,
+      y,
+      { ...how, sooner: SOONER },
+      { common, engine, player, windows, drops: rooms.drops },
+      settle,
+    );
+    const { random } = engine;
+    const way = random() < 0.5 ? -1 : 1;
+    this.speedX = data.type === 'goldInGarden' ? way * (3 + 3 * random()) : way * 2 + 6 * random();
+  }
+
+  protected override pay(): void {
+    const { type, count } = this.ConfData;
+    const { garden, game } = this.rooms;
+    if (type === 'goldInGarden') game.player.AddCoin(count);
+    else if (type === 'diamondInGarden') game.player.Gem += count;
+    else garden.addExp(count, true);
+  }
+}
+
+/** All that lies on the garden's ground, or flies from there. It goes on while nobody looks. */
+export class GardenDrops {
+  readonly items: GardenDrop[] = [];
+  readonly width = ground.width;
+  /** Where each kind goes, on the ground. Whoever draws the counters tells. */
+  goalOf: Goal = () => ({ x: 0, y: 0 });
+
+  constructor(private readonly rooms: Rooms) {
+    rooms.game.engine.onStep((ms) => this.Update(ms));
+  }
+
+  /** Coins and gems are owed until they have arrived. */
+  CreateDropItemInGarden({ x, y }: Point, data: GardenDropData, how: Throw): void {
+    const { owed } = this.rooms.game;
+    const { type, count } = data;
+    const settle =
+      type === 'goldInGarden'
+        ? owed.owe('coin', count)
+        : type === 'diamondInGarden'
+          ? owed.owe('gem', count)
+          : () => true;
+    this.items.push(new GardenDrop(this.rooms, { ...data }, x, y, how, settle));
+  }
+
+  Update(ms: number): void {
+    const { items } = this;
+    for (let i = items.length - 1; i >= 0; i--) {
+      items[i]!.Update(ms);
+      if (items[i]!.State === EDropItemState.Dispose) items.splice(i, 1);
+    }
+  }
+}

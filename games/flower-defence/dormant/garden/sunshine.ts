@@ -1,0 +1,27 @@
+import { GameDef } from '../../shell/game-def';
+import type { Rooms } from '../rooms';
+
+/** Two minutes in which no plant sleeps. They pass wherever the player is, and end with the page. */
+export class Sunshine {
+  isOn = false;
+  closeTime = 0;
+
+  constructor(private readonly rooms: Pick<Rooms, 'game'>) {}
+
+  /** From now on, also while the sun is shining already. */
+  grant(): void {
+    const { engine, events, timer } = this.rooms.game;
+    this.isOn = true;
+    this.closeTime = timer.ServerTime + GameDef.Garden_Sunshine_Time_MS;
+    events.event('PLANT_SUNSHINE_INGARDEN', true);
+    const end = (): void => {
+      this.isOn = false;
+      events.event('PLANT_SUNSHINE_INGARDEN', false);
+    };
+    engine.timers.after(this, GameDef.Garden_Sunshine_Time_MS, end, { name: 'end' });
+  }
+
+  get left(): number {
+    return Math.max(0, this.closeTime - this.rooms.game.timer.ServerTime);
+  }
+}

@@ -1,0 +1,16 @@
+import type { ConfigMgr } from '../../tables/config-mgr';
+import { fileOf, type SheetName } from '../../tables/sheets';
+import { buffTexts, gardenLevels } from './garden';
+
+/** Figures that the game's archive doesn't hold: only these rooms read them. */
+const sheets: { readonly [S in SheetName]?: readonly object[] } = {
+  GardenLevel_Sheet1: gardenLevels,
+  PlantsCardBuff_Sheet1: buffTexts,
+  // Nobody has decided yet what falls from whom.
+  GardenDrop_Sheet1: [],
+};
+
+/** A sheet that somebody has delivered stays. */
+export function addRoomSheets({ AllConfig }: ConfigMgr): void {
+  for (const [name, rows] of Object.entries(sheets)) AllConfig[fileOf(name as SheetName)] ??= rows;
+}
