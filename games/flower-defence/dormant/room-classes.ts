@@ -7,5 +7,7 @@ export function roomClassesOf(page: RoomsPage): Readonly<Record<string, unknown>
   return {
     rooms: page,
     GardenMgr: single(rules.garden),
+    ADMgr: single(rules.trials),
+    MoreGameMgr: single(rules.moreGames),
   };
 }

@@ -7,6 +7,8 @@ import { noCards, type PlantCards } from './garden/plant-cards';
 import { Sunshine } from './garden/sunshine';
 import { type Host, nobody } from './platform/host';
 import { addRoomSheets } from './tables/room-sheets';
+import { ADMgr } from './trials/ad-mgr';
+import { MoreGameMgr } from './trials/more-game-mgr';
 
 /** The rules of the rooms behind the battle. They stand on the game, which knows nothing of them. */
 export class Rooms {
@@ -18,6 +20,9 @@ export class Rooms {
   readonly drops: GardenDrops;
   /** What happens when the player comes and goes. */
   readonly visit: GardenVisit;
+  /** What other games pay, and which ones there are. */
+  readonly trials: ADMgr;
+  readonly moreGames: MoreGameMgr;
   /** The player is in the garden. */
   isGardenShown = false;
   /** The garden's shelf lies over the ground. */
@@ -33,6 +38,8 @@ export class Rooms {
     this.sunshine = new Sunshine(this);
     this.drops = new GardenDrops(this);
     this.visit = new GardenVisit(this);
+    this.trials = new ADMgr(this);
+    this.moreGames = new MoreGameMgr(this);
   }
 
   /** The garden's ground. The first who looks at it lays it out. */
