@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { soakMinutes } from '#engine/headless/soak-minutes';
-import { seeded } from '#engine/seams/random';
+import { type Random, seeded } from '#engine/seams/random';
 import { MemoryStorage } from '#engine/seams/storage';
 import { letChildPlay } from '#kit/testing/child';
 import type { GGuide } from './pages/guide/g-guide';
@@ -14,14 +14,13 @@ import { SteppedGame } from './testing/stepped-game';
 function belongings({ data, field }: TankMerge) {
   const { role } = data;
   const with_ = (kind: 'money' | 'money2' | 'star'): number => role[kind] + data.GetCustomData(`owed_${kind}`);
-  const boxes = field.boxes.needDropBox + field.boxes.boxList.size;
   return {
     money: with_('money'),
     bank: with_('money2'),
     stars: with_('star') + data.GetCustomData('owed_rank'),
-    boxes,
+    boxes: field.boxes.owed,
     tanks: Object.entries(role.tanks).filter(([, level]) => level > 0),
-    bonuses: [role.spdUpTick, role.autoComposeTick, data.GetX5MoneyDuration() > 0],
+    bonuses: [role.spdUpTick, role.autoComposeTick, data.GetCustomData('X5_Money_EndTick')],
     cards: role.privileges,
     days: [role.signDay, data.CanSign()],
     ranks: [role.lv, role.maxPlayerRank, role.exp, role.atkRate, role.costRate],
@@ -64,6 +63,12 @@ it('loses nothing when the page closes at any moment, and gives nothing twice', 
   }
 });
 
+/** Opens a page that needs no reason. */
+function openAny({ ui }: TankMerge, random: Random): void {
+  const pages = Object.values(ui).filter((page): page is { Show(): void } => 'Show' in page && page.Show.length === 0);
+  pages[Math.floor(random() * pages.length)]!.Show();
+}
+
 const learnt = { GameOnEnterGuide_Step: 99 };
 
 it.each([
@@ -79,14 +84,17 @@ it.each([
   const { GGuide: guide } = page.classes as { GGuide: GGuide };
   const newcomer = new Newcomer(engine, game, guide);
   const { record } = game.data;
-  // During the first lessons nothing is saved, and somebody has to lead the child through them.
+  const random = seeded(seed);
   const act = (): boolean => {
+    // During the first lessons nothing is saved, and somebody has to lead the child through them.
     if (record.isHeld) newcomer.play();
-    return record.isHeld;
+    else if (random() < 1 / 600) openAny(game, random);
+    else return false;
+    return true;
   };
   const close = (): void => {
     if (!record.isHeld) expect(belongings(restarted(storage))).toEqual(belongings(game));
   };
-  letChildPlay(soakMinutes * 3600, { engine, page, random: seeded(seed), videos: portal, act, close });
+  letChildPlay(soakMinutes * 3600, { engine, page, random, videos: portal, act, close });
   expect([errors, record.isHeld]).toEqual([[], false]);
 });

@@ -71,9 +71,10 @@ it('keeps the plain plant while a better one is offered', () => {
   const next = new SteppedGame({ storage: one.storage });
   next.seconds(12);
   expect(next.game.field.tanks[5]?.lv).toBeGreaterThanOrEqual(4);
-  // He declines, and then the video ends after all.
+  // He declines, and then the video ends after all, and so does another one for the same plant.
   const [video, close] = answers;
   close!();
+  video!();
   video!();
   expect([field.GetTankLength(), field.boxes.needDropBox]).toEqual([1, 1]);
 });

@@ -44,6 +44,11 @@ export class Boxes {
     return this.waiting;
   }
 
+  /** All that the next start has to bring back. */
+  get owed(): number {
+    return this.waiting + this.boxList.size + this.promised.length;
+  }
+
   /** Boxes that the player was given. */
   add(count: number, kind: { readonly high?: number; readonly level?: number } = {}): void {
     this.waiting += count;
@@ -131,7 +136,7 @@ export class Boxes {
     const lying = [...this.boxList.values()];
     const highBoxes = lying.filter(({ kind }) => kind === 'high').length;
     const levels = [...this.fixed, ...this.promised, ...lying.flatMap(({ fixedLevel }) => fixedLevel ?? [])];
-    data.SetCustomData('owed_boxes', this.waiting + lying.length + this.promised.length);
+    data.SetCustomData('owed_boxes', this.owed);
     data.SetCustomData('owed_highBoxes', this.high + highBoxes);
     for (const level of new Set([...this.booked, ...levels])) {
       data.SetCustomData(boxOf(level), levels.filter((each) => each === level).length);

@@ -173,8 +173,9 @@ export class GBattle {
     return -1;
   }
 
+  /** Where two plants have just become one, the place is taken before the new one stands there. */
   IsEmptySlot(slot: number): boolean {
-    return !this.tanks[slot] && !this.boxes.boxList.has(slot);
+    return !this.levels[slot] && !this.boxes.boxList.has(slot);
   }
 
   /** Places of the bench without a plant; boxes don't count. */

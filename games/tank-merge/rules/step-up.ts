@@ -37,15 +37,20 @@ export function giveOrStepUp(
     give(level);
     return;
   }
-  let isGiven = false;
+  /** The level that the player has already. */
+  let given = 0;
   const accept = (): void => {
+    // He has watched two videos for it.
+    if (given === higher) return;
     data.SetCustomData(key, now + offerPause(level));
-    // The player has the plain one already, and a video that ended late.
-    if (isGiven) boxes.add(1, { level: higher });
+    const isLate = given > 0;
+    given = higher;
+    // He has the plain one, and a video that ended late.
+    if (isLate) boxes.add(1, { level: higher });
     else give(higher);
   };
   const decline = (): void => {
-    isGiven = true;
+    given = level;
     give(level);
   };
   ui.UIFreeTankUp.Show(accept, decline, level, higher);
