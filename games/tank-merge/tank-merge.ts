@@ -106,7 +106,7 @@ export class TankMerge implements World {
     const { data, field } = this;
     const { offlineTick } = data.role;
     const away = offlineTick > 0 ? (this.util.SystemMillionSecond() - offlineTick) / 1000 : 0;
-    const boxes = Math.min(Math.floor(away / BOX_S), field.GetEmptySlotCount());
+    const boxes = away > BOX_S ? Math.min(Math.floor(away / BOX_S), field.GetEmptySlotCount()) : 0;
     if (boxes > 0) field.boxes.add(boxes);
     data.welcome();
     if (this.fight) return;

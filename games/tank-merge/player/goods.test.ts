@@ -181,6 +181,14 @@ describe('for an empty purse', () => {
     expect([day(1), day(5), day(12)]).toEqual([81, 81, 151]);
   });
 
+  it('five videos a day bring sunshine, also counting those that nobody has watched to their end', () => {
+    const { data, offers } = new SteppedGame().game;
+    expect([1, 2, 3, 4, 5, 6].map(() => offers.startSunVideo())).toEqual([true, true, true, true, true, false]);
+    data.SetCustomData('game_day', 0);
+    data.UpdateDayTick();
+    expect(offers.startSunVideo()).toBe(true);
+  });
+
   it.each([
     [3, 1800],
     [1, 600],

@@ -66,12 +66,14 @@ describe('the record', () => {
 
 describe('time away', () => {
   it.each([
-    [15, 0, 15],
-    [50, 2, 50],
-    [600, 10, 600],
-    [13 * 3600, 10, 43200],
-  ])('of %i s brings %i boxes', (seconds, boxes, offlineTime) => {
-    const one = new SteppedGame();
+    [20, 10, 0, 20],
+    [50, 10, 2, 50],
+    [100, 2, 2, 100],
+    [600, 10, 10, 600],
+    [13 * 3600, 10, 10, 43200],
+  ])('of %i s, with room for %i, brings %i boxes', (seconds, room, boxes, offlineTime) => {
+    const tanks = Object.fromEntries(Array.from({ length: 10 - room }, (_, index) => [14 - index, 1]));
+    const one = new SteppedGame({ role: { tanks } });
     one.game.OnPauseGame();
     one.clock.pass(seconds * 1000);
     one.game.OnEnterGame();
@@ -81,6 +83,18 @@ describe('time away', () => {
       offlineTime,
       0,
     ]);
+  });
+
+  it('counts the longer of two absences, and what falls during a boss fight waits on the own field', () => {
+    const one = new SteppedGame();
+    const { data, field } = one.game;
+    const fight = one.game.StartDungeon(data.allSeeds.dungeons[1]!);
+    for (const seconds of [90, 50]) {
+      one.game.OnPauseGame();
+      one.clock.pass(seconds * 1000);
+      one.game.OnEnterGame();
+    }
+    expect([data.role.offlineTime, field.boxes.needDropBox, fight.battle.boxes.needDropBox]).toEqual([90, 6, 0]);
   });
 
   it('across midnight begins a new day, with its time online', () => {

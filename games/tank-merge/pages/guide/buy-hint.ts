@@ -24,6 +24,7 @@ export class BuyHint {
     const { hand, isDue, stage } = this;
     const { btnBuy, buyAnim } = stage.parts;
     if (isDue === hand.visible) return;
+    stage.isHinting = isDue;
     if (isDue) {
       hand.aim(stage.on(btnBuy));
       hand.tap();

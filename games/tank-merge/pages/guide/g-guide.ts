@@ -37,7 +37,11 @@ export class GGuide {
     stage.canSkip = !isFirst;
     if (isFirst) stage.scripts.start(firstMinutes(stage));
     else if (step === 1) stage.scripts.start(firstRank(stage));
-    else data.SetCustomData(GUIDE_DATANAME, LEARNT);
+    else {
+      data.SetCustomData(GUIDE_DATANAME, LEARNT);
+      // The last visit may have ended in a lesson.
+      stage.close();
+    }
   }
 
   /** Whoever has plants already knows how to get them. */

@@ -34,6 +34,8 @@ export class GuideStage {
   readonly scripts: Scripts;
   /** The first lessons can't be skipped: they are the game. */
   canSkip = false;
+  /** A hand waits at the buy button: advice that can wait comes after it. */
+  isHinting = false;
   readonly parts: UIBattle['parts'];
   private readonly light: Spotlight;
   /** The battle stands still for a lesson, whoever lets it go on meanwhile. */

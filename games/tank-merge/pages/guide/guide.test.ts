@@ -3,6 +3,8 @@ import { seeded } from '#engine/seams/random';
 import { MemoryStorage } from '#engine/seams/storage';
 import { TestPortal } from '#kit/testing/test-portal';
 import type { GD_Role } from '../../player/gd-role';
+import { BIN } from '../../rules/g-battle';
+import { DECK } from '../../tables/places';
 import { Newcomer } from '../../testing/newcomer';
 import { openedPage } from '../../testing/opened-page';
 import type { GGuide } from './g-guide';
@@ -78,6 +80,24 @@ describe('the first lessons', () => {
     expect(three.game.data.role.lv).toBe(2);
   });
 
+  it('sell nothing before they are over', async () => {
+    const { game, playUntil } = await start();
+    const { field, ui } = game;
+    playUntil(() => field.tanks.some((tank) => tank?.lv === 2));
+    let asked = 0;
+    Object.assign(ui, { UISellPopDialog: { Show: () => asked++ } });
+    const throwAway = (): void => {
+      const tank = field.tanks.find(Boolean)!;
+      Object.assign(tank, { x: BIN.x, y: DECK - BIN.bottom - BIN.size });
+      field.TankMove(tank);
+    };
+    throwAway();
+    expect(asked).toBe(0);
+    field._guide_lockSale = false;
+    throwAway();
+    expect(asked).toBe(1);
+  });
+
   it('end with a skip, for good', async () => {
     const one = await start({ storage: stored({ exp: 20, customData: { [STEP]: 1 }, highestTank: 2 }) });
     one.engine.drive.step(120);
@@ -109,6 +129,25 @@ describe('what is shown later', () => {
     }, 600);
     expect([breaches, errors]).toEqual([3, []]);
     expect(longest).toBeLessThan(120);
+  });
+
+  it.each([true, false])('points at a lower rank once at each rank (videos: %s)', async (hasVideos) => {
+    const { engine, game } = await start({ hasVideos, storage: stored({ ...weak, star: 9 }) });
+    game.field.pause = true;
+    const seen = [14, 14, 13].map((lv) => {
+      game.data.role.lv = lv;
+      game.field.breached.send();
+      engine.drive.step(120);
+      const text = engine.drive.find('lDesc')?.text;
+      engine.drive.tap('skipGuide');
+      engine.drive.step(30);
+      engine.drive.tap('btnClose');
+      engine.drive.step(30);
+      return text;
+    });
+    const advice = hasVideos ? '战力不足，可以暂时降低段位' : undefined;
+    expect(seen).toEqual([advice, undefined, advice]);
+    expect([game.data.GetCustomData('BattleFailedGuide_Passed'), game.time._pause]).toEqual([0, false]);
   });
 
   it('points at merging by itself when the bench is full, once', async () => {

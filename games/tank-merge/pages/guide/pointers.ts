@@ -30,7 +30,7 @@ export class Pointers {
   private *toLowerRank(lv: number): Script {
     const { stage } = this;
     const { data, ui } = stage.pages.game;
-    yield () => stage.isFieldFree;
+    yield () => stage.isFieldFree && !stage.isHinting;
     ui.UIRank.Show();
     yield* stage.pause(1000);
     const button = stage.HasUI(UIRank)?.parts.btnRankDown;
