@@ -29,6 +29,8 @@ export async function smallScripts(scriptsOf: (name: GameName) => GameScripts): 
     ['game/zombie3/ad.js', bridge],
     ['game/zombie1/index.js', loadLibs('gun-merge')],
     ['game/zombie3/index.js', loadLibs('flower-defence')],
+    // Mini-game hosts run it in a context of its own.
+    ['game/zombie3/open/index.js', await pageScript('games/flower-defence/dormant/open/index.ts')],
     ['game/zombie4/index.js', loadLibs('plant-merge')],
     ['game/zombie4/code.js', loadLibs('ball-runner')],
     // Its place is a web portal's, whose games ask for it wherever no host frames them.

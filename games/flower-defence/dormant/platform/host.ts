@@ -1,3 +1,5 @@
+import type { OpenDataHost, OpenDataMessage } from '../open/host';
+
 /** Another game that the host would like to be played. */
 export interface Promotion {
   /** The other game's id. */
@@ -12,6 +14,22 @@ export interface Promotion {
 /** Where in the game somebody has tapped another one: hosts count by these. */
 export const Place = { CELL: 0, ICON: 1, FREE_EARN: 3, STRIP: 4, PAID: 99 } as const;
 
+/** Somebody in the ranking of all players. */
+export interface WorldEntry {
+  readonly openId: string;
+  /** His name and picture, as a JSON text. */
+  readonly show: string;
+  /** His level. */
+  readonly dataValue: number;
+}
+
+/** Whom the host knows the player as. */
+export interface HostUser {
+  readonly nickName: string;
+  readonly avatarUrl: string;
+  readonly gender?: number;
+}
+
 /** What a mini-game host offers these rooms. Tests hand one in. */
 export interface Host {
   /** Games to play for a reward, or just so. */
@@ -24,6 +42,15 @@ export interface Host {
     /** Goes there, and tells whether that was possible. */
     clickSync(game: Promotion, place: number, answer: (hasGone: boolean) => void): void;
   };
+  readonly SNS: { rankList(type: 'world'): Promise<{ readonly rank: readonly WorldEntry[] }> };
+  /** On it the ranking of friends draws, in a context of its own. */
+  readonly sharedCanvas?: OpenDataHost['sharedCanvas'];
+  /** To that context. It never answers. */
+  postMessage(message: OpenDataMessage): void;
+  /** Asks the player, if need be. Nobody comes when he refuses. */
+  getUserInfo(): Promise<HostUser | undefined>;
+  /** Whenever the player comes back from elsewhere. */
+  onShow(run: () => void): void;
 }
 
 /** Nobody: there is nothing to show, and nothing happens. */
@@ -35,4 +62,9 @@ export const nobody: Host = {
     click() {},
     clickSync() {},
   },
+  SNS: { rankList: async () => ({ rank: [] }) },
+  postMessage() {},
+  // He may think about it for ever.
+  getUserInfo: () => new Promise(() => {}),
+  onShow() {},
 };

@@ -15,7 +15,7 @@ const games: readonly Promotion[] = ['a', 'b', 'c_1', 'd'].map((appid) => ({
 
 function rooms(Ad: Partial<Host['Ad']> = {}) {
   const stepped = new SteppedGame();
-  return { stepped, ...new Rooms(stepped.game, { Ad: { ...nobody.Ad, ...Ad } }) };
+  return { stepped, ...new Rooms(stepped.game, { ...nobody, Ad: { ...nobody.Ad, ...Ad } }) };
 }
 
 it('lists what pays most first, and lets all pay again on the next day, but less', () => {
