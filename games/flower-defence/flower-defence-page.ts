@@ -66,6 +66,7 @@ export class FlowerDefencePage implements Game {
     layers.view.addChild(board.hand);
     view.screens.show(top, 'popup');
     layers.popup.addChild(board.loot);
+    main.around.push(board.root, board.hand, layers.popup);
     game.drops.goalOf = (type) => top.goalOf(type);
     game.play();
     main.teach();

@@ -1,18 +1,46 @@
 import type { Engine } from '#engine/engine';
+import { LatePictures } from '#kit/pictures/late-pictures';
 import type { FlowerDefence } from '../flower-defence';
 import type { ViewMgr } from '../pages/view-mgr';
+import { GameDef } from '../shell/game-def';
+import { ReportDef } from '../shell/report-def';
+import { GardenScene } from './pages/garden/garden-scene';
 import { roomWindows } from './pages/window-types';
 import type { Host } from './platform/host';
 import { Rooms } from './rooms';
 
+/** What only these rooms show. */
+const files = ['garden-0.json'] as const;
+
 /** The rooms behind the battle with their looks. No button leads here yet: whoever adds one finds them furnished. */
 export class RoomsPage {
   readonly rules: Rooms;
+  /** Made at the first visit. */
+  garden: GardenScene | undefined;
 
-  constructor(_engine: Engine, game: FlowerDefence, view: ViewMgr, host?: Host) {
+  constructor(
+    private readonly engine: Engine,
+    private readonly game: FlowerDefence,
+    private readonly view: ViewMgr,
+    host?: Host,
+  ) {
     this.rules = new Rooms(game, host);
     view.learn(roomWindows);
   }
 
-  openGarden(): void {}
+  /** Pictures that haven't come yet fill in by themselves. */
+  openGarden(): void {
+    const { engine, game, view } = this;
+    const { common, events, gameMgr } = game;
+    if (!view.currentScene || view.currentScene === this.garden) return;
+    common.mpsdk.reportEvent(ReportDef.EVENT_CLICK_GARDEN);
+    const { playerData } = gameMgr.data;
+    if (playerData.guide === GameDef.Garden_Guide_0) {
+      playerData.guide = game.guide.curGuide = GameDef.Garden_Guide_1;
+      gameMgr.SaveData();
+    }
+    void new LatePictures(engine).need(files).then(() => events.event('RES_GARDENOVER'));
+    this.garden ??= new GardenScene(engine, this.rules, view, view.currentScene);
+    view.showScene(this.garden);
+  }
 }

@@ -1,3 +1,4 @@
+import type { Container } from 'pixi.js';
 import type { Engine } from '#engine/engine';
 import type { Controller } from '#engine/layout/controller';
 import type { FlowerDefence } from '../flower-defence';
@@ -24,6 +25,8 @@ const MOST_UP = 48;
 
 /** Everything around the board. */
 export class MainScene extends SceneBase<typeof fui_MainScene> {
+  /** What of the battle lies in other layers: it goes with the scene, and comes back. */
+  readonly around: Container[] = [];
   private readonly bin: Bin;
   private readonly buyButton: BuyButton;
   private readonly hand: HintHand;
@@ -60,7 +63,12 @@ export class MainScene extends SceneBase<typeof fui_MainScene> {
     engine.onStep(() => this.hand.update());
   }
 
+  override hide(): void {
+    for (const part of this.around) part.visible = false;
+  }
+
   override show(): void {
+    for (const part of this.around) part.visible = true;
     this.game.gameMgr.IsPause = false;
     this.game.welfare.winners.startMarquee();
     this.touched();
@@ -78,8 +86,7 @@ export class MainScene extends SceneBase<typeof fui_MainScene> {
 
   /** The way into the garden. No button takes it yet. */
   async _onClickGarden(): Promise<void> {
-    const { gameMgr, notice, policy } = this.game;
-    policy.playButton();
+    const { gameMgr, notice } = this.game;
     if (gameMgr.level < GameDef.Garden_Unlock_level) notice.show(`通过第${GameDef.Garden_Unlock_level - 1}关后解锁`);
     else (await this.view.fetchRooms()).openGarden();
   }

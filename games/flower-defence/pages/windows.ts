@@ -72,6 +72,8 @@ export interface Windows {
   // Garden and cards.
   WinGardenLevelUp: { readonly toLevel: number };
   WinGardenBank: undefined;
+  WinGardenHandbook: undefined;
+  WinGardenRule: undefined;
   WinGardenSunshine: undefined;
   WinCardLevelUp: number;
   WinShopCardInfo: number;

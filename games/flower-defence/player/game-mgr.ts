@@ -67,6 +67,12 @@ export class GameMgr {
     this.record?.write();
   }
 
+  /** For developers: whoever starts next is new. */
+  forget(): void {
+    this.saved.isHeld = true;
+    this.engine.storage.remove(GAMEDATA);
+  }
+
   sendDataToServer(): void {
     const { common } = this.parts;
     common.serverdata.sendDataToServer(this.data);

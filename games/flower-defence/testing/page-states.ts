@@ -1,5 +1,6 @@
 import type { Engine } from '#engine/engine';
 import type { FlowerDefence } from '../flower-defence';
+import { gardenStates } from './garden-states';
 import { rewardStates } from './reward-states';
 import { welfareStates } from './welfare-states';
 
@@ -152,4 +153,5 @@ export const pageStates: Readonly<Record<string, Show>> = {
   },
   ...rewardStates,
   ...welfareStates,
+  ...gardenStates,
 };

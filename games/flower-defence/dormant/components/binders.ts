@@ -22,6 +22,7 @@ import * as cards from './cards';
 import * as gardenCards from './garden-cards';
 import * as gardenScene from './garden-scene';
 import * as gardenWindows from './garden-windows';
+import * as gm from './gm';
 import * as otherOffers from './offers';
 import * as promotion from './promotion';
 import * as unused from './unused';
@@ -54,6 +55,7 @@ export const classes: { readonly [P in PackageName]: Readonly<Record<string, Com
     ...cards,
     ...gardenWindows,
     ...otherOffers,
+    ...gm,
     ...promotion,
     ...unused,
   },

@@ -1,49 +1,83 @@
 import { component } from '#engine/layout/component';
-import { buttons, groups, pictures, texts } from '../../pages/components/nodes';
+import { groups, later, pictures, texts } from '../../pages/components/nodes';
 import { fui_btn_x } from '../../pages/components/shared';
+import { fill, frame, gold, main, mainBox, moment, onDark, rays } from '../../pages/pieces';
+
+/** The plain way, and the way out beside it. */
+const beside = { l: 130, b: frame.out - 46, w: 282, h: 92 } as const;
+const cross = { r: 130, b: frame.out - 48, w: 97, h: 97 } as const;
 
 // Garden gem bank window
 
+/** Gems that have gathered in the jar. */
 export class fui_cptGardnBank extends component({
-  size: [100, 100],
+  size: [frame.width, frame.height],
   root: [
-    ...pictures('n71', 'n72', 'n75', 'n76', 'n77', 'n73', 'n24', 'n65', 'png_Gem'),
-    ...texts('t_num'),
-    ...pictures('n68', 'n67'),
-    ...buttons('btn_getByAD', 'btn_getaRaward'),
-    { k: 'comp', id: 'btn_x', of: fui_btn_x },
-    ...pictures('n78', 'n70', 'n74'),
+    moment([
+      ...rays('n24', 'n65'),
+      { k: 'txt', id: 'n71', text: '存钱罐', size: 92, shine: gold, box: { cx: 0, t: 12, w: 640 } },
+      { k: 'img', id: 'png_Gem', src: 'garden/pingzi3', whole: 'middle', box: { cx: 0, cy: -6, w: 300, h: 300 } },
+      { k: 'txt', id: 't_num', size: 108, face: 'number', shine: gold, box: { cx: 0, cy: 226, w: 620 } },
+    ]),
+    main('btn_getByAD', 'gold', '3倍领取', 440),
+    { k: 'btn', id: 'btn_getaRaward', skin: 'quiet', label: '普通领取', size: 34, face: 'plain', box: beside },
+    { k: 'comp', id: 'btn_x', of: fui_btn_x, box: cross },
+    ...later.pictures('n72', 'n75', 'n76', 'n77', 'n73', 'n68', 'n67', 'n78', 'n70', 'n74'),
   ],
   pages: { c1: [] },
 }) {}
 
 export class fui_winGardenBank extends component({
-  size: [100, 100],
-  root: [...pictures('n56'), { k: 'comp', id: 'cpt', of: fui_cptGardnBank }, ...groups('group_b'), ...pictures('n57')],
+  size: [frame.width, frame.height],
+  root: [
+    { k: 'comp', id: 'cpt', of: fui_cptGardnBank, box: fill },
+    ...later.groups('group_b'),
+    ...later.pictures('n56', 'n57'),
+  ],
   pages: { c1: [] },
   moves: { t0: [], t1: [], t2: [] },
 }) {}
 
 // Garden sunshine window
 
+/** The first of a day costs nothing. */
+class fui_btn_sunshine extends component({
+  is: 'btn',
+  look: { skin: 'video', label: '照耀花园', size: 52 },
+  size: [440, 148],
+  root: [],
+  pages: { state: [] },
+}) {}
+
+/** Two minutes in which no plant sleeps. */
 export class fui_cptGardenSunshine extends component({
-  size: [100, 100],
+  size: [frame.width, frame.height],
   root: [
-    ...pictures('n24', 'n65', 'n67'),
-    { k: 'comp', id: 'btn_x', of: fui_btn_x },
-    ...pictures('n72'),
-    ...buttons('btn_getByAD'),
-    ...pictures('n74', 'n75', 'n71'),
+    moment([
+      ...rays('n24', 'n65'),
+      { k: 'txt', id: 'n67', text: '阳光普照', size: 92, shine: gold, box: { cx: 0, t: 12, w: 640 } },
+      { k: 'img', id: 'n72', src: 'ui/petals-gold', whole: 'middle', box: { cx: 0, cy: -6, w: 300, h: 300 } },
+      {
+        k: 'txt',
+        id: 'n71',
+        text: '2分钟内植物不睡觉，掉落加倍',
+        size: 36,
+        ...onDark,
+        box: { cx: 0, cy: 226, w: 640 },
+      },
+    ]),
+    { k: 'comp', id: 'btn_getByAD', of: fui_btn_sunshine, box: mainBox(440) },
+    { k: 'comp', id: 'btn_x', of: fui_btn_x, box: { cx: 0, b: cross.b, w: cross.w, h: cross.h } },
+    ...later.pictures('n74', 'n75'),
   ],
 }) {}
 
 export class fui_winGardenSunshine extends component({
-  size: [100, 100],
+  size: [frame.width, frame.height],
   root: [
-    ...pictures('n56'),
-    { k: 'comp', id: 'cpt', of: fui_cptGardenSunshine },
-    ...groups('group_b'),
-    ...pictures('n57'),
+    { k: 'comp', id: 'cpt', of: fui_cptGardenSunshine, box: fill },
+    ...later.groups('group_b'),
+    ...later.pictures('n56', 'n57'),
   ],
 }) {}
 

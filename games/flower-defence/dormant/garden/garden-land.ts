@@ -69,6 +69,11 @@ export class GardenLand {
     return this.pick !== null;
   }
 
+  /** A finger is on something. */
+  get isTouched(): boolean {
+    return this.pick !== null;
+  }
+
   move(point: Point): void {
     const { pick } = this;
     if (!pick) return;

@@ -1,8 +1,33 @@
 import type { Pattern } from '#engine/layout/layout';
 import { WindowBase } from '../../pages/window-base';
+import { type WindowRow, windowRows } from '../../pages/window-rows';
+import type { WindowName } from '../../pages/windows';
+import { ReportDef } from '../../shell/report-def';
 import type { Rooms } from '../rooms';
+
+/** What a host hears of these windows, and what it may put there. */
+const roomRows: { readonly [N in WindowName]?: WindowRow } = {
+  WinGardenBank: {
+    opened: ReportDef.WINGARDENBANK_OPEN,
+    banner: true,
+    views: 'below',
+    share: ReportDef.SHARE_WINGARDENBANK,
+    bonus: ReportDef.WINGARDENBANK_VIDEO,
+  },
+  WinGardenSunshine: {
+    opened: ReportDef.WINGARDENSUNSHINE_OPEN,
+    banner: true,
+    views: 'below',
+    share: ReportDef.SHARE_WINGARDENSUNSHINE,
+    bonus: ReportDef.WINGARDENSUNSHINE_VIDEO,
+  },
+};
 
 /** A window that knows the rooms. */
 export abstract class RoomWindow<Param = unknown, P extends Pattern = Pattern> extends WindowBase<Param, P> {
   protected readonly rooms: Rooms = this.view.rooms!.rules;
+
+  protected override get row(): WindowRow {
+    return roomRows[this.name] ?? windowRows[this.name] ?? {};
+  }
 }

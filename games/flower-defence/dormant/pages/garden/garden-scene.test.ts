@@ -1,0 +1,145 @@
+import { expect, it } from 'vitest';
+import { tapFast } from '#engine/headless/eager-thumb';
+import { MemoryStorage } from '#engine/seams/storage';
+import type { MainScene } from '../../../pages/main-scene';
+import type { ViewMgr } from '../../../pages/view-mgr';
+import { openedPage } from '../../../testing/opened-page';
+import { saved } from '../../../testing/stepped-game';
+
+/** The game with the battle on the screen. */
+async function battle({
+  level = 5,
+  storage,
+  ...player
+}: {
+  level?: number;
+  storage?: MemoryStorage;
+  [own: string]: unknown;
+} = {}) {
+  const opened = await openedPage({ storage: storage ?? new MemoryStorage(saved({ level, player })) });
+  const { engine, game } = opened;
+  const view = game.windows as ViewMgr;
+  const told: string[] = [];
+  game.notice.shown.on(told, (text) => told.push(text));
+  engine.drive.step(30);
+  told.length = 0;
+  return { ...opened, told, view, main: view.currentScene as MainScene };
+}
+
+/** Whoever has learned all, in his garden, with no window over it. */
+async function garden(player: Parameters<typeof battle>[0] = {}) {
+  const opened = await battle({ guide: 14, gardenSunshineTimer: Date.UTC(2026, 0, 5, 4), ...player });
+  await opened.main._onClickGarden();
+  opened.engine.drive.step(30);
+  return { ...opened, rooms: opened.view.rooms!.rules, scene: opened.view.rooms!.garden! };
+}
+
+it('opens from the fifth level on, and the battle stands still until the player is back', async () => {
+  const { engine, game, main, told, view } = await battle({ level: 4, guide: 14 });
+  await main._onClickGarden();
+  engine.drive.step(1);
+  expect([told, view.rooms, view.currentScene]).toEqual([['通过第4关后解锁'], undefined, main]);
+  game.gameMgr.PassLevel();
+  const { popup } = view.screens.layers;
+  await Promise.all([main._onClickGarden(), main._onClickGarden()]);
+  game.enemies.announceBoss();
+  engine.drive.step(200);
+  const seen = () => [
+    view.currentScene === main,
+    game.gameMgr.IsPause,
+    popup.visible,
+    view.isWindowShow('WinShowBoss'),
+  ];
+  expect(seen()).toEqual([false, true, false, false]);
+  engine.drive.tap('btn_x');
+  engine.drive.step(30);
+  engine.drive.tap('btn_back');
+  engine.drive.step(2);
+  expect(seen()).toEqual([true, false, true, false]);
+});
+
+it('takes no gems for what nobody can keep yet', async () => {
+  const { engine, game, told } = await garden({ gemAmount: 49 });
+  engine.drive.tap('btn_decorat');
+  engine.drive.step(30);
+  /** The first thing on the shelf. */
+  const buy = (): void => {
+    const { x, y } = engine.drive.find('list_other')!;
+    for (const kind of ['down', 'up'] as const) engine.touches.report({ kind, id: 1, x: x + 98, y: y + 208 });
+    engine.drive.step(30);
+  };
+  buy();
+  game.player.Gem = 50;
+  buy();
+  expect([told, game.player.Gem]).toEqual([['钻石不足', '暂未开放'], 50]);
+});
+
+it('pays what is in the jar, once an opening, and three times as much', async () => {
+  const { engine, game, view } = await garden({ gemAmount: 0 });
+  const open = () => {
+    engine.drive.tap('btn_bank');
+    engine.drive.step(60);
+  };
+  open();
+  expect(engine.drive.find('btn_getaRaward')).toBe(null);
+  engine.drive.step(150);
+  tapFast(engine, 'btn_getaRaward', 2);
+  engine.drive.step(60);
+  expect([game.player.Gem, view.isWindowShow('WinGardenBank')]).toEqual([40, false]);
+  open();
+  engine.drive.tap('btn_getByAD');
+  engine.drive.step(2);
+  expect(game.player.Gem).toBe(160);
+});
+
+it('shines for two minutes from the window on', async () => {
+  const { engine, rooms } = await garden();
+  engine.drive.tap('btn_Sunshine');
+  engine.drive.step(60);
+  engine.drive.tap('btn_getByAD');
+  engine.drive.step(62);
+  expect([rooms.sunshine.isOn, engine.drive.find('label_cd')?.text]).toEqual([true, '01:58']);
+});
+
+it('teaches on where it was left, and nobody what he can’t do', async () => {
+  const first = await battle();
+  await first.main._onClickGarden();
+  const { engine, game } = first;
+  engine.drive.step(60);
+  expect(game.gameMgr.data.playerData.guide).toBe(11);
+  engine.drive.tap('btn_get');
+  engine.drive.step(90);
+  const second = await battle({ storage: engine.storage.copy() });
+  expect(second.game.gameMgr.data.playerData.guide).toBe(12);
+  await second.main._onClickGarden();
+  second.engine.drive.step(30);
+  second.engine.drive.tap('btn_plant');
+  second.engine.drive.step(30);
+  // Without a card there is nothing to put down.
+  expect(second.game.gameMgr.data.playerData.guide).toBe(14);
+  expect(second.engine.drive.find('guide_finger')).not.toBe(null);
+});
+
+it('gives developers what they ask for, and forgets only this game', async () => {
+  const { engine, game, view } = await garden();
+  const { drive, storage } = engine;
+  storage.set('other', 'game');
+  view.showWindow('winGM');
+  drive.step(60);
+  const panel = view.getWindow('winGM') as unknown as { ask(): string; parts: { t_Level: object } };
+  const set = (value: string, field: string, button: string): void => {
+    panel.ask = () => value;
+    drive.tap(field);
+    drive.tap(button);
+    drive.step(2);
+  };
+  drive.tap('btn_xxx');
+  drive.tap('btn_gem');
+  drive.step(60);
+  game.gameMgr.writeNow();
+  expect([...storage.texts.keys()]).toEqual(['other']);
+  for (const level of ['65', '0', 'x']) set(level, 't_PlantLevel', 'btn_SetMaxPlantLevel');
+  expect(game.player.GetMaxUnlockPlantLevel()).toBe(1);
+  set('64', 't_PlantLevel', 'btn_SetMaxPlantLevel');
+  expect(game.player.GetMaxUnlockPlantLevel()).toBe(64);
+});

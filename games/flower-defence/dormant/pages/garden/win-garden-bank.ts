@@ -1,0 +1,53 @@
+import type { Engine } from '#engine/engine';
+import { comeLate } from '#kit/moments/come-late';
+import { glow } from '#kit/moments/glow';
+import type { FlowerDefence } from '../../../flower-defence';
+import type { ViewMgr } from '../../../pages/view-mgr';
+import { GameDef } from '../../../shell/game-def';
+import { changeCompanyNumber } from '../../../shell/math-utils';
+import { ReportDef } from '../../../shell/report-def';
+import { fui_winGardenBank } from '../../components/garden-windows';
+import { RoomWindow } from '../room-window';
+
+const AD_RATE = 3;
+
+/** The gems in the garden's jar, plainly or three times as many. The jar is as full as before. */
+export class WinGardenBank extends RoomWindow<undefined, typeof fui_winGardenBank> {
+  private gems = 0;
+
+  constructor(engine: Engine, game: FlowerDefence, view: ViewMgr) {
+    super(engine, game, view, fui_winGardenBank);
+    const { btn_getaRaward, btn_getByAD, btn_x } = this.parts.cpt;
+    btn_getByAD.onTap(() => this.bonus(() => this.collect(AD_RATE)));
+    btn_getaRaward.onTap(() => {
+      this.report(ReportDef.WINGARDENBANK_ONEGET);
+      this.collect(1);
+    });
+    btn_x.btn_x.onTap(() => {
+      this.report(ReportDef.WINGARDENBANK_CLICKCLOSE);
+      this.Hide();
+    });
+  }
+
+  override Show(): void {
+    super.Show(undefined);
+    const { btn_getaRaward, n24, n65, t_num } = this.parts.cpt;
+    this.gems = this.rooms.garden.getBankDiamondCount();
+    t_num.text = `+${changeCompanyNumber(this.gems)}`;
+    glow(this, n24, n65);
+    comeLate(this, btn_getaRaward, GameDef.GetOneRewardBtn_DelayTime);
+  }
+
+  /** Once for each time that it opens. */
+  private collect(factor: number): void {
+    const amount = factor * this.gems;
+    const { png_Gem } = this.parts.cpt;
+    this.gems = 0;
+    this.rooms.garden.setBankDiamondCount(0);
+    if (amount > 0) {
+      const { x, y } = this.engine.stage.root.toLocal({ x: png_Gem.wide / 2, y: png_Gem.high }, png_Gem);
+      this.game.events.event('GET_MANY_GEM_INGARDEN', { amount, point: { x, y } });
+    }
+    this.Hide();
+  }
+}

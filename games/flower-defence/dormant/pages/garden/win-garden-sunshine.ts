@@ -1,0 +1,46 @@
+import type { Engine } from '#engine/engine';
+import { glow } from '#kit/moments/glow';
+import type { FlowerDefence } from '../../../flower-defence';
+import type { ViewMgr } from '../../../pages/view-mgr';
+import { ReportDef } from '../../../shell/report-def';
+import { fui_winGardenSunshine } from '../../components/garden-windows';
+import { RoomWindow } from '../room-window';
+
+/** Two minutes of sun: once a day for nothing. */
+export class WinGardenSunshine extends RoomWindow<undefined, typeof fui_winGardenSunshine> {
+  constructor(engine: Engine, game: FlowerDefence, view: ViewMgr) {
+    super(engine, game, view, fui_winGardenSunshine);
+    const { btn_getByAD, btn_x } = this.parts.cpt;
+    btn_getByAD.onTap(() => this.take());
+    btn_x.btn_x.onTap(() => {
+      this.report(ReportDef.WINGARDENSUNSHINE_CLICKCLOSE);
+      this.Hide();
+    });
+  }
+
+  override Show(): void {
+    super.Show(undefined);
+    const { btn_getByAD, n24, n65 } = this.parts.cpt;
+    const isFree = this.rooms.garden.getDailyFreeSunshineCountStr() === 0;
+    btn_getByAD.state.page = Number(isFree);
+    btn_getByAD.skin = isFree ? 'gold' : 'video';
+    glow(this, n24, n65);
+  }
+
+  private take(): void {
+    const { garden, sunshine } = this.rooms;
+    const { state } = this.parts.cpt.btn_getByAD;
+    const shine = (): void => {
+      sunshine.grant();
+      this.Hide();
+    };
+    if (state.page === 0) {
+      this.bonus(shine);
+      return;
+    }
+    state.page = 0;
+    garden.addDailyFreeSunshineCountStr();
+    this.report(ReportDef.WINGARDENSUNSHINE_FREE);
+    shine();
+  }
+}
