@@ -13,6 +13,7 @@ import { BossFight } from './rules/boss-fight';
 import { FlyBox } from './rules/fly-box';
 import { GBattle } from './rules/g-battle';
 import { GTime } from './rules/g-time';
+import { REST_S } from './rules/waves';
 import type { World } from './rules/world';
 import { GAudio } from './shell/g-audio';
 import { GUtil } from './shell/g-util';
@@ -165,6 +166,7 @@ export class TankMerge implements World {
     if (data.GetCustomData('BattleFailedGuide_Passed') <= 0 || data.GetCustomData(told) > 0) return;
     if (field.PlayerPower() >= allSeeds.playerRanks[Math.min(lv + 1, allSeeds.MaxRankLv)]!.rightPower) return;
     data.SetCustomData(told, 1);
-    ui.UIRank.Show();
+    // First the piggy bank has its harvest.
+    field.delays.RunDelay(REST_S, () => ui.UIRank.Show(), this);
   }
 }

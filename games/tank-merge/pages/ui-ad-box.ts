@@ -10,8 +10,8 @@ export class UIADBoxSkin extends component({
   size: [frame.width, frame.height],
   root: [
     panel('gView', { title: '幸运宝箱x6', guest: 'tomato', height: 420, foot: aboveMain }, [
-      { k: 'img', src: 'page/crates', ghost: true, whole: 'foot', box: { cx: 0, t: 74, w: 320, h: 210 } },
-      amount('count', '×6', { cx: 0, t: 298, w: 240, h: 84 }),
+      { k: 'img', src: 'page/crates', ghost: true, whole: 'foot', box: { cx: 0, t: 62, w: 320, h: 210 } },
+      amount('count', '×6', { cx: 0, t: 284, w: 240, h: 84 }),
     ]),
     video('btnVideo', '免费领取'),
     out('btnCancel', '继续'),

@@ -9,8 +9,8 @@ const LEAST = 4;
 const MOST = 8;
 /** So near to the deck a zombie is a danger. */
 const DANGER = 300;
-/** Seconds of rest after all were swept away. */
-const REST_S = 2;
+/** Seconds of rest after all were swept away: until their sunshine has come home. */
+export const REST_S = 2;
 
 /** Whether a boss stands where a zombie would come. */
 const covers = ({ x, y, width, height, scale }: GZombie, column: number): boolean =>

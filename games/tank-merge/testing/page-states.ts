@@ -82,7 +82,10 @@ export const pageStates: Readonly<Record<string, (game: TankMerge) => void>> = {
   },
   shop: ({ ui }) => ui.UIShop.Show(),
   cards: ({ ui }) => ui.UIShop.Show('cards'),
-  'piggy bank': ({ ui }) => ui.UIBank.Show(),
+  'piggy bank': ({ data, ui }) => {
+    data.role.money2 = 0.7 * data.GetBankMaxValue();
+    ui.UIBank.Show();
+  },
   'no sunshine': ({ ui }) => ui.UIFreeOrBuyTank.Show(7),
   diamonds: ({ ui }) => ui.UIBuyDiamond.Show(),
   'diamonds sold out': ({ data, ui }) => {

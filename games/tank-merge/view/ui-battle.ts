@@ -67,10 +67,10 @@ export class UIBattle extends Screen<typeof UIBattleSkin> {
     this._lockRankView = true;
     parts.gNewRankView.visible = true;
     game.audio.PlaySoundByName('bigwave_m4a', 1);
-    game.ui.UIPopTips.ShowTips('僵尸变得更强大了！');
     parts.NewRank.play(() => {
       this._lockRankView = false;
       parts.gNewRankView.visible = false;
+      game.ui.UIPopTips.ShowTips('僵尸变得更强大了！');
     });
   }
 

@@ -35,8 +35,11 @@ export function* firstMinutes(stage: GuideStage): Script {
   field._guide_lockTankComposeOnly = false;
   yield* stage.pause(MOMENT_MS);
   const plant = stage.HasUI(UINewTank);
-  // It goes on shining.
-  if (plant) stage.show(plant.parts.btnClose, { say: '点击获得奖励', call: 'take', hand: 'tap', rest: 'bright' });
+  if (plant) {
+    // The words take the place of a button that nobody could touch. All else goes on shining.
+    plant.parts.btnVideo.visible = false;
+    stage.show(plant.parts.btnClose, { say: '点击获得奖励', call: 'take', hand: 'tap', rest: 'bright' });
+  }
   yield () => !stage.HasUI(UINewTank);
   yield* stage.pause();
   const best = field.tanks.findIndex((tank) => tank?.lv === field.GetTankMaxLV());
@@ -80,8 +83,8 @@ export function* firstRank(stage: GuideStage): Script {
     yield () => stage.HasUI(UIRank) !== undefined;
     stage.hide();
     stage.letTimeRun();
-    yield () => stage.isFieldFree && hasRisen();
-    yield* stage.pause();
+    yield hasRisen;
+    yield* stage.calm();
     stage.show(btnBuy, { say: '购买更多植物迎战僵尸！', call: 'tap', hand: 'tap' });
     yield stage.scripts.tapped(btnBuy);
   }

@@ -13,6 +13,7 @@ export const LEARNT = 99;
 
 /** Between two steps nothing can be touched: the player sees what he has done. */
 const PAUSE_MS = 700;
+const CALM_MS = 1400;
 const GLIDE_MS = 300;
 const DAY_MS = 99_999_999;
 
@@ -67,10 +68,10 @@ export class GuideStage {
     return this.light.isOn;
   }
 
-  /** No page is open. */
+  /** No page is open, and no boss is fought. */
   get isFieldFree(): boolean {
-    const { screens } = this.pages;
-    return screens.in('dialog').length === 0 && screens.in('popup').length === 0;
+    const { game, screens } = this.pages;
+    return !game.fight && screens.in('dialog').length === 0 && screens.in('popup').length === 0;
   }
 
   /** The page of this kind that is open. */
@@ -94,6 +95,15 @@ export class GuideStage {
     data.SetCustomData('freeLvTick', util.SystemMillionSecond() + DAY_MS);
     this.light.wait();
     yield this.scripts.after(ms);
+  }
+
+  /** Once no page has been open for so long: a new badge or plant has the stage for itself. */
+  *calm(ms = CALM_MS): Script {
+    let left = ms;
+    yield () => {
+      left = this.isFieldFree ? left - this.pages.engine.lastMs : ms;
+      return left <= 0;
+    };
   }
 
   /** One thing, one sentence, one tap. */

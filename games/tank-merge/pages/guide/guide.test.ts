@@ -145,7 +145,7 @@ describe('what is shown later', () => {
       engine.drive.step(30);
       return text;
     });
-    const advice = hasVideos ? '战力不足，可以暂时降低段位' : undefined;
+    const advice = hasVideos ? '战力不足，\n可以暂时降低段位' : undefined;
     expect(seen).toEqual([advice, undefined, advice]);
     expect([game.data.GetCustomData('BattleFailedGuide_Passed'), game.time._pause]).toEqual([0, false]);
   });
@@ -155,7 +155,7 @@ describe('what is shown later', () => {
     const { engine, game, step } = await start({ storage: stored({ ...weak, tanks, money: 1e6 }) });
     engine.drive.step(30);
     game.field.CreateNewTank(3);
-    engine.drive.step(60);
+    engine.drive.step(120);
     expect([engine.drive.find('lDesc')?.text, step()]).toEqual(['点击免费开启自动合成', 99]);
     engine.drive.tap('btnAuto');
     engine.drive.step(30);

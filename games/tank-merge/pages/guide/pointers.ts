@@ -8,11 +8,16 @@ import type { Script } from './script';
 export class Pointers {
   /** Zombies were near before, and the player has heard of it. */
   private wasInDanger = false;
+  /** He has found the bin. */
+  private hasBinned = false;
 
   constructor(private readonly stage: GuideStage) {
     const { engine, game } = stage.pages;
     game.field.breached.on(this, () => this.ShowBattleFailedGuide());
     game.field.planted.on(this, () => this.showFullBench());
+    game.field.binned.on(this, () => {
+      this.hasBinned = true;
+    });
     game.ranks.reached.on(this, () => this.PrivilegeGuide());
     engine.timers.everySteps(this, 1, () => this.watchDanger());
   }
@@ -29,26 +34,34 @@ export class Pointers {
 
   private *toLowerRank(lv: number): Script {
     const { stage } = this;
-    const { data, ui } = stage.pages.game;
-    yield () => stage.isFieldFree && !stage.isHinting;
+    const { field, ui } = stage.pages.game;
+    // First the piggy bank has its harvest.
+    yield () => field.waves._doUpdateEnemys && stage.isFieldFree && !stage.isHinting;
     ui.UIRank.Show();
     yield* stage.pause(1000);
     const button = stage.HasUI(UIRank)?.parts.btnRankDown;
     // Without a video there is nothing to point at.
     if (button?.visible) {
-      data.SetCustomData(`advised_${lv}`, 1);
+      this.pass(`advised_${lv}`);
       stage.show(button, { say: '战力不足，可以暂时降低段位', hand: 'tap' });
       yield stage.scripts.tapped(button);
-      data.SetCustomData('BattleFailedGuide_Passed', 1);
+      this.pass('BattleFailedGuide_Passed');
     }
     stage.close();
   }
 
   /** At rank 3. */
   private PrivilegeGuide(): void {
+    const { scripts, pages } = this.stage;
+    const isDue = pages.game.data.GetCustomData('RankUpCount') >= 2 && !this.isPast('PrivilegeGuide');
+    if (isDue) scripts.start(this.toCards());
+  }
+
+  private *toCards(): Script {
     const { stage } = this;
-    if (stage.pages.game.data.GetCustomData('RankUpCount') < 2 || !this.isFirst('PrivilegeGuide')) return;
-    stage.scripts.start(stage.point(stage.parts.gEffectView, '看看你的特权有哪些?'));
+    yield* stage.calm();
+    this.pass('PrivilegeGuide');
+    yield* stage.point(stage.parts.gEffectView, '看看你的特权有哪些?');
   }
 
   /** Whoever has no room left can let plants merge by themselves, or sell one. */
@@ -57,13 +70,19 @@ export class Pointers {
     const { data, field } = pages.game;
     if (!this.isPast('PrivilegeGuide') || field.GetTankLength() < PLACES - FIRING) return;
     if (field.merging.pair()) {
-      if (data.GetCustomData(GUIDE_DATANAME) > 1 && this.isFirst('GuideAutoCompose')) scripts.start(this.toAutoMerge());
-    } else if (this.isPast('GuideAutoCompose') && this.isFirst('GuideDeleteTank')) scripts.start(this.toBin());
+      const isDue = data.GetCustomData(GUIDE_DATANAME) > 1 && !this.isPast('GuideAutoCompose');
+      if (isDue) scripts.start(this.toAutoMerge());
+    } else if (this.isPast('GuideAutoCompose') && !this.isPast('GuideDeleteTank')) {
+      if (this.hasBinned) this.pass('GuideDeleteTank');
+      else scripts.start(this.toBin());
+    }
   }
 
   private *toAutoMerge(): Script {
     const { stage } = this;
     const { btnAuto, guideEffectAuto, ringAuto } = stage.parts;
+    yield* stage.calm();
+    this.pass('GuideAutoCompose');
     guideEffectAuto.visible = true;
     ringAuto.loop();
     try {
@@ -76,24 +95,16 @@ export class Pointers {
 
   private *toBin(): Script {
     const { stage } = this;
-    const { field } = stage.pages.game;
-    let isBinned = false;
-    const owner = {};
-    field.binned.on(owner, () => {
-      isBinned = true;
+    yield* stage.calm();
+    this.pass('GuideDeleteTank');
+    stage.show(stage.places(FIRING, PLACES - 1), {
+      say: '将植物拖入这里就可以出售植物了！',
+      call: 'merge',
+      hand: [stage.places(FIRING), stage.parts.imgRecovery],
+      rest: 'free',
     });
-    try {
-      stage.show(stage.places(FIRING, PLACES - 1), {
-        say: '将植物拖入这里就可以出售植物了！',
-        call: 'merge',
-        hand: [stage.places(FIRING), stage.parts.imgRecovery],
-        rest: 'free',
-      });
-      yield () => isBinned;
-      stage.close();
-    } finally {
-      field.binned.off(owner);
-    }
+    yield () => this.hasBinned;
+    stage.close();
   }
 
   private watchDanger(): void {
@@ -109,7 +120,8 @@ export class Pointers {
     if (data.GetSpdUpDuration() > 0 || !stage.isFieldFree) return;
     if (data.GetSundat() <= 0) {
       if (this.isPast('BattleFailedGuide_Passed') && !stage.scripts.isRunning) stage.scripts.start(this.toSpeed());
-    } else if (this.isPast('PrivilegeGuide') && this.isFirst('FirstSpdGuide')) {
+    } else if (this.isPast('PrivilegeGuide') && !this.isPast('FirstSpdGuide')) {
+      this.pass('FirstSpdGuide');
       ui.UISpdUp.Show();
       const button = stage.HasUI(UISpdUp)?.parts.btnUseStar1;
       if (button) stage.scripts.start(stage.point(button, '点击免费开启双倍攻速'));
@@ -135,9 +147,7 @@ export class Pointers {
   }
 
   /** Each of them is shown once, also when the player skips it. */
-  private isFirst(flag: string): boolean {
-    if (this.isPast(flag)) return false;
+  private pass(flag: string): void {
     this.stage.pages.game.data.SetCustomData(flag, 1);
-    return true;
   }
 }

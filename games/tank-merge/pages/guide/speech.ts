@@ -31,10 +31,21 @@ export class Speech extends component({
   ],
 }) {}
 
+/** More than this fills no line. */
+const LINE = 11;
+
+/** Two lines of about the same length, parted behind the comma where there is one. */
+function inLines(text: string): string {
+  if (text.length <= LINE) return text;
+  const comma = text.search(/[,，]/) + 1;
+  const end = comma || Math.ceil(text.length / 2);
+  return `${text.slice(0, end)}\n${text.slice(end)}`;
+}
+
 export function speech(engine: Engine, text: string, skip: (() => void) | undefined): Speech {
   const made = new Speech(engine);
   made.fit(...SIZE);
-  made.lDesc.text = text;
+  made.lDesc.text = inLines(text);
   made.speaker.figure = portrait(engine, SPEAKER);
   made.skipGuide.visible = skip !== undefined;
   if (skip) made.skipGuide.onTap(skip);
