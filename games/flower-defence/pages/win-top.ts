@@ -1,3 +1,4 @@
+import type { Container } from 'pixi.js';
 import type { Engine } from '#engine/engine';
 import { Screen } from '#engine/screens/screen';
 import { flyTo } from '#kit/gains/fly-to';
@@ -7,6 +8,7 @@ import type { RewardFlight } from '../shell/events';
 import type { Point } from '../shell/game-def';
 import { changeCompanyNumber } from '../shell/math-utils';
 import { fui_win_head } from './components/rewards';
+import { PurseGuide } from './purse-guide';
 
 /** So many icons fly. */
 const REWARD_MAX = 10;
@@ -20,9 +22,18 @@ export class WinTop extends Screen<typeof fui_win_head> {
   constructor(
     engine: Engine,
     private readonly game: FlowerDefence,
+    layer: Container,
   ) {
     super(engine, fui_win_head);
-    const { events } = game;
+    const { events, guide, windows } = game;
+    const { btn_extract, n22 } = this.parts;
+    const purse = new PurseGuide(engine, game, btn_extract, layer);
+    btn_extract.onTap(() => {
+      purse.end();
+      if (guide.IsGuide || windows.isCovered) return;
+      engine.motion.play('nod', { number: n22 });
+      windows.showWindow('WinExtractRed');
+    });
     events.on('UPDATE_GOLD', this, this.count);
     events.on('UPDATE_DIAMOND', this, this.count);
     events.on('GET_MANY_COIN', this, (flight) => this.fly('n4', flight));

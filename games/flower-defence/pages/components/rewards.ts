@@ -45,9 +45,10 @@ export class fui_btn_gm extends component({
   root: [...pictures('n15')],
 }) {}
 
+/** Lies over the purse: who presses it sees what is in there. */
 export class fui_btn_extract extends component({
   is: 'btn',
-  size: [100, 100],
+  size: [222, 84],
   root: [...pictures('n3')],
   pages: { button: [] },
 }) {}
@@ -88,7 +89,7 @@ export class fui_win_head extends component({
       ghost: true,
       box: { t: 90, r: 12, w: 228, h: 34 },
     },
-    { k: 'comp', id: 'btn_extract', of: fui_btn_extract, hidden: true },
+    { k: 'comp', id: 'btn_extract', of: fui_btn_extract, box: { t: 20, r: 6, w: 222, h: 84 } },
     ...later.pictures('n2', 'n16', 'n3', 'n17', 'cpt_guide'),
   ],
   pages: { c1: [], c2: [] },

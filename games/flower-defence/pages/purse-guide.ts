@@ -1,0 +1,48 @@
+import type { Container } from 'pixi.js';
+import type { Area } from '#engine/controls/area';
+import { Label } from '#engine/controls/label';
+import type { Engine } from '#engine/engine';
+import { Spotlight } from '#kit/lessons/spotlight';
+import type { FlowerDefence } from '../flower-defence';
+
+/** From so many yuan on there is something to see. */
+const SHOW_GUIDE_PRICE = 0.03;
+/** What waited behind a window opens first. */
+const CALM_MS = 700;
+
+/** Once in a player's life: where red packets go. */
+export class PurseGuide {
+  private readonly light: Spotlight;
+
+  constructor(
+    private readonly engine: Engine,
+    private readonly game: FlowerDefence,
+    private readonly purse: Area,
+    layer: Container,
+  ) {
+    const speech = (text: string): Area => new Label({ size: 40, face: 'plain' }, text);
+    this.light = new Spotlight(engine, layer, { dark: 0.6, speech });
+    for (const event of ['UI_GET_REDPACKET', 'UI_HIDEWINDOW'] as const) game.events.on(event, this, this.look);
+    this.look();
+  }
+
+  /** He has found it. */
+  end(): void {
+    this.light.hide();
+  }
+
+  private look(): void {
+    const { player, gameMgr } = this.game;
+    if (gameMgr.data.playerData.red_packet_guide || player.RedMoney < SHOW_GUIDE_PRICE) return;
+    this.engine.timers.after(this, CALM_MS, () => this.show(), { name: 'look' });
+  }
+
+  private show(): void {
+    const { gameMgr, guide, windows } = this.game;
+    const { playerData } = gameMgr.data;
+    if (playerData.red_packet_guide || guide.IsGuide || windows.isCovered) return;
+    playerData.red_packet_guide = true;
+    gameMgr.SaveData();
+    this.light.show(this.purse, { say: '红包都放在这里，点开看看', hand: 'tap' });
+  }
+}
