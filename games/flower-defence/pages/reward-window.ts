@@ -21,6 +21,15 @@ export abstract class RewardWindow<Param, P extends Pattern = Pattern> extends W
     this.Hide();
   }
 
+  /** More of it for the asking. */
+  protected grow(prize: Prize, reason?: number): void {
+    const { reward } = this;
+    this.bonus(() => {
+      reward?.take(prize, this.start, reason);
+      if (this.isOpen && this.reward === reward) this.Hide();
+    });
+  }
+
   protected refuse(): void {
     this.reward?.refuse();
     this.Hide();
@@ -37,7 +46,7 @@ export abstract class RewardWindow<Param, P extends Pattern = Pattern> extends W
         if (this.isOpen && this.reward === reward) this.Hide();
       },
     });
-    this.game.share.ask(request);
+    this.bonus(() => this.game.share.ask(request));
   }
 
   override closed(): void {

@@ -3,6 +3,7 @@ import type { Pattern } from '#engine/layout/layout';
 import { Screen } from '#engine/screens/screen';
 import type { Layer } from '#engine/screens/screens';
 import type { FlowerDefence } from '../flower-defence';
+import type { ShareInfo } from '../platform/share-mgr';
 import type { ViewMgr } from './view-mgr';
 import { type WindowRow, windowRows } from './window-rows';
 import type { WindowName } from './windows';
@@ -15,6 +16,8 @@ export abstract class WindowBase<Param = unknown, P extends Pattern = Pattern> e
   name!: WindowName;
   /** Announcements darken nothing, and lie below all other windows. */
   protected readonly layer: Layer = 'dialog';
+  /** What another host still has to show for a bonus. */
+  private asked: ShareInfo | undefined;
 
   constructor(
     engine: Engine,
@@ -28,6 +31,7 @@ export abstract class WindowBase<Param = unknown, P extends Pattern = Pattern> e
   /** Also told while it is open: then only what it shows is new. */
   Show(_param: Param): void {
     const { curShowWinList, screens } = this.view;
+    this.asked = undefined;
     screens.show(this, this.layer);
     if (!curShowWinList.includes(this as WindowBase)) curShowWinList.push(this as WindowBase);
     this.engine.timers.after(this, POP_MS, () => this.refresh(), { name: 'refresh' });
@@ -59,7 +63,9 @@ export abstract class WindowBase<Param = unknown, P extends Pattern = Pattern> e
     const { common, policy } = this.game;
     const { advert, banner, opened } = this.row;
     if (opened !== undefined) this.report(opened);
-    if (banner) policy.showBannerAd(true);
+    if (banner === 'late') {
+      this.engine.timers.after(this, 1000 * common.config.getBannerDelayTime(), () => policy.showBannerAd(true));
+    } else if (banner) policy.showBannerAd(true);
     const chance = common.config.number('safeprobability', 0);
     if (advert && Math.floor(100 * this.engine.random()) < chance) policy.ShowInterstitialAd('');
   }
@@ -72,11 +78,29 @@ export abstract class WindowBase<Param = unknown, P extends Pattern = Pattern> e
     this.game.common.mpsdk.reportEvent(id, first, second);
   }
 
-  /** A bonus that needs no video here. Other hosts ask for a share first. */
+  /** More than the plain way gives. It comes at once here; some hosts show something of their own first. */
   protected bonus(give: () => void): void {
-    const { bonus } = this.row;
-    if (bonus !== undefined) this.report(bonus, 'start');
-    give();
+    const { bonus, isTold, share: shareid } = this.row;
+    const { common, share } = this.game;
+    const report = (step: string): void => {
+      if (bonus !== undefined) this.report(bonus, step);
+    };
+    report('start');
+    if (shareid === undefined || !common.platform.hasShares) {
+      give();
+      if (isTold) report('end');
+      return;
+    }
+    this.asked ??= {
+      shareid,
+      pay: () => {
+        this.asked = undefined;
+        give();
+        report('end');
+      },
+      failed: () => report('false'),
+    };
+    share.forceVideo(this.asked);
   }
 
   protected get row(): WindowRow {

@@ -5,8 +5,8 @@ import type { WindowName } from './windows';
 export interface WindowRow {
   /** Reported at each opening. */
   readonly opened?: number;
-  /** A banner lies below it. */
-  readonly banner?: true;
+  /** A banner lies below it, sometimes only after a while. */
+  readonly banner?: true | 'late';
   /** An advert may come before it, as often as the host's setting says. */
   readonly advert?: true;
   /** Other games stand beside it, or below. */
@@ -15,6 +15,8 @@ export interface WindowRow {
   readonly share?: number;
   /** What is reported of its bonus: that it was asked for, came, or failed. */
   readonly bonus?: number;
+  /** That it came is also reported where it comes at once. */
+  readonly isTold?: true;
 }
 
 export const windowRows: { readonly [N in WindowName]?: WindowRow } = {
@@ -33,6 +35,7 @@ export const windowRows: { readonly [N in WindowName]?: WindowRow } = {
     views: 'group',
     share: ReportDef.SHARE_CLEARANCE_AWARD,
     bonus: ReportDef.HAMSTE_SHARE_REWARD,
+    isTold: true,
   },
   WinGetNewPlant: { views: 'pair', share: ReportDef.SHARE_GETNEWPLANTDOUBLEREEARD },
   WinSuperLevelUp: {
@@ -41,8 +44,8 @@ export const windowRows: { readonly [N in WindowName]?: WindowRow } = {
     share: ReportDef.SHARE_WINSUPERLEVELUP,
     bonus: ReportDef.WINSUPERLEVELUP_VIDEO,
   },
-  WinGetLuckyCoins: { banner: true, views: 'pair', share: ReportDef.SHARE_WINLUCKYCOINS },
-  WinExchangeGold: { banner: true, views: 'group' },
+  WinGetLuckyCoins: { banner: 'late', views: 'pair', share: ReportDef.SHARE_WINLUCKYCOINS },
+  WinExchangeGold: { banner: 'late', views: 'group' },
   WinLuckyBox: { banner: true, views: 'group' },
   WinBuff: {
     opened: ReportDef.EVENT_VIOLENT_OPEN,
@@ -79,10 +82,11 @@ export const windowRows: { readonly [N in WindowName]?: WindowRow } = {
     opened: ReportDef.SIGNMEDIATORPANEL_OPEN,
     share: ReportDef.SHARE_SIGN,
     bonus: ReportDef.SIGNMEDIATORPANEL_SHARE,
+    isTold: true,
   },
   WinRed: { banner: true },
   WinRedDividend: { banner: true },
-  WinRedOpen: { banner: true },
+  WinRedOpen: { banner: true, share: 0 },
   WinRedPacket: { banner: true },
   WinCollect: { opened: ReportDef.COLLECTPANLE_OPEN },
   WinMission: { opened: ReportDef.EVENT_MISSION_OPEN, banner: true, advert: true, views: 'below' },

@@ -32,6 +32,7 @@ export class RedService {
 
   /** All that the player has, in yuan. Nobody waits for an answer. */
   report(money: number, barrier: number): void {
+    if (!this.isThere) return;
     void this.send(' ', { money: Math.round(100 * money) / 100, level: 1, barrier }).catch(() => {});
   }
 

@@ -370,7 +370,7 @@ export class PlayerDataMgr {
     this.storage.set(gameMoney, `${Math.round(100 * (this.balance + yuan)) / 100}`);
     this.save();
     this.parts.events.event('UI_GET_REDPACKET');
-    if (this.parts.redService.isThere) this.parts.redService.report(this.RedMoney, this.parts.gameMgr.level);
+    this.parts.redService.report(this.RedMoney, this.parts.gameMgr.level);
   }
 
   private _updateFriend(): void {

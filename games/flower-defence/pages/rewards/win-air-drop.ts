@@ -20,8 +20,8 @@ export class winAirDrop extends WindowBase<undefined, typeof fui_winAirDrop> {
     t_Amount.text = `x${GameDef.AIRDROP_COUNT}`;
     btn_getByGem.label_gem.text = `${AIRDROP_GEMS}`;
     btn_getByAD.onTap(() => {
-      this.report(this.row.bonus!, 'start');
-      game.share.ask(this.free!);
+      const { free } = this;
+      this.bonus(() => game.share.ask(free!));
     });
     btn_getByGem.onTap(() => {
       if (game.airDrop.canPay()) game.share.ask(this.forGems!);

@@ -21,8 +21,8 @@ export class WinBuff extends WindowBase<undefined, typeof fui_winbuff> {
     });
     btn_video.onTap(() => {
       if (!this.hasRoom()) return;
-      this.report(this.row.bonus!, 'start');
-      game.share.ask(this.video!);
+      const { video } = this;
+      this.bonus(() => game.share.ask(video!));
     });
     btn_close.onTap(() => this.Hide());
   }

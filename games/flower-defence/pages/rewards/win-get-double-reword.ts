@@ -30,7 +30,7 @@ export class WinGetDoubleReword extends RewardWindow<Param, typeof fui_winGetDou
     const { btn_get, btn_getaward, btn_getDouble } = this.parts;
     btn_get.onTap(() => this.take());
     btn_getaward.onTap(() => this.take());
-    btn_getDouble.onTap(() => this.bonus(() => this.double()));
+    btn_getDouble.onTap(() => this.double());
   }
 
   override Show(param: Param): void {
@@ -71,6 +71,6 @@ export class WinGetDoubleReword extends RewardWindow<Param, typeof fui_winGetDou
 
   private double(): void {
     if (this.isTotal) this.report(ReportDef.EVENT_MISSION_ALL_DOUBLE, 'start');
-    this.collect(times(2, this.reward!.prize), this.isMission ? EGEM_ADD.GEM_ACHIEVE_TASKS_DOUBLE : undefined);
+    this.grow(times(2, this.reward!.prize), this.isMission ? EGEM_ADD.GEM_ACHIEVE_TASKS_DOUBLE : undefined);
   }
 }

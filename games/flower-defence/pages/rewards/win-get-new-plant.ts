@@ -53,6 +53,12 @@ export class WinGetNewPlant extends RewardWindow<Param, typeof fui_getNewPlant> 
     else this.engine.timers.clear(this, `late ${btn_singleGet.uid}`);
   }
 
+  override closed(): void {
+    super.closed();
+    const { gameMgr, player, redService } = this.game;
+    redService.report(player.RedMoney, gameMgr.level);
+  }
+
   private label(plant: number, isFloral: boolean): void {
     const { level, n47, t_des3 } = this.parts;
     t_des3.text = isFloral ? '花仙子' : (this.game.config.GetPlantConfigByLevel(plant)?.Name ?? '');

@@ -4,7 +4,6 @@ import { glow } from '#kit/moments/glow';
 import type { FlowerDefence } from '../../flower-defence';
 import { GameDef } from '../../shell/game-def';
 import { changeCompanyNumber } from '../../shell/math-utils';
-import { ReportDef } from '../../shell/report-def';
 import { fui_winHamsetReward } from '../components/rewards';
 import { RewardWindow } from '../reward-window';
 import type { ViewMgr } from '../view-mgr';
@@ -22,12 +21,7 @@ export class WinHamsetReward extends RewardWindow<Param, typeof fui_winHamsetRew
   constructor(engine: Engine, game: FlowerDefence, view: ViewMgr) {
     super(engine, game, view, fui_winHamsetReward);
     const { btn_get, btn_refuse } = this.parts;
-    btn_get.onTap(() =>
-      this.bonus(() => {
-        this.collect();
-        this.report(ReportDef.HAMSTE_SHARE_REWARD, 'end');
-      }),
-    );
+    btn_get.onTap(() => this.grow(this.reward!.prize));
     btn_refuse.onTap(() => this.refuse());
   }
 

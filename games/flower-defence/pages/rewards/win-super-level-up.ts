@@ -18,7 +18,10 @@ export class WinSuperLevelUp extends WindowBase<Param, typeof fui_winSuperLevelU
   constructor(engine: Engine, game: FlowerDefence, view: ViewMgr) {
     super(engine, game, view, fui_winSuperLevelUp);
     const { btn_getByAD, btn_x } = this.parts;
-    btn_getByAD.onTap(() => this.bonus(() => this.grow()));
+    btn_getByAD.onTap(() => {
+      const { offer } = this;
+      this.bonus(() => this.grow(offer!));
+    });
     btn_x.btn_x.onTap(() => {
       this.report(ReportDef.WINSUPERLEVELUP_CLICKCLOSE);
       this.Hide();
@@ -51,11 +54,10 @@ export class WinSuperLevelUp extends WindowBase<Param, typeof fui_winSuperLevelU
     return this.game.config.GetPlantConfigByLevel(level)?.Name ?? '';
   }
 
-  private grow(): void {
+  private grow({ fromPlant, toLevel, configId }: Param): void {
     const { board, plants, player } = this.game;
-    const { fromPlant, toLevel, configId } = this.offer!;
     const plot = fromPlant.mapData?.index;
-    this.Hide();
+    if (this.isOpen) this.Hide();
     if (plot === undefined) return;
     board.RemovePlant(fromPlant);
     const grown = plants.CreatePlantInViewByLevel(toLevel);

@@ -23,7 +23,7 @@ export class WinTimeReward extends RewardWindow<Param, typeof fui_winTimeReward>
   constructor(engine: Engine, game: FlowerDefence, view: ViewMgr) {
     super(engine, game, view, fui_winTimeReward);
     const { btn_getaRaward, btn_getByAD, btn_x } = this.parts.cpt;
-    btn_getByAD.onTap(() => this.bonus(() => this.collect(times(AD_RATE, this.reward!.prize))));
+    btn_getByAD.onTap(() => this.grow(times(AD_RATE, this.reward!.prize)));
     btn_getaRaward.onTap(() => {
       this.collect();
       this.report(ReportDef.WINTIMEREWARD_ONEGET);

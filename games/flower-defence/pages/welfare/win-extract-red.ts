@@ -32,8 +32,9 @@ export class WinExtractRed extends LastingWindow<typeof fui_winExtractRed> {
   override opened(): void {
     super.opened();
     const { gameMgr, player, redService } = this.game;
-    if (redService.isThere) redService.report(player.RedMoney, gameMgr.level);
-    this.choose(0);
+    redService.report(player.RedMoney, gameMgr.level);
+    const open = this.tiles.findIndex((_, index) => !this.isTaken(index));
+    this.choose(Math.max(0, open));
     this.count();
   }
 
@@ -53,10 +54,17 @@ export class WinExtractRed extends LastingWindow<typeof fui_winExtractRed> {
     this.form.red_text.text = `${this.game.player.balance.toFixed(2)}元`;
   }
 
+  /** Nothing here marks an amount as paid out; an old save may. */
+  private isTaken(index: number): boolean {
+    return this.game.gameMgr.data.playerData.red_extract[index + 1] === 1;
+  }
+
   private choose(chosen: number): void {
     this.chosen = chosen;
     for (const [index, { tile, row }] of this.tiles.entries()) {
-      tile.c1.page = Number(index === chosen);
+      const isTaken = this.isTaken(index);
+      tile.c1.page = isTaken ? 2 : Number(index === chosen);
+      tile.enabled = !isTaken;
       if (index !== chosen) continue;
       const isEnough = row.Withdrawnum <= Math.round(100 * this.game.player.RedMoney);
       this.form.btn_immediately_receive.c1.page = Number(isEnough);
