@@ -158,7 +158,7 @@ export class MissionMgr {
   // Counting.
 
   private count(target: MissionTargetType, value = 0): void {
-    const { events, player } = this.parts;
+    const { events, gameMgr, player } = this.parts;
     let hasCounted = false;
     for (const mission of [...this.achieves, ...this.dailies]) {
       const { complete, hasGot, id, limit, quest, targetType } = mission;
@@ -169,7 +169,9 @@ export class MissionMgr {
       if (mission.cur >= quest) this.complete(mission);
     }
     this.sumUp();
-    if (hasCounted) events.event('MISSION_UPDATE');
+    if (!hasCounted) return;
+    events.event('MISSION_UPDATE');
+    gameMgr.SaveData();
   }
 
   private complete(mission: MissionData): void {

@@ -29,9 +29,9 @@ export class NewPlants {
   }
 
   private prizeOf(level: number): NewPlantPrize {
-    const { config, player, prices } = this.parts;
+    const { config, player, shop } = this.parts;
     const base = Math.max(1, player.GetMaxUnlockPlantLevel() - BELOW);
-    const coins = prices.GetCoinByLevel(base);
+    const coins = shop.getCostCoin(base);
     const { PrizeGem: gems = 0, DoubleReward = 1 } = config.GetPlantConfigByLevel(level) ?? {};
     return {
       reward: new Reward(this.parts, { coins, gems }, { reason: EGEM_ADD.GEM_PLANT_UNLOCK }),

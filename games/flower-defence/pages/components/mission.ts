@@ -29,8 +29,8 @@ export class fui_cpt_mission_reward extends component({
   look: { skin: 'video' },
   size: [212, 108],
   root: [
-    { k: 'img', id: 'img_reward', src: 'icon/coin', ghost: true, box: { l: 94, t: 11, w: 42, h: 42 } },
-    { k: 'txt', id: 'label_reward', size: 31, face: 'number', box: { l: 136, r: 12, t: 14, h: 36 } },
+    { k: 'img', id: 'img_reward', src: 'icon/coin', ghost: true, box: { l: 88, t: 13, w: 38, h: 38 } },
+    { k: 'txt', id: 'label_reward', size: 31, face: 'number', box: { l: 124, r: 8, t: 14, h: 36 } },
     { k: 'comp', id: 'btnComp', of: fui_btnCompMiss, ghost: true, box: { l: 94, r: 12, t: 52, h: 40 } },
     ...later.pictures('card_icon', 'card_txt'),
   ],

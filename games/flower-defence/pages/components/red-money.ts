@@ -199,7 +199,7 @@ const entry = <const I extends string>(id: I, index: number, caption: string) =>
   ({
     k: 'img',
     src: 'ui/row',
-    box: { l: 44, r: 44, t: 118 + 106 * index, h: 98 },
+    box: { l: 44, r: 44, t: 110 + 104 * index, h: 96 },
     kids: [
       { k: 'txt', text: caption, size: 29, face: 'plain', align: 'left', ...paper, box: { l: 24, cy: -3, w: 300 } },
       { k: 'txt', id, size: 38, face: 'number', align: 'right', ...paper, box: { r: 26, cy: -3, w: 260 } },
@@ -224,7 +224,7 @@ export class fui_dividend_form extends component({
       entry('yesterday_profit', 3, '昨日花款（游戏币）'),
       entry('old_profit', 4, '累计花款（游戏币）'),
       entry('yesterday_price', 5, '昨日花价（游戏币）'),
-      playMoney({ cx: 0, b: 36 }, paper),
+      playMoney({ cx: 0, b: 52 }, paper),
     ]),
     { k: 'comp', id: 'btn_return', of: fui_btn_return, box: { cx: 0, b: frame.out - 48, w: 97, h: 97 } },
     ...later.pictures(

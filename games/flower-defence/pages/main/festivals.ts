@@ -1,5 +1,6 @@
 import type { Engine } from '#engine/engine';
 import type { FlowerDefence } from '../../flower-defence';
+import { SceneID_WX } from '../../platform/zk-common-def';
 import { EGEM_ADD, ReportDef } from '../../shell/report-def';
 import type { fui_MainScene } from '../components/main-scene';
 import { booked } from '../welfare/booked';
@@ -44,6 +45,7 @@ export class Festivals {
       'GET_PLANT_RED',
       'MAIN_PHONE_UPDATE',
       'UI_HIDEWINDOW',
+      'GAME_GETREWARDCOLLECTION',
     ] as const;
     for (const event of changes) events.on(event, this, this.look);
     events.on('UI_SHOWWINDOW', this, () => {
@@ -67,15 +69,18 @@ export class Festivals {
   }
 
   private look(): void {
-    const { gameMgr, welfare } = this.game;
+    const { common, gameMgr, income, welfare } = this.game;
     const { btn_bonus_ex, btn_fallred, btn_More, btn_plantred, setting } = this.parts;
     const { plantPackets, rain, signIn } = welfare;
     const hasWon = gameMgr.level > 1;
+    const hasGift = !income.getHasGetDailyColReward() && common.platform.ShowInBy(SceneID_WX.COLLECT);
     btn_fallred.visible = btn_plantred.visible = btn_More.visible = hasWon;
     btn_fallred.c1.page = Number(rain.left === 0);
     btn_fallred.label_text.text = `今日免费${rain.left}次`;
     btn_plantred.label_plantred.text = `${plantPackets.nextLevel}级可领取`;
     this.shine(plantPackets.plantRedLevel > 0);
+    btn_More.btn_collection.c1.page = Number(hasGift);
+    btn_More.mark.visible = hasGift;
     setting.btn_sign.c1.page = Number(!signIn.isTaken);
     setting.red.visible = !signIn.isTaken;
     const figures = gameMgr.today.red.toFixed(2);

@@ -116,6 +116,7 @@ export class WinHandbook extends WindowBase<undefined, typeof fui_winHandbook> {
     details_item.btnState.page = Number(!this.hasGift(entry));
     putOnShow(this.engine, details_item.cpt_head, figure, BookScaleIn, { isKnown: true });
     item_details.visible = n22.visible = true;
+    this.game.policy.showBannerAd(true);
     this.engine.motion.play('popupIn', { panel: details_item });
   }
 
@@ -123,6 +124,7 @@ export class WinHandbook extends WindowBase<undefined, typeof fui_winHandbook> {
     const { details_item, item_details, n22 } = this.parts;
     this.shown = undefined;
     item_details.visible = n22.visible = false;
+    this.game.policy.showBannerAd(false);
     details_item.cpt_head.figure = null;
   }
 

@@ -23,6 +23,7 @@ export class NewDay {
       playerData.exchangeGoldCount = 0;
       playerData.lotterySigned = false;
       playerData.fallRed_count = RAINS;
+      playerData.treasureAppearTimes = 0;
       events.event('MAIN_PHONE_UPDATE');
     }
     welfare.wheel.refresh();
