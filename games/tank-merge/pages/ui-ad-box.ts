@@ -9,7 +9,7 @@ const OUT_AFTER_MS = 3000;
 export class UIADBoxSkin extends component({
   size: [frame.width, frame.height],
   root: [
-    panel('gView', { title: '幸运宝箱x6', guest: 'tomato', height: 420, foot: aboveMain }, [
+    panel('gView', { title: '幸运宝箱x6', guest: 'watermelon', height: 420, foot: aboveMain }, [
       { k: 'img', src: 'page/crates', ghost: true, whole: 'foot', box: { cx: 0, t: 62, w: 320, h: 210 } },
       amount('count', '×6', { cx: 0, t: 284, w: 240, h: 84 }),
     ]),

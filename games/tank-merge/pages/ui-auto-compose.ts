@@ -9,7 +9,7 @@ const OUT_AFTER_MS = 2000;
 export class UIAutoComposeSkin extends component({
   size: [frame.width, frame.height],
   root: [
-    panel('gView', { title: '自动合成', guest: 'chili', height: 400, foot: aboveMain }, [
+    panel('gView', { title: '自动合成', guest: 'spinach', height: 400, foot: aboveMain }, [
       { k: 'img', src: 'page/merge', ghost: true, box: { cx: 0, t: 62, w: 210, h: 210 } },
       { k: 'txt', text: '180秒内植物自动合并', size: 38, face: 'plain', ...paper, box: { cx: 0, t: 294, w: 560 } },
     ]),

@@ -6,7 +6,7 @@ import { type Pages, UIBase } from './ui-base';
 export class UIBuyDiamondSkin extends component({
   size: [frame.width, frame.height],
   root: [
-    panel('gView', { title: '钻 石', guest: 'pumpkin', height: 400, foot: aboveMain }, [
+    panel('gView', { title: '钻 石', guest: 'lotus', height: 400, foot: aboveMain }, [
       {
         k: 'grp',
         id: 'gHasCount',

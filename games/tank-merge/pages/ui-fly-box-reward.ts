@@ -10,7 +10,7 @@ const OUT_AFTER_MS = 2000;
 export class UIFlyBoxRewardSkin extends component({
   size: [frame.width, frame.height],
   root: [
-    panel('gView', { title: '飞行宝箱', guest: 'pineapple', height: 520, foot: aboveMain }, [
+    panel('gView', { title: '飞行宝箱', guest: 'bamboo', height: 520, foot: aboveMain }, [
       { k: 'img', id: 'light', src: 'ui/rays', ghost: true, alpha: 0.9, box: { cx: 0, t: 20, w: 400, h: 400 } },
       {
         k: 'grp',

@@ -9,7 +9,7 @@ const TWICE = 2;
 export class UIFreeOrBuyTankSkin extends component({
   size: [frame.width, frame.height],
   root: [
-    panel('gView', { title: '当前没有阳光', guest: 'corn', height: 400, foot: aboveMain }, [
+    panel('gView', { title: '当前没有阳光', guest: 'persimmon', height: 400, foot: aboveMain }, [
       { k: 'img', src: 'page/suns', ghost: true, box: { l: 56, t: 106, w: 300, h: 204 } },
       amount('lMoney', '', { r: 52, t: 160, w: 290, h: 96 }),
     ]),

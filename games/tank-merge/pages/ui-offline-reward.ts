@@ -13,7 +13,7 @@ const row = { k: 'img', src: 'ui/row', ghost: true } as const;
 export class UIOfflineRewardSkin extends component({
   size: [frame.width, frame.height],
   root: [
-    panel('gView', { title: '离线收益', guest: 'aubergine', height: 560, foot: aboveMain }, [
+    panel('gView', { title: '离线收益', guest: 'durian', height: 560, foot: aboveMain }, [
       {
         k: 'txt',
         text: '你不在的时候，大家收获了这些！',

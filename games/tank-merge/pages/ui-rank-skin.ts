@@ -70,7 +70,7 @@ export class UIRankSkin extends component({
       id: 'gView1',
       box: fill,
       kids: [
-        panel('rankPanel', { title: '段 位', guest: 'chili', height: 584, foot: frame.foot + 16 }, [
+        panel('rankPanel', { title: '段 位', guest: 'strawberry', height: 584, foot: frame.foot + 16 }, [
           power('lText', '植物总战力', 'l'),
           power('rText', '升级推荐战力', 'r'),
           { k: 'img', src: 'icon/arrow', ghost: true, box: { cx: 0, t: 142, w: 78, h: 78 } },

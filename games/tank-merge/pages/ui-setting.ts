@@ -24,7 +24,7 @@ const choice = <const I extends string, const S extends string>(
 export class UISettingSkin extends component({
   size: [frame.width, frame.height],
   root: [
-    panel('panel', { title: '设 置', guest: 'pineapple', height: 390, foot: frame.foot + 60 }, [
+    panel('panel', { title: '设 置', guest: 'carrot', height: 390, foot: frame.foot + 60 }, [
       choice('btnMusic', 'musicState', 'icon/music', '音乐：', 78),
       choice('btnSound', 'soundState', 'icon/sound', '音效：', 218),
     ]),

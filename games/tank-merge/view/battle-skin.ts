@@ -109,9 +109,9 @@ export class UIBattleSkin extends component({
         {
           k: 'btn',
           id: 'btnStars',
-          box: { r: 4, t: 246, w: 216, h: 60 },
+          box: { r: 4, t: 238, w: 216, h: 74 },
           kids: [
-            { k: 'img', src: 'ui/counter', ghost: true, box: { l: 22, r: 14, t: 3, b: 3 } },
+            { k: 'img', src: 'ui/counter', ghost: true, box: { l: 22, r: 14, t: 10, b: 10 } },
             { k: 'img', id: 'imgStar', src: 'icon/diamond', ghost: true, box: { l: 0, cy: 0, w: 64, h: 64 } },
             { k: 'num', id: 'lStar', size: 34, align: 'center', box: { l: 64, r: 56, cy: 0 } },
             {
