@@ -1,6 +1,6 @@
 import { component } from '#engine/layout/component';
 import { GUtil } from '../shell/g-util';
-import { aboveMain, amount, frame, main, out, panel, paper } from './pieces';
+import { aboveMain, amount, frame, main, out, panel, panelBox, paper } from './pieces';
 import { portrait } from './portrait';
 import { type Pages, UIBase } from './ui-base';
 
@@ -10,7 +10,7 @@ export class UIPopDialogSkin extends component({
   root: [
     panel('gView', { title: '提 示', guest: 'radish', height: 400, foot: aboveMain }, [
       { k: 'img', id: 'IImage', src: 'ui/none', ghost: true, whole: 'middle', box: { cx: 0, t: 70, w: 240, h: 170 } },
-      { k: 'txt', id: 'lText', size: 38, face: 'plain', wrap: true, ...paper, box: { l: 56, r: 56, t: 150, h: 130 } },
+      { k: 'txt', id: 'lText', size: 38, face: 'plain', wrap: true, ...paper, box: { l: 56, r: 56, t: 246, h: 100 } },
     ]),
     main('btnOK', 'green', '确定'),
     out('btnCANCEL', '取消'),
@@ -29,9 +29,11 @@ export class UIPopDialog extends UIBase<typeof UIPopDialogSkin> {
     super(pages, UIPopDialogSkin);
     const { parts } = this;
     parts.lText.text = text;
-    if (image) {
-      parts.IImage.src = image;
-      parts.lText.moveTo({ l: 56, r: 56, t: 246, h: 100 });
+    if (image) parts.IImage.src = image;
+    else {
+      // Words alone need less room.
+      parts.gView.moveTo(panelBox({ height: 290, foot: aboveMain }));
+      parts.lText.moveTo({ l: 56, r: 56, t: 74, h: 150 });
     }
     parts.btnCANCEL.visible = onCANCEL !== undefined;
     const answer = (act?: () => void) => (): void => {
