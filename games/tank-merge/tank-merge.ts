@@ -9,7 +9,7 @@ import { Offers } from './player/offers';
 import { Ranks } from './player/ranks';
 import { Returns } from './player/returns';
 import { TankShop } from './player/tank-shop';
-import { BossFight } from './rules/boss-fight';
+import { Dungeons } from './rules/dungeons';
 import { FlyBox } from './rules/fly-box';
 import { GBattle } from './rules/g-battle';
 import { GTime } from './rules/g-time';
@@ -19,7 +19,6 @@ import { GAudio } from './shell/g-audio';
 import { GUtil } from './shell/g-util';
 import { plainUI, type UI } from './shell/ui';
 import { SD_AllSeeds } from './tables/sd-all-seeds';
-import type { SD_DungeonLv } from './tables/sd-rows';
 
 /** Seconds away for a box. */
 const BOX_S = 20;
@@ -55,8 +54,7 @@ export class TankMerge implements World {
   readonly returns: Returns;
   readonly buffs: Buffs;
   readonly flyBox: FlyBox;
-  /** The fight for which it was left. */
-  fight: BossFight | undefined;
+  readonly dungeons: Dungeons;
   /** Seconds towards the next free turn. */
   _51FreeTick = 0;
 
@@ -73,7 +71,7 @@ export class TankMerge implements World {
     this.time = new GTime(engine.log);
     this.audio = new GAudio(engine.sound);
     this.ads = new ADSDK(engine, player, this.time, this.data);
-    this.flights = new Flights(engine, this.data, this.util, () => this.gbattle.delays);
+    this.flights = new Flights(engine, this.data, this.util, () => this.field.delays);
     this.field = new GBattle(this, this.data.role.tanks);
     this.shop = new TankShop(this.field, this);
     this.field.breached.on(this, () => this.adviseRank());
@@ -82,11 +80,12 @@ export class TankMerge implements World {
     this.returns = new Returns(this.data, this.flights, this.field);
     this.buffs = new Buffs(this.data, engine.clock);
     this.flyBox = new FlyBox(this.field, this);
+    this.dungeons = new Dungeons(this, this.field);
   }
 
   /** The battlefield that is shown. */
   get gbattle(): GBattle {
-    return this.fight?.battle ?? this.field;
+    return this.dungeons.fight?.battle ?? this.field;
   }
 
   /** All is loaded: zombies may come. */
@@ -110,7 +109,7 @@ export class TankMerge implements World {
     const boxes = away > BOX_S ? Math.min(Math.floor(away / BOX_S), field.GetEmptySlotCount()) : 0;
     if (boxes > 0) field.boxes.add(boxes);
     data.welcome();
-    if (this.fight) return;
+    if (this.dungeons.fight) return;
     const { returns, ui } = this;
     if (returns.isDue) ui.UIOfflineReward.Show();
     // In front of what the time away has brought.
@@ -122,24 +121,6 @@ export class TankMerge implements World {
     this.data.farewell();
   }
 
-  StartDungeon(dungeon: SD_DungeonLv): BossFight {
-    this.field.pause = true;
-    // What moves there stays there.
-    const battle = new GBattle(this, { ...this.data.role.tanks }, dungeon);
-    this.fight = new BossFight(battle, this, () => this.ResumeBattle_UIDungeon());
-    this.audio.PlayBGM('MoonPond_mp3');
-    return this.fight;
-  }
-
-  ResumeBattle_UIDungeon(): void {
-    if (!this.fight) return;
-    this.fight.tellResult();
-    this.fight.battle.pause = true;
-    this.fight = undefined;
-    this.field.pause = false;
-    this.audio.PlayBGM('Battle_mp3');
-  }
-
   /** One step of the engine. */
   step(): void {
     this.time.step();
@@ -147,7 +128,7 @@ export class TankMerge implements World {
 
   private updateBattle(): void {
     this.gbattle.Update();
-    if (!this.fight) this.flyBox.Update();
+    if (!this.dungeons.fight) this.flyBox.Update();
   }
 
   /** Also while a page has stopped the battle. */

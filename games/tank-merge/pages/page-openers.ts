@@ -7,6 +7,9 @@ import { UIBank } from './ui-bank';
 import type { Pages } from './ui-base';
 import { UIBuyDiamond } from './ui-buy-diamond';
 import { UIPopDialog, UISellPopDialog } from './ui-dialogs';
+import { UIDungeon } from './ui-dungeon';
+import { UIDungeonReward } from './ui-dungeon-reward';
+import { UIEnterDungeon } from './ui-enter-dungeon';
 import { UIFlyBoxReward } from './ui-fly-box-reward';
 import { UIFreeOrBuyTank } from './ui-free-or-buy-tank';
 import { UIFreeTankUp } from './ui-free-tank-up';
@@ -63,5 +66,12 @@ export function pageOpeners(pages: Pages): Partial<UI> {
     UIBank: { Show: () => new UIBank(pages).AddUI() },
     UIShop: { Show: (page = 'plants') => new UIShop(pages, page).AddUI() },
     UISetting: { Show: () => new UISetting(pages).AddUI() },
+    UIDungeon: { Show: () => new UIDungeon(pages).AddUI() },
+    UIEnterDungeon: {
+      Show: (text) => {
+        if (!open().some((screen) => screen instanceof UIEnterDungeon)) new UIEnterDungeon(pages, text).AddUI();
+      },
+    },
+    UIDungeonReward: { Show: (stars, take, leave) => new UIDungeonReward(pages, stars, take, leave).AddUI() },
   };
 }

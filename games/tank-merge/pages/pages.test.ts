@@ -21,6 +21,7 @@ const FIELD = [
   'drawer',
   'lower rank',
   'message',
+  'boss fight',
 ];
 const PAGES = Object.keys(pageStates).filter((name) => !FIELD.includes(name));
 const WAYS_OUT = ['btnClose', 'btnBack', 'btnCancel', 'btnCANCEL', 'btnOK'];

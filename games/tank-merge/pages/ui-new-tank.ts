@@ -71,4 +71,10 @@ export class UINewTank extends UIBase<typeof UINewTankSkin> {
     audio.PlaySoundByName('points4_m4a', 1);
     shop.UpdateCurrBuyTankID();
   }
+
+  override CloseUI(): void {
+    if (!this.isOpen) return;
+    super.CloseUI();
+    this.pages.game.dungeons.invite('恭喜您战力增加，赶紧去挑战BOSS，获得丰厚的奖励吧');
+  }
 }

@@ -34,7 +34,7 @@ export class Flights {
     private readonly engine: Pick<Engine, 'timers' | 'log'>,
     private readonly data: MainData,
     private readonly util: GUtil,
-    /** The battle's delayed calls: while it stands still, only what has taken off flies on. */
+    /** The field's delayed calls: while it stands still, only what has taken off flies on. */
     private readonly battleTime: () => DelayedCalls,
   ) {
     this.owed = owedIn(data.role);
@@ -46,6 +46,11 @@ export class Flights {
       },
       engine.log,
     );
+  }
+
+  /** Won, and not yet taken: the next start brings it. The call that comes back is for when the player has it. */
+  owe(kind: keyof Owed, amount: number): () => boolean {
+    return this.owed.owe(kind, amount);
   }
 
   /** One icon with all of it. */

@@ -4,7 +4,8 @@ import type { BossFight } from './boss-fight';
 
 let one: SteppedGame;
 let fight: BossFight;
-let rewards: [level: number, isFirst: boolean][];
+/** Diamonds offered after each win. */
+let rewards: number[];
 
 /** A fight with strong plants in front. */
 function begin(level: number, lv = 50, role = {}): void {
@@ -12,9 +13,14 @@ function begin(level: number, lv = 50, role = {}): void {
     role: { highestTank: 50, tanks: { 0: lv, 1: lv, 2: lv, 3: lv, 4: lv, 5: 7, 6: 7 }, ...role },
   });
   rewards = [];
-  Object.assign(one.game.ui, { UIDungeonReward: { Show: (...reward: [number, boolean]) => rewards.push(reward) } });
+  const plain = one.game.ui.UIDungeonReward;
+  const Show: typeof plain.Show = (stars, take, leave) => {
+    rewards.push(stars);
+    plain.Show(stars, take, leave);
+  };
+  Object.assign(one.game.ui, { UIDungeonReward: { Show } });
   one.seconds(4);
-  fight = one.game.StartDungeon(one.game.allSeeds.dungeons[level]!);
+  fight = one.game.dungeons.StartDungeon(one.game.allSeeds.dungeons[level]!);
 }
 
 beforeEach(() => begin(2));
@@ -50,24 +56,53 @@ it('has a field of its own: equal plants change places, nothing is sold, nothing
   battle.waves._enemys[0]!.Die(false);
   expect([data.role.money + data.GetCustomData('owed_money'), data.role.exp]).toEqual([money, 3]);
 
-  one.game.ResumeBattle_UIDungeon();
+  one.game.dungeons.leave();
   expect([field.tanks[5]!.lv, field.tanks[6]!.lv, data.role.tanks[5]]).toEqual([7, 7, 7]);
   expect([field.waves._enemys, field.boxes.boxList.size, field.pause]).toEqual([enemies, boxes, false]);
 });
 
 it('is won as the last boss falls, also for who leaves at once', () => {
-  const { data } = one.game;
-  expect(data.role.currentDungeonId).toBe(0);
   begin(1);
+  const { data, dungeons } = one.game;
+  const { star } = data.role;
   while (!fight.result) one.step();
-  expect([fight.result, data === one.game.data, one.game.data.role.currentDungeonId]).toEqual(['won', false, 2]);
-  one.game.ResumeBattle_UIDungeon();
+  expect([fight.result, data.role.currentDungeonId]).toEqual(['won', 2]);
+  // Closed now, the page brings the diamonds at its next start.
+  one.game.OnPauseGame();
+  expect(new SteppedGame({ storage: one.storage.copy() }).game.data.role.star).toBe(star + 15);
+  dungeons.leave();
   one.seconds(5);
-  expect(rewards).toEqual([[1, true]]);
-  fight = one.game.StartDungeon(one.game.allSeeds.dungeons[1]!);
-  while (!fight.result) one.step();
-  one.seconds(3);
-  expect([rewards[1], one.game.data.role.currentDungeonId]).toEqual([[1, false], 2]);
+  expect([rewards, dungeons.fight, data.role.star]).toEqual([[15], undefined, star + 15]);
+  dungeons.choose(1);
+  const again = dungeons.fight!;
+  while (!again.result) one.step();
+  one.seconds(5);
+  expect([rewards, data.role.currentDungeonId, data.role.star]).toEqual([[15, 0], 2, star + 15]);
+});
+
+it('opens the next level for a video, which counts until that fight is over', () => {
+  const { dungeons, ui, ads } = one.game;
+  const said: string[] = [];
+  Object.assign(ui, { UIPopTips: { ShowTips: (text: string) => said.push(text) } });
+  Object.assign(ui, { UIEnterDungeon: { Show: () => said.push('gate') } });
+  dungeons.leave();
+  one.portal.hasVideos = false;
+  one.seconds(2);
+  for (const level of [2, 1]) dungeons.choose(level);
+  one.portal.hasVideos = true;
+  one.seconds(2);
+  dungeons.choose(1);
+  expect([said, dungeons.fight, ads.canPlay]).toEqual([['暂时没有广告', 'gate'], undefined, true]);
+  dungeons.admit();
+  dungeons.choose(1);
+  one.game.OnPauseGame();
+  // The page was closed in the middle of the fight.
+  const { dungeons: later } = new SteppedGame({ storage: one.storage.copy() }).game;
+  later.choose(1);
+  expect(later.fight).toBeDefined();
+  later.leave();
+  later.choose(1);
+  expect(later.fight).toBeUndefined();
 });
 
 it('is lost, once, when a boss reaches the deck', () => {

@@ -12,6 +12,6 @@ export interface World {
   readonly data: MainData;
   readonly util: GUtil;
   readonly audio: Pick<GAudio, 'PlaySoundByName'>;
-  readonly flights: Pick<Flights, 'FlyIcon' | 'FlyMoneys' | 'FlyStars'>;
+  readonly flights: Pick<Flights, 'FlyIcon' | 'FlyMoneys' | 'FlyStars' | 'owe'>;
   readonly ui: UI;
 }

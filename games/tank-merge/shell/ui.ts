@@ -1,4 +1,5 @@
 import type { GTank } from '../rules/g-tank';
+import type { Point } from '../rules/line-meet';
 
 /** The pages that rules open, by the names of their classes. */
 export interface UI {
@@ -28,7 +29,16 @@ export interface UI {
   readonly UIBank: { Show(): void };
   readonly UIShop: { Show(page?: 'plants' | 'cards'): void };
   readonly UISetting: { Show(): void };
-  readonly UIDungeonReward: { Show(level: number, isFirst: boolean): void };
+  /** All levels of the bosses. */
+  readonly UIDungeon: { Show(): void };
+  /** The next boss fight for a video. */
+  readonly UIEnterDungeon: { Show(text: string): void };
+  /** A boss fight is won: so many diamonds to take, once or threefold, before the player leaves. */
+  readonly UIDungeonReward: {
+    Show(stars: number, take: (times: number, from: Point) => void, leave: () => void): void;
+  };
+  /** The screen turns black, changes unseen, and turns light again. */
+  readonly BlackMark: { InOut(atDark: () => void, done: () => void): void };
 }
 
 /** Without pages each question has its plain answer, and nothing is announced. */
@@ -51,5 +61,18 @@ export const plainUI: UI = {
   UIBank: { Show: () => {} },
   UIShop: { Show: () => {} },
   UISetting: { Show: () => {} },
-  UIDungeonReward: { Show: () => {} },
+  UIDungeon: { Show: () => {} },
+  UIEnterDungeon: { Show: () => {} },
+  UIDungeonReward: {
+    Show: (_stars, take, leave) => {
+      take(1, { x: 0, y: 0 });
+      leave();
+    },
+  },
+  BlackMark: {
+    InOut: (atDark, done) => {
+      atDark();
+      done();
+    },
+  },
 };

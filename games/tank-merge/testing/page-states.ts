@@ -1,3 +1,4 @@
+import type { Engine } from '#engine/engine';
 import type { TankMerge } from '../tank-merge';
 
 const tanks = { 0: 9, 1: 5, 2: 12, 3: 10, 4: 8, 5: 3, 6: 3, 7: 7, 8: 11, 10: 1, 12: 6, 13: 2, 14: 4 };
@@ -29,9 +30,11 @@ const step = (game: TankMerge, count: number): void => {
 
 /** What the field and each page look like, with their longest texts. */
 export const pageStates: Readonly<Record<string, (game: TankMerge) => void>> = {
-  home: () => {
-    // Whoever looks at the pages wants to see the offers.
+  home: async ({ engine }) => {
+    // Whoever looks at the pages wants to see the offers, and all pictures.
     window.h5_7152_IsShowVideo = () => true;
+    const { files } = engine as Engine;
+    while (files.coming > 0) await new Promise((done) => setTimeout(done, 100));
   },
   field: (game) => step(game, WALK),
   'in the hand': (game) => {
@@ -124,5 +127,23 @@ export const pageStates: Readonly<Record<string, (game: TankMerge) => void>> = {
   'advert box': ({ ui }) => ui.UIADBox.Show(() => {}),
   'flying box': ({ ui }) => ui.UIFlyBoxReward.ShowBoxReward(),
   'flying box, fivefold': ({ ui }) => ui.UIFlyBoxReward.ShowBuffReward(),
+  bosses: ({ data, ui }) => {
+    data.role.currentDungeonId = 7;
+    ui.UIDungeon.Show();
+  },
+  'boss offer': ({ ui }) => ui.UIEnterDungeon.Show('恭喜您战力增加，赶紧去挑战BOSS，获得丰厚的奖励吧'),
+  'boss fight': ({ allSeeds, dungeons }) => {
+    dungeons.StartDungeon(allSeeds.dungeons[16]!);
+    window.drive?.step(900);
+  },
+  'boss fight lost': ({ allSeeds, dungeons }) => {
+    dungeons.StartDungeon(allSeeds.dungeons[20]!).battle.BattleFail();
+  },
+  'bosses beaten': ({ ui }) =>
+    ui.UIDungeonReward.Show(
+      15,
+      () => {},
+      () => {},
+    ),
   settings: ({ ui }) => ui.UISetting.Show(),
 };

@@ -98,7 +98,6 @@ export class UIBattleSkin extends component({
         {
           k: 'btn',
           id: 'btnDungeon',
-          hidden: true,
           box: { l: 594, t: 84, w: 154, h: 154 },
           kids: [
             { k: 'img', id: 'image', src: 'ui/rays', ghost: true, alpha: 0.6, box: { cx: 0, cy: 0, w: 230, h: 230 } },

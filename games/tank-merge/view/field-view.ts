@@ -12,7 +12,7 @@ import type { GTank } from '../rules/g-tank';
 import type { GZombie } from '../rules/g-zombie';
 import { FIELD, FIRING, places } from '../tables/places';
 import { BoxNode } from './box-node';
-import { GROUND_BELOW, Scenery } from './scenery';
+import { GROUND_BELOW, MOONLIGHT, type Place, Scenery } from './scenery';
 import { Sparks } from './sparks';
 import { TankNode } from './tank-node';
 import { ZombieNode } from './zombie-node';
@@ -55,16 +55,18 @@ export class FieldView {
   constructor(
     private readonly engine: Engine,
     readonly battle: GBattle,
+    place: Place = 'meadow',
   ) {
     const { files } = engine;
     const clock = new Clockwork(engine);
     this.clock = clock;
-    this.scenery = new Scenery(engine, engine.stage.height);
+    this.scenery = new Scenery(engine, engine.stage.height, place);
     this.alert = letThrough(
       new Sprite({ texture: files.picture('field/alert'), anchor: { x: 0.5, y: 1 }, x: FIELD.width / 2, alpha: 0 }),
     );
     this.aim = letThrough(new Sprite({ texture: files.picture('field/aim'), anchor: 0.5, visible: false }));
-    this.slots = places.map(({ x, y }) => new Sprite({ x: x + 60, y: y + 60, anchor: 0.5, eventMode: 'none' }));
+    const tint = place === 'pond' ? MOONLIGHT : '#ffffff';
+    this.slots = places.map(({ x, y }) => new Sprite({ x: x + 60, y: y + 60, anchor: 0.5, eventMode: 'none', tint }));
     // Pools keep all that they have ever made, so each thing keeps its node.
     this.zombies = new Nodes(
       (zombie) => new ZombieNode(engine, clock, zombie),
@@ -114,6 +116,12 @@ export class FieldView {
     this.glow(ms);
     // Last of all: what the rules did in this step is seen in it.
     this.clock.step(ms);
+  }
+
+  /** The battle is over for good. */
+  destroy(): void {
+    this.engine.forget(this);
+    for (const node of [this.root, this.front]) node.destroy({ children: true });
   }
 
   private fit(): void {

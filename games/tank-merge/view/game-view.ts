@@ -4,11 +4,14 @@ import { GGuide } from '../pages/guide/g-guide';
 import { pageOpeners } from '../pages/page-openers';
 import { UIBuffAction } from '../pages/ui-buff-action';
 import type { TankMerge } from '../tank-merge';
+import { BlackMark } from './black-mark';
 import { BuffIcons } from './buff-icons';
+import { DungeonView } from './dungeon-view';
 import { FieldView } from './field-view';
 import { FlightIcons } from './flight-icons';
 import { FlyBoxNode } from './fly-box-node';
 import { HintHand } from './hint-hand';
+import { dungeonPictures } from './pictures';
 import { UIPause } from './side-menu';
 import { UIBattle } from './ui-battle';
 
@@ -25,15 +28,18 @@ export class GameView {
   private readonly buffs: BuffIcons;
   private readonly flyBox: FlyBoxNode;
   private readonly menu: UIPause;
+  /** In its place while there is a boss fight. */
+  private dungeon: DungeonView | undefined;
 
   constructor(
-    engine: Engine,
+    private readonly engine: Engine,
     private readonly game: TankMerge,
   ) {
     this.screens = new Screens(engine);
     const { view, top } = this.screens.layers;
     const pages = { engine, game, screens: this.screens };
-    Object.assign(game.ui, pageOpeners(pages));
+    Object.assign(game.ui, pageOpeners(pages), { BlackMark: new BlackMark(engine, dungeonPictures) });
+    game.dungeons.changed.on(this, () => this.change());
     this.field = new FieldView(engine, game.field);
     this.battle = new UIBattle(engine, game);
     view.addChild(this.field.root);
@@ -53,8 +59,12 @@ export class GameView {
 
   /** After each step of the game. */
   update(ms: number): void {
-    const { field, time } = this.game;
-    const isMoving = !time._pause && !field.pause;
+    const { gbattle, time } = this.game;
+    const isMoving = !time._pause && !gbattle.pause;
+    if (this.dungeon) {
+      this.dungeon.update(ms, isMoving);
+      return;
+    }
     this.field.update(ms, isMoving);
     this.battle.UpdateUI();
     this.hand.update(ms);
@@ -62,5 +72,16 @@ export class GameView {
     this.flyBox.update();
     // A banner waits until the page that brought the bonus has closed.
     if (isMoving) this.buffs.update();
+  }
+
+  /** The player went to a boss fight, or came back. Whatever page led him there has gone. */
+  private change(): void {
+    const { engine, game, screens } = this;
+    const { dungeons } = game;
+    this.dungeon?.close();
+    this.dungeon = undefined;
+    for (const page of screens.in('dialog')) screens.drop(page);
+    for (const node of screens.layers.view.children) node.visible = !dungeons.fight;
+    if (dungeons.fight) this.dungeon = new DungeonView(engine, screens, dungeons.fight, () => dungeons.leave());
   }
 }

@@ -1,5 +1,5 @@
 import type { GD_Role } from '../player/gd-role';
-import { sceneryFiles } from './scenery';
+import { pondFile, sceneryFiles } from './scenery';
 
 const ALWAYS = ['ui-0.json', 'field-0.json', 'ranks-0.json'];
 
@@ -24,5 +24,14 @@ export function neededPictures({ highestTank, maxPlayerRank }: GD_Role): string[
   return [...sceneryFiles, ...ALWAYS, ...own];
 }
 
+/** Where the bosses are, and who they are. */
+export const dungeonPictures: readonly string[] = [
+  'pages-0.json',
+  'heads-0.json',
+  pondFile,
+  ...figures('bosses'),
+  ...figures('bosses-2'),
+];
+
 /** All others, what the player meets first first. */
-export const laterPictures: readonly string[] = groups.flatMap(([files]) => files);
+export const laterPictures: readonly string[] = [...groups.flatMap(([files]) => files), ...dungeonPictures];

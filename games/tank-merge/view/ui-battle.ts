@@ -29,6 +29,7 @@ export class UIBattle extends Screen<typeof UIBattleSkin> {
     const { shop, ui, data, allSeeds, ranks, flights } = game;
     parts.btnPig.onTap(() => ui.UIBank.Show());
     parts.btnStars.onTap(() => ui.UIBuyDiamond.Show());
+    parts.btnDungeon.onTap(() => ui.UIDungeon.Show());
     parts.btnShop.onTap(() => ui.UIShop.Show());
     parts.gEffectView.onTap(() => ui.UIShop.Show('cards'));
     parts.btnSpdup.onTap(() => ui.UISpdUp.Show());
@@ -71,7 +72,15 @@ export class UIBattle extends Screen<typeof UIBattleSkin> {
       this._lockRankView = false;
       parts.gNewRankView.visible = false;
       game.ui.UIPopTips.ShowTips('僵尸变得更强大了！');
+      this.inviteToBosses();
     });
+  }
+
+  /** Not after the first ranks: there is enough to learn. */
+  private inviteToBosses(): void {
+    const { data, dungeons } = this.game;
+    if (data.GetCustomData('PrivilegeGuide') > 0 && data.GetCustomData('RankUpCount') > 2)
+      dungeons.invite('恭喜您晋级新段位，赶紧去挑战BOSS，获得丰厚的奖励吧');
   }
 
   /** Something waits behind a button, and what cards do. */

@@ -11,12 +11,23 @@ const FLASH_MS = 60;
 const [STRONG, WEAK] = ['#7fe04a', '#ff5a4a'];
 const JERK = 10;
 
+/** From this row of their table on they are bosses, with figures of their own. */
+const FIRST_BOSS = 16;
+/** How a boss walks with so much of its strength left: one sees it before the bar tells it. */
+const GAITS = [
+  [0.66, 'walk'],
+  [0.33, 'sore'],
+  [0, 'worn'],
+] as const;
+
 /** A zombie as it is seen. It stays with its zombie for good, through all its lives. */
 export class ZombieNode extends Container {
   private readonly figure: Figure;
   private readonly shadow: Sprite;
   private readonly life: LifeBar;
   private wasDead = true;
+  private readonly isBoss: boolean;
+  private gait = 'walk';
 
   constructor(
     { files, between }: Engine,
@@ -24,7 +35,8 @@ export class ZombieNode extends Container {
     private readonly zombie: GZombie,
   ) {
     super({ label: 'zombie', eventMode: 'none' });
-    this.figure = clock.animations.figure(`Zombie${zombie.sd.skin}`);
+    this.isBoss = zombie.sd.id >= FIRST_BOSS;
+    this.figure = clock.animations.figure(`${this.isBoss ? 'Boss' : 'Zombie'}${zombie.sd.skin}`);
     this.figure.scale.set(SIZE);
     this.shadow = new Sprite({ texture: files.picture('field/shadow'), anchor: 0.5, y: -2 });
     this.life = new LifeBar({
@@ -51,6 +63,7 @@ export class ZombieNode extends Container {
     this.life.visible = share < 1 && !zombie.isDead;
     this.life.follow(share);
     this.life.colour = share > 0.5 ? STRONG : WEAK;
+    if (this.isBoss && !zombie.isDead) this.limp(share);
   }
 
   /** Jumps, and is white for a moment. */
@@ -66,6 +79,13 @@ export class ZombieNode extends Container {
     this.wasDead = true;
     this.shadow.visible = false;
     this.figure.play('dead', { loop: false });
+  }
+
+  private limp(share: number): void {
+    const [, gait] = GAITS.find(([from]) => share > from) ?? GAITS[2];
+    if (gait === this.gait) return;
+    this.gait = gait;
+    this.figure.play(gait);
   }
 
   private arise(): void {

@@ -13,7 +13,7 @@ import { auntie, clerk, priest } from '../plant-merge/monsters/townsfolk';
 // They walk towards the player in columns 90 wide: large heads, and hats that one knows from afar.
 
 /** Narrow enough for a column: the arms reach forward instead of out. */
-const walk = {
+export const walk = {
   torso: '0 5, .5 -5',
   head: '.08 -8, .58 8',
   jaw: '0 0 0 6, .25 0 0 1, .5 0 0 6, .75 0 0 1',

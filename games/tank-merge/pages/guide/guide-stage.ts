@@ -68,10 +68,10 @@ export class GuideStage {
     return this.light.isOn;
   }
 
-  /** No page is open, and no boss is fought. */
+  /** No page is open, and the player is at home. */
   get isFieldFree(): boolean {
     const { game, screens } = this.pages;
-    return !game.fight && screens.in('dialog').length === 0 && screens.in('popup').length === 0;
+    return !game.dungeons.fight && screens.in('dialog').length === 0 && screens.in('popup').length === 0;
   }
 
   /** The page of this kind that is open. */

@@ -1,0 +1,52 @@
+import { component } from '#engine/layout/component';
+import { comeLate } from '#kit/moments/come-late';
+import { aboveMain, beat, frame, out, panel, paper, video } from './pieces';
+import { type Pages, UIBase } from './ui-base';
+
+const OUT_AFTER_MS = 3000;
+/** Who waits behind the gate. */
+const BOSS = 'Boss17';
+
+/** The next boss fight, for a video. */
+export class UIEnterDungeonSkin extends component({
+  size: [frame.width, frame.height],
+  root: [
+    panel('panel', { title: 'BOSS挑战', guest: 'chili', height: 600, foot: aboveMain }, [
+      { k: 'img', src: 'page/stand', ghost: true, box: { cx: 0, t: 396, w: 420, h: 158 } },
+      { k: 'fig', id: 'zombieView', scale: 1.05, box: { cx: 0, t: 462, w: 300, h: 0 } },
+      { k: 'txt', id: 'desc', size: 32, face: 'plain', wrap: true, ...paper, box: { l: 60, r: 60, t: 72, h: 96 } },
+    ]),
+    video('btnVideo', '去挑战'),
+    out('btnClose', '不了，谢谢'),
+  ],
+  moves: { call: beat('btnVideo') },
+}) {}
+
+export class UIEnterDungeon extends UIBase<typeof UIEnterDungeonSkin> {
+  /** The list of levels below it has stopped the battle. */
+  private readonly isPause: boolean;
+
+  constructor(pages: Pages, text: string) {
+    super(pages, UIEnterDungeonSkin, true);
+    const { engine, parts } = this;
+    const { dungeons, time } = pages.game;
+    this.isPause = time._pause;
+    parts.desc.text = text;
+    const boss = engine.animations.figure(BOSS);
+    boss.play('walk');
+    parts.zombieView.figure = boss;
+    this.BandVideo(parts.btnVideo, () => {
+      dungeons.admit();
+      // Whoever has gone on without it finds the level open.
+      if (this.isOpen) dungeons.EnterDungeon(dungeons.current);
+    });
+    this.BandTap(parts.btnClose, () => this.CloseUI());
+    comeLate(this, parts.btnClose, OUT_AFTER_MS);
+    parts.call.loop();
+  }
+
+  override closed(): void {
+    super.closed();
+    if (this.isPause) this.pages.game.time.Pause();
+  }
+}
