@@ -88,7 +88,7 @@ describe('time away', () => {
   it('counts the longer of two absences, and what falls during a boss fight waits on the own field', () => {
     const one = new SteppedGame();
     const { data, field } = one.game;
-    const fight = one.game.StartDungeon(data.allSeeds.dungeons[1]!);
+    const fight = one.game.dungeons.StartDungeon(data.allSeeds.dungeons[1]!);
     for (const seconds of [90, 50]) {
       one.game.OnPauseGame();
       one.clock.pass(seconds * 1000);
