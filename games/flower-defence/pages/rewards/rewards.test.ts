@@ -262,3 +262,17 @@ it('pays once, however fast somebody taps', async () => {
   expect(game.player.Gem).toBe(50);
   wait(1000);
 });
+
+it('waits where a host shows something of its own before a bonus, and pays what was asked for, once', async () => {
+  const { end, game, show, tap, wait } = await start();
+  Object.assign(game.common.platform, { isqqgame: true });
+  show('WinTimeReward', { amount: 10, time: 1 });
+  tap('btn_getByAD');
+  expect(game.player.Coin).toBe(0);
+  show('WinTimeReward', { amount: 1000, time: 1 });
+  const before = game.player.Coin;
+  end();
+  end();
+  wait(3100);
+  expect(game.player.Coin - before).toBe(20);
+});

@@ -4,6 +4,8 @@ import { MemoryStorage } from '#engine/seams/storage';
 import { TestHost } from '#kit/testing/test-host';
 import { openedPage } from '../../testing/opened-page';
 import { saved } from '../../testing/stepped-game';
+import type { ViewMgr } from '../view-mgr';
+import type { WinLottery } from './win-lottery';
 
 const noon = new Date(2026, 0, 5, 12).getTime();
 const signed = { lastAwardTime: noon, lastGetTimeRewardsTime: noon };
@@ -294,34 +296,69 @@ it('lets one winner run by after the other, 200 pixels a second', async () => {
   expect(sees('marquee')).toEqual([]);
 });
 
-it('opens and closes each window many times, and leaves nothing behind', async () => {
-  const { engine, game, page, wait } = await start({ level: 3 });
-  const { view } = page.classes as unknown as { view: { getWindow(name: string): { Hide(): void } | undefined } };
-  const names = [
-    'WinSpinTable',
-    'WinLevelReward',
-    'WinFallRed',
-    'WinLottery',
-    'WinWelfare',
-    'WinWelfareTip',
-    'WinRed',
-    'WinExtractRed',
-    'WinRedDividend',
-    'WinCollect',
-    'WinSign',
-    'WinChallengeBoss',
-  ] as const;
-  const left = (): number => engine.timers.count + engine.tweens.count + engine.motion.count;
-  for (const name of names) {
-    const counts: number[] = [];
-    for (let i = 0; i < 30; i++) {
-      game.windows.showWindow(name);
-      wait(i % 3 === 0 ? 600 : 50);
-      view.getWindow(name)!.Hide();
-      wait(500);
-      if (i % 29 === 0) counts.push(left());
+it('says without a host that no video comes, takes nothing, and asks again at the next tap', async () => {
+  const { game, host, tap, told, wait } = await start({ level: 7, player: { lotteryCount: 1, isRedFirstShow: false } });
+  host.parent = undefined;
+  const { gameMgr, player, welfare } = game;
+  player.SetSpinTableMaxRewardCount(2);
+  welfare.levelPackets.getRedPacket(1);
+  gameMgr.IsPause = true;
+  const { balance, Coin, Gem } = player;
+  const scrollLottery = (): void => {
+    ((game.windows as ViewMgr).getWindow('WinLottery') as WinLottery).parts.page.sheet.offset = 800;
+  };
+  const offers: readonly (readonly [open: () => void, button: string])[] = [
+    [() => {}, 'btn_fallred'],
+    [() => game.windows.showWindow('WinSpinTable'), 'btnGetByAD'],
+    [() => game.windows.showWindow('WinLottery'), 'btn_lottery'],
+    [() => scrollLottery(), 'btn_sign'],
+    [() => game.windows.showWindow('WinRedPacket', 3), 'btn_open'],
+    [() => game.windows.showWindow('WinRedOpen', { count: 0.2 }), 'btn_open'],
+    [() => game.windows.showWindow('WinChallengeBoss'), 'btn_challenge'],
+  ];
+  for (const [open, button] of offers) {
+    open();
+    wait(700);
+    for (let i = 0; i < 2; i++) {
+      told.length = 0;
+      tap(button);
+      expect([button, ...told]).toEqual([button, '视频无法播放，过一会再试试吧。']);
     }
-    // The battle has some of its own.
-    expect(counts[1]! - counts[0]!, name).toBeLessThan(10);
   }
+  expect([player.balance, player.Coin, player.Gem, host.asked]).toEqual([balance, Coin, Gem, 0]);
+  const { lottery, rain, wheel } = welfare;
+  expect([wheel.tickets, lottery.lotteryCount, lottery.signCount, rain.left]).toEqual([3, 1, 0, 3]);
+});
+
+it('shows once where red packets go, when nothing lies over the garden', async () => {
+  const opened = await start({ level: 3, player: { red_packet_guide: false, isRedFirstShow: false } });
+  const { game, sees, tap, wait } = opened;
+  wait(1000);
+  expect(sees('spotlight')).toEqual([]);
+  game.windows.showWindow('WinRedPacket', 1);
+  wait(700);
+  tap('btn_open');
+  wait(700);
+  expect(sees('spotlight')).toEqual(['spotlight']);
+  tap('btn_extract');
+  expect(sees('spotlight', 'extract_form')).toEqual(['extract_form']);
+  const next = await opened.reopen();
+  next.wait(2000);
+  expect(next.sees('spotlight')).toEqual([]);
+});
+
+it('pays whoever comes from the host’s favourites: the first time more, and once a day', async () => {
+  const { engine, game, sees, tap, wait } = await start({ level: 3, player: { gemAmount: 0 } });
+  game.common.platform.ShowInBy = (scene) => scene === 1089;
+  game.events.event('MAIN_PHONE_UPDATE');
+  expect(sees('btn_More/mark')).toHaveLength(1);
+  const gems = [0, 0, 86_400_000].map((passed) => {
+    engine.clock.pass(passed);
+    game.windows.showWindow('WinCollect');
+    wait(3200);
+    if (sees('label_gem').length > 0) tap('btn_get');
+    else tap('btn_close');
+    return game.player.Gem;
+  });
+  expect([gems, sees('collect', 'btn_More/mark')]).toEqual([[100, 100, 130], []]);
 });

@@ -1,5 +1,6 @@
 import { describe, expect, it } from 'vitest';
 import { MemoryStorage } from '#engine/seams/storage';
+import { TestHost } from '#kit/testing/test-host';
 import { SteppedGame, saved } from '../../testing/stepped-game';
 import { getLotteryDiscribe } from './lottery';
 
@@ -271,12 +272,20 @@ it('tells of a winner 20 to 59 s after the scene shows, and never of two at once
   );
 });
 
-it('brings sign-in, wheel, rain and the step of the lottery back over three midnights in an open page', () => {
-  const stepped = start({ guide: 5 });
+it('brings missions, sign-in, wheel, rain and the step of the lottery back over three midnights in an open page', () => {
+  const page = new TestHost();
+  const storage = new MemoryStorage(saved({ player: { guide: 5, lastAwardTime: 0 } }));
+  const stepped = new SteppedGame({ storage, now, page });
   const { engine, game } = stepped;
   const { lottery, rain, signIn, wheel } = game.welfare;
+  const merges = () => game.missions.daily.find(({ id }) => id === 'Q2')!;
   for (let day = 0; day < 4; day++) {
     expect([signIn.isTaken, wheel.price, wheel.tickets, rain.left, lottery.hasSigned]).toEqual([false, 0, 3, 3, false]);
+    expect(merges()).toMatchObject({ cur: 0, hasGot: false });
+    for (let i = 0; i < 10; i++) game.events.event('MERGE_PLANTS', { level: 2 });
+    game.missions.getMissionReward('Q2');
+    page.close();
+    expect(merges()).toMatchObject({ cur: 10, hasGot: true });
     signIn.claim();
     wheel.spinByGem()!.give();
     wheel.spinByVideo().give();
