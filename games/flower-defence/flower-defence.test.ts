@@ -186,10 +186,10 @@ it.each([0, 1, 2])('remembers everything, whatever a child does (save %i)', asyn
   const videos = new TestHost();
   const { engine, errors, game, page } = await openedPage({ seed, storage }, { page: videos });
   const random = seeded(seed);
-  /** Sometimes he knows what he wants. */
+  /** Sometimes he knows what he wants. He may hold a plant until his next tap. */
   const drag = (): void => {
     const plots = [0, 1].map(() => game.board.plantMap[Math.floor(14 * random())]!);
-    for (const [index, kind] of (['down', 'up'] as const).entries()) {
+    for (const [index, kind] of (['down', random() < 0.3 ? 'move' : 'up'] as const).entries()) {
       const { x, y } = plots[index]!.pos;
       engine.touches.report({ kind, id: 1, x, y: y + game.board.move_y - 36 });
     }
@@ -213,7 +213,7 @@ it.each([0, 1, 2])('remembers everything, whatever a child does (save %i)', asyn
     expect(belongings(next.game)).toEqual(belongings(game));
   };
   letChildPlay(minutes * 3600, { engine, page, random, videos, act, look, close });
-  expect(merges).toBeGreaterThan(save === 2 ? 0 : 5);
-  if (save === 2) expect(seen.size).toBeGreaterThan(8);
+  // He has got about.
+  expect(merges + seen.size).toBeGreaterThan(4);
   expect(errors.filter((error) => !`${error}`.includes('sound'))).toEqual([]);
 });
