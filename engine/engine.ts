@@ -45,6 +45,7 @@ export class Engine extends Clockwork implements Seams {
   /** How fast real time turns into steps. Below 1 a great moment lasts longer; the steps themselves stay the same. */
   pace = 1;
   private readonly updates: ((ms: number) => void)[] = [];
+  private isResting = false;
 
   constructor({ random, clock, storage, log, stage, files, sound }: EngineParts) {
     super({ files, log });
@@ -67,9 +68,21 @@ export class Engine extends Clockwork implements Seams {
     this.lastMs = ms;
     this.between.remember();
     this.touches.step();
+    if (this.isResting) return;
     super.step(ms);
     for (const update of this.updates) guarded(this.log, 'The update', () => update(ms));
     this.later.flush();
+  }
+
+  /** Everything stands still until the player touches the glass: he is just back, and his thumb isn't there yet. */
+  rest(woken: () => void): void {
+    if (this.isResting) return;
+    this.isResting = true;
+    this.touches.pressed.on(this, () => {
+      this.isResting = false;
+      this.touches.pressed.off(this);
+      woken();
+    });
   }
 
   /** A control was tapped. */

@@ -94,6 +94,7 @@ export class GunMerge implements Game {
 
   comeBack(awayMs: number): void {
     if (awayMs > LONG_AWAY_MS) this.playerData?.onComeBack();
+    this.pages.getPage('PageGaming')?.waitForThumb();
   }
 
   get classes(): Readonly<Record<string, unknown>> {

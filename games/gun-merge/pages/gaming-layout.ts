@@ -28,8 +28,25 @@ const gain = <const I extends string>(id: I, src: string, middle: number) =>
     ghost: true,
     box: { l: 24, t: middle - 21, w: 126, h: 42 },
     kids: [
-      { k: 'num', id: 'LabelNum', size: 28, box: { l: 44, r: 10, cy: 0 } },
+      // "999.9ab" still fits.
+      { k: 'num', id: 'LabelNum', size: 23, box: { l: 44, r: 2, cy: 0 } },
       { k: 'img', id: 'Img', src, box: { l: -3, cy: 0, w: 48, h: 48 } },
+    ],
+  }) as const;
+
+/** A boss's life, too large to be missed. */
+const boss = <const I extends string>(id: I, index: number) =>
+  ({
+    k: 'img',
+    id,
+    src: 'ui/bar',
+    ghost: true,
+    hidden: true,
+    box: { cx: 0, t: 134 + index * 36, w: 330, h: 32 },
+    kids: [
+      { k: 'bar', id: 'Life', src: 'ui/fill-red', box: { l: 4, r: 4, t: 5, h: 22 } },
+      { k: 'img', src: 'icon/boss', box: { l: -26, cy: -2, w: 50, h: 46 } },
+      { k: 'txt', id: 'Name', size: 21, face: 'plain', box: { l: 30, r: 30, cy: 0 } },
     ],
   }) as const;
 
@@ -53,17 +70,22 @@ export const gamingLayout = layout({
       ],
     },
     { k: 'grp', id: 'Hearts', ghost: true, box: { cx: 0, t: 90, w: 0, h: 36 } },
-    {
-      k: 'btn',
-      id: 'ImgPause',
-      box: { r: 20, t: 44, w: 64, h: 64 },
-      kids: [{ k: 'img', src: 'battle/pause', ghost: true }],
-    },
+    boss('Boss1', 0),
+    boss('Boss2', 1),
     { k: 'img', id: 'ImgJoystickBg', src: 'battle/stick', ghost: true, box: { cx: 0, b: STICK - 84, w: 168, h: 168 } },
     { k: 'img', id: 'ImgJoystickBtn', src: 'ui/token', ghost: true, box: { cx: 0, b: STICK - 38, w: 76, h: 76 } },
     skill('ImgSkill1', 'battle/skill-rage'),
     skill('ImgSkill2', 'battle/skill-frost'),
     skill('ImgSkill3', 'battle/skill-bombs'),
+    {
+      k: 'img',
+      id: 'ImgWait',
+      src: 'ui/button-quiet',
+      ghost: true,
+      hidden: true,
+      box: { cx: 0, b: STICK + 104, w: 330, h: 70 },
+      kids: [{ k: 'txt', text: '按住屏幕，接着打！', size: 28, face: 'plain', box: { l: 16, r: 16, cy: -2 } }],
+    },
     {
       k: 'grp',
       id: 'ImgEffectRoot',

@@ -4,6 +4,7 @@ import type { GunMerge } from '../gun-merge';
 import type { Point } from '../shell/geometry';
 import { numberToString } from '../shell/number-text';
 import { PageBase } from '../shell/page-base';
+import { BossBars } from './battle/boss-bars';
 import { HeartRow } from './battle/heart-row';
 import { SkillDial, skillParts } from './battle/skill-dial';
 import { WaveProgress } from './battle/wave-progress';
@@ -19,6 +20,7 @@ export class PageGaming extends PageBase<typeof gamingLayout> {
   private thumb: Touch | null = null;
   private readonly hearts: HeartRow;
   private readonly waves: WaveProgress;
+  private readonly bosses: BossBars;
   private readonly skills: readonly SkillDial[];
   private readonly shown = { ImgCoin: 0, ImgDiamond: 0 };
 
@@ -27,9 +29,9 @@ export class PageGaming extends PageBase<typeof gamingLayout> {
     const { parts, root } = this;
     this.hearts = new HeartRow(this);
     this.waves = new WaveProgress(this);
+    this.bosses = new BossBars(this);
     this.skills = skillParts.map((part) => new SkillDial(this, part));
     for (const [i, part] of skillParts.entries()) parts[part].onTap(() => this.hud.skills[i]!.press());
-    parts.ImgPause.onTap(() => this.rest());
     root.takeTouches();
     onTouch(root, {
       press: (touch) => this.press(touch),
@@ -69,11 +71,23 @@ export class PageGaming extends PageBase<typeof gamingLayout> {
     engine.timers.after(this, BOSS_MS, leave, { name: 'boss' });
   }
 
+  /** The player was away: the fight waits for his thumb, and nothing recovers meanwhile. */
+  waitForThumb(): void {
+    const { gameManager } = this.game;
+    const { ImgWait } = this.parts;
+    if (!this.visible || gameManager.stopUpdate || gameManager.isFinish) return;
+    gameManager.heroGun.hush();
+    ImgWait.visible = true;
+    this.engine.rest(() => {
+      ImgWait.visible = false;
+    });
+  }
+
   private enter(): void {
     const { parts, engine } = this;
     for (const name of ['ImgCoin', 'ImgDiamond'] as const) engine.motion.play('fromLeft', { part: parts[name] });
     for (const name of ['ImgBarBg', 'Hearts'] as const) engine.motion.play('fromAbove', { part: parts[name] });
-    for (const name of ['ImgPause', ...skillParts] as const) engine.motion.play('fromRight', { part: parts[name] });
+    for (const name of skillParts) engine.motion.play('fromRight', { part: parts[name] });
     for (const name of ['ImgJoystickBg', 'ImgJoystickBtn'] as const) engine.motion.play('dot', { dot: parts[name] });
   }
 
@@ -83,17 +97,6 @@ export class PageGaming extends PageBase<typeof gamingLayout> {
 
   private get hud(): GunMerge['gameManager']['hud'] {
     return this.game.gameManager.hud;
-  }
-
-  /** Until the first skill is used. A lesson that came over the pause page could not be followed. */
-  private get isInLesson(): boolean {
-    const { newbieGuideStep: step } = this.game.playerData;
-    return step >= 1 && step <= 4;
-  }
-
-  private rest(): void {
-    const { gameManager, pages } = this.game;
-    if (!gameManager.stopUpdate && !gameManager.isFinish) pages.showPage('PagePause');
   }
 
   /** Only the bare ground steers, and only one thumb at a time. */
@@ -112,7 +115,6 @@ export class PageGaming extends PageBase<typeof gamingLayout> {
   private refresh(): void {
     const { parts, hud, game } = this;
     const { outcome } = game.gameManager;
-    parts.ImgPause.visible = !this.isInLesson;
     this.count('ImgCoin', outcome.coinGot, true);
     this.count('ImgDiamond', outcome.diamondGot, true);
     this.waves.fill(hud.waveBar.progressV);
@@ -120,6 +122,7 @@ export class PageGaming extends PageBase<typeof gamingLayout> {
     this.put(parts.ImgJoystickBtn, hud.joystick.knob);
     for (const [i, skill] of this.skills.entries()) skill.show(hud.skills[i]!);
     this.hearts.show(game.gameManager.hero);
+    this.bosses.show(game.gameManager.enemies.enemyArr);
   }
 
   /** Moves a part of the joystick to a place on the stage, or back home. */

@@ -20,7 +20,6 @@ import { PageSkill } from './lists/page-skill';
 import { PageMain } from './main/page-main';
 import { PageGaming } from './page-gaming';
 import { PageLoading } from './page-loading';
-import { PagePause } from './page-pause';
 import { PageAdReward } from './rewards/page-ad-reward';
 import { PageGunUpLvPro } from './rewards/page-gun-up-lv-pro';
 import { PageLvUp } from './rewards/page-lv-up';
@@ -33,7 +32,6 @@ export const pageTypes = {
   PageLoading,
   PageMain,
   PageGaming,
-  PagePause,
   PageTip,
   PageBlock,
   PageConfirm,

@@ -9,7 +9,6 @@ const plainAnswers: readonly (readonly [PageName, string])[] = [
   ['PageRewardItem', 'ImgOK'],
   ['PageLvUp', 'ImgOK'],
   ['PageRevive', 'ImgRevive'],
-  ['PagePause', 'ImgOK'],
   ['PageOfflineReward', 'LabelReward'],
   ['PageRandomPrize', 'ImgClose'],
   ['PagePet', 'ImgClose'],

@@ -47,9 +47,9 @@ export const pageStates: Readonly<Record<string, (game: GunMerge) => void>> = {
   'double time': open('PageDoubleProfit'),
   settings: open('PageSetting'),
   battle,
-  pause: (game) => {
+  back: (game) => {
     battle(game);
-    game.pages.showPage('PagePause');
+    game.comeBack(1000);
   },
   'new enemy': ({ pages }) => pages.page('PageNewZombie').showWith(13),
   'free try': ({ pages }) =>

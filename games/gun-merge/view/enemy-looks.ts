@@ -87,11 +87,13 @@ export class EnemyLooks {
   }
 
   showHit(damage: number, isCritHit: boolean): void {
-    const { game, s, hp, hpMax } = this.enemy;
+    const { game, s, hp, hpMax, hasLargeBar } = this.enemy;
     const { x, y } = this;
-    this.health ??= new HealthBar(game);
-    this.health.position.set(x, y - this.height);
-    this.health.show(hp / hpMax);
+    if (!hasLargeBar) {
+      this.health ??= new HealthBar(game);
+      this.health.position.set(x, y - this.height);
+      this.health.show(hp / hpMax);
+    }
     // Nobody is hurt while a new player learns to walk.
     if (damage <= 0) return;
     this.number ??= new DamageNumber(game);

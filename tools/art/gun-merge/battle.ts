@@ -102,8 +102,6 @@ const flag = (): Piece => ({
   h: 36,
 });
 
-const pause = (): Svg => token(60) + flat(rrect(-13, -15, 9, 26, 3) + rrect(4, -15, 9, 26, 3), INK);
-
 export const battle: Pictures = {
   'battle/shadow': centred(shadow(40, 0), 84, 22),
   'battle/health': {
@@ -124,7 +122,6 @@ export const battle: Pictures = {
   'battle/bomb': { svg: at(26, 66, 1, fallingBomb()), w: 52, h: 68, anchor: [0.5, 1] },
   'battle/ice-ring': centred(iceRing(), 64),
   'battle/flag': flag(),
-  'battle/pause': centred(pause(), 64),
   'battle/stick': centred(stick(), 168),
   'battle/skill-glow': centred(soft(0, 0, 41, 41, '#fff27a', 1), 82),
   'battle/skill-rage': skill(icon('high-voltage', 58), '#7a5fe0'),

@@ -101,6 +101,12 @@ export class Enemy {
     return this.config.scale * (this.isKeyEnemy ? 1.5 : 1);
   }
 
+  /** The battle page shows its life large. */
+  get hasLargeBar(): boolean {
+    const { gameStatus, outcome } = this.game;
+    return this.isBoss && gameStatus === 1 && outcome.lastStageMode !== 0;
+  }
+
   get isInRange(): boolean {
     return this.disSqrFromRole < this.config.closeToSqr;
   }
