@@ -129,6 +129,7 @@ export class Outcome {
     this.reviveCntLeft -= 1;
     this.game.isFinish = false;
     this.game.hero.standUp();
+    this.game.enemies.throwBack();
   }
 
   noRevive(): void {

@@ -12,6 +12,9 @@ const BURIED_MS = 500;
 const RISE = 0.02;
 /** Enemies closer than this on both axes push each other away. */
 const TOO_CLOSE = 20;
+/** Nobody stands closer to a hero who has just been revived, and so long they fly. */
+const ROOM_TO_STAND_UP = 300;
+const THROWN_MS = 350;
 /** Each stage adds this share to everybody's health. */
 const TOUGHER = 0.142;
 /** Stages after this one make nobody stronger. */
@@ -130,6 +133,22 @@ export class Enemies {
 
   stopIceAllEnemy(): void {
     for (const enemy of this.enemyArr) enemy.stopIce();
+  }
+
+  /** The hero is back on his feet: who stood over him is thrown back. */
+  throwBack(): void {
+    const { hero, ground, engine } = this.game;
+    for (const { s, hp, looks } of this.enemyArr) {
+      if (hp <= 0) continue;
+      // Who stands right on him goes to where he is seen.
+      const x = looks.x - hero.role.x || 1;
+      const y = looks.y - hero.role.y;
+      const far = Math.hypot(x, y);
+      if (far >= ROOM_TO_STAND_UP) continue;
+      const way = { x: x * (ROOM_TO_STAND_UP / far - 1), y: y * (ROOM_TO_STAND_UP / far - 1) };
+      ground.calMoveBlockInfo(s, way);
+      engine.tweens.to(s, { x: s.x + way.x, y: s.y + way.y }, THROWN_MS, { ease: 'cubicOut' });
+    }
   }
 
   /** The stage is decided: everybody falls but the children of key enemies. */

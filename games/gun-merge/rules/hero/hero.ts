@@ -4,7 +4,7 @@ import type { CharacterRecord } from '../../tables/records';
 import { Hearts } from '../../view/hearts';
 import { HeroLooks } from '../../view/hero-looks';
 import type { GameManager } from '../game-manager';
-import { GROUND_ZORDER } from '../ground/depths';
+import { GROUND_ZORDER, SKY_LOWER_ZORDER } from '../ground/depths';
 
 /** Battle seconds after a hit in which no other one counts. */
 const HURT_PAUSE = 2;
@@ -104,19 +104,25 @@ export class Hero {
 
   standAt(x: number, y: number): void {
     this.role.position.set(x, y);
-    this.role.zIndex = y;
+    this.findDepth();
     this.hearts.follow();
   }
 
   update(dt: number): void {
     this.invincibleTime -= dt;
     this.hurtPause -= dt;
+    this.findDepth();
     this.looks.turnGlow(dt, this.invincibleTime > 0);
     const isDown = this.game.gameStatus === 1 && this.hp <= 0;
     if (isDown === this.isDown || !this.body) return;
     this.isDown = isDown;
     this.game.engine.motion.play(isDown ? 'topple' : 'getUp', { figure: this.body });
     if (!isDown) this.pull('head');
+  }
+
+  /** Who has just been revived stands before everybody: he must find himself. */
+  private findDepth(): void {
+    this.role.zIndex = this.invincibleTime > 0 ? SKY_LOWER_ZORDER : this.role.y;
   }
 
   initHeart(): void {
