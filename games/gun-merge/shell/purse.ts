@@ -12,19 +12,25 @@ export class Purse {
   /** What the pages say now. */
   private readonly said = { coinNum: 0, diamondNum: 0 };
 
-  constructor(game: GunMerge) {
-    const { playerData, engine, pages } = game;
+  constructor(private readonly game: GunMerge) {
+    const { playerData } = game;
+    this.said.coinNum = playerData.coinNum;
+    this.said.diamondNum = playerData.diamondNum;
+    playerData.onCoinChange.push(() => this.run());
+    playerData.onDiamondChange.push(() => this.run());
+  }
+
+  /** Runs to what the player has, without what still flies to its counter. */
+  run(): void {
+    const { playerData, engine, pages } = this.game;
+    const flying = pages.getPage('PageMain')?.counters.inTheAir;
+    const coinNum = Math.max(0, playerData.coinNum - (flying?.ImgCoin ?? 0));
+    const diamondNum = Math.max(0, playerData.diamondNum - (flying?.ImgDiamond ?? 0));
     const each = (): void => {
       for (const page of pages.openPages()) this.refresh(page);
     };
-    const run = (): void => {
-      const { coinNum, diamondNum } = playerData;
-      engine.tweens.clear(this.said);
-      engine.tweens.to(this.said, { coinNum, diamondNum }, RUNNING_MS, { ease: 'quadOut', each });
-    };
-    Object.assign(this.said, { coinNum: playerData.coinNum, diamondNum: playerData.diamondNum });
-    playerData.onCoinChange.push(run);
-    playerData.onDiamondChange.push(run);
+    engine.tweens.clear(this.said);
+    engine.tweens.to(this.said, { coinNum, diamondNum }, RUNNING_MS, { ease: 'quadOut', each });
   }
 
   /** On a popup, money comes in by itself: it would not stay in its place if it sprang up with everything else. */

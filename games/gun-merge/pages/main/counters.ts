@@ -20,11 +20,16 @@ const FLIGHT_MS = { leader: 1500, swarm: 520 };
 /** They are many, and heard one after another. */
 const CLINK = 0.5;
 
+/** The coin of an income, and the room that it has over its slot. */
+const COIN = 30;
+const WIDEST = 100;
+
 type Counter = 'ImgCoin' | 'ImgDiamond';
 
 /** Coins, diamonds, income a second, and everything that flies to them. */
 export class Counters {
-  private readonly flying = new Set<Container>();
+  /** What flies, and its share of the gain. */
+  private readonly flying = new Map<Container, readonly [counter: Counter, share: number]>();
 
   constructor(private readonly page: PageMain) {
     const { playerData } = page.game;
@@ -40,7 +45,14 @@ export class Counters {
     for (const money of ['ImgCoin', 'ImgDiamond'] as const)
       this.page.engine.motion.clear(this.page.parts[`${money}/Img`]);
     // Nothing flies on into a battle.
-    for (const gain of this.flying) this.land(gain);
+    for (const gain of this.flying.keys()) this.land(gain);
+  }
+
+  /** The player owns it, but his counters don't say so yet. */
+  get inTheAir(): Readonly<Record<Counter, number>> {
+    const sum = { ImgCoin: 0, ImgDiamond: 0 };
+    for (const [counter, share] of this.flying.values()) sum[counter] += share;
+    return sum;
   }
 
   /** The icon of a gain grows where it came from and flies to its counter. */
@@ -69,11 +81,15 @@ export class Counters {
     const text = `${numberToString(coins)}${doubled ? 'x2' : ''}`;
     const label = new Digits({ size: 27, fill: doubled ? DOUBLED : '#fdfdfd', align: 'left' }, text);
     const coin = new Picture(page.engine.files, 's1/icon_coin');
-    coin.fit(30, 30);
-    coin.position.set(-16, 0);
+    const wide = COIN + label.extent.wide;
+    coin.fit(COIN, COIN);
+    coin.position.set((COIN - wide) / 2, 0);
+    label.position.set(COIN - wide / 2, 0);
     gain.addChild(label, coin);
     const { x, y } = page.park.middleOf(page.park.slots[index]!);
-    gain.position.set(x - 14, y - 30);
+    gain.position.set(x, y - 30);
+    // Those of neighbours would run into each other.
+    gain.scale.set(Math.min(1, WIDEST / wide));
     page.root.addChild(gain);
     page.engine.tweens.to(gain, { y: y - 80, alpha: 0 }, 1800, {
       ease: 'sineInOut',
@@ -90,6 +106,7 @@ export class Counters {
     const { files, stage } = page.engine;
     const layer = page.game.pages.screens.layers.top;
     const start = from ? middle(layer, from) : { x: stage.width / 2, y: stage.height / 2 };
+    const companions = Math.max(0, Math.min(SWARM, Math.floor(amount) - 1));
     const make = (): Container => {
       const gain = letThrough(new Container());
       const picture = gain.addChild(new Picture(files, icon));
@@ -97,10 +114,10 @@ export class Counters {
       picture.position.set(0, 0);
       gain.scale.set(0);
       gain.position.copyFrom(start);
-      this.flying.add(gain);
+      this.flying.set(gain, [counter, amount / (companions + 1)]);
       return layer.addChild(gain);
     };
-    for (let i = 0; i < Math.min(SWARM, amount - 1); i++) {
+    for (let i = 0; i < companions; i++) {
       const turn = (i / SWARM) * 2 * Math.PI;
       const place = { x: start.x + SPREAD * Math.cos(turn), y: start.y + SPREAD * Math.sin(turn) };
       this.send(make(), counter, place, FLIGHT_MS.swarm, (i + 1) * APART_MS);
@@ -110,6 +127,7 @@ export class Counters {
     label.position.set(36, 0);
     leader.addChild(label);
     this.send(leader, counter, start, FLIGHT_MS.leader);
+    page.game.purse?.run();
   }
 
   /** It grows on its way to a place, waits for its turn and flies to the counter. */
@@ -135,6 +153,7 @@ export class Counters {
 
   private land(gain: Container): void {
     this.flying.delete(gain);
+    this.page.game.purse?.run();
     gain.destroy({ children: true });
   }
 
