@@ -55,7 +55,7 @@ export class Toasts {
   ) {}
 
   /** Some stay longer than usual, or look otherwise. */
-  show(text: string, { stay, plate }: Partial<Pick<ToastLook, 'stay' | 'plate'>> = {}): void {
+  show(text: string, { stay, plate, above }: Partial<Pick<ToastLook, 'stay' | 'plate' | 'above'>> = {}): void {
     const { engine, layer, look, shown } = this;
     const { tweens, motion, stage } = engine;
     for (const [i, toast] of shown.entries()) {
@@ -70,7 +70,7 @@ export class Toasts {
     const [up, ms] = look.come;
     shown.push(toast);
     node.addChild(body);
-    node.position.set((stage.width - body.wide) / 2, (stage.height - body.high) / 2 - (look.above ?? 0));
+    node.position.set((stage.width - body.wide) / 2, (stage.height - body.high) / 2 - (above ?? look.above ?? 0));
     layer.addChild(node);
     node.alpha = 0;
     if (look.pops) motion.play('pop', { thing: body });
