@@ -8,6 +8,8 @@ export { fill, gold };
 
 /** Text on paper. */
 export const paper = { fill: '#7a3d1c', outline: 'none' } as const;
+/** Small print on paper. */
+export const faint = { fill: '#9a6238', outline: 'none' } as const;
 /** Good news on paper. */
 export const good = { fill: '#2a6e10', outline: 'none' } as const;
 /** Words on the dark behind a popup. */

@@ -68,8 +68,8 @@ export class PageCharacter extends PageBase<typeof heroes> {
     const isChosen = this.game.playerData.driverId === id;
     const byCheckIn = this.game.tables.character.getConfig(id)?.type === BY_CHECK_IN;
     parts.ImgSelect.visible = isChosen;
-    parts.TextClickTip.visible = !isChosen && level > 0;
-    parts.TextClickTip.text = '出战';
+    parts.TextClickTip.visible = level > 0;
+    parts.TextClickTip.text = isChosen ? '正在使用' : '点击选取';
     parts['ImgBg/ImgRow'].src = isChosen ? 'ui/row-ready' : 'ui/row';
     parts['ImgUnlock/BtnUnlock'].visible = !byCheckIn;
     parts['ImgUnlock/BtnUnlockCheckIn'].visible = byCheckIn;
@@ -94,11 +94,12 @@ export class PageCharacter extends PageBase<typeof heroes> {
   private explainLock(id: number, goThere: boolean): void {
     const { tables, tip, pages } = this.game;
     const hero = tables.character.getConfig(id)!;
+    if (goThere) this.hide();
     if (hero.type === BY_CHECK_IN) {
       tip.showTipAndClearOtherTips(`签到第${hero.adCnt}天解锁`);
+      if (goThere) pages.showPage('PageCheckIn');
       return;
     }
-    if (goThere) this.hide();
     tip.showTipAndClearOtherTips('新角色需从幸运转盘获得');
     pages.showPage('PageRandomPrize');
   }

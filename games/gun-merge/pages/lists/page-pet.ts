@@ -87,8 +87,8 @@ export class PagePet extends PageBase<typeof pets> {
   private draw({ parts }: UpgradeRow, { id, level }: Upgradable, index: number): void {
     const isEquipped = this.game.playerData.petId === id;
     parts.ImgSelect.visible = isEquipped;
-    parts.TextClickTip.visible = !isEquipped && level > 0;
-    parts.TextClickTip.text = '出战';
+    parts.TextClickTip.visible = level > 0;
+    parts.TextClickTip.text = isEquipped ? '点击卸下' : '点击选取';
     parts['ImgBg/ImgRow'].src = isEquipped ? 'ui/row-ready' : 'ui/row';
     parts.ImgBg.onTap(() => this.onSelect(id));
     // While the lesson asks for a pet, its whole row means "this one".

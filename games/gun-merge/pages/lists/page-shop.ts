@@ -6,89 +6,56 @@ import { payReward } from '../../player/pay-reward';
 import { numberToString } from '../../shell/number-text';
 import { PageBase } from '../../shell/page-base';
 import type { GunRecord } from '../../tables/records';
-import { fill, good, paper } from '../pieces';
+import { faint, fill, paper } from '../pieces';
 import { RewardOffer } from '../rewards/reward-offer';
 import { listPage } from './list-page';
 
-const stat = <const I extends string>(id: I, caption: string, src: string, t: number) =>
-  ({
-    k: 'grp',
-    ghost: true,
-    box: { l: 130, t, w: 190, h: 28 },
-    kids: [
-      { k: 'txt', text: caption, size: 21, face: 'plain', ...paper, box: { l: 0, cy: 0 } },
-      {
-        k: 'img',
-        src: 'ui/bar',
-        box: { l: 48, cy: 0, w: 140, h: 26 },
-        kids: [{ k: 'bar', id, src, box: { l: 4, r: 4, t: 4, b: 6 } }],
-      },
-    ],
-  }) as const;
-
 const gunRow = layout({
-  size: [478, 124],
+  size: [478, 148],
   root: [
     { k: 'btn', id: 'ImgBg', box: fill, kids: [{ k: 'img', id: 'ImgRow', src: 'ui/row', box: fill }] },
     {
       k: 'img',
       src: 'ui/slot',
       ghost: true,
-      box: { l: 8, t: 8, w: 110, h: 106 },
+      box: { l: 8, t: 8, w: 110, h: 98 },
       kids: [
-        { k: 'img', id: 'Icon', box: { cx: 0, cy: -8, w: 94, h: 66 } },
-        {
-          k: 'img',
-          src: 'ui/badge-blue',
-          box: { l: -4, b: -2, w: 40, h: 40 },
-          kids: [{ k: 'num', id: 'LV', size: 22, box: { cx: 0, cy: -2 } }],
-        },
-        { k: 'img', id: 'TextClickTip', src: 'ui/tag-wear', box: { r: -8, b: -4 } },
+        { k: 'img', id: 'Icon', box: { cx: 0, cy: -12, w: 94, h: 66 } },
+        { k: 'txt', id: 'LV', size: 21, face: 'plain', box: { cx: 0, b: 4 } },
       ],
     },
+    { k: 'txt', id: 'TextClickTip', text: '点击选取', size: 20, face: 'plain', ...paper, box: { l: 8, b: 10, w: 110 } },
+    { k: 'img', id: 'ImgSelect', src: 'ui/tag-on', ghost: true, box: { l: 18, b: 7 } },
     { k: 'txt', id: 'Name', size: 29, ...paper, box: { l: 130, t: 10, w: 190 } },
-    stat('Desc1', '威力', 'ui/fill-red', 49),
-    stat('Desc2', '射速', 'ui/fill-gold', 80),
+    { k: 'txt', id: 'Desc1', size: 21, face: 'plain', ...paper, box: { l: 130, t: 46, w: 190 } },
+    { k: 'txt', id: 'Desc2', size: 21, face: 'plain', ...paper, box: { l: 130, t: 73, w: 190 } },
+    { k: 'txt', id: 'Desc', size: 19, face: 'plain', ...faint, box: { l: 130, r: 12, b: 12 } },
     {
       k: 'btn',
       id: 'BtnBuy',
       skin: 'green',
-      box: { r: 10, t: 20, w: 142, h: 80 },
+      box: { r: 10, t: 14, w: 142, h: 80 },
       kids: [
         { k: 'img', id: 'ImgPrice', src: 'icon/coin', ghost: true, box: { l: 12, cy: -5, w: 40, h: 40 } },
         { k: 'txt', id: 'LabelPrice', size: 28, fill: '#fff3a0', box: { l: 54, r: 8, cy: -5 } },
       ],
-    },
-    {
-      k: 'img',
-      id: 'ImgSelect',
-      src: 'icon/check',
-      ghost: true,
-      box: { r: 58, t: 14, w: 46, h: 46 },
-      kids: [{ k: 'txt', text: '使用中', size: 26, ...good, box: { cx: 0, b: -36 } }],
     },
   ],
 });
 
 export type GunRow = Built<typeof gunRow>;
 
-const shop = listPage('枪械商店', 'courier', 132);
+const shop = listPage('枪械商店', 'courier', 156);
 
 /** All guns: bought into the park, put into the hero's hands, or won for a video. */
 export class PageShop extends PageBase<typeof shop> {
   override readonly entrance = 'page';
   private readonly offer: RewardOffer<GunRecord>;
   private readonly allConfig: readonly GunRecord[];
-  /** The strongest of all guns: what the bars are measured by. */
-  private readonly best: { readonly damage: number; readonly rate: number };
 
   constructor(game: GunMerge) {
     super(game, 'PageShop', shop);
     this.allConfig = game.tables.gun.getAllConfig();
-    this.best = {
-      damage: Math.max(...this.allConfig.map((gun) => gun.showDamage)),
-      rate: Math.max(...this.allConfig.map((gun) => 1 / gun.bltFreq)),
-    };
     this.offer = new RewardOffer<GunRecord>(game, {
       adId: () => AD_POS.shopFreeGun,
       buttons: [],
@@ -123,18 +90,16 @@ export class PageShop extends PageBase<typeof shop> {
     const isKnown = gun.level <= playerData.getCurrCarMaxLvl();
     parts.Icon.src = gun.res;
     parts.Icon.colour = isKnown ? '#ffffff' : '#3a2f55';
-    parts.Name.text = isKnown ? gun.name : '？？？';
-    parts.LV.text = String(gun.level);
-    parts.Desc1.value = isKnown ? Math.sqrt(gun.showDamage / this.best.damage) : 0;
-    parts.Desc2.value = isKnown ? 1 / gun.bltFreq / this.best.rate : 0;
-    parts.TextClickTip.visible = isKnown;
-    parts.TextClickTip.src = isEquipped ? 'ui/tag-on' : 'ui/tag-wear';
+    parts.Name.text = gun.name;
+    parts.Desc.text = gun.desc;
+    parts.LV.text = `等级 ${gun.level}`;
+    parts.Desc1.text = `攻击力：${gun.showDamage}`;
+    parts.Desc2.text = `攻击频率：${gun.bltFreq}`;
+    parts.TextClickTip.visible = isKnown && !isEquipped;
+    parts.ImgSelect.visible = isEquipped;
     parts['ImgBg/ImgRow'].src = isEquipped ? 'ui/row-ready' : 'ui/row';
-    // The gun in the hero's hands can still be bought for the park.
-    parts.ImgSelect.visible = isEquipped && !this.isBuyable(gun);
     this.showPrice(parts, gun);
     parts.BtnBuy.onTap(() => this.onClickBuy(gun));
-    parts.BtnBuy.visible = !parts.ImgSelect.visible;
     parts.ImgBg.onTap(() => this.onClickSelect(gun));
   }
 

@@ -23,8 +23,8 @@ const upgradeRow = layout({
       box: { l: 10, t: 12, w: 120, h: 166 },
       kids: [
         { k: 'img', id: 'Icon', box: { cx: 0, cy: -10, w: 100, h: 110 } },
-        { k: 'img', id: 'ImgSelect', src: 'ui/tag-on', box: { cx: 0, b: -4 } },
-        { k: 'txt', id: 'TextClickTip', size: 22, face: 'plain', box: { cx: 0, b: 6 } },
+        { k: 'img', id: 'ImgSelect', src: 'ui/tag-on', box: { cx: 0, t: -8 } },
+        { k: 'txt', id: 'TextClickTip', size: 22, face: 'plain', box: { cx: 0, b: 8 } },
       ],
     },
     { k: 'txt', id: 'Name', size: 29, ...paper, box: { l: 144, t: 12, w: 220 } },
