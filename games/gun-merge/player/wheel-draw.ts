@@ -1,4 +1,4 @@
-import type { PrizeRecord } from '../tables/records';
+import type { CharacterRecord, PrizeRecord } from '../tables/records';
 import type { Tables } from '../tables/tables';
 import type { PlayerData } from './player-data';
 
@@ -27,13 +27,15 @@ export const isInDiamonds = ({ type }: PrizeRecord): boolean => type === 2 || ty
 export const prizeCoins = ({ gun }: Tables, { count }: PrizeRecord): number =>
   Math.max(leastCoins[count] ?? 0, count * gun.GetFreeCoinByCarLvMax());
 
+/** The hero whom the next big prize brings, if one is left. */
+export const nextHero = (data: PlayerData): CharacterRecord | undefined =>
+  data.tables.character.getAllConfig().find(({ id, type }) => type !== BY_CHECK_IN && !data.hasCharacter(id));
+
 /** Decides what the next spin wins. A waiting factor is used up, unless a hero comes. */
 export function drawWheel(data: PlayerData): WheelDraw {
   const { tables } = data;
   const isBig = data.lotteryYesBigCnt === 0;
-  const hero = isBig
-    ? tables.character.getAllConfig().find(({ id, type }) => type !== BY_CHECK_IN && !data.hasCharacter(id))
-    : undefined;
+  const hero = isBig ? nextHero(data) : undefined;
   const prize = (isBig ? tables.prize.getConfigById(hero ? HERO_PRIZE : LAST_PRIZE) : tables.prize.getRandomPrize())!;
   if (hero) return { prize, isBig, character: hero.id, coins: 0, diamonds: 0 };
   const times = data.curRandomPrizeMul * (isBig ? BIG_FACTOR : 1);

@@ -1,4 +1,4 @@
-import { Container, type Sprite } from 'pixi.js';
+import { Container, Graphics, type Sprite } from 'pixi.js';
 import type { GameManager } from '../rules/game-manager';
 import { SKY_ZORDER } from '../rules/ground/depths';
 
@@ -9,6 +9,8 @@ const SIZE = 0.6;
 /** The row of hearts above the hero's head. */
 export class Hearts {
   readonly hpHeart = new Container({ label: 'hearts', scale: SIZE, zIndex: SKY_ZORDER });
+  /** Red hearts could not be counted before red apples. */
+  private readonly plate = this.hpHeart.addChild(new Graphics());
   private hearts: Sprite[] = [];
 
   constructor(private readonly game: GameManager) {
@@ -24,6 +26,9 @@ export class Hearts {
       heart.x = (i - (count - 1) / 2) * heart.width;
       return heart;
     });
+    const wide = this.hpHeart.width + 10;
+    this.plate.clear();
+    this.plate.roundRect(-wide / 2, -18, wide, 36, 18).fill({ color: '#1b0b35', alpha: 0.55 });
     this.follow();
   }
 

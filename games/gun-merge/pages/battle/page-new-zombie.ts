@@ -29,6 +29,10 @@ const rating = <const I extends string, const M extends string>(
     ],
   }) as const;
 
+/** The room below the title, and how large most are shown. */
+const ROOM = 330;
+const SIZE = 1.25;
+
 const newcomer = layout({
   size: [frame.width, frame.height],
   root: [
@@ -36,7 +40,7 @@ const newcomer = layout({
     moment([
       { k: 'txt', text: '新来的', size: 96, shine: ['#ffb3dc', '#f0488c'], box: { cx: 0, cy: -352 } },
       { k: 'img', id: 'ImgIcon', src: 'page/aim', ghost: true, box: { cx: 0, cy: -100, w: 300, h: 300 } },
-      { k: 'fig', id: 'ImgParent', scale: 1.25, box: { cx: 0, cy: -110, w: 300, h: 330 } },
+      { k: 'fig', id: 'ImgParent', scale: 1, box: { cx: 0, cy: -110, w: 300, h: ROOM } },
       { k: 'txt', id: 'desc1', size: 54, box: { cx: 0, cy: 108, w: 500 } },
       {
         k: 'img',
@@ -82,6 +86,7 @@ export class PageNewZombie extends PageBase<typeof newcomer> {
       const figure = engine.animations.figure(enemy.res);
       figure.play(enemy.isEquip === 1 ? 'walk_e' : 'walk', { loop: true });
       parts.ImgParent.figure = figure;
+      figure.scale.set(Math.min(SIZE, ROOM / -figure.data.bounds.y));
     }
     const isFirstStages = game.playerData.stageId <= 2;
     parts.desc3.visible = isFirstStages;

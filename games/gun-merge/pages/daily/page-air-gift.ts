@@ -23,7 +23,7 @@ const crate = layout({
       { k: 'txt', text: '发现你的空投补给箱！', size: 27, ...onDark, box: { cx: 0, cy: -218 } },
       { k: 'img', id: 'ImgIcon', src: 's2/SomeCoin', ghost: true, box: { cx: 0, cy: -52, w: 300, h: 230 } },
       { k: 'txt', id: 'LabelName', size: 72, face: 'number', shine: gold, box: { cx: 0, cy: 128, w: 500 } },
-      { k: 'txt', text: '打开可获得大量枪支！', size: 26, face: 'plain', ...onDark, box: { cx: 0, cy: 198 } },
+      { k: 'txt', id: 'LabelGuns', text: '打开可获得大量枪支！', size: 26, face: 'plain', ...onDark, box: { cx: 0, cy: 198 } },
     ]),
     video('ImgFree', '马上领取'),
     close('ImgClose'),
@@ -79,6 +79,7 @@ export class PageAirGift extends PageBase<typeof crate> {
     const { parts, game } = this;
     const { coins = 0, diamonds = 0, guns = [] } = reward;
     const gun = guns[0] === undefined ? null : game.tables.gun.getConfig(guns[0]);
+    parts.LabelGuns.visible = gun !== null;
     parts.LabelName.text = gun
       ? `x${guns.length}`
       : coins + diamonds > 0

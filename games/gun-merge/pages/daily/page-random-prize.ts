@@ -3,7 +3,7 @@ import { turnWheel } from '#kit/moments/turn-wheel';
 import type { GunMerge } from '../../gun-merge';
 import { AD_POS, DIAMOND_FROM } from '../../platform/ad-positions';
 import type { Reward } from '../../player/owed';
-import { drawWheel, HERO_PRIZE, isInDiamonds, prizeCoins, type WheelDraw } from '../../player/wheel-draw';
+import { drawWheel, HERO_PRIZE, isInDiamonds, nextHero, prizeCoins, type WheelDraw } from '../../player/wheel-draw';
 import { numberToString } from '../../shell/number-text';
 import { PageBase } from '../../shell/page-base';
 import { UNTIL_CLEARED } from '../../shell/page-calls';
@@ -45,7 +45,8 @@ export class PageRandomPrize extends PageBase<typeof wheel> {
     parts['ImgBg/Pan'].angle = REST;
     for (const [i, name] of slots.entries()) {
       const prize = game.tables.prize.getConfigById(i + 1)!;
-      parts[`ImgBg/Pan/${name}/Icon`].src = prize.icon;
+      const hero = prize.id === HERO_PRIZE ? nextHero(game.playerData) : undefined;
+      parts[`ImgBg/Pan/${name}/Icon`].src = hero?.headIcon ?? prize.icon;
       parts[`ImgBg/Pan/${name}/Name`].text = this.nameOf(prize);
     }
     glow(this, parts.ImgLight);
@@ -57,7 +58,7 @@ export class PageRandomPrize extends PageBase<typeof wheel> {
   }
 
   private nameOf(prize: PrizeRecord): string {
-    if (prize.id === HERO_PRIZE) return '新英雄';
+    if (prize.id === HERO_PRIZE) return nextHero(this.game.playerData)?.name ?? '已集齐';
     return isInDiamonds(prize) ? String(prize.count) : numberToString(prizeCoins(this.game.tables, prize));
   }
 
