@@ -1,6 +1,5 @@
 import { Container, Sprite } from 'pixi.js';
 import type { Engine } from '#engine/engine';
-import { pictureOf } from '../tables/attacks';
 import { plantFigures } from '../view/tank-node';
 
 /** So high above its foot a plant's barrel turns. */
@@ -18,7 +17,7 @@ export function portrait(engine: Pick<Engine, 'animations'>, level: number): Con
   return node;
 }
 
-const file = (level: number): string => `portrait/${pictureOf(level)}@3.6x.webp`;
+const file = (level: number): string => `portrait/${level}@3.6x.webp`;
 
 /** Has the large picture at hand before the plant is new. */
 export const expectPlant = ({ files }: Pick<Engine, 'files'>, level: number): void => void files.load([file(level)]);

@@ -19,20 +19,16 @@ const PAUSES = [
 ];
 const REST = 20;
 
-/** Barrels of the five plants of a family; who has no picture of his own yet looks like the last one that has. */
+/** Barrels of the five plants of a family. */
 const BARRELS = [1, 1, 2, 1, 3];
-export const PICTURES = 25;
 
 /** The last level does more than its table says, or nobody could win the last boss fight. */
 const LAST_SHARE = 2.5;
 
-/** Which picture a plant of this level has. */
-export const pictureOf = (level: number): number => Math.min(level, PICTURES);
-
 /** What each level's attack does: its barrels fire one after the other. Rules read it, and figures are drawn from it. */
 export const attacks: readonly Attack[] = PAUSES.map((pause, index) => {
   const ms = pause - REST;
-  const count = BARRELS[(pictureOf(index + 1) - 1) % BARRELS.length]!;
+  const count = BARRELS[index % BARRELS.length]!;
   const whole = index === PAUSES.length - 1 ? LAST_SHARE : 1;
   const shots = Array.from({ length: count }, (_, muzzle) => ({
     at: Math.round((muzzle * ms * 0.5) / count),

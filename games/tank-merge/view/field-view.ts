@@ -18,8 +18,6 @@ import { TankNode } from './tank-node';
 import { ZombieNode } from './zombie-node';
 
 const ALERT_HIGH = 420;
-/** Shots without a picture of their own look like the last one that has some. */
-const LAST_SHOT = 'shot/28';
 const BLINK_MS = 500;
 
 /** Where a shot or its streak is. */
@@ -172,8 +170,7 @@ export class FieldView {
 
   private shot({ bulletId }: GBullet): Sprite {
     const { files, between } = this.engine;
-    const own = `shot/${bulletId}`;
-    const sprite = new Sprite({ texture: files.picture(files.has(own) ? own : LAST_SHOT), anchor: 0.5 });
+    const sprite = new Sprite({ texture: files.picture(`shot/${bulletId}`), anchor: 0.5 });
     between.add(sprite);
     return sprite;
   }

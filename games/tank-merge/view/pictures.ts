@@ -1,7 +1,7 @@
 import type { GD_Role } from '../player/gd-role';
 import { pondFile, sceneryFiles } from './scenery';
 
-const ALWAYS = ['ui-0.json', 'field-0.json', 'ranks-0.json'];
+const ALWAYS = ['ui-0.json', 'field-0.json', 'shots-0.json', 'ranks-0.json'];
 
 const figures = (name: string): string[] => [`${name}-0.json`, `${name}-figures.json`];
 
@@ -15,7 +15,13 @@ const groups: readonly (readonly [files: readonly string[], rank: number, level:
   [figures('plants-2'), 41, 5],
   [figures('plants-3'), 41, 10],
   [figures('plants-4'), 41, 15],
+  [['shots-2-0.json'], 41, 15],
   [figures('plants-5'), 41, 20],
+  [figures('plants-6'), 41, 25],
+  [figures('plants-7'), 41, 30],
+  [figures('plants-8'), 41, 35],
+  [figures('plants-9'), 41, 40],
+  [figures('plants-10'), 41, 45],
 ];
 
 /** What must be there before the field can be shown. */

@@ -5,7 +5,6 @@ import type { Figure } from '#engine/figures/figure';
 import type { Clockwork } from '#engine/time/clockwork';
 import { carry } from '#kit/field/carry';
 import type { GTank } from '../rules/g-tank';
-import { attacks, pictureOf } from '../tables/attacks';
 import { JOINT, PLACE_SIZE } from '../tables/places';
 
 /** One in the hand is larger, and floats above the finger that would hide it. */
@@ -16,8 +15,7 @@ const SETTLE = 0.15;
 
 /** The two figures of a plant: one stays upright, the other one is its barrel. */
 export function plantFigures({ animations }: Pick<Clockwork, 'animations'>, level: number): [Figure, Figure] {
-  const picture = pictureOf(level);
-  const figures: [Figure, Figure] = [animations.figure(`Tank${picture}A`), animations.figure(`Tank${picture}`)];
+  const figures: [Figure, Figure] = [animations.figure(`Tank${level}A`), animations.figure(`Tank${level}`)];
   for (const figure of figures) figure.play('idle');
   return figures;
 }
@@ -62,10 +60,8 @@ export class TankNode extends Container {
     if (atank.starts !== this.starts) {
       this.starts = atank.starts;
       const isAttack = atank.anim === 'atk1';
-      // Who has no picture of his own yet attacks at his own pace all the same.
-      const pace = isAttack ? attacks[pictureOf(tank.lv) - 1]!.ms / attacks[tank.lv - 1]!.ms : 1;
       for (const figure of [floor, barrel]) {
-        figure.head.rate = atank.timeScale * pace;
+        figure.head.rate = atank.timeScale;
         figure.play(isAttack ? 'attack' : 'idle', { again: isAttack });
       }
     }

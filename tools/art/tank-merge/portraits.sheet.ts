@@ -1,4 +1,4 @@
-import { PICTURES } from '../../../games/tank-merge/tables/attacks';
+import { attacks } from '../../../games/tank-merge/tables/attacks';
 import { at } from '../kit/draw';
 import type { Sheet } from '../kit/sheet';
 import { JOINT } from './plants/parts';
@@ -19,6 +19,6 @@ export default {
   scale: 3.6,
   quality: 80,
   pictures: Object.fromEntries(
-    Array.from({ length: PICTURES - 1 }, (_, i) => [`portrait/${i + 2}@3.6x.webp`, portrait(i + 2)] as const),
+    Array.from({ length: attacks.length - 1 }, (_, i) => [`portrait/${i + 2}@3.6x.webp`, portrait(i + 2)] as const),
   ),
 } satisfies Sheet;

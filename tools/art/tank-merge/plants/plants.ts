@@ -1,5 +1,5 @@
 import type { Clip } from '#engine/figures/clip';
-import { attacks, PICTURES } from '../../../../games/tank-merge/tables/attacks';
+import { attacks } from '../../../../games/tank-merge/tables/attacks';
 import { at, bead, type Color, flat, type Svg, smooth, soft, star } from '../../kit/draw';
 import { clip } from '../../kit/figures/clips';
 import type { Actor } from '../../kit/figures/figure-file';
@@ -8,22 +8,35 @@ import { frame } from '../../kit/figures/rig';
 import { plant as rigged } from '../../kit/plants/rig';
 import { BARRELS, bamboo, type Drawn, durian, strawberry } from './families';
 import { aubergine, melon } from './families-2';
+import { corn, persimmon, pineapple } from './families-3';
+import { lotus, pepper } from './families-4';
 import { blush, gaze, JOINT, METAL, MOUTHS, STEPS, type Step } from './parts';
 
 interface Kind {
   readonly step: Step;
   readonly look: Drawn;
+  readonly fire: Color;
 }
 
-const kinds: readonly Kind[] = [strawberry, bamboo, durian, melon, aubergine].flatMap((family) =>
-  STEPS.map((step) => ({ step, look: family(step) })),
+/** In the order of the plants' table, and the colour of their fire. */
+const families: readonly (readonly [draw: (step: Step) => Drawn, fire: Color])[] = [
+  [strawberry, '#ff5a7a'],
+  [bamboo, '#6fdc3a'],
+  [durian, '#ffb51f'],
+  [melon, '#ff6a4a'],
+  [aubergine, '#b06aff'],
+  [persimmon, '#ff8a1f'],
+  [corn, '#ffe03a'],
+  [pineapple, '#3fd0a0'],
+  [pepper, '#ff3a1f'],
+  [lotus, '#ff7ad0'],
+];
+
+const kinds: readonly Kind[] = families.flatMap(([draw, fire]) =>
+  STEPS.map((step) => ({ step, look: draw(step), fire })),
 );
 
-/** Which picture a level has; higher levels borrow the last one. */
-export const kindOf = (level: number): Kind => kinds[Math.min(level, kinds.length) - 1]!;
-
-/** The colour of a plant's fire. */
-const FIRE: readonly Color[] = ['#ff5a7a', '#6fdc3a', '#ffb51f', '#ff6a4a', '#b06aff'];
+const kindOf = (level: number): Kind => kinds[level - 1]!;
 
 const spurt = (color: Color): Svg =>
   soft(0, -8, 26, 26, '#fff2a0', 0.85) +
@@ -62,12 +75,11 @@ function body(level: number): Actor {
 
 /** The barrels: turn the whole figure to aim. 0 points up. */
 function gun(level: number): Actor {
-  const { step, look } = kindOf(level);
+  const { step, look, fire: color } = kindOf(level);
   const { size, tube, wood } = look;
   const metal = METAL(step);
   const { ms, shots } = attacks[level - 1]!;
   const barrels = BARRELS[step];
-  const color = FIRE[Math.floor((Math.min(level, PICTURES) - 1) / 5)]!;
   const moves: Record<string, string> = {};
   const idle: Record<string, string> = {};
   const parts = barrels.flatMap(([x, turn, r, length], i): FigurePart[] => {
@@ -118,7 +130,7 @@ function gun(level: number): Actor {
   };
 }
 
-const LEVELS = Array.from({ length: PICTURES }, (_, i) => i + 1);
+const LEVELS = kinds.map((_, i) => i + 1);
 
 /** For each level the barrel, `Tank7`, and what stands below it, `Tank7A`. Both have their origin on the joint. */
 export const plantFigures: Readonly<Record<string, Actor>> = Object.fromEntries(
@@ -130,15 +142,14 @@ export const plantFigures: Readonly<Record<string, Actor>> = Object.fromEntries(
 
 /** A plant in one piece, its joint at (0, 0): for stills and icons. */
 export function plant(level: number, { turn = 0, moment = 0, isFiring = false } = {}): Svg {
-  const shown = Math.min(level, LEVELS.length);
   const name = isFiring ? 'attack' : 'idle';
   const draw = (actor: Actor): Svg => frame(actor.puppet, actor.clips[name]!, moment);
-  return draw(plantFigures[`Tank${shown}A`]!) + at(0, 0, 1, draw(plantFigures[`Tank${shown}`]!), turn);
+  return draw(plantFigures[`Tank${level}A`]!) + at(0, 0, 1, draw(plantFigures[`Tank${level}`]!), turn);
 }
 
 /** Where a plant's shots leave while it points up, seen from its joint. */
 export const muzzlesOf = (level: number): readonly { readonly x: number; readonly y: number }[] => {
-  const { puppet, points = {} } = plantFigures[`Tank${Math.min(level, LEVELS.length)}`]!;
+  const { puppet, points = {} } = plantFigures[`Tank${level}`]!;
   return Object.values(points).map(({ bone, x, y }) => {
     const joint = puppet.parts.find(({ name }) => name === bone)!;
     return { x: joint.x + x, y: joint.y + y };
@@ -146,9 +157,9 @@ export const muzzlesOf = (level: number): readonly { readonly x: number; readonl
 };
 
 /** A file for each family. */
-export const plantFiles: readonly (typeof plantFigures)[] = [0, 5, 10, 15, 20].map((first) =>
+export const plantFiles: readonly (typeof plantFigures)[] = families.map((_, family) =>
   Object.fromEntries(
-    LEVELS.slice(first, first + 5).flatMap((level) =>
+    LEVELS.slice(5 * family, 5 * family + 5).flatMap((level) =>
       [`Tank${level}A`, `Tank${level}`].map((name) => [name, plantFigures[name]!]),
     ),
   ),
