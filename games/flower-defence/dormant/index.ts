@@ -5,6 +5,7 @@ import type { ViewMgr } from '../pages/view-mgr';
 import { GameDef } from '../shell/game-def';
 import { ReportDef } from '../shell/report-def';
 import { GardenScene } from './pages/garden/garden-scene';
+import { GuessYouLike } from './pages/guess-you-like';
 import { roomWindows } from './pages/window-types';
 import type { Host } from './platform/host';
 import { Rooms } from './rooms';
@@ -15,6 +16,8 @@ const files = ['garden-0.json'] as const;
 /** The rooms behind the battle with their looks. No button leads here yet: whoever adds one finds them furnished. */
 export class RoomsPage {
   readonly rules: Rooms;
+  /** Other games below some windows. */
+  readonly guessYouLike: GuessYouLike;
   /** Made at the first visit. */
   garden: GardenScene | undefined;
 
@@ -25,6 +28,7 @@ export class RoomsPage {
     host?: Host,
   ) {
     this.rules = new Rooms(game, host);
+    this.guessYouLike = new GuessYouLike(engine, this.rules, view);
     view.learn(roomWindows);
   }
 

@@ -9,5 +9,6 @@ export function roomClassesOf(page: RoomsPage): Readonly<Record<string, unknown>
     GardenMgr: single(rules.garden),
     ADMgr: single(rules.trials),
     MoreGameMgr: single(rules.moreGames),
+    GuessYouLike: single(page.guessYouLike),
   };
 }

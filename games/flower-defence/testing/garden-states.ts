@@ -1,30 +1,72 @@
 import type { FlowerDefence } from '../flower-defence';
 import type { ViewMgr } from '../pages/view-mgr';
 
-type Show = (game: FlowerDefence, step: (count: number) => void) => void | Promise<void>;
+type Step = (count: number) => void;
+type Show = (game: FlowerDefence, step: Step) => void | Promise<void>;
 
 /** A garden with a plant on all plots but one. */
-async function enter(game: FlowerDefence, step: (count: number) => void, guide = 14) {
+async function enter(game: FlowerDefence, step: Step, guide = 14) {
   const { gardenData, playerData } = game.gameMgr.data;
   playerData.guide = guide;
   playerData.gardenSunshineTimer = game.timer.ServerTime;
   gardenData.itemList = [1, 5, 14, 9, 16].map((configid, index) => ({ index, configid, usedid: 1, posx: 0, posy: 0 }));
+  for (const [index, configid] of [10_012, 10_019, 10_027, 20_001, 20_007].entries()) {
+    const place = { posx: 30 + 130 * index, posy: 90 };
+    gardenData.itemList.push({ index: index + 5, configid, usedid: 1, ...place });
+  }
   for (const [index, block] of gardenData.blockList.entries()) block.itemindex = index < 5 ? index : null;
   const page = await (game.windows as ViewMgr).fetchRooms();
+  const arrived = new Promise<void>((done) => game.events.once('RES_GARDENOVER', null, done));
   page.openGarden();
+  await arrived;
   step(30);
-  return page;
+  return { ...page.rules, land: page.rules.land, parts: page.garden!.parts };
 }
+
+/** A window over it. */
+const over =
+  (name: 'WinGardenBank' | 'WinGardenSunshine' | 'winGM'): Show =>
+  async (game, step) => {
+    await enter(game, step);
+    game.windows.showWindow(name);
+    step(200);
+  };
 
 /** The rooms that no button opens. */
 export const gardenStates: Readonly<Record<string, Show>> = {
   garden: async (game, step) => {
-    const { land } = (await enter(game, step)).rules;
-    const [first, second, third] = land.BlockList;
-    first!.click();
+    const { land } = await enter(game, step);
+    const [first, second, third, fourth] = land.BlockList;
+    fourth!.data.sleepstart = game.common.servertime.now - 60_000;
+    fourth!.data.sleepend = game.common.servertime.now + 60_000;
     second!.data.happyvalue = 100;
-    second!.data = second!.data;
+    for (const block of [second!, fourth!]) block.data = { ...block.data };
     third!.PlantShowSay();
     step(30);
+    // The page steps on before it is drawn.
+    game.engine.timers.after(first!, 700, () => first!.click());
   },
+  'garden: moved': async (game, step) => {
+    const { land, sunshine } = await enter(game, step);
+    sunshine.grant();
+    const { x, y } = land.BlockList[4]!;
+    land.press({ x: x + 100, y: y + 180 });
+    land.move({ x: x + 160, y: y + 120 });
+  },
+  'garden: taken': async (game, step) => {
+    const { land } = await enter(game, step);
+    const { x, y } = land.BlockList[1]!;
+    land.press({ x: x + 100, y: y + 60 });
+    land.move({ x: x + 160, y: y + 420 });
+  },
+  'garden: things': async (game, step) => {
+    const { btn_decorat } = (await enter(game, step)).parts;
+    const { x, y } = (game.windows as ViewMgr).screens.layers.view.toLocal({ x: 90, y: 50 }, btn_decorat);
+    for (const kind of ['down', 'up'] as const) game.engine.touches?.report({ kind, id: 1, x, y, isSure: true });
+  },
+  'garden: gift': async (game, step) => void (await enter(game, step, 10)),
+  'garden: lesson': async (game, step) => void (await enter(game, step, 12)),
+  'garden: bank': over('WinGardenBank'),
+  'garden: sun': over('WinGardenSunshine'),
+  'garden: GM': over('winGM'),
 };

@@ -111,7 +111,7 @@ export const gardenThings: Pictures = {
   'garden/pingzi0': centred(jar(''), SIZE),
   'garden/pingzi2': centred(jar('-12 26, 12 26, 0 10'), SIZE),
   'garden/pingzi3': centred(jar('-16 26, 2 28, 18 24, -10 10, 10 8, -14 -6, 6 -8, 18 -4'), SIZE),
-  'mood/changge': centred(icon('musical-notes', 60), 68),
+  'mood/changge': centred(`<g filter="brightness(4)">${icon('musical-notes', 60, { line: 0 })}</g>`, 68),
   'mood/shuijiao': centred(icon('zzz', 60), 68),
   'mood/xintao': centred(icon('two-hearts', 60), 68),
   'drop/experience': centred(icon('glowing-star', 80), 90),

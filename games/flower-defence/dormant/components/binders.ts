@@ -23,6 +23,7 @@ import * as gardenCards from './garden-cards';
 import * as gardenScene from './garden-scene';
 import * as gardenWindows from './garden-windows';
 import * as gm from './gm';
+import * as guessYouLike from './guess-you-like';
 import * as otherOffers from './offers';
 import * as promotion from './promotion';
 import * as unused from './unused';
@@ -56,6 +57,7 @@ export const classes: { readonly [P in PackageName]: Readonly<Record<string, Com
     ...gardenWindows,
     ...otherOffers,
     ...gm,
+    ...guessYouLike,
     ...promotion,
     ...unused,
   },

@@ -62,7 +62,10 @@ export class fui_garden_goldbar extends component({
 /** Stands over the ground while something is carried. */
 export class fui_garden_dragmask extends component({
   size: [ground.width, ground.height],
-  root: [{ k: 'img', id: 'mask_rect', src: 'ui/dark', alpha: 0.3, ghost: true, box: fill }, ...later.pictures('n36')],
+  root: [
+    { k: 'img', id: 'mask_rect', src: 'ui/fill-green', alpha: 0.35, ghost: true, box: fill },
+    ...later.pictures('n36'),
+  ],
 }) {}
 
 const gift = <const I extends string>(id: I, cx: number, angle: number) =>
@@ -81,7 +84,7 @@ export class fui_garden_guide_get extends component({
     {
       k: 'txt',
       id: 'n2',
-      text: '把它们种进花园，摸一摸就会唱歌',
+      text: '把它们种进花园，摸一摸就有礼物',
       size: 32,
       ...onDark,
       box: { cx: 0, cy: 130, w: 640 },
@@ -111,12 +114,12 @@ export class fui_garden_backmain extends component({
 export class fui_garden_bank extends component({
   is: 'btn',
   size: [90, 98],
-  root: [...token('n1', 'n0', 'icon/diamond', 'n2', '存钱罐')],
+  root: [...token('n1', 'n0', 'icon/diamond', 'n2', '钻石')],
 }) {}
 
 export class fui_garden_btndecorat extends component({
   is: 'btn',
-  look: { skin: 'green', label: '装饰', size: 38 },
+  look: { skin: 'green', label: '花草', size: 38 },
   size: [200, 104],
   root: [...later.pictures('n15', 'n19', 'n18')],
 }) {}
@@ -124,7 +127,7 @@ export class fui_garden_btndecorat extends component({
 export class fui_garden_btnhandbook extends component({
   is: 'btn',
   size: [90, 98],
-  root: [...token('n12', 'n15', 'icon/handbook', 'n16', '组合'), dot('n18')],
+  root: [...token('n12', 'n15', 'icon/handbook', 'n16', '图鉴'), dot('n18')],
   pages: { c1: [{}, { n18: { hidden: false } }] },
 }) {}
 
@@ -145,7 +148,7 @@ export class fui_garden_btnrule extends component({
 export class fui_garden_btnshop extends component({
   is: 'btn',
   size: [90, 98],
-  root: [...token('n12', 'n15', 'icon/shop', 'n16', '卡牌'), dot('n18'), ...later.pictures('n17')],
+  root: [...token('n12', 'n15', 'icon/shop', 'n16', '卡片'), dot('n18'), ...later.pictures('n17')],
   pages: { c1: [{}, { n18: { hidden: false } }] },
   moves: { t0: [] },
 }) {}
@@ -156,7 +159,7 @@ export class fui_garden_btnstroehouse extends component({
   root: [
     { k: 'img', id: 'n18', src: 'ui/sign-green', ghost: true, box: fill },
     { k: 'img', id: 'n17', src: 'icon/gift', ghost: true, box: { l: 26, cy: -6, w: 76, h: 76 } },
-    { k: 'txt', id: 'n20', text: '放回仓库', size: 42, box: { l: 110, r: 30, cy: -6 } },
+    { k: 'txt', id: 'n20', text: '收进屋里', size: 42, box: { l: 110, r: 30, cy: -6 } },
   ],
 }) {}
 
@@ -303,7 +306,7 @@ export class fui_BottomListCard extends component({
 
 export class fui_owned extends component({
   size: [150, 72],
-  root: [{ k: 'txt', id: 'n2', text: '已拥有', size: 30, ...good, box: fill }],
+  root: [{ k: 'txt', id: 'n2', text: '已有', size: 30, ...good, box: fill }],
 }) {}
 
 export class fui_btn_Buy extends component({

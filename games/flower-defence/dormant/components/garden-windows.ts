@@ -15,7 +15,7 @@ export class fui_cptGardnBank extends component({
   root: [
     moment([
       ...rays('n24', 'n65'),
-      { k: 'txt', id: 'n71', text: '存钱罐', size: 92, shine: gold, box: { cx: 0, t: 12, w: 640 } },
+      { k: 'txt', id: 'n71', text: '花园钻石', size: 92, shine: gold, box: { cx: 0, t: 12, w: 640 } },
       { k: 'img', id: 'png_Gem', src: 'garden/pingzi3', whole: 'middle', box: { cx: 0, cy: -6, w: 300, h: 300 } },
       { k: 'txt', id: 't_num', size: 108, face: 'number', shine: gold, box: { cx: 0, cy: 226, w: 620 } },
     ]),
@@ -40,10 +40,9 @@ export class fui_winGardenBank extends component({
 
 // Garden sunshine window
 
-/** The first of a day costs nothing. */
 class fui_btn_sunshine extends component({
   is: 'btn',
-  look: { skin: 'video', label: '照耀花园', size: 52 },
+  look: { skin: 'gold', label: '照亮花园', size: 52 },
   size: [440, 148],
   root: [],
   pages: { state: [] },
@@ -60,7 +59,7 @@ export class fui_cptGardenSunshine extends component({
       {
         k: 'txt',
         id: 'n71',
-        text: '2分钟内植物不睡觉，掉落加倍',
+        text: '2分钟里植物不睡，礼物加倍',
         size: 36,
         ...onDark,
         box: { cx: 0, cy: 226, w: 640 },

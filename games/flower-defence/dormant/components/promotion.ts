@@ -127,19 +127,6 @@ export class fui_winRecommendMax extends component({
   ],
 }) {}
 
-// Guess-you-like strip
-
-export class fui_guessItem extends component({
-  size: [100, 100],
-  root: [...pictures('gameIcon', 'n7', 'n2', 'n3'), ...texts('t_Count'), ...pictures('n5')],
-  pages: { state: [] },
-}) {}
-
-export class fui_GuessYouLick extends component({
-  size: [100, 100],
-  root: [...pictures('n1', 'n3'), { k: 'comp', id: 'list_Game', of: fui_guessItem }, ...pictures('n4')],
-}) {}
-
 // Cross-promotion side views
 
 export class fui_winTurnOut extends component({

@@ -21,9 +21,7 @@ export class WinGardenSunshine extends RoomWindow<undefined, typeof fui_winGarde
   override Show(): void {
     super.Show(undefined);
     const { btn_getByAD, n24, n65 } = this.parts.cpt;
-    const isFree = this.rooms.garden.getDailyFreeSunshineCountStr() === 0;
-    btn_getByAD.state.page = Number(isFree);
-    btn_getByAD.skin = isFree ? 'gold' : 'video';
+    btn_getByAD.state.page = Number(this.rooms.garden.getDailyFreeSunshineCountStr() === 0);
     glow(this, n24, n65);
   }
 
