@@ -1,27 +1,35 @@
 /**
- * A simulated player merges, buys and rises in the tank squad, without a video, and never rests:
- * `npx tsx tools/balance/tank-merge.ts [minutes] [seed]`. Breaches are those since the line before.
+ * Simulated players of the tank squad, who come for 40 minutes a day, watch no video and spend their diamonds:
+ * `npx tsx tools/balance/tank-merge.ts [days] [players]`. Aims are rank 10 on the first day, 15 within ten days,
+ * 20 within three weeks.
  */
 import { argv } from 'node:process';
-import { Player } from '../../games/tank-merge/testing/player';
-import { SteppedGame } from '../../games/tank-merge/testing/stepped-game';
+import { Regular } from '../../games/tank-merge/testing/regular';
 
-const [minutes = 60, seed = 1] = argv.slice(2).map(Number);
-/** Each of the first minutes, then every fifth. */
-const FIRST = 10;
+const [days = 21, players = 1] = argv.slice(2).map(Number);
 
-const one = new SteppedGame({ seed });
-const { data, field, ranks } = one.game;
-const player = new Player(one);
-let breaches = 0;
-field.breached.on(field, () => breaches++);
-
-console.log('minute  rank  best plant  power  for the next rank  breaches');
-for (let minute = 1; minute <= minutes; minute++) {
-  player.play(1);
-  if (minute > FIRST && minute % 5 !== 0) continue;
-  const { lv, highestTank } = data.role;
-  const columns = [minute, lv, highestTank, field.PlayerPower(), ranks.next.rightPower, breaches];
-  console.log(columns.map((value, i) => String(value).padStart([6, 5, 11, 6, 18, 9][i]!)).join(' '));
-  breaches = 0;
+for (let seed = 1; seed <= players; seed++) {
+  const regular = new Regular(seed);
+  const { data, field } = regular.one.game;
+  let breaches = 0;
+  field.breached.on(field, () => breaches++);
+  let rank = 1;
+  console.log(`player ${seed}\n day  minute  rank  best plant  power  breaches  diamonds`);
+  for (let day = 1; day <= days; day++) {
+    regular.day((minute) => {
+      if (regular.rank === rank && minute < 40) return;
+      rank = regular.rank;
+      const columns = [
+        day,
+        minute,
+        rank,
+        data.role.highestTank,
+        field.PlayerPower().toExponential(1),
+        breaches,
+        data.role.star,
+      ];
+      console.log(columns.map((value, i) => String(value).padStart([4, 7, 5, 11, 8, 8, 9][i]!)).join(' '));
+      breaches = 0;
+    });
+  }
 }

@@ -1,5 +1,6 @@
 import { Container, Sprite } from 'pixi.js';
 import type { Engine } from '#engine/engine';
+import { attacks } from '../tables/attacks';
 import { plantFigures } from '../view/tank-node';
 
 /** So high above its foot a plant's barrel turns. */
@@ -20,7 +21,9 @@ export function portrait(engine: Pick<Engine, 'animations'>, level: number): Con
 const file = (level: number): string => `portrait/${level}@3.6x.webp`;
 
 /** Has the large picture at hand before the plant is new. */
-export const expectPlant = ({ files }: Pick<Engine, 'files'>, level: number): void => void files.load([file(level)]);
+export function expectPlant({ files }: Pick<Engine, 'files'>, level: number): void {
+  if (level <= attacks.length) void files.load([file(level)]);
+}
 
 /** The same much larger, for the moment in which it is new. Where its picture hasn't come, it is a little blurred. */
 export function largePortrait(engine: Engine, level: number): Container {

@@ -1,13 +1,21 @@
+import { BIN } from '../rules/g-battle';
 import type { GTank } from '../rules/g-tank';
-import { FIRING, PLACES, places } from '../tables/places';
+import type { Point } from '../rules/line-meet';
+import { DECK, FIRING, PLACES, places } from '../tables/places';
 import type { SteppedGame } from './stepped-game';
 
 /** He does one thing every so many steps. */
 const PACE = 24;
+/** Seen from the deck's corner, as plants are. */
+const IN_BIN: Point = { x: BIN.x, y: DECK - BIN.bottom - BIN.size };
 
 /** Somebody who opens boxes, buys, merges, puts his best plants in front, and rises whenever he can. */
 export class Player {
-  constructor(private readonly one: SteppedGame) {}
+  constructor(
+    private readonly one: SteppedGame,
+    /** Whether he dares to rise now that he can. */
+    private readonly dares: () => boolean = () => true,
+  ) {}
 
   play(minutes: number): void {
     for (let act = 0; act < (minutes * 3600) / PACE; act++) {
@@ -18,15 +26,16 @@ export class Player {
 
   private act(): void {
     const { field, ranks, shop, data } = this.one.game;
-    if (ranks.CanRankUP()) {
+    if (ranks.CanRankUP() && this.dares()) {
       ranks.RankUp();
       ranks.payOwed();
       return;
     }
     const box = [...field.boxes.boxList.values()].find(({ hasLanded }) => hasLanded);
     if (box) box.OnClick();
-    else if (!this.merge() && !this.promote() && data.role.money >= shop.cost && field.GetEmptySlotIdx(FIRING) >= 0) {
-      shop.BuyTank();
+    else if (!this.merge() && !this.promote()) {
+      if (field.GetEmptySlotIdx(FIRING) < 0) this.sell();
+      else if (data.role.money >= shop.cost) shop.BuyTank();
     }
   }
 
@@ -49,8 +58,18 @@ export class Player {
     return level(best) > level(weakest) && this.carry(tanks[best]!, weakest);
   }
 
+  /** A full bench has no room for anything better. */
+  private sell(): void {
+    const bench = this.one.game.field.tanks.slice(FIRING).filter((tank) => tank !== undefined);
+    const [weakest] = bench.sort((a, b) => a.lv - b.lv);
+    if (weakest) this.drop(weakest, IN_BIN);
+  }
+
   private carry(tank: GTank, to: number): boolean {
-    const { x, y } = places[to]!;
+    return this.drop(tank, places[to]!);
+  }
+
+  private drop(tank: GTank, { x, y }: Point): boolean {
     if (!tank.onTouchBegin(tank)) return false;
     tank.onTouchMove({ x, y });
     tank.onTouchEnd();

@@ -1,0 +1,85 @@
+import { expect, it } from 'vitest';
+import { MemoryStorage } from '#engine/seams/storage';
+import type { GD_Role } from '../player/gd-role';
+import { openedPage } from '../testing/opened-page';
+
+const five = { 0: 50, 1: 50, 2: 50, 3: 50, 4: 50 };
+
+async function atHome(role: Partial<GD_Role> = {}) {
+  const one = await openedPage({
+    storage: new MemoryStorage({
+      Quimb_Save100: JSON.stringify({
+        customData: { GameOnEnterGuide_Step: 99 },
+        highestTank: 50,
+        tanks: five,
+        ...role,
+      }),
+    }),
+  });
+  const { drive } = one.engine;
+  drive.step(30);
+  const tap = (name: string, steps = 30): void => {
+    expect(drive.tap(name), name).toBe(true);
+    drive.step(steps);
+  };
+  const win = (): void => {
+    for (let step = 0; step < 3600 && !one.game.dungeons.fight?.result; step += 60) drive.step(60);
+    // The fallen lie for two seconds; the way out comes after two more.
+    drive.step(300);
+  };
+  return { ...one, drive, tap, win };
+}
+
+it('leads a new player through the gate to the first boss and home again', async () => {
+  const { drive, errors, game, portal, tap, win } = await atHome();
+  const { data, dungeons, field } = game;
+  const { star } = data.role;
+  tap('btnDungeon');
+  dungeons.choose(2);
+  expect(dungeons.fight).toBeUndefined();
+  dungeons.choose(1);
+  drive.step(30);
+  // There is no way out yet.
+  expect(drive.find('btnClose')).toBeNull();
+  tap('btnVideo');
+  portal.answer();
+  portal.answer();
+  drive.step(90);
+  expect([dungeons.fight?.battle.dungeonSD?.lvId, field.pause, game.time._pause]).toEqual([1, true, false]);
+  win();
+  expect([data.role.currentDungeonId, drive.find('btnVideo')?.text]).toEqual([2, '三倍领取']);
+  tap('btnVideo');
+  portal.answer();
+  drive.step(90);
+  expect([dungeons.fight, drive.find('btnBack') !== null, game.time._pause]).toEqual([undefined, true, true]);
+  // The diamonds take off once the battle goes on.
+  tap('btnBack', 300);
+  expect([data.role.star - star, field.pause, game.time._pause, errors]).toEqual([45, false, false, []]);
+});
+
+it('enters and leaves once, however often one taps', async () => {
+  const { drive, errors, game, tap, win } = await atHome({ currentDungeonId: 9 });
+  const { dungeons } = game;
+  let changes = 0;
+  dungeons.changed.on(drive, () => changes++);
+  tap('btnDungeon');
+  for (const level of [3, 3, 4]) {
+    dungeons.choose(level);
+    drive.step(12);
+  }
+  drive.step(60);
+  expect([changes, dungeons.fight?.battle.dungeonSD?.lvId]).toEqual([1, 3]);
+  for (let taps = 0; taps < 4; taps++) {
+    drive.tap('btnBack');
+    drive.step(14);
+  }
+  drive.step(60);
+  expect([changes, dungeons.fight]).toEqual([2, undefined]);
+  // A level that was won before brings nothing, and asks for no video.
+  dungeons.choose(3);
+  drive.step(90);
+  win();
+  expect([drive.find('btnVideo'), drive.find('lMoney')?.text]).toEqual([null, '0']);
+  tap('btnOK', 90);
+  expect([changes, game.data.role.currentDungeonId, errors]).toEqual([4, 9, []]);
+});
