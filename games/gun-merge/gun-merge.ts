@@ -3,7 +3,6 @@ import { type Game, LONG_AWAY_MS } from '#engine/game';
 import { LatePictures } from '#kit/pictures/late-pictures';
 import { whenRefused } from '#kit/record/refused';
 import { type HostPage, ownPage } from '#kit/videos/host-player';
-import { classesByName } from './by-name';
 import { CoinRain } from './pages/coin-rain';
 import { NewbieGuide } from './pages/guide/newbie-guide';
 import { pageScreens } from './pages/page-screens';
@@ -17,6 +16,8 @@ import { Pages } from './shell/pages';
 import { Purse } from './shell/purse';
 import { loadFirst, loadRest } from './shell/start-up';
 import { Tables } from './tables/tables';
+
+declare const DRIVE: boolean;
 
 /** The gun-merge shooter: merge guns at home, then walk out and use them. */
 export class GunMerge implements Game {
@@ -40,6 +41,7 @@ export class GunMerge implements Game {
   readonly latePictures: LatePictures;
   /** Falls while the park pays twice. */
   readonly coinRain: CoinRain;
+  classes: Game['classes'] = {};
 
   constructor(
     readonly engine: Engine,
@@ -77,6 +79,7 @@ export class GunMerge implements Game {
     void engine.sound.load('sound-gun-merge.json');
     loading.hide();
     this.enter();
+    if (DRIVE) this.classes = (await import('./dormant/classes')).classesOf(this);
   }
 
   /** Everything is there: the demonstration runs, the home page opens over it. */
@@ -95,9 +98,5 @@ export class GunMerge implements Game {
   comeBack(awayMs: number): void {
     if (awayMs > LONG_AWAY_MS) this.playerData?.onComeBack();
     this.pages.getPage('PageGaming')?.waitForThumb();
-  }
-
-  get classes(): Readonly<Record<string, unknown>> {
-    return classesByName(this);
   }
 }

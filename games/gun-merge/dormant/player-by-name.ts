@@ -1,8 +1,8 @@
 import { together } from '#engine/together';
-import { saveCarIdAndBuyCountList, saveCarIdAndIdxList } from './gun-park';
-import { initCharacterList, initPetList } from './load';
-import { loadBuyCounts, loadPark } from './load-park';
-import type { PlayerData } from './player-data';
+import { saveCarIdAndBuyCountList, saveCarIdAndIdxList } from '../player/gun-park';
+import { initCharacterList, initPetList } from '../player/load';
+import { loadBuyCounts, loadPark } from '../player/load-park';
+import type { PlayerData } from '../player/player-data';
 
 /** Days and times that only the storage keeps. */
 const stored = [

@@ -1,22 +1,22 @@
 import { together } from '#engine/together';
-import type { GunMerge } from './gun-merge';
-import { pagesByName } from './pages/by-name';
-import { pageTypes } from './pages/page-types';
-import type { AwardAdCallback, PlatformManager, ShareCallback } from './platform/platform-manager';
-import { playerByName } from './player/by-name';
-import type { PlayerData } from './player/player-data';
-import { PlayerSaveKeys } from './player/saved';
-import { battleByName } from './rules/by-name';
-import * as depths from './rules/ground/depths';
-import { getDateFromTimestamp, getTimestamp, getTotalSecondsCurrDay, isSameDay } from './shell/days';
-import * as geometry from './shell/geometry';
-import { formatZero, numberToString } from './shell/number-text';
-import type { PageName } from './shell/pages';
-import { randomInteger } from './shell/random-integer';
-import { decodeConfigDataToString } from './tables/scramble';
+import type { GunMerge } from '../gun-merge';
+import { pageTypes } from '../pages/page-types';
+import type { AwardAdCallback, PlatformManager, ShareCallback } from '../platform/platform-manager';
+import type { PlayerData } from '../player/player-data';
+import { PlayerSaveKeys } from '../player/saved';
+import * as depths from '../rules/ground/depths';
+import { getDateFromTimestamp, getTimestamp, getTotalSecondsCurrDay, isSameDay } from '../shell/days';
+import * as geometry from '../shell/geometry';
+import { formatZero, numberToString } from '../shell/number-text';
+import type { PageName } from '../shell/pages';
+import { randomInteger } from '../shell/random-integer';
+import { decodeConfigDataToString } from '../tables/scramble';
+import { battleByName } from './battle-by-name';
+import { pagesByName } from './pages-by-name';
+import { playerByName } from './player-by-name';
 
 /** The game for whoever drives it from outside: classes by name. Most of them exist only once it has loaded. */
-export function classesByName(game: GunMerge): Readonly<Record<string, unknown>> {
+export function classesOf(game: GunMerge): Readonly<Record<string, unknown>> {
   const { tables, playerData, platformManager, gameManager } = game;
   const classes = { game, PageBase: frameworkByName(game), NewbieGuide: game.guide };
   if (!gameManager) return classes;

@@ -1,10 +1,10 @@
 import { together } from '#engine/together';
+import type { Enemy } from '../rules/enemies/enemy';
+import type { GameManager } from '../rules/game-manager';
+import { Pet } from '../rules/pet/pet';
+import type { OutUnit } from '../rules/waves/out-unit';
+import { totalStageLoop } from '../rules/waves/stage-rules';
 import { ParticleEmitter } from '../view/particle-emitter';
-import type { Enemy } from './enemies/enemy';
-import type { GameManager } from './game-manager';
-import { Pet } from './pet/pet';
-import type { OutUnit } from './waves/out-unit';
-import { totalStageLoop } from './waves/stage-rules';
 
 /** The battle for whoever drives the game from outside: classes by name, and on each all that belongs to it. */
 export function battleByName(game: GameManager): Readonly<Record<string, unknown>> {

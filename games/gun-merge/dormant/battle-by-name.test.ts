@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
+import type { OutUnit } from '../rules/waves/out-unit';
 import { emptyField } from '../testing/new-battle';
-import { battleByName } from './by-name';
-import type { OutUnit } from './waves/out-unit';
+import { battleByName } from './battle-by-name';
 
 it('reads, writes and calls whatever belongs to the battle', () => {
   const game = emptyField();

@@ -1,7 +1,7 @@
 import { together } from '#engine/together';
 import type { GunMerge } from '../gun-merge';
+import { pageTypes } from '../pages/page-types';
 import type { PageName } from '../shell/pages';
-import { pageTypes } from './page-types';
 
 /** Every page for whoever drives the game from outside. It is made when somebody asks for it. */
 export function pagesByName(game: GunMerge): object {

@@ -1,11 +1,12 @@
 import { expect, it } from 'vitest';
-import { atHome } from './testing/at-home';
+import { atHome } from '../testing/at-home';
+import { classesOf } from './classes';
 
 it('gives every class and page of a running game by its name', async () => {
   const { game, host, pass, tap } = await atHome({ coinNum: '0', petList: '1,3' });
   // Whoever drives the game knows what it has.
   // biome-ignore lint/suspicious/noExplicitAny: names from outside
-  const classes = game.classes as Record<string, any>;
+  const classes = classesOf(game) as Record<string, any>;
   const {
     PlayerData,
     PageBase,

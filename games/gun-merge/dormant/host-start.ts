@@ -1,0 +1,171 @@
+import type { GunMerge } from '../gun-merge';
+import type { PageBase } from '../shell/page-base';
+import type { PageName } from '../shell/pages';
+import { Adverts } from './adverts';
+import { around } from './hear';
+import type { Analytics, Host, HostSettings } from './host';
+import { HostButtons } from './host-buttons';
+import { HostPlatform } from './host-platform';
+import { reportOffer, reportPlay } from './report-play';
+import { type Reports, reportsTo } from './reports';
+import { SoundCaps } from './sound-caps';
+
+/** What a mini-game host reads of the game before it runs it. */
+export const gameJson = {
+  deviceOrientation: 'portrait',
+  showStatusBar: false,
+  networkTimeout: { request: 5000, connectSocket: 5000, uploadFile: 5000, downloadFile: 5000 },
+} as const;
+
+/** What lies in the game's package; all else comes from the operator's server. */
+const packed = [
+  'wxlocal',
+  'uipage',
+  'loading',
+  'res/audio',
+  'res/txt',
+  'res/atlas/s2.atlas',
+  'res/atlas/s2.png',
+  'res/atlas/ani.atlas',
+  'res/atlas/ani.png',
+  'particles',
+  'ps_coin.png',
+];
+
+export const resourcePath = (path: string, server: string, resVersion: number): string =>
+  packed.some((known) => path === known || path.startsWith(`${known}/`))
+    ? path
+    : `${server}/release/qqminigame/res/korvane_v${resVersion}/${path}`;
+
+/** Popups over a banner, and lists that begin with an advert. */
+const withBanner: ReadonlySet<PageName> = new Set<PageName>([
+  'PageRewardItem',
+  'PageOfflineReward',
+  'PageLvUp',
+  'PageGunUpLvPro',
+  'PageParkBonus',
+  'PageNewZombie',
+  'PageSkill',
+  'PageFeeTry',
+  'PageFinish',
+  'PageSetting',
+  'PageRandomPrize',
+  'PageAirGift',
+  'PageDoubleProfit',
+]);
+const beginWithAdvert: ReadonlySet<PageName> = new Set<PageName>(['PageDailyTask', 'PageAchi']);
+/** They end with one, unless the player has just watched or shared. */
+const endWithAdvert: ReadonlySet<PageName> = new Set<PageName>([
+  'PageShop',
+  'PageRandomPrize',
+  'PageAirGift',
+  'PageAdReward',
+]);
+/** So full is the lucky box when it may bring the other games. */
+const LUCKY_ADVERT = 0.6;
+
+export interface OnHost {
+  readonly platform: HostPlatform;
+  readonly adverts: Adverts;
+  readonly reports: Reports;
+  readonly sounds: SoundCaps;
+}
+
+/** A mini-game host runs the game, which has just loaded: from now on videos, shares and adverts are the host's. */
+export function startOnHost(game: GunMerge, host: Host, client: Analytics, settings: HostSettings): OnHost {
+  const { engine, playerData: player, gameManager: battle } = game;
+  const reports = reportsTo(client, engine.clock, settings);
+  const platform = new HostPlatform(engine, player, host, settings, reports);
+  const adverts = new Adverts(player, settings, reports, host);
+  const sounds = new SoundCaps(player.screens.speaker);
+  game.platformManager = platform;
+  adverts.createAppBox();
+  adverts.createInterstitial();
+  adverts.tryInitBannerAd();
+  introduce(game, host, client, settings, reports);
+  reportPlay(game, reports);
+  followPages(game, { platform, adverts, reports });
+  around(battle, 'autoHandle', (go) => {
+    sounds.setSoundParam1();
+    go();
+  });
+  around(battle, 'startBattle', (go) => {
+    sounds.resetSoundPlayLimit();
+    sounds.setSoundParam2();
+    go();
+  });
+  host.onShow(() => sounds.resetSoundPlayLimit());
+  new HostButtons(game, adverts);
+  reports.trackLoading(2);
+  return { platform, adverts, reports, sounds };
+}
+
+/** Tells the client who plays, and whether for the first time. */
+function introduce(game: GunMerge, host: Host, client: Analytics, settings: HostSettings, reports: Reports): void {
+  const { playerData: player, engine } = game;
+  const { gameid } = settings;
+  const gameversion = `${player.version}_r${player.resVersion}`;
+  const belongings = () => ({
+    level: player.stageId,
+    coins: player.coinNum,
+    gems: player.diamondNum,
+    heroid: player.driverId,
+    herolevel: player.getCharacterLvl(player.driverId),
+    channel: 'qq',
+    gameversion,
+    gameid,
+  });
+  const isNew = player.saved.number('ta_used') === 0;
+  if (isNew) player.saved.write('ta_used', 1);
+  const { query, referrerInfo } = host.getLaunchOptionsSync();
+  client.setDynamicSuperProperties(() => ({
+    ...belongings(),
+    gunmaxlvl: player.carMaxLvl,
+    sdkversion: host.getSystemInfoSync().SDKVersion,
+  }));
+  const who = {
+    twtraceid: referrerInfo?.appId ?? '',
+    tracetime: new Date(engine.clock.now()),
+    ...belongings(),
+    gunmaxlevel: player.carMaxLvl,
+    petid: player.petId,
+    petlevel: player.getPetLvl(player.petId),
+    ...query,
+  };
+  if (isNew) client.userSetOnce(who);
+  else client.userSet(who);
+  client.init();
+  reports.trackLogin(isNew);
+  reports.trackLoading(1);
+}
+
+/** Banners, adverts between pages and the offers that a player sees follow from the pages that open and close. */
+function followPages(game: GunMerge, { platform, adverts, reports }: Omit<OnHost, 'sounds'>): void {
+  const { pages, playerData: player, engine } = game;
+  const answersBefore = new Map<PageBase, number>();
+  const hasBanner = new Set<PageBase>();
+  /** An offer at an empty purse has one only now and then. */
+  const wantsBanner = ({ pageName }: PageBase): boolean => {
+    if (pageName !== 'PageAdReward') return withBanner.has(pageName);
+    return !player.isShortAtHome || engine.random() < player.settings.mainBuyLackCoinShowBannerOdds;
+  };
+  around(pages, 'open', (go, page) => {
+    const isOpening = !page.visible;
+    go();
+    if (!isOpening) return;
+    answersBefore.set(page, platform.answers);
+    reportOffer(game, page.pageName, reports);
+    if (beginWithAdvert.has(page.pageName)) adverts.tryShowInterstitialAd();
+    if (!wantsBanner(page)) return;
+    hasBanner.add(page);
+    adverts.showBannerAd();
+  });
+  around(pages, 'close', (go, page) => {
+    const wasOpen = page.visible;
+    go();
+    if (!wasOpen) return;
+    if (hasBanner.delete(page)) adverts.hideBannerAd();
+    const isPlain = answersBefore.get(page) === platform.answers;
+    if (endWithAdvert.has(page.pageName) && isPlain) adverts.tryShowInterstitialAd();
+  });
+}

@@ -1,0 +1,90 @@
+import type { GunMerge } from '../gun-merge';
+import type { PageName } from '../shell/pages';
+import { around, watch } from './hear';
+import type { Reports } from './reports';
+
+/** Lessons by the steps that they lead from and to. */
+const lessons: Readonly<Record<string, number>> = {
+  '2 3': 2,
+  '4 5': 3,
+  '6 7': 4,
+  '8 9': 5,
+  '9 10': 6,
+  '100 101': 7,
+  '101 102': 8,
+  '102 0': 9,
+};
+
+/** Reports what the player does, wherever in the game he does it. */
+export function reportPlay({ playerData: player, gameManager: battle }: GunMerge, reports: Reports): void {
+  watch(player, 'newbieGuideStep', (from, to) => {
+    const lesson = lessons[`${from} ${to}`];
+    if (lesson) reports.trackTutorial(lesson);
+  });
+  around(battle, 'startBattle', (go, stage) => {
+    if (player.newbieGuideStep === 1) reports.trackTutorial(1);
+    reports.trackInGame(stage ?? player.stageId, player.getCurrStageMode() !== 0);
+    go();
+  });
+  around(battle.outcome, 'showResult', (go, isWin) => {
+    const { lastStageId, lastStageMode, reviveCntLeft, MAX_REVIVE_NUM } = battle.outcome;
+    reports.trackLevelChallenge(lastStageId, isWin, lastStageMode !== 0, MAX_REVIVE_NUM - reviveCntLeft);
+    go();
+  });
+  for (const skill of [1, 2, 3] as const) {
+    around(battle.skills, `playSkill${skill}`, (go) => {
+      reports.trackSkillUse(skill, player.stageId, player.getCurrStageMode() !== 0);
+      go();
+    });
+  }
+  around(player, 'saveCheckInData', (go, _year, _month, _date, totalDays) => {
+    reports.trackSignIn(totalDays);
+    go();
+  });
+  around(player, 'addDiamondNum', (go, amount, from) => {
+    if (from) reports.trackGemUseOrGain(amount, from);
+    go();
+  });
+  around(player, 'UpgradeCar', (go) => {
+    const top = player.carMaxLvl;
+    const isMerged = go();
+    if (player.carMaxLvl > top) reports.trackGun(player.carMaxLvl);
+    return isMerged;
+  });
+  for (const [list, name] of [
+    ['characters', 'trackHero'],
+    ['pets', 'trackPet'],
+    ['skills', 'trackSkill'],
+  ] as const) {
+    around(player[list], 'upgrade', (go, id, levels) => {
+      // Two levels are reported as two, also where only one was left.
+      const level = player[list].level(id) + levels;
+      const isDone = go();
+      if (isDone) reports[name](id, level);
+      return isDone;
+    });
+  }
+}
+
+/** Pages with a video to offer: where it is asked for, and when there is one. */
+const offers: Partial<Record<PageName, readonly [position: number, isOffered?: (game: GunMerge) => boolean]>> = {
+  PageOfflineReward: [1],
+  PageRandomPrize: [3, ({ playerData }) => playerData.randomPrizeCnt > 0 && !playerData.isLotteryFree()],
+  PageDoubleProfit: [5, ({ playerData }) => playerData.doubleTimeFreeCnt <= 0],
+  PageShop: [6, ({ playerData }) => playerData.curFreeCarId > 0],
+  PageRevive: [9],
+  PageFinish: [10],
+  PageAirGift: [11],
+  PageGunUpLvPro: [13],
+  PageFeeTry: [17],
+  PageParkBonus: [18],
+  PageSkill: [19, ({ playerData }) => playerData.canAnySkillUpgrade()],
+  PageCharacter: [20, ({ playerData }) => playerData.canAnyCharacterUpgrade()],
+  PagePet: [21, ({ playerData }) => playerData.canAnyPetUpgrade()],
+};
+
+/** The player sees an offer. */
+export function reportOffer(game: GunMerge, name: PageName, reports: Reports): void {
+  const [position, isOffered] = offers[name] ?? [];
+  if (position && (isOffered?.(game) ?? true)) reports.trackAdsExposure(position);
+}
