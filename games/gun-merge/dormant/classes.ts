@@ -11,21 +11,25 @@ import { formatZero, numberToString } from '../shell/number-text';
 import type { PageName } from '../shell/pages';
 import { randomInteger } from '../shell/random-integer';
 import { decodeConfigDataToString } from '../tables/scramble';
+import { Adverts } from './adverts';
 import { battleByName } from './battle-by-name';
+import type { Analytics, HostSettings } from './host';
 import { pagesByName } from './pages-by-name';
 import { playerByName } from './player-by-name';
+import { pointInRect } from './point-in-rect';
+import { reportsTo } from './reports';
+import { testControls } from './test-controls';
 
-/** The game for whoever drives it from outside: classes by name. Most of them exist only once it has loaded. */
+/** The game for whoever drives it from outside: classes by name. */
 export function classesOf(game: GunMerge): Readonly<Record<string, unknown>> {
   const { tables, playerData, platformManager, gameManager } = game;
-  const classes = { game, PageBase: frameworkByName(game), NewbieGuide: game.guide };
-  if (!gameManager) return classes;
+  const classes = { game, PageBase: frameworkByName(game), NewbieGuide: game.guide, testControls: testControls(game) };
   return Object.defineProperties(classes, {
     ...Object.getOwnPropertyDescriptors(pagesByName(game)),
     ...Object.getOwnPropertyDescriptors({
       ...battleByName(gameManager),
       PlayerData: playerByName(playerData),
-      PlatformManager: platformByName(platformManager),
+      PlatformManager: platformByName(platformManager, playerData),
       GameUtils: utilsByName(playerData),
       PlayerSaveKeys,
       CommonConfig: playerData.settings,
@@ -62,13 +66,26 @@ const frameworkByName = ({ pages, engine }: GunMerge): object =>
     pages,
   );
 
+/** The box has no adverts of other kinds, no other games of its own and nobody who counts. */
+const noHost: HostSettings = {
+  adUnitIdArr: [],
+  interstitialAdUnit: '',
+  appBoxAdUnit: '',
+  bannerAdUnit: '',
+  jumps: [{ appId: '', name: '' }],
+  gameid: '',
+  resources: '',
+};
+const nobody: Analytics = { setDynamicSuperProperties() {}, userSetOnce() {}, userSet() {}, init() {}, track() {} };
+
 /** `{ AD_POS1: 1, AD_POS2: 2 }` and so on. */
 const numbered = (name: string, count: number): Record<string, number> =>
   Object.fromEntries(Array.from({ length: count }, (_, i) => [`${name}${i + 1}`, i + 1]));
 
 /** Answers may be asked for with the object that they belong to. */
-const platformByName = (platform: PlatformManager): object =>
-  together(
+const platformByName = (platform: PlatformManager, player: PlayerData): object => {
+  const reports = reportsTo(nobody, player.world.clock, noHost);
+  return together(
     {
       ...numbered('AD_POS', 21),
       ...numbered('DIAMOND_FROM', 17),
@@ -77,13 +94,17 @@ const platformByName = (platform: PlatformManager): object =>
       shareGame: (handler?: ShareCallback, receiver?: object) => platform.shareGame(handler?.bind(receiver)),
     },
     platform,
+    new Adverts(player, noHost, reports),
+    reports,
   );
+};
 
 function utilsByName({ world, settings, screens }: PlayerData): object {
   const { clock, random } = world;
   return together(
     {
       ...geometry,
+      pointInRect,
       getDateFromTimestamp,
       isSameDay,
       numberToString,

@@ -1,26 +1,34 @@
+type Args<M> = M extends (...args: infer A) => unknown ? A : never;
+type Answer<M> = M extends (...args: never[]) => infer R ? R : never;
+
 /**
  * Takes the place of a method and decides when it runs. So what only some hosts want hears of everything in the game,
  * and the game needn't know that anybody listens.
  */
-export function around<K extends string, A extends readonly unknown[], R>(
-  owner: { [key in K]: (...args: A) => R },
+export function around<T extends object, K extends keyof T>(
+  owner: T,
   name: K,
-  act: (go: () => R, ...args: A) => R,
+  act: (go: () => Answer<T[K]>, ...args: Args<T[K]>) => Answer<T[K]>,
 ): void {
-  const method = owner[name];
-  owner[name] = function heard(this: unknown, ...args: A): R {
-    return act(() => method.apply(this, args), ...args);
+  const method = owner[name] as (...args: unknown[]) => Answer<T[K]>;
+  const heard = function (this: unknown, ...args: unknown[]): Answer<T[K]> {
+    return act(() => method.apply(this, args), ...(args as Args<T[K]>));
   };
+  owner[name] = heard as T[K];
 }
 
 /** Tells of each change of a field. */
-export function watch<K extends string, V>(owner: { [key in K]: V }, name: K, changed: (from: V, to: V) => void): void {
+export function watch<T extends object, K extends keyof T>(
+  owner: T,
+  name: K,
+  changed: (from: T[K], to: T[K]) => void,
+): void {
   let value = owner[name];
   Object.defineProperty(owner, name, {
     configurable: true,
     enumerable: true,
     get: () => value,
-    set(next: V) {
+    set(next: T[K]) {
       const before = value;
       value = next;
       if (next !== before) changed(before, next);

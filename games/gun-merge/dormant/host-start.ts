@@ -1,10 +1,11 @@
 import type { GunMerge } from '../gun-merge';
+import { AD_POS } from '../platform/ad-positions';
 import type { PageBase } from '../shell/page-base';
 import type { PageName } from '../shell/pages';
 import { Adverts } from './adverts';
 import { around } from './hear';
 import type { Analytics, Host, HostSettings } from './host';
-import { HostButtons } from './host-buttons';
+import { addHostButtons } from './host-buttons';
 import { HostPlatform } from './host-platform';
 import { reportOffer, reportPlay } from './report-play';
 import { type Reports, reportsTo } from './reports';
@@ -61,9 +62,6 @@ const endWithAdvert: ReadonlySet<PageName> = new Set<PageName>([
   'PageAirGift',
   'PageAdReward',
 ]);
-/** So full is the lucky box when it may bring the other games. */
-const LUCKY_ADVERT = 0.6;
-
 export interface OnHost {
   readonly platform: HostPlatform;
   readonly adverts: Adverts;
@@ -95,7 +93,7 @@ export function startOnHost(game: GunMerge, host: Host, client: Analytics, setti
     go();
   });
   host.onShow(() => sounds.resetSoundPlayLimit());
-  new HostButtons(game, adverts);
+  addHostButtons(game, adverts);
   reports.trackLoading(2);
   return { platform, adverts, reports, sounds };
 }
@@ -144,16 +142,22 @@ function followPages(game: GunMerge, { platform, adverts, reports }: Omit<OnHost
   const { pages, playerData: player, engine } = game;
   const answersBefore = new Map<PageBase, number>();
   const hasBanner = new Set<PageBase>();
+  let position = 0;
+  around(pages.page('PageAdReward'), 'showWith', (go, offer) => {
+    position = offer.adPos;
+    go();
+  });
   /** An offer at an empty purse has one only now and then. */
   const wantsBanner = ({ pageName }: PageBase): boolean => {
     if (pageName !== 'PageAdReward') return withBanner.has(pageName);
-    return !player.isShortAtHome || engine.random() < player.settings.mainBuyLackCoinShowBannerOdds;
+    return position !== AD_POS.mainBuyLacksMoney || engine.random() < player.settings.mainBuyLackCoinShowBannerOdds;
   };
   around(pages, 'open', (go, page) => {
     const isOpening = !page.visible;
     go();
     if (!isOpening) return;
     answersBefore.set(page, platform.answers);
+    if (page.pageName === 'PageAdReward') reports.trackAdsExposure(position);
     reportOffer(game, page.pageName, reports);
     if (beginWithAdvert.has(page.pageName)) adverts.tryShowInterstitialAd();
     if (!wantsBanner(page)) return;

@@ -42,8 +42,9 @@ export function reportPlay({ playerData: player, gameManager: battle }: GunMerge
     go();
   });
   around(player, 'addDiamondNum', (go, amount, from) => {
-    if (from) reports.trackGemUseOrGain(amount, from);
-    go();
+    const isDone = go();
+    if (isDone && from) reports.trackGemUseOrGain(amount, from);
+    return isDone;
   });
   around(player, 'UpgradeCar', (go) => {
     const top = player.carMaxLvl;

@@ -18,8 +18,6 @@ const SHARE_TIME = 2000;
 /** So long a page without a host pretends to look for a video. */
 const SEARCH_TIME = 1500;
 
-const nothing = (..._details: unknown[]): void => {};
-
 /** Videos and shares, for which the player gets rewards. */
 export class PlatformManager {
   readonly shareFailTip = '该群已分享过，请换个群';
@@ -82,7 +80,7 @@ export class PlatformManager {
   }
 
   /** Shares the game. It always succeeds after a moment. */
-  shareGame(handler: ShareCallback = nothing): void {
+  shareGame(handler: ShareCallback = () => {}): void {
     const { world, screens } = this.player;
     screens.block.showBlock(UNTIL_CLEARED);
     screens.tip.showTip('分享中...');
@@ -93,32 +91,4 @@ export class PlatformManager {
       this.player.addShareCount();
     });
   }
-
-  // Adverts of other kinds, other games and counting what players do: the box offers none of them.
-  init = nothing;
-  createAppBox = nothing;
-  showAppBox = nothing;
-  JumpToOtherGame = nothing;
-  tryShowInterstitialAd = nothing;
-  tryInitBannerAd = nothing;
-  showBannerAd = nothing;
-  hideBannerAd = nothing;
-  trackLogin = nothing;
-  trackLoading = nothing;
-  trackTutorial = nothing;
-  trackInGame = nothing;
-  trackSignIn = nothing;
-  trackHero = nothing;
-  trackPet = nothing;
-  trackSkill = nothing;
-  trackSkillUse = nothing;
-  trackLevelChallenge = nothing;
-  trackGun = nothing;
-  trackGemUseOrGain = nothing;
-  trackRewardOL = nothing;
-  trackAdsButtonClick = nothing;
-  trackAdsPlayRet = nothing;
-  trackAdsExposure = nothing;
-  trackAdsExposureByAdUnit = nothing;
-  trackAppJump = nothing;
 }

@@ -1,4 +1,5 @@
 import { countBattle } from '../player/counters';
+import { DAILY_TASK } from '../tables/daily-task-config';
 import type { Enemy } from './enemies/enemy';
 import type { GameManager } from './game-manager';
 
@@ -148,12 +149,14 @@ export class Outcome {
     this.isPreWin = isWin;
     hud.reset();
     screens.gaming.hide();
-    countBattle(player, { kills: this.killEnemyCount, isOver: true });
+    countBattle(player, { kills: this.killEnemyCount, isOver: false });
     this.isCounted = true;
     this.owe();
     const showResult = (): void => this.showResult(isWin);
     if (this.lastStageId >= 3 && player.canShowLuckyBonusBeforeFinishPage()) screens.offers.showLuckyBox(showResult);
     else showResult();
+    // Its toast lies over the result, not below it.
+    player.tables.dailyTask.checkTask(DAILY_TASK.battle);
   }
 
   /** The next stage, or first the boss who guards it. */

@@ -67,7 +67,7 @@ export class Bombs {
     bomb.y = fromY + (toY - fromY) * way * way;
     bomb.scale.set(Math.min(1, way / COMING));
     if (way > 0.8) bomb.zIndex = falling.y;
-    shadow.scale.set(0.4 + 0.9 * way);
+    shadow.scale.set(0.9 + 0.4 * way);
     return true;
   }
 

@@ -15,7 +15,7 @@ const LEAST_WIDTH = 126;
 const BARREL = 145;
 const FLAME_TURN = -55;
 /** So far his head turns up and down. */
-const NECK = 18;
+const NECK = 25;
 
 const FLAME = 1;
 const SCATTERED = 2;

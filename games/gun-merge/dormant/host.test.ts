@@ -1,0 +1,220 @@
+import { expect, it } from 'vitest';
+import { atHome } from '../testing/at-home';
+import type { Host, HostSettings } from './host';
+import { resourcePath, startOnHost } from './host-start';
+import { pointInRect } from './point-in-rect';
+import { testControls } from './test-controls';
+
+const settings: HostSettings = {
+  adUnitIdArr: Array.from({ length: 21 }, (_, i) => `unit${i + 1}`),
+  interstitialAdUnit: 'between',
+  appBoxAdUnit: 'box',
+  bannerAdUnit: 'banner',
+  jumps: [{ appId: 'app1', name: '别的游戏' }],
+  gameid: '7',
+  resources: 'https://cdn.example',
+};
+
+/** A host that writes down what it is asked, and answers when it is told to. */
+function stage() {
+  const calls: string[] = [];
+  const note =
+    (text: string) =>
+    (...more: unknown[]): void =>
+      void calls.push([text, ...more.map((each) => JSON.stringify(each))].join(' '));
+  const hears = {} as Record<string, (what?: unknown) => void>;
+  const listen =
+    (name: string) =>
+    (hear: (what: never) => void): void => {
+      hears[name] = hear as () => void;
+    };
+  const advert = (name: string) => ({
+    style: { left: 0, top: 0 },
+    load: async () => note(`${name} loads`)(),
+    show: note(`${name} shows`),
+    hide: note(`${name} hides`),
+    destroy: note(`${name} goes`),
+    onLoad: listen(`${name} loaded`),
+    onError: listen(`${name} failed`),
+    onClose: listen(`${name} closed`),
+    onResize: listen(`${name} resized`),
+  });
+  const back = new Set<() => void>();
+  const comeBack = (): void => {
+    for (const hear of [...back]) hear();
+  };
+  const host: Host = {
+    createRewardedVideoAd: ({ adUnitId }) => advert(adUnitId),
+    createInterstitialAd: ({ adUnitId }) => advert(adUnitId),
+    createAppBox: ({ adUnitId }) => advert(adUnitId),
+    createBannerAd: ({ adUnitId }) => advert(adUnitId),
+    getLaunchOptionsSync: () => ({ query: { level: 'query' }, referrerInfo: { appId: 'other' } }),
+    getSystemInfoSync: () => ({ SDKVersion: '1.2.3', windowWidth: 360, windowHeight: 640 }),
+    navigateToMiniProgram: (jump) => jump.fail(),
+    shareAppMessage: note('shares'),
+    onShow: (hear) => void back.add(hear),
+    offShow: (hear) => void back.delete(hear),
+  };
+  const events: [string, object][] = [];
+  const user: object[] = [];
+  const client = {
+    setDynamicSuperProperties() {},
+    userSetOnce: (who: object) => void user.push(who),
+    userSet: (who: object) => void user.push(who),
+    init() {},
+    track: (name: string, tells: object) => void events.push([name, tells]),
+  };
+  return { host, client, calls, hears, events, user, comeBack };
+}
+
+async function onHost(saved: Record<string, string> = {}) {
+  const home = await atHome(saved);
+  const all = stage();
+  const parts = startOnHost(home.game, all.host, all.client, settings);
+  // The box of other games has loaded.
+  await Promise.resolve();
+  return { ...home, ...all, ...parts };
+}
+
+it('pays for a watched video of the host, once, and for nothing else', async () => {
+  const { platform, game, hears, calls, events, pass, toasts } = await onHost();
+  const answers: unknown[] = [];
+  const ask = async (position: number): Promise<void> => {
+    platform.tryShowAwardAd(position, (...answer) => answers.push(answer), { coins: 5 });
+    await Promise.resolve();
+  };
+  await ask(1);
+  hears['unit1 closed']!({ isEnded: true });
+  expect(game.playerData.owed.get('video')).toEqual({ coins: 5 });
+  pass(0.1);
+  expect([answers.at(-1), game.playerData.watchAdCount, game.playerData.owed.get('video')]).toEqual([
+    [true, false],
+    1,
+    undefined,
+  ]);
+  // The host keeps one video, whichever place asks.
+  await ask(9);
+  hears['unit1 closed']!({ isEnded: false });
+  pass(0.1);
+  expect([answers.at(-1), toasts()]).toEqual([[true, true], ['视频未播放完']]);
+  await ask(9);
+  for (let twice = 0; twice < 2; twice++) hears['unit1 failed']!('no');
+  pass(0.1);
+  expect([answers.length, answers.at(-1), game.playerData.watchAdCount]).toEqual([3, [false, false], 1]);
+  expect(calls.filter((call) => call === 'unit1 shows')).toHaveLength(3);
+  expect(events.filter(([name]) => name === 'AdsPlayRet').map(([, tells]) => tells)).toEqual([
+    { adsid: 'unit1', playret: 0 },
+    { adsid: 'unit9', playret: 1 },
+    { adsid: 'unit9', playret: -1 },
+  ]);
+});
+
+it('takes it for a share when the player was away for more than three seconds', async () => {
+  const { platform, comeBack, pass, engine, toasts, game } = await onHost();
+  const answers: boolean[] = [];
+  for (const seconds of [3, 4]) {
+    platform.shareGame((ok) => answers.push(ok));
+    engine.clock.pass(1000 * seconds);
+    comeBack();
+    pass(0.1);
+  }
+  expect([answers, game.playerData.shareCount]).toEqual([[false, true], 1]);
+  platform.shareGame((ok) => answers.push(ok));
+  pass(30.1);
+  comeBack();
+  pass(0.1);
+  expect([answers.length, toasts()]).toEqual([2, ['分享已超时']]);
+});
+
+it('shows the banner below popups and the box of other games between them, not too often', async () => {
+  const { game, adverts, calls, hears, pass, tap } = await onHost();
+  const { pages } = game;
+  calls.length = 0;
+  pages.showPage('PageSetting');
+  pages.hidePage('PageSetting');
+  expect(calls).toEqual(['banner shows', 'banner hides']);
+  pages.showPage('PageAchi');
+  pages.hidePage('PageAchi');
+  pages.showPage('PageShop');
+  pages.hidePage('PageShop');
+  expect(calls.filter((call) => call === 'box shows')).toHaveLength(1);
+  expect(adverts.appBoxVisiable).toBe(true);
+  hears['box closed']!();
+  pass(0.1);
+  tap('ImgMoreGame');
+  expect(calls.filter((call) => call === 'box shows')).toHaveLength(2);
+
+  adverts.hideBannerAd();
+  calls.length = 0;
+  adverts.showBannerAd();
+  expect([adverts.bannerShowCnt, calls]).toEqual([0, []]);
+  game.playerData.settings.bannerRecreateAfterShowCnt = 3;
+  adverts.showBannerAd();
+  adverts.hideBannerAd();
+  expect(calls).toEqual(['banner shows', 'banner hides', 'banner goes']);
+});
+
+it('tells who plays and what he does', async () => {
+  const { game, events, user, saved } = await onHost();
+  expect(user).toMatchObject([{ twtraceid: 'other', level: 'query', gunmaxlevel: 4, channel: 'qq' }]);
+  expect([saved().get('ta_used'), events.map(([name]) => name)]).toEqual(['1', ['Login', 'Loading', 'Loading']]);
+  events.length = 0;
+  const { playerData: player, gameManager: battle } = game;
+  player.addDiamondNum(50, 3);
+  player.addDiamondNum(-20, 8);
+  player.addDiamondNum(1);
+  player.upgradePet(1, 2);
+  player.AddCar(4, 1);
+  player.UpgradeCar(0, 1);
+  player.newbieGuideStep = 100;
+  player.newbieGuideStep = 101;
+  battle.startBattle();
+  battle.skills.playSkill2();
+  expect(events).toEqual([
+    ['Gems', { gem_type: 1, gem_num: 50, gem_place: 3 }],
+    ['Gems', { gem_type: 0, gem_num: 20, gem_place: 8 }],
+    ['Pet', { id: 1, level: 3 }],
+    ['Gun', { level_gun: 5 }],
+    ['Tutorial', { tutorial_step: 7 }],
+    ['InGame', { level: 4, is_boss: 0 }],
+    ['SkillUse', { skill: 2, level: 4, is_boss: 0 }],
+  ]);
+});
+
+it('lets only so many effects be heard', async () => {
+  const { game, sounds, engine } = await onHost();
+  const heard: string[] = [];
+  engine.sound.play = (name) => {
+    heard.push(name);
+    return { volume: 1, over: false, stop() {} };
+  };
+  const { playerData: player } = game;
+  for (let i = 0; i < 7; i++) player.playSound('boom1', true);
+  expect([heard.length, sounds.getSoundPlayingCnt('boom1')]).toEqual([5, 5]);
+  game.gameManager.startBattle();
+  for (let i = 0; i < 12; i++) player.playSound(i % 2 ? 'boom1' : 'dead1');
+  expect(heard).toHaveLength(15);
+});
+
+it('offers what whoever tries the game out wants, and knows where files lie', async () => {
+  const { game } = await atHome();
+  const controls = testControls(game);
+  controls.升到49级();
+  controls.解锁所有车手();
+  controls.LabelCnt();
+  const { playerData: player, tables } = game;
+  expect([player.carMaxLvl, player.characters.ids.length]).toEqual([49, tables.character.getAllConfig().length]);
+  expect([controls.自动射击(), controls.自动射击()]).toEqual(['自动射击关', '自动射击开']);
+  expect(game.gameManager.isFinish).toBe(true);
+  expect(['res/txt/gun.txt', 'res/sk/a.sk'].map((path) => resourcePath(path, settings.resources, 3))).toEqual([
+    'res/txt/gun.txt',
+    'https://cdn.example/release/qqminigame/res/korvane_v3/res/sk/a.sk',
+  ]);
+  expect(
+    [
+      [10, 5],
+      [0, 0],
+      [9, 4],
+    ].map(([x, y]) => pointInRect(x!, y!, 0, 0, 10, 5)),
+  ).toEqual([false, true, true]);
+});
