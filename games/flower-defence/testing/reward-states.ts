@@ -1,6 +1,15 @@
+import type { Engine } from '#engine/engine';
 import type { FlowerDefence } from '../flower-defence';
 
-type Show = (game: FlowerDefence, step: (count: number) => void) => void;
+type Show = (game: FlowerDefence, step: (count: number) => void) => void | Promise<void>;
+
+/** Fairies look like the finest plants, which a garden of these levels hasn't fetched yet. */
+export async function fetchFairies({ engine }: FlowerDefence): Promise<void> {
+  const files = ['plants-33', 'plants-49'].flatMap((name) => [`${name}-0.json`, `${name}-figures.json`]);
+  await (engine as Engine).files.load(files);
+}
+
+const noticeInfo = '园丁们：<dr>花园迎来了新的春天！蜜蜂带来了更多的植物，地鼠也有了新的笑声。<dr>大家种得开心！';
 
 /** Rewards and offers around the battle. */
 export const rewardStates: Readonly<Record<string, Show>> = {
@@ -9,14 +18,24 @@ export const rewardStates: Readonly<Record<string, Show>> = {
     game.windows.showWindow('WinGetReward', { type: 'diamond', count: 100 });
     step(180);
   },
-  'reward: doubled': ({ windows }) =>
-    windows.showWindow('WinGetDoubleReword', { type: 'diamond', count: 150, winType: 'WinMission', taskType: 1 }),
+  'reward: doubled': ({ windows }, step) => {
+    const { drive } = window;
+    // Not each opening offers the double.
+    for (let i = 0; i < 30 && !drive!.find('btn_getDouble'); i++) {
+      windows.showWindow('WinGetDoubleReword', { type: 'diamond', count: 150, winType: 'WinMission', taskType: 1 });
+    }
+    step(200);
+  },
   'new plant': ({ events }, step) => {
     events.event('UNLOCK_NEW_PLANT', { level: 12 });
     step(200);
   },
   'new plant: bought': ({ windows }) => windows.showWindow('WinGetNewPlant', { level: 9, type: 1 }),
-  'new plant: fairy': ({ windows }) => windows.showWindow('WinGetNewPlant', { level: 1, type: 1, isFloral: true }),
+  'new plant: won': ({ windows }) => windows.showWindow('WinGetNewPlant', { level: 8, type: 2 }),
+  'new plant: fairy': async (game) => {
+    await fetchFairies(game);
+    game.windows.showWindow('WinGetNewPlant', { level: 1, type: 1, isFloral: true });
+  },
   'idle pay': ({ windows }, step) => {
     windows.showWindow('WinTimeReward', { amount: 58_300, time: 7_512_000 });
     step(200);
@@ -27,6 +46,10 @@ export const rewardStates: Readonly<Record<string, Show>> = {
   },
   'lucky coins': ({ windows }) => windows.showWindow('WinGetLuckyCoins'),
   'gold for gems': ({ windows }) => windows.showWindow('WinExchangeGold'),
+  'gold for gems: no more today': ({ gameMgr, windows }) => {
+    gameMgr.data.playerData.exchangeGoldCount = 10;
+    windows.showWindow('WinExchangeGold');
+  },
   'lucky box': ({ board, windows }) => windows.showWindow('WinLuckyBox', board.plantMap[1]!.plant!),
   'speed-up': ({ plants, windows }) => {
     plants.startViolent();
@@ -70,11 +93,18 @@ export const rewardStates: Readonly<Record<string, Show>> = {
     step(30);
     window.drive!.tap('card');
   },
+  'handbook: a plant': ({ windows }, step) => {
+    windows.showWindow('WinHandbook');
+    step(30);
+    window.drive!.tap('card');
+  },
   notice: ({ common, windows }) => {
-    common.config.platformConfig = {
-      noticeInfo:
-        '亲爱的园丁们：<dr>花园迎来了新的春天！蜜蜂带来了更多的植物，地鼠也学会了新的笑声。<dr>祝大家种得开心！',
-    };
+    common.config.platformConfig = { noticeInfo };
+    windows.showWindow('WinNotice');
+  },
+  'notice: taken': ({ common, news, windows }) => {
+    common.config.platformConfig = { noticeInfo };
+    news.getReward();
     windows.showWindow('WinNotice');
   },
   'new function': (game) => {
