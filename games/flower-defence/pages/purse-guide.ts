@@ -20,7 +20,11 @@ export class PurseGuide {
     private readonly purse: Area,
     layer: Container,
   ) {
-    const speech = (text: string): Area => new Label({ size: 40, face: 'plain' }, text);
+    const speech = (text: string): Area => {
+      const label = new Label({ size: 40, face: 'plain' }, text);
+      label.fit(label.textWidth, label.textHeight);
+      return label;
+    };
     this.light = new Spotlight(engine, layer, { dark: 0.6, speech });
     for (const event of ['UI_GET_REDPACKET', 'UI_HIDEWINDOW'] as const) game.events.on(event, this, this.look);
     this.look();

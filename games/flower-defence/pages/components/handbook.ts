@@ -107,8 +107,8 @@ export class fui_winHandbook extends component({
       box: fill,
       kids: [
         panel({ title: '图鉴', guest: 'diver' }, [
-          { k: 'comp', id: 'btn_daily', of: fui_tab_btn, box: { l: 48, t: 58, w: 300, h: 76 } },
-          { k: 'comp', id: 'btn_achieve', of: fui_tab_btn, box: { r: 48, t: 58, w: 300, h: 76 } },
+          { k: 'comp', id: 'btn_daily', of: fui_tab_btn, box: { l: 48, t: 54, w: 300, h: 80 } },
+          { k: 'comp', id: 'btn_achieve', of: fui_tab_btn, box: { r: 48, t: 54, w: 300, h: 80 } },
           { k: 'txt', id: 'item_list', size: 27, face: 'plain', ...paper, box: { cx: 0, t: 140, w: 500 } },
           { k: 'list', id: 'list_achieve', pitch: 244, columns: 3, box: { l: 44, r: 44, t: 182, b: 54 } },
         ]),

@@ -10,8 +10,10 @@ import { fui_btn_shop } from './shared';
 // Main scene
 
 /** One character of the day's figure. */
+/** The fourth is a point, and takes less room. */
+const DIGITS = [-8, 10, 28, 41, 54, 72];
 const digit = <const I extends string>(id: I, index: number) =>
-  ({ k: 'txt', id, size: 27, face: 'number', ghost: true, box: { l: -12 + index * 18, b: -5, w: 26, h: 32 } }) as const;
+  ({ k: 'txt', id, size: 27, face: 'number', ghost: true, box: { l: DIGITS[index]!, b: -5, w: 26, h: 32 } }) as const;
 
 /** The ledger of the flower shop, with the day's figure below it. */
 export class fui_btn_bonus_ex extends component({
@@ -122,7 +124,8 @@ export class fui_setCompInMain extends component({
       id: 'group_set',
       gap: 6,
       hidden: true,
-      box: { l: -4, t: -184, w: 204 },
+      // Beside the button: what opens next stands above it.
+      box: { l: 100, t: -42, w: 204 },
       kids: [
         { k: 'comp', id: 'btn_collection', of: fui_btn_collection, box: { w: 204, h: 84 } },
         { k: 'comp', id: 'btn_demo', of: fui_btn_freeDiamond, box: { w: 204, h: 84 } },

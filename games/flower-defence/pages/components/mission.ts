@@ -104,8 +104,8 @@ export class fui_cptMission extends component({
   size: [frame.width, frame.height],
   root: [
     panel({ title: '任务', guest: 'courier' }, [
-      { k: 'comp', id: 'btn_daily', of: fui_titlebtn, box: { l: 48, t: 58, w: 300, h: 76 } },
-      { k: 'comp', id: 'btn_achieve', of: fui_titlebtn, box: { r: 48, t: 58, w: 300, h: 76 } },
+      { k: 'comp', id: 'btn_daily', of: fui_titlebtn, box: { l: 48, t: 54, w: 300, h: 80 } },
+      { k: 'comp', id: 'btn_achieve', of: fui_titlebtn, box: { r: 48, t: 54, w: 300, h: 80 } },
       { k: 'comp', id: 'render_total', of: fui_render_mission, box: { l: 48, r: 48, t: 142, h: 146 } },
       { k: 'list', id: 'list_daily', pitch: 154, box: { l: 48, r: 48, t: 296, b: 54 } },
       { k: 'list', id: 'list_achieve', pitch: 154, hidden: true, box: { l: 48, r: 48, t: 142, b: 54 } },

@@ -201,8 +201,8 @@ const entry = <const I extends string>(id: I, index: number, caption: string) =>
     src: 'ui/row',
     box: { l: 44, r: 44, t: 110 + 104 * index, h: 96 },
     kids: [
-      { k: 'txt', text: caption, size: 29, face: 'plain', align: 'left', ...paper, box: { l: 24, cy: -3, w: 300 } },
-      { k: 'txt', id, size: 38, face: 'number', align: 'right', ...paper, box: { r: 26, cy: -3, w: 260 } },
+      { k: 'txt', text: caption, size: 29, face: 'plain', align: 'left', ...paper, box: { l: 24, cy: -3, w: 350 } },
+      { k: 'txt', id, size: 38, face: 'number', align: 'right', ...paper, box: { r: 26, cy: -3, w: 230 } },
     ],
   }) as const;
 

@@ -48,7 +48,7 @@ export class fui_btn_gm extends component({
 /** Lies over the purse: who presses it sees what is in there. */
 export class fui_btn_extract extends component({
   is: 'btn',
-  size: [222, 84],
+  size: [236, 106],
   root: [...pictures('n3')],
   pages: { button: [] },
 }) {}
@@ -89,7 +89,7 @@ export class fui_win_head extends component({
       ghost: true,
       box: { t: 90, r: 12, w: 228, h: 34 },
     },
-    { k: 'comp', id: 'btn_extract', of: fui_btn_extract, box: { t: 20, r: 6, w: 222, h: 84 } },
+    { k: 'comp', id: 'btn_extract', of: fui_btn_extract, box: { t: 22, r: 6, w: 236, h: 106 } },
     ...later.pictures('n2', 'n16', 'n3', 'n17', 'cpt_guide'),
   ],
   pages: { c1: [], c2: [] },

@@ -141,7 +141,7 @@ export class fui_cpt_lottery_item extends component({
 export class fui_btn_red_get extends component({
   is: 'btn',
   look: { skin: 'blue', label: '说明', size: 32 },
-  size: [112, 76],
+  size: [112, 84],
   root: [...later.pictures('n0', 'n1')],
 }) {}
 
@@ -249,7 +249,7 @@ export class fui_cptWelfareLottery extends component({
           t: 736,
           w: 237,
         }),
-        { k: 'comp', id: 'btn_red_get', of: fui_btn_red_get, box: { r: 18, t: 754, w: 112, h: 76 } },
+        { k: 'comp', id: 'btn_red_get', of: fui_btn_red_get, box: { r: 18, t: 750, w: 112, h: 84 } },
         ...collected('phone_bar', 'label_phone_count', {
           src: 'icon/phone',
           fill: 'ui/fill-violet',
@@ -257,7 +257,7 @@ export class fui_cptWelfareLottery extends component({
           t: 862,
           w: 393,
         }),
-        { k: 'btn', id: 'btn_phone', skin: 'blue', label: '说明', size: 32, box: { r: 18, t: 872, w: 112, h: 64 } },
+        { k: 'btn', id: 'btn_phone', skin: 'blue', label: '说明', size: 32, box: { r: 18, t: 876, w: 112, h: 84 } },
         {
           k: 'txt',
           id: 'n2',
