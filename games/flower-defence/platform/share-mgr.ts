@@ -49,6 +49,11 @@ export class ShareMgr {
     this.ask(request);
   }
 
+  /** A reward for telling friends. Nothing is silenced or stopped meanwhile. */
+  forceShare(info: ShareInfo): void {
+    this.parts.common.platform.host.shareAppMessage({ shareid: info.shareid }, () => info.pay());
+  }
+
   private holding(info: ShareInfo): VideoRequest {
     const { common, events, gameMgr, notice, policy } = this.parts;
     let isAway = false;

@@ -61,6 +61,15 @@ export class HandbookMgr {
     return true;
   }
 
+  /** The same for the first share of a plant. */
+  takeShare(level: number): boolean {
+    const entry = this.own.plantUnlock.find((plant) => plant.level === level);
+    if (!entry || entry.share === 1) return false;
+    entry.share = 1;
+    this.parts.gameMgr.SaveData();
+    return true;
+  }
+
   /** The first of each wave, up to this level. */
   private met(level: number): number[] {
     const { config } = this.parts;

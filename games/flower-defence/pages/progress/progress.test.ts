@@ -213,6 +213,31 @@ describe('the handbook', () => {
   });
 });
 
+it('pays for the first share of a plant, where a host has shares', async () => {
+  const { drive, engine, game, show, tap } = await start();
+  const open = (): void => {
+    show('WinHandbook');
+    const { list_achieve } = ((game.windows as ViewMgr).getWindow('WinHandbook') as WinHandbook).parts;
+    const { card } = list_achieve.rowAt(0)!.parts as unknown as fui_render_item;
+    const { x, y } = engine.stage.root.toLocal({ x: card.wide / 2, y: card.high / 2 }, card);
+    for (const kind of ['down', 'up'] as const) engine.touches.report({ kind, id: 1, x, y });
+    drive.step(40);
+  };
+  open();
+  expect([drive.find('item_doc') !== null, drive.find('btn_share')]).toEqual([true, null]);
+  tap('btn_close_item');
+  Object.assign(game.common.platform, { isqqgame: true });
+  game.common.config.platformConfig = { status: 1, level: 2 };
+  open();
+  const coins = game.player.Coin;
+  tap('btn_share');
+  drive.step(200);
+  tap('btn_get');
+  const paid = game.player.Coin - coins;
+  tap('btn_share');
+  expect([paid, game.player.Coin - coins]).toEqual([game.config.GetPlantConfigByLevel(1)!.unlockCoin, paid]);
+});
+
 it('tells the news in paragraphs as high as their text, and pays for each version once', async () => {
   const started = await start();
   const { drive, game, show, tap, told } = started;

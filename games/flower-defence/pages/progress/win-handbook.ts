@@ -1,5 +1,6 @@
 import type { Engine } from '#engine/engine';
 import type { FlowerDefence } from '../../flower-defence';
+import { changeCompanyNumber } from '../../shell/math-utils';
 import { ReportDef } from '../../shell/report-def';
 import { PlantsConfigConfig, ZombieConfigConfig } from '../../tables/records';
 import type { BookPlace } from '../../tables/rows';
@@ -19,6 +20,8 @@ interface Entry {
   /** Of a zombie: his number, and the gems for having met him. */
   readonly zombie?: { readonly id: number; readonly gems: number };
   readonly level?: number;
+  /** Of a plant: coins for its first share, where a host has shares. */
+  readonly unlockCoin?: number;
 }
 
 const ZOMBIES = 1;
@@ -47,7 +50,7 @@ export class WinHandbook extends WindowBase<undefined, typeof fui_winHandbook> {
     btn_close_list.onTap(() => this.Hide());
     btn_close_item.onTap(() => this.closeDetails());
     details_item.btn_reward.onTap(() => this.onReward());
-    details_item.btn_share.onTap(() => this.closeDetails());
+    details_item.btn_share.onTap(() => this.share());
     list_achieve.show(fui_render_item, 0, ({ parts }, index) => this.render(parts, this.entries[index]!));
     this.turn = tie([btn_daily, btn_achieve], state, () => this.list());
   }
@@ -114,6 +117,7 @@ export class WinHandbook extends WindowBase<undefined, typeof fui_winHandbook> {
     details_item.item_doc.text = Doc;
     details_item.btn_reward.label_reward.text = `+${zombie?.gems ?? 0}`;
     details_item.btnState.page = Number(!this.hasGift(entry));
+    this.offerShare(entry);
     putOnShow(this.engine, details_item.cpt_head, figure, BookScaleIn, { isKnown: true });
     item_details.visible = n22.visible = true;
     this.game.policy.showBannerAd(true);
@@ -126,6 +130,35 @@ export class WinHandbook extends WindowBase<undefined, typeof fui_winHandbook> {
     item_details.visible = n22.visible = false;
     this.game.policy.showBannerAd(false);
     details_item.cpt_head.figure = null;
+  }
+
+  /** Only some hosts have shares: elsewhere nothing promises coins for one. */
+  private offerShare({ level, unlockCoin = 0 }: Entry): void {
+    const { common, handbook } = this.game;
+    const { btn_share } = this.parts.details_item;
+    btn_share.visible = level !== undefined && common.platform.isqqgame && common.config.safe;
+    if (!btn_share.visible) return;
+    btn_share.c1.page = handbook.getPlantUnlock(level!).share;
+    btn_share.label_reward.text = `+${changeCompanyNumber(unlockCoin)}`;
+  }
+
+  /** The first share of each plant pays. */
+  private share(): void {
+    const { handbook, notice, share, windows } = this.game;
+    const { shown } = this;
+    if (shown?.level === undefined) return;
+    const { level, unlockCoin: count = 0 } = shown;
+    const isPaid = handbook.getPlantUnlock(level).share === 0;
+    const id = isPaid ? ReportDef.HANDBOOK_SHARE_REWARD : ReportDef.HANDBOOK_SHARE;
+    this.report(id, 'star');
+    const pay = (): void => {
+      if (!isPaid || !handbook.takeShare(level)) return;
+      notice.show('分享成功');
+      this.report(id, 'end');
+      windows.showWindow('WinGetReward', { type: 'gold', count, winType: 'WinHandbook' });
+      if (this.shown === shown) this.offerShare(shown);
+    };
+    share.forceShare({ shareid: ReportDef.SHARE_HANDBOOKITEM_PLANT, pay });
   }
 
   /** Marked and owed in the same step. */
