@@ -83,7 +83,8 @@ const bee = [
   [64, 55],
 ] as const;
 
-function paidOf(level: number): number {
+/** Plants that come several at once: from the bee, and from the wheel. */
+export function paidOf(level: number): number {
   const next = bee.findIndex(([from]) => level <= from);
   const [to, high] = bee[next]!;
   const [from, low] = bee[next - 1] ?? bee[0];

@@ -1,4 +1,5 @@
 import type { BuyType, PlantsUpgradeRow, ShopSortRow } from '../../../games/flower-defence/tables/rows';
+import { paidOf } from './battle';
 import { levels } from './columns';
 
 /** The offers from a best plant on: that plant itself, then those below it. */
@@ -28,8 +29,7 @@ export const shopSort: readonly ShopSortRow[] = levels(64).map((level) => {
     level,
     ...Object.fromEntries(columns),
     ...(video > 0 ? { [`MAX_WEIGHT${video}`]: 1 } : {}),
-    // Nine below the best, more gently at the beginning.
-    TurnLevel: level < 12 ? Math.max(1, Math.floor(level / 3)) : level - 9,
+    TurnLevel: paidOf(level),
   };
 });
 
