@@ -22,6 +22,7 @@ const FIELD = [
   'lower rank',
   'message',
   'boss fight',
+  'crowd',
 ];
 const PAGES = Object.keys(pageStates).filter((name) => !FIELD.includes(name));
 const WAYS_OUT = ['btnClose', 'btnBack', 'btnCancel', 'btnCANCEL', 'btnOK'];

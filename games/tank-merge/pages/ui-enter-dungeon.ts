@@ -13,7 +13,7 @@ export class UIEnterDungeonSkin extends component({
   root: [
     panel('panel', { title: 'BOSS挑战', guest: 'chili', height: 616, foot: aboveMain }, [
       { k: 'img', src: 'page/stand', ghost: true, box: { cx: 0, t: 410, w: 420, h: 158 } },
-      { k: 'fig', id: 'zombieView', scale: 0.96, box: { cx: 0, t: 476, w: 300, h: 0 } },
+      { k: 'fig', id: 'zombieView', scale: 0.86, box: { cx: 0, t: 476, w: 300, h: 0 } },
       { k: 'txt', id: 'desc', size: 32, face: 'plain', wrap: true, ...paper, box: { l: 60, r: 60, t: 72, h: 96 } },
     ]),
     video('btnVideo', '去挑战'),

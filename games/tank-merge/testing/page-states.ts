@@ -37,6 +37,20 @@ export const pageStates: Readonly<Record<string, (game: TankMerge) => void>> = {
     while (files.coming > 0) await new Promise((done) => setTimeout(done, 100));
   },
   field: (game) => step(game, WALK),
+  /** Forty zombies and a full bench. */
+  crowd: (game) => {
+    const { data, field } = game;
+    Object.assign(data.role, { lv: 16, maxPlayerRank: 16 });
+    field.waves.sweep();
+    field.waves._doUpdateEnemys = true;
+    for (const [slot, level] of [27, 31, 36, 42, 48, 26, 33, 33, 38, 45, 29, 41, 50, 46, 28].entries()) {
+      if (field.tanks[slot]) field.DeleteTank(field.tanks[slot]);
+      Object.assign(data.role, { highestTank: 50 });
+      field.CreateTank(slot, level);
+    }
+    field.tanks.slice(0, 5).forEach((tank) => Object.assign(tank!, { sd: { ...tank!.sd, atk: 3e4 } }));
+    step(game, 1150);
+  },
   'in the hand': (game) => {
     step(game, WALK / 2);
     const tank = game.field.tanks[5]!;

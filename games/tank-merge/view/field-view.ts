@@ -14,7 +14,7 @@ import { FIELD, FIRING, places } from '../tables/places';
 import { BoxNode } from './box-node';
 import { GROUND_BELOW, MOONLIGHT, type Place, Scenery } from './scenery';
 import { Sparks } from './sparks';
-import { TankNode } from './tank-node';
+import { type Badge, TankNode } from './tank-node';
 import { ZombieNode } from './zombie-node';
 
 const ALERT_HIGH = 420;
@@ -74,7 +74,7 @@ export class FieldView {
       (tank) => new TankNode(engine, clock, tank),
       (node, tank) => {
         const slot = battle.GetSlotIdxByTank(tank);
-        node.update(slot >= 0 && slot < FIRING, battle.inHand.has(tank));
+        node.update(slot >= 0 && slot < FIRING, battle.inHand.has(tank), this.badgeOf(tank));
       },
     );
     this.bullets = new Nodes<GBullet, Sprite>((bullet) => this.shot(bullet), follow);
@@ -120,6 +120,14 @@ export class FieldView {
   destroy(): void {
     this.engine.forget(this);
     for (const node of [this.root, this.front]) node.destroy({ children: true });
+  }
+
+  /** One sees in a second who is the best, and whom to merge. */
+  private badgeOf({ lv }: GTank): Badge {
+    const { battle } = this;
+    if (lv === battle.GetTankMaxLV()) return 'best';
+    const count = battle.tanks.reduce((sum, tank) => sum + (tank?.lv === lv ? 1 : 0), 0);
+    return battle.isMain && count > 1 ? 'pair' : 'usual';
   }
 
   private fit(): void {

@@ -20,11 +20,16 @@ export function plantFigures({ animations }: Pick<Clockwork, 'animations'>, leve
   return figures;
 }
 
+/** What its badge tells: that nobody is better, or that it could be merged. */
+export type Badge = 'usual' | 'best' | 'pair';
+
 /** A plant as it is seen, and as it is taken. It stays with its plant for good. */
 export class TankNode extends Container {
   private readonly body = new Container({ label: 'body' });
   private readonly figures: [Figure, Figure];
   private readonly shadow: Sprite;
+  private readonly badge: Sprite;
+  private told: Badge = 'usual';
   private starts = 0;
   private isHeld = false;
 
@@ -40,7 +45,8 @@ export class TankNode extends Container {
     const badge = new Container({ x: 40, y: 44 });
     const level = new Digits({ size: 24, align: 'center' }, `${tank.lv}`);
     level.fit(0, 0);
-    badge.addChild(new Sprite({ texture: files.picture('ui/badge'), anchor: 0.5, scale: 0.72 }), level);
+    this.badge = new Sprite({ texture: files.picture('badge/usual'), anchor: 0.5, scale: 0.72 });
+    badge.addChild(this.badge, level);
     this.body.addChild(...this.figures, badge);
     this.body.eventMode = 'none';
     this.addChild(this.shadow, this.body);
@@ -49,7 +55,7 @@ export class TankNode extends Container {
     this.hearTouches();
   }
 
-  update(isFiring: boolean, isHeld: boolean): void {
+  update(isFiring: boolean, isHeld: boolean, told: Badge): void {
     const { tank, figures } = this;
     const [floor, barrel] = figures;
     this.visible = tank.used;
@@ -66,6 +72,9 @@ export class TankNode extends Container {
       }
     }
     if (isHeld !== this.isHeld) this.hold(isHeld);
+    if (told === this.told) return;
+    this.told = told;
+    this.badge.texture = this.engine.files.picture(`badge/${told}`);
   }
 
   /** Springs up out of the earth. */
