@@ -48,7 +48,7 @@ export const pageStates: Readonly<Record<string, (game: TankMerge) => void>> = {
       Object.assign(data.role, { highestTank: 50 });
       field.CreateTank(slot, level);
     }
-    field.tanks.slice(0, 5).forEach((tank) => Object.assign(tank!, { sd: { ...tank!.sd, atk: 3e4 } }));
+    for (const tank of field.tanks) Object.assign(tank!, { sd: { ...tank!.sd, atk: 3e4 } });
     step(game, 1150);
   },
   'in the hand': (game) => {
