@@ -113,8 +113,12 @@ it('is lost, once, when a boss reaches the deck', () => {
   expect([fight.result, said, fight.battle.pause, one.game.field.pause]).toEqual(['lost', ['挑战失败!'], true, true]);
 });
 
-it('can be won up to the last level, with all that strengthens plants', () => {
-  begin(50, 50, { atkRate: 1.2, privileges: { 2: 15 } });
-  for (let step = 0; step < 3600 && !fight.result; step++) one.step();
-  expect(fight.result).toBe('won');
+it('can be won on every level, with all that strengthens plants', () => {
+  const lost: number[] = [];
+  for (let level = 1; level <= 50; level++) {
+    begin(level, 50, { atkRate: 1.2, privileges: { 2: 15 }, currentDungeonId: 51 });
+    for (let step = 0; step < 3600 && !fight.result; step++) one.step();
+    if (fight.result !== 'won') lost.push(level);
+  }
+  expect(lost).toEqual([]);
 });
