@@ -4,6 +4,7 @@ import { type Random, seeded } from '#engine/seams/random';
 import { MemoryStorage } from '#engine/seams/storage';
 import { letChildPlay } from '#kit/testing/child';
 import type { GGuide } from './pages/guide/g-guide';
+import { ENTRY } from './rules/boss-fight';
 import type { TankMerge } from './tank-merge';
 import { Newcomer } from './testing/newcomer';
 import { openedPage } from './testing/opened-page';
@@ -24,6 +25,7 @@ function belongings({ data, field }: TankMerge) {
     cards: role.privileges,
     days: [role.signDay, data.CanSign()],
     ranks: [role.lv, role.maxPlayerRank, role.exp, role.atkRate, role.costRate],
+    bosses: [role.currentDungeonId, data.GetCustomData(ENTRY)],
   };
 }
 
