@@ -42,7 +42,7 @@ const TASKS: readonly (readonly [des: string, count: number, reward: number, rew
   ['合成20株植物', 20, 5, 'Stars_png'],
   ['累计观看3次广告', 3, 10, 'Stars_png'],
   ['在线时长达到300秒', 300, 5, 'Stars_png'],
-  ['击败100个僵尸', 1, 0.3, 'money_png'],
+  ['击败100个僵尸', 100, 0.3, 'money_png'],
 ];
 
 export const tasks = (): Record<string, SD_Task> =>
