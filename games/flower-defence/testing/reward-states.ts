@@ -96,7 +96,8 @@ export const rewardStates: Readonly<Record<string, Show>> = {
   'handbook: a plant': ({ windows }, step) => {
     windows.showWindow('WinHandbook');
     step(30);
-    window.drive!.tap('card');
+    // Whoever stands in the middle of the list.
+    window.drive!.tap('list_achieve');
   },
   notice: ({ common, windows }) => {
     common.config.platformConfig = { noticeInfo };
