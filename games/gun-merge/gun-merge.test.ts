@@ -32,6 +32,25 @@ it('leads a new player to his first pet, touching only what the lessons leave op
   expect(guide.isGuiding).toBe(false);
 });
 
+it.each([1, 2, 3])(
+  'lets whoever does only what the lessons teach win his first three battles (seed %i)',
+  async (seed) => {
+    const { engine, game } = await playedGame({ seed });
+    const newcomer = new Newcomer(engine, game);
+    const { playerData, pages, gameManager, guide, block } = game;
+    const main = pages.page('PageMain');
+    for (let i = 0; i < 60 * 600 && playerData.stageId < 4; i++) {
+      newcomer.play();
+      engine.step();
+      expect(gameManager.outcome.isPreWin).toBe(true);
+      if (i % 60 > 0 || guide.isGuiding || block.visible) continue;
+      if (pages.isOnlyThisPageShowing(main)) engine.drive.tap('ImgStartGame');
+      else if (pages.isPageVisible('PageFinish')) engine.drive.tap('LabelReward');
+    }
+    expect(playerData.stageId).toBe(4);
+  },
+);
+
 /** A player who has most things to press, and two guns of his highest level. */
 const someWeeks = {
   coinNum: '1000000',

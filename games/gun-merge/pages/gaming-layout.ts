@@ -42,7 +42,7 @@ const boss = <const I extends string>(id: I, index: number) =>
     src: 'ui/bar',
     ghost: true,
     hidden: true,
-    box: { cx: 0, t: 134 + index * 36, w: 330, h: 32 },
+    box: { cx: 0, t: 154 + index * 36, w: 330, h: 32 },
     kids: [
       { k: 'bar', id: 'Life', src: 'ui/fill-red', box: { l: 4, r: 4, t: 5, h: 22 } },
       { k: 'img', src: 'icon/boss', box: { l: -26, cy: -2, w: 50, h: 46 } },

@@ -12,6 +12,7 @@ const plainAnswers: readonly (readonly [PageName, string])[] = [
   ['PageOfflineReward', 'LabelReward'],
   ['PageRandomPrize', 'ImgClose'],
   ['PagePet', 'ImgClose'],
+  ['PageFeeTry', 'ImgClose'],
 ];
 
 /** Plays his first minutes: touches only what a lesson leaves open, fights, and accepts what he is given. */

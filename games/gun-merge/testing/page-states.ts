@@ -29,12 +29,13 @@ const battle = (game: GunMerge): void => {
 };
 
 /** Home without what opens there by itself. */
-const home = ({ pages }: GunMerge): void => {
+const home = async ({ pages, latePictures }: GunMerge): Promise<void> => {
   for (const page of ['PageCheckIn', 'PageRandomPrize'] as const) pages.hidePage(page);
+  await latePictures.need(['pages-0.json', 'ui-later-0.json', 'things-later-0.json', 'guns-later-0.json']);
 };
 
 /** Every page in its main states, for a look at all of them at once. */
-export const pageStates: Readonly<Record<string, (game: GunMerge) => void>> = {
+export const pageStates: Readonly<Record<string, (game: GunMerge) => void | Promise<void>>> = {
   home,
   shop: open('PageShop'),
   heroes: open('PageCharacter'),
@@ -49,9 +50,17 @@ export const pageStates: Readonly<Record<string, (game: GunMerge) => void>> = {
   battle,
   back: (game) => {
     battle(game);
-    game.comeBack(1000);
+    game.pages.page('PageGaming').parts.ImgWait.visible = true;
+  },
+  boss: (game) => {
+    battle(game);
+    const { enemies, hero, outcome } = game.gameManager;
+    outcome.lastStageMode = 1;
+    enemies.createEnemy(7, hero.role.x + 150, hero.role.y, true, true)?.onBeAttack(900);
+    enemies.createEnemy(6, hero.role.x - 150, hero.role.y, true, true)?.onBeAttack(300);
   },
   'new enemy': ({ pages }) => pages.page('PageNewZombie').showWith(13),
+  'large new enemy': ({ pages }) => pages.page('PageNewZombie').showWith(7),
   'free try': ({ pages }) =>
     pages.page('PageFeeTry').setUI({
       show: true,

@@ -5,6 +5,7 @@ import {
   type Color,
   ellipse,
   flat,
+  rrect,
   type Svg,
   scatter,
   smooth,
@@ -110,6 +111,19 @@ const fromPets: Pictures = {
 const fromEnemies: Pictures = {
   'bullet/baseball': bead(0, 0, 13, '#fff8ea') + stroke('M-8 -9Q-2 0 -8 9M8 -9Q2 0 8 9', '#f4493f', 2.4),
   'bullet/bowling-ball': ballOf(19, '#6a4ae0'),
+  'bullet/milk-bottle': at(
+    0,
+    0,
+    1,
+    vol(smooth('-11 -8 .3, 11 -8 .3, 13 20 .4, -13 20 .4'), '#fffdf5', {
+      soft: 4,
+      line: 2.8,
+      inside: flat(rrect(-20, -12, 40, 12), '#d9f1ff') + stroke('M4 4H14M4 11H14', '#7fb8e8', 2.2),
+    }) +
+      vol(rrect(-12, -15, 24, 9, 3), '#58b8f0', { soft: 2, line: 2.6 }) +
+      vol(smooth('-7 -15, -4 -24, 4 -24, 7 -15'), '#ffb98a', { soft: 2, line: 2.6 }),
+    24,
+  ),
   'bullet/fried-egg':
     vol(smooth('-28 2, -20 -12, -6 -12, 4 -20, 18 -14, 28 -2, 20 12, 4 12, -8 20, -20 14'), '#fffdf5', {
       soft: 5,

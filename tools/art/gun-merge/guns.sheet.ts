@@ -37,7 +37,7 @@ const some = (early: boolean): Pictures =>
   Object.fromEntries(Object.entries(guns).filter(([name]) => isEarly(name) === early));
 
 /** Shot by later guns and thrown by later enemies. */
-const LATER = /hot-soup|fireball|flame|parcel|fried-egg|gold|ice|thunder|snowball|bowling-ball|baseball/;
+const LATER = /hot-soup|fireball|flame|parcel|fried-egg|gold|ice|thunder|snowball|bowling-ball|baseball|milk-bottle/;
 
 export const laterGuns = { ...some(false), ...only(bullets, LATER) };
 

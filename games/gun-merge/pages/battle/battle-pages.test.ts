@@ -183,3 +183,43 @@ it('steers with the thumb that began, and fires no skill where it lifts', async 
   engine.step();
   expect([joystick.knob, skills[0]!.cooldown, game.gameManager.steering.dragging]).toEqual([null, 0, false]);
 });
+
+it('waits for the thumb of who comes back, and nothing recovers meanwhile', async () => {
+  const { engine, game, pass } = await inBattle(13);
+  const { enemies, hero, hud } = game.gameManager;
+  const { ImgWait } = game.pages.page('PageGaming').parts;
+  const enemy = enemies.createEnemy(1, hero.role.x + 200, hero.role.y)!;
+  enemies.iceAllEnemy(3);
+  hud.skills[0]!.press();
+  pass(1);
+  const state = (): unknown[] => [ImgWait.visible, hud.skills[0]!.cooldown, enemy.iceDuration, enemy.s.x];
+  const [, ...before] = state();
+  game.hide();
+  game.comeBack(5000);
+  pass(20);
+  expect(state()).toEqual([true, ...before]);
+  engine.touches.report({ kind: 'down', id: 1, x: 281, y: 900 });
+  pass(1);
+  expect([ImgWait.visible, hud.joystick.knob !== null, hud.skills[0]!.cooldown]).toEqual([
+    false,
+    true,
+    Number(before[0]) - 1,
+  ]);
+});
+
+it('gives who is revived room and a place before everybody, and shows a boss’s life large', async () => {
+  const home = await inBattle(2);
+  const { game, pass } = home;
+  const { enemies, hero, outcome } = game.gameManager;
+  const { Boss1 } = game.pages.page('PageGaming').parts;
+  outcome.lastStageMode = 1;
+  const boss = enemies.createEnemy(9, hero.role.x + 5, hero.role.y + 20, true, true)!;
+  boss.onBeAttack(boss.hpMax / 4);
+  fall(home);
+  expect([Boss1.visible, game.pages.page('PageGaming').parts['Boss1/Life'].value]).toEqual([true, 0.75]);
+  home.tap('ImgRevive');
+  expect(Math.hypot(boss.s.x - hero.role.x, boss.s.y - hero.role.y)).toBeGreaterThan(200);
+  expect(hero.role.zIndex).toBeGreaterThan(boss.s.zIndex);
+  pass(3);
+  expect(hero.role.zIndex).toBe(hero.role.y);
+});

@@ -127,3 +127,14 @@ it('opens the shop where one left it, and heroes and pets at the top', async () 
   });
   expect(offsets).toEqual([true, false, false]);
 });
+
+it('leads from a hero who comes by checking in to the check-in', async () => {
+  const home = await atHome();
+  const { pages } = home.game;
+  const { 'ImgBg/ItemList': list } = pages.showPage('PageCharacter').parts;
+  home.pass(0.5);
+  const { 'ImgUnlock/BtnUnlockCheckIn': button } = (list.rowAt(2) as UpgradeRow).parts;
+  home.drag(button, button);
+  home.pass(0.5);
+  expect([pages.isPageVisible('PageCharacter'), pages.isPageVisible('PageCheckIn')]).toEqual([false, true]);
+});

@@ -29,7 +29,7 @@ const gunRow = layout({
     { k: 'txt', id: 'Name', size: 29, ...paper, box: { l: 130, t: 10, w: 190 } },
     { k: 'txt', id: 'Desc1', size: 21, face: 'plain', ...paper, box: { l: 130, t: 46, w: 190 } },
     { k: 'txt', id: 'Desc2', size: 21, face: 'plain', ...paper, box: { l: 130, t: 73, w: 190 } },
-    { k: 'txt', id: 'Desc', size: 19, face: 'plain', ...faint, box: { l: 130, r: 12, b: 12 } },
+    { k: 'txt', id: 'Desc', size: 19, face: 'plain', align: 'left', ...faint, box: { l: 130, r: 12, b: 12 } },
     {
       k: 'btn',
       id: 'BtnBuy',

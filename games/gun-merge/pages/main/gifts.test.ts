@@ -104,3 +104,20 @@ it('shows twice the income in yellow while double time runs, and not a frame lon
   pass(5);
   expect(game.engine.stage.root.getChildByLabel('coin-rain')!.children).toHaveLength(0);
 });
+
+it('counts a gain as its coins arrive', async () => {
+  const { game, pass } = await atHome({ coinNum: '100' });
+  const { playerData, pages } = game;
+  playerData.carParkList.fill(0);
+  const { 'ImgCoin/LabelCoin': label } = pages.page('PageMain').parts;
+  pass(3);
+  const had = playerData.coinNum;
+  playerData.addCoinNum(600);
+  const said = [0.7, 0.4, 1.5].map((seconds) => {
+    pass(seconds);
+    return Number(label.text) - had;
+  });
+  expect([said[0], said[2]]).toEqual([0, 600]);
+  expect(said[1]).toBeGreaterThan(0);
+  expect(said[1]).toBeLessThan(600);
+});
