@@ -10,6 +10,9 @@ import { roomWindows } from './pages/window-types';
 import type { Host } from './platform/host';
 import { Rooms } from './rooms';
 
+// The build cuts a game where this module shares only some of it. Naming all of it here keeps the start in few files.
+export { FlowerDefencePage } from '../flower-defence-page';
+
 /** What only these rooms show. */
 const files = ['garden-0.json'] as const;
 
