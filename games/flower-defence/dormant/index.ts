@@ -1,11 +1,13 @@
 import type { Engine } from '#engine/engine';
 import { LatePictures } from '#kit/pictures/late-pictures';
 import type { FlowerDefence } from '../flower-defence';
+import { MainScene } from '../pages/main-scene';
 import type { ViewMgr } from '../pages/view-mgr';
 import { GameDef } from '../shell/game-def';
 import { ReportDef } from '../shell/report-def';
 import { GardenScene } from './pages/garden/garden-scene';
 import { GuessYouLike } from './pages/guess-you-like';
+import { SideDoors } from './pages/main/side-doors';
 import { roomWindows } from './pages/window-types';
 import type { Host } from './platform/host';
 import { Rooms } from './rooms';
@@ -21,6 +23,8 @@ export class RoomsPage {
   readonly rules: Rooms;
   /** Other games below some windows. */
   readonly guessYouLike: GuessYouLike;
+  /** What stands beside the battle. */
+  readonly sideDoors: SideDoors | undefined;
   /** Made at the first visit. */
   garden: GardenScene | undefined;
 
@@ -33,6 +37,8 @@ export class RoomsPage {
     this.rules = new Rooms(game, host);
     this.guessYouLike = new GuessYouLike(engine, this.rules, view);
     view.learn(roomWindows);
+    const { currentScene: scene } = view;
+    if (scene instanceof MainScene) this.sideDoors = new SideDoors(engine, this.rules, view, scene);
   }
 
   /** Pictures that haven't come yet fill in by themselves. */

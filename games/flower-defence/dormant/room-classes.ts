@@ -10,5 +10,6 @@ export function roomClassesOf(page: RoomsPage): Readonly<Record<string, unknown>
     ADMgr: single(rules.trials),
     MoreGameMgr: single(rules.moreGames),
     GuessYouLike: single(page.guessYouLike),
+    ...(page.sideDoors && { MainScene: single(page.sideDoors, page.sideDoors.hints) }),
   };
 }

@@ -1,0 +1,68 @@
+import type { Engine } from '#engine/engine';
+import type { FlowerDefence } from '../../../flower-defence';
+import type { MainScene } from '../../../pages/main-scene';
+import type { ViewMgr } from '../../../pages/view-mgr';
+import { GuideType } from '../../../rules/lessons/guide-mgr';
+import { GameDef } from '../../../shell/game-def';
+import { ReportDef } from '../../../shell/report-def';
+import { IsSameDay } from '../../../shell/time-utils';
+import type { Rooms } from '../../rooms';
+import { ButtonHints } from './button-hints';
+import { IncomeBar } from './income-bar';
+import { MoreGameIcon } from './more-game-icon';
+
+/** What the main scene can do besides, and no control of it asks for. */
+export class SideDoors {
+  readonly hints: ButtonHints;
+  /** Hidden where the settings say so. */
+  readonly income: IncomeBar | undefined;
+  readonly moreGame: MoreGameIcon | undefined;
+
+  constructor(
+    engine: Engine,
+    private readonly rooms: Rooms,
+    private readonly view: ViewMgr,
+    private readonly scene: MainScene,
+  ) {
+    const { game } = rooms;
+    this.hints = new ButtonHints(engine, game, view, scene.parts);
+    if (game.common.settings.app) return;
+    this.income = new IncomeBar(engine, game, scene.parts);
+    this.moreGame = new MoreGameIcon(engine, rooms, scene.parts);
+  }
+
+  /** A lesson on the garden's button. */
+  _gardenGuide(): void {
+    const { btn_Garden } = this.scene.parts;
+    btn_Garden.visible = true;
+    this.game.events.event('GUIDE_STEP_START', { id: 0, type: GuideType.CLICK, param: btn_Garden });
+  }
+
+  /** Not on the day on which the account was made. */
+  _canOpenGarden(): boolean {
+    const { common, timer } = this.game;
+    return common.settings.debug || !IsSameDay(common.mpsdk.account?.createTime ?? 0, timer.ServerTime);
+  }
+
+  _onInvest(): void {
+    this.view.showWindow('WinInvestment');
+  }
+
+  _onShare(): void {
+    const { host } = this.game.common.platform;
+    host.shareAppMessage({ shareid: ReportDef.SHARE_SETINGINMAIN });
+  }
+
+  /** Calls the zombie with the treasure as soon as enough others have fallen. */
+  TreasureAuto(): void {
+    const { common, gameMgr, treasure } = this.game;
+    const isOver = gameMgr.data.playerData.treasureAppearTimes >= GameDef.TreasureCount;
+    if (treasure.kills < treasure.goal || isOver) return;
+    common.mpsdk.reportEvent(ReportDef.MYSTERY_AUTO);
+    treasure._onImmediately();
+  }
+
+  private get game(): FlowerDefence {
+    return this.rooms.game;
+  }
+}
