@@ -31,7 +31,7 @@ export const portraits = Object.fromEntries([
 const petButton = { 'icon/pet': centred(fitted(headOf(pets.fox.puppet), 82, 62), 86, 64) };
 
 /** So many guns come with the home page; a newcomer gets no further in his first minutes. */
-const FIRST = 5;
+const FIRST = 3;
 const isEarly = (name: string): boolean => Number(name.replace('gun/', '')) <= FIRST;
 const some = (early: boolean): Pictures =>
   Object.fromEntries(Object.entries(guns).filter(([name]) => isEarly(name) === early));
