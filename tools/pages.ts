@@ -60,6 +60,12 @@ async function shoot(browser: Browser, address: string, script: string, state: s
     },
     [state, STEPS] as const,
   );
+  // Pictures that come late, and their way onto the graphics card.
+  await frame.waitForFunction(() => window.drive!.engine.files.coming === 0);
+  for (let turn = 0; turn < 3; turn++) {
+    await frame.evaluate(() => window.drive!.step(0));
+    await page.waitForTimeout(100);
+  }
   const picture = await page.screenshot();
   await page.close();
   return picture;
