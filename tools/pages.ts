@@ -61,10 +61,10 @@ async function shoot(browser: Browser, address: string, script: string, state: s
     [state, STEPS] as const,
   );
   // Pictures that come late, and their way onto the graphics card.
-  await frame.waitForFunction(() => window.drive!.engine.files.coming === 0);
-  for (let turn = 0; turn < 3; turn++) {
-    await frame.evaluate(() => window.drive!.step(0));
+  for (let turn = 0; turn < 4; turn++) {
     await page.waitForTimeout(100);
+    await frame.waitForFunction(() => window.drive!.engine.files.coming === 0);
+    await frame.evaluate(() => window.drive!.step(0));
   }
   const picture = await page.screenshot();
   await page.close();

@@ -8,6 +8,9 @@ import { RewardOffer } from '../rewards/reward-offer';
 
 const GUN = 1;
 
+const star = <const I extends string>(id: I, index: number) =>
+  ({ k: 'img', id, src: 'ui/star', ghost: true, box: { l: 14, t: 52 + index * 32, w: 32, h: 32 } }) as const;
+
 const card = <const I extends string>(id: I, src: string, cx: number, cy: number) =>
   ({
     k: 'img',
@@ -20,6 +23,9 @@ const card = <const I extends string>(id: I, src: string, cx: number, cy: number
       { k: 'fig', id: 'SkeRoot', scale: 0.95, box: { cx: 0, t: 30, w: 200, h: 190 } },
       { k: 'txt', id: 'LabelName', size: 34, box: { cx: 0, b: 76, w: 230 } },
       { k: 'num', id: 'lv', size: 28, fill: '#ffe14a', box: { l: 18, t: 14, w: 50 } },
+      star('star1', 0),
+      star('star2', 1),
+      star('star3', 2),
       video('ImgGet', '试用', { cx: 0, b: -6, w: 214, h: 80 }, 34),
     ],
   }) as const;
@@ -104,6 +110,10 @@ export class PageFeeTry extends PageBase<typeof choice> {
     parts[`${box}/lv`].text = gun ? String(gun.level) : '';
     parts[`${box}/LabelName`].text = gun?.name ?? hero?.name ?? '';
     if (gun) parts[`${box}/Gun`].src = gun.res;
+    // Guns have all three.
+    for (const [i, name] of (['star1', 'star2', 'star3'] as const).entries()) {
+      parts[`${box}/${name}`].src = i < (hero?.starCnt ?? 3) ? 'ui/star' : 'ui/star-off';
+    }
     if (hero) {
       const figure = engine.animations.figure(hero.res);
       figure.play('idle', { loop: true });

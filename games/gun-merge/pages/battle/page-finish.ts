@@ -57,6 +57,7 @@ const result = layout({
           id: 'LabelTitle1',
           box: { l: 0, r: 0, b: 366, h: 254 },
           kids: [
+            { k: 'fig', id: 'ImgLoss', scale: 0.8, box: { cx: 0, t: -430, w: 300, h: 190 } },
             {
               k: 'txt',
               id: 'LabelLost',
@@ -126,11 +127,9 @@ export class PageFinish extends PageBase<typeof result> {
     this.result = outcome;
     parts['ImgBg/LabelWon'].visible = isWin;
     parts['ImgBg/LabelTitle1'].visible = !isWin;
-    if (isWin) {
-      const figure = engine.animations.figure('win_boss');
-      figure.play(0);
-      parts['ImgBg/ImgEffectRoot'].figure = figure;
-    }
+    const figure = engine.animations.figure(isWin ? 'win_boss' : 'loss_boss');
+    figure.play(0);
+    parts[isWin ? 'ImgBg/ImgEffectRoot' : 'ImgBg/LabelTitle1/ImgLoss'].figure = figure;
     this.show();
     game.playerData.playSound(isWin ? 'Tutorial_Win' : 'Tutorial_Lose', true);
     this.count(parts['ImgBg/ImgCoin/LabelNum'], coins, 200);
@@ -162,7 +161,7 @@ export class PageFinish extends PageBase<typeof result> {
   }
 
   override onDisable(): void {
-    this.parts['ImgBg/ImgEffectRoot'].figure = null;
+    for (const part of ['ImgBg/ImgEffectRoot', 'ImgBg/LabelTitle1/ImgLoss'] as const) this.parts[part].figure = null;
   }
 
   /** Takes the reward and goes home. */

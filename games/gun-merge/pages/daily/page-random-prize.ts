@@ -15,6 +15,8 @@ import { REST, SECTOR, slots, wheel } from './wheel-layout';
 /** Three whole turns on the way to the prize. */
 const TURNS = 1080;
 const TURN_MS = 5000;
+/** On the rim; they run on once in so many steps. */
+const LIGHTS = { count: 16, steps: 50 } as const;
 /** The volume of a tick. */
 const TICK = 0.5;
 
@@ -50,6 +52,10 @@ export class PageRandomPrize extends PageBase<typeof wheel> {
       parts[`ImgBg/Pan/${name}/Name`].text = this.nameOf(prize);
     }
     glow(this, parts.ImgLight);
+    // Its lights are yellow and white in turn: so they run.
+    this.engine.timers.everySteps(this, LIGHTS.steps, () => {
+      parts['ImgBg/ImageCenter'].angle = (parts['ImgBg/ImageCenter'].angle + 360 / LIGHTS.count) % 360;
+    });
     this.refresh();
   }
 
@@ -74,7 +80,8 @@ export class PageRandomPrize extends PageBase<typeof wheel> {
     parts.ImgGet.move(parts['ImgGet/LabelTxt'], { l, r: 14, t: 12 });
     parts.ImgGet.move(parts['ImgGet/LabelFreeTip'], { l, r: 14, b: 20 });
     parts.ImgKuang.visible = randomPrizeCnt > 0;
-    parts['ImgKuang/LabelYesBig'].text = lotteryYesBigCnt <= 0 ? '本次必得大奖！' : `${lotteryYesBigCnt}次后必得大奖！`;
+    const big = lotteryYesBigCnt <= 0 ? '本次必得大奖！' : `${lotteryYesBigCnt}次后必得大奖！`;
+    parts['ImgKuang/LabelYesBig'].text = this.lotterying ? '抽奖中...' : big;
   }
 
   private onClickGo(): void {
