@@ -2,6 +2,7 @@ import { expect, it } from 'vitest';
 import { soakMinutes } from '#engine/headless/soak-minutes';
 import { type Random, seeded } from '#engine/seams/random';
 import { MemoryStorage } from '#engine/seams/storage';
+import type { WallClock } from '#engine/seams/wall-clock';
 import { letChildPlay } from '#kit/testing/child';
 import type { GGuide } from './pages/guide/g-guide';
 import { ENTRY } from './rules/boss-fight';
@@ -12,7 +13,9 @@ import { Player } from './testing/player';
 import { SteppedGame } from './testing/stepped-game';
 
 /** What the player would miss. What is on its way is his already. */
-function belongings({ data, field }: TankMerge) {
+function belongings({ data, field, wheel }: TankMerge) {
+  // The next start pays what the disk still turns for.
+  wheel.payOwed();
   const { role } = data;
   const with_ = (kind: 'money' | 'money2' | 'star'): number => role[kind] + data.GetCustomData(`owed_${kind}`);
   return {
@@ -24,13 +27,16 @@ function belongings({ data, field }: TankMerge) {
     bonuses: [role.spdUpTick, role.autoComposeTick, data.GetCustomData('X5_Money_EndTick')],
     cards: role.privileges,
     days: [role.signDay, data.CanSign()],
+    goals: Object.entries(role.customData).filter(([key]) => key.startsWith('Achieve')),
+    gifts: [data.GetCustomData('isGetLuckyBag'), data.GetCustomData('limitBagDay'), wheel.turns],
     ranks: [role.lv, role.maxPlayerRank, role.exp, role.atkRate, role.costRate],
     bosses: [role.currentDungeonId, data.GetCustomData(ENTRY)],
   };
 }
 
 /** The game as the next start finds it. */
-const restarted = (storage: MemoryStorage): TankMerge => new SteppedGame({ storage: storage.copy() }).game;
+const restarted = (storage: MemoryStorage, clock: WallClock): TankMerge =>
+  new SteppedGame({ storage: storage.copy(), now: clock.now() }).game;
 
 it('runs a day of forty minutes in no time, and twice alike', () => {
   const [one, two] = [1, 1].map((seed) => {
@@ -61,7 +67,7 @@ it('loses nothing when the page closes at any moment, and gives nothing twice', 
     player.play(0.1);
     one.step(Math.floor(random() * 60));
     one.game.OnPauseGame();
-    expect(belongings(restarted(one.storage)), `visit ${visit}`).toEqual(belongings(one.game));
+    expect(belongings(restarted(one.storage, one.clock)), `visit ${visit}`).toEqual(belongings(one.game));
   }
 });
 
@@ -95,7 +101,7 @@ it.each([
     return true;
   };
   const close = (): void => {
-    if (!record.isHeld) expect(belongings(restarted(storage))).toEqual(belongings(game));
+    if (!record.isHeld) expect(belongings(restarted(storage, engine.clock))).toEqual(belongings(game));
   };
   letChildPlay(soakMinutes * 3600, { engine, page, random, videos: portal, act, close });
   expect([errors, record.isHeld]).toEqual([[], false]);

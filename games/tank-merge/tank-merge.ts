@@ -1,14 +1,18 @@
 import type { RulesEngine } from '#engine/engine';
 import type { VideoPlayer } from '#kit/videos/videos';
 import { ADSDK } from './platform/adsdk';
+import { Achievements } from './player/achievements';
 import { Buffs } from './player/buffs';
 import { Flights } from './player/flights';
+import { GiftBags } from './player/gift-bags';
 import { Goods } from './player/goods';
+import { LuckyWheel } from './player/lucky-wheel';
 import { MainData } from './player/main-data';
 import { Offers } from './player/offers';
 import { Ranks } from './player/ranks';
 import { Returns } from './player/returns';
 import { TankShop } from './player/tank-shop';
+import { Tasks } from './player/tasks';
 import { Dungeons } from './rules/dungeons';
 import { FlyBox } from './rules/fly-box';
 import { GBattle } from './rules/g-battle';
@@ -53,6 +57,10 @@ export class TankMerge implements World {
   /** For whoever comes back. */
   readonly returns: Returns;
   readonly buffs: Buffs;
+  readonly tasks: Tasks;
+  readonly achievements: Achievements;
+  readonly wheel: LuckyWheel;
+  readonly gifts: GiftBags;
   readonly flyBox: FlyBox;
   readonly dungeons: Dungeons;
   /** Seconds towards the next free turn. */
@@ -79,6 +87,10 @@ export class TankMerge implements World {
     this.goods = new Goods(this, this.field, this.offers, this.shop);
     this.returns = new Returns(this.data, this.flights, this.field);
     this.buffs = new Buffs(this.data, engine.clock);
+    this.tasks = new Tasks(this.data, engine.clock, this.flights);
+    this.achievements = new Achievements(this.data, this.flights);
+    this.wheel = new LuckyWheel(this);
+    this.gifts = new GiftBags(this.data, this.field);
     this.flyBox = new FlyBox(this.field, this);
     this.dungeons = new Dungeons(this, this.field);
   }
@@ -95,6 +107,7 @@ export class TankMerge implements World {
     audio.bgmOn = data.MusicOn();
     audio.PlayBGM('Battle_mp3');
     this.OnEnterGame();
+    this.wheel.payOwed();
     // Only a shop that this box hasn't would make it last longer.
     data.SetCustomData('activity51Tick', this.util.SystemMillionSecond());
     time.startTick(this.updateBattle, this);

@@ -4,7 +4,8 @@ import type { Leg } from '#engine/time/tweens';
 
 export interface Turn {
   readonly disc: Area;
-  readonly pointer: Area;
+  /** Without one it only ticks. */
+  readonly pointer?: Area;
   readonly sectors: number;
   /** The angle at which the middle of a sector lies under the pointer. */
   readonly rest?: number;
@@ -17,7 +18,7 @@ export interface Turn {
 /** Steps from one tick to the next, however fast it turns. */
 const TICK_EVERY = 4;
 
-/** Turns a wheel to a prize that was drawn before. The pointer snaps over each border between two sectors. */
+/** Turns a wheel to a prize that was drawn before. It ticks, and the pointer snaps, over each border between two sectors. */
 export function turnWheel(
   { motion, tweens }: Clockwork,
   { disc, pointer, sectors, rest = 0, legs, tick, done }: Turn,
@@ -36,7 +37,7 @@ export function turnWheel(
     if (sector === passed || sinceTick < TICK_EVERY) return;
     passed = sector;
     sinceTick = 0;
-    motion.play(isBack ? 'flickBack' : 'flick', { pointer });
+    if (pointer) motion.play(isBack ? 'flickBack' : 'flick', { pointer });
     tick?.();
   };
   const land = (): void => {

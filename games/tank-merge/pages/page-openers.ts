@@ -1,5 +1,6 @@
 import { Toasts } from '#kit/toasts/toasts';
 import type { UI } from '../shell/ui';
+import { UIActiveBag } from './ui-active-bag';
 import { UIADBox } from './ui-ad-box';
 import { UIAlert } from './ui-alert';
 import { UIAutoCompose } from './ui-auto-compose';
@@ -13,14 +14,18 @@ import { UIEnterDungeon } from './ui-enter-dungeon';
 import { UIFlyBoxReward } from './ui-fly-box-reward';
 import { UIFreeOrBuyTank } from './ui-free-or-buy-tank';
 import { UIFreeTankUp } from './ui-free-tank-up';
+import { UILuckyBag } from './ui-lucky-bag';
+import { UILuckyWheel } from './ui-lucky-wheel';
 import { UINewTank } from './ui-new-tank';
 import { UIOfflineReward } from './ui-offline-reward';
+import { UIPopReward } from './ui-pop-reward';
 import { tipsLook } from './ui-pop-tips';
 import { UIRank } from './ui-rank';
 import { UISetting } from './ui-setting';
 import { UIShop } from './ui-shop';
 import { UISignDay } from './ui-sign-day';
 import { UISpdUp } from './ui-spd-up';
+import { UITask } from './ui-task';
 
 /** Opens each page, by the names under which rules know them. */
 export function pageOpeners(pages: Pages): Partial<UI> {
@@ -73,5 +78,10 @@ export function pageOpeners(pages: Pages): Partial<UI> {
       },
     },
     UIDungeonReward: { Show: (stars, take, leave) => new UIDungeonReward(pages, stars, take, leave).AddUI() },
+    UITask: { Show: () => new UITask(pages).AddUI() },
+    UIPopReward: { Show: (reward, take) => new UIPopReward(pages, reward, take).AddUI() },
+    UILuckyWheel: { Show: () => new UILuckyWheel(pages).AddUI() },
+    UILuckyBag: { Show: () => new UILuckyBag(pages).AddUI() },
+    UIActiveBag: { Show: () => new UIActiveBag(pages).AddUI() },
   };
 }

@@ -25,7 +25,7 @@ const FIELD = [
   'crowd',
 ];
 const PAGES = Object.keys(pageStates).filter((name) => !FIELD.includes(name));
-const WAYS_OUT = ['btnClose', 'btnBack', 'btnCancel', 'btnCANCEL', 'btnOK'];
+const WAYS_OUT = ['btnClose', 'btnBack', 'btnCancel', 'btnCANCEL', 'btnOK', 'btnGetReward'];
 
 setFlagsFromString('--expose-gc');
 const collectGarbage = runInNewContext('gc') as () => void;

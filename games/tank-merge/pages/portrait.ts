@@ -3,6 +3,9 @@ import type { Engine } from '#engine/engine';
 import { attacks } from '../tables/attacks';
 import { plantFigures } from '../view/tank-node';
 
+/** The tint of a plant that one can't have yet. */
+export const SILHOUETTE = '#1d2c4c';
+
 /** So high above its foot a plant's barrel turns. */
 const JOINT = 68;
 /** Where a large picture's plant stands, from its upper edge to its lower one. */

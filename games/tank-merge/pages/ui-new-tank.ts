@@ -75,6 +75,8 @@ export class UINewTank extends UIBase<typeof UINewTankSkin> {
   override CloseUI(): void {
     if (!this.isOpen) return;
     super.CloseUI();
-    this.pages.game.dungeons.invite('恭喜您战力增加，赶紧去挑战BOSS，获得丰厚的奖励吧');
+    const { ads, dungeons, gifts, ui } = this.pages.game;
+    if (gifts.isLuckyOffered && ads.canPlay) ui.UILuckyBag.Show();
+    else dungeons.invite('恭喜您战力增加，赶紧去挑战BOSS，获得丰厚的奖励吧');
   }
 }

@@ -1,6 +1,5 @@
 import { component } from '#engine/layout/component';
-import type { Box } from '#engine/layout/layout';
-import { bar, close, fill, frame, panel, paper, small, smallVideo } from './pieces';
+import { bar, close, fill, frame, pageBox, panel, paper, seam, small, smallVideo, tab } from './pieces';
 
 /** The rows' distance from each other. */
 export const PITCH = 164;
@@ -74,19 +73,6 @@ export class UIShop_Cell2Skin extends component({
   ],
 }) {}
 
-const tab = <const I extends string, const F extends string>(id: I, face: F, text: string, box: Box) =>
-  ({
-    k: 'btn',
-    id,
-    box: { t: 62, w: 284, h: 78, ...box },
-    kids: [
-      { k: 'img', id: face, src: 'ui/tab', ghost: true, box: fill },
-      { k: 'txt', text, size: 42, box: { cx: 0, cy: 2, w: 200 } },
-    ],
-  }) as const;
-
-const page = { l: 42, r: 42, t: 152, b: 40 } as const;
-
 export class UIShopSkin extends component({
   size: [frame.width, frame.height],
   root: [
@@ -94,9 +80,9 @@ export class UIShopSkin extends component({
       { k: 'btn', id: 'shopImg', box: { cx: 0, t: -66, w: 540, h: 118 } },
       tab('btnPage1', 'face1', '植物', { l: 50 }),
       tab('btnPage2', 'face2', '特权', { r: 50 }),
-      { k: 'img', src: 'ui/seam', ghost: true, box: { l: 36, r: 36, t: 136, h: 10 } },
-      { k: 'list', id: 'gTanksView', pitch: PITCH, box: page },
-      { k: 'list', id: 'gOthersView', pitch: PITCH, box: page },
+      seam,
+      { k: 'list', id: 'gTanksView', pitch: PITCH, box: pageBox },
+      { k: 'list', id: 'gOthersView', pitch: PITCH, box: pageBox },
     ]),
     close('btnBack'),
   ],

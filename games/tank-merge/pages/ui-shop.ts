@@ -1,10 +1,10 @@
 import type { Card, Ware } from '../player/goods';
 import { GUtil } from '../shell/g-util';
-import { portrait } from './portrait';
+import { faceOf } from './pieces';
+import { portrait, SILHOUETTE } from './portrait';
 import { type Pages, UIBase } from './ui-base';
 import { PITCH, UIShop_Cell2Skin, UIShop_CellSkin, UIShopSkin } from './ui-shop-skin';
 
-const SILHOUETTE = '#1d2c4c';
 const CARD_ICONS: Readonly<Record<number, string>> = { 1: 'icon/discount', 2: 'icon/strength' };
 /** After so many taps the title says whose shop it is. */
 const SECRET = 20;
@@ -58,8 +58,8 @@ export class UIShop extends UIBase<typeof UIShopSkin> {
     const isPlants = page === 'plants';
     parts.gTanksView.visible = isPlants;
     parts.gOthersView.visible = !isPlants;
-    parts.face1.src = isPlants ? 'ui/tab' : 'ui/tab-off';
-    parts.face2.src = isPlants ? 'ui/tab-off' : 'ui/tab';
+    parts.face1.src = faceOf(isPlants);
+    parts.face2.src = faceOf(!isPlants);
   }
 
   private fillWare(cell: UIShop_CellSkin, index: number): void {

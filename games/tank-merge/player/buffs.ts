@@ -49,6 +49,12 @@ export class Buffs {
     this.data.SetCustomData('X5_Money_EndTick', running + this.seconds(Setting.x5Seconds));
   }
 
+  /** Won, not asked for: it has no limit, and today's point stays on the button. */
+  giveSpeed(seconds: number): void {
+    const { role } = this.data;
+    role.spdUpTick = Math.max(role.spdUpTick, this.clock.now()) + 1000 * seconds;
+  }
+
   private get mostSpeed(): number {
     return this.seconds(Setting.spdUpMost);
   }

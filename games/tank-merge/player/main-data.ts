@@ -82,6 +82,8 @@ export class MainData {
   /** The page hides, and may never come back. */
   farewell(): void {
     this.role.offlineTick = this.now;
+    this.role.dayOnlineTime = this.GetDayOnlineTime();
+    this.SetRefreshData('dayOnlineTick', this.now);
     this.record.write();
   }
 

@@ -39,6 +39,13 @@ export interface UI {
   };
   /** The screen turns black, changes unseen, and turns light again. */
   readonly BlackMark: { InOut(atDark: () => void, done: () => void): void };
+  readonly UITask: { Show(): void };
+  /** Diamonds of an achievement, which `take` pays. */
+  readonly UIPopReward: { Show(reward: number, take: (times: number) => number): void };
+  readonly UILuckyWheel: { Show(): void };
+  /** Boxes for a video, offered once. */
+  readonly UILuckyBag: { Show(): void };
+  readonly UIActiveBag: { Show(): void };
 }
 
 /** Without pages each question has its plain answer, and nothing is announced. */
@@ -75,4 +82,9 @@ export const plainUI: UI = {
       done();
     },
   },
+  UITask: { Show: () => {} },
+  UIPopReward: { Show: (_reward, take) => void take(1) },
+  UILuckyWheel: { Show: () => {} },
+  UILuckyBag: { Show: () => {} },
+  UIActiveBag: { Show: () => {} },
 };

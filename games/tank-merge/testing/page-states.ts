@@ -160,4 +160,26 @@ export const pageStates: Readonly<Record<string, (game: TankMerge) => void>> = {
       () => {},
     ),
   settings: ({ ui }) => ui.UISetting.Show(),
+  tasks: ({ data, ui }) => {
+    Object.assign(data.role.autoRefreshData, { Task_2: 20, Task_3: 1, Task_5: 64 });
+    ui.UITask.Show();
+  },
+  achievements: ({ data, ui }) => {
+    Object.assign(data.role.customData, { Achieve1: -1, Achieve2: 12, Achieve4: 3, Achieve7: 1 });
+    for (let id = 1; id <= 5; id++) data.SetRefreshData(`Task${id}`, 1);
+    ui.UITask.Show();
+  },
+  'achievement taken': ({ ui }) => ui.UIPopReward.Show(5, () => 0),
+  wheel: ({ ui }) => ui.UILuckyWheel.Show(),
+  'wheel, by video': ({ data, ui }) => {
+    data.SetRefreshData('LuckyWheel_buy_one', 1);
+    ui.UILuckyWheel.Show();
+  },
+  'lucky bag': ({ ui }) => ui.UILuckyBag.Show(),
+  'gift bags': ({ ui }) => ui.UIActiveBag.Show(),
+  'gift bags, free': ({ data, ui }) => {
+    data.SetCustomData('isGetLuckyBag', 1);
+    data.role.dayOnlineTime = 900_000;
+    ui.UIActiveBag.Show();
+  },
 };

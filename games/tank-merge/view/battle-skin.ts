@@ -91,8 +91,8 @@ export class UIBattleSkin extends component({
         },
         { k: 'img', id: 'imgMoney', src: 'icon/sun', ghost: true, box: { l: 246, t: 138, w: 72, h: 72 } },
         { k: 'num', id: 'lMoney', size: 44, fill: '#ffe14a', align: 'center', box: { l: 316, t: 147, w: 208 } },
-        later('btnLuckyWheel', 'icon/wheel', { l: 187, t: 254 }, [point('wheelPoint')]),
-        later('btnTask', 'icon/task', { l: 274, t: 254 }, [point('taskPoint')]),
+        round('btnLuckyWheel', 'icon/wheel', { l: 187, t: 254 }, [point('wheelPoint')]),
+        round('btnTask', 'icon/task', { l: 274, t: 254 }, [point('taskPoint')]),
         later('btnLimitActive', 'icon/bag', { l: 361, t: 254 }, [point('bagPoint', 'l')]),
         round('btnPig', 'icon/pig', { l: 100, t: 254 }, []),
         {

@@ -10,6 +10,7 @@ const groups: readonly (readonly [files: readonly string[], rank: number, level:
   [figures('plants'), 1, 1],
   [figures('zombies'), 1, 1],
   [['pages-0.json'], 3, 2],
+  [['gifts-0.json'], 41, 4],
   [figures('zombies-2'), 3, 16],
   [['ranks-2-0.json'], 10, 16],
   [figures('plants-2'), 41, 5],

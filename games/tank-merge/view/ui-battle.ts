@@ -10,6 +10,8 @@ import { UIBattleSkin } from './battle-skin';
 
 /** Until the first sunshine has come home. */
 const HARVEST_MS = 1050;
+/** Red points may come a moment late. */
+const POINTS_EVERY = 15;
 const AFFORDABLE = '#ffffff';
 const TOO_DEAR = '#ff9a8a';
 
@@ -28,6 +30,10 @@ export class UIBattle extends Screen<typeof UIBattleSkin> {
     const { parts } = this;
     const { shop, ui, data, allSeeds, ranks, flights } = game;
     parts.btnPig.onTap(() => ui.UIBank.Show());
+    parts.btnTask.onTap(() => ui.UITask.Show());
+    parts.btnLuckyWheel.onTap(() => ui.UILuckyWheel.Show());
+    parts.btnLimitActive.onTap(() => ui.UIActiveBag.Show());
+    parts.btnActiveAnim.loop();
     parts.btnStars.onTap(() => ui.UIBuyDiamond.Show());
     parts.btnDungeon.onTap(() => ui.UIDungeon.Show());
     parts.btnShop.onTap(() => ui.UIShop.Show());
@@ -56,7 +62,7 @@ export class UIBattle extends Screen<typeof UIBattleSkin> {
     this.callForRank(ranks.progress === 1);
     parts.price.text = GUtil.BigNumber(shop.cost);
     parts.price.fill = shop.cost > role.money ? TOO_DEAR : AFFORDABLE;
-    this.showPoints();
+    if (this.engine.steps % POINTS_EVERY === 0) this.showPoints();
     if (shop.currBuyTankId === this.offered) return;
     this.offered = shop.currBuyTankId;
     parts.gTank.figure = portrait(this.engine, this.offered);
@@ -86,10 +92,14 @@ export class UIBattle extends Screen<typeof UIBattleSkin> {
   /** Something waits behind a button, and what cards do. */
   private showPoints(): void {
     const { game, parts } = this;
-    const { data, goods } = game;
+    const { achievements, data, gifts, goods, tasks } = game;
     const percent = (card: number): string => `(${Math.round(100 * data.rateOf(card))}%)`;
     parts.speedPoint.visible = data.GetRefreshData('btnSpd') < 1;
     parts.autoPoint.visible = data.GetRefreshData('btnAutoCompose') < 1;
+    parts.taskPoint.visible = tasks.ShowTaskDoc() || achievements.ShowAchieveDoc();
+    parts.wheelPoint.visible = data.GetLuckWheelDay() > 0;
+    parts.btnLimitActive.visible = data.GetCustomData('GameOnEnterGuide_Step') >= 1;
+    parts.bagPoint.visible = gifts.hasLucky || gifts.hasElite;
     parts.buyEffect.text = `打折卡${percent(CARD.discount)}`;
     parts.attEffect.text = `强化卡${percent(CARD.attack)}`;
     const { shopFreeFlag, freeAnim } = parts;

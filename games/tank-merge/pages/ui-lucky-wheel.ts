@@ -1,0 +1,120 @@
+import { component } from '#engine/layout/component';
+import { turnWheel } from '#kit/moments/turn-wheel';
+import { beat, close, frame, main, video } from './pieces';
+import { type Pages, UIBase } from './ui-base';
+
+const SECTOR = 60;
+const ROUNDS = 360 * 8;
+/** Full speed, in degrees a second. */
+const SPEED = 720;
+const CRUISE_MS = 2000;
+/** The disk has stopped, and nobody breathes. */
+const BREATH_MS = 350;
+const TICK = 0.5;
+
+/** The disk turns, the turret in its middle points at the prize. */
+export class UILuckyWheelSkin extends component({
+  size: [frame.width, frame.height],
+  root: [
+    {
+      k: 'grp',
+      ghost: true,
+      design: [750, 880],
+      box: { l: 0, r: 0, t: 70, b: frame.main + 90 },
+      kids: [
+        { k: 'img', src: 'ui/rays', box: { cx: 0, cy: 90, w: 1100, h: 1100 } },
+        { k: 'img', src: 'ui/lid', box: { cx: 150, t: -22, w: 186, h: 178 } },
+        { k: 'img', src: 'crew/chili', whole: 'foot', box: { cx: 150, t: -8, w: 166, h: 156 } },
+        { k: 'img', src: 'ui/ribbon', box: { cx: 0, t: 124, w: 560, h: 118 } },
+        { k: 'txt', id: 'img', text: '幸运转盘', size: 58, box: { cx: 0, t: 133, w: 340, h: 84 } },
+        { k: 'img', id: 'arr', src: 'wheel/disk', box: { cx: 0, t: 256, w: 544, h: 549 } },
+        { k: 'img', src: 'wheel/pointer', box: { cx: 0, t: 406.5, w: 147, h: 190 } },
+        {
+          k: 'img',
+          src: 'ui/counter',
+          box: { cx: 0, t: 818, w: 330, h: 62 },
+          kids: [{ k: 'txt', id: 'lVCount', size: 33, face: 'plain', box: { l: 20, r: 20, cy: -1 } }],
+        },
+      ],
+    },
+    video('btnVideo', '免费抽奖'),
+    main('btnstarday', 'gold', '免费'),
+    close('btnClose'),
+  ],
+  moves: { BtnVideoAnim: beat('btnVideo') },
+}) {}
+
+/** A prize a day, and a few more for videos. */
+export class UILuckyWheel extends UIBase<typeof UILuckyWheelSkin> {
+  private isTurning = false;
+
+  constructor(pages: Pages) {
+    super(pages, UILuckyWheelSkin, true);
+    const { parts } = this;
+    this.BandTap(parts.btnClose, () => this.CloseUI());
+    this.BandTap(parts.btnstarday, () => this.BuySucc('free'));
+    this.BandTap(parts.btnVideo, () => this.VideoBuy());
+    parts.BtnVideoAnim.loop();
+    this.UpdateView();
+  }
+
+  private UpdateView(): void {
+    const { isTurning, parts } = this;
+    const { ads, data, wheel } = this.pages.game;
+    const isFree = data.GetLuckWheelDay() > 0;
+    parts.lVCount.text = `免费次数 ${wheel.turns}/${wheel.turnsADay}`;
+    parts.btnstarday.visible = isFree && !isTurning;
+    parts.btnVideo.visible = !isFree && !isTurning && ads.canPlay;
+    parts.btnClose.visible = !isTurning;
+  }
+
+  private VideoBuy(): void {
+    const { ui, wheel } = this.pages.game;
+    if (wheel.turns <= 0) ui.UIPopTips.ShowTips('今日次数已经用完');
+    else this.watch(() => this.BuySucc('video'));
+  }
+
+  private BuySucc(by: 'free' | 'video'): void {
+    const { wheel } = this.pages.game;
+    const rewardId = wheel.turn(by);
+    // A video may end late: nobody looks at the disk any more, or it turns already.
+    if (!this.isOpen || this.isTurning) this.PlayWheelEnd(rewardId);
+    else this.PlayWheel(rewardId);
+  }
+
+  /** Faster and faster, some rounds at full speed, and out. */
+  private PlayWheel(rewardId: number): void {
+    const { engine, parts } = this;
+    const { arr } = parts;
+    const rest = 360 - SECTOR * (rewardId + 0.5);
+    this.isTurning = true;
+    this.UpdateView();
+    const start = 720 - arr.angle;
+    const stop = 720 + rest;
+    const end = 720 + ROUNDS;
+    turnWheel(engine, {
+      disc: arr,
+      sectors: 360 / SECTOR,
+      rest: SECTOR / 2,
+      legs: [
+        { to: { angle: start }, ms: (1000 * start) / SPEED, ease: 'quadIn' },
+        { to: { angle: end }, ms: CRUISE_MS },
+        { to: { angle: end + stop }, ms: (1000 * stop) / SPEED, ease: 'quadOut' },
+      ],
+      tick: () => this.pages.game.audio.PlaySoundByName('buttonclick', TICK),
+      done: () =>
+        engine.timers.after(this, BREATH_MS, () => {
+          this.isTurning = false;
+          this.PlayWheelEnd(rewardId);
+          this.UpdateView();
+        }),
+    });
+  }
+
+  private PlayWheelEnd(rewardId: number): void {
+    const { ui, wheel } = this.pages.game;
+    const { count, desc, picture } = wheel.prize(rewardId);
+    wheel.payOwed(this.payFrom);
+    ui.UIAlert.Show(desc, picture, count);
+  }
+}

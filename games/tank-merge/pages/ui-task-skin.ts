@@ -1,0 +1,61 @@
+import { component } from '#engine/layout/component';
+import type { Node } from '#engine/layout/layout';
+import { close, fill, frame, pageBox, panel, paper, seam, small, tab } from './pieces';
+
+/** The rows' distance from each other. */
+const PITCH = 164;
+
+/** What is to be done, how much of it is, and what it brings. A yellow row waits to be taken. */
+const goal = <const K extends readonly Node[]>(picture: K) =>
+  ({
+    size: [598, 154],
+    root: [
+      { k: 'img', id: 'row', src: 'ui/row', ghost: true, box: fill },
+      { k: 'img', src: 'ui/well', ghost: true, box: { l: 14, t: 13, w: 124, h: 122 }, kids: picture },
+      { k: 'txt', id: 'des', size: 29, face: 'plain', align: 'left', ...paper, box: { l: 152, t: 24, w: 246, h: 42 } },
+      {
+        k: 'img',
+        src: 'ui/bar-small',
+        ghost: true,
+        box: { l: 152, t: 78, w: 238, h: 44 },
+        kids: [
+          { k: 'bar', id: 'countBar', src: 'ui/fill-orange-small', value: 0, box: { l: 7, r: 7, cy: -0.5, h: 29 } },
+          { k: 'num', id: 'countNum', size: 28, align: 'center', box: { l: 10, r: 10, cy: -1 } },
+        ],
+      },
+      { k: 'img', id: 'rewardIcon', src: 'icon/diamond', ghost: true, box: { r: 136, t: 12, w: 52, h: 52 } },
+      { k: 'num', id: 'rewardNum', size: 32, align: 'left', box: { r: 12, t: 21, w: 118 } },
+      small(
+        { r: 16, t: 64, w: 176, h: 76 },
+        { k: 'btn', id: 'btnGetReward', skin: 'gold', label: '领取', size: 62, box: fill },
+      ),
+      { k: 'txt', id: 'locked', text: '未完成', size: 29, face: 'plain', ...paper, box: { r: 16, cy: -4, w: 176 } },
+    ],
+  }) as const;
+
+export class UITask_CellSkin extends component(
+  goal([{ k: 'img', id: 'icon', whole: 'middle', box: { cx: 0, cy: 0, w: 96, h: 96 } }]),
+) {}
+
+export class UIAchieve_CellSkin extends component(
+  goal([{ k: 'fig', id: 'tank', scale: 0.86, box: { cx: 0, b: 16, w: 112, h: 0 } }]),
+) {}
+
+const point = <const I extends string>(id: I, l: number) =>
+  ({ k: 'img', id, src: 'ui/dot', ghost: true, hidden: true, box: { l, t: 50, w: 42, h: 42 } }) as const;
+
+export class UITaskSkin extends component({
+  size: [frame.width, frame.height],
+  root: [
+    panel('panel', { title: '任 务', guest: 'tomato', height: 1018 }, [
+      tab('btnPage1', 'face1', '任务', { l: 50 }),
+      tab('btnPage2', 'face2', '成就', { r: 50 }),
+      point('taskDot', 300),
+      point('achieveDot', 598),
+      seam,
+      { k: 'list', id: 'gTaskView', pitch: PITCH, box: pageBox },
+      { k: 'list', id: 'gAchieveView', pitch: PITCH, box: pageBox },
+    ]),
+    close('btnBack'),
+  ],
+}) {}

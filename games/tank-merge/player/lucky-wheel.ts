@@ -1,0 +1,100 @@
+import type { GBattle } from '../rules/g-battle';
+import type { Point } from '../rules/line-meet';
+import type { GUtil } from '../shell/g-util';
+import { Setting } from '../tables/game-value';
+import { FIELD } from '../tables/places';
+import type { Buffs } from './buffs';
+import type { Flights } from './flights';
+import type { MainData } from './main-data';
+
+/** What lies in one sector, and what is said about it. */
+interface Sector {
+  /** Of a hundred turns. */
+  readonly chance: number;
+  readonly desc: string;
+  readonly picture: string;
+}
+
+/** Clockwise from the pointer. */
+const sectors: readonly Sector[] = [
+  { chance: 20, desc: '恭喜获得钻石', picture: 'page/diamonds' },
+  { chance: 5, desc: '恭喜获得一天收益', picture: 'page/suns' },
+  { chance: 15, desc: '恭喜获得五倍收益', picture: 'page/sun-five' },
+  { chance: 35, desc: '恭喜获得箱子', picture: 'page/crates' },
+  { chance: 15, desc: '恭喜获得功速X2', picture: 'page/dial' },
+  { chance: 10, desc: '恭喜获得四小时收益', picture: 'page/suns' },
+];
+
+const STARS = 20;
+const BOXES = 6;
+const SPEED_S = 60;
+/** What was won and not yet given: the number of its sector, from 1 on. */
+const OWED = 'owed_wheel';
+/** What an earlier visit has left behind comes from here. */
+const MIDDLE: Point = { x: FIELD.width / 2, y: FIELD.height / 2 - 220 };
+
+export interface WheelPrize extends Sector {
+  /** 0 for what has no number. */
+  readonly count: number;
+}
+
+/** One turn a day for nothing, some more for videos. The prize is the player's from the moment in which it is drawn. */
+export class LuckyWheel {
+  constructor(
+    private readonly game: {
+      readonly data: MainData;
+      readonly util: GUtil;
+      readonly flights: Pick<Flights, 'FlyMoneys' | 'FlyStars'>;
+      readonly buffs: Buffs;
+      readonly field: Pick<GBattle, 'boxes'>;
+    },
+  ) {}
+
+  get turns(): number {
+    return this.game.data.GetLuckyWheelFreeCount() + this.game.data.GetLuckWheelDay();
+  }
+
+  get turnsADay(): number {
+    return this.game.data.GameValue(Setting.wheelVideos) + this.game.data.GameValue(Setting.wheelFree);
+  }
+
+  /** Counts a turn and draws its prize: the number of a sector. */
+  turn(by: 'free' | 'video'): number {
+    const { data } = this.game;
+    data.AddRefreshDataValue(by === 'free' ? 'LuckyWheel_buy_one' : 'luckywheel_videobuy_count', 1);
+    this.payOwed();
+    const rewardId = this.CalcReward();
+    data.SetCustomData(OWED, rewardId + 1);
+    data.SaveGame();
+    return rewardId;
+  }
+
+  prize(rewardId: number): WheelPrize {
+    const { allSeeds, role } = this.game.data;
+    const income = allSeeds.playerRanks[role.maxPlayerRank]!.offlineMoney;
+    return { ...sectors[rewardId]!, count: [STARS, 24 * income, 0, BOXES, 0, 4 * income][rewardId]! };
+  }
+
+  /** The disk has stopped, or the page has closed before it could. */
+  payOwed(from = MIDDLE): void {
+    const { buffs, data, field, flights } = this.game;
+    const rewardId = data.GetCustomData(OWED) - 1;
+    if (!sectors[rewardId]) return;
+    data.SetCustomData(OWED, 0);
+    const { count } = this.prize(rewardId);
+    if (rewardId === 0) flights.FlyStars(from, count);
+    else if (rewardId === 2) buffs.fivefold();
+    else if (rewardId === 3) field.boxes.addForVideo(count);
+    else if (rewardId === 4) buffs.giveSpeed(SPEED_S);
+    else flights.FlyMoneys(from, count);
+  }
+
+  /** The number of a sector, by its chance. */
+  CalcReward(): number {
+    let rest = this.game.util.RandomRangeInt(0, 100);
+    return sectors.findIndex(({ chance }) => {
+      rest -= chance;
+      return rest < 0;
+    });
+  }
+}
