@@ -199,7 +199,20 @@ describe('pictures over the road', () => {
 
   it('come back with the road when the browser has taken the graphics context away', async () => {
     const page = await openMasked();
-    const before = await shot(page);
+    // Pictures that arrive between the shots would change what is seen.
+    await page.waitForFunction(() => window.drive!.engine.files.coming === 0);
+    const draw = async (): Promise<Shot> => {
+      await page.evaluate(() => window.drive!.step(0));
+      return shot(page);
+    };
+    let before = await draw();
+    const settled = async (): Promise<number[]> => {
+      const last = before;
+      before = await draw();
+      const { left, right } = difference(last, before);
+      return [left, right];
+    };
+    await expect.poll(settled, { timeout: 30_000 }).toEqual([before.width, -1]);
     await page.evaluate(async () => {
       const drive = window.drive!;
       const context = document.querySelector('canvas')!.getContext('webgl2')!.getExtension('WEBGL_lose_context')!;
@@ -210,8 +223,7 @@ describe('pictures over the road', () => {
       context.restoreContext();
     });
     const changed = async (): Promise<number[]> => {
-      await page.evaluate(() => window.drive!.step(0));
-      const { left, right } = difference(before, await shot(page));
+      const { left, right } = difference(before, await draw());
       return [left, right];
     };
     // Its pictures are unpacked once more.
