@@ -1,5 +1,6 @@
 import type { Engine } from '#engine/engine';
 import type { FlowerDefence } from '../flower-defence';
+import { HamsetState } from '../rules/hamster';
 import { gardenStates } from './garden-states';
 import { rewardStates } from './reward-states';
 import { welfareStates } from './welfare-states';
@@ -46,12 +47,31 @@ const crowd: Show = (game, step) => {
   step(100);
 };
 
+/** What a player of the tenth level has on his plots. */
+const garden10 = [10, 9, 9, 8, 8, 7, 7, 6, 6, 5, 5, 4, 8, 7];
+
+/** Half a minute into the longest wave of the tenth level, as it is played. */
+const fourthWave: Show = ({ board, enemies, gameMgr, plants }, step) => {
+  for (const plant of [...plants.PlantListInView]) board.RemovePlant(plant);
+  for (const [index, level] of garden10.entries()) board.AddPlant(plants.CreatePlantInViewByLevel(level), index);
+  gameMgr.SetLevel(10);
+  enemies.ClearListInViewByType();
+  enemies.Start();
+  while (enemies.CurWave < 4) {
+    step(60);
+    for (const enemy of [...enemies.EnemyList]) enemy.reduceHp(1e30);
+  }
+  step(1700);
+};
+
 /** The garden of somebody who has only just come, in one of the lessons. */
 const lesson =
   (step: number, ...levels: number[]): Show =>
-  ({ board, buying, events, gameMgr, guide, functions, plants, player }) => {
+  ({ board, buying, events, gameMgr, guide, functions, hamster, plants, player }) => {
     for (const plant of [...plants.PlantListInView]) board.RemovePlant(plant);
     gameMgr.SetLevel(1);
+    hamster.PlayAnimation('idle2');
+    Object.assign(hamster, { isLocked: true, state: HamsetState.Birth, hint: null });
     Object.assign(gameMgr.data.playerData, { maxPlantLevel: 1, coinAmount: 2500, gemAmount: 50, guide: step });
     functions.refreshWin();
     buying.update();
@@ -59,6 +79,8 @@ const lesson =
     player.GetExtraGuideList().length = 0;
     for (const level of levels) events.event('GAME_ADDPLANT_INMAIN', { level, pot: 0 });
     guide.curGuide = step;
+    // All that comes with later levels leaves.
+    for (const event of ['GAME_PASSLEVEL', 'GAME_START_NEWWAVE'] as const) events.event(event);
     guide.complete();
   };
 
@@ -82,6 +104,7 @@ export const pageStates: Readonly<Record<string, Show>> = {
   'hint: hydrant': ({ hints }) => {
     hints.hint = { kind: 'hydrant' };
   },
+  'wave 10-4': fourthWave,
   fight: crowd,
   'fight: hit': (game, step) => {
     crowd(game, step);
