@@ -46,10 +46,12 @@ async function shoot(browser: Browser, address: string, script: string, state: s
     if (localStorage.length === 0) for (const [key, text] of Object.entries(states.progress)) localStorage.setItem(key, text);`);
   await page.goto(address);
   const frame = await gameFrame(page);
+  await frame.evaluate(() => window.drive!.ready);
+  // Nobody waits for late pictures at the start, but here they are seen.
+  await frame.waitForFunction(() => window.drive!.engine.files.coming === 0);
   await frame.evaluate(
     async ([state, steps]) => {
       const drive = window.drive!;
-      await drive.ready;
       drive.pause();
       drive.step(steps);
       const { home, [state]: show } = window.states.pageStates;
@@ -60,7 +62,7 @@ async function shoot(browser: Browser, address: string, script: string, state: s
     },
     [state, STEPS] as const,
   );
-  // Pictures that come late, and their way onto the graphics card.
+  // What the state has asked for, and its way onto the graphics card.
   for (let turn = 0; turn < 4; turn++) {
     await page.waitForTimeout(100);
     await frame.waitForFunction(() => window.drive!.engine.files.coming === 0);

@@ -49,17 +49,21 @@ function openEverything(): void {
   }
   const { view } = game as unknown as { view: { getWindow(name: string): { Hide(): void } | undefined } };
   const names = [
-    ...(['WinSpinTable', 'WinSign', 'WinLevelReward', 'WinLottery', 'WinWelfare', 'WinRed', 'WinExtractRed'] as const),
-    ...([
-      'WinRedDividend',
-      'WinCollect',
-      'WinChallengeBoss',
-      'WinShop',
-      'WinMission',
-      'WinHandbook',
-      'WinBuff',
-    ] as const),
-  ];
+    'WinSpinTable',
+    'WinSign',
+    'WinLevelReward',
+    'WinLottery',
+    'WinWelfare',
+    'WinRed',
+    'WinExtractRed',
+    'WinRedDividend',
+    'WinCollect',
+    'WinChallengeBoss',
+    'WinShop',
+    'WinMission',
+    'WinHandbook',
+    'WinBuff',
+  ] as const;
   for (const name of names) {
     windows.showWindow(name);
     for (let i = 0; i < 40; i++) engine.step();

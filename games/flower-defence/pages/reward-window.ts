@@ -46,7 +46,7 @@ export abstract class RewardWindow<Param, P extends Pattern = Pattern> extends W
         if (this.isOpen && this.reward === reward) this.Hide();
       },
     });
-    this.bonus(() => this.game.share.ask(request));
+    this.bonusFor(request);
   }
 
   override closed(): void {

@@ -2,6 +2,7 @@ import type { Engine } from '#engine/engine';
 import type { Pattern } from '#engine/layout/layout';
 import { Screen } from '#engine/screens/screen';
 import type { Layer } from '#engine/screens/screens';
+import type { VideoRequest } from '#kit/videos/videos';
 import type { FlowerDefence } from '../flower-defence';
 import type { ShareInfo } from '../platform/share-mgr';
 import type { ViewMgr } from './view-mgr';
@@ -101,6 +102,11 @@ export abstract class WindowBase<Param = unknown, P extends Pattern = Pattern> e
       failed: () => report('false'),
     };
     share.forceVideo(this.asked);
+  }
+
+  /** The same for a video of the box. */
+  protected bonusFor(video: VideoRequest): void {
+    this.bonus(() => this.game.share.ask(video));
   }
 
   protected get row(): WindowRow {

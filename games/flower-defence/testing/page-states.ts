@@ -1,4 +1,3 @@
-import type { Engine } from '#engine/engine';
 import type { FlowerDefence } from '../flower-defence';
 import { HamsetState } from '../rules/hamster';
 import { gardenStates } from './garden-states';
@@ -84,11 +83,8 @@ const lesson =
     guide.complete();
   };
 
-/** Nobody waits for them at the start, but here they are seen. */
-const lateFiles = ['windows-0.json', 'festival-0.json', 'battle-0.json', 'battle-figures.json', 'effects-0.json'];
-
 export const pageStates: Readonly<Record<string, Show>> = {
-  home: async ({ engine }) => void (await (engine as Engine).files.load(lateFiles)),
+  home: () => {},
   'lesson: buy': lesson(0),
   'lesson: buy again': lesson(1, 1),
   'lesson: merge': lesson(2, 1, 1),

@@ -1,13 +1,6 @@
-import type { Engine } from '#engine/engine';
 import type { FlowerDefence } from '../flower-defence';
 
-type Show = (game: FlowerDefence, step: (count: number) => void) => void | Promise<void>;
-
-/** Fairies look like the finest plants, which a garden of these levels hasn't fetched yet. */
-export async function fetchFairies({ engine }: FlowerDefence): Promise<void> {
-  const files = ['plants-33', 'plants-49'].flatMap((name) => [`${name}-0.json`, `${name}-figures.json`]);
-  await (engine as Engine).files.load(files);
-}
+type Show = (game: FlowerDefence, step: (count: number) => void) => void;
 
 const noticeInfo = '园丁们：<dr>花园迎来了新的春天！蜜蜂带来了更多的植物，地鼠也有了新的笑声。<dr>大家种得开心！';
 
@@ -32,10 +25,7 @@ export const rewardStates: Readonly<Record<string, Show>> = {
   },
   'new plant: bought': ({ windows }) => windows.showWindow('WinGetNewPlant', { level: 9, type: 1 }),
   'new plant: won': ({ windows }) => windows.showWindow('WinGetNewPlant', { level: 8, type: 2 }),
-  'new plant: fairy': async (game) => {
-    await fetchFairies(game);
-    game.windows.showWindow('WinGetNewPlant', { level: 1, type: 1, isFloral: true });
-  },
+  'new plant: fairy': ({ windows }) => windows.showWindow('WinGetNewPlant', { level: 1, type: 1, isFloral: true }),
   'idle pay': ({ windows }, step) => {
     windows.showWindow('WinTimeReward', { amount: 58_300, time: 7_512_000 });
     step(200);

@@ -2,9 +2,8 @@ import type { FlowerDefence } from '../flower-defence';
 import type { ViewMgr } from '../pages/view-mgr';
 import type { WinLottery } from '../pages/welfare/win-lottery';
 import { TYPE_PHONE, TYPE_RED } from '../player/welfare/lottery';
-import { fetchFairies } from './reward-states';
 
-type Show = (game: FlowerDefence, step: (count: number) => void) => void | Promise<void>;
+type Show = (game: FlowerDefence, step: (count: number) => void) => void;
 
 const own = (game: FlowerDefence) => game.gameMgr.data.playerData;
 
@@ -66,13 +65,11 @@ export const welfareStates: Readonly<Record<string, Show>> = {
   pieces: (game) => game.windows.showWindow('WinWelfareGet', 20_500),
   'about pieces': (game) => game.windows.showWindow('WinWelfareTips', TYPE_PHONE),
   'about pieces of packets': (game) => game.windows.showWindow('WinWelfareTips', TYPE_RED),
-  fairies: async (game) => {
-    await fetchFairies(game);
+  fairies: (game) => {
     own(game).welfare.count = 4;
     game.windows.showWindow('WinWelfare');
   },
-  'fairies: merged': async (game, step) => {
-    await fetchFairies(game);
+  'fairies: merged': (game, step) => {
     own(game).welfare.count = 5;
     game.windows.showWindow('WinWelfare');
     step(30);

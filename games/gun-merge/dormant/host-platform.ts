@@ -2,7 +2,7 @@ import { type AwardAdCallback, PlatformManager, type ShareCallback } from '../pl
 import type { Reward } from '../player/owed';
 import { getTimestamp } from '../shell/days';
 import { UNTIL_CLEARED } from '../shell/page-calls';
-import type { Host, HostSettings, HostVideo } from './host';
+import { adUnitOf, type Host, type HostSettings, type HostVideo } from './host';
 import type { Reports } from './reports';
 
 type Params = ConstructorParameters<typeof PlatformManager>;
@@ -42,7 +42,7 @@ export class HostPlatform extends PlatformManager {
   }
 
   getAdUnitId(position: number): string {
-    return this.settings.adUnitIdArr[position - 1] ?? '';
+    return adUnitOf(this.settings, position);
   }
 
   getAdInstance(position: number): HostVideo {

@@ -33,10 +33,10 @@ const packed = [
   'ps_coin.png',
 ];
 
-export const resourcePath = (path: string, server: string, resVersion: number): string =>
+export const resourcePath = (path: string, { resources }: HostSettings, resVersion: number): string =>
   packed.some((known) => path === known || path.startsWith(`${known}/`))
     ? path
-    : `${server}/release/qqminigame/res/korvane_v${resVersion}/${path}`;
+    : `${resources}/release/qqminigame/res/korvane_v${resVersion}/${path}`;
 
 /** Popups over a banner, and lists that begin with an advert. */
 const withBanner: ReadonlySet<PageName> = new Set<PageName>([
@@ -62,6 +62,7 @@ const endWithAdvert: ReadonlySet<PageName> = new Set<PageName>([
   'PageAirGift',
   'PageAdReward',
 ]);
+
 export interface OnHost {
   readonly platform: HostPlatform;
   readonly adverts: Adverts;

@@ -206,7 +206,7 @@ it('offers what whoever tries the game out wants, and knows where files lie', as
   expect([player.carMaxLvl, player.characters.ids.length]).toEqual([49, tables.character.getAllConfig().length]);
   expect([controls.自动射击(), controls.自动射击()]).toEqual(['自动射击关', '自动射击开']);
   expect(game.gameManager.isFinish).toBe(true);
-  expect(['res/txt/gun.txt', 'res/sk/a.sk'].map((path) => resourcePath(path, settings.resources, 3))).toEqual([
+  expect(['res/txt/gun.txt', 'res/sk/a.sk'].map((path) => resourcePath(path, settings, 3))).toEqual([
     'res/txt/gun.txt',
     'https://cdn.example/release/qqminigame/res/korvane_v3/res/sk/a.sk',
   ]);

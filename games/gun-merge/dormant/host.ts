@@ -55,6 +55,10 @@ export interface Analytics {
   track(event: string, properties: object, time: Date): void;
 }
 
+/** The advert of a place that asks for a video; places count from 1. */
+export const adUnitOf = ({ adUnitIdArr }: Pick<HostSettings, 'adUnitIdArr'>, position: number): string =>
+  adUnitIdArr[position - 1] ?? '';
+
 /** What the operator enters for a host. */
 export interface HostSettings {
   /** One for each place that asks for a video. */

@@ -1,11 +1,11 @@
 import type { WallClock } from '#engine/seams/wall-clock';
-import type { Analytics, HostSettings } from './host';
+import { type Analytics, adUnitOf, type HostSettings } from './host';
 
 const flag = (is: boolean): number => Number(is);
 
 /** Every event by the call that reports it, with its name and what it tells. */
-const events = ({ adUnitIdArr }: Pick<HostSettings, 'adUnitIdArr'>) => {
-  const adsid = (position: number): string => adUnitIdArr[position - 1] ?? '';
+const events = (settings: HostSettings) => {
+  const adsid = (position: number): string => adUnitOf(settings, position);
   return {
     trackLogin: (isNew: boolean) => ['Login', { is_new: flag(isNew) }],
     trackLoading: (step: number) => ['Loading', { loading_step: step }],

@@ -29,13 +29,12 @@ const battle = (game: GunMerge): void => {
 };
 
 /** Home without what opens there by itself. */
-const home = async ({ pages, latePictures }: GunMerge): Promise<void> => {
+const home = ({ pages }: GunMerge): void => {
   for (const page of ['PageCheckIn', 'PageRandomPrize'] as const) pages.hidePage(page);
-  await latePictures.need(['pages-0.json', 'ui-later-0.json', 'things-later-0.json', 'guns-later-0.json']);
 };
 
 /** Every page in its main states, for a look at all of them at once. */
-export const pageStates: Readonly<Record<string, (game: GunMerge) => void | Promise<void>>> = {
+export const pageStates: Readonly<Record<string, (game: GunMerge) => void>> = {
   home,
   shop: open('PageShop'),
   heroes: open('PageCharacter'),

@@ -1,8 +1,7 @@
 import { component } from '#engine/layout/component';
 import type { Node } from '#engine/layout/layout';
-import { ease } from '#engine/time/tweens';
 import { GUtil } from '../shell/g-util';
-import { fill, frame, good, out, panel, paper, small, smallVideo } from './pieces';
+import { beat, fill, frame, good, out, panel, paper, small, smallVideo } from './pieces';
 import { type Pages, UIBase } from './ui-base';
 
 /** All ways to a bag share one place. */
@@ -41,13 +40,6 @@ const taken = <const I extends string>(id: I) =>
 
 const word = (text: string, fill: string = paper.fill) =>
   ({ k: 'txt', text, size: 25, face: 'plain', ...paper, fill }) as const;
-
-/** From large to a little larger: the button's own size stays. */
-const call = <const P extends string>(part: P) =>
-  [
-    [part, 'scale', 1, 1.08, 0, 400, ease.sineInOut],
-    [part, 'scale', 1.08, 1, 400, 400, ease.sineInOut],
-  ] as const;
 
 export class UIActiveBagSkin extends component({
   size: [frame.width, frame.height],
@@ -90,7 +82,7 @@ export class UIActiveBagSkin extends component({
     ]),
     out('btnClose', '放弃礼包'),
   ],
-  moves: { callLucky: call('btnLuckyBagVideo'), callElite: call('btnEliteBagVideo') },
+  moves: { callLucky: beat('btnLuckyBagVideo', 1.08), callElite: beat('btnEliteBagVideo', 1.08) },
 }) {}
 
 /** Bags that wait: one for ever, one each day. */

@@ -2,27 +2,21 @@ import { component } from '#engine/layout/component';
 import { ease } from '#engine/time/tweens';
 import { glow } from '#kit/moments/glow';
 import { GUtil } from '../shell/g-util';
-import { amount, frame, main } from './pieces';
+import { amount, frame, main, moment } from './pieces';
 import { type Pages, UIBase } from './ui-base';
 
 /** Something that was won, on the turntable. */
 export class UIAlertSkin extends component({
   size: [frame.width, frame.height],
   root: [
-    {
-      k: 'grp',
-      ghost: true,
-      design: [750, 850],
-      box: { l: 0, r: 0, t: 60, b: frame.main + 100 },
-      kids: [
-        { k: 'img', id: 'effectPos', src: 'ui/rays', box: { cx: 0, cy: 20, w: 1080, h: 1080 } },
-        { k: 'img', id: 'headBg', src: 'ui/ribbon', box: { cx: 0, t: 120, w: 640, h: 118 } },
-        { k: 'txt', id: 'desc', size: 46, box: { cx: 0, t: 129, w: 440, h: 84 } },
-        { k: 'img', src: 'page/stand', box: { cx: 0, t: 500, w: 470, h: 176 } },
-        { k: 'img', id: 'img', src: 'ui/none', whole: 'foot', box: { cx: 0, t: 290, w: 400, h: 300 } },
-        { ...amount('num', '', { cx: 0, t: 700, w: 380, h: 104 }), id: 'counter' },
-      ],
-    },
+    moment([
+      { k: 'img', id: 'effectPos', src: 'ui/rays', box: { cx: 0, cy: 20, w: 1080, h: 1080 } },
+      { k: 'img', id: 'headBg', src: 'ui/ribbon', box: { cx: 0, t: 120, w: 640, h: 118 } },
+      { k: 'txt', id: 'desc', size: 46, box: { cx: 0, t: 129, w: 440, h: 84 } },
+      { k: 'img', src: 'page/stand', box: { cx: 0, t: 500, w: 470, h: 176 } },
+      { k: 'img', id: 'img', src: 'ui/none', whole: 'foot', box: { cx: 0, t: 290, w: 400, h: 300 } },
+      { ...amount('num', '', { cx: 0, t: 700, w: 380, h: 104 }), id: 'counter' },
+    ]),
     main('btnOK', 'green', '确定'),
   ],
   moves: {

@@ -3,7 +3,7 @@ import { ease } from '#engine/time/tweens';
 import { comeLate } from '#kit/moments/come-late';
 import { glow } from '#kit/moments/glow';
 import type { Point } from '../rules/line-meet';
-import { amount, frame, orange, out, video } from './pieces';
+import { amount, frame, moment, orange, out, video } from './pieces';
 import { type Pages, UIBase } from './ui-base';
 
 const THREE = 3;
@@ -13,32 +13,26 @@ const OUT_AFTER_MS = 2000;
 export class UIDungeonRewardSkin extends component({
   size: [frame.width, frame.height],
   root: [
-    {
-      k: 'grp',
-      ghost: true,
-      design: [750, 850],
-      box: { l: 0, r: 0, t: 60, b: frame.main + 100 },
-      kids: [
-        { k: 'img', id: 'rays', src: 'ui/rays', box: { cx: 0, cy: 0, w: 1080, h: 1080 } },
-        {
-          k: 'grp',
-          id: 'group',
-          box: { l: 0, r: 0, t: 0, b: 0 },
-          kids: [
-            { k: 'txt', text: '挑战成功！', size: 124, shine: orange, box: { cx: 0, t: 60, w: 690 } },
-            { k: 'img', src: 'page/stand', box: { cx: 0, t: 490, w: 470, h: 176 } },
-            { k: 'img', src: 'page/won', whole: 'foot', box: { cx: 0, t: 250, w: 400, h: 330 } },
-            {
-              ...amount('lMoney', '', { cx: 0, t: 700, w: 330, h: 104 }),
-              kids: [
-                { k: 'img', src: 'icon/diamond', box: { l: 26, cy: -2, w: 90, h: 90 } },
-                { k: 'num', id: 'lMoney', size: 66, fill: '#ffe14a', align: 'center', box: { l: 116, r: 26, cy: -2 } },
-              ],
-            },
-          ],
-        },
-      ],
-    },
+    moment([
+      { k: 'img', id: 'rays', src: 'ui/rays', box: { cx: 0, cy: 0, w: 1080, h: 1080 } },
+      {
+        k: 'grp',
+        id: 'group',
+        box: { l: 0, r: 0, t: 0, b: 0 },
+        kids: [
+          { k: 'txt', text: '挑战成功！', size: 124, shine: orange, box: { cx: 0, t: 60, w: 690 } },
+          { k: 'img', src: 'page/stand', box: { cx: 0, t: 490, w: 470, h: 176 } },
+          { k: 'img', src: 'page/won', whole: 'foot', box: { cx: 0, t: 250, w: 400, h: 330 } },
+          {
+            ...amount('lMoney', '', { cx: 0, t: 700, w: 330, h: 104 }),
+            kids: [
+              { k: 'img', src: 'icon/diamond', box: { l: 26, cy: -2, w: 90, h: 90 } },
+              { k: 'num', id: 'lMoney', size: 66, fill: '#ffe14a', align: 'center', box: { l: 116, r: 26, cy: -2 } },
+            ],
+          },
+        ],
+      },
+    ]),
     video('btnVideo', '三倍领取'),
     out('btnOK', '领取'),
   ],

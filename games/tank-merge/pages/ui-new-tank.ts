@@ -1,6 +1,6 @@
 import { component } from '#engine/layout/component';
 import { glow } from '#kit/moments/glow';
-import { bar, frame, leaf, out, video } from './pieces';
+import { bar, frame, leaf, moment, out, video } from './pieces';
 import { expectPlant, largePortrait } from './portrait';
 import { type Pages, UIBase } from './ui-base';
 
@@ -8,30 +8,24 @@ import { type Pages, UIBase } from './ui-base';
 export class UINewTankSkin extends component({
   size: [frame.width, frame.height],
   root: [
-    {
-      k: 'grp',
-      ghost: true,
-      design: [750, 850],
-      box: { l: 0, r: 0, t: 60, b: frame.main + 100 },
-      kids: [
-        { k: 'img', id: 'image', src: 'ui/rays', box: { cx: 0, cy: -70, w: 1080, h: 1080 } },
-        { k: 'txt', id: 'img', text: '新植物！', size: 124, shine: leaf, box: { cx: 0, t: 30, w: 660 } },
-        { k: 'img', src: 'page/stand', box: { cx: 0, t: 468, w: 470, h: 176 } },
-        { k: 'fig', id: 'gView', scale: 2.9, box: { cx: 0, t: 546, w: 390, h: 0 } },
-        { k: 'img', src: 'ui/ribbon', box: { cx: 0, t: 590, w: 500, h: 112 } },
-        { k: 'txt', id: 'tankName', size: 46, face: 'plain', box: { cx: 0, t: 597, w: 290, h: 82 } },
-        {
-          k: 'img',
-          id: 'group',
-          src: 'ui/notice',
-          box: { cx: 0, t: 712, w: 480, h: 136 },
-          kids: [
-            bar('sliderAtk_396', 'icon/attack', 'ui/fill-orange-small', { l: 26, r: 34, t: 17 }),
-            bar('sliderSpd_396', 'icon/pace', 'ui/fill-blue-small', { l: 26, r: 34, t: 71 }),
-          ],
-        },
-      ],
-    },
+    moment([
+      { k: 'img', id: 'image', src: 'ui/rays', box: { cx: 0, cy: -70, w: 1080, h: 1080 } },
+      { k: 'txt', id: 'img', text: '新植物！', size: 124, shine: leaf, box: { cx: 0, t: 30, w: 660 } },
+      { k: 'img', src: 'page/stand', box: { cx: 0, t: 468, w: 470, h: 176 } },
+      { k: 'fig', id: 'gView', scale: 2.9, box: { cx: 0, t: 546, w: 390, h: 0 } },
+      { k: 'img', src: 'ui/ribbon', box: { cx: 0, t: 590, w: 500, h: 112 } },
+      { k: 'txt', id: 'tankName', size: 46, face: 'plain', box: { cx: 0, t: 597, w: 290, h: 82 } },
+      {
+        k: 'img',
+        id: 'group',
+        src: 'ui/notice',
+        box: { cx: 0, t: 712, w: 480, h: 136 },
+        kids: [
+          bar('sliderAtk_396', 'icon/attack', 'ui/fill-orange-small', { l: 26, r: 34, t: 17 }),
+          bar('sliderSpd_396', 'icon/pace', 'ui/fill-blue-small', { l: 26, r: 34, t: 71 }),
+        ],
+      },
+    ]),
     {
       ...video('btnVideo', ''),
       kids: [

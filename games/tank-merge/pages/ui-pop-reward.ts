@@ -1,6 +1,6 @@
 import { component } from '#engine/layout/component';
 import { glow } from '#kit/moments/glow';
-import { amount, beat, frame, out, video } from './pieces';
+import { amount, beat, frame, moment, out, video } from './pieces';
 import { type Pages, UIBase } from './ui-base';
 
 const THREE = 3;
@@ -9,20 +9,14 @@ const THREE = 3;
 export class UIPopRewardSkin extends component({
   size: [frame.width, frame.height],
   root: [
-    {
-      k: 'grp',
-      ghost: true,
-      design: [750, 850],
-      box: { l: 0, r: 0, t: 60, b: frame.main + 100 },
-      kids: [
-        { k: 'img', id: 'rays', src: 'ui/rays', box: { cx: 0, cy: 20, w: 1080, h: 1080 } },
-        { k: 'img', src: 'ui/ribbon', box: { cx: 0, t: 120, w: 640, h: 118 } },
-        { k: 'txt', text: '成就达成', size: 46, box: { cx: 0, t: 129, w: 440, h: 84 } },
-        { k: 'img', src: 'page/stand', box: { cx: 0, t: 500, w: 470, h: 176 } },
-        { k: 'img', src: 'icon/diamonds', whole: 'foot', box: { cx: 0, t: 290, w: 400, h: 300 } },
-        amount('rewardNum', '', { cx: 0, t: 700, w: 380, h: 104 }),
-      ],
-    },
+    moment([
+      { k: 'img', id: 'rays', src: 'ui/rays', box: { cx: 0, cy: 20, w: 1080, h: 1080 } },
+      { k: 'img', src: 'ui/ribbon', box: { cx: 0, t: 120, w: 640, h: 118 } },
+      { k: 'txt', text: '成就达成', size: 46, box: { cx: 0, t: 129, w: 440, h: 84 } },
+      { k: 'img', src: 'page/stand', box: { cx: 0, t: 500, w: 470, h: 176 } },
+      { k: 'img', src: 'icon/diamonds', whole: 'foot', box: { cx: 0, t: 290, w: 400, h: 300 } },
+      amount('rewardNum', '', { cx: 0, t: 700, w: 380, h: 104 }),
+    ]),
     video('btnDoubleReward', '三倍领取'),
     out('btnGetReward', '领取'),
   ],

@@ -2,7 +2,7 @@ import { Easing } from '@tweenjs/tween.js';
 import { component } from '#engine/layout/component';
 import type { Box } from '#engine/layout/layout';
 import type { Row } from '#engine/motion/recipes';
-import { close, fill, frame, orange, out, panel, paper, smallVideo, video } from './pieces';
+import { close, fill, frame, moment, orange, out, panel, paper, smallVideo, video } from './pieces';
 
 const elastic = Easing.Elastic.Out;
 const line = Easing.Linear.None;
@@ -93,28 +93,22 @@ export class UIRankSkin extends component({
       hidden: true,
       box: fill,
       kids: [
-        {
-          k: 'grp',
-          ghost: true,
-          design: [750, 850],
-          box: { l: 0, r: 0, t: 60, b: frame.main + 100 },
-          kids: [
-            { k: 'img', id: 'light', src: 'ui/rays', box: { cx: 96, cy: -64, w: 980, h: 980 } },
-            { k: 'txt', id: 'img1', text: '段位提升！', size: 116, shine: orange, box: { cx: 0, t: 34, w: 680 } },
-            badge('imgRank1', 'lRank1', 'imgRankLv1', { l: 26, t: 330, w: 186, h: 240 }),
-            { k: 'img', id: 'image', src: 'icon/arrow', box: { l: 206, t: 388, w: 92, h: 92 } },
-            badge('imgRank2', 'lRank2', 'imgRankLv2', { l: 290, t: 206, w: 400, h: 434 }),
-            {
-              k: 'grp',
-              id: 'image1',
-              box: { cx: 0, t: 662, w: 560, h: 172 },
-              kids: [
-                gain('bonus', ['lRewardAtkImg', 'lRewardAtkVal', 'lRewardAtk'], 'icon/attack', '植物攻击', 'l'),
-                gain('stars', ['image2', 'lRewardStars', 'starsCaption'], 'icon/diamond', '钻石', 'r'),
-              ],
-            },
-          ],
-        },
+        moment([
+          { k: 'img', id: 'light', src: 'ui/rays', box: { cx: 96, cy: -64, w: 980, h: 980 } },
+          { k: 'txt', id: 'img1', text: '段位提升！', size: 116, shine: orange, box: { cx: 0, t: 34, w: 680 } },
+          badge('imgRank1', 'lRank1', 'imgRankLv1', { l: 26, t: 330, w: 186, h: 240 }),
+          { k: 'img', id: 'image', src: 'icon/arrow', box: { l: 206, t: 388, w: 92, h: 92 } },
+          badge('imgRank2', 'lRank2', 'imgRankLv2', { l: 290, t: 206, w: 400, h: 434 }),
+          {
+            k: 'grp',
+            id: 'image1',
+            box: { cx: 0, t: 662, w: 560, h: 172 },
+            kids: [
+              gain('bonus', ['lRewardAtkImg', 'lRewardAtkVal', 'lRewardAtk'], 'icon/attack', '植物攻击', 'l'),
+              gain('stars', ['image2', 'lRewardStars', 'starsCaption'], 'icon/diamond', '钻石', 'r'),
+            ],
+          },
+        ]),
         video('btnVideo', '三倍领取'),
         out('btnGetReward', '领取'),
       ],

@@ -1,4 +1,3 @@
-import type { Engine } from '#engine/engine';
 import type { TankMerge } from '../tank-merge';
 
 const tanks = { 0: 9, 1: 5, 2: 12, 3: 10, 4: 8, 5: 3, 6: 3, 7: 7, 8: 11, 10: 1, 12: 6, 13: 2, 14: 4 };
@@ -30,11 +29,9 @@ const step = (game: TankMerge, count: number): void => {
 
 /** What the field and each page look like, with their longest texts. */
 export const pageStates: Readonly<Record<string, (game: TankMerge) => void>> = {
-  home: async ({ engine }) => {
-    // Whoever looks at the pages wants to see the offers, and all pictures.
+  home: () => {
+    // Whoever looks at the pages wants to see the offers.
     window.h5_7152_IsShowVideo = () => true;
-    const { files } = engine as Engine;
-    while (files.coming > 0) await new Promise((done) => setTimeout(done, 100));
   },
   field: (game) => step(game, WALK),
   /** Forty zombies and a full bench. */

@@ -8,15 +8,11 @@ const PLAYED_MINUTES = 40;
 const DEAREST_CARD = 100;
 /** He rises with this share of the power that suits the next rank. */
 const DARES = 0.5;
-/** The bag for whoever has played so long today: six boxes, and diamonds, more each day up to the fourth. */
-const BAG_AFTER = 15;
-const BAG_STARS = [100, 200, 300, 400] as const;
 
 /** Comes for 40 minutes a day, takes what is free, watches no video, and spends his diamonds. */
 export class Regular {
   readonly one: SteppedGame;
   private readonly player: Player;
-  private bags = 0;
 
   constructor(seed: number) {
     this.one = new SteppedGame({ seed, role: { customData: { GameOnEnterGuide_Step: 99 } } });
@@ -36,20 +32,13 @@ export class Regular {
     if (game.data.CanSign()) game.returns.day.offer()(1, from);
     for (let played = 1; played <= PLAYED_MINUTES; played++) {
       this.player.play(1);
-      if (played === BAG_AFTER) this.takeBag();
+      if (game.gifts.untilFree === 0) game.gifts.takeElite();
       this.spend();
       minute(played);
     }
     game.OnPauseGame();
     clock.pass(DAY_MS - PLAYED_MINUTES * 60_000);
     game.OnEnterGame();
-  }
-
-  private takeBag(): void {
-    const { data, field } = this.one.game;
-    data.role.star += BAG_STARS[this.bags] ?? BAG_STARS[3];
-    field.boxes.addForVideo();
-    this.bags += 1;
   }
 
   private spend(): void {

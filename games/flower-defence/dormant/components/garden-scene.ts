@@ -50,14 +50,16 @@ export class fui_garden_lvprog extends component({
   ],
 }) {}
 
-export class fui_garden_goldbar extends component({
-  size: [220, 60],
-  root: [
+const counter = <const I extends string>(id: I, icon: string) =>
+  [
     { k: 'img', id: 'n41', src: 'ui/counter', ghost: true, box: fill },
-    { k: 'img', id: 'png_gold', src: 'icon/coin', ghost: true, box: { l: -4, cy: 0, w: 62, h: 62 } },
+    { k: 'img', id, src: icon, ghost: true, box: { l: -4, cy: 0, w: 62, h: 62 } },
     { k: 'txt', id: 'txt', size: 33, face: 'number', box: { l: 58, r: 12, cy: -1 } },
-  ],
-}) {}
+  ] as const;
+
+export class fui_garden_goldbar extends component({ size: [220, 60], root: counter('png_gold', 'icon/coin') }) {}
+
+export class fui_garden_diambar extends component({ size: [200, 60], root: counter('png_diamond', 'icon/diamond') }) {}
 
 /** Stands over the ground while something is carried. */
 export class fui_garden_dragmask extends component({
@@ -93,15 +95,6 @@ export class fui_garden_guide_get extends component({
     ...later.pictures('n22', 'n27', 'n11'),
   ],
   moves: { t1: [], t2: [] },
-}) {}
-
-export class fui_garden_diambar extends component({
-  size: [200, 60],
-  root: [
-    { k: 'img', id: 'n41', src: 'ui/counter', ghost: true, box: fill },
-    { k: 'img', id: 'png_diamond', src: 'icon/diamond', ghost: true, box: { l: -4, cy: 0, w: 62, h: 62 } },
-    { k: 'txt', id: 'txt', size: 33, face: 'number', box: { l: 58, r: 12, cy: -1 } },
-  ],
 }) {}
 
 export class fui_garden_backmain extends component({

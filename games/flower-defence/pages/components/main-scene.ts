@@ -9,8 +9,7 @@ import { fui_btn_shop } from './shared';
 
 // Main scene
 
-/** One character of the day's figure. */
-/** The fourth is a point, and takes less room. */
+/** Where the characters of the day's figure stand: the fourth is a point, and takes less room. */
 const DIGITS = [-8, 10, 28, 41, 54, 72];
 const digit = <const I extends string>(id: I, index: number) =>
   ({ k: 'txt', id, size: 27, face: 'number', ghost: true, box: { l: DIGITS[index]!, b: -5, w: 26, h: 32 } }) as const;

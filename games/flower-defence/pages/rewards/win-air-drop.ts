@@ -19,10 +19,7 @@ export class winAirDrop extends WindowBase<undefined, typeof fui_winAirDrop> {
     const { btnClose, btn_getByAD, btn_getByGem, t_Amount } = this.parts;
     t_Amount.text = `x${GameDef.AIRDROP_COUNT}`;
     btn_getByGem.label_gem.text = `${AIRDROP_GEMS}`;
-    btn_getByAD.onTap(() => {
-      const { free } = this;
-      this.bonus(() => game.share.ask(free!));
-    });
+    btn_getByAD.onTap(() => this.bonusFor(this.free!));
     btn_getByGem.onTap(() => {
       if (game.airDrop.canPay()) game.share.ask(this.forGems!);
     });

@@ -20,9 +20,7 @@ export class WinBuff extends WindowBase<undefined, typeof fui_winbuff> {
       if (game.speedUp.buy()) this.Hide();
     });
     btn_video.onTap(() => {
-      if (!this.hasRoom()) return;
-      const { video } = this;
-      this.bonus(() => game.share.ask(video!));
+      if (this.hasRoom()) this.bonusFor(this.video!);
     });
     btn_close.onTap(() => this.Hide());
   }

@@ -24,10 +24,7 @@ export class WinRedOpen extends WindowBase<Packet, typeof fui_winRedOpen> {
   constructor(engine: Engine, game: FlowerDefence, view: ViewMgr) {
     super(engine, game, view, fui_winRedOpen);
     const { btn_close, btn_open, opened } = this.parts;
-    btn_open.onTap(() => {
-      const { request } = this;
-      if (request) this.bonus(() => game.share.ask(request));
-    });
+    btn_open.onTap(() => this.request && this.bonusFor(this.request));
     btn_close.onTap(() => this.Hide());
     onTouch(opened, { tap: () => this.Hide() });
   }

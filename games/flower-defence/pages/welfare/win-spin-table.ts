@@ -47,7 +47,7 @@ export class WinSpinTable extends WindowBase<undefined, typeof fui_spintable> {
       if (spin) this.turn(spin);
       else engine.motion.play('refuse', { button: spin_ui.btnGetByGem });
     });
-    spin_ui.btnGetByAD.onTap(() => this.bonus(() => game.share.ask(this.video)));
+    spin_ui.btnGetByAD.onTap(() => this.bonusFor(this.video));
   }
 
   override opened(): void {

@@ -34,7 +34,7 @@ const slot = <const I extends string>(id: I, index: number) =>
   }) as const;
 
 /** A cream token with a picture and a word: a place to go. */
-const token = <const I extends string>(
+export const token = <const I extends string>(
   id: I,
   icon: string,
   word: string,

@@ -36,10 +36,14 @@ export class BottomSelect {
     list_tap.show(fui_BottomCardTap, 0, ({ parts: tab }, index) => this.renderTab(tab, index));
     list_card.show(fui_BottomListCard, 0, ({ parts: cell }, index) => this.renderCard(cell, this.cards[index]!));
     list_other.show(fui_BottomListItem, 0, ({ parts: cell }, index) => this.renderItem(cell, this.rows[index]!));
-    for (const event of ['ON_CARD_UPDATE', 'UPDATE_DIAMOND', 'GARDEN_ADDITEM', 'GARDEN_PUTDOWN_DECORAT'] as const) {
-      events.on(event, this, () => this.refresh());
-    }
-    for (const event of ['GARDEN_PUTDOWN_PLANT', 'GARDEN_RETURNPLANT'] as const) {
+    for (const event of [
+      'ON_CARD_UPDATE',
+      'UPDATE_DIAMOND',
+      'GARDEN_ADDITEM',
+      'GARDEN_PUTDOWN_DECORAT',
+      'GARDEN_PUTDOWN_PLANT',
+      'GARDEN_RETURNPLANT',
+    ] as const) {
       events.on(event, this, () => this.refresh());
     }
   }
