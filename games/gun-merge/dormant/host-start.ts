@@ -1,9 +1,9 @@
+import { around } from '#kit/dormant/hear';
 import type { GunMerge } from '../gun-merge';
 import { AD_POS } from '../platform/ad-positions';
 import type { PageBase } from '../shell/page-base';
 import type { PageName } from '../shell/pages';
 import { Adverts } from './adverts';
-import { around } from './hear';
 import type { Analytics, Host, HostSettings } from './host';
 import { addHostButtons } from './host-buttons';
 import { HostPlatform } from './host-platform';

@@ -1,5 +1,5 @@
+import { around } from '#kit/dormant/hear';
 import type { SoundChannel, Speaker } from '../shell/page-calls';
-import { around } from './hear';
 
 /** Behind the main page, and in battle. */
 const QUIET = 5;
