@@ -86,6 +86,31 @@ it('announces the boss, passes the level with him, and then pays', () => {
   expect(player.Coin).toBe(before + 3000);
 });
 
+it('pays for a boss at a tap, and not at all when he gets into the house', () => {
+  const stepped = new SteppedGame();
+  const { bossResult, enemies, gameMgr, player } = stepped.game;
+  const meetBoss = () => {
+    enemies.turnToBoss();
+    while (enemies.EnemyList.length === 0) stepped.step();
+    stepped.step(10);
+    return enemies.EnemyList[0]!;
+  };
+  meetBoss().reduceHp(1e9);
+  const before = player.Coin;
+  bossResult.collect({ x: 300, y: 600 });
+  stepped.wait(1000);
+  expect([gameMgr.level, player.Coin]).toEqual([2, before + 3000]);
+
+  stepped.wait(2000);
+  const boss = meetBoss();
+  stepped.opened.length = 0;
+  boss.mapIndex = 99;
+  stepped.wait(1900);
+  expect([gameMgr.level, player.Coin, enemies.EnemyList, stepped.opened]).toEqual([2, before + 3000, [], []]);
+  stepped.wait(200);
+  expect(enemies.CurWave).toBe(1);
+});
+
 it('skips to the boss once', () => {
   const stepped = new SteppedGame({ level: 10 });
   const { enemies } = stepped.game;
@@ -111,6 +136,20 @@ it('stands still in a pause, while plants are delivered', () => {
   gameMgr.IsPause = true;
   stepped.wait(10_000);
   expect([look(), stepped.levels.filter(Boolean).length]).toEqual([before, plants + 1]);
+});
+
+it('announces in a pause, too, and brings home what has fallen', () => {
+  const stepped = new SteppedGame({ level: 2 });
+  const { drops, enemies, gameMgr, hamster, player } = stepped.game;
+  stepped.wait(1000);
+  const before = player.Coin;
+  hamster.onClick();
+  enemies.turnToBoss();
+  gameMgr.IsPause = true;
+  expect(drops.items.length).toBeGreaterThan(0);
+  stepped.wait(10_000);
+  expect([drops.items, player.Coin > before, stepped.opened]).toEqual([[], true, ['WinShowBoss']]);
+  expect(enemies.EnemyList).toEqual([]);
 });
 
 it('has nobody left after the last level', () => {

@@ -38,7 +38,8 @@ export class HamsterNode extends Container {
     this.sign.position.set(-56, -28);
     this.finger = new Hand(engine);
     this.finger.scale.set(0.7);
-    this.finger.aim(new Rectangle(-30, -60, 66, 50));
+    // At his head: the button below him stays free.
+    this.finger.aim(new Rectangle(-34, -100, 66, 50));
     this.addChild(this.figure, this.bar, this.time, this.sign, this.finger);
   }
 

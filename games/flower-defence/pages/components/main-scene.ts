@@ -479,7 +479,7 @@ export class fui_MainScene extends component({
   root: [
     ...later.buttons('btn_Gem', 'btn_invest'),
     { k: 'comp', id: 'btn_toboss', of: BossButton, hidden: true, box: upper(1, 1) },
-    { k: 'comp', id: 'treasure_Tips', of: fui_treasure_Tips, box: { cx: 0, t: 246, w: 470, h: 150 } },
+    { k: 'comp', id: 'treasure_Tips', of: fui_treasure_Tips, box: { cx: -14, t: 246, w: 470, h: 150 } },
     { k: 'comp', id: 'TimeRewardComp', of: fui_TimeRewardCompInMain, hidden: true },
     { k: 'comp', id: 'btn_More', of: fui_setCompInMain, hidden: true, box: { l: 14, cy: -176, w: 90, h: 98 } },
     { k: 'comp', id: 'btn_recommendBtn', of: fui_btn_recommendBtn, hidden: true },

@@ -52,9 +52,9 @@ export class HintHand {
   }
 
   private choose(): Shown | null {
-    const { board, buying, hints, treasure, windows } = this.game;
+    const { board, bossResult, buying, hints, treasure, windows } = this.game;
     if (hints.hint) return hints.hint;
-    if (board.DraggingPlant || windows.isCovered) return null;
+    if (board.DraggingPlant || windows.isCovered || bossResult.isOpen) return null;
     if (treasure.hasHint) return callHim;
     return buying.shownBuys > 0 ? buyHere : null;
   }

@@ -82,8 +82,8 @@ export class Hints {
 
   /** No window is open, and no plant is held. */
   private get isQuiet(): boolean {
-    const { board, policy, windows } = this.parts;
-    return policy.isMain() && !windows.isCovered && !board.DraggingPlant;
+    const { board, bossResult, policy, windows } = this.parts;
+    return policy.isMain() && !windows.isCovered && !bossResult.isOpen && !board.DraggingPlant;
   }
 
   private next(): Hint | null {

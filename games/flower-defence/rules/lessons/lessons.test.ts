@@ -1,5 +1,6 @@
 import { describe, expect, it } from 'vitest';
 import { MemoryStorage } from '#engine/seams/storage';
+import type { FlowerDefence } from '../../flower-defence';
 import { Newcomer } from '../../testing/newcomer';
 import { openedPage } from '../../testing/opened-page';
 import { SteppedGame } from '../../testing/stepped-game';
@@ -126,24 +127,23 @@ describe('hints', () => {
   });
 
   it('never come over a window, in a pause or beside a plant in the hand', () => {
-    const { stepped, hint } = hintAfter(0, { plants: { 3: 2, 7: 2 } });
-    const { board, gameMgr, windows } = stepped.game;
-    const hinder = [
-      (on: boolean) => void Object.assign(windows, { isCovered: on }),
-      (on: boolean) => void Object.assign(gameMgr, { IsPause: on }),
-      (on: boolean) => (on ? board.press(board.plantMap[3]!.plant!) : board.cancel()),
+    const hinder: ((game: FlowerDefence, on: boolean) => void)[] = [
+      ({ windows }, on) => void Object.assign(windows, { isCovered: on }),
+      ({ bossResult }, on) => void Object.assign(bossResult, { isOpen: on }),
+      ({ gameMgr }, on) => void Object.assign(gameMgr, { IsPause: on }),
+      ({ board }, on) => (on ? board.press(board.plantMap[3]!.plant!) : board.cancel()),
     ];
     for (const set of hinder) {
-      set(true);
+      const { stepped, hint } = hintAfter(0, { plants: { 3: 2, 7: 2 } });
+      set(stepped.game, true);
       stepped.wait(12_000);
       expect(hint()).toBeNull();
-      set(false);
+      set(stepped.game, false);
       stepped.wait(6000);
       expect(hint()).toBe('merge');
-      set(true);
+      set(stepped.game, true);
       stepped.wait(50);
       expect(hint()).toBeNull();
-      set(false);
     }
   });
 

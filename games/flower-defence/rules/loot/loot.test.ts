@@ -117,6 +117,31 @@ describe('the treasure zombie', () => {
   };
   const thief = ({ game }: SteppedGame) => game.entities.of('Enemy_Treasure')[0] as Enemy_Treasure | undefined;
 
+  it('is offered after 40, 60 and then 80 kills, ten times a day', () => {
+    const day = 86_400_000;
+    const isOffered = (treasureAppearTimes: number, kills: number, ago = 0): boolean => {
+      const treasureLastTime = Date.UTC(2026, 0, 5, 4) - ago;
+      const player = { treasureGuide: 1, killCnt: kills - 1, treasureAppearTimes, treasureLastTime };
+      const stepped = new SteppedGame({ level: 5, player });
+      const { enemies, treasure } = stepped.game;
+      while (enemies.EnemyList.length === 0) stepped.step();
+      enemies.EnemyList[0]!.reduceHp(1e9);
+      return treasure.isReady;
+    };
+    const offers = ([times, goal]: readonly [number, number]) => [isOffered(times, goal - 1), isOffered(times, goal)];
+    expect(
+      (
+        [
+          [0, 40],
+          [1, 60],
+          [2, 80],
+          [9, 80],
+        ] as const
+      ).map(offers),
+    ).toEqual(Array(4).fill([false, true]));
+    expect([isOffered(10, 80), isOffered(10, 40, day)]).toEqual([false, true]);
+  });
+
   it('comes 3 s after the end of his video, alone', () => {
     const { host, stepped } = called();
     const { engine, game } = stepped;
