@@ -5,7 +5,7 @@ import type { GBullet } from './g-bullet';
 import { GPoolItem } from './g-pool';
 import type { World } from './world';
 
-const PAYS_DIAMONDS = 2;
+export const PAYS_DIAMONDS = 2;
 const X5 = 5;
 /** Seconds that a body lies. */
 const BODY_S = 1;

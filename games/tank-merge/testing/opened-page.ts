@@ -19,12 +19,16 @@ function site(): FileSource {
 }
 
 /** The game with its looks, started as a player would start it and stepped by hand. All pictures have arrived. */
-export async function openedPage(options: Partial<HeadlessOptions> = {}, portal = new TestPortal()) {
+export async function openedPage(
+  options: Partial<HeadlessOptions> = {},
+  portal = new TestPortal(),
+  start = (page: TankMergePage, _engine: Headless): Promise<void> => page.start(),
+) {
   const errors: unknown[] = [];
   const log = { note() {}, error: (text: string, cause?: unknown) => void errors.push([text, cause]) };
   const engine = new Headless({ design, source: site(), log, ...options });
   const page = new TankMergePage(engine, new PortalPlayer(() => portal, engine.clock));
-  await page.start();
+  await start(page, engine);
   await engine.files.load(laterPictures);
   const { game } = page.classes as { game: TankMerge };
   return { engine, errors, game, page, portal };

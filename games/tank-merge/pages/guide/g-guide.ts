@@ -8,7 +8,7 @@ import { Pointers } from './pointers';
 
 /** Leads a newcomer through his first minutes, and shows what is new later on. */
 export class GGuide {
-  private readonly stage: GuideStage;
+  readonly stage: GuideStage;
 
   constructor(
     private readonly pages: Pages,

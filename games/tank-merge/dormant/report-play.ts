@@ -1,0 +1,243 @@
+import type { Engine } from '#engine/engine';
+import type { Screen } from '#engine/screens/screen';
+import type { Screens } from '#engine/screens/screens';
+import { onTouch } from '#engine/touch/touch';
+import { around } from '#kit/dormant/hear';
+import type { GGuide } from '../pages/guide/g-guide';
+import { GUIDE_DATANAME } from '../pages/guide/guide-stage';
+import { UIADBox } from '../pages/ui-ad-box';
+import { UIAutoCompose } from '../pages/ui-auto-compose';
+import { UIBank } from '../pages/ui-bank';
+import { UIBuyDiamond } from '../pages/ui-buy-diamond';
+import { UIDungeonReward } from '../pages/ui-dungeon-reward';
+import { UIEnterDungeon } from '../pages/ui-enter-dungeon';
+import { UIFlyBoxReward } from '../pages/ui-fly-box-reward';
+import { UIFreeOrBuyTank } from '../pages/ui-free-or-buy-tank';
+import { UIFreeTankUp } from '../pages/ui-free-tank-up';
+import { UILuckyWheel } from '../pages/ui-lucky-wheel';
+import { UINewTank } from '../pages/ui-new-tank';
+import { UIOfflineReward } from '../pages/ui-offline-reward';
+import { UIPopReward } from '../pages/ui-pop-reward';
+import { UIRank } from '../pages/ui-rank';
+import { UIShop } from '../pages/ui-shop';
+import { UISignDay } from '../pages/ui-sign-day';
+import { UISpdUp } from '../pages/ui-spd-up';
+import { PAYS_DIAMONDS } from '../rules/g-zombie';
+import { FIRING } from '../tables/places';
+import type { TankMerge } from '../tank-merge';
+import type { TankMergePage } from '../tank-merge-page';
+import type { Analytics, Fields } from './analytics';
+
+/** By the page on which something happens: the number of its video, and of diamonds that it brings or takes. */
+interface Place {
+  readonly video?: number | ((page: never) => number);
+  readonly brings?: number;
+  readonly takes?: number;
+}
+
+const places = new Map<unknown, Place>([
+  [UIOfflineReward, { video: 1 }],
+  [UIRank, { video: ({ parts }: UIRank) => (parts.gView2.visible ? 2 : 16), brings: 13 }],
+  [UINewTank, { video: 3, brings: 12 }],
+  [UISpdUp, { video: 4 }],
+  [UIAutoCompose, { video: 5 }],
+  [UIShop, { video: 6 }],
+  [UIADBox, { video: 7 }],
+  [UIFlyBoxReward, { video: ({ parts }: UIFlyBoxReward) => (parts.boxReward.visible ? 8 : 9), takes: 4 }],
+  [UIBank, { video: 10, takes: 2 }],
+  [UILuckyWheel, { video: 11, brings: 11 }],
+  [UISignDay, { video: 12, brings: 14 }],
+  [UIBuyDiamond, { video: 13 }],
+  [UIEnterDungeon, { video: 14 }],
+  [UIFreeTankUp, { video: 15 }],
+  [UIDungeonReward, { video: 18, brings: 10 }],
+  [UIPopReward, { video: 19 }],
+  [UIFreeOrBuyTank, { takes: 21 }],
+]);
+
+/** Lessons by what they say. */
+const lessons: Readonly<Record<string, readonly number[]>> = {
+  点击购买两个植物: [1],
+  拖拽将相同植物合并升级: [2],
+  点击获得奖励: [3],
+  '将植物放入花盆就可以迎战僵尸了！': [4],
+  '购买更多植物迎战僵尸！': [200],
+  '经验满了,点这里提升段位': [6],
+  '战力不足，可以暂时降低段位': [-1, 100],
+  点击免费开启自动合成: [300],
+  点击免费开启双倍攻速: [400],
+  '将植物拖入这里就可以出售植物了！': [500],
+  '看看你的特权有哪些?': [600],
+};
+
+/** A start in its steps: figures, layouts, which lie in the code, the cover, pictures, the field. */
+export async function reportStart(engine: Engine, page: TankMergePage, to: Analytics): Promise<void> {
+  const tell = (loading_step: number, state: number): void => to.TaTrack('Loading', { loading_step, state });
+  const steps = [[3], [1, 2], [4]];
+  around(engine.files, 'load', async (go) => {
+    const parts = steps.shift() ?? [];
+    for (const step of parts) tell(step, 0);
+    const loaded = await go();
+    for (const step of parts) tell(step, 1);
+    if (parts.includes(4)) tell(5, 0);
+    return loaded;
+  });
+  await page.start();
+  tell(5, 1);
+}
+
+/** Reports what the player does, wherever in the game he does it. */
+export function reportPlay(page: TankMergePage, to: Analytics): void {
+  const { game, Screens, GGuide } = page.classes as { game: TankMerge; Screens: Screens; GGuide: GGuide };
+  const { achievements, ads, data, dungeons, field, flights, goods, offers, ranks, returns, tasks, ui } = game;
+  const { role } = data;
+  to.TaSetProperties({ channel: 10, gameId: 0 }, () => propertiesOf(game));
+  const gems = (useOrGain: 0 | 1, gemNum: number, gemtype: number, gemdetails = -1): void =>
+    to.TaTrack('gem_use_or_gain', { useOrGain, gemNum, gemtype, gemdetails });
+  const assist = (assistaction_type: number): void => to.TaTrack('assist_action', { assistaction_type });
+  const level = (event: string, fields: Fields = {}): void => {
+    const next = data.allSeeds.playerRanks[Math.min(role.lv + 1, data.allSeeds.MaxRankLv)]!;
+    to.TaTrack(event, { Current_level: role.lv, ...fields, Zhanli_recommend: next.rightPower });
+  };
+
+  // Videos and diamonds, by the page that is on top. A video may pay after its page has closed.
+  let paying: Screen | undefined;
+  const asking = (): Screen | undefined =>
+    paying ??
+    Screens.in('dialog')
+      .filter((screen) => places.has(screen.constructor))
+      .at(-1);
+  const placeOf = (screen = asking()): Place => places.get(screen?.constructor) ?? {};
+  around(ads, 'ShowVideoAD_KDS', (go, onSucc, onFail) => {
+    const screen = asking();
+    const { video } = placeOf(screen);
+    const type = typeof video === 'function' ? video(screen as never) : video;
+    go(() => {
+      if (type) assist(type);
+      paying = screen;
+      onSucc();
+      paying = undefined;
+    }, onFail);
+  });
+  around(flights, 'FlyStars', (go, _from, amount) => {
+    const { brings } = placeOf();
+    if (brings && amount > 0) gems(1, amount, brings);
+    go();
+  });
+  around(offers, 'payWithStars', (go, price) => {
+    const { takes } = placeOf();
+    const isPaid = go();
+    if (isPaid && takes) gems(0, price, takes);
+    return isPaid;
+  });
+  around(offers, 'payDiamonds', (go, stars) => {
+    go();
+    gems(1, stars, 9);
+  });
+  around(tasks, 'take', (go, row) => {
+    const { kind, amount } = tasks.reward(row);
+    go();
+    if (kind === 'star') gems(1, amount, 15);
+  });
+  around(achievements, 'take', (go) => {
+    const pay = go();
+    return (times) => {
+      const stars = pay(times);
+      gems(1, stars, 16);
+      return stars;
+    };
+  });
+
+  // The shop.
+  const sale = (Item_id: number, Use_resource_type: number, Use_num: number): void =>
+    to.TaTrack('shop_action', { Item_id, Use_resource_type, Use_num });
+  around(goods, 'buyForMoney', (go, plant) => {
+    const { money } = role;
+    go();
+    if (role.money < money) sale(plant, 2, money - role.money);
+  });
+  around(goods, 'buyForStars', (go, plant) => {
+    const { star } = role;
+    go();
+    if (role.star === star) return;
+    gems(0, star - role.star, 7, plant);
+    sale(plant, 1, star - role.star);
+  });
+  around(goods, 'giveForVideo', (go, plant) => {
+    sale(plant, 3, -1);
+    go();
+  });
+  around(goods, 'buyCard', (go) => {
+    const { star } = role;
+    go();
+    if (role.star < star) gems(0, star - role.star, 20);
+  });
+  const plantPage = (): void => to.TaTrack('shop_plantPage');
+  around(ui.UIShop, 'Show', (go, shown = 'plants') => {
+    const [discount_level, strength_level] = [1, 2].map((id) => data.GetPrivilegesLv(id) || 1) as [number, number];
+    if (shown === 'cards') to.TaTrack('Privilege', { discount_level, strength_level });
+    else plantPage();
+    go();
+    const shop = asking();
+    if (shop instanceof UIShop) onTouch(shop.parts.btnPage1, { tap: plantPage });
+  });
+  around(ui.UISellPopDialog, 'Show', (go, tank, onSucc, onFail) => {
+    const sell = (): void => {
+      assist(17);
+      onSucc();
+    };
+    go(tank, sell, onFail);
+  });
+
+  // Battles and ranks.
+  around(ranks, 'RankUp', (go) => {
+    if (ranks.CanRankUP()) level('level_change', { Change_type: 1 });
+    return go();
+  });
+  around(ranks, 'RankDown', (go) => {
+    level('level_change', { Change_type: 2 });
+    go();
+  });
+  field.breached.on(to, () => level('level_end'));
+  field.died.on(to, ({ sd }, isCleared) => {
+    if (sd.rewardType === PAYS_DIAMONDS && !isCleared) gems(1, sd.rewardNumber, 3);
+  });
+  dungeons.changed.on(to, () => {
+    const { fight } = dungeons;
+    const Challenge_id = fight?.battle.dungeonSD?.lvId;
+    if (!fight || !Challenge_id) return;
+    const end = (Challenge_result: number): void => to.TaTrack('challenge_end', { Challenge_id, Challenge_result });
+    fight.battle.died.on(to, () => fight.result === 'won' && end(1));
+    fight.battle.breached.on(to, () => end(2));
+  });
+
+  // Lessons and days.
+  around(GGuide.stage, 'show', (go, _target, { say = '' }) => {
+    for (const tutorial_step of lessons[say] ?? []) to.TaTrack('Tutorial', { tutorial_step });
+    go();
+  });
+  around(data, 'SetCustomData', (go, key, value) => {
+    if (key === GUIDE_DATANAME && value === 1) to.TaTrack('Tutorial', { tutorial_step: 5 });
+    return go();
+  });
+  around(ui.UISignDay, 'Show', (go) => {
+    // Not when the player asks for it himself.
+    if (returns.isDayDue) to.TaTrack('sign_in', { sign_in: 1 });
+    else if (data.GetCustomData(GUIDE_DATANAME) === 1) to.TaTrack('sign_in', { sign_in: 0 });
+    go();
+  });
+}
+
+/** What every event tells of the player. */
+function propertiesOf({ data: { role }, gbattle }: TankMerge): Fields {
+  const levels = gbattle.tanks.map((tank) => tank?.lv ?? 0);
+  return {
+    level: role.lv,
+    sunshine: Math.floor(role.money),
+    gams: role.star,
+    plantMaxLv: gbattle.GetTankMaxLV(),
+    Zhanli: gbattle.PlayerPower(),
+    ...Object.fromEntries(levels.slice(0, FIRING).map((plant, i) => [`gird${i + 1}`, plant])),
+    Plant_num: levels.slice(FIRING).filter(Boolean).length,
+  };
+}
