@@ -89,12 +89,16 @@ export class LuckyWheel {
     else flights.FlyMoneys(from, count);
   }
 
-  /** The number of a sector, by its chance. */
   CalcReward(): number {
-    let rest = this.game.util.RandomRangeInt(0, 100);
-    return sectors.findIndex(({ chance }) => {
-      rest -= chance;
-      return rest < 0;
-    });
+    return drawn(sectors, this.game.util);
   }
+}
+
+/** One of these, by its share of a hundred. */
+export function drawn(all: readonly { readonly chance: number }[], util: Pick<GUtil, 'RandomRangeInt'>): number {
+  let rest = util.RandomRangeInt(0, 100);
+  return all.findIndex(({ chance }) => {
+    rest -= chance;
+    return rest < 0;
+  });
 }

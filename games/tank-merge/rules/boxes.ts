@@ -69,9 +69,9 @@ export class Boxes {
   }
 
   /** None of these wants another video. */
-  addForVideo(count = FOR_VIDEO): void {
+  addForVideo(count = FOR_VIDEO, kind?: { readonly level: number }): void {
     this._dropedBox = -1;
-    this.add(count);
+    this.add(count, kind);
   }
 
   /** One every twenty seconds, if none waits already; one a step finds its place. */

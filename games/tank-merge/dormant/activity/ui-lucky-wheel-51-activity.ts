@@ -1,0 +1,182 @@
+import { component } from '#engine/layout/component';
+import { beat, close, frame, panel, small } from '../../pages/pieces';
+import { type Pages, UIBase } from '../../pages/ui-base';
+import { GUtil } from '../../shell/g-util';
+import { type Activity, cells } from './activity';
+import { UIBoxIcon } from './ui-box-icon';
+import { UISkinConversion } from './ui-skin-conversion';
+
+const PITCH = 162;
+/** Clockwise along the border of a square of four by four. */
+const ring = [
+  [0, 0],
+  [1, 0],
+  [2, 0],
+  [3, 0],
+  [3, 1],
+  [3, 2],
+  [3, 3],
+  [2, 3],
+  [1, 3],
+  [0, 3],
+  [0, 2],
+  [0, 1],
+] as const;
+const cell = <const N extends number>(n: N) => {
+  const [x, y] = ring[n]!;
+  return { k: 'comp', id: `cell${n}`, of: UIBoxIcon, box: { l: 22 + PITCH * x, t: 120 + PITCH * y } } as const;
+};
+
+/** How long the light stays on a cell: slowly, two laps fast, and out. */
+const [SLOW_MS, FAST_MS] = [300, 80];
+const BREATH_MS = 300;
+const FREE_TURN_S = 300;
+
+export class UILuckyWheel_51ActivitySkin extends component({
+  size: [frame.width, frame.height],
+  root: [
+    panel('panel', { title: '限时抽奖', guest: 'chili' }, [
+      { k: 'txt', id: 'lActivityTime', size: 32, face: 'plain', fill: '#1d3d5e', box: { cx: 0, t: 66, w: 560, h: 44 } },
+      cell(0),
+      cell(1),
+      cell(2),
+      cell(3),
+      cell(4),
+      cell(5),
+      cell(6),
+      cell(7),
+      cell(8),
+      cell(9),
+      cell(10),
+      cell(11),
+      {
+        k: 'btn',
+        id: 'btnSkinConversion',
+        box: { cx: 0, t: 300, w: 220, h: 250 },
+        kids: [
+          { k: 'img', src: 'gift/fragment', whole: 'middle', ghost: true, box: { cx: 0, t: 10, w: 170, h: 170 } },
+          { k: 'txt', text: '碎片兑换', size: 38, box: { l: 0, r: 0, b: 10, h: 50 } },
+        ],
+      },
+      small(
+        { l: 40, b: 130, w: 290, h: 104 },
+        {
+          k: 'btn',
+          id: 'btnVideo',
+          skin: 'video',
+          box: { l: 0, r: 0, t: 0, b: 0 },
+          kids: [{ k: 'txt', text: '抽一次', size: 54, box: { l: 126, r: 20, cy: -7 } }],
+        },
+      ),
+      small(
+        { r: 40, b: 130, w: 290, h: 104 },
+        {
+          k: 'btn',
+          id: 'btnFree',
+          skin: 'green',
+          box: { l: 0, r: 0, t: 0, b: 0 },
+          kids: [{ k: 'txt', text: '免费抽奖', size: 54, box: { l: 20, r: 20, cy: -7 } }],
+        },
+      ),
+      {
+        k: 'txt',
+        id: 'lVideoDesc',
+        text: '看视频可获得抽奖次数',
+        size: 25,
+        face: 'plain',
+        fill: '#1d3d5e',
+        box: { l: 40, b: 84, w: 290, h: 36 },
+      },
+      { k: 'txt', id: 'freeCount', size: 30, face: 'plain', fill: '#1d3d5e', box: { r: 40, b: 84, w: 290, h: 36 } },
+      { k: 'txt', id: 'lDisTime', size: 25, face: 'plain', fill: '#1d3d5e', box: { l: 40, r: 40, b: 44, h: 34 } },
+    ]),
+    close('btnClose'),
+  ],
+  moves: { anim: beat('btnVideo', 1.1) },
+}) {}
+
+/** A light runs round twelve cells and stops on the prize. */
+export class UILuckyWheel_51Activity extends UIBase<typeof UILuckyWheel_51ActivitySkin> {
+  private readonly cells: readonly UIBoxIcon[];
+  private _step = 0;
+  private isRunning = false;
+
+  constructor(
+    pages: Pages,
+    private readonly activity: Activity,
+  ) {
+    super(pages, UILuckyWheel_51ActivitySkin, true);
+    const { parts } = this;
+    const { ui } = pages.game;
+    this.cells = cells.map(({ badge, picture, text }, n) => {
+      const icon = parts[`cell${n as 0}`];
+      icon.icon.src = picture;
+      icon.lDesc.text = text;
+      if (badge) icon[badge].visible = true;
+      return icon;
+    });
+    this.cells[0]!.icursor.visible = true;
+    this.BandTap(parts.btnClose, () => this.CloseUI());
+    this.BandTap(parts.btnSkinConversion, () => new UISkinConversion(pages, activity).AddUI());
+    this.BandTap(parts.btnFree, () => {
+      if (activity.useTurn()) this.StartWheel();
+      else ui.UIPopTips.ShowTips('当前抽奖次数不足');
+    });
+    this.BandTap(parts.btnVideo, () => this.watch(() => this.StartWheel()));
+    parts.anim.loop();
+    this.engine.timers.everySteps(this, 1, () => this.UpdateEndTime());
+    this.UpdateEndTime();
+  }
+
+  private UpdateEndTime(): void {
+    const { activity, isRunning, parts } = this;
+    const { ads, data, _51FreeTick } = this.pages.game;
+    const left = data.GetActivityDisEndTime();
+    parts.lActivityTime.text = left === 0 ? '活动结束' : `距离活动结束:${GUtil.FormatTime_DDHHMMSS_Full(left)}`;
+    const next = GUtil.FormatTime_DDHHMMSS_Full(1000 * Math.ceil(FREE_TURN_S - _51FreeTick));
+    parts.lDisTime.text = `（距离下次增加机会剩余：${next}）`;
+    parts.freeCount.text = `剩余${activity.turns}次`;
+    const { btnClose, btnFree, btnSkinConversion, btnVideo, freeCount, lDisTime, lVideoDesc } = parts;
+    for (const part of [btnClose, btnFree, btnSkinConversion, freeCount, lDisTime]) part.visible = !isRunning;
+    for (const part of [btnVideo, lVideoDesc]) part.visible = !isRunning && ads.canPlay;
+  }
+
+  private StartWheel(): void {
+    const rewardId = this.activity.roll();
+    // A video may end late: nobody looks at the cells any more, or the light runs already.
+    if (!this.isOpen || this.isRunning) this.PlayAnimEnd();
+    else this.run(rewardId);
+  }
+
+  private run(rewardId: number): void {
+    const { cells } = this;
+    this.isRunning = true;
+    const count = cells.length;
+    const slowing = rewardId || count;
+    const times = [
+      ...cells.map((_, n) => SLOW_MS - ((SLOW_MS - FAST_MS) * n) / count).slice(this._step),
+      ...Array<number>(2 * count).fill(FAST_MS),
+      ...Array.from({ length: slowing }, (_, n) => FAST_MS + ((SLOW_MS - FAST_MS) * n) / slowing),
+    ];
+    const next = (): void => {
+      const ms = times.shift();
+      this.engine.timers.after(this, ms ?? BREATH_MS, () => {
+        if (ms === undefined) {
+          this.isRunning = false;
+          this.PlayAnimEnd();
+          return;
+        }
+        cells[this._step]!.icursor.visible = false;
+        this._step = (this._step + 1) % count;
+        cells[this._step]!.icursor.visible = true;
+        next();
+      });
+    };
+    next();
+  }
+
+  private PlayAnimEnd(): void {
+    const won = this.activity.payOwed(this.payFrom);
+    if (won) this.pages.game.ui.UIAlert.Show(won.desc, won.picture, won.count);
+  }
+}
