@@ -65,7 +65,7 @@ export class FieldView {
     this.aim = letThrough(new Sprite({ texture: files.picture('field/aim'), anchor: 0.5, visible: false }));
     const tint = place === 'pond' ? MOONLIGHT : '#ffffff';
     this.slots = places.map(({ x, y }) => new Sprite({ x: x + 60, y: y + 60, anchor: 0.5, eventMode: 'none', tint }));
-    // Pools keep all that they have ever made, so each thing keeps its node.
+    // Pools keep all that they have ever made, so most things keep their nodes.
     this.zombies = new Nodes(
       (zombie) => new ZombieNode(engine, clock, zombie),
       (node) => node.update(),
@@ -101,7 +101,7 @@ export class FieldView {
   update(ms: number, isMoving: boolean): void {
     const { battle, towers } = this;
     const { pools } = battle;
-    this.zombies.sync(pools.zombies.all());
+    this.zombies.sync(this.present());
     this.tanks.sync(pools.tanks.all());
     this.bullets.sync(pools.bullets.all());
     this.tails.sync(pools.tails.objs);
@@ -114,6 +114,13 @@ export class FieldView {
     this.glow(ms);
     // Last of all: what the rules did in this step is seen in it.
     this.clock.step(ms);
+  }
+
+  /** A zombie is drawn by dozens of parts: one that hasn't come back for a while gives them up. */
+  private *present(): Iterable<GZombie> {
+    for (const zombie of this.battle.pools.zombies.all()) {
+      if (zombie.used || this.zombies.get(zombie)?.isFresh) yield zombie;
+    }
   }
 
   /** The battle is over for good. */

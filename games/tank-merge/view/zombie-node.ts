@@ -20,7 +20,10 @@ const GAITS = [
   [0, 'worn'],
 ] as const;
 
-/** A zombie as it is seen. It stays with its zombie for good, through all its lives. */
+/** So many steps a node waits for its zombie's next life. */
+const FRESH = 600;
+
+/** A zombie as it is seen. It stays with its zombie through its lives, as long as they follow one another. */
 export class ZombieNode extends Container {
   private readonly figure: Figure;
   private readonly shadow: Sprite;
@@ -28,6 +31,7 @@ export class ZombieNode extends Container {
   private wasDead = true;
   private readonly isBoss: boolean;
   private gait = 'walk';
+  private rested = 0;
 
   constructor(
     { files, between }: Engine,
@@ -49,13 +53,19 @@ export class ZombieNode extends Container {
     between.add(this);
   }
 
+  get isFresh(): boolean {
+    return this.rested < FRESH;
+  }
+
   update(): void {
     const { zombie } = this;
     this.visible = zombie.used;
     if (!zombie.used) {
       this.wasDead = true;
+      this.rested += 1;
       return;
     }
+    this.rested = 0;
     this.position.set(zombie.x, zombie.y);
     this.scale.set(zombie.scale);
     if (this.wasDead && !zombie.isDead) this.arise();
