@@ -50,7 +50,7 @@ export class BattleView {
     private readonly anims: AnimMgr,
     private readonly layers: Layers,
   ) {
-    const { enemies, events, hamster, hydrant, popcorn } = game;
+    const { enemies, events, hamster, hints, hydrant, popcorn } = game;
     this.zombies = new Nodes(
       (enemy: Enemy) => new ZombieNode(engine, anims, enemy),
       (node) => node.update(),
@@ -69,7 +69,7 @@ export class BattleView {
     this.fixed = [
       new BatteryNode(engine, anims, layers.bullets, hydrant),
       new BatteryNode(engine, anims, layers.bullets, popcorn),
-      new HamsterNode(engine, hamster),
+      new HamsterNode(engine, hamster, hints),
     ];
     layers.batteries.addChild(...this.fixed);
     enemies.struck.on(this, (enemy, blow) => this.zombies.get(enemy)?.strike(blow));

@@ -18,11 +18,12 @@ export class HamsterNode extends Container {
   private readonly time = new Digits({ size: 30, align: 'center', fill: '#ffe37a' });
   private readonly sign: fui_UnLockSign;
   private readonly finger: Hand;
-  private hint: Enemy_Hamste['hint'] = null;
+  private isPointed = false;
 
   constructor(
     engine: Engine,
     private readonly hamster: Enemy_Hamste,
+    private readonly hints: { readonly hint: unknown },
   ) {
     super({ label: 'hamster', x: hamster.x, y: hamster.y });
     this.figure = engine.animations.figure('hamster');
@@ -54,9 +55,10 @@ export class HamsterNode extends Container {
     this.fill.scale.x = taps / TAPS;
     this.time.visible = state === HamsetState.Vertigo;
     if (this.time.visible) this.time.text = (hamster.dazed / 10).toFixed(1);
-    if (hamster.hint === this.hint) return;
-    this.hint = hamster.hint;
-    if (this.hint === 0) this.finger.tap();
+    const isPointed = hamster.hint === 0 && !this.hints.hint;
+    if (isPointed === this.isPointed) return;
+    this.isPointed = isPointed;
+    if (isPointed) this.finger.tap();
     else this.finger.hide();
   }
 }

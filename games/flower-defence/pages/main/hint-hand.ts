@@ -52,9 +52,11 @@ export class HintHand {
   }
 
   private choose(): Shown | null {
-    const { board, bossResult, buying, hints, treasure, windows } = this.game;
+    const { board, bossResult, buying, guide, hamster, hints, treasure, windows } = this.game;
     if (hints.hint) return hints.hint;
-    if (board.DraggingPlant || windows.isCovered || bossResult.isOpen) return null;
+    if (board.DraggingPlant || windows.isCovered || bossResult.isOpen || guide.IsGuide) return null;
+    // He has a hand of his own, and one at a time is enough.
+    if (hamster.hint === 0) return null;
     if (treasure.hasHint) return callHim;
     return buying.shownBuys > 0 ? buyHere : null;
   }
