@@ -13,7 +13,9 @@ async function reported(role?: Partial<GD_Role>) {
   const to = new Analytics((event) => void heard.push(event));
   const learnt = { customData: { GameOnEnterGuide_Step: 99, PrivilegeGuide: 1, sunsday: 1 } };
   const storage = new MemoryStorage(role && { Quimb_Save100: JSON.stringify({ ...learnt, ...role }) });
-  const opened = await openedPage({ storage }, undefined, (page, engine) => reportStart(engine, page, to));
+  const opened = await openedPage({ storage }, undefined, {
+    start: (page, engine) => reportStart(engine, page, to),
+  });
   reportPlay(opened.page, to);
   /** What was told since the last question: names, and numbers in the order in which they stand. */
   const news = (...of: string[]): unknown[][] =>

@@ -5,55 +5,13 @@ import { onTouch } from '#engine/touch/touch';
 import { around } from '#kit/dormant/hear';
 import type { GGuide } from '../pages/guide/g-guide';
 import { GUIDE_DATANAME } from '../pages/guide/guide-stage';
-import { UIADBox } from '../pages/ui-ad-box';
-import { UIAutoCompose } from '../pages/ui-auto-compose';
-import { UIBank } from '../pages/ui-bank';
-import { UIBuyDiamond } from '../pages/ui-buy-diamond';
-import { UIDungeonReward } from '../pages/ui-dungeon-reward';
-import { UIEnterDungeon } from '../pages/ui-enter-dungeon';
-import { UIFlyBoxReward } from '../pages/ui-fly-box-reward';
-import { UIFreeOrBuyTank } from '../pages/ui-free-or-buy-tank';
-import { UIFreeTankUp } from '../pages/ui-free-tank-up';
-import { UILuckyWheel } from '../pages/ui-lucky-wheel';
-import { UINewTank } from '../pages/ui-new-tank';
-import { UIOfflineReward } from '../pages/ui-offline-reward';
-import { UIPopReward } from '../pages/ui-pop-reward';
-import { UIRank } from '../pages/ui-rank';
 import { UIShop } from '../pages/ui-shop';
-import { UISignDay } from '../pages/ui-sign-day';
-import { UISpdUp } from '../pages/ui-spd-up';
 import { PAYS_DIAMONDS } from '../rules/g-zombie';
 import { FIRING } from '../tables/places';
 import type { TankMerge } from '../tank-merge';
 import type { TankMergePage } from '../tank-merge-page';
 import type { Analytics, Fields } from './analytics';
-
-/** By the page on which something happens: the number of its video, and of diamonds that it brings or takes. */
-interface Place {
-  readonly video?: number | ((page: never) => number);
-  readonly brings?: number;
-  readonly takes?: number;
-}
-
-const places = new Map<unknown, Place>([
-  [UIOfflineReward, { video: 1 }],
-  [UIRank, { video: ({ parts }: UIRank) => (parts.gView2.visible ? 2 : 16), brings: 13 }],
-  [UINewTank, { video: 3, brings: 12 }],
-  [UISpdUp, { video: 4 }],
-  [UIAutoCompose, { video: 5 }],
-  [UIShop, { video: 6 }],
-  [UIADBox, { video: 7 }],
-  [UIFlyBoxReward, { video: ({ parts }: UIFlyBoxReward) => (parts.boxReward.visible ? 8 : 9), takes: 4 }],
-  [UIBank, { video: 10, takes: 2 }],
-  [UILuckyWheel, { video: 11, brings: 11 }],
-  [UISignDay, { video: 12, brings: 14 }],
-  [UIBuyDiamond, { video: 13 }],
-  [UIEnterDungeon, { video: 14 }],
-  [UIFreeTankUp, { video: 15 }],
-  [UIDungeonReward, { video: 18, brings: 10 }],
-  [UIPopReward, { video: 19 }],
-  [UIFreeOrBuyTank, { takes: 21 }],
-]);
+import { offering, placeOf } from './places';
 
 /** Lessons by what they say. */
 const lessons: Readonly<Record<string, readonly number[]>> = {
@@ -102,16 +60,10 @@ export function reportPlay(page: TankMergePage, to: Analytics): void {
 
   // Videos and diamonds, by the page that is on top. A video may pay after its page has closed.
   let paying: Screen | undefined;
-  const asking = (): Screen | undefined =>
-    paying ??
-    Screens.in('dialog')
-      .filter((screen) => places.has(screen.constructor))
-      .at(-1);
-  const placeOf = (screen = asking()): Place => places.get(screen?.constructor) ?? {};
+  const place = () => placeOf(paying ?? offering(Screens));
   around(ads, 'ShowVideoAD_KDS', (go, onSucc, onFail) => {
-    const screen = asking();
-    const { video } = placeOf(screen);
-    const type = typeof video === 'function' ? video(screen as never) : video;
+    const screen = offering(Screens);
+    const { assist: type } = placeOf(screen);
     go(() => {
       if (type) assist(type);
       paying = screen;
@@ -120,12 +72,12 @@ export function reportPlay(page: TankMergePage, to: Analytics): void {
     }, onFail);
   });
   around(flights, 'FlyStars', (go, _from, amount) => {
-    const { brings } = placeOf();
+    const { brings } = place();
     if (brings && amount > 0) gems(1, amount, brings);
     go();
   });
   around(offers, 'payWithStars', (go, price) => {
-    const { takes } = placeOf();
+    const { takes } = place();
     const isPaid = go();
     if (isPaid && takes) gems(0, price, takes);
     return isPaid;
@@ -178,7 +130,7 @@ export function reportPlay(page: TankMergePage, to: Analytics): void {
     if (shown === 'cards') to.TaTrack('Privilege', { discount_level, strength_level });
     else plantPage();
     go();
-    const shop = asking();
+    const shop = offering(Screens);
     if (shop instanceof UIShop) onTouch(shop.parts.btnPage1, { tap: plantPage });
   });
   around(ui.UISellPopDialog, 'Show', (go, tank, onSucc, onFail) => {

@@ -1,0 +1,248 @@
+import { expect, it } from 'vitest';
+import type { Screens } from '#engine/screens/screens';
+import { MemoryStorage } from '#engine/seams/storage';
+import { Timers } from '#engine/time/timers';
+import { openedPage } from '../../testing/opened-page';
+import { Adverts } from './adverts';
+import { addToDisplay } from './display';
+import { GSHttp } from './gs-http';
+import { giveHealthTips } from './health-tips';
+import { type Kds, KitPlayer, type NativeAdvert } from './kds';
+import { type HtsData, Promotion, UIHts, UIHts_Top } from './promotion';
+import { Recorder } from './recorder';
+import { Shares } from './share';
+
+const advert: NativeAdvert = { title: '别的游戏', desc: '好玩', icon: '', imgUrlList: [], iconUrlList: [] };
+
+/** The game on another channel, with an advert kit that writes down what it is asked and answers at once. */
+async function onChannel(GameChannel: number, { level = 1, result = '' as string | undefined, hasUnits = true } = {}) {
+  const calls: string[] = [];
+  const kds: Kds = {
+    getBlack: () => level,
+    checkShow: () => true,
+    showVideo: (position, answer) => {
+      calls.push(`video ${position}`);
+      answer(result);
+    },
+    showBanner: () => void calls.push('banner'),
+    closeBanner: () => void calls.push('no banner'),
+    showInter: (position) => void calls.push(`inter ${position}`),
+    loadNative: (answer) => {
+      calls.push('native');
+      answer(advert);
+    },
+    reportNativeShow: () => void calls.push('seen'),
+    reportNativeClick: () => void calls.push('clicked'),
+  };
+  const Video_ids = hasUnits
+    ? Object.fromEntries(Array.from({ length: 32 }, (_, point) => [point, `unit${point}`]))
+    : {};
+  const units = { Video_ids, native: 'native' };
+  const events: string[] = [];
+  const TaTrack = (event: string, { playRet }: Readonly<Record<string, unknown>>): void =>
+    void events.push(playRet === undefined ? event : `${event} ${playRet}`);
+  const player = new KitPlayer(kds, units, TaTrack);
+  const customData = { GameOnEnterGuide_Step: 99, sunsday: 1 };
+  const storage = new MemoryStorage({
+    Quimb_Save100: JSON.stringify({ customData, star: 10, highestTank: 9, money2: 90 }),
+  });
+  const opened = await openedPage({ storage }, undefined, { player });
+  const { engine, game, page } = opened;
+  const shares: string[] = [];
+  const sharing = new Shares(engine.clock, game.data, game.ui, (title) => void shares.push(title));
+  const screens = page.classes.Screens as Screens;
+  const adverts = new Adverts(
+    { engine, game, screens },
+    { GameChannel, kds, units, player, TaTrack, ...(GameChannel === 3 && { shares: sharing }) },
+  );
+  game.field.pause = true;
+  engine.drive.step(30);
+  const tap = (name: string): void => {
+    expect(engine.drive.tap(name), name).toBe(true);
+    engine.drive.step(30);
+  };
+  return { ...opened, TaTrack, adverts, calls, events, shares, sharing, tap };
+}
+
+it('asks the advert kit of each channel for what its pages want', async () => {
+  const asked: Record<string, string[][]> = {};
+  for (const channel of [2, 3, 4, 7, 8, 10]) {
+    const { calls, engine, game } = await onChannel(channel);
+    const { ui } = game;
+    const opens = [
+      () => ui.UIBank.Show(),
+      () => ui.UIRank.Show(),
+      () => ui.UISetting.Show(),
+      () => ui.UIDungeon.Show(),
+    ];
+    asked[channel] = opens.map((open) => {
+      calls.length = 0;
+      open();
+      engine.drive.step(60);
+      return calls.filter((call) => call !== 'seen');
+    });
+  }
+  expect(asked).toEqual({
+    2: [['banner', 'native'], ['native'], [], ['native']],
+    3: [['banner'], [], [], []],
+    4: [['native'], ['native'], ['banner'], ['native']],
+    7: [['banner'], ['inter 6'], [], []],
+    8: [[], [], [], []],
+    10: [[], [], [], []],
+  });
+});
+
+it.each([
+  ['watched', '', 21, 'AdsPlayRet 0', 1],
+  ['closed early', 'closed', 0, 'AdsPlayRet 1', 1],
+  ['none there', 'noAd', 0, 'AdsPlayRet -1', 0],
+] as const)('pays a video of the kit only when it was watched: %s', async (_, result, boxes, told, counted) => {
+  const { calls, engine, events, game, tap } = await onChannel(5, { result });
+  engine.clock.pass(3000);
+  game.ui.UISpdUp.Show();
+  engine.drive.step(60);
+  tap('btnVideoFree');
+  expect(calls).toContain('video 13');
+  expect(events.at(-1)).toBe(told);
+  expect([game.data.GetSpdUpDuration() > 0, game.data.GetRefreshData('Task_3')]).toEqual([boxes > 0, counted]);
+  expect(game.time._pause).toBe(boxes === 0);
+});
+
+it('ends a request that no advert belongs to', async () => {
+  const { calls, engine, game, tap } = await onChannel(2, { hasUnits: false });
+  game.ui.UISpdUp.Show();
+  engine.drive.step(60);
+  tap('btnVideoFree');
+  expect([calls.filter((call) => call.startsWith('video')), game.ads._VideoADLock]).toEqual([[], false]);
+});
+
+it('calls only a click a click, and asks for no more native banners than players want', async () => {
+  const { calls, engine, game, tap } = await onChannel(4, { level: 2 });
+  for (let time = 0; time < 6; time++) {
+    game.ui.UISetting.Show();
+    engine.drive.step(30);
+    if (time < 5) tap('btnClose');
+    tap('btnBack');
+  }
+  expect([calls.filter((call) => call === 'seen').length, calls.includes('clicked')]).toEqual([5, false]);
+  expect(game.data.GetRefreshData('oppoNativeBannerCount')).toBe(5);
+
+  calls.length = 0;
+  game.ui.UIRank.Show();
+  engine.drive.step(30);
+  tap('btnAD');
+  expect(calls).toEqual(['native', 'seen', 'clicked']);
+  game.ui.UIRank.Show();
+  expect(calls).toHaveLength(3);
+});
+
+it('pays a share when the player was away for three seconds, the first of a day, too', async () => {
+  const { calls, engine, game, shares, sharing, tap } = await onChannel(3);
+  const { role } = game.data;
+  game.ui.UIBuyDiamond.Show();
+  engine.drive.step(30);
+  const share = (ms: number): void => {
+    tap('btnVideo');
+    engine.clock.pass(ms);
+    sharing.ShareCallBack();
+    engine.drive.step(30);
+    engine.drive.tap('btnOK');
+    engine.drive.step(30);
+  };
+  const { star } = role;
+  share(2400);
+  expect([shares.length, role.star]).toEqual([1, star]);
+  share(3000);
+  const first = role.star;
+  expect(first).toBeGreaterThan(star);
+  share(3000);
+  expect(calls).not.toContain('video 22');
+  tap('btnVideo');
+  expect([shares.length, calls.includes('video 22'), role.star > first]).toEqual([3, true, true]);
+});
+
+it('shows other games side by side, moves on, and opens the one that is tapped', async () => {
+  const { engine } = await openedPage();
+  const opened: unknown[][] = [];
+  const told: unknown[] = [];
+  const promotion = new Promotion(
+    { now: () => new Date(2026, 9, 5, 7, 3).getTime() },
+    (_, fields) => void told.push(fields.Jump_click),
+    async (...where) => {
+      opened.push(where);
+      if (where[0] === 'b') throw new Error('refused');
+    },
+  );
+  const game = (app_id: string) =>
+    ({ app_id, name: app_id, image_url: `${app_id}.png`, path: '/', image_id: '1' }) as HtsData;
+  const list = {
+    imghead: 'https://img/',
+    turnlist: { 1: [game('x'), game('y')], 6: [game('a'), game('b'), game('c')] },
+  };
+  const asked: string[] = [];
+  const http = new GSHttp(engine, async ({ values }) => {
+    asked.push(values.v!);
+    return JSON.stringify(list);
+  });
+  await promotion.NewHtInit(http, 'list');
+  expect([asked, promotion.list(6)[0]!.image_url]).toEqual([['2610050703'], 'https://img/a.png']);
+  const strip = new UIHts_Top(engine, promotion, 6);
+  const icon = new UIHts(engine, promotion);
+  const seen = () => [strip.l0.text, strip.l2.text, strip.l3.text, icon.name0.text];
+  expect(seen()).toEqual(['a', 'c', 'a', 'x']);
+  engine.drive.step(121);
+  expect(seen()).toEqual(['b', 'a', 'b', 'y']);
+  engine.stage.root.addChild(strip);
+  engine.drive.tap('g0');
+  engine.drive.tap('g1');
+  engine.drive.step(5);
+  await new Promise(setImmediate);
+  expect(opened).toEqual([
+    ['b', '/'],
+    ['c', '/'],
+  ]);
+  expect(told).toEqual([0, 1]);
+});
+
+it('films the game, and pays for a film that was shared three times a day', async () => {
+  const { TaTrack, engine, events, game, tap } = await onChannel(7);
+  const host = {
+    ToutiaoStartRecord: () => {},
+    ToutiaoStopRecord: (stopped: () => void) => stopped(),
+    ToutiaoShare: (shared: () => void) => shared(),
+  };
+  const recorder = new Recorder(host, game.data, game.ui, TaTrack);
+  addToDisplay(engine, engine.stage.root, { recorder, hasComments: true });
+  engine.drive.step(2);
+  expect(['btnToutiaoText', 'btnToutiaoShare', 'btnLadder'].map((name) => engine.drive.find(name)?.text)).toEqual([
+    '录制中',
+    undefined,
+    undefined,
+  ]);
+  for (let time = 0; time < 4; time++) {
+    for (const name of ['btnToutiao', 'btnToutiaoShare', 'btnToutiao']) tap(name);
+    engine.drive.tap('btnOK');
+    engine.drive.step(30);
+  }
+  expect([game.data.role.star, events.filter((event) => event === 'gem_use_or_gain').length]).toEqual([40, 3]);
+});
+
+it('tells who has played for long to rest, and ends the game after three hours', () => {
+  const timers = new Timers({ note() {}, error() {} });
+  const told: string[] = [];
+  let ends = 0;
+  const ShowOKOnly = (text: string, _: null | string, ok?: () => void): void => {
+    told.push(text);
+    ok?.();
+  };
+  giveHealthTips(timers, { UIPopDialog: { ShowOKOnly, ShowOKCANCEL() {} } }, () => ends++);
+  const seen = [5_400_000, 5_399_000, 1000].map((ms) => {
+    timers.step(ms);
+    return [told.length, ends];
+  });
+  expect(seen).toEqual([
+    [1, 0],
+    [1, 0],
+    [2, 1],
+  ]);
+});

@@ -1,0 +1,78 @@
+import type { MainData } from '../../player/main-data';
+import type { UI } from '../../shell/ui';
+import type { TaTrack } from './kds';
+
+/** A host that films the screen. */
+export interface RecordingHost {
+  /** Tells when it has ended by itself. */
+  ToutiaoStartRecord(ended: () => void): void;
+  ToutiaoStopRecord(stopped: () => void): void;
+  ToutiaoShare(shared: () => void): void;
+}
+
+const MOST_A_DAY = 3;
+const STARS = 10;
+
+/** Films how the player plays. Who shares his film gets diamonds, some times a day. */
+export class Recorder {
+  toutiaoIsRecording = false;
+  /** There is a film to share. */
+  canShare = false;
+
+  constructor(
+    private readonly host: RecordingHost,
+    private readonly data: MainData,
+    private readonly ui: Pick<UI, 'UIPopDialog'>,
+    private readonly TaTrack: TaTrack,
+  ) {
+    this.StartGameRecord();
+  }
+
+  /** What the button says. */
+  get label(): string {
+    return this.toutiaoIsRecording ? '录制中' : '录制';
+  }
+
+  /** A tap on the button. */
+  toggle(): void {
+    if (!this.toutiaoIsRecording) {
+      this.StartGameRecord();
+      return;
+    }
+    this.toutiaoIsRecording = false;
+    this.host.ToutiaoStopRecord(() => {
+      this.canShare = true;
+    });
+  }
+
+  share(): void {
+    if (!this.canShare) return;
+    const { data, host, TaTrack, ui } = this;
+    this.canShare = false;
+    host.ToutiaoShare(() => {
+      if (data.GetRefreshData('toutiaoShare') >= MOST_A_DAY) return;
+      data.AddRefreshDataValue('toutiaoShare', 1);
+      data.role.star += STARS;
+      ui.UIPopDialog.ShowOKOnly(`获得${STARS}钻石`, 'icon/diamonds');
+      TaTrack('gem_use_or_gain', { useOrGain: 1, gemNum: STARS, gemtype: 17, gemdetails: -1 });
+    });
+  }
+
+  /** In the place of a video: the film that runs, or the last one. */
+  TouTiaoRecorderShare(onSucc: () => void): void {
+    const share = (): void => this.host.ToutiaoShare(onSucc);
+    if (!this.toutiaoIsRecording) share();
+    else {
+      this.toutiaoIsRecording = false;
+      this.host.ToutiaoStopRecord(share);
+    }
+  }
+
+  private StartGameRecord(): void {
+    this.canShare = false;
+    this.toutiaoIsRecording = true;
+    this.host.ToutiaoStartRecord(() => {
+      this.toutiaoIsRecording = false;
+    });
+  }
+}

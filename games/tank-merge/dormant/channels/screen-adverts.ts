@@ -1,0 +1,145 @@
+import type { Screen } from '#engine/screens/screen';
+import { UIADBox } from '../../pages/ui-ad-box';
+import { UIAutoCompose } from '../../pages/ui-auto-compose';
+import { UIBank } from '../../pages/ui-bank';
+import { UIBuyDiamond } from '../../pages/ui-buy-diamond';
+import { UIPopDialog, UISellPopDialog } from '../../pages/ui-dialogs';
+import { UIDungeon } from '../../pages/ui-dungeon';
+import { UIDungeonReward } from '../../pages/ui-dungeon-reward';
+import { UIFlyBoxReward } from '../../pages/ui-fly-box-reward';
+import { UIFreeOrBuyTank } from '../../pages/ui-free-or-buy-tank';
+import { UIFreeTankUp } from '../../pages/ui-free-tank-up';
+import { UILuckyWheel } from '../../pages/ui-lucky-wheel';
+import { UINewTank } from '../../pages/ui-new-tank';
+import { UIOfflineReward } from '../../pages/ui-offline-reward';
+import { UIPopReward } from '../../pages/ui-pop-reward';
+import { UIRank } from '../../pages/ui-rank';
+import { UISetting } from '../../pages/ui-setting';
+import { UIShop } from '../../pages/ui-shop';
+import { UISignDay } from '../../pages/ui-sign-day';
+import { UISpdUp } from '../../pages/ui-spd-up';
+import { UITask } from '../../pages/ui-task';
+
+/** What a page asks of the advert kit as it opens. */
+export interface Asks {
+  /** The host's banner; with `else` a native one in its place where the kit's strategy forbids it. */
+  readonly banner?: 'always' | 'unless 0' | 'to 1' | 'unless 2, 3';
+  readonly else?: number;
+  /** A native strip within the page, by its position. */
+  readonly strip?: number;
+  /** A native page or an interstitial over it. */
+  readonly native?: number;
+  readonly inter?: number;
+  /** The way out comes so much later. */
+  readonly late?: number;
+  readonly lateUnless?: 'level 0' | 'level 0, 1';
+}
+
+type Rows = Readonly<Record<number, Asks>>;
+
+const banner: Asks = { banner: 'always' };
+const unless0: Asks = { banner: 'unless 0' };
+const instead: Asks = { banner: 'to 1', else: 1 };
+const late = (ms: number, lateUnless?: Asks['lateUnless']): Asks => ({ late: ms, ...(lateUnless && { lateUnless }) });
+const lateAt1 = late(2000, 'level 0');
+
+/** By page and channel. A page that isn't here asks for nothing, and no page does on channel 10. */
+const asks = new Map<unknown, Rows>([
+  [UIRank, { 2: { ...banner, native: 6 }, 4: { native: 6 }, 7: { inter: 6 } }],
+  [UIShop, { 2: { strip: 8 }, 4: { strip: 8 } }],
+  [UITask, { 2: { strip: 28 }, 4: { strip: 28 } }],
+  [UIPopReward, { 2: unless0, 4: instead }],
+  [UISetting, { 2: unless0, 4: instead, 9: banner }],
+  [UIPopDialog, { 2: unless0, 3: banner, 4: instead }],
+  [UISellPopDialog, { 2: { ...unless0, native: 5 }, 4: instead, 9: banner }],
+  [UIDungeon, { 2: { native: 3 }, 4: { strip: 8 } }],
+  [
+    UIDungeonReward,
+    {
+      2: { ...unless0, native: 2 },
+      3: banner,
+      4: { native: 2 },
+      5: { ...banner, ...lateAt1 },
+      7: { ...banner, ...lateAt1, inter: 2 },
+    },
+  ],
+  [
+    UILuckyWheel,
+    { 2: { ...unless0, strip: 8 }, 3: banner, 4: { strip: 8 }, 5: banner, 6: banner, 7: banner, 9: banner },
+  ],
+  [
+    UIADBox,
+    {
+      2: unless0,
+      3: banner,
+      4: instead,
+      5: { ...banner, ...late(3000, 'level 0') },
+      7: { ...banner, ...late(3000, 'level 0') },
+      8: late(3000, 'level 0'),
+      9: banner,
+    },
+  ],
+  [
+    UIFlyBoxReward,
+    {
+      2: { strip: 8 },
+      3: banner,
+      4: { strip: 8 },
+      5: { ...banner, ...lateAt1 },
+      7: { ...banner, ...lateAt1 },
+      8: lateAt1,
+      9: { ...banner, ...late(2000) },
+    },
+  ],
+  [
+    UIAutoCompose,
+    {
+      2: { ...unless0, strip: 7 },
+      3: { ...banner, ...late(2500, 'level 0, 1') },
+      4: instead,
+      5: { ...banner, ...lateAt1 },
+      7: { ...banner, ...lateAt1 },
+      8: lateAt1,
+      9: { ...banner, ...late(2000) },
+    },
+  ],
+  [UIBuyDiamond, { 2: unless0, 3: banner, 5: banner, 7: banner, 9: banner }],
+  [UINewTank, { 2: { strip: 7, inter: 32 }, 3: banner, 4: { native: 32 }, 5: banner, 7: banner, 9: banner }],
+  [UIFreeOrBuyTank, { 2: banner, 4: instead, 9: banner }],
+  [UIFreeTankUp, { 2: banner, 3: banner, 4: instead, 5: banner, 6: banner, 7: banner, 9: banner }],
+  [
+    UIOfflineReward,
+    {
+      2: { strip: 7 },
+      3: { ...banner, ...late(2500, 'level 0, 1') },
+      4: { strip: 7 },
+      5: { ...banner, ...lateAt1 },
+      7: { ...banner, ...lateAt1 },
+      8: lateAt1,
+      9: { ...banner, ...late(2000) },
+    },
+  ],
+  [UISignDay, { 2: unless0, 3: banner, 6: banner, 9: banner }],
+  [
+    UISpdUp,
+    {
+      2: { ...banner, strip: 7 },
+      3: { banner: 'unless 2, 3', ...late(2000, 'level 0, 1') },
+      4: { strip: 7 },
+      5: banner,
+      7: { ...banner, ...lateAt1 },
+      9: { ...banner, ...late(2000) },
+    },
+  ],
+  [UIBank, { 2: { ...unless0, strip: 8 }, 3: banner, 4: { strip: 8 }, 5: banner, 7: banner, 9: banner }],
+]);
+
+export const asksOf = (screen: Screen, channel: number): Asks | undefined => asks.get(screen.constructor)?.[channel];
+
+/** Whether the kit's strategy allows the host's banner. */
+export const hasBanner = ({ banner }: Asks, level: number): boolean =>
+  banner !== undefined &&
+  { always: true, 'unless 0': level !== 0, 'to 1': level <= 1, 'unless 2, 3': level !== 2 && level !== 3 }[banner];
+
+export const lateness = ({ late = 0, lateUnless }: Asks, level: number): number =>
+  level === 0 && lateUnless ? 0 : level === 1 && lateUnless === 'level 0, 1' ? 0 : late;
