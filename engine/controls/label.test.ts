@@ -1,4 +1,4 @@
-import type { Text } from 'pixi.js';
+import { CanvasTextMetrics, type Text } from 'pixi.js';
 import { expect, it } from 'vitest';
 import '../headless/pixi';
 import type { Align } from './align';
@@ -23,4 +23,15 @@ it('colours marked words, and takes no more room than without marks', () => {
   const [outline, letters] = label.children as Text[];
   expect(letters!.text).toBe('恭喜<cFFFF00>老王</cFFFF00>中了<cred>20</cred>钻石');
   expect([letters!.style.tagStyles!.cFFFF00!.fill, outline!.style.tagStyles!.cFFFF00]).toEqual(['#FFFF00', {}]);
+});
+
+it('begins no line with a comma, and tears no Latin word', () => {
+  const linesOf = (text: string): string[] => {
+    const label = new Label({ size: 40, face: 'plain', wrap: true }, text);
+    label.fit(170, 200);
+    const { style } = label.children.at(-1) as Text;
+    return CanvasTextMetrics.measureText(text, style).lines;
+  };
+  expect(linesOf('一二三四，五六七八')).toEqual(['一二三', '四，五六', '七八']);
+  expect(linesOf('去Thorn，走吧')).toEqual(['去', 'Thorn，', '走吧']);
 });

@@ -1,4 +1,4 @@
-import { FillGradient, type PointData, Text, type TextStyleOptions } from 'pixi.js';
+import { CanvasTextMetrics, FillGradient, type PointData, Text, type TextStyleOptions } from 'pixi.js';
 import type { Natural, Size } from '../layout/place';
 import { type Align, anchorOf } from './align';
 import { Area } from './area';
@@ -41,6 +41,10 @@ const RIM = { dark: 0.32, bright: 0.16, depth: 0.1 };
 
 /** Pixels of the screen to one of the stage: no letter needs to be drawn sharper. */
 export const lettering = { sharpness: 1 };
+
+/** No line begins with a comma, and none ends in the middle of a Latin word. */
+CanvasTextMetrics.canBreakChars = (char, next) =>
+  !/[，。！？、：；）”》~,.!?:;)]/.test(next) && !(/\w/.test(char) && /\w/.test(next));
 
 /** Each pair of colours once, since every gradient keeps a canvas of its own. */
 const gradients = new Map<string, FillGradient>();
