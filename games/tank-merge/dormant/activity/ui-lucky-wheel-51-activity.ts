@@ -1,5 +1,5 @@
 import { component } from '#engine/layout/component';
-import { beat, close, frame, panel, small } from '../../pages/pieces';
+import { beat, close, fill, frame, panel, paper, small } from '../../pages/pieces';
 import { type Pages, UIBase } from '../../pages/ui-base';
 import { GUtil } from '../../shell/g-util';
 import { type Activity, cells } from './activity';
@@ -24,7 +24,7 @@ const ring = [
 ] as const;
 const cell = <const N extends number>(n: N) => {
   const [x, y] = ring[n]!;
-  return { k: 'comp', id: `cell${n}`, of: UIBoxIcon, box: { l: 22 + PITCH * x, t: 120 + PITCH * y } } as const;
+  return { k: 'comp', id: `cell${n}`, of: UIBoxIcon, box: { l: PITCH * x, t: PITCH * y } } as const;
 };
 
 /** How long the light stays on a cell: slowly, two laps fast, and out. */
@@ -36,26 +36,34 @@ export class UILuckyWheel_51ActivitySkin extends component({
   size: [frame.width, frame.height],
   root: [
     panel('panel', { title: '限时抽奖', guest: 'chili' }, [
-      { k: 'txt', id: 'lActivityTime', size: 32, face: 'plain', fill: '#1d3d5e', box: { cx: 0, t: 66, w: 560, h: 44 } },
-      cell(0),
-      cell(1),
-      cell(2),
-      cell(3),
-      cell(4),
-      cell(5),
-      cell(6),
-      cell(7),
-      cell(8),
-      cell(9),
-      cell(10),
-      cell(11),
+      { k: 'txt', id: 'lActivityTime', size: 32, face: 'plain', ...paper, box: { cx: 0, t: 66, w: 560, h: 44 } },
       {
-        k: 'btn',
-        id: 'btnSkinConversion',
-        box: { cx: 0, t: 300, w: 220, h: 250 },
+        k: 'grp',
+        id: 'ring',
+        design: [3 * PITCH + 150, 3 * PITCH + 150],
+        box: { l: 20, r: 20, t: 122, b: 250 },
         kids: [
-          { k: 'img', src: 'gift/fragment', whole: 'middle', ghost: true, box: { cx: 0, t: 10, w: 170, h: 170 } },
-          { k: 'txt', text: '碎片兑换', size: 38, box: { l: 0, r: 0, b: 10, h: 50 } },
+          cell(0),
+          cell(1),
+          cell(2),
+          cell(3),
+          cell(4),
+          cell(5),
+          cell(6),
+          cell(7),
+          cell(8),
+          cell(9),
+          cell(10),
+          cell(11),
+          {
+            k: 'btn',
+            id: 'btnSkinConversion',
+            box: { cx: 0, cy: 0, w: 220, h: 250 },
+            kids: [
+              { k: 'img', src: 'gift/fragment', whole: 'middle', ghost: true, box: { cx: 0, t: 10, w: 170, h: 170 } },
+              { k: 'txt', text: '碎片兑换', size: 38, box: { l: 0, r: 0, b: 10, h: 50 } },
+            ],
+          },
         ],
       },
       small(
@@ -64,7 +72,7 @@ export class UILuckyWheel_51ActivitySkin extends component({
           k: 'btn',
           id: 'btnVideo',
           skin: 'video',
-          box: { l: 0, r: 0, t: 0, b: 0 },
+          box: fill,
           kids: [{ k: 'txt', text: '抽一次', size: 54, box: { l: 126, r: 20, cy: -7 } }],
         },
       ),
@@ -74,7 +82,7 @@ export class UILuckyWheel_51ActivitySkin extends component({
           k: 'btn',
           id: 'btnFree',
           skin: 'green',
-          box: { l: 0, r: 0, t: 0, b: 0 },
+          box: fill,
           kids: [{ k: 'txt', text: '免费抽奖', size: 54, box: { l: 20, r: 20, cy: -7 } }],
         },
       ),
@@ -84,11 +92,11 @@ export class UILuckyWheel_51ActivitySkin extends component({
         text: '看视频可获得抽奖次数',
         size: 25,
         face: 'plain',
-        fill: '#1d3d5e',
+        ...paper,
         box: { l: 40, b: 84, w: 290, h: 36 },
       },
-      { k: 'txt', id: 'freeCount', size: 30, face: 'plain', fill: '#1d3d5e', box: { r: 40, b: 84, w: 290, h: 36 } },
-      { k: 'txt', id: 'lDisTime', size: 25, face: 'plain', fill: '#1d3d5e', box: { l: 40, r: 40, b: 44, h: 34 } },
+      { k: 'txt', id: 'freeCount', size: 30, face: 'plain', ...paper, box: { r: 40, b: 84, w: 290, h: 36 } },
+      { k: 'txt', id: 'lDisTime', size: 25, face: 'plain', ...paper, box: { l: 40, r: 40, b: 44, h: 34 } },
     ]),
     close('btnClose'),
   ],
