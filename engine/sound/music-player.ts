@@ -46,6 +46,13 @@ export class MusicPlayer {
     this.tense.gain.setTargetAtTime(share, this.context.currentTime, 0.5);
   }
 
+  /** The track doesn't begin at full strength. */
+  rise(seconds: number): void {
+    const { currentTime } = this.context;
+    this.calm.gain.setValueAtTime(0, currentTime);
+    this.calm.gain.linearRampToValueAtTime(1, currentTime + seconds);
+  }
+
   get hasTense(): boolean {
     return this.tenseBuffer !== undefined;
   }

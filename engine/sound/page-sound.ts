@@ -39,6 +39,8 @@ export class PageSound implements Sound {
   private effects: EffectsPlayer | undefined;
   private player: MusicPlayer | undefined;
   /** The track that the game asks for, heard or not. */
+  /** In how many seconds the wanted track comes up. */
+  private rise = 0;
   private wanted: string | undefined;
   /** How often each track has begun: it begins with another order of its sections each time. */
   private readonly begun = new Map<string, number>();
@@ -98,8 +100,9 @@ export class PageSound implements Sound {
     void this.followMusic();
   }
 
-  music(name: string): void {
+  music(name: string, rise = 0): void {
     this.stopMusic();
+    this.rise = rise;
     this.wanted = name;
     this.paused = false;
     void this.followMusic();
@@ -154,6 +157,7 @@ export class PageSound implements Sound {
     const order = this.begun.get(name) ?? 0;
     this.begun.set(name, order + 1);
     this.player = new MusicPlayer(this.speaker.context, track, buffer, this.mixer.music, this.share, order);
+    if (this.rise > 0) this.player.rise(this.rise);
     await Promise.all([this.followMusic(), this.followTension()]);
   }
 

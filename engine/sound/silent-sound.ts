@@ -29,6 +29,8 @@ export class SilentSound implements Sound {
   musicPaused = false;
   /** The track that the game wants to hear. */
   track: string | undefined;
+  /** In how many seconds it was to come up. */
+  rise = 0;
   /** The latest effects that would have been heard, oldest first. */
   readonly played: Silence[] = [];
 
@@ -46,8 +48,9 @@ export class SilentSound implements Sound {
     for (const play of this.played) if (name === undefined || play.name === name) play.stop();
   }
 
-  music(name: string): void {
+  music(name: string, rise = 0): void {
     this.track = name;
+    this.rise = rise;
     this.musicPaused = false;
   }
 

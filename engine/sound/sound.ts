@@ -34,8 +34,11 @@ export interface Sound {
   play(name: string, how?: How): Playing | undefined;
   /** Ends every copy of this effect, or all effects. */
   stop(name?: string): void;
-  /** Begins this track anew, in place of any other. Its sections come in another order each time. */
-  music(name: string): void;
+  /**
+   * Begins this track anew, in place of any other. Its sections come in another order each time. It has its full
+   * strength at once, or comes up within some seconds.
+   */
+  music(name: string, rise?: number): void;
   stopMusic(): void;
   /** Stops the music for a while and keeps its place. */
   pauseMusic(): void;

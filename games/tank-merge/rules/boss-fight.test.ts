@@ -122,3 +122,15 @@ it('can be won on every level, with all that strengthens plants', () => {
   }
   expect(lost).toEqual([]);
 });
+
+it('has music of its own, and the field comes back softly', () => {
+  const { game, sound } = one;
+  const heard = [[sound.track, sound.rise]];
+  game.dungeons.leave();
+  one.seconds(1);
+  heard.push([sound.track, sound.rise]);
+  expect(heard).toEqual([
+    ['MoonPond', 0],
+    ['Battle', 2],
+  ]);
+});

@@ -7,6 +7,9 @@ import { GBattle } from './g-battle';
 import type { GTime } from './g-time';
 import type { World } from './world';
 
+/** After a fight the field's music comes up softly. */
+const RISE_S = 2;
+
 interface Around extends World {
   readonly audio: GAudio;
   readonly ads: Pick<ADSDK, 'canPlay'>;
@@ -90,7 +93,7 @@ export class Dungeons {
   private ResumeBattle_UIDungeon(): void {
     this.fight = undefined;
     this.changed.send();
-    this.world.audio.PlayBGM('Battle_mp3');
+    this.world.audio.PlayBGM('Battle_mp3', RISE_S);
     this.world.ui.UIDungeon.Show();
   }
 

@@ -26,9 +26,10 @@ export class GAudio {
     this.sound.musicOn = on;
   }
 
-  PlayBGM(name: string): void {
+  /** At once, or coming up within some seconds. */
+  PlayBGM(name: string, rise = 0): void {
     this.bgmName = name;
-    this.sound.music(plain(name));
+    this.sound.music(plain(name), rise);
   }
 
   StopBGM(): void {
