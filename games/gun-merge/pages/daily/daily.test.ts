@@ -71,7 +71,12 @@ it('counts check-ins, not days: the second brings a hero, the eighth pays like t
     pass(0.5);
     // Nobody gets a hero twice.
     expect([page.parts.ImgDoubleGet.visible, page.parts.LabelReward.visible]).toEqual([number !== 2, number === 2]);
-    pass(2);
+    // He rocks until he is there.
+    const angles = Array.from({ length: 120 }, () => {
+      engine.step();
+      return Math.round(page.parts['ImgBg/ImgDay2/Image'].angle);
+    });
+    expect([Math.min(...angles), Math.max(...angles)]).toEqual(number <= 2 ? [-15, 15] : [0, 0]);
     home.tap('LabelReward');
     home.tap('ImgOK');
     expect([playerData.hasCheckInReward(), playerData.hasCharacter(3)]).toEqual([false, number >= 2]);

@@ -8,6 +8,7 @@ import { today } from '../../shell/days';
 import { PageBase } from '../../shell/page-base';
 import { close, fill, frame, good, mainBox, out, panel, purse, video } from '../pieces';
 import { RewardOffer } from '../rewards/reward-offer';
+import { Rocking } from '../rocking';
 
 /** Comes with the second check-in, in place of diamonds. */
 const HERO = { day: 2, id: 3 };
@@ -76,10 +77,13 @@ const cells = ['ImgDay1', 'ImgDay2', 'ImgDay3', 'ImgDay4', 'ImgDay5', 'ImgDay6',
 export class PageCheckIn extends PageBase<typeof week> {
   /** For the day that is being claimed, counted from the first check-in. */
   private readonly offer: RewardOffer<number>;
+  /** Calls the player back on the second day. */
+  private readonly hero: Rocking;
 
   constructor(game: GunMerge) {
     super(game, 'PageCheckIn', week);
     const { parts } = this;
+    this.hero = new Rocking(this.engine, parts[`ImgBg/${cells[HERO.day - 1]!}/Image`]);
     for (const [i, cell] of cells.entries()) {
       const { diamondNum } = game.tables.checkIn.getConfigByDay(i + 1)!;
       parts[`ImgBg/${cell}/Text`].text = i + 1 === HERO.day ? '×1' : `×${diamondNum}`;
@@ -102,6 +106,7 @@ export class PageCheckIn extends PageBase<typeof week> {
   }
 
   override onDisable(): void {
+    this.hero.on = false;
     for (const cell of cells) this.engine.tweens.clear(this.parts[`ImgBg/${cell}`].scale);
   }
 
@@ -117,6 +122,7 @@ export class PageCheckIn extends PageBase<typeof week> {
       parts[`ImgBg/${cell}/ImgYellow`].visible = i === current;
       this.pulse(cell, i === current);
     }
+    this.hero.on = !playerData.hasCharacter(HERO.id);
     // A hero can't be had twice.
     const isHero = done + 1 === HERO.day;
     parts.ImgDoubleGet.visible = due && !isHero;

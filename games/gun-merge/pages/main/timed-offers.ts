@@ -1,6 +1,7 @@
 import { AD_POS, DIAMOND_FROM } from '../../platform/ad-positions';
 import { MAX_FREE_DIAMOND_CNT } from '../../player/money';
 import { formatZero, numberToString } from '../../shell/number-text';
+import { Rocking } from '../rocking';
 import type { PageMain } from './page-main';
 import { Pulse } from './pulse';
 
@@ -19,11 +20,13 @@ export const clockText = (seconds: number): string => clock(seconds);
 export class TimedOffers {
   private readonly doublePulse: Pulse;
   private readonly giftPulse: Pulse;
+  private readonly freeTag: Rocking;
 
   constructor(private readonly page: PageMain) {
     const { parts, engine, game } = page;
     this.doublePulse = new Pulse(engine, parts.ImgDouble, 1.1);
     this.giftPulse = new Pulse(engine, parts.ImgGetFree, 0.9);
+    this.freeTag = new Rocking(engine, parts['ImgDouble/ImgFree']);
     parts.ImgDouble.onTap(() => game.pages.showPage('PageDoubleProfit'));
     parts.ImgGetFree.onTap(() => this.onClickOpenGetFree());
     game.playerData.onDoubleRemainTimeChange.push((seconds) => this.onDoubleRemainTimeChange(seconds));
@@ -39,6 +42,7 @@ export class TimedOffers {
 
   close(): void {
     this.page.game.coinRain.on = false;
+    this.freeTag.on = false;
   }
 
   /** Double time was given or has ended. */
@@ -48,7 +52,9 @@ export class TimedOffers {
 
   /** Whether today's free double time is still there. */
   refreshFreeUse(): void {
-    this.page.parts['ImgDouble/ImgFree'].visible = this.page.game.playerData.doubleTimeFreeCnt > 0;
+    const isFree = this.page.game.playerData.doubleTimeFreeCnt > 0;
+    this.page.parts['ImgDouble/ImgFree'].visible = isFree;
+    this.freeTag.on = isFree;
   }
 
   private onDoubleRemainTimeChange(seconds: number): void {
