@@ -1,4 +1,4 @@
-export type Fields = Readonly<Record<string, number | string>>;
+export type Fields = Readonly<Record<string, number | string | boolean>>;
 
 export interface TaEvent {
   readonly event: string;

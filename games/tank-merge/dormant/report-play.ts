@@ -6,8 +6,9 @@ import { around } from '#kit/dormant/hear';
 import type { GGuide } from '../pages/guide/g-guide';
 import { GUIDE_DATANAME } from '../pages/guide/guide-stage';
 import { UIShop } from '../pages/ui-shop';
+import { UISignDay } from '../pages/ui-sign-day';
 import { PAYS_DIAMONDS } from '../rules/g-zombie';
-import { FIRING } from '../tables/places';
+import { FIRING, PLACES } from '../tables/places';
 import type { TankMerge } from '../tank-merge';
 import type { TankMergePage } from '../tank-merge-page';
 import type { Analytics, Fields } from './analytics';
@@ -28,16 +29,45 @@ const lessons: Readonly<Record<string, readonly number[]>> = {
   '看看你的特权有哪些?': [600],
 };
 
-/** A start in its steps: figures, layouts, which lie in the code, the cover, pictures, the field. */
-export async function reportStart(engine: Engine, page: TankMergePage, to: Analytics): Promise<void> {
+/** Advert kits, on channels below this one, tell of their videos themselves. */
+const OWN_VIDEOS = 9;
+
+interface Host {
+  readonly GameChannel: number;
+  /** His server has never seen this player. */
+  readonly isNewUser: boolean;
+}
+
+/** Starts the game and reports all that happens in it. */
+export async function report(
+  engine: Engine,
+  page: TankMergePage,
+  to: Analytics,
+  { GameChannel, isNewUser }: Host = { GameChannel: 10, isNewUser: false },
+): Promise<void> {
+  to.TaSetProperties({ channel: GameChannel, gameId: 0 }, () =>
+    propertiesOf(page.classes.game as TankMerge | undefined),
+  );
+  await reportStart(engine, page, to);
+  to.TaTrack('Login', { If_new: isNewUser });
+  reportPlay(page, to, GameChannel >= OWN_VIDEOS);
+}
+
+/** A start in its steps: lists and layouts, which lie in the code, the cover, pictures, the field. */
+async function reportStart(engine: Engine, page: TankMergePage, to: Analytics): Promise<void> {
   const tell = (loading_step: number, state: number): void => to.TaTrack('Loading', { loading_step, state });
-  const steps = [[3], [1, 2], [4]];
+  for (const step of [1, 2]) {
+    tell(step, 0);
+    tell(step, 1);
+  }
+  // The cover, figures, pictures.
+  const loads = [3, undefined, 4];
   around(engine.files, 'load', async (go) => {
-    const parts = steps.shift() ?? [];
-    for (const step of parts) tell(step, 0);
+    const step = loads.shift();
+    if (step) tell(step, 0);
     const loaded = await go();
-    for (const step of parts) tell(step, 1);
-    if (parts.includes(4)) tell(5, 0);
+    if (step) tell(step, 1);
+    if (step === 4) tell(5, 0);
     return loaded;
   });
   await page.start();
@@ -45,11 +75,10 @@ export async function reportStart(engine: Engine, page: TankMergePage, to: Analy
 }
 
 /** Reports what the player does, wherever in the game he does it. */
-export function reportPlay(page: TankMergePage, to: Analytics): void {
+function reportPlay(page: TankMergePage, to: Analytics, tellsOfVideos: boolean): void {
   const { game, Screens, GGuide } = page.classes as { game: TankMerge; Screens: Screens; GGuide: GGuide };
   const { achievements, ads, data, dungeons, field, flights, goods, offers, ranks, returns, tasks, ui } = game;
   const { role } = data;
-  to.TaSetProperties({ channel: 10, gameId: 0 }, () => propertiesOf(game));
   const gems = (useOrGain: 0 | 1, gemNum: number, gemtype: number, gemdetails = -1): void =>
     to.TaTrack('gem_use_or_gain', { useOrGain, gemNum, gemtype, gemdetails });
   const assist = (assistaction_type: number): void => to.TaTrack('assist_action', { assistaction_type });
@@ -64,6 +93,7 @@ export function reportPlay(page: TankMergePage, to: Analytics): void {
   around(ads, 'ShowVideoAD_KDS', (go, onSucc, onFail) => {
     const screen = offering(Screens);
     const { assist: type } = placeOf(screen);
+    if (tellsOfVideos && !ads._VideoADLock) to.TaTrack('AdsButtonClick', { AdsButtonClick_adsId: '', Ad_Type: 2 });
     go(() => {
       if (type) assist(type);
       paying = screen;
@@ -172,23 +202,29 @@ export function reportPlay(page: TankMergePage, to: Analytics): void {
     if (key === GUIDE_DATANAME && value === 1) to.TaTrack('Tutorial', { tutorial_step: 5 });
     return go();
   });
-  around(ui.UISignDay, 'Show', (go) => {
+  const signIn = (): void => {
     // Not when the player asks for it himself.
     if (returns.isDayDue) to.TaTrack('sign_in', { sign_in: 1 });
     else if (data.GetCustomData(GUIDE_DATANAME) === 1) to.TaTrack('sign_in', { sign_in: 0 });
+  };
+  // The start has opened it already.
+  if (offering(Screens) instanceof UISignDay) signIn();
+  around(ui.UISignDay, 'Show', (go) => {
+    signIn();
     go();
   });
 }
 
-/** What every event tells of the player. */
-function propertiesOf({ data: { role }, gbattle }: TankMerge): Fields {
-  const levels = gbattle.tanks.map((tank) => tank?.lv ?? 0);
+/** What every event tells of the player: nothing but zeros until he is there. */
+function propertiesOf(game: TankMerge | undefined): Fields {
+  const role = game?.data.role;
+  const levels = Array.from({ length: PLACES }, (_, slot) => game?.gbattle.tanks[slot]?.lv ?? 0);
   return {
-    level: role.lv,
-    sunshine: Math.floor(role.money),
-    gams: role.star,
-    plantMaxLv: gbattle.GetTankMaxLV(),
-    Zhanli: gbattle.PlayerPower(),
+    level: role?.lv ?? 0,
+    sunshine: Math.floor(role?.money ?? 0),
+    gams: role?.star ?? 0,
+    plantMaxLv: game?.gbattle.GetTankMaxLV() ?? 0,
+    Zhanli: game?.gbattle.PlayerPower() ?? 0,
     ...Object.fromEntries(levels.slice(0, FIRING).map((plant, i) => [`gird${i + 1}`, plant])),
     Plant_num: levels.slice(FIRING).filter(Boolean).length,
   };
