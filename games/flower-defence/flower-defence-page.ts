@@ -2,12 +2,15 @@ import type { Engine } from '#engine/engine';
 import type { Game } from '#engine/game';
 import type { Design } from '#engine/stage/stage';
 import { whenRefused } from '#kit/record/refused';
+import { ownPage } from '#kit/videos/host-player';
 import { FlowerDefence, type Surroundings } from './flower-defence';
 import { LoadingScene } from './pages/loading-scene';
 import { MainScene } from './pages/main-scene';
+import { fetchModule } from './pages/rooms-module';
 import { ViewMgr } from './pages/view-mgr';
 import { WinTop } from './pages/win-top';
 import { windowTypes } from './pages/window-types';
+import { isElsewhere } from './platform/elsewhere';
 import { LoadMgr } from './shell/load-mgr';
 import { ProcessMgr } from './shell/process-mgr';
 import { BoardView } from './view/board-view';
@@ -27,7 +30,7 @@ export class FlowerDefencePage implements Game {
 
   constructor(
     private readonly engine: Engine,
-    surroundings: Surroundings = {},
+    private readonly surroundings: Surroundings = {},
   ) {
     this.game = new FlowerDefence(engine, surroundings);
     this.view = new ViewMgr(engine, this.game, windowTypes);
@@ -38,6 +41,8 @@ export class FlowerDefencePage implements Game {
     const { engine, game, view } = this;
     const loading = new LoadingScene(engine);
     view.showScene(loading);
+    const { page = ownPage() } = this.surroundings;
+    if (isElsewhere(page, game.common.settings)) (await fetchModule()).joinHost(engine, game, page);
     if (DRIVE) this.classes = (await import('./dormant/classes')).classesOf(engine, game, view);
     const load = new LoadMgr(engine, game);
     const process = new ProcessMgr(engine, game, load);

@@ -29,7 +29,10 @@ describe('the start', () => {
       },
     });
     const cloud = (ms: number): CloudSave => ({
-      askVersion: () => wait(ms),
+      askVersion: async () => {
+        await wait(ms);
+        return { server_time: Date.now(), error: 0, version: '4' };
+      },
       download: async () => ({}),
       upload: async () => '',
     });

@@ -14,6 +14,7 @@ import { Rooms } from './rooms';
 
 // The build cuts a game where this module shares only some of it. Naming all of it here keeps the start in few files.
 export { FlowerDefencePage } from '../flower-defence-page';
+export { joinHost } from './hosts/join-host';
 
 /** What only these rooms show. */
 const files = ['garden-0.json'] as const;

@@ -2,6 +2,7 @@ import type { Engine } from '#engine/engine';
 import { Screens } from '#engine/screens/screens';
 import type { RoomsPage } from '../dormant';
 import type { FlowerDefence } from '../flower-defence';
+import { fetchModule } from './rooms-module';
 import type { SceneBase } from './scene-base';
 import type { WindowBase } from './window-base';
 import type { Param, WindowName, WindowOpener, Windows } from './windows';
@@ -68,7 +69,7 @@ export class ViewMgr implements WindowOpener {
 
   /** No player needs these rooms at the start: they are a module of their own. */
   async fetchRooms(): Promise<RoomsPage> {
-    const { RoomsPage } = await import('../dormant');
+    const { RoomsPage } = await fetchModule();
     this.rooms ??= new RoomsPage(this.engine, this.game, this);
     return this.rooms;
   }

@@ -5,14 +5,16 @@ const PATIENCE_MS = 2000;
 
 type Values = Readonly<Record<string, string | number>>;
 
-/** Brings the text behind an address. */
-export type Ask = (address: string, patience: number) => Promise<string>;
+/** Brings the text behind an address, or sends one there. */
+export type Ask = (address: string, patience: number, body?: string) => Promise<string>;
 
-async function askPage(address: string, patience: number): Promise<string> {
+export async function askPage(address: string, patience: number, body?: string): Promise<string> {
   const abort = new AbortController();
   const timer = setTimeout(() => abort.abort(), patience);
   try {
-    const answer = await fetch(address, { signal: abort.signal });
+    const options = body === undefined ? {} : { method: 'POST', body };
+    const answer = await fetch(address, { signal: abort.signal, ...options });
+    if (!answer.ok) throw new Error(`${answer.status}`);
     return await answer.text();
   } finally {
     clearTimeout(timer);

@@ -1,5 +1,5 @@
 import { type HostPage, HostPlayer } from '#kit/videos/host-player';
-import { type VideoRequest, Videos } from '#kit/videos/videos';
+import { type VideoPlayer, type VideoRequest, Videos } from '#kit/videos/videos';
 import type { FlowerDefence, RulesEngine } from '../flower-defence';
 import { zk_common_def } from './zk-common-def';
 
@@ -9,12 +9,13 @@ export interface ShareInfo extends Pick<VideoRequest, 'pay' | 'failed' | 'owes'>
   readonly shareid: number;
 }
 
-/** So long after the video the reward comes. */
-const HELD_MS = 3000;
-
 /** Rewards for videos of the host. Each request is paid once, however late or often he says that it has ended. */
 export class ShareMgr {
   readonly videos: Videos;
+  /** Whoever shows them: the page's host, unless somebody else is found at the start. */
+  player: VideoPlayer;
+  /** So long after the video the reward comes. */
+  heldMs = 3000;
   private readonly held = new WeakMap<ShareInfo, VideoRequest>();
   private readonly late = new WeakSet<VideoRequest>();
 
@@ -23,9 +24,13 @@ export class ShareMgr {
     private readonly parts: Pick<FlowerDefence, 'common' | 'events' | 'gameMgr' | 'notice' | 'policy'>,
     page: HostPage,
   ) {
-    const host = new HostPlayer(page, (text) => parts.notice.show(text));
-    this.videos = new Videos(engine, host, (pay, request) => {
-      if (this.late.has(request)) this.engine.timers.after(request, HELD_MS, pay);
+    this.player = new HostPlayer(page, (text) => parts.notice.show(text));
+    const player: VideoPlayer = {
+      canPlay: () => this.player.canPlay(),
+      play: (answer) => this.player.play(answer),
+    };
+    this.videos = new Videos(engine, player, (pay, request) => {
+      if (this.heldMs > 0 && this.late.has(request)) this.engine.timers.after(request, this.heldMs, pay);
       else pay();
     });
   }

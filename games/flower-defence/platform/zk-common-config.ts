@@ -126,15 +126,15 @@ export class zk_common_config {
   }
 
   get shareFailModalTips(): string | null {
-    return getRDFromStr_1(this.random, this.text('shareFailModalTips', '分享失败,请重新尝试'));
+    return this.tip('shareFailModalTips', () => '分享失败,请重新尝试');
   }
 
   get sharefail_modaltips_android(): string | null {
-    return this.tip('sharefail_modaltips_android');
+    return this.tip('sharefail_modaltips_android', () => this.shareFailModalTips);
   }
 
   get sharefail_secondui(): string | null {
-    return this.tip('sharefail_secondui');
+    return this.tip('sharefail_secondui', () => this.shareFailModalTips);
   }
 
   get bannerid(): string {
@@ -178,9 +178,9 @@ export class zk_common_config {
     return this.number('safeprobability', 0);
   }
 
-  private tip(key: string): string | null {
+  private tip(key: string, otherwise: () => string | null): string | null {
     const text = this.text(key);
-    return text ? getRDFromStr_1(this.random, text) : this.shareFailModalTips;
+    return text ? getRDFromStr_1(this.random, text) : otherwise();
   }
 
   /** An old account that hasn't shared anything for long. */

@@ -4,14 +4,13 @@ import type { ServerVersionInfo } from './zk-common-event';
 
 /** The service that keeps a copy of the save. */
 export interface CloudSave {
-  /** Any answer will do: what counts is that one comes. */
-  askVersion(): Promise<unknown>;
+  askVersion(): Promise<ServerVersionInfo>;
   download(): Promise<object>;
   upload(save: string, version: number): Promise<unknown>;
 }
 
-/** The service says this whatever it is asked. */
-const VERSION: ServerVersionInfo = { server_time: 1607399942772, error: 0, version: '4' };
+/** What holds without a service: a clock that is set. */
+const NOBODY: ServerVersionInfo = { server_time: 1607399942772, error: 0 };
 const HIGHEST_VERSION = 999_999;
 
 /**
@@ -24,7 +23,8 @@ export class zk_common_serverdata {
   constructor(
     private readonly common: ZkCommon,
     private readonly engine: PlatformEngine,
-    private readonly cloud: CloudSave | undefined,
+    /** Found at the start, if at all. */
+    public cloud: CloudSave | undefined,
   ) {}
 
   _init(): void {
@@ -49,7 +49,7 @@ export class zk_common_serverdata {
       return undefined;
     });
     // Nobody has set the clock when the service didn't answer.
-    if (!this.common.servertime.loginTime) event.event('EVT_SERVER_DATA_OK', VERSION);
+    if (!this.common.servertime.loginTime) event.event('EVT_SERVER_DATA_OK', NOBODY);
     event.event('EVT_SD_SERVERDATA_OK', save);
     const elapsed = this.engine.clock.now() - this.startedAt;
     mpsdk.reportEvent(zk_common_def.REPORT_SERVERDATA_OK, save ? '1' : '0', `${elapsed}`);
@@ -58,9 +58,10 @@ export class zk_common_serverdata {
   private async load(): Promise<object | undefined> {
     const { cloud } = this;
     if (!cloud || this.common.settings.debug) return undefined;
-    await cloud.askVersion();
-    this.common.event.event('EVT_SERVER_DATA_OK', VERSION);
-    const newer = this.newer(VERSION.version);
+    const told = await cloud.askVersion();
+    if (!Number.isFinite(told?.server_time)) throw new Error('No usable version');
+    this.common.event.event('EVT_SERVER_DATA_OK', told);
+    const newer = this.newer(told.version);
     if (newer === undefined) return undefined;
     const save = await cloud.download();
     this.setVersion(newer);

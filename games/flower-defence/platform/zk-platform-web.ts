@@ -3,6 +3,12 @@ import type { ZkCommon } from './zk-common';
 import { zk_common_def } from './zk-common-def';
 import type { LaunchOptions } from './zk-common-mpsdk';
 
+export interface ModalWays {
+  readonly cancel?: () => void;
+  readonly confirmText?: string;
+  readonly cancelText?: string;
+}
+
 interface SystemInfo {
   readonly statusBarHeight?: number;
   readonly screenHeight?: number;
@@ -11,8 +17,8 @@ interface SystemInfo {
 
 /** A page in a browser. It has no adverts but videos, no clipboard and no other games: what asks for them goes on. */
 export class zk_platform_web {
-  readonly netConnect = true;
-  readonly bannerShowed = false;
+  readonly netConnect: boolean = true;
+  readonly bannerShowed: boolean = false;
 
   constructor(
     private readonly common: ZkCommon,
@@ -44,8 +50,8 @@ export class zk_platform_web {
     this.shareAppMessage(share, ok);
   }
 
-  /** Nobody sees it: it confirms itself. */
-  showModal(text: string, ok?: () => void): void {
+  /** Nobody sees it: it confirms itself. Other hosts have more buttons than one. */
+  showModal(text: string, ok?: () => void, _ways?: ModalWays): void {
     this.log.note(text);
     ok?.();
   }

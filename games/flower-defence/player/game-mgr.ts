@@ -8,6 +8,20 @@ import { type GameDataVO, gameFields } from './game-data';
 
 export const GAMEDATA = 'GAMEDATA';
 
+/** Of two saves the one with the higher level, then the better plant, then the later hour. */
+function isFurther(copy: GameDataVO, own: GameDataVO): boolean {
+  const rank = ({ levelData, playerData, saveTime }: GameDataVO) => [
+    levelData.level,
+    playerData.maxPlantLevel,
+    saveTime,
+  ];
+  const before = rank(own);
+  const [first = 0] = rank(copy)
+    .map((value, i) => value - before[i]!)
+    .filter(Boolean);
+  return first > 0;
+}
+
 /** Owns the save, and what the battle and the windows tell each other without saving it. */
 export class GameMgr {
   /** The battle stands still. */
@@ -34,11 +48,13 @@ export class GameMgr {
     private readonly parts: Pick<FlowerDefence, 'config' | 'events' | 'common' | 'player'>,
   ) {}
 
-  /** A copy from the service takes the place of the local save. */
+  /** A copy from the service takes the place of a save that isn't as far. That one is kept. */
   init(copy?: object): void {
-    const saved = this.saved;
-    if (copy && !this.parts.common.settings.debug) {
-      saved.data = within(this.fields)(copy) ?? saved.data;
+    const { engine, saved } = this;
+    const read = copy && !this.parts.common.settings.debug ? within(this.fields)(copy) : undefined;
+    if (read && isFurther(read, saved.data)) {
+      engine.storage.set(`${GAMEDATA}.before`, JSON.stringify(saved.data));
+      saved.data = read;
     } else this.greet();
     saved.save();
   }

@@ -49,7 +49,7 @@ describe('the choice of a save', () => {
     return [await answer, engine.storage.get('LOCS_SD_VER')];
   };
   const service: CloudSave = {
-    askVersion: async () => '',
+    askVersion: async () => ({ server_time: now, error: 0, version: '4' }),
     download: async () => copy,
     upload: async () => '',
   };

@@ -1,0 +1,62 @@
+import type { Engine } from '#engine/engine';
+import type { ZkCommon } from '../../platform/zk-common';
+
+/** Why the last share didn't count: the host couldn't tell, it wasn't real, or it was real and still didn't. */
+export type ShareFailure = 'unsure' | 'unreal' | 'refused';
+
+interface Pending {
+  readonly ok: () => void;
+  readonly fail: () => void;
+}
+
+/** The player is back for so long before anybody judges. */
+const JUDGE_MS = 100;
+
+/** Shares on hosts that never tell what became of them. They are judged when the player comes back. */
+export class Shares {
+  shareFailType: ShareFailure = 'unsure';
+  private _shareTime = 0;
+  private pending: Pending | undefined;
+  /** None was accepted or refused yet. */
+  private isFirst = true;
+
+  constructor(
+    private readonly engine: Pick<Engine, 'clock' | 'random' | 'timers'>,
+    private readonly common: ZkCommon,
+  ) {
+    common.event.on('EVT_PLATFORM_ONSHOW', this, () => {
+      engine.timers.after(this, JUDGE_MS, () => void this.judge(), { name: 'judge' });
+    });
+  }
+
+  _share(serial: number, ok: () => void, fail: () => void): void {
+    const { common } = this;
+    const { platform, sdk, settings } = common;
+    this._shareTime = this.engine.clock.now();
+    const message = sdk.Share.commonShare({ serial, params: null, version: settings.version });
+    if (platform.hasShares) this.pending = { ok, fail };
+    platform.host.shareAppMessage(message, platform.hasShares ? undefined : ok);
+  }
+
+  private async judge(): Promise<void> {
+    const { pending } = this;
+    this.pending = undefined;
+    if (!pending) return;
+    const isReal = await this.common.sdk.Share.checkValidShare().catch(() => undefined);
+    const isAccepted = isReal !== false && this._checkShareSuccess(isReal === true);
+    if (!isAccepted) this.shareFailType = isReal === undefined ? 'unsure' : isReal ? 'refused' : 'unreal';
+    if (isAccepted) pending.ok();
+    else pending.fail();
+  }
+
+  /** Long enough away, not the first one, and some luck. */
+  private _checkShareSuccess(isReal: boolean): boolean {
+    const { clock, random } = this.engine;
+    const { config } = this.common;
+    const least = isReal ? config.sharetime_success_android : config.sharetime_success;
+    if (clock.now() - this._shareTime < least) return false;
+    const isFirst = this.isFirst && config.first_sharefail;
+    this.isFirst = false;
+    return !isFirst && random() > (isReal ? config.sharefail_chance_android : config.sharefail_chance);
+  }
+}

@@ -1,0 +1,100 @@
+import type { HostAdvert, MiniGame, SystemInfo } from './mini-game';
+
+type Kind = 'Video' | 'Banner' | 'Interstitial' | 'AppBox' | 'Block';
+
+/** One advert that was made, and what happened to it. */
+export class StandInAdvert implements HostAdvert {
+  readonly style: { top: number };
+  readonly calls: string[] = [];
+  private readonly hears: Record<string, ((told?: never) => void)[]> = {};
+
+  constructor(
+    readonly kind: Kind,
+    readonly options: { readonly style?: { readonly top?: number }; readonly adUnitId?: string },
+  ) {
+    this.style = { top: options.style?.top ?? 0 };
+  }
+
+  readonly onClose = this.hear('close');
+  readonly onError = this.hear('error');
+  readonly onLoad = this.hear('load');
+  readonly onResize = this.hear('resize');
+  readonly offClose = this.forget('close');
+  readonly offError = this.forget('error');
+
+  async load(): Promise<void> {
+    this.calls.push('load');
+  }
+
+  async show(): Promise<void> {
+    this.calls.push('show');
+  }
+
+  hide(): void {
+    this.calls.push('hide');
+  }
+
+  destroy(): void {
+    this.calls.push('destroy');
+  }
+
+  /** The host tells what has become of it. */
+  tell(event: 'close' | 'error' | 'load' | 'resize', told?: object): void {
+    for (const run of [...(this.hears[event] ?? [])]) run(told as never);
+  }
+
+  private hear(event: string) {
+    return (run: (told: never) => void): void => {
+      this.hears[event] = [...(this.hears[event] ?? []), run as (told?: never) => void];
+    };
+  }
+
+  private forget(event: string) {
+    return (run: (told: never) => void): void => {
+      this.hears[event] = this.hears[event]?.filter((each) => each !== run) ?? [];
+    };
+  }
+}
+
+/** What a mini-game host puts on its page, in memory: it answers at once, and remembers what it is asked. */
+export function standInMiniGame(info: Partial<SystemInfo> = {}) {
+  const adverts: StandInAdvert[] = [];
+  const calls: (readonly [name: string, options: Readonly<Record<string, unknown>>])[] = [];
+  const returns: ((options: { readonly scene?: number }) => void)[] = [];
+  const create = (kind: Kind) => (options: object) => {
+    const advert = new StandInAdvert(kind, options);
+    adverts.push(advert);
+    return advert;
+  };
+  const note = (name: string) => (options: object) => void calls.push([name, options as Record<string, unknown>]);
+  const game: MiniGame = {
+    getSystemInfo: true,
+    getSystemInfoSync: () => ({ screenWidth: 375, screenHeight: 667, SDKVersion: '2.9.0', ...info }),
+    getLaunchOptionsSync: () => ({ scene: 1089 }),
+    getOpenDataContext: () => ({ postMessage: note('postMessage') }),
+    onShow: (run) => returns.push(run),
+    onHide() {},
+    getNetworkType: ({ success }) => success?.({ networkType: 'wifi' }),
+    onNetworkStatusChange() {},
+    getSetting: ({ success }) => success?.({ authSetting: {} }),
+    getUserInfo: ({ fail }) => fail?.(),
+    createUserInfoButton: () => ({ onTap: (run) => run({}), destroy() {} }),
+    updateShareMenu() {},
+    showShareMenu() {},
+    onShareAppMessage() {},
+    shareAppMessage: note('shareAppMessage'),
+    setUserCloudStorage: note('setUserCloudStorage'),
+    createRewardedVideoAd: create('Video'),
+    createInterstitialAd: create('Interstitial'),
+    createBannerAd: create('Banner'),
+    createAppBox: create('AppBox'),
+    createBlockAd: create('Block'),
+    showModal: note('showModal'),
+    showToast: note('showToast'),
+    requestSubscribeMessage: note('requestSubscribeMessage'),
+  };
+  const comeBack = (scene = 0): void => {
+    for (const run of returns) run({ scene });
+  };
+  return { adverts, calls, comeBack, game };
+}

@@ -1,0 +1,172 @@
+import type { Engine } from '#engine/engine';
+import { dictionary } from '#kit/record/readers';
+import type { ShareInfo, ShareMgr } from '../../platform/share-mgr';
+import type { ZkCommon } from '../../platform/zk-common';
+import { zk_common_def } from '../../platform/zk-common-def';
+import type { PlatformHost } from '../../platform/zk-common-platform';
+import type { Notice } from '../../shell/notice';
+import type { Shares } from './shares';
+
+/** How a reward's shares and videos take turns. */
+interface ShareCycleInfo {
+  readonly key: string;
+  /** Uses of the code that counts now. */
+  count: number;
+  sharecount: number;
+  starttime: number;
+  sharepointindex: number;
+  sharepointlist?: number[];
+}
+
+interface Request extends ShareInfo {
+  readonly sharekey?: string;
+}
+
+/** Codes from here on ask for a video. Their last two digits say how often they are used. */
+const VIDEO = 200;
+const USES = 100;
+
+/** Puts a reward behind a share or a video, whichever is due. */
+export class zk_common_share {
+  private readonly _cycInfoList: Record<string, ShareCycleInfo>;
+
+  constructor(
+    private readonly engine: Pick<Engine, 'storage'>,
+    private readonly common: ZkCommon,
+    private readonly shares: Shares,
+    private readonly videos: Pick<ShareMgr, 'forceVideo'>,
+    private readonly notice: Pick<Notice, 'show'>,
+    /** Why the host's last video brought nothing. */
+    private readonly host: PlatformHost & { readonly failure: 'closed' | 'unplayable' },
+  ) {
+    this._cycInfoList = this.load();
+  }
+
+  normalGet(request: Request): void {
+    if (this.canShare(request.sharekey)) this.shareGet(request);
+    else this.videoGet(request);
+  }
+
+  videoGet(request: Request, count = true): void {
+    const { common, host, notice } = this;
+    const { sharekey } = request;
+    const isDue = (advance: number): boolean => count && common.config.sharepoint_advancetype === advance;
+    const giveUp = (): void => {
+      notice.show('视频未看完，无法获得奖励');
+      this.report(zk_common_def.REPORT_VIDEOAD, request, '2');
+      if (isDue(1)) this.addCycCnt(sharekey, false);
+      request.failed?.();
+    };
+    const closed = (): void => {
+      if (common.config.videomode !== 1) {
+        giveUp();
+        return;
+      }
+      host.showModal('视频未看完,无法获得奖励,是否重新观看', () => this.videoGet(request, count), {
+        confirmText: '继续观看',
+        cancel: giveUp,
+      });
+    };
+    const unplayable = (): void => {
+      if (common.config.safe) this.shareGet(request, count);
+      else {
+        notice.show('视频无法播放，过一会再试试吧。');
+        request.failed?.();
+      }
+      this.report(zk_common_def.REPORT_VIDEOAD, request, '3');
+    };
+    this.videos.forceVideo({
+      ...request,
+      pay: () => {
+        if (isDue(0)) this.addCycCnt(sharekey, false);
+        request.pay();
+      },
+      failed: () => (host.failure === 'closed' ? closed() : unplayable()),
+    });
+  }
+
+  shareGet(request: Request, count = true): void {
+    const { common, host, shares } = this;
+    const { config } = common;
+    const { sharekey } = request;
+    const again = (): void => this.shareGet(request, count);
+    const giveUp = (): void => {
+      if (count && config.sharepoint_advancetype === 1) this.addCycCnt(sharekey, true);
+      request.failed?.();
+    };
+    this.report(zk_common_def.REPORT_SHARE, request, '0');
+    shares._share(
+      request.shareid,
+      () => {
+        this.report(zk_common_def.REPORT_SHARE, request, '1');
+        common.event.event('EVT_SHARE_SUCESS');
+        if (count) this.addCycCnt(sharekey, true);
+        request.pay();
+      },
+      () => {
+        this.report(zk_common_def.REPORT_SHARE, request, '2');
+        const { shareFailModalTips, sharefail_modaltips_android, sharefail_secondui } = config;
+        const tips = { unsure: shareFailModalTips, unreal: sharefail_secondui, refused: sharefail_modaltips_android };
+        host.showModal(tips[shares.shareFailType] ?? '', again, {
+          confirmText: '去分享',
+          ...(!config.forceShare && { cancel: giveUp }),
+        });
+      },
+    );
+  }
+
+  /** Whether the next reward of this kind needs a share. */
+  canShare(key = 'default'): boolean {
+    const { config } = this.common;
+    if (!config.safe || config.onlyVideoByCity || !config.isStrongFission) return false;
+    const cycle = this._updateCyc(key);
+    if (cycle.sharecount > zk_common_def.DEF_SHARELIMIT_MAX) return false;
+    cycle.sharepointlist ??= config.getSharePointFromList(key);
+    const { sharepointlist: codes } = cycle;
+    if (cycle.count >= (codes[cycle.sharepointindex] ?? 0) % USES) {
+      cycle.sharepointindex = (cycle.sharepointindex + 1) % codes.length;
+      cycle.count = 0;
+      this.save();
+    }
+    return codes[cycle.sharepointindex]! < VIDEO;
+  }
+
+  addCycCnt(key: string | undefined, isShare: boolean): void {
+    const cycle = this._updateCyc(key);
+    if (isShare) cycle.sharecount += 1;
+    cycle.count += 1;
+    this.save();
+  }
+
+  /** Shares are counted anew after some time; turns go on. */
+  private _updateCyc(key = 'default'): ShareCycleInfo {
+    const { config, lastTrueShareTime, servertime } = this.common;
+    this._cycInfoList[key] ??= { key, count: 0, sharecount: 0, starttime: 0, sharepointindex: 0 };
+    const cycle = this._cycInfoList[key];
+    if (servertime.now - cycle.starttime <= zk_common_def.DEF_SHARELIMIT_CYCLE) return cycle;
+    cycle.sharecount = 0;
+    cycle.starttime = servertime.now;
+    if (config.platformConfig && lastTrueShareTime) cycle.sharepointlist = config.getSharePointFromList(key);
+    this.save();
+    return cycle;
+  }
+
+  private report(id: number, { shareid }: Request, step: string): void {
+    this.common.mpsdk.reportEvent(id, `${shareid}`, step);
+  }
+
+  private load(): Record<string, ShareCycleInfo> {
+    try {
+      const stored = JSON.parse(this.engine.storage.get(zk_common_def.LOCS_SHARE_CYCINFOLIST) ?? '{}');
+      const isCycle = (each: unknown) =>
+        Number.isFinite((each as ShareCycleInfo | null)?.count) ? (each as ShareCycleInfo) : undefined;
+      return dictionary(isCycle)(stored) ?? {};
+    } catch {
+      return {};
+    }
+  }
+
+  private save(): void {
+    this.engine.storage.set(zk_common_def.LOCS_SHARE_CYCINFOLIST, JSON.stringify(this._cycInfoList));
+  }
+}

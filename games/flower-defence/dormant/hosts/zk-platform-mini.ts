@@ -1,0 +1,423 @@
+import type { Log } from '#engine/seams/log';
+import type { Timers } from '#engine/time/timers';
+import type { HostPlayer } from '#kit/videos/host-player';
+import type { VideoPlayer, VideoResult } from '#kit/videos/videos';
+import type { ZkCommon } from '../../platform/zk-common';
+import { zk_common_def } from '../../platform/zk-common-def';
+import type { LaunchOptions } from '../../platform/zk-common-mpsdk';
+import type { PlatformHost } from '../../platform/zk-common-platform';
+import type { ModalWays } from '../../platform/zk-platform-web';
+import type { OpenDataMessage } from '../open/host';
+import type { HostUser } from '../platform/host';
+import { BlockAds } from './block-ads';
+import { compareVersion, type HostAdvert, type MiniGame, type Outcome, type SystemInfo } from './mini-game';
+
+/** In what the two hosts differ. */
+const kinds = {
+  wx: {
+    /** Older libraries don't say whether a video was watched. */
+    tellsFrom: '2.0.4',
+    /** Where the banner stands before its size is known, and how far above the lower edge it ends. */
+    bannerTop: () => 0,
+    bannerGap: 10,
+    /** A message from the share menu begins with the composer's words. */
+    hasPrefix: true,
+  },
+  qq: { tellsFrom: '0', bannerTop: (high: number) => high - 100, bannerGap: 30, hasPrefix: false },
+} as const;
+export type MiniGameKind = keyof typeof kinds;
+
+const SUBSCRIBES_FROM = '2.8.2';
+const PRELOAD_AGAIN_MS = 5000;
+/** An invisible button over everything: the next tap anywhere allows it. */
+const everywhere = {
+  type: 'text',
+  text: '',
+  style: {
+    left: 0,
+    top: 0,
+    width: 750,
+    height: 1334,
+    lineHeight: 42,
+    textAlign: 'center',
+    fontSize: 16,
+    borderRadius: 4,
+  },
+} as const;
+
+interface Needs {
+  readonly log: Log;
+  readonly timers: Timers;
+  /** The box, where it frames the host's page. */
+  readonly box: Pick<HostPlayer, 'canPlay' | 'play'>;
+  /** Who plays on this device. */
+  readonly openid: string;
+}
+
+/** A mini-game host. */
+export class zk_platform_mini implements PlatformHost, VideoPlayer {
+  netConnect = true;
+  bannerShowed = false;
+  userInfo: HostUser | undefined;
+  /** Why the last video brought nothing. */
+  failure: 'closed' | 'unplayable' = 'unplayable';
+  private readonly info: SystemInfo;
+  private readonly openDataContext: ReturnType<MiniGame['getOpenDataContext']>;
+  private readonly blocks: BlockAds;
+  private banner: HostAdvert | undefined;
+  private video: HostAdvert | undefined;
+  private interstitial: HostAdvert | undefined;
+  private appbox: HostAdvert | undefined;
+
+  constructor(
+    private readonly common: ZkCommon,
+    private readonly host: MiniGame,
+    private readonly kind: MiniGameKind,
+    private readonly needs: Needs,
+  ) {
+    const { event } = common;
+    this.info = host.getSystemInfoSync();
+    host.getUserInfo({
+      success: ({ userInfo }) => {
+        this.userInfo = userInfo ?? this.userInfo;
+      },
+    });
+    host.onShow((options) => event.event('EVT_PLATFORM_ONSHOW', options));
+    host.onHide((options) => event.event('EVT_PLATFORM_ONHIDE', options));
+    host.getNetworkType({ success: ({ networkType }) => this.followNetwork(networkType) });
+    this.openDataContext = host.getOpenDataContext();
+    this.openDataContext.postMessage({ command: 'loadop' });
+    this.blocks = new BlockAds(host, this.info, common.config, needs.log);
+    this.initShareMenu();
+  }
+
+  /** The services know the player; without them he is somebody on this device. */
+  async login(_platform: string): Promise<void> {
+    const { mpsdk, sdk } = this.common;
+    mpsdk._initWithAccount(await sdk.init().catch(() => this.needs.openid));
+  }
+
+  getLaunchOptionsSync(): LaunchOptions {
+    return this.host.getLaunchOptionsSync();
+  }
+
+  getSystemInfoSync(): SystemInfo {
+    return this.info;
+  }
+
+  // Friends.
+
+  postMessage(message: OpenDataMessage): void {
+    this.openDataContext.postMessage(message);
+  }
+
+  setUserCloudStorage(KVDataList: readonly { readonly key: string; readonly value: string }[]): void {
+    this.host.setUserCloudStorage({ KVDataList });
+  }
+
+  /** Whether it counts is judged when the player comes back. */
+  shareAppMessage(message: object): void {
+    this.host.shareAppMessage(message);
+  }
+
+  oneKeyShare(_share: object, ok?: () => void): void {
+    ok?.();
+  }
+
+  /** Rejects with 0 when nobody can say whether the player allows it, with 1 when the host refuses, 2 when he does. */
+  getUserInfo(): Promise<HostUser> {
+    const { common, host } = this;
+    return new Promise((resolve, reject) => {
+      const keep = (userInfo: HostUser | undefined): void => {
+        this.userInfo = userInfo;
+        if (userInfo) resolve(userInfo);
+        else reject(2);
+      };
+      const ask = (): void => {
+        const button = host.createUserInfoButton(everywhere);
+        common.event.event('EVT_CREATEUSERINFOBUTTON');
+        button.onTap(({ userInfo }) => {
+          button.destroy();
+          keep(userInfo);
+        });
+      };
+      host.getSetting({
+        success: ({ authSetting }) => {
+          if (!authSetting['scope.userInfo']) ask();
+          else host.getUserInfo({ success: ({ userInfo }) => keep(userInfo), fail: () => reject(1) });
+        },
+        fail: () => reject(0),
+      });
+    });
+  }
+
+  // Videos.
+
+  canPlay(): boolean {
+    return true;
+  }
+
+  /** The box shows its own first, where there is one. */
+  play(answer: (result: VideoResult) => void): void {
+    const { box } = this.needs;
+    const own = (): void =>
+      this.showRewardedVideoAd(
+        () => answer('watched'),
+        () => this.fail('closed', answer),
+        () => this.fail('unplayable', answer),
+      );
+    answer('started');
+    if (this.kind !== 'wx' || !box.canPlay()) {
+      own();
+      return;
+    }
+    let isOver = false;
+    box.play((result) => {
+      if (isOver || result === 'started') return;
+      isOver = true;
+      own();
+    });
+  }
+
+  showRewardedVideoAd(ok: () => void, close: () => void, error: () => void): void {
+    const { common, host, info, kind, needs } = this;
+    this.video ??= host.createRewardedVideoAd?.({ adUnitId: common.config.videoid });
+    const { video } = this;
+    if (!video) {
+      error();
+      return;
+    }
+    const settle = (act: () => void): void => {
+      video.offClose?.(closed);
+      video.offError?.(failed);
+      act();
+      // The next one comes while nobody waits.
+      video.load().catch(() => {});
+    };
+    const closed = (result?: { readonly isEnded?: boolean }): void =>
+      settle(() => {
+        if (!result || compareVersion(info.SDKVersion, kinds[kind].tellsFrom) < 0) error();
+        else if (result.isEnded) {
+          ok();
+          common.sdk.Report.reportVideoTimeEvent();
+        } else close();
+        common.event.event('EVT_VIDEO_END');
+      });
+    const failed = (record?: { readonly errMsg?: string; readonly errCode?: number }): void =>
+      settle(() => {
+        needs.log.note(`The video failed: ${record?.errCode ?? ''} ${record?.errMsg ?? ''}`);
+        error();
+      });
+    video.onClose?.(closed);
+    video.onError?.(failed);
+    // A failure comes through the listener.
+    video
+      .load()
+      .then(() => video.show())
+      .catch(() => {});
+  }
+
+  /** One more try, a little later. */
+  preloadVideoAd(): void {
+    this.video ??= this.host.createRewardedVideoAd?.({ adUnitId: this.common.config.videoid });
+    if (this.video) this.preload(this.video);
+  }
+
+  // Other adverts.
+
+  showBannerAd(show: boolean): void {
+    const { banner } = this;
+    this.bannerShowed = show;
+    if (banner && show) void banner.show();
+    else if (banner) banner.hide();
+    else if (show) this.createBanner();
+  }
+
+  refreshBanner(): void {
+    this.banner?.destroy();
+    this.banner = undefined;
+    this.showBannerAd(true);
+  }
+
+  showInterstitialAd(_place: string): void {
+    const { common, host, kind } = this;
+    const { mpsdk } = common;
+    const instead = (): void => {
+      if (kind === 'qq' && common.config.safe) this.showAppBoxAd();
+    };
+    if (!host.createInterstitialAd) {
+      instead();
+      return;
+    }
+    mpsdk.reportEvent(zk_common_def.REPORT_INTERSTITIAL_SHOW);
+    const fail = (error?: { readonly errCode?: number }): void =>
+      mpsdk.reportEvent(zk_common_def.REPORT_INTERSTITIAL_ERROR, `${error?.errCode ?? -1}`);
+    if (!this.interstitial) {
+      this.interstitial = host.createInterstitialAd({ adUnitId: common.config.interstitialAdId });
+      this.interstitial?.onClose?.(() => mpsdk.reportEvent(zk_common_def.REPORT_INTERSTITIAL_CLOSE));
+      this.interstitial?.onError?.((error) => {
+        fail(error);
+        instead();
+      });
+    }
+    this.interstitial?.show().catch(fail);
+  }
+
+  /** The first request only fetches it. */
+  showAppBoxAd(): void {
+    const { common, host } = this;
+    if (this.appbox) {
+      this.appbox.show().catch(() => {});
+      return;
+    }
+    this.appbox = host.createAppBox?.({ adUnitId: common.settings.appboxId });
+    if (this.appbox) this.preload(this.appbox);
+  }
+
+  showBlockMainAd(show: boolean): void {
+    if (this.kind === 'qq') this.blocks.showMain(show);
+  }
+
+  showBlockBannerAd(show: boolean): void {
+    if (this.kind === 'qq') this.blocks.showBanner(show);
+  }
+
+  // What the host's own windows do.
+
+  showModal(
+    text: string,
+    ok?: () => void,
+    { cancel, cancelText = '取消', confirmText = '确定' } = {} as ModalWays,
+  ): void {
+    this.host.showModal?.({
+      title: '提示',
+      content: text,
+      showCancel: cancel !== undefined,
+      confirmText,
+      cancelText,
+      success: ({ confirm, cancel: isCancelled }) => {
+        if (confirm) ok?.();
+        else if (isCancelled) cancel?.();
+      },
+    });
+  }
+
+  showToast(title: string): void {
+    this.host.showToast?.({ title, icon: 'none', duration: 2500 });
+  }
+
+  showLoading(title: string): void {
+    this.host.showLoading?.({ title, mask: true });
+  }
+
+  hideLoading(): void {
+    this.host.hideLoading?.({});
+  }
+
+  vibrateShort(): void {
+    this.host.vibrateShort?.({});
+  }
+
+  vibrateLong(): void {
+    this.host.vibrateLong?.({});
+  }
+
+  exitMiniProgram(): void {
+    this.host.exitMiniProgram?.({});
+  }
+
+  openCustomerServiceConversation(options: object): void {
+    this.host.openCustomerServiceConversation?.(options);
+  }
+
+  setKeepScreenOn(): void {
+    this.host.setKeepScreenOn?.({ keepScreenOn: true });
+  }
+
+  setClipboardData(data: string, outcome: Outcome = {}): void {
+    this.host.setClipboardData?.({ data, ...outcome });
+  }
+
+  requestSubscribeMessage(tmplIds: readonly string[], outcome: Outcome = {}): void {
+    if (compareVersion(this.info.SDKVersion, SUBSCRIBES_FROM) < 0) return;
+    this.host.requestSubscribeMessage?.({ tmplIds, ...outcome });
+  }
+
+  saveImageToPhotosAlbum(filePath: string, outcome: Outcome = {}): void {
+    const { host } = this;
+    const save = (): void => host.saveImageToPhotosAlbum?.({ filePath, ...outcome });
+    const refuse = (): void =>
+      host.showToast?.({ title: '在右上角设置中打开相册权限才能保存成功哦', icon: 'none', duration: 1500 });
+    const scope = 'scope.writePhotosAlbum';
+    host.getSetting({
+      success: ({ authSetting }) => {
+        if (authSetting[scope]) save();
+        else host.authorize?.({ scope, success: save, fail: refuse });
+      },
+    });
+  }
+
+  onShow(run: () => void): void {
+    this.host.onShow(run);
+  }
+
+  syncOpenid(_openid: string): void {}
+
+  private fail(why: typeof this.failure, answer: (result: VideoResult) => void): void {
+    this.failure = why;
+    answer('failed');
+  }
+
+  private preload(advert: HostAdvert, isAgain = false): void {
+    advert.load().catch(() => {
+      if (!isAgain) this.needs.timers.after(advert, PRELOAD_AGAIN_MS, () => this.preload(advert, true));
+    });
+  }
+
+  private createBanner(): void {
+    const { common, host, info, kind } = this;
+    const { bannerGap, bannerTop } = kinds[kind];
+    const { bannerid: unit } = common.config;
+    const report = (step: string): void => common.mpsdk.reportEvent(zk_common_def.REPORT_BANNERAD, unit, step);
+    report('0');
+    const style = { left: 0, top: bannerTop(info.screenHeight), width: info.screenWidth };
+    const banner = host.createBannerAd?.({ adUnitId: unit, style });
+    if (!banner) return;
+    this.banner = banner;
+    banner.onResize?.((size) => {
+      if (size?.height && banner.style) banner.style.top = info.screenHeight - size.height - bannerGap;
+    });
+    banner.onError?.(() => {
+      banner.destroy();
+      if (this.banner === banner) this.banner = undefined;
+      report('2');
+    });
+    banner.onLoad?.(() => {
+      if (!this.bannerShowed) banner.hide();
+      report('1');
+    });
+    void banner.show();
+  }
+
+  private followNetwork(first: string): void {
+    this.netConnect = first !== 'none';
+    this.host.onNetworkStatusChange(({ isConnected, networkType }) => {
+      this.netConnect = isConnected && networkType !== 'none';
+    });
+  }
+
+  private initShareMenu(): void {
+    const { common, host, kind } = this;
+    host.updateShareMenu({ withShareTicket: true });
+    host.showShareMenu({ withShareTicket: true });
+    host.onShareAppMessage(() => {
+      const { defaultShareImage: imageUrl, defaultShareTitle } = common.config;
+      const request = { serial: 0, params: null, version: common.settings.version };
+      const message = common.sdk.Share.commonShare(request) as { readonly prefix?: string };
+      common.mpsdk.reportEvent(zk_common_def.REPORT_SHARE, '0', '0');
+      if (!imageUrl) return message;
+      const prefix = kinds[kind].hasPrefix ? (message.prefix ?? '') : '';
+      return { ...message, imageUrl, title: `${prefix}${defaultShareTitle}` };
+    });
+  }
+}

@@ -1,0 +1,218 @@
+import type { Log } from '#engine/seams/log';
+import type { VideoPlayer, VideoResult } from '#kit/videos/videos';
+import type { ZkCommon } from '../../platform/zk-common';
+import { type UserInfo, zk_common_def } from '../../platform/zk-common-def';
+import type { PlatformHost } from '../../platform/zk-common-platform';
+import type { Outcome } from './mini-game';
+
+/** The shell's one door. */
+export interface Bridge {
+  call(name: string, argument?: unknown): void;
+}
+
+/** An Android shell around the page. */
+export interface NativeShell {
+  createClass(name: string): Bridge | undefined;
+}
+
+/** Functions on the page that the shell calls with its answers. */
+type Replies = Record<string, ((text: string) => void) | undefined>;
+
+const done = (): void => {};
+
+/** Talks to the shell by named calls. What it has no call for does nothing. */
+export class zk_platform_native implements PlatformHost, VideoPlayer {
+  readonly netConnect = true;
+  bannerShowed = false;
+  readonly failure = 'unplayable';
+  private readonly bridge: Bridge | undefined;
+
+  constructor(
+    private readonly common: ZkCommon,
+    shell: NativeShell,
+    private readonly page: Replies,
+    private readonly log: Log,
+  ) {
+    this.bridge = shell.createClass('demo.JSBridge');
+  }
+
+  login(platform: string): Promise<void> {
+    if (this.common.settings.debug) {
+      this.enter(zk_common_def.DEBUG_USERINFO_WX);
+      return Promise.resolve();
+    }
+    return new Promise((resolve, reject) => {
+      Object.assign(this.page, {
+        loginComplete: (text: string) => {
+          try {
+            this.enter(JSON.parse(text));
+            resolve();
+          } catch (error) {
+            this.log.error("The login's answer can't be read", error);
+          }
+        },
+        loginError: reject,
+        loginCancel: reject,
+      });
+      this.call('login', platform);
+    });
+  }
+
+  // Videos: those of the gate have no way here, so it offers a share.
+
+  canPlay(): boolean {
+    return true;
+  }
+
+  play(answer: (result: VideoResult) => void): void {
+    answer('failed');
+  }
+
+  showFullScreenVideo(watched?: () => void, skipped?: () => void, closed?: () => void): void {
+    const outcomes: Readonly<Record<string, (() => void) | undefined>> = {
+      success: watched,
+      skip: skipped,
+      close: closed,
+    };
+    this.page.showRewardedVideoAdBack = (text) => outcomes[text]?.();
+    this.call('showFullScreenVideo');
+  }
+
+  loadFullScreenVideoAd(unit: string): void {
+    this.call('loadFullScreenVideo', unit);
+  }
+
+  // Shares.
+
+  /** The first answer counts, whatever it says. */
+  async shareAppMessage(share: object, ok?: () => void): Promise<void> {
+    await this.ask('share', 'shareComplete', share);
+    ok?.();
+  }
+
+  async oneKeyShare(share: object): Promise<void> {
+    await this.ask('oneKeyShare', 'shareComplete', share);
+  }
+
+  createShareImage(user: string): Promise<string> {
+    return this.ask('createShareImage', 'createShareImageComplete', user);
+  }
+
+  getShareImagePath(): Promise<string> {
+    return this.ask('getShareImagePath', 'shareImagePath');
+  }
+
+  // Adverts.
+
+  /** The shell hears of changes only. */
+  showBannerAd(show: boolean): void {
+    if (show === this.bannerShowed) return;
+    this.bannerShowed = show;
+    this.call(show ? 'showBannerAd' : 'closeBannerAd');
+  }
+
+  showInterstitialAd(id: string): void {
+    this.call('showInterstitialAd', id);
+  }
+
+  loadBannerAd(unit: string): void {
+    this.call('loadBannerAd', unit);
+  }
+
+  loadExpressAd(codeId: string, type: string): void {
+    this.call('loadExpressAd', JSON.stringify({ codeId, type }));
+  }
+
+  // Everything else.
+
+  showToast(text: string): void {
+    this.call('showToast', text);
+  }
+
+  vibrateShort(): void {
+    this.call('vibrate', '1');
+  }
+
+  vibrateLong(): void {
+    this.call('vibrate', '2');
+  }
+
+  exitMiniProgram(): void {
+    this.call('exitGame');
+  }
+
+  syncOpenid(openid: string): void {
+    this.call('syncOpenid', openid);
+  }
+
+  copy(text: string): void {
+    this.call('copy', text);
+  }
+
+  loadingComplete(): void {
+    this.call('loadingComplete');
+  }
+
+  jumpOtherPkg(record: object): void {
+    this.call('jumpOhterOkg', JSON.stringify(record));
+  }
+
+  dataToNative(record: object): void {
+    this.call('dataToNative', JSON.stringify(record));
+  }
+
+  onEventPurchase(...values: readonly unknown[]): void {
+    const names = ['type', 'name', 'code', 'num', 'channel', 'currency', 'isSuc', 'currencyAmount'];
+    this.call('onEventPurchase', JSON.stringify(Object.fromEntries(names.map((name, i) => [name, values[i]]))));
+  }
+
+  setClipboardData(text: string, { complete, fail, success }: Outcome = {}): void {
+    void this.ask('setClipboardData', 'clipBack', text).then((reply) => {
+      if (reply === 'success') success?.(reply);
+      else if (reply === 'fail') fail?.(reply);
+      else if (reply === 'complete') complete?.();
+    });
+  }
+
+  getLaunchOptionsSync(): null {
+    return null;
+  }
+
+  getSystemInfoSync(): object {
+    return {};
+  }
+
+  showModal(): void {}
+  saveImageToPhotosAlbum(): void {}
+  onShow(): void {}
+  setUserCloudStorage(): void {}
+  setKeepScreenOn(): void {}
+  refreshBanner(): void {}
+  showBlockMainAd(): void {}
+  showBlockBannerAd(): void {}
+  showAppBoxAd(): void {}
+  showLoading(): void {}
+  hideLoading(): void {}
+
+  private enter(user: UserInfo): void {
+    const { mpsdk, platform } = this.common;
+    if (!user.openid) throw new Error('Nobody has logged in');
+    platform.userInfo = user;
+    mpsdk._initWithAccount(user.openid);
+  }
+
+  private call(name: string, ...argument: readonly unknown[]): void {
+    this.bridge?.call(name, ...(argument as [unknown]));
+  }
+
+  /** Answers once. A newer question of the same kind takes its place. */
+  private ask(name: string, reply: string, ...argument: readonly unknown[]): Promise<string> {
+    return new Promise((resolve) => {
+      this.page[reply] = (text) => {
+        this.page[reply] = done;
+        resolve(text);
+      };
+      this.call(name, ...argument);
+    });
+  }
+}

@@ -1,0 +1,2 @@
+/** What no player of the box reaches is a module of its own. The one call that fetches it stands here. */
+export const fetchModule = () => import('../dormant');

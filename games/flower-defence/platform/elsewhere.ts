@@ -1,0 +1,20 @@
+import type { PlatformSettings } from './platform';
+
+/** What other hosts leave on their pages. */
+interface Found {
+  readonly qq?: { readonly getSystemInfo?: unknown };
+  readonly wx?: { readonly getSystemInfo?: unknown };
+  readonly nativeShell?: unknown;
+}
+
+/** Who hosts the page; undefined for a plain one. */
+export function hostOf(page: object): 'qq' | 'wx' | 'android' | undefined {
+  const { nativeShell, qq, wx } = page as Found;
+  if (qq?.getSystemInfo) return 'qq';
+  if (wx?.getSystemInfo) return 'wx';
+  return nativeShell ? 'android' : undefined;
+}
+
+/** Another host, or services that keep copies: both need code that a plain page never fetches. */
+export const isElsewhere = (page: object, { saveURL }: PlatformSettings): boolean =>
+  hostOf(page) !== undefined || saveURL !== '';
