@@ -1,3 +1,4 @@
+import type { Promotion } from '../dormant/platform/host';
 import type { NewPlantPrize } from '../player/new-plants';
 import type { Plant } from '../rules/plant';
 import type { RewardWindowParam } from '../shell/events';
@@ -66,7 +67,7 @@ export interface Windows {
   WinGetAuthor: { readonly win: () => void; readonly isFailShow: boolean };
   WinCollect: undefined;
   WinFreeEarn: undefined;
-  WinGuessReward: { readonly count: number; readonly data: unknown };
+  WinGuessReward: { readonly count: number; readonly data: Promotion };
   WinRecommendMax: undefined;
 
   // Garden and cards.

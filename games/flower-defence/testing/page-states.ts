@@ -2,6 +2,7 @@ import type { FlowerDefence } from '../flower-defence';
 import { HamsetState } from '../rules/hamster';
 import { gardenStates } from './garden-states';
 import { rewardStates } from './reward-states';
+import { roomStates } from './room-states';
 import { welfareStates } from './welfare-states';
 
 /** A player with a full garden: the buttons show long numbers, and one of everything stands somewhere. */
@@ -173,4 +174,5 @@ export const pageStates: Readonly<Record<string, Show>> = {
   ...rewardStates,
   ...welfareStates,
   ...gardenStates,
+  ...roomStates,
 };

@@ -26,6 +26,7 @@ import * as gm from './gm';
 import * as guessYouLike from './guess-you-like';
 import * as otherOffers from './offers';
 import * as promotion from './promotion';
+import * as ranking from './ranking';
 import * as unused from './unused';
 import { packages } from './urls';
 
@@ -59,6 +60,7 @@ export const classes: { readonly [P in PackageName]: Readonly<Record<string, Com
     ...gm,
     ...guessYouLike,
     ...promotion,
+    ...ranking,
     ...unused,
   },
   garden: { ...gardenScene, ...gardenCards },

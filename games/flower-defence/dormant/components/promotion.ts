@@ -1,70 +1,29 @@
 import { component } from '#engine/layout/component';
 import { fui_moreGame, fui_recommendBtn } from '../../pages/components/main-scene';
-import { buttons, lists, pictures, texts } from '../../pages/components/nodes';
-import { fui_btn_get } from '../../pages/components/shared';
+import { buttons, later, lists, pictures, texts } from '../../pages/components/nodes';
+import { fui_btn_take } from '../../pages/components/shared';
+import { frame, gold, moment, onDark, rays } from '../../pages/pieces';
 
 // Try-play reward dialog
 
+/** Gems for having tried another game. There is nothing to choose. */
 export class fui_winGuessReward extends component({
-  size: [100, 100],
+  size: [frame.width, frame.height],
   root: [
-    ...pictures('n10', 'n1', 'n2'),
-    { k: 'comp', id: 'btn_get', of: fui_btn_get },
-    ...pictures('ani_parent', 'png_Gem', 'n20'),
-    ...texts('label_gem'),
-    ...pictures('n11'),
+    moment(
+      [
+        ...rays('ani_parent', 'n1'),
+        { k: 'img', id: 'n2', src: 'word/gain', whole: 'middle', box: { cx: 0, t: 10, w: 470, h: 150 } },
+        { k: 'img', id: 'png_Gem', src: 'duozuanshi', whole: 'middle', box: { cx: 0, cy: 10, w: 330, h: 330 } },
+        { k: 'txt', id: 'label_gem', size: 108, face: 'number', shine: gold, box: { cx: 0, cy: 250, w: 600 } },
+        { k: 'txt', id: 'n20', text: '试玩奖励', size: 34, ...onDark, box: { cx: 0, cy: 336, w: 600 } },
+      ],
+      { b: 400 },
+    ),
+    // Above the strip of games from which it came.
+    { k: 'comp', id: 'btn_get', of: fui_btn_take, box: { cx: 0, b: 236, w: 436, h: 148 } },
+    ...later.pictures('n10', 'n11'),
   ],
-}) {}
-
-// Ranking window
-
-export class fui_BtnRankShare extends component({
-  size: [100, 100],
-  root: [...pictures('n13', 'n14')],
-}) {}
-
-export class fui_BtnFriend extends component({
-  size: [100, 100],
-  root: [...pictures('n4', 'n5', 'n3', 'n6')],
-  pages: { c1: [] },
-}) {}
-
-export class fui_BtnArea extends component({
-  size: [100, 100],
-  root: [...pictures('n4', 'n5', 'n6', 'n7')],
-  pages: { c1: [] },
-}) {}
-
-export class fui_rankItem extends component({
-  size: [100, 100],
-  root: [
-    ...pictures('imgBg', 'imgRank'),
-    ...texts('tfRank'),
-    ...pictures('imgNameBg'),
-    ...texts('tfName'),
-    ...pictures('tfEarn', 'n22', 'imgHead'),
-  ],
-}) {}
-
-export class fui_Rank extends component({
-  size: [100, 100],
-  root: [
-    ...pictures('n21', 'n22', 'n24', 'n23'),
-    ...buttons('btn_close'),
-    { k: 'comp', id: 'btnShare', of: fui_BtnRankShare },
-    { k: 'comp', id: 'btnFriends', of: fui_BtnFriend },
-    { k: 'comp', id: 'btnArea', of: fui_BtnArea },
-    ...pictures('boxTittle'),
-    { k: 'comp', id: 'listRank', of: fui_rankItem },
-    ...pictures('selfRank', 'n20', 'rank_name', 'boxRank', 'n18'),
-  ],
-}) {}
-
-// Authorisation window
-
-export class fui_winGetAuthor extends component({
-  size: [100, 100],
-  root: [...pictures('n22', 'n27', 'n23', 'n24', 'n25', 'n26', 'n28')],
 }) {}
 
 // Recommendation drawer

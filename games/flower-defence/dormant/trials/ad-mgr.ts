@@ -50,6 +50,13 @@ export class ADMgr {
     this.save();
   }
 
+  /** It pays now: no more today, and less on any later day. */
+  settle({ appid }: Promotion): void {
+    this.setGameState(appid, EAwardStae.Play);
+    this.setDemoAward(appid);
+    this.rooms.game.events.event('UPDATA_TRYPLAYLIST');
+  }
+
   /** What pays most comes first, and what has paid today last. */
   sortGame(games?: Promotion[]): void {
     games?.sort(

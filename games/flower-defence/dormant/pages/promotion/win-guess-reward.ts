@@ -1,0 +1,34 @@
+import type { Engine } from '#engine/engine';
+import { glow } from '#kit/moments/glow';
+import type { FlowerDefence } from '../../../flower-defence';
+import { RewardWindow } from '../../../pages/reward-window';
+import type { ViewMgr } from '../../../pages/view-mgr';
+import type { Windows } from '../../../pages/windows';
+import { changeCompanyNumber } from '../../../shell/math-utils';
+import { fui_winGuessReward } from '../../components/promotion';
+
+type Param = Windows['WinGuessReward'];
+
+/** Gems for whoever has tried another game. The game counts as paid as soon as they are owed. */
+export class WinGuessReward extends RewardWindow<Param, typeof fui_winGuessReward> {
+  protected readonly prizeIcon = this.parts.png_Gem;
+
+  constructor(engine: Engine, game: FlowerDefence, view: ViewMgr) {
+    super(engine, game, view, fui_winGuessReward);
+    this.parts.btn_get.onTap(() => this.collect());
+  }
+
+  override Show(param: Param): void {
+    const { count, data } = param;
+    if (!(count > 0) || !data) {
+      this.leave();
+      return;
+    }
+    super.Show(param);
+    this.present(this.game.win({ gems: count }));
+    this.view.rooms!.rules.trials.settle(data);
+    const { ani_parent, label_gem, n1 } = this.parts;
+    label_gem.text = `x${changeCompanyNumber(count)}`;
+    glow(this, ani_parent, n1);
+  }
+}

@@ -1,0 +1,28 @@
+import { MemoryStorage } from '#engine/seams/storage';
+import { RoomsPage } from '../dormant';
+import { type Host, nobody } from '../dormant/platform/host';
+import type { ViewMgr } from '../pages/view-mgr';
+import { platform } from '../platform/platform';
+import { openedPage } from './opened-page';
+import { saved } from './stepped-game';
+
+interface Given {
+  readonly level?: number;
+  readonly player?: object;
+  readonly storage?: MemoryStorage;
+  readonly host?: Partial<Host>;
+  /** Whether the settings hide other games and rankings. */
+  readonly app?: boolean;
+}
+
+/** The game with the rooms that no button opens, as a host shows them. */
+export async function openedRooms({ level = 7, player, storage, host, app = false }: Given = {}) {
+  const opened = await openedPage(
+    { storage: storage ?? new MemoryStorage(saved({ level, player })) },
+    { settings: { ...platform, app } },
+  );
+  const view = opened.game.windows as ViewMgr;
+  const rooms = new RoomsPage(opened.engine, opened.game, view, { ...nobody, ...host });
+  view.rooms = rooms;
+  return { ...opened, view, rooms };
+}
