@@ -112,6 +112,8 @@ export class TankMerge implements World {
     data.SetCustomData('activity51Tick', this.util.SystemMillionSecond());
     time.startTick(this.updateBattle, this);
     time.startTick(this.Update_51FreeCount, this, true, true);
+    // Midnight may pass while he plays.
+    time.startTick(data.UpdateDayTick, data, true, true);
   }
 
   /** The player is here, for the first time or again. */

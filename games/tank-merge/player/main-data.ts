@@ -63,6 +63,7 @@ export class MainData {
     this.SetCustomData('game_day', today);
     this.role.autoRefreshData = {};
     this.role.dayOnlineTime = 0;
+    this.startCounting();
   }
 
   /** The player is here: how long he was away, and from when on today's time counts. */
@@ -74,9 +75,7 @@ export class MainData {
     }
     role.offlineTick = 0;
     this.UpdateDayTick();
-    this.SetRefreshData('Task_1', 1);
-    if (this.GetRefreshData('Task_4') === 0) this.SetRefreshData('Task_4', now);
-    this.SetRefreshData('dayOnlineTick', now);
+    this.startCounting();
   }
 
   /** The page hides, and may never come back. */
@@ -229,6 +228,13 @@ export class MainData {
 
   Alert_NotEmptySlot(): void {
     this.ui.UIPopTips.ShowTips('没有空位了！');
+  }
+
+  /** Also when midnight finds him at play. */
+  private startCounting(): void {
+    this.SetRefreshData('Task_1', 1);
+    if (this.GetRefreshData('Task_4') === 0) this.SetRefreshData('Task_4', this.now);
+    this.SetRefreshData('dayOnlineTick', this.now);
   }
 
   private deviceId(): string {

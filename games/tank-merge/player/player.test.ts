@@ -97,21 +97,31 @@ describe('time away', () => {
     expect([data.role.offlineTime, field.boxes.needDropBox, fight.battle.boxes.needDropBox]).toEqual([90, 6, 0]);
   });
 
-  it('across midnight begins a new day, with its time online', () => {
-    const one = new SteppedGame({ now: Date.UTC(2026, 0, 5, 15, 59) });
-    one.game.data.SetRefreshData('SignedToday', 1);
-    one.game.OnPauseGame();
-    one.clock.pass(120_000);
-    one.game.OnEnterGame();
-    one.seconds(30);
-    const { data } = one.game;
-    expect([data.CanSign(), data.GetRefreshData('Task_1')]).toEqual([true, 1]);
-    expect(data.GetDayOnlineTime()).toBeCloseTo(30_000, -2);
-    one.clock.pass(-86_400_000);
-    data.SetRefreshData('SignedToday', 1);
-    data.UpdateDayTick();
-    expect(data.CanSign()).toBe(false);
-  });
+  it.each(['away', 'at play', 'on a page'])(
+    'midnight begins a new day, with its time online, for who is %s',
+    (where) => {
+      const one = new SteppedGame({ now: Date.UTC(2026, 0, 5, 15, 59) });
+      const { data, time } = one.game;
+      data.SetRefreshData('SignedToday', 1);
+      if (where === 'away') {
+        one.game.OnPauseGame();
+        one.clock.pass(60_000);
+        one.game.OnEnterGame();
+      } else {
+        if (where === 'on a page') time.Pause();
+        one.seconds(59);
+        expect(data.CanSign()).toBe(false);
+        one.seconds(1);
+      }
+      one.seconds(30);
+      expect([data.CanSign(), data.GetRefreshData('Task_1')]).toEqual([true, 1]);
+      expect(data.GetDayOnlineTime()).toBeCloseTo(30_000, -2);
+      one.clock.pass(-86_400_000);
+      data.SetRefreshData('SignedToday', 1);
+      data.UpdateDayTick();
+      expect(data.CanSign()).toBe(false);
+    },
+  );
 });
 
 describe('the buy button', () => {
