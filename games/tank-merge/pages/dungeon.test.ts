@@ -2,20 +2,20 @@ import { expect, it } from 'vitest';
 import { MemoryStorage } from '#engine/seams/storage';
 import type { GD_Role } from '../player/gd-role';
 import { openedPage } from '../testing/opened-page';
+import { SteppedGame } from '../testing/stepped-game';
 
 const five = { 0: 50, 1: 50, 2: 50, 3: 50, 4: 50 };
 
 async function atHome(role: Partial<GD_Role> = {}) {
-  const one = await openedPage({
-    storage: new MemoryStorage({
-      Quimb_Save100: JSON.stringify({
-        customData: { GameOnEnterGuide_Step: 99 },
-        highestTank: 50,
-        tanks: five,
-        ...role,
-      }),
+  const storage = new MemoryStorage({
+    Quimb_Save100: JSON.stringify({
+      customData: { GameOnEnterGuide_Step: 99 },
+      highestTank: 50,
+      tanks: five,
+      ...role,
     }),
   });
+  const one = await openedPage({ storage });
   const { drive } = one.engine;
   drive.step(30);
   const tap = (name: string, steps = 30): void => {
@@ -27,14 +27,16 @@ async function atHome(role: Partial<GD_Role> = {}) {
     // The fallen lie for two seconds; the way out comes after two more.
     drive.step(300);
   };
-  return { ...one, drive, tap, win };
+  return { ...one, drive, storage, tap, win };
 }
 
 it('leads a new player through the gate to the first boss and home again', async () => {
-  const { drive, errors, game, portal, tap, win } = await atHome();
+  const { drive, engine, errors, game, page, portal, storage, tap, win } = await atHome();
   const { data, dungeons, field } = game;
   const { star } = data.role;
   tap('btnDungeon');
+  const locks = engine.stage.root.getChildrenByLabel('imgLock', true).map(({ visible }) => visible);
+  expect(locks).toEqual(locks.map((_, index) => index > 0));
   dungeons.choose(2);
   expect(dungeons.fight).toBeUndefined();
   dungeons.choose(1);
@@ -48,6 +50,11 @@ it('leads a new player through the gate to the first boss and home again', async
   expect([dungeons.fight?.battle.dungeonSD?.lvId, field.pause, game.time._pause]).toEqual([1, true, false]);
   win();
   expect([data.role.currentDungeonId, drive.find('btnVideo')?.text]).toEqual([2, '三倍领取']);
+  // Whoever closes the page now has the plain diamonds at the next start.
+  page.hide();
+  const { role } = new SteppedGame({ storage: storage.copy() }).game.data;
+  expect([role.currentDungeonId, role.star - star]).toEqual([2, 15]);
+  page.comeBack();
   tap('btnVideo');
   portal.answer();
   drive.step(90);
