@@ -8,6 +8,10 @@ import { type GameDataVO, gameFields } from './game-data';
 
 export const GAMEDATA = 'GAMEDATA';
 
+/** Fields that a copy lacks would read like a new player's of this moment. */
+const isSave = ({ levelData, playerData, saveTime }: Partial<GameDataVO>): boolean =>
+  Boolean(levelData?.level && playerData && saveTime);
+
 /** Of two saves the one with the higher level, then the better plant, then the later hour. */
 function isFurther(copy: GameDataVO, own: GameDataVO): boolean {
   const rank = ({ levelData, playerData, saveTime }: GameDataVO) => [
@@ -51,7 +55,8 @@ export class GameMgr {
   /** A copy from the service takes the place of a save that isn't as far. That one is kept. */
   init(copy?: object): void {
     const { engine, saved } = this;
-    const read = copy && !this.parts.common.settings.debug ? within(this.fields)(copy) : undefined;
+    const isUsable = copy && isSave(copy) && !this.parts.common.settings.debug;
+    const read = isUsable ? within(this.fields)(copy) : undefined;
     if (read && isFurther(read, saved.data)) {
       engine.storage.set(`${GAMEDATA}.before`, JSON.stringify(saved.data));
       saved.data = read;

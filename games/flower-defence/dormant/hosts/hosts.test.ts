@@ -59,6 +59,25 @@ it('pays a watched video once, and on old libraries, which don’t tell, never',
   }
 });
 
+it('pays once whoever asks again with the same request, and goes on after a video that can’t be shown', async () => {
+  const { adverts, engine, game, outcome, request } = await on('wx');
+  game.common.config._setPlatformConfig({ status: 1, level: '1' });
+  const ask = async (): Promise<void> => {
+    game.share.forceVideo(request);
+    await soon();
+    engine.clock.pass(2000);
+  };
+  await ask();
+  await ask();
+  const [video] = adverts;
+  video!.tell('close', { isEnded: true });
+  video!.tell('close', { isEnded: true });
+  expect([adverts.length, outcome()]).toEqual([1, [1, 0]]);
+  video!.show = () => Promise.reject({ errCode: 1004 });
+  await ask();
+  expect([outcome(), game.gameMgr.IsPause, engine.sound.muted]).toEqual([[1, 1], false, false]);
+});
+
 it('lets the box show its video first, where it frames the host', async () => {
   const box = new TestHost();
   const stand = standInMiniGame();

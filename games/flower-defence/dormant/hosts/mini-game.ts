@@ -9,18 +9,22 @@ export interface Outcome<T = unknown> {
   complete?(): void;
 }
 
+export interface AdvertError {
+  readonly errMsg?: string;
+  readonly errCode?: number;
+}
+
 interface AdvertEvents {
   close: { readonly isEnded?: boolean } | undefined;
-  error: { readonly errMsg?: string; readonly errCode?: number } | undefined;
+  error: AdvertError | undefined;
   load: unknown;
   resize: { readonly height?: number } | undefined;
 }
 
 type Listen = { [E in keyof AdvertEvents as `on${Capitalize<E>}`]?: (hear: (told: AdvertEvents[E]) => void) => void };
-type Forget = { [E in keyof AdvertEvents as `off${Capitalize<E>}`]?: (hear: (told: AdvertEvents[E]) => void) => void };
 
 /** Any advert of the host. */
-export interface HostAdvert extends Listen, Forget {
+export interface HostAdvert extends Listen {
   readonly style?: { top: number };
   load(): Promise<unknown>;
   show(): Promise<unknown>;

@@ -19,7 +19,7 @@ type Answer = string | Error | ((address: string, body?: string) => string);
 
 /** The start of a player whose save stands at this level, with a service that answers in this order. */
 async function started(level: number, answers: readonly Answer[], seed = 1) {
-  const storage = new MemoryStorage({ ...saved({ level }), LOCS_SD_VER: '1' });
+  const storage = new MemoryStorage({ ...saved({ level, player: { coinAmount: 9999 } }), LOCS_SD_VER: '1' });
   const { engine, game } = new SteppedGame({ seed, settings, storage });
   const asked: [address: string, body?: string][] = [];
   const left = [...answers];
@@ -39,11 +39,13 @@ async function started(level: number, answers: readonly Answer[], seed = 1) {
   return { asked, engine, game };
 }
 
-/** What the service has of a player at this level. */
-async function packed(level: number): Promise<string> {
+const at = (level: number): object => ({ ...JSON.parse(saved({ level }).GAMEDATA!), saveTime: 1 });
+
+/** What the service answers that has kept this. */
+async function packed(save: object): Promise<string> {
   const { asked, game } = await started(1, []);
   asked.length = 0;
-  game.common.serverdata.sendDataToServer(JSON.parse(saved({ level }).GAMEDATA!));
+  game.common.serverdata.sendDataToServer(save);
   return JSON.stringify({ data: JSON.parse(asked[0]![1]!).data });
 }
 
@@ -55,7 +57,7 @@ it('takes a copy only when it is further, and keeps the save that it replaces', 
     [5, 3],
     [3, 5],
   ] as const) {
-    const { engine, game } = await started(own, [newest, await packed(copy)]);
+    const { engine, game } = await started(own, [newest, await packed(at(copy))]);
     const before = engine.storage.get('GAMEDATA.before');
     levels.push([game.gameMgr.level, before && JSON.parse(before).levelData.level]);
   }
@@ -67,9 +69,16 @@ it('takes a copy only when it is further, and keeps the save that it replaces', 
 
 it('plays the local save when the answer is late, unreadable, or no save', async () => {
   const lost = new Error('timeout');
-  const unusable = [[lost], ['<html>'], ['{}'], [newest, lost], [newest, '{"data":"x"}'], [newest, 'null']];
-  const played = await Promise.all(unusable.map(async (answers) => (await started(5, answers)).game.gameMgr.level));
-  expect(played).toEqual(Array(6).fill(5));
+  const copies = [lost, '{"data":"x"}', 'null', await packed({}), await packed([]), await packed({ levelData: 1 })];
+  const unusable = [[lost], ['<html>'], ['{}'], ...copies.map((copy) => [newest, copy])];
+  // A beginner's save is the easiest to lose.
+  const played = await Promise.all(
+    unusable.map(async (answers) => {
+      const { engine, game } = await started(1, answers);
+      return [game.player.Coin, engine.storage.get('GAMEDATA.before')];
+    }),
+  );
+  expect(played).toEqual(unusable.map(() => [9999, null]));
 });
 
 it('sends five texts, a version more each time, and asks for each installation by a name of its own', async () => {

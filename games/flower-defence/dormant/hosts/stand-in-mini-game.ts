@@ -19,8 +19,6 @@ export class StandInAdvert implements HostAdvert {
   readonly onError = this.hear('error');
   readonly onLoad = this.hear('load');
   readonly onResize = this.hear('resize');
-  readonly offClose = this.forget('close');
-  readonly offError = this.forget('error');
 
   async load(): Promise<void> {
     this.calls.push('load');
@@ -46,12 +44,6 @@ export class StandInAdvert implements HostAdvert {
   private hear(event: string) {
     return (run: (told: never) => void): void => {
       this.hears[event] = [...(this.hears[event] ?? []), run as (told?: never) => void];
-    };
-  }
-
-  private forget(event: string) {
-    return (run: (told: never) => void): void => {
-      this.hears[event] = this.hears[event]?.filter((each) => each !== run) ?? [];
     };
   }
 }

@@ -29,6 +29,8 @@ const USES = 100;
 /** Puts a reward behind a share or a video, whichever is due. */
 export class zk_common_share {
   private readonly _cycInfoList: Record<string, ShareCycleInfo>;
+  /** Whoever asks again with the same request is still paid once. */
+  private readonly gated = new WeakMap<Request, ShareInfo>();
 
   constructor(
     private readonly engine: Pick<Engine, 'storage'>,
@@ -48,41 +50,9 @@ export class zk_common_share {
   }
 
   videoGet(request: Request, count = true): void {
-    const { common, host, notice } = this;
-    const { sharekey } = request;
-    const isDue = (advance: number): boolean => count && common.config.sharepoint_advancetype === advance;
-    const giveUp = (): void => {
-      notice.show('视频未看完，无法获得奖励');
-      this.report(zk_common_def.REPORT_VIDEOAD, request, '2');
-      if (isDue(1)) this.addCycCnt(sharekey, false);
-      request.failed?.();
-    };
-    const closed = (): void => {
-      if (common.config.videomode !== 1) {
-        giveUp();
-        return;
-      }
-      host.showModal('视频未看完,无法获得奖励,是否重新观看', () => this.videoGet(request, count), {
-        confirmText: '继续观看',
-        cancel: giveUp,
-      });
-    };
-    const unplayable = (): void => {
-      if (common.config.safe) this.shareGet(request, count);
-      else {
-        notice.show('视频无法播放，过一会再试试吧。');
-        request.failed?.();
-      }
-      this.report(zk_common_def.REPORT_VIDEOAD, request, '3');
-    };
-    this.videos.forceVideo({
-      ...request,
-      pay: () => {
-        if (isDue(0)) this.addCycCnt(sharekey, false);
-        request.pay();
-      },
-      failed: () => (host.failure === 'closed' ? closed() : unplayable()),
-    });
+    const gated = this.gated.get(request) ?? this.behindVideo(request, count);
+    this.gated.set(request, gated);
+    this.videos.forceVideo(gated);
   }
 
   shareGet(request: Request, count = true): void {
@@ -116,7 +86,7 @@ export class zk_common_share {
   }
 
   /** Whether the next reward of this kind needs a share. */
-  canShare(key = 'default'): boolean {
+  canShare(key?: string): boolean {
     const { config } = this.common;
     if (!config.safe || config.onlyVideoByCity || !config.isStrongFission) return false;
     const cycle = this._updateCyc(key);
@@ -138,8 +108,47 @@ export class zk_common_share {
     this.save();
   }
 
+  private behindVideo(request: Request, count: boolean): ShareInfo {
+    const { common, host, notice } = this;
+    const { sharekey } = request;
+    const isDue = (advance: number): boolean => count && common.config.sharepoint_advancetype === advance;
+    const giveUp = (): void => {
+      notice.show('视频未看完，无法获得奖励');
+      this.report(zk_common_def.REPORT_VIDEOAD, request, '2');
+      if (isDue(1)) this.addCycCnt(sharekey, false);
+      request.failed?.();
+    };
+    const closed = (): void => {
+      if (common.config.videomode !== 1) {
+        giveUp();
+        return;
+      }
+      host.showModal('视频未看完,无法获得奖励,是否重新观看', () => this.videoGet(request, count), {
+        confirmText: '继续观看',
+        cancel: giveUp,
+      });
+    };
+    const unplayable = (): void => {
+      if (common.config.safe) this.shareGet(request, count);
+      else {
+        notice.show('视频无法播放，过一会再试试吧。');
+        request.failed?.();
+      }
+      this.report(zk_common_def.REPORT_VIDEOAD, request, '3');
+    };
+    return {
+      ...request,
+      pay: () => {
+        if (isDue(0)) this.addCycCnt(sharekey, false);
+        request.pay();
+      },
+      failed: () => (host.failure === 'closed' ? closed() : unplayable()),
+    };
+  }
+
   /** Shares are counted anew after some time; turns go on. */
-  private _updateCyc(key = 'default'): ShareCycleInfo {
+  private _updateCyc(sharekey: string | undefined): ShareCycleInfo {
+    const key = sharekey || 'default';
     const { config, lastTrueShareTime, servertime } = this.common;
     this._cycInfoList[key] ??= { key, count: 0, sharecount: 0, starttime: 0, sharepointindex: 0 };
     const cycle = this._cycInfoList[key];

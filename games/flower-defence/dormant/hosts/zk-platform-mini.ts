@@ -10,7 +10,14 @@ import type { ModalWays } from '../../platform/zk-platform-web';
 import type { OpenDataMessage } from '../open/host';
 import type { HostUser } from '../platform/host';
 import { BlockAds } from './block-ads';
-import { compareVersion, type HostAdvert, type MiniGame, type Outcome, type SystemInfo } from './mini-game';
+import {
+  type AdvertError,
+  compareVersion,
+  type HostAdvert,
+  type MiniGame,
+  type Outcome,
+  type SystemInfo,
+} from './mini-game';
 
 /** In what the two hosts differ. */
 const kinds = {
@@ -28,7 +35,11 @@ const kinds = {
 export type MiniGameKind = keyof typeof kinds;
 
 const SUBSCRIBES_FROM = '2.8.2';
-const PRELOAD_AGAIN_MS = 5000;
+const LOAD_AGAIN_MS = 5000;
+
+/** Whoever waits hears of a failure through its listener. */
+const load = (advert: HostAdvert | undefined): void => void advert?.load().catch(() => {});
+
 /** An invisible button over everything: the next tap anywhere allows it. */
 const everywhere = {
   type: 'text',
@@ -66,8 +77,12 @@ export class zk_platform_mini implements PlatformHost, VideoPlayer {
   private readonly blocks: BlockAds;
   private banner: HostAdvert | undefined;
   private video: HostAdvert | undefined;
+  /** Who waits for the video. He hears once of it. */
+  private outcome: { readonly ok: () => void; readonly close: () => void; readonly error: () => void } | undefined;
   private interstitial: HostAdvert | undefined;
   private appbox: HostAdvert | undefined;
+  /** What has had its one more try. */
+  private readonly triedAgain = new Set<HostAdvert>();
 
   constructor(
     private readonly common: ZkCommon,
@@ -180,47 +195,57 @@ export class zk_platform_mini implements PlatformHost, VideoPlayer {
   }
 
   showRewardedVideoAd(ok: () => void, close: () => void, error: () => void): void {
-    const { common, host, info, kind, needs } = this;
-    this.video ??= host.createRewardedVideoAd?.({ adUnitId: common.config.videoid });
-    const { video } = this;
+    const video = this.rewardedVideo;
+    const outcome = { ok, close, error };
+    this.outcome = outcome;
     if (!video) {
-      error();
+      this.videoFailed();
       return;
     }
-    const settle = (act: () => void): void => {
-      video.offClose?.(closed);
-      video.offError?.(failed);
-      act();
-      // The next one comes while nobody waits.
-      video.load().catch(() => {});
-    };
-    const closed = (result?: { readonly isEnded?: boolean }): void =>
-      settle(() => {
-        if (!result || compareVersion(info.SDKVersion, kinds[kind].tellsFrom) < 0) error();
-        else if (result.isEnded) {
-          ok();
-          common.sdk.Report.reportVideoTimeEvent();
-        } else close();
-        common.event.event('EVT_VIDEO_END');
-      });
-    const failed = (record?: { readonly errMsg?: string; readonly errCode?: number }): void =>
-      settle(() => {
-        needs.log.note(`The video failed: ${record?.errCode ?? ''} ${record?.errMsg ?? ''}`);
-        error();
-      });
-    video.onClose?.(closed);
-    video.onError?.(failed);
-    // A failure comes through the listener.
+    // Hosts tell of a failure here, through the listener, or both.
     video
       .load()
       .then(() => video.show())
-      .catch(() => {});
+      .catch((record) => {
+        if (this.outcome === outcome) this.videoFailed(record);
+      });
   }
 
-  /** One more try, a little later. */
   preloadVideoAd(): void {
-    this.video ??= this.host.createRewardedVideoAd?.({ adUnitId: this.common.config.videoid });
-    if (this.video) this.preload(this.video);
+    load(this.rewardedVideo);
+  }
+
+  /** One for all requests, so nobody hears of a video that was another's. */
+  private get rewardedVideo(): HostAdvert | undefined {
+    if (!this.video) {
+      this.video = this.host.createRewardedVideoAd?.({ adUnitId: this.common.config.videoid });
+      this.video?.onClose?.((result) => this.videoClosed(result));
+      this.video?.onError?.((record) => this.videoFailed(record));
+    }
+    return this.video;
+  }
+
+  private videoClosed(result: { readonly isEnded?: boolean } | undefined): void {
+    const { common, info, kind, outcome } = this;
+    if (!outcome) return;
+    this.outcome = undefined;
+    if (!result || compareVersion(info.SDKVersion, kinds[kind].tellsFrom) < 0) outcome.error();
+    else if (result.isEnded) {
+      outcome.ok();
+      common.sdk.Report.reportVideoTimeEvent();
+    } else outcome.close();
+    common.event.event('EVT_VIDEO_END');
+    // The next one comes while nobody waits.
+    load(this.video);
+  }
+
+  private videoFailed(record?: AdvertError): void {
+    const { outcome, video } = this;
+    this.outcome = undefined;
+    this.needs.log.note(`The video failed: ${record?.errCode ?? ''} ${record?.errMsg ?? ''}`);
+    outcome?.error();
+    if (outcome) load(video);
+    else this.tryAgain(video);
   }
 
   // Other adverts.
@@ -228,14 +253,12 @@ export class zk_platform_mini implements PlatformHost, VideoPlayer {
   showBannerAd(show: boolean): void {
     const { banner } = this;
     this.bannerShowed = show;
-    if (banner && show) void banner.show();
-    else if (banner) banner.hide();
-    else if (show) this.createBanner();
+    if (banner && !show) banner.hide();
+    else if (show) void this.tried(() => (banner ?? this.createBanner())?.show());
   }
 
   refreshBanner(): void {
-    this.banner?.destroy();
-    this.banner = undefined;
+    this.forgetBanner();
     this.showBannerAd(true);
   }
 
@@ -250,28 +273,31 @@ export class zk_platform_mini implements PlatformHost, VideoPlayer {
       return;
     }
     mpsdk.reportEvent(zk_common_def.REPORT_INTERSTITIAL_SHOW);
-    const fail = (error?: { readonly errCode?: number }): void =>
+    const fail = (error?: AdvertError): void =>
       mpsdk.reportEvent(zk_common_def.REPORT_INTERSTITIAL_ERROR, `${error?.errCode ?? -1}`);
-    if (!this.interstitial) {
-      this.interstitial = host.createInterstitialAd({ adUnitId: common.config.interstitialAdId });
-      this.interstitial?.onClose?.(() => mpsdk.reportEvent(zk_common_def.REPORT_INTERSTITIAL_CLOSE));
-      this.interstitial?.onError?.((error) => {
-        fail(error);
-        instead();
-      });
-    }
-    this.interstitial?.show().catch(fail);
+    void this.tried(() => {
+      if (!this.interstitial) {
+        this.interstitial = host.createInterstitialAd?.({ adUnitId: common.config.interstitialAdId });
+        this.interstitial?.onClose?.(() => mpsdk.reportEvent(zk_common_def.REPORT_INTERSTITIAL_CLOSE));
+        this.interstitial?.onError?.((error) => {
+          fail(error);
+          instead();
+        });
+      }
+      return this.interstitial?.show();
+    }, fail);
   }
 
   /** The first request only fetches it. */
   showAppBoxAd(): void {
-    const { common, host } = this;
-    if (this.appbox) {
-      this.appbox.show().catch(() => {});
+    const { appbox, common, host } = this;
+    if (appbox) {
+      void this.tried(() => appbox.show());
       return;
     }
     this.appbox = host.createAppBox?.({ adUnitId: common.settings.appboxId });
-    if (this.appbox) this.preload(this.appbox);
+    this.appbox?.onError?.(() => this.tryAgain(this.appbox));
+    load(this.appbox);
   }
 
   showBlockMainAd(show: boolean): void {
@@ -368,13 +394,29 @@ export class zk_platform_mini implements PlatformHost, VideoPlayer {
     answer('failed');
   }
 
-  private preload(advert: HostAdvert, isAgain = false): void {
-    advert.load().catch(() => {
-      if (!isAgain) this.needs.timers.after(advert, PRELOAD_AGAIN_MS, () => this.preload(advert, true));
-    });
+  /** Adverts fail at any moment, and that never stops the game. */
+  private async tried(act: () => unknown, failed?: (error: AdvertError) => void): Promise<void> {
+    try {
+      await act();
+    } catch (error) {
+      this.needs.log.note(`An advert failed: ${error}`);
+      failed?.(error as AdvertError);
+    }
   }
 
-  private createBanner(): void {
+  private tryAgain(advert: HostAdvert | undefined): void {
+    if (!advert || this.triedAgain.has(advert)) return;
+    this.triedAgain.add(advert);
+    this.needs.timers.after(advert, LOAD_AGAIN_MS, () => load(advert));
+  }
+
+  private forgetBanner(): void {
+    const { banner } = this;
+    this.banner = undefined;
+    void this.tried(() => banner?.destroy());
+  }
+
+  private createBanner(): HostAdvert | undefined {
     const { common, host, info, kind } = this;
     const { bannerGap, bannerTop } = kinds[kind];
     const { bannerid: unit } = common.config;
@@ -382,21 +424,19 @@ export class zk_platform_mini implements PlatformHost, VideoPlayer {
     report('0');
     const style = { left: 0, top: bannerTop(info.screenHeight), width: info.screenWidth };
     const banner = host.createBannerAd?.({ adUnitId: unit, style });
-    if (!banner) return;
     this.banner = banner;
-    banner.onResize?.((size) => {
+    banner?.onResize?.((size) => {
       if (size?.height && banner.style) banner.style.top = info.screenHeight - size.height - bannerGap;
     });
-    banner.onError?.(() => {
-      banner.destroy();
-      if (this.banner === banner) this.banner = undefined;
+    banner?.onError?.(() => {
+      if (this.banner === banner) this.forgetBanner();
       report('2');
     });
-    banner.onLoad?.(() => {
+    banner?.onLoad?.(() => {
       if (!this.bannerShowed) banner.hide();
       report('1');
     });
-    void banner.show();
+    return banner;
   }
 
   private followNetwork(first: string): void {
