@@ -7,6 +7,7 @@ export function roomClassesOf(page: RoomsPage): Readonly<Record<string, unknown>
   return {
     rooms: page,
     GardenMgr: single(rules.garden),
+    PlantCardMgr: single(rules.cards, rules.cardBooks, rules.cardShop),
     ADMgr: single(rules.trials),
     MoreGameMgr: single(rules.moreGames),
     GuessYouLike: single(page.guessYouLike),

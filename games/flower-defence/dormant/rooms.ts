@@ -1,9 +1,12 @@
 import type { FlowerDefence } from '../flower-defence';
+import { CardBooks } from './cards/card-books';
+import { CardShop } from './cards/card-shop';
+import { PlantCardMgr } from './cards/plant-card-mgr';
+import type { PlantCards } from './cards/plant-cards';
 import { GardenDrops } from './garden/garden-drop';
 import { GardenLand } from './garden/garden-land';
 import { GardenMgr } from './garden/garden-mgr';
 import { GardenVisit } from './garden/garden-visit';
-import { noCards, type PlantCards } from './garden/plant-cards';
 import { Sunshine } from './garden/sunshine';
 import { type Host, nobody } from './platform/host';
 import { addRoomSheets } from './tables/room-sheets';
@@ -14,7 +17,10 @@ import { MoreGameMgr } from './trials/more-game-mgr';
 export class Rooms {
   /** What the player's garden holds, and what it gives to the battle. */
   readonly garden: GardenMgr;
-  readonly cards: PlantCards = noCards;
+  /** What each plant's card gives to the battle, and what sets of them give. */
+  readonly cards: PlantCards;
+  readonly cardBooks: CardBooks;
+  readonly cardShop: CardShop;
   readonly sunshine: Sunshine;
   /** What lies on the garden's ground. */
   readonly drops: GardenDrops;
@@ -35,6 +41,9 @@ export class Rooms {
   ) {
     addRoomSheets(game.config);
     this.garden = new GardenMgr(this);
+    this.cards = new PlantCardMgr(this);
+    this.cardBooks = new CardBooks(this);
+    this.cardShop = new CardShop(this);
     this.sunshine = new Sunshine(this);
     this.drops = new GardenDrops(this);
     this.visit = new GardenVisit(this);

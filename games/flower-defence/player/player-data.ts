@@ -18,6 +18,20 @@ export interface ShopDiscount {
   refreshTime: number;
 }
 
+/** Cards on offer for an hour. */
+export interface CardShopState {
+  /** When these were dealt. */
+  lastTime: number;
+  /** How often the player has had new ones dealt today. */
+  refresh: number;
+  /** `active`: bought. */
+  cards: { id: number; active: boolean }[];
+  /** The place of the one for a video, -1 when there is none. */
+  video: number;
+  /** Nobody has looked at it yet. */
+  showGuide: boolean;
+}
+
 const marks = { state: whole(), value: whole(), share: whole() };
 const count = (fresh = 0) => field({ read: filled(whole()), fresh: () => fresh });
 /** The last draw may take more than was left. */
@@ -141,7 +155,15 @@ export const playerFields = (now: number) => ({
   // Whoever needs these adds them.
   guide: optional(whole()),
   shop: optional(object({ state: whole(), last: amount, config: anything })),
-  plantCardShop: optional(anything),
+  plantCardShop: optional(
+    object<CardShopState>({
+      lastTime: amount,
+      refresh: whole(),
+      cards: list(object({ id: whole(1), active: flag })),
+      video: whole(-1),
+      showGuide: flag,
+    }),
+  ),
   dailyFreeSpinTableUseCount: optional(text),
   dailySuperLevelUpStr: optional(object({ time: amount, dataobj: dictionary(whole()) })),
 });

@@ -6,6 +6,7 @@ import { DressConfigConfig, GardenDropConfig, GardenLevelConfig, PlantsCardBuffC
 import type { DressRow, GardenDropRow } from '../../tables/rows';
 import type { Rooms } from '../rooms';
 import { numbered } from '../tables/numbered';
+import { addUp, type BuffEntry, shareOf } from './buff-entry';
 import type { GardenBlock } from './garden-block';
 import { EnumPlantGardenState } from './garden-plant';
 import { plantSayList1, plantSayList2 } from './garden-sayings';
@@ -27,12 +28,6 @@ export type EnumGardenDropEventType = (typeof EnumGardenDropEventType)[keyof typ
 
 export const EGardenItemType = { Decorat: 1, GardenBG: 2, GemJar: 3 } as const;
 type EGardenItemType = (typeof EGardenItemType)[keyof typeof EGardenItemType];
-
-/** An improvement, as a share. */
-export interface BuffEntry {
-  readonly key: CardBuffType;
-  value: number;
-}
 
 /** The one seed and the one decoration that are ever drawn. */
 const DRAWN: { readonly [T in EPotDropType]?: number } = { 1: 10001, 2: 20001 };
@@ -180,18 +175,15 @@ export class GardenMgr {
   /** Of this level and all below it together. */
   getGardenLevelBuffByLevel(level: number): BuffEntry[] {
     const rows = this.config.GetDataList(GardenLevelConfig).filter(({ Level }) => Level <= level);
-    const found: BuffEntry[] = [];
+    const buffs: BuffEntry[] = [];
     for (const row of rows) {
       const rates = numbered(row, 'Rate');
       for (const [index, buff] of numbered(row, 'Buff').entries()) {
         if (buff === 0) break;
-        const key = buff as CardBuffType;
-        const known = found.find((entry) => entry.key === key);
-        if (known) known.value += rates[index]!;
-        else found.push({ key, value: rates[index]! });
+        buffs.push({ key: buff as CardBuffType, value: rates[index]! });
       }
     }
-    return found;
+    return addUp(buffs);
   }
 
   getBuffText({ key, value }: BuffEntry): string {
@@ -210,7 +202,7 @@ export class GardenMgr {
 
   getLevelBuffValueByType(type: CardBuffType): number {
     if (!this.rooms.game.gameMgr.isUnlockGarden) return 0;
-    return this._level_BuffList.find(({ key }) => key === type)?.value ?? 0;
+    return shareOf(this._level_BuffList, type);
   }
 
   OnGardenLevelUp(): void {

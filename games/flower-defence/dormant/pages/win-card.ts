@@ -38,7 +38,7 @@ export function showCard(
   if (!row || !plant) return;
   const [x, y, scale] = plant.BookLocation;
   const [aside, up, more] = row.BookLocation;
-  const stars = cards.getUnlockCards().find(({ id }) => id === level)?.level ?? 1;
+  const stars = cards.getCard(level)?.level ?? 1;
   putOnShow(engine, face.card_icon, `plant-${level}`, [x + aside, y + up, scale * more], {
     isKnown: !isDark,
     isStill: true,

@@ -1,5 +1,6 @@
 import type { Engine } from '#engine/engine';
 import type { DressRow } from '../../../tables/rows';
+import type { PlantCard } from '../../cards/plant-cards';
 import {
   fui_BottomCardTap,
   fui_BottomListCard,
@@ -7,7 +8,6 @@ import {
   type fui_BottomSelect,
 } from '../../components/garden-scene';
 import { EGardenItemType } from '../../garden/garden-mgr';
-import type { PlantCard } from '../../garden/plant-cards';
 import type { Rooms } from '../../rooms';
 import { showCard } from '../win-card';
 
@@ -70,7 +70,7 @@ export class BottomSelect {
 
   private ownCards(): PlantCard[] {
     const { cards } = this.rooms;
-    const own = this.filter === 0 ? cards.getUnlockCards() : (cards.getUnlockCardsByClass(this.filter) ?? []);
+    const own = this.filter === 0 ? cards.getUnlockCards() : cards.getUnlockCardsByClass(this.filter);
     return cards.sortCards([...own]);
   }
 

@@ -5,7 +5,6 @@ import type { MainScene } from '../../../pages/main-scene';
 import type { ViewMgr } from '../../../pages/view-mgr';
 import { openedPage } from '../../../testing/opened-page';
 import { saved } from '../../../testing/stepped-game';
-import { noCards, type PlantCard } from '../../garden/plant-cards';
 
 /** The game with the battle on the screen. */
 async function battle({
@@ -147,10 +146,8 @@ it('gives developers what they ask for, and forgets only this game', async () =>
 
 it('gives three cards at the first visit, and shows how one is put down', async () => {
   const { engine, game, main, view } = await battle();
-  const own: PlantCard[] = [];
-  const addCard = (id: number): void => void own.push({ id, count: 0, level: 1, unlock: true, active: false });
   const { rules } = await view.fetchRooms();
-  Object.assign(rules, { cards: { ...noCards, addCard, getUnlockCards: () => own } });
+  rules.cards.init();
   await main._onClickGarden();
   const steps = ['btn_get', 'btn_plant', 'btn_put'].map((button) => {
     engine.drive.step(100);
@@ -158,7 +155,7 @@ it('gives three cards at the first visit, and shows how one is put down', async 
     engine.drive.step(2);
     return game.gameMgr.data.playerData.guide;
   });
-  expect([own.map(({ id }) => id), steps]).toEqual([
+  expect([rules.cards.getUnlockCards().map(({ id }) => id), steps]).toEqual([
     [2, 1, 5],
     [12, 13, 14],
   ]);

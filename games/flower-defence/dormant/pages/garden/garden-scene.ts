@@ -148,13 +148,13 @@ export class GardenScene extends SceneBase<typeof fui_Garden> {
   /** Where something waits, and what the garden's level has opened. */
   private mark(): void {
     const { btn_handbook, btn_plant, btn_rule, btn_shop } = this.parts;
-    const { cards, game, garden } = this.rooms;
-    const { plantCards, plantCardShop } = game.gameMgr.data.playerData;
-    btn_plant.redPoint.visible = cards.hasRedPoint(plantCards) || cards.canPutPlant();
-    btn_handbook.c1.page = Number(cards.hasBookReward());
+    const { cardBooks, cardShop, cards, game, garden } = this.rooms;
+    const { playerData } = game.gameMgr.data;
+    btn_plant.redPoint.visible = cards.hasRedPoint(playerData.plantCards) || cards.canPutPlant();
+    btn_handbook.c1.page = Number(cardBooks.hasBookReward());
     btn_shop.visible = garden.GardenLevel >= GameDef.Garden_Shop_UnlockLevel;
-    if (btn_shop.visible && !cards.shopInit) cards.initShop();
-    btn_shop.c1.page = Number(Boolean(plantCardShop?.showGuide));
+    if (btn_shop.visible && !cardShop.shopInit) cardShop.initShop();
+    btn_shop.c1.page = Number(Boolean(playerData.plantCardShop?.showGuide));
     btn_rule.visible = garden.GardenLevel < GameDef.Garden_Rule_HideLevel;
   }
 
