@@ -3,11 +3,11 @@ import type { Screens } from '#engine/screens/screens';
 import { MemoryStorage } from '#engine/seams/storage';
 import { Timers } from '#engine/time/timers';
 import { openedPage } from '../../testing/opened-page';
-import { Adverts } from './adverts';
 import { addToDisplay } from './display';
 import { GSHttp } from './gs-http';
 import { giveHealthTips } from './health-tips';
 import { type Kds, KitPlayer, type NativeAdvert } from './kds';
+import { PageAdverts } from './page-adverts';
 import { type HtsData, Promotion, UIHts, UIHts_Top } from './promotion';
 import { Recorder } from './recorder';
 import { Shares } from './share';
@@ -15,13 +15,17 @@ import { Shares } from './share';
 const advert: NativeAdvert = { title: '别的游戏', desc: '好玩', icon: '', imgUrlList: [], iconUrlList: [] };
 
 /** The game on another channel, with an advert kit that writes down what it is asked and answers at once. */
-async function onChannel(GameChannel: number, { level = 1, result = '' as string | undefined, hasUnits = true } = {}) {
+async function onChannel(
+  GameChannel: number,
+  { level = 1, result = '', hasUnits = true, hasNatives = true, highestTank = 9 } = {},
+) {
   const calls: string[] = [];
   const kds: Kds = {
     getBlack: () => level,
     checkShow: () => true,
-    showVideo: (position, answer) => {
+    showVideo: (position, answer, unit) => {
       calls.push(`video ${position}`);
+      expect(unit).toBe(hasUnits ? `unit${position}` : undefined);
       answer(result);
     },
     showBanner: () => void calls.push('banner'),
@@ -29,29 +33,31 @@ async function onChannel(GameChannel: number, { level = 1, result = '' as string
     showInter: (position) => void calls.push(`inter ${position}`),
     loadNative: (answer) => {
       calls.push('native');
-      answer(advert);
+      if (hasNatives) answer({ adList: [advert] });
+      else adverts.nativeOnError();
     },
     reportNativeShow: () => void calls.push('seen'),
     reportNativeClick: () => void calls.push('clicked'),
   };
-  const Video_ids = hasUnits
-    ? Object.fromEntries(Array.from({ length: 32 }, (_, point) => [point, `unit${point}`]))
-    : {};
-  const units = { Video_ids, native: 'native' };
+  // Point 13 has none.
+  const Video_ids = Object.fromEntries(Array.from({ length: 32 }, (_, at) => [at, at === 13 ? '' : `unit${at}`]));
+  const units = { ...(hasUnits && { Video_ids }), native: 'native', interAd: { 2: 'inter2', 6: 'inter6' } };
   const events: string[] = [];
   const TaTrack = (event: string, { playRet }: Readonly<Record<string, unknown>>): void =>
     void events.push(playRet === undefined ? event : `${event} ${playRet}`);
   const player = new KitPlayer(kds, units, TaTrack);
   const customData = { GameOnEnterGuide_Step: 99, sunsday: 1 };
   const storage = new MemoryStorage({
-    Quimb_Save100: JSON.stringify({ customData, star: 10, highestTank: 9, money2: 90 }),
+    Quimb_Save100: JSON.stringify({ customData, star: 10, highestTank, money2: 90 }),
   });
   const opened = await openedPage({ storage }, undefined, { player });
   const { engine, game, page } = opened;
+  const tips: string[] = [];
+  Object.assign(game.ui, { UIPopTips: { ShowTips: (text: string) => tips.push(text) } });
   const shares: string[] = [];
   const sharing = new Shares(engine.clock, game.data, game.ui, (title) => void shares.push(title));
   const screens = page.classes.Screens as Screens;
-  const adverts = new Adverts(
+  const { adverts } = new PageAdverts(
     { engine, game, screens },
     { GameChannel, kds, units, player, TaTrack, ...(GameChannel === 3 && { shares: sharing }) },
   );
@@ -61,7 +67,7 @@ async function onChannel(GameChannel: number, { level = 1, result = '' as string
     expect(engine.drive.tap(name), name).toBe(true);
     engine.drive.step(30);
   };
-  return { ...opened, TaTrack, adverts, calls, events, shares, sharing, tap };
+  return { ...opened, TaTrack, calls, events, player, shares, sharing, tap, tips };
 }
 
 it('asks the advert kit of each channel for what its pages want', async () => {
@@ -92,28 +98,71 @@ it('asks the advert kit of each channel for what its pages want', async () => {
   });
 });
 
+it('covers the game the later the freer the kit is, and lets nobody hit a banner for the way out', async () => {
+  const seen: unknown[] = [];
+  for (const level of [0, 1, 2, 3]) {
+    const { calls, engine, game } = await onChannel(7, { level });
+    game.data.role.exp = 1e9;
+    const after = (ms: number): string[] => {
+      engine.drive.step((ms * 60) / 1000);
+      return calls.splice(0);
+    };
+    game.ui.UIRank.Show();
+    seen.push([after(100), after(750), after(200)]);
+    engine.drive.tap('btnRankUp');
+    seen.push([after(100), engine.drive.find('btnGetReward') !== null, after(1500)]);
+  }
+  expect(seen).toEqual([
+    [[], [], []],
+    [['banner'], true, []],
+    [['inter 6'], [], []],
+    [['banner'], true, []],
+    [[], ['inter 6'], []],
+    [['banner'], true, []],
+    [[], [], ['inter 6']],
+    [[], false, ['banner']],
+  ]);
+});
+
 it.each([
-  ['watched', '', 21, 'AdsPlayRet 0', 1],
-  ['closed early', 'closed', 0, 'AdsPlayRet 1', 1],
-  ['none there', 'noAd', 0, 'AdsPlayRet -1', 0],
-] as const)('pays a video of the kit only when it was watched: %s', async (_, result, boxes, told, counted) => {
-  const { calls, engine, events, game, tap } = await onChannel(5, { result });
+  ['watched', '', 'AdsPlayRet 0', 1, []],
+  ['closed early', 'closed', 'AdsPlayRet 1', 1, []],
+  ['none there', 'noAd', 'AdsPlayRet -1', 0, ['暂时没有广告']],
+] as const)('pays a video of the kit only when it was watched: %s', async (_, result, told, counted, said) => {
+  const { calls, engine, events, game, tap, tips } = await onChannel(5, { result, hasUnits: false });
   engine.clock.pass(3000);
   game.ui.UISpdUp.Show();
   engine.drive.step(60);
   tap('btnVideoFree');
   expect(calls).toContain('video 13');
-  expect(events.at(-1)).toBe(told);
-  expect([game.data.GetSpdUpDuration() > 0, game.data.GetRefreshData('Task_3')]).toEqual([boxes > 0, counted]);
-  expect(game.time._pause).toBe(boxes === 0);
+  expect([events.at(-1), tips]).toEqual([told, said]);
+  expect([game.data.GetSpdUpDuration() > 0, game.data.GetRefreshData('Task_3')]).toEqual([result === '', counted]);
+  expect(game.time._pause).toBe(result !== '');
 });
 
-it('ends a request that no advert belongs to', async () => {
-  const { calls, engine, game, tap } = await onChannel(2, { hasUnits: false });
+it('ends a request that no video belongs to', async () => {
+  const { calls, engine, game, tap, tips } = await onChannel(2);
   game.ui.UISpdUp.Show();
   engine.drive.step(60);
   tap('btnVideoFree');
-  expect([calls.filter((call) => call.startsWith('video')), game.ads._VideoADLock]).toEqual([[], false]);
+  expect([calls.filter((call) => call.startsWith('video')), game.ads._VideoADLock, tips.length]).toEqual([
+    [],
+    false,
+    1,
+  ]);
+});
+
+it('has other adverts for those that fail', async () => {
+  const oppo = await onChannel(4, { result: 'noAd' });
+  oppo.game.ui.UIBank.Show();
+  oppo.engine.drive.step(60);
+  oppo.calls.length = 0;
+  oppo.tap('btnVideo');
+  expect([oppo.calls.slice(0, 3), oppo.game.data.role.money2]).toEqual([['video 19', 'native', 'seen'], 0]);
+
+  const vivo = await onChannel(2, { hasNatives: false });
+  vivo.game.ui.UIRank.Show();
+  expect(vivo.calls).toEqual(['banner', 'native', 'inter 6']);
 });
 
 it('calls only a click a click, and asks for no more native banners than players want', async () => {

@@ -15,19 +15,20 @@ export interface Kds {
   /** Whether one may come at this position now. */
   checkShow(position: number): boolean;
   /** Answers once: nothing when it was watched to the end, "noAd" when there was none, else it was closed early. */
-  showVideo(position: number, answer: (result?: string) => void, unit: string): void;
+  showVideo(position: number, answer: (result?: string) => void, unit?: string): void;
   showBanner(position: number): void;
   closeBanner(): void;
   showInter(position: number, unit?: string): void;
-  loadNative(answer: (advert: NativeAdvert) => void, unit: string): void;
+  /** Without an advert the configuration's `nativeOnError` hears of it instead. */
+  loadNative(answer: (loaded: { readonly adList: readonly NativeAdvert[] }) => void, unit: string): void;
   reportNativeShow(): void;
   reportNativeClick(): void;
 }
 
 /** The ids under which a channel sells adverts. */
 export interface AdUnits {
-  /** By the point at which a video is offered. */
-  readonly Video_ids: Readonly<Record<number, string>>;
+  /** By the point at which a video is offered. Some kits know only one, and want no id. */
+  readonly Video_ids?: Readonly<Record<number, string>>;
   readonly native?: string;
   /** Interstitials in the place of a native advert that failed, by its position. */
   readonly interAd?: Readonly<Record<number, string>>;
@@ -42,6 +43,10 @@ export const Ad_Type = { native: 1, video: 2, inter: 3, banner: 4 } as const;
 export class KitPlayer implements VideoPlayer {
   /** Where the next video is offered. */
   video_adPoint = 0;
+  /** The last request ended since there was no video, not since the player had left it. */
+  hadNone = false;
+  /** One kit says when it has a video. */
+  toutiaoVideoIsLoad: boolean | undefined;
 
   constructor(
     private readonly kds: Pick<Kds, 'showVideo'>,
@@ -54,23 +59,23 @@ export class KitPlayer implements VideoPlayer {
   }
 
   play(answer: (result: VideoResult) => void): void {
-    const { TaTrack, video_adPoint } = this;
-    const unit = this.units.Video_ids[video_adPoint];
+    const { TaTrack, units, video_adPoint } = this;
+    const unit = units.Video_ids ? units.Video_ids[video_adPoint] : 'video';
     // Nobody would ever answer.
-    if (!unit) {
+    if (!unit || this.toutiaoVideoIsLoad === false) {
+      this.hadNone = true;
       answer('failed');
       return;
     }
+    if (this.toutiaoVideoIsLoad) this.toutiaoVideoIsLoad = false;
     TaTrack('AdsButtonClick', { AdsButtonClick_adsId: unit, Ad_Type: Ad_Type.video });
-    this.kds.showVideo(
-      video_adPoint,
-      (result) => {
-        const playRet = !result ? 0 : result === 'noAd' ? -1 : 1;
-        TaTrack('AdsPlayRet', { AdsPlayRet_adsId: unit, playRet, Ad_Type: Ad_Type.video });
-        if (playRet >= 0) answer('started');
-        answer(playRet === 0 ? 'watched' : 'failed');
-      },
-      unit,
-    );
+    const hear = (result?: string): void => {
+      const playRet = !result ? 0 : result === 'noAd' ? -1 : 1;
+      this.hadNone = playRet < 0;
+      TaTrack('AdsPlayRet', { AdsPlayRet_adsId: unit, playRet, Ad_Type: Ad_Type.video });
+      if (playRet >= 0) answer('started');
+      answer(playRet === 0 ? 'watched' : 'failed');
+    };
+    this.kds.showVideo(video_adPoint, hear, units.Video_ids && unit);
   }
 }

@@ -54,6 +54,19 @@ export class UIBannerAd extends Banner {
   }
 }
 
+/** A small one at the edge of a boss fight. Whoever has opened it takes it away. */
+export class UINative_1_Ad extends component({
+  size: [120, 120],
+  root: [{ k: 'btn', id: 'iImg', box: fill, kids: words('title') }],
+}) {
+  constructor(engine: Engine, kds: Pick<Kds, 'reportNativeShow' | 'reportNativeClick'>, { title }: NativeAdvert) {
+    super(engine);
+    this.title.text = title;
+    this.iImg.onTap(() => kds.reportNativeClick());
+    kds.reportNativeShow();
+  }
+}
+
 export class UIPageAdSkin extends component({
   size: [frame.width, frame.height],
   root: [

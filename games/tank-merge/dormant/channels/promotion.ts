@@ -104,11 +104,8 @@ export class UIHts_Top extends component({
       this.offset = (this.offset + 1) % list.length;
       show();
     });
-  }
-
-  RemoveUI(engine: Engine): void {
-    engine.timers.clear(this);
-    this.destroy({ children: true });
+    // It ends with the page that shows it.
+    this.once('destroyed', () => engine.timers.clear(this));
   }
 }
 

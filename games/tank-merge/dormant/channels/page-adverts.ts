@@ -1,0 +1,158 @@
+import type { Container } from 'pixi.js';
+import type { Area } from '#engine/controls/area';
+import type { Screen } from '#engine/screens/screen';
+import { around } from '#kit/dormant/hear';
+import { comeLate } from '#kit/moments/come-late';
+import { GUIDE_DATANAME } from '../../pages/guide/guide-stage';
+import type { Pages } from '../../pages/ui-base';
+import { offering, placeOf } from '../places';
+import { type AdvertNeeds, Adverts } from './adverts';
+import type { KitPlayer } from './kds';
+import { MYAD } from './my-ad';
+import { UIAD_Top, UIBannerAd, UINative_1_Ad, UIPageAd } from './native-views';
+import { type Promotion, UIHts_Top } from './promotion';
+import type { Recorder } from './recorder';
+import { type Asks, asksOf, hasBanner, interDelay, lateness, moments, nativeDelay } from './screen-adverts';
+import type { Shares } from './share';
+
+const [OPPO, QTT] = [4, 9];
+/** Position of the advert in a boss fight. */
+const FIGHT = 9;
+/** A way out that has made room for a banner is back after this. */
+const ASIDE_MS = 2000;
+/** The ways out that pages hold back, by the order in which they are looked for. */
+const ways = ['btnClose', 'btnBack', 'btnCancel', 'btnOK'] as const;
+
+interface Needs extends AdvertNeeds {
+  readonly player: KitPlayer;
+  readonly shares?: Shares | undefined;
+  readonly recorder?: Recorder | undefined;
+  readonly promotion?: Promotion | undefined;
+}
+
+/** Sees pages open and close, and asks for the adverts that belong to them. The pages needn't know. */
+export class PageAdverts {
+  readonly adverts: Adverts;
+
+  constructor(
+    private readonly pages: Pages,
+    private readonly needs: Needs,
+  ) {
+    const { engine, game, screens } = pages;
+    this.adverts = new Adverts(engine.clock, game.data, needs);
+    this.lendVideos();
+    around(screens, 'show', (go, screen) => {
+      const isNew = !screen.isOpen;
+      go();
+      const asks = asksOf(screen, needs.GameChannel);
+      if (isNew && asks) this.ask(screen, asks);
+    });
+    around(screens, 'drop', (go, screen) => {
+      go();
+      if (asksOf(screen, needs.GameChannel)) this.adverts.HideBannerAd();
+    });
+    this.followMoments();
+  }
+
+  /** Each video is asked for at the point of the page that is on top. */
+  private lendVideos(): void {
+    const { engine, game, screens } = this.pages;
+    const { GameChannel, player } = this.needs;
+    const ShowVideoAD_KDS = game.ads.ShowVideoAD_KDS.bind(game.ads);
+    const videos = new MYAD({ ShowVideoAD_KDS }, player, game.data, engine.random, this.needs);
+    around(game.ads, 'ShowVideoAD_KDS', (_go, onSucc, onFail) => {
+      const { adPoint = 0 } = placeOf(offering(screens));
+      videos.Video(adPoint, onSucc, () => {
+        onFail?.();
+        if (GameChannel === OPPO) this.VideoChangeNative(adPoint, onSucc);
+      });
+    });
+  }
+
+  /** There was no video: whoever looks at another advert has his reward as well. */
+  private VideoChangeNative(adPoint: number, onSucc: () => void): void {
+    this.adverts.ShowNative(adPoint, (advert) => {
+      new UIPageAd(this.pages, this.needs.kds, advert).AddUI();
+      onSucc();
+    });
+  }
+
+  private followMoments(): void {
+    const { game, screens } = this.pages;
+    const { GameChannel, kds } = this.needs;
+    const at = (moment: keyof typeof moments, wayOut?: string): void => {
+      const asks = (moments[moment] as Readonly<Record<number, Asks>>)[GameChannel];
+      const screen = screens.in('dialog').at(-1) ?? screens.in('view').at(-1);
+      if (asks && screen) this.ask(screen, asks, wayOut);
+    };
+    around(game.ranks, 'RankUp', (go) => {
+      const isNew = go();
+      if (isNew) at('newRank', 'btnGetReward');
+      return isNew;
+    });
+    game.ranks.reached.on(this, () => at('rankReward'));
+    around(game.returns.day, 'offer', (go) => {
+      const take = go();
+      return (times, from) => {
+        if (times === 1) at('signed');
+        take(times, from);
+      };
+    });
+    let shown: Container | undefined;
+    game.dungeons.changed.on(this, () => {
+      const { fight } = game.dungeons;
+      shown?.destroy({ children: true });
+      shown = undefined;
+      if (!fight) return;
+      fight.battle.breached.on(this, () => fight.result === 'lost' && at('bossesWin'));
+      if (GameChannel > OPPO) return;
+      this.adverts.ShowNative(FIGHT, (advert) => {
+        if (game.dungeons.fight !== fight) return;
+        shown = screens.layers.top.addChild(new UINative_1_Ad(this.pages.engine, kds, advert));
+        shown.y = this.pages.engine.stage.height / 2;
+      });
+    });
+  }
+
+  private ask(screen: Screen, asks: Asks, wayOut?: string): void {
+    const { adverts, needs, pages } = this;
+    const { GameChannel, kds, promotion } = needs;
+    const { engine, game } = pages;
+    const { data } = game;
+    // First lessons are spared.
+    if (data.GetCustomData(GUIDE_DATANAME) < 1 && GameChannel !== QTT) return;
+    const level = kds.getBlack();
+    const later = (ms: number, act: () => void): void => (ms > 0 ? engine.timers.after(screen, ms, act) : act());
+    const add = (part: Area, y: number): void => {
+      screen.root.addChild(part).position.set((engine.stage.width - part.natural.wide!) / 2, y);
+    };
+    const addBelow = (build: () => Area): void => {
+      if (!screen.isOpen) return;
+      const part = build();
+      add(part, engine.stage.height - part.natural.high!);
+    };
+
+    const isAside = asks.aside !== undefined && level >= asks.aside[0];
+    if (hasBanner(asks, level)) later(isAside ? asks.aside![1] : 0, () => adverts.ShowBannerAd());
+    else if (asks.else) {
+      const closed = (): void => data.AddRefreshDataValue('oppoNativeBannerCount', 1);
+      adverts.ShowNativeBanner(asks.else, (advert) => addBelow(() => new UIBannerAd(engine, kds, advert, closed)));
+    }
+    if (asks.strip) {
+      adverts.ShowNative(asks.strip, (advert) => addBelow(() => new UIAD_Top(engine, kds, advert)));
+    }
+    if (data.role.highestTank >= (asks.fromPlant ?? 0)) {
+      const { inter, native } = asks;
+      const page = (position: number): void =>
+        adverts.ShowNativePage(position, (advert) => new UIPageAd(pages, kds, advert).AddUI());
+      if (native) later(nativeDelay(GameChannel, level), () => page(native));
+      const delay = interDelay(GameChannel, level);
+      if (inter && delay !== undefined) later(delay, () => adverts.ShowInterAd(inter));
+    }
+    if (asks.htId && promotion) add(new UIHts_Top(engine, promotion, asks.htId), 0);
+
+    const parts = screen.parts as Partial<Record<string, Area>>;
+    const out = parts[wayOut ?? ways.find((way) => parts[way]) ?? ''];
+    if (out) comeLate(screen, out, isAside ? ASIDE_MS : lateness(asks, level));
+  }
+}
