@@ -3,7 +3,6 @@ import { beforeEach, expect, it } from 'vitest';
 import { Headless } from '#engine/headless';
 import { Clockwork } from '#engine/time/clockwork';
 import { carry } from './carry';
-import { flash } from './flash';
 import { LifeBar } from './life-bar';
 import { Nodes } from './nodes';
 
@@ -51,17 +50,6 @@ it('keeps what was lost in a life bar seen for a moment, and never shrinks below
   expect(lost.width).toBeGreaterThan(40);
   for (let i = 0; i < 60; i++) bar.follow(-3);
   expect([left.width, Math.round(lost.width)]).toEqual([0, 0]);
-});
-
-it('plays a flash to its end on the clock of its battle', () => {
-  const battle = new Clockwork(engine);
-  const layer = new Container();
-  let ends = 0;
-  flash(battle, layer, { name: 'hit', count: 4, msEach: 50, x: 30, y: 40 }, () => ends++);
-  for (let i = 0; i < 60; i++) engine.step();
-  expect([layer.children.length, ends]).toEqual([1, 0]);
-  for (let i = 0; i < 12; i++) battle.step();
-  expect([layer.children.length, ends, battle.animations.count]).toEqual([0, 1, 0]);
 });
 
 it('carries one thing with one finger, whatever others do, and takes it back when the system takes the finger', () => {

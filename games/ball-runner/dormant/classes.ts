@@ -1,4 +1,4 @@
-import { together } from '#engine/together';
+import { together } from '#kit/dormant/together';
 import { pagePortal } from '#kit/videos/portal-player';
 import type { BallRunner } from '../ball-runner';
 import type { GameScene } from '../rules/game-scene';

@@ -1,5 +1,5 @@
 import type { Engine } from '#engine/engine';
-import { together } from '#engine/together';
+import { together } from '#kit/dormant/together';
 import type { FlowerDefence } from '../flower-defence';
 import type { ViewMgr } from '../pages/view-mgr';
 import { platform } from '../platform/platform';

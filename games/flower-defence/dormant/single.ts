@@ -1,4 +1,4 @@
-import { together } from '#engine/together';
+import { together } from '#kit/dormant/together';
 
 /** Several parts under the one name by which others know them. */
 export function single(...parts: readonly object[]) {

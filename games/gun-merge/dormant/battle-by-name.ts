@@ -1,4 +1,4 @@
-import { together } from '#engine/together';
+import { together } from '#kit/dormant/together';
 import type { Enemy } from '../rules/enemies/enemy';
 import type { GameManager } from '../rules/game-manager';
 import { Pet } from '../rules/pet/pet';

@@ -1,4 +1,4 @@
-import { together } from '#engine/together';
+import { together } from '#kit/dormant/together';
 import type { GunMerge } from '../gun-merge';
 import { pageTypes } from '../pages/page-types';
 import type { AwardAdCallback, PlatformManager, ShareCallback } from '../platform/platform-manager';

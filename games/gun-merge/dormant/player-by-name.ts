@@ -1,4 +1,4 @@
-import { together } from '#engine/together';
+import { together } from '#kit/dormant/together';
 import { saveCarIdAndBuyCountList, saveCarIdAndIdxList } from '../player/gun-park';
 import { initCharacterList, initPetList } from '../player/load';
 import { loadBuyCounts, loadPark } from '../player/load-park';

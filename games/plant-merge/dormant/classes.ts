@@ -1,4 +1,4 @@
-import { together } from '#engine/together';
+import { together } from '#kit/dormant/together';
 import type { PlantMerge } from '../plant-merge';
 import * as bestiary from '../player/bestiary';
 import * as buying from '../player/buy-plant';
