@@ -29,12 +29,11 @@ describe('the start', () => {
       },
     });
     const cloud = (ms: number): CloudSave => ({
-      askVersion: async () => {
+      choose: async () => {
         await wait(ms);
-        return { server_time: Date.now(), error: 0, version: '4' };
+        return undefined;
       },
-      download: async () => ({}),
-      upload: async () => '',
+      keep() {},
     });
     const stepsOf = async (archiveMs: number, answerMs: number) => {
       const opened = page({ source: late(archiveMs, site()) }, { cloud: cloud(answerMs) });

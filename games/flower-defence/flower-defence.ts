@@ -3,7 +3,7 @@ import type { Debts } from '#kit/record/debts';
 import { type HostPage, ownPage } from '#kit/videos/host-player';
 import type { WindowOpener } from './pages/windows';
 import { type PlatformSettings, platform } from './platform/platform';
-import { RedService } from './platform/red-service';
+import { nobodyHears, type RedService } from './platform/red-service';
 import { ShareMgr } from './platform/share-mgr';
 import { ZkCommon } from './platform/zk-common';
 import type { CloudSave } from './platform/zk-common-serverdata';
@@ -77,7 +77,7 @@ export class FlowerDefence {
   /** Whoever hosts the game. */
   readonly common: ZkCommon;
   /** Whoever wants to hear of the play money. */
-  readonly redService: RedService;
+  redService: RedService = nobodyHears;
   /** When which advert and which sound comes. */
   readonly policy: ZKCommonMgr;
   /** Rewards for videos. */
@@ -155,7 +155,6 @@ export class FlowerDefence {
     this.timer = new TimeMgr(engine);
     this.config = new ConfigMgr(engine.log);
     this.common = new ZkCommon(engine, settings, cloud);
-    this.redService = new RedService(this.common);
     this.policy = new ZKCommonMgr(engine.random, this);
     this.gameMgr = new GameMgr(engine, this);
     this.share = new ShareMgr(engine, this, page);

@@ -28,6 +28,17 @@ export const pixiInOnePiece: Plugin = {
   },
 };
 
+/** What nobody needs at the start packs files; the start only unpacks them. Each gets the half of the library that it uses. */
+export const packingApart: Plugin = {
+  name: 'packing-apart',
+  setup({ onResolve, resolve }) {
+    onResolve({ filter: /^fflate$/ }, async ({ importer, kind, pluginData, resolveDir }) => {
+      if (pluginData || !importer.includes('/dormant/')) return undefined;
+      return { ...(await resolve('fflate', { importer, kind, resolveDir, pluginData: true })), suffix: '?dormant' };
+    });
+  },
+};
+
 /** Scripts of one game, as file names. */
 export interface GameScripts {
   /** What its page runs, in this order. */
@@ -59,7 +70,7 @@ export async function bundleGames(pages: readonly string[], drive: boolean): Pro
     entryNames: '[name]-[hash]',
     chunkNames: 'part-[hash]',
     metafile: true,
-    plugins: [pixiInOnePiece],
+    plugins: [pixiInOnePiece, packingApart],
   });
 
   const names = new Map(

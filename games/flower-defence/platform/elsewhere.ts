@@ -15,6 +15,6 @@ export function hostOf(page: object): 'qq' | 'wx' | 'android' | undefined {
   return nativeShell ? 'android' : undefined;
 }
 
-/** Another host, or services that keep copies: both need code that a plain page never fetches. */
-export const isElsewhere = (page: object, { saveURL }: PlatformSettings): boolean =>
-  hostOf(page) !== undefined || saveURL !== '';
+/** Another host, or services: both need code that a plain page never fetches. */
+export const isElsewhere = (page: object, { saveURL, serverURL }: PlatformSettings): boolean =>
+  hostOf(page) !== undefined || saveURL !== '' || serverURL !== '';

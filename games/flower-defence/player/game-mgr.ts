@@ -8,24 +8,6 @@ import { type GameDataVO, gameFields } from './game-data';
 
 export const GAMEDATA = 'GAMEDATA';
 
-/** Fields that a copy lacks would read like a new player's of this moment. */
-const isSave = ({ levelData, playerData, saveTime }: Partial<GameDataVO>): boolean =>
-  Boolean(levelData?.level && playerData && saveTime);
-
-/** Of two saves the one with the higher level, then the better plant, then the later hour. */
-function isFurther(copy: GameDataVO, own: GameDataVO): boolean {
-  const rank = ({ levelData, playerData, saveTime }: GameDataVO) => [
-    levelData.level,
-    playerData.maxPlantLevel,
-    saveTime,
-  ];
-  const before = rank(own);
-  const [first = 0] = rank(copy)
-    .map((value, i) => value - before[i]!)
-    .filter(Boolean);
-  return first > 0;
-}
-
 /** Owns the save, and what the battle and the windows tell each other without saving it. */
 export class GameMgr {
   /** The battle stands still. */
@@ -52,14 +34,11 @@ export class GameMgr {
     private readonly parts: Pick<FlowerDefence, 'config' | 'events' | 'common' | 'player'>,
   ) {}
 
-  /** A copy from the service takes the place of a save that isn't as far. That one is kept. */
+  /** A copy from the service takes the place of the local save. */
   init(copy?: object): void {
-    const { engine, saved } = this;
-    const isUsable = copy && isSave(copy) && !this.parts.common.settings.debug;
-    const read = isUsable ? within(this.fields)(copy) : undefined;
-    if (read && isFurther(read, saved.data)) {
-      engine.storage.set(`${GAMEDATA}.before`, JSON.stringify(saved.data));
-      saved.data = read;
+    const saved = this.saved;
+    if (copy && !this.parts.common.settings.debug) {
+      saved.data = within(this.fields)(copy) ?? saved.data;
     } else this.greet();
     saved.save();
   }

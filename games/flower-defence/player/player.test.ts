@@ -40,31 +40,14 @@ describe('the save', () => {
   });
 });
 
-describe('the choice of a save', () => {
-  const copy = { levelData: { level: 9 }, playerData: { coinAmount: 5 } };
-  const chosen = async (version: string, cloud?: CloudSave) => {
-    const { game, engine } = new SteppedGame({ cloud, now, storage: new MemoryStorage({ LOCS_SD_VER: version }) });
+it('starts with the local save when there is no service, or it fails', async () => {
+  const broken: CloudSave = { choose: () => Promise.reject(new Error('offline')), keep() {} };
+  for (const cloud of [undefined, broken]) {
+    const { game } = new SteppedGame({ cloud });
     const answer = new Promise((tell) => game.common.event.once('EVT_SD_SERVERDATA_OK', game, tell));
     void game.common.init({ gameid: 0, gamePath: '', shareImage: '', shareTitle: '' });
-    return [await answer, engine.storage.get('LOCS_SD_VER')];
-  };
-  const service: CloudSave = {
-    askVersion: async () => ({ server_time: now, error: 0, version: '4' }),
-    download: async () => copy,
-    upload: async () => '',
-  };
-
-  it('starts with the local one when there is no service, or it fails', async () => {
-    const broken = { ...service, download: () => Promise.reject(new Error('offline')) };
-    expect(await chosen('3')).toEqual([undefined, '3']);
-    expect(await chosen('3', broken)).toEqual([undefined, '3']);
-  });
-
-  it('takes the copy only when it is newer than the last one', async () => {
-    expect(await chosen('3', service)).toEqual([copy, '4']);
-    expect(await chosen('4', service)).toEqual([undefined, '4']);
-    expect(await chosen('', service)).toEqual([undefined, '']);
-  });
+    expect(await answer).toBeUndefined();
+  }
 });
 
 it('the platform clock never runs behind the device, nor back', () => {

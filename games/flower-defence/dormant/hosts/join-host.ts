@@ -3,10 +3,13 @@ import { around } from '#kit/dormant/hear';
 import { HostPlayer } from '#kit/videos/host-player';
 import type { FlowerDefence } from '../../flower-defence';
 import { hostOf } from '../../platform/elsewhere';
-import { askPage } from '../../platform/red-service';
+import { zk_common_def } from '../../platform/zk-common-def';
+import { CloudCopies } from './cloud-copies';
 import { CloudService } from './cloud-service';
 import { installation } from './installation';
 import type { MiniGame } from './mini-game';
+import { NetMgr } from './net-mgr';
+import { askPage, discreet, isSecure } from './requests';
 import { Shares } from './shares';
 import { zk_common_share } from './zk-common-share';
 import { zk_platform_mini } from './zk-platform-mini';
@@ -22,11 +25,18 @@ export function joinHost(
   const { common, notice, share } = game;
   const { platform, serverdata, settings } = common;
   const openid = installation(engine);
-  if (settings.saveURL.startsWith('https://')) serverdata.cloud = new CloudService(common, ask);
+  const request = discreet(ask, engine.log);
+  if (isSecure(settings.saveURL)) {
+    serverdata.cloud = new CloudCopies(common, engine.storage, new CloudService(common, request));
+  }
+  if (isSecure(settings.serverURL)) game.redService = new NetMgr(common, request);
   const kind = hostOf(page);
   if (!kind) {
     // All players of a plain page would be one to the services.
-    around(platform.host, 'login', async () => common.mpsdk._initWithAccount(openid));
+    around(platform.host, 'login', async () => {
+      platform.userInfo = { ...zk_common_def.DEBUG_USERINFO_WX, openid, unionid: openid };
+      common.mpsdk._initWithAccount(openid);
+    });
     return undefined;
   }
   const host =

@@ -1,25 +1,38 @@
 import { strFromU8, unzipSync } from 'fflate';
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { MemoryStorage } from '#engine/seams/storage';
 import { platform } from '../../platform/platform';
-import { RedService } from '../../platform/red-service';
 import { SteppedGame, saved } from '../../testing/stepped-game';
 import { CloudService } from './cloud-service';
 import { joinHost } from './join-host';
+import { askPage, discreet } from './requests';
 
 const settings = {
   ...platform,
-  saveURL: 'https://saves/',
+  saveURL: 'https://saves',
   serverURL: 'https://money/Pelvinor/data/',
-  quizURL: 'https://quiz/',
+  quizURL: 'https://quiz',
 };
 const start = { gameid: 0, gamePath: 'tolmervax', shareImage: '', shareTitle: '' };
+
+/** A start on a device that has seen this copy. */
+interface Started {
+  readonly seed?: number;
+  readonly version?: string;
+  readonly storage?: MemoryStorage;
+}
+
+const stored = (level: number, version: string): MemoryStorage =>
+  new MemoryStorage({ ...saved({ level, player: { coinAmount: 9999 } }), LOCS_SD_VER: version });
 
 type Answer = string | Error | ((address: string, body?: string) => string);
 
 /** The start of a player whose save stands at this level, with a service that answers in this order. */
-async function started(level: number, answers: readonly Answer[], seed = 1) {
-  const storage = new MemoryStorage({ ...saved({ level, player: { coinAmount: 9999 } }), LOCS_SD_VER: '1' });
+async function started(
+  level: number,
+  answers: readonly Answer[],
+  { seed = 1, version = '1', storage = stored(level, version) }: Started = {},
+) {
   const { engine, game } = new SteppedGame({ seed, settings, storage });
   const asked: [address: string, body?: string][] = [];
   const left = [...answers];
@@ -39,7 +52,10 @@ async function started(level: number, answers: readonly Answer[], seed = 1) {
   return { asked, engine, game };
 }
 
-const at = (level: number): object => ({ ...JSON.parse(saved({ level }).GAMEDATA!), saveTime: 1 });
+const at = (level: number): object => ({
+  ...JSON.parse(saved({ level, player: { maxPlantLevel: 1 } }).GAMEDATA!),
+  saveTime: 1,
+});
 
 /** What the service answers that has kept this. */
 async function packed(save: object): Promise<string> {
@@ -67,6 +83,19 @@ it('takes a copy only when it is further, and keeps the save that it replaces', 
   ]);
 });
 
+it('asks for a copy only when it is newer than the last one, also on a new device', async () => {
+  const copy = await packed(at(9));
+  const levels = async (version: string) => {
+    const { engine, game } = await started(5, [newest, copy], { version });
+    return [game.gameMgr.level, engine.storage.get('LOCS_SD_VER')];
+  };
+  expect([await levels('3'), await levels('4'), await levels('')]).toEqual([
+    [9, '4'],
+    [5, '4'],
+    [9, '4'],
+  ]);
+});
+
 it('plays the local save when the answer is late, unreadable, or no save', async () => {
   const lost = new Error('timeout');
   const copies = [lost, '{"data":"x"}', 'null', await packed({}), await packed([]), await packed({ levelData: 1 })];
@@ -85,7 +114,7 @@ it('sends five texts, a version more each time, and asks for each installation b
   const { asked, engine, game } = await started(5, [newest]);
   const { openid } = game.common.mpsdk;
   expect(openid).toMatch(/^[0-9a-z]{16}$/);
-  expect(asked[0]).toEqual([`https://saves/?gameId=0&openId=${openid}&dataKey=tolmervax`]);
+  expect(asked[0]).toEqual([`https://saves?gameId=0&openId=${openid}&dataKey=tolmervax`]);
   const version = Number(engine.storage.get('LOCS_SD_VER'));
   asked.length = 0;
   const save = { playerData: { name: '花&1' } };
@@ -101,19 +130,36 @@ it('sends five texts, a version more each time, and asks for each installation b
   const files = unzipSync(Uint8Array.from(atob(sent.data), (char) => char.charCodeAt(0)));
   expect([Object.keys(files), JSON.parse(strFromU8(files['data.txt']!))]).toEqual([['data.txt'], save]);
   expect([sent.version, engine.storage.get('LOCS_SD_VER')]).toEqual([`${version + 1}`, `${version + 2}`]);
-  expect((await started(5, [], 2)).game.common.mpsdk.openid).not.toBe(openid);
+  expect((await started(5, [], { storage: engine.storage })).game.gameMgr.level).toBe(5);
+  expect((await started(5, [], { seed: 2 })).game.common.mpsdk.openid).not.toBe(openid);
 });
 
 it('reports the play money in the shortest form, with the game last', async () => {
-  const { game } = await started(4, []);
-  const asked: string[] = [];
-  const service = new RedService(game.common, async (address) => {
-    asked.push(address);
-    return '';
-  });
-  service.report(6.66 + 3.5, 4);
+  const { asked, game } = await started(4, []);
+  for (const yuan of [6.66, 3.5]) game.events.event('GET_REDPACKET', yuan);
   const { openid } = game.common.mpsdk;
-  expect(asked).toEqual([`https://money/Pelvinor/data/%20?openId=${openid}&money=10.16&level=1&barrier=4&gameId=0`]);
+  expect(asked.at(-1)).toEqual([
+    `https://money/Pelvinor/data/%20?openId=${openid}&money=10.16&level=1&barrier=4&gameId=0`,
+  ]);
+});
+
+it('waits for no page longer than it has patience, and logs codes and lengths only', async () => {
+  const notes: string[] = [];
+  const log = { note: (text: string) => void notes.push(text), error() {} };
+  const answers: (string | Error)[] = ['{"save":1}', new Error('503'), new Error('no way to https://saves?openId=me')];
+  const ask = discreet(async () => {
+    const answer = answers.shift()!;
+    if (typeof answer === 'string') return answer;
+    throw answer;
+  }, log);
+  const all = [1, 2, 3].map(() => ask('https://saves/get.action?openId=me', 2000, 'save'));
+  await Promise.allSettled(all);
+  expect(notes).toEqual(['get.action: 4 characters sent, 10 received', 'get.action: 503', 'get.action: no answer']);
+  vi.stubGlobal('fetch', (_: string, { signal }: RequestInit) => {
+    return new Promise((_answer, fail) => signal!.addEventListener('abort', () => fail(new Error('too late'))));
+  });
+  await expect(askPage('https://saves', 5)).rejects.toThrow('too late');
+  vi.unstubAllGlobals();
 });
 
 it('hands on quizzes and gifts, or says why there are none', async () => {
@@ -129,9 +175,4 @@ it('hands on quizzes and gifts, or says why there are none', async () => {
     each.status === 'fulfilled' ? each.value : each.reason,
   );
   expect(outcomes).toEqual([[1], { error: 1003 }, { result: '0' }, { result: 2 }, {}, { error: 1004 }]);
-  const insecure = new CloudService(
-    { ...game.common, settings: { ...settings, saveURL: 'http://saves/' } } as never,
-    async () => '{}',
-  );
-  await expect(insecure.askVersion()).rejects.toThrow();
 });
