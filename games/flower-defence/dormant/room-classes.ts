@@ -8,6 +8,7 @@ export function roomClassesOf(page: RoomsPage): Readonly<Record<string, unknown>
     rooms: page,
     GardenMgr: single(rules.garden),
     PlantCardMgr: single(rules.cards, rules.cardBooks, rules.cardShop),
+    InvestmentMgr: single(rules.investments),
     ADMgr: single(rules.trials),
     MoreGameMgr: single(rules.moreGames),
     GuessYouLike: single(page.guessYouLike),

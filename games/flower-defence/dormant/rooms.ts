@@ -8,6 +8,7 @@ import { GardenLand } from './garden/garden-land';
 import { GardenMgr } from './garden/garden-mgr';
 import { GardenVisit } from './garden/garden-visit';
 import { Sunshine } from './garden/sunshine';
+import { InvestmentMgr } from './investments/investment-mgr';
 import { type Host, nobody } from './platform/host';
 import { addRoomSheets } from './tables/room-sheets';
 import { ADMgr } from './trials/ad-mgr';
@@ -26,6 +27,8 @@ export class Rooms {
   readonly drops: GardenDrops;
   /** What happens when the player comes and goes. */
   readonly visit: GardenVisit;
+  /** Gems that grow. */
+  readonly investments: InvestmentMgr;
   /** What other games pay, and which ones there are. */
   readonly trials: ADMgr;
   readonly moreGames: MoreGameMgr;
@@ -47,6 +50,7 @@ export class Rooms {
     this.sunshine = new Sunshine(this);
     this.drops = new GardenDrops(this);
     this.visit = new GardenVisit(this);
+    this.investments = new InvestmentMgr(this);
     this.trials = new ADMgr(this);
     this.moreGames = new MoreGameMgr(this);
   }

@@ -16,4 +16,14 @@ export const roomStates: Readonly<Record<string, Show>> = {
     game.windows.showWindow('WinGuessReward', { count: 100, data: games[0]! });
     step(120);
   },
+  investments: async (game, step) => {
+    const { investments } = (await (game.windows as ViewMgr).fetchRooms()).rules;
+    investments.initData();
+    const [first, second, third] = game.gameMgr.data.playerData.investmentData;
+    Object.assign(first!, { count: 3 });
+    Object.assign(second!, { count: 1, state: 1, investmentTime: game.common.servertime.now - 7_300_000 });
+    Object.assign(third!, { count: 1, state: 1, investmentTime: game.common.servertime.now - 1_000_000 });
+    game.windows.showWindow('WinInvestment');
+    step(30);
+  },
 };

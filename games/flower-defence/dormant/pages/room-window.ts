@@ -21,6 +21,7 @@ const roomRows: { readonly [N in WindowName]?: WindowRow } = {
     share: ReportDef.SHARE_WINGARDENSUNSHINE,
     bonus: ReportDef.WINGARDENSUNSHINE_VIDEO,
   },
+  WinInvestment: { opened: ReportDef.WININVESTMENT_OPEN, banner: true, views: 'below' },
 };
 
 /** A window that knows the rooms. */

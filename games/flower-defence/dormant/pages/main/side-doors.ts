@@ -1,3 +1,4 @@
+import { Picture } from '#engine/controls/picture';
 import type { Engine } from '#engine/engine';
 import type { FlowerDefence } from '../../../flower-defence';
 import type { MainScene } from '../../../pages/main-scene';
@@ -17,6 +18,7 @@ export class SideDoors {
   /** Hidden where the settings say so. */
   readonly income: IncomeBar | undefined;
   readonly moreGame: MoreGameIcon | undefined;
+  private readonly investDot: Picture;
 
   constructor(
     engine: Engine,
@@ -25,6 +27,10 @@ export class SideDoors {
     private readonly scene: MainScene,
   ) {
     const { game } = rooms;
+    this.investDot = new Picture(engine.files, 'ui/dot');
+    scene.parts.btn_invest.lay(this.investDot, { r: -4, t: -8, w: 36, h: 36 });
+    rooms.investments.lit.on(this, (isLit) => this.setInvestRedPoint(isLit));
+    this.setInvestRedPoint(false);
     this.hints = new ButtonHints(engine, game, view, scene.parts);
     if (game.common.settings.app) return;
     this.income = new IncomeBar(engine, game, scene.parts);
@@ -42,6 +48,11 @@ export class SideDoors {
   _canOpenGarden(): boolean {
     const { common, timer } = this.game;
     return common.settings.debug || !IsSameDay(common.mpsdk.account?.createTime ?? 0, timer.ServerTime);
+  }
+
+  /** An investment can begin, or has paid off. */
+  setInvestRedPoint(isLit: boolean): void {
+    this.investDot.visible = isLit;
   }
 
   _onInvest(): void {
