@@ -1,3 +1,4 @@
+import { Container } from 'pixi.js';
 import { expect, it } from 'vitest';
 import { atHome } from '../testing/at-home';
 import { classesOf } from './classes';
@@ -25,6 +26,25 @@ it('gives every class and page of a running game by its name', async () => {
   PlayerData.saveCheckInData(2026, 1, 5, 1);
   expect([PlayerData.preCheckInDate, PlayerData.hasCheckInReward()]).toEqual([5, false]);
   expect(GameUtils.numberToString(GunConfig.getConfig(1).coinPrice)).toBe('60');
+
+  const picture = new Container({ label: 'ImgOk', parent: new Container({ label: 'ImgBg' }) });
+  const values: number[] = [];
+  GameUtils.tweenUpdate(
+    (value: number) => values.push(value),
+    () => values.push(2),
+    500,
+  );
+  GameUtils.toBreathAlpha(picture, 0, 1, 500);
+  picture.alpha = 0;
+  pass(0.5);
+  expect([values.at(-2), values.at(-1), picture.alpha]).toEqual([1, 2, 1]);
+  GameUtils.clearBreathAlpha(picture);
+  const [kept, gone] = [-1, 300].map((ms) => GameUtils.playArmatureEffect('win_boss', picture, 0, 0, 0.5, ms));
+  pass(0.5);
+  expect([picture.alpha, kept.destroyed, gone.destroyed]).toEqual([1, false, true]);
+  const paths = ['ImgBg/LabelTitle', 'ImgNone/ImgOk'];
+  const { root } = game.pages.page('PageSetting');
+  expect(paths.map((path) => GameUtils.getChildByPath(root, path)?.label)).toEqual(['LabelTitle', undefined]);
 
   DailyTaskConfig.checkTask(6, 1, false);
   expect(DailyTaskConfig.taskFinishTips).toEqual(['完成每日任务：开启1次双倍时间']);

@@ -13,6 +13,7 @@ import { randomInteger } from '../shell/random-integer';
 import { decodeConfigDataToString } from '../tables/scramble';
 import { Adverts } from './adverts';
 import { battleByName } from './battle-by-name';
+import { displayTools } from './display-tools';
 import type { Analytics, HostSettings } from './host';
 import { pagesByName } from './pages-by-name';
 import { playerByName } from './player-by-name';
@@ -30,7 +31,7 @@ export function classesOf(game: GunMerge): Readonly<Record<string, unknown>> {
       ...battleByName(gameManager),
       PlayerData: playerByName(playerData),
       PlatformManager: platformByName(platformManager, playerData),
-      GameUtils: utilsByName(playerData),
+      GameUtils: together(displayTools(game.engine), utilsByName(playerData)),
       PlayerSaveKeys,
       CommonConfig: playerData.settings,
       GunConfig: together({ configGunMap: tables.gun.configMap }, tables.gun),

@@ -12,11 +12,20 @@ class MoreGames extends component({
 
 class Ranking extends component({ size: [76, 80], root: [token('ImgRank', 'icon/trophy', '排行', corner)] }) {}
 
+/** Where the way to other games stands on each page that has one. */
+const moreGames = {
+  PageMain: [472, 284],
+  PageAdReward: [472, 54],
+  PageRewardItem: [472, 54],
+  PageFinish: [472, 54],
+} as const;
+
 /** Only hosts have other games and rankings to offer. What the ranking opens is their own affair. */
 export function addHostButtons({ engine, pages }: GunMerge, adverts: Adverts): void {
-  const { root } = pages.page('PageMain');
-  const moreGames = root.addChild(new MoreGames(engine));
-  moreGames.position.set(14, 270);
-  moreGames.ImgMoreGame.onTap(() => adverts.showAppBox());
-  root.addChild(new Ranking(engine)).position.set(14, 358);
+  for (const [name, [x, y]] of Object.entries(moreGames)) {
+    const button = pages.page(name as keyof typeof moreGames).root.addChild(new MoreGames(engine));
+    button.position.set(x, y);
+    button.ImgMoreGame.onTap(() => adverts.showAppBox());
+  }
+  pages.page('PageMain').root.addChild(new Ranking(engine)).position.set(472, 370);
 }

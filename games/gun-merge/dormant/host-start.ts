@@ -55,6 +55,8 @@ const withBanner: ReadonlySet<PageName> = new Set<PageName>([
   'PageDoubleProfit',
 ]);
 const beginWithAdvert: ReadonlySet<PageName> = new Set<PageName>(['PageDailyTask', 'PageAchi']);
+/** The lucky box may show other games once it is so full. */
+const ALMOST_OPEN = 0.6;
 /** They end with one, unless the player has just watched or shared. */
 const endWithAdvert: ReadonlySet<PageName> = new Set<PageName>([
   'PageShop',
@@ -95,8 +97,27 @@ export function startOnHost(game: GunMerge, host: Host, client: Analytics, setti
   });
   host.onShow(() => sounds.resetSoundPlayLimit());
   addHostButtons(game, adverts);
+  advertiseOverBox(game, adverts);
   reports.trackLoading(2);
   return { platform, adverts, reports, sounds };
+}
+
+/** While the player taps on a lucky box, once for each. */
+function advertiseOverBox({ pages, playerData: player }: GunMerge, adverts: Adverts): void {
+  const box = pages.page('PageLuckyBonus');
+  let mayShow: (() => boolean) | undefined;
+  around(box, 'showWith', (go, from) => {
+    mayShow = () =>
+      from === 0 ? player.canShowLuckyBonusAdBeforeAirGift() : player.canShowLuckyBonusAdBeforeFinishPage();
+    go();
+  });
+  around(box, 'setProgress', (go, value) => {
+    go();
+    if (!mayShow || value < ALMOST_OPEN) return;
+    const isShown = mayShow();
+    mayShow = undefined;
+    if (isShown) adverts.showAppBox();
+  });
 }
 
 /** Tells the client who plays, and whether for the first time. */

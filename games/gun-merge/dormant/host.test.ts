@@ -144,6 +144,14 @@ it('shows the banner below popups and the box of other games between them, not t
   tap('ImgMoreGame');
   expect(calls.filter((call) => call === 'box shows')).toHaveLength(2);
 
+  // And once over the lucky box, as soon as it is almost open.
+  calls.length = 0;
+  const box = game.pages.page('PageLuckyBonus');
+  box.showWith(0, () => {});
+  for (const value of [0.59, 0.6, 0.5, 0.7]) box.setProgress(value);
+  expect(calls).toEqual(['box shows']);
+  box.hide();
+
   adverts.hideBannerAd();
   calls.length = 0;
   adverts.showBannerAd();
@@ -201,6 +209,9 @@ it('offers what whoever tries the game out wants, and knows where files lie', as
   const controls = testControls(game);
   controls.升到49级();
   controls.解锁所有车手();
+  controls.setStageTest(7);
+  expect([game.playerData.stageId, game.playerData.stageMode]).toEqual([7, 1]);
+  game.gameManager.pauseBattle(false);
   controls.LabelCnt();
   const { playerData: player, tables } = game;
   expect([player.carMaxLvl, player.characters.ids.length]).toEqual([49, tables.character.getAllConfig().length]);

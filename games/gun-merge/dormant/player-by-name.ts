@@ -42,6 +42,9 @@ export function playerByName(player: PlayerData): object {
       saveSkillList: () => skills.save(),
       saveCarIdAndIdxList: () => saveCarIdAndIdxList(player),
       saveCarIdAndBuyCountList: () => saveCarIdAndBuyCountList(player),
+      /** Nobody calls them. */
+      onAddDriver: [],
+      onDriverUseChange: [],
       getFreeType: () => 'ad',
       decodeTxt: () => true,
     },

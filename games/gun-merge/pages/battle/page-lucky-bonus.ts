@@ -77,7 +77,7 @@ export class PageLuckyBonus extends PageBase<typeof box> {
     onFinish?.();
   }
 
-  private setProgress(value: number): void {
+  setProgress(value: number): void {
     this.progressValue = value;
     this.parts.ImgProgress.value = value;
     this.parts.LabelProgress.text = `${Math.round(100 * value)}%`;
