@@ -5,6 +5,7 @@ import { UIADBox } from '../pages/ui-ad-box';
 import { UIAutoCompose } from '../pages/ui-auto-compose';
 import { UIBank } from '../pages/ui-bank';
 import { UIBuyDiamond } from '../pages/ui-buy-diamond';
+import { UIDungeon } from '../pages/ui-dungeon';
 import { UIDungeonReward } from '../pages/ui-dungeon-reward';
 import { UIEnterDungeon } from '../pages/ui-enter-dungeon';
 import { UIFlyBoxReward } from '../pages/ui-fly-box-reward';
@@ -55,6 +56,7 @@ const places = new Map<unknown, Find<Screen>>([
   row(UILuckyWheel, { adPoint: 20, assist: 11, brings: 11 }),
   row(UISignDay, { adPoint: 21, assist: 12, brings: 14 }),
   row(UIBuyDiamond, { adPoint: 22, assist: 13 }),
+  row(UIDungeon, { adPoint: 23, assist: 14 }),
   row(UIEnterDungeon, { adPoint: 23, assist: 14 }),
   row(UIFreeTankUp, { adPoint: 24, assist: 15 }),
   row(UIDungeonReward, { adPoint: 26, assist: 18, brings: 10 }),

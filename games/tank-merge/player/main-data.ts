@@ -7,7 +7,7 @@ import type { SD_AllSeeds } from '../tables/sd-all-seeds';
 import type { SD_PlayerRank } from '../tables/sd-rows';
 import { type GD_Role, newRole, readRole } from './gd-role';
 
-const SAVE_KEY = 'Quimb_Save100';
+export const SAVE_KEY = 'Quimb_Save100';
 const DEVICE_KEY = 'KK32_rtbghdeXUDecq11Acw';
 
 /** The two cards, by their numbers. */

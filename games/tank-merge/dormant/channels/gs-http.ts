@@ -1,4 +1,5 @@
 import type { Engine } from '#engine/engine';
+import { within } from './within';
 
 export interface GSRequest {
   readonly url: string;
@@ -40,17 +41,12 @@ export class GSHttp {
 
   private async ask(request: GSRequest): Promise<string> {
     const { log, timers } = this.engine;
-    const waiting = {};
-    const late = new Promise<never>((_, fail) => {
-      timers.after(waiting, LIMIT_MS, () => fail(new Error('timeout')));
-    });
+    log.note('====> 发送指令 ====>');
     try {
-      return await Promise.race([this.transport(request), late]);
+      return await within(timers, LIMIT_MS, this.transport(request));
     } catch (error) {
       log.note(`!!!!! 发送错误: ${error}`);
       throw error;
-    } finally {
-      timers.clear(waiting);
     }
   }
 }

@@ -29,7 +29,7 @@ export class NetData {
     }
   }
 
-  /** Sends a copy after each write. */
+  /** Sends a copy whenever the game saves. What it stores by itself twice a second stays here. */
   follow({ record }: Pick<MainData, 'record'>): void {
     let sent = record.data.saveCount;
     around(record, 'write', (go) => {

@@ -18,6 +18,8 @@ export class Recorder {
   toutiaoIsRecording = false;
   /** There is a film to share. */
   canShare = false;
+  /** What the film that is being shared brings. */
+  private pending: (() => void) | undefined;
 
   constructor(
     private readonly host: RecordingHost,
@@ -47,9 +49,9 @@ export class Recorder {
 
   share(): void {
     if (!this.canShare) return;
-    const { data, host, TaTrack, ui } = this;
+    const { data, TaTrack, ui } = this;
     this.canShare = false;
-    host.ToutiaoShare(() => {
+    this.ToutiaoShare(() => {
       if (data.GetRefreshData('toutiaoShare') >= MOST_A_DAY) return;
       data.AddRefreshDataValue('toutiaoShare', 1);
       data.role.star += STARS;
@@ -60,12 +62,22 @@ export class Recorder {
 
   /** In the place of a video: the film that runs, or the last one. */
   TouTiaoRecorderShare(onSucc: () => void): void {
-    const share = (): void => this.host.ToutiaoShare(onSucc);
+    const share = (): void => this.ToutiaoShare(onSucc);
     if (!this.toutiaoIsRecording) share();
     else {
       this.toutiaoIsRecording = false;
       this.host.ToutiaoStopRecord(share);
     }
+  }
+
+  /** Whoever asked last is paid, once. */
+  private ToutiaoShare(onSucc: () => void): void {
+    this.pending = onSucc;
+    this.host.ToutiaoShare(() => {
+      if (this.pending !== onSucc) return;
+      this.pending = undefined;
+      onSucc();
+    });
   }
 
   private StartGameRecord(): void {

@@ -1,10 +1,15 @@
-import { zipSync } from 'fflate';
+import { strToU8, zipSync } from 'fflate';
+import { Texture } from 'pixi.js';
 import { expect, it, vi } from 'vitest';
+import { MemoryStorage } from '#engine/seams/storage';
 import { Timers } from '#engine/time/timers';
 import { newRole } from '../../player/gd-role';
 import { SteppedGame } from '../../testing/stepped-game';
 import { GSHttp, type GSRequest, overWeb } from './gs-http';
+import { HostFiles } from './host-files';
 import { NetData } from './net-data';
+import { dialogsOf } from './platform';
+import { Resources } from './resources';
 import { UIDownload } from './ui-download';
 import { UILogin } from './ui-login';
 
@@ -69,7 +74,7 @@ it('keeps the copy that was stored more often, and its own one without an answer
   expect(counts).toEqual([7, 8, 7, 7, 7]);
 });
 
-it('sends a copy of every write', async () => {
+it('sends a copy whenever the game saves', async () => {
   const { asked, finish, http } = stage(['', '']);
   const { game } = new SteppedGame();
   Object.assign(http, { uid: '7', token: 'secret' });
@@ -125,36 +130,70 @@ it('tells the player when no server answers, and asks the game again when he say
   ]);
 });
 
-it('fetches what the host has not kept, takes only what it expects, and starts without the rest', async () => {
-  const { engine, finish } = stage();
-  const kept = new Set(['t1.png', 'imgs.json']);
-  const cache = {
-    has: (name: string) => kept.has(name),
-    save: (name: string) => void kept.add(name),
-    delete: (name: string) => void kept.delete(name),
-  };
+/** Downloads with a host that keeps files in this storage, and notes what was fetched and which files there are. */
+function downloads(texts: Record<string, string>, fetch: (archive: string, nth: number) => Uint8Array) {
+  const { engine, finish, notes } = stage();
+  const storage = new MemoryStorage(texts);
+  const resources = new Resources();
   const asked: string[] = [];
-  const archive = zipSync({ 't1.png': new Uint8Array([1]), '../index.html': new Uint8Array([2]) });
-  const download = new UIDownload(engine, cache, async (name) => {
-    asked.push(name);
-    if (name === 'res2.zip') return new Uint8Array([0]);
-    if (asked.length < 3) throw new Error('lost');
-    return archive;
+  const lines: string[] = [];
+  const download = new UIDownload(engine, {
+    files: new HostFiles(storage),
+    resources,
+    read: async ([first]) => (first === 137 ? Texture.EMPTY : undefined),
+    fetch: async (name) => fetch(name, asked.push(name)),
+    tell: (lp) => void lines.push(lp),
   });
-  const role = newRole(0);
-  const save = vi.fn(() => expect([...kept]).toEqual([]));
-  await finish(download.DownLoadAllRes(role, save));
-  expect([role.downloadVer, asked, [...kept]]).toEqual([
-    'ver_012',
-    ['res1.zip', 'res1.zip', 'res1.zip', 'res2.zip'],
-    ['t1.png'],
+  const start = (save = (): void => {}, role = newRole(0)) =>
+    finish(download.DownLoadAllRes(role, save)).then(() => role);
+  return { asked, kept: () => [...storage.texts.keys()], lines, notes, resources, start };
+}
+
+const png = new Uint8Array([137, 80]);
+const frame = { x: 4, y: 0, w: 20, h: 10, offX: 1, offY: 2, sourceW: 30, sourceH: 40, scale9grid: '5,6,7,8' };
+const sheet = JSON.stringify({ file: 'imgs.png', frames: { light_png: frame } });
+const lost = (): never => {
+  throw new Error('lost');
+};
+
+it('fetches what the host has not kept, and only what it expects', async () => {
+  const { asked, kept, lines, resources, start } = downloads({ 't1.png': 'old', save: 'mine' }, (name, nth) => {
+    if (nth < 3) lost();
+    const pictures = { 'imgs.png': png, 't2.png': new Uint8Array([1]), '../index.html': png, save: png };
+    return zipSync(name === 'res1.zip' ? pictures : { 'imgs.json': strToU8(sheet), 'other.json': png });
+  });
+  const role = await start(() => expect(kept()).toEqual(['save']));
+  expect([role.downloadVer, asked]).toEqual(['ver_012', ['res1.zip', 'res1.zip', 'res1.zip', 'res2.zip']]);
+  expect(kept()).toEqual(['save', 'imgs.png', 't2.png', 'imgs.json']);
+  expect(lines).toEqual(expect.arrayContaining(['88%', '检查imgs.json', '下载 res1.zip', '保存到本地']));
+  const light = resources.sheets.get('imgs_json')!.get('light_png')!;
+  expect([light.frame.x, light.width, light.height, light.defaultBorders]).toEqual([
+    4,
+    30,
+    40,
+    { left: 5, top: 6, right: 18, bottom: 26 },
   ]);
-  asked.length = 0;
-  kept.add('imgs.json');
-  const never = new UIDownload(engine, cache, async (name) => {
-    asked.push(name);
-    throw new Error('lost');
-  });
-  await finish(never.DownLoadAllRes(role, save));
-  expect([asked.length, save.mock.calls.length]).toEqual([6, 1]);
+});
+
+it('starts without what nobody sends, and without archives that are none', async () => {
+  const never = downloads({}, lost);
+  await never.start();
+  expect(never.asked).toHaveLength(12);
+  const broken = downloads({}, () => png);
+  await broken.start();
+  expect([broken.asked, broken.notes.at(-1)]).toEqual([['res1.zip', 'res2.zip'], '资源检查完毕']);
+});
+
+it('asks each host for a dialog in its own way', async () => {
+  const asked: unknown[] = [];
+  const call = ({ success, ...options }: Readonly<Record<string, unknown>>): void => {
+    asked.push(options);
+    (success as undefined | (() => void))?.();
+  };
+  const host = { showToast: call, showModal: call, showDialog: call };
+  for (const channel of [2, 3]) await dialogsOf(channel, host, { note() {} }).showModal('连接失败', '请检查');
+  expect(asked).toEqual([
+    { title: '连接失败', message: '请检查', buttons: [{ text: '确定', color: '#33dd44' }] },
+    { title: '连接失败', content: '请检查', showCancel: false },
+  ]);
 });

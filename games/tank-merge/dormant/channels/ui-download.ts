@@ -1,72 +1,120 @@
-import { unzipSync } from 'fflate';
+import { strFromU8, unzipSync } from 'fflate';
+import type { Texture } from 'pixi.js';
 import type { Engine } from '#engine/engine';
 import type { GD_Role } from '../../player/gd-role';
-
-/** Files that a host keeps for the game. */
-export interface FileCache {
-  has(name: string): boolean;
-  save(name: string, bytes: Uint8Array): void;
-  delete(name: string): void;
-}
+import type { HostFiles } from './host-files';
+import type { Resources } from './resources';
+import { within } from './within';
 
 const DownloadVer = 'ver_012';
-/** Files by the archive in which they come. */
-const archives = {
-  'res1.zip': ['t1.png', 't2.png', 't3.png', 'disk.png', 'imgs.png', 'lower.png', 'Middle.png', 'bg_js.png', 't4.png'],
-  'res2.zip': ['imgs.json'],
-} as const;
+/** Files by the archive in which they come. Sheets need their pictures, so they come last. */
+const resDictPng = [
+  't1.png',
+  't2.png',
+  't3.png',
+  'disk.png',
+  'imgs.png',
+  'lower.png',
+  'Middle.png',
+  'bg_js.png',
+  't4.png',
+];
+const resDictJson = ['imgs.json'];
+const archives = { 'res1.zip': resDictPng, 'res2.zip': resDictJson } as const;
+type Archive = keyof typeof archives;
 
 const TRIES = 6;
 const RETRY_MS = 200;
+/** A large file on a slow line. */
+const LIMIT_MS = 60_000;
+
+/** The bytes of a file on the operator's server. */
+export const download =
+  (DownloadURL: string) =>
+  async (name: string): Promise<Uint8Array> => {
+    const answer = await fetch(DownloadURL + name);
+    if (!answer.ok) throw new Error(`${answer.status}`);
+    return new Uint8Array(await answer.arrayBuffer());
+  };
+
+interface Needs {
+  readonly files: HostFiles;
+  readonly resources: Resources;
+  /** Undefined: that is no picture. */
+  readonly read: (png: Uint8Array) => Promise<Texture | undefined>;
+  /** Gives the bytes of an archive, or throws. */
+  readonly fetch: (archive: string) => Promise<Uint8Array>;
+  /** What the player reads meanwhile, and how far it is. */
+  readonly tell: (lp: string, progress: number) => void;
+}
 
 /** Pictures that don't fit into a host's package: fetched once for each version, and kept there. */
 export class UIDownload {
-  /** What the player reads meanwhile. */
-  lp = '';
-
   constructor(
     private readonly engine: Pick<Engine, 'log' | 'timers'>,
-    private readonly cache: FileCache,
-    /** Gives the bytes of an archive, or throws. */
-    private readonly fetch: (archive: string) => Promise<Uint8Array>,
+    private readonly needs: Needs,
   ) {}
 
   /** Whatever can't be had, the game starts. `save` stores the record. */
   async DownLoadAllRes(role: GD_Role, save: () => void): Promise<void> {
-    const { cache, engine } = this;
+    const { files, resources, tell } = this.needs;
     if (role.downloadVer !== DownloadVer) {
-      for (const name of Object.values(archives).flat()) cache.delete(name);
+      for (const name of [...resDictPng, ...resDictJson]) files.DeleteFile(name);
       role.downloadVer = DownloadVer;
       save();
     }
-    for (const [archive, names] of Object.entries(archives)) {
-      if (names.every((name) => cache.has(name))) continue;
-      this.lp = `下载 ${archive}`;
-      const bytes = await this.StartDown(archive);
-      if (bytes) this.UnzipFiles(archive, bytes, names);
+    const missing = new Set<Archive>();
+    for (const [index, name] of resDictPng.entries()) {
+      const progress = index / resDictPng.length;
+      tell(`${Math.floor(100 * progress)}%`, progress);
+      if (!(await this.LoadPNGTimes(name))) missing.add('res1.zip');
     }
-    engine.log.note('资源检查完毕');
+    for (const name of resDictJson) {
+      tell(`检查${name}`, 1);
+      if (!resources._CacheJson(name, files.LoadTXTFile(name))) missing.add('res2.zip');
+    }
+    for (const archive of missing) {
+      tell(`下载 ${archive}`, 0);
+      const bytes = await this.StartDown(archive);
+      if (bytes) await this.UnzipFiles(archive, bytes);
+    }
+    this.engine.log.note('资源检查完毕');
   }
 
-  private async StartDown(archive: string): Promise<Uint8Array | undefined> {
-    const { engine } = this;
+  private async LoadPNGTimes(name: string): Promise<boolean> {
+    const { files, read, resources } = this.needs;
+    const bytes = files.LoadPNGFile(name);
+    const picture = bytes && (await read(bytes));
+    if (picture) resources._CachePNG(name, picture);
+    return picture !== undefined;
+  }
+
+  private async StartDown(archive: Archive): Promise<Uint8Array | undefined> {
+    const { log, timers } = this.engine;
     for (let tries = 0; tries < TRIES; tries++) {
+      if (tries > 0) await new Promise<void>((done) => timers.after({}, RETRY_MS * 2 ** tries, done));
       try {
-        return await this.fetch(archive);
+        return await within(timers, LIMIT_MS, this.needs.fetch(archive));
       } catch {
-        engine.log.note(`加载失败 ${archive}`);
-        await new Promise<void>((done) => engine.timers.after({}, RETRY_MS * 2 ** tries, done));
+        log.note(`加载失败 ${archive}`);
       }
     }
     return undefined;
   }
 
   /** Only files that it should hold. */
-  private UnzipFiles(archive: string, bytes: Uint8Array, names: readonly string[]): void {
-    this.lp = '保存到本地';
+  private async UnzipFiles(archive: Archive, bytes: Uint8Array): Promise<void> {
+    const { files, resources, tell } = this.needs;
+    tell('保存到本地', 1);
     try {
-      const files = unzipSync(bytes, { filter: ({ name }) => names.includes(name) });
-      for (const [name, content] of Object.entries(files)) this.cache.save(name, content);
+      const entries = Object.entries(unzipSync(bytes, { filter: ({ name }) => archives[archive].includes(name) }));
+      for (const [index, [name, content]] of entries.entries()) {
+        tell(`解压缩 ${name}`, index / entries.length);
+        if (archive === 'res1.zip') {
+          files.SaveBASE64File(name, content);
+          await this.LoadPNGTimes(name);
+        } else if (resources._CacheJson(name, strFromU8(content))) files.SaveTXTFile(name, strFromU8(content));
+      }
     } catch (error) {
       this.engine.log.error(`${archive} can't be opened`, error);
     }

@@ -71,9 +71,9 @@ export class UILogin {
           ...this.numbers,
         });
       }
-      // Each refusal makes the next question wait longer.
-      await this.wait(RETRY_MS * 2 ** refusals);
       refusals += 1;
+      // Each refusal makes the next question wait longer.
+      if (refusals < MOST_REFUSALS) await this.wait(RETRY_MS * 2 ** (refusals - 1));
     }
     await host.showModal?.('连接失败', '网络连接异常，请检查网络...');
     return undefined;

@@ -1,0 +1,115 @@
+import type { Engine } from '#engine/engine';
+import { around } from '#kit/dormant/hear';
+import { Setting } from '../../tables/game-value';
+import type { TankMerge } from '../../tank-merge';
+import type { Kds, KitPlayer } from './kds';
+import type { Shares } from './share';
+
+const [VIVO, QQ, OPPO, BAIDU, WX, TOUTIAO, UC] = [2, 3, 4, 5, 6, 7, 8];
+
+/** A shot ends at this change of its direction. */
+const bounces: Readonly<Record<number, number>> = { [BAIDU]: 0, [WX]: 2 };
+/** From this level of the advert kit on, the page for double speed opens by itself, once a minute at most. */
+const opensSpeed: Readonly<Record<number, number>> = { [VIVO]: 2, [QQ]: 2, [OPPO]: 3, [TOUTIAO]: 2 };
+const SPEED_EVERY_MS = 60_000;
+/** A friend's help lasts so long. */
+const HELP_S = 60;
+/** Plants above this level bring an invitation to the bosses also where these are rare. */
+const STRONG = 12;
+
+interface Needs {
+  readonly GameChannel: number;
+  readonly kds: Pick<Kds, 'getBlack'>;
+  readonly player: KitPlayer;
+  readonly shares: Shares;
+}
+
+/** In what the game itself differs on some channels. */
+export function changeRules(engine: Engine, game: TankMerge, { GameChannel, kds, player, shares }: Needs): void {
+  const { data } = game;
+  const most = bounces[GameChannel];
+  if (most !== undefined) {
+    around(data, 'GameValue', (go, key) => (key === Setting.bulletBounces ? most : go()));
+  }
+  const level = opensSpeed[GameChannel];
+  if (level !== undefined) offerSpeed(engine, game, () => kds.getBlack() >= level);
+  around(game.dungeons, 'invite', (go, text) => {
+    const isRare = GameChannel === VIVO || GameChannel === OPPO;
+    const isForPlant = text.startsWith('恭喜您战力增加');
+    if (GameChannel !== TOUTIAO && !(isRare && isForPlant && data.role.highestTank <= STRONG)) go();
+  });
+  if (GameChannel === TOUTIAO) countFights(game);
+  if (GameChannel === WX) {
+    letFriendsHelp(game, kds, shares);
+    // It has music only after lessons and fights.
+    game.audio.StopBGM();
+    around(game.audio, 'PlayBGM', (go, name) => (name === 'MoonPond_mp3' ? game.audio.StopBGM() : go()));
+  }
+  if (GameChannel === UC) {
+    // The host's videos leave the music broken off.
+    around(player, 'play', (go, answer) =>
+      go((result) => {
+        answer(result);
+        if (result !== 'started' && game.audio.bgmName) game.audio.PlayBGM(game.audio.bgmName);
+      }),
+    );
+  }
+}
+
+/** Zombies are near, and nobody has told the player that he could be faster. */
+function offerSpeed(engine: Engine, game: TankMerge, isWanted: () => boolean): void {
+  const { data, dungeons, field, ui } = game;
+  let wasInDanger = false;
+  engine.timers.everySteps(game, 1, () => {
+    const { inDanger } = field.waves;
+    const isNew = inDanger && !wasInDanger;
+    wasInDanger = inDanger;
+    if (!isNew || dungeons.fight || data.GetSpdUpDuration() > 0 || data.GetSundat() > 0 || !isWanted()) return;
+    const now = engine.clock.now();
+    if (now - data.GetCustomData('SpdShowTick') <= SPEED_EVERY_MS) return;
+    data.SetCustomData('SpdShowTick', now);
+    ui.UISpdUp.Show();
+  });
+}
+
+/** Some boss fights a day are free, whatever their level; further ones cost a video. */
+function countFights({ ads, data, dungeons, ui }: TankMerge): void {
+  dungeons.changed.on(data, () => {
+    if (dungeons.fight) data.AddRefreshDataValue('dungeon_dayCount', 1);
+  });
+  around(dungeons, 'choose', (_go, lvId) => {
+    const enter = (): void => dungeons.EnterDungeon(lvId);
+    if (lvId > dungeons.current) return;
+    if (data.GetDungeonCountToday() > 0) enter();
+    else {
+      ui.UIPopDialog.ShowOKCANCEL(
+        '免费次数不足,是否观看激励视频广告进行挑战?',
+        null,
+        () => ads.ShowVideoAD_KDS(enter, () => ui.UIPopTips.ShowTips('暂时没有广告')),
+        () => {},
+      );
+    }
+  });
+}
+
+/** The first box that flies each day brings double speed, for a share. */
+function letFriendsHelp({ buffs, data, ui }: TankMerge, kds: Pick<Kds, 'getBlack'>, shares: Shares): void {
+  const ShowSpdReward = (): void => {
+    const help = (): void => {
+      data.SetRefreshData('wxFlyBoxReward', 1);
+      buffs.giveSpeed(HELP_S);
+    };
+    ui.UIPopDialog.ShowOKCANCEL(
+      '求助好友',
+      'page/dial',
+      () => shares.Share(help),
+      () => {},
+    );
+  };
+  for (const offer of ['ShowBoxReward', 'ShowBuffReward'] as const) {
+    around(ui.UIFlyBoxReward, offer, (go) => {
+      if (data.GetRefreshData('wxFlyBoxReward') === 0 && kds.getBlack() !== 0) ShowSpdReward();
+      else go();
+    });
+  }
+}

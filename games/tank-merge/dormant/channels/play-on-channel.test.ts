@@ -1,0 +1,177 @@
+import { expect, it } from 'vitest';
+import type { Screens } from '#engine/screens/screens';
+import { MemoryStorage } from '#engine/seams/storage';
+import { openedPage } from '../../testing/opened-page';
+import { Analytics } from '../analytics';
+import type { GSRequest } from './gs-http';
+import type { Kds } from './kds';
+import type { KdsStart } from './kds-config';
+import { DebugPlatform, type Platform } from './platform';
+import { playerOf, playOnChannel } from './play-on-channel';
+import { QttPlatform } from './qtt';
+
+const taught = { GameOnEnterGuide_Step: 99, sunsday: 1, PrivilegeGuide: 1 };
+const stored = { customData: taught, star: 7, money2: 90, highestTank: 9, saveCount: 3 };
+const units = Object.fromEntries(Array.from({ length: 32 }, (_, at) => [at, `unit${at}`]));
+
+/** Starts the game on a channel whose servers and host answer at once. */
+async function playOn(GameChannel: number, platform: Platform = new DebugPlatform(), server: object = {}) {
+  const calls: string[] = [];
+  const asked: GSRequest[] = [];
+  const kit: Kds & KdsStart = {
+    init: ({ channelName }, done) => {
+      calls.push(channelName);
+      done();
+    },
+    onEvent: (_name, _kind, _event, run) => run(),
+    getBlack: () => 2,
+    checkShow: () => false,
+    showVideo: (position) => void calls.push(`video ${position}`),
+    showBanner: () => void calls.push('banner'),
+    closeBanner: () => {},
+    showInter: () => {},
+    loadNative: () => {},
+    reportNativeShow: () => {},
+    reportNativeClick: () => {},
+  };
+  const kds = platform instanceof QttPlatform ? platform : kit;
+  const answers: Readonly<Record<string, object>> = {
+    get_pre_domain: { code: 0, pre_domain: 'https://game/' },
+    channel_login: { uid: 1, token: 'secret', chan_user: 'who', x: 1 },
+    load_game: { data: JSON.stringify({ ...stored, ...server }) },
+    list: { imghead: '', turnlist: { 1: [{ name: '一' }], 4: [{ name: '二' }] } },
+  };
+  const settings = {
+    GamePlatformServerURL: 'https://platform/get_pre_domain',
+    DownloadURL: '',
+    CPAHtURL: 'https://others/list',
+    units: { Video_ids: units },
+    ids: { gameId: 'tanks' },
+  };
+  const to = new Analytics();
+  const player = playerOf(GameChannel, kds, settings, to);
+  const storage = new MemoryStorage({ Quimb_Save100: JSON.stringify(stored) });
+  const opened = await openedPage({ storage }, undefined, {
+    player,
+    start: async (page, engine) => {
+      await playOnChannel(engine, page, {
+        GameChannel,
+        platform,
+        kds,
+        player,
+        to,
+        settings,
+        readPicture: async () => undefined,
+        transport: async (request) => {
+          asked.push(request);
+          return JSON.stringify(answers[request.url.split('/').at(-1)!] ?? {});
+        },
+        fetch: async () => new Uint8Array(),
+      });
+    },
+  });
+  const { engine, game } = opened;
+  engine.drive.step(60);
+  for (const screen of (opened.page.classes.Screens as Screens).in('dialog'))
+    (screen as { CloseUI?(): void }).CloseUI?.();
+  game.field.pause = true;
+  calls.splice(1);
+  const tap = (name: string): void => {
+    expect(engine.drive.tap(name), name).toBe(true);
+    engine.drive.step(30);
+  };
+  return { ...opened, asked, calls, tap };
+}
+
+it.each([
+  [2, 'zeze', []],
+  [3, 'qq', ['btnLadder', 'btnMoreGame']],
+  [4, 'oppo', ['name0']],
+  [5, 'baidu', ['name0']],
+  [6, 'wx', ['btnLadder', 'name0']],
+  [7, 'toutiao', ['btnMoreGame', 'btnBulletScreen', 'btnToutiao']],
+  [8, 'uc', []],
+] as const)('starts on channel %i with what its host has', async (channel, name, has) => {
+  const { calls, engine, game } = await playOn(channel, undefined, { star: 77, saveCount: 9 });
+  expect([calls[0], game.data.role.star, game.data.role.downloadVer]).toEqual([name, 77, 'ver_012']);
+  const all = ['btnLadder', 'btnMoreGame', 'name0', 'btnBulletScreen', 'btnToutiao'];
+  expect(all.filter((part) => engine.drive.find(part))).toEqual(has);
+  game.ui.UIBank.Show();
+  engine.drive.step(30);
+  expect(engine.drive.find('l5')?.text).toBe(channel === 4 ? '二' : undefined);
+});
+
+it('pays a share as the player comes back, and sends a copy of what is saved', async () => {
+  const shared: string[] = [];
+  const platform = new DebugPlatform();
+  platform.shareAppMessage = (title) => void shared.push(title);
+  const { asked, engine, game, page, tap } = await playOn(3, platform);
+  game.ui.UIBuyDiamond.Show();
+  engine.drive.step(30);
+  tap('btnVideo');
+  engine.clock.pass(3000);
+  page.comeBack();
+  expect([shared.length, game.data.role.star > stored.star]).toEqual([1, true]);
+  game.data.SaveGame();
+  engine.drive.step(2);
+  await new Promise(setImmediate);
+  const copy = asked.find(({ url }) => url === 'https://game/save_game')!;
+  expect(JSON.parse(copy.values.data!)).toMatchObject({ star: game.data.role.star });
+});
+
+it('takes a film for a video, once however often the host says that it was shared', async () => {
+  const platform = new DebugPlatform();
+  let shared = (): void => {};
+  platform.ToutiaoStopRecord = (stopped) => stopped();
+  platform.ToutiaoShare = (done) => {
+    shared = done;
+  };
+  const { calls, engine, game, tap } = await playOn(7, platform);
+  game.ui.UIBuyDiamond.Show();
+  engine.drive.step(30);
+  tap('btnVideo');
+  for (let time = 0; time < 2; time++) shared();
+  expect([game.data.GetRefreshData('toutiao_buyDiamondCount'), calls]).toEqual([1, ['toutiao', 'banner']]);
+
+  const { data, dungeons } = game;
+  for (let fight = 0; fight < 3; fight++) {
+    dungeons.choose(1);
+    engine.drive.step(90);
+    expect(dungeons.fight).toBeDefined();
+    dungeons.leave();
+    engine.drive.step(90);
+  }
+  dungeons.choose(1);
+  engine.drive.step(90);
+  expect([dungeons.fight, data.GetDungeonCountToday()]).toEqual([undefined, 0]);
+  tap('btnOK');
+  expect(calls.at(-1)).toBe('video 23');
+});
+
+it('tells the portal how far the player is, and has its videos', async () => {
+  const reports: unknown[] = [];
+  const portal = {
+    showVideo: (answer: (result: number) => void, { index }: { readonly index: number }) => {
+      reports.push(index);
+      answer(1);
+    },
+    showBanner: () => void reports.push('banner'),
+    hideBanner: () => {},
+    reportData: ({ type, user_level }: Readonly<Record<string, unknown>>) => void reports.push(user_level ?? type),
+  };
+  const settings = { app_id: 'tanks', game_name: '坦克小队' };
+  const platform = new QttPlatform(Promise.resolve(portal), '?ticket=a=b&platform=p', settings);
+  const { asked, engine, game, tap } = await playOn(9, platform);
+  expect(asked.find(({ url }) => url.endsWith('channel_login'))!.values).toMatchObject({
+    token: 'p|a=b',
+    query: 'qtt',
+  });
+  game.data.role.exp = 1e9;
+  game.ranks.RankUp();
+  game.ui.UIBank.Show();
+  engine.drive.step(30);
+  tap('btnVideo');
+  await new Promise(setImmediate);
+  expect(reports).toEqual(['ready', 'login', 'load', 'start', 'banner', 2, 'banner', 19]);
+  expect(game.data.role.money2).toBe(0);
+});

@@ -1,0 +1,199 @@
+import type { Texture } from 'pixi.js';
+import type { Engine } from '#engine/engine';
+import type { Screens } from '#engine/screens/screens';
+import { keepUnreadable } from '#engine/seams/storage';
+import { around } from '#kit/dormant/hear';
+import { LoadingBar } from '#kit/pages/loading-bar';
+import { type GD_Role, newRole, readRole } from '../../player/gd-role';
+import { SAVE_KEY } from '../../player/main-data';
+import type { TankMerge } from '../../tank-merge';
+import type { TankMergePage } from '../../tank-merge-page';
+import { openActivity } from '../activity/open-activity';
+import type { Analytics } from '../analytics';
+import { report } from '../report-play';
+import { UILadder } from '../ui-ladder';
+import { changeRules } from './channel-rules';
+import { addToDisplay } from './display';
+import { GSHttp, type Transport } from './gs-http';
+import { giveHealthTips } from './health-tips';
+import { HostFiles } from './host-files';
+import { type AdUnits, type Kds, KitPlayer } from './kds';
+import { InitKdsAD, type KdsIds, type KdsStart } from './kds-config';
+import { NetData } from './net-data';
+import { PageAdverts } from './page-adverts';
+import type { Platform } from './platform';
+import { Promotion } from './promotion';
+import { QttPlatform } from './qtt';
+import { Recorder } from './recorder';
+import { Resources } from './resources';
+import { Shares } from './share';
+import { download, UIDownload } from './ui-download';
+import { type LoginReply, UILogin } from './ui-login';
+
+const [QQ, OPPO, BAIDU, WX, TOUTIAO, QTT] = [3, 4, 5, 6, 7, 9];
+const COLOURS = { frame: '#17335a', fill: '#ff9a2a', light: '#ffd08a' } as const;
+
+/** What the operator enters for a channel. */
+export interface ChannelSettings {
+  readonly GamePlatformServerURL: string;
+  readonly DownloadURL: string;
+  /** The list of other games. */
+  readonly CPAHtURL: string;
+  readonly units: AdUnits;
+  readonly ids: KdsIds;
+}
+
+export interface Channel {
+  readonly GameChannel: number;
+  readonly platform: Platform;
+  readonly kds: Kds & Partial<KdsStart>;
+  /** From `playerOf`; the page was made with it. */
+  readonly player: KitPlayer;
+  readonly to: Analytics;
+  readonly settings: ChannelSettings;
+  /** Undefined: that is no picture. */
+  readonly readPicture: (png: Uint8Array) => Promise<Texture | undefined>;
+  /** Without them requests go over the web. */
+  readonly transport?: Transport;
+  readonly fetch?: (archive: string) => Promise<Uint8Array>;
+}
+
+/** Videos for the game's page. The portal's are reported by the game itself. */
+export const playerOf = (GameChannel: number, kds: Kds, { units }: ChannelSettings, to: Analytics): KitPlayer =>
+  new KitPlayer(kds, units, GameChannel === QTT ? () => {} : to.TaTrack.bind(to));
+
+/** What was made for the game on this channel. */
+export interface OnChannel {
+  readonly adverts: PageAdverts;
+  readonly resources: Resources;
+}
+
+/**
+ * The whole way into the game on any channel but its own page: login, the newer of two records, pictures, the game, and
+ * around it what the host offers. Undefined: there was no way in, and the player knows.
+ */
+export async function playOnChannel(
+  engine: Engine,
+  page: TankMergePage,
+  channel: Channel,
+): Promise<OnChannel | undefined> {
+  const { GameChannel, kds, platform, player, settings, to } = channel;
+  const qtt = platform instanceof QttPlatform ? platform : undefined;
+  const TaTrack = to.TaTrack.bind(to);
+  const http = new GSHttp(engine, channel.transport);
+  const promotion = new Promotion(engine.clock, TaTrack, (app_id, path) => platform.navigateTo(app_id, path));
+  const hasPromotion = GameChannel === OPPO || GameChannel === BAIDU;
+  let adverts: PageAdverts | undefined;
+  const nativeOnError = (): void => adverts?.adverts.nativeOnError();
+  InitKdsAD(GameChannel, kds, player, { ...settings.ids, nativeOnError }, engine.log);
+  qtt?.QTTReportData('ready');
+  if (hasPromotion) void promotion.NewHtInit(http, settings.CPAHtURL);
+
+  const login = await new UILogin(engine, http, platform, GameChannel, settings.GamePlatformServerURL).Login();
+  if (!login) return undefined;
+  const { openid } = login;
+  platform.TaLogin(openid);
+  qtt?.QTTReportData('login', { open_id: openid });
+  const net = new NetData(engine, http, login.GameServerURL);
+  const resources = new Resources();
+  const { downloadVer } = await prepare(engine, channel, net, resources);
+
+  qtt?.QTTReportData('load', { open_id: openid });
+  await report(engine, page, to, { GameChannel, isNewUser: login.isNewUser });
+  const { game, Screens: screens } = page.classes as { game: TankMerge; Screens: Screens };
+  game.data.role.downloadVer = downloadVer;
+  qtt?.QTTReportData('start', { open_id: openid });
+  net.follow(game.data);
+  if (login.isNewUser && (GameChannel === QQ || GameChannel === OPPO)) await introduce(platform, GameChannel, login);
+
+  const pages = { engine, game, screens };
+  const app = platform.GetToutiaoApp();
+  const shares = new Shares(engine.clock, game.data, game.ui, (title, url) => platform.shareAppMessage(title, url));
+  const films = GameChannel === TOUTIAO && app !== 'douyin_lite';
+  const recorder = films ? new Recorder(platform, game.data, game.ui, TaTrack) : undefined;
+  adverts = new PageAdverts(pages, {
+    ...channel,
+    units: settings.units,
+    TaTrack,
+    app,
+    shares: GameChannel === QQ ? shares : undefined,
+    recorder,
+    promotion: GameChannel === OPPO ? promotion : undefined,
+  });
+  changeRules(engine, game, { GameChannel, kds, player, shares });
+  openActivity(engine, { game, Screens: screens }, login);
+  around(game.ranks, 'RankUp', (go) => {
+    const isNew = go();
+    if (isNew) qtt?.QTTReportData('upgrade', { open_id: openid, user_level: game.data.role.lv });
+    return isNew;
+  });
+  // Whoever comes back may have shared.
+  around(page, 'comeBack', (go) => {
+    shares.ShareCallBack();
+    go();
+  });
+
+  const openLadder = (): void => {
+    const ladder = new UILadder(pages, platform);
+    ladder.AddUI();
+    ladder.UpDataView();
+  };
+  addToDisplay(engine, screens.layers.view, {
+    ...((GameChannel === QQ || GameChannel === WX) && { ladder: openLadder }),
+    ...(GameChannel === QQ && { moreGames: () => platform.ShowAppBox() }),
+    ...(GameChannel === TOUTIAO && app !== 'XiGua' && { moreGames: () => platform.TuotiaoShowButton() }),
+    ...((hasPromotion || GameChannel === WX) && { promotion }),
+    ...(recorder && { recorder }),
+    hasComments: GameChannel === TOUTIAO,
+  });
+  if (GameChannel === BAIDU) {
+    giveHealthTips(engine.timers, game.ui, () => {
+      game.OnPauseGame();
+      platform.exit();
+    });
+  }
+  return { adverts, resources };
+}
+
+/** Before the game reads its record: the newer one of two, and pictures that the package hasn't. */
+async function prepare(
+  engine: Engine,
+  { fetch, GameChannel, readPicture, settings }: Channel,
+  net: NetData,
+  resources: Resources,
+): Promise<GD_Role> {
+  const { stage, storage } = engine;
+  const stored = storage.get(SAVE_KEY);
+  const own = stored === null ? undefined : readRole(stored);
+  const role = await net.LoadNetData(own ?? newRole(engine.clock.now()));
+  // A new player's record, and one that nobody can read, are for the game to deal with.
+  const save = (): void => {
+    if (own || role.saveCount > 0) storage.set(SAVE_KEY, JSON.stringify(role));
+  };
+  if (stored !== null && !own && role.saveCount > 0) keepUnreadable(storage, SAVE_KEY, stored);
+  save();
+  if (GameChannel === QTT) return role;
+  const bar = stage.root.addChild(new LoadingBar(engine, COLOURS, '首次加载需要较长时间，请耐心等待...'));
+  bar.position.set(stage.width / 2, stage.height - 200);
+  const loading = new UIDownload(engine, {
+    files: new HostFiles(storage),
+    resources,
+    read: readPicture,
+    fetch: fetch ?? download(settings.DownloadURL),
+    tell: (lp, progress) => {
+      bar.showTips(lp);
+      bar.setProgress(progress);
+    },
+  });
+  await loading.DownLoadAllRes(role, save);
+  bar.destroy({ children: true });
+  return role;
+}
+
+/** Where a new player comes from, for whoever counts them. */
+async function introduce(platform: Platform, channel: number, login: LoginReply): Promise<void> {
+  const { query = '' } = await platform.getLaunchOptions();
+  const twtraceid = new URLSearchParams(query).get('twtraceid') ?? '';
+  const { openid, playerStartTime: tracetime } = login;
+  platform.TaUser_Set({ twtraceid, tracetime, channel, openid, gameId: 0 });
+}
