@@ -14,6 +14,8 @@ import * as TimeUtils from '../shell/time-utils';
 import { Vector2D } from '../shell/vector-2d';
 import * as records from '../tables/records';
 import { Binders } from './components/binders';
+import { gateOf } from './hosts/join-host';
+import { ShellCalls } from './hosts/shell-calls';
 import { UnreadConfig } from './platform/unread-config';
 import { DataMgr, EDataType } from './player/data-mgr';
 import { savingProperties } from './player/saving-properties';
@@ -41,7 +43,8 @@ export function classesOf(engine: Engine, game: FlowerDefence, view: ViewMgr): R
     zk_common: {
       ...common,
       config: together(common.config, new UnreadConfig(common.config, engine.random)),
-      platform: together(common.platform, common.platform.host),
+      platform: together(common.platform, new ShellCalls(common), common.platform.host),
+      share: common.share ?? gateOf(engine, game),
     },
     zk_common_def,
     SceneID_WX,

@@ -5,6 +5,7 @@ import { MainScene } from '../pages/main-scene';
 import type { ViewMgr } from '../pages/view-mgr';
 import { GameDef } from '../shell/game-def';
 import { ReportDef } from '../shell/report-def';
+import { roomsHost } from './hosts/rooms-host';
 import { GardenScene } from './pages/garden/garden-scene';
 import { GuessYouLike } from './pages/guess-you-like';
 import { SideDoors } from './pages/main/side-doors';
@@ -35,7 +36,7 @@ export class RoomsPage {
     private readonly view: ViewMgr,
     host?: Host,
   ) {
-    this.rules = new Rooms(game, host);
+    this.rules = new Rooms(game, host ?? roomsHost(game.common));
     this.guessYouLike = new GuessYouLike(engine, this.rules, view);
     view.learn(roomWindows);
     const { currentScene: scene } = view;

@@ -1,4 +1,5 @@
 import type { PlatformConfig } from './zk-common-config';
+import type { LaunchOptions } from './zk-common-mpsdk';
 
 /** What is reported: a number and up to two short texts. */
 export type Report = readonly [id: number, first: string | null, second: string | null];
@@ -11,7 +12,7 @@ export class Mpsdk {
   readonly reports: Report[] = [];
 
   readonly Report = {
-    reportLogin: (): void => {},
+    reportLogin: (..._: unknown[]): void => {},
     reportEvent: (...report: Report): void => {
       this.reports.push(report);
       if (this.reports.length > MOST_REPORTS) this.reports.shift();
@@ -25,13 +26,16 @@ export class Mpsdk {
   };
 
   readonly SNS = {
-    inviteAccept: (): void => {},
-    inviteResultList: async (): Promise<{ friends: unknown[]; openId: string[] } | null> => null,
-    rankUpload: (): void => {},
+    inviteAccept: (..._: unknown[]): void => {},
+    inviteResultList: async (_kind: number): Promise<{ friends: unknown[]; openId: string[] } | null> => null,
+    rankUpload: (..._: unknown[]): void => {},
   };
 
   readonly Share = {
-    commonShare: (request: { serial: number; params: unknown; version: string }): object => request,
+    commonShare: (
+      request: { serial: number; params: unknown; version: string },
+      _failed: (() => void) | null,
+    ): object => request,
     checkValidShare: (): Promise<boolean> => refuse(),
   };
 
@@ -43,7 +47,7 @@ export class Mpsdk {
 
   readonly Env = { showLog: false };
 
-  init(): Promise<string> {
+  init(_gameid: number, _gamePath: string, _options: LaunchOptions | null): Promise<string> {
     return refuse();
   }
 

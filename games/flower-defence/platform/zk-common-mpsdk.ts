@@ -55,17 +55,16 @@ export class zk_common_mpsdk {
     const { platform, sdk } = this.common;
     this._openid = openid;
     platform.host.syncOpenid(openid);
-    sdk.Report.reportLogin();
+    sdk.Report.reportLogin(0, 0, 0);
     this.invateAccept(platform.getLaunchOptionsSync());
     if (zk_common_def.INVAITE_UPDATE) this.engine.timers.every(this, 1000, () => this.updateInvateList());
     this.reportEvent(zk_common_def.REPORT_MPSDKINIT, '1', this.elapsed);
-    this._initAccount();
+    this._initAccount(openid);
   }
 
-  _initAccount(): void {
+  _initAccount(openid: string): void {
     const { event, sdk } = this.common;
-    const { openid, unionid } = zk_common_def.DEBUG_ACCOUNT;
-    this.account = { openid, unionid };
+    this.account = { openid, unionid: openid };
     sdk.Account.getLastShareTime().then(
       (time) => event.event('EVT_MPSDK_LASTTRUESHARETM_OK', time),
       () => {},
@@ -82,9 +81,11 @@ export class zk_common_mpsdk {
   invateAccept(options: LaunchOptions | null): void {
     const { userid, invite } = options?.query ?? {};
     if (!userid || !invite || userid === this._openid) return;
-    const { Account, SNS } = this.common.sdk;
-    Account.getAccountSafe().then(
-      () => SNS.inviteAccept(),
+    const { sdk, servertime } = this.common;
+    const invitation = encodeURIComponent(JSON.stringify({ invite }));
+    sdk.Account.getAccountSafe().then(
+      ({ lastLoginTime }) =>
+        sdk.SNS.inviteAccept(userid, `${invitation}_${servertime.now}`, 1, lastLoginTime, zk_common_def.INVAITE_EXTEND),
       (error) => this.engine.log.note(`The invitation wasn't accepted: ${error}`),
     );
   }
@@ -93,17 +94,18 @@ export class zk_common_mpsdk {
     const { now } = this.common.servertime;
     if (now - this.invitesAskedAt < zk_common_def.INVAITE_UPDATE_TIMER) return;
     this.invitesAskedAt = now;
-    const result = await this.common.sdk.SNS.inviteResultList();
+    const result = await this.common.sdk.SNS.inviteResultList(1);
     if (!result) return;
     this.friendlist = result.friends;
     this.friendOpenidlist = result.openId;
   }
 
-  rankUpload(): void {
-    this.common.sdk.SNS.rankUpload();
+  rankUpload(name: string, value: string, extra: string): void {
+    this.common.sdk.SNS.rankUpload(name, value, extra);
   }
 
-  private get elapsed(): string {
+  /** Since the start, for reports. */
+  get elapsed(): string {
     return `${this.engine.clock.now() - this.startedAt}`;
   }
 }

@@ -1,4 +1,5 @@
 import type { Engine } from '#engine/engine';
+import type { zk_common_share } from '../dormant/hosts/zk-common-share';
 import { Mpsdk } from './mpsdk';
 import type { PlatformSettings } from './platform';
 import { zk_common_config } from './zk-common-config';
@@ -26,13 +27,16 @@ export interface GameIdentity {
 /** Whoever hosts the game: his account, his clock, his copy of the save, his adverts. */
 export class ZkCommon {
   readonly event = new zk_common_event();
-  readonly sdk = new Mpsdk();
+  /** The host's own, where the page has one. */
+  sdk = new Mpsdk();
   readonly config: zk_common_config;
   readonly serverdata: zk_common_serverdata;
   readonly mpsdk: zk_common_mpsdk;
   readonly servertime: zk_common_servertime;
   readonly platform: zk_common_platform;
   readonly sound: zk_sound_web;
+  /** Lets shares and videos take turns, on hosts that have both. */
+  share: zk_common_share | undefined;
   /** When the player last really shared something. */
   lastTrueShareTime = 0;
 

@@ -19,6 +19,8 @@ interface SystemInfo {
 export class zk_platform_web {
   readonly netConnect: boolean = true;
   readonly bannerShowed: boolean = false;
+  /** Why the last video brought nothing. Here nobody is offered a share in its place. */
+  readonly failure: 'closed' | 'unplayable' = 'closed';
 
   constructor(
     private readonly common: ZkCommon,

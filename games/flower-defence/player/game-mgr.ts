@@ -86,7 +86,8 @@ export class GameMgr {
     this.SaveData();
     this.sendDataToServer();
     this.sendRankData();
-    if (common.platform.userInfo) common.mpsdk.rankUpload();
+    const { userInfo } = common.platform;
+    if (userInfo) common.mpsdk.rankUpload('world', `${this.level}`, encodeURIComponent(JSON.stringify(userInfo)));
   }
 
   /** For the ranking among friends. */

@@ -1,23 +1,38 @@
 import { expect, it } from 'vitest';
 import { MemoryStorage } from '#engine/seams/storage';
 import { TestHost } from '#kit/testing/test-host';
+import { isElsewhere } from '../../platform/elsewhere';
+import { Mpsdk } from '../../platform/mpsdk';
 import { platform } from '../../platform/platform';
 import { type Given, SteppedGame } from '../../testing/stepped-game';
-import { joinHost } from './join-host';
+import { StandInHost } from '../platform/stand-in-host';
+import { gateOf, joinHost } from './join-host';
 import type { SystemInfo } from './mini-game';
+import { roomsHost } from './rooms-host';
+import { zk_platform_sharecanvas_wx } from './share-canvas';
+import { ShellCalls } from './shell-calls';
 import { standInMiniGame } from './stand-in-mini-game';
 
 const settings = { ...platform, bannerId: 'banner', videoId: 'video', blockMainId: 'main', blockBannerId: 'row' };
 const start = { gameid: 0, gamePath: 'tolmervax', shareImage: '', shareTitle: '' };
 const soon = (): Promise<void> => new Promise((done) => setImmediate(done));
 
+interface OnHost extends Given {
+  readonly info?: Partial<SystemInfo>;
+  readonly friends?: StandInHost;
+  readonly login?: Mpsdk['init'];
+}
+
 /** The game on a host that was found. */
-async function on(kind: 'wx' | 'qq', { info = {}, ...given }: Given & { readonly info?: Partial<SystemInfo> } = {}) {
-  const stand = standInMiniGame(info);
+async function on(kind: 'wx' | 'qq', { info, friends, login = async () => 'player', ...given }: OnHost = {}) {
+  const stand = standInMiniGame(info, friends);
   const stepped = new SteppedGame({ settings, ...given });
   const { engine, game } = stepped;
-  const gate = joinHost(engine, game, { [kind]: stand.game })!;
-  await game.common.init(start);
+  joinHost(engine, game, { [kind]: stand.game, mpsdk: Object.assign(new Mpsdk(), { init: login }) });
+  const started = game.common.init(start);
+  stepped.wait(5100);
+  await started;
+  const gate = game.common.share!;
   let paid = 0;
   let failed = 0;
   const request = { shareid: 7, pay: () => paid++, failed: () => failed++ };
@@ -33,6 +48,9 @@ it('finds whoever hosts the page, the one host before the other', () => {
     return [isqqgame, iswxgame, isAndroid];
   };
   const nativeShell = { createClass: () => undefined };
+  // A plain page fetches nothing for any of them.
+  const pages = [{}, { parent: { showAD() {} } }, { wx: {} }, { wx: mini }, { qq: mini }, { nativeShell }];
+  expect(pages.map((page) => isElsewhere(page, platform))).toEqual([false, false, false, true, true, true]);
   expect([{ wx: mini, qq: mini, nativeShell }, { wx: mini, nativeShell }, { nativeShell }, {}].map(flags)).toEqual([
     [true, false, false],
     [false, true, false],
@@ -177,6 +195,87 @@ it('judges a share when the player comes back: never within 3 s, not the first o
   expect(asked).toEqual(Array(3).fill(['分享失败,请重新尝试', false]));
 });
 
+it('knows the player by the services, and whom they refuse by his device', async () => {
+  const logins = [
+    async () => 'player',
+    () => Promise.reject(new Error('closed today')),
+    () => new Promise<string>(() => {}),
+  ];
+  const outcomes = await Promise.all(
+    logins.map(async (login) => {
+      const { calls, game } = await on('wx', { login });
+      const asked = calls.filter(([name]) => name === 'showModal').map(([, { content }]) => content);
+      return [game.common.mpsdk.openid!.length, ...asked];
+    }),
+  );
+  expect(outcomes).toEqual([[6], [16, '登陆失败，请重试(closed today)'], [16, '登陆失败，请重试(timeout)']]);
+});
+
+it('lets the host keep what the game stores, and tell the ranking of friends', async () => {
+  const canvas = () => ({ width: 10, height: 10, getContext: () => null });
+  const friends = new StandInHost({ createCanvas: canvas, createImage: () => ({ src: '', onload: null }) });
+  const heard: string[] = [];
+  friends.openData.onMessage(({ command }) => heard.push(command));
+  const { calls, engine, game, stepped } = await on('qq', { friends });
+  game.gameMgr.SetLevel(3);
+  stepped.step();
+  const [, kept] = calls.filter(([name, { key }]) => name === 'setStorage' && key === 'GAMEDATA').at(-1)!;
+  expect([kept.data, JSON.parse(`${kept.data}`).levelData.level]).toEqual([engine.storage.get('GAMEDATA'), 3]);
+  const host = roomsHost(game.common);
+  host.postMessage({ command: 'openrank', top: 5 });
+  expect([heard, host.sharedCanvas]).toEqual([['loadop', 'openrank'], friends.sharedCanvas]);
+});
+
+it('follows the ranking’s canvas as long as it is shown', async () => {
+  const canvas = { width: 10, height: 10, getContext: () => null };
+  const { engine } = new SteppedGame();
+  const shared = new zk_platform_sharecanvas_wx(engine.timers, canvas);
+  const { shareSprite } = shared;
+  let drawn = 0;
+  shareSprite.texture.source.update = () => void drawn++;
+  const drawnIn = (steps: number): number => {
+    drawn = 0;
+    for (let i = 0; i < steps; i++) engine.step();
+    return drawn;
+  };
+  const counts = [drawnIn(10)];
+  engine.stage.root.addChild(shareSprite);
+  counts.push(drawnIn(10));
+  shared.stopTime = 1;
+  counts.push(drawnIn(10));
+  shareSprite.removeFromParent();
+  // The last picture comes a little later.
+  counts.push(drawnIn(60));
+  expect(counts).toEqual([0, 5, 0, 1]);
+});
+
+it('takes a number that is 0 for none, and a text "0" for 0', () => {
+  const { config } = new SteppedGame().game.common;
+  const times = [{}, { sharetime_success: 0 }, { sharetime_success: '0' }].map((told) => {
+    config.platformConfig = told;
+    return config.sharetime_success;
+  });
+  expect(times).toEqual([3000, 3000, 0]);
+});
+
+it('asks for one share, then for two, when nobody says otherwise', () => {
+  const { engine, game } = new SteppedGame();
+  Object.assign(game.common.sdk.Hack, { isStrongFission: () => true });
+  const gate = gateOf(engine, game);
+  const turnAfter = (uses: number): unknown => {
+    for (let i = 0; i < uses; i++) gate.addCycCnt('', true);
+    const canShare = gate.canShare('');
+    const { sharepointindex, sharepointlist } = JSON.parse(engine.storage.get('LOCS_SHARE_CYCINFOLIST')!).default;
+    return [canShare, sharepointlist?.[sharepointindex]];
+  };
+  turnAfter(0);
+  expect([turnAfter(1), turnAfter(1), turnAfter(1)]).toEqual([
+    [true, 102],
+    [true, 102],
+    [true, 101],
+  ]);
+});
+
 it('takes turns between shares and videos, also after a new start', async () => {
   const storage = new MemoryStorage();
   const { game, gate } = await on('wx', { storage });
@@ -227,5 +326,31 @@ it('talks to the Android shell by named calls, and offers a share for a video', 
     1,
     false,
     false,
+  ]);
+});
+
+it('has a picture to share drawn once by the shell, and by nobody else', async () => {
+  const calls: unknown[][] = [];
+  const page: Record<string, unknown> = {
+    nativeShell: {
+      createClass: () => ({
+        call(name: string, text?: string) {
+          calls.push([name, text]);
+          const [answer, path] =
+            name === 'getShareImagePath' ? ['shareImagePath', ''] : ['createShareImageComplete', 'a'];
+          (page[answer] as ((path: string) => void) | undefined)?.(path);
+        },
+      }),
+    },
+  };
+  const { engine, game } = new SteppedGame();
+  const shell = new ShellCalls(game.common);
+  await shell.initShareImage();
+  await expect(shell.getShareImagePath()).rejects.toThrow();
+  joinHost(engine, game, page);
+  await shell.initShareImage();
+  expect(calls).toEqual([
+    ['getShareImagePath', undefined],
+    ['createShareImage', '{"name":"玩家","photo":"","url":""}'],
   ]);
 });

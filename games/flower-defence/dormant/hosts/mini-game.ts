@@ -1,5 +1,5 @@
 import type { LaunchOptions } from '../../platform/zk-common-mpsdk';
-import type { OpenDataMessage } from '../open/host';
+import type { Canvas, OpenDataMessage } from '../open/host';
 import type { HostUser } from '../platform/host';
 
 /** How somebody hears of an outcome. */
@@ -52,6 +52,10 @@ export interface MiniGame {
   getSystemInfoSync(): SystemInfo;
   getLaunchOptionsSync(): LaunchOptions;
   getOpenDataContext(): { postMessage(message: OpenDataMessage | { command: 'loadop' }): void };
+  /** On it the ranking of friends draws. */
+  readonly sharedCanvas?: Canvas;
+  /** Keeps a text. */
+  setStorage?(options: { readonly key: string; readonly data: string }): void;
   onShow(run: (options: { readonly scene?: number }) => void): void;
   onHide(run: (options: unknown) => void): void;
   getNetworkType(options: Outcome<{ readonly networkType: string }>): void;

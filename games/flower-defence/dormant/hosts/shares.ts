@@ -5,8 +5,8 @@ import type { ZkCommon } from '../../platform/zk-common';
 export type ShareFailure = 'unsure' | 'unreal' | 'refused';
 
 interface Pending {
-  readonly ok: () => void;
-  readonly fail: () => void;
+  readonly ok?: () => void;
+  readonly fail?: () => void;
 }
 
 /** The player is back for so long before anybody judges. */
@@ -16,7 +16,7 @@ const JUDGE_MS = 100;
 export class Shares {
   shareFailType: ShareFailure = 'unsure';
   private _shareTime = 0;
-  private pending: Pending | undefined;
+  private pending: Pending = {};
   /** None was accepted or refused yet. */
   private isFirst = true;
 
@@ -29,24 +29,39 @@ export class Shares {
     });
   }
 
-  _share(serial: number, ok: () => void, fail: () => void): void {
-    const { common } = this;
-    const { platform, sdk, settings } = common;
+  /** Who asks for no answer leaves an earlier share to be judged. `instead` takes the host's place. */
+  _share(
+    serial: number,
+    params: unknown = null,
+    ok: Pending['ok'] = undefined,
+    fail: Pending['fail'] = undefined,
+    instead?: () => unknown,
+  ): unknown {
+    const { platform, sdk, settings } = this.common;
     this._shareTime = this.engine.clock.now();
-    const message = sdk.Share.commonShare({ serial, params: null, version: settings.version });
-    if (platform.hasShares) this.pending = { ok, fail };
-    platform.host.shareAppMessage(message, platform.hasShares ? undefined : ok);
+    this.pending = { ok: ok ?? this.pending.ok, fail: fail ?? this.pending.fail };
+    if (instead) return instead();
+    const message = sdk.Share.commonShare({ serial, params, version: settings.version }, () => this.settle().fail?.());
+    // Some hosts answer by themselves.
+    platform.host.shareAppMessage(message, () => this.settle().ok?.());
+    return undefined;
+  }
+
+  /** Each share is judged once. */
+  private settle(): Pending {
+    const { pending } = this;
+    this.pending = {};
+    return pending;
   }
 
   private async judge(): Promise<void> {
-    const { pending } = this;
-    this.pending = undefined;
-    if (!pending) return;
+    if (!this.pending.ok) return;
+    const { ok, fail } = this.settle();
     const isReal = await this.common.sdk.Share.checkValidShare().catch(() => undefined);
     const isAccepted = isReal !== false && this._checkShareSuccess(isReal === true);
     if (!isAccepted) this.shareFailType = isReal === undefined ? 'unsure' : isReal ? 'refused' : 'unreal';
-    if (isAccepted) pending.ok();
-    else pending.fail();
+    if (isAccepted) ok?.();
+    else fail?.();
   }
 
   /** Long enough away, not the first one, and some luck. */

@@ -1,3 +1,4 @@
+import type { StandInHost } from '../platform/stand-in-host';
 import type { HostAdvert, MiniGame, SystemInfo } from './mini-game';
 
 type Kind = 'Video' | 'Banner' | 'Interstitial' | 'AppBox' | 'Block';
@@ -48,8 +49,11 @@ export class StandInAdvert implements HostAdvert {
   }
 }
 
-/** What a mini-game host puts on its page, in memory: it answers at once, and remembers what it is asked. */
-export function standInMiniGame(info: Partial<SystemInfo> = {}) {
+/**
+ * What a mini-game host puts on its page, in memory: it answers at once, and remembers what it is asked. The ranking of
+ * friends may run on the same one.
+ */
+export function standInMiniGame(info: Partial<SystemInfo> = {}, friends?: StandInHost) {
   const adverts: StandInAdvert[] = [];
   const calls: (readonly [name: string, options: Readonly<Record<string, unknown>>])[] = [];
   const returns: ((options: { readonly scene?: number }) => void)[] = [];
@@ -63,7 +67,9 @@ export function standInMiniGame(info: Partial<SystemInfo> = {}) {
     getSystemInfo: true,
     getSystemInfoSync: () => ({ screenWidth: 375, screenHeight: 667, SDKVersion: '2.9.0', ...info }),
     getLaunchOptionsSync: () => ({ scene: 1089 }),
-    getOpenDataContext: () => ({ postMessage: note('postMessage') }),
+    getOpenDataContext: () => friends ?? { postMessage: note('postMessage') },
+    sharedCanvas: friends?.sharedCanvas,
+    setStorage: note('setStorage'),
     onShow: (run) => returns.push(run),
     onHide() {},
     getNetworkType: ({ success }) => success?.({ networkType: 'wifi' }),

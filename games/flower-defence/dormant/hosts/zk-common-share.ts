@@ -3,7 +3,6 @@ import { dictionary } from '#kit/record/readers';
 import type { ShareInfo, ShareMgr } from '../../platform/share-mgr';
 import type { ZkCommon } from '../../platform/zk-common';
 import { zk_common_def } from '../../platform/zk-common-def';
-import type { PlatformHost } from '../../platform/zk-common-platform';
 import type { Notice } from '../../shell/notice';
 import type { Shares } from './shares';
 
@@ -20,6 +19,7 @@ interface ShareCycleInfo {
 
 interface Request extends ShareInfo {
   readonly sharekey?: string;
+  readonly shareparam?: unknown;
 }
 
 /** Codes from here on ask for a video. Their last two digits say how often they are used. */
@@ -38,8 +38,6 @@ export class zk_common_share {
     private readonly shares: Shares,
     private readonly videos: Pick<ShareMgr, 'forceVideo'>,
     private readonly notice: Pick<Notice, 'show'>,
-    /** Why the host's last video brought nothing. */
-    private readonly host: PlatformHost & { readonly failure: 'closed' | 'unplayable' },
   ) {
     this._cycInfoList = this.load();
   }
@@ -56,8 +54,8 @@ export class zk_common_share {
   }
 
   shareGet(request: Request, count = true): void {
-    const { common, host, shares } = this;
-    const { config } = common;
+    const { common, shares } = this;
+    const { config, platform } = common;
     const { sharekey } = request;
     const again = (): void => this.shareGet(request, count);
     const giveUp = (): void => {
@@ -67,6 +65,7 @@ export class zk_common_share {
     this.report(zk_common_def.REPORT_SHARE, request, '0');
     shares._share(
       request.shareid,
+      request.shareparam,
       () => {
         this.report(zk_common_def.REPORT_SHARE, request, '1');
         common.event.event('EVT_SHARE_SUCESS');
@@ -77,7 +76,7 @@ export class zk_common_share {
         this.report(zk_common_def.REPORT_SHARE, request, '2');
         const { shareFailModalTips, sharefail_modaltips_android, sharefail_secondui } = config;
         const tips = { unsure: shareFailModalTips, unreal: sharefail_secondui, refused: sharefail_modaltips_android };
-        host.showModal(tips[shares.shareFailType] ?? '', again, {
+        platform.host.showModal(tips[shares.shareFailType] ?? '', again, {
           confirmText: '去分享',
           ...(!config.forceShare && { cancel: giveUp }),
         });
@@ -109,7 +108,8 @@ export class zk_common_share {
   }
 
   private behindVideo(request: Request, count: boolean): ShareInfo {
-    const { common, host, notice } = this;
+    const { common, notice } = this;
+    const { host } = common.platform;
     const { sharekey } = request;
     const isDue = (advance: number): boolean => count && common.config.sharepoint_advancetype === advance;
     const giveUp = (): void => {

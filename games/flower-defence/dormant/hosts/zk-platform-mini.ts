@@ -1,3 +1,4 @@
+import type { Sprite } from 'pixi.js';
 import type { Log } from '#engine/seams/log';
 import type { Timers } from '#engine/time/timers';
 import type { HostPlayer } from '#kit/videos/host-player';
@@ -7,7 +8,7 @@ import { zk_common_def } from '../../platform/zk-common-def';
 import type { LaunchOptions } from '../../platform/zk-common-mpsdk';
 import type { PlatformHost } from '../../platform/zk-common-platform';
 import type { ModalWays } from '../../platform/zk-platform-web';
-import type { OpenDataMessage } from '../open/host';
+import type { Canvas, OpenDataMessage } from '../open/host';
 import type { HostUser } from '../platform/host';
 import { BlockAds } from './block-ads';
 import {
@@ -18,6 +19,7 @@ import {
   type Outcome,
   type SystemInfo,
 } from './mini-game';
+import { zk_platform_sharecanvas_wx } from './share-canvas';
 
 /** In what the two hosts differ. */
 const kinds = {
@@ -36,6 +38,7 @@ export type MiniGameKind = keyof typeof kinds;
 
 const SUBSCRIBES_FROM = '2.8.2';
 const LOAD_AGAIN_MS = 5000;
+const LOGIN_MS = 5000;
 
 /** Whoever waits hears of a failure through its listener. */
 const load = (advert: HostAdvert | undefined): void => void advert?.load().catch(() => {});
@@ -75,6 +78,7 @@ export class zk_platform_mini implements PlatformHost, VideoPlayer {
   private readonly info: SystemInfo;
   private readonly openDataContext: ReturnType<MiniGame['getOpenDataContext']>;
   private readonly blocks: BlockAds;
+  private shareCanvas: zk_platform_sharecanvas_wx | undefined;
   private banner: HostAdvert | undefined;
   private video: HostAdvert | undefined;
   /** Who waits for the video. He hears once of it. */
@@ -106,10 +110,21 @@ export class zk_platform_mini implements PlatformHost, VideoPlayer {
     this.initShareMenu();
   }
 
-  /** The services know the player; without them he is somebody on this device. */
+  /** Whom the services refuse or keep waiting is somebody on this device. */
   async login(_platform: string): Promise<void> {
-    const { mpsdk, sdk } = this.common;
-    mpsdk._initWithAccount(await sdk.init().catch(() => this.needs.openid));
+    const { common, needs } = this;
+    const { config, mpsdk, sdk } = common;
+    const late = new Promise<never>((_, refuse) => {
+      needs.timers.after(this, LOGIN_MS, () => refuse(new Error('timeout')), { name: 'login' });
+    });
+    const known = sdk.init(config.gameid, config.gamePath, this.getLaunchOptionsSync());
+    const openid = await Promise.race([known, late]).catch((error) => {
+      mpsdk.reportEvent(zk_common_def.REPORT_MPSDKINIT, '0', mpsdk.elapsed);
+      this.showModal(`登陆失败，请重试(${error?.message ?? error})`);
+    });
+    needs.timers.clear(this, 'login');
+    if (openid) mpsdk._initWithAccount(openid);
+    else mpsdk._initAccount(needs.openid);
   }
 
   getLaunchOptionsSync(): LaunchOptions {
@@ -124,6 +139,19 @@ export class zk_platform_mini implements PlatformHost, VideoPlayer {
 
   postMessage(message: OpenDataMessage): void {
     this.openDataContext.postMessage(message);
+  }
+
+  get sharedCanvas(): Canvas | undefined {
+    return this.host.sharedCanvas;
+  }
+
+  /** What the ranking draws, for so long; 0 is for ever. */
+  getShareBitmap(stopMs = 0): Sprite | undefined {
+    const { needs, sharedCanvas } = this;
+    if (!sharedCanvas) return undefined;
+    this.shareCanvas ??= new zk_platform_sharecanvas_wx(needs.timers, sharedCanvas);
+    this.shareCanvas.stopTime = stopMs;
+    return this.shareCanvas.shareSprite;
   }
 
   setUserCloudStorage(KVDataList: readonly { readonly key: string; readonly value: string }[]): void {
@@ -453,7 +481,7 @@ export class zk_platform_mini implements PlatformHost, VideoPlayer {
     host.onShareAppMessage(() => {
       const { defaultShareImage: imageUrl, defaultShareTitle } = common.config;
       const request = { serial: 0, params: null, version: common.settings.version };
-      const message = common.sdk.Share.commonShare(request) as { readonly prefix?: string };
+      const message = common.sdk.Share.commonShare(request, null) as { readonly prefix?: string };
       common.mpsdk.reportEvent(zk_common_def.REPORT_SHARE, '0', '0');
       if (!imageUrl) return message;
       const prefix = kinds[kind].hasPrefix ? (message.prefix ?? '') : '';

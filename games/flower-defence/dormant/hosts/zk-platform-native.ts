@@ -3,6 +3,7 @@ import type { VideoPlayer, VideoResult } from '#kit/videos/videos';
 import type { ZkCommon } from '../../platform/zk-common';
 import { type UserInfo, zk_common_def } from '../../platform/zk-common-def';
 import type { PlatformHost } from '../../platform/zk-common-platform';
+import type { HostUser } from '../platform/host';
 import type { Outcome } from './mini-game';
 
 /** The shell's one door. */
@@ -16,7 +17,7 @@ export interface NativeShell {
 }
 
 /** Functions on the page that the shell calls with its answers. */
-type Replies = Record<string, ((text: string) => void) | undefined>;
+export type Replies = Record<string, ((text: string) => void) | undefined>;
 
 const done = (): void => {};
 
@@ -172,6 +173,11 @@ export class zk_platform_native implements PlatformHost, VideoPlayer {
       else if (reply === 'fail') fail?.(reply);
       else if (reply === 'complete') complete?.();
     });
+  }
+
+  async getUserInfo(): Promise<HostUser | undefined> {
+    const { userInfo } = this.common.platform;
+    return userInfo && { nickName: userInfo.nickname, avatarUrl: userInfo.headimgurl, gender: userInfo.sex };
   }
 
   getLaunchOptionsSync(): null {
