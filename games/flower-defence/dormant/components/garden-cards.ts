@@ -1,138 +1,477 @@
 import { component } from '#engine/layout/component';
-import { buttons, groups, lists, pictures, texts } from '../../pages/components/nodes';
+import { later } from '../../pages/components/nodes';
+import {
+  close,
+  fill,
+  frame,
+  gold,
+  good,
+  main,
+  mainBox,
+  moment,
+  onDark,
+  panel,
+  paper,
+  paragraph,
+  rays,
+} from '../../pages/pieces';
+import { fui_winCard } from './cards';
+
+/** Some hosts show other games below these windows: all that is touched lies above them. */
+const above = (height: number) => ({ l: 8, r: 8, t: 200, b: 236, h: height }) as const;
+
+/** So the way out is in the panel's corner. */
+const corner = { k: 'btn', id: 'btn_close', skin: 'close', box: { r: 2, t: -34, w: 92, h: 92 } } as const;
+
+const face = { w: 196, h: 236 } as const;
+
+const small = { size: 27, face: 'plain', ...paper } as const;
+
+/** A whole card in less room. */
+const shrunk = <const I extends string>(id: I, width: number) =>
+  ({
+    k: 'grp',
+    design: [face.w, face.h],
+    box: { cx: 0, cy: 0, w: width, h: (width * face.h) / face.w },
+    kids: [{ k: 'comp', id, of: fui_winCard, box: fill }],
+  }) as const;
 
 // Card level-up window
 
+const star = <const T extends string, const L extends string>(sign: T, text: L, t: number, fill: string) =>
+  [
+    { k: 'img', id: sign, ghost: true, whole: 'middle', box: { l: 60, t, w: 50, h: 50 } },
+    {
+      k: 'txt',
+      id: text,
+      size: 31,
+      face: 'plain',
+      align: 'left',
+      fill,
+      outline: 'none',
+      box: { l: 122, r: 50, t: t + 3, h: 44 },
+    },
+  ] as const;
+
+export class fui_btn_cardup extends component({
+  is: 'btn',
+  look: { skin: 'gold', label: '升星', size: 52 },
+  size: [340, 128],
+  root: [...later.pictures('n2', 'n3')],
+}) {}
+
+export class fui_btn_cardmax extends component({
+  is: 'btn',
+  look: { skin: 'quiet', label: '五星满级', size: 38 },
+  size: [300, 96],
+  root: [...later.pictures('n2', 'n4')],
+}) {}
+
+/** A card, what its stars give, and what the next one costs. Or where further cards come from. */
 export class fui_winplantcard extends component({
-  size: [100, 100],
+  size: [frame.width, frame.height],
   root: [
-    ...pictures('n22', 'n33', 'n47', 'n48', 'n25', 'n26', 'n55', 'n28', 'n27', 'n56', 'n30'),
-    ...buttons('btn_max', 'btn_levelup'),
-    ...pictures('type_icon1', 'type_icon2'),
-    ...groups('plant_parent', 'ani_parent', 'plant_icon'),
-    ...buttons('btn_close'),
-    ...texts('label_gem', 'label_star', 'label_cur', 'label_next', 'label_gender', 'label_age', 'label_inters'),
-    ...pictures('temp'),
-    ...texts('label_count', 'label_max'),
-    ...pictures('n34'),
-    ...texts('label_getcard'),
-    ...pictures('n52', 'n61', 'n57', 'n58', 'n59', 'n60', 'n69'),
-    ...texts('label_turn1'),
-    ...pictures('n62'),
+    { k: 'btn', id: 'n33', box: fill },
+    {
+      ...panel({ title: '植物卡片' }, [
+        {
+          k: 'grp',
+          id: 'n47',
+          box: fill,
+          kids: [
+            { k: 'img', id: 'n48', src: 'ui/well-4', ghost: true, box: { l: 48, r: 48, t: 62, h: 276 } },
+            { k: 'comp', id: 'plant_parent', of: fui_winCard, box: { l: 72, t: 82, ...face } },
+            { k: 'img', id: 'n25', src: 'page/soil', ghost: true, box: { cx: 130, t: 224, w: 260, h: 96 } },
+            { k: 'fig', id: 'plant_icon', scale: 1.7, box: { cx: 130, t: 90, w: 260, h: 176 } },
+            {
+              k: 'row',
+              id: 'n26',
+              gap: 34,
+              box: { cx: 0, t: 348, h: 36 },
+              kids: [
+                { k: 'txt', id: 'label_gender', ...small },
+                { k: 'txt', id: 'label_age', ...small },
+                { k: 'txt', id: 'label_inters', ...small },
+              ],
+            },
+            ...star('type_icon1', 'label_cur', 394, paper.fill),
+            ...star('type_icon2', 'label_next', 450, good.fill),
+            {
+              k: 'row',
+              id: 'n28',
+              gap: 6,
+              box: { cx: 0, t: 514, h: 56 },
+              kids: [
+                { k: 'txt', id: 'n55', text: '卡片（', size: 31, face: 'plain', ...paper },
+                { k: 'txt', id: 'label_count', size: 31, face: 'plain', ...paper },
+                { k: 'txt', id: 'label_max', size: 31, face: 'plain', ...paper },
+                { k: 'img', id: 'n30', src: 'icon/diamond', box: { w: 50, h: 50 } },
+                { k: 'txt', id: 'label_gem', size: 31, face: 'plain', ...paper },
+              ],
+            },
+            { k: 'comp', id: 'btn_levelup', of: fui_btn_cardup, box: { cx: 0, t: 580, w: 340, h: 128 } },
+            { k: 'comp', id: 'btn_max', of: fui_btn_cardmax, hidden: true, box: { cx: 0, t: 596, w: 300, h: 96 } },
+            {
+              k: 'btn',
+              id: 'label_getcard',
+              box: { cx: 0, t: 714, w: 300, h: 60 },
+              kids: [{ k: 'txt', id: 'n34', text: '哪里有卡片？', size: 29, face: 'plain', ...good, box: fill }],
+            },
+          ],
+        },
+        {
+          k: 'grp',
+          id: 'n52',
+          hidden: true,
+          box: fill,
+          kids: [
+            { k: 'txt', id: 'n61', text: '这样得到卡片', size: 42, ...paper, box: { cx: 0, t: 90, w: 560 } },
+            ...(
+              [
+                ['n57', 'icon/shop', 'n58', '花园的卡片商店，每小时换一批', 190],
+                ['n59', 'icon/gift', 'n60', '打开神秘礼盒', 310],
+                ['n69', 'icon/wheel', 'n62', '幸运花轮也会带来好运', 430],
+              ] as const
+            ).flatMap(
+              ([icon, src, id, text, t]) =>
+                [
+                  { k: 'img', id: icon, src, box: { l: 66, t, w: 90, h: 90 } },
+                  { k: 'txt', id, text, ...paragraph, box: { l: 176, r: 60, t: t + 22, h: 50 } },
+                ] as const,
+            ),
+            {
+              k: 'btn',
+              id: 'label_turn1',
+              skin: 'green',
+              label: '去转花轮',
+              size: 46,
+              box: { cx: 0, t: 580, w: 340, h: 120 },
+            },
+          ],
+        },
+        corner,
+      ]),
+      id: 'n22',
+      box: above(800),
+    },
+    ...later.pictures('n27', 'n56', 'temp'),
+    ...later.texts('label_star'),
+    ...later.groups('ani_parent'),
   ],
-  pages: { c1: [], c2: [] },
+  pages: {
+    c1: [
+      {},
+      {
+        type_icon2: { hidden: true },
+        label_next: { hidden: true },
+        n28: { hidden: true },
+        btn_levelup: { hidden: true },
+        btn_max: { hidden: false },
+      },
+    ],
+    c2: [{}, { n47: { hidden: true }, n52: { hidden: false } }],
+  },
 }) {}
 
 // Card shop window
 
+/** Gems, a video, or nothing more. */
+export class fui_btn_cardbuy extends component({
+  is: 'btn',
+  look: { skin: 'green' },
+  size: [180, 84],
+  root: [
+    { k: 'img', id: 'n3', src: 'icon/diamond', ghost: true, box: { l: 22, cy: -4, w: 48, h: 48 } },
+    { k: 'num', id: 'label_cost', size: 38, align: 'center', box: { l: 68, r: 18, cy: -5 } },
+    { k: 'txt', id: 'n4', text: '免费', size: 36, hidden: true, box: { l: 78, r: 12, cy: -4 } },
+    { k: 'txt', id: 'n5', text: '已得到', size: 32, hidden: true, box: { l: 12, r: 12, cy: -4 } },
+    ...later.pictures('n7', 'n8'),
+  ],
+  pages: {
+    c1: [
+      {},
+      { n3: { hidden: true }, label_cost: { hidden: true }, n4: { hidden: false } },
+      { n3: { hidden: true }, label_cost: { hidden: true }, n5: { hidden: false } },
+    ],
+  },
+}) {}
+
 export class fui_render_cardshop extends component({
-  size: [100, 100],
-  root: [...pictures('n3'), ...groups('plant_parent'), ...pictures('img_new'), ...buttons('btn_buy')],
+  size: [face.w, 312],
+  root: [
+    { k: 'btn', id: 'n3', box: { l: 0, t: 0, ...face }, kids: [{ k: 'comp', id: 'plant_parent', of: fui_winCard }] },
+    {
+      k: 'img',
+      id: 'img_new',
+      src: 'ui/sign-red',
+      ghost: true,
+      box: { l: -8, t: -8, w: 74, h: 46 },
+      kids: [{ k: 'txt', text: '新', size: 27, box: { l: 4, r: 4, cy: -3 } }],
+    },
+    { k: 'comp', id: 'btn_buy', of: fui_btn_cardbuy, box: { cx: 0, b: 0, w: 180, h: 84 } },
+  ],
   moves: { t0: [] },
 }) {}
 
-export class fui_wincardshop extends component({
-  size: [100, 100],
-  root: [
-    ...pictures('n9', 'n12', 'n0', 'n13'),
-    { k: 'comp', id: 'list', of: fui_render_cardshop },
-    ...buttons('btn_refresh', 'btn_close'),
-    ...texts('label_cd'),
-    ...pictures('n10'),
-    ...texts('label_cost'),
-    ...groups('group_price'),
-    ...pictures('n15', 'n16'),
-    ...texts('label_diamond'),
-    ...pictures('n8'),
-  ],
+export class fui_btn_cardrefresh extends component({
+  is: 'btn',
+  look: { skin: 'blue', label: '换一批', size: 33 },
+  size: [236, 82],
+  root: [...later.pictures('n1', 'n2')],
 }) {}
 
-export class fui_btn_cardbuy extends component({
-  is: 'btn',
-  size: [100, 100],
-  root: [...pictures('n3', 'n4', 'n5'), ...texts('label_cost'), ...pictures('n7', 'n8')],
-  pages: { c1: [] },
+/** Six cards until the next full hour, and others for whoever can't wait. */
+export class fui_wincardshop extends component({
+  size: [frame.width, frame.height],
+  root: [
+    {
+      k: 'img',
+      id: 'n15',
+      src: 'ui/counter',
+      ghost: true,
+      box: { l: 24, t: 38, w: 200, h: 60 },
+      kids: [
+        { k: 'img', id: 'n16', src: 'icon/diamond', box: { l: -4, cy: 0, w: 62, h: 62 } },
+        { k: 'txt', id: 'label_diamond', size: 33, face: 'number', box: { l: 58, r: 12, cy: -1 } },
+      ],
+    },
+    {
+      ...panel({ title: '卡片商店' }, [
+        { k: 'txt', id: 'label_cd', ...small, align: 'left', box: { l: 54, t: 76, w: 330, h: 40 } },
+        { k: 'comp', id: 'btn_refresh', of: fui_btn_cardrefresh, box: { r: 48, t: 62, w: 236, h: 82 } },
+        {
+          k: 'img',
+          id: 'group_price',
+          src: 'ui/sign-red',
+          ghost: true,
+          box: { r: 34, t: 38, w: 108, h: 52 },
+          kids: [
+            { k: 'img', id: 'n13', src: 'icon/diamond', box: { l: 8, cy: -3, w: 42, h: 42 } },
+            { k: 'txt', id: 'label_cost', size: 30, face: 'number', box: { l: 48, r: 8, cy: -4 } },
+          ],
+        },
+        { k: 'list', id: 'list', pitch: 326, columns: 3, box: { l: 44, r: 44, t: 152, b: 40 } },
+        corner,
+      ]),
+      id: 'n9',
+      box: above(844),
+    },
+    ...later.pictures('n12', 'n0', 'n10', 'n8'),
+  ],
 }) {}
 
 // Card details window
 
+/** What all five stars of a card give. */
 export class fui_wincardinfo extends component({
-  size: [100, 100],
+  size: [frame.width, frame.height],
   root: [
-    ...pictures('n0', 'n1', 'n2', 'n3', 'n4', 'n6', 'n8', 'n9'),
-    ...groups('plant_parent'),
-    ...buttons('btn_close', 'btn_ok'),
-    ...texts('label_gender', 'label_age', 'label_inters', 'label_star', 'label_count'),
-    ...pictures('n23'),
+    panel({ title: '卡片资料', height: 600, foot: frame.main - 10 }, [
+      { k: 'img', id: 'n0', src: 'ui/well-4', ghost: true, box: { l: 48, t: 64, w: 232, h: 272 } },
+      { k: 'comp', id: 'plant_parent', of: fui_winCard, box: { l: 66, t: 82, ...face } },
+      {
+        k: 'txt',
+        id: 'label_star',
+        size: 29,
+        face: 'plain',
+        wrap: true,
+        align: 'left',
+        ...paper,
+        box: { l: 304, r: 44, t: 70, h: 260 },
+      },
+      { k: 'txt', id: 'label_count', size: 30, face: 'plain', ...good, box: { cx: 0, t: 356, w: 560 } },
+      {
+        k: 'row',
+        id: 'n1',
+        gap: 34,
+        box: { cx: 0, t: 408, h: 36 },
+        kids: [
+          { k: 'txt', id: 'label_gender', ...small },
+          { k: 'txt', id: 'label_age', ...small },
+          { k: 'txt', id: 'label_inters', ...small },
+        ],
+      },
+    ]),
+    main('btn_ok', 'green', '知道了'),
+    close('btn_close'),
+    ...later.pictures('n2', 'n3', 'n4', 'n6', 'n8', 'n9', 'n23'),
   ],
 }) {}
 
 // Combination handbook window
 
+/** From one card of a set to the next one. */
+const step = { x: 144, y: 176 } as const;
+
 export class fui_render_handbook_item extends component({
-  size: [100, 100],
-  root: [...pictures('n2'), ...groups('plant_parent'), ...pictures('n1')],
+  size: [138, 166],
+  root: [{ k: 'btn', id: 'n2', box: fill, kids: [shrunk('plant_parent', 138)] }, ...later.pictures('n1')],
   pages: { c1: [] },
 }) {}
 
+const member = <const I extends string>(id: I, place: number) =>
+  ({
+    k: 'comp',
+    id,
+    of: fui_render_handbook_item,
+    box: { l: step.x * (place % 3), t: step.y * Math.floor(place / 3), w: 138, h: 166 },
+  }) as const;
+
+export class fui_btn_handboolk_active extends component({
+  is: 'btn',
+  look: { skin: 'gold', label: '激活', size: 38 },
+  size: [136, 92],
+  root: [...later.pictures('n7')],
+}) {}
+
+/** A set of up to six cards, three in a row, and what it gives. */
 export class fui_render_handbook extends component({
-  size: [100, 100],
+  size: [608, 264],
   root: [
-    ...pictures('n0'),
-    { k: 'comp', id: 'list', of: fui_render_handbook_item },
-    ...buttons('btn_active'),
-    ...texts('label_tips', 'label_name'),
-    ...pictures('n5'),
+    { k: 'img', id: 'n0', src: 'ui/row', box: { l: 0, r: 0, t: 0, b: 8 } },
+    { k: 'txt', id: 'label_name', size: 34, align: 'left', ...paper, box: { l: 24, t: 14, w: 250, h: 46 } },
+    {
+      k: 'txt',
+      id: 'label_tips',
+      size: 27,
+      face: 'plain',
+      align: 'right',
+      ...good,
+      box: { l: 280, r: 24, t: 18, h: 40 },
+    },
+    {
+      k: 'grp',
+      id: 'list',
+      box: { l: 20, t: 68, w: 426, h: 166 },
+      kids: [
+        member('item_0', 0),
+        member('item_1', 1),
+        member('item_2', 2),
+        member('item_3', 3),
+        member('item_4', 4),
+        member('item_5', 5),
+      ],
+    },
+    { k: 'comp', id: 'btn_active', of: fui_btn_handboolk_active, box: { r: 16, b: 34, w: 136, h: 92 } },
+    {
+      k: 'img',
+      id: 'n5',
+      src: 'page/stamp',
+      ghost: true,
+      hidden: true,
+      box: { r: 34, b: 30, w: 100, h: 100 },
+    },
   ],
-  pages: { c1: [], c2: [] },
+  pages: {
+    c1: [],
+    c2: [{}, { n0: { src: 'ui/row-ready' }, btn_active: { hidden: true }, n5: { hidden: false } }],
+  },
 }) {}
 
 export class fui_cpt_gardenHandbook extends component({
-  size: [100, 100],
-  root: [...pictures('n0', 'n1'), ...buttons('btn_close'), { k: 'comp', id: 'list', of: fui_render_handbook }],
+  size: [frame.width, frame.height],
+  root: [
+    panel({ title: '卡片组合', guest: 'diver' }, [
+      { k: 'list', id: 'list', pitch: 264, box: { l: 48, r: 48, t: 62, b: 54 } },
+    ]),
+    close('btn_close'),
+    ...later.pictures('n0', 'n1'),
+  ],
 }) {}
 
 export class fui_wingardenhandbook extends component({
-  size: [100, 100],
-  root: [{ k: 'comp', id: 'cpt', of: fui_cpt_gardenHandbook }, ...pictures('n4')],
+  size: [frame.width, frame.height],
+  root: [{ k: 'comp', id: 'cpt', of: fui_cpt_gardenHandbook, box: fill }, ...later.pictures('n4')],
 }) {}
 
 // Combination-activated window
 
 export class fui_render_handbook_alert extends component({
-  size: [100, 100],
-  root: [...groups('plant_parent')],
+  size: [face.w, face.h],
+  root: [{ k: 'comp', id: 'plant_parent', of: fui_winCard, box: fill }],
 }) {}
 
-export class fui_gardenActive extends component({
-  size: [100, 100],
+/** Gems for telling friends of it. */
+export class fui_btn_book_share extends component({
+  is: 'btn',
+  look: { skin: 'gold' },
+  size: [436, 148],
   root: [
-    ...pictures('n40', 'n41', 'n10', 'n1', 'n2', 'n22'),
-    ...lists('list_card1'),
-    { k: 'comp', id: 'list_card2', of: fui_render_handbook_alert },
-    ...texts('label_name'),
-    ...buttons('btn_share', 'btn_active'),
-    ...texts('label_attrs'),
-    ...pictures('n39'),
+    {
+      k: 'row',
+      id: 'n3',
+      gap: 12,
+      box: { cx: 0, cy: -8, h: 76 },
+      kids: [
+        { k: 'txt', id: 'n2', text: '庆祝', size: 56 },
+        { k: 'img', id: 'n4', src: 'icon/diamond', box: { w: 70, h: 70 } },
+        { k: 'txt', id: 'label_gem', size: 52, face: 'number' },
+      ],
+    },
+    ...later.pictures('n6'),
   ],
-  pages: { c1: [] },
+}) {}
+
+export class fui_btn_handboolk_alert extends component({
+  is: 'btn',
+  look: { skin: 'quiet', label: '不用了', size: 36, face: 'plain' },
+  size: [282, 92],
+  root: [...later.pictures('n0', 'n5')],
+}) {}
+
+/** A set that has just been claimed. */
+export class fui_gardenActive extends component({
+  size: [frame.width, frame.height],
+  root: [
+    moment([
+      ...rays('n40', 'n41'),
+      { k: 'txt', id: 'label_name', size: 84, shine: gold, box: { cx: 0, t: 0, w: 640 } },
+      { k: 'list', id: 'list_card1', pitch: 250, columns: 3, ghost: true, box: { cx: 0, t: 150, w: 640, h: 250 } },
+      {
+        k: 'list',
+        id: 'list_card2',
+        pitch: 250,
+        columns: 3,
+        ghost: true,
+        hidden: true,
+        box: { cx: 0, t: 400, w: 640, h: 250 },
+      },
+      { k: 'txt', id: 'n10', text: '组合激活', size: 36, ...onDark, box: { cx: 0, b: 74, w: 560 } },
+      { k: 'txt', id: 'label_attrs', size: 48, shine: gold, box: { cx: 0, b: 4, w: 640 } },
+    ]),
+    { k: 'comp', id: 'btn_share', of: fui_btn_book_share, box: mainBox(436) },
+    { k: 'comp', id: 'btn_active', of: fui_btn_handboolk_alert, box: { cx: 0, b: frame.out - 46, w: 282, h: 92 } },
+    ...later.pictures('n39'),
+  ],
+  pages: { c1: [{}, { list_card2: { hidden: false } }] },
   moves: { t0: [] },
 }) {}
 
 export class fui_wingardenhandbookactive extends component({
-  size: [100, 100],
-  root: [{ k: 'comp', id: 'gardenActive', of: fui_gardenActive }, ...pictures('n11')],
+  size: [frame.width, frame.height],
+  root: [{ k: 'comp', id: 'gardenActive', of: fui_gardenActive, box: fill }, ...later.pictures('n11')],
   moves: { t1: [] },
 }) {}
 
 // Garden rules window
 
+const rule = <const P extends string, const I extends string>(icon: P, src: string, id: I, text: string, t: number) =>
+  [
+    { k: 'img', id: icon, src, whole: 'middle', box: { l: 56, t: t + 4, w: 92, h: 92 } },
+    { k: 'txt', id, text, ...paragraph, size: 30, box: { l: 168, r: 52, t, h: 104 } },
+  ] as const;
+
 export class fui_wingardenrule extends component({
-  size: [100, 100],
+  size: [frame.width, frame.height],
   root: [
-    ...pictures('n0', 'n1'),
-    ...buttons('btn_close'),
-    ...pictures('n3', 'n8', 'n9', 'n4', 'n5', 'n6', 'n7', 'n10'),
+    panel({ title: '花园玩法', guest: 'sleeper', height: 660 }, [
+      ...rule('n0', 'mood/changge', 'n1', '摸一摸植物，它高兴了会唱歌，还会送出礼物。', 74),
+      ...rule('n3', 'mood/shuijiao', 'n8', '唱累了要睡五分钟，阳光能把它叫醒。', 204),
+      ...rule('n9', 'icon/attack', 'n4', '花园里的植物用卡片的星星帮你守家。', 334),
+      ...rule('n5', 'garden/pingzi2', 'n6', '不在的时候，罐子里会攒下钻石。', 464),
+    ]),
+    close('btn_close'),
+    ...later.pictures('n7', 'n10'),
   ],
 }) {}
 
@@ -140,76 +479,52 @@ export class fui_wingardenrule extends component({
 
 export class fui_btn_get extends component({
   is: 'btn',
-  size: [100, 100],
-  root: [...pictures('n3', 'n2')],
+  look: { skin: 'gold', label: '收下', size: 61 },
+  size: [436, 148],
+  root: [...later.pictures('n3', 'n2')],
 }) {}
 
 // Components that no code creates or reaches
 
 export class fui_winhandbook extends component({
-  size: [100, 100],
-  root: [...pictures('n0', 'n1'), ...buttons('btn_close'), ...lists('list'), ...pictures('n4')],
+  size: [frame.width, frame.height],
+  root: [
+    panel({ title: '卡片组合' }, [{ k: 'list', id: 'list', pitch: 264, box: { l: 48, r: 48, t: 62, b: 54 } }]),
+    close('btn_close'),
+    ...later.pictures('n0', 'n1', 'n4'),
+  ],
 }) {}
 
-export class fui_winseedspeedup extends component({
-  size: [100, 100],
-  root: [
-    ...pictures('n10'),
-    ...buttons('btn_video', 'btn_diam'),
-    ...pictures('n38'),
-    ...buttons('btn_close'),
-    ...pictures('n11'),
-  ],
-  pages: { c1: [] },
-  moves: { t0: [] },
-}) {}
+const beside = (l: number) => ({ l, b: 60, w: 250, h: 106 }) as const;
 
 export class fui_garden_winssu_diam extends component({
   is: 'btn',
-  size: [100, 100],
-  root: [...pictures('n0', 'n1')],
+  look: { skin: 'green', label: '钻石加速', size: 38 },
+  size: [250, 106],
+  root: [...later.pictures('n0', 'n1')],
   pages: { button: [] },
 }) {}
 
 export class fui_garden_winssu_video extends component({
   is: 'btn',
-  size: [100, 100],
-  root: [...pictures('n0', 'n1')],
+  look: { skin: 'video', label: '加速', size: 38 },
+  size: [250, 106],
+  root: [...later.pictures('n0', 'n1')],
   pages: { button: [] },
 }) {}
 
-export class fui_btn_book_share extends component({
-  is: 'btn',
-  size: [100, 100],
-  root: [...pictures('n3', 'n2', 'n4'), ...texts('label_gem'), ...pictures('n6')],
-}) {}
-
-export class fui_btn_cardmax extends component({
-  is: 'btn',
-  size: [100, 100],
-  root: [...pictures('n2', 'n4')],
-}) {}
-
-export class fui_btn_cardrefresh extends component({
-  is: 'btn',
-  size: [100, 100],
-  root: [...pictures('n1', 'n2')],
-}) {}
-
-export class fui_btn_cardup extends component({
-  is: 'btn',
-  size: [100, 100],
-  root: [...pictures('n2', 'n3')],
-}) {}
-
-export class fui_btn_handboolk_active extends component({
-  is: 'btn',
-  size: [100, 100],
-  root: [...pictures('n7')],
-}) {}
-
-export class fui_btn_handboolk_alert extends component({
-  is: 'btn',
-  size: [100, 100],
-  root: [...pictures('n0', 'n5')],
+/** A seed that grows faster. */
+export class fui_winseedspeedup extends component({
+  size: [frame.width, frame.height],
+  root: [
+    panel({ title: '种子加速', height: 460 }, [
+      { k: 'img', id: 'n10', src: 'pot/1', whole: 'middle', box: { cx: 0, t: 70, w: 180, h: 180 } },
+      { k: 'comp', id: 'btn_video', of: fui_garden_winssu_video, box: beside(70) },
+      { k: 'comp', id: 'btn_diam', of: fui_garden_winssu_diam, box: beside(380) },
+    ]),
+    close('btn_close'),
+    ...later.pictures('n38', 'n11'),
+  ],
+  pages: { c1: [] },
+  moves: { t0: [] },
 }) {}

@@ -1,5 +1,5 @@
 import { component } from '#engine/layout/component';
-import { groups, later, pictures, texts } from '../../pages/components/nodes';
+import { later } from '../../pages/components/nodes';
 import { fui_btn_x } from '../../pages/components/shared';
 import { fill, frame, gold, main, mainBox, moment, onDark, rays } from '../../pages/pieces';
 
@@ -82,21 +82,35 @@ export class fui_winGardenSunshine extends component({
 
 // Garden level-up window
 
+/** A value before and after. */
 export class fui_levelupComponent extends component({
-  size: [100, 100],
-  root: [...pictures('img_title', 'n28'), ...texts('t_form'), ...pictures('n31'), ...texts('t_to')],
-  pages: { state: [] },
+  size: [560, 84],
+  root: [
+    { k: 'img', id: 'n28', src: 'ui/counter', ghost: true, box: fill },
+    { k: 'img', id: 'img_title', whole: 'middle', box: { l: 16, cy: 0, w: 66, h: 66 } },
+    { k: 'txt', id: 't_form', size: 46, face: 'number', box: { l: 110, cy: -2, w: 150 } },
+    { k: 'txt', id: 'n31', text: '»', size: 64, face: 'number', fill: '#8be04a', box: { cx: 40, cy: -6, w: 60 } },
+    { k: 'txt', id: 't_to', size: 50, face: 'number', fill: '#ffe37a', box: { r: 30, cy: -2, w: 170 } },
+  ],
+  pages: { state: [{}, { n31: { alpha: 0.3 }, t_to: { alpha: 0.5 } }] },
 }) {}
 
+const row = (place: number) => ({ cx: 0, t: 330 + 100 * place, w: 560, h: 84 }) as const;
+
+/** The garden has grown, and gives more. */
 export class fui_winGardenLevelUp extends component({
-  size: [100, 100],
+  size: [frame.width, frame.height],
   root: [
-    ...groups('light_parent'),
-    ...pictures('n54', 'n24'),
-    { k: 'comp', id: 'level', of: fui_levelupComponent },
-    { k: 'comp', id: 'buff1', of: fui_levelupComponent },
-    { k: 'comp', id: 'buff2', of: fui_levelupComponent },
-    { k: 'comp', id: 'buff3', of: fui_levelupComponent },
-    ...pictures('n23'),
+    { k: 'btn', id: 'n54', box: fill },
+    moment([
+      ...rays('light_parent', 'n24', -160),
+      { k: 'txt', id: 'n23', text: '花园升级', size: 92, shine: gold, box: { cx: 0, t: 12, w: 640 } },
+      { k: 'img', id: 'n55', src: 'ui/petals-gold', whole: 'middle', box: { cx: 0, t: 140, w: 170, h: 170 } },
+      { k: 'comp', id: 'level', of: fui_levelupComponent, box: row(0) },
+      { k: 'comp', id: 'buff1', of: fui_levelupComponent, box: row(1) },
+      { k: 'comp', id: 'buff2', of: fui_levelupComponent, box: row(2) },
+      { k: 'comp', id: 'buff3', of: fui_levelupComponent, box: row(3) },
+    ]),
+    { k: 'txt', id: 'n56', text: '点击继续', size: 34, ...onDark, box: { cx: 0, b: frame.main - 30, w: 400 } },
   ],
 }) {}

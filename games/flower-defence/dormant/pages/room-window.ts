@@ -22,11 +22,26 @@ const roomRows: { readonly [N in WindowName]?: WindowRow } = {
     bonus: ReportDef.WINGARDENSUNSHINE_VIDEO,
   },
   WinInvestment: { opened: ReportDef.WININVESTMENT_OPEN, banner: true, views: 'below' },
+  WinCardShop: { opened: ReportDef.WINCARDSHOP_OPEN },
+  WinGardenHandbook: { opened: ReportDef.WINGARDENHANDBOOK_OPEN, banner: true },
 };
+
+/** Below these some hosts show other games. */
+const strips: ReadonlySet<WindowName> = new Set<WindowName>(['WinCardLevelUp', 'WinCardShop']);
 
 /** A window that knows the rooms. */
 export abstract class RoomWindow<Param = unknown, P extends Pattern = Pattern> extends WindowBase<Param, P> {
   protected readonly rooms: Rooms = this.view.rooms!.rules;
+
+  override opened(): void {
+    super.opened();
+    if (strips.has(this.name)) this.view.rooms!.guessYouLike.showGuessYouLike(true);
+  }
+
+  override closed(): void {
+    super.closed();
+    if (strips.has(this.name)) this.view.rooms!.guessYouLike.showGuessYouLike(false);
+  }
 
   protected override get row(): WindowRow {
     return roomRows[this.name] ?? windowRows[this.name] ?? {};

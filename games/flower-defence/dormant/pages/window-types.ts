@@ -1,9 +1,29 @@
 import type { WindowTypes } from '../../pages/view-mgr';
+import { WinCardLevelUp } from './cards/win-card-level-up';
+import { WinCardShop } from './cards/win-card-shop';
+import { WinGardenHandbook } from './cards/win-garden-handbook';
+import { WinHandBookActive } from './cards/win-hand-book-active';
+import { WinShopCardInfo } from './cards/win-shop-card-info';
 import { WinGardenBank } from './garden/win-garden-bank';
+import { WinGardenLevelUp } from './garden/win-garden-level-up';
+import { WinGardenRule } from './garden/win-garden-rule';
 import { WinGardenSunshine } from './garden/win-garden-sunshine';
 import { WinInvestment } from './offers/win-investment';
 import { WinGuessReward } from './promotion/win-guess-reward';
 import { winGM } from './win-gm';
 
 /** The windows of these rooms. The view manager learns them with the rooms. */
-export const roomWindows: WindowTypes = { WinGardenBank, WinGardenSunshine, WinGuessReward, WinInvestment, winGM };
+export const roomWindows: WindowTypes = {
+  WinCardLevelUp,
+  WinCardShop,
+  WinGardenBank,
+  WinGardenHandbook,
+  WinGardenLevelUp,
+  WinGardenRule,
+  WinGardenSunshine,
+  WinGuessReward,
+  WinHandBookActive,
+  WinInvestment,
+  WinShopCardInfo,
+  winGM,
+};

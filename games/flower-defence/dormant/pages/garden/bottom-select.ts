@@ -9,7 +9,7 @@ import {
 } from '../../components/garden-scene';
 import { EGardenItemType } from '../../garden/garden-mgr';
 import type { Rooms } from '../../rooms';
-import { showCard } from '../win-card';
+import { showCard } from '../cards/win-card';
 
 /** What lies on the shelf. */
 export const Shelf = { Cards: 0, Decorations: 1, Backgrounds: 2 } as const;

@@ -6,7 +6,7 @@ import { GameDef } from '../../../shell/game-def';
 import { fui_winCard } from '../../components/cards';
 import type { fui_BottomListCard, fui_Garden } from '../../components/garden-scene';
 import type { Rooms } from '../../rooms';
-import { showCard } from '../win-card';
+import { showCard } from '../cards/win-card';
 
 const { Garden_Guide_1, Garden_Guide_2, Garden_Guide_3, Garden_Guide_4 } = GameDef;
 

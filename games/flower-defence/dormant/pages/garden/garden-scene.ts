@@ -89,6 +89,12 @@ export class GardenScene extends SceneBase<typeof fui_Garden> {
     this.rooms.visit.leave();
   }
 
+  /** To the battle. */
+  goBack(): void {
+    this.rooms.visit.goBack();
+    this.view.showScene(this.battle);
+  }
+
   hideBottom(): void {
     this.parts.bottomstate.page = 0;
     this.rooms.isShelfOpen = false;
@@ -105,10 +111,7 @@ export class GardenScene extends SceneBase<typeof fui_Garden> {
   private hang(): void {
     const { parts, rooms, view } = this;
     const { game } = rooms;
-    parts.btn_back.onTap(() => {
-      rooms.visit.goBack();
-      view.showScene(this.battle);
-    });
+    parts.btn_back.onTap(() => this.goBack());
     parts.btn_Sunshine.onTap(() => view.showWindow('WinGardenSunshine'));
     parts.btn_handbook.onTap(() => view.showWindow('WinGardenHandbook'));
     parts.btn_rule.onTap(() => view.showWindow('WinGardenRule'));

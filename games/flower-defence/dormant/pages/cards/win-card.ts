@@ -1,8 +1,8 @@
 import type { Engine } from '#engine/engine';
-import { PlantsCardConfig } from '../../tables/records';
-import { putOnShow } from '../../view/on-show';
-import type { fui_winCard } from '../components/cards';
-import type { Rooms } from '../rooms';
+import { PlantsCardConfig } from '../../../tables/records';
+import { putOnShow } from '../../../view/on-show';
+import type { fui_winCard } from '../../components/cards';
+import type { Rooms } from '../../rooms';
 
 /** Signs of what a card improves. */
 const signs: Readonly<Record<string, string>> = {

@@ -1,0 +1,68 @@
+import type { Engine } from '#engine/engine';
+import { glow } from '#kit/moments/glow';
+import type { FlowerDefence } from '../../../flower-defence';
+import type { ViewMgr } from '../../../pages/view-mgr';
+import type { ShareInfo } from '../../../platform/share-mgr';
+import type { CardBuffType } from '../../../player/buffs';
+import { ReportDef } from '../../../shell/report-def';
+import type { PlantsBookRow } from '../../../tables/rows';
+import { fui_render_handbook_alert, fui_wingardenhandbookactive } from '../../components/garden-cards';
+import { RoomWindow } from '../room-window';
+import { showCard } from './win-card';
+
+const IN_ROW = 3;
+
+/** A set that was just claimed. Friends may hear of it, for some gems. */
+export class WinHandBookActive extends RoomWindow<number, typeof fui_wingardenhandbookactive> {
+  private celebration!: ShareInfo;
+
+  constructor(engine: Engine, game: FlowerDefence, view: ViewMgr) {
+    super(engine, game, view, fui_wingardenhandbookactive);
+    const { btn_active, btn_share } = this.parts.gardenActive;
+    btn_active.onTap(() => this.Hide());
+    btn_share.onTap(() => game.share.forceShare(this.celebration));
+  }
+
+  override Show(id: number): void {
+    const book = this.rooms.cardBooks.getBookCfg(id);
+    if (!book) {
+      this.leave();
+      return;
+    }
+    super.Show(id);
+    this.celebration = this.celebrate(book);
+    const { Buff, Gem, Multiple, Name, PlantsLevel } = book;
+    const { btn_share, c1, label_attrs, label_name, list_card1, list_card2, n40, n41 } = this.parts.gardenActive;
+    c1.page = Number(PlantsLevel.length > IN_ROW);
+    label_name.text = Name;
+    label_attrs.text = this.rooms.garden.getBuffText({ key: Buff as CardBuffType, value: Multiple });
+    btn_share.label_gem.text = `+${Gem}`;
+    this.fill(list_card1, PlantsLevel.slice(0, IN_ROW));
+    this.fill(list_card2, PlantsLevel.slice(IN_ROW));
+    glow(this, n40, n41);
+  }
+
+  private fill(list: fui_wingardenhandbookactive['gardenActive']['list_card1'], levels: readonly number[]): void {
+    list.show(fui_render_handbook_alert, levels.length, ({ parts }, index) =>
+      showCard(this.engine, this.rooms, parts.plant_parent, levels[index]!, { hasStars: false }),
+    );
+  }
+
+  /** Pays once for each set. */
+  private celebrate({ Gem: amount }: PlantsBookRow): ShareInfo {
+    let isDue = true;
+    const celebration: ShareInfo = {
+      shareid: ReportDef.SHARE_WINHANDBOOKACTIVESHARE,
+      pay: () => {
+        if (!isDue) return;
+        isDue = false;
+        const parent = this.view.isWindowShow('WinGardenHandbook')
+          ? this.view.getWindow('WinGardenHandbook')!.root
+          : undefined;
+        this.game.events.event('GET_MANY_GEM_INGARDEN', { amount, parent });
+        if (this.isOpen && this.celebration === celebration) this.Hide();
+      },
+    };
+    return celebration;
+  }
+}
