@@ -9,6 +9,7 @@ export function roomClassesOf(page: RoomsPage): Readonly<Record<string, unknown>
     GardenMgr: single(rules.garden),
     PlantCardMgr: single(rules.cards, rules.cardBooks, rules.cardShop),
     InvestmentMgr: single(rules.investments),
+    MysteryMgr: single(rules.mystery),
     ADMgr: single(rules.trials),
     MoreGameMgr: single(rules.moreGames),
     GuessYouLike: single(page.guessYouLike),

@@ -8,7 +8,8 @@ import { GardenLand } from './garden/garden-land';
 import { GardenMgr } from './garden/garden-mgr';
 import { GardenVisit } from './garden/garden-visit';
 import { Sunshine } from './garden/sunshine';
-import { InvestmentMgr } from './investments/investment-mgr';
+import { InvestmentMgr } from './offers/investment-mgr';
+import { MysteryMgr } from './offers/mystery-mgr';
 import { type Host, nobody } from './platform/host';
 import { addRoomSheets } from './tables/room-sheets';
 import { ADMgr } from './trials/ad-mgr';
@@ -29,6 +30,8 @@ export class Rooms {
   readonly visit: GardenVisit;
   /** Gems that grow. */
   readonly investments: InvestmentMgr;
+  /** Three boxes, of which one may be opened. */
+  readonly mystery: MysteryMgr;
   /** What other games pay, and which ones there are. */
   readonly trials: ADMgr;
   readonly moreGames: MoreGameMgr;
@@ -51,6 +54,7 @@ export class Rooms {
     this.drops = new GardenDrops(this);
     this.visit = new GardenVisit(this);
     this.investments = new InvestmentMgr(this);
+    this.mystery = new MysteryMgr(this);
     this.trials = new ADMgr(this);
     this.moreGames = new MoreGameMgr(this);
   }

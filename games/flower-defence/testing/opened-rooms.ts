@@ -1,3 +1,4 @@
+import type { Area } from '#engine/controls/area';
 import { MemoryStorage } from '#engine/seams/storage';
 import { RoomsPage } from '../dormant';
 import { type Host, nobody } from '../dormant/platform/host';
@@ -24,5 +25,13 @@ export async function openedRooms({ level = 7, player, storage, host, app = fals
   const view = opened.game.windows as ViewMgr;
   const rooms = new RoomsPage(opened.engine, opened.game, view, { ...nobody, ...host });
   view.rooms = rooms;
-  return { ...opened, view, rooms };
+  /** Twice, as a hasty player does. */
+  const tap = (area: Area): void => {
+    const { engine } = opened;
+    const { x, y } = engine.stage.root.toLocal({ x: area.wide / 2, y: area.high / 2 }, area);
+    for (const kind of ['down', 'up', 'down', 'up'] as const)
+      engine.touches.report({ kind, id: 1, x, y, isSure: true });
+    engine.drive.step(2);
+  };
+  return { ...opened, view, rooms, tap };
 }

@@ -1,3 +1,5 @@
+import type { Area } from '#engine/controls/area';
+import type { fui_winmystery } from '../dormant/components/offers';
 import type { FlowerDefence } from '../flower-defence';
 import type { ViewMgr } from '../pages/view-mgr';
 
@@ -8,6 +10,18 @@ const games = [
   { appid: 'a', title: '植物合合合', icon: 'icon/fairy', count: 120 },
   { appid: 'b', title: '豌豆大作战', icon: 'icon/pepper' },
 ];
+
+async function boxes(game: FlowerDefence): Promise<fui_winmystery> {
+  const view = game.windows as ViewMgr;
+  (await view.fetchRooms()).rules.cards.init();
+  view.showWindow('WinMystery');
+  return view.getWindow('WinMystery')!.parts as unknown as fui_winmystery;
+}
+
+function tapOn({ engine, windows }: FlowerDefence, area: Area): void {
+  const { x, y } = (windows as ViewMgr).screens.layers.top.toLocal({ x: area.wide / 2, y: area.high / 2 }, area);
+  for (const kind of ['down', 'up'] as const) engine.touches?.report({ kind, id: 1, x, y, isSure: true });
+}
 
 /** Windows over the battle that no button opens. */
 export const roomStates: Readonly<Record<string, Show>> = {
@@ -25,5 +39,11 @@ export const roomStates: Readonly<Record<string, Show>> = {
     Object.assign(third!, { count: 1, state: 1, investmentTime: game.common.servertime.now - 1_000_000 });
     game.windows.showWindow('WinInvestment');
     step(30);
+  },
+  'boxes: closed': async (game) => void (await boxes(game)),
+  'boxes: open': async (game, step) => {
+    const { btn_case } = (await boxes(game)).mystery2;
+    tapOn(game, btn_case);
+    step(260);
   },
 };

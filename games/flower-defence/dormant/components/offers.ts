@@ -1,48 +1,71 @@
 import { component } from '#engine/layout/component';
-import { buttons, later, lists, pictures, texts } from '../../pages/components/nodes';
-import { close, fill, frame, panel, paper } from '../../pages/pieces';
+import { later } from '../../pages/components/nodes';
+import { close, fill, frame, gold, mainBox, moment, onDark, panel, paper } from '../../pages/pieces';
+import { fui_winCard } from './cards';
 
 const small = { face: 'plain', ...paper } as const;
 
 // Mystery gift window
 
+/** A box. Open, it shows what was in it; the chosen one shines. */
 export class fui_mystery extends component({
-  size: [100, 100],
+  size: [220, 320],
   root: [
-    ...pictures('ordinary', 'strengthen', 'bg'),
-    ...buttons('btn_case'),
-    ...pictures('reward_icon', 'plant_icon'),
-    ...texts('reward_txt'),
+    { k: 'img', id: 'strengthen', src: 'ui/rays', ghost: true, hidden: true, box: { cx: 0, cy: -30, w: 380, h: 380 } },
+    { k: 'img', id: 'ordinary', src: 'ui/petals', ghost: true, hidden: true, box: { cx: 0, cy: -30, w: 200, h: 214 } },
+    {
+      k: 'grp',
+      id: 'content',
+      ghost: true,
+      box: fill,
+      kids: [
+        { k: 'img', id: 'reward_icon', whole: 'middle', box: { cx: 0, cy: -30, w: 140, h: 140 } },
+        { k: 'comp', id: 'plant_icon', of: fui_winCard, box: { cx: 0, cy: -30, w: 196, h: 236 } },
+        { k: 'txt', id: 'reward_txt', size: 44, face: 'number', fill: '#ffe37a', box: { cx: 0, b: 10, w: 214 } },
+      ],
+    },
+    { k: 'img', id: 'bg', src: 'offer/gift', ghost: true, whole: 'foot', box: { cx: 0, cy: -30, w: 190, h: 200 } },
+    { k: 'btn', id: 'btn_case', box: fill },
   ],
-  pages: { state: [] },
+  pages: { state: [{}, { content: { hidden: true } }] },
 }) {}
 
 export class fui_btn_all_award extends component({
   is: 'btn',
-  size: [100, 100],
-  root: [...pictures('n0', 'n5', 'n8')],
-  pages: { button: [] },
+  look: { skin: 'gold', label: '全部领取', size: 56 },
+  size: [440, 148],
+  root: [...later.pictures('n0', 'n5', 'n8')],
 }) {}
 
 export class fui_btn_single extends component({
   is: 'btn',
-  size: [100, 100],
-  root: [...pictures('n7')],
-  pages: { button: [] },
+  look: { skin: 'quiet', label: '只领一个', size: 34, face: 'plain' },
+  size: [282, 92],
+  root: [...later.pictures('n7')],
 }) {}
 
 export class fui_winmystery extends component({
-  size: [100, 100],
+  size: [frame.width, frame.height],
   root: [
-    ...pictures('n26', 'n28', 'n31', 'tips'),
-    { k: 'comp', id: 'mystery1', of: fui_mystery },
-    { k: 'comp', id: 'mystery2', of: fui_mystery },
-    { k: 'comp', id: 'mystery3', of: fui_mystery },
-    { k: 'comp', id: 'btn_all_award', of: fui_btn_all_award },
-    { k: 'comp', id: 'btn_single', of: fui_btn_single },
-    ...buttons('btn_group'),
-    ...lists('outRoot'),
-    ...pictures('n32'),
+    moment([
+      { k: 'txt', id: 'n26', text: '神秘礼物', size: 92, shine: gold, box: { cx: 0, t: 40, w: 640 } },
+      { k: 'txt', id: 'tips', text: '选一个礼物打开', size: 38, ...onDark, box: { cx: 0, cy: 250, w: 640 } },
+    ]),
+    { k: 'comp', id: 'mystery1', of: fui_mystery, box: { cx: -232, cy: -60, w: 220, h: 320 } },
+    { k: 'comp', id: 'mystery2', of: fui_mystery, box: { cx: 0, cy: -60, w: 220, h: 320 } },
+    { k: 'comp', id: 'mystery3', of: fui_mystery, box: { cx: 232, cy: -60, w: 220, h: 320 } },
+    {
+      k: 'grp',
+      id: 'btn_group',
+      hidden: true,
+      box: { l: 0, r: 0, b: 0, h: 400 },
+      kids: [
+        { k: 'comp', id: 'btn_all_award', of: fui_btn_all_award, box: mainBox(440) },
+        { k: 'comp', id: 'btn_single', of: fui_btn_single, box: { cx: 0, b: frame.out - 46, w: 282, h: 92 } },
+      ],
+    },
+    { k: 'list', id: 'outRoot', pitch: 100, hidden: true },
+    ...later.pictures('n28', 'n31', 'n32'),
   ],
 }) {}
 

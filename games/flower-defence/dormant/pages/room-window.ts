@@ -21,6 +21,12 @@ const roomRows: { readonly [N in WindowName]?: WindowRow } = {
     share: ReportDef.SHARE_WINGARDENSUNSHINE,
     bonus: ReportDef.WINGARDENSUNSHINE_VIDEO,
   },
+  WinMystery: {
+    banner: true,
+    share: ReportDef.SHARE_MYSTERY,
+    bonus: ReportDef.MYSTERY_RECEIVE_ALL,
+    isTold: true,
+  },
   WinInvestment: { opened: ReportDef.WININVESTMENT_OPEN, banner: true, views: 'below' },
   WinCardShop: { opened: ReportDef.WINCARDSHOP_OPEN },
   WinGardenHandbook: { opened: ReportDef.WINGARDENHANDBOOK_OPEN, banner: true },
@@ -28,6 +34,7 @@ const roomRows: { readonly [N in WindowName]?: WindowRow } = {
 
 /** Below these some hosts show other games. */
 const strips: ReadonlySet<WindowName> = new Set<WindowName>(['WinCardLevelUp', 'WinCardShop']);
+export const roomRowOf = (name: WindowName): WindowRow => roomRows[name] ?? windowRows[name] ?? {};
 
 /** A window that knows the rooms. */
 export abstract class RoomWindow<Param = unknown, P extends Pattern = Pattern> extends WindowBase<Param, P> {
@@ -44,6 +51,6 @@ export abstract class RoomWindow<Param = unknown, P extends Pattern = Pattern> e
   }
 
   protected override get row(): WindowRow {
-    return roomRows[this.name] ?? windowRows[this.name] ?? {};
+    return roomRowOf(this.name);
   }
 }

@@ -9,6 +9,7 @@ import { WinGardenLevelUp } from './garden/win-garden-level-up';
 import { WinGardenRule } from './garden/win-garden-rule';
 import { WinGardenSunshine } from './garden/win-garden-sunshine';
 import { WinInvestment } from './offers/win-investment';
+import { WinMystery } from './offers/win-mystery';
 import { WinGuessReward } from './promotion/win-guess-reward';
 import { winGM } from './win-gm';
 
@@ -24,6 +25,7 @@ export const roomWindows: WindowTypes = {
   WinGuessReward,
   WinHandBookActive,
   WinInvestment,
+  WinMystery,
   WinShopCardInfo,
   winGM,
 };

@@ -1,5 +1,4 @@
 import { expect, it } from 'vitest';
-import type { Area } from '#engine/controls/area';
 import { Headless } from '#engine/headless';
 import type { Built } from '#engine/layout/build';
 import { MemoryStorage } from '#engine/seams/storage';
@@ -12,19 +11,13 @@ const DAY = 1440 * MINUTE;
 
 /** The window, and the offers that it lists. */
 async function offered(storage: MemoryStorage) {
-  const { engine, game, rooms, view } = await openedRooms({ storage });
+  const { engine, game, rooms, tap, view } = await openedRooms({ storage });
   const { investments } = rooms.rules;
   investments.Init();
   view.showWindow('WinInvestment');
   engine.drive.step(30);
   const { list_invest } = (view.getWindow('WinInvestment')!.parts as unknown as fui_InvestForm).iform;
   const cell = (index: number) => (list_invest.rowAt(index) as Built<typeof fui_investItem>).parts;
-  const tap = (area: Area): void => {
-    const { x, y } = engine.stage.root.toLocal({ x: area.wide / 2, y: area.high / 2 }, area);
-    for (const kind of ['down', 'up', 'down', 'up'] as const)
-      engine.touches.report({ kind, id: 1, x, y, isSure: true });
-    engine.drive.step(2);
-  };
   const first = (): string[] => [cell(0).load_title.text, cell(0).txt_time.text];
   return { engine, game, investments, view, cell, tap, first, gems: () => game.player.Gem };
 }

@@ -6,7 +6,7 @@ import { getHHMMSS } from '../../../shell/time-utils';
 import { InvestConfigConfig } from '../../../tables/records';
 import type { InvestRow } from '../../../tables/rows';
 import { fui_InvestForm, fui_investItem } from '../../components/offers';
-import { InvestmentState } from '../../investments/investment-mgr';
+import { InvestmentState } from '../../offers/investment-mgr';
 import { RoomWindow } from '../room-window';
 
 /** An offer as it stands now. */
