@@ -5,7 +5,7 @@ import { AnimMgr } from '../../../view/anim-mgr';
 import type { fui_mystery } from '../../components/offers';
 import { type MysteryPrize, MysteryType } from '../../offers/mystery-mgr';
 import type { Rooms } from '../../rooms';
-import { showCard } from '../win-card';
+import { showCard } from '../cards/win-card';
 
 /** A box rattles for so long before it springs open. */
 const RATTLE_MS = 300;

@@ -10,8 +10,8 @@ import { EGEM_ADD, ReportDef } from '../../../shell/report-def';
 import { fui_winCard } from '../../components/cards';
 import { fui_winmystery } from '../../components/offers';
 import { type MysteryPrize, MysteryType } from '../../offers/mystery-mgr';
+import { showCard } from '../cards/win-card';
 import { roomRowOf } from '../room-window';
-import { showCard } from '../win-card';
 import { MysteryItem } from './mystery-item';
 
 /** The others open so long after the chosen one, and then the buttons come. */
