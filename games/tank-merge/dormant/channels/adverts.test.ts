@@ -3,6 +3,7 @@ import type { Screens } from '#engine/screens/screens';
 import { MemoryStorage } from '#engine/seams/storage';
 import { Timers } from '#engine/time/timers';
 import { openedPage } from '../../testing/opened-page';
+import { pageStates } from '../../testing/page-states';
 import { addToDisplay } from './display';
 import { GSHttp } from './gs-http';
 import { giveHealthTips } from './health-tips';
@@ -22,7 +23,10 @@ async function onChannel(
   const calls: string[] = [];
   const kds: Kds = {
     getBlack: () => level,
-    checkShow: () => true,
+    checkShow: (position) => {
+      calls.push(`native ${position}`);
+      return true;
+    },
     showVideo: (position, answer, unit) => {
       calls.push(`video ${position}`);
       expect(unit).toBe(hasUnits ? `unit${position}` : undefined);
@@ -32,7 +36,6 @@ async function onChannel(
     closeBanner: () => void calls.push('no banner'),
     showInter: (position) => void calls.push(`inter ${position}`),
     loadNative: (answer) => {
-      calls.push('native');
       if (hasNatives) answer({ adList: [advert] });
       else adverts.nativeOnError();
     },
@@ -70,32 +73,52 @@ async function onChannel(
   return { ...opened, TaTrack, calls, events, player, shares, sharing, tap, tips };
 }
 
+const b = 'banner';
+/** What each page asks of the kit on channels 2 to 9. */
+const table: Readonly<Partial<Record<keyof typeof pageStates, readonly string[]>>> = {
+  rank: ['banner native 6', '', 'native 6', '', '', 'inter 6', '', ''],
+  'new plant': ['native 7 inter 32', b, 'native 32', '', '', b, '', b],
+  sale: ['banner native 5', '', b, '', '', '', '', b],
+  question: ['', b, '', '', '', '', '', ''],
+  shop: ['native 8', '', 'native 8', '', '', '', '', ''],
+  'piggy bank': ['banner native 8', b, 'native 8', b, '', b, '', b],
+  'no sunshine': [b, '', b, '', '', '', '', b],
+  diamonds: [b, b, '', b, '', b, '', b],
+  'free upgrade': [b, b, b, b, b, b, '', b],
+  'speed-up': ['banner native 7', b, 'native 7', b, '', b, '', b],
+  'auto-merge': ['banner native 7', b, b, b, '', b, '', b],
+  'offline reward': ['native 7', b, 'native 7', b, '', b, '', b],
+  'sign-in': [b, b, '', '', b, '', '', b],
+  'advert box': [b, b, b, b, '', b, '', b],
+  'flying box': ['native 8', b, 'native 8', b, '', b, '', b],
+  bosses: ['native 3', '', 'native 8', '', '', '', '', ''],
+  'bosses beaten': ['banner native 2', b, 'native 2', b, '', 'banner inter 2', '', b],
+  settings: [b, '', b, '', '', '', '', b],
+  tasks: ['native 28', '', 'native 28', '', '', '', '', ''],
+  'achievement taken': [b, '', b, '', '', '', '', ''],
+  wheel: ['banner native 8', b, 'native 8', b, b, b, '', b],
+  'gift bags': ['', '', '', '', '', '', '', ''],
+};
+
 it('asks the advert kit of each channel for what its pages want', async () => {
-  const asked: Record<string, string[][]> = {};
-  for (const channel of [2, 3, 4, 7, 8, 10]) {
-    const { calls, engine, game } = await onChannel(channel);
-    const { ui } = game;
-    const opens = [
-      () => ui.UIBank.Show(),
-      () => ui.UIRank.Show(),
-      () => ui.UISetting.Show(),
-      () => ui.UIDungeon.Show(),
-    ];
-    asked[channel] = opens.map((open) => {
+  const asked = Object.fromEntries(Object.keys(table).map((name) => [name, [] as string[]]));
+  for (const channel of [2, 3, 4, 5, 6, 7, 8, 9, 10]) {
+    const { calls, engine, errors, game, page } = await onChannel(channel, { highestTank: 12 });
+    const screens = page.classes.Screens as Screens;
+    engine.clock.pass(6000);
+    game.field.CreateTank(7, 3);
+    for (const name of Object.keys(table)) {
       calls.length = 0;
-      open();
-      engine.drive.step(60);
-      return calls.filter((call) => call !== 'seen');
-    });
+      pageStates[name]!(game);
+      if (channel < 10) asked[name]!.push(calls.filter((call) => call !== 'seen').join(' '));
+      else expect(calls, name).toEqual([]);
+      engine.drive.step(2);
+      for (const open of screens.in('dialog')) screens.drop(open);
+      engine.clock.pass(61_000);
+    }
+    expect(errors).toEqual([]);
   }
-  expect(asked).toEqual({
-    2: [['banner', 'native'], ['native'], [], ['native']],
-    3: [['banner'], [], [], []],
-    4: [['native'], ['native'], ['banner'], ['native']],
-    7: [['banner'], ['inter 6'], [], []],
-    8: [[], [], [], []],
-    10: [[], [], [], []],
-  });
+  expect(asked).toEqual(table);
 });
 
 it('covers the game the later the freer the kit is, and lets nobody hit a banner for the way out', async () => {
@@ -158,11 +181,11 @@ it('has other adverts for those that fail', async () => {
   oppo.engine.drive.step(60);
   oppo.calls.length = 0;
   oppo.tap('btnVideo');
-  expect([oppo.calls.slice(0, 3), oppo.game.data.role.money2]).toEqual([['video 19', 'native', 'seen'], 0]);
+  expect([oppo.calls.slice(0, 3), oppo.game.data.role.money2]).toEqual([['video 19', 'native 19', 'seen'], 0]);
 
   const vivo = await onChannel(2, { hasNatives: false });
   vivo.game.ui.UIRank.Show();
-  expect(vivo.calls).toEqual(['banner', 'native', 'inter 6']);
+  expect(vivo.calls).toEqual(['banner', 'native 6', 'inter 6']);
 });
 
 it('calls only a click a click, and asks for no more native banners than players want', async () => {
@@ -180,9 +203,9 @@ it('calls only a click a click, and asks for no more native banners than players
   game.ui.UIRank.Show();
   engine.drive.step(30);
   tap('btnAD');
-  expect(calls).toEqual(['native', 'seen', 'clicked']);
+  expect(calls).toEqual(['native 6', 'seen', 'clicked']);
   game.ui.UIRank.Show();
-  expect(calls).toHaveLength(3);
+  expect(calls.slice(3)).toEqual(['native 6']);
 });
 
 it('pays a share when the player was away for three seconds, the first of a day, too', async () => {

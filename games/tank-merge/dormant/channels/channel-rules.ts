@@ -1,5 +1,9 @@
 import type { Engine } from '#engine/engine';
+import { onTouch } from '#engine/touch/touch';
 import { around } from '#kit/dormant/hear';
+import { GUIDE_DATANAME } from '../../pages/guide/guide-stage';
+import type { Pages } from '../../pages/ui-base';
+import { UINewTank } from '../../pages/ui-new-tank';
 import { Setting } from '../../tables/game-value';
 import type { TankMerge } from '../../tank-merge';
 import type { Kds, KitPlayer } from './kds';
@@ -25,7 +29,8 @@ interface Needs {
 }
 
 /** In what the game itself differs on some channels. */
-export function changeRules(engine: Engine, game: TankMerge, { GameChannel, kds, player, shares }: Needs): void {
+export function changeRules(pages: Pages, { GameChannel, kds, player, shares }: Needs): void {
+  const { engine, game } = pages;
   const { data } = game;
   const most = bounces[GameChannel];
   if (most !== undefined) {
@@ -41,6 +46,7 @@ export function changeRules(engine: Engine, game: TankMerge, { GameChannel, kds,
   if (GameChannel === TOUTIAO) countFights(game);
   if (GameChannel === WX) {
     letFriendsHelp(game, kds, shares);
+    letBoast(pages, kds, shares);
     // It has music only after lessons and fights.
     game.audio.StopBGM();
     around(game.audio, 'PlayBGM', (go, name) => (name === 'MoonPond_mp3' ? game.audio.StopBGM() : go()));
@@ -112,4 +118,16 @@ function letFriendsHelp({ buffs, data, ui }: TankMerge, kds: Pick<Kds, 'getBlack
       else go();
     });
   }
+}
+
+/** A newcomer shows friends his first new plant. */
+function letBoast({ game, screens }: Pages, kds: Pick<Kds, 'getBlack'>, shares: Shares): void {
+  around(game.ui.UINewTank, 'Show', (go) => {
+    go();
+    const page = screens.in('dialog').at(-1);
+    const isFirst = game.data.GetCustomData(GUIDE_DATANAME) === 0 && kds.getBlack() !== 0;
+    if (!isFirst || !(page instanceof UINewTank)) return;
+    page.parts.btnClose.text = '炫耀一下';
+    onTouch(page.parts.btnClose, { tap: () => shares.Share(() => {}) });
+  });
 }

@@ -1,6 +1,8 @@
 import { expect, it } from 'vitest';
 import type { Screens } from '#engine/screens/screens';
 import { MemoryStorage } from '#engine/seams/storage';
+import type { SilentSound } from '#engine/sound/silent-sound';
+import { Setting } from '../../tables/game-value';
 import { openedPage } from '../../testing/opened-page';
 import { Analytics } from '../analytics';
 import type { GSRequest } from './gs-http';
@@ -146,6 +148,39 @@ it('takes a film for a video, once however often the host says that it was share
   expect([dungeons.fight, data.GetDungeonCountToday()]).toEqual([undefined, 0]);
   tap('btnOK');
   expect(calls.at(-1)).toBe('video 23');
+});
+
+it('changes on some channels what happens in the game', async () => {
+  const platform = new DebugPlatform();
+  const wx = await playOn(6, platform);
+  const sound = wx.engine.sound as SilentSound;
+  expect([sound.track, wx.game.data.GameValue(Setting.bulletBounces)]).toEqual([undefined, 2]);
+  const fly = (): void => {
+    wx.game.flyBox.isFlying = true;
+    wx.game.flyBox.OnClick();
+    wx.engine.drive.step(30);
+  };
+  fly();
+  wx.tap('btnOK');
+  wx.engine.clock.pass(3000);
+  wx.page.comeBack();
+  expect([wx.game.data.GetSpdUpDuration(), wx.game.data.GetRefreshData('wxFlyBoxReward')]).toEqual([60_000, 1]);
+  fly();
+  expect(wx.engine.drive.find('btnStar') ?? wx.engine.drive.find('toggle')).not.toBeNull();
+
+  const { engine, game } = await playOn(2);
+  const opened = [];
+  for (const wait of [0, 50_000, 20_000]) {
+    engine.clock.pass(wait);
+    for (const inDanger of [true, false]) {
+      game.field.waves.inDanger = inDanger;
+      engine.drive.step(2);
+    }
+    opened.push(engine.drive.find('btnVideoFree') !== null);
+    engine.drive.tap('btnBack');
+    engine.drive.step(30);
+  }
+  expect(opened).toEqual([true, false, true]);
 });
 
 it('tells the portal how far the player is, and has its videos', async () => {

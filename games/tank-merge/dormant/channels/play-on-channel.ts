@@ -120,7 +120,7 @@ export async function playOnChannel(
     recorder,
     promotion: GameChannel === OPPO ? promotion : undefined,
   });
-  changeRules(engine, game, { GameChannel, kds, player, shares });
+  changeRules(pages, { GameChannel, kds, player, shares });
   openActivity(engine, { game, Screens: screens }, login);
   around(game.ranks, 'RankUp', (go) => {
     const isNew = go();
