@@ -5,6 +5,7 @@ import { onTouch } from '#engine/touch/touch';
 import { LatePictures } from '#kit/pictures/late-pictures';
 import { pagePortal } from '#kit/videos/portal-player';
 import { PlantMerge } from './plant-merge';
+import { startDay } from './player/new-day';
 import { GameConfig } from './shell/places';
 import { loadTables, tableFiles } from './tables/load-tables';
 import { Announcements } from './view/announcements';
@@ -80,6 +81,11 @@ export class PlantMergePage implements Game {
   /** Whatever changed since the last half second is stored, with all that is on its way. */
   hide(): void {
     this.game?.gameData.upload();
+  }
+
+  /** A page that was left open overnight begins its day. */
+  comeBack(): void {
+    if (this.game) startDay(this.game.gameData);
   }
 
   private show(game: PlantMerge): void {

@@ -22,9 +22,11 @@ import * as Constant from '../shell/constant';
 import { decimalFormat } from '../shell/decimal-format';
 import { contains, GameConfig, getPathCenterX, groundRect, overlap, pathWidth } from '../shell/places';
 import { randomInt } from '../shell/random-int';
+import { AudioInfo } from './audio-info';
 import { AudioManager } from './audio-manager';
 import * as collections from './collections';
 import { ColorFilterTool } from './colours';
+import { coreTools } from './core-tools';
 import { DateUtil } from './dates';
 import { digestMD5 } from './digest';
 import { hearBattleEvents } from './events';
@@ -70,6 +72,10 @@ function withRules(data: GameData): object {
     getPathCenterX,
     groundRect,
     pathWidth,
+    MaxPath: slots.MaxPath,
+    MaxAddSkillTimes: 10,
+    /** One for each friend who can be asked on a day. */
+    dailyInfos: Array.from({ length: 20 }, (_, slot) => ({ slot })),
   };
   return together({ ...Object.fromEntries(bound), ...more }, data, userData);
 }
@@ -84,7 +90,10 @@ function openScene({ layers }: PlantMerge, path: string, _closeOthers = false, p
 const unused = (game: PlantMerge) => ({
   ...collections,
   ...pools,
+  AudioInfo,
   AwardView: new AwardView(game),
+  /** Only the first of them is seen: the button beats. */
+  ButtonEff: { Eff1: 1, Eff2: 2, Eff3: 3 },
   ColliderUtil: { rectHittest: overlap, rectHitTestPoint: contains },
   ColorFilterTool,
   DateUtil: new DateUtil(game.engine.clock),
@@ -92,7 +101,16 @@ const unused = (game: PlantMerge) => ({
   Friends,
   HostPlatform,
   ImgAni,
-  Log: { logLines },
+  LocalStorageData: {
+    load: (key: string) => game.engine.storage.get(key),
+    save: (key: string, value: string) => game.engine.storage.set(key, value),
+  },
+  Log: {
+    logLines,
+    trace: (...values: readonly unknown[]) => {
+      for (const line of logLines(values)) game.engine.log.note(line);
+    },
+  },
   MonsterAniName,
   ResConfig,
   Settings: new Settings(game.engine.storage, game.engine.log),
@@ -107,8 +125,13 @@ export function classesOf(game: PlantMerge): Readonly<Record<string, unknown>> {
     (name: 'showFlyGold' | 'showFlyDiamond') =>
     (x: number, y: number, min: number, max: number, offsetX = 0, offsetY = 0) =>
       core[name]({ x, y }, min, max, { x: offsetX, y: offsetY });
+  const { BuffType, MonsterType } = Constant;
   return {
-    Constant,
+    Constant: {
+      ...Constant,
+      BuffType: { ...BuffType, GoldTimes3: 3 },
+      MonsterType: { ...MonsterType, Monster10: 10, Monster11: 11, Monster12: 12 },
+    },
     GameConfig,
     MathEx: {
       randomInt: (min: number, max: number) => randomInt(engine.random, min, max),
@@ -122,8 +145,12 @@ export function classesOf(game: PlantMerge): Readonly<Record<string, unknown>> {
     Confings: game.confings,
     GameData: together(withRules(game.gameData), new Login(game.gameData)),
     MessageCenter: game.messages,
-    CoreFunction: together({ showFlyGold: flight('showFlyGold'), showFlyDiamond: flight('showFlyDiamond') }, core),
-    SoundManager: game.sounds,
+    CoreFunction: together(
+      { showFlyGold: flight('showFlyGold'), showFlyDiamond: flight('showFlyDiamond') },
+      coreTools(game),
+      core,
+    ),
+    SoundManager: together({ playGold: () => game.sounds.playName('gold') }, game.sounds),
     AudioManager: together(game.sounds, new AudioManager(engine.sound, engine.log)),
     LayerRoot: together({ openScene: openScene.bind(undefined, game) }, layers),
     PlantView: together({ PlantMax: slots.PlantMax }, game.grid),

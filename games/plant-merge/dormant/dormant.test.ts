@@ -7,9 +7,11 @@ import { plantMergeTables } from '#tools/tables/plant-merge/tables';
 import { IceBuff } from '../rules/battle/buffs';
 import { battle } from '../testing/battle';
 import { SteppedGame } from '../testing/stepped-game';
+import { AudioInfo } from './audio-info';
 import { AudioManager } from './audio-manager';
 import { AccociatedArray, HandyArray } from './collections';
 import { ColorFilterTool, filtered } from './colours';
+import { coreTools } from './core-tools';
 import { DateUtil } from './dates';
 import { digestMD5 } from './digest';
 import { hearBattleEvents } from './events';
@@ -122,6 +124,22 @@ it('turns music and effects by themselves', () => {
   audio.muteMusic = true;
   audio.muteSound = false;
   expect([sound.effectsOn, sound.musicOn]).toEqual([true, false]);
+  const info = new AudioInfo(sound);
+  info.playMusic('bgm');
+  info.play('hit', true);
+  info.stop();
+  expect([sound.track, sound.played.at(-1)!.over]).toEqual([undefined, true]);
+  info.resume();
+  expect(sound.track).toBe('bgm');
+  info.destroy();
+});
+
+it('uses figures again, and knows no host', () => {
+  const { getSkeleton, isIOS, isTishen, releaseSkeleton } = coreTools(new SteppedGame().game);
+  const figure = getSkeleton();
+  releaseSkeleton(figure);
+  releaseSkeleton();
+  expect([getSkeleton() === figure, isTishen(), isIOS('iOS 14.2')]).toEqual([true, false, true]);
 });
 
 it('hits, freezes and shields by events', () => {

@@ -6,7 +6,7 @@ export function makeTime(time: number): string {
   return [date.getFullYear(), date.getMonth() + 1, date.getDate()].map((part) => `${part}`.padStart(2, '0')).join('-');
 }
 
-/** Runs once at each start: a game that is open past midnight keeps its day until it is opened again. */
+/** Runs at each start, and when somebody comes back to an open game: whoever plays past midnight keeps his day. */
 export function startDay(data: GameData): void {
   const { userData } = data;
   const now = data.game.engine.clock.now();

@@ -3,6 +3,7 @@ import { MemoryStorage } from '#engine/seams/storage';
 import { earlierSave } from '../testing/earlier-save';
 import { SteppedGame } from '../testing/stepped-game';
 import { getJieSuanGold } from './level-gold';
+import { startDay } from './new-day';
 import { POT } from './plant-slot-vo';
 
 const day = (date: number, month = 0): number => new Date(2026, month, date, 12).getTime();
@@ -25,6 +26,16 @@ describe('the record', () => {
     expect(sameDay).toMatchObject({ freeGoldTimes: 7, loginDay: 1 });
     const monthLater = new SteppedGame({ record: used, now: day(14, 1) }).stored;
     expect(monthLater).toMatchObject({ freeGoldTimes: 0, tianfuYaoqingTimes: 2, loginDay: 2 });
+  });
+
+  it('begins a new day in a game that was left open', () => {
+    const { clock, game } = new SteppedGame({ now: day(14) });
+    game.gameData.userData.freeGoldTimes = 7;
+    startDay(game.gameData);
+    expect(game.gameData.userData).toMatchObject({ freeGoldTimes: 7, loginDay: 1 });
+    clock.pass(86_400_000);
+    startDay(game.gameData);
+    expect(game.gameData.userData).toMatchObject({ freeGoldTimes: 0, loginDay: 2 });
   });
 
   it('keeps huge balances to the last digit', () => {

@@ -22,13 +22,15 @@ const entry = <const I extends string>(id: I, icon: string, label: string, index
   }) as const;
 
 const drawer = layout({
-  size: [WIDE, 456],
+  size: [WIDE, 476],
   root: [
     { k: 'img', id: 'bg', src: 'main/drawer', touch: true, box: { l: -40, r: 0, t: 0, b: 0 } },
     entry('soundBtn', 'icon/sound', '声音', 0),
     entry('rankBtn', 'icon/trophy', '排行', 1),
     entry('playTipsBtn', 'icon/help', '玩法', 2),
     entry('tujianBtn', 'icon/bestiary', '图鉴', 3),
+    // Nobody logs in, so every player has the same one.
+    { k: 'txt', id: 'openId', text: 'ID:000000', size: 16, face: 'plain', box: { cx: 0, b: 16 } },
     {
       k: 'btn',
       id: 'showOrHideBtn',

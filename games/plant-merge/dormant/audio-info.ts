@@ -1,0 +1,35 @@
+import type { Playing, Sound } from '#engine/sound/sound';
+
+/** One sound or track that is played again and again. */
+export class AudioInfo {
+  private playing: Playing | undefined;
+  private track: string | undefined;
+
+  constructor(private readonly sound: Sound) {}
+
+  playMusic(track: string): void {
+    this.track = track;
+    this.sound.music(track);
+  }
+
+  play(name: string, loop = false): void {
+    this.playing = this.sound.play(name, { loop });
+  }
+
+  stop(): void {
+    this.playing?.stop();
+    if (this.track !== undefined) this.sound.stopMusic();
+  }
+
+  /** What was stopped begins anew. */
+  resume(): void {
+    if (this.track !== undefined) this.sound.music(this.track);
+  }
+
+  pause(): void {}
+
+  destroy(): void {
+    this.stop();
+    this.playing = this.track = undefined;
+  }
+}
