@@ -61,10 +61,10 @@ export const gamingLayout = layout({
       id: 'ImgBarBg',
       src: 'ui/bar',
       ghost: true,
-      box: { l: 155, t: 45, w: 250, h: 32 },
+      box: { l: 168, t: 45, w: 237, h: 32 },
       kids: [
-        { k: 'bar', id: 'ImgProgress', src: 'ui/fill-red', box: { l: 4, t: 5, w: 242, h: 22 } },
-        { k: 'grp', id: 'Flags', box: { l: 4, t: 0, w: 242, h: 32 } },
+        { k: 'bar', id: 'ImgProgress', src: 'ui/fill-red', box: { l: 4, t: 5, w: 229, h: 22 } },
+        { k: 'grp', id: 'Flags', box: { l: 4, t: 0, w: 229, h: 32 } },
         { k: 'img', src: 'icon/skull', box: { r: -28, cy: -1, w: 50, h: 50 } },
         { k: 'img', id: 'ImgIcon', src: 'ui/token', box: { l: -10, cy: 0, w: 28, h: 28 } },
       ],

@@ -103,9 +103,9 @@ export const pageStates: Readonly<Record<string, (game: GunMerge) => void>> = {
     }),
   'air gift': ({ pages, tables }) =>
     pages.page('PageAirGift').showPageAirGift(tables.airGift.getRandomConfig()?.id ?? 1),
-  question: ({ pages }) => pages.page('PageConfirm').showConfirm('现在退出战斗？\n这一关的金币会丢掉'),
+  question: ({ pages }) => pages.page('PageConfirm').showConfirm('现在退出战斗？'),
   toasts: ({ tip }) => {
-    tip.showTip('已装备：玉米机枪');
+    tip.showTip('已装备：木桶火枪');
     tip.showTip('位置已满，请合成或回收枪');
     tip.showWarningTip('金币不足');
   },
