@@ -1,3 +1,4 @@
+import type { Screens } from '../../engine/screens/screens';
 import type { TankMerge } from '../../games/tank-merge/tank-merge';
 import type { Load } from './load';
 
@@ -65,17 +66,23 @@ function openEverything(): void {
   }
 }
 
-/** Now and then it is drawn. */
+/**
+ * Now and then it is drawn. Each minute ends alike, with a quarter in which nobody taps, begun with an empty field and no
+ * page: zombies and pages that happen to be there weigh more than anything that could be left behind.
+ */
 function playMinute(): void {
-  const { engine, step, tap } = window.drive!;
+  const { engine, game, step } = window.drive!;
   const { touches, stage, random } = engine;
+  const { field } = game.game as TankMerge;
+  const screens = game.Screens as Screens;
   for (let i = 1; i <= 3600; i++) {
-    if (i % 20 === 0) {
+    if (i % 20 === 0 && i < 2700) {
       const place = { id: 1, x: stage.width * random(), y: stage.height * random() };
       touches.report({ kind: 'down', ...place });
       touches.report({ kind: 'up', ...place });
     }
-    if (i % 900 === 0) for (const button of ['btnGetReward', 'btnClose', 'btnCANCEL', 'btnOK']) tap(button);
+    if (i % 900 === 0) for (const page of screens.in('dialog')) screens.drop(page);
+    if (i === 2700) field.BattleFail();
     if (i % 600 === 0) step();
     else engine.step();
   }
