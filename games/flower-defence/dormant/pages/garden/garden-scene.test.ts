@@ -1,10 +1,12 @@
 import { expect, it } from 'vitest';
+import type { Area } from '#engine/controls/area';
 import { tapFast } from '#engine/headless/eager-thumb';
 import { MemoryStorage } from '#engine/seams/storage';
 import type { MainScene } from '../../../pages/main-scene';
 import type { ViewMgr } from '../../../pages/view-mgr';
 import { openedPage } from '../../../testing/opened-page';
 import { saved } from '../../../testing/stepped-game';
+import type { fui_BottomListCard, fui_Garden } from '../../components/garden-scene';
 
 /** The game with the battle on the screen. */
 async function battle({
@@ -101,23 +103,40 @@ it('shines for two minutes from the window on', async () => {
   expect([rooms.sunshine.isOn, engine.drive.find('label_cd')?.text]).toEqual([true, '01:58']);
 });
 
-it('teaches on where it was left, and nobody what he can’t do', async () => {
-  const first = await battle();
-  await first.main._onClickGarden();
-  const { engine, game } = first;
-  engine.drive.step(60);
-  expect(game.gameMgr.data.playerData.guide).toBe(11);
-  engine.drive.tap('btn_get');
-  engine.drive.step(90);
-  const second = await battle({ storage: engine.storage.copy() });
-  expect(second.game.gameMgr.data.playerData.guide).toBe(12);
-  await second.main._onClickGarden();
-  second.engine.drive.step(30);
-  second.engine.drive.tap('btn_plant');
-  second.engine.drive.step(30);
+it('gives three cards at the first visit, and teaches on where somebody has left', async () => {
+  let storage: MemoryStorage | undefined;
+  const steps: unknown[] = [];
+  const buttons: readonly ((garden: fui_Garden) => Area)[] = [
+    ({ guide_get }) => guide_get.btn_get,
+    ({ btn_plant }) => btn_plant,
+    ({ bottomUI }) => (bottomUI.selectPanel.list_card.rowAt(0)!.root as fui_BottomListCard).btn_put,
+  ];
+  for (const button of buttons) {
+    const { engine, game, main, view } = await battle(storage && { storage });
+    const { rules } = await view.fetchRooms();
+    rules.cards.init();
+    await main._onClickGarden();
+    engine.drive.step(100);
+    const part = button(view.rooms!.garden!.parts);
+    const { x, y } = engine.stage.root.toLocal({ x: part.wide / 2, y: part.high / 2 }, part);
+    for (const kind of ['down', 'up', 'down', 'up'] as const) engine.touches.report({ kind, id: 1, x, y });
+    engine.drive.step(2);
+    steps.push([game.gameMgr.data.playerData.guide, rules.cards.getUnlockCards().map(({ id, count }) => [id, count])]);
+    storage = engine.storage.copy();
+  }
+  const gift = [2, 1, 5].map((id) => [id, 0]);
+  expect(steps).toEqual([
+    [12, gift],
+    [13, gift],
+    [14, gift],
+  ]);
+});
+
+it('teaches nobody what he can’t do', async () => {
+  const { engine, game } = await garden({ guide: 13 });
   // Without a card there is nothing to put down.
-  expect(second.game.gameMgr.data.playerData.guide).toBe(14);
-  expect(second.engine.drive.find('guide_finger')).not.toBe(null);
+  expect(game.gameMgr.data.playerData.guide).toBe(14);
+  expect(engine.drive.find('guide_finger')).not.toBe(null);
 });
 
 it('gives developers what they ask for, and forgets only this game', async () => {
@@ -142,21 +161,4 @@ it('gives developers what they ask for, and forgets only this game', async () =>
   expect(game.player.GetMaxUnlockPlantLevel()).toBe(1);
   set('64', 't_PlantLevel', 'btn_SetMaxPlantLevel');
   expect(game.player.GetMaxUnlockPlantLevel()).toBe(64);
-});
-
-it('gives three cards at the first visit, and shows how one is put down', async () => {
-  const { engine, game, main, view } = await battle();
-  const { rules } = await view.fetchRooms();
-  rules.cards.init();
-  await main._onClickGarden();
-  const steps = ['btn_get', 'btn_plant', 'btn_put'].map((button) => {
-    engine.drive.step(100);
-    engine.drive.tap(button);
-    engine.drive.step(2);
-    return game.gameMgr.data.playerData.guide;
-  });
-  expect([rules.cards.getUnlockCards().map(({ id }) => id), steps]).toEqual([
-    [2, 1, 5],
-    [12, 13, 14],
-  ]);
 });
