@@ -128,7 +128,7 @@ export class fui_winplantcard extends component({
             { k: 'txt', id: 'n61', text: '这样得到卡片', size: 42, ...paper, box: { cx: 0, t: 90, w: 560 } },
             ...(
               [
-                ['n57', 'icon/shop', 'n58', '花园的卡片商店，每小时换一批', 190],
+                ['n57', 'icon/shop', 'n58', '花园的卡片商店，每小时都换新的', 190],
                 ['n59', 'icon/gift', 'n60', '打开神秘礼盒', 310],
                 ['n69', 'icon/wheel', 'n62', '幸运花轮也会带来好运', 430],
               ] as const
@@ -152,7 +152,7 @@ export class fui_winplantcard extends component({
         corner,
       ]),
       id: 'n22',
-      box: above(800),
+      box: above(844),
     },
     ...later.pictures('n27', 'n56', 'temp'),
     ...later.texts('label_star'),
@@ -205,7 +205,7 @@ export class fui_render_cardshop extends component({
       id: 'img_new',
       src: 'ui/sign-red',
       ghost: true,
-      box: { l: -8, t: -8, w: 74, h: 46 },
+      box: { l: -10, t: 44, w: 66, h: 46 },
       kids: [{ k: 'txt', text: '新', size: 27, box: { l: 4, r: 4, cy: -3 } }],
     },
     { k: 'comp', id: 'btn_buy', of: fui_btn_cardbuy, box: { cx: 0, b: 0, w: 180, h: 84 } },
@@ -215,7 +215,7 @@ export class fui_render_cardshop extends component({
 
 export class fui_btn_cardrefresh extends component({
   is: 'btn',
-  look: { skin: 'blue', label: '换一批', size: 33 },
+  look: { skin: 'blue', label: '换一换', size: 33 },
   size: [236, 82],
   root: [...later.pictures('n1', 'n2')],
 }) {}
@@ -229,7 +229,7 @@ export class fui_wincardshop extends component({
       id: 'n15',
       src: 'ui/counter',
       ghost: true,
-      box: { l: 24, t: 38, w: 200, h: 60 },
+      box: { l: 420, t: 38, w: 200, h: 60 },
       kids: [
         { k: 'img', id: 'n16', src: 'icon/diamond', box: { l: -4, cy: 0, w: 62, h: 62 } },
         { k: 'txt', id: 'label_diamond', size: 33, face: 'number', box: { l: 58, r: 12, cy: -1 } },
@@ -319,7 +319,7 @@ const member = <const I extends string>(id: I, place: number) =>
 
 export class fui_btn_handboolk_active extends component({
   is: 'btn',
-  look: { skin: 'gold', label: '激活', size: 38 },
+  look: { skin: 'gold', label: '领取', size: 38 },
   size: [136, 92],
   root: [...later.pictures('n7')],
 }) {}
@@ -371,7 +371,7 @@ export class fui_render_handbook extends component({
 export class fui_cpt_gardenHandbook extends component({
   size: [frame.width, frame.height],
   root: [
-    panel({ title: '卡片组合', guest: 'diver' }, [
+    panel({ title: '花园图鉴', guest: 'diver' }, [
       { k: 'list', id: 'list', pitch: 264, box: { l: 48, r: 48, t: 62, b: 54 } },
     ]),
     close('btn_close'),
@@ -403,7 +403,7 @@ export class fui_btn_book_share extends component({
       gap: 12,
       box: { cx: 0, cy: -8, h: 76 },
       kids: [
-        { k: 'txt', id: 'n2', text: '庆祝', size: 56 },
+        { k: 'txt', id: 'n2', text: '领取', size: 56 },
         { k: 'img', id: 'n4', src: 'icon/diamond', box: { w: 70, h: 70 } },
         { k: 'txt', id: 'label_gem', size: 52, face: 'number' },
       ],
@@ -436,7 +436,7 @@ export class fui_gardenActive extends component({
         hidden: true,
         box: { cx: 0, t: 400, w: 640, h: 250 },
       },
-      { k: 'txt', id: 'n10', text: '组合激活', size: 36, ...onDark, box: { cx: 0, b: 74, w: 560 } },
+      { k: 'txt', id: 'n10', text: '集齐了！', size: 40, ...onDark, box: { cx: 0, b: 74, w: 560 } },
       { k: 'txt', id: 'label_attrs', size: 48, shine: gold, box: { cx: 0, b: 4, w: 640 } },
     ]),
     { k: 'comp', id: 'btn_share', of: fui_btn_book_share, box: mainBox(436) },
@@ -465,10 +465,10 @@ export class fui_wingardenrule extends component({
   size: [frame.width, frame.height],
   root: [
     panel({ title: '花园玩法', guest: 'sleeper', height: 660 }, [
-      ...rule('n0', 'mood/changge', 'n1', '摸一摸植物，它高兴了会唱歌，还会送出礼物。', 74),
-      ...rule('n3', 'mood/shuijiao', 'n8', '唱累了要睡五分钟，阳光能把它叫醒。', 204),
-      ...rule('n9', 'icon/attack', 'n4', '花园里的植物用卡片的星星帮你守家。', 334),
-      ...rule('n5', 'garden/pingzi2', 'n6', '不在的时候，罐子里会攒下钻石。', 464),
+      ...rule('n0', 'mood/changge', 'n1', '摸一摸植物，它开心了会送出礼物。', 74),
+      ...rule('n3', 'mood/shuijiao', 'n8', '累了要睡五分钟，阳光能把它叫醒。', 204),
+      ...rule('n9', 'icon/attack', 'n4', '花园里的植物用卡片的星星为你守家。', 334),
+      ...rule('n5', 'garden/pingzi2', 'n6', '不在的时候，花园里会攒下钻石。', 464),
     ]),
     close('btn_close'),
     ...later.pictures('n7', 'n10'),
@@ -489,7 +489,7 @@ export class fui_btn_get extends component({
 export class fui_winhandbook extends component({
   size: [frame.width, frame.height],
   root: [
-    panel({ title: '卡片组合' }, [{ k: 'list', id: 'list', pitch: 264, box: { l: 48, r: 48, t: 62, b: 54 } }]),
+    panel({ title: '花园图鉴' }, [{ k: 'list', id: 'list', pitch: 264, box: { l: 48, r: 48, t: 62, b: 54 } }]),
     close('btn_close'),
     ...later.pictures('n0', 'n1', 'n4'),
   ],

@@ -18,11 +18,11 @@ const describe = (ID: number, what: string): PlantsCardBuffRow => ({ ID, Describ
 export const buffTexts: readonly PlantsCardBuffRow[] = [
   describe(CardBuffType.ATTACK, '攻击力'),
   describe(CardBuffType.SPEED, '攻击速度'),
-  describe(CardBuffType.SLOWDOWN, '减速几率'),
-  describe(CardBuffType.STUN, '眩晕几率'),
-  describe(CardBuffType.CRIT, '暴击几率'),
+  describe(CardBuffType.SLOWDOWN, '减速概率'),
+  describe(CardBuffType.STUN, '眩晕概率'),
+  describe(CardBuffType.CRIT, '暴击概率'),
   describe(CardBuffType.GOLD, '金币收益'),
-  describe(CardBuffType.FIREHYDRANT, '消防栓减速几率'),
-  describe(CardBuffType.POPCORN, '爆米花眩晕几率'),
-  describe(CardBuffType.GARDENEXP, '花园经验'),
+  describe(CardBuffType.FIREHYDRANT, '消防栓减速概率'),
+  describe(CardBuffType.POPCORN, '爆米花眩晕概率'),
+  describe(CardBuffType.GARDENEXP, '花园成长'),
 ];

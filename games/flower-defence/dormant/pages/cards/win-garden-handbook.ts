@@ -43,20 +43,22 @@ export class WinGardenHandbook extends RoomWindow<undefined, typeof fui_wingarde
   }
 
   private render(cell: fui_render_handbook, { Buff, ID, Multiple, Name, PlantsLevel }: PlantsBookRow): void {
-    const { cardBooks, garden } = this.rooms;
+    const { cardBooks, cards, garden } = this.rooms;
     const state = cardBooks.getBookActive(ID);
     cell.c1.page = Number(PlantsLevel.length > IN_ROW);
     cell.c2.page = Number(state === BookState.Claimed);
     cell.label_name.text = Name;
     cell.label_tips.text = `组合：${garden.getBuffText({ key: Buff as CardBuffType, value: Multiple })}`;
     cell.btn_active.enabled = state === BookState.Complete;
+    const owned = PlantsLevel.filter((level) => cards.getCard(level)).length;
+    cell.btn_active.text = state === BookState.Incomplete ? `${owned}/${PlantsLevel.length}` : '领取';
     cell.btn_active.onTap(() => this.claim(ID));
     const items = [cell.item_0, cell.item_1, cell.item_2, cell.item_3, cell.item_4, cell.item_5];
     for (const [index, item] of items.entries()) {
       const level = PlantsLevel[index];
       item.visible = level !== undefined;
       if (level === undefined) continue;
-      const isDark = !this.rooms.cards.getCard(level);
+      const isDark = !cards.getCard(level);
       showCard(this.engine, this.rooms, item.plant_parent, level, { hasStars: false, isDark });
       item.c1.page = Number(index === IN_ROW - 1 || index === PlantsLevel.length - 1);
       item.n2.onTap(() => this.view.showWindow('WinShopCardInfo', level));

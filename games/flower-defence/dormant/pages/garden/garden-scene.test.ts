@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import type { Area } from '#engine/controls/area';
+import type { Headless } from '#engine/headless';
 import { tapFast } from '#engine/headless/eager-thumb';
 import { MemoryStorage } from '#engine/seams/storage';
 import type { MainScene } from '../../../pages/main-scene';
@@ -36,6 +37,15 @@ async function garden(player: Parameters<typeof battle>[0] = {}) {
   return { ...opened, rooms: opened.view.rooms!.rules, scene: opened.view.rooms!.garden! };
 }
 
+/** As a finger does. */
+function touch(engine: Headless, part: Area, times = 1): void {
+  const { x, y } = engine.stage.root.toLocal({ x: part.wide / 2, y: part.high / 2 }, part);
+  for (let i = 0; i < times; i++) {
+    for (const kind of ['down', 'up'] as const) engine.touches.report({ kind, id: 1, x, y });
+  }
+  engine.drive.step(2);
+}
+
 it('opens from the fifth level on, and the battle stands still until the player is back', async () => {
   const { engine, game, main, told, view } = await battle({ level: 4, guide: 14 });
   await main._onClickGarden();
@@ -58,6 +68,18 @@ it('opens from the fifth level on, and the battle stands still until the player 
   engine.drive.tap('btn_back');
   engine.drive.step(2);
   expect(seen()).toEqual([true, false, true, false]);
+});
+
+it('fills the bar of a plant that is petted', async () => {
+  const { engine, game, main, view } = await battle({ guide: 14, gardenSunshineTimer: Date.UTC(2026, 0, 5, 4) });
+  const { blockList, itemList } = game.gameMgr.data.gardenData;
+  itemList.push({ index: 0, configid: 1, usedid: 1, posx: null, posy: null });
+  Object.assign(blockList[0]!, { itemindex: 0, happyvalue: 95 });
+  await main._onClickGarden();
+  engine.drive.step(60);
+  const { panel_plant, prog_time } = view.rooms!.garden!.parts.gardenland.block_0;
+  touch(engine, panel_plant);
+  expect([prog_time.visible, prog_time.txt.text]).toEqual([true, '100/100']);
 });
 
 it('takes no gems for what nobody can keep yet', async () => {
@@ -117,10 +139,7 @@ it('gives three cards at the first visit, and teaches on where somebody has left
     rules.cards.init();
     await main._onClickGarden();
     engine.drive.step(100);
-    const part = button(view.rooms!.garden!.parts);
-    const { x, y } = engine.stage.root.toLocal({ x: part.wide / 2, y: part.high / 2 }, part);
-    for (const kind of ['down', 'up', 'down', 'up'] as const) engine.touches.report({ kind, id: 1, x, y });
-    engine.drive.step(2);
+    touch(engine, button(view.rooms!.garden!.parts), 2);
     steps.push([game.gameMgr.data.playerData.guide, rules.cards.getUnlockCards().map(({ id, count }) => [id, count])]);
     storage = engine.storage.copy();
   }
