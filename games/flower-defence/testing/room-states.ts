@@ -1,5 +1,8 @@
 import type { Area } from '#engine/controls/area';
+import type { Engine } from '#engine/engine';
+import { RoomsPage } from '../dormant';
 import type { fui_winmystery } from '../dormant/components/offers';
+import { nobody } from '../dormant/platform/host';
 import type { FlowerDefence } from '../flower-defence';
 import type { ViewMgr } from '../pages/view-mgr';
 
@@ -8,7 +11,10 @@ type Show = (game: FlowerDefence, step: Step) => void | Promise<void>;
 
 const games = [
   { appid: 'a', title: '植物合合合', icon: 'icon/fairy', count: 120 },
-  { appid: 'b', title: '豌豆大作战', icon: 'icon/pepper' },
+  { appid: 'b', title: '快乐厨房', icon: 'icon/pepper' },
+  { appid: 'c', title: '花园转盘', icon: 'icon/wheel' },
+  { appid: 'd', title: '金币商店', icon: 'icon/shop', count: 100 },
+  { appid: 'e', title: '手机大战', icon: 'icon/phone' },
 ];
 
 async function boxes(game: FlowerDefence): Promise<fui_winmystery> {
@@ -23,12 +29,45 @@ function tapOn({ engine, windows }: FlowerDefence, area: Area): void {
   for (const kind of ['down', 'up'] as const) engine.touches?.report({ kind, id: 1, x, y, isSure: true });
 }
 
+/** The rooms of a host that has other games to offer. */
+async function promoted(game: FlowerDefence): Promise<RoomsPage> {
+  const view = game.windows as ViewMgr;
+  await view.fetchRooms();
+  Object.assign(game.common.settings, { app: false });
+  const list = async () => games;
+  const Ad = { ...nobody.Ad, getExcitationList: list, getSuggestList: list };
+  view.rooms = new RoomsPage(game.engine as Engine, game, view, { ...nobody, Ad });
+  return view.rooms;
+}
+
+async function show(game: FlowerDefence, name: 'WinFreeEarn' | 'WinRecommendMax', step: Step): Promise<void> {
+  game.windows.showWindow(name);
+  await Promise.resolve();
+  step(30);
+}
+
 /** Windows over the battle that no button opens. */
 export const roomStates: Readonly<Record<string, Show>> = {
   'games: tried': async (game, step) => {
     await (game.windows as ViewMgr).fetchRooms();
     game.windows.showWindow('WinGuessReward', { count: 100, data: games[0]! });
     step(120);
+  },
+  'games: free gems': async (game, step) => {
+    const page = await promoted(game);
+    page.rules.trials.setGameState('b', 2);
+    page.rules.trials.settle(games[2]!);
+    await show(game, 'WinFreeEarn', step);
+  },
+  'games: page': async (game, step) => {
+    await promoted(game);
+    await show(game, 'WinRecommendMax', step);
+  },
+  'games: drawer': async (game, step) => {
+    const { recommended } = (await promoted(game)).sideDoors!;
+    tapOn(game, recommended!.View.RPanel.btn_Recommend);
+    step(2);
+    await Promise.resolve();
   },
   investments: async (game, step) => {
     const { investments } = (await (game.windows as ViewMgr).fetchRooms()).rules;

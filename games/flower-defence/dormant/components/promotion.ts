@@ -1,8 +1,8 @@
 import { component } from '#engine/layout/component';
-import { fui_moreGame, fui_recommendBtn } from '../../pages/components/main-scene';
-import { buttons, later, lists, pictures, texts } from '../../pages/components/nodes';
+import { fui_moreGame } from '../../pages/components/main-scene';
+import { later, lists } from '../../pages/components/nodes';
 import { fui_btn_take } from '../../pages/components/shared';
-import { frame, gold, moment, onDark, rays } from '../../pages/pieces';
+import { close, fill, frame, gold, mainBox, moment, onDark, panel, paper, rays } from '../../pages/pieces';
 
 // Try-play reward dialog
 
@@ -28,61 +28,93 @@ export class fui_winGuessReward extends component({
 
 // Recommendation drawer
 
-export class fui_recommendItem extends component({
-  size: [100, 100],
-  root: [...texts('t_Name'), ...pictures('img_Icon', 'n1', 'redPoint')],
+/** The drawer's handle. */
+export class fui_recommendBtn extends component({
+  is: 'btn',
+  size: [84, 120],
+  root: [
+    { k: 'img', id: 'n1', src: 'ui/sign', ghost: true, box: fill },
+    { k: 'img', id: 'n0', src: 'icon/gift', ghost: true, whole: 'middle', box: { l: 16, r: 8, cy: -2, h: 68 } },
+  ],
+  pages: { button: [] },
 }) {}
 
-export class fui_recommendComp extends component({
-  size: [100, 100],
+export class fui_recommendItem extends component({
+  is: 'btn',
+  size: [150, 176],
   root: [
-    { k: 'comp', id: 'btn_Recommend', of: fui_recommendBtn },
-    ...pictures('bg'),
-    { k: 'comp', id: 'list_Recommend', of: fui_recommendItem },
-    ...pictures('redPoint'),
+    { k: 'img', id: 'n1', src: 'ui/well', ghost: true, box: { cx: 0, t: 0, w: 128, h: 128 } },
+    { k: 'img', id: 'img_Icon', ghost: true, whole: 'middle', box: { cx: 0, t: 10, w: 108, h: 108 } },
+    { k: 'txt', id: 't_Name', size: 26, face: 'plain', ...paper, box: { cx: 0, b: 6, w: 148 } },
+    { k: 'img', id: 'redPoint', src: 'ui/dot', hidden: true, ghost: true, box: { r: 2, t: -6, w: 36, h: 36 } },
+  ],
+}) {}
+
+/** The handle is always there; the list slides out with it. */
+export class fui_recommendComp extends component({
+  size: [580, 640],
+  root: [
+    { k: 'img', id: 'bg', src: 'ui/panel', touch: true, box: { l: 0, r: 66, t: 0, b: 0 } },
+    { k: 'txt', id: 'title', text: '更多好玩', size: 44, box: { l: 0, r: 66, t: 30 } },
+    { k: 'list', id: 'list_Recommend', pitch: 190, columns: 3, box: { l: 34, r: 100, t: 96, b: 44 } },
+    { k: 'comp', id: 'btn_Recommend', of: fui_recommendBtn, box: { r: 0, cy: 0, w: 84, h: 120 } },
+    { k: 'img', id: 'redPoint', src: 'ui/dot', ghost: true, box: { r: -6, cy: -56, w: 36, h: 36 } },
   ],
   pages: { state: [] },
 }) {}
 
 export class fui_winRecommend extends component({
-  size: [100, 100],
-  root: [...pictures('bg'), { k: 'comp', id: 'RPanel', of: fui_recommendComp }],
-  pages: { state: [] },
+  size: [frame.width, frame.height],
+  root: [
+    { k: 'img', id: 'bg', src: 'ui/dark', alpha: 0.6, hidden: true, touch: true, box: fill },
+    { k: 'comp', id: 'RPanel', of: fui_recommendComp, box: { l: -514, cy: 0, w: 580, h: 640 } },
+  ],
+  pages: { state: [{}, { bg: { hidden: false }, RPanel: { box: { l: -10, cy: 0, w: 580, h: 640 } } }] },
 }) {}
 
 // Full-screen recommendation page
 
 export class fui_btn_Continue extends component({
   is: 'btn',
-  size: [100, 100],
-  root: [...pictures('n3', 'n4')],
+  look: { skin: 'gold', label: '继续游戏', size: 56 },
+  size: [440, 148],
+  root: [...later.pictures('n3', 'n4')],
   pages: { button: [] },
 }) {}
 
 export class fui_recommend_min_Item extends component({
-  size: [100, 100],
-  root: [...pictures('gameIcon', 'n7')],
+  is: 'btn',
+  size: [130, 130],
+  root: [
+    { k: 'img', id: 'n7', src: 'ui/well', ghost: true, box: { cx: 0, cy: 0, w: 120, h: 120 } },
+    { k: 'img', id: 'gameIcon', ghost: true, whole: 'middle', box: { cx: 0, cy: 0, w: 100, h: 100 } },
+  ],
   pages: { state: [] },
 }) {}
 
+/** Another game: its picture, and what it is called. */
 export class fui_recommend_max_Item extends component({
-  size: [100, 100],
+  is: 'btn',
+  size: [300, 286],
   root: [
-    ...pictures('n6', 'n5', 'gameIcon', 'n4'),
-    ...texts('t_Name'),
-    ...pictures('head_icon_1', 'head_icon_2', 'head_icon_3'),
+    { k: 'img', id: 'n6', src: 'ui/row', ghost: true, box: fill },
+    { k: 'img', id: 'n5', src: 'ui/well-2', ghost: true, box: { cx: 0, t: 22, w: 180, h: 180 } },
+    { k: 'img', id: 'gameIcon', ghost: true, whole: 'middle', box: { cx: 0, t: 36, w: 152, h: 152 } },
+    { k: 'txt', id: 't_Name', size: 36, ...paper, box: { cx: 0, b: 26, w: 270 } },
+    ...later.pictures('n4', 'head_icon_1', 'head_icon_2', 'head_icon_3'),
   ],
 }) {}
 
 export class fui_winRecommendMax extends component({
-  size: [100, 100],
+  size: [frame.width, frame.height],
   root: [
-    ...pictures('bg', 'n22', 'n23', 'n24', 'n28', 'n30'),
-    { k: 'comp', id: 'minList', of: fui_recommend_min_Item },
-    ...pictures('n27', 'n31', 'n32', 'n34'),
-    { k: 'comp', id: 'maxList', of: fui_recommend_max_Item },
-    { k: 'comp', id: 'btn_Continue', of: fui_btn_Continue },
-    ...pictures('n33'),
+    { k: 'img', id: 'bg', src: 'ui/dark', touch: true, box: fill },
+    panel({ title: '更多好玩', guest: 'jogger', foot: frame.main + 100 }, [
+      { k: 'list', id: 'minList', pitch: 130, columns: 4, box: { l: 44, r: 44, t: 62, h: 130 } },
+      { k: 'list', id: 'maxList', pitch: 300, columns: 2, box: { l: 44, r: 44, t: 204, b: 54 } },
+    ]),
+    { k: 'comp', id: 'btn_Continue', of: fui_btn_Continue, box: mainBox(440) },
+    ...later.pictures('n22', 'n23', 'n24', 'n28', 'n30', 'n27', 'n31', 'n32', 'n34', 'n33'),
   ],
 }) {}
 
@@ -105,50 +137,65 @@ export class fui_winTurnGroupB extends component({
 
 // Free-earn window
 
+const action = { r: 14, cy: -4, w: 176, h: 100 } as const;
+
 export class fui_btn_FreeGetAward extends component({
   is: 'btn',
-  size: [100, 100],
-  root: [...pictures('n0', 'n3')],
+  look: { skin: 'green', label: '领取', size: 44 },
+  size: [176, 100],
+  root: [...later.pictures('n0', 'n3')],
   pages: { button: [] },
 }) {}
 
 export class fui_btn_freeBeginGame extends component({
   is: 'btn',
-  size: [100, 100],
-  root: [...pictures('n0', 'n2')],
+  look: { skin: 'quiet', label: '去玩', size: 38 },
+  size: [176, 100],
+  root: [...later.pictures('n0', 'n2')],
   pages: { button: [] },
 }) {}
 
 export class fui_btn_FreeEarnTry extends component({
   is: 'btn',
-  size: [100, 100],
-  root: [...pictures('n0', 'n3', 'n4')],
+  look: { skin: 'gold', label: '试玩', size: 44 },
+  size: [176, 100],
+  root: [...later.pictures('n0', 'n3', 'n4')],
   pages: { button: [] },
 }) {}
 
+/** A game that pays for being tried. */
 export class fui_FreeEarnCell extends component({
-  size: [100, 100],
+  size: [608, 160],
   root: [
-    ...pictures('n0', 'n11', 'img_game', 'n13'),
-    ...texts('txtGameName'),
-    ...pictures('n14'),
-    { k: 'comp', id: 'go', of: fui_btn_FreeEarnTry },
-    { k: 'comp', id: 'get', of: fui_btn_FreeGetAward },
-    { k: 'comp', id: 'startGame', of: fui_btn_freeBeginGame },
-    ...pictures('n5'),
-    ...texts('txtGoldCost'),
-    ...pictures('n17'),
+    { k: 'img', id: 'n0', src: 'ui/row', box: fill },
+    { k: 'img', id: 'n11', src: 'ui/well-2', ghost: true, box: { l: 14, t: 14, w: 122, h: 124 } },
+    { k: 'img', id: 'img_game', ghost: true, whole: 'middle', box: { l: 24, t: 24, w: 102, h: 102 } },
+    { k: 'txt', id: 'txtGameName', size: 34, align: 'left', ...paper, box: { l: 154, t: 24, w: 250 } },
+    { k: 'img', id: 'n5', src: 'icon/diamond', ghost: true, box: { l: 152, t: 80, w: 48, h: 48 } },
+    { k: 'txt', id: 'txtGoldCost', size: 36, face: 'number', align: 'left', ...paper, box: { l: 208, t: 82, w: 190 } },
+    { k: 'comp', id: 'go', of: fui_btn_FreeEarnTry, box: action },
+    { k: 'comp', id: 'get', of: fui_btn_FreeGetAward, box: action },
+    { k: 'comp', id: 'startGame', of: fui_btn_freeBeginGame, box: action },
+    ...later.pictures('n13', 'n14', 'n17'),
   ],
 }) {}
 
 export class fui_FreeEarnForm extends component({
-  size: [100, 100],
+  size: [frame.width, frame.height],
   root: [
-    ...pictures('n12', 'n9', 'n13', 'n14', 'n10'),
-    ...buttons('btn_close'),
-    { k: 'comp', id: 'list_game', of: fui_FreeEarnCell },
-    ...pictures('n3'),
+    panel({ title: '免费钻石', guest: 'swimmer', height: 900 }, [
+      {
+        k: 'txt',
+        id: 'n3',
+        text: '试玩15秒，回来领钻石',
+        size: 30,
+        face: 'plain',
+        ...paper,
+        box: { cx: 0, t: 58, w: 580 },
+      },
+      { k: 'list', id: 'list_game', pitch: 168, box: { l: 48, r: 48, t: 108, b: 54 } },
+    ]),
+    close('btn_close'),
+    ...later.pictures('n12', 'n9', 'n13', 'n14', 'n10'),
   ],
 }) {}
-
-// Collect window

@@ -28,6 +28,7 @@ const roomRows: { readonly [N in WindowName]?: WindowRow } = {
     isTold: true,
   },
   WinInvestment: { opened: ReportDef.WININVESTMENT_OPEN, banner: true, views: 'below' },
+  WinFreeEarn: { opened: ReportDef.EXCITATION_OPEN, banner: true },
   WinCardShop: { opened: ReportDef.WINCARDSHOP_OPEN },
   WinGardenHandbook: { opened: ReportDef.WINGARDENHANDBOOK_OPEN, banner: true },
 };

@@ -10,13 +10,16 @@ import { WinGardenRule } from './garden/win-garden-rule';
 import { WinGardenSunshine } from './garden/win-garden-sunshine';
 import { WinInvestment } from './offers/win-investment';
 import { WinMystery } from './offers/win-mystery';
+import { WinFreeEarn } from './promotion/win-free-earn';
 import { WinGuessReward } from './promotion/win-guess-reward';
+import { WinRecommendMax } from './promotion/win-recommend-max';
 import { winGM } from './win-gm';
 
 /** The windows of these rooms. The view manager learns them with the rooms. */
 export const roomWindows: WindowTypes = {
   WinCardLevelUp,
   WinCardShop,
+  WinFreeEarn,
   WinGardenBank,
   WinGardenHandbook,
   WinGardenLevelUp,
@@ -26,6 +29,7 @@ export const roomWindows: WindowTypes = {
   WinHandBookActive,
   WinInvestment,
   WinMystery,
+  WinRecommendMax,
   WinShopCardInfo,
   winGM,
 };

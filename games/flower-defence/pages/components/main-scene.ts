@@ -536,12 +536,3 @@ export class fui_MainScene extends component({
     { k: 'comp', id: 'setting', of: fui_btn_setting, box: { l: 10, t: 20, w: 88, h: 88 } },
   ],
 }) {}
-
-// Components shared with other screens
-
-export class fui_recommendBtn extends component({
-  is: 'btn',
-  size: [100, 100],
-  root: [...pictures('n1', 'n0')],
-  pages: { button: [] },
-}) {}

@@ -8,6 +8,7 @@ import { GameDef } from '../../../shell/game-def';
 import { ReportDef } from '../../../shell/report-def';
 import { IsSameDay } from '../../../shell/time-utils';
 import type { Rooms } from '../../rooms';
+import { WinRecommend } from '../promotion/win-recommend';
 import { ButtonHints } from './button-hints';
 import { IncomeBar } from './income-bar';
 import { MoreGameIcon } from './more-game-icon';
@@ -18,13 +19,14 @@ export class SideDoors {
   /** Hidden where the settings say so. */
   readonly income: IncomeBar | undefined;
   readonly moreGame: MoreGameIcon | undefined;
+  readonly recommended: WinRecommend | undefined;
   private readonly investDot: Picture;
 
   constructor(
     engine: Engine,
     private readonly rooms: Rooms,
     private readonly view: ViewMgr,
-    private readonly scene: MainScene,
+    readonly scene: MainScene,
   ) {
     const { game } = rooms;
     this.investDot = new Picture(engine.files, 'ui/dot');
@@ -35,6 +37,8 @@ export class SideDoors {
     if (game.common.settings.app) return;
     this.income = new IncomeBar(engine, game, scene.parts);
     this.moreGame = new MoreGameIcon(engine, rooms, scene.parts);
+    this.recommended = new WinRecommend(engine, rooms, scene.root);
+    scene.parts.btn_More.btn_demo.onTap(() => view.showWindow('WinFreeEarn'));
   }
 
   /** A lesson on the garden's button. */

@@ -1,7 +1,9 @@
 import { expect, it } from 'vitest';
+import type { Built } from '#engine/layout/build';
 import { MemoryStorage } from '#engine/seams/storage';
 import { openedRooms } from '../../../testing/opened-rooms';
 import { saved } from '../../../testing/stepped-game';
+import type { fui_FreeEarnCell, fui_FreeEarnForm, fui_recommendItem } from '../../components/promotion';
 import { type Host, nobody, type Promotion } from '../../platform/host';
 
 const games: readonly Promotion[] = ['a', 'b', 'c'].map((appid) => ({ appid, title: appid, icon: 'icon/gift' }));
@@ -56,4 +58,65 @@ it('pays for a game of the strip that was tried for 15 s, though the page closes
   second.engine.drive.tap('btn_get');
   second.engine.drive.step(2);
   expect(second.gems()).toBe(before + 150);
+});
+
+it('lists a game that was tried first, pays for it, and offers it to be played from then on', async () => {
+  const opened = await openedRooms({ host: { Ad } });
+  const { engine, game, tap, view } = opened;
+  const { Gem } = game.player;
+  const open = async (): Promise<void> => {
+    view.showWindow('WinFreeEarn');
+    await Promise.resolve();
+    engine.drive.step(30);
+  };
+  await open();
+  const { list_game } = view.getWindow('WinFreeEarn')!.parts as unknown as fui_FreeEarnForm;
+  const row = (index: number) => (list_game.rowAt(index) as Built<typeof fui_FreeEarnCell>).parts;
+  const shown = () => [0, 1, 2].map((index) => [row(index).txtGameName.text, row(index).txtGoldCost.text]);
+  comeBack(opened, 14_000, () => tap(row(1).go));
+  expect(row(1).go.visible).toBe(true);
+  comeBack(opened, 15_000, () => tap(row(1).go));
+  expect([shown()[0], row(0).get.visible]).toEqual([['b', '+100'], true]);
+  tap(row(0).get);
+  expect([view.isWindowShow('WinFreeEarn'), view.isWindowShow('WinGetReward')]).toEqual([false, true]);
+  view.getWindow('WinGetReward')!.Hide();
+  expect(game.player.Gem).toBe(Gem + 100);
+  await open();
+  expect([shown()[2], row(2).startGame.visible]).toEqual([['b', '+50'], true]);
+});
+
+it('shows other games in a drawer, and on a page that stops the battle and outlasts a change of scene', async () => {
+  const gone: unknown[] = [];
+  const many = [{ appid: 'a', title: '一二三四五六七八九十', icon: 'icon/gift', count: 100 }, games[1]!];
+  const host: Host['Ad'] = {
+    ...Ad,
+    getSuggestList: async () => many,
+    getExcitationList: async () => many,
+    click: ({ appid }, place) => void gone.push([appid, place]),
+  };
+  const { engine, game, rooms, tap, view } = await openedRooms({ host: { Ad: host } });
+  const { View } = rooms.sideDoors!.recommended!;
+  engine.drive.tap('btn_Recommend');
+  engine.drive.step(2);
+  await Promise.resolve();
+  engine.drive.step(2);
+  const { list_Recommend } = View.RPanel;
+  const cells = [0, 1].map((index) => (list_Recommend.rowAt(index) as Built<typeof fui_recommendItem>).parts);
+  expect(cells.map(({ redPoint, t_Name }) => [t_Name.text, redPoint.visible])).toEqual([
+    ['一二三四五六', true],
+    ['b', false],
+  ]);
+  tap(cells[1]!);
+  view.showWindow('WinRecommendMax');
+  await Promise.resolve();
+  view.hideAllShowingWindow();
+  engine.drive.step(30);
+  expect([view.isWindowShow('WinRecommendMax'), game.gameMgr.IsPause]).toEqual([true, true]);
+  engine.drive.tap('btn_Continue');
+  engine.drive.step(2);
+  expect([view.isWindowShow('WinRecommendMax'), game.gameMgr.IsPause]).toEqual([false, false]);
+  expect(gone).toEqual([
+    ['b', 0],
+    ['b', 0],
+  ]);
 });
