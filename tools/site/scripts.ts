@@ -28,7 +28,9 @@ export const pixiInOnePiece: Plugin = {
   },
 };
 
-/** What nobody needs at the start packs files; the start only unpacks them. Each gets the half of the library that it uses. */
+/**
+ * The start only unpacks files; what packs them comes later, if at all. Each gets the half of the library that it uses.
+ */
 export const packingApart: Plugin = {
   name: 'packing-apart',
   setup({ onResolve, resolve }) {

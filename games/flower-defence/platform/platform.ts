@@ -15,7 +15,10 @@ export interface PlatformSettings {
   readonly appboxId: string;
   readonly blockMainId: string;
   readonly blockBannerId: string;
-  /** The services' addresses, https only. What has none is never asked. The first one ends with a slash, the others don't. */
+  /**
+   * The services' addresses, https only. What has none is never asked. The first one ends with a slash, the others
+   * don't.
+   */
   readonly serverURL: string;
   readonly saveURL: string;
   readonly quizURL: string;
