@@ -1,9 +1,11 @@
 import { expect, it } from 'vitest';
 import type { Screens } from '#engine/screens/screens';
 import { MemoryStorage } from '#engine/seams/storage';
+import { SetClock } from '#engine/seams/wall-clock';
 import { Timers } from '#engine/time/timers';
 import { openedPage } from '../../testing/opened-page';
 import { pageStates } from '../../testing/page-states';
+import { Adverts } from './adverts';
 import { addToDisplay } from './display';
 import { GSHttp } from './gs-http';
 import { giveHealthTips } from './health-tips';
@@ -60,17 +62,15 @@ async function onChannel(
   const shares: string[] = [];
   const sharing = new Shares(engine.clock, game.data, game.ui, (title) => void shares.push(title));
   const screens = page.classes.Screens as Screens;
-  const { adverts } = new PageAdverts(
-    { engine, game, screens },
-    { GameChannel, kds, units, player, TaTrack, ...(GameChannel === 3 && { shares: sharing }) },
-  );
+  const needs = { GameChannel, kds, units, player, TaTrack, ...(GameChannel === 3 && { shares: sharing }) };
+  const { adverts } = new PageAdverts({ engine, game, screens }, needs);
   game.field.pause = true;
   engine.drive.step(30);
   const tap = (name: string): void => {
     expect(engine.drive.tap(name), name).toBe(true);
     engine.drive.step(30);
   };
-  return { ...opened, TaTrack, calls, events, player, shares, sharing, tap, tips };
+  return { ...opened, TaTrack, calls, events, needs, screens, shares, sharing, tap, tips };
 }
 
 const b = 'banner';
@@ -101,23 +101,27 @@ const table: Readonly<Partial<Record<keyof typeof pageStates, readonly string[]>
 };
 
 it('asks the advert kit of each channel for what its pages want', async () => {
-  const asked = Object.fromEntries(Object.keys(table).map((name) => [name, [] as string[]]));
-  for (const channel of [2, 3, 4, 5, 6, 7, 8, 9, 10]) {
-    const { calls, engine, errors, game, page } = await onChannel(channel, { highestTank: 12 });
-    const screens = page.classes.Screens as Screens;
-    engine.clock.pass(6000);
-    game.field.CreateTank(7, 3);
-    for (const name of Object.keys(table)) {
-      calls.length = 0;
-      pageStates[name]!(game);
-      if (channel < 10) asked[name]!.push(calls.filter((call) => call !== 'seen').join(' '));
-      else expect(calls, name).toEqual([]);
-      engine.drive.step(2);
-      for (const open of screens.in('dialog')) screens.drop(open);
+  const { calls, engine, errors, game, needs, screens } = await onChannel(10, { highestTank: 12 });
+  game.field.CreateTank(7, 3);
+  const asked: Record<string, string[]> = {};
+  for (const name of Object.keys(table)) {
+    needs.GameChannel = 10;
+    calls.length = 0;
+    pageStates[name]!(game);
+    const page = screens.in('dialog').at(-1)!;
+    expect(calls, name).toEqual([]);
+    asked[name] = [2, 3, 4, 5, 6, 7, 8, 9].map((channel) => {
+      for (const open of screens.in('dialog')) screens.hide(open);
       engine.clock.pass(61_000);
-    }
-    expect(errors).toEqual([]);
+      needs.GameChannel = channel;
+      calls.length = 0;
+      screens.show(page, 'dialog');
+      return calls.filter((call) => call !== 'seen').join(' ');
+    });
+    engine.drive.step(2);
+    for (const open of screens.in('dialog')) screens.drop(open);
   }
+  expect(errors).toEqual([]);
   expect(asked).toEqual(table);
 });
 
@@ -186,6 +190,46 @@ it('has other adverts for those that fail', async () => {
   const vivo = await onChannel(2, { hasNatives: false });
   vivo.game.ui.UIRank.Show();
   expect(vivo.calls).toEqual(['banner', 'native 6', 'inter 6']);
+});
+
+it('keeps the distance between adverts that each channel wants', () => {
+  const clock = new SetClock(0);
+  const daily: Record<string, number> = {};
+  const data = {
+    GetRefreshData: (key: string) => daily[key] ?? 0,
+    AddRefreshDataValue: (key: string, by: number) => {
+      daily[key] = (daily[key] ?? 0) + by;
+    },
+  };
+  let shown = 0;
+  let isAllowed = true;
+  const count = () => void shown++;
+  const kds = { checkShow: () => isAllowed, showBanner: count, loadNative: count } as unknown as Kds;
+  const on = (GameChannel: number, app?: string) =>
+    new Adverts(clock, data, { GameChannel, kds, app, units: { native: 'native' }, TaTrack: () => {} });
+  /** How many come when they are asked for after each of these pauses. */
+  const after = (ask: () => void, ...pauses: number[]): number[] =>
+    pauses.map((ms) => {
+      clock.pass(ms);
+      shown = 0;
+      ask();
+      return shown;
+    });
+  const banner = (adverts: Adverts) => () => adverts.ShowBannerAd();
+  expect(after(banner(on(2)), 0, 15_000, 1)).toEqual([1, 0, 1]);
+  expect(after(banner(on(5)), 5000, 1)).toEqual([0, 1]);
+  expect([...after(banner(on(7)), 0), ...after(banner(on(7, 'douyin')), 0), ...after(banner(on(8)), 0)]).toEqual([
+    1, 0, 0,
+  ]);
+
+  const oppo = on(4);
+  const page = () => oppo.ShowNativePage(6, () => {});
+  isAllowed = false;
+  expect([after(page, 0), daily.oppoInterCount]).toEqual([[0], undefined]);
+  isAllowed = true;
+  expect(after(page, 0, 59_999, 1, 60_000, 60_000, 60_000, 60_000, 29_999, 1, 30_000, 90_000)).toEqual([
+    1, 0, 1, 1, 1, 1, 1, 0, 1, 1, 0,
+  ]);
 });
 
 it('calls only a click a click, and asks for no more native banners than players want', async () => {

@@ -4,6 +4,7 @@ import { around } from '#kit/dormant/hear';
 import { GUIDE_DATANAME } from '../../pages/guide/guide-stage';
 import type { Pages } from '../../pages/ui-base';
 import { UINewTank } from '../../pages/ui-new-tank';
+import { ENTRY } from '../../rules/boss-fight';
 import { Setting } from '../../tables/game-value';
 import type { TankMerge } from '../../tank-merge';
 import type { Kds, KitPlayer } from './kds';
@@ -82,16 +83,22 @@ function offerSpeed(engine: Engine, game: TankMerge, isWanted: () => boolean): v
 function countFights({ ads, data, dungeons, ui }: TankMerge): void {
   dungeons.changed.on(data, () => {
     if (dungeons.fight) data.AddRefreshDataValue('dungeon_dayCount', 1);
+    else data.SetCustomData(ENTRY, 0);
   });
   around(dungeons, 'choose', (_go, lvId) => {
     const enter = (): void => dungeons.EnterDungeon(lvId);
     if (lvId > dungeons.current) return;
-    if (data.GetDungeonCountToday() > 0) enter();
+    const admit = (): void => {
+      // It stays the player's when the page closes before the fight.
+      dungeons.admit();
+      enter();
+    };
+    if (data.GetDungeonCountToday() > 0 || data.GetCustomData(ENTRY) > 0) enter();
     else {
       ui.UIPopDialog.ShowOKCANCEL(
         '免费次数不足,是否观看激励视频广告进行挑战?',
         null,
-        () => ads.ShowVideoAD_KDS(enter, () => ui.UIPopTips.ShowTips('暂时没有广告')),
+        () => ads.ShowVideoAD_KDS(admit, () => ui.UIPopTips.ShowTips('暂时没有广告')),
         () => {},
       );
     }

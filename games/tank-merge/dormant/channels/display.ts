@@ -61,6 +61,7 @@ export function addToDisplay(engine: Engine, layer: Container, offers: Offers): 
   btnToutiaoShare.onTap(() => recorder.share());
   engine.timers.everySteps(buttons, 1, () => {
     buttons.btnToutiaoText.text = recorder.label;
+    buttons.btnToutiaoShareText.text = recorder.shareLabel;
     btnToutiaoShare.visible = recorder.canShare;
   });
 }

@@ -15,7 +15,7 @@ import type { Recorder } from './recorder';
 import { type Asks, asksOf, hasBanner, interDelay, lateness, moments, nativeDelay } from './screen-adverts';
 import type { Shares } from './share';
 
-const [OPPO, QTT] = [4, 9];
+const [VIVO, OPPO, QTT] = [2, 4, 9];
 /** Position of the advert in a boss fight. */
 const FIGHT = 9;
 /** A way out that has made room for a banner is back after this. */
@@ -105,7 +105,7 @@ export class PageAdverts {
       shown = undefined;
       if (!fight) return;
       fight.battle.breached.on(this, () => fight.result === 'lost' && at('bossesWin'));
-      if (GameChannel > OPPO) return;
+      if (GameChannel !== VIVO && GameChannel !== OPPO) return;
       this.adverts.ShowNative(FIGHT, (advert) => {
         if (game.dungeons.fight !== fight) return;
         shown = screens.layers.top.addChild(new UINative_1_Ad(this.pages.engine, kds, advert));

@@ -82,7 +82,7 @@ async function playOn(GameChannel: number, platform: Platform = new DebugPlatfor
     expect(engine.drive.tap(name), name).toBe(true);
     engine.drive.step(30);
   };
-  return { ...opened, asked, calls, tap };
+  return { ...opened, asked, calls, tap, to };
 }
 
 it.each([
@@ -128,12 +128,14 @@ it('takes a film for a video, once however often the host says that it was share
   platform.ToutiaoShare = (done) => {
     shared = done;
   };
-  const { calls, engine, game, tap } = await playOn(7, platform);
+  const { calls, engine, game, tap, to } = await playOn(7, platform);
   game.ui.UIBuyDiamond.Show();
   engine.drive.step(30);
   tap('btnVideo');
   for (let time = 0; time < 2; time++) shared();
   expect([game.data.GetRefreshData('toutiao_buyDiamondCount'), calls]).toEqual([1, ['toutiao', 'banner']]);
+
+  expect(to.last.filter(({ event }) => event === 'assist_action')).toHaveLength(1);
 
   const { data, dungeons } = game;
   for (let fight = 0; fight < 3; fight++) {

@@ -31,6 +31,7 @@ import { download, UIDownload } from './ui-download';
 import { type LoginReply, UILogin } from './ui-login';
 
 const [QQ, OPPO, BAIDU, WX, TOUTIAO, QTT] = [3, 4, 5, 6, 7, 9];
+const hasPromotion = (GameChannel: number): boolean => GameChannel === OPPO || GameChannel === BAIDU;
 const COLOURS = { frame: '#17335a', fill: '#ff9a2a', light: '#ffd08a' } as const;
 
 /** What the operator enters for a channel. */
@@ -62,76 +63,105 @@ export interface Channel {
 export const playerOf = (GameChannel: number, kds: Kds, { units }: ChannelSettings, to: Analytics): KitPlayer =>
   new KitPlayer(kds, units, GameChannel === QTT ? () => {} : to.TaTrack.bind(to));
 
-/** What was made for the game on this channel. */
-export interface OnChannel {
-  readonly adverts: PageAdverts;
-  readonly resources: Resources;
+/** What the way into the game has brought. */
+interface Entered {
+  readonly login: LoginReply;
+  readonly net: NetData;
+  readonly promotion: Promotion;
+  readonly downloadVer: string;
 }
 
 /**
  * The whole way into the game on any channel but its own page: login, the newer of two records, pictures, the game, and
- * around it what the host offers. Undefined: there was no way in, and the player knows.
+ * around it what the host offers. False: there was no way in, and the player knows.
  */
 export async function playOnChannel(
   engine: Engine,
   page: TankMergePage,
   channel: Channel,
-): Promise<OnChannel | undefined> {
+  resources = new Resources(),
+): Promise<boolean> {
   const { GameChannel, kds, platform, player, settings, to } = channel;
-  const qtt = platform instanceof QttPlatform ? platform : undefined;
-  const TaTrack = to.TaTrack.bind(to);
   const http = new GSHttp(engine, channel.transport);
-  const promotion = new Promotion(engine.clock, TaTrack, (app_id, path) => platform.navigateTo(app_id, path));
-  const hasPromotion = GameChannel === OPPO || GameChannel === BAIDU;
+  const promotion = new Promotion(engine.clock, to.TaTrack.bind(to), (app_id, path) =>
+    platform.navigateTo(app_id, path),
+  );
   let adverts: PageAdverts | undefined;
   const nativeOnError = (): void => adverts?.adverts.nativeOnError();
   InitKdsAD(GameChannel, kds, player, { ...settings.ids, nativeOnError }, engine.log);
+  if (hasPromotion(GameChannel)) void promotion.NewHtInit(http, settings.CPAHtURL);
+  const qtt = platform instanceof QttPlatform ? platform : undefined;
   qtt?.QTTReportData('ready');
-  if (hasPromotion) void promotion.NewHtInit(http, settings.CPAHtURL);
 
   const login = await new UILogin(engine, http, platform, GameChannel, settings.GamePlatformServerURL).Login();
-  if (!login) return undefined;
-  const { openid } = login;
-  platform.TaLogin(openid);
-  qtt?.QTTReportData('login', { open_id: openid });
+  if (!login) return false;
+  const { isNewUser, openid: open_id } = login;
+  platform.TaLogin(open_id);
+  qtt?.QTTReportData('login', { open_id });
   const net = new NetData(engine, http, login.GameServerURL);
-  const resources = new Resources();
   const { downloadVer } = await prepare(engine, channel, net, resources);
 
-  qtt?.QTTReportData('load', { open_id: openid });
-  await report(engine, page, to, { GameChannel, isNewUser: login.isNewUser });
-  const { game, Screens: screens } = page.classes as { game: TankMerge; Screens: Screens };
-  game.data.role.downloadVer = downloadVer;
-  qtt?.QTTReportData('start', { open_id: openid });
-  net.follow(game.data);
-  if (login.isNewUser && (GameChannel === QQ || GameChannel === OPPO)) await introduce(platform, GameChannel, login);
+  qtt?.QTTReportData('load', { open_id });
+  // Reports hear of shares and films as they do of videos, so those come first.
+  around(page, 'start', async (go) => {
+    await go();
+    adverts = surround(engine, page, channel, { login, net, promotion, downloadVer });
+  });
+  await report(engine, page, to, { GameChannel, isNewUser });
+  qtt?.QTTReportData('start', { open_id });
+  return true;
+}
 
+/** All that the host has around a game that has just started. */
+function surround(
+  engine: Engine,
+  page: TankMergePage,
+  channel: Channel,
+  { downloadVer, login, net, promotion }: Entered,
+): PageAdverts {
+  const { GameChannel, kds, platform, player, settings, to } = channel;
+  const { game, Screens: screens } = page.classes as { game: TankMerge; Screens: Screens };
   const pages = { engine, game, screens };
+  const { data, ranks, ui } = game;
+  const TaTrack = to.TaTrack.bind(to);
+  data.role.downloadVer = downloadVer;
+  net.follow(data);
   const app = platform.GetToutiaoApp();
-  const shares = new Shares(engine.clock, game.data, game.ui, (title, url) => platform.shareAppMessage(title, url));
+  const shares = new Shares(engine.clock, data, ui, (title, url) => platform.shareAppMessage(title, url));
   const films = GameChannel === TOUTIAO && app !== 'douyin_lite';
-  const recorder = films ? new Recorder(platform, game.data, game.ui, TaTrack) : undefined;
-  adverts = new PageAdverts(pages, {
-    ...channel,
-    units: settings.units,
+  const recorder = films ? new Recorder(platform, data, ui, TaTrack) : undefined;
+  const adverts = new PageAdverts(pages, {
+    GameChannel,
+    kds,
+    player,
     TaTrack,
     app,
-    shares: GameChannel === QQ ? shares : undefined,
     recorder,
+    units: settings.units,
+    shares: GameChannel === QQ ? shares : undefined,
     promotion: GameChannel === OPPO ? promotion : undefined,
   });
   changeRules(pages, { GameChannel, kds, player, shares });
   openActivity(engine, { game, Screens: screens }, login);
-  around(game.ranks, 'RankUp', (go) => {
-    const isNew = go();
-    if (isNew) qtt?.QTTReportData('upgrade', { open_id: openid, user_level: game.data.role.lv });
-    return isNew;
-  });
   // Whoever comes back may have shared.
   around(page, 'comeBack', (go) => {
     shares.ShareCallBack();
     go();
   });
+  if (platform instanceof QttPlatform) {
+    around(ranks, 'RankUp', (go) => {
+      const isNew = go();
+      if (isNew) platform.QTTReportData('upgrade', { open_id: login.openid, user_level: data.role.lv });
+      return isNew;
+    });
+  }
+  if (login.isNewUser && (GameChannel === QQ || GameChannel === OPPO)) void introduce(platform, GameChannel, login);
+  if (GameChannel === BAIDU) {
+    giveHealthTips(engine.timers, ui, () => {
+      game.OnPauseGame();
+      platform.exit();
+    });
+  }
 
   const openLadder = (): void => {
     const ladder = new UILadder(pages, platform);
@@ -142,17 +172,11 @@ export async function playOnChannel(
     ...((GameChannel === QQ || GameChannel === WX) && { ladder: openLadder }),
     ...(GameChannel === QQ && { moreGames: () => platform.ShowAppBox() }),
     ...(GameChannel === TOUTIAO && app !== 'XiGua' && { moreGames: () => platform.TuotiaoShowButton() }),
-    ...((hasPromotion || GameChannel === WX) && { promotion }),
+    ...((hasPromotion(GameChannel) || GameChannel === WX) && { promotion }),
     ...(recorder && { recorder }),
     hasComments: GameChannel === TOUTIAO,
   });
-  if (GameChannel === BAIDU) {
-    giveHealthTips(engine.timers, game.ui, () => {
-      game.OnPauseGame();
-      platform.exit();
-    });
-  }
-  return { adverts, resources };
+  return adverts;
 }
 
 /** Before the game reads its record: the newer one of two, and pictures that the package hasn't. */

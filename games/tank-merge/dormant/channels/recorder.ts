@@ -35,6 +35,10 @@ export class Recorder {
     return this.toutiaoIsRecording ? '录制中' : '录制';
   }
 
+  get shareLabel(): string {
+    return this.data.GetRefreshData('toutiaoShare') < MOST_A_DAY ? `分享+${STARS}` : '分享';
+  }
+
   /** A tap on the button. */
   toggle(): void {
     if (!this.toutiaoIsRecording) {
