@@ -144,6 +144,7 @@ it('takes a film for a video, once however often the host says that it was share
     expect(dungeons.fight).toBeDefined();
     dungeons.leave();
     engine.drive.step(90);
+    expect(engine.drive.find('btnToutiaoShare')?.text).toBe('分享+10');
   }
   dungeons.choose(1);
   engine.drive.step(90);

@@ -130,6 +130,7 @@ function surround(
   const shares = new Shares(engine.clock, data, ui, (title, url) => platform.shareAppMessage(title, url));
   const films = GameChannel === TOUTIAO && app !== 'douyin_lite';
   const recorder = films ? new Recorder(platform, data, ui, TaTrack) : undefined;
+  recorder?.follow(game);
   const adverts = new PageAdverts(pages, {
     GameChannel,
     kds,

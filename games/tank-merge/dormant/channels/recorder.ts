@@ -1,5 +1,6 @@
 import type { MainData } from '../../player/main-data';
 import type { UI } from '../../shell/ui';
+import type { TankMerge } from '../../tank-merge';
 import type { TaTrack } from './kds';
 
 /** A host that films the screen. */
@@ -28,6 +29,17 @@ export class Recorder {
     private readonly TaTrack: TaTrack,
   ) {
     this.StartGameRecord();
+  }
+
+  /** Each boss fight has a film of its own, and the way to the next rank is in one, too. */
+  follow({ dungeons, ranks }: Pick<TankMerge, 'dungeons' | 'ranks'>): void {
+    dungeons.changed.on(this, () => {
+      if (dungeons.fight) this.StartGameRecord();
+      else if (this.toutiaoIsRecording) this.toggle();
+    });
+    ranks.reached.on(this, () => {
+      if (!this.toutiaoIsRecording) this.StartGameRecord();
+    });
   }
 
   /** What the button says. */
