@@ -16,6 +16,8 @@ interface Given {
   readonly app?: boolean;
 }
 
+const isWhole = (host?: Partial<Host>): host is Host => host !== undefined && 'postMessage' in host;
+
 /** The game with the rooms that no button opens, as a host shows them. */
 export async function openedRooms({ level = 7, player, storage, host, app = false }: Given = {}) {
   const opened = await openedPage(
@@ -23,14 +25,13 @@ export async function openedRooms({ level = 7, player, storage, host, app = fals
     { settings: { ...platform, app } },
   );
   const view = opened.game.windows as ViewMgr;
-  const rooms = new RoomsPage(opened.engine, opened.game, view, { ...nobody, ...host });
+  const rooms = new RoomsPage(opened.engine, opened.game, view, isWhole(host) ? host : { ...nobody, ...host });
   view.rooms = rooms;
   /** Twice, as a hasty player does. */
   const tap = (area: Area): void => {
     const { engine } = opened;
     const { x, y } = engine.stage.root.toLocal({ x: area.wide / 2, y: area.high / 2 }, area);
-    for (const kind of ['down', 'up', 'down', 'up'] as const)
-      engine.touches.report({ kind, id: 1, x, y, isSure: true });
+    for (const kind of ['down', 'up', 'down', 'up'] as const) engine.touches.report({ kind, id: 1, x, y });
     engine.drive.step(2);
   };
   return { ...opened, view, rooms, tap };

@@ -1,6 +1,6 @@
 import type { Area } from '#engine/controls/area';
 import type { Engine } from '#engine/engine';
-import { RoomsPage } from '../dormant';
+import type { RoomsPage } from '../dormant';
 import type { fui_winmystery } from '../dormant/components/offers';
 import { nobody } from '../dormant/platform/host';
 import type { FlowerDefence } from '../flower-defence';
@@ -32,11 +32,11 @@ function tapOn({ engine, windows }: FlowerDefence, area: Area): void {
 /** The rooms of a host that has other games to offer. */
 async function promoted(game: FlowerDefence): Promise<RoomsPage> {
   const view = game.windows as ViewMgr;
-  await view.fetchRooms();
+  const Page = (await view.fetchRooms()).constructor as typeof RoomsPage;
   Object.assign(game.common.settings, { app: false });
   const list = async () => games;
   const Ad = { ...nobody.Ad, getExcitationList: list, getSuggestList: list };
-  view.rooms = new RoomsPage(game.engine as Engine, game, view, { ...nobody, Ad });
+  view.rooms = new Page(game.engine as Engine, game, view, { ...nobody, Ad });
   return view.rooms;
 }
 

@@ -13,10 +13,13 @@ import { WinMystery } from './offers/win-mystery';
 import { WinFreeEarn } from './promotion/win-free-earn';
 import { WinGuessReward } from './promotion/win-guess-reward';
 import { WinRecommendMax } from './promotion/win-recommend-max';
+import { RankView } from './ranking/rank-view';
+import { WinGetAuthor } from './ranking/win-get-author';
 import { winGM } from './win-gm';
 
 /** The windows of these rooms. The view manager learns them with the rooms. */
 export const roomWindows: WindowTypes = {
+  RankView,
   WinCardLevelUp,
   WinCardShop,
   WinFreeEarn,
@@ -25,6 +28,7 @@ export const roomWindows: WindowTypes = {
   WinGardenLevelUp,
   WinGardenRule,
   WinGardenSunshine,
+  WinGetAuthor,
   WinGuessReward,
   WinHandBookActive,
   WinInvestment,

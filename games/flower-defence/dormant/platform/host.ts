@@ -42,6 +42,11 @@ export interface Host {
     /** Goes there, and tells whether that was possible. */
     clickSync(game: Promotion, place: number, answer: (hasGone: boolean) => void): void;
   };
+  /** What its services know of the player. */
+  readonly Account: {
+    setAccountInfo(user: HostUser): void;
+    setAccountActive(type: 'GET_USER_INFO', sex: number): void;
+  };
   readonly SNS: { rankList(type: 'world'): Promise<{ readonly rank: readonly WorldEntry[] }> };
   /** On it the ranking of friends draws, in a context of its own. */
   readonly sharedCanvas?: OpenDataHost['sharedCanvas'];
@@ -62,6 +67,7 @@ export const nobody: Host = {
     click() {},
     clickSync() {},
   },
+  Account: { setAccountInfo() {}, setAccountActive() {} },
   SNS: { rankList: async () => ({ rank: [] }) },
   postMessage() {},
   // He may think about it for ever.

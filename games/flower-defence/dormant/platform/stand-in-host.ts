@@ -95,6 +95,11 @@ export class StandInHost implements Host {
     },
   };
 
+  readonly Account: Host['Account'] = {
+    setAccountInfo: (user) => this.note('setAccountInfo', user),
+    setAccountActive: (...args) => this.note('setAccountActive', ...args),
+  };
+
   readonly SNS: Host['SNS'] = { rankList: () => this.promise(() => ({ rank: this.world })) };
 
   getUserInfo(): Promise<HostUser | undefined> {

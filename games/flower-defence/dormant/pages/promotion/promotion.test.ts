@@ -99,7 +99,7 @@ it('shows other games in a drawer, and on a page that stops the battle and outla
   engine.drive.tap('btn_Recommend');
   engine.drive.step(2);
   await Promise.resolve();
-  engine.drive.step(2);
+  engine.drive.step(30);
   const { list_Recommend } = View.RPanel;
   const cells = [0, 1].map((index) => (list_Recommend.rowAt(index) as Built<typeof fui_recommendItem>).parts);
   expect(cells.map(({ redPoint, t_Name }) => [t_Name.text, redPoint.visible])).toEqual([
