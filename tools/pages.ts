@@ -41,6 +41,8 @@ async function statesOf(game: GameName): Promise<string> {
 
 async function shoot(browser: Browser, address: string, script: string, state: string, size: Size): Promise<Buffer> {
   const page = await browser.newPage({ viewport: size, deviceScaleFactor: 1 });
+  // A busy machine draws slowly.
+  page.setDefaultTimeout(180_000);
   await page.addInitScript(`${script}
     window.states = states;
     if (localStorage.length === 0) for (const [key, text] of Object.entries(states.progress)) localStorage.setItem(key, text);`);

@@ -36,7 +36,7 @@ const inside = <const I extends string>(id: I, icon: string, text: string, l: nu
   ] as const;
 
 const taken = <const I extends string>(id: I) =>
-  ({ k: 'txt', id, text: '已领取', size: 50, ...good, box: { ...action, t: 166, h: 80 } }) as const;
+  ({ k: 'txt', id, text: '已领取', size: 50, align: 'center', ...good, box: { ...action, t: 166, h: 80 } }) as const;
 
 const word = (text: string, fill: string = paper.fill) =>
   ({ k: 'txt', text, size: 25, face: 'plain', ...paper, fill }) as const;

@@ -13,7 +13,7 @@ export class UIAutoComposeSkin extends component({
       { k: 'img', src: 'page/merge', ghost: true, box: { cx: 0, t: 62, w: 210, h: 210 } },
       { k: 'txt', text: '180秒内植物自动合并', size: 38, face: 'plain', ...paper, box: { cx: 0, t: 294, w: 560 } },
     ]),
-    video('btnVideo', '免费获得时间x2'),
+    video('btnVideo', '免费获得时间x2', undefined, 42),
     main('btnStar1', 'gold', '免费'),
     close('btnClose'),
   ],

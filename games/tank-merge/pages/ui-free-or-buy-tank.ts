@@ -10,8 +10,8 @@ export class UIFreeOrBuyTankSkin extends component({
   size: [frame.width, frame.height],
   root: [
     panel('gView', { title: '当前没有阳光', guest: 'persimmon', height: 400, foot: aboveMain }, [
-      { k: 'img', src: 'page/suns', ghost: true, box: { l: 56, t: 106, w: 300, h: 204 } },
-      amount('lMoney', '', { r: 52, t: 160, w: 290, h: 96 }),
+      { k: 'img', src: 'page/suns', ghost: true, box: { l: 46, t: 106, w: 300, h: 204 } },
+      amount('lMoney', '', { r: 52, t: 160, w: 270, h: 96 }),
     ]),
     ...pair(['btnStar', '钻石购买', ''], ['btnVideo', '双倍购买']),
     close('btnClose'),

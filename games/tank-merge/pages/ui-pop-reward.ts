@@ -33,7 +33,7 @@ export class UIPopReward extends UIBase<typeof UIPopRewardSkin> {
       this.CloseUI();
       if (stars > 0) pages.game.ui.UIPopDialog.ShowOKOnly(`获得${stars}钻石`, 'icon/diamonds');
     };
-    parts.rewardNum.text = `x${reward}`;
+    parts.rewardNum.text = `×${reward}`;
     this.BandVideo(parts.btnDoubleReward, pay(THREE));
     this.BandTap(parts.btnGetReward, pay(1));
     if (parts.btnDoubleReward.visible) parts.call.loop();

@@ -10,6 +10,10 @@ const TWICE = 2;
 /** Beside the way out that takes the plain gift. */
 const CLOSE_X = 268;
 
+/** Whole hours stand in the picture, so it has the plate for itself. */
+const giftBox = (icon: string): Box =>
+  icon.startsWith('icon/sun-') ? { cx: 0, t: 54, w: 112, h: 112 } : { cx: 0, t: 46, w: 84, h: 84 };
+
 /** A plate, the gift, how much of it, and what covers a day that is over. */
 const day = <const D extends Day>(number: D, icon: string, box: Box) => {
   const isLast = number === 7;
@@ -24,7 +28,7 @@ const day = <const D extends Day>(number: D, icon: string, box: Box) => {
         k: 'img',
         src: icon,
         whole: 'middle',
-        box: isLast ? { cx: -70, t: 56, w: 104, h: 104 } : { cx: 0, t: 46, w: 84, h: 84 },
+        box: isLast ? { cx: -70, t: 56, w: 104, h: 104 } : giftBox(icon),
       },
       {
         k: 'num',

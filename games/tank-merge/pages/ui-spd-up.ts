@@ -16,7 +16,7 @@ export class UISpdUpSkin extends component({
       { k: 'num', id: 'lLastTime', size: 56, align: 'center', box: { r: 84, t: 288, w: 240 } },
       wideBar('slider_486', 374),
     ]),
-    video('btnVideoFree', '免费获得时间x2'),
+    video('btnVideoFree', '免费获得时间x2', undefined, 42),
     main('btnUseStar1', 'gold', '免费'),
     close('btnBack'),
   ],

@@ -29,7 +29,16 @@ const goal = <const K extends readonly Node[]>(picture: K) =>
         { r: 16, t: 64, w: 176, h: 76 },
         { k: 'btn', id: 'btnGetReward', skin: 'gold', label: '领取', size: 62, box: fill },
       ),
-      { k: 'txt', id: 'locked', text: '未完成', size: 29, face: 'plain', ...paper, box: { r: 16, cy: -4, w: 176 } },
+      {
+        k: 'txt',
+        id: 'locked',
+        text: '未完成',
+        size: 29,
+        face: 'plain',
+        align: 'center',
+        ...paper,
+        box: { r: 16, cy: -4, w: 176 },
+      },
     ],
   }) as const;
 

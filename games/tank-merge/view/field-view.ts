@@ -86,10 +86,11 @@ export class FieldView {
       },
     );
     const flashes = letThrough(new Container({ label: 'gFlyIconsTop' }));
-    this.sparks = new Sparks(engine, clock, flashes);
+    const numbers = letThrough(new Container({ label: 'numbers' }));
+    this.sparks = new Sparks(engine, clock, flashes, numbers);
     this.towers.addChild(...this.slots, this.boxLayer, this.tanks.layer);
     const { ground, deck, clouds } = this.scenery;
-    this.root.addChild(ground, this.alert, this.zombies.layer, deck, clouds, this.sky(), this.aim);
+    this.root.addChild(ground, this.alert, this.zombies.layer, deck, clouds, this.sky(), numbers, this.aim);
     this.front.addChild(this.tails.layer, this.bullets.layer, this.towers, flashes);
     for (const layer of [this.zombies.layer, this.bullets.layer, this.tails.layer]) letThrough(layer);
     this.listen();

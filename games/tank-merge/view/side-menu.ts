@@ -1,3 +1,4 @@
+import { Graphics } from 'pixi.js';
 import type { Engine } from '#engine/engine';
 import { component } from '#engine/layout/component';
 import type { Box } from '#engine/layout/layout';
@@ -69,6 +70,8 @@ export class UIPauseSkin extends component({
 /** Settings and the sign-in, behind a handle. A tap beside the open drawer shuts it. */
 export class UIPause extends Screen<typeof UIPauseSkin> {
   override readonly entrance = 'none';
+  /** The field steps back while the drawer is open. */
+  private readonly dim = new Graphics({ eventMode: 'none', alpha: 0 });
   private _isMenuShown = false;
   private _lockBtnMenu = false;
 
@@ -77,7 +80,10 @@ export class UIPause extends Screen<typeof UIPauseSkin> {
     private readonly game: TankMerge,
   ) {
     super(engine, UIPauseSkin);
-    const { parts } = this;
+    const { dim, parts } = this;
+    // Also over what a turned phone shows.
+    dim.rect(-1500, -1500, 3750, 4500).fill('#1b0b35');
+    this.root.addChildAt(dim, 0);
     parts.btnMenu.onTap(() => this.ShowMenu());
     onTouch(parts.imgPauseBG, { tap: () => this.ShowMenu() });
     parts.btnSetting.onTap(() => game.ui.UISetting.Show());
@@ -100,6 +106,7 @@ export class UIPause extends Screen<typeof UIPauseSkin> {
     if (!_isMenuShown) show(true);
     parts.imgPauseBG.visible = !_isMenuShown;
     const { gPauseView } = parts;
+    engine.tweens.to<{ alpha: number }>(this.dim, { alpha: _isMenuShown ? 0 : 0.5 }, SLIDE_MS);
     const x = gPauseView.rest.x + (_isMenuShown ? 0 : WIDE);
     engine.tweens.to<{ x: number }>(gPauseView, { x }, SLIDE_MS, {
       ease: 'cubicOut',

@@ -22,6 +22,8 @@ export class Sparks {
     private readonly engine: Engine,
     private readonly clock: Clockwork,
     private readonly layer: Container,
+    /** Below the display: no number covers what the player owns. */
+    private readonly numberLayer: Container,
   ) {}
 
   hit({ x, y }: Point): void {
@@ -42,7 +44,7 @@ export class Sparks {
     const number = new Digits({ size, fill, align: 'center' }, GUtil.BigNumber(damage));
     number.fit(0, 0);
     number.position.set(x + (this.random() - 0.5) * 50, y);
-    this.layer.addChild(number);
+    this.numberLayer.addChild(number);
     this.clock.tweens.to<{ y: number }>(number, { y: y - 44 }, 560, { ease: 'cubicOut' });
     this.clock.tweens.to<{ alpha: number }>(number, { alpha: 0 }, 180, {
       delay: 380,
