@@ -24,7 +24,7 @@ const talents = layout({
       box: { l: 0, r: 0, t: 0, b: 170 },
       kids: [
         panel('panel', { title: '天赋', guest: 'tur_10301', height: 650 }, [
-          { k: 'list', id: 'list', pitch: 180, columns: 3, box: { l: 18, r: 18, t: 48, h: 540 } },
+          { k: 'list', id: 'list', pitch: 180, columns: 3, box: { l: 18, r: 18, t: 48, b: 62 } },
           { k: 'txt', id: 'tipsTxt', size: 24, face: 'plain', ...paper, box: { cx: 0, b: 26, w: 540 } },
         ]),
       ],

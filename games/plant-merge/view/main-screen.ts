@@ -1,4 +1,4 @@
-import { Container, Graphics, Sprite } from 'pixi.js';
+import { Container, FillGradient, Graphics, Sprite } from 'pixi.js';
 import type { Picture } from '#engine/controls/picture';
 import type { Engine } from '#engine/engine';
 import { Screen } from '#engine/screens/screen';
@@ -18,9 +18,6 @@ import { SideMenu, sideMenuBox } from './side-menu';
 
 /** The upper edge of the dock with the buy buttons. */
 const DOCK = 978;
-
-/** From dark to nothing in so many strips. */
-const SHADES = 24;
 
 /** The flying box comes down by so much and stays clear of the plants. */
 const BOX_SINKS = 210;
@@ -239,15 +236,17 @@ export class MainScreen extends Screen<typeof mainLayout> {
   /** Whoever comes in behind the counters comes out of the shade. */
   private shade(): void {
     const shade = new Graphics({ eventMode: 'none' });
+    const colorStops = [0.9, 0.84, 0.68, 0.39, 0].map((alpha, index) => ({
+      offset: index / 4,
+      color: `rgba(91,58,74,${alpha})`,
+    }));
+    const dusk = new FillGradient({ end: { x: 0, y: 1 }, colorStops });
     this.root.addChildAt(shade, 0);
     const { stage } = this.engine;
     const draw = (): void => {
       const { x, y, width } = stage.view;
-      const high = (underTop(this.engine) + 40 - y) / SHADES;
-      shade.clear();
-      for (let i = 0; i < SHADES; i++) {
-        shade.rect(x, y + i * high, width, high).fill({ color: '#5b3a4a', alpha: 0.9 * (1 - (i / SHADES) ** 2) });
-      }
+      const high = underTop(this.engine) + 40 - y;
+      shade.clear().rect(x, y, width, high).fill(dusk);
     };
     stage.resized.on(this, draw);
     draw();

@@ -12,7 +12,7 @@ const entry = <const I extends string>(id: I, icon: string, label: string, index
   ({
     k: 'btn',
     id,
-    box: { cx: 0, t: 20 + 106 * index, w: 88, h: 98 },
+    box: { cx: 0, t: 16 + 102 * index, w: 88, h: 98 },
     kids: [
       { k: 'img', src: 'ui/token', ghost: true, box: { cx: 0, t: 0, w: 76, h: 76 } },
       { k: 'img', id: 'icon', src: icon, ghost: true, box: { cx: 0, t: 14, w: 46, h: 46 } },
@@ -22,7 +22,7 @@ const entry = <const I extends string>(id: I, icon: string, label: string, index
   }) as const;
 
 const drawer = layout({
-  size: [WIDE, 476],
+  size: [WIDE, 456],
   root: [
     { k: 'img', id: 'bg', src: 'main/drawer', touch: true, box: { l: -40, r: 0, t: 0, b: 0 } },
     entry('soundBtn', 'icon/sound', '声音', 0),
@@ -30,7 +30,7 @@ const drawer = layout({
     entry('playTipsBtn', 'icon/help', '玩法', 2),
     entry('tujianBtn', 'icon/bestiary', '图鉴', 3),
     // Nobody logs in, so every player has the same one.
-    { k: 'txt', id: 'openId', text: 'ID:000000', size: 16, face: 'plain', box: { cx: 0, b: 16 } },
+    { k: 'txt', id: 'openId', text: 'ID:000000', size: 16, face: 'plain', box: { cx: 0, b: 13 } },
     {
       k: 'btn',
       id: 'showOrHideBtn',
