@@ -2,7 +2,10 @@ import type { Area } from '#engine/controls/area';
 import type { Engine } from '#engine/engine';
 import type { RoomsPage } from '../dormant';
 import type { fui_winmystery } from '../dormant/components/offers';
+import type { fui_Rank } from '../dormant/components/ranking';
+import { Main } from '../dormant/open/main';
 import { nobody } from '../dormant/platform/host';
+import { StandInHost } from '../dormant/platform/stand-in-host';
 import type { FlowerDefence } from '../flower-defence';
 import type { ViewMgr } from '../pages/view-mgr';
 
@@ -46,6 +49,34 @@ async function show(game: FlowerDefence, name: 'WinFreeEarn' | 'WinRecommendMax'
   step(30);
 }
 
+/** A host whose players have come this far. */
+async function ranking(game: FlowerDefence, step: Step): Promise<fui_Rank> {
+  const view = game.windows as ViewMgr;
+  const Page = (await view.fetchRooms()).constructor as typeof RoomsPage;
+  const host = new StandInHost({
+    createCanvas: () => document.createElement('canvas'),
+    createImage: () => new Image(),
+  });
+  const names = ['小花', '金花', '大花', '阿木', '小金', '花农', '园丁'];
+  host.user = { nickName: names[2]!, avatarUrl: 'icon.png' };
+  host.friends = names.map((nickname, index) => {
+    const value = JSON.stringify({ wxgame: { level: 60 - 7 * index, update_time: '1' } });
+    return { nickname, avatarUrl: 'icon.png', KVDataList: [{ key: 'level', value }] };
+  });
+  host.world = names.map((nickName, index) => {
+    const openId = index === 4 ? game.common.mpsdk.openid! : nickName;
+    return { openId, dataValue: 143 - 9 * index, show: JSON.stringify({ nickName, avatarUrl: '' }) };
+  });
+  new Main(host.openData);
+  view.rooms = new Page(game.engine as Engine, game, view, host);
+  view.showWindow('RankView');
+  // Its pictures come when they like.
+  game.engine.onStep(() => host.frame());
+  await new Promise((done) => setTimeout(done, 300));
+  step(30);
+  return view.getWindow('RankView')!.parts as unknown as fui_Rank;
+}
+
 /** Windows over the battle that no button opens. */
 export const roomStates: Readonly<Record<string, Show>> = {
   'games: tried': async (game, step) => {
@@ -69,6 +100,8 @@ export const roomStates: Readonly<Record<string, Show>> = {
     step(2);
     await Promise.resolve();
   },
+  'ranking: friends': async (game, step) => void (await ranking(game, step)),
+  'ranking: all': async (game, step) => tapOn(game, (await ranking(game, step)).btnArea),
   investments: async (game, step) => {
     const { investments } = (await (game.windows as ViewMgr).fetchRooms()).rules;
     investments.initData();

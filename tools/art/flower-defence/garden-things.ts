@@ -114,5 +114,6 @@ export const gardenThings: Pictures = {
   'mood/changge': centred(`<g filter="brightness(4)">${icon('musical-notes', 60, { line: 0 })}</g>`, 68),
   'mood/shuijiao': centred(icon('zzz', 60), 68),
   'mood/xintao': centred(icon('two-hearts', 60), 68),
+  'mood/shachong': centred(icon('dashing-away', 62), 68),
   'drop/experience': centred(icon('glowing-star', 80), 90),
 };

@@ -206,6 +206,14 @@ export class fui_gardenblock extends component({
     { k: 'img', id: 'n0', src: 'page/soil', box: { l: touch.x, t: touch.y, w: touch.width, h: touch.height } },
     { k: 'fig', id: 'panel_plant', scale: 1.35, box: { l: foot.x - 60, t: 0, w: 120, h: foot.y } },
     { k: 'img', id: 'n4', hidden: true, ghost: true, box: { l: foot.x + 26, t: -12, w: 70, h: 70 } },
+    {
+      k: 'img',
+      id: 'spray',
+      src: 'mood/shachong',
+      hidden: true,
+      ghost: true,
+      box: { l: foot.x - 96, t: 26, w: 74, h: 74 },
+    },
     { k: 'comp', id: 'prog_time', of: fui_garden_grog1, hidden: true, box: { cx: 0, b: -8, w: 150, h: 34 } },
     {
       k: 'grp',

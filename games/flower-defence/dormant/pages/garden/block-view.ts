@@ -37,6 +37,7 @@ export class BlockView {
     this.showPlant(Plant);
     node.panel_plant.visible = carried !== 'plant';
     node.n4.visible = Boolean(Plant?.mood) && carried === null;
+    node.spray.visible = Boolean(Plant?.isSprayed) && carried === null;
     node.g_textSay.visible = saying !== null;
     if (saying !== null) node.t_Say.text = saying;
     node.g_textSay.x = node.g_textSay.rest.x + (block.isTurned ? TURNED : 0);

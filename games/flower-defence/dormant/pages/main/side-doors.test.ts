@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest';
 import { MemoryStorage } from '#engine/seams/storage';
 import { TestHost } from '#kit/testing/test-host';
+import type { MainScene } from '../../../pages/main-scene';
 import type { ViewMgr } from '../../../pages/view-mgr';
 import { platform } from '../../../platform/platform';
 import { openedPage } from '../../../testing/opened-page';
@@ -54,4 +55,27 @@ it('calls the treasure zombie by itself once enough have fallen', async () => {
   game.events.event('GAME_TREASURE_TIPS', 1);
   doors.TreasureAuto();
   expect(host.asked).toBe(1);
+});
+
+it.each([
+  [true, []],
+  [false, ['RankView', 'WinExchangeGold', 'WinFreeEarn']],
+] as const)('leads to friends, coins and other games unless the settings hide them: %s', async (app, opened) => {
+  const { engine, game } = await beside({}, app);
+  const windows = game.windows as ViewMgr;
+  engine.drive.step(30);
+  const { btn_exchange, btn_More, btn_rank } = (windows.currentScene as MainScene).parts;
+  const found = (['RankView', 'WinExchangeGold', 'WinFreeEarn'] as const).filter((name, index) => {
+    const button = [btn_rank, btn_exchange, btn_More.btn_demo][index]!;
+    if (index === 2) btn_More.state.page = 1;
+    engine.drive.step(2);
+    if (!engine.drive.find(button.label)) return false;
+    engine.drive.tap(button.label);
+    engine.drive.step(30);
+    const isOpen = windows.isWindowShow(name);
+    windows.hideAllShowingWindow();
+    engine.drive.step(30);
+    return isOpen;
+  });
+  expect(found).toEqual(opened);
 });

@@ -10,6 +10,7 @@ import { IsSameDay } from '../../../shell/time-utils';
 import type { Rooms } from '../../rooms';
 import { WinRecommend } from '../promotion/win-recommend';
 import { ButtonHints } from './button-hints';
+import { HostSigns } from './host-signs';
 import { IncomeBar } from './income-bar';
 import { MoreGameIcon } from './more-game-icon';
 
@@ -21,6 +22,7 @@ export class SideDoors {
   readonly moreGame: MoreGameIcon | undefined;
   readonly recommended: WinRecommend | undefined;
   private readonly investDot: Picture;
+  private readonly gardenDot: Picture;
 
   constructor(
     engine: Engine,
@@ -33,6 +35,13 @@ export class SideDoors {
     scene.parts.btn_invest.lay(this.investDot, { r: -4, t: -8, w: 36, h: 36 });
     rooms.investments.lit.on(this, (isLit) => this.setInvestRedPoint(isLit));
     this.setInvestRedPoint(false);
+    this.gardenDot = new Picture(engine.files, 'ui/dot');
+    scene.parts.btn_Garden.redPoint.lay(this.gardenDot, { w: 36, h: 36 });
+    for (const event of ['ON_CARD_UPDATE', 'ON_CARD_BOOK_UPDATE', 'UPDATE_DIAMOND'] as const) {
+      game.events.on(event, this, () => this.markGarden());
+    }
+    new HostSigns(engine, game, view, scene.parts);
+    this.markGarden();
     this.hints = new ButtonHints(engine, game, view, scene.parts);
     if (game.common.settings.app) return;
     this.income = new IncomeBar(engine, game, scene.parts);
@@ -52,6 +61,13 @@ export class SideDoors {
   _canOpenGarden(): boolean {
     const { common, timer } = this.game;
     return common.settings.debug || !IsSameDay(common.mpsdk.account?.createTime ?? 0, timer.ServerTime);
+  }
+
+  /** A card can rise or be put down, or a set of cards is complete. */
+  private markGarden(): void {
+    const { cardBooks, cards } = this.rooms;
+    this.gardenDot.visible =
+      cards.hasRedPoint(cards.getUnlockCards()) || cards.canPutPlant() || cardBooks.hasBookReward();
   }
 
   /** An investment can begin, or has paid off. */
