@@ -244,7 +244,7 @@ export class fui_wincardshop extends component({
           id: 'group_price',
           src: 'ui/sign-red',
           ghost: true,
-          box: { r: 34, t: 38, w: 108, h: 52 },
+          box: { r: 210, t: 36, w: 108, h: 52 },
           kids: [
             { k: 'img', id: 'n13', src: 'icon/diamond', box: { l: 8, cy: -3, w: 42, h: 42 } },
             { k: 'txt', id: 'label_cost', size: 30, face: 'number', box: { l: 48, r: 8, cy: -4 } },

@@ -45,7 +45,8 @@ export class GardenLessons {
 
   private offerGift(): void {
     const { guide_get } = this.parts;
-    for (const [index, face] of this.faces.entries()) showCard(this.engine, this.rooms, face, GIFT[index]!);
+    for (const [index, face] of this.faces.entries())
+      showCard(this.engine, this.rooms, face, GIFT[index]!, { isDark: true });
     guide_get.visible = true;
   }
 
