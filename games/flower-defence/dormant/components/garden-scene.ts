@@ -359,6 +359,15 @@ export class fui_BottomSelect extends component({
   root: [
     { k: 'img', id: 'n44', src: 'ui/panel', touch: true, box: { l: 8, r: 8, t: 60, b: -40 } },
     { k: 'list', id: 'list_tap', pitch: 80, columns: 4, box: { l: 40, r: 40, t: 0, h: 78 } },
+    {
+      k: 'txt',
+      id: 'empty',
+      text: '这里还没有卡片',
+      size: 32,
+      face: 'plain',
+      ...paper,
+      box: { cx: 0, t: 230, w: 500 },
+    },
     { k: 'list', id: 'list_card', pitch: 330, columns: 3, box: { l: 48, r: 48, t: 100, b: 20 } },
     { k: 'list', id: 'list_other', pitch: 266, columns: 3, hidden: true, box: { l: 48, r: 48, t: 100, b: 20 } },
   ],

@@ -58,13 +58,14 @@ export class BottomSelect {
 
   private refresh(): void {
     const { garden } = this.rooms;
-    const { list_card, list_other, list_tap } = this.parts;
+    const { empty, list_card, list_other, list_tap } = this.parts;
     const type = this.shelf === Shelf.Decorations ? EGardenItemType.Decorat : EGardenItemType.GardenBG;
     const isCards = this.shelf === Shelf.Cards;
     this.cards = isCards ? this.ownCards() : [];
     this.rows = isCards ? [] : garden.getOrnamentListByType(type);
     list_tap.setCount((isCards ? classes : shops).length);
     list_card.setCount(this.cards.length);
+    empty.visible = isCards && this.cards.length === 0;
     list_other.setCount(this.rows.length);
   }
 

@@ -21,7 +21,7 @@ export class GardenLessons {
     private readonly engine: Engine,
     private readonly rooms: Rooms,
     private readonly parts: fui_Garden,
-    private readonly openCards: () => void,
+    private readonly shelf: { openCards(): void; close(): void },
   ) {
     parts.guide_get.btn_get.onTap(() => this.takeGift());
   }
@@ -94,7 +94,7 @@ export class GardenLessons {
 
   /** Whoever has no card can't put one down: he has learned all there is. */
   private showPut(): void {
-    this.openCards();
+    this.shelf.openCards();
     const callBack = (): void => this.finish();
     // The list needs a moment for its rows.
     this.engine.timers.afterSteps(this, 2, () => {
@@ -109,6 +109,7 @@ export class GardenLessons {
     const { guide_finger } = this.parts.gardenland;
     this.step = Garden_Guide_4;
     this.end();
+    this.shelf.close();
     guide_finger.visible = true;
     const stop = onTouch(this.engine.stage.root, {
       press: () => {

@@ -49,7 +49,10 @@ export class GardenScene extends SceneBase<typeof fui_Garden> {
     parts.top_ui.y += common.platform.phoneMarginTop;
     this.land = new LandView(engine, rooms, parts, (point) => this.isOverStorehouse(point));
     this.shelf = new BottomSelect(engine, rooms, parts.bottomUI.selectPanel);
-    this.lessons = new GardenLessons(engine, rooms, parts, () => this.open(Shelf.Cards));
+    this.lessons = new GardenLessons(engine, rooms, parts, {
+      openCards: () => this.open(Shelf.Cards),
+      close: () => this.hideBottom(),
+    });
     this.weather = new Weather(engine, parts.weatherContainer);
     new GardenCounters(engine, rooms, parts);
     this.hang();

@@ -11,7 +11,7 @@ import { type fui_Garden, fui_garden_plantcontainer, fui_gardenblock } from '../
 import type { GardenDecorat } from '../../garden/garden-decorat';
 import type { GardenDrop, GardenDropData } from '../../garden/garden-drop';
 import type { Carried } from '../../garden/garden-item';
-import { thing } from '../../garden/ground';
+import { ground, thing } from '../../garden/ground';
 import type { Rooms } from '../../rooms';
 import { BlockView } from './block-view';
 
@@ -47,6 +47,8 @@ export class LandView {
       (node, index) => new BlockView(engine, land.BlockList[index]!, node),
     );
     gardenland.sortableChildren = true;
+    // The hand of the last lesson points at plants from above.
+    gardenland.guide_finger.parent!.zIndex = 2 * ground.height;
     this.things = new Nodes(
       (item) => this.put(item),
       (node, item) => this.place(node, item),
