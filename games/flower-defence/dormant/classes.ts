@@ -16,6 +16,9 @@ import * as records from '../tables/records';
 import { Binders } from './components/binders';
 import { gateOf } from './hosts/join-host';
 import { ShellCalls } from './hosts/shell-calls';
+import { Main } from './open/main';
+import type { Host } from './platform/host';
+import { StandInHost } from './platform/stand-in-host';
 import { UnreadConfig } from './platform/unread-config';
 import { DataMgr, EDataType } from './player/data-mgr';
 import { savingProperties } from './player/saving-properties';
@@ -38,7 +41,10 @@ export function classesOf(engine: Engine, game: FlowerDefence, view: ViewMgr): R
     game,
     view,
     /** Fetches the rooms that no button opens, and shows their parts by their names. */
-    openRooms: async () => roomClassesOf(await view.fetchRooms()),
+    openRooms: async (host?: Host) => roomClassesOf(await view.fetchRooms(host)),
+    /** A host for them, and what draws on its canvas. */
+    StandInHost,
+    FriendRanking: Main,
     platform,
     zk_common: {
       ...common,

@@ -1,6 +1,7 @@
 import type { Engine } from '#engine/engine';
 import { Screens } from '#engine/screens/screens';
 import type { RoomsPage } from '../dormant';
+import type { Host } from '../dormant/platform/host';
 import type { FlowerDefence } from '../flower-defence';
 import { fetchModule } from './rooms-module';
 import type { SceneBase } from './scene-base';
@@ -67,10 +68,10 @@ export class ViewMgr implements WindowOpener {
     this.look();
   }
 
-  /** No player needs these rooms at the start: they are a module of their own. */
-  async fetchRooms(): Promise<RoomsPage> {
+  /** No player needs these rooms at the start: they are a module of their own. The first who asks says who hosts them. */
+  async fetchRooms(host?: Host): Promise<RoomsPage> {
     const { RoomsPage } = await fetchModule();
-    this.rooms ??= new RoomsPage(this.engine, this.game, this);
+    this.rooms ??= new RoomsPage(this.engine, this.game, this, host);
     return this.rooms;
   }
 

@@ -1,6 +1,5 @@
 import type { Area } from '#engine/controls/area';
 import { MemoryStorage } from '#engine/seams/storage';
-import { RoomsPage } from '../dormant';
 import { type Host, nobody } from '../dormant/platform/host';
 import type { ViewMgr } from '../pages/view-mgr';
 import { platform } from '../platform/platform';
@@ -25,8 +24,7 @@ export async function openedRooms({ level = 7, player, storage, host, app = fals
     { settings: { ...platform, app } },
   );
   const view = opened.game.windows as ViewMgr;
-  const rooms = new RoomsPage(opened.engine, opened.game, view, isWhole(host) ? host : { ...nobody, ...host });
-  view.rooms = rooms;
+  const rooms = await view.fetchRooms(isWhole(host) ? host : { ...nobody, ...host });
   /** Twice, as a hasty player does. */
   const tap = (area: Area): void => {
     const { engine } = opened;

@@ -1,5 +1,4 @@
 import type { Area } from '#engine/controls/area';
-import type { Engine } from '#engine/engine';
 import type { RoomsPage } from '../dormant';
 import type { fui_winmystery } from '../dormant/components/offers';
 import type { fui_Rank } from '../dormant/components/ranking';
@@ -35,12 +34,10 @@ function tapOn({ engine, windows }: FlowerDefence, area: Area): void {
 /** The rooms of a host that has other games to offer. */
 async function promoted(game: FlowerDefence): Promise<RoomsPage> {
   const view = game.windows as ViewMgr;
-  const Page = (await view.fetchRooms()).constructor as typeof RoomsPage;
   Object.assign(game.common.settings, { app: false });
   const list = async () => games;
   const Ad = { ...nobody.Ad, getExcitationList: list, getSuggestList: list };
-  view.rooms = new Page(game.engine as Engine, game, view, { ...nobody, Ad });
-  return view.rooms;
+  return view.fetchRooms({ ...nobody, Ad });
 }
 
 async function show(game: FlowerDefence, name: 'WinFreeEarn' | 'WinRecommendMax', step: Step): Promise<void> {
@@ -52,27 +49,32 @@ async function show(game: FlowerDefence, name: 'WinFreeEarn' | 'WinRecommendMax'
 /** A host whose players have come this far. */
 async function ranking(game: FlowerDefence, step: Step): Promise<fui_Rank> {
   const view = game.windows as ViewMgr;
-  const Page = (await view.fetchRooms()).constructor as typeof RoomsPage;
+  const images: HTMLImageElement[] = [];
   const host = new StandInHost({
     createCanvas: () => document.createElement('canvas'),
-    createImage: () => new Image(),
+    createImage: () => {
+      const image = new Image();
+      images.push(image);
+      return image;
+    },
   });
   const names = ['小花', '金花', '大花', '阿木', '小金', '花农', '园丁'];
-  host.user = { nickName: names[2]!, avatarUrl: 'icon.png' };
+  host.user = { nickName: names[2]!, avatarUrl: 'open/assets/recordsIcon.png' };
   host.friends = names.map((nickname, index) => {
     const value = JSON.stringify({ wxgame: { level: 60 - 7 * index, update_time: '1' } });
-    return { nickname, avatarUrl: 'icon.png', KVDataList: [{ key: 'level', value }] };
+    return { nickname, avatarUrl: 'open/assets/recordsIcon.png', KVDataList: [{ key: 'level', value }] };
   });
   host.world = names.map((nickName, index) => {
     const openId = index === 4 ? game.common.mpsdk.openid! : nickName;
     return { openId, dataValue: 143 - 9 * index, show: JSON.stringify({ nickName, avatarUrl: '' }) };
   });
   new Main(host.openData);
-  view.rooms = new Page(game.engine as Engine, game, view, host);
+  await view.fetchRooms(host);
   view.showWindow('RankView');
-  // Its pictures come when they like.
   game.engine.onStep(() => host.frame());
-  await new Promise((done) => setTimeout(done, 300));
+  // It asks for its pictures as it draws.
+  step(2);
+  await Promise.allSettled(images.map((image) => image.decode()));
   step(30);
   return view.getWindow('RankView')!.parts as unknown as fui_Rank;
 }
@@ -86,6 +88,7 @@ export const roomStates: Readonly<Record<string, Show>> = {
   },
   'games: free gems': async (game, step) => {
     const page = await promoted(game);
+    page.rules.trials.checkLastRestFreeEardDate();
     page.rules.trials.setGameState('b', 2);
     page.rules.trials.settle(games[2]!);
     await show(game, 'WinFreeEarn', step);

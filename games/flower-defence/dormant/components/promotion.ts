@@ -55,8 +55,8 @@ export class fui_recommendComp extends component({
   size: [580, 640],
   root: [
     { k: 'img', id: 'bg', src: 'ui/panel', touch: true, box: { l: 0, r: 66, t: 0, b: 0 } },
-    { k: 'txt', id: 'title', text: '更多好玩', size: 44, box: { l: 0, r: 66, t: 30 } },
-    { k: 'list', id: 'list_Recommend', pitch: 190, columns: 3, box: { l: 34, r: 100, t: 96, b: 44 } },
+    { k: 'txt', id: 'title', text: '更多好玩', size: 44, box: { l: 0, r: 66, t: 42 } },
+    { k: 'list', id: 'list_Recommend', pitch: 190, columns: 3, box: { l: 40, r: 100, t: 112, b: 44 } },
     { k: 'comp', id: 'btn_Recommend', of: fui_recommendBtn, box: { r: 0, cy: 0, w: 84, h: 120 } },
     { k: 'img', id: 'redPoint', src: 'ui/dot', ghost: true, box: { r: -6, cy: -56, w: 36, h: 36 } },
   ],

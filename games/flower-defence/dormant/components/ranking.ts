@@ -24,9 +24,9 @@ const tab = <const T extends string>(text: T) =>
     pages: { c1: [{}, { n4: { src: 'ui/tab-off' } }] },
   }) as const;
 
-export class fui_BtnFriend extends component(tab('好友')) {}
+export class fui_BtnFriend extends component(tab('邻居')) {}
 
-export class fui_BtnArea extends component(tab('世界')) {}
+export class fui_BtnArea extends component(tab('大家')) {}
 
 /** Somebody among all players. */
 export class fui_rankItem extends component({

@@ -1,8 +1,8 @@
 import type { Area } from '#engine/controls/area';
 import type { Engine } from '#engine/engine';
-import { windowRows } from '../../pages/window-rows';
 import type { WindowName } from '../../pages/windows';
 import { fui_winTurnGroup, fui_winTurnGroupB, fui_winTurnOut } from '../components/promotion';
+import { roomRowOf } from './room-window';
 
 /** A window's parts by their names. */
 type Parts = Readonly<Record<string, unknown>>;
@@ -26,7 +26,7 @@ export class TurnOutMgr {
 
   /** Puts the views of a window into their places. Whoever had them before has none any more. */
   attach(name: WindowName, parts: Parts): void {
-    const { views } = windowRows[name] ?? {};
+    const { views } = roomRowOf(name);
     const put = (view: Area, ...places: string[]): void => {
       const place = places.map((part) => parts[part]).find((part) => part !== undefined) as Area | undefined;
       place?.addChild(view);

@@ -42,6 +42,7 @@ export class RankView extends RoomWindow<undefined, typeof fui_Rank> {
     super.opened();
     const { host } = this.rooms;
     this.openings += 1;
+    this.game.policy.showBannerAd(false);
     const canvas = host.sharedCanvas && new SharedCanvas(this.engine, host.sharedCanvas);
     const { y } = this.root.toLocal({ x: 0, y: 0 }, this.parts.boxRank);
     host.postMessage({ command: 'openrank', top: Math.round(y) });
