@@ -38,3 +38,14 @@ it('shows the first four of six games, those that have paid last, and pays for n
   strip.showGuessYouLike(false);
   expect(engine.drive.find('list_Game')).toBe(null);
 });
+
+it('lies below the shop of cards for as long as that is open', async () => {
+  const { engine, game } = await openedPage({}, { settings: { ...platform, app: false } });
+  const view = game.windows as ViewMgr;
+  await view.fetchRooms();
+  view.showWindow('WinCardShop');
+  const isThere = () => engine.drive.find('list_Game') !== null;
+  const before = isThere();
+  view.getWindow('WinCardShop')!.Hide();
+  expect([before, isThere()]).toEqual([true, false]);
+});

@@ -16,7 +16,6 @@ async function rooms(gems: number, ...levels: number[]) {
   const view = game.windows as ViewMgr;
   const { rules } = await view.fetchRooms();
   rules.cards.init();
-  rules.cardShop.initShop();
   for (const level of levels) rules.cards.addCard(level, 3);
   const open = <P>(name: WindowName, param?: Windows[WindowName]): P => {
     view.showWindow(name, param as never);
@@ -59,6 +58,7 @@ it('shows what the next star of a card lacks, sells one star to two taps, and en
 
 it('sells cards, counts down to the next ones, and deals anew once for two taps', async () => {
   const { cardShop, cards, drive, engine, game, open } = await rooms(1000);
+  cardShop.initShop();
   game.gameMgr.data.playerData.plantCardShop!.video = 0;
   open('WinCardShop');
   const last = cardShop.getPlantShopList().at(-1)!;

@@ -26,6 +26,8 @@ export class WinCardShop extends RoomWindow<undefined, typeof fui_wincardshop> {
   }
 
   override Show(): void {
+    const { cardShop } = this.rooms;
+    if (!cardShop.shopInit) cardShop.initShop();
     super.Show(undefined);
     this.parts.btn_refresh.enabled = true;
     this.fill();
@@ -34,12 +36,13 @@ export class WinCardShop extends RoomWindow<undefined, typeof fui_wincardshop> {
 
   private fill(): void {
     const { group_price, label_cost, label_diamond, list } = this.parts;
-    const { cardShop } = this.rooms;
+    const { cardShop, cards } = this.rooms;
     const cost = cardShop.getRefreshShopCost();
     group_price.visible = cost > 0;
     label_cost.text = `${cost}`;
     label_diamond.text = changeCompanyNumber(this.game.player.Gem);
-    list.setCount(cardShop.getPlantShopList().length);
+    // Before cards are dealt all places are empty.
+    list.setCount(cards.getAllCfg().length > 0 ? cardShop.getPlantShopList().length : 0);
     this.count();
   }
 
