@@ -49,7 +49,7 @@ export class UIPopDialog extends UIBase<typeof UIPopDialogSkin> {
 export class UISellPopDialogSkin extends component({
   size: [frame.width, frame.height],
   root: [
-    panel('panel', { title: '卖 出', guest: 'aubergine', height: 440, foot: aboveMain }, [
+    panel('panel', { title: '卖 出', guest: 'mangosteen', height: 440, foot: aboveMain }, [
       { k: 'txt', text: '是否确定出售此植物？', size: 34, face: 'plain', ...paper, box: { cx: 0, t: 78, w: 540 } },
       {
         k: 'img',

@@ -11,7 +11,7 @@ const BOSS = 'Boss17';
 export class UIEnterDungeonSkin extends component({
   size: [frame.width, frame.height],
   root: [
-    panel('panel', { title: 'BOSS挑战', guest: 'chili', height: 616, foot: aboveMain }, [
+    panel('panel', { title: 'BOSS挑战', guest: 'dragonfruit', height: 616, foot: aboveMain }, [
       { k: 'img', src: 'page/stand', ghost: true, box: { cx: 0, t: 410, w: 420, h: 158 } },
       { k: 'fig', id: 'zombieView', scale: 0.86, box: { cx: 0, t: 476, w: 300, h: 0 } },
       { k: 'txt', id: 'desc', size: 32, face: 'plain', wrap: true, ...paper, box: { l: 60, r: 60, t: 72, h: 96 } },

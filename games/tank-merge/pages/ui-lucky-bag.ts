@@ -6,7 +6,7 @@ import { type Pages, UIBase } from './ui-base';
 export class UILuckyBagSkin extends component({
   size: [frame.width, frame.height],
   root: [
-    panel('bg', { title: '幸运礼包', guest: 'pumpkin', height: 560, foot: aboveMain }, [
+    panel('bg', { title: '幸运礼包', guest: 'cabbage', height: 560, foot: aboveMain }, [
       {
         k: 'txt',
         text: '恭喜您完成新手教程，我们为您准备了一份大礼，助您更容易的对抗僵尸',

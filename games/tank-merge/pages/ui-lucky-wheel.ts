@@ -24,7 +24,7 @@ export class UILuckyWheelSkin extends component({
       kids: [
         { k: 'img', src: 'ui/rays', box: { cx: 0, cy: 90, w: 1100, h: 1100 } },
         { k: 'img', src: 'ui/lid', box: { cx: 150, t: -22, w: 186, h: 178 } },
-        { k: 'img', src: 'crew/chili', whole: 'foot', box: { cx: 150, t: -8, w: 166, h: 156 } },
+        { k: 'img', src: 'crew/pepper', whole: 'foot', box: { cx: 150, t: -8, w: 166, h: 156 } },
         { k: 'img', src: 'ui/ribbon', box: { cx: 0, t: 124, w: 560, h: 118 } },
         { k: 'txt', id: 'img', text: '幸运转盘', size: 58, box: { cx: 0, t: 133, w: 340, h: 84 } },
         { k: 'img', id: 'arr', src: 'wheel/disk', box: { cx: 0, t: 256, w: 544, h: 549 } },

@@ -12,7 +12,7 @@ export class UIPopRewardSkin extends component({
     moment([
       { k: 'img', id: 'rays', src: 'ui/rays', box: { cx: 0, cy: 20, w: 1080, h: 1080 } },
       { k: 'img', src: 'ui/ribbon', box: { cx: 0, t: 120, w: 640, h: 118 } },
-      { k: 'txt', text: '成就达成', size: 46, box: { cx: 0, t: 129, w: 440, h: 84 } },
+      { k: 'txt', text: '获得了', size: 46, box: { cx: 0, t: 129, w: 440, h: 84 } },
       { k: 'img', src: 'page/stand', box: { cx: 0, t: 500, w: 470, h: 176 } },
       { k: 'img', src: 'icon/diamonds', whole: 'foot', box: { cx: 0, t: 290, w: 400, h: 300 } },
       amount('rewardNum', '', { cx: 0, t: 700, w: 380, h: 104 }),

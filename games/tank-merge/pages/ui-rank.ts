@@ -95,7 +95,11 @@ export class UIRank extends UIBase<typeof UIRankSkin> {
   }
 
   private RankDown(): void {
-    const { ads, ranks, ui } = this.pages.game;
+    const { ads, data, ranks, ui } = this.pages.game;
+    if (data.role.lv === 1) {
+      ui.UIPopDialog.ShowOKOnly('已经是最低等级,无法降级段位。', null);
+      return;
+    }
     const down = (): void => {
       ranks.RankDown();
       this.CloseUI();

@@ -12,7 +12,9 @@ const CLOSE_X = 268;
 
 /** Whole hours stand in the picture, so it has the plate for itself. */
 const giftBox = (icon: string): Box =>
-  icon.startsWith('icon/sun-') ? { cx: 0, t: 54, w: 112, h: 112 } : { cx: 0, t: 46, w: 84, h: 84 };
+  icon === 'icon/sun-hours' || icon === 'icon/sun-day'
+    ? { cx: 0, t: 54, w: 112, h: 112 }
+    : { cx: 0, t: 46, w: 84, h: 84 };
 
 /** A plate, the gift, how much of it, and what covers a day that is over. */
 const day = <const D extends Day>(number: D, icon: string, box: Box) => {

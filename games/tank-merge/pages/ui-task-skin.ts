@@ -56,7 +56,7 @@ const point = <const I extends string>(id: I, l: number) =>
 export class UITaskSkin extends component({
   size: [frame.width, frame.height],
   root: [
-    panel('panel', { title: '任 务', guest: 'tomato', height: 1018 }, [
+    panel('panel', { title: '任 务', guest: 'cucumber', height: 1018 }, [
       tab('btnPage1', 'face1', '任务', { l: 50 }),
       tab('btnPage2', 'face2', '成就', { r: 50 }),
       point('taskDot', 300),
