@@ -54,6 +54,9 @@ export function pieces(width: number, height: number, own: Partial<typeof measur
     frame,
     mainBox,
 
+    /** The layout of a whole page. */
+    page: <const R extends readonly Node[]>(root: R) => ({ size: [width, height], root }) as const,
+
     /** The one loud button of a page. */
     main: <const I extends string>(id: I, skin: ButtonSkin, label: string, w?: number) =>
       ({ k: 'btn', id, skin, label, size: px(48), box: mainBox(w) }) as const,

@@ -1,5 +1,4 @@
-import { layout } from '#engine/layout/layout';
-import { frame } from './pieces';
+import { page } from './pieces';
 
 /** From the bottom edge to the middles of the joystick and of the three skills. */
 const STICK = 150;
@@ -51,53 +50,50 @@ const boss = <const I extends string>(id: I, index: number) =>
   }) as const;
 
 /** The battle's edges inform and its thumbs steer; the middle belongs to the fight. */
-export const gamingLayout = layout({
-  size: [frame.width, frame.height],
-  root: [
-    gain('ImgCoin', 'icon/coin', 76),
-    gain('ImgDiamond', 'icon/diamond', 128),
-    {
-      k: 'img',
-      id: 'ImgBarBg',
-      src: 'ui/bar',
-      ghost: true,
-      box: { l: 168, t: 45, w: 237, h: 32 },
-      kids: [
-        { k: 'bar', id: 'ImgProgress', src: 'ui/fill-red', box: { l: 4, t: 5, w: 229, h: 22 } },
-        { k: 'grp', id: 'Flags', box: { l: 4, t: 0, w: 229, h: 32 } },
-        { k: 'img', src: 'icon/skull', box: { r: -28, cy: -1, w: 50, h: 50 } },
-        { k: 'img', id: 'ImgIcon', src: 'ui/token', box: { l: -10, cy: 0, w: 28, h: 28 } },
-      ],
-    },
-    { k: 'grp', id: 'Hearts', ghost: true, box: { cx: 0, t: 90, w: 0, h: 36 } },
-    boss('Boss1', 0),
-    boss('Boss2', 1),
-    { k: 'img', id: 'ImgJoystickBg', src: 'battle/stick', ghost: true, box: { cx: 0, b: STICK - 84, w: 168, h: 168 } },
-    { k: 'img', id: 'ImgJoystickBtn', src: 'ui/token', ghost: true, box: { cx: 0, b: STICK - 38, w: 76, h: 76 } },
-    skill('ImgSkill1', 'battle/skill-rage'),
-    skill('ImgSkill2', 'battle/skill-frost'),
-    skill('ImgSkill3', 'battle/skill-bombs'),
-    {
-      k: 'img',
-      id: 'ImgWait',
-      src: 'ui/button-quiet',
-      ghost: true,
-      hidden: true,
-      box: { cx: 0, b: STICK + 104, w: 330, h: 70 },
-      kids: [{ k: 'txt', text: '按住屏幕，接着打！', size: 28, face: 'plain', box: { l: 16, r: 16, cy: -2 } }],
-    },
-    {
-      k: 'grp',
-      id: 'ImgEffectRoot',
-      ghost: true,
-      hidden: true,
-      // Below the hero, who still has to fight.
-      box: { cx: 0, cy: 130, w: 420, h: 260 },
-      kids: [
-        { k: 'img', src: 'ui/rays', box: { cx: 0, cy: -30, w: 420, h: 420 }, alpha: 0.8 },
-        { k: 'img', id: 'ImgBoss', src: 'icon/boss', box: { cx: 0, cy: -46, w: 156, h: 140 } },
-        { k: 'txt', text: 'BOSS来袭', size: 72, shine: ['#ffb3a0', '#f4493f'], box: { cx: 0, cy: 76 } },
-      ],
-    },
-  ],
-});
+export const gamingLayout = page([
+  gain('ImgCoin', 'icon/coin', 76),
+  gain('ImgDiamond', 'icon/diamond', 128),
+  {
+    k: 'img',
+    id: 'ImgBarBg',
+    src: 'ui/bar',
+    ghost: true,
+    box: { l: 168, t: 45, w: 237, h: 32 },
+    kids: [
+      { k: 'bar', id: 'ImgProgress', src: 'ui/fill-red', box: { l: 4, t: 5, w: 229, h: 22 } },
+      { k: 'grp', id: 'Flags', box: { l: 4, t: 0, w: 229, h: 32 } },
+      { k: 'img', src: 'icon/skull', box: { r: -28, cy: -1, w: 50, h: 50 } },
+      { k: 'img', id: 'ImgIcon', src: 'ui/token', box: { l: -10, cy: 0, w: 28, h: 28 } },
+    ],
+  },
+  { k: 'grp', id: 'Hearts', ghost: true, box: { cx: 0, t: 90, w: 0, h: 36 } },
+  boss('Boss1', 0),
+  boss('Boss2', 1),
+  { k: 'img', id: 'ImgJoystickBg', src: 'battle/stick', ghost: true, box: { cx: 0, b: STICK - 84, w: 168, h: 168 } },
+  { k: 'img', id: 'ImgJoystickBtn', src: 'ui/token', ghost: true, box: { cx: 0, b: STICK - 38, w: 76, h: 76 } },
+  skill('ImgSkill1', 'battle/skill-rage'),
+  skill('ImgSkill2', 'battle/skill-frost'),
+  skill('ImgSkill3', 'battle/skill-bombs'),
+  {
+    k: 'img',
+    id: 'ImgWait',
+    src: 'ui/button-quiet',
+    ghost: true,
+    hidden: true,
+    box: { cx: 0, b: STICK + 104, w: 330, h: 70 },
+    kids: [{ k: 'txt', text: '按住屏幕，接着打！', size: 28, face: 'plain', box: { l: 16, r: 16, cy: -2 } }],
+  },
+  {
+    k: 'grp',
+    id: 'ImgEffectRoot',
+    ghost: true,
+    hidden: true,
+    // Below the hero, who still has to fight.
+    box: { cx: 0, cy: 130, w: 420, h: 260 },
+    kids: [
+      { k: 'img', src: 'ui/rays', box: { cx: 0, cy: -30, w: 420, h: 420 }, alpha: 0.8 },
+      { k: 'img', id: 'ImgBoss', src: 'icon/boss', box: { cx: 0, cy: -46, w: 156, h: 140 } },
+      { k: 'txt', text: 'BOSS来袭', size: 72, shine: ['#ffb3a0', '#f4493f'], box: { cx: 0, cy: 76 } },
+    ],
+  },
+]);

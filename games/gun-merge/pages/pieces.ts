@@ -2,7 +2,7 @@ import type { Node } from '#engine/layout/layout';
 import { counter } from '#kit/pages/counter';
 import { fill, gold, pieces } from '#kit/pages/pieces';
 
-export const { frame, mainBox, main, video, out, close, panelBox, moment } = pieces(562, 1218);
+export const { frame, page, mainBox, main, video, out, close, panelBox, moment } = pieces(562, 1218);
 
 export { fill, gold };
 

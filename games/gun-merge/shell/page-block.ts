@@ -1,9 +1,9 @@
-import { layout } from '#engine/layout/layout';
 import { Cover } from '#engine/touch/cover';
 import type { GunMerge } from '../gun-merge';
+import { page } from '../pages/pieces';
 import { PageBase } from './page-base';
 
-const nothing = layout({ size: [562, 1218], root: [] });
+const nothing = page([]);
 
 /** Swallows every touch for a while, so that nothing is pressed twice or out of turn. */
 export class PageBlock extends PageBase<typeof nothing> {

@@ -1,18 +1,14 @@
-import { layout } from '#engine/layout/layout';
 import type { GunMerge } from '../gun-merge';
-import { frame, panel, paper } from '../pages/pieces';
+import { page, panel, paper } from '../pages/pieces';
 import { PageBase } from './page-base';
 
-const question = layout({
-  size: [frame.width, frame.height],
-  root: [
-    panel('ImgBg', { title: '先等等', guest: 'farmer', height: 270, straddled: true }, [
-      { k: 'txt', id: 'LabelInfo', size: 30, face: 'plain', wrap: true, ...paper, box: { l: 40, r: 40, t: 46, b: 66 } },
-      { k: 'btn', id: 'ImgCancel', skin: 'red', label: '取消', size: 40, box: { l: 24, b: -56, w: 180, h: 112 } },
-      { k: 'btn', id: 'ImgOk', skin: 'green', label: '确认', size: 46, box: { r: 24, b: -56, w: 294, h: 112 } },
-    ]),
-  ],
-});
+const question = page([
+  panel('ImgBg', { title: '先等等', guest: 'farmer', height: 270, straddled: true }, [
+    { k: 'txt', id: 'LabelInfo', size: 30, face: 'plain', wrap: true, ...paper, box: { l: 40, r: 40, t: 46, b: 66 } },
+    { k: 'btn', id: 'ImgCancel', skin: 'red', label: '取消', size: 40, box: { l: 24, b: -56, w: 180, h: 112 } },
+    { k: 'btn', id: 'ImgOk', skin: 'green', label: '确认', size: 46, box: { r: 24, b: -56, w: 294, h: 112 } },
+  ]),
+]);
 
 /** Asks before something happens. */
 export class PageConfirm extends PageBase<typeof question> {

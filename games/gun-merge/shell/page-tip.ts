@@ -1,6 +1,6 @@
-import { layout } from '#engine/layout/layout';
 import { Toasts } from '#kit/toasts/toasts';
 import type { GunMerge } from '../gun-merge';
+import { page } from '../pages/pieces';
 import { PageBase } from './page-base';
 
 /** Milliseconds in which a toast comes, and in which it goes. */
@@ -9,7 +9,7 @@ const FADE = 300;
 /** Popups with turning rays have their title where toasts stand: there they come between the prize and its button. */
 const BELOW_PRIZE = -178;
 
-const nothing = layout({ size: [562, 1218], root: [] });
+const nothing = page([]);
 
 /** Short messages that go by themselves and take no touches. */
 export class PageTip extends PageBase<typeof nothing> {

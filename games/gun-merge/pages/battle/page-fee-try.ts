@@ -1,9 +1,8 @@
-import { layout } from '#engine/layout/layout';
 import type { GunMerge } from '../../gun-merge';
 import { AD_POS } from '../../platform/ad-positions';
 import type { FeeTryOffer } from '../../rules/try-offer';
 import { PageBase } from '../../shell/page-base';
-import { frame, gold, onDark, out, video } from '../pieces';
+import { gold, onDark, out, page, video } from '../pieces';
 import { RewardOffer } from '../rewards/reward-offer';
 
 const GUN = 1;
@@ -30,25 +29,22 @@ const card = <const I extends string>(id: I, src: string, cx: number, cy: number
     ],
   }) as const;
 
-const choice = layout({
-  size: [frame.width, frame.height],
-  root: [
-    {
-      k: 'grp',
-      design: [562, 880],
-      box: { l: 0, r: 0, t: 110, b: 112 },
-      kids: [
-        { k: 'txt', text: '免费试用', size: 82, shine: gold, box: { cx: 0, cy: -386 } },
-        { k: 'txt', text: '选一件，这一关就用它', size: 27, ...onDark, box: { cx: 0, cy: -320 } },
-        card('Box1', 'ui/card-rose', -136, -112),
-        card('Box2', 'ui/card-gold', 136, -112),
-        card('Box3', 'ui/card-red', -136, 260),
-        card('Box4', 'ui/card', 136, 260),
-      ],
-    },
-    out('ImgClose', '不用了'),
-  ],
-});
+const choice = page([
+  {
+    k: 'grp',
+    design: [562, 880],
+    box: { l: 0, r: 0, t: 110, b: 112 },
+    kids: [
+      { k: 'txt', text: '免费试用', size: 82, shine: gold, box: { cx: 0, cy: -386 } },
+      { k: 'txt', text: '选一件，这一关就用它', size: 27, ...onDark, box: { cx: 0, cy: -320 } },
+      card('Box1', 'ui/card-rose', -136, -112),
+      card('Box2', 'ui/card-gold', 136, -112),
+      card('Box3', 'ui/card-red', -136, 260),
+      card('Box4', 'ui/card', 136, 260),
+    ],
+  },
+  out('ImgClose', '不用了'),
+]);
 
 const boxes = ['Box1', 'Box2', 'Box3', 'Box4'] as const;
 

@@ -1,5 +1,4 @@
 import type { Digits } from '#engine/controls/digits';
-import { layout } from '#engine/layout/layout';
 import { countUp } from '#kit/gains/count-up';
 import { comeLate } from '#kit/moments/come-late';
 import { glow } from '#kit/moments/glow';
@@ -8,7 +7,7 @@ import { AD_POS } from '../../platform/ad-positions';
 import { numberToString } from '../../shell/number-text';
 import { PageBase } from '../../shell/page-base';
 import type { BattleResult } from '../../shell/page-calls';
-import { fill, frame, gold, main, mainBox, out, paper, rays, video } from '../pieces';
+import { fill, frame, gold, main, mainBox, out, page, paper, rays, video } from '../pieces';
 import { RewardOffer } from '../rewards/reward-offer';
 
 const tip = <const T extends string>(text: T, icon: string, index: number) =>
@@ -33,68 +32,65 @@ const spoil = <const I extends string>(id: I, src: string, l: number) =>
     ],
   }) as const;
 
-const result = layout({
-  size: [frame.width, frame.height],
-  root: [
-    { ...rays[0], id: 'ImgLight' },
-    {
-      k: 'grp',
-      id: 'ImgBg',
-      box: fill,
-      kids: [
-        {
-          k: 'grp',
-          design: [frame.width, 560],
-          ghost: true,
-          box: { l: 0, r: 0, t: 54, b: 380 },
-          kids: [
-            { k: 'txt', id: 'LabelWon', text: '胜利', size: 150, shine: gold, box: { cx: 0, t: 0 } },
-            { k: 'fig', id: 'ImgEffectRoot', scale: 1, box: { cx: 0, b: 20, w: 420, h: 300 } },
-          ],
-        },
-        {
-          k: 'grp',
-          id: 'LabelTitle1',
-          box: { l: 0, r: 0, b: 366, h: 254 },
-          kids: [
-            { k: 'fig', id: 'ImgLoss', scale: 0.8, box: { cx: 0, t: -430, w: 300, h: 190 } },
-            {
-              k: 'txt',
-              id: 'LabelLost',
-              text: '失败',
-              size: 130,
-              shine: ['#cfe3ff', '#5a8cf0'],
-              box: { cx: 0, t: -240 },
-            },
-            { k: 'txt', id: 'LabelTitle', text: '胜利三秘诀：', size: 30, box: { cx: 0, t: -44 } },
-            tip('1、合成新武器！', 'icon/shop', 0),
-            tip('2、多用技能！', 'icon/skill', 1),
-            tip('3、带上宠物！', 'icon/pet', 2),
-            {
-              k: 'txt',
-              id: 'AddTip',
-              text: '激励：下次战斗攻击力大幅提升！',
-              size: 25,
-              face: 'plain',
-              fill: '#ffe14a',
-              box: { cx: 0, b: 6 },
-            },
-          ],
-        },
-        {
-          k: 'img',
-          src: 'ui/button-quiet',
-          ghost: true,
-          box: { cx: 0, b: 276, w: 456, h: 88 },
-          kids: [spoil('ImgCoin', 'icon/coin', 0), spoil('ImgDiamond', 'icon/diamond', 230)],
-        },
-        video('ImgDoubleGet', '4倍领取', mainBox(392)),
-        out('LabelReward', '普通领取'),
-        main('ImgGuideGet', 'gold', '领取'),
-      ],
-    },
-  ],
-});
+const result = page([
+  { ...rays[0], id: 'ImgLight' },
+  {
+    k: 'grp',
+    id: 'ImgBg',
+    box: fill,
+    kids: [
+      {
+        k: 'grp',
+        design: [frame.width, 560],
+        ghost: true,
+        box: { l: 0, r: 0, t: 54, b: 380 },
+        kids: [
+          { k: 'txt', id: 'LabelWon', text: '胜利', size: 150, shine: gold, box: { cx: 0, t: 0 } },
+          { k: 'fig', id: 'ImgEffectRoot', scale: 1, box: { cx: 0, b: 20, w: 420, h: 300 } },
+        ],
+      },
+      {
+        k: 'grp',
+        id: 'LabelTitle1',
+        box: { l: 0, r: 0, b: 366, h: 254 },
+        kids: [
+          { k: 'fig', id: 'ImgLoss', scale: 0.8, box: { cx: 0, t: -430, w: 300, h: 190 } },
+          {
+            k: 'txt',
+            id: 'LabelLost',
+            text: '失败',
+            size: 130,
+            shine: ['#cfe3ff', '#5a8cf0'],
+            box: { cx: 0, t: -240 },
+          },
+          { k: 'txt', id: 'LabelTitle', text: '胜利三秘诀：', size: 30, box: { cx: 0, t: -44 } },
+          tip('1、合成新武器！', 'icon/shop', 0),
+          tip('2、多用技能！', 'icon/skill', 1),
+          tip('3、带上宠物！', 'icon/pet', 2),
+          {
+            k: 'txt',
+            id: 'AddTip',
+            text: '激励：下次战斗攻击力大幅提升！',
+            size: 25,
+            face: 'plain',
+            fill: '#ffe14a',
+            box: { cx: 0, b: 6 },
+          },
+        ],
+      },
+      {
+        k: 'img',
+        src: 'ui/button-quiet',
+        ghost: true,
+        box: { cx: 0, b: 276, w: 456, h: 88 },
+        kids: [spoil('ImgCoin', 'icon/coin', 0), spoil('ImgDiamond', 'icon/diamond', 230)],
+      },
+      video('ImgDoubleGet', '4倍领取', mainBox(392)),
+      out('LabelReward', '普通领取'),
+      main('ImgGuideGet', 'gold', '领取'),
+    ],
+  },
+]);
 
 /** The end of a battle: what it has earned, once, or four times for a video. */
 export class PageFinish extends PageBase<typeof result> {

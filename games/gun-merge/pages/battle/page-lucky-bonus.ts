@@ -1,10 +1,9 @@
-import { layout } from '#engine/layout/layout';
 import { glow } from '#kit/moments/glow';
 import type { GunMerge } from '../../gun-merge';
 import { DIAMOND_FROM } from '../../platform/ad-positions';
 import { formatZero, numberToString } from '../../shell/number-text';
 import { PageBase } from '../../shell/page-base';
-import { frame, main, moment, onDark, rays } from '../pieces';
+import { main, moment, onDark, page, rays } from '../pieces';
 
 /** The bar: where it begins, how fast it sinks in a second, how far it never falls, what a tap is worth. */
 const bar = { start: 0.5, sink: 0.08, least: 0.05, tap: 0.06 };
@@ -12,31 +11,28 @@ const SECONDS = 30;
 /** From here on the countdown's pulse is felt. */
 const HURRY = 10;
 
-const box = layout({
-  size: [frame.width, frame.height],
-  root: [
-    ...rays,
-    moment([
-      { k: 'txt', text: '幸运倒计时', size: 40, ...onDark, box: { cx: 0, cy: -352 } },
-      { k: 'num', id: 'LabelTime', size: 64, fill: '#ffe14a', box: { cx: 0, cy: -288 } },
-      { k: 'img', id: 'ImgBonus', src: 's2/chest', ghost: true, box: { cx: 0, cy: -62, w: 300, h: 260 } },
-      { k: 'img', id: 'ImgEnd', src: 's2/chest', ghost: true, hidden: true, box: { cx: 0, cy: -62, w: 300, h: 260 } },
-      {
-        k: 'img',
-        src: 'ui/bar',
-        ghost: true,
-        box: { cx: 0, cy: 158, w: 440, h: 50 },
-        kids: [
-          { k: 'bar', id: 'ImgProgress', src: 'ui/fill-gold', box: { l: 6, r: 6, t: 6, b: 8 } },
-          { k: 'num', id: 'LabelProgress', size: 30, box: { cx: 0, cy: -2 } },
-        ],
-      },
-      { k: 'txt', text: '快速点击，奖励高！', size: 36, fill: '#ffe14a', box: { cx: 0, cy: 228 } },
-    ]),
-    main('ImgGet', 'gold', '点击领取'),
-    { k: 'img', id: 'ImgFinger', src: 'ui/hand', ghost: true, box: { cx: 130, b: 90, w: 90, h: 90 } },
-  ],
-});
+const box = page([
+  ...rays,
+  moment([
+    { k: 'txt', text: '幸运倒计时', size: 40, ...onDark, box: { cx: 0, cy: -352 } },
+    { k: 'num', id: 'LabelTime', size: 64, fill: '#ffe14a', box: { cx: 0, cy: -288 } },
+    { k: 'img', id: 'ImgBonus', src: 's2/chest', ghost: true, box: { cx: 0, cy: -62, w: 300, h: 260 } },
+    { k: 'img', id: 'ImgEnd', src: 's2/chest', ghost: true, hidden: true, box: { cx: 0, cy: -62, w: 300, h: 260 } },
+    {
+      k: 'img',
+      src: 'ui/bar',
+      ghost: true,
+      box: { cx: 0, cy: 158, w: 440, h: 50 },
+      kids: [
+        { k: 'bar', id: 'ImgProgress', src: 'ui/fill-gold', box: { l: 6, r: 6, t: 6, b: 8 } },
+        { k: 'num', id: 'LabelProgress', size: 30, box: { cx: 0, cy: -2 } },
+      ],
+    },
+    { k: 'txt', text: '快速点击，奖励高！', size: 36, fill: '#ffe14a', box: { cx: 0, cy: 228 } },
+  ]),
+  main('ImgGet', 'gold', '点击领取'),
+  { k: 'img', id: 'ImgFinger', src: 'ui/hand', ghost: true, box: { cx: 130, b: 90, w: 90, h: 90 } },
+]);
 
 /** One of the two is 0. */
 interface Prize {

@@ -1,7 +1,6 @@
-import { layout } from '#engine/layout/layout';
 import type { GunMerge } from '../../gun-merge';
 import { PageBase } from '../../shell/page-base';
-import { frame, main, moment, rays } from '../pieces';
+import { main, moment, page, rays } from '../pieces';
 
 const rating = <const I extends string, const M extends string>(
   id: I,
@@ -33,37 +32,34 @@ const rating = <const I extends string, const M extends string>(
 const ROOM = 330;
 const SIZE = 1.25;
 
-const newcomer = layout({
-  size: [frame.width, frame.height],
-  root: [
-    ...rays,
-    moment([
-      { k: 'txt', text: '新来的', size: 96, shine: ['#ffb3dc', '#f0488c'], box: { cx: 0, cy: -352 } },
-      { k: 'img', id: 'ImgIcon', src: 'page/aim', ghost: true, box: { cx: 0, cy: -100, w: 300, h: 300 } },
-      { k: 'fig', id: 'ImgParent', scale: 1, box: { cx: 0, cy: -110, w: 300, h: ROOM } },
-      { k: 'txt', id: 'desc1', size: 54, box: { cx: 0, cy: 108, w: 500 } },
-      {
-        k: 'img',
-        src: 'ui/button-quiet',
-        box: { cx: 0, cy: 194, w: 500, h: 110 },
-        kids: [
-          { k: 'txt', id: 'desc2', size: 25, face: 'plain', box: { cx: 0, cy: -22, w: 470 } },
-          rating('LabelParam1', '生命', -112, 'h', '#ff5a6a'),
-          rating('LabelParam2', '速度', 122, 's', '#58c8ff'),
-        ],
-      },
-      {
-        k: 'txt',
-        id: 'desc3',
-        size: 26,
-        fill: '#ffe9b0',
-        box: { cx: 20, cy: 286, w: 290, h: 70 },
-        kids: [{ k: 'img', id: 'ImgIcon', src: 'battle/key-mark', box: { l: -36, cy: 0, w: 40, h: 40 } }],
-      },
-    ]),
-    main('ImgOK', 'green', '开打！', 320),
-  ],
-});
+const newcomer = page([
+  ...rays,
+  moment([
+    { k: 'txt', text: '新来的', size: 96, shine: ['#ffb3dc', '#f0488c'], box: { cx: 0, cy: -352 } },
+    { k: 'img', id: 'ImgIcon', src: 'page/aim', ghost: true, box: { cx: 0, cy: -100, w: 300, h: 300 } },
+    { k: 'fig', id: 'ImgParent', scale: 1, box: { cx: 0, cy: -110, w: 300, h: ROOM } },
+    { k: 'txt', id: 'desc1', size: 54, box: { cx: 0, cy: 108, w: 500 } },
+    {
+      k: 'img',
+      src: 'ui/button-quiet',
+      box: { cx: 0, cy: 194, w: 500, h: 110 },
+      kids: [
+        { k: 'txt', id: 'desc2', size: 25, face: 'plain', box: { cx: 0, cy: -22, w: 470 } },
+        rating('LabelParam1', '生命', -112, 'h', '#ff5a6a'),
+        rating('LabelParam2', '速度', 122, 's', '#58c8ff'),
+      ],
+    },
+    {
+      k: 'txt',
+      id: 'desc3',
+      size: 26,
+      fill: '#ffe9b0',
+      box: { cx: 20, cy: 286, w: 290, h: 70 },
+      kids: [{ k: 'img', id: 'ImgIcon', src: 'battle/key-mark', box: { l: -36, cy: 0, w: 40, h: 40 } }],
+    },
+  ]),
+  main('ImgOK', 'green', '开打！', 320),
+]);
 
 const life = ['h1', 'h2', 'h3'] as const;
 const speed = ['s1', 's2', 's3'] as const;

@@ -1,9 +1,8 @@
-import { layout } from '#engine/layout/layout';
 import type { GunMerge } from '../../gun-merge';
 import { AD_POS } from '../../platform/ad-positions';
 import { PageBase } from '../../shell/page-base';
 import type { ReviveOffer } from '../../shell/page-calls';
-import { frame, gold, mainBox, moment, out, rays } from '../pieces';
+import { gold, mainBox, moment, out, page, rays } from '../pieces';
 import { RewardOffer } from '../rewards/reward-offer';
 
 /** Seconds until one may give up. */
@@ -11,28 +10,25 @@ const COUNTDOWN = 5;
 /** Up to this stage the first revive of a battle is free. */
 const FREE_UNTIL_STAGE = 5;
 
-const revive = layout({
-  size: [frame.width, frame.height],
-  root: [
-    rays[0],
-    moment([
-      { k: 'txt', text: '还能再战', size: 88, shine: gold, box: { cx: 0, cy: -342 } },
-      { k: 'img', id: 'ImgRing', src: 'ui/ring-arc', ghost: true, box: { cx: 0, cy: -140, w: 250, h: 250 } },
-      { k: 'num', id: 'LabelCount', size: 130, text: '5', box: { cx: 0, cy: -146 } },
-      { k: 'img', src: 'battle/shadow', ghost: true, box: { cx: 0, cy: 190, w: 320, h: 70 } },
-      // On his back.
-      { k: 'fig', id: 'Hero', scale: 1.35, angle: 88, box: { cx: -16, cy: 110, w: 200, h: 260 } },
-    ]),
-    {
-      k: 'btn',
-      id: 'ImgRevive',
-      skin: 'video',
-      box: mainBox(392),
-      kids: [{ k: 'txt', id: 'ImgTxt', text: '原地复活', size: 46, box: { l: 104, r: 16, cy: -5 } }],
-    },
-    out('LabelNo', '认 输'),
-  ],
-});
+const revive = page([
+  rays[0],
+  moment([
+    { k: 'txt', text: '还能再战', size: 88, shine: gold, box: { cx: 0, cy: -342 } },
+    { k: 'img', id: 'ImgRing', src: 'ui/ring-arc', ghost: true, box: { cx: 0, cy: -140, w: 250, h: 250 } },
+    { k: 'num', id: 'LabelCount', size: 130, text: '5', box: { cx: 0, cy: -146 } },
+    { k: 'img', src: 'battle/shadow', ghost: true, box: { cx: 0, cy: 190, w: 320, h: 70 } },
+    // On his back.
+    { k: 'fig', id: 'Hero', scale: 1.35, angle: 88, box: { cx: -16, cy: 110, w: 200, h: 260 } },
+  ]),
+  {
+    k: 'btn',
+    id: 'ImgRevive',
+    skin: 'video',
+    box: mainBox(392),
+    kids: [{ k: 'txt', id: 'ImgTxt', text: '原地复活', size: 46, box: { l: 104, r: 16, cy: -5 } }],
+  },
+  out('LabelNo', '认 输'),
+]);
 
 /** The hero lies on the ground: back on his feet, or the end. */
 export class PageRevive extends PageBase<typeof revive> {

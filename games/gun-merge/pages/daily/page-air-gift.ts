@@ -1,4 +1,3 @@
-import { layout } from '#engine/layout/layout';
 import { glow } from '#kit/moments/glow';
 import type { GunMerge } from '../../gun-merge';
 import { AD_POS } from '../../platform/ad-positions';
@@ -8,35 +7,32 @@ import { numberToString } from '../../shell/number-text';
 import { PageBase } from '../../shell/page-base';
 import { DAILY_TASK } from '../../tables/daily-task-config';
 import type { AirGiftRecord } from '../../tables/records';
-import { close, frame, gold, moment, onDark, purse, rays, video } from '../pieces';
+import { close, gold, moment, onDark, page, purse, rays, video } from '../pieces';
 import { RewardOffer } from '../rewards/reward-offer';
 
 const LEAST_COINS = 1000;
 
-const crate = layout({
-  size: [frame.width, frame.height],
-  root: [
-    ...rays,
-    ...purse,
-    moment([
-      { k: 'txt', text: '空投补给', size: 74, shine: gold, box: { cx: 0, cy: -280 } },
-      { k: 'txt', text: '发现你的空投补给箱！', size: 27, ...onDark, box: { cx: 0, cy: -218 } },
-      { k: 'img', id: 'ImgIcon', src: 's2/SomeCoin', ghost: true, box: { cx: 0, cy: -52, w: 300, h: 230 } },
-      { k: 'txt', id: 'LabelName', size: 72, face: 'number', shine: gold, box: { cx: 0, cy: 128, w: 500 } },
-      {
-        k: 'txt',
-        id: 'LabelGuns',
-        text: '打开可获得大量枪支！',
-        size: 26,
-        face: 'plain',
-        ...onDark,
-        box: { cx: 0, cy: 198 },
-      },
-    ]),
-    video('ImgFree', '马上领取'),
-    close('ImgClose'),
-  ],
-});
+const crate = page([
+  ...rays,
+  ...purse,
+  moment([
+    { k: 'txt', text: '空投补给', size: 74, shine: gold, box: { cx: 0, cy: -280 } },
+    { k: 'txt', text: '发现你的空投补给箱！', size: 27, ...onDark, box: { cx: 0, cy: -218 } },
+    { k: 'img', id: 'ImgIcon', src: 's2/SomeCoin', ghost: true, box: { cx: 0, cy: -52, w: 300, h: 230 } },
+    { k: 'txt', id: 'LabelName', size: 72, face: 'number', shine: gold, box: { cx: 0, cy: 128, w: 500 } },
+    {
+      k: 'txt',
+      id: 'LabelGuns',
+      text: '打开可获得大量枪支！',
+      size: 26,
+      face: 'plain',
+      ...onDark,
+      box: { cx: 0, cy: 198 },
+    },
+  ]),
+  video('ImgFree', '马上领取'),
+  close('ImgClose'),
+]);
 
 interface Gift {
   readonly record: AirGiftRecord;

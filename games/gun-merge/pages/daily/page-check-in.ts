@@ -1,12 +1,11 @@
 import { Picture } from '#engine/controls/picture';
-import { layout } from '#engine/layout/layout';
 import { letThrough } from '#engine/touch/touch';
 import { comeLate } from '#kit/moments/come-late';
 import type { GunMerge } from '../../gun-merge';
 import { AD_POS, DIAMOND_FROM } from '../../platform/ad-positions';
 import { today } from '../../shell/days';
 import { PageBase } from '../../shell/page-base';
-import { close, fill, frame, good, mainBox, out, panel, purse, video } from '../pieces';
+import { close, fill, good, mainBox, out, page, panel, purse, video } from '../pieces';
 import { RewardOffer } from '../rewards/reward-offer';
 import { Rocking } from '../rocking';
 
@@ -50,26 +49,23 @@ const day = <const I extends string>(id: I, index: number) => {
   } as const;
 };
 
-const week = layout({
-  size: [frame.width, frame.height],
-  root: [
-    panel('ImgBg', { title: '七天签到', guest: 'fox', height: 588, straddled: true }, [
-      day('ImgDay1', 0),
-      day('ImgDay2', 1),
-      day('ImgDay3', 2),
-      day('ImgDay4', 3),
-      day('ImgDay5', 4),
-      day('ImgDay6', 5),
-      day('ImgDay7', 6),
-      { k: 'txt', id: 'LabelHaveGot', size: 25, face: 'plain', ...good, hidden: true, box: { l: 30, r: 30, b: 30 } },
-    ]),
-    // Above the panel: on short phones its ribbon reaches up to the money.
-    ...purse,
-    video('ImgDoubleGet', '2倍领取', mainBox(336)),
-    out('LabelReward', '普通领取'),
-    close('ImgClose'),
-  ],
-});
+const week = page([
+  panel('ImgBg', { title: '七天签到', guest: 'fox', height: 588, straddled: true }, [
+    day('ImgDay1', 0),
+    day('ImgDay2', 1),
+    day('ImgDay3', 2),
+    day('ImgDay4', 3),
+    day('ImgDay5', 4),
+    day('ImgDay6', 5),
+    day('ImgDay7', 6),
+    { k: 'txt', id: 'LabelHaveGot', size: 25, face: 'plain', ...good, hidden: true, box: { l: 30, r: 30, b: 30 } },
+  ]),
+  // Above the panel: on short phones its ribbon reaches up to the money.
+  ...purse,
+  video('ImgDoubleGet', '2倍领取', mainBox(336)),
+  out('LabelReward', '普通领取'),
+  close('ImgClose'),
+]);
 
 const cells = ['ImgDay1', 'ImgDay2', 'ImgDay3', 'ImgDay4', 'ImgDay5', 'ImgDay6', 'ImgDay7'] as const;
 

@@ -1,9 +1,8 @@
-import { layout } from '#engine/layout/layout';
 import type { GunMerge } from '../../gun-merge';
 import { AD_POS } from '../../platform/ad-positions';
 import { numberToString } from '../../shell/number-text';
 import { PageBase } from '../../shell/page-base';
-import { close, fill, frame, gold, mainBox, moment, onDark, purse, rays } from '../pieces';
+import { close, fill, gold, mainBox, moment, onDark, page, purse, rays } from '../pieces';
 import { RewardOffer } from '../rewards/reward-offer';
 
 const SECONDS = 600;
@@ -24,35 +23,32 @@ const income = <const I extends string>(id: I, cx: number, caption: string, fill
     ],
   }) as const;
 
-const double = layout({
-  size: [frame.width, frame.height],
-  root: [
-    rays[0],
-    ...purse,
-    {
-      k: 'grp',
-      id: 'ImgBg1',
-      box: fill,
-      kids: [
-        moment([
-          { k: 'txt', text: '双倍收益', size: 82, shine: gold, box: { cx: 0, cy: -282 } },
-          { k: 'txt', text: '十分钟内，金币翻倍', size: 27, ...onDark, box: { cx: 0, cy: -214 } },
-          income('Desc1', -140, '现在', '#ffffff'),
-          income('Desc2', 140, '双倍', '#ffe14a', true),
-          { k: 'img', id: 'ImgArrow', src: 'page/arrow-right', ghost: true, box: { cx: 0, cy: -32, w: 64, h: 64 } },
-        ]),
-        {
-          k: 'btn',
-          id: 'ImgDoubleGet',
-          skin: 'video',
-          box: mainBox(380),
-          kids: [{ k: 'txt', id: 'LabelTxt', text: '加速10分钟', size: 42, box: { l: 104, r: 16, cy: -5 } }],
-        },
-      ],
-    },
-    close('ImgClose'),
-  ],
-});
+const double = page([
+  rays[0],
+  ...purse,
+  {
+    k: 'grp',
+    id: 'ImgBg1',
+    box: fill,
+    kids: [
+      moment([
+        { k: 'txt', text: '双倍收益', size: 82, shine: gold, box: { cx: 0, cy: -282 } },
+        { k: 'txt', text: '十分钟内，金币翻倍', size: 27, ...onDark, box: { cx: 0, cy: -214 } },
+        income('Desc1', -140, '现在', '#ffffff'),
+        income('Desc2', 140, '双倍', '#ffe14a', true),
+        { k: 'img', id: 'ImgArrow', src: 'page/arrow-right', ghost: true, box: { cx: 0, cy: -32, w: 64, h: 64 } },
+      ]),
+      {
+        k: 'btn',
+        id: 'ImgDoubleGet',
+        skin: 'video',
+        box: mainBox(380),
+        kids: [{ k: 'txt', id: 'LabelTxt', text: '加速10分钟', size: 42, box: { l: 104, r: 16, cy: -5 } }],
+      },
+    ],
+  },
+  close('ImgClose'),
+]);
 
 /** Ten minutes in which the park pays twice: once a day free, else for a video. */
 export class PageDoubleProfit extends PageBase<typeof double> {

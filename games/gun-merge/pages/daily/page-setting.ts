@@ -1,7 +1,6 @@
-import { layout } from '#engine/layout/layout';
 import type { GunMerge } from '../../gun-merge';
 import { PageBase } from '../../shell/page-base';
-import { close, fill, frame, panel, paper } from '../pieces';
+import { close, fill, page, panel, paper } from '../pieces';
 
 const line = <const I extends string, const S extends string>(
   id: I,
@@ -22,17 +21,14 @@ const line = <const I extends string, const S extends string>(
     ],
   }) as const;
 
-const settings = layout({
-  size: [frame.width, frame.height],
-  root: [
-    panel('ImgBg', { title: '设置', guest: 'diver', height: 360 }, [
-      line('TextSound', 'ImgSound', 'icon/sound', '音效', 54),
-      line('TextMusic', 'ImgMusic', 'icon/music', '音乐', 174),
-      { k: 'txt', id: 'TextVersion', size: 22, face: 'plain', fill: '#8a4a1e', outline: 'none', box: { cx: 0, b: 26 } },
-    ]),
-    close('ImgClose'),
-  ],
-});
+const settings = page([
+  panel('ImgBg', { title: '设置', guest: 'diver', height: 360 }, [
+    line('TextSound', 'ImgSound', 'icon/sound', '音效', 54),
+    line('TextMusic', 'ImgMusic', 'icon/music', '音乐', 174),
+    { k: 'txt', id: 'TextVersion', size: 22, face: 'plain', fill: '#8a4a1e', outline: 'none', box: { cx: 0, b: 26 } },
+  ]),
+  close('ImgClose'),
+]);
 
 /** Sound and music. */
 export class PageSetting extends PageBase<typeof settings> {

@@ -1,5 +1,4 @@
-import { layout } from '#engine/layout/layout';
-import { fill, frame, purse, redPoint } from '../pieces';
+import { fill, frame, page, purse, redPoint } from '../pieces';
 
 /** Upper edge of the park, from the stage's lower edge. */
 const DECK = 530;
@@ -84,165 +83,162 @@ const mark = <const I extends string>(id: I, index: number) =>
  * Home: above the battle that runs by itself, below the park that pays coins, at the thumb the two things that one
  * does most.
  */
-export const mainLayout = layout({
-  size: [frame.width, frame.height],
-  root: [
-    { k: 'img', src: 'home/shade', ghost: true, box: { l: 0, r: 0, t: 0, h: 190 } },
-    ...purse,
-    { k: 'txt', id: 'LabelCoinOutput', size: 21, face: 'plain', box: { l: 60, t: 97 } },
+export const mainLayout = page([
+  { k: 'img', src: 'home/shade', ghost: true, box: { l: 0, r: 0, t: 0, h: 190 } },
+  ...purse,
+  { k: 'txt', id: 'LabelCoinOutput', size: 21, face: 'plain', box: { l: 60, t: 97 } },
 
-    {
-      k: 'img',
-      id: 'ImgModeBg',
-      src: 'home/road',
-      touch: true,
-      box: { l: 204, t: 50, w: 250, h: 52 },
-      kids: [
-        mark('Img1', 0),
-        mark('Img2', 1),
-        mark('Img3', 2),
-        { k: 'img', id: 'ImgBonus', src: 'icon/boss', box: { r: -6, cy: -2, w: 62, h: 56 } },
-      ],
-    },
+  {
+    k: 'img',
+    id: 'ImgModeBg',
+    src: 'home/road',
+    touch: true,
+    box: { l: 204, t: 50, w: 250, h: 52 },
+    kids: [
+      mark('Img1', 0),
+      mark('Img2', 1),
+      mark('Img3', 2),
+      { k: 'img', id: 'ImgBonus', src: 'icon/boss', box: { r: -6, cy: -2, w: 62, h: 56 } },
+    ],
+  },
 
-    token('ImgRandomPrize', 'icon/wheel', '转盘', { l: 14, t: 262 }),
-    token('ImgGetFree', 'icon/gift', '领取福利', { l: 14, t: 348 }),
-    {
-      ...token('ImgOnlinePrize', 'icon/clock', '', { r: 14, t: 112 }),
-      kids: [
-        {
-          k: 'img',
-          id: 'ImgLight',
-          src: 'home/light',
-          hidden: true,
-          ghost: true,
-          box: { cx: 0, t: -16, w: 100, h: 100 },
-        },
-        ...token('ImgOnlinePrize', 'icon/online-prize', '', { r: 14, t: 112 }).kids,
-        {
-          k: 'img',
-          id: 'ImgKuang',
-          src: 'ui/bubble',
-          hidden: true,
-          ghost: true,
-          box: { r: 82, t: -4, w: 190, h: 70 },
-          kids: [
-            { k: 'img', id: 'Icon', src: 'icon/coin', box: { l: 10, cy: 0, w: 50, h: 50 } },
-            {
-              k: 'txt',
-              id: 'txtPrize',
-              size: 22,
-              face: 'plain',
-              fill: '#7a3d1c',
-              outline: 'none',
-              box: { l: 66, r: 10, cy: 0 },
-            },
-          ],
-        },
-      ],
-    },
-    {
-      ...token('ImgDouble', 'icon/double', '×2', { r: 14, t: 198 }),
-      kids: [
-        { k: 'img', src: 'ui/token', box: { cx: 0, t: 0, w: 68, h: 68 } },
-        { k: 'img', src: 'icon/double', box: { cx: 0, t: 7, w: 48, h: 48 } },
-        { k: 'txt', id: 'remainTime', text: '×2', size: 24, face: 'number', fill: '#ffe14a', box: { cx: 0, b: -6 } },
-        { k: 'img', id: 'ImgFree', src: 'ui/tag-free', hidden: true, box: { cx: 0, b: -12 } },
-      ],
-    },
+  token('ImgRandomPrize', 'icon/wheel', '转盘', { l: 14, t: 262 }),
+  token('ImgGetFree', 'icon/gift', '领取福利', { l: 14, t: 348 }),
+  {
+    ...token('ImgOnlinePrize', 'icon/clock', '', { r: 14, t: 112 }),
+    kids: [
+      {
+        k: 'img',
+        id: 'ImgLight',
+        src: 'home/light',
+        hidden: true,
+        ghost: true,
+        box: { cx: 0, t: -16, w: 100, h: 100 },
+      },
+      ...token('ImgOnlinePrize', 'icon/online-prize', '', { r: 14, t: 112 }).kids,
+      {
+        k: 'img',
+        id: 'ImgKuang',
+        src: 'ui/bubble',
+        hidden: true,
+        ghost: true,
+        box: { r: 82, t: -4, w: 190, h: 70 },
+        kids: [
+          { k: 'img', id: 'Icon', src: 'icon/coin', box: { l: 10, cy: 0, w: 50, h: 50 } },
+          {
+            k: 'txt',
+            id: 'txtPrize',
+            size: 22,
+            face: 'plain',
+            fill: '#7a3d1c',
+            outline: 'none',
+            box: { l: 66, r: 10, cy: 0 },
+          },
+        ],
+      },
+    ],
+  },
+  {
+    ...token('ImgDouble', 'icon/double', '×2', { r: 14, t: 198 }),
+    kids: [
+      { k: 'img', src: 'ui/token', box: { cx: 0, t: 0, w: 68, h: 68 } },
+      { k: 'img', src: 'icon/double', box: { cx: 0, t: 7, w: 48, h: 48 } },
+      { k: 'txt', id: 'remainTime', text: '×2', size: 24, face: 'number', fill: '#ffe14a', box: { cx: 0, b: -6 } },
+      { k: 'img', id: 'ImgFree', src: 'ui/tag-free', hidden: true, box: { cx: 0, b: -12 } },
+    ],
+  },
 
-    {
-      k: 'btn',
-      id: 'ImgAirGift',
-      hidden: true,
-      box: { cx: 0, t: 285, w: 110, h: 130 },
-      kids: [{ k: 'fig', id: 'Balloon', scale: 1, box: fill }],
-    },
+  {
+    k: 'btn',
+    id: 'ImgAirGift',
+    hidden: true,
+    box: { cx: 0, t: 285, w: 110, h: 130 },
+    kids: [{ k: 'fig', id: 'Balloon', scale: 1, box: fill }],
+  },
 
-    {
-      k: 'img',
-      id: 'ImgMergeBg',
-      src: 'home/park',
-      touch: true,
-      box: { l: 0, r: 0, b: DECK - 284, h: 300 },
-    },
-    slot('ImgP1', 0),
-    slot('ImgP2', 1),
-    slot('ImgP3', 2),
-    slot('ImgP4', 3),
-    slot('ImgP5', 4),
-    slot('ImgP6', 5),
-    slot('ImgP7', 6),
-    slot('ImgP8', 7),
-    slot('ImgP9', 8),
-    slot('ImgP10', 9),
-    { k: 'img', id: 'ImgDelete', src: 'home/bin', touch: true, box: { r: 2, b: DECK - 16, w: 76, h: 84 } },
+  {
+    k: 'img',
+    id: 'ImgMergeBg',
+    src: 'home/park',
+    touch: true,
+    box: { l: 0, r: 0, b: DECK - 284, h: 300 },
+  },
+  slot('ImgP1', 0),
+  slot('ImgP2', 1),
+  slot('ImgP3', 2),
+  slot('ImgP4', 3),
+  slot('ImgP5', 4),
+  slot('ImgP6', 5),
+  slot('ImgP7', 6),
+  slot('ImgP8', 7),
+  slot('ImgP9', 8),
+  slot('ImgP10', 9),
+  { k: 'img', id: 'ImgDelete', src: 'home/bin', touch: true, box: { r: 2, b: DECK - 16, w: 76, h: 84 } },
 
-    { k: 'img', src: 'home/dock', touch: true, box: { l: 0, r: 0, b: 0, h: 274 } },
-    {
-      k: 'btn',
-      id: 'ImgBuy',
-      skin: 'green',
-      box: { l: frame.side, b: 134, w: 226, h: 116 },
-      kids: [
-        { k: 'img', id: 'ImgCar', box: { l: 14, cy: -6, w: 92, h: 65 } },
-        { k: 'txt', text: '购买', size: 36, box: { l: 112, r: 10, t: 14 } },
-        { k: 'img', id: 'ImgMoney', src: 'icon/coin', box: { l: 106, b: 24, w: 32, h: 32 } },
-        { k: 'num', id: 'LabelPrice', size: 30, fill: '#fff3a0', box: { l: 138, r: 8, b: 21 } },
-        { k: 'img', id: 'ImgFinger', src: 'ui/hand', ghost: true, hidden: true, box: { r: 10, b: -20, w: 76, h: 76 } },
-      ],
-    },
-    {
-      k: 'btn',
-      id: 'ImgStartGame',
-      skin: 'gold',
-      box: { r: frame.side, b: 130, w: 296, h: 124 },
-      kids: [
-        { k: 'txt', text: '开始战斗', size: 48, box: { l: 10, r: 22, t: 14 } },
-        { k: 'txt', id: 'LabelTip', text: 'BOSS关', size: 30, fill: '#fff3a0', hidden: true, box: { cx: -6, b: 22 } },
-        { k: 'txt', id: 'ImgDi', text: '第', size: 30, fill: '#fff3a0', box: { cx: -44, b: 22 } },
-        { k: 'num', id: 'fcStage', size: 30, fill: '#fff3a0', box: { cx: -6, b: 22 } },
-        { k: 'txt', id: 'ImgGuan', text: '关', size: 30, fill: '#fff3a0', box: { cx: 32, b: 22 } },
-        {
-          k: 'img',
-          id: 'ImgNewZombie',
-          src: 'ui/token',
-          ghost: true,
-          hidden: true,
-          box: { r: -10, t: -38, w: 74, h: 74 },
-          kids: [
-            { k: 'fig', id: 'Enemy', scale: 0.34, box: { l: 0, r: 0, t: 0, b: 4 } },
-            { k: 'img', src: 'ui/tag-new', box: { cx: 0, b: -16 } },
-          ],
-        },
-      ],
-    },
-    plate('ImgShop', 0, 'icon/shop', '商店'),
-    plate('ImgHero', 1, 'icon/hero', '英雄'),
-    plate('ImgPet', 2, 'icon/pet', '宠物'),
-    plate('ImgSkill', 3, 'icon/skill', '技能'),
-    { k: 'img', id: 'ImgShopFree', src: 'ui/tag-free', ghost: true, hidden: true, box: { l: 88, b: 100 } },
+  { k: 'img', src: 'home/dock', touch: true, box: { l: 0, r: 0, b: 0, h: 274 } },
+  {
+    k: 'btn',
+    id: 'ImgBuy',
+    skin: 'green',
+    box: { l: frame.side, b: 134, w: 226, h: 116 },
+    kids: [
+      { k: 'img', id: 'ImgCar', box: { l: 14, cy: -6, w: 92, h: 65 } },
+      { k: 'txt', text: '购买', size: 36, box: { l: 112, r: 10, t: 14 } },
+      { k: 'img', id: 'ImgMoney', src: 'icon/coin', box: { l: 106, b: 24, w: 32, h: 32 } },
+      { k: 'num', id: 'LabelPrice', size: 30, fill: '#fff3a0', box: { l: 138, r: 8, b: 21 } },
+      { k: 'img', id: 'ImgFinger', src: 'ui/hand', ghost: true, hidden: true, box: { r: 10, b: -20, w: 76, h: 76 } },
+    ],
+  },
+  {
+    k: 'btn',
+    id: 'ImgStartGame',
+    skin: 'gold',
+    box: { r: frame.side, b: 130, w: 296, h: 124 },
+    kids: [
+      { k: 'txt', text: '开始战斗', size: 48, box: { l: 10, r: 22, t: 14 } },
+      { k: 'txt', id: 'LabelTip', text: 'BOSS关', size: 30, fill: '#fff3a0', hidden: true, box: { cx: -6, b: 22 } },
+      { k: 'txt', id: 'ImgDi', text: '第', size: 30, fill: '#fff3a0', box: { cx: -44, b: 22 } },
+      { k: 'num', id: 'fcStage', size: 30, fill: '#fff3a0', box: { cx: -6, b: 22 } },
+      { k: 'txt', id: 'ImgGuan', text: '关', size: 30, fill: '#fff3a0', box: { cx: 32, b: 22 } },
+      {
+        k: 'img',
+        id: 'ImgNewZombie',
+        src: 'ui/token',
+        ghost: true,
+        hidden: true,
+        box: { r: -10, t: -38, w: 74, h: 74 },
+        kids: [
+          { k: 'fig', id: 'Enemy', scale: 0.34, box: { l: 0, r: 0, t: 0, b: 4 } },
+          { k: 'img', src: 'ui/tag-new', box: { cx: 0, b: -16 } },
+        ],
+      },
+    ],
+  },
+  plate('ImgShop', 0, 'icon/shop', '商店'),
+  plate('ImgHero', 1, 'icon/hero', '英雄'),
+  plate('ImgPet', 2, 'icon/pet', '宠物'),
+  plate('ImgSkill', 3, 'icon/skill', '技能'),
+  { k: 'img', id: 'ImgShopFree', src: 'ui/tag-free', ghost: true, hidden: true, box: { l: 88, b: 100 } },
 
-    {
-      ...token('ImgPanel', 'icon/menu', '更多', { l: 14, t: 176 }),
-      kids: [
-        {
-          k: 'img',
-          id: 'ImgBg',
-          src: 'home/drawer',
-          touch: true,
-          hidden: true,
-          box: { l: -118, t: -14, w: 112, h: 372 },
-          kids: [
-            token('ImgCheckIn', 'icon/calendar', '签到', { r: 12, t: 16 }),
-            token('ImgTask', 'icon/scroll', '任务', { r: 12, t: 104 }),
-            token('ImgAchi', 'icon/trophy', '成就', { r: 12, t: 192 }),
-            token('ImgSetting', 'icon/gear', '设置', { r: 12, t: 280 }),
-          ],
-        },
-        ...token('ImgPanel', 'icon/menu', '更多', { l: 14, t: 176 }).kids,
-      ],
-    },
-    { k: 'img', id: 'ImgDrag', ghost: true, hidden: true, box: { l: 0, t: 0, w: 108, h: 76 } },
-  ],
-});
+  {
+    ...token('ImgPanel', 'icon/menu', '更多', { l: 14, t: 176 }),
+    kids: [
+      {
+        k: 'img',
+        id: 'ImgBg',
+        src: 'home/drawer',
+        touch: true,
+        hidden: true,
+        box: { l: -118, t: -14, w: 112, h: 372 },
+        kids: [
+          token('ImgCheckIn', 'icon/calendar', '签到', { r: 12, t: 16 }),
+          token('ImgTask', 'icon/scroll', '任务', { r: 12, t: 104 }),
+          token('ImgAchi', 'icon/trophy', '成就', { r: 12, t: 192 }),
+          token('ImgSetting', 'icon/gear', '设置', { r: 12, t: 280 }),
+        ],
+      },
+      ...token('ImgPanel', 'icon/menu', '更多', { l: 14, t: 176 }).kids,
+    ],
+  },
+  { k: 'img', id: 'ImgDrag', ghost: true, hidden: true, box: { l: 0, t: 0, w: 108, h: 76 } },
+]);

@@ -1,25 +1,21 @@
-import { layout } from '#engine/layout/layout';
 import { glow } from '#kit/moments/glow';
 import type { GunMerge } from '../../gun-merge';
 import { PageBase } from '../../shell/page-base';
 import type { FreeRewardOffer } from '../../shell/page-calls';
-import { close, frame, gold, moment, purse, rays, video } from '../pieces';
+import { close, gold, moment, page, purse, rays, video } from '../pieces';
 import { RewardOffer } from './reward-offer';
 
-const offer = layout({
-  size: [frame.width, frame.height],
-  root: [
-    ...rays,
-    ...purse,
-    moment([
-      { k: 'txt', id: 'LabelTitle', size: 76, shine: gold, box: { cx: 0, cy: -282, w: 520 } },
-      { k: 'img', id: 'ImgIcon', src: 's2/SomeCoin', ghost: true, box: { cx: 0, cy: -62, w: 300, h: 240 } },
-      { k: 'txt', id: 'LabelName', size: 80, face: 'number', shine: gold, box: { cx: 0, cy: 118, w: 520 } },
-    ]),
-    video('ImgAdGet', '免费获得'),
-    close('ImgClose'),
-  ],
-});
+const offer = page([
+  ...rays,
+  ...purse,
+  moment([
+    { k: 'txt', id: 'LabelTitle', size: 76, shine: gold, box: { cx: 0, cy: -282, w: 520 } },
+    { k: 'img', id: 'ImgIcon', src: 's2/SomeCoin', ghost: true, box: { cx: 0, cy: -62, w: 300, h: 240 } },
+    { k: 'txt', id: 'LabelName', size: 80, face: 'number', shine: gold, box: { cx: 0, cy: 118, w: 520 } },
+  ]),
+  video('ImgAdGet', '免费获得'),
+  close('ImgClose'),
+]);
 
 /** One reward for one video: free coins, free diamonds, the prize of a new level. */
 export class PageAdReward extends PageBase<typeof offer> {

@@ -1,11 +1,10 @@
-import { layout } from '#engine/layout/layout';
 import { glow } from '#kit/moments/glow';
 import type { GunMerge } from '../../gun-merge';
 import { AD_POS } from '../../platform/ad-positions';
 import { numberToString } from '../../shell/number-text';
 import { PageBase } from '../../shell/page-base';
 import type { LuckyMergeOffer } from '../../shell/page-calls';
-import { close, frame, gold, moment, rays, video } from '../pieces';
+import { close, gold, moment, page, rays, video } from '../pieces';
 import { RewardOffer } from './reward-offer';
 
 const LEAST_COINS = 500;
@@ -23,23 +22,20 @@ const gun = <const I extends string>(id: I, cx: number) =>
     ],
   }) as const;
 
-const luckyMerge = layout({
-  size: [frame.width, frame.height],
-  root: [
-    ...rays,
-    moment([
-      { k: 'txt', text: '幸运合成', size: 82, shine: gold, box: { cx: 0, cy: -292 } },
-      gun('Gun1', -150),
-      gun('Gun2', 150),
-      { k: 'img', id: 'ImgArrow', src: 'page/arrow-right', ghost: true, box: { cx: 0, cy: -42, w: 70, h: 70 } },
-      { k: 'txt', text: '再附赠金币', size: 28, face: 'plain', fill: '#e9dcff', box: { cx: 0, cy: 138 } },
-      { k: 'img', id: 'ImgGold', src: 'icon/coin', ghost: true, box: { cx: -70, cy: 190, w: 56, h: 56 } },
-      { k: 'num', id: 'coin2', size: 44, fill: '#ffe14a', box: { cx: 34, cy: 190 } },
-    ]),
-    video('ImgDoubleGet', '免费升级'),
-    close('ImgClose'),
-  ],
-});
+const luckyMerge = page([
+  ...rays,
+  moment([
+    { k: 'txt', text: '幸运合成', size: 82, shine: gold, box: { cx: 0, cy: -292 } },
+    gun('Gun1', -150),
+    gun('Gun2', 150),
+    { k: 'img', id: 'ImgArrow', src: 'page/arrow-right', ghost: true, box: { cx: 0, cy: -42, w: 70, h: 70 } },
+    { k: 'txt', text: '再附赠金币', size: 28, face: 'plain', fill: '#e9dcff', box: { cx: 0, cy: 138 } },
+    { k: 'img', id: 'ImgGold', src: 'icon/coin', ghost: true, box: { cx: -70, cy: 190, w: 56, h: 56 } },
+    { k: 'num', id: 'coin2', size: 44, fill: '#ffe14a', box: { cx: 34, cy: 190 } },
+  ]),
+  video('ImgDoubleGet', '免费升级'),
+  close('ImgClose'),
+]);
 
 interface Lucky extends LuckyMergeOffer {
   readonly coins: number;

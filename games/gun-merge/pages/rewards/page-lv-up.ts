@@ -1,27 +1,23 @@
-import { layout } from '#engine/layout/layout';
 import { glow } from '#kit/moments/glow';
 import type { GunMerge } from '../../gun-merge';
 import { AD_POS, DIAMOND_FROM } from '../../platform/ad-positions';
 import { numberToString } from '../../shell/number-text';
 import { PageBase } from '../../shell/page-base';
-import { frame, gold, main, moment, rays } from '../pieces';
+import { gold, main, moment, page, rays } from '../pieces';
 
 /** Below this top level the diamonds come at once, from it on for a video. */
 const VIDEO_LEVEL = 6;
 
-const levelUp = layout({
-  size: [frame.width, frame.height],
-  root: [
-    ...rays,
-    moment([
-      { k: 'txt', text: '新枪出炉', size: 82, shine: gold, box: { cx: 0, cy: -292 } },
-      { k: 'img', id: 'ImgGun', ghost: true, box: { cx: 0, cy: -62, w: 340, h: 238 } },
-      { k: 'txt', id: 'desc1', size: 40, fill: '#ffe9b0', box: { cx: 0, cy: 112 } },
-      { k: 'txt', id: 'desc2', size: 54, box: { cx: 0, cy: 172, w: 500 } },
-    ]),
-    main('ImgOK', 'gold', '确定'),
-  ],
-});
+const levelUp = page([
+  ...rays,
+  moment([
+    { k: 'txt', text: '新枪出炉', size: 82, shine: gold, box: { cx: 0, cy: -292 } },
+    { k: 'img', id: 'ImgGun', ghost: true, box: { cx: 0, cy: -62, w: 340, h: 238 } },
+    { k: 'txt', id: 'desc1', size: 40, fill: '#ffe9b0', box: { cx: 0, cy: 112 } },
+    { k: 'txt', id: 'desc2', size: 54, box: { cx: 0, cy: 172, w: 500 } },
+  ]),
+  main('ImgOK', 'gold', '确定'),
+]);
 
 /** Celebrates a gun of a level that the player has never had. */
 export class PageLvUp extends PageBase<typeof levelUp> {

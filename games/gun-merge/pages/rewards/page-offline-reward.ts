@@ -1,33 +1,29 @@
-import { layout } from '#engine/layout/layout';
 import { comeLate } from '#kit/moments/come-late';
 import { glow } from '#kit/moments/glow';
 import type { GunMerge } from '../../gun-merge';
 import { AD_POS } from '../../platform/ad-positions';
 import { PageBase } from '../../shell/page-base';
 import type { OfflineOffer } from '../../shell/page-calls';
-import { frame, gold, moment, out, purse, rays, video } from '../pieces';
+import { gold, moment, out, page, purse, rays, video } from '../pieces';
 import { RewardOffer } from './reward-offer';
 
-const offline = layout({
-  size: [frame.width, frame.height],
-  root: [
-    ...rays,
-    ...purse,
-    moment([
-      { k: 'txt', text: '离线收益', size: 82, shine: gold, box: { cx: 0, cy: -282 } },
-      {
-        k: 'img',
-        id: 'ImgIcon',
-        src: 's2/SomeCoin',
-        ghost: true,
-        box: { cx: 0, cy: -62, w: 300, h: 240 },
-        kids: [{ k: 'txt', id: 'LabelName', size: 80, face: 'number', shine: gold, box: { cx: 0, b: -110 } }],
-      },
-    ]),
-    video('ImgDoubleGet', '2倍领取'),
-    out('LabelReward', '普通领取'),
-  ],
-});
+const offline = page([
+  ...rays,
+  ...purse,
+  moment([
+    { k: 'txt', text: '离线收益', size: 82, shine: gold, box: { cx: 0, cy: -282 } },
+    {
+      k: 'img',
+      id: 'ImgIcon',
+      src: 's2/SomeCoin',
+      ghost: true,
+      box: { cx: 0, cy: -62, w: 300, h: 240 },
+      kids: [{ k: 'txt', id: 'LabelName', size: 80, face: 'number', shine: gold, box: { cx: 0, b: -110 } }],
+    },
+  ]),
+  video('ImgDoubleGet', '2倍领取'),
+  out('LabelReward', '普通领取'),
+]);
 
 /** What the park has earned while the player was away: once, or twice for a video. */
 export class PageOfflineReward extends PageBase<typeof offline> {

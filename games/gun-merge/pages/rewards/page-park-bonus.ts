@@ -1,10 +1,9 @@
-import { layout } from '#engine/layout/layout';
 import { comeLate } from '#kit/moments/come-late';
 import type { GunMerge } from '../../gun-merge';
 import { AD_POS, DIAMOND_FROM } from '../../platform/ad-positions';
 import { numberToString } from '../../shell/number-text';
 import { PageBase } from '../../shell/page-base';
-import { frame, gold, moment, out, rays, video } from '../pieces';
+import { gold, moment, out, page, rays, video } from '../pieces';
 import { RewardOffer } from './reward-offer';
 
 const prize = <const I extends string>(id: I, cx: number, src: string) =>
@@ -21,20 +20,17 @@ const prize = <const I extends string>(id: I, cx: number, src: string) =>
     ],
   }) as const;
 
-const giftBox = layout({
-  size: [frame.width, frame.height],
-  root: [
-    rays[0],
-    moment([
-      { k: 'txt', text: '惊喜礼盒', size: 82, shine: gold, box: { cx: 0, cy: -292 } },
-      prize('ImgIcon1', -176, 's2/SomeCoin'),
-      prize('ImgIcon2', 0, 's2/SomeDiamond'),
-      prize('ImgIcon3', 176, 's2/lb2'),
-    ]),
-    video('ImgGet', '全部拿走'),
-    out('LabelNo', '含泪拒绝'),
-  ],
-});
+const giftBox = page([
+  rays[0],
+  moment([
+    { k: 'txt', text: '惊喜礼盒', size: 82, shine: gold, box: { cx: 0, cy: -292 } },
+    prize('ImgIcon1', -176, 's2/SomeCoin'),
+    prize('ImgIcon2', 0, 's2/SomeDiamond'),
+    prize('ImgIcon3', 176, 's2/lb2'),
+  ]),
+  video('ImgGet', '全部拿走'),
+  out('LabelNo', '含泪拒绝'),
+]);
 
 /** What lies in a box that has dropped into the park. */
 export interface GiftBox {

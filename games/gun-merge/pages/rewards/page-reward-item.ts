@@ -1,23 +1,19 @@
-import { layout } from '#engine/layout/layout';
 import { glow } from '#kit/moments/glow';
 import type { GunMerge } from '../../gun-merge';
 import { PageBase } from '../../shell/page-base';
-import { frame, gold, main, moment, purse, rays } from '../pieces';
+import { gold, main, moment, page, purse, rays } from '../pieces';
 
-const reward = layout({
-  size: [frame.width, frame.height],
-  root: [
-    ...rays,
-    ...purse,
-    moment([
-      { k: 'txt', id: 'LabelTitle', size: 76, shine: gold, box: { cx: 0, cy: -282, w: 520 } },
-      { k: 'img', id: 'RewardIcon1', src: 's2/SomeDiamond', ghost: true, box: { cx: 0, cy: -62, w: 300, h: 240 } },
-      { k: 'fig', id: 'Figure', scale: 1.2, box: { cx: 0, cy: -62, w: 300, h: 260 } },
-      { k: 'txt', id: 'RewardName', size: 64, shine: gold, box: { cx: 0, cy: 128, w: 520 } },
-    ]),
-    main('ImgOK', 'gold', '领取'),
-  ],
-});
+const reward = page([
+  ...rays,
+  ...purse,
+  moment([
+    { k: 'txt', id: 'LabelTitle', size: 76, shine: gold, box: { cx: 0, cy: -282, w: 520 } },
+    { k: 'img', id: 'RewardIcon1', src: 's2/SomeDiamond', ghost: true, box: { cx: 0, cy: -62, w: 300, h: 240 } },
+    { k: 'fig', id: 'Figure', scale: 1.2, box: { cx: 0, cy: -62, w: 300, h: 260 } },
+    { k: 'txt', id: 'RewardName', size: 64, shine: gold, box: { cx: 0, cy: 128, w: 520 } },
+  ]),
+  main('ImgOK', 'gold', '领取'),
+]);
 
 /** What the popup shows: a picture, or a new friend on his own feet. */
 interface Gain {
