@@ -34,7 +34,7 @@ export class fui_rankItem extends component({
   root: [
     { k: 'img', id: 'imgBg', src: 'ui/row', box: fill },
     { k: 'img', id: 'imgRank', ghost: true, whole: 'middle', hidden: true, box: { l: 14, cy: -3, w: 80, h: 84 } },
-    { k: 'txt', id: 'tfRank', size: 40, face: 'number', ...paper, box: { l: 14, cy: -3, w: 80 } },
+    { k: 'txt', id: 'tfRank', size: 40, face: 'number', align: 'center', ...paper, box: { l: 14, cy: -3, w: 80 } },
     { k: 'img', id: 'n22', src: 'ui/well-2', ghost: true, box: { l: 104, t: 14, w: 92, h: 92 } },
     { k: 'img', id: 'imgHead', src: 'icon/player', ghost: true, whole: 'middle', box: { l: 111, t: 21, w: 78, h: 78 } },
     { k: 'txt', id: 'tfName', size: 32, face: 'plain', align: 'left', ...paper, box: { l: 214, cy: -3, w: 220 } },
@@ -48,20 +48,20 @@ export class fui_Rank extends component({
   size: [frame.width, frame.height],
   root: [
     {
-      ...panel({ title: '排名', height: 978, foot: 112 }, [
-        { k: 'comp', id: 'btnFriends', of: fui_BtnFriend, box: { l: 48, t: 50, w: 300, h: 76 } },
-        { k: 'comp', id: 'btnArea', of: fui_BtnArea, box: { r: 48, t: 50, w: 300, h: 76 } },
+      ...panel({ title: '排名', height: 996, foot: 108 }, [
+        { k: 'comp', id: 'btnFriends', of: fui_BtnFriend, box: { l: 48, t: 44, w: 300, h: 76 } },
+        { k: 'comp', id: 'btnArea', of: fui_BtnArea, box: { r: 48, t: 44, w: 300, h: 76 } },
         {
           k: 'grp',
           id: 'boxRank',
-          box: { l: 40, r: 40, t: 134, h: 817 },
+          box: { l: 40, r: 40, t: 124, h: 817 },
           kids: [
             { k: 'list', id: 'listRank', pitch: 136, box: { l: 8, r: 8, t: 0, h: 676 } },
             { k: 'comp', id: 'selfRank', of: fui_rankItem, hidden: true, box: { l: 8, r: 8, b: 0, h: 128 } },
           ],
         },
       ]),
-      box: { l: 8, r: 8, t: 190, b: 112, h: 978 },
+      box: { l: 8, r: 8, t: 176, b: 108, h: 996 },
     },
     close('btn_close'),
     { k: 'comp', id: 'btnShare', of: fui_BtnRankShare, box: { r: 40, b: 14, w: 190, h: 84 } },

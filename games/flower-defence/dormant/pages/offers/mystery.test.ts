@@ -18,6 +18,7 @@ async function boxes(level: number, storage = new MemoryStorage(saved({ level, p
 }
 
 it.each([
+  [1, [true, true, false]],
   [4, [true, true, false]],
   [5, [true, true, true]],
 ])('opens one box and then the others, and pays all three on level %i', async (level, grown) => {

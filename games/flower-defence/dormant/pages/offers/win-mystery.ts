@@ -96,6 +96,7 @@ export class WinMystery extends RewardWindow<undefined, typeof fui_winmystery> {
   }
 
   private onGetAllAward(): void {
+    const { reward } = this;
     const others = this.items.filter((item) => item !== this.chosen).map(({ prize }) => prize);
     this.bonus(() => {
       for (const prize of others) {
@@ -104,7 +105,8 @@ export class WinMystery extends RewardWindow<undefined, typeof fui_winmystery> {
         this.rooms.cards.addCard(prize.Reward);
         this.fly(prize.Reward);
       }
-      if (this.isOpen) this.take();
+      // A late video may end while other boxes are shown.
+      if (this.isOpen && this.reward === reward) this.take();
     });
   }
 
