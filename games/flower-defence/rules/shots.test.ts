@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import { SteppedGame } from '../testing/stepped-game';
+import { plantClips } from './clips';
 import { type Enemy, EnumHitType } from './enemy';
 import { EEnemyType } from './enemy-mgr';
 
@@ -28,9 +29,10 @@ const quiet = (given: ConstructorParameters<typeof SteppedGame>[0]): SteppedGame
   return stepped;
 };
 
-it('shoots once a second, twice in a frenzy, and the sixth hit kills the first zombie', () => {
+it('shoots once a second however long its clip is, twice in a frenzy, and the sixth hit kills the first zombie', () => {
   const stepped = quiet({ plants: { 0: 1 } });
-  const { plants, player } = stepped.game;
+  const { board, plants, player } = stepped.game;
+  board.plantMap[0]!.plant!.head.learn({ ...plantClips, attack: { ...plantClips.attack, ms: 1700 } });
   const target = dummy(stepped, 384, 1040);
   const list = blows(stepped, target);
   stepped.wait(10_000);

@@ -64,11 +64,23 @@ it('turns off music and all sounds at once, and the next start is loud again', a
   expect([again.engine.sound.track, again.engine.sound.effectsOn]).toEqual(['bgm', true]);
 });
 
-it('calls the zombie with the treasure', async () => {
-  const { engine, game } = await opened({ level: 4 });
+it('offers the zombie with the treasure soon after the fourth level is reached', async () => {
+  const { engine, game } = await opened({ level: 3 });
   const { drive } = engine;
+  game.gameMgr.PassLevel();
+  drive.step(170);
   expect(drive.find('btn_immediately')).toBeNull();
-  game.treasure.TreasureRefresh();
-  drive.step(200);
+  drive.step(20);
   expect(drive.find('btn_immediately')).not.toBeNull();
+});
+
+it('takes a hint away as soon as a finger touches anything', async () => {
+  const { engine, game } = await opened({ plants: { 3: 2, 7: 2 } });
+  const { drive, touches } = engine;
+  const isShown = () => [game.hints.hint !== null, drive.find('hand') !== null];
+  drive.step(310);
+  expect(isShown()).toEqual([true, true]);
+  touches.report({ kind: 'down', id: 1, x: 20, y: 700 });
+  drive.step();
+  expect(isShown()).toEqual([false, false]);
 });

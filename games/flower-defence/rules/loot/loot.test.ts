@@ -140,6 +140,13 @@ describe('the treasure zombie', () => {
       ).map(offers),
     ).toEqual(Array(4).fill([false, true]));
     expect([isOffered(10, 80), isOffered(10, 40, day)]).toEqual([false, true]);
+    // The next day also comes to a page that stays open.
+    const treasureLastTime = Date.UTC(2026, 0, 5, 4);
+    const { engine, game } = new SteppedGame({ level: 5, player: { treasureAppearTimes: 10, treasureLastTime } });
+    expect(game.treasure.goal).toBe(80);
+    engine.clock.pass(day);
+    for (let i = 0; i < 3600; i++) engine.step();
+    expect(game.treasure.goal).toBe(40);
   });
 
   it('comes 3 s after the end of his video, alone', () => {
