@@ -9,7 +9,9 @@ import { launchBrowser } from './browser/chromium';
 import { buildSite } from './site/build-site';
 import { serveFolder } from './site/server';
 
-const SITE = '.cache/bench-site';
+/** As players get it, and with all that only `window.drive` needs. */
+const PLAYED = '.cache/bench-site';
+const DRIVEN = '.cache/bench-drive';
 
 const server = await launchBrowser();
 if (!server) throw new Error('The measurements need Chromium, Chrome or Edge.');
@@ -18,11 +20,15 @@ const only = process.argv[2];
 const wanted = gameNames.filter((name) => !only || name === only);
 if (!only) await compareWithPixi(browser);
 
-await buildSite({ folder: SITE, drive: true });
-const { address, close } = await serveFolder(SITE);
+await buildSite({ folder: PLAYED });
+const played = await serveFolder(PLAYED);
 // They are weighed in the box, which offers no others.
 const offered = wanted.filter((name) => existsSync(`games/${name}/page.ts`));
-await weighGames(browser, SITE, address, offered);
+await weighGames(browser, PLAYED, played.address, offered);
+played.close();
+
+await buildSite({ folder: DRIVEN, drive: true });
+const { address, close } = await serveFolder(DRIVEN);
 for (const name of wanted.filter((name) => existsSync(`tools/bench/${name}.ts`))) {
   await measureLoad(browser, address + games[name].page, name);
 }

@@ -1,21 +1,25 @@
 import type { FlowerDefence } from '../../games/flower-defence/flower-defence';
 import type { Load } from './load';
 
-/** A full garden, and money for a thousand more plants. */
+/** A full garden on the tenth level, and money for a thousand more plants. */
 const plantMapData = Array.from({ length: 14 }, (_, index) => ({ index, isLock: false, level: index + 3, type: 0 }));
 const playerData = { coinAmount: 1e15, maxPlantLevel: 16, guide: 5, hamsetGuide: 1 };
-const save = { levelData: { level: 12, plantMapData }, playerData };
+const save = { levelData: { level: 10, plantMapData }, playerData };
 
 /**
- * First nobody falls or arrives, so the path is full, and all plants are in a frenzy; then it rains red packets.
+ * First the longest wave, in which nobody falls or arrives, and all plants are in a frenzy; then it rains red packets.
  * Milliseconds for each drawn frame.
  */
 async function timeFrames(frames: number): Promise<number[]> {
   const { engine, game, step } = window.drive!;
   const { enemies, plants, windows } = game.game as FlowerDefence;
   const times: number[] = [];
-  plants.startViolent();
-  for (let i = -1800; i < frames; i++) {
+  while (enemies.CurWave < 4) {
+    for (let wait = 0; wait < 60; wait++) engine.step();
+    for (const enemy of [...enemies.EnemyList]) enemy.reduceHp(1e30);
+  }
+  for (let i = -2000; i < frames; i++) {
+    if (i === -60) plants.startViolent();
     for (const enemy of enemies.EnemyList) {
       enemy.CurHp = enemy.TotalHp;
       if (enemy.mapIndex === 4 && enemy.y < 400) Object.assign(enemy, { x: -60, y: 800, mapIndex: 1 });
@@ -100,7 +104,7 @@ function playMinute(): void {
 
 export const load: Load = {
   saved: { GAMEDATA: JSON.stringify(save) },
-  busiest: 'a full path and a frenzy, then rain',
+  busiest: 'wave 10-4 in a frenzy, then rain',
   timeFrames,
   openEverything,
   playMinute,

@@ -20,11 +20,10 @@ async function open(browser: Browser, address: string, name: GameName): Promise<
   const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
   const page = await context.newPage();
   await page.goto(`${address}#${name}`);
-  const game = await gameFrame(page);
-  const playable = await game.evaluate(async () => {
-    await window.drive!.ready;
-    return performance.timeOrigin + performance.getEntriesByName('playable')[0]!.startTime;
-  });
+  const game = await gameFrame(page, () => performance.getEntriesByName('playable').length > 0);
+  const playable = await game.evaluate(
+    () => performance.timeOrigin + performance.getEntriesByName('playable')[0]!.startTime,
+  );
   // A game may have a frame of its own in its page.
   const frames = page.frames().filter((frame) => frame !== page.mainFrame());
   const fetched = await Promise.all(
@@ -53,7 +52,7 @@ async function weight(file: string): Promise<number> {
 
 const megabytes = (bytes: number): string => `${(bytes / 1e6).toFixed(2)} MB`;
 
-/** `folder` holds the site that is served at `address`. */
+/** `folder` holds the site that is served at `address`, as players get it. */
 export async function weighGames(
   browser: Browser,
   folder: string,
