@@ -18,8 +18,7 @@ import {
 import type { Look } from '../kit/figures/look';
 import { PRINTS } from '../kit/figures/prints';
 import * as wear from '../kit/figures/wear';
-import { flower } from '../kit/ground/ground';
-import { upright } from './visitors';
+import { blossom, upright } from './visitors';
 
 // Those who come from the thirteenth level on. Each is known by its outline alone.
 
@@ -191,13 +190,14 @@ const tuba =
   flat(ellipse(42, -130, 42, 18), '#8a4a12');
 
 const bouquet =
-  vol(smooth('-26 -20 .2, 26 -20 .2, 8 42 .2, -8 42 .2'), '#fff0dc', {
+  cord('M0 0L-38 -54M0 0L36 -56M0 0V-84', '#5a9a3a', 5) +
+  scatter('0 -92 2, -38 -60 0, 38 -62 1, -20 -80 3, 22 -80 0, 0 -54 3', (x, y, kind) =>
+    at(x, y, 1, blossom((['#ff7aa8', '#ff9a3f', '#ffffff', '#a87af5'] as const)[kind]!, 23)),
+  ) +
+  vol(smooth('-34 -36 .2, 34 -36 .2, 8 42 .2, -8 42 .2'), '#fff0dc', {
     soft: 5,
-    inside: stroke('M-30 6L30 6', '#ff8fb8', 8),
-  }) +
-  scatter('-34 -36 0, 34 -38 1, 0 -62 2, -18 -50 3, 20 -56 1, 0 -34 0', (x, y, kind) =>
-    at(x, y, 3, flower((['#ff7aa8', '#ffcf3f', '#ffffff', '#a87af5'] as const)[kind]!), x),
-  );
+    inside: stroke('M-30 0L30 0', '#ff8fb8', 8),
+  });
 
 /** Whatever the kitchen had. */
 const colander =
@@ -260,7 +260,7 @@ const topiary =
   vol(ellipse(2, -122, 58, 32), '#4fa84a', { soft: 9 }) +
   vol(ellipse(2, -168, 36, 24), '#5fbe54', { soft: 8 }) +
   vol(ellipse(2, -204, 20, 18), '#7ad060', { soft: 6 }) +
-  scatter('-30 -120, 10 -132, 36 -116, -8 -170, 18 -164, 4 -206', (x, y) => at(x, y, 2, flower('#ffffff')));
+  scatter('-30 -120, 10 -132, 36 -116, -8 -170, 18 -164, 4 -206', (x, y) => at(x, y, 1, blossom('#ffffff', 13)));
 
 const royal =
   vol(poly('-46 -92, -58 -146, -28 -122, 0 -158, 30 -122, 62 -148, 50 -90'), '#ffcf3f', {
@@ -275,7 +275,7 @@ const mantle = vol(smooth('-36 -64 .3, 36 -66 .3, 76 -20, 88 44 .2, 40 54, 0 48,
   inside: stroke('M90 46Q40 62 -46 50', '#fff6e8', 18),
 });
 
-const sceptre = cord('M0 40V-72', '#ffcf3f', 7) + at(0, -88, 5.6, flower('#ff5a7a'));
+const sceptre = cord('M0 40V-120', '#ffcf3f', 7) + at(0, -144, 1, blossom('#ff5a7a', 40));
 
 export const latecomers = {
   gnome: {

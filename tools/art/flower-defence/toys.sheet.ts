@@ -24,4 +24,5 @@ export default {
   },
   figures: { ...toys, hamster },
   scale: 1.2,
+  quality: 70,
 } satisfies Sheet;

@@ -14,6 +14,7 @@ import { bee, fairy, pepper, thing } from './interface/icons';
 import { bed, flowerDisc, flowerHeart, lamp, wreath } from './interface/luck';
 import { bigPacket, burst, flap, note, openFlap, packet, packets, pocket, seal } from './interface/packets';
 import { packet as seedPacket, stamp } from './interface/panels';
+import { shared } from './interface/shared';
 
 /** A bed for a plant that is on show: soil between grass and small flowers. */
 const soil = (): Svg =>
@@ -94,6 +95,7 @@ const guests: Pictures = Object.fromEntries(
 
 const pictures: Pictures = {
   ...guests,
+  ...shared(['ui/button-share', 'ui/button-share-down']),
   'page/soil': centred(soil(), 300, 110),
   'page/feast': centred(feast(), 640, 520),
 
