@@ -48,7 +48,7 @@ export class Enemy_Hamste extends Entity {
   taps = 0;
   /** Tenths of a second that he stays dazed. */
   dazed = 0;
-  /** The first time a hand shows what to do: 0 to tap him, 1 to go on. */
+  /** The first time a hand shows what to do: 0 to tap him, 1 to go on while he is dazed. */
   hint: 0 | 1 | null = null;
   private laughs = 0;
   private gems = 0;
@@ -91,8 +91,9 @@ export class Enemy_Hamste extends Entity {
     }
     if (this.taps === 0) common.mpsdk.reportEvent(ReportDef.HAMSTE_HIT);
     engine.timers.every(this, FLUSH_MS, () => this.parts.drops.MoveDropItem(), { name: 'flush' });
-    if (this.hint !== null) this.hint = 1;
-    if (state !== HamsetState.Vertigo) {
+    if (state === HamsetState.Vertigo) {
+      if (this.hint !== null) this.hint = 1;
+    } else {
       this.taps += 1;
       if (this.taps === TAPS) {
         this.daze();

@@ -134,7 +134,11 @@ export const pageStates: Readonly<Record<string, Show>> = {
     step(60);
   },
   'wave won': ({ windows }) => windows.showWindow('winFinishTurn', { index: 0 }),
-  'level lost': ({ windows }) => windows.showWindow('winFinishTurn', { index: 1 }),
+  // With all that may be offered then.
+  'level lost': ({ events }, step) => {
+    step(200);
+    events.event('ENEMY_REACH_END', { IsBoss: false, multi: 0, amount: 0 });
+  },
   treasure: (game, step) => {
     game.enemies.CanCreateNextWave = false;
     game.enemies.CanCreatnTreasure = true;

@@ -10,6 +10,9 @@ import { GameDef } from '../shell/game-def';
 
 const BAR = 80;
 
+/** Tap him; go on. */
+const captions = ['dianta', 'jixuqiaota'] as const;
+
 /** The hamster in his hole. While he is tapped a bar fills, and then seconds run down. */
 export class HamsterNode extends Container {
   private readonly figure: Figure;
@@ -18,10 +21,11 @@ export class HamsterNode extends Container {
   private readonly time = new Digits({ size: 30, align: 'center', fill: '#ffe37a' });
   private readonly sign: fui_UnLockSign;
   private readonly finger: Hand;
+  private readonly caption = new Sprite({ anchor: 0.5, y: -170, scale: 0.62 });
   private isPointed = false;
 
   constructor(
-    engine: Engine,
+    private readonly engine: Engine,
     private readonly hamster: Enemy_Hamste,
     private readonly hints: { readonly hint: unknown },
   ) {
@@ -35,13 +39,14 @@ export class HamsterNode extends Container {
     this.time.y = -116;
     this.sign = new fui_UnLockSign(engine);
     this.sign.t_amount.text = fmt('第%d关\n解锁', GameDef.UnlockHamste);
-    this.sign.fit(112, 76);
-    this.sign.position.set(-56, -28);
+    // Above him: one sees who sleeps there.
+    this.sign.fit(116, 88);
+    this.sign.y = -124;
     this.finger = new Hand(engine);
     this.finger.scale.set(0.7);
     // At his head: the button below him stays free.
     this.finger.aim(new Rectangle(-34, -100, 66, 50));
-    this.addChild(this.figure, this.bar, this.time, this.sign, this.finger);
+    this.addChild(this.figure, this.bar, this.time, this.sign, this.caption, this.finger);
   }
 
   update(): void {
@@ -55,7 +60,10 @@ export class HamsterNode extends Container {
     this.fill.scale.x = taps / TAPS;
     this.time.visible = state === HamsetState.Vertigo;
     if (this.time.visible) this.time.text = (hamster.dazed / 10).toFixed(1);
-    const isPointed = hamster.hint === 0 && !this.hints.hint;
+    const isPointed = hamster.hint !== null && !this.hints.hint;
+    // After the first tap he knows, until it matters that he goes on.
+    this.caption.visible = isPointed && (hamster.hint === 1 || taps === 0);
+    if (this.caption.visible) this.caption.texture = this.engine.files.picture(captions[hamster.hint!]);
     if (isPointed === this.isPointed) return;
     this.isPointed = isPointed;
     if (isPointed) this.finger.tap();

@@ -54,7 +54,7 @@ export class fui_treasureBar extends component({
 
 /** How many more must fall until somebody with a treasure comes. It hangs below the counters. */
 export class fui_treasure_Tips extends component({
-  size: [470, 150],
+  size: [450, 150],
   root: [
     {
       k: 'img',
@@ -63,16 +63,16 @@ export class fui_treasure_Tips extends component({
       hidden: true,
       box: { l: 0, r: 0, t: 0, b: 0 },
       kids: [
-        { k: 'img', id: 'n3', src: 'icon/icon4', ghost: true, box: { l: 8, cy: -10, w: 124, h: 124 } },
-        { k: 'txt', id: 'n5', text: '宝藏僵尸来了', size: 34, box: { l: 136, r: 14, t: 10, h: 44 } },
-        { k: 'comp', id: 'btn_immediately', of: fui_btn_immediately, box: { l: 146, t: 54, w: 300, h: 84 } },
+        { k: 'img', id: 'n3', src: 'icon/icon4', ghost: true, box: { l: 4, cy: -10, w: 122, h: 122 } },
+        { k: 'txt', id: 'n5', text: '宝藏僵尸来了', size: 34, box: { l: 128, r: 14, t: 10, h: 44 } },
+        { k: 'comp', id: 'btn_immediately', of: fui_btn_immediately, box: { l: 134, t: 54, w: 300, h: 84 } },
         {
           k: 'comp',
           id: 'treasureBar',
           of: fui_treasureBar,
           hidden: true,
           ghost: true,
-          box: { l: 146, t: 68, w: 300, h: 44 },
+          box: { l: 134, t: 68, w: 300, h: 44 },
         },
       ],
     },
@@ -478,8 +478,8 @@ export class fui_MainScene extends component({
   size: [720, 1280],
   root: [
     ...later.buttons('btn_Gem', 'btn_invest'),
-    { k: 'comp', id: 'btn_toboss', of: BossButton, hidden: true, box: upper(1, 1) },
-    { k: 'comp', id: 'treasure_Tips', of: fui_treasure_Tips, box: { cx: -14, t: 246, w: 470, h: 150 } },
+    { k: 'comp', id: 'btn_toboss', of: BossButton, hidden: true, box: upper(0, 3) },
+    { k: 'comp', id: 'treasure_Tips', of: fui_treasure_Tips, box: { cx: -14, t: 246, w: 450, h: 150 } },
     { k: 'comp', id: 'TimeRewardComp', of: fui_TimeRewardCompInMain, hidden: true },
     { k: 'comp', id: 'btn_More', of: fui_setCompInMain, hidden: true, box: { l: 14, cy: -176, w: 90, h: 98 } },
     { k: 'comp', id: 'btn_recommendBtn', of: fui_btn_recommendBtn, hidden: true },

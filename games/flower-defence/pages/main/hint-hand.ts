@@ -56,7 +56,7 @@ export class HintHand {
     if (hints.hint) return hints.hint;
     if (board.DraggingPlant || windows.isCovered || bossResult.isOpen || guide.IsGuide) return null;
     // He has a hand of his own, and one at a time is enough.
-    if (hamster.hint === 0) return null;
+    if (hamster.hint !== null) return null;
     if (treasure.hasHint) return callHim;
     return buying.shownBuys > 0 ? buyHere : null;
   }

@@ -58,9 +58,11 @@ describe('the hamster', () => {
       CreateDropItem.call(drops, target, place, data, ...rest);
     };
     for (let tap = 0; tap < 20; tap++) hamster.onClick();
-    expect([kinds.length, hamster.state]).toEqual([19, HamsetState.Vertigo]);
+    expect([kinds.length, hamster.state, hamster.hint]).toEqual([19, HamsetState.Vertigo, 0]);
     stepped.wait(2900);
     for (let tap = 0; tap < 100; tap++) hamster.onClick();
+    // A hand says to go on.
+    expect(hamster.hint).toBe(1);
     expect(kinds.filter((kind) => kind === 'diamond')).toHaveLength(5);
     stepped.wait(200);
     expect(hamster.state).toBe(HamsetState.Dead);
