@@ -112,6 +112,15 @@ describe('files', () => {
     expect(coin!.texture).toBe(files.picture('coin'));
   });
 
+  it('take a picture out of its atlas, however early it was asked for under the name of a file', async () => {
+    files.expect(['art/ui-0.json']);
+    const early = new Picture(files, 'coin.png');
+    await new Promise((done) => setTimeout(done));
+    expect(early.texture.width).toBe(1);
+    await files.load(['art/ui-0.json']);
+    expect([files.picture('coin.png'), early.texture]).toEqual([files.picture('coin'), files.picture('coin')]);
+  });
+
   it('show a single picture when it arrives', async () => {
     const sprite = new Sprite(files.picture('map/park.webp'));
     expect(sprite.texture.source.pixelWidth).toBe(1);

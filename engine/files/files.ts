@@ -123,7 +123,7 @@ export class Files implements Pictures {
    * if it was not loaded yet, the texture is empty and fills when the file arrives.
    */
   picture(name: string): Texture {
-    const known = this.pictures.get(name) ?? this.pictures.get(name.replace(PICTURE, ''));
+    const known = this.pictures.get(name.replace(PICTURE, '')) ?? this.pictures.get(name);
     if (known) return known;
     if (!PICTURE.test(name)) {
       this.missing(`The picture ${name}`);
@@ -137,7 +137,7 @@ export class Files implements Pictures {
 
   /** Whether a picture has arrived. */
   has(name: string): boolean {
-    const known = this.pictures.get(name) ?? this.pictures.get(name.replace(PICTURE, ''));
+    const known = this.pictures.get(name.replace(PICTURE, '')) ?? this.pictures.get(name);
     return known !== undefined && (known === this.placeholder || !this.standIns.includes(known.source));
   }
 
@@ -187,7 +187,7 @@ export class Files implements Pictures {
       return true;
     } catch (error) {
       this.log.error(`${path} could not be loaded`, error);
-      if (PICTURE.test(path) && !this.expected.has(path)) this.show(path, this.placeholder.source);
+      if (PICTURE.test(path) && this.expected.size === 0) this.show(path, this.placeholder.source);
       return false;
     }
   }

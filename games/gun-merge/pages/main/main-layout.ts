@@ -1,3 +1,4 @@
+import type { Box } from '#engine/layout/layout';
 import { fill, frame, page, purse, redPoint } from '../pieces';
 
 /** Upper edge of the park, from the stage's lower edge. */
@@ -78,6 +79,12 @@ const mark = <const I extends string>(id: I, index: number) =>
       { k: 'img', id: 'ImgCheck', src: 'icon/check', box: { cx: 0, cy: 0, w: 40, h: 40 } },
     ],
   }) as const;
+
+/** The gift that is ready every half minute. Where the park leaves no room for three buttons, it lies beside the wheel. */
+export const giftPlace = (stageHigh: number): Box => {
+  const hasRoom = stageHigh - DECK > 432;
+  return { l: hasRoom ? 14 : 98, t: hasRoom ? 348 : 262, w: 76, h: 80 };
+};
 
 /**
  * Home: above the battle that runs by itself, below the park that pays coins, at the thumb the two things that one

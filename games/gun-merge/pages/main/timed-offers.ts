@@ -2,6 +2,7 @@ import { AD_POS, DIAMOND_FROM } from '../../platform/ad-positions';
 import { MAX_FREE_DIAMOND_CNT } from '../../player/money';
 import { formatZero, numberToString } from '../../shell/number-text';
 import { Rocking } from '../rocking';
+import { giftPlace } from './main-layout';
 import type { PageMain } from './page-main';
 import { Pulse } from './pulse';
 
@@ -29,6 +30,9 @@ export class TimedOffers {
     this.freeTag = new Rocking(engine, parts['ImgDouble/ImgFree']);
     parts.ImgDouble.onTap(() => game.pages.showPage('PageDoubleProfit'));
     parts.ImgGetFree.onTap(() => this.onClickOpenGetFree());
+    const placeGift = (): void => parts.ImgGetFree.moveTo(giftPlace(engine.stage.height));
+    engine.stage.resized.on(this, placeGift);
+    placeGift();
     game.playerData.onDoubleRemainTimeChange.push((seconds) => this.onDoubleRemainTimeChange(seconds));
     game.playerData.ongetFreeTimeChange.push((seconds) => this.onGetFreeTimeChange(seconds));
   }
