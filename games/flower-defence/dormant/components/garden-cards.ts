@@ -82,7 +82,7 @@ export class fui_winplantcard extends component({
             { k: 'img', id: 'n48', src: 'ui/well-4', ghost: true, box: { l: 48, r: 48, t: 62, h: 276 } },
             { k: 'comp', id: 'plant_parent', of: fui_winCard, box: { l: 72, t: 82, ...face } },
             { k: 'img', id: 'n25', src: 'page/soil', ghost: true, box: { cx: 130, t: 224, w: 260, h: 96 } },
-            { k: 'fig', id: 'plant_icon', scale: 1.7, box: { cx: 130, t: 90, w: 260, h: 176 } },
+            { k: 'fig', id: 'plant_icon', box: { cx: 130, t: 90, w: 260, h: 176 } },
             {
               k: 'row',
               id: 'n26',

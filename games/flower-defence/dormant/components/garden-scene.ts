@@ -1,5 +1,5 @@
 import { component } from '#engine/layout/component';
-import { buttons, dot, later, lists, pictures, token } from '../../pages/components/nodes';
+import { dot, later, token } from '../../pages/components/nodes';
 import { fill, good, main, onDark, paper } from '../../pages/pieces';
 import type { Point } from '../../shell/game-def';
 import { ground, plot, plots, pot, pots } from '../garden/ground';
@@ -476,38 +476,44 @@ export class fui_garden_plantcontainer extends component({
 
 export class fui_btn_gardenOK extends component({
   is: 'btn',
-  size: [100, 100],
-  root: [...pictures('n1', 'n2')],
+  look: { skin: 'green', label: '知道了', size: 38 },
+  size: [250, 106],
+  root: [...later.pictures('n1', 'n2')],
 }) {}
 
 export class fui_BottomCard extends component({
-  size: [100, 100],
-  root: [...lists('list_tap'), ...pictures('n9'), ...lists('list_card')],
+  size: [720, 700],
+  root: [
+    { k: 'list', id: 'list_tap', pitch: 80, columns: 4, box: { l: 40, r: 40, t: 0, h: 78 } },
+    { k: 'img', id: 'n9', src: 'ui/panel', touch: true, box: { l: 8, r: 8, t: 60, b: -40 } },
+    { k: 'list', id: 'list_card', pitch: 330, columns: 3, box: { l: 48, r: 48, t: 100, b: 20 } },
+  ],
 }) {}
 
 export class fui_decorateRoot extends component({
-  size: [100, 100],
-  root: [...pictures('n0')],
+  size: [ground.width, ground.height],
+  root: [...later.pictures('n0')],
 }) {}
 
 export class fui_garden_btnclose extends component({
   is: 'btn',
-  size: [100, 100],
-  root: [...pictures('n21')],
+  look: { skin: 'close' },
+  size: [97, 97],
+  root: [...later.pictures('n21')],
 }) {}
 
 export class fui_garden_dragitem extends component({
-  size: [100, 100],
-  root: [...buttons('btn_down')],
+  size: [plot.plant.width, plot.plant.height],
+  root: [{ k: 'btn', id: 'btn_down', box: fill }],
 }) {}
 
 export class fui_garden_seedcontainer extends component({
-  size: [100, 100],
-  root: [...pictures('n2')],
+  size: [pot.width, pot.height],
+  root: [{ k: 'img', id: 'n2', src: 'pot/1', whole: 'foot', box: fill }],
 }) {}
 
 export class fui_gardenitempanel extends component({
-  size: [100, 100],
+  size: [plot.plant.width, plot.plant.height],
   root: [],
   pages: { state: [] },
 }) {}

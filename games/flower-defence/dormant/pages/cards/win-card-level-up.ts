@@ -3,7 +3,7 @@ import type { FlowerDefence } from '../../../flower-defence';
 import { paper } from '../../../pages/pieces';
 import type { ViewMgr } from '../../../pages/view-mgr';
 import { GameDef } from '../../../shell/game-def';
-import { picturedPlant } from '../../../view/plant-figure';
+import { putOnShow } from '../../../view/on-show';
 import { fui_winplantcard } from '../../components/garden-cards';
 import { RoomWindow } from '../room-window';
 import { introduce, starText } from './card-texts';
@@ -12,6 +12,7 @@ import { showCard, signOf } from './win-card';
 /** A new star is admired for so long: nobody buys the next one with the same two taps. */
 const STAR_MS = 600;
 const SHORT = '#e02020';
+const LARGE = 1.7;
 
 /** One card: its stars, and what the next one costs. */
 export class WinCardLevelUp extends RoomWindow<number, typeof fui_winplantcard> {
@@ -55,7 +56,7 @@ export class WinCardLevelUp extends RoomWindow<number, typeof fui_winplantcard> 
     if (!card || !row) return;
     const star = card.level;
     showCard(engine, rooms, parts.plant_parent, this.level);
-    parts.plant_icon.figure = picturedPlant(engine, this.level);
+    putOnShow(engine, parts.plant_icon, `plant-${this.level}`, [0, 0, LARGE], { isKnown: true });
     parts.type_icon1.src = parts.type_icon2.src = signOf(row.IconName);
     parts.label_cur.text = `${starText(rooms, row, star)}（当前）`;
     introduce(parts, row);
