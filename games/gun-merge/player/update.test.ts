@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { MemoryStorage } from '#engine/seams/storage';
-import { gunLayout } from '../tables/gun-config';
+import { gunLayout } from '../tables/records';
 import { guns } from '../tables/rows/guns';
 import { writeTable } from '../tables/table-text';
 import { newPlayer } from '../testing/new-player';

@@ -1,11 +1,6 @@
 import type { PlayerData } from '../player/player-data';
-import type { AchievementRecord } from './records';
+import { type AchievementRecord, achievementLayout } from './records';
 import { Table } from './table';
-import type { Layout } from './table-text';
-
-export const achievementLayout: Layout<AchievementRecord> = {
-  blank: { id: 0, prevId: 0, nextId: 0, type: 0, name: '', need: 0, award: 0, icon: '' },
-};
 
 /** Chains of goals, one for each thing that is counted over the player's whole life. */
 export class AchievementConfig extends Table<AchievementRecord> {
@@ -16,7 +11,7 @@ export class AchievementConfig extends Table<AchievementRecord> {
     text: string,
     private readonly player: () => PlayerData,
   ) {
-    super(text, achievementLayout, (goal) => goal.id);
+    super(text, achievementLayout);
   }
 
   /** The first goal of each chain. */

@@ -1,12 +1,7 @@
 import type { Random } from '#engine/seams/random';
-import type { AirGiftRecord } from './records';
+import { type AirGiftRecord, airGiftLayout } from './records';
 import { Table } from './table';
-import type { Layout } from './table-text';
 import { weightedDraw } from './weighted-draw';
-
-export const airGiftLayout: Layout<AirGiftRecord> = {
-  blank: { id: 0, name: '', coin: 0, diamond: 0, carCnt: 0, doubleSecond: 0, weight: 0, costDiamond: 0 },
-};
 
 /** The gifts that float over the main page. */
 export class AirGiftConfig extends Table<AirGiftRecord> {
@@ -14,7 +9,7 @@ export class AirGiftConfig extends Table<AirGiftRecord> {
     text: string,
     private readonly random: Random,
   ) {
-    super(text, airGiftLayout, (gift) => gift.id);
+    super(text, airGiftLayout);
   }
 
   getRandomConfig(): AirGiftRecord | null {

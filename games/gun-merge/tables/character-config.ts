@@ -1,32 +1,7 @@
 import { GrowingTable } from './growing-table';
 import type { GunConfig } from './gun-config';
-import type { CharacterRecord, UpgradePrice } from './records';
-import type { Layout } from './table-text';
+import { type CharacterRecord, characterLayout, type UpgradePrice } from './records';
 import { getUpgradePrice } from './upgrade-price';
-
-export const characterLayout: Layout<CharacterRecord> = {
-  blank: {
-    id: 0,
-    name: '',
-    desc: '',
-    type: 0,
-    icon: '',
-    headIcon: '',
-    res: '',
-    hp: 0,
-    speed: 0,
-    miss: 0,
-    skillCDTimeReduce: 0,
-    critDamageAdd: 0,
-    damageAdd: 0,
-    critRateAdd: 0,
-    maxLevel: 0,
-    adCnt: 0,
-    starCnt: 0,
-    currLevel: 0,
-  },
-  special: { currLevel: 'runtime' },
-};
 
 /** What each level adds to a bonus that the hero has at all. */
 const stepPerLevel = {
@@ -44,7 +19,7 @@ export class CharacterConfig extends GrowingTable<CharacterRecord> {
     text: string,
     private readonly guns: GunConfig,
   ) {
-    super(text, characterLayout, (hero) => hero.id);
+    super(text, characterLayout);
     this.DEFAULT_CHARACTER_ID = this.getAllConfig()[0]?.id ?? 0;
   }
 

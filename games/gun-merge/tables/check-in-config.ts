@@ -1,14 +1,11 @@
-import type { CheckInRecord } from './records';
+import { type CheckInRecord, checkInLayout } from './records';
 import { Table } from './table';
-import type { Layout } from './table-text';
-
-export const checkInLayout: Layout<CheckInRecord> = { blank: { day: 0, diamondNum: 0 } };
 
 export class CheckInConfig extends Table<CheckInRecord> {
   readonly MAX_DAY: number;
 
   constructor(text: string) {
-    super(text, checkInLayout, (checkIn) => checkIn.day);
+    super(text, checkInLayout);
     this.MAX_DAY = Math.max(0, ...this.configMap.keys());
   }
 

@@ -1,11 +1,6 @@
 import type { PlayerData } from '../player/player-data';
-import type { DailyTaskRecord } from './records';
+import { type DailyTaskRecord, dailyTaskLayout } from './records';
 import { Table } from './table';
-import type { Layout } from './table-text';
-
-export const dailyTaskLayout: Layout<DailyTaskRecord> = {
-  blank: { id: 0, name: '', need: 0, awardType: 0, award: 0, icon: '' },
-};
 
 /** What counts for each daily task, by its id. */
 export const DAILY_TASK = { merge: 1, watch: 2, wheel: 3, battle: 4, airGift: 5, doubleTime: 6 } as const;
@@ -18,7 +13,7 @@ export class DailyTaskConfig extends Table<DailyTaskRecord> {
     text: string,
     private readonly player: () => PlayerData,
   ) {
-    super(text, dailyTaskLayout, (task) => task.id);
+    super(text, dailyTaskLayout);
   }
 
   checkTask(id: number, add = 1, showTipNow = true): void {

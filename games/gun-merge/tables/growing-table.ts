@@ -5,8 +5,8 @@ import type { Layout } from './table-text';
 export abstract class GrowingTable<R extends { currLevel: number; res: string }> extends Table<R> {
   readonly configBaseMap = new Map<number, R>();
 
-  constructor(text: string, layout: Layout<R>, keyOf: (record: R) => number) {
-    super(text, layout, keyOf);
+  constructor(text: string, layout: Layout<R>) {
+    super(text, layout);
     for (const [id, record] of this.configMap) this.configBaseMap.set(id, { ...record });
   }
 

@@ -1,47 +1,8 @@
 import type { Random } from '#engine/seams/random';
 import type { PlayerData } from '../player/player-data';
 import { randomInteger } from '../shell/random-integer';
-import type { GunPrice, GunRecord } from './records';
+import { type GunPrice, type GunRecord, gunLayout } from './records';
 import { Table } from './table';
-import type { Layout } from './table-text';
-
-export const gunLayout: Layout<GunRecord> = {
-  blank: {
-    id: 0,
-    level: 0,
-    name: '',
-    type: 0,
-    res: '',
-    bltRes: '',
-    sound: '',
-    damage: 0,
-    size: 0,
-    critRate: 0,
-    slowRate: 0,
-    slowTime: 0,
-    bltFreq: 0,
-    duration: 0,
-    bltSpeed: 0,
-    passCnt: 0,
-    bltCnt: 0,
-    blastR: 0,
-    blastDamage: 0,
-    sellCoin: 0,
-    coinLevel: 0,
-    diamondLevel: 0,
-    coinPrice: 0,
-    coinAddPrice: 0,
-    diamondPrice: 0,
-    diamondAddPrice: 0,
-    output_gold: 0,
-    gold_interval: 0,
-    output_gold_second: 0,
-    lvlupReward: 0,
-    desc: '',
-    showDamage: 0,
-  },
-  special: { gold_interval: 'milliseconds' },
-};
 
 /** From this level on every gun can be bought for diamonds. */
 const ALL_FOR_SALE_LEVEL = 50;
@@ -57,7 +18,7 @@ export class GunConfig extends Table<GunRecord> {
     private readonly random: Random,
     private readonly player: () => PlayerData,
   ) {
-    super(text, gunLayout, (gun) => gun.id);
+    super(text, gunLayout);
     const guns = this.getAllConfig();
     this.MAX_GUN_LVL = Math.max(0, ...guns.map((gun) => gun.level));
     this.DEFAULT_GUN_ID = guns[0]?.id ?? 0;

@@ -1,36 +1,8 @@
 import type { PlayerData } from '../player/player-data';
 import { GrowingTable } from './growing-table';
 import type { GunConfig } from './gun-config';
-import type { PetRecord, UpgradePrice } from './records';
-import type { Layout } from './table-text';
+import { type PetRecord, petLayout, type UpgradePrice } from './records';
 import { getUpgradePrice } from './upgrade-price';
-
-export const petLayout: Layout<PetRecord> = {
-  blank: {
-    id: 0,
-    name: '',
-    desc: '',
-    type: 0,
-    res: '',
-    bltRes: '',
-    scale: 0,
-    speed: 0,
-    damage: 0,
-    triggerRange: 0,
-    damageRange: 0,
-    attackFreq: 0,
-    closeToSqr: 0,
-    scanDisSqr: 0,
-    disToMaster: 0,
-    slowTime: 0,
-    icon: '',
-    maxLevel: 0,
-    adCnt: 0,
-    starCnt: 0,
-    currLevel: 0,
-  },
-  special: { closeToSqr: 'squared', scanDisSqr: 'squared', currLevel: 'runtime' },
-};
 
 export class PetConfig extends GrowingTable<PetRecord> {
   /** The one that the tutorial gives. */
@@ -41,7 +13,7 @@ export class PetConfig extends GrowingTable<PetRecord> {
     private readonly guns: GunConfig,
     private readonly player: () => PlayerData,
   ) {
-    super(text, petLayout, (pet) => pet.id);
+    super(text, petLayout);
     this.FIRST_PET = this.getAllConfig()[0]?.id ?? 0;
   }
 

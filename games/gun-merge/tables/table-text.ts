@@ -8,6 +8,9 @@ export interface Layout<R> {
   special?: { [K in keyof R]?: Special };
 }
 
+/** Says what a record holds, once for the file and for the compiler. */
+export const columns = <R extends object>(blank: R, special?: Layout<R>['special']): Layout<R> => ({ blank, special });
+
 /**
  * `squared`: distances in pixels, compared as squares. `milliseconds`: held in seconds. `pair`: shares its column with
  * the next field, with a comma between. `runtime`: not in the file.

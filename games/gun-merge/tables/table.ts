@@ -1,11 +1,11 @@
 import { type Layout, readTable } from './table-text';
 
-/** The records of one file by their key. Whoever asks for a record gets the same object. */
+/** The records of one file by their first column. Whoever asks for a record gets the same object. */
 export class Table<R extends object> {
   readonly configMap = new Map<number, R>();
 
-  constructor(text: string, layout: Layout<R>, keyOf: (record: R) => number) {
-    for (const record of readTable(text, layout)) this.configMap.set(keyOf(record), record);
+  constructor(text: string, layout: Layout<R>) {
+    for (const record of readTable(text, layout)) this.configMap.set(Object.values(record)[0], record);
   }
 
   getConfig(id: number): R | null {

@@ -5,7 +5,7 @@
 import { writeFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 import { seeded } from '#engine/seams/random';
-import { gunLayout } from '../../../games/gun-merge/tables/gun-config';
+import { gunLayout } from '../../../games/gun-merge/tables/records';
 import { type GunCurve, gunsFrom } from '../../../games/gun-merge/tables/rows/guns';
 import { writeTable } from '../../../games/gun-merge/tables/table-text';
 import { newPlayer } from '../../../games/gun-merge/testing/new-player';

@@ -1,13 +1,15 @@
-import { achievementLayout } from '../achievement-config';
-import { airGiftLayout } from '../air-gift-config';
-import { characterLayout } from '../character-config';
-import { checkInLayout } from '../check-in-config';
-import { dailyTaskLayout } from '../daily-task-config';
-import { enemyLayout } from '../enemy-config';
-import { gunLayout } from '../gun-config';
-import { onlinePrizeLayout } from '../online-prize-config';
-import { petLayout } from '../pet-config';
-import { prizeLayout } from '../prize-config';
+import {
+  achievementLayout,
+  airGiftLayout,
+  characterLayout,
+  checkInLayout,
+  dailyTaskLayout,
+  enemyLayout,
+  gunLayout,
+  onlinePrizeLayout,
+  petLayout,
+  prizeLayout,
+} from '../records';
 import { writeTable } from '../table-text';
 import type { TableTexts } from '../tables';
 import { characters } from './characters';
