@@ -15,7 +15,7 @@ import type { PageTip } from './shell/page-tip';
 import { Pages } from './shell/pages';
 import { Purse } from './shell/purse';
 import { loadFirst, loadRest } from './shell/start-up';
-import { Tables } from './tables/tables';
+import { type Tables, tablesOf } from './tables/tables';
 
 declare const DRIVE: boolean;
 
@@ -69,7 +69,7 @@ export class GunMerge implements Game {
     const { engine, screens, pages } = this;
     const texts = await loadFirst(engine.files);
     const loading = pages.showPage('PageLoading');
-    this.tables = new Tables(texts, engine.random, () => this.playerData);
+    this.tables = tablesOf(texts, engine.random, () => this.playerData);
     this.playerData = new PlayerData(engine, this.tables, screens);
     this.playerData.initLocalData();
     this.purse = new Purse(this);

@@ -48,7 +48,13 @@ export function classesOf(game: GunMerge): Readonly<Record<string, unknown>> {
       PrizeConfig: tables.prize,
       CheckInConfig: tables.checkIn,
       AirGiftConfig: together({ configAirGift: tables.airGift.configMap }, tables.airGift),
-      OnlinePrizeConfig: together({ configList: tables.onlinePrize.configMap }, tables.onlinePrize),
+      OnlinePrizeConfig: together(
+        {
+          configList: tables.onlinePrize.configMap,
+          getConfigById: (step: number) => tables.onlinePrize.getConfig(step),
+        },
+        tables.onlinePrize,
+      ),
     }),
   });
 }

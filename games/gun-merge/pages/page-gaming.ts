@@ -18,19 +18,15 @@ export class PageGaming extends PageBase<typeof gamingLayout> {
   override readonly entrance = 'none';
   /** The thumb that steers. */
   private thumb: Touch | null = null;
-  private readonly hearts: HeartRow;
-  private readonly waves: WaveProgress;
-  private readonly bosses: BossBars;
-  private readonly skills: readonly SkillDial[];
+  private readonly hearts = new HeartRow(this);
+  private readonly waves = new WaveProgress(this);
+  private readonly bosses = new BossBars(this);
+  private readonly skills = skillParts.map((part) => new SkillDial(this, part));
   private readonly shown = { ImgCoin: 0, ImgDiamond: 0 };
 
   constructor(game: GunMerge) {
     super(game, 'PageGaming', gamingLayout);
     const { parts, root } = this;
-    this.hearts = new HeartRow(this);
-    this.waves = new WaveProgress(this);
-    this.bosses = new BossBars(this);
-    this.skills = skillParts.map((part) => new SkillDial(this, part));
     for (const [i, part] of skillParts.entries()) parts[part].onTap(() => this.hud.skills[i]!.press());
     root.takeTouches();
     onTouch(root, {

@@ -4,7 +4,7 @@ import type { PlayerData } from './player-data';
 export function initOnlinePrize(this: PlayerData): void {
   const { saved } = this;
   this.curOnlinePStep = Math.max(1, saved.count('curOnlinePStep'));
-  const step = this.tables.onlinePrize.getConfigById(this.curOnlinePStep);
+  const step = this.tables.onlinePrize.getConfig(this.curOnlinePStep);
   const wait = saved.text('onlinePrizeRemainTime') === '' ? undefined : saved.number('onlinePrizeRemainTime');
 
   if (step) {
@@ -20,7 +20,7 @@ export function initOnlinePrize(this: PlayerData): void {
 /** The step's prize was taken: the next one begins to wait. */
 export function nextOnlinePrize(this: PlayerData): void {
   this.curOnlinePStep += 1;
-  const step = this.tables.onlinePrize.getConfigById(this.curOnlinePStep);
+  const step = this.tables.onlinePrize.getConfig(this.curOnlinePStep);
   this.isCanGetOnlinePrize = step ? 0 : 1;
   this.onlinePrizeRemainTime = step?.time ?? 0;
   saveStep(this);

@@ -8,10 +8,11 @@ import { DailyTaskConfig } from './daily-task-config';
 import { EnemyConfig } from './enemy-config';
 import { GunConfig } from './gun-config';
 import { MapConfig, type MapTexts } from './map-config';
-import { OnlinePrizeConfig } from './online-prize-config';
 import { PetConfig } from './pet-config';
 import { PrizeConfig } from './prize-config';
+import { onlinePrizeLayout } from './records';
 import { SkillConfig } from './skill-config';
+import { Table } from './table';
 
 /** The texts of all table files, by file name. */
 export interface TableTexts extends MapTexts {
@@ -28,32 +29,23 @@ export interface TableTexts extends MapTexts {
 }
 
 /** All tables of one game. Their prices, draws and goals follow its player. */
-export class Tables {
-  readonly gun: GunConfig;
-  readonly enemy: EnemyConfig;
-  readonly character: CharacterConfig;
-  readonly pet: PetConfig;
-  readonly skill: SkillConfig;
-  readonly map: MapConfig;
-  readonly achievement: AchievementConfig;
-  readonly dailyTask: DailyTaskConfig;
-  readonly prize: PrizeConfig;
-  readonly checkIn: CheckInConfig;
-  readonly airGift: AirGiftConfig;
-  readonly onlinePrize: OnlinePrizeConfig;
-
-  constructor(texts: TableTexts, random: Random, player: () => PlayerData) {
-    this.gun = new GunConfig(texts.gun, random, player);
-    this.enemy = new EnemyConfig(texts.enemy);
-    this.character = new CharacterConfig(texts.character, this.gun);
-    this.pet = new PetConfig(texts.pet, this.gun, player);
-    this.skill = new SkillConfig(this.gun, player);
-    this.map = new MapConfig(texts);
-    this.achievement = new AchievementConfig(texts.achievement, player);
-    this.dailyTask = new DailyTaskConfig(texts.dailytask, player);
-    this.prize = new PrizeConfig(texts.prize, random);
-    this.checkIn = new CheckInConfig(texts.check_in);
-    this.airGift = new AirGiftConfig(texts.airgift, random);
-    this.onlinePrize = new OnlinePrizeConfig(texts.onlineprize);
-  }
+export function tablesOf(texts: TableTexts, random: Random, player: () => PlayerData) {
+  const gun = new GunConfig(texts.gun, random, player);
+  return {
+    gun,
+    enemy: new EnemyConfig(texts.enemy),
+    character: new CharacterConfig(texts.character, gun),
+    pet: new PetConfig(texts.pet, gun, player),
+    skill: new SkillConfig(gun, player),
+    map: new MapConfig(texts),
+    achievement: new AchievementConfig(texts.achievement, player),
+    dailyTask: new DailyTaskConfig(texts.dailytask, player),
+    prize: new PrizeConfig(texts.prize, random),
+    checkIn: new CheckInConfig(texts.check_in),
+    airGift: new AirGiftConfig(texts.airgift, random),
+    /** For time spent in the game, one step after another. */
+    onlinePrize: new Table(texts.onlineprize, onlinePrizeLayout),
+  };
 }
+
+export type Tables = ReturnType<typeof tablesOf>;

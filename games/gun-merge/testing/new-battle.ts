@@ -6,7 +6,7 @@ import { GameManager } from '../rules/game-manager';
 import { ENDLESS, OutUnit } from '../rules/waves/out-unit';
 import { noPages, type PageCalls } from '../shell/page-calls';
 import { tableTexts } from '../tables/rows/texts';
-import { Tables } from '../tables/tables';
+import { type Tables, tablesOf } from '../tables/tables';
 import { strictLog } from './new-player';
 
 /** Only pictures and figures may be missing here: nobody sees it. */
@@ -28,7 +28,7 @@ export interface NewBattleOptions {
 export function newBattle({ seed = 1, saved = {}, screens = {} }: NewBattleOptions = {}): GameManager {
   const design = { width: 562, height: 1218, fit: 'width' } as const;
   const engine = new Headless({ design, seed, storage: new MemoryStorage(saved), log });
-  const tables: Tables = new Tables(tableTexts, engine.random, () => player);
+  const tables: Tables = tablesOf(tableTexts, engine.random, () => player);
   const player = new PlayerData(engine, tables, { ...noPages, ...screens });
   player.initLocalData();
   const battle = new GameManager(engine, player, tables, player.screens);

@@ -6,7 +6,7 @@ import { Timers } from '#engine/time/timers';
 import { PlayerData, type World } from '../player/player-data';
 import { noPages, type PageCalls } from '../shell/page-calls';
 import { tableTexts } from '../tables/rows/texts';
-import { Tables, type TableTexts } from '../tables/tables';
+import { type Tables, type TableTexts, tablesOf } from '../tables/tables';
 
 /** Nothing may go wrong in silence where nobody reads a log. */
 export const strictLog: Log = {
@@ -40,7 +40,7 @@ export function newPlayer(options: NewPlayerOptions = {}): PlayerData & { readon
     log: strictLog,
     timers: new Timers(strictLog),
   };
-  const tables: Tables = new Tables(
+  const tables: Tables = tablesOf(
     { ...tableTexts, ...options.texts },
     () => world.random(),
     () => player,

@@ -1,14 +1,14 @@
 import { pointInPolygon } from '../../../games/gun-merge/shell/geometry';
 import { GROUND } from '../../../games/gun-merge/tables/map-pictures';
 import type { GunRecord, Point } from '../../../games/gun-merge/tables/records';
-import { Tables, type TableTexts } from '../../../games/gun-merge/tables/tables';
+import { type Tables, type TableTexts, tablesOf } from '../../../games/gun-merge/tables/tables';
 
 /** What the rules take for granted, and the tables don't keep. Empty when all is well. */
 export function complaints(texts: TableTexts): string[] {
   const nobody = () => {
     throw new Error('No player is needed to read tables');
   };
-  const tables = new Tables(texts, Math.random, nobody);
+  const tables = tablesOf(texts, Math.random, nobody);
   return [checkGuns, checkEnemies, checkHeroesAndPets, checkMaps, checkRewards].flatMap((check) => [...check(tables)]);
 }
 

@@ -19,7 +19,7 @@ export class OnlinePrize {
 
   private get prize(): OnlinePrizeRecord | null {
     const { playerData, tables } = this.page.game;
-    return tables.onlinePrize.getConfigById(playerData.curOnlinePStep);
+    return tables.onlinePrize.getConfig(playerData.curOnlinePStep);
   }
 
   open(): void {

@@ -21,65 +21,50 @@ import { Unlocks } from './unlocks';
 export class PageMain extends PageBase<typeof mainLayout> {
   override readonly layer = 'view';
   override readonly entrance = 'page';
-  /** Ten slots in which guns pay coins. */
-  readonly park: Park;
-  /** Moves, merges, sells and equips guns by dragging them. */
-  readonly drag: GunDrag;
-  /** Two guns clash and become one. */
-  readonly merging: Merging;
-  /** The gun that the buy button offers. */
-  readonly recommended: RecommendedGun;
-  /** Boxes and guns that fall from the sky into free slots. */
-  readonly giftBoxes: GiftBoxes;
   /** Shows an idle player two guns that can merge. */
-  readonly mergeTip: MergeTip;
+  readonly mergeTip = new MergeTip(this);
+  /** Ten slots in which guns pay coins. */
+  readonly park = new Park(this);
+  /** Moves, merges, sells and equips guns by dragging them. */
+  readonly drag = new GunDrag(this);
+  /** Two guns clash and become one. */
+  readonly merging = new Merging(this);
+  /** The gun that the buy button offers. */
+  readonly recommended = new RecommendedGun(this);
+  /** Boxes and guns that fall from the sky into free slots. */
+  readonly giftBoxes = new GiftBoxes(this);
   /** Coins, diamonds, income, and the icons that fly there. */
-  readonly counters: Counters;
+  readonly counters = new Counters(this);
   /** Double time and the free gift. */
-  readonly offers: TimedOffers;
+  readonly offers = new TimedOffers(this);
   /** The prize that ripens while the player is there. */
-  readonly onlinePrize: OnlinePrize;
+  readonly onlinePrize = new OnlinePrize(this);
   /** The balloon that drifts by now and then. */
-  readonly airGift: AirGift;
+  readonly airGift = new AirGift(this);
   /** Something waits behind this button. */
-  readonly redPoints: RedPoints;
+  readonly redPoints = new RedPoints(this);
   /** The drawer with the daily pages and the settings. */
-  readonly sidePanel: SidePanel;
+  readonly sidePanel = new SidePanel(this);
   /** Three stages and a boss. */
-  readonly road: StageRoad;
+  readonly road = new StageRoad(this);
   /** New pets, heroes and skills, shown when nothing else is open. */
-  readonly unlocks: Unlocks;
+  readonly unlocks = new Unlocks(this);
   /** A stage was won: the road shows it at the next opening. */
   toUpdateBonusStageUI = false;
 
   constructor(game: GunMerge) {
     super(game, 'PageMain', mainLayout);
-    this.mergeTip = new MergeTip(this);
-    this.park = new Park(this);
-    this.drag = new GunDrag(this);
-    this.merging = new Merging(this);
-    this.recommended = new RecommendedGun(this);
-    this.giftBoxes = new GiftBoxes(this);
-    this.counters = new Counters(this);
-    this.offers = new TimedOffers(this);
-    this.onlinePrize = new OnlinePrize(this);
-    this.airGift = new AirGift(this);
-    this.redPoints = new RedPoints(this);
-    this.sidePanel = new SidePanel(this);
-    this.road = new StageRoad(this);
-    this.unlocks = new Unlocks(this);
     // The page's own free ground: a gun that is dropped there is put on.
     this.root.takeTouches();
-
-    const { parts, game: g } = this;
+    const { parts } = this;
     parts.ImgStartGame.onTap(() => this.onClickStartBtn());
-    parts.ImgShop.onTap(() => g.pages.showPage('PageShop'));
-    parts.ImgHero.onTap(() => g.pages.showPage('PageCharacter'));
-    parts.ImgSkill.onTap(() => g.pages.showPage('PageSkill'));
-    parts.ImgRandomPrize.onTap(() => g.pages.showPage('PageRandomPrize'));
+    parts.ImgShop.onTap(() => game.pages.showPage('PageShop'));
+    parts.ImgHero.onTap(() => game.pages.showPage('PageCharacter'));
+    parts.ImgSkill.onTap(() => game.pages.showPage('PageSkill'));
+    parts.ImgRandomPrize.onTap(() => game.pages.showPage('PageRandomPrize'));
     parts.ImgPet.onTap(() => {
-      g.guide.clearGuideMask();
-      g.pages.showPage('PagePet');
+      game.guide.clearGuideMask();
+      game.pages.showPage('PagePet');
     });
   }
 
