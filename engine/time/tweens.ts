@@ -110,6 +110,29 @@ export class Tweens {
     go(0);
   }
 
+  /** From one state to the next and over again, in so many milliseconds each. */
+  swing<T extends object>(
+    target: T,
+    states: readonly Goal<T>[],
+    ms: number,
+    { ease, owner }: Pick<TweenOptions, 'ease' | 'owner'> = {},
+  ): void {
+    const legs = states.map((to) => ({ to, ms, ease }));
+    this.line(target, legs, { loop: true, owner });
+  }
+
+  /** The same way over and over, each time from its beginning. */
+  repeat<T extends object>(target: T, from: Goal<T>, to: Goal<T>, ms: number, owner?: object): void {
+    this.line(
+      target,
+      [
+        { to: from, ms: 1 },
+        { to, ms },
+      ],
+      { loop: true, owner },
+    );
+  }
+
   /** Ends all tweens that move this object or belong to it, where they are. */
   clear(owner: object): void {
     for (const run of this.runs) if (run.target === owner || run.owner === owner) run.gone = true;

@@ -58,20 +58,12 @@ export class Effects {
   }
 
   /** Scale and alpha go up and down, each way in half a second, until the node is destroyed or its tweens are cleared. */
-  breathe(node: Container, alpha: readonly [number, number], scale?: readonly [number, number]): void {
+  breathe(node: Container, [from, to]: readonly [number, number], scale?: readonly [number, number]): void {
     const { tweens } = this.game.engine;
-    const [from, to] = alpha;
-    tweens.line(
-      node,
-      [
-        { to: { alpha: to }, ms: 500 },
-        { to: { alpha: from }, ms: 500 },
-      ],
-      { loop: true },
-    );
+    tweens.swing(node, [{ alpha: to }, { alpha: from }], 500);
     if (!scale) return;
     const [small, large] = scale;
-    const legs = [large, small].map((size) => ({ to: { x: size, y: size }, ms: 500 }));
-    tweens.line(node.scale, legs, { loop: true, owner: node });
+    const sizes = [large, small].map((size) => ({ x: size, y: size }));
+    tweens.swing(node.scale, sizes, 500, { owner: node });
   }
 }

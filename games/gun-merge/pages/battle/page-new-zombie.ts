@@ -94,12 +94,7 @@ export class PageNewZombie extends PageBase<typeof newcomer> {
     const { game, parts, engine } = this;
     game.playerData.playSound('zombieShenYin1', true);
     game.block.clearBlock();
-    const { ImgIcon } = parts;
-    const breath = [
-      { to: { alpha: 1 }, ms: 500 },
-      { to: { alpha: 0.5 }, ms: 500 },
-    ];
-    engine.tweens.line(ImgIcon, breath, { loop: true });
+    engine.tweens.swing(parts.ImgIcon, [{ alpha: 1 }, { alpha: 0.5 }], 500);
   }
 
   override onDisable(): void {

@@ -83,15 +83,7 @@ export class PageRevive extends PageBase<typeof revive> {
     this.stopCountDown();
     parts.LabelNo.visible = false;
     parts.ImgRing.visible = true;
-    parts.ImgRing.angle = 0;
-    engine.tweens.line(
-      parts.ImgRing,
-      [
-        { to: { angle: 360 }, ms: 1765 },
-        { to: { angle: 0 }, ms: 1 },
-      ],
-      { loop: true },
-    );
+    engine.tweens.repeat(parts.ImgRing, { angle: 0 }, { angle: 360 }, 1765);
     for (let second = 0; second <= COUNTDOWN; second++) {
       engine.timers.after(this, second * 1000, () => this.tick(COUNTDOWN - second));
     }

@@ -138,12 +138,8 @@ export class PageCheckIn extends PageBase<typeof week> {
     const { tweens } = this.engine;
     tweens.clear(scale);
     scale.set(1);
-    if (!on) return;
-    const legs = [
-      { to: { x: 1.06, y: 1.06 }, ms: 500, ease: 'sineIn' },
-      { to: { x: 1.01, y: 1.01 }, ms: 500, ease: 'sineIn' },
-    ] as const;
-    tweens.line(scale, legs, { loop: true });
+    const sizes = [1.06, 1.01].map((size) => ({ x: size, y: size }));
+    if (on) tweens.swing(scale, sizes, 500, { ease: 'sineIn' });
   }
 
   /** What a video adds to a day. */

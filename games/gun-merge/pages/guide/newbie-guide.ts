@@ -104,13 +104,6 @@ export class NewbieGuide {
     arrow.visible = true;
     arrow.angle = angle;
     arrow.position.set(x, y);
-    this.game.engine.tweens.line(
-      arrow,
-      [
-        { to: back, ms: 500 },
-        { to: { x, y }, ms: 500 },
-      ],
-      { loop: true },
-    );
+    this.game.engine.tweens.swing(arrow, [back, { x, y }], 500);
   }
 }

@@ -41,16 +41,7 @@ export class OnlinePrize {
     if (ready === light.visible) return;
     light.visible = ready;
     engine.tweens.clear(light);
-    light.angle = 0;
-    if (ready)
-      engine.tweens.line(
-        light,
-        [
-          { to: { angle: 360 }, ms: 5000 },
-          { to: { angle: 0 }, ms: 1 },
-        ],
-        { loop: true },
-      );
+    if (ready) engine.tweens.repeat(light, { angle: 0 }, { angle: 360 }, 5000);
   }
 
   private onClickOnlinePrize(): void {

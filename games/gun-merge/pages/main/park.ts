@@ -86,14 +86,7 @@ export class Park {
     slot.node.addChildAt(light, 1);
     light.fit(slot.node.wide, slot.node.high);
     slot.light = light;
-    this.page.engine.tweens.line(
-      light,
-      [
-        { to: { alpha: 0.4 }, ms: 600 },
-        { to: { alpha: 1 }, ms: 600 },
-      ],
-      { loop: true },
-    );
+    this.page.engine.tweens.swing(light, [{ alpha: 0.4 }, { alpha: 1 }], 600);
   }
 
   clearLights(): void {

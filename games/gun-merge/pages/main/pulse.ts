@@ -17,16 +17,7 @@ export class Pulse {
     const { scale } = this.node;
     this.engine.tweens.clear(scale);
     scale.set(1);
-    if (!on) return;
-    this.engine.tweens.line(
-      scale,
-      [
-        { to: { x: this.size, y: this.size }, ms: 700 },
-        { to: { x: 1, y: 1 }, ms: 700 },
-      ],
-      {
-        loop: true,
-      },
-    );
+    const sizes = [this.size, 1].map((size) => ({ x: size, y: size }));
+    if (on) this.engine.tweens.swing(scale, sizes, 700);
   }
 }

@@ -82,22 +82,8 @@ export class RecommendedGun {
     finger.visible = true;
     finger.alpha = 0.5;
     finger.scale.set(1);
-    const breath = { loop: true, owner: finger };
-    tweens.line(
-      finger,
-      [
-        { to: { alpha: 0 }, ms: 800 },
-        { to: { alpha: 0.5 }, ms: 800 },
-      ],
-      breath,
-    );
-    tweens.line(
-      finger.scale,
-      [
-        { to: { x: 1.1, y: 1.1 }, ms: 800 },
-        { to: { x: 1, y: 1 }, ms: 800 },
-      ],
-      breath,
-    );
+    tweens.swing(finger, [{ alpha: 0 }, { alpha: 0.5 }], 800);
+    const sizes = [1.1, 1].map((size) => ({ x: size, y: size }));
+    tweens.swing(finger.scale, sizes, 800, { owner: finger });
   }
 }

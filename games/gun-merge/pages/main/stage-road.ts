@@ -61,11 +61,8 @@ export class StageRoad {
     figure.play(enemy.isEquip === 1 ? 'walk_e' : 'walk', { loop: true });
     slot.figure = figure;
     badge.scale.set(0.95);
-    const breath = [
-      { to: { x: 1.05, y: 1.05 }, ms: 500 },
-      { to: { x: 0.95, y: 0.95 }, ms: 500 },
-    ];
-    engine.tweens.line(badge.scale, breath, { loop: true, owner: badge });
+    const sizes = [1.05, 0.95].map((size) => ({ x: size, y: size }));
+    engine.tweens.swing(badge.scale, sizes, 500, { owner: badge });
   }
 
   private onClickBonusIcon(): void {

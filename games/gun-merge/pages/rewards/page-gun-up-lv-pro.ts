@@ -8,7 +8,6 @@ import { close, gold, moment, page, rays, video } from '../pieces';
 import { RewardOffer } from './reward-offer';
 
 const LEAST_COINS = 500;
-const ARROW = { ms: 1000, way: 50 };
 
 const gun = <const I extends string>(id: I, cx: number) =>
   ({
@@ -81,11 +80,7 @@ export class PageGunUpLvPro extends PageBase<typeof luckyMerge> {
     this.offer.open();
     glow(this, ImgLight, ImgStar);
     const { x } = ImgArrow.rest;
-    const legs = [
-      { to: { x: x - ARROW.way / 2, alpha: 0 }, ms: 1 },
-      { to: { x: x + ARROW.way / 2, alpha: 1 }, ms: ARROW.ms },
-    ];
-    this.engine.tweens.line(ImgArrow, legs, { loop: true });
+    this.engine.tweens.repeat(ImgArrow, { x: x - 25, alpha: 0 }, { x: x + 25, alpha: 1 }, 1000);
   }
 
   override onDisable(): void {
