@@ -1,22 +1,18 @@
 import type { Engine } from '#engine/engine';
-import { layout } from '#engine/layout/layout';
 import type { AwardDialog } from '../rules/dialogs/award-dialog';
 import { decimalFormat } from '../shell/decimal-format';
 import { MomentPage, things } from './moment-page';
-import { frame, gold } from './pieces';
+import { frame, gold, page } from './pieces';
 
 const gathered = things([
   { k: 'img', src: 'page/coins', whole: 'foot', box: { cx: 0, cy: -20, w: 320, h: 250 } },
   { k: 'txt', id: 'goldTxt', size: 66, face: 'number', fill: '#ffe14a', box: { cx: 0, cy: 180, w: 540 } },
 ]);
 
-const award = layout({
-  size: [frame.width, frame.height],
-  root: [
-    ...gathered.root,
-    { k: 'btn', id: 'closeBtn', skin: 'close', box: { r: 60, b: frame.out - 38, w: 76, h: 76 } },
-  ],
-});
+const award = page([
+  ...gathered.root,
+  { k: 'btn', id: 'closeBtn', skin: 'close', box: { r: 60, b: frame.out - 38, w: 76, h: 76 } },
+]);
 
 /** What the garden has earned by itself. */
 export class AwardPage extends MomentPage<AwardDialog, typeof award> {
@@ -28,6 +24,5 @@ export class AwardPage extends MomentPage<AwardDialog, typeof award> {
       plain: { label: '单倍领取', act: () => dialog.onGet() },
     });
     this.parts.goldTxt.text = `+${decimalFormat(dialog.gold)}`;
-    this.parts.closeBtn.onTap(() => dialog.close());
   }
 }

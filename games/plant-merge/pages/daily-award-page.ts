@@ -4,7 +4,7 @@ import { layout } from '#engine/layout/layout';
 import { DAILY_DIAMONDS, type DailySlot } from '../player/daily-invites';
 import type { DailyAwardDialog } from '../rules/dialogs/daily-award-dialog';
 import { DialogPage } from './dialog-page';
-import { close, fill, frame, good, panel, paper } from './pieces';
+import { fill, good, panelPage, paper } from './pieces';
 
 const placeRow = layout({
   size: [552, 106],
@@ -19,21 +19,14 @@ const placeRow = layout({
   ],
 });
 
-const places = layout({
-  size: [frame.width, frame.height],
-  root: [
-    panel('panel', { title: '每日邀请', guest: 'tur_10107' }, [
-      { k: 'list', id: 'list', pitch: 113, box: { l: 26, r: 26, t: 52, b: 26 } },
-    ]),
-    close('closeBtn'),
-  ],
-});
+const places = panelPage({ title: '每日邀请', guest: 'tur_10107' }, [
+  { k: 'list', id: 'list', pitch: 113, box: { l: 26, r: 26, t: 52, b: 26 } },
+]);
 
 /** Twenty places for friends. */
 export class DailyAwardPage extends DialogPage<DailyAwardDialog, typeof places> {
   constructor(engine: Engine, dialog: DailyAwardDialog) {
     super(engine, dialog, places);
-    this.parts.closeBtn.onTap(() => dialog.close());
     this.parts['panel/list'].show(placeRow, dialog.rows.length, (row, index) =>
       this.render(row.parts, dialog.rows[index]!),
     );

@@ -1,3 +1,4 @@
+import type { Button } from '#engine/controls/button';
 import type { Engine } from '#engine/engine';
 import type { Layout } from '#engine/layout/layout';
 import { Screen } from '#engine/screens/screen';
@@ -13,6 +14,8 @@ export abstract class DialogPage<D extends Dialog<never> = Dialog<never>, L exte
     layout: L,
   ) {
     super(engine, layout);
+    const { closeBtn }: { readonly closeBtn?: Button } = this.parts;
+    closeBtn?.onTap(() => dialog.close());
   }
 
   /** Shows what is true now. Runs when the dialog opens and whenever it has changed. */

@@ -4,47 +4,29 @@ import { layout } from '#engine/layout/layout';
 import type { InviteNewPlayerDialog } from '../rules/dialogs/invite-new-player-dialog';
 import type { TianFuCfg } from '../tables/rows';
 import { DialogPage } from './dialog-page';
-import { close, fill, frame, panel, paper } from './pieces';
+import { fill, framed, panelPage, paper, print } from './pieces';
 
 const talentRow = layout({
   size: [552, 106],
   root: [
     { k: 'img', id: 'bg', src: 'ui/row', box: fill },
-    {
-      k: 'img',
-      src: 'ui/token',
-      box: { l: 16, cy: -3, w: 80, h: 80 },
-      kids: [{ k: 'img', id: 'iconImg', whole: 'middle', box: { cx: 0, cy: -2, w: 54, h: 54 } }],
-    },
-    { k: 'txt', id: 'tipsTxt', size: 29, face: 'plain', ...paper, box: { l: 116, cy: -4, w: 280 } },
+    framed('ui/token', { l: 16, cy: -3, w: 80, h: 80 }, 'iconImg', 54),
+    { k: 'txt', id: 'tipsTxt', size: 29, ...print, box: { l: 116, cy: -4, w: 280 } },
     { k: 'txt', id: 'stateTxt', size: 27, ...paper, box: { r: 26, cy: -4, w: 110 } },
   ],
 });
 
-const invitations = layout({
-  size: [frame.width, frame.height],
-  root: [
-    panel('panel', { title: '好友助力', guest: 'tur_10103' }, [
-      {
-        k: 'txt',
-        text: '每邀请一位好友，激活一个天赋。\n这里暂时不能邀请好友，先靠自己守住花园吧！',
-        size: 24,
-        face: 'plain',
-        wrap: true,
-        ...paper,
-        box: { l: 36, r: 36, t: 48, h: 76 },
-      },
-      { k: 'list', id: 'list', pitch: 113, box: { l: 26, r: 26, t: 134, b: 26 } },
-    ]),
-    close('closeBtn'),
-  ],
-});
+const WHY = '每邀请一位好友，激活一个天赋。\n这里暂时不能邀请好友，先靠自己守住花园吧！';
+
+const invitations = panelPage({ title: '好友助力', guest: 'tur_10103' }, [
+  { k: 'txt', text: WHY, size: 24, wrap: true, ...print, box: { l: 36, r: 36, t: 48, h: 76 } },
+  { k: 'list', id: 'list', pitch: 113, box: { l: 26, r: 26, t: 134, b: 26 } },
+]);
 
 /** Talents that friends would bring. */
 export class InviteNewPlayerPage extends DialogPage<InviteNewPlayerDialog, typeof invitations> {
   constructor(engine: Engine, dialog: InviteNewPlayerDialog) {
     super(engine, dialog, invitations);
-    this.parts.closeBtn.onTap(() => dialog.close());
     this.parts['panel/list'].show(talentRow, dialog.rows.length, (row, index) =>
       this.render(row.parts, dialog.rows[index]!, dialog.isActive(index)),
     );

@@ -1,11 +1,11 @@
 import type { Engine } from '#engine/engine';
 import { type Built, build } from '#engine/layout/build';
-import { type Layout, layout, type Node } from '#engine/layout/layout';
+import type { Layout, Node } from '#engine/layout/layout';
 import { glow } from '#kit/moments/glow';
 import type { Dialog } from '../rules/dialogs/dialog';
 import { Scraps } from '../view/scraps';
 import { DialogPage } from './dialog-page';
-import { fill, frame, main, out, video } from './pieces';
+import { fill, frame, main, out, page, video } from './pieces';
 
 interface Choice {
   readonly label: string;
@@ -33,37 +33,24 @@ const middle = { l: 0, r: 0, t: 104, b: frame.main + 74 } as const;
 
 /** What a moment is about, from 250 above its middle to 370 below. */
 export const things = <const K extends readonly Node[]>(kids: K) =>
-  layout({ size: [frame.width, frame.height], root: [{ k: 'grp', ghost: true, box: middle, kids }] });
+  page([{ k: 'grp', ghost: true, box: middle, kids }]);
 
 const backdrop = (word: string, shine: Moment['shine']) =>
-  layout({
-    size: [frame.width, frame.height],
-    root: [
-      {
-        k: 'grp',
-        ghost: true,
-        box: middle,
-        kids: [
-          { k: 'img', id: 'light', src: 'ui/rays', box: { cx: 0, cy: 20, w: 1000, h: 1000 } },
-          { k: 'img', id: 'sparks', src: 'page/sparks', box: { cx: 0, cy: 20, w: 500, h: 430 } },
-          { k: 'txt', id: 'word', text: word, size: 98, shine, box: { cx: 0, cy: -316, w: 560 } },
-        ],
-      },
-    ],
-  });
+  things([
+    { k: 'img', id: 'light', src: 'ui/rays', box: { cx: 0, cy: 20, w: 1000, h: 1000 } },
+    { k: 'img', id: 'sparks', src: 'page/sparks', box: { cx: 0, cy: 20, w: 500, h: 430 } },
+    { k: 'txt', id: 'word', text: word, size: 98, shine, box: { cx: 0, cy: -316, w: 560 } },
+  ]);
 
 /** In the place of the film where friends are asked in place of a video. */
 const friends = { k: 'img', id: 'shareImg', whole: 'middle', box: { l: 24, cy: -5, w: 76, h: 76 } } as const;
 
 const ways = ({ next, plain, video: offer }: Moment) =>
-  layout({
-    size: [frame.width, frame.height],
-    root: [
-      { ...video('shareBtn', offer?.label ?? ''), kids: [friends] },
-      out('getBtn', plain.label),
-      main('mainBtn', 'green', (next ?? plain).label),
-    ],
-  });
+  page([
+    { ...video('shareBtn', offer?.label ?? ''), kids: [friends] },
+    out('getBtn', plain.label),
+    main('mainBtn', 'green', (next ?? plain).label),
+  ]);
 
 /** A dialog about one thing: rays, a great word, the thing itself, and what can be done with it. */
 export class MomentPage<D extends Dialog<never>, L extends Layout> extends DialogPage<D, L> {

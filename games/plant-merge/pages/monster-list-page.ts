@@ -5,23 +5,16 @@ import type { MonsterListDialog } from '../rules/dialogs/monster-list-dialog';
 import type { BianyiCfg, TuJianCfg } from '../tables/rows';
 import { DialogPage } from './dialog-page';
 import { MarkedLabel } from './marked-label';
-import { close, fill, frame, good, panel, paper } from './pieces';
+import { fill, framed, good, panelPage, paper, print } from './pieces';
 
 const SILHOUETTE = '#7d420d';
 const words = { size: 20, fill: '#7d420d', strong: '#e21f15' } as const;
-
-const portrait = {
-  k: 'img',
-  src: 'ui/well',
-  box: { l: 12, t: 12, w: 116, h: 112 },
-  kids: [{ k: 'img', id: 'iconImg', whole: 'middle', box: { cx: 0, cy: -2, w: 100, h: 98 } }],
-} as const;
 
 const monsterRow = layout({
   size: [552, 140],
   root: [
     { k: 'img', id: 'bg', src: 'ui/row', box: fill },
-    portrait,
+    framed('ui/well', { l: 12, t: 12, w: 116, h: 112 }, 'iconImg', 100, 98),
     { k: 'txt', id: 'nameTxt', size: 31, ...paper, box: { l: 142, t: 14, w: 240 } },
     { k: 'grp', id: 'descTxt', box: { l: 142, t: 54, w: 244, h: 72 } },
     {
@@ -50,36 +43,18 @@ const mutationRow = layout({
   size: [552, 126],
   root: [
     { k: 'img', src: 'ui/row', box: fill },
-    {
-      k: 'img',
-      src: 'ui/token',
-      box: { l: 18, cy: -3, w: 92, h: 92 },
-      kids: [{ k: 'img', id: 'iconImg', whole: 'middle', box: { cx: 0, cy: -2, w: 60, h: 60 } }],
-    },
+    framed('ui/token', { l: 18, cy: -3, w: 92, h: 92 }, 'iconImg', 60),
     { k: 'txt', id: 'nameTxt', size: 31, ...paper, box: { l: 130, t: 12, w: 380 } },
     { k: 'grp', id: 'descTxt', box: { l: 130, t: 48, w: 400, h: 66 } },
   ],
 });
 
-const bestiary = layout({
-  size: [frame.width, frame.height],
-  root: [
-    panel('panel', { title: '僵尸图鉴', guest: 'tur_10304' }, [
-      { k: 'tabs', id: 'tab', labels: ['僵尸种类', '植物变异'], box: { l: 26, r: 26, t: 50, h: 64 } },
-      { k: 'list', id: 'list', pitch: 148, box: { l: 26, r: 26, t: 122, b: 70 } },
-      { k: 'list', id: 'plantList', pitch: 134, hidden: true, box: { l: 26, r: 26, t: 122, b: 70 } },
-      {
-        k: 'txt',
-        text: 'tip：钻石可用于商店购买高级植物',
-        size: 23,
-        face: 'plain',
-        ...paper,
-        box: { cx: 0, b: 28, w: 540 },
-      },
-    ]),
-    close('closeBtn'),
-  ],
-});
+const bestiary = panelPage({ title: '僵尸图鉴', guest: 'tur_10304' }, [
+  { k: 'tabs', id: 'tab', labels: ['僵尸种类', '植物变异'], box: { l: 26, r: 26, t: 50, h: 64 } },
+  { k: 'list', id: 'list', pitch: 148, box: { l: 26, r: 26, t: 122, b: 70 } },
+  { k: 'list', id: 'plantList', pitch: 134, hidden: true, box: { l: 26, r: 26, t: 122, b: 70 } },
+  { k: 'txt', text: 'tip：钻石可用于商店购买高级植物', size: 23, ...print, box: { cx: 0, b: 28, w: 540 } },
+]);
 
 /** A row is used again and again: its description is made once. */
 function describe(place: Built<typeof monsterRow>['parts']['descTxt'], marked: string): void {
@@ -97,7 +72,6 @@ export class MonsterListPage extends DialogPage<MonsterListDialog, typeof bestia
     super(engine, dialog, bestiary);
     const { mutations, rows } = dialog;
     const { parts } = this;
-    parts.closeBtn.onTap(() => dialog.close());
     parts['panel/tab'].picked = (tab) => {
       parts['panel/list'].visible = tab === 0;
       parts['panel/plantList'].visible = tab === 1;

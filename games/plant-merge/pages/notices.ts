@@ -1,5 +1,4 @@
 import type { Engine } from '#engine/engine';
-import { layout } from '#engine/layout/layout';
 import type { AddMiniProgramDialog } from '../rules/dialogs/add-mini-program-dialog';
 import type { AddProgramAlertDialog } from '../rules/dialogs/add-program-alert-dialog';
 import type { Dialog } from '../rules/dialogs/dialog';
@@ -7,35 +6,19 @@ import type { ShareFailDialog } from '../rules/dialogs/share-fail-dialog';
 import type { SubscribeSkillDialog } from '../rules/dialogs/subscribe-skill-dialog';
 import type { TianFuAlertDialog } from '../rules/dialogs/tian-fu-alert-dialog';
 import { DialogPage } from './dialog-page';
-import { close, frame, main, panel, paper } from './pieces';
+import { above, close, main, page, panel, print } from './pieces';
 
 const note = (title: string) =>
-  layout({
-    size: [frame.width, frame.height],
-    root: [
-      {
-        k: 'grp',
-        ghost: true,
-        box: { l: 0, r: 0, t: 0, b: 170 },
-        kids: [
-          panel('panel', { title, guest: 'tur_10302', height: 330 }, [
-            { k: 'img', id: 'icon', whole: 'middle', box: { cx: 0, t: 62, w: 110, h: 110 } },
-            {
-              k: 'txt',
-              id: 'text',
-              size: 30,
-              face: 'plain',
-              wrap: true,
-              ...paper,
-              box: { l: 40, r: 40, t: 180, b: 40 },
-            },
-          ]),
-        ],
-      },
-      main('okBtn', 'green', ''),
-      close('closeBtn'),
-    ],
-  });
+  page([
+    above(170, [
+      panel({ title, guest: 'tur_10302', height: 330 }, [
+        { k: 'img', id: 'icon', whole: 'middle', box: { cx: 0, t: 62, w: 110, h: 110 } },
+        { k: 'txt', id: 'text', size: 30, wrap: true, ...print, box: { l: 40, r: 40, t: 180, b: 40 } },
+      ]),
+    ]),
+    main('okBtn', 'green', ''),
+    close('closeBtn'),
+  ]);
 
 interface Notice {
   readonly title: string;
@@ -55,7 +38,6 @@ class NoticePage<D extends Dialog<never>> extends DialogPage<D, ReturnType<typeo
     parts.okBtn.visible = next !== undefined;
     parts.okBtn.text = next?.label ?? '';
     parts.okBtn.onTap(() => next?.act());
-    parts.closeBtn.onTap(() => dialog.close());
   }
 }
 

@@ -2,7 +2,7 @@ import type { Box, Node } from '#engine/layout/layout';
 import { fill, gold, leaf, pieces } from '#kit/pages/pieces';
 import { GameConfig } from '../shell/places';
 
-export const { frame, mainBox, main, video, out, close, panelBox } = pieces(GameConfig.width, GameConfig.height, {
+export const { frame, page, mainBox, main, video, out, close, panelBox } = pieces(GameConfig.width, GameConfig.height, {
   top: 226,
 });
 
@@ -10,6 +10,8 @@ export { fill, gold, leaf };
 
 /** Text on paper. */
 export const paper = { fill: '#7a3d1c', outline: 'none' } as const;
+/** Sentences on paper. */
+export const print = { ...paper, face: 'plain' } as const;
 /** Good news on paper. */
 export const good = { fill: '#2a6e10', outline: 'none' } as const;
 /** Words on the dark behind a dialog. */
@@ -19,15 +21,17 @@ export const onDark = { fill: '#e9dcff', face: 'plain' } as const;
 export const cold = ['#cfe3ff', '#5a8cf0'] as const;
 export const rose = ['#ffb3dc', '#f0488c'] as const;
 
+interface Sheet {
+  readonly title: string;
+  readonly guest: string;
+  readonly height?: number;
+}
+
 /** The wood and paper of a dialog, with a plant that looks over the ribbon. */
-export const panel = <const I extends string, const K extends readonly Node[]>(
-  id: I,
-  { title, guest, height }: { readonly title: string; readonly guest: string; readonly height?: number },
-  kids: K,
-) =>
+export const panel = <const K extends readonly Node[]>({ title, guest, height }: Sheet, kids: K) =>
   ({
     k: 'img',
-    id,
+    id: 'panel',
     src: 'ui/panel',
     box: panelBox({ height }),
     touch: true,
@@ -39,6 +43,18 @@ export const panel = <const I extends string, const K extends readonly Node[]>(
       ...kids,
     ],
   }) as const;
+
+/** A page of one panel, with the way out below it. */
+export const panelPage = <const K extends readonly Node[]>(sheet: Sheet, kids: K) =>
+  page([panel(sheet, kids), close('closeBtn')]);
+
+/** Leaves the lower end of the page to a main button. */
+export const above = <const K extends readonly Node[]>(b: number, kids: K) =>
+  ({ k: 'grp', ghost: true, box: { ...fill, b }, kids }) as const;
+
+/** A picture that the code chooses, in its frame: a token, a well. */
+export const framed = <const I extends string>(src: string, box: Box, id: I, w: number, h = w) =>
+  ({ k: 'img', src, box, kids: [{ k: 'img', id, whole: 'middle', box: { cx: 0, cy: -2, w, h } }] }) as const;
 
 /** A plant on its mound of earth, with its level. */
 export const planted = <const I extends string>(id: I, size: number, box: Box) =>

@@ -3,18 +3,13 @@ import type { Engine } from '#engine/engine';
 import type { PlantBianyiDialog } from '../rules/dialogs/plant-bianyi-dialog';
 import { MarkedLabel } from './marked-label';
 import { MomentPage, things } from './moment-page';
-import { fill, onDark, rose } from './pieces';
+import { fill, framed, onDark, rose } from './pieces';
 
 const mutation = things([
   { k: 'img', id: 'leftIcon', whole: 'foot', alpha: 0.9, box: { cx: -180, cy: -20, w: 170, h: 180 } },
   { k: 'img', src: 'page/arrow-right', box: { cx: -36, cy: 0, w: 84, h: 84 } },
   { k: 'img', id: 'rightIcon', whole: 'foot', box: { cx: 136, cy: -40, w: 240, h: 250 } },
-  {
-    k: 'img',
-    src: 'ui/token-gold',
-    box: { cx: 236, cy: 60, w: 96, h: 96 },
-    kids: [{ k: 'img', id: 'flagImg', whole: 'middle', box: { cx: 0, cy: -2, w: 62, h: 62 } }],
-  },
+  framed('ui/token-gold', { cx: 236, cy: 60, w: 96, h: 96 }, 'flagImg', 62),
   { k: 'txt', text: '变异后', size: 34, box: { cx: 136, cy: 120 } },
   { k: 'txt', id: 'nameTxt', size: 50, box: { cx: 0, cy: 178, w: 480 } },
   { k: 'grp', id: 'desc', box: { cx: 0, cy: 262, w: 520, h: 80 } },

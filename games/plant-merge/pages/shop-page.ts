@@ -10,7 +10,7 @@ import { PlantType } from '../shell/constant';
 import { decimalFormat, priceFormat } from '../shell/decimal-format';
 import type { PlantCfg } from '../tables/rows';
 import { DialogPage } from './dialog-page';
-import { close, fill, frame, panel, paper } from './pieces';
+import { close, fill, frame, page, panel, paper, print } from './pieces';
 
 const SILHOUETTE = '#2b1a45';
 const SCROLL_MS = 400;
@@ -47,7 +47,7 @@ const plantRow = layout({
     { k: 'txt', id: 'nameTxt', size: 30, ...paper, box: { l: 142, t: 14, w: 226 } },
     { k: 'img', id: 'zhanliImg', src: 'icon/fire', ghost: true, box: { l: 140, t: 54, w: 28, h: 28 } },
     { k: 'txt', id: 'zhanliTxt', size: 24, face: 'number', fill: '#ffb35a', box: { l: 172, t: 53, w: 180 } },
-    { k: 'txt', id: 'descTxt', size: 20, face: 'plain', wrap: true, ...paper, box: { l: 142, t: 82, w: 232, h: 54 } },
+    { k: 'txt', id: 'descTxt', size: 20, wrap: true, ...print, box: { l: 142, t: 82, w: 232, h: 54 } },
     price('goldBtn', 'goldTxt', 'icon/coin', 'green'),
     price('diamondBtn', 'diamondTxt', 'icon/diamond', 'blue'),
     {
@@ -93,21 +93,18 @@ const arrow = <const I extends string>(id: I, side: 'l' | 'r') =>
     ],
   }) as const;
 
-const shop = layout({
-  size: [frame.width, frame.height],
-  root: [
-    panel('panel', { title: '植物商店', guest: 'tur_10212' }, [
-      { k: 'tabs', id: 'tab', labels: ['单 攻', '减 速', '群 攻'], box: { l: 26, r: 26, t: 50, h: 64 } },
-      dot('tabhongdian0', 0),
-      dot('tabhongdian1', 1),
-      dot('tabhongdian2', 2),
-      { k: 'list', id: 'list', pitch: PITCH, box: { l: 26, r: 26, t: 122, b: 26 } },
-    ]),
-    arrow('leftBtn', 'l'),
-    arrow('rightBtn', 'r'),
-    close('closeBtn'),
-  ],
-});
+const shop = page([
+  panel({ title: '植物商店', guest: 'tur_10212' }, [
+    { k: 'tabs', id: 'tab', labels: ['单 攻', '减 速', '群 攻'], box: { l: 26, r: 26, t: 50, h: 64 } },
+    dot('tabhongdian0', 0),
+    dot('tabhongdian1', 1),
+    dot('tabhongdian2', 2),
+    { k: 'list', id: 'list', pitch: PITCH, box: { l: 26, r: 26, t: 122, b: 26 } },
+  ]),
+  arrow('leftBtn', 'l'),
+  arrow('rightBtn', 'r'),
+  close('closeBtn'),
+]);
 
 const dots = ['tabhongdian0', 'tabhongdian1', 'tabhongdian2'] as const;
 const badges = {
@@ -121,7 +118,6 @@ export class ShopPage extends DialogPage<ShopDialog, typeof shop> {
   constructor(engine: Engine, dialog: ShopDialog) {
     super(engine, dialog, shop);
     const { parts } = this;
-    parts.closeBtn.onTap(() => dialog.close());
     parts.leftBtn.onTap(() => this.onSelecte(dialog.tabIndex - 1));
     parts.rightBtn.onTap(() => this.onSelecte(dialog.tabIndex + 1));
     parts['panel/tab'].picked = (index) => this.onSelecte(index);

@@ -4,35 +4,27 @@ import { layout } from '#engine/layout/layout';
 import type { TianFuDialog } from '../rules/dialogs/tian-fu-dialog';
 import type { TianFuCfg } from '../tables/rows';
 import { DialogPage } from './dialog-page';
-import { close, fill, frame, main, panel, paper } from './pieces';
+import { above, close, fill, main, page, panel, print } from './pieces';
 
 const talentCell = layout({
   size: [174, 172],
   root: [
     { k: 'img', id: 'bg', src: 'ui/row', box: fill },
     { k: 'img', id: 'img', whole: 'middle', box: { cx: 0, t: 16, w: 84, h: 84 } },
-    { k: 'txt', id: 'des', size: 22, face: 'plain', ...paper, box: { cx: 0, b: 24, w: 158 } },
+    { k: 'txt', id: 'des', size: 22, ...print, box: { cx: 0, b: 24, w: 158 } },
   ],
 });
 
-const talents = layout({
-  size: [frame.width, frame.height],
-  root: [
-    {
-      k: 'grp',
-      ghost: true,
-      box: { l: 0, r: 0, t: 0, b: 170 },
-      kids: [
-        panel('panel', { title: '天赋', guest: 'tur_10301', height: 650 }, [
-          { k: 'list', id: 'list', pitch: 180, columns: 3, box: { l: 18, r: 18, t: 48, b: 62 } },
-          { k: 'txt', id: 'tipsTxt', size: 24, face: 'plain', ...paper, box: { cx: 0, b: 26, w: 540 } },
-        ]),
-      ],
-    },
-    main('choujiangBtn', 'gold', '抽取天赋'),
-    close('closeBtn'),
-  ],
-});
+const talents = page([
+  above(170, [
+    panel({ title: '天赋', guest: 'tur_10301', height: 650 }, [
+      { k: 'list', id: 'list', pitch: 180, columns: 3, box: { l: 18, r: 18, t: 48, b: 62 } },
+      { k: 'txt', id: 'tipsTxt', size: 24, ...print, box: { cx: 0, b: 26, w: 540 } },
+    ]),
+  ]),
+  main('choujiangBtn', 'gold', '抽取天赋'),
+  close('closeBtn'),
+]);
 
 /** Nine talents, and a light that runs over them. */
 export class TianFuPage extends DialogPage<TianFuDialog, typeof talents> {
@@ -42,7 +34,6 @@ export class TianFuPage extends DialogPage<TianFuDialog, typeof talents> {
   constructor(engine: Engine, dialog: TianFuDialog) {
     super(engine, dialog, talents);
     const { parts } = this;
-    parts.closeBtn.onTap(() => dialog.close());
     parts.choujiangBtn.onTap(() => (dialog.freeLeft > 0 ? dialog.onFree() : dialog.onInvite()));
     parts['panel/list'].show(talentCell, dialog.rows.length, (cell, index) =>
       this.render(cell.parts, dialog.rows[index]!),

@@ -1,8 +1,7 @@
 import type { Engine } from '#engine/engine';
-import { layout } from '#engine/layout/layout';
 import type { UnlockNewModule } from '../rules/dialogs/unlock-new-module';
 import { DialogPage } from './dialog-page';
-import { frame, main, panel, paper } from './pieces';
+import { above, main, page, panel, paper, print } from './pieces';
 
 const row = <const I extends string>(id: I, icon: string, index: number) =>
   ({
@@ -18,37 +17,20 @@ const row = <const I extends string>(id: I, icon: string, index: number) =>
         kids: [{ k: 'img', src: icon, box: { cx: 0, cy: -2, w: 66, h: 66 } }],
       },
       { k: 'txt', id: 'nameTxt', size: 34, ...paper, box: { l: 132, t: 14, w: 380 } },
-      {
-        k: 'txt',
-        id: 'descTxt',
-        size: 24,
-        face: 'plain',
-        wrap: true,
-        align: 'left',
-        ...paper,
-        box: { l: 132, r: 20, t: 56, h: 66 },
-      },
+      { k: 'txt', id: 'descTxt', size: 24, wrap: true, align: 'left', ...print, box: { l: 132, r: 20, t: 56, h: 66 } },
     ],
   }) as const;
 
-const news = layout({
-  size: [frame.width, frame.height],
-  root: [
-    {
-      k: 'grp',
-      ghost: true,
-      box: { l: 0, r: 0, t: 0, b: 180 },
-      kids: [
-        panel('panel', { title: '解锁新功能', guest: 'tur_10303', height: 510 }, [
-          row('row0', 'main/vupra_icon_1', 0),
-          row('row1', 'icon/coins', 1),
-          row('row2', 'main/vupra_icon_4', 2),
-        ]),
-      ],
-    },
-    main('closeBtn', 'green', '关 闭'),
-  ],
-});
+const news = page([
+  above(180, [
+    panel({ title: '解锁新功能', guest: 'tur_10303', height: 510 }, [
+      row('row0', 'main/vupra_icon_1', 0),
+      row('row1', 'icon/coins', 1),
+      row('row2', 'main/vupra_icon_4', 2),
+    ]),
+  ]),
+  main('closeBtn', 'green', '关 闭'),
+]);
 
 const rows = ['row0', 'row1', 'row2'] as const;
 
@@ -61,6 +43,5 @@ export class UnlockNewModulePage extends DialogPage<UnlockNewModule, typeof news
       this.parts[`panel/${id}/nameTxt`].text = name;
       this.parts[`panel/${id}/descTxt`].text = what;
     });
-    this.parts.closeBtn.onTap(() => dialog.close());
   }
 }

@@ -3,7 +3,7 @@ import type { UnlockPlantDialog } from '../rules/dialogs/unlock-plant-dialog';
 import { Amount } from '../shell/amount';
 import { decimalFormat } from '../shell/decimal-format';
 import { MomentPage, things } from './moment-page';
-import { amount, leaf, paper, planted } from './pieces';
+import { amount, leaf, paper, planted, print } from './pieces';
 
 const discovery = things([
   planted('new', 250, { cx: 0, cy: -104 }),
@@ -21,7 +21,7 @@ const discovery = things([
           { k: 'txt', id: 'zhanliTxt', size: 34, face: 'number', fill: '#ffb35a', box: { l: 48, cy: 0, w: 102 } },
         ],
       },
-      { k: 'txt', id: 'descTxt', size: 26, face: 'plain', ...paper, box: { l: 30, r: 30, b: 20 } },
+      { k: 'txt', id: 'descTxt', size: 26, ...print, box: { l: 30, r: 30, b: 20 } },
     ],
   },
   amount('goldTxt', 274),

@@ -4,7 +4,7 @@ import { layout } from '#engine/layout/layout';
 import type { ZhaLanSelectDialog } from '../rules/dialogs/zha-lan-select-dialog';
 import type { ZhaLanCfg } from '../tables/rows';
 import { DialogPage } from './dialog-page';
-import { close, fill, frame, good, panel, paper } from './pieces';
+import { fill, framed, good, panelPage, paper, print } from './pieces';
 
 const SHADOW = '#6a6078';
 
@@ -12,14 +12,9 @@ const fenceRow = layout({
   size: [552, 146],
   root: [
     { k: 'img', id: 'bg', src: 'ui/row', box: fill },
-    {
-      k: 'img',
-      src: 'ui/well',
-      box: { l: 12, t: 12, w: 136, h: 118 },
-      kids: [{ k: 'img', id: 'zhalanIcon', whole: 'middle', box: { cx: 0, cy: -2, w: 116, h: 96 } }],
-    },
+    framed('ui/well', { l: 12, t: 12, w: 136, h: 118 }, 'zhalanIcon', 116, 96),
     { k: 'txt', id: 'nameTxt', size: 32, ...paper, box: { l: 164, t: 12, w: 210 } },
-    { k: 'txt', id: 'descTxt', size: 20, face: 'plain', wrap: true, ...paper, box: { l: 164, t: 52, w: 224, h: 82 } },
+    { k: 'txt', id: 'descTxt', size: 20, wrap: true, ...print, box: { l: 164, t: 52, w: 224, h: 82 } },
     {
       k: 'img',
       id: 'yijihuoImg',
@@ -32,7 +27,7 @@ const fenceRow = layout({
       id: 'weijihuoBox',
       box: { r: 12, t: 10, b: 14, w: 150 },
       kids: [
-        { k: 'txt', id: 'progressMsgTxt', size: 22, face: 'plain', ...paper, box: { cx: 0, t: 8, w: 150 } },
+        { k: 'txt', id: 'progressMsgTxt', size: 22, ...print, box: { cx: 0, t: 8, w: 150 } },
         { k: 'btn', id: 'jihuoBtn', skin: 'blue', label: '使用', size: 34, box: { cx: 0, b: 4, w: 146, h: 78 } },
       ],
     },
@@ -41,21 +36,14 @@ const fenceRow = layout({
 
 type Row = Built<typeof fenceRow>['parts'];
 
-const fences = layout({
-  size: [frame.width, frame.height],
-  root: [
-    panel('panel', { title: '升级栅栏', guest: 'tur_10108' }, [
-      { k: 'list', id: 'list', pitch: 154, box: { l: 26, r: 26, t: 52, b: 26 } },
-    ]),
-    close('closeBtn'),
-  ],
-});
+const fences = panelPage({ title: '升级栅栏', guest: 'tur_10108' }, [
+  { k: 'list', id: 'list', pitch: 154, box: { l: 26, r: 26, t: 52, b: 26 } },
+]);
 
 /** Which fence guards the garden. */
 export class ZhaLanSelectPage extends DialogPage<ZhaLanSelectDialog, typeof fences> {
   constructor(engine: Engine, dialog: ZhaLanSelectDialog) {
     super(engine, dialog, fences);
-    this.parts.closeBtn.onTap(() => dialog.close());
     this.parts['panel/list'].show(fenceRow, dialog.rows.length, (row, index) =>
       this.render(row.parts, dialog.rows[index]!),
     );

@@ -1,11 +1,10 @@
 import type { Engine } from '#engine/engine';
-import { layout } from '#engine/layout/layout';
 import { turnWheel } from '#kit/moments/turn-wheel';
 import { adMaxTimes, freeMaxTimes, sectors, TURN_MS, type ZhuanPanDialog } from '../rules/dialogs/zhuan-pan-dialog';
 import { decimalFormat } from '../shell/decimal-format';
 import type { Point } from '../shell/places';
 import { DialogPage } from './dialog-page';
-import { close, frame, gold, mainBox, onDark, video } from './pieces';
+import { close, frame, gold, mainBox, onDark, page, video } from './pieces';
 
 /** Seven times around before the wheel looks for its place. */
 const TURNS = 7 * 360;
@@ -32,46 +31,43 @@ const award = <const I extends string>(id: I, type: number) => {
   } as const;
 };
 
-const wheel = layout({
-  size: [frame.width, frame.height],
-  root: [
-    { k: 'img', id: 'light', src: 'ui/rays', ghost: true, box: { cx: 0, b: 250, w: 1000, h: 1000 } },
-    { k: 'txt', text: '幸运转盘', size: 58, shine: gold, box: { cx: 0, b: 965, w: 560 } },
-    {
-      k: 'grp',
-      ghost: true,
-      box: { cx: 0, b: 362, w: 580, h: 580 },
-      kids: [
-        {
-          k: 'img',
-          id: 'zhuanpanBox',
-          src: 'page/wheel',
-          box: { cx: 0, cy: 0, w: 540, h: 540 },
-          kids: [
-            award('award0', 0),
-            award('award1', 1),
-            award('award2', 2),
-            award('award3', 3),
-            award('award4', 4),
-            award('award5', 5),
-          ],
-        },
-        { k: 'img', id: 'goldPos', src: 'page/wheel-rim', box: { cx: 0, cy: 0, w: 580, h: 580 } },
-        { k: 'img', id: 'pointer', src: 'page/wheel-pointer', box: { cx: 0, t: -30, w: 82, h: 100 } },
-      ],
-    },
-    {
-      k: 'img',
-      src: 'ui/button-quiet',
-      ghost: true,
-      box: { cx: 0, b: 300, w: 400, h: 60 },
-      kids: [{ k: 'txt', id: 'txt', size: 28, ...onDark, fill: '#ffe9a0', box: { cx: 0, cy: -3, w: 360 } }],
-    },
-    { k: 'btn', id: 'freeBtn', skin: 'gold', label: '免费抽奖', size: 52, box: mainBox(400) },
-    video('adBtn', '抽奖', mainBox(400)),
-    close('closeBtn'),
-  ],
-});
+const wheel = page([
+  { k: 'img', id: 'light', src: 'ui/rays', ghost: true, box: { cx: 0, b: 250, w: 1000, h: 1000 } },
+  { k: 'txt', text: '幸运转盘', size: 58, shine: gold, box: { cx: 0, b: 965, w: 560 } },
+  {
+    k: 'grp',
+    ghost: true,
+    box: { cx: 0, b: 362, w: 580, h: 580 },
+    kids: [
+      {
+        k: 'img',
+        id: 'zhuanpanBox',
+        src: 'page/wheel',
+        box: { cx: 0, cy: 0, w: 540, h: 540 },
+        kids: [
+          award('award0', 0),
+          award('award1', 1),
+          award('award2', 2),
+          award('award3', 3),
+          award('award4', 4),
+          award('award5', 5),
+        ],
+      },
+      { k: 'img', id: 'goldPos', src: 'page/wheel-rim', box: { cx: 0, cy: 0, w: 580, h: 580 } },
+      { k: 'img', id: 'pointer', src: 'page/wheel-pointer', box: { cx: 0, t: -30, w: 82, h: 100 } },
+    ],
+  },
+  {
+    k: 'img',
+    src: 'ui/button-quiet',
+    ghost: true,
+    box: { cx: 0, b: 300, w: 400, h: 60 },
+    kids: [{ k: 'txt', id: 'txt', size: 28, ...onDark, fill: '#ffe9a0', box: { cx: 0, cy: -3, w: 360 } }],
+  },
+  { k: 'btn', id: 'freeBtn', skin: 'gold', label: '免费抽奖', size: 52, box: mainBox(400) },
+  video('adBtn', '抽奖', mainBox(400)),
+  close('closeBtn'),
+]);
 
 const awards = ['award0', 'award1', 'award2', 'award3', 'award4', 'award5'] as const;
 
@@ -83,7 +79,6 @@ export class ZhuanPanPage extends DialogPage<ZhuanPanDialog, typeof wheel> {
   constructor(engine: Engine, dialog: ZhuanPanDialog) {
     super(engine, dialog, wheel);
     const { parts } = this;
-    parts.closeBtn.onTap(() => dialog.close());
     parts.freeBtn.onTap(() => dialog.onFree());
     parts.adBtn.onTap(() => dialog.onShare());
     awards.forEach((name, type) => {
