@@ -2,6 +2,7 @@ import type { VideoRequest } from '#kit/videos/videos';
 import type { PlantMerge } from '../../plant-merge';
 import { NO_VIDEO } from '../../platform/adverts';
 import type { Feature } from '../../platform/app-cfg';
+import type { Scenes } from './layer-root';
 
 /** The plain way out of an offer comes a little later than the offer. */
 const CLOSE_AFTER_MS = 2700;
@@ -23,7 +24,10 @@ export abstract class Dialog<P = void> {
   canClose = true;
   private video: VideoRequest | undefined;
 
-  constructor(readonly game: PlantMerge) {}
+  constructor(
+    readonly game: PlantMerge,
+    readonly path: keyof Scenes,
+  ) {}
 
   /** Runs once the dialog stands and whoever opened it has finished. */
   onOpened(_parameter: P): void {}

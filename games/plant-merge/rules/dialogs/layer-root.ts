@@ -59,7 +59,7 @@ const scenes = {
   'dialog/ZhuanPan.scene': ZhuanPanDialog,
 } as const;
 
-type Scenes = typeof scenes;
+export type Scenes = typeof scenes;
 type Parameter<Path extends keyof Scenes> = Parameters<InstanceType<Scenes[Path]>['onOpened']>;
 
 /** Opens dialogs over the main screen. A new one lies above those that are open. */
@@ -76,8 +76,8 @@ export class LayerRoot {
   openScene<Path extends keyof Scenes>(path: Path, ...parameter: Parameter<Path>): void {
     const Scene = scenes[path];
     // Two fingers on one button open it once.
-    if (parameter.length === 0 && this.dialogs.some((dialog) => dialog instanceof Scene)) return;
-    const dialog: Dialog<never> = new Scene(this.game);
+    if (parameter.length === 0 && this.dialogs.some((dialog) => dialog.path === path)) return;
+    const dialog: Dialog<never> = new Scene(this.game, path);
     this.dialogs = [...this.dialogs, dialog];
     this.game.engine.later.call(dialog, () => {
       if (dialog.pauses) this.game.gameControl.pauseGame();
