@@ -50,18 +50,18 @@ export class PlantMergePage implements Game {
     // Whoever frames the game shows its cover until there is a picture.
     await engine.files.load([POSTER]);
     const loading = new LoadingScene(engine);
-    loading.showTips('登陆游戏(1/3)');
+    loading.bar.showTips('登陆游戏(1/3)');
     const tables = loadTables(engine.files);
-    loading.showTips('加载游戏配置(2/3)');
+    loading.bar.showTips('加载游戏配置(2/3)');
     const game = new PlantMerge(engine, await tables, this.portal);
     game.messages.dispatch('loading_msg', '当前加载主UI资源');
     game.login();
-    loading.setProgress(0.25, true);
-    loading.showTips('加载游戏界面(3/3)');
+    loading.bar.setProgress(0.25, true);
+    loading.bar.showTips('加载游戏界面(3/3)');
     const { road_pic, land_pic } = game.confings.getMapById()!;
     const ground = [road_pic, land_pic].map(groundFile);
     const { missing } = await engine.files.load([...neededPictures(game.gameData), ...ground], (share) =>
-      loading.setProgress(0.25 + 0.75 * share),
+      loading.bar.setProgress(0.25 + 0.75 * share),
     );
     if (missing.length > 0) throw new Error(`No pictures: ${missing.join(', ')}`);
     this.game = game;

@@ -1,45 +1,41 @@
-import { layout } from '#engine/layout/layout';
 import { Screen } from '#engine/screens/screen';
 import type { BallRunner } from '../ball-runner';
 import { EnumAward } from '../shell/enums';
 import { GameEvent } from '../shell/game-event';
 import { SoundDefine } from '../shell/sound-define';
 import { UIID } from '../shell/uiid';
-import { CYAN, double, frame, gold, moment, rays, size } from './pieces';
+import { CYAN, double, frame, gold, moment, page, rays } from './pieces';
 import { turnLight } from './widgets/key-frames';
 import { WinRibbon } from './widgets/win-ribbon';
 
-const CongratulationsUI = layout({
-  size,
-  root: [
-    // Nothing of the screen below shines through, also while this one springs up.
-    { k: 'img', src: 'ui/dark', alpha: 0.6, ghost: true, box: { l: -400, r: -400, t: -400, b: -400 } },
-    rays(-120),
-    moment([
-      { k: 'txt', text: '恭喜获得', size: 112, shine: gold, box: { cy: -310, w: 680 } },
-      { k: 'txt', id: 'tfTitle', size: 56, fill: CYAN, box: { cy: -200, w: 560 } },
-      { k: 'img', id: 'imgType', box: { cx: 0, cy: 10, w: 270, h: 270 } },
-      { k: 'txt', id: 'tfAwardParam', face: 'number', size: 100, shine: gold, box: { cy: 230, w: 500 } },
-      { k: 'img', id: 'imgItem', box: { cx: 0, cy: 20, w: 560, h: 255 } },
-    ]),
-    double('tfMoreNum'),
-    {
-      k: 'btn',
-      id: 'btnSahre',
-      skin: 'blue',
-      label: '炫耀一下',
-      size: 44,
-      box: { cx: 0, b: frame.main + 106, w: 340, h: 110 },
-    },
-    {
-      k: 'btn',
-      id: 'btnGet',
-      skin: 'gold',
-      box: { cx: 0, b: frame.main - 77, w: 430, h: 154 },
-      kids: [{ k: 'txt', id: 'tfNormalGet', text: '领取奖励', size: 62, box: { l: 24, r: 24, cy: -6 } }],
-    },
-  ],
-});
+const CongratulationsUI = page([
+  // Nothing of the screen below shines through, also while this one springs up.
+  { k: 'img', src: 'ui/dark', alpha: 0.6, ghost: true, box: { l: -400, r: -400, t: -400, b: -400 } },
+  rays(-120),
+  moment([
+    { k: 'txt', text: '恭喜获得', size: 112, shine: gold, box: { cy: -310, w: 680 } },
+    { k: 'txt', id: 'tfTitle', size: 56, fill: CYAN, box: { cy: -200, w: 560 } },
+    { k: 'img', id: 'imgType', box: { cx: 0, cy: 10, w: 270, h: 270 } },
+    { k: 'txt', id: 'tfAwardParam', face: 'number', size: 100, shine: gold, box: { cy: 230, w: 500 } },
+    { k: 'img', id: 'imgItem', box: { cx: 0, cy: 20, w: 560, h: 255 } },
+  ]),
+  double('tfMoreNum'),
+  {
+    k: 'btn',
+    id: 'btnSahre',
+    skin: 'blue',
+    label: '炫耀一下',
+    size: 44,
+    box: { cx: 0, b: frame.main + 106, w: 340, h: 110 },
+  },
+  {
+    k: 'btn',
+    id: 'btnGet',
+    skin: 'gold',
+    box: { cx: 0, b: frame.main - 77, w: 430, h: 154 },
+    kids: [{ k: 'txt', id: 'tfNormalGet', text: '领取奖励', size: 62, box: { l: 24, r: 24, cy: -6 } }],
+  },
+]);
 
 /** Hands over an award: diamonds, once or twice as many for a video, or something to wear. */
 export class CongratulationsControl extends Screen<typeof CongratulationsUI> {

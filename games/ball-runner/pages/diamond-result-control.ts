@@ -1,25 +1,21 @@
-import { layout } from '#engine/layout/layout';
 import { Screen } from '#engine/screens/screen';
 import type { BallRunner } from '../ball-runner';
 import { onceUncovered, pushOffer } from '../player/push-offer';
 import { GameEvent } from '../shell/game-event';
 import { UIID } from '../shell/uiid';
-import { double, gold, main, moment, rays, size } from './pieces';
+import { double, gold, main, moment, page, rays } from './pieces';
 import { playKeys, turnLight } from './widgets/key-frames';
 import { WinRibbon } from './widgets/win-ribbon';
 
-const DiamondResultUI = layout({
-  size,
-  root: [
-    rays(-60),
-    moment([
-      { k: 'txt', id: 'tfDiamonds', size: 100, shine: gold, box: { cy: -290, w: 660 } },
-      { k: 'img', id: 'imgCup', src: 'game/img_diamondCup', box: { cx: 0, cy: 30, w: 400, h: 400 } },
-    ]),
-    double('tfMoreDiamonds'),
-    main('btnGet', 'gold', '领取奖励'),
-  ],
-});
+const DiamondResultUI = page([
+  rays(-60),
+  moment([
+    { k: 'txt', id: 'tfDiamonds', size: 100, shine: gold, box: { cy: -290, w: 660 } },
+    { k: 'img', id: 'imgCup', src: 'game/img_diamondCup', box: { cx: 0, cy: 30, w: 400, h: 400 } },
+  ]),
+  double('tfMoreDiamonds'),
+  main('btnGet', 'gold', '领取奖励'),
+]);
 
 /** The end of a diamond run. The diamonds fly to their counter at home, once or twice as many for a video. */
 export class DiamondResultControl extends Screen<typeof DiamondResultUI> {
@@ -45,7 +41,6 @@ export class DiamondResultControl extends Screen<typeof DiamondResultUI> {
   }
 
   override closed(): void {
-    this.game.gameModule.off(this);
     this.game.diamondResultOpenParam.Diamond = 0;
   }
 

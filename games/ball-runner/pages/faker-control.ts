@@ -1,11 +1,10 @@
-import { layout } from '#engine/layout/layout';
 import { Screen } from '#engine/screens/screen';
 import type { BallRunner } from '../ball-runner';
 import { EnumAward } from '../shell/enums';
 import { timeToString } from '../shell/number-texts';
 import { UIID } from '../shell/uiid';
 import { BallPreview } from './ball-preview';
-import { BACKDROP, backdrop, CYAN, fill, frame, gold, size, soft } from './pieces';
+import { BACKDROP, backdrop, CYAN, fill, frame, gold, page, soft } from './pieces';
 
 /** What the ball and its ribbon may cover. */
 const VIEW = { x: 0, y: 600, w: 750, h: 1040 };
@@ -15,39 +14,36 @@ const TOP_SPEED = 100;
 /** Nobody has to tap for longer. */
 const LONGEST_MS = 15_000;
 
-const FakerUI = layout({
-  size,
-  root: [
-    ...backdrop,
-    { k: 'grp', id: 'boxBall', ghost: true, box: { cx: 0, cy: VIEW.y + VIEW.h / 2 - 667, w: VIEW.w, h: VIEW.h } },
-    { k: 'txt', text: '疯狂加速', size: 110, shine: gold, box: { t: 150, w: 680 } },
-    { k: 'txt', text: '已用时间', size: 36, ...soft, align: 'right', box: { cx: -100, t: 318, w: 200 } },
-    { k: 'num', id: 'tfTimes', size: 46, fill: CYAN, align: 'left', box: { cx: 116, t: 312, w: 200 } },
-    {
-      k: 'grp',
-      id: 'boxSpeed',
-      ghost: true,
-      box: { cx: 0, cy: -190, w: GAUGE.w, h: GAUGE.h },
-      kids: [
-        { k: 'img', src: 'index/img_speedBg', box: fill },
-        // A tiled picture is cut where its area ends.
-        { k: 'img', id: 'spSpeed', src: 'index/img_speed', tiled: true, box: { l: 0, t: 0, w: 0, h: GAUGE.h } },
-        { k: 'num', id: 'tfSpeed', size: 42, box: { b: -54, w: 240 } },
-      ],
-    },
-    // The ribbon runs behind it.
-    { k: 'img', src: 'ui/toast', box: { b: frame.main + 86, w: 700, h: 76 } },
-    { k: 'txt', text: '疯狂点击，点的越快钻石越多', size: 34, ...soft, box: { b: frame.main + 104, w: 640 } },
-    {
-      k: 'btn',
-      id: 'btnAccelerate',
-      skin: 'green',
-      label: '加 速',
-      size: 66,
-      box: { cx: 0, b: frame.main - 97, w: 470, h: 174 },
-    },
-  ],
-});
+const FakerUI = page([
+  ...backdrop,
+  { k: 'grp', id: 'boxBall', ghost: true, box: { cx: 0, cy: VIEW.y + VIEW.h / 2 - 667, w: VIEW.w, h: VIEW.h } },
+  { k: 'txt', text: '疯狂加速', size: 110, shine: gold, box: { t: 150, w: 680 } },
+  { k: 'txt', text: '已用时间', size: 36, ...soft, align: 'right', box: { cx: -100, t: 318, w: 200 } },
+  { k: 'num', id: 'tfTimes', size: 46, fill: CYAN, align: 'left', box: { cx: 116, t: 312, w: 200 } },
+  {
+    k: 'grp',
+    id: 'boxSpeed',
+    ghost: true,
+    box: { cx: 0, cy: -190, w: GAUGE.w, h: GAUGE.h },
+    kids: [
+      { k: 'img', src: 'index/img_speedBg', box: fill },
+      // A tiled picture is cut where its area ends.
+      { k: 'img', id: 'spSpeed', src: 'index/img_speed', tiled: true, box: { l: 0, t: 0, w: 0, h: GAUGE.h } },
+      { k: 'num', id: 'tfSpeed', size: 42, box: { b: -54, w: 240 } },
+    ],
+  },
+  // The ribbon runs behind it.
+  { k: 'img', src: 'ui/toast', box: { b: frame.main + 86, w: 700, h: 76 } },
+  { k: 'txt', text: '疯狂点击，点的越快钻石越多', size: 34, ...soft, box: { b: frame.main + 104, w: 640 } },
+  {
+    k: 'btn',
+    id: 'btnAccelerate',
+    skin: 'green',
+    label: '加 速',
+    size: 66,
+    box: { cx: 0, b: frame.main - 97, w: 470, h: 174 },
+  },
+]);
 
 /** What a run to full speed within so many whole seconds is worth. */
 function prizeFor(seconds: number): readonly [diamonds: number, title: string] {

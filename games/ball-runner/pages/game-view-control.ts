@@ -53,10 +53,6 @@ export class GameViewControl extends Screen<typeof GameViewUI> {
     gameModule.on(GameEvent.PAUSE, this, () => this.onPause());
   }
 
-  override closed(): void {
-    this.game.gameModule.off(this);
-  }
-
   private get isRace(): boolean {
     return this.game.gameModule.lvModel === EnumLvModel.Normal;
   }

@@ -52,7 +52,6 @@ export class IndexControl extends Screen<typeof IndexViewUI> {
   }
 
   override closed(): void {
-    this.game.gameModule.off(this);
     this.engine.tweens.clear(this.tfDiamond);
   }
 

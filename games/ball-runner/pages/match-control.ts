@@ -4,28 +4,25 @@ import { layout } from '#engine/layout/layout';
 import { Screen } from '#engine/screens/screen';
 import type { BallRunner } from '../ball-runner';
 import { GameEvent } from '../shell/game-event';
-import { CYAN, fill, panel, size } from './pieces';
+import { CYAN, fill, page, panel } from './pieces';
 
 /** Opponents beside the player. Each is drawn from a block of its own, so that no head comes twice. */
 const OPPONENTS = 11;
 const BLOCK = 9;
 const LONGEST_WAIT = 3000;
 
-const MatchDialogUI = layout({
-  size,
-  root: [
-    panel('匹配中', 1, { l: 22, r: 22, cy: 35, h: 600 }, [
-      { k: 'num', id: 'tfProgress', size: 40, fill: CYAN, box: { t: 58, w: 200 } },
-      {
-        k: 'img',
-        src: 'ui/bar',
-        box: { cx: 0, t: 112, w: 550, h: 48 },
-        kids: [{ k: 'bar', id: 'imgProgress', src: 'ui/fill-blue', box: { l: 8, r: 8, t: 8, b: 8 } }],
-      },
-      { k: 'grp', id: 'listPlayer', box: { cx: 0, t: 180, w: 548, h: 390 } },
-    ]),
-  ],
-});
+const MatchDialogUI = page([
+  panel('匹配中', 1, { l: 22, r: 22, cy: 35, h: 600 }, [
+    { k: 'num', id: 'tfProgress', size: 40, fill: CYAN, box: { t: 58, w: 200 } },
+    {
+      k: 'img',
+      src: 'ui/bar',
+      box: { cx: 0, t: 112, w: 550, h: 48 },
+      kids: [{ k: 'bar', id: 'imgProgress', src: 'ui/fill-blue', box: { l: 8, r: 8, t: 8, b: 8 } }],
+    },
+    { k: 'grp', id: 'listPlayer', box: { cx: 0, t: 180, w: 548, h: 390 } },
+  ]),
+]);
 
 const MatchItemUI = layout({
   size: [118, 118],

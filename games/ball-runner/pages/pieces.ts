@@ -3,10 +3,9 @@ import { counter } from '#kit/pages/counter';
 import { fill, gold, pieces } from '#kit/pages/pieces';
 
 const kit = pieces(750, 1334);
-export const { frame, mainBox, main, video, out, close } = kit;
+export const { frame, page, mainBox, main, video, out, close } = kit;
 
 export { fill, gold };
-export const size = [frame.width, frame.height] as const;
 
 /** The light of the speed pads: what is in use, titles, good news. */
 export const CYAN = '#4ff9ff';

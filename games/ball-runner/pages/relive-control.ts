@@ -1,4 +1,3 @@
-import { layout } from '#engine/layout/layout';
 import { Screen } from '#engine/screens/screen';
 import type { BallRunner } from '../ball-runner';
 import { onceUncovered } from '../player/push-offer';
@@ -6,22 +5,19 @@ import { EnumCurrency } from '../shell/enums';
 import { GameEvent } from '../shell/game-event';
 import { SoundDefine } from '../shell/sound-define';
 import { UIID } from '../shell/uiid';
-import { CYAN, mainBox, size, video } from './pieces';
+import { CYAN, mainBox, page, video } from './pieces';
 import { beckon, playKeys } from './widgets/key-frames';
 
 const REVIVE_COUNTDOWN = 3;
 
-const ReliveUI = layout({
-  size,
-  root: [
-    { k: 'txt', text: '复活后加速冲刺', size: 56, fill: CYAN, box: { cy: -226, w: 660 } },
-    { k: 'img', src: 'ui/ring', ghost: true, box: { cx: 0, cy: -4, w: 310, h: 310 } },
-    { k: 'img', id: 'imgBall', ghost: true, box: { cx: 0, cy: -4, w: 236, h: 236 } },
-    { k: 'img', id: 'imgArc', src: 'ui/ring-arc', ghost: true, box: { cx: 0, cy: -4, w: 310, h: 310 } },
-    { k: 'txt', id: 'tfReviveCountdown', face: 'number', size: 180, text: '3', box: { cy: -4, w: 220 } },
-    video('btnRevive', '免费复活', { ...mainBox(), b: undefined, cy: 278 }),
-  ],
-});
+const ReliveUI = page([
+  { k: 'txt', text: '复活后加速冲刺', size: 56, fill: CYAN, box: { cy: -226, w: 660 } },
+  { k: 'img', src: 'ui/ring', ghost: true, box: { cx: 0, cy: -4, w: 310, h: 310 } },
+  { k: 'img', id: 'imgBall', ghost: true, box: { cx: 0, cy: -4, w: 236, h: 236 } },
+  { k: 'img', id: 'imgArc', src: 'ui/ring-arc', ghost: true, box: { cx: 0, cy: -4, w: 310, h: 310 } },
+  { k: 'txt', id: 'tfReviveCountdown', face: 'number', size: 180, text: '3', box: { cy: -4, w: 220 } },
+  video('btnRevive', '免费复活', { ...mainBox(), b: undefined, cy: 278 }),
+]);
 
 /** After a crash: three seconds to win the ball back with a video. */
 export class ReliveControl extends Screen<typeof ReliveUI> {

@@ -1,4 +1,3 @@
-import { layout } from '#engine/layout/layout';
 import { Screen } from '#engine/screens/screen';
 import type { BallRunner } from '../ball-runner';
 import { onceUncovered, pushOffer } from '../player/push-offer';
@@ -6,43 +5,40 @@ import { GameEvent } from '../shell/game-event';
 import { timeToMinutes } from '../shell/number-texts';
 import { SoundDefine } from '../shell/sound-define';
 import { UIID } from '../shell/uiid';
-import { CYAN, close, gold, main, moment, rays, size, soft } from './pieces';
+import { CYAN, close, gold, main, moment, page, rays, soft } from './pieces';
 import { playKeys, turnLight } from './widgets/key-frames';
 import { WinRibbon } from './widgets/win-ribbon';
 
-const GameResultUI = layout({
-  size,
-  root: [
-    rays(-170),
-    moment([
-      { k: 'img', id: 'imgCup', src: 'game/img_cup', box: { cx: 0, cy: 170, w: 330, h: 330 } },
-      { k: 'img', id: 'imgNewRecord', src: 'game/img_best', hidden: true, box: { cx: 0, cy: -350, w: 264, h: 100 } },
-      { k: 'txt', text: '超过的玩家', size: 38, ...soft, box: { cy: -260, w: 400 } },
-      { k: 'txt', id: 'tfFinalScore', face: 'number', size: 170, shine: gold, box: { cy: -146, w: 640 } },
-      { k: 'txt', id: 'tfBestScore', size: 40, fill: CYAN, box: { cy: -34, w: 560 } },
-    ]),
-    {
-      k: 'btn',
-      id: 'btnOnline',
-      skin: 'video',
-      box: { cx: 0, b: 362, w: 470, h: 122 },
-      kids: [
-        { k: 'txt', id: 'boxReady', text: '免费礼物已准备好', size: 38, box: { l: 112, r: 18, cy: -6 } },
-        {
-          k: 'grp',
-          id: 'boxNotReady',
-          box: { l: 0, r: 0, t: 0, b: 0 },
-          kids: [
-            { k: 'txt', text: '免费礼物还没准备好', size: 30, box: { l: 20, r: 20, cy: -28 } },
-            { k: 'num', id: 'tfCoundDown', size: 42, box: { cy: 20, w: 200 } },
-          ],
-        },
-      ],
-    },
-    main('btnRestart', 'gold', '再来一局'),
-    close('btnBack'),
-  ],
-});
+const GameResultUI = page([
+  rays(-170),
+  moment([
+    { k: 'img', id: 'imgCup', src: 'game/img_cup', box: { cx: 0, cy: 170, w: 330, h: 330 } },
+    { k: 'img', id: 'imgNewRecord', src: 'game/img_best', hidden: true, box: { cx: 0, cy: -350, w: 264, h: 100 } },
+    { k: 'txt', text: '超过的玩家', size: 38, ...soft, box: { cy: -260, w: 400 } },
+    { k: 'txt', id: 'tfFinalScore', face: 'number', size: 170, shine: gold, box: { cy: -146, w: 640 } },
+    { k: 'txt', id: 'tfBestScore', size: 40, fill: CYAN, box: { cy: -34, w: 560 } },
+  ]),
+  {
+    k: 'btn',
+    id: 'btnOnline',
+    skin: 'video',
+    box: { cx: 0, b: 362, w: 470, h: 122 },
+    kids: [
+      { k: 'txt', id: 'boxReady', text: '免费礼物已准备好', size: 38, box: { l: 112, r: 18, cy: -6 } },
+      {
+        k: 'grp',
+        id: 'boxNotReady',
+        box: { l: 0, r: 0, t: 0, b: 0 },
+        kids: [
+          { k: 'txt', text: '免费礼物还没准备好', size: 30, box: { l: 20, r: 20, cy: -28 } },
+          { k: 'num', id: 'tfCoundDown', size: 42, box: { cy: 20, w: 200 } },
+        ],
+      },
+    ],
+  },
+  main('btnRestart', 'gold', '再来一局'),
+  close('btnBack'),
+]);
 
 /** The end of a race: the score, the record, a gift for who stays, and once more. */
 export class ResultControl extends Screen<typeof GameResultUI> {
@@ -77,7 +73,6 @@ export class ResultControl extends Screen<typeof GameResultUI> {
   }
 
   override closed(): void {
-    this.game.gameModule.off(this);
     this.game.resultOpenParam.score = 0;
   }
 

@@ -1,8 +1,7 @@
-import { layout } from '#engine/layout/layout';
 import { Screen } from '#engine/screens/screen';
 import type { BallRunner } from '../ball-runner';
 import { UIID } from '../shell/uiid';
-import { close, panel, size } from './pieces';
+import { close, page, panel } from './pieces';
 
 const row = <const I extends string>(id: I, icon: string, text: string, t: number) =>
   ({
@@ -16,16 +15,13 @@ const row = <const I extends string>(id: I, icon: string, text: string, t: numbe
     ],
   }) as const;
 
-const SettingDialogUI = layout({
-  size,
-  root: [
-    panel('设 置', 1, { cx: 0, cy: 34, w: 675, h: 480 }, [
-      row('cbSound', 'icon/sound', '音 效', 104),
-      row('cbMusic', 'icon/music', '音 乐', 270),
-    ]),
-    close('btnClose'),
-  ],
-});
+const SettingDialogUI = page([
+  panel('设 置', 1, { cx: 0, cy: 34, w: 675, h: 480 }, [
+    row('cbSound', 'icon/sound', '音 效', 104),
+    row('cbMusic', 'icon/music', '音 乐', 270),
+  ]),
+  close('btnClose'),
+]);
 
 /** Two switches, saved at once. */
 export class SettingControl extends Screen<typeof SettingDialogUI> {

@@ -1,35 +1,31 @@
-import { layout } from '#engine/layout/layout';
 import { Screen } from '#engine/screens/screen';
 import type { BallRunner } from '../ball-runner';
 import { openTapGame } from '../player/push-offer';
 import { EnumAward } from '../shell/enums';
 import { UIID } from '../shell/uiid';
 import { BallPreview } from './ball-preview';
-import { BACKDROP, backdrop, gold, mainBox, out, rays, size, video } from './pieces';
+import { BACKDROP, backdrop, gold, mainBox, out, page, rays, video } from './pieces';
 import { beckon, turnLight } from './widgets/key-frames';
 
 /** What the ball and its ribbon may cover. */
 const VIEW = { x: 0, y: 540, w: 750, h: 1100 };
 
-const ShowBallUI = layout({
-  size,
-  root: [
-    ...backdrop,
-    rays(26),
-    { k: 'grp', id: 'boxScene', ghost: true, box: { cx: 0, cy: VIEW.y + VIEW.h / 2 - 667, w: VIEW.w, h: VIEW.h } },
-    {
-      k: 'txt',
-      id: 'tfDesc',
-      text: '超值机会！\n限时免费解锁！！',
-      size: 80,
-      wrap: true,
-      shine: gold,
-      box: { t: 170, w: 700, h: 230 },
-    },
-    video('btnGet', '免费获得', mainBox()),
-    out('btnClose', '放弃'),
-  ],
-});
+const ShowBallUI = page([
+  ...backdrop,
+  rays(26),
+  { k: 'grp', id: 'boxScene', ghost: true, box: { cx: 0, cy: VIEW.y + VIEW.h / 2 - 667, w: VIEW.w, h: VIEW.h } },
+  {
+    k: 'txt',
+    id: 'tfDesc',
+    text: '超值机会！\n限时免费解锁！！',
+    size: 80,
+    wrap: true,
+    shine: gold,
+    box: { t: 170, w: 700, h: 230 },
+  },
+  video('btnGet', '免费获得', mainBox()),
+  out('btnClose', '放弃'),
+]);
 
 /** A ball that the player lacks rolls by. A video wins it; who declines gets a game of taps. */
 export class ShowBallControl extends Screen<typeof ShowBallUI> {

@@ -6,19 +6,16 @@ import type { BallRunner } from '../ball-runner';
 import { EnumAward } from '../shell/enums';
 import { UIID } from '../shell/uiid';
 import type { SignRow } from '../tables/rewards';
-import { fill, panel, size } from './pieces';
+import { fill, page, panel } from './pieces';
 
 const DAYS = ['第一天', '第二天', '第三天', '第四天', '第五天', '第六天', '第七天'] as const;
 const CELL = { w: 202, h: 224, gap: 12 };
 
-const SignAwardUI = layout({
-  size,
-  root: [
-    panel('签 到', 2, { l: 22, r: 22, cy: 20, h: 850 }, [
-      { k: 'grp', id: 'listSign', box: { cx: 0, t: 78, w: 630, h: 740 } },
-    ]),
-  ],
-});
+const SignAwardUI = page([
+  panel('签 到', 2, { l: 22, r: 22, cy: 20, h: 850 }, [
+    { k: 'grp', id: 'listSign', box: { cx: 0, t: 78, w: 630, h: 740 } },
+  ]),
+]);
 
 /** One day. The whole cell is the button. */
 const cell = (w: number, h: number, picture: { w: number; h: number }) =>

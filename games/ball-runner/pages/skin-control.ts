@@ -46,10 +46,6 @@ export class SkinControl extends Screen<typeof SkinDialogUI> {
     this.balls.initialize();
   }
 
-  override closed(): void {
-    this.game.gameModule.off(this);
-  }
-
   private setDiamonds(): void {
     this.parts['boxDiamond/tfDiamond'].text = String(this.game.storageData.diamond);
   }

@@ -1,5 +1,5 @@
 import { layout } from '#engine/layout/layout';
-import { backdrop, close, fill, purse, size } from './pieces';
+import { backdrop, close, fill, page, purse } from './pieces';
 
 /** Above the tabs. */
 const FOOT = 290;
@@ -11,46 +11,40 @@ export const WARE_PITCH = 182;
 const choice = { cx: 0, t: 428, w: 400, h: 116 } as const;
 
 /** The wardrobe. The page of the balls has a layout of its own. */
-export const SkinDialogUI = layout({
-  size,
-  root: [
-    ...backdrop,
-    purse('boxDiamond'),
-    { k: 'grp', id: 'pageBalls', box: fill },
-    { k: 'list', id: 'listTrail', pitch: WARE_PITCH, hidden: true, box: { cx: 0, t: 190, b: FOOT, w: 670 } },
-    { k: 'list', id: 'listScene', pitch: WARE_PITCH, hidden: true, box: { cx: 0, t: 190, b: FOOT, w: 670 } },
-    { k: 'tabs', id: 'tabWare', labels: ['皮肤', '尾巴', '主题'], box: { cx: 0, b: 178, w: 640, h: 90 } },
-    close('btnClose'),
-  ],
-});
+export const SkinDialogUI = page([
+  ...backdrop,
+  purse('boxDiamond'),
+  { k: 'grp', id: 'pageBalls', box: fill },
+  { k: 'list', id: 'listTrail', pitch: WARE_PITCH, hidden: true, box: { cx: 0, t: 190, b: FOOT, w: 670 } },
+  { k: 'list', id: 'listScene', pitch: WARE_PITCH, hidden: true, box: { cx: 0, t: 190, b: FOOT, w: 670 } },
+  { k: 'tabs', id: 'tabWare', labels: ['皮肤', '尾巴', '主题'], box: { cx: 0, b: 178, w: 640, h: 90 } },
+  close('btnClose'),
+]);
 
 /** A turning ball on its pedestal above all balls that there are. */
-export const BallPageUI = layout({
-  size,
-  root: [
-    { k: 'img', src: 'index/stage', box: { cx: 0, t: 288, w: 320, h: 130 } },
-    { k: 'img', id: 'imgRandom', src: 'index/skin0', box: { cx: 0, t: 203, w: 120, h: 120 } },
-    { k: 'grp', id: 'boxScene', ghost: true, box: { cx: 0, t: 188, w: 150, h: 150 } },
-    {
-      k: 'btn',
-      id: 'btnBuyBall',
-      skin: 'green',
-      box: choice,
-      kids: [
-        { k: 'txt', id: 'tfBallBuyDesc', size: 46, box: { l: 24, r: 24, cy: -6 } },
-        { k: 'img', id: 'imgDiamond', src: 'icon/diamond', box: { l: 44, cy: -6, w: 64, h: 64 } },
-      ],
-    },
-    {
-      k: 'btn',
-      id: 'btnUseBall',
-      skin: 'gold',
-      box: choice,
-      kids: [{ k: 'txt', id: 'tfBallUseTxt', size: 50, box: { l: 24, r: 24, cy: -6 } }],
-    },
-    { k: 'scroll', id: 'panelBalls', content: 0, box: { cx: 0, t: 566, b: FOOT, w: 622 } },
-  ],
-});
+export const BallPageUI = page([
+  { k: 'img', src: 'index/stage', box: { cx: 0, t: 288, w: 320, h: 130 } },
+  { k: 'img', id: 'imgRandom', src: 'index/skin0', box: { cx: 0, t: 203, w: 120, h: 120 } },
+  { k: 'grp', id: 'boxScene', ghost: true, box: { cx: 0, t: 188, w: 150, h: 150 } },
+  {
+    k: 'btn',
+    id: 'btnBuyBall',
+    skin: 'green',
+    box: choice,
+    kids: [
+      { k: 'txt', id: 'tfBallBuyDesc', size: 46, box: { l: 24, r: 24, cy: -6 } },
+      { k: 'img', id: 'imgDiamond', src: 'icon/diamond', box: { l: 44, cy: -6, w: 64, h: 64 } },
+    ],
+  },
+  {
+    k: 'btn',
+    id: 'btnUseBall',
+    skin: 'gold',
+    box: choice,
+    kids: [{ k: 'txt', id: 'tfBallUseTxt', size: 50, box: { l: 24, r: 24, cy: -6 } }],
+  },
+  { k: 'scroll', id: 'panelBalls', content: 0, box: { cx: 0, t: 566, b: FOOT, w: 622 } },
+]);
 
 /** A trail or a ground with its one button. */
 export const WareItemUI = layout({

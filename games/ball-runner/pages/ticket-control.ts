@@ -1,23 +1,19 @@
-import { layout } from '#engine/layout/layout';
 import { Screen } from '#engine/screens/screen';
 import type { BallRunner } from '../ball-runner';
 import { EnumLvModel } from '../shell/enums';
 import { GameConfig } from '../shell/game-define';
 import { GameEvent } from '../shell/game-event';
 import { UIID } from '../shell/uiid';
-import { close, panel, size, video } from './pieces';
+import { close, page, panel, video } from './pieces';
 
-const TicketUI = layout({
-  size,
-  root: [
-    panel('提 示', 31, { cx: 0, cy: -64, w: 582, h: 638 }, [
-      { k: 'img', src: 'index/img_ticketBig', ghost: true, box: { cx: 0, t: 110, w: 264, h: 180 } },
-      { k: 'txt', text: '啊哦,没有体力了！', size: 44, box: { t: 330, w: 493 } },
-      video('btnTicket', '免费开始', { cx: 0, b: 56, w: 440, h: 138 }, 52),
-    ]),
-    close('btnClose'),
-  ],
-});
+const TicketUI = page([
+  panel('提 示', 31, { cx: 0, cy: -64, w: 582, h: 638 }, [
+    { k: 'img', src: 'index/img_ticketBig', ghost: true, box: { cx: 0, t: 110, w: 264, h: 180 } },
+    { k: 'txt', text: '啊哦,没有体力了！', size: 44, box: { t: 330, w: 493 } },
+    video('btnTicket', '免费开始', { cx: 0, b: 56, w: 440, h: 138 }, 52),
+  ]),
+  close('btnClose'),
+]);
 
 /** No ticket left: a video starts a diamond run all the same, three times a day. */
 export class TicketControl extends Screen<typeof TicketUI> {

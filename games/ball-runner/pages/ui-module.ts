@@ -13,7 +13,7 @@ export interface ScreenPlan {
 
 export type ScreenPlans = { readonly [id in UIID]?: ScreenPlan };
 
-/** Opens and closes screens by their ids. */
+/** Opens and closes screens by their ids. A closed one hears no more events. */
 export class UIModule {
   private readonly open = new Map<UIID, Screen>();
 
@@ -45,6 +45,7 @@ export class UIModule {
     else if (!screen) this.log.note(`UI已经关闭：${id}`);
     else {
       this.screens.drop(screen);
+      this.hub.off(screen);
       this.open.delete(id);
       // Whoever hears of this may open the same screen again at once.
       this.hub.event(GameEvent.CloseUI, id);

@@ -37,33 +37,20 @@ export const GameEvent = {
   SelectedTab: 'SelectedTab',
 } as const;
 
-/** What comes with each event. */
-export interface GameEvents {
-  [GameEvent.ENTER_GAME]: [];
-  [GameEvent.MATCH_OVER]: [];
-  [GameEvent.START]: [];
+/** What comes with an event. Nothing does with the others. */
+interface Given {
   [GameEvent.SCROE_CHANGE]: [score: number];
   /** Picked up in this run. */
   [GameEvent.DIAMOND]: [count: number];
-  [GameEvent.DEAD]: [];
-  [GameEvent.ReliveSucce]: [];
-  [GameEvent.ReliveFail]: [];
-  [GameEvent.REVIVE]: [];
   [GameEvent.PAUSE]: [paused: boolean];
-  [GameEvent.RESTART]: [];
-  [GameEvent.RESET]: [];
   [GameEvent.GAME_OVER]: [score: number];
-  [GameEvent.BACK]: [];
-  [GameEvent.START_AGAIN]: [];
-  [GameEvent.CHANGE_SKIN]: [];
-  [GameEvent.ChangeTrail]: [];
-  [GameEvent.ChangeScene]: [];
   /** The player's diamonds before and after. */
   [GameEvent.Diamonds]: [before: number, now: number];
-  [GameEvent.Tickets]: [];
   [GameEvent.Achieve]: [value: number, kind: EnumCurrency];
   [GameEvent.CloseUI]: [id: UIID];
-  [GameEvent.UseSkin]: [];
   [GameEvent.SelectedBall]: [ball: BallRow];
   [GameEvent.SelectedTab]: [index: number];
 }
+
+type Name = (typeof GameEvent)[keyof typeof GameEvent];
+export type GameEvents = { [E in Name]: E extends keyof Given ? Given[E] : [] };

@@ -16,17 +16,18 @@ import type {
   ZhaLanCfg,
 } from './rows';
 
-/** Ids also come out of texts. */
-type Id = number | string;
+/** Finds a row by its number, which may come out of a text. */
+type Find<T> = (id: number | string) => T | undefined;
 
-type Index<T> = ReadonlyMap<number, T>;
-
-const by = <T>(rows: readonly T[], key: (row: T) => number): Index<T> => new Map(rows.map((row) => [key(row), row]));
+function by<T>(rows: readonly T[], key: (row: T) => number): Find<T> {
+  const index = new Map(rows.map((row) => [key(row), row]));
+  return (id) => index.get(Number(id));
+}
 
 /** Where several rows have the same key, the first one counts. */
-const firstBy = <T>(rows: readonly T[], key: (row: T) => number): Index<T> => by([...rows].reverse(), key);
+const firstBy = <T>(rows: readonly T[], key: (row: T) => number): Find<T> => by([...rows].reverse(), key);
 
-function listsBy<T>(rows: readonly T[], key: (row: T) => number): Index<T[]> {
+function listsBy<T>(rows: readonly T[], key: (row: T) => number): ReadonlyMap<number, readonly T[]> {
   const lists = new Map<number, T[]>();
   for (const row of rows) {
     const list = lists.get(key(row));
@@ -36,81 +37,59 @@ function listsBy<T>(rows: readonly T[], key: (row: T) => number): Index<T[]> {
   return lists;
 }
 
-/** The game's twelve tables, with an index for every question that the rules ask. */
+/** The game's twelve tables, with an answer to every question that the rules ask. */
 export class Confings {
   /** What operators set from afar. Nothing loads it, and the game does without. */
   appConfig: AppCfg | undefined;
   /** The highest level. Whoever has won it plays it again. */
   readonly lastGuanka: number;
-  private readonly bullets: Index<BulletCfg>;
-  private readonly monsters: Index<MonsterCfg>;
-  private readonly plants: Index<PlantCfg>;
-  private readonly plantsByType: Index<PlantCfg[]>;
-  private readonly plantByUnlock: Index<PlantCfg>;
-  private readonly plantByDiamunlock: Index<PlantCfg>;
-  private readonly waves: Index<GuankaCfg>;
-  private readonly turns: Index<GuankaCfg[]>;
-  private readonly strengths: Index<ShuZhiCfg>;
-  private readonly slots: Index<UnLockCfg>;
-  private readonly talents: Index<TianFuCfg>;
-  private readonly talentsByDraw: Index<TianFuCfg>;
-  private readonly skills: Index<SkillCfg>;
-  private readonly fences: Index<ZhaLanCfg>;
-  private readonly meetings: Index<TuJianCfg>;
-  private readonly mutations: Index<BianyiCfg>;
+  readonly getBulletById: Find<BulletCfg>;
+  readonly getMonsterById: Find<MonsterCfg>;
+  readonly getPlantById: Find<PlantCfg>;
+  /** The plant that must be made before this one can be bought for gold. */
+  readonly getUnlockPlantById: Find<PlantCfg>;
+  /** The plant that must be made before this one can be bought for diamonds. */
+  readonly getDiamondUnlockPlantById: Find<PlantCfg>;
+  readonly getGuankaById: Find<GuankaCfg>;
+  readonly getShuZhiById: Find<ShuZhiCfg>;
+  readonly getUnlockCfgById: Find<UnLockCfg>;
+  readonly getTianFuCfgById: Find<TianFuCfg>;
+  /** What the next draw yields with so many talents in hand. */
+  readonly getTianFuCfgByTimes: Find<TianFuCfg>;
+  readonly getSkillById: Find<SkillCfg>;
+  readonly getZhaLanById: Find<ZhaLanCfg>;
+  /** By the wave that brings the monster. */
+  readonly getTuJianById: Find<TuJianCfg>;
+  readonly getBianyiById: Find<BianyiCfg>;
+  private readonly plantsByType: ReadonlyMap<number, readonly PlantCfg[]>;
+  private readonly turns: ReadonlyMap<number, readonly GuankaCfg[]>;
 
   constructor(
     private readonly game: PlantMerge,
     private readonly tables: Tables,
   ) {
-    this.bullets = by(tables.Bullet, (row) => row.id);
-    this.monsters = by(tables.Monster, (row) => row.id);
-    this.plants = by(tables.Plant, (row) => row.id);
+    this.getBulletById = by(tables.Bullet, (row) => row.id);
+    this.getMonsterById = by(tables.Monster, (row) => row.id);
+    this.getPlantById = by(tables.Plant, (row) => row.id);
+    this.getUnlockPlantById = firstBy(tables.Plant, (row) => row.unlock);
+    this.getDiamondUnlockPlantById = firstBy(tables.Plant, (row) => row.diamunlock);
+    this.getGuankaById = by(tables.Guanka, (row) => row.id);
+    this.getShuZhiById = by(tables.ShuZhi, (row) => row.id);
+    this.getUnlockCfgById = by(tables.UnLock, (row) => row.location);
+    this.getTianFuCfgById = by(tables.tianfu, (row) => row.id);
+    this.getTianFuCfgByTimes = by(tables.tianfu, (row) => row.unlock);
+    this.getSkillById = by(tables.Skill, (row) => row.id);
+    this.getZhaLanById = by(tables.zhalan, (row) => row.id);
+    this.getTuJianById = by(tables.Tujian, (row) => row.unlockid);
+    this.getBianyiById = by(tables.Bianyi, (row) => row.id);
     this.plantsByType = listsBy(tables.Plant, (row) => row.type);
-    this.plantByUnlock = firstBy(tables.Plant, (row) => row.unlock);
-    this.plantByDiamunlock = firstBy(tables.Plant, (row) => row.diamunlock);
-    this.waves = by(tables.Guanka, (row) => row.id);
     this.turns = listsBy(tables.Guanka, (row) => row.guanka);
-    this.strengths = by(tables.ShuZhi, (row) => row.id);
-    this.slots = by(tables.UnLock, (row) => row.location);
-    this.talents = by(tables.tianfu, (row) => row.id);
-    this.talentsByDraw = by(tables.tianfu, (row) => row.unlock);
-    this.skills = by(tables.Skill, (row) => row.id);
-    this.fences = by(tables.zhalan, (row) => row.id);
-    this.meetings = by(tables.Tujian, (row) => row.unlockid);
-    this.mutations = by(tables.Bianyi, (row) => row.id);
     this.lastGuanka = Math.max(...this.turns.keys());
-  }
-
-  getBulletById(id: Id): BulletCfg | undefined {
-    return this.bullets.get(Number(id));
-  }
-
-  getMonsterById(id: Id): MonsterCfg | undefined {
-    return this.monsters.get(Number(id));
-  }
-
-  getPlantById(id: Id): PlantCfg | undefined {
-    return this.plants.get(Number(id));
   }
 
   /** All plants of a kind, level 1 first. */
   getPlantsByType(type: number): readonly PlantCfg[] {
     return this.plantsByType.get(type) ?? [];
-  }
-
-  /** The plant that must be made before this one can be bought for gold. */
-  getUnlockPlantById(id: Id): PlantCfg | undefined {
-    return this.plantByUnlock.get(Number(id));
-  }
-
-  /** The plant that must be made before this one can be bought for diamonds. */
-  getDiamondUnlockPlantById(id: Id): PlantCfg | undefined {
-    return this.plantByDiamunlock.get(Number(id));
-  }
-
-  getGuankaById(id: Id): GuankaCfg | undefined {
-    return this.waves.get(Number(id));
   }
 
   /** The waves of a level. Beyond the last level it is always the last one's. */
@@ -120,40 +99,6 @@ export class Confings {
 
   getGuankaCfgByTurn(turn: number, waves: readonly GuankaCfg[]): GuankaCfg | undefined {
     return waves[turn - 1];
-  }
-
-  getShuZhiById(id: Id): ShuZhiCfg | undefined {
-    return this.strengths.get(Number(id));
-  }
-
-  getUnlockCfgById(slot: Id): UnLockCfg | undefined {
-    return this.slots.get(Number(slot));
-  }
-
-  getTianFuCfgById(id: Id): TianFuCfg | undefined {
-    return this.talents.get(Number(id));
-  }
-
-  /** What the next draw yields with so many talents in hand. */
-  getTianFuCfgByTimes(count: number): TianFuCfg | undefined {
-    return this.talentsByDraw.get(count);
-  }
-
-  getSkillById(id: Id): SkillCfg | undefined {
-    return this.skills.get(Number(id));
-  }
-
-  getZhaLanById(id: Id): ZhaLanCfg | undefined {
-    return this.fences.get(Number(id));
-  }
-
-  /** By the wave that brings the monster. */
-  getTuJianById(waveId: Id): TuJianCfg | undefined {
-    return this.meetings.get(Number(waveId));
-  }
-
-  getBianyiById(id: Id): BianyiCfg | undefined {
-    return this.mutations.get(Number(id));
   }
 
   /** The look of a level, of the present one unless told otherwise. */

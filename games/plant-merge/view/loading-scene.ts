@@ -17,7 +17,7 @@ const FADE_MS = 260;
 /** Stands over everything until the main screen is up. */
 export class LoadingScene {
   private readonly root = new Container({ label: 'LoadingScene' });
-  private readonly bar: LoadingBar;
+  readonly bar: LoadingBar;
 
   constructor(private readonly engine: Engine) {
     const { view } = engine.stage;
@@ -29,14 +29,6 @@ export class LoadingScene {
     this.bar.position.set(middle.x, top + BAR);
     this.root.addChild(...this.backdrop(middle), title, this.bar);
     engine.stage.root.addChild(this.root);
-  }
-
-  showTips(text: string): void {
-    this.bar.showTips(text);
-  }
-
-  setProgress(progress: number, tween = false): void {
-    this.bar.setProgress(progress, tween);
   }
 
   /** The garden comes out from behind the poster. Whoever is quick can touch it already. */

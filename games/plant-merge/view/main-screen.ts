@@ -31,6 +31,10 @@ const TOO_DEAR = '#ff9080';
 /** The light that a skill throws over everything when it begins. */
 const lights = ['#9fe4ff', '#ff8a3a', '#fff08a'] as const;
 
+/** In the order of the kinds of plants, and of the skills. */
+const buyButtons = ['buyBtn1', 'buyBtn2', 'buyBtn3'] as const;
+const skillButtons = ['skillCon/btnSkill1', 'skillCon/btnSkill2', 'skillCon/btnSkill3'] as const;
+
 const seconds = (ms: number): string => {
   const whole = Math.max(0, Math.floor(ms / 1000));
   return [Math.floor(whole / 60), whole % 60].map((part) => `${part}`.padStart(2, '0')).join(':');
@@ -94,9 +98,8 @@ export class MainScreen extends Screen<typeof mainLayout> {
   private wireButtons(): void {
     const { parts } = this;
     const { layers, scene } = this.game;
-    const buttons = [parts.buyBtn1, parts.buyBtn2, parts.buyBtn3];
     plantTypes.forEach((type, index) => {
-      buttons[index]!.onTap(() => scene.onBuyPlant(type));
+      parts[buyButtons[index]!].onTap(() => scene.onBuyPlant(type));
     });
     parts.shopBtn.onTap(() => layers.openScene('dialog/Shop.scene'));
     parts.boxBtn.onTap(() => scene.openSkillBox());
@@ -126,18 +129,15 @@ export class MainScreen extends Screen<typeof mainLayout> {
   private updateBuyBtnByType(type: PlantType) {
     const { gameData } = this.game;
     const { parts } = this;
-    const index = plantTypes.indexOf(type);
-    const button = [parts.buyBtn1, parts.buyBtn2, parts.buyBtn3][index]!;
-    const icon = [parts['buyBtn1/icon'], parts['buyBtn2/icon'], parts['buyBtn3/icon']][index]!;
-    const cost = [parts['buyBtn1/buyCostTxt'], parts['buyBtn2/buyCostTxt'], parts['buyBtn3/buyCostTxt']][index]!;
-    const lock = [parts['buyBtn1/lock'], parts['buyBtn2/lock'], parts['buyBtn3/lock']][index]!;
+    const name = buyButtons[plantTypes.indexOf(type)]!;
+    const { [name]: button, [`${name}/icon` as const]: icon } = parts;
     const plant = getBuyPlantByType(gameData, type);
     if (!plant) return button;
     icon.src = `plant/${plant.pic}`;
-    cost.text = priceFormat(getBuyPlantCost(gameData, plant.id)!);
+    parts[`${name}/buyCostTxt`].text = priceFormat(getBuyPlantCost(gameData, plant.id)!);
     button.enabled = isPlantUnlock(gameData, plant.id);
     icon.alpha = button.enabled ? 1 : 0.5;
-    lock.visible = !button.enabled;
+    parts[`${name}/lock`].visible = !button.enabled;
     return button;
   }
 
@@ -145,34 +145,20 @@ export class MainScreen extends Screen<typeof mainLayout> {
   private markPrices(): void {
     const { parts } = this;
     const { gameData } = this.game;
-    const labels = [parts['buyBtn1/buyCostTxt'], parts['buyBtn2/buyCostTxt'], parts['buyBtn3/buyCostTxt']];
     plantTypes.forEach((type, index) => {
       const plant = getBuyPlantByType(gameData, type);
       const cost = plant && getBuyPlantCost(gameData, plant.id);
-      labels[index]!.fill = cost && gameData.gold.lt(cost) ? TOO_DEAR : PRICE;
+      parts[`${buyButtons[index]!}/buyCostTxt`].fill = cost && gameData.gold.lt(cost) ? TOO_DEAR : PRICE;
     });
-  }
-
-  private skillParts(index: number) {
-    const { parts } = this;
-    const one = (name: 'btnSkill1' | 'btnSkill2' | 'btnSkill3') => ({
-      button: parts[`skillCon/${name}`],
-      glow: parts[`skillCon/${name}/effImg`],
-      icon: parts[`skillCon/${name}/iconImg`],
-      badge: parts[`skillCon/${name}/countImg`],
-      count: parts[`skillCon/${name}/countTxt`],
-      free: parts[`skillCon/${name}/freeImg`],
-      time: parts[`skillCon/${name}/timeTxt`],
-    });
-    return [one('btnSkill1'), one('btnSkill2'), one('btnSkill3')][index]!;
   }
 
   private wireSkills(): void {
-    this.game.scene.skills.forEach((skill: SkillButton, index) => {
-      const { button, glow, icon } = this.skillParts(index);
-      icon.src = `main/${skill.cfg.pic}`;
-      button.onTap(() => skill.useSkill());
-      skill.glowed.on(this, () => this.glow(glow));
+    const { parts } = this;
+    this.game.scene.skills.forEach((skill, index) => {
+      const name = skillButtons[index]!;
+      parts[`${name}/iconImg`].src = `main/${skill.cfg.pic}`;
+      parts[name].onTap(() => skill.useSkill());
+      skill.glowed.on(this, () => this.glow(parts[`${name}/effImg`]));
     });
   }
 
@@ -204,7 +190,9 @@ export class MainScreen extends Screen<typeof mainLayout> {
 
   private updateSkills(): void {
     this.game.scene.skills.forEach((skill, index) => {
-      const { badge, count, free, time } = this.skillParts(index);
+      const name = skillButtons[index]!;
+      const { [`${name}/countTxt` as const]: count, [`${name}/freeImg` as const]: free } = this.parts;
+      const time = this.parts[`${name}/timeTxt`];
       const isOn = skill.timeout > 0;
       if (isOn && !this.atWork.has(skill)) this.lighten(lights[index]!);
       if (isOn) this.atWork.add(skill);
@@ -213,7 +201,7 @@ export class MainScreen extends Screen<typeof mainLayout> {
       time.text = seconds(skill.timeout);
       free.visible = !isOn && skill.isFree;
       free.src = skill.isVideo ? 'ui/tag-free' : 'icon/friends';
-      badge.visible = count.visible = !isOn && !skill.isFree;
+      this.parts[`${name}/countImg`].visible = count.visible = !isOn && !skill.isFree;
       count.text = `${skill.count}`;
     });
   }

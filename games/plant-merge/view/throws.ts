@@ -78,8 +78,9 @@ export class Throws {
     this.engine.tweens.line(scale, legs, { loop: true });
   }
 
-  private fly(picture: string, from: Point, to: Point, ms: number): void {
-    const thing = this.add(picture, from);
+  private fly(picture: string, { x, y }: Point, to: Point, ms: number): void {
+    const thing = this.layer.addChild(new Sprite({ x, y, eventMode: 'none' }));
+    wear(thing, this.engine, picture);
     this.engine.tweens.to(thing, { x: to.x, y: to.y, angle: 360 }, ms, { done: () => thing.destroy() });
   }
 
@@ -104,11 +105,5 @@ export class Throws {
     word.position.set(x, y);
     this.layer.addChild(word);
     this.engine.motion.play('payout', { label: word }, () => word.destroy({ children: true }));
-  }
-
-  private add(picture: string, { x, y }: Point): Sprite {
-    const sprite = new Sprite({ x, y, eventMode: 'none' });
-    wear(sprite, this.engine, picture);
-    return this.layer.addChild(sprite);
   }
 }
