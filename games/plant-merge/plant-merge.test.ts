@@ -63,8 +63,8 @@ it.each([
   expect(seen.size).toBeGreaterThanOrEqual(Math.min(6, 1 + soakMinutes));
 
   page.hide();
-  // On the first day again: a new one brings new gifts.
-  const again = await openedPage({ seed, storage });
+  // On the same day: a new one brings new gifts.
+  const again = await openedPage({ seed, storage, now: Date.parse(`${gameData.userData.lastDay}T12:00`) });
   // What was on its way has arrived with the new start.
   payOwed(gameData);
   expect(again.game.gameData.userData).toEqual(gameData.userData);
