@@ -21,13 +21,18 @@ it('reads, writes and calls whatever belongs to the battle', () => {
 it('sends a group of its own, and lets the hero fall', () => {
   const game = emptyField();
   const { GameManager, EnemyOutManager } = battleByName(game) as {
-    GameManager: { isFinish: boolean; instance: { onUpdate(): void; onDead(): void } };
+    GameManager: {
+      isFinish: boolean;
+      instance: { onUpdate(): void; onDead(): void; showFeeTry(): Record<string, unknown> };
+    };
     EnemyOutManager: { createOutUnit(): OutUnit; isAllDead(unit: OutUnit): boolean };
   };
   const unit = Object.assign(EnemyOutManager.createOutUnit(), { enemyIds: [22], enemyNum: 1 });
   for (let i = 0; i < 20; i++) GameManager.instance.onUpdate();
   expect(game.enemies.getEnemyCnt()).toBe(1);
   expect(EnemyOutManager.isAllDead(unit)).toBe(false);
+  const offer = GameManager.instance.showFeeTry();
+  expect([offer.show, offer.type_1, offer.type_4]).toEqual([true, 2, 1]);
   GameManager.instance.onDead();
   expect(GameManager.isFinish).toBe(true);
 });

@@ -5,6 +5,7 @@ import { Pet } from '../rules/pet/pet';
 import type { OutUnit } from '../rules/waves/out-unit';
 import { totalStageLoop } from '../rules/waves/stage-rules';
 import { ParticleEmitter } from '../view/particle-emitter';
+import { named } from './try-by-name';
 
 /** The battle for whoever drives the game from outside: classes by name, and on each all that belongs to it. */
 export function battleByName(game: GameManager): Readonly<Record<string, unknown>> {
@@ -13,6 +14,7 @@ export function battleByName(game: GameManager): Readonly<Record<string, unknown
     {
       onUpdate: (dt = engine.lastMs / 1000) => game.onUpdate(dt),
       refreshHeart: (burst = false) => hero.hearts.refresh(hero.hp, burst),
+      showFeeTry: () => named(game.showFeeTry()),
       onDead: () => outcome.onFinish(false),
     },
     game,

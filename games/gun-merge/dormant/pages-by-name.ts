@@ -2,6 +2,7 @@ import { together } from '#kit/dormant/together';
 import type { GunMerge } from '../gun-merge';
 import { pageTypes } from '../pages/page-types';
 import type { PageName } from '../shell/pages';
+import { unnamed } from './try-by-name';
 
 /** Every page for whoever drives the game from outside. It is made when somebody asks for it. */
 export function pagesByName(game: GunMerge): object {
@@ -81,6 +82,9 @@ const openers = ({ pages, gameManager, playerData }: GunMerge): Partial<Record<P
   PageParkBonus: {
     showWith: (onFinish: () => void, coins: number, diamonds: number, gunId: number, slot: number) =>
       pages.page('PageParkBonus').showWith({ onFinish, coins, diamonds, gunId, slot }),
+  },
+  PageFeeTry: {
+    setUI: (offer: Readonly<Record<string, unknown>>) => pages.page('PageFeeTry').setUI(unnamed(offer)),
   },
   PageFinish: { showWithData: (isWin: boolean) => gameManager.outcome.showResult(isWin) },
   PageAirGift: { onEmptyPark: () => pages.page('PageMain').giftBoxes.onEmptyPark() },

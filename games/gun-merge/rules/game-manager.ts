@@ -16,7 +16,7 @@ import { Skills } from './hero/skills';
 import { Steering } from './hero/steering';
 import { Outcome } from './outcome';
 import { Pet } from './pet/pet';
-import { type FeeTryOffer, feeTryOffer } from './try-offer';
+import { feeTryOffer, type Tryout } from './try-offer';
 import { EnemyOutManager } from './waves/enemy-out-manager';
 
 const DEMO = 0;
@@ -181,7 +181,7 @@ export class GameManager implements RunningBattle {
   }
 
   /** What the player may try in the coming battle. */
-  showFeeTry(): FeeTryOffer {
+  showFeeTry(): readonly Tryout[] {
     return feeTryOffer(this);
   }
 

@@ -61,19 +61,12 @@ export const pageStates: Readonly<Record<string, (game: GunMerge) => void>> = {
   'new enemy': ({ pages }) => pages.page('PageNewZombie').showWith(13),
   'large new enemy': ({ pages }) => pages.page('PageNewZombie').showWith(7),
   'free try': ({ pages }) =>
-    pages.page('PageFeeTry').setUI({
-      show: true,
-      type_1: 2,
-      type_2: 2,
-      type_3: 1,
-      type_4: 1,
-      tryId_1: 3,
-      tryId_2: 4,
-      tryId_3: 14,
-      tryId_4: 15,
-      curTryType: 0,
-      curTryId: 0,
-    }),
+    pages.page('PageFeeTry').setUI([
+      { isGun: false, id: 3 },
+      { isGun: false, id: 4 },
+      { isGun: true, id: 14 },
+      { isGun: true, id: 15 },
+    ]),
   won: ({ pages }) =>
     pages.page('PageFinish').showWithData({ isWin: true, coins: 12400, diamonds: 6, collect: () => {} }),
   lost: ({ pages }) =>

@@ -1,11 +1,9 @@
 import type { GunMerge } from '../../gun-merge';
 import { AD_POS } from '../../platform/ad-positions';
-import type { FeeTryOffer } from '../../rules/try-offer';
+import type { Tryout } from '../../rules/try-offer';
 import { PageBase } from '../../shell/page-base';
 import { gold, onDark, out, page, video } from '../pieces';
 import { RewardOffer } from '../rewards/reward-offer';
-
-const GUN = 1;
 
 const star = <const I extends string>(id: I, index: number) =>
   ({ k: 'img', id, src: 'ui/star', ghost: true, box: { l: 14, t: 52 + index * 32, w: 32, h: 32 } }) as const;
@@ -48,16 +46,15 @@ const choice = page([
 
 const boxes = ['Box1', 'Box2', 'Box3', 'Box4'] as const;
 
-interface Candidate {
-  readonly type: number;
-  readonly id: number;
+interface Wish extends Tryout {
+  readonly from: readonly Tryout[];
 }
 
 /** Before a battle: one hero or gun that the player doesn't have yet, for this battle only. */
 export class PageFeeTry extends PageBase<typeof choice> {
   /** Which battle the cards belong to: an answer for an earlier one is dropped. */
-  private tryParam: FeeTryOffer | null = null;
-  private readonly offer: RewardOffer<Candidate & { readonly from: FeeTryOffer }>;
+  private tryParam: readonly Tryout[] | null = null;
+  private readonly offer: RewardOffer<Wish>;
 
   constructor(game: GunMerge) {
     super(game, 'PageFeeTry', choice);
@@ -73,19 +70,12 @@ export class PageFeeTry extends PageBase<typeof choice> {
     });
   }
 
-  setUI(offer: FeeTryOffer): void {
-    this.tryParam = offer;
-    const { type_1, type_2, type_3, type_4, tryId_1, tryId_2, tryId_3, tryId_4 } = offer;
-    const all: Candidate[] = [
-      { type: type_1, id: tryId_1 },
-      { type: type_2, id: tryId_2 },
-      { type: type_3, id: tryId_3 },
-      { type: type_4, id: tryId_4 },
-    ];
+  setUI(tryouts: readonly Tryout[]): void {
+    this.tryParam = tryouts;
     // Heroes first, then guns from the strongest down.
-    const heroes = all.filter(({ type }) => type !== GUN);
-    const guns = all.filter(({ type }) => type === GUN).sort((a, b) => b.id - a.id);
-    for (const [i, candidate] of [...heroes, ...guns].entries()) this.fillCard(boxes[i]!, candidate, offer);
+    const heroes = tryouts.filter(({ isGun }) => !isGun);
+    const guns = tryouts.filter(({ isGun }) => isGun).sort((a, b) => b.id - a.id);
+    for (const [i, one] of [...heroes, ...guns].entries()) this.fillCard(boxes[i]!, { ...one, from: tryouts });
     this.show();
   }
 
@@ -97,11 +87,11 @@ export class PageFeeTry extends PageBase<typeof choice> {
     for (const box of boxes) this.parts[`${box}/SkeRoot`].figure = null;
   }
 
-  private fillCard(box: (typeof boxes)[number], candidate: Candidate, from: FeeTryOffer): void {
+  private fillCard(box: (typeof boxes)[number], wish: Wish): void {
     const { parts, game, engine } = this;
     const { tables } = game;
-    const gun = candidate.type === GUN ? tables.gun.getConfig(candidate.id) : null;
-    const hero = gun ? null : tables.character.getConfig(candidate.id);
+    const gun = wish.isGun ? tables.gun.getConfig(wish.id) : null;
+    const hero = gun ? null : tables.character.getConfig(wish.id);
     parts[`${box}/Gun`].visible = gun !== null;
     parts[`${box}/lv`].text = gun ? String(gun.level) : '';
     parts[`${box}/LabelName`].text = gun?.name ?? hero?.name ?? '';
@@ -115,17 +105,16 @@ export class PageFeeTry extends PageBase<typeof choice> {
       figure.play('idle', { loop: true });
       parts[`${box}/SkeRoot`].figure = figure;
     }
-    const wanted = { ...candidate, from };
-    parts[`${box}/ImgGet`].onTap(() => this.offer.ask(wanted));
+    parts[`${box}/ImgGet`].onTap(() => this.offer.ask(wish));
   }
 
-  private getAward({ type, id, from }: Candidate & { readonly from: FeeTryOffer }): void {
+  private getAward({ isGun, id, from }: Wish): void {
     if (this.tryParam !== from) return;
     const { playerData, gameManager } = this.game;
     this.leave();
     playerData.playSound('merge', true);
     gameManager.pauseBattle(false);
-    if (type === GUN) {
+    if (isGun) {
       gameManager.tryGunId = id;
       playerData.changeUseCar(id, true);
     } else {

@@ -102,9 +102,9 @@ export class PageNewZombie extends PageBase<typeof newcomer> {
     const { gameManager, playerData, pages, guide } = game;
     engine.tweens.clear(parts.ImgIcon);
     parts.ImgParent.figure = null;
-    const offer = gameManager.showFeeTry();
-    if (playerData.stageId >= 3 && offer.show) {
-      pages.page('PageFeeTry').setUI(offer);
+    const tryouts = gameManager.showFeeTry();
+    if (playerData.stageId >= 3 && tryouts.length > 0) {
+      pages.page('PageFeeTry').setUI(tryouts);
       return;
     }
     gameManager.pauseBattle(false);
