@@ -6,7 +6,7 @@ import type { PageName } from '../shell/pages';
 import { atHome } from '../testing/at-home';
 import { pageStates, progress } from '../testing/page-states';
 import { playedGame } from '../testing/played-game';
-import type { UpgradeRow } from './lists/upgrade-list';
+import type { UpgradeRow } from './lists/upgrade-page';
 
 const countNodes = (node: Container): number => node.children.reduce((sum, child) => sum + countNodes(child), 1);
 

@@ -10,9 +10,7 @@ export function payReward(player: PlayerData, reward: Reward): void {
   addWaitingGuns(player, guns);
   if (doubleSeconds > 0) player.GiveDoubleTime(doubleSeconds);
   player.giveCharacter(character);
-  if (upgrade?.of === 'character') player.upgradeCharacter(upgrade.id, upgrade.levels);
-  if (upgrade?.of === 'pet') player.upgradePet(upgrade.id, upgrade.levels);
-  if (upgrade?.of === 'skill') player.upgradeSkill(upgrade.id, upgrade.levels);
+  if (upgrade) player.ownedOf(upgrade.of).upgrade(upgrade.id, upgrade.levels);
   if (raise) player.UpgradeCarLvl(raise.slot, raise.level);
   if (freeSpin) player.owed.keep('spin', {});
   if (reward.fought) countBattle(player, reward.fought);

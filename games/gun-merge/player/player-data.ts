@@ -207,6 +207,10 @@ export class PlayerData {
   upgradeSkill = (id: number, levels: number): boolean => this.skills.upgrade(id, levels);
   canAnySkillUpgrade = collection.canAnySkillUpgrade;
 
+  ownedOf(kind: 'character' | 'pet' | 'skill'): OwnedList {
+    return { character: this.characters, pet: this.pets, skill: this.skills }[kind];
+  }
+
   // Double output
   /** Seconds left. */
   doubleRemainTime = 0;

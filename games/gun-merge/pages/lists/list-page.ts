@@ -1,10 +1,19 @@
+import type { GunMerge } from '../../gun-merge';
+import { PageBase } from '../../shell/page-base';
+import type { PageName } from '../../shell/pages';
 import { close, type Guest, page, panel, purse, stripes } from '../pieces';
 
 /** From the panel's edges to the list. */
 const edge = { t: 42, b: 24 };
 
-/** A full page with one long list. One of a few rows gets a lower panel. */
-export const listPage = <const P extends number>(title: string, guest: Guest, pitch: P, rows = 99) =>
+export interface ListLook {
+  readonly title: string;
+  readonly guest: Guest;
+  /** One of a few rows gets a lower panel. */
+  readonly rows?: number;
+}
+
+const listPage = ({ title, guest, rows = 99 }: ListLook, pitch: number) =>
   page([
     stripes,
     ...purse,
@@ -13,3 +22,14 @@ export const listPage = <const P extends number>(title: string, guest: Guest, pi
     ]),
     close('ImgClose'),
   ]);
+
+/** A full page with one long list. */
+export abstract class ListPage extends PageBase<ReturnType<typeof listPage>> {
+  override readonly entrance = 'page';
+  protected readonly list = this.parts['ImgBg/ItemList'];
+
+  constructor(game: GunMerge, name: PageName, look: ListLook, pitch: number) {
+    super(game, name, listPage(look, pitch));
+    this.parts.ImgClose.onTap(() => this.hide());
+  }
+}

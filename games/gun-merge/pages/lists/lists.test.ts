@@ -1,8 +1,8 @@
 import { expect, it } from 'vitest';
 import { atHome } from '../../testing/at-home';
-import type { GoalRow } from './goal-list';
+import type { GoalRow } from './goal-page';
 import type { GunRow } from './page-shop';
-import type { UpgradeRow } from './upgrade-list';
+import type { UpgradeRow } from './upgrade-page';
 
 it.each([
   { top: 5, sold: 1 },

@@ -1,39 +1,27 @@
 import type { GunMerge } from '../../gun-merge';
 import { DIAMOND_FROM } from '../../platform/ad-positions';
-import { PageBase } from '../../shell/page-base';
+import type { ProgressRecord } from '../../player/progress';
 import type { AchievementRecord } from '../../tables/records';
-import { type Goal, GoalList } from './goal-list';
-import { listPage } from './list-page';
-
-const achievements = listPage('成就', 'jogger', 132, 5);
+import { type Goal, GoalPage } from './goal-page';
 
 /** Goals for a whole life: each row shows the present stage of its chain. */
-export class PageAchi extends PageBase<typeof achievements> {
-  override readonly entrance = 'page';
-  private readonly goals: GoalList;
-
+export class PageAchi extends GoalPage {
   constructor(game: GunMerge) {
-    super(game, 'PageAchi', achievements);
-    const { playerData, tables } = game;
-    this.goals = new GoalList(this, {
-      list: this.parts['ImgBg/ItemList'],
-      goals: () => tables.achievement.getAllConfigPrevNull().map((first) => this.presentOf(first)),
-      progress: (id) => playerData.getAchi(id),
-      claim: ({ award }, progress) => {
-        progress.got = true;
-        playerData.saveAchi();
-        playerData.addDiamondNum(award, DIAMOND_FROM.achievement);
-      },
-    });
-    this.parts.ImgClose.onTap(() => this.hide());
+    super(game, 'PageAchi', { title: '成就', guest: 'jogger', rows: 5 });
   }
 
-  override onEnable(): void {
-    this.goals.open();
+  protected goals(): readonly Goal[] {
+    return this.game.tables.achievement.getAllConfigPrevNull().map((first) => this.presentOf(first));
   }
 
-  override onDisable(): void {
-    this.game.screens.main.RefreshAllRedPoint();
+  protected progress(id: number): ProgressRecord | null {
+    return this.game.playerData.getAchi(id);
+  }
+
+  protected claim({ award }: Goal): void {
+    const { playerData } = this.game;
+    playerData.saveAchi();
+    playerData.addDiamondNum(award, DIAMOND_FROM.achievement);
   }
 
   /** The first stage of a chain that hasn't been paid; the last one stays when all have. */

@@ -1,39 +1,26 @@
 import type { GunMerge } from '../../gun-merge';
 import { DIAMOND_FROM } from '../../platform/ad-positions';
-import { PageBase } from '../../shell/page-base';
-import { GoalList } from './goal-list';
-import { listPage } from './list-page';
-
-const tasks = listPage('每日任务', 'chef', 132, 6);
+import type { ProgressRecord } from '../../player/progress';
+import { type Goal, GoalPage } from './goal-page';
 
 /** Small goals that begin anew every day. */
-export class PageDailyTask extends PageBase<typeof tasks> {
-  override readonly entrance = 'page';
-  private readonly goals: GoalList;
-
+export class PageDailyTask extends GoalPage {
   constructor(game: GunMerge) {
-    super(game, 'PageDailyTask', tasks);
-    const { playerData, tables } = game;
-    const all = tables.dailyTask.getAllConfig().map((task) => ({ ...task, inCoins: task.awardType === 0 }));
-    this.goals = new GoalList(this, {
-      list: this.parts['ImgBg/ItemList'],
-      goals: () => all,
-      progress: (id) => playerData.getTask(id),
-      claim: ({ award, inCoins }, progress) => {
-        progress.got = true;
-        playerData.saveTask();
-        if (inCoins) playerData.addCoinNum(award);
-        else playerData.addDiamondNum(award, DIAMOND_FROM.dailyTask);
-      },
-    });
-    this.parts.ImgClose.onTap(() => this.hide());
+    super(game, 'PageDailyTask', { title: '每日任务', guest: 'chef', rows: 6 });
   }
 
-  override onEnable(): void {
-    this.goals.open();
+  protected goals(): readonly Goal[] {
+    return this.game.tables.dailyTask.getAllConfig().map((task) => ({ ...task, inCoins: task.awardType === 0 }));
   }
 
-  override onDisable(): void {
-    this.game.screens.main.RefreshAllRedPoint();
+  protected progress(id: number): ProgressRecord | null {
+    return this.game.playerData.getTask(id);
+  }
+
+  protected claim({ award, inCoins }: Goal): void {
+    const { playerData } = this.game;
+    playerData.saveTask();
+    if (inCoins) playerData.addCoinNum(award);
+    else playerData.addDiamondNum(award, DIAMOND_FROM.dailyTask);
   }
 }

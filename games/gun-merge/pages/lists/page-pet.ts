@@ -1,11 +1,5 @@
 import type { GunMerge } from '../../gun-merge';
-import { AD_POS, DIAMOND_FROM } from '../../platform/ad-positions';
-import { PageBase } from '../../shell/page-base';
-import type { PetRecord } from '../../tables/records';
-import { listPage } from './list-page';
-import { type Upgradable, UpgradeList, type UpgradeRow } from './upgrade-list';
-
-const pets = listPage('宠物', 'swimmer', 202);
+import { type Upgradable, UpgradePage, type UpgradeRow } from './upgrade-page';
 
 /** Steps of the pet lesson: open this page, equip the first pet, upgrade it. */
 const OPEN = 100;
@@ -15,33 +9,15 @@ const UPGRADE = 102;
 const LESSON_DIAMONDS = 100;
 
 /** All pets: who walks at the hero's side, and how they grow. Ends the tutorial. */
-export class PagePet extends PageBase<typeof pets> {
-  override readonly entrance = 'page';
-  private readonly upgrades: UpgradeList;
-  private readonly petAllConfig: readonly PetRecord[];
-
+export class PagePet extends UpgradePage {
   constructor(game: GunMerge) {
-    super(game, 'PagePet', pets);
-    const { playerData, tables, tip } = game;
-    this.petAllConfig = tables.pet.getAllConfig();
-    this.upgrades = new UpgradeList(this, this.petAllConfig.length, {
-      list: this.parts['ImgBg/ItemList'],
-      kind: 'pet',
-      adId: AD_POS.petUpgrade,
-      lacksMoney: AD_POS.petLacksMoney,
-      diamondFrom: DIAMOND_FROM.petUpgrade,
-      read: (index) => this.read(this.petAllConfig[index]!),
-      price: ({ id, level }) => tables.pet.getUpgradePrice(id, level),
-      upgrade: (id, levels) => playerData.upgradePet(id, levels),
-      explainLock: ({ id }) => tip.showTipAndClearOtherTips(`累计观看视频或分享 ${this.progress(id)} 次解锁`),
-      draw: (row, item, index) => this.draw(row, item, index),
-    });
-    this.parts.ImgClose.onTap(() => this.hide());
+    const count = game.tables.pet.getAllConfig().length;
+    super(game, 'PagePet', { kind: 'pet', count, title: '宠物', guest: 'swimmer' });
   }
 
   override onEnable(): void {
     const { playerData, guide } = this.game;
-    this.upgrades.open();
+    super.onEnable();
     if (playerData.newbieGuideStep !== OPEN) return;
     playerData.newbieGuideStep = EQUIP;
     // The lesson points at the first row: no finger may carry it away.
@@ -55,10 +31,6 @@ export class PagePet extends PageBase<typeof pets> {
     else this.engine.timers.clear(this, 'hold');
   }
 
-  private get list() {
-    return this.parts['ImgBg/ItemList'];
-  }
-
   private get firstRow(): UpgradeRow['parts'] {
     // The list shows nothing but rows of this kind.
     return (this.list.rowAt(0) as UpgradeRow).parts;
@@ -70,13 +42,15 @@ export class PagePet extends PageBase<typeof pets> {
     return `${playerData.watchAdCount + playerData.shareCount}/${tables.pet.getConfig(id)!.adCnt}`;
   }
 
-  private read(pet: PetRecord): Upgradable {
+  protected explainLock({ id }: Upgradable): void {
+    this.game.tip.showTipAndClearOtherTips(`累计观看视频或分享 ${this.progress(id)} 次解锁`);
+  }
+
+  protected read(index: number): Upgradable {
+    const pet = this.game.tables.pet.getAllConfig()[index]!;
     return {
-      id: pet.id,
-      name: pet.name,
-      icon: pet.icon,
+      ...pet,
       level: this.game.playerData.getPetLvl(pet.id),
-      maxLevel: pet.maxLevel,
       stars: pet.starCnt,
       desc1: pet.desc,
       desc2: `攻击力：${Math.ceil(pet.damage)}  攻击频率：${Math.ceil(60 / pet.attackFreq)}`,
@@ -84,7 +58,7 @@ export class PagePet extends PageBase<typeof pets> {
     };
   }
 
-  private draw({ parts }: UpgradeRow, { id, level }: Upgradable, index: number): void {
+  protected override draw({ parts }: UpgradeRow, { id, level }: Upgradable, index: number): void {
     const isEquipped = this.game.playerData.petId === id;
     parts.ImgSelect.visible = isEquipped;
     parts.TextClickTip.visible = level > 0;
@@ -97,7 +71,7 @@ export class PagePet extends PageBase<typeof pets> {
       else act();
     };
     parts.BtnBuy.onTap(orEquip(() => this.onClickLvlUp(index)));
-    parts.BtnUp2Lv.onTap(orEquip(() => this.upgrades.onClickLvlUp_2(index)));
+    parts.BtnUp2Lv.onTap(orEquip(() => this.onClickLvlUp_2(index)));
   }
 
   private onSelect(id: number): void {
@@ -129,12 +103,12 @@ export class PagePet extends PageBase<typeof pets> {
     guide.showLater('upgradePet', this.firstRow.BtnBuy);
   }
 
-  private onClickLvlUp(index: number): void {
+  override onClickLvlUp(index: number): void {
     const { playerData, guide, pages } = this.game;
     const step = playerData.newbieGuideStep;
     if (step === UPGRADE) playerData.newbieGuideStep = 0;
     guide.clearGuideMask();
-    this.upgrades.onClickLvlUp(index);
+    super.onClickLvlUp(index);
     if (step !== UPGRADE) return;
     playerData.owed.keep('lesson', { diamonds: LESSON_DIAMONDS });
     const take = (): void => {

@@ -4,11 +4,10 @@ import type { GunMerge } from '../../gun-merge';
 import { AD_POS, DIAMOND_FROM } from '../../platform/ad-positions';
 import { payReward } from '../../player/pay-reward';
 import { numberToString } from '../../shell/number-text';
-import { PageBase } from '../../shell/page-base';
 import type { GunRecord } from '../../tables/records';
 import { faint, fill, paper } from '../pieces';
 import { RewardOffer } from '../rewards/reward-offer';
-import { listPage } from './list-page';
+import { ListPage } from './list-page';
 
 const gunRow = layout({
   size: [478, 148],
@@ -45,16 +44,13 @@ const gunRow = layout({
 
 export type GunRow = Built<typeof gunRow>;
 
-const shop = listPage('枪械商店', 'courier', 156);
-
 /** All guns: bought into the park, put into the hero's hands, or won for a video. */
-export class PageShop extends PageBase<typeof shop> {
-  override readonly entrance = 'page';
+export class PageShop extends ListPage {
   private readonly offer: RewardOffer<GunRecord>;
   private readonly allConfig: readonly GunRecord[];
 
   constructor(game: GunMerge) {
-    super(game, 'PageShop', shop);
+    super(game, 'PageShop', { title: '枪械商店', guest: 'courier' }, 156);
     this.allConfig = game.tables.gun.getAllConfig();
     this.offer = new RewardOffer<GunRecord>(game, {
       adId: () => AD_POS.shopFreeGun,
@@ -63,12 +59,7 @@ export class PageShop extends PageBase<typeof shop> {
       owes: ({ id }) => ({ guns: [id] }),
       failed: () => this.list.refresh(),
     });
-    this.parts.ImgClose.onTap(() => this.hide());
     this.list.show(gunRow, this.allConfig.length, (row, index) => this.onRender(row, this.allConfig[index]!));
-  }
-
-  private get list() {
-    return this.parts['ImgBg/ItemList'];
   }
 
   override onEnable(): void {

@@ -1,39 +1,20 @@
 import type { GunMerge } from '../../gun-merge';
-import { AD_POS, DIAMOND_FROM } from '../../platform/ad-positions';
-import { PageBase } from '../../shell/page-base';
-import { listPage } from './list-page';
-import { type Upgradable, UpgradeList } from './upgrade-list';
-
-const skills = listPage('技能', 'sleeper', 202, 3);
+import { type Upgradable, UpgradePage } from './upgrade-page';
 
 /** Rage, frost and bombs: how strong they are, and how they grow. */
-export class PageSkill extends PageBase<typeof skills> {
-  override readonly entrance = 'page';
-  private readonly upgrades: UpgradeList;
-
+export class PageSkill extends UpgradePage {
   constructor(game: GunMerge) {
-    super(game, 'PageSkill', skills);
-    const { playerData, tables, tip } = game;
-    this.upgrades = new UpgradeList(this, tables.skill.SKILL_COUNT, {
-      list: this.parts['ImgBg/ItemList'],
-      kind: 'skill',
-      adId: AD_POS.skillUpgrade,
-      lacksMoney: AD_POS.skillLacksMoney,
-      diamondFrom: DIAMOND_FROM.skillUpgrade,
-      read: (index) => this.read(index + 1),
-      price: ({ id, level }) => tables.skill.getUpgradePrice(id, Math.max(1, level)),
-      upgrade: (id, levels) => playerData.upgradeSkill(id, levels),
-      explainLock: ({ id }) =>
-        tip.showTipAndClearOtherTips(`在关卡 ${tables.skill.getSkillUnlockStage(id)} 解锁此技能`),
-    });
-    this.parts.ImgClose.onTap(() => this.hide());
+    const { SKILL_COUNT: count } = game.tables.skill;
+    super(game, 'PageSkill', { kind: 'skill', count, title: '技能', guest: 'sleeper', rows: 3 });
   }
 
-  override onEnable(): void {
-    this.upgrades.open();
+  protected explainLock({ id }: Upgradable): void {
+    const { tables, tip } = this.game;
+    tip.showTipAndClearOtherTips(`在关卡 ${tables.skill.getSkillUnlockStage(id)} 解锁此技能`);
   }
 
-  private read(id: number): Upgradable {
+  protected read(index: number): Upgradable {
+    const id = index + 1;
     const { playerData, tables } = this.game;
     const { skill } = tables;
     return {

@@ -1,10 +1,11 @@
-import type { List } from '#engine/controls/list';
 import type { Built } from '#engine/layout/build';
 import { layout } from '#engine/layout/layout';
+import type { GunMerge } from '../../gun-merge';
 import type { ProgressRecord } from '../../player/progress';
 import { numberToString } from '../../shell/number-text';
-import type { PageBase } from '../../shell/page-base';
+import type { PageName } from '../../shell/pages';
 import { fill, good, paper } from '../pieces';
+import { type ListLook, ListPage } from './list-page';
 
 const goalRow = layout({
   size: [478, 124],
@@ -59,41 +60,40 @@ export interface Goal {
   readonly inCoins: boolean;
 }
 
-interface Rules {
-  readonly list: List;
-  /** What the rows show now. */
-  goals(): readonly Goal[];
-  progress(id: number): ProgressRecord | null | undefined;
-  /** Pays, notes that it is paid, and saves both. */
-  claim(goal: Goal, progress: ProgressRecord): void;
-}
-
 /** Rows with a bar that fills and a reward behind it: daily tasks and achievements. */
-export class GoalList {
-  constructor(
-    private readonly page: PageBase,
-    private readonly rules: Rules,
-  ) {
-    rules.list.show(goalRow, rules.goals().length, (row, index) => this.onRender(row, rules.goals()[index]!));
+export abstract class GoalPage extends ListPage {
+  constructor(game: GunMerge, name: PageName, look: ListLook) {
+    super(game, name, look, 132);
+    this.list.show(goalRow, 0, (row, index) => this.onRender(row, this.goals()[index]!));
   }
 
-  open(): void {
-    this.rules.list.setCount(this.rules.goals().length);
+  /** What the rows show now. */
+  protected abstract goals(): readonly Goal[];
+  protected abstract progress(id: number): ProgressRecord | null;
+  /** Saves that it is paid, and pays. */
+  protected abstract claim(goal: Goal): void;
+
+  override onEnable(): void {
+    this.list.setCount(this.goals().length);
     this.scrollToUnGet();
   }
 
+  override onDisable(): void {
+    this.game.screens.main.RefreshAllRedPoint();
+  }
+
   private isReady({ id }: Goal): boolean {
-    const progress = this.rules.progress(id);
+    const progress = this.progress(id);
     return progress?.finish === true && !progress.got;
   }
 
   private scrollToUnGet(): void {
-    const index = this.rules.goals().findIndex((goal) => this.isReady(goal));
-    if (index >= 0) this.rules.list.showIndex(index, 250);
+    const index = this.goals().findIndex((goal) => this.isReady(goal));
+    if (index >= 0) this.list.showIndex(index, 250);
   }
 
   private onRender({ parts }: GoalRow, goal: Goal): void {
-    const progress = this.rules.progress(goal.id);
+    const progress = this.progress(goal.id);
     const count = progress?.finishNum ?? 0;
     const ready = this.isReady(goal);
     const claimed = progress?.got === true;
@@ -115,11 +115,12 @@ export class GoalList {
   }
 
   private onClickGet(goal: Goal): void {
-    const progress = this.rules.progress(goal.id);
+    const progress = this.progress(goal.id);
     if (!progress?.finish || progress.got) return;
-    this.rules.claim(goal, progress);
-    this.page.game.playerData.playSound('buycar', true);
-    this.rules.list.refresh();
+    progress.got = true;
+    this.claim(goal);
+    this.game.playerData.playSound('buycar', true);
+    this.list.refresh();
     this.scrollToUnGet();
   }
 }

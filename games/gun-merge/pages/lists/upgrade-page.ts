@@ -1,12 +1,14 @@
-import type { List } from '#engine/controls/list';
 import type { Built } from '#engine/layout/build';
 import { layout } from '#engine/layout/layout';
+import type { GunMerge } from '../../gun-merge';
+import { AD_POS, DIAMOND_FROM } from '../../platform/ad-positions';
 import type { Reward } from '../../player/owed';
 import { numberToString } from '../../shell/number-text';
-import type { PageBase } from '../../shell/page-base';
+import type { PageName } from '../../shell/pages';
 import type { UpgradePrice } from '../../tables/records';
 import { fill, paper } from '../pieces';
 import { RewardOffer } from '../rewards/reward-offer';
+import { type ListLook, ListPage } from './list-page';
 
 const star = <const I extends string>(id: I, r: number) =>
   ({ k: 'img', id, src: 'ui/star', ghost: true, box: { r, t: 12, w: 30, h: 30 } }) as const;
@@ -82,65 +84,61 @@ export interface Upgradable {
   readonly unlockTip: string;
 }
 
-interface Rules {
-  readonly list: List;
+interface UpgradeLook extends ListLook {
   readonly kind: 'character' | 'pet' | 'skill';
-  readonly adId: number;
-  /** Advert position and tag for those who can't pay. */
-  readonly lacksMoney: number;
-  readonly diamondFrom: number;
-  read(index: number): Upgradable;
-  price(item: Upgradable): UpgradePrice;
-  upgrade(id: number, levels: number): boolean;
-  /** Says how a locked one is won. */
-  explainLock(item: Upgradable): void;
-  /** What the row shows beyond the common things. */
-  draw?(row: UpgradeRow, item: Upgradable, index: number): void;
+  /** How many there are. */
+  readonly count: number;
 }
 
 /** The list that heroes, pets and skills share: one level for money, two for a video. */
-export class UpgradeList {
+export abstract class UpgradePage extends ListPage {
+  private readonly kind: UpgradeLook['kind'];
   private readonly offer: RewardOffer<number>;
   /** The row that has just risen by a level. */
   private risen = -1;
 
-  constructor(
-    private readonly page: PageBase,
-    count: number,
-    private readonly rules: Rules,
-  ) {
-    this.offer = new RewardOffer<number>(page.game, {
-      adId: () => rules.adId,
+  constructor(game: GunMerge, name: PageName, { kind, count, ...look }: UpgradeLook) {
+    super(game, name, look, 202);
+    this.kind = kind;
+    this.offer = new RewardOffer<number>(game, {
+      adId: () => AD_POS[`${kind}Upgrade`],
       buttons: [],
       grant: (index) => this.grantTwo(index),
-      owes: (index): Reward => ({ upgrade: { of: rules.kind, id: rules.read(index).id, levels: 2 } }),
-      failed: () => rules.list.refresh(),
+      owes: (index): Reward => ({ upgrade: { of: kind, id: this.read(index).id, levels: 2 } }),
+      failed: () => this.list.refresh(),
     });
-    rules.list.show(upgradeRow, count, (row, index) => this.onRender(row, index));
+    this.list.show(upgradeRow, count, (row, index) => this.onRender(row, index));
   }
 
-  open(): void {
+  protected abstract read(index: number): Upgradable;
+  /** Says how a locked one is won. */
+  protected abstract explainLock(item: Upgradable): void;
+  /** What the row shows beyond the common things. */
+  protected draw(_row: UpgradeRow, _item: Upgradable, _index: number): void {}
+
+  override onEnable(): void {
     this.offer.open();
-    this.rules.list.offset = 0;
-    this.rules.list.refresh();
+    this.list.offset = 0;
+    this.list.refresh();
   }
 
   /** One level for coins or diamonds. */
   onClickLvlUp(index: number): void {
-    const { rules, page } = this;
-    const { playerData } = page.game;
-    const item = rules.read(index);
+    const { kind } = this;
+    const { playerData } = this.game;
+    const item = this.read(index);
     if (item.level === 0) {
-      rules.explainLock(item);
+      this.explainLock(item);
       return;
     }
     if (item.level >= item.maxLevel) return;
-    const { type, num } = rules.price(item);
+    const { type, num } = this.priceOf(item);
+    const lacksMoney = AD_POS[`${kind}LacksMoney`];
     const paid =
       type === 0
-        ? playerData.addCoinNum(-num, false, rules.lacksMoney)
-        : playerData.addDiamondNum(-num, rules.diamondFrom, false, rules.lacksMoney);
-    if (paid && rules.upgrade(item.id, 1)) this.celebrate(index);
+        ? playerData.addCoinNum(-num, false, lacksMoney)
+        : playerData.addDiamondNum(-num, DIAMOND_FROM[`${kind}Upgrade`], false, lacksMoney);
+    if (paid && playerData.ownedOf(kind).upgrade(item.id, 1)) this.celebrate(index);
   }
 
   /** Two levels for a video. */
@@ -149,9 +147,8 @@ export class UpgradeList {
   }
 
   private onRender(row: UpgradeRow, index: number): void {
-    const { rules } = this;
     const { parts } = row;
-    const item = rules.read(index);
+    const item = this.read(index);
     const owned = item.level > 0;
     const canRise = owned && item.level < item.maxLevel;
     parts.Icon.src = item.icon;
@@ -171,35 +168,38 @@ export class UpgradeList {
     parts.ImgSelect.visible = false;
     parts.TextClickTip.visible = false;
     if (canRise) {
-      const { type, num } = rules.price(item);
+      const { type, num } = this.priceOf(item);
       parts['BtnBuy/ImgIcon'].src = type === 0 ? 'icon/coin' : 'icon/diamond';
       parts['BtnBuy/LabelPrice'].text = numberToString(num);
     }
     parts.BtnUp2Lv.skin = this.offer.skin;
     parts.BtnBuy.onTap(() => this.onClickLvlUp(index));
     parts.BtnUp2Lv.onTap(() => this.onClickLvlUp_2(index));
-    rules.draw?.(row, item, index);
+    this.draw(row, item, index);
     if (index === this.risen) this.showRise(row);
   }
 
   /** What has become better jumps out of its row. */
   private showRise({ parts }: UpgradeRow): void {
-    const { motion } = this.page.engine;
+    const { motion } = this.engine;
     motion.play('count', { number: parts.Icon });
     for (const word of ['Name', 'Desc1', 'Desc2'] as const) motion.play('nod', { number: parts[word] });
   }
 
+  private priceOf({ id, level }: Upgradable): UpgradePrice {
+    return this.game.tables[this.kind].getUpgradePrice(id, level);
+  }
+
   private grantTwo(index: number): void {
-    const { rules } = this;
-    if (rules.upgrade(rules.read(index).id, 2)) this.celebrate(index);
+    if (this.game.playerData.ownedOf(this.kind).upgrade(this.read(index).id, 2)) this.celebrate(index);
   }
 
   private celebrate(index: number): void {
-    const { game } = this.page;
+    const { game } = this;
     game.tip.showTipAndClearOtherTips('升级成功');
     game.playerData.playSound('Upgrade', true);
     this.risen = index;
-    this.rules.list.refresh();
+    this.list.refresh();
     this.risen = -1;
   }
 }
