@@ -1,4 +1,4 @@
-import { Container, type PointData, Rectangle } from 'pixi.js';
+import { Container, type Point, type PointData, Rectangle } from 'pixi.js';
 import type { Box } from '../layout/layout';
 import { measure, type Natural, type Size } from '../layout/place';
 
@@ -82,6 +82,11 @@ export class Area extends Container {
   moveTo(box?: Box): void {
     const around = this.parent?.parent;
     if (around instanceof Area) around.move(this, box);
+  }
+
+  /** Its middle, in the coordinates of another node. */
+  middleIn(node: Container): Point {
+    return node.toLocal({ x: this.wide / 2, y: this.high / 2 }, this);
   }
 
   /** The whole area takes touches, also where nothing is drawn. */

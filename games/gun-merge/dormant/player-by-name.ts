@@ -45,6 +45,7 @@ export function playerByName(player: PlayerData): object {
       /** Nobody calls them. */
       onAddDriver: [],
       onDriverUseChange: [],
+      getCurrStageMode: () => player.stageMode,
       getFreeType: () => 'ad',
       decodeTxt: () => true,
     },

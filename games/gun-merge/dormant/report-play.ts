@@ -23,7 +23,7 @@ export function reportPlay({ playerData: player, gameManager: battle }: GunMerge
   });
   around(battle, 'startBattle', (go, stage) => {
     if (player.newbieGuideStep === 1) reports.trackTutorial(1);
-    reports.trackInGame(stage ?? player.stageId, player.getCurrStageMode() !== 0);
+    reports.trackInGame(stage ?? player.stageId, player.stageMode !== 0);
     go();
   });
   around(battle.outcome, 'showResult', (go, isWin) => {
@@ -33,7 +33,7 @@ export function reportPlay({ playerData: player, gameManager: battle }: GunMerge
   });
   for (const skill of [1, 2, 3] as const) {
     around(battle.skills, `playSkill${skill}`, (go) => {
-      reports.trackSkillUse(skill, player.stageId, player.getCurrStageMode() !== 0);
+      reports.trackSkillUse(skill, player.stageId, player.stageMode !== 0);
       go();
     });
   }

@@ -99,10 +99,6 @@ export class PlayerData {
   stageModeLast = 0;
   stageModeLastContCnt = 0;
 
-  getCurrStageMode(): number {
-    return this.stageMode;
-  }
-
   setStageId(id: number): void {
     this.stageId = id;
     this.saved.write('stageId', id);

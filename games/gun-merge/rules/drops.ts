@@ -31,7 +31,7 @@ export class Drops {
   }
 
   private bossDrops(): number {
-    return this.game.player.getCurrStageMode() !== 0 ? 20 : this.game.randomInteger(3, 4);
+    return this.game.player.stageMode !== 0 ? 20 : this.game.randomInteger(3, 4);
   }
 
   /** Boss enemies leave diamonds, all others coins. */

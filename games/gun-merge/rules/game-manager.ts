@@ -75,17 +75,17 @@ export class GameManager implements RunningBattle {
     this.ground = new Ground(this);
     this.hero = new Hero(this);
     player.battle = this;
-    player.onCarUseChange.push((id) => this.setGun(id));
+    player.onCarUseChange.push((id) => this.heroGun.setGun(id));
     engine.onStep((ms) => this.onUpdate(ms / 1000));
   }
 
   /** Sets up the hero on his map and lets the demonstration run. Tables and player must be loaded. */
   start(): void {
     const { player, engine } = this;
-    this.setRole(player.driverId);
-    this.setGun(player.carId);
+    this.hero.setRole(player.driverId);
+    this.heroGun.setGun(player.carId);
     this.stopUpdate = false;
-    this.setMap(player.stageId);
+    this.ground.setMap(player.stageId);
     this.hero.initHeart();
     this.autoHandle();
     this.resetPet();
@@ -124,7 +124,7 @@ export class GameManager implements RunningBattle {
   /** From the start button to the first frame of a battle. */
   startBattle(stage = this.player.stageId): void {
     this.stopAutoHandle();
-    this.setMap(stage);
+    this.ground.setMap(stage);
     this.enemyOutManager.initRule(stage);
   }
 
@@ -160,18 +160,6 @@ export class GameManager implements RunningBattle {
     }
   }
 
-  setMap(stage: number): void {
-    this.ground.setMap(stage);
-  }
-
-  setRole(id: number): void {
-    this.hero.setRole(id);
-  }
-
-  setGun(id: number): void {
-    this.heroGun.setGun(id);
-  }
-
   /** The equipped pet starts anew at the hero's side. */
   resetPet(): void {
     const { player, tables, hero } = this;
@@ -195,7 +183,7 @@ export class GameManager implements RunningBattle {
     if (this.tryCharacterId !== 0) {
       this.tryCharacterId = 0;
       player.setCharacterId(player.driverId, false, true);
-      this.setRole(player.driverId);
+      this.hero.setRole(player.driverId);
     }
   }
 

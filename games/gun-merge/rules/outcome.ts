@@ -38,7 +38,7 @@ export class Outcome {
   begin(): void {
     const { player, tables } = this.game;
     this.lastStageId = player.stageId;
-    this.lastStageMode = player.getCurrStageMode();
+    this.lastStageMode = player.stageMode;
     this.reviveCntLeft = this.MAX_REVIVE_NUM;
     this.coinGot = 0;
     this.diamondGot = 0;

@@ -14,16 +14,15 @@ export const GROUND_SHARPNESS = 9 / 7;
 /** The same for objects: they stand beside figures that are as sharp. */
 export const OBJECT_SHARPNESS = 1.5;
 
+type Pair = readonly [x: number, y: number];
+
 export interface MapObjectPicture {
   shows: string;
-  width: number;
-  height: number;
+  size: Pair;
   /** The middle of its foot in the picture: the point that stands on the map. */
-  footX: number;
-  footY: number;
+  foot: Pair;
   /** Half width and half depth of the ground that it blocks. */
-  blocksX: number;
-  blocksY: number;
+  blocks: Pair;
 }
 
 export interface MapPictures {
@@ -44,47 +43,20 @@ export const mapPictures: readonly MapPictures[] = [
     set: 'lawn',
     ground: 'Fresh mown lawn of a back garden with clover, daisies and a worn footpath',
     edge: 'Flower beds behind low white pickets; beyond them vegetable rows, a paddling pool and a garden hose',
-    b1: {
-      shows: 'Round apple tree with red apples',
-      width: 168,
-      height: 190,
-      footX: 84,
-      footY: 172,
-      blocksX: 34,
-      blocksY: 18,
-    },
-    b2: {
-      shows: 'Wooden garden bench, seen from the front',
-      width: 150,
-      height: 100,
-      footX: 75,
-      footY: 82,
-      blocksX: 66,
-      blocksY: 18,
-    },
+    b1: { shows: 'Round apple tree with red apples', size: [168, 190], foot: [84, 172], blocks: [34, 18] },
+    b2: { shows: 'Wooden garden bench, seen from the front', size: [150, 100], foot: [75, 82], blocks: [66, 18] },
   },
   {
     id: 2,
     set: 'street',
     ground: 'Quiet small-town crossing: violet-grey asphalt with cracks, faded zebra stripes and a manhole cover',
     edge: 'Pale kerb stones with weeds; beyond them paving, parked cars from above and shop awnings',
-    b1: {
-      shows: 'Old street lamp that glows softly',
-      width: 120,
-      height: 196,
-      footX: 60,
-      footY: 180,
-      blocksX: 22,
-      blocksY: 13,
-    },
+    b1: { shows: 'Old street lamp that glows softly', size: [120, 196], foot: [60, 180], blocks: [22, 13] },
     b2: {
       shows: 'Newspaper stand with a striped roof and a stack of papers',
-      width: 156,
-      height: 150,
-      footX: 78,
-      footY: 128,
-      blocksX: 64,
-      blocksY: 24,
+      size: [156, 150],
+      foot: [78, 128],
+      blocks: [64, 24],
     },
   },
   {
@@ -92,23 +64,12 @@ export const mapPictures: readonly MapPictures[] = [
     set: 'desert',
     ground: 'Warm sand with ripples, small bones and pebbles, and the tracks of a lost car',
     edge: 'Rim of rounded red stones and dry scrub; beyond it dunes, a half buried bus and a dried-up water hole',
-    b1: {
-      shows: 'Fat cactus with pink flowers',
-      width: 110,
-      height: 150,
-      footX: 55,
-      footY: 134,
-      blocksX: 26,
-      blocksY: 15,
-    },
+    b1: { shows: 'Fat cactus with pink flowers', size: [110, 150], foot: [55, 134], blocks: [26, 15] },
     b2: {
       shows: 'Two red boulders with a lizard that suns itself',
-      width: 150,
-      height: 110,
-      footX: 75,
-      footY: 90,
-      blocksX: 62,
-      blocksY: 24,
+      size: [150, 110],
+      foot: [75, 90],
+      blocks: [62, 24],
     },
   },
   {
@@ -116,48 +77,16 @@ export const mapPictures: readonly MapPictures[] = [
     set: 'graves',
     ground: 'Dusky village churchyard: blue-green grass, bare earth patches, stray candles and a paved cross path',
     edge: 'Low mossy wall with gaps; beyond it mist, pumpkins and rows of small stones',
-    b1: {
-      shows: 'Leaning tombstone with a wreath',
-      width: 110,
-      height: 110,
-      footX: 55,
-      footY: 92,
-      blocksX: 42,
-      blocksY: 17,
-    },
-    b2: {
-      shows: 'Bare tree with a hollow and an owl in it',
-      width: 150,
-      height: 166,
-      footX: 75,
-      footY: 148,
-      blocksX: 30,
-      blocksY: 16,
-    },
+    b1: { shows: 'Leaning tombstone with a wreath', size: [110, 110], foot: [55, 92], blocks: [42, 17] },
+    b2: { shows: 'Bare tree with a hollow and an owl in it', size: [150, 166], foot: [75, 148], blocks: [30, 16] },
   },
   {
     id: 5,
     set: 'beach',
     ground: 'Pale holiday sand with shells, starfish, footprints and two forgotten towels',
     edge: 'Row of coloured pebbles and dune grass; beyond it shallow turquoise water with foam at the sides and below',
-    b1: {
-      shows: 'Striped parasol over a deck chair',
-      width: 170,
-      height: 170,
-      footX: 85,
-      footY: 148,
-      blocksX: 48,
-      blocksY: 20,
-    },
-    b2: {
-      shows: 'Big sandcastle with a flag and a bucket',
-      width: 150,
-      height: 120,
-      footX: 75,
-      footY: 98,
-      blocksX: 60,
-      blocksY: 26,
-    },
+    b1: { shows: 'Striped parasol over a deck chair', size: [170, 170], foot: [85, 148], blocks: [48, 20] },
+    b2: { shows: 'Big sandcastle with a flag and a bucket', size: [150, 120], foot: [75, 98], blocks: [60, 26] },
   },
   {
     id: 6,
@@ -166,21 +95,15 @@ export const mapPictures: readonly MapPictures[] = [
     edge: 'Heaped snow with sticks and lanterns; beyond it white firs, log piles and a snowed-in hut',
     b1: {
       shows: 'Fir tree with thick snow and a few coloured lights',
-      width: 150,
-      height: 190,
-      footX: 75,
-      footY: 170,
-      blocksX: 36,
-      blocksY: 18,
+      size: [150, 190],
+      foot: [75, 170],
+      blocks: [36, 18],
     },
     b2: {
       shows: 'Snowman with a scarf, a bucket hat and a worried look',
-      width: 110,
-      height: 140,
-      footX: 55,
-      footY: 122,
-      blocksX: 38,
-      blocksY: 18,
+      size: [110, 140],
+      foot: [55, 122],
+      blocks: [38, 18],
     },
   },
   {
@@ -189,23 +112,12 @@ export const mapPictures: readonly MapPictures[] = [
     ground:
       'Deserted fairground at dusk: plum-coloured boards, confetti, ticket stubs and a painted star in the middle',
     edge: 'Rope with coloured pennants on low posts; beyond it tents, a merry-go-round roof and strings of lights',
-    b1: {
-      shows: 'Popcorn cart with a red and white canopy',
-      width: 150,
-      height: 170,
-      footX: 75,
-      footY: 148,
-      blocksX: 56,
-      blocksY: 22,
-    },
+    b1: { shows: 'Popcorn cart with a red and white canopy', size: [150, 170], foot: [75, 148], blocks: [56, 22] },
     b2: {
       shows: 'Wooden horse of a merry-go-round on its golden pole',
-      width: 140,
-      height: 160,
-      footX: 70,
-      footY: 138,
-      blocksX: 44,
-      blocksY: 19,
+      size: [140, 160],
+      foot: [70, 138],
+      blocks: [44, 19],
     },
   },
 ];

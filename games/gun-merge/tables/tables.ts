@@ -7,26 +7,32 @@ import { CheckInConfig } from './check-in-config';
 import { DailyTaskConfig } from './daily-task-config';
 import { EnemyConfig } from './enemy-config';
 import { GunConfig } from './gun-config';
-import { MapConfig, type MapTexts } from './map-config';
+import { MapConfig } from './map-config';
 import { PetConfig } from './pet-config';
 import { PrizeConfig } from './prize-config';
 import { onlinePrizeLayout } from './records';
 import { SkillConfig } from './skill-config';
 import { Table } from './table';
 
-/** The texts of all table files, by file name. */
-export interface TableTexts extends MapTexts {
-  gun: string;
-  enemy: string;
-  character: string;
-  pet: string;
-  dailytask: string;
-  achievement: string;
-  onlineprize: string;
-  airgift: string;
-  prize: string;
-  check_in: string;
-}
+/** Every table file. */
+export const tableNames = [
+  'gun',
+  'enemy',
+  'character',
+  'pet',
+  'dailytask',
+  'achievement',
+  'onlineprize',
+  'airgift',
+  'prize',
+  'check_in',
+  'map_all',
+  'tiles_all',
+  'blocks_all',
+] as const;
+
+/** Their texts. */
+export type TableTexts = Readonly<Record<(typeof tableNames)[number], string>>;
 
 /** All tables of one game. Their prices, draws and goals follow its player. */
 export function tablesOf(texts: TableTexts, random: Random, player: () => PlayerData) {

@@ -120,7 +120,7 @@ export class PageFeeTry extends PageBase<typeof choice> {
     } else {
       gameManager.tryCharacterId = id;
       playerData.setCharacterId(id, true);
-      gameManager.setRole(id);
+      gameManager.hero.setRole(id);
     }
   }
 

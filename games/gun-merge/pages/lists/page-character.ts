@@ -56,7 +56,7 @@ export class PageCharacter extends UpgradePage {
       return;
     }
     if (id === playerData.driverId || !playerData.setCharacterId(id)) return;
-    gameManager.setRole(id);
+    gameManager.hero.setRole(id);
     tip.showTipAndClearOtherTips(`已装备：${tables.character.getConfig(id)!.name}`);
     this.list.refresh();
   }

@@ -1,5 +1,5 @@
 import { Container, type PointData } from 'pixi.js';
-import { Area } from '#engine/controls/area';
+import type { Area } from '#engine/controls/area';
 import { Digits } from '#engine/controls/digits';
 import { Picture } from '#engine/controls/picture';
 import { letThrough } from '#engine/touch/touch';
@@ -56,11 +56,11 @@ export class Counters {
   }
 
   /** The icon of a gain grows where it came from and flies to its counter. */
-  playCoinFlyEffect(amount: number, from?: Container): void {
+  playCoinFlyEffect(amount: number, from?: Area): void {
     this.fly('ImgCoin', 'icon/coin', amount, from);
   }
 
-  playDiamondFlyEffect(amount: number, from?: Container): void {
+  playDiamondFlyEffect(amount: number, from?: Area): void {
     this.fly('ImgDiamond', 'icon/diamond', amount, from);
   }
 
@@ -100,12 +100,12 @@ export class Counters {
     page.engine.motion.play('nod', { number: page.parts['ImgCoin/LabelCoin'] });
   }
 
-  private fly(counter: Counter, icon: string, amount: number, from?: Container): void {
+  private fly(counter: Counter, icon: string, amount: number, from?: Area): void {
     const { page } = this;
     if (!page.visible || amount <= 0) return;
     const { files, stage } = page.engine;
     const layer = page.game.pages.screens.layers.top;
-    const start = from ? middle(layer, from) : { x: stage.width / 2, y: stage.height / 2 };
+    const start = from ? from.middleIn(layer) : { x: stage.width / 2, y: stage.height / 2 };
     const companions = Math.max(0, Math.min(SWARM, Math.floor(amount) - 1));
     const make = (): Container => {
       const gain = letThrough(new Container());
@@ -134,7 +134,7 @@ export class Counters {
   private send(gain: Container, counter: Counter, { x, y }: PointData, ms: number, delay = 0): void {
     const { page } = this;
     const { tweens } = page.engine;
-    const target = middle(gain.parent!, page.parts[`${counter}/Img`]);
+    const target = page.parts[`${counter}/Img`].middleIn(gain.parent!);
     const arrived = (): void => {
       this.land(gain);
       this.beat(counter);
@@ -164,10 +164,4 @@ export class Counters {
     engine.motion.play('count', { number: label });
     engine.motion.play('count', { number: parts[`${counter}/Img`] });
   }
-}
-
-/** The middle of a node in the coordinates of another. */
-function middle(layer: Container, node: Container): PointData {
-  const own = node instanceof Area ? { x: node.wide / 2, y: node.high / 2 } : { x: 0, y: 0 };
-  return layer.toLocal(own, node);
 }

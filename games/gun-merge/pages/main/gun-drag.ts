@@ -83,7 +83,7 @@ export class GunDrag {
     const slot = this.dragged;
     if (!slot) return;
     const { parts, root, park } = this.page;
-    const from = root.toLocal({ x: parts.ImgDrag.wide / 2, y: parts.ImgDrag.high / 2 }, parts.ImgDrag);
+    const from = parts.ImgDrag.middleIn(root);
     this.endDrag();
     const onSlot = park.slots.find(({ node, car }) => target === node || target === car);
     if (target === parts.ImgDelete) this.sell(slot, from);
@@ -115,7 +115,7 @@ export class GunDrag {
     }
     if (!playerData.deleteCar(slot.index)) return;
     const { ImgDelete } = parts;
-    this.letFly(gun.res, from, root.toLocal({ x: ImgDelete.wide / 2, y: ImgDelete.high / 2 }, ImgDelete), 0.2);
+    this.letFly(gun.res, from, ImgDelete.middleIn(root), 0.2);
     engine.motion.play('squash', { thing: ImgDelete });
     if (gun.sellCoin > 0) {
       playerData.addCoinNum(gun.sellCoin, false);

@@ -60,11 +60,11 @@ export class Park {
   /** The gun that a slot holds is shown in the middle of the page's own pixels. */
   middleOf(slot: Slot): { x: number; y: number } {
     const { node } = slot;
-    return this.page.root.toLocal({ x: node.wide / 2, y: node.high / 2 }, node);
+    return node.middleIn(this.page.root);
   }
 
   carOf({ car }: Slot): PointData {
-    return this.page.root.toLocal({ x: car.wide / 2, y: car.high / 2 }, car);
+    return car.middleIn(this.page.root);
   }
 
   ShowImgDeleteTween(): void {

@@ -34,7 +34,7 @@ export class EnemyOutManager {
   initRule(stage: number): void {
     this.currTime = 0;
     this.currTimeLast = 0;
-    const isBossMode = this.game.player.getCurrStageMode() !== 0;
+    const isBossMode = this.game.player.stageMode !== 0;
     this.enemyOutList = [];
     for (const rule of stageRule(stage, isBossMode)) this.createOutUnit(rule);
     this.game.hud.waveBar.initProgress(this.getProgressInfo());
@@ -48,7 +48,7 @@ export class EnemyOutManager {
   }
 
   refreshAutoHandlingEnemyIdList(stage: number): void {
-    this.AUTO_HANDLING_OUT_ENMEY = demoEnemyIds(stage, this.game.player.getCurrStageMode() !== 0);
+    this.AUTO_HANDLING_OUT_ENMEY = demoEnemyIds(stage, this.game.player.stageMode !== 0);
   }
 
   getProgressInfo(): WaveProgressInfo {
@@ -131,7 +131,7 @@ export class EnemyOutManager {
 
   private announce(unit: OutUnit): void {
     const { player, screens } = this.game;
-    const isBossMode = player.getCurrStageMode() !== 0;
+    const isBossMode = player.stageMode !== 0;
     if (unit.isBeginWave && !unit.showBeginTip) {
       unit.showBeginTip = true;
       screens.tip.showWarningTip(isBossMode ? 'Boss即将来袭！！！' : '嘿嘿，我来了~~~~');

@@ -231,7 +231,7 @@ function ground({ set }: MapPictures): MapPiece[] {
 }
 
 function tile(pictures: MapPictures, kind: 'b1' | 'b2'): (place: Place) => MapTile {
-  const { footX, footY } = pictures[kind];
+  const [footX, footY] = pictures[kind].foot;
   const scale = 1 / OBJECT_SHARPNESS;
   return ([x, y]) => ({
     name: `${pictures.set}_${kind}`,
@@ -246,7 +246,7 @@ function tile(pictures: MapPictures, kind: 'b1' | 'b2'): (place: Place) => MapTi
 }
 
 /** An ellipse of eight corners, a little larger than the object's own foot. */
-function foot({ blocksX, blocksY }: MapObjectPicture, [x, y]: Place): MapBlock {
+function foot({ blocks: [blocksX, blocksY] }: MapObjectPicture, [x, y]: Place): MapBlock {
   const room = 10;
   const corner = (i: number): Point => ({
     x: Math.round(x + (blocksX + room) * Math.cos((i * Math.PI) / 4)),

@@ -26,10 +26,10 @@ const drawings: Readonly<Record<string, readonly [Svg, number]>> = {
 export const mapObjects: Pictures = Object.fromEntries(
   mapPictures.flatMap((map) =>
     (['b1', 'b2'] as const).map((kind) => {
-      const { width, height, footX, footY } = map[kind];
+      const { size, foot } = map[kind];
       const name = `${map.set}_${kind}`;
       const [svg, scale] = drawings[name]!;
-      return [`map/${name}.png`, { svg: at(footX, footY, scale, svg), w: width, h: height }];
+      return [`map/${name}.png`, { svg: at(...foot, scale, svg), w: size[0], h: size[1] }];
     }),
   ),
 );
