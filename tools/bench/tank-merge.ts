@@ -67,14 +67,15 @@ function openEverything(): void {
 }
 
 /**
- * Now and then it is drawn. Each minute ends alike, with a quarter in which nobody taps, begun with an empty field and no
- * page: zombies and pages that happen to be there weigh more than anything that could be left behind.
+ * Now and then it is drawn. Each minute ends alike, with a quarter in which nobody taps and nobody comes: zombies and
+ * pages that happen to be there weigh more than anything that could be left behind.
  */
 function playMinute(): void {
   const { engine, game, step } = window.drive!;
   const { touches, stage, random } = engine;
-  const { field } = game.game as TankMerge;
+  const { waves } = (game.game as TankMerge).field;
   const screens = game.Screens as Screens;
+  waves._doUpdateEnemys = true;
   for (let i = 1; i <= 3600; i++) {
     if (i % 20 === 0 && i < 2700) {
       const place = { id: 1, x: stage.width * random(), y: stage.height * random() };
@@ -82,7 +83,7 @@ function playMinute(): void {
       touches.report({ kind: 'up', ...place });
     }
     if (i % 900 === 0) for (const page of screens.in('dialog')) screens.drop(page);
-    if (i === 2700) field.BattleFail();
+    if (i === 2700) waves.sweep();
     if (i % 600 === 0) step();
     else engine.step();
   }
