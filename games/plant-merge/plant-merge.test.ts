@@ -19,7 +19,7 @@ const sum = (amounts: readonly number[]): number => amounts.reduce((all, amount)
 
 /** What the player would miss: gold, plants at their price, and flower pots. */
 function belongings({ confings, gameControl, gameData, layers }: PlantMerge) {
-  const open = <D extends Dialog<never>>(Kind: new (...given: never[]) => D): D[] =>
+  const open = <D extends Dialog>(Kind: new (...given: never[]) => D): D[] =>
     layers.dialogs.filter((dialog): dialog is D => dialog instanceof Kind);
   const plants = gameControl.plantList.map(({ data }) => data);
   // One of two plants has gone into the other, and the player still chooses what comes of it.

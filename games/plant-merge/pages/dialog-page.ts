@@ -7,7 +7,7 @@ import type { Dialog } from '../rules/dialogs/dialog';
 const GONE_AFTER_MS = 500;
 
 /** How a dialog looks. It fills the window, which may show more than the stage. */
-export abstract class DialogPage<D extends Dialog<never> = Dialog<never>, L extends Layout = Layout> extends Screen<L> {
+export abstract class DialogPage<D extends Dialog = Dialog, L extends Layout = Layout> extends Screen<L> {
   constructor(
     engine: Engine,
     protected readonly dialog: D,

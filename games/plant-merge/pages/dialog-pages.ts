@@ -25,7 +25,7 @@ import { UnlockZhaLanPage } from './unlock-zha-lan-page';
 import { ZhaLanSelectPage } from './zha-lan-select-page';
 import { ZhuanPanPage } from './zhuan-pan-page';
 
-type Page<D extends Dialog<never>> = new (engine: Engine, dialog: D) => DialogPage;
+type Page<D extends Dialog> = new (engine: Engine, dialog: D) => DialogPage;
 
 /** How each dialog looks. */
 const pages: { readonly [Path in keyof Scenes]: Page<InstanceType<Scenes[Path]>> } = {
@@ -57,7 +57,7 @@ const pages: { readonly [Path in keyof Scenes]: Page<InstanceType<Scenes[Path]>>
   'dialog/ZhuanPan.scene': ZhuanPanPage,
 };
 
-export function pageOf(engine: Engine, dialog: Dialog<never>): DialogPage {
-  const Page = pages[dialog.path] as Page<Dialog<never>>;
+export function pageOf(engine: Engine, dialog: Dialog): DialogPage {
+  const Page = pages[dialog.path] as Page<Dialog>;
   return new Page(engine, dialog);
 }

@@ -53,7 +53,7 @@ const ways = ({ next, plain, video: offer }: Moment) =>
   ]);
 
 /** A dialog about one thing: rays, a great word, the thing itself, and what can be done with it. */
-export class MomentPage<D extends Dialog<never>, L extends Layout> extends DialogPage<D, L> {
+export class MomentPage<D extends Dialog, L extends Layout> extends DialogPage<D, L> {
   private readonly backdrop: Built<ReturnType<typeof backdrop>>;
   private readonly ways: Built<ReturnType<typeof ways>>;
 

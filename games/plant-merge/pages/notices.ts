@@ -29,7 +29,7 @@ interface Notice {
 }
 
 /** A few words on a small panel. */
-class NoticePage<D extends Dialog<never>> extends DialogPage<D, ReturnType<typeof note>> {
+class NoticePage<D extends Dialog> extends DialogPage<D, ReturnType<typeof note>> {
   constructor(engine: Engine, dialog: D, { icon, next, text, title }: Notice) {
     super(engine, dialog, note(title));
     const { parts } = this;

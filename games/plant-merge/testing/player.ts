@@ -60,7 +60,7 @@ export class Player {
     else if (!(this.learn() || this.guard() || this.merge() || this.open() || this.makeRoom())) this.buy();
   }
 
-  private answer(dialog: Dialog<never>): void {
+  private answer(dialog: Dialog): void {
     const isLost = dialog instanceof GuankaFailDialog && this.stepped.game.gameData.turnRelifeCount >= REVIVES;
     if (dialog.hasVideo && 'onShare' in dialog && !isLost) {
       this.watch(() => (dialog as unknown as { onShare(): void }).onShare());

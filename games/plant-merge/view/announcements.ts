@@ -1,5 +1,5 @@
 import { Container, Graphics, Sprite } from 'pixi.js';
-import { Label } from '#engine/controls/label';
+import { Label, type LabelLook } from '#engine/controls/label';
 import type { Engine } from '#engine/engine';
 import type { PlantMerge } from '../plant-merge';
 import { GameConfig } from '../shell/places';
@@ -49,8 +49,8 @@ export class Announcements {
     else show();
   }
 
-  private write(text: string, size: number, fill = '#ffffff'): Label {
-    const label = new Label({ size, fill }, text);
+  private write(text: string, look: LabelLook): Label {
+    const label = new Label(look, text);
     label.position.copyFrom(MIDDLE);
     label.eventMode = 'none';
     return this.layer.addChild(label);
@@ -59,11 +59,8 @@ export class Announcements {
   /** In from the right, a short stop, out to the left. */
   private slide(text: string): void {
     const { tweens } = this.engine;
-    const banner = new Label({ size: 116, shine: ['#ffd83f', '#ff6a1f'] }, text);
+    const banner = this.write(text, { size: 116, shine: ['#ffd83f', '#ff6a1f'] });
     banner.label = 'levelBanner';
-    banner.eventMode = 'none';
-    this.layer.addChild(banner);
-    banner.position.copyFrom(MIDDLE);
     this.banner = banner;
     banner.x = GameConfig.width + 300;
     tweens.to(banner, { x: MIDDLE.x }, 700, { ease: 'cubicOut' });
@@ -81,7 +78,7 @@ export class Announcements {
   }
 
   private rise(text: string): void {
-    const label = this.write(text, 44);
+    const label = this.write(text, { size: 44 });
     label.y -= 20;
     this.engine.tweens.to(label, { y: label.y - 100 }, 1200, { done: () => label.destroy({ children: true }) });
   }
@@ -90,7 +87,7 @@ export class Announcements {
   private jump(text: string): void {
     const { tweens } = this.engine;
     const letters = [...text].map((letter, index) => {
-      const label = this.write(letter, 48, '#ffd23f');
+      const label = this.write(letter, { size: 48, fill: '#ffd23f' });
       // Clear of the skills at the right edge.
       label.x = MIDDLE.x + (index - (text.length - 1) / 2) * 46;
       const hop = [
@@ -110,7 +107,7 @@ export class Announcements {
     const { engine, game, layer } = this;
     const { motion, timers, tweens } = engine;
     const alarm = new Container({ x: MIDDLE.x, y: MIDDLE.y, eventMode: 'none' });
-    const word = this.write('BOSS来袭', 92, '#ffe14a');
+    const word = this.write('BOSS来袭', { size: 92, fill: '#ffe14a' });
     word.position.set(0, 0);
     alarm.addChild(hazard(), ...[-250, 250].map((x) => this.skull(x)), word);
     layer.addChild(alarm);

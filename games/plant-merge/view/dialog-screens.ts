@@ -20,7 +20,7 @@ const LONGEST_WAIT_MS = 5000;
 
 /** Shows each dialog of the game for as long as it is open. */
 export class DialogScreens {
-  private readonly pages = new Map<Dialog<never>, DialogPage>();
+  private readonly pages = new Map<Dialog, DialogPage>();
 
   constructor(
     private readonly engine: Engine,
@@ -35,7 +35,7 @@ export class DialogScreens {
   }
 
   /** On a slow line the player waits for its pictures here, and not before the game. */
-  private open(dialog: Dialog<never>): void {
+  private open(dialog: Dialog): void {
     const { files, timers } = this.engine;
     const pictures = dialogPictures(dialog);
     if (pictures.every((file) => files.isLoaded(file))) {
@@ -53,19 +53,19 @@ export class DialogScreens {
     void this.latePictures.need(pictures).then(show);
   }
 
-  private showSoon(dialog: Dialog<never>): void {
+  private showSoon(dialog: Dialog): void {
     this.engine.timers.after(dialog, BIRTH_MS, () => {
       if (dialog.isOpen) this.show(dialog);
     });
   }
 
-  private show(dialog: Dialog<never>): void {
+  private show(dialog: Dialog): void {
     const page = pageOf(this.engine, dialog);
     this.pages.set(dialog, page);
     this.screens.show(page, 'dialog');
   }
 
-  private close(dialog: Dialog<never>): void {
+  private close(dialog: Dialog): void {
     const page = this.pages.get(dialog);
     if (page) this.screens.drop(page);
     this.pages.delete(dialog);

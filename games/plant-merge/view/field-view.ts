@@ -19,6 +19,8 @@ import { Throws } from './throws';
 /** From one plant to the next when all jump for joy. */
 const CHEER_EVERY_MS = 45;
 
+const MIDDLE = GameConfig.width / 2;
+
 /** Where decorations stand, beside the lanes. */
 const roadside = { x: 620, y: 530 } as const;
 
@@ -28,8 +30,8 @@ export class FieldView {
   readonly grid: GridView;
   /** Holds the plant that is carried: it lies over everything, also over the bin. */
   readonly hand = new Container({ label: 'hand', eventMode: 'none' });
-  private readonly road = new Sprite({ anchor: { x: 0.5, y: 1 } });
-  private readonly land = new Sprite({ anchor: { x: 0.5, y: 0 } });
+  private readonly road = new Sprite({ anchor: { x: 0.5, y: 1 }, x: MIDDLE, y: groundRect.y + 30 });
+  private readonly land = new Sprite({ anchor: { x: 0.5, y: 0 }, x: MIDDLE, y: groundRect.y + 20 });
   private readonly decorations = new Container({ label: 'decorationCon' });
   private readonly fence: FenceView;
   private readonly warnings: readonly Graphics[];
@@ -73,7 +75,6 @@ export class FieldView {
     this.warnings = Array.from({ length: MaxPath }, (_, lane) => this.warning(lane));
     this.monsters.layer.sortableChildren = true;
     this.plants.layer.sortableChildren = true;
-    this.placeGround();
     this.root.addChild(
       this.road,
       this.land,
@@ -177,12 +178,6 @@ export class FieldView {
       ({ x, y, scale, angle }) => new Sprite({ x, y, scale, angle, visible: false }),
       (sprite, { player }) => showFrame(this.engine, sprite, player),
     );
-  }
-
-  private placeGround(): void {
-    const middle = GameConfig.width / 2;
-    this.road.position.set(middle, groundRect.y + 30);
-    this.land.position.set(middle, groundRect.y + 20);
   }
 
   private updateMap(): void {

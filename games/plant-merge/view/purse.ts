@@ -1,27 +1,23 @@
 import type { Engine } from '#engine/engine';
-import { layout } from '#engine/layout/layout';
 import { Screen } from '#engine/screens/screen';
 import { counter } from '#kit/pages/counter';
+import { page } from '../pages/pieces';
 import type { PlantMerge } from '../plant-merge';
 import { decimalFormat } from '../shell/decimal-format';
-import { GameConfig } from '../shell/places';
 import { hangTop } from './hang-top';
 
-const purse = layout({
-  size: [GameConfig.width, GameConfig.height],
-  root: [
-    {
-      k: 'grp',
-      id: 'purse',
-      ghost: true,
-      box: { l: 0, t: 0, w: 310, h: 76 },
-      kids: [
-        counter('goldImg', 'goldTxt', 'icon/coin', { l: 12, t: 14, w: 158, h: 48 }),
-        counter('diamondImg', 'diamondTxt', 'icon/diamond', { l: 180, t: 14, w: 122, h: 48 }),
-      ],
-    },
-  ],
-});
+const purse = page([
+  {
+    k: 'grp',
+    id: 'purse',
+    ghost: true,
+    box: { l: 0, t: 0, w: 310, h: 76 },
+    kids: [
+      counter('goldImg', 'goldTxt', 'icon/coin', { l: 12, t: 14, w: 158, h: 48 }),
+      counter('diamondImg', 'diamondTxt', 'icon/diamond', { l: 180, t: 14, w: 122, h: 48 }),
+    ],
+  },
+]);
 
 /** Gold and diamonds. They lie over all dialogs: this is where money flies to. */
 export class Purse extends Screen<typeof purse> {

@@ -5,11 +5,7 @@ import { Dialog } from './dialog';
 /** Uses of every skill, handed over as the dialog closes. */
 export class AddProgramAlertDialog extends Dialog<{ readonly count?: number }> {
   override readonly pauses = false;
-  rewardCount = 1;
-
-  override onOpened({ count }: { readonly count?: number }): void {
-    this.rewardCount = count || 1;
-  }
+  readonly rewardCount = this.given.count || 1;
 
   protected override onClosed(): void {
     const { gameData, messages } = this.game;

@@ -6,10 +6,9 @@ const RATE = 3;
 
 /** Gold that has gathered by itself: once, or three times for a video. Whoever only closes leaves it where it was. */
 export class AwardDialog extends Dialog<[gold: number]> {
-  gold = new Amount(0);
+  readonly gold = new Amount(this.given[0]);
 
-  override onOpened([gold]: [gold: number]): void {
-    this.gold = new Amount(gold);
+  override onOpened(): void {
     this.checkBtnVideo('lixian');
   }
 

@@ -11,7 +11,7 @@ const CLOSE_AFTER_MS = 2700;
 export type CloseType = '1' | undefined;
 
 /** What a dialog shows and decides, without its looks. */
-export abstract class Dialog<P = void> {
+export abstract class Dialog<P = unknown> {
   /** The battle waits until it is closed. */
   readonly pauses: boolean = true;
   /** From `onOpened` until it is closed. Nobody can leave it before he has seen it. */
@@ -27,10 +27,12 @@ export abstract class Dialog<P = void> {
   constructor(
     readonly game: PlantMerge,
     readonly path: keyof Scenes,
+    /** What it is about, where whoever opens it says so. */
+    readonly given: P,
   ) {}
 
   /** Runs once the dialog stands and whoever opened it has finished. */
-  onOpened(_parameter: P): void {}
+  onOpened(): void {}
 
   /** Runs once it has gone. */
   protected onClosed(_type: CloseType): void {}
@@ -38,6 +40,7 @@ export abstract class Dialog<P = void> {
   close(type?: CloseType): void {
     if (!this.isOpen) return;
     this.isOpen = false;
+    this.game.messages.removeByThisObj(this);
     this.game.layers.leave(this);
     this.onClosed(type);
     if (this.pauses) this.game.gameControl.recoveryGame();

@@ -26,7 +26,7 @@ function stepped(given: ConstructorParameters<typeof SteppedGame>[0]) {
   return { ...game, tips, run: (ms: number) => game.run(ms), game: game.game, stepped: game };
 }
 
-function top<D extends Dialog<never>>({ game }: SteppedGame, Kind: new (...given: never[]) => D): D {
+function top<D extends Dialog>({ game }: SteppedGame, Kind: new (...given: never[]) => D): D {
   const dialog = game.layers.dialogs.at(-1);
   if (!(dialog instanceof Kind)) throw new Error(`${dialog?.constructor.name} is open`);
   return dialog;

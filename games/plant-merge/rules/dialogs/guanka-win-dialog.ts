@@ -7,10 +7,9 @@ const RATE = 3;
 
 /** A level is won: its gold once, or three times for a video. Then the next level begins. */
 export class GuankaWinDialog extends Dialog<[gold: number]> {
-  gold = 0;
+  readonly gold = this.given[0];
 
-  override onOpened([gold]: [gold: number]): void {
-    this.gold = gold;
+  override onOpened(): void {
     this.offerVideo('guankawin');
     this.game.sounds.playWin();
   }

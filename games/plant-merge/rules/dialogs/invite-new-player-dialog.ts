@@ -9,10 +9,6 @@ export class InviteNewPlayerDialog extends Dialog {
     messages.addListener('notice_wx_onshow', () => core.tipMsg('成功邀请好友后激活效果'), this);
   }
 
-  protected override onClosed(): void {
-    this.game.messages.removeByThisObj(this);
-  }
-
   get rows(): readonly TianFuCfg[] {
     return this.game.confings.getTianFuCfgs();
   }

@@ -60,16 +60,17 @@ const scenes = {
 } as const;
 
 export type Scenes = typeof scenes;
-type Parameter<Path extends keyof Scenes> = Parameters<InstanceType<Scenes[Path]>['onOpened']>;
+type Given<Path extends keyof Scenes> = InstanceType<Scenes[Path]>['given'];
+type Parameter<Path extends keyof Scenes> = unknown extends Given<Path> ? [] : [given: Given<Path>];
 
 /** Opens dialogs over the main screen. A new one lies above those that are open. */
 export class LayerRoot {
   /** Open ones, the topmost last. */
-  dialogs: readonly Dialog<never>[] = [];
-  readonly opened = new Signal<[dialog: Dialog<never>]>();
-  readonly closed = new Signal<[dialog: Dialog<never>]>();
+  dialogs: readonly Dialog[] = [];
+  readonly opened = new Signal<[dialog: Dialog]>();
+  readonly closed = new Signal<[dialog: Dialog]>();
   /** Something that a dialog shows is different now. */
-  readonly changed = new Signal<[dialog: Dialog<never>]>();
+  readonly changed = new Signal<[dialog: Dialog]>();
 
   constructor(private readonly game: PlantMerge) {}
 
@@ -77,18 +78,18 @@ export class LayerRoot {
     const Scene = scenes[path];
     // Two fingers on one button open it once.
     if (parameter.length === 0 && this.dialogs.some((dialog) => dialog.path === path)) return;
-    const dialog: Dialog<never> = new Scene(this.game, path);
+    const dialog: Dialog = new Scene(this.game, path, parameter[0] as never);
     this.dialogs = [...this.dialogs, dialog];
     this.game.engine.later.call(dialog, () => {
       if (dialog.pauses) this.game.gameControl.pauseGame();
       dialog.isOpen = true;
       if (openings[path]) this.game.reports.add(openings[path]);
-      dialog.onOpened(...(parameter as [never]));
+      dialog.onOpened();
       this.opened.send(dialog);
     });
   }
 
-  leave(dialog: Dialog<never>): void {
+  leave(dialog: Dialog): void {
     this.dialogs = this.dialogs.filter((each) => each !== dialog);
     this.closed.send(dialog);
   }

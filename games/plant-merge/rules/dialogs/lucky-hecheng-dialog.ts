@@ -2,16 +2,14 @@ import type { PlantCfg } from '../../tables/rows';
 import { type CloseType, Dialog } from './dialog';
 import { payGold } from './gold-reward';
 
-type Choice = [source: PlantCfg, lucky: PlantCfg, place: (chosen: PlantCfg) => void];
+type Choice = readonly [source: PlantCfg, lucky: PlantCfg, place: (chosen: PlantCfg) => void];
 
 /** A merge may skip a level, for a video. Whoever leaves without one gets the plain plant. */
 export class LuckyHechengDialog extends Dialog<Choice> {
-  source!: PlantCfg;
-  lucky!: PlantCfg;
-  private place!: (chosen: PlantCfg) => void;
+  readonly source = this.given[0];
+  readonly lucky = this.given[1];
 
-  override onOpened([source, lucky, place]: Choice): void {
-    Object.assign(this, { source, lucky, place });
+  override onOpened(): void {
     this.checkBtnVideo('luckyhecheng');
   }
 
@@ -28,7 +26,8 @@ export class LuckyHechengDialog extends Dialog<Choice> {
   }
 
   protected override onClosed(type: CloseType): void {
-    this.place(type === '1' ? this.lucky : this.normal);
+    const [, , place] = this.given;
+    place(type === '1' ? this.lucky : this.normal);
   }
 
   private get normal(): PlantCfg {

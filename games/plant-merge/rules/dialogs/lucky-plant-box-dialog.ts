@@ -10,12 +10,8 @@ const GENEROUS_UP_TO = 15;
 /** An opened flower pot: a plant for a video, or for nothing where there are no videos. */
 export class LuckyPlantBoxDialog extends Dialog<[slot: number, settle: () => unknown]> {
   cfg!: PlantCfg;
-  private slot = 0;
-  private settle = (): unknown => undefined;
 
-  override onOpened([slot, settle]: [slot: number, settle: () => unknown]): void {
-    this.slot = slot;
-    this.settle = settle;
+  override onOpened(): void {
     this.cfg = this.draw();
     this.checkBtnVideo('luckybox');
   }
@@ -31,13 +27,14 @@ export class LuckyPlantBoxDialog extends Dialog<[slot: number, settle: () => unk
   }
 
   protected override onClosed(): void {
-    this.settle();
+    const [, settle] = this.given;
+    settle();
   }
 
   private take(): void {
     const { core, gameControl, gameData, reports } = this.game;
     if (gameData.guanka < REPORTED_LEVELS) reports.add(`plantboxget${gameData.guanka}`);
-    gameControl.createPlantBySlot(this.cfg, this.slot, 0);
+    gameControl.createPlantBySlot(this.cfg, this.given[0], 0);
     core.tipMsg(`成功领取 ${this.cfg.name}`);
     this.close();
   }

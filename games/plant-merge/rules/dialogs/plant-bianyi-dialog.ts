@@ -6,8 +6,9 @@ export class PlantBianyiDialog extends Dialog<[slot: number, mutation: number]> 
   plant: PlantCfg | undefined;
   mutation: BianyiCfg | undefined;
 
-  override onOpened([slot, mutation]: [slot: number, mutation: number]): void {
+  override onOpened(): void {
     const { confings, gameData } = this.game;
+    const [slot, mutation] = this.given;
     this.plant = confings.getPlantById(gameData.slots[slot]!.id);
     this.mutation = confings.getBianyiById(mutation);
   }

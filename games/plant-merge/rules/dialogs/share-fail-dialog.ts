@@ -10,15 +10,9 @@ export interface ShareFailParams {
 
 /** A share did not count. */
 export class ShareFailDialog extends Dialog<ShareFailParams> {
-  message = '';
-  private handler: ShareFailParams['handler'] = () => {};
-
-  override onOpened({ failMsg, handler }: ShareFailParams): void {
-    this.message = failMsg;
-    this.handler = handler;
-  }
+  readonly message = this.given.failMsg;
 
   protected override onClosed(type: CloseType): void {
-    if (type !== '1') this.handler(false);
+    if (type !== '1') this.given.handler(false);
   }
 }

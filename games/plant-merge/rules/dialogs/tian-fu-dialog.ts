@@ -18,10 +18,6 @@ export class TianFuDialog extends Dialog {
     messages.addListener('notice_wx_onshow', () => core.tipMsg('成功邀请好友后获得抽奖次数'), this);
   }
 
-  protected override onClosed(): void {
-    this.game.messages.removeByThisObj(this);
-  }
-
   get rows(): readonly TianFuCfg[] {
     return this.game.confings.getTianFuCfgs();
   }

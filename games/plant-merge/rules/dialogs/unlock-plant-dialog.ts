@@ -6,10 +6,9 @@ const RATE = 3;
 
 /** The first plant of its kind: gold for a video, or nothing. */
 export class UnlockPlantDialog extends Dialog<[plant: PlantCfg]> {
-  cfg!: PlantCfg;
+  readonly cfg = this.given[0];
 
-  override onOpened([cfg]: [plant: PlantCfg]): void {
-    this.cfg = cfg;
+  override onOpened(): void {
     this.offerVideo('newplant');
   }
 

@@ -3,11 +3,7 @@ import { Dialog } from './dialog';
 
 /** A better fence was reached. */
 export class UnlockZhaLanDialog extends Dialog<ZhaLanCfg> {
-  fence!: ZhaLanCfg;
-
-  override onOpened(fence: ZhaLanCfg): void {
-    this.fence = fence;
-  }
+  readonly fence = this.given;
 
   /** To the list, where it can be chosen. */
   onUse(): void {
