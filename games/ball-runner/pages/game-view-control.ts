@@ -126,7 +126,7 @@ export class GameViewControl extends Screen<typeof GameViewUI> {
   /** The banner falls in. The old step stays for a while, then the bar runs back to measure against the next one. */
   private reachStep(): void {
     const { engine, score } = this;
-    const { imgAwardTime } = this.parts;
+    const { imgAwardTime, 'boxExceed/progressDiamonds': bar } = this.parts;
     this.advancing = true;
     engine.sound.play(SoundDefine.AwardTimes);
     imgAwardTime.scale.set(2);
@@ -138,20 +138,15 @@ export class GameViewControl extends Screen<typeof GameViewUI> {
       { to: { alpha: 1 }, ms: 417 },
       { to: { alpha: 0 }, ms: 1083 },
     ]);
-    engine.tweens.to(
-      this.parts['boxExceed/progressDiamonds'],
-      { value: score / awardStep(this.exceedIndex + 1) },
-      500,
-      {
-        delay: 5000,
-        owner: this,
-        done: () => {
-          this.advancing = false;
-          this.exceedIndex += 1;
-          this.showScore();
-        },
+    engine.tweens.to(bar, { value: score / awardStep(this.exceedIndex + 1) }, 500, {
+      delay: 5000,
+      owner: this,
+      done: () => {
+        this.advancing = false;
+        this.exceedIndex += 1;
+        this.showScore();
       },
-    );
+    });
   }
 
   private showScore(): void {

@@ -1,9 +1,8 @@
 import { Container, FillGradient, Graphics } from 'pixi.js';
 import { Label } from '#engine/controls/label';
 import type { Engine } from '#engine/engine';
+import { fadeAway } from '#kit/pages/fade-away';
 import { LoadingBar } from '#kit/pages/loading-bar';
-
-const FADE_MS = 260;
 
 /** Covers the road until it has its pictures. */
 export class LoadingView {
@@ -33,9 +32,6 @@ export class LoadingView {
   }
 
   close(): void {
-    const { root } = this;
-    root.eventMode = 'none';
-    this.engine.stage.root.addChild(root);
-    this.engine.tweens.to(root, { alpha: 0 }, FADE_MS, { done: () => root.destroy({ children: true }) });
+    fadeAway(this.engine, this.root);
   }
 }

@@ -1,9 +1,8 @@
 import type { Engine } from '#engine/engine';
+import { fadeAway } from '#kit/pages/fade-away';
 import { LoadingBar } from '#kit/pages/loading-bar';
 import { fui_loadingscene } from './components/loading';
 import { SceneBase } from './scene-base';
-
-const FADE_MS = 260;
 
 /** Shown until the garden is there. */
 export class LoadingScene extends SceneBase<typeof fui_loadingscene> {
@@ -19,11 +18,7 @@ export class LoadingScene extends SceneBase<typeof fui_loadingscene> {
     this.bar.setProgress(share);
   }
 
-  /** The garden comes out from behind it. Whoever is quick can touch it already. */
   fade(): void {
-    const { root, engine } = this;
-    root.eventMode = 'none';
-    engine.stage.root.addChild(root);
-    engine.tweens.to(root, { alpha: 0 }, FADE_MS, { done: () => root.destroy({ children: true }) });
+    fadeAway(this.engine, this.root);
   }
 }

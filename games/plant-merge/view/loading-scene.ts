@@ -1,6 +1,7 @@
 import { Container, Graphics, Sprite } from 'pixi.js';
 import { Label } from '#engine/controls/label';
 import type { Engine } from '#engine/engine';
+import { fadeAway } from '#kit/pages/fade-away';
 import { LoadingBar } from '#kit/pages/loading-bar';
 import { GameConfig } from '../shell/places';
 
@@ -11,8 +12,6 @@ const poster = { width: 832, height: 1846, high: 1420 } as const;
 /** The calm places of the poster, counted from its upper edge. */
 const TITLE = 226;
 const BAR = 1186;
-
-const FADE_MS = 260;
 
 /** Stands over everything until the main screen is up. */
 export class LoadingScene {
@@ -31,12 +30,8 @@ export class LoadingScene {
     engine.stage.root.addChild(this.root);
   }
 
-  /** The garden comes out from behind the poster. Whoever is quick can touch it already. */
   close(): void {
-    const { root } = this;
-    root.eventMode = 'none';
-    this.engine.stage.root.addChild(root);
-    this.engine.tweens.to(root, { alpha: 0 }, FADE_MS, { done: () => root.destroy({ children: true }) });
+    fadeAway(this.engine, this.root);
   }
 
   /** The poster covers every window. Until it is there, the sky does. */

@@ -1,13 +1,13 @@
 import { Container, Graphics } from 'pixi.js';
 import { Label } from '#engine/controls/label';
 import type { Engine } from '#engine/engine';
+import { fadeAway } from '#kit/pages/fade-away';
 import { LoadingBar } from '#kit/pages/loading-bar';
 import { DECK, FIELD } from '../tables/places';
 import { Scenery, sceneryFiles } from './scenery';
 
 const COLOURS = { frame: '#17335a', fill: '#ff9a2a', light: '#ffd08a' } as const;
 const TANK = '#1d8f93';
-const FADE_MS = 260;
 
 /** The empty field with the game's name, until the game itself is up. */
 export class UILoading {
@@ -40,11 +40,7 @@ export class UILoading {
     this.bar.setProgress(share);
   }
 
-  /** Whoever is quick can touch the field already. */
   close(): void {
-    const { root, engine } = this;
-    root.eventMode = 'none';
-    engine.stage.root.addChild(root);
-    engine.tweens.to<{ alpha: number }>(root, { alpha: 0 }, FADE_MS, { done: () => root.destroy({ children: true }) });
+    fadeAway(this.engine, this.root);
   }
 }
