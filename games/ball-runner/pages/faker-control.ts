@@ -4,7 +4,7 @@ import { EnumAward } from '../shell/enums';
 import { timeToString } from '../shell/number-texts';
 import { UIID } from '../shell/uiid';
 import { BallPreview } from './ball-preview';
-import { backdrop, CYAN, fill, frame, gold, page, soft } from './pieces';
+import { BACKDROP, backdrop, CYAN, fill, frame, gold, page, soft } from './pieces';
 
 /** What the ball and its ribbon may cover. */
 const VIEW = { x: 0, y: 600, w: 750, h: 1040 };
@@ -69,6 +69,7 @@ export class FakerControl extends Screen<typeof FakerUI> {
   }
 
   override opened(): void {
+    this.parts.imgBg.src = BACKDROP;
     this.game.ballStage.show(this.preview, this.parts.boxBall);
     this.setProgress();
     this.engine.timers.everySteps(this, 1, () => this.onLoop());

@@ -77,22 +77,17 @@ export class IndexControl extends Screen<typeof IndexViewUI> {
     boxFloat.scale.set(0.5);
     boxFloat.y = boxFloat.rest.y + 30;
     engine.tweens.to(boxFloat.scale, { x: 1, y: 1 }, 417, { owner: this });
-    engine.tweens.line(
-      boxFloat,
-      [
-        { to: { y: boxFloat.rest.y - 90, alpha: 1 }, ms: 417 },
-        { to: { alpha: 1 }, ms: 208 },
-        { to: { alpha: 0 }, ms: 167 },
-      ],
-      {
-        owner: this,
-        done: () => {
-          game.storageData.diamondTickets -= 1;
-          game.owed.runPaid();
-          this.enterGame(EnumLvModel.Diamond);
-        },
-      },
-    );
+    const rise = [
+      { to: { y: boxFloat.rest.y - 90, alpha: 1 }, ms: 417 },
+      { to: { alpha: 1 }, ms: 208 },
+      { to: { alpha: 0 }, ms: 167 },
+    ];
+    const leave = (): void => {
+      game.storageData.diamondTickets -= 1;
+      game.owed.runPaid();
+      this.enterGame(EnumLvModel.Diamond);
+    };
+    engine.tweens.line(boxFloat, rise, { owner: this, done: leave });
   }
 
   private setTicket(): void {

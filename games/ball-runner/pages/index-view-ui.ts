@@ -1,4 +1,4 @@
-import { CYAN, fill, page, purse } from './pieces';
+import { CYAN, fill, page, purse, soft } from './pieces';
 
 /** A round button at an edge, with a word below its picture. */
 const token = <const I extends string>(
@@ -27,15 +27,7 @@ export const IndexViewUI = page([
   token('btnSkin', 'index/skin31', '皮肤', { l: 22 }, 40),
   token('btnSetting', 'icon/gear', '设置', { l: 22 }, 190),
   token('btnShare', 'icon/share', '分享', { r: 22 }, 40),
-  {
-    k: 'txt',
-    id: 'tfGuide',
-    text: '控制球球左右移动躲避障碍',
-    size: 32,
-    face: 'plain',
-    fill: '#e9dcff',
-    box: { b: 96, w: 600 },
-  },
+  { k: 'txt', id: 'tfGuide', text: '控制球球左右移动躲避障碍', size: 32, ...soft, box: { b: 96, w: 600 } },
   {
     k: 'btn',
     id: 'btnStart',

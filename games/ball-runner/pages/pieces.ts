@@ -13,10 +13,11 @@ const PINK = '#ff9df8';
 /** Sentences on the night. */
 export const soft = { face: 'plain', fill: '#e9dcff' } as const;
 
-/** The night behind screens that cover the whole stage. Its picture comes late. */
+/** The night behind screens that cover the whole stage. Its picture comes late: they ask for it as they open. */
+export const BACKDROP = 'store/img_storeBg';
 export const backdrop = [
   { k: 'img', src: 'ui/dark', touch: true, box: fill },
-  { k: 'img', id: 'imgBg', src: 'store/img_storeBg', ghost: true, box: fill },
+  { k: 'img', id: 'imgBg', ghost: true, box: fill },
 ] as const;
 
 /** Doubles a number of diamonds for a video. */

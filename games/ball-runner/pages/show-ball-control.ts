@@ -4,7 +4,7 @@ import { openTapGame } from '../player/push-offer';
 import { EnumAward } from '../shell/enums';
 import { UIID } from '../shell/uiid';
 import { BallPreview } from './ball-preview';
-import { backdrop, gold, mainBox, out, page, rays, video } from './pieces';
+import { BACKDROP, backdrop, gold, mainBox, out, page, rays, video } from './pieces';
 import { beckon, turnLight } from './widgets/key-frames';
 
 /** What the ball and its ribbon may cover. */
@@ -49,6 +49,7 @@ export class ShowBallControl extends Screen<typeof ShowBallUI> {
     const preview = new BallPreview(this.ballId - 1, VIEW);
     preview.trailMs = 300;
     preview.zoom = 1.8;
+    this.parts.imgBg.src = BACKDROP;
     this.game.ballStage.show(preview, this.parts.boxScene);
     turnLight(this, this.parts.imgLight);
     beckon(this, this.parts.btnGet);

@@ -7,7 +7,7 @@ import { formatNumber } from '../shell/number-texts';
 import { UIID } from '../shell/uiid';
 import type { SceneRow } from '../tables/scenes';
 import type { TrailRow } from '../tables/trails';
-import { CYAN } from './pieces';
+import { BACKDROP, CYAN } from './pieces';
 import { SkinBallTabConrol } from './skin-ball-tab-conrol';
 import { SkinDialogUI, WARE_PITCH, WareItemUI } from './skin-dialog-ui';
 
@@ -30,6 +30,7 @@ export class SkinControl extends Screen<typeof SkinDialogUI> {
     const { gameModule, resConfigData, latePictures } = game;
     const { trailSkin, sceneSkin } = resConfigData;
     void latePictures.need(['shelf-0.json']);
+    parts.imgBg.src = BACKDROP;
     parts.listTrail.show(WareItemUI, trailSkin.length, (row, i) => this.onTrailSkinRender(row, trailSkin[i]!));
     // They are few: on a tall stage they share its room.
     const pitch = Math.max(WARE_PITCH, parts.listScene.high / sceneSkin.length);

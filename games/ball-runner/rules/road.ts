@@ -71,12 +71,7 @@ export class Road {
   }
 
   clear(): void {
-    this.blocks = [];
-    this.pads = [];
-    this.diamonds = [];
-    this.buildings = [];
-    this.splats = [];
-    this.planes = [];
+    Object.assign(this, new Road());
   }
 }
 

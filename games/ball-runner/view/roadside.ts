@@ -24,6 +24,7 @@ const [LIGHT_FULL, LIGHT_GONE] = [11, 3];
 
 /** All that lies and stands along the road, each kind drawn at once. */
 export class Roadside extends Group {
+  private readonly flocks: Flock[] = [];
   private readonly planes: Flock;
   private readonly splats: Flock;
   private readonly pads: Flock;
@@ -49,6 +50,7 @@ export class Roadside extends Group {
     const flock = (shape: BufferGeometry, look: Look, most: number): Flock => {
       const made = new Flock(shape, new CustomMaterial(surroundings, look), most);
       this.add(made);
+      this.flocks.push(made);
       return made;
     };
     const flat = { lit: false, transparent: true };
@@ -93,18 +95,7 @@ export class Roadside extends Group {
 
   show(way: number): void {
     const { road, player, sceneIndex } = this.race;
-    const flocks = [
-      this.planes,
-      this.splats,
-      this.pads,
-      this.padLights,
-      this.shadows,
-      ...this.crates,
-      ...this.passed,
-      this.diamonds,
-      this.towers,
-    ];
-    for (const flock of flocks) flock.clear();
+    for (const flock of this.flocks) flock.clear();
 
     this.planes.material.picture = this.pictures.grounds.get(sceneIndex);
     for (const { x, z, colour } of road.planes) this.planes.put(x, 0, z, colour);
@@ -131,6 +122,6 @@ export class Roadside extends Group {
     for (const tower of road.buildings) {
       this.towers.put(tower.x, this.bobbing.at(tower, way).y, tower.z, tower.colour);
     }
-    for (const flock of flocks) flock.send();
+    for (const flock of this.flocks) flock.send();
   }
 }

@@ -1,4 +1,4 @@
-import { percentDraw } from '../shell/percent-draw';
+import { percentDraw } from '../shell/chance';
 import { groups } from '../tables/numbers';
 import type { PlantCfg } from '../tables/rows';
 import type { GameData } from './game-data';

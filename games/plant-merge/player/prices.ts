@@ -37,25 +37,16 @@ export function getSaleGold({ game }: GameData, id: number): Amount | undefined 
   return plant && new Amount(plant.sale);
 }
 
+/** The plants on the buy buttons, also those that can't be bought yet. */
+const onOffer = (data: GameData): PlantCfg[] => plantTypes.flatMap((type) => getBuyPlantByType(data, type) ?? []);
+
 /** The cheapest of the plants on the buy buttons, of those that can be bought. */
 export function getBuyCheapestPlant(data: GameData): PlantCfg | undefined {
-  let best = new Amount(Number.POSITIVE_INFINITY);
-  let cheapest: PlantCfg | undefined;
-  for (const type of plantTypes) {
-    const plant = getBuyPlantByType(data, type);
-    if (!plant || !isPlantUnlock(data, plant.id)) continue;
-    const cost = getBuyPlantCost(data, plant.id)!;
-    if (!cost.lt(best)) continue;
-    best = cost;
-    cheapest = plant;
-  }
-  return cheapest;
+  const costOf = ({ id }: PlantCfg): Amount => getBuyPlantCost(data, id)!;
+  const open = onOffer(data).filter(({ id }) => isPlantUnlock(data, id));
+  return open.sort((a, b) => costOf(a).cmp(costOf(b)))[0];
 }
 
-/** The highest price on the buy buttons, also of a kind that can't be bought yet. Gifts are measured by it. */
-export function getBuyBestCost(data: GameData): Amount {
-  const costs = plantTypes
-    .map((type) => getBuyPlantByType(data, type))
-    .map((plant) => plant && getBuyPlantCost(data, plant.id));
-  return Amount.max(0, ...costs.filter((cost) => cost !== undefined));
-}
+/** The highest price on the buy buttons. Gifts are measured by it. */
+export const getBuyBestCost = (data: GameData): Amount =>
+  Amount.max(0, ...onOffer(data).map(({ id }) => getBuyPlantCost(data, id)!));

@@ -38,14 +38,13 @@ export class DialogScreens {
   private open(dialog: Dialog): void {
     const { files, timers } = this.engine;
     const pictures = dialogPictures(dialog);
+    const show = (): void => this.show(dialog);
     if (pictures.every((file) => files.isLoaded(file))) {
-      if (dialog instanceof UnlockPlantDialog || dialog instanceof PlantBianyiDialog) this.showSoon(dialog);
-      else this.show(dialog);
+      const isBirth = dialog instanceof UnlockPlantDialog || dialog instanceof PlantBianyiDialog;
+      if (isBirth) timers.after(dialog, BIRTH_MS, show);
+      else show();
       return;
     }
-    const show = (): void => {
-      if (dialog.isOpen && !this.pages.has(dialog)) this.show(dialog);
-    };
     timers.after(dialog, PATIENCE_MS, () => {
       if (dialog.isOpen && !this.pages.has(dialog)) this.game.core.tipMsg('加载中...');
     });
@@ -53,13 +52,8 @@ export class DialogScreens {
     void this.latePictures.need(pictures).then(show);
   }
 
-  private showSoon(dialog: Dialog): void {
-    this.engine.timers.after(dialog, BIRTH_MS, () => {
-      if (dialog.isOpen) this.show(dialog);
-    });
-  }
-
   private show(dialog: Dialog): void {
+    if (!dialog.isOpen || this.pages.has(dialog)) return;
     const page = pageOf(this.engine, dialog);
     this.pages.set(dialog, page);
     this.screens.show(page, 'dialog');

@@ -1,10 +1,8 @@
-import type { Bar } from '#engine/controls/bar';
-import type { Button } from '#engine/controls/button';
-import type { Digits } from '#engine/controls/digits';
-import type { Picture } from '#engine/controls/picture';
 import type { Engine } from '#engine/engine';
+import type { Parts } from '#engine/layout/layout';
 import type { PlantMerge } from '../plant-merge';
 import { checkZhaLanHpOpen, checkZhaLanOpen, zhaLanHpOpenGuanka } from '../player/fences';
+import type { mainLayout } from './main-layout';
 
 /** It swings so far to both sides when a blow lands, in degrees and milliseconds. */
 const swings = [
@@ -16,15 +14,6 @@ const swings = [
   [0, 50],
 ] as const;
 
-interface Parts {
-  readonly board: Button;
-  readonly picture: Picture;
-  readonly text: Digits;
-  readonly bar: Bar;
-  /** There are other fences to choose from. */
-  readonly upgrade: Picture;
-}
-
 /** The sign on the fence tells how many blows it still stands. Later it also leads to better fences. */
 export class FenceSign {
   private shownHp = 0;
@@ -34,10 +23,10 @@ export class FenceSign {
   constructor(
     private readonly engine: Engine,
     private readonly game: PlantMerge,
-    private readonly parts: Parts,
+    private readonly parts: Parts<typeof mainLayout>,
   ) {
     const { gameData, ground, layers, messages } = game;
-    parts.board.onTap(() => {
+    parts.hpCon.onTap(() => {
       if (checkZhaLanOpen(gameData)) layers.openScene('dialog/ZhaLanSelect.scene');
     });
     ground.shaken.on(this, () => this.swing());
@@ -49,14 +38,15 @@ export class FenceSign {
 
   update(): void {
     const { gameData, ground, layers } = this.game;
-    const { bar, board, text, upgrade } = this.parts;
-    upgrade.visible = checkZhaLanOpen(gameData);
+    const { hpCon: board, 'hpCon/hpTxt': text } = this.parts;
+    // There are other fences to choose from.
+    this.parts['hpCon/upgradeImg'].visible = checkZhaLanOpen(gameData);
     if (this.leaps && layers.dialogs.length === 0) {
       this.leaps = false;
       this.engine.motion.play('pop', { thing: board });
     }
     text.text = `${ground.currHp}/${ground.maxHp}`;
-    bar.value = Math.min(1, ground.currHp / ground.maxHp);
+    this.parts['hpCon/hpBar'].value = Math.min(1, ground.currHp / ground.maxHp);
     // The next blow is the last one.
     text.fill = ground.currHp > 1 ? '#ffffff' : '#ff9080';
     if (ground.currHp < this.shownHp) this.engine.motion.play('count', { number: text });
@@ -66,18 +56,18 @@ export class FenceSign {
   /** A wave begins. On the first level on which the fence can fall, its sign leaps into view. */
   private showZhaLanEff(): void {
     const { gameData } = this.game;
-    this.parts.board.visible = checkZhaLanHpOpen(gameData);
+    this.parts.hpCon.visible = checkZhaLanHpOpen(gameData);
     this.leaps = gameData.currGuanka === zhaLanHpOpenGuanka;
   }
 
   private updateUseZhaLan(): void {
     const { cfg } = this.game.ground;
-    if (cfg) this.parts.picture.src = `main/${cfg.zhaopai}`;
+    if (cfg) this.parts['hpCon/sign'].src = `main/${cfg.zhaopai}`;
   }
 
   private swing(): void {
     const { tweens } = this.engine;
-    const { board } = this.parts;
+    const { hpCon: board } = this.parts;
     tweens.clear(board);
     const legs = swings.map(([angle, ms]) => ({ to: { angle }, ms, ease: 'sineOut' }) as const);
     tweens.line(board, legs);

@@ -59,13 +59,7 @@ export class MainScreen extends Screen<typeof mainLayout> {
     this.root.lay(new SideMenu(engine, game).root, sideMenuBox);
     const { parts } = this;
     this.bin = new RecycleBin(engine, game, parts.recoverBtn);
-    this.sign = new FenceSign(engine, game, {
-      board: parts.hpCon,
-      picture: parts['hpCon/sign'],
-      text: parts['hpCon/hpTxt'],
-      bar: parts['hpCon/hpBar'],
-      upgrade: parts['hpCon/upgradeImg'],
-    });
+    this.sign = new FenceSign(engine, game, parts);
     this.wireButtons();
     this.wireSkills();
 

@@ -45,20 +45,12 @@ export class Throws {
     const [x, y] = wandering[0];
     const reticle = way.addChild(new Sprite({ x, y, eventMode: 'none' }));
     wear(reticle, this.engine, 'main/reticle');
-    const legs = wandering.slice(1).map(([x, y, size]) => ({ x, y, size }));
+    const next = wandering.slice(1);
+    const places = next.map(([x, y]) => ({ to: { x, y }, ms: WANDERS_EVERY_MS }));
+    const sizes = next.map(([, , size]) => ({ to: { x: size, y: size }, ms: WANDERS_EVERY_MS }));
     tweens.to(way, { x: target.x, y: target.y }, WAY_MS);
-    tweens.line(
-      reticle,
-      legs.map(({ x, y }) => ({ to: { x, y }, ms: WANDERS_EVERY_MS })),
-    );
-    tweens.line(
-      reticle.scale,
-      legs.map(({ size }) => ({ to: { x: size, y: size }, ms: WANDERS_EVERY_MS })),
-      {
-        owner: reticle,
-        done: () => this.beat(reticle),
-      },
-    );
+    tweens.line(reticle, places);
+    tweens.line(reticle.scale, sizes, { owner: reticle, done: () => this.beat(reticle) });
 
     const remove = (): void => {
       effects.thrown.off(way);

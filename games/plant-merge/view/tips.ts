@@ -6,9 +6,9 @@ import { flyTo } from '#kit/gains/fly-to';
 import { type ToastLook, Toasts } from '#kit/toasts/toasts';
 import type { PlantMerge } from '../plant-merge';
 import { Amount } from '../shell/amount';
+import { randomInt } from '../shell/chance';
 import type { Flight } from '../shell/core-function';
 import { decimalFormat } from '../shell/decimal-format';
-import { randomInt } from '../shell/random-int';
 import type { Purse } from './purse';
 
 const tipLook: ToastLook = {

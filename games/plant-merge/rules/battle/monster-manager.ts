@@ -1,6 +1,6 @@
 import type { PlantMerge } from '../../plant-merge';
 import { MaxPath } from '../../player/plant-slot-vo';
-import { randomSpan } from '../../shell/random-span';
+import { randomSpan } from '../../shell/chance';
 import { numbers } from '../../tables/numbers';
 import type { GuankaCfg } from '../../tables/rows';
 

@@ -1,6 +1,6 @@
 import { addSkillCount } from '../../player/skills';
+import { percentDraw } from '../../shell/chance';
 import { SkillType } from '../../shell/constant';
-import { percentDraw } from '../../shell/percent-draw';
 import { Dialog } from './dialog';
 
 /** The prize that is no skill. */

@@ -1,6 +1,6 @@
 import type { PlantMerge } from '../../plant-merge';
 import { checkInviteNewOpen } from '../../player/gates';
-import { randomInt } from '../../shell/random-int';
+import { randomInt } from '../../shell/chance';
 import { type CloseType, Dialog } from './dialog';
 
 const always = (): boolean => true;

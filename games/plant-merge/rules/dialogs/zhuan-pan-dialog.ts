@@ -1,8 +1,8 @@
 import { Signal } from '#engine/signal';
 import { getBuyBestCost } from '../../player/prices';
 import { Amount } from '../../shell/amount';
+import { percentDraw } from '../../shell/chance';
 import { decimalFormat } from '../../shell/decimal-format';
-import { percentDraw } from '../../shell/percent-draw';
 import { Dialog } from './dialog';
 
 export const freeMaxTimes = 2;

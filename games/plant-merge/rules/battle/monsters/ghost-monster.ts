@@ -1,5 +1,5 @@
+import { randomSpan } from '../../../shell/chance';
 import { BuffType } from '../../../shell/constant';
-import { randomSpan } from '../../../shell/random-span';
 import { numbers } from '../../../tables/numbers';
 import { BaseMonster } from './base-monster';
 

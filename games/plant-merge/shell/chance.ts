@@ -1,5 +1,12 @@
 import type { Random } from '#engine/seams/random';
 
+/** A whole number from `min` to `max`, both included. */
+export const randomInt = (random: Random, min: number, max: number): number =>
+  min + Math.floor(random() * (max - min + 1));
+
+/** What a wave's and a ghost's spans mean: from b − a to b, whatever order one would expect. */
+export const randomSpan = (random: Random, [a = 0, b = 0]: readonly number[]): number => random() * a + (b - a);
+
 /** Draws from groups of (percent, id). What the percentages leave over yields nothing. */
 export function percentDraw(random: Random, entries: readonly (readonly number[])[]): number | undefined {
   const roll = random() * 100;
