@@ -3,7 +3,9 @@ import type { Load } from './load';
 
 /** A full garden on the tenth level, and money for a thousand more plants. */
 const plantMapData = Array.from({ length: 14 }, (_, index) => ({ index, isLock: false, level: index + 3, type: 0 }));
-const playerData = { coinAmount: 1e15, maxPlantLevel: 16, guide: 5, hamsetGuide: 1 };
+// He has signed in today: no window greets him.
+const seen = { guide: 5, hamsetGuide: 1, lastAwardTime: Date.now() };
+const playerData = { coinAmount: 1e15, maxPlantLevel: 16, ...seen };
 const save = { levelData: { level: 10, plantMapData }, playerData };
 
 /**
@@ -21,7 +23,8 @@ async function timeFrames(frames: number): Promise<number[]> {
   for (let i = -2000; i < frames; i++) {
     if (i === -60) plants.startViolent();
     for (const enemy of enemies.EnemyList) {
-      enemy.CurHp = enemy.TotalHp;
+      // The best plants would kill at a blow.
+      Object.assign(enemy, { TotalHp: 1e30, CurHp: 1e30 });
       if (enemy.mapIndex === 4 && enemy.y < 400) Object.assign(enemy, { x: -60, y: 800, mapIndex: 1 });
     }
     if (i === frames / 2) {

@@ -41,7 +41,7 @@ export class HamsterNode extends Container {
     this.sign.t_amount.text = fmt('第%d关\n解锁', GameDef.UnlockHamste);
     // Above him: one sees who sleeps there.
     this.sign.fit(116, 88);
-    this.sign.y = -124;
+    this.sign.position.set(0, -124);
     this.finger = new Hand(engine);
     this.finger.scale.set(0.7);
     // At his head: the button below him stays free.
