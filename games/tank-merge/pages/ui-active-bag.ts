@@ -23,7 +23,7 @@ const bag = <const K extends readonly Node[]>(t: number, picture: string, text: 
         wrap: true,
         align: 'left',
         ...paper,
-        box: { l: 252, r: 20, t: 18, h: 116 },
+        box: { l: 226, r: 16, t: 18, h: 116 },
       },
       ...kids,
     ],
