@@ -54,7 +54,7 @@ const result = page([
         id: 'LabelTitle1',
         box: { l: 0, r: 0, b: 366, h: 254 },
         kids: [
-          { k: 'fig', id: 'ImgLoss', scale: 0.8, box: { cx: 0, t: -402, w: 300, h: 190 } },
+          { k: 'fig', id: 'ImgLoss', scale: 0.72, box: { cx: 0, t: -386, w: 300, h: 174 } },
           {
             k: 'txt',
             id: 'LabelLost',
