@@ -31,40 +31,48 @@ declare const DRIVE: boolean;
 
 export const design: Design = { width: 750, height: 1334, fit: 'width', shortest: 5 / 3 };
 
+/** What the game stands on: it is there before the first of its parts is made. */
+class Needs {
+  constructor(
+    readonly engine: Engine,
+    protected readonly portal: () => PortalApi | undefined,
+  ) {}
+}
+
 /** The ball runner. Its parts meet through the events of `gameModule`; the race knows no screen, the screens no road. */
-export class BallRunner implements Game {
+export class BallRunner extends Needs implements Game {
   /** The way from the opened page to the home screen. */
-  readonly states: StateHolder;
+  readonly states = new StateHolder(this.engine.log);
   /** Events, and the way from home to the race and back. */
-  readonly gameModule: GameModule;
+  readonly gameModule = new GameModule(this);
   /** Levels, balls, trails, grounds and gifts. */
   readonly resConfigData = new ResConfigData();
-  readonly dice: MathUtil;
+  readonly dice = new MathUtil(this.engine.random, this.engine.clock);
   /** What the player has reached, saved with every change. */
-  readonly storageData: StorageData;
+  readonly storageData = new StorageData(this.engine, this.gameModule, this.resConfigData, this.dice);
   /** What is remembered for this visit only. */
-  readonly gameData: GameDataMoudle;
+  readonly gameData = new GameDataMoudle(this.storageData);
   /** What is on its way to the player and must not be lost. */
-  readonly owed: Owed;
+  readonly owed = new Owed(this.engine, this.gameModule, this.storageData);
   /** Tickets, gifts and counts of the day. */
-  readonly calendar: Calendar;
+  readonly calendar = new Calendar(this.storageData, this.engine.clock);
   /** Unlocks grounds. */
-  readonly achieveControl: AchieveControl;
+  readonly achieveControl = new AchieveControl(this.gameModule, this.storageData, this.resConfigData);
   /** Gifts for staying. */
-  readonly onlineGift: OnlineGift;
+  readonly onlineGift = new OnlineGift(this.storageData, this.resConfigData, this.engine.clock);
   /** The race by its rules. */
-  readonly gameScene: GameScene;
-  readonly screens: Screens;
+  readonly gameScene = new GameScene(this.engine, this.gameModule, this.dice, this.resConfigData);
+  readonly screens = new Screens(this.engine);
   /** Opens and closes the screens. */
-  readonly uiCenter: UIModule;
-  readonly notice: Toasts;
-  readonly rewardFly: RewardFly;
+  readonly uiCenter = new UIModule(this.screens, screenPlans(this), this.gameModule, this.engine.log);
+  readonly notice = new Toasts(this.engine, this.screens.layers.top, noticeLook);
+  readonly rewardFly = new RewardFly(this.engine, this.screens.layers.top, this.dice);
   /** Rewarded videos and sharing. */
-  readonly h5: H5API;
+  readonly h5 = new H5API(this.engine, this.notice, this.portal);
   /** What the award dialog hands over. */
-  readonly awards: CongratulationOpenParam;
+  readonly awards = new CongratulationOpenParam(this.gameModule, this.owed);
   /** Pictures that nobody waits for at the start. */
-  readonly latePictures: LatePictures;
+  readonly latePictures = new LatePictures(this.engine);
   /** Shows balls in 3D on the screens. Without a renderer nobody does. */
   ballStage: BallStage = { show() {} };
   /** What the two result screens are opened with. */
@@ -72,29 +80,10 @@ export class BallRunner implements Game {
   readonly diamondResultOpenParam = { Diamond: 0 };
   classes: Game['classes'] = {};
 
-  constructor(
-    readonly engine: Engine,
-    portal = pagePortal,
-  ) {
+  constructor(engine: Engine, portal = pagePortal) {
+    super(engine, portal);
     engine.tapSound = 'press_button';
     engine.soundsOnPress = true;
-    this.states = new StateHolder(engine.log);
-    this.gameModule = new GameModule(this);
-    this.dice = new MathUtil(engine.random, engine.clock);
-    this.storageData = new StorageData(engine, this.gameModule, this.resConfigData, this.dice);
-    this.gameData = new GameDataMoudle(this.storageData);
-    this.owed = new Owed(engine, this.gameModule, this.storageData);
-    this.calendar = new Calendar(this.storageData, engine.clock);
-    this.achieveControl = new AchieveControl(this.gameModule, this.storageData, this.resConfigData);
-    this.onlineGift = new OnlineGift(this.storageData, this.resConfigData, engine.clock);
-    this.gameScene = new GameScene(engine, this.gameModule, this.dice, this.resConfigData);
-    this.screens = new Screens(engine);
-    this.uiCenter = new UIModule(this.screens, screenPlans(this), this.gameModule, engine.log);
-    this.notice = new Toasts(engine, this.screens.layers.top, noticeLook);
-    this.rewardFly = new RewardFly(engine, this.screens.layers.top, this.dice);
-    this.h5 = new H5API(engine, this.notice, portal);
-    this.latePictures = new LatePictures(engine);
-    this.awards = new CongratulationOpenParam(this.gameModule, this.owed);
     engine.onStep((ms) => this.gameScene.onLoop(ms));
   }
 

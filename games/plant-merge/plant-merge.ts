@@ -1,6 +1,5 @@
 import type { RulesEngine } from '#engine/engine';
 import { whenRefused } from '#kit/record/refused';
-import type { Videos } from '#kit/videos/videos';
 import { makeVideos } from './platform/adverts';
 import { HttpNet } from './platform/http-net';
 import { ShareManager } from './platform/share-manager';
@@ -28,95 +27,77 @@ import { SoundManager } from './shell/sound-manager';
 import { Confings } from './tables/confings';
 import type { Tables } from './tables/rows';
 
-/** The whole game without its looks. Whoever draws it listens to its parts; whoever tests it steps it by hand. */
-export class PlantMerge {
+/** What the game stands on: it is there before the first of its parts is made. */
+class Needs {
+  constructor(
+    readonly engine: RulesEngine,
+    protected readonly tables: Tables,
+    /** The advert object of the page, which may come late. */
+    readonly portal: () => PortalApi | undefined,
+  ) {}
+}
+
+/**
+ * The whole game without its looks, with its parts in the order in which they are made. Whoever draws it listens to
+ * them; whoever tests it steps it by hand.
+ */
+export class PlantMerge extends Needs {
   /** Carries events from part to part. */
   readonly messages = new MessageCenter();
   /** What players do. */
   readonly reports = new Reports();
   /** The twelve tables. */
-  readonly confings: Confings;
+  readonly confings = new Confings(this, this.tables);
   /** The player's record. */
-  readonly gameData: GameData;
+  readonly gameData = new GameData(this);
   /** Rewards for videos. */
-  readonly videos: Videos;
+  readonly videos = makeVideos(this);
   /** Short messages and flying coins. */
-  readonly core: CoreFunction;
+  readonly core = new CoreFunction(this);
   /** Effects and music by name. */
-  readonly sounds: SoundManager;
+  readonly sounds = new SoundManager(this);
   /** Dialogs over the main screen. */
-  readonly layers: LayerRoot;
+  readonly layers = new LayerRoot(this);
 
   /** The fifteen slots on which plants are carried and merged. */
-  readonly grid: Grid;
+  readonly grid = new Grid(this);
   /** Lucky flower pots on free slots. */
-  readonly pots: PlantBoxManager;
+  readonly pots = new PlantBoxManager(this);
 
   /** The field with everybody on it. */
-  readonly gameControl: GameControl;
+  readonly gameControl = new GameControl(this);
   /** Releases the monsters of a wave. */
-  readonly spawner: MonsterManager;
+  readonly spawner = new MonsterManager(this);
   /** The fence that must not fall. */
-  readonly ground: Fence;
+  readonly ground = new Fence(this);
   /** Slows, shields and poisons, with their clocks. */
-  readonly buffs: BuffManager;
+  readonly buffs = new BuffManager();
   /** Effects that play picture by picture. */
-  readonly framePlayers: FramePlayerManager;
+  readonly framePlayers = new FramePlayerManager();
   /** What flashes up on the field. */
-  readonly effects: Happenings;
+  readonly effects = new Happenings(this);
 
   /** From level to level and from wave to wave. */
-  readonly levels: Levels;
+  readonly levels = new Levels(this);
   /** Announcements that the battle waits for. */
-  readonly banners: Banners;
+  readonly banners = new Banners(this);
   /** Help in the first levels. */
-  readonly hints: Hints;
+  readonly hints = new Hints(this);
   /** The new player's lesson. */
-  readonly guide: GuideView;
+  readonly guide = new GuideView(this);
   /** Buy buttons, skills and the flying box. */
-  readonly scene: StartScene;
+  readonly scene = new StartScene(this);
 
   /** The game server's address. As long as there is none, nothing is sent. */
   server = '';
   /** Requests to it. */
-  readonly httpNet: HttpNet;
+  readonly httpNet = new HttpNet(this.engine.log);
   /** What a host platform would do. */
-  readonly wxSDK: WxSDK;
+  readonly wxSDK = new WxSDK(this);
   /** Its videos. */
-  readonly videoManager: VideoManager;
+  readonly videoManager = new VideoManager();
   /** Whether it wants a video or a share for a reward. */
-  readonly shareManager: ShareManager;
-
-  constructor(
-    readonly engine: RulesEngine,
-    tables: Tables,
-    /** The advert object of the page, which may come late. */
-    readonly portal: () => PortalApi | undefined,
-  ) {
-    this.confings = new Confings(this, tables);
-    this.gameData = new GameData(this);
-    this.videos = makeVideos(this);
-    this.core = new CoreFunction(this);
-    this.sounds = new SoundManager(this);
-    this.layers = new LayerRoot(this);
-    this.grid = new Grid(this);
-    this.pots = new PlantBoxManager(this);
-    this.gameControl = new GameControl(this);
-    this.spawner = new MonsterManager(this);
-    this.ground = new Fence(this);
-    this.buffs = new BuffManager();
-    this.framePlayers = new FramePlayerManager();
-    this.effects = new Happenings(this);
-    this.levels = new Levels(this);
-    this.banners = new Banners(this);
-    this.hints = new Hints(this);
-    this.guide = new GuideView(this);
-    this.scene = new StartScene(this);
-    this.httpNet = new HttpNet(engine.log);
-    this.wxSDK = new WxSDK(this);
-    this.videoManager = new VideoManager();
-    this.shareManager = new ShareManager(this);
-  }
+  readonly shareManager = new ShareManager(this);
 
   /** Loads the player's record. After this the main screen can be shown. */
   login(): void {
