@@ -1,12 +1,19 @@
-import { type BallRow, ballSkin } from './balls';
+import { ballSkin } from './balls';
 import { diamondLv, type LevelRow, normalLv } from './levels';
-import { type OnlineRow, onlineData, pushData, type SignRow, signData } from './rewards';
-import { type SceneRow, sceneSkin } from './scenes';
-import { type TrailRow, trailSkin } from './trails';
+import { onlineData, pushData, type SignRow, signData } from './rewards';
+import { sceneSkin } from './scenes';
+import { trailSkin } from './trails';
 
 /** The last row holds for all scores beyond the table. */
-const levelAt = (rows: readonly LevelRow[], score: number): LevelRow =>
-  rows.find(({ start, end }) => start <= score && score <= end) ?? rows.at(-1)!;
+const byScore =
+  (rows: readonly LevelRow[]) =>
+  (score: number): LevelRow =>
+    rows.find(({ start, end }) => start <= score && score <= end) ?? rows.at(-1)!;
+
+const byId =
+  <T extends { readonly id: number }>(rows: readonly T[]) =>
+  (id: number): T | undefined =>
+    rows.find((row) => row.id === id);
 
 /** Answers what the tables say. */
 export class ResConfigData {
@@ -14,6 +21,12 @@ export class ResConfigData {
   readonly trailSkin = trailSkin;
   readonly sceneSkin = sceneSkin;
   readonly pushData = pushData;
+  readonly getBallConfigById = byId(ballSkin);
+  readonly getTrailSkinById = byId(trailSkin);
+  readonly getSceneSkinById = byId(sceneSkin);
+  readonly getOnlineDataById = byId(onlineData);
+  readonly getNormalLvBlockByExceed = byScore(normalLv);
+  readonly getDiamondLvBlockByExceed = byScore(diamondLv);
 
   /** The reward for the n-th sign-in: a first week of its own, then the second one again and again. */
   getSignDataByDay(n: number): SignRow {
@@ -24,29 +37,5 @@ export class ResConfigData {
 
   getSignArrByWeek(week: number): SignRow[] {
     return signData.filter((row) => row.week === week);
-  }
-
-  getOnlineDataById(id: number): OnlineRow | undefined {
-    return onlineData.find((row) => row.id === id);
-  }
-
-  getNormalLvBlockByExceed(score: number): LevelRow {
-    return levelAt(normalLv, score);
-  }
-
-  getDiamondLvBlockByExceed(score: number): LevelRow {
-    return levelAt(diamondLv, score);
-  }
-
-  getBallConfigById(id: number): BallRow | undefined {
-    return ballSkin.find((row) => row.id === id);
-  }
-
-  getTrailSkinById(id: number): TrailRow | undefined {
-    return trailSkin.find((row) => row.id === id);
-  }
-
-  getSceneSkinById(id: number): SceneRow | undefined {
-    return sceneSkin.find((row) => row.id === id);
   }
 }

@@ -1,20 +1,6 @@
 import type { PlantMerge } from '../plant-merge';
 import type { AppCfg } from '../platform/app-cfg';
-import type {
-  BianyiCfg,
-  BulletCfg,
-  GuankaCfg,
-  MapCfg,
-  MonsterCfg,
-  PlantCfg,
-  ShuZhiCfg,
-  SkillCfg,
-  Tables,
-  TianFuCfg,
-  TuJianCfg,
-  UnLockCfg,
-  ZhaLanCfg,
-} from './rows';
+import type { BianyiCfg, GuankaCfg, MapCfg, PlantCfg, Tables, TianFuCfg, TuJianCfg, ZhaLanCfg } from './rows';
 
 /** Finds a row by its number, which may come out of a text. */
 type Find<T> = (id: number | string) => T | undefined;
@@ -37,55 +23,43 @@ function listsBy<T>(rows: readonly T[], key: (row: T) => number): ReadonlyMap<nu
   return lists;
 }
 
+/** What the answers are made of. */
+class Source {
+  constructor(
+    protected readonly game: PlantMerge,
+    protected readonly tables: Tables,
+  ) {}
+}
+
 /** The game's twelve tables, with an answer to every question that the rules ask. */
-export class Confings {
+export class Confings extends Source {
   /** What operators set from afar. Nothing loads it, and the game does without. */
   appConfig: AppCfg | undefined;
-  /** The highest level. Whoever has won it plays it again. */
-  readonly lastGuanka: number;
-  readonly getBulletById: Find<BulletCfg>;
-  readonly getMonsterById: Find<MonsterCfg>;
-  readonly getPlantById: Find<PlantCfg>;
+  readonly getBulletById = by(this.tables.Bullet, (row) => row.id);
+  readonly getMonsterById = by(this.tables.Monster, (row) => row.id);
+  readonly getPlantById = by(this.tables.Plant, (row) => row.id);
   /** The plant that must be made before this one can be bought for gold. */
-  readonly getUnlockPlantById: Find<PlantCfg>;
+  readonly getUnlockPlantById = firstBy(this.tables.Plant, (row) => row.unlock);
   /** The plant that must be made before this one can be bought for diamonds. */
-  readonly getDiamondUnlockPlantById: Find<PlantCfg>;
-  readonly getGuankaById: Find<GuankaCfg>;
-  readonly getShuZhiById: Find<ShuZhiCfg>;
-  readonly getUnlockCfgById: Find<UnLockCfg>;
-  readonly getTianFuCfgById: Find<TianFuCfg>;
+  readonly getDiamondUnlockPlantById = firstBy(this.tables.Plant, (row) => row.diamunlock);
+  readonly getGuankaById = by(this.tables.Guanka, (row) => row.id);
+  readonly getShuZhiById = by(this.tables.ShuZhi, (row) => row.id);
+  readonly getUnlockCfgById = by(this.tables.UnLock, (row) => row.location);
+  readonly getTianFuCfgById = by(this.tables.tianfu, (row) => row.id);
   /** What the next draw yields with so many talents in hand. */
-  readonly getTianFuCfgByTimes: Find<TianFuCfg>;
-  readonly getSkillById: Find<SkillCfg>;
-  readonly getZhaLanById: Find<ZhaLanCfg>;
+  readonly getTianFuCfgByTimes = by(this.tables.tianfu, (row) => row.unlock);
+  readonly getSkillById = by(this.tables.Skill, (row) => row.id);
+  readonly getZhaLanById = by(this.tables.zhalan, (row) => row.id);
   /** By the wave that brings the monster. */
-  readonly getTuJianById: Find<TuJianCfg>;
-  readonly getBianyiById: Find<BianyiCfg>;
-  private readonly plantsByType: ReadonlyMap<number, readonly PlantCfg[]>;
-  private readonly turns: ReadonlyMap<number, readonly GuankaCfg[]>;
-
-  constructor(
-    private readonly game: PlantMerge,
-    private readonly tables: Tables,
-  ) {
-    this.getBulletById = by(tables.Bullet, (row) => row.id);
-    this.getMonsterById = by(tables.Monster, (row) => row.id);
-    this.getPlantById = by(tables.Plant, (row) => row.id);
-    this.getUnlockPlantById = firstBy(tables.Plant, (row) => row.unlock);
-    this.getDiamondUnlockPlantById = firstBy(tables.Plant, (row) => row.diamunlock);
-    this.getGuankaById = by(tables.Guanka, (row) => row.id);
-    this.getShuZhiById = by(tables.ShuZhi, (row) => row.id);
-    this.getUnlockCfgById = by(tables.UnLock, (row) => row.location);
-    this.getTianFuCfgById = by(tables.tianfu, (row) => row.id);
-    this.getTianFuCfgByTimes = by(tables.tianfu, (row) => row.unlock);
-    this.getSkillById = by(tables.Skill, (row) => row.id);
-    this.getZhaLanById = by(tables.zhalan, (row) => row.id);
-    this.getTuJianById = by(tables.Tujian, (row) => row.unlockid);
-    this.getBianyiById = by(tables.Bianyi, (row) => row.id);
-    this.plantsByType = listsBy(tables.Plant, (row) => row.type);
-    this.turns = listsBy(tables.Guanka, (row) => row.guanka);
-    this.lastGuanka = Math.max(...this.turns.keys());
-  }
+  readonly getTuJianById = by(this.tables.Tujian, (row) => row.unlockid);
+  readonly getBianyiById = by(this.tables.Bianyi, (row) => row.id);
+  readonly zhalanCfg: readonly ZhaLanCfg[] = this.tables.zhalan;
+  readonly tuJianCfg: readonly TuJianCfg[] = this.tables.Tujian;
+  readonly bianyiCfg: readonly BianyiCfg[] = this.tables.Bianyi;
+  private readonly plantsByType = listsBy(this.tables.Plant, (row) => row.type);
+  private readonly turns = listsBy(this.tables.Guanka, (row) => row.guanka);
+  /** The highest level. Whoever has won it plays it again. */
+  readonly lastGuanka = Math.max(...this.turns.keys());
 
   /** All plants of a kind, level 1 first. */
   getPlantsByType(type: number): readonly PlantCfg[] {
@@ -105,18 +79,6 @@ export class Confings {
   getMapById(level = 0): MapCfg | undefined {
     const played = level || this.game.gameData.currGuanka;
     return this.tables.Map.filter((map) => map.unlock <= played).at(-1);
-  }
-
-  get zhalanCfg(): readonly ZhaLanCfg[] {
-    return this.tables.zhalan;
-  }
-
-  get tuJianCfg(): readonly TuJianCfg[] {
-    return this.tables.Tujian;
-  }
-
-  get bianyiCfg(): readonly BianyiCfg[] {
-    return this.tables.Bianyi;
   }
 
   getTianFuCfgs(): readonly TianFuCfg[] {
