@@ -20,7 +20,10 @@ const record = {
   },
 };
 
-/** Nobody dies. Who reaches the deck leaves, or all would be swept away. Milliseconds for each drawn frame. */
+/**
+ * Everybody is hurt, and nobody dies. Who reaches the deck leaves, or all would be swept away. Milliseconds for each drawn
+ * frame.
+ */
 async function timeFrames(frames: number): Promise<number[]> {
   const { engine, game, step } = window.drive!;
   const { field } = game.game as TankMerge;
@@ -28,7 +31,7 @@ async function timeFrames(frames: number): Promise<number[]> {
   const times: number[] = [];
   for (let i = -3600; i < frames; i++) {
     for (const zombie of [...waves._enemys]) {
-      zombie.hp = zombie.hpMax;
+      zombie.hp = zombie.hpMax / 2;
       if (zombie.y < field.deckY - 5) continue;
       waves.RemoveEnemy(zombie);
       zombie.isDead = true;

@@ -93,6 +93,8 @@ export class FieldView {
     this.root.addChild(ground, this.alert, this.zombies.layer, deck, clouds, this.sky(), numbers, this.aim);
     this.front.addChild(this.tails.layer, this.bullets.layer, this.towers, flashes);
     for (const layer of [this.zombies.layer, this.bullets.layer, this.tails.layer]) letThrough(layer);
+    // Something comes or goes there in nearly every step: the many parts of plants and zombies needn't be sorted anew.
+    for (const layer of [this.bullets.layer, this.tails.layer, numbers, flashes]) layer.enableRenderGroup();
     this.listen();
     engine.stage.resized.on(this, () => this.fit());
     this.fit();
