@@ -21,7 +21,7 @@ export class HamsterNode extends Container {
   private readonly time = new Digits({ size: 30, align: 'center', fill: '#ffe37a' });
   private readonly sign: fui_UnLockSign;
   private readonly finger: Hand;
-  private readonly caption = new Sprite({ anchor: 0.5, y: -170, scale: 0.62 });
+  private readonly caption = new Sprite({ anchor: 0.5, y: -172, scale: 0.78 });
   private isPointed = false;
 
   constructor(

@@ -128,7 +128,7 @@ export class fui_cpt_lottery_item extends component({
   root: [
     { k: 'img', id: 'n1', src: 'page/bed', box: fill },
     { k: 'img', id: 'n7', src: 'img_big_gem', whole: 'middle', box: { cx: 0, t: 22, w: 94, h: 88 } },
-    { k: 'txt', id: 'label_txt', size: 26, face: 'plain', ...paper, box: { cx: 0, t: 110, w: 140 } },
+    { k: 'txt', id: 'label_txt', size: 26, face: 'plain', ...paper, box: { cx: 0, t: 110, w: 126 } },
     ...later.pictures('n2', 'n3', 'n4'),
   ],
   pages: {
