@@ -6,7 +6,7 @@ import type { Dialog } from '../rules/dialogs/dialog';
 
 const GONE_AFTER_MS = 500;
 
-/** How a dialog looks. It fills the window, which may show more than the stage. */
+/** How a dialog looks. It fills the window, which may show more than the stage. A `closeBtn` leaves it. */
 export abstract class DialogPage<D extends Dialog = Dialog, L extends Layout = Layout> extends Screen<L> {
   constructor(
     engine: Engine,
