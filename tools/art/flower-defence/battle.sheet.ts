@@ -14,7 +14,7 @@ export default {
     'bullet/tail': { svg: at(0, 10, 1, tail()), w: 130, h: 20, anchor: [0, 0.5] },
     ...pots,
     ...around(drops, 90),
-    ...around(words, 120, 60),
+    ...around(words, 124, 76),
     'boss/placard': placard,
   },
   figures: zombies,

@@ -44,7 +44,7 @@ export const drops = {
   'drop/diamond': diamond(58),
   'drop/purse': at(0, 0, 1.3, purse()),
   'drop/red_packets': at(0, 0, 0.8, packet()),
-  'drop/mystery': at(0, 0, 1.4, treasure()),
+  'drop/mystery': at(0, 5, 1.22, treasure()),
 };
 
 /** Shouted over somebody's head. */

@@ -127,8 +127,8 @@ const pictures: Pictures = {
   'page/stamp': centred(stamp(), 104),
 
   red_1: centred(at(0, 0, 0.94, packet()), 110),
-  red_2: centred(packets(2), 120),
-  red_3: centred(at(0, 4, 1.05, packets(3)), 130),
+  red_2: centred(at(0, 0, 0.9, packets(2)), 120),
+  red_3: centred(at(0, 4, 0.96, packets(3)), 130),
   red_4: centred(at(0, 6, 1.72, fairy()), 130),
   img_gold: centred(at(0, 0, 1.3, coin()), 110),
   img_big_golds: centred(at(0, 4, 1, heap(coin, 5, 42)), 110),
