@@ -172,28 +172,23 @@ export const petLayout = columns(
 );
 export type PetRecord = typeof petLayout.blank;
 
-/** A picture of the ground: "map/" + name + ".webp". */
-export interface MapPiece {
+/** A picture somewhere on the map. */
+export interface Placed extends Point {
   name: string;
-  x: number;
-  y: number;
   pivotX: number;
   pivotY: number;
   sx: number;
   sy: number;
+}
+
+/** A part of the ground: "map/" + name + ".webp". */
+export interface MapPiece extends Placed {
   zOrder: number;
 }
 
 /** Something that stands on the map: "map/" + name + ".png", drawn in the order of its y. */
-export interface MapTile {
-  name: string;
+export interface MapTile extends Placed {
   type: number;
-  x: number;
-  y: number;
-  pivotX: number;
-  pivotY: number;
-  sx: number;
-  sy: number;
 }
 
 /** Type 0 blocks its inside; type -1 is the walkable area, and all outside it is blocked. */

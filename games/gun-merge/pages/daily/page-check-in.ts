@@ -16,6 +16,8 @@ const DAYS = 7;
 const LOOK_MS = 100;
 const LANDING_MS = 120;
 
+const cells = ['ImgDay1', 'ImgDay2', 'ImgDay3', 'ImgDay4', 'ImgDay5', 'ImgDay6', 'ImgDay7'] as const;
+
 const day = <const I extends string>(id: I, index: number) => {
   const last = index === DAYS - 1;
   const box = last
@@ -51,13 +53,7 @@ const day = <const I extends string>(id: I, index: number) => {
 
 const week = page([
   panel('ImgBg', { title: '七天签到', guest: 'fox', height: 588, straddled: true }, [
-    day('ImgDay1', 0),
-    day('ImgDay2', 1),
-    day('ImgDay3', 2),
-    day('ImgDay4', 3),
-    day('ImgDay5', 4),
-    day('ImgDay6', 5),
-    day('ImgDay7', 6),
+    ...cells.map(day),
     { k: 'txt', id: 'LabelHaveGot', size: 25, face: 'plain', ...good, hidden: true, box: { l: 30, r: 30, b: 30 } },
   ]),
   // Above the panel: on short phones its ribbon reaches up to the money.
@@ -66,8 +62,6 @@ const week = page([
   out('LabelReward', '普通领取'),
   close('ImgClose'),
 ]);
-
-const cells = ['ImgDay1', 'ImgDay2', 'ImgDay3', 'ImgDay4', 'ImgDay5', 'ImgDay6', 'ImgDay7'] as const;
 
 /** Something for every day on which the player comes. Missed days don't matter. */
 export class PageCheckIn extends PageBase<typeof week> {

@@ -4,6 +4,9 @@ import { close, fill, frame, mainBox, page, purse, rays, title } from '../pieces
 export const SECTOR = 45;
 export const REST = 22.5;
 
+/** The prizes on the pan, in the order of their table. */
+export const slots = ['Prize1', 'Prize2', 'Prize3', 'Prize4', 'Prize5', 'Prize6', 'Prize7', 'Prize8'] as const;
+
 const slot = <const I extends string>(id: I, index: number) => {
   // Prizes turn with the pan: the first one stands under the pointer when the pan rests.
   const angle = index * SECTOR - REST;
@@ -42,16 +45,7 @@ export const wheel = page([
             ghost: true,
             angle: REST,
             box: { cx: 0, cy: 0, w: 500, h: 500 },
-            kids: [
-              slot('Prize1', 0),
-              slot('Prize2', 1),
-              slot('Prize3', 2),
-              slot('Prize4', 3),
-              slot('Prize5', 4),
-              slot('Prize6', 5),
-              slot('Prize7', 6),
-              slot('Prize8', 7),
-            ],
+            kids: [...slots.map(slot)],
           },
           { k: 'img', id: 'ImageCenter', src: 'page/wheel-rim', ghost: true, box: { cx: 0, cy: 0, w: 530, h: 530 } },
           {
@@ -98,6 +92,3 @@ export const wheel = page([
   },
   close('ImgClose'),
 ]);
-
-/** The prizes on the pan, in the order of their table. */
-export const slots = ['Prize1', 'Prize2', 'Prize3', 'Prize4', 'Prize5', 'Prize6', 'Prize7', 'Prize8'] as const;

@@ -1,18 +1,7 @@
-/** The eight ways an arrow can point, clockwise from above. */
-export const arrows = {
-  up: 1,
-  rightUp: 2,
-  right: 3,
-  rightDown: 4,
-  down: 5,
-  leftDown: 6,
-  left: 7,
-  leftUp: 8,
-} as const;
-
 /** How one step of the tutorial shows the thing to press. */
 export interface GuideStepOptions {
-  readonly arrowRotation: (typeof arrows)[keyof typeof arrows];
+  /** Eight ways, clockwise from 1, above. */
+  readonly arrowRotation: number;
   /** From the middle of the target. */
   readonly arrowOffset: readonly [x: number, y: number];
   /** What the hero says; nobody speaks when it is empty. */
@@ -27,7 +16,8 @@ export interface GuideStepOptions {
   readonly dragTip?: string;
 }
 
-const { up, down } = arrows;
+const up = 1;
+const down = 5;
 
 /** All lessons, by what the player is to do. */
 export const lessons = {

@@ -1,10 +1,23 @@
 import type { Box } from '#engine/layout/layout';
-import { fill, frame, page, purse, redPoint } from '../pieces';
+import { fill, frame, page, paper, purse, redPoint } from '../pieces';
 
 /** Upper edge of the park, from the stage's lower edge. */
 const DECK = 530;
 /** Slots lie this close: the first two must fit into the hole of the merge lesson. */
 const PITCH = { x: 108, y: 122 };
+
+export const slotNames = [
+  'ImgP1',
+  'ImgP2',
+  'ImgP3',
+  'ImgP4',
+  'ImgP5',
+  'ImgP6',
+  'ImgP7',
+  'ImgP8',
+  'ImgP9',
+  'ImgP10',
+] as const;
 
 /** One of the ten stands for guns. */
 const slot = <const I extends string>(id: I, index: number) =>
@@ -66,6 +79,8 @@ const plate = <const I extends string>(id: I, index: number, icon: string, word:
     ],
   }) as const;
 
+export const marks = ['Img1', 'Img2', 'Img3'] as const;
+
 /** One of the three stages on the way to the boss. */
 const mark = <const I extends string>(id: I, index: number) =>
   ({
@@ -101,12 +116,7 @@ export const mainLayout = page([
     src: 'home/road',
     touch: true,
     box: { l: 204, t: 50, w: 250, h: 52 },
-    kids: [
-      mark('Img1', 0),
-      mark('Img2', 1),
-      mark('Img3', 2),
-      { k: 'img', id: 'ImgBonus', src: 'icon/boss', box: { r: -6, cy: -2, w: 62, h: 56 } },
-    ],
+    kids: [...marks.map(mark), { k: 'img', id: 'ImgBonus', src: 'icon/boss', box: { r: -6, cy: -2, w: 62, h: 56 } }],
   },
 
   token('ImgRandomPrize', 'icon/wheel', '转盘', { l: 14, t: 262 }),
@@ -137,8 +147,7 @@ export const mainLayout = page([
             id: 'txtPrize',
             size: 22,
             face: 'plain',
-            fill: '#7a3d1c',
-            outline: 'none',
+            ...paper,
             box: { l: 66, r: 10, cy: 0 },
           },
         ],
@@ -170,16 +179,7 @@ export const mainLayout = page([
     touch: true,
     box: { l: 0, r: 0, b: DECK - 284, h: 300 },
   },
-  slot('ImgP1', 0),
-  slot('ImgP2', 1),
-  slot('ImgP3', 2),
-  slot('ImgP4', 3),
-  slot('ImgP5', 4),
-  slot('ImgP6', 5),
-  slot('ImgP7', 6),
-  slot('ImgP8', 7),
-  slot('ImgP9', 8),
-  slot('ImgP10', 9),
+  ...slotNames.map(slot),
   { k: 'img', id: 'ImgDelete', src: 'home/bin', touch: true, box: { r: 2, b: DECK - 16, w: 76, h: 84 } },
 
   { k: 'img', src: 'home/dock', touch: true, box: { l: 0, r: 0, b: 0, h: 274 } },

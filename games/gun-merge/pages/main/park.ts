@@ -1,9 +1,8 @@
 import type { PointData } from 'pixi.js';
 import { Picture } from '#engine/controls/picture';
 import { letThrough } from '#engine/touch/touch';
+import { slotNames } from './main-layout';
 import type { PageMain } from './page-main';
-
-const slotNames = ['ImgP1', 'ImgP2', 'ImgP3', 'ImgP4', 'ImgP5', 'ImgP6', 'ImgP7', 'ImgP8', 'ImgP9', 'ImgP10'] as const;
 
 /** One stand of the park: what it is made of. */
 export interface Slot {

@@ -1,8 +1,8 @@
 import { onTouch } from '#engine/touch/touch';
+import { marks } from './main-layout';
 import { newEnemyOf } from './new-enemy';
 import type { PageMain } from './page-main';
 
-const marks = ['Img1', 'Img2', 'Img3'] as const;
 const BOSS_SIZE = 1.25;
 
 /** Three stages lead to a boss: how far the player is, and who comes new in the next battle. */

@@ -1,6 +1,6 @@
 import { Container, Sprite } from 'pixi.js';
 import { LatePictures } from '#kit/pictures/late-pictures';
-import type { Point } from '../../tables/records';
+import type { Placed, Point } from '../../tables/records';
 import type { GameManager } from '../game-manager';
 import { Blocks } from './blocks';
 
@@ -139,11 +139,4 @@ export class Ground extends Blocks {
     sprite.zIndex = zIndex;
     return this.map.addChild(sprite);
   }
-}
-
-interface Placed extends Point {
-  pivotX: number;
-  pivotY: number;
-  sx: number;
-  sy: number;
 }
