@@ -94,17 +94,18 @@ export class Figure extends Container {
   }
 
   /** Plays a clip by its name or number. Asking for the one that runs already changes nothing. */
-  play(clip: string | number, options?: PlayOptions): void {
+  play(clip: string | number, options?: PlayOptions): this {
     const { clock, data, pose } = this;
     this.settle();
     const first = clock.clip === '';
-    if (!clock.play(clip, options)) return;
+    if (!clock.play(clip, options)) return this;
     const movement = data.clips[clock.clip];
     if (!movement) this.pictures.missing(`Clip ${clip} of ${data.name}`);
     pose.follow(movement);
     this.sinceChange = first ? this.blend : 0;
     this.stale = true;
     this.askToBePlaced();
+    return this;
   }
 
   /** Gives a part another picture: another hat, another gun. Null takes it off. */

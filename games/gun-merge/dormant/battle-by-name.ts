@@ -5,6 +5,7 @@ import { Pet } from '../rules/pet/pet';
 import type { OutUnit } from '../rules/waves/out-unit';
 import { totalStageLoop } from '../rules/waves/stage-rules';
 import { ParticleEmitter } from '../view/particle-emitter';
+import { enemiesOf } from './tables-by-name';
 import { named } from './try-by-name';
 
 /** The battle for whoever drives the game from outside: classes by name, and on each all that belongs to it. */
@@ -36,6 +37,10 @@ export function battleByName(game: GameManager): Readonly<Record<string, unknown
     Enemy: together(
       {
         GAME_MGR: instance,
+        createRandomEnemy() {
+          const records = enemiesOf(game.tables.enemy, true);
+          enemies.createAutoEnemy(records[game.randomInteger(0, records.length - 1)]!.id);
+        },
         createEnemy: (id: number, _map: Map, x: number, y: number, isKeyEnemy?: boolean, isBoss?: boolean) =>
           enemies.createEnemy(id, x, y, isKeyEnemy, isBoss),
       },

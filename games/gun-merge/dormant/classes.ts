@@ -19,6 +19,7 @@ import { pagesByName } from './pages-by-name';
 import { playerByName } from './player-by-name';
 import { pointInRect } from './point-in-rect';
 import { reportsTo } from './reports';
+import { figureTables } from './tables-by-name';
 import { testControls } from './test-controls';
 
 /** The game for whoever drives it from outside: classes by name. */
@@ -35,9 +36,7 @@ export function classesOf(game: GunMerge): Readonly<Record<string, unknown>> {
       PlayerSaveKeys,
       CommonConfig: playerData.settings,
       GunConfig: together({ configGunMap: tables.gun.configMap }, tables.gun),
-      EnemyConfig: tables.enemy,
-      CharacterConfig: tables.character,
-      PetConfig: tables.pet,
+      ...figureTables(tables),
       SkillConfig: tables.skill,
       MapConfig: together(
         { ...depths, prevLoadMapImage: (stage: number) => gameManager.ground.preload(stage) },

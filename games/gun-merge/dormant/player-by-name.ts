@@ -45,6 +45,9 @@ export function playerByName(player: PlayerData): object {
       /** Nobody calls them. */
       onAddDriver: [],
       onDriverUseChange: [],
+      canAnyCharacterUpgrade: () => player.canAnyUpgrade('character'),
+      canAnyPetUpgrade: () => player.canAnyUpgrade('pet'),
+      canAnySkillUpgrade: () => player.canAnyUpgrade('skill'),
       getCurrStageMode: () => player.stageMode,
       getFreeType: () => 'ad',
       decodeTxt: () => true,

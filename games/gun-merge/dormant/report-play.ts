@@ -79,9 +79,9 @@ const offers: Partial<Record<PageName, readonly [position: number, isOffered?: (
   PageGunUpLvPro: [13],
   PageFeeTry: [17],
   PageParkBonus: [18],
-  PageSkill: [19, ({ playerData }) => playerData.canAnySkillUpgrade()],
-  PageCharacter: [20, ({ playerData }) => playerData.canAnyCharacterUpgrade()],
-  PagePet: [21, ({ playerData }) => playerData.canAnyPetUpgrade()],
+  PageSkill: [19, ({ playerData }) => playerData.canAnyUpgrade('skill')],
+  PageCharacter: [20, ({ playerData }) => playerData.canAnyUpgrade('character')],
+  PagePet: [21, ({ playerData }) => playerData.canAnyUpgrade('pet')],
 };
 
 /** The player sees an offer. */

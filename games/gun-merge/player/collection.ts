@@ -1,6 +1,5 @@
-import type { UpgradePrice } from '../tables/records';
 import type { Tables } from '../tables/tables';
-import { OwnedList } from './owned-list';
+import { type Growing, OwnedList } from './owned-list';
 import type { PlayerData } from './player-data';
 import type { Saved } from './saved';
 
@@ -59,25 +58,12 @@ export function unEquipPet(this: PlayerData): boolean {
   return true;
 }
 
-export function canAnyCharacterUpgrade(this: PlayerData): boolean {
-  return canPayAny(this, this.characters, this.tables.character);
-}
-
-export function canAnyPetUpgrade(this: PlayerData): boolean {
-  return canPayAny(this, this.pets, this.tables.pet);
-}
-
-export function canAnySkillUpgrade(this: PlayerData): boolean {
-  return canPayAny(this, this.skills, this.tables.skill);
-}
-
-function canPayAny(
-  { coinNum, diamondNum }: PlayerData,
-  owned: OwnedList,
-  table: { getUpgradePrice(id: number, level: number): UpgradePrice },
-): boolean {
-  return owned.growing().some(({ id, level }) => {
-    const { type, num } = table.getUpgradePrice(id, level);
-    return num <= (type === 0 ? coinNum : diamondNum);
-  });
+/** Whether the player could pay for a next level. */
+export function canAnyUpgrade(this: PlayerData, kind: Growing): boolean {
+  return this.ownedOf(kind)
+    .growing()
+    .some(({ id, level }) => {
+      const { type, num } = this.tables[kind].getUpgradePrice(id, level);
+      return num <= (type === 0 ? this.coinNum : this.diamondNum);
+    });
 }

@@ -1,5 +1,6 @@
 import { keepUnreadable } from '#engine/seams/storage';
 import type { Debt, Shelf } from '#kit/record/debts';
+import type { Growing } from './owned-list';
 import type { Saved } from './saved';
 
 /** Enemies beaten in a battle, and whether it came to its end. */
@@ -17,7 +18,7 @@ export interface Reward {
   /** Seconds of double output. */
   doubleSeconds?: number;
   character?: number;
-  upgrade?: { of: 'character' | 'pet' | 'skill'; id: number; levels: number };
+  upgrade?: { of: Growing; id: number; levels: number };
   /** A gun in the park rises to a level. */
   raise?: { slot: number; level: number };
   /** The next spin of the lucky wheel costs nothing. */

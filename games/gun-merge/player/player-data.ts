@@ -16,7 +16,7 @@ import { initLocalData } from './load';
 import * as money from './money';
 import * as online from './online-prize';
 import { type Owings, shelfIn } from './owed';
-import type { OwnedList } from './owned-list';
+import type { Growing, OwnedList } from './owned-list';
 import * as progress from './progress';
 import { Saved } from './saved';
 import * as sounds from './sounds';
@@ -182,7 +182,6 @@ export class PlayerData {
   getCharacterLvl = (id: number): number => this.characters.level(id);
   giveCharacter = (id: number): void => this.characters.give(id);
   upgradeCharacter = (id: number, levels: number): boolean => this.characters.upgrade(id, levels);
-  canAnyCharacterUpgrade = collection.canAnyCharacterUpgrade;
   setCharacterId = collection.setCharacterId;
 
   readonly pets: OwnedList;
@@ -192,7 +191,6 @@ export class PlayerData {
   getPetLvl = (id: number): number => this.pets.level(id);
   givePet = (id: number): void => this.pets.give(id);
   upgradePet = (id: number, levels: number): boolean => this.pets.upgrade(id, levels);
-  canAnyPetUpgrade = collection.canAnyPetUpgrade;
   setPetId = collection.setPetId;
   unEquipPet = collection.unEquipPet;
 
@@ -201,9 +199,9 @@ export class PlayerData {
   getSkillLvl = (id: number): number => this.skills.level(id);
   giveSkill = (id: number): void => this.skills.give(id);
   upgradeSkill = (id: number, levels: number): boolean => this.skills.upgrade(id, levels);
-  canAnySkillUpgrade = collection.canAnySkillUpgrade;
+  canAnyUpgrade = collection.canAnyUpgrade;
 
-  ownedOf(kind: 'character' | 'pet' | 'skill'): OwnedList {
+  ownedOf(kind: Growing): OwnedList {
     return { character: this.characters, pet: this.pets, skill: this.skills }[kind];
   }
 

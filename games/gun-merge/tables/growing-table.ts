@@ -1,8 +1,8 @@
-import { appendNames, Table } from './table';
+import { Table } from './table';
 import type { Layout } from './table-text';
 
 /** Records whose values grow with the level that the player owns. The base copy keeps them as the file has them. */
-export abstract class GrowingTable<R extends { currLevel: number; res: string }> extends Table<R> {
+export abstract class GrowingTable<R extends { currLevel: number }> extends Table<R> {
   readonly configBaseMap = new Map<number, R>();
 
   constructor(text: string, layout: Layout<R>) {
@@ -19,10 +19,6 @@ export abstract class GrowingTable<R extends { currLevel: number; res: string }>
     const record = this.getConfig(id);
     const base = this.getBaseConfig(id);
     if (record && base && record.currLevel > 1) this.grow(record, base);
-  }
-
-  appendSKNameToArr(names: string[]): void {
-    appendNames(this.configMap.values(), names);
   }
 
   protected abstract grow(record: R, base: R): void;

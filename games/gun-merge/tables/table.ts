@@ -17,8 +17,3 @@ export class Table<R extends object> {
     return [...this.configMap.values()];
   }
 }
-
-/** Adds each figure that the list doesn't hold yet. */
-export function appendNames(records: Iterable<{ res: string }>, names: string[]): void {
-  for (const { res } of records) if (!names.includes(res)) names.push(res);
-}

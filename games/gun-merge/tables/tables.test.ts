@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { MemoryStorage } from '#engine/seams/storage';
+import { enemiesOf } from '../dormant/tables-by-name';
 import { newPlayer } from '../testing/new-player';
 import { recordingPages } from '../testing/recording-pages';
 import { MapConfig } from './map-config';
@@ -143,7 +144,7 @@ test('a record without weight is never drawn after one that has some', () => {
 
 test('enemies that only come out of others can be left out', () => {
   const { enemy } = newPlayer().tables;
-  const left = enemy.getAllConfig().filter((record) => !enemy.getAllConfig(true).includes(record));
+  const left = enemy.getAllConfig().filter((record) => !enemiesOf(enemy, true).includes(record));
   expect(left.map(({ id }) => id)).toEqual([20]);
   expect(tableTexts.enemy).toContain('\t0,0\t');
 });

@@ -5,12 +5,11 @@ import { AirGiftConfig } from './air-gift-config';
 import { CharacterConfig } from './character-config';
 import { CheckInConfig } from './check-in-config';
 import { DailyTaskConfig } from './daily-task-config';
-import { EnemyConfig } from './enemy-config';
 import { GunConfig } from './gun-config';
 import { MapConfig } from './map-config';
 import { PetConfig } from './pet-config';
 import { PrizeConfig } from './prize-config';
-import { onlinePrizeLayout } from './records';
+import { enemyLayout, onlinePrizeLayout } from './records';
 import { SkillConfig } from './skill-config';
 import { Table } from './table';
 
@@ -39,7 +38,7 @@ export function tablesOf(texts: TableTexts, random: Random, player: () => Player
   const gun = new GunConfig(texts.gun, random, player);
   return {
     gun,
-    enemy: new EnemyConfig(texts.enemy),
+    enemy: new Table(texts.enemy, enemyLayout),
     character: new CharacterConfig(texts.character, gun),
     pet: new PetConfig(texts.pet, gun, player),
     skill: new SkillConfig(gun, player),

@@ -101,9 +101,7 @@ export class PageFeeTry extends PageBase<typeof choice> {
       parts[`${box}/${name}`].src = i < (hero?.starCnt ?? 3) ? 'ui/star' : 'ui/star-off';
     }
     if (hero) {
-      const figure = engine.animations.figure(hero.res);
-      figure.play('idle', { loop: true });
-      parts[`${box}/SkeRoot`].figure = figure;
+      parts[`${box}/SkeRoot`].figure = engine.animations.figure(hero.res).play('idle', { loop: true });
     }
     parts[`${box}/ImgGet`].onTap(() => this.offer.ask(wish));
   }

@@ -123,8 +123,7 @@ export class PageFinish extends PageBase<typeof result> {
     this.result = outcome;
     parts['ImgBg/LabelWon'].visible = isWin;
     parts['ImgBg/LabelTitle1'].visible = !isWin;
-    const figure = engine.animations.figure(isWin ? 'win_boss' : 'loss_boss');
-    figure.play(0);
+    const figure = engine.animations.figure(isWin ? 'win_boss' : 'loss_boss').play(0);
     parts[isWin ? 'ImgBg/ImgEffectRoot' : 'ImgBg/LabelTitle1/ImgLoss'].figure = figure;
     this.show();
     game.playerData.playSound(isWin ? 'Tutorial_Win' : 'Tutorial_Lose', true);

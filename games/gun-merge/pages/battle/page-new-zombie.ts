@@ -79,8 +79,7 @@ export class PageNewZombie extends PageBase<typeof newcomer> {
     for (const [i, mark] of life.entries()) parts[`LabelParam1/${mark}`].alpha = i < (enemy?.descHp ?? 0) ? 1 : 0.2;
     for (const [i, mark] of speed.entries()) parts[`LabelParam2/${mark}`].alpha = i < (enemy?.descSpeed ?? 0) ? 1 : 0.2;
     if (enemy) {
-      const figure = engine.animations.figure(enemy.res);
-      figure.play(enemy.isEquip === 1 ? 'walk_e' : 'walk', { loop: true });
+      const figure = engine.animations.figure(enemy.res).play(enemy.isEquip === 1 ? 'walk_e' : 'walk', { loop: true });
       parts.ImgParent.figure = figure;
       figure.scale.set(Math.min(SIZE, ROOM / -figure.data.bounds.y));
     }

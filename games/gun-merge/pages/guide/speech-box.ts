@@ -26,9 +26,7 @@ export function speechBox({ engine, tables }: GunMerge, { speakStr, awardTip }: 
   parts.ImgDiamond.visible = parts.LabelCount.visible = awardTip === 2;
   const pet = awardTip === 1 ? tables.pet.getConfig(tables.pet.FIRST_PET) : undefined;
   if (pet) {
-    const figure = engine.animations.figure(pet.res);
-    figure.play('idle', { loop: true });
-    parts.Pet.figure = figure;
+    parts.Pet.figure = engine.animations.figure(pet.res).play('idle', { loop: true });
   }
   return root;
 }

@@ -3,6 +3,7 @@ import { layout } from '#engine/layout/layout';
 import type { GunMerge } from '../../gun-merge';
 import { AD_POS, DIAMOND_FROM } from '../../platform/ad-positions';
 import type { Reward } from '../../player/owed';
+import type { Growing } from '../../player/owned-list';
 import { numberToString } from '../../shell/number-text';
 import type { PageName } from '../../shell/pages';
 import type { UpgradePrice } from '../../tables/records';
@@ -85,14 +86,14 @@ export interface Upgradable {
 }
 
 interface UpgradeLook extends ListLook {
-  readonly kind: 'character' | 'pet' | 'skill';
+  readonly kind: Growing;
   /** How many there are. */
   readonly count: number;
 }
 
 /** The list that heroes, pets and skills share: one level for money, two for a video. */
 export abstract class UpgradePage extends ListPage {
-  private readonly kind: UpgradeLook['kind'];
+  private readonly kind: Growing;
   private readonly offer: RewardOffer<number>;
   /** The row that has just risen by a level. */
   private risen = -1;

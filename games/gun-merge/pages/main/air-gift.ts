@@ -17,9 +17,7 @@ export class AirGift {
 
   open(): void {
     const { parts, engine, game } = this.page;
-    const balloon = engine.animations.figure('reqiqiu');
-    balloon.play('idle', { loop: true });
-    parts['ImgAirGift/Balloon'].figure = balloon;
+    parts['ImgAirGift/Balloon'].figure = engine.animations.figure('reqiqiu').play('idle', { loop: true });
     parts.ImgAirGift.visible = false;
     if (game.playerData.airGiftId > 0) this.createAirGift();
   }

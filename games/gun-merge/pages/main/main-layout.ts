@@ -172,13 +172,7 @@ export const mainLayout = page([
     kids: [{ k: 'fig', id: 'Balloon', scale: 1, box: fill }],
   },
 
-  {
-    k: 'img',
-    id: 'ImgMergeBg',
-    src: 'home/park',
-    touch: true,
-    box: { l: 0, r: 0, b: DECK - 284, h: 300 },
-  },
+  { k: 'img', id: 'ImgMergeBg', src: 'home/park', touch: true, box: { l: 0, r: 0, b: DECK - 284, h: 300 } },
   ...slotNames.map(slot),
   { k: 'img', id: 'ImgDelete', src: 'home/bin', touch: true, box: { r: 2, b: DECK - 16, w: 76, h: 84 } },
 

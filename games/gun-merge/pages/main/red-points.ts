@@ -39,9 +39,9 @@ export class RedPoints {
 
   private refreshUpgrades(): void {
     const { playerData } = this.page.game;
-    this.show('ImgSkill/ImgRedPoint', playerData.canAnySkillUpgrade());
-    this.show('ImgHero/ImgRedPoint', playerData.canAnyCharacterUpgrade());
-    this.show('ImgPet/ImgRedPoint', playerData.canAnyPetUpgrade());
+    this.show('ImgSkill/ImgRedPoint', playerData.canAnyUpgrade('skill'));
+    this.show('ImgHero/ImgRedPoint', playerData.canAnyUpgrade('character'));
+    this.show('ImgPet/ImgRedPoint', playerData.canAnyUpgrade('pet'));
   }
 
   /** A dot springs up where something new waits. */

@@ -57,9 +57,7 @@ export class StageRoad {
     engine.tweens.clear(badge.scale);
     slot.figure = null;
     if (!enemy) return;
-    const figure = engine.animations.figure(enemy.res);
-    figure.play(enemy.isEquip === 1 ? 'walk_e' : 'walk', { loop: true });
-    slot.figure = figure;
+    slot.figure = engine.animations.figure(enemy.res).play(enemy.isEquip === 1 ? 'walk_e' : 'walk', { loop: true });
     badge.scale.set(0.95);
     const sizes = [1.05, 0.95].map((size) => ({ x: size, y: size }));
     engine.tweens.swing(badge.scale, sizes, 500, { owner: badge });

@@ -101,8 +101,7 @@ export class PageRewardItem extends PageBase<typeof reward> {
     parts.RewardIcon1.visible = gain.icon !== undefined;
     if (gain.icon) parts.RewardIcon1.src = gain.icon;
     if (gain.figure) {
-      const figure = engine.animations.figure(gain.figure);
-      figure.play('idle', { loop: true });
+      const figure = engine.animations.figure(gain.figure).play('idle', { loop: true });
       parts.Figure.figure = figure;
     }
     this.onOk = gain.onGet;

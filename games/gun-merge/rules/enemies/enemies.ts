@@ -1,4 +1,4 @@
-import type { EnemyRecord, Point } from '../../tables/records';
+import type { Point } from '../../tables/records';
 import type { GameManager } from '../game-manager';
 import { GROUND_ZORDER } from '../ground/depths';
 import { comeFrom } from './behaviours/flyer';
@@ -72,11 +72,6 @@ export class Enemies {
   createAutoEnemy(id: number, isKeyEnemy = false, isBoss = false): Enemy | null {
     const { x, y } = this.spawnPoint(id);
     return this.createEnemy(id, x, y, isKeyEnemy, isBoss);
-  }
-
-  createRandomEnemy(): void {
-    const records: EnemyRecord[] = this.game.tables.enemy.getAllConfig(true);
-    this.createAutoEnemy(records[this.game.randomInteger(0, records.length - 1)]!.id);
   }
 
   /** Risers come out of the ground near the hero, all others from the edges of the screen. */

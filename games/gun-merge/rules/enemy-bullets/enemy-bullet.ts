@@ -42,8 +42,7 @@ export class EnemyBullet {
       this.s = sprite;
       this.height = sprite.texture.height;
     } else {
-      const figure = animations.figure(config.bltRes);
-      figure.play(0, { loop: true });
+      const figure = animations.figure(config.bltRes).play(0, { loop: true });
       this.s = figure;
       this.height = 0;
     }

@@ -62,8 +62,7 @@ export class Hero {
 
     this.looks.calm();
     this.looks.turnGlow(0, false);
-    const body = engine.animations.figure(record.res);
-    body.play(this.currAniIdx, { loop: true });
+    const body = engine.animations.figure(record.res).play(this.currAniIdx, { loop: true });
     this.dress(body);
     this.body?.destroy();
     this.body = this.role.addChildAt(body, 0);
