@@ -1,9 +1,7 @@
 import type { RulesEngine } from '#engine/engine';
 import { whenRefused } from '#kit/record/refused';
 import { makeVideos } from './platform/adverts';
-import { HttpNet } from './platform/http-net';
-import { ShareManager } from './platform/share-manager';
-import { VideoManager } from './platform/video-manager';
+import { noHost } from './platform/host-rules';
 import { WxSDK } from './platform/wx-sdk';
 import { GameData } from './player/game-data';
 import { BuffManager } from './rules/battle/buffs';
@@ -88,16 +86,10 @@ export class PlantMerge extends Needs {
   /** Buy buttons, skills and the flying box. */
   readonly scene = new StartScene(this);
 
-  /** The game server's address. As long as there is none, nothing is sent. */
-  server = '';
-  /** Requests to it. */
-  readonly httpNet = new HttpNet(this.engine.log);
   /** What a host platform would do. */
   readonly wxSDK = new WxSDK(this);
-  /** Its videos. */
-  readonly videoManager = new VideoManager();
-  /** Whether it wants a video or a share for a reward. */
-  readonly shareManager = new ShareManager(this);
+  /** What it would decide. */
+  host = noHost;
 
   /** Loads the player's record. After this the main screen can be shown. */
   login(): void {

@@ -37,6 +37,7 @@ import { HostPlatform } from './host-platform';
 import { AwardView } from './idle-gold';
 import { ImgAni } from './img-ani';
 import { Login } from './login';
+import { joinOperators } from './operators';
 import * as pools from './pools';
 import { MonsterAniName, ResConfig } from './res-config';
 import { logLines, Settings } from './settings';
@@ -68,6 +69,7 @@ function withRules(data: GameData): object {
   const { userData } = data;
   const more = {
     clearData: () => void Object.assign(userData, newPlayer()),
+    subscribe: () => data.game.host.subscribed(),
     checkSubscribeId: (id: string) => id === '' || userData.subscribeIds.includes(id),
     getPathCenterX,
     groundRect,
@@ -126,6 +128,7 @@ export function classesOf(game: PlantMerge): Readonly<Record<string, unknown>> {
     (x: number, y: number, min: number, max: number, offsetX = 0, offsetY = 0) =>
       core[name]({ x, y }, min, max, { x: offsetX, y: offsetY });
   const { BuffType, MonsterType } = Constant;
+  const { httpNet, shareManager, videoManager } = joinOperators(game);
   return {
     Constant: {
       ...Constant,
@@ -183,12 +186,12 @@ export function classesOf(game: PlantMerge): Readonly<Record<string, unknown>> {
       scene,
     ),
     SkillButton: scene.skills,
-    HttpNet: game.httpNet,
+    HttpNet: httpNet,
     DDSDK: { logEvent: game.reports.add.bind(game.reports) },
     ...unused(game),
     WxSDK: game.wxSDK,
-    VideoManager: together({ playRewardAd() {}, showBannerAd() {}, hideBannerAd() {} }, game.videoManager),
-    ShareManager: together({ init() {}, toTempFilePathSync() {} }, game.shareManager),
+    VideoManager: together({ playRewardAd() {}, showBannerAd() {}, hideBannerAd() {} }, videoManager),
+    ShareManager: together({ init() {}, toTempFilePathSync() {} }, shareManager),
     game,
   };
 }

@@ -22,6 +22,7 @@ import { type Host, HostPlatform } from './host-platform';
 import { AwardView } from './idle-gold';
 import { ImgAni } from './img-ani';
 import { Login } from './login';
+import { joinOperators } from './operators';
 import { NamedObjectPool, ObjectPool } from './pools';
 import { ResConfig } from './res-config';
 import { logLines, Settings } from './settings';
@@ -197,7 +198,7 @@ it('lets gold gather, and friends be invited', () => {
   row.invite();
   expect([turned, row.shareBtn, row.headImg]).toEqual([['pre', 'next'], true, false]);
   expect(game.reports.all.at(-1)!.event).toBe('zuliyaoqinganniu');
-  game.server = 'https://example.org';
+  joinOperators(game, 'https://example.org');
   expect(new Login(game.gameData).login_url).toBe('https://example.org/telmoq/login.action');
 });
 

@@ -53,7 +53,7 @@ export class Friends {
   }
 
   private invite(event: string): void {
-    this.game.shareManager.doShareMessage(undefined, true);
+    this.game.host.share();
     this.game.reports.add(event);
   }
 }

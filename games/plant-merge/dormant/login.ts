@@ -14,7 +14,7 @@ export class Login {
   constructor(private readonly data: GameData) {}
 
   get prefix(): string {
-    return `${this.data.game.server}/telmoq/`;
+    return `${this.data.game.host.server}/telmoq/`;
   }
 
   get login_url(): string {

@@ -88,16 +88,4 @@ export class Confings extends Source {
   getAppCfg(): AppCfg | undefined {
     return this.appConfig;
   }
-
-  get jifenModel1(): string | undefined {
-    return this.appConfig?.jifenModel1;
-  }
-
-  get jifenModel2(): string | undefined {
-    return this.appConfig?.jifenModel2;
-  }
-
-  get jifenModel3(): string | undefined {
-    return this.appConfig?.jifenModel3;
-  }
 }

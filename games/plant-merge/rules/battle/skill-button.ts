@@ -78,10 +78,7 @@ export class SkillButton {
   }
 
   private checkBtnVideo(): void {
-    const { confings, shareManager } = this.game;
-    const cfg = confings.getAppCfg();
-    const key = `skill${this.skillid}` as const;
-    if (cfg) this.isVideo = shareManager.isVideo(cfg[key], key);
+    this.isVideo = this.game.host.costsVideo(`skill${this.skillid}`) ?? this.isVideo;
   }
 
   private fire(): void {

@@ -55,10 +55,9 @@ export abstract class Dialog<P = unknown> {
 
   /** Looks whether there is a video, and what its button shows. */
   protected checkBtnVideo(feature: Feature): void {
-    const { confings, shareManager, videos } = this.game;
+    const { host, videos } = this.game;
     this.hasVideo = videos.canPlay;
-    const cfg = confings.getAppCfg();
-    if (cfg) this.isVideo = shareManager.isVideo(cfg[feature], feature);
+    this.isVideo = host.costsVideo(feature) ?? this.isVideo;
   }
 
   /** Offers a video if there is one. The plain way out waits until the player has seen the offer. */

@@ -1,14 +1,16 @@
 import { expect, it } from 'vitest';
+import { joinOperators } from '../../dormant/operators';
 import { SteppedGame } from '../../testing/stepped-game';
 import type { SubscribeSkillDialog } from './subscribe-skill-dialog';
 
-function opened() {
+function opened(server = '') {
   const stepped = new SteppedGame();
   const { game } = stepped;
   const tips: string[] = [];
   game.core.shown.on(tips, (text) => tips.push(text));
   const sent: object[] = [];
-  game.httpNet.transport = async ({ method, param, url }) => {
+  const { httpNet } = joinOperators(game, server);
+  httpNet.transport = async ({ method, param, url }) => {
     sent.push({ method, param, url });
     return '{}';
   };
@@ -26,8 +28,7 @@ it.each([
   { answer: 'reject', tip: '订阅拒绝' },
   { answer: 'accept', tip: '订阅成功,所有技能+2。' },
 ])('the host platform answers $answer', ({ answer, tip }) => {
-  const { dialog, game, sent, stepped, tips } = opened();
-  game.server = 'https://play.test';
+  const { dialog, game, sent, stepped, tips } = opened('https://play.test');
   game.gameData.openid = 'me';
   if (answer) {
     game.wxSDK.requestSubscribeMessage = ([id], success) =>

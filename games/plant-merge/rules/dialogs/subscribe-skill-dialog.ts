@@ -1,6 +1,6 @@
 import type { SubscribeResult } from '../../platform/wx-sdk';
 import { addSkillCount } from '../../player/skills';
-import { insertSubscribe, subscribe } from '../../player/subscriptions';
+import { insertSubscribe } from '../../player/subscriptions';
 import { skillTypes } from '../../shell/constant';
 import { Dialog } from './dialog';
 
@@ -28,12 +28,12 @@ export class SubscribeSkillDialog extends Dialog {
   }
 
   private pay(): void {
-    const { core, gameData, messages } = this.game;
+    const { core, gameData, host, messages } = this.game;
     core.tipMsg('订阅成功,所有技能+2。');
     insertSubscribe(gameData, this._tmplId);
     for (const skill of skillTypes) addSkillCount(gameData, skill, USES);
     messages.dispatch('update_skill_count');
-    subscribe(gameData);
+    host.subscribed();
     this.close();
   }
 }

@@ -45,7 +45,7 @@ export class ZhaLanSelectDialog extends Dialog {
   }
 
   help({ type }: ZhaLanCfg): void {
-    if (type === FenceType.Friends) this.game.shareManager.doShareMessage(undefined, true);
+    if (type === FenceType.Friends) this.game.host.share();
   }
 
   choose(fence: ZhaLanCfg): void {

@@ -1,7 +1,7 @@
 import type { PlantMerge } from '../plant-merge';
-import type { Feature } from './app-cfg';
+import type { Feature } from '../platform/app-cfg';
 import { type Choice, choose } from './share-models';
-import type { Handler } from './video-manager';
+import type { Handler, VideoManager } from './video-manager';
 
 /** A model, and the name under which its uses are counted. */
 interface Rule {
@@ -19,7 +19,10 @@ export class ShareManager {
   private curShareType = '';
   private ignoreResult = false;
 
-  constructor(private readonly game: PlantMerge) {
+  constructor(
+    private readonly game: PlantMerge,
+    private readonly videoManager: VideoManager,
+  ) {
     game.messages.addListener('notice_wx_onshow', this.onShow, this);
   }
 
@@ -31,7 +34,7 @@ export class ShareManager {
 
   /** Runs the handler once the reward is due. */
   doShareOrVideo(key: Feature, handler: Handler): void {
-    const { confings, gameData, videoManager } = this.game;
+    const { confings, gameData } = this.game;
     const cfg = confings.getAppCfg();
     const rule = cfg && this.findRule(cfg[key], key);
     this.curShareType = key;
@@ -42,7 +45,7 @@ export class ShareManager {
         handler(true);
       };
       const failed = (): void => this.carryOut({ model: cfg[key], key }, handler);
-      videoManager.showRewardAd(cfg.dianad.split(',')[0]!, watched, failed);
+      this.videoManager.showRewardAd(cfg.dianad.split(',')[0]!, watched, failed);
     } else handler(true);
   }
 
@@ -55,8 +58,9 @@ export class ShareManager {
   getJifenModel(): string | undefined {
     const { confings, gameData } = this.game;
     const { jifen = Number.POSITIVE_INFINITY } = gameData;
-    if (jifen < 100) return confings.jifenModel1;
-    return jifen < 200 ? confings.jifenModel2 : confings.jifenModel3;
+    const { jifenModel1, jifenModel2, jifenModel3 } = confings.getAppCfg() ?? {};
+    if (jifen < 100) return jifenModel1;
+    return jifen < 200 ? jifenModel2 : jifenModel3;
   }
 
   /** The player is back in the game. Who was away long enough has shared. */
@@ -105,7 +109,7 @@ export class ShareManager {
   }
 
   private carryOut(rule: Rule, handler: Handler): void {
-    const { core, gameData, videoManager } = this.game;
+    const { core, gameData } = this.game;
     if (!rule.model) {
       handler(true);
       return;
@@ -119,10 +123,10 @@ export class ShareManager {
     };
     if (!video) this.doShareMessage(counted);
     else if (name === 'model2') {
-      videoManager.showRewardAd(advert, handler, () => core.tipMsg('当前视频已看完，2小时候再试'));
+      this.videoManager.showRewardAd(advert, handler, () => core.tipMsg('当前视频已看完，2小时候再试'));
     } else {
       const done = name === 'model3' ? handler : counted;
-      videoManager.showRewardAd(advert, done, () => this.doShareMessage(done));
+      this.videoManager.showRewardAd(advert, done, () => this.doShareMessage(done));
     }
   }
 }

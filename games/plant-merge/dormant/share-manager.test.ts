@@ -1,7 +1,8 @@
 import { expect, it } from 'vitest';
+import type { AppCfg } from '../platform/app-cfg';
 import { ShareFailDialog } from '../rules/dialogs/share-fail-dialog';
 import { SteppedGame } from '../testing/stepped-game';
-import type { AppCfg } from './app-cfg';
+import { joinOperators } from './operators';
 
 const DAY_MS = 24 * 60 * 60 * 1000;
 
@@ -11,19 +12,28 @@ function configured(cfg: Partial<AppCfg> = {}) {
   const { game } = stepped;
   stepped.run(400);
   game.confings.appConfig = { dianad: 'quota,0', shareSuccTime: 3000, ...cfg };
+  const { shareManager, videoManager } = joinOperators(game);
   const heard: boolean[] = [];
-  return { game, heard, hear: (ok: boolean) => void heard.push(ok), stepped, userData: game.gameData.userData };
+  return {
+    shareManager,
+    videoManager,
+    game,
+    heard,
+    hear: (ok: boolean) => void heard.push(ok),
+    stepped,
+    userData: game.gameData.userData,
+  };
 }
 
 it('gives every reward for nothing where operators have set nothing', () => {
-  const { game, hear, heard, userData } = configured();
+  const { game, hear, heard, shareManager, userData } = configured();
   game.confings.appConfig = undefined;
-  game.shareManager.doShareOrVideo('flybox', hear);
+  shareManager.doShareOrVideo('flybox', hear);
   expect([heard, userData.shareTimesDic, userData.dianAdTimes]).toEqual([[true], {}, 0]);
 });
 
 it('asks for a video (V) or a share (s) as the model says, use by use', () => {
-  const { game, userData } = configured();
+  const { shareManager, userData } = configured();
   const models = {
     'model1,ad,2,1': 'ssss',
     'model2,ad,2,1': 'VVVV',
@@ -40,7 +50,7 @@ it('asks for a video (V) or a share (s) as the model says, use by use', () => {
   const asked = Object.entries(models).map(([model, due]) => {
     const shown = [...due].map((_, uses) => {
       userData.shareTimesDic.flybox = uses;
-      return game.shareManager.isVideo(model, 'flybox') ? 'V' : 's';
+      return shareManager.isVideo(model, 'flybox') ? 'V' : 's';
     });
     return [model, shown.join('')];
   });
@@ -48,8 +58,7 @@ it('asks for a video (V) or a share (s) as the model says, use by use', () => {
 });
 
 it('shows a video as long as the day has some left, and again the next day', () => {
-  const { game, stepped, userData } = configured({ dianad: 'quota,3', flybox: 'model1,ad,0,0' });
-  const { shareManager } = game;
+  const { shareManager, stepped, userData } = configured({ dianad: 'quota,3', flybox: 'model1,ad,0,0' });
   const shown = [0, 1, 2, 3].map(() => {
     const video = shareManager.isVideo('model1,ad,0,0', 'flybox');
     shareManager.doShareOrVideo('flybox', () => {});
@@ -61,12 +70,12 @@ it('shows a video as long as the day has some left, and again the next day', () 
 });
 
 it('asks by points where the model says so, and by one model for all during a review', () => {
-  const { game, userData } = configured({
+  const { game, shareManager, userData } = configured({
     jifenModel1: 'model1,ad,0,0',
     jifenModel3: 'model6,ad,1,0',
     luckybox: 'model1,ad,0,0,1',
   });
-  const { gameData, shareManager } = game;
+  const { gameData } = game;
   shareManager.doShareOrVideo('luckybox', () => {});
   expect(userData.shareTimesDic).toEqual({ jifen: 1 });
   expect(shareManager.isVideo('model1,ad,0,0,1', 'flybox')).toBe(false);
@@ -80,7 +89,7 @@ it('asks by points where the model says so, and by one model for all during a re
 });
 
 it('counts videos and not the shares that nobody can make; without a video it falls back on a share or a word', () => {
-  const { game, hear, heard, stepped, userData } = configured({
+  const { game, hear, heard, shareManager, stepped, userData, videoManager } = configured({
     flybox: 'model4,ad,2,1',
     fuhuo: 'model2,ad,0,0',
     lixian: 'model3,ad,0,0',
@@ -89,12 +98,12 @@ it('counts videos and not the shares that nobody can make; without a video it fa
   game.core.shown.on(tips, (text) => tips.push(text));
   const ask = (): void => {
     for (const feature of ['flybox', 'flybox', 'flybox', 'fuhuo', 'lixian'] as const) {
-      game.shareManager.doShareOrVideo(feature, hear);
+      shareManager.doShareOrVideo(feature, hear);
     }
   };
   ask();
   expect([heard, userData.shareTimesDic]).toEqual([[true, true, true, true], { flybox: 2, fuhuo: 0, lixian: 0 }]);
-  game.videoManager.showRewardAd = (_advert, _close, error) => error();
+  videoManager.showRewardAd = (_advert, _close, error) => error();
   userData.shareTimesDic = {};
   ask();
   stepped.run(200);
@@ -107,8 +116,8 @@ it.each([
   { case: 'refused whatever it took', away: 9000, shareFail: 100, failMsg: '再来' },
   { case: 'back from an invitation, which pays nothing', away: 9000, invites: true },
 ])('a share: $case', ({ away, failMsg, heard: due = [], invites = false, shareFail = 0 }) => {
-  const { game, hear, heard, stepped } = configured({ shareFail, failMsgs: ['再来'] });
-  const { gameControl, layers, messages, shareManager } = game;
+  const { game, hear, heard, shareManager, stepped } = configured({ shareFail, failMsgs: ['再来'] });
+  const { gameControl, layers, messages } = game;
   shareManager.doShareMessage(undefined, invites);
   Object.assign(shareManager, { handler: hear, shareTime: stepped.clock.now() });
   gameControl.pauseGame();

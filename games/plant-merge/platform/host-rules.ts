@@ -1,0 +1,15 @@
+import type { Feature } from './app-cfg';
+
+/** What hosts with operators, friends and servers decide and hear. A page of its own has none of them. */
+export interface HostRules {
+  /** Its server's address. */
+  readonly server: string;
+  /** Whether an offer costs a video; undefined leaves it to the game. */
+  costsVideo(feature: Feature): boolean | undefined;
+  /** The player wants to tell his friends. */
+  share(): void;
+  /** He takes the host's messages. */
+  subscribed(): void;
+}
+
+export const noHost: HostRules = { server: '', costsVideo: () => undefined, share() {}, subscribed() {} };
