@@ -107,7 +107,7 @@ function playMinute(): void {
 
 export const load: Load = {
   saved: { GAMEDATA: JSON.stringify(save) },
-  busiest: 'wave 10-4 in a frenzy, then rain',
+  busiest: 'wave 10-4 in a frenzy, rain',
   timeFrames,
   openEverything,
   playMinute,
