@@ -105,8 +105,7 @@ export class GameViewControl extends Screen<typeof GameViewUI> {
     const middle = finger.rest.x;
     boxGuide.visible = true;
     finger.x = middle - SWEEP;
-    const sweep = (x: number) => ({ to: { x }, ms: 556 });
-    this.engine.tweens.line(finger, [sweep(middle + SWEEP), sweep(middle - SWEEP)], { loop: true });
+    this.engine.tweens.swing(finger, [{ x: middle + SWEEP }, { x: middle - SWEEP }], 556);
   }
 
   private onReset(): void {

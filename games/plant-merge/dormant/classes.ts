@@ -22,6 +22,7 @@ import { randomInt } from '../shell/chance';
 import * as Constant from '../shell/constant';
 import { decimalFormat } from '../shell/decimal-format';
 import { contains, GameConfig, getPathCenterX, groundRect, overlap, pathWidth } from '../shell/places';
+import type { GuankaCfg } from '../tables/rows';
 import { AudioInfo } from './audio-info';
 import { AudioManager } from './audio-manager';
 import * as collections from './collections';
@@ -145,7 +146,10 @@ export function classesOf(game: PlantMerge): Readonly<Record<string, unknown>> {
       digestMD5,
       isNullOrEmpty: (text: string | null | undefined) => !text,
     },
-    Confings: game.confings,
+    Confings: together(
+      { getGuankaCfgByTurn: (turn: number, waves: readonly GuankaCfg[]) => waves[turn - 1] },
+      game.confings,
+    ),
     GameData: together(withRules(game.gameData), new Login(game.gameData)),
     MessageCenter: game.messages,
     CoreFunction: together(

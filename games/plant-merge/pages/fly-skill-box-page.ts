@@ -36,10 +36,6 @@ export class FlySkillBoxPage extends MomentPage<FlySkillBoxAlertDialog, typeof b
     super.opened();
     const { prize } = this.parts;
     const { y } = prize;
-    const hover = [
-      { to: { y: y - 16 }, ms: 800, ease: 'sineInOut' },
-      { to: { y }, ms: 800, ease: 'sineInOut' },
-    ] as const;
-    this.engine.tweens.line(prize, hover, { loop: true });
+    this.engine.tweens.swing(prize, [{ y: y - 16 }, { y }], 800, { ease: 'sineInOut' });
   }
 }

@@ -71,10 +71,6 @@ export class Confings extends Source {
     return this.turns.get(Math.min(level, this.lastGuanka)) ?? [];
   }
 
-  getGuankaCfgByTurn(turn: number, waves: readonly GuankaCfg[]): GuankaCfg | undefined {
-    return waves[turn - 1];
-  }
-
   /** The look of a level, of the present one unless told otherwise. */
   getMapById(level = 0): MapCfg | undefined {
     const played = level || this.game.gameData.currGuanka;

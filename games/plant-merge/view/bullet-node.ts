@@ -28,11 +28,8 @@ export class BulletNode extends Container {
     this.skin.visible = !hidden;
     const [size, seconds = 0] = numbers(cfg.scale);
     if (size) {
-      const legs = [
-        { to: { x: size, y: size }, ms: seconds * 1000 },
-        { to: { x: 1, y: 1 }, ms: seconds * 1000 },
-      ];
-      engine.tweens.line(this.scale, legs, { owner: this, loop: true });
+      const sizes = [size, 1].map((each) => ({ x: each, y: each }));
+      engine.tweens.swing(this.scale, sizes, seconds * 1000, { owner: this });
     }
     engine.between.add(this);
   }

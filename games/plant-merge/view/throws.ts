@@ -66,8 +66,8 @@ export class Throws {
   }
 
   private beat({ scale }: Sprite): void {
-    const legs = [1.2, 1].map((size) => ({ to: { x: size, y: size }, ms: PULSE_MS }));
-    this.engine.tweens.line(scale, legs, { loop: true });
+    const sizes = [1.2, 1].map((size) => ({ x: size, y: size }));
+    this.engine.tweens.swing(scale, sizes, PULSE_MS);
   }
 
   private fly(picture: string, { x, y }: Point, to: Point, ms: number): void {
