@@ -20,8 +20,9 @@ export class Box {
     /** Length of a test video in seconds. */
     private readonly videoSeconds: number,
   ) {
-    window.addEventListener('hashchange', () => this.follow());
-    this.follow();
+    // Two quick steps: at the first event the address is already that of the second.
+    window.addEventListener('hashchange', ({ newURL }) => this.follow(new URL(newURL).hash));
+    this.follow(location.hash);
   }
 
   playVideo(text: string): void {
@@ -33,8 +34,8 @@ export class Box {
   }
 
   /** Shows what the address says, so that the browser's own way back works too. */
-  private follow(): void {
-    const name = this.offered.find((each) => location.hash === `#${each}`);
+  private follow(hash: string): void {
+    const name = this.offered.find((each) => hash === `#${each}`);
     const before = this.game;
     before?.close();
     this.game = undefined;

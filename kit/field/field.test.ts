@@ -1,7 +1,6 @@
 import { Container, Rectangle, Texture } from 'pixi.js';
 import { beforeEach, expect, it } from 'vitest';
 import { Headless } from '#engine/headless';
-import { Clockwork } from '#engine/time/clockwork';
 import { carry } from './carry';
 import { LifeBar } from './life-bar';
 import { Nodes } from './nodes';
