@@ -78,7 +78,7 @@ it('shows what is bought, carried, merged and thrown away', async () => {
   drive.step(30);
   drive.tap('btn_BuyPlant');
   drive.step(2);
-  expect(board.plantMap[0]!.plant?.level).toBe(10);
+  expect(board.plantMap[0]!.plant?.level).toBe(13);
 
   const finger = (kind: 'down' | 'move' | 'up', x: number, y: number): void => {
     touches.report({ kind, id: 1, x, y });

@@ -18,8 +18,8 @@ it('lets a patient player win the tenth level after 15 to 30 minutes, the same w
 });
 
 it('lets whoever takes all rewards win the tenth level sooner, but not at once', () => {
-  const minutes = [false, true].map((takesAll) => {
-    for (const { level, at } of new Gardener(2, takesAll).career(30)) if (level === 10) return at;
+  const minutes = [undefined, 'all' as const].map((takes) => {
+    for (const { level, at } of new Gardener(2, takes).career(30)) if (level === 10) return at;
     return Number.POSITIVE_INFINITY;
   });
   expect(minutes[1]).toBeLessThan(minutes[0]!);

@@ -45,12 +45,13 @@ export class Gardener {
 
   private readonly taker: Taker | undefined;
 
-  constructor(seed: number, takesAll = false) {
+  /** He leaves all offers alone, takes those that are free, or all. */
+  constructor(seed: number, takes?: 'free' | 'all') {
     // From the first tap on: his first plants are the lessons'.
     this.stepped = new SteppedGame({ seed, storage: new MemoryStorage() });
     const { game } = this.stepped;
     const { board, events } = game;
-    if (takesAll) game.windows = this.taker = new Taker(game);
+    if (takes) game.windows = this.taker = new Taker(game, takes === 'all');
     // Beside a battery a plant works it; the simple player only shoots.
     this.reach = board.plantMap.map((plot) => (plot.index >= GameDef.Special_Map_Index1 ? 0 : reachOf(plot)));
     events.on('ENEMY_REACH_END', this, () => {

@@ -7,11 +7,21 @@ const TIMES = 5;
 /** Speed-up is bought before it runs out. */
 const SOON = 5;
 
-/** Takes all that windows offer, as if he had watched a video for it. Only the free gems of the menu are left alone. */
+/** What these give costs no video. */
+const FREE: ReadonlySet<WindowName> = new Set<WindowName>(['WinGetNewPlant', 'WinSuperLevelUp']);
+
+/**
+ * Takes what windows offer: only what is free, or all, as if he had watched a video for it. The free gems of the menu
+ * are left alone.
+ */
 export class Taker implements WindowOpener {
   readonly isCovered = false;
 
-  constructor(private readonly game: FlowerDefence) {
+  constructor(
+    private readonly game: FlowerDefence,
+    private readonly watches: boolean,
+  ) {
+    if (!watches) return;
     game.events.on('SHOWAIR', this, () => game.airDrop.deliver(false));
     game.events.on('SHOW_GET_REWARD', this, (reward) => this.showWindow('WinGetReward', reward));
   }
@@ -22,7 +32,7 @@ export class Taker implements WindowOpener {
 
   showWindow<N extends WindowName>(name: N, ...[param]: Param<N>): void {
     const take = this.takes[name] as ((param: unknown) => void) | undefined;
-    take?.(param);
+    if (this.watches || FREE.has(name)) take?.(param);
   }
 
   showWindowByQueue<N extends WindowName>(name: N, ...param: Param<N>): void {
@@ -31,6 +41,7 @@ export class Taker implements WindowOpener {
 
   /** Whatever waits without a window of its own. */
   look(): void {
+    if (!this.watches) return;
     const { gameMgr, player, speedUp, welfare } = this.game;
     if (player.Gem >= 50 && speedUp.left < SOON) speedUp.buy();
     if (gameMgr.level < 6) return;
@@ -40,7 +51,7 @@ export class Taker implements WindowOpener {
   }
 
   private readonly takes: { readonly [N in WindowName]?: (param: Windows[N]) => void } = {
-    WinGetNewPlant: ({ prize }) => prize?.reward.take(prize.double),
+    WinGetNewPlant: ({ prize }) => prize?.reward.take(this.watches ? prize.double : undefined),
     WinGetReward: ({ type, count }) =>
       this.game.win(type === 'gold' ? { coins: TIMES * count } : { gems: TIMES * count }).take(),
     WinGetLuckyCoins: () => this.game.win({ coins: this.game.prices.GetMaxADPlantPrice() }).take(),
@@ -51,12 +62,13 @@ export class Taker implements WindowOpener {
       deliveries.restore(deliveries.getBoxLevel(), EnumPot.DRONE);
       deliveries.hasBox = false;
     },
-    WinSuperLevelUp: ({ fromPlant, toLevel }) => {
-      const { board, plants } = this.game;
+    WinSuperLevelUp: ({ fromPlant, toLevel, configId }) => {
+      const { board, plants, player } = this.game;
       const plot = fromPlant.mapData?.index;
       if (plot === undefined) return;
       board.RemovePlant(fromPlant);
       board.AddPlant(plants.CreatePlantInViewByLevel(toLevel), plot);
+      player.setDailySuperLevelUpCountByID(configId);
     },
   };
 }

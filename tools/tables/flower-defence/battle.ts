@@ -1,15 +1,9 @@
 import type { AirDropRow, LevelRow, ZombieBalanceRow } from '../../../games/flower-defence/tables/rows';
-import { levels } from './columns';
+import { growing, levels } from './columns';
 
-/** Its first values, then so many times the one before: up to the tenth level, and beyond. */
-const growing = (first: readonly number[], toTen: number, beyond: number) => {
-  const values = [...first];
-  while (values.length < 150) values.push(values.at(-1)! * (values.length < 10 ? toTen : beyond));
-  return (level: number): number => values[level - 1]!;
-};
-
-const hitPoints = growing([60, 150, 300, 600], 1.81294, 1.375125);
-const coins = growing([150, 300, 600, 900, 1350], 1.43654, 1.490612);
+/** Up to the thirtieth level each asks for nearly one new plant, later for half of one. Nobody meets those beyond 110. */
+const hitPoints = growing([60, 150, 300, 600], [10, 1.81294], [14, 1.62], [30, 2], [110, 1.47658], [150, 1.01]);
+const coins = growing([150, 300, 600, 900, 1350], [10, 1.43654], [14, 1.9], [30, 2.2], [110, 1.65503], [150, 1.01]);
 
 export const balance: readonly ZombieBalanceRow[] = levels(150).map((Level) => {
   const row = { Level, HP: hitPoints(Level), Coin: coins(Level) };

@@ -2,3 +2,10 @@
 export const levels = (count: number): number[] => Array.from({ length: count }, (_, index) => index + 1);
 
 export const twoDigits = (value: number): number => Math.round(100 * value) / 100;
+
+/** Its first values; then so many times the one before, up to each of these levels. */
+export const growing = (first: readonly number[], ...steps: readonly (readonly [to: number, times: number])[]) => {
+  const values = [...first];
+  for (const [to, times] of steps) while (values.length < to) values.push(values.at(-1)! * times);
+  return (level: number): number => values[level - 1]!;
+};

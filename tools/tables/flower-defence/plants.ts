@@ -1,6 +1,7 @@
 import type { PlantsConfigRow } from '../../../games/flower-defence/tables/rows';
 import { bookPlaces } from './book';
-import { levels, twoDigits } from './columns';
+import { growing, levels, twoDigits } from './columns';
+import { bestSold } from './shop';
 
 /** What a family shoots: its picture, and the colour of its tail. */
 interface Family {
@@ -176,10 +177,7 @@ export const families: readonly Family[] = [
   },
 ];
 
-/** The first have prices of their own; from then on they grow by a factor. */
-const firstCoins = [100, 800, 5200, 12000, 30000, 65000, 200000, 750000];
-const coinOf = (level: number): number =>
-  firstCoins[level - 1] ?? firstCoins.at(-1)! * 3.01572 ** (level - firstCoins.length);
+const coinOf = growing([100, 800, 5200, 12000, 30000, 65000, 200000, 750000], [9, 1.25], [26, 2.6], [64, 3.29819]);
 
 const atkOf = (level: number): number => (level === 1 ? 10 : 16.83 * 2.24733 ** (level - 2));
 
@@ -191,6 +189,13 @@ const gemOf = (level: number): number => {
 
 /** The figures' numbers are older than the levels. */
 const figureOf = (level: number): number => (level > 8 ? level + 7 : level === 2 ? 8 : level === 8 ? 2 : level);
+
+/**
+ * The buy button sells one level until the player has outgrown it. Beginners get all sizes, and so does whoever finds
+ * nothing better for sale than with the plant before.
+ */
+const buyLevelOf = (level: number): number =>
+  level > 10 && bestSold(level) > bestSold(level - 1) ? bestSold(level) : Math.max(1, level - 7);
 
 /** Gems that come with a new plant, the factor after a video, and up to which level. */
 const prizes = [
@@ -235,7 +240,7 @@ export const plants: readonly PlantsConfigRow[] = levels(64).map((level) => {
     Scale: 1,
     Coin: coinOf(level),
     Gem: gemOf(level),
-    BuyLevel: Math.max(1, level - 7),
+    BuyLevel: buyLevelOf(level),
     unlockCoin: Math.floor(coinOf(level) / 2),
     PrizeGem,
     DoubleReward,

@@ -18,11 +18,18 @@ const offers: readonly (readonly [from: number, types: string])[] = [
   [60, 'U U G G M M AD M'],
 ];
 
-export const shopSort: readonly ShopSortRow[] = levels(64).map((level) => {
-  const types = offers
+const typesOf = (level: number): BuyType[] =>
+  offers
     .filter(([from]) => from <= level)
     .at(-1)![1]
     .split(' ') as BuyType[];
+
+/** The best plant that is had for coins or a video. */
+export const bestSold = (level: number): number =>
+  level - typesOf(level).findIndex((type) => type === 'M' || type === 'AD');
+
+export const shopSort: readonly ShopSortRow[] = levels(64).map((level) => {
+  const types = typesOf(level);
   const columns = types.map((type, below) => [below === 0 ? 'MAX' : `MAX_${below}`, type] as const);
   const video = types.indexOf('AD');
   return {
