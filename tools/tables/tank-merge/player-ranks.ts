@@ -23,6 +23,11 @@ const SET: readonly (readonly [rank: number, enemyHpRate: number, rightPower: nu
 ];
 
 const powerAt = growing(SET.map(([rank, , power]) => [rank, power]));
+/**
+ * Ranks 11 to 14 ask for less than an even rise would, or no new one came for half an hour. Their zombies are as strong
+ * as such a rise makes them: who comes with just enough has close fights.
+ */
+const SOONER: Readonly<Record<number, number>> = { 11: 22600, 12: 35500, 13: 75400, 14: 216000 };
 /** An hour away is worth less and less, measured by what zombies pay. */
 const hourAt = growing(SET.map(([rank, hpRate, , hour]) => [rank, hour / hpRate]));
 
@@ -56,8 +61,8 @@ const meanHp = (group: Readonly<Record<string, number>>): number =>
 function rankRow(lv: number): SD_PlayerRank {
   const set = SET.find(([rank]) => rank === lv);
   const enemyGroup = groupOf(lv);
-  const rightPower = set?.[2] ?? round15(Math.round(powerAt(lv)));
-  const enemyHpRate = set?.[1] ?? digits((0.567 * rightPower) / meanHp(enemyGroup), 7);
+  const power = set?.[2] ?? round15(Math.round(powerAt(lv)));
+  const enemyHpRate = set?.[1] ?? digits((0.567 * power) / meanHp(enemyGroup), 7);
   const perFour = 3 * Math.ceil(lv / 4);
   return {
     lv,
@@ -71,7 +76,7 @@ function rankRow(lv: number): SD_PlayerRank {
     rewardStar: lv,
     atkRate: lv < 4 ? 0.01 : Math.floor(lv / 2) / 100,
     costSubRate: Math.floor((lv - 1) / 2) / 200,
-    rightPower,
+    rightPower: SOONER[lv] ?? power,
     spdUpCostStar: perFour,
     autoComposeCostStar: perFour,
     maxMoney2: round15(600 * 3 ** (lv - 1)),
