@@ -3,7 +3,7 @@ import type { How, Playing } from './sound';
 import { CLICK_AT, type Effect } from './sound-list';
 
 /** The same sound twice in one moment is only louder. */
-const APART = 0.04;
+const APART = [0.04, 0.04] as const;
 /** A play that comes this soon after the last one climbs on. */
 const ROW = 1.2;
 /** Semitones by which a play is moved at most, so that none is like the other. */
@@ -52,15 +52,18 @@ class Shelf {
   private take = -1;
   private rung = 0;
   private last = Number.NEGATIVE_INFINITY;
+  /** Seconds after the last play in which no other begins. */
+  private gap = 0;
 
   constructor(readonly effect: Effect) {}
 
   /** What comes next, or nothing when the last play has only just begun. */
   next(now: number): { readonly take: number; readonly steps: number; readonly level: number } | undefined {
     const since = now - this.last;
-    if (since < APART) return undefined;
+    if (since < this.gap) return undefined;
     this.last = now;
-    const { takes, climb = [0] } = this.effect;
+    const { takes, climb = [0], apart: [least, most] = APART } = this.effect;
+    this.gap = least + Math.random() * (most - least);
     // Never the same take twice running.
     const others = takes.length - 1;
     this.take = others > 0 ? (this.take + 1 + Math.floor(Math.random() * others)) % takes.length : 0;

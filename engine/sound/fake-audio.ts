@@ -53,6 +53,7 @@ export class FakeSource extends FakeNode {
 export class FakeAudio {
   currentTime = 0;
   state = 'suspended';
+  onstatechange: () => void = () => {};
   readonly destination = new FakeNode();
   readonly sources: FakeSource[] = [];
 

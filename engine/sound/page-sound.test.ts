@@ -7,6 +7,7 @@ const list: SoundList = {
   effectsFile: 'effects.mp3',
   effects: {
     coin: { takes: [[1, 0.5]], climb: [0, 12, 24] },
+    hit: { takes: [[5, 0.1]], apart: [0.1, 0.2] },
     shot: {
       takes: [
         [2, 0.1],
@@ -82,6 +83,18 @@ test('is silent until the first touch; music asked for before it begins then', a
   expect(sound.play('coin')).toBeDefined();
   await settle();
   expect([audio.state, theme()[0]!.started]).toEqual(['running', { time: 0.03, from: 0.1 - 0.02 }]);
+});
+
+test('music begins without a touch where the browser has woken the speaker, also after the page was away', async () => {
+  const { audio, page, sound, settle, theme } = await open();
+  sound.music('theme');
+  audio.state = 'running';
+  audio.onstatechange();
+  await settle();
+  expect(theme()[0]!.started).toBeDefined();
+  page.show(false);
+  page.show(true);
+  expect(audio.state).toBe('running');
 });
 
 test('effects and music have switches of their own', async () => {
@@ -180,4 +193,13 @@ test('a row of coins climbs, and shots are never the same twice running', async 
     .map(({ started }) => started!.from);
   expect(takes.some((take, i) => take === takes[i - 1])).toBe(false);
   expect(new Set(takes).size).toBe(3);
+});
+
+test('hits that rain down keep uneven distances', async () => {
+  const { audio, page, sound } = await open();
+  page.touch();
+  const heard: number[] = [];
+  for (; audio.currentTime < 20; audio.currentTime += 0.01) if (sound.play('hit')) heard.push(audio.currentTime);
+  const gaps = heard.slice(1).map((time, i) => Math.round(100 * (time - heard[i]!)));
+  expect([Math.min(...gaps) >= 10, Math.max(...gaps) <= 21, new Set(gaps).size > 5]).toEqual([true, true, true]);
 });

@@ -35,13 +35,15 @@ export class PageSound implements Sound {
   private readonly told = new Set<string>();
   private readonly decoded = new Map<string, Promise<AudioBuffer | undefined>>();
   private folder = '';
-  private list: SoundList | undefined;
-  private effects: EffectsPlayer | undefined;
+  /** All music that is known; nothing until the first list has come. */
+  private tracks: SoundList['music'] | undefined;
+  /** One for each list. */
+  private readonly effects: EffectsPlayer[] = [];
   private player: MusicPlayer | undefined;
   /** The track that the game asks for, heard or not. */
+  private wanted: string | undefined;
   /** In how many seconds the wanted track comes up. */
   private rise = 0;
-  private wanted: string | undefined;
   /** How often each track has begun: it begins with another order of its sections each time. */
   private readonly begun = new Map<string, number>();
   private paused = false;
@@ -58,16 +60,17 @@ export class PageSound implements Sound {
 
   async load(path: string): Promise<void> {
     this.folder = path.slice(0, path.lastIndexOf('/') + 1);
+    let list: SoundList;
     try {
-      this.list = JSON.parse(new TextDecoder().decode(await this.fetch(path)));
+      list = JSON.parse(new TextDecoder().decode(await this.fetch(path)));
     } catch (error) {
       this.log.error('There is no sound', error);
       return;
     }
-    const { effects, effectsFile } = this.list!;
+    this.tracks = { ...this.tracks, ...list.music };
     void this.followMusic();
-    const buffer = await this.decode(effectsFile);
-    if (buffer) this.effects = new EffectsPlayer(this.speaker.context, effects, buffer, this.mixer.effects);
+    const buffer = await this.decode(list.effectsFile);
+    if (buffer) this.effects.push(new EffectsPlayer(this.speaker.context, list.effects, buffer, this.mixer.effects));
   }
 
   get muted(): boolean {
@@ -79,16 +82,17 @@ export class PageSound implements Sound {
   }
 
   play(name: string, how: How = {}): Playing | undefined {
-    if (!this.effects) return undefined;
-    const effect = this.effects.effect(name);
-    if (!effect) this.missing(name);
-    if (!effect || !this.effectsOn || !this.speaker.awake) return undefined;
-    if (effect.solo) this.mixer.makeRoom(effect.takes[0]![1]);
-    return this.effects.play(name, how);
+    if (this.effects.length === 0) return undefined;
+    const player = this.effects.find((each) => each.effect(name));
+    if (!player) this.missing(name);
+    if (!player || !this.effectsOn || !this.speaker.awake) return undefined;
+    const { solo, takes } = player.effect(name)!;
+    if (solo) this.mixer.makeRoom(takes[0]![1]);
+    return player.play(name, how);
   }
 
   stop(name?: string): void {
-    this.effects?.stop(name);
+    for (const player of this.effects) player.stop(name);
   }
 
   get musicOn(): boolean {
@@ -143,7 +147,7 @@ export class PageSound implements Sound {
   private async followMusic(): Promise<void> {
     if (!this.musicSwitch || this.paused) this.player?.pause();
     else if (this.player) this.player.play();
-    else if (this.wanted !== undefined && this.list) await this.begin(this.wanted, this.list.music[this.wanted]);
+    else if (this.wanted !== undefined && this.tracks) await this.begin(this.wanted, this.tracks[this.wanted]);
   }
 
   private async begin(name: string, track: Track | undefined): Promise<void> {
@@ -151,7 +155,7 @@ export class PageSound implements Sound {
       this.missing(name);
       return;
     }
-    const [buffer] = await Promise.all([this.decode(track.file), this.speaker.firstTouch]);
+    const [buffer] = await Promise.all([this.decode(track.file), this.speaker.woken]);
     // Much may have changed meanwhile.
     if (!buffer || this.wanted !== name || this.player) return;
     const order = this.begun.get(name) ?? 0;
@@ -164,7 +168,7 @@ export class PageSound implements Sound {
   /** The second layer is fetched when it is first wanted. */
   private async followTension(): Promise<void> {
     const { player } = this;
-    const file = this.wanted === undefined ? undefined : this.list?.music[this.wanted]?.tenseFile;
+    const file = this.wanted === undefined ? undefined : this.tracks?.[this.wanted]?.tenseFile;
     if (!player || !file || player.hasTense || this.share === 0) return;
     const buffer = await this.decode(file);
     if (buffer && this.player === player && !player.hasTense) player.addTense(buffer);

@@ -11,6 +11,8 @@ export interface Effect {
   readonly gain?: number;
   /** Semitones of plays that follow each other quickly: a row of coins plays a tune. */
   readonly climb?: readonly number[];
+  /** Seconds after a play in which no other is heard, by chance between these two: what is asked for all the time. */
+  readonly apart?: readonly [least: number, most: number];
 }
 
 export interface Track {

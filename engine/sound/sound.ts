@@ -21,7 +21,10 @@ export interface Playing {
 
 /** Effects and one track of music, by the names that the project's sound kit gives them. */
 export interface Sound {
-  /** Brings a game's sounds, by the path of their list. Until then, and where they are missing, it is silent. */
+  /**
+   * Brings a game's sounds, by the path of their list. Until then, and where they are missing, it is silent. Another
+   * list adds to what is there.
+   */
   load(list: string): Promise<void>;
   /** The player's two switches. Music that is switched on again goes on where it stopped. */
   effectsOn: boolean;

@@ -7,8 +7,10 @@ const WAKING_MS = 500;
 
 /** The browser's speaker. It sleeps until the first touch, while the page is hidden and while it is muted. */
 export class Speaker {
-  /** Nothing may be started earlier. */
-  readonly firstTouch: Promise<void>;
+  /** Nothing may be started earlier: the first touch, or a browser that has woken the speaker without one. */
+  readonly woken: Promise<void>;
+  private wake!: () => void;
+  private isWoken = false;
   private opened: AudioContext | undefined;
   private touched = Number.NEGATIVE_INFINITY;
   private isMuted = false;
@@ -17,21 +19,32 @@ export class Speaker {
     private readonly open: () => AudioContext,
     private readonly page: Page,
   ) {
-    this.firstTouch = new Promise((heard) => {
-      const touch = (): void => {
-        this.touched = performance.now();
-        this.turn();
-        heard();
+    this.woken = new Promise((done) => {
+      this.wake = () => {
+        this.isWoken = true;
+        done();
       };
-      for (const event of TOUCHES) page.addEventListener(event, touch, { capture: true, passive: true });
     });
+    const touch = (): void => {
+      this.touched = performance.now();
+      this.wake();
+      this.turn();
+    };
+    for (const event of TOUCHES) page.addEventListener(event, touch, { capture: true, passive: true });
     page.addEventListener('visibilitychange', () => this.turn());
   }
 
   /** A browser takes its time to open it, so that waits until somebody has a sound. */
   get context(): AudioContext {
     if (!this.opened) {
-      this.opened = this.open();
+      const opened = this.open();
+      this.opened = opened;
+      // After a tap in the page around this one it may run at once.
+      const look = (): void => {
+        if (opened.state === 'running') this.wake();
+      };
+      opened.onstatechange = look;
+      look();
       this.turn();
     }
     return this.opened;
@@ -55,6 +68,6 @@ export class Speaker {
   /** Time stands still in a sleeping speaker: what was heard goes on later. */
   private turn(): void {
     if (this.isMuted || this.page.hidden) void this.opened?.suspend();
-    else if (this.touched > 0) void this.context.resume();
+    else if (this.isWoken) void this.context.resume();
   }
 }

@@ -4,6 +4,7 @@ import { flowerDefence } from './flower-defence/effects';
 import { gardenShuffle } from './flower-defence/garden-shuffle';
 import { greenhouse } from './flower-defence/greenhouse';
 import { redRain } from './flower-defence/red-rain';
+import { rooms } from './flower-defence/rooms';
 import { gunMerge } from './gun-merge/effects';
 import { mainTheme } from './gun-merge/main-theme';
 import type { Recipe } from './kit/write/recipe';
@@ -29,4 +30,5 @@ export const games: Readonly<Record<string, GameSounds>> = {
     effects: flowerDefence,
     music: { bgm: gardenShuffle, GARDEN_BGM: greenhouse, Fall_Red_Bgm: redRain },
   },
+  'flower-defence-rooms': { effects: rooms, music: {} },
 };

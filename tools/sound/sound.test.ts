@@ -38,6 +38,7 @@ test.each(Object.keys(games))('the files of %s are rendered from its present not
 
 test('the flower defence has a sound for every file that it names', () => {
   const { effects, music } = games['flower-defence']!;
+  const rooms = games['flower-defence-rooms']!.effects;
   const names = Object.values(SoundDef).map((file) => file.replace(/^.*\/|\.\w+$/g, ''));
-  expect(names.filter((name) => !effects[name] && !music[name])).toEqual([]);
+  expect(names.filter((name) => !effects[name] && !music[name] && !rooms[name])).toEqual([]);
 });

@@ -39,6 +39,7 @@ export class RoomsPage {
     this.rules = new Rooms(game, host ?? roomsHost(game.common));
     this.guessYouLike = new GuessYouLike(engine, this.rules, view);
     view.learn(roomWindows);
+    void engine.sound.load('sound-flower-defence-rooms.json');
     const { currentScene: scene } = view;
     if (scene instanceof MainScene) this.sideDoors = new SideDoors(engine, this.rules, view, scene);
   }

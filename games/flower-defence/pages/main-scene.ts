@@ -51,6 +51,13 @@ export class MainScene extends SceneBase<typeof fui_MainScene> {
     this.hand = new HintHand(engine, game, parts, view.screens.layers.popup);
     for (const door of doors) this.hang(door);
     parts.setting.btn_Sound.onTap(() => this.switchSound());
+    // Low drums join the music for as long as a boss walks.
+    events.on('ENEMY_CREATE_BOSS', this, () => {
+      engine.sound.tension = 1;
+    });
+    events.on('ENEMY_BOSS_END', this, () => {
+      engine.sound.tension = 0;
+    });
     events.on('SHOW_GET_REWARD', this, (reward) => {
       if (reward.count > 0) view.showWindow('WinGetReward', reward);
     });

@@ -44,8 +44,9 @@ export class zk_sound_web {
     this.sound.stopMusic();
   }
 
-  playSound(address: string, loop = false, volume = 1): void {
-    if (!this.settings.debug) this.effects.play(nameOf(address), { loop, volume });
+  /** `steps`: semitones up. */
+  playSound(address: string, loop = false, volume = 1, steps = 0): void {
+    if (!this.settings.debug) this.effects.play(nameOf(address), { loop, volume, steps });
   }
 
   stopSound(address: string): void {

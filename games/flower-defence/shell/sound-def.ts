@@ -13,6 +13,7 @@ const files = {
   FREEZE: 'FREEZE.mp3',
   MERGE: 'MERGE.mp3',
   OPEN: 'OPEN.mp3',
+  NEW_PLANT: 'newplant.mp3',
   SUCCESS2: 'SUCCESS2.mp3',
   SUCCESS: 'SUCCESS.mp3',
   SLOWDOWN: 'SLOWDOWN.mp3',

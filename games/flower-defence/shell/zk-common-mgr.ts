@@ -92,9 +92,9 @@ export class ZKCommonMgr {
 
   // Sounds.
 
-  playSound(name: SoundName): void {
+  playSound(name: SoundName, steps = 0): void {
     if (this.isBattle && !ALWAYS.has(name) && ELSEWHERE.has(name)) return;
-    this.parts.common.sound.playSound(SoundDef[name]);
+    this.parts.common.sound.playSound(SoundDef[name], false, 1, steps);
   }
 
   stopSound(name: SoundName): void {

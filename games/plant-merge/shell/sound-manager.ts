@@ -1,8 +1,6 @@
 import { FewCopies } from '#kit/sounds/few-copies';
+import { mergeSteps } from '#kit/sounds/merge-steps';
 import type { PlantMerge } from '../plant-merge';
-
-/** Semitones that leave the melody of a merge in the music's key. */
-const MERGE_STEPS = [0, 5, 7, 12];
 
 /** The game's sounds by the names that the tables give them. */
 export class SoundManager {
@@ -21,9 +19,8 @@ export class SoundManager {
     this.playName('warning');
   }
 
-  /** The better the plant that a merge makes, the higher it sounds; after four levels another kind begins below. */
   playHeCheng(level: number): void {
-    this.playName('hechengchenggong', MERGE_STEPS[(level - 1) % MERGE_STEPS.length]);
+    this.playName('hechengchenggong', mergeSteps(level));
   }
 
   playWin(): void {

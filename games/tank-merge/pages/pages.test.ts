@@ -86,6 +86,17 @@ it('takes two fast taps on a page for one, and hears both', async () => {
   expect(asked).toBe(2);
 });
 
+it('ends the fanfare of a new rank before the alarm', async () => {
+  const { drive, sound } = (await opened({ lv: 1, exp: 20, highestTank: 3 })).engine;
+  for (const name of ['expBorder', 'btnRankUp', 'btnGetReward']) {
+    drive.step(120);
+    drive.tap(name);
+  }
+  drive.step(1);
+  const isOver = (sought: string): boolean | undefined => sound.played.find(({ name }) => name === sought)?.over;
+  expect([isOver('winmusic'), isOver('bigwave')]).toEqual([true, false]);
+});
+
 it('pays the video of a rank also when the player has gone on without it', async () => {
   const { engine, game, portal } = await opened({ lv: 1, exp: 20, highestTank: 3 });
   const { drive } = engine;

@@ -32,7 +32,7 @@ export class UIBank extends UIBase<typeof UIBankSkin> {
     parts.slider_388.value = sum / data.GetBankMaxValue();
     parts.price.text = String(price);
     const pay = (times: number): void => {
-      take(times, this.payFrom);
+      take(times, this.pour());
       this.CloseUI();
     };
     this.BandVideo(parts.btnVideo, () => pay(THREE));

@@ -58,9 +58,10 @@ export abstract class UIBase<P extends Pattern> extends Screen<P> {
     });
   }
 
-  /** What a page pays takes off from here. */
-  protected get payFrom(): Point {
+  /** What a page pays takes off from here, and rings. */
+  protected pour(): Point {
     const { width, height } = this.engine.stage;
+    this.pages.game.audio.PlaySoundByName('coins', 1);
     return { x: width / 2, y: height / 2 - 220 };
   }
 

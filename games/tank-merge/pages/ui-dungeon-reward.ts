@@ -50,7 +50,7 @@ export class UIDungeonReward extends UIBase<typeof UIDungeonRewardSkin> {
     super(pages, UIDungeonRewardSkin);
     const { parts } = this;
     const claim = (times: number) => (): void => {
-      take(times, this.payFrom);
+      take(times, this.pour());
       if (this.isOpen) leave();
     };
     parts.lMoney.text = String(stars);

@@ -29,7 +29,7 @@ export class UIFreeOrBuyTank extends UIBase<typeof UIFreeOrBuyTankSkin> {
     parts.lMoney.text = `×${GUtil.BigNumber(moneyCost)}`;
     parts.price.text = String(cost);
     const pay = (times: number): void => {
-      flights.FlyMoneys(this.payFrom, moneyCost * times);
+      flights.FlyMoneys(this.pour(), moneyCost * times);
       this.CloseUI();
     };
     parts.btnVideo.visible = ads.canPlay;

@@ -114,7 +114,7 @@ export class UILuckyWheel extends UIBase<typeof UILuckyWheelSkin> {
   private PlayWheelEnd(rewardId: number): void {
     const { ui, wheel } = this.pages.game;
     const { count, desc, picture } = wheel.prize(rewardId);
-    wheel.payOwed(this.payFrom);
+    wheel.payOwed(this.pour());
     ui.UIAlert.Show(desc, picture, count);
   }
 }

@@ -63,6 +63,7 @@ export class UINewTank extends UIBase<typeof UINewTankSkin> {
     parts.blast.play();
     glow(this, parts.image);
     audio.PlaySoundByName('points4_m4a', 1);
+    audio.PlaySoundByName('newplant', 1);
     shop.UpdateCurrBuyTankID();
   }
 

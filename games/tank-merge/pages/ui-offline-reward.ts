@@ -53,7 +53,7 @@ export class UIOfflineReward extends UIBase<typeof UIOfflineRewardSkin> {
     const { parts } = this;
     const take = pages.game.returns.harvest.offer();
     const claim = (times: number) => (): void => {
-      take(times, this.payFrom);
+      take(times, this.pour());
       this.CloseUI();
     };
     this.BandVideo(parts.btnVideo, claim(THREE));

@@ -31,6 +31,7 @@ export class UIPopReward extends UIBase<typeof UIPopRewardSkin> {
     const pay = (times: number) => (): void => {
       const stars = take(times);
       this.CloseUI();
+      pages.game.audio.PlaySoundByName('coins', 1);
       if (stars > 0) pages.game.ui.UIPopDialog.ShowOKOnly(`获得${stars}钻石`, 'icon/diamonds');
     };
     parts.rewardNum.text = `×${reward}`;

@@ -94,7 +94,7 @@ export class UISignDay extends UIBase<typeof UISignDaySkin> {
     const claim = (times: number) => (): void => {
       const { today } = pages.game.returns;
       const wasOpen = pages.game.data.CanSign();
-      take(times, this.payFrom);
+      take(times, this.pour());
       if (!this.isOpen) return;
       this.UpdateView();
       if (!wasOpen) return;

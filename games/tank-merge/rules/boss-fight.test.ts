@@ -123,14 +123,17 @@ it('can be won on every level, with all that strengthens plants', () => {
   expect(lost).toEqual([]);
 });
 
-it('has music of its own, and the field comes back softly', () => {
+it('has music of its own, more of it once the bosses are announced, and the field comes back softly', () => {
   const { game, sound } = one;
-  const heard = [[sound.track, sound.rise]];
+  const heard = [[sound.track, sound.rise, sound.tension]];
+  one.seconds(2.1);
+  heard.push([sound.track, sound.rise, sound.tension]);
   game.dungeons.leave();
   one.seconds(1);
-  heard.push([sound.track, sound.rise]);
+  heard.push([sound.track, sound.rise, sound.tension]);
   expect(heard).toEqual([
-    ['MoonPond', 0],
-    ['Battle', 2],
+    ['MoonPond', 0, 0],
+    ['MoonPond', 0, 1],
+    ['Battle', 2, 0],
   ]);
 });

@@ -66,12 +66,13 @@ export class BossFight {
   /** The player goes. */
   close(): void {
     this.battle.pause = true;
-    if (!this.result) this.useEntry();
+    if (!this.result) this.end();
   }
 
   private announce(): void {
     this.world.ui.UIPopTips.ShowTips('Boss来袭!');
     this.world.audio.PlaySoundByName('bigwave.m4a', 1);
+    this.world.audio.tension = 1;
   }
 
   /** It counts at once, whatever the player does next. */
@@ -82,7 +83,7 @@ export class BossFight {
       world.data.role.currentDungeonId = battle.dungeonSD!.lvId + 1;
       this.settle = world.flights.owe('star', STARS);
     }
-    this.useEntry();
+    this.end();
     battle.waves.sweep();
     battle.delays.RunDelay(PAUSE_S, this.tellResult, this);
   }
@@ -91,12 +92,13 @@ export class BossFight {
     const { battle, world } = this;
     this.result = 'lost';
     battle.pause = true;
-    this.useEntry();
+    this.end();
     world.audio.PlaySoundByName('losemusic.m4a', 1);
     world.ui.UIPopDialog.ShowOKOnly('挑战失败!', 'page/lost', this.leave);
   }
 
-  private useEntry(): void {
+  private end(): void {
+    this.world.audio.tension = 0;
     if (this.isNext) this.world.data.SetCustomData(ENTRY, 0);
     this.world.data.SaveGame();
   }

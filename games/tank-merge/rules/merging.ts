@@ -1,3 +1,4 @@
+import { mergeSteps } from '#kit/sounds/merge-steps';
 import { Setting } from '../tables/game-value';
 import { FIRING, PLACE_SIZE, PLACES, places } from '../tables/places';
 import { GameFPS } from './delayed-calls';
@@ -34,7 +35,7 @@ export class Merging {
         battle.tanks[slot] = undefined;
         this.FreeUpTank(level, slot);
         battle.merged.send({ x: x + PLACE_SIZE / 2, y: y + battle.deckY + PLACE_SIZE / 2 });
-        world.audio.PlaySoundByName('points4_m4a', 1);
+        world.audio.PlaySoundByName('points4_m4a', 1, mergeSteps(level));
       }),
     );
   }

@@ -11,7 +11,7 @@ export interface World {
   readonly engine: Pick<Engine, 'tweens' | 'timers'>;
   readonly data: MainData;
   readonly util: GUtil;
-  readonly audio: Pick<GAudio, 'PlaySoundByName'>;
+  readonly audio: Pick<GAudio, 'PlaySoundByName' | 'tension'>;
   readonly flights: Pick<Flights, 'FlyIcon' | 'FlyMoneys' | 'FlyStars' | 'owe'>;
   readonly ui: UI;
 }

@@ -45,7 +45,17 @@ export class GAudio {
     this.sound.resumeMusic();
   }
 
-  PlaySoundByName(name: string, volume: number): void {
-    this.sound.play(plain(name), { volume });
+  /** `steps`: semitones up. */
+  PlaySoundByName(name: string, volume: number, steps = 0): void {
+    this.sound.play(plain(name), { volume, steps });
+  }
+
+  StopSoundByName(name: string): void {
+    this.sound.stop(plain(name));
+  }
+
+  /** Bosses are here: low drums join the music. */
+  set tension(share: 0 | 1) {
+    this.sound.tension = share;
   }
 }

@@ -73,6 +73,7 @@ export class UIBattle extends Screen<typeof UIBattleSkin> {
     this.showRank(game.data.role.lv, parts.imgNRank, parts.imgNRankName, parts.imgNRankLv2);
     this._lockRankView = true;
     parts.gNewRankView.visible = true;
+    game.audio.StopSoundByName('winmusic_m4a');
     game.audio.PlaySoundByName('bigwave_m4a', 1);
     parts.NewRank.play(() => {
       this._lockRankView = false;

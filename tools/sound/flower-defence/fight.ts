@@ -20,7 +20,7 @@ export const fight = recipes({
         decay: 0.6,
       },
       thump(-4, 110, 0.4),
-      { notes: 'd3! _ _ .', instrument: 'taiko', tempo: 400, decay: 0.8, level: -5 },
+      { notes: 'd2! _ _ .', instrument: 'taiko', tempo: 400, decay: 0.8, level: -5 },
       {
         noise: 'pink',
         attack: 0.1,
@@ -114,34 +114,6 @@ export const fight = recipes({
     ],
     room: [0.5, 0.2],
   },
-  /** A bee with a delivery goes by. */
-  BEE: {
-    loud: levels.act - 3,
-    takes: 2,
-    vary: { shape: 0.1 },
-    layers: [
-      {
-        tone: 'saw',
-        pitch: via([0, 196], [0.4, 220], [0.8, 208], [1.3, 165]),
-        spread: 18,
-        attack: 0.004,
-        hold: 0.8,
-        decay: 0.5,
-        tremble: [23, 0.5],
-        filters: [band(via([0, 700], [0.6, 1700], [1.3, 600]), 0.9)],
-        drive: 0.8,
-      },
-      {
-        noise: 'pink',
-        attack: 0.004,
-        hold: 0.7,
-        decay: 0.5,
-        level: -8,
-        tremble: [46, 0.9],
-        filters: [band(via([0, 1800], [0.6, 3200], [1.3, 1200]), 0.9)],
-      },
-    ],
-  },
   /** Into the basket with it. A row of packets climbs the garden's five notes. */
   Fall_Red_Click: {
     loud: levels.tick - 1,
@@ -161,7 +133,7 @@ export const fight = recipes({
     takes: 2,
     vary: { shape: 0.06 },
     layers: [
-      { notes: 'd4!', instrument: 'taiko', tempo: 900, decay: 0.3, level: -7, drive: 1 },
+      { notes: 'd2!', instrument: 'taiko', tempo: 900, decay: 0.3, level: -7, drive: 1 },
       { notes: 'w', instrument: 'woodblock', tempo: 4000, decay: 0.1 },
       { notes: 'd5+a5', instrument: 'xylophone', tempo: 900, decay: 0.25, level: -1 },
       { noise: 'white', attack: 0.0005, decay: 0.03, level: -9, filters: [high(3000)] },

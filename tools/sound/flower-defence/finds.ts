@@ -1,17 +1,5 @@
-import { band, type Layer, levels, recipes, via } from '../kit/write/recipe';
-import { disc, glitter, rush, snap, thump } from '../shared/layers';
-
-/** Paper that gives way. */
-const tear = (at: number, level: number): Layer => ({
-  noise: 'crackle',
-  grains: via([0, 500], [0.08, 2200], [0.2, 300]),
-  at,
-  attack: 0.004,
-  hold: 0.06,
-  decay: 0.16,
-  level,
-  filters: [band([2200, 4600], 0.9)],
-});
+import { band, levels, recipes, via } from '../kit/write/recipe';
+import { snap, thump } from '../shared/layers';
 
 /** What opens, what is found, and what the purse can't pay. Notes are those of the music, D major. */
 export const finds = recipes({
@@ -65,42 +53,58 @@ export const finds = recipes({
     ],
     room: [0.5, 0.25],
   },
-  /** Ribbon, paper, and then what one has wished for. */
-  mystery_open: {
-    loud: levels.reward,
-    takes: 2,
-    vary: { shape: 0.05 },
-    layers: [
-      tear(0, -3),
-      snap(-6, 4200),
-      thump(-6, 180, 0.1, 0.16),
-      {
-        notes: ['d5 f#5 a5 b5 | d6 f#6 a6! _', 'a4 d5 f#5 a5 | b5 d6 f#6! _'],
-        instrument: 'harp',
-        tempo: 1200,
-        at: 0.16,
-        decay: 0.7,
-      },
-      { notes: ['d6+a6', 'a5+f#6'], instrument: 'glockenspiel', tempo: 900, at: 0.46, decay: 0.9, level: -8 },
-      { notes: ['d5+a5', 'd5+f#5'], instrument: 'jazzGuitar', tempo: 600, at: 0.46, decay: 0.6, level: -3 },
-      glitter(0.46, -17, 0.6),
-    ],
-    room: [0.7, 0.3],
-  },
-  /** A chest between the flowers: its lid, its light, and all that is in it. */
-  SHOW_TREASURE: {
+  /**
+   * It has never grown here before, and all gardens know it. `OPEN` sounds at the same moment, so the harp looks up the
+   * stem first.
+   */
+  newplant: {
     loud: levels.reward + 1,
+    solo: true,
     layers: [
-      { notes: 'w', instrument: 'woodblock', tempo: 4000, shift: -16, decay: 0.14 },
-      thump(-2, 130, 0.2),
-      rush(0.05, -10, 900, 4800, 0.35),
-      { notes: 'a4 d5 f#5 . | a5! _ _ _', instrument: 'bandoneon', tempo: 620, at: 0.2, decay: 0.5, vibrato: 0.2 },
-      { notes: 'f#4 a4 d5 . | d5+f#5! _ _ _', instrument: 'mandolin', tempo: 620, at: 0.2, decay: 0.6, level: -1 },
-      ...[0.62, 0.7, 0.76, 0.85, 0.93, 1.04, 1.18].map(
-        (at, n): Layer => disc([1175, 1480, 1760, 1175, 1976, 1480, 2349][n]!, at, -8 - 0.5 * n, 0.3),
-      ),
-      glitter(0.6, -16),
+      { notes: 'd4 e4 f#4 a4 | b4 d5 e5 f#5', instrument: 'harp', tempo: 1080, decay: 0.4, level: -6 },
+      {
+        notes: "a5 . d5 f#5 | a5 b5 . d6 | e6' . f#6! _ | _ _ . .",
+        instrument: 'whistle',
+        tempo: 430,
+        at: 0.44,
+        decay: 0.5,
+        level: -2,
+        vibrato: 0.35,
+      },
+      {
+        notes: "a5 . d5 f#5 | a5 b5 . d6 | e6' . f#6! . | . . . .",
+        instrument: 'mandolin',
+        tempo: 430,
+        at: 0.44,
+        decay: 0.6,
+      },
+      {
+        notes: "f#4+a4' . . f#4+a4' | . g4+b4' . . | g4+c#5' . f#4+a4+d5! _ | _ _ . .",
+        instrument: 'bandoneon',
+        tempo: 430,
+        at: 0.44,
+        decay: 0.5,
+        level: -4,
+      },
+      {
+        notes: "d3' . a2' . | . g2' . . | a2' . d2! _ | _ _ . .",
+        instrument: 'bass',
+        tempo: 430,
+        at: 0.44,
+        decay: 0.5,
+        level: -3,
+        drive: 0.5,
+      },
+      {
+        notes: 'k . s? k | . k s . | s s k+c! . | . . . .',
+        instrument: 'brushKit',
+        tempo: 430,
+        at: 0.44,
+        decay: 0.8,
+        level: -6,
+      },
+      { notes: 'd6 f#6 a6 d7', instrument: 'glockenspiel', tempo: 1000, at: 1.86, decay: 0.8, level: -11 },
     ],
-    room: [0.9, 0.3],
+    room: [0.8, 0.3],
   },
 });

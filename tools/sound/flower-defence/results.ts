@@ -129,7 +129,7 @@ export const results = recipes({
         decay: 0.4,
         level: -2,
       },
-      { notes: 'd3! . . . | d3 . . . | d3 . d3 . | a2! . . .', instrument: 'taiko', tempo: 300, decay: 0.8, level: -3 },
+      { notes: 'd2! . . . | d2 . . . | d2 . d2 . | a1! . . .', instrument: 'taiko', tempo: 300, decay: 0.8, level: -3 },
       {
         voice: 'oao',
         pitch: [140, 92],

@@ -91,7 +91,13 @@ export const battle = recipes({
     takes: 3,
     vary: { shape: 0.12 },
     climb: [0, 3, 5, 7, 10, 12, 10, 7],
-    layers: [snap(-10, 7500), disc(1175, 0, -5, 0.2), disc(1568, 0.045, 0, 0.42)],
+    layers: [
+      snap(-10, 7500),
+      disc(1175, 0, -5, 0.2),
+      disc(1568, 0.045, 0, 0.42),
+      { notes: 'd5 g5', instrument: 'kalimba', tempo: 1330, decay: 0.3, level: 0 },
+      { notes: 'd6 g6', instrument: 'vibraphone', tempo: 1330, decay: 0.3, level: -3 },
+    ],
   },
 
   // Zombies.
@@ -224,6 +230,8 @@ export const battle = recipes({
     loud: levels.reward,
     takes: 3,
     vary: { pitch: 1.4, shape: 0.1 },
+    // An air strike sets off sixty in four seconds.
+    apart: [0.14, 0.34],
     layers: [
       // The crack, the fireball, the ground; then splinters come down.
       snap(3, 3500),

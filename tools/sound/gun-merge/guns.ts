@@ -4,6 +4,8 @@ import { snap, thump } from '../shared/layers';
 /** Shots come several times a second, so each is short and dry, and softer than the music. The game plays them at 0.4. */
 const shot = levels.tick - 1.5;
 const each = { played: 0.4, takes: 4, vary: { pitch: 1.5, shape: 0.3 } } as const;
+/** What fires fastest, or all the time: no two charges are alike. */
+const uneven = { ...each, vary: { pitch: 2.5, shape: 0.6 } } as const;
 
 /** A recorded shot, played faster: the grain that no synthesis has. */
 const powder = (shift: number, decay: number, level: number, bite: number, from = 380): Layer => ({
@@ -22,11 +24,11 @@ export const guns = recipes({
   /** A toy that means it. */
   gun_pistol: {
     loud: shot,
-    ...each,
+    ...uneven,
     layers: [
       snap(1),
       powder(7, 0.24, 0, 1700),
-      { notes: 's!', instrument: 'roomKit', tempo: 4000, shift: 4, decay: 0.14, level: -4 },
+      { notes: ['s!', 'S!', 'r!', 'x!'], instrument: 'roomKit', tempo: 4000, shift: 4, decay: 0.14, level: -2 },
       thump(-9, 250, 0.09),
     ],
   },
@@ -59,9 +61,7 @@ export const guns = recipes({
   /** One tooth of a very fast saw. */
   gun_minigun: {
     loud: shot - 1.5,
-    played: 0.4,
-    takes: 4,
-    vary: { pitch: 1.5, shape: 0.3 },
+    ...uneven,
     layers: [
       snap(0, 4600),
       powder(12, 0.11, 0, 2100, 450),
@@ -90,7 +90,7 @@ export const guns = recipes({
   gun_ice: {
     loud: shot,
     ...each,
-    vary: { shape: 0.2 },
+    vary: { shape: 0.6 },
     layers: [
       snap(-6, 5000),
       {

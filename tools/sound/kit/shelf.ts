@@ -9,7 +9,8 @@ export const effectsFile = (game: string): string => `sound-${game}.mp3`;
 export const musicFile = (game: string, name: string): string => `music-${game}-${name}.mp3`;
 const listFile = (game: string): string => `sound-${game}.json`;
 
-const folderOf = (game: string): URL => new URL(`../../../assets/${game}/`, import.meta.url);
+/** What is for some rooms of a game only lies beside its other files. */
+const folderOf = (game: string): URL => new URL(`../../../assets/${game.replace(/-rooms$/, '')}/`, import.meta.url);
 
 /** What was rendered for a game so far. */
 export function readList(game: string): SoundList {

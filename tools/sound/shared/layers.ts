@@ -34,9 +34,9 @@ export const squelch = (at: number, level: number): Layer => ({
   filters: [band(via([0, 650], [0.05, 2100], [0.16, 700]), 5)],
 });
 
-/** One coin: three ringing parts of a small disc, which are not a chord. */
+/** One coin: the ringing parts of a small disc, which are not a chord. Soft ones: hundreds of coins ring in a fight. */
 export const disc = (pitch: number, at: number, level: number, decay: number): Layer => ({
-  tone: partials([1, 1], [2.71, 0.6], [4.23, 0.35], [5.43, 0.15]),
+  tone: partials([1, 1], [2.71, 0.3], [4.23, 0.15], [5.43, 0.06]),
   pitch,
   at,
   level,

@@ -18,6 +18,7 @@ export const fight = recipes({
     loud: levels.tick - 4.5,
     takes: 6,
     vary: { shape: 0.3 },
+    apart: [0.1, 0.24],
     layers: [
       {
         tone: 'sine',
@@ -70,6 +71,7 @@ export const fight = recipes({
   /** Something large has woken up. Horns of the march, and somebody hits the biggest tin. */
   bigwave: {
     loud: levels.big,
+    solo: true,
     layers: [
       { notes: "d3+d4'! . d3+d4'! . | d3+d4'! . f3+f4! _ | _ _ . .", instrument: 'trombone', tempo: 300, decay: 0.5 },
       {

@@ -48,6 +48,7 @@ export class WinGetNewPlant extends RewardWindow<Param, typeof fui_getNewPlant> 
     glow(this, light_parent, n46);
     this.engine.motion.play('born', { thing: plant_parent });
     this.game.policy.playSound('OPEN');
+    if (type === 0) this.game.policy.playSound('NEW_PLANT');
     btn_singleGet.visible = false;
     if (type === 0) comeLate(this, btn_singleGet, GameDef.GetOneRewardBtn_DelayTime);
     else this.engine.timers.clear(this, `late ${btn_singleGet.uid}`);

@@ -1,4 +1,5 @@
 import { Signal } from '#engine/signal';
+import { mergeSteps } from '#kit/sounds/merge-steps';
 import type { FlowerDefence } from '../../flower-defence';
 import type { AddPlantRequest, EnemySpawnInfo } from '../../shell/events';
 import { GameDef, type Point } from '../../shell/game-def';
@@ -252,7 +253,7 @@ export class GameRoot {
     events.event('MERGE_PLANTS', { level });
     gameMgr.CheckUpdateMaxUnlockLevel(level);
     offers.CheckShowPlantLevelupWin(level, grown);
-    policy.playSound('MERGE');
+    policy.playSound('MERGE', mergeSteps(level));
     if (level === 3) player.reportOnce(ReportDef.EVENT_NEW_PLAYER_PLANTLEVELUP);
     if (guide.IsGuide) events.event('GUIDE_STEP_OVER', guide.curStep);
   }

@@ -21,12 +21,15 @@ const COMING = 0.15;
 /** Bombs that fall from the sky onto the whole screen. */
 export class Bombs {
   private skill3BombList: SkillBomb[] = [];
+  /** The noise of a strike moves away. */
+  private volume = 1;
 
   constructor(private readonly game: GameManager) {}
 
-  /** One into each quarter of the screen. */
-  drop(): void {
+  /** One into each quarter of the screen. `left` is the share of the strike that is still to come. */
+  drop(left: number): void {
     const { random, stage } = this.game.engine;
+    this.volume = 0.3 + 0.6 * left;
     for (const column of [0, 1]) {
       for (const row of [0, 1]) {
         this.release(((column + random()) / 2) * stage.width, ((row + random()) / 2) * stage.height);
@@ -74,7 +77,7 @@ export class Bombs {
   private explode(x: number, y: number, groundY: number): void {
     const { effects, player, enemies, tables, ground } = this.game;
     effects.play('d02_baozha', x, groundY, { scale: 1.5, ms: 500 });
-    player.playSound('boom1');
+    player.playSoundSetVolum('boom1', this.volume);
     ground.shake('quake');
     enemies.onRangeDamage_skill3(x, y, tables.skill.getSkill3Damage(), tables.skill.getSkill3DamageRange());
   }

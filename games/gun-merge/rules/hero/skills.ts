@@ -52,7 +52,7 @@ export class Skills {
       this.skill3Freq -= dt;
       if (this.skill3Freq < 0) {
         this.skill3Freq = DROP_EVERY;
-        this.bombs.drop();
+        this.bombs.drop(this.skill3Time / this.game.tables.skill.getSkill3Duration());
       }
     }
     this.bombs.update(dt);

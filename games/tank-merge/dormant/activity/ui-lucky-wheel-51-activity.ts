@@ -184,7 +184,7 @@ export class UILuckyWheel_51Activity extends UIBase<typeof UILuckyWheel_51Activi
   }
 
   private PlayAnimEnd(): void {
-    const won = this.activity.payOwed(this.payFrom);
+    const won = this.activity.payOwed(this.pour());
     if (won) this.pages.game.ui.UIAlert.Show(won.desc, won.picture, won.count);
   }
 }

@@ -75,7 +75,7 @@ export class UISkinConversion extends UIBase<typeof UISkinConversionSkin> {
     for (const part of [parts.gTank0, parts.gTank1]) part.figure = portrait(engine, data.role.highestTank);
     for (const button of Object.keys(exchange) as (keyof typeof exchange)[]) {
       this.BandTap(parts[button], () => {
-        const won = activity.convert(button, this.payFrom);
+        const won = activity.convert(button, this.pour());
         if (won) ui.UIAlert.Show(won.desc, won.picture, won.count);
         else ui.UIPopTips.ShowTips('当前植物碎片不足');
         this.UpdateView();

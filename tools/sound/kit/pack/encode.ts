@@ -85,6 +85,7 @@ export async function encodeEffects(
       loose: recipe.vary?.pitch !== undefined || undefined,
       gain: recipe.played && 1 / recipe.played,
       climb: recipe.climb,
+      apart: recipe.apart,
     };
   }
 

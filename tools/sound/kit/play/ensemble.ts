@@ -28,6 +28,9 @@ export interface Loop {
 const LEAD = 0.5;
 const TAIL = 4;
 
+/** Above this frequency music is softer by so many decibels: there the effects are heard. */
+const DARK = [2400, -3] as const;
+
 /** Parts that share a room and end in one file. */
 class Bus {
   private readonly dry: Stereo;
@@ -53,7 +56,7 @@ class Bus {
     const answer = both(reverb(this.wet, seconds), (track) => filter(track, 'high', 350));
     for (const i of [0, 1] as const) mixInto(this.dry[i], answer[i], 0.9);
     const clean = both(this.dry, (track) =>
-      wrap(filter(filter(track, 'high', 38), 'highShelf', 3500, Math.SQRT1_2, 1.5), this.loopLength),
+      wrap(filter(filter(track, 'high', 38), 'highShelf', DARK[0], Math.SQRT1_2, DARK[1]), this.loopLength),
     );
     return around(clean, (sound) => compress(sound, -17, 2));
   }

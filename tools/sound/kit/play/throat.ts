@@ -42,7 +42,8 @@ export function speak(
     const open = phase < 0.6 ? Math.sin((Math.PI * phase) / 0.6) ** 2 * (phase < 0.45 ? 1 : 1.4) : 0;
     source[i] = (open - 0.3) * strength + breath * (random() * 2 - 1) * (0.3 + open);
   }
-  const push = filter(filter(source, 'high', 260), 'highShelf', 900, Math.SQRT1_2, 8);
+  // A rough throat is a dark one. With bright overtones it would buzz like a comb and paper.
+  const push = filter(filter(source, 'high', 260), 'highShelf', 900, Math.SQRT1_2, 8 - 6 * growl);
 
   const out = new Float32Array(push.length);
   const spoken = [...voice].map((letter) => vowels[letter]!);
@@ -54,7 +55,7 @@ export function speak(
     mixInto(
       out,
       filter(push.slice(), 'band', (i) => at(i / rate), narrow),
-      level,
+      n === 2 ? level * (1 - growl) : level,
     );
   });
   return out;

@@ -7,6 +7,8 @@ export interface Place {
   readonly late?: number;
   /** Cents by which the recording is out of tune, taken back. */
   readonly sharp?: number;
+  /** The recording moves half a semitone from key to key: only this key sounds as it is written. */
+  readonly pivot?: number;
 }
 
 const places = {
@@ -84,7 +86,7 @@ const places = {
   timpani: { program: 47 },
   woodblock: { program: 115 },
   castanets: { program: 115, bank: 8 },
-  taiko: { program: 116 },
+  taiko: { program: 116, sharp: 17, pivot: 20 },
   gunshot: { program: 127 },
   kit: { program: 0, drums: true },
   roomKit: { program: 8, drums: true },

@@ -86,6 +86,8 @@ export interface Recipe {
   readonly played?: number;
   /** Semitones of plays that follow each other quickly: a row of coins plays a tune. */
   readonly climb?: readonly number[];
+  /** Asked for all the time: after a play none is heard for so many seconds, by chance between these two. */
+  readonly apart?: readonly [least: number, most: number];
 }
 
 /**
