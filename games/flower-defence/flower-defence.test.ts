@@ -102,8 +102,8 @@ it.each([
   [360, 640],
   [390, 844],
   [1280, 800],
-])('covers no plot and no battery with a control at %i x %i', async (width, height) => {
-  const { engine, game } = await openedPage();
+])('covers no plot, no battery and no way back with a control at %i x %i', async (width, height) => {
+  const { engine, game } = await openedPage({ storage: new MemoryStorage(saved({ level: 7 })) });
   engine.stage.fit(width, height);
   engine.step();
   const { board } = game;
@@ -115,6 +115,8 @@ it.each([
   expect(found.length).toBeGreaterThan(1);
   for (const button of found) {
     const { x, y } = engine.stage.root.toLocal({ x: 0, y: 0 }, button);
+    // There lies the box's own button, in CSS pixels.
+    expect(x * engine.stage.scale > 84 || y * engine.stage.scale > 40, button.label).toBe(true);
     for (const place of places) {
       const isBeside = Math.abs(place.x - x - button.wide / 2) > 50 + button.wide / 2;
       const top = place.y + board.move_y - 100;

@@ -12,16 +12,13 @@ import { Festivals } from './main/festivals';
 import { HintHand } from './main/hint-hand';
 import { Honeybee } from './main/honeybee';
 import { Marquee } from './main/marquee';
+import { arrange } from './main/sides';
 import { TreasureSign } from './main/treasure-sign';
 import { UnlockSign } from './main/unlock-sign';
 import { WaveBar } from './main/wave-bar';
 import { WinGuide } from './main/win-guide';
 import { SceneBase } from './scene-base';
 import type { ViewMgr } from './view-mgr';
-
-/** On taller phones the lowest row shares what is free below the batteries with the edge. */
-const SHORTEST = 1280;
-const MOST_UP = 48;
 
 /** Everything around the board. */
 export class MainScene extends SceneBase<typeof fui_MainScene> {
@@ -50,6 +47,10 @@ export class MainScene extends SceneBase<typeof fui_MainScene> {
     new WinGuide(engine, game, view.screens.layers.top);
     this.hand = new HintHand(engine, game, parts, view.screens.layers.popup);
     for (const door of doors) this.hang(door);
+    // What lies on the gift's card comes and goes with it.
+    parts.btn_More.group_set.on('visibleChanged', (isVisible) => {
+      parts.card.visible = isVisible;
+    });
     parts.setting.btn_Sound.onTap(() => this.switchSound());
     // Low drums join the music for as long as a boss walks.
     events.on('ENEMY_CREATE_BOSS', this, () => {
@@ -64,8 +65,9 @@ export class MainScene extends SceneBase<typeof fui_MainScene> {
     events.on('UI_SHOWWINDOW', this, () => {
       parts.setting.state.page = 0;
     });
-    engine.stage.resized.on(this, () => this.arrange());
-    this.arrange();
+    const place = (): void => arrange(parts, engine.stage.height);
+    engine.stage.resized.on(this, place);
+    place();
     engine.touches.pressed.on(this, () => this.touched());
     engine.onStep(() => this.hand.update());
   }
@@ -119,11 +121,6 @@ export class MainScene extends SceneBase<typeof fui_MainScene> {
     };
     for (const event of hears) game.events.on(event, button, look);
     look();
-  }
-
-  private arrange(): void {
-    const up = Math.min(MOST_UP, Math.max(0, this.engine.stage.height - SHORTEST) / 5);
-    this.parts.group_lowestBtn.moveTo({ l: 0, r: 0, b: up, h: 102 });
   }
 
   private switchSound(): void {

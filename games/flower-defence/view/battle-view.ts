@@ -84,6 +84,7 @@ export class BattleView {
     this.zombies.sync([...(entities.of(defs.Enemy) as Enemy[]), ...(entities.of(defs.Enemy_Treasure) as Enemy[])]);
     this.bullets.sync(bullets.BulletListInView);
     this.drops.sync(drops.items);
+    this.tidyAmounts();
     for (const node of this.fixed) node.update();
   }
 
@@ -100,8 +101,16 @@ export class BattleView {
     return isHamster;
   }
 
+  /** Where much falls at once, the last amount is read, and none lies on another. */
+  private tidyAmounts(): void {
+    const read = this.game.drops.items.map((item) => this.drops.get(item)!).filter(({ isRead }) => isRead);
+    for (const [index, node] of read.entries()) {
+      if (read.slice(index + 1).some((newer) => newer.covers(node))) node.hush();
+    }
+  }
+
   private say({ x, y }: Enemy, word: Word): void {
-    const sprite = new Sprite({ texture: this.engine.files.picture(words[word]), anchor: 0.5, scale: 0.7 });
+    const sprite = new Sprite({ texture: this.engine.files.picture(words[word]), anchor: 0.5, scale: 0.56 });
     this.layers.bullets.addChild(sprite);
     sprite.position.set(x - 20, y - 60);
     this.rise(sprite, WORD);
@@ -125,7 +134,7 @@ export class BattleView {
   private fall(enemy: Enemy): void {
     const { x, y, height, Config } = enemy;
     const place = { x, y: y - (height / 2) * ZOMBIE_SCALE, zIndex: y + 1 };
-    this.anims.play('dead', this.layers.crowd, { ...place, scale: Config.Scale });
+    this.anims.play('dead', this.layers.crowd, { ...place, scale: 0.8 * Config.Scale });
     if (enemy instanceof Enemy_Treasure && enemy.CurHp <= 0) {
       this.anims.play('Treasure_blast', this.layers.bullets, { ...place, scale: 1.6 });
     }

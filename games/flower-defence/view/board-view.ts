@@ -25,7 +25,6 @@ export class BoardView {
   readonly root = new Container({ label: 'GameRoot', isRenderGroup: true });
   /** Plants and zombies, with the house in front of those at its door. */
   readonly plants: Nodes<Plant, PlantNode>;
-  readonly levels = new Container({ label: 'levels', eventMode: 'none' });
   readonly bullets = new Container({ label: 'bullets', eventMode: 'none' });
   readonly batteries = new Container({ label: 'batteries', eventMode: 'none' });
   /** The plant in the player's hand. It lies over the controls, too: whoever shows the board puts it there. */
@@ -60,7 +59,6 @@ export class BoardView {
       this.image('board@1.5x.webp'),
       this.signs.layer,
       this.plants.layer,
-      this.levels,
       this.bullets,
       this.batteries,
     );
@@ -107,7 +105,7 @@ export class BoardView {
 
   private add(plant: Plant): PlantNode {
     const node = new PlantNode(this.engine, this.anims, plant);
-    this.levels.addChild(node.level);
+    this.plants.layer.addChild(node.level);
     node.arrive();
     return node;
   }

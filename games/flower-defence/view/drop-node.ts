@@ -8,9 +8,12 @@ import { changeCompanyNumber } from '../shell/math-utils';
 const GOLD = 3;
 let fallen = 0;
 
+/** The room of an amount. */
+const AMOUNT = { wide: 96, high: 34 } as const;
+
 /** Something that has sprung out of hamster or thief, and what it is worth. */
 export class DropNode extends Container {
-  private readonly worth: Digits | undefined;
+  private worth: Digits | undefined;
 
   constructor(
     engine: Engine,
@@ -29,6 +32,22 @@ export class DropNode extends Container {
       this.addChild(this.worth);
     }
     engine.between.add(this);
+  }
+
+  /** Its amount can be read. */
+  get isRead(): boolean {
+    return this.worth?.visible ?? false;
+  }
+
+  /** Its amount would lie on that of the other. */
+  covers({ x, y }: DropNode): boolean {
+    return Math.abs(this.x - x) < AMOUNT.wide && Math.abs(this.y - y) < AMOUNT.high;
+  }
+
+  /** Keeps its amount for itself from now on. */
+  hush(): void {
+    this.worth?.destroy({ children: true });
+    this.worth = undefined;
   }
 
   update(): void {

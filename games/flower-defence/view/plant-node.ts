@@ -14,6 +14,9 @@ const HELD_SIZE = 1.12;
 /** Light around plants that would merge with the one in the hand: so often it swells. */
 const GLOW_MS = 700;
 
+/** From a plot to the one in front of it, or a little less. */
+const NEXT_ROW = 130;
+
 /** The flash of a new plant, around its middle. */
 const born = { y: -42, scale: 1.2 } as const;
 
@@ -22,7 +25,7 @@ const DROP = { from: -760, ms: 200 } as const;
 
 /** A plant on the board, with its level. */
 export class PlantNode extends Container {
-  /** Lies in a layer of its own, where no plant in front covers it. */
+  /** Stands among all others: whoever walks in front hides it, but no plant of the next row does. */
   readonly level: Digits;
   private readonly glow = new Sprite({ visible: false });
   /** Everything that floats while the plant is carried. */
@@ -69,6 +72,7 @@ export class PlantNode extends Container {
     glow.visible = plant.isHinted;
     if (glow.visible) glow.scale.set(1 + 0.08 * Math.sin((2 * Math.PI * this.time) / GLOW_MS));
     level.position.set(plant.x, plant.y + 15);
+    level.zIndex = plant.y + NEXT_ROW;
     level.visible = !plant.pot && !plant.isMerge && !isHeld;
   }
 

@@ -5,7 +5,7 @@ import { FlipBook } from '#engine/figures/flip-book';
 import { LifeBar } from '#kit/field/life-bar';
 import { EBuffType, type Enemy } from '../rules/enemy';
 import type { Blow } from '../rules/enemy-mgr';
-import { ZOMBIE_SCALE } from '../rules/measures';
+import { ZOMBIE_FIGURE, ZOMBIE_SCALE } from '../rules/measures';
 import { defs } from '../shell/game-def';
 import type { AnimMgr, AnimPlace } from './anim-mgr';
 import type { FlipBookName } from './flip-books';
@@ -16,7 +16,8 @@ const LIFE_SIZE = [80, 8] as const;
 const LIFE = { ordinary: '#7ad84a', boss: '#ff5a5a', treasure: '#ffc42e' } as const;
 
 /** So far apart, by turns, blows on the same zombie are seen. */
-const SPREAD = 22;
+const SPREAD = 16;
+const BLOW = 0.72;
 const GOLDEN = 2.4;
 
 /** A zombie with his life over his head, and all that happens to him. */
@@ -37,7 +38,7 @@ export class ZombieNode extends Container {
     const { Config, entityName, isBoss } = enemy;
     const isTreasure = entityName === defs.Enemy_Treasure;
     this.figure = engine.animations.figure(Config.Skin);
-    this.figure.scale.set(ZOMBIE_SCALE * Config.Scale);
+    this.figure.scale.set(ZOMBIE_FIGURE * ZOMBIE_SCALE * Config.Scale);
     this.figure.play('move');
     // No two walk in step.
     this.figure.step(enemy.x + 37 * (enemy.TotalHp % 29));
@@ -49,7 +50,7 @@ export class ZombieNode extends Container {
       colour: isTreasure ? LIFE.treasure : isBoss ? LIFE.boss : LIFE.ordinary,
     });
     this.life.y = -this.body - 12;
-    this.life.scale.set(isBoss || isTreasure ? 1.4 : 1);
+    this.life.scale.set(isBoss || isTreasure ? 1.15 : 0.8);
     if (isTreasure) this.addChild(this.shine(engine));
     this.addChild(this.figure, this.life);
     if (isBoss) this.sign = this.figure.bone('foreF').addChild(this.placard(engine));
@@ -66,13 +67,13 @@ export class ZombieNode extends Container {
     if (this.sign) this.sign.scale.x = Math.abs(this.sign.scale.x) * enemy.Orientation;
     figure.tint = enemy.has(EBuffType.Slow) ? COLD : '#ffffff';
     life.follow(enemy.CurHp / enemy.TotalHp);
-    this.last(EBuffType.Frozen, 'ice', { y: -58, scale: 0.9 * enemy.Config.Scale });
-    this.last(EBuffType.Stun, 'circ', { y: -this.body + 6, scale: 0.9 });
+    this.last(EBuffType.Frozen, 'ice', { y: -40, scale: 0.62 * enemy.Config.Scale });
+    this.last(EBuffType.Stun, 'circ', { y: -this.body + 4, scale: 0.7 });
   }
 
   strike(blow: Blow): void {
     const turn = GOLDEN * this.blows++;
-    const place = { x: SPREAD * Math.cos(turn), y: -this.body / 2 + SPREAD * Math.sin(turn) };
+    const place = { x: SPREAD * Math.cos(turn), y: -this.body / 2 + SPREAD * Math.sin(turn), scale: BLOW };
     this.anims.play(blow, this, place);
     if (blow !== 'hit') this.figure.flash();
   }
@@ -102,7 +103,7 @@ export class ZombieNode extends Container {
     const rays = new Sprite({
       texture: engine.files.picture('ui/rays'),
       anchor: 0.5,
-      scale: 1.3,
+      scale: 0.95,
       alpha: 0.8,
       y: -this.body / 2,
     });

@@ -11,7 +11,7 @@ import {
   popcornClips,
   zombieClips,
 } from '../../../games/flower-defence/rules/clips';
-import { muzzleOf, zombieSize } from '../../../games/flower-defence/rules/measures';
+import { muzzleOf, ZOMBIE_FIGURE, zombieSize } from '../../../games/flower-defence/rules/measures';
 import { flipBooks } from '../../../games/flower-defence/view/flip-books';
 import { mapUnlock } from '../../tables/flower-defence/board';
 import { plants } from '../../tables/flower-defence/plants';
@@ -77,8 +77,8 @@ describe('the pictures of the flower defence', () => {
   it('stand where the rules hit them and shoot from where they are drawn', () => {
     for (const { Skin } of zombies) {
       const { width, height } = figures.get(Skin)!.bounds;
-      expect(width, Skin).toBeGreaterThan(0.85 * zombieSize.wide);
-      expect(height, Skin).toBeGreaterThan(0.85 * zombieSize.high);
+      expect(width, Skin).toBeGreaterThan((0.85 * zombieSize.wide) / ZOMBIE_FIGURE);
+      expect(height, Skin).toBeGreaterThan((0.85 * zombieSize.high) / ZOMBIE_FIGURE);
     }
     for (const { Level } of plants) {
       const { clips, rig } = figures.get(`plant-${Level}`)!;

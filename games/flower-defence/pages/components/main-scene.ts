@@ -2,6 +2,7 @@ import type { Engine } from '#engine/engine';
 import { component } from '#engine/layout/component';
 import type { Controller } from '#engine/layout/controller';
 import { onTouch } from '#engine/touch/touch';
+import { sides } from '../main/sides';
 import { fill } from '../pieces';
 import { fui_cpt_marquee } from './marquee';
 import { dot, later, line, pictures, place, texts, token } from './nodes';
@@ -9,18 +10,17 @@ import { fui_btn_shop } from './shared';
 
 // Main scene
 
-/** Where the characters of the day's figure stand: the fourth is a point, and takes less room. */
-const DIGITS = [-8, 10, 28, 41, 54, 72];
+/** Where the middles of the figure's characters stand: the fourth is a point, and takes less room. */
+const DIGITS = [-31, -18, -5, 4, 13, 26];
 const digit = <const I extends string>(id: I, index: number) =>
-  ({ k: 'txt', id, size: 27, face: 'number', ghost: true, box: { l: DIGITS[index]!, b: -5, w: 26, h: 32 } }) as const;
+  ({ k: 'txt', id, size: 23, face: 'number', ghost: true, box: { cx: DIGITS[index]!, t: 44, w: 26, h: 28 } }) as const;
 
-/** The ledger of the flower shop, with the day's figure below it. */
+/** The ledger of the flower shop, with the day's figure on it. */
 export class fui_btn_bonus_ex extends component({
   is: 'btn',
   size: [90, 98],
   root: [
-    { k: 'img', id: 'n0', src: 'ui/petals', ghost: true, box: { cx: 0, t: -8, w: 94, h: 94 } },
-    { k: 'img', id: 'n1', src: 'icon/ledger', ghost: true, box: { cx: 0, t: 2, w: 74, h: 74 } },
+    ...token('n0', 'n1', 'icon/ledger', 'words', '账本', true),
     digit('money_0', 0),
     digit('money_1', 1),
     digit('money_2', 2),
@@ -34,45 +34,46 @@ export class fui_btn_bonus_ex extends component({
 /** Asks for a video: then the zombie with the treasure comes. */
 export class fui_btn_immediately extends component({
   is: 'btn',
-  size: [300, 84],
+  size: [176, 84],
   root: [
     { k: 'img', id: 'n0', src: 'ui/button-video', box: { l: 0, r: 0, t: 0, b: 0 } },
-    { k: 'txt', id: 'n1', text: '立即挑战', size: 36, box: { l: 84, r: 12, cy: -5 } },
+    // In two lines beside the film.
+    { k: 'txt', id: 'n1', text: '立即挑战', size: 28, wrap: true, box: { l: 98, r: 14, cy: -4, h: 74 } },
     ...later.pictures('n2', 'n3', 'n5', 'n7'),
   ],
   pages: { button: [{}, { n0: { src: 'ui/button-video-down' } }] },
 }) {}
 
 export class fui_treasureBar extends component({
-  size: [300, 44],
+  size: [148, 38],
   root: [
     { k: 'img', id: 'n0', src: 'ui/bar-small', box: { l: 0, r: 0, t: 0, b: 0 } },
-    { k: 'bar', id: 'bar', src: 'ui/fill-gold', value: 0, box: { l: 7, r: 7, t: 8, b: 8 } },
-    { k: 'num', id: 'count', size: 28, align: 'center', box: { l: 0, r: 0, cy: -2 } },
+    { k: 'bar', id: 'bar', src: 'ui/fill-gold', value: 0, box: { l: 6, r: 6, t: 7, b: 7 } },
+    { k: 'num', id: 'count', size: 26, align: 'center', box: { l: 0, r: 0, cy: -2 } },
   ],
 }) {}
 
-/** How many more must fall until somebody with a treasure comes. It hangs below the counters. */
+/** How many more must fall until somebody with a treasure comes. It stands on the grass below the house. */
 export class fui_treasure_Tips extends component({
-  size: [450, 150],
+  size: [184, 184],
   root: [
     {
       k: 'img',
       id: 'n4',
       src: 'ui/sign',
       hidden: true,
-      box: { l: 0, r: 0, t: 0, b: 0 },
+      box: { l: 0, r: 0, t: 26, b: 0 },
       kids: [
-        { k: 'img', id: 'n3', src: 'icon/icon4', ghost: true, box: { l: 4, cy: -10, w: 122, h: 122 } },
-        { k: 'txt', id: 'n5', text: '宝藏僵尸来了', size: 34, box: { l: 128, r: 14, t: 10, h: 44 } },
-        { k: 'comp', id: 'btn_immediately', of: fui_btn_immediately, box: { l: 134, t: 54, w: 300, h: 84 } },
+        { k: 'img', id: 'n3', src: 'icon/icon4', ghost: true, box: { cx: 0, t: -46, w: 86, h: 86 } },
+        { k: 'txt', id: 'n5', text: '宝藏僵尸来了', size: 25, face: 'plain', box: { cx: 0, t: 37, w: 166, h: 34 } },
+        { k: 'comp', id: 'btn_immediately', of: fui_btn_immediately, box: { cx: 0, t: 70, w: 176, h: 84 } },
         {
           k: 'comp',
           id: 'treasureBar',
           of: fui_treasureBar,
           hidden: true,
           ghost: true,
-          box: { l: 134, t: 68, w: 300, h: 44 },
+          box: { cx: 0, t: 84, w: 148, h: 38 },
         },
       ],
     },
@@ -99,35 +100,40 @@ export class fui_TimeRewardCompInMain extends component({
 
 export class fui_btn_collection extends component({
   is: 'btn',
-  size: [204, 84],
-  root: [...line('n60', 'icon/favourite', 'n63', '收藏'), dot('n65')],
+  size: [90, 98],
+  root: [...token('petals', 'n60', 'icon/favourite', 'n63', '收藏', true), dot('n65')],
   pages: { c1: [{}, { n65: { hidden: false } }] },
 }) {}
 
 export class fui_btn_freeDiamond extends component({
   is: 'btn',
-  size: [204, 84],
-  root: [...line('n0', 'icon/diamond', 'n1', '送钻石'), ...later.pictures('touchArea', 'n4')],
+  size: [90, 98],
+  root: [...token('petals', 'n0', 'icon/diamond', 'n1', '送钻石', true), ...later.pictures('touchArea', 'n4')],
   pages: { button: [] },
   moves: { t0: [] },
 }) {}
 
-/** A gift that unfolds what is to be had besides. A tap beside it folds it again. */
+/** The card of the gift: two rows of places to go, the lower one a little shorter. */
+const CARD = { w: 468, h: 290, pitch: 108, line: 122 } as const;
+const onCardAt = (column: number, row: number) =>
+  ({ cx: (column - (row === 0 ? 1.5 : 1)) * CARD.pitch, t: 26 + row * CARD.line, w: 90, h: 98 }) as const;
+
+/** A gift that unfolds what isn't needed every minute. A tap beside it folds it again. */
 export class fui_setCompInMain extends component({
   size: [90, 98],
   root: [
-    { k: 'grp', id: 'bg', hidden: true, touch: true, box: { l: -700, t: -900, w: 1500, h: 2400 } },
+    { k: 'grp', id: 'bg', hidden: true, touch: true, box: { l: -700, t: -1700, w: 1500, h: 2200 } },
     { k: 'btn', id: 'setBtn', box: fill, kids: [...token('n15', 'n7', 'icon/gift', 'n16', '更多'), dot('mark')] },
     {
-      k: 'col',
+      k: 'img',
       id: 'group_set',
-      gap: 6,
+      src: 'ui/row',
       hidden: true,
-      // Beside the button: what opens next stands above it.
-      box: { l: 100, t: -42, w: 204 },
+      touch: true,
+      box: { r: -8, b: 116, w: CARD.w, h: CARD.h },
       kids: [
-        { k: 'comp', id: 'btn_collection', of: fui_btn_collection, box: { w: 204, h: 84 } },
-        { k: 'comp', id: 'btn_demo', of: fui_btn_freeDiamond, box: { w: 204, h: 84 } },
+        { k: 'comp', id: 'btn_collection', of: fui_btn_collection, box: onCardAt(1, 1) },
+        { k: 'comp', id: 'btn_demo', of: fui_btn_freeDiamond, box: onCardAt(2, 1) },
       ],
     },
     ...later.buttons('btn_sign'),
@@ -170,8 +176,8 @@ export class fui_btn_rank extends component({
 export class fui_level_item extends component({
   size: [50, 50],
   root: [
-    { k: 'img', id: 'bg_1', src: 'ui/wave', box: { cx: 0, cy: 2, w: 38, h: 38 } },
-    { k: 'img', id: 'bg_2', src: 'ui/wave-on', hidden: true, box: { cx: 0, cy: 0, w: 50, h: 50 } },
+    { k: 'img', id: 'bg_1', src: 'ui/wave', box: { cx: 0, cy: 2, w: 36, h: 36 } },
+    { k: 'img', id: 'bg_2', src: 'ui/wave-on', hidden: true, box: { cx: 0, cy: 0, w: 48, h: 48 } },
     ...later.pictures('n6'),
   ],
   pages: { c1: [{}, { bg_1: { hidden: true }, bg_2: { hidden: false } }] },
@@ -190,16 +196,16 @@ const wave = <const I extends string>(id: I, index: number, count: number) =>
     of: fui_level_item,
     box: { l: ((index + 0.5) * ROAD) / count - 25, cy: -5, w: 50, h: 50 },
   }) as const;
-const ROAD = 154;
+const ROAD = 146;
 
 export class fui_leve_3 extends component({
-  size: [218, 60],
+  size: [208, 60],
   root: [...road, wave('level_item_0', 0, 2), wave('level_item_1', 1, 2), ...later.pictures('n32', 'leve_3')],
   moves: { t0: [] },
 }) {}
 
 export class fui_leve_5 extends component({
-  size: [218, 60],
+  size: [208, 60],
   root: [
     ...road,
     wave('level_item_0', 0, 4),
@@ -212,7 +218,7 @@ export class fui_leve_5 extends component({
 }) {}
 
 export class fui_leve_4 extends component({
-  size: [218, 60],
+  size: [208, 60],
   root: [
     ...road,
     wave('level_item_0', 0, 3),
@@ -225,12 +231,12 @@ export class fui_leve_4 extends component({
 
 /** The waves of a level: three, four or five. */
 export class fui_cpt_level extends component({
-  size: [322, 60],
+  size: [300, 60],
   root: [
     { k: 'img', src: 'ui/sign', box: { l: 0, r: 0, t: 0, b: 0 } },
-    { k: 'comp', id: 'leve_3', of: fui_leve_3, box: { l: 104, r: 0, t: 0, b: 0 } },
-    { k: 'comp', id: 'leve_4', of: fui_leve_4, hidden: true, box: { l: 104, r: 0, t: 0, b: 0 } },
-    { k: 'comp', id: 'leve_5', of: fui_leve_5, hidden: true, box: { l: 104, r: 0, t: 0, b: 0 } },
+    { k: 'comp', id: 'leve_3', of: fui_leve_3, box: { l: 92, r: 0, t: 0, b: 0 } },
+    { k: 'comp', id: 'leve_4', of: fui_leve_4, hidden: true, box: { l: 92, r: 0, t: 0, b: 0 } },
+    { k: 'comp', id: 'leve_5', of: fui_leve_5, hidden: true, box: { l: 92, r: 0, t: 0, b: 0 } },
   ],
   pages: {
     c1: [
@@ -259,11 +265,11 @@ export class fui_btn_set extends component({
   pages: { state: [] },
 }) {}
 
-/** A gear that unfolds sign-in and sound. A tap beside them folds them again. */
+/** A gear that unfolds sign-in and sound above it. A tap beside them folds them again. */
 export class fui_btn_setting extends component({
   size: [88, 88],
   root: [
-    { k: 'grp', id: 'bg', hidden: true, touch: true, box: { l: -700, t: -100, w: 1500, h: 1900 } },
+    { k: 'grp', id: 'bg', hidden: true, touch: true, box: { l: -700, t: -1700, w: 1500, h: 2200 } },
     { k: 'comp', id: 'btn_Set', of: fui_btn_set, box: { l: 0, r: 0, t: 0, b: 0 } },
     dot('red'),
     {
@@ -271,7 +277,7 @@ export class fui_btn_setting extends component({
       id: 'unfolded',
       gap: 6,
       hidden: true,
-      box: { l: 0, t: 96, w: 204 },
+      box: { l: 0, b: 96, w: 204 },
       kids: [
         { k: 'comp', id: 'btn_sign', of: fui_btn_sign, box: { w: 204, h: 84 } },
         { k: 'btn', id: 'btn_Sound', box: { w: 204, h: 84 }, kids: line('n16', 'icon/sound', 'n22', '声音') },
@@ -317,11 +323,20 @@ export class fui_unlock_Tips extends component({
 /** Rain for a video: its clapper says so. */
 export class fui_btn_fallred extends component({
   is: 'btn',
-  size: [90, 98],
+  size: [90, 126],
   root: [
     { k: 'img', id: 'n2', src: 'ui/petals', ghost: true, box: { cx: 0, t: -8, w: 94, h: 94 } },
     { k: 'img', id: 'n3', src: 'icon/rain', ghost: true, box: { cx: 0, t: 2, w: 74, h: 74 } },
-    { k: 'txt', id: 'label_text', size: 26, face: 'plain', ghost: true, box: { cx: -4, b: -5, w: 132 } },
+    // Breaks after "免费".
+    {
+      k: 'txt',
+      id: 'label_text',
+      size: 26,
+      face: 'plain',
+      wrap: true,
+      ghost: true,
+      box: { cx: 0, t: 70, w: 112, h: 66 },
+    },
     { k: 'img', id: 'film', src: 'icon/film', ghost: true, box: { l: -10, t: -12, w: 44, h: 44 } },
   ],
   pages: { c1: [{}, { n3: { alpha: 0.45 }, film: { hidden: true } }] },
@@ -342,12 +357,12 @@ export class fui_btn_bonus extends component({
 export class fui_btn_floral extends component({
   is: 'btn',
   size: [90, 98],
-  root: token('n0', 'sign', 'icon/fairy', 'words', '花仙子'),
+  root: token('n0', 'sign', 'icon/fairy', 'words', '花仙子', true),
 }) {}
 
 export class fui_cpt_btn_phone extends component({
   size: [90, 98],
-  root: [...token('n0', 'n1', 'icon/phone', 'n2', '抽奖'), dot('n7'), ...later.pictures('n3', 'n4', 'n5', 'n6')],
+  root: [...token('n0', 'n1', 'icon/phone', 'n2', '抽奖', true), dot('n7'), ...later.pictures('n3', 'n4', 'n5', 'n6')],
   pages: { c1: [{}, { n7: { hidden: false } }] },
 }) {}
 
@@ -364,7 +379,7 @@ export class fui_btn_phone extends component({
 
 export class fui_cpt_levelreward extends component({
   size: [90, 98],
-  root: [...token('n4', 'n2', 'icon/packet', 'n3', '关卡红包'), dot('n5')],
+  root: [...token('n4', 'n2', 'icon/packet', 'n3', '关卡红包', true), dot('n5')],
   pages: { c1: [{}, { n5: { hidden: false } }] },
 }) {}
 
@@ -400,7 +415,7 @@ export class PlantPacketButton extends component({
   root: [
     { k: 'img', id: 'img_plantred', src: 'ui/petals', ghost: true, box: { cx: 0, t: -8, w: 94, h: 94 } },
     { k: 'img', id: 'packet', src: 'icon/packet', ghost: true, whole: 'middle', box: { cx: 0, t: 2, w: 74, h: 74 } },
-    { k: 'txt', id: 'label_plantred', size: 26, face: 'plain', ghost: true, box: { cx: -4, b: -5, w: 132 } },
+    { k: 'txt', id: 'label_plantred', size: 26, face: 'plain', ghost: true, box: { cx: 0, b: -5, w: 114 } },
   ],
   pages: { c1: [{}, { img_plantred: { src: 'ui/petals-gold' } }] },
 }) {}
@@ -437,11 +452,11 @@ export class fui_btn_buyplant extends component({
   root: [
     { k: 'img', id: 'n0', src: 'ui/button-low', box: { l: 0, r: 0, t: 0, b: 0 } },
     { k: 'fig', id: 'box_plant', scale: 0.78, box: { l: 2, b: 19, w: 88, h: 80 } },
-    { k: 'txt', id: 'n1', text: '购买', size: 36, box: { l: 88, r: 10, cy: -22 } },
+    { k: 'txt', id: 'n1', text: '购买', size: 36, box: { l: 84, r: 26, cy: -22 } },
     {
       k: 'row',
       gap: 4,
-      box: { l: 84, r: 6, cy: 17, h: 40 },
+      box: { l: 80, r: 22, cy: 17, h: 40 },
       kids: [
         { k: 'img', id: 'n5', src: 'icon/coin', box: { w: 36, h: 36 } },
         { k: 'num', id: 'label_gold', size: 28 },
@@ -462,13 +477,13 @@ export class fui_btn_violent extends component({
 export class fui_btn_Red extends component({
   is: 'btn',
   size: [90, 98],
-  root: [...token('n8', 'n10', 'icon/purse', 'n11', '红包'), ...later.pictures('n9')],
+  root: [...token('n8', 'n10', 'icon/purse', 'n11', '红包', true), ...later.pictures('n9')],
   pages: { button: [] },
   moves: { t0: [] },
 }) {}
 
-/** Places to go hang from the upper right corner, below the counters. */
-const upper = (column: number, row: number) => ({ r: 26 + 108 * column, t: 136 + 106 * row, w: 90, h: 98 }) as const;
+/** At the lower edge, beside hamster and batteries. */
+const corner = { w: 90, h: 98 } as const;
 
 /**
  * Everything around the board. What the thumb needs stands at the lower edge, between the hamster and the fence. Hidden
@@ -478,35 +493,53 @@ export class fui_MainScene extends component({
   size: [720, 1280],
   root: [
     ...later.buttons('btn_Gem', 'btn_invest'),
-    { k: 'comp', id: 'btn_toboss', of: BossButton, hidden: true, box: upper(0, 3) },
-    { k: 'comp', id: 'treasure_Tips', of: fui_treasure_Tips, box: { cx: -14, t: 246, w: 450, h: 150 } },
+    {
+      k: 'grp',
+      id: 'news',
+      design: [sides.news.w, sides.news.h],
+      kids: [
+        {
+          k: 'col',
+          gap: 10,
+          box: { l: 0, t: 0 },
+          kids: [
+            { k: 'comp', id: 'unlock_Tips', of: fui_unlock_Tips, ghost: true, box: { w: 108, h: 128 } },
+            { k: 'comp', id: 'treasure_Tips', of: fui_treasure_Tips, hidden: true, box: { w: 184, h: 184 } },
+            { k: 'comp', id: 'btn_toboss', of: BossButton, hidden: true, box: { w: 90, h: 98 } },
+          ],
+        },
+      ],
+    },
     { k: 'comp', id: 'TimeRewardComp', of: fui_TimeRewardCompInMain, hidden: true },
-    { k: 'comp', id: 'btn_More', of: fui_setCompInMain, hidden: true, box: { l: 14, cy: -176, w: 90, h: 98 } },
     { k: 'comp', id: 'btn_recommendBtn', of: fui_btn_recommendBtn, hidden: true },
     { k: 'comp', id: 'moreGame', of: fui_moreGame, hidden: true },
     { k: 'comp', id: 'btn_rank', of: fui_btn_rank, hidden: true },
-    {
-      k: 'comp',
-      id: 'cpt_level',
-      of: fui_cpt_level,
-      ghost: true,
-      hidden: true,
-      box: { l: 98, t: 92, w: 322, h: 60 },
-    },
-    { k: 'num', id: 'label_cur', size: 36, align: 'center', hidden: true, box: { l: 112, t: 98, w: 82, h: 44 } },
+    { k: 'comp', id: 'cpt_level', of: fui_cpt_level, ghost: true, hidden: true, box: { cx: -8, t: 70, w: 300, h: 60 } },
+    { k: 'num', id: 'label_cur', size: 31, align: 'center', hidden: true, box: { cx: -114, t: 76, w: 74, h: 44 } },
     // Runs below the road of the level.
-    { k: 'comp', id: 'marquee', of: fui_cpt_marquee, hidden: true, ghost: true, box: { l: 98, t: 154, w: 290, h: 42 } },
-    { k: 'comp', id: 'unlock_Tips', of: fui_unlock_Tips, ghost: true, box: { l: 4, cy: -294, w: 108, h: 128 } },
+    { k: 'comp', id: 'marquee', of: fui_cpt_marquee, hidden: true, ghost: true, box: { cx: 0, t: 130, w: 300, h: 40 } },
+    {
+      k: 'grp',
+      id: 'offers',
+      design: [sides.offers.w, sides.offers.h],
+      kids: [
+        {
+          k: 'col',
+          gap: 18,
+          box: { cx: 0, t: 0 },
+          kids: [
+            { k: 'comp', id: 'btn_SpinTable', of: SpinTableButton, hidden: true, box: { w: 90, h: 98 } },
+            { k: 'comp', id: 'btn_plantred', of: PlantPacketButton, hidden: true, box: { w: 90, h: 98 } },
+            { k: 'comp', id: 'btn_fallred', of: fui_btn_fallred, hidden: true, box: { w: 90, h: 126 } },
+          ],
+        },
+      ],
+    },
     ...later.buttons('btn_SignOut', 'btn_exchange'),
-    { k: 'comp', id: 'btn_SpinTable', of: SpinTableButton, hidden: true, box: upper(0, 0) },
-    { k: 'comp', id: 'btn_fallred', of: fui_btn_fallred, hidden: true, box: upper(0, 1) },
-    { k: 'comp', id: 'btn_plantred', of: PlantPacketButton, hidden: true, box: upper(0, 2) },
     ...later.pictures('n94', 'n223', 'n97'),
     ...later.groups('group_top', 'group_bottom'),
     { k: 'comp', id: 'btn_freeDiamond', of: fui_btn_freeDiamond, hidden: true },
     { k: 'comp', id: 'btn_bonus', of: fui_btn_bonus, hidden: true },
-    { k: 'comp', id: 'btn_floral', of: fui_btn_floral, hidden: true, box: upper(2, 0) },
-    { k: 'comp', id: 'btn_levelreward', of: fui_btn_levelreward, hidden: true, box: upper(1, 0) },
     {
       k: 'grp',
       id: 'group_lowestBtn',
@@ -517,9 +550,6 @@ export class fui_MainScene extends component({
         { k: 'comp', id: 'btn_Shop', of: fui_btn_shop, hidden: true, box: { r: 124, b: 6, w: 108, h: 92 } },
         { k: 'comp', id: 'btn_Buff', of: fui_btn_violent, hidden: true, box: { r: 10, b: 6, w: 108, h: 92 } },
         { k: 'comp', id: 'btn_Garden', of: fui_btn_Garden, hidden: true },
-        { k: 'comp', id: 'btn_phone', of: fui_btn_phone, hidden: true, box: { l: 18, b: 112, w: 90, h: 98 } },
-        { k: 'comp', id: 'btn_bonus_ex', of: fui_btn_bonus_ex, hidden: true, box: { l: 118, b: 112, w: 90, h: 98 } },
-        { k: 'comp', id: 'btn_Red', of: fui_btn_Red, hidden: true, box: { r: 18, b: 112, w: 90, h: 98 } },
         { k: 'comp', id: 'btn_BuyPlant', of: fui_btn_buyplant, box: { cx: 0, b: 2, w: 240, h: 90 } },
       ],
     },
@@ -533,6 +563,28 @@ export class fui_MainScene extends component({
     },
     // Flies to what has opened.
     { k: 'img', id: 'unlock_tips_icon', src: 'icon/icon2', hidden: true, ghost: true, box: { l: 258, t: 537 } },
-    { k: 'comp', id: 'setting', of: fui_btn_setting, box: { l: 10, t: 20, w: 88, h: 88 } },
+    {
+      k: 'grp',
+      id: 'corners',
+      box: { l: 0, r: 0, b: 112, h: 98 },
+      kids: [
+        { k: 'comp', id: 'btn_More', of: fui_setCompInMain, hidden: true, box: { r: 18, b: 0, ...corner } },
+        // Lies on the card of the gift.
+        {
+          k: 'grp',
+          id: 'card',
+          hidden: true,
+          box: { r: 10, b: 116, w: CARD.w, h: CARD.h },
+          kids: [
+            { k: 'comp', id: 'btn_floral', of: fui_btn_floral, hidden: true, box: onCardAt(0, 0) },
+            { k: 'comp', id: 'btn_phone', of: fui_btn_phone, hidden: true, box: onCardAt(1, 0) },
+            { k: 'comp', id: 'btn_levelreward', of: fui_btn_levelreward, hidden: true, box: onCardAt(2, 0) },
+            { k: 'comp', id: 'btn_Red', of: fui_btn_Red, hidden: true, box: onCardAt(3, 0) },
+            { k: 'comp', id: 'btn_bonus_ex', of: fui_btn_bonus_ex, hidden: true, box: onCardAt(0, 1) },
+          ],
+        },
+        { k: 'comp', id: 'setting', of: fui_btn_setting, box: { l: 16, b: 6, w: 80, h: 80 } },
+      ],
+    },
   ],
 }) {}

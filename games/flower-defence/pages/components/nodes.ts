@@ -1,3 +1,5 @@
+import { paper } from '../pieces';
+
 /** Parts of a kind by their names, in drawing order. A part without a look of its own stays empty. */
 const nodes =
   <const N extends object>(look: N) =>
@@ -37,18 +39,27 @@ export const place = <const P extends string, const I extends string, const N ex
     { k: 'txt', id: name, text, size: 27, box: { cx: 0, b: 5, w: 100 } },
   ] as const;
 
-/** A round place to go: a picture on petals, its name below. */
+/** A round place to go: a picture on petals, its name below. On a white card the name keeps clear of the picture. */
 export const token = <const P extends string, const I extends string, const N extends string>(
   petals: P,
   icon: I,
   src: string,
   name: N,
   text: string,
+  isOnCard = false,
 ) =>
   [
     { k: 'img', id: petals, src: 'ui/petals', ghost: true, box: { cx: 0, t: -8, w: 94, h: 94 } },
     { k: 'img', id: icon, src, ghost: true, whole: 'middle', box: { cx: 0, t: 2, w: 74, h: 74 } },
-    { k: 'txt', id: name, text, size: 26, face: 'plain', box: { cx: 0, b: -5, w: 126 } },
+    {
+      k: 'txt',
+      id: name,
+      text,
+      size: 26,
+      face: 'plain',
+      ...(isOnCard ? paper : {}),
+      box: { cx: 0, b: isOnCard ? -15 : -5, w: 126 },
+    },
   ] as const;
 
 /** One line of a menu that unfolds. */

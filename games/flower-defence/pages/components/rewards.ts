@@ -53,43 +53,46 @@ export class fui_btn_extract extends component({
   pages: { button: [] },
 }) {}
 
-/** Coins, gems and play money, above all windows. Flights end at `n4`, `n5` and `n22`. */
+/**
+ * Coins, gems and play money, above all windows, in one line with the box's way back, which has the upper left corner.
+ * Flights end at `n4`, `n5` and `n22`.
+ */
 export class fui_win_head extends component({
   size: [720, 130],
   root: [
     { k: 'comp', id: 'btn_gm', of: fui_btn_gm, hidden: true },
-    counter('n4', 'label_gold', 'icon/coin', { t: 34, r: 414, w: 186, h: 56 }, { align: 'center' }),
-    counter('n5', 'label_diamond', 'icon/diamond', { t: 34, r: 246, w: 148, h: 56 }, { align: 'center' }),
+    counter('n4', 'label_gold', 'icon/coin', { t: 8, r: 366, w: 166, h: 52 }, { align: 'center' }),
+    counter('n5', 'label_diamond', 'icon/diamond', { t: 8, r: 225, w: 132, h: 52 }, { align: 'center' }),
     {
       k: 'img',
       id: 'n21',
       src: 'ui/counter',
       ghost: true,
-      box: { t: 34, r: 12, w: 212, h: 56 },
+      box: { t: 8, r: 4, w: 212, h: 86 },
       kids: [
         {
           k: 'txt',
           id: 'label_red',
-          size: 31,
+          size: 30,
           face: 'number',
           fill: '#ffe37a',
           align: 'center',
-          box: { l: 54, r: 12, cy: -1 },
+          box: { l: 52, r: 12, t: 6, h: 40 },
         },
-        { k: 'img', id: 'n22', src: 'icon/purse', box: { l: -8, cy: -2, w: 62, h: 62 } },
+        { k: 'img', id: 'n22', src: 'icon/purse', box: { l: -6, t: -5, w: 58, h: 58 } },
+        {
+          k: 'txt',
+          id: 'n24',
+          text: '游戏币，不可提现',
+          size: 22,
+          face: 'plain',
+          fill: '#fff3c4',
+          outline: 'none',
+          box: { l: 16, r: 16, b: 12, h: 30 },
+        },
       ],
     },
-    {
-      k: 'txt',
-      id: 'n24',
-      text: '游戏币，不可提现',
-      size: 26,
-      face: 'plain',
-      fill: '#fff3c4',
-      ghost: true,
-      box: { t: 90, r: 12, w: 228, h: 34 },
-    },
-    { k: 'comp', id: 'btn_extract', of: fui_btn_extract, box: { t: 22, r: 6, w: 236, h: 106 } },
+    { k: 'comp', id: 'btn_extract', of: fui_btn_extract, box: { t: 0, r: 0, w: 220, h: 98 } },
     ...later.pictures('n2', 'n16', 'n3', 'n17', 'cpt_guide'),
   ],
   pages: { c1: [], c2: [] },

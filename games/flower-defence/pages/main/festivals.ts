@@ -71,7 +71,7 @@ export class Festivals {
   private look(): void {
     const { common, gameMgr, income, welfare } = this.game;
     const { btn_bonus_ex, btn_fallred, btn_More, btn_plantred, setting } = this.parts;
-    const { plantPackets, rain, signIn } = welfare;
+    const { levelPackets, lottery, plantPackets, rain, signIn } = welfare;
     const hasWon = gameMgr.level > 1;
     const hasGift = !income.getHasGetDailyColReward() && common.platform.ShowInBy(SceneID_WX.COLLECT);
     btn_fallred.visible = btn_plantred.visible = btn_More.visible = hasWon;
@@ -80,7 +80,7 @@ export class Festivals {
     btn_plantred.label_plantred.text = `${plantPackets.nextLevel}级可领取`;
     this.shine(plantPackets.plantRedLevel > 0);
     btn_More.btn_collection.c1.page = Number(hasGift);
-    btn_More.mark.visible = hasGift;
+    btn_More.mark.visible = hasGift || levelPackets.hasUnreceivedRed || lottery.isLit;
     setting.btn_sign.c1.page = Number(!signIn.isTaken);
     setting.red.visible = !signIn.isTaken;
     const figures = gameMgr.today.red.toFixed(2);

@@ -12,6 +12,9 @@ import type { fui_MainScene } from '../components/main-scene';
 /** A finger means the middle of a plant, not its foot. */
 const MIDDLE = 36;
 
+/** One sees both plants beside the hand. */
+const SMALL = 0.7;
+
 /** Where the hand comes from to show the hydrant's plot, and where the plot lies, counted from the hydrant. */
 const TO_HYDRANT = [
   { x: 0, y: -250 },
@@ -37,6 +40,7 @@ export class HintHand {
     layer: Container,
   ) {
     this.hand = layer.addChild(new Hand(engine));
+    this.hand.scale.set(SMALL);
     this.words = layer.addChild(new fui_guideLabel(engine));
     this.words.fit(430, 76);
     this.words.visible = false;

@@ -18,6 +18,7 @@ export class TreasureSign {
     const { btn_immediately, c1, treasureBar } = this.sign;
     if (isOpen && c1.page === 0) this.engine.motion.play('popupIn', { panel: this.sign });
     c1.page = Number(isOpen);
+    this.sign.visible = isOpen;
     btn_immediately.visible = isReady;
     treasureBar.visible = !isReady;
     treasureBar.bar.value = kills / goal;

@@ -9,7 +9,7 @@ const FLIGHT_MS = 600;
 /** It shrinks on its way. */
 const END = 0.6;
 
-/** A sign names what opens next. When it has opened, its icon flies to where it stands. */
+/** A sign names what opens next, unless that of the treasure has its place. When it has opened, its icon flies there. */
 export class UnlockSign {
   constructor(
     private readonly engine: Engine,
@@ -18,13 +18,15 @@ export class UnlockSign {
   ) {
     game.functions.changed.on(this, () => this.show());
     game.functions.opened.on(this, (row) => this.fly(row));
+    game.treasure.changed.on(this, () => this.show());
     this.show();
   }
 
   private show(): void {
     const { unlock_Tips } = this.parts;
-    const { next } = this.game.functions;
-    unlock_Tips.visible = next !== null;
+    const { functions, treasure } = this.game;
+    const { next } = functions;
+    unlock_Tips.visible = next !== null && !treasure.isOpen;
     if (!next) return;
     unlock_Tips.tipsIcon.src = `icon/${next.Icon}`;
     unlock_Tips.unlockTips.text = `第${next.UnlockLevel}关解锁`;

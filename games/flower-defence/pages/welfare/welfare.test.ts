@@ -237,6 +237,7 @@ it('runs the lottery once for a ticket and a video, and gives the prize also whe
   const { lottery } = game.welfare;
   const owned = (of: typeof game) =>
     of.player.Gem / 100 + of.welfare.lottery.redCount + of.welfare.lottery.phoneCount > 0;
+  tap('setBtn');
   tap('btn_phone');
   tap('btn_lottery');
   expect(lottery.lotteryCount).toBe(1);
@@ -257,6 +258,7 @@ it('merges five fairies once, however fast somebody taps', async () => {
     level: 3,
     player: { welfare: { count: 5, progress: 0 } },
   });
+  tap('setBtn');
   tap('btn_floral');
   expect(text('label_progress')).toBe('已完成：30.00%');
   tapFast(engine, 'btn_mix', 4);
@@ -351,7 +353,8 @@ it('pays whoever comes from the host’s favourites: the first time more, and on
   const { engine, game, sees, tap, wait } = await start({ level: 3, player: { gemAmount: 0 } });
   game.common.platform.ShowInBy = (scene) => scene === 1089;
   game.events.event('MAIN_PHONE_UPDATE');
-  expect(sees('btn_More/mark')).toHaveLength(1);
+  tap('setBtn');
+  expect(sees('btn_collection/n65')).toHaveLength(1);
   const gems = [0, 0, 86_400_000].map((passed) => {
     engine.clock.pass(passed);
     game.windows.showWindow('WinCollect');
@@ -360,5 +363,6 @@ it('pays whoever comes from the host’s favourites: the first time more, and on
     else tap('btn_close');
     return game.player.Gem;
   });
-  expect([gems, sees('collect', 'btn_More/mark')]).toEqual([[100, 100, 130], []]);
+  tap('setBtn');
+  expect([gems, sees('btn_collection', 'btn_collection/n65')]).toEqual([[100, 100, 130], ['btn_collection']]);
 });

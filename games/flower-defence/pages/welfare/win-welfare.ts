@@ -9,7 +9,7 @@ import { LastingWindow } from './lasting-window';
 const FLIGHT_MS = 700;
 const SHOWN_MS = 1000;
 /** Of a fairy who hasn't come yet. */
-const SHAPE = '#5f4a78';
+const SHAPE = '#6b5a86';
 
 const breath = [
   { to: { x: 1.03, y: 0.98 }, ms: 900, ease: 'sineInOut' },
@@ -56,7 +56,7 @@ export class WinWelfare extends LastingWindow<typeof fui_winWelfare> {
     for (const [index, { fairy }] of this.sprites.entries()) {
       const isHere = index < fairies.count;
       fairy.figure!.tint = isHere ? '#ffffff' : SHAPE;
-      fairy.alpha = isHere ? 1 : 0.55;
+      fairy.alpha = 1;
     }
     bar.value = fairies.tree / 100;
     label_progress.text = `已完成：${fairies.tree.toFixed(2)}%`;
