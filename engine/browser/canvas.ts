@@ -2,11 +2,6 @@ import { Texture, type WebGLRenderer } from 'pixi.js';
 import type { Stage } from '../stage/stage';
 import type { Touches } from '../touch/touches';
 
-/** More than this costs battery and shows no difference. */
-const SHARPEST = 2;
-
-export const sharpness = (): number => Math.min(SHARPEST, window.devicePixelRatio || 1);
-
 /** A canvas in the middle of the page, without the browser's own gestures. */
 export function addCanvas(): HTMLCanvasElement {
   const canvas = document.createElement('canvas');

@@ -15,11 +15,12 @@ import { Signal } from '../signal';
 import { PageSound } from '../sound/page-sound';
 import { type Design, Stage } from '../stage/stage';
 import { Frames } from '../time/frames';
-import { addCanvas, hearTouches, placeCanvas, sharpness, surviveLoss } from './canvas';
+import { addCanvas, hearTouches, placeCanvas, surviveLoss } from './canvas';
 import { installDrive } from './drive';
 import { loadFonts } from './fonts';
 import { tellFrames } from './frames';
 import { OneWriter, renewOldPage } from './one-writer';
+import { Sharpness } from './sharpness';
 import { saySorry } from './sorry';
 import { forgetTries } from './try-again';
 import { tellGame, watchPage } from './watch-page';
@@ -53,11 +54,12 @@ async function run(design: Design, make: GamePage['make']): Promise<void> {
   const log = consoleLog;
   const canvas = addCanvas();
   const stage = new Stage(design);
+  const sharpness = new Sharpness();
   const renderer = new WebGLRenderer();
   await Promise.all([
     renderer.init({
       canvas,
-      resolution: sharpness(),
+      resolution: sharpness.now,
       autoDensity: true,
       background: '#1b0b35',
       // What PixiJS would fetch only now is imported above.
@@ -93,12 +95,12 @@ async function run(design: Design, make: GamePage['make']): Promise<void> {
 
   // Before any screen hears of the new size. Below one pixel to one, letters would blur.
   stage.resized.on(lettering, () => {
-    lettering.sharpness = Math.max(1, sharpness() * stage.scale);
+    lettering.sharpness = Math.max(1, sharpness.now * stage.scale);
   });
   const fitWindow = (): void => {
     stage.fit(window.innerWidth, window.innerHeight);
     placeCanvas(canvas, stage);
-    renderer.resize(stage.column.width, stage.column.height, sharpness());
+    renderer.resize(stage.column.width, stage.column.height, sharpness.now);
   };
   window.addEventListener('resize', fitWindow);
   fitWindow();
@@ -121,11 +123,16 @@ async function run(design: Design, make: GamePage['make']): Promise<void> {
     TexturePool.clear();
     CanvasPool.clear();
   });
-  const clock = runFrames(engine, frames, draw);
+  // Only what is played is judged: while files come in, every device is late.
+  let isPlayable = false;
+  const clock = runFrames(engine, frames, draw, (ms) => {
+    if (isPlayable && sharpness.tooFine(ms)) fitWindow();
+  });
   watchPage(engine, clock);
   const ready = game.start();
   if (DRIVE) installDrive({ engine, game, chance, clock, draw, ready });
   await ready;
+  isPlayable = true;
   performance.mark('playable');
   forgetTries();
   tellGame(engine, game);
@@ -137,13 +144,14 @@ export interface RealTime {
   resume(by: 'page' | 'driver'): void;
 }
 
-function runFrames(engine: Engine, frames: Frames, draw: () => void): RealTime {
+function runFrames(engine: Engine, frames: Frames, draw: () => void, took: (ms: number) => void): RealTime {
   let asked = 0;
   let last = 0;
   const pausedBy = new Set<string>();
   const frame = (now: number): void => {
     asked = requestAnimationFrame(frame);
     const steps = last ? frames.take((now - last) * engine.pace) : 1;
+    if (last) took(now - last);
     last = now;
     engine.frameSteps = steps;
     for (let i = 0; i < steps; i++) engine.step();

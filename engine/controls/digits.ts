@@ -2,10 +2,13 @@ import { BitmapFont, BitmapText, Cache } from 'pixi.js';
 import type { Natural, Size } from '../layout/place';
 import { type Align, anchorOf } from './align';
 import { Area } from './area';
+import { lettering } from './label';
 
 const FONT = 'digits';
 /** Drawn once at this size and shrunk: sharp enough for every number on the stage. */
 const DRAWN = 56;
+/** The largest are a little soft on the finest screens: sharper pictures would take too much memory. */
+const SHARPEST = 1.5;
 
 /** Draws the pictures of all digits, once and only when somebody wants some. Needs the number face to be loaded. */
 function installDigits(): void {
@@ -19,7 +22,7 @@ function installDigits(): void {
       stroke: { color: '#3b1a36', width: DRAWN * 0.18, join: 'round' },
     },
     chars: ' 0123456789.,:+-−×x/%KMBTabcdefghijklmnopqrstuvwyzACDEFGHIJLNOPQRSUVWXYZ',
-    resolution: 1,
+    resolution: Math.min(SHARPEST, lettering.sharpness),
     padding: 8,
     dynamicFill: false,
   });

@@ -31,13 +31,15 @@ const FAMILIES: Record<Face, string[]> = {
 };
 
 /** Shares of the letters' size. The playful face has one weight: a stroke in its own colour makes it bold. */
-const BOLD: Record<Face, number> = { title: 0.025, number: 0, plain: 0 };
+const BOLD: Record<Face, number> = { title: 0.012, number: 0, plain: 0 };
 const OUTLINE: Record<Face, number> = { title: 0.2, number: 0.18, plain: 0.2 };
 const DEPTH = 0.06;
 /** From one line to the next. */
 const LINE = 1.3;
-/** Of lettering: the dark outside, the bright rim inside it, and how thick the letters look. */
-const RIM = { dark: 0.32, bright: 0.16, depth: 0.1 };
+/** The right half of this sign is empty: in the middle of a button its words would lie too far to the left. */
+const HALF_EMPTY = /^[^\n]*！$/;
+/** Of lettering: the dark outside, the bright rim inside it, how thick the letters look, and their own dark edge. */
+const RIM = { dark: 0.32, bright: 0.16, depth: 0.1, edge: 0.04 };
 
 /** Pixels of the screen to one of the stage: no letter needs to be drawn sharper. */
 export const lettering = { sharpness: 1 };
@@ -82,7 +84,7 @@ export class Label extends Area {
     if (shine) {
       this.addLayer(outline, outline, RIM.dark * size, RIM.depth * size);
       this.addLayer('#fffbe8', '#fffbe8', RIM.bright * size, 0);
-      this.addLayer(gradient(shine), shine[1], 0, 0);
+      this.addLayer(gradient(shine), shine[1], RIM.edge * size, 0);
     } else {
       if (outline !== 'none') this.addLayer(outline, outline, OUTLINE[face] * size + bold, DEPTH * size);
       if (outline === 'none' || bold > 0) this.addLayer(this.colour, this.colour, bold, 0);
@@ -194,13 +196,14 @@ export class Label extends Area {
   }
 
   protected override arrange(): void {
-    const { align, size, wrap = false } = this.look;
+    const { align = 'center', size, wrap = false } = this.look;
     const letters = this.layers.at(-1)!;
     letters.scale.set(1);
     // All layers shrink alike, or the outline would leave its letters. Measuring is dear: only who must know does it.
     const room = this.wide > 0 && !wrap ? Math.min(1, this.wide / Math.max(1, letters.width)) : 1;
     const high = (wrap && this.wide > 0) || this.content.includes('\n') ? letters.height : LINE * size;
-    const x = this.wide * anchorOf(align);
+    const hang = align === 'center' && !wrap && HALF_EMPTY.test(this.content) ? (size * room) / 4 : 0;
+    const x = this.wide * anchorOf(align) + hang;
     const y = (this.high - high * room) / 2;
     for (const [index, layer] of this.layers.entries()) {
       const margin = this.margins[index]!;

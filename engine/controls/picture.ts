@@ -8,6 +8,8 @@ export interface PictureLook {
   readonly tiled?: boolean;
   /** Keeps its proportions, in the middle of its place or standing on the lower edge. */
   readonly whole?: 'middle' | 'foot';
+  /** Names of what is shown at several times its usual size: its large drawing is fetched and takes its place. */
+  readonly large?: RegExp;
 }
 
 /** A picture that may hold others, stretched by its borders where it has some. */
@@ -24,6 +26,7 @@ export class Picture extends Area {
     this.shown = src;
     this.drawn = this.addChild(this.draw(files.picture(src)));
     this.awaitFile();
+    this.refine();
   }
 
   get src(): string {
@@ -38,6 +41,7 @@ export class Picture extends Area {
     this.shown = name;
     this.texture = texture;
     this.awaitFile();
+    this.refine();
   }
 
   get texture(): Texture {
@@ -87,6 +91,15 @@ export class Picture extends Area {
       if (texture === this.texture && !files.has(shown)) return;
       this.texture = texture;
       this.moveTo();
+      this.refine();
+    });
+  }
+
+  private refine(): void {
+    const { files, look, shown } = this;
+    if (!look.large?.test(shown) || !files.has(shown)) return;
+    void files.large(shown).then((large) => {
+      if (large && !this.destroyed && shown === this.shown) this.texture = large;
     });
   }
 
@@ -110,8 +123,11 @@ export class Picture extends Area {
     const { whole } = this.look;
     const scale = Math.min(this.wide / width, this.high / height);
     const [wide, high] = whole ? [width * scale, height * scale] : [this.wide, this.high];
-    drawn.width = wide;
-    drawn.height = high;
+    // Lower than it was drawn, borders would leave nothing to stretch between them: they shrink along.
+    const shrunk = (drawn instanceof NineSliceSprite && Math.min(1, high / height)) || 1;
+    if (drawn instanceof NineSliceSprite) drawn.scale.set(shrunk);
+    drawn.width = wide / shrunk;
+    drawn.height = high / shrunk;
     drawn.position.set((this.wide - wide) / 2, (this.high - high) / (whole === 'foot' ? 1 : 2));
   }
 }

@@ -121,6 +121,17 @@ describe('files', () => {
     expect([files.picture('coin.png'), early.texture]).toEqual([files.picture('coin'), files.picture('coin')]);
   });
 
+  it('bring the large drawing of what a page shows large, into the same room', async () => {
+    await files.load(['art/ui-0.json']);
+    shelf.texts['large/coin@5x.webp'] = '';
+    const shown = new Picture(files, 'coin.png', { large: /coin/ });
+    await new Promise((done) => setTimeout(done));
+    const { source, width, height, trim } = shown.texture;
+    expect([source.resolution, width, height, shown.src]).toEqual([5, 50, 20, 'coin.png']);
+    // It is 48 wide, in the middle.
+    expect([trim!.x, trim!.width]).toEqual([1, 48]);
+  });
+
   it('show a single picture when it arrives', async () => {
     const sprite = new Sprite(files.picture('map/park.webp'));
     expect(sprite.texture.source.pixelWidth).toBe(1);

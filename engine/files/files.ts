@@ -1,6 +1,7 @@
 import {
   BufferImageSource,
   getResolutionOfUrl,
+  Rectangle,
   Spritesheet,
   type SpritesheetData,
   Texture,
@@ -132,6 +133,25 @@ export class Files implements Pictures {
     const texture = new Texture({ source: Texture.EMPTY.source, dynamic: true, label: name });
     this.pictures.set(name, texture);
     void this.take(name);
+    return texture;
+  }
+
+  /**
+   * The large drawing of a picture, for whoever shows it at several times its size: a file of its own, which comes only
+   * now. It takes the same room; null when it can't be had.
+   */
+  async large(name: string): Promise<Texture | null> {
+    const path = `large/${name.replace(PICTURE, '')}@5x.webp`;
+    const { missing } = await this.load([path]);
+    if (missing.length > 0) return null;
+    const plain = this.picture(path);
+    if (plain.trim) return plain;
+    // What hangs out of the room of one hangs out of the other's, too.
+    const { orig } = this.picture(name);
+    const { source, width, height } = plain;
+    const trim = new Rectangle((orig.width - width) / 2, (orig.height - height) / 2, width, height);
+    const texture = new Texture({ source, orig, trim, label: name });
+    this.pictures.set(path, texture);
     return texture;
   }
 

@@ -15,7 +15,7 @@ const CongratulationsUI = page([
   moment([
     { k: 'txt', text: '恭喜获得', size: 112, shine: gold, box: { cy: -310, w: 680 } },
     { k: 'txt', id: 'tfTitle', size: 56, fill: CYAN, box: { cy: -200, w: 560 } },
-    { k: 'img', id: 'imgType', box: { cx: 0, cy: 10, w: 270, h: 270 } },
+    { k: 'img', id: 'imgType', large: /diamonds|skin[1-9]/, box: { cx: 0, cy: 10, w: 270, h: 270 } },
     { k: 'txt', id: 'tfAwardParam', face: 'number', size: 100, shine: gold, box: { cy: 230, w: 500 } },
     { k: 'img', id: 'imgItem', box: { cx: 0, cy: 20, w: 560, h: 255 } },
   ]),

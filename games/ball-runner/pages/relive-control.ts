@@ -13,7 +13,7 @@ const REVIVE_COUNTDOWN = 3;
 const ReliveUI = page([
   { k: 'txt', text: '复活后加速冲刺', size: 56, fill: CYAN, box: { cy: -226, w: 660 } },
   { k: 'img', src: 'ui/ring', ghost: true, box: { cx: 0, cy: -4, w: 310, h: 310 } },
-  { k: 'img', id: 'imgBall', ghost: true, box: { cx: 0, cy: -4, w: 236, h: 236 } },
+  { k: 'img', id: 'imgBall', large: /skin[1-9]/, ghost: true, box: { cx: 0, cy: -4, w: 236, h: 236 } },
   { k: 'img', id: 'imgArc', src: 'ui/ring-arc', ghost: true, box: { cx: 0, cy: -4, w: 310, h: 310 } },
   { k: 'txt', id: 'tfReviveCountdown', face: 'number', size: 180, text: '3', box: { cy: -4, w: 220 } },
   video('btnRevive', '免费复活', { ...mainBox(), b: undefined, cy: 278 }),

@@ -9,7 +9,7 @@ import { LastSteps } from './last-steps';
 import type { RoadPictures } from './pictures/road-pictures';
 import type { ThreeStage } from './three-stage';
 import { Trail } from './trail';
-import { View3D } from './view-3d';
+import { finenessOf, View3D } from './view-3d';
 
 const FOG = 0.04;
 const DESIGN = { width: 750, height: 1334 };
@@ -116,6 +116,6 @@ export class BallStage3D implements BallStage {
   }
 
   private fit({ picture, preview }: ShownBall): void {
-    picture.fit(preview.cut.w, preview.cut.h, this.renderer.resolution * this.engine.stage.scale);
+    picture.fit(preview.cut.w, preview.cut.h, finenessOf(this.renderer, this.engine.stage));
   }
 }

@@ -6,6 +6,7 @@ import { BallStage3D } from './ball-stage';
 import { RoadPictures } from './pictures/road-pictures';
 import { RoadView } from './road-view';
 import { ThreeStage } from './three-stage';
+import { finenessOf } from './view-3d';
 
 /** Puts the road below all screens and draws it along with them, and with it the balls that screens show. */
 export function showRoad(game: BallRunner, view: View): void {
@@ -17,7 +18,7 @@ export function showRoad(game: BallRunner, view: View): void {
   const road = new RoadView(three, gameScene, pictures);
   game.ballStage = new BallStage3D(engine, view, three, pictures);
   stage.root.addChildAt(road.picture, 0);
-  const fill = (): void => road.picture.fit(stage.width, stage.height, renderer.resolution * stage.scale);
+  const fill = (): void => road.picture.fit(stage.width, stage.height, finenessOf(renderer, stage));
   stage.resized.on(road, fill);
   fill();
   engine.onStep((ms) => road.step(ms, game.uiCenter.isOpen(UIID.IndexView)));

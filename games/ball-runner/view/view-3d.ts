@@ -1,9 +1,15 @@
-import { ExternalSource, Sprite, Texture } from 'pixi.js';
+import { ExternalSource, type Renderer, Sprite, Texture } from 'pixi.js';
 import { type Camera, type Scene, WebGLRenderTarget } from 'three';
+import type { Stage } from '#engine/stage/stage';
 import type { ThreeStage } from './three-stage';
 
 /** Smooths the edges of all that is drawn. */
 const SAMPLES = 4;
+/** Smoothed edges take four times the memory: on the finest screens 3D is drawn no finer than this. */
+const FINEST = 2;
+
+/** How many pixels are drawn for each unit of the stage. */
+export const finenessOf = ({ resolution }: Renderer, { scale }: Stage): number => Math.min(FINEST, resolution) * scale;
 
 /** A 3D scene as a picture in PixiJS's tree: it can be moved, faded, masked and covered like any other. */
 export class View3D extends Sprite {

@@ -103,7 +103,7 @@ export class ZombieNode extends Container {
     const rays = new Sprite({
       texture: engine.files.picture('ui/rays'),
       anchor: 0.5,
-      scale: 0.95,
+      scale: 1.22,
       alpha: 0.8,
       y: -this.body / 2,
     });

@@ -1,19 +1,23 @@
-import { Container, Graphics, type Sprite } from 'pixi.js';
+import { Container, type Sprite } from 'pixi.js';
+import { Picture } from '#engine/controls/picture';
 import type { GameManager } from '../rules/game-manager';
 import { SKY_ZORDER } from '../rules/ground/depths';
 
 /** Above his hair, and small: the page shows them large at its upper edge. */
 const ABOVE_FEET = 186;
 const SIZE = 0.6;
+/** Around the hearts. */
+const PLATE = { ends: 18, high: 44 };
 
 /** The row of hearts above the hero's head. */
 export class Hearts {
   readonly hpHeart = new Container({ label: 'hearts', scale: SIZE, zIndex: SKY_ZORDER });
   /** Red hearts could not be counted before red apples. */
-  private readonly plate = this.hpHeart.addChild(new Graphics());
+  private readonly plate: Picture;
   private hearts: Sprite[] = [];
 
   constructor(private readonly game: GameManager) {
+    this.plate = this.hpHeart.addChild(new Picture(game.engine.files, 'ui/counter'));
     game.ground.map.addChild(this.hpHeart);
     game.engine.between.add(this.hpHeart);
   }
@@ -26,9 +30,10 @@ export class Hearts {
       heart.x = (i - (count - 1) / 2) * heart.width;
       return heart;
     });
-    const wide = this.hpHeart.width + 10;
-    this.plate.clear();
-    this.plate.roundRect(-wide / 2, -18, wide, 36, 18).fill({ color: '#1b0b35', alpha: 0.55 });
+    const wide = this.hearts.reduce((sum, { width }) => sum + width, PLATE.ends);
+    this.plate.fit(wide, PLATE.high);
+    // It counts from its middle.
+    this.plate.position.set(0, 0);
     this.follow();
   }
 

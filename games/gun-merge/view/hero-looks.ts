@@ -5,7 +5,9 @@ import { GROUND_ZORDER, SKY_ZORDER } from '../rules/ground/depths';
 
 /** Degrees a second. */
 const GLOW_TURN = 250;
-/** Seconds in which the flame of rage shoots up. */
+/** The flame of rage burns above his hearts, so far from his feet. */
+const FLAME = 235;
+/** Seconds in which it shoots up. */
 const KINDLING = 0.25;
 
 /** What is seen around the hero and changes nothing. */
@@ -61,9 +63,9 @@ export class HeroLooks {
 
   /** A flame above his head while he shoots faster. It flickers before it goes out. */
   showRage(seconds: number): void {
-    const flame = this.game.effects.picture('battle/rage', this.role.x, this.role.y - 175, SKY_ZORDER);
+    const flame = this.game.effects.picture('battle/rage', this.role.x, this.role.y - FLAME, SKY_ZORDER);
     const each = (way: number): void => {
-      flame.position.set(this.role.x, this.role.y - 175);
+      flame.position.set(this.role.x, this.role.y - FLAME);
       flame.visible = !this.game.hero.isDown;
       flame.scale.set(ease.backOut(Math.min(1, (way * seconds) / KINDLING)) + 0.1 * Math.sin(100 * way));
       if (way <= 0.6) return;

@@ -4,7 +4,7 @@ import { MomentPage, things } from './moment-page';
 import { leaf } from './pieces';
 
 const pot = things([
-  { k: 'img', id: 'img_plantPic', whole: 'foot', box: { cx: 0, cy: -60, w: 250, h: 250 } },
+  { k: 'img', id: 'img_plantPic', whole: 'foot', large: /tur/, box: { cx: 0, cy: -60, w: 250, h: 250 } },
   { k: 'img', src: 'page/flowerpot', box: { cx: 0, cy: 128, w: 260, h: 210 } },
   {
     k: 'img',

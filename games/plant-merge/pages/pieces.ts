@@ -65,7 +65,13 @@ export const planted = <const I extends string>(id: I, size: number, box: Box) =
     box: { w: size, h: size, ...box },
     kids: [
       { k: 'img', src: 'page/soil', box: { cx: 0, b: -size * 0.12, w: size * 1.1, h: size * 0.42 } },
-      { k: 'img', id: 'plant', whole: 'foot', box: { cx: 0, b: size * 0.06, w: size * 0.94, h: size * 0.94 } },
+      {
+        k: 'img',
+        id: 'plant',
+        whole: 'foot',
+        large: /tur/,
+        box: { cx: 0, b: size * 0.06, w: size * 0.94, h: size * 0.94 },
+      },
       {
         k: 'img',
         src: 'ui/badge-gold',

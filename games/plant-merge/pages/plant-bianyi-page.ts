@@ -6,9 +6,9 @@ import { MomentPage, things } from './moment-page';
 import { fill, framed, onDark, rose } from './pieces';
 
 const mutation = things([
-  { k: 'img', id: 'leftIcon', whole: 'foot', alpha: 0.9, box: { cx: -180, cy: -20, w: 170, h: 180 } },
+  { k: 'img', id: 'leftIcon', whole: 'foot', large: /tur/, alpha: 0.9, box: { cx: -180, cy: -20, w: 170, h: 180 } },
   { k: 'img', src: 'page/arrow-right', box: { cx: -36, cy: 0, w: 84, h: 84 } },
-  { k: 'img', id: 'rightIcon', whole: 'foot', box: { cx: 136, cy: -40, w: 240, h: 250 } },
+  { k: 'img', id: 'rightIcon', whole: 'foot', large: /tur/, box: { cx: 136, cy: -40, w: 240, h: 250 } },
   framed('ui/token-gold', { cx: 236, cy: 60, w: 96, h: 96 }, 'flagImg', 62),
   { k: 'txt', text: '变异后', size: 34, box: { cx: 136, cy: 120 } },
   { k: 'txt', id: 'nameTxt', size: 50, box: { cx: 0, cy: 178, w: 480 } },

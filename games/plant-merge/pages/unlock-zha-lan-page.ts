@@ -4,7 +4,7 @@ import { MomentPage, things } from './moment-page';
 import { leaf, onDark } from './pieces';
 
 const fence = things([
-  { k: 'img', id: 'icon', whole: 'middle', box: { cx: 0, cy: -20, w: 300, h: 250 } },
+  { k: 'img', id: 'icon', whole: 'middle', large: /icon/, box: { cx: 0, cy: -20, w: 300, h: 250 } },
   { k: 'txt', id: 'nameTxt', size: 54, box: { cx: 0, cy: 170, w: 520 } },
   { k: 'txt', id: 'descTxt', size: 28, ...onDark, wrap: true, box: { cx: 0, cy: 256, w: 520, h: 80 } },
 ]);

@@ -116,9 +116,9 @@ export const mainLayout = page([
     { k: 'txt', text: '商店', size: 24, face: 'plain', box: { cx: 0, b: -14 } },
     dot('shopHongDian'),
   ]),
-  buy('buyBtn1', 0, 'green', '单发'),
+  buy('buyBtn1', 0, 'green', '单攻'),
   buy('buyBtn2', 1, 'blue', '减速'),
-  buy('buyBtn3', 2, 'gold', '范围'),
+  buy('buyBtn3', 2, 'gold', '群攻'),
   round('recoverBtn', 'main/bin', { l: recoverPlace.x - 44, t: recoverPlace.y - 44, w: 88, h: 88 }, [
     { k: 'txt', text: '出售', size: 24, face: 'plain', box: { cx: 0, b: -14 } },
   ]),

@@ -214,7 +214,7 @@ it('opens and closes every page over and over and leaves nothing behind', async 
   const { engine, errors, game, page } = await opened({ ...JSON.parse(progress.Quimb_Save100!), money2: 500 });
   const { Screens: screens } = page.classes as { Screens: Screens };
   game.field.pause = true;
-  const leftAfter = (rounds: number) => {
+  const leftAfter = async (rounds: number) => {
     for (let round = 0; round < rounds; round++) {
       for (const name of PAGES) {
         pageStates[name]!(game);
@@ -225,13 +225,15 @@ it('opens and closes every page over and over and leaves nothing behind', async 
       }
     }
     engine.drive.step(300);
+    // A page that waits for a large drawing is let go once that has come.
+    while (engine.files.coming > 0) await new Promise((done) => setTimeout(done, 10));
     collectGarbage();
     const { animations, motion, timers, tweens } = engine;
     const counts = [timers, tweens, motion, animations].map(({ count }) => count);
     return { counts, megabytes: process.memoryUsage().heapUsed / 1e6 };
   };
-  const few = leftAfter(8);
-  const many = leftAfter(ROUNDS - 8);
+  const few = await leftAfter(8);
+  const many = await leftAfter(ROUNDS - 8);
   expect([many.counts, errors]).toEqual([few.counts, []]);
   // One page that stays behind each time would weigh more.
   expect(many.megabytes - few.megabytes).toBeLessThan(1);

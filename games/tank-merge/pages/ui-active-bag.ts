@@ -50,7 +50,7 @@ export class UIActiveBagSkin extends component({
         design: [682, 800],
         box: fill,
         kids: [
-          bag(70, 'gift/lucky-bag', '欢迎您首次进入Thornvale，我们为您准备了一份礼包，助您更容易的对抗僵尸哦~', [
+          bag(70, 'gift/lucky-bag', '欢迎您首次进入坦克小队，我们为您准备了一份礼包，助您更容易的对抗僵尸哦~', [
             ...inside('boxes1', 'icon/crate-high', '×6', 70),
             taken('lIsGetLB'),
             smallVideo('btnLuckyBagVideo', '获得礼包', action),

@@ -13,7 +13,7 @@ export class UIBuyDiamondSkin extends component({
         ghost: true,
         box: fill,
         kids: [
-          { k: 'img', src: 'icon/diamonds', whole: 'middle', box: { l: 70, t: 92, w: 230, h: 230 } },
+          { k: 'img', src: 'icon/diamonds', whole: 'middle', large: /diamonds/, box: { l: 70, t: 92, w: 230, h: 230 } },
           amount('lStarNum', '', { r: 56, t: 164, w: 270, h: 96 }),
         ],
       },
@@ -24,7 +24,14 @@ export class UIBuyDiamondSkin extends component({
         hidden: true,
         box: fill,
         kids: [
-          { k: 'img', src: 'icon/diamonds', whole: 'middle', alpha: 0.35, box: { cx: 0, t: 74, w: 170, h: 170 } },
+          {
+            k: 'img',
+            src: 'icon/diamonds',
+            whole: 'middle',
+            large: /diamonds/,
+            alpha: 0.35,
+            box: { cx: 0, t: 74, w: 170, h: 170 },
+          },
           { k: 'txt', text: '今日购买次数已用完', size: 46, ...paper, box: { cx: 0, t: 268, w: 540 } },
         ],
       },

@@ -9,7 +9,14 @@ export class UIPopDialogSkin extends component({
   size: [frame.width, frame.height],
   root: [
     panel('gView', { title: '提 示', guest: 'radish', height: 400, foot: aboveMain }, [
-      { k: 'img', id: 'IImage', src: 'ui/none', ghost: true, whole: 'middle', box: { cx: 0, t: 70, w: 240, h: 170 } },
+      {
+        k: 'img',
+        id: 'IImage',
+        ghost: true,
+        whole: 'middle',
+        large: /icon.diamonds/,
+        box: { cx: 0, t: 70, w: 240, h: 170 },
+      },
       { k: 'txt', id: 'lText', size: 38, face: 'plain', wrap: true, ...paper, box: { l: 56, r: 56, t: 246, h: 100 } },
     ]),
     main('btnOK', 'green', '确定'),

@@ -14,7 +14,7 @@ export class UIPopRewardSkin extends component({
       { k: 'img', src: 'ui/ribbon', box: { cx: 0, t: 120, w: 640, h: 118 } },
       { k: 'txt', text: '获得了', size: 46, box: { cx: 0, t: 129, w: 440, h: 84 } },
       { k: 'img', src: 'page/stand', box: { cx: 0, t: 500, w: 470, h: 176 } },
-      { k: 'img', src: 'icon/diamonds', whole: 'foot', box: { cx: 0, t: 290, w: 400, h: 300 } },
+      { k: 'img', src: 'icon/diamonds', whole: 'foot', large: /diamonds/, box: { cx: 0, t: 290, w: 400, h: 300 } },
       amount('rewardNum', '', { cx: 0, t: 700, w: 380, h: 104 }),
     ]),
     video('btnDoubleReward', '三倍领取'),

@@ -11,8 +11,8 @@ const quartOut = Easing.Quartic.Out;
 const fill = { l: 0, r: 0, t: 0, b: 0 } as const;
 
 /** A red point on a button: something waits behind it. */
-const point = <const I extends string>(id: I, side: 'l' | 'r' = 'r') =>
-  ({ k: 'img', id, src: 'ui/dot', ghost: true, hidden: true, box: { [side]: -4, t: -6, w: 40, h: 40 } }) as const;
+const point = <const I extends string>(id: I) =>
+  ({ k: 'img', id, src: 'ui/dot', ghost: true, hidden: true, box: { r: -4, t: -6, w: 40, h: 40 } }) as const;
 
 /** A porthole that opens a page. */
 const round = <const I extends string, const K extends readonly Node[]>(id: I, icon: string, box: Box, kids: K) =>
@@ -76,7 +76,7 @@ export class UIBattleSkin extends component({
           k: 'grp',
           id: 'gRankView',
           ghost: true,
-          box: { l: 75, t: 18, w: 134, h: 172 },
+          box: { l: 75, t: 46, w: 134, h: 172 },
           kids: badge('imgRank', 'imgRankName', 'imgRankLv2'),
         },
         {
@@ -93,7 +93,7 @@ export class UIBattleSkin extends component({
         { k: 'num', id: 'lMoney', size: 44, fill: '#ffe14a', align: 'center', box: { l: 316, t: 147, w: 208 } },
         round('btnLuckyWheel', 'icon/wheel', { l: 187, t: 254 }, [point('wheelPoint')]),
         round('btnTask', 'icon/task', { l: 274, t: 254 }, [point('taskPoint')]),
-        later('btnLimitActive', 'icon/bag', { l: 361, t: 254 }, [point('bagPoint', 'l')]),
+        later('btnLimitActive', 'icon/bag', { l: 361, t: 254 }, [point('bagPoint')]),
         round('btnPig', 'icon/pig', { l: 100, t: 254 }, []),
         {
           k: 'btn',
@@ -152,9 +152,10 @@ export class UIBattleSkin extends component({
         {
           k: 'img',
           id: 'imgRecovery',
-          src: 'icon/sell',
+          src: 'ui/token',
           ghost: true,
           box: { l: BIN.x, b: BIN.bottom, w: BIN.size, h: BIN.size },
+          kids: [{ k: 'img', src: 'icon/sell', whole: 'middle', box: { cx: 0, cy: -1, w: 62, h: 62 } }],
         },
       ],
     },
@@ -196,7 +197,7 @@ export class UIBattleSkin extends component({
       ['gNewRankView', 'wide', 0, 2, 800, 100, line],
       ['gNewRankView', 'scale', 2, 1, 1000, 250, line],
       ['gNewRankView', 'x', 0, -233, 1000, 250, line],
-      ['gNewRankView', 'y', 0, -464, 1000, 250, line],
+      ['gNewRankView', 'y', 0, -436, 1000, 250, line],
     ],
     /** Something has fallen into the piggy bank. */
     PigShake: [

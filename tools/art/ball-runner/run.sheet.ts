@@ -1,6 +1,6 @@
 import { flat, poly, rrect } from '../kit/draw';
 import { centred, type Pictures, type Sheet } from '../kit/sheet';
-import { interfacePictures } from '../kit/ui/interface';
+import { interfacePictures, raysIn } from '../kit/ui/interface';
 import { lettering } from '../kit/ui/lettering';
 import { heap, pinkDiamond } from '../kit/ui/money';
 import { ballIcons } from './ball-icons';
@@ -26,7 +26,8 @@ const chip = (color: string): string => flat(rrect(-13, -9, 26, 18, 4), color);
 
 const own: Pictures = {
   // Soft or slowly turning: these are stretched.
-  ...Object.fromEntries(['ui/rays', 'ui/ring', 'ui/ring-arc'].map((name) => [name, interfacePictures[name]!])),
+  ...Object.fromEntries(['ui/ring', 'ui/ring-arc'].map((name) => [name, interfacePictures[name]!])),
+  ...raysIn('#5fb4ff'),
   // With borders, since the outermost pixels of a stretched picture fade.
   'ui/dark': { svg: flat(rrect(-4, -4, 24, 24), '#1b0b35'), w: 16, h: 16, borders: [4, 4, 4, 4] },
   'ui/none': { svg: flat(rrect(0, 0, 1, 1), '#fff', 'opacity="0"'), w: 1, h: 1 },

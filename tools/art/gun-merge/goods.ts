@@ -111,7 +111,7 @@ const days = [
   centred(soft(0, 0, 46, 38, '#fff27a', 0.8) + fitted(headOf(hero(heroes.bo)), 82, 72), 104, 76),
   centred(at(0, 0, 1.15, heap(diamond, three)), 104, 76),
   centred(heap(diamond, '-26 8 38, 26 8 38, -13 -9 40, 13 -9 40, 0 14 42'), 104, 76),
-  centred(bag('#5a86ea', diamond(30)), 104, 76),
+  centred(at(0, 5, 0.9, bag('#5a86ea', diamond(30))), 104, 76),
   centred(at(0, 4, 0.62, chest(heap(diamond, '-28 -26 36, 28 -26 36, 0 -32 42'))), 104, 76),
   centred(at(0, 12, 1.04, chest(heap(diamond, '-34 -28 38, 34 -28 38, -12 -40 42, 14 -38 42, 0 -26 44'))), 170, 120),
 ];
@@ -126,6 +126,7 @@ export const icons: Pictures = {
   'icon/boss': centred(fitted(boss, 58, 54), 62, 56),
   'icon/clock': centred(icon('alarm-clock', 54), 64),
   'icon/double': centred(double(62), 64),
+  'icon/welfare': centred(at(0, 4, 0.78, bag('#c98a4a', coin(32))), 64),
   'icon/online-prize': centred(icon('wrapped-gift', 44) + at(16, 16, 1, icon('alarm-clock', 28, { line: 2.4 })), 64),
   'icon/shop': centred(gun('thunder', 82, 60), 86, 64),
   'icon/hero': centred(fitted(headOf(hero(heroes.mika)), 82, 62), 86, 64),

@@ -41,6 +41,14 @@ export interface Sheet {
   readonly quality?: number;
 }
 
+/** Large drawings of what pages show at several times its usual size. Each is a file that comes when it is shown. */
+export const large = (pictures: Pictures): Sheet => ({
+  apart: true,
+  scale: 5,
+  quality: 78,
+  pictures: Object.fromEntries(Object.entries(pictures).map(([name, picture]) => [`large/${name}@5x`, picture])),
+});
+
 /** Those whose names match, for a sheet of their own. */
 export const only = (pictures: Pictures, names: RegExp): Pictures =>
   Object.fromEntries(Object.entries(pictures).filter(([name]) => names.test(name)));

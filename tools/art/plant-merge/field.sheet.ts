@@ -1,5 +1,5 @@
 import type { Sheet } from '../kit/sheet';
-import { interfacePictures } from '../kit/ui/interface';
+import { interfacePictures, raysIn } from '../kit/ui/interface';
 import { field } from './field';
 import { flipBooks } from './flip-books';
 import { garden } from './plants';
@@ -16,6 +16,7 @@ const laterPlants = { ...garden('range', 1, 1), ...garden('buff', 1, 1) };
 export default {
   pictures: {
     ...Object.fromEntries(Object.entries(interfacePictures).filter(([name]) => shared.test(name))),
+    ...raysIn('#8fe05a'),
     ...field,
     ...garden('single', 1, 1),
     ...Object.fromEntries(offered.map((name) => [name, laterPlants[name]!])),

@@ -19,11 +19,11 @@ import {
   vol,
 } from '../kit/draw';
 import { cast } from '../kit/figures/cast';
-import { hero, heroes } from '../kit/figures/hero';
 import { zombie } from '../kit/figures/zombie';
 import { flower, pebble } from '../kit/ground/ground';
 import { props } from '../kit/ground/props';
 import { leaf } from '../kit/plants/parts';
+import { shooters } from '../kit/plants/shooters';
 import { fitted } from '../kit/render';
 import { headOf } from '../kit/scene';
 import { centred, type Pictures, type Piece } from '../kit/sheet';
@@ -180,7 +180,7 @@ const help = (): Svg =>
   ) + label(0, 0, '?', 42);
 
 const friends = (): Svg =>
-  at(14, -3, 1, face(headOf(hero(heroes.bo)), 42)) + at(-13, 3, 1, flip(face(headOf(hero(heroes.mika)), 46)));
+  at(13, -4, 1, face(shooters.cactus(1), 42)) + at(-12, 4, 1, flip(face(shooters.edamame(1), 46)));
 
 const silent = (): Svg =>
   icon('speaker-low-volume', 52, { saturation: 0.4 }) +

@@ -4,6 +4,7 @@ import { laterField } from './field';
 import firstSheet from './field.sheet';
 import { firstEffects, flipBooks } from './flip-books';
 import { garden } from './plants';
+import { windows } from './windows';
 
 /** Of the pieces that all games share, those of the dialogs. */
 const shared =
@@ -11,6 +12,7 @@ const shared =
 
 const pictures: Pictures = {
   ...Object.fromEntries(Object.entries(interfacePictures).filter(([name]) => shared.test(name))),
+  ...windows,
   ...laterField,
   ...garden('single', 2, 2),
   ...garden('range', 1, 1),

@@ -18,7 +18,14 @@ export class fui_cptTimeReward extends component({
     moment([
       ...rays('n24', 'n65'),
       { k: 'txt', id: 'n69', text: '欢迎回来', size: 92, shine: gold, box: { cx: 0, t: 12, w: 640 } },
-      { k: 'img', id: 'png_Coin', src: 'daxiang1', whole: 'middle', box: { cx: 0, cy: -6, w: 320, h: 320 } },
+      {
+        k: 'img',
+        id: 'png_Coin',
+        src: 'daxiang1',
+        whole: 'middle',
+        large: /daxiang/,
+        box: { cx: 0, cy: -6, w: 320, h: 320 },
+      },
       { k: 'txt', id: 't_num', size: 108, face: 'number', shine: gold, box: { cx: 0, cy: 226, w: 620 } },
       { k: 'txt', id: 't_timeDesc', size: 32, ...onDark, box: { cx: 0, cy: 320, w: 640 } },
     ]),
@@ -93,7 +100,15 @@ export class fui_winGemToGold extends component({
     { k: 'grp', id: 'bg', touch: true, box: fill },
     panel({ title: '兑换金币', guest: 'courier', height: 620, foot: frame.main - 10 }, [
       { k: 'img', id: 'n2', src: 'ui/rays', alpha: 0.5, ghost: true, box: { cx: 0, t: 20, w: 360, h: 360 } },
-      { k: 'img', id: 'n1', src: 'zhongdai1', ghost: true, whole: 'middle', box: { cx: 0, t: 76, w: 240, h: 240 } },
+      {
+        k: 'img',
+        id: 'n1',
+        src: 'zhongdai1',
+        ghost: true,
+        whole: 'middle',
+        large: /zhongdai/,
+        box: { cx: 0, t: 76, w: 240, h: 240 },
+      },
       { k: 'txt', id: 'label_gold', size: 84, face: 'number', shine: gold, box: { cx: 0, t: 318, w: 520 } },
       { k: 'txt', id: 'n6', text: '今日还可兑换', size: 28, face: 'plain', ...paper, box: { cx: -40, t: 440, w: 240 } },
       { k: 'txt', id: 'label_count', size: 34, face: 'number', ...paper, box: { cx: 130, t: 437, w: 110 } },

@@ -129,12 +129,20 @@ export class fui_winGetReward extends component({
     moment([
       ...rays('ani_parent', 'n2'),
       { k: 'img', id: 'n1', src: 'word/gain', whole: 'middle', box: { cx: 0, t: 10, w: 470, h: 150 } },
-      { k: 'img', id: 'png_Coin', src: 'daxiang1', whole: 'middle', box: { cx: 0, cy: 10, w: 320, h: 320 } },
+      {
+        k: 'img',
+        id: 'png_Coin',
+        src: 'daxiang1',
+        whole: 'middle',
+        large: /daxiang/,
+        box: { cx: 0, cy: 10, w: 320, h: 320 },
+      },
       {
         k: 'img',
         id: 'png_Gem',
         src: 'duozuanshi',
         whole: 'middle',
+        large: /zuanshi/,
         hidden: true,
         box: { cx: 0, cy: 10, w: 330, h: 330 },
       },
@@ -166,12 +174,20 @@ export class fui_winGetDoubleReword extends component({
     moment([
       ...rays('ani_parent', 'n34'),
       { k: 'img', id: 'n33', src: 'word/gain', whole: 'middle', box: { cx: 0, t: 10, w: 470, h: 150 } },
-      { k: 'img', id: 'png_Coin', src: 'daxiang1', whole: 'middle', box: { cx: 0, cy: 10, w: 320, h: 320 } },
+      {
+        k: 'img',
+        id: 'png_Coin',
+        src: 'daxiang1',
+        whole: 'middle',
+        large: /daxiang/,
+        box: { cx: 0, cy: 10, w: 320, h: 320 },
+      },
       {
         k: 'img',
         id: 'png_Gem',
         src: 'duozuanshi',
         whole: 'middle',
+        large: /zuanshi/,
         hidden: true,
         box: { cx: 0, cy: 10, w: 330, h: 330 },
       },
@@ -221,7 +237,14 @@ export class fui_winGetLuckyCoins extends component({
     moment([
       ...rays('ani_parent', 'n1'),
       { k: 'txt', id: 'n2', text: '金币不够了？', size: 84, shine: gold, box: { cx: 0, t: 24, w: 640 } },
-      { k: 'img', id: 'n3', src: 'zhongdai1', whole: 'middle', box: { cx: 0, cy: 0, w: 320, h: 320 } },
+      {
+        k: 'img',
+        id: 'n3',
+        src: 'zhongdai1',
+        whole: 'middle',
+        large: /zhongdai/,
+        box: { cx: 0, cy: 0, w: 320, h: 320 },
+      },
       { k: 'txt', id: 'n9', size: 108, face: 'number', shine: gold, box: { cx: 0, cy: 236, w: 620 } },
       { k: 'txt', id: 'n7', text: '看个视频，马上到手', size: 34, ...onDark, box: { cx: 0, cy: 326, w: 560 } },
     ]),
@@ -317,7 +340,14 @@ export class fui_winHamsetReward extends component({
       ...rays('n66', 'n63'),
       { k: 'txt', id: 'n68', text: '地鼠的钱包', size: 84, shine: gold, box: { cx: 0, t: 24, w: 640 } },
       { k: 'img', id: 'n67', src: 'icon/icon2', whole: 'middle', box: { cx: -120, cy: 40, w: 260, h: 230 } },
-      { k: 'img', id: 'n49', src: 'icon/purse', whole: 'middle', box: { cx: 104, cy: 6, w: 270, h: 270 } },
+      {
+        k: 'img',
+        id: 'n49',
+        src: 'icon/purse',
+        whole: 'middle',
+        large: /purse/,
+        box: { cx: 104, cy: 6, w: 270, h: 270 },
+      },
       {
         k: 'img',
         id: 'group_label',
@@ -345,7 +375,14 @@ export class fui_winAirDrop extends component({
     moment([
       ...rays('light_parent', 'n25'),
       { k: 'txt', id: 'n26', text: '蜜蜂空投', size: 92, shine: gold, box: { cx: 0, t: 16, w: 640 } },
-      { k: 'img', id: 'plant_parent', src: 'img_drone', whole: 'middle', box: { cx: 0, cy: -40, w: 250, h: 300 } },
+      {
+        k: 'img',
+        id: 'plant_parent',
+        src: 'img_drone',
+        whole: 'middle',
+        large: /drone/,
+        box: { cx: 0, cy: -40, w: 250, h: 300 },
+      },
       {
         k: 'row',
         id: 'n31',
@@ -378,7 +415,14 @@ export class fui_winFinishBoss extends component({
     moment([
       { k: 'img', id: 'n58', src: 'ui/rays', ghost: true, box: { cx: 0, cy: 0, w: 1000, h: 1000 } },
       { k: 'txt', id: 'n57', text: '头目被赶跑了！', size: 88, shine: gold, box: { cx: 0, t: 30, w: 660 } },
-      { k: 'img', id: 'n47', src: 'drop/gold-3', whole: 'middle', box: { cx: 0, cy: 6, w: 260, h: 260 } },
+      {
+        k: 'img',
+        id: 'n47',
+        src: 'drop/gold-3',
+        whole: 'middle',
+        large: /gold/,
+        box: { cx: 0, cy: 6, w: 260, h: 260 },
+      },
       {
         k: 'grp',
         id: 'group_label',

@@ -336,7 +336,14 @@ export class fui_winWelfareGet extends component({
       kids: [
         { k: 'img', id: 'n10', src: 'ui/rays', box: { cx: 0, cy: 0, w: 1060, h: 1060 } },
         { k: 'img', id: 'n0', src: 'word/gain', whole: 'middle', box: { cx: 0, t: 10, w: 470, h: 150 } },
-        { k: 'img', id: 'n1', src: 'icon/phone', whole: 'middle', box: { cx: 0, cy: 10, w: 220, h: 230 } },
+        {
+          k: 'img',
+          id: 'n1',
+          src: 'icon/phone',
+          whole: 'middle',
+          large: /phone/,
+          box: { cx: 0, cy: 10, w: 220, h: 230 },
+        },
         { k: 'txt', id: 'label_txt', size: 60, shine: ['#fff08a', '#ff9d12'], box: { cx: 0, cy: 200, w: 600, h: 84 } },
         {
           k: 'txt',
@@ -387,7 +394,7 @@ export class fui_winChallengeBoss extends component({
   root: [
     panel({ title: '挑战首领', guest: 'jogger', height: 600, foot: frame.main - 24 }, [
       { k: 'img', id: 'n5', src: 'page/glow', box: { cx: 0, t: 40, w: 380, h: 320 } },
-      { k: 'img', id: 'n8', src: 'icon/boss', whole: 'middle', box: { cx: 0, t: 84, w: 210, h: 210 } },
+      { k: 'img', id: 'n8', src: 'icon/boss', whole: 'middle', large: /boss/, box: { cx: 0, t: 84, w: 210, h: 210 } },
       {
         k: 'txt',
         id: 'n10',

@@ -16,7 +16,7 @@ const card = <const I extends string>(id: I, src: string, cx: number, cy: number
     box: { cx, cy, w: 258, h: 350 },
     kids: [
       { k: 'img', id: 'ImgLight', src: 'page/card-light', ghost: true, box: { cx: 0, cy: -40, w: 230, h: 230 } },
-      { k: 'img', id: 'Gun', ghost: true, box: { cx: 0, cy: -50, w: 210, h: 147 } },
+      { k: 'img', id: 'Gun', large: /gun/, ghost: true, box: { cx: 20, cy: -42, w: 180, h: 126 } },
       { k: 'fig', id: 'SkeRoot', scale: 0.95, box: { cx: 0, t: 30, w: 200, h: 190 } },
       { k: 'txt', id: 'LabelName', size: 34, box: { cx: 0, b: 76, w: 230 } },
       { k: 'num', id: 'lv', size: 28, fill: '#ffe14a', box: { l: 18, t: 14, w: 50 } },

@@ -21,12 +21,12 @@ const cells = ['ImgDay1', 'ImgDay2', 'ImgDay3', 'ImgDay4', 'ImgDay5', 'ImgDay6',
 const day = <const I extends string>(id: I, index: number) => {
   const last = index === DAYS - 1;
   const box = last
-    ? ({ l: 26, r: 26, t: 338, h: 138 } as const)
-    : ({ l: 26 + (index % 3) * 162, t: 40 + Math.floor(index / 3) * 149, w: 154, h: 143 } as const);
+    ? ({ l: 31, r: 31, t: 340, h: 138 } as const)
+    : ({ l: 31 + (index % 3) * 158, t: 40 + Math.floor(index / 3) * 150, w: 152, h: 143 } as const);
   return {
     k: 'img',
     id,
-    src: last ? 'ui/card-violet' : 'ui/card',
+    src: last ? 'ui/card-rose' : 'ui/card',
     ghost: true,
     box,
     kids: [
@@ -52,9 +52,9 @@ const day = <const I extends string>(id: I, index: number) => {
 };
 
 const week = page([
-  panel('ImgBg', { title: '七天签到', guest: 'fox', height: 588, straddled: true }, [
+  panel('ImgBg', { title: '七天签到', guest: 'fox', height: 564, straddled: true }, [
     ...cells.map(day),
-    { k: 'txt', id: 'LabelHaveGot', size: 25, face: 'plain', ...good, hidden: true, box: { l: 30, r: 30, b: 30 } },
+    { k: 'txt', id: 'LabelHaveGot', size: 25, face: 'plain', ...good, hidden: true, box: { l: 30, r: 30, b: 24 } },
   ]),
   // Above the panel: on short phones its ribbon reaches up to the money.
   ...purse,

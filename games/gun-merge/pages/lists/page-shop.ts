@@ -23,7 +23,14 @@ const gunRow = layout({
         { k: 'txt', id: 'LV', size: 21, face: 'plain', box: { cx: 0, b: 4 } },
       ],
     },
-    { k: 'txt', id: 'TextClickTip', text: '点击选取', size: 20, face: 'plain', ...paper, box: { l: 8, b: 10, w: 110 } },
+    {
+      k: 'img',
+      id: 'ImgPick',
+      src: 'ui/button-blue',
+      ghost: true,
+      box: { l: 11, b: 7, w: 104, h: 38 },
+      kids: [{ k: 'txt', id: 'TextClickTip', text: '点击选取', size: 20, face: 'plain', box: { cx: 0, cy: -2 } }],
+    },
     { k: 'img', id: 'ImgSelect', src: 'ui/tag-on', ghost: true, box: { l: 18, b: 7 } },
     { k: 'txt', id: 'Name', size: 29, ...paper, box: { l: 130, t: 10, w: 190 } },
     { k: 'txt', id: 'Desc1', size: 21, face: 'plain', ...paper, box: { l: 130, t: 46, w: 190 } },
@@ -86,7 +93,7 @@ export class PageShop extends ListPage {
     parts.LV.text = `等级 ${gun.level}`;
     parts.Desc1.text = `攻击力：${gun.showDamage}`;
     parts.Desc2.text = `攻击频率：${gun.bltFreq}`;
-    parts.TextClickTip.visible = isKnown && !isEquipped;
+    parts.ImgPick.visible = isKnown && !isEquipped;
     parts.ImgSelect.visible = isEquipped;
     parts['ImgBg/ImgRow'].src = isEquipped ? 'ui/row-ready' : 'ui/row';
     this.showPrice(parts, gun);

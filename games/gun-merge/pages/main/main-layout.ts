@@ -120,7 +120,7 @@ export const mainLayout = page([
   },
 
   token('ImgRandomPrize', 'icon/wheel', '转盘', { l: 14, t: 262 }),
-  token('ImgGetFree', 'icon/gift', '领取福利', { l: 14, t: 348 }),
+  token('ImgGetFree', 'icon/welfare', '领取福利', { l: 14, t: 348 }),
   {
     ...token('ImgOnlinePrize', 'icon/clock', '', { r: 14, t: 112 }),
     kids: [

@@ -13,6 +13,7 @@ const gun = <const I extends string>(id: I, cx: number) =>
   ({
     k: 'img',
     id,
+    large: /gun/,
     ghost: true,
     box: { cx, cy: -42, w: 190, h: 133 },
     kids: [

@@ -12,7 +12,7 @@ const levelUp = page([
   ...rays,
   moment([
     { k: 'txt', text: '新枪出炉', size: 82, shine: gold, box: { cx: 0, cy: -292 } },
-    { k: 'img', id: 'ImgGun', ghost: true, box: { cx: 0, cy: -62, w: 340, h: 238 } },
+    { k: 'img', id: 'ImgGun', large: /gun/, ghost: true, box: { cx: 0, cy: -62, w: 340, h: 238 } },
     { k: 'txt', id: 'desc1', size: 40, fill: '#ffe9b0', box: { cx: 0, cy: 112 } },
     { k: 'txt', id: 'desc2', size: 54, box: { cx: 0, cy: 172, w: 500 } },
   ]),

@@ -8,7 +8,14 @@ const reward = page([
   ...purse,
   moment([
     { k: 'txt', id: 'LabelTitle', size: 76, shine: gold, box: { cx: 0, cy: -282, w: 520 } },
-    { k: 'img', id: 'RewardIcon1', src: 's2/SomeDiamond', ghost: true, box: { cx: 0, cy: -62, w: 300, h: 240 } },
+    {
+      k: 'img',
+      id: 'RewardIcon1',
+      whole: 'middle',
+      large: /signin|online|skill/,
+      ghost: true,
+      box: { cx: 0, cy: -62, w: 300, h: 240 },
+    },
     { k: 'fig', id: 'Figure', scale: 1.2, box: { cx: 0, cy: -62, w: 300, h: 260 } },
     { k: 'txt', id: 'RewardName', size: 64, shine: gold, box: { cx: 0, cy: 128, w: 520 } },
   ]),

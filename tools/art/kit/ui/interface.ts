@@ -1,4 +1,4 @@
-import { at, ellipse, flat, rrect, type Svg } from '../draw';
+import { at, type Color, ellipse, flat, rrect, type Svg } from '../draw';
 import { centred, type Pictures } from '../sheet';
 import { button, close, plate, play, quiet, share, video } from './buttons';
 import { icon } from './icon';
@@ -62,6 +62,9 @@ const things = {
   bag: 'money-bag',
 } as const;
 
+/** Behind what one wins; each game has a colour of its own. */
+export const raysIn = (color: Color): Pictures => ({ 'ui/rays': centred(rays(64, color, 12, 0.55, 0.6), 128) });
+
 /** The pieces that all games build their pages from, drawn for a stage 562 wide. */
 export const interfacePictures: Pictures = {
   ...Object.assign({}, ...hues.map((hue) => bothWays(hue, (down) => button(96, 100, HUES[hue], down)))),
@@ -124,7 +127,7 @@ export const interfacePictures: Pictures = {
   'ui/star-off': centred(star(56, false), 64),
   'ui/ring': centred(ringBack(86), 200),
   'ui/ring-arc': centred(ringArc(86), 200),
-  'ui/rays': centred(rays(100), 200),
+  ...raysIn('#b795ff'),
 
   ...icons({
     coin: coin(56),

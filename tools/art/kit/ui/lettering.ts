@@ -33,7 +33,7 @@ function letter(character: string, size: number, color: Color, rim: number): Svg
     [0.14, 0.07, 0].map((dy) => text(dy, INK, rim + 0.13)).join(''),
     text(0.1, tone.deep, rim) + text(0.05, tone.deep, rim),
     text(0, '#fffdf0', rim),
-    `<defs>${gradient}${cut}</defs>${text(0, fill, rim * 0.37)}<g clip-path="${shape}">${gloss}</g>`,
+    `<defs>${gradient}${cut}</defs>${text(0, tone.dark, 0.03)}${text(0, fill, 0)}<g clip-path="${shape}">${gloss}</g>`,
   ];
 }
 

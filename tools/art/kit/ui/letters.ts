@@ -26,7 +26,7 @@ const attributes = (x: number, y: number, size: number, family: string, anchor =
 export function label(x: number, y: number, text: string, size: number, look: Caption = {}): Svg {
   const isNumber = NUMBER.test(text);
   const family = isNumber ? 'Lilita One' : 'ZCOOL KuaiLe';
-  return lines(attributes(x, y, size, family, look.anchor), text, size, look, isNumber ? 0 : 0.05);
+  return lines(attributes(x, y, size, family, look.anchor), text, size, look, isNumber ? 0 : 0.02);
 }
 
 /** Small print, 20 to 26 px. With an `ink` it has an outline and may lie on pictures. */

@@ -103,16 +103,16 @@ export function ribbon(w: number, h = 84, hue: Hue = 'red'): Piece {
 }
 
 /** One row of a list; a yellow one is in use or ready to be claimed. */
-export function row(w: number, h: number, isReady = false): Piece {
-  const color: Color = isReady ? '#ffe08a' : '#fbdcae';
+export function row(w: number, h: number, isReady = false, paper: Color = '#fbdcae', line: Color = '#a9622f'): Piece {
+  const color: Color = isReady ? '#ffe08a' : paper;
   const body = rrect(3, 3, w - 6, h - 8, 18);
   const [paint, definition] = gradient([mix(color, '#ffffff', 0.5), color]);
   return {
     svg:
-      flat(rrect(3, 6, w - 6, h - 9, 18), '#c98a4a') +
+      flat(rrect(3, 6, w - 6, h - 9, 18), mix(line, color, 0.4)) +
       definition +
       flat(body, paint) +
-      stroke(body, '#a9622f', 3) +
+      stroke(body, line, 3) +
       stroke(rrect(6.5, 6.5, w - 13, h - 15, 15), '#fffaf0', 2.5, 'opacity=".9"'),
     w,
     h,
@@ -134,8 +134,7 @@ export function well(w: number, h: number, color: Color = '#f3c98e'): Piece {
   };
 }
 
-export function tab(w: number, h: number, isOpen: boolean): Piece {
-  const color: Color = isOpen ? '#fff2d4' : '#c97a36';
+export function tab(w: number, h: number, isOpen: boolean, color: Color = isOpen ? '#fff2d4' : '#c97a36'): Piece {
   const tone = ramp(color);
   const shape = smooth([
     [4, h + 6, 0.1],
@@ -336,8 +335,8 @@ export function shade(w: number, h: number, color: Color, opacity: number, fromB
   return { svg: definition + flat(rrect(0, 0, w, h), paint), w, h };
 }
 
-/** Turning light behind a prize: rays that are soft at their ends. */
-export function rays(r: number, color: Color = '#ffe27a', count = 12, opacity = 0.55): Svg {
+/** Turning light behind a prize: rays that are soft at their ends, and at their sides where they will be enlarged. */
+export function rays(r: number, color: Color = '#ffe27a', count = 12, opacity = 0.55, softness = 0): Svg {
   const [paint, definition] = define(
     (id) =>
       `<radialGradient id="${id}" gradientUnits="userSpaceOnUse" cx="0" cy="0" r="${r}"><stop offset="0" stop-color="${color}" stop-opacity="${opacity}"/><stop offset=".45" stop-color="${color}" stop-opacity="${opacity * 0.7}"/><stop offset="1" stop-color="${color}" stop-opacity="0"/></radialGradient>`,
@@ -351,6 +350,8 @@ export function rays(r: number, color: Color = '#ffe27a', count = 12, opacity = 
       [Math.cos(angle + half) * r, Math.sin(angle + half) * r],
     ]);
   };
-  const all = Array.from({ length: count }, (_, i) => ray(i)).join('');
-  return `<defs>${definition}</defs>${flat(all, paint)}${soft(0, 0, r * 0.62, r * 0.62, color, opacity)}`;
+  const beams = flat(Array.from({ length: count }, (_, i) => ray(i)).join(''), paint);
+  const [blur, filter] = define((id) => `<filter id="${id}"><feGaussianBlur stdDeviation="${softness}"/></filter>`);
+  const softened = softness ? `<defs>${filter}</defs><g filter="${blur}">${beams}</g>` : beams;
+  return `<defs>${definition}</defs>${softened}${soft(0, 0, r * 0.62, r * 0.62, color, opacity)}`;
 }

@@ -2,7 +2,7 @@ import { type Container, Sprite } from 'pixi.js';
 import type { Engine } from '#engine/engine';
 
 const looks = {
-  sun: { picture: 'ui/rays', alpha: 0.5, size: 4 },
+  sun: { picture: 'ui/rays', alpha: 0.5, size: 5 },
   rain: { picture: 'page/burst', alpha: 0.6, size: 1 },
 } as const;
 
