@@ -41,10 +41,10 @@ export const IndexViewUI = page([
     skin: 'violet',
     box: { b: 216, w: 389, h: 134 },
     kids: [
-      { k: 'txt', text: '钻石模式', size: 48, box: { l: 20, r: 20, cy: -28 } },
-      { k: 'txt', text: '消耗', size: 28, face: 'plain', box: { cx: -78, cy: 30, w: 80 } },
-      { k: 'img', src: 'index/img_ticketSamll', box: { cx: -8, cy: 30, w: 48, h: 34 } },
-      { k: 'num', id: 'tfDiamondTimes', size: 32, box: { cx: 62, cy: 30, w: 80 } },
+      { k: 'txt', text: '钻石模式', size: 48, box: { l: 20, r: 20, cy: -33 } },
+      { k: 'txt', text: '消耗', size: 28, face: 'plain', box: { cx: -78, cy: 21, w: 80 } },
+      { k: 'img', src: 'index/img_ticketSamll', box: { cx: -8, cy: 21, w: 48, h: 34 } },
+      { k: 'num', id: 'tfDiamondTimes', size: 32, box: { cx: 62, cy: 21, w: 80 } },
       {
         k: 'grp',
         id: 'boxFloat',

@@ -13,7 +13,7 @@ const GameResultUI = page([
   rays(-170),
   moment([
     { k: 'img', id: 'imgCup', src: 'game/img_cup', box: { cx: 0, cy: 170, w: 330, h: 330 } },
-    { k: 'img', id: 'imgNewRecord', src: 'game/img_best', hidden: true, box: { cx: 0, cy: -350, w: 264, h: 100 } },
+    { k: 'img', id: 'imgNewRecord', src: 'game/img_best', hidden: true, box: { cx: 0, cy: -364, w: 390, h: 160 } },
     { k: 'txt', text: '超过的玩家', size: 38, ...soft, box: { cy: -260, w: 400 } },
     { k: 'txt', id: 'tfFinalScore', face: 'number', size: 170, shine: gold, box: { cy: -146, w: 640 } },
     { k: 'txt', id: 'tfBestScore', size: 40, fill: CYAN, box: { cy: -34, w: 560 } },

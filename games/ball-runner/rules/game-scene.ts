@@ -96,6 +96,7 @@ export class GameScene {
       player.skinIndex = record.showSkinIndex;
       player.trailIndex = record.trailIndex;
       this.sceneIndex = record.sceneIndex;
+      for (const ball of this.aiBalls) if (ball.skinIndex === player.skinIndex) this.disguise(ball);
     };
     applyChoices();
     for (const event of [GameEvent.CHANGE_SKIN, GameEvent.ChangeTrail, GameEvent.ChangeScene]) {
@@ -149,9 +150,10 @@ export class GameScene {
     this.road.splats.push({ x, y: 0.005, z, colour: splatColour(skinIndex), size: 0.05 });
   }
 
-  /** Another ball under another name. */
+  /** Another ball under another name, and never the player's own. */
   disguise(ball: PlayerScript): void {
-    ball.skinIndex = this.dice.pick(this.tables.ballSkin.slice(1)).id - 1;
+    const skins = this.tables.ballSkin.slice(1).map(({ id }) => id - 1);
+    ball.skinIndex = this.dice.pick(skins.filter((skin) => skin !== this.player.skinIndex));
     const free = NAMES.filter((name) => this.aiBalls.every((each) => each.name !== name));
     ball.name = this.dice.pick(free);
   }

@@ -187,6 +187,19 @@ describe('a computer ball', () => {
     expect([scene.exceedNum, whooshes()]).toEqual([0, 1]);
   });
 
+  it('never wears the ball of the player', () => {
+    const { game } = newGame();
+    const { gameScene, storageData } = game;
+    const [rival, ...others] = gameScene.aiBalls;
+    for (let skin = 0; skin < 37; skin++) {
+      rival!.skinIndex = skin;
+      storageData.skinIndex = skin + 1;
+      for (const other of others) gameScene.disguise(other);
+      expect(gameScene.player.skinIndex).toBe(skin);
+      expect(gameScene.aiBalls.map(({ skinIndex }) => skinIndex)).not.toContain(skin);
+    }
+  });
+
   it('leaves a splat in its own colour, worth a point as the camera passes it', () => {
     const { ball, scene, step, engine } = withRival(-20);
     // Texture 30 is the first in the wardrobe's order, 0 the 19th.

@@ -6,7 +6,7 @@ import { Album } from './album';
 import { CustomMaterial, liesOnRoad, type Surroundings } from './custom-material';
 import { Flock } from './flock';
 import { LastSteps } from './last-steps';
-import { nameLabel, nameWidth } from './pictures/names';
+import { nameLabel, nameWidth, PLATE } from './pictures/names';
 import type { RoadPictures } from './pictures/road-pictures';
 import { softDisc } from './pictures/soft';
 import * as shapes from './shapes';
@@ -18,8 +18,8 @@ const FOG = 0.04;
 /** A rival who falls behind has cleared up after so much of the way to the camera. */
 const FADE = 0.8;
 
-/** From further off a name would be a mere speck. */
-const READABLE = 20;
+/** Up to there names shrink with the distance, and from further off they aren't shown. */
+const [SHRINKING, READABLE] = [10, 17];
 
 /** What is seen of one ball. */
 interface Figure {
@@ -80,7 +80,7 @@ export class Balls extends Group {
       const trail = new Trail(
         new CustomMaterial(surroundings, { ...lying, clearing: true, texture: pictures.tails.get(0) }),
       );
-      const label = { lit: false, fogDensity: 0, alphaTest: 0.5, texture: this.names.get(0) };
+      const label = { lit: false, fogDensity: 0, transparent: true, texture: this.names.get(0) };
       const name = ball.isAI ? new Mesh(plate, new CustomMaterial(surroundings, label)) : null;
       // The poles lie on the left and on the right, so that the pattern rolls by.
       body.rotation.z = -Math.PI / 2;
@@ -118,28 +118,30 @@ export class Balls extends Group {
       const isInFront = Math.min(1, Math.max(0, (z - this.player.z) / FADE));
       body.material.cover = 1 - 0.8 * isInFront;
       name.visible = ball.nameShown && ball.shown && isInFront === 0;
-      name.position.set(x, ball.y + 0.5, z);
+      name.position.set(x, ball.y + 0.54, z);
       name.material.picture = this.names.get(ball.name);
     }
     this.shadows.send();
     this.partNames(eye);
   }
 
-  /** A name grows in as it can be read. Where two would lie over each other, only the nearer one is shown. */
+  /** A name clears up as it can be read. Where two would lie over each other, only the nearer one is shown. */
   private partNames(eye: Place): void {
     const shown: Plate[] = [];
     const near = this.figures.filter(({ name }) => name?.visible).sort((a, b) => b.ball.z - a.ball.z);
     for (const { ball, name } of near) {
       const { x, y, z } = name!.position;
       const away = eye.z - z;
+      const size = Math.max(1, away / SHRINKING);
       const plate = {
         x: (x - eye.x) / away,
         y: (y - eye.y) / away,
-        width: nameWidth(ball.name) / away,
-        height: shapes.LABEL_HEIGHT / away,
+        width: (nameWidth(ball.name) * size) / away,
+        height: (PLATE.height * size) / away,
       };
       name!.visible = away < READABLE && !shown.some((other) => overlap(plate, other));
-      name!.scale.setScalar(Math.min(1, (READABLE - away) / 3));
+      name!.scale.setScalar(size);
+      name!.material.cover = Math.min(1, (READABLE - away) / 3);
       if (name!.visible) shown.push(plate);
     }
   }

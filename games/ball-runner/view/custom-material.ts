@@ -22,8 +22,8 @@ export interface Look {
   readonly vanishing?: boolean;
   /** Clears up before the viewer's nose, where it would hide what comes. Needs `transparent`. */
   readonly clearing?: boolean;
-  /** Darker at the viewer's feet, so that the eye stays with the ball. */
-  readonly dusky?: boolean;
+  /** The picture only tells how light the colour is. Darker at the viewer's feet, so that the eye stays with the ball. */
+  readonly ground?: boolean;
   /** Another colour than that of the surroundings. */
   readonly fogColour?: Color;
   readonly transparent?: boolean;
@@ -42,6 +42,10 @@ const vertex = /* glsl */ `
   varying vec3 colour;
   varying vec4 eye;
   varying vec3 side;
+  #ifdef GROUND
+    varying vec3 shade;
+    varying vec3 paint;
+  #endif
 
   void main() {
     vec4 place = vec4(position, 1.0);
@@ -58,6 +62,10 @@ const vertex = /* glsl */ `
     #ifdef LIT
       vec3 shine = normalize(light - world.xyz);
       colour *= 0.15 + 0.5 + 0.5 * dot(normalize(mat3(modelMatrix) * facing), shine);
+    #endif
+    #ifdef GROUND
+      shade = colour * vec3(0.26, 0.2, 0.48);
+      paint = sqrt(sqrt(colour));
     #endif
     side = mat3(viewMatrix) * mat3(modelMatrix) * facing;
     at = uv;
@@ -77,6 +85,10 @@ const fragment = /* glsl */ `
   varying vec3 colour;
   varying vec4 eye;
   varying vec3 side;
+  #ifdef GROUND
+    varying vec3 shade;
+    varying vec3 paint;
+  #endif
 
   void main() {
     vec4 seen = vec4(colour, opacity);
@@ -85,13 +97,16 @@ const fragment = /* glsl */ `
       #ifdef ALPHA_TEST
         if (painted.a < ALPHA_TEST) discard;
       #endif
-      seen *= painted;
+      #ifdef GROUND
+        float light = 2.0 * painted.r;
+        seen.rgb = light < 1.0 ? mix(shade, colour, light) : mix(colour, paint, light - 1.0);
+        seen.rgb *= mix(vec3(0.74, 0.66, 0.88), vec3(1.0), smoothstep(1.2, 5.0, -eye.z));
+      #else
+        seen *= painted;
+      #endif
     #endif
     #ifdef GLOW
       seen.rgb += texture2D(glow, at).rgb;
-    #endif
-    #ifdef DUSKY
-      seen.rgb *= mix(vec3(0.6, 0.52, 0.78), vec3(1.0), smoothstep(1.2, 5.5, -eye.z));
     #endif
     #ifdef GLOSSY
       vec3 normal = normalize(side);
@@ -152,7 +167,7 @@ export class CustomMaterial extends ShaderMaterial {
         ...(lit && { LIT: '' }),
         ...(glossy && { GLOSSY: '' }),
         ...(vanishing && { VANISHING: '' }),
-        ...(look.dusky && { DUSKY: '' }),
+        ...(look.ground && { GROUND: '' }),
         ...(look.clearing && { CLEARING: '' }),
         ...(alphaTest && { ALPHA_TEST: alphaTest.toFixed(2) }),
       },

@@ -5,6 +5,7 @@ import type { GameScene } from '../rules/game-scene';
 import { Balls } from './balls';
 import { CustomMaterial, Surroundings } from './custom-material';
 import { Drops } from './drops';
+import { Haze } from './haze';
 import { Jolt } from './jolt';
 import { LastSteps } from './last-steps';
 import type { RoadPictures } from './pictures/road-pictures';
@@ -33,6 +34,7 @@ export class RoadView {
   private readonly surroundings = new Surroundings();
   private readonly camera = new PerspectiveCamera(60, 1, 0.1, 100);
   private readonly sky = new Sky();
+  private readonly haze: Haze;
   private readonly roadside: Roadside;
   private readonly balls: Balls;
   private readonly speedLines: SpeedLines;
@@ -51,6 +53,7 @@ export class RoadView {
     pictures: RoadPictures,
   ) {
     const { surroundings } = this;
+    this.haze = new Haze(surroundings);
     this.roadside = new Roadside(race, surroundings, pictures);
     this.balls = new Balls(race, surroundings, pictures);
     const streak = { lit: false, transparent: true, fogDensity: 0, opacity: 0.35 };
@@ -59,7 +62,7 @@ export class RoadView {
     this.waves = new Waves(surroundings);
     const scene = new Scene();
     scene.background = surroundings.fogColour.value;
-    scene.add(this.sky, this.roadside, this.balls, this.drops, this.waves, this.speedLines);
+    scene.add(this.sky, this.haze, this.roadside, this.balls, this.drops, this.waves, this.speedLines);
     this.picture = new View3D(three, scene, this.camera);
   }
 
@@ -111,6 +114,7 @@ export class RoadView {
     surroundings.light.value.z = z;
     const { r, g, b } = race.skinManager.fogColor;
     surroundings.fogColour.value.setRGB(r, g, b);
+    this.haze.show(x, z);
     this.speedLines.show(0, y + 0.5, z);
     this.waves.show(z - BEHIND);
     this.sky.show(camera, surroundings.bend.value.y / 100);

@@ -4,11 +4,12 @@ import { CustomMaterial, type Look, liesOnRoad, type Surroundings } from './cust
 import { Flock } from './flock';
 import { LastSteps } from './last-steps';
 import { facets } from './pictures/facets';
+import { GroundPicture } from './pictures/ground-picture';
 import { PAD, padFace, padGlow } from './pictures/pads';
 import type { RoadPictures } from './pictures/road-pictures';
 import { softBox } from './pictures/soft';
-import { towers } from './pictures/town';
 import * as shapes from './shapes';
+import { Town } from './town';
 
 /** Sliders flash: plain red would hide them on the red ground. */
 const ALARM = 3;
@@ -25,6 +26,7 @@ const [LIGHT_FULL, LIGHT_GONE] = [11, 3];
 /** All that lies and stands along the road, each kind drawn at once. */
 export class Roadside extends Group {
   private readonly flocks: Flock[] = [];
+  private readonly ground = new GroundPicture();
   private readonly planes: Flock;
   private readonly splats: Flock;
   private readonly pads: Flock;
@@ -35,16 +37,15 @@ export class Roadside extends Group {
   private readonly passed: readonly Flock[];
   private readonly shadows: Flock;
   private readonly diamonds: Flock;
-  private readonly towers: Flock;
+  private readonly town: Town;
   /** The lights over the pads beat to draw the eye. */
   private beat = 0;
   private readonly sliding = new LastSteps(['x']);
-  private readonly bobbing = new LastSteps(['y']);
 
   constructor(
     private readonly race: GameScene,
     surroundings: Surroundings,
-    private readonly pictures: RoadPictures,
+    pictures: RoadPictures,
   ) {
     super();
     const flock = (shape: BufferGeometry, look: Look, most: number): Flock => {
@@ -54,7 +55,7 @@ export class Roadside extends Group {
       return made;
     };
     const flat = { lit: false, transparent: true };
-    this.planes = flock(shapes.groundTile(), { lit: false, dusky: true, texture: pictures.grounds.get(0) }, 4);
+    this.planes = flock(shapes.groundTile(), { lit: false, ground: true, texture: this.ground.texture }, 4);
     this.splats = flock(shapes.splat(), { ...flat, texture: pictures.splats.get(0), glow: pictures.splats.get(1) }, 32);
     this.pads = flock(shapes.pad(), { ...flat, texture: padFace() }, 16);
     this.shadows = flock(shapes.crateShadow(), { ...flat, texture: softBox(), opacity: 0.5 }, 128);
@@ -65,7 +66,7 @@ export class Roadside extends Group {
     this.crates = crates({});
     this.passed = crates({ transparent: true, clearing: true });
     for (const { material } of this.passed) material.depthWrite = false;
-    this.towers = flock(shapes.tower(), { ...towers(), vanishing: true, fogDensity: 0.04 }, 32);
+    this.town = new Town(flock);
     // Diamonds fade to white, all else into the night.
     const white = new Color(0xffffff);
     this.diamonds = flock(
@@ -88,16 +89,15 @@ export class Roadside extends Group {
   /** After each step of the rules. */
   step(ms: number): void {
     this.beat += ms / 120;
-    const { blocks, buildings } = this.race.road;
-    for (const block of blocks) if (block.slides) this.sliding.note(block);
-    for (const tower of buildings) this.bobbing.note(tower);
+    for (const block of this.race.road.blocks) if (block.slides) this.sliding.note(block);
+    this.town.step(this.race.road);
   }
 
   show(way: number): void {
     const { road, player, sceneIndex } = this.race;
     for (const flock of this.flocks) flock.clear();
 
-    this.planes.material.picture = this.pictures.grounds.get(sceneIndex);
+    this.ground.show(sceneIndex);
     for (const { x, z, colour } of road.planes) this.planes.put(x, 0, z, colour);
     for (const { x, z, colour, size } of road.splats) this.splats.put(x, 0.005, z, colour, size * SPLAT, x + z);
     for (const { x, z } of road.pads) {
@@ -119,9 +119,7 @@ export class Roadside extends Group {
       if (block.rider) this.shadows.put(x + 1, 0.004, block.z, NIGHT);
     }
     for (const { x, y, z } of road.diamonds) this.diamonds.put(x, y + 0.15, z, undefined, 1, z);
-    for (const tower of road.buildings) {
-      this.towers.put(tower.x, this.bobbing.at(tower, way).y, tower.z, tower.colour);
-    }
+    this.town.show(road, player.z, way);
     for (const flock of this.flocks) flock.send();
   }
 }

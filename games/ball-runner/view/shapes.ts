@@ -1,4 +1,6 @@
 import { BoxGeometry, BufferGeometry, Float32BufferAttribute, PlaneGeometry } from 'three';
+import { GROUND } from './pictures/grounds';
+import { PLATE } from './pictures/names';
 
 /** Lies on the road instead of standing. */
 const flat = (width: number, depth: number, rows = 1): BufferGeometry =>
@@ -7,22 +9,17 @@ const flat = (width: number, depth: number, rows = 1): BufferGeometry =>
 /** Far beyond what can be seen on either side. */
 const GROUND_WIDTH = 160;
 const TILE = 100;
-/** The ground's picture is so many lanes wide and long. Its outermost pixels go on to the sides. */
-const PICTURE = 8;
-
-/** A tile of ground. It has an edge at every lane's length: longer ones would cut through what lies on the bent road. */
+/** A tile of ground. The outermost pixels of its picture go on to the sides. It has an edge at every lane's length: longer ones would cut through what lies on the bent road. */
 export function groundTile(): BufferGeometry {
   const tile = flat(GROUND_WIDTH, TILE, TILE);
   const { position, uv } = tile.attributes;
   for (let i = 0; i < position!.count; i++) {
-    uv!.setXY(i, position!.getX(i) / PICTURE + 0.5, -position!.getZ(i) / PICTURE);
+    uv!.setXY(i, position!.getX(i) / GROUND.wide + 0.5, -position!.getZ(i) / GROUND.long);
   }
   return tile;
 }
 
 export const crate = (): BufferGeometry => new BoxGeometry(1, 1, 1);
-
-export const tower = (): BufferGeometry => new BoxGeometry(5, 30, 5);
 
 export const pad = (): BufferGeometry => flat(0.96, 0.96);
 
@@ -35,9 +32,7 @@ export const shadow = (): BufferGeometry => flat(0.56, 0.56);
 
 export const crateShadow = (): BufferGeometry => flat(1.5, 1.5);
 
-export const LABEL_HEIGHT = 0.2;
-
-export const label = (): PlaneGeometry => new PlaneGeometry(2, LABEL_HEIGHT);
+export const label = (): PlaneGeometry => new PlaneGeometry(PLATE.width, PLATE.height);
 
 /** A cut stone of six sides: a flat table, a slanting crown, a pointed foot. Each facet has one shade of its picture. */
 export function diamond(): BufferGeometry {

@@ -11,7 +11,7 @@ export class Sky extends Mesh<PlaneGeometry, CustomMaterial> {
   constructor() {
     const look = { texture: moon(), lit: false, transparent: true, fogDensity: 0 };
     super(new PlaneGeometry(60, 40), new CustomMaterial(new Surroundings(), look));
-    this.renderOrder = -1;
+    this.renderOrder = -5;
     this.material.depthWrite = false;
   }
 

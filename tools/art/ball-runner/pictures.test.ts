@@ -23,7 +23,7 @@ it('has a picture for every row of the tables and for every opponent', () => {
   const wanted = [
     ...ballSkin.flatMap(({ id }) => [`index/skin${id}`, ...(id > 0 ? [`res/skin/skin${id - 1}`] : [])]),
     ...trailSkin.flatMap(({ id }) => [`res/tail/${id}`, `store/img_trail${id}`]),
-    ...sceneSkin.flatMap(({ id }) => [`res/skin/plane${id}`, `store/img_scene${id}`]),
+    ...sceneSkin.map(({ id }) => `store/img_scene${id}`),
     ...Array.from({ length: 99 }, (_, i) => `res/avatar/${i + 1}`),
   ];
   expect(wanted.filter((name) => !there.has(name))).toEqual([]);

@@ -80,10 +80,10 @@ const treasure = scatter('-58 -86 54, 58 -86 54, -22 -110 62, 34 -116 58, 4 -82 
 
 /** Says that this run was the best so far. */
 const record = (): Svg => {
-  const ray = star(16, 116, 98);
+  const ray = star(16, 186, 160);
   return (
-    at(0, 0, 1, vol(ray, '#ff4d7a', { soft: 9, line: 6, ink: INK }), 0, 0.4) +
-    lettering(0, -2, '新纪录', 61, { colors: '#ffd12d', bend: 4, turn: 4, gap: 0.96, rim: 0.12 })
+    at(0, 0, 1, vol(ray, '#e8316a', { soft: 12, line: 7, ink: INK }), 0, 0.38) +
+    lettering(0, -2, '新纪录', 96, { colors: '#ffd12d', bend: 5, turn: 4, gap: 1.04, rim: 0.07 })
   );
 };
 
@@ -145,7 +145,7 @@ function gauge(isFull: boolean): Svg {
 }
 
 const logo = (): Svg => {
-  const streaks = scatter('-250 -34 150, -282 6 190, -236 44 130, -262 82 150', (x, y, length) =>
+  const streaks = scatter('-282 6 190, -236 44 130, -262 82 150', (x, y, length) =>
     flat(poly(`${x} ${y}, ${x + length} ${y - 7}, ${x + length} ${y + 7}`), LIGHT, 'opacity=".75"'),
   );
   return (
@@ -172,7 +172,7 @@ export const prizes: Pictures = {
   'index/img_ticketSamll': centred(at(0, 0, 0.235, ticket()), 48, 34),
   'game/img_cup': centred(at(0, 14, 0.98, cup('#ffc42e', winner)), 340),
   'game/img_diamondCup': centred(at(0, 14, 0.98, cup('#b98cf5', treasure)), 340),
-  'game/img_best': centred(record(), 252, 100),
+  'game/img_best': centred(record(), 390, 160),
   'sign/img_isGet': centred(stamp(), 130, 92),
   'index/stage': { svg: at(160, 34, 1, pedestal()), w: 320, h: 130 },
   'index/img_speed': { svg: gauge(true), w: GAUGE.w, h: GAUGE.h },

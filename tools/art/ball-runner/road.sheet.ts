@@ -1,7 +1,6 @@
 import { ballTexturePiece } from '../kit/balls';
 import type { Pictures, Piece, Sheet } from '../kit/sheet';
 import { crates } from './crates';
-import { grounds } from './grounds';
 import { skins } from './skins';
 import { splat } from './splat';
 import { TAIL, tail, tails } from './tails';
@@ -9,11 +8,10 @@ import { TAIL, tail, tails } from './tails';
 const numbered = (name: string, pieces: readonly Piece[]): Pictures =>
   Object.fromEntries(pieces.map((piece, index) => [`${name}${index}`, piece]));
 
-/** What the race is covered with: balls, their trails, the grounds, what stands in the way. */
+/** What the race is covered with: balls, their trails, what stands in the way. */
 export default {
   pictures: {
     ...numbered('res/skin/skin', skins.map(ballTexturePiece)),
-    ...numbered('res/skin/plane', grounds),
     ...numbered('res/skin/splat', splat),
     ...numbered('res/skin/cube', crates),
     ...numbered(

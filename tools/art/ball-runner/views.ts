@@ -1,9 +1,9 @@
+import { GROUND, grounds } from '../../../games/ball-runner/view/pictures/grounds';
 import { ball } from '../kit/balls';
-import { at, type Color, clip, define, flat, gradient, rrect, type Svg, scatter, soft, stroke } from '../kit/draw';
+import { at, type Color, clip, define, flat, gradient, mix, rrect, type Svg, scatter, soft, stroke } from '../kit/draw';
 import { still } from '../kit/render';
 import type { Pictures, Piece } from '../kit/sheet';
 import { INK } from '../kit/ui/ink';
-import { GROUND, grounds } from './grounds';
 import { skins } from './skins';
 import { TAIL, tail, tails } from './tails';
 
@@ -26,14 +26,26 @@ function trailView(index: number): Piece {
 }
 const TRAIL_BALLS = [0, 4, 5, 17, 1, 23, 11, 10, 8, 9, 29, 14, 13, 35, 21, 30, 15, 32];
 
+/** Pixels to a lane. */
+const LANE = 64;
+const [WIDE, LONG] = [GROUND.wide * LANE, GROUND.long * LANE];
 /** Pixels of the ground between the eye and the lower edge. */
 const FIRST = 170;
 
+/** So many lanes from its beginning one sees best what is special about each ground. */
+const EYES = [13, -2.4, 0, 4.6, 2.4];
+
+/** A ground from above in the colour of the moment. */
+function plan(index: number, color: Color): Svg {
+  const paint = (light: number): Color =>
+    light < 0.9 ? mix('#2c1152', color, light / 0.9) : mix(color, '#ffffff', 0.75 * (light - 0.9));
+  const patches = grounds[index]!.map(([light, path]) => flat(path, paint(light)));
+  return at(WIDE / 2, LONG, LANE, patches.join(''), 0, -LANE);
+}
+
 /** What lies on the ground as one sees it from the road: strip by strip from the horizon down. */
-function inDepth(plan: Svg, width: number, horizon: number, bottom: number): Svg {
-  // Laid over itself: so small, a pale pattern would be lost.
-  const strong = `<g style="isolation:isolate">${plan}<g style="mix-blend-mode:multiply">${plan}</g></g>`;
-  const [url, picture] = define((id) => `<g id="${id}">${still(strong, 1)}</g>`);
+function inDepth(plan: Svg, eye: number, width: number, horizon: number, bottom: number): Svg {
+  const [url, picture] = define((id) => `<g id="${id}">${still(plan, 0.7)}</g>`);
   const name = url.slice(4, -1);
   const rows = 80;
   const strips = Array.from({ length: rows }, (_, i) => {
@@ -44,30 +56,28 @@ function inDepth(plan: Svg, width: number, horizon: number, bottom: number): Svg
     const near = ((from + to) / 2 - horizon) / (bottom - horizon);
     // The scale across the road grows with the height on the picture, that along it with its square.
     const [across, along] = [near * 0.7, (near * near * (bottom - horizon)) / FIRST];
-    const depth = GROUND * 1.5 - FIRST / near;
-    const shift = ((depth % GROUND) + GROUND) % GROUND;
+    const depth = LONG - eye * LANE - FIRST / near;
+    const shift = ((depth % LONG) + LONG) % LONG;
     const middle = (from + to) / 2;
-    const copies = [-GROUND, 0].map(
+    const copies = [-LONG, 0].map(
       (more) =>
-        `<use href="${name}" transform="translate(${width / 2} ${middle.toFixed(2)})scale(${across.toFixed(4)} ${along.toFixed(4)})translate(${-GROUND / 2} ${(more - shift + GROUND).toFixed(2)})"/>`,
+        `<use href="${name}" transform="translate(${width / 2} ${middle.toFixed(2)})scale(${across.toFixed(4)} ${along.toFixed(4)})translate(${-WIDE / 2} ${(more - shift + LONG).toFixed(2)})"/>`,
     );
     return clip(rrect(0, from, width, to - from + 0.6), copies.join(''));
   });
   return `<defs>${picture}</defs>${strips.join('')}`;
 }
 
-const multiplied = (color: Color, path: string): Svg => `<g style="mix-blend-mode:multiply">${flat(path, color)}</g>`;
-
 const TINTS: readonly Color[] = ['#d6a0ff', '#ff6a78', '#d6a0ff', '#5ae07a', '#d860f0'];
 const RIDERS = [0, 15, 1, 21, 29];
 
 function groundView(index: number): Piece {
   const horizon = 36;
-  const [sky, skyDefinition] = gradient(['#352a5a', '#493d63', '#5d4d80']);
+  const [sky, skyDefinition] = gradient(['#352a5a', '#6a4478', '#d0788c']);
   const [haze, hazeDefinition] = gradient([
-    [0, '#493d63', 1],
-    [0.5, '#493d63', 0.35],
-    [1, '#493d63', 0],
+    [0, '#a8647e', 1],
+    [0.5, '#a8647e', 0.35],
+    [1, '#a8647e', 0],
   ]);
   const tower = (x: number, top: number, wide: number): Svg => {
     const windows = Array.from({ length: 18 }, (_, i) => [i % 3, Math.floor(i / 3)] as const);
@@ -90,7 +100,8 @@ function groundView(index: number): Piece {
         body,
         flat(rrect(0, 0, W, H), sky) +
           scatter('0 -16 44, 48 4 30, 236 0 32, 270 -20 46', tower) +
-          `<g style="isolation:isolate">${flat(floor, '#7d6fa8')}${inDepth(grounds[index]!.svg, W, horizon, H)}${multiplied(TINTS[index]!, floor)}</g>` +
+          flat(floor, mix('#2c1152', TINTS[index]!, 0.4)) +
+          inDepth(plan(index, TINTS[index]!), EYES[index]!, W, horizon, H) +
           flat(rrect(0, horizon, W, 22), haze) +
           at(W / 2 - 42, 100, 1, ball(skins[RIDERS[index]!]!, 20)),
       ) +

@@ -10,11 +10,14 @@ const names = [
   '汤圆 懒骨头 辣椒酱 转圈圈 大门牙 芝麻 晕车了 甜甜圈 弹弹 晚安',
 ].flatMap((ten) => ten.split(' '));
 
-const [WIDE, HIGH] = [640, 64];
-const SIZE = 46;
+const [WIDE, HIGH] = [320, 128];
+const SIZE = 92;
 
-/** How wide a name is on the road, as part of a plate that is 2 wide. */
-export const nameWidth = (name: number): number => ((names[name]?.length ?? 0) * SIZE * 2) / WIDE;
+/** What a name is painted on, as it stands on the road: wide enough for three characters. */
+export const PLATE = { width: 0.75, height: 0.3 } as const;
+
+/** How wide a name is on its plate. */
+export const nameWidth = (name: number): number => ((names[name]?.length ?? 0) * SIZE * PLATE.width) / WIDE;
 
 export const nameLabel = (name: number): Texture =>
   paint(WIDE, HIGH, (brush) => {
@@ -22,7 +25,7 @@ export const nameLabel = (name: number): Texture =>
     brush.textAlign = 'center';
     brush.textBaseline = 'middle';
     brush.lineJoin = 'round';
-    brush.lineWidth = 12;
+    brush.lineWidth = 22;
     brush.strokeStyle = '#3b1a36';
     brush.fillStyle = '#ffffff';
     brush.strokeText(names[name] ?? '', WIDE / 2, HIGH / 2);

@@ -4,11 +4,12 @@ import { CanvasTexture } from 'three';
 export type Brush = Omit<CanvasRenderingContext2D, 'roundRect' | 'reset' | 'createConicGradient' | 'filter'>;
 
 /** Draws a texture with the browser's own pen: no file, and sharp at any size. */
-export function paint(width: number, height: number, draw: (brush: Brush) => void): CanvasTexture {
+export function paint(width: number, height: number, draw: (brush: Brush) => void): CanvasTexture<HTMLCanvasElement> {
   const canvas = document.createElement('canvas');
   canvas.width = width;
   canvas.height = height;
-  draw(canvas.getContext('2d')!);
+  // So the processor paints it: it is many times as fast as to have it painted on the graphics card and handed over.
+  draw(canvas.getContext('2d', { willReadFrequently: true })!);
   const texture = new CanvasTexture(canvas);
   // The road is seen at a flat angle.
   texture.anisotropy = 8;

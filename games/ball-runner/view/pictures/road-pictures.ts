@@ -7,11 +7,10 @@ import { paint } from './paint';
 /** It is among the files that the game waits for before home opens. */
 const ATLAS = 'road-0.json';
 
-/** What comes drawn: balls, trails, grounds, crates and splats, by their numbers. Each picture is blank until the atlas is there. */
+/** What comes drawn: balls, trails, crates and splats, by their numbers. Each picture is blank until the atlas is there. */
 export class RoadPictures {
   readonly balls = this.album('res/skin/skin', 360, 180);
   readonly tails = this.album('res/tail/', 48, 192);
-  readonly grounds = this.album('res/skin/plane', 512, 512);
   readonly crates = this.album('res/skin/cube', 256, 256);
   /** The shape of a splat, and the light on it. */
   readonly splats = this.album('res/skin/splat', 160, 160);
