@@ -54,7 +54,7 @@ async function browserTests(): Promise<Result> {
 
 const steps: Record<string, Promise<Result>> = {
   types: check('tsc'),
-  lint: check('biome check'),
+  lint: check('biome check --error-on-warnings'),
   'unit tests': tests('vitest.config.ts'),
   'browser tests': browserTests(),
 };
