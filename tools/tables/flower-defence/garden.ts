@@ -100,8 +100,8 @@ export const cards: readonly PlantsCardRow[] = plants.map(({ Level, Name }) => (
   Float1: [1, 2],
   Gem1: 1,
   EXP1: 10 + Level,
-  Time2: 60,
-  Float2: [1, 1.5],
-  Gem2: 1,
-  EXP2: 5,
+  Time2: 300,
+  Float2: [1.5, 2.5],
+  Gem2: 2,
+  EXP2: 10,
 }));

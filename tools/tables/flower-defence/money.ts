@@ -1,23 +1,15 @@
 import type { MoneyRow, RedRow, WithdrawRow } from '../../../games/flower-defence/tables/rows';
-import { levels, twoDigits } from './columns';
+import { levels, sloping, twoDigits } from './columns';
 
-/** Amounts in yuan, from one level to another. */
-const slopes: readonly (readonly [first: number, last: number, from: number, to: number])[] = [
-  [11, 20, 1.304, 0.7],
-  [21, 99, 0.5, 0.19],
-  [100, 110, 0.15, 0.1],
-  [111, 149, 0.05, 0.01],
-  [150, 150, 0.02, 0.02],
-];
-
-const first = [6.66, 3.5, 2.3, 2, 2.1, 1.5, 2, 2.1, 2, 1.8];
-
-function packetOf(level: number): number {
-  const early = first[level - 1];
-  if (early !== undefined) return early;
-  const [begin, end, from, to] = slopes.find(([, last]) => level <= last)!;
-  return twoDigits(from + ((to - from) * (level - begin)) / Math.max(1, end - begin));
-}
+/** In yuan. */
+const packetOf = sloping(
+  [6.66, 3.5, 2.3, 2, 2.1, 1.5, 2, 2.1, 2, 1.8],
+  [20, 1.304, 0.7],
+  [99, 0.5, 0.19],
+  [110, 0.15, 0.1],
+  [149, 0.05, 0.01],
+  [150, 0.02, 0.02],
+);
 
 /** All 150 packets together hold 65.82 yuan. */
 export const levelPackets: readonly MoneyRow[] = levels(150).map((Level) => ({ Level, Moneynum: packetOf(Level) }));

@@ -1,6 +1,6 @@
 import type { PlantsConfigRow } from '../../../games/flower-defence/tables/rows';
 import { bookPlaces } from './book';
-import { growing, levels, twoDigits } from './columns';
+import { growing, levels, sloping, twoDigits } from './columns';
 import { bestSold } from './shop';
 
 /** What a family shoots: its picture, and the colour of its tail. */
@@ -207,7 +207,8 @@ const prizes = [
   [64, 25, 2],
 ] as const;
 
-const moneyOf = (level: number): number => [0, 0, 2, 0.8][level - 1] ?? twoDigits(0.04 + (0.26 * (64 - level)) / 59);
+/** Yuan in the packet of a new plant. */
+const moneyOf = sloping([0, 0, 2, 0.8, 0.3, 0.15], [35, 0.15, 0.11], [50, 0.1, 0.07], [64, 0.06, 0.04]);
 
 /** Slows, hits twice as hard, or stuns: the second and most fourth ones of a family are the hard hitters. */
 function effectOf(level: number): Partial<PlantsConfigRow> {

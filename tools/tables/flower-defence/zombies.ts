@@ -34,8 +34,8 @@ export const visitors: readonly (readonly [Skin: string, Name: string, Doc: stri
   ['king', '花园国王僵尸', '他说这里都是他的，包括你。'],
 ];
 
-/** Handbook rows: more for whoever comes later. */
-const gemsOf = (place: number): number => (place <= 10 ? 5 : place <= 20 ? 10 : 15);
+/** Handbook rows: later zombies bring more. */
+const gemsOf = (place: number): number => (place < 10 ? 5 : place < 20 ? 10 : 15);
 
 /** How many levels have zombies. */
 const COUNT = 110;
