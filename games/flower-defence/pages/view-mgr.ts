@@ -20,13 +20,10 @@ export type WindowTypes = {
 type View = SceneBase | WindowBase;
 type Handler = () => void;
 
-/** Announcements of the battle: nobody sees them elsewhere, and nothing counts as covered by them. */
-const ASIDE: ReadonlySet<WindowName> = new Set<WindowName>([
-  'winFinishTurn',
-  'winFinishBoss',
-  'WinShowBoss',
-  'WinShowTreasure',
-]);
+/** Announcements of the battle that go by themselves: nothing counts as covered by them. */
+const PASSING: readonly WindowName[] = ['winFinishTurn', 'WinShowBoss', 'WinShowTreasure'];
+/** What the battle announces isn't shown elsewhere. */
+const OF_BATTLE: readonly WindowName[] = [...PASSING, 'winFinishBoss'];
 
 /** One scene, and windows over it: at once or one after the other. Each is made once and keeps its state. */
 export class ViewMgr implements WindowOpener {
@@ -83,7 +80,7 @@ export class ViewMgr implements WindowOpener {
   }
 
   showWindow<N extends WindowName>(name: N, ...[param]: Param<N>): void {
-    if (ASIDE.has(name) && !this.game.policy.isMain()) return;
+    if (OF_BATTLE.includes(name) && !this.game.policy.isMain()) return;
     const win = this.window(name);
     if (!win) return;
     this.open(win, param);
@@ -173,7 +170,7 @@ export class ViewMgr implements WindowOpener {
   }
 
   private open(win: WindowBase, param: unknown): void {
-    if (!ASIDE.has(win.name)) {
+    if (!PASSING.includes(win.name)) {
       // It may be open, and only show something new.
       this.stack = [...this.stack.filter((view) => view !== win), win];
       this.look();

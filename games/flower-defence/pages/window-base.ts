@@ -79,16 +79,20 @@ export abstract class WindowBase<Param = unknown, P extends Pattern = Pattern> e
     this.game.common.mpsdk.reportEvent(id, first, second);
   }
 
-  /** More than the plain way gives. It comes at once here; some hosts show something of their own first. */
-  protected bonus(give: () => void): void {
-    const { bonus, isTold, share: shareid } = this.row;
+  /**
+   * More than the plain way gives. It comes at once here; some hosts show something of their own first, and `give`
+   * learns of it.
+   */
+  protected bonus(give: (isEarned: boolean) => void): void {
+    const { bonus, isTold, share: shareid, sharesOn = 'qq' } = this.row;
     const { common, share } = this.game;
+    const { isqqgame, iswxgame } = common.platform;
     const report = (step: string): void => {
       if (bonus !== undefined) this.report(bonus, step);
     };
     report('start');
-    if (shareid === undefined || !common.platform.hasShares) {
-      give();
+    if (shareid === undefined || !{ qq: isqqgame, wx: iswxgame }[sharesOn]) {
+      give(false);
       if (isTold) report('end');
       return;
     }
@@ -96,7 +100,7 @@ export abstract class WindowBase<Param = unknown, P extends Pattern = Pattern> e
       shareid,
       pay: () => {
         this.asked = undefined;
-        give();
+        give(true);
         report('end');
       },
       failed: () => report('false'),

@@ -11,8 +11,9 @@ export interface WindowRow {
   readonly advert?: true;
   /** Other games stand beside it, or below. */
   readonly views?: 'pair' | 'group' | 'below';
-  /** Some hosts ask for a share before its bonus. */
+  /** One host asks for a share before its bonus: reported under this number. */
   readonly share?: number;
+  readonly sharesOn?: 'wx';
   /** What is reported of its bonus: that it was asked for, came, or failed. */
   readonly bonus?: number;
   /** That it came is also reported where it comes at once. */
@@ -21,7 +22,7 @@ export interface WindowRow {
 
 export const windowRows: { readonly [N in WindowName]?: WindowRow } = {
   winFinishBoss: { banner: true },
-  WinGetReward: { banner: true, views: 'group', share: ReportDef.SHARE_GETREWARD },
+  WinGetReward: { banner: true, views: 'group', share: ReportDef.SHARE_GETREWARD, sharesOn: 'wx' },
   WinGetDoubleReword: { share: ReportDef.SHARE_ACHIEVEREWARDSDOUBLE, bonus: ReportDef.EVENT_OFFLINE_VIDEO },
   WinTimeReward: {
     opened: ReportDef.WINTIMEREWARD_OPEN,

@@ -59,6 +59,11 @@ export class ShareMgr {
     this.parts.common.platform.host.shareAppMessage({ shareid: info.shareid }, () => info.pay());
   }
 
+  /** A share that brings nothing. */
+  tell(shareid: number): void {
+    this.parts.common.platform.host.shareAppMessage({ shareid });
+  }
+
   private holding(info: ShareInfo): VideoRequest {
     const { common, events, gameMgr, notice, policy } = this.parts;
     let isAway = false;

@@ -28,11 +28,6 @@ export class zk_common_platform {
     this.host = new zk_platform_web(common, engine.log);
   }
 
-  /** Here nobody shares anything: what asks for it gives its bonus at once. */
-  get hasShares(): boolean {
-    return this.iswxgame || this.isqqgame;
-  }
-
   _init(): void {
     this.common.event.on('EVT_PLATFORM_ONSHOW', this, this._onShowGame);
   }

@@ -7,7 +7,7 @@ import type { Notice } from '../shell/notice';
 const look: ToastLook = {
   plate: 'ui/counter',
   high: 66,
-  air: 60,
+  air: 40,
   least: 200,
   words: { size: 32, face: 'plain' },
   above: 200,

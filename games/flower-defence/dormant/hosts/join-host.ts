@@ -74,14 +74,20 @@ function moveIn(
     });
   }
   share.heldMs = 0;
-  const gate = gateOf(engine, game);
+  const shares = new Shares(engine, common);
+  const gate = gateOf(engine, game, shares);
   common.share = gate;
   around(share, 'forceVideo', (_go, info) => gate.videoGet(info));
   around(share, 'forceShare', (_go, info) => gate.shareGet(info));
+  around(share, 'tell', (_go, shareid) => void shares._share(shareid));
 }
 
 /** Lets the game's videos and the host's shares take turns. */
-export function gateOf(engine: Engine, { common, notice, share }: FlowerDefence): zk_common_share {
+export function gateOf(
+  engine: Engine,
+  { common, notice, share }: FlowerDefence,
+  shares = new Shares(engine, common),
+): zk_common_share {
   const videos = { forceVideo: share.forceVideo.bind(share) };
-  return new zk_common_share(engine, common, new Shares(engine, common), videos, notice);
+  return new zk_common_share(engine, common, shares, videos, notice);
 }

@@ -31,7 +31,9 @@ export class WinFinishBoss extends WindowBase<Windows['winFinishBoss'], typeof f
   override Show(param: Windows['winFinishBoss']): void {
     super.Show(param);
     const { c1, n58, t_Amount } = this.parts;
-    const { amount, isSuccess } = this.game.bossResult;
+    const { bossResult, gameMgr, player, redService } = this.game;
+    const { amount, isSuccess } = bossResult;
+    if (isSuccess) redService.report(player.RedMoney, gameMgr.level);
     c1.page = isSuccess ? 0 : 1;
     t_Amount.text = changeCompanyNumber(amount);
     this.count();

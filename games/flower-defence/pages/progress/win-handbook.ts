@@ -132,43 +132,55 @@ export class WinHandbook extends WindowBase<undefined, typeof fui_winHandbook> {
     details_item.cpt_head.figure = null;
   }
 
-  /** Only some hosts have shares: elsewhere nothing promises coins for one. */
-  private offerShare({ level, unlockCoin = 0 }: Entry): void {
-    const { common, handbook } = this.game;
+  /** Only one host has shares: elsewhere nothing promises coins for one. A gift comes first, in the same place. */
+  private offerShare(entry: Entry): void {
+    const { platform, config } = this.game.common;
     const { btn_share } = this.parts.details_item;
-    btn_share.visible = level !== undefined && common.platform.isqqgame && common.config.safe;
-    if (!btn_share.visible) return;
-    btn_share.c1.page = handbook.getPlantUnlock(level!).share;
-    btn_share.label_reward.text = `+${changeCompanyNumber(unlockCoin)}`;
+    btn_share.visible = platform.isqqgame && config.safe && !this.hasGift(entry);
+    btn_share.c1.page = Number(!this.paysShare(entry));
+    btn_share.label_reward.text = `+${changeCompanyNumber(entry.unlockCoin ?? 0)}`;
   }
 
   /** The first share of each plant pays. */
+  private paysShare({ level }: Entry): boolean {
+    return level !== undefined && this.game.handbook.getPlantUnlock(level).share === 0;
+  }
+
   private share(): void {
     const { handbook, notice, share, windows } = this.game;
     const { shown } = this;
-    if (shown?.level === undefined) return;
+    if (!shown) return;
     const { level, unlockCoin: count = 0 } = shown;
-    const isPaid = handbook.getPlantUnlock(level).share === 0;
-    const id = isPaid ? ReportDef.HANDBOOK_SHARE_REWARD : ReportDef.HANDBOOK_SHARE;
-    this.report(id, 'star');
-    const pay = (): void => {
-      if (!isPaid || !handbook.takeShare(level)) return;
-      notice.show('分享成功');
-      this.report(id, 'end');
-      windows.showWindow('WinGetReward', { type: 'gold', count, winType: 'WinHandbook' });
-      if (this.shown === shown) this.offerShare(shown);
-    };
-    share.forceShare({ shareid: ReportDef.SHARE_HANDBOOKITEM_PLANT, pay });
+    const { HANDBOOK_SHARE, HANDBOOK_SHARE_REWARD, SHARE_HANDBOOKITEM_PLANT, SHARE_HANDBOOKITEM_ZOMBIE } = ReportDef;
+    if (level === undefined || !this.paysShare(shown)) {
+      this.report(HANDBOOK_SHARE, 'star');
+      share.tell(level === undefined ? SHARE_HANDBOOKITEM_ZOMBIE : SHARE_HANDBOOKITEM_PLANT);
+      return;
+    }
+    this.report(HANDBOOK_SHARE_REWARD, 'star');
+    share.forceShare({
+      shareid: SHARE_HANDBOOKITEM_PLANT,
+      pay: () => {
+        if (!handbook.takeShare(level)) return;
+        notice.show('分享成功');
+        this.report(HANDBOOK_SHARE_REWARD, 'end');
+        windows.showWindow('WinGetReward', { type: 'gold', count, winType: 'WinHandbook' });
+        if (this.shown === shown) this.offerShare(shown);
+      },
+      failed: () => this.report(HANDBOOK_SHARE_REWARD, 'false'),
+    });
   }
 
   /** Marked and owed in the same step. */
   private onReward(): void {
     const { handbook, windows } = this.game;
-    const zombie = this.shown?.zombie;
+    const { shown } = this;
+    const zombie = shown?.zombie;
     if (!zombie || !handbook.take(zombie.id)) return;
     this.report(ReportDef.HANDBOOK_REWARD);
     windows.showWindow('WinGetReward', { type: 'diamond', count: zombie.gems, winType: 'WinHandbook' });
     this.parts.details_item.btnState.page = 1;
+    this.offerShare(shown);
     this.parts.list_achieve.refresh();
     this.parts.btn_achieve.redPointState.page = Number(handbook.IsTipsRed());
   }

@@ -111,7 +111,8 @@ export class WinShop extends WindowBase<undefined, typeof fui_winshop> {
     const type = shop.getBuyType(row);
     const price = this.priceOf(row);
     if (type === 'AD') {
-      this.bonus(() => shop.buyPlants(Level));
+      // After a video the plant waits where no plot is free.
+      this.bonus((isEarned) => shop.buyPlants(Level, isEarned));
     } else if (type === 'M') {
       this.report(ReportDef.EVENT_SHOP_GOLD);
       const hasDiscount = this.discountOf(row) > 0;

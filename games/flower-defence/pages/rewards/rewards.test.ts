@@ -2,6 +2,7 @@ import { describe, expect, it } from 'vitest';
 import { tapFast } from '#engine/headless/eager-thumb';
 import { MemoryStorage } from '#engine/seams/storage';
 import { TestHost } from '#kit/testing/test-host';
+import { zk_common_def } from '../../platform/zk-common-def';
 import { openedPage } from '../../testing/opened-page';
 import { saved } from '../../testing/stepped-game';
 import type { Param, WindowName } from '../windows';
@@ -275,4 +276,30 @@ it('waits where a host shows something of its own before a bonus, and pays what 
   end();
   wait(3100);
   expect(game.player.Coin - before).toBe(20);
+});
+
+it('asks each window’s own host for a share before its bonus, under the number of what is shared', async () => {
+  const { engine, game, show, tap } = await start();
+  const { platform, sdk } = game.common;
+  Object.assign(engine, { random: () => 0.9 });
+  const asked = (host: 'isqqgame' | 'iswxgame', button: string, open: () => void): (string | null)[] => {
+    Object.assign(platform, { isqqgame: false, iswxgame: false, [host]: true });
+    sdk.reports.length = 0;
+    open();
+    tap(button);
+    return sdk.reports.filter(([id]) => id === zk_common_def.REPORT_VIDEOAD).map(([, share]) => share);
+  };
+  const reward = (): void => show('WinGetReward', { type: 'gold', count: 100 });
+  const investment = (): void => show('WinGetDoubleReword', { type: 'diamond', count: 100, winType: 'WinInvestment' });
+  const plant = (best: number) => (): void => {
+    game.gameMgr.data.playerData.maxPlantLevel = best;
+    show('WinGetNewPlant', { level: best, type: 0 });
+  };
+  expect([
+    asked('isqqgame', 'btn_get_3', reward),
+    asked('iswxgame', 'btn_get_3', reward),
+    asked('isqqgame', 'btn_getDouble', investment),
+    asked('isqqgame', 'btn_getDouble', plant(2)),
+    asked('isqqgame', 'btn_getDouble', plant(3)),
+  ]).toEqual([[], ['30'], ['25'], [], ['16']]);
 });

@@ -9,6 +9,7 @@ import { EGEM_ADD, ReportDef } from '../../shell/report-def';
 import { fui_winGetDoubleReword } from '../components/rewards';
 import { RewardWindow } from '../reward-window';
 import type { ViewMgr } from '../view-mgr';
+import type { WindowRow } from '../window-rows';
 import type { Windows } from '../windows';
 
 type Param = Windows['WinGetDoubleReword'];
@@ -24,6 +25,7 @@ export class WinGetDoubleReword extends RewardWindow<Param, typeof fui_winGetDou
   protected readonly prizeIcon = this.parts.png_Coin;
   private isTotal = false;
   private isMission = false;
+  private isInvestment = false;
 
   constructor(engine: Engine, game: FlowerDefence, view: ViewMgr) {
     super(engine, game, view, fui_winGetDoubleReword);
@@ -46,6 +48,7 @@ export class WinGetDoubleReword extends RewardWindow<Param, typeof fui_winGetDou
     super.Show(param);
     this.present(reward);
     this.isMission = isMission;
+    this.isInvestment = winType === 'WinInvestment';
     this.isTotal = taskType === TOTAL;
     if (this.isTotal) this.report(ReportDef.EVENT_MISSION_ALL_OPEN);
     const { ani_parent, c1, label_gem, label_gold, n34 } = this.parts;
@@ -53,6 +56,10 @@ export class WinGetDoubleReword extends RewardWindow<Param, typeof fui_winGetDou
     label_gold.text = label_gem.text = `x${changeCompanyNumber(count)}`;
     glow(this, ani_parent, n34);
     this.offer(RandomBetweenInt(this.engine.random, 0, 100) >= PLAIN);
+  }
+
+  protected override get row(): WindowRow {
+    return this.isInvestment ? { ...super.row, share: ReportDef.SHARE_WININVESTMENTDOUBLE } : super.row;
   }
 
   private offer(isDouble: boolean): void {

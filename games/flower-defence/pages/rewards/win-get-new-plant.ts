@@ -11,9 +11,13 @@ import { picturedPlant } from '../../view/plant-figure';
 import { fui_getNewPlant } from '../components/rewards';
 import { RewardWindow } from '../reward-window';
 import type { ViewMgr } from '../view-mgr';
+import type { WindowRow } from '../window-rows';
 import type { Windows } from '../windows';
 
 type Param = Windows['WinGetNewPlant'];
+
+/** Below this plant nobody is asked for a share. */
+const SHARES_FROM = 3;
 
 /** A plant in a ray of light. One that was reached for the first time pays coins and gems, the others only show themselves. */
 export class WinGetNewPlant extends RewardWindow<Param, typeof fui_getNewPlant> {
@@ -33,8 +37,11 @@ export class WinGetNewPlant extends RewardWindow<Param, typeof fui_getNewPlant> 
     super.Show(param);
     this.present(prize?.reward ?? this.game.win({}));
     this.prize = prize;
-    const { btn_singleGet, c1, cpt_title, light_parent, n25, n46, plant_parent, t_des1, t_des2 } = this.parts;
+    const { btn_getDouble, btn_singleGet, c1, cpt_title, light_parent, n25, n46 } = this.parts;
+    const { plant_parent, singleState, t_des1, t_des2 } = this.parts;
     c1.page = type;
+    singleState.page = Number(this.game.player.GetMaxUnlockPlantLevel() >= SHARES_FROM);
+    btn_getDouble.state.page = 1 - singleState.page;
     cpt_title.c1.page = Number(isFloral);
     cpt_title.visible = type === 0 || isFloral;
     n25.visible = !cpt_title.visible;
@@ -52,6 +59,10 @@ export class WinGetNewPlant extends RewardWindow<Param, typeof fui_getNewPlant> 
     btn_singleGet.visible = false;
     if (type === 0) comeLate(this, btn_singleGet, GameDef.GetOneRewardBtn_DelayTime);
     else this.engine.timers.clear(this, `late ${btn_singleGet.uid}`);
+  }
+
+  protected override get row(): WindowRow {
+    return this.parts.singleState.page === 0 ? { ...super.row, share: undefined } : super.row;
   }
 
   override closed(): void {

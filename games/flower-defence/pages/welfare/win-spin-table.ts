@@ -156,6 +156,9 @@ export class WinSpinTable extends WindowBase<undefined, typeof fui_spintable> {
     } else if (type === 'coin') {
       [imgAward.src, txt_icon.src] = coins[rarity];
       txtDesc0.text = '';
+    } else if (type === 'card') {
+      imgAward.src = 'page/cell';
+      txtDesc0.text = `${value}级`;
     } else if (type === 'speedup') {
       imgAward.src = 'img_buff';
       txtDesc0.text = `${value}s`;

@@ -1,6 +1,7 @@
 import type { FlowerDefence } from '../../flower-defence';
 import { EnumPot } from '../../rules/pot';
 import { GameDef } from '../../shell/game-def';
+import { RandomBetweenInt } from '../../shell/math-utils';
 import { EGEM_CONSUME, ReportDef } from '../../shell/report-def';
 import { getHHMMSS, IsSameDay } from '../../shell/time-utils';
 import { ShopSortConfig, TurnTableConfigConfig } from '../../tables/records';
@@ -162,6 +163,8 @@ export class Wheel {
     if (type === 'coin') return prices.GetMaxADPlantPrice() * COINS[rarity];
     if (type === 'gem') return index === 1 ? 150 : 100;
     if (type === 'plant') return config.GetData(ShopSortConfig, player.GetMaxUnlockPlantLevel())?.TurnLevel ?? 1;
+    // The card of a plant below the best one.
+    if (type === 'card') return RandomBetweenInt(this.random, 1, player.GetMaxUnlockPlantLevel());
     return 0;
   }
 

@@ -42,7 +42,7 @@ const LIES_MS = 1200;
 const STARTS_MS = 100;
 export const FLIES_MS = 500;
 
-/** Those that become a window: they stay large until they have arrived. */
+/** Those that become a window: they grow until they have arrived. */
 const WHOLE: ReadonlySet<DropType> = new Set<DropType>(['mystery', 'purse', 'red_packets']);
 
 /** Springs out of somebody, lies for a moment, and flies to its counter. It moves by steps; only lying takes time. */
@@ -96,7 +96,7 @@ export class DropItem {
     if (this.State === EDropItemState.Dispose) return;
     const { drops, engine } = this.parts;
     const isWhole = WHOLE.has(this.ConfData.type);
-    const end = { ...drops.goalOf(this.ConfData.type), scale: isWhole ? 1 : 0.6, alpha: isWhole ? 1 : 0.1 };
+    const end = { ...drops.goalOf(this.ConfData.type), scale: isWhole ? 1.7 : 0.6, alpha: isWhole ? 1 : 0.1 };
     this.State = EDropItemState.Move;
     engine.tweens.clear(this);
     engine.tweens.to<DropItem>(this, end, FLIES_MS, { done: () => this.arrive() });

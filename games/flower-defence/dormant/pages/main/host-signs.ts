@@ -18,7 +18,7 @@ export class HostSigns {
       button.visible = true;
     };
     if (settings.app) {
-      if (!config.safe || !platform.hasShares) return;
+      if (!config.safe || !(platform.iswxgame || platform.isqqgame)) return;
       btn_recommendBtn.moveTo({ l: 14, cy: -66, w: 90, h: 98 });
       hang(btn_recommendBtn, new MoreSign(engine), () => platform.host.showAppBoxAd());
       return;

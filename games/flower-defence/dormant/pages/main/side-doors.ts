@@ -80,8 +80,7 @@ export class SideDoors {
   }
 
   _onShare(): void {
-    const { host } = this.game.common.platform;
-    host.shareAppMessage({ shareid: ReportDef.SHARE_SETINGINMAIN });
+    this.game.share.tell(ReportDef.SHARE_SETINGINMAIN);
   }
 
   /** Calls the zombie with the treasure as soon as enough others have fallen. */
