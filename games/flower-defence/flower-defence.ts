@@ -62,7 +62,13 @@ export interface Surroundings {
 }
 
 /** Nobody draws anything: no window opens. */
-const closed: WindowOpener = { isCovered: false, knows: () => false, showWindow() {}, showWindowByQueue() {} };
+const closed: WindowOpener = {
+  isCovered: false,
+  knows: () => false,
+  showWindow() {},
+  showWindowByQueue() {},
+  showWhenCalm() {},
+};
 
 /** The whole game without its looks. Whoever draws it listens to its parts; whoever tests it steps it by hand. */
 export class FlowerDefence {

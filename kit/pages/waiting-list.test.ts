@@ -6,7 +6,13 @@ it('opens one window at a time, the most important first, with some play between
   const { drive, timers } = new Headless({ design: { width: 720, height: 1280, fit: 'width' } });
   const opened: string[] = [];
   let isBusy = false;
-  const list = new WaitingList({ timers }, () => isBusy, 3000);
+  let isHeld = false;
+  const list = new WaitingList(
+    { timers },
+    () => isBusy,
+    3000,
+    () => isHeld,
+  );
   const add = (name: string, rank: number, more: object = {}): void =>
     list.add({ name, rank, open: () => opened.push(name), ...more });
   /** What has opened after so many more seconds. */
@@ -30,6 +36,9 @@ it('opens one window at a time, the most important first, with some play between
 
   add('packet', 2, { open: () => opened.push('newer packet') });
   add('offer', 0, { isDue: () => false });
-  expect(after(3.2)).toBe('plant sign-in newer packet');
+  isHeld = true;
+  expect(after(10)).toBe('plant sign-in');
+  isHeld = false;
+  expect(after(0.2)).toBe('plant sign-in newer packet');
   expect(after(20)).toBe('plant sign-in newer packet');
 });

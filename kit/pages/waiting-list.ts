@@ -28,10 +28,12 @@ export class WaitingList {
 
   constructor(
     engine: Pick<Engine, 'timers'>,
-    /** A window is open, a lesson runs, or the player has his hands full. */
+    /** A window is open, or a lesson runs: the time between two windows begins anew. */
     private readonly isBusy: () => boolean,
     /** How much play lies between two windows. */
     private readonly betweenMs: number,
+    /** Not at this moment: the player has his hands full. The time runs on. */
+    private readonly isHeld: () => boolean = () => false,
   ) {
     this.calmMs = betweenMs;
     engine.timers.every(this, LOOK_MS, () => this.look());
@@ -45,7 +47,7 @@ export class WaitingList {
 
   private look(): void {
     this.calmMs = this.isBusy() ? 0 : this.calmMs + LOOK_MS;
-    if (this.calmMs < this.betweenMs) return;
+    if (this.calmMs < this.betweenMs || this.isHeld()) return;
     for (const entry of this.waiting) {
       if (!this.ready.has(entry)) continue;
       this.waiting = this.waiting.filter((each) => each !== entry);

@@ -33,6 +33,7 @@ export class PurseGuide {
   /** He has found it. */
   end(): void {
     this.light.hide();
+    this.game.guide.isPointing = false;
   }
 
   private look(): void {
@@ -42,11 +43,16 @@ export class PurseGuide {
   }
 
   private show(): void {
-    const { gameMgr, guide, windows } = this.game;
+    const { board, bossResult, gameMgr, guide, windows } = this.game;
     const { playerData } = gameMgr.data;
     if (playerData.red_packet_guide || guide.IsGuide || windows.isCovered) return;
+    if (bossResult.isOpen || board.DraggingPlant) {
+      this.look();
+      return;
+    }
     playerData.red_packet_guide = true;
     gameMgr.SaveData();
+    guide.isPointing = true;
     this.light.show(this.purse, { say: '红包都放在这里，点开看看', hand: 'tap' });
   }
 }

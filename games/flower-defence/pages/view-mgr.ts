@@ -3,6 +3,7 @@ import { Screens } from '#engine/screens/screens';
 import type { RoomsPage } from '../dormant';
 import type { Host } from '../dormant/platform/host';
 import type { FlowerDefence } from '../flower-defence';
+import { CalmWindows } from './calm-windows';
 import { fetchModule } from './rooms-module';
 import type { SceneBase } from './scene-base';
 import type { WindowBase } from './window-base';
@@ -34,6 +35,8 @@ export class ViewMgr implements WindowOpener {
   /** Those that are open. */
   readonly curShowWinList: WindowBase[] = [];
   private readonly windows = new Map<WindowName, WindowBase>();
+  /** What waits for some seconds of play. */
+  private readonly calm: CalmWindows;
   private queue: { readonly win: WindowBase; readonly param: unknown }[] = [];
   /** The scene, and the windows above it in the order in which they opened. */
   private stack: View[] = [];
@@ -46,6 +49,7 @@ export class ViewMgr implements WindowOpener {
     private types: WindowTypes,
   ) {
     this.screens = new Screens(engine);
+    this.calm = new CalmWindows(engine, game, this);
   }
 
   // Scenes.
@@ -93,6 +97,10 @@ export class ViewMgr implements WindowOpener {
     // It may close again while it opens.
     this.queue.push({ win, param });
     if (this.queue.length === 1) this.open(win, param);
+  }
+
+  showWhenCalm<N extends WindowName>(name: N, param: Windows[N], isDue?: () => boolean): void {
+    if (this.knows(name)) this.calm.add(name, param, isDue);
   }
 
   /** A window has closed. What waited behind it opens. */

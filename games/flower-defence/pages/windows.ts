@@ -96,6 +96,8 @@ export interface WindowOpener {
   showWindow<N extends WindowName>(name: N, ...param: Param<N>): void;
   /** One after the other, each when the one before it has closed. */
   showWindowByQueue<N extends WindowName>(name: N, ...param: Param<N>): void;
+  /** What opens by itself: after some seconds of play, unless it is pointless by then. What is owed can't depend on it. */
+  showWhenCalm<N extends WindowName>(name: N, param: Windows[N], isDue?: () => boolean): void;
 }
 
 export type Param<N extends WindowName> = undefined extends Windows[N] ? [param?: Windows[N]] : [param: Windows[N]];

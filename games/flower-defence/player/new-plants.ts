@@ -25,7 +25,7 @@ export class NewPlants {
     const { common, gameMgr, guide, windows } = this.parts;
     common.mpsdk.reportEvent(ReportDef.Event_UNLOCKNEWPLANT, `${level}`, `${gameMgr.level}`);
     if (guide.IsGuide || !windows.knows('WinGetNewPlant')) return;
-    windows.showWindowByQueue('WinGetNewPlant', { level, type: 0, prize: this.prizeOf(level) });
+    windows.showWhenCalm('WinGetNewPlant', { level, type: 0, prize: this.prizeOf(level) });
   }
 
   private prizeOf(level: number): NewPlantPrize {

@@ -5,6 +5,9 @@ import { GameDef } from '../shell/game-def';
 import { RandomBetweenInt } from '../shell/math-utils';
 import { PlantsUpgradeConfig } from '../tables/records';
 
+/** For so long the player remembers the merge that an offer is about. */
+const OFFER_MS = 20_000;
+
 /** What comes up by itself from time to time. */
 export class Offers {
   private merges = 0;
@@ -18,7 +21,7 @@ export class Offers {
 
   /** Some of the plants that a merge makes may grow by more than one level. */
   CheckShowPlantLevelupWin(level: number, fromPlant: Plant): void {
-    const { config, player, prices, windows } = this.parts;
+    const { common, config, player, prices, windows } = this.parts;
     if (player.GetMaxUnlockPlantLevel() < GameDef.CheckSuperLevelUpMinPlantLevel) return;
     this.merges += 1;
     if (this.merges <= GameDef.CheckSuperLevelUpMergeCount) return;
@@ -29,8 +32,14 @@ export class Offers {
     if (player.getDailySuperLevelUpCountByID(id) >= Limit || this.random() >= probabilty) return;
     const [least, most] = LevelUp;
     const toLevel = level + RandomBetweenInt(this.random, least, most + 1);
-    windows.showWindowByQueue('WinSuperLevelUp', { fromPlant, toLevel, configId: id });
     this.merges = 0;
+    const until = common.servertime.now + OFFER_MS;
+    windows.showWhenCalm('WinSuperLevelUp', { fromPlant, toLevel, configId: id }, () => {
+      const isDue = common.servertime.now < until && fromPlant.mapData !== null && !fromPlant.isMerge;
+      // It has never been made: the next merge may bring one.
+      if (!isDue) this.merges = GameDef.CheckSuperLevelUpMergeCount;
+      return isDue;
+    });
   }
 
   CheckShowInterstitial(): void {

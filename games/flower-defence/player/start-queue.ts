@@ -3,7 +3,7 @@ import { GameDef } from '../shell/game-def';
 
 const SOON_MS = 200;
 
-/** What waits for a player who comes back, one window after the other. */
+/** What waits for a player who comes back. */
 export class StartQueue {
   constructor(
     private readonly parts: Pick<
@@ -19,15 +19,14 @@ export class StartQueue {
   }
 
   private _checkOfflineTime(): void {
-    const { gameMgr, income, news, welfare, windows } = this.parts;
-    if (news.showNotice) windows.showWindowByQueue('WinNotice');
-    welfare.signIn.openPacket();
-    if (!welfare.signIn.isTaken && windows.knows('WinSign')) {
-      windows.showWindowByQueue('WinSign');
-      return;
-    }
+    const { gameMgr, income, news, windows } = this.parts;
+    const { signIn } = this.parts.welfare;
+    const isLong = (): boolean => income.GetTimeRewardTime() > GameDef.TIMEREWARD_SHOWWIN_Time_MS;
+    if (news.showNotice) windows.showWhenCalm('WinNotice', undefined);
+    signIn.bringPacket();
+    if (!signIn.isTaken) windows.showWhenCalm('WinSign', undefined, () => !signIn.isTaken);
+    if (!isLong() || gameMgr.level <= 1) return;
     const time = income.GetTimeRewardTime();
-    if (time <= GameDef.TIMEREWARD_SHOWWIN_Time_MS || gameMgr.level <= 1) return;
-    windows.showWindowByQueue('WinTimeReward', { amount: income.GetTimeRewardCoin(time), time });
+    windows.showWhenCalm('WinTimeReward', { amount: income.GetTimeRewardCoin(time), time }, isLong);
   }
 }

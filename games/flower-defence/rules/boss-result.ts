@@ -59,12 +59,15 @@ export class BossResult {
     if (this.secondsLeft <= 0) this.collect();
   }
 
-  /** What a won level opens. Its packet waits until the notice of a new function has been seen. */
+  /** What a won level opens. Of two packets that wait, the other lies in the list of packets. */
   private lead(): void {
-    const { functions, gameMgr, windows } = this.parts;
-    const { level, signRecommend } = gameMgr;
+    const { functions, gameMgr, welfare, windows } = this.parts;
+    const { level } = gameMgr;
     if (this.isSuccess) functions.onUnlockTesting();
-    if (level === GameDef.SIGNLEVEL && !signRecommend) windows.showWindow('WinSign');
-    if (this.isSuccess) windows.showWindowByQueue('WinRedPacket', level - 1);
+    if (level === GameDef.SIGNLEVEL) {
+      windows.showWhenCalm('WinSign', undefined, () => !gameMgr.signRecommend && !welfare.signIn.isTaken);
+    }
+    if (!this.isSuccess) return;
+    windows.showWhenCalm('WinRedPacket', level - 1, () => !welfare.levelPackets.hasGotRed(level - 1));
   }
 }

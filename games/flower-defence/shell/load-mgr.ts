@@ -17,7 +17,7 @@ const gameFiles = [
 const battleFiles = ['battle-0.json', 'battle-figures.json', 'effects-0.json'] as const;
 
 /** What only windows show. */
-const windowFiles = ['windows-0.json', 'festival-0.json'] as const;
+export const windowFiles = ['windows-0.json', 'festival-0.json'] as const;
 
 /** Plants share files with those that follow them: each begins with one of these levels. */
 const FIRSTS = [1, 9, 17, 33, 49];
@@ -83,7 +83,7 @@ export class LoadMgr {
     const best = this.parts.player.GetMaxUnlockPlantLevel();
     const levels = Array.from({ length: last }, (_, i) => ((best + i) % last) + 1);
     const later = LATER_ZOMBIES.flatMap((first) => zombieFiles(first));
-    const next = [...battleFiles, 'results-0.json', 'results-figures.json', ...windowFiles];
+    const next = [...battleFiles, ...windowFiles, 'results-0.json', 'results-figures.json'];
     void new LatePictures(this.engine).load([...next, ...plantFiles(levels), ...later]);
   }
 

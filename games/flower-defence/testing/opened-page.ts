@@ -4,6 +4,7 @@ import { Headless, type HeadlessOptions } from '#engine/headless';
 import { MemoryStorage } from '#engine/seams/storage';
 import type { Surroundings } from '../flower-defence';
 import { design, FlowerDefencePage } from '../flower-defence-page';
+import { windowFiles } from '../shell/load-mgr';
 import { ConfigUrl } from '../tables/sheets';
 import { archive, saved } from './stepped-game';
 
@@ -28,5 +29,7 @@ export function page(options: Partial<HeadlessOptions> = {}, surroundings?: Surr
 export async function openedPage(options: Partial<HeadlessOptions> = {}, surroundings?: Surroundings) {
   const opened = page({ storage: new MemoryStorage(saved({})), ...options }, surroundings);
   await opened.page.start();
+  // On a fast line the pictures of windows are there at once.
+  await opened.engine.files.load(windowFiles);
   return { ...opened, game: opened.page.game };
 }

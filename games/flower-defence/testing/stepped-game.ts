@@ -49,7 +49,13 @@ export class SteppedGame {
     this.game = new FlowerDefence(this.engine, surroundings);
     this.game.notice.shown.on(this, (text) => this.told.push(text));
     const open = (name: WindowName, ..._: unknown[]): void => void this.opened.push(name);
-    this.game.windows = { isCovered: false, knows: () => false, showWindow: open, showWindowByQueue: open };
+    this.game.windows = {
+      isCovered: false,
+      knows: () => false,
+      showWindow: open,
+      showWindowByQueue: open,
+      showWhenCalm: open,
+    };
     this.game.config.init(archive);
     this.game.gameMgr.init();
     this.game.enter();

@@ -39,6 +39,10 @@ export class Taker implements WindowOpener {
     this.showWindow(name, ...param);
   }
 
+  showWhenCalm<N extends WindowName>(name: N, param: Windows[N]): void {
+    this.showWindow(name, ...([param] as Param<N>));
+  }
+
   /** Whatever waits without a window of its own. */
   look(): void {
     if (!this.watches) return;

@@ -33,7 +33,7 @@ it('flies the icon of what has opened, and names the next', async () => {
   expect([sign(), drive.find('unlock_tips_icon')]).toEqual(['第2关解锁', null]);
   game.gameMgr.SetLevel(2);
   game.functions.onUnlockTesting();
-  drive.step(30);
+  drive.step(150);
   drive.tap('btn_know');
   drive.step();
   expect([sign(), drive.find('unlock_tips_icon')]).toEqual(['第4关解锁', expect.anything()]);

@@ -258,13 +258,16 @@ it('tells the news in paragraphs as high as their text, and pays for each versio
 it('announces what opens for 2 s, and never below another window', async () => {
   const { drive, game, show, tap } = await start({ level: 1 });
   game.gameMgr.SetLevel(2);
+  const flown: string[] = [];
+  game.functions.opened.on(flown, ({ Icon }) => flown.push(Icon));
   game.functions.onUnlockTesting();
+  drive.step(150);
   show('WinShop');
   drive.step(300);
-  expect(game.functions.next?.UnlockLevel).toBe(2);
+  expect(flown).toEqual([]);
   tap('btn_close');
   drive.step(70);
   expect(drive.find('tips_txt')?.text).toBe('点击可以获得大量金币和钻石');
   drive.step(30);
-  expect([drive.find('tips_txt'), game.functions.next?.UnlockLevel]).toEqual([null, 4]);
+  expect([drive.find('tips_txt'), flown]).toEqual([null, ['icon2']]);
 });

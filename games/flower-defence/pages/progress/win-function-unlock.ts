@@ -22,15 +22,16 @@ export class WinFunctionUnlock extends WindowBase<undefined, typeof fui_winFunct
   }
 
   override Show(): void {
-    const { next } = this.game.functions;
-    if (!next) {
+    const { next, reached } = this.game.functions;
+    const row = reached ?? next;
+    if (!row) {
       this.leave();
       return;
     }
     super.Show(undefined);
     const { n30, tips_icon, tips_txt } = this.parts;
-    tips_icon.src = `icon/${next.Icon}`;
-    tips_txt.text = next.Introduce;
+    tips_icon.src = `icon/${row.Icon}`;
+    tips_txt.text = row.Introduce;
     glow(this, n30);
     this.engine.motion.play('popupIn', { prize: tips_icon });
   }

@@ -105,10 +105,12 @@ describe('a reward', () => {
     expect([again.game.player.Coin, again.game.player.Gem]).toEqual([price, gems]);
     // Whoever stays sees one after the other.
     for (let i = 0; i < 2; i++) {
-      wait(3100);
+      wait(5000);
       tap('btn_singleGet');
+      wait(7000);
+      expect(sees('btn_getDouble')).toEqual([]);
     }
-    expect([game.player.Coin, game.player.Gem, sees('btn_getDouble')]).toEqual([price, gems, []]);
+    expect([game.player.Coin, game.player.Gem]).toEqual([price, gems]);
   });
 
   it('for being away is tripled at once; whoever closes it finds it again', async () => {
@@ -125,11 +127,11 @@ describe('a reward', () => {
 
   it('waits for a player who comes back after half an hour', async () => {
     const { game, sees, wait } = await start({ lastGetTimeRewardsTime: noon - 1_800_001 }, { level: 2 });
-    wait(1000);
+    wait(2500);
     expect(sees('t_timeDesc')).toEqual(['t_timeDesc']);
     expect(game.income.GetTimeRewardCoin(1_800_000)).toBeGreaterThan(0);
     const early = await start({ lastGetTimeRewardsTime: noon - 1_700_000 }, { level: 2 });
-    early.wait(1000);
+    early.wait(2500);
     expect(early.sees('t_timeDesc')).toEqual([]);
   });
 });

@@ -145,38 +145,43 @@ describe('the sign-in', () => {
   it('offers a packet on the first day, has no way out but a claim, and remembers the packet', async () => {
     const opened = await start({ player: { lastAwardTime: 0 } });
     const { game, sees, tap, wait } = opened;
-    wait(1000);
+    wait(2500);
     expect(sees('btn_getaward', 'btn_share', 'btn_close')).toEqual(['btn_getaward', 'btn_share']);
     tap('btn_getaward');
     expect([sees('btn_getaward', 'btn_open'), game.gameMgr.data.playerData.getawardtime]).toEqual([['btn_open'], 2]);
     const next = await opened.reopen();
-    next.wait(1000);
+    next.wait(2500);
     expect(next.sees('btn_getaward', 'btn_open')).toEqual(['btn_open']);
     next.tap('btn_open');
     next.end(100);
     expect(next.text('label_red')).toBe('20.20元');
     const last = await next.reopen();
-    last.wait(1000);
+    last.wait(2500);
     expect([last.sees('btn_getaward', 'btn_open'), last.text('label_red')]).toEqual([[], '20.20元']);
   });
 
   it('pays gems where the claim is doubled', async () => {
     const { engine, game, text, wait } = await start({ player: { lastAwardTime: 0 } });
-    wait(1000);
+    wait(2500);
     tapFast(engine, 'btn_share', 3);
     wait(700);
     expect([text('label_gem'), game.welfare.signIn.next]).toEqual(['x100', 2]);
   });
 
-  it('comes after the boss of the sixth level, with the packet of that level above it', async () => {
-    const { game, sees, tap, wait } = await start({ level: 7 });
+  it('comes after the boss of the sixth level, and the packet of that level some seconds later', async () => {
+    const { game, sees, tap, wait } = await start({ level: 7, player: { lastAwardTime: 0 } });
     game.bossResult.show({ success: true, amount: 100 });
     game.bossResult.collect();
-    wait(700);
-    expect(sees('btn_open', 'signForm')).toEqual(['btn_open', 'signForm']);
+    wait(8500);
+    expect(sees('btn_open', 'signForm')).toEqual(['signForm']);
+    tap('btn_getaward');
+    tap('btn_close');
+    wait(7000);
+    expect(sees('btn_open', 'signForm')).toEqual([]);
+    wait(1000);
     tap('guide_mask');
     tap('btn_open');
-    expect([sees('btn_open', 'signForm'), game.player.balance]).toEqual([['signForm'], 21.5]);
+    expect([sees('btn_open', 'signForm'), game.player.balance]).toEqual([[], 21.5]);
   });
 });
 

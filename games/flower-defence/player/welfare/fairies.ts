@@ -58,7 +58,7 @@ export class Fairies {
     const { welfare } = this.own;
     welfare.count = Math.min(GameDef.Welfare_Sprite_Max, welfare.count + 1);
     gameMgr.SaveData();
-    windows.showWindowByQueue('WinGetNewPlant', { level: welfare.count, type: 1, isFloral: true });
+    windows.showWhenCalm('WinGetNewPlant', { level: welfare.count, type: 1, isFloral: true });
   }
 
   /** False while there are too few. */

@@ -45,7 +45,7 @@ export class SignIn {
       windows.showWindow('WinGetReward', { type: day.type, count: day.Number, eventID: EGEM_ADD.GEM_SIGN });
     } else {
       owed.keep('packet', day.Number1);
-      this.openPacket();
+      windows.showWindowByQueue('WinRedOpen', { count: day.Number1, isOwed: true });
       if (day.type2 === 'plant') {
         this.own.signFloral = 1;
         welfare.fairies.come();
@@ -66,11 +66,11 @@ export class SignIn {
     });
   }
 
-  /** The day's red packet. At a start: the one that the last visit left closed. */
-  openPacket(): void {
+  /** At a start: the day's packet that the last visit left closed. */
+  bringPacket(): void {
     const { owed, windows } = this.parts;
     const count = owed.get('packet');
-    if (count) windows.showWindowByQueue('WinRedOpen', { count, isOwed: true });
+    if (count) windows.showWhenCalm('WinRedOpen', { count, isOwed: true }, () => owed.get('packet') === count);
   }
 
   private take(): SigninConfigConfig | undefined {

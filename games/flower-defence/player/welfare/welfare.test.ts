@@ -166,7 +166,7 @@ describe('the sign-in', () => {
     const stepped = start();
     stepped.game.welfare.signIn.claim();
     const next = reopen(stepped);
-    next.game.welfare.signIn.openPacket();
+    next.game.welfare.signIn.bringPacket();
     expect([next.opened, next.game.owed.get('packet'), next.game.welfare.signIn.isTaken]).toEqual([
       ['WinRedOpen'],
       0.2,

@@ -31,6 +31,8 @@ const SHOWN_BUYS = 2;
 
 /** The four lessons of the first minute. Until they are over, neither zombies nor deliveries come. */
 export class GuideMgr {
+  /** Something else than these lessons has darkened the stage and shows where to tap. */
+  isPointing = false;
   private current = 0;
   private readonly steps: GuideStep[] = [];
 

@@ -194,7 +194,7 @@ it('names what opens next, and tells when it has opened', () => {
     [4, 4],
     [4, 'icon4', 10],
     [10, 'icon5', 20],
-    [20, 20],
+    [20, 'icon6', null],
     [null, null],
   ]);
 });

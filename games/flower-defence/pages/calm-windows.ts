@@ -1,0 +1,69 @@
+import type { Engine } from '#engine/engine';
+import { WaitingList } from '#kit/pages/waiting-list';
+import type { FlowerDefence } from '../flower-defence';
+import { windowFiles } from '../shell/load-mgr';
+import type { ViewMgr } from './view-mgr';
+import type { Param, WindowName, Windows } from './windows';
+
+/** What opens by itself, the most important first. */
+const order: readonly WindowName[] = [
+  'WinFunctionUnlock',
+  'WinNotice',
+  'WinGetNewPlant',
+  'WinRedOpen',
+  'WinSign',
+  'WinTimeReward',
+  'WinSuperLevelUp',
+  'WinRedPacket',
+];
+
+const BETWEEN_MS = 8000;
+/** A short message is read before a window covers it. */
+const MESSAGE_MS = 1700;
+
+/** Windows that open by themselves wait here until the player has played in peace for a while. */
+export class CalmWindows {
+  private readonly list: WaitingList;
+  private isReading = false;
+
+  constructor(
+    private readonly engine: Engine,
+    private readonly game: FlowerDefence,
+    private readonly view: ViewMgr,
+  ) {
+    this.list = new WaitingList(
+      engine,
+      () => this.isBusy,
+      BETWEEN_MS,
+      () => this.isHeld,
+    );
+    const read = (): void => {
+      this.isReading = false;
+    };
+    game.notice.shown.on(this, () => {
+      this.isReading = true;
+      engine.timers.after(this, MESSAGE_MS, read, { name: 'read' });
+    });
+  }
+
+  /** Of several with one name only the newest opens. */
+  add<N extends WindowName>(name: N, param: Windows[N], isDue: () => boolean = () => true): void {
+    const open = (): void => this.view.showWindowByQueue(name, ...([param] as Param<N>));
+    // Each new plant shows itself.
+    const { level = '' } = Object(param);
+    this.list.add({ name: `${name} ${level}`, rank: order.indexOf(name), isDue, open });
+  }
+
+  private get isBusy(): boolean {
+    const { bossResult, gameMgr, guide } = this.game;
+    return this.view.isCovered || bossResult.isOpen || gameMgr.IsPause || guide.IsGuide || guide.isPointing;
+  }
+
+  /** Somebody is announced, a plant is carried, the treasure walks by, or there is nothing to show yet. */
+  private get isHeld(): boolean {
+    const { board, gameMgr } = this.game;
+    const isTold = this.isReading || this.view.curShowWinList.length > 0;
+    const isThere = windowFiles.every((file) => this.engine.files.isLoaded(file));
+    return isTold || board.DraggingPlant !== null || gameMgr.isTreasure || !isThere || !this.game.policy.isMain();
+  }
+}
