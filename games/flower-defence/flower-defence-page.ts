@@ -67,7 +67,7 @@ export class FlowerDefencePage implements Game {
     layers.view.addChildAt(board.root, 0);
     showNotices(engine, layers.top, game.notice);
     view.showScene(main);
-    const top = new WinTop(engine, game, layers.top);
+    const top = new WinTop(engine, game, view);
     layers.view.addChild(board.hand);
     view.screens.show(top, 'popup');
     layers.popup.addChild(board.loot);

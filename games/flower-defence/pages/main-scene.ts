@@ -27,6 +27,7 @@ export class MainScene extends SceneBase<typeof fui_MainScene> {
   private readonly bin: Bin;
   private readonly buyButton: BuyButton;
   private readonly hand: HintHand;
+  private wasShown = false;
 
   constructor(
     engine: Engine,
@@ -65,6 +66,14 @@ export class MainScene extends SceneBase<typeof fui_MainScene> {
     events.on('UI_SHOWWINDOW', this, () => {
       parts.setting.state.page = 0;
     });
+    // Tall phones have a status bar of their own there.
+    const { phoneMarginTop } = game.common.platform;
+    for (const part of [parts.cpt_level, parts.label_cur, parts.marquee, parts.offers]) part.y += phoneMarginTop;
+    // Some hosts put adverts beside the board while nothing lies over it.
+    view.addViewShowHandler(this, () => this.showBlockAd(true));
+    view.addViewHideHandler(this, () => this.showBlockAd(false));
+    events.on('GUIDE_ALL_OVER', this, () => this.showBlockAd(true));
+    game.common.event.on('EVT_PLATFORM_ONSHOW', this, () => game.policy.playMusic());
     const place = (): void => arrange(parts, engine.stage.height);
     engine.stage.resized.on(this, place);
     place();
@@ -77,9 +86,12 @@ export class MainScene extends SceneBase<typeof fui_MainScene> {
   }
 
   override show(): void {
+    const { gameMgr, offers, welfare } = this.game;
     for (const part of this.around) part.visible = true;
-    this.game.gameMgr.IsPause = false;
-    this.game.welfare.winners.startMarquee();
+    gameMgr.IsPause = false;
+    if (this.wasShown) offers.CheckShowInterstitial();
+    this.wasShown = true;
+    welfare.winners.startMarquee();
     this.touched();
   }
 
@@ -103,6 +115,11 @@ export class MainScene extends SceneBase<typeof fui_MainScene> {
   /** The plant in the player's hand is here. */
   carry(pointer: Point): void {
     this.bin.carry(pointer);
+  }
+
+  private showBlockAd(show: boolean): void {
+    const { guide, policy } = this.game;
+    policy.showBlockAd(show && !guide.IsGuide, true);
   }
 
   private touched(): void {

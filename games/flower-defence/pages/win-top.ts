@@ -1,4 +1,3 @@
-import type { Container } from 'pixi.js';
 import type { Engine } from '#engine/engine';
 import { Screen } from '#engine/screens/screen';
 import { flyTo } from '#kit/gains/fly-to';
@@ -9,6 +8,7 @@ import type { Point } from '../shell/game-def';
 import { changeCompanyNumber } from '../shell/math-utils';
 import { fui_win_head } from './components/rewards';
 import { PurseGuide } from './purse-guide';
+import type { ViewMgr } from './view-mgr';
 
 /** So many icons fly. */
 const REWARD_MAX = 10;
@@ -22,12 +22,15 @@ export class WinTop extends Screen<typeof fui_win_head> {
   constructor(
     engine: Engine,
     private readonly game: FlowerDefence,
-    layer: Container,
+    view: ViewMgr,
   ) {
     super(engine, fui_win_head);
-    const { events, guide, windows } = game;
-    const { btn_extract, n22 } = this.parts;
-    const purse = new PurseGuide(engine, game, btn_extract, layer);
+    const { common, events, guide, windows } = game;
+    const { btn_extract, btn_gm, n22 } = this.parts;
+    const purse = new PurseGuide(engine, game, btn_extract, view.screens.layers.top);
+    this.root.y += common.platform.phoneMarginTop;
+    btn_gm.visible = common.settings.debug;
+    btn_gm.onTap(() => void view.fetchRooms().then(() => view.showWindow('winGM')));
     btn_extract.onTap(() => {
       purse.end();
       if (guide.IsGuide || windows.isCovered) return;

@@ -211,6 +211,13 @@ it('knows the player by the services, and whom they refuse by his device', async
   expect(outcomes).toEqual([[6], [16, '登陆失败，请重试(closed today)'], [16, '登陆失败，请重试(timeout)']]);
 });
 
+it('plays on when a phone call is over', async () => {
+  const { endCall, engine } = await on('wx');
+  engine.sound.stopMusic();
+  endCall();
+  expect(engine.sound.track).toBe('bgm');
+});
+
 it('lets the host keep what the game stores, and tell the ranking of friends', async () => {
   const canvas = () => ({ width: 10, height: 10, getContext: () => null });
   const friends = new StandInHost({ createCanvas: canvas, createImage: () => ({ src: '', onload: null }) });

@@ -67,6 +67,7 @@ function moveIn(
     const mini = page[kind];
     const box = new HostPlayer(page as object);
     common.platform.host = share.player = new zk_platform_mini(common, mini, kind, { log, timers, box, openid });
+    mini.onAudioInterruptionEnd?.(() => game.policy.playMusic());
     // What the browser stores there may be gone at the next start. The host keeps it.
     around(storage, 'set', (go, key, data) => {
       go();

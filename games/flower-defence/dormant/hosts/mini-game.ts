@@ -58,6 +58,8 @@ export interface MiniGame {
   setStorage?(options: { readonly key: string; readonly data: string }): void;
   onShow(run: (options: { readonly scene?: number }) => void): void;
   onHide(run: (options: unknown) => void): void;
+  /** A phone call is over, or whatever else has taken the speaker. */
+  onAudioInterruptionEnd?(run: () => void): void;
   getNetworkType(options: Outcome<{ readonly networkType: string }>): void;
   onNetworkStatusChange(run: (state: { readonly isConnected: boolean; readonly networkType: string }) => void): void;
   getSetting(options: Outcome<{ readonly authSetting: Readonly<Record<string, boolean>> }>): void;

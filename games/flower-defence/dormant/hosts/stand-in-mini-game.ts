@@ -57,6 +57,7 @@ export function standInMiniGame(info: Partial<SystemInfo> = {}, friends?: StandI
   const adverts: StandInAdvert[] = [];
   const calls: (readonly [name: string, options: Readonly<Record<string, unknown>>])[] = [];
   const returns: ((options: { readonly scene?: number }) => void)[] = [];
+  const callEnds: (() => void)[] = [];
   const create = (kind: Kind) => (options: object) => {
     const advert = new StandInAdvert(kind, options);
     adverts.push(advert);
@@ -72,6 +73,7 @@ export function standInMiniGame(info: Partial<SystemInfo> = {}, friends?: StandI
     setStorage: note('setStorage'),
     onShow: (run) => returns.push(run),
     onHide() {},
+    onAudioInterruptionEnd: (run) => callEnds.push(run),
     getNetworkType: ({ success }) => success?.({ networkType: 'wifi' }),
     onNetworkStatusChange() {},
     getSetting: ({ success }) => success?.({ authSetting: {} }),
@@ -94,5 +96,8 @@ export function standInMiniGame(info: Partial<SystemInfo> = {}, friends?: StandI
   const comeBack = (scene = 0): void => {
     for (const run of returns) run({ scene });
   };
-  return { adverts, calls, comeBack, game };
+  const endCall = (): void => {
+    for (const run of callEnds) run();
+  };
+  return { adverts, calls, comeBack, endCall, game };
 }

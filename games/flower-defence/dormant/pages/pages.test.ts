@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest';
 import { TestHost } from '#kit/testing/test-host';
 import type { ViewMgr } from '../../pages/view-mgr';
+import { platform } from '../../platform/platform';
 import { openedPage } from '../../testing/opened-page';
 import { GuidedBuff } from './guided-buff';
 import { TurnOutMgr } from './turn-out-mgr';
@@ -37,4 +38,17 @@ it('teaches the speed-up once, also where there is no room for it', async () => 
     false,
     true,
   ]);
+});
+
+it('has a panel for developers behind a button that only their settings show', async () => {
+  const { engine, game } = await openedPage({}, { settings: { ...platform, debug: true } });
+  engine.drive.step(2);
+  engine.drive.tap('btn_gm');
+  engine.drive.step(2);
+  await (game.windows as ViewMgr).fetchRooms();
+  engine.drive.step(30);
+  expect((game.windows as ViewMgr).isWindowShow('winGM')).toBe(true);
+  const plain = await openedPage();
+  plain.engine.drive.step(2);
+  expect(plain.engine.drive.find('btn_gm')).toBe(null);
 });

@@ -40,9 +40,12 @@ class fui_btn_double extends component({
 
 // Top bar
 
+/** For developers. */
 export class fui_btn_gm extends component({
-  size: [100, 100],
-  root: [...pictures('n15')],
+  is: 'btn',
+  look: { skin: 'grey', label: 'GM', size: 30 },
+  size: [90, 60],
+  root: [...later.pictures('n15')],
 }) {}
 
 /** Lies over the purse: who presses it sees what is in there. */
@@ -60,7 +63,7 @@ export class fui_btn_extract extends component({
 export class fui_win_head extends component({
   size: [720, 130],
   root: [
-    { k: 'comp', id: 'btn_gm', of: fui_btn_gm, hidden: true },
+    { k: 'comp', id: 'btn_gm', of: fui_btn_gm, hidden: true, box: { l: 8, t: 76, w: 90, h: 60 } },
     counter('n4', 'label_gold', 'icon/coin', { t: 8, r: 366, w: 166, h: 52 }, { align: 'center' }),
     counter('n5', 'label_diamond', 'icon/diamond', { t: 8, r: 225, w: 132, h: 52 }, { align: 'center' }),
     {

@@ -7,10 +7,9 @@ const AIR_LOOP = 4;
 const AIR_TIME = 8000;
 const LEAVES_MS = 1500;
 
-const bobbing = [
-  { to: { y: -14 }, ms: 420, ease: 'sineInOut' },
-  { to: { y: 14 }, ms: 420, ease: 'sineInOut' },
-] as const;
+/** She bobs by so much, each way in a second. */
+const BOBS = 100;
+const BOB_MS = 1000;
 
 /** Flies to and fro until somebody taps her: she has plants for sale. */
 export class Honeybee {
@@ -43,13 +42,11 @@ export class Honeybee {
     this.loops = AIR_LOOP;
     bee.src = 'img_drone';
     airDrop.visible = !this.game.gameMgr.isTreasure;
-    airDrop.position.set(stage.width + airDrop.wide, airDrop.rest.y);
-    tweens.clear(bee);
-    tweens.line(
-      bee,
-      bobbing.map(({ to, ...leg }) => ({ ...leg, to: { y: bee.rest.y + to.y } })),
-      { loop: true },
-    );
+    const top = airDrop.rest.y + this.game.common.platform.phoneMarginTop;
+    airDrop.position.set(stage.width + airDrop.wide, top);
+    const legs = [top + BOBS, top].map((y) => ({ to: { y }, ms: BOB_MS, ease: 'sineInOut' }) as const);
+    tweens.clear(airDrop);
+    tweens.line(airDrop, legs, { loop: true });
     this.cross();
   }
 
@@ -70,12 +67,11 @@ export class Honeybee {
 
   /** With her plants sold she is gone at once. */
   private leave(isTaken = false): void {
-    const { airDrop, bee } = this.parts;
+    const { airDrop } = this.parts;
     const { tweens } = this.engine;
     const gone = (): void => {
       this.isOut = false;
       airDrop.visible = false;
-      tweens.clear(bee);
       this.game.events.event('AIRLEAVE');
     };
     tweens.clear(airDrop);

@@ -1,7 +1,8 @@
 import { expect, it } from 'vitest';
 import { MemoryStorage } from '#engine/seams/storage';
-import { openedPage } from '../../testing/opened-page';
+import { openedPage, page } from '../../testing/opened-page';
 import { type Given, saved } from '../../testing/stepped-game';
+import type { ViewMgr } from '../view-mgr';
 
 const opened = (given: Given) => openedPage({ storage: new MemoryStorage(saved(given)) });
 
@@ -83,4 +84,27 @@ it('takes a hint away as soon as a finger touches anything', async () => {
   touches.report({ kind: 'down', id: 1, x: 20, y: 700 });
   drive.step();
   expect(isShown()).toEqual([false, false]);
+});
+
+it('keeps clear of a status bar, and tells the host while nothing lies over the board', async () => {
+  const beside: boolean[] = [];
+  const top = async (info: object) => {
+    const { engine, page: opened } = page({ storage: new MemoryStorage(saved({ level: 3 })) });
+    const { game } = opened;
+    Object.assign(game.common.platform.host, {
+      getSystemInfoSync: () => info,
+      showBlockMainAd: (show: boolean) => beside.push(show),
+    });
+    await opened.start();
+    engine.drive.step(2);
+    const places = ['label_gold', 'label_cur', 'btn_plantred'].map((name) => engine.drive.find(name)!.y);
+    beside.length = 0;
+    game.windows.showWindow('WinShop');
+    (game.windows as ViewMgr).hideAllShowingWindow();
+    return places;
+  };
+  const plain = await top({});
+  const tall = await top({ statusBarHeight: 44, screenHeight: 2340, screenWidth: 1080 });
+  expect(tall.map((y, index) => Math.round(y - plain[index]!))).toEqual([60, 60, 60]);
+  expect(beside).toEqual([false, true]);
 });
