@@ -73,6 +73,7 @@ export class FlowerDefencePage implements Game {
     layers.popup.addChild(board.loot);
     main.around.push(board.root, board.hand, layers.popup);
     game.drops.goalOf = (type) => top.goalOf(type);
+    view.begin();
     game.play();
     main.teach();
     engine.onStep((ms) => board.update(ms));

@@ -42,6 +42,8 @@ describe('the start', () => {
       for (const event of ['RES_LOADINGOVER', 'RES_GAMEOVER'] as const)
         game.events.on(event, steps, () => steps.push(event));
       const started = opened.page.start();
+      // Clocks run while files come, and nothing may ask for the record yet.
+      opened.engine.drive.step(30);
       expect(opened.engine.drive.find('txt_loading')?.text).toContain(' 0%');
       await started;
       expect(opened.engine.drive.find('txt_loading')?.text).toContain(' 100%');

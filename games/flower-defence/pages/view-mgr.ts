@@ -35,8 +35,8 @@ export class ViewMgr implements WindowOpener {
   /** Those that are open. */
   readonly curShowWinList: WindowBase[] = [];
   private readonly windows = new Map<WindowName, WindowBase>();
-  /** What waits for some seconds of play. */
-  private readonly calm: CalmWindows;
+  /** What waits for some seconds of play, once there is any. */
+  private calm: CalmWindows | undefined;
   private queue: { readonly win: WindowBase; readonly param: unknown }[] = [];
   /** The scene, and the windows above it in the order in which they opened. */
   private stack: View[] = [];
@@ -49,7 +49,6 @@ export class ViewMgr implements WindowOpener {
     private types: WindowTypes,
   ) {
     this.screens = new Screens(engine);
-    this.calm = new CalmWindows(engine, game, this);
   }
 
   // Scenes.
@@ -100,7 +99,12 @@ export class ViewMgr implements WindowOpener {
   }
 
   showWhenCalm<N extends WindowName>(name: N, param: Windows[N], isDue?: () => boolean): void {
-    if (this.knows(name)) this.calm.add(name, param, isDue);
+    if (this.knows(name)) this.calm?.add(name, param, isDue);
+  }
+
+  /** The record is there, and the board is about to be shown. */
+  begin(): void {
+    this.calm = new CalmWindows(this.engine, this.game, this);
   }
 
   /** A window has closed. What waited behind it opens. */
