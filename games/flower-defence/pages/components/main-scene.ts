@@ -408,16 +408,13 @@ export class BossButton extends component({
   root: token('petals', 'sign', 'icon/boss', 'words', '挑战首领'),
 }) {}
 
-/** A packet for each new plant: it shines while one waits. */
+/** A packet for each new plant. */
 export class PlantPacketButton extends component({
   is: 'btn',
   size: [90, 98],
   root: [
-    { k: 'img', id: 'img_plantred', src: 'ui/petals', ghost: true, box: { cx: 0, t: -8, w: 94, h: 94 } },
     { k: 'img', id: 'packet', src: 'icon/packet', ghost: true, whole: 'middle', box: { cx: 0, t: 2, w: 74, h: 74 } },
-    { k: 'txt', id: 'label_plantred', size: 26, face: 'plain', ghost: true, box: { cx: 0, b: -5, w: 114 } },
   ],
-  pages: { c1: [{}, { img_plantred: { src: 'ui/petals-gold' } }] },
 }) {}
 
 /** Plants are dropped here to be removed. */
@@ -529,7 +526,17 @@ export class fui_MainScene extends component({
           box: { cx: 0, t: 0 },
           kids: [
             { k: 'comp', id: 'btn_SpinTable', of: SpinTableButton, hidden: true, box: { w: 90, h: 98 } },
-            { k: 'comp', id: 'btn_plantred', of: PlantPacketButton, hidden: true, box: { w: 90, h: 98 } },
+            {
+              k: 'grp',
+              id: 'plantPackets',
+              hidden: true,
+              box: { w: 90, h: 98 },
+              kids: [
+                { k: 'img', id: 'img_plantred', src: 'ui/petals', ghost: true, box: { cx: 0, t: -8, w: 94, h: 94 } },
+                { k: 'comp', id: 'btn_plantred', of: PlantPacketButton, box: fill },
+                { k: 'txt', id: 'label_plantred', size: 26, face: 'plain', ghost: true, box: { cx: 0, b: -5, w: 114 } },
+              ],
+            },
             { k: 'comp', id: 'btn_fallred', of: fui_btn_fallred, hidden: true, box: { w: 90, h: 126 } },
           ],
         },

@@ -6,7 +6,7 @@ import type { fui_MainScene } from '../components/main-scene';
 import { booked } from '../welfare/booked';
 
 const RAIN_AFTER_MS = 1000;
-const FREE_GEMS = 50;
+export const FREE_GEMS = 50;
 
 const breath = [
   { to: { x: 1.08, y: 1.08 }, ms: 420, ease: 'sineInOut' },
@@ -70,14 +70,14 @@ export class Festivals {
 
   private look(): void {
     const { common, gameMgr, income, welfare } = this.game;
-    const { btn_bonus_ex, btn_fallred, btn_More, btn_plantred, setting } = this.parts;
+    const { btn_bonus_ex, btn_fallred, btn_More, label_plantred, plantPackets: place, setting } = this.parts;
     const { levelPackets, lottery, plantPackets, rain, signIn } = welfare;
     const hasWon = gameMgr.level > 1;
     const hasGift = !income.getHasGetDailyColReward() && common.platform.ShowInBy(SceneID_WX.COLLECT);
-    btn_fallred.visible = btn_plantred.visible = btn_More.visible = hasWon;
+    btn_fallred.visible = place.visible = btn_More.visible = hasWon;
     btn_fallred.c1.page = Number(rain.left === 0);
     btn_fallred.label_text.text = `今日免费${rain.left}次`;
-    btn_plantred.label_plantred.text = `${plantPackets.nextLevel}级可领取`;
+    label_plantred.text = `${plantPackets.nextLevel}级可领取`;
     this.shine(plantPackets.plantRedLevel > 0);
     btn_More.btn_collection.c1.page = Number(hasGift);
     btn_More.mark.visible = hasGift || levelPackets.hasUnreceivedRed || lottery.isLit;
@@ -92,10 +92,11 @@ export class Festivals {
 
   /** A packet waits. */
   private shine(isDue: boolean): void {
-    const { btn_plantred } = this.parts;
+    const { btn_plantred, img_plantred } = this.parts;
     const { tweens } = this.engine;
-    if (btn_plantred.c1.page === Number(isDue)) return;
-    btn_plantred.c1.page = Number(isDue);
+    const petals = isDue ? 'ui/petals-gold' : 'ui/petals';
+    if (img_plantred.src === petals) return;
+    img_plantred.src = petals;
     tweens.clear(btn_plantred.packet.scale);
     btn_plantred.packet.scale.set(1);
     if (isDue) tweens.line(btn_plantred.packet.scale, breath, { loop: true });

@@ -1,11 +1,12 @@
 import { Picture } from '#engine/controls/picture';
 import type { Engine } from '#engine/engine';
 import type { FlowerDefence } from '../../../flower-defence';
+import { FREE_GEMS } from '../../../pages/main/festivals';
 import type { MainScene } from '../../../pages/main-scene';
 import type { ViewMgr } from '../../../pages/view-mgr';
 import { GuideType } from '../../../rules/lessons/guide-mgr';
 import { GameDef } from '../../../shell/game-def';
-import { ReportDef } from '../../../shell/report-def';
+import { EGEM_ADD, ReportDef } from '../../../shell/report-def';
 import { IsSameDay } from '../../../shell/time-utils';
 import type { Rooms } from '../../rooms';
 import { WinRecommend } from '../promotion/win-recommend';
@@ -23,6 +24,7 @@ export class SideDoors {
   readonly recommended: WinRecommend | undefined;
   private readonly investDot: Picture;
   private readonly gardenDot: Picture;
+  private readonly gems = { shareid: ReportDef.SHARE_SIGN, pay: () => this.giveGems() };
 
   constructor(
     engine: Engine,
@@ -43,11 +45,27 @@ export class SideDoors {
     new HostSigns(engine, game, view, scene.parts);
     this.markGarden();
     this.hints = new ButtonHints(engine, game, view, scene.parts);
+    const { btn_bonus, btn_freeDiamond, btn_More } = scene.parts;
+    btn_bonus.onTap(() => view.showWindow('WinRedDividend'));
+    for (const button of [btn_freeDiamond, btn_More.btn_demo]) button.onTap(() => this.askForGems());
     if (game.common.settings.app) return;
     this.income = new IncomeBar(engine, game, scene.parts);
     this.moreGame = new MoreGameIcon(engine, rooms, scene.parts);
     this.recommended = new WinRecommend(engine, rooms, scene.root);
-    scene.parts.btn_More.btn_demo.onTap(() => view.showWindow('WinFreeEarn'));
+  }
+
+  /** Gems for nothing; on some hosts for a video, or for a look at another game. */
+  private askForGems(): void {
+    const { common, share } = this.game;
+    const { isAndroid, iswxgame } = common.platform;
+    if (!common.settings.app) this.view.showWindow('WinFreeEarn');
+    else if (isAndroid || iswxgame) share.forceVideo(this.gems);
+    else this.giveGems();
+  }
+
+  private giveGems(): void {
+    const gift = { type: 'diamond', count: FREE_GEMS, eventID: EGEM_ADD.GEM_DEMO } as const;
+    this.game.events.event('SHOW_GET_REWARD', gift);
   }
 
   /** A lesson on the garden's button. */
