@@ -31,6 +31,12 @@ it('gives every part of a running game by its name', () => {
   step();
   expect(StorageData.diamond).toBe(100);
 
+  const { SettingManager } = classes;
+  SettingManager.doOpen();
+  expect([SettingManager.isOpen, classes.UIModule.isOpen('SettingDialog')]).toEqual([true, true]);
+  SettingManager.doClose();
+  expect(SettingManager.isOpen).toBe(false);
+
   BlockControl.updateBlock(0, -500, 0, 100);
   expect(BlockControl.blockPosZ).toBe(-500 - 15 * 4 * BlockControl.downTemp);
   DiamondControl.singleDiamonds(5, -100);

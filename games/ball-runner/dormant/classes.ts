@@ -24,6 +24,7 @@ import {
   ResConfig,
   Version,
 } from './names';
+import { controls, managersOf } from './screens';
 import { GameRankUI, rankButton, ShareToQZoneUI } from './unused-screens';
 import { MatchPlayerData, Pool, TimeUtil, uiUtil } from './utilities';
 import { vibrate } from './vibration';
@@ -63,6 +64,8 @@ export function classesOf(game: BallRunner): Readonly<Record<string, unknown>> {
     ResConfigData: game.resConfigData,
     MathUtil: together({ presentTime, ...texts, ...leftovers(game.engine.random) }, game.dice),
     UIModule: game.uiCenter,
+    ...managersOf(game.uiCenter),
+    ...controls,
     H5API: together(portal, game.h5),
     AchieveControl: game.achieveControl,
     CongratulationOpenParam: game.awards,

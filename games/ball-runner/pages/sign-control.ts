@@ -1,6 +1,6 @@
 import type { Area } from '#engine/controls/area';
 import { build } from '#engine/layout/build';
-import { layout } from '#engine/layout/layout';
+import { type Box, layout } from '#engine/layout/layout';
 import { Screen } from '#engine/screens/screen';
 import type { BallRunner } from '../ball-runner';
 import { EnumAward } from '../shell/enums';
@@ -18,7 +18,7 @@ const SignAwardUI = page([
 ]);
 
 /** One day. The whole cell is the button. */
-const cell = (w: number, h: number, picture: { w: number; h: number }) =>
+const cell = (w: number, h: number, picture: { w: number; h: number }, claim: Box) =>
   layout({
     size: [w, h],
     root: [
@@ -31,6 +31,14 @@ const cell = (w: number, h: number, picture: { w: number; h: number }) =>
           { k: 'txt', id: 'tfDay', size: 30, box: { t: 12, w: 180, h: 40 } },
           { k: 'img', id: 'imgAward', box: { cx: 0, cy: 2, ...picture } },
           { k: 'txt', id: 'tfNum', size: 34, face: 'number', box: { b: 14, w: 180, h: 42 } },
+          {
+            k: 'img',
+            id: 'imgClaim',
+            src: 'ui/button-green',
+            hidden: true,
+            box: claim,
+            kids: [{ k: 'txt', text: '点击领取', size: 32, box: { cx: 0, cy: -3, w: 160 } }],
+          },
           { k: 'img', id: 'imgLock', src: 'icon/lock', box: { r: 10, t: 8, w: 46, h: 46 } },
           { k: 'img', id: 'imgHand', src: 'ui/hand', ghost: true, alpha: 0, box: { cx: 50, cy: 56, w: 108, h: 126 } },
           { k: 'img', id: 'imgGet', src: 'sign/img_isGet', box: { cx: 0, cy: 4, w: 144, h: 120 } },
@@ -39,8 +47,8 @@ const cell = (w: number, h: number, picture: { w: number; h: number }) =>
     ],
   });
 
-const dayCell = cell(CELL.w, CELL.h, { w: 100, h: 100 });
-const lastCell = cell(630, 250, { w: 310, h: 141 });
+const dayCell = cell(CELL.w, CELL.h, { w: 100, h: 100 }, { cx: 0, b: 12, w: 176, h: 60 });
+const lastCell = cell(630, 250, { w: 310, h: 141 }, { r: 16, b: 16, w: 176, h: 60 });
 
 /** What a day brings, as a picture and a word. */
 function award({ type, param }: SignRow): readonly [picture: string, word: string] {
@@ -82,6 +90,12 @@ export class SignControl extends Screen<typeof SignAwardUI> {
     parts['btnDay/imgBg'].src = index === taken ? 'night/card-gold' : 'night/card-off';
     parts['btnDay/imgAward'].alpha = index < taken ? 0.4 : 1;
     if (index !== taken) return;
+    parts['btnDay/imgClaim'].visible = true;
+    if (!isLast) {
+      // The button below them takes their room.
+      parts.btnDay.move(parts['btnDay/imgAward'], { cx: 0, t: 44, w: 76, h: 76 });
+      parts.btnDay.move(parts['btnDay/tfNum'], { b: 68, w: 180, h: 40 });
+    }
     parts.btnDay.onTap(() => this.take());
     this.invite(parts['btnDay/imgHand']);
   }

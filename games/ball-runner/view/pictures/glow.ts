@@ -6,11 +6,14 @@ export const glow = (): Texture =>
   paint(4, 256, (brush) => {
     const up = brush.createLinearGradient(0, 256, 0, 0);
     for (const [at, colour] of [
+      // Slowly, or a line shows where the road climbs over it.
       [0, '#000000'],
-      [0.05, '#1e1010'],
-      [0.12, '#603232'],
-      [0.2, '#94503c'],
-      [0.3, '#7c3c4a'],
+      [0.06, '#0a0505'],
+      [0.12, '#241313'],
+      [0.19, '#512b29'],
+      [0.26, '#804639'],
+      [0.32, '#8a4841'],
+      [0.4, '#6f364a'],
       [0.55, '#42204a'],
       [0.8, '#180c22'],
       [1, '#000000'],
