@@ -1,5 +1,4 @@
-import { addressOf } from '../files/address';
-import { persist } from '../files/persist';
+import { fetchFile } from '../files/fetch-source';
 import type { Log } from '../seams/log';
 
 /** The faces that labels use, cut down to the characters that occur in a game. */
@@ -13,8 +12,8 @@ export const fonts = [
 export async function loadFonts(log: Log): Promise<void> {
   const load = async ({ family, file, weight }: (typeof fonts)[number]): Promise<void> => {
     try {
-      const address = `url(${addressOf(`fonts/${file}`)})`;
-      document.fonts.add(await persist(() => new FontFace(family, address, { weight }).load()));
+      const face = new FontFace(family, await (await fetchFile(`fonts/${file}`)).arrayBuffer(), { weight });
+      document.fonts.add(await face.load());
     } catch (error) {
       log.error(`The font ${family} is missing`, error);
     }

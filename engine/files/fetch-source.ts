@@ -3,6 +3,7 @@ import { addressOf } from './address';
 import type { FileSource } from './file-source';
 import { PackedPicture } from './packed-picture';
 import { persist } from './persist';
+import { receive } from './receive';
 
 /** Files of the web page, by their path from it. */
 export class FetchSource implements FileSource {
@@ -16,10 +17,9 @@ export class FetchSource implements FileSource {
   }
 }
 
-/** A file of the page, whole: a line may break at any moment. */
+/**
+ * A file of the page, whole: a line may break at any moment. Past the first try no cache is asked: there the new request
+ * would wait for the one that was never answered.
+ */
 export const fetchFile = (path: string): Promise<Blob> =>
-  persist(async () => {
-    const answer = await fetch(addressOf(path));
-    if (!answer.ok) throw new Error(`${path}: ${answer.status} ${answer.statusText}`);
-    return answer.blob();
-  });
+  persist((isAgain) => receive(addressOf(path), isAgain ? 'reload' : 'default'));

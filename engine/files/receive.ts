@@ -1,0 +1,38 @@
+/** A line that brings nothing for so long is dead. */
+const SILENCE_MS = 10_000;
+
+/** Ends for each request that is on its way. */
+const onWay = new Set<AbortController>();
+let silence: ReturnType<typeof setTimeout> | undefined;
+
+/**
+ * Something has come, for whichever request: browsers let many of them wait for a few, so on a slow line one may get its
+ * first byte after minutes.
+ */
+function heard(): void {
+  clearTimeout(silence);
+  if (onWay.size > 0) silence = setTimeout(() => onWay.forEach((request) => void request.abort()), SILENCE_MS);
+}
+
+/** Asks once for a file and brings it whole. It fails when nothing comes any more: no browser ends such a request. */
+export async function receive(address: string, cache: RequestCache): Promise<Blob> {
+  const request = new AbortController();
+  onWay.add(request);
+  heard();
+  try {
+    const answer = await fetch(address, { cache, signal: request.signal });
+    if (!answer.ok) throw new Error(`${address}: ${answer.status} ${answer.statusText}`);
+    const parts: Uint8Array<ArrayBuffer>[] = [];
+    const reader = answer.body!.getReader();
+    for (;;) {
+      heard();
+      const { done, value } = await reader.read();
+      if (done) break;
+      parts.push(value);
+    }
+    return new Blob(parts, { type: answer.headers.get('content-type') ?? '' });
+  } finally {
+    onWay.delete(request);
+    heard();
+  }
+}
