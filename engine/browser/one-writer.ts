@@ -35,6 +35,9 @@ export class OneWriter implements BrowserStorage {
   }
 }
 
+/** Browsers tell one page of what another one writes, but not at once. */
+const LATE_MS = 1000;
+
 /**
  * Loads an old page anew: at once when the player comes back to it, else when he touches it. Two pages side by side
  * would otherwise reload each other for ever.
@@ -47,7 +50,10 @@ export function renewOldPage(stored: OneWriter): void {
       // The browser shows its storage to nobody: then no other page has written either.
     }
   };
-  document.addEventListener('visibilitychange', look);
+  document.addEventListener('visibilitychange', () => {
+    look();
+    setTimeout(look, LATE_MS);
+  });
   // The browser's way back may bring a page as it was left.
   window.addEventListener('pageshow', look);
   window.addEventListener('pointerdown', look, { capture: true });

@@ -21,5 +21,5 @@ export class FetchSource implements FileSource {
  * A file of the page, whole: a line may break at any moment. Past the first try no cache is asked: there the new request
  * would wait for the one that was never answered.
  */
-export const fetchFile = (path: string): Promise<Blob> =>
-  persist((isAgain) => receive(addressOf(path), isAgain ? 'reload' : 'default'));
+export const fetchFile = (path: string, patience?: number): Promise<Blob> =>
+  persist((isAgain) => receive(addressOf(path), isAgain ? 'reload' : 'default'), patience);

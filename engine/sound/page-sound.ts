@@ -21,7 +21,9 @@ const fromBrowser = (): Surroundings => ({
   fetch: async (path) => {
     // Lists name their files with a stamp, for pages that know of none.
     const [name = path] = path.split('?');
-    return (await fetchFile(addressOf(name) === name ? path : name)).arrayBuffer();
+    // Nobody waits for sounds, and nobody would ask for them again.
+    const file = await fetchFile(addressOf(name) === name ? path : name, Number.POSITIVE_INFINITY);
+    return file.arrayBuffer();
   },
 });
 

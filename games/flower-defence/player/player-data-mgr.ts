@@ -14,6 +14,8 @@ const DAILY_BANNER_REFRESH_COUNT = 'DAILY_BANNER_REFRESH_COUNT';
 
 /** The play money that is shown, and the last packet. Other pages of the box know them by these names. */
 const gameMoney = 'gameMoney';
+/** The page has stored it for a newcomer, where the browser stores anything. */
+const FIRST_BALANCE = 20;
 const updateMoney = 'updateMoney';
 
 const isAmount = (value: unknown): value is number => Number.isFinite(value) && (value as number) >= 0;
@@ -88,7 +90,7 @@ export class PlayerDataMgr {
 
   /** What the top bar shows, in yuan. */
   get balance(): number {
-    return Number(this.storage.get(gameMoney)) || 0;
+    return Number(this.storage.get(gameMoney) || FIRST_BALANCE) || 0;
   }
 
   get redReceiveCount(): number {
