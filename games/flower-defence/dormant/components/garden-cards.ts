@@ -441,7 +441,7 @@ export class fui_gardenActive extends component({
     ]),
     { k: 'comp', id: 'btn_share', of: fui_btn_book_share, box: mainBox(436) },
     { k: 'comp', id: 'btn_active', of: fui_btn_handboolk_alert, box: { cx: 0, b: frame.out - 46, w: 282, h: 92 } },
-    ...later.pictures('n39'),
+    ...later.pictures('n1', 'n2', 'n22', 'n39'),
   ],
   pages: { c1: [{}, { list_card2: { hidden: false } }] },
   moves: { t0: [] },

@@ -35,6 +35,7 @@ export class fui_btn_all_award extends component({
   look: { skin: 'gold', label: '全部领取', size: 56 },
   size: [440, 148],
   root: [...later.pictures('n0', 'n5', 'n8')],
+  pages: { button: [] },
 }) {}
 
 export class fui_btn_single extends component({
@@ -42,6 +43,7 @@ export class fui_btn_single extends component({
   look: { skin: 'quiet', label: '只领一个', size: 34, face: 'plain' },
   size: [282, 92],
   root: [...later.pictures('n7')],
+  pages: { button: [] },
 }) {}
 
 export class fui_winmystery extends component({

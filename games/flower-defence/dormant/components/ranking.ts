@@ -12,21 +12,21 @@ export class fui_BtnRankShare extends component({
 }) {}
 
 /** One of two sheets; on its first page it lies in front. */
-const tab = <const T extends string>(text: T) =>
+const tab = <const T extends string, const I extends string>(text: T, rest: I) =>
   ({
     is: 'btn',
     size: [300, 76],
     root: [
       { k: 'img', id: 'n4', src: 'ui/tab', box: fill },
       { k: 'txt', id: 'n5', text, size: 36, box: { l: 16, r: 16, cy: 0 } },
-      ...later.pictures('n6'),
+      ...later.pictures('n6', rest),
     ],
     pages: { c1: [{}, { n4: { src: 'ui/tab-off' } }] },
   }) as const;
 
-export class fui_BtnFriend extends component(tab('邻居')) {}
+export class fui_BtnFriend extends component(tab('邻居', 'n3')) {}
 
-export class fui_BtnArea extends component(tab('大家')) {}
+export class fui_BtnArea extends component(tab('大家', 'n7')) {}
 
 /** Somebody among all players. */
 export class fui_rankItem extends component({
