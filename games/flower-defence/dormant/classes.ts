@@ -11,7 +11,6 @@ import * as MathUtils from '../shell/math-utils';
 import { EGEM_ADD, EGEM_CONSUME, ReportDef } from '../shell/report-def';
 import { SoundDef } from '../shell/sound-def';
 import * as TimeUtils from '../shell/time-utils';
-import { Vector2D } from '../shell/vector-2d';
 import * as records from '../tables/records';
 import { Binders } from './components/binders';
 import { gateOf } from './hosts/join-host';
@@ -23,9 +22,13 @@ import { UnreadConfig } from './platform/unread-config';
 import { DataMgr, EDataType } from './player/data-mgr';
 import { savingProperties } from './player/saving-properties';
 import { roomClassesOf } from './room-classes';
+import { Amounts } from './shell/amounts';
+import { DebugPictures } from './shell/debug-pictures';
+import { Dictionary } from './shell/dictionary';
 import { EngineUtility } from './shell/engine-utility';
 import * as Enums from './shell/enums';
 import * as TimeTexts from './shell/time-texts';
+import { TurningVector2D } from './shell/vector-2d';
 import { single } from './single';
 import * as ViewUtils from './view/view-utils';
 
@@ -36,6 +39,9 @@ export function classesOf(engine: Engine, game: FlowerDefence, view: ViewMgr): R
     GetTwoCanMergePlant: () => GetTwoCanMergePlant(board),
     GetMinLevelPlantInView: () => GetMinLevelPlantInView(board),
   };
+  const utility = new EngineUtility(engine, common.settings.debug);
+  const pictures = new DebugPictures(engine, utility);
+  utility.Initilaize(() => pictures.DumpAllFontAtlasTexture());
   const sheets = Object.entries(records).filter(([, record]) => 'sheet' in record);
   return {
     game,
@@ -107,12 +113,13 @@ export function classesOf(engine: Engine, game: FlowerDefence, view: ViewMgr): R
       },
     }),
     Notice: game.notice,
-    EngineUtility: new EngineUtility(engine),
+    EngineUtility: together(utility, pictures),
     UIPackages: new Binders(engine),
-    MathUtils: { ...MathUtils, getTime: TimeTexts.getTime },
+    MathUtils: together(new Amounts(), { ...MathUtils, getTime: TimeTexts.getTime }),
     TimeUtils: { ...TimeUtils, ...TimeTexts },
     ViewUtils,
-    Vector2D,
+    Vector2D: TurningVector2D,
+    Dictionary,
     GameDef,
     defs,
     EDataType,

@@ -1,8 +1,10 @@
+import { Sprite, Texture } from 'pixi.js';
 import { expect, it } from 'vitest';
 import { Headless } from '#engine/headless';
 import { Grid } from './board/grid';
 import { fui_grid } from './components/unused';
 import { DataMgr, EDataType } from './player/data-mgr';
+import { DebugPictures } from './shell/debug-pictures';
 import { EngineUtility } from './shell/engine-utility';
 import { getMonthRangeStr, getTime, getYMDHHMS, TimeType } from './shell/time-texts';
 import { TurningVector2D } from './shell/vector-2d';
@@ -25,6 +27,40 @@ it('repeats its numbers, encodes, and stops only for developers', () => {
   utility.assert(false, 'no');
   utility.bIsDebug = true;
   expect(() => utility.assert(false, 'load sheet failed! %s', 'x')).toThrow('load sheet failed! x');
+});
+
+it('decodes what it has encoded, reports slow frames, and stops at a missing file only for developers', () => {
+  const notes: string[] = [];
+  const log = { note: (text: string) => void notes.push(text), error(_text: string) {} };
+  const utility = new EngineUtility({ log, lastMs: 30, steps: 7 });
+  expect(utility._utf8_decode(atob(utility.EncodeBase64('花a')))).toBe('花a');
+  utility.enablePerformDetect = true;
+  utility.PerformMark('a');
+  utility.PerformReset();
+  expect(notes.map((note) => note.split('=')[0])).toEqual([
+    'PERFORM REPORT START frame:7 dt:30',
+    expect.stringMatching(/^PERFORM REPORT END 0 ms deltaTime: 30 ms clearDuration: \d+ ms$/),
+  ]);
+  utility.Initilaize(() => {}, {});
+  utility.bIsDebug = true;
+  expect(() => log.error('a.png could not be loaded')).toThrow('Load file a.png failed!');
+});
+
+it('marks the stage, and saves each picture that is shown', () => {
+  const saved: string[] = [];
+  const pictures = new DebugPictures(engine, { bIsDebug: true }, (_, wide, high, name) => {
+    saved.push(`${name} ${wide}x${high}`);
+  });
+  const sprite = engine.stage.root.addChild(new Sprite(Texture.WHITE));
+  pictures.addOutlineSprite(sprite, true);
+  pictures.addOutlineSprite(sprite);
+  pictures.showDebugBox(true, { x: 5, y: 5 }, { x: 1, y: 2 });
+  const { x, y, width, height } = pictures.debugMeshList[0]!.getBounds();
+  expect([sprite.children.length, x, y, width, height]).toEqual([1, 1, 2, 4, 3]);
+  pictures.showDebugBox(false);
+  expect(pictures.debugMeshList[0]!.parent).toBe(null);
+  pictures.DumpAllActiveTextures();
+  expect(saved).toEqual(['activeTexture_0.png 2048x2048']);
 });
 
 it('writes times, and turns vectors', () => {

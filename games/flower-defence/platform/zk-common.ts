@@ -17,6 +17,9 @@ export type PlatformEngine = Pick<
   'random' | 'clock' | 'storage' | 'log' | 'onStep' | 'sound' | 'timers' | 'later'
 >;
 
+/** Music and effects by the addresses of their files, whoever plays them. */
+export type SoundPlayer = Pick<zk_sound_web, keyof zk_sound_web>;
+
 export interface GameIdentity {
   readonly gameid: number;
   readonly gamePath: string;
@@ -34,7 +37,8 @@ export class ZkCommon {
   readonly mpsdk: zk_common_mpsdk;
   readonly servertime: zk_common_servertime;
   readonly platform: zk_common_platform;
-  readonly sound: zk_sound_web;
+  /** The page's own, unless the host brings one. */
+  sound: SoundPlayer;
   /** Lets shares and videos take turns, on hosts that have both. */
   share: zk_common_share | undefined;
   /** When the player last really shared something. */

@@ -12,6 +12,7 @@ import { roomsHost } from './rooms-host';
 import { zk_platform_sharecanvas_wx } from './share-canvas';
 import { ShellCalls } from './shell-calls';
 import { standInMiniGame } from './stand-in-mini-game';
+import { zk_sound_wx } from './zk-sound-wx';
 
 const settings = { ...platform, bannerId: 'banner', videoId: 'video', blockMainId: 'main', blockBannerId: 'row' };
 const start = { gameid: 0, gamePath: 'tolmervax', shareImage: '', shareTitle: '' };
@@ -216,6 +217,32 @@ it('plays on when a phone call is over', async () => {
   engine.sound.stopMusic();
   endCall();
   expect(engine.sound.track).toBe('bgm');
+});
+
+it('has one context of the host for each effect, and one for the music', () => {
+  const made: string[][] = [];
+  const createInnerAudioContext = () => {
+    const calls: string[] = [];
+    made.push(calls);
+    const note = (name: string) => () => void calls.push(name);
+    return Object.assign(
+      { src: '', loop: false, volume: 1, autoplay: false },
+      {
+        play: note('play'),
+        stop: note('stop'),
+        seek: note('seek'),
+        destroy: note('destroy'),
+      },
+    );
+  };
+  const { game } = standInMiniGame();
+  const log = { note() {}, error() {} };
+  const sound = new zk_sound_wx({ ...game, createInnerAudioContext }, log);
+  for (const address of ['a', 'a', 'b']) sound.playSound(address);
+  for (const address of ['c', 'c', 'd']) sound.playMusic(address);
+  sound.soundState = 0;
+  sound.playSound('e');
+  expect(made).toEqual([['play', 'stop', 'play'], ['play'], ['play', 'destroy'], []]);
 });
 
 it('lets the host keep what the game stores, and tell the ranking of friends', async () => {

@@ -15,6 +15,7 @@ import { Shares } from './shares';
 import { zk_common_share } from './zk-common-share';
 import { zk_platform_mini } from './zk-platform-mini';
 import { type NativeShell, type Replies, zk_platform_native } from './zk-platform-native';
+import { zk_sound_wx } from './zk-sound-wx';
 
 /** What a host may put on its page. */
 interface Found {
@@ -67,6 +68,7 @@ function moveIn(
     const mini = page[kind];
     const box = new HostPlayer(page as object);
     common.platform.host = share.player = new zk_platform_mini(common, mini, kind, { log, timers, box, openid });
+    if (kind === 'wx' && mini.createInnerAudioContext) common.sound = new zk_sound_wx(mini, log);
     mini.onAudioInterruptionEnd?.(() => game.policy.playMusic());
     // What the browser stores there may be gone at the next start. The host keeps it.
     around(storage, 'set', (go, key, data) => {

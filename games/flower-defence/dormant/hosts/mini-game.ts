@@ -1,6 +1,7 @@
 import type { LaunchOptions } from '../../platform/zk-common-mpsdk';
 import type { Canvas, OpenDataMessage } from '../open/host';
 import type { HostUser } from '../platform/host';
+import type { InnerAudio } from './zk-sound-wx';
 
 /** How somebody hears of an outcome. */
 export interface Outcome<T = unknown> {
@@ -41,6 +42,8 @@ export interface SystemInfo {
   /** Of the app around it. */
   readonly version?: string;
   readonly pixelRatio?: number;
+  /** The phone's system. */
+  readonly platform?: string;
   readonly navbarPosition?: { readonly marginTop?: number };
 }
 
@@ -58,6 +61,7 @@ export interface MiniGame {
   setStorage?(options: { readonly key: string; readonly data: string }): void;
   onShow(run: (options: { readonly scene?: number }) => void): void;
   onHide(run: (options: unknown) => void): void;
+  createInnerAudioContext?(): InnerAudio;
   /** A phone call is over, or whatever else has taken the speaker. */
   onAudioInterruptionEnd?(run: () => void): void;
   getNetworkType(options: Outcome<{ readonly networkType: string }>): void;

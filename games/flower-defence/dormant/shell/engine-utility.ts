@@ -1,4 +1,5 @@
 import type { Engine } from '#engine/engine';
+import { around } from '#kit/dormant/hear';
 import { fmt } from '../../shell/fmt';
 
 interface Mark {
@@ -8,10 +9,10 @@ interface Mark {
 
 /** A frame that takes longer than this is worth a report. */
 const SLOW_MS = 25;
+const LINE = '='.repeat(24);
 
 /** For developers: assertions, a log, numbers that repeat, and the time between marks. */
 export class EngineUtility {
-  bIsDebug = false;
   randomSeed = 0;
   enablePerformDetect = false;
   silencePerformMode = true;
@@ -20,7 +21,30 @@ export class EngineUtility {
   private unfinished = 0;
   private ready: (() => void) | null = null;
 
-  constructor(private readonly engine: Pick<Engine, 'log' | 'lastMs' | 'steps'>) {}
+  private lastResetTime = 0;
+
+  constructor(
+    private readonly engine: Pick<Engine, 'log' | 'lastMs' | 'steps'>,
+    public bIsDebug = false,
+  ) {}
+
+  /** Ctrl+T saves the pictures of letters, and a file that can't be loaded stops a debug build. */
+  Initilaize(dump: () => void, page: Partial<Pick<EventTarget, 'addEventListener'>> = globalThis): void {
+    if (this.bIsDebug) {
+      page.addEventListener?.('keyup', (event) => {
+        const { ctrlKey, key } = event as KeyboardEvent;
+        if (ctrlKey && key.toLowerCase() === 't') dump();
+      });
+    }
+    around(this.engine.log, 'error', (go, text) => {
+      go();
+      const file = / could not be loaded$/.test(text) && text.replace(/ could not.*/, '');
+      this.assert(!file, `Load file ${file} failed!`);
+    });
+  }
+
+  startUpdate(_name?: unknown): void {}
+  endUpdate(_name?: unknown): void {}
 
   /** Only a debug build stops. */
   assert(condition: unknown, format = 'EngineAssert', ...values: readonly unknown[]): void {
@@ -85,6 +109,11 @@ export class EngineUtility {
     return btoa(String.fromCharCode(...new TextEncoder().encode(text)));
   }
 
+  /** From a text with one character for each byte. */
+  _utf8_decode(bytes: string): string {
+    return new TextDecoder().decode(Uint8Array.from(bytes, (byte) => byte.charCodeAt(0)));
+  }
+
   // Time between marks of one frame.
 
   PerformMark(name: string): void {
@@ -106,13 +135,20 @@ export class EngineUtility {
 
   PerformReset(): void {
     if (!this.enablePerformDetect) return;
-    const marks = this.performData;
+    const { lastMs, log, steps } = this.engine;
+    const { lastResetTime, performData: marks } = this;
+    const now = performance.now();
     this.performData = [];
-    if (this.engine.lastMs <= SLOW_MS) return;
+    this.lastResetTime = now;
+    if (lastMs <= SLOW_MS) return;
+    log.note(`PERFORM REPORT START frame:${steps} dt:${lastMs}${LINE}`);
     for (const [index, { name, time }] of marks.slice(1).entries()) {
       const before = marks[index]!;
       const ms = Math.round(time - before.time);
-      if (ms > 0 || !this.silencePerformMode) this.engine.log.note(`from ${before.name} to ${name}: ${ms}`);
+      if (ms > 0 || !this.silencePerformMode) log.note(`from ${before.name} to ${name}: ${ms}`);
     }
+    const whole = Math.round((marks.at(-1)?.time ?? 0) - (marks[0]?.time ?? 0));
+    const cleared = Math.round(now - lastResetTime);
+    log.note(`PERFORM REPORT END ${whole} ms deltaTime: ${lastMs} ms clearDuration: ${cleared} ms${LINE}`);
   }
 }

@@ -1,4 +1,4 @@
-import type { Container } from 'pixi.js';
+import { ColorMatrixFilter, type Container } from 'pixi.js';
 
 const GREY = '#646464';
 
@@ -10,6 +10,17 @@ export const TransChildToTop = (node: Container): void => void node.parent?.addC
 
 export function gray(node: Container, clear = false): void {
   node.tint = clear ? '#ffffff' : GREY;
+}
+
+/** Four rows of factors for red, green, blue and alpha, each with what is added in the end; nothing for none. */
+export function setFilter(node: Container, matrix?: readonly number[]): void {
+  if (!matrix) {
+    node.filters = [];
+    return;
+  }
+  const filter = new ColorMatrixFilter();
+  filter.matrix = matrix.map((value, index) => (index % 5 === 4 ? value / 255 : value)) as typeof filter.matrix;
+  node.filters = [filter];
 }
 
 /** Six digits without "#"; nothing for the node's own colours. */
