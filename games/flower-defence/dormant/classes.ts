@@ -16,6 +16,7 @@ import { Binders } from './components/binders';
 import { gateOf } from './hosts/join-host';
 import { ShellCalls } from './hosts/shell-calls';
 import { Main } from './open/main';
+import { ViewParts } from './pages/view-parts';
 import type { Host } from './platform/host';
 import { StandInHost } from './platform/stand-in-host';
 import { UnreadConfig } from './platform/unread-config';
@@ -42,6 +43,7 @@ export function classesOf(engine: Engine, game: FlowerDefence, view: ViewMgr): R
   const utility = new EngineUtility(engine, common.settings.debug);
   const pictures = new DebugPictures(engine, utility);
   utility.Initilaize(() => pictures.DumpAllFontAtlasTexture());
+  const binders = new Binders(engine);
   const sheets = Object.entries(records).filter(([, record]) => 'sheet' in record);
   return {
     game,
@@ -106,7 +108,7 @@ export function classesOf(engine: Engine, game: FlowerDefence, view: ViewMgr): R
       game.welfare.winners,
       lotteryCodes,
     ),
-    ViewMgr: single(view, {
+    ViewMgr: single(view, new ViewParts(engine, view, common.settings, binders), {
       GameRoot: board,
       get plantMap() {
         return board.plantMap;
@@ -114,7 +116,7 @@ export function classesOf(engine: Engine, game: FlowerDefence, view: ViewMgr): R
     }),
     Notice: game.notice,
     EngineUtility: together(utility, pictures),
-    UIPackages: new Binders(engine),
+    UIPackages: binders,
     MathUtils: together(new Amounts(), { ...MathUtils, getTime: TimeTexts.getTime }),
     TimeUtils: { ...TimeUtils, ...TimeTexts },
     ViewUtils,

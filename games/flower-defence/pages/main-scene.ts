@@ -24,6 +24,7 @@ import type { ViewMgr } from './view-mgr';
 export class MainScene extends SceneBase<typeof fui_MainScene> {
   /** What of the battle lies in other layers: it goes with the scene, and comes back. */
   readonly around: Container[] = [];
+  readonly winGuide: WinGuide;
   private readonly bin: Bin;
   private readonly buyButton: BuyButton;
   private readonly hand: HintHand;
@@ -45,7 +46,7 @@ export class MainScene extends SceneBase<typeof fui_MainScene> {
     new Honeybee(engine, game, parts);
     new Festivals(engine, game, parts);
     new Marquee(engine, game, parts.marquee);
-    new WinGuide(engine, game, view.screens.layers.top);
+    this.winGuide = new WinGuide(engine, game, view.screens.layers.top);
     this.hand = new HintHand(engine, game, parts, view.screens.layers.popup);
     for (const door of doors) this.hang(door);
     // What lies on the gift's card comes and goes with it.

@@ -1,10 +1,15 @@
+import type { Text } from 'pixi.js';
 import { expect, it } from 'vitest';
 import { TestHost } from '#kit/testing/test-host';
+import { MainScene } from '../../pages/main-scene';
 import type { ViewMgr } from '../../pages/view-mgr';
 import { platform } from '../../platform/platform';
 import { openedPage } from '../../testing/opened-page';
+import { Binders } from '../components/binders';
+import { GardenScene } from './garden/garden-scene';
 import { GuidedBuff } from './guided-buff';
 import { TurnOutMgr } from './turn-out-mgr';
+import { ViewParts } from './view-parts';
 
 it('lends a window the views for other games, which stay hidden', async () => {
   const { engine, game } = await openedPage();
@@ -51,4 +56,26 @@ it('has a panel for developers behind a button that only their settings show', a
   const plain = await openedPage();
   plain.engine.drive.step(2);
   expect(plain.engine.drive.find('btn_gm')).toBe(null);
+});
+
+it('finds scenes, layers and parts by their names', async () => {
+  const { engine, game } = await openedPage();
+  const view = game.windows as ViewMgr;
+  const found = new ViewParts(engine, view, platform, new Binders(engine));
+  engine.drive.step(2);
+  found.setTopCompVisible(false);
+  expect(engine.drive.find('label_diamond')).toBe(null);
+  found.addVersionLabel('x');
+  found.addVersionLabel();
+  const { root } = engine.stage;
+  expect([found.getScene(MainScene), found.getScene(GardenScene)]).toEqual([view.currentScene, undefined]);
+  expect([(root.children.at(-1) as Text).text, found.findComponent('btn_BuyPlant')]).toEqual([
+    '1.0.11:',
+    found.getScene(MainScene)!.parts.btn_BuyPlant,
+  ]);
+  expect([found.BulletSprite?.label, found.marquee?.label, found.getWinGuide()]).toEqual([
+    'bullets',
+    'marquee',
+    expect.anything(),
+  ]);
 });
