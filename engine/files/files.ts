@@ -11,7 +11,7 @@ import type { FigureData } from '../figures/rig';
 import { guarded, type Log } from '../seams/log';
 import { Signal } from '../signal';
 import { isFigureFile, readFigures } from './figure-file';
-import type { FileSource } from './file-source';
+import type { FileSource, Progress } from './file-source';
 import type { Pictures } from './pictures';
 import { Whites } from './white';
 
@@ -67,13 +67,20 @@ export class Files implements Pictures {
    * Loads what is not there yet. An atlas brings all its pages, a figure file its figures.
    * `progress` hears how much is done, up to 1; neither it nor the result ever comes within the call.
    */
-  async load(paths: readonly string[], progress: (share: number) => void = () => {}): Promise<LoadResult> {
-    let done = 0;
+  async load(paths: readonly string[], progress: Progress = () => {}): Promise<LoadResult> {
+    const shares = paths.map(() => 0);
+    const tell = (index: number, share: number): void => {
+      // After a break a file begins anew.
+      if (share <= shares[index]!) return;
+      shares[index] = share;
+      const sum = shares.reduce((all, each) => all + each, 0);
+      guarded(this.log, 'Telling the progress', () => progress(sum / paths.length));
+    };
     const found = await Promise.all(
-      paths.map(async (path) => {
-        const there = await this.take(path);
-        done += 1;
-        guarded(this.log, 'Telling the progress', () => progress(done / paths.length));
+      paths.map(async (path, index) => {
+        // The last bytes still have to be unpacked.
+        const there = await this.take(path, (share) => tell(index, 0.99 * share));
+        tell(index, 1);
         return there;
       }),
     );
@@ -188,19 +195,19 @@ export class Files implements Pictures {
   }
 
   /** Whether the file is there in the end. Two groups that want the same file share one request. */
-  private take(path: string): Promise<boolean> {
+  private take(path: string, heard?: Progress): Promise<boolean> {
     const asked = this.requests.get(path);
     if (asked) return asked;
-    const taken = this.read(path).finally(() => this.requests.delete(path));
+    const taken = this.read(path, heard).finally(() => this.requests.delete(path));
     this.requests.set(path, taken);
     return taken;
   }
 
-  private async read(path: string): Promise<boolean> {
+  private async read(path: string, heard?: Progress): Promise<boolean> {
     if (this.loaded.has(path)) return true;
     try {
-      if (PICTURE.test(path)) this.show(path, await this.source.pixels(path, getResolutionOfUrl(path), false));
-      else if (!(await this.keep(path, await this.source.bytes(path)))) return false;
+      if (PICTURE.test(path)) this.show(path, await this.source.pixels(path, getResolutionOfUrl(path), false, heard));
+      else if (!(await this.keep(path, await this.source.bytes(path), heard))) return false;
       this.loaded.add(path);
       this.expected.delete(path);
       guarded(this.log, 'Showing what has arrived', () => this.arrived.send());
@@ -225,20 +232,20 @@ export class Files implements Pictures {
   }
 
   /** False when something that belongs to the file is missing. */
-  private async keep(path: string, bytes: Uint8Array): Promise<boolean> {
+  private async keep(path: string, bytes: Uint8Array, heard?: Progress): Promise<boolean> {
     const data: unknown = path.endsWith('.json') ? JSON.parse(new TextDecoder().decode(bytes)) : null;
     if (typeof data === 'object' && data !== null) {
-      if (isSheet(data) && !(await this.unpack(path, data))) return false;
+      if (isSheet(data) && !(await this.unpack(path, data, heard))) return false;
       if (isFigureFile(data)) for (const figure of readFigures(data)) this.figures.set(figure.name, figure);
     }
     this.contents.set(path, bytes);
     return true;
   }
 
-  private async unpack(path: string, data: SpritesheetData): Promise<boolean> {
+  private async unpack(path: string, data: SpritesheetData, heard?: Progress): Promise<boolean> {
     const { image, scale, related_multi_packs: pages = [] } = data.meta;
     const [pixels, ...others] = await Promise.all([
-      this.source.pixels(beside(path, image!), Number(scale), true),
+      this.source.pixels(beside(path, image!), Number(scale), true, heard),
       ...pages.map((page) => this.take(beside(path, page))),
     ]);
     const textures = new Spritesheet(new Texture(pixels), data).parseSync();

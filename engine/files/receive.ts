@@ -1,3 +1,5 @@
+import type { Progress } from './file-source';
+
 /** A line that brings nothing for so long is dead. */
 const SILENCE_MS = 10_000;
 
@@ -15,7 +17,7 @@ function heard(): void {
 }
 
 /** Asks once for a file and brings it whole. It fails when nothing comes any more: no browser ends such a request. */
-export async function receive(address: string, cache: RequestCache): Promise<Blob> {
+export async function receive(address: string, cache: RequestCache, progress?: Progress): Promise<Blob> {
   const request = new AbortController();
   onWay.add(request);
   heard();
@@ -23,12 +25,17 @@ export async function receive(address: string, cache: RequestCache): Promise<Blo
     const answer = await fetch(address, { cache, signal: request.signal });
     if (!answer.ok) throw new Error(`${address}: ${answer.status} ${answer.statusText}`);
     const parts: Uint8Array<ArrayBuffer>[] = [];
+    // Not known where the server sends the file packed.
+    const size = Number(answer.headers.get('content-length'));
+    let received = 0;
     const reader = answer.body!.getReader();
     for (;;) {
       heard();
       const { done, value } = await reader.read();
       if (done) break;
       parts.push(value);
+      received += value.length;
+      if (received <= size) progress?.(received / size);
     }
     return new Blob(parts, { type: answer.headers.get('content-type') ?? '' });
   } finally {

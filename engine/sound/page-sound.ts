@@ -22,7 +22,7 @@ const fromBrowser = (): Surroundings => ({
     // Lists name their files with a stamp, for pages that know of none.
     const [name = path] = path.split('?');
     // Nobody waits for sounds, and nobody would ask for them again.
-    const file = await fetchFile(addressOf(name) === name ? path : name, Number.POSITIVE_INFINITY);
+    const file = await fetchFile(addressOf(name) === name ? path : name, { patience: Number.POSITIVE_INFINITY });
     return file.arrayBuffer();
   },
 });
