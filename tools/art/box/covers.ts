@@ -1,3 +1,4 @@
+import type { GameName } from '../../../box/games';
 import { runner } from '../ball-runner/cover';
 import { garden } from '../flower-defence/cover';
 import { at, type Color, flat, rrect, type Svg, scatter, soft, spark, tint } from '../kit/draw';
@@ -72,20 +73,17 @@ const plant: Cover = (w, h, k) => {
 };
 
 interface GameCover {
-  readonly title: string;
   readonly colors: Color | readonly Color[];
   readonly draw: Cover;
 }
 
-/** By the names that the games have in the box. */
 export const covers = {
   'gun-merge': {
-    title: '尸潮火线',
     colors: ['#6fcf3a', '#2fb3a2', '#ff5a26', '#ffa010'],
     draw: (w, h, k) => gun(w, h, w > h * 1.5 ? k : k * 0.78),
   },
-  'flower-defence': { title: '花田守卫', colors: '#f0488c', draw: garden },
-  'plant-merge': { title: '植物合体', colors: '#4fb52a', draw: plant },
-  'tank-merge': { title: '坦克小队', colors: SQUAD_COLORS, draw: squad },
-  'ball-runner': { title: '滚球快跑', colors: '#3a8cf0', draw: runner },
-} satisfies Record<string, GameCover>;
+  'flower-defence': { colors: '#f0488c', draw: garden },
+  'plant-merge': { colors: '#4fb52a', draw: plant },
+  'tank-merge': { colors: SQUAD_COLORS, draw: squad },
+  'ball-runner': { colors: '#3a8cf0', draw: runner },
+} satisfies Record<GameName, GameCover>;

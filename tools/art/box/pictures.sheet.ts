@@ -1,3 +1,4 @@
+import { gameNames, games } from '../../../box/games';
 import { at, clip, flat, gradient, rrect, type Svg, shadow } from '../kit/draw';
 import { cast } from '../kit/figures/cast';
 import { clips } from '../kit/figures/clips';
@@ -21,11 +22,15 @@ function cover(draw: Cover, w: number, h: number, k: number): Piece {
   return { svg: clip(rrect(0, 0, w, h), picture), w, h };
 }
 
-const games = Object.entries(covers).flatMap(([game, { title, colors, draw }]): [string, Piece][] => [
-  [game, cover(draw, 290, 270, 0.84)],
-  [`${game}-wide`, cover(draw, 358, 210, 0.58)],
-  [`${game}-name`, centred(lettering(0, 0, title, 46, { colors, rim: 0.16, bend: 3, turn: 3 }), 200, 64)],
-]);
+const gameCovers = gameNames.flatMap((game): [string, Piece][] => {
+  const { colors, draw } = covers[game];
+  const name = lettering(0, 0, games[game].title, 46, { colors, rim: 0.16, bend: 3, turn: 3 });
+  return [
+    [game, cover(draw, 290, 270, 0.84)],
+    [`${game}-wide`, cover(draw, 358, 210, 0.58)],
+    [`${game}-name`, centred(name, 200, 64)],
+  ];
+});
 
 /** For browser tabs and home screens. */
 const appIcon: Piece = {
@@ -57,6 +62,6 @@ export default {
     logo: centred(at(0, 14, 0.44, boxLogo()), 240, 188),
     'icon.png': appIcon,
     walk: film,
-    ...Object.fromEntries(games),
+    ...Object.fromEntries(gameCovers),
   },
 } satisfies Sheet;
