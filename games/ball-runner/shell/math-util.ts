@@ -1,5 +1,6 @@
 import type { Random } from '#engine/seams/random';
 import type { WallClock } from '#engine/seams/wall-clock';
+import { twoDigits } from '#kit/words/clock-text';
 
 /** Dice and dates, from the game's own chance and clock. */
 export class MathUtil {
@@ -31,5 +32,3 @@ export function presentTime(ms: number): string {
   const date = new Date(ms);
   return `${date.getFullYear()}${twoDigits(date.getMonth() + 1)}${date.getDate()}`;
 }
-
-const twoDigits = (n: number): string => String(n).padStart(2, '0');

@@ -1,13 +1,11 @@
-const SECOND = 1000;
-const MINUTE = 60 * SECOND;
-const HOUR = 60 * MINUTE;
+import { minutesText, twoDigits } from '#kit/words/clock-text';
 
-const twoDigits = (n: number): string => String(n).padStart(2, '0');
+const SECOND = 1000;
+const HOUR = 3600 * SECOND;
 
 /** A countdown within the hour: 02:05. */
 export function timeToMinutes(ms: number): string {
-  if (ms < 0) return '00:00';
-  return `${twoDigits(Math.floor((ms % HOUR) / MINUTE))}:${twoDigits(Math.floor((ms % MINUTE) / SECOND))}`;
+  return minutesText((ms % HOUR) / SECOND);
 }
 
 /** A countdown of hours: 3:00:00. */

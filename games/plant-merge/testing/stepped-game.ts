@@ -1,13 +1,9 @@
-import type { RulesEngine } from '#engine/engine';
+import { BareEngine } from '#engine/headless/bare-engine';
 import type { Log } from '#engine/seams/log';
-import { seeded } from '#engine/seams/random';
 import { MemoryStorage } from '#engine/seams/storage';
-import { SetClock } from '#engine/seams/wall-clock';
-import { SilentSound } from '#engine/sound/silent-sound';
-import { Later } from '#engine/time/later';
+import type { SetClock } from '#engine/seams/wall-clock';
+import type { SilentSound } from '#engine/sound/silent-sound';
 import { STEP_MS } from '#engine/time/step';
-import { Timers } from '#engine/time/timers';
-import { Tweens } from '#engine/time/tweens';
 import { TestPortal } from '#kit/testing/test-portal';
 import { plantMergeTables } from '#tools/tables/plant-merge/tables';
 import { PlantMerge } from '../plant-merge';
@@ -28,29 +24,21 @@ export interface Given {
 export class SteppedGame {
   readonly storage: MemoryStorage;
   readonly clock: SetClock;
-  readonly sound = new SilentSound();
+  readonly sound: SilentSound;
   readonly portal: TestPortal;
   readonly game: PlantMerge;
   /** What went wrong and was only noted. */
   readonly errors: unknown[] = [];
-  private readonly engine: RulesEngine;
+  private readonly engine: BareEngine;
 
   constructor({ seed = 1, now = Date.UTC(2026, 0, 5, 4), storage, record, videos = false, tables }: Given = {}) {
     this.storage = storage ?? new MemoryStorage();
     if (record) this.storage.set('udataCache', JSON.stringify(record));
-    this.clock = new SetClock(now);
     this.portal = new TestPortal(videos);
     const log: Log = { note() {}, error: (text, cause) => this.errors.push(cause ?? text) };
-    this.engine = {
-      random: seeded(seed),
-      clock: this.clock,
-      storage: this.storage,
-      log,
-      timers: new Timers(log),
-      tweens: new Tweens(log),
-      later: new Later(log),
-      sound: this.sound,
-    };
+    this.engine = new BareEngine({ seed, now, storage: this.storage, log });
+    this.clock = this.engine.clock;
+    this.sound = this.engine.sound;
     this.game = new PlantMerge(this.engine, tables ?? plantMergeTables(), () => this.portal);
     this.game.login();
     this.game.start();
@@ -58,12 +46,7 @@ export class SteppedGame {
   }
 
   step(): void {
-    const { later, timers, tweens } = this.engine;
-    timers.step(STEP_MS);
-    tweens.step(STEP_MS);
-    this.game.step(STEP_MS);
-    later.flush();
-    this.clock.pass(STEP_MS);
+    this.engine.step((ms) => this.game.step(ms));
   }
 
   run(ms: number): void {

@@ -1,12 +1,8 @@
+import { BareEngine } from '#engine/headless/bare-engine';
 import type { Log } from '#engine/seams/log';
-import { seeded } from '#engine/seams/random';
 import { MemoryStorage } from '#engine/seams/storage';
-import { SetClock } from '#engine/seams/wall-clock';
-import { SilentSound } from '#engine/sound/silent-sound';
-import { Later } from '#engine/time/later';
-import { STEP_MS } from '#engine/time/step';
-import { Timers } from '#engine/time/timers';
-import { Tweens } from '#engine/time/tweens';
+import type { SetClock } from '#engine/seams/wall-clock';
+import type { SilentSound } from '#engine/sound/silent-sound';
 import { TestPortal } from '#kit/testing/test-portal';
 import { PortalPlayer } from '#kit/videos/portal-player';
 import { tankMergeSeeds } from '#tools/tables/tank-merge/write';
@@ -35,38 +31,23 @@ const seeds = tankMergeSeeds();
 export class SteppedGame {
   readonly storage: MemoryStorage;
   readonly clock: SetClock;
-  readonly sound = new SilentSound();
+  readonly sound: SilentSound;
   readonly portal = new TestPortal();
   readonly game: TankMerge;
-  private readonly engine;
+  private readonly engine: BareEngine;
 
   constructor({ seed = 1, now = Date.UTC(2026, 0, 5, 4), storage = new MemoryStorage(), role }: Given = {}) {
     this.storage = storage;
-    this.clock = new SetClock(now);
     if (role) storage.set('Quimb_Save100', JSON.stringify(role));
-    this.engine = {
-      random: seeded(seed),
-      clock: this.clock,
-      storage,
-      log: quiet,
-      sound: this.sound,
-      timers: new Timers(quiet),
-      tweens: new Tweens(quiet),
-      later: new Later(quiet),
-    };
+    this.engine = new BareEngine({ seed, now, storage, log: quiet });
+    this.clock = this.engine.clock;
+    this.sound = this.engine.sound;
     this.game = new TankMerge(this.engine, seeds, new PortalPlayer(() => this.portal, this.clock));
     this.game.StartGame();
   }
 
   step(count = 1): void {
-    const { timers, tweens, later } = this.engine;
-    for (let i = 0; i < count; i++) {
-      timers.step(STEP_MS);
-      tweens.step(STEP_MS);
-      this.game.step();
-      later.flush();
-      this.clock.pass(STEP_MS);
-    }
+    for (let i = 0; i < count; i++) this.engine.step(() => this.game.step());
   }
 
   seconds(count: number): void {
