@@ -294,8 +294,9 @@ export class GBattle {
   private dropOn(tank: GTank, to: number): Drop {
     const { MaxTankLv } = this.world.data.allSeeds;
     const other = this.tanks[to];
-    if (other === tank || other?.lockTouch || (other && this.held.has(other)) || this.boxes.boxList.has(to))
-      return 'back';
+    // A box lies there, or the plant that two have just become is still on its way.
+    if (!other && !this.IsEmptySlot(to)) return 'back';
+    if (other === tank || other?.lockTouch || (other && this.held.has(other))) return 'back';
     const isEqual = other?.lv === tank.lv;
     if (isEqual && tank.lv < MaxTankLv && this.isMain) return 'merge';
     if (this._guide_lockTankComposeOnly) return 'back';

@@ -78,6 +78,21 @@ it('who closes the page in the middle of a merge has the new plant', () => {
   expect(levels().slice(5, 7)).toEqual([0, 4]);
 });
 
+it('loses no plant that is dropped where a merge waits for an answer', () => {
+  begin({ 5: 6, 6: 6, 7: 3 });
+  let answer = (): void => {};
+  Object.assign(one.game.ui, { UIFreeTankUp: { Show: (_: unknown, no: () => void) => (answer = no) } });
+  Object.assign(one.game.util, { RandomRangeFloat: () => 0 });
+  drag(5, 145);
+  settle();
+  drag(7, -145);
+  settle();
+  expect(levels().slice(5, 8)).toEqual([0, 0, 3]);
+  answer();
+  expect(levels().slice(5, 8)).toEqual([0, 7, 3]);
+  expect(saved()).toEqual(levels());
+});
+
 describe('a sale', () => {
   const bin = (): void => {
     const tank = tankOn(10);
