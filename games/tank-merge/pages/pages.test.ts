@@ -3,6 +3,7 @@ import { runInNewContext } from 'node:vm';
 import type { Container } from 'pixi.js';
 import { expect, it } from 'vitest';
 import { Button } from '#engine/controls/button';
+import { tapFast } from '#engine/headless/eager-thumb';
 import { soakMinutes } from '#engine/headless/soak-minutes';
 import type { Screens } from '#engine/screens/screens';
 import { MemoryStorage } from '#engine/seams/storage';
@@ -14,6 +15,7 @@ import { pageStates, progress } from '../testing/page-states';
 const FIELD = [
   'home',
   'field',
+  'full bar',
   'in the hand',
   'breach',
   'a bonus begins',
@@ -63,6 +65,32 @@ it.each([
   tap('btnRankUp');
   drive.step(120);
   expect([game.data.role.lv, game.data.role.star, drive.find('btnGetReward')]).toEqual([2, stars, null]);
+});
+
+it('opens the page of ranks wherever the call of the full bar is tapped', async () => {
+  const { engine } = await opened({ lv: 1, exp: 20, highestTank: 3 });
+  const { drive, touches } = engine;
+  drive.step(30);
+  const { x, y, width, height } = drive.find('btnRankUp')!;
+  for (const [across, down] of [
+    [0.1, 0.2],
+    [0.5, 0.5],
+    [0.9, 0.9],
+  ] as const) {
+    for (const kind of ['down', 'up'] as const)
+      touches.report({ kind, id: 1, x: x + across * width, y: y + down * height, isSure: true });
+    drive.step(30);
+    expect(drive.find('rankPanel'), `${across}, ${down}`).not.toBeNull();
+    drive.tap('btnClose');
+    drive.step(30);
+  }
+});
+
+it('sells one plant for two fast taps', async () => {
+  const { engine, game } = await opened({ money: 1000 });
+  engine.drive.step(30);
+  tapFast(engine, 'btnBuy');
+  expect(game.field.GetTankLength()).toBe(1);
 });
 
 it('takes two fast taps on a page for one, and hears both', async () => {

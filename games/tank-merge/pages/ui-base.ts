@@ -6,6 +6,7 @@ import type { Screens } from '#engine/screens/screens';
 import type { Point } from '../rules/line-meet';
 import type { TankMerge } from '../tank-merge';
 import { mainBox } from './pieces';
+import { TapLock } from './tap-lock';
 
 /** What every page has at hand. */
 export interface Pages {
@@ -14,12 +15,9 @@ export interface Pages {
   readonly screens: Screens;
 }
 
-/** After a tap all buttons of the page wait so long. */
-const LOCK_MS = 200;
-
 /** A page or dialog, made anew each time that it opens. */
 export abstract class UIBase<P extends Pattern> extends Screen<P> {
-  private _lockBtn = false;
+  private readonly taps = new TapLock(this);
 
   constructor(
     protected readonly pages: Pages,
@@ -48,14 +46,7 @@ export abstract class UIBase<P extends Pattern> extends Screen<P> {
 
   /** Two taps in one moment act once; both are heard. */
   protected BandTap(button: Button, act: () => void): void {
-    button.onTap(() => {
-      if (this._lockBtn) return;
-      this._lockBtn = true;
-      this.engine.timers.after(this, LOCK_MS, () => {
-        this._lockBtn = false;
-      });
-      act();
-    });
+    this.taps.bind(button, act);
   }
 
   /** What a page pays takes off from here, and rings. */

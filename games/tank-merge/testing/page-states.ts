@@ -34,6 +34,9 @@ export const pageStates: Readonly<Record<string, (game: TankMerge) => void>> = {
     window.h5_7152_IsShowVideo = () => true;
   },
   field: (game) => step(game, WALK),
+  'full bar': ({ data, ranks }) => {
+    data.role.exp = ranks.row.nextExp;
+  },
   /** Forty zombies and a full bench. */
   crowd: (game) => {
     const { data, field } = game;

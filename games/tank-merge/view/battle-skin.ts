@@ -159,7 +159,13 @@ export class UIBattleSkin extends component({
         },
       ],
     },
-    { k: 'img', id: 'btnRankUp', src: 'hud/full', ghost: true, hidden: true, box: { cx: 23, t: 4, w: 210, h: 88 } },
+    {
+      k: 'btn',
+      id: 'btnRankUp',
+      hidden: true,
+      box: { cx: 23, t: 4, w: 210, h: 88 },
+      kids: [{ k: 'img', id: 'fullBar', src: 'hud/full', ghost: true, box: fill }],
+    },
     {
       k: 'btn',
       id: 'btnBuy',
@@ -184,8 +190,8 @@ export class UIBattleSkin extends component({
   moves: {
     /** The full bar calls. */
     LevUpAction: [
-      ['btnRankUp', 'scale', 1, 1.2, 0, 500, quartIn],
-      ['btnRankUp', 'scale', 1.2, 1, 500, 500, quartOut],
+      ['fullBar', 'scale', 1, 1.2, 0, 500, quartIn],
+      ['fullBar', 'scale', 1.2, 1, 500, 500, quartOut],
     ],
     /** The new badge appears in the middle, turns round twice and flies to its place. */
     NewRank: [

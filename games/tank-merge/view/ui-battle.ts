@@ -2,6 +2,7 @@ import { Digits } from '#engine/controls/digits';
 import type { Engine } from '#engine/engine';
 import { Screen } from '#engine/screens/screen';
 import { portrait } from '../pages/portrait';
+import { TapLock } from '../pages/tap-lock';
 import { CARD } from '../player/main-data';
 import { stepOf, tierOf } from '../player/ranks';
 import { GUtil } from '../shell/g-util';
@@ -29,22 +30,25 @@ export class UIBattle extends Screen<typeof UIBattleSkin> {
     super(engine, UIBattleSkin);
     const { parts } = this;
     const { shop, ui, data, allSeeds, ranks, flights } = game;
-    parts.btnPig.onTap(() => ui.UIBank.Show());
-    parts.btnTask.onTap(() => ui.UITask.Show());
-    parts.btnLuckyWheel.onTap(() => ui.UILuckyWheel.Show());
-    parts.btnLimitActive.onTap(() => ui.UIActiveBag.Show());
+    const taps = new TapLock(this);
+    taps.bind(parts.btnPig, () => ui.UIBank.Show());
+    taps.bind(parts.btnTask, () => ui.UITask.Show());
+    taps.bind(parts.btnLuckyWheel, () => ui.UILuckyWheel.Show());
+    taps.bind(parts.btnLimitActive, () => ui.UIActiveBag.Show());
     parts.btnActiveAnim.loop();
-    parts.btnStars.onTap(() => ui.UIBuyDiamond.Show());
-    parts.btnDungeon.onTap(() => ui.UIDungeon.Show());
-    parts.btnShop.onTap(() => ui.UIShop.Show());
-    parts.gEffectView.onTap(() => ui.UIShop.Show('cards'));
-    parts.btnSpdup.onTap(() => ui.UISpdUp.Show());
-    parts.btnAuto.onTap(() => ui.UIAutoCompose.Show());
-    parts.btnBuy.onTap(() => shop.BuyTank());
-    parts.expBorder.onTap(() => {
-      if (data.role.lv === allSeeds.MaxRankLv) ui.UIPopTips.ShowTips('您的段位已达到最高，无法再进行升级');
-      ui.UIRank.Show();
-    });
+    taps.bind(parts.btnStars, () => ui.UIBuyDiamond.Show());
+    taps.bind(parts.btnDungeon, () => ui.UIDungeon.Show());
+    taps.bind(parts.btnShop, () => ui.UIShop.Show());
+    taps.bind(parts.gEffectView, () => ui.UIShop.Show('cards'));
+    taps.bind(parts.btnSpdup, () => ui.UISpdUp.Show());
+    taps.bind(parts.btnAuto, () => ui.UIAutoCompose.Show());
+    taps.bind(parts.btnBuy, () => shop.BuyTank());
+    for (const button of [parts.btnRankUp, parts.expBorder]) {
+      taps.bind(button, () => {
+        if (data.role.lv === allSeeds.MaxRankLv) ui.UIPopTips.ShowTips('您的段位已达到最高，无法再进行升级');
+        ui.UIRank.Show();
+      });
+    }
     ranks.reached.on(this, () => this.PlayNewRankAnim());
     flights.landed.on(this, ({ kind }) => this.nod(kind));
     game.field.breached.on(this, () => this.countHarvest(data.GetCustomData('owed_money2')));

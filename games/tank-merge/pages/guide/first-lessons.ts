@@ -1,4 +1,3 @@
-import { Rectangle } from 'pixi.js';
 import { FIRING, PLACES } from '../../tables/places';
 import { UINewTank } from '../ui-new-tank';
 import { UIRank } from '../ui-rank';
@@ -70,16 +69,14 @@ export function* firstMinutes(stage: GuideStage): Script {
 /** The bar is full for the first time. */
 export function* firstRank(stage: GuideStage): Script {
   const { data, ranks } = stage.pages.game;
-  const { btnBuy, btnRankUp, expBorder } = stage.parts;
+  const { btnBuy, btnRankUp } = stage.parts;
   const hasRisen = (): boolean => data.role.maxPlayerRank > 1;
   stage.canSkip = true;
   yield () => stage.isFieldFree && (ranks.progress === 1 || hasRisen());
   if (!hasRisen()) {
     stage.holdTime();
     yield* stage.pause();
-    // The badge calls, but the bar below it takes the tap.
-    const both = (): Rectangle => around(stage.on(btnRankUp), stage.on(expBorder));
-    stage.show(both, { say: '经验满了,点这里提升段位', call: 'rise', hand: 'tap' });
+    stage.show(btnRankUp, { say: '经验满了,点这里提升段位', call: 'rise', hand: 'tap' });
     yield () => stage.HasUI(UIRank) !== undefined;
     stage.hide();
     stage.letTimeRun();
@@ -91,9 +88,4 @@ export function* firstRank(stage: GuideStage): Script {
   data.SetCustomData(GUIDE_DATANAME, LEARNT);
   stage.close();
   data.SaveGame();
-}
-
-function around(a: Rectangle, b: Rectangle): Rectangle {
-  const [x, y] = [Math.min(a.x, b.x), Math.min(a.y, b.y)];
-  return new Rectangle(x, y, Math.max(a.right, b.right) - x, Math.max(a.bottom, b.bottom) - y);
 }

@@ -1,0 +1,48 @@
+import type { Container } from 'pixi.js';
+import { expect, it, vi } from 'vitest';
+import { Button } from '#engine/controls/button';
+import { Scroll } from '#engine/controls/scroll';
+import type { Screens } from '#engine/screens/screens';
+import { MemoryStorage } from '#engine/seams/storage';
+import { openedPage } from '../testing/opened-page';
+import { pageStates, progress } from '../testing/page-states';
+
+/** All buttons that are in sight, from this node down. */
+function buttonsIn(node: Container): Button[] {
+  if (!node.visible || node.eventMode === 'none') return [];
+  const below = node.children.flatMap(buttonsIn);
+  const seen = node instanceof Scroll ? below.filter((button) => isWithin(button, node)) : below;
+  return node instanceof Button ? [node, ...seen] : seen;
+}
+
+const isWithin = (button: Button, list: Scroll): boolean => {
+  const { x, y } = button.middleIn(list);
+  return x >= 0 && y >= 0 && x <= list.wide && y <= list.high;
+};
+
+it.each([
+  [360, 640],
+  [390, 844],
+  [1280, 800],
+])('each button takes a tap in the middle of its face, on all pages and the field: %i x %i', async (...size) => {
+  const { engine, game, page } = await openedPage({ storage: new MemoryStorage(progress) });
+  const { Screens: screens } = page.classes as { Screens: Screens };
+  vi.stubGlobal('window', { drive: engine.drive });
+  engine.stage.fit(...size);
+  const deaf: string[] = [];
+  for (const [name, show] of Object.entries(pageStates)) {
+    await show(game);
+    engine.drive.step(240);
+    // The open drawer covers the field as a dialog does.
+    const front = screens.in('dialog').at(-1) ?? (name === 'drawer' ? screens.in('view').at(-1) : undefined);
+    for (const button of buttonsIn((front ?? engine.stage).root)) {
+      const { x, y } = button.middleIn(engine.stage.root);
+      const hit = engine.touches.at(x, y);
+      if (hit !== button) deaf.push(`${name}: ${button.label} lies below ${hit?.label}`);
+    }
+    if (name === 'drawer') engine.drive.tap('btnMenu');
+    for (const screen of screens.in('dialog')) screens.drop(screen);
+    engine.drive.step(30);
+  }
+  expect([...new Set(deaf)]).toEqual([]);
+});
