@@ -17,6 +17,7 @@ import { gateOf } from './hosts/join-host';
 import { ShellCalls } from './hosts/shell-calls';
 import { Main } from './open/main';
 import { ViewParts } from './pages/view-parts';
+import { AdvertUnits, LTV_TEST_LIST } from './platform/advert-units';
 import type { Host } from './platform/host';
 import { StandInHost } from './platform/stand-in-host';
 import { UnreadConfig } from './platform/unread-config';
@@ -56,11 +57,11 @@ export function classesOf(engine: Engine, game: FlowerDefence, view: ViewMgr): R
     platform,
     zk_common: {
       ...common,
-      config: together(common.config, new UnreadConfig(common.config, engine.random)),
+      config: together(new AdvertUnits(common), common.config, new UnreadConfig(common.config, engine.random)),
       platform: together(common.platform, new ShellCalls(common), common.platform.host),
       share: common.share ?? gateOf(engine, game),
     },
-    zk_common_def,
+    zk_common_def: { ...zk_common_def, LTV_TEST_LIST },
     SceneID_WX,
     ConfigMgr: single(config),
     ...Object.fromEntries(

@@ -1,10 +1,8 @@
 import type { Engine } from '#engine/engine';
 import { Screens } from '#engine/screens/screens';
-import type { RoomsPage } from '../dormant';
-import type { Host } from '../dormant/platform/host';
 import type { FlowerDefence } from '../flower-defence';
 import { CalmWindows } from './calm-windows';
-import { fetchModule } from './rooms-module';
+import { fetchModule, type RoomsHost, type RoomsPage } from './rooms-module';
 import type { SceneBase } from './scene-base';
 import type { WindowBase } from './window-base';
 import type { Param, WindowName, WindowOpener, Windows } from './windows';
@@ -69,7 +67,7 @@ export class ViewMgr implements WindowOpener {
   }
 
   /** No player needs these rooms at the start: they are a module of their own. The first who asks says who hosts them. */
-  async fetchRooms(host?: Host): Promise<RoomsPage> {
+  async fetchRooms(host?: RoomsHost): Promise<RoomsPage> {
     const { RoomsPage } = await fetchModule();
     this.rooms ??= new RoomsPage(this.engine, this.game, this, host);
     return this.rooms;

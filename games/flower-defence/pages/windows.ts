@@ -1,7 +1,17 @@
-import type { Promotion } from '../dormant/platform/host';
 import type { NewPlantPrize } from '../player/new-plants';
 import type { Plant } from '../rules/plant';
 import type { RewardWindowParam } from '../shell/events';
+
+/** Another game that the host would like to be played. */
+export interface Promotion {
+  /** The other game's id. */
+  readonly appid: string;
+  readonly title: string;
+  /** The address of its picture. */
+  readonly icon: string;
+  /** How much it has to tell. */
+  readonly count?: number;
+}
 
 /** All windows by the names of their classes, with what each is told when it opens. */
 export interface Windows {

@@ -33,7 +33,7 @@ export class Mpsdk {
 
   readonly Share = {
     commonShare: (
-      request: { serial: number; params: unknown; version: string },
+      request: { serial: number; params: unknown; version: string; image?: string },
       _failed: (() => void) | null,
     ): object => request,
     checkValidShare: (): Promise<boolean> => refuse(),

@@ -1,6 +1,7 @@
 import { type HostPage, HostPlayer } from '#kit/videos/host-player';
 import { type VideoPlayer, type VideoRequest, Videos } from '#kit/videos/videos';
 import type { FlowerDefence, RulesEngine } from '../flower-defence';
+import { ShareCycles } from './share-cycles';
 import { zk_common_def } from './zk-common-def';
 
 /** A reward for which the battle stands still. */
@@ -16,14 +17,19 @@ export class ShareMgr {
   player: VideoPlayer;
   /** So long after the video the reward comes. */
   heldMs = 3000;
+  /** Turns of shares and videos. */
+  readonly cycles: ShareCycles;
+  /** A host that has shares counts by itself. */
+  counts = true;
   private readonly held = new WeakMap<ShareInfo, VideoRequest>();
   private readonly late = new WeakSet<VideoRequest>();
 
   constructor(
-    private readonly engine: Pick<RulesEngine, 'sound' | 'clock' | 'timers' | 'touches'>,
+    private readonly engine: Pick<RulesEngine, 'sound' | 'clock' | 'storage' | 'timers' | 'touches'>,
     private readonly parts: Pick<FlowerDefence, 'common' | 'events' | 'gameMgr' | 'notice' | 'policy'>,
     page: HostPage,
   ) {
+    this.cycles = new ShareCycles(engine.storage, parts.common);
     this.player = new HostPlayer(page, (text) => parts.notice.show(text));
     const player: VideoPlayer = {
       canPlay: () => this.player.canPlay(),
@@ -81,6 +87,7 @@ export class ShareMgr {
         goOn();
         notice.show('视频播放成功');
         common.event.event('EVT_VIDEO_SUCESS');
+        if (this.counts && common.config.sharepoint_advancetype === 0) this.cycles.count('', false);
         info.pay();
         this.report(info, '1');
         events.event('UI_WINFAILVIDEOOK');

@@ -46,6 +46,6 @@ export class zk_common_event {
   }
 
   event<E extends keyof PlatformEvents>(event: E, ...told: PlatformEvents[E]): void {
-    this.dispatcher.send(textOf(event), told);
+    this.dispatcher.send(textOf(event), told[0]);
   }
 }

@@ -1,7 +1,7 @@
 import type { Engine } from '#engine/engine';
-import type { zk_common_share } from '../dormant/hosts/zk-common-share';
 import { Mpsdk } from './mpsdk';
 import type { PlatformSettings } from './platform';
+import type { ShareInfo } from './share-mgr';
 import { zk_common_config } from './zk-common-config';
 import { zk_common_def } from './zk-common-def';
 import { zk_common_event } from './zk-common-event';
@@ -19,6 +19,15 @@ export type PlatformEngine = Pick<
 
 /** Music and effects by the addresses of their files, whoever plays them. */
 export type SoundPlayer = Pick<zk_sound_web, keyof zk_sound_web>;
+
+/** Puts a reward behind a share or a video. `count`: whether it moves their turns on. */
+export interface ShareGate {
+  normalGet(request: ShareInfo): void;
+  videoGet(request: ShareInfo, count?: boolean): void;
+  shareGet(request: ShareInfo, count?: boolean): void;
+  canShare(key?: string): boolean;
+  addCycCnt(key: string | undefined, isShare: boolean): void;
+}
 
 export interface GameIdentity {
   readonly gameid: number;
@@ -40,7 +49,7 @@ export class ZkCommon {
   /** The page's own, unless the host brings one. */
   sound: SoundPlayer;
   /** Lets shares and videos take turns, on hosts that have both. */
-  share: zk_common_share | undefined;
+  share: ShareGate | undefined;
   /** When the player last really shared something. */
   lastTrueShareTime = 0;
 

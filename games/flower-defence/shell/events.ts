@@ -1,5 +1,4 @@
 import type { Area } from '#engine/controls/area';
-import type { PotDropStruct } from '../dormant/garden/pot-drop';
 import type { WindowName } from '../pages/windows';
 import type { BlockDataVO, GardenItemDataVO, PotDataVO } from '../player/garden-data';
 import type { GuideType } from '../rules/lessons/guide-mgr';
@@ -7,6 +6,15 @@ import type { Plant } from '../rules/plant';
 import type { EGEM_ADD } from './report-def';
 
 type Reason = (typeof EGEM_ADD)[keyof typeof EGEM_ADD];
+
+/** Something for the garden that was drawn. */
+export interface PotDropStruct {
+  /** A seed, a decoration, experience, coins or gems. */
+  readonly type: 1 | 2 | 3 | 4 | 5;
+  readonly cnt: number;
+  /** Which seed or decoration it is. */
+  readonly id?: number;
+}
 
 /** A zombie that shall come. */
 export interface EnemySpawnInfo {

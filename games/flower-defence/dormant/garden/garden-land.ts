@@ -1,5 +1,6 @@
 import { Signal } from '#engine/signal';
 import type { BlockDataVO, GardenItemDataVO, PotDataVO } from '../../player/garden-data';
+import type { PotDropStruct } from '../../shell/events';
 import { GameDef, type Point } from '../../shell/game-def';
 import { RandomBetween, RandomBetweenInt } from '../../shell/math-utils';
 import type { Rooms } from '../rooms';
@@ -10,7 +11,7 @@ import { type Carried, EPickType, type GardenItem, type PickItem } from './garde
 import { EGardenItemType } from './garden-mgr';
 import { GardenPot } from './garden-pot';
 import { ground, isIn, type Place, plot, plots, pot, pots, thing } from './ground';
-import { EPotDropType, type PotDropStruct } from './pot-drop';
+import { EPotDropType } from './pot-drop';
 
 /** Under this id the save holds the jar. */
 const JAR = 9_999_999;

@@ -1,6 +1,7 @@
 import type { CardBuffType } from '../../player/buffs';
 import type { BlockDataVO, GardenDataVO, GardenItemDataVO, PotDataVO } from '../../player/garden-data';
 import { CreateOrginData } from '../../player/garden-data';
+import type { PotDropStruct } from '../../shell/events';
 import { Getweight } from '../../shell/math-utils';
 import { DressConfigConfig, GardenDropConfig, GardenLevelConfig, PlantsCardBuffConfig } from '../../tables/records';
 import type { DressRow, GardenDropRow } from '../../tables/rows';
@@ -10,7 +11,7 @@ import { addUp, type BuffEntry, shareOf } from './buff-entry';
 import type { GardenBlock } from './garden-block';
 import { EnumPlantGardenState } from './garden-plant';
 import { plantSayList1, plantSayList2 } from './garden-sayings';
-import { EPotDropType, type PotDropStruct } from './pot-drop';
+import { EPotDropType } from './pot-drop';
 
 /** What may bring something for the garden. */
 export const EnumGardenDropEventType = {

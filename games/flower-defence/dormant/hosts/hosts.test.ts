@@ -5,6 +5,7 @@ import { isElsewhere } from '../../platform/elsewhere';
 import { Mpsdk } from '../../platform/mpsdk';
 import { platform } from '../../platform/platform';
 import { type Given, SteppedGame } from '../../testing/stepped-game';
+import { AdvertUnits, LTV_TEST_LIST } from '../platform/advert-units';
 import { StandInHost } from '../platform/stand-in-host';
 import { gateOf, joinHost } from './join-host';
 import type { SystemInfo } from './mini-game';
@@ -336,6 +337,36 @@ it('takes turns between shares and videos, also after a new start', async () => 
     sharepointindex: 0,
     sharepointlist: [101, 202],
   });
+});
+
+it('counts a watched video in the box, too', () => {
+  const page = new TestHost();
+  const stepped = new SteppedGame({ page });
+  const { engine, game } = stepped;
+  game.share.forceVideo({ shareid: 1, pay() {} });
+  page.close();
+  stepped.wait(3100);
+  expect(JSON.parse(engine.storage.get('LOCS_SHARE_CYCINFOLIST')!).default).toMatchObject({ count: 1, sharecount: 0 });
+});
+
+it('asks for other adverts on each day of an account, as long as they are compared', () => {
+  const { engine, game } = new SteppedGame({ settings });
+  const units = [false, true].map((isTest) => new AdvertUnits(game.common, isTest));
+  game.common.mpsdk.account = { openid: 'a', unionid: 'a', createTime: engine.clock.now() };
+  const { video } = LTV_TEST_LIST;
+  const now = units.map(({ videoid }) => videoid);
+  engine.clock.pass(40 * 86_400_000);
+  engine.step();
+  expect([...now, units[1]!.videoid]).toEqual(['video', video.video_1, video.video_15]);
+});
+
+it('gives up a login that the Android shell never answers, so that the player can try again', async () => {
+  const stepped = new SteppedGame();
+  const { engine, game } = stepped;
+  joinHost(engine, game, { nativeShell: { createClass: () => ({ call() {} }) } });
+  const started = expect(game.common.init(start)).rejects.toThrow('timeout');
+  stepped.wait(61_000);
+  await started;
 });
 
 it('talks to the Android shell by named calls, and offers a share for a video', async () => {

@@ -62,7 +62,7 @@ function moveIn(
   const { log, storage, timers } = engine;
   common.sdk = page.mpsdk ?? common.sdk;
   if (kind === 'android') {
-    const shell = new zk_platform_native(common, page.nativeShell, page as unknown as Replies, log);
+    const shell = new zk_platform_native(common, page.nativeShell, page as unknown as Replies, { log, timers });
     common.platform.host = share.player = shell;
   } else {
     const mini = page[kind];
@@ -77,6 +77,7 @@ function moveIn(
     });
   }
   share.heldMs = 0;
+  share.counts = false;
   const shares = new Shares(engine, common);
   const gate = gateOf(engine, game, shares);
   common.share = gate;
@@ -92,5 +93,5 @@ export function gateOf(
   shares = new Shares(engine, common),
 ): zk_common_share {
   const videos = { forceVideo: share.forceVideo.bind(share) };
-  return new zk_common_share(engine, common, shares, videos, notice);
+  return new zk_common_share(common, shares, videos, share.cycles, notice);
 }

@@ -67,7 +67,7 @@ export interface MiniGame {
   getNetworkType(options: Outcome<{ readonly networkType: string }>): void;
   onNetworkStatusChange(run: (state: { readonly isConnected: boolean; readonly networkType: string }) => void): void;
   getSetting(options: Outcome<{ readonly authSetting: Readonly<Record<string, boolean>> }>): void;
-  getUserInfo(options: Outcome<{ readonly userInfo?: HostUser }>): void;
+  getUserInfo(options: Outcome<{ readonly userInfo?: HostUser }> & Readonly<Record<string, unknown>>): void;
   createUserInfoButton(options: object): {
     onTap(run: (answer: { readonly userInfo?: HostUser }) => void): void;
     destroy(): void;

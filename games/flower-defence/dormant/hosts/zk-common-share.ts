@@ -1,21 +1,9 @@
-import type { Engine } from '#engine/engine';
-import { dictionary } from '#kit/record/readers';
+import type { ShareCycles } from '../../platform/share-cycles';
 import type { ShareInfo, ShareMgr } from '../../platform/share-mgr';
-import type { ZkCommon } from '../../platform/zk-common';
+import type { ShareGate, ZkCommon } from '../../platform/zk-common';
 import { zk_common_def } from '../../platform/zk-common-def';
 import type { Notice } from '../../shell/notice';
 import type { Shares } from './shares';
-
-/** How a reward's shares and videos take turns. */
-interface ShareCycleInfo {
-  readonly key: string;
-  /** Uses of the code that counts now. */
-  count: number;
-  sharecount: number;
-  starttime: number;
-  sharepointindex: number;
-  sharepointlist?: number[];
-}
 
 interface Request extends ShareInfo {
   readonly sharekey?: string;
@@ -27,20 +15,17 @@ const VIDEO = 200;
 const USES = 100;
 
 /** Puts a reward behind a share or a video, whichever is due. */
-export class zk_common_share {
-  private readonly _cycInfoList: Record<string, ShareCycleInfo>;
+export class zk_common_share implements ShareGate {
   /** Whoever asks again with the same request is still paid once. */
   private readonly gated = new WeakMap<Request, ShareInfo>();
 
   constructor(
-    private readonly engine: Pick<Engine, 'storage'>,
     private readonly common: ZkCommon,
     private readonly shares: Shares,
     private readonly videos: Pick<ShareMgr, 'forceVideo'>,
+    private readonly cycles: ShareCycles,
     private readonly notice: Pick<Notice, 'show'>,
-  ) {
-    this._cycInfoList = this.load();
-  }
+  ) {}
 
   normalGet(request: Request): void {
     if (this.canShare(request.sharekey)) this.shareGet(request);
@@ -88,23 +73,20 @@ export class zk_common_share {
   canShare(key?: string): boolean {
     const { config } = this.common;
     if (!config.safe || config.onlyVideoByCity || !config.isStrongFission) return false;
-    const cycle = this._updateCyc(key);
+    const cycle = this.cycles.of(key);
     if (cycle.sharecount > zk_common_def.DEF_SHARELIMIT_MAX) return false;
     cycle.sharepointlist ??= config.getSharePointFromList(key);
     const { sharepointlist: codes } = cycle;
     if (cycle.count >= (codes[cycle.sharepointindex] ?? 0) % USES) {
       cycle.sharepointindex = (cycle.sharepointindex + 1) % codes.length;
       cycle.count = 0;
-      this.save();
+      this.cycles.save();
     }
     return codes[cycle.sharepointindex]! < VIDEO;
   }
 
   addCycCnt(key: string | undefined, isShare: boolean): void {
-    const cycle = this._updateCyc(key);
-    if (isShare) cycle.sharecount += 1;
-    cycle.count += 1;
-    this.save();
+    this.cycles.count(key, isShare);
   }
 
   private behindVideo(request: Request, count: boolean): ShareInfo {
@@ -146,36 +128,7 @@ export class zk_common_share {
     };
   }
 
-  /** Shares are counted anew after some time; turns go on. */
-  private _updateCyc(sharekey: string | undefined): ShareCycleInfo {
-    const key = sharekey || 'default';
-    const { config, lastTrueShareTime, servertime } = this.common;
-    this._cycInfoList[key] ??= { key, count: 0, sharecount: 0, starttime: 0, sharepointindex: 0 };
-    const cycle = this._cycInfoList[key];
-    if (servertime.now - cycle.starttime <= zk_common_def.DEF_SHARELIMIT_CYCLE) return cycle;
-    cycle.sharecount = 0;
-    cycle.starttime = servertime.now;
-    if (config.platformConfig && lastTrueShareTime) cycle.sharepointlist = config.getSharePointFromList(key);
-    this.save();
-    return cycle;
-  }
-
   private report(id: number, { shareid }: Request, step: string): void {
     this.common.mpsdk.reportEvent(id, `${shareid}`, step);
-  }
-
-  private load(): Record<string, ShareCycleInfo> {
-    try {
-      const stored = JSON.parse(this.engine.storage.get(zk_common_def.LOCS_SHARE_CYCINFOLIST) ?? '{}');
-      const isCycle = (each: unknown) =>
-        Number.isFinite((each as ShareCycleInfo | null)?.count) ? (each as ShareCycleInfo) : undefined;
-      return dictionary(isCycle)(stored) ?? {};
-    } catch {
-      return {};
-    }
-  }
-
-  private save(): void {
-    this.engine.storage.set(zk_common_def.LOCS_SHARE_CYCINFOLIST, JSON.stringify(this._cycInfoList));
   }
 }

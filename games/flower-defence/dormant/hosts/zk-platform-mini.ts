@@ -9,6 +9,7 @@ import type { LaunchOptions } from '../../platform/zk-common-mpsdk';
 import type { PlatformHost } from '../../platform/zk-common-platform';
 import type { ModalWays } from '../../platform/zk-platform-web';
 import type { Canvas, OpenDataMessage } from '../open/host';
+import { AdvertUnits } from '../platform/advert-units';
 import type { HostUser } from '../platform/host';
 import { BlockAds } from './block-ads';
 import {
@@ -42,6 +43,9 @@ const LOGIN_MS = 5000;
 
 /** Whoever waits hears of a failure through its listener. */
 const load = (advert: HostAdvert | undefined): void => void advert?.load().catch(() => {});
+
+/** What it tells of the player. */
+const asked = { withCredentials: true, lang: 'zh_CN' } as const;
 
 /** An invisible button over everything: the next tap anywhere allows it. */
 const everywhere = {
@@ -78,6 +82,7 @@ export class zk_platform_mini implements PlatformHost, VideoPlayer {
   private readonly info: SystemInfo;
   private readonly openDataContext: ReturnType<MiniGame['getOpenDataContext']>;
   private readonly blocks: BlockAds;
+  private readonly units: AdvertUnits;
   private shareCanvas: zk_platform_sharecanvas_wx | undefined;
   private banner: HostAdvert | undefined;
   private video: HostAdvert | undefined;
@@ -96,7 +101,9 @@ export class zk_platform_mini implements PlatformHost, VideoPlayer {
   ) {
     const { event } = common;
     this.info = host.getSystemInfoSync();
+    this.units = new AdvertUnits(common);
     host.getUserInfo({
+      ...asked,
       success: ({ userInfo }) => {
         this.userInfo = userInfo ?? this.userInfo;
       },
@@ -187,7 +194,7 @@ export class zk_platform_mini implements PlatformHost, VideoPlayer {
       host.getSetting({
         success: ({ authSetting }) => {
           if (!authSetting['scope.userInfo']) ask();
-          else host.getUserInfo({ success: ({ userInfo }) => keep(userInfo), fail: () => reject(1) });
+          else host.getUserInfo({ ...asked, success: ({ userInfo }) => keep(userInfo), fail: () => reject(1) });
         },
         fail: () => reject(0),
       });
@@ -246,7 +253,7 @@ export class zk_platform_mini implements PlatformHost, VideoPlayer {
   /** One for all requests, so nobody hears of a video that was another's. */
   private get rewardedVideo(): HostAdvert | undefined {
     if (!this.video) {
-      this.video = this.host.createRewardedVideoAd?.({ adUnitId: this.common.config.videoid });
+      this.video = this.host.createRewardedVideoAd?.({ adUnitId: this.units.videoid });
       this.video?.onClose?.((result) => this.videoClosed(result));
       this.video?.onError?.((record) => this.videoFailed(record));
     }
@@ -305,7 +312,7 @@ export class zk_platform_mini implements PlatformHost, VideoPlayer {
       mpsdk.reportEvent(zk_common_def.REPORT_INTERSTITIAL_ERROR, `${error?.errCode ?? -1}`);
     void this.tried(() => {
       if (!this.interstitial) {
-        this.interstitial = host.createInterstitialAd?.({ adUnitId: common.config.interstitialAdId });
+        this.interstitial = host.createInterstitialAd?.({ adUnitId: this.units.interstitialAdId });
         this.interstitial?.onClose?.(() => mpsdk.reportEvent(zk_common_def.REPORT_INTERSTITIAL_CLOSE));
         this.interstitial?.onError?.((error) => {
           fail(error);
@@ -447,7 +454,7 @@ export class zk_platform_mini implements PlatformHost, VideoPlayer {
   private createBanner(): HostAdvert | undefined {
     const { common, host, info, kind } = this;
     const { bannerGap, bannerTop } = kinds[kind];
-    const { bannerid: unit } = common.config;
+    const { bannerid: unit } = this.units;
     const report = (step: string): void => common.mpsdk.reportEvent(zk_common_def.REPORT_BANNERAD, unit, step);
     report('0');
     const style = { left: 0, top: bannerTop(info.screenHeight), width: info.screenWidth };
@@ -480,7 +487,7 @@ export class zk_platform_mini implements PlatformHost, VideoPlayer {
     host.showShareMenu({ withShareTicket: true });
     host.onShareAppMessage(() => {
       const { defaultShareImage: imageUrl, defaultShareTitle } = common.config;
-      const request = { serial: 0, params: null, version: common.settings.version };
+      const request = { serial: 0, params: null, version: common.settings.version, image: imageUrl };
       const message = common.sdk.Share.commonShare(request, null) as { readonly prefix?: string };
       common.mpsdk.reportEvent(zk_common_def.REPORT_SHARE, '0', '0');
       if (!imageUrl) return message;

@@ -1,4 +1,5 @@
 import type { Log } from '#engine/seams/log';
+import type { Timers } from '#engine/time/timers';
 import type { VideoPlayer, VideoResult } from '#kit/videos/videos';
 import type { ZkCommon } from '../../platform/zk-common';
 import { type UserInfo, zk_common_def } from '../../platform/zk-common-def';
@@ -19,6 +20,9 @@ export interface NativeShell {
 /** Functions on the page that the shell calls with its answers. */
 export type Replies = Record<string, ((text: string) => void) | undefined>;
 
+/** A login may need the player. */
+const LOGIN_MS = 60_000;
+
 const done = (): void => {};
 
 /** Talks to the shell by named calls. What it has no call for does nothing. */
@@ -32,7 +36,7 @@ export class zk_platform_native implements PlatformHost, VideoPlayer {
     private readonly common: ZkCommon,
     shell: NativeShell,
     private readonly page: Replies,
-    private readonly log: Log,
+    private readonly needs: { readonly log: Log; readonly timers: Timers },
   ) {
     this.bridge = shell.createClass('demo.JSBridge');
   }
@@ -42,14 +46,18 @@ export class zk_platform_native implements PlatformHost, VideoPlayer {
       this.enter(zk_common_def.DEBUG_USERINFO_WX);
       return Promise.resolve();
     }
+    const { log, timers } = this.needs;
     return new Promise((resolve, reject) => {
+      // The page says that it failed, and offers another try.
+      timers.after(this, LOGIN_MS, () => reject(new Error('timeout')), { name: 'login' });
       Object.assign(this.page, {
         loginComplete: (text: string) => {
           try {
             this.enter(JSON.parse(text));
+            timers.clear(this, 'login');
             resolve();
           } catch (error) {
-            this.log.error("The login's answer can't be read", error);
+            log.error("The login's answer can't be read", error);
           }
         },
         loginError: reject,

@@ -19,6 +19,7 @@ const keys = [
   'DAILY_BANNER_REFRESH_COUNT',
   DAILY_VIDEOORSHARE_TIME,
   zk_common_def.LOCS_SD_VER,
+  zk_common_def.LOCS_SHARE_CYCINFOLIST,
 ];
 
 /** For developers: changes whatever a test needs. Only their settings have a button for it. */

@@ -1,15 +1,7 @@
+import type { Promotion } from '../../pages/windows';
 import type { OpenDataHost, OpenDataMessage } from '../open/host';
 
-/** Another game that the host would like to be played. */
-export interface Promotion {
-  /** The other game's id. */
-  readonly appid: string;
-  readonly title: string;
-  /** The address of its picture. */
-  readonly icon: string;
-  /** How much it has to tell. */
-  readonly count?: number;
-}
+export type { Promotion };
 
 /** Where in the game somebody has tapped another one: hosts count by these. */
 export const Place = { CELL: 0, ICON: 1, FREE_EARN: 3, STRIP: 4, PAID: 99 } as const;
