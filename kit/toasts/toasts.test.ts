@@ -1,5 +1,8 @@
 import { expect, it } from 'vitest';
 import { Headless } from '#engine/headless';
+import { layout } from '#engine/layout/layout';
+import { Screen } from '#engine/screens/screen';
+import { Screens } from '#engine/screens/screens';
 import { type ToastLook, Toasts } from './toasts';
 
 const look: ToastLook = {
@@ -56,4 +59,27 @@ it('makes room for a newer one, and for three at a time', () => {
   expect(root.children).toHaveLength(3);
   shown.clear();
   expect(root.children).toHaveLength(0);
+});
+
+it('keeps clear of what a page says, also of one that opens after it, but not of what lies behind that', () => {
+  const { engine, shown, places, step } = toasts();
+  const screens = new Screens(engine);
+  const page = (y: number) =>
+    new Screen(
+      engine,
+      layout({
+        size: [720, 1280],
+        root: [{ k: 'txt', text: '获得奖励', size: 80, box: { cx: 0, t: y, w: 400, h: 90 } }],
+      }),
+    );
+  const [home, popup] = [page(340), page(180)];
+  screens.show(home, 'view');
+  const place = () => places().at(-1)!;
+  shown.show('升级成功');
+  step(300);
+  expect(place()).toBeLessThan(340 - 30);
+  screens.show(popup, 'dialog');
+  step(700);
+  expect(place()).toBeGreaterThan(270 + 30);
+  expect(place()).toBeLessThan(340 + 90);
 });

@@ -1,9 +1,10 @@
-import { Container } from 'pixi.js';
+import { Container, Rectangle } from 'pixi.js';
 import { Area } from '#engine/controls/area';
 import { Label, type LabelLook } from '#engine/controls/label';
 import { Picture } from '#engine/controls/picture';
 import type { Engine } from '#engine/engine';
 import { letThrough } from '#engine/touch/touch';
+import { clearHeight, wordsOn } from './clear-place';
 
 /** Part of a toast's way: so far up, in so many milliseconds. */
 type Way = readonly [up: number, ms: number];
@@ -32,9 +33,13 @@ export interface ToastLook {
 interface Toast {
   /** Rises and fades. */
   readonly node: Container;
-  /** Makes room for newer ones. */
+  /** Makes room for newer ones, and for words that come. */
   readonly body: Area;
-  room: number;
+  /** Where it stands on the stage, and where it did at first. */
+  y: number;
+  readonly first: number;
+  /** Where its body is or goes. */
+  goal: number;
   goes: boolean;
 }
 
@@ -42,7 +47,13 @@ interface Toast {
 const MOST = 3;
 const GAP = 15;
 
-/** Short messages that go by themselves. Each new one pushes the others up; taps go through them. */
+/** Milliseconds between two looks at what a page that has come since says. */
+const LOOK = 100;
+
+/**
+ * Short messages that go by themselves. Each new one pushes the others up; taps go through them. They keep clear of
+ * what else can be read on the stage, also when it comes after them.
+ */
 export class Toasts {
   private shown: Toast[] = [];
 
@@ -55,23 +66,24 @@ export class Toasts {
   ) {}
 
   /** Some stay longer than usual, or look otherwise. */
-  show(text: string, { stay, plate, above }: Partial<Pick<ToastLook, 'stay' | 'plate' | 'above'>> = {}): void {
+  show(text: string, { stay, plate }: Partial<Pick<ToastLook, 'stay' | 'plate'>> = {}): void {
     const { engine, layer, look, shown } = this;
-    const { tweens, motion, stage } = engine;
-    for (const [i, toast] of shown.entries()) {
-      toast.room -= look.high + GAP;
-      tweens.clear(toast.body);
-      tweens.to(toast.body, { y: toast.body.rest.y + toast.room }, 300, { ease: 'cubicOut' });
-      if (shown.length - i >= MOST) this.leave(toast);
-    }
+    const { tweens, timers, motion, stage } = engine;
     const node = letThrough(new Container({ label: 'toast' }));
     const body = this.body(text, plate);
-    const toast = { node, body, room: 0, goes: false };
     const [up, ms] = look.come;
+    const y = (stage.height - body.high) / 2 - (look.above ?? 0) - up;
+    const toast = { node, body, y, first: y, goal: 0, goes: false };
+    for (const [i, older] of shown.entries()) {
+      older.y -= look.high + GAP;
+      if (shown.length - i >= MOST) this.leave(older);
+    }
     shown.push(toast);
     node.addChild(body);
-    node.position.set((stage.width - body.wide) / 2, (stage.height - body.high) / 2 - (above ?? look.above ?? 0));
+    node.position.set((stage.width - body.wide) / 2, y + up);
     layer.addChild(node);
+    this.keepClear(toast);
+    timers.every(this, LOOK, () => this.keepClear(), { name: 'look' });
     node.alpha = 0;
     if (look.pops) motion.play('pop', { thing: body });
     tweens.to(node, { y: node.y - up, alpha: 1 }, ms);
@@ -82,7 +94,40 @@ export class Toasts {
   clear(): void {
     for (const { node } of this.shown) node.destroy({ children: true });
     this.shown = [];
+    this.end();
+  }
+
+  private end(): void {
+    this.engine.timers.clear(this);
     this.gone();
+  }
+
+  /** All of them find their places anew, the newest one first. One that has just come is there at once. */
+  private keepClear(fresh?: Toast): void {
+    const { stage, tweens } = this.engine;
+    const { view } = stage;
+    const { high, go } = this.look;
+    const words = wordsOn(
+      stage.root,
+      this.shown.map(({ node }) => node),
+    );
+    // Until it fades it may rise so far.
+    const rise = go.slice(0, -1).reduce((sum, [up]) => sum + up, 0);
+    for (const toast of [...this.shown].reverse()) {
+      if (toast.goes) continue;
+      const { body, node, first } = toast;
+      const place = new Rectangle(node.x, toast.y - rise, body.wide, high + rise);
+      place.y = clearHeight(place, words, view.top, view.bottom);
+      toast.y = place.y + rise;
+      words.push(new Rectangle(node.x, toast.y, body.wide, high));
+      const y = body.rest.y + toast.y - first;
+      if (toast === fresh) body.y = y;
+      else if (toast.goal !== y) {
+        tweens.clear(body);
+        tweens.to(body, { y }, 300, { ease: 'cubicOut' });
+      }
+      toast.goal = y;
+    }
   }
 
   private body(text: string, plate = this.look.plate): Area {
@@ -112,7 +157,7 @@ export class Toasts {
     const done = (): void => {
       node.destroy({ children: true });
       this.shown = this.shown.filter((each) => each !== toast);
-      if (this.shown.length === 0) this.gone();
+      if (this.shown.length === 0) this.end();
     };
     tweens.clear(node);
     tweens.line<Container>(node, legs, { done });

@@ -6,9 +6,6 @@ import { PageBase } from './page-base';
 /** Milliseconds in which a toast comes, and in which it goes. */
 const FADE = 300;
 
-/** Popups with turning rays have their title where toasts stand: there they come between the prize and its button. */
-const BELOW_PRIZE = -178;
-
 const nothing = page([]);
 
 /** Short messages that go by themselves and take no touches. */
@@ -58,8 +55,6 @@ export class PageTip extends PageBase<typeof nothing> {
 
   private add(text: string, seconds: number, plate: string): void {
     this.show();
-    const isUnderTitle = this.game.pages.openPages().some(({ parts }) => 'ImgLight' in parts);
-    const above = isUnderTitle ? BELOW_PRIZE : undefined;
-    this.toasts.show(text, { stay: 1000 * seconds - 2 * FADE, plate, above });
+    this.toasts.show(text, { stay: 1000 * seconds - 2 * FADE, plate });
   }
 }
