@@ -99,6 +99,18 @@ describe('skills', () => {
     expect(both.map(({ hp, maxHp }) => Number((hp / maxHp).toFixed(3)))).toEqual([0.2, 0.5]);
   });
 
+  it('two fast taps use one, and ask for no video', () => {
+    const { stepped, game } = battle(8, {}, { videos: true });
+    const meteors = game.scene.skills[SkillType.YunShi]!;
+    meteors.useSkill();
+    stepped.run(300);
+    meteors.useSkill();
+    expect([meteors.count, stepped.portal.asked.length]).toEqual([0, 0]);
+    stepped.run(300);
+    meteors.useSkill();
+    expect(stepped.portal.asked.length).toBe(1);
+  });
+
   it('cost a video twice a page once they are used up; a failed one leaves the battle running', () => {
     const { stepped, game, field } = battle(8, {}, { videos: true });
     const ice = game.scene.skills[SkillType.Ice]!;

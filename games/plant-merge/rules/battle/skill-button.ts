@@ -11,6 +11,8 @@ import { IceBuff, YunShiBuff } from './buffs';
 
 /** Uses for a video, once the player's own are gone: as many as this while the page is open. */
 const FREE_USES = 2;
+/** A tap so soon after a use belongs to it: it neither uses the skill again nor asks for a video. */
+const SAME_TAP_MS = 500;
 const METEOR_EVERY_MS = 200;
 const METEOR_FALL_MS = 1000;
 /** Everybody is hurt at once, before the last stones are down. */
@@ -27,6 +29,8 @@ export class SkillButton {
   readonly glowed = new Signal<[]>();
   /** A free use shows a film. Where operators would rather have a share, it shows friends. */
   isVideo = true;
+
+  private usedAt = Number.NEGATIVE_INFINITY;
 
   private readonly video: VideoRequest = {
     pay: () => {
@@ -58,7 +62,7 @@ export class SkillButton {
 
   useSkill(): void {
     const { core, gameControl, gameData, videos } = this.game;
-    if (this.timeout > 0) return;
+    if (this.timeout > 0 || gameControl.onlineTime - this.usedAt < SAME_TAP_MS) return;
     if (this.count > 0) {
       useSkill(gameData, this.skillid);
       this.fire();
@@ -87,6 +91,7 @@ export class SkillButton {
     reports.add(`skill${this.skillid + 1}`);
     setSkillState(gameData, this.skillid, true);
     this.timeout = 1000 * time;
+    this.usedAt = gameControl.onlineTime;
     if (this.skillid === SkillType.Ice) gameControl.addBuffAllMonster(() => new IceBuff(value, 1000 * time));
     if (this.skillid === SkillType.YunShi) this.showYunShi();
     core.tipMsg(`开启 ${name}技能`);
