@@ -16,9 +16,26 @@ function play(levels: number, seed: number, videos: boolean) {
   return { pace, record: stepped.storage.get('udataCache'), videos: player.videos };
 }
 
-it.each([1, 2, 3, 4, 5, 6])('whoever does only what the lessons teach passes five levels (seed %i)', (seed) => {
-  const pupil = new Pupil(new SteppedGame({ seed, videos: seed % 2 === 0 }));
-  expect(pupil.playTo(5, 10)).toBe(true);
+describe('a newcomer who does only what lessons and hands show', () => {
+  const seeds = [1, 2, 3, 4, 5, 6];
+  const pupilOf = (seed: number) => new Pupil(new SteppedGame({ seed, videos: seed % 2 === 0 }));
+
+  it.each(seeds)('wins the first battles, and gets on for half an hour (seed %i)', (seed) => {
+    const pupil = pupilOf(seed);
+    expect([pupil.playTo(5, 10), pupil.losses]).toEqual([true, 0]);
+    expect(pupil.playTo(10, 30)).toBe(true);
+    pupil.playTo(99, 30);
+    expect(pupil.longestWait).toBeLessThan(120_000);
+  });
+
+  it('loses soon if he then does nothing more', () => {
+    const lostAt = seeds.map((seed) => {
+      const pupil = pupilOf(seed);
+      pupil.playTo(6, 10);
+      return pupil.watchUntilLost();
+    });
+    expect(Math.max(...lostAt)).toBeLessThanOrEqual(10);
+  });
 });
 
 describe('a player fights levels 1 to 12', () => {

@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { TestPortal } from '#kit/testing/test-portal';
 import { openedPage } from '../testing/opened-page';
-import { pageStates } from '../testing/page-states';
+import { dialogStates } from '../testing/page-states';
 
 /** What somebody presses who wants no video. */
 const exits = ['closeBtn', 'getBtn', 'mainBtn'];
@@ -12,8 +12,7 @@ it('no dialog holds a player who taps once in two seconds and watches no video',
   const { drive } = engine;
   drive.step(40);
   game.guide.hideGuide();
-  for (const [name, show] of Object.entries(pageStates)) {
-    if (name === 'home' || name === 'battle') continue;
+  for (const [name, show] of Object.entries(dialogStates)) {
     // The battle behind may have opened something meanwhile.
     for (const dialog of game.layers.dialogs) dialog.close();
     game.gameControl.running = false;

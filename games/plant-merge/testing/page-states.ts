@@ -1,5 +1,8 @@
 import type { PlantMerge } from '../plant-merge';
 import { AttackSpeedBuff, IceBuff } from '../rules/battle/buffs';
+import { adviceFor } from '../rules/flow/advice';
+import { PlantType } from '../shell/constant';
+import { slotPlace } from '../shell/places';
 
 const slots = [10103, 10103, 10206, 10302, 10101, 10107, 10205, 10108, 10306, 10104, 0, 0, 0, 10202, 10109];
 
@@ -33,8 +36,8 @@ export const progress: Readonly<Record<string, string>> = { udataCache: JSON.str
 
 type Show = (game: PlantMerge, step?: (count: number) => void) => void;
 
-/** Every dialog in its main states, for a look at all of them at once. */
-export const pageStates: Readonly<Record<string, Show>> = {
+/** The main screen without a dialog over it. */
+const scenes: Readonly<Record<string, Show>> = {
   home: () => {
     // Whoever looks at the pages wants to see the offers.
     window.h5api = { canPlayAd: () => true, playAd() {} };
@@ -51,6 +54,23 @@ export const pageStates: Readonly<Record<string, Show>> = {
     gameControl.monsterList[3]!.addBuff(new IceBuff(1, 9000));
     step?.(70);
   },
+  'open lane': ({ hints }) => {
+    hints.drawn.send(slotPlace(1), slotPlace(3));
+    hints.said.send('植物可以拖动，把它移到有僵尸的路上');
+  },
+  'new kind': ({ hints }) => {
+    hints.offered.send(PlantType.Range);
+    hints.said.send('群攻型植物会对一定范围内的僵尸造成范围伤害');
+  },
+  advice: ({ gameControl, gameData, hints }) => {
+    const { at, text } = adviceFor(gameData, gameControl.plantList)!;
+    hints.pointed.send(at);
+    hints.said.send(text);
+  },
+};
+
+/** Every dialog in its main states. */
+export const dialogStates: Readonly<Record<string, Show>> = {
   shop: ({ layers }) => layers.openScene('dialog/Shop.scene'),
   wheel: ({ layers }) => layers.openScene('dialog/ZhuanPan.scene'),
   fences: ({ layers }) => layers.openScene('dialog/ZhaLanSelect.scene'),
@@ -81,3 +101,6 @@ export const pageStates: Readonly<Record<string, Show>> = {
   'new talent': ({ layers }) => layers.openScene('dialog/TianFuAlert.scene', 8),
   subscription: ({ layers }) => layers.openScene('dialog/SubscribeSkillActivity.scene'),
 };
+
+/** For a look at all of them at once. */
+export const pageStates: Readonly<Record<string, Show>> = { ...scenes, ...dialogStates };

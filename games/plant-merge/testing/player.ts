@@ -1,5 +1,5 @@
 import { chooseFence } from '../player/fences';
-import { laneOf, MaxPath, POT } from '../player/plant-slot-vo';
+import { laneOf, MaxPath } from '../player/plant-slot-vo';
 import { getBuyCheapestPlant, getBuyPlantCost } from '../player/prices';
 import type { BasePlant } from '../rules/battle/plants/base-plant';
 import type { Dialog } from '../rules/dialogs/dialog';
@@ -7,9 +7,10 @@ import { GuankaFailDialog } from '../rules/dialogs/guanka-fail-dialog';
 import { LuckyHechengDialog } from '../rules/dialogs/lucky-hecheng-dialog';
 import { LuckyPlantBoxDialog } from '../rules/dialogs/lucky-plant-box-dialog';
 import { UnlockZhaLanDialog } from '../rules/dialogs/unlock-zha-lan-dialog';
+import { adviceFor } from '../rules/flow/advice';
 import { wayToOpenLane } from '../rules/flow/open-lane';
 import { PlantType } from '../shell/constant';
-import { type Point, recoverPlace, slotPlace } from '../shell/places';
+import { type Point, slotPlace } from '../shell/places';
 import type { SteppedGame } from './stepped-game';
 
 /** A calm thumb: so often it does something. */
@@ -57,7 +58,7 @@ export class Player {
     const { game } = this.stepped;
     const dialog = game.layers.dialogs.at(-1);
     if (dialog) this.answer(dialog);
-    else if (!(this.learn() || this.guard() || this.merge() || this.open() || this.makeRoom())) this.buy();
+    else if (!(this.learn() || this.guard() || this.merge() || this.catchBox() || this.makeRoom())) this.buy();
   }
 
   private answer(dialog: Dialog): void {
@@ -111,31 +112,19 @@ export class Player {
     return false;
   }
 
-  private open(): boolean {
-    const { gameData, grid, scene } = this.stepped.game;
-    const pot = gameData.slots.find(({ id }) => id === POT);
-    if (pot) grid.press(slotPlace(pot.slot));
-    else if (scene.boxVisible) this.stepped.game.layers.openScene('dialog/FlySkillBox.scene');
-    return pot !== undefined || scene.boxVisible;
+  private catchBox(): boolean {
+    const { layers, scene } = this.stepped.game;
+    if (scene.boxVisible) layers.openScene('dialog/FlySkillBox.scene');
+    return scene.boxVisible;
   }
 
-  /** A full grid without pairs: opens a slot, or sells the weakest plant once there is gold for better ones. */
+  /** What the hand shows to those who don't know it yet. */
   private makeRoom(): boolean {
-    const { confings, gameControl, gameData, grid } = this.stepped.game;
-    if (grid.getEmptyPos() !== undefined) return false;
-    const locked = gameData.slots
-      .filter(({ isShow, isUnlock }) => isShow && !isUnlock)
-      .map(({ slot }) => confings.getUnlockCfgById(slot)!)
-      .sort((a, b) => a.cost - b.cost)[0];
-    if (locked && gameData.gold.gte(locked.cost)) {
-      grid.press(slotPlace(locked.location));
-      return true;
-    }
-    const weakest = [...gameControl.plantList].sort((a, b) => a.data.sale - b.data.sale)[0];
-    const next = getBuyCheapestPlant(gameData);
-    if (!weakest || !next || gameData.gold.lt(getBuyPlantCost(gameData, next.id)!.times(3))) return false;
-    this.drag(slotPlace(weakest.index), recoverPlace);
-    return true;
+    const { gameControl, gameData, grid } = this.stepped.game;
+    const advice = adviceFor(gameData, gameControl.plantList);
+    if (advice?.to) this.drag(advice.at, advice.to);
+    else if (advice) grid.press(advice.at);
+    return advice !== undefined;
   }
 
   private buy(): void {

@@ -1,3 +1,4 @@
+import type { Dialog } from '../rules/dialogs/dialog';
 import { LuckyHechengDialog } from '../rules/dialogs/lucky-hecheng-dialog';
 import { LuckyPlantBoxDialog } from '../rules/dialogs/lucky-plant-box-dialog';
 import { plantTypes } from '../shell/constant';
@@ -7,18 +8,24 @@ import type { SteppedGame } from './stepped-game';
 const ACTS_EVERY_MS = 900;
 
 /**
- * Does only what the lessons teach: buys and merges whenever he can, and carries a plant elsewhere only where the hand
- * shows it.
+ * Does only what the lessons teach: buys and merges whenever he can. He opens pots and beds, sells, and carries a plant
+ * elsewhere only where the hand shows it.
  */
 export class Pupil {
   losses = 0;
+  /** The longest time in which he had nothing to do, in milliseconds. */
+  longestWait = 0;
+  private lastDeed = 0;
   private lastAct = 0;
-  private shown: readonly [from: Point, to: Point] | undefined;
+  private shown: readonly [at: Point, to?: Point] | undefined;
 
   constructor(private readonly stepped: SteppedGame) {
     const { hints, layers } = stepped.game;
     hints.drawn.on(this, (...way) => {
       this.shown = way;
+    });
+    hints.pointed.on(this, (at) => {
+      this.shown = [at];
     });
     layers.opened.on(this, (dialog) => {
       if (dialog.constructor.name === 'GuankaFailDialog') this.losses += 1;
@@ -33,28 +40,46 @@ export class Pupil {
       this.stepped.step();
       if (gameControl.onlineTime - this.lastAct < ACTS_EVERY_MS) continue;
       this.lastAct = gameControl.onlineTime;
-      if (this.act()) this.stepped.game.hints.onStageClick();
+      if (!this.act()) continue;
+      this.stepped.game.hints.onStageClick();
+      this.longestWait = Math.max(this.longestWait, gameControl.onlineTime - this.lastDeed);
+      this.lastDeed = gameControl.onlineTime;
     }
     return true;
+  }
+
+  /** Closes dialogs and does nothing else. Returns the level that he loses. */
+  watchUntilLost(): number {
+    const { gameData, layers } = this.stepped.game;
+    for (const before = this.losses; this.losses === before; this.stepped.step()) {
+      if (layers.dialogs.length > 0) this.answer(layers.dialogs.at(-1)!);
+    }
+    return gameData.currGuanka;
   }
 
   private act(): boolean {
     const { gameData, grid, layers, scene } = this.stepped.game;
     const dialog = layers.dialogs.at(-1);
-    if (dialog instanceof LuckyHechengDialog) dialog.normalHencheng();
-    else if (dialog instanceof LuckyPlantBoxDialog) dialog.onFree();
-    else if (dialog) dialog.close();
-    if (dialog) return true;
+    if (dialog) {
+      this.answer(dialog);
+      return true;
+    }
     const way = this.shown ?? grid.getHechengPlants();
     this.shown = undefined;
     if (way) {
       grid.press(way[0]);
-      grid.move(way[1]);
+      if (way[1]) grid.move(way[1]);
       grid.release();
       return true;
     }
     const before = gameData.gold;
     for (const type of plantTypes) scene.onBuyPlant(type);
     return !gameData.gold.eq(before);
+  }
+
+  private answer(dialog: Dialog): void {
+    if (dialog instanceof LuckyHechengDialog) dialog.normalHencheng();
+    else if (dialog instanceof LuckyPlantBoxDialog && !dialog.hasVideo) dialog.onFree();
+    else dialog.close();
   }
 }

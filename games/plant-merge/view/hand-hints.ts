@@ -1,50 +1,57 @@
 import { type Container, Rectangle } from 'pixi.js';
-import { Label } from '#engine/controls/label';
-import { Picture } from '#engine/controls/picture';
 import type { Engine } from '#engine/engine';
 import { Hand } from '#kit/lessons/hand';
 import type { PlantMerge } from '../plant-merge';
 import { plantTypes } from '../shell/constant';
-import { buyPlaces } from '../shell/places';
+import { buyPlaces, type Point, type Rect, slotPlace } from '../shell/places';
+import { SpeechBubble } from './speech-bubble';
 
 const TAPS_MS = 4000;
 const DRAGS_MS = 5500;
 
+/** From the middle of a slot to the rim of its bed. */
+const SLOT = 46;
+/** Whatever stands in the lowest row is spoken of from below: above it other plants would be hidden. */
+const LOWEST = slotPlace(0).y;
+
 /** The hand that shows what to do, and the bubble that says why. */
 export class HandHints {
   private readonly hand: Hand;
-  private readonly bubble: Picture;
-  private readonly words = new Label({ size: 25, face: 'plain', fill: '#7a3d1c', outline: 'none', wrap: true });
+  private readonly bubble: SpeechBubble;
+  /** What the hand shows, and the words speak of. */
+  private subject: Rect = buyPlaces[0]!;
 
   constructor(
     private readonly engine: Engine,
-    game: PlantMerge,
+    { hints }: PlantMerge,
     layer: Container,
   ) {
     this.hand = new Hand(engine);
-    this.bubble = new Picture(engine.files, 'ui/speech');
-    this.bubble.lay(this.words, { l: 22, r: 22, t: 14, b: 34 });
-    this.bubble.fit(430, 120);
-    this.bubble.position.set(320, 930);
-    this.bubble.visible = false;
-    this.bubble.eventMode = 'none';
+    this.bubble = new SpeechBubble(engine);
     layer.addChild(this.bubble, this.hand);
-    const { hints } = game;
-    hints.offered.on(this, (type) => {
-      const { x, y, width, height } = buyPlaces[plantTypes.indexOf(type)]!;
-      this.hand.aim(new Rectangle(x, y, width, height));
-      this.hand.tap();
-      this.endAfter(TAPS_MS);
-    });
+    hints.offered.on(this, (type) => this.tap(buyPlaces[plantTypes.indexOf(type)]!));
+    hints.pointed.on(this, (at) => this.tap(slotAround(at)));
     hints.drawn.on(this, (from, to) => {
+      this.subject = slotAround(from);
       this.hand.drag(from, to);
       this.endAfter(DRAGS_MS);
     });
-    hints.said.on(this, (text) => {
-      this.words.text = text;
-      this.bubble.visible = true;
-    });
+    hints.said.on(this, (text) => this.say(text));
     hints.hidden.on(this, () => this.hide());
+  }
+
+  private tap(place: Rect): void {
+    const { x, y, width, height } = place;
+    this.subject = place;
+    this.hand.aim(new Rectangle(x, y, width, height));
+    this.hand.tap();
+    this.endAfter(TAPS_MS);
+  }
+
+  private say(text: string): void {
+    const { x, y, width, height } = this.subject;
+    const isLow = y < LOWEST && y + height > LOWEST;
+    this.bubble.say(text, { x: x + width / 2, y: isLow ? y + height : y }, isLow ? 'below' : 'above');
   }
 
   private endAfter(ms: number): void {
@@ -58,3 +65,5 @@ export class HandHints {
     this.bubble.visible = false;
   }
 }
+
+const slotAround = ({ x, y }: Point): Rect => ({ x: x - SLOT, y: y - SLOT, width: 2 * SLOT, height: 2 * SLOT });

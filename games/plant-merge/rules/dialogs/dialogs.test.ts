@@ -3,7 +3,7 @@ import { TestPortal } from '#kit/testing/test-portal';
 import { Amount } from '../../shell/amount';
 import { decimalFormat } from '../../shell/decimal-format';
 import { openedPage } from '../../testing/opened-page';
-import { pageStates, progress } from '../../testing/page-states';
+import { dialogStates, progress } from '../../testing/page-states';
 import { SteppedGame } from '../../testing/stepped-game';
 import type { Dialog } from './dialog';
 import { FreeGoldDialog } from './free-gold-dialog';
@@ -232,8 +232,7 @@ it('without videos no dialog offers one, and each can be left', async () => {
   drive.step(40);
   game.guide.hideGuide();
   drive.step(60);
-  for (const [name, show] of Object.entries(pageStates)) {
-    if (name === 'home' || name === 'battle') continue;
+  for (const [name, show] of Object.entries(dialogStates)) {
     // The battle behind may have opened something meanwhile.
     for (const dialog of game.layers.dialogs) dialog.close();
     game.gameControl.running = false;

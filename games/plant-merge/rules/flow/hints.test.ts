@@ -1,11 +1,13 @@
 import { expect, it } from 'vitest';
+import { POT } from '../../player/plant-slot-vo';
 import { PlantType } from '../../shell/constant';
-import { slotPlace } from '../../shell/places';
+import { recoverPlace, slotPlace } from '../../shell/places';
 import { battle } from '../../testing/battle';
+import type { Given } from '../../testing/stepped-game';
 
 /** All help that a player gets on this level, with the seconds since the fight began. */
-function helped(level: number, plants: Record<number, number>) {
-  const played = battle(level, plants);
+function helped(level: number, plants: Record<number, number>, given: Given = {}) {
+  const played = battle(level, plants, given);
   const { field, game } = played;
   const help: [second: number, what: string, ...more: unknown[]][] = [];
   const begun = field.onlineTime;
@@ -16,6 +18,7 @@ function helped(level: number, plants: Record<number, number>) {
   game.hints.warned.on(help, note('lane'));
   game.hints.offered.on(help, note('buy'));
   game.hints.drawn.on(help, note('merge'));
+  game.hints.pointed.on(help, note('tap'));
   game.hints.said.on(help, note('say'));
   return { ...played, help, kinds: () => help.map(([, what]) => what) };
 }
@@ -71,4 +74,21 @@ it('new kinds of plants are explained once, and from level 6 on nobody shows mer
   const none = helped(6, { 0: 10101, 1: 10101, 2: 10101, 3: 10101, 4: 10101 });
   none.stepped.run(9000);
   expect(none.help).toEqual([]);
+});
+
+it.each([
+  { garden: 'with a pot', gold: 0, changed: POT, shown: ['tap', slotPlace(4)] },
+  { garden: 'full, with gold for a bed', gold: 8000, changed: 10105, shown: ['tap', slotPlace(10)] },
+  { garden: 'full, with gold for plants', gold: 7999, changed: 10105, shown: ['merge', slotPlace(0), recoverPlace] },
+  { garden: 'full, with no gold', gold: 90, changed: 10105, shown: undefined },
+  { garden: 'with room', gold: 8000, changed: 0, shown: undefined },
+])('the hand shows how a garden grows on: $garden', ({ gold, changed, shown }) => {
+  const plants = [10101, 10102, 10103, 10104, changed, 10301, 10302, 10303, 10304, 10305];
+  const { game, help, stepped } = helped(9, { ...plants });
+  game.gameData.gold = gold;
+  help.length = 0;
+  stepped.run(4500);
+  expect(help[0]?.slice(1)).toEqual(shown);
+  // Whoever doesn't care is left in peace for a while.
+  expect(help.length).toBe(shown ? 2 : 0);
 });

@@ -4,6 +4,7 @@ import { laneOf } from '../../player/plant-slot-vo';
 import { getBuyCheapestPlant } from '../../player/prices';
 import { PlantType } from '../../shell/constant';
 import type { Point } from '../../shell/places';
+import { adviceFor } from './advice';
 import { wayToOpenLane } from './open-lane';
 
 const LOOK_EVERY_MS = 2000;
@@ -13,6 +14,9 @@ const LEAD_EVERY_MS = 6000;
 /** Lanes without a plant are pointed out up to here, and the hand helps a level longer. */
 const LAST_WARNED = 4;
 const LAST_HELPED = 5;
+/** How a full garden grows on is shown until the player has seen it often enough, and now and then only. */
+const LAST_ADVISED = 20;
+const ADVICE_EVERY_MS = 20_000;
 /** From level 6 on an open lane costs the level. The way out is shown until everybody has lost one or two. */
 const LAST_LED = 8;
 
@@ -22,7 +26,7 @@ const lessons: Readonly<Record<number, { readonly type: PlantType; readonly text
   5: { type: PlantType.Range, text: '群攻型植物会对一定范围内的僵尸造成范围伤害' },
 };
 
-/** Helps in the first levels: a lane blinks, a hand points, a bubble explains. */
+/** Helps newcomers: a lane blinks, a hand points, a bubble explains. */
 export class Hints {
   /** A lane with monsters and without a plant. */
   readonly warned = new Signal<[lane: number]>();
@@ -30,12 +34,15 @@ export class Hints {
   readonly offered = new Signal<[type: PlantType]>();
   /** The hand is to draw a plant from here to there: onto its equal, or to a lane that needs it. */
   readonly drawn = new Signal<[from: Point, to: Point]>();
+  /** The hand is to tap here. */
+  readonly pointed = new Signal<[at: Point]>();
   readonly said = new Signal<[text: string]>();
   readonly hidden = new Signal<[]>();
   private readonly learned = new Set<number>();
   private nextLook = 0;
   private lastHelp = 0;
   private lastLead = 0;
+  private nextAdvice = 0;
   /** The way to a cheap plant was shown in this wave. */
   private offeredPlant = false;
 
@@ -58,12 +65,12 @@ export class Hints {
       this.nextLook = now + LOOK_EVERY_MS;
       this.checkPathNoPlantWarn();
     }
-    if (gameData.currGuanka > LAST_LED) return;
     const isIdle = now - this.lastHelp > IDLE_MS;
-    if ((isIdle || now - this.lastLead > LEAD_EVERY_MS) && this.leadToOpenLane()) this.lastHelp = this.lastLead = now;
-    else if (isIdle && gameData.currGuanka <= LAST_HELPED) {
+    const isLost = isIdle || now - this.lastLead > LEAD_EVERY_MS;
+    if (isLost && gameData.currGuanka <= LAST_LED && this.leadToOpenLane()) this.lastHelp = this.lastLead = now;
+    else if (isIdle && gameData.currGuanka <= LAST_ADVISED) {
       this.lastHelp = now;
-      this.checkHandGuide();
+      if (gameData.currGuanka > LAST_HELPED || !this.checkHandGuide()) this.advise(now);
     }
   }
 
@@ -87,7 +94,8 @@ export class Hints {
     return true;
   }
 
-  private checkHandGuide(): void {
+  /** False when there is nothing to show. */
+  private checkHandGuide(): boolean {
     const { gameData, grid } = this.game;
     const level = gameData.currGuanka;
     const lesson = lessons[level];
@@ -95,9 +103,21 @@ export class Hints {
       this.learned.add(level);
       this.offered.send(lesson.type);
       this.said.send(lesson.text);
-      return;
+      return true;
     }
     const pair = grid.getHechengPlants();
     if (pair) this.drawn.send(...pair);
+    return pair !== undefined;
+  }
+
+  private advise(now: number): void {
+    const { gameControl, gameData, grid } = this.game;
+    if (now < this.nextAdvice || grid.isMoving || grid.getHechengPlants()) return;
+    const advice = adviceFor(gameData, gameControl.plantList);
+    if (!advice) return;
+    this.nextAdvice = now + ADVICE_EVERY_MS;
+    if (advice.to) this.drawn.send(advice.at, advice.to);
+    else this.pointed.send(advice.at);
+    this.said.send(advice.text);
   }
 }
