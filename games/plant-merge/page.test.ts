@@ -94,9 +94,16 @@ it('the lesson about merging stays until two plants have merged', async () => {
   const { step } = guide;
   for (let taps = 0; taps < 3; taps++) tap(slotPlace(1));
   expect([step?.text, guide.step]).toEqual(['相同的两个炮塔可以合成一个更高级的炮塔', step]);
-  grid.press(slotPlace(2));
-  grid.move(slotPlace(1));
-  grid.release();
+  const carry = (from: number, to: number): void => {
+    grid.press(slotPlace(from));
+    grid.move(slotPlace(to));
+    grid.release();
+    engine.drive.step(30);
+  };
+  // Hand and light follow a plant that is put elsewhere.
+  carry(1, 8);
+  expect([guide.step?.hand, guide.step?.to]).toEqual([slotPlace(2), slotPlace(8)]);
+  carry(2, 8);
   engine.drive.step(30);
   expect(guide.step).toBeUndefined();
 });

@@ -25,7 +25,7 @@ export class Announcements {
     banners.shown.on(this, (banner, level) => {
       if (banner === 'level') this.whenSeen(() => this.slide(`第${level}关`));
       else if (banner === 'gold') this.whenSeen(() => this.jump('小心！黄金僵尸来袭！'));
-      else this.whenSeen(() => this.warn());
+      else this.whenSeen(() => this.warn(banner === 'boss' ? 'BOSS来袭' : '最后一波'));
     });
     banners.waveShown.on(this, (wave) => this.whenSeen(() => this.rise(`第${wave}波`)));
     layers.opened.on(this, () => {
@@ -103,11 +103,11 @@ export class Announcements {
   }
 
   /** A band opens across the road, and the warning crashes onto it. */
-  private warn(): void {
+  private warn(text: string): void {
     const { engine, game, layer } = this;
     const { motion, timers, tweens } = engine;
     const alarm = new Container({ x: MIDDLE.x, y: MIDDLE.y, eventMode: 'none' });
-    const word = this.write('BOSS来袭', { size: 92, fill: '#ffe14a' });
+    const word = this.write(text, { size: 92, fill: '#ffe14a' });
     word.position.set(0, 0);
     alarm.addChild(hazard(), ...[-250, 250].map((x) => this.skull(x)), word);
     layer.addChild(alarm);

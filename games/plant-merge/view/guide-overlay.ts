@@ -7,6 +7,7 @@ import type { Engine } from '#engine/engine';
 import { Spotlight } from '#kit/lessons/spotlight';
 import type { PlantMerge } from '../plant-merge';
 import type { GuideStep } from '../rules/flow/guide-view';
+import type { Point } from '../shell/places';
 import { wear } from './plant-node';
 
 /** Darkens everything but what the lesson wants to be touched. */
@@ -27,12 +28,12 @@ export class GuideOverlay {
       this.light.hide();
       return;
     }
-    const { hand, slide, text } = step;
+    const { hand, to, text } = step;
     const { x, y, width, height } = step.hole;
-    const spot = (dx: number) => () => new Rectangle(hand.x + dx, hand.y, 0, 0);
+    const spot = (place: Point) => () => new Rectangle(place.x, place.y, 0, 0);
     this.light.show(() => new Rectangle(x, y, width, height), {
       beside: this.skip(),
-      ...(text !== '' && { say: text, hand: slide > 0 ? [spot(0), spot(slide)] : 'tap' }),
+      ...(text !== '' && { say: text, hand: to ? [spot(hand), spot(to)] : 'tap' }),
     });
   }
 

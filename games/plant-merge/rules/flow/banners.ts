@@ -7,8 +7,9 @@ const lengths = {
   level: 1900,
   /** A level whose first monsters carry gold. */
   gold: 4200,
-  /** The last wave of a level. */
+  /** The last wave of a level, with a boss and without one. */
   boss: 2200,
+  last: 2200,
 } as const;
 
 export type Banner = keyof typeof lengths;

@@ -14,13 +14,19 @@ export interface GuideStep {
   readonly hole: Rect;
   /** Whoever touches this goes on to the next step. Without one he has to do what is shown. */
   readonly target?: Rect;
-  /** Where the hand points, and how far it slides. */
+  /** Where the hand points, and where it carries something from there. */
   readonly hand: Point;
-  readonly slide: number;
+  readonly to?: Point;
 }
 
-const first = slotPlace(1);
-const firstSlot: Rect = { x: first.x - SLOT, y: first.y - SLOT, width: 2 * SLOT, height: 2 * SLOT };
+/** The light lies over both plants, and the hand carries one to the other. */
+function between(hand: Point, to: Point): Pick<GuideStep, 'hole' | 'hand' | 'to'> {
+  const x = Math.min(hand.x, to.x) - SLOT;
+  const y = Math.min(hand.y, to.y) - SLOT;
+  const width = Math.abs(hand.x - to.x) + 2 * SLOT;
+  return { hole: { x, y, width, height: Math.abs(hand.y - to.y) + 2 * SLOT }, hand, to };
+}
+
 const buy = buyPlaces[0]!;
 
 const steps: Readonly<Record<string, GuideStep>> = {
@@ -30,14 +36,11 @@ const steps: Readonly<Record<string, GuideStep>> = {
     hole: buy,
     target: buy,
     hand: { x: buy.x + 20, y: buy.y + 62 },
-    slide: 0,
   },
   '1_2': {
     event: 'newzhiyin3',
     text: '相同的两个炮塔可以合成一个更高级的炮塔',
-    hole: { ...firstSlot, width: 4 * SLOT },
-    hand: first,
-    slide: 120,
+    ...between(slotPlace(1), slotPlace(2)),
   },
 };
 
@@ -53,7 +56,13 @@ export class GuideView {
   private isDue = false;
   private handler: () => void = () => {};
 
-  constructor(private readonly game: PlantMerge) {}
+  constructor(private readonly game: PlantMerge) {
+    const { placed, sold } = game.grid;
+    placed.on(this, () => {
+      if (this.step?.to) this.show(this.step);
+    });
+    sold.on(this, () => this.beginAnew());
+  }
 
   /** Whether this lesson is still to be learned. */
   checkGuideId(id: number): boolean {
@@ -90,6 +99,13 @@ export class GuideView {
     handler();
   }
 
+  /** One of the two plants to be merged was sold: another one is bought first. */
+  private beginAnew(): void {
+    if (!this.step?.to || this.game.grid.getHechengPlants()) return;
+    this.currStep = 0;
+    this.doStep();
+  }
+
   private doStep(): void {
     this.currStep += 1;
     if (this.currStep > this.maxStep) this.hideGuide();
@@ -103,8 +119,9 @@ export class GuideView {
 
   private show(step: GuideStep | undefined): void {
     const { gameData, reports } = this.game;
-    if (step && step !== this.step && gameData.createToday) reports.add(step.event);
-    this.step = step;
+    if (step && step.event !== this.step?.event && gameData.createToday) reports.add(step.event);
+    const pair = step?.to && this.game.grid.getHechengPlants();
+    this.step = step && { ...step, ...(pair && between(...pair)) };
     this.isDue = false;
     this.changed.send();
   }

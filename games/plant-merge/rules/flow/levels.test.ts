@@ -88,13 +88,16 @@ describe('announcements', () => {
     return seen;
   };
 
-  it('hold back the last wave until the warning has gone', () => {
-    const seen = written(2, 40_000);
-    const last = seen.findIndex(([, what]) => what === 'wave 2');
+  it.each([
+    [2, 2, 'last'],
+    [11, 3, 'boss'],
+  ])('hold back the last wave of level %i until the warning has gone', (level, wave, warning) => {
+    const seen = written(level, 60_000);
+    const last = seen.findIndex(([, what]) => what === `wave ${wave}`);
     const [at] = seen[last]!;
     expect(seen.slice(last, last + 3).map(([second, what]) => [Number((second - at).toFixed(1)), what])).toEqual([
-      [0, 'wave 2'],
-      [0.5, 'boss'],
+      [0, `wave ${wave}`],
+      [0.5, warning],
       [2.7, 'monsters'],
     ]);
   });

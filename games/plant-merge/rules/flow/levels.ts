@@ -21,7 +21,7 @@ export class Levels {
   /** The number of this wave. */
   currTurn = 1;
   monsterDeadCount = 0;
-  /** How much of the wave is over, from 0 to 1. It stays full until the next one comes. */
+  /** How much of the wave is over, from 0 to 1. It stays full while a won level is celebrated. */
   progress = 0;
   /** Deaths that a wave needs on top: the children of those that split. */
   fisionCount = 0;
@@ -106,6 +106,7 @@ export class Levels {
     this.guanka = level;
     this.guankaCfgs = confings.getGuankaTurns(level);
     this.currTurn = 1;
+    this.progress = 0;
   }
 
   /** The banners of the level, then its first wave. */
@@ -123,6 +124,7 @@ export class Levels {
 
   /** Its number is seen, and its flower pots may come. */
   private enterWave(): void {
+    this.progress = 0;
     this.game.banners.showBoShu(this.currTurn);
     if (this.guankaCfg) this.game.pots.init(this.guankaCfg);
   }
@@ -173,7 +175,15 @@ export class Levels {
     }
     this.enterWave();
     if (this.currTurn < this.maxTurn) this.initMonster();
-    else engine.timers.after(this, WARNING_AFTER_MS, () => banners.show('boss', () => this.initMonster()));
+    else {
+      const warning = this.bringsBoss ? 'boss' : 'last';
+      engine.timers.after(this, WARNING_AFTER_MS, () => banners.show(warning, () => this.initMonster()));
+    }
+  }
+
+  private get bringsBoss(): boolean {
+    const { confings } = this.game;
+    return numbers(this.guankaCfg?.monsterId ?? '0').some((id) => confings.getShuZhiById(id)?.isBoss === 1);
   }
 
   private showWin(): void {
