@@ -62,6 +62,21 @@ test('leads into a game and back, and keeps it first in the list', async () => {
   await page.waitForSelector('.card.last[href="#gun-merge"]');
 });
 
+test('two fast taps on the way back lead to the list, and no further', async () => {
+  const page = await openBox();
+  await page.click('.card[href="#plant-merge"]');
+  await runningGame(page);
+  await page.dblclick('.leave');
+  await page.waitForSelector('.card.last');
+  await page.waitForTimeout(300);
+  expect(page.url()).toMatch(/^http.*\/$/);
+});
+
+test('a phone on its side sees the whole list', async () => {
+  const page = await openBox('', { size: [844, 390] });
+  expect(await page.evaluate(() => document.documentElement.scrollHeight)).toBe(390);
+});
+
 test('closes one test video for each request, after the call', async () => {
   const page = await openBox('?video=0.3#gun-merge');
   const game = await runningGame(page);
@@ -80,15 +95,16 @@ test('closes one test video for each request, after the call', async () => {
   expect(await page.locator('.test-video').count()).toBe(0);
 });
 
-test('marks the test video, counts down and shows what it was told as text', async () => {
+test('marks the test video, counts down and says nothing that is only for hosts', async () => {
   const page = await openBox('#gun-merge');
   await runningGame(page);
   const words = await page.evaluate(async () => {
-    window.showAD!('<img src=x>');
+    window.showAD!('zombie1触发广告');
     await new Promise((done) => setTimeout(done));
     return document.querySelector('.test-video')!.textContent;
   });
-  for (const part of ['测试视频', '<img src=x>', '5']) expect(words).toContain(part);
+  for (const part of ['测试视频', '看完就有奖励', '5']) expect(words).toContain(part);
+  expect(words).not.toContain('触发广告');
   await page.waitForFunction(() => document.querySelector('.test-video output')?.textContent !== '5');
 });
 

@@ -25,8 +25,8 @@ export class Box {
     this.follow(location.hash);
   }
 
-  playVideo(text: string): void {
-    this.game?.playVideo(text, this.videoSeconds);
+  playVideo(): void {
+    this.game?.playVideo(this.videoSeconds);
   }
 
   sendTip(text: string): void {

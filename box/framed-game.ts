@@ -24,15 +24,16 @@ export class FramedGame {
     frame.addEventListener('drawn', () => curtain.classList.add('open'));
     // The browser has put a page of its own there, which nobody may look into.
     frame.addEventListener('load', () => curtain.classList.toggle('lost', frame.contentDocument === null));
-    section.querySelector('.leave')!.addEventListener('click', leave);
+    // The second of two fast taps would lead out of the box.
+    section.querySelector('.leave')!.addEventListener('click', leave, { once: true });
     document.body.append(section);
     frame.focus();
   }
 
   /** The game has asked for a rewarded video. */
-  playVideo(text: string, seconds: number): void {
+  playVideo(seconds: number): void {
     const page = this.frame.contentWindow;
-    playTestVideo(this.frame.parentElement!, text, seconds, () => page?.QV_CloseAd?.());
+    playTestVideo(this.frame.parentElement!, seconds, () => page?.QV_CloseAd?.());
   }
 
   sendTip(text: string): void {

@@ -13,5 +13,5 @@ declare global {
 
 const seconds = Number(new URLSearchParams(location.search).get('video') ?? 5);
 const box = new Box(OFFERED, seconds);
-window.showAD = (text) => box.playVideo(text);
+window.showAD = () => box.playVideo();
 window.sendTip = (text) => box.sendTip(text);

@@ -4,9 +4,8 @@ import { fromTemplate } from './template';
  * Stands in for an advert: a panel over the game that counts down. Each request has one of its own, and `closed`
  * follows once for each, never within the call. A player who leaves the game meanwhile gets nothing.
  */
-export function playTestVideo(place: HTMLElement, text: string, seconds: number, closed: () => void): void {
+export function playTestVideo(place: HTMLElement, seconds: number, closed: () => void): void {
   const panel = fromTemplate('test-video');
-  panel.querySelector('small')!.textContent = text;
   panel.style.setProperty('--seconds', `${seconds}s`);
   place.append(panel);
 
