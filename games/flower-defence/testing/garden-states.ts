@@ -58,6 +58,13 @@ const windowWith =
 
 /** The rooms that no button opens. */
 export const gardenStates: Readonly<Record<string, Show>> = {
+  gardenRain: async (game, step) => {
+    await enter(game, step);
+    const { garden } = (game.windows as ViewMgr).rooms!;
+    garden!._onRain();
+    garden!._loadSke();
+    step(100);
+  },
   garden: async (game, step) => {
     const { land } = await enter(game, step);
     const [first, second, third, fourth] = land.BlockList;

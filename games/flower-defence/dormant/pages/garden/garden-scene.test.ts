@@ -181,3 +181,22 @@ it('gives developers what they ask for, and forgets only this game', async () =>
   set('64', 't_PlantLevel', 'btn_SetMaxPlantLevel');
   expect(game.player.GetMaxUnlockPlantLevel()).toBe(64);
 });
+
+it('rains and sprays in turns, shows what is for sale, and has a butterfly that flies on', async () => {
+  const { engine, game, scene } = await garden();
+  const sprayed: boolean[] = [];
+  game.events.on('PLANT_SETKILLANI', sprayed, ({ isShow }) => sprayed.push(isShow));
+  scene._onRain();
+  scene._onKill();
+  scene._onKill();
+  scene._onBG();
+  scene._loadSke();
+  const { animComp, bottomstate, bottomUI, weatherContainer } = scene.parts;
+  const [rain] = weatherContainer.children;
+  const drop = rain!.children.at(-1);
+  const butterfly = animComp.children[0]!.children.at(-1)!;
+  const before = [drop!.y, butterfly.x];
+  engine.drive.step(10);
+  expect([rain!.visible, drop!.y === before[0], butterfly.x === before[1]]).toEqual([true, false, false]);
+  expect([sprayed, bottomstate.page, bottomUI.selectPanel.c1.page]).toEqual([[false, true], 1, 2]);
+});

@@ -11,6 +11,7 @@ import { getTimeMMSS } from '../../../shell/time-utils';
 import { fui_Garden } from '../../components/garden-scene';
 import { EGardenItemType } from '../../garden/garden-mgr';
 import type { Rooms } from '../../rooms';
+import { Animals } from './animals';
 import { BottomSelect, Shelf } from './bottom-select';
 import { GardenCounters } from './garden-counters';
 import { GardenLessons } from './garden-lessons';
@@ -33,6 +34,8 @@ export class GardenScene extends SceneBase<typeof fui_Garden> {
   private readonly lessons: GardenLessons;
   private readonly weather: Weather;
   private isStorehouseOut = false;
+  /** Of rain and spray. */
+  private isOn = false;
 
   constructor(
     engine: Engine,
@@ -104,11 +107,34 @@ export class GardenScene extends SceneBase<typeof fui_Garden> {
   }
 
   SetSunShineAni(isOn: boolean): void {
-    this.weather.set('sun', isOn);
+    this.weather.shine(isOn);
   }
 
   SetRainAni(isOn: boolean): void {
-    this.weather.set('rain', isOn);
+    this.weather.pour(isOn);
+  }
+
+  // What no button asks for.
+
+  /** The sceneries for sale. */
+  _onBG(): void {
+    this.open(Shelf.Backgrounds);
+  }
+
+  _onRain(): void {
+    this.isOn = !this.isOn;
+    this.SetRainAni(this.isOn);
+  }
+
+  /** Sprays all plants, or stops. */
+  _onKill(): void {
+    this.isOn = !this.isOn;
+    this.rooms.game.events.event('PLANT_SETKILLANI', { isShow: this.isOn });
+  }
+
+  _loadSke(): void {
+    const { animComp } = this.parts;
+    if (animComp.children.length === 0) animComp.addChild(new Animals(this.engine));
   }
 
   private hang(): void {

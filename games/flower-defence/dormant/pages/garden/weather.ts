@@ -1,47 +1,39 @@
 import { type Container, Sprite } from 'pixi.js';
 import type { Engine } from '#engine/engine';
-
-const looks = {
-  sun: { picture: 'ui/rays', alpha: 0.5, size: 5 },
-  rain: { picture: 'page/burst', alpha: 0.6, size: 1 },
-} as const;
+import { Rain } from './rain';
 
 /** Milliseconds in which the sun's rays turn once. */
 const TURN_MS = 60_000;
 
 /** Light from the upper right corner, or drops all over the garden. */
 export class Weather {
-  private readonly shown = new Map<keyof typeof looks, Sprite>();
+  private sun: Sprite | undefined;
+  private rain: Rain | undefined;
 
   constructor(
     private readonly engine: Engine,
     private readonly layer: Container,
   ) {
     engine.onStep((ms) => {
-      const sun = this.shown.get('sun');
-      if (sun) sun.rotation += (2 * Math.PI * ms) / TURN_MS;
+      if (this.sun?.visible) this.sun.rotation += (2 * Math.PI * ms) / TURN_MS;
+      if (this.rain?.visible) this.rain.update(ms);
     });
   }
 
-  set(kind: keyof typeof looks, isOn: boolean): void {
-    const known = this.shown.get(kind);
-    if (isOn === (known !== undefined)) return;
-    if (known) {
-      known.destroy();
-      this.shown.delete(kind);
-      return;
-    }
-    const { picture, alpha, size } = looks[kind];
-    const { width, height } = this.engine.stage;
-    const place =
-      kind === 'sun' ? { x: width + 40, y: -40, blendMode: 'add' as const } : { x: width / 2, y: height / 2 };
-    const sprite = new Sprite({
-      texture: this.engine.files.picture(picture),
-      anchor: 0.5,
-      alpha,
-      scale: size,
-      ...place,
-    });
-    this.shown.set(kind, this.layer.addChild(sprite));
+  shine(isOn: boolean): void {
+    if (isOn) this.sun ??= this.layer.addChild(this.rays());
+    if (this.sun) this.sun.visible = isOn;
+  }
+
+  pour(isOn: boolean): void {
+    if (isOn) this.rain ??= this.layer.addChild(new Rain(this.engine));
+    if (this.rain) this.rain.visible = isOn;
+  }
+
+  private rays(): Sprite {
+    const { files, stage } = this.engine;
+    const texture = files.picture('ui/rays');
+    const place = { x: stage.width + 40, y: -40, scale: 5 };
+    return new Sprite({ texture, anchor: 0.5, alpha: 0.5, blendMode: 'add', ...place });
   }
 }
