@@ -14,6 +14,7 @@ import * as TimeUtils from '../shell/time-utils';
 import * as records from '../tables/records';
 import { Binders } from './components/binders';
 import { gateOf } from './hosts/join-host';
+import { ShareRequests } from './hosts/share-requests';
 import { ShellCalls } from './hosts/shell-calls';
 import { Main } from './open/main';
 import { ViewParts } from './pages/view-parts';
@@ -23,6 +24,7 @@ import { StandInHost } from './platform/stand-in-host';
 import { UnreadConfig } from './platform/unread-config';
 import { DataMgr, EDataType } from './player/data-mgr';
 import { savingProperties } from './player/saving-properties';
+import { UnaskedRules } from './player/unasked-rules';
 import { roomClassesOf } from './room-classes';
 import { Amounts } from './shell/amounts';
 import { DebugPictures } from './shell/debug-pictures';
@@ -84,6 +86,7 @@ export function classesOf(engine: Engine, game: FlowerDefence, view: ViewMgr): R
       game.buffs,
       hints,
       savingProperties(game.gameMgr),
+      new UnaskedRules(game),
     ),
     PlayerDataMgr: single(game.player),
     ShopMgr: single(game.shop),
@@ -98,7 +101,7 @@ export function classesOf(engine: Engine, game: FlowerDefence, view: ViewMgr): R
     Enemy_Hamste: single(game.hamster),
     DropMgr: single(game.deliveries),
     DropItemMgr: single(game.drops),
-    ShareMgr: single(game.share),
+    ShareMgr: single(game.share, new ShareRequests(game)),
     ZKCommonMgr: single(game.policy),
     WelfareMgr: single(
       game.welfare.levelPackets,

@@ -1,9 +1,11 @@
 import { Sprite, Texture } from 'pixi.js';
 import { expect, it } from 'vitest';
 import { Headless } from '#engine/headless';
+import { SteppedGame } from '../testing/stepped-game';
 import { Grid } from './board/grid';
 import { fui_grid } from './components/unused';
 import { DataMgr, EDataType } from './player/data-mgr';
+import { UnaskedRules } from './player/unasked-rules';
 import { DebugPictures } from './shell/debug-pictures';
 import { EngineUtility } from './shell/engine-utility';
 import { getMonthRangeStr, getTime, getYMDHHMS, TimeType } from './shell/time-texts';
@@ -84,4 +86,17 @@ it('plants on a board of squares', () => {
   expect([cell.state.page, cell.children.length]).toEqual([6, length + 1]);
   grid.tap(cell);
   expect([cell.state.page, cell.children.length]).toEqual([3, length]);
+});
+
+it('counts what a garden would have earned, and keeps what was paid out', () => {
+  const { game } = new SteppedGame({ level: 2 });
+  const rules = new UnaskedRules(game);
+  const each = game.enemies.getSmallEnemyReward();
+  rules.setRedExtract(2, 1);
+  expect(each).toBeGreaterThan(0);
+  expect([rules.GetOfflineCoinAmount(179_999), rules.getRedExtract(2), rules.getRedExtract(1)]).toEqual([
+    8 * each,
+    1,
+    0,
+  ]);
 });

@@ -9,6 +9,7 @@ import { roomsHost } from './hosts/rooms-host';
 import { GardenScene } from './pages/garden/garden-scene';
 import { GuessYouLike } from './pages/guess-you-like';
 import { SideDoors } from './pages/main/side-doors';
+import { TurnOutMgr } from './pages/turn-out-mgr';
 import { roomWindows } from './pages/window-types';
 import type { Host } from './platform/host';
 import { Rooms } from './rooms';
@@ -25,6 +26,8 @@ export class RoomsPage {
   readonly rules: Rooms;
   /** Other games below some windows. */
   readonly guessYouLike: GuessYouLike;
+  /** Other games beside windows. */
+  readonly turnOut: TurnOutMgr;
   /** What stands beside the battle. */
   readonly sideDoors: SideDoors | undefined;
   /** Made at the first visit. */
@@ -39,6 +42,11 @@ export class RoomsPage {
     this.rules = new Rooms(game, host ?? roomsHost(game.common));
     this.guessYouLike = new GuessYouLike(engine, this.rules, view);
     view.learn(roomWindows);
+    this.turnOut = new TurnOutMgr(engine, this.rules.host);
+    game.events.on('UI_SHOWWINDOW', this, (name) => {
+      this.turnOut.attach(name, view.getWindow(name)!.parts as unknown as Readonly<Record<string, unknown>>);
+    });
+    game.events.on('UI_HIDEWINDOW', this, (name) => this.turnOut.detach(name));
     void engine.sound.load('sound-flower-defence-rooms.json');
     const { currentScene: scene } = view;
     if (scene instanceof MainScene) this.sideDoors = new SideDoors(engine, this.rules, view, scene);

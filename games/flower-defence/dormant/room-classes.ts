@@ -13,6 +13,7 @@ export function roomClassesOf(page: RoomsPage): Readonly<Record<string, unknown>
     ADMgr: single(rules.trials),
     MoreGameMgr: single(rules.moreGames),
     GuessYouLike: single(page.guessYouLike),
+    TurnOutMgr: single(page.turnOut),
     ...(page.sideDoors && { MainScene: single(page.sideDoors, page.sideDoors.hints) }),
   };
 }

@@ -75,8 +75,9 @@ export class ViewMgr implements WindowOpener {
 
   // Windows.
 
-  /** More of them have been written. */
+  /** More of them have been written, or written anew. */
   learn(types: WindowTypes): void {
+    for (const name of Object.keys(types) as WindowName[]) if (!this.isWindowShow(name)) this.windows.delete(name);
     this.types = { ...this.types, ...types };
   }
 

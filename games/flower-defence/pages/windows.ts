@@ -21,7 +21,8 @@ export interface Windows {
   WinShowBoss: undefined;
   WinShowTreasure: undefined;
   WinChallengeBoss: undefined;
-  WinBuff: undefined;
+  /** Type 1: as a lesson. */
+  WinBuff: { readonly type: 1 } | undefined;
 
   // Rewards.
   WinGetReward: RewardWindowParam;

@@ -98,12 +98,12 @@ export class Plant extends Entity {
     });
   }
 
-  /** A treasure box first asks whether the player wants what is in it. */
+  /** A treasure box first asks whether the player wants what is in it, as often as it is tapped. */
   removePot(): void {
     if (!this.hasLanded || !this.pot) return;
-    this.hasLanded = false;
     this.parts.policy.playSound('OPEN');
     if (this.pot.type !== EnumPot.BOX) {
+      this.hasLanded = false;
       this.leavePot();
       return;
     }

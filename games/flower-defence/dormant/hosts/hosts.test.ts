@@ -11,6 +11,7 @@ import { gateOf, joinHost } from './join-host';
 import type { SystemInfo } from './mini-game';
 import { roomsHost } from './rooms-host';
 import { zk_platform_sharecanvas_wx } from './share-canvas';
+import { ShareRequests } from './share-requests';
 import { ShellCalls } from './shell-calls';
 import { standInMiniGame } from './stand-in-mini-game';
 import { zk_sound_wx } from './zk-sound-wx';
@@ -337,6 +338,24 @@ it('takes turns between shares and videos, also after a new start', async () => 
     sharepointindex: 0,
     sharepointlist: [101, 202],
   });
+});
+
+it('runs both calls of a request for the object of the second one, and invites without counting', () => {
+  const { game } = new SteppedGame();
+  const requests = new ShareRequests(game);
+  const [first, second] = [{ heard: [] as unknown[] }, { heard: [] as unknown[] }];
+  const method = function (this: typeof first, ...told: unknown[]): void {
+    this.heard.push(...told);
+  };
+  const request = requests.createShareInfo(
+    3,
+    '',
+    null,
+    { caller: first, method, param: [1] },
+    { caller: second, method },
+  );
+  requests.invate(request);
+  expect([first.heard, second.heard, request.invate]).toEqual([[], [1], { invate: game.common.mpsdk.openid }]);
 });
 
 it('counts a watched video in the box, too', () => {

@@ -5,35 +5,33 @@ import { MainScene } from '../../pages/main-scene';
 import type { ViewMgr } from '../../pages/view-mgr';
 import { platform } from '../../platform/platform';
 import { openedPage } from '../../testing/opened-page';
+import { openedRooms } from '../../testing/opened-rooms';
 import { Binders } from '../components/binders';
 import { GardenScene } from './garden/garden-scene';
-import { GuidedBuff } from './guided-buff';
-import { TurnOutMgr } from './turn-out-mgr';
 import { ViewParts } from './view-parts';
+import { winGM } from './win-gm';
 
-it('lends a window the views for other games, which stay hidden', async () => {
-  const { engine, game } = await openedPage();
-  const view = game.windows as ViewMgr;
-  const others = new TurnOutMgr(engine);
-  for (const name of ['WinBuff', 'winAirDrop'] as const) {
-    view.showWindow(name);
-    const { parts } = view.getWindow(name)!;
-    others.attach(name, parts as unknown as Record<string, unknown>);
-  }
-  const { group_l } = others;
+it('lends a window the views for other games, which stay hidden, until it closes', async () => {
+  const { game, rooms, view } = await openedRooms();
+  for (const name of ['WinBuff', 'winAirDrop', 'WinShop'] as const) game.windows.showWindow(name);
+  const { group_l } = rooms.turnOut;
   expect([group_l.parent?.label, group_l.visible]).toEqual(['group_l', false]);
-  others.detach();
+  view.getWindow('WinBuff')!.Hide();
+  expect(group_l.parent).not.toBe(null);
+  view.getWindow('winAirDrop')!.Hide();
   expect(group_l.parent).toBe(null);
 });
 
 it('teaches the speed-up once, also where there is no room for it', async () => {
   const host = new TestHost();
   const { engine, game } = await openedPage({}, { page: host });
-  const window = new GuidedBuff(engine, game, game.windows as ViewMgr);
-  window.name = 'WinBuff';
+  const view = game.windows as ViewMgr;
+  view.showWindow('WinBuff');
+  view.hideAllShowingWindow();
+  await view.fetchRooms();
   game.events.event('ADD_BUFF_TIME', 140);
   game.gameMgr.IsPause = true;
-  window.Show({ type: 1 });
+  view.showWindow('WinBuff', { type: 1 });
   engine.drive.step(30);
   engine.drive.tap('btn_video');
   engine.drive.step(2);
@@ -78,4 +76,34 @@ it('finds scenes, layers and parts by their names', async () => {
     'marquee',
     expect.anything(),
   ]);
+});
+
+it('names on other hosts whose purse it is, and asks again who has refused', async () => {
+  const answers = [undefined, { nickName: '小花', avatarUrl: 'a' }];
+  const { engine, game, view } = await openedRooms({ host: { getUserInfo: async () => answers.shift() } });
+  game.common.platform.userInfo = undefined;
+  const told: string[] = [];
+  game.notice.shown.on(told, (text) => told.push(text));
+  view.showWindow('WinExtractRed');
+  await Promise.resolve();
+  engine.drive.step(30);
+  engine.drive.tap('extractText_1');
+  engine.drive.step(30);
+  await Promise.resolve();
+  expect([told, engine.drive.find('label_name')?.text]).toEqual([['拉取授权失败，请稍后重试'], '小花']);
+});
+
+it('pays an order at once in the box', async () => {
+  const { engine, game, view } = await openedRooms();
+  const awards: boolean[] = [];
+  class Order extends winGM {
+    protected override getAward(isOver: boolean): void {
+      awards.push(isOver);
+    }
+  }
+  const order = new Order(engine, game, view);
+  order.onClickOrder();
+  game.common.platform.iswxgame = true;
+  order.onClickOrder();
+  expect(awards).toEqual([true]);
 });

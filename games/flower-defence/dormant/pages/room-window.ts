@@ -37,8 +37,13 @@ const roomRows: { readonly [N in WindowName]?: WindowRow } = {
 const strips: ReadonlySet<WindowName> = new Set<WindowName>(['WinCardLevelUp', 'WinCardShop']);
 export const roomRowOf = (name: WindowName): WindowRow => roomRows[name] ?? windowRows[name] ?? {};
 
+/** What a window asks for before it pays. */
+export const EOrderType = { Invalid: -1, Share: 0, Ad: 1 } as const;
+export type EOrderType = (typeof EOrderType)[keyof typeof EOrderType];
+
 /** A window that knows the rooms. */
 export abstract class RoomWindow<Param = unknown, P extends Pattern = Pattern> extends WindowBase<Param, P> {
+  protected _orderType: EOrderType = EOrderType.Invalid;
   protected readonly rooms: Rooms = this.view.rooms!.rules;
 
   override opened(): void {
@@ -54,4 +59,21 @@ export abstract class RoomWindow<Param = unknown, P extends Pattern = Pattern> e
   protected override get row(): WindowRow {
     return roomRowOf(this.name);
   }
+
+  /** Pays at once, except on hosts of mini-games: there nobody has said yet what an order is. */
+  onClickOrder(): void {
+    const { isqqgame, iswxgame } = this.game.common.platform;
+    if (!isqqgame && !iswxgame) this.onShareCallBack(true);
+    else if (this._orderType === EOrderType.Invalid) this.engine.log.note('为什么传递了一个无效值 ？？？？');
+  }
+
+  onShareCallBack(isOver: boolean): void {
+    this.getAward(isOver);
+  }
+
+  onVideoCallBack(isOver: boolean, _extra?: unknown): void {
+    this.getAward(isOver);
+  }
+
+  protected getAward(_isOver: boolean): void {}
 }

@@ -2,6 +2,7 @@ import type { Area } from '#engine/controls/area';
 import type { Engine } from '#engine/engine';
 import type { WindowName } from '../../pages/windows';
 import { fui_winTurnGroup, fui_winTurnGroupB, fui_winTurnOut } from '../components/promotion';
+import { type Host, Place, type Promotion } from '../platform/host';
 import { roomRowOf } from './room-window';
 
 /** A window's parts by their names. */
@@ -14,8 +15,13 @@ export class TurnOutMgr {
   readonly group_l: Area;
   readonly group_r: Area;
   readonly group_b: Area;
+  /** The window that has them. */
+  private owner: WindowName | undefined;
 
-  constructor(engine: Engine) {
+  constructor(
+    engine: Engine,
+    private readonly host: Pick<Host, 'Ad'>,
+  ) {
     const hidden = (area: Area): Area => Object.assign(area, { visible: false });
     this.view_l = hidden(new fui_winTurnOut(engine));
     this.view_r = hidden(new fui_winTurnOut(engine));
@@ -27,6 +33,8 @@ export class TurnOutMgr {
   /** Puts the views of a window into their places. Whoever had them before has none any more. */
   attach(name: WindowName, parts: Parts): void {
     const { views } = roomRowOf(name);
+    if (!views) return;
+    this.owner = name;
     const put = (view: Area, ...places: string[]): void => {
       const place = places.map((part) => parts[part]).find((part) => part !== undefined) as Area | undefined;
       place?.addChild(view);
@@ -41,8 +49,15 @@ export class TurnOutMgr {
     }
   }
 
-  detach(): void {
+  /** A window has closed. */
+  detach(name: WindowName): void {
+    if (name !== this.owner) return;
+    this.owner = undefined;
     for (const view of [this.view_l, this.view_r, this.group_l, this.group_r, this.group_b]) view.removeFromParent();
+  }
+
+  _onClickItem(game: Promotion): void {
+    this.host.Ad.click(game, Place.CELL);
   }
 
   showOneMoreGame(): void {}

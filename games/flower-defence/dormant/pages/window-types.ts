@@ -8,6 +8,8 @@ import { WinGardenBank } from './garden/win-garden-bank';
 import { WinGardenLevelUp } from './garden/win-garden-level-up';
 import { WinGardenRule } from './garden/win-garden-rule';
 import { WinGardenSunshine } from './garden/win-garden-sunshine';
+import { GuidedBuff } from './guided-buff';
+import { HostPurse } from './host-purse';
 import { WinInvestment } from './offers/win-investment';
 import { WinMystery } from './offers/win-mystery';
 import { WinFreeEarn } from './promotion/win-free-earn';
@@ -20,8 +22,10 @@ import { winGM } from './win-gm';
 /** The windows of these rooms. The view manager learns them with the rooms. */
 export const roomWindows: WindowTypes = {
   RankView,
+  WinBuff: GuidedBuff,
   WinCardLevelUp,
   WinCardShop,
+  WinExtractRed: HostPurse,
   WinFreeEarn,
   WinGardenBank,
   WinGardenHandbook,

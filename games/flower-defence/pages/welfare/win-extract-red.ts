@@ -38,7 +38,7 @@ export class WinExtractRed extends LastingWindow<typeof fui_winExtractRed> {
     this.count();
   }
 
-  private get form() {
+  protected get form() {
     return this.parts.extract_form;
   }
 
@@ -59,7 +59,7 @@ export class WinExtractRed extends LastingWindow<typeof fui_winExtractRed> {
     return this.game.gameMgr.data.playerData.red_extract[index + 1] === 1;
   }
 
-  private choose(chosen: number): void {
+  protected choose(chosen: number): void {
     this.chosen = chosen;
     for (const [index, { tile, row }] of this.tiles.entries()) {
       const isTaken = this.isTaken(index);

@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import { SteppedGame } from '../../testing/stepped-game';
+import { EnumPot } from '../pot';
 
 const empty = Array<number>(14).fill(0);
 const board = (plants: Record<number, number>): number[] => empty.map((_, plot) => plants[plot] ?? 0);
@@ -76,4 +77,15 @@ it('brings a plant out of its pot after five seconds', () => {
   expect(plant!.pot).not.toBeNull();
   stepped.wait(100);
   expect([plant!.pot, plant!.state]).toEqual([null, 0]);
+});
+
+it('asks again what to do with a treasure box whose window has closed by itself', () => {
+  const stepped = new SteppedGame();
+  const { game, opened } = stepped;
+  game.events.event('GAME_ADDPLANT_INMAIN', { level: 1, pot: EnumPot.BOX });
+  stepped.wait(1000);
+  const box = game.board.plantMap[0]!.plant!;
+  box.removePot();
+  box.removePot();
+  expect(opened.filter((name) => name === 'WinLuckyBox')).toHaveLength(2);
 });
