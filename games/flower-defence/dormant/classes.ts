@@ -34,6 +34,7 @@ import * as Enums from './shell/enums';
 import * as TimeTexts from './shell/time-texts';
 import { TurningVector2D } from './shell/vector-2d';
 import { single } from './single';
+import { sheetGetters } from './tables/sheet-getters';
 import * as ViewUtils from './view/view-utils';
 
 /** The game's parts by their own names, for whoever drives it from outside. */
@@ -65,7 +66,7 @@ export function classesOf(engine: Engine, game: FlowerDefence, view: ViewMgr): R
     },
     zk_common_def: { ...zk_common_def, LTV_TEST_LIST },
     SceneID_WX,
-    ConfigMgr: single(config),
+    ConfigMgr: single(config, sheetGetters(config)),
     ...Object.fromEntries(
       sheets.map(([name, record]) => [
         name,
@@ -102,7 +103,7 @@ export function classesOf(engine: Engine, game: FlowerDefence, view: ViewMgr): R
     DropMgr: single(game.deliveries),
     DropItemMgr: single(game.drops),
     ShareMgr: single(game.share, new ShareRequests(game)),
-    ZKCommonMgr: single(game.policy),
+    ZKCommonMgr: single(game.policy, { showGameClubButton() {} }),
     WelfareMgr: single(
       game.welfare.levelPackets,
       game.welfare.plantPackets,
@@ -121,6 +122,9 @@ export function classesOf(engine: Engine, game: FlowerDefence, view: ViewMgr): R
     Notice: game.notice,
     EngineUtility: together(utility, pictures),
     UIPackages: binders,
+    loadingBinder: { bindAll: () => binders.bindAll('loading') },
+    gameBinder: { bindAll: () => binders.bindAll('game') },
+    gardenBinder: { bindAll: () => binders.bindAll('garden') },
     MathUtils: together(new Amounts(), { ...MathUtils, getTime: TimeTexts.getTime }),
     TimeUtils: { ...TimeUtils, ...TimeTexts },
     ViewUtils,

@@ -10,6 +10,7 @@ import { DebugPictures } from './shell/debug-pictures';
 import { EngineUtility } from './shell/engine-utility';
 import { getMonthRangeStr, getTime, getYMDHHMS, TimeType } from './shell/time-texts';
 import { TurningVector2D } from './shell/vector-2d';
+import { sheetGetters } from './tables/sheet-getters';
 
 const engine = new Headless({ design: { width: 720, height: 1280, fit: 'width' }, log: { note() {}, error() {} } });
 
@@ -98,5 +99,14 @@ it('counts what a garden would have earned, and keeps what was paid out', () => 
     8 * each,
     1,
     0,
+  ]);
+});
+
+it('finds sheets and their rows by the names of old questions', () => {
+  const getters = sheetGetters(new SteppedGame().game.config);
+  expect([getters.GetZombieListBySheetName().length, getters.GetSignConfigByID(7), getters.GetRedConfig(999)]).toEqual([
+    332,
+    expect.objectContaining({ Number: 200 }),
+    undefined,
   ]);
 });

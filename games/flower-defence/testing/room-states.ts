@@ -40,7 +40,11 @@ async function promoted(game: FlowerDefence): Promise<RoomsPage> {
   return view.fetchRooms({ ...nobody, Ad });
 }
 
-async function show(game: FlowerDefence, name: 'WinFreeEarn' | 'WinRecommendMax', step: Step): Promise<void> {
+async function show(
+  game: FlowerDefence,
+  name: 'WinExtractRed' | 'WinFreeEarn' | 'WinRecommendMax',
+  step: Step,
+): Promise<void> {
   game.windows.showWindow(name);
   await Promise.resolve();
   step(30);
@@ -105,6 +109,14 @@ export const roomStates: Readonly<Record<string, Show>> = {
   },
   'ranking: friends': async (game, step) => void (await ranking(game, step)),
   'ranking: all': async (game, step) => tapOn(game, (await ranking(game, step)).btnArea),
+  purse: async (game, step) => {
+    game.common.platform.userInfo = undefined;
+    await (game.windows as ViewMgr).fetchRooms({
+      ...nobody,
+      getUserInfo: async () => ({ nickName: '小花', avatarUrl: '' }),
+    });
+    await show(game, 'WinExtractRed', step);
+  },
   investments: async (game, step) => {
     const { investments } = (await (game.windows as ViewMgr).fetchRooms()).rules;
     investments.initData();

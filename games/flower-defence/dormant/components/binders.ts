@@ -38,6 +38,7 @@ export const classes: { readonly [P in PackageName]: Readonly<Record<string, Com
   loading,
   game: {
     ...mainScene,
+    fui_mainscene: mainScene.fui_MainScene,
     ...board,
     ...rewards,
     ...offers,

@@ -42,6 +42,13 @@ export class ShellCalls {
     if (this.shell && !(await this.getShareImagePath())) await this.createShareImage();
   }
 
+  // What no host has ever done.
+
+  downloadGame(): void {}
+  checkOtherPkgInstall(): void {}
+  reportPermiss(): void {}
+  onResume(): void {}
+
   private get shell(): zk_platform_native | undefined {
     const { host } = this.common.platform;
     return host instanceof zk_platform_native ? host : undefined;

@@ -3,6 +3,9 @@ import { GameDef } from '../../shell/game-def';
 
 /** Figures of the save that nothing in the game asks for. */
 export class UnaskedRules {
+  /** Other games, for the window with three boxes. Nobody fills it. */
+  gameList: readonly object[] = [];
+
   constructor(private readonly game: Pick<FlowerDefence, 'enemies' | 'gameMgr'>) {}
 
   /** For whole minutes away, as if some of the level's first zombies fell in each. */
