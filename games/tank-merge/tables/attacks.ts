@@ -12,7 +12,7 @@ export interface Attack {
 }
 
 /** Milliseconds from one attack to the next, by level. */
-const PAUSES = [
+export const pauses: readonly number[] = [
   250, 375, 500, 375, 375, 250, 225, 200, 175, 250, 225, 200, 175, 375, 375, 250, 225, 200, 175, 500, 500, 375, 250,
   125, 175, 500, 250, 375, 375, 250, 150, 125, 375, 625, 250, 187.5, 250, 250, 150, 250, 375, 250, 300, 275, 325, 375,
   250, 250, 250, 250,
@@ -22,14 +22,26 @@ const REST = 20;
 /** Barrels of the five plants of a family. */
 const BARRELS = [1, 1, 2, 1, 3];
 
-/** The last level does more than its table says, or nobody could win the last boss fight. */
+/**
+ * What an attack does of the damage in its table, by level. Who rises with the recommended power has close fights then,
+ * and hardly ever loses a line: `tools/balance/tank-merge.ts` tells.
+ */
+const SHARES = [1, 1, 1, 1, 1, 1, 0.7, 0.45, 0.38, 0.37, 0.43, 0.57, 0.55];
+const LATER = 0.5;
+/** From here on it rises to all of it, and the last level does even more, or nobody could win the last boss fights. */
+const RISES = 30;
 const LAST_SHARE = 2.5;
 
+function shareOf(level: number): number {
+  if (level === pauses.length) return LAST_SHARE;
+  return SHARES[level - 1] ?? Math.min(1, LATER + Math.max(0, level - RISES) / 20);
+}
+
 /** What each level's attack does: its barrels fire one after the other. Rules read it, and figures are drawn from it. */
-export const attacks: readonly Attack[] = PAUSES.map((pause, index) => {
+export const attacks: readonly Attack[] = pauses.map((pause, index) => {
   const ms = pause - REST;
   const count = BARRELS[index % BARRELS.length]!;
-  const whole = index === PAUSES.length - 1 ? LAST_SHARE : 1;
+  const whole = shareOf(index + 1);
   const shots = Array.from({ length: count }, (_, muzzle) => ({
     at: Math.round((muzzle * ms * 0.5) / count),
     muzzle,

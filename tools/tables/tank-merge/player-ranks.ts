@@ -24,10 +24,15 @@ const SET: readonly (readonly [rank: number, enemyHpRate: number, rightPower: nu
 
 const powerAt = growing(SET.map(([rank, , power]) => [rank, power]));
 /**
- * Ranks 11 to 14 ask for less than an even rise would, or no new one came for half an hour. Their zombies are as strong
- * as such a rise makes them: who comes with just enough has close fights.
+ * Ranks 11 to 14 ask for less than an even rise would, or no new one came for half an hour. Their zombies are weaker, too:
+ * who comes with just enough has close fights.
  */
-const SOONER: Readonly<Record<number, number>> = { 11: 22600, 12: 35500, 13: 75400, 14: 216000 };
+const SOONER: Readonly<Record<number, readonly [enemyHpRate: number, rightPower: number]>> = {
+  11: [3080, 22600],
+  12: [5500, 35500],
+  13: [10300, 75400],
+  14: [28000, 216000],
+};
 /** An hour away is worth less and less, measured by what zombies pay. */
 const hourAt = growing(SET.map(([rank, hpRate, , hour]) => [rank, hour / hpRate]));
 
@@ -62,7 +67,8 @@ function rankRow(lv: number): SD_PlayerRank {
   const set = SET.find(([rank]) => rank === lv);
   const enemyGroup = groupOf(lv);
   const power = set?.[2] ?? round15(Math.round(powerAt(lv)));
-  const enemyHpRate = set?.[1] ?? digits((0.567 * power) / meanHp(enemyGroup), 7);
+  const evenRate = set?.[1] ?? digits((0.567 * power) / meanHp(enemyGroup), 7);
+  const [enemyHpRate, rightPower] = SOONER[lv] ?? [evenRate, power];
   const perFour = 3 * Math.ceil(lv / 4);
   return {
     lv,
@@ -76,12 +82,12 @@ function rankRow(lv: number): SD_PlayerRank {
     rewardStar: lv,
     atkRate: lv < 4 ? 0.01 : Math.floor(lv / 2) / 100,
     costSubRate: Math.floor((lv - 1) / 2) / 200,
-    rightPower: SOONER[lv] ?? power,
+    rightPower,
     spdUpCostStar: perFour,
     autoComposeCostStar: perFour,
     maxMoney2: round15(600 * 3 ** (lv - 1)),
     getMoney2CostStar: 3 * Math.ceil(lv / 2),
-    offlineMoney: set?.[3] ?? round15(Math.round((hourAt(lv) * enemyHpRate) / 100) * 100),
+    offlineMoney: set?.[3] ?? round15(Math.round((hourAt(lv) * evenRate) / 100) * 100),
     offlineCostStar: Math.ceil((lv * 3) / 10),
   };
 }
