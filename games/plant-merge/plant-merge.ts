@@ -11,6 +11,7 @@ import { GameControl } from './rules/battle/game-control';
 import { Happenings } from './rules/battle/happenings';
 import { MonsterManager } from './rules/battle/monster-manager';
 import { LayerRoot } from './rules/dialogs/layer-root';
+import { News } from './rules/dialogs/news';
 import { Banners } from './rules/flow/banners';
 import { GuideView } from './rules/flow/guide-view';
 import { Hints } from './rules/flow/hints';
@@ -83,6 +84,8 @@ export class PlantMerge extends Needs {
   readonly hints = new Hints(this);
   /** The new player's lesson. */
   readonly guide = new GuideView(this);
+  /** Dialogs that open by themselves, one at a time. */
+  readonly news = new News(this);
   /** Buy buttons, skills and the flying box. */
   readonly scene = new StartScene(this);
 

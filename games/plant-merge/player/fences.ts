@@ -43,7 +43,7 @@ export function initZhaLan(data: GameData): void {
 /** The next level begins: its fence is announced, but for the first two. */
 export function updataUnlockIds(data: GameData): void {
   for (const fence of reach(data)) {
-    if (fence.id > 2) data.game.layers.openScene('dialog/UnlockZhaLan.scene', fence);
+    if (fence.id > 2) data.game.news.tell('dialog/UnlockZhaLan.scene', [fence]);
   }
 }
 

@@ -12,10 +12,16 @@ export function getHechengBestLvPlant({ game, userData }: GameData, type: number
 
 /** Whether the plant that a merge makes mutates, and how. The first of its kind never does. */
 export function checkHechengBianyi(data: GameData, result: PlantCfg, slot: number): number | undefined {
-  const { game } = data;
+  const { game, userData } = data;
   if (!isPlantHeCheng(data, result.id)) return undefined;
   const mutation = percentDraw(game.engine.random, groups(result.bianyi));
-  if (mutation !== undefined) game.layers.openScene('dialog/PlantBianyi.scene', [slot, mutation]);
+  if (mutation !== undefined) {
+    const isDue = (): boolean => {
+      const { bianyiId, id } = userData.slotPlants[slot]!;
+      return id === result.id && bianyiId === mutation;
+    };
+    game.news.tell('dialog/PlantBianyi.scene', [[slot, mutation]], { isDue });
+  }
   return mutation;
 }
 

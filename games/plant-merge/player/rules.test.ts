@@ -186,7 +186,7 @@ describe('levels', () => {
   });
 
   it('bring fences, announced from the third on', () => {
-    const { stepped, game, data } = newGame({ record: { guanka: 25 } });
+    const { stepped, game, data } = newGame({ record: { guanka: 25, newModuleIds: ['skill'] } });
     expect(data.userData).toMatchObject({ zhalanIds: [1, 2, 3], useZhaLanId: 1 });
     data.userData.zhalanIds = [];
     data.userData.guanka = 8;
@@ -200,7 +200,7 @@ describe('levels', () => {
       data.userData.guanka = guanka;
       updataUnlockIds(data);
     }
-    stepped.step();
+    stepped.run(150);
     expect(data.userData.zhalanIds).toEqual([1, 2, 3]);
     expect(game.layers.dialogs.map((dialog) => dialog.constructor.name)).toContain('UnlockZhaLanDialog');
   });

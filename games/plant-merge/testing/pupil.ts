@@ -1,8 +1,10 @@
+import { getBuyPlantByType, getBuyPlantCost } from '../player/prices';
 import type { Dialog } from '../rules/dialogs/dialog';
 import { LuckyHechengDialog } from '../rules/dialogs/lucky-hecheng-dialog';
 import { LuckyPlantBoxDialog } from '../rules/dialogs/lucky-plant-box-dialog';
 import { plantTypes } from '../shell/constant';
 import type { Point } from '../shell/places';
+import type { PlantCfg } from '../tables/rows';
 import type { SteppedGame } from './stepped-game';
 
 const ACTS_EVERY_MS = 900;
@@ -34,14 +36,17 @@ export class Pupil {
 
   /** False when so many minutes don't suffice. */
   playTo(level: number, minutes: number): boolean {
-    const { gameControl, gameData } = this.stepped.game;
+    const { gameControl, gameData, hints, layers } = this.stepped.game;
     while (gameData.guanka < level) {
       if (gameControl.onlineTime > minutes * 60_000) return false;
       this.stepped.step();
       if (gameControl.onlineTime - this.lastAct < ACTS_EVERY_MS) continue;
       this.lastAct = gameControl.onlineTime;
-      if (!this.act()) continue;
-      this.stepped.game.hints.onStageClick();
+      const dialog = layers.dialogs.at(-1);
+      if (dialog) this.answer(dialog);
+      else if (!this.act()) continue;
+      hints.onStageClick();
+      if (dialog) continue;
       this.longestWait = Math.max(this.longestWait, gameControl.onlineTime - this.lastDeed);
       this.lastDeed = gameControl.onlineTime;
     }
@@ -58,12 +63,7 @@ export class Pupil {
   }
 
   private act(): boolean {
-    const { gameData, grid, layers, scene } = this.stepped.game;
-    const dialog = layers.dialogs.at(-1);
-    if (dialog) {
-      this.answer(dialog);
-      return true;
-    }
+    const { gameData, grid, scene } = this.stepped.game;
     const way = this.shown ?? grid.getHechengPlants();
     this.shown = undefined;
     if (way) {
@@ -72,14 +72,14 @@ export class Pupil {
       grid.release();
       return true;
     }
-    const before = gameData.gold;
-    for (const type of plantTypes) scene.onBuyPlant(type);
-    return !gameData.gold.eq(before);
+    const plants = plantTypes.flatMap((type) => getBuyPlantByType(gameData, type) ?? []);
+    const canPay = ({ id }: PlantCfg): boolean => gameData.gold.gte(getBuyPlantCost(gameData, id)!);
+    return plants.filter((plant) => canPay(plant) && scene.buy(plant)).length > 0;
   }
 
   private answer(dialog: Dialog): void {
     if (dialog instanceof LuckyHechengDialog) dialog.normalHencheng();
     else if (dialog instanceof LuckyPlantBoxDialog && !dialog.hasVideo) dialog.onFree();
-    else dialog.close();
+    else if (dialog.canClose) dialog.close();
   }
 }

@@ -7,7 +7,7 @@ import type { PlantMerge } from '../plant-merge';
 import type { Dialog } from '../rules/dialogs/dialog';
 import { PlantBianyiDialog } from '../rules/dialogs/plant-bianyi-dialog';
 import { UnlockPlantDialog } from '../rules/dialogs/unlock-plant-dialog';
-import { dialogPictures } from './pictures';
+import { dialogPictures, newsPictures } from './pictures';
 
 /** So long one sees how the new plant bursts out of the old ones. */
 const BIRTH_MS = 420;
@@ -32,14 +32,19 @@ export class DialogScreens {
     opened.on(this, (dialog) => this.open(dialog));
     changed.on(this, (dialog) => this.pages.get(dialog)?.refresh());
     closed.on(this, (dialog) => this.close(dialog));
+    game.news.bringPictures = () => (this.isReady(newsPictures) ? undefined : latePictures.need(newsPictures));
+  }
+
+  private isReady(pictures: readonly string[]): boolean {
+    return pictures.every((file) => this.engine.files.isLoaded(file));
   }
 
   /** On a slow line the player waits for its pictures here, and not before the game. */
   private open(dialog: Dialog): void {
-    const { files, timers } = this.engine;
+    const { timers } = this.engine;
     const pictures = dialogPictures(dialog);
     const show = (): void => this.show(dialog);
-    if (pictures.every((file) => files.isLoaded(file))) {
+    if (this.isReady(pictures)) {
       const isBirth = dialog instanceof UnlockPlantDialog || dialog instanceof PlantBianyiDialog;
       if (isBirth) timers.after(dialog, BIRTH_MS, show);
       else show();

@@ -27,9 +27,11 @@ export function neededPictures({ currGuanka, userData }: GameData): string[] {
 
 export const pictureFiles: readonly string[] = groups.flatMap(([files]) => files);
 
+/** What every dialog shows. */
+export const newsPictures: readonly string[] = ['soon-0.json', 'pages-0.json'];
+
 /** What a dialog needs before it can be seen. The shop's last plants are far below its window. */
 export const dialogPictures = (dialog: Dialog): readonly string[] => [
-  'soon-0.json',
-  'pages-0.json',
+  ...newsPictures,
   ...(dialog instanceof ShopDialog ? ['plants-0.json'] : []),
 ];

@@ -42,6 +42,11 @@ export class GameControl {
     if (this.running) this.updateLogic(ms);
   }
 
+  /** A level has ended, a video runs, or a dialog covers the field. Before the start nothing is paused. */
+  get isPaused(): boolean {
+    return this.started && !this.running;
+  }
+
   /** The first level begins. Until then nobody can pause, but news may be waiting to be read. */
   start(): void {
     this.started = true;
@@ -61,7 +66,7 @@ export class GameControl {
   }
 
   private newPlantUnlock(plant: PlantCfg): void {
-    this.game.layers.openScene('dialog/UnlockPlant.scene', [plant]);
+    this.game.news.tell('dialog/UnlockPlant.scene', [[plant]], { about: plant.type });
   }
 
   /** A new plant for the first free slot. */

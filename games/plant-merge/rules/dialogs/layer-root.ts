@@ -61,7 +61,7 @@ const scenes = {
 
 export type Scenes = typeof scenes;
 type Given<Path extends keyof Scenes> = InstanceType<Scenes[Path]>['given'];
-type Parameter<Path extends keyof Scenes> = unknown extends Given<Path> ? [] : [given: Given<Path>];
+export type Parameter<Path extends keyof Scenes> = unknown extends Given<Path> ? [] : [given: Given<Path>];
 
 /** Opens dialogs over the main screen. A new one lies above those that are open. */
 export class LayerRoot {

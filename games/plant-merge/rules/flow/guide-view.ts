@@ -64,6 +64,10 @@ export class GuideView {
     sold.on(this, () => this.beginAnew());
   }
 
+  get isOn(): boolean {
+    return this.id !== undefined;
+  }
+
   /** Whether this lesson is still to be learned. */
   checkGuideId(id: number): boolean {
     return !this.game.gameData.userData.guideIds.includes(id);

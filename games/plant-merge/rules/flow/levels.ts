@@ -131,7 +131,7 @@ export class Levels {
 
   /** The monsters of this wave come, after a revive all of them again. */
   private initMonster(): void {
-    const { confings, gameData, layers, messages, spawner } = this.game;
+    const { confings, gameData, messages, news, spawner } = this.game;
     const wave = this.guankaCfg;
     if (!wave) return;
     const counts = numbers(wave.monstrCount);
@@ -142,7 +142,10 @@ export class Levels {
     this.monsterDeadCount = this.progress = 0;
     spawner.init(wave);
     const stranger = getNewMonster(gameData, wave.id);
-    if (stranger) layers.openScene('dialog/UnlockMonster.scene', stranger);
+    if (stranger) {
+      const isDue = (): boolean => wave.guanka === gameData.currGuanka;
+      news.tell('dialog/UnlockMonster.scene', [stranger], { isDue });
+    }
     messages.dispatch('monster_init_complete');
   }
 

@@ -62,10 +62,10 @@ export class StartScene {
 
   /** At the start and with each level: tells what is new. */
   checkSystemOpen(): void {
-    const { gameData, layers } = this.game;
+    const { gameData, news } = this.game;
     if (!checkSkillOpen(gameData) || !isNewModule(gameData, 'skill')) return;
     gameData.userData.newModuleIds.push('skill');
-    layers.openScene('dialog/UnlockNewModule.scene');
+    news.tell('dialog/UnlockNewModule.scene', []);
   }
 
   updateLogic(dt: number): void {

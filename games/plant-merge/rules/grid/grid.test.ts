@@ -147,7 +147,7 @@ describe('a merge', () => {
     drag(1, slotPlace(2));
     stepped.run(280);
     Object.assign(game.engine, { random: () => 0.1 });
-    stepped.run(20);
+    stepped.run(150);
     const dialog = game.layers.dialogs[0] as unknown as PlantBianyiDialog;
     expect([dialog.plant?.id, dialog.mutation?.id]).toEqual([10102, 2]);
     expect(game.grid.plantAt(2)).toMatchObject({ bianyiId: 2 });
