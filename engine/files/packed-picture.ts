@@ -1,10 +1,12 @@
 import {
+  type Container,
   ExtensionType,
   extensions,
   type GLTextureUploader,
   type GlTexture,
   glUploadImageResource,
   ImageSource,
+  Texture,
 } from 'pixi.js';
 
 /** Bytes of pictures that stay on the graphics card though nothing shows them now. */
@@ -35,6 +37,11 @@ export class PackedPicture extends ImageSource {
 
   get bytes(): number {
     return this.pixelWidth * this.pixelHeight * (this.autoGenerateMipmaps ? 16 / 3 : 4);
+  }
+
+  /** Neither on the graphics card nor on its way there. */
+  get isAway(): boolean {
+    return !onCard.has(this) && (this.resource as ImageBitmap).width === 0;
   }
 
   /** Lends its pixels, a moment later. Those who ask meanwhile share them. */
@@ -96,4 +103,17 @@ export function relieveCard(now: number): void {
     onCard.delete(picture);
     held -= picture.bytes;
   }
+}
+
+/** Unpacks what these nodes show and the card has let go of. Null when it has all of it. */
+export function bringBack(nodes: readonly Container[]): Promise<unknown> | null {
+  const away = new Set<PackedPicture>();
+  const look = (node: Container): void => {
+    if (!node.visible) return;
+    const { source } = ('texture' in node && node.texture instanceof Texture && node.texture) || {};
+    if (source instanceof PackedPicture && source.isAway) away.add(source);
+    node.children.forEach(look);
+  };
+  nodes.forEach(look);
+  return away.size > 0 ? Promise.allSettled([...away].map((picture) => picture.unpack())) : null;
 }

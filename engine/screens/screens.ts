@@ -1,5 +1,6 @@
 import { Container } from 'pixi.js';
 import type { Engine } from '../engine';
+import { bringBack } from '../files/packed-picture';
 import { Dimming } from './dimming';
 import type { Screen } from './screen';
 
@@ -41,11 +42,24 @@ export class Screens {
       if (screen.isOpen && layer !== 'view') this.covers.add(screen);
       this.hideCovered();
     };
-    if (screen.entrance === 'page') motion.play('pageIn', { page: root }, cover);
-    else if (screen.entrance === 'popup') motion.play('popupIn', { panel: root });
-    else if (screen.entrance === 'cut') cover();
+    const enter = (): void => {
+      if (screen.entrance === 'page') motion.play('pageIn', { page: root }, cover);
+      else if (screen.entrance === 'popup') motion.play('popupIn', { panel: root });
+      else if (screen.entrance === 'cut') cover();
+    };
+    enter();
     screen.opened();
     this.startle(screen);
+    if (screen.entrance === 'none') return;
+    const coming = bringBack([root]);
+    if (!coming) return;
+    // Without its pictures it would come in pieces.
+    motion.clear(root);
+    root.alpha = 0;
+    void coming.then(() => {
+      root.alpha = 1;
+      if (screen.isOpen) enter();
+    });
   }
 
   /** The screen is closed at once; what is still seen of it fades and takes no touches. */
@@ -66,8 +80,7 @@ export class Screens {
   private close(screen: Screen, forGood: boolean): void {
     if (!this.open.delete(screen)) return;
     const { root } = screen;
-    this.covers.delete(screen);
-    this.hideCovered();
+    const { motion, stage } = this.engine;
     this.startle(screen);
     screen.isOpen = false;
     screen.closed();
@@ -79,9 +92,19 @@ export class Screens {
       root.removeFromParent();
       if (forGood) root.destroy({ children: true, context: true });
     };
-    if (screen.entrance === 'page') this.engine.motion.play('pageOut', { page: root }, leave);
-    else if (screen.entrance === 'popup') this.engine.motion.play('popupOut', { panel: root }, leave);
-    else leave();
+    const goOut = (): void => {
+      if (screen.isOpen) return;
+      this.covers.delete(screen);
+      this.hideCovered();
+      if (screen.entrance === 'page') motion.play('pageOut', { page: root }, leave);
+      else if (screen.entrance === 'popup') motion.play('popupOut', { panel: root }, leave);
+      else leave();
+    };
+    // It stays in front until what it uncovers is back.
+    const behind = this.covers.has(screen) ? stage.root.children.filter(({ renderable }) => !renderable) : [];
+    const coming = bringBack(behind);
+    if (coming) void coming.then(goOut);
+    else goOut();
   }
 
   /** A fast second tap shall not hit what has only just come to light. Toasts take no touches and cover nothing. */

@@ -9,9 +9,10 @@ it.each([
   { page: 'new gun', button: 'ImgOK' },
   { page: 'offline', button: 'LabelReward' },
   { page: 'won', button: 'LabelReward' },
+  { page: 'pets', button: 'BtnBuy' },
 ])('a second tap on $button of "$page" changes nothing', async ({ page, button }) => {
   const after = async (taps: number) => {
-    const { engine, game, host, pass, saved } = await atHome();
+    const { engine, game, host, pass, saved } = await atHome({ coinNum: '1e9', diamondNum: '1000' });
     pageStates[page]!(game);
     pass(6);
     tapFast(engine, button, taps);

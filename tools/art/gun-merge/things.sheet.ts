@@ -7,8 +7,8 @@ import { lessons } from './pages';
 
 const all = { ...home, ...battle, ...flipBooks, ...icons, ...lessons };
 
-/** What the first merges, skills and rewards bring. */
-const LATER = /^(ani|battle\/(soil|ice|glow|dodge|crit|bomb)|home\/slot-[1-3]|page|s1\/park1|s2)/;
+/** What the first merges, skills and rewards bring. Lessons begin earlier: their panel isn't among it. */
+const LATER = /^(ani|battle\/(soil|ice|glow|dodge|crit|bomb)|home\/slot-[1-3]|page|s1\/park1|s2(?!\/blue_kuang))/;
 export const laterThings = only(all, LATER);
 
 /** What the home page and a battle need besides the interface of all games. */

@@ -32,6 +32,7 @@ it.each([
   home.pass(0.5);
   home.drag(at(top).Name, at(top).Name);
   expect(playerData.carId).toBe(top);
+  home.pass(0.5);
   home.drag(at(top).BtnBuy, at(top).BtnBuy);
   list.showIndex(top);
   home.drag(at(top + 1).Name, at(top + 1).Name);
@@ -78,6 +79,7 @@ it.each([
     const price = Number(row()['BtnBuy/LabelPrice'].text);
     home.drag(row().BtnBuy, row().BtnBuy);
     expect([level(), row().lvMax.visible, playerData.diamondNum]).toEqual([9, false, 1000 - price]);
+    pass(0.5);
     home.drag(row().BtnUp2Lv, row().BtnUp2Lv);
     host.close();
     pass(2.5);

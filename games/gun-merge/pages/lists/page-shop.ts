@@ -122,6 +122,8 @@ export class PageShop extends ListPage {
     playerData.changeUseCar(gun.id);
     tip.showTipAndClearOtherTips(`已装备：${gun.name}`);
     this.list.refresh();
+    // A fast second tap was meant for the gun, not for its price.
+    this.engine.touches.startle();
     const row = this.allConfig.indexOf(gun);
     const mark = this.list.rowAt(row);
     if (mark) this.engine.motion.play('count', { number: mark.root });
