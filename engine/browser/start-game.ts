@@ -37,20 +37,22 @@ export interface View {
 
 export interface GamePage {
   readonly design: Design;
+  /** Bytes of pictures that stay on the graphics card while a page covers the scene, which then is back at once. */
+  readonly kept?: number;
   make(engine: Engine, view: View): Game;
 }
 
 /** Runs a game in its page: canvas, real time, fingers, and everything that a browser does to a page. */
-export async function startGame({ design, make }: GamePage): Promise<void> {
+export async function startGame(page: GamePage): Promise<void> {
   try {
-    await run(design, make);
+    await run(page);
   } catch (error) {
     consoleLog.error('The game could not start', error);
     saySorry();
   }
 }
 
-async function run(design: Design, make: GamePage['make']): Promise<void> {
+async function run({ design, kept, make }: GamePage): Promise<void> {
   const log = consoleLog;
   const canvas = addCanvas();
   const stage = new Stage(design);
@@ -113,7 +115,8 @@ async function run(design: Design, make: GamePage['make']): Promise<void> {
       view.drawing.send(frames.way);
       renderer.render(stage.root);
     });
-    relieveCard(renderer.gc.now);
+    const isCovered = stage.root.children.some(({ renderable }) => !renderable);
+    relieveCard(renderer.gc.now, isCovered ? kept : undefined);
     if (isSeen || stage.root.getLocalBounds().width === 0) return;
     isSeen = true;
     tellFrames();

@@ -90,15 +90,15 @@ const packedUploader: GLTextureUploader & { extension: object } = {
 extensions.add(packedUploader);
 
 /** After a drawing at the time `now`: lets go of what has not been shown for longest, if the card holds too much. */
-export function relieveCard(now: number): void {
+export function relieveCard(now: number, most = MOST): void {
   let held = 0;
   for (const picture of onCard) {
     if (picture.destroyed) onCard.delete(picture);
     else held += picture.bytes;
   }
-  if (held <= MOST) return;
+  if (held <= most) return;
   for (const picture of [...onCard].sort((a, b) => a._gcLastUsed - b._gcLastUsed)) {
-    if (held <= MOST || picture._gcLastUsed >= now) return;
+    if (held <= most || picture._gcLastUsed >= now) return;
     picture.unload();
     onCard.delete(picture);
     held -= picture.bytes;

@@ -42,23 +42,18 @@ export class Screens {
       if (screen.isOpen && layer !== 'view') this.covers.add(screen);
       this.hideCovered();
     };
-    const enter = (): void => {
-      if (screen.entrance === 'page') motion.play('pageIn', { page: root }, cover);
-      else if (screen.entrance === 'popup') motion.play('popupIn', { panel: root });
-      else if (screen.entrance === 'cut') cover();
-    };
-    enter();
+    if (screen.entrance === 'page') motion.play('pageIn', { page: root }, cover);
+    else if (screen.entrance === 'popup') motion.play('popupIn', { panel: root });
+    else if (screen.entrance === 'cut') cover();
     screen.opened();
     this.startle(screen);
-    if (screen.entrance === 'none') return;
-    const coming = bringBack([root]);
+    const coming = screen.entrance === 'none' ? null : bringBack([root]);
     if (!coming) return;
     // Without its pictures it would come in pieces.
-    motion.clear(root);
-    root.alpha = 0;
+    root.renderable = false;
     void coming.then(() => {
-      root.alpha = 1;
-      if (screen.isOpen) enter();
+      root.renderable = true;
+      this.hideCovered();
     });
   }
 
@@ -115,7 +110,8 @@ export class Screens {
   /** What lies behind a full page isn't drawn. */
   private hideCovered(): void {
     const { children } = this.engine.stage.root;
-    const front = Math.max(0, ...[...this.covers].map(({ root }) => children.indexOf(root.parent!)));
+    const covers = [...this.covers].filter(({ root }) => root.renderable);
+    const front = Math.max(0, ...covers.map(({ root }) => children.indexOf(root.parent!)));
     for (const [index, child] of children.entries()) child.renderable = index >= front;
   }
 

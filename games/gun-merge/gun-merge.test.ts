@@ -12,7 +12,9 @@ import { playedGame } from './testing/played-game';
 import { settle } from './testing/settle';
 
 it('leads a new player to his first pet, touching only what the lessons leave open', async () => {
-  const { engine, game } = await playedGame();
+  const failed: string[] = [];
+  const error = (text: string): void => void (text.includes('timer') && failed.push(text));
+  const { engine, game } = await playedGame({ log: { note: () => {}, error } });
   const newcomer = new Newcomer(engine, game);
   const { playerData, guide } = game;
   const steps: number[] = [];
@@ -30,6 +32,7 @@ it('leads a new player to his first pet, touching only what the lessons leave op
   expect(playerData.getPetLvl(game.tables.pet.FIRST_PET)).toBe(2);
   expect(playerData.diamondNum).toBe(before + 100);
   expect(guide.isGuiding).toBe(false);
+  expect(failed).toEqual([]);
 });
 
 it.each([1, 2, 3])(

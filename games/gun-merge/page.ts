@@ -2,4 +2,7 @@ import { startGame } from '#engine/browser/start-game';
 import { GunMerge } from './gun-merge';
 import { design } from './shell/design';
 
-void startGame({ design, make: (engine) => new GunMerge(engine) });
+/** Home alone shows some 90 MB: ground, park and all who walk there. */
+const kept = 115e6;
+
+void startGame({ design, kept, make: (engine) => new GunMerge(engine) });

@@ -1,3 +1,4 @@
+import type { Engine } from '#engine/engine';
 import type { PlayerData } from '../player/player-data';
 import { getTimestamp } from '../shell/days';
 import { UNTIL_CLEARED } from '../shell/page-calls';
@@ -12,6 +13,8 @@ export class Adverts {
   bannerShowCnt = 0;
   bannerTotalShowCnt = 0;
   appBoxVisiable = false;
+  /** The game's pace when the box of other games came; -1 before the first time. */
+  timeScaleTemp = -1;
   showInterstitialAdLastTime = 0;
   isInsterstitialLoading = false;
   private appBox: HostAppBox | undefined;
@@ -23,6 +26,7 @@ export class Adverts {
     private readonly player: PlayerData,
     private readonly settings: HostSettings,
     private readonly reports: Reports,
+    private readonly time: Pick<Engine, 'pace'>,
     private readonly host?: Host,
   ) {}
 
@@ -50,6 +54,7 @@ export class Adverts {
     this.appBox = box;
     box.onClose(() => {
       this.appBoxVisiable = false;
+      if (this.timeScaleTemp > 0) this.time.pace = this.timeScaleTemp;
     });
     box.load().then(
       () => {
@@ -64,6 +69,7 @@ export class Adverts {
     if (!this.appBox || !this.appBoxLoaded) return;
     this.appBox.show();
     this.appBoxVisiable = true;
+    this.timeScaleTemp = this.time.pace;
     this.player.screens.speaker.stopMusic();
   }
 

@@ -1,10 +1,11 @@
 import { Container } from 'pixi.js';
 import { expect, it } from 'vitest';
+import { handlersOf, type Touch } from '#engine/touch/touch';
 import { atHome } from '../testing/at-home';
 import { classesOf } from './classes';
 
 it('gives every class and page of a running game by its name', async () => {
-  const { game, host, pass, tap } = await atHome({ coinNum: '0', petList: '1,3' });
+  const { engine, game, host, pass, tap } = await atHome({ coinNum: '0', petList: '1,3' });
   // Whoever drives the game knows what it has.
   // biome-ignore lint/suspicious/noExplicitAny: names from outside
   const classes = classesOf(game) as Record<string, any>;
@@ -60,6 +61,20 @@ it('gives every class and page of a running game by its name', async () => {
   host.close();
   pass(2.5);
   expect([PlayerData.coinNum >= 500, PlayerData.watchAdCount]).toEqual([true, 1]);
+
+  const { ClickScaleEffect, GameConfig, PageGaming } = classes;
+  const button = game.pages.page('PageSetting').parts.ImgClose;
+  const script = new ClickScaleEffect(engine, button);
+  script.onEnable();
+  for (const { press } of handlersOf(button)) press?.({} as Touch);
+  pass(0.2);
+  expect([button.scale.x, GameConfig.width, PageMain.getNewEnemy(3)]).toEqual([0.9, engine.stage.width, 14]);
+  PageGaming.refreshCoinNum(1500);
+  PageGaming.refreshEnemyCntUI();
+  expect([game.pages.page('PageGaming').parts['ImgCoin/LabelNum'].text, PageGaming.labelCnt.text]).toEqual([
+    '1.5K',
+    String(game.gameManager.enemies.getEnemyCnt()),
+  ]);
 
   const shared: unknown[] = [];
   PlatformManager.shareGame(function (this: unknown, ok: boolean) {

@@ -1,7 +1,7 @@
 import { together } from '#kit/dormant/together';
 import type { GunMerge } from '../gun-merge';
 import { pageTypes } from '../pages/page-types';
-import type { AwardAdCallback, PlatformManager, ShareCallback } from '../platform/platform-manager';
+import type { AwardAdCallback, ShareCallback } from '../platform/platform-manager';
 import type { PlayerData } from '../player/player-data';
 import { PlayerSaveKeys } from '../player/saved';
 import * as depths from '../rules/ground/depths';
@@ -14,24 +14,28 @@ import { decodeConfigDataToString } from '../tables/scramble';
 import { Adverts } from './adverts';
 import { battleByName } from './battle-by-name';
 import { displayTools } from './display-tools';
-import type { Analytics, HostSettings } from './host';
+import { type Analytics, adUnitOf, type HostSettings } from './host';
 import { pagesByName } from './pages-by-name';
 import { playerByName } from './player-by-name';
 import { pointInRect } from './point-in-rect';
 import { reportsTo } from './reports';
+import { ClickScaleEffect, GameConfig, ShakeEffect } from './scene-scripts';
 import { figureTables } from './tables-by-name';
 import { testControls } from './test-controls';
 
 /** The game for whoever drives it from outside: classes by name. */
 export function classesOf(game: GunMerge): Readonly<Record<string, unknown>> {
-  const { tables, playerData, platformManager, gameManager } = game;
+  const { tables, playerData, gameManager } = game;
   const classes = { game, PageBase: frameworkByName(game), NewbieGuide: game.guide, testControls: testControls(game) };
   return Object.defineProperties(classes, {
     ...Object.getOwnPropertyDescriptors(pagesByName(game)),
     ...Object.getOwnPropertyDescriptors({
       ...battleByName(gameManager),
       PlayerData: playerByName(playerData),
-      PlatformManager: platformByName(platformManager, playerData),
+      GameConfig,
+      ClickScaleEffect,
+      ShakeEffect,
+      PlatformManager: platformByName(game),
       GameUtils: together(displayTools(game.engine), utilsByName(playerData)),
       PlayerSaveKeys,
       CommonConfig: playerData.settings,
@@ -89,18 +93,19 @@ const numbered = (name: string, count: number): Record<string, number> =>
   Object.fromEntries(Array.from({ length: count }, (_, i) => [`${name}${i + 1}`, i + 1]));
 
 /** Answers may be asked for with the object that they belong to. */
-const platformByName = (platform: PlatformManager, player: PlayerData): object => {
+const platformByName = ({ engine, platformManager: platform, playerData: player }: GunMerge): object => {
   const reports = reportsTo(nobody, player.world.clock, noHost);
   return together(
     {
       ...numbered('AD_POS', 21),
       ...numbered('DIAMOND_FROM', 17),
+      getAdUnitId: (position: number) => adUnitOf(noHost, position),
       tryShowAwardAd: (position: number, handler?: AwardAdCallback, receiver?: object) =>
         platform.tryShowAwardAd(position, handler?.bind(receiver)),
       shareGame: (handler?: ShareCallback, receiver?: object) => platform.shareGame(handler?.bind(receiver)),
     },
     platform,
-    new Adverts(player, noHost, reports),
+    new Adverts(player, noHost, reports, engine),
     reports,
   );
 };

@@ -77,7 +77,7 @@ export function startOnHost(game: GunMerge, host: Host, client: Analytics, setti
   const { engine, playerData: player, gameManager: battle } = game;
   const reports = reportsTo(client, engine.clock, settings);
   const platform = new HostPlatform(engine, player, host, settings, reports);
-  const adverts = new Adverts(player, settings, reports, host);
+  const adverts = new Adverts(player, settings, reports, engine, host);
   const sounds = new SoundCaps(player.screens.speaker);
   game.platformManager = platform;
   adverts.createAppBox();

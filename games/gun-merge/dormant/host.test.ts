@@ -139,7 +139,10 @@ it('shows the banner below popups and the box of other games between them, not t
   pages.hidePage('PageShop');
   expect(calls.filter((call) => call === 'box shows')).toHaveLength(1);
   expect(adverts.appBoxVisiable).toBe(true);
+  // A great moment had slowed the game down, and ended below the box.
+  adverts.timeScaleTemp = 0.5;
   hears['box closed']!();
+  expect(game.engine.pace).toBe(0.5);
   pass(0.1);
   tap('ImgMoreGame');
   expect(calls.filter((call) => call === 'box shows')).toHaveLength(2);

@@ -1,6 +1,8 @@
 import { together } from '#kit/dormant/together';
 import type { GunMerge } from '../gun-merge';
+import { newEnemyOf } from '../pages/main/new-enemy';
 import { pageTypes } from '../pages/page-types';
+import { numberToString } from '../shell/number-text';
 import type { PageName } from '../shell/pages';
 import { unnamed } from './try-by-name';
 
@@ -32,18 +34,28 @@ function pageByName(game: GunMerge, name: PageName): object {
   );
 }
 
-const partsOfHome = ({ pages }: GunMerge): object[] => {
+const partsOfHome = ({ pages, playerData }: GunMerge): object[] => {
   const { park, drag, merging, recommended, giftBoxes, mergeTip, counters, ...others } = pages.page('PageMain');
   const { offers, onlinePrize, airGift, redPoints, sidePanel, road, unlocks } = others;
+  const getNewEnemy = (stage: number): number => newEnemyOf(stage, playerData.stageMode);
   return [
+    { getNewEnemy },
     ...[park, drag, merging, recommended, giftBoxes, mergeTip, counters],
     ...[offers, onlinePrize, airGift, redPoints, sidePanel, road, unlocks],
   ];
 };
 
 /** The battle page draws what the battle itself knows. */
-const partsOfBattle = ({ gameManager: { hud, enemyOutManager } }: GunMerge): object[] => {
+const partsOfBattle = ({ engine, pages, gameManager }: GunMerge): object[] => {
+  const { hud, enemyOutManager, enemies } = gameManager;
   const { waveBar, skills } = hud;
+  const { parts } = pages.page('PageGaming');
+  const refresh = (counter: 'ImgCoin' | 'ImgDiamond', amount: number): void => {
+    parts[`${counter}/LabelNum`].text = numberToString(amount);
+    engine.motion.play('count', { number: parts[`${counter}/Img`] });
+  };
+  /** Hidden, for those who try the game out. */
+  const labelCnt = { visible: false, text: '' };
   const bar = {
     get progressData() {
       return enemyOutManager.getProgressInfo();
@@ -51,6 +63,12 @@ const partsOfBattle = ({ gameManager: { hud, enemyOutManager } }: GunMerge): obj
     get outEnemyCntList() {
       return waveBar.waves.map(({ come }) => come);
     },
+    labelCnt,
+    refreshEnemyCntUI() {
+      labelCnt.text = String(enemies.getEnemyCnt());
+    },
+    refreshCoinNum: (amount: number) => refresh('ImgCoin', amount),
+    refreshDiamondNum: (amount: number) => refresh('ImgDiamond', amount),
     setProgress: (value: number) => {
       waveBar.progressV = Math.min(1, Math.max(0, value));
     },

@@ -76,8 +76,8 @@ const wheel = (): Svg => {
 
 /** Rim with lamps, and the hub; both stand still while the wheel turns. */
 const rim = (): Svg => {
-  const lamps = Array.from({ length: 16 }, (_, i) => {
-    const angle = ((i + 0.5) * Math.PI) / 8;
+  const lamps = Array.from({ length: 14 }, (_, i) => {
+    const angle = ((i + 0.5) * Math.PI) / 7;
     const [x, y] = [Math.sin(angle) * 246, -Math.cos(angle) * 246];
     return soft(x, y, 16, 16, '#fff6a0', i % 2 ? 0.9 : 0.3) + bead(x, y, 8, i % 2 ? '#fff6c0' : '#ffb51f');
   });

@@ -1,3 +1,4 @@
+import { glow } from '#kit/moments/glow';
 import type { GunMerge } from '../../gun-merge';
 import { AD_POS } from '../../platform/ad-positions';
 import type { Tryout } from '../../rules/try-offer';
@@ -15,7 +16,9 @@ const card = <const I extends string>(id: I, src: string, cx: number, cy: number
     src,
     box: { cx, cy, w: 258, h: 350 },
     kids: [
-      { k: 'img', id: 'ImgLight', src: 'page/card-light', ghost: true, box: { cx: 0, cy: -40, w: 230, h: 230 } },
+      { k: 'img', src: 'page/card-light', ghost: true, box: { cx: 0, cy: -40, w: 230, h: 230 } },
+      { k: 'img', id: 'ImgLight', src: 'ui/rays', ghost: true, box: { cx: 0, cy: -40, w: 256, h: 256 } },
+      { k: 'img', id: 'ImgStar', src: 'page/sparks', ghost: true, box: { cx: 0, cy: -40, w: 236, h: 202 } },
       { k: 'img', id: 'Gun', large: /gun/, ghost: true, box: { cx: 20, cy: -42, w: 180, h: 126 } },
       { k: 'fig', id: 'SkeRoot', scale: 0.95, box: { cx: 0, t: 30, w: 200, h: 190 } },
       { k: 'txt', id: 'LabelName', size: 34, box: { cx: 0, b: 76, w: 230 } },
@@ -43,6 +46,9 @@ const choice = page([
   },
   out('ImgClose', '不用了'),
 ]);
+
+/** From bright to dark, and back. */
+const BEAT_MS = 500;
 
 const boxes = ['Box1', 'Box2', 'Box3', 'Box4'] as const;
 
@@ -80,7 +86,16 @@ export class PageFeeTry extends PageBase<typeof choice> {
   }
 
   override onEnable(): void {
+    const { parts, engine } = this;
     this.offer.open();
+    for (const [i, box] of boxes.entries()) {
+      glow(this, parts[`${box}/ImgLight`]);
+      // The sparks beat from card to card.
+      const star = parts[`${box}/ImgStar`];
+      const beat = [{ alpha: 1 }, { alpha: 0 }];
+      star.alpha = i % 2;
+      engine.tweens.swing(star, i % 2 ? beat.reverse() : beat, BEAT_MS, { owner: this });
+    }
   }
 
   override onDisable(): void {

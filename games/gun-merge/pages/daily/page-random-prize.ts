@@ -16,7 +16,7 @@ import { REST, SECTOR, slots, wheel } from './wheel-layout';
 const TURNS = 1080;
 const TURN_MS = 5000;
 /** On the rim; they run on once in so many steps. */
-const LIGHTS = { count: 16, steps: 50 } as const;
+const LIGHTS = { count: 14, steps: 50 } as const;
 /** The volume of a tick. */
 const TICK = 0.5;
 
@@ -81,7 +81,11 @@ export class PageRandomPrize extends PageBase<typeof wheel> {
     parts.ImgGet.move(parts['ImgGet/LabelFreeTip'], { l, r: 14, b: 20 });
     parts.ImgKuang.visible = randomPrizeCnt > 0;
     const big = lotteryYesBigCnt <= 0 ? '本次必得大奖！' : `${lotteryYesBigCnt}次后必得大奖！`;
-    parts['ImgKuang/LabelYesBig'].text = this.lotterying ? '抽奖中...' : big;
+    const state = this.lotterying ? '抽奖中...' : isFree ? '可免费抽奖' : '';
+    parts['ImgKuang/LabelTime'].text = state;
+    // It counts the spin that turns now only once that has ended.
+    if (!this.lotterying) parts['ImgKuang/LabelYesBig'].text = big;
+    parts.ImgKuang.move(parts['ImgKuang/LabelYesBig'], state ? { r: 24, cy: 0, w: 232 } : { l: 24, r: 24, cy: 0 });
   }
 
   private onClickGo(): void {

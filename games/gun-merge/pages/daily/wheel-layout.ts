@@ -77,8 +77,11 @@ export const wheel = page([
     id: 'ImgKuang',
     src: 'ui/button-quiet',
     ghost: true,
-    box: { cx: 0, b: 274, w: 396, h: 52 },
-    kids: [{ k: 'txt', id: 'LabelYesBig', size: 26, fill: '#ffe9a0', box: { cx: 0, cy: 0 } }],
+    box: { cx: 0, b: 274, w: 440, h: 52 },
+    kids: [
+      { k: 'txt', id: 'LabelTime', size: 26, box: { l: 24, cy: 0, w: 150 } },
+      { k: 'txt', id: 'LabelYesBig', size: 26, fill: '#ffe9a0', box: { l: 24, r: 24, cy: 0 } },
+    ],
   },
   {
     k: 'btn',

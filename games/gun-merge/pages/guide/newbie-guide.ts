@@ -67,9 +67,10 @@ export class NewbieGuide {
         speech.position.set(engine.stage.width / 2 + dx, wanted > bottom ? y - top - GAP : Math.max(top, wanted));
       },
     });
-    engine.timers.afterSteps(beside, speech ? ARROW_AFTER.speech : ARROW_AFTER.silence, () =>
-      this.bob(arrow, this.way!, options),
-    );
+    engine.timers.afterSteps(beside, speech ? ARROW_AFTER.speech : ARROW_AFTER.silence, () => {
+      // A fast player has answered by now, and the arrow has gone with the lesson.
+      if (this.way && !arrow.destroyed) this.bob(arrow, this.way, options);
+    });
     this.game.block.clearBlock();
   }
 

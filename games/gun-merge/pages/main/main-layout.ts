@@ -119,6 +119,15 @@ export const mainLayout = page([
     kids: [...marks.map(mark), { k: 'img', id: 'ImgBonus', src: 'icon/boss', box: { r: -6, cy: -2, w: 62, h: 56 } }],
   },
 
+  // It drifts along behind the buttons.
+  {
+    k: 'btn',
+    id: 'ImgAirGift',
+    hidden: true,
+    box: { cx: 0, t: 285, w: 110, h: 130 },
+    kids: [{ k: 'fig', id: 'Balloon', scale: 1, box: fill }],
+  },
+
   token('ImgRandomPrize', 'icon/wheel', '转盘', { l: 14, t: 262 }),
   token('ImgGetFree', 'icon/welfare', '领取福利', { l: 14, t: 348 }),
   {
@@ -162,14 +171,6 @@ export const mainLayout = page([
       { k: 'txt', id: 'remainTime', text: '×2', size: 24, face: 'number', fill: '#ffe14a', box: { cx: 0, b: -6 } },
       { k: 'img', id: 'ImgFree', src: 'ui/tag-free', hidden: true, box: { cx: 0, b: -12 } },
     ],
-  },
-
-  {
-    k: 'btn',
-    id: 'ImgAirGift',
-    hidden: true,
-    box: { cx: 0, t: 285, w: 110, h: 130 },
-    kids: [{ k: 'fig', id: 'Balloon', scale: 1, box: fill }],
   },
 
   { k: 'img', id: 'ImgMergeBg', src: 'home/park', touch: true, box: { l: 0, r: 0, b: DECK - 284, h: 300 } },

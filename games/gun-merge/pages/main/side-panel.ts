@@ -39,6 +39,8 @@ export class SidePanel {
     this.panelOpen = open;
     engine.tweens.clear(panel);
     drawer.visible = true;
+    // The drawer slides under the finger: a fast second tap wasn't meant for what lies in it.
+    if (open) engine.touches.startle();
     const left = open ? OPEN - panel.parent!.x : 0;
     engine.tweens.to(panel, { x: panel.rest.x + left }, MS, {
       ease: 'cubicOut',

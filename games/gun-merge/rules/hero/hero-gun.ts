@@ -16,6 +16,8 @@ const BARREL = 145;
 const FLAME_TURN = -55;
 /** So far his head turns up and down. */
 const NECK = 25;
+/** He looks at the ground before him rather than at the sky. */
+const NOD = 10;
 
 const FLAME = 1;
 const SCATTERED = 2;
@@ -91,7 +93,7 @@ export class HeroGun {
     // How far he looks up or down from straight ahead.
     const ahead = isRight ? angle : angle >= 0 ? 180 - angle : -180 - angle;
     role.scale.x = isRight ? -Math.abs(role.scale.y) : Math.abs(role.scale.y);
-    roleHead.angle = -Math.max(-NECK, Math.min(NECK, ahead));
+    roleHead.angle = -Math.max(-NECK, Math.min(NECK, ahead)) - NOD;
     // He is drawn facing left, and mirrored with all that he holds when he looks to the right.
     if (this.gun) this.gun.angle = Math.atan2(dy, -Math.abs(dx)) / RADIANS + BARREL - this.game.hero.lean;
     return angle;
