@@ -15,9 +15,10 @@ const LATE_MS = 1.5 * STEP_MS;
  * only make them late again.
  */
 export class Sharpness {
-  private most = MOST;
   private seen = 0;
   private late = 0;
+
+  constructor(private most = MOST) {}
 
   get now(): number {
     return Math.min(this.most, window.devicePixelRatio || 1);

@@ -4,7 +4,7 @@ import { lettering } from '../controls/label';
 import { Engine } from '../engine';
 import { FetchSource } from '../files/fetch-source';
 import { Files } from '../files/files';
-import { relieveCard } from '../files/packed-picture';
+import { packUnseen, relieveCard } from '../files/packed-picture';
 import type { Game } from '../game';
 import { Changeable } from '../seams/changeable';
 import { consoleLog } from '../seams/log';
@@ -39,6 +39,8 @@ export interface GamePage {
   readonly design: Design;
   /** Bytes of pictures that stay on the graphics card while a page covers the scene, which then is back at once. */
   readonly kept?: number;
+  /** Pixels of the canvas to one of the page at most, where a game's pictures leave too little memory for the usual 3. */
+  readonly finest?: number;
   make(engine: Engine, view: View): Game;
 }
 
@@ -52,11 +54,11 @@ export async function startGame(page: GamePage): Promise<void> {
   }
 }
 
-async function run({ design, kept, make }: GamePage): Promise<void> {
+async function run({ design, kept, finest, make }: GamePage): Promise<void> {
   const log = consoleLog;
   const canvas = addCanvas();
   const stage = new Stage(design);
-  const sharpness = new Sharpness();
+  const sharpness = new Sharpness(finest);
   const renderer = new WebGLRenderer();
   await Promise.all([
     renderer.init({
@@ -109,6 +111,8 @@ async function run({ design, kept, make }: GamePage): Promise<void> {
   hearTouches(canvas, stage, engine.touches);
 
   const game = make(engine, view);
+  // Only what is played is judged: while files come in, every device is late.
+  let isPlayable = false;
   let isSeen = false;
   const draw = (): void => {
     engine.between.show(frames.way, () => {
@@ -117,17 +121,20 @@ async function run({ design, kept, make }: GamePage): Promise<void> {
     });
     const isCovered = stage.root.children.some(({ renderable }) => !renderable);
     relieveCard(renderer.gc.now, isCovered ? kept : undefined);
+    // Until then all that comes is for the first screen.
+    if (isPlayable) packUnseen(renderer.gc.now);
     if (isSeen || stage.root.getLocalBounds().width === 0) return;
     isSeen = true;
     tellFrames();
   };
   // PixiJS keeps the canvases and textures of texts that are gone.
-  engine.timers.every(renderer, 30_000, () => {
+  engine.timers.every(renderer, 5_000, () => {
     TexturePool.clear();
+    // Each text that is shown holds on to the canvas that it came from: only one without a size is light.
+    // biome-ignore lint/complexity/useLiteralKeys: the canvases are private
+    for (const spare of CanvasPool['_buckets'].values()) for (const { canvas } of spare) canvas.width = 0;
     CanvasPool.clear();
   });
-  // Only what is played is judged: while files come in, every device is late.
-  let isPlayable = false;
   const clock = runFrames(engine, frames, draw, (ms) => {
     if (isPlayable && sharpness.tooFine(ms)) fitWindow();
   });

@@ -23,7 +23,8 @@ function installDigits(): void {
     },
     chars: ' 0123456789.,:+-−×x/%KMBTabcdefghijklmnopqrstuvwyzACDEFGHIJLNOPQRSUVWXYZ',
     resolution: Math.min(SHARPEST, lettering.sharpness),
-    padding: 8,
+    // The stroke makes room of its own; with more, they would fill a second canvas.
+    padding: 2,
     dynamicFill: false,
   });
 }

@@ -10,10 +10,14 @@ import {
 } from 'pixi.js';
 
 /** Bytes of pictures that stay on the graphics card though nothing shows them now. */
-const MOST = 64e6;
+const MOST = 48e6;
+/** What has been unpacked is shown soon, if at all. */
+const SOON_MS = 1000;
 
 /** Those on the graphics card. */
 const onCard = new Set<PackedPicture>();
+/** Those that are unpacked for their first drawing, and until when they wait for it. */
+const waiting = new Map<PackedPicture, number>();
 
 /**
  * A picture that is unpacked only on the graphics card. Packed it takes a twentieth, and is unpacked once more when the
@@ -33,6 +37,7 @@ export class PackedPicture extends ImageSource {
     super({ resource: pixels, width, height, resolution, autoGenerateMipmaps });
     this.uploadMethodId = packedUploader.id;
     this.autoGarbageCollect = false;
+    waiting.set(this, performance.now() + SOON_MS);
   }
 
   get bytes(): number {
@@ -62,6 +67,7 @@ export class PackedPicture extends ImageSource {
       return;
     }
     this.resource = pixels;
+    waiting.set(this, performance.now() + SOON_MS);
     this.update();
   }
 }
@@ -76,6 +82,7 @@ const packedUploader: GLTextureUploader & { extension: object } = {
     if (pixels.width > 0) {
       glUploadImageResource.upload(picture, texture, gl, version);
       pixels.close();
+      waiting.delete(picture);
       onCard.add(picture);
       return;
     }
@@ -88,6 +95,15 @@ const packedUploader: GLTextureUploader & { extension: object } = {
   },
 };
 extensions.add(packedUploader);
+
+/** Packs again what was unpacked some time before `now` and has not been drawn: most pictures come long before they are seen. */
+export function packUnseen(now: number): void {
+  for (const [picture, end] of waiting) {
+    if (end > now) continue;
+    waiting.delete(picture);
+    if (!picture.destroyed) (picture.resource as ImageBitmap).close();
+  }
+}
 
 /** After a drawing at the time `now`: lets go of what has not been shown for longest, if the card holds too much. */
 export function relieveCard(now: number, most = MOST): void {

@@ -66,6 +66,11 @@ export class MusicPlayer {
     this.handOut(time);
   }
 
+  /** What the browser has of the layer fades with the tension; no more of it follows. */
+  removeTense(): void {
+    this.tenseBuffer = undefined;
+  }
+
   /** Goes on where it was paused. */
   play(): void {
     if (this.timer !== undefined) return;

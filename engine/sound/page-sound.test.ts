@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { FakeAudio, type FakeSource } from './fake-audio';
 import { PageSound } from './page-sound';
 import type { SoundList } from './sound-list';
@@ -28,6 +28,7 @@ const list: SoundList = {
       ],
       orders: [['a', 'b'], ['b']],
     },
+    calm: { file: 'calm.mp3', start: 0, seconds: 20, sections: [{ name: 'a', at: 0 }], orders: [['a']] },
   },
 };
 
@@ -48,12 +49,14 @@ async function open() {
   const audio = new FakeAudio();
   const page = new Page();
   const errors: string[] = [];
+  const fetched: string[] = [];
   const sound = new PageSound(
     { note: () => {}, error: (text) => errors.push(text) },
     {
       openContext: () => audio as unknown as AudioContext,
       page,
       fetch: async (path) => {
+        fetched.push(path);
         if (path === 'game/gone.mp3') throw new Error('404');
         return new TextEncoder().encode(path === 'game/list.json' ? JSON.stringify(list) : path).buffer;
       },
@@ -66,6 +69,7 @@ async function open() {
     audio,
     page,
     errors,
+    fetched,
     sound,
     settle,
     effects: () => from('effects.mp3'),
@@ -170,6 +174,22 @@ test('the layer for tense moments joins in time', async () => {
       .at(-1)!.started,
   );
   expect(from('tense.mp3')[0]!.started!.from).toBeCloseTo(0.1 + 3.05 - 0.02);
+});
+
+test('what is heard no more is let go, and comes back without another request', async () => {
+  const { audio, page, sound, settle, fetched } = await open();
+  page.touch();
+  const decode = vi.spyOn(audio, 'decodeAudioData');
+  for (const name of ['theme', 'calm', 'theme']) {
+    sound.music(name);
+    for (const share of [1, 0, 1]) {
+      sound.tension = share;
+      await settle();
+    }
+  }
+  const files = ['theme', 'tense', 'calm'].map((name) => `game/${name}.mp3`);
+  expect(fetched.slice(2).sort()).toEqual(files.sort());
+  expect(decode).toHaveBeenCalledTimes(7);
 });
 
 test('a row of coins climbs, and shots are never the same twice running', async () => {

@@ -35,6 +35,9 @@ export class PageSound implements Sound {
   private ownMixer: Mixer | undefined;
   /** Everything of which the log has heard. */
   private readonly told = new Set<string>();
+  /** Files as they came: unpacked they take twenty times the room. */
+  private readonly fetched = new Map<string, Promise<ArrayBuffer>>();
+  /** What is heard now, and at most one track besides. */
   private readonly decoded = new Map<string, Promise<AudioBuffer | undefined>>();
   private folder = '';
   /** All music that is known; nothing until the first list has come. */
@@ -157,6 +160,7 @@ export class PageSound implements Sound {
       this.missing(name);
       return;
     }
+    for (const file of this.decoded.keys()) if (file !== track.file) this.decoded.delete(file);
     const [buffer] = await Promise.all([this.decode(track.file), this.speaker.woken]);
     // Much may have changed meanwhile.
     if (!buffer || this.wanted !== name || this.player) return;
@@ -167,23 +171,33 @@ export class PageSound implements Sound {
     await Promise.all([this.followMusic(), this.followTension()]);
   }
 
-  /** The second layer is fetched when it is first wanted. */
+  /** The second layer is there only while it is wanted. */
   private async followTension(): Promise<void> {
     const { player } = this;
     const file = this.wanted === undefined ? undefined : this.tracks?.[this.wanted]?.tenseFile;
-    if (!player || !file || player.hasTense || this.share === 0) return;
+    if (!player || !file) return;
+    if (this.share === 0) {
+      player.removeTense();
+      this.decoded.delete(file);
+      return;
+    }
+    if (player.hasTense) return;
     const buffer = await this.decode(file);
-    if (buffer && this.player === player && !player.hasTense) player.addTense(buffer);
+    if (buffer && this.player === player && this.share > 0 && !player.hasTense) player.addTense(buffer);
   }
 
-  /** Each file once. One that could not be had is tried again when it is next wanted. */
+  /** Each file comes once. One that could not be had is tried again when it is next wanted. */
   private decode(file: string): Promise<AudioBuffer | undefined> {
     const known = this.decoded.get(file);
     if (known) return known;
-    const coming = this.fetch(this.folder + file)
-      .then((bytes) => this.speaker.context.decodeAudioData(bytes))
+    const packed = this.fetched.get(file) ?? this.fetch(this.folder + file);
+    this.fetched.set(file, packed);
+    const coming = packed
+      // The browser takes away what it unpacks.
+      .then((bytes) => this.speaker.context.decodeAudioData(bytes.slice(0)))
       .catch((error) => {
         this.decoded.delete(file);
+        this.fetched.delete(file);
         this.missing(file, error);
         return undefined;
       });

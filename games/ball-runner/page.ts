@@ -4,6 +4,7 @@ import { showRoad } from './view/show-road';
 
 startGame({
   design,
+  finest: 2,
   make(engine, view) {
     const game = new BallRunner(engine);
     showRoad(game, view);

@@ -5,4 +5,4 @@ import { design } from './shell/design';
 /** Home alone shows some 90 MB: ground, park and all who walk there. */
 const kept = 115e6;
 
-void startGame({ design, kept, make: (engine) => new GunMerge(engine) });
+void startGame({ design, kept, finest: 2, make: (engine) => new GunMerge(engine) });

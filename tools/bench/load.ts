@@ -1,9 +1,10 @@
 // What a game costs at its worst, and whether it grows while it is played for an hour.
-import type { Browser, Frame } from 'playwright-core';
+import type { Browser, CDPSession, Frame } from 'playwright-core';
 import type { GameName } from '../../box/games';
 import { gameFrame } from '../browser/game-frame';
 import { pageScript } from '../site/pages';
 import { heldMemory } from './memory';
+import type { Holder } from './page-memory';
 
 /**
  * How a game is put under load: what `<game>.ts` in this folder exports as `load`. The functions run in its page, so
@@ -23,13 +24,13 @@ export interface Load {
 
 const FRAMES = 240;
 
-async function play(browser: Browser, address: string, saved: Load['saved']): Promise<Frame> {
-  const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
+async function play(browser: Browser, address: string, saved: Load['saved'], fineness = 1): Promise<Frame> {
+  const context = await browser.newContext({ viewport: { width: 390, height: 844 }, deviceScaleFactor: fineness });
   const page = await context.newPage();
   await page.addInitScript((texts) => {
     for (const [key, text] of Object.entries(texts)) localStorage.setItem(key, text);
   }, saved);
-  await page.addInitScript(await pageScript('tools/bench/pictures.ts'));
+  await page.addInitScript(await pageScript('tools/bench/page-memory.ts'));
   await page.goto(address, { waitUntil: 'networkidle' });
   const frame = await gameFrame(page);
   await frame.evaluate(() => window.drive!.ready);
@@ -37,17 +38,41 @@ async function play(browser: Browser, address: string, saved: Load['saved']): Pr
   return frame;
 }
 
-/** Megabytes held after so many minutes of play, each counted from the start. */
-async function memoryAfter(frame: Frame, playMinute: () => void, minutes: readonly number[]): Promise<number[]> {
-  const devtools = await frame.page().context().newCDPSession(frame.page());
-  const used: number[] = [];
-  let played = 0;
-  for (const end of minutes) {
-    for (; played < end; played++) await frame.evaluate(playMinute);
-    used.push(await heldMemory(devtools));
-  }
-  return used;
+/**
+ * From now on the page's clock goes with the steps, since PixiJS lets go of what has not been drawn for a minute. What is
+ * drawn takes its room but isn't painted: that would take most of the time.
+ */
+function hurry(): void {
+  const { engine } = window.drive!;
+  const start = performance.now() - (engine.steps * 1000) / 60;
+  performance.now = () => start + (engine.steps * 1000) / 60;
+  const gl = WebGL2RenderingContext.prototype;
+  gl.drawElements = gl.drawArrays = gl.drawElementsInstanced = gl.drawArraysInstanced = () => {};
 }
+
+/** The browser's own turn, in which all that is thrown away goes, and one more drawing. */
+async function settle(frame: Frame): Promise<void> {
+  await frame.evaluate(async () => {
+    for (let i = 0; i < 4; i++) await new Promise(requestAnimationFrame);
+    window.drive!.step();
+  });
+}
+
+type Weights = Record<Holder | 'script', number>;
+
+/** Megabytes of a whole page. */
+async function weigh(frame: Frame, devtools: CDPSession): Promise<Weights> {
+  // Sounds go only after a second look.
+  for (let look = 0; look < 2; look++) {
+    await devtools.send('HeapProfiler.collectGarbage');
+    await frame.page().waitForTimeout(100);
+  }
+  const page = await frame.evaluate(() => window.pageMemory!());
+  const { usedSize, embedderHeapUsedSize, backingStorageSize } = await devtools.send('Runtime.getHeapUsage');
+  return { ...page, script: (usedSize + embedderHeapUsedSize + backingStorageSize) / 1e6 };
+}
+
+const sum = (weights: Weights): number => Object.values(weights).reduce((all, each) => all + each, 0);
 
 export async function measureLoad(browser: Browser, address: string, name: GameName): Promise<void> {
   const { load }: { load: Load } = await import(`./${name}`);
@@ -61,13 +86,26 @@ export async function measureLoad(browser: Browser, address: string, name: GameN
   console.log(`\n${name}`);
   line(`step and draw, ${load.busiest}`, `median ${at(0.5)}, 95 % under ${at(0.95)}`);
 
-  const home = await play(browser, address, load.saved);
+  // The finest screens take the most memory.
+  const home = await play(browser, address, load.saved, 3);
+  const devtools = await home.page().context().newCDPSession(home.page());
+  await settle(home);
+  const whole = [await weigh(home, devtools)];
+  const used: number[] = [];
+  await home.evaluate(hurry);
   await home.evaluate(load.openEverything);
-  const used = await memoryAfter(home, load.playMinute, [5, 20, 60]);
-  const { card, decoded } = await home.evaluate(() => window.pictureMemory!());
+  for (let minute = 1; minute <= 60; minute++) {
+    await home.evaluate(load.playMinute);
+    await settle(home);
+    if (![5, 20, 60].includes(minute)) continue;
+    used.push(await heldMemory(devtools));
+    whole.push(await weigh(home, devtools));
+  }
   await home.page().context().close();
   const growth = 100 * (used.at(-1)! / used[0]! - 1);
   const megabytes = used.map((each) => each.toFixed(1)).join(', ');
   line('memory after 5, 20 and 60 minutes of play', `${megabytes} MB (${growth < 0 ? '' : '+'}${growth.toFixed(0)} %)`);
-  line('pictures then', `${card.toFixed(0)} MB on the graphics card, ${decoded.toFixed(0)} MB decoded beside it`);
+  const parts = Object.entries(whole.at(-1)!).map(([what, size]) => `${what} ${size.toFixed(0)}`);
+  line('whole page at the start and then', `${whole.map((each) => sum(each).toFixed(0)).join(', ')} MB`);
+  line('of which in the end', parts.join(', '));
 }

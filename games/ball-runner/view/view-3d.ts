@@ -3,9 +3,9 @@ import { type Camera, type Scene, WebGLRenderTarget } from 'three';
 import type { Stage } from '#engine/stage/stage';
 import type { ThreeStage } from './three-stage';
 
-/** Smooths the edges of all that is drawn. */
-const SAMPLES = 4;
-/** Smoothed edges take four times the memory: on the finest screens 3D is drawn no finer than this. */
+/** Smooths the edges of all that is drawn. Each sample of a pixel holds a colour and a depth. */
+const SAMPLES = 2;
+/** So on the finest screens 3D is drawn no finer than this. */
 const FINEST = 2;
 
 /** How many pixels are drawn for each unit of the stage. */

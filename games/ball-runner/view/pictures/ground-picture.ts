@@ -1,4 +1,4 @@
-import { type CanvasTexture, RedFormat, RepeatWrapping } from 'three';
+import { RedFormat, RepeatWrapping } from 'three';
 import { GROUND, grounds } from './grounds';
 import { paint } from './paint';
 
@@ -7,7 +7,7 @@ const [WIDE, HIGH] = [2048, 1024];
 
 /** The ground on which the player has chosen to roll: how light it is, in one byte for each point. */
 export class GroundPicture {
-  readonly texture: CanvasTexture<HTMLCanvasElement> = paint(WIDE, HIGH, () => {});
+  readonly texture = paint(WIDE, HIGH, () => {});
   private shown = -1;
 
   constructor() {
@@ -19,13 +19,13 @@ export class GroundPicture {
   show(index: number): void {
     if (this.shown === index) return;
     this.shown = index;
-    const brush = this.texture.image.getContext('2d')!;
-    brush.setTransform(WIDE / GROUND.wide, 0, 0, -HIGH / GROUND.long, WIDE / 2, HIGH);
-    for (const [light, path] of grounds[index]!) {
-      const grey = Math.round(light * 127.5);
-      brush.fillStyle = `rgb(${grey},${grey},${grey})`;
-      brush.fill(new Path2D(path));
-    }
-    this.texture.needsUpdate = true;
+    this.texture.show((brush) => {
+      brush.setTransform(WIDE / GROUND.wide, 0, 0, -HIGH / GROUND.long, WIDE / 2, HIGH);
+      for (const [light, path] of grounds[index]!) {
+        const grey = Math.round(light * 127.5);
+        brush.fillStyle = `rgb(${grey},${grey},${grey})`;
+        brush.fill(new Path2D(path));
+      }
+    });
   }
 }

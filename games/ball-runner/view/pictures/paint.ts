@@ -3,18 +3,51 @@ import { CanvasTexture } from 'three';
 /** Without what older iPhones lack. */
 export type Brush = Omit<CanvasRenderingContext2D, 'roundRect' | 'reset' | 'createConicGradient' | 'filter'>;
 
-/** Draws a texture with the browser's own pen: no file, and sharp at any size. */
-export function paint(width: number, height: number, draw: (brush: Brush) => void): CanvasTexture<HTMLCanvasElement> {
-  const canvas = document.createElement('canvas');
-  canvas.width = width;
-  canvas.height = height;
-  // So the processor paints it: it is many times as fast as to have it painted on the graphics card and handed over.
-  draw(canvas.getContext('2d', { willReadFrequently: true })!);
-  const texture = new CanvasTexture(canvas);
-  // The road is seen at a flat angle.
-  texture.anisotropy = 8;
-  return texture;
+/**
+ * A texture drawn with the browser's own pen: no file, and sharp at any size. Its canvas is empty but for the moment in
+ * which the graphics card takes the picture: all together would hold as much as the card.
+ */
+export class Painting extends CanvasTexture<HTMLCanvasElement> {
+  constructor(
+    private readonly wide: number,
+    private readonly high: number,
+    private draw: (brush: Brush) => void,
+  ) {
+    super(document.createElement('canvas'));
+    this.source.data.width = 0;
+    // The road is seen at a flat angle.
+    this.anisotropy = 8;
+    this.onUpdate = () => {
+      this.source.data.width = 0;
+    };
+  }
+
+  /** Asked for when the graphics card has no picture or an old one. */
+  override get image(): HTMLCanvasElement {
+    const canvas: HTMLCanvasElement = this.source.data;
+    if (canvas.width === 0) this.paint(this.draw);
+    return canvas;
+  }
+
+  /** Shows something else from now on. */
+  show(draw: (brush: Brush) => void): void {
+    this.draw = draw;
+    this.source.data.width = 0;
+    this.needsUpdate = true;
+  }
+
+  /** Paints what is at hand only now, and for one upload. */
+  paint(draw: (brush: Brush) => void): void {
+    const canvas: HTMLCanvasElement = this.source.data;
+    canvas.width = this.wide;
+    canvas.height = this.high;
+    // So the processor paints it: it is many times as fast as to have it painted on the graphics card and handed over.
+    draw(canvas.getContext('2d', { willReadFrequently: true })!);
+  }
 }
+
+export const paint = (width: number, height: number, draw: (brush: Brush) => void): Painting =>
+  new Painting(width, height, draw);
 
 /** So far beside the texture that nothing of it shows. */
 const FAR = 10_000;

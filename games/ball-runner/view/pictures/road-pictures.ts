@@ -31,18 +31,18 @@ export class RoadPictures {
 
   /** A texture of its own for a part of the atlas: only so can it repeat and be seen from far away. */
   private cut(name: string, width: number, height: number): Texture {
-    const texture = paint(width, height, () => {});
-    texture.wrapT = RepeatWrapping;
     const draw = (): void => {
       const { source, frame, trim } = this.files.picture(name);
       const { x, y, width: wide, height: high } = frame;
       if (!(source instanceof PackedPicture)) return;
       source.paint((pixels) => {
-        const brush = texture.image.getContext('2d')!;
-        brush.drawImage(pixels, x, y, wide, high, trim?.x ?? 0, trim?.y ?? 0, wide, high);
+        texture.paint((brush) => brush.drawImage(pixels, x, y, wide, high, trim?.x ?? 0, trim?.y ?? 0, wide, high));
         texture.needsUpdate = true;
       });
     };
+    // Blank until the pixels are there, a moment later.
+    const texture = paint(width, height, () => !this.waiting && draw());
+    texture.wrapT = RepeatWrapping;
     if (this.waiting) this.waiting.push(draw);
     else draw();
     return texture;
