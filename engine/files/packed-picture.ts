@@ -25,6 +25,7 @@ const waiting = new Map<PackedPicture, number>();
  */
 export class PackedPicture extends ImageSource {
   private painters: ((pixels: ImageBitmap) => void)[] = [];
+  private unpacking: Promise<void> | undefined;
 
   constructor(
     private readonly packed: Blob,
@@ -59,8 +60,15 @@ export class PackedPicture extends ImageSource {
     });
   }
 
-  /** For the graphics card, which closes them. */
-  async unpack(): Promise<void> {
+  /** For the graphics card, which closes the pixels. Those who ask meanwhile wait for the same ones. */
+  unpack(): Promise<void> {
+    this.unpacking ??= this.bring().finally(() => {
+      this.unpacking = undefined;
+    });
+    return this.unpacking;
+  }
+
+  private async bring(): Promise<void> {
     const pixels = await createImageBitmap(this.packed);
     if (this.destroyed) {
       pixels.close();

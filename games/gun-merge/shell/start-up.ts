@@ -12,6 +12,7 @@ const first = ['ui-0.json', 'things-0.json', 'guns-0.json', 'figures-0.json', 'f
 const later = [
   'figures-soon-0.json',
   'figures-soon-figures.json',
+  'park-later-0.json',
   'things-later-0.json',
   'ui-later-0.json',
   'pages-0.json',

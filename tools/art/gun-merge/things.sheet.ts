@@ -9,7 +9,11 @@ const all = { ...home, ...battle, ...flipBooks, ...icons, ...lessons };
 
 /** What the first merges, skills and rewards bring. Lessons begin earlier: their panel isn't among it. */
 const LATER = /^(ani|battle\/(soil|ice|glow|dodge|crit|bomb)|home\/slot-[1-3]|page|s1\/park1|s2(?!\/blue_kuang))/;
-export const laterThings = only(all, LATER);
+/** What the home page always shows once better guns are parked there. */
+const PARK = /^(home\/slot|s1\/park1)/;
+const later = only(all, LATER);
+export const laterThings = without(later, PARK);
+export const laterPark = only(later, PARK);
 
 /** What the home page and a battle need besides the interface of all games. */
 export default {

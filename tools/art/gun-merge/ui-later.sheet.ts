@@ -1,5 +1,5 @@
-import { only, type Sheet } from '../kit/sheet';
+import { only, type Sheet, without } from '../kit/sheet';
 import { interfacePictures } from '../kit/ui/interface';
-import { LATER } from './ui.sheet';
+import { BADGES, LATER } from './ui.sheet';
 
-export default { pictures: only(interfacePictures, LATER), scale: 1.5 } satisfies Sheet;
+export default { pictures: without(only(interfacePictures, LATER), BADGES), scale: 1.5 } satisfies Sheet;
