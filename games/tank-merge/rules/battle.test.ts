@@ -145,8 +145,8 @@ describe('shots', () => {
   it('do as much as the table says, from every barrel', () => {
     for (const [level, share] of [
       [1, 1],
-      [15, 0.5],
-      [24, 0.5],
+      [15, 0.6],
+      [24, 0.6],
       [50, 2.5],
     ] as const) {
       const one = game({ tanks: { 2: level } });

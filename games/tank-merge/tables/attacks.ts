@@ -26,15 +26,15 @@ const BARRELS = [1, 1, 2, 1, 3];
  * What an attack does of the damage in its table, by level. Who rises with the recommended power has close fights then,
  * and hardly ever loses a line: `tools/balance/tank-merge.ts` tells.
  */
-const SHARES = [1, 1, 1, 1, 1, 1, 0.7, 0.45, 0.38, 0.37, 0.43, 0.57, 0.55];
-const LATER = 0.5;
+const SHARES = [1, 1, 1, 1, 1, 1, 0.7, 0.45, 0.38, 0.37, 0.43, 0.57];
+const LATER = 0.6;
 /** From here on it rises to all of it, and the last level does even more, or nobody could win the last boss fights. */
 const RISES = 30;
 const LAST_SHARE = 2.5;
 
 function shareOf(level: number): number {
   if (level === pauses.length) return LAST_SHARE;
-  return SHARES[level - 1] ?? Math.min(1, LATER + Math.max(0, level - RISES) / 20);
+  return SHARES[level - 1] ?? Math.min(1, LATER + Math.max(0, level - RISES) / 25);
 }
 
 /** What each level's attack does: its barrels fire one after the other. Rules read it, and figures are drawn from it. */

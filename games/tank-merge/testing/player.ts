@@ -1,7 +1,7 @@
 import { BIN } from '../rules/g-battle';
 import type { GTank } from '../rules/g-tank';
 import type { Point } from '../rules/line-meet';
-import { DECK, FIRING, PLACES, places } from '../tables/places';
+import { DECK, FIRING, PLACES, places, SPAWN_Y } from '../tables/places';
 import type { SteppedGame } from './stepped-game';
 
 /** He does one thing every so many steps. */
@@ -11,6 +11,10 @@ const IN_BIN: Point = { x: BIN.x, y: DECK - BIN.bottom - BIN.size };
 
 /** Somebody who opens boxes, buys, merges, puts his best plants in front, and rises whenever he can. */
 export class Player {
+  /** How often a zombie has reached the last third of its way. */
+  closeFights = 0;
+  private isClose = false;
+
   constructor(
     private readonly one: SteppedGame,
     /** Whether he dares to rise now that he can. */
@@ -21,7 +25,15 @@ export class Player {
     for (let act = 0; act < (minutes * 3600) / PACE; act++) {
       this.act();
       this.one.step(PACE);
+      this.look();
     }
+  }
+
+  private look(): void {
+    const { deckY, waves } = this.one.game.field;
+    const isClose = waves._enemys.some(({ y }) => deckY - y < (deckY - SPAWN_Y) / 3);
+    if (isClose && !this.isClose) this.closeFights++;
+    this.isClose = isClose;
   }
 
   private act(): void {

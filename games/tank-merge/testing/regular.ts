@@ -6,18 +6,17 @@ const DAY_MS = 24 * 3_600_000;
 const PLAYED_MINUTES = 40;
 /** Cards that cost more wait: a plant brings him further today. */
 const DEAREST_CARD = 100;
-/** He rises with this share of the power that suits the next rank. */
-const DARES = 0.5;
 
 /** Comes for 40 minutes a day, takes what is free, watches no video, and spends his diamonds. */
 export class Regular {
   readonly one: SteppedGame;
-  private readonly player: Player;
+  readonly player: Player;
 
-  constructor(seed: number) {
+  /** He rises with this share of the power that suits the next rank. */
+  constructor(seed: number, dares = 0.5) {
     this.one = new SteppedGame({ seed, role: { customData: { GameOnEnterGuide_Step: 99 } } });
     const { field, ranks } = this.one.game;
-    this.player = new Player(this.one, () => field.PlayerPower() >= DARES * ranks.next.rightPower);
+    this.player = new Player(this.one, () => field.PlayerPower() >= dares * ranks.next.rightPower);
   }
 
   get rank(): number {
