@@ -54,6 +54,19 @@ it.each([1, 2, 3])(
   },
 );
 
+it('leads who does only what hands show through his first half hour: he is never at a loss, and gets ahead', async () => {
+  const { engine, game } = await playedGame({ seed: 4 });
+  const newcomer = new Newcomer(engine, game);
+  for (let i = 0; i < 60 * 60 * 30; i++) {
+    newcomer.play();
+    if (i % 60 === 0) newcomer.playOn();
+    engine.step();
+  }
+  const { stageId, carMaxLvl } = game.playerData;
+  expect(newcomer.longestIdle).toBeLessThan(10);
+  expect([stageId > 5, carMaxLvl > 10]).toEqual([true, true]);
+});
+
 /** A player who has most things to press, and two guns of his highest level. */
 const someWeeks = {
   coinNum: '1000000',

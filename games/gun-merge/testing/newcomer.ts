@@ -1,5 +1,8 @@
+import type { Container, PointData } from 'pixi.js';
 import type { Headless } from '#engine/headless';
 import type { GunMerge } from '../gun-merge';
+import type { PageMain } from '../pages/main/page-main';
+import type { PageBase } from '../shell/page-base';
 import type { PageName } from '../shell/pages';
 import { Fighter } from './fighter';
 
@@ -15,8 +18,17 @@ const plainAnswers: readonly (readonly [PageName, string])[] = [
   ['PageFeeTry', 'ImgClose'],
 ];
 
+/** What takes a reward without a video, or leads on; the first that a page has. */
+const waysOn = ['LabelReward', 'ImgOK', 'ImgClose', 'LabelNo', 'ImgGet'];
+
+/** At home he waits so many seconds for a hand that shows him something. */
+const PATIENCE = 4;
+
 /** Plays his first minutes: touches only what a lesson leaves open, fights, and accepts what he is given. */
 export class Newcomer {
+  /** Seconds since he last had something to do, and the longest such time. */
+  idle = 0;
+  longestIdle = 0;
   private readonly fighter: Fighter;
 
   constructor(
@@ -36,14 +48,53 @@ export class Newcomer {
     else this.accept();
   }
 
+  /** Once a second, with the lessons behind him: does what a hand shows, closes what opens, and else fights. */
+  playOn(): void {
+    const { game, engine } = this;
+    const { pages, guide, block } = game;
+    if (guide.isGuiding || block.visible) return;
+    const page = pages
+      .openPages()
+      .filter(({ pageName }) => pageName !== 'PageTip')
+      .at(-1)!;
+    const main = pages.page('PageMain');
+    const isBusy = page.pageName === 'PageGaming' || (page === main ? this.followHand(main) : this.moveOn(page));
+    this.idle = isBusy ? 0 : this.idle + 1;
+    this.longestIdle = Math.max(this.longestIdle, this.idle);
+    if (page === main && this.idle > PATIENCE) engine.drive.tap('ImgStartGame');
+  }
+
+  private moveOn({ parts }: PageBase): boolean {
+    const shown = Object.entries<Container>(parts).flatMap(([path, { visible }]) =>
+      visible ? path.split('/').at(-1) : [],
+    );
+    const way = waysOn.find((name) => shown.includes(name));
+    return way !== undefined && this.engine.drive.tap(way);
+  }
+
+  private followHand({ mergeTip, parts }: PageMain): boolean {
+    const { engine, game } = this;
+    const hasRoom = game.playerData.getEmptyParkIdx() >= 0;
+    if (mergeTip.advice) {
+      const [from, to = from] = mergeTip.advice;
+      this.touch(from, to);
+      return true;
+    }
+    return parts['ImgBuy/ImgFinger'].visible && hasRoom && engine.drive.tap('ImgBuy');
+  }
+
   private follow({ x, y, width, height }: { x: number; y: number; width: number; height: number }): void {
     const isDrag = this.game.playerData.newbieGuideStep === 9;
     const from = isDrag ? { x: x + 54, y: y + 40 } : { x: x + width / 2, y: y + height / 2 };
     const to = isDrag ? { x: x + 162, y: y + 40 } : from;
+    this.touch(from, to);
+  }
+
+  private touch({ x, y }: PointData, to: PointData): void {
     const { touches } = this.engine;
-    touches.report({ kind: 'down', id: 1, ...from });
-    touches.report({ kind: 'move', id: 1, ...to });
-    touches.report({ kind: 'up', id: 1, ...to });
+    touches.report({ kind: 'down', id: 1, x, y });
+    touches.report({ kind: 'move', id: 1, x: to.x, y: to.y });
+    touches.report({ kind: 'up', id: 1, x: to.x, y: to.y });
   }
 
   private accept(): void {

@@ -45,6 +45,7 @@ export class GiftBoxes {
     const { game } = this.page;
     const { playerData, tables, pages } = game;
     if (!playerData.isBonusPark(index)) return;
+    this.page.mergeTip.clearParkTipShadow();
     pages.page('PageParkBonus').showWith({
       onFinish: () => {
         this.page.park.refreshParkUI(index);

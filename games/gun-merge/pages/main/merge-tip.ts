@@ -1,12 +1,18 @@
+import type { PointData } from 'pixi.js';
 import { Hand } from '#kit/lessons/hand';
 import type { PageMain } from './page-main';
 import type { Slot } from './park';
 
-/** Every so often an idle player is shown two guns that can merge. */
+/** Every so often an idle player is shown what the park is good for. */
 const EVERY_MS = 3000;
 
-/** Points a finger from one gun to its equal. */
+/** A drag from one place on the page to another, or a tap. */
+export type Advice = readonly [from: PointData, to?: PointData];
+
+/** Points a finger at what an idle player can do in the park. */
 export class MergeTip {
+  /** What the finger shows now. */
+  advice: Advice | null = null;
   private finger: Hand | null = null;
 
   constructor(private readonly page: PageMain) {}
@@ -16,36 +22,52 @@ export class MergeTip {
   }
 
   checkMergeTip(): void {
-    const { game, park, drag } = this.page;
+    const { game, drag, engine, root } = this.page;
     if (game.playerData.newbieGuideStep > 0 || this.finger || drag.dragged) return;
-    const pair = this.findPair();
-    if (!pair) return;
-    for (const slot of pair) park.light(slot);
-    this.point(...pair);
+    this.advice = this.findAdvice();
+    if (!this.advice) return;
+    const [from, to] = this.advice;
+    this.finger = root.addChild(new Hand(engine));
+    this.finger.position.copyFrom(from);
+    if (to) this.finger.drag(from, to);
+    else this.finger.tap();
   }
 
   /** Takes away every light and finger in the park. */
   clearParkTipShadow(): void {
     this.page.park.clearLights();
     this.finger?.destroy({ children: true });
-    this.finger = null;
+    this.finger = this.advice = null;
+  }
+
+  /** Two equal guns, else a gift box; in a park that is full of other guns the weakest one makes room for a better one. */
+  private findAdvice(): Advice | null {
+    const { game, park, recommended, parts, root } = this.page;
+    const { playerData } = game;
+    const pair = this.findPair();
+    if (pair) {
+      for (const slot of pair) park.light(slot);
+      return [park.middleOf(pair[0]), park.middleOf(pair[1])];
+    }
+    const box = park.slots.find(({ index }) => playerData.isBonusPark(index));
+    if (box) return [park.middleOf(box)];
+    if (playerData.getEmptyParkIdx() >= 0 || !recommended.canPay) return null;
+    const weakest = park.slots.reduce((a, b) => (this.gunOf(b) < this.gunOf(a) ? b : a));
+    return [park.middleOf(weakest), parts.ImgDelete.middleIn(root)];
   }
 
   private findPair(): [Slot, Slot] | null {
     const { game, park } = this.page;
-    const { playerData, tables } = game;
     for (const first of park.slots) {
-      const gun = playerData.getCarIdByIdx(first.index);
-      if (gun === 0 || gun >= tables.gun.MAX_GUN_LVL) continue;
-      const second = park.slots.find((slot) => slot !== first && playerData.getCarIdByIdx(slot.index) === gun);
+      const gun = this.gunOf(first);
+      if (gun === 0 || gun >= game.tables.gun.MAX_GUN_LVL) continue;
+      const second = park.slots.find((slot) => slot !== first && this.gunOf(slot) === gun);
       if (second) return [first, second];
     }
     return null;
   }
 
-  private point(from: Slot, to: Slot): void {
-    const { engine, park, root } = this.page;
-    this.finger = root.addChild(new Hand(engine));
-    this.finger.drag(park.middleOf(from), park.middleOf(to));
+  private gunOf({ index }: Slot): number {
+    return this.page.game.playerData.getCarIdByIdx(index);
   }
 }

@@ -72,6 +72,24 @@ it('takes no coins for a gun that finds no place', async () => {
   expect(playerData.haveCarCountInPark()).toBe(10);
 });
 
+it.each([
+  { shows: 'two equal guns', guns: '4,0|3,1|3,2|', from: 1, to: 2 },
+  { shows: 'a gift box', guns: '4,1|', from: 0, to: undefined },
+  { shows: 'the weakest gun the bin', guns: '10,0|9,1|8,2|7,3|6,4|5,5|4,6|3,7|2,8|1,9|', from: 9, to: 'bin' },
+  { shows: 'nothing', guns: '4,1|3,2|', from: undefined, to: undefined },
+])('shows $shows to who is idle', async ({ shows, guns, from, to }) => {
+  const home = await atHome({ gunMaxLvl: '10', gunList: guns, coinNum: '1e9' });
+  const { mergeTip, park, parts, giftBoxes, root } = home.game.pages.page('PageMain');
+  if (shows === 'a gift box') giftBoxes.checkAndGiveCar();
+  home.pass(3);
+  const place = (at: number | string | undefined) =>
+    typeof at === 'number' ? park.middleOf(park.slots[at]!) : at && parts.ImgDelete.middleIn(root);
+  expect([mergeTip.advice?.[0], mergeTip.advice?.[1]]).toEqual([place(from), place(to)]);
+  if (from === undefined) return;
+  home.drag(park.slots[from]!.car, to === 'bin' ? parts.ImgDelete : park.slots[Number(to ?? from)]!.node);
+  expect(mergeTip.advice).toBeNull();
+});
+
 /** How a part stands: what movements change. */
 const look = ({ x, y, alpha, angle, scale, rest }: Area) => ({
   x: Math.round(x - rest.x),

@@ -66,11 +66,16 @@ export class RecommendedGun {
     guide.showLater('merge', this.page.parts.ImgP1, this.page.parts.ImgP2);
   }
 
-  private refreshFinger(): void {
+  /** The player has the coins for the gun on offer. */
+  get canPay(): boolean {
     const { playerData, tables } = this.page.game;
+    return playerData.coinNum >= tables.gun.getPrice(playerData.curRecommendCarId).price;
+  }
+
+  private refreshFinger(): void {
+    const { playerData } = this.page.game;
     if (!this.page.visible || playerData.curRecommendCarId <= 0) return;
-    const { price } = tables.gun.getPrice(playerData.curRecommendCarId);
-    if (playerData.coinNum >= price && playerData.newbieGuideStep <= 0) this.playBuyFingerTipAnimate();
+    if (this.canPay && playerData.newbieGuideStep <= 0) this.playBuyFingerTipAnimate();
     else this.stopBuyFingerTipAnimate();
   }
 
