@@ -1,6 +1,7 @@
 import { together } from '#kit/dormant/together';
 import type { GunMerge } from '../gun-merge';
 import { pageTypes } from '../pages/page-types';
+import type { PageName } from '../pages/pages';
 import type { AwardAdCallback, ShareCallback } from '../platform/platform-manager';
 import type { PlayerData } from '../player/player-data';
 import { PlayerSaveKeys } from '../player/saved';
@@ -8,7 +9,6 @@ import * as depths from '../rules/ground/depths';
 import { getDateFromTimestamp, getTimestamp, getTotalSecondsCurrDay, isSameDay } from '../shell/days';
 import * as geometry from '../shell/geometry';
 import { formatZero, numberToString } from '../shell/number-text';
-import type { PageName } from '../shell/pages';
 import { randomInteger } from '../shell/random-integer';
 import { decodeConfigDataToString } from '../tables/scramble';
 import { Adverts } from './adverts';

@@ -1,8 +1,8 @@
 import { around } from '#kit/dormant/hear';
 import type { GunMerge } from '../gun-merge';
+import type { PageBase } from '../pages/page-base';
+import type { PageName } from '../pages/pages';
 import { AD_POS } from '../platform/ad-positions';
-import type { PageBase } from '../shell/page-base';
-import type { PageName } from '../shell/pages';
 import { Adverts } from './adverts';
 import type { Analytics, Host, HostSettings } from './host';
 import { addHostButtons } from './host-buttons';

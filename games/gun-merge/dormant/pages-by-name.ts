@@ -2,8 +2,8 @@ import { together } from '#kit/dormant/together';
 import type { GunMerge } from '../gun-merge';
 import { newEnemyOf } from '../pages/main/new-enemy';
 import { pageTypes } from '../pages/page-types';
+import type { PageName } from '../pages/pages';
 import { numberToString } from '../shell/number-text';
-import type { PageName } from '../shell/pages';
 import { unnamed } from './try-by-name';
 
 /** Every page for whoever drives the game from outside. It is made when somebody asks for it. */

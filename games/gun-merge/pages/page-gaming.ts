@@ -3,12 +3,12 @@ import { onTouch, type Touch } from '#engine/touch/touch';
 import type { GunMerge } from '../gun-merge';
 import type { Point } from '../shell/geometry';
 import { numberToString } from '../shell/number-text';
-import { PageBase } from '../shell/page-base';
 import { BossBars } from './battle/boss-bars';
 import { HeartRow } from './battle/heart-row';
 import { SkillDial, skillParts } from './battle/skill-dial';
 import { WaveProgress } from './battle/wave-progress';
 import { gamingLayout } from './gaming-layout';
+import { PageBase } from './page-base';
 
 const BOSS_MS = 1500;
 

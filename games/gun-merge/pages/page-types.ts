@@ -1,6 +1,3 @@
-import { PageBlock } from '../shell/page-block';
-import { PageConfirm } from '../shell/page-confirm';
-import { PageTip } from '../shell/page-tip';
 import { PageFeeTry } from './battle/page-fee-try';
 import { PageFinish } from './battle/page-finish';
 import { PageLuckyBonus } from './battle/page-lucky-bonus';
@@ -18,8 +15,11 @@ import { PagePet } from './lists/page-pet';
 import { PageShop } from './lists/page-shop';
 import { PageSkill } from './lists/page-skill';
 import { PageMain } from './main/page-main';
+import { PageBlock } from './page-block';
+import { PageConfirm } from './page-confirm';
 import { PageGaming } from './page-gaming';
 import { PageLoading } from './page-loading';
+import { PageTip } from './page-tip';
 import { PageAdReward } from './rewards/page-ad-reward';
 import { PageGunUpLvPro } from './rewards/page-gun-up-lv-pro';
 import { PageLvUp } from './rewards/page-lv-up';

@@ -2,11 +2,11 @@ import type { Container } from 'pixi.js';
 import { expect, it } from 'vitest';
 import { MemoryStorage } from '#engine/seams/storage';
 import { numberToString } from '../shell/number-text';
-import type { PageName } from '../shell/pages';
 import { atHome } from '../testing/at-home';
 import { pageStates, progress } from '../testing/page-states';
 import { playedGame } from '../testing/played-game';
 import type { UpgradeRow } from './lists/upgrade-page';
+import type { PageName } from './pages';
 
 const countNodes = (node: Container): number => node.children.reduce((sum, child) => sum + countNodes(child), 1);
 

@@ -2,8 +2,8 @@ import type { Container, PointData } from 'pixi.js';
 import type { Headless } from '#engine/headless';
 import type { GunMerge } from '../gun-merge';
 import type { PageMain } from '../pages/main/page-main';
-import type { PageBase } from '../shell/page-base';
-import type { PageName } from '../shell/pages';
+import type { PageBase } from '../pages/page-base';
+import type { PageName } from '../pages/pages';
 import { Fighter } from './fighter';
 
 /** What a newcomer presses on a page that opens by itself. */

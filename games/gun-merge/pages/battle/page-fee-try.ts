@@ -2,7 +2,7 @@ import { glow } from '#kit/moments/glow';
 import type { GunMerge } from '../../gun-merge';
 import { AD_POS } from '../../platform/ad-positions';
 import type { Tryout } from '../../rules/try-offer';
-import { PageBase } from '../../shell/page-base';
+import { PageBase } from '../page-base';
 import { gold, onDark, out, page, video } from '../pieces';
 import { RewardOffer } from '../rewards/reward-offer';
 

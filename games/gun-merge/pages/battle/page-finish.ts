@@ -5,8 +5,8 @@ import { glow } from '#kit/moments/glow';
 import type { GunMerge } from '../../gun-merge';
 import { AD_POS } from '../../platform/ad-positions';
 import { numberToString } from '../../shell/number-text';
-import { PageBase } from '../../shell/page-base';
 import type { BattleResult } from '../../shell/page-calls';
+import { PageBase } from '../page-base';
 import { fill, frame, gold, main, mainBox, out, page, paper, rays, video } from '../pieces';
 import { RewardOffer } from '../rewards/reward-offer';
 

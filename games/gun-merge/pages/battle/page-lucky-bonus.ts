@@ -2,7 +2,7 @@ import { glow } from '#kit/moments/glow';
 import type { GunMerge } from '../../gun-merge';
 import { DIAMOND_FROM } from '../../platform/ad-positions';
 import { formatZero, numberToString } from '../../shell/number-text';
-import { PageBase } from '../../shell/page-base';
+import { PageBase } from '../page-base';
 import { main, moment, onDark, page, rays } from '../pieces';
 
 /** The bar: where it begins, how fast it sinks in a second, how far it never falls, what a tap is worth. */

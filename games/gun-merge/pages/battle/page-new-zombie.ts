@@ -1,5 +1,5 @@
 import type { GunMerge } from '../../gun-merge';
-import { PageBase } from '../../shell/page-base';
+import { PageBase } from '../page-base';
 import { main, moment, page, rays } from '../pieces';
 
 const rating = <const I extends string, const M extends string>(

@@ -1,7 +1,7 @@
 import type { GunMerge } from '../../gun-merge';
 import { AD_POS } from '../../platform/ad-positions';
-import { PageBase } from '../../shell/page-base';
 import type { ReviveOffer } from '../../shell/page-calls';
+import { PageBase } from '../page-base';
 import { gold, mainBox, moment, out, page, rays } from '../pieces';
 import { RewardOffer } from '../rewards/reward-offer';
 

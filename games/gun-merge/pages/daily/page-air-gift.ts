@@ -4,9 +4,9 @@ import { AD_POS } from '../../platform/ad-positions';
 import type { Reward } from '../../player/owed';
 import { payReward } from '../../player/pay-reward';
 import { numberToString } from '../../shell/number-text';
-import { PageBase } from '../../shell/page-base';
 import { DAILY_TASK } from '../../tables/daily-task-config';
 import type { AirGiftRecord } from '../../tables/records';
+import { PageBase } from '../page-base';
 import { close, gold, moment, onDark, page, purse, rays, video } from '../pieces';
 import { RewardOffer } from '../rewards/reward-offer';
 

@@ -4,7 +4,7 @@ import { comeLate } from '#kit/moments/come-late';
 import type { GunMerge } from '../../gun-merge';
 import { AD_POS, DIAMOND_FROM } from '../../platform/ad-positions';
 import { today } from '../../shell/days';
-import { PageBase } from '../../shell/page-base';
+import { PageBase } from '../page-base';
 import { close, fill, good, mainBox, out, page, panel, purse, video } from '../pieces';
 import { RewardOffer } from '../rewards/reward-offer';
 import { Rocking } from '../rocking';

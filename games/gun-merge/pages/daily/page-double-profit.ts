@@ -1,7 +1,7 @@
 import type { GunMerge } from '../../gun-merge';
 import { AD_POS } from '../../platform/ad-positions';
 import { numberToString } from '../../shell/number-text';
-import { PageBase } from '../../shell/page-base';
+import { PageBase } from '../page-base';
 import { close, fill, gold, mainBox, moment, onDark, page, purse, rays } from '../pieces';
 import { RewardOffer } from '../rewards/reward-offer';
 

@@ -5,10 +5,10 @@ import { AD_POS, DIAMOND_FROM } from '../../platform/ad-positions';
 import type { Reward } from '../../player/owed';
 import { drawWheel, HERO_PRIZE, isInDiamonds, nextHero, prizeCoins, type WheelDraw } from '../../player/wheel-draw';
 import { numberToString } from '../../shell/number-text';
-import { PageBase } from '../../shell/page-base';
 import { UNTIL_CLEARED } from '../../shell/page-calls';
 import { DAILY_TASK } from '../../tables/daily-task-config';
 import type { PrizeRecord } from '../../tables/records';
+import { PageBase } from '../page-base';
 import { RewardOffer } from '../rewards/reward-offer';
 import { REST, SECTOR, slots, wheel } from './wheel-layout';
 

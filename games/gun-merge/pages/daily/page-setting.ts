@@ -1,5 +1,5 @@
 import type { GunMerge } from '../../gun-merge';
-import { PageBase } from '../../shell/page-base';
+import { PageBase } from '../page-base';
 import { close, fill, page, panel, paper } from '../pieces';
 
 const line = <const I extends string, const S extends string>(

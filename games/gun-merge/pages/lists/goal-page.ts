@@ -3,7 +3,7 @@ import { layout } from '#engine/layout/layout';
 import type { GunMerge } from '../../gun-merge';
 import type { ProgressRecord } from '../../player/progress';
 import { numberToString } from '../../shell/number-text';
-import type { PageName } from '../../shell/pages';
+import type { PageName } from '../pages';
 import { fill, good, paper } from '../pieces';
 import { type ListLook, ListPage } from './list-page';
 

@@ -1,6 +1,6 @@
 import type { GunMerge } from '../../gun-merge';
-import { PageBase } from '../../shell/page-base';
-import type { PageName } from '../../shell/pages';
+import { PageBase } from '../page-base';
+import type { PageName } from '../pages';
 import { close, type Guest, page, panel, purse, stripes } from '../pieces';
 
 /** From the panel's edges to the list. */

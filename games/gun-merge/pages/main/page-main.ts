@@ -1,5 +1,5 @@
 import type { GunMerge } from '../../gun-merge';
-import { PageBase } from '../../shell/page-base';
+import { PageBase } from '../page-base';
 import { AirGift } from './air-gift';
 import { Counters } from './counters';
 import { GiftBoxes } from './gift-boxes';

@@ -1,7 +1,7 @@
 import { glow } from '#kit/moments/glow';
 import type { GunMerge } from '../../gun-merge';
-import { PageBase } from '../../shell/page-base';
 import type { FreeRewardOffer } from '../../shell/page-calls';
+import { PageBase } from '../page-base';
 import { close, gold, moment, page, purse, rays, video } from '../pieces';
 import { RewardOffer } from './reward-offer';
 

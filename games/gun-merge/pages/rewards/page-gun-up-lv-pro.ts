@@ -2,8 +2,8 @@ import { glow } from '#kit/moments/glow';
 import type { GunMerge } from '../../gun-merge';
 import { AD_POS } from '../../platform/ad-positions';
 import { numberToString } from '../../shell/number-text';
-import { PageBase } from '../../shell/page-base';
 import type { LuckyMergeOffer } from '../../shell/page-calls';
+import { PageBase } from '../page-base';
 import { close, gold, moment, page, rays, video } from '../pieces';
 import { RewardOffer } from './reward-offer';
 

@@ -2,7 +2,7 @@ import { glow } from '#kit/moments/glow';
 import type { GunMerge } from '../../gun-merge';
 import { AD_POS, DIAMOND_FROM } from '../../platform/ad-positions';
 import { numberToString } from '../../shell/number-text';
-import { PageBase } from '../../shell/page-base';
+import { PageBase } from '../page-base';
 import { gold, main, moment, page, rays } from '../pieces';
 
 /** Below this top level the diamonds come at once, from it on for a video. */

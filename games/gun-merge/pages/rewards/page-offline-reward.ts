@@ -2,8 +2,8 @@ import { comeLate } from '#kit/moments/come-late';
 import { glow } from '#kit/moments/glow';
 import type { GunMerge } from '../../gun-merge';
 import { AD_POS } from '../../platform/ad-positions';
-import { PageBase } from '../../shell/page-base';
 import type { OfflineOffer } from '../../shell/page-calls';
+import { PageBase } from '../page-base';
 import { gold, moment, out, page, purse, rays, video } from '../pieces';
 import { RewardOffer } from './reward-offer';
 

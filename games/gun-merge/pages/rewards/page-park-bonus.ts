@@ -2,7 +2,7 @@ import { comeLate } from '#kit/moments/come-late';
 import type { GunMerge } from '../../gun-merge';
 import { AD_POS, DIAMOND_FROM } from '../../platform/ad-positions';
 import { numberToString } from '../../shell/number-text';
-import { PageBase } from '../../shell/page-base';
+import { PageBase } from '../page-base';
 import { gold, moment, out, page, rays, video } from '../pieces';
 import { RewardOffer } from './reward-offer';
 

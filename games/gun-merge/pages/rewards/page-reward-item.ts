@@ -1,6 +1,6 @@
 import { glow } from '#kit/moments/glow';
 import type { GunMerge } from '../../gun-merge';
-import { PageBase } from '../../shell/page-base';
+import { PageBase } from '../page-base';
 import { gold, main, moment, page, purse, rays } from '../pieces';
 
 const reward = page([

@@ -1,6 +1,6 @@
 import type { GunMerge } from '../gun-merge';
-import { page, panel, paper } from '../pages/pieces';
 import { PageBase } from './page-base';
+import { page, panel, paper } from './pieces';
 
 const question = page([
   panel('ImgBg', { title: '先等等', guest: 'farmer', height: 270, straddled: true }, [

@@ -1,7 +1,7 @@
 import { Toasts } from '#kit/toasts/toasts';
 import type { GunMerge } from '../gun-merge';
-import { page } from '../pages/pieces';
 import { PageBase } from './page-base';
+import { page } from './pieces';
 
 /** Milliseconds in which a toast comes, and in which it goes. */
 const FADE = 300;

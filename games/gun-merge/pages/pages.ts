@@ -1,7 +1,7 @@
 import { Screens } from '#engine/screens/screens';
 import type { GunMerge } from '../gun-merge';
-import { type PageTypes, pageTypes } from '../pages/page-types';
 import type { PageBase } from './page-base';
+import { type PageTypes, pageTypes } from './page-types';
 
 export type PageName = keyof PageTypes;
 

@@ -1,7 +1,7 @@
 import { Area } from '#engine/controls/area';
 import { Digits } from '#engine/controls/digits';
 import type { GunMerge } from '../gun-merge';
-import { numberToString } from './number-text';
+import { numberToString } from '../shell/number-text';
 import type { PageBase } from './page-base';
 
 /** A number that changes runs to its new value for so long. */

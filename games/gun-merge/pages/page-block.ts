@@ -1,7 +1,7 @@
 import { Cover } from '#engine/touch/cover';
 import type { GunMerge } from '../gun-merge';
-import { page } from '../pages/pieces';
 import { PageBase } from './page-base';
+import { page } from './pieces';
 
 const nothing = page([]);
 
