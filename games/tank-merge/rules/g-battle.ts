@@ -102,6 +102,11 @@ export class GBattle {
     return this.held.size > 0 || this.aim !== undefined;
   }
 
+  /** Two plants are becoming one: the next window may be on its way. */
+  get isMerging(): boolean {
+    return this.tanks.some((tank, slot) => (tank?.lv ?? 0) !== (this.levels[slot] ?? 0));
+  }
+
   /** Plants in the player's hand. */
   get inHand(): ReadonlySet<GTank> {
     return this.held;

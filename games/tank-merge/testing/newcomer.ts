@@ -4,8 +4,6 @@ import type { GTank } from '../rules/g-tank';
 import { FIRING, PLACE_SIZE, PLACES, places } from '../tables/places';
 import type { TankMerge } from '../tank-merge';
 
-/** So many steps he looks before he does something. */
-const PACE = 45;
 /** What he presses on a page that opens by itself. */
 const ANSWERS = ['btnOK', 'btnGetReward', 'btnFree', 'btnRankUp', 'btnCancel', 'btnClose', 'btnBack'];
 
@@ -16,16 +14,21 @@ const middleOf = (slot: number, deckY: number) => ({
 
 /** A stranger: he touches only what the light leaves open, drags plants and taps all else. He can't read. */
 export class Newcomer {
+  private due = 0;
+
   constructor(
     private readonly engine: Headless,
     private readonly game: TankMerge,
     private readonly guide: GGuide,
+    /** How many steps he looks before he does something. */
+    private readonly pace: () => number = () => 45,
   ) {}
 
   /** Before each step of the game. */
   play(): void {
     const { engine, guide, game } = this;
-    if (engine.steps % PACE !== 0) return;
+    if (engine.steps < this.due) return;
+    this.due = engine.steps + Math.round(this.pace());
     const { way } = guide;
     if (way) {
       if (!this.drag((slot) => way.contains(...this.at(slot)))) this.tap(way.x + way.width / 2, way.y + way.height / 2);

@@ -72,7 +72,7 @@ export function* firstRank(stage: GuideStage): Script {
   const { btnBuy, btnRankUp } = stage.parts;
   const hasRisen = (): boolean => data.role.maxPlayerRank > 1;
   stage.canSkip = true;
-  yield () => stage.isFieldFree && (ranks.progress === 1 || hasRisen());
+  yield () => stage.isCalm && (ranks.progress === 1 || hasRisen());
   if (!hasRisen()) {
     stage.holdTime();
     yield* stage.pause();

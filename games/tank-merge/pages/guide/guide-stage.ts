@@ -1,4 +1,4 @@
-import { Rectangle } from 'pixi.js';
+import { type Container, Rectangle } from 'pixi.js';
 import type { Area } from '#engine/controls/area';
 import { type Light, placeOf, Spotlight, type Target } from '#kit/lessons/spotlight';
 import { PLACE_SIZE, places } from '../../tables/places';
@@ -28,7 +28,12 @@ const CALLS = {
 
 interface Say extends Light {
   readonly call?: keyof typeof CALLS;
+  /** The words lie above the deck: its plants are wanted meanwhile. */
+  readonly isHigh?: boolean;
 }
+
+/** Between the deck and words above it. */
+const HIGH_GAP = 70;
 
 /** Where lessons happen: one light, one voice, one lesson at a time. */
 export class GuideStage {
@@ -39,8 +44,10 @@ export class GuideStage {
   isHinting = false;
   readonly parts: UIBattle['parts'];
   private readonly light: Spotlight;
-  /** The battle stands still for a lesson, whoever lets it go on meanwhile. */
+  /** The battle stands still for a lesson, whatever lets it go on meanwhile. */
   private holdsTime = false;
+  /** What the present step points at, and how. */
+  private pointed: { readonly target: Target; readonly shine: () => void } | undefined;
 
   constructor(
     readonly pages: Pages,
@@ -51,10 +58,11 @@ export class GuideStage {
     this.scripts = new Scripts(engine);
     this.light = new Spotlight(engine, screens.layers.top, {
       dark: 0.62,
-      speech: (text) => speech(engine, text, this.canSkip ? () => this.skip() : undefined),
+      speech: (text) => this.speech(text),
     });
     engine.timers.everySteps(this, 1, () => {
       if (this.holdsTime) game.time.Pause();
+      this.giveWay();
     });
   }
 
@@ -65,7 +73,7 @@ export class GuideStage {
 
   /** Something is pointed at, or about to be. */
   get isLit(): boolean {
-    return this.light.isOn;
+    return this.pointed !== undefined || this.light.isOn;
   }
 
   /** No page is open, and the player is at home. */
@@ -74,18 +82,31 @@ export class GuideStage {
     return !game.dungeons.fight && screens.in('dialog').length === 0 && screens.in('popup').length === 0;
   }
 
+  /** The same, and nothing is on its way that may open a page. */
+  get isCalm(): boolean {
+    const { field } = this.pages.game;
+    return this.isFieldFree && !field.isMerging && !field.isTouched;
+  }
+
   /** The page of this kind that is open. */
   HasUI<S>(page: abstract new (...args: never[]) => S): S | undefined {
     const found: unknown = this.pages.screens.in('dialog').find((screen) => screen instanceof page);
     return found as S | undefined;
   }
 
-  show(target: Target, { call = 'tap', ...light }: Say): void {
-    this.light.show(target, { glide: GLIDE_MS, ...light });
+  show(target: Target, { call = 'tap', isHigh = false, say, ...light }: Say): void {
+    const shine = (): void => {
+      const words = isHigh && say !== undefined ? { beside: this.highWords(say) } : { say };
+      this.light.show(target, { glide: GLIDE_MS, ...light, ...words });
+    };
+    this.pointed = { target, shine };
+    if (this.isInFront(target)) shine();
+    else this.light.hide();
     this.pages.game.audio.PlaySoundByName(CALLS[call], 1);
   }
 
   hide(): void {
+    this.pointed = undefined;
     this.light.hide();
   }
 
@@ -93,22 +114,23 @@ export class GuideStage {
   *pause(ms = PAUSE_MS): Script {
     const { data, util } = this.pages.game;
     data.SetCustomData('freeLvTick', util.SystemMillionSecond() + DAY_MS);
+    this.pointed = undefined;
     this.light.wait();
     yield this.scripts.after(ms);
   }
 
-  /** Once no page has been open for so long: a new badge or plant has the stage for itself. */
+  /** Once nothing has happened for so long: a new badge or plant has the stage for itself. */
   *calm(ms = CALM_MS): Script {
     let left = ms;
     yield () => {
-      left = this.isFieldFree ? left - this.pages.engine.lastMs : ms;
+      left = this.isCalm ? left - this.pages.engine.lastMs : ms;
       return left <= 0;
     };
   }
 
   /** One thing, one sentence, one tap. */
-  *point(target: Area, say: string, rest: Light['rest'] = 'dark'): Script {
-    this.show(target, { say, hand: 'tap', rest });
+  *point(target: Area, say: string, how: Say = {}): Script {
+    this.show(target, { say, hand: 'tap', ...how });
     yield this.scripts.tapped(target);
     this.close();
   }
@@ -116,7 +138,7 @@ export class GuideStage {
   close(): void {
     this.pages.game.data.SetCustomData('freeLvTick', 0);
     this.scripts.stop();
-    this.light.hide();
+    this.hide();
     this.letTimeRun();
   }
 
@@ -141,6 +163,35 @@ export class GuideStage {
     const { field } = this.pages.game;
     const [a, b] = [places[first]!, places[last]!];
     return () => new Rectangle(a.x, a.y + field.deckY, b.x - a.x + PLACE_SIZE, b.y - a.y + PLACE_SIZE);
+  }
+
+  /** A page that opens meanwhile has the stage for itself; the light comes back when that has gone. */
+  private giveWay(): void {
+    const { light, pointed } = this;
+    if (!pointed) return;
+    const isInFront = this.isInFront(pointed.target);
+    if (isInFront && !light.isOn) pointed.shine();
+    else if (!isInFront && light.isOn) light.hide();
+  }
+
+  private isInFront(target: Target): boolean {
+    const { screens } = this.pages;
+    const front = [...screens.in('dialog'), ...screens.in('popup')].at(-1);
+    if (typeof target === 'function') return !front;
+    const ground = front?.root ?? screens.layers.view;
+    for (let node: Container | null = target; node; node = node.parent) if (node === ground) return true;
+    return false;
+  }
+
+  private speech(text: string): Area {
+    return speech(this.pages.engine, text, this.canSkip ? () => this.skip() : undefined);
+  }
+
+  private highWords(text: string): Container {
+    const { engine, game } = this.pages;
+    const words = this.speech(text);
+    words.position.set(engine.stage.width / 2, game.field.deckY - HIGH_GAP - words.high / 2);
+    return words;
   }
 
   /** Ends all lessons for good. */

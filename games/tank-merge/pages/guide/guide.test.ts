@@ -1,4 +1,5 @@
 import { describe, expect, it } from 'vitest';
+import { soakMinutes } from '#engine/headless/soak-minutes';
 import { seeded } from '#engine/seams/random';
 import { MemoryStorage } from '#engine/seams/storage';
 import { TestPortal } from '#kit/testing/test-portal';
@@ -12,11 +13,17 @@ import type { GGuide } from './g-guide';
 const SAVE = 'Quimb_Save100';
 const STEP = 'GameOnEnterGuide_Step';
 
-async function start({ hasVideos = true, storage = new MemoryStorage() } = {}) {
+interface Given {
+  readonly hasVideos?: boolean;
+  readonly storage?: MemoryStorage;
+  readonly pace?: () => number;
+}
+
+async function start({ hasVideos = true, storage = new MemoryStorage(), pace }: Given = {}) {
   const opened = await openedPage({ storage }, new TestPortal(hasVideos));
   const { GGuide: guide } = opened.page.classes as { GGuide: GGuide };
   const { engine, game } = opened;
-  const player = new Newcomer(engine, game, guide);
+  const player = new Newcomer(engine, game, guide, pace);
   const playUntil = (isDone: () => boolean, seconds = 120): number => {
     let steps = 0;
     while (!isDone() && steps++ < seconds * 60) {
@@ -35,6 +42,16 @@ describe('the first lessons', () => {
     const { errors, game, playUntil, step } = await start({ hasVideos });
     expect(playUntil(() => step() === 99)).toBeLessThan(120);
     expect([game.data.role.lv, errors]).toEqual([2, []]);
+  });
+
+  it('lead all who take their time or hurry, none of whom needs the small cross', async () => {
+    const stuck: number[] = [];
+    for (let seed = 1; seed <= Math.min(100, 8 * soakMinutes); seed++) {
+      const random = seeded(seed);
+      const { game, playUntil, step } = await start({ pace: () => 18 + 102 * random() });
+      if (playUntil(() => step() === 99, 240) >= 240 || game.data.role.lv !== 2) stuck.push(seed);
+    }
+    expect(stuck).toEqual([]);
   });
 
   it('let nobody touch anything beside the light', async () => {
@@ -96,6 +113,30 @@ describe('the first lessons', () => {
     field._guide_lockSale = false;
     throwAway();
     expect(asked).toBe(1);
+  });
+
+  it.each([0, 60])('give way to the window of a new plant that opens %i steps later', async (steps) => {
+    const tanks = { 5: 2, 6: 2 };
+    const { engine, game, guide } = await start({
+      storage: stored({ customData: { [STEP]: 1 }, highestTank: 2, tanks }),
+    });
+    const { drive } = engine;
+    drive.step(30);
+    game.data.role.exp = 20;
+    drive.step(steps);
+    game.field.merging.ComposeTank(game.field.tanks[5]!, game.field.tanks[6]!);
+    drive.step(200);
+    expect([drive.find('tankName') !== null, guide.way]).toEqual([true, null]);
+    drive.tap('btnClose');
+    drive.step(30);
+    // The boss asks next.
+    drive.step(240);
+    drive.tap('btnClose');
+    drive.step(120);
+    expect(guide.way).not.toBeNull();
+    drive.tap('btnRankUp');
+    drive.step(30);
+    expect(drive.find('rankPanel')).not.toBeNull();
   });
 
   it('end with a skip, for good', async () => {

@@ -6,8 +6,8 @@ import type { Script } from './script';
 
 /** What is new later on, shown once each, in the moment in which it helps. */
 export class Pointers {
-  /** Zombies were near before, and the player has heard of it. */
-  private wasInDanger = false;
+  /** Zombies are near, and the player has heard of it. */
+  private isWarned = false;
   /** He has found the bin. */
   private hasBinned = false;
 
@@ -36,7 +36,7 @@ export class Pointers {
     const { stage } = this;
     const { field, ui } = stage.pages.game;
     // First the piggy bank has its harvest.
-    yield () => field.waves._doUpdateEnemys && stage.isFieldFree && !stage.isHinting;
+    yield () => field.waves._doUpdateEnemys && stage.isCalm && !stage.isHinting;
     ui.UIRank.Show();
     yield* stage.pause(1000);
     const button = stage.HasUI(UIRank)?.parts.btnRankDown;
@@ -64,7 +64,7 @@ export class Pointers {
     yield* stage.point(stage.parts.gEffectView, '看看你的特权有哪些?');
   }
 
-  /** Whoever has no room left can let plants merge by themselves, or sell one. */
+  /** Without any room left, plants can merge by themselves, or one is sold. */
   private showFullBench(): void {
     const { scripts, pages } = this.stage;
     const { data, field } = pages.game;
@@ -86,7 +86,7 @@ export class Pointers {
     guideEffectAuto.visible = true;
     ringAuto.loop();
     try {
-      yield* stage.point(btnAuto, '点击免费开启自动合成', 'free');
+      yield* stage.point(btnAuto, '点击免费开启自动合成', { rest: 'free', isHigh: true });
     } finally {
       ringAuto.stop();
       guideEffectAuto.visible = false;
@@ -102,6 +102,7 @@ export class Pointers {
       call: 'merge',
       hand: [stage.places(FIRING), stage.parts.imgRecovery],
       rest: 'free',
+      isHigh: true,
     });
     yield () => this.hasBinned;
     stage.close();
@@ -109,15 +110,18 @@ export class Pointers {
 
   private watchDanger(): void {
     const { inDanger } = this.stage.pages.game.field.waves;
-    if (inDanger && !this.wasInDanger) this.warn();
-    this.wasInDanger = inDanger;
+    if (!inDanger) this.isWarned = false;
+    else if (!this.isWarned && this.stage.isCalm) {
+      this.isWarned = true;
+      this.warn();
+    }
   }
 
   /** Zombies are near: double speed would help, and the first minute of it is free. */
   private warn(): void {
     const { stage } = this;
     const { data, ui } = stage.pages.game;
-    if (data.GetSpdUpDuration() > 0 || !stage.isFieldFree) return;
+    if (data.GetSpdUpDuration() > 0) return;
     if (data.GetSundat() <= 0) {
       if (this.isPast('BattleFailedGuide_Passed') && !stage.scripts.isRunning) stage.scripts.start(this.toSpeed());
     } else if (this.isPast('PrivilegeGuide') && !this.isPast('FirstSpdGuide')) {
