@@ -51,12 +51,12 @@ export class UIActiveBagSkin extends component({
         box: fill,
         kids: [
           bag(70, 'gift/lucky-bag', '欢迎您首次进入坦克小队，我们为您准备了一份礼包，助您更容易的对抗僵尸哦~', [
-            ...inside('boxes1', 'icon/crate-high', '×6', 70),
+            ...inside('boxes1', 'icon/crate', '×6', 70),
             taken('lIsGetLB'),
             smallVideo('btnLuckyBagVideo', '获得礼包', action),
           ]),
           bag(384, 'gift/elite-bag', '我们为您准备了一份神秘大礼，助您能更顺利的对抗僵尸', [
-            ...inside('boxes2', 'icon/crate-high', '×6', 18),
+            ...inside('boxes2', 'icon/crate', '×6', 18),
             ...inside('stars', 'icon/diamond', '', 116),
             taken('iIsGetEB'),
             smallVideo('btnEliteBagVideo', '直接领取', { ...action, t: 134 }),

@@ -12,6 +12,10 @@ const CRUISE_MS = 2000;
 const BREATH_MS = 350;
 const TICK = 0.5;
 
+/** Upside down a six would be a nine: amounts stay upright however the disk turns. */
+const amount = <const I extends string>(id: I, cx: number, cy: number) =>
+  ({ k: 'num', id, size: 46, align: 'center', box: { cx, cy, w: 110, h: 50 } }) as const;
+
 /** The disk turns, the turret in its middle points at the prize. */
 export class UILuckyWheelSkin extends component({
   size: [frame.width, frame.height],
@@ -27,7 +31,13 @@ export class UILuckyWheelSkin extends component({
         { k: 'img', src: 'crew/pepper', whole: 'foot', box: { cx: 150, t: -8, w: 166, h: 156 } },
         { k: 'img', src: 'ui/ribbon', box: { cx: 0, t: 124, w: 560, h: 118 } },
         { k: 'txt', id: 'img', text: '幸运转盘', size: 58, box: { cx: 0, t: 133, w: 340, h: 84 } },
-        { k: 'img', id: 'arr', src: 'wheel/disk', box: { cx: 0, t: 256, w: 544, h: 549 } },
+        {
+          k: 'img',
+          id: 'arr',
+          src: 'wheel/disk',
+          box: { cx: 0, t: 256, w: 544, h: 549 },
+          kids: [amount('stars', 88, -100), amount('boxes', -88, 100)],
+        },
         { k: 'img', src: 'wheel/pointer', box: { cx: 0, t: 406.5, w: 147, h: 190 } },
         {
           k: 'img',
@@ -51,10 +61,16 @@ export class UILuckyWheel extends UIBase<typeof UILuckyWheelSkin> {
   constructor(pages: Pages) {
     super(pages, UILuckyWheelSkin, true);
     const { parts } = this;
+    const { wheel } = pages.game;
     this.BandTap(parts.btnClose, () => this.CloseUI());
     this.BandTap(parts.btnstarday, () => this.BuySucc('free'));
     this.BandTap(parts.btnVideo, () => this.VideoBuy());
     parts.BtnVideoAnim.loop();
+    parts.stars.text = `×${wheel.prize(0).count}`;
+    parts.boxes.text = `×${wheel.prize(3).count}`;
+    this.engine.timers.everySteps(this, 1, () => {
+      for (const amount of [parts.stars, parts.boxes]) amount.angle = -parts.arr.angle;
+    });
     this.UpdateView();
   }
 

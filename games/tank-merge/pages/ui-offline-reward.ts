@@ -36,7 +36,7 @@ export class UIOfflineRewardSkin extends component({
         id: 'boxView',
         box: { l: 50, r: 50, t: 326, h: 184 },
         kids: [
-          { k: 'img', src: 'page/crates', box: { l: 14, cy: -6, w: 236, h: 160 } },
+          { k: 'img', src: 'page/crates-high', box: { l: 14, cy: -6, w: 236, h: 160 } },
           amount('lBox', '', { r: 24, cy: -5, w: 300 }),
         ],
       },

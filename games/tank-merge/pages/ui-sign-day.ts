@@ -62,7 +62,7 @@ export class UISignDaySkin extends component({
       day(2, 'icon/diamonds', cell(1, 0)),
       day(3, 'icon/crate', cell(2, 0)),
       day(4, 'icon/sun-hours', cell(0, 1)),
-      day(5, 'icon/crate-high', cell(1, 1)),
+      day(5, 'icon/crate', cell(1, 1)),
       day(6, 'icon/sun-day', cell(2, 1)),
       day(7, 'icon/diamonds', { l: 46, r: 46, t: 466, h: 186 }),
     ]),

@@ -7,26 +7,30 @@ import type { Buffs } from './buffs';
 import type { Flights } from './flights';
 import type { MainData } from './main-data';
 
+/** `money` counts hours of income. */
+type Gain = 'stars' | 'money' | 'fivefold' | 'boxes' | 'speed';
+
 /** What lies in one sector, and what is said about it. */
 interface Sector {
   /** Of a hundred turns. */
   readonly chance: number;
+  readonly gain: Gain;
+  /** 0 for what has no number. */
+  readonly size: number;
   readonly desc: string;
   readonly picture: string;
 }
 
 /** Clockwise from the pointer. */
 const sectors: readonly Sector[] = [
-  { chance: 20, desc: '恭喜获得钻石', picture: 'page/diamonds' },
-  { chance: 5, desc: '恭喜获得一天收益', picture: 'page/suns' },
-  { chance: 15, desc: '恭喜获得五倍收益', picture: 'page/sun-five' },
-  { chance: 35, desc: '恭喜获得箱子', picture: 'page/crates' },
-  { chance: 15, desc: '恭喜获得功速X2', picture: 'page/dial' },
-  { chance: 10, desc: '恭喜获得四小时收益', picture: 'page/suns' },
+  { chance: 20, gain: 'stars', size: 20, desc: '恭喜获得钻石', picture: 'page/diamonds' },
+  { chance: 5, gain: 'money', size: 24, desc: '恭喜获得一天收益', picture: 'page/suns' },
+  { chance: 15, gain: 'fivefold', size: 0, desc: '恭喜获得五倍收益', picture: 'page/sun-five' },
+  { chance: 35, gain: 'boxes', size: 6, desc: '恭喜获得箱子', picture: 'page/crates' },
+  { chance: 15, gain: 'speed', size: 0, desc: '恭喜获得功速X2', picture: 'page/dial' },
+  { chance: 10, gain: 'money', size: 4, desc: '恭喜获得四小时收益', picture: 'page/suns' },
 ];
 
-const STARS = 20;
-const BOXES = 6;
 const SPEED_S = 60;
 /** What was won and not yet given: the number of its sector, from 1 on. */
 const OWED = 'owed_wheel';
@@ -40,6 +44,14 @@ export interface WheelPrize extends Sector {
 
 /** One turn a day for nothing, some more for videos. The prize is the player's from the moment in which it is drawn. */
 export class LuckyWheel {
+  private readonly give: Readonly<Record<Gain, (count: number, from: Point) => void>> = {
+    stars: (count, from) => this.game.flights.FlyStars(from, count),
+    money: (count, from) => this.game.flights.FlyMoneys(from, count),
+    fivefold: () => this.game.buffs.fivefold(),
+    boxes: (count) => this.game.field.boxes.addForVideo(count),
+    speed: () => this.game.buffs.giveSpeed(SPEED_S),
+  };
+
   constructor(
     private readonly game: {
       readonly data: MainData;
@@ -71,22 +83,19 @@ export class LuckyWheel {
 
   prize(rewardId: number): WheelPrize {
     const { allSeeds, role } = this.game.data;
-    const income = allSeeds.playerRanks[role.maxPlayerRank]!.offlineMoney;
-    return { ...sectors[rewardId]!, count: [STARS, 24 * income, 0, BOXES, 0, 4 * income][rewardId]! };
+    const sector = sectors[rewardId]!;
+    const each = sector.gain === 'money' ? allSeeds.playerRanks[role.maxPlayerRank]!.offlineMoney : 1;
+    return { ...sector, count: sector.size * each };
   }
 
   /** The disk has stopped, or the page has closed before it could. */
   payOwed(from = MIDDLE): void {
-    const { buffs, data, field, flights } = this.game;
+    const { data } = this.game;
     const rewardId = data.GetCustomData(OWED) - 1;
     if (!sectors[rewardId]) return;
     data.SetCustomData(OWED, 0);
-    const { count } = this.prize(rewardId);
-    if (rewardId === 0) flights.FlyStars(from, count);
-    else if (rewardId === 2) buffs.fivefold();
-    else if (rewardId === 3) field.boxes.addForVideo(count);
-    else if (rewardId === 4) buffs.giveSpeed(SPEED_S);
-    else flights.FlyMoneys(from, count);
+    const { count, gain } = this.prize(rewardId);
+    this.give[gain](count, from);
   }
 
   CalcReward(): number {

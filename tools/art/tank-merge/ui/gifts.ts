@@ -42,7 +42,7 @@ export const luckyBag = (): Svg =>
   sack(
     '#e8434f',
     '#ffcf3f',
-    at(-2, -52, 1.25, icons['crate-high'], -8),
+    at(-2, -52, 1.25, icons.crate, -8),
     vol(smooth('-4 28, -22 20, -12 8, 0 22, 12 8, 22 20, 4 28, 20 38, 8 50, 0 34, -8 50, -20 38'), '#5ac92f', {
       soft: 5,
       ink: LINE,
