@@ -33,7 +33,7 @@ export class MainData {
     this.record = new SavedRecord<GD_Role>(engine, {
       key: SAVE_KEY,
       fresh: () => newRole(this.now),
-      read: readRole,
+      read: (text) => readRole(text, allSeeds),
       stamp: (role) => {
         role.saveCount += 1;
       },

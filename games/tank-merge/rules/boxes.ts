@@ -10,6 +10,9 @@ const FOR_VIDEO = 6;
 /** Where the record counts boxes with a plant of this level. */
 const boxOf = (level: number | string): string => `owed_boxOf${level}`;
 
+/** More than anybody is owed: a record that says so is damaged. */
+const MOST_OWED = 999;
+
 /** Boxes that fall onto the bench. Those that wait and those that nobody has opened are owed. */
 export class Boxes {
   /** By their places. */
@@ -32,10 +35,14 @@ export class Boxes {
     private readonly world: World,
   ) {
     const { data } = world;
-    this.waiting = data.GetCustomData('owed_boxes');
-    this.high = data.GetCustomData('owed_highBoxes');
+    const owed = (key: string): number => {
+      const count = data.GetCustomData(key);
+      return Number.isInteger(count) && count > 0 && count <= MOST_OWED ? count : 0;
+    };
+    this.waiting = owed('owed_boxes');
+    this.high = owed('owed_highBoxes');
     this.fixed = Object.keys(data.allSeeds.tanks).flatMap((level) =>
-      Array<number>(data.GetCustomData(boxOf(level))).fill(Number(level)),
+      Array<number>(owed(boxOf(level))).fill(Number(level)),
     );
     this.booked = this.fixed;
   }

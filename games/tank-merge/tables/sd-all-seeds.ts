@@ -51,6 +51,8 @@ export class SD_AllSeeds {
   /** The highest level of a plant. */
   readonly MaxTankLv: number;
   readonly MaxRankLv: number;
+  readonly MaxCardLv: number;
+  readonly MaxDungeonLv: number;
 
   constructor(file: unknown) {
     const found: Found = isObject(file) ? file : {};
@@ -70,6 +72,8 @@ export class SD_AllSeeds {
     this.achieve = rowsOf(SD_Achieve, found.achieve);
     this.MaxTankLv = highest(this.tanks);
     this.MaxRankLv = highest(this.playerRanks);
+    this.MaxCardLv = Math.max(0, ...Object.values(this.privilegs).map(({ lvs }) => highest(lvs)));
+    this.MaxDungeonLv = highest(this.dungeons);
   }
 
   /** A numbered setting; 0 when there is none. */
