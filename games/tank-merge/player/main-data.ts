@@ -13,6 +13,13 @@ const DEVICE_KEY = 'KK32_rtbghdeXUDecq11Acw';
 /** The two cards, by their numbers. */
 export const CARD = { discount: 1, attack: 2 } as const;
 
+/** Moments that the record keeps: when something ends, may be had again, or has begun. */
+const MOMENTS = {
+  role: ['spdUpTick', 'autoComposeTick'],
+  custom: ['X5_Money_EndTick', 'freeLvTick', 'Compose_freeLvTick', 'shop_videobuy_cdTick', 'HintTimer'],
+  daily: ['Task_4', 'dayOnlineTick'],
+} as const;
+
 /** What the player owns, and the rules that many pages share: prices, rates, times and daily counts. */
 export class MainData {
   /** This device: 32 digits that nobody asks for. */
@@ -21,6 +28,8 @@ export class MainData {
   private readonly util: GUtil;
   /** The player was asked what to do about a refused write, and hears no more of it until one has worked. */
   private askedAboutSaving = false;
+  /** The latest moment that the game has seen, also in earlier visits. */
+  private latest: number;
 
   constructor(
     private readonly engine: Pick<Engine, 'storage' | 'timers' | 'later' | 'clock' | 'random' | 'log'>,
@@ -38,6 +47,7 @@ export class MainData {
         role.saveCount += 1;
       },
     });
+    this.latest = this.GetRefreshData('dayOnlineTick');
     if (isNew) this.SetCustomData('gameStartTime', this.util.SystemDay());
     engine.log.note(isNew ? '==> 未找到本地存档，使用新的存档。' : `==> 读取到本地存档${this.role.saveCount}`);
     engine.timers.every(this, 1000, () => this.mindRefusal());
@@ -56,11 +66,14 @@ export class MainData {
     this.record.save();
   }
 
-  /** Whatever a new day brings back. An earlier day, after the clock was turned back, changes nothing. */
+  /** What a new day brings back. An earlier day, after the clock was set back, counts as the same one. */
   UpdateDayTick(): void {
+    this.mindClock();
     const today = this.util.SystemDay();
-    if (today <= this.GetCustomData('game_day')) return;
+    const last = this.GetCustomData('game_day');
+    if (today === last) return;
     this.SetCustomData('game_day', today);
+    if (today < last) return;
     this.role.autoRefreshData = {};
     this.role.dayOnlineTime = 0;
     this.startCounting();
@@ -69,6 +82,7 @@ export class MainData {
   /** The player is here: how long he was away, and from when on today's time counts. */
   welcome(): void {
     const { role, now } = this;
+    this.mindClock();
     if (role.offlineTick > 0) {
       const away = Math.min((now - role.offlineTick) / 1000, this.GameValue(Setting.offlineMost));
       role.offlineTime = Math.max(role.offlineTime, away);
@@ -230,7 +244,19 @@ export class MainData {
     this.ui.UIPopTips.ShowTips('没有空位了！');
   }
 
-  /** Also when midnight finds him at play. */
+  /** Whatever runs or waits as the clock is set back has as much time left as before. */
+  private mindClock(): void {
+    const { now, role } = this;
+    const back = this.latest - now;
+    this.latest = now;
+    if (back <= 0) return;
+    const moved = (moment: number): number => Math.max(0, moment - back);
+    for (const key of MOMENTS.role) role[key] = moved(role[key]);
+    for (const key of MOMENTS.custom) this.SetCustomData(key, moved(this.GetCustomData(key)));
+    for (const key of MOMENTS.daily) this.SetRefreshData(key, moved(this.GetRefreshData(key)));
+  }
+
+  /** Also when midnight finds the player at play. */
   private startCounting(): void {
     this.SetRefreshData('Task_1', 1);
     if (this.GetRefreshData('Task_4') === 0) this.SetRefreshData('Task_4', this.now);

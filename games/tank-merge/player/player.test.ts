@@ -4,6 +4,7 @@ import { SteppedGame } from '../testing/stepped-game';
 import { TankShop } from './tank-shop';
 
 const SAVE = 'Quimb_Save100';
+const DAY_MS = 86_400_000;
 const stored = (storage: MemoryStorage) => JSON.parse(storage.get(SAVE)!);
 
 describe('the record', () => {
@@ -116,12 +117,43 @@ describe('time away', () => {
       one.seconds(30);
       expect([data.CanSign(), data.GetRefreshData('Task_1')]).toEqual([true, 1]);
       expect(data.GetDayOnlineTime()).toBeCloseTo(30_000, -2);
-      one.clock.pass(-86_400_000);
+      one.clock.pass(-DAY_MS);
       data.SetRefreshData('SignedToday', 1);
       data.UpdateDayTick();
       expect(data.CanSign()).toBe(false);
     },
   );
+});
+
+it.each(['while the page is closed', 'at play'])(
+  'a clock that is set back by a day makes nothing last longer: %s',
+  (when) => {
+    let one = new SteppedGame();
+    one.game.buffs.speedByVideo();
+    one.game.buffs.mergeFree();
+    one.seconds(10);
+    if (when === 'at play') one.clock.pass(-DAY_MS);
+    else {
+      one.game.OnPauseGame();
+      one = new SteppedGame({ storage: one.storage, now: one.clock.now() - DAY_MS });
+    }
+    one.seconds(20);
+    const { data, tasks } = one.game;
+    expect(data.GetSpdUpDuration()).toBeCloseTo(300_000 - 30_000, -2);
+    expect(data.GetAutoComposeDuration()).toBeCloseTo(30_000, -2);
+    expect(tasks.open.find(({ row }) => row.id === 4)!.done).toBe(30);
+  },
+);
+
+it('a clock that was once a year ahead costs no sign-in', () => {
+  const ahead = new SteppedGame({ now: Date.UTC(2027, 0, 5) });
+  ahead.game.data.SetRefreshData('SignedToday', 1);
+  ahead.game.OnPauseGame();
+  const one = new SteppedGame({ storage: ahead.storage, now: Date.UTC(2026, 0, 5) });
+  expect(one.game.data.CanSign()).toBe(false);
+  one.clock.pass(DAY_MS);
+  one.step();
+  expect(one.game.data.CanSign()).toBe(true);
 });
 
 describe('the buy button', () => {
