@@ -92,3 +92,18 @@ it('pays an achievement three times for a video, and opens on the page where som
   expect(engine.drive.find('gAchieveView/countNum')).not.toBe(null);
   expect(errors).toEqual([]);
 });
+
+it('pays no task of yesterday on a page that stays open over midnight', async () => {
+  const { engine, game, tap } = await opened();
+  const { data } = game;
+  data.SetRefreshData('Task_2', 20);
+  data.SetRefreshData('Task1', 1);
+  tap('btnTask');
+  engine.clock.pass(86_400_000);
+  engine.drive.step();
+  tap('btnGetReward', 15);
+  expect([data.role.star, data.GetRefreshData('Task2'), data.GetRefreshData('Task_2')]).toEqual([0, 0, 0]);
+  // Today's first task is done by now.
+  tap('btnGetReward', 5);
+  expect(data.GetRefreshData('Task1')).toBe(1);
+});

@@ -52,13 +52,13 @@ export class UIDungeon extends UIBase<typeof UIDungeonSkin> {
     this.parts.gCells.showIndex(this.pages.game.dungeons.current - 1);
   }
 
-  private fillCell(cell: UIDungeon_CellSkin, { lvId, bossIds, bossSizes }: SD_DungeonLv): void {
-    const { allSeeds, dungeons } = this.pages.game;
+  private fillCell(cell: UIDungeon_CellSkin, row: SD_DungeonLv): void {
+    const { dungeons } = this.pages.game;
+    const { lvId } = row;
     const isCleared = lvId < dungeons.current;
     const isLocked = lvId > dungeons.current;
-    const master = bossIds[bossSizes.indexOf(Math.max(...bossSizes))]!;
     cell.plate.src = isCleared ? 'ui/cell-teal' : isLocked ? 'ui/cell-grey' : 'ui/cell-gold';
-    cell.boss.src = `head/${allSeeds.zombies[master]!.skin}`;
+    cell.boss.src = `head/${dungeons.masterOf(row).skin}`;
     cell.boss.colour = isLocked ? SILHOUETTE : '#ffffff';
     cell.lLv.text = String(lvId);
     cell.imgClear.visible = isCleared;

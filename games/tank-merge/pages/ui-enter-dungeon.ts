@@ -1,11 +1,10 @@
 import { component } from '#engine/layout/component';
 import { comeLate } from '#kit/moments/come-late';
+import { figureOf } from '../view/zombie-node';
 import { aboveMain, beat, frame, out, panel, paper, video } from './pieces';
 import { type Pages, UIBase } from './ui-base';
 
 const OUT_AFTER_MS = 3000;
-/** Who waits behind the gate. */
-const BOSS = 'Boss17';
 
 /** The next boss fight, for a video. */
 export class UIEnterDungeonSkin extends component({
@@ -29,12 +28,15 @@ export class UIEnterDungeon extends UIBase<typeof UIEnterDungeonSkin> {
   constructor(pages: Pages, text: string) {
     super(pages, UIEnterDungeonSkin, true);
     const { engine, parts } = this;
-    const { dungeons, time } = pages.game;
+    const { data, dungeons, time } = pages.game;
     this.isPause = time._pause;
     parts.desc.text = text;
-    const boss = engine.animations.figure(BOSS);
-    boss.play('walk');
-    parts.zombieView.figure = boss;
+    const row = data.allSeeds.dungeons[dungeons.current];
+    if (row) {
+      const boss = engine.animations.figure(figureOf(dungeons.masterOf(row)));
+      boss.play('walk');
+      parts.zombieView.figure = boss;
+    }
     this.BandVideo(parts.btnVideo, () => {
       dungeons.admit();
       // Whoever has gone on without it finds the level open.

@@ -2,7 +2,7 @@ import { Easing } from '@tweenjs/tween.js';
 import { component } from '#engine/layout/component';
 import type { Box } from '#engine/layout/layout';
 import type { Row } from '#engine/motion/recipes';
-import { close, fill, frame, moment, orange, out, panel, paper, smallVideo, video } from './pieces';
+import { bad, close, fill, frame, moment, orange, out, panel, paper, smallVideo, video } from './pieces';
 
 const elastic = Easing.Elastic.Out;
 const line = Easing.Linear.None;
@@ -73,6 +73,7 @@ export class UIRankSkin extends component({
         panel('rankPanel', { title: '段 位', guest: 'strawberry', height: 584, foot: frame.foot + 16 }, [
           power('lText', '植物总战力', 'l'),
           power('rText', '升级推荐战力', 'r'),
+          { k: 'txt', id: 'weak', text: '战力不足', size: 31, face: 'plain', ...bad, box: { r: 60, t: 224, w: 228 } },
           { k: 'img', src: 'icon/arrow', ghost: true, box: { cx: 0, t: 142, w: 78, h: 78 } },
           {
             k: 'btn',

@@ -24,7 +24,8 @@ export class UIRank extends UIBase<typeof UIRankSkin> {
     const { rightPower } = ranks.next;
     parts.lText.text = GUtil.BigNumber(power);
     parts.rText.text = GUtil.BigNumber(rightPower);
-    parts.rText.fill = power >= rightPower ? REACHED : SHORT;
+    parts.weak.visible = power < rightPower;
+    parts.rText.fill = parts.weak.visible ? SHORT : REACHED;
     parts.btnRankUp.visible = ranks.CanRankUP();
     parts.btnRankDown.visible = data.role.lv > 1 && ads.canPlay;
     parts.btnVideo.visible = ads.canPlay;

@@ -75,6 +75,10 @@ export class UITask extends UIBase<typeof UITaskSkin> {
     cell.rewardIcon.src = kind === 'money' ? 'icon/sun' : 'icon/diamond';
     this.fillGoal(cell, goal, row.count, amount);
     this.BandTap(cell.btnGetReward, () => {
+      if (!tasks.isDue(row)) {
+        this.UpdataTaskCell();
+        return;
+      }
       tasks.take(row, this.pour());
       this.UpdataTaskCell();
       if (kind === 'star') ui.UIPopDialog.ShowOKOnly(`获得${amount}钻石`, 'icon/diamonds');

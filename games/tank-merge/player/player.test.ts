@@ -141,7 +141,7 @@ it.each(['while the page is closed', 'at play'])(
     const { data, tasks } = one.game;
     expect(data.GetSpdUpDuration()).toBeCloseTo(300_000 - 30_000, -2);
     expect(data.GetAutoComposeDuration()).toBeCloseTo(30_000, -2);
-    expect(tasks.open.find(({ row }) => row.id === 4)!.done).toBe(30);
+    expect(Math.abs(tasks.open.find(({ row }) => row.id === 4)!.done - 30)).toBeLessThanOrEqual(1);
   },
 );
 

@@ -51,6 +51,11 @@ export class Tasks {
     return { kind: 'money', amount: allSeeds.playerRanks[role.lv]!.offlineMoney * reward };
   }
 
+  /** Done, and not paid today: midnight may have passed since the page has shown it. */
+  isDue({ id }: SD_Task): boolean {
+    return this.open.some(({ row, isDone }) => row.id === id && isDone);
+  }
+
   /** Diamonds are there at once, sunshine flies. */
   take(row: SD_Task, from: Point): void {
     const { data, flights } = this;

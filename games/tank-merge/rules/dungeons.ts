@@ -1,7 +1,7 @@
 import { Signal } from '#engine/signal';
 import type { ADSDK } from '../platform/adsdk';
 import type { GAudio } from '../shell/g-audio';
-import type { SD_DungeonLv } from '../tables/sd-rows';
+import type { SD_DungeonLv, SD_Zombie } from '../tables/sd-rows';
 import { BossFight, ENTRY } from './boss-fight';
 import { GBattle } from './g-battle';
 import type { GTime } from './g-time';
@@ -33,6 +33,11 @@ export class Dungeons {
   /** The next level to win. */
   get current(): number {
     return Math.max(1, this.world.data.role.currentDungeonId);
+  }
+
+  /** The largest boss of a level. */
+  masterOf({ bossIds, bossSizes }: SD_DungeonLv): SD_Zombie {
+    return this.world.data.allSeeds.zombies[bossIds[bossSizes.indexOf(Math.max(...bossSizes))]!]!;
   }
 
   /** A tap on a level: a cleared one opens at once, the next one for a video. */

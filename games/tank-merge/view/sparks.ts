@@ -8,8 +8,11 @@ import { GUtil } from '../shell/g-util';
 
 /** The field stays readable: no more numbers than these at a time. */
 const MOST_NUMBERS = 10;
-/** None climbs into the display. */
-const HIGHEST = 330;
+/** They rise so far, and none climbs into the display: the cards at its right side hang lower. */
+const RISE = 44;
+const roofAt = (x: number): number => (x > 500 ? 430 : 350) + RISE;
+/** Of a zombie that has hardly come out below the display no number is seen. */
+const BODY = 90;
 const LEAVES = 9;
 
 /** What flashes up for a moment: hits, their numbers, and the light in which two plants become one. */
@@ -36,16 +39,17 @@ export class Sparks {
 
   /** Heavy blows are larger and golden. */
   number(x: number, top: number, damage: number, share: number): void {
-    if (this.numbers >= MOST_NUMBERS) return;
+    const roof = roofAt(x);
+    if (this.numbers >= MOST_NUMBERS || top + BODY < roof) return;
     this.numbers++;
-    const y = Math.max(top, HIGHEST);
+    const y = Math.max(top, roof);
     const isHeavy = share >= 0.5;
     const [size, fill] = isHeavy ? [34, '#ffe14a'] : [25, '#ffffff'];
     const number = new Digits({ size, fill, align: 'center' }, GUtil.BigNumber(damage));
     number.fit(0, 0);
     number.position.set(x + (this.random() - 0.5) * 50, y);
     this.numberLayer.addChild(number);
-    this.clock.tweens.to<{ y: number }>(number, { y: y - 44 }, 560, { ease: 'cubicOut' });
+    this.clock.tweens.to<{ y: number }>(number, { y: y - RISE }, 560, { ease: 'cubicOut' });
     this.clock.tweens.to<{ alpha: number }>(number, { alpha: 0 }, 180, {
       delay: 380,
       done: () => {

@@ -11,6 +11,8 @@ import { UIBattleSkin } from './battle-skin';
 
 /** Until the first sunshine has come home. */
 const HARVEST_MS = 1050;
+/** Seconds of play that a banner has for itself. */
+const BANNER_S = 1.4;
 /** Red points may come a moment late. */
 const POINTS_EVERY = 15;
 const AFFORDABLE = '#ffffff';
@@ -83,7 +85,7 @@ export class UIBattle extends Screen<typeof UIBattleSkin> {
       this._lockRankView = false;
       parts.gNewRankView.visible = false;
       game.ui.UIPopTips.ShowTips('僵尸变得更强大了！');
-      this.inviteToBosses();
+      game.field.delays.RunDelay(BANNER_S, this.inviteToBosses, this);
     });
   }
 

@@ -4,6 +4,7 @@ import type { Figure } from '#engine/figures/figure';
 import type { Clockwork } from '#engine/time/clockwork';
 import { LifeBar } from '#kit/field/life-bar';
 import type { GZombie } from '../rules/g-zombie';
+import type { SD_Zombie } from '../tables/sd-rows';
 
 /** Figures are drawn larger than they walk: a column is 90 wide. */
 const SIZE = 0.53;
@@ -19,6 +20,10 @@ const GAITS = [
   [0.33, 'sore'],
   [0, 'worn'],
 ] as const;
+
+const isBoss = ({ id }: SD_Zombie): boolean => id >= FIRST_BOSS;
+
+export const figureOf = (zombie: SD_Zombie): string => `${isBoss(zombie) ? 'Boss' : 'Zombie'}${zombie.skin}`;
 
 /** So many steps a node waits for its zombie's next life. */
 const FRESH = 600;
@@ -39,8 +44,8 @@ export class ZombieNode extends Container {
     private readonly zombie: GZombie,
   ) {
     super({ label: 'zombie', eventMode: 'none' });
-    this.isBoss = zombie.sd.id >= FIRST_BOSS;
-    this.figure = clock.animations.figure(`${this.isBoss ? 'Boss' : 'Zombie'}${zombie.sd.skin}`);
+    this.isBoss = isBoss(zombie.sd);
+    this.figure = clock.animations.figure(figureOf(zombie.sd));
     this.figure.scale.set(SIZE);
     this.shadow = new Sprite({ texture: files.picture('field/shadow'), anchor: 0.5, y: -2 });
     this.life = new LifeBar({

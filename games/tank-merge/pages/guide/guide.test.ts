@@ -139,6 +139,16 @@ describe('the first lessons', () => {
     expect(drive.find('rankPanel')).not.toBeNull();
   });
 
+  it('step aside for the question what to do when nothing can be stored', async () => {
+    const { engine, guide } = await start();
+    engine.storage.refuses = true;
+    engine.drive.step(150);
+    expect([engine.drive.find('lText')?.text, guide.way]).toEqual(['存档失败，是否重新存档？', null]);
+    engine.drive.tap('btnCANCEL');
+    engine.drive.step(60);
+    expect([engine.drive.find('lText'), guide.way === null]).toEqual([null, false]);
+  });
+
   it('end with a skip, for good', async () => {
     const one = await start({ storage: stored({ exp: 20, customData: { [STEP]: 1 }, highestTank: 2 }) });
     one.engine.drive.step(120);
