@@ -10,6 +10,7 @@ it.each([
   { page: 'offline', button: 'LabelReward' },
   { page: 'won', button: 'LabelReward' },
   { page: 'pets', button: 'BtnBuy' },
+  { page: 'home', button: 'ImgPanel' },
 ])('a second tap on $button of "$page" changes nothing', async ({ page, button }) => {
   const after = async (taps: number) => {
     const { engine, game, host, pass, saved } = await atHome({ coinNum: '1e9', diamondNum: '1000' });
