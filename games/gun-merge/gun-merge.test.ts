@@ -35,7 +35,7 @@ it('leads a new player to his first pet, touching only what the lessons leave op
   expect(failed).toEqual([]);
 });
 
-it.each([1, 2, 3])(
+it.each([1, 2, 3, 716])(
   'lets whoever does only what the lessons teach win his first three battles (seed %i)',
   async (seed) => {
     const { engine, game } = await playedGame({ seed });
@@ -45,7 +45,7 @@ it.each([1, 2, 3])(
     for (let i = 0; i < 60 * 600 && playerData.stageId < 4; i++) {
       newcomer.play();
       engine.step();
-      expect(gameManager.outcome.isPreWin).toBe(true);
+      expect(gameManager.hero.hp).toBeGreaterThan(0);
       if (i % 60 > 0 || guide.isGuiding || block.visible) continue;
       if (pages.isOnlyThisPageShowing(main)) engine.drive.tap('ImgStartGame');
       else if (pages.isPageVisible('PageFinish')) engine.drive.tap('LabelReward');

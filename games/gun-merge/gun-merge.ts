@@ -37,7 +37,7 @@ export class GunMerge implements Game {
   gameManager!: GameManager;
   /** The new player's lessons. */
   readonly guide: NewbieGuide;
-  /** Those that nobody waits for. */
+  /** Pictures that load while the game is already played. */
   readonly latePictures: LatePictures;
   /** Falls while the park pays twice. */
   readonly coinRain: CoinRain;
@@ -75,7 +75,7 @@ export class GunMerge implements Game {
     this.purse = new Purse(this);
     this.platformManager = new PlatformManager(engine, this.playerData, this.host);
     await loadRest(this, (share) => loading.setProgress(share));
-    // Nobody waits for sounds: what is asked for before they are there stays silent.
+    // The start doesn't wait for sounds: one played before its file is there stays silent.
     void engine.sound.load('sound-gun-merge.json');
     loading.hide();
     this.enter();

@@ -8,7 +8,7 @@ import { ParticleEmitter } from '../view/particle-emitter';
 import { enemiesOf } from './tables-by-name';
 import { named } from './try-by-name';
 
-/** The battle for whoever drives the game from outside: classes by name, and on each all that belongs to it. */
+/** The battle as `window.drive` shows it: classes by name, and on each all that belongs to it. */
 export function battleByName(game: GameManager): Readonly<Record<string, unknown>> {
   const { engine, hero, steering, heroGun, bullets, skills, ground, outcome, enemies, enemyBullets } = game;
   const instance = together(

@@ -23,7 +23,7 @@ import { ClickScaleEffect, GameConfig, ShakeEffect } from './scene-scripts';
 import { figureTables } from './tables-by-name';
 import { testControls } from './test-controls';
 
-/** The game for whoever drives it from outside: classes by name. */
+/** The game as `window.drive` shows it: classes by name. */
 export function classesOf(game: GunMerge): Readonly<Record<string, unknown>> {
   const { tables, playerData, gameManager } = game;
   const classes = { game, PageBase: frameworkByName(game), NewbieGuide: game.guide, testControls: testControls(game) };
@@ -76,7 +76,7 @@ const frameworkByName = ({ pages, engine }: GunMerge): object =>
     pages,
   );
 
-/** The box has no adverts of other kinds, no other games of its own and nobody who counts. */
+/** The box has no adverts of other kinds, no other games of its own and no analytics. */
 const noHost: HostSettings = {
   adUnitIdArr: [],
   interstitialAdUnit: '',

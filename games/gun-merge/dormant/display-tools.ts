@@ -21,7 +21,7 @@ export const displayTools = ({ animations, tweens, timers }: Engine) => ({
   },
   clearBreathScale: ({ scale }: Container): void => tweens.clear(scale),
   clearBreathAlpha: (node: Container): void => tweens.clear(node),
-  /** Belongs to nobody yet and stands still. */
+  /** Has no parent yet and stands still. */
   createAnimation(name: string, count: number, life = -1): FlipBook {
     const book = animations.flipBook(`ani/${name}`, count);
     if (life > 0) timers.after(book, life, () => book.destroy());

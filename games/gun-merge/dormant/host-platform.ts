@@ -10,7 +10,7 @@ type Params = ConstructorParameters<typeof PlatformManager>;
 /** How long a host may take for its page over the game to go. */
 const BREATH = 50;
 const SHARE_TIMEOUT = 30;
-/** Whoever is back within so many seconds hasn't shared. */
+/** A return within so many seconds is no share. */
 const SHARE_TAKES = 3;
 const SHARE = { title: '一起来打僵尸吧！', imageUrl: 'shareImg.jpg' } as const;
 
@@ -83,7 +83,7 @@ export class HostPlatform extends PlatformManager {
 
   onAdClose(result?: { readonly isEnded?: boolean }): void {
     const isWatched = !result || result.isEnded === true;
-    // Who leaves within the next breath has watched it all the same.
+    // A page closed right after it still counts as watched.
     if (isWatched && this.asked) this.owner.owed.keep('video', this.asked.owes);
     this.answer(isWatched ? 0 : 1);
   }
@@ -114,7 +114,7 @@ export class HostPlatform extends PlatformManager {
     });
   }
 
-  /** The host doesn't say whether somebody shared, only when the player is back. */
+  /** The host doesn't say whether the player shared, only when he is back. */
   override shareGame(handler: ShareCallback = () => {}): void {
     const { screens, world } = this.owner;
     const { block, tip } = screens;

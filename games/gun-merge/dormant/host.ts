@@ -46,7 +46,7 @@ export interface Host {
   offShow(hear: Hear): void;
 }
 
-/** Counts what players do, for whoever runs the host. */
+/** Counts what players do, for the host. */
 export interface Analytics {
   setDynamicSuperProperties(tell: () => object): void;
   userSetOnce(properties: object): void;

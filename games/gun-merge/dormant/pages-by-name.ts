@@ -6,7 +6,7 @@ import type { PageName } from '../pages/pages';
 import { numberToString } from '../shell/number-text';
 import { unnamed } from './try-by-name';
 
-/** Every page for whoever drives the game from outside. It is made when somebody asks for it. */
+/** Every page as `window.drive` shows it, made when it is first read. */
 export function pagesByName(game: GunMerge): object {
   const byName = {};
   for (const name of Object.keys(pageTypes) as PageName[]) {

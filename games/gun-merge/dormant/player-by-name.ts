@@ -19,7 +19,7 @@ const stored = [
   'preLotteryRefreshTime',
 ] as const;
 
-/** The player for whoever drives the game from outside, with all that belongs to him. */
+/** The player as `window.drive` shows him, with all that belongs to him. */
 export function playerByName(player: PlayerData): object {
   const { characters, pets, skills, saved } = player;
   const times = {};
@@ -42,7 +42,7 @@ export function playerByName(player: PlayerData): object {
       saveSkillList: () => skills.save(),
       saveCarIdAndIdxList: () => saveCarIdAndIdxList(player),
       saveCarIdAndBuyCountList: () => saveCarIdAndBuyCountList(player),
-      /** Nobody calls them. */
+      /** Without a caller. */
       onAddDriver: [],
       onDriverUseChange: [],
       canAnyCharacterUpgrade: () => player.canAnyUpgrade('character'),

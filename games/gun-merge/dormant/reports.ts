@@ -48,7 +48,7 @@ export type Reports = { readonly [E in keyof Events]: (...args: Parameters<Event
   trackRewardOL(): void;
 };
 
-/** Sends what happens in the game to whoever counts it. */
+/** Sends what happens in the game to the analytics client. */
 export function reportsTo(client: Analytics, clock: WallClock, settings: HostSettings): Reports {
   const calls = Object.entries(events(settings)).map(([name, event]) => [
     name,
@@ -57,6 +57,6 @@ export function reportsTo(client: Analytics, clock: WallClock, settings: HostSet
       client.track(title, tells, new Date(clock.now()));
     },
   ]);
-  // Nobody counts what time in the game brings.
+  // What time in the game brings isn't counted.
   return { ...Object.fromEntries(calls), trackRewardOL() {} } as Reports;
 }

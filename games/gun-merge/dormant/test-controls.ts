@@ -6,7 +6,7 @@ const ALMOST = 49;
 const bosses = [4, 7, 10, 13, 16, 19];
 
 /**
- * What whoever tries the game out wants at once, by the caption of its control. Clearing all data isn't among it: the
+ * Shortcuts for testers, by the caption of their control. Clearing all data isn't among it: the
  * other games of the box would lose theirs, too.
  */
 export function testControls({ playerData: player, tables, tip, gameManager: battle, pages }: GunMerge) {

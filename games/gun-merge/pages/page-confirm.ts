@@ -28,7 +28,7 @@ export class PageConfirm extends PageBase<typeof question> {
     this.show();
   }
 
-  /** An answer counts once, whoever is tapped again while the dialog fades. */
+  /** An answer counts once, also when a button is tapped again while the dialog fades. */
   private answer(run: (() => void) | undefined): void {
     this.onOk = this.onCancel = undefined;
     run?.();

@@ -5,7 +5,7 @@ import type { PageMain } from './main/page-main';
 /** Lets the rules reach the pages. */
 export function pageScreens(game: GunMerge): PageCalls {
   const { pages, engine } = game;
-  // Before the home page has been open once, nobody could see what the rules tell it.
+  // Before the home page has been open once, it shows nothing of what the rules tell it.
   const main = (): PageMain | null => pages.getPage('PageMain');
   return {
     get tip() {

@@ -19,7 +19,7 @@ export const onDark = { fill: '#e9dcff' } as const;
 const hand = (guest: Exclude<Guest, 'fox'>, cx: number) =>
   ({ k: 'img', src: `guest/${guest}-hand`, box: { cx, t: -7 } }) as const;
 
-/** The ribbon over a panel, with a guest who looks over it. */
+/** The ribbon over a panel, with a guest looking over it. */
 export const title = (text: string, guest?: Guest) =>
   ({
     k: 'grp',
@@ -33,7 +33,7 @@ export const title = (text: string, guest?: Guest) =>
     ],
   }) as const;
 
-/** Who looks over a title. Neighbouring pages have different guests. */
+/** The guests over titles. Neighbouring pages have different ones. */
 export type Guest =
   'jogger' | 'farmer' | 'chef' | 'courier' | 'diver' | 'sleeper' | 'punk' | 'swimmer' | 'boss' | 'hero' | 'fox';
 

@@ -22,7 +22,7 @@ const SEARCH_TIME = 1500;
 export class PlatformManager {
   readonly shareFailTip = '该群已分享过，请换个群';
   readonly videos: Videos;
-  /** Whoever asks twice wants one reward. */
+  /** A second request for the same video pays nothing more. */
   private readonly requests = new WeakMap<AwardAdCallback, VideoRequest>();
 
   constructor(

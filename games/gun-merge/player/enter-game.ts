@@ -34,7 +34,7 @@ export function onComeBack(this: PlayerData): void {
   if (this.screens.main.isOpen && this.newbieGuideStep <= 0) this.onComeHome();
 }
 
-/** Who came back in the middle of a battle or a lesson hears of his earnings when he is home again. */
+/** After a return in the middle of a battle or a lesson, earnings are told at home. */
 export function onComeHome(this: PlayerData): void {
   if (this.isBackFromAway && this.hasOfflineReward()) offerOfflineReward(this);
   this.isBackFromAway = false;
@@ -47,7 +47,7 @@ export function hasOfflineReward(this: PlayerData): boolean {
 }
 
 function offerOfflineReward(player: PlayerData): void {
-  // Whoever left while the last offer was open finds both in one.
+  // An offer that was still open when the page closed is part of the next one.
   const { coins: unclaimed = 0 } = player.owed.get('offline') ?? {};
   const earned = Math.min(player.lastOfflineTime, MAX_OFFLINE_TIME) * player.offlineCarsProfit(true);
   const amount = earned + unclaimed;

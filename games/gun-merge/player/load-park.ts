@@ -1,7 +1,7 @@
 import { emptyPark, saveCarIdAndIdxList } from './gun-park';
 import type { PlayerData } from './player-data';
 
-/** Reads the guns in the park; gift boxes don't outlast a run. Whoever never had a gun is new and gets the first. */
+/** Reads the guns in the park; gift boxes don't outlast a run. A record without any gun is new and gets the first. */
 export function loadPark(player: PlayerData): void {
   const { saved, tables, world } = player;
   const { gun } = tables;

@@ -5,7 +5,10 @@ import type { PlayerData } from './player-data';
 /** So many free-gift diamonds a day; then no more are offered. */
 export const MAX_FREE_DIAMOND_CNT = 5;
 
-/** Adds coins, or spends them when the amount is negative. Who can't pay is offered a video when an advert position is given. */
+/**
+ * Adds coins, or spends them when the amount is negative. With an advert position a player who can't pay is offered a
+ * video.
+ */
 export function addCoinNum(this: PlayerData, amount: number, showFly = true, adPos = 0): boolean {
   const whole = Math.ceil(amount);
   if (whole >= 0) {

@@ -82,7 +82,7 @@ export class PlayerData {
   /** Seconds since the last run, and whether they were paid. */
   lastOfflineTime = 0;
   offlineRewardWasShown = false;
-  /** The page was hidden for long, and nobody has told yet what the park earned. */
+  /** The page was hidden for long, and what the park earned hasn't been told yet. */
   isBackFromAway = false;
   hasOfflineReward = hasOfflineReward;
 

@@ -15,7 +15,7 @@ const leastCoins: Readonly<Record<number, number>> = { 0.2: 500, 0.5: 1000, 0.8:
 export interface WheelDraw {
   readonly prize: PrizeRecord;
   readonly isBig: boolean;
-  /** The hero who comes, 0 for none. */
+  /** The hero that was won, 0 for none. */
   readonly character: number;
   readonly coins: number;
   readonly diamonds: number;

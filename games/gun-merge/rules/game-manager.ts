@@ -41,7 +41,7 @@ export class GameManager implements RunningBattle {
   readonly effects = new Effects(this);
   /** The map, what blocks the way on it, and the camera. */
   readonly ground: Ground;
-  /** Who he is, and how many hearts he has left. */
+  /** The chosen character and the hearts that are left. */
   readonly hero: Hero;
   /** Where the hero walks. */
   readonly steering = new Steering(this);
@@ -51,7 +51,7 @@ export class GameManager implements RunningBattle {
   readonly bullets = new HeroBullets(this);
   /** Rage, frost and bombs. */
   readonly skills = new Skills(this);
-  /** Everybody who is after the hero. */
+  /** All enemies on the map. */
   readonly enemies = new Enemies(this);
   /** What they throw and lay. */
   readonly enemyBullets = new EnemyBullets(this);

@@ -77,7 +77,7 @@ export class Outcome {
     this.owe();
   }
 
-  /** Drops count once they have landed, but whoever closes the page before that has won them too. */
+  /** Drops count once they have landed, but a page closed before that has won them too. */
   promise(drops: readonly Spoils[]): void {
     if (this.game.gameStatus === 0) return;
     for (const drop of drops) this.flying.add(drop);
@@ -159,7 +159,7 @@ export class Outcome {
     player.tables.dailyTask.checkTask(DAILY_TASK.battle);
   }
 
-  /** The next stage, or first the boss who guards it. */
+  /** The next stage, or first the boss that guards it. */
   private advance(): void {
     const { player } = this.game;
     const { stageId } = player;

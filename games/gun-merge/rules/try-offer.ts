@@ -6,7 +6,7 @@ export interface Tryout {
   readonly id: number;
 }
 
-/** Nobody needs help with a gun of this level. */
+/** From this gun on there is no offer. */
 const STRONG = 45;
 
 /** Up to two heroes whom the player doesn't own; the rest of the four are guns better than his best. Else nothing. */

@@ -22,7 +22,7 @@ export interface Toasts {
   clearTip(): void;
 }
 
-/** Blocks touches until somebody clears the blocker: nobody plays for so many seconds. */
+/** Blocks touches until the blocker is cleared: no visit lasts so many seconds. */
 export const UNTIL_CLEARED = 999999;
 
 /** Swallows every touch for a while. */
@@ -125,7 +125,7 @@ export interface Speaker {
 
 const nothing = (): void => {};
 
-/** Nobody watches: a revive is declined, a result is claimed once, all other offers pass by. */
+/** For games without a screen: a revive is declined, a result is claimed once, all other offers pass by. */
 export const noPages: PageCalls = {
   tip: { showTip: nothing, showWarningTip: nothing, showTipAndClearOtherTips: nothing, clearTip: nothing },
   block: { showBlock: nothing, clearBlock: nothing },

@@ -1,6 +1,6 @@
 import { type Layout, readTable } from './table-text';
 
-/** The records of one file by their first column. Whoever asks for a record gets the same object. */
+/** The records of one file by their first column. All callers get the same object. */
 export class Table<R extends object> {
   readonly configMap = new Map<number, R>();
 

@@ -7,7 +7,7 @@ import { TestHost } from '#kit/testing/test-host';
 import type { GunMerge } from '../gun-merge';
 import { playedGame } from './played-game';
 
-/** Somebody who has played a little: no lesson, check-in or popup comes by itself. */
+/** A player with a little progress: no lesson, check-in or popup comes by itself. */
 const settled = { gunMaxLvl: '4', gunId: '4', gunList: '4,0|', stageId: '4', petList: '1,1', skillList: '1,1' };
 
 export interface AtHome {

@@ -10,15 +10,15 @@ export interface BattleReport {
   seconds: number;
   kills: number;
   heartsLost: number;
-  /** Ids of those who came, and the kinds of what they threw. */
+  /** Ids of the enemies that came, and the kinds of what they threw. */
   enemies: ReadonlySet<number>;
   bullets: ReadonlySet<number>;
 }
 
-/** In seconds. Whoever still holds his first gun may need twenty minutes for a boss. */
+/** In seconds. With the first gun a boss may take twenty minutes. */
 const LONGEST = 1800;
 
-/** Fights the player's present stage to its end, with nobody to revive the hero. */
+/** Fights the player's present stage to its end, without a revive. */
 export function fight(game: GameManager, reaction?: number): BattleReport {
   const { player, engine, hero, enemies, enemyBullets, outcome } = game;
   const { stageId: stage, stageMode, carId: gun } = player;

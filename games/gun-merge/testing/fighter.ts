@@ -2,7 +2,7 @@ import type { EnemyBullet } from '../rules/enemy-bullets/enemy-bullet';
 import type { GameManager } from '../rules/game-manager';
 import type { Point } from '../shell/geometry';
 
-/** So often somebody looks around and makes up his mind, in steps: an average player, and a small child. */
+/** Steps from one decision to the next: of an average player, and of a small child. */
 export const REACTION = { average: 30, child: 60 };
 /** How far he looks ahead. */
 const LOOK = 70;
@@ -20,7 +20,7 @@ const WAYS: readonly Point[] = Array.from({ length: 16 }, (_, i) => ({
   y: Math.sin((i * Math.PI) / 8),
 }));
 
-/** Plays a battle about as well as somebody on a bus: runs from the crowd, sees most mines, uses what is ready. */
+/** Plays a battle about as well as a player on a bus: runs from the crowd, sees most mines, uses what is ready. */
 export class Fighter {
   private steps = 0;
   /** Where his thumb came down. */

@@ -9,7 +9,7 @@ import { tableTexts } from '../tables/rows/texts';
 import { type Tables, tablesOf } from '../tables/tables';
 import { strictLog } from './new-player';
 
-/** Only pictures and figures may be missing here: nobody sees it. */
+/** Only pictures and figures may be missing here: nothing is drawn. */
 const log: Log = {
   note: () => {},
   error: (text, cause) => {
@@ -41,7 +41,7 @@ export function pass({ engine }: GameManager, seconds: number): void {
   for (let steps = Math.round(seconds * 60); steps > 0; steps--) engine.step();
 }
 
-/** A battle into which nobody comes by himself, on open ground. The hero doesn't fire unless told to. */
+/** A battle without waves, on open ground. The hero doesn't fire unless told to. */
 export function emptyField(options?: NewBattleOptions): GameManager {
   const game = newBattle(options);
   game.startBattle();

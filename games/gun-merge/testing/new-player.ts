@@ -8,7 +8,7 @@ import { noPages, type PageCalls } from '../shell/page-calls';
 import { tableTexts } from '../tables/rows/texts';
 import { type Tables, type TableTexts, tablesOf } from '../tables/tables';
 
-/** Nothing may go wrong in silence where nobody reads a log. */
+/** Tests read no log: what goes wrong throws. */
 export const strictLog: Log = {
   note: () => {},
   error: (text, cause) => {

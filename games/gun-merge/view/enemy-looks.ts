@@ -57,7 +57,7 @@ export class EnemyLooks {
     if (this.keyEffect) effects.breathe(this.keyEffect, [0.5, 1], [1, 1.3]);
   }
 
-  /** How far above its feet its health is shown: higher for those who are tall. */
+  /** How far above its feet its health is shown: higher for tall ones. */
   private get height(): number {
     const { s, config, size } = this.enemy;
     return Math.max(config.type === ENEMY_TYPE.charger ? 200 : 140, -0.9 * s.data.bounds.y * size);
@@ -94,7 +94,7 @@ export class EnemyLooks {
       this.health.position.set(x, y - this.height);
       this.health.show(hp / hpMax);
     }
-    // Nobody is hurt while a new player learns to walk.
+    // No hit counts while a new player learns to walk.
     if (damage <= 0) return;
     this.number ??= new DamageNumber(game);
     this.number.show(damage, isCritHit, x, y - this.height - 22);

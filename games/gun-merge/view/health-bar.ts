@@ -4,7 +4,7 @@ import type { GameManager } from '../rules/game-manager';
 import { SKY_ZORDER } from '../rules/ground/depths';
 
 const SHOWN_FOR = 2;
-/** Nobody needs the bar of the dead. */
+/** The dead have no bar. */
 const DEAD_FOR = 0.3;
 const FADE = 0.2;
 const BORDER = 2;

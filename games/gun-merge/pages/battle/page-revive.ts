@@ -113,7 +113,7 @@ export class PageRevive extends PageBase<typeof revive> {
     else this.offer.ask(chance);
   }
 
-  /** An answer that comes after the page was left revives nobody. */
+  /** An answer that comes after the page was left does nothing. */
   private standUp(wanted: ReviveOffer): void {
     if (this.chance !== wanted) return;
     this.end();

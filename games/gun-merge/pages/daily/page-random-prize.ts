@@ -96,7 +96,7 @@ export class PageRandomPrize extends PageBase<typeof wheel> {
     else this.offer.ask();
   }
 
-  /** Whoever left the wheel, or has no spin left today, finds the next one free. */
+  /** With the wheel closed, or no spin left today, the next one is free. */
   private spinOrKeep(): void {
     const { playerData } = this.game;
     if (this.visible && !this.lotterying && playerData.randomPrizeCnt > 0) this.lotteryGO();
@@ -112,7 +112,7 @@ export class PageRandomPrize extends PageBase<typeof wheel> {
     playerData.playSound('buycar');
     tables.dailyTask.checkTask(DAILY_TASK.wheel);
     const draw = drawWheel(playerData);
-    // The prize is safe before the pan moves: who closes the page now finds it at the next start.
+    // The prize is safe before the pan moves: a page closed now pays it at the next start.
     playerData.owed.keep('wheel', { coins: draw.coins, diamonds: draw.diamonds, character: draw.character });
     playerData.cutLotteryCnt();
     this.refresh();

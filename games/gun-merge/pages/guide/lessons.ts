@@ -4,7 +4,7 @@ export interface GuideStepOptions {
   readonly arrowRotation: number;
   /** From the middle of the target. */
   readonly arrowOffset: readonly [x: number, y: number];
-  /** What the hero says; nobody speaks when it is empty. */
+  /** What the hero says; without it there is no panel. */
   readonly speakStr: string;
   /** From the middle of the stage, and from the middle of the target. */
   readonly speakOffset: readonly [x: number, y: number];

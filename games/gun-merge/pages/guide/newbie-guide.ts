@@ -63,7 +63,7 @@ export class NewbieGuide {
         const [dx, dy] = options.speakOffset;
         const [top, bottom] = [speech.high / 2, engine.stage.height - speech.high / 2];
         const wanted = y + height / 2 + dy;
-        // Below a button at the lower edge nobody could read it.
+        // Below a button at the lower edge it would leave the stage.
         speech.position.set(engine.stage.width / 2 + dx, wanted > bottom ? y - top - GAP : Math.max(top, wanted));
       },
     });

@@ -12,7 +12,7 @@ const bonuses = [
 /** Joins by checking in, not by luck. */
 const BY_CHECK_IN = 1;
 
-/** All heroes: who goes into battle, and how they grow. */
+/** All heroes: which one fights, and how they grow. */
 export class PageCharacter extends UpgradePage {
   constructor(game: GunMerge) {
     const count = game.tables.character.getAllConfig().length;
@@ -61,7 +61,7 @@ export class PageCharacter extends UpgradePage {
     this.list.refresh();
   }
 
-  /** Tells how a hero is won. Who asked for the way there leaves this page for it. */
+  /** Tells how a hero is won. The way there leaves this page. */
   protected explainLock({ id }: Pick<Upgradable, 'id'>, goThere = false): void {
     const { tables, tip, pages } = this.game;
     const hero = tables.character.getConfig(id)!;

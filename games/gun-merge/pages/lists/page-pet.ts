@@ -8,7 +8,7 @@ const UPGRADE = 102;
 /** What the lesson pays. */
 const LESSON_DIAMONDS = 100;
 
-/** All pets: who walks at the hero's side, and how they grow. Ends the tutorial. */
+/** All pets: which one follows the hero, and how they grow. Ends the tutorial. */
 export class PagePet extends UpgradePage {
   constructor(game: GunMerge) {
     const count = game.tables.pet.getAllConfig().length;

@@ -202,7 +202,7 @@ export abstract class UpgradePage extends ListPage {
     this.risen = index;
     this.list.refresh();
     this.risen = -1;
-    // A fast second tap would buy the next level at a price that nobody has read yet.
+    // A fast second tap would buy the next level at a price that the player hasn't read yet.
     this.engine.touches.startle();
   }
 }

@@ -83,7 +83,7 @@ export class Merging {
     });
   }
 
-  /** Who stands beside a slot, in the same row. */
+  /** The neighbours of a slot, in the same row. */
   private beside({ index }: Slot, side: -1 | 1): Picture | undefined {
     const other = this.page.park.slots[index + side];
     const isInRow = other && Math.floor(other.index / ROW) === Math.floor(index / ROW);

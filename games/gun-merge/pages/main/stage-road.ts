@@ -5,7 +5,7 @@ import type { PageMain } from './page-main';
 
 const BOSS_SIZE = 1.25;
 
-/** Three stages lead to a boss: how far the player is, and who comes new in the next battle. */
+/** Three stages lead to a boss: how far the player is, and which enemy is new in the next battle. */
 export class StageRoad {
   constructor(private readonly page: PageMain) {
     onTouch(page.parts.ImgModeBg, { tap: () => this.onClickBonusIcon() });

@@ -97,7 +97,7 @@ export class PageParkBonus extends PageBase<typeof giftBox> {
     playerData.addDiamondNum(box.diamonds, DIAMOND_FROM.parkBonus, false);
     counters.playDiamondFlyEffect(box.diamonds, this.parts.ImgIcon2);
     tip.showTip(`获得 ${tables.gun.getConfig(box.gunId)!.name}`);
-    // Whoever refused the box while the video still played finds its gun in another slot.
+    // The box was refused while the video still played: its gun takes another slot.
     if (this.box === box) this.placeGun(box);
     else pages.page('PageMain').giftBoxes.giveCarsFromAirGift([box.gunId]);
     if (this.box === box) this.hide();

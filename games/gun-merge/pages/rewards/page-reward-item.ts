@@ -90,7 +90,7 @@ export class PageRewardItem extends PageBase<typeof reward> {
     this.engine.timers.after(this.game, 100, () => this.showNext());
   }
 
-  /** Somebody else's gain may have come meanwhile: then the next one waits again, behind all others. */
+  /** Another gain may have come meanwhile: then the next one waits again, behind all others. */
   private showNext(): void {
     const next = this.pageParamList.shift();
     if (next) this.request(next);

@@ -23,7 +23,7 @@ const skins = { ad: 'video', share: 'share' } as const;
 /** A reward for a video, or for a share once a video has failed. Each request keeps what it was for. */
 export class RewardOffer<Item = void> {
   freeType: keyof typeof skins = 'ad';
-  /** The latest wish, and who hears of its video. */
+  /** The latest wish, and the callback of its video. */
   private wish: { readonly item: Item; readonly answer: AwardAdCallback } | undefined;
 
   constructor(

@@ -2,7 +2,7 @@ import type { Point } from '../../tables/records';
 import type { Enemy } from './enemy';
 import { ENEMY_TYPE } from './enemy-type';
 
-/** The ground that somebody takes up, as it is seen from above at a slant. */
+/** The ground that a figure takes up, as seen from above at a slant. */
 const WIDTH = 66;
 const DEPTH = 38;
 /** Shares of what is missing that one gets back with each step, and of the way home. */
@@ -12,8 +12,8 @@ const HOMESICK = 0.02;
 const FARTHEST = 42;
 
 /**
- * All who chase the hero end up on the same few pixels. They are drawn as a crowd instead, side by side and not on top
- * of him; where they stand by the rules stays as it is.
+ * All enemies that chase the hero end up on the same few pixels. They are drawn as a crowd instead, side by side and not
+ * on top of him; where they stand by the rules stays as it is.
  */
 export function giveRoom(enemies: readonly Enemy[], hero: Point): void {
   const crowd = enemies.filter(({ isActive, config }) => isActive && config.type !== ENEMY_TYPE.flyer);

@@ -12,12 +12,12 @@ const BURIED_MS = 500;
 const RISE = 0.02;
 /** Enemies closer than this on both axes push each other away. */
 const TOO_CLOSE = 20;
-/** Nobody stands closer to a hero who has just been revived, and so long they fly. */
+/** After a revive enemies are thrown back to this distance, in so many milliseconds. */
 const ROOM_TO_STAND_UP = 300;
 const THROWN_MS = 350;
 /** Each stage adds this share to everybody's health. */
 const TOUGHER = 0.142;
-/** Stages after this one make nobody stronger. */
+/** Enemies grow no stronger after this stage. */
 const TOUGHEST_STAGE = 150;
 /** Key enemies have so many times the health of their kind. */
 const KEY_HEALTH = 3;
@@ -130,12 +130,12 @@ export class Enemies {
     for (const enemy of this.enemyArr) enemy.stopIce();
   }
 
-  /** The hero is back on his feet: who stood over him is thrown back. */
+  /** The hero is revived: enemies around him are thrown back. */
   throwBack(): void {
     const { hero, ground, engine } = this.game;
     for (const { s, hp, looks } of this.enemyArr) {
       if (hp <= 0) continue;
-      // Who stands right on him goes to where he is seen.
+      // One right on the hero is thrown to where it can be seen.
       const x = looks.x - hero.role.x || 1;
       const y = looks.y - hero.role.y;
       const far = Math.hypot(x, y);
@@ -160,7 +160,7 @@ export class Enemies {
     if (index < 0) return;
     const [enemy] = this.enemyArr.splice(index, 1);
     enemy!.destroy();
-    // Nobody aims at who isn't there any more.
+    // A removed enemy is no target.
     if (this.ENEMY_NEAREST === enemy) this.ENEMY_NEAREST = null;
     if (this.ENEMY_NEAREST_FROM_PET === enemy) this.ENEMY_NEAREST_FROM_PET = null;
   }

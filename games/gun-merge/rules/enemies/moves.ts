@@ -1,13 +1,13 @@
 import type { Point } from '../../tables/records';
 import type { Enemy } from './enemy';
 
-/** Nobody circles closer to the hero than this. */
+/** Enemies circle no closer to the hero than this. */
 const CIRCLE_INNER_SQR = 150 ** 2;
 /** How far from the hero an enemy walks past him, or lays its mines. */
 const AROUND_HERO = 200;
 /** So many steps after the last obstacle, the next one is a new one. */
 const FORGET_SIDE = 60;
-/** Who keeps this share of his pace slides along an obstacle. */
+/** An enemy that keeps this share of its pace slides along an obstacle. */
 const SLIDING = 0.25;
 /** Radians a second. */
 const CIRCLE_SPEED = 0.52;

@@ -101,7 +101,7 @@ function sizeOf({ game, config, enemy }: EnemyBullet): number {
 }
 
 function bearChild({ game, config, enemy, s }: EnemyBullet): ReturnType<typeof game.enemies.createEnemy> {
-  // Behind a result that nobody claims the crowd would grow for ever.
+  // Behind an unclaimed result the crowd would grow for ever.
   if (game.gameStatus === 1 && game.isFinish) return null;
   const child = game.enemies.createEnemy(config.childId, s.x, s.y, enemy.isKeyEnemy);
   if (child) child.isKeyEnemyChild = enemy.isKeyEnemy;

@@ -2,7 +2,7 @@ import type { BulletKind } from './kinds';
 
 const STRIKES_AT = 2;
 
-/** Marks a place that blows up two seconds later, whoever stands there then. */
+/** Marks a place that blows up two seconds later. */
 export const markedStrike: BulletKind = {
   begin({ game, s }) {
     s.scale.set(1.8);

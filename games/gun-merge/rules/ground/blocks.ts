@@ -7,7 +7,7 @@ const WALKABLE = -1;
 const isBlockedBy = ({ type, points }: MapBlock, x: number, y: number): boolean =>
   pointInPolygon(x, y, points) !== (type === WALKABLE);
 
-/** Where nobody can walk: the stage's obstacles, and all that lies outside its walkable areas. */
+/** Where figures can't walk: the stage's obstacles, and all that lies outside its walkable areas. */
 export class Blocks {
   blockInfoArray: MapBlock[] = [];
 
@@ -23,7 +23,7 @@ export class Blocks {
     let blocked = false;
     for (const block of this.blockInfoArray) {
       if (move.x === 0 && move.y === 0) break;
-      // Who stands outside a walkable area isn't held by it, and can get back in.
+      // A figure outside a walkable area isn't held by it, and can get back in.
       if (block.type === WALKABLE && isBlockedBy(block, x, y)) continue;
       if (move.x !== 0 && isBlockedBy(block, x + move.x, y)) {
         move.x = 0;

@@ -6,7 +6,7 @@ import { Blocks } from './blocks';
 
 /** The hero is shown this far above the middle of the stage. */
 const HERO_ABOVE_MIDDLE = 100;
-/** Steps from one tremor to the next: a rain of bombs shall not make anybody sick. */
+/** Steps from one tremor to the next: a rain of bombs mustn't make players sick. */
 const TREMOR_EVERY = 30;
 
 /** The battlefield: its pictures, where one can walk, where enemies can appear, and the camera over it. */

@@ -119,7 +119,7 @@ export class Hero {
     if (!isDown) this.pull('head');
   }
 
-  /** Who has just been revived stands before everybody: he must find himself. */
+  /** Just revived, the hero is drawn in front of all enemies, so that the player finds him. */
   private findDepth(): void {
     this.role.zIndex = this.invincibleTime > 0 ? SKY_LOWER_ZORDER : this.role.y;
   }
@@ -133,7 +133,7 @@ export class Hero {
     const { game } = this;
     if (game.gameStatus === 0 || game.isFinish || this.hp <= 0) return;
     if (this.invincibleTime > 0 || this.HERO_NOT_BE_HURT) return;
-    // Nobody dies while he still learns how to play.
+    // The first lessons can't be lost.
     if (game.player.newbieGuideStep > 0 && game.player.stageId <= 2 && this.hp - damage <= 0) return;
     if (this.hurtPause > CLOSE) return;
     const { miss } = this.characterConfig!;

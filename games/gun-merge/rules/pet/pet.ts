@@ -10,7 +10,7 @@ import { IDLE, SUMMON, states } from './states';
 /** It stays unseen; only its bombs appear. */
 const SUMMONER = 2;
 
-/** The hero's companion. It strolls beside him and fights by itself; nobody attacks it. */
+/** The hero's companion. It strolls beside him and fights by itself; enemies ignore it. */
 export class Pet {
   readonly s: Figure;
   readonly shadow: Sprite;
@@ -45,7 +45,7 @@ export class Pet {
     this.status = isSummoner ? SUMMON : IDLE;
   }
 
-  /** A dead hero's pet goes on, but nobody is hurt by it. */
+  /** A dead hero's pet goes on, but does no damage. */
   get mayHurt(): boolean {
     return this.game.gameStatus === 0 || this.game.hero.hp > 0;
   }

@@ -1,6 +1,6 @@
 import { stageKey } from './stage-rules';
 
-/** Who walks through the demonstration, by the rule of the player's stage. */
+/** Enemies of the demonstration, by the rule of the player's stage. */
 const bossIds: Record<number, readonly number[]> = {
   0: [16, 19, 5],
   1: [16, 13, 3],

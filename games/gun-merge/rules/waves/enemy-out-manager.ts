@@ -24,7 +24,7 @@ export class EnemyOutManager {
   readonly OUT_HEIGHT_TOP = -20;
   /** Milliseconds in which they appear. */
   readonly OUT_FADEIN_TIME = 400;
-  /** Who may walk through the demonstration. */
+  /** Enemies that the demonstration may send. */
   AUTO_HANDLING_OUT_ENMEY: readonly number[] = [];
   private OUT_SEED_ID = 0;
 
@@ -86,7 +86,7 @@ export class EnemyOutManager {
     if (alive <= 0 && allDead) game.outcome.onFinish(true);
   }
 
-  /** A key enemy has left the field. After the last one nobody comes any more, and the others fall. */
+  /** A key enemy has left the field. After the last one no more enemies come, and the others fall. */
   onKeyEnemyDead(): void {
     const keyUnits = this.enemyOutList.filter((unit) => unit.isKeyEnemy);
     if (keyUnits.length === 0 || !keyUnits.every((unit) => unit.isAllDead())) return;

@@ -11,7 +11,7 @@ export interface OutRule {
   intervalTime: number;
   /** Between the group's announcement and its first enemy. */
   delayTime: number;
-  /** The group waits while this many enemies live, whoever sent them. */
+  /** The group waits while this many enemies live, those of other groups too. */
   enemyMaxActiveNum: number;
   /** Waits until the group before it has sent its first enemy. */
   needPrevBegin: boolean;
@@ -47,7 +47,7 @@ export class OutUnit implements OutRule {
   /** On the battle's clock: where the delay ends. */
   startTime = 0;
   isBegin = false;
-  /** Sends nobody any more. */
+  /** Sends no more enemies. */
   isFinish = false;
   isAllDeadInner = false;
   showBeginTip = false;
@@ -63,7 +63,7 @@ export class OutUnit implements OutRule {
     this.enemyNumInner = this.enemyNum;
   }
 
-  /** Finished, and nobody of it lives. Enemies count as dead from the deadly blow on. */
+  /** Finished, with no enemy of it alive. Enemies count as dead from the deadly blow on. */
   isAllDead(): boolean {
     if (!this.isFinish) return false;
     if (this.isAllDeadInner) return true;

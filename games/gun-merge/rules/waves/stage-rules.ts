@@ -5,7 +5,7 @@ interface Flow {
   count: number;
   every: number;
   delay?: number;
-  /** Nobody comes while this many enemies live. */
+  /** The group waits while this many enemies live. */
   cap?: number;
   /** Gentler values for the first time that a player meets this rule. */
   first?: { count?: number; every?: number };
@@ -254,7 +254,7 @@ export function stageKey(stage: number, isBossMode: boolean): StageKey {
     : { isBoss: false, key: stage % totalStageLoop, isFirstPass: stage < totalStageLoop };
 }
 
-/** The groups of a stage, in the order in which they are asked whether they have somebody to send. */
+/** The groups of a stage, in the order in which they may send an enemy. */
 export function stageRule(stage: number, isBossMode: boolean): readonly Partial<OutRule>[] {
   const { isBoss, key, isFirstPass } = stageKey(stage, isBossMode);
   return (isBoss ? bossRules : normalRules)[key]!.map(({ first, ...group }) => {

@@ -4,7 +4,7 @@ import { gunFamilies } from './gun-families';
 
 /** What grows from level to level. */
 export interface GunCurve {
-  /** Damage a second to whoever stands in front. */
+  /** Damage a second to an enemy in front. */
   power: number;
   coinPrice: number;
   diamondPrice: number;

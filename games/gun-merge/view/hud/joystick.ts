@@ -3,7 +3,7 @@ import type { Point } from '../../shell/geometry';
 
 /** The stick that appears wherever the thumb comes down. */
 export class Joystick {
-  /** On the stage; null while nobody holds it and it rests in its place. */
+  /** On the stage; null while it rests in its place. */
   base: Point | null = null;
   /** Follows the thumb anywhere. */
   knob: Point | null = null;

@@ -9,7 +9,7 @@ const DONE = 5;
 
 const WALK_MS = 6000;
 
-/** A new player's first battle: he walks for a while, then he uses his first skill. Nobody is hurt meanwhile. */
+/** A new player's first battle: he walks for a while, then he uses his first skill. No hit counts meanwhile. */
 export class Lessons {
   constructor(private readonly game: GameManager) {}
 
