@@ -6,11 +6,13 @@ import { LatePictures } from '#kit/pictures/late-pictures';
 import { Toasts } from '#kit/toasts/toasts';
 import { pagePortal } from '#kit/videos/portal-player';
 import type { BallStage } from './pages/ball-preview';
+import { GameFlow } from './pages/game-flow';
 import { screenPlans } from './pages/screen-plans';
 import { UIModule } from './pages/ui-module';
 import { noticeLook } from './pages/widgets/notice';
 import { RewardFly } from './pages/widgets/reward-fly';
 import { H5API } from './platform/h5-api';
+import { AchieveControl } from './player/achieve-control';
 import { Calendar } from './player/calendar';
 import { CongratulationOpenParam } from './player/congratulation-open-param';
 import { GameDataMoudle } from './player/game-data-moudle';
@@ -18,7 +20,6 @@ import { OnlineGift } from './player/online-gift';
 import { Owed } from './player/owed';
 import { StorageData } from './player/storage-data';
 import { GameScene } from './rules/game-scene';
-import { AchieveControl } from './shell/achieve-control';
 import { GameEvent } from './shell/game-event';
 import { GameModule } from './shell/game-module';
 import { MathUtil } from './shell/math-util';
@@ -43,8 +44,8 @@ class Needs {
 export class BallRunner extends Needs implements Game {
   /** The way from the opened page to the home screen. */
   readonly states = new StateHolder(this.engine.log);
-  /** Events, and the way from home to the race and back. */
-  readonly gameModule = new GameModule(this);
+  /** Events, and what the next run is about. */
+  readonly gameModule = new GameModule();
   /** Levels, balls, trails, grounds and gifts. */
   readonly resConfigData = new ResConfigData();
   readonly dice = new MathUtil(this.engine.random, this.engine.clock);
@@ -70,7 +71,9 @@ export class BallRunner extends Needs implements Game {
   /** Rewarded videos and sharing. */
   readonly h5 = new H5API(this.engine, this.notice, this.portal);
   /** What the award dialog hands over. */
-  readonly awards = new CongratulationOpenParam(this.gameModule, this.owed);
+  readonly awards = new CongratulationOpenParam(this.gameModule, this.owed, this.uiCenter);
+  /** The way from home to the race and back. */
+  readonly flow = new GameFlow(this);
   /** Pictures that nobody waits for at the start. */
   readonly latePictures = new LatePictures(this.engine);
   /** Shows balls in 3D on the screens. Without a renderer nobody does. */
@@ -101,6 +104,6 @@ export class BallRunner extends Needs implements Game {
   }
 
   comeBack(awayMs: number): void {
-    if (awayMs > LONG_AWAY_MS) this.gameModule.comeBack();
+    if (awayMs > LONG_AWAY_MS) this.flow.comeBack();
   }
 }

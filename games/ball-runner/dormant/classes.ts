@@ -2,8 +2,6 @@ import { together } from '#kit/dormant/together';
 import { pagePortal } from '#kit/videos/portal-player';
 import type { BallRunner } from '../ball-runner';
 import type { GameScene } from '../rules/game-scene';
-import { reset } from '../rules/reset';
-import { revive } from '../rules/revive';
 import { processBeHitAIBall } from '../rules/rivals';
 import { AI_NAME_NUM, PLANE_COLORS } from '../rules/skin-manager';
 import * as enums from '../shell/enums';
@@ -129,11 +127,13 @@ function single(...parts: readonly object[]): object {
   return whole;
 }
 
-function hubByName({ gameModule, uiCenter, achieveControl, calendar }: BallRunner): object {
+function hubByName({ gameModule, flow, gameScene, uiCenter, achieveControl, calendar }: BallRunner): object {
   const raise: (name: string, ...given: unknown[]) => void = gameModule.event.bind(gameModule) as never;
   return single(
     {
       achieveControl,
+      gameScene,
+      uiCenter,
       /** What comes with an event may also come as a list. */
       event: (name: string, ...given: unknown[]) => raise(name, ...given.flat()),
       onLoop: () => calendar.refill(),
@@ -144,6 +144,7 @@ function hubByName({ gameModule, uiCenter, achieveControl, calendar }: BallRunne
       showMatchDialog: () => uiCenter.openUI(UIID.MatchDialog),
     },
     gameModule,
+    flow,
   );
 }
 
@@ -192,7 +193,7 @@ function raceByName(scene: GameScene): object {
     },
   };
   return {
-    GameScene: together({ processBeHitAIBall, onRevive: () => revive(scene), onReset: () => reset(scene) }, scene),
+    GameScene: together({ processBeHitAIBall }, scene, scene.rivals),
     SkinManager: together({ AI_NAME_NUM, PLANE_COLORS }, scene.skinManager),
     BlockControl: together(road, cursor, blockControl),
     DiamondControl: together(diamonds, cursor, diamondControl),

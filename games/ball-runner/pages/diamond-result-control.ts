@@ -1,9 +1,9 @@
 import { Screen } from '#engine/screens/screen';
 import type { BallRunner } from '../ball-runner';
-import { onceUncovered, pushOffer } from '../player/push-offer';
 import { GameEvent } from '../shell/game-event';
 import { UIID } from '../shell/uiid';
 import { double, gold, main, moment, page, rays } from './pieces';
+import { onceUncovered, pushOffer } from './push-offer';
 import { playKeys, turnLight } from './widgets/key-frames';
 import { WinRibbon } from './widgets/win-ribbon';
 

@@ -1,11 +1,11 @@
 import { Screen } from '#engine/screens/screen';
 import type { BallRunner } from '../ball-runner';
-import { onceUncovered } from '../player/push-offer';
 import { EnumCurrency } from '../shell/enums';
 import { GameEvent } from '../shell/game-event';
 import { SoundDefine } from '../shell/sound-define';
 import { UIID } from '../shell/uiid';
 import { CYAN, mainBox, page, video } from './pieces';
+import { onceUncovered } from './push-offer';
 import { beckon, playKeys } from './widgets/key-frames';
 
 const REVIVE_COUNTDOWN = 3;

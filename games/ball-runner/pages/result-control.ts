@@ -1,11 +1,11 @@
 import { Screen } from '#engine/screens/screen';
 import type { BallRunner } from '../ball-runner';
-import { onceUncovered, pushOffer } from '../player/push-offer';
 import { GameEvent } from '../shell/game-event';
 import { timeToMinutes } from '../shell/number-texts';
 import { SoundDefine } from '../shell/sound-define';
 import { UIID } from '../shell/uiid';
 import { CYAN, close, gold, main, moment, page, rays, soft } from './pieces';
+import { onceUncovered, pushOffer } from './push-offer';
 import { playKeys, turnLight } from './widgets/key-frames';
 import { WinRibbon } from './widgets/win-ribbon';
 

@@ -1,10 +1,10 @@
 import { Screen } from '#engine/screens/screen';
 import type { BallRunner } from '../ball-runner';
-import { openTapGame } from '../player/push-offer';
 import { EnumAward } from '../shell/enums';
 import { UIID } from '../shell/uiid';
 import { BallPreview } from './ball-preview';
 import { BACKDROP, backdrop, gold, mainBox, out, page, rays, video } from './pieces';
+import { openTapGame } from './push-offer';
 import { beckon, turnLight } from './widgets/key-frames';
 
 /** What the ball and its ribbon may cover. */

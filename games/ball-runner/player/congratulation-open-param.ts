@@ -1,7 +1,7 @@
 import { EnumAward } from '../shell/enums';
 import { GameEvent } from '../shell/game-event';
 import type { GameModule } from '../shell/game-module';
-import { UIID } from '../shell/uiid';
+import { type UICenter, UIID } from '../shell/uiid';
 import type { Owed } from './owed';
 
 interface Award {
@@ -21,8 +21,9 @@ export class CongratulationOpenParam implements Award {
   readonly waiting: Award[] = [];
 
   constructor(
-    private readonly hub: GameModule,
+    hub: GameModule,
     private readonly owed: Owed,
+    private readonly screens: UICenter,
   ) {
     hub.on(GameEvent.CloseUI, this, (id) => {
       if (id === UIID.Congratulations) this.rest();
@@ -43,11 +44,17 @@ export class CongratulationOpenParam implements Award {
     Object.assign(this, NOTHING);
   }
 
+  /** From the search for opponents to the result nothing comes between the player and the road. */
+  private get isRacing(): boolean {
+    const isOpen = (id: UIID): boolean => this.screens.isOpen(id);
+    return isOpen(UIID.MatchDialog) || (isOpen(UIID.GameView) && !isOpen(UIID.Result) && !isOpen(UIID.DiamondResult));
+  }
+
   private next(): void {
-    if (this.hub.isRacing || this.hub.uiCenter.isOpen(UIID.Congratulations)) return;
+    if (this.isRacing || this.screens.isOpen(UIID.Congratulations)) return;
     const award = this.waiting.shift();
     if (!award) return;
     Object.assign(this, award);
-    this.hub.uiCenter.openUI(UIID.Congratulations);
+    this.screens.openUI(UIID.Congratulations);
   }
 }

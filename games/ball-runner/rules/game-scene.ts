@@ -1,7 +1,3 @@
-import type { Random } from '#engine/seams/random';
-import type { Sound } from '#engine/sound/sound';
-import type { Timers } from '#engine/time/timers';
-import type { StorageData } from '../player/storage-data';
 import { EGameState } from '../shell/enums';
 import { GameDefine } from '../shell/game-define';
 import { GameEvent } from '../shell/game-event';
@@ -18,31 +14,25 @@ import { DiamondControl } from './diamond-control';
 import { Finger } from './finger';
 import { layRoad } from './lay-road';
 import { PlaneControl } from './plane-control';
-import { PlayerScript, type Touchable } from './player-script';
-import { recycle } from './recycle';
-import { lineUp, reset } from './reset';
-import { revive } from './revive';
-import { driveRival } from './rivals';
-import { Road, startOfCourse } from './road';
-import { AI_NAME_NUM, SkinManager, splatColour } from './skin-manager';
+import { PlayerScript, TOP_SPEED, type Touchable } from './player-script';
+import type { Choices, Race, RaceNeeds } from './race';
+import { Rivals } from './rivals';
+import { NO_ROOF, Road, startOfCourse } from './road';
+import { SkinManager, splatColour } from './skin-manager';
 
 /** The ball may lean this far out of the outer lanes. */
 const EDGE = 2.1;
 /** Stage pixels of a drag to one lane. */
 const LANE = 100;
-const NAMES = Array.from({ length: AI_NAME_NUM }, (_, name) => name);
-
-export interface RaceNeeds {
-  readonly random: Random;
-  readonly timers: Timers;
-  readonly sound: Sound;
-}
+const START_Z = 3.5;
+/** A second life begins this long after it was won. */
+const REVIVE_MS = 3000;
 
 /**
  * The race by its rules: one ball that a finger steers, four that steer themselves, and a road that is laid before
- * them. Whoever shows it only looks at it.
+ * them. The view only looks at it.
  */
-export class GameScene {
+export class GameScene implements Race {
   gameState = EGameState.WAIT;
   /** Players passed: the score. */
   exceedNum = 0;
@@ -55,7 +45,7 @@ export class GameScene {
   readonly road = new Road();
   readonly course = startOfCourse();
   readonly player: PlayerScript;
-  readonly aiBalls: readonly PlayerScript[];
+  readonly rivals: Rivals;
   readonly finger = new Finger();
   readonly camera = new Camera();
   /** Where the far road swings. */
@@ -68,10 +58,10 @@ export class GameScene {
   readonly buildings: Buildings;
 
   constructor(
-    readonly needs: RaceNeeds,
-    readonly hub: GameModule,
+    private readonly needs: RaceNeeds,
+    private readonly hub: GameModule,
     readonly dice: MathUtil,
-    readonly tables: ResConfigData,
+    tables: ResConfigData,
   ) {
     const { road, course } = this;
     this.bend = new Bend(dice, 739);
@@ -83,29 +73,32 @@ export class GameScene {
     for (let i = 0; i < GameDefine.MAX_BUILD_NUM; i++) this.buildings.nextColour(this.planeControl.goal);
 
     this.player = new PlayerScript(false, needs.random());
-    this.aiBalls = Array.from({ length: GameDefine.AI_COUNT }, () => new PlayerScript(true, needs.random()));
-    for (const ball of this.aiBalls) ball.trailIndex = dice.pick(tables.trailSkin).id;
+    this.rivals = new Rivals(this, needs, dice, tables);
     // Only in the first race of a visit they start 4 apart.
-    lineUp(this, 4);
+    this.lineUp(4);
   }
 
-  /** Takes the player's choices from the record and begins to listen. */
-  init(record: StorageData): void {
+  get aiBalls(): readonly PlayerScript[] {
+    return this.rivals.balls;
+  }
+
+  /** Wears what the player has chosen, now and after each change, and begins to listen. */
+  init(choices: Choices): void {
     const { hub, player } = this;
     const applyChoices = (): void => {
-      player.skinIndex = record.showSkinIndex;
-      player.trailIndex = record.trailIndex;
-      this.sceneIndex = record.sceneIndex;
-      for (const ball of this.aiBalls) if (ball.skinIndex === player.skinIndex) this.disguise(ball);
+      player.skinIndex = choices.showSkinIndex;
+      player.trailIndex = choices.trailIndex;
+      this.sceneIndex = choices.sceneIndex;
+      this.rivals.changeTwins();
     };
     applyChoices();
     for (const event of [GameEvent.CHANGE_SKIN, GameEvent.ChangeTrail, GameEvent.ChangeScene]) {
       hub.on(event, this, applyChoices);
     }
     hub.on(GameEvent.START, this, () => this.onStart());
-    hub.on(GameEvent.REVIVE, this, () => revive(this));
+    hub.on(GameEvent.REVIVE, this, () => this.onRevive());
     for (const event of [GameEvent.RESET, GameEvent.BACK, GameEvent.START_AGAIN]) {
-      hub.on(event, this, () => reset(this));
+      hub.on(event, this, () => this.onReset());
     }
     hub.on(GameEvent.RESTART, this, () => this.onRestart());
     hub.on(GameEvent.PAUSE, this, (paused) => this.onPause(paused));
@@ -120,12 +113,12 @@ export class GameScene {
     if (this.gameState === EGameState.PAUSE) return;
 
     player.slowDown(ms / 1000);
-    layRoad(this);
-    recycle(this);
+    layRoad(this, player, this.exceedNum);
+    for (let left = this.road.leaveBehind(this.camera); left > 0; left--) this.countPassed();
     if (this.gameState !== EGameState.GAME) this.finger.rest();
     else if (player.gameOver) this.crash(ms);
     else this.run(ms);
-    for (const ball of [player, ...this.aiBalls]) findContacts(ball, this.road, (thing) => this.onContact(ball, thing));
+    for (const ball of this.balls) findContacts(ball, this.road, (thing) => this.onContact(ball, thing));
   }
 
   /** How thick the speed lines fly: none up to 24 units a second. */
@@ -146,22 +139,67 @@ export class GameScene {
     this.setScore(this.exceedNum + 1);
   }
 
+  countOvertaken(): void {
+    if (this.exceedNum > 0) this.setScore(this.exceedNum - 1);
+  }
+
   createDeadPoint({ x, z, skinIndex }: PlayerScript): void {
     this.road.splats.push({ x, y: 0.005, z, colour: splatColour(skinIndex), size: 0.05 });
   }
 
-  /** Another ball under another name, and never the player's own. */
-  disguise(ball: PlayerScript): void {
-    const skins = this.tables.ballSkin.slice(1).map(({ id }) => id - 1);
-    ball.skinIndex = this.dice.pick(skins.filter((skin) => skin !== this.player.skinIndex));
-    const free = NAMES.filter((name) => this.aiBalls.every((each) => each.name !== name));
-    ball.name = this.dice.pick(free);
+  /** Back to the start, with an empty road and other opponents. */
+  onReset(): void {
+    const { needs, skinManager, finger } = this;
+    // A revive that was still counting down.
+    needs.timers.clear(this);
+    Object.assign(this.course, startOfCourse());
+    this.road.clear();
+    this.diamond = 0;
+    this.hub.event(GameEvent.DIAMOND, 0);
+    this.setScore(0);
+    finger.press(0);
+    this.bend = new Bend(this.dice, 2000);
+    this.lineUp(2);
+    this.rivals.drawSpeeds();
+    for (const ball of this.balls) {
+      needs.timers.clear(ball);
+      ball.trailShown = false;
+    }
+    skinManager.curSkinIndex = (skinManager.curSkinIndex + 1) % skinManager.fogColors.length;
+    this.gameState = EGameState.WAIT;
+    this.planeControl.colorIndex = 0;
+    this.diamondControl.onReset();
   }
 
-  /** For a moment, so that no streak joins the two places of a ball that leaps. */
-  hideTrail(ball: PlayerScript): void {
-    ball.trailShown = false;
-    this.needs.timers.after(ball, 50, () => (ball.trailShown = true), { name: 'trail' });
+  /** The crashed ball waits on the middle lane of a free road, and a moment later it runs on at full speed. */
+  onRevive(): void {
+    const { player, needs } = this;
+    this.road.clearAhead(player);
+    this.course.cameraDownPosZ = NO_ROOF;
+    player.shown = true;
+    player.put(0, player.z);
+    this.camera.rest(player.z);
+    needs.timers.after(this, REVIVE_MS, () => {
+      needs.sound.music(SoundDefine.BGM_GAME);
+      this.gameState = EGameState.GAME;
+      player.gameOver = false;
+      player.speed = TOP_SPEED;
+    });
+  }
+
+  private get balls(): readonly PlayerScript[] {
+    return [this.player, ...this.aiBalls];
+  }
+
+  /** The player starts behind the others. */
+  private lineUp(apart: number): void {
+    const { player } = this;
+    player.gameOver = false;
+    player.shown = true;
+    player.speed = player.getInitSpeed();
+    player.put(0, START_Z);
+    this.camera.rest(START_Z);
+    this.rivals.lineUp(apart);
   }
 
   private run(ms: number): void {
@@ -170,7 +208,7 @@ export class GameScene {
     player.x = Math.min(EDGE, Math.max(-EDGE, player.x + finger.take() / LANE));
     player.rollOn(ms / 1000);
     this.camera.follow(player, roofAway);
-    for (const ball of this.aiBalls) driveRival(this, ball, ms);
+    this.rivals.step(ms);
     this.buildings.bob();
     this.bend.updateBendAngle(player.speed, ms);
   }
@@ -219,6 +257,6 @@ export class GameScene {
   }
 
   private showTrails(): void {
-    for (const ball of [this.player, ...this.aiBalls]) ball.trailShown = true;
+    for (const ball of this.balls) ball.trailShown = true;
   }
 }

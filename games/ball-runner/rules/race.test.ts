@@ -194,7 +194,7 @@ describe('a computer ball', () => {
     for (let skin = 0; skin < 37; skin++) {
       rival!.skinIndex = skin;
       storageData.skinIndex = skin + 1;
-      for (const other of others) gameScene.disguise(other);
+      for (const other of others) gameScene.rivals.disguise(other);
       expect(gameScene.player.skinIndex).toBe(skin);
       expect(gameScene.aiBalls.map(({ skinIndex }) => skinIndex)).not.toContain(skin);
     }

@@ -56,6 +56,9 @@ export interface Plane extends Place {
   readonly colour: Colour;
 }
 
+/** A tile's place is its middle: it stays until all of it is behind. */
+const HALF_TILE = 50;
+
 /** Everything that lies or stands along the road. The rules change it, the view mirrors it. */
 export class Road {
   blocks: Block[] = [];
@@ -68,6 +71,27 @@ export class Road {
   /** A splat spreads within five steps. */
   growSplats(ms: number): void {
     for (const splat of this.splats) splat.size = Math.min(1, splat.size + ms / 75);
+  }
+
+  /** Takes away what lies behind this place, and returns how many splats were among it. */
+  leaveBehind(camera: Place): number {
+    const isAhead = ({ z }: Place): boolean => z <= camera.z;
+    this.blocks = this.blocks.filter(isAhead);
+    this.diamonds = this.diamonds.filter(isAhead);
+    this.pads = this.pads.filter(isAhead);
+    this.buildings = this.buildings.filter(isAhead);
+    this.planes = this.planes.filter(({ z }) => z <= camera.z + HALF_TILE);
+    const splats = this.splats.length;
+    this.splats = this.splats.filter(isAhead);
+    return splats - this.splats.length;
+  }
+
+  /** Makes room for a ball that begins its second life here. */
+  clearAhead({ z: start }: Place): void {
+    const isBeyond = (free: number) => (thing: Place) => thing.z < start - free;
+    this.blocks = this.blocks.filter(isBeyond(60));
+    this.pads = this.pads.filter(isBeyond(30));
+    this.diamonds = this.diamonds.filter(isBeyond(30));
   }
 
   clear(): void {

@@ -20,3 +20,5 @@ export const SoundDefine = {
   /** An award score of a diamond run. */
   AwardTimes: 'awardTimes',
 } as const;
+
+export type SoundName = (typeof SoundDefine)[keyof typeof SoundDefine];

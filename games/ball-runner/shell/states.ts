@@ -1,4 +1,4 @@
-import type { BallRunner } from '../ball-runner';
+import type { Engine } from '#engine/engine';
 import { LoadingView } from './loading-view';
 import type { StateHolder } from './state-holder';
 
@@ -11,12 +11,20 @@ export const StateName = {
 /** The pictures without which no screen can open, beside the page. */
 const ASSETS = ['run-0.json', 'road-0.json'];
 
-/** Balls, trails and grounds of the wardrobe, and the heads of the opponents. Nobody waits for them. */
+/** Balls, trails and grounds of the wardrobe, and the heads of the opponents. They come late. */
 export const later = ['shelf-0.json', 'heads-0.json'];
 
+/** What is done on the way to the home screen, beside fetching pictures. */
+interface Starting {
+  readonly engine: Engine;
+  readonly states: StateHolder;
+  readonly storageData: { load(): void };
+  readonly flow: { init(): void };
+}
+
 /** The way from the opened page to the home screen: fetch the pictures, read the record, play. */
-export function startStates(game: BallRunner, done: () => void, failed: (reason: Error) => void): StateHolder {
-  const { engine, states, storageData, gameModule } = game;
+export function startStates(game: Starting, done: () => void, failed: (reason: Error) => void): StateHolder {
+  const { engine, states, storageData, flow } = game;
   const load = async (): Promise<void> => {
     const loading = new LoadingView(engine);
     const { missing } = await engine.files.load(ASSETS, (share) => loading.setProgress(share));
@@ -39,7 +47,7 @@ export function startStates(game: BallRunner, done: () => void, failed: (reason:
   states.registerState({
     getName: () => StateName.Game,
     onEnter() {
-      gameModule.init();
+      flow.init();
       done();
     },
   });

@@ -16,3 +16,9 @@ export const UIID = {
 } as const;
 
 export type UIID = (typeof UIID)[keyof typeof UIID];
+
+/** What the rules ask of the screens. */
+export interface UICenter {
+  isOpen(id: UIID): boolean;
+  openUI(id: UIID): void;
+}

@@ -1,8 +1,8 @@
-import type { StorageData } from '../player/storage-data';
+import type { EnumCurrency } from '../shell/enums';
+import type { EventHub } from '../shell/event-hub';
+import { GameEvent, type GameEvents } from '../shell/game-event';
 import type { ResConfigData } from '../tables/res-config-data';
-import type { EnumCurrency } from './enums';
-import type { EventHub } from './event-hub';
-import { GameEvent, type GameEvents } from './game-event';
+import type { StorageData } from './storage-data';
 
 /** Unlocks grounds by what the player achieves. */
 export class AchieveControl {

@@ -1,0 +1,29 @@
+import type { Random } from '#engine/seams/random';
+import type { Sound } from '#engine/sound/sound';
+import type { Timers } from '#engine/time/timers';
+import type { SoundName } from '../shell/sound-define';
+import type { PlayerScript } from './player-script';
+import type { Road } from './road';
+
+/** What the race takes from the engine. */
+export interface RaceNeeds {
+  readonly random: Random;
+  readonly timers: Timers;
+  readonly sound: Sound<SoundName>;
+}
+
+/** What the player has chosen to wear and to race on. */
+export interface Choices {
+  readonly showSkinIndex: number;
+  readonly trailIndex: number;
+  readonly sceneIndex: number;
+}
+
+/** What the computer balls see of the race, and what they change in it. */
+export interface Race {
+  readonly player: PlayerScript;
+  readonly road: Road;
+  countPassed(): void;
+  countOvertaken(): void;
+  createDeadPoint(ball: PlayerScript): void;
+}
