@@ -43,6 +43,7 @@ export class UIFlyBoxRewardSkin extends component({
           { k: 'img', id: 'imgChecked', src: 'ui/toggle-on', ghost: true, box: { l: 0, cy: 0, w: 124, h: 62 } },
           {
             k: 'txt',
+            id: 'toggleText',
             text: '观看激励视频领取',
             size: 34,
             face: 'plain',

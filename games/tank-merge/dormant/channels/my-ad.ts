@@ -19,8 +19,12 @@ const point = {
 
 /** So many a day come in the first way, later ones in the other. */
 const FIRST = 2;
-/** One in so many boxes that fly is paid with a share. */
-const FLY_SHARES = 10;
+/** Of ten boxes that fly, so many show a share, and the first one is paid with it. */
+const FLY_DRAWS = 10;
+const FLY_SHOWN = 3;
+
+/** What a button asks for. */
+export type Way = 'video' | 'share' | 'film';
 
 interface Film {
   /** So many a day, counted under this key. */
@@ -43,6 +47,9 @@ const films: Readonly<Record<number, Film>> = {
 
 /** Asks for videos by the points at which pages offer them. Two channels have other ways to pay for some of them. */
 export class MYAD {
+  /** Drawn for each box that flies, from 0 to 9. */
+  private videoMode = FLY_DRAWS;
+
   constructor(
     private readonly ads: Pick<ADSDK, 'ShowVideoAD_KDS'>,
     private readonly player: KitPlayer,
@@ -52,50 +59,61 @@ export class MYAD {
     private readonly others: { readonly shares?: Shares | undefined; readonly recorder?: Recorder | undefined } = {},
   ) {}
 
+  /** Another box that flies was hit. */
+  drawFlyBox(): void {
+    this.videoMode = Math.floor(this.random() * FLY_DRAWS);
+  }
+
+  /** What the button at this point shows. */
+  shown(at: number): Way {
+    if (this.isFlyBox(at) && this.others.shares) return this.videoMode < FLY_SHOWN ? 'share' : 'video';
+    return this.way(at);
+  }
+
   /** `onNone` hears that there was no video. Whoever has left one knows it himself. */
   Video(at: number, onSucc: () => void, onNone: () => void = () => {}): void {
-    const { ads, player } = this;
-    if (this.share(at, onSucc) || this.film(at, onSucc)) return;
-    player.video_adPoint = at;
-    ads.ShowVideoAD_KDS(onSucc, () => player.hadNone && onNone());
-  }
-
-  private share(at: number, onSucc: () => void): boolean {
-    const { data, random } = this;
-    const { shares } = this.others;
-    if (!shares) return false;
-    const isEarly = (key: string): boolean => data.GetRefreshData(key) < FIRST;
-    if (at === point.diamonds && isEarly('qqShare_22')) {
-      shares.Share(() => {
+    const { ads, data, player } = this;
+    const { recorder, shares } = this.others;
+    const way = this.way(at);
+    if (way === 'share') {
+      shares?.Share(() => {
         onSucc();
-        data.AddRefreshDataValue('qqShare_22', 1);
+        if (at === point.diamonds) data.AddRefreshDataValue('qqShare_22', 1);
       });
-      return true;
+    } else if (way === 'film') {
+      const { isCounted, key } = films[at]!;
+      recorder?.TouTiaoRecorderShare(() => {
+        onSucc();
+        if (key && !isCounted) data.AddRefreshDataValue(key, 1);
+      });
+    } else {
+      if (shares && this.beginsWithVideos(at)) data.AddRefreshDataValue(`qqVideo_${at}`, 1);
+      player.video_adPoint = at;
+      ads.ShowVideoAD_KDS(onSucc, () => player.hadNone && onNone());
     }
-    if (at === point.bank || at === point.wheel) {
-      const key = `qqVideo_${at}`;
-      if (isEarly(key)) {
-        data.AddRefreshDataValue(key, 1);
-        return false;
-      }
-    } else if (at === point.flyBoxes || at === point.flyBuff) {
-      if (random() * FLY_SHARES >= 1) return false;
-    } else if (at !== point.achievement) return false;
-    shares.Share(onSucc);
-    return true;
   }
 
-  private film(at: number, onSucc: () => void): boolean {
+  private way(at: number): Way {
     const { data } = this;
-    const { recorder } = this.others;
+    const { recorder, shares } = this.others;
+    const isEarly = (key: string): boolean => data.GetRefreshData(key) < FIRST;
+    if (shares) {
+      if (at === point.diamonds) return isEarly('qqShare_22') ? 'share' : 'video';
+      if (this.beginsWithVideos(at)) return isEarly(`qqVideo_${at}`) ? 'video' : 'share';
+      if (this.isFlyBox(at)) return this.videoMode === 0 ? 'share' : 'video';
+      if (at === point.achievement) return 'share';
+    }
     const film = films[at];
-    if (!recorder || !film) return false;
-    const { isCounted, key, most = 0 } = film;
-    if (key && data.GetRefreshData(key) >= most) return false;
-    recorder.TouTiaoRecorderShare(() => {
-      onSucc();
-      if (key && !isCounted) data.AddRefreshDataValue(key, 1);
-    });
-    return true;
+    if (!recorder || !film) return 'video';
+    const { key, most = 0 } = film;
+    return key && data.GetRefreshData(key) >= most ? 'video' : 'film';
+  }
+
+  private beginsWithVideos(at: number): boolean {
+    return at === point.bank || at === point.wheel;
+  }
+
+  private isFlyBox(at: number): boolean {
+    return at === point.flyBoxes || at === point.flyBuff;
   }
 }

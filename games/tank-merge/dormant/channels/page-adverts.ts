@@ -1,10 +1,12 @@
 import type { Container } from 'pixi.js';
 import type { Area } from '#engine/controls/area';
+import { Button } from '#engine/controls/button';
 import type { Screen } from '#engine/screens/screen';
 import { around } from '#kit/dormant/hear';
 import { comeLate } from '#kit/moments/come-late';
 import { GUIDE_DATANAME } from '../../pages/guide/guide-stage';
 import type { Pages } from '../../pages/ui-base';
+import { UIFlyBoxReward } from '../../pages/ui-fly-box-reward';
 import { offering, placeOf } from '../places';
 import { type AdvertNeeds, Adverts } from './adverts';
 import type { KitPlayer } from './kds';
@@ -22,6 +24,9 @@ const FIGHT = 9;
 const ASIDE_MS = 2000;
 /** The ways out that pages hold back, by the order in which they are looked for. */
 const ways = ['btnClose', 'btnBack', 'btnCancel', 'btnOK'] as const;
+
+/** What the switch of a box that flies says. */
+const CONDITIONS = { share: '分享好友后领取', film: '录屏分享后领取' } as const;
 
 interface Needs extends AdvertNeeds {
   readonly player: KitPlayer;
@@ -60,12 +65,34 @@ export class PageAdverts {
     const { GameChannel, player } = this.needs;
     const ShowVideoAD_KDS = game.ads.ShowVideoAD_KDS.bind(game.ads);
     const videos = new MYAD({ ShowVideoAD_KDS }, player, game.data, engine.random, this.needs);
+    if (this.needs.shares || this.needs.recorder) this.showWays(videos);
     around(game.ads, 'ShowVideoAD_KDS', (_go, onSucc, onFail) => {
       const { adPoint = 0 } = placeOf(offering(screens));
       videos.Video(adPoint, onSucc, () => {
         onFail?.();
         if (GameChannel === OPPO) this.VideoChangeNative(adPoint, onSucc);
       });
+    });
+  }
+
+  /** Where a share or a film pays, the button says so. That changes with each one of the day. */
+  private showWays(videos: MYAD): void {
+    const { engine, screens } = this.pages;
+    around(screens, 'show', (go, screen) => {
+      go();
+      if (screen instanceof UIFlyBoxReward) videos.drawFlyBox();
+      const { adPoint } = placeOf(screen);
+      if (adPoint === undefined) return;
+      const parts: readonly unknown[] = Object.values(screen.parts);
+      const buttons = parts.filter((part) => part instanceof Button && part.skin === 'video') as Button[];
+      const show = (): void => {
+        const way = videos.shown(adPoint);
+        const skin = way === 'video' ? 'video' : 'share';
+        for (const button of buttons) if (button.skin !== skin) button.skin = skin;
+        if (screen instanceof UIFlyBoxReward && way !== 'video') screen.parts.toggleText.text = CONDITIONS[way];
+      };
+      show();
+      engine.timers.everySteps(screen, 1, show);
     });
   }
 

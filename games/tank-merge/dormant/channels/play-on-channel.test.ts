@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import type { Button } from '#engine/controls/button';
 import type { Screens } from '#engine/screens/screens';
 import { MemoryStorage } from '#engine/seams/storage';
 import type { SilentSound } from '#engine/sound/silent-sound';
@@ -11,6 +12,7 @@ import type { KdsStart } from './kds-config';
 import { DebugPlatform, type Platform } from './platform';
 import { playerOf, playOnChannel } from './play-on-channel';
 import { QttPlatform } from './qtt';
+import { UcPlatform } from './uc';
 
 const taught = { GameOnEnterGuide_Step: 99, sunsday: 1, PrivilegeGuide: 1 };
 const stored = { customData: taught, star: 7, money2: 90, highestTank: 9, saveCount: 3 };
@@ -151,6 +153,31 @@ it('takes a film for a video, once however often the host says that it was share
   expect([dungeons.fight, data.GetDungeonCountToday()]).toEqual([undefined, 0]);
   tap('btnOK');
   expect(calls.at(-1)).toBe('video 23');
+});
+
+it('shows on a button whether a share, a film or a video pays', async () => {
+  const { engine, game } = await playOn(7);
+  const { data, ui } = game;
+  const skin = (): string | undefined => (engine.stage.root.getChildByLabel('btnVideo', true) as Button | null)?.skin;
+  ui.UIBuyDiamond.Show();
+  engine.drive.step(2);
+  const before = skin();
+  data.SetRefreshData('toutiao_buyDiamondCount', 4);
+  engine.drive.step(2);
+  expect([before, skin()]).toEqual(['share', 'video']);
+  ui.UIFlyBoxReward.ShowBoxReward();
+  engine.drive.step(2);
+  expect(engine.drive.find('toggle')?.text).toBe('录屏分享后领取');
+});
+
+it.each([
+  [true, 'proof'],
+  [false, ''],
+])('takes the login of a host that asks nobody for one (logged in: %s)', async (isLoggedIn, token) => {
+  const uc = { isLogin: async () => isLoggedIn, login: async () => ({ code: 'proof' }) };
+  const { asked } = await playOn(8, new UcPlatform(uc));
+  const { values } = asked.find(({ url }) => url === 'https://game/channel_login')!;
+  expect(values).toMatchObject({ token, scene: '0', query: 'uc' });
 });
 
 it('changes on some channels what happens in the game', async () => {
