@@ -1,9 +1,28 @@
 import type { AirDropRow, LevelRow, ZombieBalanceRow } from '../../../games/flower-defence/tables/rows';
 import { growing, levels } from './columns';
 
-/** Up to the thirtieth level each asks for nearly one new plant, later for half of one. Nobody meets those beyond 110. */
-const hitPoints = growing([60, 150, 300, 600], [10, 1.81294], [14, 1.62], [30, 2], [110, 1.47658], [150, 1.01]);
-const coins = growing([150, 300, 600, 900, 1350], [10, 1.43654], [14, 1.9], [30, 2.2], [110, 1.65503], [150, 1.01]);
+/**
+ * Up to level 27 each asks for nearly one new plant, later for half of one. Nobody meets those beyond 110.
+ * `tools/balance/flower-defence.ts` tells how long nothing new comes.
+ */
+const hitPoints = growing(
+  [60, 150, 300, 600],
+  [10, 1.81294],
+  [14, 1.62],
+  [27, 2],
+  [30, 1.7],
+  [110, 1.48561],
+  [150, 1.01],
+);
+const coins = growing(
+  [150, 300, 600, 900, 1350],
+  [10, 1.43654],
+  [14, 1.9],
+  [30, 2.2],
+  [60, 1.7],
+  [110, 1.62862],
+  [150, 1.01],
+);
 
 export const balance: readonly ZombieBalanceRow[] = levels(150).map((Level) => {
   const row = { Level, HP: hitPoints(Level), Coin: coins(Level) };

@@ -177,7 +177,16 @@ export const families: readonly Family[] = [
   },
 ];
 
-const coinOf = growing([100, 800, 5200, 12000, 30000, 65000, 200000, 750000], [9, 1.25], [26, 2.6], [64, 3.29819]);
+/** Plant 22 costs little more than the one before: the buy button sells it twice as long as others. */
+const coinOf = growing(
+  [100, 800, 5200, 12000, 30000, 65000, 200000, 750000],
+  [9, 1.25],
+  [21, 2.6],
+  [22, 1.05],
+  [23, 6.4381],
+  [26, 2.6],
+  [64, 3.29819],
+);
 
 const atkOf = (level: number): number => (level === 1 ? 10 : 16.83 * 2.24733 ** (level - 2));
 
@@ -190,12 +199,8 @@ const gemOf = (level: number): number => {
 /** The figures' numbers are older than the levels. */
 const figureOf = (level: number): number => (level > 8 ? level + 7 : level === 2 ? 8 : level === 8 ? 2 : level);
 
-/**
- * The buy button sells one level until the player has outgrown it. Beginners get all sizes, and so does whoever finds
- * nothing better for sale than with the plant before.
- */
-const buyLevelOf = (level: number): number =>
-  level > 10 && bestSold(level) > bestSold(level - 1) ? bestSold(level) : Math.max(1, level - 7);
+/** The buy button sells one level until the player has outgrown it. Beginners get all sizes. */
+const buyLevelOf = (level: number): number => (level > 11 ? bestSold(level) : Math.max(1, level - 7));
 
 /** Gems that come with a new plant, the factor after a video, and up to which level. */
 const prizes = [
