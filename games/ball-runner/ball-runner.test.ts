@@ -12,10 +12,10 @@ import { Pilot } from './testing/pilot';
 const MINUTE = 3600;
 const HOUR = 3_600_000;
 
-/** A player who has most things to press. */
+/** The record of a player with most buttons on the screens. */
 const someWeeks = { diamond: 3000, playCount: 20, signCount: 5, IsNewData: 'x' };
 
-/** What is the player's by all that he has seen, whether or not it is in the record yet. */
+/** What is the player's by all that the screens have shown, whether or not it is in the record yet. */
 function belongings({ storageData: record, gameScene, gameModule, uiCenter, awards }: BallRunner) {
   const open = [awards, ...awards.waiting].filter(({ goodsType }) => goodsType === EnumAward.Diamond);
   const isPaid =

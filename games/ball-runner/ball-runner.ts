@@ -74,9 +74,9 @@ export class BallRunner extends Needs implements Game {
   readonly awards = new CongratulationOpenParam(this.gameModule, this.owed, this.uiCenter);
   /** The way from home to the race and back. */
   readonly flow = new GameFlow(this);
-  /** Pictures that nobody waits for at the start. */
+  /** Pictures that the start does without. */
   readonly latePictures = new LatePictures(this.engine);
-  /** Shows balls in 3D on the screens. Without a renderer nobody does. */
+  /** Shows balls in 3D on the screens; it takes a renderer. */
   ballStage: BallStage = { show() {} };
   /** What the two result screens are opened with. */
   readonly resultOpenParam = { score: 0 };
@@ -93,7 +93,7 @@ export class BallRunner extends Needs implements Game {
   async start(): Promise<void> {
     await new Promise<void>((done, failed) => startStates(this, done, failed).changeState(StateName.Loading));
     if (DRIVE) this.classes = (await import('./dormant/classes')).classesOf(this);
-    // Nobody waits for sounds: what is asked for before they are there stays silent.
+    // The start does not wait for sounds: until they are there the game is silent.
     void this.engine.sound.load('sound-ball-runner.json');
     void this.latePictures.load(later);
   }

@@ -4,7 +4,7 @@ import { classesOf } from './classes';
 
 it('gives every part of a running game by its name', () => {
   const { engine, game, step } = newGame();
-  // Whoever drives the game knows what it has.
+  // A script knows what the game has.
   // biome-ignore lint/suspicious/noExplicitAny: names from outside
   const classes = classesOf(game) as Record<string, any>;
   const { GameModule, GlobalStateHolder, MathUtil, StorageData, EnumLvModel, BlockControl, DiamondControl, H5API } =

@@ -27,7 +27,7 @@ import { GameRankUI, rankButton, ShareToQZoneUI } from './unused-screens';
 import { MatchPlayerData, Pool, TimeUtil, uiUtil } from './utilities';
 import { vibrate } from './vibration';
 
-/** The parts of the game by name, for whoever drives it from outside. */
+/** The parts of the game by name, for scripts that drive it from outside. */
 export function classesOf(game: BallRunner): Readonly<Record<string, unknown>> {
   const { gameScene, storageData } = game;
   return {
@@ -86,10 +86,10 @@ export function classesOf(game: BallRunner): Readonly<Record<string, unknown>> {
   };
 }
 
-/** Counts the times that nobody wanted to hear of a video any more. */
+/** How often a caller has given up on its video. */
 let cancelled = 0;
 
-/** The portal as such: a video without a reward of ours, and who plays. */
+/** The portal as such: a video without a reward of ours, and the player's account. */
 const portal = {
   playAd(caller: unknown, told: (result: PortalAdResult) => void): void {
     const asked = cancelled;
@@ -148,7 +148,7 @@ function hubByName({ gameModule, flow, gameScene, uiCenter, achieveControl, cale
   );
 }
 
-/** The race. Who lays a piece of the road may say from where on; it goes on from the end of that piece. */
+/** The race. A piece of the road may be laid from any place on; the road goes on from its end. */
 function raceByName(scene: GameScene): object {
   const { course, player, blockControl, diamondControl, planeControl } = scene;
   const from = (z = course.blockPosZ): void => {

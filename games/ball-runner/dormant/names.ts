@@ -12,7 +12,7 @@ export enum EnumFunny {
   Diamond = 1,
 }
 
-/** Two screens that were never made: whoever opens them is told so. */
+/** With two screens that were never made: opening them leaves a note in the log. */
 export const allScreens = { ...UIID, GameRank: 'GameRank', MiniProgram: 'MiniProgram' } as const;
 
 export const allEvents = {
@@ -34,7 +34,7 @@ export const ObjectDefine = {
   PLANE: 'plane',
 } as const;
 
-/** With the sizes of pools that this game has no need of: it draws everybody of one kind at once. */
+/** With the sizes of pools that this game has no need of: it draws all things of one kind at once. */
 export const allDefines = {
   ...GameDefine,
   DST_ANGLES: targets.map(({ x, y }) => [x, y, 0, 0] as const),

@@ -20,7 +20,7 @@ export const ShareToQZoneUI = page([
   { k: 'img', src: 'icon/share', box: { cx: 0, t: 146, w: 160, h: 160 } },
 ]);
 
-/** Home's button for the ranking. Nobody shows it, and the ranking has no screen. */
+/** Home's button for the ranking. It stays hidden, since the ranking has no screen. */
 export function rankButton({ engine, uiCenter }: BallRunner): Button {
   const button = new Button(engine, { skin: 'violet', label: '排行' });
   button.label = 'btnRank';

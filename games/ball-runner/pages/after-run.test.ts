@@ -77,7 +77,7 @@ describe('a revive', () => {
     const isOver = (): boolean => game.uiCenter.isOpen('Result') || game.uiCenter.isOpen('DiamondResult');
     tap('btnRevive');
     step(60);
-    // He thinks that nothing comes.
+    // The player gives up waiting.
     tap('tfReviveCountdown');
     step(200);
     expect([isOver(), game.uiCenter.isOpen('showBall')]).toEqual([true, true]);

@@ -1,7 +1,7 @@
 import type { Area } from '#engine/controls/area';
 
 /**
- * A ball that a screen shows in 3D: the screen moves it step by step, and whoever can draw draws it. Places are those
+ * A ball that a screen shows in 3D: the screen moves it step by step, and the view draws it. Places are those
  * of the race: x to the right, y up, the way ahead along -z. Angles are degrees.
  */
 export class BallPreview {

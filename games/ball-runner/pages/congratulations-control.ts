@@ -100,7 +100,7 @@ export class CongratulationsControl extends Screen<typeof CongratulationsUI> {
     const { storageData, owed, gameModule, uiCenter } = this.game;
     if (this.goodsType === EnumAward.Diamond) {
       storageData.diamond += value;
-      owed.kept(this.param);
+      owed.awardTaken(this.param);
     } else if (this.goodsType === EnumAward.Skin) storageData.skinIndex = value;
     else if (this.goodsType === EnumAward.Trail) storageData.trailIndex = value;
     else storageData.sceneIndex = value;

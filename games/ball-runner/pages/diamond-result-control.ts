@@ -60,7 +60,7 @@ export class DiamondResultControl extends Screen<typeof DiamondResultUI> {
       failure: '视频播放失败，不能获得奖励',
       pay: () => {
         if (this.isOpen) this.settle(2 * diamonds);
-        // He has taken the plain amount meanwhile: here is the other half.
+        // The plain amount was taken meanwhile: here is the other half.
         else game.storageData.diamond += diamonds;
       },
     });

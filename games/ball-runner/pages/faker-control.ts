@@ -11,7 +11,7 @@ const VIEW = { x: 0, y: 600, w: 750, h: 1040 };
 const GAUGE = { w: 324, h: 118 };
 const REST_SPEED = 2;
 const TOP_SPEED = 100;
-/** Nobody has to tap for longer. */
+/** The game ends after so long at any speed. */
 const LONGEST_MS = 15_000;
 
 const FakerUI = page([

@@ -21,9 +21,11 @@ export class GameViewControl extends Screen<typeof GameViewUI> {
   private score = 0;
   /** Diamonds that have reached the counter. */
   private diamonds = 0;
+  /** Which award score the bar measures against. */
   private exceedIndex = 0;
   /** The step after the one just reached is shown after a while. */
   private advancing = false;
+  /** Revives offered so far. */
   private deadNum = 0;
   /** Where fingers lie on the road. The newest steers; once it has lifted, the one before goes on. */
   private readonly fingers = new Map<number, number>();
@@ -88,7 +90,7 @@ export class GameViewControl extends Screen<typeof GameViewUI> {
     return this.game.gameScene.gameState === EGameState.PAUSE;
   }
 
-  /** Whoever comes back to a run finds it as it was, and the hint from its start. */
+  /** A paused run shows the hint of its start again. */
   private onPause(): void {
     const { gameState } = this.game.gameScene;
     if (gameState === EGameState.GAME) this.hideGuide();

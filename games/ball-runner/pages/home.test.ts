@@ -96,7 +96,7 @@ it('shows new grounds one after another, a moment after the player is home', () 
   gameModule.event('Achieve', 31, EnumCurrency.Relive);
   gameModule.event('back');
   step(10);
-  // He is off again before the moment has passed.
+  // The next run begins before the moment has passed.
   gameModule.event('enter_game');
   step(10);
   expect(shown()).toEqual([EnumAward.Invalid, 0]);

@@ -40,7 +40,7 @@ const GameResultUI = page([
   close('btnBack'),
 ]);
 
-/** The end of a race: the score, the record, a gift for who stays, and once more. */
+/** The end of a race: the score, the record, a gift for staying, and once more. */
 export class ResultControl extends Screen<typeof GameResultUI> {
   constructor(private readonly game: BallRunner) {
     super(game.engine, GameResultUI);

@@ -27,7 +27,7 @@ const ShowBallUI = page([
   out('btnClose', '放弃'),
 ]);
 
-/** A ball that the player lacks rolls by. A video wins it; who declines gets a game of taps. */
+/** A ball that the player lacks rolls by. A video wins it; a player who declines gets a game of taps. */
 export class ShowBallControl extends Screen<typeof ShowBallUI> {
   override readonly entrance = 'page';
   private ballId = 0;

@@ -100,7 +100,7 @@ export class SignControl extends Screen<typeof SignAwardUI> {
     this.invite(parts['btnDay/imgHand']);
   }
 
-  /** A hand shows whoever hesitates what to press. */
+  /** After a while a hand shows what to press. */
   private invite(hand: Area): void {
     this.engine.timers.every(this, 2000, () => this.engine.motion.play('hint', { hand }));
   }

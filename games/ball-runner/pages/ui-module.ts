@@ -47,7 +47,7 @@ export class UIModule {
       this.screens.drop(screen);
       this.hub.off(screen);
       this.open.delete(id);
-      // Whoever hears of this may open the same screen again at once.
+      // A listener may open the same screen again at once.
       this.hub.event(GameEvent.CloseUI, id);
     }
   }

@@ -5,7 +5,7 @@ import { EnumAward } from '../shell/enums';
 import { UIID } from '../shell/uiid';
 import { newGame } from '../testing/by-hand';
 
-/** What somebody presses who wants no video. */
+/** The buttons that decline a video. */
 const exits = ['btnClose', 'btnBack', 'item0', 'btnGet'];
 /** Those under which the game goes on. */
 const grounds: readonly UIID[] = [UIID.IndexView, UIID.GameView, UIID.MatchDialog];

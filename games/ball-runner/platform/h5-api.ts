@@ -4,10 +4,10 @@ import type { Toasts } from '#kit/toasts/toasts';
 import { PortalPlayer } from '#kit/videos/portal-player';
 import { type VideoRequest, Videos } from '#kit/videos/videos';
 
-/** Who offers something for a video. */
+/** What a screen gives for a video. */
 export interface Offer {
   readonly asker: { readonly isOpen: boolean };
-  /** Told to the player when no video came or he left it early. */
+  /** Told to the player when no video came, or it was left early. */
   readonly failure: string;
   /** Gives what the video is for, also when the asker has closed meanwhile. */
   pay(): void;
@@ -20,7 +20,7 @@ export interface Offer {
 /** What the web portal does for this game: rewarded videos and shares. */
 export class H5API {
   readonly videos: Videos;
-  /** Who comes back from a slow video and asks for another still wants one reward. */
+  /** A second tap after a slow video repeats the first request: both together pay once. */
   private readonly requests = new WeakMap<Button, VideoRequest>();
 
   constructor(

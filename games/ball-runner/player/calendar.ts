@@ -47,7 +47,7 @@ export class Calendar {
   private refillTickets(): void {
     const { record } = this;
     const now = this.clock.now();
-    // Somebody has set the clock back.
+    // The clock was set back.
     if (record.lastTicketTime > now) record.lastTicketTime = now;
     const grown = Math.floor((now - record.lastTicketTime) / GameConfig.ticketTimes);
     if (grown === 0) return;

@@ -6,7 +6,7 @@ import type { Owed } from './owed';
 
 interface Award {
   readonly goodsType: EnumAward;
-  /** Diamonds, or the id of the ball, trail or ground. Whoever gives an item has unlocked it already. */
+  /** Diamonds, or the id of the ball, trail or ground. An item is unlocked before it is given. */
   readonly param: number;
   readonly title: string;
 }

@@ -51,8 +51,7 @@ export class Owed {
     this.add('awards', diamonds);
   }
 
-  /** The player has taken an award. */
-  kept(diamonds: number): void {
+  awardTaken(diamonds: number): void {
     this.add('awards', -diamonds);
   }
 

@@ -37,11 +37,11 @@ const PlainFields = savedFields(
 );
 
 /**
- * The only writer of the player's record. Whoever changes something sets it here; at the end of the step the whole
- * record is written, once.
+ * The only writer of the player's record. All changes are made here; at the end of the step the whole record is
+ * written, once.
  */
 export class StorageData extends PlainFields {
-  /** How often the record has been written, over all visits. */
+  /** Over all visits. */
   private writes: number;
   private saved: SavedRecord<StoragePackData> | undefined;
 
@@ -75,6 +75,7 @@ export class StorageData extends PlainFields {
     this.saved?.save();
   }
 
+  /** Not the version of the game: how often the record has been written. */
   get version(): number {
     return this.writes;
   }
@@ -254,6 +255,7 @@ export class StorageData extends PlainFields {
     return JSON.stringify(this.data);
   }
 
+  /** Writes at once what waits for the end of the step. */
   onSetPackData(): void {
     this.saved?.write();
   }

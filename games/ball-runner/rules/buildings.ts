@@ -27,7 +27,7 @@ export class Buildings {
       y: this.dice.randomInt(LOWEST, HIGHEST),
       z,
       rises: this.dice.randomInt(0, 1) === 1,
-      // Who races past sees a livelier town.
+      // A fast ball passes a livelier town.
       rate: speed > 24 ? 0.5 * speed - 9 : 3,
       colour: this.nextColour(ground),
     });

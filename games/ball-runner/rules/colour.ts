@@ -11,7 +11,7 @@ export const colour = (hex: number): Colour => ({
   b: (hex & 255) / 255,
 });
 
-/** Moves a colour a share of the way to another, in place: whoever holds it changes with it. */
+/** Moves a colour a share of the way to another, in place: all that share the colour change with it. */
 export function blend(from: Colour, to: Colour, share: number): void {
   from.r += (to.r - from.r) * share;
   from.g += (to.g - from.g) * share;

@@ -29,7 +29,7 @@ export class Finger {
     return 0;
   }
 
-  /** What it has done so far moves nobody. */
+  /** Forgets the way that the ball has not gone along yet. */
   rest(): void {
     this.followed = this.x;
   }

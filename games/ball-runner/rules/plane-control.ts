@@ -44,6 +44,7 @@ export class PlaneControl {
     if (last) this.planeColorLerp = null;
   }
 
+  /** The colour stays as it is. */
   clearTimer(): void {
     this.planeColorLerp = null;
   }

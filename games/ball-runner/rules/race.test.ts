@@ -2,6 +2,7 @@ import { describe, expect, it } from 'vitest';
 import { EGameState, EnumLvModel } from '../shell/enums';
 import { newGame, newRace } from '../testing/by-hand';
 import type { GameScene } from './game-scene';
+import { patterns } from './patterns';
 import { processBeHitAIBall } from './rivals';
 import type { Place } from './road';
 
@@ -14,7 +15,7 @@ function keepCompany({ player, aiBalls }: GameScene): void {
     Object.assign(ball, { speed: player.speed, z: player.z + 1, shown: false, isExceed: false });
 }
 
-/** An empty road, and nobody who counts. */
+/** An empty road, and no rival to pass. */
 function alone() {
   const made = newRace();
   made.scene.road.clear();
@@ -34,6 +35,19 @@ describe('the road', () => {
     expect(Math.max(...places(road.blocks))).toBe(-55);
     expect(places(road.buildings)).toEqual([0, 0, -10, -10, -20, -20, -30, -30, -40, -40, -50, -50, -60, -60]);
     expect(places(road.pads)).toEqual([-7, -27, -47]);
+  });
+
+  it('leaves two lanes free in every row, side by side where a wall has a gap', () => {
+    const { dice } = newGame().game;
+    for (const [type, { lay }] of Object.entries(patterns)) {
+      for (let draw = 0; draw < 50; draw++) {
+        const cubes = lay(dice).filter(({ level }) => level === 0);
+        const taken = cubes.flatMap(({ lane, double }) => (double ? [lane, lane + 1] : [lane]));
+        const free = [-2, -1, 0, 1, 2].filter((lane) => !taken.includes(lane));
+        expect(free.length).toBeGreaterThanOrEqual(2);
+        if (type === '8') expect(free).toEqual([free[0], free[0]! + 1]);
+      }
+    }
   });
 
   it('begins with the others 4 apart, and 2 apart from the second race on', () => {

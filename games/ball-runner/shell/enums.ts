@@ -41,7 +41,7 @@ export enum EnumLvModel {
 }
 
 export enum EGameState {
-  /** The road is laid, nobody moves. */
+  /** The road is laid, all balls rest. */
   WAIT,
   GAME,
   PAUSE,

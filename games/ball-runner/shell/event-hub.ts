@@ -2,7 +2,7 @@ import { Signal } from '#engine/signal';
 
 type Signals<Events extends Record<keyof Events, unknown[]>> = { [E in keyof Events]?: Signal<Events[E]> };
 
-/** Carries named events to whoever listens, in the order in which they began to listen. */
+/** Carries named events to their listeners, the oldest listener first. */
 export class EventHub<Events extends Record<keyof Events, unknown[]>> {
   private readonly signals: Signals<Events> = {};
 

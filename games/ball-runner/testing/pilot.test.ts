@@ -2,7 +2,7 @@ import { expect, it } from 'vitest';
 import { newRace } from './by-hand';
 import { Pilot, type Taste } from './pilot';
 
-/** Two minutes on the road. Whoever crashes goes on at once. */
+/** Two minutes on the road. A crash costs nothing. */
 function drive(seed: number, taste: Taste) {
   const { scene, step } = newRace({ seed });
   const pilot = new Pilot(scene, taste);
@@ -29,11 +29,11 @@ it('is raced far faster than real time, and twice alike for one seed', () => {
   const first = timed(7);
   expect(timed(7)).toEqual(first);
   expect(timed(8).state).not.toBe(first.state);
-  // A hundredth of the two minutes is enough where nobody else works.
+  // A hundredth of the two minutes is enough on an idle machine.
   expect(Math.min(...times)).toBeLessThan(3000);
 });
 
-it('is won by who drives for the pads', () => {
+it('is won by driving for the pads', () => {
   const seeds = [1, 2, 3];
   const mean = (taste: Taste): number => seeds.reduce((sum, seed) => sum + drive(seed, taste).score, 0) / seeds.length;
   expect(mean({ pads: true })).toBeGreaterThan(120);

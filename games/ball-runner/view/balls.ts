@@ -15,7 +15,7 @@ import { Trail } from './trail';
 /** Thicker than over the road: balls fade into the night earlier than their obstacles. */
 const FOG = 0.04;
 
-/** A rival who falls behind has cleared up after so much of the way to the camera. */
+/** A rival that falls behind has cleared up after so much of the way to the camera. */
 const FADE = 0.8;
 
 /** Up to there names shrink with the distance, and from further off they aren't shown. */
@@ -114,7 +114,7 @@ export class Balls extends Group {
       trail.follow({ x, y: 0, z }, way, stepMs);
       if (ball.shown) this.shadows.put(x, 0.004, z, NIGHT);
       if (!name) continue;
-      // Who is between the player and his ball hides neither it nor what comes.
+      // A rival before the camera hides neither the player's ball nor what comes.
       const isInFront = Math.min(1, Math.max(0, (z - this.player.z) / FADE));
       body.material.cover = 1 - 0.8 * isInFront;
       name.visible = ball.nameShown && ball.shown && isInFront === 0;

@@ -16,7 +16,7 @@ declare global {
   }
 }
 
-/** The game with its home screen away and everybody but the player out of sight, on a road that stays as it is. */
+/** The game with its home screen away and all balls but the player's out of sight, on a road that stays as it is. */
 async function openRoad(size: readonly [number, number]): Promise<Page> {
   const page = await openPage(PAGE, { size });
   await page.waitForFunction(() => window.drive);

@@ -18,7 +18,7 @@ const NIGHT = { r: 0, g: 0, b: 0 };
 const SPLAT = 1.6;
 /** Thinner than over the ground: at full speed a crate has to be read from 45 away. */
 const CRATE_FOG = 0.022;
-/** Nobody can run into a crate that is so far behind. */
+/** A crate so far behind can't be hit any more. */
 const PASSED = 0.8;
 /** The light above a pad sinks as the ball comes: full from there on, gone here. */
 const [LIGHT_FULL, LIGHT_GONE] = [11, 3];

@@ -52,7 +52,7 @@ export class View3D extends Sprite {
     this.texture.update();
   }
 
-  /** To be called before PixiJS draws the frame. Nothing is drawn for a view that nobody sees. */
+  /** To be called before PixiJS draws the frame. A hidden view is not drawn. */
   draw(): void {
     for (let node: Sprite['parent'] = this; node; node = node.parent) if (!node.visible || !node.renderable) return;
     this.stage.draw(this.scene, this.camera, this.target);

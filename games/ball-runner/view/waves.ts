@@ -10,7 +10,7 @@ import * as shapes from './shapes';
 const LIFE_MS = 300;
 /** A ball that has just been left behind is nearer than this; one that was put there is further. */
 const NEAR = 3;
-/** Not further from the player's ball: whoever is passed in an outer lane may be out of sight already. */
+/** Not further from the player's ball: a ball that is passed in an outer lane may be out of sight already. */
 const ASIDE = 1.1;
 
 const WHITE = { r: 1, g: 1, b: 1 };

@@ -197,7 +197,7 @@ const alley = ground({
   ],
 });
 
-/** Somebody has been here before: his feet drag. */
+/** The tracks of a zombie that drags its feet. */
 const foot = (x: number, y: number): string =>
   `M${x - 0.13} ${y}q.13 -.3 .26 0q.06 .5 .1 1q.04 .6 -.22 .62q-.3 0 -.26 -.6q.06 -.5 .12 -1.02Z` +
   [-0.2, -0.09, 0.02, 0.12, 0.21]

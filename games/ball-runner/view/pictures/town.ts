@@ -19,7 +19,7 @@ function windows(paintPane: (index: number, x: number, y: number, w: number, h: 
   }
 }
 
-/** Somebody looks out, both hands on the glass. */
+/** A zombie looks out, both hands on the glass. */
 function dweller(brush: Brush, x: number, y: number, w: number, h: number): void {
   brush.save();
   roundedPath(brush, x, y, w, h, w * 0.3);
@@ -45,7 +45,7 @@ const repeating = (picture: Texture): Texture => {
   return picture;
 };
 
-/** The walls of a house with inked corners, and the windows in which somebody is awake. */
+/** The walls of a house with inked corners, and the windows that are lit. */
 export const walls = (): { texture: Texture; glow: Texture } => ({
   texture: repeating(
     paint(WIDE, HIGH, (brush) => {
