@@ -19,8 +19,8 @@ export interface Playing {
   stop(): void;
 }
 
-/** Effects and one track of music, by the names that the project's sound kit gives them. A game says which it has. */
-export interface Sound<Name extends string = string> {
+/** Effects and one track of music, by the names that the project's sound kit gives them. */
+export interface Sound {
   /**
    * Brings a game's sounds, by the path of their list. Until then, and where they are missing, it is silent. Another
    * list adds to what is there.
@@ -34,14 +34,14 @@ export interface Sound<Name extends string = string> {
   /** Fades the music's second layer in and out, where it has one: 0 at rest, 1 in a fight. */
   tension: number;
   /** Nothing is returned when nothing is heard: switched off, hidden, not touched yet, or no such sound. */
-  play(name: Name, how?: How): Playing | undefined;
+  play(name: string, how?: How): Playing | undefined;
   /** Ends every copy of this effect, or all effects. */
-  stop(name?: Name): void;
+  stop(name?: string): void;
   /**
    * Begins this track anew, in place of any other. Its sections come in another order each time. It has its full
    * strength at once, or comes up within some seconds.
    */
-  music(name: Name, rise?: number): void;
+  music(name: string, rise?: number): void;
   stopMusic(): void;
   /** Stops the music for a while and keeps its place. */
   pauseMusic(): void;

@@ -23,6 +23,7 @@ import { GameScene } from './rules/game-scene';
 import { GameEvent } from './shell/game-event';
 import { GameModule } from './shell/game-module';
 import { MathUtil } from './shell/math-util';
+import type { EffectName } from './shell/sound-define';
 import { StateHolder } from './shell/state-holder';
 import { later, StateName, startStates } from './shell/states';
 import { ResConfigData } from './tables/res-config-data';
@@ -85,7 +86,7 @@ export class BallRunner extends Needs implements Game {
 
   constructor(engine: Engine, portal = pagePortal) {
     super(engine, portal);
-    engine.tapSound = 'press_button';
+    engine.tapSound = 'press_button' satisfies EffectName;
     engine.soundsOnPress = true;
     engine.onStep((ms) => this.gameScene.onLoop(ms));
   }

@@ -1,7 +1,6 @@
 import type { Random } from '#engine/seams/random';
 import type { Sound } from '#engine/sound/sound';
 import type { Timers } from '#engine/time/timers';
-import type { SoundName } from '../shell/sound-define';
 import type { PlayerScript } from './player-script';
 import type { Road } from './road';
 
@@ -9,7 +8,7 @@ import type { Road } from './road';
 export interface RaceNeeds {
   readonly random: Random;
   readonly timers: Timers;
-  readonly sound: Sound<SoundName>;
+  readonly sound: Sound;
 }
 
 /** What the player has chosen to wear and to race on. */

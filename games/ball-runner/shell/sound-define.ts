@@ -1,3 +1,8 @@
+/** The sounds that `tools/sound` has rendered. */
+type Rendered = typeof import('../../../assets/ball-runner/sound-ball-runner.json');
+export type EffectName = keyof Rendered['effects'];
+type TrackName = keyof Rendered['music'];
+
 /** The game's sounds by what they are for. */
 export const SoundDefine = {
   /** The race's music; home is silent. */
@@ -19,6 +24,4 @@ export const SoundDefine = {
   Congratulations: 'congratulations',
   /** An award score of a diamond run. */
   AwardTimes: 'awardTimes',
-} as const;
-
-export type SoundName = (typeof SoundDefine)[keyof typeof SoundDefine];
+} as const satisfies Readonly<Record<string, EffectName | TrackName>>;
