@@ -6,6 +6,7 @@ import { ownPage } from '#kit/videos/host-player';
 import { FlowerDefence, type Surroundings } from './flower-defence';
 import { LoadingScene } from './pages/loading-scene';
 import { MainScene } from './pages/main-scene';
+import { RewardComing } from './pages/reward-coming';
 import { fetchModule } from './pages/rooms-module';
 import { ViewMgr } from './pages/view-mgr';
 import { WinTop } from './pages/win-top';
@@ -70,6 +71,7 @@ export class FlowerDefencePage implements Game {
     const top = new WinTop(engine, game, view);
     layers.view.addChild(board.hand);
     view.screens.show(top, 'popup');
+    new RewardComing(engine, view.screens, game.share);
     layers.popup.addChild(board.loot);
     main.around.push(board.root, board.hand, layers.popup);
     game.drops.goalOf = (type) => top.goalOf(type);

@@ -91,9 +91,16 @@ it('shows what is bought, carried, merged and thrown away', async () => {
   finger('down', pos.x, pos.y + board.move_y - 30);
   finger('move', 300, 1100);
   drive.step(30);
+  // Where the thumb has just bought it, nothing is thrown away.
   finger('move', stage.width / 2, stage.height - 40);
   finger('up', stage.width / 2, stage.height - 40);
-  expect([board.plantMap[0]!.plant, player.Coin]).toEqual([null, coins]);
+  expect(board.plantMap[0]!.plant?.level).toBe(13);
+  finger('down', pos.x, pos.y + board.move_y - 30);
+  finger('move', 300, 1100);
+  drive.step(30);
+  finger('move', 120, stage.height - 50);
+  finger('up', 120, stage.height - 50);
+  expect([board.plantMap[0]!.plant?.level, player.Coin]).toEqual([undefined, coins]);
   drive.step(60);
   // The lowest row is back.
   expect(drive.find('btn_BuyPlant')!.y).toBeLessThan(stage.height - 90);

@@ -1,3 +1,4 @@
+import { Signal } from '#engine/signal';
 import { type HostPage, HostPlayer } from '#kit/videos/host-player';
 import { type VideoPlayer, type VideoRequest, Videos } from '#kit/videos/videos';
 import type { FlowerDefence, RulesEngine } from '../flower-defence';
@@ -17,10 +18,13 @@ export class ShareMgr {
   player: VideoPlayer;
   /** So long after the video the reward comes. */
   heldMs = 3000;
+  /** A video has ended, and its reward is on its way; then it is there. */
+  readonly coming = new Signal<[isComing: boolean]>();
   /** Turns of shares and videos. */
   readonly cycles: ShareCycles;
   /** A host that has shares counts by itself. */
   counts = true;
+  private onTheirWay = 0;
   private readonly held = new WeakMap<ShareInfo, VideoRequest>();
   private readonly late = new WeakSet<VideoRequest>();
 
@@ -36,7 +40,7 @@ export class ShareMgr {
       play: (answer) => this.player.play(answer),
     };
     this.videos = new Videos(engine, player, (pay, request) => {
-      if (this.heldMs > 0 && this.late.has(request)) this.engine.timers.after(request, this.heldMs, pay);
+      if (this.heldMs > 0 && this.late.has(request)) this.hold(request, pay);
       else pay();
     });
   }
@@ -68,6 +72,17 @@ export class ShareMgr {
   /** A share that brings nothing. */
   tell(shareid: number): void {
     this.parts.common.platform.host.shareAppMessage({ shareid });
+  }
+
+  private hold(request: VideoRequest, pay: () => void): void {
+    this.coming.send(true);
+    this.onTheirWay += 1;
+    const arrive = (): void => {
+      this.onTheirWay -= 1;
+      if (this.onTheirWay === 0) this.coming.send(false);
+      pay();
+    };
+    this.engine.timers.after(request, this.heldMs, arrive);
   }
 
   private holding(info: ShareInfo): VideoRequest {

@@ -11,6 +11,8 @@ import type { DropItemData } from './loot/drop-item';
 /** A finger can't hurt him before he has come so far. */
 const GATE_MS = 300;
 const TAP = 0.013;
+/** The player has forgotten that he can be tapped. */
+const HINT_MS = 4000;
 /** Each time he loses so much something falls, but not for ever. */
 const STEP = 0.01;
 const MOST_DROPS = 100;
@@ -23,6 +25,8 @@ export class Enemy_Treasure extends Enemy {
   private readonly most: number;
   /** What gold is worth. */
   private base = 1;
+  /** Since the last finger on him. */
+  private untouched = HINT_MS;
   private walked = 0;
   private lost = 0;
   private dropped = 0;
@@ -40,10 +44,17 @@ export class Enemy_Treasure extends Enemy {
   override UpdateFrame(ms: number): void {
     super.UpdateFrame(ms);
     this.walked += ms;
+    this.untouched += ms;
     if (this.EnemyState === EEnemyState.Move && this.walked >= GATE_MS) this.EnemyState = EEnemyState.MoveClick;
   }
 
+  /** A hand shows that he can be tapped. */
+  get hasHint(): boolean {
+    return this.untouched >= HINT_MS;
+  }
+
   onClick(): void {
+    this.untouched = 0;
     this.parts.policy.playSound('HAMMERHIT');
     if (this.EnemyState === EEnemyState.MoveClick) this.reduceHp(TAP * this.TotalHp, false, EnumHitType.Max);
   }

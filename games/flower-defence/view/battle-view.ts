@@ -17,6 +17,7 @@ import { BatteryNode } from './battery-node';
 import { BulletNode } from './bullet-node';
 import { DropNode } from './drop-node';
 import { HamsterNode } from './hamster-node';
+import { TreasureHint } from './treasure-hint';
 import { ZombieNode } from './zombie-node';
 
 const words: Readonly<Record<Word, string>> = {
@@ -42,6 +43,7 @@ export class BattleView {
   private readonly zombies: Nodes<Enemy, ZombieNode>;
   private readonly bullets: Nodes<Bullet, BulletNode>;
   private readonly drops: Nodes<DropItem, DropNode>;
+  private readonly hint: TreasureHint;
   private readonly fixed: readonly (BatteryNode | HamsterNode)[];
 
   constructor(
@@ -71,6 +73,7 @@ export class BattleView {
       new BatteryNode(engine, anims, layers.bullets, popcorn),
       new HamsterNode(engine, hamster, hints),
     ];
+    this.hint = layers.batteries.addChild(new TreasureHint(engine));
     layers.batteries.addChild(...this.fixed);
     enemies.struck.on(this, (enemy, blow) => this.zombies.get(enemy)?.strike(blow));
     enemies.calmed.on(this, (enemy) => this.zombies.get(enemy)?.calm());
@@ -81,7 +84,9 @@ export class BattleView {
 
   update(): void {
     const { bullets, drops, entities } = this.game;
-    this.zombies.sync([...(entities.of(defs.Enemy) as Enemy[]), ...(entities.of(defs.Enemy_Treasure) as Enemy[])]);
+    const thieves = entities.of(defs.Enemy_Treasure) as Enemy_Treasure[];
+    this.zombies.sync([...(entities.of(defs.Enemy) as Enemy[]), ...thieves]);
+    this.hint.follow(thieves[0]);
     this.bullets.sync(bullets.BulletListInView);
     this.drops.sync(drops.items);
     this.tidyAmounts();

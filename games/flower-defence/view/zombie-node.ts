@@ -99,12 +99,12 @@ export class ZombieNode extends Container {
     } else this.lasting.set(type, this.anims.play(name, this, { ...place, loop: true }));
   }
 
+  /** Seen on the light ground, too. */
   private shine(engine: Engine): Sprite {
     const rays = new Sprite({
-      texture: engine.files.picture('ui/rays'),
+      texture: engine.files.picture('thief/shine'),
       anchor: 0.5,
-      scale: 1.22,
-      alpha: 0.8,
+      scale: 1.45,
       y: -this.body / 2,
     });
     engine.tweens.line(rays, [{ to: { rotation: Math.PI * 2 }, ms: 9000 }], { loop: true });

@@ -337,7 +337,7 @@ export class fui_btn_fallred extends component({
       ghost: true,
       box: { cx: 0, t: 70, w: 112, h: 66 },
     },
-    { k: 'img', id: 'film', src: 'icon/film', ghost: true, box: { l: -10, t: -12, w: 44, h: 44 } },
+    { k: 'img', id: 'film', src: 'icon/film', ghost: true, box: { l: -14, t: -18, w: 58, h: 58 } },
   ],
   pages: { c1: [{}, { n3: { alpha: 0.45 }, film: { hidden: true } }] },
 }) {}
@@ -413,17 +413,19 @@ export class PlantPacketButton extends component({
   is: 'btn',
   size: [90, 98],
   root: [
-    { k: 'img', id: 'packet', src: 'icon/packet', ghost: true, whole: 'middle', box: { cx: 0, t: 2, w: 74, h: 74 } },
+    { k: 'img', id: 'packet', src: 'icon/sprout', ghost: true, whole: 'middle', box: { cx: 0, t: 2, w: 74, h: 74 } },
+    dot('mark'),
   ],
 }) {}
 
 /** Plants are dropped here to be removed. */
 export class fui_removeComp extends component({
-  size: [420, 104],
+  size: [226, 104],
   root: [
     { k: 'img', id: 'n2', src: 'ui/sign-red', box: { l: 0, r: 0, t: 0, b: 0 } },
-    { k: 'img', id: 'n0', src: 'icon/bin', box: { l: 58, cy: -12, w: 92, h: 92 } },
-    { k: 'txt', id: 'n1', text: '拖到这里移除', size: 34, box: { l: 160, r: 24, cy: -5 } },
+    { k: 'img', id: 'n0', src: 'icon/bin', box: { l: 14, cy: -10, w: 84, h: 84 } },
+    // Breaks after "这里".
+    { k: 'txt', id: 'n1', text: '拖到这里移除', size: 27, wrap: true, box: { l: 98, r: 14, cy: -5, h: 76 } },
   ],
 }) {}
 
@@ -560,7 +562,7 @@ export class fui_MainScene extends component({
         { k: 'comp', id: 'btn_BuyPlant', of: fui_btn_buyplant, box: { cx: 0, b: 2, w: 240, h: 90 } },
       ],
     },
-    { k: 'comp', id: 'removeComp', of: fui_removeComp, ghost: true, box: { cx: 0, b: -120, w: 420, h: 104 } },
+    { k: 'comp', id: 'removeComp', of: fui_removeComp, ghost: true, box: { l: 8, b: -120, w: 226, h: 104 } },
     {
       k: 'btn',
       id: 'airDrop',

@@ -6,7 +6,7 @@ import { fui_cpt_redpacket_head } from './red-money';
 
 const light = { k: 'img', src: 'ui/rays', ghost: true, box: { cx: 0, cy: -60, w: 1100, h: 1100 } } as const;
 
-/** A closed packet with its seal. */
+/** A closed packet. Its seal opens it as the button below does. */
 const packet = <const T extends string>(title: T) =>
   [
     { k: 'img', src: 'page/burst', ghost: true, box: { cx: 0, t: 0, w: 680, h: 488 } },
@@ -14,12 +14,13 @@ const packet = <const T extends string>(title: T) =>
     { k: 'img', id: 'n21', src: 'page/flap', ghost: true, box: { cx: 0, cy: -170, w: 520, h: 271 } },
     { k: 'txt', id: 'n22', text: title, size: 62, fill: '#ffe9a0', box: { cx: 0, cy: -214, w: 400 } },
     {
-      k: 'img',
+      k: 'btn',
       id: 'n23',
-      src: 'page/seal',
-      ghost: true,
       box: { cx: 0, cy: -34, w: 230, h: 230 },
-      kids: [{ k: 'txt', text: '开', size: 96, fill: '#fff8e0', box: { cx: 0, cy: -4, w: 160 } }],
+      kids: [
+        { k: 'img', src: 'page/seal', ghost: true, box: fill },
+        { k: 'txt', text: '开', size: 96, fill: '#fff8e0', box: { cx: 0, cy: -4, w: 160 } },
+      ],
     },
     playMoney({ cx: 0, cy: 306 }),
   ] as const;

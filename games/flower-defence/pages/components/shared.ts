@@ -61,6 +61,8 @@ export class fui_btn_gem extends component({
   root: [
     { k: 'img', id: 'n2', src: 'icon/diamond', ghost: true, box: { l: 36, cy: -7, w: 70, h: 70 } },
     { k: 'num', id: 'label_gem', size: 56, align: 'center', box: { l: 104, r: 28, cy: -9 } },
+    // Where a video comes on top.
+    { k: 'img', id: 'film', src: 'icon/film', hidden: true, ghost: true, box: { l: -16, t: -26, w: 84, h: 84 } },
     ...later.pictures('n0'),
   ],
 }) {}

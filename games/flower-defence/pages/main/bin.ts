@@ -12,7 +12,13 @@ const BIN_FROM = 3;
 /** The bin grows below a plant. */
 const EAGER = 0.05;
 
-/** Comes up while a plant is carried. What is dropped on it is gone. */
+/** How far a plant must lie over it before it opens, as a share of its width and height. */
+const WELL = 0.16;
+
+/**
+ * Comes up in the corner while a plant is carried, away from the buy button on which the thumb rests. What is dropped on
+ * it is gone.
+ */
 export class Bin {
   private isOut = false;
   private isBelow = false;
@@ -70,14 +76,13 @@ export class Bin {
     removeComp.scale.set(1);
   }
 
-  /** Once it has grown it reaches a little farther. */
-  private isAt({ x, y }: Point): boolean {
+  /** Once it is open it reaches as far as it is seen. */
+  private isAt(pointer: Point): boolean {
     const { removeComp } = this.parts;
     const { wide, high } = removeComp;
-    const more = this.isBelow ? EAGER : 0;
-    const place = removeComp.parent!;
-    const left = place.x - wide * more;
-    const top = place.y + removeComp.y - removeComp.rest.y - 2 * high * more;
-    return x >= left && x <= left + wide * (1 + 2 * more) && y >= top && y <= top + high * (1 + 3 * more);
+    const { x, y } = removeComp.toLocal(pointer, this.engine.stage.root);
+    const least = this.isBelow ? 0 : WELL;
+    const isOver = (at: number, size: number): boolean => at >= least * size && at <= (1 - least) * size;
+    return isOver(x, wide) && isOver(y, high);
   }
 }

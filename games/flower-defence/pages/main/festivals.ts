@@ -94,6 +94,7 @@ export class Festivals {
   private shine(isDue: boolean): void {
     const { btn_plantred, img_plantred } = this.parts;
     const { tweens } = this.engine;
+    btn_plantred.mark.visible = isDue;
     const petals = isDue ? 'ui/petals-gold' : 'ui/petals';
     if (img_plantred.src === petals) return;
     img_plantred.src = petals;

@@ -56,9 +56,10 @@ export class HintHand {
   }
 
   private choose(): Shown | null {
-    const { board, bossResult, buying, guide, hamster, hints, treasure, windows } = this.game;
+    const { board, bossResult, buying, gameMgr, guide, hamster, hints, treasure, windows } = this.game;
     if (hints.hint) return hints.hint;
-    if (board.DraggingPlant || windows.isCovered || bossResult.isOpen || guide.IsGuide) return null;
+    if (board.DraggingPlant || windows.isCovered || bossResult.isOpen || guide.IsGuide || gameMgr.isTreasure)
+      return null;
     // He has a hand of his own, and one at a time is enough.
     if (hamster.hint !== null) return null;
     if (treasure.hasHint) return callHim;
@@ -88,8 +89,8 @@ export class HintHand {
 
   /** Where the bin will be. */
   private aboveBin(): Point {
-    const { width, height } = this.engine.stage;
-    return { x: width / 2, y: height - this.parts.removeComp.high / 2 };
+    const { x, width, height } = placeOf(this.parts.removeComp, this.engine.stage.root);
+    return { x: x + width / 2, y: this.engine.stage.height - height / 2 };
   }
 
   private onPlant({ x, y }: Point): Point {

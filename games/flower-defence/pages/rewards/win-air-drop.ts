@@ -18,6 +18,7 @@ export class winAirDrop extends WindowBase<undefined, typeof fui_winAirDrop> {
     super(engine, game, view, fui_winAirDrop);
     const { btnClose, btn_getByAD, btn_getByGem, t_Amount } = this.parts;
     t_Amount.text = `x${GameDef.AIRDROP_COUNT}`;
+    btn_getByGem.film.visible = true;
     btn_getByGem.label_gem.text = `${AIRDROP_GEMS}`;
     btn_getByAD.onTap(() => this.bonusFor(this.free!));
     btn_getByGem.onTap(() => {

@@ -56,7 +56,7 @@ async function start({ player = {}, seed, storage: stored, ...more }: Given = {}
 
 describe('red packets', () => {
   it('of levels open without a video once, and turn their row while the list is open', async () => {
-    const { end, game, sees, tap, text, told, wait } = await start({ level: 3 });
+    const { end, game, host, sees, tap, text, told, wait } = await start({ level: 3 });
     expect(text('label_red')).toBe('20.00元');
     game.windows.showWindow('WinLevelReward');
     wait(1000);
@@ -71,7 +71,13 @@ describe('red packets', () => {
     expect(sees('guide_mask')).toEqual([]);
     tap('btn_open');
     expect(text('label_red')).toBe('26.66元');
-    end();
+    host.close();
+    wait(1000);
+    // Nothing else can be pressed while the reward is on its way.
+    tap('btn_close');
+    expect([sees('gift', 'btn_open'), text('label_red')]).toEqual([['gift', 'btn_open'], '26.66元']);
+    wait(2000);
+    expect(sees('gift')).toEqual([]);
     end();
     expect([text('label_red'), sees('btn_open'), told.at(-1)]).toEqual(['30.16元', [], '获得3.5元']);
     expect(text('list')?.match(/已领取/g)).toHaveLength(2);

@@ -23,8 +23,8 @@ export class WinRedOpen extends WindowBase<Packet, typeof fui_winRedOpen> {
 
   constructor(engine: Engine, game: FlowerDefence, view: ViewMgr) {
     super(engine, game, view, fui_winRedOpen);
-    const { btn_close, btn_open, opened } = this.parts;
-    btn_open.onTap(() => this.request && this.bonusFor(this.request));
+    const { btn_close, btn_open, n23, opened } = this.parts;
+    for (const button of [btn_open, n23]) button.onTap(() => this.request && this.bonusFor(this.request));
     btn_close.onTap(() => this.Hide());
     onTouch(opened, { tap: () => this.Hide() });
   }

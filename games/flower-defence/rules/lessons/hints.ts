@@ -80,10 +80,11 @@ export class Hints {
     if (this.hint && (!this.isQuiet || this.parts.gameMgr.IsPause)) this.hide();
   }
 
-  /** No window is open, and no plant is held. */
+  /** No window is open, no plant is held, and no treasure walks by: he has a hand of his own. */
   private get isQuiet(): boolean {
-    const { board, bossResult, policy, windows } = this.parts;
-    return policy.isMain() && !windows.isCovered && !bossResult.isOpen && !board.DraggingPlant;
+    const { board, bossResult, gameMgr, policy, windows } = this.parts;
+    const isBusy = windows.isCovered || bossResult.isOpen || gameMgr.isTreasure || board.DraggingPlant !== null;
+    return policy.isMain() && !isBusy;
   }
 
   private next(): Hint | null {

@@ -1,0 +1,46 @@
+import type { Engine } from '#engine/engine';
+import { Screen } from '#engine/screens/screen';
+import type { Screens } from '#engine/screens/screens';
+import { Cover } from '#engine/touch/cover';
+import type { FlowerDefence } from '../flower-defence';
+import { fill, frame } from './pieces';
+
+const layout = {
+  size: [frame.width, frame.height],
+  root: [
+    { k: 'img', src: 'ui/dark', ghost: true, alpha: 0.55, box: fill },
+    {
+      k: 'img',
+      src: 'ui/toast',
+      ghost: true,
+      box: { cx: 0, cy: -60, w: 470, h: 150 },
+      kids: [
+        { k: 'img', id: 'gift', src: 'icon/gift', box: { l: 34, cy: 0, w: 96, h: 96 } },
+        { k: 'txt', text: '奖励马上就到', size: 42, box: { l: 136, r: 30, cy: -2 } },
+      ],
+    },
+  ],
+} as const;
+
+const hop = [
+  { to: { x: 1.16, y: 1.16 }, ms: 260, ease: 'sineInOut' },
+  { to: { x: 1, y: 1 }, ms: 260, ease: 'sineInOut' },
+] as const;
+
+/** Between a video and its reward. It takes all taps: nothing is asked for twice. */
+export class RewardComing extends Screen<typeof layout> {
+  override readonly entrance = 'none';
+
+  constructor(engine: Engine, screens: Screens, { coming }: FlowerDefence['share']) {
+    super(engine, layout);
+    this.root.addChild(new Cover());
+    coming.on(this, (isComing) => {
+      if (isComing) screens.show(this, 'top');
+      else screens.hide(this);
+    });
+  }
+
+  override opened(): void {
+    this.engine.tweens.line(this.parts.gift.scale, hop, { loop: true, owner: this });
+  }
+}
