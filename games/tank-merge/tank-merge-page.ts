@@ -3,6 +3,7 @@ import type { Game } from '#engine/game';
 import { LatePictures } from '#kit/pictures/late-pictures';
 import type { VideoPlayer } from '#kit/videos/videos';
 import { expectPlant } from './pages/portrait';
+import type { EffectName } from './shell/g-audio';
 import { FIELD } from './tables/places';
 import { TankMerge } from './tank-merge';
 import { GameView } from './view/game-view';
@@ -32,7 +33,7 @@ export class TankMergePage implements Game {
     const { missing } = await engine.files.load(neededPictures(game.data.role), (share) => loading.onProgress(share));
     if (missing.length > 0) throw new Error(`No pictures: ${missing.join(', ')}`);
     this.game = game;
-    engine.tapSound = 'buttonclick';
+    engine.tapSound = 'buttonclick' satisfies EffectName;
     const view = new GameView(engine, game);
     this.view = view;
     engine.onStep((ms) => {

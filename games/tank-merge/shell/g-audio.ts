@@ -1,12 +1,18 @@
 import type { Sound } from '#engine/sound/sound';
 
+/** The sounds that `tools/sound` has rendered. */
+type Rendered = typeof import('../../../assets/tank-merge/sound-tank-merge.json');
 /** Some sounds are named with an ending, and the ending says nothing. */
+type Named<Name extends string> = Name | `${Name}${'.' | '_'}${'mp3' | 'm4a'}`;
+export type EffectName = Named<keyof Rendered['effects']>;
+type TrackName = Named<keyof Rendered['music']>;
+
 const plain = (name: string): string => name.replace(/[._](mp3|m4a)$/, '');
 
 /** Music and sounds by the names that the rules use. */
 export class GAudio {
   /** The track of the field that is shown. */
-  bgmName: string | undefined;
+  bgmName: TrackName | undefined;
 
   constructor(private readonly sound: Sound) {}
 
@@ -27,7 +33,7 @@ export class GAudio {
   }
 
   /** At once, or coming up within some seconds. */
-  PlayBGM(name: string, rise = 0): void {
+  PlayBGM(name: TrackName, rise = 0): void {
     this.bgmName = name;
     this.sound.music(plain(name), rise);
   }
@@ -46,11 +52,11 @@ export class GAudio {
   }
 
   /** `steps`: semitones up. */
-  PlaySoundByName(name: string, volume: number, steps = 0): void {
+  PlaySoundByName(name: EffectName, volume: number, steps = 0): void {
     this.sound.play(plain(name), { volume, steps });
   }
 
-  StopSoundByName(name: string): void {
+  StopSoundByName(name: EffectName): void {
     this.sound.stop(plain(name));
   }
 
