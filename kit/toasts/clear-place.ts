@@ -1,6 +1,7 @@
 import { type Container, Rectangle } from 'pixi.js';
 import { Digits } from '#engine/controls/digits';
 import { Label } from '#engine/controls/label';
+import { Scroll } from '#engine/controls/scroll';
 
 /** A detour of one pixel is worth so many square pixels of covered words. */
 const DETOUR = 8;
@@ -19,8 +20,7 @@ export function wordsOn(root: Container, aside: readonly Container[]): Rectangle
       if (place.width > 0 && (!window || window.intersects(place))) words.push(place);
       return;
     }
-    const { mask } = node;
-    const within = mask && typeof mask === 'object' && 'getBounds' in mask ? placeOn(root, mask) : window;
+    const within = node instanceof Scroll ? windowOn(root, node) : window;
     for (const child of node.children) look(child, within);
   };
   look(root, null);
@@ -31,6 +31,12 @@ function placeOn(root: Container, node: Container): Rectangle {
   const { x, y, width, height } = node.getBounds();
   const { x: scale } = root.scale;
   return new Rectangle((x - root.x) / scale, (y - root.y) / scale, width / scale, height / scale);
+}
+
+/** Of a scrolled area only this part is seen. */
+function windowOn(root: Container, scroll: Scroll): Rectangle {
+  const { x, y } = root.toLocal({ x: 0, y: 0 }, scroll);
+  return new Rectangle(x, y, scroll.wide, scroll.high);
 }
 
 /** The height nearest to where `place` lies at which it covers the least of these words. */
