@@ -66,9 +66,10 @@ export class PlantMergePage implements Game {
     if (missing.length > 0) throw new Error(`No pictures: ${missing.join(', ')}`);
     this.game = game;
     engine.log.note(`资源版本：${VERSION}`);
-    if (DRIVE) this.classes = (await import('./dormant/classes')).classesOf(game);
+    const names = DRIVE ? await import('./dormant/classes') : undefined;
     engine.tapSound = 'tap';
     this.show(game);
+    if (names) this.classes = names.classesOf(game, engine);
     game.messages.dispatch('loading_complete');
     loading.close();
     game.start();

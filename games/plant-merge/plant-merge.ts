@@ -21,6 +21,7 @@ import { Grid } from './rules/grid/grid';
 import { PlantBoxManager } from './rules/grid/plant-box-manager';
 import { CoreFunction } from './shell/core-function';
 import { MessageCenter } from './shell/message-center';
+import { startPlace } from './shell/places';
 import { Reports } from './shell/reports';
 import { SoundManager } from './shell/sound-manager';
 import { Confings } from './tables/confings';
@@ -106,7 +107,7 @@ export class PlantMerge extends Needs {
     whenRefused(this.engine, (text) => this.core.tipMsg(text));
     this.scene.checkSystemOpen();
     this.sounds.playBgm();
-    this.wxSDK.createUserInfoButton(() => {
+    this.wxSDK.createUserInfoButton(startPlace, () => {
       this.levels.prepareGame();
       this.messages.dispatch('plant_pos_init_complete');
       if (this.gameData.createToday) this.reports.add('touchstart');

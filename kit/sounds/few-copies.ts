@@ -9,12 +9,11 @@ export class FewCopies {
 
   constructor(private readonly sound: Sound) {}
 
-  play(name: string, how?: How): void {
+  play(name: string, how?: How): Playing | undefined {
     const heard = (this.playing.get(name) ?? []).filter(({ over }) => !over);
-    if (heard.length < MOST) {
-      const play = this.sound.play(name, how);
-      if (play) heard.push(play);
-    }
+    const play = heard.length < MOST ? this.sound.play(name, how) : undefined;
+    if (play) heard.push(play);
     this.playing.set(name, heard);
+    return play;
   }
 }

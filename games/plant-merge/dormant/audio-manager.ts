@@ -1,8 +1,11 @@
 import type { Log } from '#engine/seams/log';
 import type { Playing, Sound } from '#engine/sound/sound';
+import { FewCopies } from '#kit/sounds/few-copies';
+import type { Settings } from './settings';
 
-/** Music and effects by themselves. The game's own switch turns both. */
+/** Music and effects by themselves, as the settings have them. The game's own switch turns both. */
 export class AudioManager {
+  private readonly effects: FewCopies;
   private readonly plays = new Map<number, Playing>();
   private playId = 0;
   private track = 'bgm';
@@ -10,15 +13,27 @@ export class AudioManager {
   constructor(
     private readonly sound: Sound,
     private readonly log: Log,
-  ) {}
+    private readonly settings: Settings,
+  ) {
+    this.effects = new FewCopies(sound);
+  }
+
+  /** Takes over the settings and begins with the music. */
+  init(): void {
+    this.sound.musicOn = !this.settings.getSetting('music_mute');
+    this.sound.effectsOn = !this.settings.getSetting('sound_mute');
+    this.playMusic(this.track);
+  }
 
   set muteSound(mute: boolean) {
     if (mute) this.stopAllSound();
     this.sound.effectsOn = !mute;
+    this.settings.setSetting('sound_mute', mute);
   }
 
   set muteMusic(mute: boolean) {
     this.sound.musicOn = !mute;
+    this.settings.setSetting('music_mute', mute);
   }
 
   playMusic(track: string): void {
@@ -26,9 +41,9 @@ export class AudioManager {
     this.sound.music(track);
   }
 
-  /** A number by which this copy can be stopped. */
+  /** A number by which this copy can be stopped. A third copy of one sound isn't played. */
   playSound(name: string): number | undefined {
-    const play = this.sound.play(name);
+    const play = this.effects.play(name);
     if (!play) return undefined;
     this.playId += 1;
     this.plays.set(this.playId, play);

@@ -1,6 +1,10 @@
 import { expect, it } from 'vitest';
+import { MemoryStorage } from '#engine/seams/storage';
 import type { FreeGoldDialog } from '../rules/dialogs/free-gold-dialog';
+import type { GuankaWinDialog } from '../rules/dialogs/guanka-win-dialog';
 import { battle } from '../testing/battle';
+import { openedPage } from '../testing/opened-page';
+import { progress } from '../testing/page-states';
 import { classesOf } from './classes';
 
 it('reads, writes and calls every part of the game by its name', () => {
@@ -21,4 +25,33 @@ it('reads, writes and calls every part of the game by its name', () => {
   stepped.step();
   expect([game.layers.dialogs.length, dialog<FreeGoldDialog>().timesLeft]).toEqual([1, 10]);
   expect(StringUtil.decimalFormat(86499)).toBe('86.4K');
+});
+
+it('opens dialogs and views by their names', async () => {
+  const { engine, page } = await openedPage({ storage: new MemoryStorage(progress) });
+  const { drive } = engine;
+  const { AwardView, GuankaWinDialog, LeftView, NewGuankaView, PlantFactory } = page.classes as {
+    AwardView: { visible: boolean };
+    GuankaWinDialog: { open(given: unknown): void; instance: GuankaWinDialog | null };
+    LeftView: { showOrHide(): void };
+    NewGuankaView: { show(level: number, done: () => void): void };
+    PlantFactory: { create(type: number): object | undefined };
+  };
+  expect([PlantFactory.create(1) !== undefined, PlantFactory.create(9)]).toEqual([true, undefined]);
+  drive.step(60);
+  const { x } = drive.find('showOrHideBtn')!;
+  LeftView.showOrHide();
+  drive.step(30);
+  expect(drive.find('showOrHideBtn')!.x).toBeGreaterThan(x);
+  expect(drive.find('awardCon')).toBeNull();
+  AwardView.visible = true;
+  drive.step();
+  expect(drive.find('awardCon/goldTxt')?.text ?? drive.find('goldTxt')?.text).toBe('0');
+  let done = 0;
+  NewGuankaView.show(7, () => done++);
+  drive.step(115);
+  expect([done, drive.find('awardCon')]).toEqual([1, null]);
+  GuankaWinDialog.open([1200]);
+  drive.step(2);
+  expect(GuankaWinDialog.instance?.gold).toBe(1200);
 });

@@ -1,3 +1,4 @@
+import type { Engine } from '#engine/engine';
 import { together } from '#kit/dormant/together';
 import type { PlantMerge } from '../plant-merge';
 import * as bestiary from '../player/bestiary';
@@ -29,19 +30,21 @@ import * as collections from './collections';
 import { ColorFilterTool } from './colours';
 import { coreTools } from './core-tools';
 import { DateUtil } from './dates';
+import { dialogsByName } from './dialogs-by-name';
 import { digestMD5 } from './digest';
 import { hearBattleEvents } from './events';
 import { createChildBullet } from './fragments';
 import { SeekingPlayer } from './frame-player';
 import { Friends } from './friends';
 import { HostPlatform } from './host-platform';
-import { AwardView } from './idle-gold';
 import { ImgAni } from './img-ani';
+import { kindsByName } from './kinds-by-name';
 import { Login } from './login';
 import { joinOperators } from './operators';
 import * as pools from './pools';
 import { MonsterAniName, ResConfig } from './res-config';
 import { logLines, Settings } from './settings';
+import { viewsByName } from './views-by-name';
 
 const rules: Readonly<Record<string, unknown>> = {
   ...bestiary,
@@ -94,7 +97,6 @@ const unused = (game: PlantMerge) => ({
   ...collections,
   ...pools,
   AudioInfo,
-  AwardView: new AwardView(game),
   /** Only the first of them is seen: the button beats. */
   ButtonEff: { Eff1: 1, Eff2: 2, Eff3: 3 },
   ColliderUtil: { rectHittest: overlap, rectHitTestPoint: contains },
@@ -113,15 +115,17 @@ const unused = (game: PlantMerge) => ({
     trace: (...values: readonly unknown[]) => {
       for (const line of logLines(values)) game.engine.log.note(line);
     },
+    error: (...values: readonly unknown[]) => {
+      for (const line of logLines(values)) game.engine.log.error(line);
+    },
   },
   MonsterAniName,
   ResConfig,
-  Settings: new Settings(game.engine.storage, game.engine.log),
   createChildBullet,
 });
 
 /** The parts of the game by name, for whoever drives it from outside. */
-export function classesOf(game: PlantMerge): Readonly<Record<string, unknown>> {
+export function classesOf(game: PlantMerge, screen?: Engine): Readonly<Record<string, unknown>> {
   const { banners, core, engine, gameControl, guide, hints, layers, levels, scene } = game;
   hearBattleEvents(game);
   const flight =
@@ -130,6 +134,7 @@ export function classesOf(game: PlantMerge): Readonly<Record<string, unknown>> {
       core[name]({ x, y }, min, max, { x: offsetX, y: offsetY });
   const { BuffType, MonsterType } = Constant;
   const { httpNet, shareManager, videoManager } = joinOperators(game);
+  const settings = new Settings(engine.storage, engine.log);
   return {
     Constant: {
       ...Constant,
@@ -158,7 +163,8 @@ export function classesOf(game: PlantMerge): Readonly<Record<string, unknown>> {
       core,
     ),
     SoundManager: together({ playGold: () => game.sounds.playName('gold') }, game.sounds),
-    AudioManager: together(game.sounds, new AudioManager(engine.sound, engine.log)),
+    AudioManager: together(game.sounds, new AudioManager(engine.sound, engine.log, settings)),
+    Settings: settings,
     LayerRoot: together({ openScene: openScene.bind(undefined, game) }, layers),
     PlantView: together({ PlantMax: slots.PlantMax }, game.grid),
     PlantBoxManager: game.pots,
@@ -193,6 +199,9 @@ export function classesOf(game: PlantMerge): Readonly<Record<string, unknown>> {
     HttpNet: httpNet,
     DDSDK: { logEvent: game.reports.add.bind(game.reports) },
     ...unused(game),
+    ...dialogsByName(game),
+    ...kindsByName(game),
+    ...viewsByName(game, screen),
     WxSDK: game.wxSDK,
     VideoManager: together({ playRewardAd() {}, showBannerAd() {}, hideBannerAd() {} }, videoManager),
     ShareManager: together({ init() {}, toTempFilePathSync() {} }, shareManager),

@@ -50,11 +50,24 @@ it('shows numbered pictures, all but the last', () => {
   expect(seen).toEqual([name(0), name(1), name(2), name(3), name(4), undefined, undefined]);
 });
 
-it('goes to any picture of an effect', () => {
+it('goes to any picture of an effect, at any pace, and tells the end of each pass', () => {
   const player = new SeekingPlayer({ frame: 10, skins: ['a', 'b', 'c', 'd'] });
-  player.gotoPlay(2, 1);
+  const ends: string[] = [];
+  player.onceCallBack = () => ends.push('pass');
+  player.completeCallBack = () => ends.push('all');
+  player.gotoPlay(2, 2);
   player.updateLogic(100);
   expect(player.picture).toBe('c');
+  player.frameRate = 75;
+  // A sixtieth of a second for each step: one ends the pass, three show pictures, one ends the next pass.
+  for (let step = 0; step < 5; step++) player.updateLogic(17);
+  expect(ends).toEqual(['pass', 'all', 'pass']);
+  player.frameRate = 0;
+  player.play(1);
+  player.updateLogic(990);
+  expect(player.picture).toBe('c');
+  player.updateLogic(10);
+  expect(player.picture).toBe('a');
 });
 
 it('counts days and hours, and writes texts in lines', () => {
@@ -119,12 +132,16 @@ it('keeps switches until they are saved, and survives nonsense', () => {
 
 it('turns music and effects by themselves', () => {
   const sound = new SilentSound();
-  const audio = new AudioManager(sound, quiet);
+  const settings = new Settings(new MemoryStorage(), quiet);
+  const audio = new AudioManager(sound, quiet, settings);
+  audio.init();
+  expect([sound.track, ...[1, 2, 3].map(() => audio.playSound('hit'))]).toEqual(['bgm', 1, 2, undefined]);
   audio.muteSound = true;
   expect([sound.effectsOn, sound.musicOn]).toEqual([false, true]);
   audio.muteMusic = true;
   audio.muteSound = false;
   expect([sound.effectsOn, sound.musicOn]).toEqual([true, false]);
+  expect(['sound_mute', 'music_mute'].map((key) => settings.getSetting(key))).toEqual([false, true]);
   const info = new AudioInfo(sound);
   info.playMusic('bgm');
   info.play('hit', true);
@@ -207,6 +224,7 @@ it('plays videos and asks for the player on a host platform', async () => {
   const { game } = stepped;
   const hears = new Map<string, (answer: never) => void>();
   let made = 0;
+  let style = {};
   const host = {
     getSystemInfoSync: () => ({ SDKVersion: '2.10.1', windowWidth: 400, windowHeight: 800 }),
     createRewardedVideoAd() {
@@ -221,11 +239,10 @@ it('plays videos and asks for the player on a host platform', async () => {
         offError() {},
       };
     },
-    createUserInfoButton: () => ({
-      onTap: (run: (answer: never) => void) => void hears.set('tap', run),
-      show() {},
-      hide() {},
-    }),
+    createUserInfoButton: (asked: { style: object }) => {
+      style = asked.style;
+      return { onTap: (run: (answer: never) => void) => void hears.set('tap', run), show() {}, hide() {} };
+    },
   } as unknown as Host;
   const platform = new HostPlatform(game, host);
   expect(platform.getSDKVersion()).toBe(210);
@@ -244,9 +261,10 @@ it('plays videos and asks for the player on a host platform', async () => {
 
   game.confings.getAppCfg = () => ({ shareSuccTime: 0, getuserinfo: 1 });
   let begun = 0;
-  platform.createUserInfoButton(() => begun++, { x: 0, y: 0, width: 9, height: 9 });
+  platform.createUserInfoButton({ x: 320, y: 568, width: 64, height: 142 }, () => begun++);
   stepped.run(220);
   expect(begun).toBe(0);
+  expect(style).toEqual({ left: 200, top: 400, width: 40, height: 100 });
   hears.get('tap')!({ errMsg: 'getUserInfo:ok', userInfo: { nickName: '花' } } as never);
   expect([begun, game.gameData.userData.userInfo]).toEqual([1, { nickName: '花' }]);
 });

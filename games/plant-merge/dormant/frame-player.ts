@@ -1,7 +1,17 @@
 import { FramePlayer } from '../rules/battle/frame-player';
 
-/** Begins anywhere in an effect. */
+const FASTEST = 60;
+
+/** Begins anywhere in an effect, at a pace of its own, and tells the end of each pass. */
 export class SeekingPlayer extends FramePlayer {
+  /** Runs at the end of each pass, also of the last one. Not of those that go on for ever. */
+  onceCallBack: (player: this) => void = () => {};
+
+  /** Pictures a second. */
+  set frameRate(rate: number) {
+    this.animation = { ...this.animation, frame: Math.min(FASTEST, Math.max(1, rate)) };
+  }
+
   gotoFrame(frame: number): void {
     this.index = Math.max(0, frame);
   }
@@ -9,5 +19,11 @@ export class SeekingPlayer extends FramePlayer {
   gotoPlay(frame: number, loops = 0): void {
     this.gotoFrame(frame);
     this.play(loops || 1);
+  }
+
+  override updateLogic(dt: number): void {
+    const { loops } = this;
+    super.updateLogic(dt);
+    if (this.loops < loops) this.onceCallBack(this);
   }
 }

@@ -1,6 +1,6 @@
 import type { PlantMerge } from '../plant-merge';
 import { WxSDK } from '../platform/wx-sdk';
-import type { Rect } from '../shell/places';
+import { GameConfig, type Rect } from '../shell/places';
 
 type Answer = Readonly<Record<string, unknown>>;
 
@@ -188,20 +188,19 @@ export class HostPlatform extends WxSDK {
   }
 
   /** The host asks who the player is, by a button of its own over the game's. The game goes on, whatever he says. */
-  override createUserInfoButton(callback: () => void, target?: Rect): void {
+  override createUserInfoButton(target: Rect, callback: () => void): void {
     const { confings, gameData, reports } = this.owner;
-    super.createUserInfoButton(() => {
-      if (gameData.userData.userInfo || !confings.getAppCfg()?.getuserinfo || !target) {
+    super.createUserInfoButton(target, () => {
+      if (gameData.userData.userInfo || !confings.getAppCfg()?.getuserinfo) {
         callback();
         return;
       }
-      const { x: left, y: top, width, height } = target;
       const button = this.host.createUserInfoButton({
         type: 'image',
         text: '',
         image: 'loading/login.png',
         withCredentials: true,
-        style: { left, top, width, height },
+        style: this.inWindow(target),
       });
       button.onTap(({ errMsg, userInfo }) => {
         const isAllowed = errMsg === 'getUserInfo:ok';
@@ -220,6 +219,14 @@ export class HostPlatform extends WxSDK {
   triggerGC(): void {
     this.note('[triggerGC]');
     this.host.triggerGC();
+  }
+
+  /** The host counts in pixels of its window. */
+  private inWindow({ x, y, width, height }: Rect) {
+    const { windowHeight, windowWidth } = this.host.getSystemInfoSync();
+    const wide = windowWidth / GameConfig.width;
+    const high = windowHeight / GameConfig.height;
+    return { left: x * wide, top: y * high, width: width * wide, height: height * high };
   }
 
   private path(name: string): string {

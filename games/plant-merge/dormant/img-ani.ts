@@ -5,6 +5,8 @@ export class ImgAni {
   /** The picture to show now, none between two passes. */
   skin: string | undefined;
   index = 0;
+  /** Where it turns and grows about. */
+  readonly pivot = { x: 0, y: 0 };
 
   constructor(
     private readonly timers: Timers,
@@ -18,6 +20,10 @@ export class ImgAni {
   rePlay(): void {
     this.index = 0;
     this.next();
+  }
+
+  setPivot(x: number, y: number): void {
+    Object.assign(this.pivot, { x, y });
   }
 
   private next(): void {

@@ -6,7 +6,7 @@ import type { DailyAwardDialog } from '../rules/dialogs/daily-award-dialog';
 import { DialogPage } from './dialog-page';
 import { fill, good, panelPage, paper } from './pieces';
 
-const placeRow = layout({
+export const placeRow = layout({
   size: [552, 106],
   root: [
     { k: 'img', id: 'bg', src: 'ui/row', box: fill },
@@ -36,7 +36,7 @@ export class DailyAwardPage extends DialogPage<DailyAwardDialog, typeof places> 
     this.parts['panel/list'].refresh();
   }
 
-  private render(row: Built<typeof placeRow>['parts'], place: DailySlot): void {
+  protected render(row: Built<typeof placeRow>['parts'], place: DailySlot): void {
     const came = place.openid !== '';
     const taken = place.state === 1;
     row.bg.src = came && !taken ? 'ui/row-ready' : 'ui/row';

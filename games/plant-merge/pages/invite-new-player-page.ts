@@ -6,7 +6,7 @@ import type { TianFuCfg } from '../tables/rows';
 import { DialogPage } from './dialog-page';
 import { fill, framed, panelPage, paper, print } from './pieces';
 
-const talentRow = layout({
+export const talentRow = layout({
   size: [552, 106],
   root: [
     { k: 'img', id: 'bg', src: 'ui/row', box: fill },
@@ -32,7 +32,7 @@ export class InviteNewPlayerPage extends DialogPage<InviteNewPlayerDialog, typeo
     );
   }
 
-  private render(row: Built<typeof talentRow>['parts'], { icon, tips }: TianFuCfg, active: boolean): void {
+  protected render(row: Built<typeof talentRow>['parts'], { icon, tips }: TianFuCfg, active: boolean): void {
     row.bg.src = active ? 'ui/row-ready' : 'ui/row';
     row.iconImg.src = `main/${icon}`;
     row.iconImg.alpha = active ? 1 : 0.45;

@@ -1,4 +1,5 @@
 import type { PlantMerge } from '../plant-merge';
+import type { Rect } from '../shell/places';
 
 const ASK_AFTER_MS = 200;
 
@@ -13,8 +14,8 @@ export class WxSDK {
     complete();
   }
 
-  /** Host platforms ask here who the player is. The game goes on after it. */
-  createUserInfoButton(callback: () => void): void {
+  /** Host platforms ask here who the player is, by a button in this place. The game goes on after it. */
+  createUserInfoButton(_target: Rect, callback: () => void): void {
     this.game.engine.timers.after(this, ASK_AFTER_MS, callback);
   }
 

@@ -43,6 +43,9 @@ export const fenceSign: Rect = { x: 4, y: 610, width: 116, height: 42 };
 /** The handle of the side menu, at the left edge. */
 export const menuHandle: Rect = { x: -6, y: 158, width: 50, height: 88 };
 
+/** In the middle of the road: where a player would be asked to begin. */
+export const startPlace: Rect = { x: 185, y: 400, width: 270, height: 110 };
+
 /** The buy buttons of the three kinds. */
 export const buyPlaces: readonly Rect[] = [0, 1, 2].map((index) => ({
   x: 112 + 142 * index,

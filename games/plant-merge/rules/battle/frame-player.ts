@@ -13,9 +13,9 @@ export class FramePlayer {
   completeCallBack: () => void = () => {};
   private passTime = 0;
   protected index = 0;
-  private loops = 0;
+  protected loops = 0;
 
-  constructor(private readonly animation: FrameAnimation) {}
+  constructor(protected animation: FrameAnimation) {}
 
   /** So many passes; for ever unless told otherwise. */
   play(loops = FOREVER): this {

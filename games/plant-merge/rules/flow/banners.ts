@@ -22,8 +22,8 @@ export class Banners {
 
   constructor(private readonly game: PlantMerge) {}
 
-  show(banner: Banner, then: () => void): void {
-    this.shown.send(banner, this.game.gameData.currGuanka);
+  show(banner: Banner, then: () => void, level = this.game.gameData.currGuanka): void {
+    this.shown.send(banner, level);
     this.game.engine.timers.after(this, lengths[banner], then);
   }
 

@@ -1,0 +1,55 @@
+import type { PlantMerge } from '../plant-merge';
+import * as buffs from '../rules/battle/buffs';
+import { BaseBullet, type Shot } from '../rules/battle/bullets/base-bullet';
+import { bulletKind } from '../rules/battle/bullets/bullet-kinds';
+import { BaseMonster } from '../rules/battle/monsters/base-monster';
+import { monsterKinds } from '../rules/battle/monsters/monster-kinds';
+import { BasePlant } from '../rules/battle/plants/base-plant';
+import { BulletType, MonsterType, plantTypes } from '../shell/constant';
+import type { Point } from '../shell/places';
+import type { BulletCfg, ShuZhiCfg } from '../tables/rows';
+
+const { BaseBuff, AttackSpeedBuff, MoveSpeedBuff, IceBuff, HitBackBuff, DefenseBuff, KillBuff, PoisoningBuff } = buffs;
+
+/** Everybody on the field by kind. Kinds that differ in their looks alone share a class. */
+const kinds = {
+  ...{ BaseBuff, AttackSpeedBuff, MoveSpeedBuff, IceBuff, HitBackBuff, DefenseBuff, KillBuff, PoisoningBuff },
+  YunShiBuff: buffs.YunShiBuff,
+  BasePlant,
+  SingleAttPlant: BasePlant,
+  RangeAttPlant: BasePlant,
+  BuffAttPlant: BasePlant,
+  BaseBullet,
+  NormalBullet: BaseBullet,
+  JianSuBullet: bulletKind(BulletType.Bullet1),
+  JiTuiBullet: bulletKind(BulletType.Bullet2),
+  JiaSuBullet: bulletKind(BulletType.Bullet3),
+  CircularBullet: bulletKind(BulletType.Bullet4),
+  JiGuangBullet: bulletKind(BulletType.Bullet5),
+  BaseMonster,
+  NormalMonster: BaseMonster,
+  GhostMonster: monsterKinds[MonsterType.Monster2],
+  FlashMonster: monsterKinds[MonsterType.Monster3],
+  FissionMonster: monsterKinds[MonsterType.Monster4],
+  GuardMonster: monsterKinds[MonsterType.Monster5],
+  SmokeMonster: monsterKinds[MonsterType.Monster6],
+  ShieldMonster: monsterKinds[MonsterType.Monster7],
+  JianSuMonster: monsterKinds[MonsterType.Monster8],
+};
+
+/** The same, and what makes them and takes them off the field. A type that is unknown makes nothing. */
+export const kindsByName = (game: PlantMerge) => ({
+  ...kinds,
+  PlantFactory: {
+    create: (type: number) => (plantTypes.some((each) => each === type) ? new BasePlant(game) : undefined),
+    destory: (_type: number, plant: BasePlant) => game.gameControl.removePlant(plant),
+  },
+  BulletFactory: {
+    create: (type: number, cfg: BulletCfg, shot: Shot, from: Point) => new (bulletKind(type))(game, cfg, shot, from),
+    destory: (_type: number, bullet: BaseBullet) => game.gameControl.removeBullet(bullet),
+  },
+  MonsterFactory: {
+    create: (type: number, cfg: ShuZhiCfg, lane: number) => game.gameControl.createMonster({ ...cfg, type }, lane),
+    destory: (_type: number, monster: BaseMonster) => game.gameControl.removeMonster(monster),
+  },
+});
