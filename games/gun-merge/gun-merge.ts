@@ -14,6 +14,7 @@ import { PlatformManager } from './platform/platform-manager';
 import { PlayerData } from './player/player-data';
 import { GameManager } from './rules/game-manager';
 import type { PageCalls } from './shell/page-calls';
+import type { EffectName } from './shell/sound-names';
 import { loadFirst, loadRest } from './shell/start-up';
 import { type Tables, tablesOf } from './tables/tables';
 
@@ -47,7 +48,7 @@ export class GunMerge implements Game {
     readonly engine: Engine,
     private readonly host: HostPage = ownPage(),
   ) {
-    engine.tapSound = 'set0';
+    engine.tapSound = 'set0' satisfies EffectName;
     this.latePictures = new LatePictures(engine);
     this.pages = new Pages(this);
     this.screens = pageScreens(this);

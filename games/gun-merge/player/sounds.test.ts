@@ -8,11 +8,11 @@ test('the demonstration is silent, a battle is heard, and nothing at all once so
   const heard = (gameStatus: number): unknown[] => {
     calls.length = 0;
     player.battle = { gameStatus, tryGunId: 0 };
-    player.playSound('shot');
+    player.playSound('boom1');
     player.playSound('merge', true);
     return calls.map(([, name]) => name);
   };
-  expect([heard(0), heard(1)]).toEqual([['merge'], ['shot', 'merge']]);
+  expect([heard(0), heard(1)]).toEqual([['merge'], ['boom1', 'merge']]);
   player.soundOff();
   expect(heard(1)).toEqual([]);
 });

@@ -1,4 +1,5 @@
 import type { SoundChannel } from '../shell/page-calls';
+import type { EffectName } from '../shell/sound-names';
 import type { PlayerData } from './player-data';
 
 const THEME = 'main_theme';
@@ -57,14 +58,14 @@ export function tryMusicOn(this: PlayerData): void {
 const isHeard = (player: PlayerData, force: boolean): boolean =>
   player.isSoundOpen && (force || player.battle.gameStatus !== 0);
 
-export function playSound(this: PlayerData, name: string, force = false): void {
+export function playSound(this: PlayerData, name: EffectName, force = false): void {
   if (isHeard(this, force)) this.screens.speaker.play(name);
 }
 
-export function playSoundSetVolum(this: PlayerData, name: string, volume: number, force = false): void {
+export function playSoundSetVolum(this: PlayerData, name: EffectName, volume: number, force = false): void {
   if (isHeard(this, force)) this.screens.speaker.play(name, { volume });
 }
 
-export function playSoundLoop(this: PlayerData, name: string, force = false): SoundChannel | undefined {
+export function playSoundLoop(this: PlayerData, name: EffectName, force = false): SoundChannel | undefined {
   return isHeard(this, force) ? this.screens.speaker.play(name, { loop: true, volume: 0 }) : undefined;
 }

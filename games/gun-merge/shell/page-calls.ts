@@ -1,4 +1,5 @@
 import type { Reward } from '../player/owed';
+import type { EffectName, TrackName } from './sound-names';
 
 /**
  * All that the rules ask of pages, pictures and loudspeakers. Rules never wait for an answer: what a page decides comes
@@ -118,8 +119,8 @@ export interface SoundChannel {
 export interface Speaker {
   /** Whether any effect may be heard, the taps of buttons too. */
   switchEffects(on: boolean): void;
-  play(name: string, options?: { volume?: number; loop?: boolean }): SoundChannel | undefined;
-  playMusic(name: string): void;
+  play(name: EffectName, options?: { volume?: number; loop?: boolean }): SoundChannel | undefined;
+  playMusic(name: TrackName): void;
   stopMusic(): void;
 }
 

@@ -1,4 +1,5 @@
 import type { Point } from '../shell/geometry';
+import type { EffectName } from '../shell/sound-names';
 import { columns } from './table-text';
 
 export type { Point };
@@ -14,7 +15,7 @@ export const gunLayout = columns(
     /** Pictures of the gun and of its bullet; a flame gun's bullet is the picture of its particles. */
     res: '',
     bltRes: '',
-    sound: '',
+    sound: 'gun_pistol' as EffectName,
     /** Of one bullet. */
     damage: 0,
     /** Hit radius of a bullet in pixels; its picture is drawn at 0.1 × size. */

@@ -1,5 +1,6 @@
 import { Container, Sprite } from 'pixi.js';
 import type { SoundChannel } from '../../shell/page-calls';
+import type { EffectName } from '../../shell/sound-names';
 import type { GunRecord, Point } from '../../tables/records';
 import { ParticleEmitter } from '../../view/particle-emitter';
 import type { GameManager } from '../game-manager';
@@ -132,7 +133,7 @@ export class HeroGun {
     return { x: x - dir.x * this.game.randomInteger(-30, 50), y: y - dir.y * this.game.randomInteger(-10, 10) };
   }
 
-  private roar(sound: string): SoundChannel | undefined {
+  private roar(sound: EffectName): SoundChannel | undefined {
     const channel = this.game.player.playSoundLoop(sound);
     if (channel) channel.volume = 0.4;
     return channel;
