@@ -10,6 +10,7 @@ import type { CloudSave } from './platform/zk-common-serverdata';
 import { AirDrop } from './player/air-drop';
 import { Buffs } from './player/buffs';
 import { BuyPlant } from './player/buy-plant';
+import { catchUp } from './player/catch-up';
 import { GameMgr } from './player/game-mgr';
 import { GoldExchange } from './player/gold-exchange';
 import { HandbookMgr } from './player/handbook-mgr';
@@ -230,6 +231,7 @@ export class FlowerDefence {
     this.board.Init();
     this.hamster.Init();
     this.board.Start();
+    catchUp(this);
     this.startQueue.init();
   }
 }

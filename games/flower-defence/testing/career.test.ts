@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import { Gardener } from './gardener';
+import { SteppedGame } from './stepped-game';
 
 it('lets a patient player win the tenth level after 15 to 30 minutes, the same way for the same chance', () => {
   const careers = [3, 3].map((seed) => {
@@ -24,4 +25,16 @@ it('lets whoever takes all rewards win the tenth level sooner, but not at once',
   });
   expect(minutes[1]).toBeLessThan(minutes[0]!);
   expect(minutes[1]).toBeGreaterThan(10);
+});
+
+it('brings a record from easier days up to its level, once', () => {
+  const plants = Object.fromEntries([17, 16, 15, 14, 13, 12, 11, 10, 9, 8].entries());
+  const player = { maxPlantLevel: 17, hasCaughtUp: undefined };
+  const gardener = new Gardener(1, undefined, { level: 27, plants, player });
+  const { engine, game } = gardener.stepped;
+  const best = game.player.GetMaxUnlockPlantLevel();
+  expect(gardener.career(15).next().value).toMatchObject({ level: 27 });
+  game.gameMgr.writeNow();
+  const later = new SteppedGame({ storage: engine.storage.copy() }).game;
+  expect(later.player.GetMaxUnlockPlantLevel()).toBe(best);
 });

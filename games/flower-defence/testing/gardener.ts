@@ -3,7 +3,7 @@ import type { MapData } from '../rules/board/map-data';
 import type { Plant } from '../rules/plant';
 import { EnumPot } from '../rules/pot';
 import { GameDef } from '../shell/game-def';
-import { SteppedGame } from './stepped-game';
+import { type Given, SteppedGame } from './stepped-game';
 import { Taker } from './taker';
 
 /** A calm thumb: so often it does something. */
@@ -45,10 +45,12 @@ export class Gardener {
 
   private readonly taker: Taker | undefined;
 
-  /** He leaves all offers alone, takes those that are free, or all. */
-  constructor(seed: number, takes?: 'free' | 'all') {
-    // From the first tap on: his first plants are the lessons'.
-    this.stepped = new SteppedGame({ seed, storage: new MemoryStorage() });
+  /**
+   * He leaves all offers alone, takes those that are free, or all. With nothing given he plays from the first tap on: his
+   * first plants are the lessons'.
+   */
+  constructor(seed: number, takes?: 'free' | 'all', given: Given = { storage: new MemoryStorage() }) {
+    this.stepped = new SteppedGame({ seed, ...given });
     const { game } = this.stepped;
     const { board, events } = game;
     if (takes) game.windows = this.taker = new Taker(game, takes === 'all');
@@ -62,7 +64,7 @@ export class Gardener {
   /** Level after level, until so many minutes are over. */
   *career(minutes: number): Generator<CareerStep> {
     const { game, engine } = this.stepped;
-    let level = 1;
+    let { level } = game.gameMgr;
     while (engine.steps < minutes * 3600) {
       this.stepped.wait(ACTS_EVERY_MS);
       this.act();

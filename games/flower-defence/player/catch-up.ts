@@ -1,0 +1,23 @@
+import type { FlowerDefence } from '../flower-defence';
+import { PlantsConfigConfig } from '../tables/records';
+
+/** Beyond this level zombies are stronger than when the first records were written. */
+const SAME = 10;
+/** The best plant of whoever wins a level takes at least this share of a zombie's life with each hit. */
+const SHARE = 0.6;
+
+/** Whoever has a record from before gets the plant that players of his level have now: once, at his first start. */
+export function catchUp({ config, events, gameMgr, player }: FlowerDefence): void {
+  const { playerData } = gameMgr.data;
+  if (playerData.hasCaughtUp) return;
+  playerData.hasCaughtUp = true;
+  gameMgr.SaveData();
+  if (gameMgr.level <= SAME) return;
+  const { HP } = config.GetZombieBalanceConfigByLevel(gameMgr.level) ?? { HP: 0 };
+  const plants = config.GetDataList(PlantsConfigConfig);
+  const { Level: level } = plants.find(({ Atk }) => Atk >= SHARE * HP) ?? plants.at(-1)!;
+  if (level <= player.GetMaxUnlockPlantLevel()) return;
+  // It waits for a free plot like one that was bought.
+  events.event('SHOP_ADDPLANT', { level });
+  gameMgr.CheckUpdateMaxUnlockLevel(level);
+}
