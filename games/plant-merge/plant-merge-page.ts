@@ -7,6 +7,7 @@ import { pagePortal } from '#kit/videos/portal-player';
 import { PlantMerge } from './plant-merge';
 import { startDay } from './player/new-day';
 import { GameConfig } from './shell/places';
+import type { EffectName } from './shell/sound-names';
 import { loadTables, tableFiles } from './tables/load-tables';
 import { Announcements } from './view/announcements';
 import { DialogScreens } from './view/dialog-screens';
@@ -67,7 +68,7 @@ export class PlantMergePage implements Game {
     this.game = game;
     engine.log.note(`资源版本：${VERSION}`);
     const names = DRIVE ? await import('./dormant/classes') : undefined;
-    engine.tapSound = 'tap';
+    engine.tapSound = 'tap' satisfies EffectName;
     this.show(game);
     if (names) this.classes = names.classesOf(game, engine);
     game.messages.dispatch('loading_complete');

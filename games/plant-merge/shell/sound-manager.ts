@@ -1,6 +1,7 @@
 import { FewCopies } from '#kit/sounds/few-copies';
 import { mergeSteps } from '#kit/sounds/merge-steps';
 import type { PlantMerge } from '../plant-merge';
+import type { Voice } from './sound-names';
 
 /** The game's sounds by the names that the tables give them. */
 export class SoundManager {
@@ -10,8 +11,7 @@ export class SoundManager {
     this.effects = new FewCopies(game.engine.sound);
   }
 
-  /** "0" stands for silence. */
-  playName(name: string, steps = 0): void {
+  playName(name: Voice, steps = 0): void {
     if (name !== '0') this.effects.play(name, { steps });
   }
 

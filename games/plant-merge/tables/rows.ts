@@ -1,4 +1,5 @@
 import type { PlantType } from '../shell/constant';
+import type { Voice } from '../shell/sound-names';
 
 /**
  * One row of each table. Texts that hold numbers join them with commas, and groups of them with semicolons
@@ -27,7 +28,7 @@ export interface PlantCfg {
   range: number;
   pic: string;
   shellid: number;
-  fireVoice: string;
+  fireVoice: Voice;
   fireVoice_C: string;
   sale: number;
   /** By how much each purchase raises the price, as a share. */
@@ -83,7 +84,7 @@ export interface BulletCfg {
   atkspeed: string;
   /** Grows and shrinks: scale, seconds. */
   scale: string;
-  boomVoice: string;
+  boomVoice: Voice;
   boomVoice_C: string;
 }
 
@@ -95,9 +96,9 @@ export interface MonsterCfg {
   pic: string;
   bone: string;
   blood: string;
-  damageVoice: string;
+  damageVoice: Voice;
   damageVoice_C: string;
-  deathVoice: string;
+  deathVoice: Voice;
   deathVoice_C: string;
   deathTime: number;
   anime: string;

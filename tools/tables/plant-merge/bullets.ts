@@ -77,7 +77,7 @@ function extras(
 
 const laser = { type: 5, speed: 45, pic: 'guangzhu', effect_Hit: 'juqi' };
 const thorn = { speed: 9, pic: 'jianci', effect_Hit: 'ci', chuantou: 0.8 };
-const ring = { type: 4, pic: 'fq', pictype: 1, circularRadius: '130,2,0.5', boomVoice: 'bullet_05' };
+const ring = { type: 4, pic: 'fq', pictype: 1, circularRadius: '130,2,0.5', boomVoice: 'bullet_05' } as const;
 
 export function bullets(): BulletCfg[] {
   const small = [

@@ -11,7 +11,7 @@ export interface Family {
   /** What the shop says about them, one sentence a level. */
   readonly desc: Four<string>;
   /** Numbers of the shot sounds. */
-  readonly voice: Four<number>;
+  readonly voice: Four<1 | 2 | 3 | 4 | 5 | 6>;
   readonly shots?: Four<Shot>;
   /** A special bullet after so many ordinary ones; its row for the first level. */
   readonly special?: { readonly after: Four<number>; readonly first: number };
@@ -29,7 +29,7 @@ export interface Shell extends Partial<Omit<BulletCfg, 'pic'>> {
   readonly each?: Four<Partial<BulletCfg>>;
 }
 
-const one = (voice: number): Four<number> => [voice, voice, voice, voice];
+const one = <N extends number>(each: N): Four<N> => [each, each, each, each];
 const volleys = (count: number, seconds: number): Shot => ({ colCount: `${count},${seconds}` });
 const fan = (count: number): Shot => ({ ray: `30,${count}` });
 const lanes: Shot = { channel: 3 };

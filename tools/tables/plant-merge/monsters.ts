@@ -1,3 +1,4 @@
+import type { Voice } from '../../../games/plant-merge/shell/sound-names';
 import type { MonsterCfg } from '../../../games/plant-merge/tables/rows';
 import { marked } from './marked';
 
@@ -6,8 +7,8 @@ type Row = readonly [
   icon: string,
   bone: string,
   hpratio: number,
-  damageVoice: string,
-  deathVoice: string,
+  damageVoice: Voice,
+  deathVoice: Voice,
   desc: string,
 ];
 

@@ -110,7 +110,7 @@ function plant(kind: Kind, level: number, attack: number): PlantCfg {
     range: aura ? 1200 : 750,
     pic: `tur_${picture}`,
     shellid: kind.shellid(level),
-    fireVoice: `plant_0${own.voice[at]}`,
+    fireVoice: `plant_0${own.voice[at]!}`,
     fireVoice_C: '0',
     sale: digits15(sale),
     saleRate: round(line(kind.saleRate, level), 2),
