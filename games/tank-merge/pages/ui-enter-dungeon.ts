@@ -1,10 +1,11 @@
 import { component } from '#engine/layout/component';
 import { comeLate } from '#kit/moments/come-late';
-import { figureOf } from '../view/zombie-node';
+import { figureOf, isBoss } from '../view/zombie-node';
 import { aboveMain, beat, frame, out, panel, paper, video } from './pieces';
 import { type Pages, UIBase } from './ui-base';
 
 const OUT_AFTER_MS = 3000;
+const GROWN = 1.5;
 
 /** The next boss fight, for a video. */
 export class UIEnterDungeonSkin extends component({
@@ -33,7 +34,10 @@ export class UIEnterDungeon extends UIBase<typeof UIEnterDungeonSkin> {
     parts.desc.text = text;
     const row = data.allSeeds.dungeons[dungeons.current];
     if (row) {
-      const boss = engine.animations.figure(figureOf(dungeons.masterOf(row)));
+      const master = dungeons.masterOf(row);
+      const boss = engine.animations.figure(figureOf(master));
+      // The first ones are ordinary zombies grown large.
+      if (!isBoss(master)) boss.scale.set(GROWN);
       boss.play('walk');
       parts.zombieView.figure = boss;
     }

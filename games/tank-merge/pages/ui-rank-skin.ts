@@ -1,21 +1,27 @@
 import { Easing } from '@tweenjs/tween.js';
 import { component } from '#engine/layout/component';
-import type { Box } from '#engine/layout/layout';
+import type { Box, Node } from '#engine/layout/layout';
 import type { Row } from '#engine/motion/recipes';
 import { bad, close, fill, frame, moment, orange, out, panel, paper, smallVideo, video } from './pieces';
 
 const elastic = Easing.Elastic.Out;
 const line = Easing.Linear.None;
 
-const power = <const I extends string>(id: I, caption: string, side: 'l' | 'r') =>
+const power = <const I extends string, const K extends readonly Node[]>(
+  id: I,
+  caption: string,
+  side: 'l' | 'r',
+  kids: K,
+) =>
   ({
     k: 'img',
     src: 'ui/row',
     ghost: true,
     box: { [side]: 48, t: 84, w: 252, h: 190 },
     kids: [
-      { k: 'txt', text: caption, size: 31, face: 'plain', ...paper, box: { l: 12, r: 12, t: 26 } },
-      { k: 'num', id, size: 54, align: 'center', box: { l: 12, r: 12, t: 88 } },
+      { k: 'txt', text: caption, size: 31, face: 'plain', ...paper, box: { l: 12, r: 12, t: 20 } },
+      { k: 'num', id, size: 54, align: 'center', box: { l: 12, r: 12, t: 72 } },
+      ...kids,
     ],
   }) as const;
 
@@ -71,9 +77,10 @@ export class UIRankSkin extends component({
       box: fill,
       kids: [
         panel('rankPanel', { title: '段 位', guest: 'strawberry', height: 584, foot: frame.foot + 16 }, [
-          power('lText', '植物总战力', 'l'),
-          power('rText', '升级推荐战力', 'r'),
-          { k: 'txt', id: 'weak', text: '战力不足', size: 31, face: 'plain', ...bad, box: { r: 60, t: 224, w: 228 } },
+          power('lText', '植物总战力', 'l', []),
+          power('rText', '升级推荐战力', 'r', [
+            { k: 'txt', id: 'weak', text: '战力不足', size: 29, face: 'plain', ...bad, box: { l: 12, r: 12, t: 134 } },
+          ]),
           { k: 'img', src: 'icon/arrow', ghost: true, box: { cx: 0, t: 142, w: 78, h: 78 } },
           {
             k: 'btn',

@@ -64,6 +64,10 @@ export const pageStates: Readonly<Record<string, (game: TankMerge) => void>> = {
     while (game.field.waves._doUpdateEnemys) game.step();
   },
   rank: ({ ui }) => ui.UIRank.Show(),
+  'rank, too weak': ({ data, ui }) => {
+    data.role.lv = 20;
+    ui.UIRank.Show();
+  },
   'new plant': ({ ui }) => ui.UINewTank.Show(13),
   sale: ({ field, ui }) =>
     ui.UISellPopDialog.Show(

@@ -21,7 +21,7 @@ const GAITS = [
   [0, 'worn'],
 ] as const;
 
-const isBoss = ({ id }: SD_Zombie): boolean => id >= FIRST_BOSS;
+export const isBoss = ({ id }: SD_Zombie): boolean => id >= FIRST_BOSS;
 
 export const figureOf = (zombie: SD_Zombie): string => `${isBoss(zombie) ? 'Boss' : 'Zombie'}${zombie.skin}`;
 
