@@ -1,33 +1,45 @@
+import { FramedPage } from '#engine/browser/framed-page';
 import { addressOf } from '#engine/files/address';
 import { type GameName, games } from './games';
 import { fromTemplate } from './template';
 import { playTestVideo } from './test-video';
+
+/** After so long without a picture the player hears that the game is lost. It may still come. */
+const PATIENCE_MS = 30_000;
 
 /** One game in its frame, with the way back to the list. Its cover stands before it until it has something to show. */
 export class FramedGame {
   private readonly section = fromTemplate('framed-game');
   private readonly frame = this.section.querySelector('iframe')!;
   private readonly curtain = this.section.querySelector<HTMLElement>('.curtain')!;
+  private readonly page: FramedPage;
+  private waiting: ReturnType<typeof setTimeout> | undefined;
 
   constructor(name: GameName, leave: () => void) {
     const { title, page } = games[name];
     const { frame, curtain, section } = this;
     curtain.style.setProperty('--cover', `url(${addressOf(`box/${name}.webp`)})`);
     curtain.querySelector('img')!.src = addressOf(`box/${name}-name.webp`);
-    curtain.querySelector('button')!.addEventListener('click', () => {
-      curtain.classList.remove('lost');
-      // Not by its address in the frame: the browser's way back would lead through each try.
-      frame.contentWindow!.location.replace(new URL(page, location.href));
-    });
+    curtain.querySelector('button')!.addEventListener('click', () => this.open());
     frame.title = title;
-    frame.src = page;
-    frame.addEventListener('drawn', () => curtain.classList.add('open'));
-    // The browser has put a page of its own there, which nobody may look into.
-    frame.addEventListener('load', () => curtain.classList.toggle('lost', frame.contentDocument === null));
+    frame.addEventListener('drawn', () => {
+      curtain.classList.add('open');
+      curtain.classList.remove('lost');
+    });
     // The second of two fast taps would lead out of the box.
     section.querySelector('.leave')!.addEventListener('click', leave, { once: true });
     document.body.append(section);
+    this.page = new FramedPage(frame, page, () => curtain.classList.add('lost'));
+    this.open();
     frame.focus();
+  }
+
+  private open(): void {
+    const { classList } = this.curtain;
+    classList.remove('lost');
+    clearTimeout(this.waiting);
+    this.waiting = setTimeout(() => classList.toggle('lost', !classList.contains('open')), PATIENCE_MS);
+    void this.page.open();
   }
 
   /** The game has asked for a rewarded video. */

@@ -1,5 +1,7 @@
 // Reads which scripts the tank game is made of and runs them one after another. The last one starts the game.
 import { tryAgain } from '#engine/browser/try-again';
+import { persist } from '#engine/files/persist';
+import { receive } from '#engine/files/receive';
 
 interface Manifest {
   initial: string[];
@@ -24,8 +26,8 @@ async function loadScript(list: string[]): Promise<void> {
 
 async function start(): Promise<void> {
   // A new address each time, so that no cache answers with the scripts of an older version.
-  const reply = await fetch(`./manifest.json?v=${Math.random()}`);
-  const { initial, game } = (await reply.json()) as Manifest;
+  const manifest = await persist(() => receive(`./manifest.json?v=${Math.random()}`, 'default'));
+  const { initial, game }: Manifest = JSON.parse(await manifest.text());
   await loadScript([...initial, ...game]);
 }
 

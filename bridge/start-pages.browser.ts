@@ -33,7 +33,7 @@ test.each([
 ])('%s starts its game', async (path, first) => {
   const page = await openStart(path);
   await page.waitForSelector('body[data-game]');
-  if (first) expect(await page.locator('script').first().getAttribute('src')).toContain(first);
+  if (first) expect(await page.locator('script[src]').first().getAttribute('src')).toContain(first);
 });
 
 test('scripts run in the order in which they were added, however fast they arrive', async () => {

@@ -1,5 +1,6 @@
-/** A page that frames this one may have put a picture over it. Now there is something to see here. */
+/** Now there is something to see here. A page that frames this one may have put a picture over it. */
 export function tellFrames(): void {
+  performance.mark('drawn');
   try {
     for (let page: Window = window; page !== page.parent; page = page.parent) {
       page.frameElement?.dispatchEvent(new Event('drawn'));

@@ -1,4 +1,5 @@
 import type { BrowserStorage } from '../seams/storage';
+import { loadAnew } from './load-anew';
 
 /**
  * The browser's storage as this page knows it. The same game may be open in a second page: once that one has written
@@ -45,7 +46,7 @@ const LATE_MS = 1000;
 export function renewOldPage(stored: OneWriter): void {
   const look = (): void => {
     try {
-      if (!document.hidden && stored.isOld()) location.reload();
+      if (!document.hidden && stored.isOld()) loadAnew().catch(() => {});
     } catch {
       // The browser shows its storage to nobody: then no other page has written either.
     }

@@ -1,8 +1,9 @@
 import { tellFrames } from './frames';
+import { loadAnew } from './load-anew';
 
 /** Shown when the game can't start or go on: plain page elements, since the canvas may be what failed. */
 export function saySorry(): void {
-  document.getElementById('sorry')?.remove();
+  takeBackSorry();
   const box = document.createElement('div');
   box.id = 'sorry';
   box.style.cssText =
@@ -15,8 +16,16 @@ export function saySorry(): void {
   again.style.cssText =
     'font:inherit;color:#fff;text-shadow:0 2px #2a6e10;background:linear-gradient(#7be04a,#3da51c);' +
     'border:4px solid #3b1a36;border-radius:20px;padding:14px 48px 16px;box-shadow:0 5px #1b0b35';
-  again.addEventListener('click', () => location.reload());
+  again.addEventListener('click', () => {
+    again.style.visibility = 'hidden';
+    loadAnew().catch(() => {
+      again.style.visibility = '';
+    });
+  });
   box.append(words, again);
   document.body.append(box);
   tellFrames();
 }
+
+/** It has come after all. */
+export const takeBackSorry = (): void => document.getElementById('sorry')?.remove();

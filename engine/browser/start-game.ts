@@ -21,7 +21,7 @@ import { loadFonts } from './fonts';
 import { tellFrames } from './frames';
 import { OneWriter, renewOldPage } from './one-writer';
 import { Sharpness } from './sharpness';
-import { saySorry } from './sorry';
+import { saySorry, takeBackSorry } from './sorry';
 import { forgetTries } from './try-again';
 import { tellGame, watchPage } from './watch-page';
 
@@ -125,6 +125,7 @@ async function run({ design, kept, finest, make }: GamePage): Promise<void> {
     if (isPlayable) packUnseen(renderer.gc.now);
     if (isSeen || stage.root.getLocalBounds().width === 0) return;
     isSeen = true;
+    takeBackSorry();
     tellFrames();
   };
   // PixiJS keeps the canvases and textures of texts that are gone.

@@ -1,7 +1,7 @@
+import { loadAnew } from './load-anew';
 import { saySorry } from './sorry';
 
 const TRIES = 3;
-const APART_MS = 200;
 
 let isTrying = false;
 
@@ -17,7 +17,7 @@ export function tryAgain(): void {
   }
   // The browser keeps this with the page, also while it loads anew.
   history.replaceState({ tries: tries + 1 }, '');
-  setTimeout(() => location.reload(), APART_MS);
+  loadAnew().catch(saySorry);
 }
 
 /** The game runs, or somebody asks again himself: he gets as many tries. */

@@ -1,0 +1,28 @@
+// Browsers wait for ever for a script that is never answered.
+import { saySorry } from '#engine/browser/sorry';
+import { tryAgain } from '#engine/browser/try-again';
+import { receive } from '#engine/files/receive';
+
+const SUSPICIOUS_MS = 10_000;
+/** The box around a game says it after half a minute, where not even this page has come. */
+const PATIENCE_MS = 25_000;
+
+/** Whether the page itself has got an answer, not we below. */
+const isAnswered = (address: string): boolean =>
+  performance.getEntriesByName(address).some((entry) => (entry as PerformanceResourceTiming).initiatorType !== 'fetch');
+
+const missing = (): string[] =>
+  [...document.querySelectorAll<HTMLLinkElement | HTMLScriptElement>('[rel=modulepreload], script[src]')]
+    .map((element) => ('href' in element ? element.href : element.src))
+    .filter((address) => !isAnswered(address));
+
+// On a slow line the first request wins. One that is overtaken by a second one is dead.
+setTimeout(async () => {
+  const late = missing();
+  await Promise.all(late.map((address) => receive(address, 'reload')));
+  if (missing().some((address) => late.includes(address))) tryAgain();
+}, SUSPICIOUS_MS);
+
+setTimeout(() => {
+  if (performance.getEntriesByName('drawn').length === 0) saySorry();
+}, PATIENCE_MS);
