@@ -23,7 +23,7 @@ export class HandHints {
 
   constructor(
     private readonly engine: Engine,
-    { hints }: PlantMerge,
+    { hints, layers }: PlantMerge,
     layer: Container,
   ) {
     this.hand = new Hand(engine);
@@ -38,6 +38,7 @@ export class HandHints {
     });
     hints.said.on(this, (text) => this.say(text));
     hints.hidden.on(this, () => this.hide());
+    layers.opened.on(this, () => this.hide());
   }
 
   private tap(place: Rect): void {

@@ -21,6 +21,7 @@ export interface Play {
   readonly guide: { readonly isOn: boolean };
   readonly gameControl: { readonly isPaused: boolean };
   readonly grid: { readonly isMoving: boolean };
+  readonly hints: { readonly isBeingRead: boolean };
 }
 
 /** What the player is told as soon as he has a hand free. */
@@ -34,7 +35,7 @@ export class News {
       play.engine,
       () => play.layers.dialogs.length > 0 || play.guide.isOn,
       BETWEEN_MS,
-      () => play.grid.isMoving || play.gameControl.isPaused,
+      () => play.grid.isMoving || play.gameControl.isPaused || play.hints.isBeingRead,
     );
   }
 

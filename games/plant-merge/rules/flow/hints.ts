@@ -9,6 +9,8 @@ import { wayToOpenLane } from './open-lane';
 
 const LOOK_EVERY_MS = 2000;
 const IDLE_MS = 3000;
+/** Long enough for a line of words. */
+const READ_MS = 4000;
 /** A lane that stays open loses the game: whoever taps on and on sees the way out, too. */
 const LEAD_EVERY_MS = 6000;
 /** Lanes without a plant are pointed out up to here, and the hand helps a level longer. */
@@ -43,14 +45,21 @@ export class Hints {
   private lastHelp = 0;
   private lastLead = 0;
   private nextAdvice = 0;
+  private readUntil = 0;
   /** The way to a cheap plant was shown in this wave. */
   private offeredPlant = false;
 
   constructor(private readonly game: PlantMerge) {}
 
+  /** The player is reading what the hand shows. */
+  get isBeingRead(): boolean {
+    return this.game.gameControl.onlineTime < this.readUntil;
+  }
+
   /** The player knows what to do. */
   onStageClick(): void {
     this.lastHelp = this.game.gameControl.onlineTime;
+    this.readUntil = 0;
     this.hidden.send();
   }
 
@@ -74,6 +83,11 @@ export class Hints {
     }
   }
 
+  private say(text: string): void {
+    this.readUntil = this.game.gameControl.onlineTime + READ_MS;
+    this.said.send(text);
+  }
+
   private checkPathNoPlantWarn(): void {
     const { gameControl, gameData } = this.game;
     const guarded = new Set(gameControl.plantList.map(({ index }) => laneOf(index)));
@@ -90,7 +104,7 @@ export class Hints {
     const way = this.game.grid.isMoving ? undefined : wayToOpenLane(this.game);
     if (!way) return false;
     this.drawn.send(...way);
-    this.said.send('植物可以拖动，把它移到有僵尸的路上');
+    this.say('植物可以拖动，把它移到有僵尸的路上');
     return true;
   }
 
@@ -102,7 +116,7 @@ export class Hints {
     if (lesson && !this.learned.has(level)) {
       this.learned.add(level);
       this.offered.send(lesson.type);
-      this.said.send(lesson.text);
+      this.say(lesson.text);
       return true;
     }
     const pair = grid.getHechengPlants();
@@ -118,6 +132,6 @@ export class Hints {
     this.nextAdvice = now + ADVICE_EVERY_MS;
     if (advice.to) this.drawn.send(advice.at, advice.to);
     else this.pointed.send(advice.at);
-    this.said.send(advice.text);
+    this.say(advice.text);
   }
 }
