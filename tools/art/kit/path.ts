@@ -105,3 +105,22 @@ export function blend(from: Points, to: Points, amount: number): readonly Point[
   const [a, b] = [points(from), points(to)];
   return a.map((p, i) => [p[0] + (b[i]![0] - p[0]) * amount, p[1] + (b[i]![1] - p[1]) * amount, p[2] ?? 1]);
 }
+
+/** A place on a circle around (0, 0), clockwise from the top. */
+export const onCircle = (degrees: number, r: number): readonly [x: number, y: number] => {
+  const angle = (degrees * Math.PI) / 180;
+  return [Math.sin(angle) * r, -Math.cos(angle) * r];
+};
+
+const onRim = (degrees: number, r: number): string =>
+  onCircle(degrees, r)
+    .map((n) => n.toFixed(1))
+    .join(' ');
+
+/** A field of a wheel around (0, 0). Its arc is nothing for `bounds`. */
+export const sector = (from: number, to: number, r: number): string =>
+  `M0 0L${onRim(from, r)}A${r} ${r} 0 0 1 ${onRim(to, r)}Z`;
+
+/** The lines between six fields, the first of them at this angle. */
+export const spokes = (first: number, r: number): string =>
+  [0, 60, 120, 180, 240, 300].map((turn) => `M0 0L${onRim(first + turn, r)}`).join('');

@@ -6,14 +6,16 @@ import {
   cluster,
   ellipse,
   flat,
-  type Point,
+  onCircle,
   ramp,
   rrect,
   type Svg,
   scatter,
+  sector,
   smooth,
   soft,
   spark,
+  spokes,
   stroke,
   vol,
 } from '../kit/draw';
@@ -32,35 +34,21 @@ import { fenceIcons, laterFences } from './fences';
 import { desert } from './monsters/desert';
 import { strangers } from './monsters/strangers';
 
-/** The middle of a turned point on a circle. */
-const around = (degrees: number, r: number): Point => {
-  const angle = (degrees * Math.PI) / 180;
-  return [Math.sin(angle) * r, -Math.cos(angle) * r];
-};
-const text = ([x, y]: Point): string => `${x.toFixed(1)} ${y.toFixed(1)}`;
-
 /** Six sectors; the first one has its middle at the top. */
 const wheel = (): Svg => {
   const r = 256;
-  const sector = (i: number): Svg =>
-    flat(
-      `M0 0L${text(around(i * 60 - 30, r))}A${r} ${r} 0 0 1 ${text(around(i * 60 + 30, r))}Z`,
-      i % 2 ? '#c49aff' : '#ffd45a',
-    );
+  const field = (i: number): Svg => flat(sector(i * 60 - 30, i * 60 + 30, r), i % 2 ? '#c49aff' : '#ffd45a');
   const inner = (i: number): Svg =>
-    flat(
-      `M0 0L${text(around(i * 60 - 30, 176))}A176 176 0 0 1 ${text(around(i * 60 + 30, 176))}Z`,
-      i % 2 ? '#d8b8ff' : '#ffe48a',
-      'opacity=".7"',
-    );
-  const spokes = [0, 1, 2, 3, 4, 5].map((i) => `M0 0L${text(around(i * 60 + 30, r))}`).join('');
+    flat(sector(i * 60 - 30, i * 60 + 30, 176), i % 2 ? '#d8b8ff' : '#ffe48a', 'opacity=".7"');
   return vol(ellipse(0, 0, r), '#ffd45a', {
     soft: 16,
     ink: INK,
     line: 5,
     shade: 0.4,
     inside:
-      [0, 1, 2, 3, 4, 5].map(sector).join('') + [0, 1, 2, 3, 4, 5].map(inner).join('') + stroke(spokes, '#fff8e4', 6),
+      [0, 1, 2, 3, 4, 5].map(field).join('') +
+      [0, 1, 2, 3, 4, 5].map(inner).join('') +
+      stroke(spokes(30, r), '#fff8e4', 6),
   });
 };
 
@@ -68,11 +56,11 @@ const wheel = (): Svg => {
 const rim = (): Svg => {
   const ring = ellipse(0, 0, 264);
   const leaves = Array.from({ length: 24 }, (_, i) => {
-    const [x, y] = around(i * 15 + 7, 266);
+    const [x, y] = onCircle(i * 15 + 7, 266);
     return at(x, y, 1, leaf(0, 14, 32, 9, i % 2 ? 24 : -24, i % 2 ? '#6cc24a' : '#52ae4a'), i * 15 + 97);
   }).join('');
   const lamps = Array.from({ length: 12 }, (_, i) => {
-    const [x, y] = around(i * 30 + 15, 264);
+    const [x, y] = onCircle(i * 30 + 15, 264);
     return soft(x, y, 20, 20, '#fff6a0', i % 2 ? 0.9 : 0.35) + bead(x, y, 9.5, i % 2 ? '#fff6c0' : '#ffb51f');
   }).join('');
   const petals = Array.from({ length: 12 }, (_, i) =>
