@@ -49,7 +49,7 @@ async function shoot(browser: Browser, address: string, script: string, state: s
   await page.goto(address);
   const frame = await gameFrame(page);
   await frame.evaluate(() => window.drive!.ready);
-  // Nobody waits for late pictures at the start, but here they are seen.
+  // The start does not wait for late pictures, but here they are seen.
   await frame.waitForFunction(() => window.drive!.engine.files.coming === 0);
   await frame.evaluate(
     async ([state, steps]) => {

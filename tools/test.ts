@@ -1,4 +1,4 @@
-// Everything that must hold before a change lands. What needs nobody else's result runs side by side.
+// Everything that must hold before a change lands. Independent checks run side by side.
 import { spawn } from 'node:child_process';
 import { readFile, rm } from 'node:fs/promises';
 import { hasBrowser, installBrowser } from './browser/chromium';
@@ -7,7 +7,7 @@ interface Result {
   passed: number;
   failed: number;
   skipped: number;
-  /** What somebody needs to mend it. */
+  /** Says what to mend. */
   output?: string;
 }
 

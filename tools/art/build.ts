@@ -25,7 +25,7 @@ export async function sheets(game?: string, name?: string): Promise<{ game: stri
   );
 }
 
-/** Those whose drawings have changed since they were built. */
+/** Sheets with drawings that have changed since they were built. */
 export async function staleSheets(): Promise<string[]> {
   const stale: string[] = [];
   for (const { game, name, sheet } of await sheets()) {

@@ -1,15 +1,15 @@
 /**
- * A simulated player goes his way through the garden, from the first plant on:
- * `npx tsx tools/balance/flower-defence.ts [level] [players] [free|all]`. Minutes are minutes of play. With `free` he takes
- * what windows give without a video, with `all` every reward as if he had watched one; he leaves the free gems of the menu
- * alone.
+ * Simulated players go through the garden, from the first plant on:
+ * `npx tsx tools/balance/flower-defence.ts [level] [players] [free|all]`. Minutes are minutes of play. With `free` they
+ * take what windows give without a video, with `all` every reward as if they had watched one; they leave the free gems
+ * of the menu alone.
  */
 import { argv } from 'node:process';
 import { type CareerStep, Gardener } from '../../games/flower-defence/testing/gardener';
 
 const [last = 40, players = 2] = argv.slice(2, 4).map(Number);
 const takes = (['free', 'all'] as const).find((what) => argv.includes(what));
-/** Nobody plays longer than this. */
+/** Careers end here. */
 const MOST = 1500;
 
 const mean = (values: readonly number[]): number => values.reduce((sum, value) => sum + value, 0) / values.length;

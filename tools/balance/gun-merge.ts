@@ -1,7 +1,7 @@
 /**
- * Simulated players go their way through the gun-merge stages, from the first battle on:
+ * Simulated players go through the gun-merge stages, from the first battle on:
  * `npx tsx tools/balance/gun-merge.ts [stages] [players] [gun] [child]`. With a gun they never take another one.
- * Minutes are minutes of play. Whoever is held up by one battle for more than a day of play stops there.
+ * Minutes are minutes of play. A player held up by one battle for more than a day of play stops there.
  */
 import { argv } from 'node:process';
 import { type CareerStep, career } from '../../games/gun-merge/testing/career';

@@ -1,7 +1,7 @@
 /**
- * Simulated players go their way through the plant-merge levels, from the first plant on:
+ * Simulated players go through the plant-merge levels, from the first plant on:
  * `npx tsx tools/balance/plant-merge.ts [levels] [players] [videos]`. With `videos` they watch all that are offered.
- * Minutes are minutes of play. Whoever is held up by one level for more than a day of play stops there.
+ * Minutes are minutes of play. A player held up by one level for more than a day of play stops there.
  */
 import { argv } from 'node:process';
 import { type CareerStep, career } from '../../games/plant-merge/testing/career';

@@ -9,7 +9,7 @@ const INK = '#3b1a36';
 const chevron = (y: number, wide: number): Svg =>
   stroke(`M${-wide} ${y}L0 ${y - wide * 0.46}L${wide} ${y}`, YELLOW, wide * 0.26);
 
-/** A ball that a yellow pad hurls forward: who has seen this drives for the pads. */
+/** A ball that a yellow pad hurls forward: it says what pads are for. */
 export const ballOnPad = (): Svg =>
   flat(poly('-58 -18, 58 -18, 92 74, -92 74'), INK, `stroke="${INK}" stroke-width="12" stroke-linejoin="round"`) +
   flat(

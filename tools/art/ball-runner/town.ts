@@ -3,7 +3,7 @@ import { INK } from '../kit/ui/ink';
 
 const LIGHTS: readonly Color[] = ['#ffd27a', '#9fe3ff', '#ff9ad8'];
 
-/** Somebody at a window, in a box of 20 x 26. */
+/** A zombie at a window, in a box of 20 x 26. */
 const dweller =
   flat(
     ellipse(10, 14, 5.4, 6) + ellipse(10, 27, 7.4, 7) + ellipse(2.6, 17, 2, 2.4) + ellipse(17.4, 17, 2, 2.4),

@@ -44,7 +44,7 @@ const appIcon: Piece = {
   h: 64,
 };
 
-/** Somebody who has to wait for the end of a film: one second of his walk on the spot, side by side. */
+/** A zombie that waits for the end of a film: one second of its walk on the spot, side by side. */
 const walker = zombie(cast.jogger);
 const walk = grounded(walker, clips.walk);
 const film: Piece = {

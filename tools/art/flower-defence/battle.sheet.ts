@@ -7,7 +7,7 @@ import { zombies } from './zombies';
 const around = (list: Readonly<Record<string, string>>, wide: number, high = wide): Pictures =>
   Object.fromEntries(Object.entries(list).map(([name, svg]) => [name, centred(svg, wide, high)]));
 
-/** Whom and what one meets on the first levels. */
+/** The zombies and things of the first levels. */
 export default {
   pictures: {
     ...bullets,

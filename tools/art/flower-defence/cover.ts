@@ -24,7 +24,7 @@ const stand = (
   turned = false,
 ): Svg => at(x, y, k, shadow(44) + at(0, 0, turned ? -1 : 1, still(frame(puppet, clips[clip]!, moment), k * 3), 0, 1));
 
-/** The path to the house, somebody who is on it, and three who mind. */
+/** The path to the house, a zombie on it, and three plants that mind. */
 export function garden(w: number, h: number, k: number): Svg {
   const way = smooth([
     [w * 0.44, h * 0.44, 0.2],

@@ -1,5 +1,5 @@
 import type { Sheet } from '../kit/sheet';
 import { gardenThings } from './garden-things';
 
-/** Nothing loads it before somebody enters the garden behind the battle. */
+/** Loaded when the garden behind the battle opens. */
 export default { pictures: gardenThings, scale: 1.1 } satisfies Sheet;

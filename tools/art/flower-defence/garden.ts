@@ -44,7 +44,7 @@ const families: readonly ((level: Level) => Actor)[] = [
 export const plantOf = (level: number): Actor =>
   families[Math.floor((level - 1) / 4)]!((((level - 1) % 4) + 1) as Level);
 
-/** Four families, from this level on: nobody needs them all at once. */
+/** Four families, from this level on: they aren't needed all at once. */
 export const plantsFrom = (first: number, count = 16): Sheet => ({
   figures: Object.fromEntries(Array.from({ length: count }, (_, i) => [`plant-${first + i}`, plantOf(first + i)])),
   scale: 1.5,

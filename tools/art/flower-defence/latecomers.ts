@@ -20,7 +20,7 @@ import { PRINTS } from '../kit/figures/prints';
 import * as wear from '../kit/figures/wear';
 import { blossom, upright } from './visitors';
 
-// Those who come from the thirteenth level on. Each is known by its outline alone.
+// Zombies from the thirteenth level on. Each is known by its outline alone.
 
 /** A garden gnome is mostly hat. */
 const cone = (color: Color): Svg =>

@@ -31,7 +31,7 @@ const cloud = (x: number, y: number, size: number): Svg =>
 const meadow = (y: number, bend: number, color: Color): Svg =>
   vol(hill(W, y, bend, H + 60), color, { soft: 12, line: 0, shade: 0.18 });
 
-/** Everybody has put on a face for the photograph. */
+/** All put on a face for the photograph. */
 const sitter = ({ puppet, clips }: Actor, x: number, y: number, size: number, moment: number, turned = false): Svg =>
   at(x, y, size, shadow(44) + at(0, 0, turned ? -1 : 1, still(frame(puppet, clips.idle!, moment), size * 1.6), 0, 1));
 
@@ -68,7 +68,7 @@ const petals = (
   .map(([x, y, turn], i) => at(x, y, 1, loosePetal(1.5, i % 2 ? '#ff9fc0' : '#ffd9e4', turn)))
   .join('');
 
-/** The family before its house, and somebody who would like to be in the picture. */
+/** The family before its house, and a zombie that would like to be in the picture. */
 const poster = (): Svg =>
   sky(W, 980, '#4fb4f4', '#96dcfb', '#d6f4ff', '#fff2d0') +
   at(MIDDLE, 700, 1, rays(900, '#fffbe0', 16, 0.5)) +

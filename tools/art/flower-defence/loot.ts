@@ -47,7 +47,7 @@ export const drops = {
   'drop/mystery': at(0, 5, 1.22, treasure()),
 };
 
-/** Shouted over somebody's head. */
+/** Shouted over a zombie's head. */
 const word = (text: string, colors: Color): Svg => lettering(0, 0, text, 44, { colors, bend: 2, turn: 2, gap: 0.98 });
 
 export const words = {

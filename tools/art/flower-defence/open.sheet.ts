@@ -15,7 +15,7 @@ export default {
     'open/assets/1.png': medal('1st'),
     'open/assets/2.png': medal('2nd'),
     'open/assets/3.png': medal('3rd'),
-    // Rows: the player himself, a friend, and somebody who may be invited.
+    // Rows: the player, a friend, and a friend to invite.
     'open/assets/bg.png': row(626, 132, 'ready'),
     'open/assets/bg1.png': row(626, 132),
     'open/assets/bg2.png': row(626, 164),

@@ -23,7 +23,7 @@ const sack =
   ) +
   flat(smooth('48 30, 74 26, 70 50, 50 54'), '#7ac0a0', 'stroke="#3a1a2e" stroke-width="3"');
 
-/** Who comes when he is called: a thief with a sack full of gold. */
+/** Comes when called: a thief with a sack full of gold. */
 export const thief = {
   skin: '#8fb884',
   shape: 'long',

@@ -85,7 +85,7 @@ function dayLabel(day: number): Svg {
   return small(0, 0, `第${'一二三四五六七'[day - 1]}天`, 28, { fill: '#ffffff', ink: INK });
 }
 
-/** Zombies who look over the title of a window. */
+/** Zombies that look over the title of a window. */
 const guests: Pictures = Object.fromEntries(
   (['farmer', 'courier', 'diver', 'chef', 'jogger', 'sleeper', 'punk', 'swimmer'] as const).map((name) => [
     `guest/${name}`,

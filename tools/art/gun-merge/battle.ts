@@ -43,11 +43,11 @@ const stick = (): Svg =>
   stroke(ellipse(0, 0, 81), '#fff', 5, 'opacity=".7"') +
   [0, 90, 180, 270].map((turn) => at(0, 0, 1, flat('M-10 -58L0 -70L10 -58Z', '#fff', 'opacity=".8"'), turn)).join('');
 
-/** Marks the edge of the screen where somebody comes from. */
+/** Marks the edge of the screen that an enemy comes from. */
 const comingEnemy = (): Svg =>
   soft(0, 0, 32, 32, '#ff3b3b', 0.7) + token(50, '#ff6a5a') + at(0, -2, 1, icon('skull', 34, { line: 2 }));
 
-/** On the ground below those who count for the stage. */
+/** On the ground below enemies that count for the stage. */
 const keyMark = (): Svg =>
   soft(0, 0, 48, 27, '#ff3b3b', 0.75) +
   stroke(ellipse(0, 0, 38, 20), '#ff4d4d', 5) +

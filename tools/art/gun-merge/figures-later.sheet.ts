@@ -9,7 +9,7 @@ const { fox: _fox, ...laterPets } = pets;
 
 const { 'hero-orange': _hurt, ...laterHeads } = hurtHeads;
 
-/** Everybody else. */
+/** All other figures. */
 export default {
   pictures: Object.fromEntries(Object.entries(laterHeads).map(([name, head]) => [`${name}/ouch`, head])),
   figures: { ...closeEnemies, ...farEnemies, ...laterHeroes, ...laterPets },

@@ -11,7 +11,7 @@ const { a04_dj_xrz, d01_baozha, ...soonEffects } = effects;
 /** For the second battle, and the end of the first. */
 export const soonFigures = { ...soonEnemies, ...soonEffects, ...results, reqiqiu: balloon, fox: pets.fox };
 
-/** What a newcomer sees in his first battle: two kinds of enemies, the first hero, and what flares up. */
+/** What a new player sees in the first battle: two kinds of enemies, the first hero, and what flares up. */
 export default {
   pictures: { 'hero-orange/ouch': hurtHeads['hero-orange'] },
   figures: { sleeper, farmer, 'hero-orange': heroes['hero-orange'], a04_dj_xrz, d01_baozha },

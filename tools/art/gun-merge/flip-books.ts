@@ -50,7 +50,7 @@ const merge = (way: number): Piece => {
   );
 };
 
-/** Ice grows around somebody who stands on (86, 120). */
+/** Ice grows around an enemy that stands on (86, 120). */
 const ice = (way: number): Piece => {
   const grow = between(0.25, 1, 1 - (1 - way) ** 2);
   const splinters = scatter(

@@ -30,7 +30,7 @@ export const portraits = Object.fromEntries([
 /** On the home page's button. */
 const petButton = { 'icon/pet': centred(fitted(headOf(pets.fox.puppet), 82, 62), 86, 64) };
 
-/** So many guns come with the home page; a newcomer gets no further in his first minutes. */
+/** So many guns come with the home page; the first minutes need no more. */
 const FIRST = 3;
 const isEarly = (name: string): boolean => Number(name.replace('gun/', '')) <= FIRST;
 const some = (early: boolean): Pictures =>

@@ -28,7 +28,7 @@ import { confetti } from '../kit/ui/lettering';
 import { arrow } from '../kit/ui/marks';
 import { backdrop, barBack, barFill } from '../kit/ui/panels';
 
-/** Somebody who looks over the title: what lies below his chin is behind the ribbon. */
+/** A zombie looks over the title: what lies below its chin is behind the ribbon. */
 const guest = (figure: Svg, scale: number, neck: number): Piece => ({
   svg: at(100, 170 + neck * scale, scale, figure),
   w: 200,
@@ -42,7 +42,7 @@ const half = (look: Look): Piece => {
   return guest(pose({ hip, parts: seen }), look === cast.boss ? 0.8 : 0.9, hip + (look.h ?? 62));
 };
 
-/** The fingers of a guest: he holds the ribbon from above. */
+/** The fingers of a guest that holds the ribbon from above. */
 const fingers = (skin: Color): Piece => {
   const each = [0, 1, 2, 3].map((i) => rrect(-32 + i * 16, i % 3 ? -15 : -12, 15, i % 3 ? 27 : 21, 7.5));
   return centred(cluster(each, skin, { soft: 4, line: 2.8 }), 70, 34);
@@ -97,7 +97,7 @@ const pointer = (): Svg =>
   vol(smooth('-26 -34 .6, 0 -42, 26 -34 .6, 22 -4, 0 40 .2, -22 -4'), '#f4493f', { soft: 8, ink: INK, line: 4.5 }) +
   vol(ellipse(0, -16, 11), '#ffe27a', { soft: 4, ink: INK });
 
-/** Behind somebody who is new: rings and marks, as in a telescope. */
+/** Behind a new enemy: rings and marks, as in a telescope. */
 const aim = (): Svg => {
   const marks = [0, 90, 180, 270].map((turn) => at(0, 0, 1, flat(rrect(-4, -146, 8, 34, 4), '#ff8ac0'), turn));
   return (

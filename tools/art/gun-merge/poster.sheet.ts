@@ -21,7 +21,7 @@ const HORIZON = 690;
 /** Far figures sink into the colour of the evening. */
 const HAZE: Color = '#a8508c';
 
-/** Everybody reaches out a little differently. */
+/** Each zombie reaches out a little differently. */
 const reach = (i: number) => ({
   torso: [-4, 5, 0][i % 3]!,
   head: [8, -8, 3][i % 3]!,

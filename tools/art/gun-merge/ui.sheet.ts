@@ -4,7 +4,7 @@ import { interfacePictures } from '../kit/ui/interface';
 /** The marks of parked guns. */
 export const BADGES = /^ui\/badge-(gold|red|violet)/;
 
-/** No newcomer sees them in his first battle. */
+/** Not needed in the first battle. */
 export const LATER =
   /^ui\/(button-(share|violet|red|grey|video)|ring|ribbon-|speech|arrow|toggle|card|tab|row-ready|tag-wear|badge-(gold|red|violet))|^icon\/(envelope|key|music|share|bomb|rocket|target|bell|snow|film|coins|diamonds|shield|sound|fire|bag|crown|buzz|lightning|magnet)/;
 

@@ -43,7 +43,7 @@ export const gore = (color: Color, from: number, to: number, lean = 0): Svg =>
     color,
   );
 
-/** All around between two latitudes. Its edges wave, or nobody would see it roll. */
+/** All around between two latitudes. Its edges wave, so that one sees it roll. */
 export const band = (color: Color, left: number, right: number, wave = 0, waves = 3, shift = 0): Svg => {
   const edge = (x: number): Point[] =>
     steps(-180, 180, 90).map((y) => [x + wave * Math.sin(((y + shift) * waves * Math.PI) / 180), y]);

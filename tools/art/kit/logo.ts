@@ -15,7 +15,7 @@ import { lettering } from './ui/lettering';
 
 const guest = (look: Look): Svg => headOf(zombie({ ...look, turn: 0.1 }));
 
-/** A wooden toy box with everybody in it, its name across the front. About 560 x 470. */
+/** A wooden toy box with zombies and plants in it, its name across the front. About 560 x 470. */
 export function boxLogo(): Svg {
   const grain = stroke('M-300 -8H300M-300 46H300M-300 100H300M-300 154H300', '#a85f2a', 4);
   const front = vol(smooth('-240 -42 .1, 240 -42 .1, 222 150 .2, -222 150 .2'), '#e08a3c', {
@@ -54,7 +54,7 @@ export function boxLogo(): Svg {
   );
 }
 
-/** Cold zombie colours above, fire below; somebody holds on to the upper word. About 480 x 340. */
+/** Cold zombie colours above, fire below; a zombie holds on to the upper word. About 480 x 340. */
 export const gunLogo = (): Svg =>
   at(146, -104, 0.82, guest(cast.punk), 12) +
   flame(196, 66, 2.3, 22) +

@@ -12,7 +12,7 @@ export interface Piece {
   readonly borders?: Borders;
   /** The point that a sprite turns and scales around, 0 to 1. */
   readonly anchor?: readonly [x: number, y: number];
-  /** So far the drawing may hang out of its size: nobody lays out a page by the end of a wing. */
+  /** So far the drawing may hang out of its size: a page is laid out by the body, not by the end of a wing. */
   readonly spill?: number;
 }
 
@@ -49,7 +49,7 @@ export const large = (pictures: Pictures): Sheet => ({
   pictures: Object.fromEntries(Object.entries(pictures).map(([name, picture]) => [`large/${name}@5x`, picture])),
 });
 
-/** Those whose names match, for a sheet of their own. */
+/** The pictures with matching names, for a sheet of their own. */
 export const only = (pictures: Pictures, names: RegExp): Pictures =>
   Object.fromEntries(Object.entries(pictures).filter(([name]) => names.test(name)));
 

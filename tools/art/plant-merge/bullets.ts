@@ -246,7 +246,7 @@ export function bullet(family: Family, isStrong: boolean): Svg {
 }
 
 export const specialBullets = {
-  /** A long thorn that goes through everybody. */
+  /** A long thorn that goes through all monsters of a lane. */
   jianci:
     soft(0, 0, 16, 40, '#b8ff8a', 0.8) +
     tail(46, '#b8ff8a', 6) +

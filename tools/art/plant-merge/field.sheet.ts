@@ -12,7 +12,7 @@ const shared =
 const offered = ['plant/tur_10209', 'plant/tur_10301'];
 const laterPlants = { ...garden('range', 1, 1), ...garden('buff', 1, 1) };
 
-/** All that a new player sees in his first two levels, but for dialogs: the game begins when this is there. */
+/** All that a new player sees in the first two levels, but for dialogs: the game begins when this is there. */
 export default {
   pictures: {
     ...Object.fromEntries(Object.entries(interfacePictures).filter(([name]) => shared.test(name))),

@@ -139,7 +139,7 @@ const flyingBox = (): Svg => {
   );
 };
 
-/** Somebody's head, in a box of that size. */
+/** A monster's head, in a box of that size. */
 const face = (svg: Svg, size: number): Svg => fitted(svg, size, size);
 
 const book = (): Svg =>

@@ -35,7 +35,7 @@ const cloud = (x: number, y: number, size: number): Svg =>
     ) + flat(ellipse(-10, 14, 60, 12), '#cfeaff', 'opacity=".7"'),
   );
 
-/** Somebody on his way to us, at a moment of his walk. */
+/** A monster on its way to us, at a moment of its walk. */
 const comes = ({ puppet, clips }: Actor, x: number, y: number, size: number, moment: number, haze = 0): Svg => {
   const figure = still(frame(puppet, clips.walk!, moment), size * 2);
   return at(x, y, size, haze ? tint(figure, HAZE, haze) : figure);

@@ -3,5 +3,5 @@ import { desert } from './monsters/desert';
 
 const { shamojiangshi, gaosujiangshi, zhaocaijiangshi } = desert;
 
-/** Whom one meets in the first five levels. */
+/** The monsters of the first five levels. */
 export default { figures: { shamojiangshi, gaosujiangshi, zhaocaijiangshi }, scale: 1 } satisfies Sheet;

@@ -205,7 +205,7 @@ const flowerpot = (): Piece => ({
 
 const figures = { ...desert, ...strangers };
 
-/** Heads on round cards, in a colour that tells who belongs together. */
+/** Heads on round cards, one colour for each family. */
 const portrait = (name: keyof typeof figures): Svg => {
   const color: Color = name in desert ? '#ffcf7a' : '#9fd8f5';
   return (

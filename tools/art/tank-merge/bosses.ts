@@ -12,7 +12,7 @@ import { centred, type Pictures } from '../kit/sheet';
 import { monster } from '../plant-merge/monsters/moves';
 import { walk, zombies } from './zombies';
 
-// Who waits at the pond: three giants, and the strongest of the common walkers. One sees how they fare: sore they wear
+// The bosses at the pond: three giants, and the strongest of the common walkers. One sees how they fare: sore they wear
 // plasters and a bump, worn out they reel, and the hat hangs over one ear.
 
 /** Giants sway more, and stamp. */
@@ -49,7 +49,7 @@ const bandage = (): Svg =>
     inside: stroke('M-62 -80Q0 -72 62 -34M-30 -92L-22 -58M10 -80L20 -38', '#d8c4a0', 2.6),
   }) + flat(ellipse(12, -58, 9, 6), '#e8505a', 'opacity=".6"');
 
-/** What shows only once somebody has been hit often enough. */
+/** What shows only on a boss that was hit often enough. */
 const wounds: readonly { readonly name: string; readonly svg: Svg; readonly from: number; readonly over: string }[] = [
   { name: 'eye', svg: blackEye(), from: 1, over: 'head' },
   { name: 'bandage', svg: bandage(), from: 2, over: 'head' },

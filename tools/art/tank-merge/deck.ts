@@ -175,7 +175,7 @@ const earth = (y: number, rx: number, ry: number): Svg =>
     (x, at, r) => flat(ellipse(x, at, r, r * 0.6), '#a8684a'),
   );
 
-/** A flower pot sunk into the deck: whoever sits here fires. */
+/** A flower pot sunk into the deck: the plant in it fires. */
 function pot(): Svg {
   return (
     soft(4, 50, 62, 16, '#0e2a44', 0.55) +
@@ -201,7 +201,7 @@ function hatch(): Svg {
   );
 }
 
-/** Whose plant would merge with the one in the hand: a bright tile behind it, with room for the eye on all sides. */
+/** Below plants that would merge with the one in the hand: a bright tile, with room for the eye on all sides. */
 function lit(body: Svg): Svg {
   const tile = rrect(-60, -62, 120, 122, 26);
   return (

@@ -29,7 +29,7 @@ export const walk = {
 
 const walker = (look: Look): Actor => monster({ ...look, headS: 1.14 }, { walk });
 
-/** Those whom one knows from the gardens walk here as the others do. */
+/** Zombies of the other gardens walk here as all do. */
 function guest(actor: Actor): Actor {
   const { tracks } = clip<string>(1100, walk);
   const known = actor.clips.walk!;

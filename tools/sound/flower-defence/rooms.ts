@@ -13,7 +13,7 @@ const tear = (at: number, level: number): Layer => ({
   filters: [band([2200, 4600], 0.9)],
 });
 
-/** What sounds only in rooms to which no button leads: a file of their own, so that nobody else waits for it. */
+/** What sounds only in rooms to which no button leads: a file of their own, which no other room loads. */
 export const rooms = recipes({
   /** A bee with a delivery goes by. */
   BEE: {

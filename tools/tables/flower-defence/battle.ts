@@ -2,7 +2,7 @@ import type { AirDropRow, LevelRow, ZombieBalanceRow } from '../../../games/flow
 import { growing, levels } from './columns';
 
 /**
- * Up to level 27 each asks for nearly one new plant, later for half of one. Nobody meets those beyond 110.
+ * Up to level 27 each asks for nearly one new plant, later for half of one. No career gets beyond 110.
  * `tools/balance/flower-defence.ts` tells how long nothing new comes.
  */
 const hitPoints = growing(

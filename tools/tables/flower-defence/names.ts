@@ -1,6 +1,6 @@
 import type { NameRow } from '../../../games/flower-defence/tables/rows';
 
-/** Everybody who lives around the garden, as winners of the scrolling list. */
+/** The garden's neighbours, as winners of the scrolling list. */
 const names = `
   狗尾草 蛋生苗 牵牛花 猪笼草 花园门卫 爱笑的仙人掌 向日葵阿姨 含羞草先生 蒲公英 薄荷糖
   迟到的僵尸 戴草帽的僵尸 厨师僵尸 钓鱼僵尸 睡过头僵尸 养蜂人 地鼠三号 小蜜蜂 邮差僵尸 西瓜皮

@@ -9,7 +9,7 @@ import { missions, signIn, treasures, tree, wheel } from './rewards';
 import { shopSort, upgrades } from './shop';
 import { zombies } from './zombies';
 
-/** So many empty rows end a sheet, as whoever reads the format expects. */
+/** So many empty rows end a sheet, as readers of the format expect. */
 const endBlank = <R extends object>(rows: readonly R[], count: number): readonly Partial<R>[] => [
   ...rows,
   ...Array.from({ length: count }, () => ({})),

@@ -2,7 +2,7 @@ import type { ZombieRow } from '../../../games/flower-defence/tables/rows';
 import { bookPlaces } from './book';
 import { levels } from './columns';
 
-/** Those who have a figure of their own, in the order of the levels, with what the handbook says of them. */
+/** Zombies with a figure of their own, in the order of the levels, with what the handbook says of them. */
 export const visitors: readonly (readonly [Skin: string, Name: string, Doc: string])[] = [
   ['sleeper', '赖床僵尸', '闹钟响了三年，他终于起来了，可是走错了门。'],
   ['jogger', '晨跑僵尸', '每天跑一万步，其中九千步是找鞋。'],
@@ -67,7 +67,7 @@ const thief = {
 
 export const zombies: readonly ZombieRow[] = [
   ...series(2000, { Type: 0, Scale: 1 }),
-  // Bosses, then those who end a wave.
+  // Bosses, then the last zombie of each wave.
   ...series(12000, { Type: 1, Scale: 1.3 }),
   ...series(22000, { Type: 1, Scale: 1.3 }),
   { ...thief, ID: 90000, Skin_1: 'thiefbag', Speed: 0.06, Weight: 100 },

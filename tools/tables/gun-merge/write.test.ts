@@ -6,7 +6,7 @@ import { gunMergeFiles } from './write';
 
 test('the tables keep all that the rules take for granted', () => {
   expect(complaints(tableTexts)).toEqual([]);
-  // A chef who is thrown out leaves a gap that somebody notices.
+  // The check notices the gap that a missing enemy leaves.
   const enemy = tableTexts.enemy.replace(/^14\t.*\n/m, '');
   expect(complaints({ ...tableTexts, enemy })).toEqual(['Only 24 enemies', 'Nobody shoots 7']);
 });

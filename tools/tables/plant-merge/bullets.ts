@@ -47,7 +47,7 @@ function shells(
   );
 }
 
-/** Area plants hurt whoever stands around, a fifth as much. */
+/** Area plants hurt all monsters around, a fifth as much. */
 const bursts = (): BulletCfg[] =>
   Array.from({ length: range.families.length * 4 }, (_, index) => ({
     ...plain,

@@ -127,7 +127,7 @@ const made: Readonly<Record<number, Crowd>> = {
   ],
 };
 
-/** Who comes from which level on, in the order in which the player meets them. */
+/** The first level of each monster, in the order in which the player meets them. */
 const roster: readonly (readonly [kind: number, level: number, monster: number])[] = [
   [102, 3, 14],
   [103, 6, 15],
@@ -159,7 +159,7 @@ const newcomer = (id: number): number | undefined => {
   return entry && roster.find(([, , monster]) => monster === entry.monsterid)?.[0];
 };
 
-/** Whole counts in these proportions that add up to the total; nobody gets none. */
+/** Whole counts in these proportions that add up to the total; no part gets none. */
 function share(total: number, parts: readonly number[]): number[] {
   const sum = parts.reduce((all, part) => all + part, 0);
   const counts = parts.map((part) => Math.max(1, Math.floor((total * part) / sum)));
@@ -217,7 +217,7 @@ function mixed(level: number, wave: number, id: number): Crowd {
     total,
     kinds.map((_, index) => (index === 0 ? 4 : 2)),
   );
-  // Who comes later in the row grows stronger some levels earlier, so that the gold grows evenly.
+  // Later kinds of a wave grow stronger some levels earlier, so that the gold grows evenly.
   const more = wave === 1 || level >= 30 ? 0 : round(total * line(throng, level));
   return kinds.map((kind, index) => [
     rowOf(kind, strengthOf(level + index)),
@@ -225,7 +225,7 @@ function mixed(level: number, wave: number, id: number): Crowd {
   ]);
 }
 
-/** Everybody who comes in one wave. */
+/** All monsters of one wave. */
 export function crowd(level: number, wave: number): Crowd {
   const id = level * 100 + wave;
   if (made[id]) return made[id];

@@ -17,7 +17,7 @@ export interface Family {
   readonly special?: { readonly after: Four<number>; readonly first: number };
   /** The family whose numbers the pictures carry. */
   readonly picturesOf?: number;
-  /** How often one bullet hurts somebody, with all that it sets off. None: once. */
+  /** How many hits one bullet lands, with all that it sets off. None: once. */
   readonly hits?: Four<number>;
   readonly shell: Shell;
 }
@@ -34,7 +34,7 @@ const volleys = (count: number, seconds: number): Shot => ({ colCount: `${count}
 const fan = (count: number): Shot => ({ ray: `30,${count}` });
 const lanes: Shot = { channel: 3 };
 
-/** Shoot at whoever comes down their lane. */
+/** Shoot at the monsters of their lane. */
 export const single: readonly Family[] = [
   {
     names: ['毛豆射手', '双子毛豆', '三重毛豆', '毛豆连发炮'],
@@ -142,7 +142,7 @@ const mortar: Four<Shot> = [{}, volleys(2, 0.2), lanes, fan(3)];
 const wide: Four<Shot> = [lanes, { ...lanes, ...volleys(2, 0.2) }, lanes, fan(3)];
 const heavy: Four<Shot> = [lanes, lanes, fan(3), fan(5)];
 
-/** Burst on impact and hurt whoever stands around. */
+/** Burst on impact and hurt all monsters around. */
 export const range: readonly Family[] = [
   {
     names: ['炮车土豆', '大炮土豆', '履带车土豆', '炮台土豆'],

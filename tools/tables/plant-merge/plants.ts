@@ -31,7 +31,7 @@ const lucky = (level: number): number => {
   return level <= 12 ? 15 : 10;
 };
 
-/** Everybody may get faster or stronger; the third mutation is the kind's own. */
+/** Every plant may get faster or stronger; the third mutation is the kind's own. */
 const mutations = (second: number, third: number, mutation: number): string => `7,1;${second},2;${third},${mutation}`;
 
 /** Bullets that pass through many monsters kill at once less often. */

@@ -5,7 +5,7 @@ import { familyOf, placeOf } from './ids';
 
 /**
  * What plants are worth: the damage a second that one deals where two monsters walk down each lane. It rises with every
- * level, however a plant shoots, so that nobody regrets a merge. `npx tsx tools/balance/plants.ts` measures it.
+ * level, however a plant shoots, so that every merge is a gain. `npx tsx tools/balance/plants.ts` measures it.
  */
 export interface Power {
   readonly families: readonly Family[];
@@ -40,7 +40,7 @@ export const power = {
 
 export const gapOf = ({ attackGap }: Power, level: number): number => round(line(attackGap, level), 1);
 
-/** Hits of a shot by how many bullets leave side by side: the outer ones often find nobody. */
+/** Hits of a shot by how many bullets leave side by side: the outer ones often miss. */
 const sideBySide: Readonly<Record<number, number>> = { 1: 1, 3: 2.6, 5: 4.3 };
 
 function hitsOf({ hits, shots }: Family, level: number): number {

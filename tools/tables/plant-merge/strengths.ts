@@ -33,7 +33,7 @@ const fortune: Anchors = {
 
 /**
  * Ordinary monsters and bosses pay little in their first rows. Once they are this strong, they come as veterans from
- * some rows further on, who change lanes more often and carry so many fortunes.
+ * some rows further on, which change lanes more often and carry so many fortunes.
  */
 export const veterans: Readonly<Record<number, { from: number; rowsOn: number; fortunes: number }>> = {
   101: { from: 4, rowsOn: 10, fortunes: 0.4 },
@@ -103,7 +103,7 @@ const kinds: readonly Kind[] = [
     monsterid: 17,
     speed: { 1: 0.28 },
     big: 1.5,
-    // Some ten fortunes for the first ones: whoever fells a boss goes shopping.
+    // Some ten fortunes for the first ones: a felled boss pays for a round of shopping.
     money: { 1: 2450, 2: 9000, 3: 45000, 4: 250000, 5: 1.8e6, 6: 2.8e6, 33: 3145870 },
     hp: { 1: 1000, 33: 3197340 },
     moonWalk: { 1: '6,20', 11: '6,17', 21: '6,15', 31: '6,13' },

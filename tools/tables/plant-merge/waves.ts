@@ -2,7 +2,7 @@ import type { GuankaCfg } from '../../../games/plant-merge/tables/rows';
 import { crowd, isGold, wavesOf } from './crowds';
 import { round } from './curve';
 
-/** Who wins this one plays it again and again. */
+/** Played again and again once it is won. */
 const LAST_LEVEL = 70;
 
 const hitPoints = [

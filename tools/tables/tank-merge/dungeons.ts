@@ -1,7 +1,7 @@
 import type { SD_DungeonLv } from '../../../games/tank-merge/tables/sd-rows';
 import { byNumber } from './numbers';
 
-/** A boss: who, how large, in which column, so many seconds of walking above the edge. */
+/** A boss: which one, how large, in which column, so many seconds of walking above the edge. */
 type Boss = readonly [id: number, size: number, column: number, distance: number];
 
 const SMALL = 1.5;

@@ -25,7 +25,7 @@ const SET: readonly (readonly [rank: number, enemyHpRate: number, rightPower: nu
 const powerAt = growing(SET.map(([rank, , power]) => [rank, power]));
 /**
  * Ranks 11 to 14 ask for less than an even rise would, or no new one came for half an hour. Their zombies are weaker, too:
- * who comes with just enough has close fights.
+ * with just enough power fights are close.
  */
 const SOONER: Readonly<Record<number, readonly [enemyHpRate: number, rightPower: number]>> = {
   11: [3080, 22600],
@@ -36,7 +36,7 @@ const SOONER: Readonly<Record<number, readonly [enemyHpRate: number, rightPower:
 /** An hour away is worth less and less, measured by what zombies pay. */
 const hourAt = growing(SET.map(([rank, hpRate, , hour]) => [rank, hour / hpRate]));
 
-/** Of 10000: what the first zombie leaves is shared by the band; who carries diamonds takes the rest. */
+/** Of 10000: what the first zombie leaves is shared by the band; the one with diamonds takes the rest. */
 const BAND_WEIGHT = 9975;
 const WHOLE = 10000;
 const JEWELLER = 15;

@@ -8,7 +8,7 @@ const WALKERS = '瓜农 快递员 泳客 摇滚青年 潜水员 厨师 梦游者
 
 const BOSSES = ['铁叉大王', '铁叉二王', '铁叉三王'];
 
-/** Hit points and figures of those who guard the last four levels. */
+/** Hit points and figures of the bosses of the last four levels. */
 const LAST: readonly (readonly [hp: number, skin: number])[] = [
   [220, 17],
   [120, 18],

@@ -61,7 +61,7 @@ const eye = (rx: number, ry: number, iris: Color, ink: Color): Svg =>
   flat(ellipse(-rx * 0.42, -ry * 0.36, rx * 0.32, ry * 0.27), '#ffffff') +
   flat(ellipse(rx * 0.16, ry * 0.42, rx * 0.15), '#ffffff', 'opacity=".9"');
 
-/** Both eyes of somebody who looks to the left: the far one is narrower. Brows come with the years. */
+/** Both eyes of a face that looks to the left: the far one is narrower. Brows come with the years. */
 export function gaze(x: number, y: number, { iris, level, ink = '#3a1a2e', size = 1 }: Gaze): Svg {
   const stern = [0, 0, 0, 10, 16][level]!;
   return at(
@@ -76,7 +76,7 @@ export function gaze(x: number, y: number, { iris, level, ink = '#3a1a2e', size 
   );
 }
 
-/** The same on a head, for whoever blinks. */
+/** The same on a head, for a blink. */
 export const eyes = (x: number, y: number, size: number, look: Gaze) =>
   ({ bone: 'eyes', parent: 'head', x: x * size, y: y * size, svg: at(0, 0, size, gaze(0, 0, look)) }) as const;
 
@@ -126,7 +126,7 @@ export const hoop = (x: number, y: number, rx: number, ry: number, color: Color)
 
 export const inside = cutTo;
 
-/** A little cloud, as those have who come from heaven. */
+/** A little cloud, as heavenly plants have it. */
 export const cloud = (x: number, y: number, size: number, color: Color = '#fff6fb'): Svg =>
   at(
     x,
@@ -177,7 +177,7 @@ export function creature(
 /** Where the head sits: on the ground, or on a body. */
 export const neckOf = (level: Level): number => by(level, -14, -28, -30, -31);
 
-/** Somebody who sits. The child is mostly head. */
+/** A figure that sits. The child is mostly head. */
 export const torso = (level: Level, color: Color, inside: Svg = ''): Svg =>
   at(
     0,
@@ -189,7 +189,7 @@ export const torso = (level: Level, color: Color, inside: Svg = ''): Svg =>
 /** The pale front of a body that looks to the left. */
 export const bib = (color: Color): Svg => flat(smooth('-26 -30, -6 -32, 2 -14, -8 6, -28 4'), color);
 
-/** The eyes, for whoever blinks. */
+/** The eyes, for a blink. */
 export const look = (x: number, y: number, level: Level, iris: Color, size = 1): Piece => [
   'eyes',
   gaze(0, 0, { iris, level, size }),

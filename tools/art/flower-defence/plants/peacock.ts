@@ -55,7 +55,7 @@ const plume = (turn: number, { length: l, w, color, eye = [], tip = 0.6 }: Plume
     turn,
   );
 
-/** French marigold, 孔雀草: "the peacock grass". It opens its tail whenever somebody looks. */
+/** French marigold, 孔雀草: "the peacock grass". It opens its tail to be looked at. */
 export function peacock(level: Level): Actor {
   const down = by<Color>(level, '#8ae0d0', '#4fb86a', '#2f6ae8', '#ff5a3a');
   const green = by<Color>(level, '#a0d85a', '#4fa84a', '#3a9a5a', '#2fa37a');

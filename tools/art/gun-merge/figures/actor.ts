@@ -57,7 +57,7 @@ const cross = (x: number, y: number, r: number): Svg =>
   vol(ellipse(x, y, r), '#fff6cf', { line: 2.6, soft: 8, shade: 0.45 }) +
   stroke(`M${x - 9} ${y - 9}L${x + 9} ${y + 9}M${x + 9} ${y - 9}L${x - 9} ${y + 9}`, '#3a1a3e', 6);
 
-/** Lies over the eyes of everybody who has lost. */
+/** Lies over the eyes of the fallen. */
 const knockedOut: Extra = {
   name: 'crosses',
   parent: 'head',
@@ -91,7 +91,7 @@ const soul: Extra = {
   track: HIDDEN,
 };
 
-/** An enemy: how it looks, how it moves, and what else it has. Everybody falls, most of them over backwards. */
+/** An enemy: how it looks, how it moves, and what else it has. All can fall, most of them over backwards. */
 export function enemy(look: Look, moves: Clips, extras: readonly Extra[] = []): Actor {
   const puppet = zombie(look);
   const clips = Object.entries({ ...moves, dead: moves.dead ?? topple }).map(([name, data]): [string, Clip] => [

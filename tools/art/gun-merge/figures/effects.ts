@@ -121,7 +121,7 @@ const explosion = (r: number): Layers => ({
   flash: [flat(ellipse(0, 0, r * 0.8), '#ffffff') + soft(0, 0, r * 1.4, r * 1.4, '#fff2a0', 0.9), FLASH],
 });
 
-/** What a bullet leaves on whoever it meets. It comes many times a second, so it is small and soon gone. */
+/** What a bullet leaves where it hits. It comes many times a second, so it is small and soon gone. */
 const hit = (color: Color): Layers => ({
   sparks: [splinters(6, 27, 5, ['#ffffff', '#ffe66a', color]), APART],
   star: [star(24, color), '0 0 0 0 .4 .4, .3 24 0 0 1.1 1.1, 1 46 0 0 .5 .5 0'],
@@ -158,9 +158,9 @@ const flames = (x: number, scale: number): Svg =>
   at(x, 8, scale, tongue('#f4502a', 1) + tongue('#ffa01f', 0.76) + tongue('#fff2a0', 0.46));
 
 export const effects = {
-  /** A bullet has met somebody. */
+  /** A bullet hits. */
   a04_dj_xrz: effect(240, hit('#ff9a2a')),
-  /** Somebody is gone for good. */
+  /** An enemy is gone for good. */
   d01_baozha: effect(460, {
     cloud: [
       puffs(8, 32, 20, '#c9b8dc', 0.7) + puffs(7, 22, 19, '#efe6f8', 0.7) + puffs(4, 8, 16, '#ffffff', 0.7),
@@ -203,9 +203,9 @@ export const effects = {
   }),
 } satisfies Record<string, Actor>;
 
-/** Of enemies and pets that nobody meets in his first stages. */
+/** Of enemies and pets of later stages. */
 export const laterEffects = {
-  /** Fire out of the barbecue, around whoever stands there. */
+  /** Fire out of the barbecue, all around it. */
   js01_jssb_zhada: effect(500, {
     glow: [
       soft(0, -24, 92, 66, '#ff8a1f', 0.9),

@@ -45,7 +45,7 @@ export const flop = clip<string>(1150, {
   hat: '0 0, .42 0, .56 -20 -40 -150, .7 100 -130 -180, .8 78 -140 -176, .88 86 -140 -176, 1 86 -140 -176',
 });
 
-/** Something heavy must have fallen on them, though nobody saw it. The hat follows a little later. */
+/** Flattened from above. The hat follows a little later. */
 export const squash = clip<string>(1100, {
   ...gone,
   hip: '0 0 0 0 1 1, .1 0 0 -14 .84 1.24, .2 0 0 46 1.36 .22, .3 0 0 30 1.24 .5, .4 0 0 46 1.34 .22, .5 0 0 40 1.38 .33, .6 0 0 46 1.34 .22, 1 0 0 46 1.34 .22',

@@ -113,7 +113,7 @@ const each = <T>(make: (look: HeroLook) => T): Record<Name, T> =>
 /** By the names of the table, in its order. */
 export const heroes = each(someone);
 
-/** The head of somebody who was just hit. It takes the place of the other one. */
+/** The head of a hero that was just hit. It takes the place of the other one. */
 export const hurtHeads = each(
   (look) => someone({ ...look, hurts: true }).puppet.parts.find(({ name }) => name === 'head')!.svg,
 );

@@ -209,7 +209,7 @@ const rounds = (walk: Clip, count: number): Clip => ({
   ),
 });
 
-/** Throws somebody at 920 ms, and walks on all the while. */
+/** Throws a small zombie at 920 ms, and walks on all the while. */
 export const heaveOnTheWay = (walk: Clip): Clip => {
   const { jaw: _jaw, ...steps } = rounds({ ...walk, ms: 1000 }, 2).tracks;
   return but(
@@ -288,7 +288,7 @@ const broken = clip<string>(600, {
   hat: '0 0, .15 -12 6 -44, .4 46 44 -96, .7 120 100 -40, 1 170 136 50 1 1 0',
 });
 
-/** Who wears a helmet against bullets does everything in two ways: with it, and without. */
+/** An enemy with a helmet has every clip twice: with it, and without. */
 export const armoured = (walk: Clip, attack: Clip): Readonly<Record<string, Clip>> => {
   const bare = (movement: Clip): Clip => but(movement, { hat: HIDDEN });
   return {

@@ -44,7 +44,7 @@ export const raised = (svg: Svg, { turn = -84, y = 40 } = {}): Extra => ({
 export const THROWN =
   '0 0, .199 0 0 0 1 1 1, .2 0 0 0 1 1 0, .5 0 0 0 .1 .1 0, .51 0 0 0 .1 .1 1, .58 0 0 0 1.2 1.2, .62 0';
 
-/** The head of a small zombie who looks over something. */
+/** The head of a small zombie that looks over something. */
 export const child = (x: number, y: number, scale: number, skin: Color, hair: Color): Svg =>
   at(
     x,

@@ -503,7 +503,7 @@ const snow: Scene = (corners) => {
   const heaps = [often(things.snowHeap(1)), often(things.snowHeap(1.25))];
   const stick = often(cord('M-2 2L-8 -34M-6 -20L-16 -28', '#8a5a4a', 4));
   const firs = [often(things.fir()), often(at(0, 0, 0.8, things.fir()))];
-  /** Nobody has planted a tree in front of a door. */
+  /** No tree stands in front of a door. */
   const isForest = ([x, y]: Place): boolean =>
     beyond(corners, 130)([x, y]) && !(y > 600 && y < 860 && x > -330 && x < 340);
   const forest = (y: number, h: number, seed: number): Svg =>

@@ -30,7 +30,7 @@ export const clip = <Bone extends string = BodyBone>(
 };
 
 /**
- * Clips for everyone on two legs who looks to the left.
+ * Clips for all figures on two legs that look to the left.
  * Legs and arms: plus is forward. Head and torso: plus is backward. Knee (foot bone): minus is bent.
  */
 export const clips = {

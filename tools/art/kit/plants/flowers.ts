@@ -175,7 +175,7 @@ export function dandelion(level: Level): Svg {
   return grown(level, skirt('#5fb54a', level), heads);
 }
 
-/** It smiles, and whoever it smiles at burns. */
+/** It smiles, and its smile burns. */
 export function sunflower(level: Level): Svg {
   const gold = by<Color>(level, '#ffd83a', '#ffcc2e', '#ffbe24', '#ffb01a');
   const bloom = (mouth: PlantMouth, angry: Level, double: boolean): Svg => {

@@ -21,7 +21,7 @@ import {
 import { by, face, grown, jewel, type Level, type PlantMouth, petal, skirt, spout, TRIM } from './parts';
 import { plants } from './plants';
 
-// Plants that slow the enemy, push him back, or cheer up their neighbours.
+// Plants that slow the enemy, push it back, or cheer up their neighbours.
 
 /** The hat grows colder from level to level. */
 function mushroom(level: Level): Svg {
@@ -185,7 +185,7 @@ function chrysanthemum(level: Level): Svg {
   );
 }
 
-/** Nobody stays near it by his own will. */
+/** Its smell pushes enemies back. */
 function garlic(level: Level): Svg {
   const skin = by<Color>(level, '#fff6ea', '#fbeef8', '#f0e6ff', '#e4dcff');
   const clove = (x: number, size: number, turn: number): Svg =>
@@ -238,7 +238,7 @@ function garlic(level: Level): Svg {
   );
 }
 
-/** Cheers for everybody around it. */
+/** Cheers for all plants around it. */
 function broccoli(level: Level): Svg {
   const green = by<Color>(level, '#62b84a', '#4fae4f', '#8ccf4a', '#2f9a5a');
   const pompon = (x: number, color: Color): Svg =>

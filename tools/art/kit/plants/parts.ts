@@ -132,7 +132,7 @@ const MOUTHS = {
       inside: flat(rrect(-14, 12, 28, 5.4), '#ffffff') + flat(ellipse(0, 25, 7, 4), '#ff8a9a'),
       ink,
     }),
-  /** Swallows whoever comes too near. */
+  /** Swallows what comes too near. */
   maw: (ink) =>
     vol(smooth('-24 12 .4, -8 9, 8 9, 24 12 .4, 18 30, 0 37, -18 30'), '#6a1838', {
       line: 3,

@@ -16,9 +16,9 @@ import {
 } from '../../kit/draw';
 import { bits, leaving, type Moment, out, puffs, rays, ring } from '../../kit/moments';
 
-// A bullet has met somebody.
+// Where bullets hit.
 
-/** A small bullet has met somebody: over in a quarter of a second. */
+/** A small bullet hits: over in a quarter of a second. */
 export const hit =
   (color: Color, kind: keyof typeof bits): Moment =>
   (way) => {
@@ -87,7 +87,7 @@ export const juice =
     );
   };
 
-/** It plays for over a second, so most of it is small and pale: nobody shall hide behind it. */
+/** It plays for over a second, so most of it is small and pale: no monster shall hide behind it. */
 export const popcorn: Moment = (way) => {
   const size = 0.82 - 0.5 * way;
   const flake = (i: number): Svg =>

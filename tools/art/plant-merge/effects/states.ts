@@ -16,7 +16,7 @@ import {
 } from '../../kit/draw';
 import { clamp, leaving, type Moment, out, rays, ring } from '../../kit/moments';
 
-// What lies on somebody or something for a while, and what is on its way.
+// What lies on monsters and plants for a while, and what is on its way.
 
 export const hole: Moment = (way) => {
   const size = Math.sin(Math.PI * clamp(way * 0.88 + 0.1));

@@ -2,7 +2,7 @@ import { elder, guard, king, mummy, pharaoh } from './court';
 import { luckyCat, treasurer } from './riches';
 import { brain, flyer, spirit } from './wonders';
 
-/** Those who climb out of the desert, by their names in the monster table. */
+/** Monsters from the desert, by their names in the monster table. */
 export const desert = {
   shamojiangshi: mummy,
   gaosujiangshi: pharaoh,

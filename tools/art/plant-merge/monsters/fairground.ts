@@ -19,7 +19,7 @@ import * as wear from '../../kit/figures/wear';
 import { INK } from '../../kit/ui/ink';
 import { monster, ride } from './moves';
 
-// Those who come from the fair, with all that they play on and ride on.
+// Monsters from the fair, with all that they play on and ride on.
 
 const cone = (): Svg =>
   at(

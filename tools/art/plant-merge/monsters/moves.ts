@@ -24,7 +24,7 @@ const walk: Tracks = {
   hat: '.1 3, .6 -3',
 };
 
-/** Legs still, the whole body up and down: for those who ride on something. */
+/** Legs still, the whole body up and down: for riders. */
 export const ride: Tracks = {
   ...walk,
   torso: '0 3, .5 -3',

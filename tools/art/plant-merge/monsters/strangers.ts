@@ -1,7 +1,7 @@
 import { biker, bugler, clown, knight, landlord } from './fairground';
 import { auntie, clerk, patient, priest, runner, visitor } from './townsfolk';
 
-/** Those who come from elsewhere, by their names in the monster table. */
+/** Monsters from elsewhere, by their names in the monster table. */
 export const strangers = {
   xiaochoujiangshi: clown,
   nongchangjiangshi: landlord,

@@ -5,7 +5,7 @@ import * as wear from '../../kit/figures/wear';
 import { INK } from '../../kit/ui/ink';
 import { monster, ride } from './moves';
 
-// Those who come from the town and from a little further away.
+// Monsters from the town and from a little further away.
 
 export const clerk = monster({
   skin: '#92a8ee',

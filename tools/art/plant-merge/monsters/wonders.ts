@@ -18,7 +18,7 @@ import { INK } from '../../kit/ui/ink';
 import { monster, ride } from './moves';
 import { GOLD } from './regalia';
 
-// Those who float, fly or think themselves away.
+// Monsters that float, fly or think themselves away.
 
 const atom = (turn: number, color: Color): Svg =>
   at(

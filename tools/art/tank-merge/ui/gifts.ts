@@ -37,7 +37,7 @@ const sack = (cloth: Color, ribbon: Color, inside: Svg, badge: Svg): Svg =>
   vol(ellipse(0, 28, 33), '#fff3d0', { soft: 7, ink: LINE, line: 5 }) +
   badge;
 
-/** Whoever has learnt to fight gets boxes. */
+/** Full of boxes. */
 export const luckyBag = (): Svg =>
   sack(
     '#e8434f',
@@ -50,7 +50,7 @@ export const luckyBag = (): Svg =>
     }),
   );
 
-/** For whoever stays: diamonds, and a crown on it. */
+/** Full of diamonds, with a crown on it. */
 export const eliteBag = (): Svg =>
   sack(
     '#7a58d8',

@@ -8,7 +8,7 @@ import type { Score } from '../write/score';
 import { balance, phone } from './phone';
 import { timing } from './timing';
 
-/** What ears would say, where nobody listens. */
+/** What ears would say, measured. */
 export interface Report {
   readonly line: string;
   /** Sounds with faults don't get into a game. */
