@@ -8,8 +8,14 @@ import { TestHost } from '#kit/testing/test-host';
 import type { GunMerge } from './gun-merge';
 import { payWhatIsOwed } from './player/pay-reward';
 import { Newcomer } from './testing/newcomer';
-import { playedGame } from './testing/played-game';
+import { playedGame, TablesOnly } from './testing/played-game';
 import { settle } from './testing/settle';
+
+it('does not start without its first pictures: the page then offers another try', async () => {
+  const source = new TablesOnly();
+  source.pixels = () => Promise.reject(new Error('lost'));
+  await expect(playedGame({ source })).rejects.toThrow('No pictures');
+});
 
 it('leads a new player to his first pet, touching only what the lessons leave open', async () => {
   const failed: string[] = [];

@@ -30,7 +30,7 @@ export async function loadFirst(files: Files): Promise<TableTexts> {
   return Object.fromEntries(tableNames.map((table) => [table, textOf(table)])) as TableTexts;
 }
 
-/** Pictures and figures that the home page and the first battle need. What fails comes later. */
+/** Pictures and figures that the home page and the next battle show. Without the first ones the game can't go on. */
 export async function loadRest(
   { engine, latePictures, playerData, tables }: GunMerge,
   progress: (share: number) => void,
@@ -39,7 +39,9 @@ export async function loadRest(
   const map = tables.map.getMapImageList(tables.map.clamMapId(playerData.stageId));
   const now = [...first, ...(playerData.isNewbiePlayer ? [] : later), ...map];
   files.expect([...now, ...later]);
-  await files.load([...now, SETTINGS], progress);
+  const { missing } = await files.load([...now, SETTINGS], progress);
+  const needed = [...first, ...map].filter((path) => missing.includes(path));
+  if (needed.length > 0) throw new Error(`No pictures: ${needed.join(', ')}`);
   playerData.settings.read(files.text(SETTINGS) ?? '');
   void latePictures.load([...now, ...later]);
 }

@@ -1,6 +1,6 @@
+import { TextureSource } from 'pixi.js';
 import type { FileSource } from '#engine/files/file-source';
 import { Headless, type HeadlessOptions } from '#engine/headless';
-import { EmptySource } from '#engine/headless/empty-source';
 import type { HostPage } from '#kit/videos/host-player';
 import { GunMerge } from '../gun-merge';
 import { design } from '../shell/design';
@@ -8,14 +8,18 @@ import { operatorSettings } from '../tables/rows/operator-settings';
 import { tableTexts } from '../tables/rows/texts';
 import { scramble } from '../tables/scramble';
 
-/** The game's tables as the build writes them, and no pictures at all. */
-class TablesOnly extends EmptySource implements FileSource {
-  override async bytes(path: string): Promise<Uint8Array> {
+/** The game's tables as the build writes them, and sheets without pictures. */
+export class TablesOnly implements FileSource {
+  async bytes(path: string): Promise<Uint8Array> {
     const encode = (text: string): Uint8Array => new TextEncoder().encode(text);
     if (path === 'res/config/config.txt') return encode(operatorSettings);
     const name = /^res\/txt\/(.+)\.txt$/.exec(path)?.[1];
     const text = Object.entries(tableTexts).find(([table]) => table === name)?.[1];
-    return text === undefined ? super.bytes(path) : scramble(encode(text));
+    return text === undefined ? encode('{}') : scramble(encode(text));
+  }
+
+  async pixels(): Promise<TextureSource> {
+    return new TextureSource({ width: 1, height: 1 });
   }
 }
 
