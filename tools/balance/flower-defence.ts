@@ -6,13 +6,12 @@
  */
 import { argv } from 'node:process';
 import { type CareerStep, Gardener } from '../../games/flower-defence/testing/gardener';
+import { mean, table } from './table';
 
 const [last = 40, players = 2] = argv.slice(2, 4).map(Number);
 const takes = (['free', 'all'] as const).find((what) => argv.includes(what));
 /** Careers end here. */
 const MOST = 1500;
-
-const mean = (values: readonly number[]): number => values.reduce((sum, value) => sum + value, 0) / values.length;
 
 /** Whether the buy button keeps to one plant, and how long nothing new comes: no plant, and no level. */
 function watch({ stepped: { engine, game } }: Gardener): () => string {
@@ -44,18 +43,10 @@ for (let seed = 1; seed <= players; seed++) {
   console.log(`  ${told()}`);
 }
 
-console.log('level  at minute  best plant  lost');
+const print = table('level', 'at minute', 'best plant', 'lost');
 for (const [level, all] of steps.entries()) {
   if (!all) continue;
-  const columns = [
-    `${level}`.padStart(5),
-    mean(all.map(({ at }) => at))
-      .toFixed(0)
-      .padStart(10),
-    mean(all.map(({ best }) => best))
-      .toFixed(0)
-      .padStart(11),
-    ` ${all.map(({ losses }) => losses).join(' ')}`,
-  ];
-  console.log(columns.join(' '));
+  const minute = mean(all.map(({ at }) => at));
+  const plant = mean(all.map(({ best }) => best));
+  print(level, minute.toFixed(0), plant.toFixed(0), all.map(({ losses }) => losses).join(' '));
 }

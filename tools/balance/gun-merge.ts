@@ -7,12 +7,12 @@ import { argv } from 'node:process';
 import { type CareerStep, career } from '../../games/gun-merge/testing/career';
 import { REACTION } from '../../games/gun-merge/testing/fighter';
 import { newBattle } from '../../games/gun-merge/testing/new-battle';
+import { mean, table } from './table';
 
 const [stages = 20, players = 6, onlyGun = 0] = argv.slice(2).map(Number).filter(Number.isFinite);
 const reaction = argv.includes('child') ? REACTION.child : REACTION.average;
 
 const nameOf = ({ stage, isBoss }: CareerStep): string => `${isBoss ? 'boss ' : ''}${stage}`;
-const mean = (values: readonly number[]): number => values.reduce((sum, value) => sum + value, 0) / values.length;
 
 const battles = new Map<string, CareerStep[]>();
 for (let seed = 1; seed <= players; seed++) {
@@ -24,20 +24,13 @@ for (let seed = 1; seed <= players; seed++) {
   }
 }
 
-console.log('  stage   gun  at minute  longest  tries');
+const print = table('  stage', 'gun', 'at minute', 'longest', 'tries');
 for (const [name, steps] of battles) {
-  const columns = [
-    name.padStart(7),
-    mean(steps.map(({ gun }) => gun))
-      .toFixed(0)
-      .padStart(5),
-    mean(steps.map(({ at }) => at))
-      .toFixed(0)
-      .padStart(10),
-    Math.max(...steps.map(({ took }) => took))
-      .toFixed(1)
-      .padStart(8),
-    ` ${steps.map(({ tries, isWon }) => (isWon ? tries : '-')).join(' ')}`,
-  ];
-  console.log(columns.join(' '));
+  print(
+    name,
+    mean(steps.map(({ gun }) => gun)).toFixed(0),
+    mean(steps.map(({ at }) => at)).toFixed(0),
+    Math.max(...steps.map(({ took }) => took)).toFixed(1),
+    steps.map(({ tries, isWon }) => (isWon ? tries : '-')).join(' '),
+  );
 }

@@ -5,11 +5,10 @@
  */
 import { argv } from 'node:process';
 import { type CareerStep, career } from '../../games/plant-merge/testing/career';
+import { mean, table } from './table';
 
 const [levels = 20, players = 4] = argv.slice(2).map(Number).filter(Number.isFinite);
 const videos = argv.includes('videos');
-
-const mean = (values: readonly number[]): number => values.reduce((sum, value) => sum + value, 0) / values.length;
 
 const steps: CareerStep[][] = [];
 for (let seed = 1; seed <= players; seed++) {
@@ -20,25 +19,17 @@ for (let seed = 1; seed <= players; seed++) {
   }
 }
 
-console.log('level  at minute  took  longest  videos  best plants       lost');
+const print = table('level', 'at minute', 'took', 'longest', 'videos', '      best plants', 'lost');
 for (const [level, all] of steps.entries()) {
   if (!all) continue;
-  const columns = [
-    `${level}`.padStart(5),
-    mean(all.map(({ at }) => at))
-      .toFixed(0)
-      .padStart(10),
-    mean(all.map(({ took }) => took))
-      .toFixed(1)
-      .padStart(5),
-    Math.max(...all.map(({ took }) => took))
-      .toFixed(1)
-      .padStart(8),
-    mean(all.map((step) => step.videos))
-      .toFixed(0)
-      .padStart(7),
-    ` ${all[0]!.plants.slice(0, 3).join(' ')}`.padEnd(18),
+  const times = all.map(({ took }) => took);
+  print(
+    level,
+    mean(all.map(({ at }) => at)).toFixed(0),
+    mean(times).toFixed(1),
+    Math.max(...times).toFixed(1),
+    mean(all.map((step) => step.videos)).toFixed(0),
+    all[0]!.plants.slice(0, 3).join(' '),
     all.map(({ losses, isWon }) => (isWon ? losses : '-')).join(' '),
-  ];
-  console.log(columns.join(' '));
+  );
 }

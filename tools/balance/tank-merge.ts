@@ -6,6 +6,7 @@
  */
 import { argv } from 'node:process';
 import { Regular } from '../../games/tank-merge/testing/regular';
+import { table } from './table';
 
 const [days = 21, players = 1, dares] = argv.slice(2).map(Number);
 
@@ -16,12 +17,13 @@ for (let seed = 1; seed <= players; seed++) {
   let fights = 0;
   field.breached.on(field, () => breaches++);
   let rank = 1;
-  console.log(`player ${seed}\n day  minute  rank  best plant  power  close fights  breaches  diamonds`);
+  console.log(`player ${seed}`);
+  const print = table('day', 'minute', 'rank', 'best plant', '  power', 'close fights', 'breaches', 'diamonds');
   for (let day = 1; day <= days; day++) {
     regular.day((minute) => {
       if (regular.rank === rank && minute < 40) return;
       rank = regular.rank;
-      const columns = [
+      print(
         day,
         minute,
         rank,
@@ -30,8 +32,7 @@ for (let seed = 1; seed <= players; seed++) {
         regular.player.closeFights - fights,
         breaches,
         data.role.star,
-      ];
-      console.log(columns.map((value, i) => String(value).padStart([4, 7, 5, 11, 8, 13, 9, 9][i]!)).join(' '));
+      );
       breaches = 0;
       fights = regular.player.closeFights;
     });

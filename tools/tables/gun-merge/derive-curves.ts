@@ -20,8 +20,8 @@ const SEEDS = [1, 2, 3, 4, 5];
 const OUTPUT = { first: 2, growth: 2.05 };
 const FIRST_PRICE = 60;
 /**
- * The first guns grow fast: a player who keeps the first one is stuck before stage 10. From then on they keep pace with the
- * enemies of the stage that a player has reached by then.
+ * The first guns grow fast: a player who keeps the first one is stuck before stage 10. From then on they keep pace with
+ * the enemies of the stage that a player has reached by then.
  */
 const POWER = { first: 40, growth: 1.19, fastUpTo: 6, laterGrowth: 1.0685 };
 
