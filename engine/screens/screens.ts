@@ -8,6 +8,9 @@ import type { Screen } from './screen';
 const order = ['view', 'dialog', 'popup', 'top'] as const;
 export type Layer = (typeof order)[number];
 
+/** So long a screen waits for pictures that the graphics card has let go of. */
+const LONGEST_MS = 250;
+
 /** Shows and hides screens. Behind the topmost dialog the rest of the stage is dark and takes no touches. */
 export class Screens {
   /** Layers for what is no screen: effects that fly over dialogs go into `top`. */
@@ -51,7 +54,7 @@ export class Screens {
     if (!coming) return;
     // Without its pictures it would come in pieces.
     root.renderable = false;
-    void coming.then(() => {
+    this.soonAfter(coming, () => {
       root.renderable = true;
       this.hideCovered();
     });
@@ -98,8 +101,19 @@ export class Screens {
     // It stays in front until what it uncovers is back.
     const behind = this.covers.has(screen) ? stage.root.children.filter(({ renderable }) => !renderable) : [];
     const coming = bringBack(behind);
-    if (coming) void coming.then(goOut);
+    if (coming) this.soonAfter(coming, goOut);
     else goOut();
+  }
+
+  /** When pictures are there. A slow phone doesn't wait for the last of them. */
+  private soonAfter(coming: Promise<unknown>, run: () => void): void {
+    let isDue = true;
+    const once = (): void => {
+      if (isDue) run();
+      isDue = false;
+    };
+    void coming.then(once);
+    this.engine.timers.after(coming, LONGEST_MS, once);
   }
 
   /** A fast second tap shall not hit what has only just come to light. Toasts take no touches and cover nothing. */

@@ -1,4 +1,5 @@
 import { Container, Sprite } from 'pixi.js';
+import { bringBack } from '#engine/files/packed-picture';
 import { LatePictures } from '#kit/pictures/late-pictures';
 import type { Placed, Point } from '../../tables/records';
 import type { GameManager } from '../game-manager';
@@ -17,6 +18,8 @@ export class Ground extends Blocks {
   readonly tips = new Container({ label: 'tips', eventMode: 'none' });
   /** Holds the map and trembles: where things are on the stage depends on the map alone. */
   private readonly scene = new Container({ label: 'scene', eventMode: 'none' });
+  /** Whose map it is. */
+  private stage = 0;
   private shakenAt = Number.NEGATIVE_INFINITY;
   private mapSprites: Sprite[] = [];
   private mapObjs: Sprite[] = [];
@@ -42,7 +45,7 @@ export class Ground extends Blocks {
     // A map without blocking polygons borrows those of the first one, and the objects that belong to them.
     const blockId = tables.getConfigBlock(id) ? id : 1;
 
-    for (const sprite of [...this.mapSprites, ...this.mapObjs]) sprite.destroy();
+    const before = [...this.mapSprites, ...this.mapObjs];
     void this.latePictures.need(this.picturesOf(stage));
     this.mapSprites = (tables.getConfigMap(id)?.maps ?? []).map((piece) =>
       this.add(`map/${piece.name}.webp`, piece, piece.zOrder),
@@ -54,7 +57,27 @@ export class Ground extends Blocks {
     for (const block of tables.getConfigBlock(blockId)?.blocks ?? []) this.addBlockInfo(block);
     this.game.hero.standAt(0, -HERO_ABOVE_MIDDLE);
     this.follow();
-    this.keepOnly([...this.picturesOf(stage), ...this.picturesOf(stage + 1)]);
+    this.stage = stage;
+    this.replace(before, [...this.mapSprites, ...this.mapObjs]);
+  }
+
+  /** The ground before stays in sight until all of the new one can be shown: between them lies only the dark. */
+  private replace(before: readonly Sprite[], now: readonly Sprite[]): void {
+    const { stage } = this;
+    const change = (): void => {
+      for (const sprite of before) sprite.destroy();
+      // Another map may be on its way already.
+      if (this.stage !== stage) return;
+      for (const sprite of now) if (!sprite.destroyed) sprite.renderable = true;
+      this.keepOnly([...this.picturesOf(stage), ...this.picturesOf(stage + 1)]);
+    };
+    const coming = before.length > 0 ? bringBack(now) : null;
+    if (!coming) {
+      change();
+      return;
+    }
+    for (const sprite of now) sprite.renderable = false;
+    void coming.then(change);
   }
 
   /** Fetches the pictures of a stage's map before it is needed. */
