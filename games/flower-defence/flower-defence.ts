@@ -204,6 +204,7 @@ export class FlowerDefence {
     this.player.Init();
     this.owed = owedIn(this.gameMgr);
     payWhatIsOwed(this);
+    this.income.init();
     this.shop.init();
     this.newPlants.init();
     this.missions.init();

@@ -31,7 +31,7 @@ export class BuyPlant {
     const { events, gameMgr, guide, notice, player, policy } = this.parts;
     const { level, price } = this;
     const hasRoom = gameMgr.CheckHasEmptyGround();
-    const isBought = hasRoom && player.CheckCoinEnough(price, true);
+    const isBought = hasRoom && player.CheckCoinEnough(price);
     if (!hasRoom) notice.show('没有空地了');
     else if (!isBought) this.offerCoins();
     else {

@@ -3,7 +3,7 @@ import { flag, whole } from '#kit/record/readers';
 import type { MapUnlockRow } from '../tables/rows';
 import { gardenFields } from './garden-data';
 import { playerFields } from './player-data';
-import { amount, anything, row } from './readers';
+import { amount, anything, plantLevel, row } from './readers';
 
 /** One plot, and what stands on it. */
 export interface PlantMapDataVO {
@@ -28,19 +28,19 @@ export interface Birth {
   readonly version: string;
 }
 
-/** There are always as many plots as the board has. */
+/** There are at least as many plots as the board has. Those of a later version stay behind them, and are none of its own. */
 function levelOf({ plots }: Birth, stored?: unknown): LevelDataVO {
-  const { level, plantMapData } = anything(stored) ?? {};
-  const known = row(anything, {})(plantMapData) ?? [];
-  return {
-    level: whole(1)(level) ?? 1,
-    plantMapData: plots.map(({ UnlockLevel }, index) => ({
-      index,
-      isLock: flag(known[index]?.isLock) ?? UnlockLevel !== 0,
-      level: whole()(known[index]?.level) ?? 0,
-      type: whole()(known[index]?.type) ?? 0,
-    })),
-  };
+  const level = anything(stored);
+  const known = row(anything, {})(level?.plantMapData) ?? [];
+  const own = plots.map(({ UnlockLevel }, index) => ({
+    ...known[index],
+    index,
+    isLock: flag(known[index]?.isLock) ?? UnlockLevel !== 0,
+    level: plantLevel(0)(known[index]?.level) ?? 0,
+    type: whole()(known[index]?.type) ?? 0,
+  }));
+  const later = known.slice(plots.length) as object[] as PlantMapDataVO[];
+  return { ...level, level: whole(1)(level?.level) ?? 1, plantMapData: [...own, ...later] };
 }
 
 /** All that is saved. */

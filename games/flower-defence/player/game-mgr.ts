@@ -114,7 +114,9 @@ export class GameMgr {
 
   /** Whether a bought plant finds a place. */
   CheckHasEmptyGround(): boolean {
-    return this.data.levelData.plantMapData.some(({ isLock, level }) => !isLock && level === 0);
+    const { length } = this.parts.config.GetDataList(MapUnlockConfigConfig);
+    const plots = this.data.levelData.plantMapData.slice(0, length);
+    return plots.some(({ isLock, level }) => !isLock && level === 0);
   }
 
   private get saved(): SavedRecord<GameDataVO> {

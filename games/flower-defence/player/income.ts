@@ -6,6 +6,12 @@ import { AddDailyStorageCount, GetDailyStorageCount } from './daily-count';
 export class Income {
   constructor(private readonly parts: Pick<FlowerDefence, 'common' | 'config' | 'gameMgr' | 'player' | 'timer'>) {}
 
+  /** After a time with the clock ahead the garden earns from now on. */
+  init(): void {
+    const { player } = this.parts;
+    if (player.getLastGetTimeRewardsTime() > this.now) player.setLastGetTimeRewardsTime(this.now);
+  }
+
   GetTimeRewardTime(): number {
     const time = this.now - this.parts.player.getLastGetTimeRewardsTime();
     return Math.min(Math.max(0, time), GameDef.TIMEREWARD_GET_MAX_TIME);

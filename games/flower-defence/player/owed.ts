@@ -1,7 +1,7 @@
 import { type Debt, Debts } from '#kit/record/debts';
 import { fields, or, type Reader, whole } from '#kit/record/readers';
 import type { FlowerDefence } from '../flower-defence';
-import { amount } from './readers';
+import { amount, plantLevel } from './readers';
 
 /** What a reward is worth. */
 export interface Prize {
@@ -31,7 +31,7 @@ const readers: { readonly [K in keyof Owings]: Reader<Owings[K]> } = {
   gem: whole(),
   prize: fields({ coins: or(amount, 0), gems: or(amount, 0), yuan: or(amount, 0) }),
   packet: amount,
-  plant: fields({ level: whole(1), pot: whole() }),
+  plant: fields({ level: plantLevel(1), pot: whole() }),
   treasure: amount,
 };
 

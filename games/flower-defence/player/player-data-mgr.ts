@@ -90,7 +90,8 @@ export class PlayerDataMgr {
 
   /** What the top bar shows, in yuan. */
   get balance(): number {
-    return Number(this.storage.get(gameMoney) || FIRST_BALANCE) || 0;
+    const stored = Number(this.storage.get(gameMoney) || FIRST_BALANCE);
+    return isAmount(stored) ? stored : 0;
   }
 
   get redReceiveCount(): number {

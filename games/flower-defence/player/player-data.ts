@@ -1,6 +1,6 @@
 import { field, type RecordOf } from '#kit/record/fields';
 import { dictionary, flag, list, fields as object, or, text, whole } from '#kit/record/readers';
-import { amount, anything, filled, row } from './readers';
+import { amount, anything, filled, plantLevel, row } from './readers';
 
 /** Marks of something that was met for the first time. */
 export interface Unlocked {
@@ -52,7 +52,7 @@ export const playerFields = (now: number) => ({
   coinAmount: field({ read: amount, fresh: () => 2500 }),
   gemAmount: field({ read: amount, fresh: () => 50 }),
   redMoney: field({ read: amount, fresh: () => 0 }),
-  maxPlantLevel: field({ read: whole(1), fresh: () => 1 }),
+  maxPlantLevel: field({ read: plantLevel(1), fresh: () => 1 }),
   plantsCount: field<Record<string, number>>({ read: dictionary(whole()), fresh: () => ({}) }),
   plant_buy_num: many<{ level: number; gem: number }>({ level: whole(), gem: whole() }),
   threeLevelFirstFreeGemCount: count(),

@@ -1,4 +1,5 @@
 import { describe, expect, it } from 'vitest';
+import { seeded } from '#engine/seams/random';
 import { MemoryStorage } from '#engine/seams/storage';
 import type { CloudSave } from '../platform/zk-common-serverdata';
 import { SteppedGame } from '../testing/stepped-game';
@@ -104,5 +105,73 @@ describe('the shop', () => {
     expect(shop.getADIndex()).toBe(-1);
     stepped.wait(9000);
     expect(shop.getADIndex()).toBe(5);
+  });
+});
+
+describe('a record', () => {
+  it('of a later version keeps what is unknown here, and its plants end where the table does', () => {
+    const stepped = new SteppedGame({ plants: { 0: 80 }, player: { maxPlantLevel: 80 } });
+    const { gameMgr } = stepped.game;
+    const { levelData } = JSON.parse(stepped.engine.storage.get('GAMEDATA')!);
+    const plantMapData = [...levelData.plantMapData, { index: 14, isLock: false, level: 0, hat: 'red' }];
+    const text = JSON.stringify({ ...gameMgr.data, levelData: { ...levelData, plantMapData, season: 3 } });
+    const later = new SteppedGame({ storage: new MemoryStorage({ GAMEDATA: text }) });
+    later.step(60);
+    const stored = JSON.parse(later.engine.storage.get('GAMEDATA')!).levelData;
+    expect([later.levels[0], later.levels.length, stored.season, stored.plantMapData[14].hat]).toEqual([
+      64,
+      14,
+      3,
+      'red',
+    ]);
+  });
+
+  it('that is damaged anywhere never stops the garden', () => {
+    const rich = new SteppedGame({ level: 12, plants: { 0: 9, 1: 9, 2: 12 }, player: { maxPlantLevel: 12 } });
+    const text = rich.engine.storage.get('GAMEDATA')!;
+    const nonsense = [null, -50, 1e9, 1e308, 0.5, 'x', '', true, {}, [null], [{ level: 99 }]];
+    const random = seeded(5);
+    const pick = <T>(list: readonly T[]): T => list[Math.floor(random() * list.length)]!;
+    for (let i = 0; i < 200; i++) {
+      const record = JSON.parse(text);
+      for (let hit = 0; hit < 4; hit++) {
+        const part = record[pick(['playerData', 'playerData', 'levelData', 'other', 'gardenData'])] ?? {};
+        const names = Object.keys(part);
+        if (names.length > 0) part[pick(names)] = pick(nonsense);
+      }
+      const damaged = JSON.stringify(record);
+      const gameMoney = pick(['20', '-50', 'Infinity', 'x']);
+      const { engine, errors, game } = new SteppedGame({
+        storage: new MemoryStorage({ GAMEDATA: damaged, gameMoney }),
+      });
+      engine.drive.step(120);
+      expect(errors, damaged).toEqual([]);
+      expect(game.player.balance).toBeOneOf([0, 20]);
+    }
+  });
+
+  it.each([
+    ['ahead', 365],
+    ['behind', -365],
+    ['far behind', -2400],
+  ])('of a clock that was %s brings idle pay and the gifts of the day once', (_, days) => {
+    const now = Date.UTC(2026, 0, 5, 4);
+    const storage = new MemoryStorage();
+    const odd = new SteppedGame({ storage, now: now + days * 86_400_000 });
+    // What the service says at the login.
+    odd.game.common.servertime.setServertime(Date.UTC(2020, 11, 5));
+    odd.step(1);
+    odd.game.welfare.newDay.check();
+    odd.game.gameMgr.data.playerData.fallRed_count = 1;
+    odd.wait(61_000);
+    expect(odd.game.welfare.rain.left).toBe(1);
+    const back = new SteppedGame({ storage: storage.copy(), now });
+    const { rain } = back.game.welfare;
+    expect(rain.left).toBe(3);
+    rain.book();
+    back.wait(61_000);
+    expect(rain.left).toBe(2);
+    const later = new SteppedGame({ storage: (back.engine.storage as MemoryStorage).copy(), now: now + 3_600_000 });
+    expect(later.game.income.GetTimeRewardTime()).toBeGreaterThanOrEqual(3_600_000);
   });
 });

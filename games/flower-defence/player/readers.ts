@@ -1,4 +1,5 @@
-import type { Reader } from '#kit/record/readers';
+import { type Reader, whole } from '#kit/record/readers';
+import { GameDef } from '../shell/game-def';
 
 /** Zero, an empty text and "no" count as nothing: the default takes their place at the next start. */
 export const filled =
@@ -9,6 +10,14 @@ export const filled =
 /** What can be owned: nothing below zero, and no nonsense. */
 export const amount: Reader<number> = (stored) =>
   Number.isFinite(stored) && (stored as number) >= 0 ? (stored as number) : undefined;
+
+/** No plant is better than the last one of the table. */
+export const plantLevel =
+  (lowest: number): Reader<number> =>
+  (stored) => {
+    const level = whole(lowest)(stored);
+    return level === undefined ? undefined : Math.min(level, GameDef.PLANTS_CONFIG_LEVELMAX);
+  };
 
 /** Entries keep their places, whatever they are worth. */
 export const row =

@@ -56,9 +56,18 @@ export class ShopMgr {
     const { config, events, gameMgr, timer } = this.parts;
     this.shopList = [...config.GetDataList(PlantsConfigConfig)];
     this.sort = gameMgr.data.playerData.shop ?? { state: REFRESHSORT, last: this.now, config: {} };
+    this.catchUp();
     this._refreshSort();
     timer.addTimeEvent(1000, TimeBindType.Loop, this._update, this);
     events.on('UNLOCK_NEW_PLANT', this, this._resetSort);
+  }
+
+  /** After a time with the clock ahead, what waits for it waits from now on. */
+  private catchUp(): void {
+    const { now } = this;
+    const discount = this.getShop_Discount();
+    this.sort.last = Math.min(this.sort.last, now);
+    discount.refreshTime = Math.min(discount.refreshTime, now);
   }
 
   // What is sold.

@@ -7,9 +7,7 @@ const RAINS = 3;
 
 /** What comes back every day, also in a page that stays open. */
 export class NewDay {
-  constructor(
-    private readonly parts: Pick<FlowerDefence, 'common' | 'events' | 'gameMgr' | 'player' | 'timer' | 'welfare'>,
-  ) {}
+  constructor(private readonly parts: Pick<FlowerDefence, 'events' | 'gameMgr' | 'player' | 'timer' | 'welfare'>) {}
 
   init(): void {
     this.check();
@@ -17,7 +15,7 @@ export class NewDay {
   }
 
   check(): void {
-    const { common, events, gameMgr, player, timer, welfare } = this.parts;
+    const { events, gameMgr, player, timer, welfare } = this.parts;
     const { playerData } = gameMgr.data;
     if (!IsSameDay(timer.ServerTime, player.GetLastGetLeaveCoinTime())) {
       playerData.exchangeGoldCount = 0;
@@ -27,6 +25,6 @@ export class NewDay {
       events.event('MAIN_PHONE_UPDATE');
     }
     welfare.wheel.refresh();
-    player.LastGetLeaveCoinTime = common.servertime.now;
+    player.LastGetLeaveCoinTime = timer.ServerTime;
   }
 }

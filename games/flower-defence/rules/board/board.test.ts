@@ -14,7 +14,8 @@ it('sells the first plants for 100 and 107, and takes nothing when there is no r
   const full = new SteppedGame({ plants: Object.fromEntries(empty.map((_, plot) => [plot, 1])) });
   const poor = new SteppedGame({ player: { coinAmount: 99 } });
   expect([full.game.buying.buy(), poor.game.buying.buy()]).toEqual([false, false]);
-  expect([full.told, poor.told]).toEqual([['没有空地了'], ['金币不足']]);
+  // Its window speaks for itself.
+  expect([full.told, poor.told, poor.opened]).toEqual([['没有空地了'], [], ['WinGetLuckyCoins']]);
   expect([full.game.player.Coin, poor.game.player.Coin, poor.game.player.getPlantsCount(1)]).toEqual([2500, 99, 0]);
 });
 
