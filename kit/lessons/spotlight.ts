@@ -27,6 +27,8 @@ export interface Light {
 export interface SpotlightLook {
   /** How dark the rest is, from 0 to 1. */
   readonly dark?: number;
+  /** How large the hand is, where it would cover too much. */
+  readonly hand?: number;
   /** Makes the box for what is said, in its full size. */
   readonly speech?: (text: string) => Area;
 }
@@ -61,6 +63,7 @@ export class Spotlight {
   ) {
     this.unit = engine.stage.width / 750;
     this.hand = new Hand(engine);
+    this.hand.scale.set(this.unit * (look.hand ?? 1));
     this.root.addChild(this.dark, this.cover, this.hand);
   }
 

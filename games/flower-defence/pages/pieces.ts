@@ -71,6 +71,10 @@ export const amount = <const P extends string, const I extends string>(icon: P, 
     ],
   }) as const;
 
+/** Keeps the place of a plain way out that comes some seconds later. */
+export const seat = <const I extends string>(id: I, box: Box) =>
+  ({ k: 'img', id, src: 'ui/button-quiet', alpha: 0.4, ghost: true, box }) as const;
+
 /** Every panel that shows yuan says this, too. */
 export const playMoney = (box: Box, look: { readonly fill: string; readonly outline?: 'none' } = { fill: '#fff3c4' }) =>
   ({ k: 'txt', text: '游戏币，不可提现', size: 27, face: 'plain', ...look, box: { w: 420, ...box } }) as const;

@@ -25,6 +25,8 @@ export class Treasure {
   /** For whoever draws the sign. */
   readonly changed = new Signal<[]>();
   private hasGlanced = false;
+  /** The player doesn't want him in this level. */
+  private isDeclined = false;
   /** His video has ended, and the game counts down to him. */
   private isAwaited = false;
   private readonly video: ShareInfo = {
@@ -43,7 +45,10 @@ export class Treasure {
     const { own } = this;
     if (!IsSameDay(timer.ServerTime, own.treasureLastTime)) own.treasureAppearTimes = 0;
     events.on('GAME_TREASURE_TIPS', this, this._updateTreasure);
-    events.on('GAME_PASSLEVEL', this, this.TreasureRefresh);
+    events.on('GAME_PASSLEVEL', this, () => {
+      this.isDeclined = false;
+      this.TreasureRefresh();
+    });
     // Whoever has paid for him gets him as soon as the battle can go on.
     timer.addTimeEvent(200, TimeBindType.Loop, this.begin, this);
   }
@@ -64,6 +69,12 @@ export class Treasure {
     this.own.killCnt = PLENTY;
     gameMgr.SaveData();
     engine.timers.after(this, OPENS_MS, () => this.offer(), { name: 'offer' });
+  }
+
+  /** The sign goes, and comes back with the next level. */
+  decline(): void {
+    this.isDeclined = true;
+    this.close();
   }
 
   /** The player wants him. */
@@ -99,7 +110,7 @@ export class Treasure {
   }
 
   private _updateTreasure(step: 0 | 1 | 2): void {
-    if (this.own.treasureGuide === 0 || !this.parts.enemies.hasLevel) return;
+    if (this.own.treasureGuide === 0 || !this.parts.enemies.hasLevel || this.isDeclined) return;
     const share = this.own.killCnt / this.goal;
     if (step === 0) {
       this.hasGlanced = false;

@@ -52,7 +52,7 @@ export class BattleView {
     private readonly anims: AnimMgr,
     private readonly layers: Layers,
   ) {
-    const { enemies, events, hamster, hints, hydrant, popcorn } = game;
+    const { enemies, events, gameMgr, hamster, hints, hydrant, popcorn } = game;
     this.zombies = new Nodes(
       (enemy: Enemy) => new ZombieNode(engine, anims, enemy),
       (node) => node.update(),
@@ -71,7 +71,7 @@ export class BattleView {
     this.fixed = [
       new BatteryNode(engine, anims, layers.bullets, hydrant),
       new BatteryNode(engine, anims, layers.bullets, popcorn),
-      new HamsterNode(engine, hamster, hints),
+      new HamsterNode(engine, hamster, () => hints.hint !== null || gameMgr.isTreasure),
     ];
     this.hint = layers.batteries.addChild(new TreasureHint(engine));
     layers.batteries.addChild(...this.fixed);

@@ -27,7 +27,8 @@ export class HamsterNode extends Container {
   constructor(
     private readonly engine: Engine,
     private readonly hamster: Enemy_Hamste,
-    private readonly hints: { readonly hint: unknown },
+    /** Another hand shows something else. */
+    private readonly isOther: () => boolean,
   ) {
     super({ label: 'hamster', x: hamster.x, y: hamster.y });
     this.figure = engine.animations.figure('hamster');
@@ -60,7 +61,7 @@ export class HamsterNode extends Container {
     this.fill.scale.x = taps / TAPS;
     this.time.visible = state === HamsetState.Vertigo;
     if (this.time.visible) this.time.text = (hamster.dazed / 10).toFixed(1);
-    const isPointed = hamster.hint !== null && !this.hints.hint;
+    const isPointed = hamster.hint !== null && !this.isOther();
     // After the first tap he knows, until it matters that he goes on.
     this.caption.visible = isPointed && (hamster.hint === 1 || taps === 0);
     if (this.caption.visible) this.caption.texture = this.engine.files.picture(captions[hamster.hint!]);

@@ -17,7 +17,8 @@ const won = [
 const lost = [
   ['word', 'y', -420, 0, 0, 420, ease.cubicOut],
   ['word', 'scale', 1, 1, 0, 420, backOut],
-  ['word', 'alpha', 1, 0, 1500, 300, cubicIn],
+  // Long enough to be read: the wave begins anew.
+  ['word', 'alpha', 1, 0, 2100, 300, cubicIn],
 ] as const;
 
 /** How a wave has ended. Taps go through it. */

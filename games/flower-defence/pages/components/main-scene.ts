@@ -75,6 +75,7 @@ export class fui_treasure_Tips extends component({
           ghost: true,
           box: { cx: 0, t: 84, w: 148, h: 38 },
         },
+        { k: 'btn', id: 'leave', skin: 'close', box: { r: -8, t: -22, w: 52, h: 52 } },
       ],
     },
     ...later.pictures('n6', 'n10', 'n11', 'n7'),
@@ -337,7 +338,7 @@ export class fui_btn_fallred extends component({
       ghost: true,
       box: { cx: 0, t: 70, w: 112, h: 66 },
     },
-    { k: 'img', id: 'film', src: 'icon/film', ghost: true, box: { l: -14, t: -18, w: 58, h: 58 } },
+    { k: 'img', id: 'film', src: 'icon/film', ghost: true, box: { l: -18, t: 22, w: 52, h: 52 } },
   ],
   pages: { c1: [{}, { n3: { alpha: 0.45 }, film: { hidden: true } }] },
 }) {}
@@ -524,7 +525,7 @@ export class fui_MainScene extends component({
       kids: [
         {
           k: 'col',
-          gap: 18,
+          gap: 10,
           box: { cx: 0, t: 0 },
           kids: [
             { k: 'comp', id: 'btn_SpinTable', of: SpinTableButton, hidden: true, box: { w: 90, h: 98 } },

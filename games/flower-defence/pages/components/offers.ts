@@ -1,5 +1,5 @@
 import { component } from '#engine/layout/component';
-import { close, fill, frame, gold, leaf, main, moment, onDark, out, panel, paper, rays, video } from '../pieces';
+import { close, fill, frame, gold, leaf, main, moment, onDark, out, panel, paper, rays, seat, video } from '../pieces';
 import { later } from './nodes';
 import { fui_btn_gem, fui_btn_video, fui_btn_x } from './shared';
 
@@ -30,6 +30,7 @@ export class fui_cptTimeReward extends component({
       { k: 'txt', id: 't_timeDesc', size: 32, ...onDark, box: { cx: 0, cy: 320, w: 640 } },
     ]),
     main('btn_getByAD', 'gold', '3倍领取', 440),
+    seat('place', left),
     { k: 'btn', id: 'btn_getaRaward', skin: 'quiet', label: '普通领取', size: 34, face: 'plain', box: left },
     { k: 'comp', id: 'btn_x', of: fui_btn_x, box: { r: 130, b: frame.out - 48, w: 97, h: 97 } },
     ...later.pictures('n44', 'n22', 'n68', 'n67'),

@@ -1,6 +1,21 @@
 import { component } from '#engine/layout/component';
 import { counter } from '#kit/pages/counter';
-import { amount, close, fill, frame, gold, leaf, main, mainBox, moment, onDark, out, rays, video } from '../pieces';
+import {
+  amount,
+  close,
+  fill,
+  frame,
+  gold,
+  leaf,
+  main,
+  mainBox,
+  moment,
+  onDark,
+  out,
+  rays,
+  seat,
+  video,
+} from '../pieces';
 import { later, pictures } from './nodes';
 import { fui_btn_gem, fui_btn_get, fui_btn_getaward, fui_btn_take, fui_btn_x, fui_handComp, fui_title } from './shared';
 
@@ -27,6 +42,7 @@ const received = {
   cpt_welfare: { hidden: true },
   btn_getDouble: { hidden: true },
   btn_get: { hidden: false },
+  place: { hidden: true },
 } as const;
 
 /** Twice as much, for a video. */
@@ -162,6 +178,7 @@ export class fui_winGetReward extends component({
     ]),
     { k: 'comp', id: 'btn_get_5', of: fui_btn_5_get, box: mainBox(487) },
     { k: 'comp', id: 'btn_get_3', of: fui_btn_3_get, box: { r: 76, b: frame.out - 48, w: 264, h: 96 } },
+    seat('place', { l: 76, b: frame.out - 46, w: 282, h: 92 }),
     { k: 'comp', id: 'btn_get', of: fui_btn_get, hidden: true, box: { l: 76, b: frame.out - 46, w: 282, h: 92 } },
     ...later.pictures('n10', 'n19', 'n20', 'outRootL', 'outRootR', 'n11'),
   ],
@@ -216,6 +233,7 @@ export class fui_winGetDoubleReword extends component({
     ]),
     { ...main('btn_getDouble', 'gold', '双倍领取'), hidden: true },
     { k: 'comp', id: 'btn_get', of: fui_btn_take, hidden: true, box: mainBox() },
+    seat('place', wayOut),
     { k: 'comp', id: 'btn_getaward', of: fui_btn_getaward, hidden: true, box: wayOut },
     ...later.pictures('n10', 'n32', 'n31', 'n19', 'n20', 'n11'),
   ],
@@ -315,6 +333,7 @@ export class fui_getNewPlant extends component({
     ),
     { k: 'comp', id: 'btn_getDouble', of: fui_btn_double, box: mainBox(487) },
     { k: 'comp', id: 'btn_get', of: fui_btn_take, hidden: true, box: mainBox() },
+    seat('place', wayOut),
     out('btn_singleGet', '普通领取'),
     ...later.pictures('n27', 'outRootL', 'outRootR', 'n26', 'n33', 'n34', 'n35', 'n36', 'n37', 'n38', 'n39', 'n28'),
   ],
@@ -363,6 +382,7 @@ export class fui_winHamsetReward extends component({
       },
     ]),
     { k: 'comp', id: 'btn_get', of: fui_btn_take, box: mainBox() },
+    seat('place', wayOut),
     { k: 'comp', id: 'btn_refuse', of: fui_btn_refuse, hidden: true, box: wayOut },
     ...later.groups('outRootL', 'outRootR', 'group_l', 'group_r'),
     ...later.pictures('n48'),
@@ -466,7 +486,16 @@ export class fui_winFinishTurn extends component({
       box: { l: 0, r: 0, cy: -130, h: 200 },
       kids: [
         { k: 'txt', id: 'n17', text: '守住了！', size: 118, shine: gold, hidden: true, box: { cx: 0, cy: 0, w: 680 } },
-        { k: 'txt', id: 'n18', text: '再来一次！', size: 104, shine: sad, hidden: true, box: { cx: 0, cy: 0, w: 680 } },
+        {
+          k: 'txt',
+          id: 'n18',
+          text: '僵尸进屋了！',
+          size: 104,
+          shine: sad,
+          hidden: true,
+          box: { cx: 0, cy: 0, w: 680 },
+          kids: [{ k: 'txt', text: '再来一次！', size: 56, box: { cx: 0, cy: 104, w: 400 } }],
+        },
       ],
     },
   ],

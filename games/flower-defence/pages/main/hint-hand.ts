@@ -13,7 +13,7 @@ import type { fui_MainScene } from '../components/main-scene';
 const MIDDLE = 36;
 
 /** One sees both plants beside the hand. */
-const SMALL = 0.7;
+const SMALL = 0.6;
 
 /** Where the hand comes from to show the hydrant's plot, and where the plot lies, counted from the hydrant. */
 const TO_HYDRANT = [

@@ -73,6 +73,16 @@ it('offers the zombie with the treasure soon after the fourth level is reached',
   expect(drive.find('btn_immediately')).toBeNull();
   drive.step(20);
   expect(drive.find('btn_immediately')).not.toBeNull();
+  // Declined, it comes back with the next level.
+  drive.step(30);
+  drive.tap('leave');
+  const isOffered = (): boolean => {
+    game.events.event('GAME_TREASURE_TIPS', 1);
+    return drive.find('btn_immediately') !== null;
+  };
+  const before = isOffered();
+  game.gameMgr.PassLevel();
+  expect([before, isOffered()]).toEqual([false, true]);
 });
 
 it('takes a hint away as soon as a finger touches anything', async () => {

@@ -10,6 +10,7 @@ export class TreasureSign {
     private readonly sign: fui_treasure_Tips,
   ) {
     sign.btn_immediately.onTap(() => game.treasure._onImmediately());
+    sign.leave.onTap(() => game.treasure.decline());
     game.treasure.changed.on(this, () => this.update());
   }
 

@@ -34,7 +34,7 @@ export class WinGuide {
     private readonly game: FlowerDefence,
     layer: Container,
   ) {
-    this.light = new Spotlight(engine, layer, { dark: 0.6, speech: (text) => this.speech(text) });
+    this.light = new Spotlight(engine, layer, { dark: 0.6, hand: 0.7, speech: (text) => this.speech(text) });
     this.finger = layer.addChild(new Hand(engine));
     const { events } = game;
     events.on('GUIDE_STEP_START', this, this.show);

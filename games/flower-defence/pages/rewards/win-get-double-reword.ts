@@ -63,9 +63,9 @@ export class WinGetDoubleReword extends RewardWindow<Param, typeof fui_winGetDou
   }
 
   private offer(isDouble: boolean): void {
-    const { btn_get, btn_getaward, btn_getDouble, n30 } = this.parts;
+    const { btn_get, btn_getaward, btn_getDouble, n30, place } = this.parts;
     btn_get.visible = !isDouble;
-    btn_getDouble.visible = n30.visible = isDouble;
+    btn_getDouble.visible = n30.visible = place.visible = isDouble;
     btn_getaward.visible = false;
     this.engine.timers.clear(this, `late ${btn_getaward.uid}`);
     if (isDouble) comeLate(this, btn_getaward, GameDef.GetOneRewardBtn_DelayTime);
