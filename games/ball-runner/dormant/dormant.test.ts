@@ -34,7 +34,7 @@ it('knows what the game was once made of', () => {
   expect(ResConfig.ConfigUrls[2]).toBe('res/data/diamondLv.json');
 });
 
-it('buzzes for pads and crashes of the player, unless he has switched it off', () => {
+it('buzzes for pads and crashes of the player, unless that is switched off', () => {
   const { game, scene } = newRace();
   const host = { vibrateShort: vi.fn() };
   vibrate(game, host);
@@ -46,7 +46,7 @@ it('buzzes for pads and crashes of the player, unless he has switched it off', (
   expect(host.vibrateShort).toHaveBeenCalledTimes(2);
 });
 
-it('has two screens that nobody opens, and a button to one that was never made', () => {
+it('has two screens that nothing opens, and a button to one that was never made', () => {
   const { engine, game, notes, step } = newRace();
   expect(build(engine, GameRankUI).parts.btnShare.text).toBe('炫耀一下');
   expect(build(engine, ShareToQZoneUI).parts.imgBg.src).toBe('ui/dark');

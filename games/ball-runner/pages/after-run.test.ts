@@ -169,7 +169,7 @@ describe('the result of a diamond run', () => {
     expect(text('tfDiamond')).toBe('70');
   });
 
-  it('pays the second half also to who has taken the first meanwhile', () => {
+  it('pays the second half also when the first was taken meanwhile', () => {
     const { game, portal, tap, step } = crashed(diamondRun);
     step(190);
     tap('btnMoreGet');
@@ -217,7 +217,7 @@ describe('offers after a run', () => {
     expect([game.storageData.isUnlockSkin(31), game.awards.param]).toEqual([true, 31]);
   });
 
-  it('show another ball each time, and a game of taps to who declines', () => {
+  it('show another ball each time, and a game of taps to players who decline', () => {
     const { game, engine, step } = newGame({ portal: new TestPortal() });
     const offered: number[] = [];
     for (let run = 0; run < 4; run++) {

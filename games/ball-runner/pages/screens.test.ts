@@ -58,7 +58,7 @@ describe('the run display', () => {
     expect(places.map((x) => +x.toFixed(2))).toEqual([0.5, 1, 1.5, 2]);
   });
 
-  it('stands still for a player who was called away, until he touches the road', () => {
+  it('stands still for a player who was called away, until the next touch on the road', () => {
     const { scene, step, touch, engine, game } = openRun();
     touch('down', 300);
     step(30);

@@ -84,7 +84,7 @@ describe('the record', () => {
     expect([engine.sound.musicOn, engine.sound.effectsOn]).toEqual([false, false]);
   });
 
-  it('tells a change of ball once, and draws only owned balls for who leaves it to chance', () => {
+  it('tells a change of ball once, and draws only owned balls where chance chooses', () => {
     const { game } = newGame();
     let changes = 0;
     game.gameModule.on('change_SKIN', game, () => changes++);
