@@ -20,7 +20,7 @@ import { groundFile, neededPictures, pictureFiles } from './view/pictures';
 import { Purse } from './view/purse';
 import { Tips } from './view/tips';
 
-/** The build sets it: whether somebody may drive the game from outside. */
+/** Set by the build: whether the page has `window.drive`. */
 declare const DRIVE: boolean;
 
 /** The whole stage is always visible. Taller windows show more road: the thumb reaches what lies below. */
@@ -48,7 +48,7 @@ export class PlantMergePage implements Game {
   async start(): Promise<void> {
     const { engine } = this;
     void engine.files.load(tableFiles);
-    // Whoever frames the game shows its cover until there is a picture.
+    // The frame around the game shows a cover until there is a picture.
     await engine.files.load([POSTER]);
     const loading = new LoadingScene(engine);
     loading.bar.showTips('登陆游戏(1/3)');
@@ -75,7 +75,7 @@ export class PlantMergePage implements Game {
     loading.close();
     game.start();
     if (game.gameData.createToday) game.reports.add('lodingsuccess');
-    // Nobody waits for sounds, nor for what later levels show.
+    // Sounds and the pictures of later levels come while the game runs.
     void engine.sound.load('sound-plant-merge.json');
     void this.latePictures.load(pictureFiles);
   }

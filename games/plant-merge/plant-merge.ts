@@ -38,8 +38,8 @@ class Needs {
 }
 
 /**
- * The whole game without its looks, with its parts in the order in which they are made. Whoever draws it listens to
- * them; whoever tests it steps it by hand.
+ * The whole game without its looks, with its parts in the order in which they are made. The view listens to their
+ * signals; tests step it by hand.
  */
 export class PlantMerge extends Needs {
   /** Carries events from part to part. */
@@ -64,7 +64,7 @@ export class PlantMerge extends Needs {
   /** Lucky flower pots on free slots. */
   readonly pots = new PlantBoxManager(this);
 
-  /** The field with everybody on it. */
+  /** The field with its plants, monsters and bullets. */
   readonly gameControl = new GameControl(this);
   /** Releases the monsters of a wave. */
   readonly spawner = new MonsterManager(this);

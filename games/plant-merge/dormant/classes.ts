@@ -124,7 +124,7 @@ const unused = (game: PlantMerge) => ({
   createChildBullet,
 });
 
-/** The parts of the game by name, for whoever drives it from outside. */
+/** The parts of the game by name, for callers from outside. */
 export function classesOf(game: PlantMerge, screen?: Engine): Readonly<Record<string, unknown>> {
   const { banners, core, engine, gameControl, guide, hints, layers, levels, scene } = game;
   hearBattleEvents(game);

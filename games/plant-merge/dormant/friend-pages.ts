@@ -88,7 +88,7 @@ export class FriendInvitationsPage extends InviteNewPlayerPage {
   }
 }
 
-/** The places for friends of today: whoever is missing can be asked. */
+/** The places for friends of today. An empty one has buttons that ask a friend. */
 export class FriendDailyPage extends DailyAwardPage {
   constructor(engine: Engine, dialog: DailyAwardDialog, friends: Friends) {
     super(engine, dialog);

@@ -187,7 +187,7 @@ export class HostPlatform extends WxSDK {
     if (this.getSDKVersion() < SUBSCRIPTIONS) this.owner.core.tipMsg(TOO_OLD);
   }
 
-  /** The host asks who the player is, by a button of its own over the game's. The game goes on, whatever he says. */
+  /** The host asks who the player is, by a button of its own over the game's. The game goes on after any answer. */
   override createUserInfoButton(target: Rect, callback: () => void): void {
     const { confings, gameData, reports } = this.owner;
     super.createUserInfoButton(target, () => {

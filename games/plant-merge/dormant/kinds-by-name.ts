@@ -11,7 +11,7 @@ import type { BulletCfg, ShuZhiCfg } from '../tables/rows';
 
 const { BaseBuff, AttackSpeedBuff, MoveSpeedBuff, IceBuff, HitBackBuff, DefenseBuff, KillBuff, PoisoningBuff } = buffs;
 
-/** Everybody on the field by kind. Kinds that differ in their looks alone share a class. */
+/** Plants, bullets, monsters and buffs by kind. Kinds that differ only in looks share a class. */
 const kinds = {
   ...{ BaseBuff, AttackSpeedBuff, MoveSpeedBuff, IceBuff, HitBackBuff, DefenseBuff, KillBuff, PoisoningBuff },
   YunShiBuff: buffs.YunShiBuff,

@@ -4,7 +4,7 @@ import type { PlantMerge } from '../plant-merge';
 import type { ShuZhiCfg } from '../tables/rows';
 import { AwardView } from './idle-gold';
 
-/** The small views of the main screen, for whoever opens them from outside. Those that are seen need the screen. */
+/** The small views of the main screen, for callers from outside. Those that are seen need the screen. */
 export function viewsByName(game: PlantMerge, engine?: Engine) {
   const { banners, core, gameControl, pots } = game;
   const awardView = new AwardView(game);

@@ -6,7 +6,7 @@ const ASK_AFTER_MS = 200;
 /** What the host platform answers about each kind of message. */
 export type SubscribeResult = Readonly<Record<string, string>>;
 
-/** The host platform's part in the game. A page of its own has none: no step waits, and nobody can subscribe. */
+/** The host platform's part in the game. A page of its own has none: no step waits, and subscriptions fail. */
 export class WxSDK {
   constructor(private readonly game: PlantMerge) {}
 

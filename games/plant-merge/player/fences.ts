@@ -2,7 +2,7 @@ import type { ZhaLanCfg } from '../tables/rows';
 import type { GameData } from './game-data';
 import { maxInviteCount } from './talents';
 
-/** How a fence is earned: its number is a count of these. The first one is everybody's. */
+/** How a fence is earned: its number is a count of these. Every player has the first one. */
 export const FenceType = { First: 1, Friends: 2, Videos: 3, Days: 4, Level: 5 } as const;
 
 /** What counts towards fences that don't come with a level. */

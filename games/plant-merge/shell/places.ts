@@ -13,7 +13,7 @@ export interface Rect extends Point {
   readonly height: number;
 }
 
-/** Monsters walk down this layer. It ends below the fence, or nobody would throw ice cream in time. */
+/** Monsters walk down this layer. It ends below the fence, or ice cream would come too late. */
 export const monsterLayer: Rect = { x: 50, y: 0, width: GameConfig.width - 100, height: 660 };
 
 /** The width of a lane. */
@@ -37,7 +37,7 @@ export const slotPlace = (slot: number): Point => ({
 /** Plants that are dropped here are sold. It keeps its distance from every slot. */
 export const recoverPlace: Point = { x: 586, y: 1064 };
 
-/** The sign with the blows that the fence still stands. It hangs on the posts, below whoever strikes them. */
+/** The sign with the blows that the fence still stands. It hangs on the posts, below the monsters that strike them. */
 export const fenceSign: Rect = { x: 4, y: 610, width: 116, height: 42 };
 
 /** The handle of the side menu, at the left edge. */

@@ -39,7 +39,7 @@ type Show = (game: PlantMerge, step?: (count: number) => void) => void;
 /** The main screen without a dialog over it. */
 const scenes: Readonly<Record<string, Show>> = {
   home: () => {
-    // Whoever looks at the pages wants to see the offers.
+    // With videos the pages show their offers.
     window.h5api = { canPlayAd: () => true, playAd() {} };
   },
   battle: ({ buffs, confings, gameControl, gameData }, step) => {

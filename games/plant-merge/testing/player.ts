@@ -15,7 +15,7 @@ import type { SteppedGame } from './stepped-game';
 
 /** A calm thumb: so often it does something. */
 const ACTS_EVERY_MS = 700;
-/** Nobody watches a third video for the same wave. */
+/** Videos for the same wave. */
 const REVIVES = 2;
 
 /** Helpers hold no lane alone. */
@@ -118,7 +118,7 @@ export class Player {
     return scene.boxVisible;
   }
 
-  /** What the hand shows to those who don't know it yet. */
+  /** The same that the hand shows to newcomers. */
   private makeRoom(): boolean {
     const { gameControl, gameData, grid } = this.stepped.game;
     const advice = adviceFor(gameData, gameControl.plantList);

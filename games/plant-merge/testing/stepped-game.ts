@@ -20,7 +20,7 @@ export interface Given {
   readonly tables?: Tables;
 }
 
-/** The game without a screen. Time passes only when somebody steps it. */
+/** The game without a screen. Time passes only with its steps. */
 export class SteppedGame {
   readonly storage: MemoryStorage;
   readonly clock: SetClock;

@@ -43,7 +43,7 @@ export class Announcements {
     });
   }
 
-  /** Nobody reads what lies under a dialog. */
+  /** An announcement under a dialog would not be read: it waits. */
   private whenSeen(show: () => void): void {
     if (this.game.layers.dialogs.length > 0) this.waiting.push(show);
     else show();

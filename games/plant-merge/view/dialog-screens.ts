@@ -12,10 +12,10 @@ import { dialogPictures, newsPictures } from './pictures';
 /** So long one sees how the new plant bursts out of the old ones. */
 const BIRTH_MS = 420;
 
-/** Who waits longer is told why. */
+/** After this long the player is told what the game waits for. */
 const PATIENCE_MS = 600;
 
-/** Without a line a dialog opens all the same: nobody must be stuck. Its pictures fill in by themselves. */
+/** Without a line a dialog opens all the same, or the game would be stuck. Its pictures fill in by themselves. */
 const LONGEST_WAIT_MS = 5000;
 
 /** Shows each dialog of the game for as long as it is open. */

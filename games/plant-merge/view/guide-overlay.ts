@@ -37,7 +37,7 @@ export class GuideOverlay {
     });
   }
 
-  /** The first plant looks over the bubble: it is the one who speaks. */
+  /** The first plant looks over the bubble, as the speaker. */
   private bubble(text: string): Area {
     const box = new Picture(this.engine.files, 'ui/bubble');
     const speaker = new Sprite({ x: 96, y: 8, scale: 1.5 });

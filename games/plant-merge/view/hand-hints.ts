@@ -11,6 +11,8 @@ const DRAGS_MS = 5500;
 
 /** From the middle of a slot to the rim of its bed. */
 const SLOT = 46;
+/** The hand taps this close to it, clear of the plant below. */
+const NEAR = 26;
 /** Whatever stands in the lowest row is spoken of from below: above it other plants would be hidden. */
 const LOWEST = slotPlace(0).y;
 
@@ -30,9 +32,9 @@ export class HandHints {
     this.bubble = new SpeechBubble(engine);
     layer.addChild(this.bubble, this.hand);
     hints.offered.on(this, (type) => this.tap(buyPlaces[plantTypes.indexOf(type)]!));
-    hints.pointed.on(this, (at) => this.tap(slotAround(at)));
+    hints.pointed.on(this, (at) => this.tap(around(at, NEAR), around(at, SLOT)));
     hints.drawn.on(this, (from, to) => {
-      this.subject = slotAround(from);
+      this.subject = around(from, SLOT);
       this.hand.drag(from, to);
       this.endAfter(DRAGS_MS);
     });
@@ -41,9 +43,8 @@ export class HandHints {
     layers.opened.on(this, () => this.hide());
   }
 
-  private tap(place: Rect): void {
-    const { x, y, width, height } = place;
-    this.subject = place;
+  private tap({ x, y, width, height }: Rect, subject: Rect = { x, y, width, height }): void {
+    this.subject = subject;
     this.hand.aim(new Rectangle(x, y, width, height));
     this.hand.tap();
     this.endAfter(TAPS_MS);
@@ -67,4 +68,4 @@ export class HandHints {
   }
 }
 
-const slotAround = ({ x, y }: Point): Rect => ({ x: x - SLOT, y: y - SLOT, width: 2 * SLOT, height: 2 * SLOT });
+const around = ({ x, y }: Point, far: number): Rect => ({ x: x - far, y: y - far, width: 2 * far, height: 2 * far });

@@ -13,15 +13,15 @@ import { BasePlant } from './plants/base-plant';
 
 const without = <T>(list: readonly T[], one: T): T[] => list.filter((each) => each !== one);
 
-/** The field: everybody on it, and the steps in which they act. */
+/** The field: plants, monsters and bullets, and the steps in which they act. */
 export class GameControl {
   plantList: readonly BasePlant[] = [];
-  /** Also those who are falling. Whoever stands further up acts first. */
+  /** Also those that are falling. The one furthest up acts first. */
   monsterList: readonly BaseMonster[] = [];
   bulletList: readonly BaseBullet[] = [];
   /** Milliseconds since the game began. They also pass while the battle is paused. */
   onlineTime = 0;
-  /** Whether the battle goes on. One flag: whoever closes the first of two dialogs lets it go on. */
+  /** Whether the battle goes on. One flag: closing the first of two dialogs lets it go on. */
   running = false;
   private started = false;
   /** Bullets that come onto the field with the next step. */
@@ -47,7 +47,7 @@ export class GameControl {
     return this.started && !this.running;
   }
 
-  /** The first level begins. Until then nobody can pause, but news may be waiting to be read. */
+  /** The first level begins. Until then nothing can pause, but a dialog may already be open. */
   start(): void {
     this.started = true;
     this.running = !this.game.layers.dialogs.some(({ pauses }) => pauses);
@@ -83,7 +83,7 @@ export class GameControl {
     else grid.createItem(this.addPlant(), cfg, place, bianyiId);
   }
 
-  /** Puts the plants of the record back on the grid. Whoever was quick has already bought one. */
+  /** Puts the plants of the record back on the grid. A quick player may have bought one already. */
   initSlotPlants(): void {
     const { confings, gameData, grid } = this.game;
     for (const { id, slot, bianyiId } of gameData.slots) {
@@ -130,12 +130,12 @@ export class GameControl {
     this.game.engine.tweens.clear(bullet);
   }
 
-  /** Hurts everybody whom the area meets. */
+  /** Hurts all monsters that the area meets. */
   doAOE(area: Rect, damage: number): void {
     for (const monster of this.monsterList) if (overlap(monster.Rectangle, area)) monster.beHit(undefined, damage);
   }
 
-  /** Hurts everybody in a lane. */
+  /** Hurts all monsters in a lane. */
   doAOEByPath(lane: number, damage: number): void {
     for (const monster of this.monsterList) if (monster.path === lane) monster.beHit(undefined, damage);
   }
@@ -149,7 +149,7 @@ export class GameControl {
     }
   }
 
-  /** Everybody who lives gets one of his own. */
+  /** Each living monster gets a buff of its own. */
   addBuffAllMonster(make: () => BaseBuff): void {
     for (const monster of this.monsterList) if (!monster.isDead) monster.addBuff(make());
   }

@@ -15,7 +15,7 @@ const FREE_USES = 2;
 const SAME_TAP_MS = 500;
 const METEOR_EVERY_MS = 200;
 const METEOR_FALL_MS = 1000;
-/** Everybody is hurt at once, before the last stones are down. */
+/** All monsters are hurt at once, before the last stones are down. */
 const METEOR_HIT_MS = 1200;
 
 /** One of the three skills: how often it can be used, and what it does. */

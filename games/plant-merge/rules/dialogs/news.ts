@@ -24,7 +24,7 @@ export interface Play {
   readonly hints: { readonly isBeingRead: boolean };
 }
 
-/** What the player is told as soon as he has a hand free. */
+/** Opens dialogs that come by themselves, once the player has a hand free. */
 export class News {
   /** Brings what these dialogs show. Nothing when all of it is there, or where there is no screen. */
   bringPictures: () => Promise<unknown> | undefined = () => undefined;

@@ -15,7 +15,7 @@ export interface Advice {
   readonly text: string;
 }
 
-/** A pot to open. In a full garden a bed that the player can pay for, or else the plant that he can best do without. */
+/** A pot to open. In a full garden a bed that the player can pay for, or else the plant that is worth least. */
 export function adviceFor(data: GameData, plants: readonly BasePlant[]): Advice | undefined {
   const { gold, slots } = data;
   const pot = slots.find(({ id }) => id === POT);

@@ -17,7 +17,7 @@ export type Banner = keyof typeof lengths;
 /** Announcements that the battle waits for. */
 export class Banners {
   readonly shown = new Signal<[banner: Banner, level: number]>();
-  /** The number of a wave that begins. Nobody waits for it. */
+  /** The number of a wave that begins. The battle goes on meanwhile. */
   readonly waveShown = new Signal<[wave: number]>();
 
   constructor(private readonly game: PlantMerge) {}

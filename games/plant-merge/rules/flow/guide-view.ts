@@ -12,7 +12,7 @@ export interface GuideStep {
   readonly text: string;
   /** All that can be touched. */
   readonly hole: Rect;
-  /** Whoever touches this goes on to the next step. Without one he has to do what is shown. */
+  /** A touch here leads to the next step. Without a target the player has to do what is shown. */
   readonly target?: Rect;
   /** Where the hand points, and where it carries something from there. */
   readonly hand: Point;

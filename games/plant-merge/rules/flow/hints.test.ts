@@ -89,6 +89,6 @@ it.each([
   help.length = 0;
   stepped.run(4500);
   expect(help[0]?.slice(1)).toEqual(shown);
-  // Whoever doesn't care is left in peace for a while.
+  // A player who ignores it is left in peace for a while.
   expect(help.length).toBe(shown ? 2 : 0);
 });

@@ -11,7 +11,7 @@ const LOOK_EVERY_MS = 2000;
 const IDLE_MS = 3000;
 /** Long enough for a line of words. */
 const READ_MS = 4000;
-/** A lane that stays open loses the game: whoever taps on and on sees the way out, too. */
+/** A lane that stays open loses the game, so restless taps don't keep the way out from being shown. */
 const LEAD_EVERY_MS = 6000;
 /** Lanes without a plant are pointed out up to here, and the hand helps a level longer. */
 const LAST_WARNED = 4;
@@ -19,7 +19,7 @@ const LAST_HELPED = 5;
 /** How a full garden grows on is shown until the player has seen it often enough, and now and then only. */
 const LAST_ADVISED = 20;
 const ADVICE_EVERY_MS = 20_000;
-/** From level 6 on an open lane costs the level. The way out is shown until everybody has lost one or two. */
+/** From level 6 on an open lane costs the level. The way out is shown until most players have lost one or two. */
 const LAST_LED = 8;
 
 /** What a new kind of plant is good for, said once on the level that brings it. */
@@ -99,7 +99,7 @@ export class Hints {
     if (plant) this.offered.send(plant.type);
   }
 
-  /** Whoever has spent all on a plant in another lane would wait there for ever. */
+  /** A player who has spent all gold on another lane would wait for ever. */
   private leadToOpenLane(): boolean {
     const way = this.game.grid.isMoving ? undefined : wayToOpenLane(this.game);
     if (!way) return false;

@@ -25,7 +25,7 @@ export class Levels {
   progress = 0;
   /** Deaths that a wave needs on top: the children of those that split. */
   fisionCount = 0;
-  /** The player has what he gets for this level. */
+  /** Strikes off what the game owes for this level. */
   private settle = (): unknown => undefined;
 
   constructor(private readonly game: PlantMerge) {
@@ -154,7 +154,7 @@ export class Levels {
     this.updateMonsterProggress();
   }
 
-  /** Ends the wave once everybody has died. Whoever dies after the fence has fallen wins nothing any more. */
+  /** Ends the wave with its last monster. Deaths after the fall of the fence win nothing. */
   private updateMonsterProggress(): void {
     if (!this.guankaCfg) return;
     const { gameData, ground, hints } = this.game;

@@ -40,7 +40,7 @@ export class StartScene {
     if (plant) this.buy(plant);
   }
 
-  /** One finger at a time: nobody buys with a plant in his hand. */
+  /** One finger at a time: no purchase with a plant in the hand. */
   buy(plant: PlantCfg): boolean {
     const { gameControl, gameData, grid } = this.game;
     const isBought = !grid.inHand && buyPlant(gameData, plant);
