@@ -1,7 +1,7 @@
 import { type AwardAdCallback, PlatformManager, type ShareCallback } from '../platform/platform-manager';
-import type { Reward } from '../player/owed';
 import { getTimestamp } from '../shell/days';
 import { UNTIL_CLEARED } from '../shell/page-calls';
+import type { Reward } from '../shell/reward';
 import { adUnitOf, type Host, type HostSettings, type HostVideo } from './host';
 import type { Reports } from './reports';
 

@@ -1,9 +1,9 @@
 import type { Engine } from '#engine/engine';
 import { type HostPage, HostPlayer } from '#kit/videos/host-player';
 import { type VideoRequest, Videos } from '#kit/videos/videos';
-import type { Reward } from '../player/owed';
 import type { PlayerData } from '../player/player-data';
 import { UNTIL_CLEARED } from '../shell/page-calls';
+import type { Reward } from '../shell/reward';
 
 /**
  * Told how a video went: (true, false) it was watched, (true, true) it was closed early, (false, false) none could be

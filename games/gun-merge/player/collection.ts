@@ -1,5 +1,6 @@
+import type { Growing } from '../shell/reward';
 import type { Tables } from '../tables/tables';
-import { type Growing, OwnedList } from './owned-list';
+import { OwnedList } from './owned-list';
 import type { PlayerData } from './player-data';
 import type { Saved } from './saved';
 

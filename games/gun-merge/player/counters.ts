@@ -1,5 +1,5 @@
+import type { Fought } from '../shell/reward';
 import { DAILY_TASK } from '../tables/daily-task-config';
-import type { Fought } from './owed';
 import type { PlayerData } from './player-data';
 
 /** Rewarded videos watched to the end. */

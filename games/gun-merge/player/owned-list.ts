@@ -1,8 +1,5 @@
 import type { PlayerSaveKey, Saved } from './saved';
 
-/** What rises by levels. */
-export type Growing = 'character' | 'pet' | 'skill';
-
 export interface OwnedListOptions {
   key: PlayerSaveKey;
   /** Whether the tables know this item. */

@@ -1,5 +1,5 @@
+import type { Reward } from '../shell/reward';
 import { countBattle } from './counters';
-import type { Reward } from './owed';
 import type { PlayerData } from './player-data';
 
 /** Hands a reward over. Guns that find no free slot wait for one. */

@@ -1,4 +1,4 @@
-import type { Reward } from '../player/owed';
+import type { Reward } from './reward';
 import type { EffectName, TrackName } from './sound-names';
 
 /**

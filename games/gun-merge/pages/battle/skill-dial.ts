@@ -1,5 +1,5 @@
 import { Graphics } from 'pixi.js';
-import type { SkillButton } from '../../view/hud/skill-button';
+import type { SkillButton } from '../../rules/hud/skill-button';
 import type { PageGaming } from '../page-gaming';
 
 export const skillParts = ['ImgSkill1', 'ImgSkill2', 'ImgSkill3'] as const;

@@ -1,9 +1,9 @@
 import { glow } from '#kit/moments/glow';
 import type { GunMerge } from '../../gun-merge';
 import { AD_POS } from '../../platform/ad-positions';
-import type { Reward } from '../../player/owed';
 import { payReward } from '../../player/pay-reward';
 import { numberToString } from '../../shell/number-text';
+import type { Reward } from '../../shell/reward';
 import { DAILY_TASK } from '../../tables/daily-task-config';
 import type { AirGiftRecord } from '../../tables/records';
 import { PageBase } from '../page-base';

@@ -1,7 +1,7 @@
 import type { Button } from '#engine/controls/button';
 import type { GunMerge } from '../../gun-merge';
 import type { AwardAdCallback } from '../../platform/platform-manager';
-import type { Reward } from '../../player/owed';
+import type { Reward } from '../../shell/reward';
 
 interface OfferLook<Item> {
   /** Where in the game the video is asked for. */

@@ -1,5 +1,5 @@
-import type { GameManager } from '../../rules/game-manager';
 import { UNTIL_CLEARED } from '../../shell/page-calls';
+import type { GameManager } from '../game-manager';
 
 /** Steps of the tutorial that belong to the battle. */
 const TOUCH = 2;

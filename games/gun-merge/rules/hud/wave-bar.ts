@@ -1,4 +1,4 @@
-import type { WaveProgressInfo } from '../../rules/waves/enemy-out-manager';
+import type { WaveProgressInfo } from '../waves/enemy-out-manager';
 
 interface Wave {
   /** Enemies that have come, and those that fill the wave. */

@@ -1,4 +1,4 @@
-import type { GameManager } from '../../rules/game-manager';
+import type { GameManager } from '../game-manager';
 import { Joystick } from './joystick';
 import { Lessons } from './lessons';
 import { SkillButton } from './skill-button';

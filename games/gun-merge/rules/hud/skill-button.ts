@@ -1,4 +1,4 @@
-import type { GameManager } from '../../rules/game-manager';
+import type { GameManager } from '../game-manager';
 
 const names: Record<number, string> = { 1: '狂暴', 2: '冰冻', 3: '大轰炸' };
 

@@ -1,5 +1,5 @@
-import type { GameManager } from '../../rules/game-manager';
 import type { Point } from '../../shell/geometry';
+import type { GameManager } from '../game-manager';
 
 /** The stick that appears wherever the thumb comes down. */
 export class Joystick {
