@@ -75,7 +75,8 @@ it('offers the zombie with the treasure soon after the fourth level is reached',
   expect(drive.find('btn_immediately')).not.toBeNull();
   // Declined, it comes back with the next level.
   drive.step(30);
-  drive.tap('leave');
+  expect(drive.tap('leave')).toBe(true);
+  drive.step(2);
   const isOffered = (): boolean => {
     game.events.event('GAME_TREASURE_TIPS', 1);
     return drive.find('btn_immediately') !== null;
