@@ -3,7 +3,7 @@ import { TestPortal } from '#kit/testing/test-portal';
 import type { PlantMerge } from './plant-merge';
 import type { GuideView } from './rules/flow/guide-view';
 import type { Grid } from './rules/grid/grid';
-import { buyPlaces, middleOf, type Point, slotPlace } from './shell/places';
+import { buyPlaces, middleOf, type Point, recoverPlace, slotPlace } from './shell/places';
 import { openedPage, site, startedPage } from './testing/opened-page';
 import { pictureFiles } from './view/pictures';
 
@@ -100,6 +100,13 @@ it('the lesson about merging stays until two plants have merged', async () => {
     grid.release();
     engine.drive.step(30);
   };
+  // A plant that is sold has to be bought again.
+  grid.press(slotPlace(2));
+  grid.move(recoverPlace);
+  grid.release();
+  engine.drive.step(30);
+  expect(guide.step?.target).toEqual(buyPlaces[0]);
+  tap(middleOf(buyPlaces[0]!));
   // Hand and light follow a plant that is put elsewhere.
   carry(1, 8);
   expect([guide.step?.hand, guide.step?.to]).toEqual([slotPlace(2), slotPlace(8)]);

@@ -61,7 +61,9 @@ export class GuideView {
     placed.on(this, () => {
       if (this.step?.to) this.show(this.step);
     });
-    sold.on(this, () => this.beginAnew());
+    sold.on(this, () => {
+      if (this.lacksPair(this.step)) this.beginAnew();
+    });
   }
 
   get isOn(): boolean {
@@ -103,9 +105,13 @@ export class GuideView {
     handler();
   }
 
-  /** One of the two plants to be merged was sold: another one is bought first. */
+  /** Of two plants that are to be merged one was sold. */
+  private lacksPair(step: GuideStep | undefined): boolean {
+    return step?.to !== undefined && !this.game.grid.getHechengPlants();
+  }
+
+  /** Another plant is bought first. */
   private beginAnew(): void {
-    if (!this.step?.to || this.game.grid.getHechengPlants()) return;
     this.currStep = 0;
     this.doStep();
   }
@@ -117,7 +123,10 @@ export class GuideView {
       // A step without words of its own leaves everything as it was.
       const next = steps[`${this.id}_${this.currStep}`] ?? this.step;
       this.isDue = true;
-      this.game.engine.timers.after(this, STEP_AFTER_MS, () => this.show(next));
+      this.game.engine.timers.after(this, STEP_AFTER_MS, () => {
+        if (this.lacksPair(next)) this.beginAnew();
+        else this.show(next);
+      });
     }
   }
 
