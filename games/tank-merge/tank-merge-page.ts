@@ -43,7 +43,7 @@ export class TankMergePage implements Game {
     loading.close();
     game.StartGame();
     view.guide.OnEnterGame();
-    // Nobody waits for sounds, nor for what later ranks show.
+    // The game starts without sounds and without what later ranks show.
     void engine.sound.load('sound-tank-merge.json');
     expectPlant(engine, game.data.role.highestTank + 1);
     void new LatePictures(engine).load(laterPictures);

@@ -29,7 +29,7 @@ const BOX_S = 20;
 /** Seconds of play for a free turn of the wheel. */
 const FREE_TURN_S = 300;
 
-/** The whole game without its looks. Whoever draws it listens to its parts; whoever tests it steps it by hand. */
+/** The whole game without its looks. The view listens to its parts; tests step it by hand. */
 export class TankMerge implements World {
   /** All figures. */
   readonly allSeeds: SD_AllSeeds;
@@ -43,7 +43,7 @@ export class TankMerge implements World {
   readonly ads: ADSDK;
   /** Sunshine and diamonds on their way. */
   readonly flights: Flights;
-  /** The pages; plain answers until somebody draws them. */
+  /** The pages; plain answers until the view brings its own. */
   readonly ui: UI = { ...plainUI };
   readonly ranks: Ranks;
   /** The field with the player's own plants. */
@@ -52,9 +52,9 @@ export class TankMerge implements World {
   readonly shop: TankShop;
   /** The shop's two pages. */
   readonly goods: Goods;
-  /** For whoever has run out of something. */
+  /** For players who have run out of something. */
   readonly offers: Offers;
-  /** For whoever comes back. */
+  /** For players who come back. */
   readonly returns: Returns;
   readonly buffs: Buffs;
   readonly tasks: Tasks;
@@ -112,7 +112,7 @@ export class TankMerge implements World {
     data.SetCustomData('activity51Tick', this.util.SystemMillionSecond());
     time.startTick(this.updateBattle, this);
     time.startTick(this.Update_51FreeCount, this, true, true);
-    // Midnight may pass while he plays.
+    // Midnight may pass during play.
     time.startTick(data.UpdateDayTick, data, true, true);
   }
 
@@ -154,7 +154,7 @@ export class TankMerge implements World {
     this.data.AddCustomDataValue('51FreeCount', 1);
   }
 
-  /** Whoever is overrun and too weak for the next rank sees that he can go down: once at each rank. */
+  /** A player who is overrun and too weak for the next rank learns of the way down: once at each rank. */
   private adviseRank(): void {
     const { allSeeds, data, field, ui } = this;
     const { lv } = data.role;

@@ -35,7 +35,7 @@ const sweep = <const P extends string>(part: P): readonly Row<P | 'image'>[] => 
 export class UIBuffActionSkin extends component({
   size: [frame.width, frame.height],
   root: [
-    // Whoever taps meanwhile hits nothing.
+    // Taps hit nothing meanwhile.
     { k: 'grp', touch: true, box: fill },
     { k: 'img', id: 'image', src: 'hud/beam', ghost: true, angle: SLANT, box: { cx: 0, cy: 0, w: 1200, h: 270 } },
     words('buffA', '速度×2', 'page/dial', orange),

@@ -4,7 +4,7 @@ import { close, fill, frame, panel } from './pieces';
 import { type Pages, UIBase } from './ui-base';
 
 const PITCH = 158;
-/** Nobody knows yet who waits there. */
+/** The tint of bosses that are still to come. */
 const SILHOUETTE = '#2b3350';
 
 /** One level: its strongest boss, and how far the player is. */

@@ -43,7 +43,7 @@ export class UIEnterDungeon extends UIBase<typeof UIEnterDungeonSkin> {
     }
     this.BandVideo(parts.btnVideo, () => {
       dungeons.admit();
-      // Whoever has gone on without it finds the level open.
+      // With the page closed, the level is open all the same.
       if (this.isOpen) dungeons.EnterDungeon(dungeons.current);
     });
     this.BandTap(parts.btnClose, () => this.CloseUI());

@@ -25,7 +25,7 @@ interface StepUp {
   readonly nextlv: number;
 }
 
-/** Whoever asked for it hears the answer once this is gone: a new plant has the stage for itself. */
+/** The caller hears the answer once this is gone: a new plant has the stage for itself. */
 export class UIFreeTankUp extends UIBase<typeof UIFreeTankUpSkin> {
   constructor(pages: Pages, { onSucc, onFail, clv, nextlv }: StepUp) {
     super(pages, UIFreeTankUpSkin, true);

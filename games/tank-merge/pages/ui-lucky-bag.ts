@@ -2,7 +2,7 @@ import { component } from '#engine/layout/component';
 import { aboveMain, amount, beat, frame, out, panel, paper, video } from './pieces';
 import { type Pages, UIBase } from './ui-base';
 
-/** Boxes for whoever has learnt to fight. */
+/** Boxes after the first lessons. */
 export class UILuckyBagSkin extends component({
   size: [frame.width, frame.height],
   root: [
@@ -26,7 +26,7 @@ export class UILuckyBagSkin extends component({
   moves: { btnVideoAnim: beat('btnVideo') },
 }) {}
 
-/** Offered once. Whoever gives it up finds it among the gift bags. */
+/** Offered once. Afterwards it lies among the gift bags. */
 export class UILuckyBag extends UIBase<typeof UILuckyBagSkin> {
   constructor(pages: Pages) {
     super(pages, UILuckyBagSkin, true);

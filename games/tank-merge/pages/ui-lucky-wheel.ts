@@ -8,7 +8,7 @@ const ROUNDS = 360 * 8;
 /** Full speed, in degrees a second. */
 const SPEED = 720;
 const CRUISE_MS = 2000;
-/** The disk has stopped, and nobody breathes. */
+/** Between the stop of the disk and the prize. */
 const BREATH_MS = 350;
 const TICK = 0.5;
 
@@ -93,7 +93,7 @@ export class UILuckyWheel extends UIBase<typeof UILuckyWheelSkin> {
   private BuySucc(by: 'free' | 'video'): void {
     const { wheel } = this.pages.game;
     const rewardId = wheel.turn(by);
-    // A video may end late: nobody looks at the disk any more, or it turns already.
+    // A video may end late: the page has closed, or the disk turns already.
     if (!this.isOpen || this.isTurning) this.PlayWheelEnd(rewardId);
     else this.PlayWheel(rewardId);
   }

@@ -9,7 +9,7 @@ const OUT_AFTER_MS = 2000;
 
 const row = { k: 'img', src: 'ui/row', ghost: true } as const;
 
-/** What the crew has gathered while nobody looked. */
+/** What the crew has gathered while the player was away. */
 export class UIOfflineRewardSkin extends component({
   size: [frame.width, frame.height],
   root: [

@@ -24,7 +24,7 @@ const STARS_EACH = 5;
 
 /** Sunshine and diamonds on their way to the counters. They count when they arrive, and none is lost on the way. */
 export class Flights {
-  /** An icon has taken off: whoever draws it has to be there in time. */
+  /** An icon has taken off: the view draws it until it lands. */
   readonly launched = new Signal<[Flight]>();
   /** One has arrived and was paid. */
   readonly landed = new Signal<[Flight]>();

@@ -66,9 +66,9 @@ const fieldsFor = ({ MaxTankLv, MaxRankLv, MaxCardLv, MaxDungeonLv }: Limits) =>
   /** Numbers that stay, and those that a new day wipes out. */
   customData: store(number),
   autoRefreshData: store(number),
-  /** When the player left; 0 while he is here. */
+  /** When the page was hidden; 0 while it is seen. */
   offlineTick: amount(),
-  /** Seconds away that nobody has paid yet. */
+  /** Seconds away that aren't paid yet. */
   offlineTime: amount(),
   signDay: field({ read: wholeTo(0, 6), fresh: () => 0 }),
   autoComposeTick: amount(),

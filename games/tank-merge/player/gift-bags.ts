@@ -4,10 +4,10 @@ import type { MainData } from './main-data';
 
 /** Diamonds of the first elite bags; all later ones are like the last. */
 const ELITE_STARS = [100, 200, 300, 400] as const;
-/** The first plants on which he can be proud of himself. */
+/** The best plant with which the first bag is offered. */
 const PROUD_AT = 4;
 
-/** One bag for whoever has learnt to fight, and another one each day. Both hold boxes. */
+/** One bag after the first lessons, and another one each day. Both hold boxes. */
 export class GiftBags {
   constructor(
     private readonly data: MainData,

@@ -25,7 +25,7 @@ const BELOW_BEST = 5;
 const FOR_STARS = 3;
 const LOCKED = 4;
 const LOCKED_CARDS = 2;
-/** Whoever has no better plant gets none for a video. */
+/** Without a better plant there is none for a video. */
 const VIDEO_ABOVE = 4;
 const LEAST_PAUSE_S = 30;
 const PAUSE_KEY = 'shop_videobuy_cdTick';

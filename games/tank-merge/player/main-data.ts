@@ -22,7 +22,7 @@ const MOMENTS = {
 
 /** What the player owns, and the rules that many pages share: prices, rates, times and daily counts. */
 export class MainData {
-  /** This device: 32 digits that nobody asks for. */
+  /** This device's number, 32 digits. Nothing in this build asks for it. */
   readonly uid: string;
   readonly record: SavedRecord<GD_Role>;
   private readonly util: GUtil;
@@ -79,7 +79,7 @@ export class MainData {
     this.startCounting();
   }
 
-  /** The player is here: how long he was away, and from when on today's time counts. */
+  /** The player is here: notes the time away, and from when on today's time counts. */
   welcome(): void {
     const { role, now } = this;
     this.mindClock();

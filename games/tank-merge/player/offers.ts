@@ -57,7 +57,7 @@ export class Offers {
     return true;
   }
 
-  /** False, and the player hears why, when he has too few. */
+  /** False when there are too few, and the player hears why. */
   payWithStars(price: number): boolean {
     const { role } = this.data;
     if (role.star < price) {

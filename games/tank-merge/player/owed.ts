@@ -14,7 +14,7 @@ const KINDS = ['money', 'money2', 'star'] as const satisfies readonly (keyof Owe
 
 const keyOf = (kind: keyof Owed): string => `owed_${kind}`;
 
-/** Flying sunshine and diamonds. Their sums lie in the record itself, so who closes the page has them at the next start. */
+/** Flying sunshine and diamonds. Their sums lie in the record itself, so they are there at the next start. */
 export const owedIn = (role: GD_Role): Debts<Owed> => {
   const { customData } = role;
   return new Debts<Owed>({

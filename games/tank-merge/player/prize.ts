@@ -1,6 +1,6 @@
 import type { Point } from '../rules/line-meet';
 
-/** One that pages show, until somebody takes it. */
+/** One that pages show, until it is taken. */
 interface Waiting<T> {
   what?: T;
   /** How many times it was paid already. */

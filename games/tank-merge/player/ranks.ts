@@ -63,7 +63,7 @@ export class Ranks {
     role.exp = 0;
   }
 
-  /** The player has the diamonds of his new rank, or they fly to him. */
+  /** The diamonds of the new rank are taken: they have come, or are on their way. */
   rewardTaken(): void {
     this.data.SetCustomData(REWARD, 0);
   }

@@ -18,7 +18,7 @@ export class BossFight {
   /** It is for the next level, not for one that was won before. */
   private readonly isNext: boolean;
   private isTold = false;
-  /** Diamonds are the player's from the win on, whether he takes them or not. */
+  /** Diamonds are the player's from the win on, taken or not. */
   private settle = (): boolean => false;
 
   constructor(

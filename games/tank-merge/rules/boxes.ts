@@ -10,10 +10,10 @@ const FOR_VIDEO = 6;
 /** Where the record counts boxes with a plant of this level. */
 const boxOf = (level: number | string): string => `owed_boxOf${level}`;
 
-/** More than anybody is owed: a record that says so is damaged. */
+/** More than any player is owed: a record that says so is damaged. */
 const MOST_OWED = 999;
 
-/** Boxes that fall onto the bench. Those that wait and those that nobody has opened are owed. */
+/** Boxes that fall onto the bench. Those that wait and those that aren't opened yet are owed. */
 export class Boxes {
   /** By their places. */
   readonly boxList = new Map<number, GRewardBox>();

@@ -16,13 +16,13 @@ interface Around extends World {
   readonly time: Pick<GTime, 'Pause' | 'Resume'>;
 }
 
-/** Boss fights: who may enter which, the way there, and the way back. */
+/** Boss fights: which ones are open, the way there, and the way back. */
 export class Dungeons {
   /** The one for which the main field was left. */
   fight: BossFight | undefined;
   /** Another battlefield is shown now. */
   readonly changed = new Signal<[]>();
-  /** The screen is turning black, or light again: nobody sets out twice. */
+  /** The screen is turning black, or light again: a second tap starts nothing. */
   private isOnWay = false;
 
   constructor(
@@ -49,7 +49,7 @@ export class Dungeons {
     else ui.UIPopTips.ShowTips('暂时没有广告');
   }
 
-  /** Whoever has grown stronger is asked to the next fight. */
+  /** A player who has grown stronger is asked to the next fight. */
   invite(text: string): void {
     const { ads, data, ui } = this.world;
     const isReady = data.GetCustomData('GameOnEnterGuide_Step') >= 1 && !this.isOnWay && !this.fight;
@@ -67,7 +67,7 @@ export class Dungeons {
     const row = data.allSeeds.dungeons[lvId];
     if (!row || this.isOnWay || this.fight) return;
     this.isOnWay = true;
-    // Nothing comes down on a field that nobody sees any more.
+    // Nothing comes down on a field out of sight.
     time.Pause();
     audio.PauseBGM();
     ui.BlackMark.InOut(() => this.StartDungeon(row), this.arrive);

@@ -9,7 +9,7 @@ const TURN_X = 650;
 const CROSSING_MS = 20_000;
 const SOUND_AFTER_S = 2;
 
-/** A box that crosses the field now and then. Whoever hits it is offered something. */
+/** A box that crosses the field now and then. A tap on it brings an offer. */
 export class FlyBox {
   x = OUT_X;
   y = 600;

@@ -13,7 +13,7 @@ export interface ActorEvents {
   complete(anim: Anim): void;
 }
 
-/** The clock of a plant's movements: they decide when it shoots. Whoever draws it follows `anim` and `starts`. */
+/** The clock of a plant's movements: they decide when it shoots. The view follows `anim` and `starts`. */
 export class GActor {
   /** Degrees, clockwise; 0 points up. */
   rotation = 0;

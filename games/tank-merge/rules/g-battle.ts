@@ -92,7 +92,7 @@ export class GBattle {
     return this.isMain && this.world.data.GetSpdUpDuration() > 0;
   }
 
-  /** The upper edge of the deck. Nobody may pass it. */
+  /** The upper edge of the deck. No zombie may pass it. */
   get deckY(): number {
     return this.high - DECK;
   }
@@ -309,7 +309,7 @@ export class GBattle {
     return 'move';
   }
 
-  /** Into the bin: the player is asked, and the plant stays where it is until he has answered. */
+  /** Into the bin: the player is asked, and the plant stays where it is until the answer. */
   private SellTank(tank: GTank): void {
     const { ui, flights, audio } = this.world;
     const y = tank.y + this.deckY;

@@ -15,7 +15,7 @@ export abstract class GPoolItem {
 export class GPool<T extends GPoolItem> {
   readonly objs: T[] = [];
 
-  /** Whoever came last goes first. */
+  /** The last one to come goes first. */
   GetObject(): T | undefined {
     const { objs } = this;
     for (let at = objs.length - 1; at >= 0; at--) {

@@ -6,7 +6,7 @@ import { GTank } from './g-tank';
 import { GZombie } from './g-zombie';
 import type { World } from './world';
 
-/** One pool for each kind, made when somebody first wants one. */
+/** One pool for each kind, made when one is first asked for. */
 class Pools<T extends GPoolItem> {
   readonly byKind = new Map<number, GPool<T>>();
 

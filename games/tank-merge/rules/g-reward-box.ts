@@ -9,7 +9,7 @@ const OPENS_S = 10;
 export const FALL_MS = 1000;
 const FALLS_FROM = -100;
 
-/** What a box holds when nobody has said. */
+/** The level in a box that names none. */
 export const boxLevel = (highestTank: number): number => Math.ceil(Math.max((highestTank - 1) / 3, 1));
 
 /** A box on the bench that becomes a plant. */

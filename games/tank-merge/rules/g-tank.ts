@@ -12,7 +12,7 @@ import type { GZombie } from './g-zombie';
 import type { Point } from './line-meet';
 
 const TWEEN_MS = 200;
-/** Plants leave those alone who have hardly come down, and look no further than so many zombies. */
+/** Plants ignore zombies that have hardly come down, and look at so many at most. */
 const TARGET_BELOW = 400;
 const MOST_TARGETS = 16;
 
@@ -103,7 +103,7 @@ export class GTank extends GPoolItem {
     this.battle.TankMove(this);
   }
 
-  /** The finger was taken away, and nobody knows where to. */
+  /** The finger was taken away; its last place doesn't count. */
   onTouchCancel(): void {
     this.letGo();
     this.TweenBack();

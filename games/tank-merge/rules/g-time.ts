@@ -10,7 +10,7 @@ interface Tick {
 }
 
 /**
- * The game's own time: 1/60 s a step. One flag pauses it, not a count: whoever resumes lets it run for all.
+ * The game's own time: 1/60 s a step. One flag pauses it, not a count: the first call that resumes lets it run for all.
  * Delayed calls go on in a pause.
  */
 export class GTime extends DelayedCalls {

@@ -54,7 +54,7 @@ export class GZombie extends GPoolItem {
     if (this.hp <= 0) this.Die(false);
   }
 
-  /** `cleared`: nobody shot it, it was swept away with all others. */
+  /** `cleared`: it wasn't shot, but swept away with all others. */
   Die(cleared: boolean): void {
     const { battle, world } = this;
     world.data.AddRefreshDataValue('Task_5', 1);

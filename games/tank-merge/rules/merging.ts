@@ -26,7 +26,7 @@ export class Merging {
     const level = target.lv + 1;
     world.data.AddRefreshDataValue('Task_2', 1);
     battle.empty(battle.GetSlotIdxByTank(source));
-    // Whoever closes the page now has the new plant already.
+    // Should the page close now, the new plant is in the record already.
     battle.levels[slot] = level;
     source.TweenTo(x - RUN_UP, y, () => source.TweenTo(x, y, () => source.RemoveMe()));
     target.TweenTo(x + RUN_UP, y, () =>
@@ -44,7 +44,7 @@ export class Merging {
     giveOrStepUp(this.battle, this.world, 'Compose_freeLvTick', level, (given) => this.battle.CreateTank(slot, given));
   }
 
-  /** On the bench only, one pair at a time, and never while the player has a plant in his hand. */
+  /** On the bench only, one pair at a time, and never while the player holds a plant. */
   UpdateAutoCompose(): void {
     const { battle, world } = this;
     if (this._composeDelay > 0) {

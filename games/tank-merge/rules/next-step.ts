@@ -6,7 +6,7 @@ export type NextStep = 'buy' | { readonly from: number; readonly to: number };
 
 const SLOTS = Array.from({ length: PLACES }, (_, slot) => slot);
 
-/** First somebody has to shoot, then two equal plants become one, then better ones take the places of worse ones. */
+/** First a plant has to shoot, then two equal ones merge, then better ones take the places of worse ones. */
 export function nextStep(battle: GBattle, canBuy: boolean): NextStep | undefined {
   const level = (slot: number): number => battle.tanks[slot]?.lv ?? 0;
   const bench = SLOTS.filter((slot) => slot >= FIRING && level(slot) > 0).sort((a, b) => level(b) - level(a));

@@ -18,7 +18,7 @@ export interface Standing {
 }
 
 /**
- * Finds zombies near a place. A node that is full hands down to its quarters whoever lies wholly in one of them: upper
+ * Finds zombies near a place. A node that is full hands down to its quarters what lies wholly in one of them: upper
  * right, upper left, lower left, lower right.
  */
 export class QuadTree<T extends Standing> {
@@ -51,14 +51,14 @@ export class QuadTree<T extends Standing> {
     }
   }
 
-  /** Everybody on the way down to the place, the nearest first. Nobody is measured. */
+  /** All zombies on the way down to the place, the nearest first. Distances aren't measured. */
   retrieve(x: number, y: number, found: T[] = []): T[] {
     this.nodes[this.getIndexByPoint(x, y)]?.retrieve(x, y, found);
     for (const item of this.objects) found.push(item);
     return found;
   }
 
-  /** Drops the dead, and files anew who has walked on. */
+  /** Drops the dead, and files the others anew where they are now. */
   refresh(root: QuadTree<T> = this): void {
     const { objects } = this;
     for (let at = objects.length - 1; at >= 0; at--) {
@@ -72,7 +72,7 @@ export class QuadTree<T extends Standing> {
     for (const node of this.nodes) node.refresh(root);
   }
 
-  /** -1 for whoever crosses a middle line. */
+  /** -1 for a zombie that crosses a middle line. */
   private getIndex({ x, y, width, height }: T): number {
     const { centreX, centreY } = this;
     const isLeft = x + width / 2 <= centreX;

@@ -40,12 +40,12 @@ export function giveOrStepUp(
   /** The level that the player has already. */
   let given = 0;
   const accept = (): void => {
-    // He has watched two videos for it.
+    // A second video for the same plant.
     if (given === higher) return;
     data.SetCustomData(key, now + offerPause(level));
     const isLate = given > 0;
     given = higher;
-    // He has the plain one, and a video that ended late.
+    // The plain one is given already: the video ended late.
     if (isLate) boxes.add(1, { level: higher });
     else give(higher);
   };

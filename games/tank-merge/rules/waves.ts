@@ -16,12 +16,12 @@ export const REST_S = 2;
 const covers = ({ x, y, width, height, scale }: GZombie, column: number): boolean =>
   Math.abs(column - x) < (width * scale) / 2 && Math.abs(SPAWN_Y - y) < height * scale;
 
-/** Who comes down the field: rows without end, or the bosses of a fight. */
+/** Zombies that come down the field: rows without end, or the bosses of a fight. */
 export class Waves {
-  /** Those who walk, in the order in which they came. */
+  /** Those that walk, in the order in which they came. */
   readonly _enemys: GZombie[] = [];
   _doUpdateEnemys = true;
-  /** How far everybody walks in this step. */
+  /** How far all zombies walk in this step. */
   zombieMoveDownY = 0;
   /** A zombie is near the deck. */
   inDanger = false;
@@ -33,9 +33,9 @@ export class Waves {
   constructor(
     private readonly battle: GBattle,
     private readonly world: Pick<World, 'data' | 'util'>,
-    /** Whose rank sets the strength of all who come. */
+    /** The rank that sets the strength of all zombies. */
     private readonly rank: () => number,
-    /** No rows: only who was placed. */
+    /** No rows: only zombies that were placed. */
     private readonly bossOnly: boolean,
   ) {}
 
@@ -90,7 +90,7 @@ export class Waves {
     if (at >= 0) this._enemys.splice(at, 1);
   }
 
-  /** Everybody falls at once; nobody shot them. */
+  /** All zombies fall at once, without a shot. */
   sweep(): void {
     this._doUpdateEnemys = false;
     this.inDanger = false;

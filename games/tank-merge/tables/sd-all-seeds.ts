@@ -35,7 +35,7 @@ const rowsOf = <T extends object>(defaults: T, rows: unknown): Rows<T> =>
 
 const highest = (rows: Rows<unknown>): number => Math.max(0, ...Object.keys(rows).map(Number));
 
-/** All figures of the game, out of one file. Nobody changes them. */
+/** All figures of the game, out of one file. They never change. */
 export class SD_AllSeeds {
   readonly version: number;
   readonly createTime: string;

@@ -47,7 +47,7 @@ export const SD_PlayerRank = {
   /** Two characters for the tier, and the step from 5 down to 1. */
   name: '',
   nextExp: 0,
-  /** Who comes, and how often. */
+  /** Which zombies come, and how often. */
   enemyGroup: {} as Readonly<Record<string, number>>,
   enemyGroupSumRate: 0,
   enemyHpRate: 0,
@@ -93,7 +93,7 @@ export const SD_DungeonLv = {
   bossX: [] as readonly number[],
   /** So many seconds of walking above the upper edge. */
   bossY: [] as readonly number[],
-  /** 1: nobody else comes. */
+  /** 1: only bosses come. */
   bossOnly: 0,
 };
 export type SD_DungeonLv = Readonly<typeof SD_DungeonLv>;

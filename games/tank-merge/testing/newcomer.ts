@@ -4,7 +4,7 @@ import type { GTank } from '../rules/g-tank';
 import { FIRING, PLACE_SIZE, PLACES, places } from '../tables/places';
 import type { TankMerge } from '../tank-merge';
 
-/** What he presses on a page that opens by itself. */
+/** What is pressed on a page that opens by itself. */
 const ANSWERS = ['btnOK', 'btnGetReward', 'btnFree', 'btnRankUp', 'btnCancel', 'btnClose', 'btnBack'];
 
 const middleOf = (slot: number, deckY: number) => ({
@@ -12,7 +12,7 @@ const middleOf = (slot: number, deckY: number) => ({
   y: places[slot]!.y + deckY + PLACE_SIZE / 2,
 });
 
-/** A stranger: he touches only what the light leaves open, drags plants and taps all else. He can't read. */
+/** A player who can't read: touches only what the light leaves open, drags plants and taps all else. */
 export class Newcomer {
   private due = 0;
 
@@ -20,7 +20,7 @@ export class Newcomer {
     private readonly engine: Headless,
     private readonly game: TankMerge,
     private readonly guide: GGuide,
-    /** How many steps he looks before he does something. */
+    /** How many steps pass between two actions. */
     private readonly pace: () => number = () => 45,
   ) {}
 

@@ -30,7 +30,7 @@ const step = (game: TankMerge, count: number): void => {
 /** What the field and each page look like, with their longest texts. */
 export const pageStates: Readonly<Record<string, (game: TankMerge) => void>> = {
   home: () => {
-    // Whoever looks at the pages wants to see the offers.
+    // The sheet of pages shows all offers.
     window.h5_7152_IsShowVideo = () => true;
   },
   field: (game) => step(game, WALK),

@@ -132,7 +132,7 @@ export class FieldView {
     for (const node of [this.root, this.front]) node.destroy({ children: true });
   }
 
-  /** One sees in a second who is the best, and whom to merge. */
+  /** The best plant and those to merge are seen at a glance. */
   private badgeOf({ lv }: GTank): Badge {
     const { battle } = this;
     if (lv === battle.GetTankMaxLV()) return 'best';

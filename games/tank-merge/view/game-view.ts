@@ -74,7 +74,7 @@ export class GameView {
     if (isMoving) this.buffs.update();
   }
 
-  /** The player went to a boss fight, or came back. Whatever page led him there has gone. */
+  /** A boss fight begins or has ended. All pages that led there close. */
   private change(): void {
     const { engine, game, screens } = this;
     const { dungeons } = game;

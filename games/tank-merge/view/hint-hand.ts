@@ -7,7 +7,7 @@ import { type NextStep, nextStep } from '../rules/next-step';
 import { PLACE_SIZE, places } from '../tables/places';
 import type { TankMerge } from '../tank-merge';
 
-/** Who has seen this level knows what merging is. */
+/** A player with a plant of this level knows what merging is. */
 export const LEARNT = 5;
 /** So long nothing has changed before the hand comes; an empty deck can't wait. */
 const IDLE_MS = 4000;
@@ -16,7 +16,7 @@ const EMPTY_MS = 1200;
 /** Shows newcomers who hesitate what to do next. */
 export class HintHand {
   private readonly hand: Hand;
-  /** Also who stands where: whoever does something needs no hand. */
+  /** The next step and all plants: any change sends the hand away. */
   private state = '';
   private idleMs = 0;
 

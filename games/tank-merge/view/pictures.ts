@@ -5,7 +5,7 @@ const ALWAYS = ['ui-0.json', 'field-0.json', 'shots-0.json', 'ranks-0.json'];
 
 const figures = (name: string): string[] => [`${name}-0.json`, `${name}-figures.json`];
 
-/** Files, and from which rank or which level of a plant on somebody sees something of them. */
+/** Files, and the rank or the level of a plant from which on something of them is seen. */
 const groups: readonly (readonly [files: readonly string[], rank: number, level: number])[] = [
   [figures('plants'), 1, 1],
   [figures('zombies'), 1, 1],
@@ -31,7 +31,7 @@ export function neededPictures({ highestTank, maxPlayerRank }: GD_Role): string[
   return [...sceneryFiles, ...ALWAYS, ...own];
 }
 
-/** Where the bosses are, and who they are. */
+/** The bosses and their pond. */
 export const dungeonPictures: readonly string[] = [
   'pages-0.json',
   'heads-0.json',

@@ -20,7 +20,7 @@ export function plantFigures({ animations }: Pick<Clockwork, 'animations'>, leve
   return figures;
 }
 
-/** What its badge tells: that nobody is better, or that it could be merged. */
+/** What its badge tells: that no plant is better, or that it could be merged. */
 export type Badge = 'usual' | 'best' | 'pair';
 
 /** A plant as it is seen, and as it is taken. It stays with its plant for good. */

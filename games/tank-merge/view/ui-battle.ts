@@ -130,7 +130,7 @@ export class UIBattle extends Screen<typeof UIBattleSkin> {
     else LevUpAction.stop();
   }
 
-  /** Whoever was swept away has left his sunshine to the piggy bank. */
+  /** Zombies that were swept away have left their sunshine to the piggy bank. */
   private countHarvest(sum: number): void {
     const { engine, parts } = this;
     if (sum <= 0) return;

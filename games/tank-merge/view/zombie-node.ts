@@ -106,7 +106,7 @@ export class ZombieNode extends Container {
   private arise(): void {
     const { figure, zombie } = this;
     this.wasDead = false;
-    // Behind all who have come before it.
+    // Behind all that have come before it.
     this.parent?.addChildAt(this, 0);
     this.shadow.visible = true;
     figure.y = 0;

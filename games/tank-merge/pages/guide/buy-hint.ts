@@ -3,13 +3,13 @@ import { FIRING } from '../../tables/places';
 import { LEARNT } from '../../view/hint-hand';
 import { GUIDE_DATANAME, type GuideStage } from './guide-stage';
 
-/** Nobody is shown the button again before so much has passed since he used it. */
+/** So much passes between a tap on the button and the next hint. */
 const AFTER_MS = 5000;
 const TO_RANK = 5;
 
 /**
  * Points at the buy button while there is sunshine and room and nothing happens. It lies below all pages. Before that
- * another hand shows the player each of his next steps.
+ * another hand shows each next step.
  */
 export class BuyHint {
   private readonly hand: Hand;

@@ -6,7 +6,7 @@ import type { Script } from './script';
 
 /** A new plant has the stage for itself for so long. */
 const MOMENT_MS = 1500;
-/** So long the player is told who comes. */
+/** For so long the first zombies are announced. */
 const TOAST_MS = 1300;
 const [LEFT, RIGHT] = [FIRING, FIRING + 1];
 /** The middle pot. */
@@ -35,7 +35,7 @@ export function* firstMinutes(stage: GuideStage): Script {
   yield* stage.pause(MOMENT_MS);
   const plant = stage.HasUI(UINewTank);
   if (plant) {
-    // The words take the place of a button that nobody could touch. All else goes on shining.
+    // The words take the place of a button that can't be touched now. All else goes on shining.
     plant.parts.btnVideo.visible = false;
     stage.show(plant.parts.btnClose, { say: '点击获得奖励', call: 'take', hand: 'tap', rest: 'bright' });
   }

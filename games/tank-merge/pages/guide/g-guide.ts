@@ -6,7 +6,7 @@ import { firstMinutes, firstRank } from './first-lessons';
 import { GUIDE_DATANAME, GuideStage, LEARNT } from './guide-stage';
 import { Pointers } from './pointers';
 
-/** Leads a newcomer through his first minutes, and shows what is new later on. */
+/** Leads a newcomer through the first minutes, and shows what is new later on. */
 export class GGuide {
   readonly stage: GuideStage;
 
@@ -19,7 +19,7 @@ export class GGuide {
     new BuyHint(this.stage);
   }
 
-  /** Where the player may touch now; null where he may touch everything, or nothing. */
+  /** Where the player may touch now; null where all can be touched, or nothing. */
   get way(): Rectangle | null {
     return this.stage.way;
   }
@@ -44,7 +44,7 @@ export class GGuide {
     }
   }
 
-  /** Whoever has plants already knows how to get them. */
+  /** A player with plants knows how to get them. */
   private get isNewcomer(): boolean {
     const { highestTank, tanks } = this.pages.game.data.role;
     return highestTank === 1 && Object.values(tanks).every((level) => level === 0);

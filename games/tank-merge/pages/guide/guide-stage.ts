@@ -11,7 +11,7 @@ import { speech } from './speech';
 export const GUIDE_DATANAME = 'GameOnEnterGuide_Step';
 export const LEARNT = 99;
 
-/** Between two steps nothing can be touched: the player sees what he has done. */
+/** Between two steps nothing can be touched: the player sees what has happened. */
 const PAUSE_MS = 700;
 const CALM_MS = 1400;
 const GLIDE_MS = 300;
@@ -66,7 +66,7 @@ export class GuideStage {
     });
   }
 
-  /** Where the player may touch now; null where he may touch everything, or nothing. */
+  /** Where the player may touch now; null where all can be touched, or nothing. */
   get way(): Rectangle | null {
     return this.light.way;
   }

@@ -8,7 +8,7 @@ import type { Script } from './script';
 export class Pointers {
   /** Zombies are near, and the player has heard of it. */
   private isWarned = false;
-  /** He has found the bin. */
+  /** The player has found the bin. */
   private hasBinned = false;
 
   constructor(private readonly stage: GuideStage) {
@@ -22,7 +22,7 @@ export class Pointers {
     engine.timers.everySteps(this, 1, () => this.watchDanger());
   }
 
-  /** Overrun and too weak for the next rank: the one below is easier. Told once at each rank, until he has done it. */
+  /** Overrun and too weak for the next rank: the one below is easier. Told once at each rank, until it is done. */
   private ShowBattleFailedGuide(): void {
     const { scripts, pages } = this.stage;
     const { ads, data, field, ranks } = pages.game;

@@ -3,12 +3,12 @@ import { component } from '#engine/layout/component';
 import { small } from '../pieces';
 import { portrait } from '../portrait';
 
-/** Who leads the player by the hand. */
+/** The plant that speaks. */
 const SPEAKER = 2;
 
 const SIZE = [626, 196] as const;
 
-/** What a friendly plant says, and a cross for whoever knows better. */
+/** What a friendly plant says, and a cross that ends the lessons. */
 export class Speech extends component({
   size: SIZE,
   root: [
