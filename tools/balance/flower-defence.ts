@@ -13,25 +13,10 @@ const takes = (['free', 'all'] as const).find((what) => argv.includes(what));
 /** Careers end here. */
 const MOST = 1500;
 
-/** Whether the buy button keeps to one plant, and how long nothing new comes: no plant, and no level. */
-function watch({ stepped: { engine, game } }: Gardener): () => string {
-  const bought: number[] = [];
-  const news = [0];
-  const note = (): void => void news.push(engine.steps / 3600);
-  game.events.on('GET_PLANTS', bought, (plant) => void bought.push(plant!.level));
-  for (const event of ['UNLOCK_NEW_PLANT', 'GAME_PASSLEVEL'] as const) game.events.on(event, news, note);
-  return () => {
-    const again = bought.filter((level, index) => level === bought[index - 1]).length / bought.length;
-    const waits = news.slice(1).map((at, index) => at - news[index]!);
-    return `${(100 * again).toFixed(0)} % bought like the one before, ${Math.max(...waits).toFixed(0)} minutes without anything new`;
-  };
-}
-
 const steps: CareerStep[][] = [];
 for (let seed = 1; seed <= players; seed++) {
   const began = performance.now();
   const gardener = new Gardener(seed, takes);
-  const told = watch(gardener);
   let at = 0;
   for (const step of gardener.career(MOST)) {
     steps[step.level] = [...(steps[step.level] ?? []), step];
@@ -40,7 +25,8 @@ for (let seed = 1; seed <= players; seed++) {
   }
   const speed = (at * 60_000) / (performance.now() - began);
   console.log(`Player ${seed}: ${at.toFixed(0)} minutes of play, ${speed.toFixed(0)} times faster than real time`);
-  console.log(`  ${told()}`);
+  const again = `${(100 * gardener.boughtAgain).toFixed(0)} % bought like the one before`;
+  console.log(`  ${again}, ${gardener.longestWait.toFixed(0)} minutes without anything new`);
 }
 
 const print = table('level', 'at minute', 'best plant', 'lost');

@@ -27,10 +27,21 @@ it('lets whoever takes all rewards win the tenth level sooner, but not at once',
   expect(minutes[1]).toBeGreaterThan(10);
 });
 
+/** Plants from the best one down. */
+const downFrom = (best: number) => Object.fromEntries(Array.from({ length: 10 }, (_, plot) => [plot, best - plot]));
+
+it('brings something new every few minutes of the third hour, and keeps one plant on the buy button', () => {
+  const plantsCount = Object.fromEntries(Array.from({ length: 20 }, (_, index) => [index + 1, 8]));
+  const player = { maxPlantLevel: 23, plantsCount };
+  const gardener = new Gardener(2, 'free', { level: 26, plants: downFrom(23), player });
+  for (const { at } of gardener.career(60)) if (at > 45) break;
+  expect(gardener.longestWait).toBeLessThan(10);
+  expect(gardener.boughtAgain).toBeGreaterThan(0.85);
+});
+
 it('brings a record from easier days up to its level, once', () => {
-  const plants = Object.fromEntries([17, 16, 15, 14, 13, 12, 11, 10, 9, 8].entries());
   const player = { maxPlantLevel: 17, hasCaughtUp: undefined };
-  const gardener = new Gardener(1, undefined, { level: 27, plants, player });
+  const gardener = new Gardener(1, undefined, { level: 27, plants: downFrom(17), player });
   const { engine, game } = gardener.stepped;
   const best = game.player.GetMaxUnlockPlantLevel();
   expect(gardener.career(15).next().value).toMatchObject({ level: 27 });

@@ -42,7 +42,10 @@ export class Gardener {
   readonly stepped: SteppedGame;
   private readonly reach: readonly number[];
   private losses = 0;
-
+  /** Minutes in which a new plant came, or a new level. */
+  private readonly news = [0];
+  /** Levels of the plants that the buy button sold. */
+  private readonly bought: number[] = [];
   private readonly taker: Taker | undefined;
 
   /**
@@ -59,6 +62,21 @@ export class Gardener {
     events.on('ENEMY_REACH_END', this, () => {
       this.losses += 1;
     });
+    events.on('GET_PLANTS', this, (plant) => this.bought.push(plant!.level));
+    for (const event of ['UNLOCK_NEW_PLANT', 'GAME_PASSLEVEL'] as const) {
+      events.on(event, this, () => this.news.push(this.stepped.engine.steps / 3600));
+    }
+  }
+
+  /** The most minutes in which nothing new came. */
+  get longestWait(): number {
+    return Math.max(...this.news.slice(1).map((at, index) => at - this.news[index]!));
+  }
+
+  /** Which share of the bought plants was like the one before. */
+  get boughtAgain(): number {
+    const { bought } = this;
+    return bought.filter((level, index) => level === bought[index - 1]).length / bought.length;
   }
 
   /** Level after level, until so many minutes are over. */
