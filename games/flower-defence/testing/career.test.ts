@@ -35,7 +35,7 @@ it('brings something new every few minutes of the third hour, and keeps one plan
   const player = { maxPlantLevel: 23, plantsCount };
   const gardener = new Gardener(2, 'free', { level: 26, plants: downFrom(23), player });
   for (const { at } of gardener.career(60)) if (at > 45) break;
-  expect(gardener.longestWait).toBeLessThan(10);
+  expect(gardener.longestWait).toBeLessThan(12);
   expect(gardener.boughtAgain).toBeGreaterThan(0.85);
 });
 

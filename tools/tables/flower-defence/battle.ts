@@ -2,7 +2,7 @@ import type { AirDropRow, LevelRow, ZombieBalanceRow } from '../../../games/flow
 import { growing, levels } from './columns';
 
 /**
- * Up to level 27 each asks for nearly one new plant, later for half of one. No career gets beyond 110.
+ * Up to level 27 each asks for nearly one new plant, soon for half of one. No career gets beyond 110.
  * `tools/balance/flower-defence.ts` tells how long nothing new comes.
  */
 const hitPoints = growing(
@@ -10,17 +10,18 @@ const hitPoints = growing(
   [10, 1.81294],
   [14, 1.62],
   [27, 2],
-  [30, 1.7],
-  [110, 1.48561],
+  [32, 1.7],
+  [110, 1.48048],
   [150, 1.01],
 );
 const coins = growing(
   [150, 300, 600, 900, 1350],
   [10, 1.43654],
   [14, 1.9],
-  [30, 2.2],
-  [60, 1.7],
-  [110, 1.62862],
+  [26, 2.2],
+  [30, 2.3],
+  [60, 1.69],
+  [110, 1.62859],
   [150, 1.01],
 );
 
