@@ -167,7 +167,7 @@ export const pageStates: Readonly<Record<string, Show>> = {
   },
   'above the bin': ({ board }) => {
     board.press(board.plantMap[13]!.plant!);
-    board.carry({ x: 360, y: 1250 });
+    board.carry({ x: 120, y: 1250 });
   },
   merged: ({ board, events }) => {
     events.event('GAME_ADDPLANT_INMAIN', { level: 8, pot: 0 });

@@ -45,7 +45,8 @@ export class WinLuckyBox extends WindowBase<Plant, typeof fui_winLuckyBox> {
 
   override closed(): void {
     super.closed();
-    this.game.deliveries.hasBox = false;
+    // Left closed it still stands there, and can be opened again.
+    this.game.deliveries.hasBox = Boolean(this.box?.mapData);
   }
 
   /** A box that was given up meanwhile has no plot any more: its plant waits for another one. */
