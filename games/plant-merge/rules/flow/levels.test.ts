@@ -116,6 +116,8 @@ it('the first fight waits until the player has read what is new', () => {
   const { gameControl, layers } = stepped.game;
   stepped.run(5000);
   expect([gameControl.running, layers.dialogs.length]).toEqual([false, 1]);
+  stepped.game.gameData.upload();
+  expect(stepped.stored.newModuleIds).toEqual(['skill']);
   layers.dialogs[0]!.close();
   stepped.run(1000);
   expect(gameControl.monsterList.length).toBeGreaterThan(0);

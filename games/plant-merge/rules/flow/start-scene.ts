@@ -63,9 +63,7 @@ export class StartScene {
   /** At the start and with each level: tells what is new. */
   checkSystemOpen(): void {
     const { gameData, news } = this.game;
-    if (!checkSkillOpen(gameData) || !isNewModule(gameData, 'skill')) return;
-    gameData.userData.newModuleIds.push('skill');
-    news.tell('dialog/UnlockNewModule.scene', []);
+    if (checkSkillOpen(gameData) && isNewModule(gameData, 'skill')) news.tell('dialog/UnlockNewModule.scene', []);
   }
 
   updateLogic(dt: number): void {
