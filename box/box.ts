@@ -1,6 +1,7 @@
 import { consoleLog } from '#engine/seams/log';
 import { PageStorage } from '#engine/seams/storage';
 import { makeCards } from './cards';
+import { fetchAhead } from './fetch-ahead';
 import { FramedGame } from './framed-game';
 import { type GameName, games } from './games';
 
@@ -47,6 +48,7 @@ export class Box {
       this.storage.set(LAST_PLAYED, name);
     } else {
       this.cards.replaceChildren(...makeCards(this.offered, this.storage.get(LAST_PLAYED)));
+      fetchAhead(this.offered);
       // Who uses the keyboard goes on where he left: the game played last comes first.
       if (before) this.cards.querySelector('a')?.focus();
     }

@@ -50,6 +50,26 @@ test.each(written)('%s starts, rests while it is hidden, and stores what it has 
   expect(faults).toEqual([]);
 });
 
+test.each(written)("%s asks at once for what a newcomer's start needs, and for nothing else", async (name) => {
+  const page = await openPage(games[name].page);
+  const game = await gameFrame(page);
+  await game.evaluate(() => window.drive!.ready);
+  const asked = await game.evaluate(() => {
+    const links = [...document.querySelectorAll<HTMLLinkElement>('body link[rel=preload]')].map(({ href }) => href);
+    const files = Object.entries(fileAddresses!).filter(([, path]) =>
+      links.includes(new URL(path, location.href).href),
+    );
+    // The pictures of a sheet come with it.
+    return files.map(([name]) => name).filter((name) => !name.endsWith('-0.webp'));
+  });
+  expect(asked.length).toBeGreaterThan(1);
+  const unused = await game.evaluate(
+    (asked) => asked.filter((name) => !window.drive!.engine.files.isLoaded(name)),
+    asked,
+  );
+  expect(unused).toEqual([]);
+});
+
 test('who leaves while a game loads has not been away, and a new player still gets his lessons', async () => {
   let release = (): void => {};
   const released = new Promise<void>((done) => {

@@ -4,6 +4,7 @@ import { chromium } from 'playwright-core';
 import { gameNames, games } from '../box/games';
 import { compareWithPixi } from './bench/compare';
 import { measureLoad } from './bench/load';
+import { measureStarts } from './bench/start';
 import { weighGames } from './bench/weigh';
 import { launchBrowser } from './browser/chromium';
 import { buildSite } from './site/build-site';
@@ -25,6 +26,7 @@ const played = await serveFolder(PLAYED);
 // They are weighed in the box, which offers no others.
 const offered = wanted.filter((name) => existsSync(`games/${name}/page.ts`));
 await weighGames(browser, PLAYED, played.address, offered);
+await measureStarts(browser, played.address, offered);
 played.close();
 
 await buildSite({ folder: DRIVEN, drive: true });

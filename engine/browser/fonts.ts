@@ -1,22 +1,39 @@
+import { completeTexts } from '../controls/late-letters';
 import { fetchFile } from '../files/fetch-source';
 import type { Log } from '../seams/log';
 
-/** The faces that labels use, cut down to the characters that occur in a game. */
-export const fonts = [
-  { family: 'ZCOOL KuaiLe', file: 'kuaile.woff2', weight: 'normal' },
-  { family: 'Noto Sans SC', file: 'noto.woff2', weight: '900' },
-  { family: 'Lilita One', file: 'lilita.woff2', weight: 'normal' },
-] as const;
+interface Font {
+  readonly family: string;
+  readonly file: string;
+  readonly weight: string;
+}
 
-/** Measures of text are kept from the first font seen, so all must be there before the first label. */
+/** The faces that labels use, cut down to the characters that occur in a game. */
+const fonts: readonly Font[] = [
+  { family: 'ZCOOL KuaiLe', file: 'kuaile', weight: 'normal' },
+  { family: 'Noto Sans SC', file: 'noto', weight: '900' },
+  { family: 'Lilita One', file: 'lilita', weight: 'normal' },
+];
+const [playful, plain] = fonts;
+
+async function load({ family, file, weight }: Font, log: Log, patience?: number): Promise<void> {
+  try {
+    const packed = await fetchFile(`fonts/${file}.woff2`, { patience });
+    document.fonts.add(await new FontFace(family, await packed.arrayBuffer(), { weight }).load());
+  } catch (error) {
+    log.error(`The font ${family} is missing`, error);
+  }
+}
+
+/** Measures of text are kept from the first font seen, so each must be there before the first label. */
 export async function loadFonts(log: Log): Promise<void> {
-  const load = async ({ family, file, weight }: (typeof fonts)[number]): Promise<void> => {
-    try {
-      const face = new FontFace(family, await (await fetchFile(`fonts/${file}`)).arrayBuffer(), { weight });
-      document.fonts.add(await face.load());
-    } catch (error) {
-      log.error(`The font ${family} is missing`, error);
-    }
-  };
-  await Promise.all(fonts.map(load));
+  await Promise.all(fonts.map((font) => load(font, log)));
+}
+
+/** Letters that the first minutes hardly need. Nobody waits for them, so they are asked for until they come. */
+export async function loadLaterLetters(log: Log): Promise<void> {
+  if (!globalThis.firstLetters) return;
+  const later = [playful!, plain!].map((font) => ({ ...font, file: `${font.file}-later` }));
+  await Promise.all(later.map((font) => load(font, log, Number.POSITIVE_INFINITY)));
+  completeTexts();
 }

@@ -17,7 +17,7 @@ import { type Design, Stage } from '../stage/stage';
 import { Frames } from '../time/frames';
 import { addCanvas, hearTouches, placeCanvas, surviveLoss } from './canvas';
 import { installDrive } from './drive';
-import { loadFonts } from './fonts';
+import { loadFonts, loadLaterLetters } from './fonts';
 import { tellFrames } from './frames';
 import { OneWriter, renewOldPage } from './one-writer';
 import { Sharpness } from './sharpness';
@@ -145,6 +145,7 @@ async function run({ design, kept, finest, make }: GamePage): Promise<void> {
   await ready;
   isPlayable = true;
   performance.mark('playable');
+  void loadLaterLetters(log);
   forgetTries();
   tellGame(engine, game);
 }

@@ -2,6 +2,7 @@ import { CanvasTextMetrics, FillGradient, type PointData, Text, type TextStyleOp
 import type { Natural, Size } from '../layout/place';
 import { type Align, anchorOf } from './align';
 import { Area } from './area';
+import { noteLetters } from './late-letters';
 
 /** `title`: the playful face, for titles and buttons. `number`: amounts. `plain`: sentences and small print. */
 export type Face = 'title' | 'number' | 'plain';
@@ -100,6 +101,7 @@ export class Label extends Area {
   set text(text: string) {
     if (text === this.content) return;
     this.content = text;
+    noteLetters(text, this.layers);
     if (this.look.marks) this.write(text, this.look.marks);
     else for (const layer of this.layers) layer.text = text;
     this.arrange();

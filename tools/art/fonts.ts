@@ -38,19 +38,29 @@ export const placesOf = (name: string): readonly string[] =>
     ? ['box', 'bridge', 'engine', 'tools/site']
     : [`games/${name}`, `tools/tables/${name}`, 'kit', 'engine', 'bridge'];
 
-/** Web fonts by file name, with the characters that occur in these folders. */
-export async function fontsFor(places: readonly string[]): Promise<Map<string, Uint8Array>> {
-  const characters = await charactersIn(places);
-  const cut = async (face: string, wanted: string): Promise<[string, Uint8Array]> => {
+/** The letters of a game's first minutes, as `first-letters.ts` has written them down. */
+export const firstLetters = (game: string): Promise<string> => readFile(`${root}tools/art/letters/${game}.txt`, 'utf8');
+
+/**
+ * Web fonts by file name, with the characters that occur in these folders. Where the first ones are known, all others
+ * stand in files of their own.
+ */
+export async function fontsFor(places: readonly string[], first?: string): Promise<Map<string, Uint8Array>> {
+  const all = [...(await charactersIn(places))];
+  const isFirst = (character: string): boolean => !first || first.includes(character);
+  const characters = all.filter(isFirst).join('');
+  const later = all.filter((character) => !isFirst(character)).join('');
+  const cut = async (face: string, wanted: string, name = face): Promise<[string, Uint8Array]> => {
     const font = await readFile(`${folder}${face}.ttf`);
     const make = (): Promise<Buffer> => subsetFont(font, wanted, { targetFormat: 'woff2' });
-    return [`${face}.woff2`, await cached(`${hash(font.toString('latin1'))} ${wanted}`, make)];
+    return [`${name}.woff2`, await cached(`${hash(font.toString('latin1'))} ${wanted}`, make)];
   };
   // The playful face leaves digits and Latin letters to Lilita One, within a caption, too.
   return new Map([
     await cut('kuaile', `${characters} `),
     await cut('noto', characters + LATIN),
     ['lilita.woff2', await readFile(`${folder}lilita.woff2`)],
+    ...(later ? [await cut('kuaile', later, 'kuaile-later'), await cut('noto', later, 'noto-later')] : []),
   ]);
 }
 

@@ -1,11 +1,12 @@
 import { existsSync } from 'node:fs';
 import { type GameName, gameNames, games } from '../../box/games';
-import { fontsFor, placesOf } from '../art/fonts';
+import { firstLetters, fontsFor, placesOf } from '../art/fonts';
 import { flowerDefenceFiles } from '../tables/flower-defence/write';
 import { gunMergeFiles } from '../tables/gun-merge/write';
 import { plantMergeFiles } from '../tables/plant-merge/write';
 import { tankMergeFiles } from '../tables/tank-merge/write';
 import { credits } from './credits';
+import { firstFiles } from './first-files';
 import { Files, readFolder, writeFolder } from './output';
 import { fillPage, finishPage } from './pages';
 import { bundleGames, type GameScripts } from './scripts';
@@ -38,14 +39,21 @@ export async function buildSite({ folder, drive = false, standIns }: SiteOptions
   files.addFor('plant-merge', plantMergeFiles(), games['plant-merge'].files);
   files.addFor('flower-defence', flowerDefenceFiles(), games['flower-defence'].files);
   files.addFor('tank-merge', tankMergeFiles(), games['tank-merge'].files);
-  for (const name of ['box', ...gameNames]) {
-    files.addFor(name, await fontsFor(placesOf(name)), `fonts/${name}/`, 'fonts/');
+  files.addFor('box', await fontsFor(placesOf('box')), 'fonts/box/', 'fonts/');
+  for (const name of gameNames) {
+    const letters = (await firstLetters(name)).trim();
+    if (isWritten(name)) files.starts.set(name, { files: firstFiles[name], letters });
+    files.addFor(name, await fontsFor(placesOf(name), letters), `fonts/${name}/`, 'fonts/');
   }
   files.add(await smallScripts(scriptsOf));
   files.set('credits.txt', await credits(bundle.sources));
 
   const pages = await startPages();
-  pages.set('index.html', await fillPage('box/index.html', { OFFERED: JSON.stringify(offered) }));
+  const [some = [], ...others] = offered.map((name) => scriptsOf(name).fetch);
+  const shared = some.filter((script) => others.every((scripts) => scripts.includes(script)));
+  const known = { OFFERED: offered, SHARED: shared.map((script) => script.replace('.js', '')) };
+  const define = Object.fromEntries(Object.entries(known).map(([name, value]) => [name, JSON.stringify(value)]));
+  pages.set('index.html', await fillPage('box/index.html', define));
   files.add([...pages].map(([path, page]) => [path, finishPage(page, path, files, scriptsOf)] as const));
   await writeFolder(folder, files);
 }

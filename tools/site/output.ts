@@ -9,6 +9,9 @@ export class Files extends Map<string, Content> {
   /** For each game and for the box: where its files lie, by the names that its scripts use. */
   readonly named = new Map<string, Map<string, string>>();
 
+  /** For each game: the files that its start waits for, by the same names, and the letters in its first fonts. */
+  readonly starts = new Map<string, { readonly files: readonly string[]; readonly letters: string }>();
+
   override set(path: string, content: Content): this {
     if (this.has(path)) throw new Error(`Two files want to be ${path}`);
     return super.set(path, content);

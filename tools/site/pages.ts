@@ -41,7 +41,8 @@ export async function pageScript(file: string, define: Record<string, string> = 
  * Completes a page with what only the finished site knows:
  * - `<link rel="modulepreload" href="gun-merge">` becomes a link for each script of that game, fetched all at once;
  * - files that the page names get an address that changes with what they hold, so no browser shows an old one;
- * - `<!-- files of gun-merge -->` becomes a table of such addresses, for the files that scripts ask for by name.
+ * - `<!-- files of gun-merge -->` becomes a table of such addresses, for the files that scripts ask for by name, and the
+ *   letters that the first fonts hold; the files that the start waits for are asked for once all scripts are.
  */
 export function finishPage(
   page: string,
@@ -58,12 +59,21 @@ export function finishPage(
     const file = site.get(posix.join(folder, name));
     return file ? `${name}?v=${fingerprint(file)}` : name;
   };
-  const addresses = (owner: string): string => {
-    const table = [...(site.named.get(owner) ?? [])].map(([name, path]) => [name, stamp(posix.relative(folder, path))]);
-    return `<script>fileAddresses=${JSON.stringify(Object.fromEntries(table))}</script>`;
-  };
+  const owner = /<!-- files of (.+) -->/.exec(page)?.[1] ?? '';
+  const table = [...(site.named.get(owner) ?? [])].map(
+    ([name, path]) => [name, stamp(posix.relative(folder, path))] as const,
+  );
+  const start = site.starts.get(owner);
+  const letters = start ? `;firstLetters=${JSON.stringify(start.letters)}` : '';
+  const first = (start?.files ?? [])
+    .flatMap((wanted) => table.filter(([name]) => name === wanted || (wanted.endsWith('/') && name.startsWith(wanted))))
+    .map(([, address]) => `<link rel="preload" as="fetch" crossorigin href="${address}">\n    `);
   return page
     .replace(/(?<=["'(])[\w./-]+\.(?:js|png|webp|woff2)(?=["')])/g, stamp)
     .replace(/<link rel="modulepreload" href="(.+)">/, (_, name: GameName) => scriptLinks(name))
-    .replace(/<!-- files of (.+) -->/, (_, owner: string) => addresses(owner));
+    .replace(
+      /<!-- files of .+ -->/,
+      () => `<script>fileAddresses=${JSON.stringify(Object.fromEntries(table))}${letters}</script>`,
+    )
+    .replace('</body>', () => `${first.join('')}</body>`);
 }

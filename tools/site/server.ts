@@ -36,8 +36,9 @@ export async function serveFolder(folder: string, port = 0): Promise<SiteServer>
       return;
     }
     const type = types[extname(file)] ?? 'application/octet-stream';
-    // A build may follow at any time.
-    const head = { 'content-type': type, 'cache-control': 'no-cache' };
+    // A build may follow at any time, but then such a file has another address.
+    const isStamped = /\?v=|-[\da-f]{8}\.js$/.test(url);
+    const head = { 'content-type': type, 'cache-control': isStamped ? 'max-age=31536000, immutable' : 'no-cache' };
     if (PACKED.test(type) && headers['accept-encoding']?.includes('gzip')) {
       reply.writeHead(200, { ...head, 'content-encoding': 'gzip' });
       createReadStream(file).pipe(createGzip()).pipe(reply);

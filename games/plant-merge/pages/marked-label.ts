@@ -1,5 +1,6 @@
 import { Text } from 'pixi.js';
 import { Area } from '#engine/controls/area';
+import { noteLetters } from '#engine/controls/late-letters';
 import { markedText } from '../shell/marked-text';
 
 interface Look {
@@ -35,6 +36,7 @@ export class MarkedLabel extends Area {
   }
 
   set text(marked: string) {
+    noteLetters(marked, [this.letters]);
     this.letters.text = markedText(marked)
       .map(({ text, strong }) => (strong ? `<strong>${text}</strong>` : text))
       .join('');
