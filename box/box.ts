@@ -4,6 +4,7 @@ import { makeCards } from './cards';
 import { fetchAhead } from './fetch-ahead';
 import { FramedGame } from './framed-game';
 import { type GameName, games } from './games';
+import { showPicture } from './pictures';
 
 const LAST_PLAYED = 'box.lastPlayed';
 
@@ -47,6 +48,7 @@ export class Box {
       this.game = new FramedGame(name, () => this.leave());
       this.storage.set(LAST_PLAYED, name);
     } else {
+      void showPicture(this.list.querySelector('img')!, 'logo');
       this.cards.replaceChildren(...makeCards(this.offered, this.storage.get(LAST_PLAYED)));
       fetchAhead(this.offered);
       // Who uses the keyboard goes on where he left: the game played last comes first.

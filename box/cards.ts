@@ -1,6 +1,9 @@
-import { addressOf } from '#engine/files/address';
 import { type GameName, games } from './games';
+import { showCover, showPicture } from './pictures';
 import { fromTemplate } from './template';
+
+/** Cards that are wider for their height than this have a cover of their own. */
+const WIDE = 1.35;
 
 /** One card a game. The one played last comes first and is the largest. */
 export function makeCards(offered: readonly GameName[], last: string | null): HTMLElement[] {
@@ -9,12 +12,15 @@ export function makeCards(offered: readonly GameName[], last: string | null): HT
     const card = fromTemplate('card');
     card.setAttribute('href', `#${name}`);
     card.classList.toggle('last', name === last);
-    // The style sheet chooses between the two by the card's shape.
-    card.style.setProperty('--cover', `url(${addressOf(`box/${name}.webp`)})`);
-    card.style.setProperty('--wide-cover', `url(${addressOf(`box/${name}-wide.webp`)})`);
+    const cover = card.querySelector<HTMLElement>('.cover')!;
+    // Its first shape is known once it is on the page.
+    new ResizeObserver(([box]) => {
+      const { width, height } = box!.contentRect;
+      void showCover(cover, width > WIDE * height ? `${name}-wide` : name);
+    }).observe(cover);
     const title = card.querySelector('img')!;
-    title.src = addressOf(`box/${name}-name.webp`);
     title.alt = games[name].title;
+    void showPicture(title, `${name}-name`);
     return card;
   });
 }

@@ -1,6 +1,6 @@
 import { FramedPage } from '#engine/browser/framed-page';
-import { addressOf } from '#engine/files/address';
 import { type GameName, games } from './games';
+import { showCover, showPicture } from './pictures';
 import { fromTemplate } from './template';
 import { playTestVideo } from './test-video';
 
@@ -18,8 +18,8 @@ export class FramedGame {
   constructor(name: GameName, leave: () => void) {
     const { title, page } = games[name];
     const { frame, curtain, section } = this;
-    curtain.style.setProperty('--cover', `url(${addressOf(`box/${name}.webp`)})`);
-    curtain.querySelector('img')!.src = addressOf(`box/${name}-name.webp`);
+    void showCover(curtain, name);
+    void showPicture(curtain.querySelector('img')!, `${name}-name`);
     curtain.querySelector('button')!.addEventListener('click', () => this.open());
     frame.title = title;
     frame.addEventListener('drawn', () => {

@@ -1,15 +1,9 @@
 import type { TextureSource } from 'pixi.js';
-import { addressOf } from './address';
+import { fetchFile } from './fetch-file';
 import type { FileSource, Progress } from './file-source';
 import { PackedPicture } from './packed-picture';
-import { persist } from './persist';
-import { receive } from './receive';
 
-interface Fetching {
-  /** For how long it is asked for. */
-  readonly patience?: number;
-  readonly heard?: Progress;
-}
+export { fetchFile };
 
 /** Files of the web page, by their path from it. */
 export class FetchSource implements FileSource {
@@ -22,10 +16,3 @@ export class FetchSource implements FileSource {
     return new PackedPicture(packed, await createImageBitmap(packed), resolution, isAtlas);
   }
 }
-
-/**
- * A file of the page, whole: a line may break at any moment. Past the first try no cache is asked: there the new request
- * would wait for the one that was never answered.
- */
-export const fetchFile = (path: string, { patience, heard }: Fetching = {}): Promise<Blob> =>
-  persist((isAgain) => receive(addressOf(path), isAgain ? 'reload' : 'default', heard), patience);
