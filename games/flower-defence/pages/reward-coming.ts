@@ -11,9 +11,9 @@ const layout = {
     { k: 'img', src: 'ui/dark', ghost: true, alpha: 0.55, box: fill },
     {
       k: 'img',
-      src: 'ui/toast',
+      src: 'ui/sign',
       ghost: true,
-      box: { cx: 0, cy: -60, w: 470, h: 150 },
+      box: { cx: 0, cy: -60, w: 450, h: 136 },
       kids: [
         { k: 'img', id: 'gift', src: 'icon/gift', box: { l: 34, cy: 0, w: 96, h: 96 } },
         { k: 'txt', text: '奖励马上就到', size: 42, box: { l: 136, r: 30, cy: -2 } },
