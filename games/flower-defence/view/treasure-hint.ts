@@ -1,20 +1,23 @@
-import { Container, Rectangle, Sprite } from 'pixi.js';
+import { Container, Rectangle } from 'pixi.js';
 import type { Engine } from '#engine/engine';
 import { Hand } from '#kit/lessons/hand';
+import { fui_Gesture_1 } from '../pages/components/board';
 import type { Enemy_Treasure } from '../rules/enemy-treasure';
 import { ZOMBIE_SCALE } from '../rules/measures';
 
 /** A hand that walks with the thief and taps him, until the player does. */
 export class TreasureHint extends Container {
   private readonly hand: Hand;
-  private readonly words: Sprite;
+  private readonly words: fui_Gesture_1;
 
   constructor(engine: Engine) {
     super({ label: 'treasure hint', visible: false });
     this.hand = new Hand(engine);
     this.hand.scale.set(0.8);
     this.hand.aim(new Rectangle(-30, -50, 60, 60));
-    this.words = new Sprite({ texture: engine.files.picture('dianta'), anchor: 0.5, scale: 0.8 });
+    this.words = new fui_Gesture_1(engine);
+    this.words.tip.tips.src = 'dianta';
+    this.words.fit(134, 90);
     this.addChild(this.words, this.hand);
   }
 
@@ -28,6 +31,6 @@ export class TreasureHint extends Container {
     if (!thief) return;
     const body = thief.height * ZOMBIE_SCALE;
     this.position.set(thief.x, thief.y - body / 2);
-    this.words.y = -body / 2 - 76;
+    this.words.position.set(0, -body / 2 - 76);
   }
 }

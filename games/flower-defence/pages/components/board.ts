@@ -55,6 +55,7 @@ export class fui_Gesture extends component({
 
 // Treasure zombie
 
+/** What the hand over the thief says. */
 export class fui_Gesture_1 extends component({
   size: [100, 100],
   root: [{ k: 'comp', id: 'tip', of: fui_tip }, ...pictures('n4', 'n6')],

@@ -193,6 +193,20 @@ describe('the treasure zombie', () => {
     expect([enemies.CanCreatnTreasure, stepped.game.owed.all]).toEqual([false, []]);
   });
 
+  it('shows that he can be tapped, again 4 s after the last tap', () => {
+    const { host, stepped } = called();
+    host.close();
+    while (!thief(stepped)) stepped.step();
+    const enemy = thief(stepped)!;
+    const hints = [enemy.hasHint];
+    for (const wait of [0, 3900, 200]) {
+      if (wait === 0) enemy.onClick();
+      stepped.wait(wait);
+      hints.push(enemy.hasHint);
+    }
+    expect(hints).toEqual([true, false, false, true]);
+  });
+
   it('comes at the next start when the page closed before he had lost anything, and as hurt as he was', () => {
     const { host, stepped } = called();
     host.close();
