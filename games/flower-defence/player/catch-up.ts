@@ -3,10 +3,10 @@ import { PlantsConfigConfig } from '../tables/records';
 
 /** Beyond this level zombies are stronger than when the first records were written. */
 const SAME = 10;
-/** The best plant of whoever wins a level takes at least this share of a zombie's life with each hit. */
+/** With each hit, the best plant of players who win a level takes at least this share of a zombie's life. */
 const SHARE = 0.6;
 
-/** Whoever has a record from before gets the plant that players of his level have now: once, at his first start. */
+/** A player with a record from before gets the plant that others on his level have now: once, at the first start. */
 export function catchUp({ config, events, gameMgr, player }: FlowerDefence): void {
   const { playerData } = gameMgr.data;
   if (playerData.hasCaughtUp) return;

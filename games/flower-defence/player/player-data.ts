@@ -149,7 +149,7 @@ export const playerFields = (now: number) => ({
   fallRed_count: field({ read: whole(), fresh: () => 3 }),
   // Whoever has played before this existed doesn't need to be told.
   red_packet_guide: field({ read: flag, fresh: () => false, missing: () => true }),
-  /** Whether he has the plant of a level that was easier once. */
+  /** Levels were easier once: whether the player has got the plant that his needs now. */
   hasCaughtUp: field({ read: flag, fresh: () => true, missing: () => false }),
   videoNum: count(),
   unlock_plant_video_count: count(),

@@ -13,7 +13,7 @@ function career(dares: (game: SteppedGame['game']) => boolean) {
   return found;
 }
 
-it('gives close fights to who rises with the recommended power, and hardly a lost line', () => {
+it('gives close fights to players who rise with the recommended power, and hardly a lost line', () => {
   const careful = career(({ field, ranks }) => field.PlayerPower() >= ranks.next.rightPower);
   careful.player.play(12);
   const before = careful.player.closeFights;
@@ -22,7 +22,7 @@ it('gives close fights to who rises with the recommended power, and hardly a los
   expect(careful.lost).toBeLessThanOrEqual(5);
 });
 
-it('lets the line of who rose too early hold again once he waits', () => {
+it('lets the line hold again for players who rose too early, once they wait', () => {
   const eager = career(({ data }) => data.role.lv < 7);
   eager.player.play(12);
   expect([eager.game.data.role.lv, eager.lost > 0]).toEqual([7, true]);
