@@ -3,7 +3,7 @@ import type { Engine } from '#engine/engine';
 import type { Pattern } from '#engine/layout/layout';
 import { Screen } from '#engine/screens/screen';
 import type { Screens } from '#engine/screens/screens';
-import type { Point } from '../rules/line-meet';
+import type { Point } from '../shell/point';
 import type { TankMerge } from '../tank-merge';
 import { mainBox } from './pieces';
 import { TapLock } from './tap-lock';

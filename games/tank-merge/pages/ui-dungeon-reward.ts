@@ -2,7 +2,7 @@ import { component } from '#engine/layout/component';
 import { ease } from '#engine/time/tweens';
 import { comeLate } from '#kit/moments/come-late';
 import { glow } from '#kit/moments/glow';
-import type { Point } from '../rules/line-meet';
+import type { Point } from '../shell/point';
 import { amount, frame, moment, orange, out, video } from './pieces';
 import { type Pages, UIBase } from './ui-base';
 

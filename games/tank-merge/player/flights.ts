@@ -1,8 +1,8 @@
 import type { Engine } from '#engine/engine';
 import { Signal } from '#engine/signal';
 import type { DelayedCalls } from '../rules/delayed-calls';
-import type { Point } from '../rules/line-meet';
 import type { GUtil } from '../shell/g-util';
+import type { Point } from '../shell/point';
 import type { MainData } from './main-data';
 import { type Owed, owedIn } from './owed';
 

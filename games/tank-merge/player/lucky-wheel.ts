@@ -1,6 +1,6 @@
 import type { GBattle } from '../rules/g-battle';
-import type { Point } from '../rules/line-meet';
 import type { GUtil } from '../shell/g-util';
+import type { Point } from '../shell/point';
 import { Setting } from '../tables/game-value';
 import { FIELD } from '../tables/places';
 import type { Buffs } from './buffs';

@@ -1,4 +1,4 @@
-import type { Point } from '../rules/line-meet';
+import type { Point } from '../shell/point';
 
 /** One that pages show, until it is taken. */
 interface Waiting<T> {

@@ -1,4 +1,4 @@
-import type { Point } from '../rules/line-meet';
+import type { Point } from '../shell/point';
 import type { SD_Task } from '../tables/sd-rows';
 import type { Flights } from './flights';
 import type { MainData } from './main-data';

@@ -1,5 +1,6 @@
 import { Signal } from '#engine/signal';
 import { countTank } from '../player/achievements';
+import type { Point } from '../shell/point';
 import { DECK, FIELD, FIRING, PLACE_SIZE, PLACES, places } from '../tables/places';
 import type { SD_DungeonLv } from '../tables/sd-rows';
 import { Boxes } from './boxes';
@@ -8,7 +9,6 @@ import type { GBullet, Shot } from './g-bullet';
 import { GPools } from './g-pools';
 import type { GTank } from './g-tank';
 import type { GZombie } from './g-zombie';
-import type { Point } from './line-meet';
 import { MergeHint } from './merge-hint';
 import { Merging } from './merging';
 import { Waves } from './waves';

@@ -1,3 +1,4 @@
+import type { Point } from '../shell/point';
 import { Setting } from '../tables/game-value';
 import { FIELD, SPAWN_Y } from '../tables/places';
 import { Math_Deg2Rad, Math_Rad2Deg } from './angles';
@@ -7,7 +8,7 @@ import { GPoolItem } from './g-pool';
 import type { GTails } from './g-tails';
 import type { GTank } from './g-tank';
 import type { GZombie } from './g-zombie';
-import { IsLineMeet, type Point } from './line-meet';
+import { IsLineMeet } from './line-meet';
 import type { World } from './world';
 
 /** Where a shot leaves, and its share of the attack's damage. */

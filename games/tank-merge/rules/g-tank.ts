@@ -1,4 +1,5 @@
 import type { Engine } from '#engine/engine';
+import type { Point } from '../shell/point';
 import { type Attack, attacks } from '../tables/attacks';
 import { muzzlesOf } from '../tables/muzzles';
 import { JOINT, PLACE_SIZE } from '../tables/places';
@@ -9,7 +10,6 @@ import { type Anim, GActor } from './g-actor';
 import type { GBattle } from './g-battle';
 import { GPoolItem } from './g-pool';
 import type { GZombie } from './g-zombie';
-import type { Point } from './line-meet';
 
 const TWEEN_MS = 200;
 /** Plants ignore zombies that have hardly come down, and look at so many at most. */

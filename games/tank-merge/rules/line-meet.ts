@@ -1,7 +1,4 @@
-export interface Point {
-  readonly x: number;
-  readonly y: number;
-}
+import type { Point } from '../shell/point';
 
 const NOTHING = 0.00001;
 

@@ -1,5 +1,10 @@
-import type { GTank } from '../rules/g-tank';
-import type { Point } from '../rules/line-meet';
+import type { Point } from './point';
+
+/** A plant, its level and its price. */
+interface ForSale {
+  readonly lv: number;
+  readonly sd: { readonly price: number };
+}
 
 /** The pages that rules open, by the names of their classes. */
 export interface UI {
@@ -11,7 +16,7 @@ export interface UI {
   /** Something was won: its picture, and how many unless there is just one. */
   readonly UIAlert: { Show(desc: string, img: string, num: number, onOk?: () => void): void };
   /** Shall this plant be sold? */
-  readonly UISellPopDialog: { Show(tank: GTank, onSucc: () => void, onFail: () => void): void };
+  readonly UISellPopDialog: { Show(tank: ForSale, onSucc: () => void, onFail: () => void): void };
   readonly UINewTank: { Show(level: number): void };
   readonly UIRank: { Show(): void };
   /** A higher level for a video, or the plain one. */

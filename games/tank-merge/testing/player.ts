@@ -1,6 +1,6 @@
 import { BIN } from '../rules/g-battle';
 import type { GTank } from '../rules/g-tank';
-import type { Point } from '../rules/line-meet';
+import type { Point } from '../shell/point';
 import { DECK, FIRING, PLACES, places, SPAWN_Y } from '../tables/places';
 import type { SteppedGame } from './stepped-game';
 

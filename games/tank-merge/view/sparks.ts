@@ -3,8 +3,8 @@ import { Digits } from '#engine/controls/digits';
 import type { Engine } from '#engine/engine';
 import { seeded } from '#engine/seams/random';
 import type { Clockwork } from '#engine/time/clockwork';
-import type { Point } from '../rules/line-meet';
 import { GUtil } from '../shell/g-util';
+import type { Point } from '../shell/point';
 
 /** The field stays readable: no more numbers than these at a time. */
 const MOST_NUMBERS = 10;

@@ -1,5 +1,5 @@
 import { drawn } from '../../player/lucky-wheel';
-import type { Point } from '../../rules/line-meet';
+import type { Point } from '../../shell/point';
 import { Setting } from '../../tables/game-value';
 import type { TankMerge } from '../../tank-merge';
 
