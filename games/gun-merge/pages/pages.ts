@@ -54,7 +54,7 @@ export class Pages {
   }
 
   open(page: PageBase): void {
-    if (page.layer === 'dialog') void this.game.latePictures.need(['pages-0.json']);
+    if (page.layer === 'dialog') void this.game.latePictures.need(['pages-0.json', 'wheel-0.json']);
     this.screens.show(page, page.layer);
   }
 

@@ -16,6 +16,7 @@ const later = [
   'things-later-0.json',
   'ui-later-0.json',
   'pages-0.json',
+  'wheel-0.json',
   'guns-later-0.json',
   ...['figures-later', 'figures-bosses'].flatMap((name) => [`${name}-0.json`, `${name}-figures.json`]),
 ];
