@@ -3,24 +3,23 @@ import type { Load } from './load';
 
 /** A full garden on the tenth level, and money for a thousand more plants. */
 const plantMapData = Array.from({ length: 14 }, (_, index) => ({ index, isLock: false, level: index + 3, type: 0 }));
-// He has signed in today: no window greets him.
+// Signed in today: no window opens by itself.
 const seen = { guide: 5, hamsetGuide: 1, lastAwardTime: Date.now() };
 const playerData = { coinAmount: 1e15, maxPlantLevel: 16, ...seen };
 const save = { levelData: { level: 10, plantMapData }, playerData };
 
 /**
- * First the longest wave, in which nobody falls or arrives, and all plants are in a frenzy; then it rains red packets.
- * Milliseconds for each drawn frame.
+ * First the longest wave, in which no zombie falls or arrives, and all plants are in a frenzy; then it rains red
+ * packets.
  */
-async function timeFrames(frames: number): Promise<number[]> {
-  const { engine, game, step } = window.drive!;
-  const { enemies, plants, windows } = game.game as FlowerDefence;
-  const times: number[] = [];
+function timeFrames(frames: number): Promise<number[]> {
+  const { enemies, plants, windows } = window.drive!.game.game as FlowerDefence;
+  const { wait, timeFrames } = window.bench!;
   while (enemies.CurWave < 4) {
-    for (let wait = 0; wait < 60; wait++) engine.step();
+    wait(60);
     for (const enemy of [...enemies.EnemyList]) enemy.reduceHp(1e30);
   }
-  for (let i = -2000; i < frames; i++) {
+  return timeFrames(frames, 2000, (i) => {
     if (i === -60) plants.startViolent();
     for (const enemy of enemies.EnemyList) {
       // The best plants would kill at a blow.
@@ -29,28 +28,21 @@ async function timeFrames(frames: number): Promise<number[]> {
     }
     if (i === frames / 2) {
       windows.showWindow('WinFallRed');
-      for (let wait = 0; wait < 400; wait++) engine.step();
+      wait(400);
     }
-    if (i < 0) engine.step();
-    else {
-      await new Promise(requestAnimationFrame);
-      const start = performance.now();
-      step();
-      times.push(performance.now() - start);
-    }
-  }
-  return times;
+  });
 }
 
 /** What the battle shows, many times, and all windows. */
 function openEverything(): void {
-  const { engine, game, step } = window.drive!;
+  const { game, step } = window.drive!;
+  const { wait } = window.bench!;
   const { bossResult, windows } = game.game as FlowerDefence;
   for (let i = 0; i < 100; i++) {
     windows.showWindow('WinShowBoss');
     windows.showWindow('winFinishTurn', { index: i % 2 === 0 ? 0 : 1 });
     bossResult.show({ success: true, amount: 100 });
-    for (let wait = 0; wait < 200; wait++) engine.step();
+    wait(200);
     bossResult.collect();
     step();
   }
@@ -73,19 +65,19 @@ function openEverything(): void {
   ] as const;
   for (const name of names) {
     windows.showWindow(name);
-    for (let i = 0; i < 40; i++) engine.step();
+    wait(40);
     step();
     view.getWindow(name)?.Hide();
-    for (let i = 0; i < 30; i++) engine.step();
+    wait(30);
   }
 }
 
-/** Buys, carries and throws away. Now and then it is drawn. */
+/** Buys, carries and throws away. */
 function playMinute(): void {
-  const { engine, game, step } = window.drive!;
+  const { engine, game } = window.drive!;
   const { touches, stage, random } = engine;
   const { board, buying } = game.game as FlowerDefence;
-  for (let i = 1; i <= 3600; i++) {
+  window.bench!.playMinute((i) => {
     if (i % 60 === 0) buying.buy();
     if (i % 20 === 0) {
       const { pos } = board.plantMap[Math.floor(14 * random())]!;
@@ -100,9 +92,7 @@ function playMinute(): void {
         : { x: pos.x, y: pos.y + board.move_y - 36 };
       touches.report({ kind: 'up', id: 1, ...place });
     }
-    if (i % 600 === 0) step();
-    else engine.step();
-  }
+  });
 }
 
 export const load: Load = {

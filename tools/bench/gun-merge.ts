@@ -2,7 +2,7 @@ import type { GunMerge } from '../../games/gun-merge/gun-merge';
 import type { PageName } from '../../games/gun-merge/pages/pages';
 import type { Load } from './load';
 
-/** Somebody with a flame gun before the stage that sends the largest crowd, with most pages to open. */
+/** A player with a flame gun before the stage that sends the largest crowd, with most pages to open. */
 const saved = {
   coinNum: '1e9',
   diamondNum: '2000',
@@ -16,10 +16,9 @@ const saved = {
   characterList: '1,5',
 };
 
-/** Nobody falls, so the crowd is as large as the stage allows, and the flame never stops. Milliseconds for each frame. */
-async function timeFrames(frames: number): Promise<number[]> {
-  const drive = window.drive!;
-  const { gameManager, pages, engine } = drive.game.game as GunMerge;
+/** No enemy falls, so the crowd is as large as the stage allows, and the flame never stops. */
+function timeFrames(frames: number): Promise<number[]> {
+  const { gameManager, pages } = window.drive!.game.game as GunMerge;
   // Some open by themselves.
   for (const page of pages.openPages()) if (page.pageName !== 'PageMain') page.hide();
   pages.page('PageMain').onClickStartBtn();
@@ -27,15 +26,7 @@ async function timeFrames(frames: number): Promise<number[]> {
   gameManager.pauseBattle(false);
   gameManager.hero.HERO_NOT_BE_HURT = true;
   gameManager.enemies.ENEMY_NOT_BE_HURT = true;
-  for (let i = 0; i < 60 * 60; i++) engine.step();
-  const times: number[] = [];
-  for (let i = 0; i < frames; i++) {
-    await new Promise(requestAnimationFrame);
-    const start = performance.now();
-    drive.step();
-    times.push(performance.now() - start);
-  }
-  return times;
+  return window.bench!.timeFrames(frames, 3600, () => {});
 }
 
 /** Pages stay in memory once they have been open, and their lists keep the rows that were scrolled into view. */
@@ -54,7 +45,7 @@ function openEverything(): void {
     'PageSetting',
   ];
   const drive = window.drive!;
-  const { pages, engine } = drive.game.game as GunMerge;
+  const { pages } = drive.game.game as GunMerge;
   for (const name of largePages) {
     for (const part of Object.values(pages.showPage(name).parts)) {
       for (let row = 0; 'offset' in part && row < 50; row++) {
@@ -62,18 +53,17 @@ function openEverything(): void {
         drive.step();
       }
     }
-    for (let i = 0; i < 60; i++) engine.step();
+    window.bench!.wait(60);
     drive.step();
     pages.hidePage(name);
   }
 }
 
-/** A minute in which somebody taps anywhere, many times at each place. Now and then it is drawn. */
+/** Many taps at each place. */
 function playMinute(): void {
-  const { engine, step } = window.drive!;
-  const { touches, stage, random } = engine;
+  const { touches, stage, random } = window.drive!.engine;
   let place = { id: 1, x: 0, y: 0 };
-  for (let i = 1; i <= 3600; i++) {
+  window.bench!.playMinute((i) => {
     if (i % 100 === 0) place = { id: 1, x: stage.width * random(), y: stage.height * random() };
     // Most pages have their way out here.
     if (i % 300 === 0) place = { id: 1, x: stage.width / 2, y: stage.height - 75 };
@@ -81,9 +71,7 @@ function playMinute(): void {
       touches.report({ kind: 'down', ...place });
       touches.report({ kind: 'up', ...place });
     }
-    if (i % 600 === 0) step();
-    else engine.step();
-  }
+  });
 }
 
 export const load: Load = {

@@ -8,7 +8,7 @@ import type { Holder } from './page-memory';
 
 /**
  * How a game is put under load: what `<game>.ts` in this folder exports as `load`. The functions run in its page, so
- * each has to stand on its own.
+ * each has to stand on its own, but for `window.bench`.
  */
 export interface Load {
   /** What the player has stored. */
@@ -18,7 +18,7 @@ export interface Load {
   readonly timeFrames: (frames: number) => Promise<number[]>;
   /** Opens what stays in memory once it was open. */
   readonly openEverything: () => void;
-  /** A minute in which somebody taps anywhere. */
+  /** A minute of taps anywhere. */
   readonly playMinute: () => void;
 }
 
@@ -30,7 +30,9 @@ async function play(browser: Browser, address: string, saved: Load['saved'], fin
   await page.addInitScript((texts) => {
     for (const [key, text] of Object.entries(texts)) localStorage.setItem(key, text);
   }, saved);
-  await page.addInitScript(await pageScript('tools/bench/page-memory.ts'));
+  for (const script of ['page-memory', 'in-page']) {
+    await page.addInitScript(await pageScript(`tools/bench/${script}.ts`));
+  }
   await page.goto(address, { waitUntil: 'networkidle' });
   const frame = await gameFrame(page);
   await frame.evaluate(() => window.drive!.ready);
@@ -82,7 +84,7 @@ export async function measureLoad(browser: Browser, address: string, name: GameN
   await battle.page().screenshot({ path: `shots/${name}-bench.png` });
   await battle.page().context().close();
   const at = (share: number): string => `${times[Math.floor(share * (times.length - 1))]!.toFixed(2)} ms`;
-  const line = (what: string, result: string): void => console.log(`  ${what.padEnd(47)}${result}`);
+  const line = (what: string, result: string): void => console.log(`  ${what.padEnd(55)}${result}`);
   console.log(`\n${name}`);
   line(`step and draw, ${load.busiest}`, `median ${at(0.5)}, 95 % under ${at(0.95)}`);
 

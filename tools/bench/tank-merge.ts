@@ -20,16 +20,11 @@ const record = {
   },
 };
 
-/**
- * Everybody is hurt, and nobody dies. Who reaches the deck leaves, or all would be swept away. Milliseconds for each drawn
- * frame.
- */
-async function timeFrames(frames: number): Promise<number[]> {
-  const { engine, game, step } = window.drive!;
-  const { field } = game.game as TankMerge;
+/** All zombies are hurt, and none dies. Those that reach the deck leave, or all would be swept away. */
+function timeFrames(frames: number): Promise<number[]> {
+  const { field } = window.drive!.game.game as TankMerge;
   const { waves } = field;
-  const times: number[] = [];
-  for (let i = -3600; i < frames; i++) {
+  return window.bench!.timeFrames(frames, 3600, () => {
     for (const zombie of [...waves._enemys]) {
       zombie.hp = zombie.hpMax / 2;
       if (zombie.y < field.deckY - 5) continue;
@@ -37,20 +32,13 @@ async function timeFrames(frames: number): Promise<number[]> {
       zombie.isDead = true;
       zombie.Release2Pool();
     }
-    if (i < 0) engine.step();
-    else {
-      await new Promise(requestAnimationFrame);
-      const start = performance.now();
-      step();
-      times.push(performance.now() - start);
-    }
-  }
-  return times;
+  });
 }
 
 /** Every page that there is, many times. */
 function openEverything(): void {
-  const { engine, game, step, tap } = window.drive!;
+  const { game, step, tap } = window.drive!;
+  const { wait } = window.bench!;
   const { field, ui } = game.game as TankMerge;
   for (let i = 0; i < 200; i++) {
     if (i % 4 === 0) ui.UIRank.Show();
@@ -62,34 +50,28 @@ function openEverything(): void {
         () => {},
         () => {},
       );
-    for (let wait = 0; wait < 30; wait++) engine.step();
+    wait(30);
     step();
     for (const button of ['btnClose', 'btnCANCEL', 'btnOK']) tap(button);
-    for (let wait = 0; wait < 30; wait++) engine.step();
+    wait(30);
   }
 }
 
 /**
- * Now and then it is drawn. Each minute ends alike, with a quarter in which nobody taps and nobody comes: zombies and
- * pages that happen to be there weigh more than anything that could be left behind.
+ * Each minute ends alike, with a quarter without taps and zombies: zombies and pages that happen to be there weigh more
+ * than anything that could be left behind.
  */
 function playMinute(): void {
-  const { engine, game, step } = window.drive!;
-  const { touches, stage, random } = engine;
+  const { game } = window.drive!;
+  const { playMinute, tapAnywhere } = window.bench!;
   const { waves } = (game.game as TankMerge).field;
   const screens = game.Screens as Screens;
   waves._doUpdateEnemys = true;
-  for (let i = 1; i <= 3600; i++) {
-    if (i % 20 === 0 && i < 2700) {
-      const place = { id: 1, x: stage.width * random(), y: stage.height * random() };
-      touches.report({ kind: 'down', ...place });
-      touches.report({ kind: 'up', ...place });
-    }
+  playMinute((i) => {
+    if (i % 20 === 0 && i < 2700) tapAnywhere();
     if (i % 900 === 0) for (const page of screens.in('dialog')) screens.drop(page);
     if (i === 2700) waves.sweep();
-    if (i % 600 === 0) step();
-    else engine.step();
-  }
+  });
 }
 
 export const load: Load = {
