@@ -20,7 +20,7 @@ async function openPage(browser: Browser, address: string): Promise<Page> {
 }
 
 /** The moment at which the game can be played, in milliseconds since 1970. */
-async function playable(page: Page): Promise<number> {
+export async function playable(page: Page): Promise<number> {
   const game = await gameFrame(page, () => performance.getEntriesByName('playable').length > 0);
   return game.evaluate(() => performance.timeOrigin + performance.getEntriesByName('playable')[0]!.startTime);
 }

@@ -4,7 +4,7 @@ import { join, posix } from 'node:path';
 import { gzipSync } from 'node:zlib';
 import type { Browser } from 'playwright-core';
 import type { GameName } from '../../box/games';
-import { gameFrame } from '../browser/game-frame';
+import { playable } from './start';
 
 /** Web servers pack texts; pictures, sounds and fonts are packed already. */
 const TEXT = /\.(html|js|json|txt)$/;
@@ -20,28 +20,25 @@ async function open(browser: Browser, address: string, name: GameName): Promise<
   const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
   const page = await context.newPage();
   await page.goto(`${address}#${name}`);
-  const game = await gameFrame(page, () => performance.getEntriesByName('playable').length > 0);
-  const playable = await game.evaluate(
-    () => performance.timeOrigin + performance.getEntriesByName('playable')[0]!.startTime,
-  );
+  const end = await playable(page);
   // A game may have a frame of its own in its page.
   const frames = page.frames().filter((frame) => frame !== page.mainFrame());
   const fetched = await Promise.all(
     frames.map((frame) =>
-      frame.evaluate((playable) => {
+      frame.evaluate((end) => {
         const all = [...performance.getEntriesByType('navigation'), ...performance.getEntriesByType('resource')];
         const there = (all as PerformanceResourceTiming[]).filter(
-          ({ responseEnd }) => performance.timeOrigin + responseEnd <= playable,
+          ({ responseEnd }) => performance.timeOrigin + responseEnd <= end,
         );
         return { start: performance.timeOrigin, urls: there.map(({ name }) => name) };
-      }, playable),
+      }, end),
     ),
   );
   await context.close();
   const start = Math.min(...fetched.map((frame) => frame.start));
   // The page in a frame is known to both sides of it.
   const urls = new Set(fetched.flatMap((frame) => frame.urls));
-  return { seconds: (playable - start) / 1000, files: [...urls].map((url) => new URL(url).pathname) };
+  return { seconds: (end - start) / 1000, files: [...urls].map((url) => new URL(url).pathname) };
 }
 
 /** As it goes over the wire. */

@@ -2,8 +2,8 @@ import type { GameName } from '../../box/games';
 
 /**
  * What each game's start waits for, in the order in which a newcomer's asks for it, by the names that scripts know; a
- * folder stands for all that lies in it. The page asks for them while the scripts are still on their way. Whoever has
- * played before has them already.
+ * folder stands for all that lies in it. The page asks for them while the scripts are still on their way. Returning
+ * players have them already.
  */
 export const firstFiles: Readonly<Record<GameName, readonly string[]>> = {
   'gun-merge': [
