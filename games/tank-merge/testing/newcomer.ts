@@ -5,7 +5,7 @@ import { FIRING, PLACE_SIZE, PLACES, places } from '../tables/places';
 import type { TankMerge } from '../tank-merge';
 
 /** What is pressed on a page that opens by itself. */
-const ANSWERS = ['btnOK', 'btnGetReward', 'btnFree', 'btnRankUp', 'btnCancel', 'btnClose', 'btnBack'];
+const ANSWERS = ['btnOK', 'btnGetReward', 'btnFree', 'rankPanel/btnRankUp', 'btnCancel', 'btnClose', 'btnBack'];
 
 const middleOf = (slot: number, deckY: number) => ({
   x: places[slot]!.x + PLACE_SIZE / 2,
