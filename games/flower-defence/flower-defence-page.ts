@@ -14,6 +14,7 @@ import { windowTypes } from './pages/window-types';
 import { isElsewhere } from './platform/elsewhere';
 import { LoadMgr } from './shell/load-mgr';
 import { ProcessMgr } from './shell/process-mgr';
+import type { SoundName } from './shell/sound-def';
 import { BoardView } from './view/board-view';
 import { showNotices } from './view/notices';
 
@@ -62,7 +63,7 @@ export class FlowerDefencePage implements Game {
   private enter(): void {
     const { engine, game, view } = this;
     const { layers } = view.screens;
-    engine.tapSound = 'CLICK3';
+    engine.tapSound = 'CLICK3' satisfies SoundName;
     const board = new BoardView(engine, game);
     const main = new MainScene(engine, game, view);
     layers.view.addChildAt(board.root, 0);
