@@ -59,9 +59,11 @@ export class CalmWindows {
     return this.view.isCovered || bossResult.isOpen || gameMgr.IsPause || guide.IsGuide || guide.isPointing;
   }
 
-  /** Somebody is announced, a plant is carried, the treasure walks by, or there is nothing to show yet. */
+  /** Somebody is announced, a plant is carried, a boss or the treasure walks, or there is nothing to show yet. */
   private get isHeld(): boolean {
-    const { board, gameMgr } = this.game;
+    const { board, enemies, gameMgr } = this.game;
+    // His result would come over the window.
+    if (enemies.EnemyList.some(({ isBoss }) => isBoss)) return true;
     const isTold = this.isReading || this.view.curShowWinList.length > 0;
     const isThere = windowFiles.every((file) => this.engine.files.isLoaded(file));
     return isTold || board.DraggingPlant !== null || gameMgr.isTreasure || !isThere || !this.game.policy.isMain();

@@ -5,6 +5,8 @@ import { GameDef, type Point } from '../shell/game-def';
 import { TimeBindType } from '../shell/time-mgr';
 
 const TIMECOUNT = 5;
+/** So often it looks whether it can be seen. */
+const LOOK_MS = 300;
 
 /** What a boss has brought. It pays at a tap, or by itself after five seconds. */
 export class BossResult {
@@ -26,7 +28,7 @@ export class BossResult {
   /** The level has been passed already: the boss was of the one before. */
   show(param: Windows['winFinishBoss']): void {
     if (this.isOpen) this.collect();
-    const { events, gameMgr, owed, timer, windows } = this.parts;
+    const { events, gameMgr, owed, timer } = this.parts;
     const { success, amount, multi } = param;
     this.isOpen = true;
     this.isSuccess = success;
@@ -36,14 +38,15 @@ export class BossResult {
     events.event('ZOMBIEUNLOCK', success ? gameMgr.level - 1 : gameMgr.level);
     events.event('GAME_TREASURE_TIPS', 2);
     timer.addTimeEvent(1000, TimeBindType.Loop, this.count, this);
-    windows.showWindow('winFinishBoss', param);
+    this.reveal(param);
     events.event('ENEMY_BOSS_END');
   }
 
   /** The coins fly from there. */
   collect(point?: Point): void {
     if (!this.isOpen) return;
-    const { events, policy, timer } = this.parts;
+    const { engine, events, policy, timer } = this.parts;
+    engine.timers.clear(this, 'reveal');
     policy.playButton();
     timer.removeTimeEvent(this.count, this);
     this.isOpen = false;
@@ -51,6 +54,13 @@ export class BossResult {
     this.changed.send();
     events.event('GAME_BOSSWIN_CLOSE');
     this.lead();
+  }
+
+  /** It comes over no other window: when that has closed, or never. It pays all the same. */
+  private reveal(param: Windows['winFinishBoss']): void {
+    const { engine, windows } = this.parts;
+    if (!windows.isCovered) windows.showWindow('winFinishBoss', param);
+    else engine.timers.after(this, LOOK_MS, () => this.isOpen && this.reveal(param), { name: 'reveal' });
   }
 
   private count(): void {

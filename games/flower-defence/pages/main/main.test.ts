@@ -119,3 +119,26 @@ it('keeps clear of a status bar, and tells the host while nothing lies over the 
   expect(tall.map((y, index) => Math.round(y - plain[index]!))).toEqual([60, 60, 60]);
   expect(beside).toEqual([false, true]);
 });
+
+it('shows what a boss has brought once no other window is open, and pays it all the same', async () => {
+  const { engine, game } = await opened({ level: 3 });
+  const { drive } = engine;
+  const coins = game.player.Coin;
+  const view = game.windows as ViewMgr;
+  const isShown = (): boolean => view.isWindowShow('winFinishBoss');
+  const win = (): void => {
+    view.showWindow('WinMission');
+    game.bossResult.show({ success: false, amount: 100 });
+    drive.step(60);
+    expect(isShown()).toBe(false);
+  };
+  win();
+  view.getWindow('WinMission')!.Hide();
+  drive.step(30);
+  expect(isShown()).toBe(true);
+  drive.step(240);
+  expect([isShown(), game.player.Coin]).toEqual([false, coins + 100]);
+  win();
+  drive.step(300);
+  expect([isShown(), game.player.Coin]).toEqual([false, coins + 200]);
+});
