@@ -3,19 +3,7 @@ import { WaitingList } from '#kit/pages/waiting-list';
 import type { FlowerDefence } from '../flower-defence';
 import { windowFiles } from '../shell/load-mgr';
 import type { ViewMgr } from './view-mgr';
-import type { Param, WindowName, Windows } from './windows';
-
-/** What opens by itself, the most important first. */
-const order: readonly WindowName[] = [
-  'WinFunctionUnlock',
-  'WinNotice',
-  'WinGetNewPlant',
-  'WinRedOpen',
-  'WinSign',
-  'WinTimeReward',
-  'WinSuperLevelUp',
-  'WinRedPacket',
-];
+import { type CalmWindow, calmWindows, type Param, type Windows } from './windows';
 
 const BETWEEN_MS = 8000;
 /** A short message is read before a window covers it. */
@@ -47,11 +35,11 @@ export class CalmWindows {
   }
 
   /** Of several with one name only the newest opens. */
-  add<N extends WindowName>(name: N, param: Windows[N], isDue: () => boolean = () => true): void {
+  add<N extends CalmWindow>(name: N, param: Windows[N], isDue: () => boolean = () => true): void {
     const open = (): void => this.view.showWindowByQueue(name, ...([param] as Param<N>));
     // Each new plant shows itself.
     const { level = '' } = Object(param);
-    this.list.add({ name: `${name} ${level}`, rank: order.indexOf(name), isDue, open });
+    this.list.add({ name: `${name} ${level}`, rank: calmWindows.indexOf(name), isDue, open });
   }
 
   private get isBusy(): boolean {

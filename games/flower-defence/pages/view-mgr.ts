@@ -5,7 +5,7 @@ import { CalmWindows } from './calm-windows';
 import { fetchModule, type RoomsHost, type RoomsPage } from './rooms-module';
 import type { SceneBase } from './scene-base';
 import type { WindowBase } from './window-base';
-import type { Param, WindowName, WindowOpener, Windows } from './windows';
+import type { CalmWindow, Param, WindowName, WindowOpener, Windows } from './windows';
 
 /** Those that are written so far. */
 export type WindowTypes = {
@@ -97,7 +97,7 @@ export class ViewMgr implements WindowOpener {
     if (this.queue.length === 1) this.open(win, param);
   }
 
-  showWhenCalm<N extends WindowName>(name: N, param: Windows[N], isDue?: () => boolean): void {
+  showWhenCalm<N extends CalmWindow>(name: N, param: Windows[N], isDue?: () => boolean): void {
     if (this.knows(name)) this.calm?.add(name, param, isDue);
   }
 

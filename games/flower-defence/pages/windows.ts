@@ -98,6 +98,19 @@ export interface Windows {
 
 export type WindowName = keyof Windows;
 
+/** What opens by itself and can wait, the most important first. */
+export const calmWindows = [
+  'WinFunctionUnlock',
+  'WinNotice',
+  'WinGetNewPlant',
+  'WinRedOpen',
+  'WinSign',
+  'WinTimeReward',
+  'WinSuperLevelUp',
+  'WinRedPacket',
+] as const satisfies readonly WindowName[];
+export type CalmWindow = (typeof calmWindows)[number];
+
 /** Opens windows. Whoever asks never needs to know how they look. */
 export interface WindowOpener {
   /** A window lies over the scene. Announcements of the battle don't count. */
@@ -108,7 +121,7 @@ export interface WindowOpener {
   /** One after the other, each when the one before it has closed. */
   showWindowByQueue<N extends WindowName>(name: N, ...param: Param<N>): void;
   /** What opens by itself: after some seconds of play, unless it is pointless by then. What is owed can't depend on it. */
-  showWhenCalm<N extends WindowName>(name: N, param: Windows[N], isDue?: () => boolean): void;
+  showWhenCalm<N extends CalmWindow>(name: N, param: Windows[N], isDue?: () => boolean): void;
 }
 
 export type Param<N extends WindowName> = undefined extends Windows[N] ? [param?: Windows[N]] : [param: Windows[N]];
