@@ -18,7 +18,7 @@ import type { SoundName } from './shell/sound-def';
 import { BoardView } from './view/board-view';
 import { showNotices } from './view/notices';
 
-/** The build sets it: whether somebody may drive the game from outside. */
+/** Set by the build: whether the page can be driven from outside. */
 declare const DRIVE: boolean;
 
 /** The width always fills the screen. The board's picture ends with the tallest phones. */
@@ -51,7 +51,7 @@ export class FlowerDefencePage implements Game {
     await process.Start(loading, () => this.enter());
     loading.fade();
     load.loadLater();
-    // Nobody waits for sounds.
+    // Sounds come behind the running game.
     void engine.sound.load('sound-flower-defence.json');
   }
 

@@ -62,7 +62,7 @@ export interface Surroundings {
   readonly page?: HostPage;
 }
 
-/** Nobody draws anything: no window opens. */
+/** Without a view no window opens. */
 const closed: WindowOpener = {
   isCovered: false,
   knows: () => false,
@@ -71,7 +71,7 @@ const closed: WindowOpener = {
   showWhenCalm() {},
 };
 
-/** The whole game without its looks. Whoever draws it listens to its parts; whoever tests it steps it by hand. */
+/** The whole game without its looks. The view listens to its parts; tests step it by hand. */
 export class FlowerDefence {
   /** Carries events from part to part. */
   readonly events = new EventMgr();
@@ -81,9 +81,9 @@ export class FlowerDefence {
   readonly timer: TimeMgr;
   /** All figures. */
   readonly config: ConfigMgr;
-  /** Whoever hosts the game. */
+  /** The host around the page. */
   readonly common: ZkCommon;
-  /** Whoever wants to hear of the play money. */
+  /** Hears of the play money. */
   redService: RedService = nobodyHears;
   /** When which advert and which sound comes. */
   readonly policy: ZKCommonMgr;
@@ -110,7 +110,7 @@ export class FlowerDefence {
   readonly buying: BuyPlant;
   /** How plants are to be had. */
   readonly shop: ShopMgr;
-  /** Plants that nobody had before. */
+  /** Plants that are new to the player. */
   readonly newPlants: NewPlants;
   readonly speedUp: SpeedUp;
   /** What the honeybee sells. */
@@ -126,7 +126,7 @@ export class FlowerDefence {
   /** Red packets, sign-in, wheel, lottery and fairies. */
   readonly welfare: Welfare;
 
-  /** Everybody on the board. */
+  /** All entities on the board. */
   readonly entities = new EntityListInView();
   readonly plants: PlantMgr;
   /** The levels, and who comes in them. */
@@ -150,7 +150,7 @@ export class FlowerDefence {
 
   /** The first minute. */
   readonly guide: GuideMgr;
-  /** A finger for whoever doesn't know what to do. */
+  /** A finger that shows what to do next. */
   readonly hints: Hints;
   /** What opens from level to level. */
   readonly functions: FunctionUnlockMgr;
@@ -199,7 +199,7 @@ export class FlowerDefence {
     engine.onStep((ms) => this.entities.step(ms));
   }
 
-  /** The save is there: everybody takes what is his. */
+  /** The save is there: each part takes its share of it. */
   enter(): void {
     this.player.Init();
     this.owed = owedIn(this.gameMgr);

@@ -47,7 +47,7 @@ export class CalmWindows {
     return this.view.isCovered || bossResult.isOpen || gameMgr.IsPause || guide.IsGuide || guide.isPointing;
   }
 
-  /** Somebody is announced, a plant is carried, a boss or the treasure walks, or there is nothing to show yet. */
+  /** A wave is announced, a plant is carried, a boss or the treasure walks, or there is nothing to show yet. */
   private get isHeld(): boolean {
     const { board, enemies, gameMgr } = this.game;
     // His result would come over the window.

@@ -28,7 +28,7 @@ const OF_BATTLE: readonly WindowName[] = [...PASSING, 'winFinishBoss'];
 export class ViewMgr implements WindowOpener {
   readonly screens: Screens;
   currentScene: SceneBase | null = null;
-  /** What lies behind the battle, once somebody has asked for it. */
+  /** What lies behind the battle, once it was asked for. */
   rooms: RoomsPage | undefined;
   /** Those that are open. */
   readonly curShowWinList: WindowBase[] = [];
@@ -120,7 +120,7 @@ export class ViewMgr implements WindowOpener {
     for (const win of [...this.curShowWinList]) if (win.name !== 'WinRecommendMax') win.Hide();
   }
 
-  /** Whether somebody has written it. */
+  /** Whether a class stands behind the name. */
   knows(name: WindowName): boolean {
     return this.types[name] !== undefined;
   }
@@ -167,7 +167,7 @@ export class ViewMgr implements WindowOpener {
     this.look();
   }
 
-  /** A window of this name, unless nobody has written it yet. */
+  /** The window of this name; undefined without a class. */
   private window(name: WindowName): WindowBase | undefined {
     const known = this.windows.get(name);
     if (known) return known;

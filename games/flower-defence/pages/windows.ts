@@ -60,7 +60,7 @@ export interface Windows {
 
   // Red packets and welfare.
   WinRed: undefined;
-  /** Owed: it comes again at the next start, unless somebody opens or closes it. */
+  /** Owed: it comes again at the next start, unless the player opens or closes it. */
   WinRedOpen: { readonly count?: number; readonly isOwed?: boolean };
   WinRedPacket: number;
   WinExtractRed: undefined;
@@ -111,11 +111,11 @@ export const calmWindows = [
 ] as const satisfies readonly WindowName[];
 export type CalmWindow = (typeof calmWindows)[number];
 
-/** Opens windows. Whoever asks never needs to know how they look. */
+/** Opens windows. Callers know their names, not their looks. */
 export interface WindowOpener {
   /** A window lies over the scene. Announcements of the battle don't count. */
   readonly isCovered: boolean;
-  /** Whether somebody has written it. What only leads to an unwritten one stays away. */
+  /** Whether a class stands behind the name. Controls that lead to none stay hidden. */
   knows(name: WindowName): boolean;
   showWindow<N extends WindowName>(name: N, ...param: Param<N>): void;
   /** One after the other, each when the one before it has closed. */

@@ -4,10 +4,10 @@ import type { LaunchOptions } from './zk-common-mpsdk';
 /** What is reported: a number and up to two short texts. */
 export type Report = readonly [id: number, first: string | null, second: string | null];
 
-/** Reports that are kept for whoever looks. */
+/** Reports are kept for tests and developers. */
 const MOST_REPORTS = 200;
 
-/** The services of a mini-game host. Nobody runs them for the box: reports stay in memory, and all else is refused. */
+/** The services of a mini-game host. The box has none: reports stay in memory, and all else is refused. */
 export class Mpsdk {
   readonly reports: Report[] = [];
 

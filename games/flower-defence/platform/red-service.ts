@@ -1,13 +1,13 @@
-/** Whoever hears of the play money. */
+/** Hears of the play money. */
 export interface RedService {
   readonly isThere: boolean;
-  /** All that the player has, in yuan. Nobody waits for an answer. */
+  /** All that the player has, in yuan. No answer is awaited. */
   report(money: number, barrier: number): void;
   /** Asks for one of the seven amounts. */
   draw(cashId: number): Promise<unknown>;
 }
 
-/** The box has nobody. */
+/** The box has none. */
 export const nobodyHears: RedService = {
   isThere: false,
   report() {},

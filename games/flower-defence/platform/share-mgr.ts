@@ -14,7 +14,7 @@ export interface ShareInfo extends Pick<VideoRequest, 'pay' | 'failed' | 'owes'>
 /** Rewards for videos of the host. Each request is paid once, however late or often he says that it has ended. */
 export class ShareMgr {
   readonly videos: Videos;
-  /** Whoever shows them: the page's host, unless somebody else is found at the start. */
+  /** Shows the videos: the page's host, unless another one is found at the start. */
   player: VideoPlayer;
   /** So long after the video the reward comes. */
   heldMs = 3000;

@@ -77,7 +77,7 @@ export class zk_common_mpsdk {
     this.common.sdk.Report.reportEvent(id, first, second);
   }
 
-  /** Nobody accepts an invitation of his own. */
+  /** A player's own invitation doesn't count. */
   invateAccept(options: LaunchOptions | null): void {
     const { userid, invite } = options?.query ?? {};
     if (!userid || !invite || userid === this._openid) return;

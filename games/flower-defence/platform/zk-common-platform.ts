@@ -6,12 +6,12 @@ import { zk_platform_web } from './zk-platform-web';
 const NOTCH = 60;
 const TALL = 1.9;
 
-/** What the game asks of whoever hosts it. */
+/** What the game asks of its host. */
 export type PlatformHost = Pick<zk_platform_web, keyof zk_platform_web>;
 
 /** The game's one way to its host: what differs between hosts is `host`, what holds for all is here. */
 export class zk_common_platform {
-  /** The page's own browser, unless somebody else is found at the start. */
+  /** The page's own browser, unless another host is found at the start. */
   host: PlatformHost;
   iswxgame = false;
   isqqgame = false;

@@ -2,7 +2,7 @@ import type { PlatformEngine, ZkCommon } from './zk-common';
 import { zk_common_def } from './zk-common-def';
 import type { ServerVersionInfo } from './zk-common-event';
 
-/** Whoever keeps copies of the save. */
+/** Keeps copies of the save. */
 export interface CloudSave {
   /** The copy that shall be played; none when the local save is as far. */
   choose(): Promise<object | undefined>;
@@ -35,7 +35,7 @@ export class zk_common_serverdata {
   private async choose(): Promise<void> {
     const { event, mpsdk, servertime, settings } = this.common;
     const save = settings.debug ? undefined : await this.cloud?.choose().catch(() => undefined);
-    // Nobody has set the clock when the service didn't answer.
+    // Without an answer of the service the clock isn't set.
     if (!servertime.loginTime) event.event('EVT_SERVER_DATA_OK', NOBODY);
     event.event('EVT_SD_SERVERDATA_OK', save);
     const elapsed = this.engine.clock.now() - this.startedAt;

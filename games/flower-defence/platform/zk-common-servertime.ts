@@ -19,7 +19,7 @@ export class zk_common_servertime {
     });
   }
 
-  /** Until somebody has set it, this is the device's clock. */
+  /** Until it is set, this is the device's clock. */
   get now(): number {
     return this.loginTime ? this.time : this.engine.clock.now();
   }

@@ -17,7 +17,7 @@ export type PlatformEngine = Pick<
   'random' | 'clock' | 'storage' | 'log' | 'onStep' | 'sound' | 'timers' | 'later'
 >;
 
-/** Music and effects by the addresses of their files, whoever plays them. */
+/** Music and effects by the addresses of their files, for any player of sounds. */
 export type SoundPlayer = Pick<zk_sound_web, keyof zk_sound_web>;
 
 /** Puts a reward behind a share or a video. `count`: whether it moves their turns on. */
@@ -36,7 +36,7 @@ export interface GameIdentity {
   readonly shareTitle: string;
 }
 
-/** Whoever hosts the game: his account, his clock, his copy of the save, his adverts. */
+/** The host: its account, its clock, its copy of the save, its adverts. */
 export class ZkCommon {
   readonly event = new zk_common_event();
   /** The host's own, where the page has one. */
@@ -66,7 +66,7 @@ export class ZkCommon {
     this.sound = new zk_sound_web(engine.sound, settings);
   }
 
-  /** Everybody listens before the login tells them anything. */
+  /** All parts listen before the login sends its first event. */
   init({ gameid, gamePath, shareImage, shareTitle }: GameIdentity): Promise<void> {
     this.config._init(gameid, gamePath, shareImage, shareTitle);
     this.serverdata._init();

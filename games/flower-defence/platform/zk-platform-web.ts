@@ -19,7 +19,7 @@ interface SystemInfo {
 export class zk_platform_web {
   readonly netConnect: boolean = true;
   readonly bannerShowed: boolean = false;
-  /** Why the last video brought nothing. Here nobody is offered a share in its place. */
+  /** Why the last video brought nothing. Here no share is offered in its place. */
   readonly failure: 'closed' | 'unplayable' = 'closed';
 
   constructor(
@@ -52,7 +52,7 @@ export class zk_platform_web {
     this.shareAppMessage(share, ok);
   }
 
-  /** Nobody sees it: it confirms itself. Other hosts have more buttons than one. */
+  /** It is never seen and confirms itself. Other hosts have more buttons than one. */
   showModal(text: string, ok?: () => void, _ways?: ModalWays): void {
     this.log.note(text);
     ok?.();

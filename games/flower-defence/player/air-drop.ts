@@ -4,7 +4,7 @@ import { EGEM_CONSUME, ReportDef } from '../shell/report-def';
 /** Gems for four plants. */
 export const AIRDROP_GEMS = 30;
 
-/** The honeybee's four plants. They come after a video, also for whoever pays gems. */
+/** The honeybee's four plants. They come after a video, also when gems are paid. */
 export class AirDrop {
   constructor(private readonly parts: Pick<FlowerDefence, 'common' | 'events' | 'notice' | 'player'>) {}
 

@@ -14,7 +14,7 @@ export type CardBuffType = (typeof CardBuffType)[keyof typeof CardBuffType];
 
 /** Shares that are added to what the battle reckons with. */
 export class Buffs {
-  /** Whoever improves something says by how much. */
+  /** Each source says by how much it improves something. */
   readonly sources: ((type: CardBuffType) => number)[] = [];
 
   getAtkIncreases = (): number => this.of(CardBuffType.ATTACK);

@@ -67,7 +67,7 @@ export class GameMgr {
     this.record?.write();
   }
 
-  /** For developers: whoever starts next is new. */
+  /** For developers: the next start is that of a new player. */
   forget(): void {
     this.saved.isHeld = true;
     this.engine.storage.remove(GAMEDATA);
@@ -140,7 +140,7 @@ export class GameMgr {
     });
   }
 
-  /** Whoever starts for the first time is reported once. */
+  /** The first start of a player is reported once. */
   private greet(): void {
     const { point } = this.data.playerData;
     const { EVENT_NEW_PLAYER_LOADING: id } = ReportDef;

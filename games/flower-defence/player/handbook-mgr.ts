@@ -13,7 +13,7 @@ export class HandbookMgr {
     this.parts.events.on('ZOMBIEUNLOCK', this, this.zombieUnlock);
   }
 
-  /** Everybody up to this level. */
+  /** All zombies up to this level. */
   zombieUnlock(level: number): void {
     const { zombieUnlock } = this.own;
     for (const id of this.met(level)) {
@@ -52,7 +52,7 @@ export class HandbookMgr {
     return this.own.zombieUnlock.some(({ value }) => value === 0);
   }
 
-  /** False when it was taken before. Whoever marks it hands the gift over in the same step. */
+  /** False when it was taken before. The caller hands the gift over in the same step. */
   take(id: number): boolean {
     const entry = this.own.zombieUnlock.find((zombie) => zombie.id === id);
     if (!entry || entry.value === 1) return false;

@@ -118,7 +118,7 @@ export class MissionMgr {
     this.parts.share.ask(request);
   }
 
-  /** Whoever watches two videos for the same gets it once. */
+  /** Two videos for the same pay once. */
   private claim(id: string): void {
     const mission = this.waiting(id);
     if (!mission) return;

@@ -11,7 +11,7 @@ export interface NewPlantPrize {
 /** So many levels below the best one lies the plant whose price is paid. */
 const BELOW = 3;
 
-/** Plants that nobody had before show themselves one after the other. What they bring is owed from their first step on. */
+/** Plants that are new to the player show themselves one after the other. What they bring is owed from their first step on. */
 export class NewPlants {
   constructor(private readonly parts: FlowerDefence) {}
 

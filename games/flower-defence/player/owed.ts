@@ -18,7 +18,7 @@ export interface Owings {
   readonly gem: number;
   /** A reward that a window shows, or is about to. */
   readonly prize: Prize;
-  /** A red packet that nobody has opened yet, in yuan. Its window comes again at the next start. */
+  /** A red packet that is still closed, in yuan. Its window comes again at the next start. */
   readonly packet: number;
   /** It waits for a free plot. */
   readonly plant: { readonly level: number; readonly pot: number };

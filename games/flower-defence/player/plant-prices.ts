@@ -7,7 +7,7 @@ import type { BuyType } from '../tables/rows';
 export class PlantPrices {
   constructor(private readonly parts: Pick<FlowerDefence, 'config' | 'gameMgr' | 'player'>) {}
 
-  /** Each one makes the next of its level dearer. Not rounded: that is up to whoever sells it. */
+  /** Each one makes the next of its level dearer. Not rounded: that is up to the seller. */
   GetCoinByLevel(level: number): number {
     const row = this.parts.config.GetPlantConfigByLevel(level);
     if (!row) return 0;

@@ -188,7 +188,7 @@ export class PlayerDataMgr {
     this.save();
   }
 
-  // Missions and marks. Whoever changes them saves.
+  // Missions and marks. Callers that change them save.
 
   addMissionCount(id: string): void {
     this.own.missions[id] = this.getMissionsCount(id) + 1;

@@ -28,7 +28,7 @@ export interface CardShopState {
   cards: { id: number; active: boolean }[];
   /** The place of the one for a video, -1 when there is none. */
   video: number;
-  /** Nobody has looked at it yet. */
+  /** The player hasn't looked at it yet. */
   showGuide: boolean;
 }
 
@@ -147,14 +147,14 @@ export const playerFields = (now: number) => ({
   }),
   welfare_sprite: count(),
   fallRed_count: field({ read: whole(), fresh: () => 3 }),
-  // Whoever has played before this existed doesn't need to be told.
+  // Records from before this lesson existed don't need it.
   red_packet_guide: field({ read: flag, fresh: () => false, missing: () => true }),
   /** Levels were easier once: whether the player has got the plant that his needs now. */
   hasCaughtUp: field({ read: flag, fresh: () => true, missing: () => false }),
   videoNum: count(),
   unlock_plant_video_count: count(),
 
-  // Whoever needs these adds them.
+  // Added by the parts that need them.
   guide: optional(whole()),
   shop: optional(object({ state: whole(), last: amount, config: anything })),
   plantCardShop: optional(

@@ -77,7 +77,7 @@ export class Reward {
     this.settle();
   }
 
-  /** The request for a video that pays this prize. Whoever asks twice for the same gets the same. */
+  /** The request for a video that pays this prize. Asked twice for the same, it gives the same. */
   video(key: unknown, prize: Prize, { from, paid, reason }: VideoPlan = {}): VideoRequest {
     const known = this.requests.get(key);
     if (known) return known;

@@ -156,7 +156,7 @@ export class ShopMgr {
     common.mpsdk.reportEvent(ReportDef.GEM_CONSUME, `${EGEM_CONSUME.GEM_BUY_PLANT}`, `${price}_${player.Gem}`);
   }
 
-  /** Whoever sells for another price says so. Forced: also while there is no room. */
+  /** `price`: where it isn't the usual one. Forced: also while there is no room. */
   buyPlants(level: number, force = false, price?: number): boolean {
     const { events, gameMgr, notice, player, windows } = this.parts;
     if (!force && !gameMgr.CheckHasEmptyGround()) {

@@ -38,7 +38,7 @@ export class SpeedUp {
     return true;
   }
 
-  /** Somebody has watched a video for it. It counts, however much is left by now. */
+  /** The player has watched a video for it. It counts, however much is left by now. */
   watched(): void {
     this.start();
     this.parts.notice.show('加速成功！');

@@ -12,7 +12,7 @@ export class StartQueue {
     >,
   ) {}
 
-  /** Whoever still takes his first lessons is left in peace. */
+  /** Nothing opens during the first lessons. */
   init(): void {
     const { engine, guide } = this.parts;
     if (!guide.IsGuide) engine.timers.after(this, SOON_MS, () => this._checkOfflineTime());

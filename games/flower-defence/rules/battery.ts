@@ -24,7 +24,7 @@ interface BatteryKind {
   readonly clips: typeof hydrantClips | typeof popcornClips;
   /** The state of a plant that works it. */
   readonly works: EnumPlantState;
-  /** Whoever touches one of these lines is hit. */
+  /** Zombies on one of these lines are hit. */
   readonly sides: readonly Side[];
   readonly hit: EnumHitType;
   readonly sound: 'HYDRANT' | 'CANNON';
@@ -81,7 +81,7 @@ export const popcornKind: BatteryKind = {
 export class Battery extends Entity {
   Plant: Plant | null = null;
   state: EnumSpecialBatterState = EnumSpecialBatterState.Static;
-  /** For whoever draws its shots. */
+  /** The view draws its shots. */
   readonly fired = new Signal<[]>();
   private sinceAttack = 0;
   private row: MapUnlockRow | undefined;
@@ -142,7 +142,7 @@ export class Battery extends Entity {
     return isAwake ? EnumSpecialBatterState.Idle : EnumSpecialBatterState.Static;
   }
 
-  /** Nobody works it. */
+  /** No plant works it. */
   private hold(): void {
     this.PlayAnimation('idle', { again: true });
     this.head.rate = 0;
@@ -153,7 +153,7 @@ export class Battery extends Entity {
     this.PlayAnimation('attack');
   }
 
-  /** Everybody who stands in its way is hit at once, the newest first. */
+  /** All zombies in its way are hit at once, the newest first. */
   private fire(): void {
     const { kind, parts, Plant: plant } = this;
     const { enemies, engine, gameMgr, policy } = parts;

@@ -16,7 +16,7 @@ export class BossResult {
   /** Seconds that have passed. */
   private cd = 0;
   private settle: () => boolean = () => false;
-  /** For whoever shows it. */
+  /** The view listens. */
   readonly changed = new Signal<[]>();
 
   constructor(private readonly parts: FlowerDefence) {}

@@ -9,7 +9,7 @@ import type { Plant } from './plant';
 /** Its tail grows no longer. */
 const TAIL = 130;
 
-/** Flies after one zombie. It hits nobody else. */
+/** Flies after one zombie, and hits only him. */
 export class Bullet extends Entity {
   /** How far it has flown. */
   private moved = 0;

@@ -17,7 +17,7 @@ export const EEnemyType = { ordinary: 0, boss: 1, treasure: 2, Max: 3 } as const
 const INTERVAL = GameDef.DEFAULT_ENEMY_INTERVAL_MS;
 /** The next level, and the boss, are announced so long after the last zombie has gone. */
 const PAUSE_MS = 2000;
-/** An announcement that nobody can see holds the battle up no longer than this. */
+/** An announcement without a view holds the battle up no longer than this. */
 const ANNOUNCEMENT_MS = 3000;
 const FIRST_TREASURE_MS = 500;
 
@@ -57,7 +57,7 @@ export class EnemyMgr extends EntityMgr<Enemy> {
   private groupDelay = 0;
   private spawnTime = 0;
 
-  // For whoever draws them.
+  // The view listens to these.
   readonly struck = new Signal<[enemy: Enemy, blow: Blow]>();
   readonly said = new Signal<[enemy: Enemy, word: Word]>();
   /** All effects on him are over. */
@@ -96,7 +96,7 @@ export class EnemyMgr extends EntityMgr<Enemy> {
     this.buildGroups();
   }
 
-  /** After the last level there is nobody left to come. */
+  /** After the last level no zombies are left to come. */
   get hasLevel(): boolean {
     return this.rows.length > 0;
   }
@@ -150,7 +150,7 @@ export class EnemyMgr extends EntityMgr<Enemy> {
     this.CanCreatnTreasure = this.CanCreateNextWave = true;
     for (const enemy of [...this.EnemyList].reverse()) this.RemoveEntityFromView(enemy, false);
     this.buildGroups();
-    // Whoever was announced comes later.
+    // An announced boss comes later.
     engine.timers.clear(this, 'boss');
     gameMgr.IsPause = true;
     engine.timers.after(this, ANNOUNCEMENT_MS, () => this.announced(), { name: 'announcement' });

@@ -2,7 +2,7 @@ import type { FlowerDefence } from '../flower-defence';
 import { defs, type EntityName } from '../shell/game-def';
 import type { Entity } from './entity';
 
-/** Everybody on the board, by the name of his kind and in the order in which they came. All managers share the lists. */
+/** All entities on the board, by the names of their kinds and in the order in which they came. All managers share the lists. */
 export class EntityListInView {
   /** Those who always stand beside the path. */
   readonly fixed: Entity[] = [];
@@ -55,7 +55,7 @@ export class EntityMgr<E extends Entity = Entity> {
     entity.Dispose();
   }
 
-  /** Nobody is told. */
+  /** Sends no event. */
   ClearListInViewByType(): void {
     for (const entity of [...this.GetListByType()].reverse()) this.RemoveEntityFromView(entity, false);
   }

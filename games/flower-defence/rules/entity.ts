@@ -2,7 +2,7 @@ import type { Timeline } from '#engine/figures/clip';
 import { PlayHead, type PlayOptions } from '#engine/figures/play-head';
 import type { EntityName } from '../shell/game-def';
 
-/** Somebody on the board: where he is and what he is playing. Whoever draws him looks at this. */
+/** A figure on the board: where it is and what it is playing. The view follows it. */
 export class Entity {
   x = 0;
   y = 0;

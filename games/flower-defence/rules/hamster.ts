@@ -30,7 +30,7 @@ const DAZED = 30;
 const LAUGHS = [0.35, 0.7];
 const LAUGH_MS = 1900;
 const LAUGH_GEMS = 5;
-/** Whoever stops tapping for so long gets all that lies around. */
+/** After so long without a tap all that lies around is paid. */
 const FLUSH_MS = 2000;
 const LEAVE_MS = 800;
 /** Gold and gems among his drops, by weight. */

@@ -1,6 +1,6 @@
 import type { Point } from '../shell/game-def';
 
-// How large everybody is, and where shots leave. Rules go by these, and figures are drawn to them.
+// How large figures are, and where shots leave. Rules go by these, and figures are drawn to them.
 
 /** The board shows zombies smaller than they are. */
 export const ZOMBIE_SCALE = 0.75;

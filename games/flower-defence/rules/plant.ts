@@ -116,7 +116,7 @@ export class Plant extends Entity {
     this.parts.events.off('GET_LUCKYBOX', this, this.leaveBox);
   }
 
-  /** Whoever stands beside a battery works it; all others shoot. */
+  /** A plant beside a battery works it; all others shoot. */
   private look({ index }: MapData): void {
     const { board, enemies } = this.parts;
     const battery = board.batteryAt(index);
@@ -136,7 +136,7 @@ export class Plant extends Entity {
     return Math.hypot(x - this.x, y - this.y) < this.config.Range;
   }
 
-  /** Its clip says when. Clips go on while the battle stands still, but nobody is shot at. */
+  /** Its clip says when. Clips go on while the battle stands still, without a shot. */
   private fire(): void {
     const { bullets, gameMgr } = this.parts;
     const { state, target } = this;

@@ -15,7 +15,7 @@ export const EnumPot = {
 } as const;
 export type EnumPot = (typeof EnumPot)[keyof typeof EnumPot];
 
-/** Covers a plant until somebody opens it. */
+/** Covers a plant until it is opened. */
 export class Pot extends Entity {
   constructor(readonly type: EnumPot) {
     super(defs.Pot, potClips);

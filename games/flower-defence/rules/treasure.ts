@@ -22,7 +22,7 @@ export class Treasure {
   isReady = false;
   /** A hand shows the button. */
   hasHint = false;
-  /** For whoever draws the sign. */
+  /** The sign listens. */
   readonly changed = new Signal<[]>();
   private hasGlanced = false;
   /** The player doesn't want him in this level. */
@@ -49,7 +49,7 @@ export class Treasure {
       this.isDeclined = false;
       this.TreasureRefresh();
     });
-    // Whoever has paid for him gets him as soon as the battle can go on.
+    // Once paid for, he comes as soon as the battle can go on.
     timer.addTimeEvent(200, TimeBindType.Loop, this.begin, this);
   }
 
@@ -101,7 +101,7 @@ export class Treasure {
   private begin(): void {
     const { common, enemies, gameMgr, guide, owed, windows } = this.parts;
     const isDue = owed.get('treasure') !== undefined && !this.isAwaited && !enemies.CanCreatnTreasure;
-    // Nobody shall miss him behind a window.
+    // Behind a window the player would miss him.
     if (!isDue || gameMgr.IsPause || windows.isCovered || guide.IsGuide || !enemies.hasLevel) return;
     this.own.killCnt ||= 1;
     common.mpsdk.reportEvent(ReportDef.TREASURE_BTN);

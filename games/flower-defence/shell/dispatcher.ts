@@ -13,7 +13,7 @@ interface Listener {
 export class Dispatcher {
   private readonly lists = new Map<string, readonly Listener[]>();
 
-  /** Whoever listens already moves to the end. */
+  /** A known listener moves to the end. */
   add(text: string, owner: object | null, run: Call, isOnce = false): void {
     const others = this.of(text).filter(
       (listener) => listener.owner !== owner || listener.run !== run || (isOnce && !listener.isOnce),

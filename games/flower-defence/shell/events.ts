@@ -59,7 +59,7 @@ export interface SpinPlantAward {
   readonly num: number;
 }
 
-/** Coins or gems that somebody has won. The purse has them at once; what flies is only a picture. */
+/** Coins or gems that the player has won. The purse has them at once; what flies is only a picture. */
 export interface RewardFlight {
   readonly amount: number;
   /** Where the icons start on the stage; else in its middle. */

@@ -13,7 +13,7 @@ const gameFiles = [
   'toys-figures.json',
 ] as const;
 
-/** Nobody comes up the path before the first lessons are over. */
+/** No zombie comes before the first lessons are over. */
 const battleFiles = ['battle-0.json', 'battle-figures.json', 'effects-0.json'] as const;
 
 /** What only windows show. */
@@ -46,7 +46,7 @@ const zombieFiles = (level: number): string[] => {
 const BELOW = 10;
 const ABOVE = 2;
 
-/** Whoever shows how far it is. */
+/** Shows how much has come. */
 export interface LoadingReport {
   OnProgress(share: number): void;
 }

@@ -17,7 +17,7 @@ interface TimeBindItem {
   WaitRemove: boolean;
 }
 
-/** Whoever waits no longer than this runs in every step. */
+/** A timer that waits no longer than this runs in every step. */
 const EVERY_STEP_MS = 16;
 
 /**

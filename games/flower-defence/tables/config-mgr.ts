@@ -16,7 +16,7 @@ const classOf: ReadonlyMap<string, RecordClass> = new Map(
 
 /** The game's figures: every sheet of the archive, and what the rules ask of them. */
 export class ConfigMgr {
-  /** Rows by the name of their file, also those that nobody reads. */
+  /** Rows by the name of their file, also those that are never read. */
   readonly AllConfig: Record<string, readonly object[]> = {};
 
   constructor(private readonly log: Log) {}

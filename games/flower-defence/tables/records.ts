@@ -12,7 +12,7 @@ export class ConfigBase {
   }
 }
 
-/** The same for figures that somebody may want to copy. */
+/** The same for figures that callers may copy. */
 export class BaseVO {
   constructor(row: object = {}) {
     Object.assign(this, row);

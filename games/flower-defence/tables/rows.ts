@@ -281,7 +281,7 @@ export interface ZombieRow {
   readonly BookScaleIn?: BookPlace;
 }
 
-// Sheets that the game knows and nobody delivers.
+// Sheets that the game knows and that never come.
 
 export interface GardenDropRow {
   readonly ID: number;
@@ -326,7 +326,7 @@ export interface PlantsCardBuffRow {
   readonly Describe: string;
 }
 
-/** Read by nobody. */
+/** Never read. */
 export interface UnusedRow {
   readonly ID: number;
 }

@@ -16,7 +16,7 @@ export function belongings({ board, gameMgr, owed, player, welfare }: FlowerDefe
     gems: sum('gems', player.Gem),
     yuan: sum('yuan', player.balance),
     packet: owed.get('packet'),
-    // A treasure box that nobody has opened doesn't come back.
+    // A treasure box that is still closed doesn't come back.
     plants: board.plantMap.map(({ plant }) => (plant?.pot?.type === EnumPot.BOX ? 0 : (plant?.level ?? 0))),
     waiting: owed.all.flatMap((debt) => (debt.kind === 'plant' ? [debt.what.level] : [])).sort((a, b) => a - b),
     tickets: [welfare.lottery.lotteryCount, welfare.lottery.signCount],

@@ -6,7 +6,7 @@ import { GuideType } from '../rules/lessons/guide-mgr';
 import type { GuideStep } from '../shell/events';
 import type { Point } from '../shell/game-def';
 
-/** Somebody who plays for the first time: he does what the lessons show, and touches only what they leave in the light. */
+/** A player's first visit: he does what the lessons show, and touches only what they leave in the light. */
 export class Newcomer {
   /** The lessons that he has seen. */
   readonly seen: GuideStep[] = [];

@@ -27,7 +27,7 @@ export const progress: Readonly<Record<string, string>> = {
 
 type Show = (game: FlowerDefence, step: (count: number) => void) => void | Promise<void>;
 
-/** Somebody on the path, who can take a lot. */
+/** A zombie on the path who can take a lot. */
 function visitor({ enemies, events }: FlowerDefence, ID: number, x: number, y: number, way: number, IsBoss = false) {
   const Type = ID >= 90000 ? 2 : 0;
   events.event('GAME_CREATE_ONEENEMY', { ID, Type, HP: 22, HpMulti: 20, SPMulti: 1.5, Speed: 1, IsBoss });
@@ -64,7 +64,7 @@ const fourthWave: Show = ({ board, enemies, gameMgr, plants }, step) => {
   step(1700);
 };
 
-/** The garden of somebody who has only just come, in one of the lessons. */
+/** A newcomer's garden, in one of the lessons. */
 const lesson =
   (step: number, ...levels: number[]): Show =>
   ({ board, buying, events, gameMgr, guide, functions, hamster, plants, player }) => {

@@ -86,7 +86,7 @@ export const rewardStates: Readonly<Record<string, Show>> = {
   'handbook: a plant': ({ windows }, step) => {
     windows.showWindow('WinHandbook');
     step(30);
-    // Whoever stands in the middle of the list.
+    // One from the middle of the list.
     window.drive!.tap('list_achieve');
   },
   notice: ({ common, windows }) => {

@@ -21,7 +21,7 @@ export class BatteryNode extends Container {
   constructor(
     engine: Engine,
     anims: AnimMgr,
-    /** Shots fly over everybody. */
+    /** Shots fly over all figures. */
     shots: Container,
     private readonly battery: Battery,
   ) {

@@ -93,7 +93,7 @@ export class BattleView {
     for (const node of this.fixed) node.update();
   }
 
-  /** Whether a finger here hits somebody who loses something. */
+  /** Whether a finger here hits the thief or the hamster. */
   tap(point: Point): boolean {
     const { enemies, hamster } = this.game;
     const [thief] = enemies.EnemyList;

@@ -27,7 +27,7 @@ export class BoardView {
   readonly plants: Nodes<Plant, PlantNode>;
   readonly bullets = new Container({ label: 'bullets', eventMode: 'none' });
   readonly batteries = new Container({ label: 'batteries', eventMode: 'none' });
-  /** The plant in the player's hand. It lies over the controls, too: whoever shows the board puts it there. */
+  /** The plant in the player's hand. It lies over the controls, too: the page puts it there. */
   readonly hand = new Container({ label: 'carried', eventMode: 'none' });
   /** What falls and flies to the counters, in pixels of the stage. */
   readonly loot = new Container({ label: 'loot', eventMode: 'none' });

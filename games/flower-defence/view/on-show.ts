@@ -3,7 +3,7 @@ import type { Engine } from '#engine/engine';
 import type { Figure } from '#engine/figures/figure';
 import type { BookPlace } from '../tables/rows';
 
-/** What nobody has met yet is only a shape. */
+/** What the player hasn't met yet is only a shape. */
 const SHADOW = '#43304f';
 
 interface Look {

@@ -25,7 +25,7 @@ const DROP = { from: -760, ms: 200 } as const;
 
 /** A plant on the board, with its level. */
 export class PlantNode extends Container {
-  /** Stands among all others: whoever walks in front hides it, but no plant of the next row does. */
+  /** Stands among all others: zombies in front hide it, but no plant of the next row does. */
   readonly level: Digits;
   private readonly glow = new Sprite({ visible: false });
   /** Everything that floats while the plant is carried. */

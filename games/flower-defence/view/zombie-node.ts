@@ -10,7 +10,7 @@ import { defs } from '../shell/game-def';
 import type { AnimMgr, AnimPlace } from './anim-mgr';
 import type { FlipBookName } from './flip-books';
 
-/** Whoever is slowed is blue with cold. */
+/** Slowed zombies are blue with cold. */
 const COLD = '#8fc4ff';
 const LIFE_SIZE = [80, 8] as const;
 const LIFE = { ordinary: '#7ad84a', boss: '#ff5a5a', treasure: '#ffc42e' } as const;

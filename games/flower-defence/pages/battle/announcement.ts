@@ -9,7 +9,7 @@ const LASTS_MS = 2300;
 
 const { backOut, cubicIn, cubicOut, sineInOut } = ease;
 
-/** Somebody runs in, shakes the word that names him, and runs on. */
+/** The figure runs in, shakes the word that names it, and runs on. */
 const entry = [
   ['band', 'alpha', 0, 1, 0, 160, cubicOut],
   ['runner', 'x', -420, 0, 60, 420, backOut],
@@ -23,7 +23,7 @@ const entry = [
   ['band', 'alpha', 1, 0, 2080, 220, cubicOut],
 ] as const;
 
-/** Says who comes. Nobody can close it, and taps go through. */
+/** Says who comes. It can't be closed, and taps go through. */
 export abstract class Announcement<P extends Pattern> extends WindowBase<undefined, P> {
   override readonly entrance = 'none';
   protected override readonly layer = 'view';

@@ -53,7 +53,7 @@ export class fui_treasureBar extends component({
   ],
 }) {}
 
-/** How many more must fall until somebody with a treasure comes. It stands on the grass below the house. */
+/** How many more must fall until the treasure zombie comes. It stands on the grass below the house. */
 export class fui_treasure_Tips extends component({
   size: [184, 184],
   root: [

@@ -11,7 +11,7 @@ const greyed = { btn_get: { alpha: 0.5 } } as const;
 
 // Idle-earnings window
 
-/** What the garden has earned while nobody was there. */
+/** What the garden has earned while the page was closed. */
 export class fui_cptTimeReward extends component({
   size: [frame.width, frame.height],
   root: [

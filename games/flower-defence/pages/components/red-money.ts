@@ -75,7 +75,7 @@ export class fui_btn_return extends component({
   pages: { button: [] },
 }) {}
 
-/** Nobody pays this money out, and whoever asks is told so. */
+/** This money is never paid out, and the page says so. */
 export class fui_btn_immediately_receive extends component({
   is: 'btn',
   look: { skin: 'gold', label: '能提现吗？', size: 52 },

@@ -251,7 +251,7 @@ export class fui_btn_get_luckyCoin extends component({
   pages: { button: [] },
 }) {}
 
-/** For whoever can't pay for a plant: its price, for a video. */
+/** The price of a plant that is too dear, for a video. */
 export class fui_winGetLuckyCoins extends component({
   size: [frame.width, frame.height],
   root: [
@@ -532,7 +532,7 @@ export class fui_winSuperLevelUp extends component({
 
 // Boss-wave and treasure-wave warnings
 
-/** Somebody runs across the screen over a dark band, and a word says who. */
+/** A zombie runs across the screen over a dark band, and a word names him. */
 const warning = <const W extends string, const S extends readonly [string, string]>(word: W, shine: S) =>
   [
     { k: 'img', id: 'bg', src: 'ui/dark', ghost: true, box: { l: -20, r: -20, cy: 0, h: 250 } },
@@ -544,7 +544,7 @@ const warning = <const W extends string, const S extends readonly [string, strin
   ] as const;
 
 const whole = { l: 0, r: 0, cy: -110, h: 360 } as const;
-/** Whoever comes stands on the band. */
+/** The figure stands on the band. */
 const runner = { k: 'fig', id: 'ani_parent', scale: 1.05, box: { l: 6, cy: -130, w: 250, h: 320 } } as const;
 
 export class fui_showBossComp extends component({

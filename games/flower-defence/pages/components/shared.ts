@@ -10,7 +10,7 @@ export class fui_handComp extends component({
   moves: { t0: [] },
 }) {}
 
-/** Over a plant that nobody had before, or over a fairy. */
+/** Over a plant that is new to the player, or over a fairy. */
 export class fui_title extends component({
   size: [600, 172],
   root: [

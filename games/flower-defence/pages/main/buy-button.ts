@@ -4,7 +4,7 @@ import { changeCompanyNumber } from '../../shell/math-utils';
 import { picturedPlant } from '../../view/plant-figure';
 import type { fui_btn_buyplant } from '../components/main-scene';
 
-/** The loud button breathes when nobody has touched anything for a while. */
+/** The loud button breathes after some seconds without a touch. */
 const IDLE_MS = 1500;
 const breath = [
   { to: { x: 1.05, y: 1.05 }, ms: 600, ease: 'sineInOut' },

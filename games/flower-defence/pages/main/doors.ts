@@ -29,7 +29,7 @@ export interface Door {
 /** The garden's first minutes belong to plants and zombies alone. */
 const hasWon = ({ gameMgr }: FlowerDefence): boolean => gameMgr.level > 1;
 
-/** One whose window nobody has written yet stays out of sight. */
+/** One whose window has no class stays hidden. */
 export const doors: readonly Door[] = [
   { part: 'btn_Shop', opens: 'WinShop', isLit: ({ shop }) => shop.getADIndex() >= 0, hears: ['SHOP_UPDATE'] },
   {

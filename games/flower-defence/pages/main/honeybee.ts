@@ -11,7 +11,7 @@ const LEAVES_MS = 1500;
 const BOBS = 100;
 const BOB_MS = 1000;
 
-/** Flies to and fro until somebody taps her: she has plants for sale. */
+/** Flies to and fro until the player taps her: she has plants for sale. */
 export class Honeybee {
   private isOut = false;
   /** Crossings that are left. */
@@ -25,7 +25,7 @@ export class Honeybee {
     const { events, gameMgr, windows } = game;
     events.on('SHOWAIR', this, this.start);
     events.on('HIDEAIR', this, this.leave);
-    // Nobody buys while the zombie with the treasure walks.
+    // She sells nothing while the treasure zombie walks.
     events.on('TREASURE_CHANGED', this, () => {
       this.parts.airDrop.visible = this.isOut && !gameMgr.isTreasure;
     });

@@ -14,7 +14,7 @@ export class WinFunctionUnlock extends WindowBase<undefined, typeof fui_winFunct
     const { btn_close_list, btn_know } = this.parts;
     btn_know.onTap(() => this.onKnow());
     btn_close_list.onTap(() => this.onKnow());
-    // Below another window nobody reads it: its time begins anew.
+    // Below another window it can't be read: its time begins anew.
     view.addViewShowHandler(this as WindowBase, () =>
       engine.timers.after(this, STAYS_MS, () => this.onKnow(), { name: 'know' }),
     );

@@ -10,7 +10,7 @@ import { tie } from '../tie';
 import type { ViewMgr } from '../view-mgr';
 import { WindowBase } from '../window-base';
 
-/** Somebody with a card of his own. */
+/** A plant or zombie with its card. */
 interface Entry {
   readonly figure: string;
   readonly Name: string;

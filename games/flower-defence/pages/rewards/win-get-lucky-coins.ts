@@ -7,7 +7,7 @@ import { fui_winGetLuckyCoins } from '../components/rewards';
 import { RewardWindow } from '../reward-window';
 import type { ViewMgr } from '../view-mgr';
 
-/** For whoever can't pay for a plant: the price of a good one, for a video. */
+/** When coins run out: the price of a good plant, for a video. */
 export class WinGetLuckyCoins extends RewardWindow<undefined, typeof fui_winGetLuckyCoins> {
   protected readonly prizeIcon = this.parts.n3;
   private prize: Prize = {};

@@ -16,7 +16,7 @@ import type { Windows } from '../windows';
 
 type Param = Windows['WinGetNewPlant'];
 
-/** Below this plant nobody is asked for a share. */
+/** Below this plant no share is asked for. */
 const SHARES_FROM = 3;
 
 /** A plant in a ray of light. One that was reached for the first time pays coins and gems, the others only show themselves. */

@@ -16,7 +16,7 @@ type Param = Windows['WinTimeReward'];
 
 const AD_RATE = 3;
 
-/** What was earned while nobody was there. Whoever doesn't take it finds it again, and more, later on. */
+/** What was earned while the page was closed. Left alone it grows on, and comes again. */
 export class WinTimeReward extends RewardWindow<Param, typeof fui_winTimeReward> {
   protected readonly prizeIcon = this.parts.cpt.png_Coin;
 

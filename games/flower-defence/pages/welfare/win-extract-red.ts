@@ -8,7 +8,7 @@ import { LastingWindow } from './lasting-window';
 /** Below this many yuan a tile shows a larger figure than it asks for. */
 const SMALL = 5;
 
-/** The purse. Its money is play money: nobody pays it out, and whoever asks is told so. */
+/** The purse. Its money is play money: it is never paid out, and the page says so. */
 export class WinExtractRed extends LastingWindow<typeof fui_winExtractRed> {
   private chosen = 0;
   private isWaiting = false;
@@ -84,7 +84,7 @@ export class WinExtractRed extends LastingWindow<typeof fui_winExtractRed> {
       await redService.draw(this.chosen + 1);
       notice.show('提取条件未达成');
     } catch {
-      // Nobody has answered: the player may ask again.
+      // No answer came: the player may ask again.
     } finally {
       this.isWaiting = false;
     }

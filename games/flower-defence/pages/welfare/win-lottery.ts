@@ -60,7 +60,7 @@ export class WinLottery extends WindowBase<undefined, typeof fui_winWelfareLotte
     this.show();
   }
 
-  /** Whoever leaves while the light runs has his prize. */
+  /** Closing it while the light runs pays the prize. */
   override closed(): void {
     super.closed();
     this.give();

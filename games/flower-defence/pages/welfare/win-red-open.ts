@@ -42,7 +42,7 @@ export class WinRedOpen extends WindowBase<Packet, typeof fui_winRedOpen> {
     this.game.gameMgr.IsPause = true;
   }
 
-  /** Whoever closes it doesn't want it. */
+  /** Closing it declines the packet. */
   override Hide(): void {
     if (!this.isOpen) return;
     if (this.isOwed) this.game.owed.settle('packet');

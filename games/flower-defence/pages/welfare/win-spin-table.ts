@@ -57,7 +57,7 @@ export class WinSpinTable extends WindowBase<undefined, typeof fui_spintable> {
     this.engine.timers.every(this, 1000, () => this.showButtons());
   }
 
-  /** Whoever leaves in the middle of a spin has his prize. */
+  /** Closing it in the middle of a spin pays the prize. */
   override closed(): void {
     super.closed();
     for (const spin of this.spins.splice(0)) spin.give();

@@ -18,7 +18,7 @@ export class Rain {
   /** Takes one of the day's rains. Its packet is owed from now on: whatever is tapped, it holds the same. */
   book(): void {
     const { gameMgr, owed } = this.parts;
-    // Whoever starts a second one has not lost the first.
+    // A second one doesn't lose the first.
     this.finish();
     const { playerData } = gameMgr.data;
     playerData.fallRed_count = Math.max(0, playerData.fallRed_count - 1);

@@ -151,7 +151,7 @@ export class Wheel {
       const row = rows.find(({ rarity }) => rarity === wanted)!;
       return { config: row, value: this.valueOf(row, index) };
     });
-    // Before the garden opens nobody has a use for cards.
+    // Before the garden opens cards are of no use.
     const hasCards = gameMgr.level >= GameDef.Garden_Unlock_level;
     this.slots = slots.map((slot) => (slot.config.type === 'card' && !hasCards ? slots[1]! : slot));
     this.isForced = player.GetSpinTableMaxRewardCount() < GameDef.SpinTableMaxRewardMaxCount;

@@ -10,7 +10,7 @@ const INTERVAL_MAX = 60;
 
 /** Lines about plants and zombies of this garden who have won something. */
 export class Winners {
-  /** For whoever lets them run: a line with a mark around the name. */
+  /** For the marquee: a line with a mark around the name. */
   readonly told = new Signal<[text: string]>();
   private count = 0;
   private interval = INTERVAL_MAX;

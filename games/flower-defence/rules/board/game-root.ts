@@ -30,7 +30,7 @@ export class GameRoot {
   plantMap: readonly MapData[] = [];
   /** The plant in the player's hand. */
   DraggingPlant: Plant | null = null;
-  /** Where the board's picture begins on the stage. Whoever draws it tells. */
+  /** Where the board's picture begins on the stage. The view says it. */
   move_x = 0;
   move_y = 0;
   /** Stands on its plot: it is new there, or was put back. */
@@ -42,7 +42,7 @@ export class GameRoot {
 
   constructor(private readonly parts: FlowerDefence) {}
 
-  /** Everybody stands where he stood when the page closed. */
+  /** All plants stand where they stood when the page closed. */
   Init(): void {
     const { config, enemies, events, gameMgr, plants } = this.parts;
     const saved = gameMgr.data.levelData.plantMapData;
@@ -51,7 +51,7 @@ export class GameRoot {
       .map((row, index) => plotOf(row, saved[index]?.isLock ?? true));
     for (const { index, isLock } of this.plantMap) {
       const plot = saved[index]!;
-      // A treasure box that nobody has opened doesn't come back.
+      // A treasure box that is still closed doesn't come back.
       if (plot.type === EnumPot.BOX) plot.level = 0;
       if (!isLock && plot.level > 0) this.AddPlant(plants.CreatePlantInViewByLevel(plot.level), index);
     }
@@ -66,14 +66,14 @@ export class GameRoot {
     events.on('REMOVE_LUCKYBOX', this, this.RemovePlant);
   }
 
-  /** Whoever still takes his first lessons has no zombies. */
+  /** During the first lessons no zombies come. */
   Start(): void {
     const { enemies, guide, timer } = this.parts;
     if (!guide.IsGuide) enemies.Start();
     timer.addTimeEvent(0, TimeBindType.Loop, this.Update, this);
   }
 
-  /** One step of the battle. Lists shrink while everybody in them has his turn. */
+  /** One step of the battle. Lists shrink while their entities take their turns. */
   Update(ms: number): void {
     const { bullets, enemies, gameMgr, hydrant, plants, popcorn } = this.parts;
     if (gameMgr.IsPause) return;
@@ -230,7 +230,7 @@ export class GameRoot {
     }
   }
 
-  /** Both keep their plots until the new one is there: whoever closes the page meanwhile finds them again. */
+  /** Both keep their plots until the new one is there: a page that closes meanwhile loses neither. */
   private merge(plant: Plant, other: Plant): void {
     const { timers, tweens } = this.parts.engine;
     plant.isMerge = other.isMerge = true;
@@ -258,7 +258,7 @@ export class GameRoot {
     if (guide.IsGuide) events.event('GUIDE_STEP_OVER', guide.curStep);
   }
 
-  /** Somebody comes up the path. */
+  /** A zombie comes up the path. */
   private letIn(info: EnemySpawnInfo): void {
     if (!info.ID || !info.HP || !info.HpMulti) return;
     const enemy = this.parts.enemies.GetEnemy(info.ID, info, info.IsBoss);

@@ -18,7 +18,7 @@ export const GuideType = {
 export const ExtraGuideType = { FireHydrant: 0, SpeedUp: 1, Shop: 2, UnlockGarden: 3 } as const;
 type ExtraGuideType = (typeof ExtraGuideType)[keyof typeof ExtraGuideType];
 
-/** The lessons by their numbers: buy, buy again, merge, and move. Whoever has passed the last one has `OVER`. */
+/** The lessons by their numbers: buy, buy again, merge, and move. `OVER` stands behind the last one. */
 const MERGE = 2;
 const MOVE = GameDef.GUIDE_MAX - 1;
 const OVER = 5;
@@ -75,7 +75,7 @@ export class GuideMgr {
     return this.curStep === MERGE;
   }
 
-  /** Whoever shows the lessons says what each of them points at. */
+  /** The page says what each lesson points at. */
   createStep(step: GuideStep): void {
     this.steps.push(step);
   }

@@ -19,14 +19,14 @@ export type Hint =
 /** Seconds without a touch. */
 const IDLE = 5;
 
-/** Below this plant there is nothing to throw away, and nobody needs to be told to buy. */
+/** Below this plant there is nothing to throw away, and no need to point at the button. */
 const SKILLED = 3;
 
 const SHOWN_MS = { merge: 6000, buy: 5000, bin: 6000, hydrant: 5000 } as const;
 /** The hydrant's hint comes again after this at the earliest. */
 const HYDRANT_MS = 10_000;
 
-/** A finger that helps whoever has done nothing for a while. Whoever touches anything is left alone. */
+/** A finger that helps after some seconds without a touch. Any touch takes it away. */
 export class Hints {
   /** The one on show. */
   hint: Hint | null = null;
@@ -75,7 +75,7 @@ export class Hints {
     if (hint) this.show(hint);
   }
 
-  /** Nobody is shown anything that he can't do now. */
+  /** A hint goes as soon as it can't be followed. */
   private watch(): void {
     if (this.hint && (!this.isQuiet || this.parts.gameMgr.IsPause)) this.hide();
   }
