@@ -129,13 +129,18 @@ export function relieveCard(now: number, most = MOST): void {
   }
 }
 
-/** Unpacks what these nodes show and the card has let go of. Null when it has all of it. */
+/** Unpacks what these nodes show and the card has let go of; the rest stays there. Null when it has all of it. */
 export function bringBack(nodes: readonly Container[]): Promise<unknown> | null {
+  const soon = performance.now() + SOON_MS;
   const away = new Set<PackedPicture>();
   const look = (node: Container): void => {
     if (!node.visible) return;
     const { source } = ('texture' in node && node.texture instanceof Texture && node.texture) || {};
-    if (source instanceof PackedPicture && source.isAway) away.add(source);
+    if (source instanceof PackedPicture) {
+      if (source.isAway) away.add(source);
+      // As if it had been drawn by then.
+      source._gcLastUsed = soon;
+    }
     node.children.forEach(look);
   };
   nodes.forEach(look);

@@ -19,7 +19,7 @@ export interface AtHome {
   /** Taps a part by its name, as a finger would, and waits until a new page stands still. */
   tap(name: string): void;
   /** One finger from the middle of a part to another, or to a place on the stage. */
-  drag(from: Area, to: Area | PointData): void;
+  drag(from: Area | PointData, to: Area | PointData): void;
   /** What the toasts say, oldest first. */
   toasts(): string[];
   /** What a start after a crash would find now. */

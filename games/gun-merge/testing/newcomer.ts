@@ -21,9 +21,6 @@ const plainAnswers: readonly (readonly [PageName, string])[] = [
 /** What takes a reward without a video, or leads on; the first that a page has. */
 const waysOn = ['LabelReward', 'ImgOK', 'ImgClose', 'LabelNo', 'ImgGet'];
 
-/** At home he waits so many seconds for a hand that shows him something. */
-const PATIENCE = 4;
-
 /** Plays his first minutes: touches only what a lesson leaves open, fights, and accepts what he is given. */
 export class Newcomer {
   /** Seconds since he last had something to do, and the longest such time. */
@@ -48,10 +45,9 @@ export class Newcomer {
     else this.accept();
   }
 
-  /** Once a second, with the lessons behind him: does what a hand shows, closes what opens, and else fights. */
+  /** Once a second, with the lessons behind him: does what a hand shows, and closes what opens. */
   playOn(): void {
-    const { game, engine } = this;
-    const { pages, guide, block } = game;
+    const { pages, guide, block } = this.game;
     if (guide.isGuiding || block.visible) return;
     const page = pages
       .openPages()
@@ -61,7 +57,6 @@ export class Newcomer {
     const isBusy = page.pageName === 'PageGaming' || (page === main ? this.followHand(main) : this.moveOn(page));
     this.idle = isBusy ? 0 : this.idle + 1;
     this.longestIdle = Math.max(this.longestIdle, this.idle);
-    if (page === main && this.idle > PATIENCE) engine.drive.tap('ImgStartGame');
   }
 
   private moveOn({ parts }: PageBase): boolean {

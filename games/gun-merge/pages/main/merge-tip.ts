@@ -6,6 +6,11 @@ import type { Slot } from './park';
 /** Every so often an idle player is shown what the park is good for. */
 const EVERY_MS = 3000;
 
+/** Up to this stage a player whose park needs nothing is shown the way into battle. */
+const LAST_SHOWN_STAGE = 9;
+/** On the start button, from its middle: its words stay free. */
+const CORNER = { x: 104, y: 34 };
+
 /** A drag from one place on the page to another, or a tap. */
 export type Advice = readonly [from: PointData, to?: PointData];
 
@@ -14,6 +19,7 @@ export class MergeTip {
   /** What the finger shows now. */
   advice: Advice | null = null;
   private finger: Hand | null = null;
+  private showsStart = false;
 
   constructor(private readonly page: PageMain) {}
 
@@ -23,6 +29,8 @@ export class MergeTip {
 
   checkMergeTip(): void {
     const { game, drag, engine, root } = this.page;
+    // The park may have brought something to do meanwhile.
+    if (this.showsStart) this.clearParkTipShadow();
     if (game.playerData.newbieGuideStep > 0 || this.finger || drag.dragged) return;
     this.advice = this.findAdvice();
     if (!this.advice) return;
@@ -38,6 +46,7 @@ export class MergeTip {
     this.page.park.clearLights();
     this.finger?.destroy({ children: true });
     this.finger = this.advice = null;
+    this.showsStart = false;
   }
 
   /** Two equal guns, else a gift box; in a park that is full of other guns the weakest one makes room for a better one. */
@@ -51,7 +60,12 @@ export class MergeTip {
     }
     const box = park.slots.find(({ index }) => playerData.isBonusPark(index));
     if (box) return [park.middleOf(box)];
-    if (playerData.getEmptyParkIdx() >= 0 || !recommended.canPay) return null;
+    if (!recommended.canPay) {
+      this.showsStart = playerData.stageId <= LAST_SHOWN_STAGE;
+      const { x, y } = parts.ImgStartGame.middleIn(root);
+      return this.showsStart ? [{ x: x + CORNER.x, y: y + CORNER.y }] : null;
+    }
+    if (playerData.getEmptyParkIdx() >= 0) return null;
     const weakest = park.slots.reduce((a, b) => (this.gunOf(b) < this.gunOf(a) ? b : a));
     return [park.middleOf(weakest), parts.ImgDelete.middleIn(root)];
   }

@@ -76,7 +76,7 @@ it.each([
   { shows: 'two equal guns', guns: '4,0|3,1|3,2|', from: 1, to: 2 },
   { shows: 'a gift box', guns: '4,1|', from: 0, to: undefined },
   { shows: 'the weakest gun the bin', guns: '10,0|9,1|8,2|7,3|6,4|5,5|4,6|3,7|2,8|1,9|', from: 9, to: 'bin' },
-  { shows: 'nothing', guns: '4,1|3,2|', from: undefined, to: undefined },
+  { shows: 'only the price of the next gun', guns: '4,1|3,2|', from: undefined, to: undefined },
 ])('shows $shows to who is idle', async ({ shows, guns, from, to }) => {
   const home = await atHome({ gunMaxLvl: '10', gunList: guns, coinNum: '1e9' });
   const { mergeTip, park, parts, giftBoxes, root } = home.game.pages.page('PageMain');
@@ -88,6 +88,18 @@ it.each([
   if (from === undefined) return;
   home.drag(park.slots[from]!.car, to === 'bin' ? parts.ImgDelete : park.slots[Number(to ?? from)]!.node);
   expect(mergeTip.advice).toBeNull();
+});
+
+it('shows a newcomer the way into battle when his park needs nothing, and the park again when it does', async () => {
+  const home = await atHome({ coinNum: '0', gunList: '4,0|3,1|' });
+  const { mergeTip, giftBoxes, park } = home.game.pages.page('PageMain');
+  home.pass(3);
+  const [at] = mergeTip.advice!;
+  giftBoxes.checkAndGiveCar();
+  home.pass(3);
+  expect(mergeTip.advice).toEqual([park.middleOf(park.slots[2]!)]);
+  home.drag(at, at);
+  expect(home.game.pages.isPageVisible('PageGaming')).toBe(true);
 });
 
 /** How a part stands: what movements change. */
