@@ -50,7 +50,7 @@ export class Box {
     } else {
       void showPicture(this.list.querySelector('img')!, 'logo');
       this.cards.replaceChildren(...makeCards(this.offered, this.storage.get(LAST_PLAYED)));
-      fetchAhead(this.offered);
+      void fetchAhead(this.offered);
       // Who uses the keyboard goes on where he left: the game played last comes first.
       if (before) this.cards.querySelector('a')?.focus();
     }

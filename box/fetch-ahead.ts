@@ -1,23 +1,26 @@
-import { addressOf } from '#engine/files/address';
 import type { GameName } from './games';
+import { bring, whatComes } from './pictures';
 
 /** The build sets it: the scripts that all games run. */
 declare const SHARED: readonly string[];
 
-/**
- * Fetches what each game needs first while the player looks at the list, once all that he sees is there. The browser
- * keeps it.
- */
-export function fetchAhead(offered: readonly GameName[]): void {
-  const fetchAll = (): void => {
-    const covers = offered.map((name) => addressOf(`box/${name}.webp`));
-    for (const file of [...SHARED.map((name) => `code/${name}.js`), ...covers]) {
+/** By then each card knows which cover it shows. */
+const CHOSEN_MS = 500;
+
+/** The browser keeps them for the game. */
+export function fetchShared(): void {
+  for (const name of SHARED) {
+    void fetch(`code/${name}.js`)
       // One that nobody reads would stop half-way.
-      void fetch(file)
-        .then((answer) => answer.blob())
-        .catch(() => {});
-    }
-  };
-  if (document.readyState === 'complete') fetchAll();
-  else window.addEventListener('load', fetchAll, { once: true });
+      .then((answer) => answer.blob())
+      .catch(() => {});
+  }
+}
+
+/** Fetches what each game needs first while the player looks at the list, once all that he sees is there. */
+export async function fetchAhead(offered: readonly GameName[]): Promise<void> {
+  await new Promise((done) => setTimeout(done, CHOSEN_MS));
+  await whatComes();
+  fetchShared();
+  for (const name of offered) void bring(name);
 }

@@ -1,4 +1,5 @@
 import { FramedPage } from '#engine/browser/framed-page';
+import { fetchShared } from './fetch-ahead';
 import { type GameName, games } from './games';
 import { showCover, showPicture } from './pictures';
 import { fromTemplate } from './template';
@@ -6,6 +7,8 @@ import { playTestVideo } from './test-video';
 
 /** After so long without a picture the player hears that the game is lost. It may still come. */
 const PATIENCE_MS = 30_000;
+/** So long a game waits for its cover: on a slow line they would come together, seconds later. */
+const COVER_FIRST_MS = 1000;
 
 /** One game in its frame, with the way back to the list. Its cover stands before it until it has something to show. */
 export class FramedGame {
@@ -18,7 +21,6 @@ export class FramedGame {
   constructor(name: GameName, leave: () => void) {
     const { title, page } = games[name];
     const { frame, curtain, section } = this;
-    void showCover(curtain, name);
     void showPicture(curtain.querySelector('img')!, `${name}-name`);
     curtain.querySelector('button')!.addEventListener('click', () => this.open());
     frame.title = title;
@@ -30,7 +32,13 @@ export class FramedGame {
     section.querySelector('.leave')!.addEventListener('click', leave, { once: true });
     document.body.append(section);
     this.page = new FramedPage(frame, page, () => curtain.classList.add('lost'));
-    this.open();
+    const late = new Promise((done) => setTimeout(done, COVER_FIRST_MS));
+    void Promise.race([showCover(curtain, name), late]).then(() => {
+      if (!section.isConnected) return;
+      // The line would do nothing until the game's page has come.
+      fetchShared();
+      this.open();
+    });
     frame.focus();
   }
 
