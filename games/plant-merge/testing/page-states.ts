@@ -1,6 +1,6 @@
 import type { PlantMerge } from '../plant-merge';
 import { AttackSpeedBuff, IceBuff } from '../rules/battle/buffs';
-import { adviceFor } from '../rules/flow/advice';
+import { adviceFor, adviceForPoor } from '../rules/flow/advice';
 import { PlantType } from '../shell/constant';
 import { slotPlace } from '../shell/places';
 
@@ -64,6 +64,12 @@ const scenes: Readonly<Record<string, Show>> = {
   },
   advice: ({ gameControl, gameData, hints }) => {
     const { at, text } = adviceFor(gameData, gameControl.plantList)!;
+    hints.pointed.send(at);
+    hints.said.send(text);
+  },
+  'advice for the poor': ({ gameData, hints }) => {
+    gameData.gold = 0;
+    const { at, text } = adviceForPoor(gameData)!;
     hints.pointed.send(at);
     hints.said.send(text);
   },

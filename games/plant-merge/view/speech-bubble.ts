@@ -25,10 +25,13 @@ export class SpeechBubble extends Container {
   }
 
   /** The tip of the tail stands here; the words above it, or below. */
-  say(text: string, tip: Point, side: 'above' | 'below'): void {
+  say(text: string, { x: wanted, y }: Point, side: 'above' | 'below'): void {
     const { words } = this;
     words.text = text;
     const { view } = this.engine.stage;
+    // The tail begins where the corners end.
+    const rim = EDGE + ROUND + TAIL.wide;
+    const tip = { x: Math.min(view.right - rim, Math.max(view.x + rim, wanted)), y };
     const wide = words.textWidth + 2 * PADDING;
     const x = Math.min(view.right - EDGE - wide, Math.max(view.x + EDGE, tip.x - wide / 2));
     const up = side === 'above' ? -1 : 1;

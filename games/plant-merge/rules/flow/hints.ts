@@ -4,7 +4,7 @@ import { laneOf } from '../../player/plant-slot-vo';
 import { getBuyCheapestPlant } from '../../player/prices';
 import { PlantType } from '../../shell/constant';
 import type { Point } from '../../shell/places';
-import { adviceFor } from './advice';
+import { adviceFor, adviceForPoor } from './advice';
 import { wayToOpenLane } from './open-lane';
 
 const LOOK_EVERY_MS = 2000;
@@ -127,7 +127,7 @@ export class Hints {
   private advise(now: number): void {
     const { gameControl, gameData, grid } = this.game;
     if (now < this.nextAdvice || grid.isMoving || grid.getHechengPlants()) return;
-    const advice = adviceFor(gameData, gameControl.plantList);
+    const advice = adviceFor(gameData, gameControl.plantList) ?? adviceForPoor(gameData);
     if (!advice) return;
     this.nextAdvice = now + ADVICE_EVERY_MS;
     if (advice.to) this.drawn.send(advice.at, advice.to);
