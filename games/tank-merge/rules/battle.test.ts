@@ -145,7 +145,7 @@ describe('shots', () => {
   it('do as much as the table says, from every barrel', () => {
     for (const [level, share] of [
       [1, 1],
-      [15, 0.6],
+      [15, 0.8],
       [24, 0.6],
       [50, 2.5],
     ] as const) {

@@ -29,9 +29,9 @@ const powerAt = growing(SET.map(([rank, , power]) => [rank, power]));
  */
 const SOONER: Readonly<Record<number, readonly [enemyHpRate: number, rightPower: number]>> = {
   11: [3080, 22600],
-  12: [5900, 35500],
-  13: [11500, 75400],
-  14: [31000, 216000],
+  12: [8000, 35500],
+  13: [16500, 75400],
+  14: [40000, 216000],
 };
 /** An hour away is worth less and less, measured by what zombies pay. */
 const hourAt = growing(SET.map(([rank, hpRate, , hour]) => [rank, hour / hpRate]));
