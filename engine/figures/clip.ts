@@ -1,18 +1,4 @@
-/** Something that happens at a certain moment of a clip: the shot leaves, a foot lands. */
-export interface ClipLabel {
-  /** Milliseconds since the clip's start. */
-  readonly at: number;
-  readonly name: string;
-}
-
-/** What a play head needs to know of a clip. */
-export interface Timeline {
-  readonly ms: number;
-  /** Goes on for ever unless asked otherwise. */
-  readonly loop?: boolean;
-  /** In order of time. */
-  readonly labels?: readonly ClipLabel[];
-}
+import type { Timeline } from '../time/play-head';
 
 /**
  * How a bone stands at one moment (`at` runs from 0 to 1 over the clip): turned clockwise by degrees, shifted,

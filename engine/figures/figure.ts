@@ -1,6 +1,6 @@
 import { Container, type Matrix, type PointData, Rectangle, Sprite, Texture } from 'pixi.js';
 import type { Pictures } from '../files/pictures';
-import { PlayHead, type PlayOptions } from './play-head';
+import { PlayHead, type PlayOptions } from '../time/play-head';
 import { Pose } from './pose';
 import type { FigureData } from './rig';
 

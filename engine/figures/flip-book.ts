@@ -1,5 +1,5 @@
 import { Sprite, type Texture } from 'pixi.js';
-import { PlayHead, type PlayOptions } from './play-head';
+import { PlayHead, type PlayOptions } from '../time/play-head';
 
 /** Pictures shown one after another. */
 export class FlipBook extends Sprite {

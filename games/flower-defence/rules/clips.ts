@@ -1,4 +1,4 @@
-import type { Timeline } from '#engine/figures/clip';
+import type { Timeline } from '#engine/time/play-head';
 
 // How long clips last and what happens in them. Rules go by these, and figures are drawn to them.
 

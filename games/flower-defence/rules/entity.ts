@@ -1,5 +1,4 @@
-import type { Timeline } from '#engine/figures/clip';
-import { PlayHead, type PlayOptions } from '#engine/figures/play-head';
+import { PlayHead, type PlayOptions, type Timeline } from '#engine/time/play-head';
 import type { EntityName } from '../shell/game-def';
 
 /** A figure on the board: where it is and what it is playing. The view follows it. */

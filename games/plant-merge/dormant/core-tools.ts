@@ -1,4 +1,4 @@
-import { PlayHead } from '#engine/figures/play-head';
+import { PlayHead } from '#engine/time/play-head';
 import type { PlantMerge } from '../plant-merge';
 import { monsterClips } from '../rules/battle/monsters/base-monster';
 import { ObjectPool } from './pools';

@@ -1,4 +1,4 @@
-import { PlayHead } from '#engine/figures/play-head';
+import { PlayHead } from '#engine/time/play-head';
 import type { Attack } from '../tables/attacks';
 
 /** Seconds that a plant needs to settle after an attack. */

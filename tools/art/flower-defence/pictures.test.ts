@@ -1,9 +1,9 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { describe, expect, it } from 'vitest';
-import type { Timeline } from '#engine/figures/clip';
 import { Pose } from '#engine/figures/pose';
 import type { FigureData } from '#engine/figures/rig';
 import { type FigureFile, readFigures } from '#engine/files/figure-file';
+import type { Timeline } from '#engine/time/play-head';
 import {
   hamsterClips,
   hydrantClips,

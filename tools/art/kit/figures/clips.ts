@@ -1,4 +1,5 @@
-import type { Clip, ClipLabel, Key } from '#engine/figures/clip';
+import type { Clip, Key } from '#engine/figures/clip';
+import type { ClipLabel } from '#engine/time/play-head';
 import type { BodyBone } from './parts';
 
 /** One track reads 'time degrees dx dy, …'; times run from 0 to 1 over the clip. */

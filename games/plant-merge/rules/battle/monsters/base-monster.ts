@@ -1,4 +1,4 @@
-import { PlayHead } from '#engine/figures/play-head';
+import { PlayHead } from '#engine/time/play-head';
 import { STEP_MS } from '#engine/time/step';
 import type { PlantMerge } from '../../../plant-merge';
 import { MaxPath } from '../../../player/plant-slot-vo';

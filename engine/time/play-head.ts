@@ -1,6 +1,21 @@
 import { Signal } from '../signal';
-import { CLOSE } from '../time/step';
-import type { Timeline } from './clip';
+import { CLOSE } from './step';
+
+/** Something that happens at a certain moment of a clip: the shot leaves, a foot lands. */
+export interface ClipLabel {
+  /** Milliseconds since the clip's start. */
+  readonly at: number;
+  readonly name: string;
+}
+
+/** What a play head needs to know of a clip. */
+export interface Timeline {
+  readonly ms: number;
+  /** Goes on for ever unless asked otherwise. */
+  readonly loop?: boolean;
+  /** In order of time. */
+  readonly labels?: readonly ClipLabel[];
+}
 
 /** Stands in for a clip that does not exist, so that nobody waits for its end for ever. */
 const PAUSE: Timeline = { ms: 500 };
