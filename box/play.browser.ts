@@ -70,6 +70,34 @@ test.each(written)("%s asks at once for what a newcomer's start needs, and for n
   expect(unused).toEqual([]);
 });
 
+test.each(written)('in %s the way back lies in the corner that games leave free, or beside the game', async (name) => {
+  const page = await openPage(`#${name}`);
+  const game = await gameFrame(page);
+  await game.evaluate(() => window.drive!.ready);
+  for (const [width, height] of [
+    [320, 568],
+    [390, 844],
+    [768, 1024],
+    [1280, 800],
+  ] as const) {
+    await page.setViewportSize({ width, height });
+    await game.waitForFunction((height) => innerHeight === height, height);
+    const leave = (await page.locator('.leave').boundingBox())!;
+    const phone = (await page.locator('.phone').boundingBox())!;
+    if (leave.x + leave.width <= phone.x) continue;
+    const { right, bottom } = await game.evaluate(() => {
+      const { stage } = window.drive!.engine;
+      const { column, hostCorner, view, scale } = stage;
+      return {
+        right: column.left + (hostCorner.right - view.x) * scale,
+        bottom: column.top + (hostCorner.bottom - view.y) * scale,
+      };
+    });
+    expect(leave.x + leave.width - phone.x).toBeLessThanOrEqual(right);
+    expect(leave.y + leave.height).toBeLessThanOrEqual(bottom + 0.5);
+  }
+});
+
 test('who leaves while a game loads has not been away, and a new player still gets his lessons', async () => {
   let release = (): void => {};
   const released = new Promise<void>((done) => {

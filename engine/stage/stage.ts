@@ -50,6 +50,12 @@ export class Stage {
     return this.high;
   }
 
+  /** The corner in which a host may put its way out of the game. Nothing that can be tapped lies there. */
+  get hostCorner(): Rectangle {
+    const { x, y, width } = this.view;
+    return new Rectangle(x, y, 0.27 * width, 0.096 * width);
+  }
+
   /** CSS pixels to one design pixel. */
   get scale(): number {
     return this.column.width / this.view.width;

@@ -2,8 +2,18 @@ import type { Game } from '#engine/game';
 import type { Headless } from '#engine/headless';
 import { RandomTaps } from '#engine/headless/random-taps';
 import type { Random } from '#engine/seams/random';
+import { coveredByHost } from './host-corner';
 
 const WATCH_EVERY = 90;
+const LOOK_EVERY = 60;
+/** Now and then the window has another size: from the smallest phone to a tablet and a desk. */
+const WINDOWS = [
+  [320, 568],
+  [390, 844],
+  [768, 1024],
+  [1280, 800],
+] as const;
+const RESIZE_EVERY = 900;
 /** So many steps pass on average until the child puts the phone away, and until the page might close for good. */
 const LEAVE_EVERY = 3600;
 const CLOSE_EVERY = 600;
@@ -34,12 +44,18 @@ export function letChildPlay(steps: number, playground: Playground): void {
     page.comeBack?.(ms);
   };
   for (let step = 1; step <= steps; step++) {
+    if (step % RESIZE_EVERY === 0) {
+      const [width, height] = WINDOWS[(step / RESIZE_EVERY) % WINDOWS.length]!;
+      engine.stage.fit(width, height);
+    }
     if (!act?.()) taps.play();
     if (step % WATCH_EVERY === 0) videos?.answerSome(random);
     if (random() < 1 / LEAVE_EVERY) leaveFor(random() ** 4 * DAYS_MS);
     engine.step();
     try {
       look?.();
+      const covered = step % LOOK_EVERY === 0 ? coveredByHost(engine) : [];
+      if (covered.length > 0) throw new Error(`The host's way out lies on ${covered}`);
       if (!close || random() > 1 / CLOSE_EVERY) continue;
       page.hide?.();
       close();

@@ -51,7 +51,7 @@ const ring = <const I extends string>(id: I, l: number) =>
 /** A badge, its tier's name and the step within the tier. */
 const badge = <const I extends string, const N extends string, const S extends string>(img: I, name: N, step: S) =>
   [
-    { k: 'img', id: img, src: 'rank/1', box: { cx: 0, t: -2, w: 158, h: 151 } },
+    { k: 'img', id: img, src: 'rank/1', box: { cx: 0, t: 22, w: 138, h: 132 } },
     { k: 'img', id: name, src: 'rank/name1', box: { l: 6, t: 132, w: 78, h: 42 } },
     { k: 'img', id: step, src: 'rank/step5', box: { l: 78, t: 133, w: 50, h: 40 } },
   ] as const;

@@ -98,10 +98,12 @@ export class WinFallRed extends WindowBase<undefined, typeof fui_winFallRed> {
     const { height, width } = red;
     this.fallen += 1;
     this.flying.add(red);
-    red.position.set(width + RandomBetweenInt(random, stage.width - 2 * width), -height);
+    const column = width + RandomBetweenInt(random, stage.width - 2 * width);
+    // A finger after one in the corner would leave the game.
+    red.position.set(Math.max(column, stage.hostCorner.right + width), -height);
     red.angle = RandomBetweenInt(random, 360);
     this.parts.page2.addChild(red);
-    tweens.to(red, { y: stage.height + height }, (USING_TIME * stage.height) / DESIGN, {
+    tweens.to(red, { x: column, y: stage.height + height }, (USING_TIME * stage.height) / DESIGN, {
       done: () => this.remove(red),
     });
   }
