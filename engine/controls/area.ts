@@ -19,7 +19,7 @@ export class Area extends Container {
   private about: readonly [x: number, y: number] = MIDDLE;
   /** Told when its own size has changed: others may have to make room. */
   outgrown: (() => void) | null = null;
-  protected readonly laid: { readonly node: Area; readonly box: Box }[] = [];
+  readonly laid: { readonly node: Area; readonly box: Box }[] = [];
 
   /** Where a layout puts the kids. */
   get holder(): Area {
@@ -55,12 +55,13 @@ export class Area extends Container {
     for (const { node, box } of this.laid) this.put(node, box);
   }
 
-  /** Adds a node that keeps its place whenever this area changes. */
-  lay(node: Area, box: Box = {}): void {
-    this.laid.push({ node, box });
+  /** Adds a node that keeps its place whenever this area changes: on top, or with so many of those laid here below it. */
+  lay(node: Area, box: Box = {}, below?: number): void {
     const place = new Container();
     place.addChild(node);
-    this.addChild(place);
+    const next = below === undefined ? undefined : (this.laid[below - 1] ?? this.laid[0])?.node.parent;
+    this.addChildAt(place, next ? this.getChildIndex(next) + Number(below! > 0) : this.children.length);
+    this.laid.splice(below ?? this.laid.length, 0, { node, box });
     this.put(node, box);
   }
 

@@ -20,11 +20,11 @@ export class Stack extends Area {
       : { wide: Math.max(0, ...wide), high: this.inLine(high) };
   }
 
-  override lay(node: Area, box?: Box): void {
+  override lay(node: Area, box?: Box, below?: number): void {
     const regroup = (): void => this.regroup();
     node.outgrown = regroup;
     node.on('visibleChanged', regroup);
-    super.lay(node, box);
+    super.lay(node, box, below);
     this.regroup();
   }
 

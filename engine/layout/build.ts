@@ -59,16 +59,58 @@ function make<K extends keyof Kinds>(engine: Engine, node: Extract<Node, { k: K 
   return maker(engine, node);
 }
 
-function add(engine: Engine, to: Area, node: Node, path: string, parts: Record<string, Area>): void {
-  const made: Area = make(engine, node);
-  const own = node.id === undefined ? path : `${path}${node.id}`;
+/** What a layout fills. */
+interface Site {
+  readonly engine: Engine;
+  readonly parts: Record<string, Area>;
+  /** How the names of all parts inside a node begin. */
+  readonly inside: (path: string, node: Node) => string;
+}
+
+/** Layouts know their parts by their paths. */
+const byPath: Site['inside'] = (path, { id }) => (id === undefined ? path : `${path}${id}/`);
+
+/** Adds nodes in their order. Those that come later take their place between the others. */
+function addAll(site: Site, to: Area, nodes: readonly Node[], path = ''): void {
+  const first = to.laid.length;
+  const isMade = nodes.map(({ hidden }) => hidden !== 'later');
+  for (const [index, node] of nodes.entries()) {
+    if (isMade[index]) add(site, to, node, path);
+    else
+      makeLater(site, node, path, () => {
+        const below = first + isMade.slice(0, index).filter(Boolean).length;
+        isMade[index] = true;
+        add(site, to, node, path, below);
+      });
+  }
+}
+
+/** Makes a node as soon as its part, or one inside it, is read. */
+function makeLater({ parts, inside }: Site, node: Node, path: string, make: () => void): void {
+  const namesOf = (each: Node, at: string): string[] => [
+    ...(each.id === undefined ? [] : [at + each.id]),
+    ...(each.kids ?? []).flatMap((kid) => namesOf(kid, inside(at, each))),
+  ];
+  const names = namesOf(node, path);
+  for (const name of names) {
+    const get = (): Area | undefined => {
+      for (const waiting of names) delete parts[waiting];
+      make();
+      return parts[name];
+    };
+    Object.defineProperty(parts, name, { get, configurable: true });
+  }
+}
+
+function add(site: Site, to: Area, node: Node, path: string, below?: number): void {
+  const made: Area = make(site.engine, node);
   if (node.id !== undefined) {
     made.label = node.id;
-    parts[own] = made;
+    site.parts[path + node.id] = made;
   }
   if (node.about) made.turnAbout(...node.about);
-  to.lay(made, node.box);
-  for (const kid of node.kids ?? []) add(engine, made.holder, kid, node.id === undefined ? path : `${own}/`, parts);
+  to.lay(made, node.box, below);
+  if (node.kids) addAll(site, made.holder, node.kids, site.inside(path, node));
   if (node.alpha !== undefined) made.alpha = node.alpha;
   if (node.angle !== undefined) made.angle = made.rest.angle = node.angle;
   if (node.hidden) made.visible = false;
@@ -88,9 +130,9 @@ export function build<P extends Pattern>(engine: Engine, pattern: P): Built<P> {
 }
 
 /** Makes the nodes of a layout inside a root that is there already. */
-export function fill(engine: Engine, root: Area, layout: Layout): Record<string, Area> {
+export function fill(engine: Engine, root: Area, { size, root: nodes }: Layout, inside = byPath): Record<string, Area> {
   const parts: Record<string, Area> = {};
-  root.fit(...layout.size);
-  for (const node of layout.root) add(engine, root, node, '', parts);
+  root.fit(...size);
+  addAll({ engine, parts, inside }, root, nodes);
   return parts;
 }

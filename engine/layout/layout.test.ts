@@ -1,4 +1,5 @@
 import { beforeEach, describe, expect, it } from 'vitest';
+import { Area } from '../controls/area';
 import { Headless } from '../headless';
 import { build } from './build';
 import { layout } from './layout';
@@ -99,6 +100,43 @@ it('puts kids in a row that is as large as they are, whatever they say', () => {
   expect(at('Row').height).toBe(parts['Row/Col'].high);
   parts['Row/Img'].visible = false;
   expect(at('LabelPrice').x).toBeCloseTo(at('Row').x);
+});
+
+it('makes what comes later when its part is read, in its place among the others', () => {
+  const row = layout({
+    size: [100, 40],
+    root: [
+      {
+        k: 'row',
+        id: 'Row',
+        box: { l: 0, t: 0 },
+        kids: [
+          { k: 'img', id: 'A', hidden: 'later', box: { w: 10, h: 10 } },
+          { k: 'img', id: 'B', box: { w: 10, h: 10 } },
+          {
+            k: 'grp',
+            id: 'C',
+            hidden: 'later',
+            box: { w: 10, h: 10 },
+            kids: [{ k: 'txt', id: 'D', size: 8, text: 'd' }],
+          },
+          { k: 'img', id: 'E', hidden: 'later', box: { w: 10, h: 10 } },
+        ],
+      },
+    ],
+  });
+  const { root, parts } = build(engine, row);
+  engine.stage.root.addChild(root);
+  const { Row } = parts;
+  const flight = Row.addChild(new Area());
+  const order = () => Row.children.slice(0, -1).map((place) => place.children[0]!.label);
+  expect(order()).toEqual(['B']);
+  parts['Row/E'].visible = true;
+  expect(parts['Row/C/D'].text).toBe('d');
+  expect(engine.drive.find('D')).toBeNull();
+  parts['Row/C'].visible = parts['Row/A'].visible = true;
+  expect([order(), Row.children.at(-1)]).toEqual([['A', 'B', 'C', 'E'], flight]);
+  expect(['A', 'B', 'C', 'E'].map((name) => engine.drive.find(name)?.x)).toEqual([0, 10, 20, 30]);
 });
 
 it('grows about any point', () => {

@@ -30,7 +30,7 @@ export interface Box {
 }
 
 interface Base {
-  /** Names the part for the code; without it nobody can reach the node. */
+  /** Names the part for the code, which can't reach a node without one. */
   readonly id?: string;
   readonly box?: Box;
   readonly kids?: readonly Node[];
@@ -39,8 +39,8 @@ interface Base {
   readonly angle?: number;
   /** The point about which it turns and grows, in shares of its size: [0.5, 1] is the middle of its foot. */
   readonly about?: readonly [x: number, y: number];
-  /** Hidden until the code shows it. */
-  readonly hidden?: boolean;
+  /** Hidden until the code shows it. With `later` it is only made when the code first asks for it. */
+  readonly hidden?: boolean | 'later';
   /** The node takes touches where it lies, also where it is transparent. */
   readonly touch?: boolean;
   /** Touches go through the node and all that it holds. */

@@ -1,4 +1,5 @@
 import { type Container, Text } from 'pixi.js';
+import { Area } from '#engine/controls/area';
 import type { Engine } from '#engine/engine';
 import type { Stage } from '#engine/stage/stage';
 import { MainScene } from '../../pages/main-scene';
@@ -102,7 +103,9 @@ export class ViewParts {
       const found = this.findComponent(name, child);
       if (found) return found;
     }
-    return null;
+    // Reading a part that is made late makes it.
+    const late = (root as unknown as Readonly<Record<string, unknown>>)[name];
+    return late instanceof Area && late.label === name ? late : null;
   }
 
   /** In the upper right corner, for developers. */

@@ -13,12 +13,12 @@ export const groups = nodes({ k: 'grp' });
 export const buttons = nodes({ k: 'btn' });
 export const lists = nodes({ k: 'list', pitch: 100 });
 
-/** Parts that stay hidden until something stands behind them. */
+/** Parts that are made, and shown, once something stands behind them. */
 export const later = {
-  pictures: nodes({ k: 'img', hidden: true }),
-  texts: nodes({ k: 'txt', size: 28, hidden: true }),
-  groups: nodes({ k: 'grp', hidden: true }),
-  buttons: nodes({ k: 'btn', hidden: true }),
+  pictures: nodes({ k: 'img', hidden: 'later' }),
+  texts: nodes({ k: 'txt', size: 28, hidden: 'later' }),
+  groups: nodes({ k: 'grp', hidden: 'later' }),
+  buttons: nodes({ k: 'btn', hidden: 'later' }),
 } as const;
 
 /** Something waits here. */

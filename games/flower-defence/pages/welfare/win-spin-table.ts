@@ -1,4 +1,3 @@
-import type { Area } from '#engine/controls/area';
 import type { Engine } from '#engine/engine';
 import { turnWheel } from '#kit/moments/turn-wheel';
 import type { FlowerDefence } from '../../flower-defence';
@@ -170,12 +169,11 @@ export class WinSpinTable extends WindowBase<undefined, typeof fui_spintable> {
 
   /** The lamps take turns, faster while it spins. */
   private chase(ms: number): void {
-    const lamps: Readonly<Record<string, unknown>> = { ...this.parts.spin_ui };
+    const { spin_ui } = this.parts;
     const step = (): void => {
       this.lit = 1 - this.lit;
       for (let i = 0; i < LAMPS; i++) {
-        const lamp = lamps[`lightPoint${i}`] as Area & { src: string };
-        lamp.src = i % 2 === this.lit ? 'page/lamp-on' : 'page/lamp';
+        spin_ui[`lightPoint${i as 0}`].src = i % 2 === this.lit ? 'page/lamp-on' : 'page/lamp';
       }
     };
     this.engine.timers.every(this, ms, step, { name: 'lamps' });
