@@ -1,11 +1,10 @@
-import type { Engine } from '#engine/engine';
 import type { Debts } from '#kit/record/debts';
 import { type HostPage, ownPage } from '#kit/videos/host-player';
-import type { WindowOpener } from './pages/windows';
-import { type PlatformSettings, platform } from './platform/platform';
+import type { Ground, RulesEngine } from './platform/ground';
 import { nobodyHears, type RedService } from './platform/red-service';
 import { ShareMgr } from './platform/share-mgr';
 import { ZkCommon } from './platform/zk-common';
+import { ZKCommonMgr } from './platform/zk-common-mgr';
 import type { CloudSave } from './platform/zk-common-serverdata';
 import { AirDrop } from './player/air-drop';
 import { Buffs } from './player/buffs';
@@ -44,16 +43,10 @@ import { PlantMgr } from './rules/plant-mgr';
 import { Treasure } from './rules/treasure';
 import { EventMgr } from './shell/event-mgr';
 import { Notice } from './shell/notice';
+import { type PlatformSettings, platform } from './shell/platform';
 import { TimeMgr } from './shell/time-mgr';
-import { ZKCommonMgr } from './shell/zk-common-mgr';
+import type { WindowOpener } from './shell/windows';
 import { ConfigMgr } from './tables/config-mgr';
-
-/** What the rules take of the engine: chance, clocks, storage and sound, but nothing that is drawn. */
-export type RulesEngine = Pick<
-  Engine,
-  'random' | 'clock' | 'storage' | 'log' | 'timers' | 'tweens' | 'later' | 'sound' | 'onStep' | 'forget'
-> &
-  Partial<Pick<Engine, 'touches'>>;
 
 export interface Surroundings {
   readonly settings?: PlatformSettings;
@@ -72,7 +65,7 @@ const closed: WindowOpener = {
 };
 
 /** The whole game without its looks. The view listens to its parts; tests step it by hand. */
-export class FlowerDefence {
+export class FlowerDefence implements Ground {
   /** Carries events from part to part. */
   readonly events = new EventMgr();
   /** Short messages. */
@@ -162,9 +155,9 @@ export class FlowerDefence {
     this.timer = new TimeMgr(engine);
     this.config = new ConfigMgr(engine.log);
     this.common = new ZkCommon(engine, settings, cloud);
-    this.policy = new ZKCommonMgr(engine.random, this);
+    this.policy = new ZKCommonMgr(this);
     this.gameMgr = new GameMgr(engine, this);
-    this.share = new ShareMgr(engine, this, page);
+    this.share = new ShareMgr(this, this.gameMgr, page);
     this.player = new PlayerDataMgr(engine.storage, this);
     this.prices = new PlantPrices(this);
     this.income = new Income(this);

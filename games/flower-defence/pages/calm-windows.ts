@@ -1,9 +1,9 @@
 import type { Engine } from '#engine/engine';
 import { WaitingList } from '#kit/pages/waiting-list';
 import type { FlowerDefence } from '../flower-defence';
-import { windowFiles } from '../shell/load-mgr';
+import { type CalmWindow, calmWindows, type Param, type Windows } from '../shell/windows';
+import { windowFiles } from './load-mgr';
 import type { ViewMgr } from './view-mgr';
-import { type CalmWindow, calmWindows, type Param, type Windows } from './windows';
 
 const BETWEEN_MS = 8000;
 /** A short message is read before a window covers it. */

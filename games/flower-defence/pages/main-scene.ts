@@ -2,7 +2,7 @@ import type { Container } from 'pixi.js';
 import type { Engine } from '#engine/engine';
 import type { Controller } from '#engine/layout/controller';
 import type { FlowerDefence } from '../flower-defence';
-import { GuideType } from '../rules/lessons/guide-mgr';
+import { GuideType } from '../shell/events';
 import { GameDef, type Point } from '../shell/game-def';
 import { fui_MainScene } from './components/main-scene';
 import { Bin } from './main/bin';

@@ -1,9 +1,9 @@
 import { beforeAll, expect, it } from 'vitest';
 import { MemoryStorage } from '#engine/seams/storage';
+import type { WindowName } from '../shell/windows';
 import { openedPage } from '../testing/opened-page';
 import { saved } from '../testing/stepped-game';
 import type { ViewMgr } from './view-mgr';
-import type { WindowName } from './windows';
 
 const TIMES = Number(process.env.OPENINGS ?? 20);
 

@@ -1,11 +1,11 @@
 import type { Engine } from '#engine/engine';
 import { Screens } from '#engine/screens/screens';
 import type { FlowerDefence } from '../flower-defence';
+import type { CalmWindow, Param, WindowName, WindowOpener, Windows } from '../shell/windows';
 import { CalmWindows } from './calm-windows';
 import { fetchModule, type RoomsHost, type RoomsPage } from './rooms-module';
 import type { SceneBase } from './scene-base';
 import type { WindowBase } from './window-base';
-import type { CalmWindow, Param, WindowName, WindowOpener, Windows } from './windows';
 
 /** Those that are written so far. */
 export type WindowTypes = {

@@ -5,9 +5,9 @@ import type { Layer } from '#engine/screens/screens';
 import type { VideoRequest } from '#kit/videos/videos';
 import type { FlowerDefence } from '../flower-defence';
 import type { ShareInfo } from '../platform/share-mgr';
+import type { WindowName } from '../shell/windows';
 import type { ViewMgr } from './view-mgr';
 import { type WindowRow, windowRows } from './window-rows';
-import type { WindowName } from './windows';
 
 /** So long it takes to spring up. */
 const POP_MS = 400;

@@ -1,5 +1,5 @@
 import { ReportDef } from '../shell/report-def';
-import type { WindowName } from './windows';
+import type { WindowName } from '../shell/windows';
 
 /** What a host hears of a window, and what it may put there. */
 export interface WindowRow {

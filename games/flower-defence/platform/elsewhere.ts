@@ -1,4 +1,4 @@
-import type { PlatformSettings } from './platform';
+import type { PlatformSettings } from '../shell/platform';
 
 /** What other hosts leave on their pages. */
 interface Found {

@@ -1,7 +1,7 @@
 import { Signal } from '#engine/signal';
 import { type HostPage, HostPlayer } from '#kit/videos/host-player';
 import { type VideoPlayer, type VideoRequest, Videos } from '#kit/videos/videos';
-import type { FlowerDefence, RulesEngine } from '../flower-defence';
+import type { Ground } from './ground';
 import { ShareCycles } from './share-cycles';
 import { zk_common_def } from './zk-common-def';
 
@@ -29,10 +29,12 @@ export class ShareMgr {
   private readonly late = new WeakSet<VideoRequest>();
 
   constructor(
-    private readonly engine: Pick<RulesEngine, 'sound' | 'clock' | 'storage' | 'timers' | 'touches'>,
-    private readonly parts: Pick<FlowerDefence, 'common' | 'events' | 'gameMgr' | 'notice' | 'policy'>,
+    private readonly parts: Ground,
+    /** Stands still while a video is shown. */
+    private readonly battle: { IsPause: boolean },
     page: HostPage,
   ) {
+    const { engine } = parts;
     this.cycles = new ShareCycles(engine.storage, parts.common);
     this.player = new HostPlayer(page, (text) => parts.notice.show(text));
     const player: VideoPlayer = {
@@ -82,20 +84,21 @@ export class ShareMgr {
       if (this.onTheirWay === 0) this.coming.send(false);
       pay();
     };
-    this.engine.timers.after(request, this.heldMs, arrive);
+    this.parts.engine.timers.after(request, this.heldMs, arrive);
   }
 
   private holding(info: ShareInfo): VideoRequest {
-    const { common, events, gameMgr, notice, policy } = this.parts;
+    const { battle } = this;
+    const { common, events, notice, policy } = this.parts;
     let isAway = false;
     // Once: the reward may stop the battle itself.
     const goOn = (): void => {
-      if (isAway && policy.isMain()) gameMgr.IsPause = false;
+      if (isAway && policy.isMain()) battle.IsPause = false;
       isAway = false;
     };
     const request: VideoRequest = {
       started: () => {
-        gameMgr.IsPause = isAway = true;
+        battle.IsPause = isAway = true;
       },
       back: goOn,
       pay: () => {

@@ -1,6 +1,6 @@
 import type { Random } from '#engine/seams/random';
 import { getRDFromList, getRDFromStr_1 } from '../shell/math-utils';
-import type { PlatformSettings } from './platform';
+import type { PlatformSettings } from '../shell/platform';
 import type { ZkCommon } from './zk-common';
 
 const DAY = 86_400_000;

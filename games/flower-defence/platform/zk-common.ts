@@ -1,6 +1,6 @@
 import type { Engine } from '#engine/engine';
+import type { PlatformSettings } from '../shell/platform';
 import { Mpsdk } from './mpsdk';
-import type { PlatformSettings } from './platform';
 import type { ShareInfo } from './share-mgr';
 import { zk_common_config } from './zk-common-config';
 import { zk_common_def } from './zk-common-def';

@@ -1,6 +1,6 @@
 import type { Sound } from '#engine/sound/sound';
 import { FewCopies } from '#kit/sounds/few-copies';
-import type { PlatformSettings } from './platform';
+import type { PlatformSettings } from '../shell/platform';
 
 /** The sound kit knows a sound by its file's name without the ending. */
 const nameOf = (address: string): string =>

@@ -13,6 +13,9 @@ const BELOW = 3;
 
 /** Plants that are new to the player show themselves one after the other. What they bring is owed from their first step on. */
 export class NewPlants {
+  /** By the levels of the plants, for the window that shows one. */
+  readonly prizes = new Map<number, NewPlantPrize>();
+
   constructor(private readonly parts: FlowerDefence) {}
 
   init(): void {
@@ -25,7 +28,8 @@ export class NewPlants {
     const { common, gameMgr, guide, windows } = this.parts;
     common.mpsdk.reportEvent(ReportDef.Event_UNLOCKNEWPLANT, `${level}`, `${gameMgr.level}`);
     if (guide.IsGuide || !windows.knows('WinGetNewPlant')) return;
-    windows.showWhenCalm('WinGetNewPlant', { level, type: 0, prize: this.prizeOf(level) });
+    this.prizes.set(level, this.prizeOf(level));
+    windows.showWhenCalm('WinGetNewPlant', { level, type: 0 });
   }
 
   private prizeOf(level: number): NewPlantPrize {

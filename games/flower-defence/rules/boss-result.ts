@@ -1,8 +1,8 @@
 import { Signal } from '#engine/signal';
 import type { FlowerDefence } from '../flower-defence';
-import type { Windows } from '../pages/windows';
 import { GameDef, type Point } from '../shell/game-def';
 import { TimeBindType } from '../shell/time-mgr';
+import type { Windows } from '../shell/windows';
 
 const TIMECOUNT = 5;
 /** So often it looks whether it can be seen. */

@@ -151,7 +151,7 @@ export class Plant extends Entity {
     }
   }
 
-  private leaveBox(plant: Plant): void {
+  private leaveBox(plant: object): void {
     if (plant !== this) return;
     const { board, plants } = this.parts;
     const plot = this.mapData;

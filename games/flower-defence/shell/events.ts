@@ -1,9 +1,7 @@
 import type { Area } from '#engine/controls/area';
-import type { WindowName } from '../pages/windows';
 import type { BlockDataVO, GardenItemDataVO, PotDataVO } from '../player/garden-data';
-import type { GuideType } from '../rules/lessons/guide-mgr';
-import type { Plant } from '../rules/plant';
 import type { EGEM_ADD } from './report-def';
+import type { WindowName } from './windows';
 
 type Reason = (typeof EGEM_ADD)[keyof typeof EGEM_ADD];
 
@@ -49,6 +47,14 @@ export interface AddPlantRequest {
   readonly pot?: number;
 }
 
+/** A plant of the board, as windows and listeners see it. */
+export interface PlantOnBoard extends PlantLevelEvent {
+  /** Its plot; none once it has gone. */
+  readonly mapData: { readonly index: number } | null;
+  /** It is on its way into another one. */
+  readonly isMerge: boolean;
+}
+
 export interface PlantLevelEvent {
   readonly level: number;
 }
@@ -85,6 +91,16 @@ export interface GuidePlace {
   readonly y: number;
   readonly level?: number;
 }
+
+/** What a step points at. */
+export const GuideType = {
+  /** A control to press. */
+  CLICK: 0,
+  /** Something to be dragged from one place to another. */
+  MOVE: 1,
+  /** A place that only gets a finger: nothing is dark, and everything can be touched. */
+  FINGER: 2,
+} as const;
 
 /** What the player shall do now, and where. */
 export type GuideStep = {
@@ -138,15 +154,15 @@ export interface Events {
   MERGE_PLANTS: [plant: PlantLevelEvent];
   UNLOCK_NEW_PLANT: [plant: PlantLevelEvent];
   DRAGSTART: [];
-  DRAGEND: [drag: { readonly plant: Plant }];
+  DRAGEND: [drag: { readonly plant: PlantOnBoard }];
   SHOWAIR: [];
   HIDEAIR: [isTaken?: boolean];
   AIRLEAVE: [];
   GET_ONCE_DRONE: [];
   GET_ONCE_NORMAL_DROP: [];
   ADD_BUFF_TIME: [seconds?: number];
-  REMOVE_LUCKYBOX: [plant: Plant];
-  GET_LUCKYBOX: [plant: Plant];
+  REMOVE_LUCKYBOX: [plant: PlantOnBoard];
+  GET_LUCKYBOX: [plant: PlantOnBoard];
   LUCK_NUMCHANGE: [];
 
   // The purse.

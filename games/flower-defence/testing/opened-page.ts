@@ -4,7 +4,7 @@ import { Headless, type HeadlessOptions } from '#engine/headless';
 import { MemoryStorage } from '#engine/seams/storage';
 import type { Surroundings } from '../flower-defence';
 import { design, FlowerDefencePage } from '../flower-defence-page';
-import { windowFiles } from '../shell/load-mgr';
+import { windowFiles } from '../pages/load-mgr';
 import { ConfigUrl } from '../tables/sheets';
 import { archive, saved } from './stepped-game';
 

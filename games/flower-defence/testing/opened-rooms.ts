@@ -2,7 +2,7 @@ import type { Area } from '#engine/controls/area';
 import { MemoryStorage } from '#engine/seams/storage';
 import { type Host, nobody } from '../dormant/platform/host';
 import type { ViewMgr } from '../pages/view-mgr';
-import { platform } from '../platform/platform';
+import { platform } from '../shell/platform';
 import { openedPage } from './opened-page';
 import { saved } from './stepped-game';
 

@@ -2,8 +2,8 @@ import { Headless } from '#engine/headless';
 import { MemoryStorage } from '#engine/seams/storage';
 import { flowerDefenceFiles } from '#tools/tables/flower-defence/write';
 import { FlowerDefence, type Surroundings } from '../flower-defence';
-import type { WindowName } from '../pages/windows';
 import type { Point } from '../shell/game-def';
+import type { WindowName } from '../shell/windows';
 import { ConfigUrl } from '../tables/sheets';
 
 export interface Given extends Surroundings {

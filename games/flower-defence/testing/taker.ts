@@ -1,6 +1,6 @@
 import type { FlowerDefence } from '../flower-defence';
-import type { Param, WindowName, WindowOpener, Windows } from '../pages/windows';
 import { EnumPot } from '../rules/pot';
+import type { Param, WindowName, WindowOpener, Windows } from '../shell/windows';
 
 /** What a reward of coins or gems gives for a video. */
 const TIMES = 5;
@@ -55,7 +55,10 @@ export class Taker implements WindowOpener {
   }
 
   private readonly takes: { readonly [N in WindowName]?: (param: Windows[N]) => void } = {
-    WinGetNewPlant: ({ prize }) => prize?.reward.take(this.watches ? prize.double : undefined),
+    WinGetNewPlant: ({ level, type }) => {
+      const prize = type === 0 ? this.game.newPlants.prizes.get(level) : undefined;
+      prize?.reward.take(this.watches ? prize.double : undefined);
+    },
     WinGetReward: ({ type, count }) =>
       this.game.win(type === 'gold' ? { coins: TIMES * count } : { gems: TIMES * count }).take(),
     WinGetLuckyCoins: () => this.game.win({ coins: this.game.prices.GetMaxADPlantPrice() }).take(),

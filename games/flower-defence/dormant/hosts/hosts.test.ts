@@ -3,7 +3,7 @@ import { MemoryStorage } from '#engine/seams/storage';
 import { TestHost } from '#kit/testing/test-host';
 import { isElsewhere } from '../../platform/elsewhere';
 import { Mpsdk } from '../../platform/mpsdk';
-import { platform } from '../../platform/platform';
+import { platform } from '../../shell/platform';
 import { type Given, SteppedGame } from '../../testing/stepped-game';
 import { AdvertUnits, LTV_TEST_LIST } from '../platform/advert-units';
 import { StandInHost } from '../platform/stand-in-host';

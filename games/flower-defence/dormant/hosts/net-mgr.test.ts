@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { platform } from '../../platform/platform';
+import { platform } from '../../shell/platform';
 import { SteppedGame } from '../../testing/stepped-game';
 import { joinHost } from './join-host';
 import { CSLoginNetVO, NetMgr } from './net-mgr';

@@ -1,7 +1,7 @@
 import { strFromU8, unzipSync } from 'fflate';
 import { expect, it, vi } from 'vitest';
 import { MemoryStorage } from '#engine/seams/storage';
-import { platform } from '../../platform/platform';
+import { platform } from '../../shell/platform';
 import { SteppedGame, saved } from '../../testing/stepped-game';
 import { CloudService } from './cloud-service';
 import { joinHost } from './join-host';

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import type { ViewMgr } from '../../pages/view-mgr';
-import { platform } from '../../platform/platform';
+import { platform } from '../../shell/platform';
 import { openedPage } from '../../testing/opened-page';
 import { type Host, nobody, Place } from '../platform/host';
 import { Rooms } from '../rooms';

@@ -1,5 +1,6 @@
 import { WinBuff } from '../../pages/rewards/win-buff';
-import { ExtraGuideType, GuideType } from '../../rules/lessons/guide-mgr';
+import { ExtraGuideType } from '../../rules/lessons/guide-mgr';
+import { GuideType } from '../../shell/events';
 
 /** The speed-up window as a lesson: its first 30 s come whatever is left of others. No road leads here. */
 export class GuidedBuff extends WinBuff {

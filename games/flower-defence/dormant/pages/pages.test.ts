@@ -3,7 +3,7 @@ import { expect, it } from 'vitest';
 import { TestHost } from '#kit/testing/test-host';
 import { MainScene } from '../../pages/main-scene';
 import type { ViewMgr } from '../../pages/view-mgr';
-import { platform } from '../../platform/platform';
+import { platform } from '../../shell/platform';
 import { openedPage } from '../../testing/opened-page';
 import { openedRooms } from '../../testing/opened-rooms';
 import { Binders } from '../components/binders';

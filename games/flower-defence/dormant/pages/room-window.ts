@@ -1,8 +1,8 @@
 import type { Pattern } from '#engine/layout/layout';
 import { WindowBase } from '../../pages/window-base';
 import { type WindowRow, windowRows } from '../../pages/window-rows';
-import type { WindowName } from '../../pages/windows';
 import { ReportDef } from '../../shell/report-def';
+import type { WindowName } from '../../shell/windows';
 import type { Rooms } from '../rooms';
 
 /** What a host hears of these windows, and what it may put there. */

@@ -1,6 +1,6 @@
 import type { Area } from '#engine/controls/area';
 import type { Engine } from '#engine/engine';
-import type { WindowName } from '../../pages/windows';
+import type { WindowName } from '../../shell/windows';
 import { fui_winTurnGroup, fui_winTurnGroupB, fui_winTurnOut } from '../components/promotion';
 import { type Host, Place, type Promotion } from '../platform/host';
 import { roomRowOf } from './room-window';

@@ -6,7 +6,7 @@ import { MainScene } from '../../pages/main-scene';
 import type { SceneBase } from '../../pages/scene-base';
 import type { ViewMgr } from '../../pages/view-mgr';
 import { WinTop } from '../../pages/win-top';
-import type { PlatformSettings } from '../../platform/platform';
+import type { PlatformSettings } from '../../shell/platform';
 import type { Binders, PackageName } from '../components/binders';
 
 /** What is shown, by the names under which everything else once found it. */

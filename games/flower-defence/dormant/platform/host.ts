@@ -1,4 +1,4 @@
-import type { Promotion } from '../../pages/windows';
+import type { Promotion } from '../../shell/windows';
 import type { OpenDataHost, OpenDataMessage } from '../open/host';
 
 export type { Promotion };

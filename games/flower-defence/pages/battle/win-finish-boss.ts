@@ -2,12 +2,12 @@ import type { Engine } from '#engine/engine';
 import type { FlipBook } from '#engine/figures/flip-book';
 import type { FlowerDefence } from '../../flower-defence';
 import { changeCompanyNumber } from '../../shell/math-utils';
+import type { Windows } from '../../shell/windows';
 import { AnimMgr } from '../../view/anim-mgr';
 import type { FlipBookName } from '../../view/flip-books';
 import { fui_winFinishBoss } from '../components/rewards';
 import type { ViewMgr } from '../view-mgr';
 import { WindowBase } from '../window-base';
-import type { Windows } from '../windows';
 
 const fireworks: readonly FlipBookName[] = ['fireworks1', 'fireworks2', 'fireworks3'];
 /** One goes up after another, and each comes again somewhere else. */

@@ -1,10 +1,10 @@
 import type { Engine } from '#engine/engine';
 import { ease } from '#engine/time/tweens';
 import type { FlowerDefence } from '../../flower-defence';
+import type { Windows } from '../../shell/windows';
 import { fui_winFinishTurn } from '../components/rewards';
 import type { ViewMgr } from '../view-mgr';
 import { WindowBase } from '../window-base';
-import type { Windows } from '../windows';
 
 const { backOut, cubicIn } = ease;
 

@@ -1,6 +1,6 @@
 import type { Engine } from '#engine/engine';
 import type { FlowerDefence } from '../../flower-defence';
-import type { Plant } from '../../rules/plant';
+import type { PlantOnBoard } from '../../shell/events';
 import type { Point } from '../../shell/game-def';
 import type { fui_MainScene } from '../components/main-scene';
 
@@ -48,7 +48,7 @@ export class Bin {
     this.slide();
   }
 
-  private take(plant: Plant): void {
+  private take(plant: PlantOnBoard): void {
     if (!this.isOut) return;
     if (this.isBelow) this.game.board.RemovePlant(plant);
     this.engine.timers.after(

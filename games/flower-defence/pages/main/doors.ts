@@ -1,7 +1,7 @@
 import type { FlowerDefence } from '../../flower-defence';
 import type { EventName } from '../../shell/events';
 import { GameDef } from '../../shell/game-def';
-import type { WindowName } from '../windows';
+import type { WindowName } from '../../shell/windows';
 
 /** A control of the main scene that opens a window. */
 export interface Door {

@@ -1,12 +1,12 @@
 import { describe, expect, it } from 'vitest';
 import { MemoryStorage } from '#engine/seams/storage';
 import { TestHost } from '#kit/testing/test-host';
+import type { Param, WindowName } from '../../shell/windows';
 import { openedPage } from '../../testing/opened-page';
 import { type Given, saved } from '../../testing/stepped-game';
 import type { fui_render_item } from '../components/handbook';
 import type { fui_render_shop } from '../components/shop';
 import type { ViewMgr } from '../view-mgr';
-import type { Param, WindowName } from '../windows';
 import type { WinHandbook } from './win-handbook';
 import type { WinNotice } from './win-notice';
 import { makeSkillInfo, type WinShop } from './win-shop';

@@ -3,9 +3,9 @@ import { tapFast } from '#engine/headless/eager-thumb';
 import { MemoryStorage } from '#engine/seams/storage';
 import { TestHost } from '#kit/testing/test-host';
 import { zk_common_def } from '../../platform/zk-common-def';
+import type { Param, WindowName } from '../../shell/windows';
 import { openedPage } from '../../testing/opened-page';
 import { saved } from '../../testing/stepped-game';
-import type { Param, WindowName } from '../windows';
 
 const poor = { coinAmount: 0, gemAmount: 0 };
 const noon = Date.UTC(2026, 0, 5, 4);

@@ -6,11 +6,11 @@ import { times } from '../../player/rewards';
 import { GameDef } from '../../shell/game-def';
 import { changeCompanyNumber, RandomBetweenInt } from '../../shell/math-utils';
 import { EGEM_ADD, ReportDef } from '../../shell/report-def';
+import type { Windows } from '../../shell/windows';
 import { fui_winGetDoubleReword } from '../components/rewards';
 import { RewardWindow } from '../reward-window';
 import type { ViewMgr } from '../view-mgr';
 import type { WindowRow } from '../window-rows';
-import type { Windows } from '../windows';
 
 type Param = Windows['WinGetDoubleReword'];
 

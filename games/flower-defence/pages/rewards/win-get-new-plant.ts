@@ -7,12 +7,12 @@ import { FLORAL_SKES } from '../../player/welfare/fairies';
 import { GameDef } from '../../shell/game-def';
 import { changeCompanyNumber } from '../../shell/math-utils';
 import { EGEM_ADD } from '../../shell/report-def';
+import type { Windows } from '../../shell/windows';
 import { picturedPlant } from '../../view/plant-figure';
 import { fui_getNewPlant } from '../components/rewards';
 import { RewardWindow } from '../reward-window';
 import type { ViewMgr } from '../view-mgr';
 import type { WindowRow } from '../window-rows';
-import type { Windows } from '../windows';
 
 type Param = Windows['WinGetNewPlant'];
 
@@ -33,7 +33,8 @@ export class WinGetNewPlant extends RewardWindow<Param, typeof fui_getNewPlant> 
   }
 
   override Show(param: Param): void {
-    const { level, type, isFloral = false, prize } = param;
+    const { level, type, isFloral = false } = param;
+    const prize = type === 0 ? this.game.newPlants.prizes.get(level) : undefined;
     super.Show(param);
     this.present(prize?.reward ?? this.game.win({}));
     this.prize = prize;

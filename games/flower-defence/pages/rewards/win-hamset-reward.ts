@@ -4,10 +4,10 @@ import { glow } from '#kit/moments/glow';
 import type { FlowerDefence } from '../../flower-defence';
 import { GameDef } from '../../shell/game-def';
 import { changeCompanyNumber } from '../../shell/math-utils';
+import type { Windows } from '../../shell/windows';
 import { fui_winHamsetReward } from '../components/rewards';
 import { RewardWindow } from '../reward-window';
 import type { ViewMgr } from '../view-mgr';
-import type { Windows } from '../windows';
 
 type Param = Windows['WinHamsetReward'];
 

@@ -2,17 +2,19 @@ import type { Engine } from '#engine/engine';
 import { glow } from '#kit/moments/glow';
 import type { FlowerDefence } from '../../flower-defence';
 import type { ShareInfo } from '../../platform/share-mgr';
-import type { Plant } from '../../rules/plant';
 import { EnumPot } from '../../rules/pot';
 import { ReportDef } from '../../shell/report-def';
+import type { Windows } from '../../shell/windows';
 import { picturedPlant } from '../../view/plant-figure';
 import { fui_winLuckyBox } from '../components/offers';
 import type { ViewMgr } from '../view-mgr';
 import { WindowBase } from '../window-base';
 
+type Box = Windows['WinLuckyBox'];
+
 /** A treasure box on the board. A video opens it. */
-export class WinLuckyBox extends WindowBase<Plant, typeof fui_winLuckyBox> {
-  private box: Plant | undefined;
+export class WinLuckyBox extends WindowBase<Box, typeof fui_winLuckyBox> {
+  private box: Box | undefined;
   private video: ShareInfo | undefined;
 
   constructor(engine: Engine, game: FlowerDefence, view: ViewMgr) {
@@ -25,7 +27,7 @@ export class WinLuckyBox extends WindowBase<Plant, typeof fui_winLuckyBox> {
     });
   }
 
-  override Show(plant: Plant): void {
+  override Show(plant: Box): void {
     super.Show(plant);
     const { deliveries, owed } = this.game;
     const level = deliveries.getBoxLevel();
@@ -50,7 +52,7 @@ export class WinLuckyBox extends WindowBase<Plant, typeof fui_winLuckyBox> {
   }
 
   /** A box that was given up meanwhile has no plot any more: its plant waits for another one. */
-  private open(plant: Plant, level: number): void {
+  private open(plant: Box, level: number): void {
     if (plant.mapData) this.game.events.event('GET_LUCKYBOX', plant);
     else this.game.deliveries.restore(level, EnumPot.DRONE);
     if (this.isOpen && this.box === plant) this.Hide();

@@ -3,11 +3,11 @@ import { glow } from '#kit/moments/glow';
 import type { FlowerDefence } from '../../flower-defence';
 import type { Plant } from '../../rules/plant';
 import { ReportDef } from '../../shell/report-def';
+import type { Windows } from '../../shell/windows';
 import { picturedPlant } from '../../view/plant-figure';
 import { fui_winSuperLevelUp } from '../components/rewards';
 import type { ViewMgr } from '../view-mgr';
 import { WindowBase } from '../window-base';
-import type { Windows } from '../windows';
 
 type Param = Windows['WinSuperLevelUp'];
 

@@ -7,10 +7,10 @@ import { GameDef } from '../../shell/game-def';
 import { changeCompanyNumber } from '../../shell/math-utils';
 import { ReportDef } from '../../shell/report-def';
 import { getHHMMSS } from '../../shell/time-utils';
+import type { Windows } from '../../shell/windows';
 import { fui_winTimeReward } from '../components/offers';
 import { RewardWindow } from '../reward-window';
 import type { ViewMgr } from '../view-mgr';
-import type { Windows } from '../windows';
 
 type Param = Windows['WinTimeReward'];
 

@@ -3,10 +3,10 @@ import { onTouch } from '#engine/touch/touch';
 import type { VideoRequest } from '#kit/videos/videos';
 import type { FlowerDefence } from '../../flower-defence';
 import { getMoney } from '../../player/welfare/get-money';
+import type { Windows } from '../../shell/windows';
 import { fui_winRedOpen } from '../components/red-packets';
 import type { ViewMgr } from '../view-mgr';
 import { WindowBase } from '../window-base';
-import type { Windows } from '../windows';
 
 type Packet = Windows['WinRedOpen'];
 

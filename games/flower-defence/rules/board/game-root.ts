@@ -1,7 +1,7 @@
 import { Signal } from '#engine/signal';
 import { mergeSteps } from '#kit/sounds/merge-steps';
 import type { FlowerDefence } from '../../flower-defence';
-import type { AddPlantRequest, EnemySpawnInfo } from '../../shell/events';
+import type { AddPlantRequest, EnemySpawnInfo, PlantOnBoard } from '../../shell/events';
 import { GameDef, type Point } from '../../shell/game-def';
 import { ReportDef } from '../../shell/report-def';
 import { TimeBindType } from '../../shell/time-mgr';
@@ -121,9 +121,10 @@ export class GameRoot {
   }
 
   /** Takes it off its plot, and off the board unless it shall stand elsewhere. Nothing happens to one without a plot. */
-  RemovePlant(plant: Plant, isGone = true): void {
-    const plot = plant.mapData;
-    if (!plot) return;
+  RemovePlant({ mapData }: PlantOnBoard, isGone = true): void {
+    const plot = mapData && this.plantMap[mapData.index];
+    if (!plot?.plant) return;
+    const { plant } = plot;
     this.ChangePlantData(null, plot.index);
     plot.plant = null;
     plot.plantLevel = 0;

@@ -1,18 +1,8 @@
 import type { FlowerDefence } from '../../flower-defence';
-import type { GuideStep } from '../../shell/events';
+import { type GuideStep, GuideType } from '../../shell/events';
 import { GameDef, type Point } from '../../shell/game-def';
 import { ReportDef } from '../../shell/report-def';
 import { GetTwoCanMergePlant } from '../board/hints';
-
-/** What a step points at. */
-export const GuideType = {
-  /** A control to press. */
-  CLICK: 0,
-  /** Something to be dragged from one place to another. */
-  MOVE: 1,
-  /** A place that only gets a finger: nothing is dark, and everything can be touched. */
-  FINGER: 2,
-} as const;
 
 /** Hints that come until the player has done it once. The save holds these numbers. */
 export const ExtraGuideType = { FireHydrant: 0, SpeedUp: 1, Shop: 2, UnlockGarden: 3 } as const;

@@ -3,7 +3,7 @@ import type { Area } from '#engine/controls/area';
 import { tapFast } from '#engine/headless/eager-thumb';
 import { MemoryStorage } from '#engine/seams/storage';
 import type { ViewMgr } from '../../../pages/view-mgr';
-import type { WindowName, Windows } from '../../../pages/windows';
+import type { WindowName, Windows } from '../../../shell/windows';
 import { openedPage } from '../../../testing/opened-page';
 import { saved } from '../../../testing/stepped-game';
 import type { fui_render_handbook, fui_wingardenhandbook, fui_winplantcard } from '../../components/garden-cards';

@@ -1,7 +1,7 @@
 import type { Area } from '#engine/controls/area';
 import type { Engine } from '#engine/engine';
 import { onTouch } from '#engine/touch/touch';
-import { GuideType } from '../../../rules/lessons/guide-mgr';
+import { GuideType } from '../../../shell/events';
 import { GameDef } from '../../../shell/game-def';
 import { fui_winCard } from '../../components/cards';
 import type { fui_BottomListCard, fui_Garden } from '../../components/garden-scene';

@@ -3,7 +3,7 @@ import { MemoryStorage } from '#engine/seams/storage';
 import { TestHost } from '#kit/testing/test-host';
 import type { MainScene } from '../../../pages/main-scene';
 import type { ViewMgr } from '../../../pages/view-mgr';
-import { platform } from '../../../platform/platform';
+import { platform } from '../../../shell/platform';
 import { openedPage } from '../../../testing/opened-page';
 import { saved } from '../../../testing/stepped-game';
 

@@ -4,7 +4,7 @@ import type { FlowerDefence } from '../../../flower-defence';
 import { FREE_GEMS } from '../../../pages/main/festivals';
 import type { MainScene } from '../../../pages/main-scene';
 import type { ViewMgr } from '../../../pages/view-mgr';
-import { GuideType } from '../../../rules/lessons/guide-mgr';
+import { GuideType } from '../../../shell/events';
 import { GameDef } from '../../../shell/game-def';
 import { EGEM_ADD, ReportDef } from '../../../shell/report-def';
 import { IsSameDay } from '../../../shell/time-utils';

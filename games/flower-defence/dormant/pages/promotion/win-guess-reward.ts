@@ -3,8 +3,8 @@ import { glow } from '#kit/moments/glow';
 import type { FlowerDefence } from '../../../flower-defence';
 import { RewardWindow } from '../../../pages/reward-window';
 import type { ViewMgr } from '../../../pages/view-mgr';
-import type { Windows } from '../../../pages/windows';
 import { changeCompanyNumber } from '../../../shell/math-utils';
+import type { Windows } from '../../../shell/windows';
 import { fui_winGuessReward } from '../../components/promotion';
 
 type Param = Windows['WinGuessReward'];

@@ -2,7 +2,7 @@ import type { Engine } from '#engine/engine';
 import { onTouch } from '#engine/touch/touch';
 import type { FlowerDefence } from '../../../flower-defence';
 import type { ViewMgr } from '../../../pages/view-mgr';
-import type { Windows } from '../../../pages/windows';
+import type { Windows } from '../../../shell/windows';
 import { fui_winGetAuthor } from '../../components/ranking';
 import type { HostUser } from '../../platform/host';
 import { RoomWindow } from '../room-window';

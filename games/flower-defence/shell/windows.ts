@@ -1,6 +1,4 @@
-import type { NewPlantPrize } from '../player/new-plants';
-import type { Plant } from '../rules/plant';
-import type { RewardWindowParam } from '../shell/events';
+import type { PlantOnBoard, RewardWindowParam } from './events';
 
 /** Another game that the host would like to be played. */
 export interface Promotion {
@@ -37,12 +35,12 @@ export interface Windows {
     readonly level: number;
     readonly type: 0 | 1 | 2;
     readonly isFloral?: boolean;
-    readonly prize?: NewPlantPrize;
   };
-  WinSuperLevelUp: { readonly fromPlant: Plant; readonly toLevel: number; readonly configId: number };
+  WinSuperLevelUp: { readonly fromPlant: PlantOnBoard; readonly toLevel: number; readonly configId: number };
   WinTimeReward: { readonly amount?: number; readonly time?: number };
   WinHamsetReward: { readonly amount: number };
-  WinLuckyBox: Plant;
+  /** The box was tapped: the window says which plant comes out of it. */
+  WinLuckyBox: PlantOnBoard & { inBox: number };
   winAirDrop: undefined;
   WinGetLuckyCoins: undefined;
   WinExchangeGold: undefined;

@@ -1,8 +1,8 @@
 import type { Engine } from '#engine/engine';
 import { LatePictures } from '#kit/pictures/late-pictures';
 import type { FlowerDefence } from '../flower-defence';
+import { GameDef } from '../shell/game-def';
 import { ConfigUrl } from '../tables/sheets';
-import { GameDef } from './game-def';
 
 /** What must be there before the garden can be shown. */
 const gameFiles = [
@@ -57,30 +57,30 @@ export class LoadMgr {
 
   constructor(
     private readonly engine: Pick<Engine, 'files' | 'timers'>,
-    private readonly parts: Pick<FlowerDefence, 'config' | 'events' | 'gameMgr' | 'player'>,
+    private readonly game: FlowerDefence,
   ) {}
 
   /** The figures of all rules. Without them the game can't start. */
   async loadLoading(): Promise<void> {
     await this.need([ConfigUrl]);
-    this.parts.config.init(this.engine.files.bytes(ConfigUrl)!);
-    this.parts.events.event('RES_LOADINGOVER');
+    this.game.config.init(this.engine.files.bytes(ConfigUrl)!);
+    this.game.events.event('RES_LOADINGOVER');
   }
 
   async loadGame(report: LoadingReport): Promise<void> {
-    const { gameMgr } = this.parts;
+    const { gameMgr } = this.game;
     const files = [...gameFiles, ...plantFiles(this.seenPlants())];
     const isNew = (gameMgr.data.playerData.guide ?? 0) < GameDef.GUIDE_MAX;
     if (!isNew) files.push(...battleFiles, ...zombieFiles(gameMgr.level));
     await this.need(files, (share) => report.OnProgress(share));
     this.isLoadGameResOver = true;
-    this.parts.events.event('RES_GAMEOVER');
+    this.game.events.event('RES_GAMEOVER');
   }
 
   /** The rest comes behind the running game, what the player meets first first. */
   loadLater(): void {
     const { PLANTS_CONFIG_LEVELMAX: last } = GameDef;
-    const best = this.parts.player.GetMaxUnlockPlantLevel();
+    const best = this.game.player.GetMaxUnlockPlantLevel();
     const levels = Array.from({ length: last }, (_, i) => ((best + i) % last) + 1);
     const later = LATER_ZOMBIES.flatMap((first) => zombieFiles(first));
     const next = [...battleFiles, ...windowFiles, 'results-0.json', 'results-figures.json'];
@@ -89,7 +89,7 @@ export class LoadMgr {
 
   /** The levels that this save may show at once. */
   private seenPlants(): number[] {
-    const { player } = this.parts;
+    const { player } = this.game;
     const best = player.GetMaxUnlockPlantLevel();
     const near = Array.from({ length: BELOW + ABOVE + 1 }, (_, i) => best - BELOW + i);
     const standing = player.GetPlantMapData().map(({ level }) => level);

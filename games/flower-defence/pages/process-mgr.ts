@@ -1,8 +1,8 @@
 import type { Engine } from '#engine/engine';
 import type { FlowerDefence } from '../flower-defence';
+import { ReportDef } from '../shell/report-def';
+import { IsSameDay } from '../shell/time-utils';
 import type { LoadingReport, LoadMgr } from './load-mgr';
-import { ReportDef } from './report-def';
-import { IsSameDay } from './time-utils';
 
 /** Who the game is for its services. */
 const identity = {

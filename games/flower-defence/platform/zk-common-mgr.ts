@@ -1,14 +1,19 @@
-import type { Engine } from '#engine/engine';
-import type { FlowerDefence } from '../flower-defence';
-import { GameDef } from './game-def';
-import { SoundDef, type SoundName } from './sound-def';
-import { TimeBindType } from './time-mgr';
+import { GameDef } from '../shell/game-def';
+import { SoundDef, type SoundName } from '../shell/sound-def';
+import { TimeBindType } from '../shell/time-mgr';
+import type { Ground } from './ground';
 
 /** Heard everywhere. */
 const ALWAYS: ReadonlySet<SoundName> = new Set<SoundName>(['CLICK', 'CLICK2', 'OPEN', 'ERROR', 'CLICK3']);
 
 /** Not heard while the battle is shown. */
 const ELSEWHERE: ReadonlySet<SoundName> = new Set<SoundName>(['BGM', 'GARDEN_BGM', 'SHOW_TREASURE']);
+
+/** How often banners were renewed today. */
+interface BannerCounts {
+  GetDailyBannerRefreshCount(): number;
+  SetDailyBannerRefreshCount(): void;
+}
 
 /** When which advert and which sound comes. */
 export class ZKCommonMgr {
@@ -18,10 +23,7 @@ export class ZKCommonMgr {
   private refreshesToday = 0;
   private isBattle = true;
 
-  constructor(
-    private readonly random: Engine['random'],
-    private readonly parts: Pick<FlowerDefence, 'common' | 'player' | 'timer'>,
-  ) {}
+  constructor(private readonly parts: Ground & { readonly player: BannerCounts }) {}
 
   init(): void {
     this.parts.timer.addTimeEvent(1000, TimeBindType.Loop, this.Update, this);
@@ -37,7 +39,7 @@ export class ZKCommonMgr {
   /** A banner, or another kind of advert in its place. */
   showBannerAd(show: boolean): void {
     const { config, platform } = this.parts.common;
-    if (show) this.isBanner = 100 * this.random() > config.showBlockBanner;
+    if (show) this.isBanner = 100 * this.parts.engine.random() > config.showBlockBanner;
     if (!this.isBanner) {
       this.showBlockAd(show, false);
       return;
