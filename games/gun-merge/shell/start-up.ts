@@ -18,7 +18,10 @@ const later = [
   'pages-0.json',
   'wheel-0.json',
   'guns-later-0.json',
-  ...['figures-later', 'figures-bosses'].flatMap((name) => [`${name}-0.json`, `${name}-figures.json`]),
+  ...['figures-later', 'figures-far', 'figures-friends', 'figures-bosses'].flatMap((name) => [
+    `${name}-0.json`,
+    `${name}-figures.json`,
+  ]),
 ];
 
 /** The poster and the tables: without them the game can't go on. */
