@@ -1,18 +1,8 @@
 import type { Area } from '#engine/controls/area';
-import type { BlockDataVO, GardenItemDataVO, PotDataVO } from '../player/garden-data';
 import type { EGEM_ADD } from './report-def';
 import type { WindowName } from './windows';
 
 type Reason = (typeof EGEM_ADD)[keyof typeof EGEM_ADD];
-
-/** Something for the garden that was drawn. */
-export interface PotDropStruct {
-  /** A seed, a decoration, experience, coins or gems. */
-  readonly type: 1 | 2 | 3 | 4 | 5;
-  readonly cnt: number;
-  /** Which seed or decoration it is. */
-  readonly id?: number;
-}
 
 /** A zombie that shall come. */
 export interface EnemySpawnInfo {
@@ -120,13 +110,11 @@ export interface Events {
   // Loading.
   RES_LOADINGOVER: [];
   RES_GAMEOVER: [];
-  RES_GARDENOVER: [];
 
   // Windows.
   UI_SHOWWINDOW: [window: WindowName];
   UI_HIDEWINDOW: [window: WindowName];
   UI_WINFAILVIDEOOK: [];
-  UI_WINFAILRESTART: [];
 
   // The battle.
   GAME_PASSLEVEL: [];
@@ -163,7 +151,6 @@ export interface Events {
   ADD_BUFF_TIME: [seconds?: number];
   REMOVE_LUCKYBOX: [plant: PlantOnBoard];
   GET_LUCKYBOX: [plant: PlantOnBoard];
-  LUCK_NUMCHANGE: [];
 
   // The purse.
   GET_MANY_COIN: [flight: RewardFlight];
@@ -183,48 +170,22 @@ export interface Events {
   MAIN_PHONE_UPDATE: [];
   GAME_GETREWARDCOLLECTION: [];
 
-  // Shop, missions, cards, investments.
+  // Shop and missions.
   SHOP_UPDATE: [];
   SHOP_UPDATE_ONLYLIST: [];
   MISSION_UPDATE: [];
-  ON_CARD_UPDATE: [card: { readonly id: number }];
-  ON_CARD_SHOP_UPDATE: [];
-  ON_CARD_BOOK_UPDATE: [];
-  UPDATA_INVESTLIST: [];
-  UPDATA_TRYPLAYLIST: [];
   MYSTERY_CHOICE: [type: number];
 
   // Lessons.
-  GUIDE_LOAD_COMPLETE: [];
   GUIDE_STEP_START: [step: GuideStep];
   GUIDE_STEP_OVER: [step: number];
   GUIDE_ALL_OVER: [];
   GUIDE_EXTRATYPE_OVER: [];
 
-  // The garden.
-  GARDEN_LEVEL: [];
-  GARDEN_EXP: [];
-  GARDEN_ADDITEM: [item: GardenItemDataVO];
-  GARDEN_RETURNPLANT: [block: BlockDataVO, item: GardenItemDataVO];
-  GARDEN_POTDROP: [pot: PotDataVO, drop: PotDropStruct];
-  GARDEN_BLOCKDROP: [block: BlockDataVO, drops: readonly PotDropStruct[]];
-  GARDEN_PUTDOWN_SEED: [pot: PotDataVO];
-  GARDEN_PUTDOWN_PLANT: [block: BlockDataVO];
-  GARDEN_PUTDOWN_DECORAT: [item: GardenItemDataVO];
-  GARDEN_PUTDOWN_BG: [item: GardenItemDataVO];
-  GARDEN_PUTUP_BG: [item: GardenItemDataVO];
-  GARDEN_RETURN_DECORAT: [item: GardenItemDataVO];
   GARDEN_ADD_GEMJAR: [];
-  GARDEN_STOREHOUSE_STATE: [isOpen: boolean];
-  PLANT_SETKILLANI: [{ readonly isShow: boolean }];
-  PLANT_SUNSHINE_INGARDEN: [isOn: boolean];
-  PLANT_AllPlant_EXCITING_BYOFFTIME: [];
-  PLANT_HAPPYCOMPLETE_INGARDEN: [];
 
   // The platform.
-  NET_DATAOK: [];
   PLATFORMCONFIGOVER: [];
-  ENV_BADFRAME: [];
 }
 
 export type EventName = keyof Events;

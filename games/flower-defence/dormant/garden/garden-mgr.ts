@@ -1,11 +1,11 @@
 import type { CardBuffType } from '../../player/buffs';
 import type { BlockDataVO, GardenDataVO, GardenItemDataVO, PotDataVO } from '../../player/garden-data';
 import { CreateOrginData } from '../../player/garden-data';
-import type { PotDropStruct } from '../../shell/events';
 import { Getweight } from '../../shell/math-utils';
 import { DressConfigConfig, GardenDropConfig, GardenLevelConfig, PlantsCardBuffConfig } from '../../tables/records';
 import type { DressRow, GardenDropRow } from '../../tables/rows';
 import type { Rooms } from '../rooms';
+import type { PotDropStruct } from '../shell/events';
 import { numbered } from '../tables/numbered';
 import { addUp, type BuffEntry, shareOf } from './buff-entry';
 import type { GardenBlock } from './garden-block';
