@@ -1,6 +1,6 @@
 import type { Debts } from '#kit/record/debts';
 import { type HostPage, ownPage } from '#kit/videos/host-player';
-import type { Ground, RulesEngine } from './platform/ground';
+import type { RulesEngine } from './platform/ground';
 import { nobodyHears, type RedService } from './platform/red-service';
 import { ShareMgr } from './platform/share-mgr';
 import { ZkCommon } from './platform/zk-common';
@@ -13,6 +13,7 @@ import { catchUp } from './player/catch-up';
 import { GameMgr } from './player/game-mgr';
 import { GoldExchange } from './player/gold-exchange';
 import { HandbookMgr } from './player/handbook-mgr';
+import type { Household } from './player/household';
 import { Income } from './player/income';
 import { MissionMgr } from './player/mission-mgr';
 import { NewPlants } from './player/new-plants';
@@ -65,7 +66,7 @@ const closed: WindowOpener = {
 };
 
 /** The whole game without its looks. The view listens to its parts; tests step it by hand. */
-export class FlowerDefence implements Ground {
+export class FlowerDefence implements Household {
   /** Carries events from part to part. */
   readonly events = new EventMgr();
   /** Short messages. */
@@ -156,21 +157,22 @@ export class FlowerDefence implements Ground {
     this.config = new ConfigMgr(engine.log);
     this.common = new ZkCommon(engine, settings, cloud);
     this.policy = new ZKCommonMgr(this);
-    this.gameMgr = new GameMgr(engine, this);
+    this.gameMgr = new GameMgr(this);
     this.share = new ShareMgr(this, this.gameMgr, page);
-    this.player = new PlayerDataMgr(engine.storage, this);
-    this.prices = new PlantPrices(this);
+    this.player = new PlayerDataMgr(this);
+    this.prices = new PlantPrices(this.config, this.gameMgr, this.player);
     this.income = new Income(this);
-    this.offers = new Offers(engine.random, this);
-    this.buying = new BuyPlant(this);
-    this.shop = new ShopMgr(engine.random, this);
-    this.newPlants = new NewPlants(this);
+    this.offers = new Offers(this, this.prices);
+    this.guide = new GuideMgr(this);
+    this.buying = new BuyPlant(this, this.prices, this.guide);
+    this.shop = new ShopMgr(this, this.prices);
+    this.newPlants = new NewPlants(this, this.shop, this.guide);
     this.airDrop = new AirDrop(this);
-    this.exchange = new GoldExchange(this);
-    this.missions = new MissionMgr(this);
+    this.exchange = new GoldExchange(this.gameMgr, this.player, this.shop);
+    this.missions = new MissionMgr(this, this.share, this.shop);
     this.handbook = new HandbookMgr(this);
     this.news = new NoticeMgr(this);
-    this.welfare = new Welfare(engine.random, this);
+    this.welfare = new Welfare(this, this.prices);
     this.plants = new PlantMgr(this);
     this.enemies = new EnemyMgr(this);
     this.bullets = new BulletMgr(this);
@@ -184,11 +186,10 @@ export class FlowerDefence implements Ground {
     this.flow = new LevelFlow(this);
     this.bossResult = new BossResult(this);
     this.treasure = new Treasure(this);
-    this.guide = new GuideMgr(this);
     this.hints = new Hints(this);
     this.functions = new FunctionUnlockMgr(this);
-    this.speedUp = new SpeedUp(this);
-    this.startQueue = new StartQueue(this);
+    this.speedUp = new SpeedUp(this, this.plants);
+    this.startQueue = new StartQueue(this, this.income, this.news, this.welfare.signIn);
     engine.onStep((ms) => this.entities.step(ms));
   }
 
@@ -196,7 +197,7 @@ export class FlowerDefence implements Ground {
   enter(): void {
     this.player.Init();
     this.owed = owedIn(this.gameMgr);
-    payWhatIsOwed(this);
+    payWhatIsOwed(this, this.deliveries);
     this.income.init();
     this.shop.init();
     this.newPlants.init();
@@ -226,6 +227,7 @@ export class FlowerDefence implements Ground {
     this.hamster.Init();
     this.board.Start();
     catchUp(this);
-    this.startQueue.init();
+    // During the first lessons nothing opens.
+    if (!this.guide.IsGuide) this.startQueue.init();
   }
 }

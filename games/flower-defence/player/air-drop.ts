@@ -1,12 +1,12 @@
-import type { FlowerDefence } from '../flower-defence';
 import { EGEM_CONSUME, ReportDef } from '../shell/report-def';
+import type { Household } from './household';
 
 /** Gems for four plants. */
 export const AIRDROP_GEMS = 30;
 
 /** The honeybee's four plants. They come after a video, also when gems are paid. */
 export class AirDrop {
-  constructor(private readonly parts: Pick<FlowerDefence, 'common' | 'events' | 'notice' | 'player'>) {}
+  constructor(private readonly parts: Household) {}
 
   canPay(): boolean {
     const { common, notice, player } = this.parts;

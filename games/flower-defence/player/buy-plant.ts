@@ -1,5 +1,6 @@
-import type { FlowerDefence } from '../flower-defence';
 import { EnumPot } from '../rules/pot';
+import type { Household, Lessons } from './household';
+import type { PlantPrices } from './plant-prices';
 
 /** The button below the board: it sells the plant that brings the player on for the least coins. */
 export class BuyPlant {
@@ -7,10 +8,9 @@ export class BuyPlant {
   shownBuys = 0;
 
   constructor(
-    private readonly parts: Pick<
-      FlowerDefence,
-      'common' | 'events' | 'gameMgr' | 'guide' | 'notice' | 'player' | 'policy' | 'prices' | 'windows'
-    >,
+    private readonly parts: Household,
+    private readonly prices: PlantPrices,
+    private readonly guide: Lessons,
   ) {}
 
   get level(): number {
@@ -18,18 +18,18 @@ export class BuyPlant {
   }
 
   get price(): number {
-    return this.parts.prices.GetCoinByLevel(this.level);
+    return this.prices.GetCoinByLevel(this.level);
   }
 
   /** After each purchase and each new plant. */
   update(): void {
-    this.parts.gameMgr.btnPlantLevel = this.parts.prices.GetPlantLevelInMainSecenBtn();
+    this.parts.gameMgr.btnPlantLevel = this.prices.GetPlantLevelInMainSecenBtn();
   }
 
   /** The price isn't rounded, so the purse may hold parts of a coin. */
   buy(): boolean {
-    const { events, gameMgr, guide, notice, player, policy } = this.parts;
-    const { level, price } = this;
+    const { events, gameMgr, notice, player, policy } = this.parts;
+    const { guide, level, price } = this;
     const hasRoom = gameMgr.CheckHasEmptyGround();
     const isBought = hasRoom && player.CheckCoinEnough(price);
     if (!hasRoom) notice.show('没有空地了');

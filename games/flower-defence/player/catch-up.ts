@@ -1,5 +1,5 @@
-import type { FlowerDefence } from '../flower-defence';
 import { PlantsConfigConfig } from '../tables/records';
+import type { Household } from './household';
 
 /** Beyond this level zombies are stronger than when the first records were written. */
 const SAME = 10;
@@ -7,7 +7,7 @@ const SAME = 10;
 const SHARE = 0.6;
 
 /** A player with a record from before gets the plant that others on his level have now: once, at the first start. */
-export function catchUp({ config, events, gameMgr, player }: FlowerDefence): void {
+export function catchUp({ config, events, gameMgr, player }: Household): void {
   const { playerData } = gameMgr.data;
   if (playerData.hasCaughtUp) return;
   playerData.hasCaughtUp = true;

@@ -1,7 +1,6 @@
-import type { Engine } from '#engine/engine';
 import { newRecord, readRecord, within } from '#kit/record/fields';
 import { SavedRecord } from '#kit/record/saved-record';
-import type { FlowerDefence } from '../flower-defence';
+import type { Ground } from '../platform/ground';
 import { ReportDef } from '../shell/report-def';
 import { MapUnlockConfigConfig } from '../tables/records';
 import { type GameDataVO, gameFields } from './game-data';
@@ -29,10 +28,7 @@ export class GameMgr {
   private treasure = false;
   private record: SavedRecord<GameDataVO> | undefined;
 
-  constructor(
-    private readonly engine: Pick<Engine, 'storage' | 'timers' | 'later' | 'clock'>,
-    private readonly parts: Pick<FlowerDefence, 'config' | 'events' | 'common' | 'player'>,
-  ) {}
+  constructor(private readonly parts: Ground & { readonly player: { SetMaxUnlockPlantLevel(level: number): void } }) {}
 
   /** A copy from the service takes the place of the local save. */
   init(copy?: object): void {
@@ -70,7 +66,7 @@ export class GameMgr {
   /** For developers: the next start is that of a new player. */
   forget(): void {
     this.saved.isHeld = true;
-    this.engine.storage.remove(GAMEDATA);
+    this.parts.engine.storage.remove(GAMEDATA);
   }
 
   sendDataToServer(): void {
@@ -92,7 +88,7 @@ export class GameMgr {
 
   /** For the ranking among friends. */
   sendRankData(): void {
-    const wxgame = { level: this.level, update_time: `${this.engine.clock.now()}` };
+    const wxgame = { level: this.level, update_time: `${this.parts.engine.clock.now()}` };
     this.parts.common.platform.host.setUserCloudStorage([{ key: 'level', value: JSON.stringify({ wxgame }) }]);
   }
 
@@ -120,7 +116,7 @@ export class GameMgr {
   }
 
   private get saved(): SavedRecord<GameDataVO> {
-    this.record ??= new SavedRecord<GameDataVO>(this.engine, {
+    this.record ??= new SavedRecord<GameDataVO>(this.parts.engine, {
       key: GAMEDATA,
       fresh: () => newRecord(this.fields),
       read: (text) => readRecord(this.fields, text),

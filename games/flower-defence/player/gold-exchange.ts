@@ -1,15 +1,21 @@
-import type { FlowerDefence } from '../flower-defence';
 import { GameDef } from '../shell/game-def';
+import type { GameMgr } from './game-mgr';
+import type { PlayerDataMgr } from './player-data-mgr';
+import type { ShopMgr } from './shop-mgr';
 
 const { Exchange_Gold_Base: BASE, Exchange_Gold_Int: CHEAP, Exchange_Gold_Max: MOST } = GameDef;
 
 /** Gems for coins: five times a day for the same price, five times more for ever more. */
 export class GoldExchange {
-  constructor(private readonly parts: Pick<FlowerDefence, 'gameMgr' | 'player' | 'shop'>) {}
+  constructor(
+    private readonly gameMgr: GameMgr,
+    private readonly player: PlayerDataMgr,
+    private readonly shop: ShopMgr,
+  ) {}
 
   /** Coins. */
   get amount(): number {
-    return this.parts.shop.getMaxCost();
+    return this.shop.getMaxCost();
   }
 
   /** Gems. */
@@ -22,12 +28,12 @@ export class GoldExchange {
   }
 
   get isRich(): boolean {
-    return this.parts.player.Gem >= this.price;
+    return this.player.Gem >= this.price;
   }
 
   /** False: nothing was taken. */
   pay(): boolean {
-    const { gameMgr, player } = this.parts;
+    const { gameMgr, player } = this;
     if (this.left === 0 || !this.isRich || !(this.amount > 0)) return false;
     player.Gem -= this.price;
     gameMgr.data.playerData.exchangeGoldCount += 1;
@@ -35,6 +41,6 @@ export class GoldExchange {
   }
 
   private get done(): number {
-    return this.parts.gameMgr.data.playerData.exchangeGoldCount;
+    return this.gameMgr.data.playerData.exchangeGoldCount;
   }
 }

@@ -1,12 +1,12 @@
-import type { FlowerDefence } from '../flower-defence';
 import { LevelConfigConfig, PlantsConfigConfig, ZombieConfigConfig } from '../tables/records';
+import type { Household } from './household';
 import type { Unlocked } from './player-data';
 
 const unknown: Unlocked = { state: 0, value: 0, share: 0 };
 
 /** Which plants and zombies the player has met, and which of their gifts he has taken. */
 export class HandbookMgr {
-  constructor(private readonly parts: Pick<FlowerDefence, 'config' | 'events' | 'gameMgr' | 'player'>) {}
+  constructor(private readonly parts: Household) {}
 
   init(): void {
     this.refreshZombieUnlock();

@@ -1,10 +1,10 @@
-import type { FlowerDefence } from '../flower-defence';
 import { GameDef } from '../shell/game-def';
 import { AddDailyStorageCount, GetDailyStorageCount } from './daily-count';
+import type { Household } from './household';
 
 /** What the player has earned while he was away, and for coming from the host's list of favourites. */
 export class Income {
-  constructor(private readonly parts: Pick<FlowerDefence, 'common' | 'config' | 'gameMgr' | 'player' | 'timer'>) {}
+  constructor(private readonly parts: Household) {}
 
   /** After a time with the clock ahead the garden earns from now on. */
   init(): void {

@@ -1,8 +1,10 @@
 import type { VideoRequest } from '#kit/videos/videos';
-import type { FlowerDefence } from '../flower-defence';
+import type { ShareMgr } from '../platform/share-mgr';
 import { EGEM_ADD, ReportDef } from '../shell/report-def';
 import { TimeBindType } from '../shell/time-mgr';
 import { AchievementConfigConfig } from '../tables/records';
+import type { Household } from './household';
+import type { ShopMgr } from './shop-mgr';
 
 export const MissionType = { DAILY: 1, ACHIEVE: 2 } as const;
 
@@ -47,10 +49,9 @@ export class MissionMgr {
   private readonly requests = new Map<string, VideoRequest>();
 
   constructor(
-    private readonly parts: Pick<
-      FlowerDefence,
-      'common' | 'config' | 'events' | 'gameMgr' | 'player' | 'share' | 'shop' | 'timer' | 'windows'
-    >,
+    private readonly parts: Household,
+    private readonly share: ShareMgr,
+    private readonly shop: ShopMgr,
   ) {}
 
   init(): void {
@@ -115,7 +116,7 @@ export class MissionMgr {
     if (!this.waiting(id)) return;
     const request = this.requests.get(id) ?? { pay: () => this.claim(id) };
     this.requests.set(id, request);
-    this.parts.share.ask(request);
+    this.share.ask(request);
   }
 
   /** Two videos for the same pay once. */
@@ -204,7 +205,7 @@ export class MissionMgr {
 
   /** Two thirds of the price of the best plant for coins, until there is a better one. */
   private priceGold(): void {
-    const { shop } = this.parts;
+    const { shop } = this;
     const plant = shop.getMaxGoldPlant();
     const gold = plant ? Math.floor((shop.getCostCoin(plant) / 3) * 2) : 0;
     for (const mission of [...this.dailies, ...this.achieves]) if (mission.rewardType === 'gold') mission.reward = gold;

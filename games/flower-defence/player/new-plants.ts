@@ -1,6 +1,7 @@
-import type { FlowerDefence } from '../flower-defence';
 import { EGEM_ADD, ReportDef } from '../shell/report-def';
+import type { Household, Lessons } from './household';
 import { type Prize, Reward } from './rewards';
+import type { ShopMgr } from './shop-mgr';
 
 /** What a new plant brings, and what a video makes of it. */
 export interface NewPlantPrize {
@@ -16,7 +17,11 @@ export class NewPlants {
   /** By the levels of the plants, for the window that shows one. */
   readonly prizes = new Map<number, NewPlantPrize>();
 
-  constructor(private readonly parts: FlowerDefence) {}
+  constructor(
+    private readonly parts: Household,
+    private readonly shop: ShopMgr,
+    private readonly guide: Lessons,
+  ) {}
 
   init(): void {
     const { events, windows } = this.parts;
@@ -25,17 +30,17 @@ export class NewPlants {
   }
 
   private greet(level: number): void {
-    const { common, gameMgr, guide, windows } = this.parts;
+    const { common, gameMgr, windows } = this.parts;
     common.mpsdk.reportEvent(ReportDef.Event_UNLOCKNEWPLANT, `${level}`, `${gameMgr.level}`);
-    if (guide.IsGuide || !windows.knows('WinGetNewPlant')) return;
+    if (this.guide.IsGuide || !windows.knows('WinGetNewPlant')) return;
     this.prizes.set(level, this.prizeOf(level));
     windows.showWhenCalm('WinGetNewPlant', { level, type: 0 });
   }
 
   private prizeOf(level: number): NewPlantPrize {
-    const { config, player, shop } = this.parts;
+    const { config, player } = this.parts;
     const base = Math.max(1, player.GetMaxUnlockPlantLevel() - BELOW);
-    const coins = shop.getCostCoin(base);
+    const coins = this.shop.getCostCoin(base);
     const { PrizeGem: gems = 0, DoubleReward = 1 } = config.GetPlantConfigByLevel(level) ?? {};
     return {
       reward: new Reward(this.parts, { coins, gems }, { reason: EGEM_ADD.GEM_PLANT_UNLOCK }),

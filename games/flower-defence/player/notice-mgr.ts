@@ -1,8 +1,8 @@
-import type { FlowerDefence } from '../flower-defence';
+import type { Household } from './household';
 
 /** What the operators have to say. Each version pays once. */
 export class NoticeMgr {
-  constructor(private readonly parts: Pick<FlowerDefence, 'events' | 'gameMgr' | 'policy'>) {}
+  constructor(private readonly parts: Household) {}
 
   get hasReward(): boolean {
     return this.own.localVersion !== this.parts.policy.noticeVersion();

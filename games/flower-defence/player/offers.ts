@@ -1,9 +1,9 @@
-import type { Engine } from '#engine/engine';
-import type { FlowerDefence } from '../flower-defence';
-import type { Plant } from '../rules/plant';
+import type { PlantOnBoard } from '../shell/events';
 import { GameDef } from '../shell/game-def';
 import { RandomBetweenInt } from '../shell/math-utils';
 import { PlantsUpgradeConfig } from '../tables/records';
+import type { Household } from './household';
+import type { PlantPrices } from './plant-prices';
 
 /** For so long the player remembers the merge that an offer is about. */
 const OFFER_MS = 20_000;
@@ -15,23 +15,23 @@ export class Offers {
   private lastInterstitial = 0;
 
   constructor(
-    private readonly random: Engine['random'],
-    private readonly parts: Pick<FlowerDefence, 'common' | 'config' | 'player' | 'policy' | 'prices' | 'windows'>,
+    private readonly parts: Household,
+    private readonly prices: PlantPrices,
   ) {}
 
   /** Some of the plants that a merge makes may grow by more than one level. */
-  CheckShowPlantLevelupWin(level: number, fromPlant: Plant): void {
-    const { common, config, player, prices, windows } = this.parts;
+  CheckShowPlantLevelupWin(level: number, fromPlant: PlantOnBoard): void {
+    const { common, config, engine, player, windows } = this.parts;
     if (player.GetMaxUnlockPlantLevel() < GameDef.CheckSuperLevelUpMinPlantLevel) return;
     this.merges += 1;
     if (this.merges <= GameDef.CheckSuperLevelUpMergeCount) return;
-    const video = prices.GetADPlantLevel();
+    const video = this.prices.GetADPlantLevel();
     const offer = config.GetDataList(PlantsUpgradeConfig).find(({ Level }) => level === video + Level);
     if (video <= 0 || !offer) return;
     const { id, Limit, LevelUp, probabilty } = offer;
-    if (player.getDailySuperLevelUpCountByID(id) >= Limit || this.random() >= probabilty) return;
+    if (player.getDailySuperLevelUpCountByID(id) >= Limit || engine.random() >= probabilty) return;
     const [least, most] = LevelUp;
-    const toLevel = level + RandomBetweenInt(this.random, least, most + 1);
+    const toLevel = level + RandomBetweenInt(engine.random, least, most + 1);
     this.merges = 0;
     const until = common.servertime.now + OFFER_MS;
     windows.showWhenCalm('WinSuperLevelUp', { fromPlant, toLevel, configId: id }, () => {

@@ -1,6 +1,6 @@
 import { type Debt, Debts } from '#kit/record/debts';
 import { fields, or, type Reader, whole } from '#kit/record/readers';
-import type { FlowerDefence } from '../flower-defence';
+import type { GameMgr } from './game-mgr';
 import { amount, plantLevel } from './readers';
 
 /** What a reward is worth. */
@@ -44,7 +44,7 @@ function read(stored: unknown): Debt<Owings>[] {
 }
 
 /** It lies in the save itself: what is struck off and what is paid are one write. */
-export function owedIn(gameMgr: FlowerDefence['gameMgr']): Debts<Owings> {
+export function owedIn(gameMgr: GameMgr): Debts<Owings> {
   const { other, playerData } = gameMgr.data;
   return new Debts<Owings>({
     read: () => read(other.owed),

@@ -1,18 +1,24 @@
-import type { FlowerDefence } from '../flower-defence';
 import { GameDef } from '../shell/game-def';
+import type { ConfigMgr } from '../tables/config-mgr';
 import { ShopSortConfig } from '../tables/records';
 import type { BuyType } from '../tables/rows';
+import type { GameMgr } from './game-mgr';
+import type { PlayerDataMgr } from './player-data-mgr';
 
 /** What each plant costs, and which one the buy button offers. */
 export class PlantPrices {
-  constructor(private readonly parts: Pick<FlowerDefence, 'config' | 'gameMgr' | 'player'>) {}
+  constructor(
+    private readonly config: ConfigMgr,
+    private readonly gameMgr: GameMgr,
+    private readonly player: PlayerDataMgr,
+  ) {}
 
   /** Each one makes the next of its level dearer. Not rounded: that is up to the seller. */
   GetCoinByLevel(level: number): number {
-    const row = this.parts.config.GetPlantConfigByLevel(level);
+    const row = this.config.GetPlantConfigByLevel(level);
     if (!row) return 0;
     const growth = level === GameDef.PLANTS_MIN ? 1.07 : level === GameDef.PLANTS_SECOND ? 1.12 : 1.175;
-    return (10000 * row.Coin * growth ** this.parts.player.getPlantsCount(level)) / 10000;
+    return (10000 * row.Coin * growth ** this.player.getPlantsCount(level)) / 10000;
   }
 
   /** The plants that may be offered, the cheapest way to the best that can be bought first. */
@@ -33,7 +39,7 @@ export class PlantPrices {
   }
 
   GetPlantPriceInMainSecenBtn(): number {
-    const { btnPlantLevel } = this.parts.gameMgr;
+    const { btnPlantLevel } = this.gameMgr;
     return btnPlantLevel === 0 ? 0 : this.GetCoinByLevel(btnPlantLevel);
   }
 
@@ -54,13 +60,13 @@ export class PlantPrices {
   }
 
   private get lowest(): number {
-    return this.parts.config.GetPlantConfigByLevel(this.parts.player.GetMaxUnlockPlantLevel())?.BuyLevel ?? 1;
+    return this.config.GetPlantConfigByLevel(this.player.GetMaxUnlockPlantLevel())?.BuyLevel ?? 1;
   }
 
   /** The highest level below the player's best that is had in such a way. */
   private best(isMeant: (type: BuyType) => boolean): number | undefined {
-    const level = this.parts.player.GetMaxUnlockPlantLevel();
-    const row = this.parts.config.GetData(ShopSortConfig, level);
+    const level = this.player.GetMaxUnlockPlantLevel();
+    const row = this.config.GetData(ShopSortConfig, level);
     for (let below = 1; ; below++) {
       const type = row?.[`MAX_${below}` as 'MAX_1'];
       if (!type) return undefined;

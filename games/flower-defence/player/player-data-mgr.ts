@@ -1,11 +1,12 @@
-import type { Engine } from '#engine/engine';
-import type { FlowerDefence } from '../flower-defence';
+import type { Ground } from '../platform/ground';
+import type { RedService } from '../platform/red-service';
 import type { RewardFlight } from '../shell/events';
 import { ReportDef } from '../shell/report-def';
 import { TimeBindType } from '../shell/time-mgr';
 import { IsSameDay } from '../shell/time-utils';
 import { AddDailyStorageCount, GetDailyStorageCount } from './daily-count';
 import type { PlantMapDataVO } from './game-data';
+import type { GameMgr } from './game-mgr';
 import type { PlayerDataVO, ShopDiscount } from './player-data';
 
 const IS_FIRST_FAIL_INLEVEL = 'IS_FIRST_FAIL_INLEVEL';
@@ -24,13 +25,7 @@ const isAmount = (value: unknown): value is number => Number.isFinite(value) && 
 export class PlayerDataMgr {
   hasNewFriend = false;
 
-  constructor(
-    private readonly storage: Engine['storage'],
-    private readonly parts: Pick<
-      FlowerDefence,
-      'common' | 'events' | 'gameMgr' | 'notice' | 'policy' | 'redService' | 'timer'
-    >,
-  ) {}
+  constructor(private readonly parts: Ground & { readonly gameMgr: GameMgr; readonly redService: RedService }) {}
 
   Init(): void {
     const { events, timer } = this.parts;
@@ -334,6 +329,10 @@ export class PlayerDataMgr {
     if (taken && IsSameDay(taken.time, this.now)) taken.dataobj[id] = count;
     else this.own.dailySuperLevelUpStr = { time: this.now, dataobj: { [id]: count } };
     this.save();
+  }
+
+  private get storage() {
+    return this.parts.engine.storage;
   }
 
   private get own(): PlayerDataVO {

@@ -1,13 +1,11 @@
 import type { Payments } from '#kit/record/debts';
 import type { VideoRequest } from '#kit/videos/videos';
-import type { FlowerDefence } from '../flower-defence';
 import type { RewardFlight } from '../shell/events';
 import { ReportDef } from '../shell/report-def';
+import type { Household } from './household';
 import type { Owings, Prize } from './owed';
 
 export type { Prize } from './owed';
-
-type Parts = Pick<FlowerDefence, 'common' | 'events' | 'owed' | 'player' | 'engine'>;
 
 /** Where on the stage its icons start. */
 type Place = RewardFlight['point'];
@@ -51,7 +49,7 @@ export class Reward {
   isOver = false;
 
   constructor(
-    private readonly parts: Parts,
+    private readonly parts: Household,
     readonly prize: Prize,
     private readonly plan: RewardPlan = {},
   ) {
@@ -94,7 +92,7 @@ export class Reward {
 
 /** Books a prize, and lets its icons fly. */
 export function give(
-  { common, events, player }: Parts,
+  { common, events, player }: Household,
   { coins, gems, yuan }: Prize,
   point?: Place,
   reason = -1,
@@ -107,12 +105,12 @@ export function give(
 }
 
 /** At the start: all that the last visit left open. */
-export function payWhatIsOwed(parts: Parts & Pick<FlowerDefence, 'deliveries'>): void {
+export function payWhatIsOwed(parts: Household, deliveries: { restore(level: number, pot: number): void }): void {
   const payments: Partial<Payments<Owings>> = {
     prize: (prize) => give(parts, prize),
     coin: (coins) => give(parts, { coins }),
     gem: (gems) => give(parts, { gems }),
-    plant: ({ level, pot }) => parts.deliveries.restore(level, pot),
+    plant: ({ level, pot }) => deliveries.restore(level, pot),
   };
   parts.owed.payAll(payments, parts.engine.log);
 }

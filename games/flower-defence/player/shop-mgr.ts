@@ -1,11 +1,11 @@
-import type { Engine } from '#engine/engine';
-import type { FlowerDefence } from '../flower-defence';
 import { GameDef } from '../shell/game-def';
 import { Getweight } from '../shell/math-utils';
 import { EGEM_CONSUME, ReportDef } from '../shell/report-def';
 import { TimeBindType } from '../shell/time-mgr';
 import { PlantsConfigConfig, ShopSortConfig } from '../tables/records';
 import type { BuyType, PlantsConfigRow } from '../tables/rows';
+import type { Household } from './household';
+import type { PlantPrices } from './plant-prices';
 import type { ShopDiscount } from './player-data';
 
 /** "MASK": higher than the best plant so far; only its shape is seen. */
@@ -45,11 +45,8 @@ export class ShopMgr {
   private config: ShopSortConfig | undefined;
 
   constructor(
-    private readonly random: Engine['random'],
-    private readonly parts: Pick<
-      FlowerDefence,
-      'common' | 'config' | 'events' | 'gameMgr' | 'notice' | 'player' | 'prices' | 'timer' | 'windows'
-    >,
+    private readonly parts: Household,
+    private readonly prices: PlantPrices,
   ) {}
 
   init(): void {
@@ -116,7 +113,7 @@ export class ShopMgr {
   getCost(of: PlantsConfigRow | number, type: ShopType): number {
     const row = typeof of === 'number' ? this.getPlantsByLevel(of) : of;
     if (!row) return 0;
-    if (type === GOLD) return Math.floor(this.parts.prices.GetCoinByLevel(row.Level));
+    if (type === GOLD) return Math.floor(this.prices.GetCoinByLevel(row.Level));
     return type === GEM ? row.Gem + 20 * this.getGemDouble(row.Level) : 0;
   }
 
@@ -200,7 +197,7 @@ export class ShopMgr {
     const drawn =
       videos[
         Getweight(
-          this.random,
+          this.parts.engine.random,
           videos.map(({ weight }) => weight),
         ) - 1
       ];
@@ -253,7 +250,7 @@ export class ShopMgr {
   }
 
   getDiscountPercentage(): number {
-    return 5 + Math.floor(3 * this.random());
+    return 5 + Math.floor(3 * this.parts.engine.random());
   }
 
   /** The dearest plant for coins or a video. */

@@ -1,16 +1,24 @@
-import type { FlowerDefence } from '../flower-defence';
 import { GameDef } from '../shell/game-def';
 import { EGEM_CONSUME, ReportDef } from '../shell/report-def';
+import type { Household } from './household';
+
+/** All plants shoot twice as fast. */
+interface Frenzy {
+  /** Seconds that are left. */
+  readonly violentCD: number;
+  startViolent(): void;
+}
 
 /** 30 s in which all plants shoot twice as fast and zombies pay double. */
 export class SpeedUp {
   constructor(
-    private readonly parts: Pick<FlowerDefence, 'common' | 'gameMgr' | 'notice' | 'plants' | 'player' | 'policy'>,
+    private readonly parts: Household,
+    private readonly plants: Frenzy,
   ) {}
 
   /** Seconds. */
   get left(): number {
-    return this.parts.plants.violentCD;
+    return this.plants.violentCD;
   }
 
   /** Asked before anything is paid or watched. */
@@ -45,10 +53,10 @@ export class SpeedUp {
   }
 
   private start(): void {
-    const { gameMgr, plants, policy } = this.parts;
+    const { gameMgr, policy } = this.parts;
     gameMgr.isAddBuffInThisLevel = true;
     gameMgr.isBuffRed = true;
-    plants.startViolent();
+    this.plants.startViolent();
     policy.playSound('SPEEDUP');
   }
 }

@@ -1,26 +1,27 @@
-import type { FlowerDefence } from '../flower-defence';
 import { GameDef } from '../shell/game-def';
+import type { Household } from './household';
+import type { Income } from './income';
+import type { NoticeMgr } from './notice-mgr';
+import type { SignIn } from './welfare/sign-in';
 
 const SOON_MS = 200;
 
 /** What waits for a player who comes back. */
 export class StartQueue {
   constructor(
-    private readonly parts: Pick<
-      FlowerDefence,
-      'engine' | 'gameMgr' | 'guide' | 'income' | 'news' | 'welfare' | 'windows'
-    >,
+    private readonly parts: Household,
+    private readonly income: Income,
+    private readonly news: NoticeMgr,
+    private readonly signIn: SignIn,
   ) {}
 
-  /** Nothing opens during the first lessons. */
   init(): void {
-    const { engine, guide } = this.parts;
-    if (!guide.IsGuide) engine.timers.after(this, SOON_MS, () => this._checkOfflineTime());
+    this.parts.engine.timers.after(this, SOON_MS, () => this._checkOfflineTime());
   }
 
   private _checkOfflineTime(): void {
-    const { gameMgr, income, news, windows } = this.parts;
-    const { signIn } = this.parts.welfare;
+    const { gameMgr, windows } = this.parts;
+    const { income, news, signIn } = this;
     const isLong = (): boolean => income.GetTimeRewardTime() > GameDef.TIMEREWARD_SHOWWIN_Time_MS;
     if (news.showNotice) windows.showWhenCalm('WinNotice', undefined);
     signIn.bringPacket();

@@ -1,8 +1,8 @@
-import type { FlowerDefence } from '../../flower-defence';
 import { GameDef } from '../../shell/game-def';
 import { RandomBetweenInt } from '../../shell/math-utils';
 import { ReportDef } from '../../shell/report-def';
 import { TreeConfig } from '../../tables/records';
+import type { Household } from '../household';
 
 /** Fairies look like the finest plants. */
 export const FLORAL_SKES = [42, 64, 39, 36, 35] as const;
@@ -12,10 +12,7 @@ const START = 30;
 
 /** Rare guests of the highest merges. Five of them let the tree grow. */
 export class Fairies {
-  constructor(
-    private readonly random: FlowerDefence['engine']['random'],
-    private readonly parts: Pick<FlowerDefence, 'common' | 'config' | 'events' | 'gameMgr' | 'windows'>,
-  ) {}
+  constructor(private readonly parts: Household) {}
 
   init(): void {
     this.parts.events.on('MERGE_PLANTS', this, ({ level }) => void this.checkMixSprite(level - 1));
@@ -46,7 +43,7 @@ export class Fairies {
 
   /** Two plants of this level have merged. One merge in a hundred brings a fairy. */
   checkMixSprite(level: number): boolean {
-    const draw = RandomBetweenInt(this.random, 100);
+    const draw = RandomBetweenInt(this.parts.engine.random, 100);
     const comes = this.count < GameDef.Welfare_Sprite_Max && level >= GameDef.Welfare_Sprite_Level && draw < 1;
     if (comes) this.come();
     return comes;

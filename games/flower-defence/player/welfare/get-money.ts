@@ -1,11 +1,7 @@
-import type { FlowerDefence } from '../../flower-defence';
+import type { Ground } from '../../platform/ground';
 
 /** Play money goes into the purse, and packets fly there. */
-export function getMoney(
-  { events, notice }: Pick<FlowerDefence, 'events' | 'notice'>,
-  yuan: number,
-  text?: string,
-): void {
+export function getMoney({ events, notice }: Ground, yuan: number, text?: string): void {
   notice.show(text ?? `获得${yuan}元`);
   events.event('GET_RED');
   events.event('GET_REDPACKET', yuan);

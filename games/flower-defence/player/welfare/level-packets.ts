@@ -1,12 +1,12 @@
-import type { FlowerDefence } from '../../flower-defence';
 import { LevelConfigConfig, MoneyConfigConfig } from '../../tables/records';
+import type { Household } from '../household';
 import { getMoney } from './get-money';
 
 /** A red packet for each level that was won. */
 export class LevelPackets {
   private counts: readonly number[] | undefined;
 
-  constructor(private readonly parts: Pick<FlowerDefence, 'config' | 'events' | 'gameMgr' | 'notice' | 'owed'>) {}
+  constructor(private readonly parts: Household) {}
 
   /** The very first one opens without a video. */
   get firstRed(): boolean {

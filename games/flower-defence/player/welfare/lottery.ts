@@ -1,6 +1,6 @@
-import type { FlowerDefence } from '../../flower-defence';
 import { RandomBetweenInt } from '../../shell/math-utils';
 import { ReportDef } from '../../shell/report-def';
+import type { Household } from '../household';
 
 export const TYPE_GEM = 0;
 export const TYPE_PHONE = 1;
@@ -40,10 +40,7 @@ export class Lottery {
   readonly lotteries = LOTTERIES;
   readonly phonePieces: readonly number[] = PHONE_PIECES;
 
-  constructor(
-    private readonly random: FlowerDefence['engine']['random'],
-    private readonly parts: Pick<FlowerDefence, 'common' | 'events' | 'gameMgr' | 'owed' | 'windows'>,
-  ) {}
+  constructor(private readonly parts: Household) {}
 
   get lotteryCount(): number {
     return this.own.lotteryCount;
@@ -89,7 +86,8 @@ export class Lottery {
       const type = getLotteryType(code);
       return type === TYPE_GEM || (type === TYPE_PHONE ? this.hasLotteryPhone : this.hasLotteryRed);
     });
-    let left = Math.floor(this.random() * available.reduce((sum, code) => sum + getLotteryWeight(code), 0)) + 1;
+    const total = available.reduce((sum, code) => sum + getLotteryWeight(code), 0);
+    let left = Math.floor(this.parts.engine.random() * total) + 1;
     for (const code of available) {
       if (getLotteryWeight(code) >= left) return code;
       left -= getLotteryWeight(code);
@@ -124,7 +122,7 @@ export class Lottery {
   }
 
   private oweGems(): () => void {
-    const amount = RandomBetweenInt(this.random, GEM_MIN, GEM_MAX + 1);
+    const amount = RandomBetweenInt(this.parts.engine.random, GEM_MIN, GEM_MAX + 1);
     const settle = this.parts.owed.owe('prize', { gems: amount });
     return () => {
       if (settle()) this.parts.events.event('GET_MANY_GEM', { amount, eventID: -1 });

@@ -1,13 +1,17 @@
-import type { FlowerDefence } from '../../flower-defence';
 import { TimeBindType } from '../../shell/time-mgr';
 import { IsSameDay } from '../../shell/time-utils';
+import type { Household } from '../household';
+import type { Wheel } from './wheel';
 
 const MINUTE = 60_000;
 const RAINS = 3;
 
 /** What comes back every day, also in a page that stays open. */
 export class NewDay {
-  constructor(private readonly parts: Pick<FlowerDefence, 'events' | 'gameMgr' | 'player' | 'timer' | 'welfare'>) {}
+  constructor(
+    private readonly parts: Household,
+    private readonly wheel: Wheel,
+  ) {}
 
   init(): void {
     this.check();
@@ -15,7 +19,7 @@ export class NewDay {
   }
 
   check(): void {
-    const { events, gameMgr, player, timer, welfare } = this.parts;
+    const { events, gameMgr, player, timer } = this.parts;
     const { playerData } = gameMgr.data;
     if (!IsSameDay(timer.ServerTime, player.GetLastGetLeaveCoinTime())) {
       playerData.exchangeGoldCount = 0;
@@ -24,7 +28,7 @@ export class NewDay {
       playerData.treasureAppearTimes = 0;
       events.event('MAIN_PHONE_UPDATE');
     }
-    welfare.wheel.refresh();
+    this.wheel.refresh();
     player.LastGetLeaveCoinTime = timer.ServerTime;
   }
 }

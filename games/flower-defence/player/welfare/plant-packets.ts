@@ -1,14 +1,12 @@
-import type { FlowerDefence } from '../../flower-defence';
 import { GameDef } from '../../shell/game-def';
 import { ReportDef } from '../../shell/report-def';
 import { PlantsConfigConfig } from '../../tables/records';
+import type { Household } from '../household';
 import { getMoney } from './get-money';
 
 /** A red packet for each plant that was reached. */
 export class PlantPackets {
-  constructor(
-    private readonly parts: Pick<FlowerDefence, 'common' | 'config' | 'events' | 'gameMgr' | 'notice' | 'player'>,
-  ) {}
+  constructor(private readonly parts: Household) {}
 
   /** The plant whose packet waits, 0 for none. */
   get plantRedLevel(): number {

@@ -1,4 +1,4 @@
-import type { FlowerDefence } from '../../flower-defence';
+import type { Household } from '../household';
 import { getMoney } from './get-money';
 
 /** Red packets from the sky, three times a day. */
@@ -6,10 +6,7 @@ export class Rain {
   private settle: (() => boolean) | undefined;
   private yuan = 0;
 
-  constructor(
-    private readonly random: FlowerDefence['engine']['random'],
-    private readonly parts: Pick<FlowerDefence, 'events' | 'gameMgr' | 'notice' | 'owed'>,
-  ) {}
+  constructor(private readonly parts: Household) {}
 
   get left(): number {
     return this.parts.gameMgr.data.playerData.fallRed_count;
@@ -22,7 +19,7 @@ export class Rain {
     this.finish();
     const { playerData } = gameMgr.data;
     playerData.fallRed_count = Math.max(0, playerData.fallRed_count - 1);
-    this.yuan = (Math.floor(3 * this.random()) + 3) / 100;
+    this.yuan = (Math.floor(3 * this.parts.engine.random()) + 3) / 100;
     this.settle = owed.owe('prize', { yuan: this.yuan });
     gameMgr.SaveData();
   }

@@ -1,7 +1,7 @@
-import type { FlowerDefence } from '../../flower-defence';
 import { RandomBetween, RandomBetweenInt } from '../../shell/math-utils';
 import { IsSameDay } from '../../shell/time-utils';
 import { RedConfig } from '../../tables/records';
+import type { Household } from '../household';
 
 const DAY = 86_400_000;
 const ShareRedStartTime = 1_588_143_711_741;
@@ -10,10 +10,7 @@ const GOAL = 10_000;
 
 /** Figures of a flower shop that only exists in the game. They change once a day. */
 export class ShopLedger {
-  constructor(
-    private readonly random: FlowerDefence['engine']['random'],
-    private readonly parts: Pick<FlowerDefence, 'config' | 'gameMgr' | 'timer'>,
-  ) {}
+  constructor(private readonly parts: Household) {}
 
   /** The row of today. */
   init(): void {
@@ -33,8 +30,8 @@ export class ShopLedger {
     const { gameMgr, timer } = this.parts;
     const { playerData } = gameMgr.data;
     if (IsSameDay(timer.ServerTime, playerData.profitRefreshTime)) return;
-    const profit = RandomBetween(this.random, 30_000, 50_000);
-    playerData.today_num = RandomBetweenInt(this.random, 5, 11);
+    const profit = RandomBetween(this.parts.engine.random, 30_000, 50_000);
+    playerData.today_num = RandomBetweenInt(this.parts.engine.random, 5, 11);
     playerData.total_num += playerData.today_num;
     playerData.yesterday_profit = Math.round(100 * profit) / 100;
     playerData.old_profit += profit;

@@ -1,17 +1,16 @@
-import type { FlowerDefence } from '../../flower-defence';
 import { EGEM_ADD, ReportDef } from '../../shell/report-def';
 import { IsSameDay } from '../../shell/time-utils';
 import { SigninConfigConfig } from '../../tables/records';
+import type { Household } from '../household';
+import type { Fairies } from './fairies';
 
 const DAYS = 7;
 
 /** One reward a day. A day that was missed skips none. */
 export class SignIn {
   constructor(
-    private readonly parts: Pick<
-      FlowerDefence,
-      'common' | 'config' | 'events' | 'gameMgr' | 'notice' | 'owed' | 'timer' | 'welfare' | 'windows'
-    >,
+    private readonly parts: Household,
+    private readonly fairies: Fairies,
   ) {}
 
   get isTaken(): boolean {
@@ -38,7 +37,7 @@ export class SignIn {
   }
 
   claim(): void {
-    const { common, gameMgr, owed, welfare, windows } = this.parts;
+    const { common, gameMgr, owed, windows } = this.parts;
     const day = this.take();
     if (!day) return;
     if (this.paysGems) {
@@ -48,7 +47,7 @@ export class SignIn {
       windows.showWindowByQueue('WinRedOpen', { count: day.Number1, isOwed: true });
       if (day.type2 === 'plant') {
         this.own.signFloral = 1;
-        welfare.fairies.come();
+        this.fairies.come();
       }
     }
     gameMgr.SaveData();

@@ -1,4 +1,5 @@
-import type { FlowerDefence } from '../../flower-defence';
+import type { Household } from '../household';
+import type { PlantPrices } from '../plant-prices';
 import { Fairies } from './fairies';
 import { LevelPackets } from './level-packets';
 import { Lottery } from './lottery';
@@ -23,17 +24,17 @@ export class Welfare {
   readonly winners: Winners;
   readonly newDay: NewDay;
 
-  constructor(random: FlowerDefence['engine']['random'], parts: FlowerDefence) {
+  constructor(parts: Household, prices: PlantPrices) {
     this.levelPackets = new LevelPackets(parts);
     this.plantPackets = new PlantPackets(parts);
-    this.signIn = new SignIn(parts);
-    this.wheel = new Wheel(random, parts);
-    this.lottery = new Lottery(random, parts);
-    this.fairies = new Fairies(random, parts);
-    this.rain = new Rain(random, parts);
-    this.ledger = new ShopLedger(random, parts);
-    this.winners = new Winners(random, parts);
-    this.newDay = new NewDay(parts);
+    this.wheel = new Wheel(parts, prices);
+    this.lottery = new Lottery(parts);
+    this.fairies = new Fairies(parts);
+    this.signIn = new SignIn(parts, this.fairies);
+    this.rain = new Rain(parts);
+    this.ledger = new ShopLedger(parts);
+    this.winners = new Winners(parts);
+    this.newDay = new NewDay(parts, this.wheel);
   }
 
   /** The save is there. */

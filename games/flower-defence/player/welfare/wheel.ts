@@ -1,4 +1,3 @@
-import type { FlowerDefence } from '../../flower-defence';
 import { EnumPot } from '../../rules/pot';
 import { GameDef } from '../../shell/game-def';
 import { RandomBetweenInt } from '../../shell/math-utils';
@@ -6,6 +5,8 @@ import { EGEM_CONSUME, ReportDef } from '../../shell/report-def';
 import { getHHMMSS, IsSameDay } from '../../shell/time-utils';
 import { ShopSortConfig, TurnTableConfigConfig } from '../../tables/records';
 import type { TurnTableRow } from '../../tables/rows';
+import type { Household } from '../household';
+import type { PlantPrices } from '../plant-prices';
 
 export interface SpinSlot {
   readonly config: TurnTableRow;
@@ -38,11 +39,8 @@ export class Wheel {
   private isForced = false;
 
   constructor(
-    private readonly random: FlowerDefence['engine']['random'],
-    private readonly parts: Pick<
-      FlowerDefence,
-      'common' | 'config' | 'events' | 'gameMgr' | 'notice' | 'owed' | 'player' | 'prices'
-    >,
+    private readonly parts: Household,
+    private readonly prices: PlantPrices,
   ) {}
 
   init(): void {
@@ -159,18 +157,18 @@ export class Wheel {
   }
 
   private valueOf({ rarity = 'C', type }: TurnTableRow, index: number): number {
-    const { config, player, prices } = this.parts;
-    if (type === 'coin') return prices.GetMaxADPlantPrice() * COINS[rarity];
+    const { config, player } = this.parts;
+    if (type === 'coin') return this.prices.GetMaxADPlantPrice() * COINS[rarity];
     if (type === 'gem') return index === 1 ? 150 : 100;
     if (type === 'plant') return config.GetData(ShopSortConfig, player.GetMaxUnlockPlantLevel())?.TurnLevel ?? 1;
     // The card of a plant below the best one.
-    if (type === 'card') return RandomBetweenInt(this.random, 1, player.GetMaxUnlockPlantLevel());
+    if (type === 'card') return RandomBetweenInt(this.parts.engine.random, 1, player.GetMaxUnlockPlantLevel());
     return 0;
   }
 
   private draw(): number {
     const weights = this.slots.map(({ config }) => config.weight ?? 0);
-    let left = this.random() * weights.reduce((sum, weight) => sum + weight, 0);
+    let left = this.parts.engine.random() * weights.reduce((sum, weight) => sum + weight, 0);
     for (const [index, weight] of weights.entries()) {
       if (weight > left) return index;
       left -= weight;

@@ -1,5 +1,5 @@
 import { Signal } from '#engine/signal';
-import type { FlowerDefence } from '../../flower-defence';
+import type { Ground } from '../../platform/ground';
 import { RandomBetweenInt } from '../../shell/math-utils';
 import { TimeBindType } from '../../shell/time-mgr';
 import { NamConfigConfig } from '../../tables/records';
@@ -15,10 +15,7 @@ export class Winners {
   private count = 0;
   private interval = INTERVAL_MAX;
 
-  constructor(
-    private readonly random: FlowerDefence['engine']['random'],
-    private readonly parts: Pick<FlowerDefence, 'config' | 'timer'>,
-  ) {}
+  constructor(private readonly parts: Ground) {}
 
   /** The main scene is shown. */
   startMarquee(): void {
@@ -32,13 +29,13 @@ export class Winners {
     this.count = 0;
     this.interval = this.nextInterval();
     const rows = this.parts.config.GetDataList(NamConfigConfig);
-    const name = rows[RandomBetweenInt(this.random, rows.length)]?.Name;
+    const name = rows[RandomBetweenInt(this.parts.engine.random, rows.length)]?.Name;
     if (!name) return;
-    const won = this.random() > 0.5 ? '摇钱树，财运滚滚！' : '花仙子！';
+    const won = this.parts.engine.random() > 0.5 ? '摇钱树，财运滚滚！' : '花仙子！';
     this.told.send(`恭喜“[color=#FFFF00]${name}[/color]”合成${won}`);
   }
 
   private nextInterval(): number {
-    return RandomBetweenInt(this.random, INTERVAL_MIN, INTERVAL_MAX);
+    return RandomBetweenInt(this.parts.engine.random, INTERVAL_MIN, INTERVAL_MAX);
   }
 }
