@@ -13,7 +13,6 @@ import { catchUp } from './player/catch-up';
 import { GameMgr } from './player/game-mgr';
 import { GoldExchange } from './player/gold-exchange';
 import { HandbookMgr } from './player/handbook-mgr';
-import type { Household } from './player/household';
 import { Income } from './player/income';
 import { MissionMgr } from './player/mission-mgr';
 import { NewPlants } from './player/new-plants';
@@ -28,6 +27,7 @@ import { SpeedUp } from './player/speed-up';
 import { StartQueue } from './player/start-queue';
 import { Welfare } from './player/welfare/welfare';
 import { Battery, hydrantKind, popcornKind } from './rules/battery';
+import type { Battle } from './rules/battle';
 import { GameRoot } from './rules/board/game-root';
 import { BossResult } from './rules/boss-result';
 import { BulletMgr } from './rules/bullet-mgr';
@@ -65,131 +65,100 @@ const closed: WindowOpener = {
   showWhenCalm() {},
 };
 
+/** What the game stands on: it is there before the first of its parts is made. */
+class Needs {
+  constructor(
+    readonly engine: RulesEngine,
+    protected readonly around: Surroundings = {},
+  ) {}
+}
+
 /** The whole game without its looks. The view listens to its parts; tests step it by hand. */
-export class FlowerDefence implements Household {
+export class FlowerDefence extends Needs implements Battle {
   /** Carries events from part to part. */
   readonly events = new EventMgr();
   /** Short messages. */
   readonly notice = new Notice();
   /** The game's own timers. */
-  readonly timer: TimeMgr;
+  readonly timer = new TimeMgr(this.engine);
   /** All figures. */
-  readonly config: ConfigMgr;
+  readonly config = new ConfigMgr(this.engine.log);
   /** The host around the page. */
-  readonly common: ZkCommon;
+  readonly common = new ZkCommon(this.engine, this.around.settings ?? platform, this.around.cloud);
   /** Hears of the play money. */
   redService: RedService = nobodyHears;
   /** When which advert and which sound comes. */
-  readonly policy: ZKCommonMgr;
-  /** Rewards for videos. */
-  readonly share: ShareMgr;
+  readonly policy: ZKCommonMgr = new ZKCommonMgr(this);
   /** Opens windows. */
   windows: WindowOpener = closed;
 
   /** The save. */
-  readonly gameMgr: GameMgr;
+  readonly gameMgr: GameMgr = new GameMgr(this);
   /** The purse and all counters. */
-  readonly player: PlayerDataMgr;
+  readonly player: PlayerDataMgr = new PlayerDataMgr(this);
   /** What is on its way to the player. It is read with the save. */
   owed!: Debts<Owings>;
+  /** Rewards for videos. */
+  readonly share = new ShareMgr(this, this.gameMgr, this.around.page ?? ownPage());
+  /** What plants cost. */
+  readonly prices = new PlantPrices(this.config, this.gameMgr, this.player);
+  /** How plants are to be had. */
+  readonly shop = new ShopMgr(this, this.prices);
+  /** What time brings. */
+  readonly income = new Income(this);
+  /** What comes up by itself. */
+  readonly offers = new Offers(this, this.prices);
+  /** What the honeybee sells. */
+  readonly airDrop = new AirDrop(this);
+  readonly exchange = new GoldExchange(this.gameMgr, this.player, this.shop);
+  readonly missions = new MissionMgr(this, this.share, this.shop);
+  /** Whom the player has met. */
+  readonly handbook = new HandbookMgr(this);
+  /** What the operators have to say. */
+  readonly news = new NoticeMgr(this);
+  /** Red packets, sign-in, wheel, lottery and fairies. */
+  readonly welfare = new Welfare(this, this.prices);
+  /** What waits for a player who comes back. */
+  readonly startQueue = new StartQueue(this, this.income, this.news, this.welfare.signIn);
+
   /** What cards and the garden add to the battle. */
   readonly buffs = new Buffs();
-  /** What plants cost. */
-  readonly prices: PlantPrices;
-  /** What time brings. */
-  readonly income: Income;
-  /** What comes up by itself. */
-  readonly offers: Offers;
-  /** The button below the board. */
-  readonly buying: BuyPlant;
-  /** How plants are to be had. */
-  readonly shop: ShopMgr;
-  /** Plants that are new to the player. */
-  readonly newPlants: NewPlants;
-  readonly speedUp: SpeedUp;
-  /** What the honeybee sells. */
-  readonly airDrop: AirDrop;
-  readonly exchange: GoldExchange;
-  readonly missions: MissionMgr;
-  /** Whom the player has met. */
-  readonly handbook: HandbookMgr;
-  /** What the operators have to say. */
-  readonly news: NoticeMgr;
-  /** What waits for a player who comes back. */
-  readonly startQueue: StartQueue;
-  /** Red packets, sign-in, wheel, lottery and fairies. */
-  readonly welfare: Welfare;
-
   /** All entities on the board. */
   readonly entities = new EntityListInView();
-  readonly plants: PlantMgr;
+  readonly plants: PlantMgr = new PlantMgr(this);
   /** The levels, and who comes in them. */
-  readonly enemies: EnemyMgr;
-  readonly bullets: BulletMgr;
-  /** The plots, and the player's hand. */
-  readonly board: GameRoot;
+  readonly enemies: EnemyMgr = new EnemyMgr(this);
+  readonly bullets: BulletMgr = new BulletMgr(this);
   /** What stands beside the path. */
-  readonly hydrant: Battery;
-  readonly popcorn: Battery;
-  readonly hamster: Enemy_Hamste;
-
-  /** What lies on the board. */
-  readonly drops: DropItemMgr;
-  /** Plants that come by themselves. */
-  readonly deliveries: DropMgr;
-  readonly flow: LevelFlow;
-  readonly bossResult: BossResult;
-  /** The zombie with the treasure, and how to call him. */
-  readonly treasure: Treasure;
-
+  readonly hydrant = new Battery(hydrantKind, this);
+  readonly popcorn = new Battery(popcornKind, this);
   /** The first minute. */
-  readonly guide: GuideMgr;
-  /** A finger that shows what to do next. */
-  readonly hints: Hints;
-  /** What opens from level to level. */
-  readonly functions: FunctionUnlockMgr;
+  readonly guide = new GuideMgr(this);
+  /** The plots, and the player's hand. */
+  readonly board: GameRoot = new GameRoot(this, this.guide, this.offers, [this.hydrant, this.popcorn]);
+  /** What lies on the board. */
+  readonly drops: DropItemMgr = new DropItemMgr(this, this.board);
+  readonly hamster = new Enemy_Hamste(this, this.drops);
 
-  constructor(
-    readonly engine: RulesEngine,
-    { settings = platform, cloud, page = ownPage() }: Surroundings = {},
-  ) {
-    this.timer = new TimeMgr(engine);
-    this.config = new ConfigMgr(engine.log);
-    this.common = new ZkCommon(engine, settings, cloud);
-    this.policy = new ZKCommonMgr(this);
-    this.gameMgr = new GameMgr(this);
-    this.share = new ShareMgr(this, this.gameMgr, page);
-    this.player = new PlayerDataMgr(this);
-    this.prices = new PlantPrices(this.config, this.gameMgr, this.player);
-    this.income = new Income(this);
-    this.offers = new Offers(this, this.prices);
-    this.guide = new GuideMgr(this);
-    this.buying = new BuyPlant(this, this.prices, this.guide);
-    this.shop = new ShopMgr(this, this.prices);
-    this.newPlants = new NewPlants(this, this.shop, this.guide);
-    this.airDrop = new AirDrop(this);
-    this.exchange = new GoldExchange(this.gameMgr, this.player, this.shop);
-    this.missions = new MissionMgr(this, this.share, this.shop);
-    this.handbook = new HandbookMgr(this);
-    this.news = new NoticeMgr(this);
-    this.welfare = new Welfare(this, this.prices);
-    this.plants = new PlantMgr(this);
-    this.enemies = new EnemyMgr(this);
-    this.bullets = new BulletMgr(this);
-    this.board = new GameRoot(this);
-    this.hydrant = new Battery(hydrantKind, this);
-    this.popcorn = new Battery(popcornKind, this);
-    this.hamster = new Enemy_Hamste(this);
+  /** The button below the board. */
+  readonly buying = new BuyPlant(this, this.prices, this.guide);
+  /** Plants that are new to the player. */
+  readonly newPlants = new NewPlants(this, this.shop, this.guide);
+  /** Plants that come by themselves. */
+  readonly deliveries = new DropMgr(this, this.shop, this.guide);
+  readonly speedUp = new SpeedUp(this, this.plants);
+  readonly flow = new LevelFlow(this, this.enemies);
+  /** What opens from level to level. */
+  readonly functions = new FunctionUnlockMgr(this);
+  readonly bossResult = new BossResult(this, this.welfare, this.functions, this.enemies);
+  /** The zombie with the treasure, and how to call him. */
+  readonly treasure = new Treasure(this, this.share, this.guide, this.enemies);
+  /** A finger that shows what to do next. */
+  readonly hints = new Hints(this, this.guide, this.buying, this.bossResult);
+
+  constructor(engine: RulesEngine, around?: Surroundings) {
+    super(engine, around);
     this.entities.fixed.push(this.hydrant, this.popcorn, this.hamster);
-    this.drops = new DropItemMgr(this);
-    this.deliveries = new DropMgr(this);
-    this.flow = new LevelFlow(this);
-    this.bossResult = new BossResult(this);
-    this.treasure = new Treasure(this);
-    this.hints = new Hints(this);
-    this.functions = new FunctionUnlockMgr(this);
-    this.speedUp = new SpeedUp(this, this.plants);
-    this.startQueue = new StartQueue(this, this.income, this.news, this.welfare.signIn);
     engine.onStep((ms) => this.entities.step(ms));
   }
 

@@ -2,6 +2,9 @@ import { EnumPot } from '../rules/pot';
 import type { Household, Lessons } from './household';
 import type { PlantPrices } from './plant-prices';
 
+/** After the lessons. */
+const SHOWN_BUYS = 2;
+
 /** The button below the board: it sells the plant that brings the player on for the least coins. */
 export class BuyPlant {
   /** So many purchases more a finger stays on the button. */
@@ -11,7 +14,11 @@ export class BuyPlant {
     private readonly parts: Household,
     private readonly prices: PlantPrices,
     private readonly guide: Lessons,
-  ) {}
+  ) {
+    parts.events.on('GUIDE_ALL_OVER', this, () => {
+      this.shownBuys = SHOWN_BUYS;
+    });
+  }
 
   get level(): number {
     return this.parts.gameMgr.btnPlantLevel;

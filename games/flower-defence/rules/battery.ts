@@ -1,10 +1,11 @@
 import { Signal } from '#engine/signal';
 import { CLOSE } from '#engine/time/step';
-import type { FlowerDefence } from '../flower-defence';
+import type { Buffs } from '../player/buffs';
 import { defs, GameDef, type Point } from '../shell/game-def';
 import { CheckLineIntersect } from '../shell/math-utils';
 import { MapUnlockConfigConfig } from '../tables/records';
 import type { MapUnlockRow } from '../tables/rows';
+import type { Battle } from './battle';
 import { strike } from './blows';
 import { hydrantClips, popcornClips } from './clips';
 import { type Enemy, EnumHitType } from './enemy';
@@ -15,7 +16,6 @@ export const EnumSpecialBatterState = { Idle: 0, Attack: 1, Static: 2 } as const
 export type EnumSpecialBatterState = (typeof EnumSpecialBatterState)[keyof typeof EnumSpecialBatterState];
 
 type Side = readonly [from: Point, to: Point];
-type Needs = Pick<FlowerDefence, 'buffs' | 'policy'>;
 
 /** What makes one battery differ from the other. */
 interface BatteryKind {
@@ -31,7 +31,7 @@ interface BatteryKind {
   /** What the battery itself does to some of them. It is heard once a shot. */
   readonly buff: (enemy: Enemy) => void;
   readonly buffSound: 'SLOWDOWN' | 'STUN';
-  readonly chance: (parts: Needs) => number;
+  readonly chance: (buffs: Buffs) => number;
 }
 
 /** The two long sides of the jet, but not its ends. */
@@ -57,7 +57,7 @@ export const hydrantKind: BatteryKind = {
   sound: 'HYDRANT',
   buff: (enemy) => enemy.SetSlowBuff(GameDef.Bullet_Special1_SlowTime, GameDef.Bullet_Special1_Slowper, false),
   buffSound: 'SLOWDOWN',
-  chance: ({ buffs }) => buffs.getFirehydrantChanceIncreases(),
+  chance: (buffs) => buffs.getFirehydrantChanceIncreases(),
 };
 
 export const popcornKind: BatteryKind = {
@@ -74,7 +74,7 @@ export const popcornKind: BatteryKind = {
   sound: 'CANNON',
   buff: (enemy) => enemy.SetStunBuff(GameDef.Bullet_Special2_StunTime, false),
   buffSound: 'STUN',
-  chance: ({ buffs }) => buffs.getPopcornChanceIncreases(),
+  chance: (buffs) => buffs.getPopcornChanceIncreases(),
 };
 
 /** The fire hydrant or the popcorn machine. It has no strength of its own: the plant on its plot works it. */
@@ -88,7 +88,7 @@ export class Battery extends Entity {
 
   constructor(
     readonly kind: BatteryKind,
-    private readonly parts: FlowerDefence,
+    private readonly parts: Battle,
   ) {
     super(defs.Plant, kind.clips);
     this.x = kind.place.x;
@@ -156,11 +156,11 @@ export class Battery extends Entity {
   /** All zombies in its way are hit at once, the newest first. */
   private fire(): void {
     const { kind, parts, Plant: plant } = this;
-    const { enemies, engine, gameMgr, policy } = parts;
+    const { buffs, enemies, engine, gameMgr, policy } = parts;
     if (gameMgr.IsPause || !plant) return;
     policy.playSound(kind.sound);
     this.fired.send();
-    const chance = GameDef.Bullet_Special_Buff_Chance * (1 + kind.chance(parts));
+    const chance = GameDef.Bullet_Special_Buff_Chance * (1 + kind.chance(buffs));
     let isHeard = false;
     for (const enemy of [...enemies.EnemyList].reverse()) {
       if (!enemy.isInViewList || !this.reaches(enemy)) continue;

@@ -1,5 +1,5 @@
-import type { FlowerDefence } from '../flower-defence';
 import type { PlantsConfigRow } from '../tables/rows';
+import type { Battle } from './battle';
 import { type Enemy, EnumHitType } from './enemy';
 
 interface Blow {
@@ -10,7 +10,7 @@ interface Blow {
 
 /** What a plant's shot does to whom it hits: each effect has its own chance. Cards help bullets, but no battery. */
 export function strike(
-  { buffs, engine: { random } }: Pick<FlowerDefence, 'buffs' | 'engine'>,
+  { buffs, engine: { random } }: Battle,
   enemy: Enemy,
   {
     Atk,

@@ -1,8 +1,11 @@
 import { Signal } from '#engine/signal';
-import type { FlowerDefence } from '../flower-defence';
+import type { Household } from '../player/household';
+import type { Welfare } from '../player/welfare/welfare';
 import { GameDef, type Point } from '../shell/game-def';
 import { TimeBindType } from '../shell/time-mgr';
 import type { Windows } from '../shell/windows';
+import type { EnemyMgr } from './enemy-mgr';
+import type { FunctionUnlockMgr } from './lessons/function-unlock-mgr';
 
 const TIMECOUNT = 5;
 /** So often it looks whether it can be seen. */
@@ -19,7 +22,14 @@ export class BossResult {
   /** The view listens. */
   readonly changed = new Signal<[]>();
 
-  constructor(private readonly parts: FlowerDefence) {}
+  constructor(
+    private readonly parts: Household,
+    private readonly welfare: Welfare,
+    private readonly functions: FunctionUnlockMgr,
+    enemies: EnemyMgr,
+  ) {
+    enemies.bossFell.on(this, (amount) => this.show({ success: true, amount }));
+  }
 
   get secondsLeft(): number {
     return TIMECOUNT - this.cd;
@@ -71,7 +81,8 @@ export class BossResult {
 
   /** What a won level opens. Of two packets that wait, the other lies in the list of packets. */
   private lead(): void {
-    const { functions, gameMgr, welfare, windows } = this.parts;
+    const { gameMgr, windows } = this.parts;
+    const { functions, welfare } = this;
     const { level } = gameMgr;
     if (this.isSuccess) functions.onUnlockTesting();
     if (level === GameDef.SIGNLEVEL) {

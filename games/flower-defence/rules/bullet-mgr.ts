@@ -1,5 +1,5 @@
-import type { FlowerDefence } from '../flower-defence';
 import { defs, type Point } from '../shell/game-def';
+import type { Battle } from './battle';
 import { Bullet } from './bullet';
 import type { Enemy } from './enemy';
 import { EntityMgr } from './entity-mgr';
@@ -7,8 +7,8 @@ import type { Plant } from './plant';
 
 /** All bullets in flight. */
 export class BulletMgr extends EntityMgr<Bullet> {
-  constructor(private readonly all: FlowerDefence) {
-    super(defs.Bullet, all);
+  constructor(parts: Battle) {
+    super(defs.Bullet, parts);
   }
 
   get BulletListInView(): Bullet[] {
@@ -16,6 +16,6 @@ export class BulletMgr extends EntityMgr<Bullet> {
   }
 
   GetBullet(from: Plant, to: Enemy, muzzle: Point): Bullet {
-    return this.add(new Bullet(from, to, muzzle, this.all));
+    return this.add(new Bullet(from, to, muzzle, this.parts));
   }
 }

@@ -1,5 +1,5 @@
-import type { FlowerDefence } from '../flower-defence';
 import { defs, type Point } from '../shell/game-def';
+import type { Battle } from './battle';
 import { strike } from './blows';
 import type { Enemy } from './enemy';
 import { Entity } from './entity';
@@ -18,7 +18,7 @@ export class Bullet extends Entity {
     readonly From: Plant,
     private readonly target: Enemy,
     muzzle: Point,
-    private readonly parts: FlowerDefence,
+    private readonly parts: Battle,
   ) {
     super(defs.Bullet);
     this.x = muzzle.x;

@@ -1,4 +1,5 @@
-import type { FlowerDefence } from '../flower-defence';
+import type { Household, Lessons } from '../player/household';
+import type { ShopMgr } from '../player/shop-mgr';
 import type { PlantLevelEvent, SpinPlantAward } from '../shell/events';
 import { GameDef } from '../shell/game-def';
 import { TimeBindType } from '../shell/time-mgr';
@@ -38,11 +39,15 @@ export class DropMgr {
   private isBeeOut = false;
   private readonly waiting: Readonly<Record<Pot, Waiting[]>> = { [NORMAL]: [], [DRONE]: [], [SHOP]: [], [BOX]: [] };
 
-  constructor(private readonly parts: FlowerDefence) {}
+  constructor(
+    private readonly parts: Household,
+    private readonly shop: ShopMgr,
+    private readonly guide: Lessons,
+  ) {}
 
   init(): void {
-    const { events, guide } = this.parts;
-    if (!guide.IsGuide) this.startDrop();
+    const { events } = this.parts;
+    if (!this.guide.IsGuide) this.startDrop();
     events.on('GUIDE_ALL_OVER', this, this.startDrop);
     events.on('AIRLEAVE', this, () => {
       this.isBeeOut = false;
@@ -73,7 +78,7 @@ export class DropMgr {
   }
 
   getBoxLevel(): number {
-    return Math.max(1, this.parts.shop.getADPlantLevel());
+    return Math.max(1, this.shop.getADPlantLevel());
   }
 
   setBoxInterval(ms: number): void {

@@ -1,12 +1,12 @@
 import { Signal } from '#engine/signal';
 import { CLOSE } from '#engine/time/step';
-import type { FlowerDefence } from '../flower-defence';
 import type { EnemySpawnInfo } from '../shell/events';
 import { defs, GameDef } from '../shell/game-def';
 import { Getweight } from '../shell/math-utils';
 import { ReportDef } from '../shell/report-def';
 import { LevelConfigConfig, ZombieConfigConfig } from '../tables/records';
 import type { LevelRow } from '../tables/rows';
+import type { Battle } from './battle';
 import { Enemy } from './enemy';
 import { Enemy_Treasure } from './enemy-treasure';
 import { EntityMgr } from './entity-mgr';
@@ -57,6 +57,13 @@ export class EnemyMgr extends EntityMgr<Enemy> {
   private groupDelay = 0;
   private spawnTime = 0;
 
+  // Other rules listen to these.
+  /** The level's next wave is about to come. */
+  readonly waveAhead = new Signal<[]>();
+  readonly bossFell = new Signal<[coins: number]>();
+  /** A zombie comes past the fire hydrant. */
+  readonly nearHydrant = new Signal<[]>();
+
   // The view listens to these.
   readonly struck = new Signal<[enemy: Enemy, blow: Blow]>();
   readonly said = new Signal<[enemy: Enemy, word: Word]>();
@@ -64,18 +71,18 @@ export class EnemyMgr extends EntityMgr<Enemy> {
   readonly calmed = new Signal<[enemy: Enemy]>();
   readonly died = new Signal<[enemy: Enemy]>();
 
-  constructor(private readonly all: FlowerDefence) {
-    super(defs.Enemy, all);
+  constructor(parts: Battle) {
+    super(defs.Enemy, parts);
   }
 
   Init(): void {
     this.CanCreatnTreasure = false;
-    this.all.events.on('ENEMY_CLEER_INMAP', this, this.waveOver);
+    this.parts.events.on('ENEMY_CLEER_INMAP', this, this.waveOver);
   }
 
   /** The present level from its first wave on. Who is on the board already stays. */
   Start(): void {
-    const { config, events, gameMgr, notice, policy } = this.all;
+    const { config, events, gameMgr, notice, policy } = this.parts;
     const { level } = gameMgr;
     const rows = config.GetDataList(LevelConfigConfig).filter((row) => row.Level === level);
     if (rows.length === 0) {
@@ -114,7 +121,7 @@ export class EnemyMgr extends EntityMgr<Enemy> {
       this.IsCreatingWave = false;
       this.waveIndex = this.CurWave = head.WaveIndex;
       this.CanCreateNextWave = false;
-      this.all.treasure.TreasureRefresh();
+      this.waveAhead.send();
     } else if (this.groupDelay + CLOSE >= INTERVAL) {
       this.IsCreatingWave = true;
       this.spawn(head, ms);
@@ -123,7 +130,7 @@ export class EnemyMgr extends EntityMgr<Enemy> {
 
   GetEnemy(id: number, info: EnemySpawnInfo, isBoss = false): Enemy {
     const Kind = info.Type === EEnemyType.treasure ? Enemy_Treasure : Enemy;
-    const enemy = new Kind(id, info, isBoss, this.all);
+    const enemy = new Kind(id, info, isBoss, this.parts);
     this.entityName = enemy.entityName;
     return this.add(enemy);
   }
@@ -134,19 +141,19 @@ export class EnemyMgr extends EntityMgr<Enemy> {
   }
 
   GetEmemyConfigByID(id: number): ZombieConfigConfig | undefined {
-    return this.all.config.GetData(ZombieConfigConfig, id);
+    return this.parts.config.GetData(ZombieConfigConfig, id);
   }
 
   /** What an ordinary zombie of the first wave is worth. */
   getSmallEnemyReward(): number {
     const first = this.rows.find(({ Wave }) => Wave === 1);
-    const coin = first && this.all.config.GetZombieBalanceConfigByLevel(first.HP1)?.Coin;
+    const coin = first && this.parts.config.GetZombieBalanceConfigByLevel(first.HP1)?.Coin;
     return coin ? Math.floor(coin * (first.SPMulti1 || 1)) : 0;
   }
 
   /** The treasure zombie comes. All others vanish, and their wave begins anew when he has gone. */
   WaveReset(): void {
-    const { engine, gameMgr, windows } = this.all;
+    const { engine, gameMgr, windows } = this.parts;
     this.CanCreatnTreasure = this.CanCreateNextWave = true;
     for (const enemy of [...this.EnemyList].reverse()) this.RemoveEntityFromView(enemy, false);
     this.buildGroups();
@@ -162,8 +169,8 @@ export class EnemyMgr extends EntityMgr<Enemy> {
 
   /** The treasure zombie was announced: the battle goes on. */
   announced(): void {
-    this.all.engine.timers.clear(this, 'announcement');
-    this.all.gameMgr.IsPause = false;
+    this.parts.engine.timers.clear(this, 'announcement');
+    this.parts.gameMgr.IsPause = false;
   }
 
   /** Leaves out all waves before the boss. */
@@ -182,7 +189,7 @@ export class EnemyMgr extends EntityMgr<Enemy> {
   }
 
   announceBoss(): void {
-    const { engine, events, windows } = this.all;
+    const { engine, events, windows } = this.parts;
     this.IsCreateBoss = true;
     engine.timers.after(
       this,
@@ -220,13 +227,13 @@ export class EnemyMgr extends EntityMgr<Enemy> {
       head.EnemyCount -= 1;
       this.spawnTime = 0;
       const IsBoss = this.IsCreateBoss;
-      this.all.events.event('GAME_CREATE_ONEENEMY', { ID, Type, HP, HpMulti, SPMulti, Speed, IsBoss });
+      this.parts.events.event('GAME_CREATE_ONEENEMY', { ID, Type, HP, HpMulti, SPMulti, Speed, IsBoss });
     }
   }
 
   /** He comes once, for kills that were counted. Without any the wave is over at once. */
   private updateTreasure(): void {
-    const { events, gameMgr } = this.all;
+    const { events, gameMgr } = this.parts;
     const { playerData } = gameMgr.data;
     const isHere = this.GetListByType(defs.Enemy_Treasure).length > 0;
     if (isHere || playerData.treasureGuide === 0) return;
@@ -241,7 +248,7 @@ export class EnemyMgr extends EntityMgr<Enemy> {
   }
 
   private createTreasure(): void {
-    const { config, engine, events, gameMgr } = this.all;
+    const { config, engine, events, gameMgr } = this.parts;
     const kinds = config.GetDataList(ZombieConfigConfig).filter(({ Type }) => Type === EEnemyType.treasure);
     const place = Getweight(
       engine.random,
@@ -260,7 +267,7 @@ export class EnemyMgr extends EntityMgr<Enemy> {
 
   private waveOver(): void {
     if (this.IsCreatingWave) return;
-    const { events, gameMgr, policy } = this.all;
+    const { events, gameMgr, policy } = this.parts;
     this.CanCreateNextWave = true;
     this.groupDelay = 0;
     gameMgr.isDoubleAtk = false;
@@ -272,7 +279,7 @@ export class EnemyMgr extends EntityMgr<Enemy> {
   }
 
   private levelPassed(): void {
-    const { common, engine, gameMgr, notice, player, policy } = this.all;
+    const { common, engine, gameMgr, notice, player, policy } = this.parts;
     if (gameMgr.level === 1) player.reportOnce(ReportDef.EVENT_NEW_PLAYER_OVERLEVEL1);
     if (gameMgr.level === 2) player.reportOnce(ReportDef.EVENT_NEW_PLAYER_OVERLEVEL2);
     notice.show('通关');

@@ -1,10 +1,10 @@
-import type { FlowerDefence } from '../flower-defence';
 import type { EnemySpawnInfo } from '../shell/events';
 import { defs, GameDef } from '../shell/game-def';
 import { RandomBetweenInt } from '../shell/math-utils';
 import { ReportDef } from '../shell/report-def';
 import { TreasureDropConfigConfig } from '../tables/records';
 import type { Loot } from '../tables/rows';
+import type { Battle } from './battle';
 import { EEnemyState, Enemy, EnumHitType } from './enemy';
 import type { DropItemData } from './loot/drop-item';
 
@@ -31,7 +31,7 @@ export class Enemy_Treasure extends Enemy {
   private lost = 0;
   private dropped = 0;
 
-  constructor(id: number, info: EnemySpawnInfo, isBoss: boolean, parts: FlowerDefence) {
+  constructor(id: number, info: EnemySpawnInfo, isBoss: boolean, parts: Battle) {
     super(id, info, isBoss, parts, defs.Enemy_Treasure);
     const { StunGroup = [], Num = 2 } = parts.config.GetData(TreasureDropConfigConfig, id) ?? {};
     this.most = Num;

@@ -1,7 +1,7 @@
-import type { FlowerDefence } from '../flower-defence';
 import type { EnemySpawnInfo } from '../shell/events';
 import { defs, type EntityName, GameDef, type Point } from '../shell/game-def';
 import type { ZombieRow } from '../tables/rows';
+import type { Battle } from './battle';
 import { zombieClips } from './clips';
 import type { Blow } from './enemy-mgr';
 import { Entity } from './entity';
@@ -52,7 +52,7 @@ export class Enemy extends Entity {
     id: number,
     info: EnemySpawnInfo,
     readonly isBoss: boolean,
-    protected readonly parts: FlowerDefence,
+    protected readonly parts: Battle,
     name: EntityName = defs.Enemy,
   ) {
     super(name, zombieClips);
@@ -152,10 +152,10 @@ export class Enemy extends Entity {
   }
 
   protected pay(): void {
-    const { bossResult, events, gameMgr, player } = this.parts;
+    const { enemies, events, gameMgr, player } = this.parts;
     if (this.isBoss) {
       gameMgr.data.playerData.lotteryCount += 1;
-      bossResult.show({ success: true, amount: this.coins });
+      enemies.bossFell.send(this.coins);
       return;
     }
     player.AddCoin(this.coins);
@@ -193,7 +193,7 @@ export class Enemy extends Entity {
     this.mapIndex += 1;
     if (this.mapIndex !== BEFORE_HYDRANT || this.hasHinted) return;
     this.hasHinted = true;
-    this.parts.hints.showGuideInFireHydrant();
+    this.parts.enemies.nearHydrant.send();
   }
 
   /** The slowest of all counts. */

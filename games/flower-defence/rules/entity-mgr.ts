@@ -1,5 +1,5 @@
-import type { FlowerDefence } from '../flower-defence';
 import { defs, type EntityName } from '../shell/game-def';
+import type { Battle } from './battle';
 import type { Entity } from './entity';
 
 /** All entities on the board, by the names of their kinds and in the order in which they came. All managers share the lists. */
@@ -25,7 +25,7 @@ export class EntityListInView {
 export class EntityMgr<E extends Entity = Entity> {
   constructor(
     protected entityName: EntityName,
-    protected readonly parts: Pick<FlowerDefence, 'entities' | 'events'>,
+    protected readonly parts: Battle,
   ) {}
 
   /** The list itself, not a copy. */

@@ -1,4 +1,4 @@
-import type { FlowerDefence } from '../flower-defence';
+import type { Household } from '../player/household';
 import { defs, GameDef } from '../shell/game-def';
 import { Getweight, RandomBetweenInt } from '../shell/math-utils';
 import { ReportDef } from '../shell/report-def';
@@ -7,6 +7,7 @@ import { TreasureDropConfigConfig } from '../tables/records';
 import { hamsterClips } from './clips';
 import { Entity } from './entity';
 import type { DropItemData } from './loot/drop-item';
+import type { DropItemMgr } from './loot/drop-item-mgr';
 import { hamsterPlace } from './measures';
 
 export const HamsetState = {
@@ -54,7 +55,10 @@ export class Enemy_Hamste extends Entity {
   private gems = 0;
   private isFirstOfDay = false;
 
-  constructor(private readonly parts: FlowerDefence) {
+  constructor(
+    private readonly parts: Household,
+    private readonly drops: DropItemMgr,
+  ) {
     super(defs.Enemy_Hamste, hamsterClips);
     Object.assign(this, hamsterPlace);
     this.PlayAnimation('idle2');
@@ -90,7 +94,7 @@ export class Enemy_Hamste extends Entity {
       return;
     }
     if (this.taps === 0) common.mpsdk.reportEvent(ReportDef.HAMSTE_HIT);
-    engine.timers.every(this, FLUSH_MS, () => this.parts.drops.MoveDropItem(), { name: 'flush' });
+    engine.timers.every(this, FLUSH_MS, () => this.drops.MoveDropItem(), { name: 'flush' });
     if (state === HamsetState.Vertigo) {
       if (this.hint !== null) this.hint = 1;
     } else {
@@ -174,13 +178,13 @@ export class Enemy_Hamste extends Entity {
   }
 
   private leave(): void {
-    const { common, drops, engine, events, gameMgr, windows } = this.parts;
+    const { common, engine, events, gameMgr, windows } = this.parts;
     this.PlayAnimation('dead');
     this.hint = null;
     this.own.hamsetGuide = 1;
     this.state = HamsetState.Birth;
     this.laughs = 0;
-    drops.MoveDropItem();
+    this.drops.MoveDropItem();
     engine.timers.clear(this);
     gameMgr.SaveData();
     events.event('UPDATE_HAMSTER');
@@ -210,10 +214,10 @@ export class Enemy_Hamste extends Entity {
   }
 
   private dropItem(data: DropItemData): void {
-    const { drops, engine } = this.parts;
+    const { engine } = this.parts;
     this.Orientation = engine.random() < 0.5 ? -1 : 1;
     const place = { x: this.x + THROWN.x, y: this.y + THROWN.y };
-    drops.CreateDropItem(this, place, data, { deep: 100 - RandomBetweenInt(engine.random, 50), sooner: 200 });
+    this.drops.CreateDropItem(this, place, data, { deep: 100 - RandomBetweenInt(engine.random, 50), sooner: 200 });
   }
 
   /** A clip that plays once is over. */

@@ -1,14 +1,18 @@
-import type { FlowerDefence } from '../flower-defence';
+import type { Household } from '../player/household';
 import type { EnemyReachEndInfo, WaveClearedInfo } from '../shell/events';
 import { GameDef } from '../shell/game-def';
 import { ReportDef } from '../shell/report-def';
+import type { EnemyMgr } from './enemy-mgr';
 
 /** What a won wave and a lost level bring besides the battle. */
 export class LevelFlow {
   /** The player may go straight to the boss. */
   canChallenge = false;
 
-  constructor(private readonly parts: FlowerDefence) {}
+  constructor(
+    private readonly parts: Household,
+    private readonly enemies: EnemyMgr,
+  ) {}
 
   init(): void {
     const { events } = this.parts;
@@ -23,8 +27,8 @@ export class LevelFlow {
 
   private _gameSuccess(wave?: WaveClearedInfo): void {
     if (!wave || wave.IsBoss) return;
-    const { enemies, gameMgr, player } = this.parts;
-    if (enemies.CurWave === 2 && gameMgr.level === 1) player.reportOnce(ReportDef.EVENT_NEW_PLAYER_OVERWAVE);
+    const { gameMgr, player } = this.parts;
+    if (this.enemies.CurWave === 2 && gameMgr.level === 1) player.reportOnce(ReportDef.EVENT_NEW_PLAYER_OVERWAVE);
     this.tell(0);
   }
 

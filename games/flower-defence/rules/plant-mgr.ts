@@ -1,6 +1,6 @@
-import type { FlowerDefence } from '../flower-defence';
 import { defs, GameDef } from '../shell/game-def';
 import { TimeBindType } from '../shell/time-mgr';
+import type { Battle } from './battle';
 import { EntityMgr } from './entity-mgr';
 import { Plant } from './plant';
 import { EnumPot } from './pot';
@@ -11,12 +11,12 @@ export class PlantMgr extends EntityMgr<Plant> {
   private passed = 0;
   private granted = 0;
 
-  constructor(private readonly all: FlowerDefence) {
-    super(defs.Plant, all);
+  constructor(parts: Battle) {
+    super(defs.Plant, parts);
   }
 
   init(): void {
-    this.all.events.on('ADD_BUFF_TIME', this, (seconds = 0) => this.grant(seconds));
+    this.parts.events.on('ADD_BUFF_TIME', this, (seconds = 0) => this.grant(seconds));
   }
 
   get violent(): boolean {
@@ -37,7 +37,7 @@ export class PlantMgr extends EntityMgr<Plant> {
   }
 
   CreatePlantInViewByLevel(level: number, pot: EnumPot = EnumPot.NONE): Plant {
-    const plant = new Plant(level, this.all);
+    const plant = new Plant(level, this.parts);
     if (pot !== EnumPot.NONE) plant.addPot(pot);
     return this.add(plant);
   }
@@ -45,12 +45,12 @@ export class PlantMgr extends EntityMgr<Plant> {
   private grant(seconds: number): void {
     if (!(seconds > 0)) return;
     this.granted += seconds;
-    this.all.timer.addTimeEvent(1000, TimeBindType.Loop, this.count, this);
+    this.parts.timer.addTimeEvent(1000, TimeBindType.Loop, this.count, this);
   }
 
   /** Seconds in which the battle stands still don't count. */
   private count(): void {
-    const { gameMgr, timer } = this.all;
+    const { gameMgr, timer } = this.parts;
     if (gameMgr.IsPause) return;
     this.passed += 1;
     if (this.passed < this.granted) return;

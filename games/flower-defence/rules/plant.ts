@@ -1,6 +1,6 @@
-import type { FlowerDefence } from '../flower-defence';
 import { defs, GameDef } from '../shell/game-def';
 import type { PlantsConfigRow } from '../tables/rows';
+import type { Battle } from './battle';
 import type { MapData } from './board/map-data';
 import { plantClips } from './clips';
 import type { Enemy } from './enemy';
@@ -44,7 +44,7 @@ export class Plant extends Entity {
 
   constructor(
     readonly level: number,
-    private readonly parts: FlowerDefence,
+    private readonly parts: Battle,
   ) {
     super(defs.Plant, plantClips);
     this.config = parts.config.GetPlantConfigByLevel(level)!;

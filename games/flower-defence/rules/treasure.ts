@@ -1,10 +1,11 @@
 import { Signal } from '#engine/signal';
-import type { FlowerDefence } from '../flower-defence';
-import type { ShareInfo } from '../platform/share-mgr';
+import type { ShareInfo, ShareMgr } from '../platform/share-mgr';
+import type { Household, Lessons } from '../player/household';
 import { GameDef } from '../shell/game-def';
 import { ReportDef } from '../shell/report-def';
 import { TimeBindType } from '../shell/time-mgr';
 import { IsSameDay } from '../shell/time-utils';
+import type { EnemyMgr } from './enemy-mgr';
 
 const OPENS_MS = 3000;
 const HINT_MS = 10_000;
@@ -38,7 +39,12 @@ export class Treasure {
     },
   };
 
-  constructor(private readonly parts: FlowerDefence) {}
+  constructor(
+    private readonly parts: Household,
+    private readonly share: ShareMgr,
+    private readonly guide: Lessons,
+    private readonly enemies: EnemyMgr,
+  ) {}
 
   init(): void {
     const { events, timer } = this.parts;
@@ -49,6 +55,7 @@ export class Treasure {
       this.isDeclined = false;
       this.TreasureRefresh();
     });
+    this.enemies.waveAhead.on(this, () => this.TreasureRefresh());
     // Once paid for, he comes as soon as the battle can go on.
     timer.addTimeEvent(200, TimeBindType.Loop, this.begin, this);
   }
@@ -79,7 +86,7 @@ export class Treasure {
 
   /** The player wants him. */
   _onImmediately(): void {
-    const { enemies, share } = this.parts;
+    const { enemies, share } = this;
     if (!this.isReady || !enemies.hasLevel || this.isAwaited || enemies.CanCreatnTreasure) return;
     share.forceVideo(this.video);
   }
@@ -99,7 +106,8 @@ export class Treasure {
   }
 
   private begin(): void {
-    const { common, enemies, gameMgr, guide, owed, windows } = this.parts;
+    const { common, gameMgr, owed, windows } = this.parts;
+    const { enemies, guide } = this;
     const isDue = owed.get('treasure') !== undefined && !this.isAwaited && !enemies.CanCreatnTreasure;
     // Behind a window the player would miss him.
     if (!isDue || gameMgr.IsPause || windows.isCovered || guide.IsGuide || !enemies.hasLevel) return;
@@ -110,7 +118,7 @@ export class Treasure {
   }
 
   private _updateTreasure(step: 0 | 1 | 2): void {
-    if (this.own.treasureGuide === 0 || !this.parts.enemies.hasLevel || this.isDeclined) return;
+    if (this.own.treasureGuide === 0 || !this.enemies.hasLevel || this.isDeclined) return;
     const share = this.own.killCnt / this.goal;
     if (step === 0) {
       this.hasGlanced = false;

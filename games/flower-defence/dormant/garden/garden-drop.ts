@@ -15,22 +15,12 @@ export class GardenDrop extends DropItem {
   constructor(
     private readonly rooms: Rooms,
     data: GardenDropData,
-    x: number,
-    y: number,
+    place: Point,
     how: Throw,
     settle: () => boolean,
   ) {
-    const { common, engine, player, windows } = rooms.game;
-    super(
-      null,
-      data,
-      x,
-      y,
-      { ...how, sooner: SOONER },
-      { common, engine, player, windows, drops: rooms.drops },
-      settle,
-    );
-    const { random } = engine;
+    super(null, data, place, { ...how, sooner: SOONER }, rooms.game, rooms.drops, settle);
+    const { random } = rooms.game.engine;
     const way = random() < 0.5 ? -1 : 1;
     this.speedX = data.type === 'goldInGarden' ? way * (3 + 3 * random()) : way * 2 + 6 * random();
   }
@@ -56,7 +46,7 @@ export class GardenDrops {
   }
 
   /** Coins and gems are owed until they have arrived. */
-  CreateDropItemInGarden({ x, y }: Point, data: GardenDropData, how: Throw): void {
+  CreateDropItemInGarden(place: Point, data: GardenDropData, how: Throw): void {
     const { owed } = this.rooms.game;
     const { type, count } = data;
     const settle =
@@ -65,7 +55,7 @@ export class GardenDrops {
         : type === 'diamondInGarden'
           ? owed.owe('gem', count)
           : () => true;
-    this.items.push(new GardenDrop(this.rooms, { ...data }, x, y, how, settle));
+    this.items.push(new GardenDrop(this.rooms, { ...data }, place, how, settle));
   }
 
   Update(ms: number): void {

@@ -1,13 +1,14 @@
 import { Signal } from '#engine/signal';
 import { mergeSteps } from '#kit/sounds/merge-steps';
-import type { FlowerDefence } from '../../flower-defence';
+import type { Offers } from '../../player/offers';
 import type { AddPlantRequest, EnemySpawnInfo, PlantOnBoard } from '../../shell/events';
 import { GameDef, type Point } from '../../shell/game-def';
 import { ReportDef } from '../../shell/report-def';
 import { TimeBindType } from '../../shell/time-mgr';
 import { MapUnlockConfigConfig } from '../../tables/records';
 import type { Battery } from '../battery';
-import { ExtraGuideType } from '../lessons/guide-mgr';
+import type { Battle } from '../battle';
+import { ExtraGuideType, type GuideMgr } from '../lessons/guide-mgr';
 import { EnumPlantState, type Plant } from '../plant';
 import { EnumPot } from '../pot';
 import { type MapData, plotOf } from './map-data';
@@ -40,7 +41,12 @@ export class GameRoot {
   /** Came out of a merge or a pot. */
   readonly born = new Signal<[plant: Plant]>();
 
-  constructor(private readonly parts: FlowerDefence) {}
+  constructor(
+    private readonly parts: Battle,
+    private readonly guide: GuideMgr,
+    private readonly offers: Offers,
+    private readonly batteries: readonly Battery[],
+  ) {}
 
   /** All plants stand where they stood when the page closed. */
   Init(): void {
@@ -68,21 +74,20 @@ export class GameRoot {
 
   /** During the first lessons no zombies come. */
   Start(): void {
-    const { enemies, guide, timer } = this.parts;
-    if (!guide.IsGuide) enemies.Start();
+    const { enemies, timer } = this.parts;
+    if (!this.guide.IsGuide) enemies.Start();
     timer.addTimeEvent(0, TimeBindType.Loop, this.Update, this);
   }
 
   /** One step of the battle. Lists shrink while their entities take their turns. */
   Update(ms: number): void {
-    const { bullets, enemies, gameMgr, hydrant, plants, popcorn } = this.parts;
+    const { bullets, enemies, gameMgr, plants } = this.parts;
     if (gameMgr.IsPause) return;
     enemies.Update(ms);
     for (const list of [enemies.EnemyList, plants.PlantListInView, bullets.BulletListInView]) {
       for (const entity of [...list]) if (entity.isInViewList) entity.UpdateFrame(ms);
     }
-    hydrant.UpdateFrame(ms);
-    popcorn.UpdateFrame(ms);
+    for (const battery of this.batteries) battery.UpdateFrame(ms);
   }
 
   /** A zombie was in the house: all go, and the level begins anew. */
@@ -102,8 +107,7 @@ export class GameRoot {
 
   /** What stands beside this plot. */
   batteryAt(index: number): Battery | undefined {
-    const { hydrant, popcorn } = this.parts;
-    return [hydrant, popcorn].find(({ kind }) => kind.plot === index);
+    return this.batteries.find(({ kind }) => kind.plot === index);
   }
 
   // Plots.
@@ -114,7 +118,7 @@ export class GameRoot {
     plot.plantLevel = plant.level;
     plant.mapData = plot;
     plant.RefreshPosition();
-    if (index === GameDef.Special_Map_Index1) this.parts.guide.SetExtraGudieByType(ExtraGuideType.FireHydrant);
+    if (index === GameDef.Special_Map_Index1) this.guide.SetExtraGudieByType(ExtraGuideType.FireHydrant);
     this.batteryAt(index)?.put(plant);
     this.ChangePlantData(plant, index);
     this.placed.send(plant);
@@ -173,7 +177,8 @@ export class GameRoot {
   drop(pointer: Point): void {
     const plant = this.DraggingPlant;
     if (!plant) return;
-    const { events, guide } = this.parts;
+    const { guide } = this;
+    const { events } = this.parts;
     const to = this.nearest(pointer);
     const isRefused = guide.onlyMerges && to?.plant?.level !== plant.level;
     if (!to || to.isLock || to === plant.mapData || isRefused) this.putBack(plant);
@@ -242,7 +247,8 @@ export class GameRoot {
   }
 
   private merged(plant: Plant, other: Plant): void {
-    const { events, gameMgr, guide, offers, plants, player, policy } = this.parts;
+    const { guide, offers } = this;
+    const { events, gameMgr, plants, player, policy } = this.parts;
     const plot = other.mapData;
     if (!plot || !plant.mapData) return;
     this.RemovePlant(plant);

@@ -1,5 +1,5 @@
 import { Signal } from '#engine/signal';
-import type { FlowerDefence } from '../../flower-defence';
+import type { Household } from '../../player/household';
 import { FunctionUnlockConfigConfig } from '../../tables/records';
 import type { FunctionUnlockRow } from '../../tables/rows';
 
@@ -10,7 +10,7 @@ export class FunctionUnlockMgr {
   /** The sign names another one, or has nothing left to name. */
   readonly changed = new Signal<[]>();
 
-  constructor(private readonly parts: Pick<FlowerDefence, 'config' | 'gameMgr' | 'windows'>) {}
+  constructor(private readonly parts: Household) {}
 
   init(): void {
     this.refreshWin();

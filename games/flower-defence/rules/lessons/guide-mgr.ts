@@ -1,7 +1,8 @@
-import type { FlowerDefence } from '../../flower-defence';
+import type { Lessons } from '../../player/household';
 import { type GuideStep, GuideType } from '../../shell/events';
 import { GameDef, type Point } from '../../shell/game-def';
 import { ReportDef } from '../../shell/report-def';
+import type { Battle } from '../battle';
 import { GetTwoCanMergePlant } from '../board/hints';
 
 /** Hints that come until the player has done it once. The save holds these numbers. */
@@ -16,22 +17,14 @@ const OVER = 5;
 /** Where the last lesson wants the plant: the fourth plot. */
 const GOAL: Point = { x: 283, y: 810 };
 
-/** So many purchases more a finger stays on the button. */
-const SHOWN_BUYS = 2;
-
 /** The four lessons of the first minute. Until they are over, neither zombies nor deliveries come. */
-export class GuideMgr {
+export class GuideMgr implements Lessons {
   /** Something else than these lessons has darkened the stage and shows where to tap. */
   isPointing = false;
   private current = 0;
   private readonly steps: GuideStep[] = [];
 
-  constructor(
-    private readonly parts: Pick<
-      FlowerDefence,
-      'board' | 'buying' | 'common' | 'events' | 'gameMgr' | 'plants' | 'player'
-    >,
-  ) {}
+  constructor(private readonly parts: Battle) {}
 
   init(): void {
     const { events, gameMgr } = this.parts;
@@ -129,10 +122,9 @@ export class GuideMgr {
   }
 
   private end(): void {
-    const { buying, events, gameMgr } = this.parts;
+    const { events, gameMgr } = this.parts;
     this.current = gameMgr.data.playerData.guide = OVER;
     gameMgr.SaveData();
-    buying.shownBuys = SHOWN_BUYS;
     events.event('GUIDE_ALL_OVER');
   }
 }

@@ -1,9 +1,11 @@
-import type { FlowerDefence } from '../../flower-defence';
+import type { BuyPlant } from '../../player/buy-plant';
 import { GameDef } from '../../shell/game-def';
 import { TimeBindType } from '../../shell/time-mgr';
+import type { Battle } from '../battle';
 import { GetMinLevelPlantInView, GetTwoCanMergePlant } from '../board/hints';
+import type { BossResult } from '../boss-result';
 import type { Plant } from '../plant';
-import { ExtraGuideType } from './guide-mgr';
+import { ExtraGuideType, type GuideMgr } from './guide-mgr';
 
 /** What a finger shows by itself. */
 export type Hint =
@@ -35,10 +37,16 @@ export class Hints {
   private isWaiting = false;
   private hasShownHydrant = false;
 
-  constructor(private readonly parts: FlowerDefence) {}
+  constructor(
+    private readonly parts: Battle,
+    private readonly guide: GuideMgr,
+    private readonly buying: BuyPlant,
+    private readonly bossResult: BossResult,
+  ) {}
 
   init(): void {
-    const { timer } = this.parts;
+    const { enemies, timer } = this.parts;
+    enemies.nearHydrant.on(this, () => this.showGuideInFireHydrant());
     timer.addTimeEvent(1000, TimeBindType.Loop, this.count, this);
     timer.addTimeEvent(0, TimeBindType.Loop, this.watch, this);
   }
@@ -52,10 +60,10 @@ export class Hints {
 
   /** A zombie comes past the fire hydrant. */
   showGuideInFireHydrant(): void {
-    const { board, engine, gameMgr, guide } = this.parts;
+    const { board, engine, gameMgr } = this.parts;
     const isNeeded =
       gameMgr.level >= GameDef.Batter_Special1_Level &&
-      !guide.CheckExtraGudieByType(ExtraGuideType.FireHydrant) &&
+      !this.guide.CheckExtraGudieByType(ExtraGuideType.FireHydrant) &&
       !board.plantMap[GameDef.Special_Map_Index1]!.plant;
     if (!isNeeded || this.hasShownHydrant) return;
     this.hasShownHydrant = true;
@@ -66,8 +74,8 @@ export class Hints {
   }
 
   private count(): void {
-    const { gameMgr, guide } = this.parts;
-    if (guide.IsGuide || this.hint || this.isWaiting || !this.isQuiet) return;
+    const { gameMgr } = this.parts;
+    if (this.guide.IsGuide || this.hint || this.isWaiting || !this.isQuiet) return;
     this.idle += 1;
     if (this.idle < IDLE || gameMgr.IsPause) return;
     this.idle = 0;
@@ -82,13 +90,13 @@ export class Hints {
 
   /** No window is open, no plant is held, and no treasure walks by: he has a hand of his own. */
   private get isQuiet(): boolean {
-    const { board, bossResult, gameMgr, policy, windows } = this.parts;
-    const isBusy = windows.isCovered || bossResult.isOpen || gameMgr.isTreasure || board.DraggingPlant !== null;
+    const { board, gameMgr, policy, windows } = this.parts;
+    const isBusy = windows.isCovered || this.bossResult.isOpen || gameMgr.isTreasure || board.DraggingPlant !== null;
     return policy.isMain() && !isBusy;
   }
 
   private next(): Hint | null {
-    const { board, buying, gameMgr, player } = this.parts;
+    const { board, gameMgr, player } = this.parts;
     const pair = GetTwoCanMergePlant(board);
     if (pair) return { kind: 'merge', from: pair[0], to: pair[1] };
     if (player.GetMaxUnlockPlantLevel() < SKILLED) return null;
@@ -96,7 +104,7 @@ export class Hints {
       const from = GetMinLevelPlantInView(board);
       return from && { kind: 'bin', from };
     }
-    this.isWaiting = buying.shownBuys > 0;
+    this.isWaiting = this.buying.shownBuys > 0;
     return this.isWaiting ? null : { kind: 'buy' };
   }
 

@@ -1,6 +1,7 @@
-import type { FlowerDefence } from '../../flower-defence';
+import type { Household } from '../../player/household';
 import { defs, type Point } from '../../shell/game-def';
 import { TimeBindType } from '../../shell/time-mgr';
+import type { GameRoot } from '../board/game-root';
 import type { Entity } from '../entity';
 import { DropItem, type DropItemData, EDropItemState, type Goal, isCoins, type Throw } from './drop-item';
 
@@ -11,7 +12,10 @@ export class DropItemMgr {
   goalOf: Goal = () => ({ x: 0, y: 0 });
   width = 720;
 
-  constructor(private readonly parts: FlowerDefence) {}
+  constructor(
+    private readonly parts: Household,
+    private readonly board: GameRoot,
+  ) {}
 
   init(): void {
     this.parts.timer.addTimeEvent(0, TimeBindType.Loop, this.Update, this);
@@ -19,9 +23,10 @@ export class DropItemMgr {
 
   /** Coins and gems are owed from now on; `settle` strikes off what was booked before. */
   CreateDropItem(target: Entity, { x, y }: Point, data: DropItemData, how: Throw = {}, settle = this.owe(data)): void {
-    const { move_x, move_y } = this.parts.board;
+    const { move_x, move_y } = this.board;
     // It keeps its own worth, whatever the next one gets.
-    this.items.push(new DropItem(target, { ...data }, x + move_x, y + move_y, how, this.parts, settle));
+    const place = { x: x + move_x, y: y + move_y };
+    this.items.push(new DropItem(target, { ...data }, place, how, this.parts, this, settle));
   }
 
   /** Books it before it falls. */

@@ -1,4 +1,4 @@
-import type { FlowerDefence } from '../../flower-defence';
+import type { Household } from '../../player/household';
 import { defs, GameDef, type Point } from '../../shell/game-def';
 import { EGEM_ADD, ReportDef } from '../../shell/report-def';
 import type { Enemy } from '../enemy';
@@ -48,6 +48,9 @@ const WHOLE: ReadonlySet<DropType> = new Set<DropType>(['mystery', 'purse', 'red
 /** Springs out of a zombie or the hamster, lies for a moment, and flies to its counter. It moves by steps; only lying takes time. */
 export class DropItem {
   State: EDropItemState = EDropItemState.DropAni;
+  /** On the stage. */
+  x: number;
+  y: number;
   alpha = 1;
   scale = 1;
   /** It has been up, and shows what it is worth. */
@@ -62,13 +65,10 @@ export class DropItem {
   constructor(
     readonly Target: Entity | null,
     readonly ConfData: DropItemData,
-    /** On the stage. */
-    public x: number,
-    public y: number,
+    { x, y }: Point,
     { aside = 0, deep = 0, rise = 50, sooner = 0 }: Throw,
-    protected readonly parts: Pick<FlowerDefence, 'common' | 'engine' | 'player' | 'windows'> & {
-      readonly drops: Ground;
-    },
+    protected readonly parts: Household,
+    private readonly field: Field,
     /** True the first time. */
     private readonly settle: () => boolean,
   ) {
@@ -76,9 +76,8 @@ export class DropItem {
     this.ground = y + deep;
     this.top = y - rise;
     this.wait = LIES_MS - sooner;
-    const { width } = parts.drops;
-    if (x <= 0) this.x = 50;
-    else if (x >= width) this.x = width - 150;
+    this.x = x <= 0 ? 50 : x >= field.width ? field.width - 150 : x;
+    this.y = y;
   }
 
   Update(ms: number): void {
@@ -94,12 +93,12 @@ export class DropItem {
   /** Goes to its counter from wherever it is. */
   Move(): void {
     if (this.State === EDropItemState.Dispose) return;
-    const { drops, engine } = this.parts;
+    const { tweens } = this.parts.engine;
     const isWhole = WHOLE.has(this.ConfData.type);
-    const end = { ...drops.goalOf(this.ConfData.type), scale: isWhole ? 1.7 : 0.6, alpha: isWhole ? 1 : 0.1 };
+    const end = { ...this.field.goalOf(this.ConfData.type), scale: isWhole ? 1.7 : 0.6, alpha: isWhole ? 1 : 0.1 };
     this.State = EDropItemState.Move;
-    engine.tweens.clear(this);
-    engine.tweens.to<DropItem>(this, end, FLIES_MS, { done: () => this.arrive() });
+    tweens.clear(this);
+    tweens.to<DropItem>(this, end, FLIES_MS, { done: () => this.arrive() });
   }
 
   private climb(): void {
@@ -115,7 +114,7 @@ export class DropItem {
 
   private fall(): void {
     const next = this.x + this.speedX;
-    if (next > 30 && next < this.parts.drops.width - 30) this.x = next;
+    if (next > 30 && next < this.field.width - 30) this.x = next;
     this.speedY += 1;
     this.y += this.speedY;
   }
@@ -151,7 +150,7 @@ export const isCoins = (type: DropType): boolean => type === GameDef.GOLD || typ
 export type Goal = (type: DropType) => Point;
 
 /** Where things fall: its width, and where each kind goes from there. */
-export interface Ground {
+export interface Field {
   readonly width: number;
   readonly goalOf: Goal;
 }
