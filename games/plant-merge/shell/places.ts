@@ -37,9 +37,6 @@ export const slotPlace = (slot: number): Point => ({
 /** Plants that are dropped here are sold. It keeps its distance from every slot. */
 export const recoverPlace: Point = { x: 586, y: 1064 };
 
-/** The way to the shop, at the other end of the buy buttons. */
-export const shopPlace: Point = { x: 56, y: recoverPlace.y };
-
 /** The sign with the blows that the fence still stands. It hangs on the posts, below the monsters that strike them. */
 export const fenceSign: Rect = { x: 4, y: 610, width: 116, height: 42 };
 

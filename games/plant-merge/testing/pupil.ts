@@ -1,12 +1,10 @@
 import { takeTujianAward } from '../player/bestiary';
-import { diamondBuyPlant } from '../player/buy-plant';
 import { getBuyPlantByType, getBuyPlantCost } from '../player/prices';
-import { offerOf } from '../player/shop';
 import type { Dialog } from '../rules/dialogs/dialog';
 import { LuckyHechengDialog } from '../rules/dialogs/lucky-hecheng-dialog';
 import { LuckyPlantBoxDialog } from '../rules/dialogs/lucky-plant-box-dialog';
 import { plantTypes } from '../shell/constant';
-import { menuHandle, middleOf, type Point, shopPlace } from '../shell/places';
+import { menuHandle, middleOf, type Point } from '../shell/places';
 import type { PlantCfg } from '../tables/rows';
 import type { SteppedGame } from './stepped-game';
 
@@ -69,7 +67,6 @@ export class Pupil {
     const { confings, gameData, grid, scene } = this.stepped.game;
     const way = this.shown ?? grid.getHechengPlants();
     this.shown = undefined;
-    if (way?.[0] === shopPlace) return this.shop();
     if (way?.[0].x === middleOf(menuHandle).x) {
       for (const entry of confings.tuJianCfg) takeTujianAward(gameData, entry);
       return true;
@@ -83,18 +80,6 @@ export class Pupil {
     const plants = plantTypes.flatMap((type) => getBuyPlantByType(gameData, type) ?? []);
     const canPay = ({ id }: PlantCfg): boolean => gameData.gold.gte(getBuyPlantCost(gameData, id)!);
     return plants.filter((plant) => canPay(plant) && scene.buy(plant)).length > 0;
-  }
-
-  /** Takes the best plant that his diamonds buy. */
-  private shop(): boolean {
-    const { confings, gameControl, gameData } = this.stepped.game;
-    const offers = plantTypes
-      .flatMap((type) => confings.getPlantsByType(type))
-      .filter((plant) => offerOf(gameData, plant) === 'diamond')
-      .sort((a, b) => b.level - a.level);
-    const bought = offers.find((plant) => diamondBuyPlant(gameData, plant));
-    if (bought) gameControl.createPlant(bought);
-    return bought !== undefined;
   }
 
   private answer(dialog: Dialog): void {

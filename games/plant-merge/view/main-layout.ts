@@ -1,6 +1,6 @@
 import type { Box, Node } from '#engine/layout/layout';
 import { page } from '../pages/pieces';
-import { buyPlaces, fenceSign, recoverPlace, shopPlace } from '../shell/places';
+import { buyPlaces, fenceSign, recoverPlace } from '../shell/places';
 
 const buy = <const I extends string>(id: I, index: number, skin: 'green' | 'blue' | 'gold', name: string) => {
   const { x, y, width, height } = buyPlaces[index]!;
@@ -112,7 +112,7 @@ export const mainLayout = page([
     box: { l: 255, t: 271, w: 130, h: 130 },
     kids: [{ k: 'img', src: 'main/box', ghost: true, box: { cx: 0, cy: 0 } }],
   },
-  round('shopBtn', 'icon/shop', { l: shopPlace.x - 44, t: shopPlace.y - 44, w: 88, h: 88 }, [
+  round('shopBtn', 'icon/shop', { l: 12, t: recoverPlace.y - 44, w: 88, h: 88 }, [
     { k: 'txt', text: '商店', size: 24, face: 'plain', box: { cx: 0, b: -14 } },
     dot('shopHongDian'),
   ]),

@@ -1,10 +1,9 @@
 import { hasTujianAward } from '../../player/bestiary';
 import { hasEmptySlot } from '../../player/buy-plant';
-import { checkDiamondBuy } from '../../player/diamond-offers';
 import type { GameData } from '../../player/game-data';
 import { POT } from '../../player/plant-slot-vo';
 import { getBuyCheapestPlant, getBuyPlantCost } from '../../player/prices';
-import { menuHandle, middleOf, type Point, recoverPlace, shopPlace, slotPlace } from '../../shell/places';
+import { menuHandle, middleOf, type Point, recoverPlace, slotPlace } from '../../shell/places';
 import type { BasePlant } from '../battle/plants/base-plant';
 
 /** With gold for so many plants a weak one is worth less than its slot. */
@@ -17,12 +16,11 @@ export interface Advice {
   readonly text: string;
 }
 
-/** For a player whose gold buys nothing yet: plants for diamonds, and diamonds for monsters that were met. */
+/** For a player whose gold buys nothing yet: diamonds for monsters that were met. The way there leads through the menu. */
 export function adviceForPoor(data: GameData): Advice | undefined {
   const cheapest = getBuyCheapestPlant(data);
-  if (!cheapest || data.gold.gte(getBuyPlantCost(data, cheapest.id)!)) return undefined;
-  if (hasEmptySlot(data) && checkDiamondBuy(data)) return { at: shopPlace, text: '商店里有用钻石买的植物' };
-  return hasTujianAward(data) ? { at: middleOf(menuHandle), text: '图鉴里有钻石可以领取' } : undefined;
+  if (!cheapest || data.gold.gte(getBuyPlantCost(data, cheapest.id)!) || !hasTujianAward(data)) return undefined;
+  return { at: middleOf(menuHandle), text: '图鉴里有钻石可以领取' };
 }
 
 /** A pot to open. In a full garden a bed that the player can pay for, or else the plant that is worth least. */

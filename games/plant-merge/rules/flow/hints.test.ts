@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { POT } from '../../player/plant-slot-vo';
 import { PlantType } from '../../shell/constant';
-import { menuHandle, middleOf, recoverPlace, shopPlace, slotPlace } from '../../shell/places';
+import { menuHandle, middleOf, recoverPlace, slotPlace } from '../../shell/places';
 import { battle } from '../../testing/battle';
 import type { Given } from '../../testing/stepped-game';
 
@@ -93,20 +93,10 @@ it.each([
   expect(help.length).toBe(shown ? 2 : 0);
 });
 
-it('without gold the hand leads to diamonds, and with diamonds to the shop', () => {
+it('without gold the hand leads to diamonds', () => {
   const { game, help, stepped } = helped(9, { 0: 10101, 1: 10102, 2: 10103, 3: 10104, 4: 10105 });
   game.gameData.gold = 0;
   help.length = 0;
   stepped.run(4500);
   expect(help[0]?.slice(1)).toEqual(['tap', middleOf(menuHandle)]);
-  game.gameData.userData.hechengPlants.push(10104);
-  game.gameData.diamond = 300;
-  help.length = 0;
-  stepped.until(() => {
-    // No monster falls, so none pays.
-    for (const monster of game.gameControl.monsterList) monster.y = 0;
-    game.gameData.gold = 0;
-    return help.length > 0;
-  }, 40_000);
-  expect(help[0]?.slice(1)).toEqual(['tap', shopPlace]);
 });
