@@ -3,8 +3,6 @@ import { LatePictures } from '#kit/pictures/late-pictures';
 import type { FlowerDefence } from '../flower-defence';
 import { MainScene } from '../pages/main-scene';
 import type { ViewMgr } from '../pages/view-mgr';
-import { GameDef } from '../shell/game-def';
-import { ReportDef } from '../shell/report-def';
 import { roomsHost } from './hosts/rooms-host';
 import { GardenScene } from './pages/garden/garden-scene';
 import { GuessYouLike } from './pages/guess-you-like';
@@ -13,6 +11,8 @@ import { TurnOutMgr } from './pages/turn-out-mgr';
 import { roomWindows } from './pages/window-types';
 import type { Host } from './platform/host';
 import { Rooms } from './rooms';
+import { GameDef } from './shell/game-def';
+import { ReportDef } from './shell/report-def';
 
 // The build cuts a game where this module shares only some of it. Naming all of it here keeps the start in few files.
 export { FlowerDefencePage } from '../flower-defence-page';

@@ -1,10 +1,10 @@
 import type { CardBuffType } from '../../player/buffs';
-import { GameDef } from '../../shell/game-def';
 import { RandomBetweenInt } from '../../shell/math-utils';
 import { PlantsCardConfig } from '../../tables/records';
 import type { PlantsCardRow } from '../../tables/rows';
 import { addUp, type BuffEntry, shareOf } from '../garden/buff-entry';
 import type { Rooms } from '../rooms';
+import { GameDef } from '../shell/game-def';
 import type { PlantCard, PlantCards } from './plant-cards';
 
 /** The number in a frame's name: rare cards have the higher one. */

@@ -1,9 +1,9 @@
 import type { BlockDataVO } from '../../player/garden-data';
-import { GameDef } from '../../shell/game-def';
 import { Getweight, RandomBetween, RandomBetweenInt } from '../../shell/math-utils';
 import { PlantsCardConfig } from '../../tables/records';
 import type { PlantsCardRow } from '../../tables/rows';
 import type { Rooms } from '../rooms';
+import { GameDef } from '../shell/game-def';
 import { numbered } from '../tables/numbered';
 import type { GardenDropData } from './garden-drop';
 import { type Carried, EPickType, GardenItem, type PickItem, placeIn } from './garden-item';

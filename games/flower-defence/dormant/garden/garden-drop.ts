@@ -1,6 +1,7 @@
 import { DropItem, type DropItemData, EDropItemState, type Goal, type Throw } from '../../rules/loot/drop-item';
-import { GameDef, type Point } from '../../shell/game-def';
+import type { Point } from '../../shell/game-def';
 import type { Rooms } from '../rooms';
+import { GameDef } from '../shell/game-def';
 import { ground } from './ground';
 
 export interface GardenDropData extends DropItemData {

@@ -1,4 +1,4 @@
-import { GameDef } from '../../shell/game-def';
+import { GameDef } from '../shell/game-def';
 import { GardenDecorat } from './garden-decorat';
 import type { Carried } from './garden-item';
 

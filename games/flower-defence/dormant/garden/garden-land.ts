@@ -1,9 +1,10 @@
 import { Signal } from '#engine/signal';
 import type { BlockDataVO, GardenItemDataVO, PotDataVO } from '../../player/garden-data';
-import { GameDef, type Point } from '../../shell/game-def';
+import type { Point } from '../../shell/game-def';
 import { RandomBetween, RandomBetweenInt } from '../../shell/math-utils';
 import type { Rooms } from '../rooms';
 import type { PotDropStruct } from '../shell/events';
+import { GameDef } from '../shell/game-def';
 import { GardenBlock } from './garden-block';
 import { GardenDecorat } from './garden-decorat';
 import { GardenGemJar } from './garden-gem-jar';

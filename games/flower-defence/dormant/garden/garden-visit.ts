@@ -1,9 +1,10 @@
-import { GameDef, type Point } from '../../shell/game-def';
+import type { Point } from '../../shell/game-def';
 import { RandomBetween } from '../../shell/math-utils';
-import { ReportDef } from '../../shell/report-def';
 import { IsSameDay } from '../../shell/time-utils';
 import { PlantsCardConfig } from '../../tables/records';
 import type { Rooms } from '../rooms';
+import { GameDef } from '../shell/game-def';
+import { ReportDef } from '../shell/report-def';
 import type { GardenDropData } from './garden-drop';
 import { ground } from './ground';
 

@@ -1,5 +1,5 @@
-import { GameDef } from '../../shell/game-def';
 import type { Rooms } from '../rooms';
+import { GameDef } from '../shell/game-def';
 
 /** Two minutes in which no plant sleeps. They pass wherever the player is, and end with the page. */
 export class Sunshine {

@@ -1,6 +1,6 @@
-import { GameDef } from '../../shell/game-def';
 import { RandomBetween, randomSort } from '../../shell/math-utils';
 import type { Rooms } from '../rooms';
+import { GameDef } from '../shell/game-def';
 
 /** What a box is said to hold. A card's box holds coins as long as there is no garden. */
 export const MysteryType = { none: 0, gold: 1, diamond: 2, plant: 3, max: 4 } as const;

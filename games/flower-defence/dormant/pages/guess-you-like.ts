@@ -1,10 +1,10 @@
 import type { Engine } from '#engine/engine';
 import type { ViewMgr } from '../../pages/view-mgr';
 import { changeCompanyNumber } from '../../shell/math-utils';
-import { ReportDef } from '../../shell/report-def';
 import { fui_GuessYouLick, fui_guessItem } from '../components/guess-you-like';
 import { Place, type Promotion } from '../platform/host';
 import type { Rooms } from '../rooms';
+import { ReportDef } from '../shell/report-def';
 import { EAwardStae } from '../trials/ad-mgr';
 import { tryGame } from '../trials/trial';
 

@@ -1,9 +1,9 @@
 import type { Pattern } from '#engine/layout/layout';
 import { WindowBase } from '../../pages/window-base';
 import { type WindowRow, windowRows } from '../../pages/window-rows';
-import { ReportDef } from '../../shell/report-def';
 import type { WindowName } from '../../shell/windows';
 import type { Rooms } from '../rooms';
+import { ReportDef } from '../shell/report-def';
 
 /** What a host hears of these windows, and what it may put there. */
 const roomRows: { readonly [N in WindowName]?: WindowRow } = {

@@ -1,5 +1,5 @@
 import type { FlowerDefence } from '../../flower-defence';
-import { GameDef } from '../../shell/game-def';
+import { GameDef } from '../shell/game-def';
 
 /** Figures of the save that nothing in the game asks for. */
 export class UnaskedRules {

@@ -2,10 +2,10 @@ import type { Area } from '#engine/controls/area';
 import type { Engine } from '#engine/engine';
 import { onTouch } from '#engine/touch/touch';
 import { GuideType } from '../../../shell/events';
-import { GameDef } from '../../../shell/game-def';
 import { fui_winCard } from '../../components/cards';
 import type { fui_BottomListCard, fui_Garden } from '../../components/garden-scene';
 import type { Rooms } from '../../rooms';
+import { GameDef } from '../../shell/game-def';
 import { showCard } from '../cards/win-card';
 
 const { Garden_Guide_1, Garden_Guide_2, Garden_Guide_3, Garden_Guide_4 } = GameDef;

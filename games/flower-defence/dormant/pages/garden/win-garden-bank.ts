@@ -3,10 +3,10 @@ import { comeLate } from '#kit/moments/come-late';
 import { glow } from '#kit/moments/glow';
 import type { FlowerDefence } from '../../../flower-defence';
 import type { ViewMgr } from '../../../pages/view-mgr';
-import { GameDef } from '../../../shell/game-def';
 import { changeCompanyNumber } from '../../../shell/math-utils';
-import { ReportDef } from '../../../shell/report-def';
 import { fui_winGardenBank } from '../../components/garden-windows';
+import { GameDef } from '../../shell/game-def';
+import { ReportDef } from '../../shell/report-def';
 import { RoomWindow } from '../room-window';
 
 const AD_RATE = 3;

@@ -2,8 +2,8 @@ import type { Engine } from '#engine/engine';
 import { glow } from '#kit/moments/glow';
 import type { FlowerDefence } from '../../../flower-defence';
 import type { ViewMgr } from '../../../pages/view-mgr';
-import { ReportDef } from '../../../shell/report-def';
 import { fui_winGardenSunshine } from '../../components/garden-windows';
+import { ReportDef } from '../../shell/report-def';
 import { RoomWindow } from '../room-window';
 
 /** Two minutes of sun: once a day for nothing. */

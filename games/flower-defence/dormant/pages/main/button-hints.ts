@@ -8,7 +8,7 @@ import { fui_guideLabel } from '../../../pages/components/board';
 import type { fui_MainScene } from '../../../pages/components/main-scene';
 import type { ViewMgr } from '../../../pages/view-mgr';
 import { ExtraGuideType } from '../../../rules/lessons/guide-mgr';
-import { GameDef } from '../../../shell/game-def';
+import { GameDef } from '../../shell/game-def';
 
 const SHOP_MS = 5000;
 

@@ -1,10 +1,10 @@
 import type { Engine } from '#engine/engine';
 import type { FlowerDefence } from '../../../flower-defence';
 import type { fui_MainScene } from '../../../pages/components/main-scene';
-import { GameDef } from '../../../shell/game-def';
 import { changeCompanyNumber } from '../../../shell/math-utils';
-import { ReportDef } from '../../../shell/report-def';
 import { IncomeSign } from '../../components/income';
+import { GameDef } from '../../shell/game-def';
+import { ReportDef } from '../../shell/report-def';
 
 const { TIMEREWARD_SHOWWIN_Time_MS: LONG, TIMEREWARD_UPDATAPROGRESS_Time_MS: ROUND } = GameDef;
 /** The bar counts steps: each is worth this. */

@@ -1,9 +1,9 @@
 import type { Engine } from '#engine/engine';
 import type { FlowerDefence } from '../../../flower-defence';
 import type { ViewMgr } from '../../../pages/view-mgr';
-import { ReportDef } from '../../../shell/report-def';
 import { fui_recommend_max_Item, fui_recommend_min_Item, fui_winRecommendMax } from '../../components/promotion';
 import type { Promotion } from '../../platform/host';
+import { ReportDef } from '../../shell/report-def';
 import { RoomWindow } from '../room-window';
 
 /** So many times the small icons come round before the strip ends. */

@@ -2,9 +2,9 @@ import type { Engine } from '#engine/engine';
 import { LatePictures } from '#kit/pictures/late-pictures';
 import type { FlowerDefence } from '../../../flower-defence';
 import type { ViewMgr } from '../../../pages/view-mgr';
-import { ReportDef } from '../../../shell/report-def';
 import { fui_Rank, fui_rankItem } from '../../components/ranking';
 import type { WorldEntry } from '../../platform/host';
+import { ReportDef } from '../../shell/report-def';
 import { RoomWindow } from '../room-window';
 import { SharedCanvas } from './shared-canvas';
 
