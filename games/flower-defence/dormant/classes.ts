@@ -32,9 +32,10 @@ import { Dictionary } from './shell/dictionary';
 import { EngineUtility } from './shell/engine-utility';
 import * as Enums from './shell/enums';
 import { GameDef } from './shell/game-def';
+import { randomSort } from './shell/random-sort';
 import { ReportDef } from './shell/report-def';
 import * as TimeTexts from './shell/time-texts';
-import { TurningVector2D } from './shell/vector-2d';
+import { Vector2D } from './shell/vector-2d';
 import { single } from './single';
 import { sheetGetters } from './tables/sheet-getters';
 import * as ViewUtils from './view/view-utils';
@@ -127,10 +128,10 @@ export function classesOf(engine: Engine, game: FlowerDefence, view: ViewMgr): R
     loadingBinder: { bindAll: () => binders.bindAll('loading') },
     gameBinder: { bindAll: () => binders.bindAll('game') },
     gardenBinder: { bindAll: () => binders.bindAll('garden') },
-    MathUtils: together(new Amounts(), { ...MathUtils, getTime: TimeTexts.getTime }),
+    MathUtils: together(new Amounts(), { ...MathUtils, getTime: TimeTexts.getTime, randomSort }),
     TimeUtils: { ...TimeUtils, ...TimeTexts },
     ViewUtils,
-    Vector2D: TurningVector2D,
+    Vector2D,
     Dictionary,
     GameDef,
     defs,

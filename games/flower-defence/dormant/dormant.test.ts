@@ -9,7 +9,7 @@ import { UnaskedRules } from './player/unasked-rules';
 import { DebugPictures } from './shell/debug-pictures';
 import { EngineUtility } from './shell/engine-utility';
 import { getMonthRangeStr, getTime, getYMDHHMS, TimeType } from './shell/time-texts';
-import { TurningVector2D } from './shell/vector-2d';
+import { Vector2D } from './shell/vector-2d';
 import { sheetGetters } from './tables/sheet-getters';
 
 const engine = new Headless({ design: { width: 720, height: 1280, fit: 'width' }, log: { note() {}, error() {} } });
@@ -74,7 +74,7 @@ it('writes times, and turns vectors', () => {
     '02',
     '05',
   ]);
-  const [right, up] = [new TurningVector2D(2, 0), new TurningVector2D(0, -1)];
+  const [right, up] = [new Vector2D(2, 0), new Vector2D(0, -1)];
   expect(right.angleBetween(up)).toBeCloseTo(-Math.PI / 2);
   expect(right.rotate(Math.PI / 2).y).toBeCloseTo(2);
 });

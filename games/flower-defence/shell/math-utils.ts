@@ -1,4 +1,5 @@
 import type { Random } from '#engine/seams/random';
+import { drawByWeight } from '#kit/chance/draw-by-weight';
 
 interface Point {
   readonly x: number;
@@ -39,23 +40,11 @@ export function getRDFromStr_1(random: Random, text: string): string | null {
   const entries = text.split(',').map((entry) => entry.split(':'));
   if (entries.length === 1) return entries[0]![0]!;
   const weights = entries.map(([, weight]) => Number(weight) || 0);
-  let left = random() * weights.reduce((sum, weight) => sum + weight, 0);
-  for (const [index, weight] of weights.entries()) {
-    if (left < weight) return entries[index]![0]!;
-    left -= weight;
-  }
-  return null;
+  return entries[drawByWeight(random, weights)]?.[0] ?? null;
 }
 
 /** The place of one of these weights, counted from 1; 0 when there are none. */
-export function Getweight(random: Random, weights: readonly number[]): number {
-  let left = random() * weights.reduce((sum, weight) => sum + weight, 0);
-  for (const [index, weight] of weights.entries()) {
-    if (left <= weight) return index + 1;
-    left -= weight;
-  }
-  return 0;
-}
+export const Getweight = (random: Random, weights: readonly number[]): number => drawByWeight(random, weights) + 1;
 
 export const getRDFromIndex = (random: Random, list: readonly unknown[]): number =>
   RandomBetweenInt(random, list.length);
@@ -63,13 +52,6 @@ export const getRDFromIndex = (random: Random, list: readonly unknown[]): number
 /** Nothing to draw from is 0. */
 export const getRDFromList = (random: Random, list: readonly number[]): number =>
   list[getRDFromIndex(random, list)] ?? 0;
-
-export function randomSort<T>(random: Random, list: T[]): void {
-  for (let end = list.length - 1; end > 0; end--) {
-    const at = RandomBetweenInt(random, end + 1);
-    [list[end], list[at]] = [list[at]!, list[end]!];
-  }
-}
 
 /** Of a triangle p q r: positive when it turns clockwise on the screen. */
 export const Multiplication = (p: Point, q: Point, r: Point): number =>

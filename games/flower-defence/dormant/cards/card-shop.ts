@@ -1,10 +1,11 @@
 import type { ShareInfo } from '../../platform/share-mgr';
 import type { CardShopState } from '../../player/player-data';
-import { getRDFromList, RandomBetweenInt, randomSort } from '../../shell/math-utils';
+import { getRDFromList, RandomBetweenInt } from '../../shell/math-utils';
 import { TimeBindType } from '../../shell/time-mgr';
 import { IsSameDay } from '../../shell/time-utils';
 import type { Rooms } from '../rooms';
 import { GameDef } from '../shell/game-def';
+import { randomSort } from '../shell/random-sort';
 import { ReportDef } from '../shell/report-def';
 
 type Offer = CardShopState['cards'][number];

@@ -1,5 +1,6 @@
 import { component } from '#engine/layout/component';
-import { buttons, lists, pictures, texts } from '../../pages/components/nodes';
+import { fui_guideTips, fui_tip } from '../../pages/components/board';
+import { buttons, groups, later, lists, pictures, texts } from '../../pages/components/nodes';
 
 // Components that no code creates or reaches
 
@@ -395,4 +396,84 @@ export class fui_btn_gardenOK extends component({
   is: 'btn',
   size: [100, 100],
   root: [...pictures('n1', 'n2')],
+}) {}
+
+export class fui_plant extends component({
+  size: [100, 100],
+  root: [...groups('potSkeComp'), ...texts('label_level'), ...groups('group_anim')],
+}) {}
+
+export class fui_zombie extends component({
+  size: [100, 100],
+  root: [...pictures('n3', 'img_bar'), ...groups('group_anim')],
+}) {}
+
+export class fui_bullet_tail extends component({
+  size: [100, 100],
+  root: [...pictures('bullet_tail')],
+}) {}
+
+export class fui_bullet extends component({
+  size: [100, 100],
+  root: [{ k: 'comp', id: 'bullet_tail', of: fui_bullet_tail }, ...pictures('bullet')],
+}) {}
+
+export class fui_cpt_zombie_die extends component({
+  size: [100, 100],
+  root: [...pictures('n0'), ...texts('label_coin')],
+}) {}
+
+export class fui_hamste extends component({
+  size: [100, 100],
+  root: [...pictures('n3', 'img_bar'), ...texts('second'), ...pictures('milli')],
+  pages: { c1: [] },
+}) {}
+
+export class fui_Gesture extends component({
+  size: [100, 100],
+  root: [{ k: 'comp', id: 'tip', of: fui_tip }, ...pictures('n4')],
+  moves: { t0: [] },
+}) {}
+
+export class fui_Tips extends component({
+  size: [440, 66],
+  root: [
+    { k: 'img', id: 'imgNotice', src: 'ui/counter', box: { cx: 0, cy: 0, w: 200, h: 66 } },
+    { k: 'txt', id: 'txtNotice', size: 32, face: 'plain', box: { cx: 0, cy: -2 } },
+  ],
+  moves: { t0: [] },
+}) {}
+
+export class fui_winGuide extends component({
+  size: [100, 100],
+  root: [...pictures('guide_circle', 'guide_rect'), { k: 'comp', id: 'guide_tips', of: fui_guideTips }],
+}) {}
+
+export class fui_guideFinger extends component({
+  size: [100, 100],
+  root: [...pictures('guide_finger')],
+  moves: { t0: [] },
+}) {}
+
+export class fui_extractText_bag extends component({
+  size: [200, 126],
+  root: [...later.pictures('n0', 'n5', 'exchange_text', 'n2', 'doc_text', 'n4', 'n8', 'tips_txt')],
+  pages: { c1: [] },
+}) {}
+
+export class fui_cpt_win_head extends component({
+  size: [100, 100],
+  root: [...pictures('n26', 'n27', 'n28', 'n30')],
+  moves: { t0: [] },
+}) {}
+
+export class fui_cpt_head extends component({
+  size: [100, 100],
+  root: [...pictures('n0')],
+}) {}
+
+export class fui_star extends component({
+  size: [100, 100],
+  root: [...pictures('n2', 'n3')],
+  pages: { c1: [] },
 }) {}

@@ -1,6 +1,7 @@
-import { RandomBetween, randomSort } from '../../shell/math-utils';
+import { RandomBetween } from '../../shell/math-utils';
 import type { Rooms } from '../rooms';
 import { GameDef } from '../shell/game-def';
+import { randomSort } from '../shell/random-sort';
 
 /** What a box is said to hold. A card's box holds coins as long as there is no garden. */
 export const MysteryType = { none: 0, gold: 1, diamond: 2, plant: 3, max: 4 } as const;

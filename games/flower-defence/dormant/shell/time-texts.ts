@@ -1,10 +1,12 @@
-import { getHHMMSS } from '../../shell/time-utils';
+import { hoursText, minutesText, twoDigits } from '#kit/words/clock-text';
 
 // Texts and numbers of times that no page shows.
 
+const DAY = 24 * 60 * 60 * 1000;
+
 export const TimeType = { SECOND: 0, MINUTE: 1, HOUR: 2 } as const;
 
-export const fix0 = (value: number): string => `${value}`.padStart(2, '0');
+export const fix0 = twoDigits;
 
 /** One field of a duration in seconds. */
 export function getTime(seconds: number, type: number): string {
@@ -13,7 +15,21 @@ export function getTime(seconds: number, type: number): string {
   return fix0(fields[type] ?? 0);
 }
 
+/** Hours, minutes and seconds that are left: "01:02:05". */
+export const getHHMMSS = (ms: number): string => hoursText(ms / 1000);
 export const getTimeHHMMSS0 = getHHMMSS;
+/** Minutes and seconds that are left: "02:05". */
+export const getTimeMMSS = (ms: number): string => minutesText(ms / 1000);
+
+/** How many midnights lie between the two. */
+export const GetDayCntFromTime2 = (earlier: number, later: number): number =>
+  Math.round((new Date(later).setHours(0, 0, 0, 0) - new Date(earlier).setHours(0, 0, 0, 0)) / DAY);
+
+/** Weeks begin on Sunday. */
+export const isSameWeek = (a: number, b: number): boolean => {
+  const week = (time: number): number => Math.floor((Math.floor(time / DAY) + 4) / 7);
+  return week(a) === week(b);
+};
 
 /** "20201208115902". */
 export function getYMDHHMS(time: number): string {

@@ -1,7 +1,47 @@
-import { Vector2D } from '../../shell/vector-2d';
+/** A place or a direction. Angles are radians. */
+export class Vector2D {
+  constructor(
+    public x: number,
+    public y: number,
+  ) {}
 
-/** What else a vector can do, for whoever steers by angles. */
-export class TurningVector2D extends Vector2D {
+  getMagnitude(): number {
+    return Math.hypot(this.x, this.y);
+  }
+
+  add({ x, y }: Vector2D): Vector2D {
+    return new Vector2D(this.x + x, this.y + y);
+  }
+
+  multiply(factor: number): Vector2D {
+    return new Vector2D(factor * this.x, factor * this.y);
+  }
+
+  getAngle(): number {
+    return Math.atan2(this.y, this.x);
+  }
+
+  getMagnitudeSqr(): number {
+    return this.x * this.x + this.y * this.y;
+  }
+
+  minus({ x, y }: Vector2D): Vector2D {
+    return new Vector2D(this.x - x, this.y - y);
+  }
+
+  /** The same direction with the length 1; nothing stays nothing. */
+  normalise(): Vector2D {
+    return this.multiply(1 / (this.getMagnitude() || 1));
+  }
+
+  dotProduct({ x, y }: Vector2D): number {
+    return this.x * x + this.y * y;
+  }
+
+  vectorProduct({ x, y }: Vector2D): number {
+    return this.x * y - this.y * x;
+  }
+
   polar(length: number, angle: number): void {
     this.x = length * Math.cos(angle);
     this.y = length * Math.sin(angle);
@@ -36,13 +76,13 @@ export class TurningVector2D extends Vector2D {
     this.y *= factor;
   }
 
-  clone(): TurningVector2D {
-    return new TurningVector2D(this.x, this.y);
+  clone(): Vector2D {
+    return new Vector2D(this.x, this.y);
   }
 
-  rotate(angle: number): TurningVector2D {
+  rotate(angle: number): Vector2D {
     const [cos, sin] = [Math.cos(angle), Math.sin(angle)];
-    return new TurningVector2D(this.x * cos - this.y * sin, this.x * sin + this.y * cos);
+    return new Vector2D(this.x * cos - this.y * sin, this.x * sin + this.y * cos);
   }
 
   /** Negative when the other one lies on the left. */

@@ -186,12 +186,6 @@ export class fui_winExtractRed extends component({
   root: [{ k: 'comp', id: 'extract_form', of: fui_extract_form, box: fill }, ...later.pictures('n63')],
 }) {}
 
-export class fui_extractText_bag extends component({
-  size: [200, 126],
-  root: [...later.pictures('n0', 'n5', 'exchange_text', 'n2', 'doc_text', 'n4', 'n8', 'tips_txt')],
-  pages: { c1: [] },
-}) {}
-
 // Dividend panel
 
 /** A line of the ledger: what it says, and its figure. */

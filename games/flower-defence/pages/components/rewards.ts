@@ -117,12 +117,6 @@ export class fui_win_head extends component({
   pages: { c1: [], c2: [] },
 }) {}
 
-export class fui_cpt_win_head extends component({
-  size: [100, 100],
-  root: [...pictures('n26', 'n27', 'n28', 'n30')],
-  moves: { t0: [] },
-}) {}
-
 // Gold or gem reward dialog
 
 /** Five times as much for a video. */

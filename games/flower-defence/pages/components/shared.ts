@@ -78,17 +78,6 @@ export class fui_btn_video extends component({
 
 // Components shared with other screens
 
-export class fui_cpt_head extends component({
-  size: [100, 100],
-  root: [...pictures('n0')],
-}) {}
-
-export class fui_star extends component({
-  size: [100, 100],
-  root: [...pictures('n2', 'n3')],
-  pages: { c1: [] },
-}) {}
-
 export class fui_btn_shop extends component({
   is: 'btn',
   size: [108, 92],

@@ -1,8 +1,8 @@
 import type { Engine } from '#engine/engine';
+import { hoursText } from '#kit/words/clock-text';
 import type { FlowerDefence } from '../../flower-defence';
 import { type MissionData, MissionTargetType, MissionType } from '../../player/mission-mgr';
 import { changeCompanyNumber } from '../../shell/math-utils';
-import { getHHMMSS } from '../../shell/time-utils';
 import { fui_render_mission, fui_winmission } from '../components/mission';
 import { tie } from '../tie';
 import type { ViewMgr } from '../view-mgr';
@@ -89,7 +89,7 @@ export class WinMission extends WindowBase<undefined, typeof fui_winmission> {
   }
 
   private count(): void {
-    this.parts.cpt.render_total.end_time_txt.text = `刷新时间：${getHHMMSS(this.game.missions.untilTomorrow)}`;
+    this.parts.cpt.render_total.end_time_txt.text = `刷新时间：${hoursText(this.game.missions.untilTomorrow / 1000)}`;
   }
 }
 

@@ -1,9 +1,9 @@
 import type { Engine } from '#engine/engine';
 import { glow } from '#kit/moments/glow';
 import type { VideoRequest } from '#kit/videos/videos';
+import { minutesText } from '#kit/words/clock-text';
 import type { FlowerDefence } from '../../flower-defence';
 import { GameDef } from '../../shell/game-def';
-import { getTimeMMSS } from '../../shell/time-utils';
 import { fui_winbuff } from '../components/offers';
 import type { ViewMgr } from '../view-mgr';
 import { WindowBase } from '../window-base';
@@ -50,7 +50,7 @@ export class WinBuff extends WindowBase<undefined, typeof fui_winbuff> {
   private count(): void {
     const { img_bar, label_countdown } = this.parts;
     const { left } = this.game.speedUp;
-    label_countdown.text = getTimeMMSS(1000 * left);
+    label_countdown.text = minutesText(left);
     img_bar.value = left / GameDef.VIOLENT_MAX;
   }
 }

@@ -1,12 +1,12 @@
 import type { Engine } from '#engine/engine';
 import { comeLate } from '#kit/moments/come-late';
 import { glow } from '#kit/moments/glow';
+import { hoursText } from '#kit/words/clock-text';
 import type { FlowerDefence } from '../../flower-defence';
 import { times } from '../../player/rewards';
 import { GameDef } from '../../shell/game-def';
 import { changeCompanyNumber } from '../../shell/math-utils';
 import { ReportDef } from '../../shell/report-def';
-import { getHHMMSS } from '../../shell/time-utils';
 import type { Windows } from '../../shell/windows';
 import { fui_winTimeReward } from '../components/offers';
 import { RewardWindow } from '../reward-window';
@@ -44,7 +44,7 @@ export class WinTimeReward extends RewardWindow<Param, typeof fui_winTimeReward>
     this.present(this.game.win({ coins: amount }, { isOwed: false, taken: () => this.restart() }));
     const { btn_getaRaward, n24, n65, t_num, t_timeDesc } = this.parts.cpt;
     t_num.text = `+${changeCompanyNumber(amount)}`;
-    t_timeDesc.text = `您可获得${getHHMMSS(time)}挂机收益`;
+    t_timeDesc.text = `您可获得${hoursText(time / 1000)}挂机收益`;
     glow(this, n24, n65);
     comeLate(this, btn_getaRaward, GameDef.GetOneRewardBtn_DelayTime);
   }

@@ -1,3 +1,4 @@
+import { drawByWeight } from '#kit/chance/draw-by-weight';
 import { RandomBetweenInt } from '../../shell/math-utils';
 import { ReportDef } from '../../shell/report-def';
 import type { Household } from '../household';
@@ -86,13 +87,7 @@ export class Lottery {
       const type = getLotteryType(code);
       return type === TYPE_GEM || (type === TYPE_PHONE ? this.hasLotteryPhone : this.hasLotteryRed);
     });
-    const total = available.reduce((sum, code) => sum + getLotteryWeight(code), 0);
-    let left = Math.floor(this.parts.engine.random() * total) + 1;
-    for (const code of available) {
-      if (getLotteryWeight(code) >= left) return code;
-      left -= getLotteryWeight(code);
-    }
-    return available[0]!;
+    return available[drawByWeight(this.parts.engine.random, available.map(getLotteryWeight))]!;
   }
 
   /** Takes a ticket, and books its prize before any light runs. */

@@ -1,8 +1,10 @@
+import { drawByWeight } from '#kit/chance/draw-by-weight';
+import { hoursText } from '#kit/words/clock-text';
 import { EnumPot } from '../../rules/pot';
 import { GameDef } from '../../shell/game-def';
 import { RandomBetweenInt } from '../../shell/math-utils';
 import { EGEM_CONSUME, ReportDef } from '../../shell/report-def';
-import { getHHMMSS, IsSameDay } from '../../shell/time-utils';
+import { IsSameDay } from '../../shell/time-utils';
 import { ShopSortConfig, TurnTableConfigConfig } from '../../tables/records';
 import type { TurnTableRow } from '../../tables/rows';
 import type { Household } from '../household';
@@ -71,7 +73,7 @@ export class Wheel {
 
   /** How long no ticket comes. */
   get untilTickets(): string {
-    return getHHMMSS(new Date(this.now).setHours(24, 0, 0, 0) - this.now);
+    return hoursText((new Date(this.now).setHours(24, 0, 0, 0) - this.now) / 1000);
   }
 
   /** Undefined when there are too few gems. */
@@ -168,12 +170,7 @@ export class Wheel {
 
   private draw(): number {
     const weights = this.slots.map(({ config }) => config.weight ?? 0);
-    let left = this.parts.engine.random() * weights.reduce((sum, weight) => sum + weight, 0);
-    for (const [index, weight] of weights.entries()) {
-      if (weight > left) return index;
-      left -= weight;
-    }
-    return 0;
+    return Math.max(0, drawByWeight(this.parts.engine.random, weights));
   }
 
   private get now(): number {

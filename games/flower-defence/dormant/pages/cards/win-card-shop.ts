@@ -2,8 +2,8 @@ import type { Engine } from '#engine/engine';
 import type { FlowerDefence } from '../../../flower-defence';
 import type { ViewMgr } from '../../../pages/view-mgr';
 import { changeCompanyNumber } from '../../../shell/math-utils';
-import { getHHMMSS } from '../../../shell/time-utils';
 import { fui_render_cardshop, fui_wincardshop } from '../../components/garden-cards';
+import { getHHMMSS } from '../../shell/time-texts';
 import { RoomWindow } from '../room-window';
 import { showCard } from './win-card';
 

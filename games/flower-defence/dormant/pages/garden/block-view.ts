@@ -1,11 +1,11 @@
 import type { Engine } from '#engine/engine';
 import type { Figure } from '#engine/figures/figure';
-import { getHHMMSS } from '../../../shell/time-utils';
 import { picturedPlant } from '../../../view/plant-figure';
 import type { fui_gardenblock } from '../../components/garden-scene';
 import { EBlockViewState, type GardenBlock } from '../../garden/garden-block';
 import type { GardenPlant } from '../../garden/garden-plant';
 import { GameDef } from '../../shell/game-def';
+import { getHHMMSS } from '../../shell/time-texts';
 
 /** The bar of happiness fills in this time. */
 const FILL_MS = 200;
