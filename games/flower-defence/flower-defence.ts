@@ -101,7 +101,7 @@ export class FlowerDefence extends Needs implements Battle {
   /** Rewards for videos. */
   readonly share = new ShareMgr(this, this.gameMgr, this.around.page ?? ownPage());
   /** What plants cost. */
-  readonly prices = new PlantPrices(this.config, this.gameMgr, this.player);
+  readonly prices = new PlantPrices(this.config, this.player);
   /** How plants are to be had. */
   readonly shop = new ShopMgr(this, this.prices);
   /** What time brings. */

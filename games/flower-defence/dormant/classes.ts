@@ -31,6 +31,7 @@ import { DebugPictures } from './shell/debug-pictures';
 import { Dictionary } from './shell/dictionary';
 import { EngineUtility } from './shell/engine-utility';
 import * as Enums from './shell/enums';
+import { EventCalls } from './shell/event-calls';
 import { GameDef } from './shell/game-def';
 import { randomSort } from './shell/random-sort';
 import { ReportDef } from './shell/report-def';
@@ -51,6 +52,7 @@ export function classesOf(engine: Engine, game: FlowerDefence, view: ViewMgr): R
   const pictures = new DebugPictures(engine, utility);
   utility.Initilaize(() => pictures.DumpAllFontAtlasTexture());
   const binders = new Binders(engine);
+  const unasked = new UnaskedRules(game);
   const sheets = Object.entries(records).filter(([, record]) => 'sheet' in record);
   return {
     game,
@@ -79,7 +81,7 @@ export function classesOf(engine: Engine, game: FlowerDefence, view: ViewMgr): R
         },
       ]),
     ),
-    EventMgr: single(game.events),
+    EventMgr: single(game.events, new EventCalls(game.events)),
     TimeMgr: single(game.timer),
     DataMgr: single(new DataMgr(engine)),
     GameMgr: single(
@@ -90,9 +92,9 @@ export function classesOf(engine: Engine, game: FlowerDefence, view: ViewMgr): R
       game.buffs,
       hints,
       savingProperties(game.gameMgr),
-      new UnaskedRules(game),
+      unasked,
     ),
-    PlayerDataMgr: single(game.player),
+    PlayerDataMgr: single(game.player, unasked),
     ShopMgr: single(game.shop),
     MissionMgr: single(game.missions),
     HandbookMgr: single(game.handbook),

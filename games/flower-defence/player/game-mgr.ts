@@ -18,7 +18,6 @@ export class GameMgr {
   isDoubleAtk = false;
   /** The plant on the buy button, 0 before it was first filled. */
   btnPlantLevel = 0;
-  canBuyInMainScene = false;
   isUnlockGarden = false;
   signRecommend = false;
   isNewPlayer = false;

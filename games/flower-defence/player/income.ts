@@ -24,11 +24,6 @@ export class Income {
     return Math.floor((Math.floor(ms / 1000) * perMinute) / 60);
   }
 
-  GetOfflineTime(): number {
-    const time = this.now - this.parts.player.GetLastGetLeaveCoinTime();
-    return time <= GameDef.OFFLINE_GET_MIN_TIME ? 0 : Math.min(time, GameDef.OFFLINE_GET_MAX_TIME);
-  }
-
   IsHadGetColReward(): boolean {
     return this.own.hadGetColReward;
   }

@@ -2,14 +2,12 @@ import { GameDef } from '../shell/game-def';
 import type { ConfigMgr } from '../tables/config-mgr';
 import { ShopSortConfig } from '../tables/records';
 import type { BuyType } from '../tables/rows';
-import type { GameMgr } from './game-mgr';
 import type { PlayerDataMgr } from './player-data-mgr';
 
 /** What each plant costs, and which one the buy button offers. */
 export class PlantPrices {
   constructor(
     private readonly config: ConfigMgr,
-    private readonly gameMgr: GameMgr,
     private readonly player: PlayerDataMgr,
   ) {}
 
@@ -36,11 +34,6 @@ export class PlantPrices {
 
   GetPlantLevelInMainSecenBtn(): number {
     return this.GetPlantLevelListByPrice()[0] ?? this.lowest;
-  }
-
-  GetPlantPriceInMainSecenBtn(): number {
-    const { btnPlantLevel } = this.gameMgr;
-    return btnPlantLevel === 0 ? 0 : this.GetCoinByLevel(btnPlantLevel);
   }
 
   /** What rewards in coins go by. */

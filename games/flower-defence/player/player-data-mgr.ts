@@ -10,7 +10,6 @@ import type { GameMgr } from './game-mgr';
 import type { PlayerDataVO, ShopDiscount } from './player-data';
 
 const IS_FIRST_FAIL_INLEVEL = 'IS_FIRST_FAIL_INLEVEL';
-const DAILY_VIDEOORSHARE_TIME = 'DAILY_VIDEOORSHARE_TIME';
 const DAILY_BANNER_REFRESH_COUNT = 'DAILY_BANNER_REFRESH_COUNT';
 
 /** The play money that is shown, and the last packet. Other pages of the box know them by these names. */
@@ -273,13 +272,6 @@ export class PlayerDataMgr {
     this.save();
   }
 
-  /** The end of tomorrow. */
-  get endDayTime(): number {
-    const end = new Date(this.now);
-    end.setDate(end.getDate() + 1);
-    return end.setHours(23, 59, 59, 999);
-  }
-
   isOverDay(a: number, b: number): boolean {
     return !IsSameDay(a, b);
   }
@@ -308,14 +300,6 @@ export class PlayerDataMgr {
 
   SetDailyBannerRefreshCount(): void {
     this.AddDailyLocalStorageCount(DAILY_BANNER_REFRESH_COUNT);
-  }
-
-  GetDailyVideoShareTime(): number {
-    return this.GetDailyLocalStorageCount(DAILY_VIDEOORSHARE_TIME);
-  }
-
-  SetDailyVideoShareTime(): void {
-    this.AddDailyLocalStorageCount(DAILY_VIDEOORSHARE_TIME);
   }
 
   getDailySuperLevelUpCountByID(id: number): number {

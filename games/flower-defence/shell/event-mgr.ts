@@ -4,7 +4,7 @@ import { type EventName, type Events, eventTexts } from './events';
 export type Hears<E extends EventName> = (...told: Events[E]) => void;
 
 /** What goes with an event: its one value, or a list that holds it. */
-type Payload<E extends EventName> = Events[E] extends []
+export type Payload<E extends EventName> = Events[E] extends []
   ? []
   : undefined extends Events[E][0]
     ? [payload?: Events[E][0]]
@@ -30,19 +30,5 @@ export class EventMgr {
 
   event<E extends EventName>(event: E, ...[payload]: Payload<E>): void {
     this.dispatcher.send(textOf(event), payload);
-  }
-
-  // The same calls under their other names, with function and owner the other way round.
-
-  AddListener<E extends EventName>(event: E, run: Hears<E>, owner: object | null): void {
-    this.on(event, owner, run);
-  }
-
-  RemoveListener<E extends EventName>(event: E, run: Hears<E>, owner: object | null = null): void {
-    this.off(event, owner, run);
-  }
-
-  SendEvent<E extends EventName>(event: E, ...payload: Payload<E>): void {
-    this.event(event, ...payload);
   }
 }

@@ -70,8 +70,6 @@ export const GameDef = {
   GemViolent: 50,
 
   // What time brings.
-  OFFLINE_GET_MIN_TIME: 5 * MINUTE,
-  OFFLINE_GET_MAX_TIME: 3 * HOUR,
   TIMEREWARD_GET_MAX_TIME: 4 * HOUR,
   TIMEREWARD_SHOWWIN_Time_MS: 30 * MINUTE,
 

@@ -1,5 +1,6 @@
 import { describe, expect, it } from 'vitest';
 import { Headless } from '#engine/headless';
+import { EventCalls } from '../dormant/shell/event-calls';
 import { EventMgr } from './event-mgr';
 import { fmt } from './fmt';
 import { changeCompanyNumber, getRDFromStr_1 } from './math-utils';
@@ -47,13 +48,14 @@ it('events carry a list as arguments, nothing as none, and 0 as 0, to one listen
   const heard: unknown[][] = [];
   const hear = (...told: unknown[]): void => void heard.push(told);
   const owner = {};
+  const calls = new EventCalls(events);
   events.on('GAME_TREASURE_TIPS', owner, hear);
   events.event('GAME_TREASURE_TIPS', [2]);
   events.event('GAME_TREASURE_TIPS', 0);
-  events.RemoveListener('GAME_TREASURE_TIPS', hear, owner);
+  calls.RemoveListener('GAME_TREASURE_TIPS', hear, owner);
   events.event('GAME_TREASURE_TIPS', 1);
   events.on('SHOP_UPDATE', owner, hear);
-  events.AddListener('SHOP_UPDATE_ONLYLIST', hear, owner);
+  calls.AddListener('SHOP_UPDATE_ONLYLIST', hear, owner);
   events.event('SHOP_UPDATE');
   events.event('SHOP_UPDATE_ONLYLIST');
   expect(heard).toEqual([[2], [0], [], []]);

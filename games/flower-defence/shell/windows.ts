@@ -1,16 +1,5 @@
 import type { PlantOnBoard, RewardWindowParam } from './events';
 
-/** Another game that the host would like to be played. */
-export interface Promotion {
-  /** The other game's id. */
-  readonly appid: string;
-  readonly title: string;
-  /** The address of its picture. */
-  readonly icon: string;
-  /** How much it has to tell. */
-  readonly count?: number;
-}
-
 /** All windows by the names of their classes, with what each is told when it opens. */
 export interface Windows {
   // The battle.
@@ -72,23 +61,8 @@ export interface Windows {
   WinWelfareTips: number;
 
   // Friends and other games.
-  RankView: undefined;
-  WinGetAuthor: { readonly win: () => void; readonly isFailShow: boolean };
   WinCollect: undefined;
-  WinFreeEarn: undefined;
-  WinGuessReward: { readonly count: number; readonly data: Promotion };
   WinRecommendMax: undefined;
-
-  // Garden and cards.
-  WinGardenLevelUp: { readonly toLevel: number };
-  WinGardenBank: undefined;
-  WinGardenHandbook: undefined;
-  WinGardenRule: undefined;
-  WinGardenSunshine: undefined;
-  WinCardLevelUp: number;
-  WinShopCardInfo: number;
-  WinCardShop: undefined;
-  WinHandBookActive: number;
 
   /** For developers. */
   winGM: undefined;

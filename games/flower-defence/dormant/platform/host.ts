@@ -1,5 +1,5 @@
-import type { Promotion } from '../../shell/windows';
 import type { OpenDataHost, OpenDataMessage } from '../open/host';
+import type { Promotion } from '../shell/windows';
 
 export type { Promotion };
 

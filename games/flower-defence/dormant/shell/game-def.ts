@@ -9,6 +9,8 @@ export const GameDef = {
   ...live,
 
   // What time brings.
+  OFFLINE_GET_MIN_TIME: 5 * MINUTE,
+  OFFLINE_GET_MAX_TIME: 3 * HOUR,
   OFFLINE_GET_MULTI: 4,
   TIMEREWARD_UPDATAPROGRESS_Time_MS: 6 * SECOND,
 
