@@ -20,6 +20,7 @@ import { NoticeMgr } from './player/notice-mgr';
 import { Offers } from './player/offers';
 import { type Owings, owedIn } from './player/owed';
 import { PlantPrices } from './player/plant-prices';
+import type { PlayerDataVO } from './player/player-data';
 import { PlayerDataMgr } from './player/player-data-mgr';
 import { type Prize, payWhatIsOwed, Reward, type RewardPlan } from './player/rewards';
 import { ShopMgr } from './player/shop-mgr';
@@ -75,28 +76,18 @@ class Needs {
 
 /** The whole game without its looks. The view listens to its parts; tests step it by hand. */
 export class FlowerDefence extends Needs implements Battle {
-  /** Carries events from part to part. */
   readonly events = new EventMgr();
-  /** Short messages. */
   readonly notice = new Notice();
-  /** The game's own timers. */
   readonly timer = new TimeMgr(this.engine);
-  /** All figures. */
   readonly config = new ConfigMgr(this.engine.log);
-  /** The host around the page. */
   readonly common = new ZkCommon(this.engine, this.around.settings ?? platform, this.around.cloud);
   /** Hears of the play money. */
   redService: RedService = nobodyHears;
-  /** When which advert and which sound comes. */
   readonly policy: ZKCommonMgr = new ZKCommonMgr(this);
-  /** Opens windows. */
   windows: WindowOpener = closed;
 
-  /** The save. */
   readonly gameMgr: GameMgr = new GameMgr(this);
-  /** The purse and all counters. */
   readonly player: PlayerDataMgr = new PlayerDataMgr(this);
-  /** What is on its way to the player. It is read with the save. */
   owed!: Debts<Owings>;
   /** Rewards for videos. */
   readonly share = new ShareMgr(this, this.gameMgr, this.around.page ?? ownPage());
@@ -110,7 +101,7 @@ export class FlowerDefence extends Needs implements Battle {
   readonly offers = new Offers(this, this.prices);
   /** What the honeybee sells. */
   readonly airDrop = new AirDrop(this);
-  readonly exchange = new GoldExchange(this.gameMgr, this.player, this.shop);
+  readonly exchange = new GoldExchange(this, this.shop);
   readonly missions = new MissionMgr(this, this.share, this.shop);
   /** Whom the player has met. */
   readonly handbook = new HandbookMgr(this);
@@ -121,12 +112,9 @@ export class FlowerDefence extends Needs implements Battle {
   /** What waits for a player who comes back. */
   readonly startQueue = new StartQueue(this, this.income, this.news, this.welfare.signIn);
 
-  /** What cards and the garden add to the battle. */
   readonly buffs = new Buffs();
-  /** All entities on the board. */
   readonly entities = new EntityListInView();
   readonly plants: PlantMgr = new PlantMgr(this);
-  /** The levels, and who comes in them. */
   readonly enemies: EnemyMgr = new EnemyMgr(this);
   readonly bullets: BulletMgr = new BulletMgr(this);
   /** What stands beside the path. */
@@ -134,9 +122,7 @@ export class FlowerDefence extends Needs implements Battle {
   readonly popcorn = new Battery(popcornKind, this);
   /** The first minute. */
   readonly guide = new GuideMgr(this);
-  /** The plots, and the player's hand. */
   readonly board: GameRoot = new GameRoot(this, this.guide, this.offers, [this.hydrant, this.popcorn]);
-  /** What lies on the board. */
   readonly drops: DropItemMgr = new DropItemMgr(this, this.board);
   readonly hamster = new Enemy_Hamste(this, this.drops);
 
@@ -160,6 +146,14 @@ export class FlowerDefence extends Needs implements Battle {
     super(engine, around);
     this.entities.fixed.push(this.hydrant, this.popcorn, this.hamster);
     engine.onStep((ms) => this.entities.step(ms));
+  }
+
+  get now(): number {
+    return this.common.servertime.now;
+  }
+
+  get own(): PlayerDataVO {
+    return this.gameMgr.data.playerData;
   }
 
   /** The save is there: each part takes its share of it. */

@@ -23,6 +23,8 @@ export interface Ground {
   readonly timer: TimeMgr;
   /** All figures. */
   readonly config: ConfigMgr;
+  /** The platform's clock. */
+  readonly now: number;
   /** The host around the page. */
   readonly common: ZkCommon;
   /** When which advert and which sound comes. */

@@ -7,10 +7,9 @@ const SAME = 10;
 const SHARE = 0.6;
 
 /** A player with a record from before gets the plant that others on his level have now: once, at the first start. */
-export function catchUp({ config, events, gameMgr, player }: Household): void {
-  const { playerData } = gameMgr.data;
-  if (playerData.hasCaughtUp) return;
-  playerData.hasCaughtUp = true;
+export function catchUp({ config, events, gameMgr, own, player }: Household): void {
+  if (own.hasCaughtUp) return;
+  own.hasCaughtUp = true;
   gameMgr.SaveData();
   if (gameMgr.level <= SAME) return;
   const { HP } = config.GetZombieBalanceConfigByLevel(gameMgr.level) ?? { HP: 0 };

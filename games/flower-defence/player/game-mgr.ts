@@ -69,9 +69,8 @@ export class GameMgr {
   }
 
   sendDataToServer(): void {
-    const { common } = this.parts;
-    common.serverdata.sendDataToServer(this.data);
-    this.lastSendServerDateTime = common.servertime.now;
+    this.parts.common.serverdata.sendDataToServer(this.data);
+    this.lastSendServerDateTime = this.parts.now;
   }
 
   PassLevel(): void {
@@ -120,17 +119,17 @@ export class GameMgr {
       fresh: () => newRecord(this.fields),
       read: (text) => readRecord(this.fields, text),
       stamp: (data) => {
-        data.saveTime = this.parts.common.servertime.now;
+        data.saveTime = this.parts.now;
       },
     });
     return this.record;
   }
 
   private get fields() {
-    const { common, config } = this.parts;
+    const { common, config, now } = this.parts;
     return gameFields({
       plots: config.GetDataList(MapUnlockConfigConfig),
-      now: common.servertime.now,
+      now,
       version: common.settings.version,
     });
   }

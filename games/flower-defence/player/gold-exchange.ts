@@ -1,6 +1,5 @@
 import { GameDef } from '../shell/game-def';
-import type { GameMgr } from './game-mgr';
-import type { PlayerDataMgr } from './player-data-mgr';
+import type { Household } from './household';
 import type { ShopMgr } from './shop-mgr';
 
 const { Exchange_Gold_Base: BASE, Exchange_Gold_Int: CHEAP, Exchange_Gold_Max: MOST } = GameDef;
@@ -8,8 +7,7 @@ const { Exchange_Gold_Base: BASE, Exchange_Gold_Int: CHEAP, Exchange_Gold_Max: M
 /** Gems for coins: five times a day for the same price, five times more for ever more. */
 export class GoldExchange {
   constructor(
-    private readonly gameMgr: GameMgr,
-    private readonly player: PlayerDataMgr,
+    private readonly parts: Household,
     private readonly shop: ShopMgr,
   ) {}
 
@@ -28,19 +26,19 @@ export class GoldExchange {
   }
 
   get isRich(): boolean {
-    return this.player.Gem >= this.price;
+    return this.parts.player.Gem >= this.price;
   }
 
   /** False: nothing was taken. */
   pay(): boolean {
-    const { gameMgr, player } = this;
+    const { own, player } = this.parts;
     if (this.left === 0 || !this.isRich || !(this.amount > 0)) return false;
     player.Gem -= this.price;
-    gameMgr.data.playerData.exchangeGoldCount += 1;
+    own.exchangeGoldCount += 1;
     return true;
   }
 
   private get done(): number {
-    return this.gameMgr.data.playerData.exchangeGoldCount;
+    return this.parts.own.exchangeGoldCount;
   }
 }

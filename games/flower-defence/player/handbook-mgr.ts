@@ -15,7 +15,7 @@ export class HandbookMgr {
 
   /** All zombies up to this level. */
   zombieUnlock(level: number): void {
-    const { zombieUnlock } = this.own;
+    const { zombieUnlock } = this.parts.own;
     for (const id of this.met(level)) {
       if (!this.isZombieUnlock(id)) zombieUnlock.push({ id, ...unknown, state: 1 });
     }
@@ -27,34 +27,34 @@ export class HandbookMgr {
     const { config, gameMgr, player } = this.parts;
     const best = player.GetMaxUnlockPlantLevel();
     const plants = config.GetDataList(PlantsConfigConfig).filter(({ Level }) => Level <= best);
-    this.own.plantUnlock = plants.map(({ Level }) => ({ level: Level, ...this.getPlantUnlock(Level), state: 1 }));
-    this.own.zombieUnlock = this.met(gameMgr.level).map((id) => ({ id, ...this.getZombieUnlock(id), state: 1 }));
+    this.parts.own.plantUnlock = plants.map(({ Level }) => ({ level: Level, ...this.getPlantUnlock(Level), state: 1 }));
+    this.parts.own.zombieUnlock = this.met(gameMgr.level).map((id) => ({ id, ...this.getZombieUnlock(id), state: 1 }));
   }
 
   getPlantUnlock(level: number): Unlocked {
-    return this.own.plantUnlock.find((entry) => entry.level === level) ?? unknown;
+    return this.parts.own.plantUnlock.find((entry) => entry.level === level) ?? unknown;
   }
 
   getZombieUnlock(id: number): Unlocked {
-    return this.own.zombieUnlock.find((entry) => entry.id === id) ?? unknown;
+    return this.parts.own.zombieUnlock.find((entry) => entry.id === id) ?? unknown;
   }
 
   isPlantUnlock(level: number): boolean {
-    return this.own.plantUnlock.some((entry) => entry.level === level);
+    return this.parts.own.plantUnlock.some((entry) => entry.level === level);
   }
 
   isZombieUnlock(id: number): boolean {
-    return this.own.zombieUnlock.some((entry) => entry.id === id);
+    return this.parts.own.zombieUnlock.some((entry) => entry.id === id);
   }
 
   /** Some gift still waits. */
   IsTipsRed(): boolean {
-    return this.own.zombieUnlock.some(({ value }) => value === 0);
+    return this.parts.own.zombieUnlock.some(({ value }) => value === 0);
   }
 
   /** False when it was taken before. The caller hands the gift over in the same step. */
   take(id: number): boolean {
-    const entry = this.own.zombieUnlock.find((zombie) => zombie.id === id);
+    const entry = this.parts.own.zombieUnlock.find((zombie) => zombie.id === id);
     if (!entry || entry.value === 1) return false;
     entry.value = 1;
     this.parts.gameMgr.SaveData();
@@ -63,7 +63,7 @@ export class HandbookMgr {
 
   /** The same for the first share of a plant. */
   takeShare(level: number): boolean {
-    const entry = this.own.plantUnlock.find((plant) => plant.level === level);
+    const entry = this.parts.own.plantUnlock.find((plant) => plant.level === level);
     if (!entry || entry.share === 1) return false;
     entry.share = 1;
     this.parts.gameMgr.SaveData();
@@ -75,9 +75,5 @@ export class HandbookMgr {
     const { config } = this.parts;
     const seen = config.GetDataList(LevelConfigConfig).flatMap(({ Level, Enemy1 }) => (Level <= level ? [Enemy1] : []));
     return [...new Set(seen)].filter((id) => config.GetData(ZombieConfigConfig, id)?.ShowType === 1);
-  }
-
-  private get own() {
-    return this.parts.gameMgr.data.playerData;
   }
 }

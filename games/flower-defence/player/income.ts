@@ -9,11 +9,11 @@ export class Income {
   /** After a time with the clock ahead the garden earns from now on. */
   init(): void {
     const { player } = this.parts;
-    if (player.getLastGetTimeRewardsTime() > this.now) player.setLastGetTimeRewardsTime(this.now);
+    if (player.getLastGetTimeRewardsTime() > this.parts.now) player.setLastGetTimeRewardsTime(this.parts.now);
   }
 
   GetTimeRewardTime(): number {
-    const time = this.now - this.parts.player.getLastGetTimeRewardsTime();
+    const time = this.parts.now - this.parts.player.getLastGetTimeRewardsTime();
     return Math.min(Math.max(0, time), GameDef.TIMEREWARD_GET_MAX_TIME);
   }
 
@@ -25,29 +25,24 @@ export class Income {
   }
 
   IsHadGetColReward(): boolean {
-    return this.own.hadGetColReward;
+    return this.parts.own.hadGetColReward;
   }
 
   saveHadGetColReward(): void {
-    this.own.hadGetColReward = true;
+    this.parts.own.hadGetColReward = true;
     this.parts.gameMgr.SaveData();
   }
 
   /** This count goes by the device's clock. */
   getHasGetDailyColReward(): boolean {
-    return GetDailyStorageCount(this.own.hasGetDaliyColReward, this.parts.timer.ServerTime) > 0;
+    return GetDailyStorageCount(this.parts.own.hasGetDaliyColReward, this.parts.timer.ServerTime) > 0;
   }
 
   saveHasGetDailyColReward(): void {
-    this.own.hasGetDaliyColReward = AddDailyStorageCount(this.own.hasGetDaliyColReward, this.parts.timer.ServerTime);
+    this.parts.own.hasGetDaliyColReward = AddDailyStorageCount(
+      this.parts.own.hasGetDaliyColReward,
+      this.parts.timer.ServerTime,
+    );
     this.parts.gameMgr.SaveData();
-  }
-
-  private get now(): number {
-    return this.parts.common.servertime.now;
-  }
-
-  private get own() {
-    return this.parts.gameMgr.data.playerData;
   }
 }

@@ -105,7 +105,7 @@ export class MissionMgr {
 
   /** Milliseconds until all missions of the day begin anew. */
   get untilTomorrow(): number {
-    const { now } = this.parts.common.servertime;
+    const { now } = this.parts;
     return new Date(now).setHours(24, 0, 0, 0) - now;
   }
 
@@ -192,8 +192,7 @@ export class MissionMgr {
 
   /** Days change also while the page is open. */
   _checkDaily(): void {
-    const { common, events, player } = this.parts;
-    const { now } = common.servertime;
+    const { events, now, player } = this.parts;
     if (!player.isOverDay(player.lastMissionTime, now)) return;
     player.lastMissionTime = now;
     for (const mission of this.dailies) {

@@ -5,7 +5,7 @@ export class NoticeMgr {
   constructor(private readonly parts: Household) {}
 
   get hasReward(): boolean {
-    return this.own.localVersion !== this.parts.policy.noticeVersion();
+    return this.parts.own.localVersion !== this.parts.policy.noticeVersion();
   }
 
   get showNotice(): boolean {
@@ -23,11 +23,7 @@ export class NoticeMgr {
   }
 
   getReward(): void {
-    this.own.localVersion = this.parts.policy.noticeVersion();
+    this.parts.own.localVersion = this.parts.policy.noticeVersion();
     this.parts.events.event('GET_MANY_GEM', { amount: this.reward, eventID: -1 });
-  }
-
-  private get own() {
-    return this.parts.gameMgr.data.playerData;
   }
 }

@@ -21,7 +21,7 @@ export class Offers {
 
   /** Some of the plants that a merge makes may grow by more than one level. */
   CheckShowPlantLevelupWin(level: number, fromPlant: PlantOnBoard): void {
-    const { common, config, engine, player, windows } = this.parts;
+    const { config, engine, player, windows } = this.parts;
     if (player.GetMaxUnlockPlantLevel() < GameDef.CheckSuperLevelUpMinPlantLevel) return;
     this.merges += 1;
     if (this.merges <= GameDef.CheckSuperLevelUpMergeCount) return;
@@ -33,9 +33,9 @@ export class Offers {
     const [least, most] = LevelUp;
     const toLevel = level + RandomBetweenInt(engine.random, least, most + 1);
     this.merges = 0;
-    const until = common.servertime.now + OFFER_MS;
+    const until = this.parts.now + OFFER_MS;
     windows.showWhenCalm('WinSuperLevelUp', { fromPlant, toLevel, configId: id }, () => {
-      const isDue = common.servertime.now < until && fromPlant.mapData !== null && !fromPlant.isMerge;
+      const isDue = this.parts.now < until && fromPlant.mapData !== null && !fromPlant.isMerge;
       // It has never been made: the next merge may bring one.
       if (!isDue) this.merges = GameDef.CheckSuperLevelUpMergeCount;
       return isDue;
@@ -43,7 +43,7 @@ export class Offers {
   }
 
   CheckShowInterstitial(): void {
-    const { now } = this.parts.common.servertime;
+    const { now } = this.parts;
     this.calls += 1;
     if (this.calls < GameDef.Interstitial_Interval_Count) return;
     if (now - this.lastInterstitial <= GameDef.Interstitial_Interval_Time) return;

@@ -279,11 +279,11 @@ export class PlayerDataMgr {
   // Counts that hold for a day.
 
   GetDailyStorageCount(text: string | null | undefined): number {
-    return GetDailyStorageCount(text, this.now);
+    return GetDailyStorageCount(text, this.parts.now);
   }
 
   AddDailyStorageCount(text: string | null | undefined, more = 1): string {
-    return AddDailyStorageCount(text, this.now, more);
+    return AddDailyStorageCount(text, this.parts.now, more);
   }
 
   GetDailyLocalStorageCount(key: string): number {
@@ -304,14 +304,14 @@ export class PlayerDataMgr {
 
   getDailySuperLevelUpCountByID(id: number): number {
     const taken = this.own.dailySuperLevelUpStr;
-    return taken && IsSameDay(taken.time, this.now) ? (taken.dataobj[id] ?? 0) : 0;
+    return taken && IsSameDay(taken.time, this.parts.now) ? (taken.dataobj[id] ?? 0) : 0;
   }
 
   setDailySuperLevelUpCountByID(id: number, more = 1): void {
     const taken = this.own.dailySuperLevelUpStr;
     const count = this.getDailySuperLevelUpCountByID(id) + more;
-    if (taken && IsSameDay(taken.time, this.now)) taken.dataobj[id] = count;
-    else this.own.dailySuperLevelUpStr = { time: this.now, dataobj: { [id]: count } };
+    if (taken && IsSameDay(taken.time, this.parts.now)) taken.dataobj[id] = count;
+    else this.own.dailySuperLevelUpStr = { time: this.parts.now, dataobj: { [id]: count } };
     this.save();
   }
 
@@ -321,10 +321,6 @@ export class PlayerDataMgr {
 
   private get own(): PlayerDataVO {
     return this.parts.gameMgr.data.playerData;
-  }
-
-  private get now(): number {
-    return this.parts.common.servertime.now;
   }
 
   private save(): void {

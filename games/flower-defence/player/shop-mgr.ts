@@ -50,9 +50,9 @@ export class ShopMgr {
   ) {}
 
   init(): void {
-    const { config, events, gameMgr, timer } = this.parts;
+    const { config, events, own, timer } = this.parts;
     this.shopList = [...config.GetDataList(PlantsConfigConfig)];
-    this.sort = gameMgr.data.playerData.shop ?? { state: REFRESHSORT, last: this.now, config: {} };
+    this.sort = own.shop ?? { state: REFRESHSORT, last: this.parts.now, config: {} };
     this.catchUp();
     this._refreshSort();
     timer.addTimeEvent(1000, TimeBindType.Loop, this._update, this);
@@ -61,7 +61,7 @@ export class ShopMgr {
 
   /** After a time with the clock ahead, what waits for it waits from now on. */
   private catchUp(): void {
-    const { now } = this;
+    const { now } = this.parts;
     const discount = this.getShop_Discount();
     this.sort.last = Math.min(this.sort.last, now);
     discount.refreshTime = Math.min(discount.refreshTime, now);
@@ -128,11 +128,11 @@ export class ShopMgr {
 
   /** How often a plant was bought for gems. */
   getGemDouble(level: number): number {
-    return this.own.plant_buy_num.find((bought) => bought.level === level)?.gem ?? 0;
+    return this.parts.own.plant_buy_num.find((bought) => bought.level === level)?.gem ?? 0;
   }
 
   setGemDouble(level: number): void {
-    const { plant_buy_num } = this.own;
+    const { plant_buy_num } = this.parts.own;
     const known = plant_buy_num.find((bought) => bought.level === level);
     if (known) known.gem += 1;
     else plant_buy_num.push({ level, gem: 1 });
@@ -218,7 +218,7 @@ export class ShopMgr {
       this.enter(TIMEOVER);
       this.parts.events.event('SHOP_UPDATE');
     } else if (state === TIMEOVER) {
-      if (this.now - last >= REFRESHINTERVAL) this.enter(CLICKBEFORE);
+      if (this.parts.now - last >= REFRESHINTERVAL) this.enter(CLICKBEFORE);
     } else {
       this._refreshSort();
       this.enter(CLICKBEFORE);
@@ -235,18 +235,18 @@ export class ShopMgr {
   updateShop_Discount(): void {
     if (this.best < showDiscountLevel) return;
     const { plantLevel, refreshTime } = this.getShop_Discount();
-    if (refreshTime > 0 && this.now - refreshTime <= DISCOUNT_MS) return;
+    if (refreshTime > 0 && this.parts.now - refreshTime <= DISCOUNT_MS) return;
     const level = plantLevel > 0 ? 0 : this._calcMaxPricelevel();
     this.discount(
       level > 0
-        ? { plantLevel: level, discount: this.getDiscountPercentage(), refreshTime: this.now }
-        : noDiscount(this.now),
+        ? { plantLevel: level, discount: this.getDiscountPercentage(), refreshTime: this.parts.now }
+        : noDiscount(this.parts.now),
     );
   }
 
   /** It was used. */
   updateShop_DiscountByClick(): void {
-    this.discount(noDiscount(this.now));
+    this.discount(noDiscount(this.parts.now));
   }
 
   getDiscountPercentage(): number {
@@ -266,8 +266,8 @@ export class ShopMgr {
   }
 
   private enter(state: number): void {
-    this.sort = { state, last: this.now, config: { ...this.config } };
-    this.own.shop = this.sort;
+    this.sort = { state, last: this.parts.now, config: { ...this.config } };
+    this.parts.own.shop = this.sort;
   }
 
   private get hasVideo(): boolean {
@@ -276,14 +276,6 @@ export class ShopMgr {
 
   private get best(): number {
     return this.parts.player.GetMaxUnlockPlantLevel();
-  }
-
-  private get own() {
-    return this.parts.gameMgr.data.playerData;
-  }
-
-  private get now(): number {
-    return this.parts.common.servertime.now;
   }
 }
 

@@ -162,7 +162,7 @@ export class EnemyMgr extends EntityMgr<Enemy> {
     gameMgr.IsPause = true;
     engine.timers.after(this, ANNOUNCEMENT_MS, () => this.announced(), { name: 'announcement' });
     windows.showWindow('WinShowTreasure');
-    if (gameMgr.data.playerData.treasureGuide === 0) {
+    if (this.parts.own.treasureGuide === 0) {
       engine.timers.after(this, FIRST_TREASURE_MS, () => this.createTreasure());
     }
   }
@@ -233,15 +233,14 @@ export class EnemyMgr extends EntityMgr<Enemy> {
 
   /** He comes once, for kills that were counted. Without any the wave is over at once. */
   private updateTreasure(): void {
-    const { events, gameMgr } = this.parts;
-    const { playerData } = gameMgr.data;
+    const { events, gameMgr, own } = this.parts;
     const isHere = this.GetListByType(defs.Enemy_Treasure).length > 0;
-    if (isHere || playerData.treasureGuide === 0) return;
-    if (playerData.killCnt === 0) {
+    if (isHere || own.treasureGuide === 0) return;
+    if (own.killCnt === 0) {
       this.CanCreatnTreasure = false;
       return;
     }
-    playerData.killCnt = 0;
+    own.killCnt = 0;
     gameMgr.SaveData();
     this.createTreasure();
     events.event('GAME_TREASURE_TIPS', 0);

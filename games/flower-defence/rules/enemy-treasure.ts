@@ -101,9 +101,8 @@ export class Enemy_Treasure extends Enemy {
 
   /** The waves go on. When only the boss is left, he is announced, whichever way this one has gone. */
   private leave(): void {
-    const { enemies, gameMgr, owed } = this.parts;
-    const { playerData } = gameMgr.data;
-    playerData.treasureGuide ||= 1;
+    const { enemies, gameMgr, owed, own } = this.parts;
+    own.treasureGuide ||= 1;
     owed.settle('treasure');
     enemies.CanCreatnTreasure = false;
     if (enemies.isBossNext) enemies.announceBoss();

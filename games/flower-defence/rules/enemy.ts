@@ -152,9 +152,9 @@ export class Enemy extends Entity {
   }
 
   protected pay(): void {
-    const { enemies, events, gameMgr, player } = this.parts;
+    const { enemies, events, own, player } = this.parts;
     if (this.isBoss) {
-      gameMgr.data.playerData.lotteryCount += 1;
+      own.lotteryCount += 1;
       enemies.bossFell.send(this.coins);
       return;
     }
@@ -164,17 +164,14 @@ export class Enemy extends Entity {
 
   /** Kills bring the treasure zombie and the hamster nearer. */
   protected count(): void {
-    const { enemies, gameMgr } = this.parts;
-    const { playerData } = gameMgr.data;
+    const { enemies, gameMgr, own } = this.parts;
     enemies.DieEnemy += 1;
     const { level } = gameMgr;
     const isTreasure =
-      level >= GameDef.UnlockTreasure &&
-      playerData.treasureGuide === 1 &&
-      playerData.treasureAppearTimes < GameDef.TreasureCount;
-    if (isTreasure) playerData.killCnt += 1;
-    const isHamster = level >= GameDef.UnlockHamste && playerData.hamsetAppearTimes < GameDef.HamsteCount;
-    if (isHamster) playerData.hamstekillCnt += 1;
+      level >= GameDef.UnlockTreasure && own.treasureGuide === 1 && own.treasureAppearTimes < GameDef.TreasureCount;
+    if (isTreasure) own.killCnt += 1;
+    const isHamster = level >= GameDef.UnlockHamste && own.hamsetAppearTimes < GameDef.HamsteCount;
+    if (isHamster) own.hamstekillCnt += 1;
     gameMgr.SaveData();
   }
 

@@ -67,7 +67,7 @@ export class Enemy_Hamste extends Entity {
 
   Init(): void {
     const { events, gameMgr, timer } = this.parts;
-    const { own } = this;
+    const { own } = this.parts;
     if (own.hamstekillCnt >= this.goal) own.hamstekillCnt = 0;
     this.laughs = LAUGHS.filter((share) => own.hamstekillCnt >= share * this.goal).length;
     events.on('GAME_TREASURE_TIPS', this, this._updateHamset);
@@ -111,18 +111,14 @@ export class Enemy_Hamste extends Entity {
 
   /** So many zombies must fall until he comes out: more for each time that he was out today. */
   private get goal(): number {
-    const { hamsetAppearTimes: times } = this.own;
+    const { hamsetAppearTimes: times } = this.parts.own;
     return Math.floor(GameDef.Hamste_Num * (times <= 5 ? 1 : times <= 10 ? 1.5 : 3));
-  }
-
-  private get own() {
-    return this.parts.gameMgr.data.playerData;
   }
 
   private _checkUnlockHamste(): void {
     if (this.parts.gameMgr.level < GameDef.UnlockHamste) return;
     this.isLocked = false;
-    if (this.own.hamsetGuide !== 0) return;
+    if (this.parts.own.hamsetGuide !== 0) return;
     this.comeOut();
     this.hint ??= 0;
   }
@@ -130,7 +126,7 @@ export class Enemy_Hamste extends Entity {
   /** A zombie has fallen, or a result is shown. */
   private _updateHamset(): void {
     if (this.isLocked || this.state !== HamsetState.Birth) return;
-    const { hamstekillCnt: kills } = this.own;
+    const { hamstekillCnt: kills } = this.parts.own;
     const next = LAUGHS[this.laughs];
     if (kills >= this.goal) this.comeOut();
     else if (next !== undefined && kills >= next * this.goal) this.laugh();
@@ -150,8 +146,8 @@ export class Enemy_Hamste extends Entity {
     if (this.state !== HamsetState.Birth && this.state !== HamsetState.Laugh) return;
     const { common, engine, gameMgr, timer } = this.parts;
     engine.timers.clear(this, 'laugh');
-    this.own.hamsetAppearTimes += 1;
-    this.own.hamsetLastTime = timer.ServerTime;
+    this.parts.own.hamsetAppearTimes += 1;
+    this.parts.own.hamsetLastTime = timer.ServerTime;
     gameMgr.SaveData();
     this.state = HamsetState.Idle;
     this.taps = this.gems = 0;
@@ -171,7 +167,7 @@ export class Enemy_Hamste extends Entity {
       timers.clear(this, 'dazed');
       this.state = HamsetState.Dead;
       this.PlayAnimation('stun');
-      this.own.hamstekillCnt = 0;
+      this.parts.own.hamstekillCnt = 0;
       timers.after(this, LEAVE_MS, () => this.leave());
     };
     timers.every(this, 100, count, { name: 'dazed' });
@@ -181,7 +177,7 @@ export class Enemy_Hamste extends Entity {
     const { common, engine, events, gameMgr, windows } = this.parts;
     this.PlayAnimation('dead');
     this.hint = null;
-    this.own.hamsetGuide = 1;
+    this.parts.own.hamsetGuide = 1;
     this.state = HamsetState.Birth;
     this.laughs = 0;
     this.drops.MoveDropItem();

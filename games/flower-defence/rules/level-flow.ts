@@ -33,7 +33,7 @@ export class LevelFlow {
   }
 
   private _gameFail({ IsBoss, multi }: EnemyReachEndInfo): void {
-    const { common, events, gameMgr, player, policy } = this.parts;
+    const { common, events, gameMgr, now, player, policy } = this.parts;
     const { level } = gameMgr;
     if (IsBoss) {
       events.event('ZOMBIEUNLOCK', level);
@@ -42,7 +42,6 @@ export class LevelFlow {
       events.event('GAME_BOSSWIN_CLOSE');
     } else this.tell(1);
     policy.playSound(IsBoss ? 'FAILED2' : 'FAILED');
-    const { now } = common.servertime;
     if (now - gameMgr.lastSendServerDateTime > GameDef.SendServerData_Interval_ByFail) gameMgr.sendDataToServer();
     common.mpsdk.reportEvent(ReportDef.Event_GAMEFAIL, `${level}`, `${player.GetMaxUnlockPlantLevel()}`);
     if (!player.getIsFirstFailInLevel()) {

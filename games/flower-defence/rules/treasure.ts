@@ -48,7 +48,7 @@ export class Treasure {
 
   init(): void {
     const { events, timer } = this.parts;
-    const { own } = this;
+    const { own } = this.parts;
     if (!IsSameDay(timer.ServerTime, own.treasureLastTime)) own.treasureAppearTimes = 0;
     events.on('GAME_TREASURE_TIPS', this, this._updateTreasure);
     events.on('GAME_PASSLEVEL', this, () => {
@@ -61,19 +61,19 @@ export class Treasure {
   }
 
   get kills(): number {
-    return Math.min(this.own.killCnt, this.goal);
+    return Math.min(this.parts.own.killCnt, this.goal);
   }
 
   get goal(): number {
-    return GameDef.Treasure_Num + MORE[Math.min(this.own.treasureAppearTimes, MORE.length - 1)]!;
+    return GameDef.Treasure_Num + MORE[Math.min(this.parts.own.treasureAppearTimes, MORE.length - 1)]!;
   }
 
   /** From the fourth level on he is known. */
   TreasureRefresh(): void {
     const { engine, gameMgr } = this.parts;
-    if (gameMgr.level < GameDef.UnlockTreasure || this.own.treasureGuide !== 0) return;
-    this.own.treasureGuide = 1;
-    this.own.killCnt = PLENTY;
+    if (gameMgr.level < GameDef.UnlockTreasure || this.parts.own.treasureGuide !== 0) return;
+    this.parts.own.treasureGuide = 1;
+    this.parts.own.killCnt = PLENTY;
     gameMgr.SaveData();
     engine.timers.after(this, OPENS_MS, () => this.offer(), { name: 'offer' });
   }
@@ -91,16 +91,12 @@ export class Treasure {
     share.forceVideo(this.video);
   }
 
-  private get own() {
-    return this.parts.gameMgr.data.playerData;
-  }
-
   /** He counts for today from now on, and is owed until he has lost what he carries. */
   private book(): () => void {
     const { owed, timer } = this.parts;
     this.isAwaited = true;
-    this.own.treasureAppearTimes += 1;
-    this.own.treasureLastTime = timer.ServerTime;
+    this.parts.own.treasureAppearTimes += 1;
+    this.parts.own.treasureLastTime = timer.ServerTime;
     owed.keep('treasure', 1);
     return () => {};
   }
@@ -111,15 +107,15 @@ export class Treasure {
     const isDue = owed.get('treasure') !== undefined && !this.isAwaited && !enemies.CanCreatnTreasure;
     // Behind a window the player would miss him.
     if (!isDue || gameMgr.IsPause || windows.isCovered || guide.IsGuide || !enemies.hasLevel) return;
-    this.own.killCnt ||= 1;
+    this.parts.own.killCnt ||= 1;
     common.mpsdk.reportEvent(ReportDef.TREASURE_BTN);
     enemies.WaveReset();
     this.close();
   }
 
   private _updateTreasure(step: 0 | 1 | 2): void {
-    if (this.own.treasureGuide === 0 || !this.enemies.hasLevel || this.isDeclined) return;
-    const share = this.own.killCnt / this.goal;
+    if (this.parts.own.treasureGuide === 0 || !this.enemies.hasLevel || this.isDeclined) return;
+    const share = this.parts.own.killCnt / this.goal;
     if (step === 0) {
       this.hasGlanced = false;
       this.close();
@@ -130,7 +126,7 @@ export class Treasure {
 
   private offer(): void {
     if (this.isOpen && this.isReady) return;
-    if (this.own.treasureAppearTimes >= GameDef.TreasureCount) return;
+    if (this.parts.own.treasureAppearTimes >= GameDef.TreasureCount) return;
     const { common, engine } = this.parts;
     common.mpsdk.reportEvent(ReportDef.TREASURE_OPEN);
     this.isOpen = this.isReady = true;

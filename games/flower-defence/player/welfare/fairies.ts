@@ -19,17 +19,17 @@ export class Fairies {
   }
 
   get count(): number {
-    return this.own.welfare.count;
+    return this.parts.own.welfare.count;
   }
 
   /** What the best plant has brought, in per cent. */
   get progress(): number {
-    return this.own.welfare.progress;
+    return this.parts.own.welfare.progress;
   }
 
   /** What the merges of fairies have brought, in per cent. */
   get welfareSprite(): number {
-    const done = this.own.welfare_sprite;
+    const done = this.parts.own.welfare_sprite;
     return this.steps.reduce(
       (sum, { id, addProgressValue = 0 }) => (id && id <= done ? sum + addProgressValue : sum),
       0,
@@ -52,7 +52,7 @@ export class Fairies {
   /** One more has come, and shows itself. */
   come(): void {
     const { gameMgr, windows } = this.parts;
-    const { welfare } = this.own;
+    const { welfare } = this.parts.own;
     welfare.count = Math.min(GameDef.Welfare_Sprite_Max, welfare.count + 1);
     gameMgr.SaveData();
     windows.showWhenCalm('WinGetNewPlant', { level: welfare.count, type: 1, isFloral: true });
@@ -63,22 +63,18 @@ export class Fairies {
     const { common, gameMgr } = this.parts;
     if (this.count < GameDef.Welfare_Sprite_Max) return false;
     common.mpsdk.reportEvent(ReportDef.MIX_SPRITE);
-    this.own.welfare.count = 0;
-    this.own.welfare_sprite = Math.min(this.steps.length, this.own.welfare_sprite + 1);
+    this.parts.own.welfare.count = 0;
+    this.parts.own.welfare_sprite = Math.min(this.steps.length, this.parts.own.welfare_sprite + 1);
     gameMgr.SaveData();
     return true;
   }
 
   addProgress(level: number): void {
-    this.own.welfare.progress = Math.min(100, 2 * level);
+    this.parts.own.welfare.progress = Math.min(100, 2 * level);
     this.parts.gameMgr.SaveData();
   }
 
   private get steps() {
     return this.parts.config.GetDataList(TreeConfig);
-  }
-
-  private get own() {
-    return this.parts.gameMgr.data.playerData;
   }
 }

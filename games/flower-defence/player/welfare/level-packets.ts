@@ -10,11 +10,11 @@ export class LevelPackets {
 
   /** The very first one opens without a video. */
   get firstRed(): boolean {
-    return this.own.isFirstRedpacket;
+    return this.parts.own.isFirstRedpacket;
   }
 
   hasGotRed(level: number): boolean {
-    return this.own.levelRewards[level - 1] === 1;
+    return this.parts.own.levelRewards[level - 1] === 1;
   }
 
   hasPassLevel(level: number): boolean {
@@ -41,8 +41,8 @@ export class LevelPackets {
   book(level: number): (() => void) | undefined {
     const yuan = this.parts.config.GetData(MoneyConfigConfig, level)?.Moneynum;
     if (!yuan || this.hasGotRed(level)) return undefined;
-    const { levelRewards } = this.own;
-    this.own.isFirstRedpacket = false;
+    const { levelRewards } = this.parts.own;
+    this.parts.own.isFirstRedpacket = false;
     while (levelRewards.length < level) levelRewards.push(0);
     levelRewards[level - 1] = 1;
     const settle = this.parts.owed.owe('prize', { yuan });
@@ -73,9 +73,5 @@ export class LevelPackets {
       waves += 1;
     }
     return counts;
-  }
-
-  private get own() {
-    return this.parts.gameMgr.data.playerData;
   }
 }

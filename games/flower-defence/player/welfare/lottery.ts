@@ -44,36 +44,36 @@ export class Lottery {
   constructor(private readonly parts: Household) {}
 
   get lotteryCount(): number {
-    return this.own.lotteryCount;
+    return this.parts.own.lotteryCount;
   }
 
   set lotteryCount(count: number) {
-    this.own.lotteryCount = count;
+    this.parts.own.lotteryCount = count;
     this.changed();
   }
 
   get hasLotteryRed(): boolean {
-    return this.own.lotteryRed > 0;
+    return this.parts.own.lotteryRed > 0;
   }
 
   get hasLotteryPhone(): boolean {
-    return this.own.lotteryPhone > 0;
+    return this.parts.own.lotteryPhone > 0;
   }
 
   get redCount(): number {
-    return this.own.redPieces;
+    return this.parts.own.redPieces;
   }
 
   get phoneCount(): number {
-    return this.own.phonePieces;
+    return this.parts.own.phonePieces;
   }
 
   get signCount(): number {
-    return this.own.lotterySignCount;
+    return this.parts.own.lotterySignCount;
   }
 
   get hasSigned(): boolean {
-    return this.own.lotterySigned;
+    return this.parts.own.lotterySigned;
   }
 
   /** Something waits behind its button. */
@@ -104,9 +104,9 @@ export class Lottery {
   sign(): (() => void) | undefined {
     const pieces = PHONE_PIECES[this.signCount];
     if (this.hasSigned || pieces === undefined) return undefined;
-    this.own.lotterySignCount += 1;
-    this.own.lotterySigned = true;
-    this.own.phonePieces += pieces;
+    this.parts.own.lotterySignCount += 1;
+    this.parts.own.lotterySigned = true;
+    this.parts.own.phonePieces += pieces;
     this.parts.common.mpsdk.reportEvent(ReportDef.PHONE_SIGN);
     this.changed();
     return () => this.parts.windows.showWindow('WinWelfareGet', codeOf(TYPE_PHONE, pieces));
@@ -126,7 +126,7 @@ export class Lottery {
 
   /** The last draw may take more than the stock holds. */
   private takePieces(type: number, count: number): () => void {
-    const { own } = this;
+    const { own } = this.parts;
     if (type === TYPE_PHONE) {
       own.lotteryPhone -= count;
       own.phonePieces += count;
@@ -140,9 +140,5 @@ export class Lottery {
   private changed(): void {
     this.parts.events.event('MAIN_PHONE_UPDATE');
     this.parts.gameMgr.SaveData();
-  }
-
-  private get own() {
-    return this.parts.gameMgr.data.playerData;
   }
 }

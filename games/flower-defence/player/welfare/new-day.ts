@@ -19,13 +19,12 @@ export class NewDay {
   }
 
   check(): void {
-    const { events, gameMgr, player, timer } = this.parts;
-    const { playerData } = gameMgr.data;
+    const { events, own, player, timer } = this.parts;
     if (!IsSameDay(timer.ServerTime, player.GetLastGetLeaveCoinTime())) {
-      playerData.exchangeGoldCount = 0;
-      playerData.lotterySigned = false;
-      playerData.fallRed_count = RAINS;
-      playerData.treasureAppearTimes = 0;
+      own.exchangeGoldCount = 0;
+      own.lotterySigned = false;
+      own.fallRed_count = RAINS;
+      own.treasureAppearTimes = 0;
       events.event('MAIN_PHONE_UPDATE');
     }
     this.wheel.refresh();

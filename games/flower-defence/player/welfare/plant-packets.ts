@@ -12,7 +12,7 @@ export class PlantPackets {
   get plantRedLevel(): number {
     const best = this.parts.player.GetMaxUnlockPlantLevel();
     if (best >= GameDef.PLANTS_MAX) return 0;
-    const taken = this.own.plant_redPacket;
+    const taken = this.parts.own.plant_redPacket;
     const rows = this.parts.config.GetDataList(PlantsConfigConfig);
     return rows.find(({ Level }) => Level <= best && !taken.includes(Level))?.Level ?? 0;
   }
@@ -28,7 +28,7 @@ export class PlantPackets {
 
   getPlantRedReward(level: number): void {
     const { common, events, gameMgr } = this.parts;
-    const { plant_redPacket } = this.own;
+    const { plant_redPacket } = this.parts.own;
     if (plant_redPacket.includes(level)) return;
     common.mpsdk.reportEvent(ReportDef.PLANT_RED_GET);
     plant_redPacket.push(level);
@@ -45,9 +45,5 @@ export class PlantPackets {
     const yuan = this.getPlantRedCount(level);
     this.getPlantRedReward(level);
     getMoney(this.parts, yuan);
-  }
-
-  private get own() {
-    return this.parts.gameMgr.data.playerData;
   }
 }

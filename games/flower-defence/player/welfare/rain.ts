@@ -9,16 +9,15 @@ export class Rain {
   constructor(private readonly parts: Household) {}
 
   get left(): number {
-    return this.parts.gameMgr.data.playerData.fallRed_count;
+    return this.parts.own.fallRed_count;
   }
 
   /** Takes one of the day's rains. Its packet is owed from now on: whatever is tapped, it holds the same. */
   book(): void {
-    const { gameMgr, owed } = this.parts;
+    const { gameMgr, owed, own } = this.parts;
     // A second one doesn't lose the first.
     this.finish();
-    const { playerData } = gameMgr.data;
-    playerData.fallRed_count = Math.max(0, playerData.fallRed_count - 1);
+    own.fallRed_count = Math.max(0, own.fallRed_count - 1);
     this.yuan = (Math.floor(3 * this.parts.engine.random()) + 3) / 100;
     this.settle = owed.owe('prize', { yuan: this.yuan });
     gameMgr.SaveData();

@@ -22,20 +22,19 @@ export class ShopLedger {
   }
 
   get pending(): number {
-    return GOAL - this.parts.gameMgr.data.playerData.total_num;
+    return GOAL - this.parts.own.total_num;
   }
 
   /** The first look of each day draws new figures. */
   refresh(): void {
-    const { gameMgr, timer } = this.parts;
-    const { playerData } = gameMgr.data;
-    if (IsSameDay(timer.ServerTime, playerData.profitRefreshTime)) return;
+    const { gameMgr, own, timer } = this.parts;
+    if (IsSameDay(timer.ServerTime, own.profitRefreshTime)) return;
     const profit = RandomBetween(this.parts.engine.random, 30_000, 50_000);
-    playerData.today_num = RandomBetweenInt(this.parts.engine.random, 5, 11);
-    playerData.total_num += playerData.today_num;
-    playerData.yesterday_profit = Math.round(100 * profit) / 100;
-    playerData.old_profit += profit;
-    playerData.profitRefreshTime = timer.ServerTime;
+    own.today_num = RandomBetweenInt(this.parts.engine.random, 5, 11);
+    own.total_num += own.today_num;
+    own.yesterday_profit = Math.round(100 * profit) / 100;
+    own.old_profit += profit;
+    own.profitRefreshTime = timer.ServerTime;
     gameMgr.SaveData();
   }
 }

@@ -14,17 +14,17 @@ export class SignIn {
   ) {}
 
   get isTaken(): boolean {
-    return IsSameDay(this.parts.timer.ServerTime, this.own.lastAwardTime);
+    return IsSameDay(this.parts.timer.ServerTime, this.parts.own.lastAwardTime);
   }
 
   /** The day whose reward comes next, 8 until the day after the last one. */
   get next(): number {
-    return this.own.getawardtime;
+    return this.parts.own.getawardtime;
   }
 
   /** Gems from now on; before, red packets. */
   get paysGems(): boolean {
-    return this.own.signFloral === 1;
+    return this.parts.own.signFloral === 1;
   }
 
   get days(): readonly SigninConfigConfig[] {
@@ -33,7 +33,7 @@ export class SignIn {
 
   /** After the last day the week begins anew. */
   refresh(): void {
-    if (this.next > DAYS && !this.isTaken) this.own.getawardtime = 1;
+    if (this.next > DAYS && !this.isTaken) this.parts.own.getawardtime = 1;
   }
 
   claim(): void {
@@ -46,7 +46,7 @@ export class SignIn {
       owed.keep('packet', day.Number1);
       windows.showWindowByQueue('WinRedOpen', { count: day.Number1, isOwed: true });
       if (day.type2 === 'plant') {
-        this.own.signFloral = 1;
+        this.parts.own.signFloral = 1;
         this.fairies.come();
       }
     }
@@ -80,13 +80,9 @@ export class SignIn {
       return undefined;
     }
     const day = this.days[this.next - 1];
-    this.own.lastAwardTime = timer.ServerTime;
-    this.own.getawardtime += 1;
+    this.parts.own.lastAwardTime = timer.ServerTime;
+    this.parts.own.getawardtime += 1;
     gameMgr.SaveData();
     return day;
-  }
-
-  private get own() {
-    return this.parts.gameMgr.data.playerData;
   }
 }

@@ -54,7 +54,7 @@ export class Wheel {
   /** Tickets come back on another day than that of the last spin. What the next spin brings stays. */
   refresh(): void {
     const { player } = this.parts;
-    const isNewDay = !IsSameDay(player.GetLastAdLotteyTime(), this.now);
+    const isNewDay = !IsSameDay(player.GetLastAdLotteyTime(), this.parts.now);
     if (isNewDay && this.tickets < GameDef.TicketNum) player.ADLotteyAmount = GameDef.TicketNum;
     if (this.slots.length === 0) this.build();
     if (this.price === 0) this.awardIndex = FREE_SLOT;
@@ -73,7 +73,7 @@ export class Wheel {
 
   /** How long no ticket comes. */
   get untilTickets(): string {
-    return hoursText((new Date(this.now).setHours(24, 0, 0, 0) - this.now) / 1000);
+    return hoursText((new Date(this.parts.now).setHours(24, 0, 0, 0) - this.parts.now) / 1000);
   }
 
   /** Undefined when there are too few gems. */
@@ -109,7 +109,7 @@ export class Wheel {
     const { awardIndex: index, slots } = this;
     const give = this.owe(slots[index]!);
     if (this.isForced) player.SetSpinTableMaxRewardCount(player.GetSpinTableMaxRewardCount() + 1);
-    player.LastAdLotteyTime = this.now;
+    player.LastAdLotteyTime = this.parts.now;
     this.slots = [];
     return { slots, index, give };
   }
@@ -171,9 +171,5 @@ export class Wheel {
   private draw(): number {
     const weights = this.slots.map(({ config }) => config.weight ?? 0);
     return Math.max(0, drawByWeight(this.parts.engine.random, weights));
-  }
-
-  private get now(): number {
-    return this.parts.common.servertime.now;
   }
 }

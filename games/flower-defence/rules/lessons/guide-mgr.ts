@@ -27,9 +27,8 @@ export class GuideMgr implements Lessons {
   constructor(private readonly parts: Battle) {}
 
   init(): void {
-    const { events, gameMgr } = this.parts;
-    const { playerData } = gameMgr.data;
-    if (playerData.guide === -1) playerData.guide = GameDef.Garden_Guide_0;
+    const { events, own } = this.parts;
+    if (own.guide === -1) own.guide = GameDef.Garden_Guide_0;
     events.on('GUIDE_STEP_OVER', this, this.stepOver);
     events.on('GAME_PASSLEVEL', this, this.checkUnlockGarden);
     events.on('GAME_BOSSWIN_CLOSE', this, this.checkUnlockGarden);
@@ -38,8 +37,8 @@ export class GuideMgr implements Lessons {
 
   /** The number of the present lesson. The garden's lessons go on from ten. */
   get curStep(): number {
-    const { playerData } = this.parts.gameMgr.data;
-    if (this.current === 0) this.current = playerData.guide ??= 0;
+    const { own } = this.parts;
+    if (this.current === 0) this.current = own.guide ??= 0;
     return this.current;
   }
 
@@ -79,23 +78,22 @@ export class GuideMgr implements Lessons {
 
   /** From the fifth level on the garden is open, and its lessons wait. */
   checkUnlockGarden(): void {
-    const { gameMgr } = this.parts;
-    const { playerData } = gameMgr.data;
+    const { gameMgr, own } = this.parts;
     gameMgr.isUnlockGarden = gameMgr.level >= GameDef.Garden_Unlock_level;
-    if (!gameMgr.isUnlockGarden || (playerData.guide ?? 0) >= GameDef.Garden_Guide_0) return;
-    this.current = playerData.guide = GameDef.Garden_Guide_0;
+    if (!gameMgr.isUnlockGarden || (own.guide ?? 0) >= GameDef.Garden_Guide_0) return;
+    this.current = own.guide = GameDef.Garden_Guide_0;
     gameMgr.SaveData();
   }
 
   /** What comes too late or twice skips nothing. */
   private stepOver(step: number): void {
     if (step !== this.curStep || !this.IsGuide) return;
-    const { gameMgr, player } = this.parts;
+    const { gameMgr, own, player } = this.parts;
     if (step === 0) player.reportOnce(ReportDef.EVENT_NEW_PLAYER_BUYPLANT);
     if (step === MERGE) player.reportOnce(ReportDef.EVENT_NEW_PLAYER_MIXPLANT);
     this.current += 1;
     if (this.IsGuide) {
-      gameMgr.data.playerData.guide = this.current;
+      own.guide = this.current;
       this.begin();
     } else this.end();
     gameMgr.SaveData();
@@ -122,8 +120,8 @@ export class GuideMgr implements Lessons {
   }
 
   private end(): void {
-    const { events, gameMgr } = this.parts;
-    this.current = gameMgr.data.playerData.guide = OVER;
+    const { events, gameMgr, own } = this.parts;
+    this.current = own.guide = OVER;
     gameMgr.SaveData();
     events.event('GUIDE_ALL_OVER');
   }
