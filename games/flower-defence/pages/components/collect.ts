@@ -76,7 +76,7 @@ export class fui_CollectForm extends component({
   size: [frame.width, frame.height],
   root: [
     { k: 'comp', id: 'collect', of: fui_collect, box: fill },
-    { k: 'comp', id: 'fingerGuide', of: fui_FingerGuide, hidden: true },
+    { k: 'comp', id: 'fingerGuide', of: fui_FingerGuide, hidden: 'later' },
     ...later.pictures('n38'),
   ],
 }) {}

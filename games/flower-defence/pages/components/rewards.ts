@@ -534,7 +534,7 @@ const warning = <const W extends string, const S extends readonly [string, strin
     { k: 'img', id: 'light2', src: 'ui/fill-gold', ghost: true, box: { l: -20, r: -20, cy: 122, h: 12 } },
     { k: 'txt', id: 'n17', text: word, size: 84, shine, box: { r: 0, cy: 0, w: 400 } },
     ...later.pictures('handbg0', 'handbg1', 'handbg2', 'handbg3', 'handbg4', 'n30', 'n31'),
-    { k: 'comp', id: 'handComp', of: fui_handComp, hidden: true },
+    { k: 'comp', id: 'handComp', of: fui_handComp, hidden: 'later' },
   ] as const;
 
 const whole = { l: 0, r: 0, cy: -110, h: 360 } as const;
