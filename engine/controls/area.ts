@@ -19,7 +19,7 @@ export class Area extends Container {
   private about: readonly [x: number, y: number] = MIDDLE;
   /** Told when its own size has changed: others may have to make room. */
   outgrown: (() => void) | null = null;
-  readonly laid: { readonly node: Area; readonly box: Box }[] = [];
+  readonly laid: { readonly node: Area; box: Box; readonly place: Container }[] = [];
 
   /** Where a layout puts the kids. */
   get holder(): Area {
@@ -59,18 +59,17 @@ export class Area extends Container {
   lay(node: Area, box: Box = {}, below?: number): void {
     const place = new Container();
     place.addChild(node);
-    const next = below === undefined ? undefined : (this.laid[below - 1] ?? this.laid[0])?.node.parent;
-    this.addChildAt(place, next ? this.getChildIndex(next) + Number(below! > 0) : this.children.length);
-    this.laid.splice(below ?? this.laid.length, 0, { node, box });
+    const next = below === undefined ? undefined : (this.laid[below - 1] ?? this.laid[0]);
+    this.addChildAt(place, next ? this.getChildIndex(next.place) + Number(below! > 0) : this.children.length);
+    this.laid.splice(below ?? this.laid.length, 0, { node, box, place });
     this.put(node, box);
   }
 
   /** Gives a node that was laid here another place, or measures it anew. */
   move(node: Area, box?: Box): void {
-    const at = this.laid.findIndex((each) => each.node === node);
-    const place = box ?? this.laid[at]?.box ?? {};
-    if (at >= 0) this.laid[at] = { node, box: place };
-    this.put(node, place);
+    const laid = this.laid.find((each) => each.node === node);
+    if (laid && box) laid.box = box;
+    this.put(node, box ?? laid?.box ?? {});
   }
 
   /** Turns and grows about this point from now on, in shares of its size. */
