@@ -58,6 +58,14 @@ export const rays = <const R extends string, const S extends string>(light: R, s
     { k: 'img', id: sparks, src: 'page/feast', ghost: true, box: { cx: 0, cy, w: 660, h: 536 } },
   ] as const;
 
+/** What the player wins, in its large drawing. */
+export const prize = <const I extends string>(id: I, src: string, large: RegExp, box: Box) =>
+  ({ k: 'img', id, src, whole: 'middle', large, box }) as const;
+
+/** How much it is. */
+export const sum = <const I extends string>(id: I, cy: number) =>
+  ({ k: 'txt', id, size: 108, face: 'number', shine: gold, box: { cx: 0, cy, w: 620 } }) as const;
+
 /** An amount with its picture on a dark board. */
 export const amount = <const P extends string, const I extends string>(icon: P, src: string, id: I, box: Box) =>
   ({

@@ -1,5 +1,22 @@
 import { component } from '#engine/layout/component';
-import { close, fill, frame, gold, leaf, main, moment, onDark, out, panel, paper, rays, seat, video } from '../pieces';
+import {
+  close,
+  fill,
+  frame,
+  gold,
+  leaf,
+  main,
+  moment,
+  onDark,
+  out,
+  panel,
+  paper,
+  prize,
+  rays,
+  seat,
+  sum,
+  video,
+} from '../pieces';
 import { later } from './nodes';
 import { fui_btn_gem, fui_btn_video, fui_btn_x } from './shared';
 
@@ -18,15 +35,8 @@ export class fui_cptTimeReward extends component({
     moment([
       ...rays('n24', 'n65'),
       { k: 'txt', id: 'n69', text: '欢迎回来', size: 92, shine: gold, box: { cx: 0, t: 12, w: 640 } },
-      {
-        k: 'img',
-        id: 'png_Coin',
-        src: 'daxiang1',
-        whole: 'middle',
-        large: /daxiang/,
-        box: { cx: 0, cy: -6, w: 320, h: 320 },
-      },
-      { k: 'txt', id: 't_num', size: 108, face: 'number', shine: gold, box: { cx: 0, cy: 226, w: 620 } },
+      prize('png_Coin', 'daxiang1', /daxiang/, { cx: 0, cy: -6, w: 320, h: 320 }),
+      sum('t_num', 226),
       { k: 'txt', id: 't_timeDesc', size: 32, ...onDark, box: { cx: 0, cy: 320, w: 640 } },
     ]),
     main('btn_getByAD', 'gold', '3倍领取', 440),

@@ -12,8 +12,10 @@ import {
   moment,
   onDark,
   out,
+  prize,
   rays,
   seat,
+  sum,
   video,
 } from '../pieces';
 import { later, pictures } from './nodes';
@@ -119,6 +121,17 @@ export class fui_win_head extends component({
 
 // Gold or gem reward dialog
 
+/** Coins or gems, and how many. */
+const gains = <const S extends string, const W extends string>(sparks: S, word: W) =>
+  [
+    ...rays('ani_parent', sparks),
+    { k: 'img', id: word, src: 'word/gain', whole: 'middle', box: { cx: 0, t: 10, w: 470, h: 150 } },
+    prize('png_Coin', 'daxiang1', /daxiang/, { cx: 0, cy: 10, w: 320, h: 320 }),
+    { ...prize('png_Gem', 'duozuanshi', /zuanshi/, { cx: 0, cy: 10, w: 330, h: 330 }), hidden: true },
+    sum('label_gold', 250),
+    { ...sum('label_gem', 250), hidden: true },
+  ] as const;
+
 /** Five times as much for a video. */
 export class fui_btn_5_get extends component({
   is: 'btn',
@@ -139,37 +152,7 @@ export class fui_btn_3_get extends component({
 export class fui_winGetReward extends component({
   size: [frame.width, frame.height],
   root: [
-    moment([
-      ...rays('ani_parent', 'n2'),
-      { k: 'img', id: 'n1', src: 'word/gain', whole: 'middle', box: { cx: 0, t: 10, w: 470, h: 150 } },
-      {
-        k: 'img',
-        id: 'png_Coin',
-        src: 'daxiang1',
-        whole: 'middle',
-        large: /daxiang/,
-        box: { cx: 0, cy: 10, w: 320, h: 320 },
-      },
-      {
-        k: 'img',
-        id: 'png_Gem',
-        src: 'duozuanshi',
-        whole: 'middle',
-        large: /zuanshi/,
-        hidden: true,
-        box: { cx: 0, cy: 10, w: 330, h: 330 },
-      },
-      { k: 'txt', id: 'label_gold', size: 108, face: 'number', shine: gold, box: { cx: 0, cy: 250, w: 600 } },
-      {
-        k: 'txt',
-        id: 'label_gem',
-        size: 108,
-        face: 'number',
-        shine: gold,
-        hidden: true,
-        box: { cx: 0, cy: 250, w: 600 },
-      },
-    ]),
+    moment(gains('n2', 'n1')),
     { k: 'comp', id: 'btn_get_5', of: fui_btn_5_get, box: mainBox(487) },
     { k: 'comp', id: 'btn_get_3', of: fui_btn_3_get, box: { r: 76, b: frame.out - 48, w: 264, h: 96 } },
     seat('place', { l: 76, b: frame.out - 46, w: 282, h: 92 }),
@@ -186,35 +169,7 @@ export class fui_winGetDoubleReword extends component({
   size: [frame.width, frame.height],
   root: [
     moment([
-      ...rays('ani_parent', 'n34'),
-      { k: 'img', id: 'n33', src: 'word/gain', whole: 'middle', box: { cx: 0, t: 10, w: 470, h: 150 } },
-      {
-        k: 'img',
-        id: 'png_Coin',
-        src: 'daxiang1',
-        whole: 'middle',
-        large: /daxiang/,
-        box: { cx: 0, cy: 10, w: 320, h: 320 },
-      },
-      {
-        k: 'img',
-        id: 'png_Gem',
-        src: 'duozuanshi',
-        whole: 'middle',
-        large: /zuanshi/,
-        hidden: true,
-        box: { cx: 0, cy: 10, w: 330, h: 330 },
-      },
-      { k: 'txt', id: 'label_gold', size: 108, face: 'number', shine: gold, box: { cx: 0, cy: 250, w: 600 } },
-      {
-        k: 'txt',
-        id: 'label_gem',
-        size: 108,
-        face: 'number',
-        shine: gold,
-        hidden: true,
-        box: { cx: 0, cy: 250, w: 600 },
-      },
+      ...gains('n34', 'n33'),
       {
         k: 'img',
         id: 'n30',
@@ -252,15 +207,8 @@ export class fui_winGetLuckyCoins extends component({
     moment([
       ...rays('ani_parent', 'n1'),
       { k: 'txt', id: 'n2', text: '金币不够了？', size: 84, shine: gold, box: { cx: 0, t: 24, w: 640 } },
-      {
-        k: 'img',
-        id: 'n3',
-        src: 'zhongdai1',
-        whole: 'middle',
-        large: /zhongdai/,
-        box: { cx: 0, cy: 0, w: 320, h: 320 },
-      },
-      { k: 'txt', id: 'n9', size: 108, face: 'number', shine: gold, box: { cx: 0, cy: 236, w: 620 } },
+      prize('n3', 'zhongdai1', /zhongdai/, { cx: 0, cy: 0, w: 320, h: 320 }),
+      sum('n9', 236),
       { k: 'txt', id: 'n7', text: '看个视频，马上到手', size: 34, ...onDark, box: { cx: 0, cy: 326, w: 560 } },
     ]),
     { k: 'comp', id: 'btn_getLuck_coins', of: fui_btn_get_luckyCoin, box: mainBox(487) },
@@ -356,14 +304,7 @@ export class fui_winHamsetReward extends component({
       ...rays('n66', 'n63'),
       { k: 'txt', id: 'n68', text: '地鼠的钱包', size: 84, shine: gold, box: { cx: 0, t: 24, w: 640 } },
       { k: 'img', id: 'n67', src: 'icon/icon2', whole: 'middle', box: { cx: -120, cy: 40, w: 260, h: 230 } },
-      {
-        k: 'img',
-        id: 'n49',
-        src: 'icon/purse',
-        whole: 'middle',
-        large: /purse/,
-        box: { cx: 104, cy: 6, w: 270, h: 270 },
-      },
+      prize('n49', 'icon/purse', /purse/, { cx: 104, cy: 6, w: 270, h: 270 }),
       {
         k: 'img',
         id: 'group_label',
@@ -392,14 +333,7 @@ export class fui_winAirDrop extends component({
     moment([
       ...rays('light_parent', 'n25'),
       { k: 'txt', id: 'n26', text: '蜜蜂空投', size: 92, shine: gold, box: { cx: 0, t: 16, w: 640 } },
-      {
-        k: 'img',
-        id: 'plant_parent',
-        src: 'img_drone',
-        whole: 'middle',
-        large: /drone/,
-        box: { cx: 0, cy: -40, w: 250, h: 300 },
-      },
+      prize('plant_parent', 'img_drone', /drone/, { cx: 0, cy: -40, w: 250, h: 300 }),
       {
         k: 'row',
         id: 'n31',
@@ -432,14 +366,7 @@ export class fui_winFinishBoss extends component({
     moment([
       { k: 'img', id: 'n58', src: 'ui/rays', ghost: true, box: { cx: 0, cy: 0, w: 1000, h: 1000 } },
       { k: 'txt', id: 'n57', text: '头目被赶跑了！', size: 88, shine: gold, box: { cx: 0, t: 30, w: 660 } },
-      {
-        k: 'img',
-        id: 'n47',
-        src: 'drop/gold-3',
-        whole: 'middle',
-        large: /gold/,
-        box: { cx: 0, cy: 6, w: 260, h: 260 },
-      },
+      prize('n47', 'drop/gold-3', /gold/, { cx: 0, cy: 6, w: 260, h: 260 }),
       {
         k: 'grp',
         id: 'group_label',

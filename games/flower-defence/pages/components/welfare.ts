@@ -1,5 +1,5 @@
 import { component } from '#engine/layout/component';
-import { close, fill, frame, good, onDark, panel, paper } from '../pieces';
+import { close, fill, frame, good, onDark, panel, paper, prize } from '../pieces';
 import { later } from './nodes';
 import { fui_btn_know } from './red-money';
 
@@ -336,14 +336,7 @@ export class fui_winWelfareGet extends component({
       kids: [
         { k: 'img', id: 'n10', src: 'ui/rays', box: { cx: 0, cy: 0, w: 1060, h: 1060 } },
         { k: 'img', id: 'n0', src: 'word/gain', whole: 'middle', box: { cx: 0, t: 10, w: 470, h: 150 } },
-        {
-          k: 'img',
-          id: 'n1',
-          src: 'icon/phone',
-          whole: 'middle',
-          large: /phone/,
-          box: { cx: 0, cy: 10, w: 220, h: 230 },
-        },
+        prize('n1', 'icon/phone', /phone/, { cx: 0, cy: 10, w: 220, h: 230 }),
         { k: 'txt', id: 'label_txt', size: 60, shine: ['#fff08a', '#ff9d12'], box: { cx: 0, cy: 200, w: 600, h: 84 } },
         {
           k: 'txt',
