@@ -1,7 +1,7 @@
 import type { Debts } from '#kit/record/debts';
 import { type HostPage, ownPage } from '#kit/videos/host-player';
 import type { RulesEngine } from './platform/ground';
-import { nobodyHears, type RedService } from './platform/red-service';
+import { noRedService, type RedService } from './platform/red-service';
 import { ShareMgr } from './platform/share-mgr';
 import { ZkCommon } from './platform/zk-common';
 import { ZKCommonMgr } from './platform/zk-common-mgr';
@@ -25,7 +25,7 @@ import { PlayerDataMgr } from './player/player-data-mgr';
 import { type Prize, payWhatIsOwed, Reward, type RewardPlan } from './player/rewards';
 import { ShopMgr } from './player/shop-mgr';
 import { SpeedUp } from './player/speed-up';
-import { StartQueue } from './player/start-queue';
+import { _checkOfflineTime } from './player/start-queue';
 import { Welfare } from './player/welfare/welfare';
 import { Battery, hydrantKind, popcornKind } from './rules/battery';
 import type { Battle } from './rules/battle';
@@ -57,6 +57,9 @@ export interface Surroundings {
   readonly page?: HostPage;
 }
 
+/** So long after the start the first window may open. */
+const GREETING_MS = 200;
+
 /** Without a view no window opens. */
 const closed: WindowOpener = {
   isCovered: false,
@@ -81,8 +84,8 @@ export class FlowerDefence extends Needs implements Battle {
   readonly timer = new TimeMgr(this.engine);
   readonly config = new ConfigMgr(this.engine.log);
   readonly common = new ZkCommon(this.engine, this.around.settings ?? platform, this.around.cloud);
-  /** Hears of the play money. */
-  redService: RedService = nobodyHears;
+  /** Keeps account of the play money. */
+  redService: RedService = noRedService;
   readonly policy: ZKCommonMgr = new ZKCommonMgr(this);
   windows: WindowOpener = closed;
 
@@ -91,26 +94,23 @@ export class FlowerDefence extends Needs implements Battle {
   owed!: Debts<Owings>;
   /** Rewards for videos. */
   readonly share = new ShareMgr(this, this.gameMgr, this.around.page ?? ownPage());
-  /** What plants cost. */
   readonly prices = new PlantPrices(this.config, this.player);
   /** How plants are to be had. */
-  readonly shop = new ShopMgr(this, this.prices);
+  readonly shop = new ShopMgr(this);
   /** What time brings. */
   readonly income = new Income(this);
   /** What comes up by itself. */
-  readonly offers = new Offers(this, this.prices);
+  readonly offers = new Offers(this);
   /** What the honeybee sells. */
   readonly airDrop = new AirDrop(this);
   readonly exchange = new GoldExchange(this, this.shop);
   readonly missions = new MissionMgr(this, this.share, this.shop);
-  /** Whom the player has met. */
+  /** Plants and zombies that the player has met. */
   readonly handbook = new HandbookMgr(this);
   /** What the operators have to say. */
   readonly news = new NoticeMgr(this);
   /** Red packets, sign-in, wheel, lottery and fairies. */
-  readonly welfare = new Welfare(this, this.prices);
-  /** What waits for a player who comes back. */
-  readonly startQueue = new StartQueue(this, this.income, this.news, this.welfare.signIn);
+  readonly welfare = new Welfare(this);
 
   readonly buffs = new Buffs();
   readonly entities = new EntityListInView();
@@ -127,7 +127,7 @@ export class FlowerDefence extends Needs implements Battle {
   readonly hamster = new Enemy_Hamste(this, this.drops);
 
   /** The button below the board. */
-  readonly buying = new BuyPlant(this, this.prices, this.guide);
+  readonly buying = new BuyPlant(this, this.guide);
   /** Plants that are new to the player. */
   readonly newPlants = new NewPlants(this, this.shop, this.guide);
   /** Plants that come by themselves. */
@@ -137,7 +137,7 @@ export class FlowerDefence extends Needs implements Battle {
   /** What opens from level to level. */
   readonly functions = new FunctionUnlockMgr(this);
   readonly bossResult = new BossResult(this, this.welfare, this.functions, this.enemies);
-  /** The zombie with the treasure, and how to call him. */
+  /** The treasure zombie's sign, with the button that calls it. */
   readonly treasure = new Treasure(this, this.share, this.guide, this.enemies);
   /** A finger that shows what to do next. */
   readonly hints = new Hints(this, this.guide, this.buying, this.bossResult);
@@ -191,6 +191,8 @@ export class FlowerDefence extends Needs implements Battle {
     this.board.Start();
     catchUp(this);
     // During the first lessons nothing opens.
-    if (!this.guide.IsGuide) this.startQueue.init();
+    if (this.guide.IsGuide) return;
+    const { income, news, welfare } = this;
+    this.engine.timers.after(this, GREETING_MS, () => _checkOfflineTime(this, income, news, welfare.signIn));
   }
 }

@@ -7,7 +7,7 @@ interface Found {
   readonly nativeShell?: unknown;
 }
 
-/** Who hosts the page; undefined for a plain one. */
+/** The page's host; undefined for a plain page. */
 export function hostOf(page: object): 'qq' | 'wx' | 'android' | undefined {
   const { nativeShell, qq, wx } = page as Found;
   if (qq?.getSystemInfo) return 'qq';

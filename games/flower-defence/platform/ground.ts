@@ -4,15 +4,11 @@ import type { Notice } from '../shell/notice';
 import type { TimeMgr } from '../shell/time-mgr';
 import type { WindowOpener } from '../shell/windows';
 import type { ConfigMgr } from '../tables/config-mgr';
-import type { ZkCommon } from './zk-common';
+import type { PlatformEngine, ZkCommon } from './zk-common';
 import type { ZKCommonMgr } from './zk-common-mgr';
 
 /** What the rules take of the engine: chance, clocks, storage and sound, but nothing that is drawn. */
-export type RulesEngine = Pick<
-  Engine,
-  'random' | 'clock' | 'storage' | 'log' | 'timers' | 'tweens' | 'later' | 'sound' | 'onStep' | 'forget'
-> &
-  Partial<Pick<Engine, 'touches'>>;
+export type RulesEngine = PlatformEngine & Pick<Engine, 'tweens' | 'forget'> & Partial<Pick<Engine, 'touches'>>;
 
 /** What all rules stand on. It knows neither the player nor the battle. */
 export interface Ground {

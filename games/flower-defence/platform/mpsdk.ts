@@ -56,4 +56,4 @@ export class Mpsdk {
   }
 }
 
-const refuse = <T>(): Promise<T> => Promise.reject(new Error('Nobody runs this service'));
+const refuse = <T>(): Promise<T> => Promise.reject(new Error('There is no such service'));

@@ -1,4 +1,4 @@
-/** Hears of the play money. */
+/** The service that keeps account of the play money. */
 export interface RedService {
   readonly isThere: boolean;
   /** All that the player has, in yuan. No answer is awaited. */
@@ -8,8 +8,8 @@ export interface RedService {
 }
 
 /** The box has none. */
-export const nobodyHears: RedService = {
+export const noRedService: RedService = {
   isThere: false,
   report() {},
-  draw: () => Promise.reject(new Error('Nobody runs this service')),
+  draw: () => Promise.reject(new Error('There is no such service')),
 };

@@ -11,7 +11,7 @@ export interface ShareInfo extends Pick<VideoRequest, 'pay' | 'failed' | 'owes'>
   readonly shareid: number;
 }
 
-/** Rewards for videos of the host. Each request is paid once, however late or often he says that it has ended. */
+/** Rewards for videos of the host. Each request is paid once, however late or often the host says that it has ended. */
 export class ShareMgr {
   readonly videos: Videos;
   /** Shows the videos: the page's host, unless another one is found at the start. */
@@ -58,7 +58,7 @@ export class ShareMgr {
     request.failed?.();
   }
 
-  /** The battle stands still until the player is back. Such videos count for his daily mission. */
+  /** The battle stands still until the player is back. Such videos count for the daily mission. */
   forceVideo(info: ShareInfo): void {
     const request = this.held.get(info) ?? this.holding(info);
     this.held.set(info, request);

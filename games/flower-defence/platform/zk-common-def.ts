@@ -1,4 +1,4 @@
-/** Whom the services see: all players of the box are one account to them. */
+/** The account that services see: all players of the box share it. */
 const DEBUG_ACCOUNT = { openid: 'box-player', unionid: 'box-player', lastLoginTime: 1 } as const;
 
 export interface UserInfo {

@@ -10,7 +10,7 @@ export interface CloudSave {
 }
 
 /** What holds without a service: a clock that is set. */
-const NOBODY: ServerVersionInfo = { server_time: 1607399942772, error: 0 };
+const NO_SERVICE: ServerVersionInfo = { server_time: 1607399942772, error: 0 };
 
 /** Decides at the start which save is played. Without a service, and whenever it fails, that is the local one. */
 export class zk_common_serverdata {
@@ -36,7 +36,7 @@ export class zk_common_serverdata {
     const { event, mpsdk, servertime, settings } = this.common;
     const save = settings.debug ? undefined : await this.cloud?.choose().catch(() => undefined);
     // Without an answer of the service the clock isn't set.
-    if (!servertime.loginTime) event.event('EVT_SERVER_DATA_OK', NOBODY);
+    if (!servertime.loginTime) event.event('EVT_SERVER_DATA_OK', NO_SERVICE);
     event.event('EVT_SD_SERVERDATA_OK', save);
     const elapsed = this.engine.clock.now() - this.startedAt;
     mpsdk.reportEvent(zk_common_def.REPORT_SERVERDATA_OK, save ? '1' : '0', `${elapsed}`);

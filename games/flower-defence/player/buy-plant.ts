@@ -1,6 +1,5 @@
 import { EnumPot } from '../rules/pot';
 import type { Household, Lessons } from './household';
-import type { PlantPrices } from './plant-prices';
 
 /** After the lessons. */
 const SHOWN_BUYS = 2;
@@ -12,7 +11,6 @@ export class BuyPlant {
 
   constructor(
     private readonly parts: Household,
-    private readonly prices: PlantPrices,
     private readonly guide: Lessons,
   ) {
     parts.events.on('GUIDE_ALL_OVER', this, () => {
@@ -25,12 +23,12 @@ export class BuyPlant {
   }
 
   get price(): number {
-    return this.prices.GetCoinByLevel(this.level);
+    return this.parts.prices.GetCoinByLevel(this.level);
   }
 
   /** After each purchase and each new plant. */
   update(): void {
-    this.parts.gameMgr.btnPlantLevel = this.prices.GetPlantLevelInMainSecenBtn();
+    this.parts.gameMgr.btnPlantLevel = this.parts.prices.GetPlantLevelInMainSecenBtn();
   }
 
   /** The price isn't rounded, so the purse may hold parts of a coin. */
@@ -49,7 +47,7 @@ export class BuyPlant {
       events.event('GET_PLANTS', { level });
       this.update();
     }
-    // A lesson is over whatever came of it.
+    // The lesson is over, also when nothing was bought.
     if (guide.IsGuide) events.event('GUIDE_STEP_OVER', guide.curStep);
     policy.playSound('CLICK');
     return isBought;

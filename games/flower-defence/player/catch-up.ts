@@ -6,7 +6,7 @@ const SAME = 10;
 /** With each hit, the best plant of players who win a level takes at least this share of a zombie's life. */
 const SHARE = 0.6;
 
-/** A player with a record from before gets the plant that others on his level have now: once, at the first start. */
+/** Players with a record from before get the plant that others on their level have now: once, at the first start. */
 export function catchUp({ config, events, gameMgr, own, player }: Household): void {
   if (own.hasCaughtUp) return;
   own.hasCaughtUp = true;

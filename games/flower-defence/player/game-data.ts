@@ -28,7 +28,7 @@ export interface Birth {
   readonly version: string;
 }
 
-/** There are at least as many plots as the board has. Those of a later version stay behind them, and are none of its own. */
+/** At least as many plots as the board has. Those of a later version stay behind them, and are none of its own. */
 function levelOf({ plots }: Birth, stored?: unknown): LevelDataVO {
   const level = anything(stored);
   const known = row(anything, {})(level?.plantMapData) ?? [];

@@ -38,7 +38,7 @@ export class GameMgr {
     saved.save();
   }
 
-  /** The first who asks loads it. */
+  /** Loaded at the first call. */
   get data(): GameDataVO {
     return this.saved.data;
   }

@@ -23,7 +23,7 @@ export interface BlockDataVO {
   sleepend: number | null;
 }
 
-/** Something that the player has bought for his garden. */
+/** Something that the player has bought for the garden. */
 export interface GardenItemDataVO {
   readonly index: number;
   readonly configid: number;

@@ -4,7 +4,7 @@ import type { Unlocked } from './player-data';
 
 const unknown: Unlocked = { state: 0, value: 0, share: 0 };
 
-/** Which plants and zombies the player has met, and which of their gifts he has taken. */
+/** Which plants and zombies the player has met, and which of their gifts were taken. */
 export class HandbookMgr {
   constructor(private readonly parts: Household) {}
 

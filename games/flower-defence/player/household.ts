@@ -2,6 +2,7 @@ import type { Debts } from '#kit/record/debts';
 import type { Ground } from '../platform/ground';
 import type { GameMgr } from './game-mgr';
 import type { Owings } from './owed';
+import type { PlantPrices } from './plant-prices';
 import type { PlayerDataVO } from './player-data';
 import type { PlayerDataMgr } from './player-data-mgr';
 
@@ -13,6 +14,8 @@ export interface Household extends Ground {
   readonly own: PlayerDataVO;
   /** The purse and all counters. */
   readonly player: PlayerDataMgr;
+  /** What plants cost. */
+  readonly prices: PlantPrices;
   /** What is on its way to the player. It is read with the save. */
   readonly owed: Debts<Owings>;
 }

@@ -2,7 +2,7 @@ import { GameDef } from '../shell/game-def';
 import { AddDailyStorageCount, GetDailyStorageCount } from './daily-count';
 import type { Household } from './household';
 
-/** What the player has earned while he was away, and for coming from the host's list of favourites. */
+/** What the player has earned while away, and for coming from the host's list of favourites. */
 export class Income {
   constructor(private readonly parts: Household) {}
 

@@ -12,7 +12,7 @@ export interface NewPlantPrize {
 /** So many levels below the best one lies the plant whose price is paid. */
 const BELOW = 3;
 
-/** Plants that are new to the player show themselves one after the other. What they bring is owed from their first step on. */
+/** Plants that are new to the player show themselves one by one. What they bring is owed from the first step on. */
 export class NewPlants {
   /** By the levels of the plants, for the window that shows one. */
   readonly prizes = new Map<number, NewPlantPrize>();

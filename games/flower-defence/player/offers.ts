@@ -3,7 +3,6 @@ import { GameDef } from '../shell/game-def';
 import { RandomBetweenInt } from '../shell/math-utils';
 import { PlantsUpgradeConfig } from '../tables/records';
 import type { Household } from './household';
-import type { PlantPrices } from './plant-prices';
 
 /** For so long the player remembers the merge that an offer is about. */
 const OFFER_MS = 20_000;
@@ -14,10 +13,7 @@ export class Offers {
   private calls = 0;
   private lastInterstitial = 0;
 
-  constructor(
-    private readonly parts: Household,
-    private readonly prices: PlantPrices,
-  ) {}
+  constructor(private readonly parts: Household) {}
 
   /** Some of the plants that a merge makes may grow by more than one level. */
   CheckShowPlantLevelupWin(level: number, fromPlant: PlantOnBoard): void {
@@ -25,7 +21,7 @@ export class Offers {
     if (player.GetMaxUnlockPlantLevel() < GameDef.CheckSuperLevelUpMinPlantLevel) return;
     this.merges += 1;
     if (this.merges <= GameDef.CheckSuperLevelUpMergeCount) return;
-    const video = this.prices.GetADPlantLevel();
+    const video = this.parts.prices.GetADPlantLevel();
     const offer = config.GetDataList(PlantsUpgradeConfig).find(({ Level }) => level === video + Level);
     if (video <= 0 || !offer) return;
     const { id, Limit, LevelUp, probabilty } = offer;

@@ -22,7 +22,7 @@ export interface Owings {
   readonly packet: number;
   /** It waits for a free plot. */
   readonly plant: { readonly level: number; readonly pot: number };
-  /** A treasure zombie who was paid for: what he still has of his life, from 0 to 1. */
+  /** A treasure zombie that was paid for: the share of its life that is left. */
   readonly treasure: number;
 }
 

@@ -42,7 +42,7 @@ export class PlayerDataMgr {
     return this.own.coinAmount;
   }
 
-  /** Whatever is no amount changes nothing. */
+  /** What is no amount changes nothing. */
   AddCoin(coins: number): void {
     if (!isAmount(coins)) return;
     this.own.coinAmount += coins;

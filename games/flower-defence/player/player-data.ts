@@ -48,7 +48,7 @@ const eight = field({ read: row(whole(), 0), fresh: () => Array<number>(8).fill(
  * start after it has run out.
  */
 export const playerFields = (now: number) => ({
-  // The purse, and how far he is.
+  // The purse, and the best plant.
   coinAmount: field({ read: amount, fresh: () => 2500 }),
   gemAmount: field({ read: amount, fresh: () => 50 }),
   redMoney: field({ read: amount, fresh: () => 0 }),
@@ -149,7 +149,7 @@ export const playerFields = (now: number) => ({
   fallRed_count: field({ read: whole(), fresh: () => 3 }),
   // Records from before this lesson existed don't need it.
   red_packet_guide: field({ read: flag, fresh: () => false, missing: () => true }),
-  /** Levels were easier once: whether the player has got the plant that his needs now. */
+  /** Levels were easier once: whether the player has got the plant that the present one needs. */
   hasCaughtUp: field({ read: flag, fresh: () => true, missing: () => false }),
   videoNum: count(),
   unlock_plant_video_count: count(),

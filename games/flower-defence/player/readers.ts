@@ -25,7 +25,7 @@ export const row =
   (stored) =>
     Array.isArray(stored) ? stored.map((entry) => read(entry) ?? instead) : undefined;
 
-/** Plain data that its owner reads himself. */
+/** Plain data that the caller reads further. */
 export const anything: Reader<Record<string, unknown>> = (stored) =>
   typeof stored === 'object' && stored !== null && !Array.isArray(stored)
     ? (stored as Record<string, unknown>)

@@ -38,8 +38,8 @@ export interface VideoPlan {
 }
 
 /**
- * Something that the player has won, and may take plainly or take more of for a video. However many ways he goes, and
- * however late a video ends: all together pay as much as the best of them. Until he has it, it is owed.
+ * Something that the player has won, and may take plainly or take more of for a video. However many of these ways are
+ * taken, and however late a video ends: together they pay as much as the best of them. Until then it is owed.
  */
 export class Reward {
   private given: Prize = {};
@@ -69,7 +69,7 @@ export class Reward {
     if (isFirst) plan.taken?.();
   }
 
-  /** The player leaves it. A video that he asked for before still pays. */
+  /** The player leaves it. A video that was asked for before still pays. */
   refuse(): void {
     this.isOver = true;
     this.settle();

@@ -5,7 +5,6 @@ import { TimeBindType } from '../shell/time-mgr';
 import { PlantsConfigConfig, ShopSortConfig } from '../tables/records';
 import type { BuyType, PlantsConfigRow } from '../tables/rows';
 import type { Household } from './household';
-import type { PlantPrices } from './plant-prices';
 import type { ShopDiscount } from './player-data';
 
 /** "MASK": higher than the best plant so far; only its shape is seen. */
@@ -44,10 +43,7 @@ export class ShopMgr {
   private sort: ShopSortState = { state: REFRESHSORT, last: 0, config: {} };
   private config: ShopSortConfig | undefined;
 
-  constructor(
-    private readonly parts: Household,
-    private readonly prices: PlantPrices,
-  ) {}
+  constructor(private readonly parts: Household) {}
 
   init(): void {
     const { config, events, own, timer } = this.parts;
@@ -113,7 +109,7 @@ export class ShopMgr {
   getCost(of: PlantsConfigRow | number, type: ShopType): number {
     const row = typeof of === 'number' ? this.getPlantsByLevel(of) : of;
     if (!row) return 0;
-    if (type === GOLD) return Math.floor(this.prices.GetCoinByLevel(row.Level));
+    if (type === GOLD) return Math.floor(this.parts.prices.GetCoinByLevel(row.Level));
     return type === GEM ? row.Gem + 20 * this.getGemDouble(row.Level) : 0;
   }
 

@@ -8,7 +8,7 @@ interface Blow {
   readonly factor?: number;
 }
 
-/** What a plant's shot does to whom it hits: each effect has its own chance. Cards help bullets, but no battery. */
+/** What a plant's shot does to a zombie. Each effect has its own chance; cards help bullets, but no battery. */
 export function strike(
   { buffs, engine: { random } }: Battle,
   enemy: Enemy,

@@ -6,10 +6,10 @@ import { Entity } from './entity';
 import { ZOMBIE_SCALE } from './measures';
 import type { Plant } from './plant';
 
-/** Its tail grows no longer. */
+/** The longest tail. */
 const TAIL = 130;
 
-/** Flies after one zombie, and hits only him. */
+/** Flies after one zombie, and hits no other. */
 export class Bullet extends Entity {
   /** How far it has flown. */
   private moved = 0;

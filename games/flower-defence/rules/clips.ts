@@ -29,7 +29,7 @@ export const popcornClips = {
 } as const satisfies Clips;
 
 export const hamsterClips = {
-  /** In his hole. */
+  /** In its hole. */
   idle2: { ms: 2600, loop: true },
   born: { ms: 300 },
   idle: { ms: 1200, loop: true },

@@ -112,7 +112,7 @@ export class DropMgr {
     if (!this.deliver(NORMAL)) since.air += INTERVAL;
     if (since.drone >= INTERVAL_DRONE && !this.isBeeOut) {
       since.drone = 0;
-      // She sells her plants in a window.
+      // The honeybee sells its plants in a window.
       this.isBeeOut = windows.knows('winAirDrop');
       if (this.isBeeOut) this.showAir();
     }

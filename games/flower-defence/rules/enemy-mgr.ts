@@ -37,17 +37,17 @@ export interface EnemyGroupEmitter {
 export type Blow = 'hit' | 'crit' | 'specialHit1' | 'specialHit2';
 export type Word = '减速' | '冰冻' | '眩晕' | '暴击';
 
-/** Runs the levels: who comes when, and what follows when all have gone. */
+/** Runs the levels: which zombies come when, and what follows when all have gone. */
 export class EnemyMgr extends EntityMgr<Enemy> {
   /** The wave that the player sees named. */
   CurWave = 1;
   TotalWave = 5;
   CanCreateNextWave = true;
-  /** Zombies of the present wave are still being asked for. */
+  /** More zombies of the present wave are to come. */
   IsCreatingWave = false;
   /** The wave of the treasure zombie is on. */
   CanCreatnTreasure = false;
-  /** Who comes next is the boss. */
+  /** The next zombie is the boss. */
   IsCreateBoss = false;
   /** Kills in this level. */
   DieEnemy = 0;
@@ -67,7 +67,7 @@ export class EnemyMgr extends EntityMgr<Enemy> {
   // The view listens to these.
   readonly struck = new Signal<[enemy: Enemy, blow: Blow]>();
   readonly said = new Signal<[enemy: Enemy, word: Word]>();
-  /** All effects on him are over. */
+  /** All effects on the zombie are over. */
   readonly calmed = new Signal<[enemy: Enemy]>();
   readonly died = new Signal<[enemy: Enemy]>();
 
@@ -80,7 +80,7 @@ export class EnemyMgr extends EntityMgr<Enemy> {
     this.parts.events.on('ENEMY_CLEER_INMAP', this, this.waveOver);
   }
 
-  /** The present level from its first wave on. Who is on the board already stays. */
+  /** The present level from its first wave on. Zombies that are on the board stay. */
   Start(): void {
     const { config, events, gameMgr, notice, policy } = this.parts;
     const { level } = gameMgr;
@@ -135,7 +135,7 @@ export class EnemyMgr extends EntityMgr<Enemy> {
     return this.add(enemy);
   }
 
-  /** Those at whom plants aim: while a treasure zombie walks, he alone. */
+  /** The zombies at which plants aim: while a treasure zombie walks, only that one. */
   get EnemyList(): Enemy[] {
     return this.GetListByType();
   }
@@ -151,7 +151,7 @@ export class EnemyMgr extends EntityMgr<Enemy> {
     return coin ? Math.floor(coin * (first.SPMulti1 || 1)) : 0;
   }
 
-  /** The treasure zombie comes. All others vanish, and their wave begins anew when he has gone. */
+  /** The treasure zombie comes. All others vanish, and their wave begins anew when it has gone. */
   WaveReset(): void {
     const { engine, gameMgr, windows } = this.parts;
     this.CanCreatnTreasure = this.CanCreateNextWave = true;
@@ -231,7 +231,7 @@ export class EnemyMgr extends EntityMgr<Enemy> {
     }
   }
 
-  /** He comes once, for kills that were counted. Without any the wave is over at once. */
+  /** It comes once, for kills that were counted. Without any the wave is over at once. */
   private updateTreasure(): void {
     const { events, gameMgr, own } = this.parts;
     const isHere = this.GetListByType(defs.Enemy_Treasure).length > 0;

@@ -8,24 +8,24 @@ import type { Battle } from './battle';
 import { EEnemyState, Enemy, EnumHitType } from './enemy';
 import type { DropItemData } from './loot/drop-item';
 
-/** A finger can't hurt him before he has come so far. */
+/** Taps don't hurt it before it has walked for so long. */
 const GATE_MS = 300;
 const TAP = 0.013;
-/** The player has forgotten that he can be tapped. */
+/** After so long without a tap a hand shows again that it can be tapped. */
 const HINT_MS = 4000;
-/** Each time he loses so much something falls, but not for ever. */
+/** Something falls each time it has lost such a share of its life, but not for ever. */
 const STEP = 0.01;
 const MOST_DROPS = 100;
 const SHOWER_MS = 100;
 
-/** A thief with a sack. He loses coins with every blow, and all of them in the end. */
+/** A thief with a sack: it loses coins with every blow, and all of them in the end. */
 export class Enemy_Treasure extends Enemy {
   private readonly drops: readonly DropItemData[];
-  /** How many fall when he does. */
+  /** How many things fall when it dies. */
   private readonly most: number;
   /** What gold is worth. */
   private base = 1;
-  /** Since the last finger on him. */
+  /** Since the last tap. */
   private untouched = HINT_MS;
   private walked = 0;
   private lost = 0;
@@ -36,7 +36,7 @@ export class Enemy_Treasure extends Enemy {
     const { StunGroup = [], Num = 2 } = parts.config.GetData(TreasureDropConfigConfig, id) ?? {};
     this.most = Num;
     this.drops = StunGroup.map((loot) => this.dropOf(loot));
-    // Who was here before and was left by his player comes back as he was.
+    // If the page closed while it was here, it comes back with the life that it had left.
     this.CurHp *= parts.owed.get('treasure') ?? 1;
     parts.gameMgr.isTreasure = true;
   }
@@ -48,7 +48,7 @@ export class Enemy_Treasure extends Enemy {
     if (this.EnemyState === EEnemyState.Move && this.walked >= GATE_MS) this.EnemyState = EEnemyState.MoveClick;
   }
 
-  /** A hand shows that he can be tapped. */
+  /** A hand shows that it can be tapped. */
   get hasHint(): boolean {
     return this.untouched >= HINT_MS;
   }
@@ -68,18 +68,18 @@ export class Enemy_Treasure extends Enemy {
     this.lost = 0;
     this.dropped += 1;
     const { drops, owed } = this.parts;
-    // What has fallen is no longer in his sack.
+    // What has fallen is no longer in the sack.
     owed.keep('treasure', this.CurHp / this.TotalHp);
     const place = { x: this.x, y: this.y - this.height / 3 };
     drops.CreateDropItem(this, place, this.rolled(this.drops[0]!), { deep: 100, rise: 80 });
   }
 
-  // Nothing holds him up.
+  // Nothing slows it.
   override SetSlowBuff(): void {}
   override SetFrozenBuff(): void {}
   override SetStunBuff(): void {}
 
-  /** He has got away with what was left. */
+  /** It has got away with what was left. */
   protected override arrive(): void {
     const { common, enemies } = this.parts;
     const left = `${Math.floor(this.CurHp / this.TotalHp)}`;
@@ -99,7 +99,7 @@ export class Enemy_Treasure extends Enemy {
     events.event('GAME_TREASURE_TIPS', 1);
   }
 
-  /** The waves go on. When only the boss is left, he is announced, whichever way this one has gone. */
+  /** The waves go on. When only the boss is left, it is announced, whichever way this one has gone. */
   private leave(): void {
     const { enemies, gameMgr, owed, own } = this.parts;
     own.treasureGuide ||= 1;
@@ -109,7 +109,7 @@ export class Enemy_Treasure extends Enemy {
     gameMgr.isTreasure = false;
   }
 
-  /** All that he still carries, one thing after another. It is owed from the start. */
+  /** All that it still carries, one thing after another. It is owed from the start. */
   private shower(): void {
     const { drops, engine } = this.parts;
     const [each, last] = this.drops;

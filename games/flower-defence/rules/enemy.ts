@@ -10,7 +10,7 @@ import { ZOMBIE_SCALE, zombieSize } from './measures';
 export const EEnemyState = { None: 0, Move: 1, MoveClick: 2, Hit: 3, Vertigo: 4, Max: 5 } as const;
 export type EEnemyState = (typeof EEnemyState)[keyof typeof EEnemyState];
 
-/** Who hits: a plant's bullet, the hydrant, the popcorn machine, or a finger. */
+/** What hits: a plant's bullet, the hydrant, the popcorn machine, or a tap. */
 export const EnumHitType = { Normal: 0, Special1: 1, Special2: 2, Max: 3 } as const;
 export type EnumHitType = (typeof EnumHitType)[keyof typeof EnumHitType];
 
@@ -28,16 +28,16 @@ export interface EnemyBuff {
 /** The path's second point: from there one sees the fire hydrant. */
 const BEFORE_HYDRANT = 2;
 
-/** A zombie walks along the path to the house. His place is that of his feet. */
+/** A zombie walks along the path to the house. Its place is that of its feet. */
 export class Enemy extends Entity {
   readonly Config: ZombieRow;
   readonly TotalHp: number;
   CurHp: number;
   EnemyState: EEnemyState = EEnemyState.Move;
-  /** Where he is going: the number of a point of the path. */
+  /** The number of the path's point to which it walks. */
   mapIndex = -1;
   PathPoint: readonly Point[] = [];
-  /** As he is drawn, before the board makes him smaller. */
+  /** As drawn, before the board makes it smaller. */
   readonly width: number;
   readonly height: number;
   readonly buffs: EnemyBuff[] = [];
@@ -121,7 +121,7 @@ export class Enemy extends Entity {
     return this.buffs.some((buff) => buff.type === type);
   }
 
-  /** The corners of his body, from the upper left on around. The list is the same every time. */
+  /** The corners of its body, clockwise from the upper left. The list is the same every time. */
   GetBoxList(): readonly Point[] {
     const { box, x, y } = this;
     const left = x - (ZOMBIE_SCALE * this.width - 30) / 2;
@@ -134,13 +134,13 @@ export class Enemy extends Entity {
     return box;
   }
 
-  /** He has come to the end of the path. The board takes all away at once. */
+  /** It has come to the end of the path. The board takes all zombies away at once. */
   protected arrive(): void {
     const { isBoss: IsBoss, CurHp, TotalHp, coins: amount } = this;
     this.parts.events.event('ENEMY_REACH_END', { IsBoss, multi: (TotalHp - CurHp) / TotalHp, amount });
   }
 
-  /** Killed. The board may have passed the level before he pays. */
+  /** Killed. The level may have been passed before it pays. */
   protected die(): void {
     const { enemies, gameMgr } = this.parts;
     enemies.RemoveEntityFromView(this);

@@ -2,9 +2,9 @@ import { defs, type EntityName } from '../shell/game-def';
 import type { Battle } from './battle';
 import type { Entity } from './entity';
 
-/** All entities on the board, by the names of their kinds and in the order in which they came. All managers share the lists. */
+/** All entities on the board by the names of their kinds, in the order in which they came. Managers share the lists. */
 export class EntityListInView {
-  /** Those who always stand beside the path. */
+  /** Batteries and hamster: they never leave. */
   readonly fixed: Entity[] = [];
   private readonly lists = new Map<EntityName, Entity[]>();
 
@@ -40,7 +40,7 @@ export class EntityMgr<E extends Entity = Entity> {
     return entity;
   }
 
-  /** The last zombie of a wave tells that it is over, unless more are still to come. */
+  /** With a wave's last zombie an event says that the wave is over. */
   RemoveEntityFromView(entity: E, notify = true): void {
     const list = this.GetListByType(entity.entityName);
     const at = list.indexOf(entity);

@@ -11,7 +11,7 @@ export class Entity {
   zOrder = 0;
   visible = true;
   isInViewList = false;
-  /** Runs his clips, also where nothing is drawn: rules rely on their labels. */
+  /** Runs the clips, also where nothing is drawn: rules rely on their labels. */
   readonly head: PlayHead;
   private facing: 1 | -1 = 1;
 
@@ -36,9 +36,9 @@ export class Entity {
     this.head.play(clip, options);
   }
 
-  /** His part of a step of the battle. It doesn't come while the battle stands still. */
+  /** One step of the battle. None comes while the battle stands still. */
   UpdateFrame(_ms: number): void {}
 
-  /** He leaves the board. */
+  /** It has left the board. */
   Dispose(): void {}
 }

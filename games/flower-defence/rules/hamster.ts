@@ -12,44 +12,44 @@ import { hamsterPlace } from './measures';
 
 export const HamsetState = {
   None: 0,
-  /** In his hole. */
+  /** In its hole. */
   Birth: 1,
   Idle: 2,
   Laugh: 3,
   Hit: 4,
   Vertigo: 5,
-  /** He has had enough and goes. */
+  /** It has had enough and goes. */
   Dead: 6,
   Max: 7,
 } as const;
 export type HamsetState = (typeof HamsetState)[keyof typeof HamsetState];
 
-/** So many taps daze him, for so many tenths of a second. */
+/** So many taps daze it, for so many tenths of a second. */
 export const TAPS = 20;
 const DAZED = 30;
-/** He laughs at these shares of the kills that bring him out. */
+/** It laughs at these shares of the kills that bring it out. */
 const LAUGHS = [0.35, 0.7];
 const LAUGH_MS = 1900;
 const LAUGH_GEMS = 5;
 /** After so long without a tap all that lies around is paid. */
 const FLUSH_MS = 2000;
 const LEAVE_MS = 800;
-/** Gold and gems among his drops, by weight. */
+/** Gold and gems among its drops, by weight. */
 const WEIGHTS = [9, 1];
 /** How often a purse falls in the end, in hundredths. */
 const PURSE = 40;
-/** Where his things come from, counted from his hole. */
+/** Where drops start, counted from the hole. */
 const THROWN = { x: -35, y: -160 } as const;
 
-/** He lives beside the popcorn machine, counts fallen zombies, laughs, comes out, and is tapped for his loot. */
+/** The hamster beside the popcorn machine: it counts fallen zombies, comes out, and drops loot when tapped. */
 export class Enemy_Hamste extends Entity {
   state: HamsetState = HamsetState.Birth;
   isLocked = true;
-  /** Since he has come out. */
+  /** Since it has come out. */
   taps = 0;
-  /** Tenths of a second that he stays dazed. */
+  /** Tenths of a second for which it stays dazed. */
   dazed = 0;
-  /** The first time a hand shows what to do: 0 to tap him, 1 to go on while he is dazed. */
+  /** The first time a hand shows what to do: 0 to tap it, 1 to go on while it is dazed. */
   hint: 0 | 1 | null = null;
   private laughs = 0;
   private gems = 0;
@@ -80,7 +80,6 @@ export class Enemy_Hamste extends Entity {
     this._checkUnlockHamste();
   }
 
-  /** A finger on him. */
   onClick(): void {
     const { state } = this;
     if (this.isLocked || state === HamsetState.Birth || state === HamsetState.Dead) return;
@@ -109,7 +108,7 @@ export class Enemy_Hamste extends Entity {
     this.dropItem(this.choose());
   }
 
-  /** So many zombies must fall until he comes out: more for each time that he was out today. */
+  /** So many zombies must fall until it comes out: more for each time that it was out today. */
   private get goal(): number {
     const { hamsetAppearTimes: times } = this.parts.own;
     return Math.floor(GameDef.Hamste_Num * (times <= 5 ? 1 : times <= 10 ? 1.5 : 3));
@@ -155,7 +154,7 @@ export class Enemy_Hamste extends Entity {
     common.mpsdk.reportEvent(ReportDef.HAMSTE_APPEAR);
   }
 
-  /** He sees stars. Each tap still brings something. */
+  /** It sees stars. Each tap still brings something. */
   private daze(): void {
     const { timers } = this.parts.engine;
     this.state = HamsetState.Vertigo;

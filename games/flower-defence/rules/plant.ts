@@ -22,7 +22,6 @@ export type EnumPlantState = (typeof EnumPlantState)[keyof typeof EnumPlantState
 /** From above onto its plot. */
 const DROP_MS = 200;
 
-/** A plant on the board. */
 export class Plant extends Entity {
   readonly config: PlantsConfigRow;
   state: EnumPlantState = EnumPlantState.Idle;
@@ -37,7 +36,7 @@ export class Plant extends Entity {
   isHinted = false;
   /** The pot has reached the ground and can be opened. */
   private hasLanded = false;
-  /** It keeps him while he is in range, also when others come nearer. */
+  /** Kept while it is in range, also when others come nearer. */
   private target: Enemy | null = null;
   /** How fast its clip runs outside a frenzy. */
   private speed = 1;

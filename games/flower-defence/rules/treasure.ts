@@ -26,9 +26,9 @@ export class Treasure {
   /** The sign listens. */
   readonly changed = new Signal<[]>();
   private hasGlanced = false;
-  /** The player doesn't want him in this level. */
+  /** The player doesn't want it in this level. */
   private isDeclined = false;
-  /** His video has ended, and the game counts down to him. */
+  /** Its video has ended, and the reward is on its way. */
   private isAwaited = false;
   private readonly video: ShareInfo = {
     shareid: ReportDef.SHARE_TREASURE,
@@ -56,7 +56,7 @@ export class Treasure {
       this.TreasureRefresh();
     });
     this.enemies.waveAhead.on(this, () => this.TreasureRefresh());
-    // Once paid for, he comes as soon as the battle can go on.
+    // Once paid for, it comes as soon as the battle can go on.
     timer.addTimeEvent(200, TimeBindType.Loop, this.begin, this);
   }
 
@@ -68,7 +68,7 @@ export class Treasure {
     return GameDef.Treasure_Num + MORE[Math.min(this.parts.own.treasureAppearTimes, MORE.length - 1)]!;
   }
 
-  /** From the fourth level on he is known. */
+  /** It is known from the fourth level on. */
   TreasureRefresh(): void {
     const { engine, gameMgr } = this.parts;
     if (gameMgr.level < GameDef.UnlockTreasure || this.parts.own.treasureGuide !== 0) return;
@@ -84,14 +84,14 @@ export class Treasure {
     this.close();
   }
 
-  /** The player wants him. */
+  /** The sign's button was pressed. */
   _onImmediately(): void {
     const { enemies, share } = this;
     if (!this.isReady || !enemies.hasLevel || this.isAwaited || enemies.CanCreatnTreasure) return;
     share.forceVideo(this.video);
   }
 
-  /** He counts for today from now on, and is owed until he has lost what he carries. */
+  /** It counts for today from now on, and is owed until it has lost what it carries. */
   private book(): () => void {
     const { owed, timer } = this.parts;
     this.isAwaited = true;
@@ -105,7 +105,7 @@ export class Treasure {
     const { common, gameMgr, owed, windows } = this.parts;
     const { enemies, guide } = this;
     const isDue = owed.get('treasure') !== undefined && !this.isAwaited && !enemies.CanCreatnTreasure;
-    // Behind a window the player would miss him.
+    // Behind a window the player would miss it.
     if (!isDue || gameMgr.IsPause || windows.isCovered || guide.IsGuide || !enemies.hasLevel) return;
     this.parts.own.killCnt ||= 1;
     common.mpsdk.reportEvent(ReportDef.TREASURE_BTN);

@@ -21,7 +21,7 @@ export class Dispatcher {
     this.lists.set(text, [...others, { owner, run, isOnce }]);
   }
 
-  /** Without an owner: whosever function it is. */
+  /** Without an owner: for every owner of this function. */
   remove(text: string, owner: object | null, run: Call): void {
     const isMeant = (listener: Listener): boolean =>
       listener.run === run && (owner === null || listener.owner === owner);

@@ -12,7 +12,7 @@ export type Payload<E extends EventName> = Events[E] extends []
 
 const textOf = (event: EventName): string => eventTexts[event] ?? event;
 
-/** Carries the game's events from part to part: who sends never needs to know who listens. */
+/** Carries the game's events from part to part: senders don't know their listeners. */
 export class EventMgr {
   private readonly dispatcher = new Dispatcher();
 

@@ -92,7 +92,7 @@ export interface WindowOpener {
   showWindow<N extends WindowName>(name: N, ...param: Param<N>): void;
   /** One after the other, each when the one before it has closed. */
   showWindowByQueue<N extends WindowName>(name: N, ...param: Param<N>): void;
-  /** What opens by itself: after some seconds of play, unless it is pointless by then. What is owed can't depend on it. */
+  /** What opens by itself: after some seconds of play, unless pointless by then. What is owed can't depend on it. */
   showWhenCalm<N extends CalmWindow>(name: N, param: Windows[N], isDue?: () => boolean): void;
 }
 

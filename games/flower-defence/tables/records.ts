@@ -23,7 +23,7 @@ export class BaseVO {
   }
 }
 
-/** A kind of record: whose rows they are, and by which column one of them is found. */
+/** A kind of record: the sheet of its rows, and the column by which one of them is found. */
 export interface RecordClass<R = object> {
   new (row?: object): R;
   readonly sheet: SheetName;

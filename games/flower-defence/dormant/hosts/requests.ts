@@ -27,7 +27,7 @@ export function withValues(address: string, values: Readonly<Record<string, stri
 /** Asks only over https. The log learns codes and lengths: addresses hold ids, and texts hold saves. */
 export function discreet(ask: Ask, log: Log): Ask {
   return async (address, patience, body) => {
-    if (!isSecure(address)) throw new Error('Nobody runs this service');
+    if (!isSecure(address)) throw new Error('There is no such service');
     const service = address.replace(/\?.*/, '').split('/').at(-1);
     try {
       const answer = await ask(address, patience, body);

@@ -32,7 +32,7 @@ const codeOf = (type: number, count: number): LotteryPrizeCode => 10_000 * (type
 export interface Draw {
   readonly code: LotteryPrizeCode;
   readonly cell: number;
-  /** Shows him what he has won. */
+  /** Shows the player what it has brought. */
   give(): void;
 }
 

@@ -1,5 +1,4 @@
 import type { Household } from '../household';
-import type { PlantPrices } from '../plant-prices';
 import { Fairies } from './fairies';
 import { LevelPackets } from './level-packets';
 import { Lottery } from './lottery';
@@ -24,10 +23,10 @@ export class Welfare {
   readonly winners: Winners;
   readonly newDay: NewDay;
 
-  constructor(parts: Household, prices: PlantPrices) {
+  constructor(parts: Household) {
     this.levelPackets = new LevelPackets(parts);
     this.plantPackets = new PlantPackets(parts);
-    this.wheel = new Wheel(parts, prices);
+    this.wheel = new Wheel(parts);
     this.lottery = new Lottery(parts);
     this.fairies = new Fairies(parts);
     this.signIn = new SignIn(parts, this.fairies);

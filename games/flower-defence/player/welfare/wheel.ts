@@ -8,7 +8,6 @@ import { IsSameDay } from '../../shell/time-utils';
 import { ShopSortConfig, TurnTableConfigConfig } from '../../tables/records';
 import type { TurnTableRow } from '../../tables/rows';
 import type { Household } from '../household';
-import type { PlantPrices } from '../plant-prices';
 
 export interface SpinSlot {
   readonly config: TurnTableRow;
@@ -40,10 +39,7 @@ export class Wheel {
   /** One of the first spins, which don't go by chance. */
   private isForced = false;
 
-  constructor(
-    private readonly parts: Household,
-    private readonly prices: PlantPrices,
-  ) {}
+  constructor(private readonly parts: Household) {}
 
   init(): void {
     this.parts.events.on('UNLOCK_NEW_PLANT', this, () => {
@@ -160,7 +156,7 @@ export class Wheel {
 
   private valueOf({ rarity = 'C', type }: TurnTableRow, index: number): number {
     const { config, player } = this.parts;
-    if (type === 'coin') return this.prices.GetMaxADPlantPrice() * COINS[rarity];
+    if (type === 'coin') return this.parts.prices.GetMaxADPlantPrice() * COINS[rarity];
     if (type === 'gem') return index === 1 ? 150 : 100;
     if (type === 'plant') return config.GetData(ShopSortConfig, player.GetMaxUnlockPlantLevel())?.TurnLevel ?? 1;
     // The card of a plant below the best one.

@@ -8,7 +8,7 @@ import { NamConfigConfig } from '../../tables/records';
 const INTERVAL_MIN = 20;
 const INTERVAL_MAX = 60;
 
-/** Lines about plants and zombies of this garden who have won something. */
+/** Lines about plants and zombies of this garden that have won something. */
 export class Winners {
   /** For the marquee: a line with a mark around the name. */
   readonly told = new Signal<[text: string]>();

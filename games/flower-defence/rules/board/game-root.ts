@@ -124,7 +124,7 @@ export class GameRoot {
     this.placed.send(plant);
   }
 
-  /** Takes it off its plot, and off the board unless it shall stand elsewhere. Nothing happens to one without a plot. */
+  /** Takes it off its plot, and off the board unless it shall stand elsewhere. Without a plot nothing happens. */
   RemovePlant({ mapData }: PlantOnBoard, isGone = true): void {
     const plot = mapData && this.plantMap[mapData.index];
     if (!plot?.plant) return;

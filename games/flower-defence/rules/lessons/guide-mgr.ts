@@ -112,7 +112,7 @@ export class GuideMgr implements Lessons {
     if (step) events.event('GUIDE_STEP_START', step);
   }
 
-  /** A garden in which a lesson can't be followed is one whose player needs none. */
+  /** Where a lesson can't be followed, the player knows it already. */
   private canBeDone(): boolean {
     const { board, gameMgr, plants } = this.parts;
     if (this.current === MERGE) return GetTwoCanMergePlant(board) !== null;

@@ -88,7 +88,7 @@ export class Hints {
     if (this.hint && (!this.isQuiet || this.parts.gameMgr.IsPause)) this.hide();
   }
 
-  /** No window is open, no plant is held, and no treasure walks by: he has a hand of his own. */
+  /** No window is open, no plant is held, and no treasure zombie walks by: that one has a hand of its own. */
   private get isQuiet(): boolean {
     const { board, gameMgr, policy, windows } = this.parts;
     const isBusy = windows.isCovered || this.bossResult.isOpen || gameMgr.isTreasure || board.DraggingPlant !== null;

@@ -45,7 +45,7 @@ export const FLIES_MS = 500;
 /** Those that become a window: they grow until they have arrived. */
 const WHOLE: ReadonlySet<DropType> = new Set<DropType>(['mystery', 'purse', 'red_packets']);
 
-/** Springs out of a zombie or the hamster, lies for a moment, and flies to its counter. It moves by steps; only lying takes time. */
+/** Springs out of an entity, lies for a moment, and flies to its counter. It moves by steps; only lying takes time. */
 export class DropItem {
   State: EDropItemState = EDropItemState.DropAni;
   /** On the stage. */
