@@ -1,5 +1,5 @@
 import { completeTexts } from '../controls/late-letters';
-import { fetchFile } from '../files/fetch-source';
+import { fetchFile } from '../files/fetch-file';
 import type { Log } from '../seams/log';
 
 interface Font {

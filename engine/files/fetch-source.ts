@@ -3,8 +3,6 @@ import { fetchFile } from './fetch-file';
 import type { FileSource, Progress } from './file-source';
 import { PackedPicture } from './packed-picture';
 
-export { fetchFile };
-
 /** Files of the web page, by their path from it. */
 export class FetchSource implements FileSource {
   async bytes(path: string): Promise<Uint8Array> {

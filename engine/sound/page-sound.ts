@@ -1,5 +1,5 @@
 import { addressOf } from '../files/address';
-import { fetchFile } from '../files/fetch-source';
+import { fetchFile } from '../files/fetch-file';
 import type { Log } from '../seams/log';
 import { EffectsPlayer } from './effects-player';
 import { Mixer } from './mixer';

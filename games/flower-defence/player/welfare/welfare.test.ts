@@ -7,9 +7,9 @@ import { getLotteryDiscribe } from './lottery';
 const now = new Date(2026, 0, 5, 12).getTime();
 const DAY = 86_400_000;
 
-/** Each day of the game's clock may begin anew. */
+/** Each day of the game's clock may begin anew. Nothing has stored the first money, as where the browser refuses to. */
 const start = (player: object = {}, seed = 1, level = 1) => {
-  const storage = new MemoryStorage({ gameMoney: '20', ...saved({ player: { lastAwardTime: 0, ...player }, level }) });
+  const storage = new MemoryStorage(saved({ player: { lastAwardTime: 0, ...player }, level }));
   return new SteppedGame({ storage, seed, now });
 };
 
