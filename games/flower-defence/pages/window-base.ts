@@ -4,7 +4,7 @@ import { Screen } from '#engine/screens/screen';
 import type { Layer } from '#engine/screens/screens';
 import type { VideoRequest } from '#kit/videos/videos';
 import type { FlowerDefence } from '../flower-defence';
-import type { ShareInfo } from '../platform/share-mgr';
+import type { ShareInfo } from '../platform/zk-common';
 import type { WindowName } from '../shell/windows';
 import type { ViewMgr } from './view-mgr';
 import { type WindowRow, windowRows } from './window-rows';

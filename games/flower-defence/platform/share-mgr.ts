@@ -3,13 +3,8 @@ import { type HostPage, HostPlayer } from '#kit/videos/host-player';
 import { type VideoPlayer, type VideoRequest, Videos } from '#kit/videos/videos';
 import type { Ground } from './ground';
 import { ShareCycles } from './share-cycles';
+import type { ShareInfo } from './zk-common';
 import { zk_common_def } from './zk-common-def';
-
-/** A reward for which the battle stands still. */
-export interface ShareInfo extends Pick<VideoRequest, 'pay' | 'failed' | 'owes'> {
-  /** Under this number it is reported. */
-  readonly shareid: number;
-}
 
 /** Rewards for videos of the host. Each request is paid once, however late or often the host says that it has ended. */
 export class ShareMgr {

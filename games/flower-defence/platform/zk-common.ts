@@ -1,7 +1,7 @@
 import type { Engine } from '#engine/engine';
+import type { VideoRequest } from '#kit/videos/videos';
 import type { PlatformSettings } from '../shell/platform';
 import { Mpsdk } from './mpsdk';
-import type { ShareInfo } from './share-mgr';
 import { zk_common_config } from './zk-common-config';
 import { zk_common_def } from './zk-common-def';
 import { zk_common_event } from './zk-common-event';
@@ -19,6 +19,12 @@ export type PlatformEngine = Pick<
 
 /** Music and effects by the addresses of their files, for any player of sounds. */
 export type SoundPlayer = Pick<zk_sound_web, keyof zk_sound_web>;
+
+/** A reward for which the battle stands still. */
+export interface ShareInfo extends Pick<VideoRequest, 'pay' | 'failed' | 'owes'> {
+  /** Under this number it is reported. */
+  readonly shareid: number;
+}
 
 /** Puts a reward behind a share or a video. `count`: whether it moves their turns on. */
 export interface ShareGate {

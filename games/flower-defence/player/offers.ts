@@ -1,6 +1,6 @@
-import type { PlantOnBoard } from '../shell/events';
 import { GameDef } from '../shell/game-def';
 import { RandomBetweenInt } from '../shell/math-utils';
+import type { PlantOnBoard } from '../shell/windows';
 import { PlantsUpgradeConfig } from '../tables/records';
 import type { Household } from './household';
 

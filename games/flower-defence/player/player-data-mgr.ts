@@ -84,7 +84,7 @@ export class PlayerDataMgr {
 
   /** What the top bar shows, in yuan. */
   get balance(): number {
-    const stored = Number(this.storage.get(gameMoney) || FIRST_BALANCE);
+    const stored = Number(this.parts.engine.storage.get(gameMoney) || FIRST_BALANCE);
     return isAmount(stored) ? stored : 0;
   }
 
@@ -236,11 +236,11 @@ export class PlayerDataMgr {
   }
 
   getIsFirstFailInLevel(): boolean {
-    return this.storage.get(IS_FIRST_FAIL_INLEVEL) === '1';
+    return this.parts.engine.storage.get(IS_FIRST_FAIL_INLEVEL) === '1';
   }
 
   setIsFirstFailInLevel(hasFailed: boolean): void {
-    this.storage.set(IS_FIRST_FAIL_INLEVEL, hasFailed ? '1' : '0');
+    this.parts.engine.storage.set(IS_FIRST_FAIL_INLEVEL, hasFailed ? '1' : '0');
   }
 
   // Times, on the platform's clock.
@@ -287,11 +287,11 @@ export class PlayerDataMgr {
   }
 
   GetDailyLocalStorageCount(key: string): number {
-    return this.GetDailyStorageCount(this.storage.get(key));
+    return this.GetDailyStorageCount(this.parts.engine.storage.get(key));
   }
 
   AddDailyLocalStorageCount(key: string, more = 1): void {
-    this.storage.set(key, this.AddDailyStorageCount(this.storage.get(key), more));
+    this.parts.engine.storage.set(key, this.AddDailyStorageCount(this.parts.engine.storage.get(key), more));
   }
 
   GetDailyBannerRefreshCount(): number {
@@ -313,10 +313,6 @@ export class PlayerDataMgr {
     if (taken && IsSameDay(taken.time, this.parts.now)) taken.dataobj[id] = count;
     else this.own.dailySuperLevelUpStr = { time: this.parts.now, dataobj: { [id]: count } };
     this.save();
-  }
-
-  private get storage() {
-    return this.parts.engine.storage;
   }
 
   private get own(): PlayerDataVO {
@@ -348,8 +344,8 @@ export class PlayerDataMgr {
   private _updateRedPack(yuan: number): void {
     if (!isAmount(yuan)) return;
     this.RedMoney += yuan;
-    this.storage.set(updateMoney, `${yuan}`);
-    this.storage.set(gameMoney, `${Math.round(100 * (this.balance + yuan)) / 100}`);
+    this.parts.engine.storage.set(updateMoney, `${yuan}`);
+    this.parts.engine.storage.set(gameMoney, `${Math.round(100 * (this.balance + yuan)) / 100}`);
     this.save();
     this.parts.events.event('UI_GET_REDPACKET');
     this.parts.redService.report(this.RedMoney, this.parts.gameMgr.level);

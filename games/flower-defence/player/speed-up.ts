@@ -2,18 +2,11 @@ import { GameDef } from '../shell/game-def';
 import { EGEM_CONSUME, ReportDef } from '../shell/report-def';
 import type { Household } from './household';
 
-/** All plants shoot twice as fast. */
-interface Frenzy {
-  /** Seconds that are left. */
-  readonly violentCD: number;
-  startViolent(): void;
-}
-
 /** 30 s in which all plants shoot twice as fast and zombies pay double. */
 export class SpeedUp {
   constructor(
     private readonly parts: Household,
-    private readonly plants: Frenzy,
+    private readonly plants: { readonly violentCD: number; startViolent(): void },
   ) {}
 
   /** Seconds. */

@@ -1,5 +1,6 @@
 import { Signal } from '#engine/signal';
-import type { ShareInfo, ShareMgr } from '../platform/share-mgr';
+import type { ShareMgr } from '../platform/share-mgr';
+import type { ShareInfo } from '../platform/zk-common';
 import type { Household, Lessons } from '../player/household';
 import { GameDef } from '../shell/game-def';
 import { ReportDef } from '../shell/report-def';

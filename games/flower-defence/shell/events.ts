@@ -1,8 +1,6 @@
 import type { Area } from '#engine/controls/area';
-import type { EGEM_ADD } from './report-def';
-import type { WindowName } from './windows';
-
-type Reason = (typeof EGEM_ADD)[keyof typeof EGEM_ADD];
+import type { GemReason } from './report-def';
+import type { PlantOnBoard, RewardWindowParam, WindowName } from './windows';
 
 /** A zombie that shall come. */
 export interface EnemySpawnInfo {
@@ -37,14 +35,6 @@ export interface AddPlantRequest {
   readonly pot?: number;
 }
 
-/** A plant of the board, as windows and listeners see it. */
-export interface PlantOnBoard extends PlantLevelEvent {
-  /** Its plot; none once it has gone. */
-  readonly mapData: { readonly index: number } | null;
-  /** It is on its way into another one. */
-  readonly isMerge: boolean;
-}
-
 export interface PlantLevelEvent {
   readonly level: number;
 }
@@ -61,18 +51,9 @@ export interface RewardFlight {
   /** Where the icons start on the stage; else in its middle. */
   readonly point?: { readonly x: number; readonly y: number };
   /** Gems: the reason that is reported. -1 for none. */
-  readonly eventID?: Reason | -1;
+  readonly eventID?: GemReason | -1;
   /** In the garden: what the icons fly in. */
   readonly parent?: Area;
-}
-
-export interface RewardWindowParam {
-  readonly type: 'gold' | 'diamond' | 'diamond_pocket';
-  readonly count: number;
-  readonly winType?: WindowName;
-  readonly eventID?: Reason | -1;
-  /** Pays at once, without a button. */
-  readonly playShow?: boolean;
 }
 
 /** A place on the board, or a plant there. */

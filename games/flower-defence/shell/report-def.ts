@@ -118,6 +118,7 @@ export const EGEM_ADD = {
   GEM_COLLECTION: 12,
   GEM_MYSTERY: 13,
 } as const;
+export type GemReason = (typeof EGEM_ADD)[keyof typeof EGEM_ADD];
 
 export const EGEM_CONSUME = {
   GEM_BUY_PLANT: 1,

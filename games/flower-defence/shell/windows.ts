@@ -1,4 +1,22 @@
-import type { PlantOnBoard, RewardWindowParam } from './events';
+import type { GemReason } from './report-def';
+
+/** A plant of the board, as windows and listeners see it. */
+export interface PlantOnBoard {
+  readonly level: number;
+  /** Its plot; none once it has gone. */
+  readonly mapData: { readonly index: number } | null;
+  /** It is on its way into another one. */
+  readonly isMerge: boolean;
+}
+
+export interface RewardWindowParam {
+  readonly type: 'gold' | 'diamond' | 'diamond_pocket';
+  readonly count: number;
+  readonly winType?: WindowName;
+  readonly eventID?: GemReason | -1;
+  /** Pays at once, without a button. */
+  readonly playShow?: boolean;
+}
 
 /** All windows by the names of their classes, with what each is told when it opens. */
 export interface Windows {

@@ -2,8 +2,7 @@ import type { Container } from 'pixi.js';
 import type { Headless } from '#engine/headless';
 import { Cover } from '#engine/touch/cover';
 import type { FlowerDefence } from '../flower-defence';
-import type { GuideStep } from '../shell/events';
-import { GuideType } from '../shell/events';
+import { type GuideStep, GuideType } from '../shell/events';
 import type { Point } from '../shell/game-def';
 
 /** A player's first visit: he does what the lessons show, and touches only what they leave in the light. */

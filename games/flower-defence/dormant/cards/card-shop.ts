@@ -1,4 +1,4 @@
-import type { ShareInfo } from '../../platform/share-mgr';
+import type { ShareInfo } from '../../platform/zk-common';
 import type { CardShopState } from '../../player/player-data';
 import { getRDFromList, RandomBetweenInt } from '../../shell/math-utils';
 import { TimeBindType } from '../../shell/time-mgr';

@@ -1,5 +1,5 @@
 import type { FlowerDefence } from '../../flower-defence';
-import type { ShareInfo } from '../../platform/share-mgr';
+import type { ShareInfo } from '../../platform/zk-common';
 
 /** A call that waits for its moment. */
 interface ShareHandler {
@@ -20,7 +20,7 @@ const runs = (handler: ShareHandler | undefined, caller: object | undefined) => 
 
 /** Requests for shares and videos as they are asked for by name. */
 export class ShareRequests {
-  constructor(private readonly game: Pick<FlowerDefence, 'common' | 'share'>) {}
+  constructor(private readonly game: FlowerDefence) {}
 
   /** Both calls belong to one object: that of the second, if there are two. */
   createShareInfo(

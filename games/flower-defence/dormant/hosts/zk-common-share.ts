@@ -1,6 +1,6 @@
 import type { ShareCycles } from '../../platform/share-cycles';
-import type { ShareInfo, ShareMgr } from '../../platform/share-mgr';
-import type { ShareGate, ZkCommon } from '../../platform/zk-common';
+import type { ShareMgr } from '../../platform/share-mgr';
+import type { ShareGate, ShareInfo, ZkCommon } from '../../platform/zk-common';
 import { zk_common_def } from '../../platform/zk-common-def';
 import type { Notice } from '../../shell/notice';
 import type { Shares } from './shares';

@@ -1,4 +1,4 @@
-import type { FlowerDefence } from '../../flower-defence';
+import type { Battle } from '../../rules/battle';
 import { GameDef } from '../shell/game-def';
 
 const DAILY_VIDEOORSHARE_TIME = 'DAILY_VIDEOORSHARE_TIME';
@@ -10,7 +10,7 @@ export class UnaskedRules {
 
   canBuyInMainScene = false;
 
-  constructor(private readonly game: Pick<FlowerDefence, 'common' | 'enemies' | 'gameMgr' | 'player' | 'prices'>) {}
+  constructor(private readonly game: Battle) {}
 
   GetOfflineTime(): number {
     const time = this.game.common.servertime.now - this.game.player.GetLastGetLeaveCoinTime();

@@ -1,7 +1,7 @@
 import type { Engine } from '#engine/engine';
 import type { FlowerDefence } from '../../flower-defence';
-import type { PlantOnBoard } from '../../shell/events';
 import type { Point } from '../../shell/game-def';
+import type { PlantOnBoard } from '../../shell/windows';
 import type { fui_MainScene } from '../components/main-scene';
 
 /** The bin and the lowest row take turns; the bin stays a moment longer than the finger. */

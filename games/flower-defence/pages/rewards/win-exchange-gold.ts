@@ -2,7 +2,7 @@ import type { Engine } from '#engine/engine';
 import { onTouch } from '#engine/touch/touch';
 import { glow } from '#kit/moments/glow';
 import type { FlowerDefence } from '../../flower-defence';
-import type { ShareInfo } from '../../platform/share-mgr';
+import type { ShareInfo } from '../../platform/zk-common';
 import { give } from '../../player/rewards';
 import { GameDef } from '../../shell/game-def';
 import { changeCompanyNumber } from '../../shell/math-utils';

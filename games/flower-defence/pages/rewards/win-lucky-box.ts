@@ -1,7 +1,7 @@
 import type { Engine } from '#engine/engine';
 import { glow } from '#kit/moments/glow';
 import type { FlowerDefence } from '../../flower-defence';
-import type { ShareInfo } from '../../platform/share-mgr';
+import type { ShareInfo } from '../../platform/zk-common';
 import { EnumPot } from '../../rules/pot';
 import { ReportDef } from '../../shell/report-def';
 import type { Windows } from '../../shell/windows';

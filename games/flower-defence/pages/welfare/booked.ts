@@ -1,4 +1,4 @@
-import type { ShareInfo } from '../../platform/share-mgr';
+import type { ShareInfo } from '../../platform/zk-common';
 
 /** A reward for a video that is booked as soon as the video has ended, and shown when the player is back. */
 export function booked<T>(book: () => T, give: (what: T) => void, failed?: () => void): ShareInfo {

@@ -1,7 +1,7 @@
 import type { Engine } from '#engine/engine';
 import { onTouch } from '#engine/touch/touch';
 import type { FlowerDefence } from '../../flower-defence';
-import type { ShareInfo } from '../../platform/share-mgr';
+import type { ShareInfo } from '../../platform/zk-common';
 import { fui_winRedPacket } from '../components/red-packets';
 import type { ViewMgr } from '../view-mgr';
 import { WindowBase } from '../window-base';

@@ -1,10 +1,11 @@
 import { Signal } from '#engine/signal';
 import { mergeSteps } from '#kit/sounds/merge-steps';
 import type { Offers } from '../../player/offers';
-import type { AddPlantRequest, EnemySpawnInfo, PlantOnBoard } from '../../shell/events';
+import type { AddPlantRequest, EnemySpawnInfo } from '../../shell/events';
 import { GameDef, type Point } from '../../shell/game-def';
 import { ReportDef } from '../../shell/report-def';
 import { TimeBindType } from '../../shell/time-mgr';
+import type { PlantOnBoard } from '../../shell/windows';
 import { MapUnlockConfigConfig } from '../../tables/records';
 import type { Battery } from '../battery';
 import type { Battle } from '../battle';

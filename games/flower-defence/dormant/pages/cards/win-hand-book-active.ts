@@ -2,7 +2,7 @@ import type { Engine } from '#engine/engine';
 import { glow } from '#kit/moments/glow';
 import type { FlowerDefence } from '../../../flower-defence';
 import type { ViewMgr } from '../../../pages/view-mgr';
-import type { ShareInfo } from '../../../platform/share-mgr';
+import type { ShareInfo } from '../../../platform/zk-common';
 import type { CardBuffType } from '../../../player/buffs';
 import type { PlantsBookRow } from '../../../tables/rows';
 import { fui_render_handbook_alert, fui_wingardenhandbookactive } from '../../components/garden-cards';
