@@ -22,7 +22,7 @@ import { Amount } from '../shell/amount';
 import { randomInt } from '../shell/chance';
 import * as Constant from '../shell/constant';
 import { decimalFormat } from '../shell/decimal-format';
-import { contains, GameConfig, getPathCenterX, groundRect, overlap, pathWidth } from '../shell/places';
+import { contains, GameConfig, getPathCenterX, groundRect, MaxPath, overlap, pathWidth } from '../shell/places';
 import type { GuankaCfg } from '../tables/rows';
 import { AudioInfo } from './audio-info';
 import { AudioManager } from './audio-manager';
@@ -78,7 +78,7 @@ function withRules(data: GameData): object {
     getPathCenterX,
     groundRect,
     pathWidth,
-    MaxPath: slots.MaxPath,
+    MaxPath,
     MaxAddSkillTimes: 10,
     /** One for each friend who can be asked on a day. */
     dailyInfos: Array.from({ length: 20 }, (_, slot) => ({ slot })),

@@ -1,7 +1,5 @@
 import type { GameData } from './game-data';
 
-/** Lanes of the battle, and columns of the grid in front of them. */
-export const MaxPath = 5;
 /** Slots of the grid: three rows. */
 export const PlantMax = 15;
 
@@ -20,8 +18,6 @@ export interface PlantSlotVo {
 }
 
 export const isFree = (slot: PlantSlotVo): boolean => slot.isUnlock && slot.id === 0;
-
-export const laneOf = (slot: number): number => slot % MaxPath;
 
 /** Makes sure that there are all fifteen slots and no others. New ones are empty, hidden and locked. */
 export function initSlotPlants({ userData }: GameData): void {

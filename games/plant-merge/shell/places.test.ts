@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
-import { laneOf, PlantMax } from '../player/plant-slot-vo';
+import { PlantMax } from '../player/plant-slot-vo';
 import { monsterClips } from '../rules/battle/monsters/base-monster';
-import { distance, groundRect, laneX, monsterLayer, recoverPlace, slotPlace } from './places';
+import { distance, groundRect, laneOf, laneX, monsterLayer, recoverPlace, slotPlace } from './places';
 
 it('the stage leaves the rules the room that they need', () => {
   for (let slot = 0; slot < PlantMax; slot++) {

@@ -1,5 +1,3 @@
-import { laneOf, MaxPath } from '../player/plant-slot-vo';
-
 /** The stage in design pixels. All places below are on it; rules and pictures both rely on them. */
 export const GameConfig = { width: 640, height: 1136 } as const;
 
@@ -15,6 +13,11 @@ export interface Rect extends Point {
 
 /** Monsters walk down this layer. It ends below the fence, or ice cream would come too late. */
 export const monsterLayer: Rect = { x: 50, y: 0, width: GameConfig.width - 100, height: 660 };
+
+/** Lanes of the battle, and columns of the grid in front of them. */
+export const MaxPath = 5;
+
+export const laneOf = (slot: number): number => slot % MaxPath;
 
 /** The width of a lane. */
 export const pathWidth = monsterLayer.width / MaxPath;

@@ -1,5 +1,4 @@
 import { chooseFence } from '../player/fences';
-import { laneOf, MaxPath } from '../player/plant-slot-vo';
 import { getBuyCheapestPlant, getBuyPlantCost } from '../player/prices';
 import type { BasePlant } from '../rules/battle/plants/base-plant';
 import type { Dialog } from '../rules/dialogs/dialog';
@@ -10,7 +9,7 @@ import { UnlockZhaLanDialog } from '../rules/dialogs/unlock-zha-lan-dialog';
 import { adviceFor } from '../rules/flow/advice';
 import { wayToOpenLane } from '../rules/flow/open-lane';
 import { PlantType } from '../shell/constant';
-import { type Point, slotPlace } from '../shell/places';
+import { laneOf, MaxPath, type Point, slotPlace } from '../shell/places';
 import type { SteppedGame } from './stepped-game';
 
 /** A calm thumb: so often it does something. */

@@ -1,8 +1,7 @@
 import { Container, Sprite } from 'pixi.js';
 import type { Engine } from '#engine/engine';
 import type { PlantMerge } from '../plant-merge';
-import { MaxPath } from '../player/plant-slot-vo';
-import { contains, GameConfig, groundRect, laneX } from '../shell/places';
+import { contains, GameConfig, groundRect, laneX, MaxPath } from '../shell/places';
 import type { Scraps } from './scraps';
 
 /** It goes on beside the stage, for windows that show more. */

@@ -1,6 +1,6 @@
 import type { PlantMerge } from '../../plant-merge';
-import { MaxPath } from '../../player/plant-slot-vo';
 import { randomSpan } from '../../shell/chance';
+import { MaxPath } from '../../shell/places';
 import { numbers } from '../../tables/numbers';
 import type { GuankaCfg } from '../../tables/rows';
 

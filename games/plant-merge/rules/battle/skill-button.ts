@@ -2,10 +2,9 @@ import { Signal } from '#engine/signal';
 import type { VideoRequest } from '#kit/videos/videos';
 import type { PlantMerge } from '../../plant-merge';
 import { NO_VIDEO } from '../../platform/adverts';
-import { MaxPath } from '../../player/plant-slot-vo';
 import { setSkillState, skillCount, useSkill } from '../../player/skills';
 import { SkillType } from '../../shell/constant';
-import { GameConfig, laneX } from '../../shell/places';
+import { GameConfig, laneX, MaxPath } from '../../shell/places';
 import type { SkillCfg } from '../../tables/rows';
 import { IceBuff, YunShiBuff } from './buffs';
 

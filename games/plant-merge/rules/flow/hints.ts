@@ -1,9 +1,8 @@
 import { Signal } from '#engine/signal';
 import type { PlantMerge } from '../../plant-merge';
-import { laneOf } from '../../player/plant-slot-vo';
 import { getBuyCheapestPlant } from '../../player/prices';
 import { PlantType } from '../../shell/constant';
-import type { Point } from '../../shell/places';
+import { laneOf, type Point } from '../../shell/places';
 import { adviceFor, adviceForPoor } from './advice';
 import { wayToOpenLane } from './open-lane';
 

@@ -1,6 +1,6 @@
 import type { PlantMerge } from '../../plant-merge';
-import { isFree, laneOf } from '../../player/plant-slot-vo';
-import { type Point, slotPlace } from '../../shell/places';
+import { isFree } from '../../player/plant-slot-vo';
+import { laneOf, type Point, slotPlace } from '../../shell/places';
 import type { BasePlant } from '../battle/plants/base-plant';
 
 /** From a plant that is missing nowhere to a lane where monsters meet nobody. */

@@ -1,4 +1,4 @@
-import { laneOf } from '../../../player/plant-slot-vo';
+import { laneOf } from '../../../shell/places';
 import { BaseBullet } from './base-bullet';
 
 const STRETCH_MS = 300;

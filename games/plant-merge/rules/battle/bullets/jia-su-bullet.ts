@@ -1,4 +1,5 @@
-import { laneOf, MaxPath, PlantMax } from '../../../player/plant-slot-vo';
+import { PlantMax } from '../../../player/plant-slot-vo';
+import { laneOf, MaxPath } from '../../../shell/places';
 import { numbers } from '../../../tables/numbers';
 import { AttackSpeedBuff } from '../buffs';
 import { BaseBullet } from './base-bullet';

@@ -1,11 +1,10 @@
 import { PlayHead } from '#engine/time/play-head';
 import { STEP_MS } from '#engine/time/step';
 import type { PlantMerge } from '../../../plant-merge';
-import { MaxPath } from '../../../player/plant-slot-vo';
 import { getSkillState } from '../../../player/skills';
 import { getTianFuAwardByType } from '../../../player/talents';
 import { BuffType, SkillType, TianFuType } from '../../../shell/constant';
-import { contains, groundRect, laneX, type Rect } from '../../../shell/places';
+import { contains, groundRect, laneX, MaxPath, type Rect } from '../../../shell/places';
 import { numbers } from '../../../tables/numbers';
 import type { MonsterCfg, ShuZhiCfg } from '../../../tables/rows';
 import type { BaseBuff, Buffs } from '../buffs';

@@ -1,4 +1,4 @@
-import { MaxPath } from '../../../player/plant-slot-vo';
+import { MaxPath } from '../../../shell/places';
 import { BaseMonster } from './base-monster';
 
 /** The lanes around this one, from left to right. An even number leaves the middle free. */

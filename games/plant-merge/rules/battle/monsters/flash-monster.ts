@@ -1,5 +1,5 @@
-import { MaxPath } from '../../../player/plant-slot-vo';
 import { randomInt } from '../../../shell/chance';
+import { MaxPath } from '../../../shell/places';
 import { BaseMonster } from './base-monster';
 
 const HALF_MS = 500;

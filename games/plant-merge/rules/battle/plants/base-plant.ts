@@ -1,8 +1,7 @@
 import type { PlantMerge } from '../../../plant-merge';
-import { laneOf } from '../../../player/plant-slot-vo';
 import { getSkillState } from '../../../player/skills';
 import { BuffType, SkillType } from '../../../shell/constant';
-import { slotPlace } from '../../../shell/places';
+import { laneOf, slotPlace } from '../../../shell/places';
 import { numbers } from '../../../tables/numbers';
 import type { BulletCfg, PlantCfg } from '../../../tables/rows';
 import type { AttackSpeedBuff, BaseBuff, Buffs } from '../buffs';
