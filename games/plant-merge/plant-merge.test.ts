@@ -5,7 +5,7 @@ import { MemoryStorage } from '#engine/seams/storage';
 import { letChildPlay } from '#kit/testing/child';
 import { TestPortal } from '#kit/testing/test-portal';
 import type { PlantMerge } from './plant-merge';
-import { payOwed } from './player/owed';
+import { payOwed } from './player/pay-owed';
 import { POT } from './player/plant-slot-vo';
 import type { Dialog } from './rules/dialogs/dialog';
 import { GuankaWinDialog } from './rules/dialogs/guanka-win-dialog';

@@ -4,6 +4,7 @@ import { makeVideos } from './platform/adverts';
 import { noHost } from './platform/host-rules';
 import { WxSDK } from './platform/wx-sdk';
 import { GameData } from './player/game-data';
+import { login } from './player/log-in';
 import { BuffManager } from './rules/battle/buffs';
 import { Fence } from './rules/battle/fence';
 import { FramePlayerManager } from './rules/battle/frame-player';
@@ -47,15 +48,15 @@ export class PlantMerge extends Needs {
   /** What players do. */
   readonly reports = new Reports();
   /** The twelve tables. */
-  readonly confings = new Confings(this, this.tables);
+  readonly confings = new Confings(this.tables, () => this.gameData.currGuanka);
   /** The player's record. */
-  readonly gameData = new GameData(this);
+  readonly gameData: GameData = new GameData(this);
   /** Rewards for videos. */
-  readonly videos = makeVideos(this);
+  readonly videos = makeVideos(this.gameData, this.portal);
   /** Short messages and flying coins. */
-  readonly core = new CoreFunction(this);
+  readonly core = new CoreFunction(this.engine.timers);
   /** Effects and music by name. */
-  readonly sounds = new SoundManager(this);
+  readonly sounds = new SoundManager(this.engine.sound);
   /** Dialogs over the main screen. */
   readonly layers = new LayerRoot(this);
 
@@ -91,13 +92,13 @@ export class PlantMerge extends Needs {
   readonly scene = new StartScene(this);
 
   /** What a host platform would do. */
-  readonly wxSDK = new WxSDK(this);
+  readonly wxSDK = new WxSDK(this.engine.timers);
   /** What it would decide. */
   host = noHost;
 
   /** Loads the player's record. After this the main screen can be shown. */
   login(): void {
-    this.gameData.login();
+    login(this.gameData);
     this.ground.recover();
   }
 

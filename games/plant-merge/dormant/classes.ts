@@ -6,9 +6,9 @@ import * as buying from '../player/buy-plant';
 import * as invites from '../player/daily-invites';
 import * as diamondOffers from '../player/diamond-offers';
 import * as fences from '../player/fences';
-import type { GameData } from '../player/game-data';
 import * as gates from '../player/gates';
 import * as levelGold from '../player/level-gold';
+import * as starting from '../player/log-in';
 import * as merging from '../player/merge-plants';
 import * as newDay from '../player/new-day';
 import * as openLevel from '../player/open-level';
@@ -60,12 +60,14 @@ const rules: Readonly<Record<string, unknown>> = {
   ...slots,
   ...prices,
   ...skills,
+  ...starting,
   ...subscriptions,
   ...talents,
 };
 
 /** The record with its fields and all rules that change it: `GameData.buyPlant(plant)`. */
-function withRules(data: GameData): object {
+function withRules(game: PlantMerge): object {
+  const { gameData: data } = game;
   const bound = Object.entries(rules).map(([name, rule]) => [
     name,
     typeof rule === 'function' ? (...given: unknown[]) => rule(data, ...given) : rule,
@@ -73,7 +75,7 @@ function withRules(data: GameData): object {
   const { userData } = data;
   const more = {
     clearData: () => void Object.assign(userData, newPlayer()),
-    subscribe: () => data.game.host.subscribed(),
+    subscribe: () => game.host.subscribed(),
     checkSubscribeId: (id: string) => id === '' || userData.subscribeIds.includes(id),
     getPathCenterX,
     groundRect,
@@ -155,7 +157,7 @@ export function classesOf(game: PlantMerge, screen?: Engine): Readonly<Record<st
       { getGuankaCfgByTurn: (turn: number, waves: readonly GuankaCfg[]) => waves[turn - 1] },
       game.confings,
     ),
-    GameData: together(withRules(game.gameData), new Login(game.gameData)),
+    GameData: together(withRules(game), new Login(game)),
     MessageCenter: game.messages,
     CoreFunction: together(
       { showFlyGold: flight('showFlyGold'), showFlyDiamond: flight('showFlyDiamond') },

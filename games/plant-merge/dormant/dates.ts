@@ -1,5 +1,5 @@
 import type { WallClock } from '#engine/seams/wall-clock';
-import { makeTime } from '../player/new-day';
+import { makeTime } from '../shell/make-time';
 
 const two = (part: number): string => `${part}`.padStart(2, '0');
 

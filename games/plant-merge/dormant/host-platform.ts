@@ -70,7 +70,7 @@ export class HostPlatform extends WxSDK {
     private readonly owner: PlantMerge,
     private readonly host: Host,
   ) {
-    super(owner);
+    super(owner.engine.timers);
   }
 
   /** Hosts expect these to be there. */

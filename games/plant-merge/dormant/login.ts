@@ -1,4 +1,4 @@
-import type { GameData } from '../player/game-data';
+import type { PlantMerge } from '../plant-merge';
 import { maxInviteCount } from '../player/talents';
 
 /** Whoever has so many friends has all talents. */
@@ -11,10 +11,10 @@ export class Login {
   readonly inviteNewList: readonly object[] = [];
   readonly dailyInviteList: readonly object[] = [];
 
-  constructor(private readonly data: GameData) {}
+  constructor(private readonly game: PlantMerge) {}
 
   get prefix(): string {
-    return `${this.data.game.host.server}/telmoq/`;
+    return `${this.game.host.server}/telmoq/`;
   }
 
   get login_url(): string {

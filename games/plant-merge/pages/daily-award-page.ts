@@ -1,7 +1,8 @@
 import type { Engine } from '#engine/engine';
 import type { Built } from '#engine/layout/build';
 import { layout } from '#engine/layout/layout';
-import { DAILY_DIAMONDS, type DailySlot } from '../player/daily-invites';
+import { DAILY_DIAMONDS } from '../player/daily-invites';
+import type { DailySlot } from '../player/user-data';
 import type { DailyAwardDialog } from '../rules/dialogs/daily-award-dialog';
 import { DialogPage } from './dialog-page';
 import { fill, good, panelPage, paper } from './pieces';

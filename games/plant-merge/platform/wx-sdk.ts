@@ -1,4 +1,4 @@
-import type { PlantMerge } from '../plant-merge';
+import type { Timers } from '#engine/time/timers';
 import type { Rect } from '../shell/places';
 
 const ASK_AFTER_MS = 200;
@@ -8,7 +8,7 @@ export type SubscribeResult = Readonly<Record<string, string>>;
 
 /** The host platform's part in the game. A page of its own has none: no step waits, and subscriptions fail. */
 export class WxSDK {
-  constructor(private readonly game: PlantMerge) {}
+  constructor(private readonly timers: Timers) {}
 
   loadSubpackage(_name: string, complete: () => void): void {
     complete();
@@ -16,7 +16,7 @@ export class WxSDK {
 
   /** Host platforms ask here who the player is, by a button in this place. The game goes on after it. */
   createUserInfoButton(_target: Rect, callback: () => void): void {
-    this.game.engine.timers.after(this, ASK_AFTER_MS, callback);
+    this.timers.after(this, ASK_AFTER_MS, callback);
   }
 
   requestSubscribeMessage(

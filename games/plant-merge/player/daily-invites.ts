@@ -1,26 +1,8 @@
-import { fields, or, text, whole } from '#kit/record/readers';
 import type { GameData } from './game-data';
+import type { DailySlot } from './user-data';
 
 const SLOTS = 20;
 export const DAILY_DIAMONDS = 80;
-
-/** A place for a friend who was invited today. */
-export interface DailySlot {
-  readonly slot: number;
-  /** Who it is; empty as long as nobody came. */
-  readonly openid: string;
-  /** The friend's picture. */
-  readonly head: string;
-  /** 1 once its diamonds were taken. */
-  readonly state: number;
-}
-
-export const readDailySlot = fields<DailySlot>({
-  slot: whole(),
-  openid: or(text, ''),
-  head: or(text, ''),
-  state: or(whole(), 0),
-});
 
 /** Today's twenty places. */
 export const getDailyInfos = ({ userData }: GameData): DailySlot[] =>

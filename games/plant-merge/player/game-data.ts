@@ -1,15 +1,11 @@
 import { Debts } from '#kit/record/debts';
 import { SavedRecord } from '#kit/record/saved-record';
-import type { PlantMerge } from '../plant-merge';
 import { Amount } from '../shell/amount';
 import type { SkillType } from '../shell/constant';
-import { initTuJian } from './bestiary';
-import { initZhaLan } from './fences';
-import { makeTime, startDay } from './new-day';
-import { initLastUnlock } from './open-level';
-import { type Owings, payOwed, shelfIn } from './owed';
-import { initSlotPlants, type PlantSlotVo } from './plant-slot-vo';
-import { initSkills } from './skills';
+import { makeTime } from '../shell/make-time';
+import type { Household } from './household';
+import { type Owings, shelfIn } from './owed';
+import type { PlantSlotVo } from './plant-slot-vo';
 import { newPlayer, readUserData, type UserData } from './user-data';
 
 /**
@@ -35,26 +31,10 @@ export class GameData {
   createTime: number | undefined;
   private readonly saved: SavedRecord<UserData>;
 
-  constructor(readonly game: PlantMerge) {
+  constructor(readonly game: Household) {
     this.saved = new SavedRecord(game.engine, { key: 'udataCache', fresh: newPlayer, read: readUserData });
     this.userData = this.saved.data;
     this.debts = new Debts(shelfIn(this.userData));
-  }
-
-  /** Brings the record up to this day and these tables. */
-  login(): void {
-    this.initData();
-    initLastUnlock(this);
-    initZhaLan(this);
-    initTuJian(this);
-    payOwed(this);
-  }
-
-  /** What is due at each start, also on another day. */
-  initData(): void {
-    startDay(this);
-    initSlotPlants(this);
-    initSkills(this);
   }
 
   /** Stores the record as it is now. Soon after each change it is also stored by itself. */

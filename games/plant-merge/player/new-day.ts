@@ -1,10 +1,5 @@
+import { makeTime } from '../shell/make-time';
 import type { GameData } from './game-data';
-
-/** The local date, such as "2026-01-05". */
-export function makeTime(time: number): string {
-  const date = new Date(time);
-  return [date.getFullYear(), date.getMonth() + 1, date.getDate()].map((part) => `${part}`.padStart(2, '0')).join('-');
-}
 
 /** Runs at each start, and when somebody comes back to an open game: whoever plays past midnight keeps his day. */
 export function startDay(data: GameData): void {

@@ -1,12 +1,7 @@
-import type { Debt, Payments, Shelf } from '#kit/record/debts';
+import type { Debt, Shelf } from '#kit/record/debts';
 import { fields, or, type Reader, whole } from '#kit/record/readers';
 import type { Amount } from '../shell/amount';
-import type { GameData } from './game-data';
-import { winLevel } from './level-gold';
-import { isFree, POT } from './plant-slot-vo';
-import { getSaleGold } from './prices';
 import { amount } from './read-amount';
-import type { UserData } from './user-data';
 
 /** What may be on its way to the player. */
 export interface Owings {
@@ -39,29 +34,10 @@ export const readOwed: Reader<Owed> = (stored) => {
 };
 
 /** The record has a list for them. */
-export const shelfIn = (record: UserData): Shelf<Owings> => ({
+export const shelfIn = (record: { owed: Owed[] }): Shelf<Owings> => ({
   read: () => record.owed.map(({ kind, ...what }) => ({ kind, what }) as Debt<Owings>),
   write: (open) => {
     record.owed = open.map(({ kind, what }) => ({ kind, ...what }) as Owed);
   },
   owned: () => JSON.stringify(record),
 });
-
-/** At the start of the game: hands out what the last page could not. */
-export const payOwed = (data: GameData): void => data.debts.payAll(payments(data), data.game.engine.log);
-
-const payments = (data: GameData): Payments<Owings> => ({
-  plant: ({ id, slot, bianyiId }) => giveBack(data, id, slot, bianyiId),
-  pot: ({ slot }) => giveBack(data, POT, slot, 0),
-  level: ({ id }) => data.addGold(winLevel(data, id)),
-  gold: ({ amount }) => data.addGold(amount),
-  diamond: ({ amount }) => data.addDiamond(amount),
-});
-
-/** Its own slot may have been filled meanwhile. With no room at all a plant is sold. */
-function giveBack(data: GameData, id: number, slot: number, bianyiId: number): void {
-  const own = data.userData.slotPlants[slot];
-  const place = own && isFree(own) ? own : data.slots.find(isFree);
-  if (place) Object.assign(place, { id, bianyiId });
-  else data.addGold(getSaleGold(data, id) ?? 0);
-}

@@ -1,5 +1,3 @@
-import type { GameData } from './game-data';
-
 /** Slots of the grid: three rows. */
 export const PlantMax = 15;
 
@@ -17,10 +15,14 @@ export interface PlantSlotVo {
   bianyiId: number;
 }
 
+interface GridOwner {
+  readonly userData: { slotPlants: Record<string, PlantSlotVo> };
+}
+
 export const isFree = (slot: PlantSlotVo): boolean => slot.isUnlock && slot.id === 0;
 
 /** Makes sure that there are all fifteen slots and no others. New ones are empty, hidden and locked. */
-export function initSlotPlants({ userData }: GameData): void {
+export function initSlotPlants({ userData }: GridOwner): void {
   const stored = userData.slotPlants;
   userData.slotPlants = {};
   for (let slot = 0; slot < PlantMax; slot++) {
@@ -28,6 +30,6 @@ export function initSlotPlants({ userData }: GameData): void {
   }
 }
 
-export function clearSlotPlantByIndex({ userData }: GameData, slot: number): void {
+export function clearSlotPlantByIndex({ userData }: GridOwner, slot: number): void {
   Object.assign(userData.slotPlants[slot]!, { id: 0, bianyiId: 0 });
 }

@@ -1,7 +1,6 @@
 import { type Field, field, newRecord, type RecordOf, readRecord } from '#kit/record/fields';
 import { dictionary, fields, flag, list, or, type Reader, text, whole } from '#kit/record/readers';
 import { Amount } from '../shell/amount';
-import { type DailySlot, readDailySlot } from './daily-invites';
 import { type Owed, readOwed } from './owed';
 import type { PlantSlotVo } from './plant-slot-vo';
 import { amount } from './read-amount';
@@ -21,6 +20,24 @@ const slot = fields<PlantSlotVo>({
   isShow: or(flag, false),
   isUnlock: or(flag, false),
   bianyiId: or(whole(), 0),
+});
+
+/** A place for a friend who was invited today. */
+export interface DailySlot {
+  readonly slot: number;
+  /** Who it is; empty as long as nobody came. */
+  readonly openid: string;
+  /** The friend's picture. */
+  readonly head: string;
+  /** 1 once its diamonds were taken. */
+  readonly state: number;
+}
+
+const dailySlot = fields<DailySlot>({
+  slot: whole(),
+  openid: or(text, ''),
+  head: or(text, ''),
+  state: or(whole(), 0),
 });
 
 const number: Field<number> = { read: whole(), fresh: () => 0 };
@@ -78,7 +95,7 @@ const record = {
     fresh: () => null,
   }),
   /** Friends who came today. */
-  dailySlotInfo: field<Record<string, DailySlot>>({ read: dictionary(readDailySlot), fresh: () => ({}) }),
+  dailySlotInfo: field<Record<string, DailySlot>>({ read: dictionary(dailySlot), fresh: () => ({}) }),
   /** Entries of the bestiary that have paid. */
   tujianAwardIds: ids,
   subscribeReward: number,

@@ -1,5 +1,5 @@
 import { Signal } from '#engine/signal';
-import type { PlantMerge } from '../plant-merge';
+import type { Timers } from '#engine/time/timers';
 import type { Point } from './places';
 
 const FIRST_MS = 100;
@@ -29,7 +29,7 @@ export class CoreFunction {
   private readonly waiting: string[] = [];
   private showing = false;
 
-  constructor(private readonly game: PlantMerge) {}
+  constructor(private readonly timers: Timers) {}
 
   /** The first message of a burst comes at once, each further one on the next beat. */
   tipMsg(text: string): void {
@@ -37,9 +37,8 @@ export class CoreFunction {
     this.waiting.push(text);
     if (this.showing) return;
     this.showing = true;
-    const { timers } = this.game.engine;
-    timers.after(this, FIRST_MS, () => this.showNext());
-    timers.every(this, BEAT_MS, () => this.showNext(), { name: 'beat' });
+    this.timers.after(this, FIRST_MS, () => this.showNext());
+    this.timers.every(this, BEAT_MS, () => this.showNext(), { name: 'beat' });
   }
 
   showFlyGold({ x, y }: Point, min: number, max: number, offset: Point = { x: 0, y: 0 }, sum?: number): void {
@@ -57,6 +56,6 @@ export class CoreFunction {
       return;
     }
     this.showing = false;
-    this.game.engine.timers.clear(this, 'beat');
+    this.timers.clear(this, 'beat');
   }
 }

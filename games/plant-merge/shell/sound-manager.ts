@@ -1,14 +1,14 @@
+import type { Sound } from '#engine/sound/sound';
 import { FewCopies } from '#kit/sounds/few-copies';
 import { mergeSteps } from '#kit/sounds/merge-steps';
-import type { PlantMerge } from '../plant-merge';
 import type { Voice } from './sound-names';
 
 /** The game's sounds by the names that the tables give them. */
 export class SoundManager {
   private readonly effects: FewCopies;
 
-  constructor(private readonly game: PlantMerge) {
-    this.effects = new FewCopies(game.engine.sound);
+  constructor(private readonly sound: Sound) {
+    this.effects = new FewCopies(sound);
   }
 
   playName(name: Voice, steps = 0): void {
@@ -32,16 +32,16 @@ export class SoundManager {
   }
 
   playBgm(): void {
-    this.game.engine.sound.music('bgm');
+    this.sound.music('bgm');
   }
 
   get muteAudio(): boolean {
-    return !this.game.engine.sound.effectsOn;
+    return !this.sound.effectsOn;
   }
 
   /** Both effects and music. Music that is switched on again begins anew. */
   set muteAudio(mute: boolean) {
-    const { sound } = this.game.engine;
+    const { sound } = this;
     if (mute) sound.stop();
     sound.effectsOn = !mute;
     sound.musicOn = !mute;

@@ -1,4 +1,3 @@
-import type { PlantMerge } from '../plant-merge';
 import type { AppCfg } from '../platform/app-cfg';
 import type { BianyiCfg, GuankaCfg, MapCfg, PlantCfg, Tables, TianFuCfg, TuJianCfg, ZhaLanCfg } from './rows';
 
@@ -26,8 +25,9 @@ function listsBy<T>(rows: readonly T[], key: (row: T) => number): ReadonlyMap<nu
 /** What the answers are made of. */
 class Source {
   constructor(
-    protected readonly game: PlantMerge,
     protected readonly tables: Tables,
+    /** The level being played. */
+    protected readonly currGuanka: () => number,
   ) {}
 }
 
@@ -73,7 +73,7 @@ export class Confings extends Source {
 
   /** The look of a level, of the present one unless told otherwise. */
   getMapById(level = 0): MapCfg | undefined {
-    const played = level || this.game.gameData.currGuanka;
+    const played = level || this.currGuanka();
     return this.tables.Map.filter((map) => map.unlock <= played).at(-1);
   }
 

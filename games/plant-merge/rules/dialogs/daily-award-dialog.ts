@@ -1,4 +1,5 @@
-import { type DailySlot, getDailyInfos, takeDaily } from '../../player/daily-invites';
+import { getDailyInfos, takeDaily } from '../../player/daily-invites';
+import type { DailySlot } from '../../player/user-data';
 import { Dialog } from './dialog';
 
 /** Diamonds for friends who came today. */
