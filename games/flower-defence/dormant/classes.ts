@@ -41,7 +41,7 @@ import { single } from './single';
 import { sheetGetters } from './tables/sheet-getters';
 import * as ViewUtils from './view/view-utils';
 
-/** The game's parts by their own names, for whoever drives it from outside. */
+/** The game's parts by their own names, for callers that drive it from outside. */
 export function classesOf(engine: Engine, game: FlowerDefence, view: ViewMgr): Readonly<Record<string, unknown>> {
   const { board, common, config } = game;
   const hints = {

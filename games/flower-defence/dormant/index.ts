@@ -21,7 +21,7 @@ export { joinHost } from './hosts/join-host';
 /** What only these rooms show. */
 const files = ['garden-0.json'] as const;
 
-/** The rooms behind the battle with their looks. No button leads here yet: whoever adds one finds them furnished. */
+/** The rooms behind the battle with their looks. No button leads here yet. */
 export class RoomsPage {
   readonly rules: Rooms;
   /** Other games below some windows. */

@@ -1,7 +1,7 @@
 import type { RoomsPage } from './index';
 import { single } from './single';
 
-/** The parts of the rooms by their own names, for whoever drives the game from outside. */
+/** The parts of the rooms by their own names, for callers that drive the game from outside. */
 export function roomClassesOf(page: RoomsPage): Readonly<Record<string, unknown>> {
   const { rules } = page;
   return {

@@ -10,7 +10,7 @@ import { GardenVisit } from './garden/garden-visit';
 import { Sunshine } from './garden/sunshine';
 import { InvestmentMgr } from './offers/investment-mgr';
 import { MysteryMgr } from './offers/mystery-mgr';
-import { type Host, nobody } from './platform/host';
+import { type Host, noHost } from './platform/host';
 import { addRoomSheets } from './tables/room-sheets';
 import { ADMgr } from './trials/ad-mgr';
 import { MoreGameMgr } from './trials/more-game-mgr';
@@ -43,7 +43,7 @@ export class Rooms {
 
   constructor(
     readonly game: FlowerDefence,
-    readonly host: Host = nobody,
+    readonly host: Host = noHost,
   ) {
     addRoomSheets(game.config);
     this.garden = new GardenMgr(this);
@@ -59,7 +59,7 @@ export class Rooms {
     this.moreGames = new MoreGameMgr(this);
   }
 
-  /** The garden's ground. The first who looks at it lays it out. */
+  /** The garden's ground. It is laid out when first read. */
   get land(): GardenLand {
     this.ground ??= new GardenLand(this);
     return this.ground;

@@ -64,7 +64,7 @@ it.each(windows)(
     const show = (): void => (view.showWindow as (name: WindowName, param?: unknown) => void)(name, param?.());
     const hide = (): void => {
       view.getWindow(name)!.Hide();
-      // Nobody comes up the path meanwhile.
+      // No zombie comes up the path meanwhile.
       game.gameMgr.IsPause = true;
       drive.step(1);
     };

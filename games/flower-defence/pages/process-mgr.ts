@@ -4,7 +4,7 @@ import { ReportDef } from '../shell/report-def';
 import { IsSameDay } from '../shell/time-utils';
 import type { LoadingReport, LoadMgr } from './load-mgr';
 
-/** Who the game is for its services. */
+/** What the game is called by its services. */
 const identity = {
   gameid: 0,
   gamePath: 'tolmervax',

@@ -30,7 +30,7 @@ export class PurseGuide {
     this.look();
   }
 
-  /** He has found it. */
+  /** The player has found it. */
   end(): void {
     this.light.hide();
     this.game.guide.isPointing = false;

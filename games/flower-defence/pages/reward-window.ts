@@ -4,7 +4,7 @@ import { type Prize, type Reward, times } from '../player/rewards';
 import type { Point } from '../shell/game-def';
 import { WindowBase } from './window-base';
 
-/** A window that hands over a reward. However it closes, the player gets what it shows, unless he refuses. */
+/** A window that hands over a reward. However it closes, the player gets what it shows, unless they refuse. */
 export abstract class RewardWindow<Param, P extends Pattern = Pattern> extends WindowBase<Param, P> {
   protected reward: Reward | undefined;
   /** What it has won starts its flight there. */

@@ -66,7 +66,7 @@ export class ViewMgr implements WindowOpener {
     this.look();
   }
 
-  /** No player needs these rooms at the start: they are a module of their own. The first who asks says who hosts them. */
+  /** No player needs these rooms at the start: they are a module of their own. The first caller says who hosts them. */
   async fetchRooms(host?: RoomsHost): Promise<RoomsPage> {
     const { RoomsPage } = await fetchModule();
     this.rooms ??= new RoomsPage(this.engine, this.game, this, host);

@@ -1,6 +1,6 @@
 import type { Area } from '#engine/controls/area';
 import { MemoryStorage } from '#engine/seams/storage';
-import { type Host, nobody } from '../dormant/platform/host';
+import { type Host, noHost } from '../dormant/platform/host';
 import type { ViewMgr } from '../pages/view-mgr';
 import { platform } from '../shell/platform';
 import { openedPage } from './opened-page';
@@ -24,7 +24,7 @@ export async function openedRooms({ level = 7, player, storage, host, app = fals
     { settings: { ...platform, app } },
   );
   const view = opened.game.windows as ViewMgr;
-  const rooms = await view.fetchRooms(isWhole(host) ? host : { ...nobody, ...host });
+  const rooms = await view.fetchRooms(isWhole(host) ? host : { ...noHost, ...host });
   /** Twice, as a hasty player does. */
   const tap = (area: Area): void => {
     const { engine } = opened;

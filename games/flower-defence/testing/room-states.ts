@@ -3,7 +3,7 @@ import type { RoomsPage } from '../dormant';
 import type { fui_winmystery } from '../dormant/components/offers';
 import type { fui_Rank } from '../dormant/components/ranking';
 import { Main } from '../dormant/open/main';
-import { nobody } from '../dormant/platform/host';
+import { noHost } from '../dormant/platform/host';
 import { StandInHost } from '../dormant/platform/stand-in-host';
 import type { FlowerDefence } from '../flower-defence';
 import type { ViewMgr } from '../pages/view-mgr';
@@ -36,8 +36,8 @@ async function promoted(game: FlowerDefence): Promise<RoomsPage> {
   const view = game.windows as ViewMgr;
   Object.assign(game.common.settings, { app: false });
   const list = async () => games;
-  const Ad = { ...nobody.Ad, getExcitationList: list, getSuggestList: list };
-  return view.fetchRooms({ ...nobody, Ad });
+  const Ad = { ...noHost.Ad, getExcitationList: list, getSuggestList: list };
+  return view.fetchRooms({ ...noHost, Ad });
 }
 
 async function show(
@@ -112,7 +112,7 @@ export const roomStates: Readonly<Record<string, Show>> = {
   purse: async (game, step) => {
     game.common.platform.userInfo = undefined;
     await (game.windows as ViewMgr).fetchRooms({
-      ...nobody,
+      ...noHost,
       getUserInfo: async () => ({ nickName: '小花', avatarUrl: '' }),
     });
     await show(game, 'WinExtractRed', step);

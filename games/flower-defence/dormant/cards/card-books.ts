@@ -9,7 +9,7 @@ import type { Rooms } from '../rooms';
 export const BookState = { Complete: 0, Incomplete: 1, Claimed: 2 } as const;
 export type BookState = (typeof BookState)[keyof typeof BookState];
 
-/** Sets of cards. Whoever has all of one can claim it, and from then on it improves the battle. */
+/** Sets of cards. A full set can be claimed, and from then on it improves the battle. */
 export class CardBooks {
   private rows: readonly PlantsBookRow[] = [];
   private attrs: readonly BuffEntry[] = [];
@@ -60,7 +60,7 @@ export class CardBooks {
     game.events.event('ON_CARD_BOOK_UPDATE');
   }
 
-  /** Whether all its cards are there is for whoever offers it to say. */
+  /** The caller has seen that all its cards are there. */
   bookActive(id: number): void {
     const { events, gameMgr, notice } = this.rooms.game;
     const book = this.entry(id);

@@ -55,7 +55,7 @@ export class CardShop {
     return this.rooms.cards.getCardConfig(level)?.GemPrice ?? Number.NaN;
   }
 
-  /** Whoever asks has looked into the purse. */
+  /** The caller has looked into the purse. */
   refreshShopByGem(): void {
     const { player } = this.rooms.game;
     const cost = this.getRefreshShopCost();
@@ -80,7 +80,7 @@ export class CardShop {
     }
   }
 
-  /** Whoever asks twice for the same card pays with one video. */
+  /** Two requests for the same card cost one video. */
   private request(offer: Offer): ShareInfo {
     const known = this.asked.get(offer);
     if (known) return known;
@@ -89,7 +89,7 @@ export class CardShop {
       if (isDue) this._onBuyCard(offer);
       isDue = false;
     };
-    // The card is his as soon as the video has ended, also if he leaves before anybody tells him so.
+    // The card is the player's as soon as the video has ended, also if they leave before the window says so.
     const owes = () => {
       pay();
       return () => {};
@@ -99,7 +99,7 @@ export class CardShop {
     return request;
   }
 
-  /** Other cards may lie there by now: he still gets what he has paid for. */
+  /** Other cards may lie there by now: the player still gets the one that was paid for. */
   private _onBuyCard(offer: Offer): void {
     const { cards, game } = this.rooms;
     const { own } = this;

@@ -73,7 +73,7 @@ describe('a card', () => {
     expect([...gains, game.buffs.getAtkIncreases()]).toEqual([0.15, 0.15, 0, 0.3]);
   });
 
-  it('is a prize from below the best plant, and comes to nobody before cards are dealt', () => {
+  it('is a prize from below the best plant, and comes to noHost before cards are dealt', () => {
     const { cards: own } = cards();
     const prizes = new Set(Array.from({ length: 200 }, () => own.getCardReward()));
     expect([...prizes].sort((a, b) => a - b)).toEqual([1, 2, 3, 4, 5, 6, 7, 8, 9]);

@@ -220,7 +220,7 @@ export class fui_btn_cardrefresh extends component({
   root: [...later.pictures('n1', 'n2')],
 }) {}
 
-/** Six cards until the next full hour, and others for whoever can't wait. */
+/** Six cards until the next full hour, and others for players who can't wait. */
 export class fui_wincardshop extends component({
   size: [frame.width, frame.height],
   root: [

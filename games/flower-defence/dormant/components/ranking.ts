@@ -28,7 +28,7 @@ export class fui_BtnFriend extends component(tab('邻居', 'n3')) {}
 
 export class fui_BtnArea extends component(tab('大家', 'n7')) {}
 
-/** Somebody among all players. */
+/** One row of the ranking of all players. */
 export class fui_rankItem extends component({
   size: [608, 128],
   root: [

@@ -5,7 +5,7 @@ import { buttons, groups, later, lists, pictures, texts } from '../../pages/comp
 
 type More = Pick<Data, 'pages' | 'moves'>;
 
-/** A component without a look. Nothing creates these but a caller who knows their names. */
+/** A component without a look. Only callers who know these by name create them. */
 const blank = (root: readonly Node[], more: More = {}, is?: 'btn'): ComponentClass =>
   component<Data>({ is, size: [100, 100], root, ...more });
 const button = (root: readonly Node[], more?: More): ComponentClass => blank(root, more, 'btn');

@@ -24,7 +24,7 @@ const SAY_MS = 3000;
 /** Room that a speech bubble needs to the right. */
 const BUBBLE = 110;
 
-/** A plot, and the mood of the plant on it: whoever is petted often enough sings, throws loot, and sleeps. */
+/** A plot, and the mood of the plant on it: one that is petted often enough sings, throws loot, and sleeps. */
 export class GardenBlock extends GardenItem {
   protected override readonly depth = plot.touch.y + plot.touch.height / 2;
   Plant: GardenPlant | null = null;
@@ -243,7 +243,7 @@ export class GardenBlock extends GardenItem {
     this.rooms.game.engine.timers.every(this, ms, () => this.dropOneItem(), { name: 'burst' });
   }
 
-  /** In the sun nobody sleeps, and everybody throws twice as often. */
+  /** In the sun no plant sleeps, and all throw twice as often. */
   private shine(isOn: boolean): void {
     if (!this.Plant) return;
     const { engine, gameMgr } = this.rooms.game;

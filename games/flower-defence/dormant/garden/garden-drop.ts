@@ -35,11 +35,11 @@ export class GardenDrop extends DropItem {
   }
 }
 
-/** All that lies on the garden's ground, or flies from there. It goes on while nobody looks. */
+/** All that lies on the garden's ground, or flies from there. It goes on while no view shows it. */
 export class GardenDrops {
   readonly items: GardenDrop[] = [];
   readonly width = ground.width;
-  /** Where each kind goes, on the ground. Whoever draws the counters tells. */
+  /** Where each kind goes, on the ground. The view of the counters sets it. */
   goalOf: Goal = () => ({ x: 0, y: 0 });
 
   constructor(private readonly rooms: Rooms) {

@@ -13,7 +13,7 @@ export interface PickItem {
   readonly DownPoint: Point;
 }
 
-/** What follows the finger: whoever draws it looks at this. The thing itself can't be seen meanwhile. */
+/** What follows the finger: the view reads this. The thing itself can't be seen meanwhile. */
 export interface Carried {
   readonly kind: 'plot' | 'plant' | 'thing';
   /** From where it was taken. */

@@ -13,7 +13,7 @@ export type EnumPlantGardenState = (typeof EnumPlantGardenState)[keyof typeof En
 export type Mood = 'changge' | 'shuijiao' | 'xintao';
 
 interface Look {
-  /** How it moves: as ever, as if somebody sang along, or hardly. */
+  /** How it moves: as ever, as if to a song, or hardly. */
   readonly way: 'idle' | 'hit' | 'sing' | 'sleep';
   /** None leaves the one that is there. */
   readonly mood?: Mood | null;
@@ -28,7 +28,7 @@ const looks: { readonly [S in EnumPlantGardenState]: Look } = {
   5: { way: 'idle' },
 };
 
-/** A plant on a plot of the garden. It shoots at nobody. */
+/** A plant on a plot of the garden. It doesn't shoot. */
 export class GardenPlant {
   way: Look['way'] = 'idle';
   mood: Mood | null = null;

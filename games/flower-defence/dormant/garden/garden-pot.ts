@@ -6,7 +6,7 @@ import { type Place, pot, pots } from './ground';
 /** Empty, growing, or ripe. */
 export const PotPage = { Empty: 0, Growing: 1, Ripe: 2 } as const;
 
-/** A pot for a seed. Nobody sees it: what grows in it has yet to be decided. It can be pressed all the same. */
+/** A pot for a seed. It isn't drawn: what grows in it has yet to be decided. It can be pressed all the same. */
 export class GardenPot extends GardenItem {
   page: number = PotPage.Empty;
   /** How far its seed has grown, in per cent, and how long it still needs. */

@@ -15,7 +15,7 @@ const HOUR = 60 * MINUTE;
 const SUNSHINE_INTERVAL = 3 * MINUTE;
 const EDGE = 20;
 
-/** What happens when the player comes into his garden, and when he goes. The battle stands still meanwhile. */
+/** What happens when the player enters the garden, and when they leave. The battle stands still meanwhile. */
 export class GardenVisit {
   constructor(private readonly rooms: Rooms) {
     const { engine, gameMgr } = rooms.game;
@@ -65,7 +65,7 @@ export class GardenVisit {
     this.rooms.game.gameMgr.SaveData();
   }
 
-  /** What the plants have earned since somebody was here. */
+  /** What the plants have earned since the last visit. */
   private _checkLevelEvent(): void {
     const { game, garden } = this.rooms;
     const left = garden.getLevelTime();

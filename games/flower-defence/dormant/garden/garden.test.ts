@@ -11,7 +11,7 @@ import { EPotDropType } from './pot-drop';
 const NOW = Date.UTC(2026, 0, 5, 4);
 const MINUTE = 60_000;
 
-/** A garden with plants on its first plots, and whoever is in it. */
+/** A garden with plants on its first plots, and the player in it. */
 function garden({ plants = [1], data = {}, player = {}, block = {}, storage }: Given = {}) {
   const stored = saved({ level: 5, player: { guide: 14, ...player } });
   const gardenData = {
@@ -124,7 +124,7 @@ describe('the ground', () => {
     expect([again.first.x, again.first.y]).toEqual(place);
   });
 
-  it('lets nobody touch it during lessons, below a window or behind the shelf, and gives back what was held', () => {
+  it('lets noHost touch it during lessons, below a window or behind the shelf, and gives back what was held', () => {
     const { first, rooms, stepped } = garden();
     const { land, game } = rooms;
     const { x, y } = first;

@@ -41,7 +41,7 @@ export class CloudCopies implements CloudSave {
     this.service.upload(text, this.version).catch(() => {});
   }
 
-  /** Only a copy that is further. It is stored at once, since the page may close before anybody plays it. */
+  /** Only a copy that is further. It is stored at once, since the page may close before the player goes on with it. */
   private take(copy: Partial<GameDataVO>): boolean {
     const { storage } = this;
     const own = storage.get(GAMEDATA);

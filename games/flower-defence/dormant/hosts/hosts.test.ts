@@ -294,7 +294,7 @@ it('takes a number that is 0 for none, and a text "0" for 0', () => {
   expect(times).toEqual([3000, 3000, 0]);
 });
 
-it('asks for one share, then for two, when nobody says otherwise', () => {
+it('asks for one share, then for two, when noHost says otherwise', () => {
   const { engine, game } = new SteppedGame();
   Object.assign(game.common.sdk.Hack, { isStrongFission: () => true });
   const gate = gateOf(engine, game);
@@ -413,7 +413,7 @@ it('talks to the Android shell by named calls, and offers a share for a video', 
   ]);
 });
 
-it('has a picture to share drawn once by the shell, and by nobody else', async () => {
+it('has a picture to share drawn once by the shell, and by noHost else', async () => {
   const calls: unknown[][] = [];
   const page: Record<string, unknown> = {
     nativeShell: {

@@ -2,7 +2,7 @@ import type { Engine } from '#engine/engine';
 
 const KEY = 'INSTALLATION';
 
-/** Who plays on this device, for services that nobody has told: sixteen letters and digits. */
+/** The player's id on this device, for services that know no other: sixteen letters and digits. */
 export function installation({ random, storage }: Pick<Engine, 'random' | 'storage'>): string {
   const known = storage.get(KEY);
   if (known) return known;

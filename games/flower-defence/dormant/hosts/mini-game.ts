@@ -3,7 +3,7 @@ import type { Canvas, OpenDataMessage } from '../open/host';
 import type { HostUser } from '../platform/host';
 import type { InnerAudio } from './zk-sound-wx';
 
-/** How somebody hears of an outcome. */
+/** How a caller hears of an outcome. */
 export interface Outcome<T = unknown> {
   success?(answer: T): void;
   fail?(error?: unknown): void;

@@ -58,7 +58,7 @@ export class NetMgr implements RedService {
     return this.request(CSRedMoneyDrawNetVO.creat(undefined, cashId));
   }
 
-  /** Whoever hands in no function gets a promise. */
+  /** Callers without a function get a promise. */
   sendMsg(
     message: Message,
     onOk?: (answer: string) => void,

@@ -11,7 +11,7 @@ interface ShareHandler {
 interface ShareRequest extends ShareInfo {
   readonly sharekey: string;
   readonly shareparam: unknown;
-  /** Who invites. */
+  /** The player who invites. */
   invate?: { readonly invate: string | null };
 }
 

@@ -9,7 +9,7 @@ interface Pending {
   readonly fail?: () => void;
 }
 
-/** The player is back for so long before anybody judges. */
+/** The player is back for so long before a share is judged. */
 const JUDGE_MS = 100;
 
 /** Shares on hosts that never tell what became of them. They are judged when the player comes back. */
@@ -29,7 +29,7 @@ export class Shares {
     });
   }
 
-  /** Who asks for no answer leaves an earlier share to be judged. `instead` takes the host's place. */
+  /** A caller without an answer leaves an earlier share to be judged. `instead` takes the host's place. */
   _share(
     serial: number,
     params: unknown = null,

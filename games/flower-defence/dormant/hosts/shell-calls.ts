@@ -2,7 +2,7 @@ import type { ZkCommon } from '../../platform/zk-common';
 import { zk_common_def } from '../../platform/zk-common-def';
 import { zk_platform_native } from './zk-platform-native';
 
-/** What only the Android shell can do. Elsewhere its adverts are banners, and nobody draws a picture to share. */
+/** What only the Android shell can do. Elsewhere its adverts are banners, and no picture is drawn to share. */
 export class ShellCalls {
   constructor(private readonly common: Pick<ZkCommon, 'platform'>) {}
 

@@ -16,7 +16,7 @@ const USES = 100;
 
 /** Puts a reward behind a share or a video, whichever is due. */
 export class zk_common_share implements ShareGate {
-  /** Whoever asks again with the same request is still paid once. */
+  /** The same request is paid once, however often it comes. */
   private readonly gated = new WeakMap<Request, ShareInfo>();
 
   constructor(

@@ -41,7 +41,7 @@ const SUBSCRIBES_FROM = '2.8.2';
 const LOAD_AGAIN_MS = 5000;
 const LOGIN_MS = 5000;
 
-/** Whoever waits hears of a failure through its listener. */
+/** Callers hear of a failure through the advert's listener. */
 const load = (advert: HostAdvert | undefined): void => void advert?.load().catch(() => {});
 
 /** What it tells of the player. */
@@ -68,7 +68,7 @@ interface Needs {
   readonly timers: Timers;
   /** The box, where it frames the host's page. */
   readonly box: Pick<HostPlayer, 'canPlay' | 'play'>;
-  /** Who plays on this device. */
+  /** The player's id on this device. */
   readonly openid: string;
 }
 
@@ -86,7 +86,7 @@ export class zk_platform_mini implements PlatformHost, VideoPlayer {
   private shareCanvas: zk_platform_sharecanvas_wx | undefined;
   private banner: HostAdvert | undefined;
   private video: HostAdvert | undefined;
-  /** Who waits for the video. He hears once of it. */
+  /** The caller that waits for the video. It hears once of it. */
   private outcome: { readonly ok: () => void; readonly close: () => void; readonly error: () => void } | undefined;
   private interstitial: HostAdvert | undefined;
   private appbox: HostAdvert | undefined;
@@ -117,7 +117,7 @@ export class zk_platform_mini implements PlatformHost, VideoPlayer {
     this.initShareMenu();
   }
 
-  /** Whom the services refuse or keep waiting is somebody on this device. */
+  /** Without an answer of the services the player is known by this device. */
   async login(_platform: string): Promise<void> {
     const { common, needs } = this;
     const { config, mpsdk, sdk } = common;
@@ -174,7 +174,7 @@ export class zk_platform_mini implements PlatformHost, VideoPlayer {
     ok?.();
   }
 
-  /** Rejects with 0 when nobody can say whether the player allows it, with 1 when the host refuses, 2 when he does. */
+  /** Rejects with 0 when it isn't known whether the player allows it, with 1 when the host refuses, 2 when they do. */
   getUserInfo(): Promise<HostUser> {
     const { common, host } = this;
     return new Promise((resolve, reject) => {
@@ -250,7 +250,7 @@ export class zk_platform_mini implements PlatformHost, VideoPlayer {
     load(this.rewardedVideo);
   }
 
-  /** One for all requests, so nobody hears of a video that was another's. */
+  /** One for all requests, so no caller hears of another's video. */
   private get rewardedVideo(): HostAdvert | undefined {
     if (!this.video) {
       this.video = this.host.createRewardedVideoAd?.({ adUnitId: this.units.videoid });
@@ -270,7 +270,7 @@ export class zk_platform_mini implements PlatformHost, VideoPlayer {
       common.sdk.Report.reportVideoTimeEvent();
     } else outcome.close();
     common.event.event('EVT_VIDEO_END');
-    // The next one comes while nobody waits.
+    // The next one comes while no caller waits.
     load(this.video);
   }
 

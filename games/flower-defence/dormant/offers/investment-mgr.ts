@@ -22,7 +22,7 @@ export class InvestmentMgr {
 
   constructor(private readonly rooms: Pick<Rooms, 'game'>) {}
 
-  /** Nobody calls it as long as no button leads to the offers. */
+  /** Not called as long as no button leads to the offers. */
   Init(): void {
     this.initData();
     this.rooms.game.timer.addTimeEvent(CHECK_MS, TimeBindType.Loop, this.Update, this);

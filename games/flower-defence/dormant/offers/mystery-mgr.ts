@@ -16,7 +16,7 @@ export interface MysteryPrize {
 
 /** Three boxes, one of each kind. The player opens one. */
 export class MysteryMgr {
-  /** A box is open: nobody opens another one. */
+  /** A box is open: no other one opens. */
   IsChoice = false;
   /** What was in it. */
   mysteryType: MysteryType = MysteryType.none;
@@ -24,7 +24,7 @@ export class MysteryMgr {
 
   constructor(private readonly rooms: Pick<Rooms, 'cards' | 'game'>) {}
 
-  /** Nobody knows which box holds what. */
+  /** What lies in which box is chance. */
   deal(): MysteryPrize[] {
     const { random } = this.rooms.game.engine;
     const kinds: MysteryType[] = [MysteryType.gold, MysteryType.diamond, MysteryType.plant];

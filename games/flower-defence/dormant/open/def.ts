@@ -29,7 +29,7 @@ export class Def {
   readonly VIEWHEIGHT: number;
   /** Screen units to a design pixel. */
   readonly SCALE: number;
-  /** Nobody yet: the host tells later. */
+  /** Empty until the host tells. */
   myUserInfo: UserInfo = { nickName: '', avatarUrl: '' };
 
   readonly images: ImageCache;

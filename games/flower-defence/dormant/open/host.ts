@@ -21,7 +21,7 @@ export interface Friend {
   readonly KVDataList?: readonly { readonly key: string; readonly value: string }[];
 }
 
-/** Somebody who doesn't play yet. */
+/** A friend who doesn't play yet. */
 export interface PotentialFriend {
   readonly openid: string;
   readonly nickname: string;

@@ -89,7 +89,7 @@ it('ranks friends by their levels, in the order of the host where these are equa
   show('openrank');
   expect(names(/^[A-E]$/)).toEqual(['B', 'A', 'C', 'E', 'C']);
   expect(names(/关$/)).toEqual(['第30关', '第12关', '第12关', '第0关', '第12关']);
-  // His own row stands below the panel.
+  // The player's own row stands below the panel.
   expect(drawn.filter(({ what }) => what === 'open/assets/bg.png').map(({ y }) => y)).toEqual([380, 785]);
   expect([find('open/assets/1.png')?.y, find('4')?.y]).toEqual([123, 590]);
 });
@@ -192,7 +192,7 @@ it('invites when press and release meet on one visible button, and only then', (
   host.touch('End', x, button(1));
   tap(button(5));
   expect(invited()).toEqual(['2']);
-  // The list follows the finger, which stays on the button: he wanted to see more.
+  // The list follows the finger, which stays on the button: the player wanted to see more.
   tap(button(1), button(1) - 15);
   for (let frame = 0; frame < 42; frame++) host.frame();
   expect(invited()).toEqual(['2']);

@@ -19,7 +19,7 @@ export interface RankEntry {
 export const levelOf = ({ score }: RankEntry): number => Number(score.wxgame?.level) || 0;
 export const levelText = (entry: RankEntry): string => `第${levelOf(entry)}关`;
 
-/** What anybody has stored, or nothing if it can't be read. */
+/** What a player has stored, or nothing if it can't be read. */
 function scoreIn(text: string): Score | null {
   try {
     const score: unknown = JSON.parse(text);
@@ -31,7 +31,7 @@ function scoreIn(text: string): Score | null {
 
 /** Friends, as their host tells of them and as the ranking shows them. */
 export class Utils {
-  /** The player, as the last sorting found him. */
+  /** The player's entry, from the last sorting. */
   private mine: RankEntry | undefined;
 
   constructor(private readonly def: Def) {}
@@ -52,7 +52,7 @@ export class Utils {
     }
   }
 
-  /** The highest level first. Whoever has reached the same keeps the host's order. */
+  /** The highest level first. Equal levels keep the host's order. */
   getSortedListData(friends: readonly Friend[] | undefined, key: string): RankEntry[] {
     const { avatarUrl, nickName } = this.def.myUserInfo;
     const entries: RankEntry[] = [];
@@ -77,12 +77,12 @@ export class Utils {
     return entries.find(({ me }) => me);
   }
 
-  /** The best of all who are above this level, not the nearest. */
+  /** The best of all above this level, not the nearest. */
   getBeyondData(level: number, entries: readonly RankEntry[]): RankEntry | undefined {
     return entries.find((entry) => !entry.me && levelOf(entry) > level);
   }
 
-  /** The player between his neighbours: always three, if there are so many. */
+  /** The player between two neighbours: always three, if there are so many. */
   getRecordsListData(friends: readonly Friend[], key: string): RankEntry[] {
     const entries = this.getSortedListData(friends, key);
     if (!this.mine) return [];

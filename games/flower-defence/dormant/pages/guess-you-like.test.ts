@@ -2,7 +2,7 @@ import { expect, it } from 'vitest';
 import type { ViewMgr } from '../../pages/view-mgr';
 import { platform } from '../../shell/platform';
 import { openedPage } from '../../testing/opened-page';
-import { type Host, nobody, Place } from '../platform/host';
+import { type Host, noHost, Place } from '../platform/host';
 import { Rooms } from '../rooms';
 import { EAwardStae } from '../trials/ad-mgr';
 import { GuessYouLike } from './guess-you-like';
@@ -12,12 +12,12 @@ it('shows the first four of six games, those that have paid last, and pays for n
   const games = ['a', 'b', 'c', 'd', 'e', 'f'].map((appid) => ({ appid, title: appid, icon: 'icon/gift' }));
   const gone: unknown[] = [];
   const Ad: Host['Ad'] = {
-    ...nobody.Ad,
+    ...noHost.Ad,
     getExcitationList: async () => games,
     click: ({ appid }, place) => void gone.push([appid, place]),
     clickSync: ({ appid }, place) => void gone.push([appid, place]),
   };
-  const rooms = new Rooms(game, { ...nobody, Ad });
+  const rooms = new Rooms(game, { ...noHost, Ad });
   const strip = new GuessYouLike(engine, rooms, game.windows as ViewMgr);
   rooms.trials.checkLastRestFreeEardDate();
   for (const appid of ['a', 'b', 'c']) rooms.trials.setGameState(appid, EAwardStae.Play);

@@ -3,7 +3,7 @@ import type { FlowerDefence } from '../../flower-defence';
 import type { ViewMgr } from '../../pages/view-mgr';
 import { WinExtractRed } from '../../pages/welfare/win-extract-red';
 
-/** The purse on a host that knows its players: it names the one whose purse it is, and asks him first if need be. */
+/** The purse on a host that knows its players: it names its owner, and asks them first if need be. */
 export class HostPurse extends WinExtractRed {
   private _isAuthorization = false;
 
@@ -39,7 +39,7 @@ export class HostPurse extends WinExtractRed {
     btn_immediately_receive.enabled = false;
   }
 
-  /** Who isn't known yet is asked again. */
+  /** A player who isn't known yet is asked again. */
   protected override choose(amount: number): void {
     if (this._isAuthorization || !this.isOpen) super.choose(amount);
     else void this.Authorization();

@@ -60,7 +60,7 @@ export abstract class RoomWindow<Param = unknown, P extends Pattern = Pattern> e
     return roomRowOf(this.name);
   }
 
-  /** Pays at once, except on hosts of mini-games: there nobody has said yet what an order is. */
+  /** Pays at once, except on hosts of mini-games: what an order is there isn't decided yet. */
   onClickOrder(): void {
     const { isqqgame, iswxgame } = this.game.common.platform;
     if (!isqqgame && !iswxgame) this.onShareCallBack(true);

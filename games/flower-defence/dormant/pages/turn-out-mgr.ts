@@ -8,7 +8,7 @@ import { roomRowOf } from './room-window';
 /** A window's parts by their names. */
 type Parts = Readonly<Record<string, unknown>>;
 
-/** Other games beside windows, where a host offers some. Here nobody fills these views, and nothing shows them. */
+/** Other games beside windows, where a host offers some. Here these views stay empty and hidden. */
 export class TurnOutMgr {
   readonly view_l: Area;
   readonly view_r: Area;
@@ -30,7 +30,7 @@ export class TurnOutMgr {
     this.group_b = hidden(new fui_winTurnGroupB(engine));
   }
 
-  /** Puts the views of a window into their places. Whoever had them before has none any more. */
+  /** Puts the views of a window into their places. The window that had them before has none any more. */
   attach(name: WindowName, parts: Parts): void {
     const { views } = roomRowOf(name);
     if (!views) return;

@@ -3,19 +3,19 @@ import type { Promotion } from '../shell/windows';
 
 export type { Promotion };
 
-/** Where in the game somebody has tapped another one: hosts count by these. */
+/** Where in the game the player has tapped another one: hosts count by these. */
 export const Place = { CELL: 0, ICON: 1, FREE_EARN: 3, STRIP: 4, PAID: 99 } as const;
 
-/** Somebody in the ranking of all players. */
+/** A row of the ranking of all players. */
 export interface WorldEntry {
   readonly openId: string;
-  /** His name and picture, as a JSON text. */
+  /** Name and picture, as a JSON text. */
   readonly show: string;
-  /** His level. */
+  /** The player's level. */
   readonly dataValue: number;
 }
 
-/** Whom the host knows the player as. */
+/** The player, as the host knows them. */
 export interface HostUser {
   readonly nickName: string;
   readonly avatarUrl: string;
@@ -44,14 +44,14 @@ export interface Host {
   readonly sharedCanvas?: OpenDataHost['sharedCanvas'];
   /** To that context. It never answers. */
   postMessage(message: OpenDataMessage): void;
-  /** Asks the player, if need be. Nobody comes when he refuses. */
+  /** Asks the player, if need be. Undefined after a refusal. */
   getUserInfo(): Promise<HostUser | undefined>;
   /** Whenever the player comes back from elsewhere. */
   onShow(run: () => void): void;
 }
 
-/** Nobody: there is nothing to show, and nothing happens. */
-export const nobody: Host = {
+/** No host: there is nothing to show, and nothing happens. */
+export const noHost: Host = {
   Ad: {
     getRecommendInfo: async () => undefined,
     getSuggestList: async () => [],
@@ -62,7 +62,7 @@ export const nobody: Host = {
   Account: { setAccountInfo() {}, setAccountActive() {} },
   SNS: { rankList: async () => ({ rank: [] }) },
   postMessage() {},
-  // He may think about it for ever.
+  // No player is asked, so no answer comes.
   getUserInfo: () => new Promise(() => {}),
   onShow() {},
 };

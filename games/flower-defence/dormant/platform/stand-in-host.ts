@@ -9,7 +9,7 @@ import type {
 } from '../open/host';
 import type { Host, HostUser, Promotion, WorldEntry } from './host';
 
-/** Whoever can draw: a page, or Node. */
+/** What creates canvases: a page, or Node. */
 export interface Easel {
   createCanvas(): Canvas;
   createImage(): Picture;
@@ -18,14 +18,14 @@ export interface Easel {
 type Finger = 'Start' | 'Move' | 'End';
 
 /**
- * A mini-game host in memory, for tests and for whoever drives the game. It answers with what it was given, and
+ * A mini-game host in memory, for tests and for the drive build. It answers with what it was given, and
  * remembers all that it is asked.
  */
 export class StandInHost implements Host {
-  /** The player; nobody as long as he hasn't let himself be known. */
+  /** The player; undefined until they have agreed to be known. */
   user: HostUser | undefined;
   friends: Friend[] = [];
-  /** Who might like to play. */
+  /** People who might like to play. */
   strangers: PotentialFriend[] = [];
   games: Promotion[] = [];
   world: WorldEntry[] = [];

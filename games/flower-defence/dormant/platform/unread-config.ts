@@ -2,7 +2,7 @@ import type { Random } from '#engine/seams/random';
 import type { zk_common_config } from '../../platform/zk-common-config';
 import { getRDFromStr_1 } from '../../shell/math-utils';
 
-/** Settings from afar that nobody asks for. */
+/** Settings from afar that no code reads. */
 export class UnreadConfig {
   constructor(
     private readonly config: zk_common_config,

@@ -5,7 +5,7 @@ const DAILY_VIDEOORSHARE_TIME = 'DAILY_VIDEOORSHARE_TIME';
 
 /** Figures of the player that nothing in the game asks for. */
 export class UnaskedRules {
-  /** Other games, for the window with three boxes. Nobody fills it. */
+  /** Other games, for the window with three boxes. It stays empty. */
   gameList: readonly object[] = [];
 
   canBuyInMainScene = false;

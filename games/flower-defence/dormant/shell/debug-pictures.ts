@@ -87,7 +87,7 @@ export class DebugPictures {
     this.mark(show, (mark) => mark.rect(Math.min(from.x, to.x), Math.min(from.y, to.y), ...size).fill(colour));
   }
 
-  /** Whoever hides one mark hides them all. */
+  /** Hiding one mark hides them all. */
   private mark(show: boolean, draw: (mark: Graphics) => void): void {
     if (!this.debug.bIsDebug) return;
     if (!show) {

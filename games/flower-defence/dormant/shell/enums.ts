@@ -1,4 +1,4 @@
-// Numbers that stand for kinds, and that nobody needs.
+// Numbers that stand for kinds, and that no code needs.
 
 /** Cells of a map made of squares. */
 export const EnumMapGrid = {

@@ -1,6 +1,6 @@
 import type { InvestRow } from '../../tables/rows';
 
-/** 20 gems each. Whoever waits longer gets more of them back. */
+/** 20 gems each. The longer the player waits, the more of them come back. */
 export const investments: readonly InvestRow[] = [
   { ID: 1, Name: '小花盆', Icon: 'pot/1', Description: '30分钟', Gem: 24, Time: 30, Count: 3 },
   { ID: 2, Name: '大花盆', Icon: 'pot/2', Description: '2小时', Gem: 30, Time: 120, Count: 2 },

@@ -10,11 +10,11 @@ const sheets: { readonly [S in SheetName]?: readonly object[] } = {
   PlantsBook_Sheet1: cardBooks,
   InvestConfig_Sheet1: investments,
   PlantsCardBuff_Sheet1: buffTexts,
-  // Nobody has decided yet what falls from whom.
+  // What falls from which plant isn't decided yet.
   GardenDrop_Sheet1: [],
 };
 
-/** A sheet that somebody has delivered stays. */
+/** A sheet that the archive has brought stays. */
 export function addRoomSheets({ AllConfig }: ConfigMgr): void {
   for (const [name, rows] of Object.entries(sheets)) AllConfig[fileOf(name as SheetName)] ??= rows;
 }

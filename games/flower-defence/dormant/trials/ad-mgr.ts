@@ -5,7 +5,7 @@ import type { Rooms } from '../rooms';
 export const EAwardStae = { Play: 0, Try: 1, Award: 2 } as const;
 export type EAwardStae = (typeof EAwardStae)[keyof typeof EAwardStae];
 
-/** Gems for whoever tries another game: the first time, and on any later day. */
+/** Gems for trying another game: the first time, and on any later day. */
 const FIRST = 100;
 const LATER = 50;
 

@@ -2,10 +2,10 @@ import type { Promotion } from '../platform/host';
 import type { Rooms } from '../rooms';
 
 const LEAST_MS = 15_000;
-/** He is asked half a second after his return, less a step. */
+/** The check comes half a second after the return, less a step. */
 const LATER_MS = 480;
 
-/** The player goes to another game. Whoever comes back too early hasn't tried it. */
+/** The player goes to another game. A return within 15 s doesn't count. */
 export function tryGame(
   { game, host }: Pick<Rooms, 'game' | 'host'>,
   promotion: Promotion,

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { SteppedGame } from '../../testing/stepped-game';
-import { type Host, nobody, type Promotion } from '../platform/host';
+import { type Host, noHost, type Promotion } from '../platform/host';
 import { Rooms } from '../rooms';
 import { EAwardStae } from './ad-mgr';
 import { tryGame } from './trial';
@@ -15,7 +15,7 @@ const games: readonly Promotion[] = ['a', 'b', 'c_1', 'd'].map((appid) => ({
 
 function rooms(Ad: Partial<Host['Ad']> = {}) {
   const stepped = new SteppedGame();
-  return { stepped, ...new Rooms(stepped.game, { ...nobody, Ad: { ...nobody.Ad, ...Ad } }) };
+  return { stepped, ...new Rooms(stepped.game, { ...noHost, Ad: { ...noHost.Ad, ...Ad } }) };
 }
 
 it('lists what pays most first, and lets all pay again on the next day, but less', () => {

@@ -66,7 +66,7 @@ export class fui_btn_gm extends component({
   root: [...later.pictures('n15')],
 }) {}
 
-/** Lies over the purse: who presses it sees what is in there. */
+/** Lies over the purse: a tap shows what is in there. */
 export class fui_btn_extract extends component({
   is: 'btn',
   size: [236, 106],

@@ -103,7 +103,7 @@ describe('a reward', () => {
     const gems = [6, 7].reduce((sum, level) => sum + game.config.GetPlantConfigByLevel(level)!.PrizeGem, 0);
     const again = await openedPage({ storage: storage.copy(), now: noon });
     expect([again.game.player.Coin, again.game.player.Gem]).toEqual([price, gems]);
-    // Whoever stays sees one after the other.
+    // A player who stays sees one after the other.
     for (let i = 0; i < 2; i++) {
       wait(5000);
       tap('btn_singleGet');

@@ -18,7 +18,7 @@ interface Given {
   readonly plants?: Readonly<Record<number, number>>;
 }
 
-/** A player who has signed in today, unless somebody says otherwise. */
+/** A player who has signed in today, unless the test says otherwise. */
 async function start({ player = {}, seed, storage: stored, ...more }: Given = {}) {
   const host = new TestHost();
   const texts = { gameMoney: '20', ...saved({ player: { ...signed, ...player }, ...more }) };
@@ -45,7 +45,7 @@ async function start({ player = {}, seed, storage: stored, ...more }: Given = {}
     },
     sees: (...names: string[]): string[] => names.filter((name) => drive.find(name) !== null),
     text: (name: string): string | undefined => drive.find(name)?.text,
-    /** The page closes at this moment, and somebody opens it again. */
+    /** The page closes at this moment, and the player opens it again. */
     async reopen() {
       engine.step();
       page.hide();

@@ -14,7 +14,7 @@ const landing = [
   { to: { x: 1, y: 1 }, ms: 500, ease: 'sineInOut' },
 ] as const;
 
-/** How to find the game again. Some hosts know who came from their own list of favourites: he gets gems for it. */
+/** How to find the game again. Some hosts know which players came from their own list of favourites: they get gems for it. */
 export class WinCollect extends WindowBase<undefined, typeof fui_CollectForm> {
   constructor(engine: Engine, game: FlowerDefence, view: ViewMgr) {
     super(engine, game, view, fui_CollectForm);

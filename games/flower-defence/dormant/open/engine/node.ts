@@ -70,7 +70,7 @@ export class Node {
     return [...this.children].reverse().find((child) => child.name === name);
   }
 
-  /** Adds where all ancestors stand, but not the node's own place. Nobody here is turned or scaled. */
+  /** Adds where all ancestors stand, but not the node's own place. No node here is turned or scaled. */
   localToGlobal(x: number, y: number): { x: number; y: number } {
     return this.parent ? this.parent.localToGlobal(x + this.parent.x, y + this.parent.y) : { x, y };
   }

@@ -4,7 +4,7 @@ import type { Friend } from '../host';
 import { levelOf } from '../utils';
 import { picture, text, View } from './view';
 
-/** Whom the player may overtake next. */
+/** The friend whom the player may overtake next. */
 export class Beyond extends View {
   private value = 0;
 

@@ -27,7 +27,7 @@ export abstract class View {
 
   render(_friends: readonly Friend[]): void {}
 
-  /** Whoever has closed everything in the meantime sees nothing more. */
+  /** Draws nothing when all was closed in the meantime. */
   protected ifStillOpen<T>(draw: (friends: readonly T[]) => void): (friends: readonly T[]) => void {
     const { stage } = this.around;
     const { closings } = stage;

@@ -8,7 +8,7 @@ type Garden = Pick<Rooms, 'garden'>;
 export const starText = ({ garden }: Garden, { Buff, Multiple }: PlantsCardRow, star: number): string =>
   `${star}星：${garden.getBuffText({ key: Buff as CardBuffType, value: Multiple[star - 1]! })}`;
 
-/** Who is on it. */
+/** The plant on it. */
 export function introduce(
   parts: Readonly<Record<'label_gender' | 'label_age' | 'label_inters', { text: string }>>,
   { age, interest, sex }: PlantsCardRow,

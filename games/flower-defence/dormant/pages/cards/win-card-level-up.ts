@@ -9,7 +9,7 @@ import { RoomWindow } from '../room-window';
 import { introduce, starText } from './card-texts';
 import { showCard, signOf } from './win-card';
 
-/** A new star is admired for so long: nobody buys the next one with the same two taps. */
+/** A new star is admired for so long: two fast taps buy one. */
 const STAR_MS = 600;
 const SHORT = '#e02020';
 const LARGE = 1.7;

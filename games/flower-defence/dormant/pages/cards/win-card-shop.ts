@@ -7,7 +7,7 @@ import { getHHMMSS } from '../../shell/time-texts';
 import { RoomWindow } from '../room-window';
 import { showCard } from './win-card';
 
-/** New cards are looked at before anybody pays for newer ones. */
+/** New cards stay for so long before newer ones can be bought. */
 const LOOK_MS = 600;
 
 const faces = { gems: 0, video: 1, bought: 2 } as const;

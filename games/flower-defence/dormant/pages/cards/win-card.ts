@@ -21,7 +21,7 @@ export const signOf = (icon: string): string => signs[icon] ?? 'icon/skill';
 
 interface Look {
   readonly hasStars?: boolean;
-  /** Nobody has it yet: only a shape. */
+  /** The player doesn't have it yet: only a shape. */
   readonly isDark?: boolean;
 }
 

@@ -132,7 +132,7 @@ export class BottomSelect {
     cell.btn_Put.onTap(() => garden.putDownDecorat(row));
   }
 
-  /** The garden can't keep anything yet: nobody shall pay for it. */
+  /** The garden can't keep anything yet, so nothing is sold. */
   private buy(row: DressRow): void {
     const { notice, player } = this.rooms.game;
     notice.show(player.Gem < row.Gem! ? '钻石不足' : '暂未开放');

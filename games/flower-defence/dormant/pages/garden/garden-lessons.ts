@@ -15,7 +15,7 @@ const GIFT = [2, 1, 5] as const;
 const FLIGHT_MS = 1000;
 const SMALL = 0.3;
 
-/** The first visit: a gift of three cards, and how to plant them. Whoever leaves meanwhile goes on where he was. */
+/** The first visit: a gift of three cards, and how to plant them. Players who leave meanwhile go on where they were. */
 export class GardenLessons {
   constructor(
     private readonly engine: Engine,
@@ -62,7 +62,7 @@ export class GardenLessons {
   private fly(): void {
     const { engine, parts } = this;
     const { btn_plant } = parts;
-    // Nobody touches anything until they have arrived.
+    // Nothing can be touched until they have arrived.
     parts.eventMode = 'none';
     let flying = GIFT.length;
     const end = parts.toLocal({ x: btn_plant.wide / 2, y: btn_plant.high / 2 }, btn_plant);
@@ -92,7 +92,7 @@ export class GardenLessons {
     this.point(this.parts.btn_plant, '点击植物按钮', callBack);
   }
 
-  /** Whoever has no card can't put one down: he has learned all there is. */
+  /** Without a card there is none to put down: the lesson is over. */
   private showPut(): void {
     this.shelf.openCards();
     const callBack = (): void => this.finish();

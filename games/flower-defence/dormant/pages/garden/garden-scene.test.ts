@@ -29,7 +29,7 @@ async function battle({
   return { ...opened, told, view, main: view.currentScene as MainScene };
 }
 
-/** Whoever has learned all, in his garden, with no window over it. */
+/** A player who has learned all, in the garden, with no window over it. */
 async function garden(player: Parameters<typeof battle>[0] = {}) {
   const opened = await battle({ guide: 14, gardenSunshineTimer: Date.UTC(2026, 0, 5, 4), ...player });
   await opened.main._onClickGarden();
@@ -82,7 +82,7 @@ it('fills the bar of a plant that is petted', async () => {
   expect([prog_time.visible, prog_time.txt.text]).toEqual([true, '100/100']);
 });
 
-it('takes no gems for what nobody can keep yet', async () => {
+it('takes no gems for what noHost can keep yet', async () => {
   const { engine, game, told } = await garden({ gemAmount: 49 });
   engine.drive.tap('btn_decorat');
   engine.drive.step(30);
@@ -151,7 +151,7 @@ it('gives three cards at the first visit, and teaches on where somebody has left
   ]);
 });
 
-it('teaches nobody what he can’t do', async () => {
+it('teaches noHost what he can’t do', async () => {
   const { engine, game } = await garden({ guide: 13 });
   // Without a card there is nothing to put down.
   expect(game.gameMgr.data.playerData.guide).toBe(14);

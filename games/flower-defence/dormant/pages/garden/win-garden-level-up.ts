@@ -9,7 +9,7 @@ import { type BuffEntry, shareOf } from '../../garden/buff-entry';
 import { percent } from '../../garden/garden-mgr';
 import { RoomWindow } from '../room-window';
 
-/** Whoever petted a plant just now has time to see what has come. */
+/** After petting a plant the player has time to see what has come. */
 const LOOK_MS = 500;
 
 /** What the garden's new level gives, beside what the one before gave. */

@@ -14,7 +14,7 @@ const SHOP_MS = 5000;
 
 type Hint = 'speed' | 'shop';
 
-/** A hand that taps on the speed-up, or on the shop, and says what it is for. Each comes until somebody has been there. */
+/** A hand that taps on the speed-up, or on the shop, and says what it is for. Each comes until the player has been there. */
 export class ButtonHints {
   shown: Hint | null = null;
   private readonly hand: Hand;

@@ -10,7 +10,7 @@ const { TIMEREWARD_SHOWWIN_Time_MS: LONG, TIMEREWARD_UPDATAPROGRESS_Time_MS: ROU
 /** The bar counts steps: each is worth this. */
 const STEP = 16;
 
-/** What the garden has earned by itself since somebody took it, on a sign of the main scene. */
+/** What the garden has earned by itself since it was last taken, on a sign of the main scene. */
 export class IncomeBar {
   private readonly sign: IncomeSign;
   private value = 0;

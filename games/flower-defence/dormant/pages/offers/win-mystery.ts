@@ -20,7 +20,7 @@ const OTHERS_MS = 1000;
 const BUTTONS_MS = 2500;
 const FLIGHT_MS = 600;
 
-/** Three boxes. One is the player's, and all three if he asks for them. */
+/** Three boxes. One is the player's, and all three for the asking. */
 export class WinMystery extends RewardWindow<undefined, typeof fui_winmystery> {
   private readonly rooms = this.view.rooms!.rules;
   private readonly items: readonly MysteryItem[];
@@ -46,7 +46,7 @@ export class WinMystery extends RewardWindow<undefined, typeof fui_winmystery> {
     btn_group.visible = false;
     tips.visible = true;
     this.view.screens.layers.popup.visible = false;
-    // Whoever leaves before he has chosen has won the coins.
+    // Players who leave before they have chosen have won the coins.
     this.present(this.winOf(prizes.find(({ mysteryType }) => mysteryType === MysteryType.gold)!));
   }
 
@@ -76,7 +76,7 @@ export class WinMystery extends RewardWindow<undefined, typeof fui_winmystery> {
     item.open(true, () => events.event('MYSTERY_CHOICE', prize.mysteryType));
   }
 
-  /** The others show what he has missed. */
+  /** The others show what was missed. */
   private onChoice(): void {
     if (!this.isOpen) return;
     const { btn_group, tips } = this.parts;

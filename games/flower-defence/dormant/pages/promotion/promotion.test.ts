@@ -4,13 +4,13 @@ import { MemoryStorage } from '#engine/seams/storage';
 import { openedRooms } from '../../../testing/opened-rooms';
 import { saved } from '../../../testing/stepped-game';
 import type { fui_FreeEarnCell, fui_FreeEarnForm, fui_recommendItem } from '../../components/promotion';
-import { type Host, nobody, type Promotion } from '../../platform/host';
+import { type Host, noHost, type Promotion } from '../../platform/host';
 
 const games: readonly Promotion[] = ['a', 'b', 'c'].map((appid) => ({ appid, title: appid, icon: 'icon/gift' }));
 
-/** Whoever goes to another game arrives there. */
+/** A player who goes to another game arrives there. */
 const Ad: Host['Ad'] = {
-  ...nobody.Ad,
+  ...noHost.Ad,
   getExcitationList: async () => [...games],
   clickSync: (_game, _place, answer) => answer(true),
 };

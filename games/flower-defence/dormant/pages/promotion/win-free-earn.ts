@@ -37,7 +37,7 @@ export class WinFreeEarn extends RoomWindow<undefined, typeof fui_FreeEarnForm> 
     const { host, trials } = this.rooms;
     trials.checkLastRestFreeEardDate();
     const games = await host.Ad.getExcitationList(true, 0, this.game.player.GetMaxUnlockPlantLevel());
-    // He may have gone meanwhile.
+    // The window may have closed meanwhile.
     if (!this.isOpen) return;
     this._adArray = [...games];
     this.updataList();

@@ -9,7 +9,7 @@ import { fui_winGuessReward } from '../../components/promotion';
 
 type Param = Windows['WinGuessReward'];
 
-/** Gems for whoever has tried another game. The game counts as paid as soon as they are owed. */
+/** Gems for having tried another game. The game counts as paid as soon as they are owed. */
 export class WinGuessReward extends RewardWindow<Param, typeof fui_winGuessReward> {
   protected readonly prizeIcon = this.parts.png_Gem;
 

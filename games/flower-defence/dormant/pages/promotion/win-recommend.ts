@@ -8,7 +8,7 @@ import type { Rooms } from '../../rooms';
 
 /** Longer names don't fit. */
 const NAME = 6;
-/** Whoever has so much to tell gets a red point. */
+/** A game with so much to tell gets a red point. */
 const MUCH = 100;
 
 /** Other games in a drawer at the edge of the main scene. */

@@ -10,7 +10,7 @@ import { SharedCanvas } from './shared-canvas';
 
 const MEDALS = 3;
 
-/** Who somebody is. What can't be read stays empty: others wrote it. */
+/** Name and picture of a player. What can't be read stays empty: others wrote it. */
 function personOf(show: unknown): { readonly nickName: string; readonly avatarUrl: string } {
   try {
     const { avatarUrl, nickName } = JSON.parse(`${show}`);
@@ -21,7 +21,7 @@ function personOf(show: unknown): { readonly nickName: string; readonly avatarUr
   }
 }
 
-/** Who has come how far: friends, whom only a context of its own may know, and all players. */
+/** How far players have come: friends, whom only a context of its own may know, and all others. */
 export class RankView extends RoomWindow<undefined, typeof fui_Rank> {
   private _rankSprite: SharedCanvas | undefined;
   private _areaList: readonly WorldEntry[] = [];
@@ -66,7 +66,7 @@ export class RankView extends RoomWindow<undefined, typeof fui_Rank> {
     this.turn(false);
   }
 
-  /** Only who lets himself be known sees the others. */
+  /** Players see the others once they are known themselves. */
   private _onClickArea(): void {
     this.turn(true);
     if (this.isKnown) return;
@@ -84,7 +84,7 @@ export class RankView extends RoomWindow<undefined, typeof fui_Rank> {
   private async _getAreaData(): Promise<void> {
     const { openings } = this;
     const answer = await this.rooms.host.SNS.rankList('world').catch(() => undefined);
-    // He may have gone meanwhile, or come again.
+    // The window may have closed meanwhile, or opened again.
     if (!this.isOpen || openings !== this.openings || !Array.isArray(answer?.rank)) return;
     this.showAll(answer.rank);
     this.parts.boxRank.visible = this.parts.btnArea.c1.page === 0;

@@ -2,7 +2,7 @@ import { CanvasSource, Sprite, Texture } from 'pixi.js';
 import type { Engine } from '#engine/engine';
 import type { Canvas } from '../../open/host';
 
-/** What another context draws, for as long as somebody looks at it. */
+/** What another context draws, for as long as it is shown. */
 export class SharedCanvas extends Sprite {
   constructor(engine: Pick<Engine, 'stage' | 'timers'>, canvas: Canvas) {
     const { height, width } = engine.stage;

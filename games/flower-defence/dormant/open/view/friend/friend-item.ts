@@ -18,7 +18,7 @@ const BUTTON = { width: 136, height: 70, /** To its right, too, it takes fingers
 /** A list that has moved further was dragged, not tapped. */
 const STEADY = 10;
 
-/** Somebody who may be invited. */
+/** A friend who may be invited. */
 export class FriendItem extends Sprite {
   isShow = true;
   openid = '';

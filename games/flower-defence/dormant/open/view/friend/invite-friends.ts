@@ -10,7 +10,7 @@ const PANEL_HEIGHT = 855;
 const LIST_HEIGHT = 785;
 const ITEM_HEIGHT = 175;
 
-/** Whom the player may invite. */
+/** Friends whom the player may invite. */
 export class InviteFriends extends View {
   show(top: number): void {
     this.top = top;

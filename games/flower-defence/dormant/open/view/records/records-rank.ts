@@ -8,7 +8,7 @@ import { RecordsItem } from './records-item';
 const PANEL = { width: 540, height: 300 } as const;
 const BADGE = 204;
 
-/** The player's badge, his neighbours, and how many he has overtaken. */
+/** The player's badge, both neighbours, and how many friends were overtaken. */
 export class RecordsRank extends View {
   show(top: number): void {
     this.top = top;

@@ -10,7 +10,7 @@ const HEAD = 72;
 const COLUMN = { width: 125, height: 220 } as const;
 const MOST = 4;
 
-/** A player in a column of his own. */
+/** One column for each player. */
 export class SettledItem extends Sprite {
   private readonly head: Bitmap;
   private readonly nick: Text;
