@@ -150,6 +150,7 @@ export class MainScene extends SceneBase<typeof fui_MainScene> {
       policy.stopMusic();
       this.engine.sound.stop();
     }
-    this.parts.setting.n16.src = isOn ? 'icon/sound' : 'icon/silent';
+    const { n16: icon } = this.parts.setting;
+    icon.src = isOn ? 'icon/sound' : 'icon/silent';
   }
 }

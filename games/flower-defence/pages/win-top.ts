@@ -13,7 +13,8 @@ import type { ViewMgr } from './view-mgr';
 /** So many icons fly. */
 const REWARD_MAX = 10;
 
-type Money = 'n4' | 'n5' | 'n22';
+/** The icons of what the player has. */
+const icons = { coins: 'n4', gems: 'n5', money: 'n22' } as const;
 
 /** Coins, gems and play money, above all windows. What is won flies here. */
 export class WinTop extends Screen<typeof fui_win_head> {
@@ -26,7 +27,7 @@ export class WinTop extends Screen<typeof fui_win_head> {
   ) {
     super(engine, fui_win_head);
     const { common, events, guide, windows } = game;
-    const { btn_extract, btn_gm, n22 } = this.parts;
+    const { btn_extract, btn_gm, n22: purseIcon } = this.parts;
     const purse = new PurseGuide(engine, game, btn_extract, view.screens.layers.top);
     this.root.y += common.platform.phoneMarginTop;
     btn_gm.visible = common.settings.debug;
@@ -34,14 +35,14 @@ export class WinTop extends Screen<typeof fui_win_head> {
     btn_extract.onTap(() => {
       purse.end();
       if (guide.IsGuide || windows.isCovered) return;
-      engine.motion.play('nod', { number: n22 });
+      engine.motion.play('nod', { number: purseIcon });
       windows.showWindow('WinExtractRed');
     });
     events.on('UPDATE_GOLD', this, this.count);
     events.on('UPDATE_DIAMOND', this, this.count);
-    events.on('GET_MANY_COIN', this, (flight) => this.fly('n4', flight));
-    events.on('GET_MANY_GEM', this, (flight) => this.fly('n5', flight));
-    events.on('GET_RED', this, () => this.fly('n22'));
+    events.on('GET_MANY_COIN', this, (flight) => this.fly('coins', flight));
+    events.on('GET_MANY_GEM', this, (flight) => this.fly('gems', flight));
+    events.on('GET_RED', this, () => this.fly('money'));
     events.on('UI_GET_REDPACKET', this, this.showMoney);
     this.count();
     this.showMoney();
@@ -49,17 +50,17 @@ export class WinTop extends Screen<typeof fui_win_head> {
 
   /** Where drops go, on the stage. */
   goalOf(type: DropType): Point {
-    const icon = this.parts[type === 'diamond' ? 'n5' : 'n4'];
+    const icon = this.parts[icons[type === 'diamond' ? 'gems' : 'coins']];
     const { x, y } = this.engine.stage.root.toLocal({ x: icon.wide / 2, y: icon.high / 2 }, icon);
     return { x, y };
   }
 
   private count(): void {
     const { player } = this.game;
-    const { label_gold, label_diamond, n4, n5 } = this.parts;
+    const { label_gold, label_diamond, n4: coin, n5: gem } = this.parts;
     for (const [label, icon, amount] of [
-      [label_gold, n4, player.Coin],
-      [label_diamond, n5, player.Gem],
+      [label_gold, coin, player.Coin],
+      [label_diamond, gem, player.Gem],
     ] as const) {
       const text = changeCompanyNumber(amount);
       if (text === label.text) continue;
@@ -73,10 +74,10 @@ export class WinTop extends Screen<typeof fui_win_head> {
   }
 
   /** Only a picture: the purse has it all already. */
-  private fly(to: Money, flight?: RewardFlight): void {
+  private fly(to: keyof typeof icons, flight?: RewardFlight): void {
     const { engine, root } = this;
     const { height, width } = engine.stage;
-    const icon = this.parts[to];
+    const icon = this.parts[icons[to]];
     flyTo(engine, root, icon, {
       icon: icon.src,
       from: root.toLocal(flight?.point ?? { x: width / 2, y: height / 2 }, engine.stage.root),

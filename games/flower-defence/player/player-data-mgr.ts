@@ -92,6 +92,11 @@ export class PlayerDataMgr {
     return this.own.redReceiveCount;
   }
 
+  /** One more packet was opened. */
+  countRedPacket(): void {
+    this.redReceiveCount = 1;
+  }
+
   /** Adds to the count. */
   set redReceiveCount(more: number) {
     this.own.redReceiveCount += more;

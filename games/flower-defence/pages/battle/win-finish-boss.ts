@@ -30,14 +30,14 @@ export class WinFinishBoss extends WindowBase<Windows['winFinishBoss'], typeof f
 
   override Show(param: Windows['winFinishBoss']): void {
     super.Show(param);
-    const { c1, n58, t_Amount } = this.parts;
+    const { c1, n58: rays, t_Amount } = this.parts;
     const { bossResult, gameMgr, player, redService } = this.game;
     const { amount, isSuccess } = bossResult;
     if (isSuccess) redService.report(player.RedMoney, gameMgr.level);
     c1.page = isSuccess ? 0 : 1;
     t_Amount.text = changeCompanyNumber(amount);
     this.count();
-    this.engine.tweens.line(n58, [{ to: { rotation: 2 * Math.PI }, ms: 16_000 }], { loop: true, owner: this });
+    this.engine.tweens.line(rays, [{ to: { rotation: 2 * Math.PI }, ms: 16_000 }], { loop: true, owner: this });
     if (isSuccess) this.celebrate();
     else this.anims.play('bossFail', this.parts.anim_parent, { x: 360, y: 210, scale: 1.5, loop: true });
   }

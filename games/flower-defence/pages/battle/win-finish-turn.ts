@@ -32,10 +32,10 @@ export class WinFinishTurn extends WindowBase<Windows['winFinishTurn'], typeof f
 
   override Show(param: Windows['winFinishTurn']): void {
     super.Show(param);
-    const { n17, n18 } = this.parts;
+    const { n17: wonWord, n18: lostWord } = this.parts;
     const isWon = param.index === 0;
-    n17.visible = isWon;
-    n18.visible = param.index === 1;
-    this.engine.motion.run(isWon ? won : lost, { word: isWon ? n17 : n18 }, { done: () => this.Hide() });
+    wonWord.visible = isWon;
+    lostWord.visible = param.index === 1;
+    this.engine.motion.run(isWon ? won : lost, { word: isWon ? wonWord : lostWord }, { done: () => this.Hide() });
   }
 }

@@ -29,10 +29,10 @@ export class WinFunctionUnlock extends WindowBase<undefined, typeof fui_winFunct
       return;
     }
     super.Show(undefined);
-    const { n30, tips_icon, tips_txt } = this.parts;
+    const { n30: rays, tips_icon, tips_txt } = this.parts;
     tips_icon.src = `icon/${row.Icon}`;
     tips_txt.text = row.Introduce;
-    glow(this, n30);
+    glow(this, rays);
     this.engine.motion.play('popupIn', { prize: tips_icon });
   }
 

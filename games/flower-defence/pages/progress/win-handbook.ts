@@ -109,7 +109,7 @@ export class WinHandbook extends WindowBase<undefined, typeof fui_winHandbook> {
 
   private clickItem(entry: Entry): void {
     if (!this.isKnown(entry)) return;
-    const { details_item, item_details, n22 } = this.parts;
+    const { details_item, item_details, n22: shade } = this.parts;
     const { BookScaleIn, Doc, Name, figure, zombie } = entry;
     this.shown = entry;
     this.report(ReportDef.HANDBOOK_DETAILS);
@@ -119,15 +119,15 @@ export class WinHandbook extends WindowBase<undefined, typeof fui_winHandbook> {
     details_item.btnState.page = Number(!this.hasGift(entry));
     this.offerShare(entry);
     putOnShow(this.engine, details_item.cpt_head, figure, BookScaleIn, { isKnown: true });
-    item_details.visible = n22.visible = true;
+    item_details.visible = shade.visible = true;
     this.game.policy.showBannerAd(true);
     this.engine.motion.play('popupIn', { panel: details_item });
   }
 
   private closeDetails(): void {
-    const { details_item, item_details, n22 } = this.parts;
+    const { details_item, item_details, n22: shade } = this.parts;
     this.shown = undefined;
-    item_details.visible = n22.visible = false;
+    item_details.visible = shade.visible = false;
     this.game.policy.showBannerAd(false);
     details_item.cpt_head.figure = null;
   }

@@ -67,11 +67,11 @@ export class WinShop extends WindowBase<undefined, typeof fui_winshop> {
     else cell.cpt_locked.label_unlock.text = `${unlockLevel(Level)}`;
   }
 
-  private price({ btn_buy, n35 }: fui_render_shop, row: PlantsConfigRow, face: 0 | 1 | 2): void {
+  private price({ btn_buy, n35: plate }: fui_render_shop, row: PlantsConfigRow, face: 0 | 1 | 2): void {
     const { shop } = this.game;
     const price = this.priceOf(row);
     const discount = this.discountOf(row);
-    n35.src = face === 0 ? 'ui/row-ready' : 'ui/row';
+    plate.src = face === 0 ? 'ui/row-ready' : 'ui/row';
     btn_buy.skin = face === 0 ? 'video' : 'green';
     btn_buy.c1.page = face;
     btn_buy.enabled = shop.isMoneyEnough(price, shop.getBuyType(row));

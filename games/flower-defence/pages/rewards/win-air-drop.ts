@@ -31,10 +31,10 @@ export class winAirDrop extends WindowBase<undefined, typeof fui_winAirDrop> {
     super.Show(undefined);
     this.free = this.request(false);
     this.forGems = this.request(true);
-    const { light_parent, n25, plant_0, plant_1, plant_2, plant_3 } = this.parts;
+    const { light_parent, n25: sparks, plant_0, plant_1, plant_2, plant_3 } = this.parts;
     const level = this.game.deliveries.getDroneLevel();
     for (const slot of [plant_0, plant_1, plant_2, plant_3]) slot.figure = picturedPlant(this.engine, level);
-    glow(this, light_parent, n25);
+    glow(this, light_parent, sparks);
   }
 
   override closed(): void {

@@ -17,9 +17,9 @@ export class WinExchangeGold extends WindowBase<undefined, typeof fui_winGemToGo
 
   constructor(engine: Engine, game: FlowerDefence, view: ViewMgr) {
     super(engine, game, view, fui_winGemToGold);
-    const { bg, btn_free, btn_get, n24 } = this.parts;
+    const { bg, btn_free, btn_get, n24: cross } = this.parts;
     onTouch(bg, { tap: () => this.Hide() });
-    n24.onTap(() => this.Hide());
+    cross.onTap(() => this.Hide());
     btn_free.onTap(() => game.share.forceVideo(this.video!));
     btn_get.onTap(() => {
       const { amount } = game.exchange;
@@ -37,12 +37,12 @@ export class WinExchangeGold extends WindowBase<undefined, typeof fui_winGemToGo
       pay: () => this.pay(amount),
       owes: () => owed.owe('prize', { coins: amount }),
     };
-    const { btn_get, c1, label_count, label_gold, n2 } = this.parts;
+    const { btn_get, c1, label_count, label_gold, n2: rays } = this.parts;
     c1.page = exchange.left === 0 ? 2 : Number(!exchange.isRich);
     label_gold.text = `+${changeCompanyNumber(amount)}`;
     label_count.text = `${exchange.left}/${GameDef.Exchange_Gold_Max}`;
     btn_get.label_txt.text = changeCompanyNumber(exchange.price);
-    glow(this, n2);
+    glow(this, rays);
   }
 
   private pay(coins: number): void {

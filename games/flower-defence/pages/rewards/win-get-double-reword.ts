@@ -51,10 +51,10 @@ export class WinGetDoubleReword extends RewardWindow<Param, typeof fui_winGetDou
     this.isInvestment = winType === 'WinInvestment';
     this.isTotal = taskType === TOTAL;
     if (this.isTotal) this.report(ReportDef.EVENT_MISSION_ALL_OPEN);
-    const { ani_parent, c1, label_gem, label_gold, n34 } = this.parts;
+    const { ani_parent, c1, label_gem, label_gold, n34: sparks } = this.parts;
     c1.page = isGold ? 0 : 1;
     label_gold.text = label_gem.text = `x${changeCompanyNumber(count)}`;
-    glow(this, ani_parent, n34);
+    glow(this, ani_parent, sparks);
     this.offer(RandomBetweenInt(this.engine.random, 0, 100) >= PLAIN);
   }
 
@@ -63,9 +63,9 @@ export class WinGetDoubleReword extends RewardWindow<Param, typeof fui_winGetDou
   }
 
   private offer(isDouble: boolean): void {
-    const { btn_get, btn_getaward, btn_getDouble, n30, place } = this.parts;
+    const { btn_get, btn_getaward, btn_getDouble, n30: doubleSign, place } = this.parts;
     btn_get.visible = !isDouble;
-    btn_getDouble.visible = n30.visible = place.visible = isDouble;
+    btn_getDouble.visible = doubleSign.visible = place.visible = isDouble;
     btn_getaward.visible = false;
     this.engine.timers.clear(this, `late ${btn_getaward.uid}`);
     if (isDouble) comeLate(this, btn_getaward, GameDef.GetOneRewardBtn_DelayTime);

@@ -29,8 +29,8 @@ export class WinGetLuckyCoins extends RewardWindow<undefined, typeof fui_winGetL
     // Nothing comes without a video.
     this.present(this.game.win({}));
     this.prize = { coins };
-    const { ani_parent, n1, n9 } = this.parts;
-    n9.text = `+${changeCompanyNumber(coins)}`;
-    glow(this, ani_parent, n1);
+    const { ani_parent, n1: sparks, n9: amount } = this.parts;
+    amount.text = `+${changeCompanyNumber(coins)}`;
+    glow(this, ani_parent, sparks);
   }
 }

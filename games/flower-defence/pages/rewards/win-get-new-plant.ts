@@ -38,14 +38,14 @@ export class WinGetNewPlant extends RewardWindow<Param, typeof fui_getNewPlant> 
     super.Show(param);
     this.present(prize?.reward ?? this.game.win({}));
     this.prize = prize;
-    const { btn_getDouble, btn_singleGet, c1, cpt_title, light_parent, n25, n46 } = this.parts;
+    const { btn_getDouble, btn_singleGet, c1, cpt_title, light_parent, n25: gainWord, n46: sparks } = this.parts;
     const { plant_parent, singleState, t_des1, t_des2 } = this.parts;
     c1.page = type;
     singleState.page = Number(this.game.player.GetMaxUnlockPlantLevel() >= SHARES_FROM);
     btn_getDouble.state.page = 1 - singleState.page;
     cpt_title.c1.page = Number(isFloral);
     cpt_title.visible = type === 0 || isFloral;
-    n25.visible = !cpt_title.visible;
+    gainWord.visible = !cpt_title.visible;
     const figure = isFloral ? FLORAL_SKES[level - 1]! : level;
     plant_parent.figure = picturedPlant(this.engine, figure);
     this.label(figure, isFloral);
@@ -53,7 +53,7 @@ export class WinGetNewPlant extends RewardWindow<Param, typeof fui_getNewPlant> 
     t_des1.text = `x${changeCompanyNumber(coins)}`;
     t_des2.text = `x${changeCompanyNumber(gems)}`;
     this.showTree(type === 0 ? level : 0);
-    glow(this, light_parent, n46);
+    glow(this, light_parent, sparks);
     this.engine.motion.play('born', { thing: plant_parent });
     this.game.policy.playSound('OPEN');
     if (type === 0) this.game.policy.playSound('NEW_PLANT');
@@ -73,10 +73,10 @@ export class WinGetNewPlant extends RewardWindow<Param, typeof fui_getNewPlant> 
   }
 
   private label(plant: number, isFloral: boolean): void {
-    const { level, n47, t_des3 } = this.parts;
+    const { level, n47: levelSign, t_des3 } = this.parts;
     t_des3.text = isFloral ? '花仙子' : (this.game.config.GetPlantConfigByLevel(plant)?.Name ?? '');
     level.text = `${plant}`;
-    n47.visible = !isFloral;
+    levelSign.visible = !isFloral;
   }
 
   /** Each new plant brings the money tree nearer. */

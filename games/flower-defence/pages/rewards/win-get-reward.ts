@@ -40,10 +40,10 @@ export class WinGetReward extends RewardWindow<RewardWindowParam, typeof fui_win
     }
     super.Show(param);
     this.present(reward);
-    const { ani_parent, btn_get, c1, label_gem, label_gold, n2 } = this.parts;
+    const { ani_parent, btn_get, c1, label_gem, label_gold, n2: sparks } = this.parts;
     c1.page = isGold ? 0 : 1;
     label_gold.text = label_gem.text = `x${changeCompanyNumber(count)}`;
-    glow(this, ani_parent, n2);
+    glow(this, ani_parent, sparks);
     comeLate(this, btn_get, RandomBetweenInt(this.engine.random, 2000, 3000));
   }
 

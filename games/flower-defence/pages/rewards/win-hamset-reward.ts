@@ -33,9 +33,9 @@ export class WinHamsetReward extends RewardWindow<Param, typeof fui_winHamsetRew
     }
     super.Show(param);
     this.present(this.game.win({ coins }));
-    const { btn_refuse, n63, n66, t_Amount } = this.parts;
+    const { btn_refuse, n63: sparks, n66: rays, t_Amount } = this.parts;
     t_Amount.text = changeCompanyNumber(coins);
-    glow(this, n66, n63);
+    glow(this, rays, sparks);
     comeLate(this, btn_refuse, GameDef.GetOneRewardBtn_DelayTime);
   }
 }

@@ -38,10 +38,10 @@ export class WinLuckyBox extends WindowBase<Box, typeof fui_winLuckyBox> {
       pay: () => this.open(plant, level),
       owes: () => owed.owe('plant', { level, pot: EnumPot.DRONE }),
     };
-    const { box, label_level, n0, n2 } = this.parts;
+    const { box, label_level, n0: rays, n2: sparks } = this.parts;
     box.figure = picturedPlant(this.engine, level);
     label_level.text = `等级${level}`;
-    glow(this, n0, n2);
+    glow(this, rays, sparks);
     this.engine.motion.play('popupIn', { prize: box });
   }
 

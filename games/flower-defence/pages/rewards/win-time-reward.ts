@@ -42,10 +42,10 @@ export class WinTimeReward extends RewardWindow<Param, typeof fui_winTimeReward>
     }
     super.Show(param);
     this.present(this.game.win({ coins: amount }, { isOwed: false, taken: () => this.restart() }));
-    const { btn_getaRaward, n24, n65, t_num, t_timeDesc } = this.parts.cpt;
+    const { btn_getaRaward, n24: rays, n65: sparks, t_num, t_timeDesc } = this.parts.cpt;
     t_num.text = `+${changeCompanyNumber(amount)}`;
     t_timeDesc.text = `您可获得${hoursText(time / 1000)}挂机收益`;
-    glow(this, n24, n65);
+    glow(this, rays, sparks);
     comeLate(this, btn_getaRaward, GameDef.GetOneRewardBtn_DelayTime);
   }
 

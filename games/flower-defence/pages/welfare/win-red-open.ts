@@ -23,8 +23,8 @@ export class WinRedOpen extends WindowBase<Packet, typeof fui_winRedOpen> {
 
   constructor(engine: Engine, game: FlowerDefence, view: ViewMgr) {
     super(engine, game, view, fui_winRedOpen);
-    const { btn_close, btn_open, n23, opened } = this.parts;
-    for (const button of [btn_open, n23]) button.onTap(() => this.request && this.bonusFor(this.request));
+    const { btn_close, btn_open, n23: seal, opened } = this.parts;
+    for (const button of [btn_open, seal]) button.onTap(() => this.request && this.bonusFor(this.request));
     btn_close.onTap(() => this.Hide());
     onTouch(opened, { tap: () => this.Hide() });
   }
@@ -60,7 +60,7 @@ export class WinRedOpen extends WindowBase<Packet, typeof fui_winRedOpen> {
         const { owed, player } = this.game;
         if (isOwed) owed.settle('packet');
         getMoney(this.game, count, '领取红包成功');
-        player.redReceiveCount = 1;
+        player.countRedPacket();
         if (this.isOpen && this.request === request) this.turn(true, count);
       },
     };
@@ -68,8 +68,8 @@ export class WinRedOpen extends WindowBase<Packet, typeof fui_winRedOpen> {
   }
 
   private turn(isOpened: boolean, count = 0): void {
-    const { btn_close, n24, opened, redNote } = this.parts;
-    n24.visible = btn_close.visible = !isOpened;
+    const { btn_close, n24: packet, opened, redNote } = this.parts;
+    packet.visible = btn_close.visible = !isOpened;
     opened.visible = isOpened;
     if (!isOpened) return;
     redNote.amount.text = count.toFixed(2);

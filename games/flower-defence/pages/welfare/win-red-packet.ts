@@ -14,8 +14,8 @@ export class WinRedPacket extends WindowBase<number, typeof fui_winRedPacket> {
 
   constructor(engine: Engine, game: FlowerDefence, view: ViewMgr) {
     super(engine, game, view, fui_winRedPacket);
-    const { btn_close, btn_open, guide_mask, n23 } = this.parts;
-    for (const button of [btn_open, n23]) button.onTap(() => this.open());
+    const { btn_close, btn_open, guide_mask, n23: seal } = this.parts;
+    for (const button of [btn_open, seal]) button.onTap(() => this.open());
     btn_close.onTap(() => this.Hide());
     onTouch(guide_mask, {
       tap: () => {

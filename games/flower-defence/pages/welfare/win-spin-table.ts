@@ -118,7 +118,7 @@ export class WinSpinTable extends WindowBase<undefined, typeof fui_spintable> {
   /** Prices, tickets, and when new ones come. */
   private showButtons(): void {
     const { wheel } = this.game.welfare;
-    const { btnGetByAD, btnGetByGem, n16, t_AdTimes } = this.parts.spin_ui;
+    const { btnGetByAD, btnGetByGem, n16: freeSign, t_AdTimes } = this.parts.spin_ui;
     const { tweens } = this.engine;
     wheel.refresh();
     const isFree = wheel.price === 0;
@@ -126,8 +126,8 @@ export class WinSpinTable extends WindowBase<undefined, typeof fui_spintable> {
     btnGetByAD.enabled = isIdle && wheel.tickets > 0;
     t_AdTimes.text = wheel.tickets > 0 ? `(${wheel.tickets}/${GameDef.TicketNum})` : `${wheel.untilTickets}后恢复`;
     btnGetByGem.label_gem.text = `${wheel.price}`;
-    if (isFree === n16.visible) return;
-    n16.visible = isFree;
+    if (isFree === freeSign.visible) return;
+    freeSign.visible = isFree;
     tweens.clear(btnGetByGem.scale);
     btnGetByGem.scale.set(1);
     if (isFree) tweens.line(btnGetByGem.scale, breath, { loop: true, owner: this });

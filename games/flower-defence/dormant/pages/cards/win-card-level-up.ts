@@ -21,8 +21,8 @@ export class WinCardLevelUp extends RoomWindow<number, typeof fui_winplantcard> 
 
   constructor(engine: Engine, game: FlowerDefence, view: ViewMgr) {
     super(engine, game, view, fui_winplantcard);
-    const { btn_close, btn_levelup, c2, label_getcard, label_turn1, n33 } = this.parts;
-    n33.onTap(() => this._checkHide());
+    const { btn_close, btn_levelup, c2, label_getcard, label_turn1, n33: ground } = this.parts;
+    ground.onTap(() => this._checkHide());
     btn_close.onTap(() => this.Hide());
     btn_levelup.onTap(() => this.levelUp());
     label_getcard.onTap(() => {

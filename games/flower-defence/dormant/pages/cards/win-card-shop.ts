@@ -55,7 +55,7 @@ export class WinCardShop extends RoomWindow<undefined, typeof fui_wincardshop> {
     const { cardShop, cards } = this.rooms;
     const { active, id } = cardShop.getPlantShopList()[index]!;
     const isVideo = index === cardShop.getShopVideoIndex();
-    const { btn_buy, img_new, n3, plant_parent } = cell;
+    const { btn_buy, img_new, n3: face, plant_parent } = cell;
     showCard(this.engine, this.rooms, plant_parent, id);
     img_new.visible = !cards.getCard(id);
     btn_buy.c1.page = active ? faces.bought : isVideo ? faces.video : faces.gems;
@@ -63,7 +63,7 @@ export class WinCardShop extends RoomWindow<undefined, typeof fui_wincardshop> {
     btn_buy.enabled = !active;
     btn_buy.label_cost.text = `${cardShop.getCardPrice(id)}`;
     btn_buy.onTap(() => cardShop.buyCard(id, isVideo));
-    n3.onTap(() => this.view.showWindow('WinShopCardInfo', id));
+    face.onTap(() => this.view.showWindow('WinShopCardInfo', id));
   }
 
   private renew(): void {

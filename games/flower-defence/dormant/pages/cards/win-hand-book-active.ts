@@ -32,14 +32,15 @@ export class WinHandBookActive extends RoomWindow<number, typeof fui_wingardenha
     super.Show(id);
     this.celebration = this.celebrate(book);
     const { Buff, Gem, Multiple, Name, PlantsLevel } = book;
-    const { btn_share, c1, label_attrs, label_name, list_card1, list_card2, n40, n41 } = this.parts.gardenActive;
+    const { btn_share, c1, label_attrs, label_name, list_card1, list_card2 } = this.parts.gardenActive;
+    const { n40: rays, n41: sparks } = this.parts.gardenActive;
     c1.page = Number(PlantsLevel.length > IN_ROW);
     label_name.text = Name;
     label_attrs.text = this.rooms.garden.getBuffText({ key: Buff as CardBuffType, value: Multiple });
     btn_share.label_gem.text = `+${Gem}`;
     this.fill(list_card1, PlantsLevel.slice(0, IN_ROW));
     this.fill(list_card2, PlantsLevel.slice(IN_ROW));
-    glow(this, n40, n41);
+    glow(this, rays, sparks);
   }
 
   private fill(list: fui_wingardenhandbookactive['gardenActive']['list_card1'], levels: readonly number[]): void {

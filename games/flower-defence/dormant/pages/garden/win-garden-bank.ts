@@ -31,10 +31,10 @@ export class WinGardenBank extends RoomWindow<undefined, typeof fui_winGardenBan
 
   override Show(): void {
     super.Show(undefined);
-    const { btn_getaRaward, n24, n65, t_num } = this.parts.cpt;
+    const { btn_getaRaward, n24: rays, n65: sparks, t_num } = this.parts.cpt;
     this.gems = this.rooms.garden.getBankDiamondCount();
     t_num.text = `+${changeCompanyNumber(this.gems)}`;
-    glow(this, n24, n65);
+    glow(this, rays, sparks);
     comeLate(this, btn_getaRaward, GameDef.GetOneRewardBtn_DelayTime);
   }
 

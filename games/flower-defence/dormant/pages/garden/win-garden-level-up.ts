@@ -30,7 +30,7 @@ export class WinGardenLevelUp extends RoomWindow<Windows['WinGardenLevelUp'], ty
       return;
     }
     super.Show(param);
-    const { buff1, buff2, buff3, level, light_parent, n24, n54 } = this.parts;
+    const { buff1, buff2, buff3, level, light_parent, n24: sparks, n54: ground } = this.parts;
     const { garden } = this.rooms;
     const before = garden.getGardenLevelBuffByLevel(toLevel - 1);
     const now = garden.getGardenLevelBuffByLevel(toLevel);
@@ -40,9 +40,9 @@ export class WinGardenLevelUp extends RoomWindow<Windows['WinGardenLevelUp'], ty
     compare(buff1, CardBuffType.ATTACK);
     compare(buff2, CardBuffType.SPEED);
     compare(buff3, CardBuffType.GOLD);
-    glow(this, light_parent, n24);
-    n54.onTap(() => {});
-    this.engine.timers.after(this, LOOK_MS, () => n54.onTap(() => this.Hide()));
+    glow(this, light_parent, sparks);
+    ground.onTap(() => {});
+    this.engine.timers.after(this, LOOK_MS, () => ground.onTap(() => this.Hide()));
   }
 
   getValue(buffs: readonly BuffEntry[], type: CardBuffType): string {

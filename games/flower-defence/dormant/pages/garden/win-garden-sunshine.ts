@@ -20,9 +20,9 @@ export class WinGardenSunshine extends RoomWindow<undefined, typeof fui_winGarde
 
   override Show(): void {
     super.Show(undefined);
-    const { btn_getByAD, n24, n65 } = this.parts.cpt;
+    const { btn_getByAD, n24: rays, n65: sparks } = this.parts.cpt;
     btn_getByAD.state.page = Number(this.rooms.garden.getDailyFreeSunshineCountStr() === 0);
-    glow(this, n24, n65);
+    glow(this, rays, sparks);
   }
 
   private take(): void {

@@ -27,8 +27,8 @@ export class WinGuessReward extends RewardWindow<Param, typeof fui_winGuessRewar
     super.Show(param);
     this.present(this.game.win({ gems: count }));
     this.view.rooms!.rules.trials.settle(data);
-    const { ani_parent, label_gem, n1 } = this.parts;
+    const { ani_parent, label_gem, n1: sparks } = this.parts;
     label_gem.text = `x${changeCompanyNumber(count)}`;
-    glow(this, ani_parent, n1);
+    glow(this, ani_parent, sparks);
   }
 }
