@@ -11,20 +11,14 @@ export interface ServerVersionInfo {
 /** The platform library's own events. They never reach the game's bus. */
 export interface PlatformEvents {
   EVT_PLATFORM_ONSHOW: [options?: { readonly scene?: number }];
-  EVT_PLATFORM_ONHIDE: [options?: unknown];
   EVT_MPSDK_LASTTRUESHARETM_OK: [time: number];
   EVT_MPSDK_PLATFORMCONFIG_OK: [config: PlatformConfig];
   EVT_MPSDK_ACCOUNT_OK: [];
   /** The copy from the service that shall be played; none when the local one stays. */
   EVT_SD_SERVERDATA_OK: [save?: object];
   EVT_SERVER_DATA_OK: [version: ServerVersionInfo];
-  EVT_USER_INFO_OK: [];
   EVT_VIDEO_SUCESS: [];
-  EVT_SHARE_SUCESS: [];
-  EVT_VIDEO_END: [];
-  EVT_CREATEUSERINFOBUTTON: [];
   EVT_USERINFO: [];
-  EVT_BINDING: [];
 }
 
 const textOf = (event: keyof PlatformEvents): string =>

@@ -1,15 +1,9 @@
 import { expect, it } from 'vitest';
 import { consoleLog } from '#engine/seams/log';
 import { flowerDefenceFiles } from '#tools/tables/flower-defence/write';
+import { GardenLevelConfig } from '../dormant/tables/records';
 import { ConfigMgr } from './config-mgr';
-import {
-  GardenLevelConfig,
-  MoneyConfigConfig,
-  PlantsConfigConfig,
-  ShopSortConfig,
-  TreeConfig,
-  WithdrawConfig,
-} from './records';
+import { MoneyConfigConfig, PlantsConfigConfig, ShopSortConfig, TreeConfig, WithdrawConfig } from './records';
 import { ConfigUrl } from './sheets';
 
 const config = new ConfigMgr({ ...consoleLog, error: (text) => told.push(text) });

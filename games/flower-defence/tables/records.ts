@@ -12,17 +12,6 @@ export class ConfigBase {
   }
 }
 
-/** The same for figures that callers may copy. */
-export class BaseVO {
-  constructor(row: object = {}) {
-    Object.assign(this, row);
-  }
-
-  deepClone(): object {
-    return { ...this };
-  }
-}
-
 /** A kind of record: the sheet of its rows, and the column by which one of them is found. */
 export interface RecordClass<R = object> {
   new (row?: object): R;
@@ -30,8 +19,8 @@ export interface RecordClass<R = object> {
   readonly key: string;
 }
 
-const rowOf = <Row extends object>(sheet: SheetName, key: keyof Row & string, Base = ConfigBase) =>
-  class extends Base {
+export const rowOf = <Row extends object>(sheet: SheetName, key: keyof Row & string) =>
+  class extends ConfigBase {
     static readonly sheet: SheetName = sheet;
     static readonly key: string = key;
     // Its members are the row's own.
@@ -41,17 +30,10 @@ export class AchievementConfigConfig extends rowOf<rows.AchievementRow>('Achieve
 export class AirDropConfigConfig extends rowOf<rows.AirDropRow>('AirDropConfig_Sheet1', 'Level') {}
 export class DressConfigConfig extends rowOf<rows.DressRow>('DressConfig_Sheet1', 'ID') {}
 export class FunctionUnlockConfigConfig extends rowOf<rows.FunctionUnlockRow>('FunctionUnlockConfig_Sheet1', 'ID') {}
-export class GardenBuffConfig extends rowOf<rows.UnusedRow>('GardenBuff_Sheet1', 'ID') {}
-export class GardenDropConfig extends rowOf<rows.GardenDropRow>('GardenDrop_Sheet1', 'ID') {}
-export class GardenLevelConfig extends rowOf<rows.GardenLevelRow>('GardenLevel_Sheet1', 'Level') {}
-export class InvestConfigConfig extends rowOf<rows.InvestRow>('InvestConfig_Sheet1', 'ID') {}
 export class LevelConfigConfig extends rowOf<rows.LevelRow>('LevelConfig_Level', 'ID') {}
 export class MapUnlockConfigConfig extends rowOf<rows.MapUnlockRow>('MapUnlockConfig_Unlock', 'ID') {}
 export class MoneyConfigConfig extends rowOf<rows.MoneyRow>('moneyConfig_Sheet1', 'Level') {}
 export class NamConfigConfig extends rowOf<rows.NameRow>('NameConfig_Sheet1', 'ID') {}
-export class OrnamentConfigConfig extends rowOf<rows.UnusedRow>('OrnamentConfig_Sheet1', 'ID') {}
-export class PlantsBookConfig extends rowOf<rows.PlantsBookRow>('PlantsBook_Sheet1', 'ID') {}
-export class PlantsCardBuffConfig extends rowOf<rows.PlantsCardBuffRow>('PlantsCardBuff_Sheet1', 'ID') {}
 export class PlantsCardConfig extends rowOf<rows.PlantsCardRow>('PlantsCard_Sheet1', 'Level') {}
 export class PlantsConfigConfig extends rowOf<rows.PlantsConfigRow>('PlantsConfig_Logic', 'Level') {}
 export class PlantsUpgradeConfig extends rowOf<rows.PlantsUpgradeRow>('PlantsUpgrade_Sheet1', 'id') {}

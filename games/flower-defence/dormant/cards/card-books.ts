@@ -1,9 +1,9 @@
 import type { CardBuffType } from '../../player/buffs';
 import type { PlayerDataVO } from '../../player/player-data';
-import { PlantsBookConfig } from '../../tables/records';
-import type { PlantsBookRow } from '../../tables/rows';
 import { addUp, type BuffEntry, shareOf } from '../garden/buff-entry';
 import type { Rooms } from '../rooms';
+import { PlantsBookConfig } from '../tables/records';
+import type { PlantsBookRow } from '../tables/rows';
 
 /** How far the player is with a set. */
 export const BookState = { Complete: 0, Incomplete: 1, Claimed: 2 } as const;

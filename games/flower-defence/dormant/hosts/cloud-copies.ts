@@ -1,9 +1,9 @@
 import type { Engine } from '#engine/engine';
 import type { ZkCommon } from '../../platform/zk-common';
-import { zk_common_def } from '../../platform/zk-common-def';
 import type { CloudSave } from '../../platform/zk-common-serverdata';
 import type { GameDataVO } from '../../player/game-data';
 import { GAMEDATA } from '../../player/game-mgr';
+import { zk_common_def } from '../platform/zk-common-def';
 import type { CloudService } from './cloud-service';
 
 const HIGHEST_VERSION = 999_999;

@@ -1,7 +1,7 @@
 import { strFromU8, strToU8, unzipSync, zipSync } from 'fflate';
 import type { ZkCommon } from '../../platform/zk-common';
-import { zk_common_def } from '../../platform/zk-common-def';
 import type { ServerVersionInfo } from '../../platform/zk-common-event';
+import { zk_common_def } from '../platform/zk-common-def';
 import { type Ask, withValues } from './requests';
 
 const [SHORT_MS, LONG_MS] = [2000, 5000];

@@ -4,7 +4,7 @@ import { HostPlayer } from '#kit/videos/host-player';
 import type { FlowerDefence } from '../../flower-defence';
 import { hostOf } from '../../platform/elsewhere';
 import type { Mpsdk } from '../../platform/mpsdk';
-import { zk_common_def } from '../../platform/zk-common-def';
+import { zk_common_def } from '../platform/zk-common-def';
 import { CloudCopies } from './cloud-copies';
 import { CloudService } from './cloud-service';
 import { installation } from './installation';

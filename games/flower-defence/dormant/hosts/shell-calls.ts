@@ -1,5 +1,5 @@
 import type { ZkCommon } from '../../platform/zk-common';
-import { zk_common_def } from '../../platform/zk-common-def';
+import { zk_common_def } from '../platform/zk-common-def';
 import { zk_platform_native } from './zk-platform-native';
 
 /** What only the Android shell can do. Elsewhere its adverts are banners, and no picture is drawn to share. */

@@ -1,8 +1,8 @@
 import type { ShareCycles } from '../../platform/share-cycles';
 import type { ShareMgr } from '../../platform/share-mgr';
 import type { ShareGate, ShareInfo, ZkCommon } from '../../platform/zk-common';
-import { zk_common_def } from '../../platform/zk-common-def';
 import type { Notice } from '../../shell/notice';
+import { zk_common_def } from '../platform/zk-common-def';
 import type { Shares } from './shares';
 
 interface Request extends ShareInfo {

@@ -4,13 +4,13 @@ import type { Timers } from '#engine/time/timers';
 import type { HostPlayer } from '#kit/videos/host-player';
 import type { VideoPlayer, VideoResult } from '#kit/videos/videos';
 import type { ZkCommon } from '../../platform/zk-common';
-import { zk_common_def } from '../../platform/zk-common-def';
 import type { LaunchOptions } from '../../platform/zk-common-mpsdk';
 import type { PlatformHost } from '../../platform/zk-common-platform';
 import type { ModalWays } from '../../platform/zk-platform-web';
 import type { Canvas, OpenDataMessage } from '../open/host';
 import { AdvertUnits } from '../platform/advert-units';
 import type { HostUser } from '../platform/host';
+import { zk_common_def } from '../platform/zk-common-def';
 import { BlockAds } from './block-ads';
 import {
   type AdvertError,

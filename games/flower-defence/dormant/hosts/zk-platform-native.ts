@@ -2,9 +2,10 @@ import type { Log } from '#engine/seams/log';
 import type { Timers } from '#engine/time/timers';
 import type { VideoPlayer, VideoResult } from '#kit/videos/videos';
 import type { ZkCommon } from '../../platform/zk-common';
-import { type UserInfo, zk_common_def } from '../../platform/zk-common-def';
+import type { UserInfo } from '../../platform/zk-common-def';
 import type { PlatformHost } from '../../platform/zk-common-platform';
 import type { HostUser } from '../platform/host';
+import { zk_common_def } from '../platform/zk-common-def';
 import type { Outcome } from './mini-game';
 
 /** The shell's one door. */

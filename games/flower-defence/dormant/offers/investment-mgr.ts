@@ -2,9 +2,9 @@ import { Signal } from '#engine/signal';
 import type { PlayerDataVO } from '../../player/player-data';
 import { TimeBindType } from '../../shell/time-mgr';
 import { IsSameDay } from '../../shell/time-utils';
-import { InvestConfigConfig } from '../../tables/records';
-import type { InvestRow } from '../../tables/rows';
 import type { Rooms } from '../rooms';
+import { InvestConfigConfig } from '../tables/records';
+import type { InvestRow } from '../tables/rows';
 
 /** Can begin, runs, has paid off, and has begun as often as it may today. Only the first two are stored. */
 export const InvestmentState = { idle: 0, doing: 1, reward: 2, noCount: 3 } as const;

@@ -2,8 +2,8 @@ import type { Button } from '#engine/controls/button';
 import type { Engine } from '#engine/engine';
 import type { FlowerDefence } from '../../flower-defence';
 import type { ViewMgr } from '../../pages/view-mgr';
-import { zk_common_def } from '../../platform/zk-common-def';
 import { fui_gmWin } from '../components/gm';
+import { zk_common_def } from '../platform/zk-common-def';
 import { GameDef } from '../shell/game-def';
 import { RoomWindow } from './room-window';
 

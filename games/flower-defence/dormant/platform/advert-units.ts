@@ -1,6 +1,6 @@
 import type { ZkCommon } from '../../platform/zk-common';
-import { zk_common_def } from '../../platform/zk-common-def';
 import { GetDayCntFromTime2 } from '../shell/time-texts';
+import { zk_common_def } from './zk-common-def';
 
 const DAYS = 15;
 

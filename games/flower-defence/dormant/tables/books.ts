@@ -1,5 +1,5 @@
 import { CardBuffType } from '../../player/buffs';
-import type { PlantsBookRow } from '../../tables/rows';
+import type { PlantsBookRow } from './rows';
 
 const { ATTACK, CRIT, GOLD, GARDENEXP, SPEED, STUN } = CardBuffType;
 

@@ -1,5 +1,5 @@
 import { CardBuffType } from '../../player/buffs';
-import type { GardenLevelRow, PlantsCardBuffRow } from '../../tables/rows';
+import type { GardenLevelRow, PlantsCardBuffRow } from './rows';
 
 const { ATTACK, SPEED, GOLD } = CardBuffType;
 

@@ -1,4 +1,4 @@
-import type { InvestRow } from '../../tables/rows';
+import type { InvestRow } from './rows';
 
 /** 20 gems each. The longer the player waits, the more of them come back. */
 export const investments: readonly InvestRow[] = [

@@ -1,5 +1,5 @@
 import type { ConfigMgr } from '../../tables/config-mgr';
-import * as records from '../../tables/records';
+import * as records from './records';
 
 /** Sheets that are asked for as a whole. */
 const lists = {

@@ -2,9 +2,9 @@ import type { Engine } from '#engine/engine';
 import type { FlowerDefence } from '../../../flower-defence';
 import type { ViewMgr } from '../../../pages/view-mgr';
 import type { CardBuffType } from '../../../player/buffs';
-import type { PlantsBookRow } from '../../../tables/rows';
 import { BookState } from '../../cards/card-books';
 import { fui_render_handbook, fui_wingardenhandbook } from '../../components/garden-cards';
+import type { PlantsBookRow } from '../../tables/rows';
 import { RoomWindow } from '../room-window';
 import { showCard } from './win-card';
 

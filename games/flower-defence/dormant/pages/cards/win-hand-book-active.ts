@@ -4,9 +4,9 @@ import type { FlowerDefence } from '../../../flower-defence';
 import type { ViewMgr } from '../../../pages/view-mgr';
 import type { ShareInfo } from '../../../platform/zk-common';
 import type { CardBuffType } from '../../../player/buffs';
-import type { PlantsBookRow } from '../../../tables/rows';
 import { fui_render_handbook_alert, fui_wingardenhandbookactive } from '../../components/garden-cards';
 import { ReportDef } from '../../shell/report-def';
+import type { PlantsBookRow } from '../../tables/rows';
 import { RoomWindow } from '../room-window';
 import { showCard } from './win-card';
 

@@ -1,9 +1,9 @@
 import type { Engine } from '#engine/engine';
 import { onTouch } from '#engine/touch/touch';
 import { changeCompanyNumber } from '../../../shell/math-utils';
-import { GardenLevelConfig } from '../../../tables/records';
 import { type fui_Garden, fui_garden_leveltips } from '../../components/garden-scene';
 import type { Rooms } from '../../rooms';
+import { GardenLevelConfig } from '../../tables/records';
 
 /** The ring is never quite empty, and never quite full. */
 const LEAST = 0.1;

@@ -1,12 +1,12 @@
 import type { Engine } from '#engine/engine';
 import type { FlowerDefence } from '../../../flower-defence';
 import type { ViewMgr } from '../../../pages/view-mgr';
-import { InvestConfigConfig } from '../../../tables/records';
-import type { InvestRow } from '../../../tables/rows';
 import { fui_InvestForm, fui_investItem } from '../../components/offers';
 import { InvestmentState } from '../../offers/investment-mgr';
 import { GameDef } from '../../shell/game-def';
 import { getHHMMSS } from '../../shell/time-texts';
+import { InvestConfigConfig } from '../../tables/records';
+import type { InvestRow } from '../../tables/rows';
 import { RoomWindow } from '../room-window';
 
 /** An offer as it stands now. */
