@@ -61,31 +61,31 @@ export class PlantMerge extends Needs {
   readonly layers = new LayerRoot(this);
 
   /** The fifteen slots on which plants are carried and merged. */
-  readonly grid = new Grid(this);
+  readonly grid: Grid = new Grid(this);
   /** Lucky flower pots on free slots. */
   readonly pots = new PlantBoxManager(this);
 
   /** The field with its plants, monsters and bullets. */
-  readonly gameControl = new GameControl(this);
+  readonly gameControl: GameControl = new GameControl(this);
   /** Releases the monsters of a wave. */
   readonly spawner = new MonsterManager(this);
   /** The fence that must not fall. */
-  readonly ground = new Fence(this);
+  readonly ground = new Fence(this.gameData);
   /** Slows, shields and poisons, with their clocks. */
   readonly buffs = new BuffManager();
   /** Effects that play picture by picture. */
   readonly framePlayers = new FramePlayerManager();
   /** What flashes up on the field. */
-  readonly effects = new Happenings(this);
+  readonly effects = new Happenings(this.framePlayers);
 
   /** From level to level and from wave to wave. */
   readonly levels = new Levels(this);
   /** Announcements that the battle waits for. */
-  readonly banners = new Banners(this);
+  readonly banners = new Banners(this.gameData);
   /** Help in the first levels. */
-  readonly hints = new Hints(this);
+  readonly hints = new Hints(this.gameData, this.gameControl, this.grid);
   /** The new player's lesson. */
-  readonly guide = new GuideView(this);
+  readonly guide = new GuideView(this.gameData, this.grid);
   /** Dialogs that open by themselves, one at a time. */
   readonly news = new News(this);
   /** Buy buttons, skills and the flying box. */

@@ -1,5 +1,5 @@
 import type { Engine } from '#engine/engine';
-import { WaitingList } from '#kit/pages/waiting-list';
+import { WaitingList } from '#kit/moments/waiting-list';
 import type { FlowerDefence } from '../flower-defence';
 import { type CalmWindow, calmWindows, type Param, type Windows } from '../shell/windows';
 import { windowFiles } from './load-mgr';

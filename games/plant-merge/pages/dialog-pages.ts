@@ -58,6 +58,6 @@ const pages: { readonly [Path in keyof Scenes]: Page<InstanceType<Scenes[Path]>>
 };
 
 export function pageOf(engine: Engine, dialog: Dialog): DialogPage {
-  const Page = pages[dialog.path] as Page<Dialog>;
+  const Page = pages[dialog.path as keyof Scenes] as Page<Dialog>;
   return new Page(engine, dialog);
 }

@@ -5,7 +5,7 @@ import type { MessageCenter } from '../shell/message-center';
 import type { Reports } from '../shell/reports';
 import type { SoundManager } from '../shell/sound-manager';
 import type { Confings } from '../tables/confings';
-import type { ZhaLanCfg } from '../tables/rows';
+import type { PlantCfg, ZhaLanCfg } from '../tables/rows';
 
 /** What the rules of buying and earning use beyond the player's record. All rules of play stand on the same. */
 export interface Household {
@@ -22,6 +22,7 @@ export interface Household {
     tell(
       ...what:
         | ['dialog/UnlockZhaLan.scene', [fence: ZhaLanCfg]]
+        | ['dialog/UnlockPlant.scene', [[plant: PlantCfg]], { readonly about: number }]
         | ['dialog/PlantBianyi.scene', [[slot: number, mutation: number]], { readonly isDue: () => boolean }]
     ): void;
   };

@@ -95,7 +95,8 @@ export class Player {
 
   /** A lane with monsters and without a plant gets the best one of a lane that has several or no monsters. */
   private guard(): boolean {
-    const way = wayToOpenLane(this.stepped.game);
+    const { gameControl, gameData } = this.stepped.game;
+    const way = wayToOpenLane(gameData, gameControl);
     if (way) this.drag(...way);
     return way !== undefined;
   }

@@ -58,7 +58,7 @@ export class FieldView {
       (node) => node.update(this.ms),
     );
     this.plants = new Nodes(
-      (plant) => new PlantNode(engine, plant),
+      (plant) => new PlantNode(engine, plant, game.grid),
       (node) => node.update(this.ms),
     );
     this.bullets = new Nodes(

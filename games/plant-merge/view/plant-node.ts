@@ -3,6 +3,7 @@ import { Digits } from '#engine/controls/digits';
 import type { Engine } from '#engine/engine';
 import { getSkillState } from '../player/skills';
 import type { BasePlant } from '../rules/battle/plants/base-plant';
+import type { Grid } from '../rules/grid/grid';
 import { PlantType, SkillType } from '../shell/constant';
 import { Marks } from './marks';
 
@@ -62,6 +63,7 @@ export class PlantNode extends Container {
   constructor(
     private readonly engine: Engine,
     private readonly plant: BasePlant,
+    private readonly grid: Grid,
   ) {
     super({ label: 'plant' });
     this.level.y = -2;
@@ -79,10 +81,10 @@ export class PlantNode extends Container {
 
   update(ms: number): void {
     const { bianyiId, data, game, index, shots, speedBuff, x, y } = this.plant;
-    const carried = game.grid.carried?.plant === this.plant;
+    const carried = this.grid.carried?.plant === this.plant;
     this.position.set(x, y);
     this.zIndex = carried ? 1e6 : y;
-    this.float(carried && game.grid.inHand);
+    this.float(carried && this.grid.inHand);
     if (data.id !== this.shown) this.dress();
     this.badge.visible = !carried && !this.merging;
     const mark = game.confings.getBianyiById(bianyiId);
@@ -102,8 +104,7 @@ export class PlantNode extends Container {
 
   /** Each sways in its own time, and hops when its equal is in the hand. */
   private live(ms: number): void {
-    const { plant, stalk } = this;
-    const { grid } = plant.game;
+    const { grid, plant, stalk } = this;
     this.ms += ms;
     const breath = (2 * Math.PI * this.ms) / BREATH_MS + plant.x / 90 + plant.y / 70;
     stalk.skew.x = LEAN * Math.sin(breath);

@@ -1,6 +1,6 @@
 import { Signal } from '#engine/signal';
-import type { PlantMerge } from '../../plant-merge';
 import { checkZhaLanHpOpen } from '../../player/fences';
+import type { GameData } from '../../player/game-data';
 import type { ZhaLanCfg } from '../../tables/rows';
 
 const DEFAULT_HP = 4;
@@ -13,13 +13,13 @@ export class Fence {
   /** A blow has landed and the fence still stands. */
   readonly shaken = new Signal<[]>();
 
-  constructor(private readonly game: PlantMerge) {
-    game.messages.addListener('groud_hp_update', this.onHit, this);
+  constructor(private readonly data: GameData) {
+    data.game.messages.addListener('groud_hp_update', this.onHit, this);
   }
 
   /** The fence in use. Another one changes the maximum, not the blows that are left. */
   get cfg(): ZhaLanCfg | undefined {
-    return this.game.confings.getZhaLanById(this.game.gameData.userData.useZhaLanId);
+    return this.data.game.confings.getZhaLanById(this.data.userData.useZhaLanId);
   }
 
   get maxHp(): number {
@@ -33,11 +33,11 @@ export class Fence {
 
   private onHit(): void {
     if (this.isGameOver) return;
-    if (checkZhaLanHpOpen(this.game.gameData)) {
+    if (checkZhaLanHpOpen(this.data)) {
       this.currHp = Math.max(0, this.currHp - 1);
       if (this.currHp === 0) {
         this.isGameOver = true;
-        this.game.messages.dispatch('game_over');
+        this.data.game.messages.dispatch('game_over');
         return;
       }
     }

@@ -1,9 +1,9 @@
-import type { PlantMerge } from '../../plant-merge';
 import { isFree } from '../../player/plant-slot-vo';
 import { getSkillState } from '../../player/skills';
 import { SkillType } from '../../shell/constant';
 import { overlap, type Point, type Rect } from '../../shell/places';
 import type { BulletCfg, PlantCfg, ShuZhiCfg } from '../../tables/rows';
+import type { Battle } from './battle';
 import type { BaseBuff, DefenseBuff } from './buffs';
 import type { BaseBullet, Shot } from './bullets/base-bullet';
 import { bulletKind } from './bullets/bullet-kinds';
@@ -12,6 +12,21 @@ import { monsterKinds } from './monsters/monster-kinds';
 import { BasePlant } from './plants/base-plant';
 
 const without = <T>(list: readonly T[], one: T): T[] => list.filter((each) => each !== one);
+
+interface Clocked {
+  updateLogic(dt: number): void;
+}
+
+/** What the field takes from the game around it. */
+interface Surroundings extends Battle {
+  /** Where the host shows its banner. */
+  readonly portal: () => PortalApi | undefined;
+  readonly layers: Battle['layers'] & { readonly dialogs: readonly { readonly pauses: boolean }[] };
+  readonly spawner: Clocked & { stop(): void };
+  readonly hints: { updateLogic(): void };
+  readonly pots: Clocked;
+  readonly scene: Clocked;
+}
 
 /** The field: plants, monsters and bullets, and the steps in which they act. */
 export class GameControl {
@@ -27,7 +42,7 @@ export class GameControl {
   /** Bullets that come onto the field with the next step. */
   private coming: BaseBullet[] = [];
 
-  constructor(private readonly game: PlantMerge) {
+  constructor(private readonly game: Surroundings) {
     game.messages.addListener('hehceng_new_plant', this.newPlantUnlock, this);
   }
 

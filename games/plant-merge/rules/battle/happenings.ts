@@ -1,7 +1,6 @@
 import { Signal } from '#engine/signal';
-import type { PlantMerge } from '../../plant-merge';
 import type { Point } from '../../shell/places';
-import type { FramePlayer } from './frame-player';
+import type { FramePlayer, FramePlayerManager } from './frame-player';
 import type { IceCream } from './ice-cream';
 import type { BaseMonster } from './monsters/base-monster';
 
@@ -30,11 +29,11 @@ export class Happenings {
   readonly aimed = new Signal<[thrower: BaseMonster, target: Point, ms: number]>();
   readonly thrown = new Signal<[throwing: IceCream]>();
 
-  constructor(private readonly game: PlantMerge) {}
+  constructor(private readonly framePlayers: FramePlayerManager) {}
 
   /** Plays an effect once. Names without an effect, such as "0", show nothing and end at once. */
   play(name: string, { x, y }: Point, look: Partial<Omit<Effect, 'player'>> = {}, done: () => void = () => {}): void {
-    const { framePlayers } = this.game;
+    const { framePlayers } = this;
     const player = framePlayers.create(name)?.play(1);
     if (!player) {
       done();

@@ -1,8 +1,8 @@
-import type { PlantMerge } from '../../plant-merge';
 import { randomSpan } from '../../shell/chance';
 import { MaxPath } from '../../shell/places';
 import { numbers } from '../../tables/numbers';
 import type { GuankaCfg } from '../../tables/rows';
+import type { Battle } from './battle';
 
 interface Kind {
   readonly id: number;
@@ -30,7 +30,7 @@ export class MonsterManager {
   /** Releases planned so far. */
   private planned = 0;
 
-  constructor(private readonly game: PlantMerge) {}
+  constructor(private readonly game: Battle) {}
 
   init(wave: GuankaCfg): void {
     const counts = numbers(wave.monstrCount);

@@ -1,11 +1,11 @@
 import { Signal } from '#engine/signal';
 import type { VideoRequest } from '#kit/videos/videos';
-import type { PlantMerge } from '../../plant-merge';
 import { NO_VIDEO } from '../../platform/adverts';
 import { setSkillState, skillCount, useSkill } from '../../player/skills';
 import { SkillType } from '../../shell/constant';
 import { GameConfig, laneX, MaxPath } from '../../shell/places';
 import type { SkillCfg } from '../../tables/rows';
+import type { Garden } from '../garden';
 import { IceBuff, YunShiBuff } from './buffs';
 
 /** Uses for a video, once the player's own are gone: as many as this while the page is open. */
@@ -42,7 +42,7 @@ export class SkillButton {
   };
 
   constructor(
-    private readonly game: PlantMerge,
+    private readonly game: Garden,
     readonly skillid: SkillType,
   ) {
     this.cfg = game.confings.getSkillById(skillid)!;

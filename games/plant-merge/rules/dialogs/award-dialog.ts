@@ -21,7 +21,7 @@ export class AwardDialog extends Dialog<[gold: number]> {
   onShare(): void {
     this.watch(() => {
       // Who took the plain gold while the video ran still gets the rest.
-      payGold(this.game, this.gold.times(this.isOpen ? RATE : RATE - 1));
+      payGold(this.game.gameData, this.gold.times(this.isOpen ? RATE : RATE - 1));
       this.leave();
     });
   }

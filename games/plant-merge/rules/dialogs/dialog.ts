@@ -1,14 +1,42 @@
+import type { Signal } from '#engine/signal';
 import type { VideoRequest } from '#kit/videos/videos';
-import type { PlantMerge } from '../../plant-merge';
 import { NO_VIDEO } from '../../platform/adverts';
 import type { Feature } from '../../platform/app-cfg';
-import type { Scenes } from './layer-root';
+import type { HostRules } from '../../platform/host-rules';
+import type { WxSDK } from '../../platform/wx-sdk';
+import type { GameData } from '../../player/game-data';
+import type { Household } from '../../player/household';
+import type { PlantCfg } from '../../tables/rows';
+import type { GameControl } from '../battle/game-control';
 
 /** The plain way out of an offer comes a little later than the offer. */
 const CLOSE_AFTER_MS = 2700;
 
 /** How a dialog was left: '1' after a watched video. */
 export type CloseType = '1' | undefined;
+
+/** What dialogs see and change of the game that they cover. */
+export interface GameBehind extends Household {
+  readonly gameData: GameData;
+  readonly gameControl: GameControl;
+  readonly grid: { readonly inHand: boolean };
+  readonly host: HostRules;
+  readonly wxSDK: WxSDK;
+  readonly layers: {
+    readonly changed: Signal<[dialog: Dialog]>;
+    leave(dialog: Dialog): void;
+    openScene(
+      ...what: ['dialog/FreeGold.scene'] | ['dialog/ZhaLanSelect.scene'] | ['dialog/TianFuAlert.scene', id: number]
+    ): void;
+  };
+  readonly levels: { fuhuo(): void; resetGame(): void; initNextGuanka(): void };
+  readonly scene: {
+    readonly hasSpins: boolean;
+    readonly skillsVisible: boolean;
+    buy(plant: PlantCfg): boolean;
+    hideSkillBox(): void;
+  };
+}
 
 /** What a dialog shows and decides, without its looks. */
 export abstract class Dialog<P = unknown> {
@@ -25,8 +53,8 @@ export abstract class Dialog<P = unknown> {
   private video: VideoRequest | undefined;
 
   constructor(
-    readonly game: PlantMerge,
-    readonly path: keyof Scenes,
+    readonly game: GameBehind,
+    readonly path: string,
     /** What it is about, where whoever opens it says so. */
     readonly given: P,
   ) {}

@@ -26,7 +26,7 @@ export class FreeGoldDialog extends Dialog {
     }
     this.watch(() => {
       gameData.userData.freeGoldTimes += 1;
-      payGold(this.game, this.gold);
+      payGold(this.game.gameData, this.gold);
       gameData.upload();
       this.close();
     });

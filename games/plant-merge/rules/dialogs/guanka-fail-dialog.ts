@@ -1,12 +1,11 @@
-import type { PlantMerge } from '../../plant-merge';
 import { checkInviteNewOpen } from '../../player/gates';
 import { randomInt } from '../../shell/chance';
-import { type CloseType, Dialog } from './dialog';
+import { type CloseType, Dialog, type GameBehind } from './dialog';
 
 const always = (): boolean => true;
 
 /** What helps, and whether the player has it: nobody is sent to look for what isn't there. */
-const tips: readonly (readonly [text: string, isTrue: (game: PlantMerge) => boolean])[] = [
+const tips: readonly (readonly [text: string, isTrue: (game: GameBehind) => boolean])[] = [
   ['tip:使用转盘可以获得巨量金币!', ({ scene }) => scene.hasSpins],
   ['tip:邀请新用户可以获得超强BUFF', checkInviteNewOpen],
   ['tip:点击屏幕上的太阳图标可以获得技能!', ({ scene }) => scene.skillsVisible],

@@ -28,6 +28,6 @@ export class GuankaWinDialog extends Dialog<[gold: number]> {
   }
 
   private pay(times: number): void {
-    payGold(this.game, new Amount(this.gold).times(times));
+    payGold(this.game.gameData, new Amount(this.gold).times(times));
   }
 }

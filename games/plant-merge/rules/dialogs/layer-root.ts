@@ -1,11 +1,10 @@
 import { Signal } from '#engine/signal';
-import type { PlantMerge } from '../../plant-merge';
 import { openings } from '../../shell/reports';
 import { AddMiniProgramDialog } from './add-mini-program-dialog';
 import { AddProgramAlertDialog } from './add-program-alert-dialog';
 import { AwardDialog } from './award-dialog';
 import { DailyAwardDialog } from './daily-award-dialog';
-import type { Dialog } from './dialog';
+import type { Dialog, GameBehind } from './dialog';
 import { FlySkillBoxAlertDialog } from './fly-skill-box-alert-dialog';
 import { FreeGoldDialog } from './free-gold-dialog';
 import { GuankaFailDialog } from './guanka-fail-dialog';
@@ -61,7 +60,11 @@ const scenes = {
 
 export type Scenes = typeof scenes;
 type Given<Path extends keyof Scenes> = InstanceType<Scenes[Path]>['given'];
-export type Parameter<Path extends keyof Scenes> = unknown extends Given<Path> ? [] : [given: Given<Path>];
+export type Parameter<Path extends keyof Scenes> = Path extends unknown
+  ? unknown extends Given<Path>
+    ? []
+    : [given: Given<Path>]
+  : never;
 
 /** Opens dialogs over the main screen. A new one lies above those that are open. */
 export class LayerRoot {
@@ -72,7 +75,7 @@ export class LayerRoot {
   /** Something that a dialog shows is different now. */
   readonly changed = new Signal<[dialog: Dialog]>();
 
-  constructor(private readonly game: PlantMerge) {}
+  constructor(private readonly game: GameBehind) {}
 
   openScene<Path extends keyof Scenes>(path: Path, ...parameter: Parameter<Path>): void {
     const Scene = scenes[path];

@@ -17,7 +17,7 @@ export class LuckyHechengDialog extends Dialog<Choice> {
     this.watch(() => {
       // Who took the plain plant while the video ran still gets what the other one is worth more.
       if (this.isOpen) this.close('1');
-      else payGold(this.game, this.lucky.sale - this.normal.sale);
+      else payGold(this.game.gameData, this.lucky.sale - this.normal.sale);
     });
   }
 

@@ -1,9 +1,10 @@
 import { getBuyPlantByType } from '../../player/prices';
 import { PlantType } from '../../shell/constant';
 import type { PlantCfg } from '../../tables/rows';
-import { REPORTED_LEVELS } from '../grid/plant-box-manager';
 import { Dialog } from './dialog';
 
+/** Up to here pots are reported with the level. */
+export const REPORTED_LEVELS = 30;
 /** Up to here a pot often holds the next better plant. */
 const GENEROUS_UP_TO = 15;
 

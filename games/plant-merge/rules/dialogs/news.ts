@@ -1,5 +1,5 @@
 import type { Engine } from '#engine/engine';
-import { WaitingList } from '#kit/pages/waiting-list';
+import { WaitingList } from '#kit/moments/waiting-list';
 import type { LayerRoot, Parameter, Scenes } from './layer-root';
 
 /** Dialogs that open by themselves, the most important first: a monster is still on its way, a plant will stay. */

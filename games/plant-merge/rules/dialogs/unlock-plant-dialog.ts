@@ -24,6 +24,6 @@ export class UnlockPlantDialog extends Dialog<[plant: PlantCfg]> {
   }
 
   private pay(): void {
-    payGold(this.game, this.cfg.newTurret * RATE);
+    payGold(this.game.gameData, this.cfg.newTurret * RATE);
   }
 }

@@ -1,5 +1,5 @@
 import { Signal } from '#engine/signal';
-import type { PlantMerge } from '../../plant-merge';
+import type { GameData } from '../../player/game-data';
 
 /** How long each announcement stands over the field. */
 const lengths = {
@@ -20,11 +20,11 @@ export class Banners {
   /** The number of a wave that begins. The battle goes on meanwhile. */
   readonly waveShown = new Signal<[wave: number]>();
 
-  constructor(private readonly game: PlantMerge) {}
+  constructor(private readonly data: GameData) {}
 
-  show(banner: Banner, then: () => void, level = this.game.gameData.currGuanka): void {
+  show(banner: Banner, then: () => void, level = this.data.currGuanka): void {
     this.shown.send(banner, level);
-    this.game.engine.timers.after(this, lengths[banner], then);
+    this.data.game.engine.timers.after(this, lengths[banner], then);
   }
 
   showBoShu(wave: number): void {

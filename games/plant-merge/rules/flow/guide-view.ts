@@ -1,6 +1,7 @@
 import { Signal } from '#engine/signal';
-import type { PlantMerge } from '../../plant-merge';
+import type { GameData } from '../../player/game-data';
 import { buyPlaces, contains, type Point, type Rect, slotPlace } from '../../shell/places';
+import type { Grid } from '../grid/grid';
 
 const STEP_AFTER_MS = 200;
 const SLOT = 60;
@@ -56,12 +57,14 @@ export class GuideView {
   private isDue = false;
   private handler: () => void = () => {};
 
-  constructor(private readonly game: PlantMerge) {
-    const { placed, sold } = game.grid;
-    placed.on(this, () => {
+  constructor(
+    private readonly data: GameData,
+    private readonly grid: Grid,
+  ) {
+    grid.placed.on(this, () => {
       if (this.step?.to) this.show(this.step);
     });
-    sold.on(this, () => {
+    grid.sold.on(this, () => {
       if (this.lacksPair(this.step)) this.beginAnew();
     });
   }
@@ -72,7 +75,7 @@ export class GuideView {
 
   /** Whether this lesson is still to be learned. */
   checkGuideId(id: number): boolean {
-    return !this.game.gameData.userData.guideIds.includes(id);
+    return !this.data.userData.guideIds.includes(id);
   }
 
   showGuide(id: number, maxStep: number, handler: () => void): void {
@@ -91,23 +94,23 @@ export class GuideView {
   /** The player would rather begin. */
   tiaoguoGuide(): void {
     this.hideGuide();
-    this.game.reports.add('outzhiyin');
+    this.data.game.reports.add('outzhiyin');
   }
 
   /** The lesson is over, learned or skipped. */
   hideGuide(): void {
     if (this.id === undefined) return;
     const { handler } = this;
-    this.game.gameData.userData.guideIds.push(this.id);
+    this.data.userData.guideIds.push(this.id);
     this.id = undefined;
     this.show(undefined);
-    this.game.engine.timers.clear(this);
+    this.data.game.engine.timers.clear(this);
     handler();
   }
 
   /** Of two plants that are to be merged one was sold. */
   private lacksPair(step: GuideStep | undefined): boolean {
-    return step?.to !== undefined && !this.game.grid.getHechengPlants();
+    return step?.to !== undefined && !this.grid.getHechengPlants();
   }
 
   /** Another plant is bought first. */
@@ -123,7 +126,7 @@ export class GuideView {
       // A step without words of its own leaves everything as it was.
       const next = steps[`${this.id}_${this.currStep}`] ?? this.step;
       this.isDue = true;
-      this.game.engine.timers.after(this, STEP_AFTER_MS, () => {
+      this.data.game.engine.timers.after(this, STEP_AFTER_MS, () => {
         if (this.lacksPair(next)) this.beginAnew();
         else this.show(next);
       });
@@ -131,9 +134,8 @@ export class GuideView {
   }
 
   private show(step: GuideStep | undefined): void {
-    const { gameData, reports } = this.game;
-    if (step && step.event !== this.step?.event && gameData.createToday) reports.add(step.event);
-    const pair = step?.to && this.game.grid.getHechengPlants();
+    if (step && step.event !== this.step?.event && this.data.createToday) this.data.game.reports.add(step.event);
+    const pair = step?.to && this.grid.getHechengPlants();
     this.step = step && { ...step, ...(pair && between(...pair)) };
     this.isDue = false;
     this.changed.send();

@@ -1,8 +1,10 @@
 import { Signal } from '#engine/signal';
-import type { PlantMerge } from '../../plant-merge';
+import type { GameData } from '../../player/game-data';
 import { getBuyCheapestPlant } from '../../player/prices';
 import { PlantType } from '../../shell/constant';
 import { laneOf, type Point } from '../../shell/places';
+import type { GameControl } from '../battle/game-control';
+import type { Grid } from '../grid/grid';
 import { adviceFor, adviceForPoor } from './advice';
 import { wayToOpenLane } from './open-lane';
 
@@ -48,16 +50,20 @@ export class Hints {
   /** The way to a cheap plant was shown in this wave. */
   private offeredPlant = false;
 
-  constructor(private readonly game: PlantMerge) {}
+  constructor(
+    private readonly data: GameData,
+    private readonly field: GameControl,
+    private readonly grid: Grid,
+  ) {}
 
   /** The player is reading what the hand shows. */
   get isBeingRead(): boolean {
-    return this.game.gameControl.onlineTime < this.readUntil;
+    return this.field.onlineTime < this.readUntil;
   }
 
   /** The player knows what to do. */
   onStageClick(): void {
-    this.lastHelp = this.game.gameControl.onlineTime;
+    this.lastHelp = this.field.onlineTime;
     this.readUntil = 0;
     this.hidden.send();
   }
@@ -67,40 +73,40 @@ export class Hints {
   }
 
   updateLogic(): void {
-    const { gameControl, gameData } = this.game;
-    const now = gameControl.onlineTime;
-    if (gameData.currGuanka <= LAST_WARNED && now >= this.nextLook) {
+    const now = this.field.onlineTime;
+    const level = this.data.currGuanka;
+    if (level <= LAST_WARNED && now >= this.nextLook) {
       this.nextLook = now + LOOK_EVERY_MS;
       this.checkPathNoPlantWarn();
     }
     const isIdle = now - this.lastHelp > IDLE_MS;
     const isLost = isIdle || now - this.lastLead > LEAD_EVERY_MS;
-    if (isLost && gameData.currGuanka <= LAST_LED && this.leadToOpenLane()) this.lastHelp = this.lastLead = now;
-    else if (isIdle && gameData.currGuanka <= LAST_ADVISED) {
+    if (isLost && level <= LAST_LED && this.leadToOpenLane()) this.lastHelp = this.lastLead = now;
+    else if (isIdle && level <= LAST_ADVISED) {
       this.lastHelp = now;
-      if (gameData.currGuanka > LAST_HELPED || !this.checkHandGuide()) this.advise(now);
+      if (level > LAST_HELPED || !this.checkHandGuide()) this.advise(now);
     }
   }
 
   private say(text: string): void {
-    this.readUntil = this.game.gameControl.onlineTime + READ_MS;
+    this.readUntil = this.field.onlineTime + READ_MS;
     this.said.send(text);
   }
 
   private checkPathNoPlantWarn(): void {
-    const { gameControl, gameData } = this.game;
-    const guarded = new Set(gameControl.plantList.map(({ index }) => laneOf(index)));
-    const open = new Set(gameControl.monsterList.map(({ path }) => path).filter((lane) => !guarded.has(lane)));
+    const { monsterList, plantList } = this.field;
+    const guarded = new Set(plantList.map(({ index }) => laneOf(index)));
+    const open = new Set(monsterList.map(({ path }) => path).filter((lane) => !guarded.has(lane)));
     for (const lane of open) this.warned.send(lane);
     if (open.size === 0 || this.offeredPlant) return;
     this.offeredPlant = true;
-    const plant = getBuyCheapestPlant(gameData);
+    const plant = getBuyCheapestPlant(this.data);
     if (plant) this.offered.send(plant.type);
   }
 
   /** A player who has spent all gold on another lane would wait for ever. */
   private leadToOpenLane(): boolean {
-    const way = this.game.grid.isMoving ? undefined : wayToOpenLane(this.game);
+    const way = this.grid.isMoving ? undefined : wayToOpenLane(this.data, this.field);
     if (!way) return false;
     this.drawn.send(...way);
     this.say('植物可以拖动，把它移到有僵尸的路上');
@@ -109,8 +115,7 @@ export class Hints {
 
   /** False when there is nothing to show. */
   private checkHandGuide(): boolean {
-    const { gameData, grid } = this.game;
-    const level = gameData.currGuanka;
+    const level = this.data.currGuanka;
     const lesson = lessons[level];
     if (lesson && !this.learned.has(level)) {
       this.learned.add(level);
@@ -118,15 +123,15 @@ export class Hints {
       this.say(lesson.text);
       return true;
     }
-    const pair = grid.getHechengPlants();
+    const pair = this.grid.getHechengPlants();
     if (pair) this.drawn.send(...pair);
     return pair !== undefined;
   }
 
   private advise(now: number): void {
-    const { gameControl, gameData, grid } = this.game;
+    const { data, field, grid } = this;
     if (now < this.nextAdvice || grid.isMoving || grid.getHechengPlants()) return;
-    const advice = adviceFor(gameData, gameControl.plantList) ?? adviceForPoor(gameData);
+    const advice = adviceFor(data, field.plantList) ?? adviceForPoor(data);
     if (!advice) return;
     this.nextAdvice = now + ADVICE_EVERY_MS;
     if (advice.to) this.drawn.send(advice.at, advice.to);

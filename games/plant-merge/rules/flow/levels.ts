@@ -1,4 +1,3 @@
-import type { PlantMerge } from '../../plant-merge';
 import { getNewMonster } from '../../player/bestiary';
 import { updataUnlockIds } from '../../player/fences';
 import { isGoldGuanKa } from '../../player/gates';
@@ -7,10 +6,29 @@ import { unlockPlantByGuanka, updateNewSlotsByGuanKa } from '../../player/open-l
 import { Amount } from '../../shell/amount';
 import { numbers } from '../../tables/numbers';
 import type { GuankaCfg } from '../../tables/rows';
+import type { Fence } from '../battle/fence';
+import type { MonsterManager } from '../battle/monster-manager';
+import type { Garden } from '../garden';
+import type { PlantBoxManager } from '../grid/plant-box-manager';
+import type { Banners } from './banners';
+import type { GuideView } from './guide-view';
 
 /** From the last death, or from the fall of the fence, to the dialog. */
 const BREATH_MS = 1000;
 const WARNING_AFTER_MS = 500;
+
+/** What the levels lead on. */
+interface Course extends Garden {
+  readonly banners: Banners;
+  readonly ground: Fence;
+  readonly guide: GuideView;
+  readonly hints: { newWave(): void };
+  readonly pots: PlantBoxManager;
+  /** Hears that a level has ended. */
+  readonly portal: () => PortalApi | undefined;
+  readonly scene: { checkSystemOpen(): void };
+  readonly spawner: MonsterManager;
+}
 
 /** Leads through levels and waves: from the banner over the last death to the next level, and back after a loss. */
 export class Levels {
@@ -28,7 +46,7 @@ export class Levels {
   /** Strikes off what the game owes for this level. */
   private settle = (): unknown => undefined;
 
-  constructor(private readonly game: PlantMerge) {
+  constructor(private readonly game: Course) {
     game.messages.addListener('monster_dead_update', this.countDeath, this);
     game.messages.addListener('game_over', this.gameover, this);
   }

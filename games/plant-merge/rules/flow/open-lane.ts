@@ -1,15 +1,16 @@
-import type { PlantMerge } from '../../plant-merge';
+import type { GameData } from '../../player/game-data';
 import { isFree } from '../../player/plant-slot-vo';
 import { laneOf, type Point, slotPlace } from '../../shell/places';
+import type { GameControl } from '../battle/game-control';
 import type { BasePlant } from '../battle/plants/base-plant';
 
 /** From a plant that is missing nowhere to a lane where monsters meet nobody. */
-export function wayToOpenLane({ gameControl, gameData }: PlantMerge): readonly [from: Point, to: Point] | undefined {
-  const attacked = new Set(gameControl.monsterList.filter(({ isDead }) => !isDead).map(({ path }) => path));
-  const guards = (lane: number): BasePlant[] => gameControl.plantList.filter(({ index }) => laneOf(index) === lane);
+export function wayToOpenLane(data: GameData, field: GameControl): readonly [from: Point, to: Point] | undefined {
+  const attacked = new Set(field.monsterList.filter(({ isDead }) => !isDead).map(({ path }) => path));
+  const guards = (lane: number): BasePlant[] => field.plantList.filter(({ index }) => laneOf(index) === lane);
   const open = [...attacked].find((lane) => guards(lane).length === 0);
-  const slot = gameData.slots.find((each) => isFree(each) && laneOf(each.slot) === open);
-  const spare = gameControl.plantList
+  const slot = data.slots.find((each) => isFree(each) && laneOf(each.slot) === open);
+  const spare = field.plantList
     .filter(({ index }) => !attacked.has(laneOf(index)) || guards(laneOf(index)).length > 1)
     .sort((a, b) => b.data.level - a.data.level)[0];
   return slot && spare && [slotPlace(spare.index), slotPlace(slot.slot)];

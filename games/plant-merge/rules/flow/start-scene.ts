@@ -1,5 +1,4 @@
 import { Signal } from '#engine/signal';
-import type { PlantMerge } from '../../plant-merge';
 import { buyPlant } from '../../player/buy-plant';
 import { checkSkillOpen, checkZhuanPanOpen, isNewModule } from '../../player/gates';
 import { getBuyPlantByType } from '../../player/prices';
@@ -7,6 +6,7 @@ import { type PlantType, skillTypes } from '../../shell/constant';
 import type { PlantCfg } from '../../tables/rows';
 import { SkillButton } from '../battle/skill-button';
 import { adMaxTimes, freeMaxTimes } from '../dialogs/zhuan-pan-dialog';
+import type { Garden } from '../garden';
 
 const FIRST_BOX_MS = 40_000;
 const NEXT_BOX_MS = 70_000;
@@ -21,7 +21,7 @@ export class StartScene {
   readonly boxChanged = new Signal<[]>();
   private nextBox = 0;
 
-  constructor(private readonly game: PlantMerge) {
+  constructor(private readonly game: Garden) {
     this.skills = skillTypes.map((type) => new SkillButton(game, type));
     game.messages.addListener('no_ad', this.setNoAd, this);
   }

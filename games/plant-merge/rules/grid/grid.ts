@@ -1,5 +1,4 @@
 import { Signal } from '#engine/signal';
-import type { PlantMerge } from '../../plant-merge';
 import { checkGoldEnough } from '../../player/buy-plant';
 import { helpOut } from '../../player/last-plant';
 import { clearSlotPlantByIndex, isFree, PlantMax, type PlantSlotVo, POT } from '../../player/plant-slot-vo';
@@ -10,6 +9,7 @@ import { distance, type Point, pathWidth, recoverPlace, slotPlace } from '../../
 import type { PlantCfg } from '../../tables/rows';
 import type { BaseBuff } from '../battle/buffs';
 import type { BasePlant } from '../battle/plants/base-plant';
+import type { Garden } from '../garden';
 import { merge } from './merge';
 
 const SLIDE_MS = 50;
@@ -41,7 +41,7 @@ export class Grid {
   /** True from the press on a plant until it has arrived. */
   isMoving = false;
 
-  constructor(readonly game: PlantMerge) {}
+  constructor(readonly game: Garden) {}
 
   /** The finger comes down on the grid. One finger at a time. */
   press(point: Point): void {

@@ -1,11 +1,9 @@
 import { Signal } from '#engine/signal';
-import type { PlantMerge } from '../../plant-merge';
 import { clearSlotPlantByIndex, POT } from '../../player/plant-slot-vo';
 import { numbers } from '../../tables/numbers';
 import type { GuankaCfg } from '../../tables/rows';
-
-/** Up to here pots are reported with the level. */
-export const REPORTED_LEVELS = 30;
+import { REPORTED_LEVELS } from '../dialogs/lucky-plant-box-dialog';
+import type { Garden } from '../garden';
 
 /** Lets lucky flower pots spring up on free slots. They stay until somebody opens them. */
 export class PlantBoxManager {
@@ -16,7 +14,7 @@ export class PlantBoxManager {
   private chance = 0;
   private passTime = 0;
 
-  constructor(private readonly game: PlantMerge) {}
+  constructor(private readonly game: Garden) {}
 
   /** A wave begins. */
   init({ plantBoxCount, plantBoxCD, plantBoxRate }: GuankaCfg): void {

@@ -1,10 +1,10 @@
 import { STEP_MS } from '#engine/time/step';
-import type { PlantMerge } from '../../../plant-merge';
 import { getSkillState } from '../../../player/skills';
 import { SkillType } from '../../../shell/constant';
 import { GameConfig, type Point, pathWidth } from '../../../shell/places';
 import { numbers } from '../../../tables/numbers';
 import type { BianyiCfg, BulletCfg } from '../../../tables/rows';
+import type { Battle } from '../battle';
 import type { BaseBuff } from '../buffs';
 import type { BaseMonster, Collider } from '../monsters/base-monster';
 import { getBianyiBuff } from './bianyi-buff';
@@ -54,7 +54,7 @@ export class BaseBullet {
   private chuantouNum = 0;
 
   constructor(
-    readonly game: PlantMerge,
+    readonly game: Battle,
     readonly cfg: BulletCfg,
     readonly shot: Shot,
     from: Point,

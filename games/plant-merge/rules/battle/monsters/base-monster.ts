@@ -1,12 +1,12 @@
 import { PlayHead } from '#engine/time/play-head';
 import { STEP_MS } from '#engine/time/step';
-import type { PlantMerge } from '../../../plant-merge';
 import { getSkillState } from '../../../player/skills';
 import { getTianFuAwardByType } from '../../../player/talents';
 import { BuffType, SkillType, TianFuType } from '../../../shell/constant';
 import { contains, groundRect, laneX, MaxPath, type Rect } from '../../../shell/places';
 import { numbers } from '../../../tables/numbers';
 import type { MonsterCfg, ShuZhiCfg } from '../../../tables/rows';
+import type { Battle } from '../battle';
 import type { BaseBuff, Buffs } from '../buffs';
 
 /**
@@ -69,7 +69,7 @@ export class BaseMonster {
   private targetPath: number;
 
   constructor(
-    readonly game: PlantMerge,
+    readonly game: Battle,
     readonly cfg: ShuZhiCfg,
     lane: number,
     bornY: number,

@@ -1,9 +1,9 @@
-import type { PlantMerge } from '../../../plant-merge';
 import { getSkillState } from '../../../player/skills';
 import { BuffType, SkillType } from '../../../shell/constant';
 import { laneOf, slotPlace } from '../../../shell/places';
 import { numbers } from '../../../tables/numbers';
 import type { BulletCfg, PlantCfg } from '../../../tables/rows';
+import type { Battle } from '../battle';
 import type { AttackSpeedBuff, BaseBuff, Buffs } from '../buffs';
 import type { Shot } from '../bullets/base-bullet';
 import { fanAngles } from '../bullets/on-impact';
@@ -31,7 +31,7 @@ export class BasePlant {
   /** Ordinary shots since the last special one. */
   private attackTimes = 0;
 
-  constructor(readonly game: PlantMerge) {}
+  constructor(readonly game: Battle) {}
 
   get data(): PlantCfg {
     return this.cfg!;

@@ -1,0 +1,16 @@
+import type { HostRules } from '../platform/host-rules';
+import type { Battle } from './battle/battle';
+import type { GameControl } from './battle/game-control';
+import type { LayerRoot } from './dialogs/layer-root';
+import type { News } from './dialogs/news';
+import type { Grid } from './grid/grid';
+
+/** What the player's hand reaches: the field, the grid in front of it, and the dialogs over both. */
+export interface Garden extends Battle {
+  readonly gameControl: GameControl;
+  readonly grid: Grid;
+  readonly pots: { open(slot: number): void };
+  readonly layers: LayerRoot;
+  readonly news: News;
+  readonly host: HostRules;
+}
