@@ -1,3 +1,5 @@
+// Before PixiJS itself, which looks for a browser as soon as it loads.
+import '#engine/headless/pixi';
 import { TextureSource } from 'pixi.js';
 import type { FileSource } from '#engine/files/file-source';
 import { Headless, type HeadlessOptions } from '#engine/headless';

@@ -1,4 +1,5 @@
 import type { Container, Sprite } from 'pixi.js';
+import { seeded } from '#engine/seams/random';
 import { ease } from '#engine/time/tweens';
 import type { GameManager } from '../rules/game-manager';
 import { GROUND_ZORDER, SKY_ZORDER } from '../rules/ground/depths';
@@ -13,6 +14,7 @@ const KINDLING = 0.25;
 /** What is seen around the hero and changes nothing. */
 export class HeroLooks {
   private invincibleEffect: Sprite | null = null;
+  private readonly random = seeded(5);
 
   constructor(
     private readonly game: GameManager,
@@ -56,7 +58,7 @@ export class HeroLooks {
     const { engine, effects } = this.game;
     const smoke = effects.picture('battle/smoke', this.role.x, this.role.y, GROUND_ZORDER);
     smoke.scale.set(0.8);
-    smoke.angle = engine.random() * 360;
+    smoke.angle = this.random() * 360;
     engine.tweens.to(smoke, { alpha: 0 }, 750);
     engine.tweens.to(smoke.scale, { x: 0.4, y: 0.4 }, 750, { owner: smoke, done: () => smoke.destroy() });
   }

@@ -1,6 +1,7 @@
 import { Container, type PointData, Sprite, type Texture } from 'pixi.js';
 import type { Engine } from '#engine/engine';
 import type { Animated } from '#engine/figures/animations';
+import { seeded } from '#engine/seams/random';
 
 interface EmitterParticle {
   readonly s: Sprite;
@@ -29,19 +30,20 @@ export class ParticleEmitter implements Animated {
   /** Turn it to aim the flame: that way is up. */
   readonly thisOwner = new Container();
   private wait = 0;
+  /** Its own: a battle is the same whether anybody looks on or not. */
+  private readonly random = seeded(3);
   private particleList: EmitterParticle[] = [];
   private readonly from: PointData = { x: 0, y: 0 };
   private readonly ahead: PointData = { x: 0, y: 0 };
 
   private constructor(
-    private readonly engine: Engine,
     private readonly picture: Texture,
     private readonly root: Container,
     private readonly zIndex: number,
   ) {}
 
   static create(engine: Engine, owner: Container, res: string, root: Container, zIndex: number): ParticleEmitter {
-    const emitter = new ParticleEmitter(engine, engine.files.picture(res), root, zIndex);
+    const emitter = new ParticleEmitter(engine.files.picture(res), root, zIndex);
     owner.addChild(emitter.thisOwner);
     return engine.animations.add(emitter);
   }
@@ -93,7 +95,7 @@ export class ParticleEmitter implements Animated {
   }
 
   private blow(): void {
-    const { random } = this.engine;
+    const { random } = this;
     const from = this.root.toLocal({ x: 0, y: 0 }, this.thisOwner, this.from);
     const ahead = this.root.toLocal({ x: 0, y: -1 }, this.thisOwner, this.ahead);
     const x = ahead.x - from.x;
