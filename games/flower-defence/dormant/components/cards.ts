@@ -20,7 +20,7 @@ export class fui_winCard extends component({
       box: { cx: 0, b: 14, h: 32 },
       kids: [star('star_0'), star('star_1'), star('star_2'), star('star_3'), star('star_4')],
     },
-    ...later.pictures('n48', 'n42'),
+    ...later.pictures('n48 n42'),
   ],
   pages: { c1: [{}, { star_list: { hidden: true } }] },
 }) {}

@@ -57,14 +57,14 @@ export class fui_btn_cardup extends component({
   is: 'btn',
   look: { skin: 'gold', label: '升星', size: 52 },
   size: [340, 128],
-  root: [...later.pictures('n2', 'n3')],
+  root: [...later.pictures('n2 n3')],
 }) {}
 
 export class fui_btn_cardmax extends component({
   is: 'btn',
   look: { skin: 'quiet', label: '五星满级', size: 38 },
   size: [300, 96],
-  root: [...later.pictures('n2', 'n4')],
+  root: [...later.pictures('n2 n4')],
 }) {}
 
 /** A card, what its stars give, and what the next one costs. Or where further cards come from. */
@@ -154,7 +154,7 @@ export class fui_winplantcard extends component({
       id: 'n22',
       box: above(844),
     },
-    ...later.pictures('n27', 'n56', 'temp'),
+    ...later.pictures('n27 n56 temp'),
     ...later.texts('label_star'),
     ...later.groups('ani_parent'),
   ],
@@ -185,7 +185,7 @@ export class fui_btn_cardbuy extends component({
     { k: 'num', id: 'label_cost', size: 38, align: 'center', box: { l: 68, r: 18, cy: -5 } },
     { k: 'txt', id: 'n4', text: '免费', size: 36, hidden: true, box: { l: 78, r: 12, cy: -4 } },
     { k: 'txt', id: 'n5', text: '已得到', size: 32, hidden: true, box: { l: 12, r: 12, cy: -4 } },
-    ...later.pictures('n7', 'n8'),
+    ...later.pictures('n7 n8'),
   ],
   pages: {
     c1: [
@@ -217,7 +217,7 @@ export class fui_btn_cardrefresh extends component({
   is: 'btn',
   look: { skin: 'blue', label: '换一换', size: 33 },
   size: [236, 82],
-  root: [...later.pictures('n1', 'n2')],
+  root: [...later.pictures('n1 n2')],
 }) {}
 
 /** Six cards until the next full hour, and others for players who can't wait. */
@@ -256,7 +256,7 @@ export class fui_wincardshop extends component({
       id: 'n9',
       box: above(844),
     },
-    ...later.pictures('n12', 'n0', 'n10', 'n8'),
+    ...later.pictures('n12 n0 n10 n8'),
   ],
 }) {}
 
@@ -294,7 +294,7 @@ export class fui_wincardinfo extends component({
     ]),
     main('btn_ok', 'green', '知道了'),
     close('btn_close'),
-    ...later.pictures('n2', 'n3', 'n4', 'n6', 'n8', 'n9', 'n23'),
+    ...later.pictures('n2 n3 n4 n6 n8 n9 n23'),
   ],
 }) {}
 
@@ -375,7 +375,7 @@ export class fui_cpt_gardenHandbook extends component({
       { k: 'list', id: 'list', pitch: 264, box: { l: 48, r: 48, t: 62, b: 54 } },
     ]),
     close('btn_close'),
-    ...later.pictures('n0', 'n1'),
+    ...later.pictures('n0 n1'),
   ],
 }) {}
 
@@ -416,7 +416,7 @@ export class fui_btn_handboolk_alert extends component({
   is: 'btn',
   look: { skin: 'quiet', label: '不用了', size: 36, face: 'plain' },
   size: [282, 92],
-  root: [...later.pictures('n0', 'n5')],
+  root: [...later.pictures('n0 n5')],
 }) {}
 
 /** A set that has just been claimed. */
@@ -441,7 +441,7 @@ export class fui_gardenActive extends component({
     ]),
     { k: 'comp', id: 'btn_share', of: fui_btn_book_share, box: mainBox(436) },
     { k: 'comp', id: 'btn_active', of: fui_btn_handboolk_alert, box: { cx: 0, b: frame.out - 46, w: 282, h: 92 } },
-    ...later.pictures('n1', 'n2', 'n22', 'n39'),
+    ...later.pictures('n1 n2 n22 n39'),
   ],
   pages: { c1: [{}, { list_card2: { hidden: false } }] },
   moves: { t0: [] },
@@ -471,7 +471,7 @@ export class fui_wingardenrule extends component({
       ...rule('n5', 'garden/pingzi2', 'n6', '不在的时候，花园里会攒下钻石。', 464),
     ]),
     close('btn_close'),
-    ...later.pictures('n7', 'n10'),
+    ...later.pictures('n7 n10'),
   ],
 }) {}
 
@@ -481,7 +481,7 @@ export class fui_btn_get extends component({
   is: 'btn',
   look: { skin: 'gold', label: '收下', size: 61 },
   size: [436, 148],
-  root: [...later.pictures('n3', 'n2')],
+  root: [...later.pictures('n3 n2')],
 }) {}
 
 // Components that no code creates or reaches
@@ -491,7 +491,7 @@ export class fui_winhandbook extends component({
   root: [
     panel({ title: '花园图鉴' }, [{ k: 'list', id: 'list', pitch: 264, box: { l: 48, r: 48, t: 62, b: 54 } }]),
     close('btn_close'),
-    ...later.pictures('n0', 'n1', 'n4'),
+    ...later.pictures('n0 n1 n4'),
   ],
 }) {}
 
@@ -501,7 +501,7 @@ export class fui_garden_winssu_diam extends component({
   is: 'btn',
   look: { skin: 'green', label: '钻石加速', size: 38 },
   size: [250, 106],
-  root: [...later.pictures('n0', 'n1')],
+  root: [...later.pictures('n0 n1')],
   pages: { button: [] },
 }) {}
 
@@ -509,7 +509,7 @@ export class fui_garden_winssu_video extends component({
   is: 'btn',
   look: { skin: 'video', label: '加速', size: 38 },
   size: [250, 106],
-  root: [...later.pictures('n0', 'n1')],
+  root: [...later.pictures('n0 n1')],
   pages: { button: [] },
 }) {}
 
@@ -523,7 +523,7 @@ export class fui_winseedspeedup extends component({
       { k: 'comp', id: 'btn_diam', of: fui_garden_winssu_diam, box: beside(380) },
     ]),
     close('btn_close'),
-    ...later.pictures('n38', 'n11'),
+    ...later.pictures('n38 n11'),
   ],
   pages: { c1: [] },
   moves: { t0: [] },

@@ -28,7 +28,7 @@ export class fui_gardenContainer extends component({
     scenery('BG20005', 4),
     scenery('BG20006', 5),
     scenery('BG20007', 6),
-    ...later.pictures('n20', 'n21'),
+    ...later.pictures('n20 n21'),
   ],
 }) {}
 
@@ -46,7 +46,7 @@ export class fui_garden_lvprog extends component({
     { k: 'comp', id: 'star', of: fui_cpt_garden_star, ghost: true, box: fill },
     { k: 'num', id: 'txt_level', size: 44, align: 'center', box: { l: 10, r: 10, cy: 0, h: 50 } },
     { k: 'btn', id: 'btn_level', box: fill },
-    ...later.pictures('n39', 'n42', 'pngtxt'),
+    ...later.pictures('n39 n42 pngtxt'),
   ],
 }) {}
 
@@ -92,7 +92,7 @@ export class fui_garden_guide_get extends component({
       box: { cx: 0, cy: 130, w: 640 },
     },
     main('btn_get', 'gold', '收下'),
-    ...later.pictures('n22', 'n27', 'n11'),
+    ...later.pictures('n22 n27 n11'),
   ],
   moves: { t1: [], t2: [] },
 }) {}
@@ -101,7 +101,7 @@ export class fui_garden_backmain extends component({
   is: 'btn',
   look: { skin: 'gold', label: '回去守家', size: 38 },
   size: [230, 104],
-  root: [...later.pictures('n55', 'n52', 'n54')],
+  root: [...later.pictures('n55 n52 n54')],
 }) {}
 
 export class fui_garden_bank extends component({
@@ -114,7 +114,7 @@ export class fui_garden_btndecorat extends component({
   is: 'btn',
   look: { skin: 'green', label: '花草', size: 38 },
   size: [200, 104],
-  root: [...later.pictures('n15', 'n19', 'n18')],
+  root: [...later.pictures('n15 n19 n18')],
 }) {}
 
 export class fui_garden_btnhandbook extends component({
@@ -128,7 +128,7 @@ export class fui_garden_btnplant extends component({
   is: 'btn',
   look: { skin: 'green', label: '植物', size: 38 },
   size: [200, 104],
-  root: [dot('redPoint'), ...later.pictures('n15', 'n18', 'n17')],
+  root: [dot('redPoint'), ...later.pictures('n15 n18 n17')],
 }) {}
 
 export class fui_garden_btnrule extends component({
@@ -181,7 +181,7 @@ export class fui_garden_grog1 extends component({
     { k: 'comp', id: 'prog', of: fui_ProgressBar1, box: fill },
     { k: 'num', id: 'txt', size: 25, align: 'center', box: { l: 4, r: 4, cy: -1, h: 30 } },
     { k: 'grp', id: 'aniContainer', box: fill },
-    ...later.pictures('n3', 'n6'),
+    ...later.pictures('n3 n6'),
   ],
   pages: { state: [] },
 }) {}
@@ -192,7 +192,7 @@ export class fui_gardenpot extends component({
     { k: 'img', id: 'n0', src: 'pot/1', whole: 'foot', box: fill },
     ...later.buttons('btn_down'),
     { k: 'comp', id: 'prog_time', of: fui_garden_grog1, hidden: true, box: { cx: 0, b: -30, w: 90, h: 30 } },
-    ...later.pictures('panel_seed', 'n3', 'n4'),
+    ...later.pictures('panel_seed n3 n4'),
   ],
   pages: { c1: [{}, { prog_time: { hidden: false } }, {}] },
 }) {}
@@ -237,7 +237,7 @@ export class fui_gardenblock extends component({
 /** The last lesson: pet them. */
 export class fui_garden_guide_finger extends component({
   size: [130, 130],
-  root: [{ k: 'img', id: 'n1', src: 'ui/hand', box: fill }, ...later.pictures('n3', 'n2')],
+  root: [{ k: 'img', id: 'n1', src: 'ui/hand', box: fill }, ...later.pictures('n3 n2')],
 }) {}
 
 const at = ({ x, y }: Point, { width, height }: { readonly width: number; readonly height: number }) =>
@@ -281,14 +281,14 @@ export class fui_btn_cardput extends component({
   is: 'btn',
   look: { skin: 'green', label: '摆放', size: 32 },
   size: [150, 72],
-  root: [...later.pictures('n3', 'n4')],
+  root: [...later.pictures('n3 n4')],
 }) {}
 
 export class fui_btn_cardback extends component({
   is: 'btn',
   look: { skin: 'quiet', label: '收回', size: 30, face: 'plain' },
   size: [150, 72],
-  root: [...later.pictures('n3', 'n4')],
+  root: [...later.pictures('n3 n4')],
 }) {}
 
 const cardButton = { cx: 0, b: 0, w: 150, h: 72 } as const;
@@ -326,7 +326,7 @@ export class fui_btn_Put extends component({
   is: 'btn',
   look: { skin: 'gold', label: '摆放', size: 32 },
   size: [168, 76],
-  root: [...later.pictures('n5', 'n4')],
+  root: [...later.pictures('n5 n4')],
   pages: { button: [] },
 }) {}
 
@@ -460,7 +460,7 @@ export class fui_garden_leveltips extends component({
         { k: 'txt', id: 't_BuffDesc', size: 28, face: 'plain', wrap: true, ...paper, box: { l: 24, r: 24, t: 40 } },
       ],
     },
-    ...later.pictures('n47', 'n50'),
+    ...later.pictures('n47 n50'),
     ...later.groups('group_garden'),
   ],
 }) {}
@@ -478,7 +478,7 @@ export class fui_btn_gardenOK extends component({
   is: 'btn',
   look: { skin: 'green', label: '知道了', size: 38 },
   size: [250, 106],
-  root: [...later.pictures('n1', 'n2')],
+  root: [...later.pictures('n1 n2')],
 }) {}
 
 export class fui_BottomCard extends component({

@@ -22,7 +22,7 @@ export class fui_cptGardnBank extends component({
     main('btn_getByAD', 'gold', '3倍领取', 440),
     { k: 'btn', id: 'btn_getaRaward', skin: 'quiet', label: '普通领取', size: 34, face: 'plain', box: beside },
     { k: 'comp', id: 'btn_x', of: fui_btn_x, box: cross },
-    ...later.pictures('n72', 'n75', 'n76', 'n77', 'n73', 'n68', 'n67', 'n78', 'n70', 'n74'),
+    ...later.pictures('n72 n75 n76 n77 n73 n68 n67 n78 n70 n74'),
   ],
   pages: { c1: [] },
 }) {}
@@ -32,7 +32,7 @@ export class fui_winGardenBank extends component({
   root: [
     { k: 'comp', id: 'cpt', of: fui_cptGardnBank, box: fill },
     ...later.groups('group_b'),
-    ...later.pictures('n56', 'n57'),
+    ...later.pictures('n56 n57'),
   ],
   pages: { c1: [] },
   moves: { t0: [], t1: [], t2: [] },
@@ -67,7 +67,7 @@ export class fui_cptGardenSunshine extends component({
     ]),
     { k: 'comp', id: 'btn_getByAD', of: fui_btn_sunshine, box: mainBox(440) },
     { k: 'comp', id: 'btn_x', of: fui_btn_x, box: { cx: 0, b: cross.b, w: cross.w, h: cross.h } },
-    ...later.pictures('n74', 'n75'),
+    ...later.pictures('n74 n75'),
   ],
 }) {}
 
@@ -76,7 +76,7 @@ export class fui_winGardenSunshine extends component({
   root: [
     { k: 'comp', id: 'cpt', of: fui_cptGardenSunshine, box: fill },
     ...later.groups('group_b'),
-    ...later.pictures('n56', 'n57'),
+    ...later.pictures('n56 n57'),
   ],
 }) {}
 

@@ -35,9 +35,9 @@ export class fui_gmWin extends component({
       does('btn_xxx', '清除存档', 0, 8),
     ]),
     close('btnClose'),
-    ...later.pictures('imgBg', 'n30', 'n52', 'n46', 'n63', 'n69'),
-    ...later.texts('t_Titlexx', 't_Title0', 't_Title1', 't_Title2', 't_Title400001', 't_TitlePlant', 't_Title5'),
-    ...later.texts('t_Title6', 't_Title7', 't_Titlegardenxx', 't_Titlegarden', 't_Title10', 't_Title50'),
-    ...later.texts('t_Title4000', 't_TitlePlant0', 't_Titlexx1', 't_Title12'),
+    ...later.pictures('imgBg n30 n52 n46 n63 n69'),
+    ...later.texts('t_Titlexx t_Title0 t_Title1 t_Title2 t_Title400001 t_TitlePlant t_Title5'),
+    ...later.texts('t_Title6 t_Title7 t_Titlegardenxx t_Titlegarden t_Title10 t_Title50'),
+    ...later.texts('t_Title4000 t_TitlePlant0 t_Titlexx1 t_Title12'),
   ],
 }) {}

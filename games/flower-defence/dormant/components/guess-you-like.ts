@@ -31,6 +31,6 @@ export class fui_GuessYouLick extends component({
   root: [
     { k: 'img', id: 'n1', src: 'ui/row', ghost: true, box: fill },
     { k: 'list', id: 'list_Game', pitch: 170, columns: 4, box: { l: 24, r: 24, t: 18, b: 6 } },
-    ...later.pictures('n3', 'n4'),
+    ...later.pictures('n3 n4'),
   ],
 }) {}

@@ -34,7 +34,7 @@ export class fui_btn_all_award extends component({
   is: 'btn',
   look: { skin: 'gold', label: '全部领取', size: 56 },
   size: [440, 148],
-  root: [...later.pictures('n0', 'n5', 'n8')],
+  root: [...later.pictures('n0 n5 n8')],
   pages: { button: [] },
 }) {}
 
@@ -67,7 +67,7 @@ export class fui_winmystery extends component({
       ],
     },
     { k: 'list', id: 'outRoot', pitch: 100, hidden: true },
-    ...later.pictures('n28', 'n31', 'n32'),
+    ...later.pictures('n28 n31 n32'),
   ],
 }) {}
 
@@ -139,7 +139,7 @@ export class fui_iform extends component({
       { k: 'list', id: 'list_invest', pitch: 182, box: { l: 48, r: 48, t: 62, b: 54 } },
     ]),
     close('btn_close'),
-    ...later.pictures('n7', 'n8', 'n10', 'n12'),
+    ...later.pictures('n7 n8 n10 n12'),
   ],
 }) {}
 

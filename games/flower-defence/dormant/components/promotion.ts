@@ -22,7 +22,7 @@ export class fui_winGuessReward extends component({
     ),
     // Above the strip of games from which it came.
     { k: 'comp', id: 'btn_get', of: fui_btn_take, box: { cx: 0, b: 236, w: 436, h: 148 } },
-    ...later.pictures('n10', 'n11'),
+    ...later.pictures('n10 n11'),
   ],
 }) {}
 
@@ -78,7 +78,7 @@ export class fui_btn_Continue extends component({
   is: 'btn',
   look: { skin: 'gold', label: '继续游戏', size: 56 },
   size: [440, 148],
-  root: [...later.pictures('n3', 'n4')],
+  root: [...later.pictures('n3 n4')],
   pages: { button: [] },
 }) {}
 
@@ -101,7 +101,7 @@ export class fui_recommend_max_Item extends component({
     { k: 'img', id: 'n5', src: 'ui/well-2', ghost: true, box: { cx: 0, t: 22, w: 180, h: 180 } },
     { k: 'img', id: 'gameIcon', ghost: true, whole: 'middle', box: { cx: 0, t: 36, w: 152, h: 152 } },
     { k: 'txt', id: 't_Name', size: 36, ...paper, box: { cx: 0, b: 26, w: 270 } },
-    ...later.pictures('n4', 'head_icon_1', 'head_icon_2', 'head_icon_3'),
+    ...later.pictures('n4 head_icon_1 head_icon_2 head_icon_3'),
   ],
 }) {}
 
@@ -114,7 +114,7 @@ export class fui_winRecommendMax extends component({
       { k: 'list', id: 'maxList', pitch: 300, columns: 2, box: { l: 44, r: 44, t: 204, b: 54 } },
     ]),
     { k: 'comp', id: 'btn_Continue', of: fui_btn_Continue, box: mainBox(440) },
-    ...later.pictures('n22', 'n23', 'n24', 'n28', 'n30', 'n27', 'n31', 'n32', 'n34', 'n33'),
+    ...later.pictures('n22 n23 n24 n28 n30 n27 n31 n32 n34 n33'),
   ],
 }) {}
 
@@ -143,7 +143,7 @@ export class fui_btn_FreeGetAward extends component({
   is: 'btn',
   look: { skin: 'green', label: '领取', size: 44 },
   size: [176, 100],
-  root: [...later.pictures('n0', 'n3')],
+  root: [...later.pictures('n0 n3')],
   pages: { button: [] },
 }) {}
 
@@ -151,7 +151,7 @@ export class fui_btn_freeBeginGame extends component({
   is: 'btn',
   look: { skin: 'quiet', label: '去玩', size: 38 },
   size: [176, 100],
-  root: [...later.pictures('n0', 'n2')],
+  root: [...later.pictures('n0 n2')],
   pages: { button: [] },
 }) {}
 
@@ -159,7 +159,7 @@ export class fui_btn_FreeEarnTry extends component({
   is: 'btn',
   look: { skin: 'gold', label: '试玩', size: 44 },
   size: [176, 100],
-  root: [...later.pictures('n0', 'n3', 'n4')],
+  root: [...later.pictures('n0 n3 n4')],
   pages: { button: [] },
 }) {}
 
@@ -176,7 +176,7 @@ export class fui_FreeEarnCell extends component({
     { k: 'comp', id: 'go', of: fui_btn_FreeEarnTry, box: action },
     { k: 'comp', id: 'get', of: fui_btn_FreeGetAward, box: action },
     { k: 'comp', id: 'startGame', of: fui_btn_freeBeginGame, box: action },
-    ...later.pictures('n13', 'n14', 'n17'),
+    ...later.pictures('n13 n14 n17'),
   ],
 }) {}
 
@@ -196,6 +196,6 @@ export class fui_FreeEarnForm extends component({
       { k: 'list', id: 'list_game', pitch: 168, box: { l: 48, r: 48, t: 108, b: 54 } },
     ]),
     close('btn_close'),
-    ...later.pictures('n12', 'n9', 'n13', 'n14', 'n10'),
+    ...later.pictures('n12 n9 n13 n14 n10'),
   ],
 }) {}

@@ -8,7 +8,7 @@ export class fui_BtnRankShare extends component({
   is: 'btn',
   look: { skin: 'share', label: '分享', size: 34 },
   size: [190, 84],
-  root: [...later.pictures('n13', 'n14')],
+  root: [...later.pictures('n13 n14')],
 }) {}
 
 /** One of two sheets; on its first page it lies in front. */
@@ -65,7 +65,7 @@ export class fui_Rank extends component({
     },
     close('btn_close'),
     { k: 'comp', id: 'btnShare', of: fui_BtnRankShare, box: { r: 40, b: 14, w: 190, h: 84 } },
-    ...later.pictures('n21', 'n22', 'n24', 'n23', 'boxTittle', 'n20', 'rank_name', 'n18'),
+    ...later.pictures('n21 n22 n24 n23 boxTittle n20 rank_name n18'),
   ],
 }) {}
 
@@ -85,6 +85,6 @@ export class fui_winGetAuthor extends component({
       box: { cx: 0, cy: 40, w: 640 },
     },
     { k: 'txt', id: 'n23', text: '点一下离开', size: 30, ...onDark, box: { cx: 0, cy: 110, w: 640 } },
-    ...later.pictures('n24', 'n25', 'n26', 'n28'),
+    ...later.pictures('n24 n25 n26 n28'),
   ],
 }) {}

@@ -3,7 +3,7 @@ import { pictures } from './nodes';
 
 export class fui_tip extends component({
   size: [100, 100],
-  root: [...pictures('bg', 'tips')],
+  root: [...pictures('bg tips')],
 }) {}
 
 // Treasure zombie
@@ -11,7 +11,7 @@ export class fui_tip extends component({
 /** What the hand over the thief says. */
 export class fui_Gesture_1 extends component({
   size: [100, 100],
-  root: [{ k: 'comp', id: 'tip', of: fui_tip }, ...pictures('n4', 'n6')],
+  root: [{ k: 'comp', id: 'tip', of: fui_tip }, ...pictures('n4 n6')],
   moves: { t0: [] },
 }) {}
 

@@ -9,7 +9,7 @@ export class fui_btn_col_last extends component({
   is: 'btn',
   look: { skin: 'green', label: '上一步', size: 52 },
   size: [400, 148],
-  root: [...later.pictures('n21', 'n22')],
+  root: [...later.pictures('n21 n22')],
 }) {}
 
 /** The garden's flower lands between the other pictures of a phone. */
@@ -22,7 +22,7 @@ export class fui_btn_col_next extends component({
   is: 'btn',
   look: { skin: 'gold', label: '下一步', size: 52 },
   size: [400, 148],
-  root: [...later.pictures('n13', 'n14')],
+  root: [...later.pictures('n13 n14')],
 }) {}
 
 const step = <const I extends string, const T extends string>(id: I, text: T, hidden = false) =>
@@ -54,7 +54,7 @@ export class fui_collect extends component({
       box: { cx: 0, b: frame.main - 74, w: 400, h: 148 },
     },
     close('btn_close'),
-    ...later.pictures('n31', 'n27'),
+    ...later.pictures('n31 n27'),
   ],
   pages: {
     state: [

@@ -56,7 +56,7 @@ export class fui_btn_share extends component({
   root: [
     { k: 'img', id: 'img_reward', src: 'icon/coin', ghost: true, box: { l: 140, cy: -8, w: 70, h: 70 } },
     { k: 'txt', id: 'label_reward', size: 46, face: 'number', box: { l: 212, r: 20, cy: -9 } },
-    ...later.pictures('n13', 'n14'),
+    ...later.pictures('n13 n14'),
   ],
   pages: { c1: [{}, { img_reward: { hidden: true }, label_reward: { hidden: true } }] },
 }) {}
@@ -91,7 +91,7 @@ export class fui_details_item extends component({
     ]),
     { k: 'comp', id: 'btn_reward', of: fui_btn_reward, box: { cx: 0, b: 222, w: 380, h: 148 } },
     { k: 'comp', id: 'btn_share', of: fui_btn_share, hidden: true, box: { cx: 0, b: 222, w: 380, h: 148 } },
-    ...later.pictures('n32', 'item_leve'),
+    ...later.pictures('n32 item_leve'),
     ...later.texts('label_id'),
   ],
   pages: { btnState: [{}, { btn_reward: { hidden: true }, n44: { hidden: true } }] },
@@ -127,7 +127,7 @@ export class fui_winHandbook extends component({
         close('btn_close_item'),
       ],
     },
-    ...later.pictures('n31', 'n32', 'n33', 'n34'),
+    ...later.pictures('n31 n32 n33 n34'),
   ],
   pages: { state: [] },
 }) {}

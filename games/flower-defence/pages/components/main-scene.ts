@@ -39,7 +39,7 @@ export class fui_btn_immediately extends component({
     { k: 'img', id: 'n0', src: 'ui/button-video', box: { l: 0, r: 0, t: 0, b: 0 } },
     // In two lines beside the film.
     { k: 'txt', id: 'n1', text: '立即挑战', size: 28, wrap: true, box: { l: 98, r: 14, cy: -4, h: 74 } },
-    ...later.pictures('n2', 'n3', 'n5', 'n7'),
+    ...later.pictures('n2 n3 n5 n7'),
   ],
   pages: { button: [{}, { n0: { src: 'ui/button-video-down' } }] },
 }) {}
@@ -78,7 +78,7 @@ export class fui_treasure_Tips extends component({
         { k: 'btn', id: 'leave', skin: 'close', box: { r: -8, t: -22, w: 52, h: 52 } },
       ],
     },
-    ...later.pictures('n6', 'n10', 'n11', 'n7'),
+    ...later.pictures('n6 n10 n11 n7'),
   ],
   pages: { c1: [{}, { n4: { hidden: false } }] },
   moves: { t0: [], t2: [], t3: [] },
@@ -92,7 +92,7 @@ export class fui_timeRewardProgress extends component({
 export class fui_TimeRewardCompInMain extends component({
   size: [100, 100],
   root: [
-    ...pictures('n2', 'n3'),
+    ...pictures('n2 n3'),
     ...texts('t_Coin'),
     { k: 'comp', id: 'progress', of: fui_timeRewardProgress },
     ...pictures('n6'),
@@ -109,7 +109,7 @@ export class fui_btn_collection extends component({
 export class fui_btn_freeDiamond extends component({
   is: 'btn',
   size: [90, 98],
-  root: [...token('petals', 'n0', 'icon/diamond', 'n1', '送钻石', true), ...later.pictures('touchArea', 'n4')],
+  root: [...token('petals', 'n0', 'icon/diamond', 'n1', '送钻石', true), ...later.pictures('touchArea n4')],
   pages: { button: [] },
   moves: { t0: [] },
 }) {}
@@ -155,21 +155,21 @@ export class fui_setCompInMain extends component({
 export class fui_btn_recommendBtn extends component({
   is: 'btn',
   size: [100, 100],
-  root: [...pictures('n1', 'n2', 'n3')],
+  root: [...pictures('n1 n2 n3')],
   pages: { button: [] },
   moves: { t0: [] },
 }) {}
 
 export class fui_moreGame extends component({
   size: [100, 100],
-  root: [...pictures('gameIcon', 'n7')],
+  root: [...pictures('gameIcon n7')],
   moves: { t0: [] },
 }) {}
 
 export class fui_btn_rank extends component({
   is: 'btn',
   size: [100, 100],
-  root: [...pictures('n3', 'n1', 'n2', 'n4')],
+  root: [...pictures('n3 n1 n2 n4')],
   pages: { c1: [] },
 }) {}
 
@@ -201,7 +201,7 @@ const ROAD = 146;
 
 export class fui_leve_3 extends component({
   size: [208, 60],
-  root: [...road, wave('level_item_0', 0, 2), wave('level_item_1', 1, 2), ...later.pictures('n32', 'leve_3')],
+  root: [...road, wave('level_item_0', 0, 2), wave('level_item_1', 1, 2), ...later.pictures('n32 leve_3')],
   moves: { t0: [] },
 }) {}
 
@@ -213,7 +213,7 @@ export class fui_leve_5 extends component({
     wave('level_item_1', 1, 4),
     wave('level_item_2', 2, 4),
     wave('level_item_3', 3, 4),
-    ...later.pictures('n16', 'leve_5'),
+    ...later.pictures('n16 leve_5'),
   ],
   moves: { t0: [] },
 }) {}
@@ -225,7 +225,7 @@ export class fui_leve_4 extends component({
     wave('level_item_0', 0, 3),
     wave('level_item_1', 1, 3),
     wave('level_item_2', 2, 3),
-    ...later.pictures('n26', 'leve_4'),
+    ...later.pictures('n26 leve_4'),
   ],
   moves: { t0: [] },
 }) {}
@@ -261,7 +261,7 @@ export class fui_btn_set extends component({
   root: [
     { k: 'img', id: 'n2', src: 'ui/petals', box: { cx: 0, cy: 0, w: 92, h: 92 } },
     { k: 'img', id: 'n4', src: 'icon/gear', box: { cx: 0, cy: 0, w: 70, h: 70 } },
-    ...later.pictures('n5', 'n6'),
+    ...later.pictures('n5 n6'),
   ],
   pages: { state: [] },
 }) {}
@@ -285,7 +285,7 @@ export class fui_btn_setting extends component({
       ],
     },
     ...later.buttons('btn_Set1'),
-    ...later.pictures('n17', 'n18'),
+    ...later.pictures('n17 n18'),
   ],
   pages: { state: [{}, { bg: { hidden: false }, unfolded: { hidden: false } }] },
 }) {
@@ -316,7 +316,7 @@ export class fui_unlock_Tips extends component({
     { k: 'img', id: 'tipsIcon', src: 'icon/icon2', box: { cx: 0, t: -24, w: 72, h: 72 } },
     // Breaks after "关".
     { k: 'txt', id: 'unlockTips', size: 26, face: 'plain', wrap: true, box: { cx: 0, t: 49, w: 90, h: 66 } },
-    ...later.pictures('n3', 'n13', 'n7'),
+    ...later.pictures('n3 n13 n7'),
   ],
   pages: { c1: [] },
 }) {}
@@ -345,7 +345,7 @@ export class fui_btn_fallred extends component({
 
 export class fui_com_bonus extends component({
   size: [100, 100],
-  root: [...pictures('n4', 'n2', 'n3')],
+  root: [...pictures('n4 n2 n3')],
 }) {}
 
 export class fui_btn_bonus extends component({
@@ -363,7 +363,7 @@ export class fui_btn_floral extends component({
 
 export class fui_cpt_btn_phone extends component({
   size: [90, 98],
-  root: [...token('n0', 'n1', 'icon/phone', 'n2', '抽奖', true), dot('n7'), ...later.pictures('n3', 'n4', 'n5', 'n6')],
+  root: [...token('n0', 'n1', 'icon/phone', 'n2', '抽奖', true), dot('n7'), ...later.pictures('n3 n4 n5 n6')],
   pages: { c1: [{}, { n7: { hidden: false } }] },
 }) {}
 
@@ -440,7 +440,7 @@ export class fui_btn_quest extends component({
 export class fui_btn_Garden extends component({
   is: 'btn',
   size: [100, 100],
-  root: [...pictures('n8', 'n0', 'redPoint', 'n3', 'bg', 'n5', 'n6', 'finger', 'n9')],
+  root: [...pictures('n8 n0 redPoint n3 bg n5 n6 finger n9')],
   pages: { button: [] },
   moves: { t0: [] },
 }) {}
@@ -492,7 +492,7 @@ const corner = { w: 90, h: 98 } as const;
 export class fui_MainScene extends component({
   size: [720, 1280],
   root: [
-    ...later.buttons('btn_Gem', 'btn_invest'),
+    ...later.buttons('btn_Gem btn_invest'),
     {
       k: 'grp',
       id: 'news',
@@ -545,9 +545,9 @@ export class fui_MainScene extends component({
         },
       ],
     },
-    ...later.buttons('btn_SignOut', 'btn_exchange'),
-    ...later.pictures('n94', 'n223', 'n97'),
-    ...later.groups('group_top', 'group_bottom'),
+    ...later.buttons('btn_SignOut btn_exchange'),
+    ...later.pictures('n94 n223 n97'),
+    ...later.groups('group_top group_bottom'),
     { k: 'comp', id: 'btn_freeDiamond', of: fui_btn_freeDiamond, hidden: 'later' },
     { k: 'comp', id: 'btn_bonus', of: fui_btn_bonus, hidden: 'later' },
     {

@@ -18,7 +18,7 @@ export class fui_btnCompMiss extends component({
   root: [
     { k: 'txt', id: 'n11', text: '领取', size: 32, box: fill },
     { k: 'txt', id: 'n15', text: '未完成', size: 27, face: 'plain', hidden: true, box: fill },
-    ...later.pictures('n13', 'n16', 'btnComp'),
+    ...later.pictures('n13 n16 btnComp'),
   ],
   pages: { c1: [{}, { n11: { hidden: true }, n15: { hidden: false } }] },
 }) {}
@@ -32,7 +32,7 @@ export class fui_cpt_mission_reward extends component({
     { k: 'img', id: 'img_reward', src: 'icon/coin', ghost: true, box: { l: 88, t: 13, w: 38, h: 38 } },
     { k: 'txt', id: 'label_reward', size: 31, face: 'number', box: { l: 124, r: 8, t: 14, h: 36 } },
     { k: 'comp', id: 'btnComp', of: fui_btnCompMiss, ghost: true, box: { l: 94, r: 12, t: 52, h: 40 } },
-    ...later.pictures('card_icon', 'card_txt'),
+    ...later.pictures('card_icon card_txt'),
   ],
   pages: {
     c1: [{}, { img_reward: { src: 'icon/diamond' } }],
@@ -83,8 +83,8 @@ export class fui_render_mission extends component({
         { k: 'txt', text: '已领取', size: 27, face: 'plain', ...good, box: { cx: 0, b: -2, w: 170 } },
       ],
     },
-    ...later.groups('group_common', 'group_achieve', 'group_daily'),
-    ...later.pictures('n32', 'img_title', 'n30', 'n16', 'n33', 'n34', 'n39'),
+    ...later.groups('group_common group_achieve group_daily'),
+    ...later.pictures('n32 img_title n30 n16 n33 n34 n39'),
   ],
   pages: {
     c1: [
@@ -111,7 +111,7 @@ export class fui_cptMission extends component({
       { k: 'list', id: 'list_achieve', pitch: 154, hidden: true, box: { l: 48, r: 48, t: 142, b: 54 } },
     ]),
     close('btn_close'),
-    ...later.pictures('n22', 'n24', 'n14'),
+    ...later.pictures('n22 n24 n14'),
   ],
   pages: {
     state: [{}, { list_daily: { hidden: true }, render_total: { hidden: true }, list_achieve: { hidden: false } }],
@@ -123,7 +123,7 @@ export class fui_winmission extends component({
   root: [
     { k: 'comp', id: 'cpt', of: fui_cptMission, box: fill },
     ...groups('group_b'),
-    ...later.pictures('n26', 'n31', 'n30'),
+    ...later.pictures('n26 n31 n30'),
   ],
   pages: { state: [] },
 }) {}

@@ -1,11 +1,13 @@
 import { paper } from '../pieces';
 
-/** Parts of a kind by their names, in drawing order. A part without a look of its own stays empty. */
+type Names<T extends string> = T extends `${infer First} ${infer Rest}` ? First | Names<Rest> : T;
+type Named<N, I extends string> = I extends string ? N & { readonly id: I } : never;
+
+/** Parts of a kind, by their names in drawing order. Without a look of its own a part stays empty. */
 const nodes =
   <const N extends object>(look: N) =>
-  <const I extends readonly string[]>(...ids: I) =>
-    // The compiler needs each name where it stands.
-    ids.map((id) => ({ ...look, id })) as { [K in keyof I]: N & { readonly id: I[K] } };
+  <const T extends readonly string[]>(...names: T) =>
+    names.flatMap((text) => text.split(' ')).map((id) => ({ ...look, id })) as object[] as Named<N, Names<T[number]>>[];
 
 export const pictures = nodes({ k: 'img' });
 export const texts = nodes({ k: 'txt', size: 28 });

@@ -29,7 +29,7 @@ export class fui_winnotice extends component({
     { k: 'comp', id: 'btn_get', of: fui_btn_take, box: { cx: 0, b: frame.main - 74, w: 436, h: 148 } },
     { ...main('btn_sure', 'green', '知道了'), hidden: true },
     close('btn_close'),
-    ...later.pictures('n17', 'n0', 'n2', 'n5', 'n3', 'n4', 'n10', 'n18'),
+    ...later.pictures('n17 n0 n2 n5 n3 n4 n10 n18'),
   ],
   pages: { c1: [{}, { btn_get: { hidden: true }, btn_sure: { hidden: false } }] },
 }) {}
@@ -45,6 +45,6 @@ export class fui_winFunctionUnlock extends component({
       { k: 'txt', id: 'tips_txt', size: 33, face: 'plain', ...paper, box: { cx: 0, t: 306, w: 560, h: 100 } },
     ]),
     main('btn_know', 'green', '知道了'),
-    ...later.pictures('n31', 'n32', 'n36', 'aa'),
+    ...later.pictures('n31 n32 n36 aa'),
   ],
 }) {}

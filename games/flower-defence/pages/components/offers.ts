@@ -43,7 +43,7 @@ export class fui_cptTimeReward extends component({
     seat('place', left),
     { k: 'btn', id: 'btn_getaRaward', skin: 'quiet', label: '普通领取', size: 34, face: 'plain', box: left },
     { k: 'comp', id: 'btn_x', of: fui_btn_x, box: { r: 130, b: frame.out - 48, w: 97, h: 97 } },
-    ...later.pictures('n44', 'n22', 'n68', 'n67'),
+    ...later.pictures('n44 n22 n68 n67'),
   ],
   moves: { t0: [], t1: [] },
 }) {}
@@ -53,7 +53,7 @@ export class fui_winTimeReward extends component({
   root: [
     { k: 'comp', id: 'cpt', of: fui_cptTimeReward, box: fill },
     ...later.groups('group_b'),
-    ...later.pictures('n56', 'n57'),
+    ...later.pictures('n56 n57'),
   ],
   moves: { t0: [], t1: [], t2: [] },
 }) {}
@@ -84,9 +84,9 @@ export class fui_winbuff extends component({
     { k: 'comp', id: 'btn_video', of: fui_btn_video, box: { l: 40, b: frame.main - 74, w: 374, h: 148 } },
     { k: 'comp', id: 'btn_gem', of: fui_btn_gem, box: { r: 40, b: frame.main - 74, w: 250, h: 148 } },
     close('btn_close'),
-    ...later.pictures('n17', 'n0', 'n1', 'n32', 'n28', 'n30', 'n31', 'n29', 'n33', 'n34', 'n35', 'n36', 'n37', 'n38'),
-    ...later.pictures('n39', 'n11', 'n13', 'n18'),
-    ...later.groups('outRootL', 'outRootR'),
+    ...later.pictures('n17 n0 n1 n32 n28 n30 n31 n29 n33 n34 n35 n36 n37 n38'),
+    ...later.pictures('n39 n11 n13 n18'),
+    ...later.groups('outRootL outRootR'),
   ],
   moves: { t0: [] },
 }) {}
@@ -100,7 +100,7 @@ export class fui_btn_gtg_get extends component({
   root: [
     { k: 'img', id: 'n1', src: 'icon/diamond', ghost: true, box: { l: 40, cy: -8, w: 74, h: 74 } },
     { k: 'num', id: 'label_txt', size: 58, align: 'center', box: { l: 112, r: 30, cy: -9 } },
-    ...later.pictures('n0', 'n3'),
+    ...later.pictures('n0 n3'),
   ],
 }) {}
 
@@ -127,7 +127,7 @@ export class fui_winGemToGold extends component({
     { k: 'comp', id: 'btn_get', of: fui_btn_gtg_get, box: { r: 40, b: frame.main - 74, w: 280, h: 148 } },
     close('n24'),
     video('btn_free', '免费', { l: 40, b: frame.main - 74, w: 344, h: 148 }, 54),
-    ...later.pictures('n3', 'n9', 'n11', 'outRootR', 'outRootL', 'n18'),
+    ...later.pictures('n3 n9 n11 outRootR outRootL n18'),
   ],
   pages: { c1: [{}, greyed, greyed] },
 }) {}
@@ -147,7 +147,7 @@ export class fui_winLuckyBox extends component({
     ]),
     video('btn_free', '打开宝箱'),
     out('btn_continue', '不要了'),
-    ...later.groups('outRootL', 'outRootR'),
+    ...later.groups('outRootL outRootR'),
     ...later.pictures('n10'),
   ],
 }) {}

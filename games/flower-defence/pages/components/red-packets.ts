@@ -33,7 +33,7 @@ export class fui_btn_red_open extends component({
   is: 'btn',
   look: { skin: 'video', label: '领红包', size: 56 },
   size: [410, 136],
-  root: [...later.pictures('n0', 'n2')],
+  root: [...later.pictures('n0 n2')],
 }) {}
 
 /** The packet after its video: its note has come out. It takes no touches of its own. */
@@ -119,7 +119,7 @@ export class fui_btn_redpacket extends component({
   root: [
     { k: 'txt', id: 'n6', text: '领红包', size: 56, ghost: true, box: { l: 128, r: 22, cy: -7 } },
     { k: 'comp', id: 'cpt_head', of: fui_cpt_redpacket_head, hidden: true },
-    ...later.pictures('n0', 'n1', 'n2'),
+    ...later.pictures('n0 n1 n2'),
     ...later.texts('label_name'),
   ],
 }) {
@@ -223,7 +223,7 @@ export class fui_cpt_levelreward_render extends component({
     { k: 'txt', id: 'n3', text: '关卡', size: 27, face: 'plain', ...paper, box: { l: 134, t: 18, w: 120 } },
     { k: 'txt', id: 'label_level', size: 50, face: 'number', align: 'left', ...paper, box: { l: 140, t: 54, w: 200 } },
     { k: 'comp', id: 'btn_get', of: fui_btn_winlevelreward, box: { r: 16, cy: -4, w: 190, h: 104 } },
-    ...later.pictures('n4', 'n5', 'n6', 'n7'),
+    ...later.pictures('n4 n5 n6 n7'),
   ],
   pages: { c1: [{}, { n0: { src: 'ui/row-off' }, n1: { alpha: 0.5 } }] },
 }) {}
@@ -236,7 +236,7 @@ export class fui_winLevelReward extends component({
       { k: 'list', id: 'list', pitch: 146, box: { l: 40, r: 40, t: 104, b: 54 } },
     ]),
     close('btn_close'),
-    ...later.pictures('n28', 'n1', 'n2', 'n5', 'n6', 'n7', 'n8', 'n29'),
+    ...later.pictures('n28 n1 n2 n5 n6 n7 n8 n29'),
   ],
 }) {}
 
@@ -258,7 +258,7 @@ export class fui_cpt_fall_red_1 extends component({
     },
     { k: 'txt', id: 'n5', text: '点得越快，开心越多', size: 34, ...onDark, box: { cx: 0, cy: 190, w: 600 } },
     { ...playMoney({ cx: 0, cy: 240 }), id: 'n6' },
-    ...later.pictures('n9', 'n2', 'n3', 'n4', 'n11', 'n10'),
+    ...later.pictures('n9 n2 n3 n4 n11 n10'),
   ],
   moves: {
     t0: [

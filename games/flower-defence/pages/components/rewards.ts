@@ -114,7 +114,7 @@ export class fui_win_head extends component({
       ],
     },
     { k: 'comp', id: 'btn_extract', of: fui_btn_extract, box: { t: 0, r: 0, w: 220, h: 98 } },
-    ...later.pictures('n2', 'n16', 'n3', 'n17', 'cpt_guide'),
+    ...later.pictures('n2 n16 n3 n17 cpt_guide'),
   ],
   pages: { c1: [], c2: [] },
 }) {}
@@ -137,7 +137,7 @@ export class fui_btn_5_get extends component({
   is: 'btn',
   look: { skin: 'video', label: '5倍领取', size: 56 },
   size: [487, 148],
-  root: [...later.pictures('n0', 'n1', 'n5')],
+  root: [...later.pictures('n0 n1 n5')],
 }) {}
 
 /** Less for the same video: it stands aside. */
@@ -145,7 +145,7 @@ export class fui_btn_3_get extends component({
   is: 'btn',
   look: { skin: 'video', label: '3倍', size: 40 },
   size: [264, 96],
-  root: [...later.pictures('n0', 'n1', 'n5')],
+  root: [...later.pictures('n0 n1 n5')],
 }) {}
 
 /** Coins or gems that something has paid. The plain way comes 2 to 3 s after the window. */
@@ -157,7 +157,7 @@ export class fui_winGetReward extends component({
     { k: 'comp', id: 'btn_get_3', of: fui_btn_3_get, box: { r: 76, b: frame.out - 48, w: 264, h: 96 } },
     seat('place', { l: 76, b: frame.out - 46, w: 282, h: 92 }),
     { k: 'comp', id: 'btn_get', of: fui_btn_get, hidden: true, box: { l: 76, b: frame.out - 46, w: 282, h: 92 } },
-    ...later.pictures('n10', 'n19', 'n20', 'outRootL', 'outRootR', 'n11'),
+    ...later.pictures('n10 n19 n20 outRootL outRootR n11'),
   ],
   pages: { c1: [{}, inGems] },
 }) {}
@@ -184,7 +184,7 @@ export class fui_winGetDoubleReword extends component({
     { k: 'comp', id: 'btn_get', of: fui_btn_take, hidden: true, box: mainBox() },
     seat('place', wayOut),
     { k: 'comp', id: 'btn_getaward', of: fui_btn_getaward, hidden: true, box: wayOut },
-    ...later.pictures('n10', 'n32', 'n31', 'n19', 'n20', 'n11'),
+    ...later.pictures('n10 n32 n31 n19 n20 n11'),
   ],
   pages: { c1: [{}, inGems] },
   moves: { t0: [], t1: [] },
@@ -196,7 +196,7 @@ export class fui_btn_get_luckyCoin extends component({
   is: 'btn',
   look: { skin: 'video', label: '免费领取', size: 56 },
   size: [487, 148],
-  root: [...later.pictures('n0', 'n2', 'n3')],
+  root: [...later.pictures('n0 n2 n3')],
   pages: { button: [] },
 }) {}
 
@@ -213,7 +213,7 @@ export class fui_winGetLuckyCoins extends component({
     ]),
     { k: 'comp', id: 'btn_getLuck_coins', of: fui_btn_get_luckyCoin, box: mainBox(487) },
     { k: 'comp', id: 'btn_x', of: fui_btn_x, box: cross },
-    ...later.pictures('n0', 'n4', 'n12', 'outRootL', 'outRootR', 'n20'),
+    ...later.pictures('n0 n4 n12 outRootL outRootR n20'),
   ],
   moves: { t0: [] },
 }) {}
@@ -228,7 +228,7 @@ export class fui_plantProgressBar extends component({
     { k: 'img', id: 'n6', src: 'ui/bar-small', box: { cx: 0, b: 4, w: 609, h: 40 } },
     { k: 'bar', id: 'bar', src: 'ui/fill-gold', box: { cx: 0, b: 12, w: 593, h: 24 } },
     { k: 'num', id: 'label_progress', size: 27, align: 'center', box: { cx: 0, b: 8, w: 120 } },
-    ...later.pictures('n8', 'n7', 'n9', 'n10', 'n11', 'n1', 'n13', 'n15', 'n16', 'n18', 'n19', 'n20', 'n22', 'n23'),
+    ...later.pictures('n8 n7 n9 n10 n11 n1 n13 n15 n16 n18 n19 n20 n22 n23'),
     ...later.texts('label_money'),
   ],
 }) {}
@@ -277,7 +277,7 @@ export class fui_getNewPlant extends component({
     { k: 'comp', id: 'btn_get', of: fui_btn_take, hidden: true, box: mainBox() },
     seat('place', wayOut),
     out('btn_singleGet', '普通领取'),
-    ...later.pictures('n27', 'outRootL', 'outRootR', 'n26', 'n33', 'n34', 'n35', 'n36', 'n37', 'n38', 'n39', 'n28'),
+    ...later.pictures('n27 outRootL outRootR n26 n33 n34 n35 n36 n37 n38 n39 n28'),
   ],
   pages: {
     c1: [{}, received, received],
@@ -319,7 +319,7 @@ export class fui_winHamsetReward extends component({
     { k: 'comp', id: 'btn_get', of: fui_btn_take, box: mainBox() },
     seat('place', wayOut),
     { k: 'comp', id: 'btn_refuse', of: fui_btn_refuse, hidden: true, box: wayOut },
-    ...later.groups('outRootL', 'outRootR', 'group_l', 'group_r'),
+    ...later.groups('outRootL outRootR group_l group_r'),
     ...later.pictures('n48'),
   ],
 }) {}
@@ -351,8 +351,8 @@ export class fui_winAirDrop extends component({
     video('btn_getByAD', '免费领取', { l: 40, b: frame.main - 74, w: 386, h: 148 }, 46),
     { k: 'comp', id: 'btn_getByGem', of: fui_btn_gem, box: { r: 40, b: frame.main - 74, w: 238, h: 148 } },
     close('btnClose'),
-    ...later.pictures('n34', 'n35'),
-    ...later.groups('group_l', 'group_r'),
+    ...later.pictures('n34 n35'),
+    ...later.groups('group_l group_r'),
   ],
 }) {}
 
@@ -389,7 +389,7 @@ export class fui_winFinishBoss extends component({
       ],
     },
     ...later.texts('label_cd_1'),
-    ...later.pictures('n41', 'n44', 'n43', 'n45', 'n46', 'n49', 'n54', 'n55', 'n56', 'n48'),
+    ...later.pictures('n41 n44 n43 n45 n46 n49 n54 n55 n56 n48'),
   ],
   pages: { c1: [{}, { n57: { text: '头目溜进屋了' }, n58: { hidden: true } }] },
 }) {}
@@ -447,7 +447,7 @@ export class fui_winSuperLevelUp extends component({
     ]),
     main('btn_getByAD', 'gold', '马上升级', 440),
     { k: 'comp', id: 'btn_x', of: fui_btn_x, box: cross },
-    ...later.pictures('n24', 'n78', 'n81', 'n84', 'n57'),
+    ...later.pictures('n24 n78 n81 n84 n57'),
   ],
 }) {}
 
@@ -460,7 +460,7 @@ const warning = <const W extends string, const S extends readonly [string, strin
     { k: 'img', id: 'light1', src: 'ui/fill-gold', ghost: true, box: { l: -20, r: -20, cy: -122, h: 12 } },
     { k: 'img', id: 'light2', src: 'ui/fill-gold', ghost: true, box: { l: -20, r: -20, cy: 122, h: 12 } },
     { k: 'txt', id: 'n17', text: word, size: 84, shine, box: { r: 0, cy: 0, w: 400 } },
-    ...later.pictures('handbg0', 'handbg1', 'handbg2', 'handbg3', 'handbg4', 'n30', 'n31'),
+    ...later.pictures('handbg0 handbg1 handbg2 handbg3 handbg4 n30 n31'),
     { k: 'comp', id: 'handComp', of: fui_handComp, hidden: 'later' },
   ] as const;
 

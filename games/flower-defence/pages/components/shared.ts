@@ -6,7 +6,7 @@ import { dot, later, pictures, place } from './nodes';
 
 export class fui_handComp extends component({
   size: [100, 100],
-  root: [...pictures('hand', 'n23', 'n22')],
+  root: [...pictures('hand n23 n22')],
   moves: { t0: [] },
 }) {}
 
@@ -16,7 +16,7 @@ export class fui_title extends component({
   root: [
     { k: 'img', id: 'n15', src: 'word/new', whole: 'middle', box: fill },
     { k: 'txt', id: 'n16', text: '花仙子', size: 112, shine: leaf, hidden: true, box: fill },
-    ...later.pictures('n52', 'n51'),
+    ...later.pictures('n52 n51'),
   ],
   pages: { c1: [{}, { n15: { hidden: true }, n16: { hidden: false } }] },
 }) {}
@@ -36,7 +36,7 @@ export class fui_btn_get extends component({
   is: 'btn',
   look: { skin: 'quiet', label: '普通领取', size: 34, face: 'plain' },
   size: [282, 92],
-  root: [...later.pictures('n3', 'n2')],
+  root: [...later.pictures('n3 n2')],
 }) {}
 
 export class fui_btn_getaward extends component({
@@ -72,7 +72,7 @@ export class fui_btn_video extends component({
   is: 'btn',
   look: { skin: 'video', label: '加30秒', size: 50 },
   size: [370, 148],
-  root: [...later.pictures('n0', 'n2', 'n3')],
+  root: [...later.pictures('n0 n2 n3')],
   pages: { state: [] },
 }) {}
 

@@ -22,7 +22,7 @@ export class fui_btn_shop_buy extends component({
       box: { r: -6, t: -24, w: 96, h: 50 },
       kids: [{ k: 'txt', id: 't_discount', size: 28, box: { l: 6, r: 6, cy: -4 } }],
     },
-    ...later.pictures('n16', 'n19', 'n18', 'n17', 'n20', 'n22', 'n28', 'n24', 'n26'),
+    ...later.pictures('n16 n19 n18 n17 n20 n22 n28 n24 n26'),
   ],
   pages: {
     c1: [
@@ -95,7 +95,7 @@ export class fui_render_shop extends component({
       hidden: true,
       box: { r: 14, cy: -4, w: 180, h: 120 },
     },
-    ...later.pictures('n36', 'n34', 'n10', 'n29'),
+    ...later.pictures('n36 n34 n10 n29'),
   ],
   pages: { c1: [{}, { n35: { src: 'ui/row-off' }, btn_buy: { hidden: true }, cpt_locked: { hidden: false } }] },
 }) {}
@@ -107,11 +107,11 @@ export class fui_shop extends component({
       { k: 'list', id: 'list_shop', pitch: 176, box: { l: 48, r: 48, t: 62, b: 54 } },
     ]),
     close('btn_close'),
-    ...later.pictures('n10', 'n13', 'img_title', 'n15'),
+    ...later.pictures('n10 n13 img_title n15'),
   ],
 }) {}
 
 export class fui_winshop extends component({
   size: [frame.width, frame.height],
-  root: [{ k: 'comp', id: 'shop', of: fui_shop, box: fill }, ...later.pictures('n14', 'n8', 'n9')],
+  root: [{ k: 'comp', id: 'shop', of: fui_shop, box: fill }, ...later.pictures('n14 n8 n9')],
 }) {}

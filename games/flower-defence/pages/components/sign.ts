@@ -19,7 +19,7 @@ export class fui_SignMoudle extends component({
     { k: 'img', id: 'large_icon', src: 'red_2', whole: 'middle', hidden: true, box: { cx: 0, t: 52, w: 110, h: 86 } },
     { k: 'txt', id: 'txt_num', size: 27, face: 'plain', ...paper, box: { cx: 0, b: 19, w: 156 } },
     { k: 'img', id: 'n26', src: 'page/stamp', hidden: true, box: { cx: 40, t: 40, w: 84, h: 84 } },
-    ...later.pictures('n38', 'n22', 'n35', 'n31'),
+    ...later.pictures('n38 n22 n35 n31'),
     ...later.texts('txt_day'),
   ],
   pages: { signed: [{}, { n7: { src: 'page/day-today' } }, { n7: { src: 'page/day-done' }, ...stamped }] },
@@ -48,7 +48,7 @@ export class fui_day_7 extends component({
       box: { r: 30, t: 80, w: 178, h: 78 },
     },
     { k: 'img', id: 'n26', src: 'page/stamp', hidden: true, box: { r: 14, t: 20, w: 96, h: 96 } },
-    ...later.pictures('n44', 'n31', 'n45', 'n54', 'n55', 'n56', 'n57', 'n52', 'n38', 'n33'),
+    ...later.pictures('n44 n31 n45 n54 n55 n56 n57 n52 n38 n33'),
     ...later.texts('txt_day'),
   ],
   pages: {
@@ -89,7 +89,7 @@ export class fui_SignForm extends component({
     main('btn_share', 'gold', '双倍领取'),
     { k: 'comp', id: 'btn_getaward', of: fui_btn_getaward, box: claim },
     { k: 'comp', id: 'btn_get', of: fui_btn_get, hidden: true, box: claim },
-    ...later.pictures('n58', 'n60', 'n59'),
+    ...later.pictures('n58 n60 n59'),
   ],
   pages: { c1: [{ n43: { hidden: true } }, { n43: { hidden: false } }] },
 }) {}

@@ -23,7 +23,7 @@ export class fui_spin_item extends component({
     { k: 'fig', id: 'plant_parent', scale: 1.05, hidden: true, box: { cx: 0, t: -18, w: 124, h: 112 } },
     { k: 'txt', id: 'txtDesc0', size: 38, face: 'number', box: { cx: 0, t: 100, w: 130 } },
     { k: 'img', id: 'txt_icon', src: 'ui/none', whole: 'middle', box: { cx: 0, t: 104, w: 130, h: 36 } },
-    ...later.pictures('n14', 'n15', 'n16'),
+    ...later.pictures('n14 n15 n16'),
     ...later.texts('txtDesc1'),
   ],
   pages: {
@@ -120,7 +120,7 @@ export class fui_spin_ui extends component({
       box: { r: 18, b: frame.main + 46, w: 196, h: 66 },
       kids: [{ k: 'txt', id: 't_GemBtnDesc', text: '今日免费', size: 34, box: { l: 8, r: 8, cy: -4 } }],
     },
-    ...later.pictures('n17', 'outRoot'),
+    ...later.pictures('n17 outRoot'),
   ],
 }) {}
 
@@ -129,8 +129,8 @@ export class fui_spintable extends component({
   root: [
     { k: 'comp', id: 'spin_ui', of: fui_spin_ui, box: fill },
     close('btnClose'),
-    ...groups('outRootL', 'outRootR'),
-    ...later.pictures('n26', 'n27'),
+    ...groups('outRootL outRootR'),
+    ...later.pictures('n26 n27'),
   ],
   moves: { t0Btn: [], lightAni: [] },
 }) {}

@@ -12,7 +12,7 @@ const tab = <const A extends string, const B extends string>(first: A, second: B
       { k: 'txt', id: 'n1', text: first, size: 36, box: { l: 16, r: 16, cy: 0 } },
       { k: 'txt', id: 'n4', text: second, size: 36, hidden: true, box: { l: 16, r: 16, cy: 0 } },
       dot('n9'),
-      ...later.pictures('n3', 'n8', 'n6', 'n5', 'n10'),
+      ...later.pictures('n3 n8 n6 n5 n10'),
     ],
     pages: {
       button: [],

@@ -23,7 +23,7 @@ export class fui_btn_welfare_mix extends component({
   is: 'btn',
   look: { skin: 'gold', label: '合成', size: 60 },
   size: [436, 148],
-  root: [...later.pictures('n3', 'n2')],
+  root: [...later.pictures('n3 n2')],
 }) {}
 
 export class fui_btn_welfare_help1 extends component({
@@ -42,7 +42,7 @@ export class fui_cpt_welfare_sprite extends component({
   root: [
     { k: 'img', id: 'n4', src: 'ui/petals', box: { cx: 0, b: 0, w: 132, h: 132 } },
     { k: 'fig', id: 'fairy', scale: 1.15, box: { cx: 0, b: 26, w: 130, h: 130 } },
-    ...later.pictures('img0', 'img1', 'img2', 'img3', 'img4'),
+    ...later.pictures('img0 img1 img2 img3 img4'),
   ],
   pages: { c1: [{}, {}, {}, {}, {}] },
 }) {}
@@ -92,7 +92,7 @@ export class fui_winWelfare extends component({
     { k: 'comp', id: 'btn_help', of: fui_btn_welfare_help, box: { l: 40, b: frame.main - 54, w: 100, h: 100 } },
     { k: 'comp', id: 'btn_help1', of: fui_btn_welfare_help1, box: { r: 40, b: frame.main - 54, w: 100, h: 100 } },
     close('btn_close'),
-    ...later.pictures('n11', 'n12', 'n13', 'n21', 'n22', 'n33', 'n32', 'n31', 'n29'),
+    ...later.pictures('n11 n12 n13 n21 n22 n33 n32 n31 n29'),
   ],
   pages: { c1: [{}, { n16: { hidden: false } }] },
 }) {}
@@ -109,7 +109,7 @@ export class fui_winWelfareTip extends component({
       words('只为好玩：不发奖，也不能换钱。', 392, 50),
     ]),
     close('btn_close'),
-    ...later.pictures('n9', 'n6', 'n8', 'n1', 'n2', 'n3', 'n10'),
+    ...later.pictures('n9 n6 n8 n1 n2 n3 n10'),
   ],
 }) {}
 
@@ -119,7 +119,7 @@ export class fui_btn_lottery_phone_sign extends component({
   is: 'btn',
   look: { skin: 'video', label: '领今天的碎片', size: 40 },
   size: [430, 116],
-  root: [...later.pictures('n3', 'n4', 'n5')],
+  root: [...later.pictures('n3 n4 n5')],
 }) {}
 
 /** A bed with its prize: gems, pieces of a phone or of a red packet. The light runs from one to the next. */
@@ -129,7 +129,7 @@ export class fui_cpt_lottery_item extends component({
     { k: 'img', id: 'n1', src: 'page/bed', box: fill },
     { k: 'img', id: 'n7', src: 'img_big_gem', whole: 'middle', box: { cx: 0, t: 22, w: 94, h: 88 } },
     { k: 'txt', id: 'label_txt', size: 26, face: 'plain', ...paper, box: { cx: 0, t: 110, w: 126 } },
-    ...later.pictures('n2', 'n3', 'n4'),
+    ...later.pictures('n2 n3 n4'),
   ],
   pages: {
     c1: [{}, { n7: { src: 'icon/phone' } }, { n7: { src: 'red_1' } }],
@@ -142,7 +142,7 @@ export class fui_btn_red_get extends component({
   is: 'btn',
   look: { skin: 'blue', label: '说明', size: 32 },
   size: [112, 84],
-  root: [...later.pictures('n0', 'n1')],
+  root: [...later.pictures('n0 n1')],
 }) {}
 
 export class fui_btn_lottery_video extends component({
@@ -152,7 +152,7 @@ export class fui_btn_lottery_video extends component({
   root: [
     { k: 'txt', id: 'n4', text: '抽一次', size: 48, ghost: true, box: { l: 124, r: 120, cy: -6 } },
     { k: 'txt', id: 'label_count', size: 36, face: 'number', ghost: true, box: { r: 20, cy: -6, w: 100 } },
-    ...later.pictures('n1', 'n2', 'n7'),
+    ...later.pictures('n1 n2 n7'),
   ],
 }) {}
 
@@ -166,7 +166,7 @@ export class fui_cpt_lottery_phone extends component({
     { k: 'img', id: 'n10', src: 'icon/phone', whole: 'middle', box: { cx: 0, t: 42, w: 62, h: 58 } },
     { k: 'txt', id: 'label_txt', size: 26, face: 'plain', ...paper, box: { cx: 0, b: 14, w: 122, h: 34 } },
     { k: 'img', id: 'n12', src: 'page/stamp', hidden: true, box: { cx: 30, t: 30, w: 70, h: 70 } },
-    ...later.pictures('n3', 'n4', 'n6', 'n11', 'n8'),
+    ...later.pictures('n3 n4 n6 n11 n8'),
   ],
   pages: { c1: [{}, { n9: { src: 'page/day-today' } }, { n9: { src: 'page/day-done' }, n12: { hidden: false } }] },
 }) {}
@@ -280,26 +280,7 @@ export class fui_cptWelfareLottery extends component({
     },
     { k: 'img', id: 'n50', src: 'ui/hand', ghost: true, hidden: true, box: { r: 6, b: -8, w: 92, h: 92 } },
     ...later.buttons('btn_adress'),
-    ...later.pictures(
-      'n21',
-      'n22',
-      'n47',
-      'n23',
-      'n24',
-      'n25',
-      'n26',
-      'n27',
-      'n28',
-      'n29',
-      'n31',
-      'n32',
-      'n33',
-      'n14',
-      'n15',
-      'n16',
-      'n17',
-      'n20',
-    ),
+    ...later.pictures('n21 n22 n47 n23 n24 n25 n26 n27 n28 n29 n31 n32 n33 n14 n15 n16 n17 n20'),
   ],
   pages: { c1: [{}, { n50: { hidden: false } }] },
   moves: { t0: [] },
@@ -312,7 +293,7 @@ export class fui_winWelfareLottery extends component({
       { k: 'comp', id: 'page', of: fui_cptWelfareLottery, box: { l: 36, r: 36, t: 60, b: 46 } },
     ]),
     close('btn_close'),
-    ...later.pictures('n1', 'n2', 'n28', 'n54', 'n59'),
+    ...later.pictures('n1 n2 n28 n54 n59'),
   ],
 }) {}
 
@@ -322,7 +303,7 @@ export class fui_btn_welget_ok extends component({
   is: 'btn',
   look: { skin: 'gold', label: '收下', size: 58 },
   size: [400, 148],
-  root: [...later.pictures('n1', 'n2')],
+  root: [...later.pictures('n1 n2')],
 }) {}
 
 export class fui_winWelfareGet extends component({
@@ -350,7 +331,7 @@ export class fui_winWelfareGet extends component({
     },
     { k: 'comp', id: 'btn_ok', of: fui_btn_welget_ok, box: { cx: 0, b: frame.main - 74, w: 400, h: 148 } },
     close('btn_close'),
-    ...later.pictures('n6', 'n9'),
+    ...later.pictures('n6 n9'),
   ],
   pages: { c1: [{}, { n1: { src: 'red_1' } }] },
 }) {}
@@ -368,7 +349,7 @@ export class fui_winWelfareTips extends component({
     ]),
     { k: 'comp', id: 'btn_know', of: fui_btn_know, box: { cx: 0, b: frame.main - 74, w: 400, h: 148 } },
     close('btn_close'),
-    ...later.pictures('n11', 'n13', 'n12'),
+    ...later.pictures('n11 n13 n12'),
   ],
   pages: { c1: [{}, { n4: { src: 'icon/phone' }, n5: { hidden: true }, n7: { hidden: false } }] },
 }) {}
@@ -379,7 +360,7 @@ export class fui_btn_challengeboss_video extends component({
   is: 'btn',
   look: { skin: 'video', label: '挑战首领', size: 56 },
   size: [487, 148],
-  root: [...later.pictures('n4', 'n2', 'n5')],
+  root: [...later.pictures('n4 n2 n5')],
 }) {}
 
 export class fui_winChallengeBoss extends component({
