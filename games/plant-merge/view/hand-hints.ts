@@ -16,6 +16,9 @@ const NEAR = 26;
 /** Whatever stands in the lowest row is spoken of from below: above it other plants would be hidden. */
 const LOWEST = slotPlace(0).y;
 
+/** Words about a buy button lie over its edge: the lowest plants stand just above it. */
+const OVERLAP = 24;
+
 /** The hand that shows what to do, and the bubble that says why. */
 export class HandHints {
   private readonly hand: Hand;
@@ -31,7 +34,10 @@ export class HandHints {
     this.hand = new Hand(engine);
     this.bubble = new SpeechBubble(engine);
     layer.addChild(this.bubble, this.hand);
-    hints.offered.on(this, (type) => this.tap(buyPlaces[plantTypes.indexOf(type)]!));
+    hints.offered.on(this, (type) => {
+      const place = buyPlaces[plantTypes.indexOf(type)]!;
+      this.tap(place, { ...place, y: place.y + OVERLAP });
+    });
     hints.pointed.on(this, (at) => this.tap(around(at, NEAR), around(at, SLOT)));
     hints.drawn.on(this, (from, to) => {
       this.subject = around(from, SLOT);
