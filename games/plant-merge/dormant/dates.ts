@@ -1,7 +1,6 @@
 import type { WallClock } from '#engine/seams/wall-clock';
+import { minutesText, twoDigits } from '#kit/words/clock-text';
 import { makeTime } from '../shell/make-time';
-
-const two = (part: number): string => `${part}`.padStart(2, '0');
 
 /** Days and times of day, by the clock on the player's wall. */
 export class DateUtil {
@@ -11,7 +10,7 @@ export class DateUtil {
 
   /** 15 as "00:15". */
   formatSecondsTime1(seconds: number): string {
-    return `${two(Math.floor(seconds / 60))}:${two(seconds % 60)}`;
+    return minutesText(seconds);
   }
 
   /** Milliseconds until it is that hour again. */
@@ -25,7 +24,7 @@ export class DateUtil {
   /** Seconds since 1970 as "2026-01-5 9:3:0". */
   timestampToTime(seconds: number): string {
     const date = new Date(1000 * seconds);
-    const day = [date.getFullYear(), two(date.getMonth() + 1), date.getDate()].join('-');
+    const day = [date.getFullYear(), twoDigits(date.getMonth() + 1), date.getDate()].join('-');
     return `${day} ${[date.getHours(), date.getMinutes(), date.getSeconds()].join(':')}`;
   }
 

@@ -1,4 +1,5 @@
 import type { Random } from '#engine/seams/random';
+import { drawByWeight } from '#kit/chance/draw-by-weight';
 
 /** A whole number from `min` to `max`, both included. */
 export const randomInt = (random: Random, min: number, max: number): number =>
@@ -9,12 +10,7 @@ export const randomSpan = (random: Random, [a = 0, b = 0]: readonly number[]): n
 
 /** Draws from groups of (percent, id). What the percentages leave over yields nothing. */
 export function percentDraw(random: Random, entries: readonly (readonly number[])[]): number | undefined {
-  const roll = random() * 100;
-  let sum = 0;
-  for (const [percent, id] of entries) {
-    if (percent === undefined || id === undefined) continue;
-    sum += percent;
-    if (roll < sum) return id;
-  }
-  return undefined;
+  const percents = entries.map(([percent = 0]) => percent);
+  const rest = 100 - percents.reduce((sum, percent) => sum + percent, 0);
+  return entries[drawByWeight(random, [...percents, rest])]?.[1];
 }

@@ -2,6 +2,7 @@ import { Container, FillGradient, Graphics, Sprite } from 'pixi.js';
 import type { Picture } from '#engine/controls/picture';
 import type { Engine } from '#engine/engine';
 import { Screen } from '#engine/screens/screen';
+import { minutesText } from '#kit/words/clock-text';
 import type { PlantMerge } from '../plant-merge';
 import { checkDiamondBuy } from '../player/diamond-offers';
 import { checkZhuanPanOpen } from '../player/gates';
@@ -34,11 +35,6 @@ const lights = ['#9fe4ff', '#ff8a3a', '#fff08a'] as const;
 /** In the order of the kinds of plants, and of the skills. */
 const buyButtons = ['buyBtn1', 'buyBtn2', 'buyBtn3'] as const;
 const skillButtons = ['skillCon/btnSkill1', 'skillCon/btnSkill2', 'skillCon/btnSkill3'] as const;
-
-const seconds = (ms: number): string => {
-  const whole = Math.max(0, Math.floor(ms / 1000));
-  return [Math.floor(whole / 60), whole % 60].map((part) => `${part}`.padStart(2, '0')).join(':');
-};
 
 /** Buy buttons, skills and the ways to everything else, over the field. */
 export class MainScreen extends Screen<typeof mainLayout> {
@@ -192,7 +188,7 @@ export class MainScreen extends Screen<typeof mainLayout> {
       if (isOn) this.atWork.add(skill);
       else this.atWork.delete(skill);
       time.visible = isOn;
-      time.text = seconds(skill.timeout);
+      time.text = minutesText(skill.timeout / 1000);
       free.visible = !isOn && skill.isFree;
       free.src = skill.isVideo ? 'ui/tag-free' : 'icon/friends';
       this.parts[`${name}/countImg`].visible = count.visible = !isOn && !skill.isFree;

@@ -1,7 +1,7 @@
+import { twoDigits } from '#kit/words/clock-text';
+
 /** Frames a second, how many pictures, and their names where these are others. */
 type Row = readonly [frame: number, pictures: number, names?: (index: number) => string];
-
-const two = (index: number): string => `${index}`.padStart(2, '0');
 
 const rows: Readonly<Record<string, Row>> = {
   huluobo: [8, 3],
@@ -12,7 +12,7 @@ const rows: Readonly<Record<string, Row>> = {
   guazi: [8, 3],
   xigua: [8, 3],
   ci: [8, 3],
-  tudou: [8, 4, (index) => (index === 4 ? 'ci04' : `tudou${two(index)}`)],
+  tudou: [8, 4, (index) => (index === 4 ? 'ci04' : `tudou${twoDigits(index)}`)],
   lajiao: [8, 3],
   hulu: [8, 3],
   nangua: [8, 3],
@@ -35,7 +35,7 @@ const rows: Readonly<Record<string, Row>> = {
   hudun: [8, 6],
   MotoSmoke: [20, 7],
   qianghua: [15, 6],
-  iceEffect: [8, 8, (index) => `Bingdong_000${two(index)}`],
+  iceEffect: [8, 8, (index) => `Bingdong_000${twoDigits(index)}`],
   shiliu: [8, 3],
   juhua: [8, 3],
   luhui: [8, 3],
@@ -51,7 +51,7 @@ const rows: Readonly<Record<string, Row>> = {
   'w-guozhi': [12, 6],
   'y-guozhi': [12, 6],
   'z-baozha': [12, 7],
-  bingqiling: [12, 10, (index) => `ice${two(index)}`],
+  bingqiling: [12, 10, (index) => `ice${twoDigits(index)}`],
   jiansuice: [12, 7],
   juqi: [8, 6],
   fq: [12, 12],
@@ -68,7 +68,7 @@ export interface FrameAnimation {
 
 /** The battle's small effects, picture by picture. */
 export const frameAnimations: ReadonlyMap<string, FrameAnimation> = new Map(
-  Object.entries(rows).map(([name, [frame, count, names = (index: number) => `${name}${two(index)}`]]) => {
+  Object.entries(rows).map(([name, [frame, count, names = (index: number) => `${name}${twoDigits(index)}`]]) => {
     const skins = Array.from({ length: count }, (_, index) => `animation/${names(index + 1)}`);
     return [name, { frame, skins }];
   }),

@@ -110,6 +110,10 @@ describe('the lucky wheel', () => {
     });
   });
 
+  it('has a sector of its own for each prize', () => {
+    expect(sectors.map(({ angle }) => angle).sort((a, b) => a - b)).toEqual([0, 60, 120, 180, 240, 300]);
+  });
+
   it('turns twice for nothing and ten times for a video, and takes no tap while it turns', () => {
     const { game, portal, run, tips, wheel } = open({ record: veteran, videos: true });
     const turns: number[] = [];

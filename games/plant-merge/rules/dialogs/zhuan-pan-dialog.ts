@@ -1,7 +1,7 @@
 import { Signal } from '#engine/signal';
+import { drawByWeight } from '#kit/chance/draw-by-weight';
 import { getBuyBestCost } from '../../player/prices';
 import { Amount } from '../../shell/amount';
-import { percentDraw } from '../../shell/chance';
 import { decimalFormat } from '../../shell/decimal-format';
 import { Dialog } from './dialog';
 
@@ -33,8 +33,6 @@ export const sectors: readonly Sector[] = [
   { name: '中量钻石', money: 'diamond', size: 50, percent: 25, angle: 60, pieces: 12 },
   { name: '大量钻石', money: 'diamond', size: 70, percent: 12, angle: 300, pieces: 17 },
 ];
-
-const chances = sectors.map(({ percent }, type) => [percent, type] as const);
 
 /** The lucky wheel: two free turns a day, then ten for a video each. */
 export class ZhuanPanDialog extends Dialog {
@@ -95,7 +93,10 @@ export class ZhuanPanDialog extends Dialog {
   /** The prize is drawn and stored before anything moves: who closes the page now finds it at the next start. */
   private doChouJiang(): void {
     const { engine, gameData, messages } = this.game;
-    const type = percentDraw(engine.random, chances)!;
+    const type = drawByWeight(
+      engine.random,
+      sectors.map(({ percent }) => percent),
+    );
     const sector = sectors[type]!;
     const amount = this.getMoneyByType(type);
     const settle = gameData.debts.owe(sector.money, { amount });
