@@ -16,11 +16,15 @@ const missing = (): string[] =>
     .map((element) => ('href' in element ? element.href : element.src))
     .filter((address) => !isAnswered(address));
 
+/** The first thing that a game does. */
+const hasCanvas = (): boolean => document.querySelector('canvas') !== null;
+
 // On a slow line the first request wins. One that is overtaken by a second one is dead.
 setTimeout(async () => {
+  if (hasCanvas()) return;
   const late = missing();
-  await Promise.all(late.map((address) => receive(address, 'reload')));
-  if (missing().some((address) => late.includes(address))) tryAgain();
+  await Promise.allSettled(late.map((address) => receive(address, 'reload')));
+  if (!hasCanvas() && missing().some((address) => late.includes(address))) tryAgain();
 }, SUSPICIOUS_MS);
 
 setTimeout(() => {
