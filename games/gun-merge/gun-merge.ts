@@ -17,6 +17,7 @@ import type { PageCalls } from './shell/page-calls';
 import type { EffectName } from './shell/sound-names';
 import { loadFirst, loadRest } from './shell/start-up';
 import { type Tables, tablesOf } from './tables/tables';
+import { BattleView } from './view/battle-view';
 
 declare const DRIVE: boolean;
 
@@ -36,6 +37,8 @@ export class GunMerge implements Game {
   platformManager!: PlatformManager;
   /** The battle, and the demonstration behind the home page. */
   gameManager!: GameManager;
+  /** Draws it. */
+  battleView!: BattleView;
   /** The new player's lessons. */
   readonly guide: NewbieGuide;
   /** Pictures that load while the game is already played. */
@@ -86,6 +89,7 @@ export class GunMerge implements Game {
   /** Everything is there: the demonstration runs, the home page opens over it. */
   private enter(): void {
     this.gameManager = new GameManager(this.engine, this.playerData, this.tables, this.screens);
+    this.battleView = new BattleView(this.gameManager);
     this.gameManager.start();
     this.pages.showPage('PageMain');
     this.playerData.onEnterGame();

@@ -1,4 +1,3 @@
-import { ease } from '#engine/time/tweens';
 import { getPointCircleRandom } from '../shell/geometry';
 import type { Enemy } from './enemies/enemy';
 import type { GameManager } from './game-manager';
@@ -6,17 +5,15 @@ import type { Spoils } from './outcome';
 
 /** The enemy that carries loot. */
 const LOOT_RUNNER = 17;
-const RISE = 90;
-/** Where drops fly to on the stage: the counters of the battle, and the home page's one for diamonds. */
-const COIN_COUNTER = { x: 45, y: 76 };
-const DIAMOND_COUNTER = { x: 45, y: 128 };
-const HOME_DIAMOND_COUNTER = { x: 45, y: 142 };
-const COUNTER_SCALE = 0.6;
 
 /** A coin's share of what the player's best gun is worth. */
 const COIN_SHARE = 0.0005;
 /** Diamonds are worth more in later stages. */
 const DIAMOND_STEPS = [20, 60, 120];
+
+/** Milliseconds in which a drop springs up, and in which it flies to its counter after that. */
+export const RISING_MS = 700;
+export const FLYING_MS = 1000;
 
 /** Coins and diamonds that spring out of dead enemies and fly to their counters. */
 export class Drops {
@@ -43,26 +40,13 @@ export class Drops {
   }
 
   private spring({ s, isBoss }: Enemy, spoils: Spoils, size: number, spread: number): void {
-    const { engine, effects, gameStatus } = this.game;
-    const { x, y } = getPointCircleRandom(engine.random, s.x, s.y + 20, spread);
-    const drop = effects.picture(isBoss ? 'icon/diamond' : 'icon/coin', x, y, 10000);
-    drop.scale.set(0);
-    engine.tweens.to(drop, { y: y - RISE }, 700, { ease: 'elasticOut' });
-    engine.tweens.to(drop.scale, { x: size, y: size }, 700, { ease: 'elasticOut', owner: drop });
-
-    const counter = !isBoss ? COIN_COUNTER : gameStatus === 0 ? HOME_DIAMOND_COUNTER : DIAMOND_COUNTER;
-    const each = (way: number): void => {
-      // The camera moves meanwhile.
-      const goal = this.game.ground.fromStage(counter.x, counter.y);
-      const share = ease.sineIn(way);
-      drop.position.set(drop.x + (goal.x - drop.x) * share, drop.y + (goal.y - drop.y) * share);
-      drop.scale.set(size - (size - COUNTER_SCALE) * share);
-    };
-    const done = (): void => {
-      drop.destroy();
-      this.game.player.playSound('get_coin');
-      if (gameStatus === 1) this.game.outcome.fulfil(spoils, this.worth(isBoss));
-    };
-    engine.tweens.to({ way: 0 }, { way: 1 }, 1000, { owner: drop, delay: 700 + 200 * engine.random(), each, done });
+    const { engine, effects, gameStatus, player, outcome } = this.game;
+    const from = getPointCircleRandom(engine.random, s.x, s.y + 20, spread);
+    const delay = RISING_MS + 200 * engine.random();
+    effects.spill(isBoss ? 'diamond' : 'coin', from, size, delay);
+    engine.timers.after(this, delay + FLYING_MS, () => {
+      player.playSound('get_coin');
+      if (gameStatus === 1) outcome.fulfil(spoils, this.worth(isBoss));
+    });
   }
 }

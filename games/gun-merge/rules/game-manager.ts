@@ -3,8 +3,8 @@ import type { PlayerData, RunningBattle } from '../player/player-data';
 import type { PageCalls } from '../shell/page-calls';
 import { randomInteger } from '../shell/random-integer';
 import type { Tables } from '../tables/tables';
+import { Effects } from '../view/effects';
 import { Drops } from './drops';
-import { Effects } from './effects';
 import { Enemies } from './enemies/enemies';
 import { EnemyBullets } from './enemy-bullets/enemy-bullets';
 import { Ground } from './ground/ground';
@@ -163,7 +163,6 @@ export class GameManager implements RunningBattle {
   /** The equipped pet starts anew at the hero's side. */
   resetPet(): void {
     const { player, tables, hero } = this;
-    this.pet?.destroy();
     const config = player.petId > 0 ? tables.pet.getConfig(player.petId) : null;
     this.pet = config && new Pet(this, config, hero.role.x, hero.role.y);
   }

@@ -36,11 +36,11 @@ it.each([
 ])('$what blinks at $blinks s and is gone at $gone s', ({ id, blinks, gone }) => {
   const game = emptyField();
   const { bltArr } = game.enemyBullets;
-  const { s } = shoot(game, HAZARD, { id });
+  const bullet = shoot(game, HAZARD, { id });
   pass(game, blinks - 0.1);
-  expect(s.alpha).toBe(1);
+  expect(bullet.warning).toBeNull();
   pass(game, 0.4);
-  expect(s.alpha).toBeLessThan(1);
+  expect(bullet.warning).toBe('blinks');
   pass(game, gone - blinks - 0.4);
   expect(bltArr).toHaveLength(1);
   pass(game, 0.2);

@@ -24,13 +24,11 @@ export class EnemyBullets {
 
   destroyEnemyBlt(id: number): void {
     const index = this.bltArr.findIndex((bullet) => bullet.id === id);
-    if (index >= 0) this.bltArr.splice(index, 1)[0]!.destroy();
+    if (index >= 0) this.bltArr.splice(index, 1);
   }
 
   destroyAllEnemyBullet(): void {
-    for (const bullet of this.bltArr.splice(0)) {
-      this.game.effects.play('d01_baozha', bullet.s.x, bullet.s.y, { scale: 1.3, ms: 500 });
-      bullet.destroy();
-    }
+    const { effects } = this.game;
+    for (const { s } of this.bltArr.splice(0)) effects.play('d01_baozha', s.x, s.y, { scale: 1.3, ms: 500 });
   }
 }

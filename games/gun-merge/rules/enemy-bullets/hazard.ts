@@ -1,5 +1,4 @@
 import { ENEMY_TYPE } from '../enemies/enemy-type';
-import { GROUND_ZORDER } from '../ground/depths';
 import type { BulletKind } from './kinds';
 import { splash } from './splash';
 
@@ -9,15 +8,15 @@ const FIRE = { blink: 4, life: 6 };
 
 /** Lies on the ground until the hero steps on it. */
 export const hazard: BulletKind = {
-  begin({ config, s }) {
-    if (config.type === ENEMY_TYPE.burner) return;
-    s.zIndex = GROUND_ZORDER;
-    s.scale.set(1.3);
+  begin(bullet) {
+    if (bullet.config.type === ENEMY_TYPE.burner) return;
+    bullet.isFlat = true;
+    bullet.s.resize(1.3);
   },
 
   step(bullet) {
     const { blink, life } = bullet.config.type === ENEMY_TYPE.burner ? FIRE : MINE;
-    if (bullet.passes(blink)) bullet.game.effects.breathe(bullet.s, [1, 0.2]);
+    if (bullet.passes(blink)) bullet.warning = 'blinks';
     return bullet.hit(bullet.s) || bullet.currTime >= life;
   },
 

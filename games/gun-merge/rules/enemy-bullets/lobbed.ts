@@ -1,4 +1,3 @@
-import { Figure } from '#engine/figures/figure';
 import { hatch } from '../enemies/last-breath';
 import type { EnemyBullet } from './enemy-bullet';
 import type { BulletKind } from './kinds';
@@ -18,7 +17,7 @@ interface Flight {
 
 /** One step along the ground; the thing itself flies in an arc above. Returns whether it lands. */
 function fly(bullet: EnemyBullet, dt: number, { scale, pace, spin }: Flight): boolean {
-  const { currLinePos: at, target, totalDisSqr, s, shadow, rotaDir, height, config } = bullet;
+  const { currLinePos: at, target, totalDisSqr, s, rotaDir, config } = bullet;
   const [x, y] = [target.x - at.x, target.y - at.y];
   const left = x * x + y * y;
   const way = dt * config.bltSpeed * pace;
@@ -26,23 +25,26 @@ function fly(bullet: EnemyBullet, dt: number, { scale, pace, spin }: Flight): bo
   if (way * way >= left) {
     // A fast one would jump over its target.
     [at.x, at.y] = [target.x, target.y];
-    s.position.copyFrom(target);
+    s.put(target.x, target.y);
     return true;
   }
   const rise = Math.sin(Math.PI * (1 - left / totalDisSqr));
   const share = way / Math.sqrt(left);
   at.x += x * share;
   at.y += y * share;
-  s.position.set(at.x, at.y - ARC * rise);
+  s.put(at.x, at.y - ARC * rise);
   s.angle += rotaDir * spin * dt;
-  s.scale.set(scale * (1 + 0.2 * rise));
-  shadow?.position.set(at.x, at.y + 0.5 * height);
+  s.resize(scale * (1 + 0.2 * rise));
   return false;
+}
+
+function takeOff(bullet: EnemyBullet): void {
+  bullet.shadow = bullet.currLinePos;
 }
 
 /** Hurts the hero if he stands where it comes down. */
 const weapon = (flight: (bullet: EnemyBullet) => Flight): BulletKind => ({
-  begin: (bullet) => bullet.castShadow(),
+  begin: takeOff,
 
   step(bullet, dt) {
     if (!fly(bullet, dt, flight(bullet))) return false;
@@ -58,7 +60,7 @@ export const lobbedThing = weapon(() => ({ scale: 1, pace: 1, spin: 500 }));
 
 /** A small zombie that is thrown, and grows where it lands. */
 export const thrownChild: BulletKind = {
-  begin: (bullet) => bullet.castShadow(),
+  begin: takeOff,
   step: (bullet, dt) => fly(bullet, dt, { scale: sizeOf(bullet), pace: 1, spin: 500 }),
   end(bullet) {
     const child = bearChild(bullet);
@@ -69,8 +71,8 @@ export const thrownChild: BulletKind = {
 /** A small zombie that jumps, and goes for the hero as soon as it lands. */
 export const jumpingChild: BulletKind = {
   begin(bullet) {
-    bullet.castShadow();
-    if (bullet.s instanceof Figure) bullet.s.play('jump', { loop: false });
+    takeOff(bullet);
+    bullet.s.play('jump', { loop: false });
     lookAt(bullet, bullet.target.x);
   },
 

@@ -4,9 +4,9 @@ const STRIKES_AT = 2;
 
 /** Marks a place that blows up two seconds later. */
 export const markedStrike: BulletKind = {
-  begin({ game, s }) {
-    s.scale.set(1.8);
-    game.effects.breathe(s, [1, 0.2], [1.8, 2.3]);
+  begin(bullet) {
+    bullet.s.resize(1.8);
+    bullet.warning = 'throbs';
   },
 
   step: (bullet) => bullet.passes(STRIKES_AT),

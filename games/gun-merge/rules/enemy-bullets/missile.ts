@@ -10,15 +10,16 @@ const SPIN = 1500;
 
 /** Flies straight on and hits the hero wherever it meets him. */
 export const missile: BulletKind = {
-  begin: (bullet) => bullet.castShadow(),
+  begin(bullet) {
+    bullet.shadow = bullet.s;
+  },
 
   step(bullet, dt) {
-    const { s, config, shadow, rotaDir, height, game } = bullet;
+    const { s, config, rotaDir, game } = bullet;
     const before = { x: s.x, y: s.y };
     const { x, y } = directionOf(bullet);
-    s.position.set(s.x + x * dt * config.bltSpeed, s.y + y * dt * config.bltSpeed);
+    s.put(s.x + x * dt * config.bltSpeed, s.y + y * dt * config.bltSpeed);
     s.angle += rotaDir * SPIN * dt;
-    shadow?.position.set(s.x, s.y + 0.9 * height);
     const { role } = game.hero;
     return bullet.hit(before) || (role.x - before.x) ** 2 + (role.y - before.y) ** 2 > LOST_SQR;
   },

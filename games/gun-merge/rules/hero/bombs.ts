@@ -1,10 +1,7 @@
-import type { Sprite } from 'pixi.js';
 import type { GameManager } from '../game-manager';
-import { GROUND_ZORDER, SKY_LOWER_ZORDER } from '../ground/depths';
 
-interface SkillBomb {
-  readonly bomb: Sprite;
-  readonly shadow: Sprite;
+export interface SkillBomb {
+  readonly x: number;
   readonly fromY: number;
   readonly toY: number;
   /** Where it is by the rules. It is drawn above that: things that fall grow faster. */
@@ -15,12 +12,10 @@ interface SkillBomb {
 }
 
 const FALL_SPEED = 300;
-/** It comes out of nowhere within this share of its fall. */
-const COMING = 0.15;
 
 /** Bombs that fall from the sky onto the whole screen. */
 export class Bombs {
-  private skill3BombList: SkillBomb[] = [];
+  skill3BombList: SkillBomb[] = [];
   /** The noise of a strike moves away. */
   private volume = 1;
 
@@ -44,33 +39,22 @@ export class Bombs {
   }
 
   private release(stageX: number, stageY: number): void {
-    const { effects, engine, ground } = this.game;
+    const { engine, ground } = this.game;
     const { x, y: toY } = ground.fromStage(stageX, stageY);
     const height = 250 + 50 * engine.random();
-    const bomb = effects.picture('battle/bomb', x, toY - height, SKY_LOWER_ZORDER);
-    bomb.anchor.set(0.5, 1);
-    const shadow = effects.picture('battle/shadow', x, toY, GROUND_ZORDER);
-    bomb.scale.set(0);
-    shadow.scale.set(0);
-    this.skill3BombList.push({ bomb, shadow, fromY: bomb.y, toY, y: bomb.y, duration: height / FALL_SPEED, t: 0 });
+    const fromY = toY - height;
+    this.skill3BombList.push({ x, fromY, toY, y: fromY, duration: height / FALL_SPEED, t: 0 });
   }
 
   /** Returns whether it is still in the air. */
   private fall(falling: SkillBomb, dt: number): boolean {
-    const { bomb, shadow, fromY, toY, duration } = falling;
+    const { x, fromY, toY, duration } = falling;
     falling.t += dt;
     if (falling.t > duration) {
-      this.explode(bomb.x, falling.y, shadow.y);
-      bomb.destroy();
-      shadow.destroy();
+      this.explode(x, falling.y, toY);
       return false;
     }
-    const way = falling.t / duration;
-    falling.y = fromY + (toY - fromY) * way;
-    bomb.y = fromY + (toY - fromY) * way * way;
-    bomb.scale.set(Math.min(1, way / COMING));
-    if (way > 0.8) bomb.zIndex = falling.y;
-    shadow.scale.set(0.9 + 0.4 * way);
+    falling.y = fromY + (toY - fromY) * (falling.t / duration);
     return true;
   }
 

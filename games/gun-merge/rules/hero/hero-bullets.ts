@@ -1,13 +1,12 @@
-import { Sprite } from 'pixi.js';
 import type { GunRecord, Point } from '../../tables/records';
 import type { GameManager } from '../game-manager';
-import { SKY_ZORDER } from '../ground/depths';
 
 /** A bullet of the hero on its way, or the blast that it ended in. */
 export interface HeroBullet {
-  /** Hidden for a flame gun, whose flame is drawn by an emitter. */
-  readonly blt: Sprite;
+  readonly blt: Point;
   readonly dir: Point;
+  /** The way that it flies, in degrees. */
+  readonly angle: number;
   readonly gunConfig: GunRecord;
   readonly isCritHit: boolean;
   /** Seconds of flight left; 0 ends it. */
@@ -23,8 +22,6 @@ export interface HeroBullet {
   blastFlag: boolean;
 }
 
-const FLAME = 1;
-
 /** The hero's bullets in flight. Each enemy looks by itself whether one hits it. */
 export class HeroBullets {
   bltArray: HeroBullet[] = [];
@@ -32,19 +29,16 @@ export class HeroBullets {
   constructor(private readonly game: GameManager) {}
 
   shoot(gun: GunRecord, { x, y }: Point, dir: Point, angle: number): void {
-    const { engine, ground, hero } = this.game;
+    const { engine, hero } = this.game;
     const { damageAdd, critRateAdd, critDamageAdd } = hero.characterConfig!;
     const { random } = engine;
     const critRate = gun.critRate * (1 + critRateAdd);
     const isCritHit = critRate > 0 && random() <= critRate;
     const damage = gun.damage * (1 + damageAdd);
-    const blt = new Sprite({ texture: engine.files.picture(gun.bltRes), anchor: 0.5, x, y, angle, zIndex: SKY_ZORDER });
-    blt.scale.set(0.1 * gun.size);
-    blt.visible = gun.type !== FLAME;
-    engine.between.add(ground.map.addChild(blt));
     this.bltArray.push({
-      blt,
+      blt: { x, y },
       dir,
+      angle,
       gunConfig: gun,
       isCritHit,
       duration: gun.duration,
@@ -74,14 +68,14 @@ export class HeroBullets {
     const { blt, dir, gunConfig } = bullet;
     bullet.duration -= dt;
     if (bullet.duration > 0) {
-      blt.position.set(blt.x + dir.x * dt * speed, blt.y + dir.y * dt * speed);
+      blt.x += dir.x * dt * speed;
+      blt.y += dir.y * dt * speed;
       return true;
     }
     if (!bullet.blastFlag && gunConfig.blastR > 0) {
       this.blast(bullet);
       return true;
     }
-    blt.destroy();
     return false;
   }
 

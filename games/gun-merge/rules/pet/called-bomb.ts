@@ -1,4 +1,4 @@
-import type { Figure } from '#engine/figures/figure';
+import { Body } from '../body';
 import type { Pet } from './pet';
 import type { PetBullet } from './pet-bullet';
 
@@ -8,34 +8,28 @@ const LIFE = 30;
 
 /** Appears near the hero and goes off when an enemy comes near. */
 export class CalledBomb implements PetBullet {
+  readonly s: Body;
+  readonly flies = false;
+  readonly shadow = null;
   private castTime = SHOWS_FOR;
   private time = 0;
-  private readonly s: Figure;
 
   constructor(private readonly pet: Pet) {
     const { game, config } = pet;
-    const place = game.ground.getRandomPointAroundRole(config.disToMaster);
-    this.s = game.engine.animations.figure(config.res);
-    this.s.position.copyFrom(place);
-    this.s.scale.set(config.scale);
-    this.s.zIndex = place.y;
+    const { x, y } = game.ground.getRandomPointAroundRole(config.disToMaster);
+    this.s = new Body(x, y, config.scale);
     this.s.play('show', { loop: false });
-    game.ground.map.addChild(this.s);
   }
 
   step(dt: number): boolean {
     this.castTime -= dt;
     if (this.castTime > 0) return true;
-    this.s.play('idle', { loop: true });
+    this.s.play('idle');
     this.time += dt;
     const { game, config } = this.pet;
     if (this.time < LIFE && !game.enemies.checkRangeTrigger(this.s.x, this.s.y, config.triggerRange)) return true;
     this.explode();
     return false;
-  }
-
-  destroy(): void {
-    this.s.destroy();
   }
 
   private explode(): void {

@@ -47,8 +47,7 @@ it.each([
 
 it('calls bombs that go off when somebody comes near', () => {
   const { game, enemy } = withPet(SUMMONER, { triggerRange: 60, damageRange: 120, attackFreq: 100 });
-  const { s } = game.pet!;
-  expect(s.visible).toBe(false);
+  expect(game.pet!.isUnseen).toBe(true);
   enemy.s.x = 900;
   pass(game, 3);
   expect(game.pet!.bltArr).toHaveLength(1);

@@ -1,19 +1,16 @@
-import type { Sprite } from 'pixi.js';
-import type { Figure } from '#engine/figures/figure';
 import type { GunRecord, PetRecord, Point } from '../../tables/records';
+import { Body } from '../body';
 import type { Enemy } from '../enemies/enemy';
 import type { GameManager } from '../game-manager';
-import { GROUND_ZORDER } from '../ground/depths';
 import type { PetBullet } from './pet-bullet';
 import { IDLE, SUMMON, states } from './states';
 
-/** It stays unseen; only its bombs appear. */
+/** Only its bombs appear. */
 const SUMMONER = 2;
 
 /** The hero's companion. It strolls beside him and fights by itself; enemies ignore it. */
 export class Pet {
-  readonly s: Figure;
-  readonly shadow: Sprite;
+  readonly s: Body;
   /** What it has thrown or called and what is still there. */
   bltArr: PetBullet[] = [];
   status: number;
@@ -30,19 +27,13 @@ export class Pet {
     x: number,
     y: number,
   ) {
-    const { engine, ground, effects } = game;
-    this.s = engine.animations.figure(config.res);
-    this.s.position.set(x, y);
-    this.s.scale.set(config.scale);
-    // It comes out from behind the hero, who stands at the same place.
-    this.s.zIndex = y - 1;
-    this.s.play('idle', { loop: true });
-    engine.between.add(ground.map.addChild(this.s));
-    this.shadow = effects.picture('battle/shadow', x, y, GROUND_ZORDER);
-    const isSummoner = config.type === SUMMONER;
-    this.s.visible = !isSummoner;
-    this.shadow.visible = !isSummoner;
-    this.status = isSummoner ? SUMMON : IDLE;
+    this.s = new Body(x, y, config.scale);
+    this.s.play('idle');
+    this.status = this.isUnseen ? SUMMON : IDLE;
+  }
+
+  get isUnseen(): boolean {
+    return this.config.type === SUMMONER;
   }
 
   /** A dead hero's pet goes on, but does no damage. */
@@ -63,11 +54,7 @@ export class Pet {
   }
 
   bltUpdate(dt: number): void {
-    this.bltArr = this.bltArr.filter((bullet) => {
-      const isThere = bullet.step(dt);
-      if (!isThere) bullet.destroy();
-      return isThere;
-    });
+    this.bltArr = this.bltArr.filter((bullet) => bullet.step(dt));
   }
 
   isNear(enemy: Enemy): boolean {
@@ -84,12 +71,6 @@ export class Pet {
   /** Pets are drawn facing right. */
   face(isRight: boolean): void {
     this.s.scale.x = isRight ? this.config.scale : -this.config.scale;
-  }
-
-  destroy(): void {
-    for (const bullet of this.bltArr) bullet.destroy();
-    this.shadow.destroy();
-    this.s.destroy();
   }
 }
 

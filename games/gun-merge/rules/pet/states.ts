@@ -29,7 +29,7 @@ function backToIdle(pet: Pet): void {
   pet.targetEnemy = null;
   pet.status = IDLE;
   pet.statusTime = 1 + pet.game.engine.random();
-  pet.s.play('idle', { loop: true });
+  pet.s.play('idle');
 }
 
 /** Looks for an enemy, and takes a walk when there is none. */
@@ -40,14 +40,14 @@ function idle(pet: Pet, dt: number): void {
     pet.targetEnemy = nearest;
     pet.status = CHASE;
     pet.statusTime = LONGEST_CHASE;
-    s.play('walk', { loop: true });
+    s.play('walk');
     return;
   }
   pet.statusTime -= dt;
   if (pet.statusTime >= 0) return;
   pet.targetPos = game.ground.getRandomPointAroundRole(config.disToMaster);
   pet.status = WANDER;
-  s.play('walk', { loop: true });
+  s.play('walk');
 }
 
 function wander(pet: Pet, dt: number): void {
@@ -69,7 +69,7 @@ function chase(pet: Pet, dt: number): void {
     pet.status = config.type === THROWER ? THROW : BITE;
     pet.attackTime = 0;
     pet.statusTime = boutOf(pet);
-    if (pet.status === BITE) s.play('attack', { loop: true });
+    if (pet.status === BITE) s.play('attack');
     return;
   }
   const step = stepTo(pet, targetEnemy.s, dt);
@@ -132,9 +132,7 @@ function stepTo({ s, config }: Pet, { x, y }: Point, dt: number): Point {
 }
 
 function walk(pet: Pet, { x, y }: Point): void {
-  const { s, shadow } = pet;
+  const { s } = pet;
   pet.face(x > 0);
-  s.position.set(s.x + x, s.y + y);
-  s.zIndex = s.y;
-  shadow.position.copyFrom(s);
+  s.put(s.x + x, s.y + y);
 }

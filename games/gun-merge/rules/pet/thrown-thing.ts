@@ -1,7 +1,6 @@
-import type { Sprite } from 'pixi.js';
 import type { Point } from '../../tables/records';
+import { Body } from '../body';
 import type { Enemy } from '../enemies/enemy';
-import { GROUND_ZORDER, SKY_ZORDER } from '../ground/depths';
 import type { Pet } from './pet';
 import type { PetBullet } from './pet-bullet';
 
@@ -13,38 +12,32 @@ const SPIN = 200;
 
 /** Flies in an arc to an enemy, wherever it walks meanwhile. */
 export class ThrownThing implements PetBullet {
-  /** Until it leaves the pet's hand. */
+  readonly s: Body;
+  readonly flies = true;
+  shadow: Point | null = null;
   private castTime = 0.3;
   private time = 0;
   private readonly duration: number;
   private readonly fromPos: Point;
   private targetPos: Point;
-  private readonly s: Sprite;
-  private readonly shadow: Sprite;
 
   constructor(
     private readonly pet: Pet,
     private readonly enemy: Enemy,
   ) {
-    const { game, config, s: thrower } = pet;
+    const { s: thrower } = pet;
     const side = thrower.scale.x > 0 ? 1 : -1;
     const { x, y } = { x: thrower.x - 22 * side, y: thrower.y - 75 };
     this.fromPos = { x, y };
     this.targetPos = middleOf(enemy);
     this.duration = Math.hypot(this.targetPos.x - x, this.targetPos.y - y) / SPEED;
-    this.s = game.effects.picture(config.bltRes, x, y, SKY_ZORDER);
-    this.s.scale.set(0.85 * side, 0.85);
-    this.s.visible = false;
-    this.shadow = game.effects.picture('battle/shadow', x, y, GROUND_ZORDER);
-    this.shadow.scale.set(0.6);
-    this.shadow.visible = false;
+    this.s = new Body(x, y, 0.85);
+    this.s.scale.x *= side;
   }
 
   step(dt: number): boolean {
     this.castTime -= dt;
     if (this.castTime > 0) return true;
-    this.s.visible = true;
-    this.shadow.visible = true;
     this.time += dt;
     if (this.enemy.hp > 0) this.targetPos = middleOf(this.enemy);
     if (this.time >= this.duration) {
@@ -52,16 +45,11 @@ export class ThrownThing implements PetBullet {
       return false;
     }
     const way = this.time / this.duration;
-    const { fromPos: from, targetPos: to, s, shadow } = this;
-    shadow.position.set(from.x + (to.x - from.x) * way, from.y + (to.y - from.y) * way);
-    s.position.set(shadow.x, shadow.y - ARC * Math.sin(Math.PI * way));
+    const { fromPos: from, targetPos: to, s } = this;
+    this.shadow = { x: from.x + (to.x - from.x) * way, y: from.y + (to.y - from.y) * way };
+    s.put(this.shadow.x, this.shadow.y - ARC * Math.sin(Math.PI * way));
     s.angle += SPIN * dt;
     return true;
-  }
-
-  destroy(): void {
-    this.s.destroy();
-    this.shadow.destroy();
   }
 
   private land(): void {

@@ -1,7 +1,10 @@
 import { type Container, Sprite } from 'pixi.js';
 import type { Figure } from '#engine/figures/figure';
-import type { GameManager } from './game-manager';
-import { SKY_HIGHER_ZORDER } from './ground/depths';
+import { ease } from '#engine/time/tweens';
+import { FLYING_MS, RISING_MS } from '../rules/drops';
+import type { GameManager } from '../rules/game-manager';
+import { SKY_HIGHER_ZORDER } from '../rules/ground/depths';
+import type { Point } from '../tables/records';
 
 export interface EffectOptions {
   scale?: number;
@@ -14,6 +17,13 @@ export interface EffectOptions {
 /** A great moment takes this share of its usual speed, for so many milliseconds of the fight. */
 const SLOW = 0.4;
 const SLOW_MS = 240;
+
+const RISE = 90;
+/** Where drops fly to on the stage: the counters of the battle, and the home page's one for diamonds. */
+const COIN_COUNTER = { x: 45, y: 76 };
+const DIAMOND_COUNTER = { x: 45, y: 128 };
+const HOME_DIAMOND_COUNTER = { x: 45, y: 142 };
+const COUNTER_SCALE = 0.6;
 
 /** Pictures and figures on the map, and whatever flares up and is gone. None of it changes what happens. */
 export class Effects {
@@ -46,6 +56,24 @@ export class Effects {
     const { tweens } = this.game.engine;
     tweens.to(mark.scale, { x: 1.3, y: 1.3 }, 400, { ease: 'backOut', owner: mark });
     tweens.to(mark, { y: y - 20, alpha: 0 }, 160, { delay: 400, ease: 'quadIn', done: () => mark.destroy() });
+  }
+
+  /** A coin or diamond springs up, waits for so many milliseconds in all, and flies to its counter. */
+  spill(kind: 'coin' | 'diamond', { x, y }: Point, size: number, delay: number): void {
+    const { engine, gameStatus, ground } = this.game;
+    const drop = this.picture(`icon/${kind}`, x, y, 10000);
+    drop.scale.set(0);
+    engine.tweens.to(drop, { y: y - RISE }, RISING_MS, { ease: 'elasticOut' });
+    engine.tweens.to(drop.scale, { x: size, y: size }, RISING_MS, { ease: 'elasticOut', owner: drop });
+    const counter = kind === 'coin' ? COIN_COUNTER : gameStatus === 0 ? HOME_DIAMOND_COUNTER : DIAMOND_COUNTER;
+    const each = (way: number): void => {
+      // The camera moves meanwhile.
+      const goal = ground.fromStage(counter.x, counter.y);
+      const share = ease.sineIn(way);
+      drop.position.set(drop.x + (goal.x - drop.x) * share, drop.y + (goal.y - drop.y) * share);
+      drop.scale.set(size - (size - COUNTER_SCALE) * share);
+    };
+    engine.tweens.to({ way: 0 }, { way: 1 }, FLYING_MS, { owner: drop, delay, each, done: () => drop.destroy() });
   }
 
   /** Lets a great moment pass slowly. The fight itself doesn't notice. */
