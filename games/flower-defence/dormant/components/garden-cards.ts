@@ -1,5 +1,5 @@
 import { component } from '#engine/layout/component';
-import { later } from '../../pages/components/nodes';
+import { later, skinned } from '../../pages/components/nodes';
 import {
   close,
   fill,
@@ -53,19 +53,9 @@ const star = <const T extends string, const L extends string>(sign: T, text: L, 
     },
   ] as const;
 
-export class fui_btn_cardup extends component({
-  is: 'btn',
-  look: { skin: 'gold', label: '升星', size: 52 },
-  size: [340, 128],
-  root: [...later.pictures('n2 n3')],
-}) {}
+export class fui_btn_cardup extends skinned({ skin: 'gold', label: '升星', size: 52 }, [340, 128], 'n2 n3') {}
 
-export class fui_btn_cardmax extends component({
-  is: 'btn',
-  look: { skin: 'quiet', label: '五星满级', size: 38 },
-  size: [300, 96],
-  root: [...later.pictures('n2 n4')],
-}) {}
+export class fui_btn_cardmax extends skinned({ skin: 'quiet', label: '五星满级', size: 38 }, [300, 96], 'n2 n4') {}
 
 /** A card, what its stars give, and what the next one costs. Or where further cards come from. */
 export class fui_winplantcard extends component({
@@ -213,12 +203,7 @@ export class fui_render_cardshop extends component({
   moves: { t0: [] },
 }) {}
 
-export class fui_btn_cardrefresh extends component({
-  is: 'btn',
-  look: { skin: 'blue', label: '换一换', size: 33 },
-  size: [236, 82],
-  root: [...later.pictures('n1 n2')],
-}) {}
+export class fui_btn_cardrefresh extends skinned({ skin: 'blue', label: '换一换', size: 33 }, [236, 82], 'n1 n2') {}
 
 /** Six cards until the next full hour, and others for players who can't wait. */
 export class fui_wincardshop extends component({
@@ -317,12 +302,7 @@ const member = <const I extends string>(id: I, place: number) =>
     box: { l: step.x * (place % 3), t: step.y * Math.floor(place / 3), w: 138, h: 166 },
   }) as const;
 
-export class fui_btn_handboolk_active extends component({
-  is: 'btn',
-  look: { skin: 'gold', label: '领取', size: 38 },
-  size: [136, 92],
-  root: [...later.pictures('n7')],
-}) {}
+export class fui_btn_handboolk_active extends skinned({ skin: 'gold', label: '领取', size: 38 }, [136, 92], 'n7') {}
 
 /** A set of up to six cards, three in a row, and what it gives. */
 export class fui_render_handbook extends component({
@@ -412,12 +392,11 @@ export class fui_btn_book_share extends component({
   ],
 }) {}
 
-export class fui_btn_handboolk_alert extends component({
-  is: 'btn',
-  look: { skin: 'quiet', label: '不用了', size: 36, face: 'plain' },
-  size: [282, 92],
-  root: [...later.pictures('n0 n5')],
-}) {}
+export class fui_btn_handboolk_alert extends skinned(
+  { skin: 'quiet', label: '不用了', size: 36, face: 'plain' },
+  [282, 92],
+  'n0 n5',
+) {}
 
 /** A set that has just been claimed. */
 export class fui_gardenActive extends component({
@@ -477,12 +456,7 @@ export class fui_wingardenrule extends component({
 
 // Component of the garden guide
 
-export class fui_btn_get extends component({
-  is: 'btn',
-  look: { skin: 'gold', label: '收下', size: 61 },
-  size: [436, 148],
-  root: [...later.pictures('n3 n2')],
-}) {}
+export class fui_btn_get extends skinned({ skin: 'gold', label: '收下', size: 61 }, [436, 148], 'n3 n2') {}
 
 // Components that no code creates or reaches
 
@@ -497,20 +471,15 @@ export class fui_winhandbook extends component({
 
 const beside = (l: number) => ({ l, b: 60, w: 250, h: 106 }) as const;
 
-export class fui_garden_winssu_diam extends component({
-  is: 'btn',
-  look: { skin: 'green', label: '钻石加速', size: 38 },
-  size: [250, 106],
-  root: [...later.pictures('n0 n1')],
-  pages: { button: [] },
-}) {}
+export class fui_garden_winssu_diam extends skinned(
+  { skin: 'green', label: '钻石加速', size: 38 },
+  [250, 106],
+  'n0 n1',
+  { button: [] },
+) {}
 
-export class fui_garden_winssu_video extends component({
-  is: 'btn',
-  look: { skin: 'video', label: '加速', size: 38 },
-  size: [250, 106],
-  root: [...later.pictures('n0 n1')],
-  pages: { button: [] },
+export class fui_garden_winssu_video extends skinned({ skin: 'video', label: '加速', size: 38 }, [250, 106], 'n0 n1', {
+  button: [],
 }) {}
 
 /** A seed that grows faster. */

@@ -1,5 +1,5 @@
 import { component } from '#engine/layout/component';
-import { dot, later, token } from '../../pages/components/nodes';
+import { dot, later, skinned, token } from '../../pages/components/nodes';
 import { fill, good, main, onDark, paper } from '../../pages/pieces';
 import type { Point } from '../../shell/game-def';
 import { ground, plot, plots, pot, pots } from '../garden/ground';
@@ -97,12 +97,11 @@ export class fui_garden_guide_get extends component({
   moves: { t1: [], t2: [] },
 }) {}
 
-export class fui_garden_backmain extends component({
-  is: 'btn',
-  look: { skin: 'gold', label: '回去守家', size: 38 },
-  size: [230, 104],
-  root: [...later.pictures('n55 n52 n54')],
-}) {}
+export class fui_garden_backmain extends skinned(
+  { skin: 'gold', label: '回去守家', size: 38 },
+  [230, 104],
+  'n55 n52 n54',
+) {}
 
 export class fui_garden_bank extends component({
   is: 'btn',
@@ -110,12 +109,11 @@ export class fui_garden_bank extends component({
   root: [...token('n1', 'n0', 'icon/diamond', 'n2', '钻石')],
 }) {}
 
-export class fui_garden_btndecorat extends component({
-  is: 'btn',
-  look: { skin: 'green', label: '花草', size: 38 },
-  size: [200, 104],
-  root: [...later.pictures('n15 n19 n18')],
-}) {}
+export class fui_garden_btndecorat extends skinned(
+  { skin: 'green', label: '花草', size: 38 },
+  [200, 104],
+  'n15 n19 n18',
+) {}
 
 export class fui_garden_btnhandbook extends component({
   is: 'btn',
@@ -277,19 +275,13 @@ export class fui_BottomCardTap extends component({
   pages: { c1: [{}, { n3: { src: 'ui/tab-off' } }] },
 }) {}
 
-export class fui_btn_cardput extends component({
-  is: 'btn',
-  look: { skin: 'green', label: '摆放', size: 32 },
-  size: [150, 72],
-  root: [...later.pictures('n3 n4')],
-}) {}
+export class fui_btn_cardput extends skinned({ skin: 'green', label: '摆放', size: 32 }, [150, 72], 'n3 n4') {}
 
-export class fui_btn_cardback extends component({
-  is: 'btn',
-  look: { skin: 'quiet', label: '收回', size: 30, face: 'plain' },
-  size: [150, 72],
-  root: [...later.pictures('n3 n4')],
-}) {}
+export class fui_btn_cardback extends skinned(
+  { skin: 'quiet', label: '收回', size: 30, face: 'plain' },
+  [150, 72],
+  'n3 n4',
+) {}
 
 const cardButton = { cx: 0, b: 0, w: 150, h: 72 } as const;
 
@@ -322,12 +314,8 @@ export class fui_btn_Buy extends component({
   pages: { button: [] },
 }) {}
 
-export class fui_btn_Put extends component({
-  is: 'btn',
-  look: { skin: 'gold', label: '摆放', size: 32 },
-  size: [168, 76],
-  root: [...later.pictures('n5 n4')],
-  pages: { button: [] },
+export class fui_btn_Put extends skinned({ skin: 'gold', label: '摆放', size: 32 }, [168, 76], 'n5 n4', {
+  button: [],
 }) {}
 
 const itemButton = { cx: 0, b: 8, w: 168, h: 76 } as const;
@@ -474,12 +462,7 @@ export class fui_garden_plantcontainer extends component({
 
 // Components that no code creates
 
-export class fui_btn_gardenOK extends component({
-  is: 'btn',
-  look: { skin: 'green', label: '知道了', size: 38 },
-  size: [250, 106],
-  root: [...later.pictures('n1 n2')],
-}) {}
+export class fui_btn_gardenOK extends skinned({ skin: 'green', label: '知道了', size: 38 }, [250, 106], 'n1 n2') {}
 
 export class fui_BottomCard extends component({
   size: [720, 700],
@@ -495,12 +478,7 @@ export class fui_decorateRoot extends component({
   root: [...later.pictures('n0')],
 }) {}
 
-export class fui_garden_btnclose extends component({
-  is: 'btn',
-  look: { skin: 'close' },
-  size: [97, 97],
-  root: [...later.pictures('n21')],
-}) {}
+export class fui_garden_btnclose extends skinned({ skin: 'close' }, [97, 97], 'n21') {}
 
 export class fui_garden_dragitem extends component({
   size: [plot.plant.width, plot.plant.height],

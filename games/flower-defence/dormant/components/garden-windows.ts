@@ -1,5 +1,5 @@
 import { component } from '#engine/layout/component';
-import { later } from '../../pages/components/nodes';
+import { later, skinned } from '../../pages/components/nodes';
 import { fui_btn_x } from '../../pages/components/shared';
 import { fill, frame, gold, main, mainBox, moment, onDark, rays } from '../../pages/pieces';
 
@@ -40,13 +40,7 @@ export class fui_winGardenBank extends component({
 
 // Garden sunshine window
 
-class fui_btn_sunshine extends component({
-  is: 'btn',
-  look: { skin: 'gold', label: '照亮花园', size: 52 },
-  size: [440, 148],
-  root: [],
-  pages: { state: [] },
-}) {}
+class fui_btn_sunshine extends skinned({ skin: 'gold', label: '照亮花园', size: 52 }, [440, 148], '', { state: [] }) {}
 
 /** Two minutes in which no plant sleeps. */
 export class fui_cptGardenSunshine extends component({

@@ -1,5 +1,5 @@
 import { component } from '#engine/layout/component';
-import { later } from '../../pages/components/nodes';
+import { later, skinned } from '../../pages/components/nodes';
 import { close, fill, frame, gold, mainBox, moment, onDark, panel, paper } from '../../pages/pieces';
 import { fui_winCard } from './cards';
 
@@ -30,21 +30,16 @@ export class fui_mystery extends component({
   pages: { state: [{}, { content: { hidden: true } }] },
 }) {}
 
-export class fui_btn_all_award extends component({
-  is: 'btn',
-  look: { skin: 'gold', label: '全部领取', size: 56 },
-  size: [440, 148],
-  root: [...later.pictures('n0 n5 n8')],
-  pages: { button: [] },
+export class fui_btn_all_award extends skinned({ skin: 'gold', label: '全部领取', size: 56 }, [440, 148], 'n0 n5 n8', {
+  button: [],
 }) {}
 
-export class fui_btn_single extends component({
-  is: 'btn',
-  look: { skin: 'quiet', label: '只领一个', size: 34, face: 'plain' },
-  size: [282, 92],
-  root: [...later.pictures('n7')],
-  pages: { button: [] },
-}) {}
+export class fui_btn_single extends skinned(
+  { skin: 'quiet', label: '只领一个', size: 34, face: 'plain' },
+  [282, 92],
+  'n7',
+  { button: [] },
+) {}
 
 export class fui_winmystery extends component({
   size: [frame.width, frame.height],

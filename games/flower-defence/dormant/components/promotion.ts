@@ -1,6 +1,6 @@
 import { component } from '#engine/layout/component';
 import { fui_moreGame } from '../../pages/components/main-scene';
-import { later, lists } from '../../pages/components/nodes';
+import { later, lists, skinned } from '../../pages/components/nodes';
 import { fui_btn_take } from '../../pages/components/shared';
 import { close, fill, frame, gold, mainBox, moment, onDark, panel, paper, rays } from '../../pages/pieces';
 
@@ -74,12 +74,8 @@ export class fui_winRecommend extends component({
 
 // Full-screen recommendation page
 
-export class fui_btn_Continue extends component({
-  is: 'btn',
-  look: { skin: 'gold', label: '继续游戏', size: 56 },
-  size: [440, 148],
-  root: [...later.pictures('n3 n4')],
-  pages: { button: [] },
+export class fui_btn_Continue extends skinned({ skin: 'gold', label: '继续游戏', size: 56 }, [440, 148], 'n3 n4', {
+  button: [],
 }) {}
 
 export class fui_recommend_min_Item extends component({
@@ -139,28 +135,16 @@ export class fui_winTurnGroupB extends component({
 
 const action = { r: 14, cy: -4, w: 176, h: 100 } as const;
 
-export class fui_btn_FreeGetAward extends component({
-  is: 'btn',
-  look: { skin: 'green', label: '领取', size: 44 },
-  size: [176, 100],
-  root: [...later.pictures('n0 n3')],
-  pages: { button: [] },
+export class fui_btn_FreeGetAward extends skinned({ skin: 'green', label: '领取', size: 44 }, [176, 100], 'n0 n3', {
+  button: [],
 }) {}
 
-export class fui_btn_freeBeginGame extends component({
-  is: 'btn',
-  look: { skin: 'quiet', label: '去玩', size: 38 },
-  size: [176, 100],
-  root: [...later.pictures('n0 n2')],
-  pages: { button: [] },
+export class fui_btn_freeBeginGame extends skinned({ skin: 'quiet', label: '去玩', size: 38 }, [176, 100], 'n0 n2', {
+  button: [],
 }) {}
 
-export class fui_btn_FreeEarnTry extends component({
-  is: 'btn',
-  look: { skin: 'gold', label: '试玩', size: 44 },
-  size: [176, 100],
-  root: [...later.pictures('n0 n3 n4')],
-  pages: { button: [] },
+export class fui_btn_FreeEarnTry extends skinned({ skin: 'gold', label: '试玩', size: 44 }, [176, 100], 'n0 n3 n4', {
+  button: [],
 }) {}
 
 /** A game that pays for being tried. */

@@ -1,15 +1,10 @@
 import { component } from '#engine/layout/component';
-import { later } from '../../pages/components/nodes';
+import { later, skinned } from '../../pages/components/nodes';
 import { close, fill, frame, onDark, panel, paper } from '../../pages/pieces';
 
 // Ranking window
 
-export class fui_BtnRankShare extends component({
-  is: 'btn',
-  look: { skin: 'share', label: '分享', size: 34 },
-  size: [190, 84],
-  root: [...later.pictures('n13 n14')],
-}) {}
+export class fui_BtnRankShare extends skinned({ skin: 'share', label: '分享', size: 34 }, [190, 84], 'n13 n14') {}
 
 /** One of two sheets; on its first page it lies in front. */
 const tab = <const T extends string, const I extends string>(text: T, rest: I) =>

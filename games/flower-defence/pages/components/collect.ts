@@ -1,16 +1,11 @@
 import { component } from '#engine/layout/component';
 import { close, fill, frame, panel, paper } from '../pieces';
 import { fui_FingerGuide } from './board';
-import { later } from './nodes';
+import { later, skinned } from './nodes';
 
 // Window that tells how to find the game again
 
-export class fui_btn_col_last extends component({
-  is: 'btn',
-  look: { skin: 'green', label: '上一步', size: 52 },
-  size: [400, 148],
-  root: [...later.pictures('n21 n22')],
-}) {}
+export class fui_btn_col_last extends skinned({ skin: 'green', label: '上一步', size: 52 }, [400, 148], 'n21 n22') {}
 
 /** The garden's flower lands between the other pictures of a phone. */
 export class fui_collectgame_anipanel extends component({
@@ -18,12 +13,7 @@ export class fui_collectgame_anipanel extends component({
   root: [{ k: 'img', id: 'n22', src: 'page/home-screen', whole: 'middle', box: fill }],
 }) {}
 
-export class fui_btn_col_next extends component({
-  is: 'btn',
-  look: { skin: 'gold', label: '下一步', size: 52 },
-  size: [400, 148],
-  root: [...later.pictures('n13 n14')],
-}) {}
+export class fui_btn_col_next extends skinned({ skin: 'gold', label: '下一步', size: 52 }, [400, 148], 'n13 n14') {}
 
 const step = <const I extends string, const T extends string>(id: I, text: T, hidden = false) =>
   ({ k: 'txt', id, text, size: 36, wrap: true, ...paper, hidden, box: { l: 70, r: 70, t: 430, h: 110 } }) as const;

@@ -1,3 +1,6 @@
+import type { ButtonLook } from '#engine/controls/button';
+import type { Engine } from '#engine/engine';
+import { type Component, component, type Data } from '#engine/layout/component';
 import { paper } from '../pieces';
 
 type Names<T extends string> = T extends `${infer First} ${infer Rest}` ? First | Names<Rest> : T;
@@ -22,6 +25,25 @@ export const later = {
   groups: nodes({ k: 'grp', hidden: 'later' }),
   buttons: nodes({ k: 'btn', hidden: 'later' }),
 } as const;
+
+type Pages = NonNullable<Data['pages']>;
+type Skinned<T extends string, P extends Pages> = Component<{
+  readonly is: 'btn';
+  readonly size: Data['size'];
+  readonly root: Named<{ readonly k: 'img' }, T extends '' ? never : Names<T>>[];
+  readonly pages: P;
+}>;
+
+/** A button that is nothing but its skin. Its pictures are made once something stands behind them. */
+export const skinned = <const T extends string = '', const P extends Pages = Record<never, never>>(
+  look: ButtonLook,
+  size: Data['size'],
+  names?: T,
+  pages?: P,
+) =>
+  component<Data>({ is: 'btn', look, size, root: names ? later.pictures(names) : [], pages }) as unknown as new (
+    engine: Engine,
+  ) => Skinned<T, P>;
 
 /** Something waits here. */
 export const dot = <const I extends string>(id: I) =>

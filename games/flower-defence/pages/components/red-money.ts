@@ -1,15 +1,11 @@
 import { component } from '#engine/layout/component';
 import { close, fill, frame, panel, paper, playMoney } from '../pieces';
-import { later } from './nodes';
+import { later, skinned } from './nodes';
 
 // Red-packet balance window
 
-export class fui_btn_red_receive extends component({
-  is: 'btn',
-  look: { skin: 'gold', label: '看看钱包', size: 58 },
-  size: [436, 148],
-  root: [...later.pictures('n5 n6')],
-  pages: { button: [] },
+export class fui_btn_red_receive extends skinned({ skin: 'gold', label: '看看钱包', size: 58 }, [436, 148], 'n5 n6', {
+  button: [],
 }) {}
 
 /** The figure of the day, which only exists in the game. */
@@ -46,22 +42,15 @@ export class fui_winRed extends component({
 
 // Withdrawal window
 
-export class fui_btn_return extends component({
-  is: 'btn',
-  look: { skin: 'close' },
-  size: [97, 97],
-  root: [...later.pictures('n3')],
-  pages: { button: [] },
-}) {}
+export class fui_btn_return extends skinned({ skin: 'close' }, [97, 97], 'n3', { button: [] }) {}
 
 /** This money is never paid out, and the page says so. */
-export class fui_btn_immediately_receive extends component({
-  is: 'btn',
-  look: { skin: 'gold', label: '能提现吗？', size: 52 },
-  size: [400, 130],
-  root: [...later.pictures('n3 n6 n4')],
-  pages: { button: [], c1: [{}, {}] },
-}) {}
+export class fui_btn_immediately_receive extends skinned(
+  { skin: 'gold', label: '能提现吗？', size: 52 },
+  [400, 130],
+  'n3 n6 n4',
+  { button: [], c1: [{}, {}] },
+) {}
 
 const chosen = { n0: { src: 'ui/row-ready' } } as const;
 
@@ -195,10 +184,6 @@ export class fui_winRedDividend extends component({
 
 // Components shared with other screens
 
-export class fui_btn_know extends component({
-  is: 'btn',
-  look: { skin: 'gold', label: '知道了', size: 52 },
-  size: [360, 130],
-  root: [...later.pictures('n13 n15')],
-  pages: { c1: [] },
+export class fui_btn_know extends skinned({ skin: 'gold', label: '知道了', size: 52 }, [360, 130], 'n13 n15', {
+  c1: [],
 }) {}

@@ -1,7 +1,7 @@
 import { Easing } from '@tweenjs/tween.js';
 import { component } from '#engine/layout/component';
 import { close, fill, frame, good, onDark, panel, paper, playMoney } from '../pieces';
-import { later } from './nodes';
+import { later, skinned } from './nodes';
 import { fui_cpt_redpacket_head } from './red-money';
 
 const light = { k: 'img', src: 'ui/rays', ghost: true, box: { cx: 0, cy: -60, w: 1100, h: 1100 } } as const;
@@ -29,12 +29,7 @@ const middle = { k: 'grp', design: [frame.width, 860], box: { l: 0, r: 0, t: 136
 
 // Red-packet opening window
 
-export class fui_btn_red_open extends component({
-  is: 'btn',
-  look: { skin: 'video', label: '领红包', size: 56 },
-  size: [410, 136],
-  root: [...later.pictures('n0 n2')],
-}) {}
+export class fui_btn_red_open extends skinned({ skin: 'video', label: '领红包', size: 56 }, [410, 136], 'n0 n2') {}
 
 /** The packet after its video: its note has come out. It takes no touches of its own. */
 export class RedNote extends component({
@@ -104,12 +99,7 @@ export class fui_winRedOpen extends component({
 
 // Level red-packet window
 
-export class fui_btn_redpacket_close extends component({
-  is: 'btn',
-  look: { skin: 'close' },
-  size: [97, 97],
-  root: [...later.pictures('n0')],
-}) {}
+export class fui_btn_redpacket_close extends skinned({ skin: 'close' }, [97, 97], 'n0') {}
 
 /** The very first packet opens without a film: then the button is gold, and its word has all of it. */
 export class fui_btn_redpacket extends component({

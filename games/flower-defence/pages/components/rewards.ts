@@ -18,7 +18,7 @@ import {
   sum,
   video,
 } from '../pieces';
-import { later, pictures } from './nodes';
+import { later, pictures, skinned } from './nodes';
 import { fui_btn_gem, fui_btn_get, fui_btn_getaward, fui_btn_take, fui_btn_x, fui_handComp, fui_title } from './shared';
 
 /** Where the ways out stand. */
@@ -48,23 +48,12 @@ const received = {
 } as const;
 
 /** Twice as much, for a video. */
-class fui_btn_double extends component({
-  is: 'btn',
-  look: { skin: 'video', label: '双倍领取', size: 56 },
-  size: [487, 148],
-  root: [],
-  pages: { state: [] },
-}) {}
+class fui_btn_double extends skinned({ skin: 'video', label: '双倍领取', size: 56 }, [487, 148], '', { state: [] }) {}
 
 // Top bar
 
 /** For developers. */
-export class fui_btn_gm extends component({
-  is: 'btn',
-  look: { skin: 'grey', label: 'GM', size: 30 },
-  size: [90, 60],
-  root: [...later.pictures('n15')],
-}) {}
+export class fui_btn_gm extends skinned({ skin: 'grey', label: 'GM', size: 30 }, [90, 60], 'n15') {}
 
 /** Lies over the purse: a tap shows what is in there. */
 export class fui_btn_extract extends component({
@@ -133,20 +122,10 @@ const gains = <const S extends string, const W extends string>(sparks: S, word: 
   ] as const;
 
 /** Five times as much for a video. */
-export class fui_btn_5_get extends component({
-  is: 'btn',
-  look: { skin: 'video', label: '5倍领取', size: 56 },
-  size: [487, 148],
-  root: [...later.pictures('n0 n1 n5')],
-}) {}
+export class fui_btn_5_get extends skinned({ skin: 'video', label: '5倍领取', size: 56 }, [487, 148], 'n0 n1 n5') {}
 
 /** Less for the same video: it stands aside. */
-export class fui_btn_3_get extends component({
-  is: 'btn',
-  look: { skin: 'video', label: '3倍', size: 40 },
-  size: [264, 96],
-  root: [...later.pictures('n0 n1 n5')],
-}) {}
+export class fui_btn_3_get extends skinned({ skin: 'video', label: '3倍', size: 40 }, [264, 96], 'n0 n1 n5') {}
 
 /** Coins or gems that something has paid. The plain way comes 2 to 3 s after the window. */
 export class fui_winGetReward extends component({
@@ -192,13 +171,12 @@ export class fui_winGetDoubleReword extends component({
 
 // Lucky coins dialog
 
-export class fui_btn_get_luckyCoin extends component({
-  is: 'btn',
-  look: { skin: 'video', label: '免费领取', size: 56 },
-  size: [487, 148],
-  root: [...later.pictures('n0 n2 n3')],
-  pages: { button: [] },
-}) {}
+export class fui_btn_get_luckyCoin extends skinned(
+  { skin: 'video', label: '免费领取', size: 56 },
+  [487, 148],
+  'n0 n2 n3',
+  { button: [] },
+) {}
 
 /** The price of a plant that is too dear, for a video. */
 export class fui_winGetLuckyCoins extends component({
@@ -288,13 +266,12 @@ export class fui_getNewPlant extends component({
 
 // Hamster purse reward dialog
 
-export class fui_btn_refuse extends component({
-  is: 'btn',
-  look: { skin: 'quiet', label: '不要了', size: 34, face: 'plain' },
-  size: [282, 92],
-  root: [...later.pictures('n8')],
-  pages: { button: [] },
-}) {}
+export class fui_btn_refuse extends skinned(
+  { skin: 'quiet', label: '不要了', size: 34, face: 'plain' },
+  [282, 92],
+  'n8',
+  { button: [] },
+) {}
 
 /** The hamster has dropped a purse. */
 export class fui_winHamsetReward extends component({

@@ -1,6 +1,6 @@
 import { component } from '#engine/layout/component';
 import { fill, leaf } from '../pieces';
-import { dot, later, pictures, place } from './nodes';
+import { dot, later, pictures, place, skinned } from './nodes';
 
 // Components shared with other screens
 
@@ -24,28 +24,21 @@ export class fui_title extends component({
 // Buttons shared by several dialogs
 
 /** The loud way, where it costs nothing. */
-export class fui_btn_take extends component({
-  is: 'btn',
-  look: { skin: 'gold', label: '领取', size: 61 },
-  size: [436, 148],
-  root: [],
-}) {}
+export class fui_btn_take extends skinned({ skin: 'gold', label: '领取', size: 61 }, [436, 148]) {}
 
 /** Takes what a window shows, plainly. It is seen, never loud. */
-export class fui_btn_get extends component({
-  is: 'btn',
-  look: { skin: 'quiet', label: '普通领取', size: 34, face: 'plain' },
-  size: [282, 92],
-  root: [...later.pictures('n3 n2')],
-}) {}
+export class fui_btn_get extends skinned(
+  { skin: 'quiet', label: '普通领取', size: 34, face: 'plain' },
+  [282, 92],
+  'n3 n2',
+) {}
 
-export class fui_btn_getaward extends component({
-  is: 'btn',
-  look: { skin: 'quiet', label: '普通领取', size: 34, face: 'plain' },
-  size: [282, 92],
-  root: [...later.pictures('n6')],
-  pages: { button: [] },
-}) {}
+export class fui_btn_getaward extends skinned(
+  { skin: 'quiet', label: '普通领取', size: 34, face: 'plain' },
+  [282, 92],
+  'n6',
+  { button: [] },
+) {}
 
 /** Closes a window without taking anything. */
 export class fui_btn_x extends component({
@@ -68,12 +61,8 @@ export class fui_btn_gem extends component({
 }) {}
 
 /** 30 more seconds for a video. The first time, in a lesson, they cost nothing. */
-export class fui_btn_video extends component({
-  is: 'btn',
-  look: { skin: 'video', label: '加30秒', size: 50 },
-  size: [370, 148],
-  root: [...later.pictures('n0 n2 n3')],
-  pages: { state: [] },
+export class fui_btn_video extends skinned({ skin: 'video', label: '加30秒', size: 50 }, [370, 148], 'n0 n2 n3', {
+  state: [],
 }) {}
 
 // Components shared with other screens

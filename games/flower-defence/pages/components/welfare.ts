@@ -1,6 +1,6 @@
 import { component } from '#engine/layout/component';
 import { close, fill, frame, good, onDark, panel, paper, prize } from '../pieces';
-import { later } from './nodes';
+import { later, skinned } from './nodes';
 import { fui_btn_know } from './red-money';
 
 /** Lines of plain text on paper. */
@@ -19,12 +19,7 @@ export class fui_btn_welfare_help extends component({
   ],
 }) {}
 
-export class fui_btn_welfare_mix extends component({
-  is: 'btn',
-  look: { skin: 'gold', label: '合成', size: 60 },
-  size: [436, 148],
-  root: [...later.pictures('n3 n2')],
-}) {}
+export class fui_btn_welfare_mix extends skinned({ skin: 'gold', label: '合成', size: 60 }, [436, 148], 'n3 n2') {}
 
 export class fui_btn_welfare_help1 extends component({
   is: 'btn',
@@ -115,12 +110,11 @@ export class fui_winWelfareTip extends component({
 
 // Welfare lottery window
 
-export class fui_btn_lottery_phone_sign extends component({
-  is: 'btn',
-  look: { skin: 'video', label: '领今天的碎片', size: 40 },
-  size: [430, 116],
-  root: [...later.pictures('n3 n4 n5')],
-}) {}
+export class fui_btn_lottery_phone_sign extends skinned(
+  { skin: 'video', label: '领今天的碎片', size: 40 },
+  [430, 116],
+  'n3 n4 n5',
+) {}
 
 /** A bed with its prize: gems, pieces of a phone or of a red packet. The light runs from one to the next. */
 export class fui_cpt_lottery_item extends component({
@@ -138,12 +132,7 @@ export class fui_cpt_lottery_item extends component({
 }) {}
 
 /** Says what is collected. */
-export class fui_btn_red_get extends component({
-  is: 'btn',
-  look: { skin: 'blue', label: '说明', size: 32 },
-  size: [112, 84],
-  root: [...later.pictures('n0 n1')],
-}) {}
+export class fui_btn_red_get extends skinned({ skin: 'blue', label: '说明', size: 32 }, [112, 84], 'n0 n1') {}
 
 export class fui_btn_lottery_video extends component({
   is: 'btn',
@@ -299,12 +288,7 @@ export class fui_winWelfareLottery extends component({
 
 // Lottery prize notice
 
-export class fui_btn_welget_ok extends component({
-  is: 'btn',
-  look: { skin: 'gold', label: '收下', size: 58 },
-  size: [400, 148],
-  root: [...later.pictures('n1 n2')],
-}) {}
+export class fui_btn_welget_ok extends skinned({ skin: 'gold', label: '收下', size: 58 }, [400, 148], 'n1 n2') {}
 
 export class fui_winWelfareGet extends component({
   size: [frame.width, frame.height],
@@ -356,12 +340,11 @@ export class fui_winWelfareTips extends component({
 
 // Boss-challenge window
 
-export class fui_btn_challengeboss_video extends component({
-  is: 'btn',
-  look: { skin: 'video', label: '挑战首领', size: 56 },
-  size: [487, 148],
-  root: [...later.pictures('n4 n2 n5')],
-}) {}
+export class fui_btn_challengeboss_video extends skinned(
+  { skin: 'video', label: '挑战首领', size: 56 },
+  [487, 148],
+  'n4 n2 n5',
+) {}
 
 export class fui_winChallengeBoss extends component({
   size: [frame.width, frame.height],
