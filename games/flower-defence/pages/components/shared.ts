@@ -46,7 +46,7 @@ export class fui_btn_x extends component({
   root: [{ k: 'btn', id: 'btn_x', skin: 'close', box: fill }],
 }) {}
 
-/** The same for gems. */
+/** Costs gems. */
 export class fui_btn_gem extends component({
   is: 'btn',
   look: { skin: 'green' },
@@ -64,8 +64,6 @@ export class fui_btn_gem extends component({
 export class fui_btn_video extends skinned({ skin: 'video', label: '加30秒', size: 50 }, [370, 148], 'n0 n2 n3', {
   state: [],
 }) {}
-
-// Components shared with other screens
 
 export class fui_btn_shop extends component({
   is: 'btn',
