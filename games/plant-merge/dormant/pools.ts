@@ -1,4 +1,4 @@
-import { HandyArray } from './collections';
+import { Dictionary, HandyArray } from './collections';
 
 /** Told when it is taken into use again, and when it is put back. */
 export interface IPoolableObj {
@@ -65,14 +65,7 @@ export class NamedObjectPool extends Pools<string> {
   }
 }
 
-export class NamedCache<T> {
-  private readonly items = new Map<string, T>();
-
-  getObj(name: string): T | undefined {
-    return this.items.get(name);
-  }
-
-  cacheObj(name: string, item: T): void {
-    this.items.set(name, item);
-  }
+export class NamedCache<T> extends Dictionary<T> {
+  readonly getObj = this.get;
+  readonly cacheObj = this.set;
 }

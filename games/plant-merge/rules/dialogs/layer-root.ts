@@ -29,7 +29,7 @@ import { ZhaLanSelectDialog } from './zha-lan-select-dialog';
 import { ZhuanPanDialog } from './zhuan-pan-dialog';
 
 /** Every dialog by the path of its layout. */
-const scenes = {
+export const scenes = {
   'dialog/AddMiniProgram.scene': AddMiniProgramDialog,
   'dialog/AddProgramAlertDialog.scene': AddProgramAlertDialog,
   'dialog/Award.scene': AwardDialog,
@@ -60,11 +60,9 @@ const scenes = {
 
 export type Scenes = typeof scenes;
 type Given<Path extends keyof Scenes> = InstanceType<Scenes[Path]>['given'];
-export type Parameter<Path extends keyof Scenes> = Path extends unknown
-  ? unknown extends Given<Path>
-    ? []
-    : [given: Given<Path>]
-  : never;
+export type Parameter<Path extends keyof Scenes> = {
+  [P in Path]: unknown extends Given<P> ? [] : [given: Given<P>];
+}[Path];
 
 /** Opens dialogs over the main screen. A new one lies above those that are open. */
 export class LayerRoot {
