@@ -28,7 +28,7 @@ describe('a newcomer who does only what lessons and hands show', () => {
     expect(pupil.longestWait).toBeLessThan(120_000);
   });
 
-  it('loses soon if he then does nothing more', () => {
+  it('loses soon by doing nothing more', () => {
     const lostAt = seeds.map((seed) => {
       const pupil = pupilOf(seed);
       pupil.playTo(6, 10);
@@ -42,7 +42,7 @@ describe('a newcomer who does only what lessons and hands show', () => {
 describe('a player fights levels 1 to 12', () => {
   it('without videos, far faster than real time, and alike for the same seed', () => {
     const first = play(12, 2, false);
-    // It is some hundred times where nobody else works.
+    // It is some hundred times on an idle machine.
     expect(first.pace).toBeGreaterThan(40);
     expect(first.videos).toBe(0);
     expect(play(12, 2, false).record).toBe(first.record);

@@ -7,7 +7,7 @@ import { buyPlaces, middleOf, type Point, recoverPlace, slotPlace } from './shel
 import { openedPage, site, startedPage } from './testing/opened-page';
 import { pictureFiles } from './view/pictures';
 
-it('a new player learns to buy and to merge with his finger, and the first level begins', async () => {
+it('a new player learns to buy and to merge with a finger, and the first level begins', async () => {
   const { page, engine, errors, missing } = await startedPage();
   const { drive } = engine;
   const { GameControl: field } = page.classes as { GameControl: { running: boolean } };
@@ -35,7 +35,7 @@ it('a new player learns to buy and to merge with his finger, and the first level
   expect([errors, missing]).toEqual([[], []]);
 });
 
-it('whoever plays faster than his line sees two whole levels, and waits for dialogs only', async () => {
+it('a player faster than the line sees two whole levels, and waits for dialogs only', async () => {
   const { engine, errors, game, missing } = await startedPage({}, new TestPortal(true));
   const { drive } = engine;
   drive.step(40);

@@ -97,13 +97,13 @@ export class PlantMergePage implements Game {
     const field = new FieldView(engine, game);
     const main = new MainScreen(engine, game);
     view.addChild(field.root);
-    const purse = new Purse(engine, game);
+    const purse = new Purse(engine, game.gameData);
     screens.show(main, 'view');
     view.addChild(field.hand);
     screens.show(purse, 'popup');
     new Announcements(engine, game, view);
-    new HandHints(engine, game, popup);
-    new GuideOverlay(engine, game, top);
+    new HandHints(engine, game.hints, game.layers, popup);
+    new GuideOverlay(engine, game.guide, top);
     new Tips(engine, game, purse, top);
     new DialogScreens(engine, game, screens, this.latePictures);
     this.hearClicks(game);

@@ -82,13 +82,13 @@ function withRules(game: PlantMerge): object {
     pathWidth,
     MaxPath,
     MaxAddSkillTimes: 10,
-    /** One for each friend who can be asked on a day. */
+    /** One for each friend that can be asked on a day. */
     dailyInfos: Array.from({ length: 20 }, (_, slot) => ({ slot })),
   };
   return together({ ...Object.fromEntries(bound), ...more }, data, userData);
 }
 
-/** Dialogs by their paths. Those that are open always stay open, whatever comes second. */
+/** Dialogs by their paths. Those that are open always stay open; the second argument is ignored. */
 function openScene({ layers }: PlantMerge, path: string, _closeOthers = false, parameter?: unknown): void {
   const open = layers.openScene.bind(layers) as (path: string, ...parameter: unknown[]) => void;
   if (path !== '') open(path, ...(parameter === undefined ? [] : [parameter]));

@@ -10,12 +10,12 @@ interface Hit {
   readonly bianyiBuff?: BaseBuff;
 }
 
-/** What the battle's parts tell each other directly, for whoever would rather send an event. */
+/** What the battle's parts tell each other directly, for callers that would rather send an event. */
 const battleEvents = ({ gameControl }: PlantMerge) => ({
   monster_behit_event: ({ monster, collider, damage, buff, bianyiBuff }: Hit): void =>
     monster.beHit(collider, damage, buff, bianyiBuff),
   monster_addbuff: (shields: readonly DefenseBuff[]): void => gameControl.addBuffMonster(shields),
-  /** Everybody gets one of his own. */
+  /** Each monster gets one of its own. */
   allmonster_addbuff: (buff: BaseBuff): void =>
     gameControl.addBuffAllMonster(() => Object.assign(Object.create(Object.getPrototypeOf(buff)), buff)),
 });

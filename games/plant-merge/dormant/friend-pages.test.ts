@@ -9,7 +9,7 @@ import { openedPage } from '../testing/opened-page';
 import { FriendDailyPage, FriendFailPage, FriendInvitationsPage, FriendRankPage } from './friend-pages';
 import { Friends } from './friends';
 
-it('pages for hosts who know the player’s friends have buttons for them', async () => {
+it('pages for hosts that know the player’s friends have buttons for them', async () => {
   const { engine, game } = await openedPage();
   const turned: string[] = [];
   const friends = new Friends(game, { postMsg: ({ command }) => turned.push(command) });

@@ -70,7 +70,7 @@ function besideRows<const L extends Layout>(engine: Engine, pattern: L): (row: {
   };
 }
 
-/** Talents with the friends who have brought them, and a button for each who is still to come. */
+/** Talents with the friends who have brought them, and a button for each that is still to come. */
 export class FriendInvitationsPage extends InviteNewPlayerPage {
   constructor(engine: Engine, dialog: InviteNewPlayerDialog, friends: Friends) {
     super(engine, dialog);

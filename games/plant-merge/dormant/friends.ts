@@ -23,7 +23,7 @@ export class Friends {
     this.openDataView.postMsg({ command: 'next' });
   }
 
-  /** A row of the invitation dialog: a friend with his picture, or a button that invites one. */
+  /** A row of the invitation dialog: a friend with a picture, or a button that invites one. */
   invitation(index: number) {
     const isActive = index < maxInviteCount;
     return {

@@ -84,7 +84,6 @@ export class HostPlatform extends WxSDK {
   checkForUpdate(): void {}
   onMemoryWarning(): void {}
 
-  /** 2.8.2 as 282. */
   getSDKVersion(): number {
     this.sdkVersion ??= Number(this.host.getSystemInfoSync().SDKVersion.replaceAll('.', '').slice(0, 3));
     return this.sdkVersion;

@@ -33,7 +33,7 @@ function parse(text: string): unknown {
 
 /**
  * Requests to the game server, one at a time, the newest first. Each ends in its callback, answered or not. Without a
- * caller nobody waits for the answer.
+ * caller the answer is dropped.
  */
 export class HttpNet {
   private readonly requests: RequestData[] = [];

@@ -1,10 +1,10 @@
 import type { PlantMerge } from '../plant-merge';
 import { maxInviteCount } from '../player/talents';
 
-/** Whoever has so many friends has all talents. */
+/** So many friends bring all talents. */
 const ENOUGH_FRIENDS = 9;
 
-/** What a login to the game server would tell. Nobody logs in, so all of it is empty. */
+/** What a login to the game server would tell. There is no login here, so all of it is empty. */
 export class Login {
   uid: string | undefined;
   offlineTime: number | undefined;

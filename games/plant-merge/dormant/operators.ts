@@ -3,7 +3,7 @@ import { HttpNet } from './http-net';
 import { ShareManager } from './share-manager';
 import { VideoManager } from './video-manager';
 
-/** A host with operators, who decide what offers cost, and a server, which hears of subscriptions. */
+/** A host with operators that set what offers cost, and a server that hears of subscriptions. */
 export function joinOperators(game: PlantMerge, server = '') {
   const httpNet = new HttpNet(game.engine.log);
   const videoManager = new VideoManager();

@@ -5,7 +5,7 @@ const KEY = 'setting';
 
 type Values = Record<string, unknown>;
 
-/** Switches by name. They last as long as the page, unless somebody saves them. */
+/** Switches by name. They last as long as the page, unless they are saved. */
 export class Settings {
   private values: Values = {};
 

@@ -88,7 +88,7 @@ it('asks by points where the model says so, and by one model for all during a re
   expect(shareManager.isVideo('model1,ad,0,0', 'flybox')).toBe(true);
 });
 
-it('counts videos and not the shares that nobody can make; without a video it falls back on a share or a word', () => {
+it('counts videos and not the shares that nothing can make; without a video it falls back on a share or a word', () => {
   const { game, hear, heard, shareManager, stepped, userData, videoManager } = configured({
     flybox: 'model4,ad,2,1',
     fuhuo: 'model2,ad,0,0',

@@ -13,7 +13,7 @@ const AWAY_MS = 2500;
 
 /** Whether an offer costs a video or a share. Operators set that; where they set nothing, it costs nothing. */
 export class ShareManager {
-  /** When the player left to share something, and who wants to know how it went. */
+  /** When the player left to share something, and the caller to be told how it went. */
   shareTime = 0;
   handler: Handler | undefined;
   private curShareType = '';
@@ -49,7 +49,7 @@ export class ShareManager {
     } else handler(true);
   }
 
-  /** Nobody can share from a page of its own, so no handler ever runs. */
+  /** A page of its own can't share, so no handler ever runs. */
   doShareMessage(_handler?: Handler, ignoreResult = false): void {
     this.ignoreResult = ignoreResult;
   }
@@ -63,7 +63,7 @@ export class ShareManager {
     return jifen < 200 ? jifenModel2 : jifenModel3;
   }
 
-  /** The player is back in the game. Who was away long enough has shared. */
+  /** The player is back in the game. Long enough away counts as shared. */
   onShow(): void {
     const { confings, engine, gameControl, layers } = this.game;
     const { curShareType: shareType, handler, shareTime } = this;

@@ -24,7 +24,6 @@ const places = panelPage({ title: '每日邀请', guest: 'tur_10107' }, [
   { k: 'list', id: 'list', pitch: 113, box: { l: 26, r: 26, t: 52, b: 26 } },
 ]);
 
-/** Twenty places for friends. */
 export class DailyAwardPage extends DialogPage<DailyAwardDialog, typeof places> {
   constructor(engine: Engine, dialog: DailyAwardDialog) {
     super(engine, dialog, places);

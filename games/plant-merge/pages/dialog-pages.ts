@@ -27,7 +27,6 @@ import { ZhuanPanPage } from './zhuan-pan-page';
 
 type Page<D extends Dialog> = new (engine: Engine, dialog: D) => DialogPage;
 
-/** How each dialog looks. */
 const pages: { readonly [Path in keyof Scenes]: Page<InstanceType<Scenes[Path]>> } = {
   'dialog/AddMiniProgram.scene': AddMiniProgramPage,
   'dialog/AddProgramAlertDialog.scene': AddProgramAlertPage,

@@ -3,7 +3,7 @@ import type { GuankaFailDialog } from '../rules/dialogs/guanka-fail-dialog';
 import { MomentPage, things } from './moment-page';
 import { cold } from './pieces';
 
-/** Everybody has met him. */
+/** A monster that every player has met. */
 const MUMMY = 'shamojiangshi';
 
 const lost = things([
@@ -27,7 +27,7 @@ const lost = things([
 
 const places = ['first', 'left', 'right'] as const;
 
-/** The fence has fallen, and those who broke it march through. */
+/** The fence has fallen, and the monsters that broke it march through. */
 export class GuankaFailPage extends MomentPage<GuankaFailDialog, typeof lost> {
   constructor(engine: Engine, dialog: GuankaFailDialog) {
     super(engine, dialog, lost, {

@@ -23,7 +23,6 @@ const invitations = panelPage({ title: '好友助力', guest: 'tur_10103' }, [
   { k: 'list', id: 'list', pitch: 113, box: { l: 26, r: 26, t: 134, b: 26 } },
 ]);
 
-/** Talents that friends would bring. */
 export class InviteNewPlayerPage extends DialogPage<InviteNewPlayerDialog, typeof invitations> {
   constructor(engine: Engine, dialog: InviteNewPlayerDialog) {
     super(engine, dialog, invitations);

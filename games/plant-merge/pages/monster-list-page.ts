@@ -66,7 +66,7 @@ function describe(place: Built<typeof monsterRow>['parts']['descTxt'], marked: s
   label.text = marked;
 }
 
-/** Everybody whom the player has met, and what mutations do. */
+/** All monsters that the player has met, and what mutations do. */
 export class MonsterListPage extends DialogPage<MonsterListDialog, typeof bestiary> {
   constructor(engine: Engine, dialog: MonsterListDialog) {
     super(engine, dialog, bestiary);

@@ -21,7 +21,7 @@ const ranking = panelPage({ title: '排行榜', guest: 'tur_10211', height: 420 
   { k: 'txt', text: WHY, size: 26, wrap: true, ...print, box: { l: 40, r: 40, t: 236, h: 130 } },
 ]);
 
-/** The player's own place, and why nobody else is there. */
+/** The player's own place, and why there is no other. */
 export class RankPage extends DialogPage<RankView, typeof ranking> {
   constructor(engine: Engine, dialog: RankView) {
     super(engine, dialog, ranking);

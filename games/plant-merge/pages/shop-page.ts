@@ -4,9 +4,9 @@ import { layout } from '#engine/layout/layout';
 import { checkDiamondBuyByType } from '../player/diamond-offers';
 import { getBuyPlantCost, getBuyPlantDiamondCost } from '../player/prices';
 import { isKnown, offerOf } from '../player/shop';
-import { type ShopDialog, shopTabs } from '../rules/dialogs/shop-dialog';
+import type { ShopDialog } from '../rules/dialogs/shop-dialog';
 import { Amount } from '../shell/amount';
-import { PlantType } from '../shell/constant';
+import { PlantType, plantTypes } from '../shell/constant';
 import { decimalFormat, priceFormat } from '../shell/decimal-format';
 import type { PlantCfg } from '../tables/rows';
 import { DialogPage } from './dialog-page';
@@ -141,7 +141,7 @@ export class ShopPage extends DialogPage<ShopDialog, typeof shop> {
     this.parts['panel/list'].refresh();
     const { gameData } = this.dialog.game;
     dots.forEach((name, index) => {
-      this.parts[`panel/${name}`].visible = checkDiamondBuyByType(gameData, shopTabs[index]!);
+      this.parts[`panel/${name}`].visible = checkDiamondBuyByType(gameData, plantTypes[index]!);
     });
   }
 
@@ -151,7 +151,7 @@ export class ShopPage extends DialogPage<ShopDialog, typeof shop> {
     dialog.tabIndex = index;
     parts['panel/tab'].index = index;
     parts.leftBtn.visible = index > 0;
-    parts.rightBtn.visible = index < shopTabs.length - 1;
+    parts.rightBtn.visible = index < plantTypes.length - 1;
     const list = parts['panel/list'];
     list.offset = 0;
     list.show(plantRow, dialog.rows.length, (row, at) => this.onListRender(row.parts, dialog.rows[at]!, at));

@@ -9,7 +9,6 @@ const fence = things([
   { k: 'txt', id: 'descTxt', size: 28, ...onDark, wrap: true, box: { cx: 0, cy: 256, w: 520, h: 80 } },
 ]);
 
-/** A better fence was reached. */
 export class UnlockZhaLanPage extends MomentPage<UnlockZhaLanDialog, typeof fence> {
   constructor(engine: Engine, dialog: UnlockZhaLanDialog) {
     super(engine, dialog, fence, {

@@ -3,7 +3,7 @@ import { TestPortal } from '#kit/testing/test-portal';
 import { openedPage } from '../testing/opened-page';
 import { dialogStates } from '../testing/page-states';
 
-/** What somebody presses who wants no video. */
+/** What a player presses who wants no video. */
 const exits = ['closeBtn', 'getBtn', 'mainBtn'];
 
 it('no dialog holds a player who taps once in two seconds and watches no video', async () => {

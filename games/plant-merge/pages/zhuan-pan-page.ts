@@ -86,7 +86,7 @@ export class ZhuanPanPage extends DialogPage<ZhuanPanDialog, typeof wheel> {
     });
     dialog.turned.on(this, ({ angle }) => this.turn(angle));
     dialog.landed.on(this, () => this.refresh());
-    // Who closes the wheel while it turns still sees what it has won.
+    // Also when the wheel was closed while it turned.
     dialog.landed.on(dialog, ({ money, pieces }) => this.fly(money, pieces));
   }
 

@@ -21,9 +21,9 @@ export interface AppCfg extends Readonly<Partial<Record<Feature, string>>> {
   readonly tishen?: string;
   /** The kind of advert and the number of videos that come first each day: "advert,3". */
   readonly dianad?: string;
-  /** The host asks new players who they are. */
+  /** The host asks new players for their names. */
   readonly getuserinfo?: number;
-  /** Who comes back sooner than this, in milliseconds, has shared nothing. */
+  /** A player who is back sooner than this, in milliseconds, has shared nothing. */
   readonly shareSuccTime: number;
   /** So many shares in a hundred fail, however long they took. */
   readonly shareFail?: number;

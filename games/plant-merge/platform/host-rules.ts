@@ -6,9 +6,9 @@ export interface HostRules {
   readonly server: string;
   /** Whether an offer costs a video; undefined leaves it to the game. */
   costsVideo(feature: Feature): boolean | undefined;
-  /** The player wants to tell his friends. */
+  /** The player shares the game. */
   share(): void;
-  /** He takes the host's messages. */
+  /** The player has subscribed to the host's messages. */
   subscribed(): void;
 }
 

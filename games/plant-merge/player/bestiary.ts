@@ -10,7 +10,7 @@ export const checkTujianUnlock = ({ userData }: GameData, monster: number): bool
 /** Whether this entry still has diamonds to give. */
 export const checkTujianAward = ({ userData }: GameData, id: number): boolean => !userData.tujianAwardIds.includes(id);
 
-/** Whoever comes in a level that was won has been met. */
+/** The monsters of a level that was won have been met. */
 export function initTuJian({ game, userData }: GameData): void {
   for (const { unlockid, monsterid } of game.confings.tuJianCfg) {
     const wave = game.confings.getGuankaById(unlockid);
@@ -20,7 +20,7 @@ export function initTuJian({ game, userData }: GameData): void {
   }
 }
 
-/** The monster that this wave introduces, if the player has not met it yet. From now on he has. */
+/** The monster that this wave introduces, if the player has not met it yet. From now on it counts as met. */
 export function getNewMonster(data: GameData, waveId: number): TuJianCfg | undefined {
   const { game, userData } = data;
   const entry = game.confings.getTuJianById(waveId);

@@ -25,7 +25,7 @@ function hasRoom(data: GameData): boolean {
   return false;
 }
 
-/** Pays for a plant. Whoever buys it then puts it on the grid. */
+/** Pays for a plant. The caller then puts it on the grid. */
 export function buyPlant(data: GameData, plant: PlantCfg): boolean {
   if (!hasRoom(data) || !isPlantUnlock(data, plant.id)) return false;
   const cost = getBuyPlantCost(data, plant.id)!;

@@ -52,7 +52,6 @@ export const getUnlockZhaLanMaxId = ({ userData }: GameData): number => Math.max
 export const isFenceOwned = (data: GameData, { id, num, type }: ZhaLanCfg): boolean =>
   data.userData.zhalanIds.includes(id) || (type !== FenceType.Level && countFor(data, type) >= num);
 
-/** This fence guards the garden from now on. */
 export function chooseFence(data: GameData, fence: ZhaLanCfg): void {
   if (!isFenceOwned(data, fence)) return;
   data.userData.useZhaLanId = fence.id;

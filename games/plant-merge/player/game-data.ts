@@ -22,9 +22,8 @@ export class GameData {
   turnRelifeCount = 0;
   /** The prize in the flying box until the player takes it: a skill, or `DIAMONDS`. */
   skillBoxId: number | undefined;
-  /** Skills that are on. */
   readonly activeSkills = new Set<SkillType>();
-  /** The player's name and points at the game server. Nobody is known there yet. */
+  /** The player's name and points at the game server. No player is known there yet. */
   openid = '';
   jifen: number | undefined;
   /** Since when the player is known there, in seconds. */
@@ -60,7 +59,7 @@ export class GameData {
     this.game.messages.dispatch('diamond_update');
   }
 
-  /** Below 0 to spend: whoever spends has asked before whether there is enough. */
+  /** Below 0 to spend: the caller has asked before whether there is enough. */
   addGold(amount: Amount | number): void {
     this.gold = this.gold.plus(amount);
   }

@@ -3,7 +3,6 @@ import type { GameData } from './game-data';
 /** Skills and the flying box. */
 export const checkSkillOpen = (data: GameData): boolean => data.currGuanka >= 5;
 
-/** The lucky wheel. */
 export const checkZhuanPanOpen = (data: GameData): boolean => data.currGuanka >= 7;
 
 /** Whether something that has opened was not announced yet. */
@@ -13,5 +12,5 @@ export const isNewModule = ({ userData }: GameData, name: string): boolean => !u
 export const isGoldGuanKa = ({ game }: GameData, level: number): boolean =>
   game.confings.getGuankaTurns(level)[0]?.guankatype === 2;
 
-/** Inviting friends takes a host who knows them. */
+/** Inviting friends takes a host that knows them. */
 export const checkInviteNewOpen = (): boolean => false;

@@ -2,8 +2,8 @@ import type { GameData } from './game-data';
 import { getBuyCheapestPlant, getBuyPlantCost } from './prices';
 
 /**
- * Only plants earn gold. Whoever has neither a plant nor enough gold for the cheapest would be stuck for good: that one
- * costs again what it did at first, and he gets what he lacks for it. A plant sells for as much, so nobody gains by it.
+ * Only plants earn gold. A player with neither a plant nor enough gold for the cheapest would be stuck for good: that
+ * one costs again what it did at first, and the gold missing for it is a gift. It sells for as much, so there is no gain.
  */
 export function helpOut(data: GameData): void {
   const cheapest = getBuyCheapestPlant(data);

@@ -1,7 +1,7 @@
 import { makeTime } from '../shell/make-time';
 import type { GameData } from './game-data';
 
-/** Runs at each start, and when somebody comes back to an open game: whoever plays past midnight keeps his day. */
+/** Runs at each start, and when the player comes back to an open game. Play past midnight belongs to the day before. */
 export function startDay(data: GameData): void {
   const { userData } = data;
   const now = data.game.engine.clock.now();

@@ -5,7 +5,7 @@ import { amount } from './read-amount';
 
 /** What may be on its way to the player. */
 export interface Owings {
-  /** A plant in his hand, and where it comes from. */
+  /** A plant in the player's hand, and where it comes from. */
   plant: { readonly id: number; readonly slot: number; readonly bianyiId: number };
   /** A lucky flower pot that was opened. */
   pot: { readonly slot: number };

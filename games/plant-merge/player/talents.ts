@@ -1,7 +1,7 @@
 import { TianFuType } from '../shell/constant';
 import type { GameData } from './game-data';
 
-/** Friends who came by invitation: as many talents act. Nobody can be invited here. */
+/** Friends who came by invitation: as many talents act. No friend can be invited here. */
 export const maxInviteCount: number = 0;
 
 /** The factor of all talents of a kind that act now. */

@@ -22,12 +22,10 @@ const slot = fields<PlantSlotVo>({
   bianyiId: or(whole(), 0),
 });
 
-/** A place for a friend who was invited today. */
 export interface DailySlot {
   readonly slot: number;
-  /** Who it is; empty as long as nobody came. */
+  /** The friend's id; empty until one has come. */
   readonly openid: string;
-  /** The friend's picture. */
   readonly head: string;
   /** 1 once its diamonds were taken. */
   readonly state: number;
@@ -64,7 +62,6 @@ const record = {
   }),
   dianAdDay: number,
   dianAdTimes: number,
-  /** Lessons learned. */
   guideIds: ids,
   newModuleIds: names,
   lastAwardTime: number,
@@ -88,7 +85,6 @@ const record = {
   /** The best plant that a merge has made, and the levels won since. */
   bestLvPlantPassTimes: field<Count>({ read: counted(-1), fresh: () => ({ id: -1, count: 0 }) }),
   subscribeIds: names,
-  /** Monsters met. */
   tujianIds: ids,
   userInfo: field<object | null>({
     read: (stored) => (typeof stored === 'object' ? stored : undefined),

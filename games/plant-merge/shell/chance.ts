@@ -5,7 +5,7 @@ import { drawByWeight } from '#kit/chance/draw-by-weight';
 export const randomInt = (random: Random, min: number, max: number): number =>
   min + Math.floor(random() * (max - min + 1));
 
-/** What a wave's and a ghost's spans mean: from b − a to b, whatever order one would expect. */
+/** What a wave's and a ghost's spans mean: from b − a to b, not from a to b. */
 export const randomSpan = (random: Random, [a = 0, b = 0]: readonly number[]): number => random() * a + (b - a);
 
 /** Draws from groups of (percent, id). What the percentages leave over yields nothing. */

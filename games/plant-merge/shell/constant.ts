@@ -3,7 +3,7 @@
 export const PlantType = { Single: 1, Buff: 2, Range: 3 } as const;
 export type PlantType = (typeof PlantType)[keyof typeof PlantType];
 
-/** In the order of the buy buttons. */
+/** In the order of the buy buttons and of the shop's tabs. */
 export const plantTypes = [PlantType.Single, PlantType.Buff, PlantType.Range] as const;
 
 export const BulletType = {

@@ -4,7 +4,7 @@ import type { Point } from './places';
 
 const FIRST_MS = 100;
 const BEAT_MS = 500;
-/** So many equal messages wait at most: whoever taps a button in anger is not answered for half a minute. */
+/** So many equal messages wait at most, or an angry tapper would read them for half a minute. */
 const MOST_EQUAL = 3;
 
 export type Money = 'gold' | 'diamond';

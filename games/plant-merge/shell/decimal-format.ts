@@ -14,7 +14,7 @@ function unit(thousands: number): string {
 /** An amount in at most six characters: 9999, 12.3K, 450M. Never shows more than there is. */
 export const decimalFormat = (amount: Amount): string => format(amount, Amount.ROUND_DOWN);
 
-/** A price never shows less than it takes: whoever has as much as it says can pay. */
+/** A price never shows less than it takes: as much gold as it says is enough. */
 export const priceFormat = (price: Amount): string => format(price, Amount.ROUND_UP);
 
 function format(amount: Amount, rounding: Decimal.Rounding): string {

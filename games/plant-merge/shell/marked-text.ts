@@ -7,7 +7,7 @@ export interface Words {
 
 const SPAN = /<span style="color:#e21f15;font-weight:bold">(.*?)<\/span>/;
 
-/** Takes a description apart. It knows one kind of span; everything else is text, whatever it looks like. */
+/** Takes a description apart. It knows one kind of span; everything else is text, other tags too. */
 export const markedText = (text: string): Words[] =>
   text
     .split(SPAN)

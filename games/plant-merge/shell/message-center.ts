@@ -48,7 +48,7 @@ interface Delegate {
   readonly theObj: object;
 }
 
-/** Carries events from whoever notices something to all who want to know. Oldest listener first, before `dispatch` returns. */
+/** Carries events to their listeners: the oldest first, and before `dispatch` returns. */
 export class MessageCenter {
   private readonly _listeners = new Map<string, readonly Delegate[]>();
 

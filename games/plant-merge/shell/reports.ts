@@ -6,7 +6,7 @@ export interface Report {
   readonly values: object;
 }
 
-/** What players do, for whoever studies it. The last reports stay in memory; nothing is sent. */
+/** What players do, for statistics. The last reports stay in memory; nothing is sent. */
 export class Reports {
   private last: readonly Report[] = [];
 

@@ -10,7 +10,7 @@ it('amounts are short and never show more than there is', () => {
   expect(texts).toEqual(['0', '126', '9999', '10K', '86.4K', '999K', '1.23M', '2T', '1aa', '2af']);
 });
 
-it('whoever has as much as a price says can pay', () => {
+it('a player with as much as a price says can pay', () => {
   const texts = ['100', '100.8', '9999.5', '12310', '999999'].map((price) => priceFormat(new Amount(price)));
   expect(texts).toEqual(['100', '101', '10000', '12.4K', '1000K']);
 });

@@ -58,7 +58,7 @@ export class Confings extends Source {
   readonly bianyiCfg: readonly BianyiCfg[] = this.tables.Bianyi;
   private readonly plantsByType = listsBy(this.tables.Plant, (row) => row.type);
   private readonly turns = listsBy(this.tables.Guanka, (row) => row.guanka);
-  /** The highest level. Whoever has won it plays it again. */
+  /** The highest level. Once won, it is played again. */
   readonly lastGuanka = Math.max(...this.turns.keys());
 
   /** All plants of a kind, level 1 first. */

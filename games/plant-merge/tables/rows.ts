@@ -78,7 +78,7 @@ export interface BulletCfg {
   bili: number;
   /** 0: ends at its first hit; else the share of damage that is left for each further monster. */
   chuantou: number;
-  /** 1: turns back at the upper edge and may hit everybody again. */
+  /** 1: turns back at the upper edge and may hit every monster again. */
   huili: number;
   /** Speeds up neighbours: factor on their gap, seconds, which neighbours. */
   atkspeed: string;

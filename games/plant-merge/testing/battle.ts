@@ -18,7 +18,7 @@ export function battle(level: number, plants: Record<number, number> = {}, given
   const { game } = stepped;
   stepped.until(() => game.gameControl.running);
   const { gameControl: field } = game;
-  /** Nobody else comes. */
+  /** No monster comes any more. */
   const alone = () => {
     stepped.until(() => field.monsterList.length > 0);
     field.clear();

@@ -4,17 +4,17 @@ import { SteppedGame } from './stepped-game';
 /** After so many minutes of play a player puts the phone away until the next day. */
 export const DAY = 40;
 
-/** How a player got past a level, or that he didn't. */
+/** How a player got past a level, or didn't. */
 export interface CareerStep {
   level: number;
-  /** False when it has held him up for longer than a day: there his career ends. */
+  /** False when it took longer than a day: there the career ends. */
   isWon: boolean;
-  /** Minutes of play that it took, with all defeats, and minutes since he began. */
+  /** Minutes of play that it took, with all defeats, and minutes since the first one. */
   took: number;
   at: number;
   losses: number;
   videos: number;
-  /** His best plants, as they stand on the grid. */
+  /** The best plants, as they stand on the grid. */
   plants: readonly number[];
 }
 

@@ -22,7 +22,7 @@ const force = ({ data }: BasePlant): number => (data.type === PlantType.Buff ? 0
 
 /**
  * Plays as most people do: buys the cheapest plant, merges what is equal, and brings a plant to a lane where monsters
- * come and nobody stands. A defeat makes it think about its weakest lane. With videos it watches those that dialogs
+ * come and no plant stands. A defeat makes it think about its weakest lane. With videos it watches those that dialogs
  * offer.
  */
 export class Player {

@@ -11,12 +11,12 @@ import type { SteppedGame } from './stepped-game';
 const ACTS_EVERY_MS = 900;
 
 /**
- * Does only what the lessons teach: buys and merges whenever he can. He opens pots and beds, sells, and carries a plant
- * elsewhere only where the hand shows it.
+ * Does only what the lessons teach: buys and merges whenever that is possible. Opens pots and beds, sells, and carries
+ * a plant elsewhere only where the hand shows it.
  */
 export class Pupil {
   losses = 0;
-  /** The longest time in which he had nothing to do, in milliseconds. */
+  /** The longest time with nothing to do, in milliseconds. */
   longestWait = 0;
   private lastDeed = 0;
   private lastAct = 0;
@@ -54,7 +54,7 @@ export class Pupil {
     return true;
   }
 
-  /** Closes dialogs and does nothing else. Returns the level that he loses. */
+  /** Closes dialogs and does nothing else. Returns the level that is lost. */
   watchUntilLost(): number {
     const { gameData, layers } = this.stepped.game;
     for (const before = this.losses; this.losses === before; this.stepped.step()) {

@@ -8,7 +8,7 @@ const WALK = 12;
 const SHOOT = 25;
 const SLOTS = 15;
 
-/** Ten ordinary monsters who can't die come down all lanes. */
+/** Ten ordinary monsters that can't die come down all lanes. */
 function endlessStreet(): Tables {
   const tables = plantMergeTables();
   const [wave] = tables.Guanka;

@@ -12,7 +12,7 @@ const rounds = [
 const FLAPS_A_SECOND = 3.4;
 const SIZE = 0.8;
 
-/** They flutter about the garden and mind nobody. */
+/** They flutter about the garden. */
 export class Butterflies {
   readonly layer = new Container({ label: 'butterflies', eventMode: 'none' });
   private readonly all: readonly Sprite[];

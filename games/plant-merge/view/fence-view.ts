@@ -58,7 +58,7 @@ export class FenceView {
     engine.motion.play('quake', { scene: root });
     engine.motion.play('jolt', { scene: field });
     game.sounds.playName('crack');
-    // Whoever has just struck begins to walk again.
+    // A monster that has just struck begins to walk again.
     for (const { Rectangle: body, skeleton, x } of game.gameControl.monsterList) {
       const atFence = contains(groundRect, { x: body.x, y: body.y + body.height });
       if (atFence && skeleton.clip === 'walk' && skeleton.way === 0) this.crack(x);

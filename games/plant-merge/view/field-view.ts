@@ -23,7 +23,7 @@ const MIDDLE = GameConfig.width / 2;
 /** Where decorations stand, beside the lanes. */
 const roadside = { x: 620, y: 530 } as const;
 
-/** Everything between the counters and the buy buttons: the road, the fence, the garden, and all who move there. */
+/** Everything between the counters and the buy buttons: the road, the fence, the garden, and all that moves there. */
 export class FieldView {
   readonly root = new Container({ label: 'gameBox', isRenderGroup: true });
   readonly grid: GridView;
@@ -189,7 +189,6 @@ export class FieldView {
     this.decorate(map.decorate);
   }
 
-  /** Things beside the road, by their names. */
   private decorate(names: string): void {
     for (const old of this.decorations.removeChildren()) old.destroy();
     for (const name of names.split(',').filter(Boolean)) {

@@ -73,7 +73,6 @@ class SlotNode extends Container {
     if (rank > 0) wear(this.rank, this.engine, `main/bed-${rank}`);
   }
 
-  /** A pot springs up. */
   grow(): void {
     this.engine.motion.play('arrive', { thing: this.pot });
   }

@@ -5,8 +5,7 @@ import { Label } from '#engine/controls/label';
 import { Picture } from '#engine/controls/picture';
 import type { Engine } from '#engine/engine';
 import { Spotlight } from '#kit/lessons/spotlight';
-import type { PlantMerge } from '../plant-merge';
-import type { GuideStep } from '../rules/flow/guide-view';
+import type { GuideStep, GuideView } from '../rules/flow/guide-view';
 import type { Point } from '../shell/places';
 import { wear } from './plant-node';
 
@@ -16,11 +15,11 @@ export class GuideOverlay {
 
   constructor(
     private readonly engine: Engine,
-    private readonly game: PlantMerge,
+    private readonly guide: GuideView,
     layer: Container,
   ) {
     this.light = new Spotlight(engine, layer, { speech: (text) => this.bubble(text) });
-    game.guide.changed.on(this, () => this.show(game.guide.step));
+    guide.changed.on(this, () => this.show(guide.step));
   }
 
   private show(step: GuideStep | undefined): void {
@@ -59,7 +58,7 @@ export class GuideOverlay {
     button.label = 'closeBtn';
     button.fit(130, 72);
     button.position.set(122, 214);
-    button.onTap(() => this.game.guide.tiaoguoGuide());
+    button.onTap(() => this.guide.tiaoguoGuide());
     return button;
   }
 }

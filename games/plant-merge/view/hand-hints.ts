@@ -1,7 +1,8 @@
 import { type Container, Rectangle } from 'pixi.js';
 import type { Engine } from '#engine/engine';
 import { Hand } from '#kit/lessons/hand';
-import type { PlantMerge } from '../plant-merge';
+import type { LayerRoot } from '../rules/dialogs/layer-root';
+import type { Hints } from '../rules/flow/hints';
 import { plantTypes } from '../shell/constant';
 import { buyPlaces, type Point, type Rect, slotPlace } from '../shell/places';
 import { SpeechBubble } from './speech-bubble';
@@ -13,7 +14,7 @@ const DRAGS_MS = 5500;
 const SLOT = 46;
 /** The hand taps this close to it, clear of the plant below. */
 const NEAR = 26;
-/** Whatever stands in the lowest row is spoken of from below: above it other plants would be hidden. */
+/** Words about the lowest row stand below it: above it they would hide other plants. */
 const LOWEST = slotPlace(0).y;
 
 /** Words about a buy button lie over its edge: the lowest plants stand just above it. */
@@ -28,7 +29,8 @@ export class HandHints {
 
   constructor(
     private readonly engine: Engine,
-    { hints, layers }: PlantMerge,
+    hints: Hints,
+    layers: LayerRoot,
     layer: Container,
   ) {
     this.hand = new Hand(engine);

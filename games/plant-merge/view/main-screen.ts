@@ -54,7 +54,7 @@ export class MainScreen extends Screen<typeof mainLayout> {
     this.shade();
     this.root.lay(new SideMenu(engine, game).root, sideMenuBox);
     const { parts } = this;
-    this.bin = new RecycleBin(engine, game, parts.recoverBtn);
+    this.bin = new RecycleBin(engine, game.grid, parts.recoverBtn);
     this.sign = new FenceSign(engine, game, parts);
     this.wireButtons();
     this.wireSkills();
@@ -211,7 +211,7 @@ export class MainScreen extends Screen<typeof mainLayout> {
     boxBtn.visible = boxVisible;
   }
 
-  /** Whoever comes in behind the counters comes out of the shade. */
+  /** Monsters that come in behind the counters come out of the shade. */
   private shade(): void {
     const shade = new Graphics({ eventMode: 'none' });
     const colorStops = [0.9, 0.84, 0.68, 0.39, 0].map((alpha, index) => ({

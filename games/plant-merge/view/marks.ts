@@ -12,7 +12,7 @@ interface Place {
   readonly once?: boolean;
 }
 
-/** Effects on somebody that last as long as their cause. */
+/** Effects on a plant or a monster that last as long as their cause. */
 export class Marks {
   private readonly shown = new Map<string, { player: FramePlayer; sprite: Sprite }>();
 

@@ -12,12 +12,12 @@ const SEEN_MS = 2000;
 const FLASH_EVERY_MS = 800;
 const FLASH_MS = 34;
 const COLD = '#b4dcff';
-/** Who is hit yields, and stands again after a few steps. */
+/** A monster that is hit yields, and stands again after a few steps. */
 const YIELD = 0.09;
 const RECOVERY = 0.82;
 /** The share of the last clip after which the fallen fade. */
 const FADES_AT = 0.78;
-/** Figures stand 240 high as they are drawn; a boss is broad enough at less than his size. */
+/** Figures stand 240 high as they are drawn; a boss is broad enough at less than that. */
 const BOSS_SCALE = 0.62;
 
 /** How a monster looks: its figure, what lies on it, and its bars. */
@@ -40,7 +40,7 @@ export class MonsterNode extends Container {
     super({ label: 'monster' });
     const { cfg, isBoss, monsterCfg } = monster;
     this.figure = engine.animations.figure(monsterCfg.bone);
-    // Clear of the hat, whoever wears it.
+    // Clear of any hat.
     this.top = this.figure.boundsArea!.y * cfg.big * (isBoss ? BOSS_SCALE : 1) - 12;
     const { files } = engine;
     const name = isBoss ? 'main/health-boss' : 'main/health';
@@ -75,7 +75,7 @@ export class MonsterNode extends Container {
 
     const poisoned = buffs[BuffType.Poisoning]?.active ?? false;
     const shield = buffs[BuffType.Defense];
-    // A boss comes in head first behind the counters: his bar waits below them.
+    // A boss comes in head first behind the counters: its bar waits below them.
     this.hp.y = isBoss ? Math.max(this.top, Math.min(-40, underTop(this.engine) - y)) : this.top * scale;
     this.shield.y = this.hp.y - 14;
     this.hp.visible = !isDead && (sinceHit < SEEN_MS || poisoned);

@@ -40,7 +40,7 @@ export class PlantNode extends Container {
   /** Everything that floats while the plant is carried. */
   private readonly held = new Container();
   private readonly aura = new Sprite({ y: -34, tint: '#fff29a', visible: false });
-  /** Sways in the wind, whatever the body does meanwhile. */
+  /** Sways in the wind, apart from what the body does. */
   private readonly stalk = new Container();
   private readonly body = new Sprite({ label: 'icon', y: 8 });
   private readonly badge = new Container({ x: 34, y: 2 });
@@ -115,7 +115,6 @@ export class PlantNode extends Container {
     stalk.y = isEqual ? -HOP * Math.abs(Math.sin((Math.PI * this.ms) / HOP_MS)) : stalk.y * 0.7;
   }
 
-  /** Comes out of the ground. */
   arrive(): void {
     this.calm();
     this.growing = true;
@@ -129,7 +128,6 @@ export class PlantNode extends Container {
     });
   }
 
-  /** Is put down. */
   land(): void {
     if (this.growing) return;
     this.calm();
@@ -149,11 +147,10 @@ export class PlantNode extends Container {
     motion.play('born', { thing: this.body, badge: this.badge }, () => {
       this.growing = false;
     });
-    // Apart from it: a neighbour that shoots meanwhile ends his own part only.
+    // Apart from it: a neighbour that shoots meanwhile ends its own part only.
     motion.play('born', { left: left?.body, right: right?.body });
   }
 
-  /** Jumps for joy. */
   cheer(): void {
     if (this.growing || this.inHand) return;
     this.calm();

@@ -2,7 +2,7 @@ import type { Engine } from '#engine/engine';
 import { Screen } from '#engine/screens/screen';
 import { counter } from '#kit/pages/counter';
 import { page } from '../pages/pieces';
-import type { PlantMerge } from '../plant-merge';
+import type { GameData } from '../player/game-data';
 import { decimalFormat } from '../shell/decimal-format';
 import { hangTop } from './hang-top';
 
@@ -25,17 +25,18 @@ export class Purse extends Screen<typeof purse> {
 
   constructor(
     engine: Engine,
-    private readonly game: PlantMerge,
+    private readonly gameData: GameData,
   ) {
     super(engine, purse);
-    game.messages.addListener('gold_update', this.refresh, this);
-    game.messages.addListener('diamond_update', this.refresh, this);
+    const { messages } = gameData.game;
+    messages.addListener('gold_update', this.refresh, this);
+    messages.addListener('diamond_update', this.refresh, this);
     hangTop(this, this.parts.purse, 76);
     this.refresh();
   }
 
   private refresh(): void {
-    const { gold, diamond } = this.game.gameData;
+    const { gold, diamond } = this.gameData;
     this.parts['purse/goldTxt'].text = decimalFormat(gold);
     this.parts['purse/diamondTxt'].text = diamond.toFixed();
   }

@@ -1,18 +1,18 @@
 import type { Button } from '#engine/controls/button';
 import type { Engine } from '#engine/engine';
-import type { PlantMerge } from '../plant-merge';
+import type { Grid } from '../rules/grid/grid';
 import { recoverPlace } from '../shell/places';
 
-/** Plants that are dropped here are sold. It opens up to whoever holds one over it. */
+/** Plants that are dropped here are sold. It opens while a plant is held over it. */
 export class RecycleBin {
   private isOpen = false;
 
   constructor(
     private readonly engine: Engine,
-    private readonly game: PlantMerge,
+    private readonly grid: Grid,
     private readonly button: Button,
   ) {
-    const { core, grid } = game;
+    const { core } = grid.game;
     button.onTap(() => core.tipMsg('拖动植物到这出售'));
     grid.sold.on(this, () => {
       engine.motion.play('squash', { thing: button });
@@ -21,7 +21,7 @@ export class RecycleBin {
   }
 
   update(): void {
-    const { isOverBin } = this.game.grid;
+    const { isOverBin } = this.grid;
     if (isOverBin === this.isOpen) return;
     this.isOpen = isOverBin;
     this.engine.motion.play(isOverBin ? 'lift' : 'lower', { thing: this.button });

@@ -99,7 +99,7 @@ interface Scrap {
   age: number;
 }
 
-/** More would only cost: nobody can tell them apart. */
+/** More would only cost: they can't be told apart. */
 const MOST = 140;
 
 /** Small pieces that fly about when something bursts, breaks or lands. */

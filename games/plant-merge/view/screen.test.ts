@@ -32,7 +32,7 @@ it('a level that is announced under a dialog, or just before one, is read once t
   close();
 });
 
-it('the sign on the fence comes with the first monsters who can break it, and leads on from level 10', async () => {
+it('the sign on the fence comes with the first monsters that can break it, and leads on from level 10', async () => {
   const { engine, game } = await openedPage();
   const { drive } = engine;
   const shown = (guanka: number): boolean[] => {

@@ -1,8 +1,8 @@
 import type { Engine } from '#engine/engine';
 import { type Built, build } from '#engine/layout/build';
 import { layout } from '#engine/layout/layout';
-import type { PlantMerge } from '../plant-merge';
 import { hasTujianAward } from '../player/bestiary';
+import type { Garden } from '../rules/garden';
 import { menuHandle } from '../shell/places';
 
 const WIDE = 122;
@@ -29,7 +29,7 @@ const drawer = layout({
     entry('rankBtn', 'icon/trophy', '排行', 1),
     entry('playTipsBtn', 'icon/help', '玩法', 2),
     entry('tujianBtn', 'icon/bestiary', '图鉴', 3),
-    // Nobody logs in, so every player has the same one.
+    // There is no login, so every player has the same one.
     { k: 'txt', id: 'openId', text: 'ID:000000', size: 16, face: 'plain', box: { cx: 0, b: 13 } },
     {
       k: 'btn',
@@ -52,7 +52,7 @@ export class SideMenu {
 
   constructor(
     private readonly engine: Engine,
-    private readonly game: PlantMerge,
+    private readonly game: Garden,
   ) {
     this.built = build(engine, drawer);
     const { layers, messages, sounds } = game;
@@ -90,7 +90,6 @@ export class SideMenu {
     });
   }
 
-  /** Some monster that was met still has diamonds to give. */
   private checkTujianAward(): void {
     const { parts } = this.built;
     const waits = hasTujianAward(this.game.gameData);

@@ -1,13 +1,13 @@
 import { Container, Sprite } from 'pixi.js';
 import { Label } from '#engine/controls/label';
 import type { Engine } from '#engine/engine';
-import type { PlantMerge } from '../plant-merge';
+import type { Battle } from '../rules/battle/battle';
 import type { BaseMonster } from '../rules/battle/monsters/base-monster';
 import { GameConfig, type Point } from '../shell/places';
 import { showFrame } from './marks';
 import { wear } from './plant-node';
 
-/** Where the reticle is beside its way, and how large, every third of a second: nobody knows whom it means. */
+/** Where the reticle is beside its way, and how large, every third of a second: it keeps its target to itself. */
 const wandering = [
   [-92, 60, 1],
   [50, -92, 1.5],
@@ -23,11 +23,11 @@ const WANDERS_EVERY_MS = 1000 / 3;
 const WAY_MS = 2000;
 const PULSE_MS = 420;
 
-/** What flies over the field without hurting anybody by itself: ice cream, falling stones, the word over a kill. */
+/** What flies over the field and does no harm by itself: ice cream, falling stones, the word over a kill. */
 export class Throws {
   constructor(
     private readonly engine: Engine,
-    private readonly game: PlantMerge,
+    private readonly game: Battle,
     private readonly layer: Container,
   ) {
     const { effects } = game;

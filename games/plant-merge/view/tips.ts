@@ -4,7 +4,7 @@ import type { Engine } from '#engine/engine';
 import { seeded } from '#engine/seams/random';
 import { flyTo } from '#kit/gains/fly-to';
 import { type ToastLook, Toasts } from '#kit/toasts/toasts';
-import type { PlantMerge } from '../plant-merge';
+import type { Household } from '../player/household';
 import { Amount } from '../shell/amount';
 import { randomInt } from '../shell/chance';
 import type { Flight } from '../shell/core-function';
@@ -34,7 +34,7 @@ export class Tips {
 
   constructor(
     private readonly engine: Engine,
-    private readonly game: PlantMerge,
+    private readonly game: Household,
     private readonly purse: Purse,
     private readonly layer: Container,
   ) {
@@ -55,7 +55,7 @@ export class Tips {
     });
   }
 
-  /** What somebody was worth rises from where he fell. */
+  /** What a monster was worth rises from where it fell. */
   private count(sum: number, { x, y }: Flight['from']): void {
     const number = new Digits({ size: 30, fill: '#ffe14a' }, `+${decimalFormat(new Amount(sum))}`);
     number.position.set(x, y - 74);

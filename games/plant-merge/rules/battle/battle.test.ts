@@ -46,7 +46,7 @@ describe('the fence', () => {
     expect(field.monsterList.length).toBe(1);
   });
 
-  it('is not won any more once it has fallen, and the lost wave sends nobody into the next try', () => {
+  it('is not won any more once it has fallen, and the lost wave sends no monster into the next try', () => {
     const { stepped, game, field, dialog } = besieged(6);
     game.spawner.init(game.confings.getGuankaById(601)!);
     stepped.until(() => game.ground.isGameOver);
@@ -59,7 +59,7 @@ describe('the fence', () => {
     expect(field.monsterList).toEqual([]);
   });
 
-  it('is hurt when a blow ends, also while a dialog is open; a dead monster hurts nobody', () => {
+  it('is hurt when a blow ends, also while a dialog is open; a dead monster does no harm', () => {
     const { stepped, game, field, monster } = besieged(6);
     const [attacker] = field.monsterList;
     stepped.until(() => attacker!.skeleton.clip === 'atk');
@@ -77,7 +77,7 @@ describe('the fence', () => {
     expect(monster(10501, 0, 500).x).toBe(laneX(0));
   });
 
-  it('stops everybody: 20 px below its edge, a boss at 70 px', () => {
+  it('stops all monsters: 20 px below its edge, a boss at 70 px', () => {
     const { stepped, field, alone, monster } = battle(5);
     alone();
     const both = [monster(10201, 1, 560), monster(10501, 0, 560)];
@@ -88,7 +88,7 @@ describe('the fence', () => {
 });
 
 describe('skills', () => {
-  it('meteors take 80 % of everybody after 1200 ms, and half of a boss', () => {
+  it('meteors take 80 % of every monster after 1200 ms, and half of a boss', () => {
     const { stepped, game, alone, monster } = battle(8);
     alone();
     const both = [monster(10101, 1, 0), monster(10501, 3, 0)];

@@ -4,7 +4,7 @@ import { BuffType, SkillType } from '../../shell/constant';
 
 /**
  * A timed effect on a plant or a monster. A carrier keeps one of each type. A second one of the type only starts the
- * first one's clock again, whatever it brings itself.
+ * first one's clock again; its own value and time don't count.
  */
 export class BaseBuff {
   /** Milliseconds since it began or was begun anew. */
@@ -52,7 +52,6 @@ export class AttackSpeedBuff extends BaseBuff {
   }
 }
 
-/** Changes a monster's speed. */
 export class MoveSpeedBuff extends BaseBuff {
   constructor(factor: number, time: number) {
     super(BuffType.MoveSpeed, factor, time);
@@ -65,7 +64,6 @@ export class IceBuff extends BaseBuff {
   }
 }
 
-/** Pushes back at once. */
 export class HitBackBuff extends BaseBuff {
   constructor(push: number) {
     super(BuffType.HitBack, push, 0);
@@ -148,7 +146,6 @@ export class YunShiBuff extends BaseBuff {
   }
 }
 
-/** The buffs that one carrier keeps. */
 export interface Buffs {
   [BuffType.AttackSpeed]?: AttackSpeedBuff;
   [BuffType.MoveSpeed]?: MoveSpeedBuff;
@@ -157,7 +154,7 @@ export interface Buffs {
   [BuffType.Poisoning]?: PoisoningBuff;
 }
 
-/** Moves the clocks of all buffs, once a step and after everybody has acted on them. */
+/** Moves the clocks of all buffs, once a step and after all carriers have acted on them. */
 export class BuffManager {
   private readonly buffs = new Set<BaseBuff>();
 

@@ -45,7 +45,6 @@ export class FramePlayer {
   }
 }
 
-/** All effects that play now. */
 export class FramePlayerManager {
   private readonly players = new Set<FramePlayer>();
 

@@ -46,7 +46,6 @@ export class GameControl {
     game.messages.addListener('hehceng_new_plant', this.newPlantUnlock, this);
   }
 
-  /** Runs with every step of the engine. */
   step(ms: number): void {
     this.onlineTime += ms;
     // Figures finish what they have begun, also while the battle is paused.
@@ -145,12 +144,10 @@ export class GameControl {
     this.game.engine.tweens.clear(bullet);
   }
 
-  /** Hurts all monsters that the area meets. */
   doAOE(area: Rect, damage: number): void {
     for (const monster of this.monsterList) if (overlap(monster.Rectangle, area)) monster.beHit(undefined, damage);
   }
 
-  /** Hurts all monsters in a lane. */
   doAOEByPath(lane: number, damage: number): void {
     for (const monster of this.monsterList) if (monster.path === lane) monster.beHit(undefined, damage);
   }

@@ -19,7 +19,7 @@ export interface Meteor extends Point {
   readonly fallMs: number;
 }
 
-/** What flashes up in a battle. Rules say what happens and where; whoever draws listens. */
+/** What flashes up in a battle. The view listens to these signals. */
 export class Happenings {
   /** Effects that play now, oldest first. */
   readonly playing = new Set<Effect>();

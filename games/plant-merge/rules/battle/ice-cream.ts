@@ -4,13 +4,12 @@ import type { BaseMonster } from './monsters/base-monster';
 
 /** How long the reticle wanders before it holds still. */
 const AIM_MS = 2700;
-/** Pixels a second. */
 const FLIGHT_SPEED = 600;
 /** The plant shoots half as often. */
 const FACTOR = 2;
 const COLD_MS = 10_000;
 
-/** One throw, for whoever draws it. */
+/** One throw, as the view draws it. */
 export interface IceCream {
   readonly thrower: BaseMonster;
   readonly slot: number;
@@ -19,7 +18,7 @@ export interface IceCream {
   readonly flightMs: number;
 }
 
-/** Takes aim at the best plant and throws. A thrower who leaves the field while he aims throws nothing. */
+/** Takes aim at the best plant and throws. A thrower that leaves the field while it aims throws nothing. */
 export function throwIceCream(thrower: BaseMonster): void {
   const { effects, engine, gameData, grid } = thrower.game;
   const slot = grid.getMaxLvPos();

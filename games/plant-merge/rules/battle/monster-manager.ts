@@ -21,11 +21,8 @@ export function entranceLanes(entrance: number): number[] {
 /** Releases the monsters of one wave: in batches, each lane after a wait of its own. */
 export class MonsterManager {
   private wave: GuankaCfg | undefined;
-  /** Who is still to come. */
   private monsterVos: Kind[] = [];
-  /** Milliseconds until the next batch. */
   private batchTime = 0;
-  /** What waits to be released. */
   private waiting: { readonly lane: number; ms: number }[] = [];
   /** Releases planned so far. */
   private planned = 0;
@@ -41,7 +38,7 @@ export class MonsterManager {
     this.planned = 0;
   }
 
-  /** Nobody comes any more: the field was cleared. */
+  /** No more monsters come: the field was cleared. */
   stop(): void {
     this.wave = undefined;
     this.waiting = [];
@@ -69,7 +66,7 @@ export class MonsterManager {
     }
   }
 
-  /** One of any kind that is left, whatever its count. Who can't come counts as dead, or the wave would never end. */
+  /** One of any kind that is left. A monster that can't come counts as dead, or the wave would never end. */
   private createMonster(lane: number): void {
     const { confings, engine, gameControl, messages } = this.game;
     const kind = this.monsterVos[Math.floor(engine.random() * this.monsterVos.length)];

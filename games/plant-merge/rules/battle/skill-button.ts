@@ -24,13 +24,11 @@ export class SkillButton {
   freeSkill = FREE_USES;
   /** Milliseconds for which it is still on. Below 0 it can be used. */
   timeout = -1;
-  /** The fence was hit while the player could help himself. */
+  /** The fence was hit while the player had uses left. */
   readonly glowed = new Signal<[]>();
   /** A free use shows a film. Where operators would rather have a share, it shows friends. */
   isVideo = true;
-
   private usedAt = Number.NEGATIVE_INFINITY;
-
   private readonly video: VideoRequest = {
     pay: () => {
       this.freeSkill -= 1;

@@ -4,7 +4,7 @@ import { payGold } from './gold-reward';
 
 const RATE = 3;
 
-/** Gold that has gathered by itself: once, or three times for a video. Whoever only closes leaves it where it was. */
+/** Gold that has gathered by itself: once, or three times for a video. Closing the dialog leaves it where it was. */
 export class AwardDialog extends Dialog<[gold: number]> {
   readonly gold = new Amount(this.given[0]);
 
@@ -20,7 +20,7 @@ export class AwardDialog extends Dialog<[gold: number]> {
 
   onShare(): void {
     this.watch(() => {
-      // Who took the plain gold while the video ran still gets the rest.
+      // The plain gold was taken while the video ran: the rest is still due.
       payGold(this.game.gameData, this.gold.times(this.isOpen ? RATE : RATE - 1));
       this.leave();
     });

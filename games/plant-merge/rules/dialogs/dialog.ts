@@ -42,7 +42,7 @@ export interface GameBehind extends Household {
 export abstract class Dialog<P = unknown> {
   /** The battle waits until it is closed. */
   readonly pauses: boolean = true;
-  /** From `onOpened` until it is closed. Nobody can leave it before he has seen it. */
+  /** From `onOpened` until it is closed. Before that it can't be closed either. */
   isOpen = false;
   /** A video is offered. */
   hasVideo = false;
@@ -55,11 +55,11 @@ export abstract class Dialog<P = unknown> {
   constructor(
     readonly game: GameBehind,
     readonly path: string,
-    /** What it is about, where whoever opens it says so. */
+    /** What it is about, where the caller says so. */
     readonly given: P,
   ) {}
 
-  /** Runs once the dialog stands and whoever opened it has finished. */
+  /** Runs once the caller that opened the dialog has finished. */
   onOpened(): void {}
 
   /** Runs once it has gone. */

@@ -33,7 +33,7 @@ function top<D extends Dialog>({ game }: SteppedGame, Kind: new (...given: never
 }
 
 describe('free gold', () => {
-  it('is offered to whoever is short of it, ten times a day', () => {
+  it('is offered to a player who is short of it, ten times a day', () => {
     const {
       game,
       portal,
@@ -204,7 +204,7 @@ it('the bestiary pays for the first monster once, also after a reload', () => {
   run(20);
   const book = top(player, MonsterListDialog);
   for (let i = 0; i < 2; i++) book.take(book.rows[0]!);
-  // Nobody has met this one.
+  // The player has not met this one.
   book.take(book.rows[8]!);
   run(600);
   const { gameData } = new SteppedGame({ storage }).game;

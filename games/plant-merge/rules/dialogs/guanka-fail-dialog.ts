@@ -4,7 +4,7 @@ import { type CloseType, Dialog, type GameBehind } from './dialog';
 
 const always = (): boolean => true;
 
-/** What helps, and whether the player has it: nobody is sent to look for what isn't there. */
+/** What helps, and whether the player has it. */
 const tips: readonly (readonly [text: string, isTrue: (game: GameBehind) => boolean])[] = [
   ['tip:使用转盘可以获得巨量金币!', ({ scene }) => scene.hasSpins],
   ['tip:邀请新用户可以获得超强BUFF', checkInviteNewOpen],

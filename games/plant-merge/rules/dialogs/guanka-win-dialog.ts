@@ -16,7 +16,7 @@ export class GuankaWinDialog extends Dialog<[gold: number]> {
 
   onShare(): void {
     this.watch(() => {
-      // Who took the plain gold while the video ran still gets the rest.
+      // The plain gold was taken while the video ran: the rest is still due.
       if (this.isOpen) this.close('1');
       else this.pay(RATE - 1);
     });

@@ -2,7 +2,7 @@ import { maxInviteCount } from '../../player/talents';
 import type { TianFuCfg } from '../../tables/rows';
 import { Dialog } from './dialog';
 
-/** The talents that invited friends would bring. Nobody can be invited here, so all of them rest. */
+/** The talents that invited friends would bring. No friend can be invited here, so all of them rest. */
 export class InviteNewPlayerDialog extends Dialog {
   override onOpened(): void {
     const { core, messages } = this.game;

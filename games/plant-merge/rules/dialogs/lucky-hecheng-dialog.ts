@@ -4,7 +4,7 @@ import { payGold } from './gold-reward';
 
 type Choice = readonly [source: PlantCfg, lucky: PlantCfg, place: (chosen: PlantCfg) => void];
 
-/** A merge may skip a level, for a video. Whoever leaves without one gets the plain plant. */
+/** A merge may skip a level, for a video. Without one it makes the plain plant. */
 export class LuckyHechengDialog extends Dialog<Choice> {
   readonly source = this.given[0];
   readonly lucky = this.given[1];
@@ -15,7 +15,7 @@ export class LuckyHechengDialog extends Dialog<Choice> {
 
   onShare(): void {
     this.watch(() => {
-      // Who took the plain plant while the video ran still gets what the other one is worth more.
+      // The plain plant was taken while the video ran: what the other one is worth more is still due.
       if (this.isOpen) this.close('1');
       else payGold(this.game.gameData, this.lucky.sale - this.normal.sale);
     });

@@ -2,7 +2,7 @@ import { checkTujianAward, checkTujianUnlock, takeTujianAward } from '../../play
 import type { BianyiCfg, TuJianCfg } from '../../tables/rows';
 import { Dialog } from './dialog';
 
-/** The bestiary: whoever was met gives diamonds once. A second tab explains the mutations of plants. */
+/** The bestiary: each monster that was met gives diamonds once. A second tab explains the mutations of plants. */
 export class MonsterListDialog extends Dialog {
   get rows(): readonly TuJianCfg[] {
     return this.game.confings.tuJianCfg;

@@ -12,7 +12,7 @@ it('news wait for a free hand and some play, the newest of each kind of plant, a
   });
   const play = (ms: number): string => {
     opened.length = 0;
-    // Nobody reaches the fence meanwhile.
+    // No monster reaches the fence meanwhile.
     for (let left = ms; left > 0; left -= 500) {
       for (const monster of gameControl.monsterList) monster.y = 0;
       stepped.run(500);

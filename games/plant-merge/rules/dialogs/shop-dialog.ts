@@ -1,24 +1,20 @@
 import { diamondBuyPlant } from '../../player/buy-plant';
 import { getBuyPlantByType } from '../../player/prices';
-import { PlantType } from '../../shell/constant';
+import { plantTypes } from '../../shell/constant';
 import type { PlantCfg } from '../../tables/rows';
 import { Dialog } from './dialog';
-
-/** The kinds of plants in the order of the tabs. */
-export const shopTabs = [PlantType.Single, PlantType.Buff, PlantType.Range] as const;
 
 /** Every plant of the game, kind by kind. What is bought here takes the first free slot. */
 export class ShopDialog extends Dialog {
   tabIndex = 0;
 
-  /** The plants of the tab in front. */
   get rows(): readonly PlantCfg[] {
-    return this.game.confings.getPlantsByType(shopTabs[this.tabIndex]!);
+    return this.game.confings.getPlantsByType(plantTypes[this.tabIndex]!);
   }
 
   /** The row that the main screen's buy button of this kind sells. */
   get rowOnOffer(): number {
-    const offered = getBuyPlantByType(this.game.gameData, shopTabs[this.tabIndex]!);
+    const offered = getBuyPlantByType(this.game.gameData, plantTypes[this.tabIndex]!);
     return Math.max(
       0,
       this.rows.findIndex(({ id }) => id === offered?.id),

@@ -45,7 +45,7 @@ it.each([
   expect(sent).toEqual(accepted ? [post] : []);
 });
 
-it('tells nobody of a subscription where there is no server', () => {
+it('keeps a subscription to itself where there is no server', () => {
   const { dialog, game, sent } = opened();
   game.wxSDK.requestSubscribeMessage = (_ids, success) =>
     success({ errMsg: 'requestSubscribeMessage:ok', news: 'accept' });

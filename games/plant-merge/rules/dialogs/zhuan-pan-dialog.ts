@@ -90,7 +90,7 @@ export class ZhuanPanDialog extends Dialog {
     });
   }
 
-  /** The prize is drawn and stored before anything moves: who closes the page now finds it at the next start. */
+  /** The prize is drawn and stored before anything moves: a page that closes now hands it out at the next start. */
   private doChouJiang(): void {
     const { engine, gameData, messages } = this.game;
     const type = drawByWeight(

@@ -6,7 +6,6 @@ import type { Grid } from '../grid/grid';
 const STEP_AFTER_MS = 200;
 const SLOT = 60;
 
-/** One step of a lesson. */
 export interface GuideStep {
   /** How it is reported on a player's first day. */
   readonly event: string;
@@ -47,7 +46,6 @@ const steps: Readonly<Record<string, GuideStep>> = {
 
 /** Leads a new player by the hand: only what lies in the hole can be touched. */
 export class GuideView {
-  /** The step that is seen now. */
   step: GuideStep | undefined;
   readonly changed = new Signal<[]>();
   private id: number | undefined;
@@ -73,7 +71,6 @@ export class GuideView {
     return this.id !== undefined;
   }
 
-  /** Whether this lesson is still to be learned. */
   checkGuideId(id: number): boolean {
     return !this.data.userData.guideIds.includes(id);
   }

@@ -61,7 +61,7 @@ it('after three idle seconds the hand merges two equal plants, until the player 
   expect(field.onlineTime - touched).toBeGreaterThan(3000);
 });
 
-it('new kinds of plants are explained once, and from level 6 on nobody shows merges', () => {
+it('new kinds of plants are explained once, and from level 6 on merges are not shown', () => {
   const buff = helped(3, { 0: 10101, 1: 10102, 2: 10103, 3: 10104 });
   buff.stepped.run(9000);
   expect(buff.help.filter(([, what]) => what === 'say').map(([, , text]) => text)).toEqual([

@@ -28,7 +28,7 @@ describe('a wave', () => {
     expect([game.levels.monsterDeadCount, game.levels.progress]).toEqual([1, 0.5]);
     for (const monster of field.monsterList) monster.changeBlood(1000);
     stepped.run(500);
-    // Whoever has won sees a full bar.
+    // The bar of a won level is full.
     expect(game.levels.progress).toBe(1);
   });
 
@@ -59,7 +59,7 @@ describe('a wave', () => {
     expect(stepped.errors.length).toBe(5);
   });
 
-  it('waits while everybody is frozen, and goes on where it stood', () => {
+  it('waits while all monsters are frozen, and goes on where it stood', () => {
     const { stepped, game, field } = battle(8, {}, { seed: 4 });
     stepped.until(() => field.monsterList.length === 1);
     game.scene.skills[SkillType.Ice]!.useSkill();
@@ -137,7 +137,7 @@ describe('a won level', () => {
   it('is stored after a second, pays 158 and leads on', () => {
     const { stepped, game, field, dialog } = win(false);
     expect(field.running).toBe(false);
-    // Nobody is left who could end it a second time.
+    // No monster is left to end it a second time.
     game.messages.dispatch('monster_dead_update');
     stepped.run(980);
     expect(stepped.stored.guanka).toBe(0);
@@ -161,7 +161,7 @@ describe('a won level', () => {
     expect(game.levels.guankaCfg!.id).toBe(201);
   });
 
-  it('is the last one again for whoever has won them all', () => {
+  it('is the last one again when all are won', () => {
     const { lastGuanka } = new SteppedGame().game.confings;
     const { stepped, field, game, dialog } = battle(lastGuanka);
     const tips: string[] = [];
@@ -221,7 +221,7 @@ it('without videos there are no skills, pots, boxes or offers, and the first mer
     game.grid.press(slotPlace(1));
     game.grid.move(slotPlace(2));
     game.grid.release();
-    // Nobody comes near the fence.
+    // No monster comes near the fence.
     for (let second = 0; second < 60; second++) {
       stepped.run(1000);
       for (const monster of game.gameControl.monsterList) monster.y = 0;

@@ -4,7 +4,7 @@ import { laneOf, type Point, slotPlace } from '../../shell/places';
 import type { GameControl } from '../battle/game-control';
 import type { BasePlant } from '../battle/plants/base-plant';
 
-/** From a plant that is missing nowhere to a lane where monsters meet nobody. */
+/** From a plant that its lane can spare to a lane where monsters meet none. */
 export function wayToOpenLane(data: GameData, field: GameControl): readonly [from: Point, to: Point] | undefined {
   const attacked = new Set(field.monsterList.filter(({ isDead }) => !isDead).map(({ path }) => path));
   const guards = (lane: number): BasePlant[] => field.plantList.filter(({ index }) => laneOf(index) === lane);

@@ -45,7 +45,7 @@ function gridWith(plants: Record<number, number>, given: Given = {}) {
   return { stepped, game, filled, lift, drag, reload };
 }
 
-it('nobody gains gold by selling his only plant and buying it anew', () => {
+it('selling the only plant and buying it anew gains no gold', () => {
   const { stepped, game, drag } = gridWith({ 1: 10101 });
   game.gameData.gold = 0;
   for (let round = 0; round < 30; round++) {
@@ -107,7 +107,7 @@ describe('a plant that is dropped', () => {
 
   it('goes home from a flower pot, and from an equal plant of the highest level', () => {
     const { stepped, filled, drag } = gridWith({ 1: 10148, 2: 10148, 3: -1, 4: 99999 });
-    // Nobody knows the last one: it comes out of a damaged record.
+    // No table has the last one: it comes out of a damaged record.
     for (const slot of [2, 3, 4]) {
       drag(1, slotPlace(slot));
       stepped.run(60);
@@ -163,7 +163,7 @@ describe('a merge', () => {
     stepped.run(20);
     const dialog = game.layers.dialogs[0] as unknown as LuckyHechengDialog;
     expect(dialog.lucky.id).toBe(10103);
-    // On a slow line the dialog is not seen yet: nobody can carry off what it is about.
+    // On a slow line the dialog is not seen yet: what it is about can't be carried off.
     game.grid.press(slotPlace(2));
     expect(game.grid.carried).toBeUndefined();
     // The page may close now: both plants will be there again.

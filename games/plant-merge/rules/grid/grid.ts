@@ -16,7 +16,6 @@ const SLIDE_MS = 50;
 /** A plant that is dropped closer than this to the recycle button is sold. */
 const SELL_WITHIN = 50;
 
-/** A plant in the player's hand. */
 export interface Carried {
   readonly plant: BasePlant;
   /** It belongs to a slot again, or is sold. */
@@ -53,7 +52,7 @@ export class Grid {
     else if (slot.id > 0) this.lift(slot, point);
   }
 
-  /** Whoever lets go now sells. */
+  /** Letting go now sells the plant. */
   get isOverBin(): boolean {
     return this.inHand && distance(this.carried!.plant, recoverPlace) < SELL_WITHIN;
   }
@@ -90,7 +89,6 @@ export class Grid {
     if (this.inHand) this.goHome();
   }
 
-  /** Back to the slot that it came from. */
   private goHome(): void {
     this.inHand = false;
     const { carried } = this;
@@ -119,7 +117,7 @@ export class Grid {
     this.plantAt(slot)?.addBuff(buff);
   }
 
-  /** The slot of the best plant whose pace nobody has changed. */
+  /** The slot of the best plant at its own pace. */
   getMaxLvPos(): number | undefined {
     let best: BasePlant | undefined;
     for (let slot = 0; slot < PlantMax; slot++) {
@@ -129,7 +127,6 @@ export class Grid {
     return best?.index;
   }
 
-  /** Two equal plants, if there are any. */
   getHechengPlants(): readonly [Point, Point] | undefined {
     const seen = new Map<number, number>();
     for (const { id, slot } of this.slots) {

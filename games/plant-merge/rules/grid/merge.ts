@@ -37,7 +37,7 @@ function become(grid: Grid, carried: Carried, target: BasePlant): void {
   const mutation = checkHechengBianyi(gameData, next, target.index);
   const lucky = mutation === undefined && videos.canPlay ? checkLuckyHecheng(gameData, source) : undefined;
   if (lucky) {
-    // Nobody takes the plant away while the player chooses what becomes of it.
+    // The plant stays where it is while the player chooses what becomes of it.
     grid.isMoving = true;
     layers.openScene('dialog/LuckyHecheng.scene', [source, lucky, grow]);
   } else grow(next, mutation);

@@ -5,9 +5,8 @@ import type { GuankaCfg } from '../../tables/rows';
 import { REPORTED_LEVELS } from '../dialogs/lucky-plant-box-dialog';
 import type { Garden } from '../garden';
 
-/** Lets lucky flower pots spring up on free slots. They stay until somebody opens them. */
+/** Lets lucky flower pots spring up on free slots. They stay until they are opened. */
 export class PlantBoxManager {
-  /** A pot has come. */
   readonly appeared = new Signal<[slot: number]>();
   private left = 0;
   private cooldown = 0;
@@ -16,7 +15,6 @@ export class PlantBoxManager {
 
   constructor(private readonly game: Garden) {}
 
-  /** A wave begins. */
   init({ plantBoxCount, plantBoxCD, plantBoxRate }: GuankaCfg): void {
     this.left = plantBoxCount;
     this.cooldown = plantBoxCD;

@@ -31,7 +31,7 @@ const FAST = 1.5;
 
 const radians = (degrees: number): number => (degrees * Math.PI) / 180;
 
-/** Flies straight on and hits whom it meets. */
+/** Flies straight on and hits the monsters that it meets. */
 export class BaseBullet {
   /** Where it is on the stage. */
   x: number;
@@ -45,7 +45,7 @@ export class BaseBullet {
   active = true;
   readonly radius: number;
   readonly bianyi: BianyiCfg | undefined;
-  /** Whom it has hit. Its children don't hit them again. */
+  /** Monsters that it has hit. Its children don't hit them again. */
   readonly behitList = new Set<BaseMonster>();
   protected flying = true;
   private readonly touching = new Set<Collider>();
@@ -115,7 +115,7 @@ export class BaseBullet {
     this.skinRotation += this.cfg.spin;
   }
 
-  /** Looks whom it has run into since the last step. Each contact counts once, when it begins. */
+  /** Hits the monsters that it has run into since the last step. Each contact counts once, when it begins. */
   meet(monsters: readonly BaseMonster[]): void {
     for (const monster of monsters) {
       for (const collider of monster.colliders) {

@@ -14,5 +14,5 @@ const kinds: Readonly<Record<number, typeof BaseBullet>> = {
   [BulletType.Bullet5]: JiGuangBullet,
 };
 
-/** Whatever has no kind of its own simply flies. */
+/** Types without a kind of their own simply fly. */
 export const bulletKind = (type: number): typeof BaseBullet => kinds[type] ?? BaseBullet;

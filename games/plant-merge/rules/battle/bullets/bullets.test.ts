@@ -25,7 +25,7 @@ describe('bullets', () => {
     expect(field.bulletList).toEqual([]);
   });
 
-  it('burst around whom they hit, and send others to both sides that spare him', () => {
+  it('burst around the monster that they hit, and send others to both sides that spare it', () => {
     const { stepped, alone, bullet, monster } = battle(41);
     alone();
     const victims = [1, 2, 3].map((lane) => monster(10302, lane, 300));
@@ -53,7 +53,7 @@ describe('bullets', () => {
     const { hp } = near;
     bullet(50301, 2, 260);
     stepped.run(3000);
-    // It also hits whoever it touches, once.
+    // It also hits each monster that it touches, once.
     expect(hp - near.hp).toBe(9 + 4 * 9);
     const [inLane, beside] = [monster(10302, 3, 20), monster(10302, 4, 20)];
     bullet(40101, 3, 660);

@@ -4,13 +4,13 @@ import { BaseBullet } from './base-bullet';
 const STRETCH_MS = 300;
 const FADE_MS = 200;
 
-/** Gathers light, and then strikes everybody in its lane at once. */
+/** Gathers light, and then strikes all monsters in its lane at once. */
 export class JiGuangBullet extends BaseBullet {
   /** How long and how wide the beam is, from 0 to 1. */
   beamLength = 0;
   beamWidth = 1;
 
-  /** Whoever stands in the light while it gathers does not use it up. */
+  /** Monsters that stand in the light while it gathers don't use it up. */
   protected override get pierces(): number {
     return 1;
   }

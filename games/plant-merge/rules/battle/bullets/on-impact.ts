@@ -23,7 +23,7 @@ export function burst(bullet: BaseBullet): void {
   }
 }
 
-/** Bullets that a hit sends to both sides. They spare whom their parent has hit. */
+/** Bullets that a hit sends to both sides. They spare the monsters that their parent has hit. */
 export function fan(bullet: BaseBullet): void {
   const { cfg, game } = bullet;
   const [angle = 0, count = 0, id] = numbers(cfg.towRay);

@@ -112,7 +112,6 @@ export class BaseMonster {
     return { x: this.x + x, y: this.y + y, width, height };
   }
 
-  /** One step of the battle. */
   updateLogic(dt: number): void {
     this.sinceHit += dt;
     this.feelBuffs();
@@ -198,7 +197,7 @@ export class BaseMonster {
     this.changeBlood(this.maxHp * (this.isBoss ? bossValue : value));
   }
 
-  /** Ice sets the pace last, also when it has melted: who was frozen once is never slowed again. */
+  /** Ice sets the pace last, also when it has melted: a monster that was frozen once is never slowed again. */
   private feelBuffs(): void {
     const { [BuffType.MoveSpeed]: slow, [BuffType.Ice]: ice, [BuffType.Poisoning]: poison } = this.buffs;
     if (slow) this.setPace(slow.active ? slow.value : 1);

@@ -10,7 +10,7 @@ export class GhostMonster extends BaseMonster {
   private hiddenTime = this.draw();
   private passTime = 0;
 
-  /** A shield can be seen, and so can whoever stands behind it. */
+  /** A shield can be seen, and so can the ghost behind it. */
   override get transparent(): boolean {
     return this.hidden && !this.buffs[BuffType.Defense]?.active;
   }

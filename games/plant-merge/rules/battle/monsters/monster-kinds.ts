@@ -7,7 +7,7 @@ import { GuardMonster } from './guard-monster';
 import { JianSuMonster } from './jian-su-monster';
 import { ShieldMonster } from './shield-monster';
 
-/** Who behaves how. Smoke and short figures are only looks. */
+/** Smoke and short figures are only looks. */
 export const monsterKinds: Readonly<Record<number, typeof BaseMonster>> = {
   [MonsterType.Monster1]: BaseMonster,
   [MonsterType.Monster2]: GhostMonster,

@@ -22,7 +22,7 @@ describe('buffs', () => {
     expect(speed()).toBe(0.8);
     stepped.run(100);
     expect(speed()).toBe(1);
-    // Who was frozen once is never slowed again.
+    // A monster that was frozen once is never slowed again.
     walker.addBuff(new IceBuff(1, 500));
     expect(speed()).toBe(0);
     stepped.run(600);

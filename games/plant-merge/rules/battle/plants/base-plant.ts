@@ -11,7 +11,7 @@ import { fanAngles } from '../bullets/on-impact';
 /** From the decision to shoot until the bullet leaves: the plant draws itself together. */
 const DRAW_MS = 120;
 
-/** A plant on the grid. It shoots when somebody comes down its lane, and doesn't aim. */
+/** A plant on the grid. It shoots when a monster comes down its lane, and doesn't aim. */
 export class BasePlant {
   /** Where it is on the stage: in its slot, on its way there, or in the player's hand. */
   x = 0;
@@ -21,10 +21,10 @@ export class BasePlant {
   /** Its mutation, 0 for none. */
   bianyiId = 0;
   readonly buffs: Buffs = {};
-  /** How often it has shot: whoever draws it sees the recoil by this. */
+  /** How often it has shot. The view draws a recoil for each. */
   shots = 0;
   private cfg: PlantCfg | undefined;
-  /** Milliseconds since the last shot. They also count while nobody comes. */
+  /** Milliseconds since the last shot. They also count while no monster comes. */
   private attackCD = 0;
   /** Seconds between two shots. */
   private attackGap = 0;
@@ -50,7 +50,6 @@ export class BasePlant {
     this.clearBuff();
   }
 
-  /** One step of the battle. */
   updateLogic(dt: number): void {
     this.attackCD += dt;
     const change = this.buffs[BuffType.AttackSpeed];
@@ -66,7 +65,7 @@ export class BasePlant {
     });
   }
 
-  /** Whether somebody is within reach. A boss is so wide that it worries the lanes beside its own too. */
+  /** Whether a monster is within reach. A boss is so wide that it worries the lanes beside its own too. */
   checkAttackRange(): boolean {
     const lane = laneOf(this.index);
     const far = slotPlace(this.index).y - this.data.range;

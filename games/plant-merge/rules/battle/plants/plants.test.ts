@@ -30,7 +30,7 @@ function shooter(id: number, slot = 12) {
 }
 
 describe('a plant', () => {
-  it('shoots as soon as somebody comes within reach, and at its own pace from then on', () => {
+  it('shoots as soon as a monster comes within reach, and at its own pace from then on', () => {
     const { monster, stepped, shots, gaps, plant } = shooter(10101);
     const { y } = slotPlace(12);
     monster(10302, 2, y - plant.data.range - 1);
