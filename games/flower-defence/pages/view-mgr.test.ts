@@ -45,7 +45,7 @@ it('opens queued windows one after another, each with what it was queued with', 
   expect([view.isWindowShow('WinRedOpen'), view.curShowWinList]).toEqual([false, []]);
 });
 
-it('goes on after a window that closes itself as it opens, and past one that nobody has written', () => {
+it('goes on after a window that closes itself as it opens, and past one without a class', () => {
   view.showWindowByQueue('WinGardenLevelUp', { toLevel: 2 });
   view.showWindowByQueue('WinMystery');
   view.showWindowByQueue('WinHamsetReward', { amount: 5 });

@@ -30,7 +30,7 @@ const opened = async () => {
   return { ...page, tap, visit };
 };
 
-it('counts every tap on the hamster and on the thief, and lets nobody pick up the plants behind them', async () => {
+it('counts every tap on the hamster and on the thief, and lets no finger pick up the plants behind them', async () => {
   const { engine, errors, game, tap, visit } = await opened();
   tap(hamsterPlace, 12);
   expect([game.hamster.taps, game.drops.items.length]).toEqual([12, 12]);

@@ -73,7 +73,7 @@ describe('a card', () => {
     expect([...gains, game.buffs.getAtkIncreases()]).toEqual([0.15, 0.15, 0, 0.3]);
   });
 
-  it('is a prize from below the best plant, and comes to noHost before cards are dealt', () => {
+  it('is a prize from below the best plant, and doesn’t come before cards are dealt', () => {
     const { cards: own } = cards();
     const prizes = new Set(Array.from({ length: 200 }, () => own.getCardReward()));
     expect([...prizes].sort((a, b) => a - b)).toEqual([1, 2, 3, 4, 5, 6, 7, 8, 9]);
@@ -154,7 +154,7 @@ describe('the shop', () => {
     expect(again().cards.getCard(common)).toMatchObject({ count: 0, level: 1 });
   });
 
-  it('gives the card as soon as its video has ended, whoever closes the page then, and once', () => {
+  it('gives the card as soon as its video has ended, also when the page closes then, and once', () => {
     const { again, cards: own, page, shop, stepped } = cards();
     const level = levels(shop)[shop.getShopVideoIndex()]!;
     shop.buyCard(level, true);
@@ -164,7 +164,7 @@ describe('the shop', () => {
     expect([own.getCard(level)!.count, shop.getPlantShopList().filter(({ active }) => active).length]).toEqual([0, 1]);
   });
 
-  it('leaves the card for a video to whoever buys its double for gems', () => {
+  it('leaves the card for a video when its double is bought for gems', () => {
     const { cards: own, shop } = cards({ best: 1 });
     shop.buyCard(1, false);
     expect([own.getCard(1)!.level, shop.getPlantShopList()[shop.getShopVideoIndex()]!.active]).toEqual([1, false]);

@@ -124,7 +124,7 @@ describe('the ground', () => {
     expect([again.first.x, again.first.y]).toEqual(place);
   });
 
-  it('lets noHost touch it during lessons, below a window or behind the shelf, and gives back what was held', () => {
+  it('can’t be touched during lessons, below a window or behind the shelf, and gives back what was held', () => {
     const { first, rooms, stepped } = garden();
     const { land, game } = rooms;
     const { x, y } = first;
@@ -227,7 +227,7 @@ describe('a visit', () => {
     expect(waits.map(offered)).toEqual([true, false, true, false, true]);
   });
 
-  it('keeps the battle still, whoever lets it go on', () => {
+  it('keeps the battle still, whatever lets it go on', () => {
     const { rooms, stepped } = garden();
     const { game } = rooms;
     game.enemies.announced();

@@ -42,7 +42,7 @@ async function on(kind: 'wx' | 'qq', { info, friends, login = async () => 'playe
   return { ...stand, engine, game, gate, outcome: () => [paid, failed], request, stepped };
 }
 
-it('finds whoever hosts the page, the one host before the other', () => {
+it('finds the page’s host, the one kind before the other', () => {
   const { game: mini } = standInMiniGame();
   const flags = (page: object): boolean[] => {
     const { engine, game } = new SteppedGame();
@@ -80,7 +80,7 @@ it('pays a watched video once, and on old libraries, which don’t tell, never',
   }
 });
 
-it('pays once whoever asks again with the same request, and goes on after a video that can’t be shown', async () => {
+it('pays the same request once, however often it comes, and goes on after a video that can’t be shown', async () => {
   const { adverts, engine, game, outcome, request } = await on('wx');
   game.common.config._setPlatformConfig({ status: 1, level: '1' });
   const ask = async (): Promise<void> => {
@@ -198,7 +198,7 @@ it('judges a share when the player comes back: never within 3 s, not the first o
   expect(asked).toEqual(Array(3).fill(['分享失败,请重新尝试', false]));
 });
 
-it('knows the player by the services, and whom they refuse by his device', async () => {
+it('knows the player by the services, or by the device when they refuse', async () => {
   const logins = [
     async () => 'player',
     () => Promise.reject(new Error('closed today')),
@@ -294,7 +294,7 @@ it('takes a number that is 0 for none, and a text "0" for 0', () => {
   expect(times).toEqual([3000, 3000, 0]);
 });
 
-it('asks for one share, then for two, when noHost says otherwise', () => {
+it('asks for one share, then for two, unless the settings say otherwise', () => {
   const { engine, game } = new SteppedGame();
   Object.assign(game.common.sdk.Hack, { isStrongFission: () => true });
   const gate = gateOf(engine, game);
@@ -413,7 +413,7 @@ it('talks to the Android shell by named calls, and offers a share for a video', 
   ]);
 });
 
-it('has a picture to share drawn once by the shell, and by noHost else', async () => {
+it('has a picture to share drawn once by the shell, and nowhere else', async () => {
   const calls: unknown[][] = [];
   const page: Record<string, unknown> = {
     nativeShell: {

@@ -29,7 +29,7 @@ it('writes what it sends so that no value can pass for another, with the game la
   ]);
 });
 
-it('answers whoever hands in a function through it, and all others with a promise', async () => {
+it('answers through a function where one is handed in, and else with a promise', async () => {
   const { service } = start(() => Promise.reject(new Error('offline')));
   const told: unknown[] = [];
   const message = CSLoginNetVO.creat('me');

@@ -113,7 +113,7 @@ describe('a reward', () => {
     expect([game.player.Coin, game.player.Gem]).toEqual([price, gems]);
   });
 
-  it('for being away is tripled at once; whoever closes it finds it again', async () => {
+  it('for being away is tripled at once; closed, it comes again', async () => {
     const { game, show, tap } = await start();
     show('WinTimeReward', { amount: 1000, time: 3_600_000 });
     const before = game.player.getLastGetTimeRewardsTime();
@@ -252,7 +252,7 @@ it('says without a host that no video comes, takes nothing, and asks again at th
   expect([player.Coin, player.Gem, host.asked]).toEqual([0, 100, 0]);
 });
 
-it('pays once, however fast somebody taps', async () => {
+it('pays once, however fast the player taps', async () => {
   const { engine, game, show, wait } = await start({ gemAmount: 100 });
   show('WinHamsetReward', { amount: 2.13 });
   tapFast(engine, 'btn_get', 2);

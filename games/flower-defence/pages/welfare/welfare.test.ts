@@ -101,7 +101,7 @@ describe('red packets', () => {
     expect([sees('opened'), game.gameMgr.IsPause]).toEqual([[], false]);
   });
 
-  it('are play money: whoever asks for it is told so, and nothing moves', async () => {
+  it('are play money: players who ask for it are told so, and nothing moves', async () => {
     const { game, sees, tap, text, told, wait } = await start({ player: { redMoney: 0.03 } });
     game.windows.showWindow('WinExtractRed');
     wait(700);
@@ -264,7 +264,7 @@ it('runs the lottery once for a ticket and a video, and gives the prize also whe
   expect(told.at(-1)).toBe('剩余次数不足');
 });
 
-it('merges five fairies once, however fast somebody taps', async () => {
+it('merges five fairies once, however fast the player taps', async () => {
   const { engine, game, text, wait, tap, told } = await start({
     level: 3,
     player: { welfare: { count: 5, progress: 0 } },
@@ -360,7 +360,7 @@ it('shows once where red packets go, when nothing lies over the garden', async (
   expect(next.sees('spotlight')).toEqual([]);
 });
 
-it('pays whoever comes from the host’s favourites: the first time more, and once a day', async () => {
+it('pays players who come from the host’s favourites: the first time more, and once a day', async () => {
   const { engine, game, sees, tap, wait } = await start({ level: 3, player: { gemAmount: 0 } });
   game.common.platform.ShowInBy = (scene) => scene === 1089;
   game.events.event('MAIN_PHONE_UPDATE');

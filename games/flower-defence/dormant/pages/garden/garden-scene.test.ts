@@ -82,7 +82,7 @@ it('fills the bar of a plant that is petted', async () => {
   expect([prog_time.visible, prog_time.txt.text]).toEqual([true, '100/100']);
 });
 
-it('takes no gems for what noHost can keep yet', async () => {
+it('takes no gems for what can’t be kept yet', async () => {
   const { engine, game, told } = await garden({ gemAmount: 49 });
   engine.drive.tap('btn_decorat');
   engine.drive.step(30);
@@ -125,7 +125,7 @@ it('shines for two minutes from the window on', async () => {
   expect([rooms.sunshine.isOn, engine.drive.find('label_cd')?.text]).toEqual([true, '01:58']);
 });
 
-it('gives three cards at the first visit, and teaches on where somebody has left', async () => {
+it('gives three cards at the first visit, and teaches on where the player has left', async () => {
   let storage: MemoryStorage | undefined;
   const steps: unknown[] = [];
   const buttons: readonly ((garden: fui_Garden) => Area)[] = [
@@ -151,7 +151,7 @@ it('gives three cards at the first visit, and teaches on where somebody has left
   ]);
 });
 
-it('teaches noHost what he can’t do', async () => {
+it('teaches nothing that can’t be done yet', async () => {
   const { engine, game } = await garden({ guide: 13 });
   // Without a card there is nothing to put down.
   expect(game.gameMgr.data.playerData.guide).toBe(14);

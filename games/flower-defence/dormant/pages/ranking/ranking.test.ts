@@ -38,7 +38,7 @@ async function ranking(isKnown = true) {
   return { ...opened, host, parts, rows, open, settled };
 }
 
-it('tells the context of friends when it opens and closes, and lists everybody whatever others have stored', async () => {
+it('tells the context of friends when it opens and closes, and lists all players whatever others have stored', async () => {
   const { game, host, parts, rows, tap, view } = await ranking();
   const { y } = view.getWindow('RankView')!.root.toLocal({ x: 0, y: 0 }, parts.boxRank);
   tap(parts.btnArea);
@@ -66,7 +66,7 @@ it('shows nothing of an answer that comes after it has closed', async () => {
   expect(rows()).toEqual([null, null, null, null, null]);
 });
 
-it('asks whoever isn’t known who he is before he sees the others', async () => {
+it('asks players who aren’t known yet before they see the others', async () => {
   const { host, parts, rows, settled, tap, view } = await ranking(false);
   host.isSlow = true;
   host.user = { nickName: '我', avatarUrl: '' };
