@@ -68,7 +68,7 @@ export class PlantMerge extends Needs {
   /** The field with its plants, monsters and bullets. */
   readonly gameControl: GameControl = new GameControl(this);
   /** Releases the monsters of a wave. */
-  readonly spawner = new MonsterManager(this);
+  readonly spawner = new MonsterManager(this.gameData, this.gameControl);
   /** The fence that must not fall. */
   readonly ground = new Fence(this.gameData);
   /** Slows, shields and poisons, with their clocks. */

@@ -1,7 +1,7 @@
 import type { Engine } from '#engine/engine';
 import type { GuankaFailDialog } from '../rules/dialogs/guanka-fail-dialog';
 import { MomentPage, things } from './moment-page';
-import { cold } from './pieces';
+import { cold, paper } from './pieces';
 
 /** A monster that every player has met. */
 const MUMMY = 'shamojiangshi';
@@ -18,7 +18,7 @@ const lost = things([
     box: { cx: 0, cy: 190, w: 400, h: 92 },
     kids: [
       { k: 'img', src: 'icon/fire', box: { l: 30, cy: -2, w: 58, h: 58 } },
-      { k: 'txt', text: '攻击力', size: 36, fill: '#7a3d1c', outline: 'none', box: { l: 100, cy: -2, w: 120 } },
+      { k: 'txt', text: '攻击力', size: 36, ...paper, box: { l: 100, cy: -2, w: 120 } },
       { k: 'txt', text: '+30%', size: 48, face: 'number', fill: '#5ac92f', box: { r: 34, cy: -2, w: 130 } },
     ],
   },

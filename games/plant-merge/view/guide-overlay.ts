@@ -5,6 +5,7 @@ import { Label } from '#engine/controls/label';
 import { Picture } from '#engine/controls/picture';
 import type { Engine } from '#engine/engine';
 import { Spotlight } from '#kit/lessons/spotlight';
+import { print } from '../pages/pieces';
 import type { GuideStep, GuideView } from '../rules/flow/guide-view';
 import type { Point } from '../shell/places';
 import { wear } from './plant-node';
@@ -42,7 +43,7 @@ export class GuideOverlay {
     const speaker = new Sprite({ x: 96, y: 8, scale: 1.5 });
     wear(speaker, this.engine, 'plant/tur_10101');
     box.addChildAt(speaker, 0);
-    box.lay(new Label({ size: 32, face: 'plain', fill: '#7a3d1c', outline: 'none', wrap: true }, text), {
+    box.lay(new Label({ size: 32, ...print, wrap: true }, text), {
       l: 40,
       r: 40,
       t: 20,

@@ -1,6 +1,7 @@
 import { Container, Graphics } from 'pixi.js';
 import { Label } from '#engine/controls/label';
 import type { Engine } from '#engine/engine';
+import { print } from '../pages/pieces';
 import type { Point } from '../shell/places';
 
 const HIGH = 54;
@@ -17,7 +18,7 @@ const SEAM = '#f3d9ae';
 /** One line of words whose tail points at what they speak of. */
 export class SpeechBubble extends Container {
   private readonly paper = new Graphics();
-  private readonly words = new Label({ size: 25, face: 'plain', fill: '#7a3d1c', outline: 'none' });
+  private readonly words = new Label({ size: 25, ...print });
 
   constructor(private readonly engine: Engine) {
     super({ label: 'speech', eventMode: 'none', visible: false });

@@ -1,8 +1,9 @@
+import type { GameData } from '../../player/game-data';
 import { randomSpan } from '../../shell/chance';
 import { MaxPath } from '../../shell/places';
 import { numbers } from '../../tables/numbers';
 import type { GuankaCfg } from '../../tables/rows';
-import type { Battle } from './battle';
+import type { Field } from './battle';
 
 interface Kind {
   readonly id: number;
@@ -27,7 +28,10 @@ export class MonsterManager {
   /** Releases planned so far. */
   private planned = 0;
 
-  constructor(private readonly game: Battle) {}
+  constructor(
+    private readonly data: GameData,
+    private readonly field: Field,
+  ) {}
 
   init(wave: GuankaCfg): void {
     const counts = numbers(wave.monstrCount);
@@ -55,7 +59,7 @@ export class MonsterManager {
   }
 
   private planBatch({ allCount, allRate, entrance, rate }: GuankaCfg): void {
-    const { random } = this.game.engine;
+    const { random } = this.data.game.engine;
     this.batchTime = 1000 * randomSpan(random, numbers(allRate));
     for (const lane of entranceLanes(entrance)) {
       if (this.planned === allCount) return;
@@ -68,12 +72,12 @@ export class MonsterManager {
 
   /** One of any kind that is left. A monster that can't come counts as dead, or the wave would never end. */
   private createMonster(lane: number): void {
-    const { confings, engine, gameControl, messages } = this.game;
+    const { confings, engine, messages } = this.data.game;
     const kind = this.monsterVos[Math.floor(engine.random() * this.monsterVos.length)];
     const row = kind && confings.getShuZhiById(kind.id);
     if (kind && !row) engine.log.error(`[怪物配置错误]:id=>${kind.id}`);
     if (kind) kind.count -= 1;
     this.monsterVos = this.monsterVos.filter(({ count }) => count > 0);
-    if (!gameControl.createMonster(row, lane)) messages.dispatch('monster_dead_update');
+    if (!this.field.createMonster(row, lane)) messages.dispatch('monster_dead_update');
   }
 }

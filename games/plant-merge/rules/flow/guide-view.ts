@@ -4,7 +4,7 @@ import { buyPlaces, contains, type Point, type Rect, slotPlace } from '../../she
 import type { Grid } from '../grid/grid';
 
 const STEP_AFTER_MS = 200;
-const SLOT = 60;
+const HALF_SLOT = 60;
 
 export interface GuideStep {
   /** How it is reported on a player's first day. */
@@ -21,10 +21,10 @@ export interface GuideStep {
 
 /** The light lies over both plants, and the hand carries one to the other. */
 function between(hand: Point, to: Point): Pick<GuideStep, 'hole' | 'hand' | 'to'> {
-  const x = Math.min(hand.x, to.x) - SLOT;
-  const y = Math.min(hand.y, to.y) - SLOT;
-  const width = Math.abs(hand.x - to.x) + 2 * SLOT;
-  return { hole: { x, y, width, height: Math.abs(hand.y - to.y) + 2 * SLOT }, hand, to };
+  const x = Math.min(hand.x, to.x) - HALF_SLOT;
+  const y = Math.min(hand.y, to.y) - HALF_SLOT;
+  const width = Math.abs(hand.x - to.x) + 2 * HALF_SLOT;
+  return { hole: { x, y, width, height: Math.abs(hand.y - to.y) + 2 * HALF_SLOT }, hand, to };
 }
 
 const buy = buyPlaces[0]!;
