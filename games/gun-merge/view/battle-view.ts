@@ -5,6 +5,7 @@ import { SKY_ZORDER } from '../rules/ground/depths';
 import type { HeroBullet } from '../rules/hero/hero-bullets';
 import { BombNode } from './bomb-node';
 import { EnemyBulletNode } from './enemy-bullet-node';
+import { EnemyNode } from './enemy-node';
 import { PetBulletNode } from './pet-bullet-node';
 import { PetNode } from './pet-node';
 
@@ -14,9 +15,10 @@ const FLAME = 1;
 /** Shows a fight. The rules know nothing of it: after each step it looks at what has become of them. */
 export class BattleView {
   constructor(game: GameManager) {
-    const { engine, ground, bullets, enemyBullets, skills } = game;
+    const { engine, ground, enemies, bullets, enemyBullets, skills } = game;
     const { map } = ground;
     const update = (node: { update(): void }): void => node.update();
+    const enemyNodes = new Nodes((enemy: EnemyNode['enemy']) => new EnemyNode(enemy), update, map);
     const heroBullets = new Nodes(
       (bullet: HeroBullet) => heroBullet(game, bullet),
       (node, { blt }) => node.position.copyFrom(blt),
@@ -32,6 +34,7 @@ export class BattleView {
     );
     engine.onStep(() => {
       const { pet } = game;
+      enemyNodes.sync(enemies.enemyArr);
       heroBullets.sync(bullets.bltArray);
       thrown.sync(enemyBullets.bltArr);
       bombs.sync(skills.bombs.skill3BombList);

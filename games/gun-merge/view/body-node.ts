@@ -5,13 +5,13 @@ import type { GameManager } from '../rules/game-manager';
 import { GROUND_ZORDER } from '../rules/ground/depths';
 
 /** Shows a body of the rules, and its shadow on the ground. */
-export class BodyNode extends Container {
+export class BodyNode<Look extends Figure | Sprite = Figure | Sprite> extends Container {
   protected readonly shadow: Sprite;
   private clip: Body['clip'] | null = null;
 
   constructor(
     protected readonly game: GameManager,
-    protected readonly look: Figure | Sprite,
+    protected readonly look: Look,
     body: Body,
   ) {
     super({ zIndex: body.y });

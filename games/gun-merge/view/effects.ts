@@ -3,7 +3,7 @@ import type { Figure } from '#engine/figures/figure';
 import { ease } from '#engine/time/tweens';
 import { FLYING_MS, RISING_MS } from '../rules/drops';
 import type { GameManager } from '../rules/game-manager';
-import { SKY_HIGHER_ZORDER } from '../rules/ground/depths';
+import { GROUND_ZORDER, SKY_HIGHER_ZORDER } from '../rules/ground/depths';
 import type { Point } from '../tables/records';
 
 export interface EffectOptions {
@@ -56,6 +56,18 @@ export class Effects {
     const { tweens } = this.game.engine;
     tweens.to(mark.scale, { x: 1.3, y: 1.3 }, 400, { ease: 'backOut', owner: mark });
     tweens.to(mark, { y: y - 20, alpha: 0 }, 160, { delay: 400, ease: 'quadIn', done: () => mark.destroy() });
+  }
+
+  /** A riser comes. */
+  openGround({ x, y }: Point): void {
+    const { engine, ground } = this.game;
+    const soil = engine.animations.flipBook('battle/soil', 9);
+    soil.position.set(x, y);
+    soil.scale.set(1.7);
+    soil.zIndex = GROUND_ZORDER;
+    soil.play();
+    ground.map.addChild(soil);
+    engine.timers.after(soil, 700, () => soil.destroy());
   }
 
   /** A coin or diamond springs up, waits for so many milliseconds in all, and flies to its counter. */

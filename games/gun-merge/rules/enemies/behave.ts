@@ -43,5 +43,4 @@ export function behave(enemy: Enemy, dt: number): void {
 
   const behaviour = behaviours[enemy.config.type] ?? walker;
   behaviour(enemy, dt);
-  enemy.looks.borderTip.update();
 }

@@ -11,32 +11,46 @@ const HOMESICK = 0.02;
 /** None is drawn farther from its place than this: bullets must seem to hit it. */
 const FARTHEST = 42;
 
+/** Where an enemy is drawn: beside its own place, because others stand there too. */
+export class DrawnPlace implements Point {
+  readonly aside: Point = { x: 0, y: 0 };
+
+  constructor(private readonly own: Readonly<Point>) {}
+
+  get x(): number {
+    return this.own.x + this.aside.x;
+  }
+
+  get y(): number {
+    return this.own.y + this.aside.y;
+  }
+}
+
 /**
  * All enemies that chase the hero end up on the same few pixels. They are drawn as a crowd instead, side by side and not
  * on top of him; where they stand by the rules stays as it is.
  */
 export function giveRoom(enemies: readonly Enemy[], hero: Point): void {
   const crowd = enemies.filter(({ isActive, config }) => isActive && config.type !== ENEMY_TYPE.flyer);
-  for (const [i, enemy] of crowd.entries()) {
-    const { aside } = enemy.looks;
+  for (const [i, { drawn }] of crowd.entries()) {
+    const { aside } = drawn;
     for (let k = 0; k < i; k++) {
-      const other = crowd[k]!;
-      const way = missing(enemy.looks, other.looks);
+      const other = crowd[k]!.drawn;
+      const way = missing(drawn, other);
       aside.x += way.x;
       aside.y += way.y;
-      other.looks.aside.x -= way.x;
-      other.looks.aside.y -= way.y;
+      other.aside.x -= way.x;
+      other.aside.y -= way.y;
     }
-    const way = missing(enemy.looks, hero);
+    const way = missing(drawn, hero);
     aside.x += way.x;
     aside.y += way.y;
   }
-  for (const { looks, s } of crowd) {
-    const { aside } = looks;
+  for (const { drawn } of crowd) {
+    const { aside } = drawn;
     const keep = (1 - HOMESICK) * Math.min(1, FARTHEST / (Math.hypot(aside.x, aside.y) || 1));
     aside.x *= keep;
     aside.y *= keep;
-    s.zIndex = looks.y;
   }
 }
 

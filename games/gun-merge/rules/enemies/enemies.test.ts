@@ -222,11 +222,11 @@ it('is drawn beside those who stand on the same spot, but never far from its pla
   const game = emptyField();
   const crowd = [0, 1, 2, 3, 4, 5].map(() => come(game, WALKER, 60));
   pass(game, 2);
-  const drawn = crowd.map(({ looks, s }) => {
-    expect(Math.hypot(looks.x - s.x, looks.y - s.y)).toBeLessThan(45);
-    return looks;
+  const places = crowd.map(({ drawn, s }) => {
+    expect(Math.hypot(drawn.x - s.x, drawn.y - s.y)).toBeLessThan(45);
+    return drawn;
   });
-  const gaps = drawn.flatMap((a, i) => drawn.slice(0, i).map((b) => Math.hypot(a.x - b.x, a.y - b.y)));
+  const gaps = places.flatMap((a, i) => places.slice(0, i).map((b) => Math.hypot(a.x - b.x, a.y - b.y)));
   expect(Math.min(...gaps)).toBeGreaterThan(20);
 });
 

@@ -1,6 +1,5 @@
 import type { Point } from '../../tables/records';
 import type { GameManager } from '../game-manager';
-import { GROUND_ZORDER } from '../ground/depths';
 import { comeFrom } from './behaviours/flyer';
 import { giveRoom } from './elbow-room';
 import { Enemy } from './enemy';
@@ -47,23 +46,17 @@ export class Enemies {
     const hp = config.hp * strength * (isKeyEnemy ? KEY_HEALTH : 1);
     const enemy = new Enemy(game, config, { id: ++this.ID_SEED, isKeyEnemy, isBoss, hp });
     const { s, size } = enemy;
-    s.position.set(x, y);
-    s.scale.set(x > game.hero.role.x ? size : -size, size);
+    s.put(x, y);
+    s.resize(size);
+    if (x <= game.hero.role.x) s.scale.x = -size;
     if (config.type === ENEMY_TYPE.flyer) {
       enemy.attackState = game.randomInteger(0, 1);
       comeFrom(enemy, enemy.attackState === 0 ? 1 : -1, 300);
       game.player.playSound('planeFly');
     }
     if (config.type === ENEMY_TYPE.sprinter) enemy.basePlayBackRate = 2;
-    s.zIndex = s.y;
-    game.engine.between.add(game.ground.map.addChild(s));
     enemy.play(enemy.wearsArmour ? 'walk_e' : 'walk', { loop: true });
     if (config.type === ENEMY_TYPE.riser) this.bury(enemy);
-    else {
-      s.alpha = 0;
-      game.engine.tweens.to(s, { alpha: 1 }, game.enemyOutManager.OUT_FADEIN_TIME);
-    }
-    enemy.looks.update(0);
     this.enemyArr.push(enemy);
     return enemy;
   }
@@ -89,7 +82,6 @@ export class Enemies {
       const enemy = this.enemyArr[i];
       if (!enemy) continue;
       enemy.update(dt);
-      if (enemy.s.destroyed) continue;
       if (enemy.isActive) this.pushApart(enemy, i);
       if (enemy.config.type === ENEMY_TYPE.riser && enemy.status === EMERGING) this.rise(enemy);
       if (enemy.hp <= 0) continue;
@@ -133,11 +125,11 @@ export class Enemies {
   /** The hero is revived: enemies around him are thrown back. */
   throwBack(): void {
     const { hero, ground, engine } = this.game;
-    for (const { s, hp, looks } of this.enemyArr) {
+    for (const { s, hp, drawn } of this.enemyArr) {
       if (hp <= 0) continue;
       // One right on the hero is thrown to where it can be seen.
-      const x = looks.x - hero.role.x || 1;
-      const y = looks.y - hero.role.y;
+      const x = drawn.x - hero.role.x || 1;
+      const y = drawn.y - hero.role.y;
       const far = Math.hypot(x, y);
       if (far >= ROOM_TO_STAND_UP) continue;
       const way = { x: x * (ROOM_TO_STAND_UP / far - 1), y: y * (ROOM_TO_STAND_UP / far - 1) };
@@ -186,22 +178,9 @@ export class Enemies {
   private bury(enemy: Enemy): void {
     enemy.s.scale.y = 0;
     enemy.status = BURIED;
-    this.showGoUpEnemy(enemy);
     this.game.engine.timers.after(enemy, BURIED_MS, () => {
       enemy.status = EMERGING;
     });
-  }
-
-  /** The ground opens. */
-  showGoUpEnemy({ s }: Enemy): void {
-    const { engine, ground } = this.game;
-    const soil = engine.animations.flipBook('battle/soil', 9);
-    soil.position.copyFrom(s);
-    soil.scale.set(1.7);
-    soil.zIndex = GROUND_ZORDER;
-    soil.play();
-    ground.map.addChild(soil);
-    engine.timers.after(soil, 700, () => soil.destroy());
   }
 
   private rise(enemy: Enemy): void {

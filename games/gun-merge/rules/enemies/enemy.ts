@@ -1,10 +1,11 @@
-import type { Figure } from '#engine/figures/figure';
+import { Signal } from '#engine/signal';
 import { circleCrossRect } from '../../shell/geometry';
 import type { EnemyRecord, Point } from '../../tables/records';
-import { EnemyLooks } from '../../view/enemy-looks';
+import { Body } from '../body';
 import type { GameManager } from '../game-manager';
 import type { HeroBullet } from '../hero/hero-bullets';
 import { behave } from './behave';
+import { DrawnPlace } from './elbow-room';
 import { breatheOut } from './last-breath';
 import { ACTIVE } from './status';
 
@@ -29,8 +30,12 @@ export class Enemy {
   readonly isBoss: boolean;
   /** Lives on when all key enemies are dead. */
   isKeyEnemyChild = false;
-  readonly s: Figure;
-  readonly looks: EnemyLooks;
+  readonly s = new Body();
+  readonly drawn = new DrawnPlace(this.s);
+  /** A hit has met it. */
+  readonly wounded = new Signal<[damage: number, isCritHit: boolean]>();
+  /** It appears little by little. */
+  fadesIn = true;
   /** Only an active enemy moves, attacks and can be shot. */
   status = ACTIVE;
   hp: number;
@@ -75,8 +80,10 @@ export class Enemy {
   basePlayBackRate = 1;
   iceDuration = 0;
   iceSlowDuration = 0;
-  /** The animation that was started last. */
-  skPlayName = '';
+  /** Ice is seen around it. */
+  isInIce = false;
+  /** Seconds by its own clock, which stands still while it is frozen. */
+  age = 0;
 
   constructor(
     readonly game: GameManager,
@@ -88,8 +95,6 @@ export class Enemy {
     this.isBoss = isBoss;
     this.hp = hp;
     this.hpMax = hp;
-    this.s = game.engine.animations.figure(config.res);
-    this.looks = new EnemyLooks(this);
   }
 
   get isActive(): boolean {
@@ -120,16 +125,18 @@ export class Enemy {
     return this.hp > this.hpMax / 2 ? 1 : 0.5;
   }
 
+  /** The animation that was started last. */
+  get skPlayName(): string | number {
+    return this.s.clip.name;
+  }
+
   getPlaybackRate(): number {
     return this.basePlayBackRate * (this.iceSlowDuration > 0 ? 0.5 : 1) * (this.iceDuration > 0 ? 0 : 1);
   }
 
   /** Starts an animation, unless it was the last one that was started. */
   play(name: string, { loop = false, again = false } = {}): void {
-    if (name === this.skPlayName && !again) return;
-    this.skPlayName = name;
-    this.s.play(name, { loop, again: true });
-    this.s.head.rate = this.getPlaybackRate();
+    this.s.play(name, { loop, again });
   }
 
   update(dt: number): void {
@@ -141,7 +148,7 @@ export class Enemy {
     this.stateTime -= ownTime;
     const wasActive = this.isActive;
     if (wasActive) behave(this, ownTime);
-    this.looks.update(ownTime);
+    this.age += ownTime;
     if (wasActive) for (const bullet of this.game.bullets.bltArray) this.meet(bullet);
     if (this.clearDelay <= 0) return;
     this.clearDelay -= ownTime;
@@ -153,7 +160,7 @@ export class Enemy {
     const before = this.hp;
     const hurt = this.game.enemies.ENEMY_NOT_BE_HURT ? 0 : damage;
     this.hp -= hurt;
-    this.looks.showHit(hurt, isCritHit);
+    this.wounded.send(hurt, isCritHit);
     if (this.hp <= 0) this.onDead();
     else if (this.wearsArmour && before > this.hpMax / 2 && this.hp <= this.hpMax / 2) {
       this.equipDestroy = true;
@@ -179,34 +186,27 @@ export class Enemy {
   ice(duration: number, showEffect = true): void {
     if (duration <= 0 || this.hp <= 0) return;
     this.iceDuration = duration;
-    this.s.head.rate = this.getPlaybackRate();
-    if (showEffect) this.looks.showIce();
+    if (showEffect) this.isInIce = true;
   }
 
   stopIce(): void {
     this.iceDuration = 0;
-    this.s.head.rate = this.getPlaybackRate();
-    this.looks.hideIce();
+    this.isInIce = false;
   }
 
   iceSlow(duration: number): void {
     if (duration <= 0 || this.hp <= 0) return;
     this.iceSlowDuration = Math.max(this.iceSlowDuration, duration);
-    this.s.head.rate = this.getPlaybackRate();
-    this.looks.turnBlue(true);
   }
 
   stopIceSlow(): void {
     this.iceSlowDuration = 0;
-    this.s.head.rate = this.getPlaybackRate();
-    this.looks.turnBlue(false);
   }
 
   destroy(): void {
     this.hp = 0;
     this.game.engine.timers.clear(this);
-    this.looks.destroy();
-    this.s.destroy();
+    this.game.engine.tweens.clear(this.s);
   }
 
   /** Where it strikes from, by its place and facing. */

@@ -39,10 +39,10 @@ export function hatch(child: Enemy, { x, y }: Point): void {
   const { s, size } = child;
   const from = { x: s.x, y: s.y };
   child.status = EMERGING;
-  s.scale.set(0);
+  s.resize(0);
   const each = (way: number): void => {
-    s.position.set(from.x + (x - from.x) * way, from.y + (y - from.y) * way);
-    s.scale.set(Math.min(1.3 * way, 1) * size);
+    s.put(from.x + (x - from.x) * way, from.y + (y - from.y) * way);
+    s.resize(Math.min(1.3 * way, 1) * size);
   };
   const done = (): void => {
     child.status = ACTIVE;

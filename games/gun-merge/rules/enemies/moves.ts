@@ -47,8 +47,7 @@ export function faceHero({ s, game, attackPoint, size }: Enemy): void {
 
 /** Takes the move. From now on its hit box stands at its feet. */
 export function move({ s, moveDelta, refPoint }: Enemy): void {
-  s.position.set(s.x + moveDelta.x, s.y + moveDelta.y);
-  s.zIndex = s.y;
+  s.put(s.x + moveDelta.x, s.y + moveDelta.y);
   refPoint.x = s.x;
   refPoint.y = s.y;
 }

@@ -84,10 +84,8 @@ export const jumpingChild: BulletKind = {
 
   end(bullet) {
     const child = bearChild(bullet);
-    if (!child) return;
-    // It was seen all the way: it has no need to fade in.
-    bullet.game.engine.tweens.clear(child.s);
-    child.s.alpha = 1;
+    // It was seen all the way.
+    if (child) child.fadesIn = false;
   },
 };
 

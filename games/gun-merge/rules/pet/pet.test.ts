@@ -54,7 +54,7 @@ it('calls bombs that go off when somebody comes near', () => {
   // It lies 95 pixels from the hero.
   const near = Array.from({ length: 12 }, (_, i) => (i * Math.PI) / 6);
   for (const angle of near) {
-    enemy.s.position.set(95 * Math.cos(angle), -100 + 95 * Math.sin(angle));
+    enemy.s.put(95 * Math.cos(angle), -100 + 95 * Math.sin(angle));
     game.engine.step();
   }
   expect(game.pet!.bltArr).toHaveLength(0);

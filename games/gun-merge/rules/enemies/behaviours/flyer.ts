@@ -61,5 +61,5 @@ function turnAround(enemy: Enemy): void {
 export function comeFrom({ s, game }: Enemy, side: 1 | -1, lowest: number): void {
   const { role } = game.hero;
   const x = role.x + side * (300 + game.randomInteger(50, 200));
-  s.position.set(x, role.y + game.randomInteger(-300, lowest));
+  s.put(x, role.y + game.randomInteger(-300, lowest));
 }

@@ -1,10 +1,11 @@
-import type { Sprite } from 'pixi.js';
+import type { Container, Sprite } from 'pixi.js';
 import type { Figure } from '#engine/figures/figure';
 import type { FlipBook } from '#engine/figures/flip-book';
 import type { Enemy } from '../rules/enemies/enemy';
 import { ENEMY_TYPE } from '../rules/enemies/enemy-type';
+import { BURIED } from '../rules/enemies/status';
 import { GROUND_ZORDER, SKY_LOWER_ZORDER } from '../rules/ground/depths';
-import type { Point } from '../tables/records';
+import { BodyNode } from './body-node';
 import { DamageNumber } from './damage-number';
 import { HealthBar } from './health-bar';
 import { OffScreenTip } from './off-screen-tip';
@@ -33,71 +34,74 @@ const LYING = 45;
 const SLOWED = 0x5462ff;
 const AS_DRAWN = 0xffffff;
 
-/** What is seen around an enemy and changes nothing: shadow, marker, health, wounds, ice. */
-export class EnemyLooks {
-  readonly borderTip: OffScreenTip;
-  private readonly shadow: Sprite;
+/** How an enemy looks: its figure, and what is seen around it. */
+export class EnemyNode extends BodyNode<Figure> {
+  private readonly borderTip: OffScreenTip;
   private readonly keyEffect: Sprite | null;
   private health: HealthBar | null = null;
   private number: DamageNumber | null = null;
   private cloud: Figure | null = null;
+  /** Its age when it was last drawn. */
+  private age = 0;
   private iceEffect: FlipBook | null = null;
   private flashedAt = Number.NEGATIVE_INFINITY;
   private pushedAt = Number.NEGATIVE_INFINITY;
-  /** How far the last hit still moves it, from 1 to 0. Only its drawing moves: the rules know nothing of it. */
+  /** How far the last hit still moves it, from 1 to 0. */
   private push = 0;
-  /** How far beside its place it is drawn, because others stand there too. */
-  readonly aside: Point = { x: 0, y: 0 };
 
   constructor(private readonly enemy: Enemy) {
-    const { effects } = enemy.game;
+    const { game, config, s } = enemy;
+    const { effects, engine } = game;
+    super(game, engine.animations.figure(config.res), s);
     this.borderTip = new OffScreenTip(enemy);
-    this.shadow = effects.picture('battle/shadow', 0, 0, GROUND_ZORDER);
     this.keyEffect = enemy.isKeyEnemy ? effects.picture('battle/key-mark', 0, 0, GROUND_ZORDER) : null;
     if (this.keyEffect) effects.breathe(this.keyEffect, [0.5, 1], [1, 1.3]);
+    if (enemy.status === BURIED) effects.openGround(s);
+    else if (enemy.fadesIn) {
+      this.alpha = 0;
+      engine.tweens.to<Container>(this, { alpha: 1 }, game.enemyOutManager.OUT_FADEIN_TIME);
+    }
+    enemy.wounded.on(this, (damage, isCritHit) => this.showHit(damage, isCritHit));
   }
 
   /** How far above its feet its health is shown: higher for tall ones. */
-  private get height(): number {
-    const { s, config, size } = this.enemy;
-    return Math.max(config.type === ENEMY_TYPE.charger ? 200 : 140, -0.9 * s.data.bounds.y * size);
+  private get top(): number {
+    const { config, size } = this.enemy;
+    return Math.max(config.type === ENEMY_TYPE.charger ? 200 : 140, -0.9 * this.look.data.bounds.y * size);
   }
 
-  /** Where it is drawn. */
-  get x(): number {
-    return this.enemy.s.x + this.aside.x;
-  }
-
-  get y(): number {
-    return this.enemy.s.y + this.aside.y;
-  }
-
-  /** Follows the enemy. */
-  update(dt: number): void {
-    const { s, size, hp, clearDelay } = this.enemy;
-    const { x, y } = this;
-    this.shadow.position.set(x, y);
-    this.keyEffect?.position.set(x, y);
+  update(): void {
+    const { age, clearDelay, drawn, hp, iceSlowDuration, isActive, isInIce, s, size } = this.enemy;
+    const { x, y } = drawn;
+    this.follow(s);
+    this.zIndex = y;
+    this.look.head.rate = this.enemy.getPlaybackRate();
+    this.tint = iceSlowDuration > 0 ? SLOWED : AS_DRAWN;
     this.sway();
     if (clearDelay > 0 && clearDelay < SINKING) this.sink(clearDelay / SINKING);
-    this.shadow.alpha = s.alpha * Math.min(1, s.scale.y / size);
-    if (!this.health) return;
-    this.health.position.set(x, y - this.height);
-    this.health.update(dt, hp <= 0);
+    if (!isInIce) this.hideIce();
+    else if (!this.iceEffect) this.showIce();
+    if (isActive) this.borderTip.update();
+    this.shadow.position.copyFrom(drawn);
+    this.shadow.alpha = this.alpha * Math.min(1, s.scale.y / size);
+    this.keyEffect?.position.copyFrom(drawn);
+    this.health?.position.set(x, y - this.top);
+    this.health?.update(age - this.age, hp <= 0);
+    this.age = age;
   }
 
-  showHit(damage: number, isCritHit: boolean): void {
-    const { game, s, hp, hpMax, hasLargeBar } = this.enemy;
-    const { x, y } = this;
+  private showHit(damage: number, isCritHit: boolean): void {
+    const { game, drawn, hp, hpMax, hasLargeBar } = this.enemy;
+    const { x, y } = drawn;
     if (!hasLargeBar) {
       this.health ??= new HealthBar(game);
-      this.health.position.set(x, y - this.height);
+      this.health.position.set(x, y - this.top);
       this.health.show(hp / hpMax);
     }
     // No hit counts while a new player learns to walk.
     if (damage <= 0) return;
     this.number ??= new DamageNumber(game);
-    this.number.show(damage, isCritHit, x, y - this.height - 22);
+    this.number.show(damage, isCritHit, x, y - this.top - 22);
     const { steps } = game.engine;
     if (hp <= 0 || steps - this.pushedAt >= PUSH_EVERY) {
       this.pushedAt = steps;
@@ -105,33 +109,33 @@ export class EnemyLooks {
     }
     if (steps - this.flashedAt < FLASH_EVERY) return;
     this.flashedAt = steps;
-    s.flash();
+    this.look.flash();
   }
 
   /** A cloud takes the dead away. Burners leave in a fire of their own. */
   private sink(left: number): void {
-    const { s, config, game } = this.enemy;
-    const x = this.x + LYING * s.scale.x;
-    if (!this.cloud && config.type !== ENEMY_TYPE.burner) this.cloud = game.effects.play('d01_baozha', x, this.y);
-    s.alpha = left;
+    const { s, config, game, drawn } = this.enemy;
+    const x = drawn.x + LYING * s.scale.x;
+    if (!this.cloud && config.type !== ENEMY_TYPE.burner) this.cloud = game.effects.play('d01_baozha', x, drawn.y);
+    this.alpha = left;
   }
 
   /** It faces the hero, so backwards is the same way in its own drawing whichever side it comes from. */
   private sway(): void {
-    const { s, size } = this.enemy;
+    const { s, size, drawn } = this.enemy;
+    const { aside } = drawn;
     this.push = this.push > 0.02 ? this.push * CALMING : 0;
-    s.pivot.x = (-PUSH * this.push - Math.sign(s.scale.x) * this.aside.x) / size;
-    s.pivot.y = -this.aside.y / size;
-    s.rotation = Math.sign(s.scale.x) * LEAN * this.push;
+    this.pivot.x = (-PUSH * this.push - Math.sign(s.scale.x) * aside.x) / size;
+    this.pivot.y = -aside.y / size;
+    this.rotation = Math.sign(s.scale.x) * LEAN * this.push;
   }
 
   /** Stays on its last picture, and where the enemy was. */
-  showIce(): void {
-    this.hideIce();
-    const { game, config } = this.enemy;
+  private showIce(): void {
+    const { game, config, drawn } = this.enemy;
     const ice = game.engine.animations.flipBook('battle/ice', 8);
     ice.pivot.set(86, 120);
-    ice.position.set(this.x, this.y);
+    ice.position.copyFrom(drawn);
     ice.scale.set(config.colliderH / ICE_HEIGHT);
     ice.zIndex = SKY_LOWER_ZORDER;
     ice.play();
@@ -139,7 +143,7 @@ export class EnemyLooks {
   }
 
   /** It breaks: bursts a little and is gone. */
-  hideIce(): void {
+  private hideIce(): void {
     const { iceEffect: ice, enemy } = this;
     if (!ice) return;
     this.iceEffect = null;
@@ -149,16 +153,12 @@ export class EnemyLooks {
     tweens.to(ice, { alpha: 0 }, MELTING_MS, { done: () => ice.destroy() });
   }
 
-  turnBlue(isSlowed: boolean): void {
-    this.enemy.s.tint = isSlowed ? SLOWED : AS_DRAWN;
-  }
-
-  destroy(): void {
+  override destroy(): void {
     this.hideIce();
     this.borderTip.hide();
-    this.shadow.destroy();
     this.keyEffect?.destroy();
     this.health?.destroy({ children: true });
     this.number?.leave();
+    super.destroy();
   }
 }
