@@ -22,10 +22,12 @@ const slot = fields<PlantSlotVo>({
   bianyiId: or(whole(), 0),
 });
 
+/** A place for a friend who was invited today. */
 export interface DailySlot {
   readonly slot: number;
   /** The friend's id; empty until one has come. */
   readonly openid: string;
+  /** The friend's picture. */
   readonly head: string;
   /** 1 once its diamonds were taken. */
   readonly state: number;
