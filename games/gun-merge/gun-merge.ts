@@ -89,8 +89,8 @@ export class GunMerge implements Game {
   /** Everything is there: the demonstration runs, the home page opens over it. */
   private enter(): void {
     this.gameManager = new GameManager(this.engine, this.playerData, this.tables, this.screens);
-    this.battleView = new BattleView(this.gameManager);
     this.gameManager.start();
+    this.battleView = new BattleView(this.gameManager);
     this.pages.showPage('PageMain');
     this.playerData.onEnterGame();
     whenRefused(this.engine, (text) => this.tip.showTip(text));

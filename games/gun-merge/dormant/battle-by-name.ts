@@ -4,17 +4,25 @@ import type { GameManager } from '../rules/game-manager';
 import { Pet } from '../rules/pet/pet';
 import type { OutUnit } from '../rules/waves/out-unit';
 import { totalStageLoop } from '../rules/waves/stage-rules';
+import type { BattleView } from '../view/battle-view';
 import { ParticleEmitter } from '../view/particle-emitter';
 import { enemiesOf } from './tables-by-name';
 import { named } from './try-by-name';
 
 /** The battle as `window.drive` shows it: classes by name, and on each all that belongs to it. */
-export function battleByName(game: GameManager): Readonly<Record<string, unknown>> {
+export function battleByName(
+  game: GameManager,
+  { scene, ground: groundView, hero: heroNode }: BattleView,
+): Readonly<Record<string, unknown>> {
   const { engine, hero, steering, heroGun, bullets, skills, ground, outcome, enemies, enemyBullets } = game;
   const instance = together(
     {
       onUpdate: (dt = engine.lastMs / 1000) => game.onUpdate(dt),
-      refreshHeart: (burst = false) => hero.hearts.refresh(hero.hp, burst),
+      get currAniIdx() {
+        return hero.role.clip.name;
+      },
+      initHeart: () => heroNode.hearts.build(hero.hp),
+      refreshHeart: (burst = false) => heroNode.hearts.refresh(hero.hp, burst),
       showFeeTry: () => named(game.showFeeTry()),
       onDead: () => outcome.onFinish(false),
     },
@@ -27,10 +35,13 @@ export function battleByName(game: GameManager): Readonly<Record<string, unknown
     skills.bombs,
     ground,
     outcome,
-    hero.hearts,
-    hero.looks,
+    scene,
+    groundView,
+    heroNode.gun,
+    heroNode.hearts,
+    heroNode,
   );
-  type Map = typeof ground.map;
+  type Map = typeof scene.map;
   return {
     GameManager: together({ instance, totalStageLoop }, instance),
     EnemyOutManager: together({ isAllDead: (unit: OutUnit) => unit.isAllDead() }, game.enemyOutManager),
@@ -43,6 +54,7 @@ export function battleByName(game: GameManager): Readonly<Record<string, unknown
         },
         createEnemy: (id: number, _map: Map, x: number, y: number, isKeyEnemy?: boolean, isBoss?: boolean) =>
           enemies.createEnemy(id, x, y, isKeyEnemy, isBoss),
+        showGoUpEnemy: (enemy: Enemy) => scene.showGoUpEnemy(enemy),
       },
       enemies,
     ),

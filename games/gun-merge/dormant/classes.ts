@@ -25,12 +25,12 @@ import { testControls } from './test-controls';
 
 /** The game as `window.drive` shows it: classes by name. */
 export function classesOf(game: GunMerge): Readonly<Record<string, unknown>> {
-  const { tables, playerData, gameManager } = game;
+  const { tables, playerData, gameManager, battleView } = game;
   const classes = { game, PageBase: frameworkByName(game), NewbieGuide: game.guide, testControls: testControls(game) };
   return Object.defineProperties(classes, {
     ...Object.getOwnPropertyDescriptors(pagesByName(game)),
     ...Object.getOwnPropertyDescriptors({
-      ...battleByName(gameManager),
+      ...battleByName(gameManager, battleView),
       PlayerData: playerByName(playerData),
       GameConfig,
       ClickScaleEffect,
@@ -43,7 +43,7 @@ export function classesOf(game: GunMerge): Readonly<Record<string, unknown>> {
       ...figureTables(tables),
       SkillConfig: tables.skill,
       MapConfig: together(
-        { ...depths, prevLoadMapImage: (stage: number) => gameManager.ground.preload(stage) },
+        { ...depths, prevLoadMapImage: (stage: number) => battleView.ground.preload(stage) },
         tables.map,
       ),
       AchievementConfig: tables.achievement,

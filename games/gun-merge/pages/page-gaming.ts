@@ -62,7 +62,7 @@ export class PageGaming extends PageBase<typeof gamingLayout> {
     const { ImgEffectRoot: panel, 'ImgEffectRoot/ImgBoss': prize } = parts;
     panel.visible = true;
     engine.motion.play('popupIn', { panel, prize });
-    this.game.gameManager.ground.shake('quake');
+    this.game.gameManager.effects.shake('quake');
     const leave = (): void => engine.motion.play('popupOut', { panel }, () => this.endBossComing());
     engine.timers.after(this, BOSS_MS, leave, { name: 'boss' });
   }

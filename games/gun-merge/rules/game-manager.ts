@@ -3,8 +3,8 @@ import type { PlayerData, RunningBattle } from '../player/player-data';
 import type { PageCalls } from '../shell/page-calls';
 import { randomInteger } from '../shell/random-integer';
 import type { Tables } from '../tables/tables';
-import { Effects } from '../view/effects';
 import { Drops } from './drops';
+import { type Effects, noEffects } from './effects';
 import { Enemies } from './enemies/enemies';
 import { EnemyBullets } from './enemy-bullets/enemy-bullets';
 import { Ground } from './ground/ground';
@@ -37,12 +37,12 @@ export class GameManager implements RunningBattle {
   tryGunId = 0;
   tryCharacterId = 0;
 
-  /** Whatever flares up on the map and is gone. */
-  readonly effects = new Effects(this);
-  /** The map, what blocks the way on it, and the camera. */
-  readonly ground: Ground;
+  /** Whatever flares up on the map and is gone. The view takes it over. */
+  effects: Effects = noEffects;
+  /** The map: what blocks the way on it, and what the player sees of it. */
+  readonly ground = new Ground(this);
   /** The chosen character and the hearts that are left. */
-  readonly hero: Hero;
+  readonly hero = new Hero(this);
   /** Where the hero walks. */
   readonly steering = new Steering(this);
   /** Aims and fires at the nearest enemy. */
@@ -72,8 +72,6 @@ export class GameManager implements RunningBattle {
     readonly tables: Tables,
     readonly screens: PageCalls,
   ) {
-    this.ground = new Ground(this);
-    this.hero = new Hero(this);
     player.battle = this;
     player.onCarUseChange.push((id) => this.heroGun.setGun(id));
     engine.onStep((ms) => this.onUpdate(ms / 1000));
@@ -86,7 +84,6 @@ export class GameManager implements RunningBattle {
     this.heroGun.setGun(player.carId);
     this.stopUpdate = false;
     this.ground.setMap(player.stageId);
-    this.hero.initHeart();
     this.autoHandle();
     this.resetPet();
     engine.timers.every(this, 1000, () => this.inviteDemoEnemy());
@@ -118,7 +115,6 @@ export class GameManager implements RunningBattle {
     this.gameStatus = DEMO;
     this.autoHandling = true;
     this.steering.stroll();
-    this.hero.hearts.hpHeart.visible = false;
   }
 
   /** From the start button to the first frame of a battle. */
@@ -130,7 +126,6 @@ export class GameManager implements RunningBattle {
 
   /** Ends the demonstration: everybody goes, the hero is as good as new. */
   stopAutoHandle(): void {
-    this.ground.preload(this.player.stageId + 1);
     this.autoHandling = false;
     this.undoTry();
     this.outcome.begin();
@@ -141,8 +136,6 @@ export class GameManager implements RunningBattle {
     this.steering.stop();
     this.hud.reset();
     this.hero.hp = this.hero.hpMax;
-    this.hero.initHeart();
-    this.hero.hearts.hpHeart.visible = true;
     this.enemies.destroyAllEnemy();
     this.enemyBullets.destroyAllEnemyBullet();
     this.bullets.destroyAllBlt();

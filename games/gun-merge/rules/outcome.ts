@@ -115,7 +115,7 @@ export class Outcome {
     const { timers } = game.engine;
     if (isWin) {
       this.earn(this.prize(), 0);
-      game.hero.cheer();
+      game.hero.won.send();
       timers.after(this, 2000, () => this.showFinishPage(true));
     } else if (this.reviveCntLeft > 0) {
       const offer = { revive: () => this.revive(), noRevive: () => this.noRevive() };

@@ -50,6 +50,12 @@ export class MapConfig {
     return this.configMap.has(id) ? id : all[(id - 1) % all.length]!.id;
   }
 
+  /** A map without blocking polygons borrows those of the first one, and the objects that belong to them. */
+  getBlockId(stageId: number): number {
+    const id = this.clamMapId(stageId);
+    return this.configBlock.has(id) ? id : 1;
+  }
+
   getMapImageList(mapId: number): string[] {
     return (this.getConfigMap(mapId)?.maps ?? []).map(({ name }) => `map/${name}.webp`);
   }

@@ -25,6 +25,9 @@ export class TablesOnly implements FileSource {
   }
 }
 
+// The build and the tests set it, plain scripts don't.
+Reflect.set(globalThis, 'DRIVE', true);
+
 /** The whole game with every page, started as a player would start it and stepped by hand. */
 export async function playedGame(
   options: Partial<HeadlessOptions> = {},

@@ -1,53 +1,66 @@
-import { Sprite } from 'pixi.js';
+import { type Container, Sprite } from 'pixi.js';
 import { Nodes } from '#kit/field/nodes';
+import type { Enemy } from '../rules/enemies/enemy';
+import type { EnemyBullet } from '../rules/enemy-bullets/enemy-bullet';
 import type { GameManager } from '../rules/game-manager';
 import { SKY_ZORDER } from '../rules/ground/depths';
+import type { SkillBomb } from '../rules/hero/bombs';
 import type { HeroBullet } from '../rules/hero/hero-bullets';
+import { FLAME } from '../rules/hero/hero-gun';
+import type { Pet } from '../rules/pet/pet';
+import type { PetBullet } from '../rules/pet/pet-bullet';
 import { BombNode } from './bomb-node';
 import { EnemyBulletNode } from './enemy-bullet-node';
 import { EnemyNode } from './enemy-node';
+import { GroundView } from './ground-view';
+import { HeroNode } from './hero-node';
 import { PetBulletNode } from './pet-bullet-node';
 import { PetNode } from './pet-node';
-
-/** Guns of this type blow a flame in place of bullets. */
-const FLAME = 1;
+import { Scene } from './scene';
 
 /** Shows a fight. The rules know nothing of it: after each step it looks at what has become of them. */
 export class BattleView {
-  constructor(game: GameManager) {
-    const { engine, ground, enemies, bullets, enemyBullets, skills } = game;
-    const { map } = ground;
-    const update = (node: { update(): void }): void => node.update();
-    const enemyNodes = new Nodes((enemy: EnemyNode['enemy']) => new EnemyNode(enemy), update, map);
-    const heroBullets = new Nodes(
-      (bullet: HeroBullet) => heroBullet(game, bullet),
-      (node, { blt }) => node.position.copyFrom(blt),
-      map,
-    );
-    const thrown = new Nodes((bullet: EnemyBulletNode['bullet']) => new EnemyBulletNode(bullet), update, map);
-    const bombs = new Nodes((bomb: BombNode['bomb']) => new BombNode(game, bomb), update, map);
-    const pets = new Nodes((pet: PetNode['pet']) => new PetNode(pet), update, map);
-    const petBullets = new Nodes(
-      (bullet: PetBulletNode['bullet']) => new PetBulletNode(game.pet!, bullet),
-      update,
-      map,
-    );
-    engine.onStep(() => {
-      const { pet } = game;
-      enemyNodes.sync(enemies.enemyArr);
-      heroBullets.sync(bullets.bltArray);
-      thrown.sync(enemyBullets.bltArr);
-      bombs.sync(skills.bombs.skill3BombList);
-      pets.sync(pet ? [pet] : []);
-      petBullets.sync(pet?.bltArr ?? []);
-    });
-  }
-}
+  readonly scene: Scene;
+  readonly ground: GroundView;
+  readonly hero: HeroNode;
 
-function heroBullet({ engine }: GameManager, { gunConfig, blt: { x, y }, angle }: HeroBullet): Sprite {
-  const texture = engine.files.picture(gunConfig.bltRes);
-  const node = new Sprite({ texture, anchor: 0.5, x, y, angle, zIndex: SKY_ZORDER, scale: 0.1 * gunConfig.size });
-  node.visible = gunConfig.type !== FLAME;
-  engine.between.add(node);
-  return node;
+  constructor(private readonly game: GameManager) {
+    const scene = new Scene(game);
+    this.scene = scene;
+    this.ground = new GroundView(scene);
+    this.hero = new HeroNode(scene);
+    const shown = <Actor, N extends Container & { update(): void }>(make: (actor: Actor) => N): Nodes<Actor, N> =>
+      new Nodes(make, (node) => node.update(), scene.map);
+    const enemies = shown((enemy: Enemy) => new EnemyNode(scene, enemy));
+    const enemyBullets = shown((bullet: EnemyBullet) => new EnemyBulletNode(scene, bullet));
+    const bombs = shown((bomb: SkillBomb) => new BombNode(scene, bomb));
+    const pets = shown((pet: Pet) => new PetNode(scene, pet));
+    const petBullets = shown((bullet: PetBullet) => new PetBulletNode(scene, game.pet!, bullet));
+    const heroBullets = new Nodes(
+      (bullet: HeroBullet) => this.heroBullet(bullet),
+      (node, { blt }) => node.position.copyFrom(blt),
+      scene.map,
+    );
+    const update = (dt: number): void => {
+      this.ground.update();
+      this.hero.update(dt);
+      enemies.sync(game.enemies.enemyArr);
+      enemyBullets.sync(game.enemyBullets.bltArr);
+      bombs.sync(game.skills.bombs.skill3BombList);
+      pets.sync(game.pet ? [game.pet] : []);
+      petBullets.sync(game.pet?.bltArr ?? []);
+      heroBullets.sync(game.bullets.bltArray);
+    };
+    game.engine.onStep((ms) => update(game.stopUpdate ? 0 : ms / 1000));
+    update(0);
+  }
+
+  private heroBullet({ gunConfig, blt: { x, y }, angle }: HeroBullet): Sprite {
+    const { between, files } = this.game.engine;
+    const texture = files.picture(gunConfig.bltRes);
+    const node = new Sprite({ texture, anchor: 0.5, x, y, angle, zIndex: SKY_ZORDER, scale: 0.1 * gunConfig.size });
+    node.visible = gunConfig.type !== FLAME;
+    between.add(node);
+    return node;
+  }
 }

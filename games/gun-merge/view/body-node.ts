@@ -1,8 +1,8 @@
 import { Container, type Sprite } from 'pixi.js';
 import { Figure } from '#engine/figures/figure';
 import type { Body } from '../rules/body';
-import type { GameManager } from '../rules/game-manager';
 import { GROUND_ZORDER } from '../rules/ground/depths';
+import type { Scene } from './scene';
 
 /** Shows a body of the rules, and its shadow on the ground. */
 export class BodyNode<Look extends Figure | Sprite = Figure | Sprite> extends Container {
@@ -10,15 +10,15 @@ export class BodyNode<Look extends Figure | Sprite = Figure | Sprite> extends Co
   private clip: Body['clip'] | null = null;
 
   constructor(
-    protected readonly game: GameManager,
+    protected readonly scene: Scene,
     protected readonly look: Look,
     body: Body,
   ) {
     super({ zIndex: body.y });
     this.addChild(look);
     this.follow(body);
-    this.shadow = game.effects.picture('battle/shadow', body.x, body.y, GROUND_ZORDER);
-    game.engine.between.add(this);
+    this.shadow = scene.picture('battle/shadow', body.x, body.y, GROUND_ZORDER);
+    scene.game.engine.between.add(this);
   }
 
   follow({ x, y, angle, scale, clip }: Body): void {

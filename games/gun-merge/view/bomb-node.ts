@@ -1,7 +1,7 @@
 import { Sprite } from 'pixi.js';
-import type { GameManager } from '../rules/game-manager';
 import { GROUND_ZORDER, SKY_LOWER_ZORDER } from '../rules/ground/depths';
 import type { SkillBomb } from '../rules/hero/bombs';
+import type { Scene } from './scene';
 
 /** It comes out of nowhere within this share of its fall. */
 const COMING = 0.15;
@@ -11,13 +11,13 @@ export class BombNode extends Sprite {
   private readonly shadow: Sprite;
 
   constructor(
-    { engine, effects }: GameManager,
+    scene: Scene,
     private readonly bomb: SkillBomb,
   ) {
     const { x, fromY, toY } = bomb;
-    super({ texture: engine.files.picture('battle/bomb'), anchor: { x: 0.5, y: 1 }, x, y: fromY });
+    super({ texture: scene.game.engine.files.picture('battle/bomb'), anchor: { x: 0.5, y: 1 }, x, y: fromY });
     this.zIndex = SKY_LOWER_ZORDER;
-    this.shadow = effects.picture('battle/shadow', x, toY, GROUND_ZORDER);
+    this.shadow = scene.picture('battle/shadow', x, toY, GROUND_ZORDER);
   }
 
   update(): void {

@@ -1,8 +1,8 @@
 import { Container } from 'pixi.js';
 import { Digits } from '#engine/controls/digits';
-import type { GameManager } from '../rules/game-manager';
 import { SKY_HIGHER_ZORDER } from '../rules/ground/depths';
 import { numberToString } from '../shell/number-text';
+import type { Scene } from './scene';
 
 /** Hits within so many steps add up in one number: a flame would write a column of them. */
 const TOGETHER = 11;
@@ -14,14 +14,14 @@ export class DamageNumber extends Container {
   private firstHit = Number.NEGATIVE_INFINITY;
   private sum = 0;
 
-  constructor(private readonly game: GameManager) {
+  constructor(private readonly scene: Scene) {
     super({ label: 'damage', zIndex: SKY_HIGHER_ZORDER });
     this.digits.fit(0, 0);
-    game.ground.map.addChild(this);
+    scene.map.addChild(this);
   }
 
   show(damage: number, isCritHit: boolean, x: number, y: number): void {
-    const { steps, motion } = this.game.engine;
+    const { steps, motion } = this.scene.game.engine;
     const goesOn = steps - this.firstHit < TOGETHER;
     this.sum = goesOn ? this.sum + damage : damage;
     this.digits.text = `-${numberToString(this.sum)}`;
@@ -34,6 +34,6 @@ export class DamageNumber extends Container {
 
   /** Its enemy is gone; the last number is seen to its end. */
   leave(): void {
-    this.game.engine.timers.after(this, FADED_MS, () => this.destroy({ children: true }));
+    this.scene.game.engine.timers.after(this, FADED_MS, () => this.destroy({ children: true }));
   }
 }

@@ -2,6 +2,7 @@ import { Sprite } from 'pixi.js';
 import type { EnemyBullet } from '../rules/enemy-bullets/enemy-bullet';
 import { GROUND_ZORDER, SKY_ZORDER } from '../rules/ground/depths';
 import { BodyNode } from './body-node';
+import type { Scene } from './scene';
 
 const isPicture = (name: string): boolean => /\.(jpg|png)$/.test(name);
 
@@ -11,13 +12,16 @@ export class EnemyBulletNode extends BodyNode {
   private readonly high: number;
   private isWarning = false;
 
-  constructor(private readonly bullet: EnemyBullet) {
-    const { game, config, s, isFlat } = bullet;
-    const { animations, files } = game.engine;
+  constructor(
+    scene: Scene,
+    private readonly bullet: EnemyBullet,
+  ) {
+    const { config, s, isFlat } = bullet;
+    const { animations, files } = scene.game.engine;
     const look = isPicture(config.bltRes)
       ? new Sprite({ texture: files.picture(config.bltRes), anchor: 0.5 })
       : animations.figure(config.bltRes);
-    super(game, look, s);
+    super(scene, look, s);
     this.high = look instanceof Sprite ? look.texture.height : 0;
     this.zIndex = isFlat ? GROUND_ZORDER : SKY_ZORDER;
     this.shadow.zIndex = s.y + this.high;
@@ -33,6 +37,6 @@ export class EnemyBulletNode extends BodyNode {
     }
     if (!warning || this.isWarning) return;
     this.isWarning = true;
-    this.game.effects.breathe(this, [1, 0.2], warning === 'throbs' ? [1.8, 2.3] : undefined);
+    this.scene.breathe(this, [1, 0.2], warning === 'throbs' ? [1.8, 2.3] : undefined);
   }
 }

@@ -9,6 +9,7 @@ import { BodyNode } from './body-node';
 import { DamageNumber } from './damage-number';
 import { HealthBar } from './health-bar';
 import { OffScreenTip } from './off-screen-tip';
+import type { Scene } from './scene';
 
 /** Of the ice around an enemy, as it is drawn. */
 const ICE_HEIGHT = 90;
@@ -49,17 +50,20 @@ export class EnemyNode extends BodyNode<Figure> {
   /** How far the last hit still moves it, from 1 to 0. */
   private push = 0;
 
-  constructor(private readonly enemy: Enemy) {
-    const { game, config, s } = enemy;
-    const { effects, engine } = game;
-    super(game, engine.animations.figure(config.res), s);
-    this.borderTip = new OffScreenTip(enemy);
-    this.keyEffect = enemy.isKeyEnemy ? effects.picture('battle/key-mark', 0, 0, GROUND_ZORDER) : null;
-    if (this.keyEffect) effects.breathe(this.keyEffect, [0.5, 1], [1, 1.3]);
-    if (enemy.status === BURIED) effects.openGround(s);
+  constructor(
+    scene: Scene,
+    private readonly enemy: Enemy,
+  ) {
+    const { config, s } = enemy;
+    const { engine, enemyOutManager } = scene.game;
+    super(scene, engine.animations.figure(config.res), s);
+    this.borderTip = new OffScreenTip(scene, enemy);
+    this.keyEffect = enemy.isKeyEnemy ? scene.picture('battle/key-mark', 0, 0, GROUND_ZORDER) : null;
+    if (this.keyEffect) scene.breathe(this.keyEffect, [0.5, 1], [1, 1.3]);
+    if (enemy.status === BURIED) scene.showGoUpEnemy(enemy);
     else if (enemy.fadesIn) {
       this.alpha = 0;
-      engine.tweens.to<Container>(this, { alpha: 1 }, game.enemyOutManager.OUT_FADEIN_TIME);
+      engine.tweens.to<Container>(this, { alpha: 1 }, enemyOutManager.OUT_FADEIN_TIME);
     }
     enemy.wounded.on(this, (damage, isCritHit) => this.showHit(damage, isCritHit));
   }
@@ -91,18 +95,18 @@ export class EnemyNode extends BodyNode<Figure> {
   }
 
   private showHit(damage: number, isCritHit: boolean): void {
-    const { game, drawn, hp, hpMax, hasLargeBar } = this.enemy;
+    const { drawn, hp, hpMax, hasLargeBar } = this.enemy;
     const { x, y } = drawn;
     if (!hasLargeBar) {
-      this.health ??= new HealthBar(game);
+      this.health ??= new HealthBar(this.scene);
       this.health.position.set(x, y - this.top);
       this.health.show(hp / hpMax);
     }
     // No hit counts while a new player learns to walk.
     if (damage <= 0) return;
-    this.number ??= new DamageNumber(game);
+    this.number ??= new DamageNumber(this.scene);
     this.number.show(damage, isCritHit, x, y - this.top - 22);
-    const { steps } = game.engine;
+    const { steps } = this.scene.game.engine;
     if (hp <= 0 || steps - this.pushedAt >= PUSH_EVERY) {
       this.pushedAt = steps;
       this.push = hp <= 0 ? THROW : 1;
@@ -114,9 +118,9 @@ export class EnemyNode extends BodyNode<Figure> {
 
   /** A cloud takes the dead away. Burners leave in a fire of their own. */
   private sink(left: number): void {
-    const { s, config, game, drawn } = this.enemy;
+    const { s, config, drawn } = this.enemy;
     const x = drawn.x + LYING * s.scale.x;
-    if (!this.cloud && config.type !== ENEMY_TYPE.burner) this.cloud = game.effects.play('d01_baozha', x, drawn.y);
+    if (!this.cloud && config.type !== ENEMY_TYPE.burner) this.cloud = this.scene.play('d01_baozha', x, drawn.y);
     this.alpha = left;
   }
 
@@ -132,22 +136,23 @@ export class EnemyNode extends BodyNode<Figure> {
 
   /** Stays on its last picture, and where the enemy was. */
   private showIce(): void {
-    const { game, config, drawn } = this.enemy;
+    const { config, drawn } = this.enemy;
+    const { game, map } = this.scene;
     const ice = game.engine.animations.flipBook('battle/ice', 8);
     ice.pivot.set(86, 120);
     ice.position.copyFrom(drawn);
     ice.scale.set(config.colliderH / ICE_HEIGHT);
     ice.zIndex = SKY_LOWER_ZORDER;
     ice.play();
-    this.iceEffect = game.ground.map.addChild(ice);
+    this.iceEffect = map.addChild(ice);
   }
 
   /** It breaks: bursts a little and is gone. */
   private hideIce(): void {
-    const { iceEffect: ice, enemy } = this;
+    const { iceEffect: ice, scene } = this;
     if (!ice) return;
     this.iceEffect = null;
-    const { tweens } = enemy.game.engine;
+    const { tweens } = scene.game.engine;
     const { x, y } = ice.scale;
     tweens.to(ice.scale, { x: 1.25 * x, y: 1.1 * y }, MELTING_MS, { owner: ice, ease: 'cubicOut' });
     tweens.to(ice, { alpha: 0 }, MELTING_MS, { done: () => ice.destroy() });

@@ -1,7 +1,7 @@
 import { Texture } from 'pixi.js';
 import { LifeBar } from '#kit/field/life-bar';
-import type { GameManager } from '../rules/game-manager';
 import { SKY_ZORDER } from '../rules/ground/depths';
+import type { Scene } from './scene';
 
 const SHOWN_FOR = 2;
 /** The dead have no bar. */
@@ -14,13 +14,13 @@ export class HealthBar extends LifeBar {
   private hpShowDuration = 0;
   private share = 1;
 
-  constructor({ engine, ground }: GameManager) {
-    const back = engine.files.picture('battle/health');
+  constructor({ game, map }: Scene) {
+    const back = game.engine.files.picture('battle/health');
     const size = [back.width - 2 * BORDER, back.height - 2 * BORDER] as const;
     super({ back, fill: Texture.WHITE, size, colour: '#00ff00', lost: '#9ba5b5' });
     this.zIndex = SKY_ZORDER;
     this.visible = false;
-    ground.map.addChild(this);
+    map.addChild(this);
   }
 
   show(share: number): void {

@@ -1,23 +1,27 @@
 import { Sprite } from 'pixi.js';
 import type { Enemy } from '../rules/enemies/enemy';
 import { boxBorderPoint } from '../shell/geometry';
+import type { Scene } from './scene';
 
 /** Shows at the edge of the screen where an enemy is that can't be seen. */
 export class OffScreenTip {
   private tip: Sprite | null = null;
 
-  constructor(private readonly enemy: Enemy) {}
+  constructor(
+    private readonly scene: Scene,
+    private readonly enemy: Enemy,
+  ) {}
 
   update(): void {
     const { game, s } = this.enemy;
     const { width, height } = game.engine.stage;
-    const { map } = game.ground;
+    const { map } = this.scene;
     const edge = game.gameStatus === 1 && boxBorderPoint({ x: map.x + s.x, y: map.y + s.y }, 0, 0, width, height);
     if (!edge) {
       this.hide();
       return;
     }
-    this.tip ??= game.ground.tips.addChild(
+    this.tip ??= this.scene.tips.addChild(
       new Sprite({ texture: game.engine.files.picture('battle/enemy-tip'), anchor: 0.5 }),
     );
     const [w, h] = [this.tip.width / 2, this.tip.height / 2];

@@ -1,10 +1,14 @@
 import type { Pet } from '../rules/pet/pet';
 import { BodyNode } from './body-node';
+import type { Scene } from './scene';
 
 /** The hero's companion. */
 export class PetNode extends BodyNode {
-  constructor(private readonly pet: Pet) {
-    super(pet.game, pet.game.engine.animations.figure(pet.config.res), pet.s);
+  constructor(
+    scene: Scene,
+    private readonly pet: Pet,
+  ) {
+    super(scene, scene.game.engine.animations.figure(pet.config.res), pet.s);
     this.visible = !pet.isUnseen;
     this.shadow.visible = this.visible;
   }

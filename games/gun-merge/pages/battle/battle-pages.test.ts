@@ -219,7 +219,7 @@ it('gives who is revived room and a place before everybody, and shows a boss’s
   expect([Boss1.visible, game.pages.page('PageGaming').parts['Boss1/Life'].value]).toEqual([true, 0.75]);
   home.tap('ImgRevive');
   expect(Math.hypot(boss.s.x - hero.role.x, boss.s.y - hero.role.y)).toBeGreaterThan(200);
-  expect(hero.role.zIndex).toBeGreaterThan(boss.drawn.y);
+  expect(game.battleView.hero.zIndex).toBeGreaterThan(boss.drawn.y);
   pass(3);
-  expect(hero.role.zIndex).toBe(hero.role.y);
+  expect(game.battleView.hero.zIndex).toBe(hero.role.y);
 });

@@ -142,10 +142,10 @@ export class GunDrag {
 
   private equip(slot: Slot, from: PointData): void {
     const { engine, game, root } = this.page;
-    const { playerData, tables, tip, gameManager } = game;
+    const { playerData, tables, tip, battleView } = game;
     const gun = tables.gun.getConfig(playerData.getCarIdByIdx(slot.index))!;
     playerData.changeUseCar(gun.id);
-    this.letFly(gun.res, from, root.toLocal(HANDS, gameManager.hero.role), 0.5);
+    this.letFly(gun.res, from, root.toLocal(HANDS, battleView.hero), 0.5);
     engine.motion.play('squash', { thing: slot.car });
     tip.showTipAndClearOtherTips(`已装备：${gun.name}`);
   }

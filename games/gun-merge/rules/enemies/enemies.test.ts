@@ -44,7 +44,7 @@ it('walks up, strikes, and waits a second before it follows', () => {
   expect(game.hero.hp).toBe(4);
   pass(game, 0.3);
   expect(game.hero.hp).toBe(3);
-  game.hero.standAt(-200, -100);
+  game.hero.role.put(-200, -100);
   const { x } = enemy.s;
   pass(game, 0.9);
   expect(enemy.s.x).toBe(x);
@@ -103,7 +103,7 @@ it.each([
   expect(enemy.type3CircleTime).toBeGreaterThan(4.9);
   expect(enemy.type3CircleTime).toBeLessThan(10);
   // Around where the hero stood, not around him.
-  game.hero.standAt(0, 0);
+  game.hero.role.put(0, 0);
   pass(game, 3);
   expect(Math.hypot(enemy.s.x, enemy.s.y + 100)).toBeCloseTo(180, 0);
 });
@@ -163,7 +163,7 @@ it('charges at where the hero stood', () => {
   let left = 60 * 20;
   while (enemy.attackState !== 3 && left-- > 0) game.engine.step();
   expect(enemy.targetPoint).toEqual({ x: 0, y: -100 });
-  game.hero.standAt(0, 900);
+  game.hero.role.put(0, 900);
   pass(game, 1.9);
   expect(Math.hypot(enemy.s.x, enemy.s.y + 100)).toBeLessThan(30);
 });
@@ -199,12 +199,12 @@ it('slides along what stands in its way, and walks around it where that leads no
   const side = { x: 150, y: -180 };
   const wall = [side, { x: 180, y: -180 }, { x: 180, y: -20 }, { x: 150, y: -20 }];
   game.ground.addBlockInfo({ type: 0, points: wall });
-  game.hero.standAt(0, 80);
+  game.hero.role.put(0, 80);
   const slider = come(game, WALKER, 180.1, { speed: 60, closeToSqr: 60 ** 2 });
   game.engine.step();
   expect([slider.s.x, slider.s.y]).toEqual([180.1, expect.closeTo(-100 + Math.SQRT1_2)]);
   game.enemies.destroyAllEnemy();
-  game.hero.standAt(0, -100);
+  game.hero.role.put(0, -100);
   const enemy = come(game, WALKER, 300);
   pass(game, 9);
   expect(distanceOf(enemy)).toBeLessThan(61);

@@ -140,9 +140,9 @@ export class Enemies {
 
   /** The stage is decided: everybody falls but the children of key enemies. */
   onAllKeyEnemyDead(): void {
-    const { enemyBullets, ground, effects } = this.game;
+    const { enemyBullets, effects } = this.game;
     enemyBullets.destroyAllEnemyBullet();
-    ground.shake('quake');
+    effects.shake('quake');
     effects.stretch();
     for (const enemy of [...this.enemyArr].reverse()) if (enemy.hp > 0 && !enemy.isKeyEnemyChild) enemy.onDead();
   }

@@ -52,7 +52,7 @@ it('a mine ends with the step onto it', () => {
   const game = emptyField();
   shoot(game, HAZARD);
   pass(game, 1);
-  game.hero.standAt(160, -100);
+  game.hero.role.put(160, -100);
   pass(game, 0.1);
   expect(game.hero.hp).toBe(3);
   expect(game.enemyBullets.bltArr).toHaveLength(0);
@@ -66,11 +66,11 @@ it.each([
 ])('a marked strike meets $what with $hp hearts left', ({ during, at, hp }) => {
   const game = emptyField();
   shoot(game, STRIKE, { from: [0, -100] });
-  game.hero.standAt(during, -100);
+  game.hero.role.put(during, -100);
   pass(game, 1.9);
-  game.hero.standAt(at, -100);
+  game.hero.role.put(at, -100);
   pass(game, 0.15);
-  game.hero.standAt(0, -100);
+  game.hero.role.put(0, -100);
   pass(game, 1);
   expect(game.hero.hp).toBe(hp);
 });
@@ -82,10 +82,10 @@ it.each([
 ])('$what comes down where it was aimed', ({ bltType, bltSpeed }) => {
   const game = emptyField();
   const lob = (heroStays: boolean): number => {
-    game.hero.standAt(0, -100);
+    game.hero.role.put(0, -100);
     const { s } = shoot(game, bltType, { config: { bltSpeed } });
     const scale = s.scale.x;
-    if (!heroStays) game.hero.standAt(0, -160);
+    if (!heroStays) game.hero.role.put(0, -160);
     pass(game, 0.02);
     // As large as it was thrown, and larger on its way up.
     expect(s.scale.x).toBeGreaterThanOrEqual(scale);
@@ -100,7 +100,7 @@ it.each([
 it('a missile flies straight on until it is far away', () => {
   const game = emptyField();
   const { s } = shoot(game, MISSILE);
-  game.hero.standAt(0, 0);
+  game.hero.role.put(0, 0);
   pass(game, 2);
   expect(s.x).toBeCloseTo(-200, 0);
   pass(game, 2);

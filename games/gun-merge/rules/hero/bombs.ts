@@ -59,10 +59,10 @@ export class Bombs {
   }
 
   private explode(x: number, y: number, groundY: number): void {
-    const { effects, player, enemies, tables, ground } = this.game;
+    const { effects, player, enemies, tables } = this.game;
     effects.play('d02_baozha', x, groundY, { scale: 1.5, ms: 500 });
     player.playSoundSetVolum('boom1', this.volume);
-    ground.shake('quake');
+    effects.shake('quake');
     enemies.onRangeDamage_skill3(x, y, tables.skill.getSkill3Damage(), tables.skill.getSkill3DamageRange());
   }
 }

@@ -1,63 +1,45 @@
-import { Container, Sprite } from 'pixi.js';
 import type { SoundChannel } from '../../shell/page-calls';
 import type { EffectName } from '../../shell/sound-names';
 import type { GunRecord, Point } from '../../tables/records';
-import { ParticleEmitter } from '../../view/particle-emitter';
 import type { GameManager } from '../game-manager';
-import { SKY_ZORDER } from '../ground/depths';
 
 const RANGE_SQR = 350 ** 2;
 const RADIANS = Math.PI / 180;
 /** Where the hand holds a gun, as shares of its picture. */
-const GRIP = 0.66;
-/** None looks smaller than this in his hands: they are what all the merging was for. Larger ones would hide his face. */
-const LEAST_WIDTH = 126;
-/** The barrel runs from the grip to the picture's upper left corner, the muzzle. */
-const BARREL = 145;
-const FLAME_TURN = -55;
-/** So far his head turns up and down. */
-const NECK = 25;
-/** He looks at the ground before him rather than at the sky. */
-const NOD = 10;
+export const GRIP = 0.66;
 
-const FLAME = 1;
+/** Guns of this type blow a flame; their bullets aren't seen. */
+export const FLAME = 1;
 const SCATTERED = 2;
+/** Seconds in which a gun comes back after a shot. */
+const KICK_TIME = 0.05;
 
 /** The gun in the hero's hands. It aims at the nearest enemy and fires by itself. */
 export class HeroGun {
   gunConfig: GunRecord | null = null;
-  gun: Container | null = null;
   readonly gunOriPos: Point = { x: 0, y: -70 };
   /** Time to the next volley, and until a kicked gun is back. */
   bltFreq = 0;
   bltBackTime = 0;
-  bltParticlePlay: ParticleEmitter | null = null;
+  /** Against which way the last shot has kicked it. */
+  kickDir: Point = { x: 0, y: 0 };
+  isFiring = false;
+  /** How far the hero looks up or down from straight ahead, in degrees. */
+  pitch = 0;
   gunSoundLoop: SoundChannel | undefined;
-
-  /** Fire at the muzzle, for as long as the gun is kicked back. */
-  private flash: Sprite | null = null;
+  /** From grip to muzzle. */
+  private barrel = 0;
 
   constructor(private readonly game: GameManager) {}
 
   setGun(id: number): void {
-    const { engine, tables, hero, ground } = this.game;
+    const { engine, tables } = this.game;
     const record = tables.gun.getConfig(id);
     if (!record || this.gunConfig?.id === id) return;
     this.hush();
-    this.bltParticlePlay?.doDestroy();
-    this.bltParticlePlay = null;
-    this.gun?.destroy({ children: true });
     this.gunConfig = record;
-    const picture = engine.files.picture(record.res);
-    const gun = new Container({ label: 'gun', position: this.gunOriPos });
-    gun.pivot.set(picture.width * GRIP, picture.height * GRIP);
-    gun.scale.set(Math.max(1, LEAST_WIDTH / picture.width));
-    this.flash = new Sprite({ texture: engine.files.picture('bullet/flash'), anchor: 0.5, visible: false });
-    gun.addChild(new Sprite({ texture: picture, anchor: { x: 0, y: 0 } }), this.flash);
-    this.gun = hero.hands.addChild(gun);
-    if (record.type !== FLAME) return;
-    this.bltParticlePlay = ParticleEmitter.create(engine, gun, record.bltRes, ground.map, SKY_ZORDER);
-    this.bltParticlePlay.thisOwner.angle = FLAME_TURN;
+    const { width, height } = engine.files.picture(record.res);
+    this.barrel = GRIP * Math.hypot(width, height);
   }
 
   update(dt: number): void {
@@ -68,15 +50,12 @@ export class HeroGun {
     const aim = inRange ? { x: target.s.x - role.x, y: target.s.y - role.y } : game.steering.draggingDir;
     const angle = this.lookDir(aim.x, aim.y);
     const mayFire = game.steering.downing || game.player.autoShoot;
-    if (inRange && mayFire && (game.gameStatus === 0 || game.hero.hp > 0)) {
+    this.isFiring = inRange && mayFire && (game.gameStatus === 0 || game.hero.hp > 0);
+    if (this.isFiring) {
       this.bltFreq -= dt * game.skills.fireRate;
       if (this.bltFreq <= 0) this.fire(aim, angle);
-      this.bltParticlePlay?.play();
-    } else {
-      this.hush();
-      this.bltParticlePlay?.stop();
-    }
-    this.comeBack(dt);
+    } else this.hush();
+    this.bltBackTime -= dt;
   }
 
   /** Ends the roar of a flame gun. */
@@ -85,31 +64,28 @@ export class HeroGun {
     this.gunSoundLoop = undefined;
   }
 
-  /** Turns hero, head and gun towards a direction, and returns its angle in degrees. */
+  /** Turns the hero towards a direction, and returns its angle in degrees. */
   lookDir(dx: number, dy: number): number {
-    const { role, roleHead } = this.game.hero;
-    const angle = Math.atan2(dy, dx) / RADIANS;
-    if (this.game.hero.isDown) return angle;
-    const isRight = dx > 0;
-    // How far he looks up or down from straight ahead.
-    const ahead = isRight ? angle : angle >= 0 ? 180 - angle : -180 - angle;
-    role.scale.x = isRight ? -Math.abs(role.scale.y) : Math.abs(role.scale.y);
-    roleHead.angle = -Math.max(-NECK, Math.min(NECK, ahead)) - NOD;
-    // He is drawn facing left, and mirrored with all that he holds when he looks to the right.
-    if (this.gun) this.gun.angle = Math.atan2(dy, -Math.abs(dx)) / RADIANS + BARREL - this.game.hero.lean;
-    return angle;
+    const { role, isDown } = this.game.hero;
+    if (!isDown) {
+      // He is drawn facing left.
+      role.scale.x = dx > 0 ? -role.scale.y : role.scale.y;
+      this.pitch = Math.atan2(dy, Math.abs(dx)) / RADIANS;
+    }
+    return Math.atan2(dy, dx) / RADIANS;
   }
 
   private fire(aim: Point, angle: number): void {
     const { game } = this;
     const gun = this.gunConfig!;
     this.bltFreq = gun.bltFreq;
+    this.bltBackTime = KICK_TIME;
     const muzzle = this.muzzle(aim);
     for (let i = 0; i < gun.bltCnt; i++) {
       // 0, -10, +10, -20, +20 degrees and so on.
       const fan = (i % 2 === 1 ? -1 : 1) * 10 * Math.ceil(i / 2);
       const dir = turned(aim, fan);
-      if (i === 0) this.kick(dir);
+      if (i === 0) this.kickDir = dir;
       game.bullets.shoot(gun, this.startOf(gun, muzzle, dir), dir, angle + fan);
     }
     if (gun.type !== FLAME) game.player.playSoundSetVolum(gun.sound, 0.4);
@@ -119,8 +95,7 @@ export class HeroGun {
   /** Where bullets leave the barrel. It neither sways as the drawn gun does nor counts that one larger. */
   private muzzle(aim: Point): Point {
     const { role } = this.game.hero;
-    const { pivot } = this.gun!;
-    const barrel = Math.hypot(pivot.x, pivot.y) / (Math.hypot(aim.x, aim.y) || 1);
+    const barrel = this.barrel / (Math.hypot(aim.x, aim.y) || 1);
     const size = role.scale.y;
     return {
       x: role.x + size * (this.gunOriPos.x + aim.x * barrel),
@@ -137,21 +112,6 @@ export class HeroGun {
     const channel = this.game.player.playSoundLoop(sound);
     if (channel) channel.volume = 0.4;
     return channel;
-  }
-
-  private kick({ x, y }: Point): void {
-    const side = Math.sign(this.game.hero.role.scale.x);
-    this.gun!.position.set(this.gunOriPos.x - 5 * x * side, this.gunOriPos.y - 5 * y);
-    this.bltBackTime = 0.05;
-    this.flash!.visible = true;
-  }
-
-  private comeBack(dt: number): void {
-    if (this.bltBackTime <= 0) return;
-    this.bltBackTime -= dt;
-    if (this.bltBackTime > 0) return;
-    this.gun?.position.copyFrom(this.gunOriPos);
-    if (this.flash) this.flash.visible = false;
   }
 }
 

@@ -68,23 +68,6 @@ it.each([
   expect(enemy.hpMax - enemy.hp).toBeCloseTo(15);
 });
 
-it('points the barrel at the target in every direction', () => {
-  const game = armed({});
-  const gun = game.heroGun.gun!;
-  // The muzzle is the picture's upper left corner.
-  expect(gun.getLocalBounds()).toMatchObject({ x: 0, y: 0 });
-  gun.pivot.set(0.66 * 143, 0.66 * 100);
-  for (let turn = 0; turn < 8; turn++) {
-    const aim = { x: Math.cos((turn * Math.PI) / 4), y: Math.sin((turn * Math.PI) / 4) };
-    game.heroGun.lookDir(aim.x, aim.y);
-    const { map } = game.ground;
-    const muzzle = map.toLocal({ x: 0, y: 0 }, gun);
-    const grip = map.toLocal(gun.pivot, gun);
-    const off = Math.atan2(muzzle.y - grip.y, muzzle.x - grip.x) - Math.atan2(aim.y, aim.x);
-    expect(Math.cos(off)).toBeGreaterThan(0.99);
-  }
-});
-
 it('lets a flame roar only while it burns', () => {
   const channel = { volume: 1, stop: vi.fn() };
   const speaker = {
@@ -135,7 +118,7 @@ it('never dies while he learns', () => {
 it('slides along a wall and takes the camera with him', () => {
   const game = emptyField();
   const { hero, ground, hud } = game;
-  const { x: mapX, y: mapY } = ground.map;
+  const { x: mapX, y: mapY } = ground.origin;
   ground.addBlockInfo({
     type: 0,
     points: [
@@ -151,8 +134,8 @@ it('slides along a wall and takes the camera with him', () => {
   const way = hero.characterConfig!.speed * Math.SQRT1_2;
   expect(hero.role.x).toBeLessThan(50);
   expect(hero.role.y).toBeCloseTo(-100 + way, 0);
-  expect(ground.map.x).toBeCloseTo(mapX - hero.role.x);
-  expect(ground.map.y).toBeCloseTo(mapY - way, 0);
+  expect(ground.origin.x).toBeCloseTo(mapX - hero.role.x);
+  expect(ground.origin.y).toBeCloseTo(mapY - way, 0);
 });
 
 it('takes a share of health with each bomb, a third of it from key enemies', () => {

@@ -1,5 +1,4 @@
 import type { GameManager } from '../game-manager';
-import { GROUND_ZORDER } from '../ground/depths';
 import { Bombs } from './bombs';
 
 /** Seconds between two drops of four bombs. */
@@ -29,18 +28,13 @@ export class Skills {
 
   playSkill1(): void {
     this.skill1Time = this.game.tables.skill.getSkill1Duration();
-    this.game.hero.looks.showRage(this.skill1Time);
+    this.game.effects.showRage(this.skill1Time);
   }
 
   playSkill2(): void {
-    const { enemies, hero, effects, engine, tables } = this.game;
+    const { enemies, effects, tables } = this.game;
     enemies.iceAllEnemy(tables.skill.getSkill2Duration());
-    for (const size of [13, 18, 23]) {
-      const ring = effects.picture('battle/ice-ring', hero.role.x, hero.role.y, GROUND_ZORDER);
-      ring.scale.set(0);
-      engine.tweens.to(ring.scale, { x: size, y: size }, 500, { owner: ring });
-      engine.tweens.to(ring, { alpha: 0 }, 250, { delay: 350, done: () => ring.destroy() });
-    }
+    effects.showFrost();
   }
 
   playSkill3(): void {

@@ -11,7 +11,6 @@ export class Steering {
   readonly draggingDir: Point = { x: 0, y: 0 };
   private readonly beginDragPos: Point = { x: 0, y: 0 };
   private readonly moveDelta: Point = { x: 0, y: 0 };
-  private smokeTi = 0;
   /** Until he changes his mind in the demonstration. */
   private autoHandleDirChange = 0;
 
@@ -70,9 +69,7 @@ export class Steering {
     this.moveDelta.x = this.draggingDir.x * way;
     this.moveDelta.y = this.draggingDir.y * way;
     ground.calMoveBlockInfo(role, this.moveDelta);
-    hero.standAt(role.x + this.moveDelta.x, role.y + this.moveDelta.y);
-    ground.follow();
-    this.raiseDust(dt);
+    role.put(role.x + this.moveDelta.x, role.y + this.moveDelta.y);
   }
 
   private turn(most: number): void {
@@ -80,13 +77,5 @@ export class Steering {
     this.draggingDir.x = (2 * random() - 1) * most;
     this.draggingDir.y = (2 * random() - 1) * most;
     this.autoHandleDirChange = 2 + 3 * random();
-  }
-
-  private raiseDust(dt: number): void {
-    this.smokeTi -= dt;
-    const { x, y } = this.draggingDir;
-    if (this.smokeTi >= 0 || x * x + y * y <= 0.01) return;
-    this.smokeTi = this.game.gameStatus === 0 ? 0.33 : 0.15;
-    this.game.hero.looks.puff();
   }
 }

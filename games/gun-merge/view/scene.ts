@@ -1,22 +1,18 @@
-import { type Container, Sprite } from 'pixi.js';
+import { Container, Sprite } from 'pixi.js';
 import type { Figure } from '#engine/figures/figure';
 import { ease } from '#engine/time/tweens';
 import { FLYING_MS, RISING_MS } from '../rules/drops';
+import type { EffectOptions, Effects } from '../rules/effects';
+import type { Enemy } from '../rules/enemies/enemy';
 import type { GameManager } from '../rules/game-manager';
-import { GROUND_ZORDER, SKY_HIGHER_ZORDER } from '../rules/ground/depths';
+import { GROUND_ZORDER, SKY_HIGHER_ZORDER, SKY_ZORDER } from '../rules/ground/depths';
 import type { Point } from '../tables/records';
-
-export interface EffectOptions {
-  scale?: number;
-  /** How long it is seen; otherwise as long as its first clip lasts. */
-  ms?: number;
-  zIndex?: number;
-  angle?: number;
-}
 
 /** A great moment takes this share of its usual speed, for so many milliseconds of the fight. */
 const SLOW = 0.4;
 const SLOW_MS = 240;
+/** Steps from one tremor to the next: a rain of bombs mustn't make players sick. */
+const TREMOR_EVERY = 30;
 
 const RISE = 90;
 /** Where drops fly to on the stage: the counters of the battle, and the home page's one for diamonds. */
@@ -25,17 +21,36 @@ const DIAMOND_COUNTER = { x: 45, y: 128 };
 const HOME_DIAMOND_COUNTER = { x: 45, y: 142 };
 const COUNTER_SCALE = 0.6;
 
-/** Pictures and figures on the map, and whatever flares up and is gone. None of it changes what happens. */
-export class Effects {
-  constructor(private readonly game: GameManager) {}
+/** The flame of rage burns above the hero's hearts, so far from his feet. */
+const FLAME = 235;
+/** Seconds in which it shoots up. */
+const KINDLING = 0.25;
+
+/** The drawn map, with whatever flares up on it and is gone. */
+export class Scene implements Effects {
+  /** Carries everything that belongs to the battle. */
+  readonly map = new Container({ label: 'map', isRenderGroup: true, sortableChildren: true, eventMode: 'none' });
+  /** Lies over the map and doesn't move with it. */
+  readonly tips = new Container({ label: 'tips', eventMode: 'none' });
+  /** Holds the map and trembles: where things are on the stage depends on the map alone. */
+  private readonly scene = new Container({ label: 'scene', eventMode: 'none' });
+  private shakenAt = Number.NEGATIVE_INFINITY;
+
+  constructor(readonly game: GameManager) {
+    const { between, stage } = game.engine;
+    this.scene.addChild(this.map);
+    stage.root.addChildAt(this.scene, 0);
+    stage.root.addChildAt(this.tips, 1);
+    between.add(this.map);
+    game.effects = this;
+  }
 
   /** A picture held at its middle. */
-  picture(name: string, x: number, y: number, zIndex: number, parent: Container = this.game.ground.map): Sprite {
+  picture(name: string, x: number, y: number, zIndex: number, parent: Container = this.map): Sprite {
     const sprite = new Sprite({ texture: this.game.engine.files.picture(name), anchor: 0.5, x, y, zIndex });
     return parent.addChild(sprite);
   }
 
-  /** Plays an effect once. */
   play(name: string, x: number, y: number, { scale = 1, ms, zIndex = 10000, angle = 0 }: EffectOptions = {}): Figure {
     const { animations, timers } = this.game.engine;
     const figure = animations.figure(name);
@@ -44,12 +59,11 @@ export class Effects {
     figure.zIndex = zIndex;
     figure.angle = angle;
     figure.play(0, { loop: false });
-    this.game.ground.map.addChild(figure);
+    this.map.addChild(figure);
     timers.after(figure, ms ?? figure.head.lengthOf(0), () => figure.destroy());
     return figure;
   }
 
-  /** A word or mark that springs up and is gone: a critical hit, a dodge. */
   pop(name: string, x: number, y: number): void {
     const mark = this.picture(name, x, y, SKY_HIGHER_ZORDER);
     mark.scale.set(0);
@@ -58,19 +72,6 @@ export class Effects {
     tweens.to(mark, { y: y - 20, alpha: 0 }, 160, { delay: 400, ease: 'quadIn', done: () => mark.destroy() });
   }
 
-  /** A riser comes. */
-  openGround({ x, y }: Point): void {
-    const { engine, ground } = this.game;
-    const soil = engine.animations.flipBook('battle/soil', 9);
-    soil.position.set(x, y);
-    soil.scale.set(1.7);
-    soil.zIndex = GROUND_ZORDER;
-    soil.play();
-    ground.map.addChild(soil);
-    engine.timers.after(soil, 700, () => soil.destroy());
-  }
-
-  /** A coin or diamond springs up, waits for so many milliseconds in all, and flies to its counter. */
   spill(kind: 'coin' | 'diamond', { x, y }: Point, size: number, delay: number): void {
     const { engine, gameStatus, ground } = this.game;
     const drop = this.picture(`icon/${kind}`, x, y, 10000);
@@ -88,7 +89,50 @@ export class Effects {
     engine.tweens.to({ way: 0 }, { way: 1 }, FLYING_MS, { owner: drop, delay, each, done: () => drop.destroy() });
   }
 
-  /** Lets a great moment pass slowly. The fight itself doesn't notice. */
+  /** The ground opens, and an enemy comes out of it. */
+  showGoUpEnemy({ s }: Enemy): void {
+    const { animations, timers } = this.game.engine;
+    const soil = this.map.addChild(animations.flipBook('battle/soil', 9));
+    soil.position.copyFrom(s);
+    soil.scale.set(1.7);
+    soil.zIndex = GROUND_ZORDER;
+    soil.play();
+    timers.after(soil, 700, () => soil.destroy());
+  }
+
+  /** A flame above the hero's head while he shoots faster. It flickers before it goes out. */
+  showRage(seconds: number): void {
+    const { engine, hero } = this.game;
+    const { role } = hero;
+    const flame = this.picture('battle/rage', role.x, role.y - FLAME, SKY_ZORDER);
+    const each = (way: number): void => {
+      flame.position.set(role.x, role.y - FLAME);
+      flame.visible = !hero.isDown;
+      flame.scale.set(ease.backOut(Math.min(1, (way * seconds) / KINDLING)) + 0.1 * Math.sin(100 * way));
+      if (way <= 0.6) return;
+      const late = 6 * (1 - (1 - way) / 0.4);
+      flame.alpha = Math.abs(Math.cos(late * late));
+    };
+    engine.tweens.to({ way: 0 }, { way: 1 }, seconds * 1000, { owner: flame, each, done: () => flame.destroy() });
+  }
+
+  showFrost(): void {
+    const { engine, hero } = this.game;
+    for (const size of [13, 18, 23]) {
+      const ring = this.picture('battle/ice-ring', hero.role.x, hero.role.y, GROUND_ZORDER);
+      ring.scale.set(0);
+      engine.tweens.to(ring.scale, { x: size, y: size }, 500, { owner: ring });
+      engine.tweens.to(ring, { alpha: 0 }, 250, { delay: 350, done: () => ring.destroy() });
+    }
+  }
+
+  shake(movement: 'quake' | 'jolt'): void {
+    const { motion, steps } = this.game.engine;
+    if (this.game.gameStatus === 0 || steps - this.shakenAt < TREMOR_EVERY) return;
+    this.shakenAt = steps;
+    motion.play(movement, { scene: this.scene });
+  }
+
   stretch(): void {
     const { engine } = this.game;
     engine.pace = SLOW;

@@ -1,0 +1,21 @@
+import { expect, it } from 'vitest';
+import { emptyField } from '../testing/new-battle';
+import { BattleView } from './battle-view';
+
+it('points the barrel at the target in every direction', () => {
+  const game = emptyField();
+  const { map } = new BattleView(game).scene;
+  const gun = map.getChildByLabel('gun', true)!;
+  // The muzzle is the picture's upper left corner.
+  expect(gun.getLocalBounds()).toMatchObject({ x: 0, y: 0 });
+  gun.pivot.set(0.66 * 143, 0.66 * 100);
+  for (let turn = 0; turn < 8; turn++) {
+    const aim = { x: Math.cos((turn * Math.PI) / 4), y: Math.sin((turn * Math.PI) / 4) };
+    Object.assign(game.steering.draggingDir, aim);
+    game.engine.step();
+    const muzzle = map.toLocal({ x: 0, y: 0 }, gun);
+    const grip = map.toLocal(gun.pivot, gun);
+    const off = Math.atan2(muzzle.y - grip.y, muzzle.x - grip.x) - Math.atan2(aim.y, aim.x);
+    expect(Math.cos(off)).toBeGreaterThan(0.99);
+  }
+});
