@@ -1,6 +1,4 @@
 import { together } from '#kit/dormant/together';
-import { saveCarIdAndBuyCountList, saveCarIdAndIdxList } from '../player/gun-park';
-import { initCharacterList, initPetList } from '../player/load';
 import { loadBuyCounts, loadPark } from '../player/load-park';
 import type { PlayerData } from '../player/player-data';
 
@@ -32,16 +30,12 @@ export function playerByName(player: PlayerData): object {
       petLvlList: pets.levels,
       skillList: skills.ids,
       skillLvlList: skills.levels,
-      initCharacterList: () => initCharacterList(player),
-      initPetList: () => initPetList(player),
       initSkillList: () => skills.load(),
       initCarIdAndIdxList: () => loadPark(player),
       initCarIdAndBuyCountList: () => loadBuyCounts(player),
       saveCharacterList: () => characters.save(),
       savePetList: () => pets.save(),
       saveSkillList: () => skills.save(),
-      saveCarIdAndIdxList: () => saveCarIdAndIdxList(player),
-      saveCarIdAndBuyCountList: () => saveCarIdAndBuyCountList(player),
       /** Without a caller. */
       onAddDriver: [],
       onDriverUseChange: [],

@@ -1,39 +1,5 @@
 import type { Growing } from '../shell/reward';
-import type { Tables } from '../tables/tables';
-import { OwnedList } from './owned-list';
 import type { PlayerData } from './player-data';
-import type { Saved } from './saved';
-
-/** The tables' records follow the level that the player owns. */
-function growing(
-  saved: Saved,
-  key: 'characterList' | 'petList',
-  table: Tables['character'] | Tables['pet'],
-): OwnedList {
-  return new OwnedList(saved, {
-    key,
-    isKnown: (id) => table.getConfig(id) !== null,
-    maxLevel: (id) => table.getConfig(id)?.maxLevel ?? 0,
-    capAtLoad: true,
-    onLevel: (id, level) => {
-      table.getConfig(id)!.currLevel = level;
-      table.CalUpgradeValues(id);
-    },
-  });
-}
-
-export const ownedCharacters = (saved: Saved, tables: Tables) => growing(saved, 'characterList', tables.character);
-
-export const ownedPets = (saved: Saved, tables: Tables) => growing(saved, 'petList', tables.pet);
-
-export const ownedSkills = (saved: Saved, { skill }: Tables) =>
-  new OwnedList(saved, {
-    key: 'skillList',
-    isKnown: (id) => id <= skill.SKILL_COUNT,
-    maxLevel: (id) => skill.getSkillMaxLvl(id),
-    capAtLoad: false,
-    onLevel: () => {},
-  });
 
 /** Selects a hero. A hero that is only tried changes nothing here. */
 export function setCharacterId(this: PlayerData, id: number, isTry = false, force = false): boolean {

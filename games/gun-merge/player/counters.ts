@@ -28,9 +28,9 @@ export function addKillEnemyCount(this: PlayerData, count: number): void {
 }
 
 /** What a battle adds to the player's counters, won or lost. Its messages wait until the reward has been taken. */
-export function countBattle(player: PlayerData, { kills, isOver }: Fought): void {
-  const { achievement, dailyTask } = player.tables;
-  player.addKillEnemyCount(kills);
+export function countBattle(this: PlayerData, { kills, isOver }: Fought): void {
+  const { achievement, dailyTask } = this.tables;
+  this.addKillEnemyCount(kills);
   achievement.checkStageUnlock(false);
   achievement.checkKillEnemyCnt(false);
   if (isOver) dailyTask.checkTask(DAILY_TASK.battle);

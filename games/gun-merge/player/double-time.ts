@@ -1,5 +1,5 @@
+import { twoDigits } from '#kit/words/clock-text';
 import { getTimestamp, isSameDay } from '../shell/days';
-import { formatZero } from '../shell/number-text';
 import { DAILY_TASK } from '../tables/daily-task-config';
 import type { PlayerData } from './player-data';
 
@@ -18,27 +18,27 @@ export function getDoubleTimeData(this: PlayerData): void {
 export function GiveDoubleTime(this: PlayerData, seconds: number): void {
   this.doubleRemainTime += seconds;
   this.saveDoubleRemainTime();
-  this.screens.main.showDoubleTime(timeText(this.doubleRemainTime));
+  this.screens.main.showDoubleTime(this.doubleTimeText());
   this.refreshOutput();
   this.tables.dailyTask.checkTask(DAILY_TASK.doubleTime);
 }
 
 /** Minutes and seconds; hours aren't shown. */
-function timeText(seconds: number): string {
-  const whole = Math.floor(seconds);
-  return `${Math.floor(whole / 60) % 60}:${formatZero(whole % 60, 2)}`;
+export function doubleTimeText(this: PlayerData): string {
+  const whole = Math.floor(this.doubleRemainTime);
+  return `${Math.floor(whole / 60) % 60}:${twoDigits(whole % 60)}`;
 }
 
-export function runDoubleTime(player: PlayerData, dt: number): void {
-  if (player.doubleRemainTime <= 0) return;
-  player.doubleRemainTime -= dt;
-  if (player.doubleRemainTime <= 0) endDoubleTime(player);
+export function runDoubleTime(this: PlayerData, dt: number): void {
+  if (this.doubleRemainTime <= 0) return;
+  this.doubleRemainTime -= dt;
+  if (this.doubleRemainTime <= 0) endDoubleTime(this);
 
-  player.ColdoubleSecTime -= dt;
-  if (player.ColdoubleSecTime >= 0) return;
-  player.ColdoubleSecTime = 1;
-  player.saveDoubleRemainTime();
-  tellTimeLeft(player);
+  this.ColdoubleSecTime -= dt;
+  if (this.ColdoubleSecTime >= 0) return;
+  this.ColdoubleSecTime = 1;
+  this.saveDoubleRemainTime();
+  tellTimeLeft(this);
 }
 
 function endDoubleTime(player: PlayerData): void {

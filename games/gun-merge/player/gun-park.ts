@@ -78,9 +78,9 @@ export function AddCar(this: PlayerData, gunId: number, slot: number): boolean {
   if (this.carMaxLvl < gun.level) reachLevel(this, gun.level);
   for (const listener of this.onAddCar) listener(slot, gunId);
   this.refreshOutput();
-  saveCarIdAndIdxList(this);
+  this.saveCarIdAndIdxList();
   this.carBuyCountList.set(gunId, this.GetCarHasBuyCount(gunId) + 1);
-  saveCarIdAndBuyCountList(this);
+  this.saveCarIdAndBuyCountList();
   return true;
 }
 
@@ -90,7 +90,7 @@ export function MoveCar(this: PlayerData, from: number, to: number): boolean {
   if (moved === 0 || !(to in this.carParkList) || this.isBonusPark(to)) return false;
   this.carParkList[from] = this.getCarIdByIdx(to);
   this.carParkList[to] = moved;
-  saveCarIdAndIdxList(this);
+  this.saveCarIdAndIdxList();
   return true;
 }
 
@@ -120,7 +120,7 @@ export function UpgradeCar(this: PlayerData, from: number, to: number, onMerge?:
     this.tables.achievement.checkGunUnlock();
   }
   onMerge?.(to, merged, isNewTop);
-  saveCarIdAndIdxList(this);
+  this.saveCarIdAndIdxList();
 
   if (this.newbieGuideStep === 5) {
     this.newbieGuideStep = 6;
@@ -150,7 +150,7 @@ export function UpgradeCarLvl(this: PlayerData, slot: number, level = 1): boolea
   const gun = this.getCarIdByIdx(slot);
   if (gun === 0 || gun >= level) return false;
   this.carParkList[slot] = level;
-  saveCarIdAndIdxList(this);
+  this.saveCarIdAndIdxList();
   this.refreshOutput();
   return true;
 }
@@ -159,7 +159,7 @@ export function deleteCar(this: PlayerData, slot: number): boolean {
   if (this.getCarIdByIdx(slot) === 0) return false;
   this.carParkList[slot] = 0;
   this.refreshOutput();
-  saveCarIdAndIdxList(this);
+  this.saveCarIdAndIdxList();
   return true;
 }
 
@@ -192,12 +192,12 @@ export function refreshOutput(this: PlayerData): void {
   for (const listener of this.onTotalOutputPerSecChange) listener(this.currCarOutputPerSec);
 }
 
-export function saveCarIdAndIdxList(player: PlayerData): void {
-  player.saved.write('gunList', player.carParkList.map((gun, slot) => `${gun},${slot}|`).join(''));
+export function saveCarIdAndIdxList(this: PlayerData): void {
+  this.saved.write('gunList', this.carParkList.map((gun, slot) => `${gun},${slot}|`).join(''));
 }
 
-export function saveCarIdAndBuyCountList(player: PlayerData): void {
-  player.saved.write('gunBuyCountList', [...player.carBuyCountList].map(([gun, count]) => `${gun},${count}|`).join(''));
+export function saveCarIdAndBuyCountList(this: PlayerData): void {
+  this.saved.write('gunBuyCountList', [...this.carBuyCountList].map(([gun, count]) => `${gun},${count}|`).join(''));
 }
 
 /** The main page's buy button offers another gun. */

@@ -1,4 +1,4 @@
-import { emptyPark, saveCarIdAndIdxList } from './gun-park';
+import { emptyPark } from './gun-park';
 import type { PlayerData } from './player-data';
 
 /** Reads the guns in the park; gift boxes don't outlast a run. A record without any gun is new and gets the first. */
@@ -34,7 +34,7 @@ function welcome(player: PlayerData): void {
   player.carMaxLvl = first;
   player.carParkList[0] = first;
   player.saved.write('gunMaxLvl', first);
-  saveCarIdAndIdxList(player);
+  player.saveCarIdAndIdxList();
 }
 
 /** How often each gun was ever placed. */

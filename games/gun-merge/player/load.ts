@@ -1,12 +1,11 @@
 import { getTimestamp } from '../shell/days';
 import { loadBuyCounts, loadPark } from './load-park';
 import type { PlayerData } from './player-data';
-import { loadSound } from './sounds';
 
 /** Reads the whole state, once, before any page is open. */
 export function initLocalData(this: PlayerData): void {
   loadNumbers(this);
-  loadSound(this);
+  this.loadSound();
   loadStage(this);
 
   this.getDoubleTimeData();
@@ -15,8 +14,8 @@ export function initLocalData(this: PlayerData): void {
   this.getLoginData();
 
   loadPark(this);
-  initCharacterList(this);
-  initPetList(this);
+  this.initCharacterList();
+  this.initPetList();
   this.skills.load();
   loadBuyCounts(this);
 
@@ -63,19 +62,19 @@ function loadStage(player: PlayerData): void {
   player.stageMode = canBeBoss && saved.number('stageMode') !== 0 ? 1 : 0;
 }
 
-export function initCharacterList(player: PlayerData): void {
-  const { characters, tables } = player;
+export function initCharacterList(this: PlayerData): void {
+  const { characters, tables } = this;
   const { DEFAULT_CHARACTER_ID } = tables.character;
   characters.load();
   if (characters.ids.length === 0) characters.own(DEFAULT_CHARACTER_ID, 1);
-  if (!tables.character.getConfig(player.driverId)) player.driverId = DEFAULT_CHARACTER_ID;
-  characters.give(player.driverId);
+  if (!tables.character.getConfig(this.driverId)) this.driverId = DEFAULT_CHARACTER_ID;
+  characters.give(this.driverId);
 }
 
-export function initPetList(player: PlayerData): void {
-  player.pets.load();
-  if (!player.tables.pet.getConfig(player.petId)) player.petId = 0;
-  player.pets.give(player.petId);
+export function initPetList(this: PlayerData): void {
+  this.pets.load();
+  if (!this.tables.pet.getConfig(this.petId)) this.petId = 0;
+  this.pets.give(this.petId);
 }
 
 function giveWhatIsUnlocked(player: PlayerData): void {

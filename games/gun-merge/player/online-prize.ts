@@ -36,13 +36,13 @@ export function saveOnlinePrizeRemainTime(this: PlayerData): void {
   this.saved.write('onlinePrizeRemainTime', this.onlinePrizeRemainTime);
 }
 
-export function runOnlinePrize(player: PlayerData, dt: number): void {
-  if (player.onlinePrizeRemainTime <= 0 || player.isCanGetOnlinePrize !== 0) return;
-  player.onlinePrizeRemainTime -= dt;
-  if (player.onlinePrizeRemainTime <= 0) {
-    player.isCanGetOnlinePrize = 1;
-    player.onlinePrizeRemainTime = 0;
-    player.saveOnlinePrizeRemainTime();
+export function runOnlinePrize(this: PlayerData, dt: number): void {
+  if (this.onlinePrizeRemainTime <= 0 || this.isCanGetOnlinePrize !== 0) return;
+  this.onlinePrizeRemainTime -= dt;
+  if (this.onlinePrizeRemainTime <= 0) {
+    this.isCanGetOnlinePrize = 1;
+    this.onlinePrizeRemainTime = 0;
+    this.saveOnlinePrizeRemainTime();
   }
-  for (const listener of player.onOnlinePrizeRemainTimeChange) listener(player.onlinePrizeRemainTime);
+  for (const listener of this.onOnlinePrizeRemainTimeChange) listener(this.onlinePrizeRemainTime);
 }

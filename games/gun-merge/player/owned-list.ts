@@ -1,3 +1,4 @@
+import type { Tables } from '../tables/tables';
 import type { PlayerSaveKey, Saved } from './saved';
 
 export interface OwnedListOptions {
@@ -83,3 +84,34 @@ export class OwnedList {
     this.saved.write(this.options.key, this.ids.map((id, i) => `${id},${this.levels[i]}`).join('|'));
   }
 }
+
+/** The tables' records follow the level that the player owns. */
+function growing(
+  saved: Saved,
+  key: 'characterList' | 'petList',
+  table: Tables['character'] | Tables['pet'],
+): OwnedList {
+  return new OwnedList(saved, {
+    key,
+    isKnown: (id) => table.getConfig(id) !== null,
+    maxLevel: (id) => table.getConfig(id)?.maxLevel ?? 0,
+    capAtLoad: true,
+    onLevel: (id, level) => {
+      table.getConfig(id)!.currLevel = level;
+      table.CalUpgradeValues(id);
+    },
+  });
+}
+
+export const ownedCharacters = (saved: Saved, tables: Tables) => growing(saved, 'characterList', tables.character);
+
+export const ownedPets = (saved: Saved, tables: Tables) => growing(saved, 'petList', tables.pet);
+
+export const ownedSkills = (saved: Saved, { skill }: Tables) =>
+  new OwnedList(saved, {
+    key: 'skillList',
+    isKnown: (id) => id <= skill.SKILL_COUNT,
+    maxLevel: (id) => skill.getSkillMaxLvl(id),
+    capAtLoad: false,
+    onLevel: () => {},
+  });

@@ -1,5 +1,4 @@
 import type { Reward } from '../shell/reward';
-import { countBattle } from './counters';
 import type { PlayerData } from './player-data';
 
 /** Hands a reward over. Guns that find no free slot wait for one. */
@@ -13,7 +12,7 @@ export function payReward(player: PlayerData, reward: Reward): void {
   if (upgrade) player.ownedOf(upgrade.of).upgrade(upgrade.id, upgrade.levels);
   if (raise) player.UpgradeCarLvl(raise.slot, raise.level);
   if (freeSpin) player.owed.keep('spin', {});
-  if (reward.fought) countBattle(player, reward.fought);
+  if (reward.fought) player.countBattle(reward.fought);
   landWaitingGuns(player);
 }
 

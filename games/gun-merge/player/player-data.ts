@@ -6,22 +6,22 @@ import type { Day } from '../shell/days';
 import type { PageCalls } from '../shell/page-calls';
 import type { Growing } from '../shell/reward';
 import type { Tables } from '../tables/tables';
-import { airGiftUpdate, openAirGift } from './air-gift';
+import * as airGift from './air-gift';
 import * as collection from './collection';
 import * as counters from './counters';
 import * as daily from './daily';
 import * as double from './double-time';
-import { hasOfflineReward, onComeBack, onComeHome, onEnterGame } from './enter-game';
+import * as enter from './enter-game';
 import * as park from './gun-park';
-import { initLocalData } from './load';
+import * as load from './load';
 import * as money from './money';
 import * as online from './online-prize';
 import { type Owings, shelfIn } from './owed';
-import type { OwnedList } from './owned-list';
+import { type OwnedList, ownedCharacters, ownedPets, ownedSkills } from './owned-list';
 import * as progress from './progress';
 import { Saved } from './saved';
 import * as sounds from './sounds';
-import { saveLogoutTime, update } from './update';
+import * as time from './update';
 
 /** What the player's rules take from the world: the seams and the game's own timers. */
 export interface World extends Seams {
@@ -41,11 +41,27 @@ export type MergeCallback = (slot: number, level: number, isNewTop: boolean) => 
 
 const noDay: Day = { year: 0, month: 0, date: 0 };
 
-/**
- * The player's whole state, and what can be done with it, group by group. Every change is saved at once under its own
- * key and told to the listeners.
- */
-export class PlayerData {
+/** What can be done with a player: each function of these files is a method. */
+const actions = {
+  ...airGift,
+  ...collection,
+  ...counters,
+  ...daily,
+  ...double,
+  ...enter,
+  ...load,
+  ...money,
+  ...online,
+  ...park,
+  ...progress,
+  ...sounds,
+  ...time,
+};
+const Acting = class {} as new () => typeof actions;
+Object.assign(Acting.prototype, actions);
+
+/** The player's whole state, group by group. Every change is saved at once under its own key and told to the listeners. */
+export class PlayerData extends Acting {
   readonly saved: Saved;
   /** Rewards on their way to the player. */
   readonly owed: Debts<Owings>;
@@ -59,11 +75,12 @@ export class PlayerData {
     readonly tables: Tables,
     readonly screens: PageCalls,
   ) {
+    super();
     this.saved = new Saved(world.storage);
     this.owed = new Debts(shelfIn(this.saved));
-    this.characters = collection.ownedCharacters(this.saved, tables);
-    this.pets = collection.ownedPets(this.saved, tables);
-    this.skills = collection.ownedSkills(this.saved, tables);
+    this.characters = ownedCharacters(this.saved, tables);
+    this.pets = ownedPets(this.saved, tables);
+    this.skills = ownedSkills(this.saved, tables);
   }
 
   /** The parts of the version that the settings page shows. */
@@ -72,10 +89,6 @@ export class PlayerData {
   readonly buildNum = 16;
 
   // Start
-  initLocalData = initLocalData;
-  onEnterGame = onEnterGame;
-  onComeBack = onComeBack;
-  onComeHome = onComeHome;
   /** Never owned a gun before this start. */
   isNewbiePlayer = true;
   /** Step of the tutorial: 0 none, 1 to 10 the first battles, 100 to 102 the first pet. */
@@ -85,11 +98,8 @@ export class PlayerData {
   offlineRewardWasShown = false;
   /** The page was hidden for long, and what the park earned hasn't been told yet. */
   isBackFromAway = false;
-  hasOfflineReward = hasOfflineReward;
 
   // Every frame
-  update = update;
-  saveLogoutTime = saveLogoutTime;
   /** Seconds until the next save of the time. */
   lastSaveLogoutTime = 0;
 
@@ -122,21 +132,16 @@ export class PlayerData {
   /** Percent on top of every gain of coins. */
   coinAddByDriver = 0;
   todayGetFreeDiamondCnt = 0;
-  addCoinNum = money.addCoinNum;
-  addDiamondNum = money.addDiamondNum;
-  payForGun = money.payForGun;
-  countFreeDiamondGift = money.countFreeDiamondGift;
   readonly onCoinChange: ((total: number, amount: number) => void)[] = [];
   readonly onDiamondChange: ((total: number) => void)[] = [];
 
   // The park: ten slots for guns that earn coins
-  readonly MAX_CAR_NUM = park.MAX_CAR_NUM;
   /** The gun in each slot, 0 for none. */
-  carParkList = park.emptyPark();
+  carParkList = this.emptyPark();
   /** 1 where a slot holds a gift box. */
-  carParkBonusList = park.emptyPark();
+  carParkBonusList = this.emptyPark();
   /** Seconds since each slot paid. */
-  carLastOutputTi = park.emptyPark();
+  carLastOutputTi = this.emptyPark();
   /** How often each gun was ever placed. */
   readonly carBuyCountList = new Map<number, number>();
   /** Coins a second of the whole park. */
@@ -149,27 +154,6 @@ export class PlayerData {
   /** What the main page sells, and what the shop gives for a video. */
   curRecommendCarId = 1;
   curFreeCarId = 0;
-  getCarIdByIdx = park.getCarIdByIdx;
-  isBonusPark = park.isBonusPark;
-  getEmptyParkIdx = park.getEmptyParkIdx;
-  getEmptyParkCount = park.getEmptyParkCount;
-  getBonusParkCount = park.getBonusParkCount;
-  haveCarCountInPark = park.haveCarCountInPark;
-  GetCarHasBuyCount = park.GetCarHasBuyCount;
-  getCurrCarMaxLvl = park.getCurrCarMaxLvl;
-  reCalCarOutputPerSec = park.reCalCarOutputPerSec;
-  refreshOutput = park.refreshOutput;
-  offlineCarsProfit = park.offlineCarsProfit;
-  AddCar = park.AddCar;
-  MoveCar = park.MoveCar;
-  MoveOrUpgradeCar = park.MoveOrUpgradeCar;
-  UpgradeCar = park.UpgradeCar;
-  UpgradeCarLvl = park.UpgradeCarLvl;
-  deleteCar = park.deleteCar;
-  giveParkBonus = park.giveParkBonus;
-  deleteParkBonus = park.deleteParkBonus;
-  changeUseCar = park.changeUseCar;
-  setRecommendCar = park.setRecommendCar;
   readonly onAddCar: ((slot: number, gunId: number) => void)[] = [];
   readonly onCarOutput: ((coins: number, gunId: number, slot: number) => void)[] = [];
   readonly onCarUseChange: ((gunId: number, isTry: boolean) => void)[] = [];
@@ -183,7 +167,6 @@ export class PlayerData {
   getCharacterLvl = (id: number): number => this.characters.level(id);
   giveCharacter = (id: number): void => this.characters.give(id);
   upgradeCharacter = (id: number, levels: number): boolean => this.characters.upgrade(id, levels);
-  setCharacterId = collection.setCharacterId;
 
   readonly pets: OwnedList;
   /** The pet at the hero's side, 0 for none. */
@@ -192,15 +175,12 @@ export class PlayerData {
   getPetLvl = (id: number): number => this.pets.level(id);
   givePet = (id: number): void => this.pets.give(id);
   upgradePet = (id: number, levels: number): boolean => this.pets.upgrade(id, levels);
-  setPetId = collection.setPetId;
-  unEquipPet = collection.unEquipPet;
 
   readonly skills: OwnedList;
   hasSkill = (id: number): boolean => this.skills.has(id);
   getSkillLvl = (id: number): number => this.skills.level(id);
   giveSkill = (id: number): void => this.skills.give(id);
   upgradeSkill = (id: number, levels: number): boolean => this.skills.upgrade(id, levels);
-  canAnyUpgrade = collection.canAnyUpgrade;
 
   ownedOf(kind: Growing): OwnedList {
     return { character: this.characters, pet: this.pets, skill: this.skills }[kind];
@@ -212,10 +192,6 @@ export class PlayerData {
   doubleTimeFreeCnt = 0;
   /** Seconds until the time left is saved and told again. */
   ColdoubleSecTime = 0;
-  getDoubleTimeData = double.getDoubleTimeData;
-  GiveDoubleTime = double.GiveDoubleTime;
-  saveDoubleRemainTime = double.saveDoubleRemainTime;
-  saveDoubleTimeFreeCnt = double.saveDoubleTimeFreeCnt;
   readonly onDoubleRemainTimeChange: ((seconds: number) => void)[] = [];
 
   // Prizes for time spent in the game
@@ -223,9 +199,6 @@ export class PlayerData {
   /** 1 when the step's prize is ready, or when all are taken. */
   isCanGetOnlinePrize = 0;
   onlinePrizeRemainTime = 0;
-  initOnlinePrize = online.initOnlinePrize;
-  nextOnlinePrize = online.nextOnlinePrize;
-  saveOnlinePrizeRemainTime = online.saveOnlinePrizeRemainTime;
   readonly onOnlinePrizeRemainTimeChange: ((seconds: number) => void)[] = [];
 
   // The free gift and the air gift of the main page
@@ -236,8 +209,6 @@ export class PlayerData {
   airGiftId = 0;
   airGiftLeftTime = 0;
   airGiftNextTime = 0;
-  airGiftUpdate = airGiftUpdate;
-  openAirGift = openAirGift;
   readonly onCreateAirGift: ((id: number) => void)[] = [];
   readonly onDestroyAirGift: (() => void)[] = [];
 
@@ -248,63 +219,28 @@ export class PlayerData {
   curRandomPrizeMul = 1;
   /** 0 when the next spin is free. */
   lotteryFreeTime = 0;
-  getLotteryData = daily.getLotteryData;
-  cutLotteryCnt = daily.cutLotteryCnt;
-  refreshLotteryTime = daily.refreshLotteryTime;
-  isLotteryFree = daily.isLotteryFree;
-  resetRandomPrizeMul = daily.resetRandomPrizeMul;
 
   // Check-in and login
   /** From this stage on the check-in opens by itself. */
   readonly SHOW_CHECKIN_PAGE_STATEID = 5;
   preCheckIn = noDay;
   totalCheckInDays = 0;
-  getCheckInData = daily.getCheckInData;
-  hasCheckInReward = daily.hasCheckInReward;
-  isCheckInDue = daily.isCheckInDue;
-  saveCheckInData = daily.saveCheckInData;
   preLogin = noDay;
-  getLoginData = daily.getLoginData;
-  saveLoginDate = daily.saveLoginDate;
 
   // The lucky box, before an air gift or a battle's result
-  canShowLuckyBonusBeforeAirGift = daily.canShowLuckyBonusBeforeAirGift;
-  canShowLuckyBonusAdBeforeAirGift = daily.canShowLuckyBonusAdBeforeAirGift;
-  canShowLuckyBonusBeforeFinishPage = daily.canShowLuckyBonusBeforeFinishPage;
-  canShowLuckyBonusAdBeforeFinishPage = daily.canShowLuckyBonusAdBeforeFinishPage;
 
   // Counters for a whole life
   watchAdCount = 0;
   shareCount = 0;
   killEnemyCount = 0;
-  addWatchAdCount = counters.addWatchAdCount;
-  addShareCount = counters.addShareCount;
-  addKillEnemyCount = counters.addKillEnemyCount;
 
   // Achievements and daily tasks
   achiList: progress.ProgressRecord[] = [];
   taskList: progress.ProgressRecord[] = [];
-  initAchi = progress.initAchi;
-  getAchi = progress.getAchi;
-  newAchi = progress.newAchi;
-  saveAchi = progress.saveAchi;
-  notGotAchiAward = progress.notGotAchiAward;
-  initTask = progress.initTask;
-  getTask = progress.getTask;
-  saveTask = progress.saveTask;
-  notGotTaskAward = progress.notGotTaskAward;
 
   // Sound and switches
   isSoundOpen = true;
   isMusicOn = true;
   /** The hero fires by itself. */
   autoShoot = true;
-  soundOn = sounds.soundOn;
-  soundOff = sounds.soundOff;
-  musicOn = sounds.musicOn;
-  musicOff = sounds.musicOff;
-  tryMusicOn = sounds.tryMusicOn;
-  playSound = sounds.playSound;
-  playSoundSetVolum = sounds.playSoundSetVolum;
-  playSoundLoop = sounds.playSoundLoop;
 }

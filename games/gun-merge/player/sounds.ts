@@ -5,11 +5,11 @@ import type { PlayerData } from './player-data';
 const THEME = 'main_theme';
 
 /** Sounds are on unless the player has switched them off. */
-export function loadSound(player: PlayerData): void {
-  const stored = player.saved.number('isSoundOpen');
-  player.isSoundOpen = stored === 0 || stored === 1;
-  if (stored === 0) player.saved.write('isSoundOpen', 1);
-  player.screens.speaker.switchEffects(player.isSoundOpen);
+export function loadSound(this: PlayerData): void {
+  const stored = this.saved.number('isSoundOpen');
+  this.isSoundOpen = stored === 0 || stored === 1;
+  if (stored === 0) this.saved.write('isSoundOpen', 1);
+  this.screens.speaker.switchEffects(this.isSoundOpen);
 }
 
 export function soundOn(this: PlayerData): void {

@@ -1,6 +1,4 @@
 import { getTimestamp } from '../shell/days';
-import { runDoubleTime } from './double-time';
-import { runOnlinePrize } from './online-prize';
 import type { PlayerData } from './player-data';
 
 /** Seconds between two saves of the time at which the player was last seen. */
@@ -9,10 +7,10 @@ const LOGOUT_SAVE = 5;
 /** What goes on while the game runs, in seconds. Nothing of it runs while the game is closed or the battle pauses. */
 export function update(this: PlayerData, dt: number): void {
   saveNow(this, dt);
-  runOnlinePrize(this, dt);
+  this.runOnlinePrize(dt);
   runFreeGift(this, dt);
   this.airGiftUpdate(dt);
-  runDoubleTime(this, dt);
+  this.runDoubleTime(dt);
   payPark(this, dt);
 }
 

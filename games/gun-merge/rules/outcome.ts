@@ -1,4 +1,3 @@
-import { countBattle } from '../player/counters';
 import { DAILY_TASK } from '../tables/daily-task-config';
 import type { Enemy } from './enemies/enemy';
 import type { GameManager } from './game-manager';
@@ -149,7 +148,7 @@ export class Outcome {
     this.isPreWin = isWin;
     hud.reset();
     screens.gaming.hide();
-    countBattle(player, { kills: this.killEnemyCount, isOver: false });
+    player.countBattle({ kills: this.killEnemyCount, isOver: false });
     this.isCounted = true;
     this.owe();
     const showResult = (): void => this.showResult(isWin);

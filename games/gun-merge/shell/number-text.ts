@@ -17,8 +17,3 @@ function roundedTenths(value: number, unit: number): [whole: number, tenths: num
   const tenths = Math.floor((value * 10 + unit / 2) / unit);
   return [Math.floor(tenths / 10), tenths % 10];
 }
-
-/** The number, filled up with zeros from the left. */
-export function formatZero(value: number, width: number): string {
-  return String(value).padStart(width, '0');
-}

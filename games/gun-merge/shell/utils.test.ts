@@ -1,9 +1,10 @@
 import { expect, test } from 'vitest';
+import { formatZero } from '../dormant/format-zero';
 import { operatorSettings } from '../tables/rows/operator-settings';
 import { CommonConfig, drawInWindow } from './common-config';
 import { isSameDay } from './days';
 import { boxBorderPoint, circleCrossRect, pointInPolygon, segmentsIntr } from './geometry';
-import { formatZero, numberToString } from './number-text';
+import { numberToString } from './number-text';
 import { randomInteger } from './random-integer';
 
 test.each([

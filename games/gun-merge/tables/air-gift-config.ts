@@ -1,7 +1,6 @@
 import type { Random } from '#engine/seams/random';
 import { type AirGiftRecord, airGiftLayout } from './records';
-import { Table } from './table';
-import { weightedDraw } from './weighted-draw';
+import { drawOne, Table } from './table';
 
 /** The gifts that float over the main page. */
 export class AirGiftConfig extends Table<AirGiftRecord> {
@@ -13,7 +12,7 @@ export class AirGiftConfig extends Table<AirGiftRecord> {
   }
 
   getRandomConfig(): AirGiftRecord | null {
-    return weightedDraw(this.random, this.getAllConfig());
+    return drawOne(this.random, this);
   }
 
   /** Seconds from one gift to the next. */

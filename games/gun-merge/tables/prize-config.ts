@@ -1,7 +1,6 @@
 import type { Random } from '#engine/seams/random';
 import { type PrizeRecord, prizeLayout } from './records';
-import { Table } from './table';
-import { weightedDraw } from './weighted-draw';
+import { drawOne, Table } from './table';
 
 /** The eight slots of the lucky wheel. */
 export class PrizeConfig extends Table<PrizeRecord> {
@@ -17,6 +16,6 @@ export class PrizeConfig extends Table<PrizeRecord> {
   }
 
   getRandomPrize(): PrizeRecord | null {
-    return weightedDraw(this.random, this.getAllConfig());
+    return drawOne(this.random, this);
   }
 }

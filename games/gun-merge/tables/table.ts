@@ -1,3 +1,5 @@
+import type { Random } from '#engine/seams/random';
+import { drawByWeight } from '#kit/chance/draw-by-weight';
 import { type Layout, readTable } from './table-text';
 
 /** The records of one file by their first column. All callers get the same object. */
@@ -17,3 +19,16 @@ export class Table<R extends object> {
     return [...this.configMap.values()];
   }
 }
+
+/** One of the records, each as likely as its weight says; null when there is none. */
+export const drawOne = <R extends { weight: number }>(random: Random, table: Table<R>): R | null => {
+  const records = table.getAllConfig();
+  return (
+    records[
+      drawByWeight(
+        random,
+        records.map(({ weight }) => weight),
+      )
+    ] ?? null
+  );
+};

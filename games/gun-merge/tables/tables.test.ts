@@ -8,8 +8,8 @@ import type { GunRecord } from './records';
 import { gunLayout } from './records';
 import { guns } from './rows/guns';
 import { tableTexts } from './rows/texts';
+import { drawOne, Table } from './table';
 import { type Layout, readTable, writeTable } from './table-text';
-import { weightedDraw } from './weighted-draw';
 
 const withGuns = (change: (gun: GunRecord) => Partial<GunRecord>) => ({
   gun: writeTable(
@@ -136,10 +136,13 @@ test('maps follow one another and repeat; unknown blocks are left out', () => {
 });
 
 test('a record without weight is never drawn after one that has some', () => {
-  const records = [1, 0, 3].map((weight) => ({ weight }));
-  const drawn = [0, 0.25, 0.26, 0.99].map((draw) => records.indexOf(weightedDraw(() => draw, records)!));
-  expect(drawn).toEqual([0, 0, 2, 2]);
-  expect(weightedDraw(Math.random, [])).toBeNull();
+  const layout: Layout<{ id: number; weight: number }> = { blank: { id: 0, weight: 0 } };
+  const draw = (chance: number, weights: number[]) => {
+    const rows = weights.map((weight, i) => ({ id: i + 1, weight }));
+    return drawOne(() => chance, new Table(writeTable(rows, layout), layout))?.id;
+  };
+  expect([0, 0.24, 0.26, 0.99].map((chance) => draw(chance, [1, 0, 3]))).toEqual([1, 1, 3, 3]);
+  expect(draw(0.5, [])).toBeUndefined();
 });
 
 test('enemies that only come out of others can be left out', () => {

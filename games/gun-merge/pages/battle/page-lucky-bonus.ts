@@ -1,7 +1,8 @@
 import { glow } from '#kit/moments/glow';
+import { minutesText, twoDigits } from '#kit/words/clock-text';
 import type { GunMerge } from '../../gun-merge';
 import { DIAMOND_FROM } from '../../platform/ad-positions';
-import { formatZero, numberToString } from '../../shell/number-text';
+import { numberToString } from '../../shell/number-text';
 import { PageBase } from '../page-base';
 import { main, moment, onDark, page, rays } from '../pieces';
 
@@ -86,7 +87,7 @@ export class PageLuckyBonus extends PageBase<typeof box> {
     parts.ImgFinger.scale.set(1 + 0.15 * Math.sin(8 * this.time));
     parts.ImgBonus.y = parts.ImgBonus.rest.y + 5 * Math.sin(3 * this.time);
     const left = Math.max(0, SECONDS - this.time);
-    parts.LabelTime.text = `00:${formatZero(Math.floor(left), 2)}:${formatZero(Math.floor((left % 1) * 100), 2)}`;
+    parts.LabelTime.text = `${minutesText(left)}:${twoDigits(Math.floor((left % 1) * 100))}`;
     parts.LabelTime.scale.set(left < HURRY ? 1 + 0.04 * Math.sin(10 * this.time) : 1);
     // Slow fingers get it, too.
     if (left === 0) this.finish();

@@ -1,8 +1,8 @@
+import { minutesText } from '#kit/words/clock-text';
 import { DIAMOND_FROM } from '../../platform/ad-positions';
 import type { OnlinePrizeRecord } from '../../tables/records';
 import type { PageMain } from './page-main';
 import { Pulse } from './pulse';
-import { clockText } from './timed-offers';
 
 /** How long a tap shows what comes next. */
 const PREVIEW_MS = 4000;
@@ -35,7 +35,7 @@ export class OnlinePrize {
     if (!visible || !this.prize) return;
     const ready = seconds <= 0;
     const light = parts['ImgOnlinePrize/ImgLight'];
-    parts['ImgOnlinePrize/txtTime'].text = ready ? '点击领取' : clockText(seconds);
+    parts['ImgOnlinePrize/txtTime'].text = ready ? '点击领取' : minutesText(seconds);
     parts['ImgOnlinePrize/ImgRedPoint'].visible = ready;
     this.pulse.on = ready;
     if (ready === light.visible) return;

@@ -1,6 +1,7 @@
+import { minutesText } from '#kit/words/clock-text';
 import { AD_POS, DIAMOND_FROM } from '../../platform/ad-positions';
 import { MAX_FREE_DIAMOND_CNT } from '../../player/money';
-import { formatZero, numberToString } from '../../shell/number-text';
+import { numberToString } from '../../shell/number-text';
 import { Rocking } from '../rocking';
 import { giftPlace } from './main-layout';
 import type { PageMain } from './page-main';
@@ -10,12 +11,6 @@ import { Pulse } from './pulse';
 const SOON_OVER = 300;
 /** Seconds from one free gift to the next. */
 const GIFT_WAIT = 30;
-
-const clock = (seconds: number, width = 2): string =>
-  `${formatZero(Math.floor(seconds / 60) % 60, width)}:${formatZero(Math.floor(seconds) % 60, 2)}`;
-
-/** Minutes and seconds, both with two digits. */
-export const clockText = (seconds: number): string => clock(seconds);
 
 /** Double time with its coins that rain, and the gift that is ready every half minute. */
 export class TimedOffers {
@@ -63,7 +58,7 @@ export class TimedOffers {
 
   private onDoubleRemainTimeChange(seconds: number): void {
     if (!this.page.visible) return;
-    this.page.parts['ImgDouble/remainTime'].text = seconds > 0 ? clock(seconds, 1) : '×2';
+    this.page.parts['ImgDouble/remainTime'].text = seconds > 0 ? this.page.game.playerData.doubleTimeText() : '×2';
     this.doublePulse.on = seconds <= SOON_OVER;
     this.page.game.coinRain.on = seconds > 0;
   }
@@ -71,7 +66,7 @@ export class TimedOffers {
   private onGetFreeTimeChange(seconds: number): void {
     if (!this.page.visible) return;
     const ready = seconds <= 0;
-    this.page.parts['ImgGetFree/txtTime'].text = ready ? '领取福利' : clockText(seconds);
+    this.page.parts['ImgGetFree/txtTime'].text = ready ? '领取福利' : minutesText(seconds);
     if (ready) this.page.parts['ImgGetFree/ImgRedPoint'].visible = true;
     this.giftPulse.on = ready;
   }
