@@ -23,27 +23,18 @@ declare const DRIVE: boolean;
 
 /** The gun-merge shooter: merge guns at home, then walk out and use them. */
 export class GunMerge implements Game {
-  /** Every page, by name. */
   readonly pages: Pages;
   /** What the rules may ask of the pages. */
   readonly screens: PageCalls;
-  /** Guns, enemies, heroes, maps, prizes. */
   tables!: Tables;
-  /** All that the player has, saved with every change. */
   playerData!: PlayerData;
-  /** Shows on every page what the player can spend. */
   purse: Purse | undefined;
-  /** Videos and shares. */
   platformManager!: PlatformManager;
-  /** The battle, and the demonstration behind the home page. */
   gameManager!: GameManager;
-  /** Draws it. */
   battleView!: BattleView;
-  /** The new player's lessons. */
   readonly guide: NewbieGuide;
   /** Pictures that load while the game is already played. */
   readonly latePictures: LatePictures;
-  /** Falls while the park pays twice. */
   readonly coinRain: CoinRain;
   classes: Game['classes'] = {};
 

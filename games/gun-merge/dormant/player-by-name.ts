@@ -1,21 +1,10 @@
 import { together } from '#kit/dormant/together';
 import { loadBuyCounts, loadPark } from '../player/load-park';
 import type { PlayerData } from '../player/player-data';
+import { PlayerSaveKeys } from '../player/saved';
 
 /** Days and times that only the storage keeps. */
-const stored = [
-  'taskRefreshYear',
-  'taskRefreshMonth',
-  'taskRefreshDate',
-  'preCheckInYear',
-  'preCheckInMonth',
-  'preCheckInDate',
-  'preLoginYear',
-  'preLoginMonth',
-  'preLoginDate',
-  'doubleTimeFreeCntRefreshTime',
-  'preLotteryRefreshTime',
-] as const;
+const stored = PlayerSaveKeys.filter((key) => /(Year|Month|Date|RefreshTime)$/.test(key));
 
 /** The player as `window.drive` shows him, with all that belongs to him. */
 export function playerByName(player: PlayerData): object {

@@ -17,7 +17,7 @@ export function addCoinNum(this: PlayerData, amount: number, showFly = true, adP
   } else if (this.coinNum >= -whole) {
     this.coinNum += whole;
   } else {
-    if (adPos > 0) offerFreeCoins(this, adPos);
+    if (adPos > 0) this.offerFree('coins', adPos);
     return false;
   }
   this.saved.write('coinNum', this.coinNum);
@@ -25,15 +25,21 @@ export function addCoinNum(this: PlayerData, amount: number, showFly = true, adP
   return true;
 }
 
-function offerFreeCoins(player: PlayerData, adPos: number): void {
-  const amount = 300 * player.offlineCarsProfit(true);
-  player.screens.offers.showFreeReward({
+/** Coins or diamonds for a video: minutes of the park's income, or what the best gun is worth. */
+export function offerFree(this: PlayerData, kind: 'coins' | 'diamonds', adPos: number, onSuccess?: () => void): void {
+  const inCoins = kind === 'coins';
+  const amount = inCoins ? 300 * this.offlineCarsProfit(true) : this.tables.gun.GetFreeDiamondByCarLvMax();
+  this.screens.offers.showFreeReward({
     adPos,
-    title: '免费金币',
+    title: inCoins ? '免费金币' : '免费钻石',
     amountText: numberToString(amount),
-    icon: 's2/SomeCoin.png',
-    reward: { coins: amount },
-    onSuccess: () => player.addCoinNum(amount),
+    icon: inCoins ? 's2/SomeCoin.png' : 's2/SomeDiamond.png',
+    reward: { [kind]: amount },
+    onSuccess: () => {
+      if (inCoins) this.addCoinNum(amount);
+      else this.addDiamondNum(amount, DIAMOND_FROM.shortfallOffer);
+      onSuccess?.();
+    },
   });
 }
 
@@ -47,24 +53,12 @@ export function addDiamondNum(this: PlayerData, amount: number, _from = 0, showF
     this.diamondNum += whole;
   } else {
     if (this.todayGetFreeDiamondCnt >= MAX_FREE_DIAMOND_CNT) this.screens.tip.showTip('钻石不足');
-    else if (adPos > 0) offerFreeDiamonds(this, adPos);
+    else if (adPos > 0) this.offerFree('diamonds', adPos);
     return false;
   }
   this.saved.write('diamondNum', this.diamondNum);
   for (const listener of this.onDiamondChange) listener(this.diamondNum);
   return true;
-}
-
-function offerFreeDiamonds(player: PlayerData, adPos: number): void {
-  const amount = player.tables.gun.GetFreeDiamondByCarLvMax();
-  player.screens.offers.showFreeReward({
-    adPos,
-    title: '免费钻石',
-    amountText: numberToString(amount),
-    icon: 's2/SomeDiamond.png',
-    reward: { diamonds: amount },
-    onSuccess: () => player.addDiamondNum(amount, DIAMOND_FROM.shortfallOffer),
-  });
 }
 
 /** Pays what a gun of this level costs at present: coins, or diamonds for the better ones. */

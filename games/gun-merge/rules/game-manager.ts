@@ -39,29 +39,17 @@ export class GameManager implements RunningBattle {
 
   /** Whatever flares up on the map and is gone. The view takes it over. */
   effects: Effects = noEffects;
-  /** The map: what blocks the way on it, and what the player sees of it. */
   readonly ground = new Ground(this);
-  /** The chosen character and the hearts that are left. */
   readonly hero = new Hero(this);
-  /** Where the hero walks. */
   readonly steering = new Steering(this);
-  /** Aims and fires at the nearest enemy. */
   readonly heroGun = new HeroGun(this);
-  /** What the gun has fired. */
   readonly bullets = new HeroBullets(this);
-  /** Rage, frost and bombs. */
   readonly skills = new Skills(this);
-  /** All enemies on the map. */
   readonly enemies = new Enemies(this);
-  /** What they throw and lay. */
   readonly enemyBullets = new EnemyBullets(this);
-  /** Sends the enemies of a stage, and tells when it is won. */
   readonly enemyOutManager = new EnemyOutManager(this);
-  /** Coins and diamonds that dead enemies leave. */
   readonly drops = new Drops(this);
-  /** What the battle has earned, and how it ends. */
   readonly outcome = new Outcome(this);
-  /** What the player sees and presses during a battle. */
   readonly hud = new BattleHud(this);
   /** Fights at the hero's side; null while none is equipped. */
   pet: Pet | null = null;

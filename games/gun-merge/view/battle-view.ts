@@ -1,4 +1,4 @@
-import { type Container, Sprite } from 'pixi.js';
+import type { Container, Sprite } from 'pixi.js';
 import { Nodes } from '#kit/field/nodes';
 import type { Enemy } from '../rules/enemies/enemy';
 import type { EnemyBullet } from '../rules/enemy-bullets/enemy-bullet';
@@ -9,13 +9,12 @@ import type { HeroBullet } from '../rules/hero/hero-bullets';
 import { FLAME } from '../rules/hero/hero-gun';
 import type { Pet } from '../rules/pet/pet';
 import type { PetBullet } from '../rules/pet/pet-bullet';
+import { BodyNode } from './body-node';
 import { BombNode } from './bomb-node';
 import { EnemyBulletNode } from './enemy-bullet-node';
 import { EnemyNode } from './enemy-node';
 import { GroundView } from './ground-view';
 import { HeroNode } from './hero-node';
-import { PetBulletNode } from './pet-bullet-node';
-import { PetNode } from './pet-node';
 import { Scene } from './scene';
 
 /** Shows a fight. The rules know nothing of it: after each step it looks at what has become of them. */
@@ -34,8 +33,12 @@ export class BattleView {
     const enemies = shown((enemy: Enemy) => new EnemyNode(scene, enemy));
     const enemyBullets = shown((bullet: EnemyBullet) => new EnemyBulletNode(scene, bullet));
     const bombs = shown((bomb: SkillBomb) => new BombNode(scene, bomb));
-    const pets = shown((pet: Pet) => new PetNode(scene, pet));
-    const petBullets = shown((bullet: PetBullet) => new PetBulletNode(scene, game.pet!, bullet));
+    const pets = shown((pet: Pet) => new BodyNode(scene, scene.figure(pet.config.res), pet.s));
+    const petBullets = shown(({ s, res }: PetBullet) => {
+      const node = new BodyNode(scene, scene.look(res), s);
+      node.shadow.scale.set(0.6);
+      return node;
+    });
     const heroBullets = new Nodes(
       (bullet: HeroBullet) => this.heroBullet(bullet),
       (node, { blt }) => node.position.copyFrom(blt),
@@ -56,11 +59,11 @@ export class BattleView {
   }
 
   private heroBullet({ gunConfig, blt: { x, y }, angle }: HeroBullet): Sprite {
-    const { between, files } = this.game.engine;
-    const texture = files.picture(gunConfig.bltRes);
-    const node = new Sprite({ texture, anchor: 0.5, x, y, angle, zIndex: SKY_ZORDER, scale: 0.1 * gunConfig.size });
+    const node = this.scene.picture(gunConfig.bltRes, x, y, SKY_ZORDER);
+    node.angle = angle;
+    node.scale.set(0.1 * gunConfig.size);
     node.visible = gunConfig.type !== FLAME;
-    between.add(node);
+    this.game.engine.between.add(node);
     return node;
   }
 }

@@ -56,7 +56,7 @@ export class EnemyNode extends BodyNode<Figure> {
   ) {
     const { config, s } = enemy;
     const { engine, enemyOutManager } = scene.game;
-    super(scene, engine.animations.figure(config.res), s);
+    super(scene, scene.figure(config.res), s);
     this.borderTip = new OffScreenTip(scene, enemy);
     this.keyEffect = enemy.isKeyEnemy ? scene.picture('battle/key-mark', 0, 0, GROUND_ZORDER) : null;
     if (this.keyEffect) scene.breathe(this.keyEffect, [0.5, 1], [1, 1.3]);
@@ -74,10 +74,10 @@ export class EnemyNode extends BodyNode<Figure> {
     return Math.max(config.type === ENEMY_TYPE.charger ? 200 : 140, -0.9 * this.look.data.bounds.y * size);
   }
 
-  update(): void {
+  override update(): void {
     const { age, clearDelay, drawn, hp, iceSlowDuration, isActive, isInIce, s, size } = this.enemy;
     const { x, y } = drawn;
-    this.follow(s);
+    super.update();
     this.zIndex = y;
     this.look.head.rate = this.enemy.getPlaybackRate();
     this.tint = iceSlowDuration > 0 ? SLOWED : AS_DRAWN;
@@ -86,7 +86,6 @@ export class EnemyNode extends BodyNode<Figure> {
     if (!isInIce) this.hideIce();
     else if (!this.iceEffect) this.showIce();
     if (isActive) this.borderTip.update();
-    this.shadow.position.copyFrom(drawn);
     this.shadow.alpha = this.alpha * Math.min(1, s.scale.y / size);
     this.keyEffect?.position.copyFrom(drawn);
     this.health?.position.set(x, y - this.top);

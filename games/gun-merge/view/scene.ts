@@ -45,22 +45,33 @@ export class Scene implements Effects {
     game.effects = this;
   }
 
+  /** A picture or a figure: the tables name pictures with their endings. */
+  look(name: string): Sprite | Figure {
+    return /\.(jpg|png)$/.test(name) ? this.sprite(name) : this.figure(name);
+  }
+
   /** A picture held at its middle. */
+  sprite(name: string): Sprite {
+    return new Sprite({ texture: this.game.engine.files.picture(name), anchor: 0.5 });
+  }
+
+  figure(name: string): Figure {
+    return this.game.engine.animations.figure(name);
+  }
+
   picture(name: string, x: number, y: number, zIndex: number, parent: Container = this.map): Sprite {
-    const sprite = new Sprite({ texture: this.game.engine.files.picture(name), anchor: 0.5, x, y, zIndex });
-    return parent.addChild(sprite);
+    return parent.addChild(Object.assign(this.sprite(name), { x, y, zIndex }));
   }
 
   play(name: string, x: number, y: number, { scale = 1, ms, zIndex = 10000, angle = 0 }: EffectOptions = {}): Figure {
-    const { animations, timers } = this.game.engine;
-    const figure = animations.figure(name);
+    const figure = this.figure(name);
     figure.position.set(x, y);
     figure.scale.set(scale);
     figure.zIndex = zIndex;
     figure.angle = angle;
     figure.play(0, { loop: false });
     this.map.addChild(figure);
-    timers.after(figure, ms ?? figure.head.lengthOf(0), () => figure.destroy());
+    this.game.engine.timers.after(figure, ms ?? figure.head.lengthOf(0), () => figure.destroy());
     return figure;
   }
 

@@ -21,33 +21,19 @@ import { Unlocks } from './unlocks';
 export class PageMain extends PageBase<typeof mainLayout> {
   override readonly layer = 'view';
   override readonly entrance = 'page';
-  /** Shows an idle player two guns that can merge. */
   readonly mergeTip = new MergeTip(this);
-  /** Ten slots in which guns pay coins. */
   readonly park = new Park(this);
-  /** Moves, merges, sells and equips guns by dragging them. */
   readonly drag = new GunDrag(this);
-  /** Two guns clash and become one. */
   readonly merging = new Merging(this);
-  /** The gun that the buy button offers. */
   readonly recommended = new RecommendedGun(this);
-  /** Boxes and guns that fall from the sky into free slots. */
   readonly giftBoxes = new GiftBoxes(this);
-  /** Coins, diamonds, income, and the icons that fly there. */
   readonly counters = new Counters(this);
-  /** Double time and the free gift. */
   readonly offers = new TimedOffers(this);
-  /** The prize that ripens while the player is there. */
   readonly onlinePrize = new OnlinePrize(this);
-  /** The balloon that drifts by now and then. */
   readonly airGift = new AirGift(this);
-  /** Something waits behind this button. */
   readonly redPoints = new RedPoints(this);
-  /** The drawer with the daily pages and the settings. */
   readonly sidePanel = new SidePanel(this);
-  /** Three stages and a boss. */
   readonly road = new StageRoad(this);
-  /** New pets, heroes and skills, shown when nothing else is open. */
   readonly unlocks = new Unlocks(this);
   /** A stage was won: the road shows it at the next opening. */
   toUpdateBonusStageUI = false;

@@ -1,7 +1,6 @@
 import { minutesText } from '#kit/words/clock-text';
-import { AD_POS, DIAMOND_FROM } from '../../platform/ad-positions';
+import { AD_POS } from '../../platform/ad-positions';
 import { MAX_FREE_DIAMOND_CNT } from '../../player/money';
-import { numberToString } from '../../shell/number-text';
 import { Rocking } from '../rocking';
 import { giftPlace } from './main-layout';
 import type { PageMain } from './page-main';
@@ -73,28 +72,16 @@ export class TimedOffers {
 
   private onClickOpenGetFree(): void {
     const { game, parts } = this.page;
-    const { playerData, tables, tip } = game;
+    const { playerData, tip } = game;
     if (playerData.timeGetFree > 0) {
       tip.showTip('福利礼包正在途中~');
       return;
     }
-    const coins = game.engine.random() > 0.5 || playerData.todayGetFreeDiamondCnt >= MAX_FREE_DIAMOND_CNT;
-    const amount = coins ? 300 * playerData.offlineCarsProfit(true) : tables.gun.GetFreeDiamondByCarLvMax();
-    game.screens.offers.showFreeReward({
-      adPos: AD_POS.freeGift,
-      title: coins ? '免费金币' : '免费钻石',
-      amountText: numberToString(amount),
-      icon: coins ? 's2/SomeCoin.png' : 's2/SomeDiamond.png',
-      reward: coins ? { coins: amount } : { diamonds: amount },
-      onSuccess: () => {
-        if (coins) playerData.addCoinNum(amount);
-        else {
-          playerData.addDiamondNum(amount, DIAMOND_FROM.shortfallOffer);
-          playerData.countFreeDiamondGift();
-        }
-        playerData.timeGetFree = GIFT_WAIT;
-        parts['ImgGetFree/ImgRedPoint'].visible = false;
-      },
+    const inCoins = game.engine.random() > 0.5 || playerData.todayGetFreeDiamondCnt >= MAX_FREE_DIAMOND_CNT;
+    playerData.offerFree(inCoins ? 'coins' : 'diamonds', AD_POS.freeGift, () => {
+      if (!inCoins) playerData.countFreeDiamondGift();
+      playerData.timeGetFree = GIFT_WAIT;
+      parts['ImgGetFree/ImgRedPoint'].visible = false;
     });
   }
 }

@@ -95,6 +95,7 @@ export class Enemy {
     this.isBoss = isBoss;
     this.hp = hp;
     this.hpMax = hp;
+    this.s.shadow = this.drawn;
   }
 
   get isActive(): boolean {

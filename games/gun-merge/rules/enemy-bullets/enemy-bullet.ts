@@ -17,8 +17,6 @@ export class EnemyBullet {
   /** Seconds since it was made, now and at the step before. */
   currTime = 0;
   timeBefore = 0;
-  /** What its shadow follows; null for what doesn't fly. */
-  shadow: Point | null = null;
   /** Figures walk over it. */
   isFlat = false;
   /** How it warns the player that it will go off or be gone. */

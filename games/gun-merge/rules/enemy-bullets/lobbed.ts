@@ -39,7 +39,7 @@ function fly(bullet: EnemyBullet, dt: number, { scale, pace, spin }: Flight): bo
 }
 
 function takeOff(bullet: EnemyBullet): void {
-  bullet.shadow = bullet.currLinePos;
+  bullet.s.shadow = bullet.currLinePos;
 }
 
 /** Hurts the hero if he stands where it comes down. */

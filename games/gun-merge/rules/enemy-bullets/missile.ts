@@ -10,8 +10,8 @@ const SPIN = 1500;
 
 /** Flies straight on and hits the hero wherever it meets him. */
 export const missile: BulletKind = {
-  begin(bullet) {
-    bullet.shadow = bullet.s;
+  begin({ s }) {
+    s.shadow = s;
   },
 
   step(bullet, dt) {

@@ -6,13 +6,9 @@ import { WaveBar } from './wave-bar';
 
 /** What the player sees and presses during a battle, without any picture: the battle page draws it. */
 export class BattleHud {
-  /** Where the thumb steers. */
   readonly joystick: Joystick;
-  /** Rage, frost and bombs with their cooldowns. */
   readonly skills: readonly SkillButton[];
-  /** How far the stage has come. */
   readonly waveBar = new WaveBar();
-  /** Teaches a new player to walk and to use a skill. */
   readonly lessons: Lessons;
 
   constructor(game: GameManager) {

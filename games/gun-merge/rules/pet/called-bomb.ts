@@ -9,13 +9,13 @@ const LIFE = 30;
 /** Appears near the hero and goes off when an enemy comes near. */
 export class CalledBomb implements PetBullet {
   readonly s: Body;
-  readonly flies = false;
-  readonly shadow = null;
+  readonly res: string;
   private castTime = SHOWS_FOR;
   private time = 0;
 
   constructor(private readonly pet: Pet) {
     const { game, config } = pet;
+    this.res = config.res;
     const { x, y } = game.ground.getRandomPointAroundRole(config.disToMaster);
     this.s = new Body(x, y, config.scale);
     this.s.play('show', { loop: false });

@@ -47,7 +47,7 @@ it.each([
 
 it('calls bombs that go off when somebody comes near', () => {
   const { game, enemy } = withPet(SUMMONER, { triggerRange: 60, damageRange: 120, attackFreq: 100 });
-  expect(game.pet!.isUnseen).toBe(true);
+  expect(game.pet!.s.isSeen).toBe(false);
   enemy.s.x = 900;
   pass(game, 3);
   expect(game.pet!.bltArr).toHaveLength(1);

@@ -29,11 +29,9 @@ export class Pet {
   ) {
     this.s = new Body(x, y, config.scale);
     this.s.play('idle');
-    this.status = this.isUnseen ? SUMMON : IDLE;
-  }
-
-  get isUnseen(): boolean {
-    return this.config.type === SUMMONER;
+    this.s.shadow = this.s;
+    this.s.isSeen = config.type !== SUMMONER;
+    this.status = this.s.isSeen ? IDLE : SUMMON;
   }
 
   /** A dead hero's pet goes on, but does no damage. */

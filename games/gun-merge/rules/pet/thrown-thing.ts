@@ -13,8 +13,7 @@ const SPIN = 200;
 /** Flies in an arc to an enemy, wherever it walks meanwhile. */
 export class ThrownThing implements PetBullet {
   readonly s: Body;
-  readonly flies = true;
-  shadow: Point | null = null;
+  readonly res: string;
   private castTime = 0.3;
   private time = 0;
   private readonly duration: number;
@@ -25,7 +24,8 @@ export class ThrownThing implements PetBullet {
     private readonly pet: Pet,
     private readonly enemy: Enemy,
   ) {
-    const { s: thrower } = pet;
+    const { config, s: thrower } = pet;
+    this.res = config.bltRes;
     const side = thrower.scale.x > 0 ? 1 : -1;
     const { x, y } = { x: thrower.x - 22 * side, y: thrower.y - 75 };
     this.fromPos = { x, y };
@@ -33,6 +33,7 @@ export class ThrownThing implements PetBullet {
     this.duration = Math.hypot(this.targetPos.x - x, this.targetPos.y - y) / SPEED;
     this.s = new Body(x, y, 0.85);
     this.s.scale.x *= side;
+    this.s.isSeen = false;
   }
 
   step(dt: number): boolean {
@@ -46,8 +47,10 @@ export class ThrownThing implements PetBullet {
     }
     const way = this.time / this.duration;
     const { fromPos: from, targetPos: to, s } = this;
-    this.shadow = { x: from.x + (to.x - from.x) * way, y: from.y + (to.y - from.y) * way };
-    s.put(this.shadow.x, this.shadow.y - ARC * Math.sin(Math.PI * way));
+    const ground = { x: from.x + (to.x - from.x) * way, y: from.y + (to.y - from.y) * way };
+    s.put(ground.x, ground.y - ARC * Math.sin(Math.PI * way));
+    s.shadow = ground;
+    s.isSeen = true;
     s.angle += SPIN * dt;
     return true;
   }

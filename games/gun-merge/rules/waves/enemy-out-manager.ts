@@ -41,7 +41,7 @@ export class EnemyOutManager {
   }
 
   /** Adds a group after all others. */
-  createOutUnit(rule: Partial<OutRule> = {}): OutUnit {
+  createOutUnit(rule: OutRule = {}): OutUnit {
     const unit = new OutUnit(++this.OUT_SEED_ID, rule);
     this.enemyOutList.push(unit);
     return unit;

@@ -3,41 +3,29 @@ import type { Enemy } from '../enemies/enemy';
 /** A count that is never used up, and a live cap that is never reached. */
 export const ENDLESS = Number.MAX_SAFE_INTEGER;
 
-/** What a stage rule says about a group of enemies. Times are in seconds. */
-export interface OutRule {
-  /** Each spawn draws one of them. */
-  enemyIds: readonly number[];
-  enemyNum: number;
-  intervalTime: number;
-  /** Between the group's announcement and its first enemy. */
-  delayTime: number;
-  /** The group waits while this many enemies live, those of other groups too. */
-  enemyMaxActiveNum: number;
-  /** Waits until the group before it has sent its first enemy. */
-  needPrevBegin: boolean;
-  /** Waits until every group before it is dead. */
-  needPrevAllDead: boolean;
-  /** Announces the opening of the battle. */
-  isBeginWave: boolean;
-  /** Announces a new wave, and stands as a flag on the wave bar. */
-  isNewWave: boolean;
-  /** The stage is won when all key enemies are dead. */
-  isKeyEnemy: boolean;
-  isBoss: boolean;
-}
+/** What a stage rule says about a group of enemies. */
+export type OutRule = Partial<OutUnit>;
 
-/** A group of enemies on its way into the battle. */
-export class OutUnit implements OutRule {
+/** A group of enemies on its way into the battle. Times are in seconds. */
+export class OutUnit {
+  /** Each spawn draws one of them. */
   enemyIds: readonly number[] = [];
   /** How many are still to come. */
   enemyNum = 0;
   intervalTime = 0;
+  /** Between the group's announcement and its first enemy. */
   delayTime = 0;
+  /** The group waits while this many enemies live, those of other groups too. */
   enemyMaxActiveNum = ENDLESS;
+  /** Waits until the group before it has sent its first enemy. */
   needPrevBegin = false;
+  /** Waits until every group before it is dead. */
   needPrevAllDead = false;
+  /** Announces the opening of the battle. */
   isBeginWave = false;
+  /** Announces a new wave, and stands as a flag on the wave bar. */
   isNewWave = false;
+  /** The stage is won when all key enemies are dead. */
   isKeyEnemy = false;
   isBoss = false;
 
@@ -57,7 +45,7 @@ export class OutUnit implements OutRule {
 
   constructor(
     readonly id: number,
-    rule: Partial<OutRule>,
+    rule: OutRule,
   ) {
     Object.assign(this, rule);
     this.enemyNumInner = this.enemyNum;

@@ -11,7 +11,7 @@ interface Flow {
   first?: { count?: number; every?: number };
 }
 
-interface Group extends Partial<OutRule> {
+interface Group extends OutRule {
   first?: Flow['first'];
 }
 
@@ -255,7 +255,7 @@ export function stageKey(stage: number, isBossMode: boolean): StageKey {
 }
 
 /** The groups of a stage, in the order in which they may send an enemy. */
-export function stageRule(stage: number, isBossMode: boolean): readonly Partial<OutRule>[] {
+export function stageRule(stage: number, isBossMode: boolean): readonly OutRule[] {
   const { isBoss, key, isFirstPass } = stageKey(stage, isBossMode);
   return (isBoss ? bossRules : normalRules)[key]!.map(({ first, ...group }) => {
     if (first && isFirstPass) {

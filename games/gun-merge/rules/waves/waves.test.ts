@@ -35,7 +35,7 @@ it('has one key wave and an endless last group in every rule', () => {
 });
 
 /** A battle with groups of its own. */
-function waves(...rules: Partial<OutRule>[]): GameManager {
+function waves(...rules: OutRule[]): GameManager {
   const game = newBattle();
   game.startBattle();
   game.player.autoShoot = false;

@@ -1,17 +1,11 @@
-import type { CharacterRecord } from '../records';
+import { type CharacterRecord, characterLayout } from '../records';
 
 /** A hero without any bonus; each has one. */
-const plain = {
+const plain: Omit<CharacterRecord, 'id' | 'name' | 'desc' | 'type' | 'starCnt' | keyof ReturnType<typeof pictures>> = {
+  ...characterLayout.blank,
   hp: 4,
   speed: 175,
-  miss: 0,
-  skillCDTimeReduce: 0,
-  critDamageAdd: 0,
-  damageAdd: 0,
-  critRateAdd: 0,
   maxLevel: 10,
-  adCnt: 0,
-  currLevel: 0,
 };
 
 const CHECK_IN = 1;

@@ -1,33 +1,39 @@
-import type { EnemyRecord } from '../records';
+import { type EnemyRecord, enemyLayout } from '../records';
 
 /**
  * Most zombies: a little smaller than the hero, unarmed, one heart a blow. Rows say what is different. Figures are drawn
  * about 260 high.
  */
 const plain: Omit<EnemyRecord, 'id' | 'name' | 'res' | 'hp' | 'speed' | 'desc' | 'descHp' | 'descSpeed'> = {
-  type: 0,
-  isEquip: 0,
+  ...enemyLayout.blank,
   scale: 0.6,
   damage: 1,
   closeToSqr: 60 ** 2,
-  closeOffsetX: 0,
-  closeOffsetY: 0,
   attackFreq: 1.5,
   colliderW: 70,
   colliderH: 130,
-  childId: 0,
-  childNum: 0,
-  bltType: 0,
-  bltSpeed: 0,
-  bltRes: '',
-  bltDeadResName: '',
-  bltDamageSizeSqr: 0,
 };
 
 /** The toddler that others carry, lob or send ahead. */
 const TODDLER = 20;
 const toddlers = (childNum: number) => ({ childId: TODDLER, childNum });
 const boss = { colliderW: 130, colliderH: 200, scale: 0.68, damage: 2 };
+
+/** What it throws or lays, the effect in which that ends, and how far from there it hurts. */
+const throws = (bltType: number, bltRes: string, { speed = 0, end = '', reach = 0 } = {}) => ({
+  bltType,
+  bltRes,
+  bltSpeed: speed,
+  bltDeadResName: end,
+  bltDamageSizeSqr: reach ** 2,
+});
+
+/** How it is introduced: in a sentence, with 1 to 3 marks for toughness and pace. */
+const intro = (desc: string, { toughness: descHp, pace: descSpeed }: { toughness: number; pace: number }) => ({
+  desc,
+  descHp,
+  descSpeed,
+});
 
 /** Each zombie still does its old job, or can't let go of a hobby. */
 export const enemies: readonly EnemyRecord[] = [
@@ -42,14 +48,8 @@ export const enemies: readonly EnemyRecord[] = [
     closeToSqr: 260 ** 2,
     attackFreq: 3.8,
     ...toddlers(2),
-    bltType: 8,
-    bltSpeed: 250,
-    bltRes: 'bullet/milk-bottle.png',
-    bltDeadResName: 'a04_dj_xrz',
-    bltDamageSizeSqr: 34 ** 2,
-    desc: '奶瓶说扔就扔，背上那两个小家伙更难缠。',
-    descHp: 2,
-    descSpeed: 1,
+    ...throws(8, 'bullet/milk-bottle.png', { speed: 250, end: 'a04_dj_xrz', reach: 34 }),
+    ...intro('奶瓶说扔就扔，背上那两个小家伙更难缠。', { toughness: 2, pace: 1 }),
   },
   {
     ...plain,
@@ -60,13 +60,8 @@ export const enemies: readonly EnemyRecord[] = [
     type: 3,
     hp: 300,
     speed: 90,
-    bltType: 3,
-    bltRes: 'bullet/parcel.png',
-    bltDeadResName: 'd02_baozha',
-    bltDamageSizeSqr: 45 ** 2,
-    desc: '包裹放脚边了，踩到就算签收！',
-    descHp: 2,
-    descSpeed: 2,
+    ...throws(3, 'bullet/parcel.png', { end: 'd02_baozha', reach: 45 }),
+    ...intro('包裹放脚边了，踩到就算签收！', { toughness: 2, pace: 2 }),
   },
   {
     ...plain,
@@ -80,9 +75,7 @@ export const enemies: readonly EnemyRecord[] = [
     speed: 45,
     colliderW: 80,
     colliderH: 140,
-    desc: '鱼缸头盔又厚又硬，里面还养着一条金鱼。',
-    descHp: 3,
-    descSpeed: 1,
+    ...intro('鱼缸头盔又厚又硬，里面还养着一条金鱼。', { toughness: 3, pace: 1 }),
   },
   {
     ...plain,
@@ -95,9 +88,7 @@ export const enemies: readonly EnemyRecord[] = [
     speed: 48,
     closeToSqr: 110 ** 2,
     attackFreq: 2,
-    desc: '唱到副歌就会突然加速，一嗓子能把地面震裂。',
-    descHp: 2,
-    descSpeed: 3,
+    ...intro('唱到副歌就会突然加速，一嗓子能把地面震裂。', { toughness: 2, pace: 3 }),
   },
   {
     ...plain,
@@ -109,14 +100,8 @@ export const enemies: readonly EnemyRecord[] = [
     speed: 48,
     closeToSqr: 250 ** 2,
     attackFreq: 5,
-    bltType: 2,
-    bltSpeed: 200,
-    bltRes: 'bullet/bowling-ball.png',
-    bltDeadResName: 'd01_baozha',
-    bltDamageSizeSqr: 48 ** 2,
-    desc: '他只想打出全中，而你就是那只球瓶。',
-    descHp: 2,
-    descSpeed: 1,
+    ...throws(2, 'bullet/bowling-ball.png', { speed: 200, end: 'd01_baozha', reach: 48 }),
+    ...intro('他只想打出全中，而你就是那只球瓶。', { toughness: 2, pace: 1 }),
   },
   {
     ...plain,
@@ -129,12 +114,8 @@ export const enemies: readonly EnemyRecord[] = [
     speed: 60,
     closeToSqr: 260 ** 2,
     attackFreq: 4,
-    bltType: 6,
-    bltRes: 'bullet/target.png',
-    bltDamageSizeSqr: 85 ** 2,
-    desc: '抬头看！脚下出现红圈时，赶紧离开。',
-    descHp: 3,
-    descSpeed: 2,
+    ...throws(6, 'bullet/target.png', { reach: 85 }),
+    ...intro('抬头看！脚下出现红圈时，赶紧离开。', { toughness: 3, pace: 2 }),
   },
   {
     ...plain,
@@ -149,12 +130,8 @@ export const enemies: readonly EnemyRecord[] = [
     closeToSqr: 260 ** 2,
     attackFreq: 4,
     ...toddlers(3),
-    bltType: 1,
-    bltSpeed: 260,
-    bltRes: 'toddler',
-    desc: '今天免票，他会亲自把小朋友送到你面前。',
-    descHp: 3,
-    descSpeed: 2,
+    ...throws(1, 'toddler', { speed: 260 }),
+    ...intro('今天免票，他会亲自把小朋友送到你面前。', { toughness: 3, pace: 2 }),
   },
   {
     ...plain,
@@ -168,9 +145,7 @@ export const enemies: readonly EnemyRecord[] = [
     speed: 110,
     damage: 1,
     closeToSqr: 91 ** 2,
-    desc: '他蹲下的时候，千万别站在正前方。',
-    descHp: 3,
-    descSpeed: 3,
+    ...intro('他蹲下的时候，千万别站在正前方。', { toughness: 3, pace: 3 }),
   },
   {
     ...plain,
@@ -183,9 +158,7 @@ export const enemies: readonly EnemyRecord[] = [
     speed: 48,
     closeToSqr: 95 ** 2,
     ...toddlers(3),
-    desc: '头戴刀叉皇冠，见什么都想收走，包括你。',
-    descHp: 3,
-    descSpeed: 1,
+    ...intro('头戴刀叉皇冠，见什么都想收走，包括你。', { toughness: 3, pace: 1 }),
   },
   {
     ...plain,
@@ -199,12 +172,8 @@ export const enemies: readonly EnemyRecord[] = [
     speed: 58,
     closeToSqr: 260 ** 2,
     attackFreq: 1.6,
-    bltType: 6,
-    bltRes: 'bullet/target.png',
-    bltDamageSizeSqr: 120 ** 2,
-    desc: '每一发都是新年祝福，只是落点不太吉利。',
-    descHp: 3,
-    descSpeed: 2,
+    ...throws(6, 'bullet/target.png', { reach: 120 }),
+    ...intro('每一发都是新年祝福，只是落点不太吉利。', { toughness: 3, pace: 2 }),
   },
   {
     ...plain,
@@ -218,12 +187,8 @@ export const enemies: readonly EnemyRecord[] = [
     closeToSqr: 250 ** 2,
     attackFreq: 4.5,
     ...toddlers(2),
-    bltType: 9,
-    bltSpeed: 300,
-    bltRes: 'toddler',
-    desc: '“小朋友们，放学啦！”然后他们全冲向了你。',
-    descHp: 3,
-    descSpeed: 2,
+    ...throws(9, 'toddler', { speed: 300 }),
+    ...intro('“小朋友们，放学啦！”然后他们全冲向了你。', { toughness: 3, pace: 2 }),
   },
   {
     ...plain,
@@ -235,14 +200,8 @@ export const enemies: readonly EnemyRecord[] = [
     speed: 52,
     closeToSqr: 290 ** 2,
     attackFreq: 3.2,
-    bltType: 8,
-    bltSpeed: 270,
-    bltRes: 'bullet/baseball.png',
-    bltDeadResName: 'a04_dj_xrz',
-    bltDamageSizeSqr: 32 ** 2,
-    desc: '直球，永远是直球。往旁边迈一步就好。',
-    descHp: 2,
-    descSpeed: 1,
+    ...throws(8, 'bullet/baseball.png', { speed: 270, end: 'a04_dj_xrz', reach: 32 }),
+    ...intro('直球，永远是直球。往旁边迈一步就好。', { toughness: 2, pace: 1 }),
   },
   {
     ...plain,
@@ -253,9 +212,7 @@ export const enemies: readonly EnemyRecord[] = [
     isEquip: 1,
     hp: 70,
     speed: 52,
-    desc: '自家种的西瓜头盔，又脆又甜又挡子弹。',
-    descHp: 2,
-    descSpeed: 1,
+    ...intro('自家种的西瓜头盔，又脆又甜又挡子弹。', { toughness: 2, pace: 1 }),
   },
   {
     ...plain,
@@ -267,14 +224,8 @@ export const enemies: readonly EnemyRecord[] = [
     speed: 46,
     closeToSqr: 240 ** 2,
     attackFreq: 6.5,
-    bltType: 7,
-    bltSpeed: 210,
-    bltRes: 'bullet/fried-egg.png',
-    bltDeadResName: 'b04_dj_dzh',
-    bltDamageSizeSqr: 34 ** 2,
-    desc: '今日特价：刚出锅的煎蛋，空投到家。',
-    descHp: 2,
-    descSpeed: 1,
+    ...throws(7, 'bullet/fried-egg.png', { speed: 210, end: 'b04_dj_dzh', reach: 34 }),
+    ...intro('今日特价：刚出锅的煎蛋，空投到家。', { toughness: 2, pace: 1 }),
   },
   {
     ...plain,
@@ -286,11 +237,8 @@ export const enemies: readonly EnemyRecord[] = [
     speed: 64,
     closeToSqr: 130 ** 2,
     attackFreq: 2.6,
-    bltType: 5,
-    bltRes: 'js01_jssb_zhada',
-    desc: '离他太近，你就是下一串。',
-    descHp: 2,
-    descSpeed: 2,
+    ...throws(5, 'js01_jssb_zhada'),
+    ...intro('离他太近，你就是下一串。', { toughness: 2, pace: 2 }),
   },
   {
     ...plain,
@@ -301,9 +249,7 @@ export const enemies: readonly EnemyRecord[] = [
     type: 1,
     hp: 60,
     speed: 55,
-    desc: '地铁太挤，他习惯自己挖条路来找你。',
-    descHp: 1,
-    descSpeed: 2,
+    ...intro('地铁太挤，他习惯自己挖条路来找你。', { toughness: 1, pace: 2 }),
   },
   {
     ...plain,
@@ -316,9 +262,7 @@ export const enemies: readonly EnemyRecord[] = [
     speed: 95,
     closeToSqr: 55 ** 2,
     attackFreq: 3,
-    desc: '中了头奖停不下来，追上他就有金币捡！',
-    descHp: 1,
-    descSpeed: 3,
+    ...intro('中了头奖停不下来，追上他就有金币捡！', { toughness: 1, pace: 3 }),
   },
   {
     ...plain,
@@ -329,9 +273,7 @@ export const enemies: readonly EnemyRecord[] = [
     hp: 50,
     speed: 92,
     colliderW: 64,
-    desc: '每天五点起床，变成僵尸也没断过一天。',
-    descHp: 1,
-    descSpeed: 3,
+    ...intro('每天五点起床，变成僵尸也没断过一天。', { toughness: 1, pace: 3 }),
   },
   {
     ...plain,
@@ -344,9 +286,7 @@ export const enemies: readonly EnemyRecord[] = [
     speed: 75,
     closeToSqr: 110 ** 2,
     attackFreq: 2,
-    desc: '岸上也要绕着圈巡逻，别让他转到你身后。',
-    descHp: 2,
-    descSpeed: 2,
+    ...intro('岸上也要绕着圈巡逻，别让他转到你身后。', { toughness: 2, pace: 2 }),
   },
   {
     ...plain,
@@ -360,9 +300,7 @@ export const enemies: readonly EnemyRecord[] = [
     closeToSqr: 45 ** 2,
     colliderW: 50,
     colliderH: 80,
-    desc: '个子虽小，跑得飞快，谁也哄不住。',
-    descHp: 1,
-    descSpeed: 3,
+    ...intro('个子虽小，跑得飞快，谁也哄不住。', { toughness: 1, pace: 3 }),
   },
   {
     ...plain,
@@ -375,12 +313,8 @@ export const enemies: readonly EnemyRecord[] = [
     closeToSqr: 280 ** 2,
     attackFreq: 4.5,
     ...toddlers(1),
-    bltType: 1,
-    bltSpeed: 250,
-    bltRes: 'toddler',
-    desc: '接下来请欣赏：空中飞人，落点随缘！',
-    descHp: 3,
-    descSpeed: 1,
+    ...throws(1, 'toddler', { speed: 250 }),
+    ...intro('接下来请欣赏：空中飞人，落点随缘！', { toughness: 3, pace: 1 }),
   },
   {
     ...plain,
@@ -390,9 +324,7 @@ export const enemies: readonly EnemyRecord[] = [
     res: 'sleeper',
     hp: 31,
     speed: 48,
-    desc: '闭着眼睛也能找到你，可能是闻到了夜宵。',
-    descHp: 1,
-    descSpeed: 1,
+    ...intro('闭着眼睛也能找到你，可能是闻到了夜宵。', { toughness: 1, pace: 1 }),
   },
   {
     ...plain,
@@ -405,13 +337,8 @@ export const enemies: readonly EnemyRecord[] = [
     speed: 62,
     closeToSqr: 230 ** 2,
     attackFreq: 2.4,
-    bltType: 3,
-    bltRes: 'bullet/hot-soup.png',
-    bltDeadResName: 'c04_bullet_red',
-    bltDamageSizeSqr: 42 ** 2,
-    desc: '汤底洒了一路，打翻那口锅时记得躲远点。',
-    descHp: 2,
-    descSpeed: 2,
+    ...throws(3, 'bullet/hot-soup.png', { end: 'c04_bullet_red', reach: 42 }),
+    ...intro('汤底洒了一路，打翻那口锅时记得躲远点。', { toughness: 2, pace: 2 }),
   },
   {
     ...plain,
@@ -425,9 +352,7 @@ export const enemies: readonly EnemyRecord[] = [
     speed: 120,
     closeToSqr: 75 ** 2,
     colliderW: 85,
-    desc: '他眼里只有达阵，而你挡在了球门线上。',
-    descHp: 3,
-    descSpeed: 3,
+    ...intro('他眼里只有达阵，而你挡在了球门线上。', { toughness: 3, pace: 3 }),
   },
   {
     ...plain,
@@ -440,8 +365,6 @@ export const enemies: readonly EnemyRecord[] = [
     speed: 170,
     closeToSqr: 85 ** 2,
     attackFreq: 1.8,
-    desc: '各位乘客请注意，本次航班将从你头顶掠过。',
-    descHp: 2,
-    descSpeed: 3,
+    ...intro('各位乘客请注意，本次航班将从你头顶掠过。', { toughness: 2, pace: 3 }),
   },
 ];
