@@ -17,7 +17,7 @@ it('does not start without its first pictures: the page then offers another try'
   await expect(playedGame({ source })).rejects.toThrow('No pictures');
 });
 
-it('leads a new player to his first pet, touching only what the lessons leave open', async () => {
+it('leads a new player to the first pet, touching only what the lessons leave open', async () => {
   const failed: string[] = [];
   const error = (text: string): void => void (text.includes('timer') && failed.push(text));
   const { engine, game } = await playedGame({ log: { note: () => {}, error } });
@@ -42,7 +42,7 @@ it('leads a new player to his first pet, touching only what the lessons leave op
 });
 
 it.each([1, 2, 3, 716])(
-  'lets whoever does only what the lessons teach win his first three battles (seed %i)',
+  'lets a player who does only what the lessons teach win the first three battles (seed %i)',
   async (seed) => {
     const { engine, game } = await playedGame({ seed });
     const newcomer = new Newcomer(engine, game);
@@ -60,7 +60,7 @@ it.each([1, 2, 3, 716])(
   },
 );
 
-it('leads who does only what hands show through his first half hour: he is never at a loss, and gets ahead', async () => {
+it('leads a player who does only what hands show through the first half hour, never at a loss', async () => {
   const { engine, game } = await playedGame({ seed: 4 });
   const newcomer = new Newcomer(engine, game);
   for (let i = 0; i < 60 * 60 * 30; i++) {
@@ -73,7 +73,7 @@ it('leads who does only what hands show through his first half hour: he is never
   expect([stageId > 5, carMaxLvl > 10]).toEqual([true, true]);
 });
 
-/** A player who has most things to press, and two guns of his highest level. */
+/** A player who has most things to press, and two guns of the highest level. */
 const someWeeks = {
   coinNum: '1000000',
   diamondNum: '2000',

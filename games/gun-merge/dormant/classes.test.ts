@@ -6,7 +6,7 @@ import { classesOf } from './classes';
 
 it('gives every class and page of a running game by its name', async () => {
   const { engine, game, host, pass, tap } = await atHome({ coinNum: '0', petList: '1,3' });
-  // Whoever drives the game knows what it has.
+  // Scripts that drive the game know these names.
   // biome-ignore lint/suspicious/noExplicitAny: names from outside
   const classes = classesOf(game) as Record<string, any>;
   const {

@@ -87,7 +87,13 @@ const noHost: HostSettings = {
   gameid: '',
   resources: '',
 };
-const nobody: Analytics = { setDynamicSuperProperties() {}, userSetOnce() {}, userSet() {}, init() {}, track() {} };
+const noAnalytics: Analytics = {
+  setDynamicSuperProperties() {},
+  userSetOnce() {},
+  userSet() {},
+  init() {},
+  track() {},
+};
 
 /** `{ AD_POS1: 1, AD_POS2: 2 }` and so on. */
 const numbered = (name: string, count: number): Record<string, number> =>
@@ -95,7 +101,7 @@ const numbered = (name: string, count: number): Record<string, number> =>
 
 /** Answers may be asked for with the object that they belong to. */
 const platformByName = ({ engine, platformManager: platform, playerData: player }: GunMerge): object => {
-  const reports = reportsTo(nobody, player.world.clock, noHost);
+  const reports = reportsTo(noAnalytics, player.world.clock, noHost);
   return together(
     {
       ...numbered('AD_POS', 21),

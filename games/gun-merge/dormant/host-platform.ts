@@ -114,7 +114,7 @@ export class HostPlatform extends PlatformManager {
     });
   }
 
-  /** The host doesn't say whether the player shared, only when he is back. */
+  /** The host doesn't say whether the player shared, only when the game goes on. */
   override shareGame(handler: ShareCallback = () => {}): void {
     const { screens, world } = this.owner;
     const { block, tip } = screens;

@@ -165,7 +165,7 @@ it('shows the banner below popups and the box of other games between them, not t
   expect(calls).toEqual(['banner shows', 'banner hides', 'banner goes']);
 });
 
-it('tells who plays and what he does', async () => {
+it('tells who plays, and what the player does', async () => {
   const { game, events, user, saved } = await onHost();
   expect(user).toMatchObject([{ twtraceid: 'other', level: 'query', gunmaxlevel: 4, channel: 'qq' }]);
   expect([saved().get('ta_used'), events.map(([name]) => name)]).toEqual(['1', ['Login', 'Loading', 'Loading']]);
@@ -207,7 +207,7 @@ it('lets only so many effects be heard', async () => {
   expect(heard).toHaveLength(15);
 });
 
-it('offers what whoever tries the game out wants, and knows where files lie', async () => {
+it('offers what testers want, and knows where files lie', async () => {
   const { game } = await atHome();
   const controls = testControls(game);
   controls.升到49级();

@@ -6,7 +6,7 @@ import { PlayerSaveKeys } from '../player/saved';
 /** Days and times that only the storage keeps. */
 const stored = PlayerSaveKeys.filter((key) => /(Year|Month|Date|RefreshTime)$/.test(key));
 
-/** The player as `window.drive` shows him, with all that belongs to him. */
+/** The player's state as `window.drive` shows it, with all that belongs to it. */
 export function playerByName(player: PlayerData): object {
   const { characters, pets, skills, saved } = player;
   const times = {};

@@ -15,7 +15,7 @@ const lessons: Readonly<Record<string, number>> = {
   '102 0': 9,
 };
 
-/** Reports what the player does, wherever in the game he does it. */
+/** Reports what the player does, anywhere in the game. */
 export function reportPlay({ playerData: player, gameManager: battle }: GunMerge, reports: Reports): void {
   watch(player, 'newbieGuideStep', (from, to) => {
     const lesson = lessons[`${from} ${to}`];

@@ -67,7 +67,7 @@ export class PageGaming extends PageBase<typeof gamingLayout> {
     engine.timers.after(this, BOSS_MS, leave, { name: 'boss' });
   }
 
-  /** The player was away: the fight waits for his thumb, and nothing recovers meanwhile. */
+  /** The player was away: the fight waits for a thumb, and nothing recovers meanwhile. */
   waitForThumb(): void {
     const { gameManager } = this.game;
     const { ImgWait } = this.parts;

@@ -58,7 +58,7 @@ it.each<{ who: string; saved: Record<string, string>; opens: PageName[] }>([
   { who: 'one who has checked in', saved: { stageId: '5', ...checkedIn }, opens: ['PageRandomPrize'] },
   { who: 'one who has done all', saved: { stageId: '5', ...checkedIn, ...spinsUsed }, opens: [] },
   { who: 'one who was away', saved: { stageId: '5', logouttime: String(now - 60) }, opens: ['PageOfflineReward'] },
-  { who: 'one who lacks his first pet', saved: { stageId: '5', petList: '' }, opens: ['PageRewardItem'] },
+  { who: 'a player without the first pet', saved: { stageId: '5', petList: '' }, opens: ['PageRewardItem'] },
 ])('greets $who with $opens', async ({ saved, opens }) => {
   const { game } = await playedGame({ storage: new MemoryStorage({ ...settled, ...saved }) });
   const open = game.pages.openPages().map(({ pageName }) => pageName);

@@ -2,7 +2,7 @@ import { expect, it } from 'vitest';
 import { atHome } from '../testing/at-home';
 import { pageStates, progress } from '../testing/page-states';
 
-/** What somebody presses who wants no video. */
+/** What a player presses who wants no video. */
 const exits = ['ImgClose', 'LabelNo', 'LabelReward', 'ImgCancel', 'ImgOK', 'ImgGet'];
 /** Those under which the game goes on. */
 const grounds = ['PageMain', 'PageGaming', 'PageTip', 'PageBlock'];

@@ -31,7 +31,7 @@ test.each([
   expect(offers()).toEqual(at.lucky ? [{ curUpLvCarId: 8, curParkIdx: 1, newLv: at.lucky }] : []);
 });
 
-test('a new top level equips its gun and tells everybody', () => {
+test('a new top level equips its gun and tells all listeners', () => {
   const { player } = parked(3, [3, 3]);
   const [onMerge, onUse, onOutput] = [vi.fn(), vi.fn(), vi.fn()];
   player.onCarUseChange.push(onUse);

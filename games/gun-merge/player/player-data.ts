@@ -98,8 +98,6 @@ export class PlayerData extends Acting {
   offlineRewardWasShown = false;
   /** The page was hidden for long, and what the park earned hasn't been told yet. */
   isBackFromAway = false;
-
-  // Every frame
   /** Seconds until the next save of the time. */
   lastSaveLogoutTime = 0;
 
@@ -226,8 +224,6 @@ export class PlayerData extends Acting {
   preCheckIn = noDay;
   totalCheckInDays = 0;
   preLogin = noDay;
-
-  // The lucky box, before an air gift or a battle's result
 
   // Counters for a whole life
   watchAdCount = 0;

@@ -24,7 +24,7 @@ test('a first start with empty storage', () => {
   expect(player.getCharacterLvl(1)).toBe(1);
 });
 
-test('text that nobody can read harms nothing and is kept', () => {
+test('text that makes no sense harms nothing and is kept', () => {
   const texts = {
     coinNum: 'many',
     diamondNum: '12.2',

@@ -213,7 +213,7 @@ it('lets the children of a key enemy live until they are beaten', () => {
   until(game, 1.5, () => game.isFinish);
 });
 
-it('lets no crowd grow behind a result that nobody claims', () => {
+it('lets no crowd grow behind an unclaimed result', () => {
   const offers = { ...noPages.offers, showResult: () => {} };
   const game = emptyField({ screens: { offers } });
   // Throws children.

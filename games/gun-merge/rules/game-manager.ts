@@ -77,7 +77,7 @@ export class GameManager implements RunningBattle {
     engine.timers.every(this, 1000, () => this.inviteDemoEnemy());
   }
 
-  /** One frame. The order matters: the hero aims at whom the frame before has found, and bullets fly before they are met. */
+  /** One frame. The order matters: the hero aims at the enemy that the frame before has found, and bullets fly before they hit. */
   onUpdate(dt: number): void {
     if (this.stopUpdate) {
       this.heroGun.hush();
@@ -112,7 +112,7 @@ export class GameManager implements RunningBattle {
     this.enemyOutManager.initRule(stage);
   }
 
-  /** Ends the demonstration: everybody goes, the hero is as good as new. */
+  /** Ends the demonstration: the field is cleared, the hero has all hearts again. */
   stopAutoHandle(): void {
     this.autoHandling = false;
     this.undoTry();

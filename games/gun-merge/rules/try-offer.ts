@@ -9,7 +9,7 @@ export interface Tryout {
 /** From this gun on there is no offer. */
 const STRONG = 45;
 
-/** Up to two heroes whom the player doesn't own; the rest of the four are guns better than his best. Else nothing. */
+/** Up to two heroes whom the player doesn't own; the rest of the four are guns better than the player's best. Else nothing. */
 export function feeTryOffer(game: GameManager): readonly Tryout[] {
   const { player, tables } = game;
   const best = player.carMaxLvl;

@@ -8,7 +8,7 @@ const SETTINGS = 'res/config/config.txt';
 
 const first = ['ui-0.json', 'things-0.json', 'guns-0.json', 'figures-0.json', 'figures-figures.json'];
 
-/** What a newcomer can't meet in his first minute, soonest first. */
+/** What a new player can't meet in the first minute, soonest first. */
 const later = [
   'figures-soon-0.json',
   'figures-soon-figures.json',

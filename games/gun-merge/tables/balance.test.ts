@@ -12,7 +12,7 @@ function play(options?: CareerOptions): CareerStep[] {
   return steps;
 }
 
-it('lets an average player rise fast, and win his first stages at once', () => {
+it('lets an average player rise fast, and win the first stages at once', () => {
   const steps = play();
   expect(steps.at(-1)).toMatchObject({ stage: 10, isWon: true });
   expect(steps.at(-1)!.at).toBeLessThan(60);
@@ -20,6 +20,6 @@ it('lets an average player rise fast, and win his first stages at once', () => {
   expect(steps.slice(0, 3).map(({ tries }) => tries)).toEqual([1, 1, 1]);
 });
 
-it('holds up whoever never takes a better gun', () => {
+it('holds up a player who never takes a better gun', () => {
   expect(play({ onlyGun: 1 }).at(-1)!.isWon).toBe(false);
 });

@@ -7,26 +7,26 @@ import { DAY, keepPark, sleepOver } from './park-keeper';
 const AT_HOME = 40;
 
 export interface CareerOptions {
-  /** He never takes another gun than this one. */
+  /** The player never takes another gun than this one. */
   onlyGun?: number;
   /** See `Fighter`. */
   reaction?: number;
 }
 
-/** How a player got past a battle, or that he didn't. */
+/** How a player got past a battle, or didn't. */
 export interface CareerStep {
   stage: number;
   isBoss: boolean;
-  /** False when it has held him up for longer than a day: there his career ends. */
+  /** False when it took longer than a day: there the career ends. */
   isWon: boolean;
   tries: number;
   gun: number;
-  /** Minutes of play that it took, with all defeats and stays at home, and minutes since he began. */
+  /** Minutes of play that it took, with all defeats and stays at home, and minutes since the start. */
   took: number;
   at: number;
 }
 
-/** An average player who never watches a video: he fights, goes home, buys and merges, and fights again. */
+/** An average player who never watches a video: fights, goes home, buys and merges, and fights again. */
 export function* career(game: GameManager, { onlyGun = 0, reaction }: CareerOptions = {}): Generator<CareerStep> {
   const { player, tables } = game;
   const pet = tables.pet.FIRST_PET;

@@ -4,11 +4,11 @@ import type { Point } from '../shell/geometry';
 
 /** Steps from one decision to the next: of an average player, and of a small child. */
 export const REACTION = { average: 30, child: 60 };
-/** How far he looks ahead. */
+/** How far ahead the player looks. */
 const LOOK = 70;
-/** Enemies nearer than this worry him. */
+/** Enemies nearer than this are dangerous. */
 const FEAR = 230;
-/** He keeps at least one enemy within his gun's reach. */
+/** At least one enemy stays within the gun's reach. */
 const REACH = 320;
 
 /** By `bltType`: what lies where it is, and what flies straight on. */
@@ -23,7 +23,7 @@ const WAYS: readonly Point[] = Array.from({ length: 16 }, (_, i) => ({
 /** Plays a battle about as well as a player on a bus: runs from the crowd, sees most mines, uses what is ready. */
 export class Fighter {
   private steps = 0;
-  /** Where his thumb came down. */
+  /** Where the thumb came down. */
   private readonly thumb: Point = { x: 281, y: 1068 };
 
   constructor(
@@ -59,7 +59,7 @@ export class Fighter {
     hud.joystick.move({ x: this.thumb.x + 60 * best.x, y: this.thumb.y + 60 * best.y });
   }
 
-  /** How little he would like to stand there. */
+  /** How dangerous a place is. */
   private danger(x: number, y: number): number {
     const { enemies, enemyBullets } = this.game;
     let danger = 0;

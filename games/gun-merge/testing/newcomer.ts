@@ -21,9 +21,9 @@ const plainAnswers: readonly (readonly [PageName, string])[] = [
 /** What takes a reward without a video, or leads on; the first that a page has. */
 const waysOn = ['LabelReward', 'ImgOK', 'ImgClose', 'LabelNo', 'ImgGet'];
 
-/** Plays his first minutes: touches only what a lesson leaves open, fights, and accepts what he is given. */
+/** Plays a new player's first minutes: touches only what a lesson leaves open, fights, and accepts what is offered. */
 export class Newcomer {
-  /** Seconds since he last had something to do, and the longest such time. */
+  /** Seconds without anything to do, now and at most. */
   idle = 0;
   longestIdle = 0;
   private readonly fighter: Fighter;
@@ -39,13 +39,13 @@ export class Newcomer {
   play(): void {
     const { game, engine } = this;
     if (game.gameManager.gameStatus === 1 && !game.gameManager.stopUpdate) this.fighter.play();
-    // He needs a moment to see what is new.
+    // A player needs a moment to see what is new.
     if (engine.steps % 30 !== 0 || game.pages.isPageVisible('PageBlock')) return;
     if (game.guide.way) this.follow(game.guide.way);
     else this.accept();
   }
 
-  /** Once a second, with the lessons behind him: does what a hand shows, and closes what opens. */
+  /** Once a second, after the lessons: does what a hand shows, and closes what opens. */
   playOn(): void {
     const { pages, guide, block } = this.game;
     if (guide.isGuiding || block.visible) return;

@@ -2,13 +2,13 @@ import type { PlayerData } from '../player/player-data';
 
 /** After so many minutes of play a player puts the phone away until the next day. */
 export const DAY = 40;
-/** The park pays for so many seconds of his absence. */
+/** The park pays for so many seconds of absence. */
 const PAID_ABSENCE = 7200;
 
 /** A gift box falls so often while the home page is open; most turn into a gun. */
 const GIFT_BOX = { every: 20, gunOdds: 0.7 };
 
-/** An average player's stay at home: he opens boxes, buys what is recommended and merges what he can. */
+/** An average player's stay at home: opens boxes, buys what is recommended and merges what can be merged. */
 export function keepPark(player: PlayerData, seconds: number, eachSecond: () => void = () => {}): void {
   for (let second = 1; second <= seconds; second++) {
     player.update(1);

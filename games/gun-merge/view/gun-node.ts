@@ -37,7 +37,8 @@ export class GunNode {
     this.flash.visible = isKicked;
     // He is drawn facing left, and mirrored with all that he holds when he looks to the right.
     if (!hero.isDown) this.gun.angle = 180 - pitch + BARREL - lean;
-    if (this.bltParticlePlay) this.bltParticlePlay.playing = isFiring;
+    if (isFiring) this.bltParticlePlay?.play();
+    else this.bltParticlePlay?.stop();
   }
 
   private take(record: GunRecord): void {

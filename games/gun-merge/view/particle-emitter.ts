@@ -30,7 +30,7 @@ export class ParticleEmitter implements Animated {
   /** Turn it to aim the flame: that way is up. */
   readonly thisOwner = new Container();
   private wait = 0;
-  /** Its own: a battle is the same whether anybody looks on or not. */
+  /** Its own: a battle takes the same course with and without a view. */
   private readonly random = seeded(3);
   private particleList: EmitterParticle[] = [];
   private readonly from: PointData = { x: 0, y: 0 };

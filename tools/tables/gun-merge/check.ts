@@ -5,10 +5,10 @@ import { type Tables, type TableTexts, tablesOf } from '../../../games/gun-merge
 
 /** What the rules take for granted, and the tables don't keep. Empty when all is well. */
 export function complaints(texts: TableTexts): string[] {
-  const nobody = () => {
+  const noPlayer = () => {
     throw new Error('No player is needed to read tables');
   };
-  const tables = tablesOf(texts, Math.random, nobody);
+  const tables = tablesOf(texts, Math.random, noPlayer);
   return [checkGuns, checkEnemies, checkHeroesAndPets, checkMaps, checkRewards].flatMap((check) => [...check(tables)]);
 }
 
@@ -49,8 +49,8 @@ const ORBIT = { near: 150 ** 2, far: 224 ** 2 };
 function* checkEnemies({ enemy: table }: Tables): Complaints {
   const enemies = table.getAllConfig();
   if (enemies.length < 25) yield `Only ${enemies.length} enemies`;
-  for (const type of BEHAVIOURS) if (!enemies.some((enemy) => enemy.type === type)) yield `Nobody behaves as ${type}`;
-  for (const kind of PROJECTILES) if (!enemies.some((enemy) => enemy.bltType === kind)) yield `Nobody shoots ${kind}`;
+  for (const type of BEHAVIOURS) if (!enemies.some((enemy) => enemy.type === type)) yield `No enemy behaves as ${type}`;
+  for (const kind of PROJECTILES) if (!enemies.some((enemy) => enemy.bltType === kind)) yield `No enemy shoots ${kind}`;
   for (const enemy of enemies) {
     const says = (text: string) => `Enemy ${enemy.id} ${text}`;
     if (!enemy.name || !enemy.desc || !enemy.res) yield says('lacks words or a figure');
@@ -58,7 +58,7 @@ function* checkEnemies({ enemy: table }: Tables): Complaints {
       yield says('has a column that is no number');
     }
     if (enemy.childId !== 0 && !table.getConfig(enemy.childId)) yield says('carries an unknown child');
-    if (CHILD_CARRIERS.includes(enemy.bltType) && enemy.childId === 0) yield says('throws nobody');
+    if (CHILD_CARRIERS.includes(enemy.bltType) && enemy.childId === 0) yield says('throws no child');
     if (enemy.type === 2 && enemy.closeToSqr >= ORBIT.near) yield says('strikes from its orbit');
     if ([5, 7, 9].includes(enemy.type) && enemy.closeToSqr <= ORBIT.far) yield says('never strikes from its orbit');
     for (const marks of [enemy.descHp, enemy.descSpeed]) if (marks < 1 || marks > 3) yield says(`shows ${marks} marks`);

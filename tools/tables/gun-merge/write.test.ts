@@ -8,7 +8,7 @@ test('the tables keep all that the rules take for granted', () => {
   expect(complaints(tableTexts)).toEqual([]);
   // The check notices the gap that a missing enemy leaves.
   const enemy = tableTexts.enemy.replace(/^14\t.*\n/m, '');
-  expect(complaints({ ...tableTexts, enemy })).toEqual(['Only 24 enemies', 'Nobody shoots 7']);
+  expect(complaints({ ...tableTexts, enemy })).toEqual(['Only 24 enemies', 'No enemy shoots 7']);
 });
 
 test('the stored files are unreadable until the game unscrambles them', () => {

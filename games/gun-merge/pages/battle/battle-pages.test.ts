@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { type AtHome, atHome } from '../../testing/at-home';
 
-/** In a battle of this stage, with nobody on the field. */
+/** In a battle of this stage, with no enemy on the field. */
 async function inBattle(stage: number, saved: Readonly<Record<string, string>> = {}): Promise<AtHome> {
   const home = await atHome({ ...saved, stageId: String(stage) });
   const { game } = home;
@@ -39,7 +39,7 @@ it.each([
   expect([hero.hp > 0, outcome.reviveCntLeft]).toEqual([true, 2 - deaths]);
 });
 
-it('lets one give up after 5 s, also when no video ever comes, and revives nobody after that', async () => {
+it('lets one give up after 5 s, also when no video ever comes, and nothing revives the hero after that', async () => {
   const home = await inBattle(6);
   const { engine, game, host, pass } = home;
   const { LabelNo } = game.pages.page('PageRevive').parts;
@@ -138,7 +138,7 @@ it('lends nothing to who has left the offer before its video ended', async () =>
   expect(game.gameManager.tryGunId).toBe(0);
 });
 
-it('opens the lucky box for nine quick taps, and keeps its prize for whoever leaves', async () => {
+it('opens the lucky box for nine quick taps, and keeps its prize when the page closes', async () => {
   const home = await atHome({ coinNum: '0' });
   const { game, engine, pass } = home;
   const { playerData, pages } = game;
@@ -207,7 +207,7 @@ it('waits for the thumb of who comes back, and nothing recovers meanwhile', asyn
   ]);
 });
 
-it('gives who is revived room and a place before everybody, and shows a boss’s life large', async () => {
+it('gives a revived hero room and a place in front of all enemies, and shows a boss’s life large', async () => {
   const home = await inBattle(2);
   const { game, pass } = home;
   const { enemies, hero, outcome } = game.gameManager;

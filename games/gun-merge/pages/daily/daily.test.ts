@@ -2,7 +2,7 @@ import { expect, it } from 'vitest';
 import { type AtHome, atHome } from '../../testing/at-home';
 
 const day = 24 * 60 * 60 * 1000;
-const everybody = { characterList: '1,1|2,1|3,1|4,1|5,1|6,1' };
+const allHeroes = { characterList: '1,1|2,1|3,1|4,1|5,1|6,1' };
 
 /** Spins once, for a video unless it is free. Tells how far and how long the pan has turned, and where it rests. */
 function spin({ game, engine, host, pass, tap }: AtHome): { turn: number; seconds: number; slot: number } {
@@ -27,7 +27,7 @@ function spin({ game, engine, host, pass, tap }: AtHome): { turn: number; second
 
 it.each([
   { what: 'a hero of the wheel', saved: { characterList: '1,1|3,1' } },
-  { what: 'seven times the last prize, when all heroes are there', saved: everybody },
+  { what: 'seven times the last prize, when all heroes are there', saved: allHeroes },
 ])('gives five spins a day, and with the fifth $what', async ({ saved }) => {
   const home = await atHome({ ...saved, coinNum: '0', diamondNum: '0' });
   const { game, host, pass } = home;
@@ -50,7 +50,7 @@ it.each([
   const owned = playerData.characters.ids.length;
   const { slot } = spin(home);
   pass(0.5);
-  const isHero = saved !== everybody;
+  const isHero = saved !== allHeroes;
   expect([slot, playerData.characters.ids.length - owned]).toEqual(isHero ? [7, 1] : [8, 0]);
   home.tap('ImgOK');
   expect(playerData.diamondNum - diamondNum).toBe(isHero ? 0 : 7 * tables.prize.getConfigById(8)!.count);
@@ -69,9 +69,9 @@ it('counts check-ins, not days: the second brings a hero, the eighth pays like t
     const before = playerData.diamondNum;
     page.show();
     pass(0.5);
-    // Nobody gets a hero twice.
+    // A hero is won only once.
     expect([page.parts.ImgDoubleGet.visible, page.parts.LabelReward.visible]).toEqual([number !== 2, number === 2]);
-    // He rocks until he is there.
+    // The hero rocks until the player owns him.
     const angles = Array.from({ length: 120 }, () => {
       engine.step();
       return Math.round(page.parts['ImgBg/ImgDay2/Image'].angle);

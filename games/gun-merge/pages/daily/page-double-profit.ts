@@ -79,11 +79,7 @@ export class PageDoubleProfit extends PageBase<typeof double> {
     parts['ImgBg1/Desc2/Text1'].text = `${numberToString(2 * profit)}/秒`;
     const arrow = parts['ImgBg1/ImgArrow'];
     const { x } = arrow.rest;
-    engine.tweens.repeat(arrow, { x: x - 19, alpha: 0 }, { x: x + 19, alpha: 1 }, 1000);
-  }
-
-  override onDisable(): void {
-    this.engine.tweens.clear(this.parts['ImgBg1/ImgArrow']);
+    engine.tweens.repeat(arrow, { x: x - 19, alpha: 0 }, { x: x + 19, alpha: 1 }, 1000, this);
   }
 
   private onClickDoubleGet(): void {

@@ -52,7 +52,7 @@ function touchAround(engine: Headless, { guide, playerData }: GunMerge): void {
   engine.drive.step(120);
 }
 
-it('leaves only one way open at each step, and locks nobody out who closes the page there', async () => {
+it('leaves only one way open at each step, and closing the page there locks no player out', async () => {
   const { engine, game } = await playedGame();
   const { playerData, guide, pages } = game;
   const lessons = new Set<number>();
@@ -70,7 +70,7 @@ it('leaves only one way open at each step, and locks nobody out who closes the p
       const before = structuredClone(state());
       touchAround(engine, game);
       expect(state()).toEqual(before);
-      // Even who has lost all his coins gets the second gun.
+      // Even a player without a coin gets the second gun.
       if (step === BUY) playerData.coinNum = 0;
     }
     newcomer.play();

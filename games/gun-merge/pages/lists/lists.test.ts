@@ -107,7 +107,7 @@ it('pays an achievement stage by stage, and shows the last one when all are paid
   expect(chain.map(claim)).toEqual(
     chain.map(({ award }, i) => [(chain[i + 1] ?? chain.at(-1)!).name, i < chain.length - 1 ? award : 0]),
   );
-  // Whoever has reached the last one as well.
+  // The same with the last one reached.
   playerData.addKillEnemyCount(60_000);
   tables.achievement.checkKillEnemyCnt();
   list.refresh();

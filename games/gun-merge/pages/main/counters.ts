@@ -48,7 +48,7 @@ export class Counters {
     for (const gain of this.flying.keys()) this.land(gain);
   }
 
-  /** The player owns it, but his counters don't say so yet. */
+  /** The player owns it already, but the counters don't show it yet. */
   get inTheAir(): Readonly<Record<Counter, number>> {
     const sum = { ImgCoin: 0, ImgDiamond: 0 };
     for (const [counter, share] of this.flying.values()) sum[counter] += share;

@@ -121,7 +121,7 @@ export class PageMain extends PageBase<typeof mainLayout> {
     gameManager.pauseBattle(true);
   }
 
-  /** The first battle is behind the player: now he buys. */
+  /** After the first battle the lessons go on with buying. */
   private guideToBuy(): void {
     const { playerData, guide } = this.game;
     if (playerData.newbieGuideStep !== 7) return;

@@ -90,7 +90,7 @@ it.each([
   expect(mergeTip.advice).toBeNull();
 });
 
-it('shows a newcomer the way into battle when his park needs nothing, and the park again when it does', async () => {
+it('shows a newcomer the way into battle when the park needs nothing, and the park again when it does', async () => {
   const home = await atHome({ coinNum: '0', gunList: '4,0|3,1|' });
   const { mergeTip, giftBoxes, park } = home.game.pages.page('PageMain');
   home.pass(3);

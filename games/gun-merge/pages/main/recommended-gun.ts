@@ -53,7 +53,7 @@ export class RecommendedGun {
   private pay(): boolean {
     const { playerData, tables } = this.page.game;
     const { kind, price } = tables.gun.getPrice(playerData.curRecommendCarId);
-    // The lesson must go on: a player who lacks the coins for his second gun gets them.
+    // The lesson must go on: a player who lacks the coins for the second gun gets them.
     const missing = playerData.newbieGuideStep === 8 && kind === 1 ? price - playerData.coinNum : 0;
     if (missing > 0) playerData.addCoinNum(missing, false);
     return playerData.payForGun(playerData.curRecommendCarId, DIAMOND_FROM.mainBuy, AD_POS.mainBuyLacksMoney);

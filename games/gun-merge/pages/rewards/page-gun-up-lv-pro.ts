@@ -81,11 +81,7 @@ export class PageGunUpLvPro extends PageBase<typeof luckyMerge> {
     this.offer.open();
     glow(this, ImgLight, ImgStar);
     const { x } = ImgArrow.rest;
-    this.engine.tweens.repeat(ImgArrow, { x: x - 25, alpha: 0 }, { x: x + 25, alpha: 1 }, 1000);
-  }
-
-  override onDisable(): void {
-    this.engine.tweens.clear(this.parts.ImgArrow);
+    this.engine.tweens.repeat(ImgArrow, { x: x - 25, alpha: 0 }, { x: x + 25, alpha: 1 }, 1000, this);
   }
 
   /** A gun that has meanwhile gone from its slot can't rise, and then there are no coins either. */

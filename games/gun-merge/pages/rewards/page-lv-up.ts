@@ -79,7 +79,7 @@ export class PageLvUp extends PageBase<typeof levelUp> {
     });
   }
 
-  /** The new player has merged his first gun: now he tries it. */
+  /** After the first merge the lessons lead into the next battle. */
   private guideToFight(): void {
     const { playerData, guide, pages } = this.game;
     if (playerData.newbieGuideStep !== 9) return;

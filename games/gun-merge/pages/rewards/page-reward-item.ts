@@ -22,7 +22,7 @@ const reward = page([
   main('ImgOK', 'gold', '领取'),
 ]);
 
-/** What the popup shows: a picture, or a new friend on his own feet. */
+/** What the popup shows: a picture, or the figure of a new hero or pet. */
 interface Gain {
   readonly title: string;
   readonly name: string;

@@ -4,7 +4,7 @@ import { newPlayer } from '../../testing/new-player';
 
 const cooked = { coinNum: '0', diamondNum: '0' };
 
-it('pays a watched video once, 2.4 s after the host has closed it, however often he does', async () => {
+it('pays a watched video once, 2.4 s after the host has closed it, however often that happens', async () => {
   const home = await atHome(cooked);
   const { engine, game, host, pass } = home;
   const { playerData } = game;
@@ -118,7 +118,7 @@ it('shows all gains one after another, whatever comes between them', async () =>
     if (i === 1) gain('between');
     pass(1);
   }
-  // Whoever was next when the other one came goes to the end.
+  // The gain that was next when the other one came goes to the end.
   expect(taken).toEqual(['a', 'b', 'between', 'd', 'c']);
   expect(seen).toEqual(['a', 'b', 'between', 'd', 'c', game.tables.pet.getConfig(2)!.name, '']);
   expect(popup.isShowingOrCacheNotEmpty).toBe(false);

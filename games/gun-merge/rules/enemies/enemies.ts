@@ -14,7 +14,7 @@ const TOO_CLOSE = 20;
 /** After a revive enemies are thrown back to this distance, in so many milliseconds. */
 const ROOM_TO_STAND_UP = 300;
 const THROWN_MS = 350;
-/** Each stage adds this share to everybody's health. */
+/** Each stage adds this share to the health of all enemies. */
 const TOUGHER = 0.142;
 /** Enemies grow no stronger after this stage. */
 const TOUGHEST_STAGE = 150;
@@ -95,7 +95,7 @@ export class Enemies {
     giveRoom(this.enemyArr, this.game.hero.role);
   }
 
-  /** Bombs from the sky take a share of everybody's health; key enemies bear them better. */
+  /** Bombs from the sky take a share of each enemy's health; key enemies bear them better. */
   onRangeDamage_skill3(x: number, y: number, share: number, range: number, slowTime = 0): void {
     this.forRange(x, y, range, (enemy) => {
       enemy.iceSlow(slowTime);
@@ -138,7 +138,7 @@ export class Enemies {
     }
   }
 
-  /** The stage is decided: everybody falls but the children of key enemies. */
+  /** The stage is decided: all enemies fall but the children of key enemies. */
   onAllKeyEnemyDead(): void {
     const { enemyBullets, effects } = this.game;
     enemyBullets.destroyAllEnemyBullet();

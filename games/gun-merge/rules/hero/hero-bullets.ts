@@ -79,7 +79,7 @@ export class HeroBullets {
     return false;
   }
 
-  /** For one frame it hurts everybody around. */
+  /** For one frame it hurts all enemies around. */
   private blast(bullet: HeroBullet): void {
     const { blt, gunConfig } = bullet;
     bullet.blastFlag = true;

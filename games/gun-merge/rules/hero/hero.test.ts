@@ -50,7 +50,7 @@ it.each([
   expect(enemies.map(({ hp, hpMax }) => Math.round(hpMax - hp))).toEqual(hurt);
 });
 
-it('bursts once and hurts everybody around', () => {
+it('bursts once and hurts all enemies around', () => {
   const game = armed({ bltFreq: 100, blastR: 90, blastDamage: 25 });
   const enemies = [200, 250, 400].map((x) => target(game, x));
   pass(game, 1.5);
@@ -106,7 +106,7 @@ it('may dodge a hit, and the next one counts', () => {
   expect(hero.hp).toBe(3);
 });
 
-it('never dies while he learns', () => {
+it('never dies during the lessons', () => {
   const game = emptyField();
   game.player.newbieGuideStep = 5;
   game.hero.onBeAttack(9);
@@ -115,7 +115,7 @@ it('never dies while he learns', () => {
   expect(game.hero.hp).toBe(1);
 });
 
-it('slides along a wall and takes the camera with him', () => {
+it('slides along a wall and takes the camera along', () => {
   const game = emptyField();
   const { hero, ground, hud } = game;
   const { x: mapX, y: mapY } = ground.origin;

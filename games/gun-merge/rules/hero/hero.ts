@@ -43,11 +43,6 @@ export class Hero {
     return this.game.gameStatus === 1 && this.hp <= 0;
   }
 
-  /** Starts to stand or to walk, unless he does so already. */
-  play(animation: typeof STAND | typeof WALK): void {
-    this.role.play(animation);
-  }
-
   update(dt: number): void {
     this.invincibleTime -= dt;
     this.hurtPause -= dt;

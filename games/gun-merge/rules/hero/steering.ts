@@ -31,7 +31,7 @@ export class Steering {
     this.draggingDir.x = x / length;
     this.draggingDir.y = y / length;
     this.dragging = true;
-    this.game.hero.play(WALK);
+    this.game.hero.role.play(WALK);
   }
 
   /** Returns whether the joystick was held. */
@@ -44,7 +44,7 @@ export class Steering {
   stop(): void {
     this.downing = false;
     this.dragging = false;
-    this.game.hero.play(STAND);
+    this.game.hero.role.play(STAND);
   }
 
   /** Sets off on a stroll. */
@@ -52,7 +52,7 @@ export class Steering {
     this.downing = true;
     this.dragging = true;
     this.turn(0.1);
-    this.game.hero.play(WALK);
+    this.game.hero.role.play(WALK);
   }
 
   /** Now and then another way. */

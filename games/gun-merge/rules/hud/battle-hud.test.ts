@@ -43,7 +43,7 @@ it('starts every battle with ready skills', () => {
   expect(game.hud.skills[0]!.cooldown).toBe(0);
 });
 
-it('teaches a new player to walk, then to use his first skill', () => {
+it('teaches a new player to walk, then to use the first skill', () => {
   const lessons: string[] = [];
   const guide = { ...noPages.guide, showSkillLesson: () => lessons.push('skill') };
   const game = newBattle({ screens: { guide } });

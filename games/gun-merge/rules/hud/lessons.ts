@@ -9,11 +9,11 @@ const DONE = 5;
 
 const WALK_MS = 6000;
 
-/** A new player's first battle: he walks for a while, then he uses his first skill. No hit counts meanwhile. */
+/** A new player's first battle: first walking, then a skill. No hit counts meanwhile. */
 export class Lessons {
   constructor(private readonly game: GameManager) {}
 
-  /** The fight has waited for him to touch the joystick. */
+  /** The fight has waited for a touch of the joystick. */
   onFirstTouch(): void {
     const { game } = this;
     if (game.player.newbieGuideStep !== TOUCH) return;

@@ -45,7 +45,7 @@ it.each([
   expect(Math.min(...times.slice(1).map((time, i) => time - times[i]!))).toBeGreaterThan(0.9);
 });
 
-it('calls bombs that go off when somebody comes near', () => {
+it('calls bombs that go off when an enemy comes near', () => {
   const { game, enemy } = withPet(SUMMONER, { triggerRange: 60, damageRange: 120, attackFreq: 100 });
   expect(game.pet!.s.isSeen).toBe(false);
   enemy.s.x = 900;
@@ -61,14 +61,14 @@ it('calls bombs that go off when somebody comes near', () => {
   expect(enemy.hp).toBeLessThan(enemy.hpMax);
 });
 
-it('hurts nobody while the hero lies on the ground', () => {
+it('does no harm while the hero lies on the ground', () => {
   const { game, enemy } = withPet(BITER);
   game.hero.hp = 0;
   pass(game, 6);
   expect(enemy.hp).toBe(enemy.hpMax);
 });
 
-it('strolls beside the hero while nobody is near', () => {
+it('strolls beside the hero while no enemy is near', () => {
   const { game, enemy } = withPet(BITER);
   enemy.onDead();
   let farthest = 0;

@@ -12,19 +12,19 @@ export interface GunFamily
   guns: readonly (readonly [name: string, desc: string])[];
 }
 
+/** One bullet at a time, which ends in the first enemy. Rows say what is different. */
+const plain = { type: 0, passCnt: 0, bltCnt: 1, hits: 1 };
+
 /** Five levels each, from a tin pistol to a golden dragon. */
 export const gunFamilies: readonly GunFamily[] = [
   {
+    ...plain,
     bullet: 'tin',
-    type: 0,
     sound: 'gun_pistol',
     size: 9,
     bltFreq: 0.32,
     duration: 0.62,
     bltSpeed: 680,
-    passCnt: 0,
-    bltCnt: 1,
-    hits: 1,
     critRate: 0.05,
     guns: [
       ['铁皮小手枪', '用饼干盒敲出来的第一把枪，居然真能响。'],
@@ -35,16 +35,13 @@ export const gunFamilies: readonly GunFamily[] = [
     ],
   },
   {
+    ...plain,
     bullet: 'candy',
-    type: 0,
     sound: 'gun_pop',
     size: 10,
     bltFreq: 0.24,
     duration: 0.62,
     bltSpeed: 680,
-    passCnt: 0,
-    bltCnt: 1,
-    hits: 1,
     critRate: 0.06,
     guns: [
       ['糖豆小喷枪', '一扣扳机，满院子都是水果味。'],
@@ -55,15 +52,14 @@ export const gunFamilies: readonly GunFamily[] = [
     ],
   },
   {
+    ...plain,
     bullet: 'cork',
-    type: 0,
     sound: 'gun_cannon',
     size: 14,
     bltFreq: 0.42,
     duration: 0.62,
     bltSpeed: 660,
     passCnt: 1,
-    bltCnt: 1,
     hits: 1.35,
     critRate: 0.06,
     guns: [
@@ -75,6 +71,7 @@ export const gunFamilies: readonly GunFamily[] = [
     ],
   },
   {
+    ...plain,
     bullet: 'pellet',
     type: 2,
     sound: 'gun_shotgun',
@@ -82,7 +79,6 @@ export const gunFamilies: readonly GunFamily[] = [
     bltFreq: 0.5,
     duration: 0.58,
     bltSpeed: 720,
-    passCnt: 0,
     bltCnt: 3,
     hits: 2.2,
     critRate: 0.08,
@@ -95,16 +91,13 @@ export const gunFamilies: readonly GunFamily[] = [
     ],
   },
   {
+    ...plain,
     bullet: 'brass',
-    type: 0,
     sound: 'gun_minigun',
     size: 10,
     bltFreq: 0.12,
     duration: 0.58,
     bltSpeed: 780,
-    passCnt: 0,
-    bltCnt: 1,
-    hits: 1,
     critRate: 0.08,
     guns: [
       ['旋风转轮枪', '枪管先转起来，子弹随后就到。'],
@@ -115,8 +108,8 @@ export const gunFamilies: readonly GunFamily[] = [
     ],
   },
   {
+    ...plain,
     bullet: 'spark',
-    type: 0,
     sound: 'gun_laser',
     size: 12,
     bltFreq: 0.34,
@@ -135,15 +128,14 @@ export const gunFamilies: readonly GunFamily[] = [
     ],
   },
   {
+    ...plain,
     bullet: 'ice',
-    type: 0,
     sound: 'gun_ice',
     size: 13,
     bltFreq: 0.3,
     duration: 0.6,
     bltSpeed: 700,
     passCnt: 1,
-    bltCnt: 1,
     hits: 1.4,
     critRate: 0.08,
     slowRate: 0.35,
@@ -157,6 +149,7 @@ export const gunFamilies: readonly GunFamily[] = [
     ],
   },
   {
+    ...plain,
     bullet: 'flame',
     type: 1,
     sound: 'gun_flame',
@@ -165,7 +158,6 @@ export const gunFamilies: readonly GunFamily[] = [
     duration: 0.72,
     bltSpeed: 500,
     passCnt: 3,
-    bltCnt: 1,
     hits: 1.9,
     critRate: 0.08,
     guns: [
@@ -177,16 +169,13 @@ export const gunFamilies: readonly GunFamily[] = [
     ],
   },
   {
+    ...plain,
     bullet: 'thunder',
-    type: 0,
     sound: 'gun_thunder',
     size: 16,
     bltFreq: 0.46,
     duration: 0.55,
     bltSpeed: 720,
-    passCnt: 0,
-    bltCnt: 1,
-    hits: 1,
     critRate: 0.12,
     blastR: 95,
     guns: [
@@ -198,8 +187,8 @@ export const gunFamilies: readonly GunFamily[] = [
     ],
   },
   {
+    ...plain,
     bullet: 'gold',
-    type: 0,
     sound: 'gun_star',
     size: 15,
     bltFreq: 0.28,
