@@ -81,7 +81,7 @@ export class GunMerge implements Game {
   private enter(): void {
     this.gameManager = new GameManager(this.engine, this.playerData, this.tables, this.screens);
     this.gameManager.start();
-    this.battleView = new BattleView(this.gameManager);
+    this.battleView = new BattleView(this.engine, this.gameManager);
     this.pages.showPage('PageMain');
     this.playerData.onEnterGame();
     whenRefused(this.engine, (text) => this.tip.showTip(text));

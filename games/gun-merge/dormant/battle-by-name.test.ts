@@ -6,7 +6,7 @@ import { battleByName } from './battle-by-name';
 
 it('reads, writes and calls whatever belongs to the battle', () => {
   const game = emptyField();
-  const { GameManager, Enemy } = battleByName(game, new BattleView(game)) as {
+  const { GameManager, Enemy } = battleByName(game, new BattleView(game.engine, game)) as {
     GameManager: { gameStatus: number; instance: { hp: number; map: unknown; onBeAttack(damage: number): void } };
     Enemy: { enemyArr: unknown[]; createEnemy(id: number, map: unknown, x: number, y: number): unknown };
   };
@@ -21,7 +21,7 @@ it('reads, writes and calls whatever belongs to the battle', () => {
 
 it('sends a group of its own, and lets the hero fall', () => {
   const game = emptyField();
-  const { GameManager, EnemyOutManager } = battleByName(game, new BattleView(game)) as {
+  const { GameManager, EnemyOutManager } = battleByName(game, new BattleView(game.engine, game)) as {
     GameManager: {
       isFinish: boolean;
       instance: { onUpdate(): void; onDead(): void; showFeeTry(): Record<string, unknown> };

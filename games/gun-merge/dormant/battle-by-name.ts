@@ -14,7 +14,8 @@ export function battleByName(
   game: GameManager,
   { scene, ground: groundView, hero: heroNode }: BattleView,
 ): Readonly<Record<string, unknown>> {
-  const { engine, hero, steering, heroGun, bullets, skills, ground, outcome, enemies, enemyBullets } = game;
+  const { hero, steering, heroGun, bullets, skills, ground, outcome, enemies, enemyBullets } = game;
+  const { engine } = scene;
   const instance = together(
     {
       onUpdate: (dt = engine.lastMs / 1000) => game.onUpdate(dt),

@@ -2,12 +2,11 @@ import { expect, it, vi } from 'vitest';
 import { MemoryStorage } from '#engine/seams/storage';
 import { noPages, type PageCalls, type ReviveOffer } from '../shell/page-calls';
 import { DAILY_TASK } from '../tables/daily-task-config';
-import { emptyField, newBattle, pass } from '../testing/new-battle';
+import { emptyField, newBattle, pass, type TestBattle } from '../testing/new-battle';
 import { newPlayer } from '../testing/new-player';
-import type { GameManager } from './game-manager';
 
 /** Steps until something is true; fails if that takes longer than the given seconds. Returns the time it took. */
-function until(game: GameManager, seconds: number, isTrue: () => boolean): number {
+function until(game: TestBattle, seconds: number, isTrue: () => boolean): number {
   for (let step = 0; step <= seconds * 60; step++) {
     if (isTrue()) return step / 60;
     game.engine.step();
@@ -87,7 +86,7 @@ it('stands still while it is paused, and goes on as it was', () => {
 });
 
 /** Ends the battle at once. */
-function win(game: GameManager): void {
+function win(game: TestBattle): void {
   game.startBattle();
   game.outcome.finishTest();
 }

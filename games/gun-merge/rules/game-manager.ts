@@ -1,8 +1,8 @@
-import type { Engine } from '#engine/engine';
 import type { PlayerData, RunningBattle } from '../player/player-data';
 import type { PageCalls } from '../shell/page-calls';
 import { randomInteger } from '../shell/random-integer';
 import type { Tables } from '../tables/tables';
+import type { BattleEngine, Battlefield } from './battlefield';
 import { Drops } from './drops';
 import { type Effects, noEffects } from './effects';
 import { Enemies } from './enemies/enemies';
@@ -25,7 +25,7 @@ const BATTLE = 1;
 const DEMO_CROWD = 7;
 
 /** The fight: a battle for one stage, or the demonstration that goes on behind the home page. */
-export class GameManager implements RunningBattle {
+export class GameManager implements Battlefield, RunningBattle {
   /** 0 the demonstration, 1 a battle. */
   gameStatus: typeof DEMO | typeof BATTLE = DEMO;
   /** The battle is won, or the hero lies on the ground. */
@@ -39,8 +39,8 @@ export class GameManager implements RunningBattle {
 
   /** Whatever flares up on the map and is gone. The view takes it over. */
   effects: Effects = noEffects;
-  readonly ground = new Ground(this);
   readonly hero = new Hero(this);
+  readonly ground: Ground;
   readonly steering = new Steering(this);
   readonly heroGun = new HeroGun(this);
   readonly bullets = new HeroBullets(this);
@@ -55,11 +55,12 @@ export class GameManager implements RunningBattle {
   pet: Pet | null = null;
 
   constructor(
-    readonly engine: Engine,
+    readonly engine: BattleEngine,
     readonly player: PlayerData,
     readonly tables: Tables,
     readonly screens: PageCalls,
   ) {
+    this.ground = new Ground(engine, tables.map, this.hero.role);
     player.battle = this;
     player.onCarUseChange.push((id) => this.heroGun.setGun(id));
     engine.onStep((ms) => this.onUpdate(ms / 1000));
@@ -89,7 +90,7 @@ export class GameManager implements RunningBattle {
     if (this.autoHandling) this.steering.wander(dt);
     this.steering.update(dt);
     this.heroGun.update(dt);
-    this.bullets.update(dt);
+    this.bullets.update(dt, this.heroGun.gunConfig!.bltSpeed);
     this.enemies.update(dt);
     this.enemyBullets.update(dt);
     this.enemyOutManager.update(dt);

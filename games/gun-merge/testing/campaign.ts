@@ -1,5 +1,5 @@
-import type { GameManager } from '../rules/game-manager';
 import { Fighter } from './fighter';
+import type { TestBattle } from './new-battle';
 
 /** How one battle went. */
 export interface BattleReport {
@@ -19,7 +19,7 @@ export interface BattleReport {
 const LONGEST = 1800;
 
 /** Fights the player's present stage to its end, without a revive. */
-export function fight(game: GameManager, reaction?: number): BattleReport {
+export function fight(game: TestBattle, reaction?: number): BattleReport {
   const { player, engine, hero, enemies, enemyBullets, outcome } = game;
   const { stageId: stage, stageMode, carId: gun } = player;
   game.startBattle();
@@ -44,7 +44,7 @@ export function fight(game: GameManager, reaction?: number): BattleReport {
 
 /** Fights stage after stage, again and again where it is lost. Before each battle the player takes a gun. */
 export function* campaign(
-  game: GameManager,
+  game: TestBattle,
   lastStage: number,
   gunFor: (stage: number) => number,
 ): Generator<BattleReport> {

@@ -1,6 +1,5 @@
-import type { GameManager } from '../rules/game-manager';
 import { fight } from './campaign';
-import { pass } from './new-battle';
+import { pass, type TestBattle } from './new-battle';
 import { DAY, keepPark, sleepOver } from './park-keeper';
 
 /** Seconds between two battles. */
@@ -27,7 +26,7 @@ export interface CareerStep {
 }
 
 /** An average player who never watches a video: fights, goes home, buys and merges, and fights again. */
-export function* career(game: GameManager, { onlyGun = 0, reaction }: CareerOptions = {}): Generator<CareerStep> {
+export function* career(game: TestBattle, { onlyGun = 0, reaction }: CareerOptions = {}): Generator<CareerStep> {
   const { player, tables } = game;
   const pet = tables.pet.FIRST_PET;
   player.newbieGuideStep = 0;

@@ -24,8 +24,11 @@ export interface NewBattleOptions {
   screens?: Partial<PageCalls>;
 }
 
+/** It is stepped by hand. */
+export type TestBattle = GameManager & { readonly engine: Headless };
+
 /** The fight without a page: the demonstration runs, and time passes with `engine.step()`. */
-export function newBattle({ seed = 1, saved = {}, screens = {} }: NewBattleOptions = {}): GameManager {
+export function newBattle({ seed = 1, saved = {}, screens = {} }: NewBattleOptions = {}): TestBattle {
   const design = { width: 562, height: 1218, fit: 'width' } as const;
   const engine = new Headless({ design, seed, storage: new MemoryStorage(saved), log });
   const tables: Tables = tablesOf(tableTexts, engine.random, () => player);
@@ -33,16 +36,16 @@ export function newBattle({ seed = 1, saved = {}, screens = {} }: NewBattleOptio
   player.initLocalData();
   const battle = new GameManager(engine, player, tables, player.screens);
   battle.start();
-  return battle;
+  return battle as TestBattle;
 }
 
 /** Lets so many seconds of the game pass. */
-export function pass({ engine }: GameManager, seconds: number): void {
+export function pass({ engine }: Pick<TestBattle, 'engine'>, seconds: number): void {
   for (let steps = Math.round(seconds * 60); steps > 0; steps--) engine.step();
 }
 
 /** A battle without waves, on open ground. The hero doesn't fire unless told to. */
-export function emptyField(options?: NewBattleOptions): GameManager {
+export function emptyField(options?: NewBattleOptions): TestBattle {
   const game = newBattle(options);
   game.startBattle();
   game.enemyOutManager.enemyOutList = [new OutUnit(0, { enemyNum: ENDLESS, enemyMaxActiveNum: 0 })];

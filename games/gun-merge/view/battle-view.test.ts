@@ -4,7 +4,7 @@ import { BattleView } from './battle-view';
 
 it('points the barrel at the target in every direction', () => {
   const game = emptyField();
-  const { map } = new BattleView(game).scene;
+  const { map } = new BattleView(game.engine, game).scene;
   const gun = map.getChildByLabel('gun', true)!;
   // The muzzle is the picture's upper left corner.
   expect(gun.getLocalBounds()).toMatchObject({ x: 0, y: 0 });

@@ -1,4 +1,5 @@
 import type { Container, Sprite } from 'pixi.js';
+import type { Engine } from '#engine/engine';
 import { Nodes } from '#kit/field/nodes';
 import type { Enemy } from '../rules/enemies/enemy';
 import type { EnemyBullet } from '../rules/enemy-bullets/enemy-bullet';
@@ -23,8 +24,8 @@ export class BattleView {
   readonly ground: GroundView;
   readonly hero: HeroNode;
 
-  constructor(private readonly game: GameManager) {
-    const scene = new Scene(game);
+  constructor(engine: Engine, game: GameManager) {
+    const scene = new Scene(engine, game);
     this.scene = scene;
     this.ground = new GroundView(scene);
     this.hero = new HeroNode(scene);
@@ -54,7 +55,7 @@ export class BattleView {
       petBullets.sync(game.pet?.bltArr ?? []);
       heroBullets.sync(game.bullets.bltArray);
     };
-    game.engine.onStep((ms) => update(game.stopUpdate ? 0 : ms / 1000));
+    engine.onStep((ms) => update(game.stopUpdate ? 0 : ms / 1000));
     update(0);
   }
 
@@ -63,7 +64,7 @@ export class BattleView {
     node.angle = angle;
     node.scale.set(0.1 * gunConfig.size);
     node.visible = gunConfig.type !== FLAME;
-    this.game.engine.between.add(node);
+    this.scene.engine.between.add(node);
     return node;
   }
 }

@@ -20,7 +20,7 @@ export class BodyNode<Look extends Figure | Sprite = Figure | Sprite> extends Co
     this.addChild(look);
     this.shadow = scene.picture('battle/shadow', body.x, body.y, GROUND_ZORDER);
     this.position.copyFrom(body);
-    scene.game.engine.between.add(this);
+    scene.engine.between.add(this);
   }
 
   update(): void {

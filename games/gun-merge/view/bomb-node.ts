@@ -15,7 +15,7 @@ export class BombNode extends Sprite {
     private readonly bomb: SkillBomb,
   ) {
     const { x, fromY, toY } = bomb;
-    super({ texture: scene.game.engine.files.picture('battle/bomb'), anchor: { x: 0.5, y: 1 }, x, y: fromY });
+    super({ texture: scene.engine.files.picture('battle/bomb'), anchor: { x: 0.5, y: 1 }, x, y: fromY });
     this.zIndex = SKY_LOWER_ZORDER;
     this.shadow = scene.picture('battle/shadow', x, toY, GROUND_ZORDER);
   }

@@ -21,7 +21,7 @@ export class DamageNumber extends Container {
   }
 
   show(damage: number, isCritHit: boolean, x: number, y: number): void {
-    const { steps, motion } = this.scene.game.engine;
+    const { steps, motion } = this.scene.engine;
     const goesOn = steps - this.firstHit < TOGETHER;
     this.sum = goesOn ? this.sum + damage : damage;
     this.digits.text = `-${numberToString(this.sum)}`;
@@ -34,6 +34,6 @@ export class DamageNumber extends Container {
 
   /** Its enemy is gone; the last number is seen to its end. */
   leave(): void {
-    this.scene.game.engine.timers.after(this, FADED_MS, () => this.destroy({ children: true }));
+    this.scene.engine.timers.after(this, FADED_MS, () => this.destroy({ children: true }));
   }
 }

@@ -55,7 +55,7 @@ export class EnemyNode extends BodyNode<Figure> {
     private readonly enemy: Enemy,
   ) {
     const { config, s } = enemy;
-    const { engine, enemyOutManager } = scene.game;
+    const { engine, game } = scene;
     super(scene, scene.figure(config.res), s);
     this.borderTip = new OffScreenTip(scene, enemy);
     this.keyEffect = enemy.isKeyEnemy ? scene.picture('battle/key-mark', 0, 0, GROUND_ZORDER) : null;
@@ -63,7 +63,7 @@ export class EnemyNode extends BodyNode<Figure> {
     if (enemy.status === BURIED) scene.showGoUpEnemy(enemy);
     else if (enemy.fadesIn) {
       this.alpha = 0;
-      engine.tweens.to<Container>(this, { alpha: 1 }, enemyOutManager.OUT_FADEIN_TIME);
+      engine.tweens.to<Container>(this, { alpha: 1 }, game.enemyOutManager.OUT_FADEIN_TIME);
     }
     enemy.wounded.on(this, (damage, isCritHit) => this.showHit(damage, isCritHit));
   }
@@ -105,7 +105,7 @@ export class EnemyNode extends BodyNode<Figure> {
     if (damage <= 0) return;
     this.number ??= new DamageNumber(this.scene);
     this.number.show(damage, isCritHit, x, y - this.top - 22);
-    const { steps } = this.scene.game.engine;
+    const { steps } = this.scene.engine;
     if (hp <= 0 || steps - this.pushedAt >= PUSH_EVERY) {
       this.pushedAt = steps;
       this.push = hp <= 0 ? THROW : 1;
@@ -136,8 +136,8 @@ export class EnemyNode extends BodyNode<Figure> {
   /** Stays on its last picture, and where the enemy was. */
   private showIce(): void {
     const { config, drawn } = this.enemy;
-    const { game, map } = this.scene;
-    const ice = game.engine.animations.flipBook('battle/ice', 8);
+    const { engine, map } = this.scene;
+    const ice = engine.animations.flipBook('battle/ice', 8);
     ice.pivot.set(86, 120);
     ice.position.copyFrom(drawn);
     ice.scale.set(config.colliderH / ICE_HEIGHT);
@@ -151,7 +151,7 @@ export class EnemyNode extends BodyNode<Figure> {
     const { iceEffect: ice, scene } = this;
     if (!ice) return;
     this.iceEffect = null;
-    const { tweens } = scene.game.engine;
+    const { tweens } = scene.engine;
     const { x, y } = ice.scale;
     tweens.to(ice.scale, { x: 1.25 * x, y: 1.1 * y }, MELTING_MS, { owner: ice, ease: 'cubicOut' });
     tweens.to(ice, { alpha: 0 }, MELTING_MS, { done: () => ice.destroy() });

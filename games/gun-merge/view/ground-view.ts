@@ -16,7 +16,7 @@ export class GroundView {
   private pictures: readonly string[] = [];
 
   constructor(private readonly scene: Scene) {
-    const { engine } = scene.game;
+    const { engine } = scene;
     this.latePictures = new LatePictures(engine);
     engine.stage.resized.on(this, () => this.follow());
   }
@@ -82,12 +82,12 @@ export class GroundView {
 
   /** A map takes some 30 MB. */
   private keepOnly(pictures: readonly string[]): void {
-    this.scene.game.engine.files.forget(this.pictures.filter((name) => !pictures.includes(name)));
+    this.scene.engine.files.forget(this.pictures.filter((name) => !pictures.includes(name)));
     this.pictures = [...new Set([...this.pictures, ...pictures])];
   }
 
   private add(name: string, { x, y, pivotX, pivotY, sx, sy }: Placed, zIndex: number): Sprite {
-    const sprite = new Sprite({ texture: this.scene.game.engine.files.picture(name), anchor: { x: 0, y: 0 }, zIndex });
+    const sprite = new Sprite({ texture: this.scene.engine.files.picture(name), anchor: { x: 0, y: 0 }, zIndex });
     sprite.pivot.set(pivotX, pivotY);
     sprite.position.set(x, y);
     sprite.scale.set(sx, sy);

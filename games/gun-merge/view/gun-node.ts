@@ -42,7 +42,7 @@ export class GunNode {
   }
 
   private take(record: GunRecord): void {
-    const { engine } = this.scene.game;
+    const { engine } = this.scene;
     this.record = record;
     this.bltParticlePlay?.doDestroy();
     this.bltParticlePlay = null;

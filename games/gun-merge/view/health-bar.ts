@@ -14,8 +14,8 @@ export class HealthBar extends LifeBar {
   private hpShowDuration = 0;
   private share = 1;
 
-  constructor({ game, map }: Scene) {
-    const back = game.engine.files.picture('battle/health');
+  constructor({ engine, map }: Scene) {
+    const back = engine.files.picture('battle/health');
     const size = [back.width - 2 * BORDER, back.height - 2 * BORDER] as const;
     super({ back, fill: Texture.WHITE, size, colour: '#00ff00', lost: '#9ba5b5' });
     this.zIndex = SKY_ZORDER;

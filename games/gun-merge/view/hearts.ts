@@ -19,7 +19,7 @@ export class Hearts {
   private hp = 0;
 
   constructor(private readonly scene: Scene) {
-    const { engine } = scene.game;
+    const { engine } = scene;
     this.plate = this.hpHeart.addChild(new Picture(engine.files, 'ui/counter'));
     scene.map.addChild(this.hpHeart);
     engine.between.add(this.hpHeart);
@@ -52,7 +52,7 @@ export class Hearts {
 
   /** Shows how many are left. The one just lost may burst. */
   refresh(left: number, burst: boolean): void {
-    const { engine } = this.scene.game;
+    const { engine } = this.scene;
     for (const [i, heart] of this.hearts.entries()) {
       heart.texture = engine.files.picture(i < left ? 'battle/heart' : 'battle/heart-lost');
     }

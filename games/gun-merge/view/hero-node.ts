@@ -40,7 +40,7 @@ export class HeroNode extends Container {
 
   constructor(private readonly scene: Scene) {
     super({ label: 'hero', sortableChildren: true });
-    const { between } = scene.game.engine;
+    const { between } = scene.engine;
     scene.map.addChild(this);
     between.add(this);
     scene.picture('battle/shadow', 0, 0, GROUND_ZORDER, this);
@@ -73,7 +73,7 @@ export class HeroNode extends Container {
 
   /** Another character takes over. */
   private become(record: CharacterRecord): void {
-    const { animations } = this.scene.game.engine;
+    const { animations } = this.scene.engine;
     this.character = record;
     this.calm();
     const body = animations.figure(record.res);
@@ -107,12 +107,12 @@ export class HeroNode extends Container {
   }
 
   private move(movement: 'topple' | 'getUp' | 'cheer'): void {
-    if (this.body) this.scene.game.engine.motion.play(movement, { figure: this.body });
+    if (this.body) this.scene.engine.motion.play(movement, { figure: this.body });
   }
 
   /** He is white for a moment, makes a face, and fades twice. */
   private showHurt(hp: number): void {
-    const { files, timers, tweens } = this.scene.game.engine;
+    const { files, timers, tweens } = this.scene.engine;
     this.body?.flash(FLASH_MS);
     this.roleHead.texture = files.white(`${this.character!.res}/head`);
     timers.after(this.roleHead, FLASH_MS, () => this.pull('ouch'));
@@ -124,13 +124,13 @@ export class HeroNode extends Container {
   }
 
   private calm(): void {
-    this.scene.game.engine.tweens.clear(this);
+    this.scene.engine.tweens.clear(this);
     this.alpha = 1;
   }
 
   /** Another face. */
   private pull(face: 'head' | 'ouch'): void {
-    const texture = this.scene.game.engine.files.picture(`${this.character!.res}/${face}`);
+    const texture = this.scene.engine.files.picture(`${this.character!.res}/${face}`);
     this.roleHead.texture = texture;
     this.roleHead.anchor.copyFrom(texture.defaultAnchor ?? { x: 0.5, y: 0.8 });
   }
@@ -151,7 +151,8 @@ export class HeroNode extends Container {
   }
 
   private raiseDust(dt: number): void {
-    const { steering, gameStatus, engine } = this.scene.game;
+    const { steering, gameStatus } = this.scene.game;
+    const { tweens } = this.scene.engine;
     if (!steering.dragging) return;
     this.smokeTi -= dt;
     const { x, y } = steering.draggingDir;
@@ -160,8 +161,8 @@ export class HeroNode extends Container {
     const smoke = this.scene.picture('battle/smoke', this.x, this.y, GROUND_ZORDER);
     smoke.scale.set(0.8);
     smoke.angle = this.random() * 360;
-    engine.tweens.to(smoke, { alpha: 0 }, 750);
-    engine.tweens.to(smoke.scale, { x: 0.4, y: 0.4 }, 750, { owner: smoke, done: () => smoke.destroy() });
+    tweens.to(smoke, { alpha: 0 }, 750);
+    tweens.to(smoke.scale, { x: 0.4, y: 0.4 }, 750, { owner: smoke, done: () => smoke.destroy() });
   }
 }
 

@@ -14,7 +14,7 @@ export class OffScreenTip {
 
   update(): void {
     const { game, s } = this.enemy;
-    const { width, height } = game.engine.stage;
+    const { width, height } = this.scene.engine.stage;
     const { map } = this.scene;
     const edge = game.gameStatus === 1 && boxBorderPoint({ x: map.x + s.x, y: map.y + s.y }, 0, 0, width, height);
     if (!edge) {
@@ -22,7 +22,7 @@ export class OffScreenTip {
       return;
     }
     this.tip ??= this.scene.tips.addChild(
-      new Sprite({ texture: game.engine.files.picture('battle/enemy-tip'), anchor: 0.5 }),
+      new Sprite({ texture: this.scene.engine.files.picture('battle/enemy-tip'), anchor: 0.5 }),
     );
     const [w, h] = [this.tip.width / 2, this.tip.height / 2];
     this.tip.position.set(Math.max(w, Math.min(width - w, edge.x)), Math.max(h, Math.min(height - h, edge.y)));

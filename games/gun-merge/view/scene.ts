@@ -1,4 +1,5 @@
 import { Container, Sprite } from 'pixi.js';
+import type { Engine } from '#engine/engine';
 import type { Figure } from '#engine/figures/figure';
 import { ease } from '#engine/time/tweens';
 import { FLYING_MS, RISING_MS } from '../rules/drops';
@@ -36,8 +37,11 @@ export class Scene implements Effects {
   private readonly scene = new Container({ label: 'scene', eventMode: 'none' });
   private shakenAt = Number.NEGATIVE_INFINITY;
 
-  constructor(readonly game: GameManager) {
-    const { between, stage } = game.engine;
+  constructor(
+    readonly engine: Engine,
+    readonly game: GameManager,
+  ) {
+    const { between, stage } = engine;
     this.scene.addChild(this.map);
     stage.root.addChildAt(this.scene, 0);
     stage.root.addChildAt(this.tips, 1);
@@ -52,11 +56,11 @@ export class Scene implements Effects {
 
   /** A picture held at its middle. */
   sprite(name: string): Sprite {
-    return new Sprite({ texture: this.game.engine.files.picture(name), anchor: 0.5 });
+    return new Sprite({ texture: this.engine.files.picture(name), anchor: 0.5 });
   }
 
   figure(name: string): Figure {
-    return this.game.engine.animations.figure(name);
+    return this.engine.animations.figure(name);
   }
 
   picture(name: string, x: number, y: number, zIndex: number, parent: Container = this.map): Sprite {
@@ -71,20 +75,21 @@ export class Scene implements Effects {
     figure.angle = angle;
     figure.play(0, { loop: false });
     this.map.addChild(figure);
-    this.game.engine.timers.after(figure, ms ?? figure.head.lengthOf(0), () => figure.destroy());
+    this.engine.timers.after(figure, ms ?? figure.head.lengthOf(0), () => figure.destroy());
     return figure;
   }
 
   pop(name: string, x: number, y: number): void {
     const mark = this.picture(name, x, y, SKY_HIGHER_ZORDER);
     mark.scale.set(0);
-    const { tweens } = this.game.engine;
+    const { tweens } = this.engine;
     tweens.to(mark.scale, { x: 1.3, y: 1.3 }, 400, { ease: 'backOut', owner: mark });
     tweens.to(mark, { y: y - 20, alpha: 0 }, 160, { delay: 400, ease: 'quadIn', done: () => mark.destroy() });
   }
 
   spill(kind: 'coin' | 'diamond', { x, y }: Point, size: number, delay: number): void {
-    const { engine, gameStatus, ground } = this.game;
+    const { engine } = this;
+    const { gameStatus, ground } = this.game;
     const drop = this.picture(`icon/${kind}`, x, y, 10000);
     drop.scale.set(0);
     engine.tweens.to(drop, { y: y - RISE }, RISING_MS, { ease: 'elasticOut' });
@@ -102,7 +107,7 @@ export class Scene implements Effects {
 
   /** The ground opens, and an enemy comes out of it. */
   showGoUpEnemy({ s }: Enemy): void {
-    const { animations, timers } = this.game.engine;
+    const { animations, timers } = this.engine;
     const soil = this.map.addChild(animations.flipBook('battle/soil', 9));
     soil.position.copyFrom(s);
     soil.scale.set(1.7);
@@ -113,7 +118,7 @@ export class Scene implements Effects {
 
   /** A flame above the hero's head while he shoots faster. It flickers before it goes out. */
   showRage(seconds: number): void {
-    const { engine, hero } = this.game;
+    const { hero } = this.game;
     const { role } = hero;
     const flame = this.picture('battle/rage', role.x, role.y - FLAME, SKY_ZORDER);
     const each = (way: number): void => {
@@ -124,28 +129,29 @@ export class Scene implements Effects {
       const late = 6 * (1 - (1 - way) / 0.4);
       flame.alpha = Math.abs(Math.cos(late * late));
     };
-    engine.tweens.to({ way: 0 }, { way: 1 }, seconds * 1000, { owner: flame, each, done: () => flame.destroy() });
+    this.engine.tweens.to({ way: 0 }, { way: 1 }, seconds * 1000, { owner: flame, each, done: () => flame.destroy() });
   }
 
   showFrost(): void {
-    const { engine, hero } = this.game;
+    const { tweens } = this.engine;
+    const { role } = this.game.hero;
     for (const size of [13, 18, 23]) {
-      const ring = this.picture('battle/ice-ring', hero.role.x, hero.role.y, GROUND_ZORDER);
+      const ring = this.picture('battle/ice-ring', role.x, role.y, GROUND_ZORDER);
       ring.scale.set(0);
-      engine.tweens.to(ring.scale, { x: size, y: size }, 500, { owner: ring });
-      engine.tweens.to(ring, { alpha: 0 }, 250, { delay: 350, done: () => ring.destroy() });
+      tweens.to(ring.scale, { x: size, y: size }, 500, { owner: ring });
+      tweens.to(ring, { alpha: 0 }, 250, { delay: 350, done: () => ring.destroy() });
     }
   }
 
   shake(movement: 'quake' | 'jolt'): void {
-    const { motion, steps } = this.game.engine;
+    const { motion, steps } = this.engine;
     if (this.game.gameStatus === 0 || steps - this.shakenAt < TREMOR_EVERY) return;
     this.shakenAt = steps;
     motion.play(movement, { scene: this.scene });
   }
 
   stretch(): void {
-    const { engine } = this.game;
+    const { engine } = this;
     engine.pace = SLOW;
     engine.timers.after(this, SLOW_MS, () => {
       engine.pace = 1;
@@ -154,7 +160,7 @@ export class Scene implements Effects {
 
   /** Scale and alpha go up and down, each way in half a second, until the node is destroyed or its tweens are cleared. */
   breathe(node: Container, [from, to]: readonly [number, number], scale?: readonly [number, number]): void {
-    const { tweens } = this.game.engine;
+    const { tweens } = this.engine;
     tweens.swing(node, [{ alpha: to }, { alpha: from }], 500);
     if (!scale) return;
     const [small, large] = scale;

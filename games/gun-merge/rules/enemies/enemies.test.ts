@@ -1,7 +1,6 @@
 import { expect, it } from 'vitest';
 import type { EnemyRecord } from '../../tables/records';
-import { emptyField, pass } from '../../testing/new-battle';
-import type { GameManager } from '../game-manager';
+import { emptyField, pass, type TestBattle } from '../../testing/new-battle';
 import type { Enemy } from './enemy';
 
 /** Enemies of the table by what they do. */
@@ -19,7 +18,7 @@ const CHILD_THROWER = 21;
 const MISSILE_MAN = 12;
 
 /** An enemy so far from the hero, who stands at (0, -100), with what the test relies on. */
-function come(game: GameManager, id: number, distance: number, config: Partial<EnemyRecord> = {}): Enemy {
+function come(game: TestBattle, id: number, distance: number, config: Partial<EnemyRecord> = {}): Enemy {
   Object.assign(game.tables.enemy.getConfig(id)!, config);
   return game.enemies.createEnemy(id, distance, -100)!;
 }

@@ -1,5 +1,5 @@
 import type { Point } from '../../tables/records';
-import type { GameManager } from '../game-manager';
+import type { Battlefield } from '../battlefield';
 import { comeFrom } from './behaviours/flyer';
 import { giveRoom } from './elbow-room';
 import { Enemy } from './enemy';
@@ -32,7 +32,7 @@ export class Enemies {
   ENEMY_NOT_BE_HURT = false;
   private ID_SEED = 0;
 
-  constructor(private readonly game: GameManager) {}
+  constructor(private readonly game: Battlefield) {}
 
   getEnemyCnt(): number {
     return this.enemyArr.length;

@@ -1,8 +1,8 @@
 import { Signal } from '#engine/signal';
 import { circleCrossRect } from '../../shell/geometry';
 import type { EnemyRecord, Point } from '../../tables/records';
+import type { Battlefield } from '../battlefield';
 import { Body } from '../body';
-import type { GameManager } from '../game-manager';
 import type { HeroBullet } from '../hero/hero-bullets';
 import { behave } from './behave';
 import { DrawnPlace } from './elbow-room';
@@ -86,7 +86,7 @@ export class Enemy {
   age = 0;
 
   constructor(
-    readonly game: GameManager,
+    readonly game: Battlefield,
     readonly config: EnemyRecord,
     { id, isKeyEnemy, isBoss, hp }: EnemyBirth,
   ) {

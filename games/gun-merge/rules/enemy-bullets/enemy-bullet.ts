@@ -1,12 +1,12 @@
 import type { EnemyRecord, Point } from '../../tables/records';
+import type { Battlefield } from '../battlefield';
 import { Body } from '../body';
 import type { Enemy } from '../enemies/enemy';
-import type { GameManager } from '../game-manager';
 import { kinds } from './kinds';
 
 /** Something that an enemy has thrown or laid. What it does is told by its kind. */
 export class EnemyBullet {
-  readonly game: GameManager;
+  readonly game: Battlefield;
   readonly config: EnemyRecord;
   readonly s: Body;
   /** Turns against the clock when its enemy faced left. */

@@ -1,7 +1,6 @@
 import { expect, it } from 'vitest';
 import type { EnemyRecord } from '../../tables/records';
-import { emptyField, pass } from '../../testing/new-battle';
-import type { GameManager } from '../game-manager';
+import { emptyField, pass, type TestBattle } from '../../testing/new-battle';
 import type { EnemyBullet } from './enemy-bullet';
 
 interface Shot {
@@ -13,7 +12,7 @@ interface Shot {
 
 /** A bullet of an enemy who has gone since. The hero stands at (0, -100). */
 function shoot(
-  game: GameManager,
+  game: TestBattle,
   bltType: number,
   { id = 22, from = [200, -100], to = [0, -100], config }: Shot = {},
 ): EnemyBullet {

@@ -1,5 +1,5 @@
+import type { Battlefield } from '../battlefield';
 import type { Enemy } from '../enemies/enemy';
-import type { GameManager } from '../game-manager';
 import { EnemyBullet } from './enemy-bullet';
 import { kinds } from './kinds';
 
@@ -9,7 +9,7 @@ export class EnemyBullets {
   readonly bltArr: EnemyBullet[] = [];
   private ID_SEED = 0;
 
-  constructor(private readonly game: GameManager) {}
+  constructor(private readonly game: Battlefield) {}
 
   createEnemyBullet(enemy: Enemy, x: number, y: number, targetX: number, targetY: number): EnemyBullet {
     const bullet = new EnemyBullet(++this.ID_SEED, enemy, { x, y }, { x: targetX, y: targetY });

@@ -1,5 +1,8 @@
+import { randomInteger } from '../../shell/random-integer';
+import type { MapConfig } from '../../tables/map-config';
 import type { Point } from '../../tables/records';
-import type { GameManager } from '../game-manager';
+import type { BattleEngine } from '../battlefield';
+import type { Body } from '../body';
 import { Blocks } from './blocks';
 
 /** The hero is shown this far above the middle of the stage. */
@@ -10,22 +13,26 @@ export class Ground extends Blocks {
   /** Whose map it is. */
   stage = 0;
 
-  constructor(private readonly game: GameManager) {
+  constructor(
+    private readonly engine: BattleEngine,
+    private readonly map: MapConfig,
+    private readonly hero: Body,
+  ) {
     super();
   }
 
   /** Lays out the map of a stage and puts the hero on it. */
   setMap(stage: number): void {
-    const { map } = this.game.tables;
+    const { map } = this;
     this.stage = stage;
     this.blockInfoArray = [...(map.getConfigBlock(map.getBlockId(stage))?.blocks ?? [])];
-    this.game.hero.role.put(0, -HERO_ABOVE_MIDDLE);
+    this.hero.put(0, -HERO_ABOVE_MIDDLE);
   }
 
   /** Where the map begins on the stage: the hero keeps his place on the screen. */
   get origin(): Point {
-    const { stage } = this.game.engine;
-    const { x, y } = this.game.hero.role;
+    const { stage } = this.engine;
+    const { x, y } = this.hero;
     return { x: stage.width / 2 - x, y: stage.height / 2 - HERO_ABOVE_MIDDLE - y };
   }
 
@@ -37,8 +44,8 @@ export class Ground extends Blocks {
 
   /** A free place at this distance from the hero; a blocked one where there is no other. */
   getRandomPointAroundRole(radius: number): Point {
-    const { x, y } = this.game.hero.role;
-    const start = this.game.engine.random() * 2 * Math.PI;
+    const { x, y } = this.hero;
+    const start = this.engine.random() * 2 * Math.PI;
     const at = (turn: number): Point => ({
       x: x + radius * Math.cos(start + turn),
       y: y + radius * Math.sin(start + turn),
@@ -52,9 +59,9 @@ export class Ground extends Blocks {
 
   /** A place at an edge of the screen, moved outwards past any obstacle. Margins below 0 lie inside the screen. */
   getRandomPointAroundStage(sideMargin: number, bottomMargin: number, topMargin: number): Point {
-    const { random, stage } = this.game.engine;
+    const { random, stage } = this.engine;
     const { width, height } = stage;
-    const side = this.game.randomInteger(0, 3);
+    const side = randomInteger(random, 0, 3);
     const along = random() * (side % 2 === 0 ? height : width);
     const edges = [
       { x: -sideMargin, y: along, outX: -10, outY: 0 },

@@ -1,5 +1,5 @@
 import type { GunRecord, Point } from '../../tables/records';
-import type { GameManager } from '../game-manager';
+import type { Battlefield } from '../battlefield';
 
 /** A bullet of the hero on its way, or the blast that it ended in. */
 export interface HeroBullet {
@@ -26,7 +26,7 @@ export interface HeroBullet {
 export class HeroBullets {
   bltArray: HeroBullet[] = [];
 
-  constructor(private readonly game: GameManager) {}
+  constructor(private readonly game: Battlefield) {}
 
   shoot(gun: GunRecord, { x, y }: Point, dir: Point, angle: number): void {
     const { engine, hero } = this.game;
@@ -51,8 +51,7 @@ export class HeroBullets {
     });
   }
 
-  update(dt: number): void {
-    const speed = this.game.heroGun.gunConfig!.bltSpeed;
+  update(dt: number, speed: number): void {
     let left = 0;
     for (const bullet of this.bltArray) if (this.fly(bullet, dt, speed)) this.bltArray[left++] = bullet;
     this.bltArray.length = left;

@@ -1,11 +1,10 @@
 import { expect, it, vi } from 'vitest';
 import { noPages, type PageCalls } from '../../shell/page-calls';
 import type { GunRecord } from '../../tables/records';
-import { emptyField, pass } from '../../testing/new-battle';
-import type { GameManager } from '../game-manager';
+import { emptyField, pass, type TestBattle } from '../../testing/new-battle';
 
 /** The hero stands at (0, -100) and holds a gun that does exactly this. */
-function armed(gun: Partial<GunRecord>, screens: Partial<PageCalls> = {}): GameManager {
+function armed(gun: Partial<GunRecord>, screens: Partial<PageCalls> = {}): TestBattle {
   const game = emptyField({ screens });
   const plain = { type: 0, bltFreq: 1, bltCnt: 1, duration: 1, bltSpeed: 300, size: 10, damage: 10 };
   const still = { critRate: 0, slowRate: 0, passCnt: 0, blastR: 0, blastDamage: 0 };
@@ -15,7 +14,7 @@ function armed(gun: Partial<GunRecord>, screens: Partial<PageCalls> = {}): GameM
 }
 
 /** An enemy that waits where it is put. */
-function target(game: GameManager, x: number, y = -100) {
+function target(game: TestBattle, x: number, y = -100) {
   const enemy = game.enemies.createEnemy(22, x, y)!;
   enemy.catchHoldTime = 1000;
   enemy.config.closeToSqr = 0;

@@ -1,5 +1,5 @@
 import type { Point } from '../../tables/records';
-import type { GameManager } from '../game-manager';
+import type { Battlefield } from '../battlefield';
 import { STAND, WALK } from './hero';
 
 /** Moves the hero: by the joystick in a battle, by his own will in the demonstration. */
@@ -14,7 +14,7 @@ export class Steering {
   /** Until he changes his mind in the demonstration. */
   private autoHandleDirChange = 0;
 
-  constructor(private readonly game: GameManager) {}
+  constructor(private readonly game: Battlefield) {}
 
   onJoystickDown(finger: Point = this.game.engine.touches.pointer): void {
     this.downing = true;

@@ -1,14 +1,13 @@
 import { expect, it } from 'vitest';
 import type { PetRecord } from '../../tables/records';
-import { emptyField, pass } from '../../testing/new-battle';
+import { emptyField, pass, type TestBattle } from '../../testing/new-battle';
 import type { Enemy } from '../enemies/enemy';
-import type { GameManager } from '../game-manager';
 
 const BITER = 1;
 const THROWER = 2;
 const SUMMONER = 5;
 
-function withPet(id: number, config: Partial<PetRecord> = {}): { game: GameManager; enemy: Enemy } {
+function withPet(id: number, config: Partial<PetRecord> = {}): { game: TestBattle; enemy: Enemy } {
   const game = emptyField();
   Object.assign(game.tables.pet.getConfig(id)!, { damage: 10, attackFreq: 2, slowTime: 0 }, config);
   game.player.givePet(id);

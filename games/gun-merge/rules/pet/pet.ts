@@ -1,7 +1,7 @@
 import type { GunRecord, PetRecord, Point } from '../../tables/records';
+import type { Battlefield } from '../battlefield';
 import { Body } from '../body';
 import type { Enemy } from '../enemies/enemy';
-import type { GameManager } from '../game-manager';
 import type { PetBullet } from './pet-bullet';
 import { IDLE, SUMMON, states } from './states';
 
@@ -22,7 +22,7 @@ export class Pet {
   targetEnemy: Enemy | null = null;
 
   constructor(
-    readonly game: GameManager,
+    readonly game: Battlefield,
     readonly config: PetRecord,
     x: number,
     y: number,

@@ -1,6 +1,5 @@
 import { expect, it } from 'vitest';
-import { newBattle, pass } from '../../testing/new-battle';
-import type { GameManager } from '../game-manager';
+import { newBattle, pass, type TestBattle } from '../../testing/new-battle';
 import { ENDLESS, type OutRule, OutUnit } from './out-unit';
 import { stageRule } from './stage-rules';
 
@@ -35,7 +34,7 @@ it('has one key wave and an endless last group in every rule', () => {
 });
 
 /** A battle with groups of its own. */
-function waves(...rules: OutRule[]): GameManager {
+function waves(...rules: OutRule[]): TestBattle {
   const game = newBattle();
   game.startBattle();
   game.player.autoShoot = false;
