@@ -69,7 +69,16 @@ export class GunMerge implements Game {
     this.playerData.initLocalData();
     this.purse = new Purse(this);
     this.platformManager = new PlatformManager(engine, this.playerData, this.host);
-    await loadRest(this, (share) => loading.setProgress(share));
+    const { stageId, isNewbiePlayer, settings } = this.playerData;
+    const { map } = this.tables;
+    const rest = {
+      files: engine.files,
+      latePictures: this.latePictures,
+      map: map.getMapImageList(map.clamMapId(stageId)),
+      isNewPlayer: isNewbiePlayer,
+      progress: (share: number) => loading.setProgress(share),
+    };
+    settings.read(await loadRest(rest));
     // The start doesn't wait for sounds: one played before its file is there stays silent.
     void engine.sound.load('sound-gun-merge.json');
     loading.hide();

@@ -44,14 +44,10 @@ export function musicOff(this: PlayerData): void {
 export function tryMusicOn(this: PlayerData): void {
   if (!this.isMusicOn) return;
   this.screens.speaker.stopMusic();
-  this.world.timers.after(
-    this,
-    1000,
-    () => {
-      if (this.isMusicOn) this.screens.speaker.playMusic(THEME);
-    },
-    { name: 'music' },
-  );
+  const begin = (): void => {
+    if (this.isMusicOn) this.screens.speaker.playMusic(THEME);
+  };
+  this.world.timers.after(this, 1000, begin, { name: 'music' });
 }
 
 /** The demonstration behind the main page is silent: there only what is forced can be heard. */

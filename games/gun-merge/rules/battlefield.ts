@@ -36,7 +36,7 @@ export interface Battlefield {
   readonly bullets: HeroBullets;
   readonly enemies: Enemies;
   readonly enemyBullets: EnemyBullets;
-  readonly outcome: Score;
+  readonly outcome: { readonly lastStageMode: number; readonly comfort: number; onEnemyDead(enemy: Enemy): void };
   readonly enemyOutManager: Readonly<Record<'OUT_WIDTH' | 'OUT_HEIGHT_BOTTOM' | 'OUT_HEIGHT_TOP', number>>;
   randomInteger(low: number, high: number): number;
 }
@@ -47,11 +47,4 @@ interface Target {
   readonly hp: number;
   readonly characterConfig: CharacterRecord | null;
   onBeAttack(damage: number): void;
-}
-
-interface Score {
-  readonly lastStageMode: number;
-  /** The hero hits harder after a defeat. */
-  readonly comfort: number;
-  onEnemyDead(enemy: Enemy): void;
 }

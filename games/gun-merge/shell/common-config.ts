@@ -10,14 +10,7 @@ export interface LuckyAdWindow {
   adOdds: number;
 }
 
-const closedWindow: LuckyAdWindow = {
-  beginDayTimeShow: 0,
-  endDayTimeShow: 0,
-  showOdds: 0,
-  beginDayTimeAd: 0,
-  endDayTimeAd: 0,
-  adOdds: 0,
-};
+const closedWindow = readWindow(['0,0', '0', '0,0', '0']);
 
 /** What the operator may change without a new build. */
 export class CommonConfig {

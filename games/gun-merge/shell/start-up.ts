@@ -1,5 +1,5 @@
 import type { Files } from '#engine/files/files';
-import type { GunMerge } from '../gun-merge';
+import type { LatePictures } from '#kit/pictures/late-pictures';
 import { decodeConfigDataToString } from '../tables/scramble';
 import { type TableTexts, tableNames } from '../tables/tables';
 
@@ -34,18 +34,22 @@ export async function loadFirst(files: Files): Promise<TableTexts> {
   return Object.fromEntries(tableNames.map((table) => [table, textOf(table)])) as TableTexts;
 }
 
-/** Pictures and figures that the home page and the next battle show. Without the first ones the game can't go on. */
-export async function loadRest(
-  { engine, latePictures, playerData, tables }: GunMerge,
-  progress: (share: number) => void,
-): Promise<void> {
-  const { files } = engine;
-  const map = tables.map.getMapImageList(tables.map.clamMapId(playerData.stageId));
-  const now = [...first, ...(playerData.isNewbiePlayer ? [] : later), ...map];
+interface Rest {
+  readonly files: Files;
+  readonly latePictures: LatePictures;
+  /** Pictures of the next battle's map. */
+  readonly map: readonly string[];
+  readonly isNewPlayer: boolean;
+  progress(share: number): void;
+}
+
+/** What the home page and the next battle show. Without the first pictures the game can't go on. Returns the settings. */
+export async function loadRest({ files, latePictures, map, isNewPlayer, progress }: Rest): Promise<string> {
+  const now = [...first, ...(isNewPlayer ? [] : later), ...map];
   files.expect([...now, ...later]);
   const { missing } = await files.load([...now, SETTINGS], progress);
   const needed = [...first, ...map].filter((path) => missing.includes(path));
   if (needed.length > 0) throw new Error(`No pictures: ${needed.join(', ')}`);
-  playerData.settings.read(files.text(SETTINGS) ?? '');
   void latePictures.load([...now, ...later]);
+  return files.text(SETTINGS) ?? '';
 }

@@ -44,7 +44,7 @@ export class Enemies {
     if (!config) return null;
     const strength = 1 + TOUGHER * Math.min(game.player.stageId, TOUGHEST_STAGE);
     const hp = config.hp * strength * (isKeyEnemy ? KEY_HEALTH : 1);
-    const enemy = new Enemy(game, config, { id: ++this.ID_SEED, isKeyEnemy, isBoss, hp });
+    const enemy = new Enemy(game, config, ++this.ID_SEED, hp, isKeyEnemy, isBoss);
     const { s, size } = enemy;
     s.put(x, y);
     s.resize(size);

@@ -16,18 +16,8 @@ const BREAKING = 0.6;
 /** What a slowed enemy has left of its time. */
 const SLOWED = 0.33;
 
-export interface EnemyBirth {
-  readonly id: number;
-  readonly isKeyEnemy: boolean;
-  readonly isBoss: boolean;
-  readonly hp: number;
-}
-
 /** One zombie: its state, and what befalls it. How it moves and attacks is told by its kind. */
 export class Enemy {
-  readonly id: number;
-  readonly isKeyEnemy: boolean;
-  readonly isBoss: boolean;
   /** Lives on when all key enemies are dead. */
   isKeyEnemyChild = false;
   readonly s = new Body();
@@ -38,7 +28,6 @@ export class Enemy {
   fadesIn = true;
   /** Only an active enemy moves, attacks and can be shot. */
   status = ACTIVE;
-  hp: number;
   readonly hpMax: number;
 
   /** Seconds to the next attack, and for which it stands still after one. Below 0 they are over. */
@@ -88,12 +77,11 @@ export class Enemy {
   constructor(
     readonly game: Battlefield,
     readonly config: EnemyRecord,
-    { id, isKeyEnemy, isBoss, hp }: EnemyBirth,
+    readonly id: number,
+    public hp: number,
+    readonly isKeyEnemy: boolean,
+    readonly isBoss: boolean,
   ) {
-    this.id = id;
-    this.isKeyEnemy = isKeyEnemy;
-    this.isBoss = isBoss;
-    this.hp = hp;
     this.hpMax = hp;
     this.s.shadow = this.drawn;
   }
