@@ -5,6 +5,7 @@ import { CommonConfig } from '../shell/common-config';
 import type { Day } from '../shell/days';
 import type { PageCalls } from '../shell/page-calls';
 import type { Growing } from '../shell/reward';
+import type { ProgressRecord } from '../tables/owner';
 import type { Tables } from '../tables/tables';
 import * as airGift from './air-gift';
 import * as collection from './collection';
@@ -231,8 +232,8 @@ export class PlayerData extends Acting {
   killEnemyCount = 0;
 
   // Achievements and daily tasks
-  achiList: progress.ProgressRecord[] = [];
-  taskList: progress.ProgressRecord[] = [];
+  achiList: ProgressRecord[] = [];
+  taskList: ProgressRecord[] = [];
 
   // Sound and switches
   isSoundOpen = true;

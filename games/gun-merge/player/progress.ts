@@ -1,15 +1,7 @@
 import { isSameDate, today } from '../shell/days';
+import type { ProgressRecord } from '../tables/owner';
 import type { PlayerData } from './player-data';
 import { readDay, writeDay } from './saved-day';
-
-/** Progress of an achievement or a daily task. */
-export interface ProgressRecord {
-  id: number;
-  finishNum: number;
-  /** The goal is reached; the reward has been taken. */
-  finish: boolean;
-  got: boolean;
-}
 
 const fresh = (id: number): ProgressRecord => ({ id, finishNum: 0, finish: false, got: false });
 

@@ -1,7 +1,7 @@
-import type { Engine } from '#engine/engine';
 import type { PlayerData } from '../player/player-data';
 import type { CharacterRecord } from '../tables/records';
 import type { Tables } from '../tables/tables';
+import type { BattleEngine } from './battle-engine';
 import type { Body } from './body';
 import type { Effects } from './effects';
 import type { Enemies } from './enemies/enemies';
@@ -9,17 +9,6 @@ import type { Enemy } from './enemies/enemy';
 import type { EnemyBullets } from './enemy-bullets/enemy-bullets';
 import type { Ground } from './ground/ground';
 import type { HeroBullets } from './hero/hero-bullets';
-
-/** What a battle takes of the engine: chance, time, touches, and how much the player sees. Nothing of it draws. */
-export interface BattleEngine extends Pick<Engine, 'onStep' | 'random' | 'steps' | 'timers' | 'touches' | 'tweens'> {
-  readonly stage: Size;
-  readonly files: { picture(name: string): Size };
-}
-
-interface Size {
-  readonly width: number;
-  readonly height: number;
-}
 
 /** What enemies, bullets and pets know of the battle around them. */
 export interface Battlefield {

@@ -1,4 +1,4 @@
-import type { PlayerData } from '../player/player-data';
+import type { Owner } from './owner';
 import { type AchievementRecord, achievementLayout } from './records';
 import { Table } from './table';
 
@@ -9,7 +9,7 @@ export class AchievementConfig extends Table<AchievementRecord> {
 
   constructor(
     text: string,
-    private readonly player: () => PlayerData,
+    private readonly player: () => Owner,
   ) {
     super(text, achievementLayout);
   }

@@ -1,4 +1,4 @@
-import type { PlayerData } from '../player/player-data';
+import type { Owner } from './owner';
 import { type DailyTaskRecord, dailyTaskLayout } from './records';
 import { Table } from './table';
 
@@ -11,7 +11,7 @@ export class DailyTaskConfig extends Table<DailyTaskRecord> {
 
   constructor(
     text: string,
-    private readonly player: () => PlayerData,
+    private readonly player: () => Owner,
   ) {
     super(text, dailyTaskLayout);
   }

@@ -1,6 +1,6 @@
 import type { Random } from '#engine/seams/random';
-import type { PlayerData } from '../player/player-data';
 import { randomInteger } from '../shell/random-integer';
+import type { Owner } from './owner';
 import { type GunPrice, type GunRecord, gunLayout } from './records';
 import { Table } from './table';
 
@@ -16,7 +16,7 @@ export class GunConfig extends Table<GunRecord> {
   constructor(
     text: string,
     private readonly random: Random,
-    private readonly player: () => PlayerData,
+    private readonly player: () => Owner,
   ) {
     super(text, gunLayout);
     const guns = this.getAllConfig();

@@ -1,6 +1,6 @@
-import type { PlayerData } from '../player/player-data';
 import { GrowingTable } from './growing-table';
 import type { GunConfig } from './gun-config';
+import type { Owner } from './owner';
 import { type PetRecord, petLayout, type UpgradePrice } from './records';
 import { getUpgradePrice } from './upgrade-price';
 
@@ -11,7 +11,7 @@ export class PetConfig extends GrowingTable<PetRecord> {
   constructor(
     text: string,
     private readonly guns: GunConfig,
-    private readonly player: () => PlayerData,
+    private readonly player: () => Owner,
   ) {
     super(text, petLayout);
     this.FIRST_PET = this.getAllConfig()[0]?.id ?? 0;

@@ -1,5 +1,5 @@
-import type { PlayerData } from '../player/player-data';
 import type { GunConfig } from './gun-config';
+import type { Owner } from './owner';
 import type { UpgradePrice } from './records';
 import { getUpgradePrice } from './upgrade-price';
 
@@ -23,7 +23,7 @@ export class SkillConfig {
 
   constructor(
     private readonly guns: GunConfig,
-    private readonly player: () => PlayerData,
+    private readonly player: () => Owner,
   ) {}
 
   getSkillName(skill: number): string {

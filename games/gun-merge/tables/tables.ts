@@ -1,5 +1,4 @@
 import type { Random } from '#engine/seams/random';
-import type { PlayerData } from '../player/player-data';
 import { AchievementConfig } from './achievement-config';
 import { AirGiftConfig } from './air-gift-config';
 import { CharacterConfig } from './character-config';
@@ -7,6 +6,7 @@ import { CheckInConfig } from './check-in-config';
 import { DailyTaskConfig } from './daily-task-config';
 import { GunConfig } from './gun-config';
 import { MapConfig } from './map-config';
+import type { Owner } from './owner';
 import { PetConfig } from './pet-config';
 import { PrizeConfig } from './prize-config';
 import { enemyLayout, onlinePrizeLayout } from './records';
@@ -34,7 +34,7 @@ export const tableNames = [
 export type TableTexts = Readonly<Record<(typeof tableNames)[number], string>>;
 
 /** All tables of one game. Their prices, draws and goals follow its player. */
-export function tablesOf(texts: TableTexts, random: Random, player: () => PlayerData) {
+export function tablesOf(texts: TableTexts, random: Random, player: () => Owner) {
   const gun = new GunConfig(texts.gun, random, player);
   return {
     gun,

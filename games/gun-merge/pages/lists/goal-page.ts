@@ -1,8 +1,8 @@
 import type { Built } from '#engine/layout/build';
 import { layout } from '#engine/layout/layout';
 import type { GunMerge } from '../../gun-merge';
-import type { ProgressRecord } from '../../player/progress';
 import { numberToString } from '../../shell/number-text';
+import type { ProgressRecord } from '../../tables/owner';
 import type { PageName } from '../pages';
 import { fill, good, paper } from '../pieces';
 import { type ListLook, ListPage } from './list-page';

@@ -1,6 +1,6 @@
 import type { GunMerge } from '../../gun-merge';
 import { DIAMOND_FROM } from '../../platform/ad-positions';
-import type { ProgressRecord } from '../../player/progress';
+import type { ProgressRecord } from '../../tables/owner';
 import { type Goal, GoalPage } from './goal-page';
 
 /** Small goals that begin anew every day. */

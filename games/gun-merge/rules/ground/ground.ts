@@ -1,7 +1,7 @@
 import { randomInteger } from '../../shell/random-integer';
 import type { MapConfig } from '../../tables/map-config';
 import type { Point } from '../../tables/records';
-import type { BattleEngine } from '../battlefield';
+import type { BattleEngine } from '../battle-engine';
 import type { Body } from '../body';
 import { Blocks } from './blocks';
 
