@@ -8,7 +8,6 @@ export class Body implements Point {
   readonly scale: Point;
   /** The animation, by name or number. It is another object each time that one begins. */
   clip: { readonly name: string | number; readonly loop: boolean } = { name: 0, loop: true };
-
   /** What its shadow follows on the ground; null for none. */
   shadow: Readonly<Point> | null = null;
   isSeen = true;

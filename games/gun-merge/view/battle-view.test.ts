@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { emptyField } from '../testing/new-battle';
+import { emptyField, pass } from '../testing/new-battle';
 import { BattleView } from './battle-view';
 
 it('points the barrel at the target in every direction', () => {
@@ -18,4 +18,23 @@ it('points the barrel at the target in every direction', () => {
     const off = Math.atan2(muzzle.y - grip.y, muzzle.x - grip.x) - Math.atan2(aim.y, aim.x);
     expect(Math.cos(off)).toBeGreaterThan(0.99);
   }
+});
+
+it('shows all that fights, and leaves nothing on the map once it has gone', () => {
+  const game = emptyField({ saved: { petId: '2', petList: '2,1' } });
+  const { map, tips } = new BattleView(game.engine, game).scene;
+  const before = map.children.length;
+  const [thrower] = [12, 16, 23].map((id) => game.enemies.createEnemy(id, 150, -100, true)!);
+  game.enemyBullets.createEnemyBullet(thrower!, 200, 0, 0, -100);
+  game.hero.HERO_NOT_BE_HURT = true;
+  game.player.autoShoot = true;
+  game.skills.playSkill2();
+  game.skills.playSkill3();
+  pass(game, 2);
+  expect(map.children.length).toBeGreaterThan(before + 10);
+  game.player.autoShoot = false;
+  game.enemies.destroyAllEnemy();
+  game.enemyBullets.destroyAllEnemyBullet();
+  pass(game, 8);
+  expect([map.children.length, tips.children.length]).toEqual([before, 0]);
 });

@@ -14,7 +14,7 @@ export const WALK = 1;
 
 /** The hero: who he is, his hearts, and what hits do to him. */
 export class Hero {
-  /** Its place is that of his feet. */
+  /** His feet are at its place. */
   readonly role = new Body(0, 0, 0.7);
   characterConfig: CharacterRecord | null = null;
   hp = 4;
@@ -22,7 +22,7 @@ export class Hero {
   invincibleTime = 0;
   /** Set during the first lessons. */
   HERO_NOT_BE_HURT = false;
-  /** How fast he moves; 0 while the fight is paused. */
+  /** The pace of his animations; 0 while the fight is paused. */
   playbackRate = 1;
   readonly won = new Signal<[]>();
   private hurtPause = 0;
