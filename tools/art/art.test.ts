@@ -7,6 +7,8 @@ import { staleSheets } from './build';
 import { charactersIn } from './fonts';
 import { writeSheet } from './kit/atlas';
 import { flat, rrect } from './kit/draw';
+import type { Actor } from './kit/figures/figure-file';
+import { puppet } from './kit/figures/parts';
 import { charactersOf } from './kit/font-file';
 import type { Sheet } from './kit/sheet';
 
@@ -34,6 +36,29 @@ test('packs drawings with their joints, sizes and borders, equal ones once, and 
   expect(await writeSheet(folder, 'tiny', sheet)).toEqual([]);
   expect(await writeSheet(folder, 'tiny', { ...sheet, pictures: { arm: red } })).toHaveLength(1);
   expect(await readdir(folder)).toEqual(['tiny-0.json', 'tiny-0.webp']);
+});
+
+test('gives each figure a page, and what two of them share the first one', async () => {
+  const folder = await mkdtemp(join(tmpdir(), 'art-'));
+  const [soul, ...heads] = ['#ffffff', '#ff0000', '#00ff00'].map((colour) => flat(rrect(0, 0, 20, 20), colour));
+  const actor = (head: string): Actor => ({
+    puppet: puppet(0, [
+      { bone: 'head', x: 0, y: 0, svg: head },
+      { bone: 'torso', x: 0, y: 0, svg: soul },
+    ]),
+    clips: {},
+  });
+  const figures = { anna: actor(heads[0]!), bert: actor(heads[1]!) };
+  await writeSheet(folder, 'two', { figures, figurePages: true });
+
+  const pages = [0, 1, 2].map(async (page) => JSON.parse(await readFile(join(folder, `two-${page}.json`), 'utf8')));
+  const [shared, anna, bert] = await Promise.all(pages);
+  expect([shared, anna, bert].map(({ frames }) => Object.keys(frames))).toEqual([
+    ['anna/torso'],
+    ['anna/head'],
+    ['bert/head'],
+  ]);
+  expect(shared.meta.related_multi_packs).toEqual(['two-1.json', 'two-2.json']);
 });
 
 test('all pictures are built from their present drawings', async () => {

@@ -57,15 +57,17 @@ export async function isBuilt(folder: string, name: string, sheet: Sheet): Promi
 
 /** With all that a sheet may leave open, and the parts of its figures among its pictures. */
 function complete(sheet: Sheet): Required<Sheet> {
-  const { apart = false, figures = {} } = sheet;
+  const { apart = false, figures = {}, figurePages = false } = sheet;
   const usual = apart ? { scale: 1, quality: 84 } : { scale: 1.2, quality: 78 };
   const pictures = { ...sheet.pictures, ...partPictures(figures).pictures };
-  return { size: 2048, ...usual, ...sheet, apart, figures, pictures };
+  return { size: 2048, ...usual, ...sheet, apart, figures, figurePages, pictures };
 }
 
 /** What an atlas comes from. */
-const fingerprint = ({ scale, size, quality, pictures, figures }: Required<Sheet>): string =>
-  hash(JSON.stringify([VERSION, ALPHA, scale, size, quality, pictures, figures]));
+function fingerprint({ scale, size, quality, pictures, figures, figurePages }: Required<Sheet>): string {
+  const source = [VERSION, ALPHA, scale, size, quality, pictures, figures];
+  return hash(JSON.stringify(figurePages ? [...source, 'figurePages'] : source));
+}
 
 /** What the present files of an atlas came from. */
 async function builtFrom(folder: string, name: string): Promise<string | undefined> {
@@ -105,6 +107,9 @@ async function writeApart(folder: string, sheetName: string, sheet: Required<She
   return report;
 }
 
+/** Stands for the name of a figure where several have a picture, or none. */
+const SHARED = '';
+
 /** One place in an atlas, shared by all pictures that are drawn alike. */
 interface Frame {
   readonly names: readonly string[];
@@ -128,6 +133,19 @@ async function frames(pictures: Pictures, scale: number): Promise<Frame[]> {
   return drawn.sort((a, b) => (a.names[0]! < b.names[0]! ? -1 : 1));
 }
 
+/** The pictures that may lie on one page. */
+function groups({ pictures, figures, figurePages }: Required<Sheet>): Pictures[] {
+  if (!figurePages) return [pictures];
+  const owners = new Map<Svg | Piece, string>();
+  for (const [name, { puppet }] of Object.entries(figures)) {
+    for (const { svg } of puppet.parts) owners.set(svg, (owners.get(svg) ?? name) === name ? name : SHARED);
+  }
+  const ownerOf = (picture: Svg | Piece): string => owners.get(picture) ?? SHARED;
+  return [SHARED, ...Object.keys(figures)]
+    .map((owner) => Object.fromEntries(Object.entries(pictures).filter(([, picture]) => ownerOf(picture) === owner)))
+    .filter((group) => Object.keys(group).length > 0);
+}
+
 const size = (w: number, h: number): { w: number; h: number } => ({ w, h });
 
 /** One frame in the form that PixiJS reads. */
@@ -143,13 +161,16 @@ function frameData({ raster, borders }: Frame, x: number, y: number): object {
 }
 
 async function writeAtlas(folder: string, name: string, sheet: Required<Sheet>): Promise<string[]> {
-  const { pictures, figures, scale, size: longest, quality } = sheet;
+  const { figures, scale, size: longest, quality } = sheet;
   const now = fingerprint(sheet);
   if ((await builtFrom(folder, name)) === now) return [];
 
   // Far enough apart that small copies of the atlas don't mix neighbours.
   const packer = new MaxRectsPacker<Packed>(longest, longest, 4, { smart: true, pot: false, allowRotation: false });
-  packer.addArray((await frames(pictures, scale)).map((frame) => new Packed(frame)));
+  for (const group of groups(sheet)) {
+    packer.next();
+    packer.addArray((await frames(group, scale)).map((frame) => new Packed(frame)));
+  }
   const pages = packer.bins.map((_, page) => `${name}-${page}`);
   const files = new Set(pages.flatMap((page) => [`${page}.json`, `${page}.webp`]));
   const report: string[] = [];

@@ -31,6 +31,11 @@ export interface Sheet {
   readonly pictures?: Pictures;
   /** Their parts join the pictures, as `<figure>/<part>`. */
   readonly figures?: Readonly<Record<string, Actor>>;
+  /**
+   * Each figure gets a page of the atlas: the graphics card then holds those that are on the field, not all. What
+   * several of them share lies on the first page.
+   */
+  readonly figurePages?: boolean;
   /** Each picture becomes a file of its own: grounds that repeat, posters, pictures for web pages. */
   readonly apart?: boolean;
   /** Pixels for one unit. Figures are sharp on phones at 1.2, heroes and interface at 1.5. */
