@@ -3,6 +3,7 @@ class FakeNode {
   [name: string]: unknown;
   readonly gain = fakeParam();
   readonly frequency = fakeParam();
+  readonly Q = fakeParam();
   readonly delayTime = fakeParam();
   readonly playbackRate = fakeParam();
   readonly threshold = fakeParam();

@@ -25,7 +25,7 @@ export class Mixer {
     this.effects.connect(guard);
     this.music = gain(context, MUSIC_LEVEL);
     this.hush = gain(context, 1);
-    this.music.connect(this.hush);
+    this.music.connect(smooth(context)).connect(this.hush);
     widen(context, this.hush).connect(guard);
   }
 
@@ -43,6 +43,18 @@ export function gain(context: BaseAudioContext, level: number): GainNode {
   const node = context.createGain();
   node.gain.value = level;
   return node;
+}
+
+/**
+ * Browsers draw straight lines between the samples of slower music. That dulls its highs and mirrors them above 12 kHz;
+ * this gives the first back and takes the second away.
+ */
+function smooth(context: BaseAudioContext): BiquadFilterNode {
+  const low = context.createBiquadFilter();
+  low.type = 'lowpass';
+  low.frequency.value = 10500;
+  low.Q.value = 3;
+  return low;
 }
 
 /** Our music is mono. This makes it wide on headphones, and leaves it untouched where both sides meet again. */

@@ -54,6 +54,7 @@ async function open() {
     { note: () => {}, error: (text) => errors.push(text) },
     {
       openContext: () => audio as unknown as AudioContext,
+      openMusicDecoder: () => audio as unknown as AudioContext,
       page,
       fetch: async (path) => {
         fetched.push(path);

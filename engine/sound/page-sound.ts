@@ -5,18 +5,21 @@ import { EffectsPlayer } from './effects-player';
 import { Mixer } from './mixer';
 import { MusicPlayer } from './music-player';
 import type { How, Playing, Sound } from './sound';
-import type { SoundList, Track } from './sound-list';
+import { MUSIC_RATE, type SoundList, type Track } from './sound-list';
 import { type Page, Speaker } from './speaker';
 
 /** What sound needs of its page. */
 export interface Surroundings {
   readonly openContext: () => AudioContext;
+  /** Unpacks music at its own rate; that of a speaker would take twice the room. */
+  readonly openMusicDecoder: () => BaseAudioContext;
   readonly page: Page;
   readonly fetch: (path: string) => Promise<ArrayBuffer>;
 }
 
 const fromBrowser = (): Surroundings => ({
   openContext: () => new AudioContext({ latencyHint: 'interactive' }),
+  openMusicDecoder: () => new OfflineAudioContext(1, 1, MUSIC_RATE),
   page: document,
   fetch: async (path) => {
     // Lists name their files with a stamp, for pages that know of none.
@@ -31,6 +34,7 @@ const fromBrowser = (): Surroundings => ({
 export class PageSound implements Sound {
   effectsOn = true;
   private readonly fetch: Surroundings['fetch'];
+  private readonly openMusicDecoder: Surroundings['openMusicDecoder'];
   private readonly speaker: Speaker;
   private ownMixer: Mixer | undefined;
   /** Everything of which the log has heard. */
@@ -57,9 +61,10 @@ export class PageSound implements Sound {
 
   constructor(
     private readonly log: Log,
-    { openContext, page, fetch }: Surroundings = fromBrowser(),
+    { openContext, openMusicDecoder, page, fetch }: Surroundings = fromBrowser(),
   ) {
     this.fetch = fetch;
+    this.openMusicDecoder = openMusicDecoder;
     this.speaker = new Speaker(openContext, page);
   }
 
@@ -74,7 +79,7 @@ export class PageSound implements Sound {
     }
     this.tracks = { ...this.tracks, ...list.music };
     void this.followMusic();
-    const buffer = await this.decode(list.effectsFile);
+    const buffer = await this.decode(list.effectsFile, () => this.speaker.context);
     if (buffer) this.effects.push(new EffectsPlayer(this.speaker.context, list.effects, buffer, this.mixer.effects));
   }
 
@@ -187,14 +192,14 @@ export class PageSound implements Sound {
   }
 
   /** Each file comes once. One that could not be had is tried again when it is next wanted. */
-  private decode(file: string): Promise<AudioBuffer | undefined> {
+  private decode(file: string, decoder = this.openMusicDecoder): Promise<AudioBuffer | undefined> {
     const known = this.decoded.get(file);
     if (known) return known;
     const packed = this.fetched.get(file) ?? this.fetch(this.folder + file);
     this.fetched.set(file, packed);
     const coming = packed
       // The browser takes away what it unpacks.
-      .then((bytes) => this.speaker.context.decodeAudioData(bytes.slice(0)))
+      .then((bytes) => decoder().decodeAudioData(bytes.slice(0)))
       .catch((error) => {
         this.decoded.delete(file);
         this.fetched.delete(file);

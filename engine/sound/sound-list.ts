@@ -34,5 +34,8 @@ export interface SoundList {
   readonly music: Readonly<Record<string, Track>>;
 }
 
+/** Samples of music in a second, as the sound kit packs it. */
+export const MUSIC_RATE = 24000;
+
 /** The file of effects begins with a click at this second. It tells how much silence a decoder puts before the sound. */
 export const CLICK_AT = 0.05;

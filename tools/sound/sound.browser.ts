@@ -3,6 +3,7 @@ import { build } from 'esbuild';
 import { expect, test } from 'vitest';
 import type { EffectsPlayer } from '#engine/sound/effects-player';
 import type { MusicPlayer } from '#engine/sound/music-player';
+import { MUSIC_RATE } from '#engine/sound/sound-list';
 import { openPage } from '#tools/browser/open-page';
 import { games } from './games';
 import { assetOf, readList } from './kit/shelf';
@@ -57,9 +58,10 @@ test.each(Object.keys(games))('a browser plays the files of %s', async (game) =>
     const last = sections.at(-1)!;
     const orders = [[last.name, sections[0]!.name]];
     const seam = await page.evaluate(
-      async ({ track, url, at }) => {
+      async ({ track, url, at, rate }) => {
         const context = new OfflineAudioContext(1, 48000 * (at + 2), 48000);
-        const buffer = await context.decodeAudioData(await (await fetch(url)).arrayBuffer());
+        const decoder = new OfflineAudioContext(1, 1, rate);
+        const buffer = await decoder.decodeAudioData(await (await fetch(url)).arrayBuffer());
         new sound.MusicPlayer(context, track, buffer, context.destination).play();
         const heard = (await context.startRendering()).getChannelData(0);
         /** The hardest step between two samples, and the loudness, from one second to another. */
@@ -74,7 +76,12 @@ test.each(Object.keys(games))('a browser plays the files of %s', async (game) =>
         };
         return { joint: look(at, at + 0.1), before: look(at - 2, at), after: look(at + 0.1, at + 1.9) };
       },
-      { track: { ...track, orders }, url: await address(game, track.file), at: track.seconds - last.at + 0.03 - 0.02 },
+      {
+        track: { ...track, orders },
+        url: await address(game, track.file),
+        at: track.seconds - last.at + 0.03 - 0.02,
+        rate: MUSIC_RATE,
+      },
     );
     // Where the end meets the beginning there is neither a click nor a hole.
     expect(seam.joint.step, name).toBeLessThan(1.2 * Math.max(seam.before.step, seam.after.step));

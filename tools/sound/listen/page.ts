@@ -1,5 +1,5 @@
 import { PageSound } from '#engine/sound/page-sound';
-import type { SoundList } from '#engine/sound/sound-list';
+import { MUSIC_RATE, type SoundList } from '#engine/sound/sound-list';
 
 interface Game {
   readonly name: string;
@@ -21,6 +21,7 @@ function button(parent: HTMLElement, text: string, press: () => void): void {
 const all = games.map(({ name, list, files }) => {
   const sound = new PageSound(log, {
     openContext: () => new AudioContext(),
+    openMusicDecoder: () => new OfflineAudioContext(1, 1, MUSIC_RATE),
     page: document,
     fetch: async (path) => (await fetch(`data:;base64,${files[path] ?? btoa(JSON.stringify(list))}`)).arrayBuffer(),
   });
