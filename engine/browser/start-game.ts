@@ -1,4 +1,4 @@
-import { CanvasPool, type Renderer, TexturePool, WebGLRenderer } from 'pixi.js';
+import { BitmapFontManager, CanvasPool, CanvasTextMetrics, type Renderer, TexturePool, WebGLRenderer } from 'pixi.js';
 import 'pixi.js/browser';
 import { lettering } from '../controls/label';
 import { Engine } from '../engine';
@@ -135,6 +135,10 @@ async function run({ design, kept, finest, make }: GamePage): Promise<void> {
     // biome-ignore lint/complexity/useLiteralKeys: the canvases are private
     for (const spare of CanvasPool['_buckets'].values()) for (const { canvas } of spare) canvas.width = 0;
     CanvasPool.clear();
+    // It remembers the measures of a thousand texts too, most of them under styles that are gone.
+    BitmapFontManager.measureCache.clear();
+    // biome-ignore lint/complexity/useLiteralKeys: the measures are private
+    CanvasTextMetrics['_measurementCache'].clear();
   });
   const clock = runFrames(engine, frames, draw, (ms) => {
     if (isPlayable && sharpness.tooFine(ms)) fitWindow();

@@ -1,4 +1,4 @@
-import { BitmapFont, BitmapText, Cache, TextStyle } from 'pixi.js';
+import { BitmapFont, BitmapText, Cache } from 'pixi.js';
 import type { Natural, Size } from '../layout/place';
 import { type Align, anchorOf } from './align';
 import { Area } from './area';
@@ -31,17 +31,6 @@ function installDigits(): void {
   });
 }
 
-/** One for each size: PixiJS keeps the measures of a number for all that share its style. */
-const styles = new Map<number, TextStyle>();
-
-function styleOf(fontSize: number): TextStyle {
-  const known = styles.get(fontSize);
-  if (known) return known;
-  const made = new TextStyle({ fontFamily: FONT, fontSize, fill: '#ffffff' });
-  styles.set(fontSize, made);
-  return made;
-}
-
 export interface DigitsLook {
   readonly size: number;
   readonly fill?: string;
@@ -59,7 +48,7 @@ export class Digits extends Area {
     super({ label: 'digits' });
     installDigits();
     this.eventMode = 'none';
-    this.letters = this.addChild(new BitmapText({ text, style: styleOf(look.size) }));
+    this.letters = this.addChild(new BitmapText({ text, style: { fontFamily: FONT, fontSize: look.size } }));
     this.letters.tint = look.fill ?? '#ffffff';
   }
 
