@@ -128,6 +128,7 @@ async function run({ design, kept, finest, make }: GamePage): Promise<void> {
     takeBackSorry();
     tellFrames();
   };
+  CanvasPool.getOptimalSize = TexturePool.getOptimalSize = closeSize;
   // PixiJS keeps the canvases and textures of texts that are gone.
   engine.timers.every(renderer, 5_000, () => {
     TexturePool.clear();
@@ -152,6 +153,12 @@ async function run({ design, kept, finest, make }: GamePage): Promise<void> {
   void loadLaterLetters(log);
   forgetTries();
   tellGame(engine, game);
+}
+
+/** PixiJS would round the sides of texts up to powers of two: nearly half of what they take would be empty. */
+function closeSize(width: number, height: number, resolution = 1): { width: number; height: number } {
+  const rounded = (side: number): number => 32 * Math.ceil((side * resolution - 1e-6) / 32);
+  return { width: rounded(width), height: rounded(height) };
 }
 
 /** Real time stands still while the page is hidden, and while whoever drives the game wants it. */
