@@ -35,6 +35,11 @@ interface Needs extends AdvertNeeds {
   readonly promotion?: Promotion | undefined;
 }
 
+const buttonsIn = (node: Container): Button[] => [
+  ...(node instanceof Button ? [node] : []),
+  ...node.children.flatMap(buttonsIn),
+];
+
 /** Sees pages open and close, and asks for the adverts that belong to them. The pages needn't know. */
 export class PageAdverts {
   readonly adverts: Adverts;
@@ -83,8 +88,7 @@ export class PageAdverts {
       if (screen instanceof UIFlyBoxReward) videos.drawFlyBox();
       const { adPoint } = placeOf(screen);
       if (adPoint === undefined) return;
-      const parts: readonly unknown[] = Object.values(screen.parts);
-      const buttons = parts.filter((part) => part instanceof Button && part.skin === 'video') as Button[];
+      const buttons = buttonsIn(screen.root).filter(({ skin }) => skin === 'video');
       const show = (): void => {
         const way = videos.shown(adPoint);
         const skin = way === 'video' ? 'video' : 'share';
