@@ -11,7 +11,7 @@ const CHOSEN_MS = 500;
 export function fetchShared(): void {
   for (const name of SHARED) {
     void fetch(`code/${name}.js`)
-      // One that nobody reads would stop half-way.
+      // One that isn't read would stop half-way.
       .then((answer) => answer.blob())
       .catch(() => {});
   }

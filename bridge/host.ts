@@ -4,7 +4,7 @@ export function hostVideo(page: Window): ((text: string) => void) | undefined {
     const host = page.parent;
     return host.showAD?.bind(host);
   } catch {
-    // A page from elsewhere frames this one and lets nobody look at it.
+    // A page from elsewhere frames this one, and can't be looked into.
     return undefined;
   }
 }

@@ -5,7 +5,7 @@ export const LONG_AWAY_MS = 60_000;
 export interface Game {
   /** Loads what the game needs and opens its first playable screen. Fails only if it can't go on. */
   start(): Promise<void>;
-  /** The game's own parts by their names, for whoever drives it from outside. */
+  /** The game's own parts by their names, for tests and tools that drive it from outside. */
   readonly classes: Readonly<Record<string, unknown>>;
   /** The page hides and may never come back: whatever is not stored yet is stored now. */
   hide?(): void;

@@ -23,7 +23,7 @@ export interface HeadlessOptions {
   readonly log?: Log;
 }
 
-/** An engine without a screen: time passes only when somebody steps it. */
+/** An engine without a screen: time passes only when it is stepped. */
 export class Headless extends Engine {
   declare readonly clock: SetClock;
   declare readonly storage: MemoryStorage;

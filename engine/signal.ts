@@ -12,7 +12,7 @@ export class Signal<Args extends readonly unknown[]> {
     this.listeners = [...this.listeners, { owner, run }];
   }
 
-  /** Also in the middle of `send`: nobody hears anything more after this. */
+  /** Also in the middle of `send`: no listener hears anything more after this. */
   off(owner: object): void {
     this.listeners = this.listeners.filter((listener) => listener.owner !== owner);
   }

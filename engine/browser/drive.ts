@@ -39,7 +39,7 @@ interface Driven {
   draw(): void;
 }
 
-/** Hands the game to whoever tests it in the page. Only the drive build has it. */
+/** Hands the game to tests in the page. Only the drive build has it. */
 export function installDrive({ engine, game, chance, clock, ready, draw }: Driven): void {
   const drive = new Drive(engine);
   let wallClock: SetClock | null = null;

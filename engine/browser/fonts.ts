@@ -30,7 +30,7 @@ export async function loadFonts(log: Log): Promise<void> {
   await Promise.all(fonts.map((font) => load(font, log)));
 }
 
-/** Letters that the first minutes hardly need. Nobody waits for them, so they are asked for until they come. */
+/** Letters that the first minutes hardly need. Nothing waits for them, so they are asked for until they come. */
 export async function loadLaterLetters(log: Log): Promise<void> {
   if (!globalThis.firstLetters) return;
   const later = [playful!, plain!].map((font) => ({ ...font, file: `${font.file}-later` }));

@@ -26,7 +26,7 @@ export class FramedPage {
     this.isAsking = false;
   }
 
-  /** Nobody may look into a page of the browser's own, which stands in for a lost one. */
+  /** A page of the browser's own can't be looked into. It stands in for a lost one. */
   private get isThere(): boolean {
     const shown = this.frame.contentDocument?.URL;
     return shown !== undefined && shown !== 'about:blank';

@@ -48,7 +48,7 @@ export function renewOldPage(stored: OneWriter): void {
     try {
       if (!document.hidden && stored.isOld()) loadAnew().catch(() => {});
     } catch {
-      // The browser shows its storage to nobody: then no other page has written either.
+      // Where the browser blocks storage no other page has written either.
     }
   };
   document.addEventListener('visibilitychange', () => {

@@ -1,6 +1,6 @@
 import { STEP_MS } from '../time/step';
 
-/** Pixels of the canvas to one of the page. Nobody sees more, and every device can draw the fewer. */
+/** Pixels of the canvas to one of the page. Eyes see no more, and every device can draw the fewer. */
 const MOST = 3;
 const FEWER = 2;
 

@@ -161,7 +161,7 @@ function closeSize(width: number, height: number, resolution = 1): { width: numb
   return { width: rounded(width), height: rounded(height) };
 }
 
-/** Real time stands still while the page is hidden, and while whoever drives the game wants it. */
+/** Real time stands still while the page is hidden, and while a driver holds it. */
 export interface RealTime {
   pause(by: 'page' | 'driver'): void;
   resume(by: 'page' | 'driver'): void;

@@ -20,7 +20,7 @@ export function tryAgain(): void {
   loadAnew().catch(saySorry);
 }
 
-/** The game runs, or somebody asks again himself: he gets as many tries. */
+/** The game runs, or the player asks again: both get as many tries. */
 export function forgetTries(): void {
   if (history.state?.tries) history.replaceState(null, '');
 }

@@ -41,7 +41,7 @@ export class Area extends Container {
     this.high = high;
     const x = wide * this.about[0];
     const y = high * this.about[1];
-    // Whoever moved the node meanwhile keeps what he did: only the rest position changes.
+    // Callers may have moved the node meanwhile: only its rest position changes.
     this.position.set(this.x - this.rest.x + x, this.y - this.rest.y + y);
     this.pivot.set(x, y);
     this.rest.x = x;

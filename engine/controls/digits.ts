@@ -10,7 +10,7 @@ const DRAWN = 56;
 /** The largest are a little soft on the finest screens: sharper pictures would take too much memory. */
 const SHARPEST = 1.5;
 
-/** Draws the pictures of all digits, once and only when somebody wants some. Needs the number face to be loaded. */
+/** Draws the pictures of all digits, once and only when a number is shown. Needs the number face to be loaded. */
 function installDigits(): void {
   if (Cache.has(`${FONT}-bitmap`)) return;
   BitmapFont.install({

@@ -42,8 +42,8 @@ class Rider extends Container {
 
 /**
  * A figure of many parts that plays its clips. All parts are siblings in drawing order and are moved by bones.
- * The play head goes on with every step; the bones are worked out only when the figure is drawn or somebody asks
- * where something is, so a figure that nobody sees costs next to nothing.
+ * The play head goes on with every step; the bones are worked out only when the figure is drawn or a caller asks
+ * where something is, so a hidden figure costs next to nothing.
  */
 export class Figure extends Container {
   /** The clock of its clips: the rate, and who hears of labels and ends. Clips are started by the figure itself. */
@@ -189,7 +189,7 @@ export class Figure extends Container {
     return this.flashLeft > 0 ? this.pictures.white(worn) : this.pictures.picture(worn);
   }
 
-  /** Has PixiJS go through this figure before the next drawing, as if it had been moved. Not while nobody sees it. */
+  /** Has PixiJS go through this figure before the next drawing, as if it had been moved. Not while it is hidden. */
   private askToBePlaced(): void {
     for (let node: Container | null = this; node; node = node.parent) if (!node.visible) return;
     this._onUpdate();

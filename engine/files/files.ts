@@ -35,7 +35,7 @@ const beside = (path: string, name: string): string => path.slice(0, path.lastIn
 export class Files implements Pictures {
   /** Told each time that new pictures are there. */
   readonly arrived = new Signal<[]>();
-  /** Those that will come, though nobody waits for them. */
+  /** Those that will come, though no caller waits for them. */
   private readonly expected = new Set<string>();
   private readonly contents = new Map<string, Uint8Array>();
   private readonly requests = new Map<string, Promise<boolean>>();
@@ -144,8 +144,8 @@ export class Files implements Pictures {
   }
 
   /**
-   * The large drawing of a picture, for whoever shows it at several times its size: a file of its own, which comes only
-   * now. It takes the same room; null when it can't be had.
+   * The large drawing of a picture, for pages that show it at several times its size: a file of its own, which comes
+   * only now. It takes the same room; null when it can't be had.
    */
   async large(name: string): Promise<Texture | null> {
     const path = `large/${name.replace(PICTURE, '')}@5x.webp`;
@@ -172,7 +172,7 @@ export class Files implements Pictures {
     return this.whites.of(this.picture(name));
   }
 
-  /** A figure out of a loaded file; one that nobody knows is a grey square without clips, or nothing while it may still come. */
+  /** A figure out of a loaded file. An unknown one is a grey square, or nothing while it may still come. */
   figure(name: string): FigureData {
     const known = this.figures.get(name);
     if (known) return known;
@@ -187,7 +187,7 @@ export class Files implements Pictures {
     return this.expected.size === 0 || parts.every(({ picture }) => !picture || this.has(picture));
   }
 
-  /** Notes once what is nowhere. As long as files are still to come, nobody can know. */
+  /** Notes once what is nowhere. As long as files are still to come, it can't be known. */
   missing(what: string): void {
     if (this.expected.size > 0 || this.told.has(what)) return;
     this.told.add(what);
@@ -219,7 +219,7 @@ export class Files implements Pictures {
     }
   }
 
-  /** Fills the texture of a single picture; somebody may be showing it already. */
+  /** Fills the texture of a single picture; a page may be showing it already. */
   private show(path: string, pixels: TextureSource): void {
     const texture = this.pictures.get(path) ?? new Texture({ dynamic: true, label: path });
     texture.source = pixels;

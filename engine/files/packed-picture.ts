@@ -21,7 +21,7 @@ const waiting = new Map<PackedPicture, number>();
 
 /**
  * A picture that is unpacked only on the graphics card. Packed it takes a twentieth, and is unpacked once more when the
- * card has lost it or somebody paints with it.
+ * card has lost it or a caller paints with it.
  */
 export class PackedPicture extends ImageSource {
   private painters: ((pixels: ImageBitmap) => void)[] = [];

@@ -2,7 +2,7 @@ import type { Texture } from 'pixi.js';
 
 /** Where everything that is drawn gets its pictures. */
 export interface Pictures {
-  /** Answers at once; a name that nobody knows gives a placeholder. */
+  /** Answers at once; an unknown name gives a placeholder. */
   picture(name: string): Texture;
   /** The same picture as a white shape. */
   white(name: string): Texture;

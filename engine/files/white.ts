@@ -1,7 +1,7 @@
 import { CanvasSource, DOMAdapter, Texture, type TextureSource } from 'pixi.js';
 import { PackedPicture } from './packed-picture';
 
-/** A quarter as sharp as the picture: nobody sees it in the blink that it lasts, and it takes next to no memory. */
+/** A quarter as sharp as the picture: it isn't seen in the blink that it lasts, and it takes next to no memory. */
 const SHARPNESS = 0.25;
 
 /** White shapes of pictures, made when the first of an atlas is asked for. Until then the picture itself has to do. */

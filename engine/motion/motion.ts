@@ -15,7 +15,7 @@ interface Rest {
 interface Place {
   /** Parts of a layout rest where the layout has them; others where they were when they first moved. */
   readonly rest: Rest;
-  /** How far somebody has put it from there by hand. */
+  /** How far the game has put it from there by hand. */
   readonly put: { x: number; y: number };
   /** How far movements have taken it since. */
   readonly moved: { x: number; y: number };
@@ -49,7 +49,7 @@ export interface MoveOptions {
   readonly loop?: boolean;
 }
 
-/** Nobody puts a part elsewhere by less than this. */
+/** No game puts a part elsewhere by less than this. */
 const CLOSE = 0.01;
 
 /** Moves display nodes by rows. A newer movement of the same property takes over from an older one. */
@@ -153,7 +153,7 @@ export class Motion {
   }
 }
 
-/** Whoever was put somewhere by hand since his last movement moves from there. */
+/** A part that was put somewhere by hand since its last movement moves from there. */
 function notice(target: Container, { rest, put, moved }: Place, axis: 'x' | 'y'): void {
   const off = target[axis] - rest[axis];
   if (Math.abs(off - put[axis] - moved[axis]) > CLOSE) put[axis] = off;

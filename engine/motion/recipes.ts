@@ -83,7 +83,7 @@ export const recipes = {
   ],
   lift: [['thing', 'scale', 0.9, 1.14, 0, 140, back]],
   lower: [['thing', 'scale', 1.14, 1, 0, 140, out]],
-  /** It bursts out of a flash, and whoever stands beside it is pushed. */
+  /** It bursts out of a flash, and what stands beside it is pushed. */
   born: [
     ['thing', 'scale', 0.5, 1.35, 0, 90, out],
     ['thing', 'scale', 1.35, 1, 90, 300, back],
@@ -142,7 +142,7 @@ export const recipes = {
     ['scene', 'x', 9, 0, 0, 220, rattle],
     ['scene', 'y', 6, 0, 0, 180, rattle],
   ],
-  /** The edges of the screen redden: whoever looks elsewhere notices, too. */
+  /** The edges of the screen redden: a player who looks elsewhere notices, too. */
   alarm: [['edge', 'alpha', 1, 0, 40, 460, out]],
   shed: [
     ['thing', 'scale', 1, 2.2, 0, 420, out],

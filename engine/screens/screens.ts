@@ -65,7 +65,7 @@ export class Screens {
     this.close(screen, false);
   }
 
-  /** Hides a screen that nobody will show again, and throws it away once nothing is seen of it. */
+  /** Hides a screen that won't be shown again, and throws it away once nothing is seen of it. */
   drop(screen: Screen): void {
     this.close(screen, true);
   }

@@ -1,4 +1,4 @@
-/** Notes for whoever opens the console. Players never read them. */
+/** Notes for developers who open the console. Players never read them. */
 export interface Log {
   note(text: string): void;
   error(text: string, cause?: unknown): void;
@@ -9,7 +9,7 @@ export const consoleLog: Log = {
   error: (text, cause) => console.error(text, cause ?? ''),
 };
 
-/** Runs a callback that somebody handed in. What it throws is logged and stops nobody else. */
+/** Runs a caller's callback. What it throws is logged and stops nothing else. */
 export function guarded(log: Log, what: string, run: () => void): void {
   try {
     run();

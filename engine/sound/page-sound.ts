@@ -24,7 +24,7 @@ const fromBrowser = (): Surroundings => ({
   fetch: async (path) => {
     // Lists name their files with a stamp, for pages that know of none.
     const [name = path] = path.split('?');
-    // Nobody waits for sounds, and nobody would ask for them again.
+    // No caller waits for sounds, and none would ask for them again.
     const file = await fetchFile(addressOf(name) === name ? path : name, { patience: Number.POSITIVE_INFINITY });
     return file.arrayBuffer();
   },

@@ -34,7 +34,7 @@ export class Speaker {
     page.addEventListener('visibilitychange', () => this.turn());
   }
 
-  /** A browser takes its time to open it, so that waits until somebody has a sound. */
+  /** A browser takes its time to open it, so that waits until there is a sound. */
   get context(): AudioContext {
     if (!this.opened) {
       const opened = this.open();

@@ -64,7 +64,7 @@ export class Stage {
   /** Fits the stage into a window of this size in CSS pixels. */
   fit(windowWidth: number, windowHeight: number): void {
     const { width, height, fit, tallest = Number.POSITIVE_INFINITY, shortest = 16 / 9, below = 0.5 } = this.design;
-    // A page that nobody sees yet may have no size at all.
+    // A page that isn't shown yet may have no size at all.
     const columnWidth = Math.max(1, Math.min(windowWidth, windowHeight / shortest));
     const columnHeight = Math.max(1, Math.min(windowHeight, columnWidth * tallest));
     this.column = {

@@ -13,7 +13,7 @@ const MOST = 1000;
  * once, however often that was.
  */
 export class Later {
-  /** Set while the page is hidden. No step comes then, so calls run as soon as whoever made them is done. */
+  /** Set while the page is hidden. No step comes then, so calls run as soon as their caller is done. */
   hurry = false;
   private calls: Call[] = [];
 

@@ -17,7 +17,7 @@ export interface Timeline {
   readonly labels?: readonly ClipLabel[];
 }
 
-/** Stands in for a clip that does not exist, so that nobody waits for its end for ever. */
+/** Stands in for a clip that does not exist, so that no caller waits for its end for ever. */
 const PAUSE: Timeline = { ms: 500 };
 
 export interface PlayOptions {

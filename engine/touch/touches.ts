@@ -9,7 +9,7 @@ export interface TouchReport {
   readonly id: number;
   readonly x: number;
   readonly y: number;
-  /** Whoever presses knows what lies there now, as tests do. */
+  /** The caller knows what lies there now, as tests do. */
   readonly isSure?: boolean;
 }
 
@@ -70,7 +70,7 @@ class Finger implements Touch {
 export class Touches {
   /** Where the glass was last touched. */
   readonly pointer = { x: 0, y: 0 };
-  /** A finger comes down, wherever it is and whoever keeps it to himself. */
+  /** A finger comes down, wherever it is, also where a control keeps it to itself. */
   readonly pressed = new Signal<[]>();
   private readonly boundary: EventBoundary;
   private readonly fingers = new Map<number, Finger>();
@@ -143,7 +143,7 @@ export class Touches {
 
   private handle({ kind, id, x, y, isSure = false }: TouchReport): void {
     const finger = this.fingers.get(id);
-    // A finger that comes down twice has lifted in between, and nobody said so.
+    // A finger that comes down twice has lifted in between, and the browser didn't say so.
     if (finger && (kind === 'cancel' || kind === 'down')) this.lift(finger, false);
     if (kind === 'cancel') return;
     this.pointer.x = x;

@@ -94,7 +94,7 @@ it.each([
   const { record } = game.data;
   const random = seeded(seed);
   const act = (): boolean => {
-    // During the first lessons nothing is saved, and somebody has to lead the child through them.
+    // During the first lessons nothing is saved, and the test leads the child through them.
     if (record.isHeld) newcomer.play();
     else if (random() < 1 / 600) openAny(game, random);
     else return false;

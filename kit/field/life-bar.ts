@@ -14,7 +14,7 @@ export interface LifeBarLook {
   readonly size?: readonly [wide: number, high: number];
 }
 
-/** A small bar over somebody's head. */
+/** A small bar over a figure's head. */
 export class LifeBar extends Container {
   private readonly lost: Sprite;
   private readonly left: Sprite;

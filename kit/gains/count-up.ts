@@ -5,7 +5,7 @@ const RUNNING_MS = 600;
 /** So many coins are heard while the number runs. */
 const CLINKS = 5;
 
-/** A gain runs up to its full amount. Nobody has to wait for it. A second count takes over from the first. */
+/** A gain runs up to its full amount. No rule waits for it. A second count takes over from the first. */
 export function countUp(
   { motion, tweens }: Clockwork,
   label: Digits,

@@ -3,7 +3,7 @@ import type { Engine } from '#engine/engine';
 
 const FADE_MS = 260;
 
-/** Lets the game come out from behind what covered it at the start. Whoever is quick can touch it already. */
+/** Lets the game come out from behind what covered it at the start. A quick player can touch it already. */
 export function fadeAway({ stage, tweens }: Engine, cover: Container): void {
   cover.eventMode = 'none';
   stage.root.addChild(cover);

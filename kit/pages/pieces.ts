@@ -21,7 +21,7 @@ const measures = {
   out: 70,
   /** From the bottom edge to the lower edge of a panel with a way out below it. */
   foot: 122,
-  /** The upper edge of a panel that fills the page: room for the money, and for whoever looks over the title. */
+  /** The upper edge of a panel that fills the page: room for the money, and for who looks over the title. */
   top: 214,
 };
 

@@ -4,7 +4,7 @@ const AGAIN_AFTER_MS = 3000;
 const LONGEST_MS = 24_000;
 
 /**
- * Pictures that nobody waits for at the start. They come one file after the other, what the player meets first first;
+ * Pictures that the start doesn't wait for. They come one file after the other, what the player meets first first;
  * what gets lost is asked for again until it is there. A `Picture` or figure shown too early fills in by itself.
  */
 export class LatePictures {

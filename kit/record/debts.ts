@@ -16,7 +16,7 @@ export interface Shelf<D> {
 export type Payments<D> = { readonly [K in keyof D]: (what: D[K]) => void };
 
 /**
- * Coins in flight, a prize of the wheel that still turns, the plant in the player's hand. Whoever closes the page
+ * Coins in flight, a prize of the wheel that still turns, the plant in the player's hand. A player who closes the page
  * meanwhile gets them at the next start.
  */
 export class Debts<D extends object> {

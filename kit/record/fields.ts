@@ -21,7 +21,7 @@ const make = <F extends Fields>(fields: F, value: (name: string, field: Field<un
 
 export const newRecord = <F extends Fields>(fields: F): RecordOf<F> => make(fields, (_, { fresh }) => fresh());
 
-/** Reads an object field by field. What nobody knows here stays: a newer version may have written it. */
+/** Reads an object field by field. What isn't known here stays: a newer version may have written it. */
 export const within =
   <F extends Fields>(fields: F): Reader<RecordOf<F>> =>
   (stored) => {

@@ -1,5 +1,5 @@
 /**
- * Readers for what comes out of storage. Each gives the value if it makes sense, else nothing: whoever asked then takes
+ * Readers for what comes out of storage. Each gives the value if it makes sense, else nothing: the caller then takes
  * the default, so no damaged record can break a rule later.
  */
 export type Reader<T> = (stored: unknown) => T | undefined;

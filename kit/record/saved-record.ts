@@ -21,7 +21,7 @@ export interface RecordPlan<T extends object> {
  */
 export class SavedRecord<T extends object> {
   data: T;
-  /** While it is set nothing is written: whoever closes the page begins where he was before. */
+  /** While it is set nothing is written: a player who closes the page begins where he was before. */
   isHeld = false;
   private stored: string | null;
 

@@ -23,7 +23,7 @@ export interface Playground {
   readonly engine: Headless;
   readonly page: Pick<Game, 'hide' | 'comeBack'>;
   readonly random: Random;
-  /** Whoever plays the videos: he answers late, twice or never. */
+  /** The host's videos: they end late, twice or never. */
   readonly videos?: { answerSome(random: Random): void };
   /** Now and then the child knows what it wants: true if it has done that. */
   readonly act?: () => boolean;

@@ -8,7 +8,7 @@ export class TestHost implements HostPage {
   /** Videos asked for so far. */
   asked = 0;
   private answered = 0;
-  /** Undefined: nobody frames the page, and no video comes. */
+  /** Undefined: no host frames the page, and no video comes. */
   parent: HostPage['parent'] = { showAD: () => {} };
 
   QV_ShowAds = (): void => {

@@ -25,7 +25,7 @@ export class HostPlayer implements VideoPlayer {
     try {
       return this.page.parent?.showAD !== undefined;
     } catch {
-      // Somebody from elsewhere frames the page and lets nobody look at him.
+      // A page from elsewhere frames this one, and can't be looked into.
       return false;
     }
   }

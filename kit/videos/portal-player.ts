@@ -8,7 +8,7 @@ const ASK_EVERY_MS = 1000;
 /** The page's own portal, which may come late. */
 export const pagePortal = (): PortalApi | undefined => (typeof window === 'undefined' ? undefined : window.h5api);
 
-/** Videos of a web portal, or of whoever stands in for it. Rules ask every step, so its answer is kept for a second. */
+/** Videos of a web portal, or of its stand-in. Rules ask every step, so its answer is kept for a second. */
 export class PortalPlayer implements VideoPlayer {
   private answer = false;
   private askedAt = Number.NEGATIVE_INFINITY;

@@ -3,7 +3,7 @@ import type { Engine } from '#engine/engine';
 /** `watched`: the reward is due. `failed`: none came, or the player left it early. */
 export type VideoResult = 'started' | 'watched' | 'failed';
 
-/** Whoever plays videos: a host that frames the page, or a portal. It may answer late, twice or never. */
+/** Plays videos: a host that frames the page, or a portal. It may answer late, twice or never. */
 export interface VideoPlayer {
   canPlay(): boolean;
   play(answer: (result: VideoResult) => void): void;
@@ -11,7 +11,7 @@ export interface VideoPlayer {
 
 /** Who asks again with the same request, since nothing seemed to come, is still paid once. */
 export interface VideoRequest {
-  /** Gives what the video is for. It comes once, and also when whoever asked has closed meanwhile. */
+  /** Gives what the video is for. It comes once, and also when the page that asked has closed meanwhile. */
   pay(): void;
   started?(): void;
   /** The player is back: after `pay` or `failed`, or at his first touch when the host says nothing. */
@@ -85,7 +85,7 @@ export class Videos {
     return this.engine.clock.now() - this.askedAt >= SAME_TAP_MS;
   }
 
-  /** A host may tell every end to whoever asked last: once he has been paid, an earlier request is meant. */
+  /** A host may tell every end to the last caller: once that one is paid, an earlier request is meant. */
   private close(request: VideoRequest): void {
     const due = this.open.has(request) ? request : [...this.open.keys()].at(-1);
     if (!due) return;

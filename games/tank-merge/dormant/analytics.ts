@@ -7,7 +7,7 @@ export interface TaEvent {
 
 const MOST = 100;
 
-/** Events for whoever studies how people play. The last ones stay in memory; a host may pass each of them on. */
+/** Events that tell operators how people play. The last ones stay in memory; a host may pass each of them on. */
 export class Analytics {
   readonly last: TaEvent[] = [];
   private fixed: Fields = {};

@@ -56,7 +56,7 @@ export class UILadder extends UIBase<typeof UILadderSkin> {
     });
   }
 
-  /** Whoever has opened it wants it to be seen now. */
+  /** The player has opened it and wants to see it now. */
   UpDataView(): void {
     this.root.visible = true;
     if (!this.view) return;

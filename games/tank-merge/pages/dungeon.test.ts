@@ -50,7 +50,7 @@ it('leads a new player through the gate to the first boss and home again', async
   expect([dungeons.fight?.battle.dungeonSD?.lvId, field.pause, game.time._pause]).toEqual([1, true, false]);
   win();
   expect([data.role.currentDungeonId, drive.find('btnVideo')?.text]).toEqual([2, '三倍领取']);
-  // Whoever closes the page now has the plain diamonds at the next start.
+  // A player who closes the page now has the plain diamonds at the next start.
   page.hide();
   const { role } = new SteppedGame({ storage: storage.copy() }).game.data;
   expect([role.currentDungeonId, role.star - star]).toEqual([2, 15]);

@@ -33,7 +33,7 @@ it('turns the wheel five times a day, and pays what the pointer shows', async ()
     expect(shown()).toBe(`免费次数 ${5 - turn}/5`);
     expect([drive.find('btnstarday') !== null, drive.find('btnVideo') !== null]).toEqual([turn === 0, turn > 0]);
     tap(turn === 0 ? 'btnstarday' : 'btnVideo', 5);
-    // Nobody closes the wheel while it turns.
+    // The wheel can't be closed while it turns.
     if (turn > 0) portal.answer();
     drive.step(5);
     expect([drive.find('btnClose'), drive.find('btnVideo')]).toEqual([null, null]);

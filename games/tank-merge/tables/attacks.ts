@@ -28,7 +28,7 @@ const BARRELS = [1, 1, 2, 1, 3];
  */
 const SHARES = [1, 1, 1, 1, 1, 1, 0.7, 0.45, 0.38, 0.37, 0.43, 0.57, 0.9, 0.9, 0.8, 0.7];
 const LATER = 0.6;
-/** From here on it rises to all of it, and the last level does even more, or nobody could win the last boss fights. */
+/** From here on it rises to all of it, and the last level does even more, or the last boss fights couldn't be won. */
 const RISES = 30;
 const LAST_SHARE = 2.5;
 

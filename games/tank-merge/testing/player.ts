@@ -9,7 +9,7 @@ const PACE = 24;
 /** Seen from the deck's corner, as plants are. */
 const IN_BIN: Point = { x: BIN.x, y: DECK - BIN.bottom - BIN.size };
 
-/** Somebody who opens boxes, buys, merges, puts his best plants in front, and rises whenever he can. */
+/** A player who opens boxes, buys, merges, puts his best plants in front, and rises whenever he can. */
 export class Player {
   /** How often a zombie has reached the last third of its way. */
   closeFights = 0;

@@ -27,7 +27,7 @@ const quiet: Log = {
 
 const seeds = tankMergeSeeds();
 
-/** A game without a screen, which moves only when somebody steps it. What fails in it fails the test. */
+/** A game without a screen, which moves only when it is stepped. What fails in it fails the test. */
 export class SteppedGame {
   readonly storage: MemoryStorage;
   readonly clock: SetClock;

@@ -65,7 +65,7 @@ const BELOW_BEST = 5;
 /** What was won and not yet given: the number of its cell, from 1 on. */
 const OWED = 'owed_activity';
 
-/** A wheel for some days: whoever runs the server says when. Five minutes of play bring a turn. */
+/** A wheel for some days: the server says when. Five minutes of play bring a turn. */
 export class Activity {
   constructor(
     private readonly game: TankMerge,

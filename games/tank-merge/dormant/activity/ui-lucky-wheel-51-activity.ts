@@ -151,7 +151,7 @@ export class UILuckyWheel_51Activity extends UIBase<typeof UILuckyWheel_51Activi
 
   private StartWheel(): void {
     const rewardId = this.activity.roll();
-    // A video may end late: nobody looks at the cells any more, or the light runs already.
+    // A video may end late: the cells are out of sight, or the light runs already.
     if (!this.isOpen || this.isRunning) this.PlayAnimEnd();
     else this.run(rewardId);
   }

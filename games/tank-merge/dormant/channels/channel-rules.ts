@@ -63,7 +63,7 @@ export function changeRules(pages: Pages, { GameChannel, kds, player, shares }: 
   }
 }
 
-/** Zombies are near, and nobody has told the player that he could be faster. */
+/** Zombies are near, and the player hasn't heard that he could be faster. */
 function offerSpeed(engine: Engine, game: TankMerge, isWanted: () => boolean): void {
   const { data, dungeons, field, ui } = game;
   let wasInDanger = false;

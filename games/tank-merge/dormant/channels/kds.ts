@@ -39,7 +39,7 @@ export type TaTrack = (event: string, fields: Readonly<Record<string, number | s
 /** What events call the kinds of adverts. */
 export const Ad_Type = { native: 1, video: 2, inter: 3, banner: 4 } as const;
 
-/** Videos of an advert kit. Whoever asks names the point first: pages differ in what they offer. */
+/** Videos of an advert kit. Callers name the point first: pages differ in what they offer. */
 export class KitPlayer implements VideoPlayer {
   /** Where the next video is offered. */
   video_adPoint = 0;
@@ -61,7 +61,7 @@ export class KitPlayer implements VideoPlayer {
   play(answer: (result: VideoResult) => void): void {
     const { TaTrack, units, video_adPoint } = this;
     const unit = units.Video_ids ? units.Video_ids[video_adPoint] : 'video';
-    // Nobody would ever answer.
+    // No answer would ever come.
     if (!unit || this.toutiaoVideoIsLoad === false) {
       this.hadNone = true;
       answer('failed');

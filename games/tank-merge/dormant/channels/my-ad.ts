@@ -70,7 +70,7 @@ export class MYAD {
     return this.way(at);
   }
 
-  /** `onNone` hears that there was no video. Whoever has left one knows it himself. */
+  /** `onNone` hears that there was no video. A player who has left one knows it. */
   Video(at: number, onSucc: () => void, onNone: () => void = () => {}): void {
     const { ads, data, player } = this;
     const { recorder, shares } = this.others;

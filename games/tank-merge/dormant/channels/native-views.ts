@@ -54,7 +54,7 @@ export class UIBannerAd extends Banner {
   }
 }
 
-/** A small one at the edge of a boss fight. Whoever has opened it takes it away. */
+/** A small one at the edge of a boss fight. The page that has opened it takes it away. */
 export class UINative_1_Ad extends component({
   size: [120, 120],
   root: [{ k: 'btn', id: 'iImg', box: fill, kids: words('title') }],

@@ -100,7 +100,7 @@ export class PageAdverts {
     });
   }
 
-  /** There was no video: whoever looks at another advert has his reward as well. */
+  /** There was no video: a player who looks at another advert has the reward as well. */
   private VideoChangeNative(adPoint: number, onSucc: () => void): void {
     this.adverts.ShowNative(adPoint, (advert) => {
       new UIPageAd(this.pages, this.needs.kds, advert).AddUI();

@@ -5,7 +5,7 @@ import type { LoginHost } from './ui-login';
 
 /** All that the game wants of its host besides adverts. */
 export interface Platform extends LoginHost, LadderHost, RecordingHost {
-  /** Tells whoever counts players who this one is. */
+  /** Tells the counting service who this player is. */
   TaLogin(openid: string): void;
   TaUser_Set(properties: Readonly<Record<string, string | number>>): void;
   shareAppMessage(title: string, imageUrl: string): void;

@@ -144,7 +144,7 @@ function surround(
   });
   changeRules(pages, { GameChannel, kds, player, shares });
   openActivity(engine, { game, Screens: screens }, login);
-  // Whoever comes back may have shared.
+  // A player who comes back may have shared.
   around(page, 'comeBack', (go) => {
     shares.ShareCallBack();
     go();
@@ -191,7 +191,7 @@ async function prepare(
   const stored = storage.get(SAVE_KEY);
   const own = stored === null ? undefined : readRole(stored);
   const role = await net.LoadNetData(own ?? newRole(engine.clock.now()));
-  // A new player's record, and one that nobody can read, are for the game to deal with.
+  // A new player's record, and one that can't be read, are for the game to deal with.
   const save = (): void => {
     if (own || role.saveCount > 0) storage.set(SAVE_KEY, JSON.stringify(role));
   };
@@ -215,7 +215,7 @@ async function prepare(
   return role;
 }
 
-/** Where a new player comes from, for whoever counts them. */
+/** Where a new player comes from, for statistics. */
 async function introduce(platform: Platform, channel: number, login: LoginReply): Promise<void> {
   const { query = '' } = await platform.getLaunchOptions();
   const twtraceid = new URLSearchParams(query).get('twtraceid') ?? '';

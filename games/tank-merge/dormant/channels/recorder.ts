@@ -86,7 +86,7 @@ export class Recorder {
     }
   }
 
-  /** Whoever asked last is paid, once. */
+  /** The last caller is paid, once. */
   private ToutiaoShare(onSucc: () => void): void {
     this.pending = onSucc;
     this.host.ToutiaoShare(() => {

@@ -7,7 +7,7 @@ export interface UcGame {
   login(): Promise<{ readonly code?: string }>;
 }
 
-/** A host that asks nobody to log in: only players who are logged in already have a code. */
+/** A host that never asks players to log in: only players who are logged in already have a code. */
 export class UcPlatform extends DebugPlatform {
   constructor(private readonly uc: UcGame) {
     super();

@@ -1,6 +1,6 @@
 import type { Timers } from '#engine/time/timers';
 
-/** Whoever takes longer than this has failed. */
+/** A call that takes longer than this has failed. */
 export async function within<T>(timers: Pick<Timers, 'after' | 'clear'>, ms: number, work: Promise<T>): Promise<T> {
   const waiting = {};
   const late = new Promise<never>((_, fail) => {
