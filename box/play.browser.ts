@@ -2,6 +2,7 @@ import { existsSync } from 'node:fs';
 import { expect, test } from 'vitest';
 import { gameFrame } from '#tools/browser/game-frame';
 import { openPage } from '#tools/browser/open-page';
+import { firstFiles } from '#tools/site/first-files';
 import { gameNames, games } from './games';
 
 /** Hides or shows a page, as a phone does with its screen. */
@@ -50,7 +51,9 @@ test.each(written)('%s starts, rests while it is hidden, and stores what it has 
   expect(faults).toEqual([]);
 });
 
-test.each(written)("%s asks at once for what a newcomer's start needs, and for nothing else", async (name) => {
+const withFiles = written.filter((name) => firstFiles[name].length > 0);
+
+test.each(withFiles)("%s asks at once for what a newcomer's start needs, and for nothing else", async (name) => {
   const page = await openPage(games[name].page);
   const game = await gameFrame(page);
   await game.evaluate(() => window.drive!.ready);

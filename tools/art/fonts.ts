@@ -38,8 +38,9 @@ export const placesOf = (name: string): readonly string[] =>
     ? ['box', 'bridge', 'engine', 'tools/site']
     : [`games/${name}`, `tools/tables/${name}`, 'kit', 'engine', 'bridge'];
 
-/** The letters of a game's first minutes, as `first-letters.ts` has written them down. */
-export const firstLetters = (game: string): Promise<string> => readFile(`${root}tools/art/letters/${game}.txt`, 'utf8');
+/** The letters of a game's first minutes, as `first-letters.ts` has written them down; none for a new game. */
+export const firstLetters = (game: string): Promise<string> =>
+  readFile(`${root}tools/art/letters/${game}.txt`, 'utf8').catch(() => '');
 
 /**
  * Web fonts by file name, with the characters that occur in these folders. Where the first ones are known, all others
