@@ -4,6 +4,6 @@ import { garden } from './plants';
 
 /** Plants and fences, for the moments that are about one of them. */
 export default large({
-  ...only({ ...garden('single', 1, 12), ...garden('range', 1, 12), ...garden('buff', 1, 7) }, /tur/),
+  ...only({ ...garden('single'), ...garden('range'), ...garden('buff') }, /tur/),
   ...fenceIcons,
 });

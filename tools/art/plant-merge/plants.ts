@@ -23,8 +23,8 @@ const LEVELS: readonly Level[] = [1, 2, 3, 4];
 /** As large as a slot allows. */
 const SIZE = 0.7;
 
-/** Plants and their bullets, from one family of a kind to another; the first one is 1. */
-export function garden(kind: keyof typeof kinds, from: number, to: number): Pictures {
+/** Plants and their bullets, from one family of a kind to another, or to the last; the first one is 1. */
+export function garden(kind: keyof typeof kinds, from = 1, to?: number): Pictures {
   const { base, families } = kinds[kind];
   const drawings = Object.entries(kinds[kind].drawings) as [Drawn, (level: Level) => Svg][];
   return Object.fromEntries(
