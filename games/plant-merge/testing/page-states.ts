@@ -34,13 +34,14 @@ const record = {
 
 export const progress: Readonly<Record<string, string>> = { udataCache: JSON.stringify(record) };
 
-type Show = (game: PlantMerge, step?: (count: number) => void) => void;
+type Show = (game: PlantMerge, step?: (count: number) => void) => void | Promise<void>;
 
 /** The main screen without a dialog over it. */
 const scenes: Readonly<Record<string, Show>> = {
   home: () => {
-    // With videos the pages show their offers.
+    // With videos the pages show their offers, once the game asks for them again: an answer is kept for a second.
     window.h5api = { canPlayAd: () => true, playAd() {} };
+    return new Promise((resolve) => setTimeout(resolve, 1000));
   },
   battle: ({ buffs, confings, gameControl, gameData }, step) => {
     step?.(200);
