@@ -44,7 +44,11 @@ const run =
     gameModule.event(GameEvent.MATCH_OVER);
   };
 
+/** So many steps a page may wait for its pictures; before that it takes no taps. */
+const ARRIVAL = 20;
+
 const tap = (part: string, times = 1): void => {
+  window.drive!.step(ARRIVAL);
   for (let i = 0; i < times; i++) window.drive!.tap(part);
 };
 
