@@ -25,7 +25,7 @@ describe('a newcomer who does only what lessons and hands show', () => {
     expect([pupil.playTo(5, 10), pupil.losses]).toEqual([true, 0]);
     expect(pupil.playTo(10, 30)).toBe(true);
     pupil.playTo(99, 30);
-    expect(pupil.longestWait).toBeLessThan(120_000);
+    expect(pupil.longestWait).toBeLessThan(90_000);
   });
 
   it('loses soon by doing nothing more', () => {

@@ -4,10 +4,12 @@ import type { GameData } from '../../player/game-data';
 import { POT } from '../../player/plant-slot-vo';
 import { getBuyCheapestPlant, getBuyPlantCost } from '../../player/prices';
 import { menuHandle, middleOf, type Point, recoverPlace, slotPlace } from '../../shell/places';
+import type { GameControl } from '../battle/game-control';
 import type { BasePlant } from '../battle/plants/base-plant';
+import { wayToBoss, wayToOpenLane } from './open-lane';
 
 /** With gold for so many plants a weak one is worth less than its slot. */
-const WORTH_SELLING = 3;
+const WORTH_SELLING = 2;
 
 /** Something that brings a full garden on: a tap, or a plant to be carried somewhere. */
 export interface Advice {
@@ -16,11 +18,22 @@ export interface Advice {
   readonly text: string;
 }
 
+function isPoor(data: GameData): boolean {
+  const cheapest = getBuyCheapestPlant(data);
+  return cheapest !== undefined && data.gold.lt(getBuyPlantCost(data, cheapest.id)!);
+}
+
 /** For a player whose gold buys nothing yet: diamonds for monsters that were met. The way there leads through the menu. */
 export function adviceForPoor(data: GameData): Advice | undefined {
-  const cheapest = getBuyCheapestPlant(data);
-  if (!cheapest || data.gold.gte(getBuyPlantCost(data, cheapest.id)!) || !hasTujianAward(data)) return undefined;
+  if (!isPoor(data) || !hasTujianAward(data)) return undefined;
   return { at: middleOf(menuHandle), text: '图鉴里有钻石可以领取' };
+}
+
+/** What plants that stand already can still do for such a player: hold an open lane, or help against a boss. */
+export function adviceForFight(data: GameData, field: GameControl): Advice | undefined {
+  if (!isPoor(data)) return undefined;
+  const way = wayToOpenLane(data, field) ?? wayToBoss(data, field);
+  return way && { at: way[0], to: way[1], text: '空闲的植物可以拖去帮忙打僵尸' };
 }
 
 /** A pot to open. In a full garden a bed that the player can pay for, or else the plant that is worth least. */

@@ -100,3 +100,14 @@ it('without gold the hand leads to diamonds', () => {
   stepped.run(4500);
   expect(help[0]?.slice(1)).toEqual(['tap', middleOf(menuHandle)]);
 });
+
+it('without gold the hand brings the best idle plant near a boss', () => {
+  const { alone, game, help, monster, stepped } = helped(12, { 0: 10101, 3: 10104, 4: 10105 });
+  alone();
+  monster(10501, 0, 0);
+  game.gameData.userData.tujianAwardIds.push(...game.confings.tuJianCfg.map(({ id }) => id));
+  game.gameData.gold = 0;
+  help.length = 0;
+  stepped.run(4500);
+  expect(help[0]?.slice(1)).toEqual(['merge', slotPlace(4), slotPlace(1)]);
+});

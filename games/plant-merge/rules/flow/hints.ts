@@ -5,7 +5,7 @@ import { PlantType } from '../../shell/constant';
 import { laneOf, type Point } from '../../shell/places';
 import type { GameControl } from '../battle/game-control';
 import type { Grid } from '../grid/grid';
-import { adviceFor, adviceForPoor } from './advice';
+import { adviceFor, adviceForFight, adviceForPoor } from './advice';
 import { wayToOpenLane } from './open-lane';
 
 const LOOK_EVERY_MS = 2000;
@@ -131,7 +131,7 @@ export class Hints {
   private advise(now: number): void {
     const { data, field, grid } = this;
     if (now < this.nextAdvice || grid.isMoving || grid.getHechengPlants()) return;
-    const advice = adviceFor(data, field.plantList) ?? adviceForPoor(data);
+    const advice = adviceFor(data, field.plantList) ?? adviceForPoor(data) ?? adviceForFight(data, field);
     if (!advice) return;
     this.nextAdvice = now + ADVICE_EVERY_MS;
     if (advice.to) this.drawn.send(advice.at, advice.to);
