@@ -166,7 +166,7 @@ export const pageStates: Readonly<Record<string, (game: BallRunner) => void | Pr
   'new trail': award(EnumAward.Trail, 5),
   'new ground': award(EnumAward.Scene, 3),
   balls: open(UIID.SkinDialog),
-  'ball for diamonds': picked(4, 21),
+  'ball for diamonds': picked(4, 20),
   'ball for videos': picked(31, 34),
   'random ball': picked(0, 0),
   trails: wardrobe(1),
