@@ -8,6 +8,11 @@ export const fill = { l: 0, r: 0, t: 0, b: 0 } as const;
 export const gold = ['#fff08a', '#ff9d12'] as const;
 export const leaf = ['#e9ff9a', '#4fc41f'] as const;
 
+/** Text on paper. */
+export const paper = { fill: '#7a3d1c', outline: 'none' } as const;
+/** Good news on paper. */
+export const good = { fill: '#2a6e10', outline: 'none' } as const;
+
 /** All measures are those of a stage so wide; others take their share. */
 const WIDTH = 562;
 

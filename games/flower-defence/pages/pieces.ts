@@ -1,16 +1,14 @@
 import type { Box, Node } from '#engine/layout/layout';
-import { fill, gold, leaf, pieces } from '#kit/pages/pieces';
+import { fill, gold, good, leaf, pieces } from '#kit/pages/pieces';
 
 export const { frame, mainBox, main, video, out, close, moment, panelBox } = pieces(720, 1280, { side: 8 });
 
-export { fill, gold, leaf };
+export { fill, gold, good, leaf };
 
 /** Text on paper. */
 export const paper = { fill: '#7a3350', outline: 'none' } as const;
 /** Sentences on paper, as high as they need to be. */
 export const paragraph = { size: 31, face: 'plain', wrap: true, align: 'left', ...paper } as const;
-/** Good news on paper. */
-export const good = { fill: '#2a6e10', outline: 'none' } as const;
 /** Words on the dark behind a window. */
 export const onDark = { fill: '#ffe3ec', face: 'plain' } as const;
 

@@ -1,17 +1,13 @@
 import type { Node } from '#engine/layout/layout';
 import { counter } from '#kit/pages/counter';
-import { fill, gold, pieces } from '#kit/pages/pieces';
+import { fill, gold, good, paper, pieces } from '#kit/pages/pieces';
 
 export const { frame, page, mainBox, main, video, out, close, panelBox, moment } = pieces(562, 1218);
 
-export { fill, gold };
+export { fill, gold, good, paper };
 
-/** Text on paper. */
-export const paper = { fill: '#7a3d1c', outline: 'none' } as const;
 /** Small print on paper. */
 export const faint = { fill: '#9a6238', outline: 'none' } as const;
-/** Good news on paper. */
-export const good = { fill: '#2a6e10', outline: 'none' } as const;
 /** Words on the dark behind a popup. */
 export const onDark = { fill: '#e9dcff' } as const;
 

@@ -1,19 +1,15 @@
 import type { Box, Node } from '#engine/layout/layout';
-import { fill, gold, leaf, pieces } from '#kit/pages/pieces';
+import { fill, gold, good, leaf, paper, pieces } from '#kit/pages/pieces';
 import { GameConfig } from '../shell/places';
 
 export const { frame, page, mainBox, main, video, out, close, panelBox } = pieces(GameConfig.width, GameConfig.height, {
   top: 226,
 });
 
-export { fill, gold, leaf };
+export { fill, gold, good, leaf, paper };
 
-/** Text on paper. */
-export const paper = { fill: '#7a3d1c', outline: 'none' } as const;
 /** Sentences on paper. */
 export const print = { ...paper, face: 'plain' } as const;
-/** Good news on paper. */
-export const good = { fill: '#2a6e10', outline: 'none' } as const;
 /** Words on the dark behind a dialog. */
 export const onDark = { fill: '#e9dcff', face: 'plain' } as const;
 
