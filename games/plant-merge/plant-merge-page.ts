@@ -101,11 +101,11 @@ export class PlantMergePage implements Game {
     screens.show(main, 'view');
     view.addChild(field.hand);
     screens.show(purse, 'popup');
-    new Announcements(engine, game, view);
+    new Announcements(engine, game.banners, game.layers, game.sounds, view);
     new HandHints(engine, game.hints, game.layers, popup);
     new GuideOverlay(engine, game.guide, top);
     new Tips(engine, game, purse, top);
-    new DialogScreens(engine, game, screens, this.latePictures);
+    new DialogScreens(engine, game.layers, game.news, screens, this.latePictures);
     this.hearClicks(game);
     dialog.label = 'dialogLayer';
     engine.onStep((ms) => {

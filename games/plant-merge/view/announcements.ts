@@ -1,9 +1,10 @@
 import { Container, Graphics, Sprite } from 'pixi.js';
 import { Label, type LabelLook } from '#engine/controls/label';
 import type { Engine } from '#engine/engine';
-import type { PlantMerge } from '../plant-merge';
+import type { LayerRoot } from '../rules/dialogs/layer-root';
+import type { Banners } from '../rules/flow/banners';
 import { GameConfig } from '../shell/places';
-import { wear } from './plant-node';
+import type { SoundManager } from '../shell/sound-manager';
 
 const MIDDLE = { x: GameConfig.width / 2, y: 340 };
 
@@ -18,10 +19,11 @@ export class Announcements {
 
   constructor(
     private readonly engine: Engine,
-    private readonly game: PlantMerge,
+    banners: Banners,
+    private readonly layers: LayerRoot,
+    private readonly sounds: SoundManager,
     private readonly layer: Container,
   ) {
-    const { banners, layers } = game;
     banners.shown.on(this, (banner, level) => {
       if (banner === 'level') this.whenSeen(() => this.slide(`第${level}关`));
       else if (banner === 'gold') this.whenSeen(() => this.jump('小心！黄金僵尸来袭！'));
@@ -45,7 +47,7 @@ export class Announcements {
 
   /** An announcement under a dialog would not be read: it waits. */
   private whenSeen(show: () => void): void {
-    if (this.game.layers.dialogs.length > 0) this.waiting.push(show);
+    if (this.layers.dialogs.length > 0) this.waiting.push(show);
     else show();
   }
 
@@ -104,14 +106,15 @@ export class Announcements {
 
   /** A band opens across the road, and the warning crashes onto it. */
   private warn(text: string): void {
-    const { engine, game, layer } = this;
-    const { motion, timers, tweens } = engine;
+    const { engine, layer } = this;
+    const { files, motion, timers, tweens } = engine;
     const alarm = new Container({ x: MIDDLE.x, y: MIDDLE.y, eventMode: 'none' });
     const word = this.write(text, { size: 92, fill: '#ffe14a' });
     word.position.set(0, 0);
-    alarm.addChild(hazard(), ...[-250, 250].map((x) => this.skull(x)), word);
+    const skulls = [-250, 250].map((x) => new Sprite({ texture: files.picture('icon/skull'), x, scale: 1.3 }));
+    alarm.addChild(hazard(), ...skulls, word);
     layer.addChild(alarm);
-    game.sounds.playWarning();
+    this.sounds.playWarning();
     alarm.scale.y = 0;
     const band = [
       { to: { y: 1 }, ms: 160, ease: 'backOut' },
@@ -129,12 +132,6 @@ export class Announcements {
       { to: { x: 1, y: 1 }, ms: 240 },
     ];
     tweens.line(word.scale, [...beat, ...beat, ...beat], { owner: word, delay: 420 });
-  }
-
-  private skull(x: number): Sprite {
-    const skull = new Sprite({ x, scale: 1.3 });
-    wear(skull, this.engine, 'icon/skull');
-    return skull;
   }
 }
 

@@ -31,6 +31,7 @@ export class BulletNode extends Container {
       const sizes = [size, 1].map((each) => ({ x: each, y: each }));
       engine.tweens.swing(this.scale, sizes, seconds * 1000, { owner: this });
     }
+    this.once('destroyed', () => game.framePlayers.release(this.player));
     engine.between.add(this);
   }
 
@@ -40,12 +41,5 @@ export class BulletNode extends Container {
     skin.angle = bullet.skinRotation;
     if (player) showFrame(this.engine, skin, player);
     if (bullet instanceof JiGuangBullet) skin.scale.set(bullet.beamWidth, bullet.beamLength * BEAM_HIGH);
-  }
-
-  override destroy(options?: Parameters<Container['destroy']>[0]): void {
-    this.bullet.game.framePlayers.release(this.player);
-    this.engine.tweens.clear(this);
-    this.engine.between.remove(this);
-    super.destroy(options);
   }
 }

@@ -1,6 +1,5 @@
 import { Container, Sprite } from 'pixi.js';
 import type { Engine } from '#engine/engine';
-import { wear } from './plant-node';
 
 /** Where each flies: the middle of its rounds, their width and height, and how long one takes. */
 const rounds = [
@@ -19,11 +18,8 @@ export class Butterflies {
   private seconds = 0;
 
   constructor(engine: Engine) {
-    this.all = rounds.map(({ tint }) => {
-      const butterfly = new Sprite({ tint });
-      wear(butterfly, engine, 'scrap/butterfly');
-      return this.layer.addChild(butterfly);
-    });
+    const texture = engine.files.picture('scrap/butterfly');
+    this.all = rounds.map(({ tint }) => this.layer.addChild(new Sprite({ texture, tint })));
   }
 
   update(ms: number): void {

@@ -3,8 +3,9 @@ import type { Screens } from '#engine/screens/screens';
 import type { LatePictures } from '#kit/pictures/late-pictures';
 import type { DialogPage } from '../pages/dialog-page';
 import { pageOf } from '../pages/dialog-pages';
-import type { PlantMerge } from '../plant-merge';
 import type { Dialog } from '../rules/dialogs/dialog';
+import type { LayerRoot } from '../rules/dialogs/layer-root';
+import type { News } from '../rules/dialogs/news';
 import { PlantBianyiDialog } from '../rules/dialogs/plant-bianyi-dialog';
 import { UnlockPlantDialog } from '../rules/dialogs/unlock-plant-dialog';
 import { dialogPictures, newsPictures } from './pictures';
@@ -24,15 +25,15 @@ export class DialogScreens {
 
   constructor(
     private readonly engine: Engine,
-    private readonly game: PlantMerge,
+    { changed, closed, opened }: LayerRoot,
+    news: News,
     private readonly screens: Screens,
     private readonly latePictures: LatePictures,
   ) {
-    const { changed, closed, opened } = game.layers;
     opened.on(this, (dialog) => this.open(dialog));
     changed.on(this, (dialog) => this.pages.get(dialog)?.refresh());
     closed.on(this, (dialog) => this.close(dialog));
-    game.news.bringPictures = () => (this.isReady(newsPictures) ? undefined : latePictures.need(newsPictures));
+    news.bringPictures = () => (this.isReady(newsPictures) ? undefined : latePictures.need(newsPictures));
   }
 
   private isReady(pictures: readonly string[]): boolean {
@@ -51,7 +52,7 @@ export class DialogScreens {
       return;
     }
     timers.after(dialog, PATIENCE_MS, () => {
-      if (dialog.isOpen && !this.pages.has(dialog)) this.game.core.tipMsg('加载中...');
+      if (dialog.isOpen && !this.pages.has(dialog)) dialog.game.core.tipMsg('加载中...');
     });
     timers.after(dialog, LONGEST_WAIT_MS, show);
     void this.latePictures.need(pictures).then(show);

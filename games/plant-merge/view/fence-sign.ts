@@ -1,7 +1,8 @@
 import type { Engine } from '#engine/engine';
 import type { Parts } from '#engine/layout/layout';
-import type { PlantMerge } from '../plant-merge';
 import { checkZhaLanHpOpen, checkZhaLanOpen, zhaLanHpOpenGuanka } from '../player/fences';
+import type { Fence } from '../rules/battle/fence';
+import type { LayerRoot } from '../rules/dialogs/layer-root';
 import type { mainLayout } from './main-layout';
 
 /** It swings so far to both sides when a blow lands, in degrees and milliseconds. */
@@ -22,14 +23,16 @@ export class FenceSign {
 
   constructor(
     private readonly engine: Engine,
-    private readonly game: PlantMerge,
+    private readonly fence: Fence,
+    private readonly layers: LayerRoot,
     private readonly parts: Parts<typeof mainLayout>,
   ) {
-    const { gameData, ground, layers, messages } = game;
+    const { data, shaken } = fence;
+    const { messages } = data.game;
     parts.hpCon.onTap(() => {
-      if (checkZhaLanOpen(gameData)) layers.openScene('dialog/ZhaLanSelect.scene');
+      if (checkZhaLanOpen(data)) layers.openScene('dialog/ZhaLanSelect.scene');
     });
-    ground.shaken.on(this, () => this.swing());
+    shaken.on(this, () => this.swing());
     messages.addListener('monster_init_complete', this.showZhaLanEff, this);
     messages.addListener('zhalan_use_update', this.updateUseZhaLan, this);
     this.updateUseZhaLan();
@@ -37,31 +40,31 @@ export class FenceSign {
   }
 
   update(): void {
-    const { gameData, ground, layers } = this.game;
+    const { data, currHp, maxHp } = this.fence;
     const { hpCon: board, 'hpCon/hpTxt': text } = this.parts;
     // There are other fences to choose from.
-    this.parts['hpCon/upgradeImg'].visible = checkZhaLanOpen(gameData);
-    if (this.leaps && layers.dialogs.length === 0) {
+    this.parts['hpCon/upgradeImg'].visible = checkZhaLanOpen(data);
+    if (this.leaps && this.layers.dialogs.length === 0) {
       this.leaps = false;
       this.engine.motion.play('pop', { thing: board });
     }
-    text.text = `${ground.currHp}/${ground.maxHp}`;
-    this.parts['hpCon/hpBar'].value = Math.min(1, ground.currHp / ground.maxHp);
+    text.text = `${currHp}/${maxHp}`;
+    this.parts['hpCon/hpBar'].value = Math.min(1, currHp / maxHp);
     // The next blow is the last one.
-    text.fill = ground.currHp > 1 ? '#ffffff' : '#ff9080';
-    if (ground.currHp < this.shownHp) this.engine.motion.play('count', { number: text });
-    this.shownHp = ground.currHp;
+    text.fill = currHp > 1 ? '#ffffff' : '#ff9080';
+    if (currHp < this.shownHp) this.engine.motion.play('count', { number: text });
+    this.shownHp = currHp;
   }
 
   /** A wave begins. On the first level on which the fence can fall, its sign leaps into view. */
   private showZhaLanEff(): void {
-    const { gameData } = this.game;
-    this.parts.hpCon.visible = checkZhaLanHpOpen(gameData);
-    this.leaps = gameData.currGuanka === zhaLanHpOpenGuanka;
+    const { data } = this.fence;
+    this.parts.hpCon.visible = checkZhaLanHpOpen(data);
+    this.leaps = data.currGuanka === zhaLanHpOpenGuanka;
   }
 
   private updateUseZhaLan(): void {
-    const { cfg } = this.game.ground;
+    const { cfg } = this.fence;
     if (cfg) this.parts['hpCon/sign'].src = `main/${cfg.zhaopai}`;
   }
 

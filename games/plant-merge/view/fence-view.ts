@@ -1,6 +1,7 @@
 import { Container, Sprite } from 'pixi.js';
 import type { Engine } from '#engine/engine';
-import type { PlantMerge } from '../plant-merge';
+import type { Field } from '../rules/battle/battle';
+import type { Fence } from '../rules/battle/fence';
 import { contains, GameConfig, groundRect, laneX, MaxPath } from '../shell/places';
 import type { Scraps } from './scraps';
 
@@ -20,46 +21,47 @@ export class FenceView {
 
   constructor(
     private readonly engine: Engine,
-    private readonly game: PlantMerge,
+    private readonly fence: Fence,
+    private readonly field: Field,
     /** What trembles when the fence falls. */
-    private readonly field: Container,
+    private readonly scene: Container,
     private readonly scraps: Scraps,
   ) {
     this.root.position.set(GameConfig.width / 2, groundRect.y + groundRect.height);
     this.root.addChild(this.posts);
-    game.ground.shaken.on(this, () => this.shake());
-    game.messages.addListener('zhalan_use_update', this.updateUseZhaLan, this);
+    fence.shaken.on(this, () => this.shake());
+    fence.data.game.messages.addListener('zhalan_use_update', this.updateUseZhaLan, this);
     this.updateUseZhaLan();
   }
 
   update(): void {
-    const { isGameOver } = this.game.ground;
+    const { data, isGameOver } = this.fence;
     if (isGameOver === this.fallen) return;
     this.fallen = isGameOver;
     const { motion, tweens } = this.engine;
     tweens.clear(this.root);
     if (isGameOver) {
       tweens.to(this.root.scale, { y: STUMPS }, 160, { owner: this.root, ease: 'quadIn' });
-      motion.play('quake', { scene: this.field });
-      this.game.sounds.playName('crack');
+      motion.play('quake', { scene: this.scene });
+      data.game.sounds.playName('crack');
       for (let lane = 0; lane < MaxPath; lane++) this.crack(laneX(lane));
     } else tweens.to(this.root.scale, { y: 1 }, 260, { owner: this.root, ease: 'backOut' });
   }
 
   private updateUseZhaLan(): void {
-    this.posts.texture = this.engine.files.picture(`main/${this.game.ground.cfg?.pic}`);
+    this.posts.texture = this.engine.files.picture(`main/${this.fence.cfg?.pic}`);
     this.posts.setSize(WIDE, HIGH);
   }
 
   private shake(): void {
-    const { engine, field, game, posts, root } = this;
+    const { engine, fence, field, posts, root, scene } = this;
     posts.tint = '#ffb8a4';
     engine.timers.after(this, RED_MS, () => (posts.tint = '#ffffff'), { name: 'red' });
     engine.motion.play('quake', { scene: root });
-    engine.motion.play('jolt', { scene: field });
-    game.sounds.playName('crack');
+    engine.motion.play('jolt', { scene });
+    fence.data.game.sounds.playName('crack');
     // A monster that has just struck begins to walk again.
-    for (const { Rectangle: body, skeleton, x } of game.gameControl.monsterList) {
+    for (const { Rectangle: body, skeleton, x } of field.monsterList) {
       const atFence = contains(groundRect, { x: body.x, y: body.y + body.height });
       if (atFence && skeleton.clip === 'walk' && skeleton.way === 0) this.crack(x);
     }

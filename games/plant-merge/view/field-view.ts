@@ -1,8 +1,14 @@
 import { Container, Graphics, Sprite } from 'pixi.js';
 import type { Engine } from '#engine/engine';
 import { Nodes } from '#kit/field/nodes';
-import type { PlantMerge } from '../plant-merge';
+import type { Battle } from '../rules/battle/battle';
+import type { Fence } from '../rules/battle/fence';
+import type { GameControl } from '../rules/battle/game-control';
 import type { Effect } from '../rules/battle/happenings';
+import type { Hints } from '../rules/flow/hints';
+import type { Levels } from '../rules/flow/levels';
+import type { Grid } from '../rules/grid/grid';
+import type { PlantBoxManager } from '../rules/grid/plant-box-manager';
 import { GameConfig, groundRect, laneX, MaxPath, monsterLayer, pathWidth, slotPlace } from '../shell/places';
 import { BulletNode } from './bullet-node';
 import { Butterflies } from './butterflies';
@@ -22,6 +28,16 @@ const MIDDLE = GameConfig.width / 2;
 
 /** Where decorations stand, beside the lanes. */
 const roadside = { x: 620, y: 530 } as const;
+
+/** What can be seen there. */
+interface Scene extends Battle {
+  readonly gameControl: GameControl;
+  readonly grid: Grid;
+  readonly ground: Fence;
+  readonly hints: Hints;
+  readonly levels: Levels;
+  readonly pots: PlantBoxManager;
+}
 
 /** Everything between the counters and the buy buttons: the road, the fence, the garden, and all that moves there. */
 export class FieldView {
@@ -47,7 +63,7 @@ export class FieldView {
 
   constructor(
     private readonly engine: Engine,
-    private readonly game: PlantMerge,
+    private readonly game: Scene,
   ) {
     this.monsters = new Nodes(
       (monster) => {
@@ -67,10 +83,10 @@ export class FieldView {
     );
     this.below = this.effects();
     this.above = this.effects();
-    this.grid = new GridView(engine, game);
+    this.grid = new GridView(engine, game.grid, game.pots);
     this.scraps = new Scraps(engine);
     this.butterflies = new Butterflies(engine);
-    this.fence = new FenceView(engine, game, this.root, this.scraps);
+    this.fence = new FenceView(engine, game.ground, game.gameControl, this.root, this.scraps);
     this.warnings = Array.from({ length: MaxPath }, (_, lane) => this.warning(lane));
     this.monsters.layer.sortableChildren = true;
     this.plants.layer.sortableChildren = true;
@@ -192,7 +208,7 @@ export class FieldView {
   private decorate(names: string): void {
     for (const old of this.decorations.removeChildren()) old.destroy();
     for (const name of names.split(',').filter(Boolean)) {
-      wear(this.decorations.addChild(new Sprite(roadside)), this.engine, `main/${name}`);
+      this.decorations.addChild(new Sprite({ ...roadside, texture: this.engine.files.picture(`main/${name}`) }));
     }
   }
 

@@ -2,8 +2,10 @@ import { Container, Rectangle, Sprite } from 'pixi.js';
 import { Digits } from '#engine/controls/digits';
 import type { Engine } from '#engine/engine';
 import { onTouch, type Touch } from '#engine/touch/touch';
-import type { PlantMerge } from '../plant-merge';
+import type { GameData } from '../player/game-data';
 import { type PlantSlotVo, POT } from '../player/plant-slot-vo';
+import type { Grid } from '../rules/grid/grid';
+import type { PlantBoxManager } from '../rules/grid/plant-box-manager';
 import { Amount } from '../shell/amount';
 import { priceFormat } from '../shell/decimal-format';
 import { GameConfig, slotPlace } from '../shell/places';
@@ -27,14 +29,13 @@ class SlotNode extends Container {
 
   constructor(
     private readonly engine: Engine,
-    private readonly game: PlantMerge,
+    private readonly data: GameData,
     private readonly slot: number,
   ) {
     super({ label: `pos_${slot}` });
     this.position.copyFrom(slotPlace(slot));
     wear(this.light, engine, 'main/twin');
-    const lock = new Sprite({ y: -26, scale: 0.62 });
-    wear(lock, engine, 'icon/lock');
+    const lock = new Sprite({ texture: engine.files.picture('icon/lock'), y: -26, scale: 0.62 });
     wear(this.coin, engine, 'icon/coin');
     this.price.position.set(12, 4);
     this.price.fit(0, 0);
@@ -53,17 +54,16 @@ class SlotNode extends Container {
   }
 
   update({ id, isShow, isUnlock }: PlantSlotVo, partner: number): void {
-    const { confings, gameData } = this.game;
     this.visible = isShow;
     this.adorn(id);
     this.plate.visible = !isUnlock;
     this.pot.visible = id === POT;
     this.light.visible = id > 0 && id === partner;
     if (isUnlock || !isShow) return;
-    const cost = new Amount(confings.getUnlockCfgById(this.slot)!.cost);
+    const cost = new Amount(this.data.game.confings.getUnlockCfgById(this.slot)!.cost);
     this.price.text = priceFormat(cost);
     this.coin.x = -this.price.width / 2;
-    this.plate.alpha = gameData.gold.gte(cost) ? 1 : 0.55;
+    this.plate.alpha = this.data.gold.gte(cost) ? 1 : 0.55;
   }
 
   /** An id ends in the plant's level. */
@@ -85,10 +85,11 @@ export class GridView {
 
   constructor(
     engine: Engine,
-    private readonly game: PlantMerge,
+    private readonly grid: Grid,
+    pots: PlantBoxManager,
   ) {
-    const { pots } = game;
-    this.slots = game.gameData.slots.map(({ slot }) => new SlotNode(engine, game, slot));
+    const { gameData } = grid.game;
+    this.slots = gameData.slots.map(({ slot }) => new SlotNode(engine, gameData, slot));
     this.root.addChild(...this.slots);
     this.root.hitArea = new Rectangle(0, slotPlace(14).y - 54, GameConfig.width, 3 * 106);
     this.hearFinger();
@@ -100,16 +101,16 @@ export class GridView {
   }
 
   update(): void {
-    const { gameData, grid } = this.game;
+    const { grid } = this;
     const partner = grid.inHand ? grid.carried!.plant.data.id : -2;
-    gameData.slots.forEach((slot, index) => {
+    grid.game.gameData.slots.forEach((slot, index) => {
       this.slots[index]!.update(slot, partner);
     });
   }
 
   /** One finger at a time: another one neither moves nor drops the plant. */
   private hearFinger(): void {
-    const { grid } = this.game;
+    const { grid } = this;
     let finger: number | undefined;
     const own =
       (act: (touch: Touch) => void) =>

@@ -8,7 +8,6 @@ import { Spotlight } from '#kit/lessons/spotlight';
 import { print } from '../pages/pieces';
 import type { GuideStep, GuideView } from '../rules/flow/guide-view';
 import type { Point } from '../shell/places';
-import { wear } from './plant-node';
 
 /** Darkens everything but what the lesson wants to be touched. */
 export class GuideOverlay {
@@ -40,15 +39,9 @@ export class GuideOverlay {
   /** The first plant looks over the bubble, as the speaker. */
   private bubble(text: string): Area {
     const box = new Picture(this.engine.files, 'ui/bubble');
-    const speaker = new Sprite({ x: 96, y: 8, scale: 1.5 });
-    wear(speaker, this.engine, 'plant/tur_10101');
-    box.addChildAt(speaker, 0);
-    box.lay(new Label({ size: 32, ...print, wrap: true }, text), {
-      l: 40,
-      r: 40,
-      t: 20,
-      b: 20,
-    });
+    const texture = this.engine.files.picture('plant/tur_10101');
+    box.addChildAt(new Sprite({ texture, x: 96, y: 8, scale: 1.5 }), 0);
+    box.lay(new Label({ size: 32, ...print, wrap: true }, text), { l: 40, r: 40, t: 20, b: 20 });
     box.fit(532, 156);
     box.eventMode = 'none';
     return box;

@@ -3,11 +3,14 @@ import type { Picture } from '#engine/controls/picture';
 import type { Engine } from '#engine/engine';
 import { Screen } from '#engine/screens/screen';
 import { minutesText } from '#kit/words/clock-text';
-import type { PlantMerge } from '../plant-merge';
 import { checkDiamondBuy } from '../player/diamond-offers';
 import { checkZhuanPanOpen } from '../player/gates';
 import { getBuyPlantByType, getBuyPlantCost, isPlantUnlock } from '../player/prices';
+import type { Fence } from '../rules/battle/fence';
 import type { SkillButton } from '../rules/battle/skill-button';
+import type { Levels } from '../rules/flow/levels';
+import type { StartScene } from '../rules/flow/start-scene';
+import type { Garden } from '../rules/garden';
 import { type PlantType, plantTypes } from '../shell/constant';
 import { priceFormat } from '../shell/decimal-format';
 import { GameConfig } from '../shell/places';
@@ -36,6 +39,13 @@ const lights = ['#9fe4ff', '#ff8a3a', '#fff08a'] as const;
 const buyButtons = ['buyBtn1', 'buyBtn2', 'buyBtn3'] as const;
 const skillButtons = ['skillCon/btnSkill1', 'skillCon/btnSkill2', 'skillCon/btnSkill3'] as const;
 
+/** What the player rules from here. */
+interface Controls extends Garden {
+  readonly ground: Fence;
+  readonly levels: Levels;
+  readonly scene: StartScene;
+}
+
 /** Buy buttons, skills and the ways to everything else, over the field. */
 export class MainScreen extends Screen<typeof mainLayout> {
   override readonly entrance = 'none';
@@ -46,7 +56,7 @@ export class MainScreen extends Screen<typeof mainLayout> {
 
   constructor(
     engine: Engine,
-    private readonly game: PlantMerge,
+    private readonly game: Controls,
   ) {
     super(engine, mainLayout);
     const { messages, scene } = game;
@@ -55,7 +65,7 @@ export class MainScreen extends Screen<typeof mainLayout> {
     this.root.lay(new SideMenu(engine, game).root, sideMenuBox);
     const { parts } = this;
     this.bin = new RecycleBin(engine, game.grid, parts.recoverBtn);
-    this.sign = new FenceSign(engine, game, parts);
+    this.sign = new FenceSign(engine, game.ground, game.layers, parts);
     this.wireButtons();
     this.wireSkills();
 

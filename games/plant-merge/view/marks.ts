@@ -20,7 +20,11 @@ export class Marks {
     private readonly engine: Engine,
     private readonly players: FramePlayerManager,
     private readonly bearer: Container,
-  ) {}
+  ) {
+    bearer.once('destroyed', () => {
+      for (const { player } of this.shown.values()) players.release(player);
+    });
+  }
 
   set(name: string, isOn: boolean, { x = 0, y = 0, scale = 1, behind = false, once = false }: Place = {}): void {
     const mark = this.shown.get(name);
@@ -38,10 +42,6 @@ export class Marks {
 
   update(): void {
     for (const { player, sprite } of this.shown.values()) showFrame(this.engine, sprite, player);
-  }
-
-  release(): void {
-    for (const { player } of this.shown.values()) this.players.release(player);
   }
 }
 

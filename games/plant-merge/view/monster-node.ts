@@ -88,10 +88,4 @@ export class MonsterNode extends Container {
     this.marks.set('MotoSmoke', cfg.type === MonsterType.Monster6 && !isDead, { y: -90, behind: true });
     this.marks.update();
   }
-
-  override destroy(options?: Parameters<Container['destroy']>[0]): void {
-    this.marks.release();
-    this.engine.between.remove(this);
-    super.destroy(options);
-  }
 }

@@ -157,13 +157,6 @@ export class PlantNode extends Container {
     this.engine.motion.play('cheer', { figure: this.body });
   }
 
-  override destroy(options?: Parameters<Container['destroy']>[0]): void {
-    this.engine.between.remove(this);
-    this.marks.release();
-    this.calm();
-    super.destroy(options);
-  }
-
   private dress(): void {
     const { id, level, pic, type } = this.plant.data;
     this.shown = id;

@@ -2,7 +2,6 @@ import { Container, Sprite } from 'pixi.js';
 import type { Engine } from '#engine/engine';
 import { seeded } from '#engine/seams/random';
 import type { Point } from '../shell/places';
-import { wear } from './plant-node';
 
 interface Throw {
   readonly picture: string;
@@ -118,12 +117,12 @@ export class Scraps {
       const way = random() * 2 * Math.PI;
       const speed = kind.speed * (0.4 + 0.6 * random());
       const sprite = new Sprite({
+        texture: this.engine.files.picture(kind.picture),
         x: x + Math.cos(way) * kind.wide,
         y: y + Math.sin(way) * kind.wide * 0.5,
         scale: kind.size * (0.7 + 0.5 * random()),
         tint: kind.colours[i % kind.colours.length]!,
       });
-      wear(sprite, this.engine, kind.picture);
       this.layer.addChild(sprite);
       const [vx, vy] = [Math.cos(way) * speed, Math.sin(way) * speed - kind.up];
       this.scraps.push({ sprite, kind, spin: (random() - 0.5) * 14, vx, vy, age: 0 });

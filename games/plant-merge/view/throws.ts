@@ -5,7 +5,6 @@ import type { Battle } from '../rules/battle/battle';
 import type { BaseMonster } from '../rules/battle/monsters/base-monster';
 import { GameConfig, type Point } from '../shell/places';
 import { showFrame } from './marks';
-import { wear } from './plant-node';
 
 /** Where the reticle is beside its way, and how large, every third of a second: it keeps its target to itself. */
 const wandering = [
@@ -39,12 +38,11 @@ export class Throws {
 
   /** Wanders to its target, and beats there until the ice cream has come. With the thrower it goes. */
   private aim(thrower: BaseMonster, target: Point): void {
-    const { timers, tweens } = this.engine;
+    const { files, timers, tweens } = this.engine;
     const { effects, gameControl } = this.game;
     const way = this.layer.addChild(new Container({ x: GameConfig.width / 2, y: GameConfig.height - 200 }));
     const [x, y] = wandering[0];
-    const reticle = way.addChild(new Sprite({ x, y, eventMode: 'none' }));
-    wear(reticle, this.engine, 'main/reticle');
+    const reticle = way.addChild(new Sprite({ texture: files.picture('main/reticle'), x, y, eventMode: 'none' }));
     const next = wandering.slice(1);
     const places = next.map(([x, y]) => ({ to: { x, y }, ms: WANDERS_EVERY_MS }));
     const sizes = next.map(([, , size]) => ({ to: { x: size, y: size }, ms: WANDERS_EVERY_MS }));
@@ -71,9 +69,9 @@ export class Throws {
   }
 
   private fly(picture: string, { x, y }: Point, to: Point, ms: number): void {
-    const thing = this.layer.addChild(new Sprite({ x, y, eventMode: 'none' }));
-    wear(thing, this.engine, picture);
-    this.engine.tweens.to(thing, { x: to.x, y: to.y, angle: 360 }, ms, { done: () => thing.destroy() });
+    const { files, tweens } = this.engine;
+    const thing = this.layer.addChild(new Sprite({ texture: files.picture(picture), x, y, eventMode: 'none' }));
+    tweens.to(thing, { x: to.x, y: to.y, angle: 360 }, ms, { done: () => thing.destroy() });
   }
 
   private fall({ x, y }: Point, ms: number): void {

@@ -13,7 +13,7 @@ export class Fence {
   /** A blow has landed and the fence still stands. */
   readonly shaken = new Signal<[]>();
 
-  constructor(private readonly data: GameData) {
+  constructor(readonly data: GameData) {
     data.game.messages.addListener('groud_hp_update', this.onHit, this);
   }
 
