@@ -32,10 +32,6 @@ export class DailyAwardPage extends DialogPage<DailyAwardDialog, typeof places> 
     );
   }
 
-  override refresh(): void {
-    this.parts['panel/list'].refresh();
-  }
-
   protected render(row: Built<typeof placeRow>['parts'], place: DailySlot): void {
     const came = place.openid !== '';
     const taken = place.state === 1;

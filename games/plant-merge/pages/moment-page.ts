@@ -66,8 +66,8 @@ export class MomentPage<D extends Dialog, L extends Layout> extends DialogPage<D
     super(engine, dialog, things);
     this.backdrop = build(engine, backdrop(moment.word, moment.shine));
     this.ways = build(engine, ways(moment));
-    for (const { root } of [this.backdrop, this.ways]) this.root.lay(root, fill);
-    this.root.setChildIndex(this.backdrop.root.parent!, 0);
+    this.root.lay(this.backdrop.root, fill, 0);
+    this.root.lay(this.ways.root, fill);
     const { getBtn, mainBtn, shareBtn } = this.ways.parts;
     shareBtn.onTap(() => moment.video?.act());
     getBtn.onTap(() => moment.plain.act());

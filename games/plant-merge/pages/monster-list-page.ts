@@ -82,10 +82,6 @@ export class MonsterListPage extends DialogPage<MonsterListDialog, typeof bestia
     );
   }
 
-  override refresh(): void {
-    this.parts['panel/list'].refresh();
-  }
-
   private renderMonster(row: Built<typeof monsterRow>['parts'], entry: TuJianCfg): void {
     const { dialog } = this;
     const monster = dialog.game.confings.getMonsterById(entry.monsterid);

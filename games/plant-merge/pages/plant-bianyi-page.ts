@@ -30,8 +30,7 @@ export class PlantBianyiPage extends MomentPage<PlantBianyiDialog, typeof mutati
     // Mutations come often: a tap anywhere is enough.
     const anywhere = new Button(engine, {});
     anywhere.onTap(() => dialog.close());
-    this.root.lay(anywhere, fill);
-    this.root.setChildIndex(anywhere.parent!, 0);
+    this.root.lay(anywhere, fill, 0);
     const { mutation: change, plant } = dialog;
     if (plant) for (const icon of [parts.leftIcon, parts.rightIcon]) icon.src = `plant/${plant.pic}`;
     if (!change) return;

@@ -125,20 +125,16 @@ export class ShopPage extends DialogPage<ShopDialog, typeof shop> {
 
   override opened(): void {
     super.opened();
-    const { messages } = this.dialog.game;
-    messages.addListener('gold_update', this.refresh, this);
-    messages.addListener('diamond_update', this.refresh, this);
-    messages.addListener('buy_plant_update', this.refresh, this);
-    this.onSelecte(this.dialog.tabIndex);
-  }
-
-  override closed(): void {
-    this.dialog.game.messages.removeByThisObj(this);
-    super.closed();
+    const { dialog } = this;
+    const refresh = (): void => this.refresh();
+    for (const event of ['gold_update', 'diamond_update', 'buy_plant_update'] as const) {
+      dialog.game.messages.addListener(event, refresh, dialog);
+    }
+    this.onSelecte(dialog.tabIndex);
   }
 
   override refresh(): void {
-    this.parts['panel/list'].refresh();
+    super.refresh();
     const { gameData } = this.dialog.game;
     dots.forEach((name, index) => {
       this.parts[`panel/${name}`].visible = checkDiamondBuyByType(gameData, plantTypes[index]!);

@@ -46,12 +46,11 @@ export class TianFuPage extends DialogPage<TianFuDialog, typeof talents> {
 
   override closed(): void {
     this.dialog.selected.off(this);
-    super.closed();
   }
 
   override refresh(): void {
     const { freeLeft, hasAll, invitesLeft } = this.dialog;
-    this.parts['panel/list'].refresh();
+    super.refresh();
     this.parts.choujiangBtn.enabled = !hasAll;
     this.parts['panel/tipsTxt'].text = hasAll
       ? '所有天赋都已获得'

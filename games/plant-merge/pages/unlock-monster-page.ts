@@ -42,7 +42,6 @@ export class UnlockMonsterPage extends MomentPage<UnlockMonsterDialog, typeof st
 
   /** It flies to the side menu, where the bestiary is. */
   override closed(): void {
-    super.closed();
     const { figure } = this.parts.figure;
     if (!figure) return;
     const { stage, tweens } = this.engine;

@@ -49,10 +49,6 @@ export class ZhaLanSelectPage extends DialogPage<ZhaLanSelectDialog, typeof fenc
     );
   }
 
-  override refresh(): void {
-    this.parts['panel/list'].refresh();
-  }
-
   private render(row: Row, fence: ZhaLanCfg): void {
     const { dialog } = this;
     const inUse = dialog.isInUse(fence);

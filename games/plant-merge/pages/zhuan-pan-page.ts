@@ -92,14 +92,12 @@ export class ZhuanPanPage extends DialogPage<ZhuanPanDialog, typeof wheel> {
 
   override opened(): void {
     super.opened();
-    const { goldPos } = this.parts;
-    this.goldFlyPos = this.engine.stage.root.toLocal({ x: goldPos.wide / 2, y: goldPos.high / 2 }, goldPos);
+    this.goldFlyPos = this.parts.goldPos.middleIn(this.engine.stage.root);
   }
 
   override closed(): void {
     this.dialog.turned.off(this);
     this.dialog.landed.off(this);
-    super.closed();
   }
 
   override refresh(): void {

@@ -3,7 +3,7 @@ import type { Voice } from '../shell/sound-names';
 
 /**
  * One row of each table. Texts that hold numbers join them with commas, and groups of them with semicolons
- * ("7,1;7,2"); "0" stands for none. `numbers.ts` reads them.
+ * ("7,1;7,2"); "0" stands for none. `numbers.ts` reads them. The files have some more columns, which no rule reads.
  */
 
 /** A plant at one level. Merging two equal ones gives the next row. */
@@ -29,7 +29,6 @@ export interface PlantCfg {
   pic: string;
   shellid: number;
   fireVoice: Voice;
-  fireVoice_C: string;
   sale: number;
   /** By how much each purchase raises the price, as a share. */
   saleRate: number;
@@ -50,7 +49,6 @@ export interface PlantCfg {
 
 export interface BulletCfg {
   id: number;
-  name: string;
   /** A `BulletType`. */
   type: number;
   /** Pixels a step. */
@@ -72,7 +70,6 @@ export interface BulletCfg {
   push: number;
   /** Degrees a step. */
   spin: number;
-  R_Fire: number;
   effect_Hit: string;
   /** Scale of the frame animations. */
   bili: number;
@@ -85,7 +82,6 @@ export interface BulletCfg {
   /** Grows and shrinks: scale, seconds. */
   scale: string;
   boomVoice: Voice;
-  boomVoice_C: string;
 }
 
 /** How a monster looks and sounds, and its share of the level's hit points. */
@@ -93,15 +89,9 @@ export interface MonsterCfg {
   id: number;
   name: string;
   icon: string;
-  pic: string;
   bone: string;
-  blood: string;
   damageVoice: Voice;
-  damageVoice_C: string;
   deathVoice: Voice;
-  deathVoice_C: string;
-  deathTime: number;
-  anime: string;
   /** Seconds between two blows at the fence. */
   attackCD: number;
   hpratio: number;
@@ -133,17 +123,6 @@ export interface GuankaCfg {
   plantBoxCount: number;
   plantBoxCD: number;
   plantBoxRate: string;
-  guide: number;
-  waveMoney: number;
-  videoMoney: number;
-  shareMoney: number;
-  needMoney: number;
-  newlocation: string;
-  buffBox: number;
-  boxRate: string;
-  buffCount: number;
-  turntable: number;
-  map: number;
 }
 
 /** What one kind of monster does at one strength: kind × 100 + strength. */
@@ -174,9 +153,6 @@ export interface ShuZhiCfg {
   /** Shields handed out on death, each worth this share of the giver's hit points. */
   shieldCount: number;
   shieldHP: number;
-  isolate: number;
-  smog: number;
-  detonate: number;
 }
 
 /** From which level a slot of the grid shows, and what it costs. */

@@ -7,7 +7,6 @@ const { single, range, buff } = power;
 
 const plain: BulletCfg = {
   id: 0,
-  name: '0',
   type: 0,
   speed: 8,
   pic: '0',
@@ -20,7 +19,6 @@ const plain: BulletCfg = {
   frozen: '0',
   push: 0,
   spin: 0,
-  R_Fire: 0,
   effect_Hit: '0',
   bili: 1,
   chuantou: 0,
@@ -28,7 +26,6 @@ const plain: BulletCfg = {
   atkspeed: '0',
   scale: '0',
   boomVoice: '0',
-  boomVoice_C: '0',
 };
 
 /** The shells of a kind, four a family. */

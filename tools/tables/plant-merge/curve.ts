@@ -17,9 +17,6 @@ export const line = (anchors: Anchors, level: number): number =>
 export const curve = (anchors: Anchors, level: number): number =>
   between(anchors, level, (from, to, way) => from * (to / from) ** way);
 
-/** Ends at one value and stays there. */
-export const upTo = (level: number, last: number): number => Math.min(level, last);
-
 export const round = (value: number, places = 0): number => Number(value.toFixed(places));
 
 /** Large prices are kept to fifteen digits. */

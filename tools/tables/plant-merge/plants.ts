@@ -111,7 +111,6 @@ function plant(kind: Kind, level: number, attack: number): PlantCfg {
     pic: `tur_${picture}`,
     shellid: kind.shellid(level),
     fireVoice: `plant_0${own.voice[at]!}`,
-    fireVoice_C: '0',
     sale: digits15(sale),
     saleRate: round(line(kind.saleRate, level), 2),
     diamond: round(line(kind.diamond, level)),

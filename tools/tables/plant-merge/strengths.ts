@@ -175,9 +175,6 @@ function row(kind: Kind, strength: number): ShuZhiCfg {
     fissionID: 0,
     shieldCount: 0,
     shieldHP: 0,
-    isolate: 0,
-    smog: 0,
-    detonate: 0,
     ...kind.more?.(strength),
   };
 }

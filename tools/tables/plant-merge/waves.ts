@@ -89,17 +89,6 @@ function row(level: number, wave: number): GuankaCfg {
     timeMoney: grown(idleGold, 1.1, level),
     entrance: Math.min(5, level + 1),
     ...pots(level, wave),
-    guide: 0,
-    waveMoney: 0,
-    videoMoney: 0,
-    shareMoney: 0,
-    needMoney: 0,
-    newlocation: '0',
-    buffBox: 0,
-    boxRate: '0',
-    buffCount: 0,
-    turntable: 0,
-    map: 0,
   };
 }
 

@@ -52,23 +52,21 @@ export class AttackSpeedBuff extends BaseBuff {
   }
 }
 
-export class MoveSpeedBuff extends BaseBuff {
-  constructor(factor: number, time: number) {
-    super(BuffType.MoveSpeed, factor, time);
-  }
-}
+/** A kind that has only its numbers. */
+const plain = (type: BuffType) =>
+  class extends BaseBuff {
+    constructor(value = 0, time = 0, bossValue = 0) {
+      super(type, value, time, bossValue);
+    }
+  };
 
-export class IceBuff extends BaseBuff {
-  constructor(value: number, time: number) {
-    super(BuffType.Ice, value, time);
-  }
-}
-
-export class HitBackBuff extends BaseBuff {
-  constructor(push: number) {
-    super(BuffType.HitBack, push, 0);
-  }
-}
+export const MoveSpeedBuff = plain(BuffType.MoveSpeed);
+export const IceBuff = plain(BuffType.Ice);
+export const HitBackBuff = plain(BuffType.HitBack);
+/** Kills at once, but no boss. */
+export const KillBuff = plain(BuffType.Kill);
+/** A meteor: takes a share of the hit points at once. */
+export const YunShiBuff = plain(BuffType.YunShi);
 
 /** A shield: it takes the damage until it is used up. */
 export class DefenseBuff extends BaseBuff {
@@ -104,13 +102,6 @@ export class DefenseBuff extends BaseBuff {
   }
 }
 
-/** Kills at once, but no boss. */
-export class KillBuff extends BaseBuff {
-  constructor() {
-    super(BuffType.Kill, 0, 0);
-  }
-}
-
 /** Takes a share of the hit points every so often. */
 export class PoisoningBuff extends BaseBuff {
   /** The clock time of the next tick. */
@@ -139,17 +130,10 @@ export class PoisoningBuff extends BaseBuff {
   }
 }
 
-/** A meteor: takes a share of the hit points at once. */
-export class YunShiBuff extends BaseBuff {
-  constructor(share: number, time: number, bossShare: number) {
-    super(BuffType.YunShi, share, time, bossShare);
-  }
-}
-
 export interface Buffs {
   [BuffType.AttackSpeed]?: AttackSpeedBuff;
-  [BuffType.MoveSpeed]?: MoveSpeedBuff;
-  [BuffType.Ice]?: IceBuff;
+  [BuffType.MoveSpeed]?: BaseBuff;
+  [BuffType.Ice]?: BaseBuff;
   [BuffType.Defense]?: DefenseBuff;
   [BuffType.Poisoning]?: PoisoningBuff;
 }

@@ -1,63 +1,30 @@
 import { twoDigits } from '#kit/words/clock-text';
 
-/** Frames a second, how many pictures, and their names where these are others. */
-type Row = readonly [frame: number, pictures: number, names?: (index: number) => string];
+/** Frames a second, how many pictures, and the effects that have so many. */
+const paces: readonly (readonly [frame: number, pictures: number, effects: string])[] = [
+  [8, 3, 'huluobo wandou guazi xigua ci lajiao hulu nangua sanyecao shirenhua yezi lianzi wogua shiliu juhua luhui'],
+  [8, 3, 'pugongying suan xiangjiao xilanhua b-nangua p-shirenhua q-yezi s-yezi y-nangua'],
+  [8, 4, 'tudou jiansu yinfu starRock'],
+  [8, 6, 'huoleft hudun juqi'],
+  [8, 8, 'iceball iceEffect'],
+  [8, 11, 'yumi'],
+  [10, 7, 'y-baozha'],
+  [10, 9, 'b-baozha g-baozha r-baozha'],
+  [12, 6, 'r-guozhi w-guozhi y-guozhi'],
+  [12, 7, 'baocai o-baozha z-baozha jiansuice db starRockBoom'],
+  [12, 8, 'pingguo'],
+  [12, 10, 'bingqiling'],
+  [12, 12, 'fq'],
+  [15, 6, 'qianghua'],
+  [20, 7, 'MotoSmoke'],
+  [24, 8, 'heidong'],
+];
 
-const rows: Readonly<Record<string, Row>> = {
-  huluobo: [8, 3],
-  huoleft: [8, 6],
-  iceball: [8, 8],
-  wandou: [8, 3],
-  yumi: [8, 11],
-  guazi: [8, 3],
-  xigua: [8, 3],
-  ci: [8, 3],
-  tudou: [8, 4, (index) => (index === 4 ? 'ci04' : `tudou${twoDigits(index)}`)],
-  lajiao: [8, 3],
-  hulu: [8, 3],
-  nangua: [8, 3],
-  sanyecao: [8, 3],
-  shirenhua: [8, 3],
-  yezi: [8, 3],
-  lianzi: [8, 3],
-  wogua: [8, 3],
-  'y-baozha': [10, 7],
-  heidong: [24, 8],
-  'b-nangua': [8, 3],
-  'p-shirenhua': [8, 3],
-  'q-yezi': [8, 3],
-  's-yezi': [8, 3],
-  'y-nangua': [8, 3],
-  jiansu: [8, 4],
-  'b-baozha': [10, 9],
-  'g-baozha': [10, 9],
-  'r-baozha': [10, 9],
-  hudun: [8, 6],
-  MotoSmoke: [20, 7],
-  qianghua: [15, 6],
-  iceEffect: [8, 8, (index) => `Bingdong_000${twoDigits(index)}`],
-  shiliu: [8, 3],
-  juhua: [8, 3],
-  luhui: [8, 3],
-  pugongying: [8, 3],
-  suan: [8, 3],
-  xiangjiao: [8, 3],
-  xilanhua: [8, 3],
-  yinfu: [8, 4],
-  'r-guozhi': [12, 6],
-  baocai: [12, 7],
-  'o-baozha': [12, 7],
-  pingguo: [12, 8],
-  'w-guozhi': [12, 6],
-  'y-guozhi': [12, 6],
-  'z-baozha': [12, 7],
-  bingqiling: [12, 10, (index) => `ice${twoDigits(index)}`],
-  jiansuice: [12, 7],
-  juqi: [8, 6],
-  fq: [12, 12],
-  db: [12, 7],
-  starRock: [8, 4],
-  starRockBoom: [12, 7],
+/** Pictures are called by their effect's name and their number, but for these. */
+const otherNames: Readonly<Record<string, (number: string) => string>> = {
+  tudou: (number) => (number === '04' ? 'ci04' : `tudou${number}`),
+  iceEffect: (number) => `Bingdong_000${number}`,
+  bingqiling: (number) => `ice${number}`,
 };
 
 export interface FrameAnimation {
@@ -68,8 +35,11 @@ export interface FrameAnimation {
 
 /** The battle's small effects, picture by picture. */
 export const frameAnimations: ReadonlyMap<string, FrameAnimation> = new Map(
-  Object.entries(rows).map(([name, [frame, count, names = (index: number) => `${name}${twoDigits(index)}`]]) => {
-    const skins = Array.from({ length: count }, (_, index) => `animation/${names(index + 1)}`);
-    return [name, { frame, skins }];
-  }),
+  paces.flatMap(([frame, pictures, effects]) =>
+    effects.split(' ').map((effect) => {
+      const nameOf = otherNames[effect] ?? ((number) => `${effect}${number}`);
+      const skins = Array.from({ length: pictures }, (_, index) => `animation/${nameOf(twoDigits(index + 1))}`);
+      return [effect, { frame, skins }] as const;
+    }),
+  ),
 );
