@@ -4,13 +4,11 @@ import type { Tables } from '../tables/tables';
 import type { BattleEngine } from './battle-engine';
 import type { Body } from './body';
 import type { Effects } from './effects';
-import type { Enemies } from './enemies/enemies';
 import type { Enemy } from './enemies/enemy';
-import type { EnemyBullets } from './enemy-bullets/enemy-bullets';
 import type { Ground } from './ground/ground';
-import type { HeroBullets } from './hero/hero-bullets';
+import type { HeroBullet } from './hero/hero-bullet';
 
-/** What enemies, bullets and pets know of the battle around them. */
+/** What an enemy knows of the battle around it, and what it throws. `Battle` knows more. */
 export interface Battlefield {
   readonly engine: BattleEngine;
   readonly player: PlayerData;
@@ -22,10 +20,19 @@ export interface Battlefield {
   readonly ground: Ground;
   readonly hero: Target;
   readonly pet: { readonly s: Body } | null;
-  readonly bullets: HeroBullets;
-  readonly enemies: Enemies;
-  readonly enemyBullets: EnemyBullets;
-  readonly outcome: { readonly lastStageMode: number; readonly comfort: number; onEnemyDead(enemy: Enemy): void };
+  readonly bullets: { readonly bltArray: readonly HeroBullet[] };
+  readonly enemies: Crowd;
+  readonly enemyBullets: {
+    createEnemyBullet(enemy: Enemy, x: number, y: number, targetX: number, targetY: number): void;
+    destroyEnemyBlt(id: number): void;
+    destroyAllEnemyBullet(): void;
+  };
+  readonly outcome: {
+    readonly lastStageMode: number;
+    readonly comfort: number;
+    onEnemyDead(enemy: Enemy): void;
+    onFinish(isWin: boolean): void;
+  };
   readonly enemyOutManager: Readonly<Record<'OUT_WIDTH' | 'OUT_HEIGHT_BOTTOM' | 'OUT_HEIGHT_TOP', number>>;
   randomInteger(low: number, high: number): number;
 }
@@ -36,4 +43,14 @@ interface Target {
   readonly hp: number;
   readonly characterConfig: CharacterRecord | null;
   onBeAttack(damage: number): void;
+}
+
+/** All enemies, as one of them sees them. */
+interface Crowd {
+  readonly ENEMY_NOT_BE_HURT: boolean;
+  getEnemyCnt(): number;
+  createEnemy(id: number, x: number, y: number, isKeyEnemy: boolean): Enemy | null;
+  destroyEnemy(id: number): void;
+  behave(enemy: Enemy, dt: number): void;
+  breatheOut(enemy: Enemy): void;
 }

@@ -1,33 +1,37 @@
 import type { Point } from '../tables/records';
 
+/** A point that moves. */
+export class Place implements Point {
+  constructor(
+    public x = 0,
+    public y = 0,
+  ) {}
+
+  put(x: number, y: number): void {
+    this.x = x;
+    this.y = y;
+  }
+}
+
 /** Where something is on the map, how it is turned, and what it does there. The view shows it so. */
-export class Body implements Point {
+export class Body extends Place {
   /** Degrees. */
   angle = 0;
   /** Below 0 along x it is mirrored. */
-  readonly scale: Point;
+  readonly scale: Place;
   /** The animation, by name or number. It is another object each time that one begins. */
   clip: { readonly name: string | number; readonly loop: boolean } = { name: 0, loop: true };
   /** What its shadow follows on the ground; null for none. */
   shadow: Readonly<Point> | null = null;
   isSeen = true;
 
-  constructor(
-    public x = 0,
-    public y = 0,
-    size = 1,
-  ) {
-    this.scale = { x: size, y: size };
-  }
-
-  put(x: number, y: number): void {
-    this.x = x;
-    this.y = y;
+  constructor(x = 0, y = 0, size = 1) {
+    super(x, y);
+    this.scale = new Place(size, size);
   }
 
   resize(size: number): void {
-    this.scale.x = size;
-    this.scale.y = size;
+    this.scale.put(size, size);
   }
 
   /** Begins an animation, unless it is the one that began last. */

@@ -1,7 +1,7 @@
 import { getPointCircleRandom } from '../shell/geometry';
+import type { Battlefield } from './battlefield';
 import type { Enemy } from './enemies/enemy';
-import type { GameManager } from './game-manager';
-import type { Spoils } from './outcome';
+import type { Outcome, Spoils } from './outcome';
 
 /** The enemy that carries loot. */
 const LOOT_RUNNER = 17;
@@ -17,13 +17,16 @@ export const FLYING_MS = 1000;
 
 /** Coins and diamonds that spring out of dead enemies and fly to their counters. */
 export class Drops {
-  constructor(private readonly game: GameManager) {}
+  constructor(
+    private readonly game: Battlefield,
+    private readonly outcome: Outcome,
+  ) {}
 
   leave(enemy: Enemy): void {
     const isLoot = enemy.config.id === LOOT_RUNNER;
     const count = enemy.isBoss ? this.bossDrops() : isLoot ? 10 : 1;
     const drops = Array.from({ length: count }, () => this.worth(enemy.isBoss));
-    this.game.outcome.promise(drops);
+    this.outcome.promise(drops);
     for (const drop of drops) this.spring(enemy, drop, isLoot ? 0.8 : 0.6, isLoot ? 75 : 25);
   }
 
@@ -33,20 +36,20 @@ export class Drops {
 
   /** Boss enemies leave diamonds, all others coins. */
   private worth(inDiamonds: boolean): Spoils {
-    const { player, outcome } = this.game;
+    const { player } = this.game;
     return inDiamonds
       ? { coins: 0, diamonds: 1 + DIAMOND_STEPS.filter((stage) => player.stageId >= stage).length }
-      : { coins: Math.ceil(COIN_SHARE * outcome.gunCoinReward), diamonds: 0 };
+      : { coins: Math.ceil(COIN_SHARE * this.outcome.gunCoinReward), diamonds: 0 };
   }
 
   private spring({ s, isBoss }: Enemy, spoils: Spoils, size: number, spread: number): void {
-    const { engine, effects, gameStatus, player, outcome } = this.game;
+    const { engine, effects, gameStatus, player } = this.game;
     const from = getPointCircleRandom(engine.random, s.x, s.y + 20, spread);
     const delay = RISING_MS + 200 * engine.random();
     effects.spill(isBoss ? 'diamond' : 'coin', from, size, delay);
     engine.timers.after(this, delay + FLYING_MS, () => {
       player.playSound('get_coin');
-      if (gameStatus === 1) outcome.fulfil(spoils, this.worth(isBoss));
+      if (gameStatus === 1) this.outcome.fulfil(spoils, this.worth(isBoss));
     });
   }
 }

@@ -2,8 +2,8 @@ import type { PlayerData, RunningBattle } from '../player/player-data';
 import type { PageCalls } from '../shell/page-calls';
 import { randomInteger } from '../shell/random-integer';
 import type { Tables } from '../tables/tables';
+import type { Battle } from './battle';
 import type { BattleEngine } from './battle-engine';
-import type { Battlefield } from './battlefield';
 import { Drops } from './drops';
 import { type Effects, noEffects } from './effects';
 import { Enemies } from './enemies/enemies';
@@ -26,7 +26,7 @@ const BATTLE = 1;
 const DEMO_CROWD = 7;
 
 /** The fight: a battle for one stage, or the demonstration that goes on behind the home page. */
-export class GameManager implements Battlefield, RunningBattle {
+export class GameManager implements Battle, RunningBattle {
   /** 0 the demonstration, 1 a battle. */
   gameStatus: typeof DEMO | typeof BATTLE = DEMO;
   /** The battle is won, or the hero lies on the ground. */
@@ -43,15 +43,15 @@ export class GameManager implements Battlefield, RunningBattle {
   readonly hero = new Hero(this);
   readonly ground: Ground;
   readonly steering = new Steering(this);
-  readonly heroGun = new HeroGun(this);
-  readonly bullets = new HeroBullets(this);
   readonly skills = new Skills(this);
+  readonly heroGun = new HeroGun(this, this.steering, this.skills);
+  readonly bullets = new HeroBullets(this);
   readonly enemies = new Enemies(this);
   readonly enemyBullets = new EnemyBullets(this);
-  readonly enemyOutManager = new EnemyOutManager(this);
-  readonly drops = new Drops(this);
+  readonly hud = new BattleHud(this, this.steering, this.skills);
+  readonly enemyOutManager = new EnemyOutManager(this, this.hud.waveBar);
   readonly outcome = new Outcome(this);
-  readonly hud = new BattleHud(this);
+  readonly drops = new Drops(this, this.outcome);
   /** Fights at the hero's side; null while none is equipped. */
   pet: Pet | null = null;
 

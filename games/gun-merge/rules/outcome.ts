@@ -1,6 +1,8 @@
 import { DAILY_TASK } from '../tables/daily-task-config';
+import type { Battle } from './battle';
 import type { Enemy } from './enemies/enemy';
-import type { GameManager } from './game-manager';
+import type { BattleHud } from './hud/battle-hud';
+import type { EnemyOutManager } from './waves/enemy-out-manager';
 
 /** Damage of a hero who was beaten: revived in this battle, or lost the last one. */
 const CONSOLATION = 1.5;
@@ -10,6 +12,16 @@ const BOSS_EVERY = 3;
 export interface Spoils {
   readonly coins: number;
   readonly diamonds: number;
+}
+
+/** A battle that can be decided. */
+interface OpenBattle extends Battle {
+  isFinish: boolean;
+  readonly hud: BattleHud;
+  readonly enemyOutManager: EnemyOutManager;
+  readonly drops: { leave(enemy: Enemy): void };
+  autoHandle(): void;
+  undoTry(): void;
 }
 
 /** What a battle has earned so far, and how it ends: won, lost, or on the hero's feet again. */
@@ -32,7 +44,7 @@ export class Outcome {
   /** How the battle before ended. */
   isPreWin = true;
 
-  constructor(private readonly game: GameManager) {}
+  constructor(private readonly game: OpenBattle) {}
 
   begin(): void {
     const { player, tables } = this.game;

@@ -1,4 +1,4 @@
-import type { GameManager } from './game-manager';
+import type { Battlefield } from './battlefield';
 
 /** A hero or a gun that the player may try in the coming battle. */
 export interface Tryout {
@@ -10,7 +10,7 @@ export interface Tryout {
 const STRONG = 45;
 
 /** Up to two heroes whom the player doesn't own; the rest of the four are guns better than the player's best. Else nothing. */
-export function feeTryOffer(game: GameManager): readonly Tryout[] {
+export function feeTryOffer(game: Battlefield): readonly Tryout[] {
   const { player, tables } = game;
   const best = player.carMaxLvl;
   const gunCount = tables.gun.getAllConfig().length;

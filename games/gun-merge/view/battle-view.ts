@@ -6,7 +6,7 @@ import type { EnemyBullet } from '../rules/enemy-bullets/enemy-bullet';
 import type { GameManager } from '../rules/game-manager';
 import { SKY_ZORDER } from '../rules/ground/depths';
 import type { SkillBomb } from '../rules/hero/bombs';
-import type { HeroBullet } from '../rules/hero/hero-bullets';
+import type { HeroBullet } from '../rules/hero/hero-bullet';
 import { FLAME } from '../rules/hero/hero-gun';
 import type { Pet } from '../rules/pet/pet';
 import type { PetBullet } from '../rules/pet/pet-bullet';

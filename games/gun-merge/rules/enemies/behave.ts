@@ -7,11 +7,8 @@ import { mineLayer } from './behaviours/mine-layer';
 import { sprinter } from './behaviours/sprinter';
 import { thrower } from './behaviours/thrower';
 import { walker } from './behaviours/walker';
-import type { Enemy } from './enemy';
+import type { Behaviour, Enemy } from './enemy';
 import { ENEMY_TYPE } from './enemy-type';
-
-/** What an active enemy does in a step of its own time. The way to the hero lies ready in `moveDelta`. */
-export type Behaviour = (enemy: Enemy, dt: number) => void;
 
 const behaviours: Record<number, Behaviour> = {
   [ENEMY_TYPE.circler]: circler,
@@ -24,19 +21,17 @@ const behaviours: Record<number, Behaviour> = {
   [ENEMY_TYPE.burner]: burner,
 };
 
+/** A step of an active enemy, in its own time. */
 export function behave(enemy: Enemy, dt: number): void {
   const { game, moveDelta, moveBTDelta, push, attackPoint } = enemy;
-  push.x = moveBTDelta.x;
-  push.y = moveBTDelta.y;
-  moveBTDelta.x = 0;
-  moveBTDelta.y = 0;
+  push.put(moveBTDelta.x, moveBTDelta.y);
+  moveBTDelta.put(0, 0);
   enemy.attackTime -= dt;
   enemy.attackBigTime -= dt;
   enemy.catchHoldTime -= dt;
 
   const { role } = game.hero;
-  moveDelta.x = role.x - attackPoint.x;
-  moveDelta.y = role.y - attackPoint.y;
+  moveDelta.put(role.x - attackPoint.x, role.y - attackPoint.y);
   enemy.disSqrFromRole = moveDelta.x ** 2 + moveDelta.y ** 2;
   const pet = game.pet?.s;
   enemy.disSqrFromPet = pet ? (pet.x - attackPoint.x) ** 2 + (pet.y - attackPoint.y) ** 2 : -1;

@@ -11,21 +11,6 @@ const HOMESICK = 0.02;
 /** None is drawn farther from its place than this: bullets must seem to hit it. */
 const FARTHEST = 42;
 
-/** Where an enemy is drawn: beside its own place, because others stand there too. */
-export class DrawnPlace implements Point {
-  readonly aside: Point = { x: 0, y: 0 };
-
-  constructor(private readonly own: Readonly<Point>) {}
-
-  get x(): number {
-    return this.own.x + this.aside.x;
-  }
-
-  get y(): number {
-    return this.own.y + this.aside.y;
-  }
-}
-
 /**
  * All enemies that chase the hero end up on the same few pixels. They are drawn as a crowd instead, side by side and not
  * on top of him; where they stand by the rules stays as it is.

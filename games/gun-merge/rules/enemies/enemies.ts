@@ -1,9 +1,11 @@
 import type { Point } from '../../tables/records';
 import type { Battlefield } from '../battlefield';
+import { behave } from './behave';
 import { comeFrom } from './behaviours/flyer';
 import { giveRoom } from './elbow-room';
 import { Enemy } from './enemy';
 import { ENEMY_TYPE } from './enemy-type';
+import { breatheOut } from './last-breath';
 import { ACTIVE, BURIED, EMERGING } from './status';
 
 const BURIED_MS = 500;
@@ -30,6 +32,9 @@ export class Enemies {
   ENEMY_NEAREST_FROM_PET: Enemy | null = null;
   /** Set during the first lessons. */
   ENEMY_NOT_BE_HURT = false;
+  /** What each kind does, and what it leaves behind. Enemies ask here, so that one needn't know all kinds. */
+  readonly behave = behave;
+  readonly breatheOut = breatheOut;
   private ID_SEED = 0;
 
   constructor(private readonly game: Battlefield) {}
@@ -61,14 +66,14 @@ export class Enemies {
     return enemy;
   }
 
-  /** One enemy that comes by itself, for the demonstration. */
+  /** One enemy that comes by itself. */
   createAutoEnemy(id: number, isKeyEnemy = false, isBoss = false): Enemy | null {
     const { x, y } = this.spawnPoint(id);
     return this.createEnemy(id, x, y, isKeyEnemy, isBoss);
   }
 
   /** Risers come out of the ground near the hero, all others from the edges of the screen. */
-  spawnPoint(id: number): Point {
+  private spawnPoint(id: number): Point {
     const { ground, tables, enemyOutManager: waves } = this.game;
     if (tables.enemy.getConfig(id)?.type === ENEMY_TYPE.riser) return ground.getRandomPointAroundRole(180);
     return ground.getRandomPointAroundStage(waves.OUT_WIDTH, waves.OUT_HEIGHT_BOTTOM, waves.OUT_HEIGHT_TOP);

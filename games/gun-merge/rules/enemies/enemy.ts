@@ -2,11 +2,9 @@ import { Signal } from '#engine/signal';
 import { circleCrossRect } from '../../shell/geometry';
 import type { EnemyRecord, Point } from '../../tables/records';
 import type { Battlefield } from '../battlefield';
-import { Body } from '../body';
-import type { HeroBullet } from '../hero/hero-bullets';
-import { behave } from './behave';
-import { DrawnPlace } from './elbow-room';
-import { breatheOut } from './last-breath';
+import { Body, Place } from '../body';
+import type { HeroBullet } from '../hero/hero-bullet';
+import { DrawnPlace } from './drawn-place';
 import { ACTIVE } from './status';
 
 /** How long a dead enemy lies there. */
@@ -15,6 +13,9 @@ const DYING = 1.2;
 const BREAKING = 0.6;
 /** What a slowed enemy has left of its time. */
 const SLOWED = 0.33;
+
+/** What a kind of enemy does in a step of its own time. The way to the hero lies ready in `moveDelta`. */
+export type Behaviour = (enemy: Enemy, dt: number) => void;
 
 /** One zombie: its state, and what befalls it. How it moves and attacks is told by its kind. */
 export class Enemy {
@@ -41,7 +42,7 @@ export class Enemy {
   type4MineTime = 0;
   /** The circle that it walks: its middle, and the way from there to the enemy. None before the first. */
   type3CirclePoint: Point | null = null;
-  readonly type3CircleDir: Point = { x: 0, y: 0 };
+  readonly type3CircleDir = new Place();
   type4NextTarget: Point | null = null;
   type4Dir = 0;
   targetPoint: Point = { x: 0, y: 0 };
@@ -51,14 +52,14 @@ export class Enemy {
   clearDelay = 0;
 
   /** Where it strikes from; its distances count from there. */
-  readonly attackPoint: Point = { x: 0, y: 0 };
+  readonly attackPoint = new Place();
   /** Where its hit box stands: at the attack point, or at its feet once it has moved. */
-  readonly refPoint: Point = { x: 0, y: 0 };
+  readonly refPoint = new Place();
   /** This frame's move. */
-  readonly moveDelta: Point = { x: 1, y: 0 };
+  readonly moveDelta = new Place(1, 0);
   /** How close neighbours push it away: what has gathered, and what counts in this frame. */
-  readonly moveBTDelta: Point = { x: 0, y: 0 };
-  readonly push: Point = { x: 0, y: 0 };
+  readonly moveBTDelta = new Place();
+  readonly push = new Place();
   /** Round which side of an obstacle it goes, and the step in which one was last in its way. */
   detourSide: 1 | -1 = 1;
   blockedAt = Number.NEGATIVE_INFINITY;
@@ -132,16 +133,15 @@ export class Enemy {
     this.equipDestroyTime -= dt;
     const ownTime = this.thaw(dt);
     this.measureAttackPoint();
-    this.refPoint.x = this.attackPoint.x;
-    this.refPoint.y = this.attackPoint.y;
+    this.refPoint.put(this.attackPoint.x, this.attackPoint.y);
     this.stateTime -= ownTime;
     const wasActive = this.isActive;
-    if (wasActive) behave(this, ownTime);
+    if (wasActive) this.game.enemies.behave(this, ownTime);
     this.age += ownTime;
     if (wasActive) for (const bullet of this.game.bullets.bltArray) this.meet(bullet);
     if (this.clearDelay <= 0) return;
     this.clearDelay -= ownTime;
-    if (this.clearDelay <= 0) breatheOut(this);
+    if (this.clearDelay <= 0) this.game.enemies.breatheOut(this);
   }
 
   onBeAttack(damage: number, isCritHit = false): void {
@@ -200,9 +200,9 @@ export class Enemy {
 
   /** Where it strikes from, by its place and facing. */
   private measureAttackPoint(): void {
-    const { closeOffsetX, closeOffsetY } = this.config;
-    this.attackPoint.x = this.s.x + (this.s.scale.x > 0 ? closeOffsetX : -closeOffsetX);
-    this.attackPoint.y = this.s.y + closeOffsetY;
+    const { s, config } = this;
+    const ahead = s.scale.x > 0 ? config.closeOffsetX : -config.closeOffsetX;
+    this.attackPoint.put(s.x + ahead, s.y + config.closeOffsetY);
   }
 
   /** How much of the frame's time is left to an enemy that is frozen or slowed. */

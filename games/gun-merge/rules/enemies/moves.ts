@@ -28,16 +28,14 @@ export function besideHero(enemy: Enemy, x: number, y: number): Point {
 
 /** The next move leads to this place; how far it goes is yet to be said. */
 export function headFor({ moveDelta, attackPoint }: Enemy, { x, y }: Point): void {
-  moveDelta.x = x - attackPoint.x;
-  moveDelta.y = y - attackPoint.y;
+  moveDelta.put(x - attackPoint.x, y - attackPoint.y);
 }
 
 /** Shortens the way ahead to what the enemy can do in this time. Its neighbours push it a little. */
 export function stride({ moveDelta, config, push }: Enemy, dt: number, factor = 1): void {
   const length = Math.hypot(moveDelta.x, moveDelta.y) || 1;
   const way = (dt * config.speed * factor) / length;
-  moveDelta.x = moveDelta.x * way + push.x;
-  moveDelta.y = moveDelta.y * way + push.y;
+  moveDelta.put(moveDelta.x * way + push.x, moveDelta.y * way + push.y);
 }
 
 /** Looks at the hero. Enemies are drawn facing left. */
@@ -48,8 +46,7 @@ export function faceHero({ s, game, attackPoint, size }: Enemy): void {
 /** Takes the move. From now on its hit box stands at its feet. */
 export function move({ s, moveDelta, refPoint }: Enemy): void {
   s.put(s.x + moveDelta.x, s.y + moveDelta.y);
-  refPoint.x = s.x;
-  refPoint.y = s.y;
+  refPoint.put(s.x, s.y);
 }
 
 /** The whole last part of a step on foot: past obstacles, with the eyes on the hero. */
@@ -74,14 +71,10 @@ function goAround(enemy: Enemy, x: number, y: number): void {
     enemy.detourSide = moveDelta.x * y - moveDelta.y * x >= 0 ? 1 : -1;
   }
   enemy.blockedAt = steps;
-  moveDelta.x = enemy.detourSide * y;
-  moveDelta.y = -enemy.detourSide * x;
+  moveDelta.put(enemy.detourSide * y, -enemy.detourSide * x);
   game.ground.calMoveBlockInfo(s, moveDelta);
   // Pushed into the thing itself, it walks out.
-  if (moveDelta.x === 0 && moveDelta.y === 0 && game.ground.isPointInBlockArea(s.x, s.y)) {
-    moveDelta.x = x;
-    moveDelta.y = y;
-  }
+  if (moveDelta.x === 0 && moveDelta.y === 0 && game.ground.isPointInBlockArea(s.x, s.y)) moveDelta.put(x, y);
 }
 
 /**
@@ -95,8 +88,7 @@ export function circle(enemy: Enemy, dt: number, outerSqr: number): boolean {
   if (isNear && enemy.catchHoldTime <= 0 && enemy.type3CircleTime < 0) {
     enemy.type3CircleTime = 5 + 5 * game.engine.random();
     enemy.type3CirclePoint = { x: role.x, y: role.y };
-    type3CircleDir.x = attackPoint.x - role.x;
-    type3CircleDir.y = attackPoint.y - role.y;
+    type3CircleDir.put(attackPoint.x - role.x, attackPoint.y - role.y);
   }
   enemy.type3CircleTime -= dt;
   const middle = enemy.type3CirclePoint;
@@ -108,10 +100,7 @@ export function circle(enemy: Enemy, dt: number, outerSqr: number): boolean {
   }
   const next = turn(type3CircleDir.x, type3CircleDir.y, CIRCLE_SPEED * dt);
   const point = { x: middle.x + next.x, y: middle.y + next.y };
-  if (!game.ground.isPointInBlockArea(point.x, point.y)) {
-    type3CircleDir.x = next.x;
-    type3CircleDir.y = next.y;
-  }
+  if (!game.ground.isPointInBlockArea(point.x, point.y)) type3CircleDir.put(next.x, next.y);
   headFor(enemy, point);
   return true;
 }

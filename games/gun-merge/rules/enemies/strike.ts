@@ -22,8 +22,7 @@ export function strike(enemy: Enemy): void {
   const { config } = enemy;
   const thrown = throws[config.bltType];
   enemy.catchHoldTime = 1;
-  enemy.moveDelta.x = 0;
-  enemy.moveDelta.y = 0;
+  enemy.moveDelta.put(0, 0);
   if (!thrown && config.bltType !== FLAME) enemy.play(enemy.wearsArmour ? 'attack_e' : 'attack', { loop: true });
   if (enemy.attackTime > 0) return;
   enemy.attackTime = config.attackFreq;

@@ -2,7 +2,15 @@ import type { EnemyRecord, Point } from '../../tables/records';
 import type { Battlefield } from '../battlefield';
 import { Body } from '../body';
 import type { Enemy } from '../enemies/enemy';
-import { kinds } from './kinds';
+
+export interface BulletKind {
+  /** It has just been put on the map. */
+  begin(bullet: EnemyBullet): void;
+  /** Returns whether it ends now. */
+  step(bullet: EnemyBullet, dt: number): boolean;
+  /** Leaves something behind before it is gone. */
+  end(bullet: EnemyBullet): void;
+}
 
 /** Something that an enemy has thrown or laid. What it does is told by its kind. */
 export class EnemyBullet {
@@ -24,6 +32,7 @@ export class EnemyBullet {
 
   constructor(
     readonly id: number,
+    private readonly kind: BulletKind | undefined,
     readonly enemy: Enemy,
     start: Point,
     readonly target: Point,
@@ -52,12 +61,12 @@ export class EnemyBullet {
   update(dt: number): void {
     this.timeBefore = this.currTime;
     this.currTime += dt;
-    if (kinds[this.config.bltType]?.step(this, dt)) this.onDead();
+    if (this.kind?.step(this, dt)) this.onDead();
   }
 
   /** Ends, and leaves behind what its kind leaves. */
   onDead(): void {
-    kinds[this.config.bltType]?.end(this);
+    this.kind?.end(this);
     this.game.enemyBullets.destroyEnemyBlt(this.id);
   }
 }

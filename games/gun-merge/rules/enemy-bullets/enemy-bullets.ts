@@ -12,8 +12,9 @@ export class EnemyBullets {
   constructor(private readonly game: Battlefield) {}
 
   createEnemyBullet(enemy: Enemy, x: number, y: number, targetX: number, targetY: number): EnemyBullet {
-    const bullet = new EnemyBullet(++this.ID_SEED, enemy, { x, y }, { x: targetX, y: targetY });
-    kinds[enemy.config.bltType]?.begin(bullet);
+    const kind = kinds[enemy.config.bltType];
+    const bullet = new EnemyBullet(++this.ID_SEED, kind, enemy, { x, y }, { x: targetX, y: targetY });
+    kind?.begin(bullet);
     this.bltArr.push(bullet);
     return bullet;
   }

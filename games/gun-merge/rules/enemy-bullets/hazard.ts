@@ -1,5 +1,5 @@
 import { ENEMY_TYPE } from '../enemies/enemy-type';
-import type { BulletKind } from './kinds';
+import type { BulletKind } from './enemy-bullet';
 import { splash } from './splash';
 
 /** Seconds until it blinks, and until it is gone. A burner's fire is short. */

@@ -1,17 +1,8 @@
-import type { EnemyBullet } from './enemy-bullet';
+import type { BulletKind } from './enemy-bullet';
 import { hazard } from './hazard';
 import { jumpingChild, lobbedShell, lobbedThing, thrownChild } from './lobbed';
 import { markedStrike } from './marked-strike';
 import { missile } from './missile';
-
-export interface BulletKind {
-  /** It has just been put on the map. */
-  begin(bullet: EnemyBullet): void;
-  /** Returns whether it ends now. */
-  step(bullet: EnemyBullet, dt: number): boolean;
-  /** Leaves something behind before it is gone. */
-  end(bullet: EnemyBullet): void;
-}
 
 /** By the `bltType` of the enemy table. Enemies with another one use their hands. */
 export const kinds: Record<number, BulletKind> = {

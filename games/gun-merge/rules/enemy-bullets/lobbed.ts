@@ -1,6 +1,6 @@
+import type { Enemy } from '../enemies/enemy';
 import { hatch } from '../enemies/last-breath';
-import type { EnemyBullet } from './enemy-bullet';
-import type { BulletKind } from './kinds';
+import type { BulletKind, EnemyBullet } from './enemy-bullet';
 import { splash } from './splash';
 
 /** It lands when it is as near to its target as this. */
@@ -100,7 +100,7 @@ function sizeOf({ game, config, enemy }: EnemyBullet): number {
   return (child?.scale ?? 1) * (enemy.isKeyEnemy ? 1.5 : 1);
 }
 
-function bearChild({ game, config, enemy, s }: EnemyBullet): ReturnType<typeof game.enemies.createEnemy> {
+function bearChild({ game, config, enemy, s }: EnemyBullet): Enemy | null {
   // Behind an unclaimed result the crowd would grow for ever.
   if (game.gameStatus === 1 && game.isFinish) return null;
   const child = game.enemies.createEnemy(config.childId, s.x, s.y, enemy.isKeyEnemy);

@@ -1,4 +1,4 @@
-import type { BulletKind } from './kinds';
+import type { BulletKind } from './enemy-bullet';
 
 const STRIKES_AT = 2;
 

@@ -1,6 +1,5 @@
 import type { Point } from '../../tables/records';
-import type { EnemyBullet } from './enemy-bullet';
-import type { BulletKind } from './kinds';
+import type { BulletKind, EnemyBullet } from './enemy-bullet';
 import { splash } from './splash';
 
 /** It gives up this far from the hero. */

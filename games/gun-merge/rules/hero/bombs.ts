@@ -1,4 +1,4 @@
-import type { Battlefield } from '../battlefield';
+import type { Battle } from '../battle';
 
 export interface SkillBomb {
   readonly x: number;
@@ -19,7 +19,7 @@ export class Bombs {
   /** The noise of a strike moves away. */
   private volume = 1;
 
-  constructor(private readonly game: Battlefield) {}
+  constructor(private readonly game: Battle) {}
 
   /** One into each quarter of the screen. `left` is the share of the strike that is still to come. */
   drop(left: number): void {

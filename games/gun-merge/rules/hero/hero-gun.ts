@@ -1,7 +1,9 @@
 import type { SoundChannel } from '../../shell/page-calls';
 import type { EffectName } from '../../shell/sound-names';
 import type { GunRecord, Point } from '../../tables/records';
-import type { GameManager } from '../game-manager';
+import type { Battle } from '../battle';
+import type { Skills } from './skills';
+import type { Steering } from './steering';
 
 const RANGE_SQR = 350 ** 2;
 const RADIANS = Math.PI / 180;
@@ -30,7 +32,11 @@ export class HeroGun {
   /** From grip to muzzle. */
   private barrel = 0;
 
-  constructor(private readonly game: GameManager) {}
+  constructor(
+    private readonly game: Battle,
+    private readonly steering: Steering,
+    private readonly skills: Skills,
+  ) {}
 
   setGun(id: number): void {
     const { engine, tables } = this.game;
@@ -43,16 +49,16 @@ export class HeroGun {
   }
 
   update(dt: number): void {
-    const { game } = this;
+    const { game, steering } = this;
     const { role } = game.hero;
     const target = game.enemies.ENEMY_NEAREST;
     const inRange = target !== null && target.disSqrFromRole < RANGE_SQR;
-    const aim = inRange ? { x: target.s.x - role.x, y: target.s.y - role.y } : game.steering.draggingDir;
+    const aim = inRange ? { x: target.s.x - role.x, y: target.s.y - role.y } : steering.draggingDir;
     const angle = this.lookDir(aim.x, aim.y);
-    const mayFire = game.steering.downing || game.player.autoShoot;
+    const mayFire = steering.downing || game.player.autoShoot;
     this.isFiring = inRange && mayFire && (game.gameStatus === 0 || game.hero.hp > 0);
     if (this.isFiring) {
-      this.bltFreq -= dt * game.skills.fireRate;
+      this.bltFreq -= dt * this.skills.fireRate;
       if (this.bltFreq <= 0) this.fire(aim, angle);
     } else this.hush();
     this.bltBackTime -= dt;

@@ -1,7 +1,7 @@
 import { Signal } from '#engine/signal';
 import type { CharacterRecord } from '../../tables/records';
+import type { Battlefield } from '../battlefield';
 import { Body } from '../body';
-import type { GameManager } from '../game-manager';
 
 /** Battle seconds after a hit in which no other one counts. */
 const HURT_PAUSE = 2;
@@ -27,7 +27,7 @@ export class Hero {
   readonly won = new Signal<[]>();
   private hurtPause = 0;
 
-  constructor(private readonly game: GameManager) {}
+  constructor(private readonly game: Battlefield) {}
 
   /** Another character takes over, with full hearts. */
   setRole(id: number): void {

@@ -1,4 +1,4 @@
-import type { Battlefield } from '../battlefield';
+import type { Battle } from '../battle';
 import { Bombs } from './bombs';
 
 /** Seconds between two drops of four bombs. */
@@ -12,7 +12,7 @@ export class Skills {
   private skill3Freq = 0;
   readonly bombs: Bombs;
 
-  constructor(private readonly game: Battlefield) {
+  constructor(private readonly game: Battle) {
     this.bombs = new Bombs(game);
   }
 

@@ -1,5 +1,6 @@
 import type { Point } from '../../tables/records';
 import type { Battlefield } from '../battlefield';
+import { Place } from '../body';
 import { STAND, WALK } from './hero';
 
 /** Moves the hero: by the joystick in a battle, by his own will in the demonstration. */
@@ -8,9 +9,9 @@ export class Steering {
   downing = false;
   dragging = false;
   /** Where he walks. Kept when he stops, since he aims that way while no enemy is near. */
-  readonly draggingDir: Point = { x: 0, y: 0 };
-  private readonly beginDragPos: Point = { x: 0, y: 0 };
-  private readonly moveDelta: Point = { x: 0, y: 0 };
+  readonly draggingDir = new Place();
+  private readonly beginDragPos = new Place();
+  private readonly moveDelta = new Place();
   /** Until he changes his mind in the demonstration. */
   private autoHandleDirChange = 0;
 
@@ -19,8 +20,7 @@ export class Steering {
   onJoystickDown(finger: Point = this.game.engine.touches.pointer): void {
     this.downing = true;
     this.dragging = false;
-    this.beginDragPos.x = finger.x;
-    this.beginDragPos.y = finger.y;
+    this.beginDragPos.put(finger.x, finger.y);
   }
 
   /** Only the direction counts, not how far the finger is. */
@@ -28,8 +28,7 @@ export class Steering {
     const x = finger.x - this.beginDragPos.x;
     const y = finger.y - this.beginDragPos.y;
     const length = Math.hypot(x, y) || 1;
-    this.draggingDir.x = x / length;
-    this.draggingDir.y = y / length;
+    this.draggingDir.put(x / length, y / length);
     this.dragging = true;
     this.game.hero.role.play(WALK);
   }
@@ -66,16 +65,14 @@ export class Steering {
     const { hero, ground } = this.game;
     const { role } = hero;
     const way = dt * hero.characterConfig!.speed;
-    this.moveDelta.x = this.draggingDir.x * way;
-    this.moveDelta.y = this.draggingDir.y * way;
+    this.moveDelta.put(this.draggingDir.x * way, this.draggingDir.y * way);
     ground.calMoveBlockInfo(role, this.moveDelta);
     role.put(role.x + this.moveDelta.x, role.y + this.moveDelta.y);
   }
 
   private turn(most: number): void {
     const { random } = this.game.engine;
-    this.draggingDir.x = (2 * random() - 1) * most;
-    this.draggingDir.y = (2 * random() - 1) * most;
+    this.draggingDir.put((2 * random() - 1) * most, (2 * random() - 1) * most);
     this.autoHandleDirChange = 2 + 3 * random();
   }
 }

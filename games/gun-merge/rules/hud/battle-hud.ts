@@ -1,6 +1,7 @@
-import type { GameManager } from '../game-manager';
+import type { Skills } from '../hero/skills';
+import type { Steering } from '../hero/steering';
 import { Joystick } from './joystick';
-import { Lessons } from './lessons';
+import { Lessons, type PausableBattle } from './lessons';
 import { SkillButton } from './skill-button';
 import { WaveBar } from './wave-bar';
 
@@ -11,10 +12,10 @@ export class BattleHud {
   readonly waveBar = new WaveBar();
   readonly lessons: Lessons;
 
-  constructor(game: GameManager) {
-    this.joystick = new Joystick(game);
-    this.skills = [1, 2, 3].map((skill) => new SkillButton(game, skill));
+  constructor(game: PausableBattle, steering: Steering, skills: Skills) {
     this.lessons = new Lessons(game);
+    this.joystick = new Joystick(game, steering, this.lessons);
+    this.skills = ([1, 2, 3] as const).map((skill) => new SkillButton(game, skills, this.lessons, skill));
   }
 
   /** Every battle begins with all skills ready. */

@@ -1,5 +1,7 @@
 import type { Point } from '../../shell/geometry';
-import type { GameManager } from '../game-manager';
+import type { Battle } from '../battle';
+import type { Steering } from '../hero/steering';
+import type { Lessons } from './lessons';
 
 /** The stick that appears wherever the thumb comes down. */
 export class Joystick {
@@ -8,24 +10,28 @@ export class Joystick {
   /** Follows the thumb anywhere. */
   knob: Point | null = null;
 
-  constructor(private readonly game: GameManager) {}
+  constructor(
+    private readonly game: Battle,
+    private readonly steering: Steering,
+    private readonly lessons: Lessons,
+  ) {}
 
   press({ x, y }: Point): void {
     if (this.game.isFinish) return;
-    this.game.steering.onJoystickDown({ x, y });
+    this.steering.onJoystickDown({ x, y });
     this.base = { x, y };
     this.knob = { x, y };
-    this.game.hud.lessons.onFirstTouch();
+    this.lessons.onFirstTouch();
   }
 
   move({ x, y }: Point): void {
     if (!this.knob) return;
-    this.game.steering.onJoystickDrag({ x, y });
+    this.steering.onJoystickDrag({ x, y });
     this.knob = { x, y };
   }
 
   release(): void {
-    this.game.steering.onJoystickUp();
+    this.steering.onJoystickUp();
     this.base = null;
     this.knob = null;
   }

@@ -1,5 +1,5 @@
 import { UNTIL_CLEARED } from '../../shell/page-calls';
-import type { GameManager } from '../game-manager';
+import type { Battle } from '../battle';
 
 /** Steps of the tutorial that belong to the battle. */
 const TOUCH = 2;
@@ -9,9 +9,15 @@ const DONE = 5;
 
 const WALK_MS = 6000;
 
+/** A battle that can wait for the player. */
+export interface PausableBattle extends Battle {
+  stopUpdate: boolean;
+  pauseBattle(isPaused: boolean): void;
+}
+
 /** A new player's first battle: first walking, then a skill. No hit counts meanwhile. */
 export class Lessons {
-  constructor(private readonly game: GameManager) {}
+  constructor(private readonly game: PausableBattle) {}
 
   /** The fight has waited for a touch of the joystick. */
   onFirstTouch(): void {

@@ -1,6 +1,8 @@
-import type { GameManager } from '../game-manager';
+import type { Battle } from '../battle';
+import type { Skills } from '../hero/skills';
+import type { Lessons } from './lessons';
 
-const names: Record<number, string> = { 1: '狂暴', 2: '冰冻', 3: '大轰炸' };
+const names = { 1: '狂暴', 2: '冰冻', 3: '大轰炸' } as const;
 
 /** One of the three skills and the wait until it can be used again. */
 export class SkillButton {
@@ -10,8 +12,10 @@ export class SkillButton {
   wait = 1;
 
   constructor(
-    private readonly game: GameManager,
-    readonly skill: number,
+    private readonly game: Battle,
+    private readonly skills: Skills,
+    private readonly lessons: Lessons,
+    readonly skill: keyof typeof names,
   ) {}
 
   get isOwned(): boolean {
@@ -29,7 +33,7 @@ export class SkillButton {
   }
 
   press(): void {
-    const { player, tables, screens, hud } = this.game;
+    const { player, tables, screens } = this.game;
     if (!this.isOwned) {
       const stage = tables.skill.getSkillUnlockStage(this.skill);
       screens.tip.showTipAndClearOtherTips(`在关卡 ${stage} 解锁 ${names[this.skill]} 技能`);
@@ -37,17 +41,15 @@ export class SkillButton {
     }
     // The first lesson is about walking.
     if (player.newbieGuideStep === 3) return;
-    if (this.skill === 1) hud.lessons.onSkillUsed();
+    if (this.skill === 1) this.lessons.onSkillUsed();
     if (this.cooldown > 0) screens.tip.showTipAndClearOtherTips('技能冷却中...');
     else this.use();
   }
 
   private use(): void {
-    const { skills, tables, hero, player, engine } = this.game;
-    const { skill: table } = tables;
-    const play = [skills.playSkill1, skills.playSkill2, skills.playSkill3][this.skill - 1]!;
-    play.call(skills);
-    const full = [table.getSkill1CDTime(), table.getSkill2CDTime(), table.getSkill3CDTime()][this.skill - 1]!;
+    const { tables, hero, player, engine } = this.game;
+    this.skills[`playSkill${this.skill}`]();
+    const full = tables.skill[`getSkill${this.skill}CDTime`]();
     this.wait = Math.ceil(full * (1 - hero.characterConfig!.skillCDTimeReduce));
     this.cooldown = this.wait;
     engine.timers.every(this, 1000, () => this.tick());

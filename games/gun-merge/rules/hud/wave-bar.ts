@@ -1,4 +1,5 @@
-import type { WaveProgressInfo } from '../waves/enemy-out-manager';
+/** The wave bar's layout: 0, then for each wave how many enemies fill it and where its flag stands, from 0 to 1. */
+export type WaveProgressInfo = readonly number[];
 
 interface Wave {
   /** Enemies that have come, and those that fill the wave. */

@@ -1,5 +1,5 @@
 import type { GunRecord, PetRecord, Point } from '../../tables/records';
-import type { Battlefield } from '../battlefield';
+import type { Battle } from '../battle';
 import { Body } from '../body';
 import type { Enemy } from '../enemies/enemy';
 import type { PetBullet } from './pet-bullet';
@@ -22,7 +22,7 @@ export class Pet {
   targetEnemy: Enemy | null = null;
 
   constructor(
-    readonly game: Battlefield,
+    readonly game: Battle,
     readonly config: PetRecord,
     x: number,
     y: number,

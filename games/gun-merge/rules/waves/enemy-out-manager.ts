@@ -1,11 +1,8 @@
-import type { Enemy } from '../enemies/enemy';
-import type { GameManager } from '../game-manager';
+import type { Battle } from '../battle';
+import type { WaveBar, WaveProgressInfo } from '../hud/wave-bar';
 import { demoEnemyIds } from './demo-enemies';
 import { ENDLESS, type OutRule, OutUnit } from './out-unit';
 import { stageRule } from './stage-rules';
-
-/** The wave bar's layout: 0, then for each wave how many enemies fill it and where its flag stands, from 0 to 1. */
-export type WaveProgressInfo = readonly number[];
 
 /** Six steps of 1/60 s are a tenth of a second, though their sum may miss it by a hair. */
 const CLOSE = 1e-6;
@@ -28,7 +25,10 @@ export class EnemyOutManager {
   AUTO_HANDLING_OUT_ENMEY: readonly number[] = [];
   private OUT_SEED_ID = 0;
 
-  constructor(private readonly game: GameManager) {}
+  constructor(
+    private readonly game: Battle,
+    private readonly waveBar: WaveBar,
+  ) {}
 
   /** Gets the groups of a stage ready. */
   initRule(stage: number): void {
@@ -37,7 +37,7 @@ export class EnemyOutManager {
     const isBossMode = this.game.player.stageMode !== 0;
     this.enemyOutList = [];
     for (const rule of stageRule(stage, isBossMode)) this.createOutUnit(rule);
-    this.game.hud.waveBar.initProgress(this.getProgressInfo());
+    this.waveBar.initProgress(this.getProgressInfo());
   }
 
   /** Adds a group after all others. */
@@ -117,16 +117,12 @@ export class EnemyOutManager {
     unit.isBegin = true;
     unit.intervalTimeAdd -= unit.intervalTime;
     unit.enemyNum -= 1;
-    const enemy = this.spawn(unit);
+    const { enemyIds, isKeyEnemy, isBoss } = unit;
+    const id = enemyIds[this.game.randomInteger(0, enemyIds.length - 1)]!;
+    const enemy = this.game.enemies.createAutoEnemy(id, isKeyEnemy, isBoss);
     if (enemy) unit.enemyList.push(enemy);
     const isLast = index === this.enemyOutList.length - 1;
-    if (isLast || unit.enemyNumInner < ENDLESS) this.game.hud.waveBar.onNotInfiniteEnemyOut();
-  }
-
-  private spawn({ enemyIds, isKeyEnemy, isBoss }: OutUnit): Enemy | null {
-    const id = enemyIds[this.game.randomInteger(0, enemyIds.length - 1)]!;
-    const { x, y } = this.game.enemies.spawnPoint(id);
-    return this.game.enemies.createEnemy(id, x, y, isKeyEnemy, isBoss);
+    if (isLast || unit.enemyNumInner < ENDLESS) this.waveBar.onNotInfiniteEnemyOut();
   }
 
   private announce(unit: OutUnit): void {

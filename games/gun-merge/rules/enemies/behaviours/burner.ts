@@ -1,4 +1,4 @@
-import type { Behaviour } from '../behave';
+import type { Behaviour } from '../enemy';
 import { circle, stride, walkOn } from '../moves';
 
 const OUTER_SQR = 200 ** 2;

@@ -1,6 +1,5 @@
 import type { Point } from '../../../tables/records';
-import type { Behaviour } from '../behave';
-import type { Enemy } from '../enemy';
+import type { Behaviour, Enemy } from '../enemy';
 import { faceHero, headFor, move } from '../moves';
 
 const CHOOSING = 0;
@@ -15,8 +14,7 @@ const ARRIVED_SQR = 100;
 /** Strolls near the hero, then runs at the place where he stands. Slows down as it arrives. */
 export const charger: Behaviour = (enemy, dt) => {
   const { game, config, moveDelta } = enemy;
-  moveDelta.x = 0;
-  moveDelta.y = 0;
+  moveDelta.put(0, 0);
   if (enemy.attackState === CHOOSING) {
     enemy.targetPoint = strollingPoint(enemy);
     enemy.attackState = WALKING;

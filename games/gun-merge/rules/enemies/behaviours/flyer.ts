@@ -1,5 +1,4 @@
-import type { Behaviour } from '../behave';
-import type { Enemy } from '../enemy';
+import type { Behaviour, Enemy } from '../enemy';
 import { faceHero, move } from '../moves';
 
 /** It flies one way until its first strike, stands still for a moment, and flies on. */
@@ -19,8 +18,7 @@ export const flyer: Behaviour = (enemy, dt) => {
     enemy.attackState = enemy.attackState === LEFT_HOLD ? LEFT_AGAIN : RIGHT_AGAIN;
   }
   const { moveDelta, config, s, size } = enemy;
-  moveDelta.x = 0;
-  moveDelta.y = 0;
+  moveDelta.put(0, 0);
   if (isFlying(enemy)) {
     const side = goesRight(enemy) ? 1 : -1;
     moveDelta.x = side * dt * config.speed;

@@ -1,5 +1,4 @@
-import type { Behaviour } from '../behave';
-import type { Enemy } from '../enemy';
+import type { Behaviour, Enemy } from '../enemy';
 import { besideHero, headFor, stride, turn, walkOn } from '../moves';
 
 const STOP_TIME = 2;

@@ -1,5 +1,4 @@
-import type { Behaviour } from '../behave';
-import type { Enemy } from '../enemy';
+import type { Behaviour, Enemy } from '../enemy';
 import { circle, faceHero, move, stride } from '../moves';
 import { letGo } from '../strike';
 

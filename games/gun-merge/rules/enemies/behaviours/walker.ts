@@ -1,5 +1,4 @@
-import type { Behaviour } from '../behave';
-import type { Enemy } from '../enemy';
+import type { Behaviour, Enemy } from '../enemy';
 import { stride, walkOn } from '../moves';
 import { strike } from '../strike';
 
