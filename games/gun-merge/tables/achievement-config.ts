@@ -1,18 +1,10 @@
-import type { Owner } from './owner';
-import { type AchievementRecord, achievementLayout } from './records';
-import { Table } from './table';
+import type { AchievementRecord } from './records';
+import { LiveTable } from './table';
 
 /** Chains of goals, one for each thing that is counted over the player's whole life. */
-export class AchievementConfig extends Table<AchievementRecord> {
+export class AchievementConfig extends LiveTable<AchievementRecord> {
   /** Texts that wait until a battle's reward has been taken. */
   achiFinishTips: string[] = [];
-
-  constructor(
-    text: string,
-    private readonly player: () => Owner,
-  ) {
-    super(text, achievementLayout);
-  }
 
   /** The first goal of each chain. */
   getAllConfigPrevNull(): AchievementRecord[] {
@@ -25,30 +17,30 @@ export class AchievementConfig extends Table<AchievementRecord> {
   }
 
   checkStageUnlock(showTipNow = true): void {
-    const { stageId, stageMode } = this.player();
+    const { stageId, stageMode } = this.around.player();
     // While its boss waits, the stage before counts as the last one won.
     this.check(1, stageMode === 0 ? stageId : stageId - 1, showTipNow);
   }
 
   checkCheckInDays(showTipNow = true): void {
-    this.check(2, this.player().totalCheckInDays, showTipNow);
+    this.check(2, this.around.player().totalCheckInDays, showTipNow);
   }
 
   checkWatchAdCnt(showTipNow = true): void {
-    this.check(3, this.player().watchAdCount + this.player().shareCount, showTipNow);
+    this.check(3, this.around.player().watchAdCount + this.around.player().shareCount, showTipNow);
   }
 
   checkGunUnlock(showTipNow = true): void {
-    this.check(4, this.player().carMaxLvl, showTipNow);
+    this.check(4, this.around.player().carMaxLvl, showTipNow);
   }
 
   checkKillEnemyCnt(showTipNow = true): void {
-    this.check(5, this.player().killEnemyCount, showTipNow);
+    this.check(5, this.around.player().killEnemyCount, showTipNow);
   }
 
   /** Brings a chain up to its counter, as far as the first goal that isn't reached. */
   private check(type: number, count: number, showTipNow: boolean): void {
-    const player = this.player();
+    const player = this.around.player();
     const reached: string[] = [];
     let changed = false;
 
@@ -79,7 +71,7 @@ export class AchievementConfig extends Table<AchievementRecord> {
   }
 
   private tell(text: string, now: boolean): void {
-    if (now) this.player().screens.tip.showTip(text);
+    if (now) this.around.player().screens.tip.showTip(text);
     else this.achiFinishTips.push(text);
   }
 }

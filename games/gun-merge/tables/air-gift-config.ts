@@ -1,18 +1,10 @@
-import type { Random } from '#engine/seams/random';
-import { type AirGiftRecord, airGiftLayout } from './records';
-import { drawOne, Table } from './table';
+import type { AirGiftRecord } from './records';
+import { drawOne, LiveTable } from './table';
 
 /** The gifts that float over the main page. */
-export class AirGiftConfig extends Table<AirGiftRecord> {
-  constructor(
-    text: string,
-    private readonly random: Random,
-  ) {
-    super(text, airGiftLayout);
-  }
-
+export class AirGiftConfig extends LiveTable<AirGiftRecord> {
   getRandomConfig(): AirGiftRecord | null {
-    return drawOne(this.random, this);
+    return drawOne(this.around.random, this);
   }
 
   /** Seconds from one gift to the next. */
@@ -22,6 +14,6 @@ export class AirGiftConfig extends Table<AirGiftRecord> {
 
   /** Seconds that a gift stays. */
   getAirGiftDuration(): number {
-    return 38 + 2 * this.random();
+    return 38 + 2 * this.around.random();
   }
 }

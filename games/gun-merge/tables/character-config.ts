@@ -1,7 +1,5 @@
 import { GrowingTable } from './growing-table';
-import type { GunConfig } from './gun-config';
-import { type CharacterRecord, characterLayout, type UpgradePrice } from './records';
-import { getUpgradePrice } from './upgrade-price';
+import type { CharacterRecord } from './records';
 
 /** What each level adds to a bonus that the hero has at all. */
 const stepPerLevel = {
@@ -13,19 +11,8 @@ const stepPerLevel = {
 } as const;
 
 export class CharacterConfig extends GrowingTable<CharacterRecord> {
-  readonly DEFAULT_CHARACTER_ID: number;
-
-  constructor(
-    text: string,
-    private readonly guns: GunConfig,
-  ) {
-    super(text, characterLayout);
-    this.DEFAULT_CHARACTER_ID = this.getAllConfig()[0]?.id ?? 0;
-  }
-
-  getUpgradePrice(id: number, level: number): UpgradePrice {
-    return getUpgradePrice(this.guns, { coin: 0.3, diamond: 0.35 }, id, level);
-  }
+  readonly DEFAULT_CHARACTER_ID = this.getAllConfig()[0]?.id ?? 0;
+  protected readonly factors = { coin: 0.3, diamond: 0.35 };
 
   protected grow(hero: CharacterRecord, base: CharacterRecord): void {
     for (const bonus of Object.keys(stepPerLevel) as (keyof typeof stepPerLevel)[]) {

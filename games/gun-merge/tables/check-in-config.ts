@@ -1,13 +1,8 @@
-import { type CheckInRecord, checkInLayout } from './records';
+import type { CheckInRecord } from './records';
 import { Table } from './table';
 
 export class CheckInConfig extends Table<CheckInRecord> {
-  readonly MAX_DAY: number;
-
-  constructor(text: string) {
-    super(text, checkInLayout);
-    this.MAX_DAY = Math.max(0, ...this.configMap.keys());
-  }
+  readonly MAX_DAY = Math.max(0, ...this.configMap.keys());
 
   /** Days after the last one pay like it. */
   getConfigByDay(day: number, clamp = true): CheckInRecord | null {

@@ -1,23 +1,15 @@
-import type { Owner } from './owner';
-import { type DailyTaskRecord, dailyTaskLayout } from './records';
-import { Table } from './table';
+import type { DailyTaskRecord } from './records';
+import { LiveTable } from './table';
 
 /** What counts for each daily task, by its id. */
 export const DAILY_TASK = { merge: 1, watch: 2, wheel: 3, battle: 4, airGift: 5, doubleTime: 6 } as const;
 
-export class DailyTaskConfig extends Table<DailyTaskRecord> {
+export class DailyTaskConfig extends LiveTable<DailyTaskRecord> {
   /** Texts that were to be shown later. */
   taskFinishTips: string[] = [];
 
-  constructor(
-    text: string,
-    private readonly player: () => Owner,
-  ) {
-    super(text, dailyTaskLayout);
-  }
-
   checkTask(id: number, add = 1, showTipNow = true): void {
-    const player = this.player();
+    const player = this.around.player();
     const task = this.getConfig(id);
     const progress = player.getTask(id);
     if (task && progress && !progress.finish) {
@@ -28,8 +20,9 @@ export class DailyTaskConfig extends Table<DailyTaskRecord> {
     }
     player.screens.main.RefreshAllRedPoint();
   }
+
   private tell(text: string, now: boolean): void {
-    if (now) this.player().screens.tip.showTip(text);
+    if (now) this.around.player().screens.tip.showTip(text);
     else this.taskFinishTips.push(text);
   }
 }

@@ -1,28 +1,15 @@
-import type { Random } from '#engine/seams/random';
 import { randomInteger } from '../shell/random-integer';
-import type { Owner } from './owner';
-import { type GunPrice, type GunRecord, gunLayout } from './records';
-import { Table } from './table';
+import type { GunPrice, GunRecord } from './records';
+import { LiveTable } from './table';
 
 /** From this level on every gun can be bought for diamonds. */
 const ALL_FOR_SALE_LEVEL = 50;
 
 /** The guns, and what the shop asks and offers at the player's highest level. */
-export class GunConfig extends Table<GunRecord> {
-  readonly MAX_GUN_LVL: number;
+export class GunConfig extends LiveTable<GunRecord> {
+  readonly MAX_GUN_LVL = Math.max(0, ...this.getAllConfig().map(({ level }) => level));
   /** What a new player holds. */
-  readonly DEFAULT_GUN_ID: number;
-
-  constructor(
-    text: string,
-    private readonly random: Random,
-    private readonly player: () => Owner,
-  ) {
-    super(text, gunLayout);
-    const guns = this.getAllConfig();
-    this.MAX_GUN_LVL = Math.max(0, ...guns.map((gun) => gun.level));
-    this.DEFAULT_GUN_ID = guns[0]?.id ?? 0;
-  }
+  readonly DEFAULT_GUN_ID = this.getAllConfig()[0]?.id ?? 0;
 
   getConfigByLv(level: number): GunRecord | null {
     for (const gun of this.configMap.values()) if (gun.level === level) return gun;
@@ -30,7 +17,7 @@ export class GunConfig extends Table<GunRecord> {
   }
 
   getPrice(level: number): GunPrice {
-    const player = this.player();
+    const player = this.around.player();
     const top = this.top();
     const gun = this.getConfigByLv(level);
     if (!gun) return { kind: 0, price: 0 };
@@ -60,8 +47,8 @@ export class GunConfig extends Table<GunRecord> {
   RandomOneFreeCar(): number {
     const { level, coinLevel, diamondLevel } = this.top();
     if (diamondLevel <= 0) return 0;
-    if (level >= 30) return coinLevel - randomInteger(this.random, 0, 2);
-    if (level >= 10) return coinLevel + 1 - randomInteger(this.random, 0, 2);
+    if (level >= 30) return coinLevel - randomInteger(this.around.random, 0, 2);
+    if (level >= 10) return coinLevel + 1 - randomInteger(this.around.random, 0, 2);
     return coinLevel;
   }
 
@@ -69,12 +56,12 @@ export class GunConfig extends Table<GunRecord> {
   RandomOneBuyCar(): number {
     const { level, coinLevel, diamondLevel } = this.top();
     if (diamondLevel === 0) return 1;
-    if (this.random() > 0.5) return coinLevel;
-    const drawn = level >= 10 ? coinLevel - 4 * this.random() : this.random() * coinLevel + 1;
+    if (this.around.random() > 0.5) return coinLevel;
+    const drawn = level >= 10 ? coinLevel - 4 * this.around.random() : this.around.random() * coinLevel + 1;
     return Math.max(1, Math.floor(drawn));
   }
 
   private top(): GunRecord {
-    return this.getConfigByLv(this.player().getCurrCarMaxLvl())!;
+    return this.getConfigByLv(this.around.player().getCurrCarMaxLvl())!;
   }
 }

@@ -1,4 +1,5 @@
-import type { MapBlock, MapPiece, MapTile, Point } from './records';
+import { type MapBlock, type MapPiece, type MapTile, type Point, pieceLayout, tileLayout } from './records';
+import { type Layout, readRecord } from './table-text';
 
 /** The texts of the three map files. A row is a map's id and its items; fields are parted by ";", their values by ",". */
 export interface MapTexts {
@@ -15,10 +16,10 @@ export class MapConfig {
 
   constructor(texts: MapTexts) {
     for (const { id, fields } of rowsOf(texts.map_all)) {
-      entry(this.configMap, id, { id, maps: [] }).maps.push(...fields.map(readPiece));
+      entry(this.configMap, id, { id, maps: [] }).maps.push(...readItems(fields, pieceLayout));
     }
     for (const { id, fields } of rowsOf(texts.tiles_all)) {
-      entry(this.configTile, id, { id, tiles: [] }).tiles.push(...fields.map(readTile));
+      entry(this.configTile, id, { id, tiles: [] }).tiles.push(...readItems(fields, tileLayout));
     }
     for (const { id, fields } of rowsOf(texts.blocks_all)) {
       const type = Number(fields[0]);
@@ -69,27 +70,16 @@ function rowsOf(text: string): { id: number; fields: string[] }[] {
     .map(([id, ...fields]) => ({ id: Number(id), fields: fields.filter((field) => field !== '') }));
 }
 
+const readItems = <R extends object>(items: string[], layout: Layout<R>): R[] =>
+  items.map((item) => readRecord(item.split(','), layout));
+
 function entry<T>(entries: Map<number, T>, id: number, fresh: T): T {
   const found = entries.get(id) ?? fresh;
   entries.set(id, found);
   return found;
 }
 
-function readPiece(item: string): MapPiece {
-  const [name, ...numbers] = item.split(',');
-  const [x, y, pivotX, pivotY, sx, sy, zOrder] = numbers.map(Number) as Seven;
-  return { name: name!, x, y, pivotX, pivotY, sx, sy, zOrder };
-}
-
-function readTile(item: string): MapTile {
-  const [name, ...numbers] = item.split(',');
-  const [type, x, y, pivotX, pivotY, sx, sy] = numbers.map(Number) as Seven;
-  return { name: name!, type, x, y, pivotX, pivotY, sx, sy };
-}
-
-type Seven = [number, number, number, number, number, number, number];
-
-function readPoint(item: string): Point {
+export function readPoint(item: string): Point {
   const [x, y] = item.split(',').map(Number) as [number, number];
   return { x, y };
 }

@@ -1,7 +1,10 @@
+import { readPoint } from './map-config';
+import type { Point } from './records';
+
 /**
- * What the seven battlefields show. Each is one large picture of the ground, cut into four ("lawn_01.webp" top left,
- * "_02" top right, "_03" bottom left, "_04" bottom right), and two kinds of objects ("lawn_b1.png", "lawn_b2.png")
- * that stand on it and block the way. All is seen from above at a slant: a circle on the ground is half as high as wide.
+ * The seven battlefields. Each is one large picture of the ground, cut into four ("lawn_01.webp" top left, "_02" top
+ * right, "_03" bottom left, "_04" bottom right), and two kinds of objects ("lawn_b1.png", "lawn_b2.png") that stand on it
+ * and block the way. All is seen from above at a slant: a circle on the ground is half as high as wide.
  */
 
 /** The ground around the map's origin. It reaches as far as a 9:21 screen shows from any point where the hero can stand. */
@@ -16,108 +19,88 @@ export const OBJECT_SHARPNESS = 1.5;
 
 type Pair = readonly [x: number, y: number];
 
-export interface MapObjectPicture {
-  shows: string;
-  size: Pair;
+export interface MapObject {
+  readonly size: Pair;
   /** The middle of its foot in the picture: the point that stands on the map. */
-  foot: Pair;
+  readonly foot: Pair;
   /** Half width and half depth of the ground that it blocks. */
-  blocks: Pair;
+  readonly blocks: Pair;
+  /** Where the map has one. */
+  readonly places: readonly Point[];
 }
 
-export interface MapPictures {
-  id: number;
+export interface MapPlan {
   /** First part of all its file names. */
-  set: string;
-  /** The walkable middle: calm, so that figures and bullets stand out. */
-  ground: string;
-  /** A band of about 70 px just outside the walkable area, low enough that zombies can step over it, and what lies beyond. */
-  edge: string;
-  b1: MapObjectPicture;
-  b2: MapObjectPicture;
+  readonly set: string;
+  readonly b1: MapObject;
+  readonly b2: MapObject;
+  /** The corners of the ground on which the hero may walk. */
+  readonly walkable: Point[];
 }
 
-export const mapPictures: readonly MapPictures[] = [
+/** "-330,290 120,-40": x and y of each. */
+const places = (text: string): Point[] => text.split(' ').map(readPoint);
+
+const object = (size: Pair, footY: number, blocks: Pair, at: string): MapObject => ({
+  size,
+  foot: [size[0] / 2, footY],
+  blocks,
+  places: places(at),
+});
+
+/** The hero enters at (0, -100). No plan reaches beyond x -500 to 500 and y -600 to 460: there the ground ends. */
+export const mapPictures: readonly MapPlan[] = [
   {
-    id: 1,
     set: 'lawn',
-    ground: 'Fresh mown lawn of a back garden with clover, daisies and a worn footpath',
-    edge: 'Flower beds behind low white pickets; beyond them vegetable rows, a paddling pool and a garden hose',
-    b1: { shows: 'Round apple tree with red apples', size: [168, 190], foot: [84, 172], blocks: [34, 18] },
-    b2: { shows: 'Wooden garden bench, seen from the front', size: [150, 100], foot: [75, 82], blocks: [66, 18] },
+    b1: object([168, 190], 172, [34, 18], '-330,-330 290,-440 340,170'),
+    b2: object([150, 100], 82, [66, 18], '-250,190 180,-210'),
+    walkable: places('-440,-600 440,-600 500,-520 500,380 440,460 -440,460 -500,380 -500,-520'),
   },
   {
-    id: 2,
     set: 'street',
-    ground: 'Quiet small-town crossing: violet-grey asphalt with cracks, faded zebra stripes and a manhole cover',
-    edge: 'Pale kerb stones with weeds; beyond them paving, parked cars from above and shop awnings',
-    b1: { shows: 'Old street lamp that glows softly', size: [120, 196], foot: [60, 180], blocks: [22, 13] },
-    b2: {
-      shows: 'Newspaper stand with a striped roof and a stack of papers',
-      size: [156, 150],
-      foot: [78, 128],
-      blocks: [64, 24],
-    },
+    b1: object([120, 196], 180, [22, 13], '-260,-400 260,-400 -260,240 260,240'),
+    b2: object([156, 150], 128, [64, 24], '-380,-90 390,-60'),
+    // A crossing: the corners belong to the houses.
+    walkable: places(
+      '-300,-600 300,-600 330,-480 500,-450 500,310 330,340 300,460 -300,460 -330,340 -500,310 -500,-450 -330,-480',
+    ),
   },
   {
-    id: 3,
     set: 'desert',
-    ground: 'Warm sand with ripples, small bones and pebbles, and the tracks of a lost car',
-    edge: 'Rim of rounded red stones and dry scrub; beyond it dunes, a half buried bus and a dried-up water hole',
-    b1: { shows: 'Fat cactus with pink flowers', size: [110, 150], foot: [55, 134], blocks: [26, 15] },
-    b2: {
-      shows: 'Two red boulders with a lizard that suns itself',
-      size: [150, 110],
-      foot: [75, 90],
-      blocks: [62, 24],
-    },
+    b1: object([110, 150], 134, [26, 15], '-300,-160 230,-370 120,250 400,60'),
+    b2: object([150, 110], 90, [62, 24], '-130,-450 -310,260'),
+    walkable: places(
+      '-360,-560 -40,-600 320,-570 470,-420 500,-60 460,300 280,440 -100,460 -390,410 -500,200 -480,-300',
+    ),
   },
   {
-    id: 4,
     set: 'graves',
-    ground: 'Dusky village churchyard: blue-green grass, bare earth patches, stray candles and a paved cross path',
-    edge: 'Low mossy wall with gaps; beyond it mist, pumpkins and rows of small stones',
-    b1: { shows: 'Leaning tombstone with a wreath', size: [110, 110], foot: [55, 92], blocks: [42, 17] },
-    b2: { shows: 'Bare tree with a hollow and an owl in it', size: [150, 166], foot: [75, 148], blocks: [30, 16] },
+    b1: object([110, 110], 92, [42, 17], '-330,-400 -170,-400 170,-400 330,-400 -330,160 330,160'),
+    b2: object([150, 166], 148, [30, 16], '-150,290 230,-130'),
+    walkable: places('-500,-600 500,-600 500,460 -500,460'),
   },
   {
-    id: 5,
     set: 'beach',
-    ground: 'Pale holiday sand with shells, starfish, footprints and two forgotten towels',
-    edge: 'Row of coloured pebbles and dune grass; beyond it shallow turquoise water with foam at the sides and below',
-    b1: { shows: 'Striped parasol over a deck chair', size: [170, 170], foot: [85, 148], blocks: [48, 20] },
-    b2: { shows: 'Big sandcastle with a flag and a bucket', size: [150, 120], foot: [75, 98], blocks: [60, 26] },
+    b1: object([170, 170], 148, [48, 20], '-280,-270 310,130'),
+    b2: object([150, 120], 98, [60, 26], '240,-400 -230,220 30,330'),
+    // A spit of sand with water on both sides.
+    walkable: places(
+      '-260,-600 300,-590 450,-430 420,-180 500,80 430,350 210,460 -240,450 -440,320 -500,60 -410,-210 -450,-440',
+    ),
   },
   {
-    id: 6,
     set: 'snow',
-    ground: 'Snowy village square: soft blue shadows, sledge tracks, paw prints and a frozen puddle',
-    edge: 'Heaped snow with sticks and lanterns; beyond it white firs, log piles and a snowed-in hut',
-    b1: {
-      shows: 'Fir tree with thick snow and a few coloured lights',
-      size: [150, 190],
-      foot: [75, 170],
-      blocks: [36, 18],
-    },
-    b2: {
-      shows: 'Snowman with a scarf, a bucket hat and a worried look',
-      size: [110, 140],
-      foot: [55, 122],
-      blocks: [38, 18],
-    },
+    b1: object([150, 190], 170, [36, 18], '-360,-420 350,-340 -380,130 300,290'),
+    b2: object([110, 140], 122, [38, 18], '-130,-330 190,60'),
+    walkable: places('-330,-600 330,-600 500,-400 500,260 330,460 -330,460 -500,260 -500,-400'),
   },
   {
-    id: 7,
     set: 'fair',
-    ground:
-      'Deserted fairground at dusk: plum-coloured boards, confetti, ticket stubs and a painted star in the middle',
-    edge: 'Rope with coloured pennants on low posts; beyond it tents, a merry-go-round roof and strings of lights',
-    b1: { shows: 'Popcorn cart with a red and white canopy', size: [150, 170], foot: [75, 148], blocks: [56, 22] },
-    b2: {
-      shows: 'Wooden horse of a merry-go-round on its golden pole',
-      size: [140, 160],
-      foot: [70, 138],
-      blocks: [44, 19],
-    },
+    b1: object([150, 170], 148, [56, 22], '-300,-370 300,200'),
+    b2: object([140, 160], 138, [44, 19], '300,-370 -300,200 0,300 0,-420'),
+    // A round ring.
+    walkable: places(
+      '0,-600 250,-530 433,-335 500,-70 433,195 250,390 0,460 -250,390 -433,195 -500,-70 -433,-335 -250,-530',
+    ),
   },
 ];

@@ -1,21 +1,13 @@
-import type { Random } from '#engine/seams/random';
-import { type PrizeRecord, prizeLayout } from './records';
-import { drawOne, Table } from './table';
+import type { PrizeRecord } from './records';
+import { drawOne, LiveTable } from './table';
 
 /** The eight slots of the lucky wheel. */
-export class PrizeConfig extends Table<PrizeRecord> {
-  constructor(
-    text: string,
-    private readonly random: Random,
-  ) {
-    super(text, prizeLayout);
-  }
-
+export class PrizeConfig extends LiveTable<PrizeRecord> {
   getConfigById(id: number): PrizeRecord | null {
     return this.getConfig(id);
   }
 
   getRandomPrize(): PrizeRecord | null {
-    return drawOne(this.random, this);
+    return drawOne(this.around.random, this);
   }
 }

@@ -173,24 +173,13 @@ export const petLayout = columns(
 );
 export type PetRecord = typeof petLayout.blank;
 
-/** A picture somewhere on the map. */
-export interface Placed extends Point {
-  name: string;
-  pivotX: number;
-  pivotY: number;
-  sx: number;
-  sy: number;
-}
-
 /** A part of the ground: "map/" + name + ".webp". */
-export interface MapPiece extends Placed {
-  zOrder: number;
-}
+export const pieceLayout = columns({ name: '', x: 0, y: 0, pivotX: 0, pivotY: 0, sx: 0, sy: 0, zOrder: 0 });
+export type MapPiece = typeof pieceLayout.blank;
 
 /** Something that stands on the map: "map/" + name + ".png", drawn in the order of its y. */
-export interface MapTile extends Placed {
-  type: number;
-}
+export const tileLayout = columns({ name: '', type: 0, x: 0, y: 0, pivotX: 0, pivotY: 0, sx: 0, sy: 0 });
+export type MapTile = typeof tileLayout.blank;
 
 /** Type 0 blocks its inside; type -1 is the walkable area, and all outside it is blocked. */
 export interface MapBlock {

@@ -37,26 +37,24 @@ function columnsOf<R extends object>({ blank, special = {} }: Layout<R>): Column
 }
 
 /** The rows whose first column isn't empty, each as a record of its own. */
-export function readTable<R extends object>(text: string, layout: Layout<R>): R[] {
-  const columns = columnsOf(layout);
-  const pairAt = columns.findIndex((column) => column.special === 'pair');
-
-  const readRow = (cells: string[]): R => {
-    if (pairAt >= 0) cells.splice(pairAt, 1, ...(cells[pairAt] ?? '').split(','));
-    const record: R = { ...layout.blank };
-    for (const [i, { field, special }] of columns.entries()) {
-      const cell = cells[i];
-      const value = typeof layout.blank[field] === 'string' ? (cell ?? '') : readNumber(cell, special);
-      Object.assign(record, { [field]: value });
-    }
-    return record;
-  };
-
-  return text
+export const readTable = <R extends object>(text: string, layout: Layout<R>): R[] =>
+  text
     .split('\n')
     .map((row) => row.split(/[\t\r]/))
     .filter((cells) => cells[0] !== '')
-    .map(readRow);
+    .map((cells) => readRecord(cells, layout));
+
+export function readRecord<R extends object>(cells: string[], layout: Layout<R>): R {
+  const columns = columnsOf(layout);
+  const pairAt = columns.findIndex((column) => column.special === 'pair');
+  if (pairAt >= 0) cells.splice(pairAt, 1, ...(cells[pairAt] ?? '').split(','));
+  const record: R = { ...layout.blank };
+  for (const [i, { field, special }] of columns.entries()) {
+    const cell = cells[i];
+    const value = typeof layout.blank[field] === 'string' ? (cell ?? '') : readNumber(cell, special);
+    Object.assign(record, { [field]: value });
+  }
+  return record;
 }
 
 const readNumber = (cell: string | undefined, special: Special | undefined): number => {
@@ -64,17 +62,16 @@ const readNumber = (cell: string | undefined, special: Special | undefined): num
   return special && held[special] ? held[special](column) : column;
 };
 
-export function writeTable<R extends object>(rows: readonly R[], layout: Layout<R>): string {
-  const columns = columnsOf(layout);
-  const writeRow = (row: R): string =>
-    columns
-      .map(({ field, special }) => {
-        const value = row[field];
-        const change = special && written[special];
-        const cell = typeof value === 'number' && change ? change(value) : value;
-        return `${cell}${special === 'pair' ? ',' : '\t'}`;
-      })
-      .join('')
-      .slice(0, -1);
-  return rows.map((row) => `${writeRow(row)}\n`).join('');
-}
+export const writeTable = <R extends object>(rows: readonly R[], layout: Layout<R>): string =>
+  rows.map((row) => `${writeRecord(row, layout, '\t')}\n`).join('');
+
+export const writeRecord = <R extends object>(record: R, layout: Layout<R>, between: string): string =>
+  columnsOf(layout)
+    .map(({ field, special }) => {
+      const value = record[field];
+      const change = special && written[special];
+      const cell = typeof value === 'number' && change ? change(value) : value;
+      return `${cell}${special === 'pair' ? ',' : between}`;
+    })
+    .join('')
+    .slice(0, -1);

@@ -1,5 +1,6 @@
 import type { Random } from '#engine/seams/random';
 import { drawByWeight } from '#kit/chance/draw-by-weight';
+import type { Owner } from './owner';
 import { type Layout, readTable } from './table-text';
 
 /** The records of one file by their first column. All callers get the same object. */
@@ -17,6 +18,23 @@ export class Table<R extends object> {
   /** In the order of the file. */
   getAllConfig(): R[] {
     return [...this.configMap.values()];
+  }
+}
+
+/** What prices, draws and goals follow. */
+export interface Around {
+  readonly random: Random;
+  readonly player: () => Owner;
+}
+
+/** A table whose answers follow chance and the player. */
+export class LiveTable<R extends object> extends Table<R> {
+  constructor(
+    text: string,
+    layout: Layout<R>,
+    protected readonly around: Around,
+  ) {
+    super(text, layout);
   }
 }
 

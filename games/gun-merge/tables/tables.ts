@@ -9,9 +9,9 @@ import { MapConfig } from './map-config';
 import type { Owner } from './owner';
 import { PetConfig } from './pet-config';
 import { PrizeConfig } from './prize-config';
-import { enemyLayout, onlinePrizeLayout } from './records';
+import * as records from './records';
 import { SkillConfig } from './skill-config';
-import { Table } from './table';
+import { type Around, Table } from './table';
 
 /** Every table file. */
 export const tableNames = [
@@ -35,21 +35,22 @@ export type TableTexts = Readonly<Record<(typeof tableNames)[number], string>>;
 
 /** All tables of one game. Their prices, draws and goals follow its player. */
 export function tablesOf(texts: TableTexts, random: Random, player: () => Owner) {
-  const gun = new GunConfig(texts.gun, random, player);
+  const around: Around = { random, player };
+  const gun = new GunConfig(texts.gun, records.gunLayout, around);
   return {
     gun,
-    enemy: new Table(texts.enemy, enemyLayout),
-    character: new CharacterConfig(texts.character, gun),
-    pet: new PetConfig(texts.pet, gun, player),
+    enemy: new Table(texts.enemy, records.enemyLayout),
+    character: new CharacterConfig(texts.character, records.characterLayout, around, gun),
+    pet: new PetConfig(texts.pet, records.petLayout, around, gun),
     skill: new SkillConfig(gun, player),
     map: new MapConfig(texts),
-    achievement: new AchievementConfig(texts.achievement, player),
-    dailyTask: new DailyTaskConfig(texts.dailytask, player),
-    prize: new PrizeConfig(texts.prize, random),
-    checkIn: new CheckInConfig(texts.check_in),
-    airGift: new AirGiftConfig(texts.airgift, random),
+    achievement: new AchievementConfig(texts.achievement, records.achievementLayout, around),
+    dailyTask: new DailyTaskConfig(texts.dailytask, records.dailyTaskLayout, around),
+    prize: new PrizeConfig(texts.prize, records.prizeLayout, around),
+    checkIn: new CheckInConfig(texts.check_in, records.checkInLayout),
+    airGift: new AirGiftConfig(texts.airgift, records.airGiftLayout, around),
     /** For time spent in the game, one step after another. */
-    onlinePrize: new Table(texts.onlineprize, onlinePrizeLayout),
+    onlinePrize: new Table(texts.onlineprize, records.onlinePrizeLayout),
   };
 }
 

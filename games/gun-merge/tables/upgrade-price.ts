@@ -15,13 +15,14 @@ const steps: Record<number, { type: UpgradePrice['type']; gun: number }> = {
   10: { type: 1, gun: 45 },
 };
 
+/** Shares of the gun's price. */
+export interface PriceFactors {
+  readonly coin: number;
+  readonly diamond: number;
+}
+
 /** Heroes, pets and skills share the rule; a higher id costs more. */
-export function getUpgradePrice(
-  guns: GunConfig,
-  factors: { coin: number; diamond: number },
-  id: number,
-  level: number,
-): UpgradePrice {
+export function getUpgradePrice(guns: GunConfig, factors: PriceFactors, id: number, level: number): UpgradePrice {
   const step = steps[level] ?? steps[1]!;
   const gun = guns.getConfig(step.gun)!;
   return step.type === 0

@@ -1,7 +1,7 @@
 import { Sprite } from 'pixi.js';
 import { bringBack } from '#engine/files/packed-picture';
 import { LatePictures } from '#kit/pictures/late-pictures';
-import type { Placed } from '../tables/records';
+import type { MapPiece, MapTile } from '../tables/records';
 import type { Scene } from './scene';
 
 /** The pictures of the ground and of what stands on it, under a camera that follows the hero. */
@@ -86,7 +86,7 @@ export class GroundView {
     this.pictures = [...new Set([...this.pictures, ...pictures])];
   }
 
-  private add(name: string, { x, y, pivotX, pivotY, sx, sy }: Placed, zIndex: number): Sprite {
+  private add(name: string, { x, y, pivotX, pivotY, sx, sy }: MapPiece | MapTile, zIndex: number): Sprite {
     const sprite = new Sprite({ texture: this.scene.engine.files.picture(name), anchor: { x: 0, y: 0 }, zIndex });
     sprite.pivot.set(pivotX, pivotY);
     sprite.position.set(x, y);

@@ -9,8 +9,8 @@ import { scenes } from './map/scenes';
 const WALKABLE = -1;
 
 /** The ground of each map, cut into four. Their places come from the tables. */
-const pieces = mapPictures.flatMap(({ id, set }) => {
-  const { maps: parts, blocks } = maps.find((map) => map.id === id)!;
+const pieces = mapPictures.flatMap(({ set }, i) => {
+  const { maps: parts, blocks } = maps[i]!;
   const corners = blocks.find(({ type }) => type === WALKABLE)!.points.map(({ x, y }) => [x, y] as const);
   const whole = still(scenes[set]!(corners), GROUND_SHARPNESS);
   return parts.map(({ name, x, y }): [string, Piece] => [

@@ -1,24 +1,20 @@
 import type { GunRecord } from '../records';
 
-/** How all guns of a family shoot. */
+/** How all guns of a family shoot: one bullet at a time, which ends in the first enemy, unless its row says more. */
 export interface GunFamily
-  extends Pick<GunRecord, 'type' | 'sound' | 'size' | 'bltFreq' | 'duration' | 'bltSpeed' | 'passCnt' | 'bltCnt'>,
-    Partial<Pick<GunRecord, 'critRate' | 'slowRate' | 'slowTime' | 'blastR'>> {
+  extends Pick<GunRecord, 'sound' | 'size' | 'bltFreq' | 'duration' | 'bltSpeed'>,
+    Partial<Pick<GunRecord, 'type' | 'passCnt' | 'bltCnt' | 'critRate' | 'slowRate' | 'slowTime' | 'blastR'>> {
   /** File name of the bullet's picture. */
   bullet: string;
   /** How many enemies a volley usually hurts: its damage is shared among them. */
-  hits: number;
+  hits?: number;
   /** Name and words of each of its five levels. */
   guns: readonly (readonly [name: string, desc: string])[];
 }
 
-/** One bullet at a time, which ends in the first enemy. Rows say what is different. */
-const plain = { type: 0, passCnt: 0, bltCnt: 1, hits: 1 };
-
 /** Five levels each, from a tin pistol to a golden dragon. */
 export const gunFamilies: readonly GunFamily[] = [
   {
-    ...plain,
     bullet: 'tin',
     sound: 'gun_pistol',
     size: 9,
@@ -35,7 +31,6 @@ export const gunFamilies: readonly GunFamily[] = [
     ],
   },
   {
-    ...plain,
     bullet: 'candy',
     sound: 'gun_pop',
     size: 10,
@@ -52,7 +47,6 @@ export const gunFamilies: readonly GunFamily[] = [
     ],
   },
   {
-    ...plain,
     bullet: 'cork',
     sound: 'gun_cannon',
     size: 14,
@@ -71,7 +65,6 @@ export const gunFamilies: readonly GunFamily[] = [
     ],
   },
   {
-    ...plain,
     bullet: 'pellet',
     type: 2,
     sound: 'gun_shotgun',
@@ -91,7 +84,6 @@ export const gunFamilies: readonly GunFamily[] = [
     ],
   },
   {
-    ...plain,
     bullet: 'brass',
     sound: 'gun_minigun',
     size: 10,
@@ -108,7 +100,6 @@ export const gunFamilies: readonly GunFamily[] = [
     ],
   },
   {
-    ...plain,
     bullet: 'spark',
     sound: 'gun_laser',
     size: 12,
@@ -128,7 +119,6 @@ export const gunFamilies: readonly GunFamily[] = [
     ],
   },
   {
-    ...plain,
     bullet: 'ice',
     sound: 'gun_ice',
     size: 13,
@@ -149,7 +139,6 @@ export const gunFamilies: readonly GunFamily[] = [
     ],
   },
   {
-    ...plain,
     bullet: 'flame',
     type: 1,
     sound: 'gun_flame',
@@ -169,7 +158,6 @@ export const gunFamilies: readonly GunFamily[] = [
     ],
   },
   {
-    ...plain,
     bullet: 'thunder',
     sound: 'gun_thunder',
     size: 16,
@@ -187,7 +175,6 @@ export const gunFamilies: readonly GunFamily[] = [
     ],
   },
   {
-    ...plain,
     bullet: 'gold',
     sound: 'gun_star',
     size: 15,

@@ -26,7 +26,7 @@ function gun(level: number, curve: GunCurve): GunRecord {
   const family = gunFamilies[Math.floor((level - 1) / 5)]!;
   const [name, desc] = family.guns[(level - 1) % 5]!;
   const { power, coinPrice, diamondPrice, output, lvlupReward } = curve;
-  const { type, sound, size, bltFreq, duration, bltSpeed, passCnt, bltCnt, hits } = family;
+  const { sound, size, bltFreq, duration, bltSpeed, type = 0, passCnt = 0, bltCnt = 1, hits = 1 } = family;
   const { critRate = 0, slowRate = 0, slowTime = 0, blastR = 0 } = family;
   const damage = (power * bltFreq) / hits;
   // A bullet that bursts does most of its damage that way.

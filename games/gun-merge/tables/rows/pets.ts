@@ -1,54 +1,47 @@
-import type { PetRecord } from '../records';
+import { type PetRecord, petLayout } from '../records';
 
-const BITES = { type: 0, bltRes: '', closeToSqr: 70 ** 2, triggerRange: 0, damageRange: 0 };
-const throws = (bltRes: string) => ({ type: 1, bltRes, closeToSqr: 230 ** 2, triggerRange: 0, damageRange: 0 });
-const BOMBS = { type: 2, bltRes: '', closeToSqr: 0, triggerRange: 60, damageRange: 120 };
+const BITES = { type: 0, closeToSqr: 70 ** 2 };
+const throws = (bltRes: string) => ({ type: 1, bltRes, closeToSqr: 230 ** 2 });
+const BOMBS = { type: 2, triggerRange: 60, damageRange: 120 };
 
 const plain = {
+  ...petLayout.blank,
   scale: 0.66,
   speed: 210,
   scanDisSqr: 330 ** 2,
   disToMaster: 95,
-  slowTime: 0,
   maxLevel: 10,
-  currLevel: 0,
 };
 
-/** A hit does a fifth of damage per second, times what the equipped gun is stronger than the first one. */
-export const pets: readonly PetRecord[] = [
-  {
-    ...plain,
+type Pet = Partial<PetRecord> &
+  Pick<PetRecord, 'name' | 'desc' | 'type' | 'res' | 'damage' | 'attackFreq' | 'adCnt' | 'starCnt'>;
+
+/** By their ids. A hit does a fifth of damage per second, times what the equipped gun is stronger than the first one. */
+const friends: Readonly<Record<number, Pet>> = {
+  1: {
     ...BITES,
-    id: 1,
     name: '小狐灯灯',
     res: 'fox',
-    icon: 'pet/1.png',
     desc: '尾巴一摇就扑，最爱咬裤脚。',
     damage: 35,
     attackFreq: 1,
     adCnt: 1,
     starCnt: 1,
   },
-  {
-    ...plain,
+  2: {
     ...throws('bullet/pebble.png'),
-    id: 2,
     name: '浣熊毛豆',
     res: 'raccoon',
-    icon: 'pet/2.png',
     desc: '翻垃圾桶的高手，捡到就扔。',
     damage: 70,
     attackFreq: 1.4,
     adCnt: 6,
     starCnt: 1,
   },
-  {
-    ...plain,
+  3: {
     ...BITES,
-    id: 3,
     name: '面包柯基',
     res: 'corgi',
-    icon: 'pet/3.png',
     desc: '腿短心急，撞得僵尸走路都慢。',
     damage: 45,
     attackFreq: 1,
@@ -56,13 +49,10 @@ export const pets: readonly PetRecord[] = [
     adCnt: 15,
     starCnt: 2,
   },
-  {
-    ...plain,
+  4: {
     ...throws('bullet/snowball.png'),
-    id: 4,
     name: '企鹅冰冰',
     res: 'penguin',
-    icon: 'pet/4.png',
     desc: '自带小冰箱，雪球打中就减速。',
     damage: 95,
     attackFreq: 1.4,
@@ -70,31 +60,32 @@ export const pets: readonly PetRecord[] = [
     adCnt: 30,
     starCnt: 2,
   },
-  {
-    ...plain,
+  5: {
     ...BOMBS,
-    id: 5,
     name: '地鼠轰轰',
     // Never seen itself: this is the bomb that it pushes out of the ground.
     res: 'mole-bomb',
-    icon: 'pet/5.png',
     desc: '从不露面，只从地里推出炸弹。',
     damage: 200,
     attackFreq: 3,
     adCnt: 50,
     starCnt: 3,
   },
-  {
-    ...plain,
+  6: {
     ...throws('bullet/fireball.png'),
-    id: 6,
     name: '小龙辣辣',
     res: 'dragon',
-    icon: 'pet/6.png',
     desc: '吃多了辣椒，打个嗝就是一团火。',
     damage: 135,
     attackFreq: 1.3,
     adCnt: 80,
     starCnt: 3,
   },
-];
+};
+
+export const pets: readonly PetRecord[] = Object.entries(friends).map(([id, pet]) => ({
+  ...plain,
+  id: Number(id),
+  icon: `pet/${id}.png`,
+  ...pet,
+}));

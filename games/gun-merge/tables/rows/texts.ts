@@ -8,9 +8,11 @@ import {
   gunLayout,
   onlinePrizeLayout,
   petLayout,
+  pieceLayout,
   prizeLayout,
+  tileLayout,
 } from '../records';
-import { writeTable } from '../table-text';
+import { writeRecord, writeTable } from '../table-text';
 import type { TableTexts } from '../tables';
 import { characters } from './characters';
 import { enemies } from './enemies';
@@ -20,9 +22,9 @@ import { maps } from './maps';
 import { pets } from './pets';
 import { airGifts, checkIns, onlinePrizes, prizes } from './rewards';
 
-/** One item of a map file. */
-const item = (...values: (string | number)[]) => values.join(',');
-const row = (id: number, ...fields: (string | number)[]) => `${[id, ...fields].join(';')}\n`;
+/** A map file: a row is a map's id and its fields. */
+const mapFile = (rows: readonly (readonly [id: number, ...fields: (string | number)[]])[]): string =>
+  rows.map((fields) => `${fields.join(';')}\n`).join('');
 
 /** All table files as the build stores them, before they are scrambled. */
 export const tableTexts: TableTexts = {
@@ -36,17 +38,11 @@ export const tableTexts: TableTexts = {
   check_in: writeTable(checkIns, checkInLayout),
   airgift: writeTable(airGifts, airGiftLayout),
   onlineprize: writeTable(onlinePrizes, onlinePrizeLayout),
-  map_all: maps
-    .map(({ id, maps: pieces }) =>
-      row(id, ...pieces.map((p) => item(p.name, p.x, p.y, p.pivotX, p.pivotY, p.sx, p.sy, p.zOrder))),
-    )
-    .join(''),
-  tiles_all: maps
-    .map(({ id, tiles }) =>
-      row(id, ...tiles.map((t) => item(t.name, t.type, t.x, t.y, t.pivotX, t.pivotY, t.sx, t.sy))),
-    )
-    .join(''),
-  blocks_all: maps
-    .flatMap(({ id, blocks }) => blocks.map(({ type, points }) => row(id, type, ...points.map((p) => item(p.x, p.y)))))
-    .join(''),
+  map_all: mapFile(maps.map(({ id, maps: all }) => [id, ...all.map((piece) => writeRecord(piece, pieceLayout, ','))])),
+  tiles_all: mapFile(maps.map(({ id, tiles }) => [id, ...tiles.map((tile) => writeRecord(tile, tileLayout, ','))])),
+  blocks_all: mapFile(
+    maps.flatMap(({ id, blocks }) =>
+      blocks.map(({ type, points }) => [id, type, ...points.map(({ x, y }) => `${x},${y}`)] as const),
+    ),
+  ),
 };
