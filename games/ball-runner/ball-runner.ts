@@ -7,7 +7,6 @@ import { Toasts } from '#kit/toasts/toasts';
 import { pagePortal } from '#kit/videos/portal-player';
 import type { BallStage } from './pages/ball-preview';
 import { GameFlow } from './pages/game-flow';
-import { screenPlans } from './pages/screen-plans';
 import { UIModule } from './pages/ui-module';
 import { noticeLook } from './pages/widgets/notice';
 import { RewardFly } from './pages/widgets/reward-fly';
@@ -26,7 +25,6 @@ import { MathUtil } from './shell/math-util';
 import type { EffectName } from './shell/sound-define';
 import { StateHolder } from './shell/state-holder';
 import { later, StateName, startStates } from './shell/states';
-import { ResConfigData } from './tables/res-config-data';
 
 /** Whether the page answers to `window.drive`. */
 declare const DRIVE: boolean;
@@ -47,11 +45,9 @@ export class BallRunner extends Needs implements Game {
   readonly states = new StateHolder(this.engine.log);
   /** Events, and what the next run is about. */
   readonly gameModule = new GameModule();
-  /** Levels, balls, trails, grounds and gifts. */
-  readonly resConfigData = new ResConfigData();
-  readonly dice = new MathUtil(this.engine.random, this.engine.clock);
+  readonly dice = new MathUtil(this.engine.random);
   /** What the player has reached, saved with every change. */
-  readonly storageData = new StorageData(this.engine, this.gameModule, this.resConfigData, this.dice);
+  readonly storageData = new StorageData(this.engine, this.gameModule, this.dice);
   /** What is remembered for this visit only. */
   readonly gameData = new GameDataMoudle(this.storageData);
   /** What is on its way to the player and must not be lost. */
@@ -59,20 +55,20 @@ export class BallRunner extends Needs implements Game {
   /** Tickets, gifts and counts of the day. */
   readonly calendar = new Calendar(this.storageData, this.engine.clock);
   /** Unlocks grounds. */
-  readonly achieveControl = new AchieveControl(this.gameModule, this.storageData, this.resConfigData);
+  readonly achieveControl = new AchieveControl(this.gameModule, this.storageData);
   /** Gifts for staying. */
-  readonly onlineGift = new OnlineGift(this.storageData, this.resConfigData, this.engine.clock);
+  readonly onlineGift = new OnlineGift(this.storageData, this.engine.clock);
   /** The race by its rules. */
-  readonly gameScene = new GameScene(this.engine, this.gameModule, this.dice, this.resConfigData);
+  readonly gameScene = new GameScene(this.engine, this.gameModule, this.dice);
   readonly screens = new Screens(this.engine);
   /** Opens and closes the screens. */
-  readonly uiCenter = new UIModule(this.screens, screenPlans(this), this.gameModule, this.engine.log);
+  readonly uiCenter = new UIModule(this.screens, this.gameModule, this.engine.log);
   readonly notice = new Toasts(this.engine, this.screens.layers.top, noticeLook);
-  readonly rewardFly = new RewardFly(this.engine, this.screens.layers.top, this.dice);
+  readonly rewardFly = new RewardFly(this.engine, this.screens.layers.top);
   /** Rewarded videos and sharing. */
   readonly h5 = new H5API(this.engine, this.notice, this.portal);
   /** What the award dialog hands over. */
-  readonly awards = new CongratulationOpenParam(this.gameModule, this.owed, this.uiCenter);
+  readonly awards = new CongratulationOpenParam(this.gameModule, this.storageData, this.owed, this.uiCenter);
   /** The way from home to the race and back. */
   readonly flow = new GameFlow(this);
   /** Pictures that the start does without. */

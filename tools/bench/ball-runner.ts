@@ -1,5 +1,6 @@
 import type { BallRunner } from '../../games/ball-runner/ball-runner';
 import type { EnumLvModel } from '../../games/ball-runner/shell/enums';
+import type { ResConfigData } from '../../games/ball-runner/tables/res-config-data';
 import type { Load } from './load';
 
 /** The record of a player with all balls. */
@@ -29,12 +30,13 @@ function timeFrames(frames: number): Promise<number[]> {
 function openEverything(): void {
   const { game, step } = window.drive!;
   const { wait } = window.bench!;
-  const { gameScene, resConfigData, uiCenter } = game.game as BallRunner;
+  const { gameScene, uiCenter } = game.game as BallRunner;
+  const { trailSkin, sceneSkin } = game.ResConfigData as typeof ResConfigData;
   const { player } = gameScene;
   for (let i = 0; i < 37; i++) {
     player.skinIndex = i;
-    player.trailIndex = i % resConfigData.trailSkin.length;
-    gameScene.sceneIndex = i % resConfigData.sceneSkin.length;
+    player.trailIndex = i % trailSkin.length;
+    gameScene.sceneIndex = i % sceneSkin.length;
     step();
   }
   const screens = ['SkinDialog', 'SettingDialog', 'Sign', 'ticket', 'Result', 'showBall', 'Faker'] as const;

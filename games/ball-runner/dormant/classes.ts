@@ -6,9 +6,9 @@ import { processBeHitAIBall } from '../rules/rivals';
 import { AI_NAME_NUM, PLANE_COLORS } from '../rules/skin-manager';
 import * as enums from '../shell/enums';
 import { GameConfig } from '../shell/game-define';
-import { presentTime } from '../shell/math-util';
 import * as texts from '../shell/number-texts';
 import { UIID } from '../shell/uiid';
+import { ResConfigData } from '../tables/res-config-data';
 import { ColorTool, leftovers } from './colours';
 import { CurvedGlitterMaterial, CurvedMaterial } from './curved-materials';
 import {
@@ -59,8 +59,12 @@ export function classesOf(game: BallRunner): Readonly<Record<string, unknown>> {
       },
       storageData,
     ),
-    ResConfigData: game.resConfigData,
-    MathUtil: together({ presentTime, ...texts, ...leftovers(game.engine.random) }, game.dice),
+    ResConfigData,
+    MathUtil: together(
+      { ...texts, presentNowTime: () => texts.presentTime(game.engine.clock.now()) },
+      leftovers(game.engine.random),
+      game.dice,
+    ),
     UIModule: game.uiCenter,
     ...managersOf(game.uiCenter),
     ...controls,

@@ -1,6 +1,7 @@
 import { describe, expect, it } from 'vitest';
 import { TestPortal } from '#kit/testing/test-portal';
 import { EGameState, EnumAward, EnumLvModel } from '../shell/enums';
+import { ResConfigData } from '../tables/res-config-data';
 import { newGame } from '../testing/by-hand';
 
 /** A run that has just ended with its screen, unless a revive is offered. */
@@ -236,7 +237,7 @@ describe('offers after a run', () => {
 
   it('makes way for the tap game when every ball on offer is owned', () => {
     const { game } = newGame();
-    for (const { ballId } of game.resConfigData.pushData) game.storageData.unlockSkin(ballId);
+    for (const { ballId } of ResConfigData.pushData) game.storageData.unlockSkin(ballId);
     game.uiCenter.openUI('showBall');
     expect([game.uiCenter.isOpen('showBall'), game.uiCenter.isOpen('Faker')]).toEqual([false, true]);
   });

@@ -1,9 +1,10 @@
+import type { Engine } from '#engine/engine';
 import { Screen } from '#engine/screens/screen';
-import type { BallRunner } from '../ball-runner';
+import type { H5API } from '../platform/h5-api';
+import type { CongratulationOpenParam } from '../player/congratulation-open-param';
+import type { StorageData } from '../player/storage-data';
 import { EnumAward } from '../shell/enums';
-import { GameEvent } from '../shell/game-event';
 import { SoundDefine } from '../shell/sound-define';
-import { UIID } from '../shell/uiid';
 import { CYAN, double, frame, gold, moment, page, rays } from './pieces';
 import { turnLight } from './widgets/key-frames';
 import { WinRibbon } from './widgets/win-ribbon';
@@ -39,32 +40,33 @@ const CongratulationsUI = page([
 
 /** Hands over an award: diamonds, once or twice as many for a video, or something to wear. */
 export class CongratulationsControl extends Screen<typeof CongratulationsUI> {
-  private readonly goodsType: EnumAward;
-  private param: number;
-
-  constructor(private readonly game: BallRunner) {
-    super(game.engine, CongratulationsUI);
+  constructor(
+    engine: Engine,
+    private readonly awards: CongratulationOpenParam,
+    private readonly record: StorageData,
+    private readonly h5: H5API,
+  ) {
+    super(engine, CongratulationsUI);
     const { parts } = this;
-    ({ goodsType: this.goodsType, param: this.param } = game.awards);
-    parts.tfTitle.text = game.awards.title;
-    parts.btnGet.onTap(() => this.getAward(this.param));
+    parts.tfTitle.text = awards.title;
+    parts.btnGet.onTap(() => awards.take());
     parts.btnMoreGet.onTap(() => this.onMoreGet());
-    parts.btnSahre.onTap(() => game.h5.share());
+    parts.btnSahre.onTap(() => h5.share());
   }
 
   override opened(): void {
-    const { game, parts, engine } = this;
-    const isDiamond = this.goodsType === EnumAward.Diamond;
-    this.present();
-    parts.btnMoreGet.visible = isDiamond && game.h5.canPlayAd();
-    parts.btnSahre.visible = !isDiamond && game.h5.canShare;
+    const { awards, h5, parts, engine } = this;
+    const isDiamond = awards.goodsType === EnumAward.Diamond;
+    this.present(awards);
+    parts.btnMoreGet.visible = isDiamond && h5.canPlayAd();
+    parts.btnSahre.visible = !isDiamond && h5.canShare;
     turnLight(this, parts.imgLight, 85);
-    WinRibbon.playRibbon(engine, game.dice, 40, this.root);
+    WinRibbon.playRibbon(engine, 40, this.root);
     engine.sound.play(SoundDefine.Congratulations);
   }
 
-  private present(): void {
-    const { parts, goodsType, param } = this;
+  private present({ goodsType, param }: CongratulationOpenParam): void {
+    const { parts } = this;
     const isLarge = goodsType === EnumAward.Trail || goodsType === EnumAward.Scene;
     parts.imgItem.visible = isLarge;
     parts.imgType.visible = parts.tfAwardParam.visible = !isLarge;
@@ -83,28 +85,18 @@ export class CongratulationsControl extends Screen<typeof CongratulationsUI> {
   }
 
   private onMoreGet(): void {
-    const { game, param } = this;
+    const { awards, record, h5 } = this;
+    const { param } = awards;
     // Without a video at hand there is the plain amount.
-    const amount = game.h5.canPlayAd() ? 2 * param : param;
-    game.h5.watch(this.parts.btnMoreGet, {
+    const times = h5.canPlayAd() ? 2 : 1;
+    h5.watch(this.parts.btnMoreGet, {
       asker: this,
       failure: '播放广告失败，请重试',
       pay: () => {
-        if (this.isOpen) this.getAward(amount);
-        else game.storageData.diamond += param;
+        if (this.isOpen) awards.take(times);
+        // The plain amount was taken meanwhile: here is the other half.
+        else record.diamond += param;
       },
     });
-  }
-
-  private getAward(value: number): void {
-    const { storageData, owed, gameModule, uiCenter } = this.game;
-    if (this.goodsType === EnumAward.Diamond) {
-      storageData.diamond += value;
-      owed.awardTaken(this.param);
-    } else if (this.goodsType === EnumAward.Skin) storageData.skinIndex = value;
-    else if (this.goodsType === EnumAward.Trail) storageData.trailIndex = value;
-    else storageData.sceneIndex = value;
-    gameModule.event(GameEvent.UseSkin);
-    uiCenter.closeUI(UIID.Congratulations);
   }
 }

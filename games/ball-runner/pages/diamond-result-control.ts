@@ -36,7 +36,7 @@ export class DiamondResultControl extends Screen<typeof DiamondResultUI> {
     turnLight(this, parts.imgLight);
     engine.later.call(this, () => {
       if (game.h5.canPlayAd()) pushOffer(game);
-      onceUncovered(game, this, () => this.playResult());
+      onceUncovered(this, game.uiCenter, game.gameModule, () => this.playResult());
     });
   }
 
@@ -45,12 +45,12 @@ export class DiamondResultControl extends Screen<typeof DiamondResultUI> {
   }
 
   private playResult(): void {
-    const { game, parts, engine } = this;
+    const { parts, engine } = this;
     playKeys(this, parts.imgCup, 'scale', '0:0 5:1.1 6:0.9 7:1');
     playKeys(this, parts.imgLight, 'scale', '0:0 5:1');
     playKeys(this, parts.btnMoreGet, 'alpha', '0:0 7:0 10:1');
     playKeys(this, parts.btnGet, 'alpha', '0:0 10:0 18:1');
-    engine.timers.after(this, 500, () => WinRibbon.playRibbon(engine, game.dice, 40, this.root));
+    engine.timers.after(this, 500, () => WinRibbon.playRibbon(engine, 40, this.root));
   }
 
   private onMoreGet(): void {

@@ -1,9 +1,11 @@
+import type { Engine } from '#engine/engine';
 import { Screen } from '#engine/screens/screen';
-import type { BallRunner } from '../ball-runner';
+import type { CongratulationOpenParam } from '../player/congratulation-open-param';
+import type { StorageData } from '../player/storage-data';
 import { EnumAward } from '../shell/enums';
 import { timeToString } from '../shell/number-texts';
-import { UIID } from '../shell/uiid';
-import { BallPreview } from './ball-preview';
+import { type UICenter, UIID } from '../shell/uiid';
+import { BallPreview, type BallStage } from './ball-preview';
 import { BACKDROP, backdrop, CYAN, fill, frame, gold, page, soft } from './pieces';
 
 /** What the ball and its ribbon may cover. */
@@ -61,16 +63,23 @@ export class FakerControl extends Screen<typeof FakerUI> {
   private passed = 0;
   private readonly preview: BallPreview;
 
-  constructor(private readonly game: BallRunner) {
-    super(game.engine, FakerUI);
-    this.preview = new BallPreview(game.storageData.showSkinIndex, VIEW);
+  constructor(
+    engine: Engine,
+    private readonly uiCenter: UICenter,
+    private readonly awards: CongratulationOpenParam,
+    private readonly record: StorageData,
+    private readonly ballStage: BallStage,
+  ) {
+    super(engine, FakerUI);
+    this.preview = new BallPreview(record.showSkinIndex, VIEW);
     this.preview.zoom = 1.4;
     this.parts.btnAccelerate.onTap(() => this.onClickAcc());
   }
 
   override opened(): void {
+    this.record.fakerCount += 1;
     this.parts.imgBg.src = BACKDROP;
-    this.game.ballStage.show(this.preview, this.parts.boxBall);
+    this.ballStage.show(this.preview, this.parts.boxBall);
     this.setProgress();
     this.engine.timers.everySteps(this, 1, () => this.onLoop());
   }
@@ -101,9 +110,8 @@ export class FakerControl extends Screen<typeof FakerUI> {
   }
 
   private runOver(): void {
-    const { uiCenter, awards } = this.game;
-    uiCenter.closeUI(UIID.Faker);
+    this.uiCenter.closeUI(UIID.Faker);
     const [diamonds, title] = prizeFor(Math.floor(this.passed / 1000));
-    awards.give(EnumAward.Diamond, diamonds, title);
+    this.awards.give(EnumAward.Diamond, diamonds, title);
   }
 }

@@ -25,7 +25,7 @@ export class IndexControl extends Screen<typeof IndexViewUI> {
     super(game.engine, IndexViewUI);
     const { parts } = this;
     this.tfDiamond = new NumberLabel(game.engine, parts['boxDiamond/tfDiamond']);
-    parts.btnStart.onTap(() => this.enterGame(EnumLvModel.Normal));
+    parts.btnStart.onTap(() => game.gameModule.enterGame(EnumLvModel.Normal));
     parts.btnDiamonds.onTap(() => this.onDiamondsLv());
     parts.btnSkin.onTap(() => this.onSkin());
     parts.btnSetting.onTap(() => game.uiCenter.openUI(UIID.SettingDialog));
@@ -55,12 +55,6 @@ export class IndexControl extends Screen<typeof IndexViewUI> {
     this.engine.tweens.clear(this.tfDiamond);
   }
 
-  private enterGame(mode: EnumLvModel): void {
-    const { gameModule } = this.game;
-    gameModule.lvModel = mode;
-    gameModule.event(GameEvent.ENTER_GAME);
-  }
-
   private onDiamondsLv(): void {
     const { storageData, uiCenter, h5, notice } = this.game;
     if (storageData.diamondTickets > 0) this.spendTicket();
@@ -84,8 +78,7 @@ export class IndexControl extends Screen<typeof IndexViewUI> {
     ];
     const leave = (): void => {
       game.storageData.diamondTickets -= 1;
-      game.owed.runPaid();
-      this.enterGame(EnumLvModel.Diamond);
+      game.owed.enterPaidRun();
     };
     engine.tweens.line(boxFloat, rise, { owner: this, done: leave });
   }

@@ -1,9 +1,12 @@
 import type { Picture } from '#engine/controls/picture';
+import type { Engine } from '#engine/engine';
 import { build } from '#engine/layout/build';
 import { layout } from '#engine/layout/layout';
 import { Screen } from '#engine/screens/screen';
-import type { BallRunner } from '../ball-runner';
+import type { LatePictures } from '#kit/pictures/late-pictures';
 import { GameEvent } from '../shell/game-event';
+import type { GameModule } from '../shell/game-module';
+import { MathUtil } from '../shell/math-util';
 import { CYAN, fill, page, panel } from './pieces';
 
 /** Opponents beside the player. Each is drawn from a block of its own, so that no head comes twice. */
@@ -38,12 +41,17 @@ export class MatchControl extends Screen<typeof MatchDialogUI> {
   /** The player first. Times are milliseconds after the opening. */
   private readonly players: readonly { readonly head: Picture; readonly matchTime: number }[];
 
-  constructor(private readonly game: BallRunner) {
-    super(game.engine, MatchDialogUI);
-    const { dice, storageData } = game;
+  constructor(
+    engine: Engine,
+    private readonly hub: GameModule,
+    private readonly latePictures: LatePictures,
+    ball: number,
+  ) {
+    super(engine, MatchDialogUI);
+    const dice = new MathUtil(engine.random);
     const opponents = Array.from({ length: OPPONENTS }, (_, i) => dice.randomInt(BLOCK * i + 1, BLOCK * (i + 1)));
     this.players = [
-      { head: this.addHead(`index/skin${storageData.skinIndex}`, 0), matchTime: 0 },
+      { head: this.addHead(`index/skin${ball}`, 0), matchTime: 0 },
       ...opponents.map((face, i) => ({
         head: this.addHead(`res/avatar/${face}`, i + 1),
         matchTime: dice.randomInt(0, LONGEST_WAIT),
@@ -52,7 +60,7 @@ export class MatchControl extends Screen<typeof MatchDialogUI> {
   }
 
   override opened(): void {
-    void this.game.latePictures.need(['heads-0.json']);
+    void this.latePictures.need(['heads-0.json']);
     this.engine.timers.everySteps(this, 1, () => this.onLoop(), { name: 'fill' });
   }
 
@@ -77,6 +85,6 @@ export class MatchControl extends Screen<typeof MatchDialogUI> {
     parts.tfProgress.text = `${Math.floor(100 * ratio)}%`;
     if (ratio < 1) return;
     engine.timers.clear(this, 'fill');
-    engine.timers.after(this, 500, () => this.game.gameModule.event(GameEvent.MATCH_OVER));
+    engine.timers.after(this, 500, () => this.hub.event(GameEvent.MATCH_OVER));
   }
 }

@@ -1,9 +1,12 @@
+import type { Engine } from '#engine/engine';
 import { Screen } from '#engine/screens/screen';
-import type { BallRunner } from '../ball-runner';
+import type { H5API } from '../platform/h5-api';
+import type { StorageData } from '../player/storage-data';
 import { EnumCurrency } from '../shell/enums';
 import { GameEvent } from '../shell/game-event';
+import type { GameModule } from '../shell/game-module';
 import { SoundDefine } from '../shell/sound-define';
-import { UIID } from '../shell/uiid';
+import { type UICenter, UIID } from '../shell/uiid';
 import { CYAN, mainBox, page, video } from './pieces';
 import { onceUncovered } from './push-offer';
 import { beckon, playKeys } from './widgets/key-frames';
@@ -23,16 +26,22 @@ const ReliveUI = page([
 export class ReliveControl extends Screen<typeof ReliveUI> {
   private reviveCountdown = 0;
 
-  constructor(private readonly game: BallRunner) {
-    super(game.engine, ReliveUI);
-    game.h5.showScreen();
+  constructor(
+    engine: Engine,
+    private readonly uiCenter: UICenter,
+    private readonly hub: GameModule,
+    private readonly record: StorageData,
+    private readonly h5: H5API,
+  ) {
+    super(engine, ReliveUI);
+    h5.showScreen();
     this.parts.btnRevive.onTap(() => this.onRevive());
   }
 
   override opened(): void {
-    const { game, parts } = this;
+    const { parts } = this;
     // Textures count from 0, icons from 1.
-    parts.imgBall.src = `index/skin${game.storageData.showSkinIndex + 1}`;
+    parts.imgBall.src = `index/skin${this.record.showSkinIndex + 1}`;
     beckon(this, parts.btnRevive);
     this.doReviveCountDown();
   }
@@ -54,8 +63,8 @@ export class ReliveControl extends Screen<typeof ReliveUI> {
     this.updateReviveUI();
     if (this.reviveCountdown > 0) return;
     this.stopCountDown();
-    this.game.gameModule.event(GameEvent.ReliveFail);
-    this.game.uiCenter.closeUI(UIID.Relive);
+    this.hub.event(GameEvent.ReliveFail);
+    this.uiCenter.closeUI(UIID.Relive);
   }
 
   private stopCountDown(): void {
@@ -72,22 +81,22 @@ export class ReliveControl extends Screen<typeof ReliveUI> {
 
   private onRevive(): void {
     this.stopCountDown();
-    this.game.h5.watch(this.parts.btnRevive, {
+    this.h5.watch(this.parts.btnRevive, {
       asker: this,
       failure: '视频播放失败，不能获得奖励',
-      pay: () => onceUncovered(this.game, this, () => this.doRevive()),
+      pay: () => onceUncovered(this, this.uiCenter, this.hub, () => this.doRevive()),
       back: () => this.doReviveCountDown(),
     });
   }
 
   /** A video that ends late still saves the run whose result is on screen. */
   private doRevive(): void {
-    const { uiCenter, gameModule, storageData } = this.game;
+    const { uiCenter, hub, record } = this;
     const end = [UIID.Relive, UIID.Result, UIID.DiamondResult].find((id) => uiCenter.isOpen(id));
     if (!end) return;
     uiCenter.closeUI(end);
-    gameModule.event(GameEvent.ReliveSucce);
-    storageData.reLiveCount += 1;
-    gameModule.event(GameEvent.Achieve, storageData.reLiveCount, EnumCurrency.Relive);
+    hub.event(GameEvent.ReliveSucce);
+    record.reLiveCount += 1;
+    hub.event(GameEvent.Achieve, record.reLiveCount, EnumCurrency.Relive);
   }
 }

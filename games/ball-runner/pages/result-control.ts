@@ -55,7 +55,7 @@ export class ResultControl extends Screen<typeof GameResultUI> {
 
   override opened(): void {
     const { game, parts, engine } = this;
-    const { storageData, owed, gameModule, h5 } = game;
+    const { storageData, owed, gameModule, uiCenter, h5 } = game;
     const { score } = game.resultOpenParam;
     parts.tfFinalScore.text = String(score);
     parts.btnOnline.visible = h5.canPlayAd();
@@ -68,7 +68,7 @@ export class ResultControl extends Screen<typeof GameResultUI> {
     this.setGiftInfo();
     engine.later.call(this, () => {
       pushOffer(game);
-      onceUncovered(game, this, () => this.playResult());
+      onceUncovered(this, uiCenter, gameModule, () => this.playResult());
     });
   }
 
@@ -82,13 +82,13 @@ export class ResultControl extends Screen<typeof GameResultUI> {
   }
 
   private celebrate(): void {
-    const { game, engine } = this;
+    const { engine } = this;
     engine.timers.after(this, 300, () => {
       // Two tunes at once would be a noise.
       engine.sound.stop(SoundDefine.RESULT);
       engine.sound.play(SoundDefine.BEST);
     });
-    WinRibbon.playRibbon(engine, game.dice, 20, this.root);
+    WinRibbon.playRibbon(engine, 20, this.root);
   }
 
   private playResult(): void {

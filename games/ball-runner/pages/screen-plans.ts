@@ -13,21 +13,23 @@ import { ShowBallControl } from './show-ball-control';
 import { SignControl } from './sign-control';
 import { SkinControl } from './skin-control';
 import { TicketControl } from './ticket-control';
-import type { ScreenPlans } from './ui-module';
 
-/** Every screen that can be opened. Offers after a run lie over its result. */
-export const screenPlans = (game: BallRunner): ScreenPlans => ({
-  [UIID.IndexView]: { layer: 'view', make: () => new IndexControl(game) },
-  [UIID.MatchDialog]: { layer: 'dialog', make: () => new MatchControl(game) },
-  [UIID.GameView]: { layer: 'view', make: () => new GameViewControl(game) },
-  [UIID.Relive]: { layer: 'dialog', make: () => new ReliveControl(game) },
-  [UIID.Result]: { layer: 'dialog', make: () => new ResultControl(game) },
-  [UIID.DiamondResult]: { layer: 'dialog', make: () => new DiamondResultControl(game) },
-  [UIID.Congratulations]: { layer: 'dialog', make: () => new CongratulationsControl(game) },
-  [UIID.ShowBall]: { layer: 'popup', make: () => new ShowBallControl(game) },
-  [UIID.Faker]: { layer: 'popup', make: () => new FakerControl(game) },
-  [UIID.Sign]: { layer: 'dialog', make: () => new SignControl(game) },
-  [UIID.SkinDialog]: { layer: 'dialog', make: () => new SkinControl(game) },
-  [UIID.Ticket]: { layer: 'dialog', make: () => new TicketControl(game) },
-  [UIID.SettingDialog]: { layer: 'dialog', make: () => new SettingControl(game) },
-});
+/** Every screen that can be opened, and what it is given. Offers after a run lie over its result. */
+export function addScreens(game: BallRunner): void {
+  const { engine, uiCenter, gameModule, storageData, gameData, owed, awards, h5, notice, latePictures } = game;
+  uiCenter.plans = {
+    [UIID.IndexView]: ['view', () => new IndexControl(game)],
+    [UIID.MatchDialog]: ['dialog', () => new MatchControl(engine, gameModule, latePictures, storageData.skinIndex)],
+    [UIID.GameView]: ['view', () => new GameViewControl(game)],
+    [UIID.Relive]: ['dialog', () => new ReliveControl(engine, uiCenter, gameModule, storageData, h5)],
+    [UIID.Result]: ['dialog', () => new ResultControl(game)],
+    [UIID.DiamondResult]: ['dialog', () => new DiamondResultControl(game)],
+    [UIID.Congratulations]: ['dialog', () => new CongratulationsControl(engine, awards, storageData, h5)],
+    [UIID.ShowBall]: ['popup', () => new ShowBallControl(engine, uiCenter, awards, gameData, h5, game.ballStage)],
+    [UIID.Faker]: ['popup', () => new FakerControl(engine, uiCenter, awards, storageData, game.ballStage)],
+    [UIID.Sign]: ['dialog', () => new SignControl(engine, uiCenter, storageData, awards)],
+    [UIID.SkinDialog]: ['dialog', () => new SkinControl(game)],
+    [UIID.Ticket]: ['dialog', () => new TicketControl(engine, uiCenter, storageData, owed, h5, notice)],
+    [UIID.SettingDialog]: ['dialog', () => new SettingControl(engine, uiCenter, storageData)],
+  };
+}

@@ -1,6 +1,7 @@
+import type { Engine } from '#engine/engine';
 import { Screen } from '#engine/screens/screen';
-import type { BallRunner } from '../ball-runner';
-import { UIID } from '../shell/uiid';
+import type { StorageData } from '../player/storage-data';
+import { type UICenter, UIID } from '../shell/uiid';
 import { close, page, panel } from './pieces';
 
 const row = <const I extends string>(id: I, icon: string, text: string, t: number) =>
@@ -25,14 +26,13 @@ const SettingDialogUI = page([
 
 /** Two switches, saved at once. */
 export class SettingControl extends Screen<typeof SettingDialogUI> {
-  constructor(game: BallRunner) {
-    super(game.engine, SettingDialogUI);
+  constructor(engine: Engine, uiCenter: UICenter, record: StorageData) {
+    super(engine, SettingDialogUI);
     const { cbSound, cbMusic, btnClose } = this.parts;
-    const { storageData } = game;
-    cbSound.checked = storageData.isSoundOn;
-    cbMusic.checked = storageData.isMusicOn;
-    cbSound.turned = (on) => (storageData.isSoundOn = on);
-    cbMusic.turned = (on) => (storageData.isMusicOn = on);
-    btnClose.onTap(() => game.uiCenter.closeUI(UIID.SettingDialog));
+    cbSound.checked = record.isSoundOn;
+    cbMusic.checked = record.isMusicOn;
+    cbSound.turned = (on) => (record.isSoundOn = on);
+    cbMusic.turned = (on) => (record.isMusicOn = on);
+    btnClose.onTap(() => uiCenter.closeUI(UIID.SettingDialog));
   }
 }

@@ -1,10 +1,13 @@
+import type { Engine } from '#engine/engine';
 import { Screen } from '#engine/screens/screen';
-import type { BallRunner } from '../ball-runner';
+import type { H5API } from '../platform/h5-api';
+import type { CongratulationOpenParam } from '../player/congratulation-open-param';
+import type { GameDataMoudle } from '../player/game-data-moudle';
 import { EnumAward } from '../shell/enums';
-import { UIID } from '../shell/uiid';
-import { BallPreview } from './ball-preview';
+import { type UICenter, UIID } from '../shell/uiid';
+import { ResConfigData } from '../tables/res-config-data';
+import { BallPreview, type BallStage } from './ball-preview';
 import { BACKDROP, backdrop, gold, mainBox, out, page, rays, video } from './pieces';
-import { openTapGame } from './push-offer';
 import { beckon, turnLight } from './widgets/key-frames';
 
 /** What the ball and its ribbon may cover. */
@@ -33,8 +36,15 @@ export class ShowBallControl extends Screen<typeof ShowBallUI> {
   private ballId = 0;
   private speedX = -90;
 
-  constructor(private readonly game: BallRunner) {
-    super(game.engine, ShowBallUI);
+  constructor(
+    engine: Engine,
+    private readonly uiCenter: UICenter,
+    private readonly awards: CongratulationOpenParam,
+    private readonly gameData: GameDataMoudle,
+    private readonly h5: H5API,
+    private readonly ballStage: BallStage,
+  ) {
+    super(engine, ShowBallUI);
     this.parts.btnGet.onTap(() => this.onGet());
     this.parts.btnClose.onTap(() => this.giveUp());
   }
@@ -50,7 +60,7 @@ export class ShowBallControl extends Screen<typeof ShowBallUI> {
     preview.trailMs = 300;
     preview.zoom = 1.8;
     this.parts.imgBg.src = BACKDROP;
-    this.game.ballStage.show(preview, this.parts.boxScene);
+    this.ballStage.show(preview, this.parts.boxScene);
     turnLight(this, this.parts.imgLight);
     beckon(this, this.parts.btnGet);
     this.engine.timers.everySteps(this, 1, () => this.onLoop(preview));
@@ -58,8 +68,9 @@ export class ShowBallControl extends Screen<typeof ShowBallUI> {
 
   /** The balls of the present family take turns; when all are owned, the first that is missing anywhere, if any is. */
   private choose(): number | undefined {
-    const { storageData, gameData, resConfigData } = this.game;
-    const locked = resConfigData.pushData.filter(({ ballId }) => !storageData.isUnlockSkin(ballId));
+    const { gameData } = this;
+    const { storageData } = gameData;
+    const locked = ResConfigData.pushData.filter(({ ballId }) => !storageData.isUnlockSkin(ballId));
     const family = locked.filter(({ genre }) => genre === storageData.genre);
     if (family.length > 0) {
       const turn = gameData.pushIndex < family.length ? gameData.pushIndex : 0;
@@ -82,24 +93,22 @@ export class ShowBallControl extends Screen<typeof ShowBallUI> {
   }
 
   private onGet(): void {
-    const { game, ballId } = this;
-    const { storageData, awards, uiCenter } = game;
-    game.h5.watch(this.parts.btnGet, {
+    const { h5, ballId } = this;
+    h5.watch(this.parts.btnGet, {
       asker: this,
       failure: '视频播放失败，不能获得',
       pay: () => {
-        storageData.unlockSkin(ballId);
-        awards.give(EnumAward.Skin, ballId);
-        if (this.isOpen) uiCenter.closeUI(UIID.ShowBall);
+        this.awards.give(EnumAward.Skin, ballId);
+        if (this.isOpen) this.uiCenter.closeUI(UIID.ShowBall);
       },
       failed: () => {
-        storageData.genre += 1;
+        this.gameData.storageData.genre += 1;
       },
     });
   }
 
   private giveUp(): void {
-    openTapGame(this.game);
-    this.game.uiCenter.closeUI(UIID.ShowBall);
+    this.uiCenter.openUI(UIID.Faker);
+    this.uiCenter.closeUI(UIID.ShowBall);
   }
 }

@@ -1,10 +1,14 @@
 import type { Area } from '#engine/controls/area';
+import type { Engine } from '#engine/engine';
 import { build } from '#engine/layout/build';
 import { type Box, layout } from '#engine/layout/layout';
 import { Screen } from '#engine/screens/screen';
-import type { BallRunner } from '../ball-runner';
+import type { CongratulationOpenParam } from '../player/congratulation-open-param';
+import type { StorageData } from '../player/storage-data';
 import { EnumAward } from '../shell/enums';
-import { UIID } from '../shell/uiid';
+import { presentTime } from '../shell/number-texts';
+import { type UICenter, UIID } from '../shell/uiid';
+import { ResConfigData } from '../tables/res-config-data';
 import type { SignRow } from '../tables/rewards';
 import { fill, page, panel } from './pieces';
 
@@ -63,11 +67,16 @@ export class SignControl extends Screen<typeof SignAwardUI> {
   private readonly day: number;
   private readonly toDay: string;
 
-  constructor(private readonly game: BallRunner) {
-    super(game.engine, SignAwardUI);
-    this.day = game.storageData.signCount;
-    this.toDay = game.dice.presentNowTime();
-    const week = game.resConfigData.getSignArrByWeek(this.day < 7 ? 1 : 2);
+  constructor(
+    engine: Engine,
+    private readonly uiCenter: UICenter,
+    private readonly record: StorageData,
+    private readonly awards: CongratulationOpenParam,
+  ) {
+    super(engine, SignAwardUI);
+    this.day = record.signCount;
+    this.toDay = presentTime(engine.clock.now());
+    const week = ResConfigData.getSignArrByWeek(this.day < 7 ? 1 : 2);
     for (const [index, row] of week.entries()) this.add(row, index);
   }
 
@@ -106,14 +115,10 @@ export class SignControl extends Screen<typeof SignAwardUI> {
   }
 
   private take(): void {
-    const { storageData, resConfigData, awards, uiCenter } = this.game;
-    const { type, param } = resConfigData.getSignDataByDay(this.day + 1);
-    storageData.signLastTimes = this.toDay;
-    storageData.signCount = this.day + 1;
-    if (type === EnumAward.Skin) storageData.unlockSkin(param);
-    else if (type === EnumAward.Trail) storageData.unlockTrail(param);
-    else if (type === EnumAward.Scene) storageData.unlockScene(param);
-    awards.give(type, param);
-    uiCenter.closeUI(UIID.Sign);
+    const { type, param } = ResConfigData.getSignDataByDay(this.day + 1);
+    this.record.signLastTimes = this.toDay;
+    this.record.signCount = this.day + 1;
+    this.awards.give(type, param);
+    this.uiCenter.closeUI(UIID.Sign);
   }
 }

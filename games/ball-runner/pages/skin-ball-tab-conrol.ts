@@ -6,6 +6,7 @@ import { EnumAward, EnumBallGenre, EnumCurrency } from '../shell/enums';
 import { GameEvent } from '../shell/game-event';
 import { formatNumber } from '../shell/number-texts';
 import type { BallRow } from '../tables/balls';
+import { ResConfigData } from '../tables/res-config-data';
 import { BallPreview } from './ball-preview';
 import { CYAN } from './pieces';
 import { BallPageUI, BallTabUI, SkinItemUI } from './skin-dialog-ui';
@@ -76,7 +77,7 @@ export class SkinBallTabConrol {
     let top = 0;
     let chosen = 0;
     for (const [genre, title] of FAMILIES) {
-      const rows = this.game.resConfigData.ballSkin.filter((row) => row.genre === genre);
+      const rows = ResConfigData.ballSkin.filter((row) => row.genre === genre);
       // A family begins with two balls.
       if (rows.length < 2) continue;
       const high = HEAD + PITCH.y * Math.ceil(rows.length / COLUMNS) + 22;
@@ -130,7 +131,7 @@ export class SkinBallTabConrol {
   }
 
   private get row(): BallRow {
-    return this.game.resConfigData.getBallConfigById(this.curIndex)!;
+    return ResConfigData.getBallConfigById(this.curIndex)!;
   }
 
   private showBall(): void {
@@ -183,7 +184,6 @@ export class SkinBallTabConrol {
   }
 
   private unlock(id: number): void {
-    this.game.storageData.unlockSkin(id);
     this.game.awards.give(EnumAward.Skin, id);
     if (this.view.isOpen) this.update();
   }

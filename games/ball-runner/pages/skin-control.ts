@@ -5,6 +5,7 @@ import { EnumAward, EnumCurrency } from '../shell/enums';
 import { GameEvent } from '../shell/game-event';
 import { formatNumber } from '../shell/number-texts';
 import { UIID } from '../shell/uiid';
+import { ResConfigData } from '../tables/res-config-data';
 import type { SceneRow } from '../tables/scenes';
 import type { TrailRow } from '../tables/trails';
 import { BACKDROP, CYAN } from './pieces';
@@ -27,8 +28,8 @@ export class SkinControl extends Screen<typeof SkinDialogUI> {
 
   override opened(): void {
     const { parts, game } = this;
-    const { gameModule, resConfigData, latePictures } = game;
-    const { trailSkin, sceneSkin } = resConfigData;
+    const { gameModule, latePictures } = game;
+    const { trailSkin, sceneSkin } = ResConfigData;
     void latePictures.need(['shelf-0.json']);
     parts.imgBg.src = BACKDROP;
     parts.listTrail.show(WareItemUI, trailSkin.length, (row, i) => this.onTrailSkinRender(row, trailSkin[i]!));
@@ -121,8 +122,8 @@ export class SkinControl extends Screen<typeof SkinDialogUI> {
     if (!isVideo) {
       if (storageData.diamond < param) notice.show('钻石不足！');
       else {
-        this.unlockTrail(id);
         storageData.diamond -= param;
+        this.unlockTrail(id);
       }
     } else if (h5.canPlayAd()) {
       h5.playAd({
@@ -138,7 +139,6 @@ export class SkinControl extends Screen<typeof SkinDialogUI> {
   }
 
   private unlockTrail(id: number): void {
-    this.game.storageData.unlockTrail(id);
     this.game.awards.give(EnumAward.Trail, id);
     if (this.isOpen) this.refresh();
   }

@@ -1,9 +1,11 @@
+import type { Engine } from '#engine/engine';
 import { Screen } from '#engine/screens/screen';
-import type { BallRunner } from '../ball-runner';
-import { EnumLvModel } from '../shell/enums';
+import type { Toasts } from '#kit/toasts/toasts';
+import type { H5API } from '../platform/h5-api';
+import type { Owed } from '../player/owed';
+import type { StorageData } from '../player/storage-data';
 import { GameConfig } from '../shell/game-define';
-import { GameEvent } from '../shell/game-event';
-import { UIID } from '../shell/uiid';
+import { type UICenter, UIID } from '../shell/uiid';
 import { close, page, panel, video } from './pieces';
 
 const TicketUI = page([
@@ -19,19 +21,25 @@ const TicketUI = page([
 export class TicketControl extends Screen<typeof TicketUI> {
   override readonly entrance = 'none';
 
-  constructor(private readonly game: BallRunner) {
-    super(game.engine, TicketUI);
+  constructor(
+    engine: Engine,
+    private readonly uiCenter: UICenter,
+    private readonly record: StorageData,
+    private readonly owed: Owed,
+    private readonly h5: H5API,
+    private readonly notice: Toasts,
+  ) {
+    super(engine, TicketUI);
     this.parts.btnTicket.onTap(() => this.onTicket());
-    this.parts.btnClose.onTap(() => game.uiCenter.closeUI(UIID.Ticket));
+    this.parts.btnClose.onTap(() => uiCenter.closeUI(UIID.Ticket));
   }
 
   private onTicket(): void {
-    const { game } = this;
-    if (game.storageData.ticketVideos >= GameConfig.MaxVideoTickets) {
-      game.notice.show('今日免费获得已用完');
+    if (this.record.ticketVideos >= GameConfig.MaxVideoTickets) {
+      this.notice.show('今日免费获得已用完');
       return;
     }
-    game.h5.watch(this.parts.btnTicket, {
+    this.h5.watch(this.parts.btnTicket, {
       asker: this,
       failure: '视频播放失败，不能获得奖励',
       pay: () => this.doTicket(),
@@ -39,16 +47,13 @@ export class TicketControl extends Screen<typeof TicketUI> {
   }
 
   private doTicket(): void {
-    const { storageData, owed, uiCenter, gameModule } = this.game;
-    storageData.ticketVideos += 1;
+    this.record.ticketVideos += 1;
     if (!this.isOpen) {
       // Too late for the run itself.
-      storageData.diamondTickets += 1;
+      this.record.diamondTickets += 1;
       return;
     }
-    owed.runPaid();
-    uiCenter.closeUI(UIID.Ticket);
-    gameModule.lvModel = EnumLvModel.Diamond;
-    gameModule.event(GameEvent.ENTER_GAME);
+    this.uiCenter.closeUI(UIID.Ticket);
+    this.owed.enterPaidRun();
   }
 }

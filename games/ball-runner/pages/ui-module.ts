@@ -5,21 +5,16 @@ import type { EventHub } from '../shell/event-hub';
 import { GameEvent, type GameEvents } from '../shell/game-event';
 import type { UIID } from '../shell/uiid';
 
-/** Where a screen lies, and how it is made: each opening gets a new one. */
-export interface ScreenPlan {
-  readonly layer: Layer;
-  make(): Screen;
-}
-
-export type ScreenPlans = { readonly [id in UIID]?: ScreenPlan };
+/** Where each screen lies, and how it is made: each opening gets a new one. */
+type ScreenPlans = { readonly [id in UIID]?: readonly [layer: Layer, make: () => Screen] };
 
 /** Opens and closes screens by their ids. A closed one hears no more events. */
 export class UIModule {
+  plans: ScreenPlans = {};
   private readonly open = new Map<UIID, Screen>();
 
   constructor(
     private readonly screens: Screens,
-    private readonly plans: ScreenPlans,
     private readonly hub: EventHub<GameEvents>,
     private readonly log: Log,
   ) {}
@@ -33,9 +28,10 @@ export class UIModule {
     if (!plan) this.log.note(`openUI:id不存在：${id}`);
     else if (this.open.has(id)) this.log.note(`UI已经打开：${id}`);
     else {
-      const screen = plan.make();
+      const [layer, make] = plan;
+      const screen = make();
       this.open.set(id, screen);
-      this.screens.show(screen, plan.layer);
+      this.screens.show(screen, layer);
     }
   }
 

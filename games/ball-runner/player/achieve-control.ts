@@ -1,7 +1,7 @@
 import type { EnumCurrency } from '../shell/enums';
 import type { EventHub } from '../shell/event-hub';
 import { GameEvent, type GameEvents } from '../shell/game-event';
-import type { ResConfigData } from '../tables/res-config-data';
+import { ResConfigData } from '../tables/res-config-data';
 import type { StorageData } from './storage-data';
 
 /** Unlocks grounds by what the player achieves. */
@@ -12,13 +12,12 @@ export class AchieveControl {
   constructor(
     hub: EventHub<GameEvents>,
     private readonly record: StorageData,
-    private readonly tables: ResConfigData,
   ) {
     hub.on(GameEvent.Achieve, this, (value, kind) => this.unlockAchieve(value, kind));
   }
 
   unlockAchieve(value: number, kind: EnumCurrency): void {
-    const scene = this.tables.sceneSkin.find(({ currency }) => currency === kind);
+    const scene = ResConfigData.sceneSkin.find(({ currency }) => currency === kind);
     if (!scene || value < scene.param || this.record.isUnlockScene(scene.id)) return;
     this.record.unlockScene(scene.id);
     this.achieveArr.push(scene.id);

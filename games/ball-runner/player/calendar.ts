@@ -1,6 +1,6 @@
 import type { WallClock } from '#engine/seams/wall-clock';
 import { GameConfig } from '../shell/game-define';
-import { presentTime } from '../shell/math-util';
+import { presentTime } from '../shell/number-texts';
 import type { StorageData } from './storage-data';
 
 /** What grows back by the hour, and what each day counts anew. */

@@ -3,10 +3,11 @@ import { GameEvent } from '../shell/game-event';
 import type { GameModule } from '../shell/game-module';
 import { type UICenter, UIID } from '../shell/uiid';
 import type { Owed } from './owed';
+import type { StorageData } from './storage-data';
 
 interface Award {
   readonly goodsType: EnumAward;
-  /** Diamonds, or the id of the ball, trail or ground. An item is unlocked before it is given. */
+  /** Diamonds, or the id of the ball, trail or ground. */
   readonly param: number;
   readonly title: string;
 }
@@ -21,7 +22,8 @@ export class CongratulationOpenParam implements Award {
   readonly waiting: Award[] = [];
 
   constructor(
-    hub: GameModule,
+    private readonly hub: GameModule,
+    private readonly record: StorageData,
     private readonly owed: Owed,
     private readonly screens: UICenter,
   ) {
@@ -33,10 +35,27 @@ export class CongratulationOpenParam implements Award {
   }
 
   give(goodsType: EnumAward, param: number, title = ''): void {
-    // Diamonds are the player's from now on, whatever becomes of the page.
-    if (goodsType === EnumAward.Diamond) this.owed.promise(param);
+    const { record, owed } = this;
+    // It is the player's from now on, whatever becomes of the page.
+    if (goodsType === EnumAward.Diamond) owed.promise(param);
+    else if (goodsType === EnumAward.Skin) record.unlockSkin(param);
+    else if (goodsType === EnumAward.Trail) record.unlockTrail(param);
+    else record.unlockScene(param);
     this.waiting.push({ goodsType, param, title });
     this.next();
+  }
+
+  /** The player takes what the dialog shows: diamonds, once or twice as many, or an item that is put to use. */
+  take(times = 1): void {
+    const { record, goodsType, param } = this;
+    if (goodsType === EnumAward.Diamond) {
+      record.diamond += times * param;
+      this.owed.awardTaken(param);
+    } else if (goodsType === EnumAward.Skin) record.skinIndex = param;
+    else if (goodsType === EnumAward.Trail) record.trailIndex = param;
+    else record.sceneIndex = param;
+    this.hub.event(GameEvent.UseSkin);
+    this.screens.closeUI(UIID.Congratulations);
   }
 
   /** The dialog has closed. */

@@ -1,6 +1,6 @@
 import type { WallClock } from '#engine/seams/wall-clock';
-import { presentTime } from '../shell/math-util';
-import type { ResConfigData } from '../tables/res-config-data';
+import { presentTime } from '../shell/number-texts';
+import { ResConfigData } from '../tables/res-config-data';
 import type { OnlineRow } from '../tables/rewards';
 import type { StorageData } from './storage-data';
 
@@ -8,7 +8,6 @@ import type { StorageData } from './storage-data';
 export class OnlineGift {
   constructor(
     private readonly record: StorageData,
-    private readonly tables: ResConfigData,
     private readonly clock: WallClock,
   ) {}
 
@@ -20,7 +19,7 @@ export class OnlineGift {
       record.loginTime = now;
       record.loginId = 0;
     }
-    const row = this.tables.getOnlineDataById(record.loginId + 1);
+    const row = ResConfigData.getOnlineDataById(record.loginId + 1);
     const passed = now - record.loginTime;
     return row ? { row, wait: row.time <= Math.floor(passed / 1000) ? 0 : 1000 * row.time - passed } : null;
   }

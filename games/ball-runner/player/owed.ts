@@ -55,9 +55,10 @@ export class Owed {
     this.add('awards', -diamonds);
   }
 
-  /** A ticket or a video is spent on a run that begins later. */
-  runPaid(): void {
+  /** A ticket or a video is spent on a diamond run. The search for opponents opens, and the run begins later. */
+  enterPaidRun(): void {
     this.debts.keep('runs', 1);
+    this.hub.enterGame(EnumLvModel.Diamond);
   }
 
   /** At a start: what the last visit left open. */

@@ -6,7 +6,7 @@ import type { EventHub } from '../shell/event-hub';
 import { GameConfig } from '../shell/game-define';
 import { GameEvent, type GameEvents } from '../shell/game-event';
 import type { MathUtil } from '../shell/math-util';
-import type { ResConfigData } from '../tables/res-config-data';
+import { ResConfigData } from '../tables/res-config-data';
 import { savedFields } from './saved-fields';
 import { packFields, type StoragePackData } from './storage-pack-data';
 
@@ -48,7 +48,6 @@ export class StorageData extends PlainFields {
   constructor(
     private readonly needs: StorageNeeds,
     private readonly hub: EventHub<GameEvents>,
-    private readonly tables: ResConfigData,
     private readonly dice: MathUtil,
   ) {
     super();
@@ -58,7 +57,7 @@ export class StorageData extends PlainFields {
   /** Reads the record. From then on the one held here is the truth. */
   load(): void {
     if (this.saved) return;
-    const fields = packFields(this.tables.ballSkin.length, this.tables.trailSkin.length);
+    const fields = packFields(ResConfigData.ballSkin.length, ResConfigData.trailSkin.length);
     this.saved = new SavedRecord(this.needs, {
       key: 'packData',
       fresh: () => newRecord(fields),
@@ -113,7 +112,7 @@ export class StorageData extends PlainFields {
 
   /** The chosen ball. An id that no ball has counts as the first ball. */
   get skinIndex(): number {
-    if (!this.tables.getBallConfigById(this.data.skinIndex)) this.data.skinIndex = 1;
+    if (!ResConfigData.getBallConfigById(this.data.skinIndex)) this.data.skinIndex = 1;
     return this.data.skinIndex;
   }
 
@@ -125,7 +124,7 @@ export class StorageData extends PlainFields {
 
   /** The texture of the ball that rolls. */
   get showSkinIndex(): number {
-    const ball = this.tables.getBallConfigById(this.data.showSkinIndex + 1);
+    const ball = ResConfigData.getBallConfigById(this.data.showSkinIndex + 1);
     if (!ball || ball.currency === EnumCurrency.Random) this.data.showSkinIndex = 1;
     return this.data.showSkinIndex;
   }
@@ -138,12 +137,12 @@ export class StorageData extends PlainFields {
 
   /** Another of the owned balls for the next run, where the player has left the choice to chance. */
   randomSkinIndex(): void {
-    const owned = this.data.skinUnlocks.filter((id) => id !== 0 && this.tables.getBallConfigById(id));
+    const owned = this.data.skinUnlocks.filter((id) => id !== 0 && ResConfigData.getBallConfigById(id));
     if (owned.length > 0) this.showSkinIndex = this.dice.pick(owned) - 1;
   }
 
   get trailIndex(): number {
-    if (!this.tables.getTrailSkinById(this.data.trailIndex)) this.data.trailIndex = 0;
+    if (!ResConfigData.getTrailSkinById(this.data.trailIndex)) this.data.trailIndex = 0;
     return this.data.trailIndex;
   }
 
@@ -154,7 +153,7 @@ export class StorageData extends PlainFields {
   }
 
   get sceneIndex(): number {
-    if (!this.tables.getSceneSkinById(this.data.sceneIndex)) this.data.sceneIndex = 0;
+    if (!ResConfigData.getSceneSkinById(this.data.sceneIndex)) this.data.sceneIndex = 0;
     return this.data.sceneIndex;
   }
 
@@ -243,8 +242,8 @@ export class StorageData extends PlainFields {
   /** Tables grow; the counts of watched videos grow with them. */
   extendVideoNums(): void {
     const counts: [number[], number][] = [
-      [this.data.videoNums, this.tables.ballSkin.length],
-      [this.data.trailVideoNums, this.tables.trailSkin.length],
+      [this.data.videoNums, ResConfigData.ballSkin.length],
+      [this.data.trailVideoNums, ResConfigData.trailSkin.length],
     ];
     for (const [nums, length] of counts) while (nums.length < length) nums.push(0);
     this.markSync();

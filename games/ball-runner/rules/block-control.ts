@@ -2,7 +2,7 @@ import { EnumLvModel } from '../shell/enums';
 import type { GameModule } from '../shell/game-module';
 import type { MathUtil } from '../shell/math-util';
 import type { LevelRow, PatternType } from '../tables/levels';
-import type { ResConfigData } from '../tables/res-config-data';
+import { ResConfigData } from '../tables/res-config-data';
 import { type Cube, type Pattern, patterns } from './patterns';
 import type { Block, Course, Road } from './road';
 
@@ -30,7 +30,6 @@ export class BlockControl {
     private readonly road: Road,
     private readonly course: Course,
     private readonly dice: MathUtil,
-    private readonly tables: ResConfigData,
     private readonly hub: GameModule,
   ) {}
 
@@ -77,8 +76,8 @@ export class BlockControl {
 
   private levelAt(score: number): LevelRow {
     return this.hub.lvModel === EnumLvModel.Normal
-      ? this.tables.getNormalLvBlockByExceed(score)
-      : this.tables.getDiamondLvBlockByExceed(score);
+      ? ResConfigData.getNormalLvBlockByExceed(score)
+      : ResConfigData.getDiamondLvBlockByExceed(score);
   }
 
   private chooseType(level: LevelRow, score: number): PatternType {

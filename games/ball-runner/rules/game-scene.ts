@@ -4,7 +4,6 @@ import { GameEvent } from '../shell/game-event';
 import type { GameModule } from '../shell/game-module';
 import type { MathUtil } from '../shell/math-util';
 import { SoundDefine } from '../shell/sound-define';
-import type { ResConfigData } from '../tables/res-config-data';
 import { Bend } from './bend';
 import { BlockControl } from './block-control';
 import { Buildings } from './buildings';
@@ -61,19 +60,18 @@ export class GameScene implements Race {
     private readonly needs: RaceNeeds,
     private readonly hub: GameModule,
     readonly dice: MathUtil,
-    tables: ResConfigData,
   ) {
     const { road, course } = this;
     this.bend = new Bend(dice, 739);
     this.skinManager = new SkinManager(dice);
-    this.blockControl = new BlockControl(road, course, dice, tables, hub);
+    this.blockControl = new BlockControl(road, course, dice, hub);
     this.diamondControl = new DiamondControl(road, course, dice, hub);
     this.planeControl = new PlaneControl(road, () => this.sceneIndex);
     this.buildings = new Buildings(road, dice, this.skinManager);
     for (let i = 0; i < GameDefine.MAX_BUILD_NUM; i++) this.buildings.nextColour(this.planeControl.goal);
 
     this.player = new PlayerScript(false, needs.random());
-    this.rivals = new Rivals(this, needs, dice, tables);
+    this.rivals = new Rivals(this, needs, dice);
     // Only in the first race of a visit they start 4 apart.
     this.lineUp(4);
   }

@@ -1,7 +1,7 @@
 import { GameDefine } from '../shell/game-define';
 import type { MathUtil } from '../shell/math-util';
 import { SoundDefine } from '../shell/sound-define';
-import type { ResConfigData } from '../tables/res-config-data';
+import { ResConfigData } from '../tables/res-config-data';
 import { drawnSpeed, PlayerScript } from './player-script';
 import type { Race, RaceNeeds } from './race';
 import type { Block } from './road';
@@ -20,10 +20,9 @@ export class Rivals {
     private readonly race: Race,
     private readonly needs: RaceNeeds,
     private readonly dice: MathUtil,
-    private readonly tables: ResConfigData,
   ) {
     this.balls = Array.from({ length: AI_COUNT }, () => new PlayerScript(true, needs.random()));
-    for (const ball of this.balls) ball.trailIndex = dice.pick(tables.trailSkin).id;
+    for (const ball of this.balls) ball.trailIndex = dice.pick(ResConfigData.trailSkin).id;
   }
 
   /** To the left and right of the player's ball, and this far apart, as new opponents. */
@@ -48,7 +47,7 @@ export class Rivals {
 
   /** Another ball under another name, and never the player's own. */
   disguise(ball: PlayerScript): void {
-    const skins = this.tables.ballSkin.slice(1).map(({ id }) => id - 1);
+    const skins = ResConfigData.ballSkin.slice(1).map(({ id }) => id - 1);
     ball.skinIndex = this.dice.pick(skins.filter((skin) => skin !== this.race.player.skinIndex));
     const free = NAMES.filter((name) => this.balls.every((each) => each.name !== name));
     ball.name = this.dice.pick(free);

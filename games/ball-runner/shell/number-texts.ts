@@ -3,6 +3,12 @@ import { minutesText, twoDigits } from '#kit/words/clock-text';
 const SECOND = 1000;
 const HOUR = 3600 * SECOND;
 
+/** The local day of a time, as the saved record keeps it: 7 August 2019 is 2019087. */
+export function presentTime(ms: number): string {
+  const date = new Date(ms);
+  return `${date.getFullYear()}${twoDigits(date.getMonth() + 1)}${date.getDate()}`;
+}
+
 /** A countdown within the hour: 02:05. */
 export function timeToMinutes(ms: number): string {
   return minutesText((ms % HOUR) / SECOND);

@@ -1,6 +1,5 @@
 import { expect, it } from 'vitest';
-import { presentTime } from './math-util';
-import { formatNumber, timeToHours, timeToMinutes, timeToString } from './number-texts';
+import { formatNumber, presentTime, timeToHours, timeToMinutes, timeToString } from './number-texts';
 
 it.each([
   [presentTime(new Date(2019, 7, 7).getTime()), '2019087'],

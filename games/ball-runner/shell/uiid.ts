@@ -17,8 +17,9 @@ export const UIID = {
 
 export type UIID = (typeof UIID)[keyof typeof UIID];
 
-/** What the rules ask of the screens. */
+/** Opens and closes the screens. */
 export interface UICenter {
   isOpen(id: UIID): boolean;
   openUI(id: UIID): void;
+  closeUI(id: UIID): void;
 }

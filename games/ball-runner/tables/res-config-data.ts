@@ -16,26 +16,26 @@ const byId =
     rows.find((row) => row.id === id);
 
 /** Answers what the tables say. */
-export class ResConfigData {
-  readonly ballSkin = ballSkin;
-  readonly trailSkin = trailSkin;
-  readonly sceneSkin = sceneSkin;
-  readonly pushData = pushData;
-  readonly getBallConfigById = byId(ballSkin);
-  readonly getTrailSkinById = byId(trailSkin);
-  readonly getSceneSkinById = byId(sceneSkin);
-  readonly getOnlineDataById = byId(onlineData);
-  readonly getNormalLvBlockByExceed = byScore(normalLv);
-  readonly getDiamondLvBlockByExceed = byScore(diamondLv);
+export const ResConfigData = {
+  ballSkin,
+  trailSkin,
+  sceneSkin,
+  pushData,
+  getBallConfigById: byId(ballSkin),
+  getTrailSkinById: byId(trailSkin),
+  getSceneSkinById: byId(sceneSkin),
+  getOnlineDataById: byId(onlineData),
+  getNormalLvBlockByExceed: byScore(normalLv),
+  getDiamondLvBlockByExceed: byScore(diamondLv),
 
   /** The reward for the n-th sign-in: a first week of its own, then the second one again and again. */
   getSignDataByDay(n: number): SignRow {
     const week = n > 7 ? 2 : 1;
     const day = n % 7 || 7;
     return signData.find((row) => row.week === week && row.day === day) ?? signData.at(-1)!;
-  }
+  },
 
   getSignArrByWeek(week: number): SignRow[] {
     return signData.filter((row) => row.week === week);
-  }
-}
+  },
+} as const;

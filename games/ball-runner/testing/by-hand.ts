@@ -1,5 +1,6 @@
 import { Headless, type HeadlessOptions } from '#engine/headless';
 import { BallRunner, design } from '../ball-runner';
+import { addScreens } from '../pages/screen-plans';
 import { EnumLvModel } from '../shell/enums';
 import { StateName, startStates } from '../shell/states';
 import { UIID } from '../shell/uiid';
@@ -18,6 +19,7 @@ export function newGame({ steps = 1, portal, signIn = false, ...options }: NewGa
   const log = { note: (text: string) => notes.push(text), error: (text: string) => notes.push(text) };
   const engine = new Headless({ design, log, ...options });
   const game = new BallRunner(engine, () => portal);
+  addScreens(game);
   // Without pictures there is nothing to wait for.
   startStates(
     game,

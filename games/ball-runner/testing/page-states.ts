@@ -2,7 +2,7 @@ import type { BallRunner } from '../ball-runner';
 import type { SkinControl } from '../pages/skin-control';
 import { EnumAward, EnumLvModel } from '../shell/enums';
 import { GameEvent } from '../shell/game-event';
-import { presentTime } from '../shell/math-util';
+import { presentTime } from '../shell/number-texts';
 import { UIID } from '../shell/uiid';
 
 /** A player of some weeks: what the screens show is full. */

@@ -1,6 +1,6 @@
 import type { Container, PointData } from 'pixi.js';
 import type { Engine } from '#engine/engine';
-import type { MathUtil } from '../../shell/math-util';
+import { MathUtil } from '../../shell/math-util';
 import { type EnumFlyer, FlyUnit } from './fly-unit';
 
 export interface Burst {
@@ -19,7 +19,6 @@ export class RewardFly {
   constructor(
     private readonly engine: Engine,
     private readonly layer: Container,
-    private readonly dice: MathUtil,
   ) {}
 
   fly({ start, end, count, flyer, timeScale, each, done }: Burst): void {
@@ -29,10 +28,11 @@ export class RewardFly {
       done?.();
       return;
     }
+    const dice = new MathUtil(this.engine.random);
     let flying = count;
     for (let i = 0; i < count; i++) {
-      const heading = this.dice.random(0, 2 * Math.PI);
-      const way = this.dice.random(60, 100);
+      const heading = dice.random(0, 2 * Math.PI);
+      const way = dice.random(60, 100);
       const offset = { x: Math.cos(heading) * way, y: Math.sin(heading) * way };
       new FlyUnit(this.engine, flyer, this.layer).fly({
         start,

@@ -43,9 +43,9 @@ it('counts up in whole numbers', () => {
 });
 
 it('ends the confetti when the last chip has fallen, and never shows more than 50', () => {
-  const { engine, game, step } = made;
+  const { engine, step } = made;
   const parent = new Container();
-  WinRibbon.playRibbon(engine, game.dice, 80, parent);
+  WinRibbon.playRibbon(engine, 80, parent);
   expect(parent.children[0]!.children).toHaveLength(50);
   step(400);
   expect(parent.children).toHaveLength(0);

@@ -1,6 +1,6 @@
 import { Container, Sprite } from 'pixi.js';
 import type { Engine } from '#engine/engine';
-import type { MathUtil } from '../../shell/math-util';
+import { MathUtil } from '../../shell/math-util';
 
 const MAX_CHIP = 50;
 const FLUTTER = 0.05;
@@ -52,17 +52,17 @@ class Ribbon extends Sprite {
 export class WinRibbon extends Container {
   private constructor(
     private readonly engine: Engine,
-    dice: MathUtil,
     count: number,
   ) {
     super({ label: 'confetti' });
+    const dice = new MathUtil(engine.random);
     this.eventMode = 'none';
     for (let i = 0; i < Math.min(count, MAX_CHIP); i++) this.addChild(new Ribbon(engine, dice));
     engine.timers.everySteps(this, 1, () => this.onLoop());
   }
 
-  static playRibbon(engine: Engine, dice: MathUtil, count: number, parent: Container): void {
-    parent.addChild(new WinRibbon(engine, dice, count));
+  static playRibbon(engine: Engine, count: number, parent: Container): void {
+    parent.addChild(new WinRibbon(engine, count));
   }
 
   override destroy(): void {
