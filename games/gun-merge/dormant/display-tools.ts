@@ -12,12 +12,11 @@ export const displayTools = ({ animations, tweens, timers }: Engine) => ({
     tweens.to(way, { value: 1 }, ms, { delay, ease, done, each: () => onUpdate(way.value) });
   },
   toBreathScale({ scale }: Container, first: number, second: number, ms: number): void {
-    const legs = [second, first].map((size) => ({ to: { x: size, y: size }, ms }));
-    tweens.line(scale, legs, { loop: true });
+    const sizes = [second, first].map((size) => ({ x: size, y: size }));
+    tweens.swing(scale, sizes, ms);
   },
   toBreathAlpha(node: Container, first: number, second: number, ms: number): void {
-    const legs = [second, first].map((alpha) => ({ to: { alpha }, ms }));
-    tweens.line(node, legs, { loop: true });
+    tweens.swing(node, [{ alpha: second }, { alpha: first }], ms);
   },
   clearBreathScale: ({ scale }: Container): void => tweens.clear(scale),
   clearBreathAlpha: (node: Container): void => tweens.clear(node),

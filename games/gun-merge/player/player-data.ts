@@ -7,22 +7,10 @@ import type { PageCalls } from '../shell/page-calls';
 import type { Growing } from '../shell/reward';
 import type { ProgressRecord } from '../tables/owner';
 import type { Tables } from '../tables/tables';
-import * as airGift from './air-gift';
-import * as collection from './collection';
-import * as counters from './counters';
-import * as daily from './daily';
-import * as double from './double-time';
-import * as enter from './enter-game';
-import * as park from './gun-park';
-import * as load from './load';
-import * as money from './money';
-import * as online from './online-prize';
+import * as actions from './actions';
 import { type Owings, shelfIn } from './owed';
 import { type OwnedList, ownedCharacters, ownedPets, ownedSkills } from './owned-list';
-import * as progress from './progress';
 import { Saved } from './saved';
-import * as sounds from './sounds';
-import * as time from './update';
 
 /** What the player's rules take from the world: the seams and the game's own timers. */
 export interface World extends Seams {
@@ -42,22 +30,6 @@ export type MergeCallback = (slot: number, level: number, isNewTop: boolean) => 
 
 const noDay: Day = { year: 0, month: 0, date: 0 };
 
-/** What can be done with a player: each function of these files is a method. */
-const actions = {
-  ...airGift,
-  ...collection,
-  ...counters,
-  ...daily,
-  ...double,
-  ...enter,
-  ...load,
-  ...money,
-  ...online,
-  ...park,
-  ...progress,
-  ...sounds,
-  ...time,
-};
 const Acting = class {} as new () => typeof actions;
 Object.assign(Acting.prototype, actions);
 

@@ -60,7 +60,7 @@ export class Enemies {
       game.player.playSound('planeFly');
     }
     if (config.type === ENEMY_TYPE.sprinter) enemy.basePlayBackRate = 2;
-    enemy.play(enemy.wearsArmour ? 'walk_e' : 'walk', { loop: true });
+    enemy.s.play(enemy.wearsArmour ? 'walk_e' : 'walk');
     if (config.type === ENEMY_TYPE.riser) this.bury(enemy);
     this.enemyArr.push(enemy);
     return enemy;

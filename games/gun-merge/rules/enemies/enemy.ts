@@ -124,11 +124,6 @@ export class Enemy {
     return this.basePlayBackRate * (this.iceSlowDuration > 0 ? 0.5 : 1) * (this.iceDuration > 0 ? 0 : 1);
   }
 
-  /** Starts an animation, unless it was the last one that was started. */
-  play(name: string, { loop = false, again = false } = {}): void {
-    this.s.play(name, { loop, again });
-  }
-
   update(dt: number): void {
     this.equipDestroyTime -= dt;
     const ownTime = this.thaw(dt);
@@ -154,7 +149,7 @@ export class Enemy {
     else if (this.wearsArmour && before > this.hpMax / 2 && this.hp <= this.hpMax / 2) {
       this.equipDestroy = true;
       this.equipDestroyTime = BREAKING;
-      this.play('dead_2');
+      this.s.play('dead_2', { loop: false });
     }
   }
 
@@ -168,7 +163,7 @@ export class Enemy {
     engine.timers.clear(this);
     player.playSound('dead1');
     this.basePlayBackRate = 1;
-    this.play('dead', { again: true });
+    this.s.play('dead', { loop: false, again: true });
     this.clearDelay = DYING;
   }
 

@@ -23,7 +23,7 @@ export function strike(enemy: Enemy): void {
   const thrown = throws[config.bltType];
   enemy.catchHoldTime = 1;
   enemy.moveDelta.put(0, 0);
-  if (!thrown && config.bltType !== FLAME) enemy.play(enemy.wearsArmour ? 'attack_e' : 'attack', { loop: true });
+  if (!thrown && config.bltType !== FLAME) enemy.s.play(enemy.wearsArmour ? 'attack_e' : 'attack');
   if (enemy.attackTime > 0) return;
   enemy.attackTime = config.attackFreq;
   if (thrown) throwAfter(enemy, thrown);
@@ -32,7 +32,7 @@ export function strike(enemy: Enemy): void {
 }
 
 function throwAfter(enemy: Enemy, { animation, ms, height }: Throw): void {
-  enemy.play(animation, { again: true });
+  enemy.s.play(animation, { loop: false, again: true });
   enemy.game.engine.timers.after(enemy, ms, () => letGo(enemy, 1.3, height));
 }
 
@@ -46,7 +46,7 @@ export function letGo(enemy: Enemy, before: number, above: number): void {
 
 function spitFire(enemy: Enemy): void {
   const { hero, effects, player } = enemy.game;
-  enemy.play('attack', { again: true });
+  enemy.s.play('attack', { loop: false, again: true });
   effects.play(enemy.config.bltRes, hero.role.x, hero.role.y, { ms: 500 });
   player.playSound('flamethrower_gun1');
   hero.onBeAttack(enemy.config.damage);

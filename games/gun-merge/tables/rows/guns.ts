@@ -1,4 +1,4 @@
-import type { GunRecord } from '../records';
+import { type GunRecord, gunLayout } from '../records';
 import { gunCurves } from './gun-curves';
 import { gunFamilies } from './gun-families';
 
@@ -22,46 +22,32 @@ function saleLevels(top: number): Pick<GunRecord, 'coinLevel' | 'diamondLevel'> 
   return top < 6 ? { coinLevel: 1, diamondLevel: 0 } : { coinLevel: top - 4, diamondLevel: top - 2 };
 }
 
-function gun(level: number, curve: GunCurve): GunRecord {
-  const family = gunFamilies[Math.floor((level - 1) / 5)]!;
-  const [name, desc] = family.guns[(level - 1) % 5]!;
-  const { power, coinPrice, diamondPrice, output, lvlupReward } = curve;
-  const { sound, size, bltFreq, duration, bltSpeed, type = 0, passCnt = 0, bltCnt = 1, hits = 1 } = family;
-  const { critRate = 0, slowRate = 0, slowTime = 0, blastR = 0 } = family;
-  const damage = (power * bltFreq) / hits;
+function gun(level: number, { power, output, ...prices }: GunCurve): GunRecord {
+  const { guns, bullet, hits = 1, ...shots } = gunFamilies[Math.floor((level - 1) / 5)]!;
+  const [name, desc] = guns[(level - 1) % 5]!;
+  const damage = (power * shots.bltFreq) / hits;
   // A bullet that bursts does most of its damage that way.
-  const inBlast = blastR > 0 ? 0.6 : 0;
+  const inBlast = shots.blastR ? 0.6 : 0;
   return {
+    ...gunLayout.blank,
+    bltCnt: 1,
+    ...shots,
+    ...prices,
+    ...saleLevels(level),
     id: level,
     level,
     name,
-    type,
+    desc,
     res: `gun/${level}.png`,
-    bltRes: `bullet/${family.bullet}.png`,
-    sound,
+    bltRes: `bullet/${bullet}.png`,
     damage: tenths(damage * (1 - inBlast)),
-    size,
-    critRate,
-    slowRate,
-    slowTime,
-    bltFreq,
-    duration,
-    bltSpeed,
-    passCnt,
-    bltCnt,
-    blastR,
     blastDamage: tenths(damage * inBlast),
-    sellCoin: Math.round(coinPrice / 5),
-    ...saleLevels(level),
-    coinPrice,
+    sellCoin: Math.round(prices.coinPrice / 5),
     coinAddPrice: 1.07,
-    diamondPrice,
     diamondAddPrice: 1,
     output_gold: output * PAYOUT,
     gold_interval: PAYOUT,
     output_gold_second: output,
-    lvlupReward,
-    desc,
     showDamage: Math.round(power),
   };
 }

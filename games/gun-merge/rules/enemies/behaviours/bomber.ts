@@ -11,7 +11,7 @@ export const bomber: Behaviour = (enemy, dt) => {
   if (enemy.isInRange && enemy.attackTime <= 0) {
     enemy.catchHoldTime = 0.8;
     enemy.attackTime = config.attackFreq * enemy.patience;
-    enemy.play('walkAttack', { loop: true });
+    enemy.s.play('walkAttack');
     const { x, y } = game.ground.getRandomPointAroundRole(BOMB_FROM_HERO);
     game.enemyBullets.createEnemyBullet(enemy, x, y, x, y);
     game.player.playSound('setBoom');

@@ -22,7 +22,7 @@ export const charger: Behaviour = (enemy, dt) => {
   }
   const holds = enemy.catchHoldTime > 0;
   if (!holds && enemy.attackState === WALKING) {
-    enemy.play('walk', { loop: true });
+    enemy.s.play('walk');
     approach(enemy, dt * WALK);
     enemy.type3CircleTime -= dt;
     if (hasArrived(enemy) && enemy.type3CircleTime <= 0) startCharge(enemy);
@@ -33,7 +33,7 @@ export const charger: Behaviour = (enemy, dt) => {
     if (enemy.attackBigTime <= 0) {
       enemy.attackState = WALKING;
       enemy.targetPoint = strollingPoint(enemy);
-      enemy.play('walk', { loop: true });
+      enemy.s.play('walk');
     }
   }
   game.ground.calMoveBlockInfo(enemy.s, moveDelta);
@@ -42,7 +42,7 @@ export const charger: Behaviour = (enemy, dt) => {
   if (holds || !enemy.isInRange) return;
   enemy.catchHoldTime = 1.67;
   game.hero.onBeAttack(config.damage);
-  enemy.play('attack_2');
+  enemy.s.play('attack_2', { loop: false });
 };
 
 const strollingPoint = ({ game }: Enemy): Point => game.ground.getRandomPointAroundRole(200);
@@ -62,5 +62,5 @@ function startCharge(enemy: Enemy): void {
   enemy.attackState = CHARGING;
   enemy.attackBigTime = 2;
   enemy.targetPoint = { x: role.x, y: role.y };
-  enemy.play('attack', { loop: true });
+  enemy.s.play('attack');
 }

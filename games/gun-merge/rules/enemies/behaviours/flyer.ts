@@ -14,7 +14,7 @@ export const flyer: Behaviour = (enemy, dt) => {
   turnAround(enemy);
   if (isFlying(enemy) && enemy.isInRange && enemy.attackTime <= 0) strafe(enemy);
   if (!isFlying(enemy) && enemy.catchHoldTime < 0) {
-    enemy.play('walk', { loop: true, again: true });
+    enemy.s.play('walk', { again: true });
     enemy.attackState = enemy.attackState === LEFT_HOLD ? LEFT_AGAIN : RIGHT_AGAIN;
   }
   const { moveDelta, config, s, size } = enemy;
@@ -35,7 +35,7 @@ function strafe(enemy: Enemy): void {
   const { role } = game.hero;
   enemy.catchHoldTime = 1;
   enemy.attackTime = config.attackFreq;
-  enemy.play('attack', { loop: true, again: true });
+  enemy.s.play('attack', { again: true });
   if (attackState === LEFT) enemy.attackState = LEFT_HOLD;
   if (attackState === RIGHT) enemy.attackState = RIGHT_HOLD;
   game.effects.play('kuangbao_icon', role.x, role.y, { scale: 1.2 });
@@ -51,7 +51,7 @@ function turnAround(enemy: Enemy): void {
   if (!isFlying(enemy) || (isRight ? ahead <= 550 : ahead >= -400)) return;
   enemy.attackState = isRight ? LEFT : RIGHT;
   comeFrom(enemy, isRight ? 1 : -1, 450);
-  enemy.play('walk', { loop: true, again: true });
+  enemy.s.play('walk', { again: true });
   if (isRight) game.player.playSound('planeFly');
 }
 

@@ -9,7 +9,7 @@ const PLACE_NEAR_SQR = 4000;
 /** Walks from place to place around the hero, stops at each, and leaves something for him. */
 export const mineLayer: Behaviour = (enemy, dt) => {
   if (enemy.type4MineTime <= 0 && hasArrived(enemy)) {
-    enemy.play('attack');
+    enemy.s.play('attack', { loop: false });
     enemy.type4MineTime = STOP_TIME;
     enemy.type4Dir = enemy.game.engine.random() * 2 * Math.PI;
   }
@@ -33,7 +33,7 @@ function hasArrived({ type4NextTarget: place, attackPoint, disSqrFromRole }: Ene
 function layMine(enemy: Enemy): void {
   const { game, attackPoint } = enemy;
   const { role } = game.hero;
-  enemy.play('walk', { loop: true });
+  enemy.s.play('walk');
   game.enemyBullets.createEnemyBullet(enemy, attackPoint.x, attackPoint.y, role.x, role.y);
   enemy.type4Dir = game.engine.random() * 2 * Math.PI;
   // Wider and wider turns until a place is free.

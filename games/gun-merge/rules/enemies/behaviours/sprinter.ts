@@ -21,7 +21,7 @@ function changePace(enemy: Enemy): void {
   enemy.attackBigTime = enemy.game.randomInteger(4, 5);
   enemy.attackState = enemy.attackState === WALKING ? SPRINTING : WALKING;
   enemy.basePlayBackRate = enemy.attackState === SPRINTING ? 4 : 2;
-  enemy.play('walk', { loop: true, again: true });
+  enemy.s.play('walk', { again: true });
 }
 
 function blast(enemy: Enemy): void {
@@ -30,7 +30,7 @@ function blast(enemy: Enemy): void {
   enemy.catchHoldTime = 1;
   if (enemy.attackState !== BLASTING) {
     enemy.attackState = BLASTING;
-    enemy.play('attack', { loop: true });
+    enemy.s.play('attack');
   }
   if (enemy.attackTime > 0) return;
   enemy.attackTime = config.attackFreq;

@@ -20,8 +20,8 @@ function throwOne(enemy: Enemy): void {
   enemy.catchHoldTime = 0.8;
   enemy.attackTime = enemy.config.attackFreq * enemy.patience;
   if (enemy.skPlayName !== 'attack') {
-    enemy.play('attack');
-    timers.after(enemy, 2000, () => enemy.play('walk', { loop: true }));
+    enemy.s.play('attack', { loop: false });
+    timers.after(enemy, 2000, () => enemy.s.play('walk'));
   }
   timers.after(enemy, 920, () => letGo(enemy, 0.8, 0.2));
 }

@@ -14,5 +14,5 @@ export const walker: Behaviour = (enemy, dt) => {
 };
 
 export function showWalk(enemy: Enemy): void {
-  enemy.play(enemy.wearsArmour ? 'walk_e' : 'walk', { loop: true });
+  enemy.s.play(enemy.wearsArmour ? 'walk_e' : 'walk');
 }
