@@ -1,4 +1,4 @@
-import { at, type Color, ellipse, fade, flat, type Point, poly, type Svg, scatter, smooth, soft } from './draw';
+import { type Color, ellipse, flat, type Point, poly, type Svg, smooth, soft } from './draw';
 
 // Effects of a fight: no outline, a white core, colour towards the edge.
 
@@ -38,14 +38,3 @@ export const hit = (color: Color = '#ff8a1f'): Svg =>
   flat(burst(8, 32, 13), color) +
   flat(burst(8, 21, 9), '#ffe86a') +
   flat(ellipse(0, 0, 7), '#ffffff');
-
-export const puff = (): Svg =>
-  fade(
-    0.85,
-    scatter('-14 0 10, 12 2 11, 0 -8 13, 2 4 10', (x, y, r) => flat(ellipse(x, y, r), '#fff7e6')) +
-      scatter('-12 3, 12 6', (x, y) => flat(ellipse(x, y, 6), '#e3d3bd')),
-  );
-
-/** The same thing several times, each a little further: a burst of shots, a row of sparks. */
-export const spread = (count: number, turn: number, body: Svg): Svg =>
-  Array.from({ length: count }, (_, i) => at(0, 0, 1, body, (i - (count - 1) / 2) * turn)).join('');

@@ -6,7 +6,7 @@ import { hero, heroes } from './figures/hero';
 import type { Look } from './figures/look';
 import { pet, pets } from './figures/pet';
 import { zombie } from './figures/zombie';
-import { plants } from './plants/plants';
+import { helpers } from './plants/helpers';
 import { headOf } from './scene';
 import { INK } from './ui/ink';
 import { lettering } from './ui/lettering';
@@ -44,7 +44,7 @@ export function boxLogo(): Svg {
     soft(0, 160, 270, 34, '#1b0b35', 0.5) +
     vol(poly('-236 -40, -214 -92, 214 -92, 236 -40'), '#7a3d1c', { soft: 8, ink: INK, line: 5 }) +
     crowd +
-    at(-196, -24, 0.62, plants.trumpet(3), -16) +
+    at(-196, -24, 0.62, helpers.trumpet(3), -16) +
     at(206, -20, 0.74, headOf(pet(pets.fox)), 10) +
     front +
     corner(-206, 120) +

@@ -194,6 +194,3 @@ export function rooster(level: Level): Actor {
     ['head', -54 * size, -13 * size],
   );
 }
-
-/** What it shoots: an egg. */
-export const egg = (color: Color): Svg => vol(smooth('-12 0, -4 -8, 9 -7, 13 0, 9 7, -4 8'), color, { soft: 4 });

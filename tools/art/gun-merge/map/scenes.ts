@@ -46,7 +46,7 @@ const round = (corners: readonly Place[], by = 0, roundness = 0.16): string =>
 
 /** Ground all over, or only inside a shape. */
 function land(look: GroundLook, seed: number, shape?: string): Svg {
-  const all = at(LEFT, TOP, 1, natural(look, WIDTH, HEIGHT, { seed }));
+  const all = at(LEFT, TOP, 1, natural(look, WIDTH, HEIGHT, seed));
   return shape ? clip(shape, all) : all;
 }
 
@@ -72,7 +72,9 @@ const PETALS: Color[] = ['#ffffff', '#ffe05a', '#ffb3c7', '#ff8a7a'];
 
 const lawn: Scene = (corners) => {
   const look: GroundLook = {
-    ...grounds.grass,
+    base: '#a9d163',
+    patches: ['#9cc957', '#b5da6e', '#a2cd5b'],
+    grain: 0.05,
     bits: [
       [15, () => grassTuft('#93c34e')],
       [10, (random) => flower(PETALS[Math.floor(random() * 3)]!)],
@@ -299,7 +301,7 @@ const desert: Scene = (corners) => {
       13,
     ) +
     step(round(corners, 34, 0.8), '#b0703f', 40, 0.35) +
-    land({ ...grounds.desert, bits: grounds.desert.bits }, 7, round(corners, 22, 0.8)) +
+    land(grounds.desert, 7, round(corners, 22, 0.8)) +
     clip(round(corners, 22, 0.8), tracks + at(16, 10, 1, tracks)) +
     along(grown(corners, 34), 31, (x, y, i) =>
       at(x + ((i * 13) % 9), y + ((i * 7) % 12), 0.85 + ((i * 5) % 4) * 0.1, rocks[i % 7 === 3 ? 2 : i % 2]!),

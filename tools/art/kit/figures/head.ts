@@ -119,18 +119,6 @@ const MARKS = {
       r.deep,
     ),
   bruise: () => soft(32, -38, 16, 12, '#7a3aa0', 0.8) + soft(32, -38, 8, 6, '#c25aa0', 0.6),
-  scar: (r: Ramp) => stroke('M-8 -118L-2 -104L-10 -92L-4 -82M-10 -108L4 -110M-12 -96L0 -96', r.line, 2.6),
-  warts: (r: Ramp) =>
-    spots(
-      [
-        [-44, -44],
-        [34, -34],
-        [40, -42],
-        [-20, -106],
-      ],
-      3.6,
-      r.light,
-    ),
 };
 export type Mark = keyof typeof MARKS;
 

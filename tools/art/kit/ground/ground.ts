@@ -72,17 +72,6 @@ export const bone = (): Svg =>
 const PETALS: Color[] = ['#ffffff', '#ffe05a', '#ffb3c7'];
 
 export const grounds = {
-  grass: {
-    base: '#a9d163',
-    patches: ['#9cc957', '#b5da6e', '#a2cd5b'],
-    grain: 0.05,
-    bits: [
-      [26, (random) => grassTuft(random() < 0.5 ? '#86b845' : '#93c34e')],
-      [8, (random) => flower(pick(random, PETALS))],
-      [9, () => clover('#8dbf4b')],
-      [5, () => pebble('#c9c2a4')],
-    ],
-  },
   street: {
     base: '#b9b4c0',
     patches: ['#b2acba', '#c1bcc8', '#b6b0be'],
@@ -112,29 +101,20 @@ export const grounds = {
   },
 } satisfies Record<string, GroundLook>;
 
-interface Area {
-  readonly seed?: number;
-  /** What crosses an edge is drawn again at the other one: the picture can be repeated without a seam. */
-  readonly repeats?: boolean;
-}
-
 /** Ground over `w` x `h` units. */
-export function ground(look: GroundLook, w: number, h: number, { seed = 7, repeats = false }: Area = {}): Svg {
+export function ground(look: GroundLook, w: number, h: number, seed = 7): Svg {
   const random = seeded(seed);
   const share = (w * h) / 512 ** 2;
-  const place = (reach: number, body: Svg): Svg => {
+  const place = (body: Svg): Svg => {
     const [x, y] = [random() * w, random() * h];
-    if (!repeats) return at(x, y, 1, body);
-    const across = [-w, 0, w].map((dx) => x + dx).filter((at) => at > -reach && at < w + reach);
-    const down = [-h, 0, h].map((dy) => y + dy).filter((at) => at > -reach && at < h + reach);
-    return across.flatMap((left) => down.map((top) => at(left, top, 1, body))).join('');
+    return at(x, y, 1, body);
   };
   const patches = Array.from({ length: Math.ceil(16 * share) }, (_, i) => {
     const shape = blob(random, 50 + random() * 70, 26 + random() * 34);
-    return place(170, flat(shape, look.patches[i % look.patches.length]!, 'opacity=".8"'));
+    return place(flat(shape, look.patches[i % look.patches.length]!, 'opacity=".8"'));
   });
   const things = look.bits.flatMap(([count, draw]) =>
-    Array.from({ length: Math.round(count * share) }, () => place(44, at(0, 0, 0.8 + random() * 0.5, draw(random)))),
+    Array.from({ length: Math.round(count * share) }, () => place(at(0, 0, 0.8 + random() * 0.5, draw(random)))),
   );
   const [grain, definition] = define(
     (id) =>

@@ -79,30 +79,6 @@ export const props = {
     [-47, 39].map((x) => vol(rrect(x, -70, 9, 46, 3), '#56608c', { soft: 3 })).join('') +
     vol(poly('-58 -30, 58 -30, 66 -12, -66 -12'), '#f0a05a', { soft: 5, inside: stroke('M-64 -21H64', '#b8642f', 3) }) +
     [-54, 46].map((x) => vol(rrect(x, -12, 9, 18, 3), '#56608c', { soft: 3 })).join(''),
-  fountain: (): Svg =>
-    cast(96, 34, 8, 4) +
-    vol(smooth('-74 -22 .4, -70 6, -36 22, 0 26, 36 22, 70 6, 74 -22 .4'), '#cfd3e6', {
-      soft: 9,
-      inside: Array.from({ length: 9 }, (_, i) => stroke(`M${-72 + i * 18} -30V40`, '#a4a9c8', 2.4)).join(''),
-    }) +
-    vol(ellipse(0, -22, 75, 27), '#e6e9f5', { soft: 5 }) +
-    vol(ellipse(0, -20, 62, 20), '#3fb6ee', {
-      soft: 7,
-      line: 2.4,
-      over:
-        stroke(ellipse(0, -19, 38, 11), '#c8f2ff', 3, 'opacity=".8"') +
-        stroke(ellipse(0, -19, 22, 6), '#ffffff', 2.4, 'opacity=".8"'),
-    }) +
-    vol(smooth('-9 -16 .3, -7 -50, -12 -62 .3, 12 -62 .3, 7 -50, 9 -16 .3'), '#d9dced', { soft: 5 }) +
-    vol(smooth('-34 -68 .3, 34 -68 .3, 18 -56, -18 -56'), '#e6e9f5', { soft: 5 }) +
-    flat(ellipse(0, -68, 29, 7), '#3fb6ee') +
-    stroke(
-      'M0 -72Q-2 -96 -14 -94Q-30 -90 -34 -30M0 -72Q2 -96 14 -94Q30 -90 34 -30M0 -72Q0 -100 -4 -104',
-      '#d9f6ff',
-      5,
-      'opacity=".92"',
-    ) +
-    stroke('M0 -72Q-2 -96 -14 -94Q-30 -90 -34 -30M0 -72Q2 -96 14 -94Q30 -90 34 -30', '#7fdcff', 1.8),
   /** `count` white pickets. */
   fence: (count = 5): Svg => {
     const rail = (y: number): Svg => vol(rrect(-count * 13, y, count * 26, 8, 3), '#e6dbfa', { soft: 3 });

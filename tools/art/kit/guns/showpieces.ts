@@ -1,35 +1,9 @@
-import { crystal, flame, gem, scales, shine } from '../details';
+import { flame, gem, scales, shine } from '../details';
 import { bead, cluster, ellipse, flat, poly, rrect, type Svg, smooth, soft, stroke, vol } from '../draw';
 import { barrel, body, bolt, grip, trigger } from './modules';
 
 /** Guns that are characters, drawn by hand one by one, from the first to the last a player may get. */
 export const showpieces = {
-  tin: (): Svg =>
-    grip('#b06a3a') +
-    trigger('#c9d3e6') +
-    barrel(-24, 30, 8, '#a9b7d1') +
-    body('-36 -38 .3, 12 -40 .4, 22 -30, 18 -12 .3, -34 -12 .3', '#8fa3c9', '', 6) +
-    vol(smooth('-54 -31 .3, -66 -33 .3, -66 -15 .3, -54 -17 .3'), '#d9a066', { soft: 4 }) +
-    bolt(6, -27) +
-    shine(-28, -33, 26),
-  splash: (): Svg =>
-    vol(smooth('-18 -42, -14 -66, 10 -70, 30 -58, 28 -40'), '#5fd0f5', {
-      soft: 7,
-      inside:
-        flat(poly('-30 -52, -8 -56, 14 -50, 40 -54, 40 -30, -30 -30'), '#1d9be0') +
-        flat(ellipse(2, -46, 3), '#ffffff', 'opacity=".7"') +
-        flat(ellipse(14, -42, 2), '#ffffff', 'opacity=".7"'),
-    }) +
-    vol(rrect(2, -78, 14, 9, 3), '#ff8a2b', { soft: 3 }) +
-    grip('#ff8a2b') +
-    trigger('#ffe08a') +
-    barrel(-40, 34, 8, '#ff8a2b', { flare: 4 }) +
-    body(
-      '-46 -40 .5, 20 -43 .5, 34 -32, 26 -12 .4, -40 -10 .5, -52 -24',
-      '#a2dc3f',
-      stroke('M-60 -20H40', '#ffe23d', 7),
-    ) +
-    shine(-34, -35, 34),
   sweets: (): Svg =>
     body('24 -36 .3, 62 -40 .3, 68 -20, 58 -8 .4, 26 -16 .3', '#9c5a34') +
     grip('#5a3b52') +
@@ -52,70 +26,6 @@ export const showpieces = {
     vol(rrect(-30, -52, 26, 12, 5), '#5a6390', { soft: 4 }) +
     bolt(10, -28) +
     shine(-52, -35, 46),
-  corn: (): Svg =>
-    body('22 -36 .3, 64 -46 .3, 72 -24, 60 -4 .4, 26 -14 .3', '#7bb33b') +
-    grip('#8b5a2f') +
-    trigger() +
-    vol(smooth('-34 -40, -70 -45, -104 -37, -112 -24, -104 -11, -70 -3, -34 -8'), '#ffc928', {
-      soft: 8,
-      inside: Array.from({ length: 33 }, (_, i) => {
-        const c = Math.floor(i / 3);
-        const r = i % 3;
-        return stroke(rrect(-114 + c * 8, -43 + r * 14 + (c % 2) * 3, 8, 13, 4), '#d9861a', 1.8);
-      }).join(''),
-    }) +
-    flat(ellipse(-109, -24, 5, 8), '#3a1230') +
-    cluster(
-      [
-        smooth('-18 -50 .2, -52 -56, -86 -44 .1, -56 -38, -18 -28'),
-        smooth('-18 -18 .2, -50 -14, -90 0 .1, -50 6, -14 0'),
-        smooth('18 -44 .4, -14 -50, -60 -24 .1, -16 -4, 18 -10 .4'),
-      ],
-      '#6fbf3f',
-      { soft: 6 },
-    ) +
-    stroke('M12 -27Q-14 -30 -44 -25', '#3d8a35', 3) +
-    bolt(10, -36) +
-    bolt(10, -18),
-  spinner: (): Svg =>
-    body('24 -38 .3, 60 -44 .3, 66 -26, 56 -6 .4, 28 -12 .3', '#4a5488') +
-    grip('#33385e') +
-    trigger('#ff9f43') +
-    [-36, -12].map((y) => barrel(-50, 58, 6, '#7d88b8', { y })).join('') +
-    barrel(-50, 62, 7, '#a9b5df', { y: -24, rings: [] }) +
-    vol(rrect(-84, -45, 10, 42, 4), '#ff9f43', { soft: 3 }) +
-    vol(rrect(-104, -45, 9, 42, 4), '#ff9f43', { soft: 3 }) +
-    vol(ellipse(-24, 10, 23), '#ffb638', { soft: 7, inside: stroke(ellipse(-24, 10, 13), '#c7691f', 4) }) +
-    bolt(-24, 10, 4.5) +
-    [0, 1, 2, 3, 4, 5]
-      .map((i) => bolt(-24 + Math.cos(i * 1.047) * 17, 10 + Math.sin(i * 1.047) * 17, 2.2, '#fff0b8'))
-      .join('') +
-    body(
-      '-62 -48 .4, 18 -50 .4, 32 -34, 26 -8 .3, -56 -2 .4',
-      '#5a6bd8',
-      flat(poly('-66 -22, -40 -22, -28 -12, 40 -12, 40 10, -66 10'), '#3d48a8'),
-    ) +
-    vol(smooth('-36 -50 .3, -30 -62 .4, 2 -62 .4, 10 -50 .3'), '#ff9f43', { soft: 4 }) +
-    shine(-52, -42, 40) +
-    bolt(14, -28),
-  frost: (): Svg =>
-    crystal(44, -30, 44, 9, 72) +
-    crystal(46, -24, 36, 8, 104) +
-    grip('#3a4a8f') +
-    trigger('#bff4ff') +
-    barrel(-44, 58, 9, '#5f86e0', { rings: [0.35, 0.66], ring: '#d9f7ff', flare: 5, bore: '#9df3ff' }) +
-    crystal(-58, -32, 26, 7, -34) +
-    crystal(-30, -42, 40, 9, -16) +
-    crystal(-12, -42, 50, 11, 8) +
-    crystal(8, -42, 34, 9, 30) +
-    body(
-      '-56 -42 .3, 22 -46 .3, 44 -32, 30 -10 .4, -30 -4 .4, -54 -12 .3',
-      '#4263cf',
-      flat(poly('-60 -20, -20 -20, -6 -8, 60 -8, 60 10, -60 10'), '#e3f6ff'),
-    ) +
-    soft(-12, -28, 22, 18, '#8ff2ff', 0.95) +
-    vol(ellipse(-12, -27, 9), '#8ff2ff', { soft: 4, line: 2.6, over: flat(ellipse(-15, -30, 2.6), '#ffffff') }) +
-    shine(-48, -37, 22),
   thunder: (): Svg =>
     body('24 -40 .3, 58 -56 .2, 78 -50 .2, 64 -28, 74 -6 .2, 52 -2 .3, 26 -12 .3', '#8a48d6') +
     grip('#43246e') +

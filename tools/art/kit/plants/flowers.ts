@@ -17,7 +17,6 @@ import {
   vol,
 } from '../draw';
 import { by, face, grown, jewel, type Level, leaf, type PlantMouth, petal, skirt, spout, TRIM } from './parts';
-import { plants } from './plants';
 
 // Flowers and leaves that shoot straight up their lane. Each level has one more head or leaf.
 
@@ -278,7 +277,42 @@ export function aloe(level: Level): Svg {
 
 /** The beginner's ball of thorns, the cactus with arms, with blossoms, and the castle. */
 export function cactus(level: Level): Svg {
-  if (level < 4) return plants.cactus(level);
+  const color = by<Color>(level, '#63c58a', '#4dbb86', '#36ab8a', '#2b95a0');
+  const { deep } = ramp(color);
+  const spine = (x: number, y: number, turn: number): Svg =>
+    at(
+      x,
+      y,
+      1,
+      flat('M-2.2 0L0 -9L2.2 0Z', '#fff8dc', `stroke="${deep}" stroke-width="1.6" paint-order="stroke"`),
+      turn,
+    );
+  const petals = [0, 1, 2, 3, 4].map((i) => ellipse(Math.sin(i * 1.257) * 7, -Math.cos(i * 1.257) * 6, 6.5, 6));
+  const bloom = cluster(petals, '#ff8ac0', { soft: 3, line: 2.4, seam: 1.4 }) + flat(ellipse(0, 0, 4), '#ffd84a');
+  const arm =
+    vol(smooth('-6 10, 14 10, 24 -4, 24 -24, 16 -32, 7 -24, 7 -8, -6 -8'), color, { soft: 6 }) +
+    spine(24, -14, 80) +
+    spine(14, 8, 150) +
+    (level > 2 ? at(16, -31, 0.8, bloom) : '');
   const stone = (x: number, y: number): Svg => vol(rrect(x - 9, y - 12, 18, 20, 3), '#ffcf3f', { soft: 3, line: 2.6 });
-  return plants.cactus(level) + scatter('-30 -86, 30 -86', stone);
+  const plant = grown(
+    level,
+    skirt(by<Color>(level, '#8ac84a', '#7cc04a', '#5fb552', '#46a95e'), level > 1 ? 2 : 1),
+    level > 1 ? at(-34, -40, -1, arm, 0, 1) + at(34, -40, 1, arm) : '',
+    spout(0, -76, 0, 21 + level * 1.5, 24 + level * 2, mix(color, '#ffe27a', 0.25), level),
+    vol(smooth('0 -88, 32 -80, 43 -46, 34 -14, 0 -4, -34 -14, -43 -46, -32 -80'), color, {
+      soft: 12,
+      inside: stroke('M-22 -92Q-36 -46 -20 0M22 -92Q36 -46 20 0', deep, 3.4, 'opacity=".55"'),
+    }),
+    scatter('-37 -62 -70, 37 -62 70, -40 -34 -95, 40 -34 95, -24 -82 -30, 24 -82 30', spine),
+    face(0, -44, 1.05, {
+      level,
+      mouth: by<PlantMouth>(level, 'oh', 'smirk', 'smirk', 'fang'),
+      iris: '#2a7a6a',
+      eyes: [9.5, 9.5, 17],
+    }),
+    level > 2 ? cord('M-34 -73Q0 -62 34 -73', level > 3 ? '#ffcf3f' : '#ef4f4a', 6.5) : '',
+    jewel(0, -67, '#ff5a7a', level),
+  );
+  return level < 4 ? plant : plant + scatter('-30 -86, 30 -86', stone);
 }

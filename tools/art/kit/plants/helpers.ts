@@ -19,7 +19,6 @@ import {
   vol,
 } from '../draw';
 import { by, face, grown, jewel, type Level, type PlantMouth, petal, skirt, spout, TRIM } from './parts';
-import { plants } from './plants';
 
 // Plants that slow the enemy, push it back, or cheer up their neighbours.
 
@@ -286,8 +285,42 @@ function broccoli(level: Level): Svg {
   return grown(level, skirt('#5fb54a', 1), heads);
 }
 
-/** A bud that learns to blow, up to the queen of trumpets. */
-const trumpet = (level: Level): Svg => plants.trumpet(level);
+/** A bud that learns to blow bell flowers, up to the queen of trumpets. */
+function trumpet(level: Level): Svg {
+  const color = by<Color>(level, '#ff7db0', '#ff5fa0', '#f2478f', '#e8358a');
+  const green = by<Color>(level, '#6cc24a', '#58b94a', '#3fae55', '#2fa362');
+  const trim = TRIM[level];
+  const bell =
+    vol(smooth('-8 0 .3, -10 -20, -25 -40 .5, 25 -40 .5, 10 -20, 8 0 .3'), color, {
+      inside: stroke('M0 0V-44M-4 0Q-8 -24 -17 -44M4 0Q8 -24 17 -44', ramp(color).pale, 3, 'opacity=".7"'),
+    }) +
+    vol(
+      smooth('-29 -42, -20 -50, -9 -48, 0 -54, 9 -48, 20 -50, 29 -42, 20 -34, 9 -36, 0 -31, -9 -36, -20 -34'),
+      ramp(color).light,
+      { soft: 5 },
+    ) +
+    flat(ellipse(0, -42.5, 14, 5.5), '#7a1648') +
+    flat(ellipse(0, -41, 9, 2.8), '#ffd257') +
+    (trim ? vol(rrect(-12, -9, 24, 9, 4), trim, { soft: 3, line: 2.6 }) : '');
+  const collar = [
+    smooth('-30 -66 .3, -14 -84, 0 -78, -10 -64 .1'),
+    smooth('30 -66 .3, 14 -84, 0 -78, 10 -64 .1'),
+    smooth('-12 -80, 12 -80, 0 -60 .1'),
+  ];
+  return grown(
+    level,
+    skirt(green, level),
+    level > 2 ? at(-24, -64, 0.72, bell, -32) + at(24, -64, 0.72, bell, 32) : '',
+    at(0, -74, level > 1 ? 1.08 : 0.95, bell),
+    vol(smooth('0 -82, 26 -72, 37 -42, 27 -12, 0 -4, -27 -12, -37 -42, -26 -72'), '#b5dd5a', {
+      soft: 11,
+      inside: flat(smooth('-40 -14, 0 -22, 40 -14, 40 4, -40 4'), '#e4f2a0'),
+    }),
+    cluster(collar, green, { soft: 4 }),
+    face(0, -42, 1, { level, mouth: by<PlantMouth>(level, 'smile', 'open', 'smirk', 'grit'), iris: '#c2417a' }),
+    jewel(0, -71, '#59e0ff', level),
+  );
+}
 
 /** By the order of the game's levels: four levels each. */
 export const helpers = {

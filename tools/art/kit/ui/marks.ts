@@ -15,7 +15,7 @@ import {
 } from '../draw';
 import type { Piece } from '../sheet';
 import { HUES, type Hue, INK } from './ink';
-import { label, small } from './letters';
+import { small } from './letters';
 
 // Small things around their middle (0, 0), unless they say otherwise.
 
@@ -71,26 +71,23 @@ export function star(s = 40, isWon = true): Svg {
 }
 
 /** A stage on a road: behind the player, next, or still to come. */
-export const roadMark = (color: Color, number = ''): Svg =>
-  flat(ellipse(0, 2, 20), INK) +
-  vol(ellipse(0, 0, 17), color, { soft: 4, ink: INK, line: 2.6 }) +
-  (number && label(0, 0, number, 22, { line: 0.16 }));
+export const roadMark = (color: Color): Svg =>
+  flat(ellipse(0, 2, 20), INK) + vol(ellipse(0, 0, 17), color, { soft: 4, ink: INK, line: 2.6 });
 
-/** A round groove, and the arc that shrinks in it while time runs; `left` from 1 to 0. */
+/** A round groove, and the ring that runs out in it with the time. */
 export const ringBack = (r: number): Svg =>
   flat(ellipse(0, 0, r), '#2a1240', 'opacity=".75"') +
   stroke(ellipse(0, 0, r), INK, r * 0.2 + 9) +
   stroke(ellipse(0, 0, r), '#5b4690', r * 0.2);
 
-export function ringArc(r: number, left = 1, color: Color = '#ffb51f'): Svg {
-  const angle = left * 2 * Math.PI;
-  const end = `${(Math.sin(angle) * r).toFixed(1)} ${(-Math.cos(angle) * r).toFixed(1)}`;
-  const arc = left >= 1 ? ellipse(0, 0, r) : `M0 ${-r}A${r} ${r} 0 ${left > 0.5 ? 1 : 0} 1 ${end}`;
-  const tone = ramp(color);
+export const ringArc = (r: number): Svg => {
+  const [ring, tone] = [ellipse(0, 0, r), ramp('#ffb51f')];
   return (
-    stroke(arc, tone.dark, r * 0.2) + stroke(arc, color, r * 0.14) + stroke(arc, tone.pale, r * 0.04, 'opacity=".8"')
+    stroke(ring, tone.dark, r * 0.2) +
+    stroke(ring, tone.base, r * 0.14) +
+    stroke(ring, tone.pale, r * 0.04, 'opacity=".8"')
   );
-}
+};
 
 /** A switch. */
 export function toggle(isOn: boolean, w = 128, h = 64): Piece {
