@@ -1,4 +1,4 @@
-import { at, bead, type Color, clip, ellipse, flat, rrect, type Svg, smooth, stroke, vol } from '../kit/draw';
+import { at, bead, type Color, clip, cord, ellipse, flat, rrect, type Svg, smooth, stroke, vol } from '../kit/draw';
 import type { Piece } from '../kit/sheet';
 
 const SIZE = 256;
@@ -22,8 +22,7 @@ const skull = (bone: Color): Svg =>
   flat(ellipse(-21, -8, 15, 17) + ellipse(21, -8, 15, 17) + smooth('0 12 .2, 9 27 .3, -9 27 .3'), INK) +
   stroke('M-10 36V50M10 36V50', INK, 7);
 
-const cross: Svg =
-  stroke('M-38 -38L38 38M38 -38L-38 38', INK, 42) + stroke('M-38 -38L38 38M38 -38L-38 38', '#ffffff', 22);
+const cross: Svg = cord('M-38 -38L38 38M38 -38L-38 38', '#ffffff', 22, INK, 42);
 
 /** One side of a box: a frame of four beams around boards, with a warning. */
 function crate({ frame, board, gap, nail, mark }: Paint): Piece {

@@ -3,6 +3,7 @@ import {
   at,
   type Color,
   clip,
+  cord,
   ellipse,
   fade,
   flat,
@@ -51,7 +52,7 @@ function cup(color: Color, inside: Svg): Svg {
   const tone = ramp(color);
   const handle = (side: number): Svg => {
     const way = `M${92 * side} -52C${168 * side} -66 ${156 * side} 32 ${70 * side} 36`;
-    return stroke(way, INK, 34) + stroke(way, tone.dark, 23) + stroke(way, color, 17) + stroke(way, tone.pale, 5);
+    return cord(way, tone.dark, 23, INK, 34) + cord(way, tone.pale, 5, color, 17);
   };
   const bowl = smooth('-104 -70 .2, 104 -70 .2, 96 0, 52 54, 22 68 .3, -22 68 .3, -52 54, -96 0');
   const gleam = flat(smooth('-78 -50 .2, -58 -50 .2, -52 10, -34 44, -66 8'), '#ffffff', 'opacity=".55"');
@@ -109,7 +110,7 @@ const pedestal = (): Svg => {
       soft: 14,
       line: 5,
       ink: INK,
-      inside: stroke('M-150 44Q0 78 150 44', LIGHT, 7) + stroke('M-150 44Q0 78 150 44', '#ffffff', 2),
+      inside: cord('M-150 44Q0 78 150 44', '#ffffff', 2, LIGHT, 7),
     }) +
     vol(ellipse(0, 0, 140, 30), '#8a6cf0', { soft: 8, line: 5, ink: INK }) +
     soft(0, 0, 104, 22, '#e0fbff', 0.8) +

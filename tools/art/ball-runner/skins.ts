@@ -1,5 +1,5 @@
 import { type BallSkin, band, gore, lay, layAll } from '../kit/balls';
-import { at, ellipse, flat, poly, rrect, type Svg, smooth, star, stroke, vol } from '../kit/draw';
+import { at, cord, ellipse, flat, poly, rrect, type Svg, smooth, star, stroke, vol } from '../kit/draw';
 import { brow, eye, mouth, nose } from './faces';
 
 // The balls by their textures: a ball with the id 5 wears number 4. Each is mainly in the colour of its splat.
@@ -267,8 +267,7 @@ export const skins: readonly BallSkin[] = [
               ink: INK,
               inside: flat(rrect(-30, -8, 60, 6), '#ffb0dc') + flat(rrect(-30, 6, 60, 5), '#e04aa0'),
             }) +
-            stroke('M-38 2Q-36 18 0 18T38 2', INK, 10) +
-            stroke('M-38 2Q-36 18 0 18T38 2', '#ffd08a', 6),
+            cord('M-38 2Q-36 18 0 18T38 2', '#ffd08a', 6, INK, 10),
           -14,
         ),
       ),
@@ -683,8 +682,7 @@ export const surprise: BallSkin = {
     gore('#ffd12d', -60, 0, 0.3) +
     gore('#6ae04a', 60, 120, 0.3) +
     gore('#a35cf0', 120, 180, 0.3) +
-    stroke('M-20 -24Q-18 -46 4 -44T24 -20Q22 -6 2 4V16', INK, 26) +
-    stroke('M-20 -24Q-18 -46 4 -44T24 -20Q22 -6 2 4V16', '#ffffff', 15) +
+    cord('M-20 -24Q-18 -46 4 -44T24 -20Q22 -6 2 4V16', '#ffffff', 15, INK, 26) +
     flat(ellipse(2, 39, 13.5), INK) +
     flat(ellipse(2, 39, 8.5), '#ffffff'),
 };

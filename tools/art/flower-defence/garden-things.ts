@@ -1,4 +1,4 @@
-import { at, bead, type Color, flat, rrect, type Svg, scatter, smooth, soft, stroke, vol } from '../kit/draw';
+import { at, bead, type Color, cord, flat, rrect, type Svg, scatter, smooth, soft, stroke, vol } from '../kit/draw';
 import { centred, type Pictures } from '../kit/sheet';
 import { icon } from '../kit/ui/icon';
 import { INK } from '../kit/ui/ink';
@@ -30,8 +30,7 @@ const fence = (color: Color, tops: 'flat' | 'sharp' | 'round'): Svg =>
   );
 
 const arch = (): Svg =>
-  stroke('M-32 36V-8A32 32 0 0 1 32 -8V36', INK, 18) +
-  stroke('M-32 36V-8A32 32 0 0 1 32 -8V36', '#fff6ea', 11) +
+  cord('M-32 36V-8A32 32 0 0 1 32 -8V36', '#fff6ea', 11, INK, 18) +
   scatter('-32 10 .7, -30 -16 .8, -14 -36 .8, 10 -38 .9, 29 -20 .7, 33 6 .8', (x, y, size) =>
     at(x, y, size, blossom(30, '#ff9fc0')),
   );

@@ -164,8 +164,7 @@ const net =
     '#5a8ab0',
     2.4,
   ) +
-  stroke(ellipse(-6, -100, 46, 15), '#3a1a2e', 10) +
-  stroke(ellipse(-6, -100, 46, 15), '#ffcf3f', 5) +
+  cord(ellipse(-6, -100, 46, 15), '#ffcf3f', 5, '#3a1a2e', 10) +
   at(
     0,
     -140,
@@ -183,8 +182,7 @@ const board = (color: Color, stripe: Color): Svg =>
   });
 
 const tuba =
-  stroke('M-4 -6Q-34 30 6 44Q58 48 52 -10Q48 -56 44 -96', '#3a1a2e', 32) +
-  stroke('M-4 -6Q-34 30 6 44Q58 48 52 -10Q48 -56 44 -96', '#ffc52e', 24) +
+  cord('M-4 -6Q-34 30 6 44Q58 48 52 -10Q48 -56 44 -96', '#ffc52e', 24, '#3a1a2e', 32) +
   stroke('M-2 4Q-20 28 8 36Q48 38 44 -10Q42 -50 38 -90', '#fff0a0', 5) +
   vol(ellipse(42, -128, 56, 28), '#ffc52e', { soft: 9 }) +
   flat(ellipse(42, -130, 42, 18), '#8a4a12');

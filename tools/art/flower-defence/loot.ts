@@ -1,4 +1,18 @@
-import { at, bead, type Color, cluster, ellipse, ramp, rrect, type Svg, smooth, soft, stroke, vol } from '../kit/draw';
+import {
+  at,
+  bead,
+  type Color,
+  cluster,
+  cord,
+  ellipse,
+  ramp,
+  rrect,
+  type Svg,
+  smooth,
+  soft,
+  stroke,
+  vol,
+} from '../kit/draw';
 import { lettering } from '../kit/ui/lettering';
 import { coin, diamond, heap } from '../kit/ui/money';
 import { blossom } from './interface/garden';
@@ -59,8 +73,7 @@ export const words = {
 
 /** The boss carries what he wants to do with the house: "to be pulled down". */
 export const placard =
-  stroke('M0 70L0 -150', '#3a1a2e', 17) +
-  stroke('M0 70L0 -150', '#c98a4a', 10) +
+  cord('M0 70L0 -150', '#c98a4a', 10, '#3a1a2e', 17) +
   vol(rrect(-66, -214, 132, 124, 12), '#fff2d8', {
     soft: 8,
     inside: stroke('M-70 -176H70M-70 -130H70', '#e8d0a0', 4),

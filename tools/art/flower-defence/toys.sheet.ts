@@ -1,4 +1,4 @@
-import { ellipse, flat, rrect, type Svg, soft, stroke } from '../kit/draw';
+import { cord, ellipse, flat, rrect, type Svg, soft } from '../kit/draw';
 import { centred, type Sheet } from '../kit/sheet';
 import { born } from './effects';
 import { hamster } from './hamster';
@@ -7,10 +7,7 @@ import { toys } from './toys';
 const moments = 10;
 
 /** Around a plot, for the plant that is carried. */
-const glow = (): Svg =>
-  soft(0, 0, 94, 58, '#fff27a', 0.95) +
-  stroke(ellipse(0, 0, 76, 46), '#b4560f', 9) +
-  stroke(ellipse(0, 0, 76, 46), '#ffd23f', 5);
+const glow = (): Svg => soft(0, 0, 94, 58, '#fff27a', 0.95) + cord(ellipse(0, 0, 76, 46), '#ffd23f', 5, '#b4560f', 9);
 
 /** What stands beside the path, and the light around a new plant. */
 export default {

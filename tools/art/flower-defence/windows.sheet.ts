@@ -1,4 +1,4 @@
-import { at, bead, flat, rrect, type Svg, scatter, smooth, soft, spark, stroke, vol } from '../kit/draw';
+import { at, bead, cord, flat, rrect, type Svg, scatter, smooth, soft, spark, stroke, vol } from '../kit/draw';
 import { cast } from '../kit/figures/cast';
 import { zombie } from '../kit/figures/zombie';
 import { grassTuft } from '../kit/ground/ground';
@@ -50,8 +50,7 @@ const sack = (s = 1): Svg =>
     at(-10, -34, 0.6, coin()) +
       at(12, -35, 0.64, coin()) +
       vol(smooth('-14 -28 .3, 14 -28 .3, 34 8, 26 36, -26 36, -34 8'), '#d99a5e', { soft: 8, ink: INK, line: 3.6 }) +
-      stroke('M-17 -25Q0 -17 17 -25', INK, 10) +
-      stroke('M-17 -25Q0 -17 17 -25', '#f4709c', 5) +
+      cord('M-17 -25Q0 -17 17 -25', '#f4709c', 5, INK, 10) +
       at(0, 10, 0.76, coin()),
   );
 

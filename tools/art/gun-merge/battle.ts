@@ -2,6 +2,7 @@ import { flame } from '../kit/details';
 import {
   at,
   type Color,
+  cord,
   ellipse,
   flat,
   poly,
@@ -50,8 +51,7 @@ const comingEnemy = (): Svg =>
 /** On the ground below enemies that count for the stage. */
 const keyMark = (): Svg =>
   soft(0, 0, 48, 27, '#ff3b3b', 0.75) +
-  stroke(ellipse(0, 0, 38, 20), '#ff4d4d', 5) +
-  stroke(ellipse(0, 0, 38, 20), '#ffd0a0', 1.8) +
+  cord(ellipse(0, 0, 38, 20), '#ffd0a0', 1.8, '#ff4d4d', 5) +
   flat(
     [0, 90, 180, 270]
       .map((turn) => {
@@ -91,8 +91,7 @@ const iceRing = (): Svg => {
 
 const flag = (): Piece => ({
   svg:
-    stroke('M6 32V6', INK, 7) +
-    stroke('M6 32V6', '#ffe9c2', 3) +
+    cord('M6 32V6', '#ffe9c2', 3, INK, 7) +
     flat(
       'M7 5L20 11L7 17Z',
       '#ffc42e',

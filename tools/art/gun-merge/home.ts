@@ -1,4 +1,4 @@
-import { at, type Color, clip, flat, poly, rrect, type Svg, soft, stroke, vol } from '../kit/draw';
+import { at, type Color, clip, cord, flat, poly, rrect, type Svg, soft, stroke, vol } from '../kit/draw';
 import { flower, grassTuft } from '../kit/ground/ground';
 import { boards, hill } from '../kit/scene';
 import { centred, type Pictures, type Piece } from '../kit/sheet';
@@ -49,7 +49,7 @@ const drawer = (): Piece => ({
 
 /** The line that the stages stand on; the boss waits at its end. */
 const road = (): Piece => ({
-  svg: stroke('M24 26H216', INK, 18) + stroke('M24 26H216', '#5b4690', 10),
+  svg: cord('M24 26H216', '#5b4690', 10, INK, 18),
   w: 250,
   h: 52,
 });

@@ -3,6 +3,7 @@ import {
   bead,
   type Color,
   cluster,
+  cord,
   ellipse,
   flat,
   rrect,
@@ -83,8 +84,7 @@ const rim = (): Svg => {
   });
   const ring = ellipse(0, 0, 246);
   return (
-    stroke(ring, INK, 34) +
-    stroke(ring, '#c42a35', 25) +
+    cord(ring, '#c42a35', 25, INK, 34) +
     stroke(ellipse(0, 0, 249), '#f4493f', 15) +
     stroke(ellipse(0, 0, 254), '#ff8a7a', 3) +
     lamps.join('') +

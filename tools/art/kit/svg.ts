@@ -23,9 +23,9 @@ export const flat = (path: string, fill: string, more = ''): Svg => `<path d="${
 export const stroke = (path: string, color: string, width: number, more = ''): Svg =>
   `<path d="${path}" fill="none" stroke="${color}" stroke-width="${two(width)}" stroke-linecap="round" stroke-linejoin="round" ${more}/>`;
 
-/** A line with an outline: straps, bands, wires. */
-export const cord = (path: string, color: string, width: number, ink = '#3a1a2e'): Svg =>
-  stroke(path, ink, width + 4.4) + stroke(path, color, width);
+/** A line with an outline: straps, bands, stalks. The outline is as wide as that of bodies, or `wide`. */
+export const cord = (path: string, color: string, width: number, ink = '#3a1a2e', wide = width + 4.4): Svg =>
+  stroke(path, ink, wide) + stroke(path, color, width);
 
 /** The drawing moved, then turned, then scaled. */
 export const at = (x: number, y: number, scale: number, body: Svg, turn = 0, scaleY = scale): Svg =>

@@ -3,6 +3,7 @@ import {
   bead,
   type Color,
   cluster,
+  cord,
   ellipse,
   flat,
   mix,
@@ -61,8 +62,7 @@ const sprig = (x = 0, y = -15): Svg =>
     { soft: 2, line: 2.2 },
   );
 const note = (color: Color): Svg =>
-  stroke('M-6 8V-14L11 -18V4', '#3a1a33', 8) +
-  stroke('M-6 8V-14L11 -18V4', color, 4) +
+  cord('M-6 8V-14L11 -18V4', color, 4, '#3a1a33', 8) +
   bead(-10, 9, 6, color, { line: 2.2 }) +
   bead(7, 5, 6, color, { line: 2.2 });
 const clove = vol(smooth('0 -17 .2, 10 -4, 9 10, 0 14, -9 10, -10 -4'), '#f7eeff', {

@@ -3,6 +3,7 @@ import {
   at,
   bead,
   type Color,
+  cord,
   ellipse,
   flat,
   mix,
@@ -99,8 +100,7 @@ const mowers = (wide: number): Svg => {
   const mower = (i: number): Svg => {
     const color = (['#f4493f', '#ffb51f', '#2fa4f2'] as const)[i % 3]!;
     return (
-      stroke('M22 -24L36 -54H26', INK, 8) +
-      stroke('M22 -24L36 -54H26', '#c3cbe2', 4) +
+      cord('M22 -24L36 -54H26', '#c3cbe2', 4, INK, 8) +
       vol(smooth('-36 -8 .3, -30 -28 .5, 6 -34, 28 -28 .5, 36 -8 .3'), color, { soft: 6, line: 2.8 }) +
       vol(rrect(-14, -44, 26, 15, 5), '#5a5f84', { soft: 3, line: 2.6 }) +
       flat(ellipse(-1, -37, 4.6), '#ffe27a') +
@@ -171,9 +171,7 @@ const EMBLEMS: Readonly<Record<Fence, Svg>> = {
   bing: crystal(-5, 12, 20, 5, -14) + crystal(6, 12, 18, 5, 16) + crystal(0, 13, 27, 6, 0),
   chucao: at(0, 14, 0.42, mowers(82)),
   jidi:
-    stroke('M-6 14V-14', INK, 6) +
-    stroke('M-6 14V-14', '#e8e0f0', 2.6) +
-    vol(poly('-4 -14, 15 -7, -4 1'), '#f4493f', { soft: 3, line: 2.2 }),
+    cord('M-6 14V-14', '#e8e0f0', 2.6, INK, 6) + vol(poly('-4 -14, 15 -7, -4 1'), '#f4493f', { soft: 3, line: 2.2 }),
 };
 
 const sign = (name: Fence): Svg =>

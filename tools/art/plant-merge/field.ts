@@ -2,6 +2,7 @@ import {
   at,
   type Color,
   cluster,
+  cord,
   ellipse,
   flat,
   flip,
@@ -183,9 +184,7 @@ const friends = (): Svg =>
   at(13, -4, 1, face(shooters.cactus(1), 42)) + at(-12, 4, 1, flip(face(shooters.edamame(1), 46)));
 
 const silent = (): Svg =>
-  icon('speaker-low-volume', 52, { saturation: 0.4 }) +
-  stroke('M-22 -22L22 22', INK, 13) +
-  stroke('M-22 -22L22 22', '#f4493f', 7);
+  icon('speaker-low-volume', 52, { saturation: 0.4 }) + cord('M-22 -22L22 22', '#f4493f', 7, INK, 13);
 
 /** The two slots that would make one plant. */
 const twin = (): Svg =>

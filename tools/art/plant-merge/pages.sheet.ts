@@ -4,6 +4,7 @@ import {
   bead,
   type Color,
   cluster,
+  cord,
   ellipse,
   flat,
   onCircle,
@@ -67,8 +68,7 @@ const rim = (): Svg => {
     at(0, 0, 1, vol(smooth('-11 -28, -13 -46, 0 -62 .3, 13 -46, 11 -28'), '#ffc42e', { soft: 5, ink: INK }), i * 30),
   ).join('');
   return (
-    stroke(ring, INK, 36) +
-    stroke(ring, '#a8612e', 27) +
+    cord(ring, '#a8612e', 27, INK, 36) +
     stroke(ellipse(0, 0, 268), '#d08a4a', 13) +
     leaves +
     lamps +
@@ -254,10 +254,7 @@ const pages: Pictures = {
   'page/flowerpot': flowerpot(),
   'main/vupra_icon_14': centred(talent(icon('crossed-swords', 46), '#ff8a6a'), 84),
   'main/vupra_icon_15': centred(talent(at(0, -3, 1, heap(coin, 3, 25)), '#8fdc6a'), 84),
-  'main/vupra_icon_16': centred(
-    talent(coin(40) + stroke('M-20 20L20 -20', INK, 10) + stroke('M-20 20L20 -20', '#f4493f', 5), '#a8d8f5'),
-    84,
-  ),
+  'main/vupra_icon_16': centred(talent(coin(40) + cord('M-20 20L20 -20', '#f4493f', 5, INK, 10), '#a8d8f5'), 84),
   ...fenceIcons,
   ...laterFences,
   ...portraits,

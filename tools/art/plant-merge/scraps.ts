@@ -2,6 +2,7 @@ import {
   at,
   bead,
   type Color,
+  cord,
   ellipse,
   flat,
   mix,
@@ -48,8 +49,7 @@ const petals: readonly Color[] = ['#ffffff', '#ffe05a', '#ff9ac0'];
 
 const stones: Svg = onRim(around, (i) => at(0, 0, 0.72 + (i % 3) * 0.12, pebble(i % 2 ? '#e8e2f0' : '#cfc6dc')));
 const hoop = (color: Color): Svg =>
-  stroke(ellipse(0, 3, 47, 19), mix(color, '#3b1a36', 0.7), 8) +
-  stroke(ellipse(0, 3, 47, 19), color, 4.6) +
+  cord(ellipse(0, 3, 47, 19), color, 4.6, mix(color, '#3b1a36', 0.7), 8) +
   stroke('M-44 9Q-34 20 -8 21.5', '#fffbe0', 2.4);
 const gem = (color: Color) => (): Svg =>
   vol(poly('-6 -3, -3 -7, 3 -7, 6 -3, 0 7'), color, { soft: 2.5, line: 2 }) + flat(ellipse(-2, -4, 1.4), '#ffffff');

@@ -2,6 +2,7 @@ import {
   at,
   bead,
   type Color,
+  cord,
   ellipse,
   flat,
   flip,
@@ -102,8 +103,7 @@ function tier(x: number, y: number, w: number, h: number, r: number, color: Colo
 
 /** The bow between the chains: a sloping plate with an orange edge that zombies run into. */
 function bow(): Svg {
-  const ring = (x: number): Svg =>
-    stroke(ellipse(x, -13, 9, 8), '#1c2748', 10) + stroke(ellipse(x, -13, 9, 8), BRASS, 5);
+  const ring = (x: number): Svg => cord(ellipse(x, -13, 9, 8), BRASS, 5, '#1c2748', 10);
   return (
     vol(smooth('88 -20 .3, 112 -34 .5, 638 -34 .5, 662 -20 .3, 690 22 .2, 60 22 .2'), mix(STEEL, '#ffffff', 0.14), {
       soft: 6,
@@ -219,8 +219,7 @@ function shut(body: Svg): Svg {
     body +
     vol(ellipse(0, 33, 45, 15.5), '#5b6c99', { soft: 4, line: 3 }) +
     scatter('-33 33, 33 33, 0 22.5', (x, y) => rivet(x, y, 3)) +
-    stroke('M-9 22V12Q-9 3 0 3T9 12V22', '#1c2748', 11) +
-    stroke('M-9 22V12Q-9 3 0 3T9 12V22', '#dfe7f5', 5) +
+    cord('M-9 22V12Q-9 3 0 3T9 12V22', '#dfe7f5', 5, '#1c2748', 11) +
     vol(rrect(-17, 17, 34, 27, 7), BRASS, { soft: 4 }) +
     flat(ellipse(0, 28, 4.4) + rrect(-2, 28, 4, 10, 2), '#5a2f14')
   );

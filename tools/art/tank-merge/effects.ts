@@ -1,4 +1,18 @@
-import { at, ellipse, flat, gradient, rrect, type Svg, scatter, shadow, smooth, soft, star, stroke } from '../kit/draw';
+import {
+  at,
+  cord,
+  ellipse,
+  flat,
+  gradient,
+  rrect,
+  type Svg,
+  scatter,
+  shadow,
+  smooth,
+  soft,
+  star,
+  stroke,
+} from '../kit/draw';
 import { hit } from '../kit/fx';
 import { centred, type Pictures } from '../kit/sheet';
 import { icons } from './ui/icons';
@@ -38,8 +52,7 @@ const aim = (): Svg => {
   const ring = ellipse(0, 0, 36);
   const ticks = 'M0 -48V-24M0 48V24M-48 0H-24M48 0H24';
   return (
-    stroke(ring + ticks, '#3b1a36', 13) +
-    stroke(ring + ticks, '#ffffff', 7) +
+    cord(ring + ticks, '#ffffff', 7, '#3b1a36', 13) +
     stroke(ring, '#ff4a3a', 3.4) +
     flat(ellipse(0, 0, 5), '#ff4a3a', 'stroke="#3b1a36" stroke-width="3"')
   );

@@ -2,6 +2,7 @@ import {
   at,
   type Color,
   clip,
+  cord,
   ellipse,
   flat,
   mix,
@@ -47,8 +48,7 @@ const lotus = (color: Color): Svg =>
   );
 
 const reed = (high: number, lean: number): Svg =>
-  stroke(`M0 0Q${lean * 0.3} ${-high * 0.6} ${lean} ${-high}`, '#173f4a', 6) +
-  stroke(`M0 0Q${lean * 0.3} ${-high * 0.6} ${lean} ${-high}`, '#4a8a6a', 3) +
+  cord(`M0 0Q${lean * 0.3} ${-high * 0.6} ${lean} ${-high}`, '#4a8a6a', 3, '#173f4a', 6) +
   at(lean, -high, 1, vol(rrect(-6, -30, 12, 34, 6), '#a8683a', { soft: 3, line: 2.6 }), lean * 0.5);
 
 const reeds = at(0, 0, 1, reed(92, -14) + reed(120, 6) + reed(80, 26) + reed(60, -34));
@@ -57,8 +57,7 @@ const reeds = at(0, 0, 1, reed(92, -14) + reed(120, 6) + reed(80, 26) + reed(60,
 const lantern = (color: Color): Svg =>
   soft(0, -64, 150, 130, '#ffc86a', 0.5) +
   flat(ellipse(0, 2, 46, 12), '#ffd88a', 'opacity=".35"') +
-  stroke('M0 0V-40', '#241a3a', 7) +
-  stroke('M0 0V-40', '#8a5f3f', 3.4) +
+  cord('M0 0V-40', '#8a5f3f', 3.4, '#241a3a', 7) +
   vol(smooth('-24 -46 .4, -30 -66, -22 -88 .4, 22 -88 .4, 30 -66, 24 -46 .4'), color, {
     soft: 8,
     line: 3,

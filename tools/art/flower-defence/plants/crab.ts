@@ -60,8 +60,7 @@ const cactus = (color: Color, bloom: Color): Svg =>
 
 const trident =
   cord('M0 40V-50', '#c98a4a', 6) +
-  stroke('M-14 -66V-52Q-14 -44 0 -44Q14 -44 14 -52V-66M0 -44V-74', '#3a1a2e', 11) +
-  stroke('M-14 -66V-52Q-14 -44 0 -44Q14 -44 14 -52V-66M0 -44V-74', '#ffcf3f', 6);
+  cord('M-14 -66V-52Q-14 -44 0 -44Q14 -44 14 -52V-66M0 -44V-74', '#ffcf3f', 6, '#3a1a2e', 11);
 
 /** Crab cactus, 蟹爪兰: "the orchid of crab's claws". It comes from the side. */
 export function crab(level: Level): Actor {
@@ -98,9 +97,7 @@ export function crab(level: Level): Actor {
       : '';
   const mouth =
     level > 2 ? stroke('M-26 -5Q-16 -11 -4 -6', '#24102c', 3) : stroke('M-26 -9Q-16 -1 -4 -8', '#24102c', 3);
-  const legs =
-    stroke('M-26 -6L-44 -2L-48 8M-20 0L-34 6L-36 12M26 -6L46 -2L50 8M20 0L36 6L38 12', '#24102c', 11) +
-    stroke('M-26 -6L-44 -2L-48 8M-20 0L-34 6L-36 12M26 -6L46 -2L50 8M20 0L36 6L38 12', arm, 6);
+  const legs = cord('M-26 -6L-44 -2L-48 8M-20 0L-34 6L-36 12M26 -6L46 -2L50 8M20 0L36 6L38 12', arm, 6, '#24102c', 11);
   const stalks = cord('M-4 -38L-2 -54M-26 -36L-28 -52', shell, 6);
   const hat = by<Svg>(
     level,

@@ -3,6 +3,7 @@ import {
   at,
   type Color,
   cluster,
+  cord,
   clip as cutTo,
   ellipse,
   flat,
@@ -120,9 +121,7 @@ export const halo = (x: number, y: number, r: number, color: Color): Svg => soft
 
 /** A ring of metal with a highlight. */
 export const hoop = (x: number, y: number, rx: number, ry: number, color: Color): Svg =>
-  stroke(ellipse(x, y, rx, ry), '#3a1a2e', 8) +
-  stroke(ellipse(x, y, rx, ry), color, 4) +
-  stroke(`M${x - rx * 0.7} ${y - ry * 0.7}l2 -2`, '#ffffff', 2.4);
+  cord(ellipse(x, y, rx, ry), color, 4, '#3a1a2e', 8) + stroke(`M${x - rx * 0.7} ${y - ry * 0.7}l2 -2`, '#ffffff', 2.4);
 
 export const inside = cutTo;
 

@@ -84,8 +84,7 @@ export function snake(level: Level): Actor {
   // He needs them: the figure on his neck is only drawn.
   const glasses =
     level === 3
-      ? stroke(ellipse(-4, -24, 14.5) + ellipse(-28, -23, 10), '#24102c', 6) +
-        stroke(ellipse(-4, -24, 14.5) + ellipse(-28, -23, 10), '#ffd23f', 3) +
+      ? cord(ellipse(-4, -24, 14.5) + ellipse(-28, -23, 10), '#ffd23f', 3, '#24102c', 6) +
         stroke('M10 -26L30 -30', '#24102c', 4)
       : '';
   const tail =

@@ -1,4 +1,4 @@
-import { at, bead, ellipse, flat, limb, rrect, type Svg, smooth, soft, stroke, vol } from '../../kit/draw';
+import { at, bead, cord, ellipse, flat, limb, rrect, type Svg, smooth, soft, stroke, vol } from '../../kit/draw';
 import { cast } from '../../kit/figures/cast';
 import type { Actor } from '../../kit/figures/figure-file';
 import { fiveStar, PRINTS } from '../../kit/figures/prints';
@@ -56,9 +56,7 @@ const daddy = enemy(
     top: {
       color: '#58b548',
       inside: PRINTS.hoops('#dff5c8'),
-      over: (_w, h, f) =>
-        stroke(`M${f - 16} ${-h + 6}Q${f - 20} -20 26 -12`, '#8a2a5a', 13) +
-        stroke(`M${f - 16} ${-h + 6}Q${f - 20} -20 26 -12`, '#e8488a', 8),
+      over: (_w, h, f) => cord(`M${f - 16} ${-h + 6}Q${f - 20} -20 26 -12`, '#e8488a', 8, '#8a2a5a', 13),
     },
     legs: { color: '#c9a86a', short: true },
     shoes: '#7a5fd0',
@@ -113,9 +111,7 @@ const toddler = enemy(
     armR: 10,
     armL: 0.86,
     wear: () => ({
-      hair:
-        stroke('M2 -116Q-16 -140 6 -146Q22 -146 16 -132', '#5a3324', 8) +
-        stroke('M2 -116Q-16 -140 6 -146Q22 -146 16 -132', '#c9824a', 4),
+      hair: cord('M2 -116Q-16 -140 6 -146Q22 -146 16 -132', '#c9824a', 4, '#5a3324', 8),
     }),
   },
   { walk: toddle(420), attack: maul(), jump: toddle(500), dead: twirl },
@@ -192,8 +188,7 @@ const griller = enemy(
   { walk: shamble(980), attack: breatheFire() },
   [
     raised(
-      stroke('M0 34V-60', '#3a1a2e', 6) +
-        stroke('M0 34V-60', '#e8d8c0', 3) +
+      cord('M0 34V-60', '#e8d8c0', 3, '#3a1a2e', 6) +
         bead(0, -12, 10, '#a8502a') +
         bead(0, -29, 9, '#58b548') +
         bead(0, -46, 10, '#f4493f'),
@@ -238,15 +233,12 @@ const rugby = enemy(
             inside: stroke('M0 -142Q10 -110 8 -86M16 -142Q26 -110 26 -80', '#ffffff', 5),
           },
         ) +
-        stroke(
-          'M34 -50Q-20 -34 -66 -44M36 -34Q-20 -16 -62 -26M-62 -84Q-72 -50 -62 -24M-28 -92Q-36 -50 -30 -22',
-          '#2a2f4a',
-          8,
-        ) +
-        stroke(
+        cord(
           'M34 -50Q-20 -34 -66 -44M36 -34Q-20 -16 -62 -26M-62 -84Q-72 -50 -62 -24M-28 -92Q-36 -50 -30 -22',
           '#e8ecf8',
           4,
+          '#2a2f4a',
+          8,
         ),
       hold: held(
         -40,

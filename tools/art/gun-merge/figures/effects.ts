@@ -2,6 +2,7 @@ import { seeded } from '#engine/seams/random';
 import {
   at,
   type Color,
+  cord,
   ellipse,
   flat,
   type Point,
@@ -80,8 +81,7 @@ const splinters = (count: number, reach: number, size: number, colors: readonly 
   }).join('');
 
 const ring = (rx: number, color: Color, width = 7, flatness = 0.5): Svg =>
-  stroke(ellipse(0, 0, rx, rx * flatness), color, width) +
-  stroke(ellipse(0, 0, rx, rx * flatness), '#ffffff', width * 0.4);
+  cord(ellipse(0, 0, rx, rx * flatness), '#ffffff', width * 0.4, color, width);
 
 /** Lobes of a fire, piled up at random: the outer ones small, the inner ones large. */
 function lobes(seed: number, count: number, reach: number, size: number, color: Color): Svg {

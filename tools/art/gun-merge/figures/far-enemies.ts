@@ -1,4 +1,4 @@
-import { at, bead, cluster, ellipse, flat, poly, rrect, scatter, smooth, stroke, vol } from '../../kit/draw';
+import { at, bead, cluster, cord, ellipse, flat, poly, rrect, scatter, smooth, stroke, vol } from '../../kit/draw';
 import { cast } from '../../kit/figures/cast';
 import { PRINTS } from '../../kit/figures/prints';
 import * as wear from '../../kit/figures/wear';
@@ -124,8 +124,7 @@ const modeller = enemy(
       vol(rrect(-20, -20, 40, 24, 6), '#4a4f74', { soft: 4 }) +
         bead(-9, -9, 4.6, '#f4493f', { line: 2 }) +
         bead(8, -9, 4.6, '#ffd23f', { line: 2 }) +
-        stroke('M-12 -20L-26 -64', '#3a1a3e', 6) +
-        stroke('M-12 -20L-26 -64', '#dfe6f5', 2.6) +
+        cord('M-12 -20L-26 -64', '#dfe6f5', 2.6, '#3a1a3e', 6) +
         bead(-26, -66, 5, '#f4493f', { line: 2 }),
     ),
     { name: 'plane', parent: 'torso', x: 62, y: -104, svg: toyPlane(), over: 'nothing', track: '0 -8, .5 -4 0 -3' },
@@ -190,8 +189,7 @@ const teacher = enemy(
   { walk: shamble(980), attack: heaveOnTheWay(shamble(1000)), dead: twirl },
   [
     raised(
-      stroke('M0 4V-22', '#3a1a2e', 13) +
-        stroke('M0 4V-22', '#a8683a', 8) +
+      cord('M0 4V-22', '#a8683a', 8, '#3a1a2e', 13) +
         vol(smooth('-22 -24 .2, -14 -48, 0 -58, 14 -48, 22 -24 .2'), '#ffc42e', { soft: 5 }) +
         bead(0, -20, 6, '#d9861a'),
     ),
@@ -299,8 +297,7 @@ const hotpot = enemy(
     wear: () => ({
       hat:
         vol(rrect(-34, -106, 68, 16, 5), '#d9861a', { soft: 4 }) +
-        stroke('M-66 -140q-22 2 -12 24q8 10 20 2M66 -140q22 2 12 24q-8 10 -20 2', '#5a2a12', 9) +
-        stroke('M-66 -140q-22 2 -12 24q8 10 20 2M66 -140q22 2 12 24q-8 10 -20 2', '#e8a83a', 4) +
+        cord('M-66 -140q-22 2 -12 24q8 10 20 2M66 -140q22 2 12 24q-8 10 -20 2', '#e8a83a', 4, '#5a2a12', 9) +
         vol(smooth('-68 -152 .3, 68 -152 .3, 62 -122, 36 -98 .4, -36 -98 .4, -62 -122'), '#ffbe2e', {
           soft: 11,
           inside: stroke('M-70 -130Q0 -112 70 -130', '#d9861a', 5),
@@ -318,8 +315,7 @@ const hotpot = enemy(
   { walk: shamble(900), attack: maul() },
   [
     raised(
-      stroke('M0 26V-40', '#3a1a2e', 9) +
-        stroke('M0 26V-40', '#c8cfe2', 5) +
+      cord('M0 26V-40', '#c8cfe2', 5, '#3a1a2e', 9) +
         vol(smooth('-20 -48 .2, 20 -48 .2, 14 -32, -14 -32'), '#c8cfe2', { soft: 4 }) +
         flat(ellipse(0, -48, 18, 4), '#d8323f'),
     ),

@@ -1,4 +1,4 @@
-import { at, bead, cluster, ellipse, flat, poly, rrect, smooth, soft, stroke, vol } from '../../kit/draw';
+import { at, bead, cluster, cord, ellipse, flat, poly, rrect, smooth, soft, stroke, vol } from '../../kit/draw';
 import { cast } from '../../kit/figures/cast';
 import { fiveStar, PRINTS } from '../../kit/figures/prints';
 import * as wear from '../../kit/figures/wear';
@@ -42,8 +42,7 @@ const farmer = enemy(
         vol(smooth('-34 -8 .1, 34 -8 .1, 26 14, 0 26, -26 14'), '#f0485a', {
           soft: 5,
           inside:
-            stroke(smooth('-34 -8, -26 14, 0 26, 26 14, 34 -8', false), '#2f8a3d', 13) +
-            stroke(smooth('-34 -8, -26 14, 0 26, 26 14, 34 -8', false), '#eaf7c6', 5) +
+            cord(smooth('-34 -8, -26 14, 0 26, 26 14, 34 -8', false), '#eaf7c6', 5, '#2f8a3d', 13) +
             flat(ellipse(-12, 2, 2, 3) + ellipse(2, 6, 2, 3) + ellipse(14, 1, 2, 3), '#3a1230'),
         }),
       ),
@@ -66,8 +65,7 @@ const miner = enemy(
       inside: PRINTS.checks('#a83a2a'),
       pad: cluster([ellipse(-9, -10, 8, 6), ellipse(2, -13, 9, 7), ellipse(10, -8, 6, 5)], '#7a4f33', { soft: 3 }),
       over: (w, h, f) =>
-        stroke(`M${f - 14} ${-h + 4}V-6M${f + 16} ${-h + 4}V-6`, '#2a3560', 9) +
-        stroke(`M${f - 14} ${-h + 4}V-6M${f + 16} ${-h + 4}V-6`, '#4c5fa8', 5) +
+        cord(`M${f - 14} ${-h + 4}V-6M${f + 16} ${-h + 4}V-6`, '#4c5fa8', 5, '#2a3560', 9) +
         vol(rrect(-w - 3, -16, 2 * w + 5, 20, 5), '#4c5fa8', { soft: 4 }),
     },
     legs: { color: '#4c5fa8' },

@@ -1,4 +1,18 @@
-import { at, bead, type Color, ellipse, flat, flip, rrect, type Svg, smooth, soft, stroke, vol } from '../../kit/draw';
+import {
+  at,
+  bead,
+  type Color,
+  cord,
+  ellipse,
+  flat,
+  flip,
+  rrect,
+  type Svg,
+  smooth,
+  soft,
+  stroke,
+  vol,
+} from '../../kit/draw';
 import { brightEye } from '../../kit/figures/bright-eye';
 import { clip } from '../../kit/figures/clips';
 import type { Actor } from '../../kit/figures/figure-file';
@@ -212,8 +226,7 @@ function bomb(): Actor {
     brightEye(-11, -32, 8, 9.5, '#ffb02e', '#24102c', 0.15) +
     brightEye(14, -32, 8, 9.5, '#ffb02e', '#24102c', 0.15) +
     stroke('M-24 -44L-6 -40M28 -44L10 -40', '#24102c', 5) +
-    stroke('M2 -70Q4 -84 18 -84', '#3a1a2e', 8) +
-    stroke('M2 -70Q4 -84 18 -84', '#e8c08a', 4);
+    cord('M2 -70Q4 -84 18 -84', '#e8c08a', 4, '#3a1a2e', 8);
   const spark =
     soft(0, 0, 24, 24, '#ffe66a', 0.95) +
     flat('M0 -15L3 -4L15 0L4 3L0 15L-3 4L-15 0L-4 -3Z', '#ff9a1f') +

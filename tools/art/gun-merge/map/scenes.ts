@@ -589,7 +589,7 @@ const fair: Scene = (corners) => {
       flat('M-8 -3L8 -3L0 12Z', papers[i % 5]!, 'stroke="#4a2358" stroke-width="2" stroke-linejoin="round"'),
     ),
   );
-  const rope = at(0, -28, 1, stroke(poly(pennants), '#4a2358', 5) + stroke(poly(pennants), '#fff0d0', 2.4));
+  const rope = at(0, -28, 1, cord(poly(pennants), '#fff0d0', 2.4, '#4a2358', 5));
   const lights = (y: number): Svg =>
     Array.from({ length: 22 }, (_, i) => {
       const [x, hang] = [LEFT + i * 75, Math.sin(((i % 5) / 5) * Math.PI) * 26];

@@ -1,4 +1,4 @@
-import { at, bead, cluster, ellipse, flat, type Point, poly, rrect, smooth, soft, stroke, vol } from '../draw';
+import { at, bead, cluster, cord, ellipse, flat, type Point, poly, rrect, smooth, soft, stroke, vol } from '../draw';
 import type { Look } from './look';
 import { buttons, fiveStar, moon, PRINTS } from './prints';
 import * as wear from './wear';
@@ -46,8 +46,7 @@ export const cast = {
         const straps = `M${-14 + f} ${-h * 0.52}L-17 ${-h + 6}M${14 + f} ${-h * 0.52}L17 ${-h + 6}`;
         return (
           vol(smooth(bib), '#4c74c9', { soft: 7, inside: pocket }) +
-          stroke(straps, '#23325f', 10) +
-          stroke(straps, '#5c86dd', 5) +
+          cord(straps, '#5c86dd', 5, '#23325f', 10) +
           flat(ellipse(-14 + f, -h * 0.5, 3.6) + ellipse(14 + f, -h * 0.5, 3.6), '#ffd64a')
         );
       },

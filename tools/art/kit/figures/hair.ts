@@ -2,6 +2,7 @@ import {
   at,
   type Color,
   cluster,
+  cord,
   ellipse,
   flat,
   points,
@@ -152,6 +153,6 @@ export const glasses =
           3,
           'opacity=".8"',
         );
-        return flat(ring, lens, 'opacity=".25"') + stroke(ring, '#2b1a3a', 7) + stroke(ring, color, 3.6) + shine;
+        return flat(ring, lens, 'opacity=".25"') + cord(ring, color, 3.6, '#2b1a3a', 7) + shine;
       }) + stroke('M-6 -62L-2 -62M42 -62L60 -60', '#2b1a3a', 5),
     );

@@ -5,6 +5,7 @@ import {
   bead,
   type Color,
   cluster,
+  cord,
   ellipse,
   flat,
   type Point,
@@ -128,8 +129,7 @@ export const fishbowl = (): Svg =>
   vol(smooth('-40 -2, 0 6, 40 -2, 46 10, 0 20, -46 10'), '#e2b13c', { soft: 4 });
 
 export const goggles = (): Svg =>
-  stroke('M-56 -88Q0 -104 56 -88', '#27305e', 13) +
-  stroke('M-56 -88Q0 -104 56 -88', '#4d63b8', 7) +
+  cord('M-56 -88Q0 -104 56 -88', '#4d63b8', 7, '#27305e', 13) +
   vol(smooth('-44 -112, 0 -120, 40 -112, 44 -92, 22 -84, 0 -92, -24 -84, -46 -92'), '#ffb02e', { soft: 5 }) +
   vol(smooth('-36 -107, 0 -113, 33 -107, 35 -95, 20 -91, 0 -98, -22 -91, -37 -95'), '#58c8f2', {
     soft: 4,

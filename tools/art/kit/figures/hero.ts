@@ -3,6 +3,7 @@ import {
   bead,
   type Color,
   cluster,
+  cord,
   ellipse,
   flat,
   limb,
@@ -105,7 +106,7 @@ const HAIR = {
     ) +
       stroke('M26 -50L52 -54', '#2b1a3a', 6) +
       [ellipse(-36, -50, 18, 19), ellipse(4, -50, 20, 21)]
-        .map((lens) => flat(lens, '#c8f0ff', 'opacity=".28"') + stroke(lens, '#2b1a3a', 8) + stroke(lens, '#ffb02e', 4))
+        .map((lens) => flat(lens, '#c8f0ff', 'opacity=".28"') + cord(lens, '#ffb02e', 4, '#2b1a3a', 8))
         .join('') +
       stroke('M-46 -52L-38 -62M-8 -52L2 -64', '#ffffff', 4, 'opacity=".85"'),
   ],
@@ -146,16 +147,14 @@ const HAIR = {
       color,
       { soft: 7 },
     ) +
-      stroke('M-30 -116L-44 -148M24 -116L36 -150', '#2b1a4a', 8) +
-      stroke('M-30 -116L-44 -148M24 -116L36 -150', '#a35cf0', 4) +
+      cord('M-30 -116L-44 -148M24 -116L36 -150', '#a35cf0', 4, '#2b1a4a', 8) +
       [-46, 38]
         .map(
           (x) =>
             soft(x, -156, 24, 24, '#ffe66a', 0.9) + vol(star(5, 15, 7.5, x, -156), '#ffd23f', { soft: 3, line: 2.6 }),
         )
         .join('') +
-      stroke('M-52 -98Q0 -130 54 -92', '#2b1a4a', 12) +
-      stroke('M-52 -98Q0 -130 54 -92', '#a35cf0', 7),
+      cord('M-52 -98Q0 -130 54 -92', '#a35cf0', 7, '#2b1a4a', 12),
   ],
 } satisfies Record<string, (color: Color) => [behind: Svg, front: Svg]>;
 export type HairStyle = keyof typeof HAIR;
@@ -198,8 +197,7 @@ const ear = (skin: Color): Svg =>
   });
 
 const headset = (color: Color): Svg =>
-  stroke('M-6 -118Q46 -128 50 -56', '#22304f', 15) +
-  stroke('M-6 -118Q46 -128 50 -56', color, 8) +
+  cord('M-6 -118Q46 -128 50 -56', color, 8, '#22304f', 15) +
   vol(ellipse(49, -50, 14, 18), color, { soft: 5 }) +
   vol(ellipse(50, -50, 8, 11), '#ffe9c2', { soft: 4, line: 2.4 }) +
   stroke('M42 -38Q24 -14 -10 -8', '#22304f', 4.5) +

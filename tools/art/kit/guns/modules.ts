@@ -1,4 +1,4 @@
-import { type Color, ellipse, flat, type Points, ramp, rrect, type Svg, smooth, stroke, vol } from '../draw';
+import { type Color, cord, ellipse, flat, type Points, ramp, rrect, type Svg, smooth, stroke, vol } from '../draw';
 
 /** One gun of a family: `step` runs from 0 to 4, and each adds something. */
 export type Family = (step: number) => {
@@ -18,9 +18,7 @@ export const grip = (color: Color): Svg =>
   });
 
 export const trigger = (color: Color = '#ffd257'): Svg =>
-  stroke('M-30 -12Q-30 7 -14 7Q-4 7 -5 -8', '#2b1b3d', 9) +
-  stroke('M-30 -12Q-30 7 -14 7Q-4 7 -5 -8', color, 4) +
-  stroke('M-17 -12Q-19 -4 -14 1', '#2b1b3d', 4.5);
+  cord('M-30 -12Q-30 7 -14 7Q-4 7 -5 -8', color, 4, '#2b1b3d', 9) + stroke('M-17 -12Q-19 -4 -14 1', '#2b1b3d', 4.5);
 
 interface Barrel {
   y?: number;

@@ -1,5 +1,5 @@
 import { flame, gem, scales, shine } from '../details';
-import { bead, cluster, ellipse, flat, poly, rrect, type Svg, smooth, soft, stroke, vol } from '../draw';
+import { bead, cluster, cord, ellipse, flat, poly, rrect, type Svg, smooth, soft, stroke, vol } from '../draw';
 import { barrel, body, bolt, grip, trigger } from './modules';
 
 /** Guns that are characters, drawn by hand one by one, from the first to the last a player may get. */
@@ -50,8 +50,7 @@ export const showpieces = {
     vol(rrect(5, -68, 7, 26, 3), '#ffc83a', { soft: 3, line: 2.6 }) +
     bead(-44, -72, 7, '#ff77d8') +
     bead(8, -70, 7, '#ff77d8') +
-    stroke('M-42 -74L-30 -84L-24 -72L-10 -84L-4 -72L6 -74', '#fff27a', 4.5) +
-    stroke('M-42 -74L-30 -84L-24 -72L-10 -84L-4 -72L6 -74', '#ffffff', 1.8),
+    cord('M-42 -74L-30 -84L-24 -72L-10 -84L-4 -72L6 -74', '#ffffff', 1.8, '#fff27a', 4.5),
   dragon: (): Svg =>
     flame(66, -28, 1.15, 74) +
     flame(60, -14, 0.8, 104) +

@@ -1,5 +1,5 @@
 import { gem, shine } from '../details';
-import { at, bead, type Color, ellipse, flat, limb, rrect, type Svg, smooth, star, stroke, vol } from '../draw';
+import { at, bead, type Color, cord, ellipse, flat, limb, rrect, type Svg, smooth, star, stroke, vol } from '../draw';
 import { barrel, body, bolt, type Family, grip, trigger } from './modules';
 
 // The first five families: things from the kitchen, the toy box and the shed.
@@ -56,8 +56,7 @@ export const candy: Family = (step) => {
     muzzle,
     svg: [
       step > 1 &&
-        stroke('M18 -34Q50 -46 52 -26Q52 -8 26 -12', '#7a1f4a', 16) +
-          stroke('M18 -34Q50 -46 52 -26Q52 -8 26 -12', '#ffffff', 10) +
+        cord('M18 -34Q50 -46 52 -26Q52 -8 26 -12', '#ffffff', 10, '#7a1f4a', 16) +
           stroke('M18 -34Q50 -46 52 -26Q52 -8 26 -12', '#ff4d6a', 10, 'stroke-dasharray="7 11"'),
       grip('#ff9a2e'),
       trigger('#ffe05a'),
@@ -127,11 +126,8 @@ export const cask: Family = (step) => {
         bore: '#c98f57',
       }),
       step > 0 &&
-        [0, 45, 90, 135]
-          .map((turn) => at(-26, 6, 1, stroke('M0 -21V21', '#3a1a2e', 9) + stroke('M0 -21V21', '#c98f57', 5), turn))
-          .join('') +
-          stroke(ellipse(-26, 6, 14), '#3a1a2e', 10) +
-          stroke(ellipse(-26, 6, 14), '#a8683a', 5.5) +
+        [0, 45, 90, 135].map((turn) => at(-26, 6, 1, cord('M0 -21V21', '#c98f57', 5, '#3a1a2e', 9), turn)).join('') +
+          cord(ellipse(-26, 6, 14), '#a8683a', 5.5, '#3a1a2e', 10) +
           bead(-26, 6, 5, '#ffd257'),
       body(
         '-46 -42 .4, -14 -50, 20 -42 .4, 26 -26, 20 -9 .4, -14 -2, -46 -9 .4',
@@ -146,8 +142,7 @@ export const cask: Family = (step) => {
           vol(rrect(-16, -68, 24, 11, 4), '#e8a83a', { soft: 4 }) +
           vol(ellipse(-36, -62.5, 4.6, 8), '#8fe4ff', { soft: 3, line: 2.4 }),
       step === 4 &&
-        stroke('M16 -44V-88', '#3a1a2e', 8) +
-          stroke('M16 -44V-88', '#e8b67c', 4) +
+        cord('M16 -44V-88', '#e8b67c', 4, '#3a1a2e', 8) +
           vol(smooth('18 -88 .2, 34 -92, 54 -84 .2, 52 -60 .2, 34 -66, 18 -62 .2'), '#2a2440', { soft: 4 }) +
           flat(ellipse(35, -79, 7, 6.4) + rrect(31, -75, 8, 6, 2), '#ffffff') +
           flat(ellipse(32, -79, 1.8) + ellipse(38, -79, 1.8), '#2a2440'),
@@ -242,8 +237,7 @@ export const whirl: Family = (step) => {
         stroke('M-44 -14Q-14 4 2 -16Q8 -34 -12 -34Q-28 -30 -18 -20', '#d9ecff', 6),
       ),
       step > 2 &&
-        stroke('M-6 -44V-64', '#3a1a4a', 8) +
-          stroke('M-6 -44V-64', '#ffc23a', 4) +
+        cord('M-6 -44V-64', '#ffc23a', 4, '#3a1a4a', 8) +
           [0, 90, 180, 270]
             .map((turn, i) =>
               at(-6, -68, 0.94, vol(blade, i % 2 ? '#ffffff' : '#ff5a6a', { soft: 3, line: 3 }), turn + 20),

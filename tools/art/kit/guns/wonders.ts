@@ -4,6 +4,7 @@ import {
   bead,
   type Color,
   cluster,
+  cord,
   ellipse,
   flat,
   poly,
@@ -19,7 +20,7 @@ import { barrel, body, bolt, type Family, grip, trigger } from './modules';
 
 // The last five families: each gun is a creature or a force of nature, and knows it.
 
-const arc = (path: string): Svg => stroke(path, '#fff27a', 5) + stroke(path, '#ffffff', 2);
+const arc = (path: string): Svg => cord(path, '#ffffff', 2, '#fff27a', 5);
 
 /** It shoots out of its own mouth. */
 export const eel: Family = (step) => {
@@ -51,8 +52,7 @@ export const eel: Family = (step) => {
       flat(ellipse(muzzle + 21, -39, 4), '#24102c'),
       stroke(`M${muzzle + 13} -49L${muzzle + 34} -51`, '#0e4a52', 5),
       step > 3 &&
-        stroke('M-20 -46V-62M8 -44V-60', '#0e4a52', 9) +
-          stroke('M-20 -46V-62M8 -44V-60', '#ffd23f', 5) +
+        cord('M-20 -46V-62M8 -44V-60', '#ffd23f', 5, '#0e4a52', 9) +
           bead(-20, -66, 7, '#ff6a9a') +
           bead(8, -64, 7, '#ff6a9a') +
           soft(-6, -72, 30, 16, '#fff27a', 0.9) +
@@ -273,10 +273,8 @@ export const gold: Family = (step) => ({
       '#f4493f',
       { soft: 5 },
     ),
-    step > 2 &&
-      stroke('M-58 -56L-50 -84L-34 -96M-52 -80L-62 -92M-50 -84L-38 -82', '#7a3a12', 10) +
-        stroke('M-58 -56L-50 -84L-34 -96M-52 -80L-62 -92M-50 -84L-38 -82', '#fff0c8', 5),
-    stroke('M-102 -38Q-124 -50 -118 -66', '#7a3a12', 7) + stroke('M-102 -38Q-124 -50 -118 -66', '#fff6dc', 3.4),
+    step > 2 && cord('M-58 -56L-50 -84L-34 -96M-52 -80L-62 -92M-50 -84L-38 -82', '#fff0c8', 5, '#7a3a12', 10),
+    cord('M-102 -38Q-124 -50 -118 -66', '#fff6dc', 3.4, '#7a3a12', 7),
     step === 4
       ? gem(2, -26, 12, '#ff4d8a') +
         stroke(ellipse(2, -26, 16), '#fff6dc', 4.5) +

@@ -285,8 +285,7 @@ export const gunners = {
           { soft: 4 },
         ),
         helmet('#7a9a4a', flat(star(5, 8, 4), '#ffe9a0')),
-        stroke('M-44 -62Q0 -76 44 -62', '#3a1a2e', 15) +
-          stroke('M-44 -62Q0 -76 44 -62', '#3d8fe0', 9) +
+        cord('M-44 -62Q0 -76 44 -62', '#3d8fe0', 9, '#3a1a2e', 15) +
           vol(smooth('38 -62 .2, 62 -74 .2, 58 -60, 66 -48 .2, 40 -56 .2'), '#3d8fe0', { soft: 3 }),
         helmet('#5a6a9a', ''),
       ),
@@ -392,8 +391,7 @@ export const gunners = {
     color: '#f0404a',
     skin: flat(smooth('-56 -84, -8 -84, -22 -50, -16 -6, -56 0'), '#ffb84a', 'opacity=".5"'),
     front: (level) =>
-      stroke('M-2 -72Q-2 -86 -12 -94', '#3a1a2e', 10) +
-      stroke('M-2 -72Q-2 -86 -12 -94', '#9a6238', 5) +
+      cord('M-2 -72Q-2 -86 -12 -94', '#9a6238', 5, '#3a1a2e', 10) +
       leaf(0, -78, 32, 11, 66, '#6cc24a') +
       (level > 3
         ? vol(smooth('-36 -66 .3, 0 -76, 36 -66 .3, 30 -88, 0 -98, -30 -88'), '#ffffff', { soft: 6 }) +

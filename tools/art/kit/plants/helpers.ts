@@ -129,8 +129,7 @@ function diva(level: Level): Svg {
     24,
   );
   const muffs =
-    stroke('M-40 -60Q-40 -104 0 -104Q40 -104 40 -60', '#2b1a4a', 13) +
-    stroke('M-40 -60Q-40 -104 0 -104Q40 -104 40 -60', level > 3 ? '#ffcf3f' : '#59d0ff', 7) +
+    cord('M-40 -60Q-40 -104 0 -104Q40 -104 40 -60', level > 3 ? '#ffcf3f' : '#59d0ff', 7, '#2b1a4a', 13) +
     [-41, 41].map((x) => vol(rrect(x - 9, -74, 18, 32, 8), level > 3 ? '#ffcf3f' : '#59d0ff', { soft: 4 })).join('');
   const record = (x: number): Svg =>
     vol(ellipse(x, -12, 19, 15), '#3a3560', {
@@ -268,8 +267,7 @@ function broccoli(level: Level): Svg {
       at(0, -66, 1, flat(smooth('-5 -54, 0 -74 .2, 5 -54'), '#fff08a', 'stroke="#8a6a1a" stroke-width="2"'), turn),
     )
     .join('');
-  const band =
-    stroke('M-50 -66Q0 -46 50 -66', '#3a1a2e', 11) + stroke('M-50 -66Q0 -46 50 -66', TRIM[level] ?? '#ff5a7a', 6.4);
+  const band = cord('M-50 -66Q0 -46 50 -66', TRIM[level] ?? '#ff5a7a', 6.4, '#3a1a2e', 11);
   const heads = by(
     level,
     tree('grin', 1),

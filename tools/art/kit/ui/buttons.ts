@@ -1,4 +1,18 @@
-import { at, type Color, clip, ellipse, flat, gradient, mix, ramp, rrect, type Svg, smooth, stroke } from '../draw';
+import {
+  at,
+  type Color,
+  clip,
+  cord,
+  ellipse,
+  flat,
+  gradient,
+  mix,
+  ramp,
+  rrect,
+  type Svg,
+  smooth,
+  stroke,
+} from '../draw';
 import type { Piece } from '../sheet';
 import { HUES, INK } from './ink';
 
@@ -128,6 +142,6 @@ export function close(s = 76, down = false): Piece {
   const [x, y, width, height] = face(s, s, down);
   const arm = s * 0.18;
   const cross = `M${-arm} ${-arm}L${arm} ${arm}M${arm} ${-arm}L${-arm} ${arm}`;
-  const mark = at(x + width / 2, y + height / 2, 1, stroke(cross, INK, s * 0.24) + stroke(cross, '#fff', s * 0.135));
+  const mark = at(x + width / 2, y + height / 2, 1, cord(cross, '#fff', s * 0.135, INK, s * 0.24));
   return { svg: base.svg + mark, w: s, h: s };
 }

@@ -2,6 +2,7 @@ import {
   at,
   bead,
   type Color,
+  cord,
   ellipse,
   flat,
   type Point,
@@ -76,17 +77,11 @@ export const roadMark = (color: Color): Svg =>
 
 /** A round groove, and the ring that runs out in it with the time. */
 export const ringBack = (r: number): Svg =>
-  flat(ellipse(0, 0, r), '#2a1240', 'opacity=".75"') +
-  stroke(ellipse(0, 0, r), INK, r * 0.2 + 9) +
-  stroke(ellipse(0, 0, r), '#5b4690', r * 0.2);
+  flat(ellipse(0, 0, r), '#2a1240', 'opacity=".75"') + cord(ellipse(0, 0, r), '#5b4690', r * 0.2, INK, r * 0.2 + 9);
 
 export const ringArc = (r: number): Svg => {
   const [ring, tone] = [ellipse(0, 0, r), ramp('#ffb51f')];
-  return (
-    stroke(ring, tone.dark, r * 0.2) +
-    stroke(ring, tone.base, r * 0.14) +
-    stroke(ring, tone.pale, r * 0.04, 'opacity=".8"')
-  );
+  return cord(ring, tone.base, r * 0.14, tone.dark, r * 0.2) + stroke(ring, tone.pale, r * 0.04, 'opacity=".8"');
 };
 
 /** A switch. */
@@ -167,5 +162,4 @@ export const bin = (): Svg =>
     inside: stroke('M-11 -42L-9 -4M0 -42V-4M11 -42L9 -4', '#1f6fb8', 4),
   }) +
   vol(rrect(-32, -60, 64, 13, 6), '#58bdf5', { soft: 4, ink: INK }) +
-  stroke('M-9 -63Q-9 -70 0 -70Q9 -70 9 -63', INK, 9) +
-  stroke('M-9 -63Q-9 -70 0 -70Q9 -70 9 -63', '#8ed6ff', 4);
+  cord('M-9 -63Q-9 -70 0 -70Q9 -70 9 -63', '#8ed6ff', 4, INK, 9);

@@ -3,6 +3,7 @@ import {
   at,
   bead,
   type Color,
+  cord,
   ellipse,
   fade,
   flat,
@@ -145,8 +146,7 @@ export const sundae: Moment = (way) =>
 
 export const song: Moment = (way) => {
   const note = (color: Color): Svg =>
-    stroke('M-5 8V-12L9 -16V4', '#3a1a33', 7) +
-    stroke('M-5 8V-12L9 -16V4', color, 3.4) +
+    cord('M-5 8V-12L9 -16V4', color, 3.4, '#3a1a33', 7) +
     bead(-9, 9, 5, color, { line: 2 }) +
     bead(5, 5, 5, color, { line: 2 });
   return fade(

@@ -1,4 +1,18 @@
-import { at, bead, cluster, ellipse, flat, poly, rrect, type Svg, smooth, soft, stroke, vol } from '../../kit/draw';
+import {
+  at,
+  bead,
+  cluster,
+  cord,
+  ellipse,
+  flat,
+  poly,
+  rrect,
+  type Svg,
+  smooth,
+  soft,
+  stroke,
+  vol,
+} from '../../kit/draw';
 import { INK } from '../../kit/ui/ink';
 import { monster } from './moves';
 import { collar, folds, GOLD, LAPIS, LINEN, nemes } from './regalia';
@@ -114,8 +128,7 @@ const crook = (): Svg =>
     0,
     40,
     1,
-    stroke('M0 60V-84Q0 -112 22 -110Q40 -106 36 -88', INK, 18) +
-      stroke('M0 60V-84Q0 -112 22 -110Q40 -106 36 -88', GOLD, 11) +
+    cord('M0 60V-84Q0 -112 22 -110Q40 -106 36 -88', GOLD, 11, INK, 18) +
       stroke('M0 50V-80', LAPIS, 11, 'stroke-dasharray="1 22"') +
       stroke('M-2 56V-84', '#fff4b8', 3, 'opacity=".7"'),
     52,

@@ -3,6 +3,7 @@ import {
   at,
   bead,
   cluster,
+  cord,
   ellipse,
   flat,
   poly,
@@ -107,8 +108,7 @@ export const landlord = monster(
       color: '#f4604a',
       inside: PRINTS.checks('#a83a3a'),
       over: (w, h, f) =>
-        stroke(`M${f - 20} ${-h + 2}L-15 -20M${f + 20} ${-h + 2}L17 -20`, '#23325f', 11) +
-        stroke(`M${f - 20} ${-h + 2}L-15 -20M${f + 20} ${-h + 2}L17 -20`, '#4c74c9', 6) +
+        cord(`M${f - 20} ${-h + 2}L-15 -20M${f + 20} ${-h + 2}L17 -20`, '#4c74c9', 6, '#23325f', 11) +
         vol(
           smooth([
             [-w - 4, -24, 0.3],
@@ -163,8 +163,7 @@ export const landlord = monster(
 );
 
 const motorbike = (): Svg =>
-  stroke('M-54 -26Q-40 -40 -18 -34M54 -26Q40 -40 18 -34', INK, 11) +
-  stroke('M-54 -26Q-40 -40 -18 -34M54 -26Q40 -40 18 -34', '#c3cbe2', 5) +
+  cord('M-54 -26Q-40 -40 -18 -34M54 -26Q40 -40 18 -34', '#c3cbe2', 5, INK, 11) +
   vol(rrect(-62, -34, 16, 13, 5), '#f4493f', { soft: 3 }) +
   vol(rrect(46, -34, 16, 13, 5), '#f4493f', { soft: 3 }) +
   soft(0, 62, 44, 12, '#2a1f4a', 0.5) +
@@ -172,8 +171,7 @@ const motorbike = (): Svg =>
     soft: 6,
     inside: stroke('M-20 4H20M-20 14H20M-20 24H20M-20 34H20M-20 44H20M-20 54H20', '#2a2342', 3.4),
   }) +
-  stroke('M-15 -16L-17 34M15 -16L17 34', INK, 11) +
-  stroke('M-15 -16L-17 34M15 -16L17 34', '#dfe7f5', 5.4) +
+  cord('M-15 -16L-17 34M15 -16L17 34', '#dfe7f5', 5.4, INK, 11) +
   vol(smooth('-24 2 .3, 0 -10, 24 2 .3, 18 12, 0 4, -18 12'), '#ff7a2a', { soft: 4 }) +
   soft(0, -20, 36, 30, '#fff6a0', 0.9) +
   vol(ellipse(0, -20, 18, 17), '#dfe7f5', { soft: 4 }) +

@@ -1,4 +1,4 @@
-import { bead, type Color, ellipse, flat, type Svg, smooth, stroke, vol } from '../../kit/draw';
+import { bead, type Color, cord, ellipse, flat, type Svg, smooth, stroke, vol } from '../../kit/draw';
 import type { OnTorso } from '../../kit/figures/look';
 import { INK } from '../../kit/ui/ink';
 
@@ -40,8 +40,7 @@ export const collar =
 export const nemes = (cloth: Color, stripes: Color): { hat: Svg; hairBack: Svg } => {
   const bands = [-66, -52, -38, -24, -10, 4].map((y) => stroke(`M-84 ${y}H84`, stripes, 6.4)).join('');
   const snake =
-    stroke('M0 -104Q-11 -112 0 -122Q10 -130 2 -140', INK, 11) +
-    stroke('M0 -104Q-11 -112 0 -122Q10 -130 2 -140', '#7ee04a', 6) +
+    cord('M0 -104Q-11 -112 0 -122Q10 -130 2 -140', '#7ee04a', 6, INK, 11) +
     bead(1, -141, 7, '#7ee04a', { line: 2.6 }) +
     flat(ellipse(-2, -142, 1.8) + ellipse(4, -142, 1.8), INK);
   return {

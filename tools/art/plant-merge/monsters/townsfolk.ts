@@ -1,4 +1,18 @@
-import { at, bead, cluster, ellipse, flat, rrect, type Svg, scatter, smooth, soft, stroke, vol } from '../../kit/draw';
+import {
+  at,
+  bead,
+  cluster,
+  cord,
+  ellipse,
+  flat,
+  rrect,
+  type Svg,
+  scatter,
+  smooth,
+  soft,
+  stroke,
+  vol,
+} from '../../kit/draw';
 import { cast } from '../../kit/figures/cast';
 import { PRINTS } from '../../kit/figures/prints';
 import * as wear from '../../kit/figures/wear';
@@ -112,8 +126,7 @@ const drip = (): Svg =>
     40,
     1,
     vol(rrect(-5, -170, 10, 220, 5), '#c3cbe2', { soft: 3 }) +
-      stroke('M0 -166H34V-150M0 -166H-34V-150', INK, 9) +
-      stroke('M0 -166H34V-150M0 -166H-34V-150', '#dfe7f5', 4.4) +
+      cord('M0 -166H34V-150M0 -166H-34V-150', '#dfe7f5', 4.4, INK, 9) +
       (
         [
           [-34, '#8af06a'],
@@ -195,8 +208,7 @@ export const visitor = monster(
       hat: [-1, 1]
         .map(
           (side) =>
-            stroke(`M${side * 16} -114Q${side * 22} -136 ${side * 36} -146`, INK, 9) +
-            stroke(`M${side * 16} -114Q${side * 22} -136 ${side * 36} -146`, '#8fe0b8', 4) +
+            cord(`M${side * 16} -114Q${side * 22} -136 ${side * 36} -146`, '#8fe0b8', 4, INK, 9) +
             bead(side * 38, -150, 9, '#ff7ab0'),
         )
         .join(''),

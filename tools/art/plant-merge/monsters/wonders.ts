@@ -3,6 +3,7 @@ import {
   bead,
   type Color,
   cluster,
+  cord,
   ellipse,
   flat,
   poly,
@@ -79,8 +80,7 @@ const carpet = (): Svg => {
   const fringe = Array.from({ length: 15 }, (_, i) => `M${-70 + i * 10} 16v11`).join('');
   return (
     soft(0, 34, 78, 15, '#2a1f4a', 0.4) +
-    stroke(fringe, INK, 6) +
-    stroke(fringe, '#ffe27a', 3) +
+    cord(fringe, '#ffe27a', 3, INK, 6) +
     vol(smooth('-78 -8 .2, -40 -14, 0 -6, 40 -14, 78 -8 .2, 74 18 .2, 40 12, 0 20, -40 12, -74 18 .2'), '#c93a7a', {
       soft: 7,
       inside:
@@ -153,8 +153,7 @@ const lampTail = (color: Color): Svg =>
     soft: 6,
     inside: stroke('M-30 48H36', '#e0861a', 4),
   }) +
-  stroke('M-34 42Q-58 38 -50 52Q-44 58 -32 52', INK, 9) +
-  stroke('M-34 42Q-58 38 -50 52Q-44 58 -32 52', GOLD, 4.4) +
+  cord('M-34 42Q-58 38 -50 52Q-44 58 -32 52', GOLD, 4.4, INK, 9) +
   vol(smooth('-30 -8 .4, 30 -8 .4, 28 8, 12 18, 18 28, 6 36, -8 36, -4 26, -22 14'), color, { soft: 7 });
 
 const FLOATING = ['legB', 'legF', 'footB', 'footF'];

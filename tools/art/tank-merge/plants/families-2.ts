@@ -35,8 +35,7 @@ export function melon(step: Step): Drawn {
     soft: 13,
     inside: zigzag(-42, -5, band) + zigzag(42, 5, band) + soft(-20, -70, 22, 10, '#ffffff', 0.4),
   });
-  const curl =
-    stroke('M10 -84Q26 -104 36 -92T24 -84', '#3a1a2e', 8) + stroke('M10 -84Q26 -104 36 -92T24 -84', '#6cc24a', 4);
+  const curl = cord('M10 -84Q26 -104 36 -92T24 -84', '#6cc24a', 4, '#3a1a2e', 8);
   const stalk = vol(smooth('-9 -78 .3, -7 -94, 7 -94, 9 -78 .3'), '#8fcb4c', { soft: 3 }) + curl;
   const flower = at(
     -30,

@@ -116,8 +116,7 @@ export function corn(step: Step): Drawn {
     scatter('-14 -84 -34, -5 -88 -12, 5 -88 12, 14 -84 34', (x, y, turn) => leaf(x, y, 26, 6, turn, '#f0b86a')) +
     cord('M-20 -82Q0 -92 20 -82', '#e09a4a', 4);
   const phones =
-    stroke('M-40 -52Q-42 -96 0 -98Q42 -96 40 -52', '#3a1a2e', 12) +
-    stroke('M-40 -52Q-42 -96 0 -98Q42 -96 40 -52', '#f4493f', 6.4) +
+    cord('M-40 -52Q-42 -96 0 -98Q42 -96 40 -52', '#f4493f', 6.4, '#3a1a2e', 12) +
     both(vol(rrect(32, -60, 17, 28, 8), '#f4493f', { soft: 4, line: 3 }));
   const flat3d =
     vol(rrect(-40, -74, 80, 12, 6), '#2a2f5f', { soft: 3 }) +

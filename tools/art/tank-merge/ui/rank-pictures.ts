@@ -1,4 +1,4 @@
-import { at, type Svg, stroke } from '../../kit/draw';
+import { at, cord, type Svg, stroke } from '../../kit/draw';
 import type { Pictures } from '../../kit/sheet';
 import { INK } from '../../kit/ui/ink';
 import { label } from '../../kit/ui/letters';
@@ -24,7 +24,7 @@ function roman(step: string): Svg {
       return letter === 'I' ? `M${x} -10V10` : `M${x - 8} -10L${x} 10L${x + 8} -10`;
     })
     .join('');
-  return at(0, 2, 1, stroke(path, INK, 15)) + stroke(path, INK, 14) + stroke(path, '#ffffff', 6.4);
+  return at(0, 2, 1, stroke(path, INK, 15)) + cord(path, '#ffffff', 6.4, INK, 14);
 }
 
 /** The names and steps stand below the badges as pictures: the display changes them often. */
