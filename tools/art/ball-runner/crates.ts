@@ -14,7 +14,7 @@ interface Paint {
 }
 
 const skull = (bone: Color): Svg =>
-  vol(smooth('-52 0, -46 -44, 0 -62, 46 -44, 52 0, 32 22 .3, 28 52 .3, -28 52 .3, -32 22 .3'), bone, {
+  vol('-52 0, -46 -44, 0 -62, 46 -44, 52 0, 32 22 .3, 28 52 .3, -28 52 .3, -32 22 .3', bone, {
     soft: 10,
     line: 9,
     ink: INK,
@@ -33,7 +33,7 @@ function crate({ frame, board, gap, nail, mark }: Paint): Piece {
       128,
       128,
       1,
-      vol(smooth('-119 -119 .1, 119 -119 .1, 80 -80 .1, -80 -80 .1'), frame, { soft: 8, line: 4, ink: INK, sun: turn }),
+      vol('-119 -119 .1, 119 -119 .1, 80 -80 .1, -80 -80 .1', frame, { soft: 8, line: 4, ink: INK, sun: turn }),
       turn,
     );
   const nails = [26, 230].flatMap((y) => [26, 230].map((x) => bead(x, y, 9, nail, { line: 4, ink: INK })));

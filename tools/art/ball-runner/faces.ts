@@ -32,7 +32,7 @@ export function eye(x: number, y: number, r: number, options: EyeLook = {}): Svg
     [0, low + r * 0.16],
     [-r * 1.2, low, 0.3],
   ];
-  const hanging = skin ? at(0, 0, 1, flat(smooth(cover), skin) + stroke(smooth(cover), INK, r * 0.16), tilt) : '';
+  const hanging = skin ? at(0, 0, 1, flat(cover, skin) + stroke(smooth(cover), INK, r * 0.16), tilt) : '';
   return at(x, y, 1, flat(ellipse(0, 0, r + r * 0.17), INK) + clip(ellipse(0, 0, r), ball + hanging));
 }
 
@@ -47,12 +47,12 @@ export function mouth(x: number, y: number, w: number, h: number, teeth: readonl
   ]);
   const tooth = ([left = 0, top = 0, wide = 0, high = 0]: readonly number[]): Svg =>
     flat(
-      smooth([
+      [
         [left, top, 0.2],
         [left + wide, top, 0.2],
         [left + wide * 0.86, top + high, 0.5],
         [left + wide * 0.14, top + high, 0.5],
-      ]),
+      ],
       '#fff6de',
       `stroke="${INK}" stroke-width="1.6"`,
     );
@@ -66,12 +66,12 @@ export const brow = (x: number, y: number, w: number, turn: number, color: Color
     y,
     1,
     flat(
-      smooth([
+      [
         [-w / 2, -2.4, 0.4],
         [w / 2, -3.6, 0.4],
         [w / 2, 3.6, 0.4],
         [-w / 2, 2.4, 0.4],
-      ]),
+      ],
       color,
     ),
     turn,

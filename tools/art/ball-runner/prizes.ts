@@ -55,7 +55,7 @@ function cup(color: Color, inside: Svg): Svg {
     return cord(way, tone.dark, 23, INK, 34) + cord(way, tone.pale, 5, color, 17);
   };
   const bowl = smooth('-104 -70 .2, 104 -70 .2, 96 0, 52 54, 22 68 .3, -22 68 .3, -52 54, -96 0');
-  const gleam = flat(smooth('-78 -50 .2, -58 -50 .2, -52 10, -34 44, -66 8'), '#ffffff', 'opacity=".55"');
+  const gleam = flat('-78 -50 .2, -58 -50 .2, -52 10, -34 44, -66 8', '#ffffff', 'opacity=".55"');
   return (
     soft(0, 146, 130, 20, '#120833', 0.6) +
     handle(-1) +
@@ -64,8 +64,8 @@ function cup(color: Color, inside: Svg): Svg {
     inside +
     vol(bowl, color, { soft: 20, line: 6, ink: INK, over: gleam }) +
     vol(rrect(-112, -82, 224, 24, 12), color, { soft: 7, line: 6, ink: INK }) +
-    vol(smooth('-20 64 .2, 20 64 .2, 26 98 .2, -26 98 .2'), color, { soft: 8, line: 5, ink: INK }) +
-    vol(smooth('-64 96 .3, 64 96 .3, 82 142 .3, -82 142 .3'), '#6a4bd6', { soft: 10, line: 6, ink: INK }) +
+    vol('-20 64 .2, 20 64 .2, 26 98 .2, -26 98 .2', color, { soft: 8, line: 5, ink: INK }) +
+    vol('-64 96 .3, 64 96 .3, 82 142 .3, -82 142 .3', '#6a4bd6', { soft: 10, line: 6, ink: INK }) +
     stroke('M-62 128H62', LIGHT, 6) +
     vol(star(5, 34, 15.5, 0, -6), '#ffffff', { soft: 7, line: 4.4, ink: INK, shade: 0.35 })
   );

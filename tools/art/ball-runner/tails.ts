@@ -123,7 +123,7 @@ export const tails: readonly Look[] = [
   {
     colors: ['#ffb0f0', '#b04af0', '#3a1a9a'],
     on:
-      flat(smooth('0 0 0, 20 30, 8 70, 30 110, 14 150, 26 192 0, 0 192 0'), '#ff5ac0', 'opacity=".8"') +
+      flat('0 0 0, 20 30, 8 70, 30 110, 14 150, 26 192 0, 0 192 0', '#ff5ac0', 'opacity=".8"') +
       beside('36 20 0 .8, 30 66 0 1.1, 40 112 0 .7, 34 150 0 1', () => long(flat(star(4, 9, 2.8), '#ffffff'))),
   },
 ];

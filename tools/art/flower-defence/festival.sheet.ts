@@ -1,4 +1,4 @@
-import { at, type Color, ellipse, flat, rrect, type Svg, scatter, smooth, soft, spark, stroke, vol } from '../kit/draw';
+import { at, type Color, ellipse, flat, rrect, type Svg, scatter, soft, spark, stroke, vol } from '../kit/draw';
 import { leaf } from '../kit/plants/parts';
 import { centred, type Pictures, type Sheet } from '../kit/sheet';
 import { INK } from '../kit/ui/ink';
@@ -7,7 +7,7 @@ import { blossom } from './interface/garden';
 
 const crown = (x: number, y: number, r: number, color: Color): Svg =>
   vol(
-    smooth([
+    [
       [x - r, y + 0.1 * r, 0.9],
       [x - 0.78 * r, y - 0.62 * r, 0.9],
       [x, y - r, 0.9],
@@ -16,7 +16,7 @@ const crown = (x: number, y: number, r: number, color: Color): Svg =>
       [x + 0.66 * r, y + 0.72 * r, 0.9],
       [x, y + 0.86 * r, 0.9],
       [x - 0.66 * r, y + 0.72 * r, 0.9],
-    ]),
+    ],
     color,
     { soft: 16, ink: INK, line: 5 },
   );
@@ -24,7 +24,7 @@ const crown = (x: number, y: number, r: number, color: Color): Svg =>
 /** A tree that bears coins. It stands on (0, 0). */
 const moneyTree = (): Svg =>
   soft(0, -2, 150, 30, '#2a1f4a', 0.5) +
-  vol(smooth('-58 4, -30 -26, -24 -80, -36 -150, 36 -150, 24 -80, 30 -26, 58 4, 0 14'), '#b5703f', {
+  vol('-58 4, -30 -26, -24 -80, -36 -150, 36 -150, 24 -80, 30 -26, 58 4, 0 14', '#b5703f', {
     soft: 12,
     ink: INK,
     line: 5,

@@ -1,4 +1,4 @@
-import { at, type Color, ellipse, flat, rrect, type Svg, shadow, smooth, soft, spark, stroke, vol } from '../kit/draw';
+import { at, type Color, ellipse, flat, rrect, type Svg, shadow, soft, spark, stroke, vol } from '../kit/draw';
 import type { Actor } from '../kit/figures/figure-file';
 import { frame } from '../kit/figures/rig';
 import { flower, grassTuft } from '../kit/ground/ground';
@@ -37,14 +37,14 @@ const sitter = ({ puppet, clips }: Actor, x: number, y: number, size: number, mo
 
 const lane = (): Svg =>
   flat(
-    smooth([
+    [
       [MIDDLE - 46, 1010, 0.2],
       [MIDDLE + 46, 1010, 0.2],
       [MIDDLE + 230, 1330, 0.4],
       [MIDDLE + 420, H + 40, 0.1],
       [MIDDLE - 420, H + 40, 0.1],
       [MIDDLE - 230, 1330, 0.4],
-    ]),
+    ],
     '#fbe6b8',
   ) + stroke(`M${MIDDLE - 20} 1070l40 0M${MIDDLE - 60} 1300l60 6M${MIDDLE + 40} 1420l70 -4`, '#ecd2a0', 9);
 

@@ -1,18 +1,4 @@
-import {
-  at,
-  bead,
-  type Color,
-  cluster,
-  cord,
-  ellipse,
-  ramp,
-  rrect,
-  type Svg,
-  smooth,
-  soft,
-  stroke,
-  vol,
-} from '../kit/draw';
+import { at, bead, type Color, cluster, cord, ellipse, ramp, rrect, type Svg, soft, stroke, vol } from '../kit/draw';
 import { lettering } from '../kit/ui/lettering';
 import { coin, diamond, heap } from '../kit/ui/money';
 import { blossom } from './interface/garden';
@@ -24,15 +10,15 @@ function pot(color: Color, sign: Svg): Svg {
   const { dark } = ramp(color);
   return (
     soft(0, -2, 52, 14, '#2a1f4a', 0.5) +
-    vol(smooth('-34 -50 .2, 34 -50 .2, 26 -2 .3, -26 -2 .3'), color, {
+    vol('-34 -50 .2, 34 -50 .2, 26 -2 .3, -26 -2 .3', color, {
       soft: 9,
       inside: stroke('M-40 -30H40', dark, 7, 'opacity=".5"'),
     }) +
     cluster(
       [
-        smooth('0 -62, -34 -86 .1, -50 -66 .2, -28 -50'),
-        smooth('0 -62, 34 -86 .1, 50 -66 .2, 28 -50'),
-        smooth('0 -54, -16 -90 .2, 0 -104 .1, 16 -90 .2'),
+        '0 -62, -34 -86 .1, -50 -66 .2, -28 -50',
+        '0 -62, 34 -86 .1, 50 -66 .2, 28 -50',
+        '0 -54, -16 -90 .2, 0 -104 .1, 16 -90 .2',
       ],
       ['#7ac84a', '#6ab83f', '#98dc5a'],
       { soft: 5 },

@@ -1,4 +1,4 @@
-import { at, bead, cord, flat, rrect, type Svg, scatter, smooth, soft, spark, stroke, vol } from '../kit/draw';
+import { at, bead, cord, flat, rrect, type Svg, scatter, soft, spark, stroke, vol } from '../kit/draw';
 import { cast } from '../kit/figures/cast';
 import { zombie } from '../kit/figures/zombie';
 import { grassTuft } from '../kit/ground/ground';
@@ -19,7 +19,7 @@ import { shared } from './interface/shared';
 /** A bed for a plant that is on show: soil between grass and small flowers. */
 const soil = (): Svg =>
   soft(0, 14, 150, 40, '#2a1f4a', 0.45) +
-  vol(smooth('-136 10, -100 -22, -38 -38, 42 -37, 102 -22, 136 10, 88 36, 0 43, -88 36'), '#a9683c', {
+  vol('-136 10, -100 -22, -38 -38, 42 -37, 102 -22, 136 10, 88 36, 0 43, -88 36', '#a9683c', {
     soft: 12,
     ink: INK,
     line: 4,
@@ -49,7 +49,7 @@ const sack = (s = 1): Svg =>
     s,
     at(-10, -34, 0.6, coin()) +
       at(12, -35, 0.64, coin()) +
-      vol(smooth('-14 -28 .3, 14 -28 .3, 34 8, 26 36, -26 36, -34 8'), '#d99a5e', { soft: 8, ink: INK, line: 3.6 }) +
+      vol('-14 -28 .3, 14 -28 .3, 34 8, 26 36, -26 36, -34 8', '#d99a5e', { soft: 8, ink: INK, line: 3.6 }) +
       cord('M-17 -25Q0 -17 17 -25', '#f4709c', 5, INK, 10) +
       at(0, 10, 0.76, coin()),
   );

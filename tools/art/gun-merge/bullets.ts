@@ -23,22 +23,22 @@ import { ballOf, parcel } from './figures/props';
 /** Air that lights up behind something fast. */
 const tail = (length: number, color: Color, width = 8): Svg =>
   flat(
-    smooth([
+    [
       [2, -width],
       [-length * 0.4, -width * 0.55],
       [-length, 0, 0.1],
       [-length * 0.4, width * 0.55],
       [2, width],
-    ]),
+    ],
     color,
     'opacity=".55"',
   ) +
   flat(
-    smooth([
+    [
       [0, -width * 0.55],
       [-length * 0.6, 0, 0.1],
       [0, width * 0.55],
-    ]),
+    ],
     '#ffffff',
     'opacity=".7"',
   );
@@ -61,12 +61,12 @@ const fromGuns: Readonly<Record<string, Svg>> = {
     }),
   'bullet/cork':
     tail(28, '#ffe9c2', 7) +
-    vol(smooth('-12 -7 .2, 12 -10 .2, 12 10 .2, -12 7 .2'), '#d9a066', { soft: 4, line: 2.6 }) +
+    vol('-12 -7 .2, 12 -10 .2, 12 10 .2, -12 7 .2', '#d9a066', { soft: 4, line: 2.6 }) +
     scatter('-4 -3, 4 3, 6 -5, -6 4', (x, y) => flat(ellipse(x, y, 1.6), '#8a5a34')),
   'bullet/pellet': tail(30, '#ffd0a0', 6) + bead(0, 0, 7.5, '#ff7a3a', { line: 2.4 }),
   'bullet/brass':
     tail(36, '#ffe9a0', 6) +
-    vol(smooth('-13 -6 .2, 4 -6 .3, 15 0 .3, 4 6 .3, -13 6 .2'), '#ffc42e', { soft: 4, line: 2.6 }) +
+    vol('-13 -6 .2, 4 -6 .3, 15 0 .3, 4 6 .3, -13 6 .2', '#ffc42e', { soft: 4, line: 2.6 }) +
     stroke('M-8 -7V7', '#a8641a', 2.4),
   'bullet/spark': glowing(34, '#ffe23f', flat(star(7, 15, 6.5), '#fff27a') + flat(ellipse(0, 0, 6.5), '#ffffff')),
   'bullet/ice': glowing(30, '#58c8ff', at(-10, 0, 0.86, crystal(0, 0, 30, 8, 90))),
@@ -80,7 +80,7 @@ const fromGuns: Readonly<Record<string, Svg>> = {
   'bullet/gold': glowing(
     44,
     '#ff9a1f',
-    flat(smooth('-12 -9, 4 -10, 17 0 .3, 4 10, -12 9, -6 0'), '#ffd23f') +
+    flat('-12 -9, 4 -10, 17 0 .3, 4 10, -12 9, -6 0', '#ffd23f') +
       flat(ellipse(3, 0, 7, 5), '#fffdf0') +
       spark(-20, -8, 6) +
       spark(-30, 7, 5),
@@ -89,22 +89,18 @@ const fromGuns: Readonly<Record<string, Svg>> = {
   'bullet/flame':
     soft(0, 0, 36, 36, '#f4451f', 0.62) +
     soft(-5, 3, 26, 22, '#ff8a1f', 0.85) +
-    flat(
-      smooth('-17 3, -11 -9, -14 -20 .1, -3 -13, 8 -21 .1, 12 -8, 21 -3 .1, 12 6, 8 17, -6 14'),
-      '#ffa52e',
-      'opacity=".4"',
-    ) +
+    flat('-17 3, -11 -9, -14 -20 .1, -3 -13, 8 -21 .1, 12 -8, 21 -3 .1, 12 6, 8 17, -6 14', '#ffa52e', 'opacity=".4"') +
     soft(4, -3, 17, 15, '#ffe36a', 0.95) +
     soft(2, 0, 8, 8, '#ffffff', 0.7),
 };
 
 const fromPets: Pictures = {
-  'bullet/pebble': vol(smooth('-13 2, -9 -10, 4 -12, 14 -3, 11 9, -3 12'), '#b5aec8', { soft: 4, line: 2.6 }),
+  'bullet/pebble': vol('-13 2, -9 -10, 4 -12, 14 -3, 11 9, -3 12', '#b5aec8', { soft: 4, line: 2.6 }),
   'bullet/snowball': soft(0, 0, 26, 26, '#bfeaff', 0.6) + bead(0, 0, 14, '#eef9ff', { line: 2.6 }),
   'bullet/fireball':
     soft(0, 0, 36, 36, '#ff7a1f', 0.85) +
-    flat(smooth('-20 4, -15 -12, -20 -22 .1, -4 -17, 8 -22 .1, 17 -8, 18 8, 6 19, -10 17'), '#ff6a2a') +
-    flat(smooth('-12 4, -8 -9, 4 -12, 12 -1, 8 11, -4 12'), '#ffc02e') +
+    flat('-20 4, -15 -12, -20 -22 .1, -4 -17, 8 -22 .1, 17 -8, 18 8, 6 19, -10 17', '#ff6a2a') +
+    flat('-12 4, -8 -9, 4 -12, 12 -1, 8 11, -4 12', '#ffc02e') +
     flat(ellipse(0, 2, 6), '#fffbe0'),
 };
 
@@ -115,17 +111,17 @@ const fromEnemies: Pictures = {
     0,
     0,
     1,
-    vol(smooth('-11 -8 .3, 11 -8 .3, 13 20 .4, -13 20 .4'), '#fffdf5', {
+    vol('-11 -8 .3, 11 -8 .3, 13 20 .4, -13 20 .4', '#fffdf5', {
       soft: 4,
       line: 2.8,
       inside: flat(rrect(-20, -12, 40, 12), '#d9f1ff') + stroke('M4 4H14M4 11H14', '#7fb8e8', 2.2),
     }) +
       vol(rrect(-12, -15, 24, 9, 3), '#58b8f0', { soft: 2, line: 2.6 }) +
-      vol(smooth('-7 -15, -4 -24, 4 -24, 7 -15'), '#ffb98a', { soft: 2, line: 2.6 }),
+      vol('-7 -15, -4 -24, 4 -24, 7 -15', '#ffb98a', { soft: 2, line: 2.6 }),
     24,
   ),
   'bullet/fried-egg':
-    vol(smooth('-28 2, -20 -12, -6 -12, 4 -20, 18 -14, 28 -2, 20 12, 4 12, -8 20, -20 14'), '#fffdf5', {
+    vol('-28 2, -20 -12, -6 -12, 4 -20, 18 -14, 28 -2, 20 12, 4 12, -8 20, -20 14', '#fffdf5', {
       soft: 5,
       shade: 0.45,
     }) + bead(0, 0, 10, '#ffb51f', { line: 0 }),
@@ -133,15 +129,14 @@ const fromEnemies: Pictures = {
   /** Lies on the ground and burns. */
   'bullet/hot-soup':
     soft(0, 0, 52, 28, '#ff7a2a', 0.8) +
-    flat(smooth('-38 2, -26 -12, -6 -11, 8 -17, 30 -10, 40 3, 24 13, 4 12, -14 17, -32 11'), '#d8322f') +
-    flat(smooth('-26 2, -10 -6, 12 -8, 28 1, 12 8, -14 9'), '#ff6a3a') +
+    flat('-38 2, -26 -12, -6 -11, 8 -17, 30 -10, 40 3, 24 13, 4 12, -14 17, -32 11', '#d8322f') +
+    flat('-26 2, -10 -6, 12 -8, 28 1, 12 8, -14 9', '#ff6a3a') +
     scatter('-18 0 1, 2 2 1.3, 20 -1 .9', (x, y, k) =>
       at(
         x,
         y,
         k,
-        flat(smooth('-8 2, -7 -8, 0 -24 .1, 7 -8, 8 2'), '#ff9a2a') +
-          flat(smooth('-4 2, -3 -5, 0 -14 .1, 4 -5, 4 2'), '#fff2a0'),
+        flat('-8 2, -7 -8, 0 -24 .1, 7 -8, 8 2', '#ff9a2a') + flat('-4 2, -3 -5, 0 -14 .1, 4 -5, 4 2', '#fff2a0'),
       ),
     ),
   /** Lies on the ground, where a strike from the air will hit. */
@@ -161,8 +156,8 @@ const flash: Svg =
     0,
     0,
     1,
-    flat(smooth('12 0, 2 -12, -12 -20 .1, -13 -8, -42 0 .1, -13 8, -12 20 .1, 2 12'), '#ffb02e') +
-      flat(smooth('8 0, -2 -7, -28 0 .1, -2 7'), '#fffbe0'),
+    flat('12 0, 2 -12, -12 -20 .1, -13 -8, -42 0 .1, -13 8, -12 20 .1, 2 12', '#ffb02e') +
+      flat('8 0, -2 -7, -28 0 .1, -2 7', '#fffbe0'),
     35,
   );
 

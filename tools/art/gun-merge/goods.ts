@@ -9,7 +9,6 @@ import {
   rrect,
   type Svg,
   scatter,
-  smooth,
   soft,
   spark,
   stroke,
@@ -45,8 +44,8 @@ const treasure = (one: (size: number) => Svg): Svg =>
   scatter('-62 -40 13, 74 -22 10, 20 -78 9, -112 40 8', (x, y, size) => spark(x, y, size));
 
 const bag = (fill: Color, money: Svg): Svg =>
-  vol(smooth('-10 -26 .4, 10 -26 .4, 28 4, 24 28, 0 32, -24 28, -28 4'), fill, { soft: 8 }) +
-  vol(smooth('-16 -42 .3, 0 -37, 16 -42 .3, 10 -26 .3, -10 -26 .3'), fill, { soft: 4 }) +
+  vol('-10 -26 .4, 10 -26 .4, 28 4, 24 28, 0 32, -24 28, -28 4', fill, { soft: 8 }) +
+  vol('-16 -42 .3, 0 -37, 16 -42 .3, 10 -26 .3, -10 -26 .3', fill, { soft: 4 }) +
   vol(rrect(-14, -29, 28, 7, 3), '#ffd257', { soft: 2, line: 2.4 }) +
   at(0, 6, 1, money);
 
@@ -55,10 +54,10 @@ const chest = (inside: Svg): Svg => {
   const wood = '#b8683a';
   const bands = flat(rrect(-44, -60, 12, 120) + rrect(32, -60, 12, 120), '#ffc42e');
   return (
-    vol(smooth('-58 -24 .3, -52 -62 .6, 52 -62 .6, 58 -24 .3'), ramp(wood).dark, { soft: 8, ink: INK, inside: bands }) +
+    vol('-58 -24 .3, -52 -62 .6, 52 -62 .6, 58 -24 .3', ramp(wood).dark, { soft: 8, ink: INK, inside: bands }) +
     soft(0, -24, 60, 26, '#fff27a', 0.9) +
     inside +
-    vol(smooth('-60 -14 .2, 60 -14 .2, 54 42 .3, -54 42 .3'), wood, {
+    vol('-60 -14 .2, 60 -14 .2, 54 42 .3, -54 42 .3', wood, {
       soft: 9,
       ink: INK,
       line: 3.6,
@@ -73,9 +72,9 @@ const chest = (inside: Svg): Svg => {
 /** A crate under a parachute. */
 const airGift = (): Svg =>
   stroke('M-22 -12L-10 10M22 -12L10 10M0 -14V10', INK, 2.6) +
-  vol(smooth('-28 -10 .2, -26 -28, 0 -40, 26 -28, 28 -10 .2, 14 -15, 0 -11, -14 -15'), '#f2503c', {
+  vol('-28 -10 .2, -26 -28, 0 -40, 26 -28, 28 -10 .2, 14 -15, 0 -11, -14 -15', '#f2503c', {
     soft: 6,
-    inside: flat(smooth('-10 -44, 10 -44, 9 -8, -9 -8'), '#fff4e0'),
+    inside: flat('-10 -44, 10 -44, 9 -8, -9 -8', '#fff4e0'),
   }) +
   vol(rrect(-14, 8, 28, 22, 3), '#d9a066', { soft: 4, inside: flat(rrect(-3, 0, 6, 40), '#f2503c') });
 
@@ -83,8 +82,8 @@ const airGift = (): Svg =>
 const box = (): Svg =>
   vol(poly('-32 -18, 32 -18, 29 34, -29 34'), '#8a5cf0', { soft: 7, inside: flat(rrect(-8, -30, 16, 80), '#ffd042') }) +
   vol(rrect(-37, -30, 74, 17, 5), '#a57cff', { soft: 5, inside: flat(rrect(-8, -40, 16, 40), '#ffe27a') }) +
-  vol(smooth('-2 -30, -12 -50, -30 -46, -26 -32'), '#ffd042', { soft: 4 }) +
-  vol(smooth('2 -30, 12 -50, 30 -46, 26 -32'), '#ffd042', { soft: 4 }) +
+  vol('-2 -30, -12 -50, -30 -46, -26 -32', '#ffd042', { soft: 4 }) +
+  vol('2 -30, 12 -50, 30 -46, 26 -32', '#ffd042', { soft: 4 }) +
   bead(0, -32, 7, '#ffb51f') +
   label(0, 12, '?', 30);
 

@@ -9,7 +9,6 @@ import {
   rrect,
   type Svg,
   scatter,
-  smooth,
   soft,
   spark,
   stroke,
@@ -94,7 +93,7 @@ const rim = (): Svg => {
 };
 
 const pointer = (): Svg =>
-  vol(smooth('-26 -34 .6, 0 -42, 26 -34 .6, 22 -4, 0 40 .2, -22 -4'), '#f4493f', { soft: 8, ink: INK, line: 4.5 }) +
+  vol('-26 -34 .6, 0 -42, 26 -34 .6, 22 -4, 0 40 .2, -22 -4', '#f4493f', { soft: 8, ink: INK, line: 4.5 }) +
   vol(ellipse(0, -16, 11), '#ffe27a', { soft: 4, ink: INK });
 
 /** Behind a new enemy: rings and marks, as in a telescope. */

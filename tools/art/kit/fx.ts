@@ -1,4 +1,4 @@
-import { type Color, ellipse, flat, type Point, poly, type Svg, smooth, soft } from './draw';
+import { type Color, ellipse, flat, type Point, poly, type Svg, soft } from './draw';
 
 // Effects of a fight: no outline, a white core, colour towards the edge.
 
@@ -13,21 +13,21 @@ const burst = (tips: number, outer: number, inner: number): string =>
 /** Fire at a muzzle that points to the left. */
 export const flash = (): Svg =>
   soft(0, 0, 46, 46, '#ffe66a', 0.9) +
-  flat(smooth('12 0, -4 -9, -18 -16 .1, -16 -6, -44 0 .1, -16 6, -18 16 .1, -4 9'), '#ff9a1f') +
-  flat(smooth('10 0, -4 -5, -28 0 .1, -4 5'), '#fffbe0');
+  flat('12 0, -4 -9, -18 -16 .1, -16 -6, -44 0 .1, -16 6, -18 16 .1, -4 9', '#ff9a1f') +
+  flat('10 0, -4 -5, -28 0 .1, -4 5', '#fffbe0');
 
 /** A shot that flies to the left, with its tail behind it. */
 export const shot = (length = 60, color: Color = '#ffd23f'): Svg =>
   soft(0, 0, 20, 16, color, 0.8) +
   flat(
-    smooth([
+    [
       [-9, 0],
       [0, -7],
       [length * 0.3, -4],
       [length, 0, 0.1],
       [length * 0.3, 4],
       [0, 7],
-    ]),
+    ],
     color,
     'opacity=".85"',
   ) +

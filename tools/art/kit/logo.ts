@@ -1,5 +1,5 @@
 import { flame } from './details';
-import { at, bead, type Color, poly, rrect, type Svg, smooth, soft, stroke, vol } from './draw';
+import { at, bead, type Color, poly, rrect, type Svg, soft, stroke, vol } from './draw';
 import { hand } from './figures/body';
 import { cast } from './figures/cast';
 import { hero, heroes } from './figures/hero';
@@ -18,7 +18,7 @@ const guest = (look: Look): Svg => headOf(zombie({ ...look, turn: 0.1 }));
 /** A wooden toy box with zombies and plants in it, its name across the front. About 560 x 470. */
 export function boxLogo(): Svg {
   const grain = stroke('M-300 -8H300M-300 46H300M-300 100H300M-300 154H300', '#a85f2a', 4);
-  const front = vol(smooth('-240 -42 .1, 240 -42 .1, 222 150 .2, -222 150 .2'), '#e08a3c', {
+  const front = vol('-240 -42 .1, 240 -42 .1, 222 150 .2, -222 150 .2', '#e08a3c', {
     soft: 12,
     ink: INK,
     line: 6,

@@ -1,4 +1,4 @@
-import { at, type Color, ellipse, flat, type Point, poly, ramp, type Svg, smooth, stroke } from './draw';
+import { at, type Color, ellipse, flat, type Point, poly, ramp, type Svg, stroke } from './draw';
 
 // What the small effects of all battles are put together from.
 
@@ -32,12 +32,12 @@ export const rays = (tips: number, outer: number, inner: number): string =>
 
 const drop = (size: number, color: Color): Svg =>
   flat(
-    smooth([
+    [
       [0, -size * 1.5, 0.1],
       [size * 0.6, 0],
       [0, size * 0.8],
       [-size * 0.6, 0],
-    ]),
+    ],
     color,
   );
 
@@ -47,7 +47,7 @@ export const bits = {
   halves: (color: Color) => (i: number) =>
     flat(ellipse(0, 0, 6 - (i % 2), 5), ramp(color).deep) + flat(ellipse(-1, -1, 4.4, 3.6), color),
   leaves: (color: Color) => () =>
-    flat(smooth('0 -9 .2, 5 0, 0 8 .2, -5 0'), color, `stroke="${ramp(color).deep}" stroke-width="1.6"`),
+    flat('0 -9 .2, 5 0, 0 8 .2, -5 0', color, `stroke="${ramp(color).deep}" stroke-width="1.6"`),
   thorns: (color: Color) => () => flat(poly('-3 6, 0 -11, 3 6'), color, 'stroke="#5a7a3a" stroke-width="1.4"'),
   fluff: (color: Color) => () => stroke('M0 8V-2M-5 -7L0 -2L5 -7M0 -2V-9', color, 2.4),
   flakes: (color: Color) => () => stroke('M0 -7V7M-6 -3.5L6 3.5M6 -3.5L-6 3.5', color, 2.4),

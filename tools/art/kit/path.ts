@@ -40,6 +40,10 @@ export function smooth(list: Points, closed = true): string {
   return closed ? `${path}Z` : path;
 }
 
+/** What a body is drawn from: a path as it is, or the points of a smooth curve around it. */
+export const pathOf = (shape: Points): string =>
+  typeof shape === 'string' && !/^[-.\d]/.test(shape) ? shape : smooth(shape);
+
 // The shapes below write only M, L, C and Z with absolute numbers: bounds() counts on it.
 
 /** A box with round corners. */

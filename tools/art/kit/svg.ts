@@ -1,6 +1,6 @@
 import { createHash } from 'node:crypto';
 import type { Color } from './color';
-import { smooth } from './path';
+import { type Points, pathOf } from './path';
 
 /** A drawing is SVG text around its own origin (0, 0): the joint of a part, the feet of a figure, the middle of an icon. */
 export type Svg = string;
@@ -18,7 +18,8 @@ export function define(write: (id: string) => Svg): [url: string, definition: Sv
   return [`url(#${id})`, write(id)];
 }
 
-export const flat = (path: string, fill: string, more = ''): Svg => `<path d="${path}" fill="${fill}" ${more}/>`;
+export const flat = (shape: Points, fill: string, more = ''): Svg =>
+  `<path d="${pathOf(shape)}" fill="${fill}" ${more}/>`;
 
 export const stroke = (path: string, color: string, width: number, more = ''): Svg =>
   `<path d="${path}" fill="none" stroke="${color}" stroke-width="${two(width)}" stroke-linecap="round" stroke-linejoin="round" ${more}/>`;
@@ -98,9 +99,4 @@ export function tint(body: Svg, color: Color, amount = 1, reach = 400): Svg {
 
 /** A four-pointed sparkle. */
 export const spark = (x: number, y: number, size: number, color: Color = '#ffffff'): Svg =>
-  at(
-    x,
-    y,
-    size,
-    flat(smooth('0 -1 0, .16 -.16 .3, 1 0 0, .16 .16 .3, 0 1 0, -.16 .16 .3, -1 0 0, -.16 -.16 .3'), color),
-  );
+  at(x, y, size, flat('0 -1 0, .16 -.16 .3, 1 0 0, .16 .16 .3, 0 1 0, -.16 .16 .3, -1 0 0, -.16 -.16 .3', color));

@@ -1,5 +1,5 @@
 import { type Color, ramp } from './color';
-import { bounds, ellipse, poly } from './path';
+import { bounds, ellipse, type Points, pathOf, poly } from './path';
 import { define, flat, type Svg, stroke } from './svg';
 
 export interface Shading {
@@ -31,7 +31,8 @@ const two = (n: number): number => +n.toFixed(2);
  * a bright crescent there, a deep one at the lower right with a thin cool band inside it.
  * Everything painted goes through here, so everything looks as if made by one hand.
  */
-export function vol(path: string, color: Color, shading: Shading = {}): Svg {
+export function vol(shape: Points, color: Color, shading: Shading = {}): Svg {
+  const path = pathOf(shape);
   const { soft = 7, line = 3, form = path, sun = 0, shade = 0.75, rim = 0.35, glow = 0.7 } = shading;
   const { inside = '', over = '', open } = shading;
   const tone = ramp(color);
@@ -86,16 +87,17 @@ export interface Cluster extends Shading {
 }
 
 /** Several shapes that share one outline: fingers, petals, hair, clouds. Colours are taken in turn. */
-export function cluster(shapes: readonly string[], colors: Color | readonly Color[], shading: Cluster = {}): Svg {
+export function cluster(shapes: readonly Points[], colors: Color | readonly Color[], shading: Cluster = {}): Svg {
   const { seam = 2.4, line = 3, ink, inside, over = '' } = shading;
   const all = typeof colors === 'string' ? [colors] : colors;
   const tone = ramp(all[0]!);
-  const bodies = shapes.map((shape, i) => {
+  const paths = shapes.map(pathOf);
+  const bodies = paths.map((shape, i) => {
     const lit = vol(shape, all[i % all.length]!, { ...shading, line: 0, inside: i ? '' : inside, over: '' });
     return (seam ? stroke(shape, tone.deep, seam) : '') + lit;
   });
   const outline = flat(
-    shapes.join(''),
+    paths.join(''),
     tone.line,
     `stroke="${ink ?? tone.line}" stroke-width="${line * 2}" stroke-linejoin="round"`,
   );

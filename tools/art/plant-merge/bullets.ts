@@ -52,12 +52,12 @@ const ball = (color: Color, inside: Svg, over = ''): Svg =>
   vol(ellipse(0, 0, 16), color, { soft: 6, line: 2.8, inside }) + over;
 const sprig = (x = 0, y = -15): Svg =>
   vol(
-    smooth([
+    [
       [x, y, 0.2],
       [x + 7, y - 8],
       [x + 15, y - 6, 0.1],
       [x + 9, y + 1],
-    ]),
+    ],
     '#6cc24a',
     { soft: 2, line: 2.2 },
   );
@@ -65,7 +65,7 @@ const note = (color: Color): Svg =>
   cord('M-6 8V-14L11 -18V4', color, 4, '#3a1a33', 8) +
   bead(-10, 9, 6, color, { line: 2.2 }) +
   bead(7, 5, 6, color, { line: 2.2 });
-const clove = vol(smooth('0 -17 .2, 10 -4, 9 10, 0 14, -9 10, -10 -4'), '#f7eeff', {
+const clove = vol('0 -17 .2, 10 -4, 9 10, 0 14, -9 10, -10 -4', '#f7eeff', {
   ...thin,
   inside: stroke('M-2 -14Q-6 0 -3 12', '#c9a0d8', 2.4),
 });
@@ -78,7 +78,7 @@ const seeds: Readonly<Record<Family, Seed>> = {
   edamame: [pea('#8fdc4a'), '#c8ff7a'],
   cactus: [vol(poly('0 -20, 5 10, 0 7, -5 10'), '#fff4c8', thin), '#b8f5a0'],
   banana: [
-    vol(smooth('-17 -8 .3, -6 4, 8 4, 18 -9 .3, 15 8, 1 15, -13 9'), '#ffdc4a', {
+    vol('-17 -8 .3, -6 4, 8 4, 18 -9 .3, 15 8, 1 15, -13 9', '#ffdc4a', {
       ...thin,
       inside: stroke('M-14 4Q0 14 14 3', '#e8a82a', 2.4),
     }),
@@ -86,23 +86,23 @@ const seeds: Readonly<Record<Family, Seed>> = {
     true,
   ],
   chilli: [
-    vol(smooth('0 -17 .1, 8 -4, 6 11, 0 14, -6 11, -8 -4'), '#ff4a35', thin) + stroke('M0 13V18', '#4fae4c', 4),
+    vol('0 -17 .1, 8 -4, 6 11, 0 14, -6 11, -8 -4', '#ff4a35', thin) + stroke('M0 13V18', '#4fae4c', 4),
     '#ff9a3a',
   ],
   clover: [
     round(3, (turn) =>
-      at(0, 0, 1, vol(smooth('0 0 .2, -9 -9, -6 -16, 0 -13 .2, 6 -16, 9 -9'), '#62c84f', { soft: 2, line: 2 }), turn),
+      at(0, 0, 1, vol('0 0 .2, -9 -9, -6 -16, 0 -13 .2, 6 -16, 9 -9', '#62c84f', { soft: 2, line: 2 }), turn),
     ),
     '#c8ff9a',
     true,
   ],
   lotus: [
-    vol(smooth('0 -13, 8 -2, 6 10, 0 12, -6 10, -8 -2'), '#f5f0b0', thin) + stroke('M-5 6Q0 9 5 6', '#b8a84a', 2.2),
+    vol('0 -13, 8 -2, 6 10, 0 12, -6 10, -8 -2', '#f5f0b0', thin) + stroke('M-5 6Q0 9 5 6', '#b8a84a', 2.2),
     '#ffc0e0',
   ],
   snapper: [bead(0, 0, 10.5, '#d05ad8') + stroke('M-6 -1L-3 3L0 -1L3 3L6 -1', '#ffffff', 2.4), '#f0a0ff'],
   pomegranate: [
-    vol(smooth('0 -13 .4, 8 2, 5 11, -5 11, -8 2'), '#ff3a6a', {
+    vol('0 -13 .4, 8 2, 5 11, -5 11, -8 2', '#ff3a6a', {
       ...thin,
       over: flat(ellipse(-2, 3, 2.4, 3.4), '#ffffff', 'opacity=".8"'),
     }),
@@ -117,21 +117,21 @@ const seeds: Readonly<Record<Family, Seed>> = {
   ],
   carrot: [
     stroke('M0 11L-5 18M0 11V19M0 11L5 18', '#5fb54a', 3.4) +
-      vol(smooth('0 -20 .2, 7 -4, 7 10, 0 13, -7 10, -7 -4'), '#ff8a2e', {
+      vol('0 -20 .2, 7 -4, 7 10, 0 13, -7 10, -7 -4', '#ff8a2e', {
         ...thin,
         inside: stroke('M-8 -3H0M1 4H8', '#c95a1a', 2.2),
       }),
     '#ffc07a',
   ],
   sunflower: [
-    vol(smooth('0 -15 .2, 8 3, 0 12, -8 3'), '#5a4a5e', {
+    vol('0 -15 .2, 8 3, 0 12, -8 3', '#5a4a5e', {
       ...thin,
       inside: stroke('M-3 -14V12M3 -14V12', '#fff4e0', 2.4),
     }),
     '#fff07a',
   ],
   aloe: [
-    vol(smooth('0 -21 .1, 7 -2, 6 12 .4, -6 12 .4, -7 -2'), '#5ad0a0', {
+    vol('0 -21 .1, 7 -2, 6 12 .4, -6 12 .4, -7 -2', '#5ad0a0', {
       ...thin,
       inside: stroke('M-1 -12V10', '#d8ffe8', 2.4),
     }),
@@ -139,29 +139,26 @@ const seeds: Readonly<Record<Family, Seed>> = {
   ],
 
   potato: [
-    vol(smooth('-14 -5, -3 -15, 12 -10, 16 4, 6 14, -9 13, -17 5'), '#dba25a', { soft: 5, line: 2.8 }) +
+    vol('-14 -5, -3 -15, 12 -10, 16 4, 6 14, -9 13, -17 5', '#dba25a', { soft: 5, line: 2.8 }) +
       scatter('-6 -4, 5 -7, 7 5, -4 7', (x, y) => flat(ellipse(x, y, 2, 1.5), '#9a602e')),
     '#ffd9a0',
   ],
   cabbage: [ball('#a5dc5a', stroke('M0 16V-6M0 4L-9 -6M0 4L9 -6M0 -4L-5 -13M0 -4L5 -13', '#e8f8b8', 2.6)), '#d8ff9a'],
   melon: [ball('#62bb4a', stroke('M-9 -18Q-14 0 -8 18M0 -18V18M9 -18Q14 0 8 18', '#1f7a3d', 4)), '#ff9aa8'],
   corn: [
-    vol(smooth('0 -19, 10 -10, 10 8, 0 15, -10 8, -10 -10'), '#ffd23f', {
+    vol('0 -19, 10 -10, 10 8, 0 15, -10 8, -10 -10', '#ffd23f', {
       soft: 4,
       line: 2.6,
       inside: scatter('-6 -9, 0 -12, 6 -9, -6 -1, 0 -3, 6 -1, -5 7, 1 6', (x, y) =>
         flat(ellipse(x, y, 2.4), '#fff3a8'),
       ),
-    }) + vol(smooth('-11 2 .1, -4 8, 4 8, 11 2 .1, 7 17, -7 17'), '#6cc24a', { soft: 3, line: 2.2 }),
+    }) + vol('-11 2 .1, -4 8, 4 8, 11 2 .1, 7 17, -7 17', '#6cc24a', { soft: 3, line: 2.2 }),
     '#fff08a',
     true,
   ],
-  tomato: [
-    ball('#ff5240', '', flat(smooth('0 -17, 10 -14 .1, 4 -10, 0 -4 .1, -4 -10, -10 -14 .1'), '#3f9a44')),
-    '#ff9a8a',
-  ],
+  tomato: [ball('#ff5240', '', flat('0 -17, 10 -14 .1, 4 -10, 0 -4 .1, -4 -10, -10 -14 .1', '#3f9a44')), '#ff9a8a'],
   pumpkin: [
-    vol(smooth('0 -14, 13 -13, 19 0, 12 13, 0 12, -12 13, -19 0, -13 -13'), '#ff9a2e', {
+    vol('0 -14, 13 -13, 19 0, 12 13, 0 12, -12 13, -19 0, -13 -13', '#ff9a2e', {
       soft: 5,
       line: 2.8,
       inside: stroke('M-7 -18Q-12 0 -6 18M7 -18Q12 0 6 18', '#c9601a', 3),
@@ -178,7 +175,7 @@ const seeds: Readonly<Record<Family, Seed>> = {
     true,
   ],
   squash: [
-    vol(smooth('0 -11, 14 -11, 19 1, 12 12, 0 11, -12 12, -19 1, -14 -11'), '#48a862', {
+    vol('0 -11, 14 -11, 19 1, 12 12, 0 11, -12 12, -19 1, -14 -11', '#48a862', {
       soft: 5,
       line: 2.8,
       inside: stroke('M-7 -16Q-12 0 -6 16M7 -16Q12 0 6 16', '#c8ec8a', 3),
@@ -186,7 +183,7 @@ const seeds: Readonly<Record<Family, Seed>> = {
     '#c8ec8a',
   ],
   pineapple: [
-    vol(smooth('0 -13, 11 -8, 12 8, 0 16, -12 8, -11 -8'), '#ffb92e', {
+    vol('0 -13, 11 -8, 12 8, 0 16, -12 8, -11 -8', '#ffb92e', {
       soft: 5,
       line: 2.8,
       inside: stroke('M-16 -4L4 16M-8 -14L14 8M16 -4L-4 16M8 -14L-14 8', '#c2701a', 2),
@@ -202,13 +199,13 @@ const seeds: Readonly<Record<Family, Seed>> = {
     '#ffd08a',
   ],
   apple: [
-    vol(smooth('0 -11 .5, 10 -15, 17 -4, 12 12, 0 12, -12 12, -17 -4, -10 -15'), '#f0404a', { soft: 5, line: 2.8 }) +
+    vol('0 -11 .5, 10 -15, 17 -4, 12 12, 0 12, -12 12, -17 -4, -10 -15', '#f0404a', { soft: 5, line: 2.8 }) +
       sprig(0, -11),
     '#ff9a9a',
   ],
   aubergine: [
-    vol(smooth('0 -14, 8 -8, 13 6, 7 17, -7 17, -13 6, -8 -8'), '#8a4fd0', { soft: 5, line: 2.8 }) +
-      vol(smooth('-9 -7 .1, -6 -17, 6 -17, 9 -7 .1, 0 -10'), '#5fb54a', { soft: 2, line: 2.2 }),
+    vol('0 -14, 8 -8, 13 6, 7 17, -7 17, -13 6, -8 -8', '#8a4fd0', { soft: 5, line: 2.8 }) +
+      vol('-9 -7 .1, -6 -17, 6 -17, 9 -7 .1, 0 -10', '#5fb54a', { soft: 2, line: 2.2 }),
     '#d0a8ff',
   ],
 
@@ -217,7 +214,7 @@ const seeds: Readonly<Record<Family, Seed>> = {
     '#b0e8ff',
   ],
   gourd: [
-    vol(smooth('0 -17 .2, 9 2, 6 12, -6 12, -9 2'), '#5ad0e0', {
+    vol('0 -17 .2, 9 2, 6 12, -6 12, -9 2', '#5ad0e0', {
       ...thin,
       over: flat(ellipse(-3, 4, 2.4, 3.6), '#ffffff'),
     }),

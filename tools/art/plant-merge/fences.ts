@@ -11,7 +11,6 @@ import {
   rrect,
   type Svg,
   scatter,
-  smooth,
   soft,
   stroke,
   vol,
@@ -51,7 +50,7 @@ const wall = (wide: number): Svg => {
     stone(14, -37, 13, 18, i) +
     stone(-20, -54, 27, 18, i + 1);
   const moss = (i: number): Svg =>
-    flat(smooth('-16 -37, -6 -40, 8 -38, 14 -37, 6 -31, -2 -34, -8 -29'), i % 2 ? '#8fcf58' : '#74bc4a');
+    flat('-16 -37, -6 -40, 8 -38, 14 -37, 6 -31, -2 -34, -8 -29', i % 2 ? '#8fcf58' : '#74bc4a');
   return (
     shadow(wide) +
     row(wide, 54, block) +
@@ -88,7 +87,7 @@ const ice = (wide: number): Svg => {
     );
   };
   const snow = (i: number): Svg =>
-    vol(smooth('-26 2, -18 -9, -4 -12, 12 -9, 26 2, 8 5, -10 5'), i % 2 ? '#f4fbff' : '#e6f5ff', {
+    vol('-26 2, -18 -9, -4 -12, 12 -9, 26 2, 8 5, -10 5', i % 2 ? '#f4fbff' : '#e6f5ff', {
       soft: 3,
       line: 2.2,
       ink: '#5a8ac0',
@@ -101,7 +100,7 @@ const mowers = (wide: number): Svg => {
     const color = (['#f4493f', '#ffb51f', '#2fa4f2'] as const)[i % 3]!;
     return (
       cord('M22 -24L36 -54H26', '#c3cbe2', 4, INK, 8) +
-      vol(smooth('-36 -8 .3, -30 -28 .5, 6 -34, 28 -28 .5, 36 -8 .3'), color, { soft: 6, line: 2.8 }) +
+      vol('-36 -8 .3, -30 -28 .5, 6 -34, 28 -28 .5, 36 -8 .3', color, { soft: 6, line: 2.8 }) +
       vol(rrect(-14, -44, 26, 15, 5), '#5a5f84', { soft: 3, line: 2.6 }) +
       flat(ellipse(-1, -37, 4.6), '#ffe27a') +
       flat(

@@ -13,7 +13,6 @@ import {
   rrect,
   type Svg,
   scatter,
-  smooth,
   soft,
   spark,
   stroke,
@@ -107,7 +106,7 @@ const drawer: Piece = {
 
 const drawerTab: Piece = {
   svg:
-    vol(smooth('-10 6 .2, 28 8, 44 26, 44 62, 28 80, -10 82 .2'), WOOD, { soft: 6, ink: INK, line: 4 }) +
+    vol('-10 6 .2, 28 8, 44 26, 44 62, 28 80, -10 82 .2', WOOD, { soft: 6, ink: INK, line: 4 }) +
     stroke('M4 14Q28 14 36 30', '#f0b878', 3, 'opacity=".8"'),
   w: 50,
   h: 88,
@@ -119,14 +118,14 @@ const pot = (): Svg =>
   soft(0, 2, 50, 13, '#2a1f4a', 0.5) +
   leaf(-8, -52, 34, 10, -38, '#6cc24a') +
   leaf(8, -52, 34, 10, 38, '#6cc24a') +
-  vol(smooth('-34 -44 .3, 34 -44 .3, 25 2 .4, -25 2 .4'), '#f0804a', { soft: 9 }) +
+  vol('-34 -44 .3, 34 -44 .3, 25 2 .4, -25 2 .4', '#f0804a', { soft: 9 }) +
   vol(rrect(-40, -59, 80, 19, 8), '#ff9f5f', { soft: 5 }) +
   label(0, -20, '?', 34, { fill: '#fff6c0' });
 
 /** A present with wings of its own. */
 const flyingBox = (): Svg => {
   const wing = cluster(
-    [smooth('20 -8, 56 -34, 72 -26, 60 -8'), smooth('20 0, 60 -12, 70 0, 52 10'), smooth('18 8, 50 4, 56 18, 36 22')],
+    ['20 -8, 56 -34, 72 -26, 60 -8', '20 0, 60 -12, 70 0, 52 10', '18 8, 50 4, 56 18, 36 22'],
     '#ffffff',
     { soft: 4 },
   );
@@ -144,8 +143,8 @@ const flyingBox = (): Svg => {
 const face = (svg: Svg, size: number): Svg => fitted(svg, size, size);
 
 const book = (): Svg =>
-  vol(smooth('-25 -23 .2, 23 -23 .2, 25 25 .2, -23 25 .2'), '#8a5ad0', { soft: 5, ink: INK, line: 3 }) +
-  vol(smooth('-17 -26 .2, 26 -26 .2, 26 20 .2, -17 20 .2'), '#a878f0', {
+  vol('-25 -23 .2, 23 -23 .2, 25 25 .2, -23 25 .2', '#8a5ad0', { soft: 5, ink: INK, line: 3 }) +
+  vol('-17 -26 .2, 26 -26 .2, 26 20 .2, -17 20 .2', '#a878f0', {
     soft: 5,
     ink: INK,
     line: 3,
@@ -154,7 +153,7 @@ const book = (): Svg =>
   at(6, -2, 1, face(headOf(zombie({ ...cast.jogger, turn: 0.12 })), 34));
 
 const seeds = (): Svg =>
-  vol(smooth('-21 -24 .2, 21 -24 .2, 24 26 .2, -24 26 .2'), '#ffe2a6', {
+  vol('-21 -24 .2, 21 -24 .2, 24 26 .2, -24 26 .2', '#ffe2a6', {
     soft: 5,
     ink: INK,
     line: 3,
@@ -172,7 +171,7 @@ const help = (): Svg =>
     0,
     0,
     1,
-    vol(smooth('-24 20 .2, -27 -6, -10 -24, 26 -26 .2, 24 8, 6 25'), '#6cc24a', {
+    vol('-24 20 .2, -27 -6, -10 -24, 26 -26 .2, 24 8, 6 25', '#6cc24a', {
       soft: 7,
       ink: INK,
       line: 3,
@@ -236,7 +235,7 @@ const mutation = (color: Color, sign: Svg): Svg => {
     const r = i % 2 ? 18.5 : 22;
     return [Math.sin(angle) * r, -Math.cos(angle) * r, 0.5];
   });
-  return vol(smooth(edge), color, { soft: 5, ink: INK, line: 3.2 }) + sign;
+  return vol(edge, color, { soft: 5, ink: INK, line: 3.2 }) + sign;
 };
 
 const mutations: Readonly<Record<number, Svg>> = {

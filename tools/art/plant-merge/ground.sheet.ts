@@ -34,7 +34,7 @@ function track(lane: number, color: Color): Svg {
     return down ? points : points.reverse();
   };
   const x = LEFT + lane * LANE;
-  return flat(smooth([...side(x + 10, true), ...side(x + LANE - 10, false)]), color, 'opacity=".5"');
+  return flat([...side(x + 10, true), ...side(x + LANE - 10, false)], color, 'opacity=".5"');
 }
 
 /** Tall windows look as far as this, and a little over it. */

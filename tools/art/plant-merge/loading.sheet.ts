@@ -1,4 +1,4 @@
-import { at, type Color, ellipse, flat, rrect, type Svg, shadow, smooth, soft, spark, tint, vol } from '../kit/draw';
+import { at, type Color, ellipse, flat, rrect, type Svg, shadow, soft, spark, tint, vol } from '../kit/draw';
 import type { Actor } from '../kit/figures/figure-file';
 import { frame } from '../kit/figures/rig';
 import { flower, grassTuft } from '../kit/ground/ground';
@@ -59,12 +59,12 @@ const lawnThings = Array.from({ length: 60 }, (_, i) => {
 
 const stripes = Array.from({ length: 8 }, (_, i) =>
   flat(
-    smooth([
+    [
       [W / 2 + (i - 4) * 74, 880, 0.1],
       [W / 2 + (i - 3.5) * 74, 880, 0.1],
       [W / 2 + (i - 3.5) * 190, H, 0.1],
       [W / 2 + (i - 4) * 190, H, 0.1],
-    ]),
+    ],
     '#a8e06a',
     'opacity=".55"',
   ),

@@ -1,35 +1,20 @@
-import {
-  at,
-  bead,
-  type Color,
-  cord,
-  ellipse,
-  flat,
-  mix,
-  poly,
-  type Svg,
-  smooth,
-  soft,
-  spark,
-  stroke,
-  vol,
-} from '../kit/draw';
+import { at, bead, type Color, cord, ellipse, flat, mix, poly, type Svg, soft, spark, stroke, vol } from '../kit/draw';
 import { flower, pebble } from '../kit/ground/ground';
 import { centred, type Pictures } from '../kit/sheet';
 
 /** What flies about when something bursts. White: the game gives each piece its colour. */
 export const scraps: Pictures = {
-  'scrap/leaf': vol(smooth('0 -13 .1, 8 -3, 6 7, 0 13 .1, -6 7, -8 -3'), '#ffffff', {
+  'scrap/leaf': vol('0 -13 .1, 8 -3, 6 7, 0 13 .1, -6 7, -8 -3', '#ffffff', {
     soft: 3,
     line: 2,
     inside: stroke('M0 12V-9', '#c9cfc4', 2),
   }),
   'scrap/spark': spark(0, 0, 15) + soft(0, 0, 9, 9, '#ffffff', 0.9),
   'scrap/splinter': vol(poly('-4 -15, 1 -11, 4 -16, 5 9, 1 15, -2 10, -5 13'), '#ffffff', { soft: 3, line: 2 }),
-  'scrap/clod': vol(smooth('-7 2, -5 -6, 3 -7, 8 -1, 5 6, -3 7'), '#ffffff', { soft: 3, line: 2 }),
+  'scrap/clod': vol('-7 2, -5 -6, 3 -7, 8 -1, 5 6, -3 7', '#ffffff', { soft: 3, line: 2 }),
   'scrap/butterfly':
-    vol(smooth('0 -2 .2, -9 -14, -18 -11, -16 -1, -6 2, -13 9, -6 13, 0 4 .2'), '#ffffff', { soft: 3, line: 2 }) +
-    vol(smooth('0 -2 .2, 9 -14, 18 -11, 16 -1, 6 2, 13 9, 6 13, 0 4 .2'), '#ffffff', { soft: 3, line: 2 }) +
+    vol('0 -2 .2, -9 -14, -18 -11, -16 -1, -6 2, -13 9, -6 13, 0 4 .2', '#ffffff', { soft: 3, line: 2 }) +
+    vol('0 -2 .2, 9 -14, 18 -11, 16 -1, 6 2, 13 9, 6 13, 0 4 .2', '#ffffff', { soft: 3, line: 2 }) +
     stroke('M0 -7V8', '#3b1a36', 4),
   'scrap/puff':
     soft(0, 0, 26, 26, '#ffffff', 0.9) + flat(ellipse(-6, 2, 10) + ellipse(7, 3, 9) + ellipse(0, -6, 10), '#ffffff'),

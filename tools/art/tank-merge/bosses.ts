@@ -35,7 +35,7 @@ const plaster = (x: number, y: number, turn: number): Svg => {
 /** A bump that glows, with a plaster on it. */
 const bump = (): Svg =>
   flat(ellipse(36, -112, 30, 22), '#ff5a6a', 'opacity=".35"') +
-  vol(smooth('14 -106 .3, 18 -132, 36 -142, 54 -128, 56 -100 .3'), '#ff8f96', { soft: 6, line: 3 }) +
+  vol('14 -106 .3, 18 -132, 36 -142, 54 -128, 56 -100 .3', '#ff8f96', { soft: 6, line: 3 }) +
   plaster(36, -122, 8);
 
 const blackEye = (): Svg =>
@@ -43,7 +43,7 @@ const blackEye = (): Svg =>
 
 /** Wound around the head, over one eye. */
 const bandage = (): Svg =>
-  vol(smooth('-60 -92 .2, -20 -84, 62 -44 .2, 56 -26 .2, -18 -62, -62 -70 .2'), '#fff6e4', {
+  vol('-60 -92 .2, -20 -84, 62 -44 .2, 56 -26 .2, -18 -62, -62 -70 .2', '#fff6e4', {
     soft: 5,
     line: 3,
     inside: stroke('M-62 -80Q0 -72 62 -34M-30 -92L-22 -58M10 -80L20 -38', '#d8c4a0', 2.6),
@@ -96,10 +96,10 @@ function hurt({ puppet, clips }: Actor): Actor {
 const padHat = (): Svg => {
   const leaf = smooth('-82 -92 .4, -60 -116, 0 -124, 62 -116, 84 -90 .4, 40 -84, 0 -96, -40 -84');
   const petals = [-58, 58, -30, 30, 0].map((turn) =>
-    at(-34, -118, 1, vol(smooth('0 0 .2, 12 -18, 0 -42 .1, -12 -18'), '#ff8ac4', { soft: 4, line: 2.8 }), turn),
+    at(-34, -118, 1, vol('0 0 .2, 12 -18, 0 -42 .1, -12 -18', '#ff8ac4', { soft: 4, line: 2.8 }), turn),
   );
   const frog =
-    vol(smooth('0 -118 .4, -4 -146, 24 -160, 54 -146, 50 -118 .4'), '#9be04a', { soft: 7, line: 3.2 }) +
+    vol('0 -118 .4, -4 -146, 24 -160, 54 -146, 50 -118 .4', '#9be04a', { soft: 7, line: 3.2 }) +
     [10, 40]
       .map((x) => bead(x, -160, 10, '#c4f078', { line: 3 }) + flat(ellipse(x - 1, -160, 4.6, 5), '#1c2a1a'))
       .join('') +
@@ -118,14 +118,14 @@ const padHat = (): Svg => {
 /** A paper lantern worn as a helmet; it is lit. */
 const lanternHat = (): Svg =>
   soft(0, -140, 170, 120, '#ffc04a', 0.35) +
-  vol(smooth('-56 -92 .3, -68 -126, -48 -168 .4, 48 -168 .4, 68 -126, 56 -92 .3, 0 -100'), '#ff6a3a', {
+  vol('-56 -92 .3, -68 -126, -48 -168 .4, 48 -168 .4, 68 -126, 56 -92 .3, 0 -100', '#ff6a3a', {
     soft: 11,
     line: 3.6,
     shade: 0.4,
     inside:
       soft(0, -128, 84, 80, '#ffe48a', 0.95) +
       stroke('M-70 -146H70M-72 -126H72M-66 -108H66', '#c23a1a', 3, 'opacity=".55"') +
-      flat(smooth('-8 -150 .2, 12 -150 .2, 2 -134, 18 -134 .2, -10 -104 .1, -2 -126, -16 -126 .2'), '#8a1f2a'),
+      flat('-8 -150 .2, 12 -150 .2, 2 -134, 18 -134 .2, -10 -104 .1, -2 -126, -16 -126 .2', '#8a1f2a'),
   }) +
   vol(rrect(-34, -180, 68, 15, 6), '#3a2a55', { soft: 4, line: 3.2 }) +
   stroke('M0 -180V-194', '#3a2a55', 6) +
@@ -162,7 +162,7 @@ const giants: readonly Actor[] = [
     eyes: { big: 20, small: 15, lid: [0.36, 0.3], tilt: [-0.3, 0.3], iris: '#ff8a1f' },
     top: {
       color: '#2f8a7a',
-      inside: (w, h, f) => stroke(scalesOf(w, h), '#1c5a5a', 3.4) + flat(smooth(chest(f, h)), '#ffe9a8'),
+      inside: (w, h, f) => stroke(scalesOf(w, h), '#1c5a5a', 3.4) + flat(chest(f, h), '#ffe9a8'),
       over: (_w, h, f) => stroke(`M${f - 26} ${-h * 0.62}q26 10 52 0M${f - 26} ${-h * 0.4}q26 10 52 0`, '#d8b060', 3.4),
     },
     legs: { color: '#2a6a6a' },

@@ -60,7 +60,7 @@ function track(): Svg {
     return flat(bar(y + 3, h), '#1a2246') + flat(bar(y, h), '#7c8abb') + flat(bar(y, h * 0.34), '#b3bfe6');
   }).join('');
   const bolts = Array.from({ length: 19 }, (_, i) => flat(ellipse(31, -22 + i * 32, 4.4), '#1f2950')).join('');
-  return vol(smooth('-40 -72 .6, -22 -98 .6, 78 -98 .6, 100 -72 .6, 100 600 .1, -40 600 .1'), '#38446f', {
+  return vol('-40 -72 .6, -22 -98 .6, 78 -98 .6, 100 -72 .6, 100 600 .1, -40 600 .1', '#38446f', {
     soft: 10,
     line: 4,
     shade: 0.9,
@@ -105,7 +105,7 @@ function tier(x: number, y: number, w: number, h: number, r: number, color: Colo
 function bow(): Svg {
   const ring = (x: number): Svg => cord(ellipse(x, -13, 9, 8), BRASS, 5, '#1c2748', 10);
   return (
-    vol(smooth('88 -20 .3, 112 -34 .5, 638 -34 .5, 662 -20 .3, 690 22 .2, 60 22 .2'), mix(STEEL, '#ffffff', 0.14), {
+    vol('88 -20 .3, 112 -34 .5, 638 -34 .5, 662 -20 .3, 690 22 .2, 60 22 .2', mix(STEEL, '#ffffff', 0.14), {
       soft: 6,
       line: 4,
       inside: flat(rrect(60, -40, 630, 16), ORANGE) + flat(rrect(60, -25, 630, 3), '#0f4a5e', 'opacity=".4"'),
@@ -122,7 +122,7 @@ const badge = (): Svg => bead(0, 0, 17, BRASS, { soft: 5 }) + flat(star(5, 12, 5
 
 /** A mudguard over each chain. */
 const guard = (): Svg =>
-  vol(smooth('-20 -14 .2, 70 -14 .4, 92 4 .4, 92 30 .2, -20 30 .2'), ORANGE, { soft: 6, line: 4 }) +
+  vol('-20 -14 .2, 70 -14 .4, 92 4 .4, 92 30 .2, -20 30 .2', ORANGE, { soft: 6, line: 4 }) +
   rivet(18, 0) +
   rivet(60, 0);
 
@@ -179,12 +179,12 @@ const earth = (y: number, rx: number, ry: number): Svg =>
 function pot(): Svg {
   return (
     soft(4, 50, 62, 16, '#0e2a44', 0.55) +
-    vol(smooth('-50 34 .2, 50 34 .2, 41 64 .4, -41 64 .4'), POT, {
+    vol('-50 34 .2, 50 34 .2, 41 64 .4, -41 64 .4', POT, {
       soft: 7,
       line: 3.4,
       inside: stroke('M-50 55Q0 63 50 55', '#ffe9c0', 5),
     }) +
-    vol(smooth('-57 30 .5, -40 17, 40 17, 57 30 .5, 55 40 .5, 36 50, -36 50, -55 40 .5'), mix(POT, '#ffffff', 0.2), {
+    vol('-57 30 .5, -40 17, 40 17, 57 30 .5, 55 40 .5, 36 50, -36 50, -55 40 .5', mix(POT, '#ffffff', 0.2), {
       soft: 5,
       line: 3.4,
     }) +

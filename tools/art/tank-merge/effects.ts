@@ -1,18 +1,4 @@
-import {
-  at,
-  cord,
-  ellipse,
-  flat,
-  gradient,
-  rrect,
-  type Svg,
-  scatter,
-  shadow,
-  smooth,
-  soft,
-  star,
-  stroke,
-} from '../kit/draw';
+import { at, cord, ellipse, flat, gradient, rrect, type Svg, scatter, shadow, soft, star, stroke } from '../kit/draw';
 import { hit } from '../kit/fx';
 import { centred, type Pictures } from '../kit/sheet';
 import { icons } from './ui/icons';
@@ -45,7 +31,7 @@ const union = (): Svg =>
   flat(star(12, 44, 18), '#fffbe0') +
   scatter('0 -62, 54 -31, 54 31, 0 62, -54 31, -54 -31', (x, y) => flat(ellipse(x, y, 7), '#8fe05a'));
 
-const leaf = (): Svg => flat(smooth('0 -13 .1, 8 -2, 0 13 .1, -8 -2'), '#7fd94a') + stroke('M0 -9V9', '#3f9a3a', 2);
+const leaf = (): Svg => flat('0 -13 .1, 8 -2, 0 13 .1, -8 -2', '#7fd94a') + stroke('M0 -9V9', '#3f9a3a', 2);
 
 /** Where the player's finger shows all plants to shoot. */
 const aim = (): Svg => {

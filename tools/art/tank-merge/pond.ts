@@ -27,7 +27,7 @@ const SHORE = '-60 -40 .2, 810 -40 .2, 812 846 .3, 700 812, 590 872, 452 906, 33
 
 const pad = (color: Color, flower = ''): Svg =>
   flat(ellipse(3, 7, 40, 19), '#0f2148', 'opacity=".45"') +
-  vol(smooth('0 0 .1, 22 -17, 40 -4, 34 12, 6 19, -30 14, -40 -2, -26 -16, 6 -19 .3'), color, {
+  vol('0 0 .1, 22 -17, 40 -4, 34 12, 6 19, -30 14, -40 -2, -26 -16, 6 -19 .3', color, {
     soft: 5,
     line: 2.6,
     inside: stroke('M0 0L36 4M0 0L8 17M0 0L-28 10M0 0L-34 -8M0 0L-6 -17', mix(color, '#0f3a4a', 0.35), 2.4),
@@ -41,9 +41,7 @@ const lotus = (color: Color): Svg =>
     1,
     soft(0, -6, 44, 32, '#ffd0f0', 0.35) +
       [-62, 62, -34, 34, 0]
-        .map((turn) =>
-          at(0, 4, 1, vol(smooth('0 0 .2, 10 -14, 0 -32 .1, -10 -14'), color, { soft: 4, line: 2.4 }), turn),
-        )
+        .map((turn) => at(0, 4, 1, vol('0 0 .2, 10 -14, 0 -32 .1, -10 -14', color, { soft: 4, line: 2.4 }), turn))
         .join(''),
   );
 
@@ -58,7 +56,7 @@ const lantern = (color: Color): Svg =>
   soft(0, -64, 150, 130, '#ffc86a', 0.5) +
   flat(ellipse(0, 2, 46, 12), '#ffd88a', 'opacity=".35"') +
   cord('M0 0V-40', '#8a5f3f', 3.4, '#241a3a', 7) +
-  vol(smooth('-24 -46 .4, -30 -66, -22 -88 .4, 22 -88 .4, 30 -66, 24 -46 .4'), color, {
+  vol('-24 -46 .4, -30 -66, -22 -88 .4, 22 -88 .4, 30 -66, 24 -46 .4', color, {
     soft: 8,
     line: 3,
     shade: 0.3,

@@ -9,7 +9,6 @@ import {
   rrect,
   type Svg,
   scatter,
-  smooth,
   soft,
   spark,
   star,
@@ -21,7 +20,7 @@ import { tail, thin, thorny } from './shots';
 // What the plants from level 16 on shoot: each family throws its own fruit, and every step more of it.
 
 const seed = (color: Color, w = 7, h = 14): Svg =>
-  vol(smooth(`0 ${-h} .3, ${w} ${h * 0.2}, 0 ${h}, ${-w} ${h * 0.2}`), color, {
+  vol(`0 ${-h} .3, ${w} ${h * 0.2}, 0 ${h}, ${-w} ${h * 0.2}`, color, {
     ...thin,
     inside: flat(ellipse(-w * 0.35, -h * 0.2, w * 0.2, h * 0.3), '#ffffff', 'opacity=".8"'),
   });
@@ -30,7 +29,7 @@ const around = (count: number, draw: Svg, turn = 0): Svg =>
   Array.from({ length: count }, (_, i) => at(0, 0, 1, draw, turn + (i * 360) / count)).join('');
 
 const slice =
-  vol(smooth('-20 8 .2, 0 -18 .4, 20 8 .2, 0 16'), '#ff5a5a', {
+  vol('-20 8 .2, 0 -18 .4, 20 8 .2, 0 16', '#ff5a5a', {
     ...thin,
     inside: stroke('M-22 9Q0 19 22 9', '#4fae4a', 9) + stroke('M-20 5Q0 14 20 5', '#f4ffd8', 3),
   }) + scatter('-6 1, 6 1, 0 -8', (x, y) => flat(ellipse(x, y, 1.7, 2.6), '#3a1a2e'));
@@ -47,10 +46,10 @@ const melonBall = (r: number, rind: Color, band: Color): Svg =>
   }) + flat(ellipse(-r * 0.35, -r * 0.45, r * 0.26, r * 0.18), '#ffffff', 'opacity=".85"');
 
 const aubergine = (color: Color): Svg =>
-  vol(smooth('0 -20, 8 -8, 12 8, 0 18, -12 8, -8 -8'), color, {
+  vol('0 -20, 8 -8, 12 8, 0 18, -12 8, -8 -8', color, {
     ...thin,
     inside: flat(ellipse(-4, -2, 2, 6), '#ffffff', 'opacity=".7"'),
-  }) + vol(smooth('-9 12 .1, -4 20, 0 15, 4 20, 9 12 .1, 0 9'), '#6cc24a', { soft: 2, line: 2.4 });
+  }) + vol('-9 12 .1, -4 20, 0 15, 4 20, 9 12 .1, 0 9', '#6cc24a', { soft: 2, line: 2.4 });
 
 const needle = (color: Color): Svg =>
   vol(poly('0 -25, 5 0, 0 20, -5 0'), color, { ...thin, inside: flat(poly('0 -25, 0 20, -5 0'), ramp(color).pale) });
@@ -60,7 +59,7 @@ const coin = (color: Color): Svg =>
   vol(rrect(-5, -5, 10, 10, 1), '#7a2a1a', { soft: 1, line: 2 });
 
 const lantern =
-  vol(smooth('-15 -9 .4, 15 -9 .4, 17 2, 12 12 .4, -12 12 .4, -17 2'), '#ff4a2e', {
+  vol('-15 -9 .4, 15 -9 .4, 17 2, 12 12 .4, -12 12 .4, -17 2', '#ff4a2e', {
     ...thin,
     inside: soft(0, 2, 18, 20, '#ffe48a', 0.9) + stroke('M-6 -12Q-9 2 -5 14M6 -12Q9 2 5 14', '#b81f1a', 2),
   }) +
@@ -73,7 +72,7 @@ const rocket = (color: Color): Svg =>
   vol(poly('0 -26, 10 -11, -10 -11'), '#ffcf3f', { soft: 2, line: 2.6 });
 
 const ingot =
-  vol(smooth('-22 -6 .2, -10 -2, 10 -2, 22 -6 .2, 14 13 .3, -14 13 .3'), '#ffc42e', { soft: 4, line: 3 }) +
+  vol('-22 -6 .2, -10 -2, 10 -2, 22 -6 .2, 14 13 .3, -14 13 .3', '#ffc42e', { soft: 4, line: 3 }) +
   vol(ellipse(0, -4, 10, 8), '#ffe27a', { soft: 3, line: 2.6 });
 
 const grain = (color: Color, size = 1): Svg =>
@@ -81,9 +80,9 @@ const grain = (color: Color, size = 1): Svg =>
     0,
     0,
     size,
-    vol(smooth('-9 -12 .5, 9 -12 .5, 11 2, 0 16 .3, -11 2'), color, {
+    vol('-9 -12 .5, 9 -12 .5, 11 2, 0 16 .3, -11 2', color, {
       ...thin,
-      inside: flat(smooth('-5 6, 5 6, 0 17'), '#fff8dc') + flat(ellipse(-4, -7, 3, 2), '#ffffff'),
+      inside: flat('-5 6, 5 6, 0 17', '#fff8dc') + flat(ellipse(-4, -7, 3, 2), '#ffffff'),
     }),
   );
 
@@ -101,7 +100,7 @@ const popcorn = (size: number, color: Color): Svg =>
   );
 
 const blade = (color: Color): Svg =>
-  vol(smooth('0 -25 .1, 8 -6, 0 2 .2, -8 -6'), color, { soft: 3, line: 2.8, inside: stroke('M0 -22V0', '#ffffff', 2) });
+  vol('0 -25 .1, 8 -6, 0 2 .2, -8 -6', color, { soft: 3, line: 2.8, inside: stroke('M0 -22V0', '#ffffff', 2) });
 
 const fruitRing =
   vol(ellipse(0, 0, 18), '#ffd23f', {
@@ -127,16 +126,16 @@ const flame = (color: Color, heart: Color, size = 1): Svg =>
     0,
     0,
     size,
-    vol(smooth('0 -22 .2, 9 -14, 17 2, 10 16, 0 19, -10 16, -17 2, -9 -14'), color, { soft: 4, line: 3 }) +
-      flat(smooth('0 -10 .2, 8 4, 0 13, -8 4'), heart) +
+    vol('0 -22 .2, 9 -14, 17 2, 10 16, 0 19, -10 16, -17 2, -9 -14', color, { soft: 4, line: 3 }) +
+      flat('0 -10 .2, 8 4, 0 13, -8 4', heart) +
       flat(ellipse(0, 6, 3.6, 4.6), '#ffffff'),
   );
 
 const chilli = (color: Color): Svg =>
-  vol(smooth('5 -24 .1, 9 -8, 6 8, 0 15, -9 10, -9 -2, -2 -12'), color, {
+  vol('5 -24 .1, 9 -8, 6 8, 0 15, -9 10, -9 -2, -2 -12', color, {
     ...thin,
     inside: stroke('M-4 6Q-4 -4 2 -12', '#ffffff', 2.6, 'opacity=".8"'),
-  }) + vol(smooth('-10 9 .2, -2 21 .3, 6 10 .2, -2 12'), '#5cbf4a', { soft: 2, line: 2.4 });
+  }) + vol('-10 9 .2, -2 21 .3, 6 10 .2, -2 12', '#5cbf4a', { soft: 2, line: 2.4 });
 
 const fireWheel =
   vol(star(8, 24, 12), '#ff6a1f', { soft: 3, line: 3 }) +
@@ -144,14 +143,14 @@ const fireWheel =
   stroke('M0 -7A7 7 0 1 1 -7 0', '#e8302a', 4);
 
 const petal = (color: Color, length = 24): Svg =>
-  vol(smooth(`0 ${-length} .1, 10 ${-length * 0.4}, 0 4 .3, -10 ${-length * 0.4}`), color, {
+  vol(`0 ${-length} .1, 10 ${-length * 0.4}, 0 4 .3, -10 ${-length * 0.4}`, color, {
     soft: 3,
     line: 2.8,
-    inside: flat(smooth(`0 ${-length} .1, 4 ${-length * 0.7}, -4 ${-length * 0.7}`), ramp(color).dark),
+    inside: flat(`0 ${-length} .1, 4 ${-length * 0.7}, -4 ${-length * 0.7}`, ramp(color).dark),
   });
 
 const pod =
-  vol(smooth('-16 -8 .4, 16 -8 .4, 8 15 .3, -8 15 .3'), '#8fd06a', { soft: 3, line: 3 }) +
+  vol('-16 -8 .4, 16 -8 .4, 8 15 .3, -8 15 .3', '#8fd06a', { soft: 3, line: 3 }) +
   vol(ellipse(0, -8, 16, 8), '#c4ec8a', { soft: 2, line: 2.6 }) +
   scatter('-8 -8, 0 -11, 8 -8, 0 -5', (x, y) => flat(ellipse(x, y, 2.4, 1.8), '#2f6a3a'));
 

@@ -11,7 +11,6 @@ import {
   ramp,
   type Svg,
   scatter,
-  smooth,
   stroke,
   vol,
 } from '../../kit/draw';
@@ -21,7 +20,7 @@ import { blade, blush, creature, gaze, halo, tuft } from './parts';
 
 /** A claw that opens upwards. Its wrist is at its origin. */
 const claw = (color: Color, teeth = false): Svg =>
-  vol(smooth('-5 4 .3, -20 -8, -24 -28, -10 -44 .1, -8 -26, 0 -20, 8 -28, 16 -42 .1, 24 -24, 16 -6, 6 4 .3'), color, {
+  vol('-5 4 .3, -20 -8, -24 -28, -10 -44 .1, -8 -26, 0 -20, 8 -28, 16 -42 .1, 24 -24, 16 -6, 6 4 .3', color, {
     soft: 7,
     inside:
       flat(ellipse(-14, -22, 4, 7), ramp(color).pale, 'opacity=".7"') +
@@ -36,7 +35,7 @@ const cactus = (color: Color, bloom: Color): Svg =>
         0,
         -i * 19,
         1 - i * 0.06,
-        vol(smooth('-5 2 .3, -14 -5 .1, -10 -11, -14 -18 .1, 0 -22, 14 -18 .1, 10 -11, 14 -5 .1, 5 2 .3'), color, {
+        vol('-5 2 .3, -14 -5 .1, -10 -11, -14 -18 .1, 0 -22, 14 -18 .1, 10 -11, 14 -5 .1, 5 2 .3', color, {
           soft: 4,
           inside: stroke('M0 0V-18', ramp(color).pale, 2.4, 'opacity=".7"'),
         }),
@@ -49,9 +48,9 @@ const cactus = (color: Color, bloom: Color): Svg =>
     1,
     cluster(
       [
-        smooth('-2 2 .2, -18 -8 .1, -12 -16, 0 -6 .2'),
-        smooth('2 2 .2, 18 -8 .1, 12 -16, 0 -6 .2'),
-        smooth('-6 0 .2, -8 -18, 0 -26 .1, 8 -18, 6 0 .2'),
+        '-2 2 .2, -18 -8 .1, -12 -16, 0 -6 .2',
+        '2 2 .2, 18 -8 .1, 12 -16, 0 -6 .2',
+        '-6 0 .2, -8 -18, 0 -26 .1, 8 -18, 6 0 .2',
       ],
       [bloom, mix(bloom, '#ffffff', 0.3)],
       { soft: 3 },
@@ -75,24 +74,24 @@ export function crab(level: Level): Actor {
     stroke('M10 -40Q20 -24 36 -20M-4 -42Q-4 -36 -8 -34', ramp(shell).pale, 3, 'opacity=".6"'),
     scatter('6 -38, 20 -34, 32 -24, 36 -12, 24 -20', (x, y) =>
       flat(
-        smooth([
+        [
           [x - 4, y + 3, 0.2],
           [x, y - 6, 0.1],
           [x + 4, y + 3, 0.2],
-        ]),
+        ],
         '#e0b0ff',
       ),
     ),
     stroke('M-36 -28Q0 -48 38 -26M-42 -16Q0 -34 42 -14', '#ffe08a', 4),
   );
-  const back = vol(smooth(hull), shell, {
+  const back = vol(hull, shell, {
     soft: 10,
-    inside: decor + flat(smooth('-48 -8, -20 -2, 20 -2, 48 -8, 30 10, -30 10'), pale),
+    inside: decor + flat('-48 -8, -20 -2, 20 -2, 48 -8, 30 10, -30 10', pale),
   });
   const spines =
     level === 3
       ? [-58, -30, 0, 30, 58]
-          .map((turn) => at(0, -22, 1, vol(smooth('-7 -18 .2, 0 -40 .1, 7 -18 .2'), '#a85ae8', { soft: 3 }), turn))
+          .map((turn) => at(0, -22, 1, vol('-7 -18 .2, 0 -40 .1, 7 -18 .2', '#a85ae8', { soft: 3 }), turn))
           .join('')
       : '';
   const mouth =
@@ -107,10 +106,10 @@ export function crab(level: Level): Actor {
       soft: 4,
       inside: flat(ellipse(0, -4, 3.4), '#ff4f6a'),
     }),
-    vol(smooth('-22 4 .2, -18 -12, 0 -22, 18 -12, 22 4 .2'), '#ffcf3f', {
+    vol('-22 4 .2, -18 -12, 0 -22, 18 -12, 22 4 .2', '#ffcf3f', {
       soft: 5,
       inside: stroke('M-22 -2H22', '#d8791a', 3),
-    }) + vol(smooth('-4 -20 .2, -8 -38, 8 -44 .1, 4 -20 .2'), '#ff5a4a', { soft: 3 }),
+    }) + vol('-4 -20 .2, -8 -38, 8 -44 .1, 4 -20 .2', '#ff5a4a', { soft: 3 }),
   );
   const arms = by<readonly [far: Svg, near: Svg]>(
     level,

@@ -11,13 +11,13 @@ const strelitzia = (size: number): Svg =>
     size,
     cluster(
       [
-        smooth('-4 2 .2, -14 -26, -8 -50 .1, 2 -24, 4 2 .2'),
-        smooth('0 2 .2, 2 -30, 18 -52 .1, 14 -22, 8 3 .2'),
-        smooth('4 3 .2, 18 -18, 42 -32 .1, 26 -6, 8 6 .2'),
+        '-4 2 .2, -14 -26, -8 -50 .1, 2 -24, 4 2 .2',
+        '0 2 .2, 2 -30, 18 -52 .1, 14 -22, 8 3 .2',
+        '4 3 .2, 18 -18, 42 -32 .1, 26 -6, 8 6 .2',
       ],
       ['#ff9a2e', '#ffb52e'],
       { soft: 4 },
-    ) + vol(smooth('-2 2 .2, -12 -14, -22 -40 .1, -2 -20, 4 2 .2'), '#3a5af0', { soft: 3 }),
+    ) + vol('-2 2 .2, -12 -14, -22 -40 .1, -2 -20, 4 2 .2', '#3a5af0', { soft: 3 }),
   );
 
 const pinions = (color: Color, tip: Color, length: number): Svg =>
@@ -59,48 +59,46 @@ export function crane(level: Level): Actor {
   const neck = small
     ? ''
     : vol(
-        smooth([
+        [
           [-22, -10, 0.4],
           [-26, -24],
           [-18, -rise - 10],
           [-2, -rise - 12],
           [-4, -30],
           [4, -18, 0.4],
-        ]),
+        ],
         neckTone,
         { soft: 6 },
       );
-  const skull = vol(
-    smooth('2 -38, 20 -31, 25 -14, 17 1, 0 4, -18 1, -25 -12, -18 -31'),
-    level === 3 ? '#ffffff' : down,
-    { soft: 8, inside: level === 3 ? flat(smooth('10 -4, 30 -14, 24 12, -10 10'), '#3a3450') : '' },
-  );
+  const skull = vol('2 -38, 20 -31, 25 -14, 17 1, 0 4, -18 1, -25 -12, -18 -31', level === 3 ? '#ffffff' : down, {
+    soft: 8,
+    inside: level === 3 ? flat('10 -4, 30 -14, 24 12, -10 10', '#3a3450') : '',
+  });
   const l = by(level, 36, 56, 56, 58);
   const beak =
     vol(
-      smooth([
+      [
         [-18, -16, 0.3],
         [-l * 0.7, -12],
         [-l, -5, 0.1],
         [-l * 0.6, -5],
         [-18, -4, 0.3],
-      ]),
+      ],
       beakTone,
       { soft: 3 },
     ) + stroke(`M-20 -9L${-l * 0.8} -7`, ramp(beakTone).deep, 2);
   const crest = by<Svg>(
     level,
-    cluster([smooth('-6 2 .2, -8 -12, 0 -18 .1, 4 -8, 4 2'), smooth('0 2 .2, 8 -16, 16 -14 .1, 10 2')], '#fff0d8', {
+    cluster(['-6 2 .2, -8 -12, 0 -18 .1, 4 -8, 4 2', '0 2 .2, 8 -16, 16 -14 .1, 10 2'], '#fff0d8', {
       soft: 3,
     }),
     strelitzia(0.94),
-    vol(smooth('-18 6 .3, -12 -6, 4 -10, 18 -2, 20 8 .3, 0 2'), '#f0303a', { soft: 4 }),
-    at(0, 2, 0.9, strelitzia(0.86)) +
-      vol(smooth('-18 6 .3, -12 -4, 4 -8, 18 -1, 20 8 .3, 0 2'), '#f0303a', { soft: 4 }),
+    vol('-18 6 .3, -12 -6, 4 -10, 18 -2, 20 8 .3, 0 2', '#f0303a', { soft: 4 }),
+    at(0, 2, 0.9, strelitzia(0.86)) + vol('-18 6 .3, -12 -4, 4 -8, 18 -1, 20 8 .3, 0 2', '#f0303a', { soft: 4 }),
   );
   const wing = by<Svg>(
     level,
-    vol(smooth('-8 -6, 10 -10, 20 0 .1, 8 8, -6 6'), mix(down, '#a88a6a', 0.3), { soft: 4 }),
+    vol('-8 -6, 10 -10, 20 0 .1, 8 8, -6 6', mix(down, '#a88a6a', 0.3), { soft: 4 }),
     pinions('#5fb85a', tip, 42),
     pinions('#ffffff', tip, 48),
     at(0, -6, 1.1, pinions('#fff6e0', '#ffb52e', 58), -38),
@@ -112,7 +110,7 @@ export function crane(level: Level): Actor {
           14,
           1,
           cord('M0 -16V-4', '#e8405a', 2.6) +
-            vol(smooth('-10 -4 .2, 10 -4 .2, 12 12, -12 12'), '#ff6f8a', {
+            vol('-10 -4 .2, 10 -4 .2, 12 12, -12 12', '#ff6f8a', {
               soft: 3,
               inside: stroke('M0 -4V14', '#ffe9a0', 4),
             }),

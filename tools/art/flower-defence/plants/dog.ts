@@ -67,51 +67,51 @@ export function dog(level: Level): Actor {
     [12, 6],
   ];
   const prick =
-    vol(smooth(upright), fur, { soft: 5 }) +
-    flat(smooth(upright.map(([x, y, k]) => [x * 0.5 + 1, y * 0.62 + 1, k ?? 1])), '#ff9aa8', 'opacity=".85"');
+    vol(upright, fur, { soft: 5 }) +
+    flat(
+      upright.map(([x, y, k]) => [x * 0.5 + 1, y * 0.62 + 1, k ?? 1]),
+      '#ff9aa8',
+      'opacity=".85"',
+    );
 
-  const skull = vol(smooth('4 -62, 29 -52, 37 -27, 28 -3, 2 5, -24 1, -34 -20, -24 -50'), fur, {
+  const skull = vol('4 -62, 29 -52, 37 -27, 28 -3, 2 5, -24 1, -34 -20, -24 -50', fur, {
     soft: 10,
     inside:
-      flat(smooth('-40 -24, -22 -28, -8 -14, 4 8, -30 14'), pale) +
-      (level === 3 ? flat(smooth('-14 -70, 2 -66, -2 -38, -10 -32, -16 -40'), '#fff0d0', 'opacity=".8"') : ''),
+      flat('-40 -24, -22 -28, -8 -14, 4 8, -30 14', pale) +
+      (level === 3 ? flat('-14 -70, 2 -66, -2 -38, -10 -32, -16 -40', '#fff0d0', 'opacity=".8"') : ''),
   });
   const mane = sharp
     ? cluster(
-        [
-          smooth('30 -50 .2, 52 -46 .1, 36 -30 .3'),
-          smooth('34 -34 .2, 56 -22 .1, 34 -14 .3'),
-          smooth('30 -18 .2, 48 0 .1, 20 2 .3'),
-        ],
+        ['30 -50 .2, 52 -46 .1, 36 -30 .3', '34 -34 .2, 56 -22 .1, 34 -14 .3', '30 -18 .2, 48 0 .1, 20 2 .3'],
         grain,
         { soft: 4 },
       )
     : '';
   const snout =
-    vol(smooth('-20 -24, -40 -23, -50 -14, -45 -3, -24 0, -10 -8'), pale, { soft: 5, shade: 0.5 }) +
+    vol('-20 -24, -40 -23, -50 -14, -45 -3, -24 0, -10 -8', pale, { soft: 5, shade: 0.5 }) +
     vol(ellipse(-46, -18, 7.4, 5.8), NOSE, { soft: 2.4, line: 2 }) +
     flat(ellipse(-48, -20.4, 2.2, 1.4), '#ffffff') +
     stroke('M-45 -12Q-43 -5 -34 -5Q-26 -5 -22 -9', NOSE, 3);
-  const jaw = vol(smooth('-38 -12 .4, -16 -14, -14 -3, -26 2, -37 -1'), '#8a2444', {
+  const jaw = vol('-38 -12 .4, -16 -14, -14 -3, -26 2, -37 -1', '#8a2444', {
     soft: 3,
     inside: flat(ellipse(-28, 0, 9, 5), '#ff8a9a'),
   });
   const third =
     level === 4
-      ? vol(smooth('-13 -56 .1, -8 -49, -13 -42 .1, -18 -49'), '#ff4f6a', { soft: 2, line: 2.2 }) +
+      ? vol('-13 -56 .1, -8 -49, -13 -42 .1, -18 -49', '#ff4f6a', { soft: 2, line: 2.2 }) +
         flat(ellipse(-13, -49, 1.8, 2.6), '#fff6c0')
       : '';
-  const bodyShape = vol(smooth('0 -36, 21 -28, 27 -8, 18 2, -16 2, -24 -8, -18 -28'), fur, {
+  const bodyShape = vol('0 -36, 21 -28, 27 -8, 18 2, -16 2, -24 -8, -18 -28', fur, {
     soft: 8,
-    inside: flat(smooth('-26 -30, -6 -32, 2 -14, -8 6, -28 4'), pale),
+    inside: flat('-26 -30, -6 -32, 2 -14, -8 6, -28 4', pale),
   });
   const scarf = by<Svg>(
     level,
     '',
-    cluster([smooth('-24 -34 .3, 0 -27, 22 -35 .3, 19 -24, 0 -18, -21 -24'), ellipse(-6, -20, 5.6)], '#ff6f9c', {
+    cluster(['-24 -34 .3, 0 -27, 22 -35 .3, 19 -24, 0 -18, -21 -24', ellipse(-6, -20, 5.6)], '#ff6f9c', {
       soft: 3,
     }),
-    cluster([smooth('-25 -35 .3, 0 -27, 23 -36 .3, 20 -23, 0 -17, -22 -23'), ellipse(-6, -17, 7)], '#ffd24a', {
+    cluster(['-25 -35 .3, 0 -27, 23 -36 .3, 20 -23, 0 -17, -22 -23', ellipse(-6, -17, 7)], '#ffd24a', {
       soft: 3,
     }),
     cord('M-22 -29Q0 -18 23 -31M20 -28Q42 -22 50 -34', '#ff4f7a', 7),

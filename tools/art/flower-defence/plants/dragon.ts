@@ -1,4 +1,4 @@
-import { at, type Color, cluster, cord, ellipse, flat, mix, ramp, type Svg, smooth, stroke, vol } from '../../kit/draw';
+import { at, type Color, cluster, cord, ellipse, flat, mix, ramp, type Svg, stroke, vol } from '../../kit/draw';
 import type { Actor } from '../../kit/figures/figure-file';
 import { by, type Level } from '../../kit/plants/parts';
 import { bib, blush, cloud, creature, halo, look, neckOf, torso, tuft } from './parts';
@@ -7,7 +7,7 @@ import { bib, blush, cloud, creature, halo, look, neckOf, torso, tuft } from './
 const gentian = (color: Color): Svg => {
   const tone = ramp(color);
   return (
-    vol(smooth('-5 2 .3, -11 -16, -17 -34 .1, -8 -29 .2, 0 -40 .1, 8 -29 .2, 17 -34 .1, 11 -16, 5 2 .3'), color, {
+    vol('-5 2 .3, -11 -16, -17 -34 .1, -8 -29 .2, 0 -40 .1, 8 -29 .2, 17 -34 .1, 11 -16, 5 2 .3', color, {
       soft: 5,
       inside: stroke('M0 -4V-26M-5 -6L-9 -24M5 -6L9 -24', tone.pale, 2.4, 'opacity=".7"'),
     }) + flat(ellipse(0, -29, 7, 3), tone.deep)
@@ -24,7 +24,7 @@ const thorn = (length: number, turn: number, color: Color): Svg => {
     1,
     stroke(teeth, '#8a3a2a', 3.4) +
       vol(
-        smooth([
+        [
           [-7, 3, 0.3],
           [-11, -l * 0.4],
           [-5, -l * 0.8],
@@ -32,7 +32,7 @@ const thorn = (length: number, turn: number, color: Color): Svg => {
           [5, -l * 0.8],
           [11, -l * 0.4],
           [7, 3, 0.3],
-        ]),
+        ],
         color,
         {
           soft: 5,
@@ -52,19 +52,19 @@ export function dragon(level: Level): Actor {
   const skin = by<Color>(level, '#8ae8d8', '#5a8af5', '#6fd0a0', '#2fc4c8');
   const belly = by<Color>(level, '#f4ffe0', '#e8f0ff', '#fff2c0', '#fff0b0');
   const green = by<Color>(level, '#8fd05a', '#4fb87a', '#3a9a7a', '#25a58a');
-  const skull = vol(smooth('6 -56, 27 -48, 34 -26, 26 -4, 2 4, -20 2, -32 -10, -28 -36, -14 -52'), skin, {
+  const skull = vol('6 -56, 27 -48, 34 -26, 26 -4, 2 4, -20 2, -32 -10, -28 -36, -14 -52', skin, {
     soft: 10,
     inside: flat(ellipse(14, -48, 4, 3) + ellipse(24, -38, 3.4, 3) + ellipse(24, -14, 3, 4), ramp(skin).light),
   });
   const snout =
-    vol(smooth('-16 -26, -34 -28 .6, -50 -24 .6, -54 -14, -46 -7, -20 -4, -8 -12'), mix(skin, '#ffffff', 0.25), {
+    vol('-16 -26, -34 -28 .6, -50 -24 .6, -54 -14, -46 -7, -20 -4, -8 -12', mix(skin, '#ffffff', 0.25), {
       soft: 6,
     }) +
     vol(ellipse(-47, -23, 5, 4), skin, { soft: 2, line: 2.2 }) +
     flat(ellipse(-49, -23, 1.8, 1.8), '#24102c') +
     stroke('M-50 -11Q-36 -6 -18 -8', '#24102c', 2.6) +
-    (level > 2 ? flat(smooth('-44 -10 .1, -41 0 .1, -37 -9 .1'), '#ffffff', 'stroke="#24102c" stroke-width="2"') : '');
-  const jaw = vol(smooth('-44 -10 .4, -16 -10, -14 0, -28 4, -42 2'), '#8a2444', {
+    (level > 2 ? flat('-44 -10 .1, -41 0 .1, -37 -9 .1', '#ffffff', 'stroke="#24102c" stroke-width="2"') : '');
+  const jaw = vol('-44 -10 .4, -16 -10, -14 0, -28 4, -42 2', '#8a2444', {
     soft: 3,
     over: level === 3 ? cord('M-30 -3Q-48 0 -54 14Q-56 22 -48 24', '#ff6f9a', 7) : '',
     inside: flat(ellipse(-30, 2, 10, 5), '#ff8a9a'),
@@ -72,14 +72,10 @@ export function dragon(level: Level): Actor {
   const whisker = level === 4 ? cord('M-50 -22Q-66 -26 -70 -42M-44 -14Q-60 -10 -70 -18', '#ffcf3f', 3.4) : '';
   const crest = by<Svg>(
     level,
-    vol(
-      smooth('-30 4 .1, -22 -4 .1, -12 3 .1, 0 -4 .1, 12 3 .1, 22 -4 .1, 30 3 .1, 24 -18, 4 -30, -18 -22'),
-      '#fff4e0',
-      {
-        soft: 7,
-        inside: flat(ellipse(-8, -14, 5, 4) + ellipse(12, -18, 6, 4) + ellipse(18, -6, 4), '#7ad0c8'),
-      },
-    ),
+    vol('-30 4 .1, -22 -4 .1, -12 3 .1, 0 -4 .1, 12 3 .1, 22 -4 .1, 30 3 .1, 24 -18, 4 -30, -18 -22', '#fff4e0', {
+      soft: 7,
+      inside: flat(ellipse(-8, -14, 5, 4) + ellipse(12, -18, 6, 4) + ellipse(18, -6, 4), '#7ad0c8'),
+    }),
     at(-18, 2, 0.86, gentian('#4a5af0'), -34) +
       at(20, 2, 0.9, gentian('#4a5af0'), 34) +
       at(0, 2, 1.1, gentian('#3a3ae0'), 0),
@@ -90,21 +86,17 @@ export function dragon(level: Level): Actor {
     level === 1
       ? ''
       : cluster(
-          [
-            smooth('26 -46 .2, 48 -50 .1, 36 -32 .2'),
-            smooth('30 -32 .2, 54 -26 .1, 32 -14 .2'),
-            smooth('28 -16 .2, 44 -2 .1, 20 0 .2'),
-          ],
+          ['26 -46 .2, 48 -50 .1, 36 -32 .2', '30 -32 .2, 54 -26 .1, 32 -14 .2', '28 -16 .2, 44 -2 .1, 20 0 .2'],
           by<Color>(level, '#ffffff', '#8a5af0', '#ffb52e', '#ff8a3a'),
           { soft: 4 },
         );
   const tail = by<Svg>(
     level,
-    vol(smooth('-4 6 .3, 16 8, 30 -8 .1, 14 -10, -2 -8 .3'), skin, { soft: 4 }),
-    vol(smooth('-4 6 .3, 22 12, 40 -6, 42 -26 .1, 28 -16, 12 -12, -2 -10 .3'), skin, { soft: 5 }) +
+    vol('-4 6 .3, 16 8, 30 -8 .1, 14 -10, -2 -8 .3', skin, { soft: 4 }),
+    vol('-4 6 .3, 22 12, 40 -6, 42 -26 .1, 28 -16, 12 -12, -2 -10 .3', skin, { soft: 5 }) +
       at(40, -20, 0.74, gentian('#4a5af0'), 24),
     [96, 78, 58, 38].map((turn, i) => thorn(44 + i * 5, turn, i % 2 ? '#4fb88a' : '#3aa07a')).join(''),
-    vol(smooth('-6 8 .3, 30 14, 54 -4, 50 -30, 34 -40, 24 -32, 38 -24, 36 -10, 20 -6, -2 -14 .3'), skin, {
+    vol('-6 8 .3, 30 14, 54 -4, 50 -30, 34 -40, 24 -32, 38 -24, 36 -10, 20 -6, -2 -14 .3', skin, {
       soft: 7,
       inside: stroke(
         'M4 8L10 -2M18 10L20 -2M32 8L32 -4M44 0L38 -8M50 -16L40 -18M44 -32L38 -26',
@@ -117,7 +109,7 @@ export function dragon(level: Level): Actor {
         30,
         -38,
         1,
-        cluster([smooth('0 2 .3, -16 -8 .1, -10 -18 .1, 0 -26 .1, 10 -16 .1, 12 -4'), ellipse(2, -8, 7)], '#ff8a3a', {
+        cluster(['0 2 .3, -16 -8 .1, -10 -18 .1, 0 -26 .1, 10 -16 .1, 12 -4', ellipse(2, -8, 7)], '#ff8a3a', {
           soft: 4,
         }),
         -20,

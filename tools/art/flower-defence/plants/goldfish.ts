@@ -10,7 +10,6 @@ import {
   ramp,
   type Svg,
   scatter,
-  smooth,
   stroke,
   vol,
 } from '../../kit/draw';
@@ -21,7 +20,7 @@ import { blade, blush, creature, halo, look, tuft } from './parts';
 /** A snapdragon: press its cheeks, and it opens its mouth. */
 const snap = (color: Color): Svg =>
   cluster(
-    [ellipse(-5, -5, 8, 7), ellipse(6, -5, 8, 7), smooth('-10 -2, 0 -4, 10 -2, 7 9, 0 12, -7 9')],
+    [ellipse(-5, -5, 8, 7), ellipse(6, -5, 8, 7), '-10 -2, 0 -4, 10 -2, 7 9, 0 12, -7 9'],
     [color, color, mix(color, '#ffffff', 0.4)],
     {
       soft: 3,
@@ -32,9 +31,7 @@ const snap = (color: Color): Svg =>
 /** A wave that stands still for it. */
 const wave = cluster(
   [
-    smooth(
-      '-62 4 .3, -60 -14, -44 -24, -34 -14 .2, -44 -12, -42 -2, -24 -10, 0 -2, 26 -12, 44 -2, 42 -12, 34 -14 .2, 46 -26, 62 -14, 62 4 .3',
-    ),
+    '-62 4 .3, -60 -14, -44 -24, -34 -14 .2, -44 -12, -42 -2, -24 -10, 0 -2, 26 -12, 44 -2, 42 -12, 34 -14 .2, 46 -26, 62 -14, 62 4 .3',
   ],
   '#5ac8f5',
   { soft: 7, inside: stroke('M-60 -6Q-40 6 -20 -2T20 -2T60 -4', '#ffffff', 4, 'opacity=".7"') },
@@ -52,34 +49,34 @@ export function goldfish(level: Level): Actor {
   const green = by<Color>(level, '#8fd05a', '#5fb85a', '#3a9a7a', '#2fa3a0');
   const patches =
     level === 3
-      ? flat(smooth('-10 -74, 20 -76, 26 -48, 4 -40, -12 -52'), '#ff5a3a') +
-        flat(smooth('24 -34, 48 -40, 44 -10, 26 -14'), '#ff5a3a') +
+      ? flat('-10 -74, 20 -76, 26 -48, 4 -40, -12 -52', '#ff5a3a') +
+        flat('24 -34, 48 -40, 44 -10, 26 -14', '#ff5a3a') +
         flat(ellipse(12, -22, 6, 5) + ellipse(-12, -8, 5, 4), '#3a3450')
       : scales(4, -46, 4, 4, ramp(skin).dark, 11, 10);
-  const hull = vol(smooth('0 -66, 28 -56, 42 -32, 30 -8, 4 2, -24 -2, -44 -18, -46 -34, -30 -54'), skin, {
+  const hull = vol('0 -66, 28 -56, 42 -32, 30 -8, 4 2, -24 -2, -44 -18, -46 -34, -30 -54', skin, {
     soft: 11,
-    inside: patches + flat(smooth('-50 -22, -24 -14, 4 -4, 20 4, -30 8'), mix(skin, '#ffffff', 0.6)),
+    inside: patches + flat('-50 -22, -24 -14, 4 -4, 20 4, -30 8', mix(skin, '#ffffff', 0.6)),
   });
-  const lips = vol(smooth('-42 -30, -54 -32, -58 -26, -50 -24, -58 -20, -52 -14, -40 -16'), mix(fin, '#ffffff', 0.25), {
+  const lips = vol('-42 -30, -54 -32, -58 -26, -50 -24, -58 -20, -52 -14, -40 -16', mix(fin, '#ffffff', 0.25), {
     soft: 3,
   });
   const veil = (length: number): Svg =>
     cluster(
       [
-        smooth([
+        [
           [-4, -6, 0.3],
           [length * 0.5, -length * 0.72],
           [length * 1.04, -length * 0.86, 0.2],
           [length * 0.78, -length * 0.2],
           [2, 2, 0.3],
-        ]),
-        smooth([
+        ],
+        [
           [-4, 6, 0.3],
           [length * 0.5, length * 0.4],
           [length * 0.94, length * 0.34, 0.2],
           [length * 0.8, -length * 0.2],
           [2, -4, 0.3],
-        ]),
+        ],
       ],
       [fin, mix(fin, '#ffffff', 0.25)],
       {
@@ -93,24 +90,24 @@ export function goldfish(level: Level): Actor {
     );
   const dorsal = by<Svg>(
     level,
-    vol(smooth('-12 4 .3, -6 -14, 12 -12 .2, 18 4 .3'), fin, { soft: 4 }),
+    vol('-12 4 .3, -6 -14, 12 -12 .2, 18 4 .3', fin, { soft: 4 }),
     [0, 1, 2].map((i) => at(-10 + i * 15, -6 - (i === 1 ? 6 : 0), 1.1, snap(i === 1 ? '#ff6f9a' : '#ffb05a'))).join(''),
-    vol(smooth('-20 6 .3, -12 -18, 10 -26 .2, 30 -6 .1, 22 8 .3'), fin, {
+    vol('-20 6 .3, -12 -18, 10 -26 .2, 30 -6 .1, 22 8 .3', fin, {
       soft: 6,
       inside: stroke('M-8 4L-4 -16M4 4L8 -20M14 4L20 -12', '#ffffff', 3, 'opacity=".6"'),
     }),
     cluster(
       [
-        smooth('-20 4 .2, -24 -18 .1, -8 -4 .2'),
-        smooth('-8 2 .2, -4 -30 .1, 8 -2 .2'),
-        smooth('6 4 .2, 22 -26 .1, 20 4 .2'),
-        smooth('18 8 .2, 42 -10 .1, 28 14 .2'),
+        '-20 4 .2, -24 -18 .1, -8 -4 .2',
+        '-8 2 .2, -4 -30 .1, 8 -2 .2',
+        '6 4 .2, 22 -26 .1, 20 4 .2',
+        '18 8 .2, 42 -10 .1, 28 14 .2',
       ],
       ['#ff8a3a', '#ff5a3a'],
       { soft: 4 },
     ),
   );
-  const side = vol(smooth('-4 -4 .3, 14 -10, 28 0 .1, 20 12, 2 6 .3'), fin, { soft: 4 });
+  const side = vol('-4 -4 .3, 14 -10, 28 0 .1, 20 12, 2 6 .3', fin, { soft: 4 });
   const extras = by<Svg>(
     level,
     bubble(-2, -32, 57),

@@ -20,9 +20,9 @@ import { bib, blade, blush, cloud, creature, halo, look, neckOf, torso, tuft } f
 const peel =
   cluster(
     [
-      smooth('0 0 .2, -20 4, -34 20 .1, -24 -6, -4 -14 .2'),
-      smooth('0 0 .2, 22 2, 36 18 .1, 28 -8, 6 -14 .2'),
-      smooth('-8 -2 .2, 0 14, 10 -2 .2, 6 -14, -4 -14'),
+      '0 0 .2, -20 4, -34 20 .1, -24 -6, -4 -14 .2',
+      '0 0 .2, 22 2, 36 18 .1, 28 -8, 6 -14 .2',
+      '-8 -2 .2, 0 14, 10 -2 .2, 6 -14, -4 -14',
     ],
     '#ffdc3f',
     { soft: 5 },
@@ -34,7 +34,7 @@ const plume = (turn: number): Svg =>
     0,
     0,
     1,
-    vol(smooth('-3 2 .2, -6 -30, 6 -62, 30 -78 .1, 14 -54, 6 -28, 3 2 .2'), '#ff7a3a', {
+    vol('-3 2 .2, -6 -30, 6 -62, 30 -78 .1, 14 -54, 6 -28, 3 2 .2', '#ff7a3a', {
       soft: 4,
       line: 2.6,
       inside: stroke('M-8 -18L8 -20M-6 -34L10 -36M0 -50L16 -50M8 -62L24 -62', '#8a2a2a', 4),
@@ -48,12 +48,12 @@ export function monkey(level: Level): Actor {
   const face = by<Color>(level, '#ffe0b8', '#ffd9a8', '#8ac8f0', '#ffe6c4');
   const green = by<Color>(level, '#8fd05a', '#4fa84a', '#3a9a5a', '#2fa37a');
   const petal = by<Color>(level, '#ffdc3f', '#ffc52e', '#ffd45a', '#ffcf3f');
-  const skull = vol(smooth('2 -56, 26 -48, 34 -26, 26 -4, 2 4, -22 2, -34 -14, -28 -42'), fur, {
+  const skull = vol('2 -56, 26 -48, 34 -26, 26 -4, 2 4, -22 2, -34 -14, -28 -42', fur, {
     soft: 10,
-    inside: flat(smooth('-14 -44 .4, -2 -46, 6 -36, 8 -20, 4 -6, -6 6, -34 8, -46 -10, -40 -32, -26 -46'), face),
+    inside: flat('-14 -44 .4, -2 -46, 6 -36, 8 -20, 4 -6, -6 6, -34 8, -46 -10, -40 -32, -26 -46', face),
   });
   const muzzle =
-    vol(smooth('-18 -18, -34 -18, -42 -9, -34 1, -16 2, -8 -8'), mix(face, '#ffffff', 0.3), { soft: 5, shade: 0.45 }) +
+    vol('-18 -18, -34 -18, -42 -9, -34 1, -16 2, -8 -8', mix(face, '#ffffff', 0.3), { soft: 5, shade: 0.45 }) +
     flat(ellipse(-35, -13, 1.8, 2.2) + ellipse(-29, -14, 1.8, 2.2), '#5a2a2a') +
     stroke('M-38 -6Q-28 1 -16 -4', '#5a2a2a', 2.8);
   const ear = vol(ellipse(0, 0, 11, 12), fur, { soft: 4 }) + flat(ellipse(-1, 1, 6, 7), face);
@@ -66,7 +66,7 @@ export function monkey(level: Level): Actor {
               0,
               -26,
               1,
-              vol(smooth('-12 -14 .3, -25 -42, -16 -59, 0 -53, 16 -59, 25 -42, 12 -14 .3'), petal, {
+              vol('-12 -14 .3, -25 -42, -16 -59, 0 -53, 16 -59, 25 -42, 12 -14 .3', petal, {
                 soft: 6,
                 inside: scatter('-6 -40 3, 6 -44 2.6, 0 -34 2.6, 12 -36 2', (x, y, r) =>
                   flat(ellipse(x, y, r), '#e8404a'),
@@ -114,10 +114,7 @@ export function monkey(level: Level): Actor {
   const scarf =
     level === 4
       ? cluster(
-          [
-            smooth('-25 -36 .3, 0 -27, 24 -37 .3, 22 -24, 0 -16, -22 -24'),
-            smooth('18 -30 .2, 46 -30, 58 -16 .1, 40 -18, 18 -20 .2'),
-          ],
+          ['-25 -36 .3, 0 -27, 24 -37 .3, 22 -24, 0 -16, -22 -24', '18 -30 .2, 46 -30, 58 -16 .1, 40 -18, 18 -20 .2'],
           '#e8405a',
           { soft: 4 },
         )

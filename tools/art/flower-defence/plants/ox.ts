@@ -49,7 +49,7 @@ const heartLeaf = (size: number, turn: number, color: Color): Svg =>
     0,
     0,
     size,
-    vol(smooth('0 0 .2, -11 -8, -13 -22, -3 -32 .1, 9 -24, 12 -9'), color, {
+    vol('0 0 .2, -11 -8, -13 -22, -3 -32 .1, 9 -24, 12 -9', color, {
       soft: 5,
       sun: turn,
       inside: stroke('M0 -2L-2 -26', ramp(color).pale, 2.2, 'opacity=".6"'),
@@ -69,27 +69,27 @@ export function ox(level: Level): Actor {
   const horn = by<Svg>(
     level,
     vol(ellipse(0, -2, 5, 6), '#fff0d0', { soft: 3 }),
-    vol(smooth('-6 2 .3, -9 -10, -2 -21 .2, 3 -10, 6 2 .3'), '#fff0d0', { soft: 4 }),
-    vol(smooth('-8 3 .3, -17 -10, -12 -31 .1, -4 -14, 7 3 .3'), '#fff0d0', {
+    vol('-6 2 .3, -9 -10, -2 -21 .2, 3 -10, 6 2 .3', '#fff0d0', { soft: 4 }),
+    vol('-8 3 .3, -17 -10, -12 -31 .1, -4 -14, 7 3 .3', '#fff0d0', {
       soft: 4,
       inside: flat(ellipse(-13, -28, 8, 11), '#ffcf3f'),
     }),
-    vol(smooth('-9 4 .3, -22 -8, -19 -40 .1, -7 -17, 8 3 .3'), '#ffcf3f', {
+    vol('-9 4 .3, -22 -8, -19 -40 .1, -7 -17, 8 3 .3', '#ffcf3f', {
       soft: 5,
       inside: stroke('M-18 -4L-6 -8M-20 -14L-9 -17', '#d8791a', 3),
     }),
   );
-  const skull = vol(smooth('0 -58, 25 -52, 34 -28, 26 -4, 2 3, -22 0, -34 -16, -26 -48'), fur, {
+  const skull = vol('0 -58, 25 -52, 34 -28, 26 -4, 2 3, -22 0, -34 -16, -26 -48', fur, {
     soft: 10,
     inside:
-      flat(smooth('4 -66, 44 -60, 42 -26, 22 -22, 8 -38'), patch) +
-      (level > 1 ? flat(smooth('20 -12, 40 -12, 30 10, 14 4'), patch) : ''),
+      flat('4 -66, 44 -60, 42 -26, 22 -22, 8 -38', patch) +
+      (level > 1 ? flat('20 -12, 40 -12, 30 10, 14 4', patch) : ''),
   });
-  const snout = vol(smooth('-20 -25, -36 -23, -43 -12, -36 0, -20 2, -10 -10'), lips, {
+  const snout = vol('-20 -25, -36 -23, -43 -12, -36 0, -20 2, -10 -10', lips, {
     soft: 6,
     inside: flat(ellipse(-34, -17, 2.6, 3.4) + ellipse(-24, -18, 2.4, 3), '#7a3a5a'),
   });
-  const forelock = vol(smooth('-14 -54 .3, -4 -66, 12 -62 .3, 8 -52, -2 -42 .1, -4 -50, -13 -42 .1'), petal, {
+  const forelock = vol('-14 -54 .3, -4 -66, 12 -62 .3, 8 -52, -2 -42 .1, -4 -50, -13 -42 .1', petal, {
     soft: 4,
   });
   const flames =
@@ -100,19 +100,19 @@ export function ox(level: Level): Actor {
               12,
               -56,
               0.9,
-              vol(smooth('-9 0 .3, -10 -18, 2 -38 .1, 10 -18, 8 0 .3'), turn ? '#ff8a2a' : '#ffcf3f', { soft: 4 }),
+              vol('-9 0 .3, -10 -18, 2 -38 .1, 10 -18, 8 0 .3', turn ? '#ff8a2a' : '#ffcf3f', { soft: 4 }),
               turn,
             ),
           )
           .join('')
       : '';
-  const bodyShape = vol(smooth('0 -36, 22 -28, 29 -10, 20 2, -16 2, -25 -8, -18 -28'), fur, {
+  const bodyShape = vol('0 -36, 22 -28, 29 -10, 20 2, -16 2, -25 -8, -18 -28', fur, {
     soft: 8,
-    inside: flat(smooth('6 -34, 40 -30, 34 -8, 14 -10'), patch),
+    inside: flat('6 -34, 40 -30, 34 -8, 14 -10', patch),
   });
   const rope =
     level === 4
-      ? cluster([smooth('-26 -36 .3, 0 -28, 26 -37 .3, 44 -8, 34 4 .1, 18 -8, 4 -16, -20 -20')], '#ff4f5a', { soft: 5 })
+      ? cluster(['-26 -36 .3, 0 -28, 26 -37 .3, 44 -8, 34 4 .1, 18 -8, 4 -16, -20 -20'], '#ff4f5a', { soft: 5 })
       : cord('M-20 -30Q0 -20 22 -32', by<Color>(level, '#7fcf4a', '#ff6f9c', '#ffcf3f', '#ffcf3f'), 5);
   const vine =
     cord(by(level, 'M0 0Q14 2 16 -14', 'M0 0Q18 2 20 -20', 'M0 0Q20 4 22 -24', 'M0 0Q22 6 24 -26'), green, 5) +
@@ -120,7 +120,7 @@ export function ox(level: Level): Actor {
       by(level, 16, 20, 22, 24),
       by(level, -14, -20, -24, -26),
       by(level, 0.6, 0.8, 1, 1.15),
-      vol(smooth('-5 2 .3, -11 -13, -8 -24 .2, 0 -17 .2, 8 -24 .2, 11 -13, 5 2 .3'), petal, { soft: 4 }),
+      vol('-5 2 .3, -11 -13, -8 -24 .2, 0 -17 .2, 8 -24 .2, 11 -13, 5 2 .3', petal, { soft: 4 }),
       10,
     );
   const horns = by<Svg>(

@@ -10,7 +10,6 @@ import {
   type Point,
   ramp,
   type Svg,
-  smooth,
   soft,
   stroke,
   vol,
@@ -94,7 +93,7 @@ export function blade(x: number, y: number, length: number, w: number, turn: num
     [-w * 0.9, -length * 0.3],
   ];
   const vein = stroke(`M0 -5Q${w * 0.2} ${-length * 0.5} 0 ${-length * 0.8}`, ramp(color).pale, 2.2, 'opacity=".55"');
-  return at(x, y, 1, vol(smooth(shape), color, { soft: 5, sun: turn, inside: vein }), turn);
+  return at(x, y, 1, vol(shape, color, { soft: 5, sun: turn, inside: vein }), turn);
 }
 
 /** Leaves around the foot, `pairs` on each side. */
@@ -178,15 +177,10 @@ export const neckOf = (level: Level): number => by(level, -14, -28, -30, -31);
 
 /** A figure that sits. The child is mostly head. */
 export const torso = (level: Level, color: Color, inside: Svg = ''): Svg =>
-  at(
-    0,
-    0,
-    level > 1 ? 1 : 0.72,
-    vol(smooth('0 -36, 21 -28, 27 -8, 18 2, -16 2, -24 -8, -18 -28'), color, { soft: 8, inside }),
-  );
+  at(0, 0, level > 1 ? 1 : 0.72, vol('0 -36, 21 -28, 27 -8, 18 2, -16 2, -24 -8, -18 -28', color, { soft: 8, inside }));
 
 /** The pale front of a body that looks to the left. */
-export const bib = (color: Color): Svg => flat(smooth('-26 -30, -6 -32, 2 -14, -8 6, -28 4'), color);
+export const bib = (color: Color): Svg => flat('-26 -30, -6 -32, 2 -14, -8 6, -28 4', color);
 
 /** The eyes, for a blink. */
 export const look = (x: number, y: number, level: Level, iris: Color, size = 1): Piece => [

@@ -32,7 +32,7 @@ const plume = (turn: number, { length: l, w, color, eye = [], tip = 0.6 }: Plume
     0,
     1,
     vol(
-      smooth([
+      [
         [-3, 0, 0.3],
         [-w * 0.7, -l * 0.5],
         [-w, -l * 0.82],
@@ -40,7 +40,7 @@ const plume = (turn: number, { length: l, w, color, eye = [], tip = 0.6 }: Plume
         [w, -l * 0.82],
         [w * 0.7, -l * 0.5],
         [3, 0, 0.3],
-      ]),
+      ],
       color,
       {
         soft: 5,
@@ -87,12 +87,12 @@ export function peacock(level: Level): Actor {
       .join(''),
   );
   const head: Points = '2 -40, 20 -33, 26 -16, 18 0, 0 4, -18 1, -26 -12, -20 -32';
-  const skull = vol(smooth(head), down, {
+  const skull = vol(head, down, {
     soft: 8,
-    inside: flat(smooth('-30 -30, -14 -32, 6 -26, 8 -10, -6 2, -30 0'), mix(down, '#ffffff', 0.75)),
+    inside: flat('-30 -30, -14 -32, 6 -26, 8 -10, -6 2, -30 0', mix(down, '#ffffff', 0.75)),
   });
-  const beak = vol(smooth('-20 -17 .3, -34 -14, -44 -5 .1, -32 -6, -20 -5 .3'), '#ffb52e', { soft: 3 });
-  const jaw = vol(smooth('-18 -8 .3, -36 -5 .1, -30 0, -18 0 .3'), '#f08a1f', { soft: 2, line: 2.4 });
+  const beak = vol('-20 -17 .3, -34 -14, -44 -5 .1, -32 -6, -20 -5 .3', '#ffb52e', { soft: 3 });
+  const jaw = vol('-18 -8 .3, -36 -5 .1, -30 0, -18 0 .3', '#f08a1f', { soft: 2, line: 2.4 });
   const crest = by<Svg>(
     level,
     '',
@@ -107,11 +107,7 @@ export function peacock(level: Level): Actor {
       )
       .join(''),
     cluster(
-      [
-        smooth('-8 4 .2, -22 -16 .1, -2 -6 .2'),
-        smooth('-5 3 .2, -4 -34 .1, 7 2 .2'),
-        smooth('2 3 .2, 20 -24 .1, 12 4 .2'),
-      ],
+      ['-8 4 .2, -22 -16 .1, -2 -6 .2', '-5 3 .2, -4 -34 .1, 7 2 .2', '2 3 .2, 20 -24 .1, 12 4 .2'],
       ['#ffcf3f', '#ff8a2a'],
       { soft: 3 },
     ),
@@ -128,7 +124,7 @@ export function peacock(level: Level): Actor {
     },
   );
   const wing = cluster(
-    [smooth('-4 -8, 18 -10, 32 4 .1, 10 8'), smooth('-4 -2, 12 2, 22 14 .1, 0 10')],
+    ['-4 -8, 18 -10, 32 4 .1, 10 8', '-4 -2, 12 2, 22 14 .1, 0 10'],
     by<Color | Color[]>(level, '#5ac8b8', '#2f8a5a', ['#ffb05a', '#c87a3a'], ['#ffc52e', '#ff8a2a']),
     { soft: 4 },
   );

@@ -11,7 +11,6 @@ import {
   rrect,
   type Svg,
   scatter,
-  smooth,
   stroke,
   vol,
 } from '../../kit/draw';
@@ -24,7 +23,7 @@ const rake =
   cord('M0 30L0 -62', '#b0703a', 6) +
   vol(rrect(-27, -72, 54, 11, 4), '#ffcf3f', { soft: 4 }) +
   Array.from({ length: 5 }, (_, i) =>
-    vol(smooth(`${-26 + i * 12} -72 .2, ${-24 + i * 12} -88 .1, ${-20 + i * 12} -72 .2`), '#e8eefc', {
+    vol(`${-26 + i * 12} -72 .2, ${-24 + i * 12} -88 .1, ${-20 + i * 12} -72 .2`, '#e8eefc', {
       soft: 2,
       line: 2.4,
     }),
@@ -39,7 +38,7 @@ export function pig(level: Level): Actor {
   const neck = by(level, -12, -28, -31, -32);
   const tone = ramp(skin);
 
-  const skull = vol(smooth('2 -58, 28 -50, 37 -26, 29 -3, 2 4, -24 1, -35 -20, -25 -48'), skin, {
+  const skull = vol('2 -58, 28 -50, 37 -26, 29 -3, 2 4, -24 1, -35 -20, -25 -48', skin, {
     soft: 11,
     inside:
       level > 1
@@ -57,12 +56,12 @@ export function pig(level: Level): Actor {
   }).join('');
   const snout =
     vol(
-      smooth([
+      [
         [4, -r * 0.95, 0.4],
         [-long, -r * 1.02, 0.3],
         [-long, r * 1.02, 0.3],
         [4, r * 0.95, 0.4],
-      ]),
+      ],
       tone.light,
       { soft: 6 },
     ) +
@@ -88,9 +87,9 @@ export function pig(level: Level): Actor {
   const hat = by<Svg>(
     level,
     cord('M0 2Q-1 -8 4 -13', '#6fae3a', 4) +
-      at(4, -12, 0.86, vol(smooth('0 0 .2, -12 -2, -20 -14 .1, -6 -17'), green, { soft: 4 })) +
-      at(4, -12, 0.86, vol(smooth('0 0 .2, 12 -4, 18 -17 .1, 4 -16'), green, { soft: 4 })),
-    vol(smooth(lid), green, {
+      at(4, -12, 0.86, vol('0 0 .2, -12 -2, -20 -14 .1, -6 -17', green, { soft: 4 })) +
+      at(4, -12, 0.86, vol('0 0 .2, 12 -4, 18 -17 .1, 4 -16', green, { soft: 4 })),
+    vol(lid, green, {
       soft: 7,
       inside:
         stroke('M10 -2Q-10 -14 -34 -15', ramp(green).pale, 3, 'opacity=".7"') +
@@ -98,18 +97,18 @@ export function pig(level: Level): Actor {
     }),
     cluster(
       [
-        smooth('14 6 .2, 30 -4, 38 -22 .1, 16 -16, 4 0 .2'),
-        smooth('4 2 .2, 16 -14, 16 -34 .1, -2 -18, -8 0 .2'),
-        smooth('-8 3 .2, -2 -16, -12 -32 .1, -22 -14, -20 4 .2'),
+        '14 6 .2, 30 -4, 38 -22 .1, 16 -16, 4 0 .2',
+        '4 2 .2, 16 -14, 16 -34 .1, -2 -18, -8 0 .2',
+        '-8 3 .2, -2 -16, -12 -32 .1, -22 -14, -20 4 .2',
       ],
       green,
       { soft: 5 },
     ),
-    vol(smooth('-30 6 .2, -30 -12, -8 -28, 16 -22, 30 -2, 30 8 .2, 0 2'), '#ffcf3f', {
+    vol('-30 6 .2, -30 -12, -8 -28, 16 -22, 30 -2, 30 8 .2, 0 2', '#ffcf3f', {
       soft: 7,
       inside: stroke('M-36 0Q0 -10 36 2', '#e08a1a', 4),
     }) +
-      at(-4, -26, 1, vol(smooth('-5 2 .2, -14 -14, 0 -30 .1, 12 -14, 6 2 .2'), '#ff4f6a', { soft: 4 })) +
+      at(-4, -26, 1, vol('-5 2 .2, -14 -14, 0 -30 .1, 12 -14, 6 2 .2', '#ff4f6a', { soft: 4 })) +
       vol(ellipse(-9, -9, 6, 6.4), '#4ad8e8', { soft: 3, line: 2.4, over: flat(ellipse(-11, -11, 2, 1.6), '#ffffff') }),
   );
   const ear = (turn: number): Svg =>
@@ -117,36 +116,26 @@ export function pig(level: Level): Actor {
       0,
       0,
       1,
-      vol(smooth('-9 4 .3, -13 -12, -2 -25 .1, 10 -10, 10 4 .3'), skin, { soft: 5, sun: turn }) +
-        flat(smooth('-4 0, -7 -9, -2 -17 .1, 4 -8, 4 0'), lip, 'opacity=".75"'),
+      vol('-9 4 .3, -13 -12, -2 -25 .1, 10 -10, 10 4 .3', skin, { soft: 5, sun: turn }) +
+        flat('-4 0, -7 -9, -2 -17 .1, 4 -8, 4 0', lip, 'opacity=".75"'),
       turn,
     );
   const tusk =
     level === 3
-      ? at(
-          0,
-          r * 0.72,
-          0.9,
-          vol(smooth('-8 4 .3, -12 -8, -6 -22 .1, 0 -8, 4 4 .3'), '#fff6dc', { soft: 3, line: 2.8 }),
-          16,
-        )
+      ? at(0, r * 0.72, 0.9, vol('-8 4 .3, -12 -8, -6 -22 .1, 0 -8, 4 4 .3', '#fff6dc', { soft: 3, line: 2.8 }), 16)
       : '';
-  const bodyShape = vol(
-    smooth('0 -38, 24 -30, 32 -12, 22 2, -18 2, -28 -10, -20 -30'),
-    level === 2 ? '#a8d84e' : skin,
-    {
-      soft: 9,
-      inside:
-        level === 2
-          ? scatter('-18 -8 4, -8 -18 3, 2 -6 4.4, 12 -16 3.4, 20 -6 4, -4 -28 3, 22 -22 3', (x, y, r) =>
-              flat(ellipse(x, y, r, r * 0.8), '#e0506a', 'opacity=".8"'),
-            )
-          : flat(smooth('-30 -20, -6 -26, 8 -8, -4 8, -28 6'), mix(skin, '#fff6e0', 0.55)),
-    },
-  );
+  const bodyShape = vol('0 -38, 24 -30, 32 -12, 22 2, -18 2, -28 -10, -20 -30', level === 2 ? '#a8d84e' : skin, {
+    soft: 9,
+    inside:
+      level === 2
+        ? scatter('-18 -8 4, -8 -18 3, 2 -6 4.4, 12 -16 3.4, 20 -6 4, -4 -28 3, 22 -22 3', (x, y, r) =>
+            flat(ellipse(x, y, r, r * 0.8), '#e0506a', 'opacity=".8"'),
+          )
+        : flat('-30 -20, -6 -26, 8 -8, -4 8, -28 6', mix(skin, '#fff6e0', 0.55)),
+  });
   const sash =
     level === 4
-      ? cluster([smooth('-24 -36 .3, 0 -28, 26 -36 .3, 24 -24, 0 -17, -24 -24')], '#7a5af0', { soft: 4 })
+      ? cluster(['-24 -36 .3, 0 -28, 26 -36 .3, 24 -24, 0 -17, -24 -24'], '#7a5af0', { soft: 4 })
       : level === 2
         ? at(0, 0, 1, cord('M-20 -30Q0 -20 22 -32', green, 6))
         : '';

@@ -1,18 +1,4 @@
-import {
-  at,
-  type Color,
-  cord,
-  ellipse,
-  flat,
-  mix,
-  ramp,
-  rrect,
-  type Svg,
-  smooth,
-  soft,
-  stroke,
-  vol,
-} from '../../kit/draw';
+import { at, type Color, cord, ellipse, flat, mix, ramp, rrect, type Svg, soft, stroke, vol } from '../../kit/draw';
 import type { Actor } from '../../kit/figures/figure-file';
 import { by, type Level } from '../../kit/plants/parts';
 import { bib, blush, creature, look, neckOf, torso, tuft } from './parts';
@@ -48,7 +34,7 @@ function puff(length: number, size: number, turn: number, color: Color): Svg {
 /** Where the rabbit in the moon pounds. */
 const mortar =
   cord('M2 -10L14 -46', '#e8b87a', 7) +
-  vol(smooth('-20 -14 .2, 20 -14 .2, 15 8, 10 14, -10 14, -15 8'), '#7ad8b8', { soft: 6 }) +
+  vol('-20 -14 .2, 20 -14 .2, 15 8, 10 14, -10 14, -15 8', '#7ad8b8', { soft: 6 }) +
   flat(ellipse(0, -14, 17, 5), '#2f8a78') +
   flat(ellipse(0, -14, 11, 3), '#f4fff8');
 
@@ -68,26 +54,26 @@ export function rabbit(level: Level): Actor {
       0,
       1,
       vol(
-        smooth([
+        [
           [-6, 4, 0.3],
           [-11, -length * 0.5],
           [-5, -length, 0.5],
           [4, -length * 0.97],
           [10, -length * 0.45],
           [6, 4, 0.3],
-        ]),
+        ],
         fur,
         {
           soft: 5,
           sun: turn,
           inside:
             flat(
-              smooth([
+              [
                 [-2, 0],
                 [-5, -length * 0.5],
                 [0, -length * 0.86],
                 [4, -length * 0.45],
-              ]),
+              ],
               skin,
             ) + flat(ellipse(0, -length, 16, 13), tip),
         },
@@ -98,7 +84,7 @@ export function rabbit(level: Level): Actor {
     0,
     0,
     1,
-    vol(smooth('-6 4 .3, -11 -18, 4 -34, 24 -26, 32 -8, 24 0, 16 -14, 6 -16, 5 4 .3'), fur, { soft: 5 }),
+    vol('-6 4 .3, -11 -18, 4 -34, 24 -26, 32 -8, 24 0, 16 -14, 6 -16, 5 4 .3', fur, { soft: 5 }),
   );
   const ears = by<readonly [far: Svg, near: Svg]>(
     level,
@@ -107,12 +93,12 @@ export function rabbit(level: Level): Actor {
     [long(56, -4, '#5a3a2a'), long(60, 34, '#5a3a2a')],
     [long(52, -12, '#ffcf3f'), long(58, 14, '#ffcf3f')],
   );
-  const skull = vol(smooth('4 -54, 27 -46, 35 -24, 27 -2, 2 4, -24 1, -36 -14, -28 -40, -14 -52'), fur, {
+  const skull = vol('4 -54, 27 -46, 35 -24, 27 -2, 2 4, -24 1, -36 -14, -28 -40, -14 -52', fur, {
     soft: 10,
-    inside: flat(smooth('-46 -12, -24 -20, -6 -8, 0 10, -30 12'), pale),
+    inside: flat('-46 -12, -24 -20, -6 -8, 0 10, -30 12', pale),
   });
   const nose =
-    vol(smooth('-20 -18, -34 -18, -41 -11, -36 -3, -22 -1, -12 -9'), pale, { soft: 4, shade: 0.4 }) +
+    vol('-20 -18, -34 -18, -41 -11, -36 -3, -22 -1, -12 -9', pale, { soft: 4, shade: 0.4 }) +
     vol(ellipse(-39, -13, 4, 3.4), skin, { soft: 2, line: 2 }) +
     vol(rrect(-33, -3, 8, 9, 2), '#ffffff', { soft: 2, line: 2.2 }) +
     stroke('M-29 -2V5', '#3a1a2e', 1.6);

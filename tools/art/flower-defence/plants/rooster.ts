@@ -53,7 +53,7 @@ function feather(length: number, w: number, turn: number, color: Color, eye?: Co
     0,
     0,
     1,
-    vol(smooth(shape), color, {
+    vol(shape, color, {
       soft: 5,
       sun: turn,
       inside:
@@ -70,7 +70,7 @@ function feather(length: number, w: number, turn: number, color: Color, eye?: Co
 /** Half an eggshell that serves as a pot. */
 const shell = (): Svg =>
   vol(
-    smooth('-27 -25 .1, -18 -19 .1, -10 -26 .1, 0 -19 .1, 9 -26 .1, 18 -19 .1, 27 -25 .1, 26 -8, 13 3, -13 3, -26 -8'),
+    '-27 -25 .1, -18 -19 .1, -10 -26 .1, 0 -19 .1, 9 -26 .1, 18 -19 .1, 27 -25 .1, 26 -8, 13 3, -13 3, -26 -8',
     '#a9e6e4',
     {
       soft: 8,
@@ -87,11 +87,11 @@ export function rooster(level: Level): Actor {
   const tall = by(level, -21, -31, -34, -36);
 
   const beak =
-    vol(smooth('-24 -27 .3, -42 -24, -54 -14 .1, -40 -12, -24 -12 .3'), '#ffb52e', { soft: 4 }) +
+    vol('-24 -27 .3, -42 -24, -54 -14 .1, -40 -12, -24 -12 .3', '#ffb52e', { soft: 4 }) +
     flat(ellipse(-38, -20, 1.8, 1.4), '#8a4a12');
-  const jaw = vol(smooth('-22 -15 .3, -46 -13 .1, -38 -5, -22 -4 .3'), '#f08a1f', { soft: 3 });
-  const wattle = level > 2 ? vol(smooth('-26 -8, -18 -9, -15 4, -23 12, -31 4'), red, { soft: 4 }) : '';
-  const skull = vol(smooth('2 -58, 25 -50, 33 -28, 26 -4, 2 3, -20 0, -31 -18, -24 -48'), down, {
+  const jaw = vol('-22 -15 .3, -46 -13 .1, -38 -5, -22 -4 .3', '#f08a1f', { soft: 3 });
+  const wattle = level > 2 ? vol('-26 -8, -18 -9, -15 4, -23 12, -31 4', red, { soft: 4 }) : '';
+  const skull = vol('2 -58, 25 -50, 33 -28, 26 -4, 2 3, -20 0, -31 -18, -24 -48', down, {
     soft: 10,
     shade: 0.6,
   });
@@ -109,10 +109,10 @@ export function rooster(level: Level): Actor {
           0,
           2,
           1,
-          vol(smooth('-7 0 .3, -11 -24, 4 -50 .1, 9 -24, 7 0 .3'), i % 2 ? '#ffb52e' : red, {
+          vol('-7 0 .3, -11 -24, 4 -50 .1, 9 -24, 7 0 .3', i % 2 ? '#ffb52e' : red, {
             soft: 5,
             sun: turn,
-            inside: flat(smooth('-3 0, -4 -20, 3 -36, 4 -18'), '#ffe9a0', 'opacity=".8"'),
+            inside: flat('-3 0, -4 -20, 3 -36, 4 -18', '#ffe9a0', 'opacity=".8"'),
           }),
           turn,
         ),
@@ -133,18 +133,14 @@ export function rooster(level: Level): Actor {
     { soft: 4 },
   );
   const bodyShape = vol(
-    smooth('-2 -42, 20 -34, 32 -16, 22 2, -14 2, -26 -14, -20 -34'),
+    '-2 -42, 20 -34, 32 -16, 22 2, -14 2, -26 -14, -20 -34',
     by<Color>(level, down, '#8fd65a', '#c8503f', '#ff7a5a'),
     {
       soft: 9,
     },
   );
   const wing = cluster(
-    [
-      smooth('-2 -4, 22 -10, 38 0 .1, 18 8'),
-      smooth('-2 2, 18 2, 32 12 .1, 12 14'),
-      smooth('-4 -10, 12 -16, 26 -10, 20 4, 0 8'),
-    ],
+    ['-2 -4, 22 -10, 38 0 .1, 18 8', '-2 2, 18 2, 32 12 .1, 12 14', '-4 -10, 12 -16, 26 -10, 20 4, 0 8'],
     by<Color | Color[]>(level, down, '#6fc24a', ['#e8804a', '#f2a04a', '#d8603a'], ['#ffb52e', '#ff7aa8', '#ff9a3a']),
     { soft: 5 },
   );

@@ -42,19 +42,15 @@ const spiral = (color: Color, size: number): Svg =>
     0,
     0,
     size,
-    vol(
-      smooth('-6 2 .3, -8 -16, 8 -26, 26 -20, 32 -2, 24 14, 8 16, 2 6 .3, 12 4, 18 -2, 14 -10, 4 -8, 4 4 .3'),
-      color,
-      {
-        soft: 6,
-        inside: stroke(
-          'M-10 -8L4 -6M-2 -24L6 -12M14 -30L14 -14M32 -20L20 -10M36 0L20 0M26 18L16 6',
-          ramp(color).deep,
-          3,
-          'opacity=".7"',
-        ),
-      },
-    ),
+    vol('-6 2 .3, -8 -16, 8 -26, 26 -20, 32 -2, 24 14, 8 16, 2 6 .3, 12 4, 18 -2, 14 -10, 4 -8, 4 4 .3', color, {
+      soft: 6,
+      inside: stroke(
+        'M-10 -8L4 -6M-2 -24L6 -12M14 -30L14 -14M32 -20L20 -10M36 0L20 0M26 18L16 6',
+        ramp(color).deep,
+        3,
+        'opacity=".7"',
+      ),
+    }),
   );
 
 const wool = (places: string, color: Color): Svg => {
@@ -77,12 +73,12 @@ export function sheep(level: Level): Actor {
       ? smooth('8 -58, 24 -48, 28 -26, 18 -4, 0 4, -20 0, -40 -4, -46 -14, -36 -24, -20 -36, -10 -52')
       : smooth('4 -50, 24 -42, 30 -22, 20 0, 0 5, -20 3, -36 -4, -38 -18, -26 -30, -16 -44'),
     skin,
-    { soft: 9, inside: isSlim ? flat(smooth('-4 -60, 20 -60, 6 -40, -4 -10, -40 -18'), '#c97a3a') : '' },
+    { soft: 9, inside: isSlim ? flat('-4 -60, 20 -60, 6 -40, -4 -10, -40 -18', '#c97a3a') : '' },
   );
   const face =
-    flat(smooth('-40 -17, -33 -18, -35 -11'), '#5a2a4a') +
+    flat('-40 -17, -33 -18, -35 -11', '#5a2a4a') +
     stroke('M-36 -11Q-33 -4 -24 -6', '#5a2a4a', 2.6) +
-    (level === 4 ? vol(smooth('-20 2 .2, -8 2 .2, -12 18 .1'), '#ffffff', { soft: 3 }) : '');
+    (level === 4 ? vol('-20 2 .2, -8 2 .2, -12 18 .1', '#ffffff', { soft: 3 }) : '');
   const cap = isSlim
     ? ''
     : wool(
@@ -95,13 +91,13 @@ export function sheep(level: Level): Actor {
         ),
         fleece,
       );
-  const ear = vol(smooth('0 -5 .3, 20 -8, 32 2 .2, 20 8, 0 5 .3'), isSlim ? fleece : skin, { soft: 4 });
+  const ear = vol('0 -5 .3, 20 -8, 32 2 .2, 20 8, 0 5 .3', isSlim ? fleece : skin, { soft: 4 });
   const straight = (turn: number, size: number): Svg =>
     at(
       0,
       0,
       size,
-      vol(smooth('-6 2 .3, -10 -30, 2 -66 .1, 4 -30, 6 2 .3'), '#5a4058', {
+      vol('-6 2 .3, -10 -30, 2 -66 .1, 4 -30, 6 2 .3', '#5a4058', {
         soft: 4,
         inside: stroke('M-12 -10L8 -12M-12 -20L8 -22M-12 -30L8 -32M-12 -40L8 -42', '#b898b0', 3),
       }),
@@ -122,9 +118,9 @@ export function sheep(level: Level): Actor {
     at(-2, -64, 1.2, bauhinia('#ff5a5a')),
   );
   const body = isSlim
-    ? vol(smooth('2 -38, 22 -30, 30 -10, 22 2, -14 2, -22 -8, -16 -30'), fleece, {
+    ? vol('2 -38, 22 -30, 30 -10, 22 2, -14 2, -22 -8, -16 -30', fleece, {
         soft: 8,
-        inside: flat(smooth('-26 -30, -8 -34, 0 -14, -8 6, -28 4'), '#fff6e8'),
+        inside: flat('-26 -30, -8 -34, 0 -14, -8 6, -28 4', '#fff6e8'),
       })
     : wool(
         by(
@@ -143,7 +139,7 @@ export function sheep(level: Level): Actor {
     '',
     // The bell that rings the new year in.
     cord('M-20 -36Q0 -26 22 -38', '#e8405a', 7) +
-      vol(smooth('-14 -28 .3, -5 -27 .3, -2 -14, -18 -15'), '#ffcf3f', { soft: 3 }) +
+      vol('-14 -28 .3, -5 -27 .3, -2 -14, -18 -15', '#ffcf3f', { soft: 3 }) +
       at(24, -14, 0.9, bauhinia('#ff5a5a')),
   );
   return creature(

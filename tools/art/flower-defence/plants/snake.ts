@@ -10,7 +10,6 @@ import {
   ramp,
   type Svg,
   scatter,
-  smooth,
   stroke,
   vol,
 } from '../../kit/draw';
@@ -31,14 +30,10 @@ const coils = (color: Color, belly: Color): Svg => {
 /** A parasol of oiled paper. She lent it once. */
 const parasol =
   cord('M0 40V-34', '#b0703a', 5) +
-  vol(
-    smooth('-56 4 .2, -40 -22, 0 -40 .4, 40 -22, 56 4 .2, 36 -2 .1, 18 4 .1, 0 -2 .1, -18 4 .1, -36 -2 .1'),
-    '#ff8fb8',
-    {
-      soft: 9,
-      inside: stroke('M0 -40L-36 0M0 -40L-18 4M0 -40V0M0 -40L18 4M0 -40L36 0', '#ffe0ec', 3),
-    },
-  ) +
+  vol('-56 4 .2, -40 -22, 0 -40 .4, 40 -22, 56 4 .2, 36 -2 .1, 18 4 .1, 0 -2 .1, -18 4 .1, -36 -2 .1', '#ff8fb8', {
+    soft: 9,
+    inside: stroke('M0 -40L-36 0M0 -40L-18 4M0 -40V0M0 -40L18 4M0 -40L36 0', '#ffe0ec', 3),
+  }) +
   vol(ellipse(0, -42, 5, 6), '#ffcf3f', { soft: 2 });
 
 /** Mock strawberry, 蛇莓: "the snake's berry". The last one has waited for a parasol for a thousand years. */
@@ -51,7 +46,7 @@ export function snake(level: Level): Actor {
   const seeds = scatter('6 -38, 18 -32, 26 -20, 14 -14, 22 -6, 8 -2, -2 -44', (x, y) =>
     flat(ellipse(x, y, 2, 3), '#ffe9a0'),
   );
-  const skull = vol(smooth(head), berry, {
+  const skull = vol(head, berry, {
     soft: 9,
     inside: level === 2 ? seeds : flat(ellipse(16, -34, 6, 4), ramp(berry).light),
   });
@@ -61,16 +56,16 @@ export function snake(level: Level): Actor {
     stroke('M-36 -8Q-22 0 -8 -3', '#24102c', 2.8);
   const hood =
     level === 3
-      ? vol(smooth('0 -54, 34 -48, 48 -20, 34 16, 8 36, -8 36, -28 16, -40 -20, -30 -46'), '#8f6af0', {
+      ? vol('0 -54, 34 -48, 48 -20, 34 16, 8 36, -8 36, -28 16, -40 -20, -30 -46', '#8f6af0', {
           soft: 10,
           inside:
-            flat(smooth('0 -40, 26 -36, 36 -14, 24 10, 4 30, -18 10, -30 -14, -22 -36'), belly) +
+            flat('0 -40, 26 -36, 36 -14, 24 10, 4 30, -18 10, -30 -14, -22 -36', belly) +
             stroke('M-20 0H22M-14 12H16M-6 22H10', '#e0a02a', 3.4),
         })
       : '';
-  const neck = vol(smooth('-12 4 .3, -14 -18, -8 -34 .3, 12 -34 .3, 15 -16, 14 4 .3'), skin, {
+  const neck = vol('-12 4 .3, -14 -18, -8 -34 .3, 12 -34 .3, 15 -16, 14 4 .3', skin, {
     soft: 6,
-    inside: flat(smooth('-16 4, -16 -34, -4 -34, -4 4'), belly),
+    inside: flat('-16 4, -16 -34, -4 -34, -4 4', belly),
   });
   const crown = by<Svg>(
     level,
@@ -90,13 +85,8 @@ export function snake(level: Level): Actor {
   const tail =
     level === 1
       ? cord('M0 0Q26 4 30 -12Q30 -22 24 -24', skin, 9) +
-        at(
-          25,
-          -24,
-          0.8,
-          cluster([smooth('0 0 .2, -16 -10, -14 8 .2'), smooth('0 0 .2, 16 -10, 14 8 .2')], '#ff7aa8', { soft: 3 }),
-        )
-      : vol(smooth('-6 8 .3, 26 12, 48 -4, 46 -22 .1, 34 -10, 16 -8, -4 -8 .3'), skin, { soft: 5 });
+        at(25, -24, 0.8, cluster(['0 0 .2, -16 -10, -14 8 .2', '0 0 .2, 16 -10, 14 8 .2'], '#ff7aa8', { soft: 3 }))
+      : vol('-6 8 .3, 26 12, 48 -4, 46 -22 .1, 34 -10, 16 -8, -4 -8 .3', skin, { soft: 5 });
   const high = by(level, -22, -46, -50, -50);
   const small = level === 1;
   return creature(

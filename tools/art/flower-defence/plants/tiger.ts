@@ -66,21 +66,21 @@ export function tiger(level: Level): Actor {
   const fan = leaves.map(([length, turn]) => sword(length, by(level, 6, 10, 11, 12), turn, blade, edge)).join('');
   const ear = vol(ellipse(0, -6, 12, 12), fur, { soft: 4 }) + flat(ellipse(-1, -4, 6, 6.4), ink);
   const stripes = `M-6 -64L-3 -48M6 -64L6 -46M18 -60L14 -48M40 -34L25 -30M42 -22L27 -20M38 -9L25 -10`;
-  const cheeks = vol(smooth('-30 -26 .3, -44 -14 .1, -34 -8, -36 2 .1, -16 4, 6 4'), pale, { soft: 5, line: 2.6 });
-  const skull = vol(smooth('2 -57, 26 -52, 36 -30, 44 -14 .2, 34 -6, 34 6 .2, 4 5, -22 2, -36 -16, -27 -46'), fur, {
+  const cheeks = vol('-30 -26 .3, -44 -14 .1, -34 -8, -36 2 .1, -16 4, 6 4', pale, { soft: 5, line: 2.6 });
+  const skull = vol('2 -57, 26 -52, 36 -30, 44 -14 .2, 34 -6, 34 6 .2, 4 5, -22 2, -36 -16, -27 -46', fur, {
     soft: 10,
-    inside: stroke(stripes, ink, 5.4) + flat(smooth('-46 -14, -24 -24, -8 -12, 2 10, -30 12'), pale),
+    inside: stroke(stripes, ink, 5.4) + flat('-46 -14, -24 -24, -8 -12, 2 10, -30 12', pale),
   });
   const muzzle =
-    vol(smooth('-20 -20, -38 -20, -44 -12, -38 -2, -20 0, -10 -9'), '#ffffff', { soft: 5, shade: 0.4 }) +
-    vol(smooth('-44 -20 .3, -33 -21 .3, -38 -12 .3'), by<Color>(level, '#ff8fa0', '#ff7a8a', '#c8405a', '#ff8fb8'), {
+    vol('-20 -20, -38 -20, -44 -12, -38 -2, -20 0, -10 -9', '#ffffff', { soft: 5, shade: 0.4 }) +
+    vol('-44 -20 .3, -33 -21 .3, -38 -12 .3', by<Color>(level, '#ff8fa0', '#ff7a8a', '#c8405a', '#ff8fb8'), {
       soft: 2,
       line: 2.2,
     }) +
     stroke('M-37 -12Q-36 -5 -26 -6', '#3a1a2e', 2.8) +
     (level > 2
-      ? flat(smooth('-35 -7 .1, -32 3 .1, -28 -6 .1'), '#ffffff', 'stroke="#3a1a2e" stroke-width="2"') +
-        flat(smooth('-26 -6 .1, -23 3 .1, -20 -6 .1'), '#ffffff', 'stroke="#3a1a2e" stroke-width="2"')
+      ? flat('-35 -7 .1, -32 3 .1, -28 -6 .1', '#ffffff', 'stroke="#3a1a2e" stroke-width="2"') +
+        flat('-26 -6 .1, -23 3 .1, -20 -6 .1', '#ffffff', 'stroke="#3a1a2e" stroke-width="2"')
       : '');
   const brow =
     level === 4
@@ -97,7 +97,7 @@ export function tiger(level: Level): Actor {
     level,
     '',
     cord('M-20 -31Q0 -22 22 -33', '#ffd23f', 6),
-    cluster([smooth('-25 -36 .3, 0 -27, 24 -37 .3, 20 -22, -2 -8 .2, -21 -22')], '#e8405a', { soft: 4 }),
+    cluster(['-25 -36 .3, 0 -27, 24 -37 .3, 20 -22, -2 -8 .2, -21 -22'], '#e8405a', { soft: 4 }),
     cord('M-22 -30Q0 -20 23 -32', '#ffcf3f', 7) + vol(ellipse(-6, -20, 7), '#ff5a6a', { soft: 3 }),
   );
   const tail =

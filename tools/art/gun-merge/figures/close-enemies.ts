@@ -1,4 +1,4 @@
-import { at, bead, cord, ellipse, flat, limb, rrect, type Svg, smooth, soft, stroke, vol } from '../../kit/draw';
+import { at, bead, cord, ellipse, flat, limb, rrect, type Svg, soft, stroke, vol } from '../../kit/draw';
 import { cast } from '../../kit/figures/cast';
 import type { Actor } from '../../kit/figures/figure-file';
 import { fiveStar, PRINTS } from '../../kit/figures/prints';
@@ -30,7 +30,7 @@ const diver = enemy(
 
 const flipper: Svg =
   vol(limb(0, -2, 9, 0, 16, 8), '#6fc4b4', { soft: 4, open: [-2, 40], form: limb(0, -24, 9, 0, 34, 8) }) +
-  vol(smooth('-9 6, 10 8, 15 20, 12 28 .3, -46 28 .2, -52 21 .3, -32 17, -14 11'), '#ffb02e', {
+  vol('-9 6, 10 8, 15 20, 12 28 .3, -46 28 .2, -52 21 .3, -32 17, -14 11', '#ffb02e', {
     soft: 5,
     inside: stroke('M-2 16L-46 25M2 20L-34 28', '#d9781a', 3),
   });
@@ -66,7 +66,7 @@ const daddy = enemy(
       back:
         child(60, -92, 0.44, '#b79ae4', '#ff8b2c') +
         child(96, -70, 0.4, '#6fc4b4', '#5a3fa0') +
-        vol(smooth('22 -70 .4, 66 -70, 114 -54 .4, 106 -12, 66 4, 24 -8'), '#e8488a', {
+        vol('22 -70 .4, 66 -70, 114 -54 .4, 106 -12, 66 4, 24 -8', '#e8488a', {
           soft: 8,
           inside: fiveStar(70, -32, 13, '#ffd0e4'),
         }),
@@ -77,7 +77,7 @@ const daddy = enemy(
     raised(
       vol(rrect(-11, -44, 22, 40, 7), '#f4fbff', { soft: 4, inside: flat(rrect(-20, -28, 40, 40), '#ffe9b0') }) +
         vol(rrect(-12, -52, 24, 10, 3), '#3d8fe0', { soft: 3 }) +
-        vol(smooth('-7 -52, -4 -64, 4 -64, 7 -52'), '#ffb07a', { soft: 2, line: 2.4 }),
+        vol('-7 -52, -4 -64, 4 -64, 7 -52', '#ffb07a', { soft: 2, line: 2.4 }),
     ),
   ],
 );
@@ -93,13 +93,13 @@ const toddler = enemy(
       color: '#ffd23f',
       over: (_w, h, f) =>
         vol(
-          smooth([
+          [
             [f - 20, -h + 2],
             [f + 20, -h + 2],
             [f + 17, -h * 0.42],
             [f, -h * 0.24],
             [f - 17, -h * 0.42],
-          ]),
+          ],
           '#ffffff',
           { soft: 4, line: 2.6, inside: fiveStar(f, -h * 0.62, 8, '#f4493f') },
         ),
@@ -175,7 +175,7 @@ const griller = enemy(
       hat: wear.bandana('#3d6fc4', '#ffffff'),
       belt:
         soft(-24, -44, 50, 26, '#ffb02e', 0.7) +
-        vol(smooth('-62 -36 .2, 20 -36 .2, 12 -6, -14 4, -52 -6'), '#4a4560', {
+        vol('-62 -36 .2, 20 -36 .2, 12 -6, -14 4, -52 -6', '#4a4560', {
           soft: 7,
           inside: stroke('M-48 -18v8M-34 -16v8M-20 -14v8M-6 -16v8', '#ff7a2a', 6),
         }) +
@@ -206,7 +206,7 @@ const rugby = enemy(
     browTilt: 6,
     top: {
       color: '#3f9a3a',
-      pad: vol(smooth('-26 2, -24 -16, 0 -26, 26 -14, 26 6, 0 12'), '#2f7a34', {
+      pad: vol('-26 2, -24 -16, 0 -26, 26 -14, 26 6, 0 12', '#2f7a34', {
         soft: 6,
         inside: stroke('M-30 -4Q0 -16 30 -2', '#ffffff', 5),
       }),
@@ -224,9 +224,7 @@ const rugby = enemy(
     wear: () => ({
       hat:
         vol(
-          smooth(
-            '-50 -84 .3, -54 -112, -20 -136, 26 -134, 60 -104, 64 -52, 52 -26 .3, 34 -34, 36 -74, 10 -90, -24 -92',
-          ),
+          '-50 -84 .3, -54 -112, -20 -136, 26 -134, 60 -104, 64 -52, 52 -26 .3, 34 -34, 36 -74, 10 -90, -24 -92',
           '#3f9a3a',
           {
             soft: 10,
@@ -242,7 +240,7 @@ const rugby = enemy(
         ),
       hold: held(
         -40,
-        vol(smooth('-32 0 .2, -14 -18, 14 -18, 32 0 .2, 14 18, -14 18'), '#b0562a', {
+        vol('-32 0 .2, -14 -18, 14 -18, 32 0 .2, 14 18, -14 18', '#b0562a', {
           soft: 7,
           inside: stroke('M-20 -24V24M20 -24V24', '#fff4e0', 5),
         }) + stroke('M-8 0H8M-5 -4V4M0 -4V4M5 -4V4', '#fff4e0', 2.6),

@@ -1,18 +1,4 @@
-import {
-  at,
-  bead,
-  type Color,
-  cord,
-  ellipse,
-  flat,
-  flip,
-  rrect,
-  type Svg,
-  smooth,
-  soft,
-  stroke,
-  vol,
-} from '../../kit/draw';
+import { at, bead, type Color, cord, ellipse, flat, flip, rrect, type Svg, soft, stroke, vol } from '../../kit/draw';
 import { brightEye } from '../../kit/figures/bright-eye';
 import { clip } from '../../kit/figures/clips';
 import type { Actor } from '../../kit/figures/figure-file';
@@ -101,27 +87,27 @@ const corgi = beast({ fur: '#f0a050', ear: 'point', inEar: '#ffb8a8', blaze: tru
 const BLUE: Color = '#3d5fb8';
 
 function penguin(): Puppet<string> {
-  const foot = vol(smooth('-10 -4, 8 -4, 24 6, 20 12 .4, -8 12 .4'), '#ff9a2e', { soft: 3 });
-  const wing = vol(smooth('-9 -6, 8 -8, 14 20, 4 44, -8 40, -14 18'), BLUE, { soft: 5 });
-  const body = vol(smooth('0 -58, 30 -40, 38 0, 24 30, 0 36, -26 30, -38 0, -28 -40'), BLUE, {
+  const foot = vol('-10 -4, 8 -4, 24 6, 20 12 .4, -8 12 .4', '#ff9a2e', { soft: 3 });
+  const wing = vol('-9 -6, 8 -8, 14 20, 4 44, -8 40, -14 18', BLUE, { soft: 5 });
+  const body = vol('0 -58, 30 -40, 38 0, 24 30, 0 36, -26 30, -38 0, -28 -40', BLUE, {
     soft: 10,
-    inside: flat(smooth('12 -50, 40 -30, 44 10, 20 40, -6 30, -14 0, -6 -34'), '#ffffff'),
+    inside: flat('12 -50, 40 -30, 44 10, 20 40, -6 30, -14 0, -6 -34', '#ffffff'),
   });
   const chest =
     vol(rrect(-52, -36, 26, 44, 6), '#e8f4ff', { soft: 5 }) +
     stroke('M-52 -18H-28', '#8ab0d8', 3) +
     stroke('M-34 -30V-24M-34 -10V-2', '#4a6aa8', 4);
   const head =
-    vol(smooth('0 -60, 34 -50, 46 -22, 34 4, 4 10, -28 4, -42 -22, -32 -50'), BLUE, {
+    vol('0 -60, 34 -50, 46 -22, 34 4, 4 10, -28 4, -42 -22, -32 -50', BLUE, {
       soft: 11,
-      inside: flat(smooth('8 -44, 26 -52, 50 -34, 50 0, 10 14, -16 2, -20 -26, -8 -46'), '#ffffff'),
+      inside: flat('8 -44, 26 -52, 50 -34, 50 0, 10 14, -16 2, -20 -26, -8 -46', '#ffffff'),
     }) +
     brightEye(-4, -24, 8.5, 11, '#3d8fe0', '#24204a', 0.2) +
     brightEye(28, -24, 7.5, 10.5, '#3d8fe0', '#24204a', 0.2) +
-    vol(smooth('4 -12, 16 -17, 34 -10, 18 0'), '#ff9a2e', { soft: 3, line: 2.4 }) +
+    vol('4 -12, 16 -17, 34 -10, 18 0', '#ff9a2e', { soft: 3, line: 2.4 }) +
     soft(-14, -8, 9, 6, '#ff5a6a', 0.5) +
     cap() +
-    vol(smooth('-32 2 .3, 4 14, 38 0 .3, 32 18, 4 26, -28 18'), '#ff5a4a', { soft: 4 });
+    vol('-32 2 .3, 4 14, 38 0 .3, 32 18, 4 26, -28 18', '#ff5a4a', { soft: 4 });
   const whole = puppet<string>(34, [
     { bone: 'wingB', parent: 'torso', x: 26, y: -30, svg: wing },
     { bone: 'legBR', parent: 'hip', x: 14, y: 22, svg: foot },
@@ -135,11 +121,11 @@ function penguin(): Puppet<string> {
 }
 
 const cap = (): Svg =>
-  vol(smooth('-36 -42 .3, -30 -68, 0 -80, 32 -68, 38 -42 .3, 0 -50'), '#58c8ff', {
+  vol('-36 -42 .3, -30 -68, 0 -80, 32 -68, 38 -42 .3, 0 -50', '#58c8ff', {
     soft: 7,
     inside: stroke('M-20 -46Q-18 -66 -4 -80M20 -46Q20 -66 6 -80', '#2a8ad0', 3),
   }) +
-  vol(smooth('-40 -42 .4, 0 -54, 42 -42 .4, 40 -30 .4, 0 -42, -38 -30 .4'), '#ffffff', { soft: 4 }) +
+  vol('-40 -42 .4, 0 -54, 42 -42 .4, 40 -30 .4, 0 -42, -38 -30 .4', '#ffffff', { soft: 4 }) +
   bead(1, -82, 9, '#ffffff');
 
 const waddle: Clips = {
@@ -166,46 +152,46 @@ const waddle: Clips = {
 const GREEN: Color = '#5ac24a';
 
 const dragonHead = (): Svg =>
-  vol(smooth('-14 -52 .3, -44 -72, -66 -68 .1, -50 -52, -34 -36 .3'), '#fff0c8', {
+  vol('-14 -52 .3, -44 -72, -66 -68 .1, -50 -52, -34 -36 .3', '#fff0c8', {
     soft: 4,
     inside: stroke('M-30 -70L-22 -44M-44 -74L-34 -46', '#d9b070', 4),
   }) +
   [-40, -44, -36]
     .map((x, i) =>
       vol(
-        smooth([
+        [
           [x + 6, -46 + i * 18, 0.3],
           [x - 18, -40 + i * 18, 0.1],
           [x + 6, -30 + i * 18, 0.3],
-        ]),
+        ],
         '#ffb02e',
         { soft: 3, line: 2.6 },
       ),
     )
     .join('') +
-  vol(smooth('-2 -62, 28 -56, 42 -36, 62 -28, 66 -10, 52 2, 20 8, -14 6, -38 -6, -42 -32, -28 -54'), GREEN, {
+  vol('-2 -62, 28 -56, 42 -36, 62 -28, 66 -10, 52 2, 20 8, -14 6, -38 -6, -42 -32, -28 -54', GREEN, {
     soft: 11,
-    inside: flat(smooth('-30 0, 0 -4, 34 -12, 70 -16, 70 10, 20 20, -20 16'), '#ffeaa0'),
+    inside: flat('-30 0, 0 -4, 34 -12, 70 -16, 70 10, 20 20, -20 16', '#ffeaa0'),
   }) +
   stroke('M8 -6Q34 2 58 -12', '#24501f', 3.4) +
-  vol(smooth('26 -3 .2, 36 -4 .2, 32 7'), '#ffffff', { soft: 2, line: 2 }) +
-  vol(smooth('44 -6 .2, 53 -10 .2, 51 1'), '#ffffff', { soft: 2, line: 2 }) +
+  vol('26 -3 .2, 36 -4 .2, 32 7', '#ffffff', { soft: 2, line: 2 }) +
+  vol('44 -6 .2, 53 -10 .2, 51 1', '#ffffff', { soft: 2, line: 2 }) +
   flat(ellipse(56, -24, 2.6, 3.6) + ellipse(47, -26, 2.4, 3.4), '#24501f') +
   brightEye(-10, -34, 9.5, 12, '#e8502a', '#24401f', 0.2) +
   brightEye(24, -36, 8.5, 11.5, '#e8502a', '#24401f', 0.2) +
-  vol(smooth('-16 -60 .3, -10 -80 .1, 2 -62 .3'), '#fff0c8', { soft: 3, line: 2.6 }) +
+  vol('-16 -60 .3, -10 -80 .1, 2 -62 .3', '#fff0c8', { soft: 3, line: 2.6 }) +
   soft(-22, -16, 9, 6, '#ff5a4a', 0.55) +
-  vol(smooth('-30 2 .3, 0 12, 32 4 .3, 26 20, 2 26, -24 18'), '#f4493f', { soft: 4 });
+  vol('-30 2 .3, 0 12, 32 4 .3, 26 20, 2 26, -24 18', '#f4493f', { soft: 4 });
 
 /** A small green one who has eaten too much chilli. */
 function dragon(): Actor {
   const figure = pet({ fur: GREEN, belly: '#ffeaa0', paw: '#3a9a3a' });
   const tail =
-    vol(smooth('8 4, -14 8, -40 2, -56 -22, -54 -44, -46 -44 .3, -38 -26, -22 -14, 6 -10'), GREEN, { soft: 6 }) +
-    vol(smooth('-52 -38 .3, -74 -48 .1, -58 -56, -52 -76 .1, -42 -58, -26 -56 .1, -42 -40 .3'), '#ffb02e', { soft: 4 });
+    vol('8 4, -14 8, -40 2, -56 -22, -54 -44, -46 -44 .3, -38 -26, -22 -14, 6 -10', GREEN, { soft: 6 }) +
+    vol('-52 -38 .3, -74 -48 .1, -58 -56, -52 -76 .1, -42 -58, -26 -56 .1, -42 -40 .3', '#ffb02e', { soft: 4 });
   const own: Readonly<Record<string, Svg>> = { tail, head: dragonHead() };
   const parts = figure.parts.map((part) => ({ ...part, svg: own[part.name] ?? part.svg }));
-  const wing = vol(smooth('6 6 .3, -8 -22, -34 -48 .1, -36 -26, -54 -24 .1, -40 -8, -46 8 .1, -18 8'), '#ffb02e', {
+  const wing = vol('6 6 .3, -8 -22, -34 -48 .1, -36 -26, -54 -24 .1, -40 -8, -46 8 .1, -18 8', '#ffb02e', {
     soft: 5,
     inside: stroke('M2 2L-32 -42M0 4L-48 -20M0 6L-40 6', '#d9721a', 3),
   });
@@ -220,7 +206,7 @@ function bomb(): Actor {
   const ball =
     vol(ellipse(0, -30, 33, 32), '#4a4f74', {
       soft: 11,
-      inside: flat(smooth('-40 -18, 0 -10, 40 -18, 40 -6, 0 2, -40 -6'), '#f4493f'),
+      inside: flat('-40 -18, 0 -10, 40 -18, 40 -6, 0 2, -40 -6', '#f4493f'),
     }) +
     vol(rrect(-10, -70, 20, 14, 4), '#8f95bd', { soft: 3 }) +
     brightEye(-11, -32, 8, 9.5, '#ffb02e', '#24102c', 0.15) +
@@ -232,7 +218,7 @@ function bomb(): Actor {
     flat('M0 -15L3 -4L15 0L4 3L0 15L-3 4L-15 0L-4 -3Z', '#ff9a1f') +
     flat(ellipse(0, 0, 5), '#ffffff');
   const paw =
-    vol(smooth('-13 -4, -8 -16, 8 -16, 13 -4, 8 8, -8 8'), '#8a5a4a', { soft: 4 }) +
+    vol('-13 -4, -8 -16, 8 -16, 13 -4, 8 8, -8 8', '#8a5a4a', { soft: 4 }) +
     stroke('M-6 -14V-20M0 -15V-22M6 -14V-20', '#fff0e0', 4);
   const hole =
     flat(ellipse(0, 0, 40, 14), '#3a2038') +

@@ -9,7 +9,6 @@ import {
   rrect,
   type Svg,
   scatter,
-  smooth,
   soft,
   stroke,
   vol,
@@ -50,8 +49,8 @@ export const child = (x: number, y: number, scale: number, skin: Color, hair: Co
     x,
     y,
     scale,
-    vol(smooth('0 -62, 44 -48, 56 -8, 40 32, 0 44, -42 32, -56 -8, -42 -48'), skin, { soft: 14, line: 6 }) +
-      vol(smooth('-14 -58 .4, -20 -84, 4 -96 .1, 10 -76, 30 -84 .1, 24 -54 .4, 0 -48'), hair, { soft: 6, line: 6 }) +
+    vol('0 -62, 44 -48, 56 -8, 40 32, 0 44, -42 32, -56 -8, -42 -48', skin, { soft: 14, line: 6 }) +
+      vol('-14 -58 .4, -20 -84, 4 -96 .1, 10 -76, 30 -84 .1, 24 -54 .4, 0 -48', hair, { soft: 6, line: 6 }) +
       [-24, 18]
         .map(
           (eye) =>
@@ -65,12 +64,12 @@ export const child = (x: number, y: number, scale: number, skin: Color, hair: Co
 
 /** A whole one, who sits on a hand and waves. His seat is at (0, 0). */
 export const passenger = (skin: Color, hair: Color, suit: Color): Svg =>
-  vol(smooth('-18 -8, -44 2, -46 10, -16 6'), skin, { soft: 3 }) +
-  vol(smooth('-20 -34, 16 -34, 20 0, 14 8, -20 8, -24 0'), suit, {
+  vol('-18 -8, -44 2, -46 10, -16 6', skin, { soft: 3 }) +
+  vol('-20 -34, 16 -34, 20 0, 14 8, -20 8, -24 0', suit, {
     soft: 6,
     inside: flat(ellipse(-4, -14, 7), '#fff4e0'),
   }) +
-  vol(smooth('12 -30, 34 -52, 42 -46, 20 -20'), skin, { soft: 3 }) +
+  vol('12 -30, 34 -52, 42 -46, 20 -20', skin, { soft: 3 }) +
   child(-2, -62, 0.62, skin, hair);
 
 export const ballOf = (r: number, color: Color): Svg =>
@@ -91,18 +90,18 @@ export const parcel = (size = 1): Svg =>
     vol(rrect(-22, -20, 44, 38, 4), '#d9a066', {
       soft: 6,
       inside: flat(rrect(-6, -24, 12, 50), '#f4433f') + flat(rrect(-30, -7, 60, 11), '#f4433f'),
-    }) + cluster([smooth('0 -20, -16 -34, -20 -22'), smooth('0 -20, 16 -34, 20 -22')], '#f4433f', { soft: 3 }),
+    }) + cluster(['0 -20, -16 -34, -20 -22', '0 -20, 16 -34, 20 -22'], '#f4433f', { soft: 3 }),
   );
 
 /** A catcher's glove. */
 export const mitt = (): Svg =>
   cluster(
     [
-      smooth('-18 -4, -40 -2, -42 14, -20 22'),
-      smooth('-24 16, -34 34, -24 44, -10 30'),
-      smooth('-12 22, -14 46, 0 52, 6 30'),
-      smooth('4 22, 10 44, 24 42, 20 20'),
-      smooth('-22 -14, 16 -18, 28 4, 22 26, -4 32, -26 24, -32 4'),
+      '-18 -4, -40 -2, -42 14, -20 22',
+      '-24 16, -34 34, -24 44, -10 30',
+      '-12 22, -14 46, 0 52, 6 30',
+      '4 22, 10 44, 24 42, 20 20',
+      '-22 -14, 16 -18, 28 4, 22 26, -4 32, -26 24, -32 4',
     ],
     '#c0703a',
     { soft: 6 },
@@ -116,27 +115,23 @@ export const guitar = (): Svg =>
     soft: 3,
     inside: stroke('M-10 -96H8M-10 -82H8M-10 -68H8M-10 -54H8', '#ffd9a0', 2),
   }) +
-  vol(smooth('-12 -112 .3, -16 -140, -4 -150 .2, 12 -136 .2, 8 -110 .3'), '#3a1a3e', { soft: 4 }) +
+  vol('-12 -112 .3, -16 -140, -4 -150 .2, 12 -136 .2, 8 -110 .3', '#3a1a3e', { soft: 4 }) +
   scatter('-17 -122, -18 -134, 14 -122', (x, y) => bead(x, y, 3.4, '#ffd23f', { line: 2 })) +
-  vol(
-    smooth('-6 -34, -30 -50 .1, -34 -22, -24 -8, -40 16, -20 38, 4 32, 30 38, 38 10, 22 -8, 34 -34 .1, 6 -26'),
-    '#ff4f6d',
-    {
-      soft: 8,
-      inside: flat(smooth('-10 -30, 10 -30, 22 0, 18 22, -8 20, -14 0'), '#fff2dc'),
-    },
-  ) +
+  vol('-6 -34, -30 -50 .1, -34 -22, -24 -8, -40 16, -20 38, 4 32, 30 38, 38 10, 22 -8, 34 -34 .1, 6 -26', '#ff4f6d', {
+    soft: 8,
+    inside: flat('-10 -30, 10 -30, 22 0, 18 22, -8 20, -14 0', '#fff2dc'),
+  }) +
   stroke('M-8 -2H8M-8 6H8', '#3a1a3e', 3.4) +
   stroke('M-5 -136V16M-1 -136V16M3 -136V16', '#ffffff', 1.1, 'opacity=".8"');
 
 /** A toy plane that flies to the left. */
 export const toyPlane = (): Svg =>
-  vol(smooth('30 -18 .2, 46 -26 .2, 44 -2, 30 2'), '#3d8fe0', { soft: 3 }) +
-  vol(smooth('-36 -6, -20 -16, 20 -12, 42 -6, 20 8, -24 10'), '#f4493f', {
+  vol('30 -18 .2, 46 -26 .2, 44 -2, 30 2', '#3d8fe0', { soft: 3 }) +
+  vol('-36 -6, -20 -16, 20 -12, 42 -6, 20 8, -24 10', '#f4493f', {
     soft: 5,
     inside: stroke('M-4 -20V14', '#fff4e0', 8),
   }) +
-  vol(smooth('-16 0 .3, 14 0 .3, 24 16 .3, -8 18 .3'), '#3d8fe0', { soft: 4 }) +
+  vol('-16 0 .3, 14 0 .3, 24 16 .3, -8 18 .3', '#3d8fe0', { soft: 4 }) +
   vol(ellipse(-38, 1, 3.4, 17), '#ffe9a0', { soft: 2, line: 2 }) +
   bead(-38, 1, 4, '#ffd23f', { line: 2 });
 

@@ -1,4 +1,4 @@
-import { at, type Color, cord, ellipse, flat, rrect, type Svg, smooth, spark, vol } from '../../kit/draw';
+import { at, type Color, cord, ellipse, flat, rrect, type Svg, spark, vol } from '../../kit/draw';
 import { clip } from '../../kit/figures/clips';
 import type { Actor } from '../../kit/figures/figure-file';
 import { puppet } from '../../kit/figures/parts';
@@ -13,7 +13,7 @@ const fallen: Svg = at(-86, -6, 0.78, frame(unarmed, calm, 1));
 
 const flag: Svg = cord('M0 0V-150', '#e8b67c', 7, '#3a1a2e', 13) + vol(ellipse(0, -156, 8), '#ffd23f', { soft: 3 });
 
-const cloth: Svg = vol(smooth('0 0 .2, 36 -10, 70 4, 104 -8 .2, 98 28, 104 62 .2, 70 70, 36 58, 0 66 .2'), '#3f9af2', {
+const cloth: Svg = vol('0 0 .2, 36 -10, 70 4, 104 -8 .2, 98 28, 104 62 .2, 70 70, 36 58, 0 66 .2', '#3f9af2', {
   soft: 9,
   inside: flat('M52 10L59 24L75 26L63 36L67 52L52 44L38 52L41 36L30 26L45 24Z', '#ffffff'),
 });

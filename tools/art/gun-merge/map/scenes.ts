@@ -263,7 +263,7 @@ const desert: Scene = (corners) => {
   };
   const crest = (x: number, y: number, w: number): Svg =>
     flat(
-      smooth([
+      [
         [x - w, y + 26],
         [x - w * 0.4, y - 8],
         [x, y - 22],
@@ -271,7 +271,7 @@ const desert: Scene = (corners) => {
         [x + w, y + 30],
         [x + w * 0.3, y + 18],
         [x - w * 0.3, y + 20],
-      ]),
+      ],
       '#f2cd96',
       'opacity=".75"',
     ) + soft(x + w * 0.2, y + 40, w, 26, '#b87a4a', 0.3);
@@ -317,7 +317,7 @@ const graves: Scene = (corners) => {
     bits: [
       [26, () => grassTuft('#7f9f80')],
       [5, () => pebble('#b0b3c4')],
-      [4, () => flat(smooth('-40 2, -20 -14, 16 -12, 42 0, 18 14, -22 13'), '#a58a78', 'opacity=".5"')],
+      [4, () => flat('-40 2, -20 -14, 16 -12, 42 0, 18 14, -22 13', '#a58a78', 'opacity=".5"')],
     ],
   };
   const dark: GroundLook = {
@@ -430,12 +430,12 @@ const beach: Scene = (corners) => {
       1,
       soft(6, 14, 90, 18, '#1f7a9a', 0.5) +
         cord('M-4 -10V-150', '#f4ead8', 6) +
-        vol(smooth('4 -146 .1, 70 -40 .2, 4 -34 .2'), '#fff6ec', {
+        vol('4 -146 .1, 70 -40 .2, 4 -34 .2', '#fff6ec', {
           soft: 6,
           inside: stroke('M0 -80H80', '#f2503c', 12),
         }) +
-        vol(smooth('-12 -132 .1, -58 -42 .2, -12 -36 .2'), '#ffd23f', { soft: 5 }) +
-        vol(smooth('-84 -26 .2, 88 -26 .2, 62 14 .4, -56 14 .4'), '#f2503c', {
+        vol('-12 -132 .1, -58 -42 .2, -12 -36 .2', '#ffd23f', { soft: 5 }) +
+        vol('-84 -26 .2, 88 -26 .2, 62 14 .4, -56 14 .4', '#f2503c', {
           soft: 8,
           inside: flat(rrect(-100, -14, 200, 9), '#fff6ec'),
         }),
@@ -474,7 +474,7 @@ const snow: Scene = (corners) => {
     patches: ['#dce8f6', '#eef5fc', '#e0ebf8'],
     grain: 0.03,
     bits: [
-      [9, () => flat(smooth('-26 2, -10 -6, 16 -5, 28 3, 6 7'), '#c9daf0', 'opacity=".7"')],
+      [9, () => flat('-26 2, -10 -6, 16 -5, 28 3, 6 7', '#c9daf0', 'opacity=".7"')],
       [
         4,
         () =>
@@ -496,7 +496,7 @@ const snow: Scene = (corners) => {
   const deep: GroundLook = { ...white, base: '#d3e2f3', patches: ['#c9daee', '#dbe8f6'] };
   const sledge = 'M-520 220C-240 120 -80 260 160 140S440 -160 620 -180';
   const pond =
-    vol(smooth('-92 4, -60 -30, 10 -36, 78 -22, 96 8, 40 32, -50 30'), '#a9dcf2', {
+    vol('-92 4, -60 -30, 10 -36, 78 -22, 96 8, 40 32, -50 30', '#a9dcf2', {
       soft: 8,
       line: 3,
       ink: '#8fb4d8',

@@ -23,7 +23,7 @@ export const hand = (skin: Color, sun = 0): Svg =>
       limb(-8, 10, 5, -12, 24, 4.2, 2),
       limb(0, 12, 5.4, -1, 28, 4.4, 1),
       limb(8, 10, 5, 9, 24, 4.2, -2),
-      smooth('-10 -2, -14 8, -8 16, 6 16, 13 8, 10 -2'),
+      '-10 -2, -14 8, -8 16, 6 16, 13 8, 10 -2',
       limb(-10, 3, 5, -18, 13, 4, 3),
     ],
     skin,
@@ -33,7 +33,7 @@ export const hand = (skin: Color, sun = 0): Svg =>
 export const fist = (color: Color, sun = 0): Svg =>
   cluster(
     [
-      smooth('-11 -3, 11 -3, 14 9, 9 20, -8 20, -14 9'),
+      '-11 -3, 11 -3, 14 9, 9 20, -8 20, -14 9',
       limb(-9, 8, 5, -10, 18, 5),
       limb(-1, 10, 5, -1, 20, 5),
       limb(8, 9, 5, 8, 18, 5),
@@ -87,14 +87,14 @@ export function foreArm(o: Body): Svg {
 export function torso(o: Body): Svg {
   const { turn, w, h, top, belly = 4 } = o;
   const hips = vol(
-    smooth([
+    [
       [-w + 3, -14],
       [-w + 1, 4],
       [-10, 14],
       [10, 14],
       [w - 1, 4],
       [w - 3, -14],
-    ]),
+    ],
     o.legs.color,
     { soft: 7 },
   );
@@ -130,7 +130,7 @@ export function torso(o: Body): Svg {
   ];
   const f = -8 * turn;
   const chinShade = soft(-6 * turn, -h + 6, w * 1.3, 20, ramp(top.color).deep, 0.9);
-  const cloth = vol(smooth(blend(front, side, turn)), top.color, {
+  const cloth = vol(blend(front, side, turn), top.color, {
     soft: 10,
     inside: (top.inside?.(w, h, f) ?? '') + chinShade,
   });
@@ -149,13 +149,13 @@ export function leg(o: Body): Svg {
     return (
       skin +
       vol(
-        smooth([
+        [
           [-r, -6],
           [0, -r],
           [r, -6],
           [r + 3, 15, 0.2],
           [-r - 3, 15, 0.2],
-        ]),
+        ],
         color,
         { soft: 6, inside },
       )
@@ -172,7 +172,7 @@ export function leg(o: Body): Svg {
     [-r * 0.2, 30, 0.1],
     [-r - 1, 36, 0.3],
   ];
-  return vol(smooth([[-r, -4], [0, -r], [r, -4], ...(o.tidy ? neat : torn)]), color, { soft: 6, inside });
+  return vol([[-r, -4], [0, -r], [r, -4], ...(o.tidy ? neat : torn)], color, { soft: 6, inside });
 }
 
 export function foot(o: Body): Svg {
@@ -203,5 +203,5 @@ export function foot(o: Body): Svg {
   );
   const laces = stroke(`M${-9 - 6 * turn} 13l8 -3M${-6 - 6 * turn} 17l8 -3`, lace, 2.4);
   const rubber = vol(rrect(-16 - 13 * turn, 22, 33 + 13 * turn, 7, 3.5), sole, { soft: 2.5, line: 2.6 });
-  return shin + at(0, 0, Math.max(1, r / 9), vol(smooth(shoe), shoes, { soft: 5 }) + rubber + laces);
+  return shin + at(0, 0, Math.max(1, r / 9), vol(shoe, shoes, { soft: 5 }) + rubber + laces);
 }

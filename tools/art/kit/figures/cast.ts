@@ -1,4 +1,4 @@
-import { at, bead, cluster, cord, ellipse, flat, type Point, poly, rrect, smooth, soft, stroke, vol } from '../draw';
+import { at, bead, cluster, cord, ellipse, flat, type Point, poly, rrect, soft, stroke, vol } from '../draw';
 import type { Look } from './look';
 import { buttons, fiveStar, moon, PRINTS } from './prints';
 import * as wear from './wear';
@@ -45,7 +45,7 @@ export const cast = {
         const pocket = stroke(`M${f - 10} ${-h * 0.3}h20v10q-10 6 -20 0z`, '#2f4f9a', 2.5);
         const straps = `M${-14 + f} ${-h * 0.52}L-17 ${-h + 6}M${14 + f} ${-h * 0.52}L17 ${-h + 6}`;
         return (
-          vol(smooth(bib), '#4c74c9', { soft: 7, inside: pocket }) +
+          vol(bib, '#4c74c9', { soft: 7, inside: pocket }) +
           cord(straps, '#5c86dd', 5, '#23325f', 10) +
           flat(ellipse(-14 + f, -h * 0.5, 3.6) + ellipse(14 + f, -h * 0.5, 3.6), '#ffd64a')
         );
@@ -84,7 +84,7 @@ export const cast = {
           [f - 8, -h * 0.32],
         ];
         return (
-          flat(smooth(shirt), '#f4e9ff') +
+          flat(shirt, '#f4e9ff') +
           flat(poly(bolt), '#ff4f8b') +
           stroke(`M${-9 + f} ${-h}L${-13 + f} 4M${12 + f} ${-h}L${9 + f} 4`, '#232c58', 3) +
           fiveStar(22, -h * 0.55, 6, '#ffd64a')
@@ -133,12 +133,7 @@ export const cast = {
         soft(16, -16, 14, 10, '#e8503a', 0.8) +
         soft(-22, -26, 8, 7, '#e8a03a', 0.8),
       over: (_w, h, f) =>
-        at(
-          f,
-          -h,
-          1,
-          cluster([smooth('0 10, -20 4, -18 20 .3'), smooth('0 10, 20 4, 16 21 .3')], '#f0463c', { soft: 4 }),
-        ),
+        at(f, -h, 1, cluster(['0 10, -20 4, -18 20 .3', '0 10, 20 4, 16 21 .3'], '#f0463c', { soft: 4 })),
     },
     legs: { color: '#5b6390' },
     shoes: '#3d3550',
@@ -224,7 +219,7 @@ export const cast = {
         ];
         const muscles = `M${f - 16} ${-h * 0.62}q9 8 18 0M${f + 2} ${-h * 0.62}q9 8 18 0M${f} ${-h * 0.3}v1`;
         return (
-          flat(smooth(chest), '#7f9fd8') +
+          flat(chest, '#7f9fd8') +
           stroke(muscles, '#46609c', 3.5) +
           stroke(`M${f + 8} ${-h * 0.46}l16 10m-14 2l6 -9m2 12l5 -8`, '#35264f', 3)
         );
@@ -247,7 +242,7 @@ export const cast = {
       hat: wear.scrapCrown(),
       hold: wear.signClub(104 - 118 * turn),
       belt:
-        vol(smooth('-66 -18 .2, 0 -8, 66 -18 .2, 66 0 .2, 0 10, -66 0 .2'), '#5a3a2a', { soft: 5 }) +
+        vol('-66 -18 .2, 0 -8, 66 -18 .2, 66 0 .2, 0 10, -66 0 .2', '#5a3a2a', { soft: 5 }) +
         bead(-8, 0, 16, '#ffbe2e', { soft: 5, line: 3 }) +
         stroke('M-14 -6L-2 6M-2 -6L-14 6', '#8a4a12', 4),
     }),

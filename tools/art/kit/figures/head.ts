@@ -85,7 +85,7 @@ export type Mouth = keyof typeof MOUTHS;
 const MARKS = {
   stitch: (r: Ramp) => stroke('M24 -104Q34 -94 42 -78M26 -94L34 -101M32 -85L41 -91', r.line, 2.6),
   moss: () =>
-    flat(smooth('14 -122, 46 -108, 50 -84, 36 -80, 28 -92, 18 -90, 10 -104'), '#a9cf4a', 'opacity=".9"') +
+    flat('14 -122, 46 -108, 50 -84, 36 -80, 28 -92, 18 -90, 10 -104', '#a9cf4a', 'opacity=".9"') +
     spots(
       [
         [26, -104],
@@ -147,13 +147,13 @@ export type Nose = keyof typeof NOSES;
 
 const tooth = (x: number, y: number, w: number, h: number): Svg =>
   vol(
-    smooth([
+    [
       [x, y, 0.2],
       [x + w, y, 0.2],
       [x + w * 0.9, y + h * 0.7],
       [x + w * 0.5, y + h],
       [x + w * 0.1, y + h * 0.7],
-    ]),
+    ],
     '#fbeec2',
     { line: 1.7, soft: 3, shade: 0.5 },
   );
@@ -209,10 +209,10 @@ export function jaw(o: Body): Svg {
   );
   const slid = (path: string): Svg => `<g transform="translate(${f} 0)">${path}</g>`;
   const mouth = slid(
-    flat(smooth('-38 -46, -38 -14, -24 -3, 2 0, 27 -8, 35 -26, 24 -52'), '#571a3a') +
-      flat(smooth('-22 -4, -12 -12, 6 -10, 14 0, -4 8'), '#d95773'),
+    flat('-38 -46, -38 -14, -24 -3, 2 0, 27 -8, 35 -26, 24 -52', '#571a3a') +
+      flat('-22 -4, -12 -12, 6 -10, 14 0, -4 8', '#d95773'),
   );
-  const tongue = vol(smooth('-20 -10 .4, -4 -14, 12 -10 .4, 13 12, 4 26, -10 24, -20 10'), '#e8607c', {
+  const tongue = vol('-20 -10 .4, -4 -14, 12 -10 .4, 13 12, 4 26, -10 24, -20 10', '#e8607c', {
     soft: 5,
     line: 2.6,
     over: stroke('M-4 -6Q-2 6 -3 15', '#a8325a', 2.4),
@@ -243,9 +243,9 @@ export function head(o: Body): Svg {
     '36 -11, 54 -50, 47 -96, 6 -119, -38 -108, -57 -74, -54 -20, -34 -22, 8 -19',
     turn,
   );
-  const ear = vol(smooth('-4 -14, 12 -22 .5, 22 -14, 20 4, 8 14, -4 10'), skin, {
+  const ear = vol('-4 -14, 12 -22 .5, 22 -14, 20 4, 8 14, -4 10', skin, {
     soft: 5,
-    inside: flat(smooth('4 -8, 14 -13, 15 0, 6 6'), tone.deep),
+    inside: flat('4 -8, 14 -13, 15 0, 6 6', tone.deep),
   });
   const eyes: Required<Pick<Eyes, 'big' | 'small' | 'lid' | 'tilt'>> & Eyes = {
     big: 19,
@@ -264,12 +264,12 @@ export function head(o: Body): Svg {
   return (
     at((48 - 4 * turn) * wide, -58, 1, ear) +
     (turn < 0.5 ? at(-48 * wide, -58, 1, flip(ear)) : '') +
-    vol(smooth(skull.map(shaped)), skin, { soft: 15, inside: sockets + marks }) +
+    vol(skull.map(shaped), skin, { soft: 15, inside: sockets + marks }) +
     upper +
     stroke(`M${38 + f * 0.6} -27Q${45 + f * 0.6} -20 ${44 + f * 0.6} -12`, tone.line, 2.6) +
     eye(farX, farY, eyes.small, { skin, iris, look, lid: eyes.lid[0], tilt: eyes.tilt[0], kind: eyes.far }) +
     eye(nearX, nearY, eyes.big, { skin, iris, look, lid: eyes.lid[1], tilt: eyes.tilt[1], kind: eyes.near }) +
-    at(f, 0, 1, vol(smooth(NOSES[o.nose ?? 'snub']), skin, { line: 2.2, soft: 5 })) +
+    at(f, 0, 1, vol(NOSES[o.nose ?? 'snub'], skin, { line: 2.2, soft: 5 })) +
     (o.face?.(f) ?? '') +
     stroke(
       `M${farX - 15} ${farTop + 2 - browTilt}Q${farX} ${farTop - 7} ${farX + 13} ${farTop + 4 + browTilt}`,

@@ -1,4 +1,4 @@
-import { at, bead, type Color, cluster, ellipse, flat, poly, rrect, type Svg, smooth, stroke, vol } from '../draw';
+import { at, bead, type Color, cluster, ellipse, flat, poly, rrect, type Svg, stroke, vol } from '../draw';
 import type { Wear } from './look';
 
 /** A swim ring; its back half lies behind the torso. */
@@ -12,15 +12,11 @@ export function ring(color: Color, stripes: Color): Pick<Wear, 'back' | 'belt'> 
     ]),
   );
   return {
-    back: vol(smooth('-52 -28, -30 -40, 0 -43, 30 -40, 52 -28, 0 -20'), color, { soft: 6 }),
-    belt: vol(
-      smooth('-56 -28, -46 -33, -30 -25, 0 -21, 30 -25, 46 -33, 56 -28, 54 -10, 32 2, 0 6, -32 2, -54 -10'),
-      color,
-      {
-        soft: 7,
-        inside: flat(bands.join(''), stripes),
-      },
-    ),
+    back: vol('-52 -28, -30 -40, 0 -43, 30 -40, 52 -28, 0 -20', color, { soft: 6 }),
+    belt: vol('-56 -28, -46 -33, -30 -25, 0 -21, 30 -25, 46 -33, 56 -28, 54 -10, 32 2, 0 6, -32 2, -54 -10', color, {
+      soft: 7,
+      inside: flat(bands.join(''), stripes),
+    }),
   };
 }
 
@@ -44,7 +40,7 @@ export const pillow = (): Svg =>
     -4,
     46,
     1,
-    vol(smooth('-30 -26 .3, 0 -21, 30 -26 .3, 26 0, 31 24 .3, 0 20, -31 24 .3, -26 0'), '#fdf1dc', {
+    vol('-30 -26 .3, 0 -21, 30 -26 .3, 26 0, 31 24 .3, 0 20, -31 24 .3, -26 0', '#fdf1dc', {
       soft: 9,
       inside: stroke('M-14 -30V30M2 -30V30M18 -30V30', '#a9d4f2', 5),
     }),

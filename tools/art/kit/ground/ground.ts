@@ -48,8 +48,8 @@ export const flower = (color: Color): Svg =>
   flat(ellipse(0, -12, 2.2, 1.9), '#ffd23f');
 
 export const pebble = (color: Color): Svg =>
-  flat(smooth('-8 1, -6 -5, 1 -7, 8 -3, 8 2, 0 4'), ramp(color).dark) +
-  flat(smooth('-8 -1, -6 -6, 1 -8, 7 -4, 6 0, -1 1'), ramp(color).light);
+  flat('-8 1, -6 -5, 1 -7, 8 -3, 8 2, 0 4', ramp(color).dark) +
+  flat('-8 -1, -6 -6, 1 -8, 7 -4, 6 0, -1 1', ramp(color).light);
 
 export const clover = (color: Color): Svg =>
   flat(ellipse(-4, -2, 4, 3) + ellipse(4, -2, 4, 3) + ellipse(0, -7, 4, 3), color);
@@ -81,10 +81,7 @@ export const grounds = {
       [12, () => flat(ellipse(0, 0, 2.5, 1.6), '#a39cae')],
       [4, () => grassTuft('#8fb35a')],
       [4, () => pebble('#d0cad8')],
-      [
-        2,
-        () => flat(smooth('-10 2, -4 -6, 8 -5, 11 3, 0 5'), '#e9e2d0') + stroke('M-4 -1L5 -2M-3 2L6 1', '#b5a98e', 1.4),
-      ],
+      [2, () => flat('-10 2, -4 -6, 8 -5, 11 3, 0 5', '#e9e2d0') + stroke('M-4 -1L5 -2M-3 2L6 1', '#b5a98e', 1.4)],
     ],
   },
   desert: {

@@ -12,7 +12,7 @@ export type Family = (step: number) => {
 // with the hand at (0, 0) and the bore at y -24.
 
 export const grip = (color: Color): Svg =>
-  vol(smooth('-10 -18 .3, 12 -18 .3, 17 6, 23 24 .4, 6 29 .4, -1 8'), color, {
+  vol('-10 -18 .3, 12 -18 .3, 17 6, 23 24 .4, 6 29 .4, -1 8', color, {
     soft: 5,
     inside: stroke('M3 4l14 -3M5 11l14 -3M7 18l14 -3', ramp(color).deep, 2.6),
   });
@@ -57,7 +57,7 @@ export function barrel(x: number, length: number, r: number, color: Color, o: Ba
 }
 
 export const body = (outline: Points, color: Color, inside = '', soft = 8): Svg =>
-  vol(smooth(outline), color, { soft, inside });
+  vol(outline, color, { soft, inside });
 
 export const bolt = (x: number, y: number, r = 3.4, color: Color = '#ffe08a'): Svg =>
   vol(ellipse(x, y, r), color, { line: 2, soft: 2 });

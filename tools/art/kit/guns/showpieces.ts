@@ -1,5 +1,5 @@
 import { flame, gem, scales, shine } from '../details';
-import { bead, cluster, cord, ellipse, flat, poly, rrect, type Svg, smooth, soft, stroke, vol } from '../draw';
+import { bead, cluster, cord, ellipse, flat, poly, rrect, type Svg, soft, stroke, vol } from '../draw';
 import { barrel, body, bolt, grip, trigger } from './modules';
 
 /** Guns that are characters, drawn by hand one by one, from the first to the last a player may get. */
@@ -9,7 +9,7 @@ export const showpieces = {
     grip('#5a3b52') +
     trigger() +
     barrel(-50, 34, 7, '#8a93b5', { rings: [0.5] }) +
-    vol(smooth('-42 -12 .3, -20 -12 .3, -18 24 .5, -31 30, -44 24 .5'), '#d8f3ff', {
+    vol('-42 -12 .3, -20 -12 .3, -18 24 .5, -31 30, -44 24 .5', '#d8f3ff', {
       soft: 5,
       inside:
         bead(-36, 20, 5.4, '#ff4d6a', { line: 1.4 }) +
@@ -37,7 +37,7 @@ export const showpieces = {
     body(
       '-58 -46 .4, 16 -52 .4, 36 -36, 26 -8 .4, -52 -2 .4',
       '#a55cf0',
-      flat(smooth('-60 -14, -20 -18, 40 -8, 40 12, -60 12'), '#ffc83a'),
+      flat('-60 -14, -20 -18, 40 -8, 40 12, -60 12', '#ffc83a'),
     ) +
     soft(-16, -30, 34, 26, '#fff27a', 0.9) +
     vol(ellipse(-16, -30, 17), '#fff27a', {
@@ -54,7 +54,7 @@ export const showpieces = {
   dragon: (): Svg =>
     flame(66, -28, 1.15, 74) +
     flame(60, -14, 0.8, 104) +
-    cluster([smooth('10 -44 .3, 30 -84, 70 -100 .1, 62 -78, 80 -72 .1, 62 -58, 70 -46 .1, 40 -36')], '#ffb31f', {
+    cluster(['10 -44 .3, 30 -84, 70 -100 .1, 62 -78, 80 -72 .1, 62 -58, 70 -46 .1, 40 -36'], '#ffb31f', {
       soft: 7,
     }) +
     stroke('M22 -48Q36 -74 60 -88M28 -46Q44 -62 66 -69M32 -43Q46 -50 58 -49', '#d2601a', 3.2) +
@@ -62,7 +62,7 @@ export const showpieces = {
     trigger() +
     body('-30 -6 .3, -84 2 .5, -104 -6 .3, -96 -16, -40 -24', '#e8a21c') +
     soft(-92, -22, 34, 18, '#fff27a', 1) +
-    flat(smooth('-50 -32, -104 -28 .2, -98 -14, -50 -12'), '#7a1230') +
+    flat('-50 -32, -104 -28 .2, -98 -14, -50 -12', '#7a1230') +
     flame(-84, -21, 0.62, -92) +
     [-98, -84, -70]
       .map((x, i) => vol(poly(`${x} ${-32 - i}, ${x + 9} ${-33 - i}, ${x + 4} -20`), '#fff6dc', { soft: 2, line: 1.8 }))
@@ -75,16 +75,13 @@ export const showpieces = {
       10,
     ) +
     cluster(
-      [
-        smooth('-58 -58 .3, -40 -84, -14 -92 .1, -24 -72, -34 -56'),
-        smooth('-36 -58 .3, -14 -76, 10 -78 .1, -4 -64, -14 -54'),
-      ],
+      ['-58 -58 .3, -40 -84, -14 -92 .1, -24 -72, -34 -56', '-36 -58 .3, -14 -76, 10 -78 .1, -4 -64, -14 -54'],
       '#ffc83a',
       {
         soft: 5,
       },
     ) +
-    vol(smooth('-86 -49, -70 -56, -58 -46, -68 -38, -80 -40'), '#fff6a8', { soft: 4, line: 2.8 }) +
+    vol('-86 -49, -70 -56, -58 -46, -68 -38, -80 -40', '#fff6a8', { soft: 4, line: 2.8 }) +
     flat(ellipse(-72, -46, 3, 6.5), '#5a1030') +
     stroke('M-92 -54L-58 -56', '#7a1230', 5) +
     flat(ellipse(-104, -40, 3, 2.4), '#5a1030') +

@@ -11,7 +11,7 @@ export const tin: Family = (step) => {
     muzzle,
     svg: [
       step > 1 &&
-        vol(smooth('16 -34 .3, 28 -38, 34 -31, 42 -38, 52 -34, 54 -20, 48 -8, 38 -15, 30 -9, 16 -14 .3'), '#c07a42', {
+        vol('16 -34 .3, 28 -38, 34 -31, 42 -38, 52 -34, 54 -20, 48 -8, 38 -15, 30 -9, 16 -14 .3', '#c07a42', {
           soft: 6,
           inside: stroke('M34 -44V0', '#8a4f28', 3),
         }),
@@ -19,7 +19,7 @@ export const tin: Family = (step) => {
       trigger('#c9d3e6'),
       barrel(-30, -30 - muzzle, 10, '#b9c5de', { rings: step > 2 ? [0.4, 0.75] : [0.62], ring: '#d9a066' }),
       step > 0 &&
-        vol(smooth('-36 -12 .2, -16 -12 .2, -18 19 .4, -39 17 .4'), '#f2b53a', {
+        vol('-36 -12 .2, -16 -12 .2, -18 19 .4, -39 17 .4', '#f2b53a', {
           soft: 5,
           inside: stroke('M-44 0H-10', '#c9781f', 4),
         }),
@@ -31,7 +31,7 @@ export const tin: Family = (step) => {
       vol(rrect(-43, -47, 9, 42, 4), '#dfe7f5', { soft: 3, line: 2.6 }),
       step > 2 &&
         vol(rrect(-10, -52, 12, 10, 2), '#46508a', { soft: 2 }) +
-          vol(smooth('-30 -70 .3, -8 -66, 16 -68 .3, 16 -52 .3, -8 -54, -30 -50 .3'), '#5a6cc0', { soft: 5 }) +
+          vol('-30 -70 .3, -8 -66, 16 -68 .3, 16 -52 .3, -8 -54, -30 -50 .3', '#5a6cc0', { soft: 5 }) +
           vol(ellipse(-30, -60, 5, 10), '#8fe4ff', { soft: 3, line: 2.6 }),
       shine(-36, -37, 8),
       step === 4 ? gem(-10, -26, 10, '#46a8ff') + stroke(ellipse(-10, -26, 13), '#ffd257', 4) : bolt(14, -27),
@@ -66,7 +66,7 @@ export const candy: Family = (step) => {
       }),
       barrel(muzzle + 14, 14, 9, '#ff7ab8', { flare: 5 }),
       step > 0 &&
-        vol(smooth('-42 -10 .3, -14 -10 .3, -13 20 .5, -28 28, -43 20 .5'), '#e4f7ff', {
+        vol('-42 -10 .3, -14 -10 .3, -13 20 .5, -28 28, -43 20 .5', '#e4f7ff', {
           soft: 5,
           inside: beans(-34, 20),
         }) + vol(rrect(-45, -15, 34, 9, 3), '#ff9a2e', { soft: 3 }),
@@ -86,7 +86,7 @@ export const candy: Family = (step) => {
         }),
       ),
       step > 2 &&
-        vol(smooth('-20 -44 .2, -20 -72 .3, 12 -72 .3, 12 -44 .2'), '#f4493f', {
+        vol('-20 -44 .2, -20 -72 .3, 12 -72 .3, 12 -44 .2', '#f4493f', {
           soft: 6,
           inside: stroke('M-30 -56Q-4 -68 20 -56', '#ffffff', 6),
         }) +
@@ -99,7 +99,7 @@ export const candy: Family = (step) => {
 };
 
 const hoop = (x: number, color: Color): Svg =>
-  vol(smooth(`${x} -48, ${x + 4} -27, ${x} -5, ${x + 8} -5, ${x + 12} -27, ${x + 8} -48`), color, {
+  vol(`${x} -48, ${x + 4} -27, ${x} -5, ${x + 8} -5, ${x + 12} -27, ${x + 8} -48`, color, {
     soft: 3,
     line: 2.4,
   });
@@ -143,7 +143,7 @@ export const cask: Family = (step) => {
           vol(ellipse(-36, -62.5, 4.6, 8), '#8fe4ff', { soft: 3, line: 2.4 }),
       step === 4 &&
         cord('M16 -44V-88', '#e8b67c', 4, '#3a1a2e', 8) +
-          vol(smooth('18 -88 .2, 34 -92, 54 -84 .2, 52 -60 .2, 34 -66, 18 -62 .2'), '#2a2440', { soft: 4 }) +
+          vol('18 -88 .2, 34 -92, 54 -84 .2, 52 -60 .2, 34 -66, 18 -62 .2', '#2a2440', { soft: 4 }) +
           flat(ellipse(35, -79, 7, 6.4) + rrect(31, -75, 8, 6, 2), '#ffffff') +
           flat(ellipse(32, -79, 1.8) + ellipse(38, -79, 1.8), '#2a2440'),
       shine(-24, -42, 24),
@@ -160,9 +160,9 @@ export const fox: Family = (step) => {
       x,
       -44,
       1,
-      vol(smooth('-11 4 .3, -4 -26 .1, 12 2 .3'), '#e8432f', {
+      vol('-11 4 .3, -4 -26 .1, 12 2 .3', '#e8432f', {
         soft: 4,
-        inside: flat(smooth('-4 2, 0 -14 .1, 6 2'), '#3a1a2e'),
+        inside: flat('-4 2, 0 -14 .1, 6 2', '#3a1a2e'),
       }),
       turn,
     );
@@ -170,9 +170,9 @@ export const fox: Family = (step) => {
     muzzle,
     svg: [
       step > 1 &&
-        vol(smooth('16 -34 .3, 36 -48, 58 -46, 64 -30 .2, 54 -14, 34 -6, 18 -16 .3'), '#f2603c', {
+        vol('16 -34 .3, 36 -48, 58 -46, 64 -30 .2, 54 -14, 34 -6, 18 -16 .3', '#f2603c', {
           soft: 7,
-          inside: flat(smooth('46 -60, 80 -50, 80 0, 50 -4, 56 -18, 44 -28, 54 -38'), '#fff4e0'),
+          inside: flat('46 -60, 80 -50, 80 0, 50 -4, 56 -18, 44 -28, 54 -38', '#fff4e0'),
         }),
       grip('#5a2f3a'),
       trigger('#ffd257'),
@@ -180,7 +180,7 @@ export const fox: Family = (step) => {
       barrel(-50, -50 - muzzle, 7.5, '#aab6d8', { y: -16 }),
       vol(rrect(muzzle + 9, -44, 9, 39, 4), '#ffd257', { soft: 3 }),
       step > 0 &&
-        vol(smooth('-26 -10 .2, -8 -10 .2, -10 22 .3, -32 20 .3'), '#46508a', {
+        vol('-26 -10 .2, -8 -10 .2, -10 22 .3, -32 20 .3', '#46508a', {
           soft: 5,
           inside: stroke('M-36 6H-4', '#2a3060', 3),
         }),
@@ -189,9 +189,9 @@ export const fox: Family = (step) => {
       body(
         '-62 -26 .5, -46 -40, -20 -49, 16 -46 .4, 26 -30, 18 -8 .4, -14 -4, -50 -10',
         '#f2503a',
-        flat(smooth('-70 -24, -40 -22, -16 -10, 30 -12, 30 10, -70 10'), '#fff4e0'),
+        flat('-70 -24, -40 -22, -16 -10, 30 -12, 30 10, -70 10', '#fff4e0'),
       ),
-      vol(smooth('-34 -34, -22 -40, -14 -32, -24 -27'), '#ffe9a0', { soft: 3, line: 2.4 }),
+      vol('-34 -34, -22 -40, -14 -32, -24 -27', '#ffe9a0', { soft: 3, line: 2.4 }),
       flat(ellipse(-24, -33, 2.4, 4.6), '#3a1a2e'),
       stroke('M-40 -40L-16 -43', '#7a1d2b', 4.4),
       bead(-60, -25, 5, '#3a1a2e', { line: 1 }),

@@ -10,7 +10,6 @@ import {
   poly,
   rrect,
   type Svg,
-  smooth,
   soft,
   spark,
   stroke,
@@ -29,19 +28,19 @@ export const eel: Family = (step) => {
     muzzle,
     svg: [
       step > 1 &&
-        cluster([smooth('16 -38 .3, 38 -56, 60 -58 .1, 50 -32, 62 -8 .1, 40 -6, 18 -12 .3')], '#ff6a9a', { soft: 6 }) +
+        cluster(['16 -38 .3, 38 -56, 60 -58 .1, 50 -32, 62 -8 .1, 40 -6, 18 -12 .3'], '#ff6a9a', { soft: 6 }) +
           stroke('M26 -32L50 -50M28 -25L48 -26M26 -18L50 -10', '#c9306a', 3),
       grip('#2a6a7a'),
       trigger('#ffe05a'),
       step > 0 &&
-        vol(smooth('-40 -10 .3, -14 -10 .3, -13 18 .5, -27 25, -41 18 .5'), '#d9fbff', {
+        vol('-40 -10 .3, -14 -10 .3, -13 18 .5, -27 25, -41 18 .5', '#d9fbff', {
           soft: 5,
           inside: soft(-27, 6, 16, 20, '#fff27a', 1) + stroke('M-30 -8L-22 2L-32 6L-24 18', '#ffb51f', 4),
         }) + vol(rrect(-43, -15, 32, 8, 3), '#ff6a9a', { soft: 3 }),
       body(
         `${muzzle + 2} -38 .4, ${muzzle + 22} -46, -50 -42, -20 -50, 14 -46, 27 -28, 14 -8, -20 -3, -50 -9, ${muzzle + 22} -4, ${muzzle + 2} -10 .4`,
         '#2fb8a8',
-        flat(smooth(`${muzzle - 10} -14, -50 -14, 0 -8, 40 -16, 40 20, ${muzzle - 10} 20`), '#c8f5c0') +
+        flat(`${muzzle - 10} -14, -50 -14, 0 -8, 40 -16, 40 20, ${muzzle - 10} 20`, '#c8f5c0') +
           [-44, -26, -8, 10].map((x) => flat(ellipse(x, -38, 5, 3.4), '#168a8a')).join(''),
       ),
       vol(ellipse(muzzle + 3, -24, 7, 15), '#1a6a72', { soft: 3, line: 2.8 }),
@@ -94,11 +93,9 @@ export const frost: Family = (step) => {
         { soft: 3, line: 2.6, seam: 0, shade: 0.4 },
       ),
       step > 3 &&
-        vol(
-          smooth('-34 -58 .1, -34 -80 .1, -22 -68 .2, -12 -88 .1, -2 -68 .2, 10 -80 .1, 10 -58 .1, -12 -53'),
-          '#ffd66a',
-          { soft: 5 },
-        ) + bead(-12, -66, 5, '#ff5ad0', { line: 2 }),
+        vol('-34 -58 .1, -34 -80 .1, -22 -68 .2, -12 -88 .1, -2 -68 .2, 10 -80 .1, 10 -58 .1, -12 -53', '#ffd66a', {
+          soft: 5,
+        }) + bead(-12, -66, 5, '#ff5ad0', { line: 2 }),
       soft(-12, -26, 22, 18, '#8ff2ff', 0.95),
       step === 4
         ? gem(-12, -25, 11, '#ff5ad0') + stroke(ellipse(-12, -25, 14), '#e8fbff', 4)
@@ -121,7 +118,7 @@ const wing = (color: Color, vein: Color, scale = 1): Svg =>
     10,
     -40,
     scale,
-    cluster([smooth('-8 2 .3, 8 -38, 46 -56 .1, 38 -32, 56 -26 .1, 38 -12, 44 2 .1, 18 6')], color, { soft: 7 }) +
+    cluster(['-8 2 .3, 8 -38, 46 -56 .1, 38 -32, 56 -26 .1, 38 -12, 44 2 .1, 18 6'], color, { soft: 7 }) +
       stroke('M2 -2Q14 -28 38 -44M6 0Q22 -16 44 -23M10 3Q24 -4 36 -3', vein, 3.2),
   );
 
@@ -129,7 +126,7 @@ const wing = (color: Color, vein: Color, scale = 1): Svg =>
 const dragonHead = (o: Hide, step: number): readonly (Svg | false)[] => [
   body('-30 -7 .3, -82 1 .5, -104 -7 .3, -96 -17, -40 -24', o.jaw),
   soft(-92, -22, 36, 20, '#fff27a', 1),
-  flat(smooth('-50 -32, -104 -29 .2, -98 -15, -50 -13'), '#7a1230'),
+  flat('-50 -32, -104 -29 .2, -98 -15, -50 -13', '#7a1230'),
   flame(-82, -21, 0.62, -92),
   [-98, -84, -70]
     .map((x, i) => vol(poly(`${x} ${-32 - i}, ${x + 9} ${-33 - i}, ${x + 4} -20`), '#fff6dc', { soft: 2, line: 1.8 }))
@@ -143,14 +140,11 @@ const dragonHead = (o: Hide, step: number): readonly (Svg | false)[] => [
   ),
   step > 2 &&
     cluster(
-      [
-        smooth('-58 -57 .3, -42 -80, -16 -88 .1, -26 -70, -36 -55'),
-        smooth('-36 -57 .3, -16 -72, 6 -74 .1, -6 -62, -14 -53'),
-      ],
+      ['-58 -57 .3, -42 -80, -16 -88 .1, -26 -70, -36 -55', '-36 -57 .3, -16 -72, 6 -74 .1, -6 -62, -14 -53'],
       o.horn,
       { soft: 5 },
     ),
-  vol(smooth('-86 -49, -70 -56, -58 -46, -68 -38, -80 -40'), o.iris, { soft: 4, line: 2.8 }),
+  vol('-86 -49, -70 -56, -58 -46, -68 -38, -80 -40', o.iris, { soft: 4, line: 2.8 }),
   flat(ellipse(-72, -46, 3, 6.5), '#5a1030'),
   stroke('M-92 -54L-58 -56', '#7a1230', 5),
   flat(ellipse(-104, -40, 3, 2.4), '#5a1030'),
@@ -168,12 +162,12 @@ export const dragon: Family = (step) => ({
       [0, 1, 2, 3]
         .map((i) =>
           vol(
-            smooth([
+            [
               [-34 + i * 4, -4 + i * 7, 0.2],
               [-16 + i * 3, -2 + i * 7, 0.2],
               [-20 + i * 3, 8 + i * 7],
               [-32 + i * 4, 6 + i * 7],
-            ]),
+            ],
             i % 2 ? '#f4493f' : '#ff8a2a',
             { soft: 2.5, line: 2.4 },
           ),
@@ -215,7 +209,7 @@ export const thunder: Family = (step) => {
       body(
         '-56 -46 .4, 12 -51 .4, 30 -36, 22 -7 .4, -50 -2 .4',
         '#a55cf0',
-        flat(smooth('-60 -13, -20 -17, 40 -8, 40 12, -60 12'), '#ffc83a'),
+        flat('-60 -13, -20 -17, 40 -8, 40 12, -60 12', '#ffc83a'),
       ),
       step > 2 &&
         cluster(
@@ -248,7 +242,7 @@ export const gold: Family = (step) => ({
             -34,
             1,
             flat(
-              smooth('-7 -44 .2, 0 -66 .1, 7 -44 .2'),
+              '-7 -44 .2, 0 -66 .1, 7 -44 .2',
               '#ffd23f',
               'stroke="#8a4a12" stroke-width="4" stroke-linejoin="round" paint-order="stroke"',
             ),
@@ -260,7 +254,7 @@ export const gold: Family = (step) => ({
     grip('#8a1f3a'),
     trigger('#fff0a0'),
     step > 0 &&
-      vol(smooth('-44 -8 .4, -14 -6 .4, -10 12, -28 26 .1, -44 12'), '#46d8a4', {
+      vol('-44 -8 .4, -14 -6 .4, -10 12, -28 26 .1, -44 12', '#46d8a4', {
         soft: 5,
         inside: stroke('M-38 2Q-28 10 -18 2', '#d9fff0', 4),
       }),
@@ -268,11 +262,9 @@ export const gold: Family = (step) => ({
       { skin: '#ffc42e', scale: '#d97a12', jaw: '#ffe9a0', horn: '#fff6dc', membrane: '#f4493f', iris: '#8ff2ff' },
       0,
     ),
-    cluster(
-      [smooth('-50 -58 .3, -34 -74, -14 -74 .1, -20 -62, 0 -66 .1, -6 -52, 10 -50 .1, -4 -40, -30 -46')],
-      '#f4493f',
-      { soft: 5 },
-    ),
+    cluster(['-50 -58 .3, -34 -74, -14 -74 .1, -20 -62, 0 -66 .1, -6 -52, 10 -50 .1, -4 -40, -30 -46'], '#f4493f', {
+      soft: 5,
+    }),
     step > 2 && cord('M-58 -56L-50 -84L-34 -96M-52 -80L-62 -92M-50 -84L-38 -82', '#fff0c8', 5, '#7a3a12', 10),
     cord('M-102 -38Q-124 -50 -118 -66', '#fff6dc', 3.4, '#7a3a12', 7),
     step === 4

@@ -29,9 +29,7 @@ export function edamame(level: Level): Svg {
     spout(0, -86, 0, 10 + level, 22, by<Color>(level, '#b7e26a', '#b7e26a', '#a5dc6a', '#ffd23f'), level) +
     stroke(hair, ramp(green).line, 2.6) +
     vol(
-      smooth(
-        '0 -96, 19 -88, 25 -72, 21 -62, 30 -42, 24 -26, 20 -12, 0 -2, -20 -12, -24 -26, -30 -42, -21 -62, -25 -72, -19 -88',
-      ),
+      '0 -96, 19 -88, 25 -72, 21 -62, 30 -42, 24 -26, 20 -12, 0 -2, -20 -12, -24 -26, -30 -42, -21 -62, -25 -72, -19 -88',
       green,
       {
         soft: 10,
@@ -56,16 +54,12 @@ export function edamame(level: Level): Svg {
 export function banana(level: Level): Svg {
   const yellow = by<Color>(level, '#ffe04a', '#ffd83f', '#ffcf35', '#ffc42a');
   const fruit = (color: Color): Svg =>
-    vol(
-      smooth('4 -116 .2, 13 -114 .2, 13 -98, 26 -72, 27 -36, 12 -6, -10 -4, -26 -24, -27 -58, -12 -86, 1 -100'),
-      color,
-      {
-        soft: 10,
-        inside:
-          flat(rrect(-4, -122, 24, 14), '#7a5a3a') +
-          stroke('M4 -100Q-14 -70 -12 -6M10 -100Q20 -66 12 -4', mix(color, '#d98a1a', 0.6), 3, 'opacity=".7"'),
-      },
-    );
+    vol('4 -116 .2, 13 -114 .2, 13 -98, 26 -72, 27 -36, 12 -6, -10 -4, -26 -24, -27 -58, -12 -86, 1 -100', color, {
+      soft: 10,
+      inside:
+        flat(rrect(-4, -122, 24, 14), '#7a5a3a') +
+        stroke('M4 -100Q-14 -70 -12 -6M10 -100Q20 -66 12 -4', mix(color, '#d98a1a', 0.6), 3, 'opacity=".7"'),
+    });
   const pale = mix(yellow, '#e8a01a', 0.25);
   const behind = by<readonly [number, number][]>(
     level,
@@ -109,22 +103,22 @@ export function banana(level: Level): Svg {
 /** Hot, then hot and cool, then hot in every colour, served on a gold plate. */
 export function chilli(level: Level): Svg {
   const pepper = (color: Color): Svg =>
-    vol(smooth('5 -112 .1, 14 -90, 29 -66, 30 -34, 18 -10, 0 -5, -18 -10, -30 -34, -29 -64, -12 -88'), color, {
+    vol('5 -112 .1, 14 -90, 29 -66, 30 -34, 18 -10, 0 -5, -18 -10, -30 -34, -29 -64, -12 -88', color, {
       soft: 11,
       inside: stroke('M-14 -76Q-22 -44 -12 -14', ramp(color).pale, 6, 'opacity=".55"'),
     });
-  const cap = cluster([smooth('-26 -16, -30 -2 .2, -12 -6, 0 2 .2, 12 -6, 30 -2 .2, 26 -16, 0 -22')], '#4fae4c', {
+  const cap = cluster(['-26 -16, -30 -2 .2, -12 -6, 0 2 .2, 12 -6, 30 -2 .2, 26 -16, 0 -22'], '#4fae4c', {
     soft: 4,
   });
   const side = (x: number, turn: number, color: Color, size = 0.74): Svg =>
     at(x, 0, size, flame(4, -106, 0.7) + pepper(color) + cap, turn);
   const shades =
-    vol(smooth('-32 -63 .3, 0 -60, 32 -63 .3, 27 -43, 9 -45, 0 -53, -9 -45, -27 -43'), '#3a2a5e', {
+    vol('-32 -63 .3, 0 -60, 32 -63 .3, 27 -43, 9 -45, 0 -53, -9 -45, -27 -43', '#3a2a5e', {
       soft: 4,
       over: stroke('M-22 -51L-15 -59M10 -51L17 -59', '#ffffff', 4, 'opacity=".8"'),
     }) + stroke('M-9 -31Q2 -25 11 -34', '#3a1a2e', 3.6);
   const plate =
-    vol(smooth('-52 -14 .3, 52 -14 .3, 38 6, 0 11, -38 6'), '#ffcf3f', { soft: 6 }) +
+    vol('-52 -14 .3, 52 -14 .3, 38 6, 0 11, -38 6', '#ffcf3f', { soft: 6 }) +
     bead(-26, -3, 4.6, '#ff5a7a') +
     bead(0, 0, 5.4, '#59e0ff') +
     bead(26, -3, 4.6, '#ff5a7a');
@@ -170,7 +164,7 @@ export function pomegranate(level: Level): Svg {
     skirt('#58b04a', level),
     level > 2 ? crown(-25, -34, 0.8) + crown(25, 34, 0.8) : '',
     crown(0, 0, level > 1 ? 1.1 : 0.9),
-    vol(smooth('0 -82, 32 -76, 47 -44, 34 -10, 0 0, -34 -10, -47 -44, -32 -76'), red, {
+    vol('0 -82, 32 -76, 47 -44, 34 -10, 0 0, -34 -10, -47 -44, -32 -76', red, {
       soft: 13,
       inside:
         flat(window, '#ffe9b0', 'stroke="#ffe9b0" stroke-width="7" stroke-linejoin="round"') +
@@ -196,7 +190,7 @@ export function carrot(level: Level): Svg {
   const booster = (x: number): Svg =>
     flame(x, -4, 0.62, 180) +
     vol(
-      smooth(`${x} -74 .3, ${x + 12} -56, ${x + 12} -10 .3, ${x - 12} -10 .3, ${x - 12} -56`),
+      `${x} -74 .3, ${x + 12} -56, ${x + 12} -10 .3, ${x - 12} -10 .3, ${x - 12} -56`,
       level > 3 ? '#ff8a2e' : '#e8503f',
       {
         soft: 5,
@@ -211,14 +205,14 @@ export function carrot(level: Level): Svg {
     3.4,
     'opacity=".8"',
   );
-  const nose = flat(smooth('-30 -84, 0 -76, 30 -84, 30 -130, -30 -130'), '#ff8a2e');
+  const nose = flat('-30 -84, 0 -76, 30 -84, 30 -130, -30 -130', '#ff8a2e');
   return grown(
     level,
     level < 3 ? green : flame(-9, -6, 0.8, 186) + flame(9, -6, 0.8, 174),
     level > 2 ? wings : '',
     level > 1 ? booster(-34) + booster(34) : '',
     vol(hull, orange, { soft: 11, inside: level > 3 ? nose : rings }),
-    vol(smooth('-28 -76 .2, 0 -68, 28 -76 .2, 27 -66 .2, 0 -58, -27 -66 .2'), metal, { soft: 3, line: 2.6 }),
+    vol('-28 -76 .2, 0 -68, 28 -76 .2, 27 -66 .2, 0 -58, -27 -66 .2', metal, { soft: 3, line: 2.6 }),
     scatter('-20 -70, 0 -64, 20 -70', (x, y) => flat(ellipse(x, y, 2.2), '#4a3a5e')),
     face(0, -40, 0.9, {
       level,

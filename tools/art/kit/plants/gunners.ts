@@ -13,7 +13,6 @@ import {
   rrect,
   type Svg,
   scatter,
-  smooth,
   star,
   stroke,
   vol,
@@ -41,7 +40,7 @@ function carriage(level: Level, paint: Color): Svg {
   const trim = TRIM[level] ?? '#e8b070';
   if (level < 3) {
     const r = level === 1 ? 12 : 16;
-    const bed = vol(smooth('-40 -26 .3, 40 -26 .3, 32 -7 .3, -32 -7 .3'), paint, {
+    const bed = vol('-40 -26 .3, 40 -26 .3, 32 -7 .3, -32 -7 .3', paint, {
       soft: 5,
       inside: stroke('M-40 -17H40', ramp(paint).deep, 2.6),
     });
@@ -51,18 +50,18 @@ function carriage(level: Level, paint: Color): Svg {
     const belt = rrect(-50, -26, 100, 29, 14);
     const links = Array.from({ length: 11 }, (_, i) => `M${-45 + i * 9} -30V8`).join('');
     return (
-      vol(smooth('-38 -36 .3, 38 -36 .3, 44 -20 .3, -44 -20 .3'), paint, { soft: 5 }) +
+      vol('-38 -36 .3, 38 -36 .3, 44 -20 .3, -44 -20 .3', paint, { soft: 5 }) +
       vol(belt, '#5a5f84', { soft: 4, inside: stroke(links, '#34385c', 3.6) }) +
       flat(rrect(-42, -20, 84, 17, 8), '#3c4066') +
       scatter('-31 -11.5, -10.5 -11.5, 10.5 -11.5, 31 -11.5', (x, y) => bead(x, y, 7, trim, { line: 2.2 }))
     );
   }
   return (
-    vol(smooth('-44 -34 .3, 44 -34 .3, 56 4 .3, -56 4 .3'), paint, {
+    vol('-44 -34 .3, 44 -34 .3, 56 4 .3, -56 4 .3', paint, {
       soft: 7,
       inside: stroke('M-28 -36L-36 8M28 -36L36 8', ramp(paint).deep, 3),
     }) +
-    vol(smooth('-48 -38 .3, 48 -38 .3, 50 -27 .3, -50 -27 .3'), trim, { soft: 3, line: 2.6 }) +
+    vol('-48 -38 .3, 48 -38 .3, 50 -27 .3, -50 -27 .3', trim, { soft: 3, line: 2.6 }) +
     scatter('-44 -8, 44 -8, -18 -8, 18 -8', (x, y) => bead(x, y, 4.6, trim, { line: 2 })) +
     vol(star(5, 10, 5, 0, -10), '#fff0a0', { soft: 2, line: 2.4 })
   );
@@ -119,7 +118,7 @@ const gunner =
         by(level, 0.94, 0.93, 0.88, 0.84),
         (look.behind ?? '') +
           barrels(level, top, level > 3 ? mix(iron, '#7a4ac0', 0.3) : iron) +
-          vol(smooth(look.outline), tone, { soft: 12, inside: skin }) +
+          vol(look.outline, tone, { soft: 12, inside: skin }) +
           (typeof front === 'string' ? front : front(level)) +
           face(0, eyes, 1, { level, mouth: by(level, ...moods), iris, eyes: size }) +
           jewel(0, eyes - 28, look.jewel ?? '#59e0ff', level),
@@ -131,13 +130,12 @@ const gunner =
 const BALL = '0 -80, 33 -74, 48 -42, 36 -10, 0 -2, -36 -10, -48 -42, -33 -74';
 const ribs = (color: Color): Svg =>
   stroke('M-22 -90Q-42 -42 -20 6M22 -90Q42 -42 20 6M0 -90V6', color, 4, 'opacity=".5"');
-const stalk = (color: Color): Svg =>
-  vol(smooth('-7 0 .3, -8 -10, -16 -20 .3, -4 -24 .3, 5 -12, 7 0 .3'), color, { soft: 3 });
+const stalk = (color: Color): Svg => vol('-7 0 .3, -8 -10, -16 -20 .3, -4 -24 .3, 5 -12, 7 0 .3', color, { soft: 3 });
 
 /** A dome with a brim, for soldiers. */
 const helmet = (color: Color, mark: Svg): Svg =>
-  vol(smooth('-45 -56 .3, -40 -80, -18 -94, 18 -94, 40 -80, 45 -56 .3, 20 -62, -20 -62'), color, { soft: 9 }) +
-  vol(smooth('-54 -56 .4, -20 -66, 20 -66, 54 -56 .4, 50 -49, 20 -58, -20 -58, -50 -49'), mix(color, '#ffffff', 0.15), {
+  vol('-45 -56 .3, -40 -80, -18 -94, 18 -94, 40 -80, 45 -56 .3, 20 -62, -20 -62', color, { soft: 9 }) +
+  vol('-54 -56 .4, -20 -66, 20 -66, 54 -56 .4, 50 -49, 20 -58, -20 -58, -50 -49', mix(color, '#ffffff', 0.15), {
     soft: 3,
   }) +
   at(0, -78, 1, mark);
@@ -148,7 +146,7 @@ const dish = (size: number): Svg =>
     0,
     size,
     stroke('M0 0V-12', '#3a2a5e', 8) +
-      vol(smooth('-26 -30 .3, 0 -8, 26 -30 .3, 16 -12, 0 -4, -16 -12'), '#f4f6ff', { soft: 4 }) +
+      vol('-26 -30 .3, 0 -8, 26 -30 .3, 16 -12, 0 -4, -16 -12', '#f4f6ff', { soft: 4 }) +
       vol(ellipse(0, -29, 26, 8), '#cdd6f0', { soft: 3 }) +
       stroke('M0 -27V-44', '#3a2a5e', 5) +
       bead(0, -47, 6, '#ff5a4a', { line: 2.4 }),
@@ -171,10 +169,10 @@ const zigzag = [-36, -13, 13, 36]
   .join('');
 
 const fins = (level: Level): Svg => {
-  const fin = vol(smooth('24 -34 .2, 50 -14, 58 8 .1, 40 2, 22 0 .2'), '#e8503f', { soft: 5 });
+  const fin = vol('24 -34 .2, 50 -14, 58 8 .1, 40 2, 22 0 .2', '#e8503f', { soft: 5 });
   const tail =
     level > 2 ? flame(-17, -4, 0.95, 184) + flame(17, -4, 0.95, 176) : flame(0, -4, 0.85 + level * 0.15, 180);
-  const ring = vol(smooth('-30 -22 .3, 30 -22 .3, 23 -2 .3, -23 -2 .3'), TRIM[level] ?? '#b0b8d0', {
+  const ring = vol('-30 -22 .3, 30 -22 .3, 23 -2 .3, -23 -2 .3', TRIM[level] ?? '#b0b8d0', {
     soft: 4,
     inside: stroke('M-30 -12H30', '#3a2a5e', 2.6, 'opacity=".5"'),
   });
@@ -222,14 +220,14 @@ export const gunners = {
     color: '#b5e06a',
     skin: stroke('M0 -84V-58M0 -78L-20 -62M0 -78L20 -62', '#e8f8b8', 4),
     behind: cluster(
-      [smooth('-18 -84, -50 -82, -62 -52, -50 -30, -20 -40'), smooth('18 -84, 50 -82, 62 -52, 50 -30, 20 -40')],
+      ['-18 -84, -50 -82, -62 -52, -50 -30, -20 -40', '18 -84, 50 -82, 62 -52, 50 -30, 20 -40'],
       '#7ccb52',
       { soft: 7 },
     ),
     front: cluster(
       [
-        smooth('-54 -40 .2, -38 -30, -24 -16, -8 -8, -10 4, -36 -2, -52 -18'),
-        smooth('54 -40 .2, 38 -30, 24 -16, 8 -8, 10 4, 36 -2, 52 -18'),
+        '-54 -40 .2, -38 -30, -24 -16, -8 -8, -10 4, -36 -2, -52 -18',
+        '54 -40 .2, 38 -30, 24 -16, 8 -8, 10 4, 36 -2, 52 -18',
       ],
       '#8ed65a',
       { soft: 6, over: stroke('M-46 -26Q-30 -10 -14 -4M46 -26Q30 -10 14 -4', '#d8f5a0', 3) },
@@ -260,11 +258,9 @@ export const gunners = {
     color: '#ffcb35',
     skin: kernels,
     behind: leaf(-22, -14, 74, 17, -26, '#62bb4a') + leaf(22, -14, 74, 17, 26, '#62bb4a'),
-    front: cluster(
-      [smooth('-40 -38 .1, -30 -12, -4 0, -18 8, -38 -4'), smooth('40 -38 .1, 30 -12, 4 0, 18 8, 38 -4')],
-      '#7ccc52',
-      { soft: 5 },
-    ),
+    front: cluster(['-40 -38 .1, -30 -12, -4 0, -18 8, -38 -4', '40 -38 .1, 30 -12, 4 0, 18 8, 38 -4'], '#7ccc52', {
+      soft: 5,
+    }),
     top: -90,
     eyes: -54,
     size: [9, 12, 13],
@@ -279,14 +275,12 @@ export const gunners = {
     front: (level) =>
       by(
         level,
-        vol(
-          smooth('0 -84, 18 -84, 44 -64 .1, 20 -72, 14 -56 .1, 2 -70, -10 -56 .1, -18 -72, -44 -64 .1, -18 -84'),
-          '#4fae4c',
-          { soft: 4 },
-        ),
+        vol('0 -84, 18 -84, 44 -64 .1, 20 -72, 14 -56 .1, 2 -70, -10 -56 .1, -18 -72, -44 -64 .1, -18 -84', '#4fae4c', {
+          soft: 4,
+        }),
         helmet('#7a9a4a', flat(star(5, 8, 4), '#ffe9a0')),
         cord('M-44 -62Q0 -76 44 -62', '#3d8fe0', 9, '#3a1a2e', 15) +
-          vol(smooth('38 -62 .2, 62 -74 .2, 58 -60, 66 -48 .2, 40 -56 .2'), '#3d8fe0', { soft: 3 }),
+          vol('38 -62 .2, 62 -74 .2, 58 -60, 66 -48 .2, 40 -56 .2', '#3d8fe0', { soft: 3 }),
         helmet('#5a6a9a', ''),
       ),
     top: -72,
@@ -323,7 +317,7 @@ export const gunners = {
     ),
     behind: [-62, 62, -34, 34].map((turn) => leaf(0, -70, 56, 11, turn, '#4fb05a')).join(''),
     front: vol(
-      smooth('-49 -34 .1, -34 -28, -20 -33, -6 -27, 8 -33, 22 -27, 36 -33, 49 -34 .1, 38 -8, 0 0, -38 -8'),
+      '-49 -34 .1, -34 -28, -20 -33, -6 -27, 8 -33, 22 -27, 36 -33, 49 -34 .1, 38 -8, 0 0, -38 -8',
       '#fffaf0',
       { soft: 8 },
     ),
@@ -344,7 +338,7 @@ export const gunners = {
         5,
         'opacity=".7"',
       ) + scatter('-42 -54, 44 -50, 30 -18, -34 -16', (x, y) => flat(ellipse(x, y, 3.6, 2.6), '#e0f5a8')),
-    front: vol(smooth('-22 -70, 0 -80, 22 -70, 10 -64, 0 -68, -10 -64'), '#e8a04a', { soft: 4 }),
+    front: vol('-22 -70, 0 -80, 22 -70, 10 -64, 0 -68, -10 -64', '#e8a04a', { soft: 4 }),
     top: -64,
     eyes: -46,
     size: [11, 9, 17],
@@ -389,13 +383,13 @@ export const gunners = {
   apple: gunner({
     outline: '0 -72 .6, 22 -82, 47 -66, 46 -30, 24 -3, 0 -7, -24 -3, -46 -30, -47 -66, -22 -82',
     color: '#f0404a',
-    skin: flat(smooth('-56 -84, -8 -84, -22 -50, -16 -6, -56 0'), '#ffb84a', 'opacity=".5"'),
+    skin: flat('-56 -84, -8 -84, -22 -50, -16 -6, -56 0', '#ffb84a', 'opacity=".5"'),
     front: (level) =>
       cord('M-2 -72Q-2 -86 -12 -94', '#9a6238', 5, '#3a1a2e', 10) +
       leaf(0, -78, 32, 11, 66, '#6cc24a') +
       (level > 3
-        ? vol(smooth('-36 -66 .3, 0 -76, 36 -66 .3, 30 -88, 0 -98, -30 -88'), '#ffffff', { soft: 6 }) +
-          vol(smooth('-40 -62 .3, 0 -72, 40 -62 .3, 36 -54, 0 -62, -36 -54'), '#2f5fb8', { soft: 3 })
+        ? vol('-36 -66 .3, 0 -76, 36 -66 .3, 30 -88, 0 -98, -30 -88', '#ffffff', { soft: 6 }) +
+          vol('-40 -62 .3, 0 -72, 40 -62 .3, 36 -54, 0 -62, -36 -54', '#2f5fb8', { soft: 3 })
         : ''),
     top: -72,
     eyes: -44,
@@ -411,7 +405,7 @@ export const gunners = {
     skin: stroke('M-20 -76Q-34 -46 -30 -20', '#d0a8ff', 7, 'opacity=".7"'),
     front: (level) =>
       cluster(
-        [smooth('-32 -74 .1, -20 -96, 0 -104, 20 -96, 32 -74 .1, 16 -80, 8 -66 .1, 0 -80, -8 -66 .1, -16 -80')],
+        ['-32 -74 .1, -20 -96, 0 -104, 20 -96, 32 -74 .1, 16 -80, 8 -66 .1, 0 -80, -8 -66 .1, -16 -80'],
         '#5fb54a',
         { soft: 6 },
       ) + bandOf(level, 'M-36 -22Q0 -10 36 -22'),

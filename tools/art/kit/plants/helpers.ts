@@ -33,11 +33,11 @@ function mushroom(level: Level): Svg {
   const cap = smooth('0 -112, 34 -104, 58 -76, 58 -58 .5, 30 -62, 0 -60, -30 -62, -58 -58 .5, -58 -76, -34 -104');
   const icicles = scatter('-44 -58 16, -24 -60 11, 24 -60 11, 44 -58 16', (x, y, length) =>
     vol(
-      smooth([
+      [
         [x - 5, y, 0.2],
         [x + 5, y, 0.2],
         [x, y + length, 0.1],
-      ]),
+      ],
       '#d9f6ff',
       { soft: 2, line: 2.2 },
     ),
@@ -46,7 +46,7 @@ function mushroom(level: Level): Svg {
     level,
     skirt(by<Color>(level, '#6cc24a', '#4fb58a', '#3fa8a8', '#4a90c0'), level > 2 ? 2 : 1),
     level > 2 ? ice : '',
-    vol(smooth('-24 -72, 24 -72, 34 -36, 30 -8, 0 0, -30 -8, -34 -36'), '#fff0d8', { soft: 10 }),
+    vol('-24 -72, 24 -72, 34 -36, 30 -8, 0 0, -30 -8, -34 -36', '#fff0d8', { soft: 10 }),
     vol(cap, hat, {
       soft: 12,
       inside: scatter('-30 -84 11, 4 -96 12, 36 -80 10, -50 -64 7, 14 -72 6, 54 -62 6', (x, y, r) =>
@@ -82,15 +82,13 @@ function gourd(level: Level): Svg {
     level > 3 ? tank(-44) + tank(44) : '',
     spout(0, -98, 0, 9 + level * 1.6, 22, mix(skin, '#ffe27a', 0.4), level),
     vol(
-      smooth(
-        '0 -112, 19 -102, 24 -86, 17 -70, 36 -50, 40 -26, 24 -3, -24 -3, -40 -26, -36 -50, -17 -70, -24 -86, -19 -102',
-      ),
+      '0 -112, 19 -102, 24 -86, 17 -70, 36 -50, 40 -26, 24 -3, -24 -3, -40 -26, -36 -50, -17 -70, -24 -86, -19 -102',
       skin,
       { soft: 11, inside: flat(ellipse(-4, -16, 30, 14), '#f4f8b0', 'opacity=".5"') },
     ),
     rope(-73, 18),
     bead(18, -66, 5, '#ffcf3f', { line: 2.2 }),
-    level > 2 ? vol(smooth('-46 -16 .3, 46 -16 .3, 36 -2 .3, -36 -2 .3'), '#d98a45', { soft: 4 }) + wheels : '',
+    level > 2 ? vol('-46 -16 .3, 46 -16 .3, 36 -2 .3, -36 -2 .3', '#d98a45', { soft: 4 }) + wheels : '',
     face(0, -40, 0.94, {
       level,
       mouth: by<PlantMouth>(level, 'oh', 'smile', 'open', 'grit'),
@@ -110,7 +108,7 @@ function diva(level: Level): Svg {
       0,
       -56,
       1,
-      vol(smooth('-12 -18, -32 -40, -22 -62, 0 -66, 22 -62, 32 -40, 12 -18'), red, {
+      vol('-12 -18, -32 -40, -22 -62, 0 -66, 22 -62, 32 -40, 12 -18', red, {
         soft: 8,
         sun: turn,
         inside: scatter('-14 -48 5, 8 -56 4, 14 -38 5, -4 -34 4, -22 -36 3', (x, y, r) =>
@@ -191,7 +189,7 @@ function garlic(level: Level): Svg {
       x,
       0,
       size,
-      vol(smooth('0 -88 .2, 14 -62, 27 -38, 20 -8, 0 -1, -20 -8, -27 -38, -14 -62'), skin, {
+      vol('0 -88 .2, 14 -62, 27 -38, 20 -8, 0 -1, -20 -8, -27 -38, -14 -62', skin, {
         soft: 9,
         shade: 0.55,
         inside: stroke('M-4 -80Q-18 -40 -10 -4M6 -80Q20 -40 12 -4', '#c9a0d8', 3, 'opacity=".7"'),
@@ -218,7 +216,7 @@ function garlic(level: Level): Svg {
     skirt('#6cc24a', level),
     tubes,
     level > 1 ? clove(-25, 0.78, -16) + clove(25, 0.78, 16) : '',
-    vol(smooth('0 -92 .4, 13 -74, 36 -52, 41 -24, 24 -3, 0 1, -24 -3, -41 -24, -36 -52, -13 -74'), skin, {
+    vol('0 -92 .4, 13 -74, 36 -52, 41 -24, 24 -3, 0 1, -24 -3, -41 -24, -36 -52, -13 -74', skin, {
       soft: 12,
       shade: 0.6,
       inside: stroke('M-6 -84Q-34 -46 -20 2M6 -84Q34 -46 20 2', '#c9a0d8', 3.4, 'opacity=".8"'),
@@ -242,7 +240,7 @@ function broccoli(level: Level): Svg {
   const pompon = (x: number, color: Color): Svg =>
     bead(x, -44, 11, color, { over: stroke(`M${x - 6} -48l5 4M${x + 1} -51l4 6`, '#ffffff', 2.4) });
   const tree = (mouth: PlantMouth, angry: Level): Svg =>
-    vol(smooth('-20 -60, 20 -60, 27 -30, 24 -4, 0 0, -24 -4, -27 -30'), '#c8e88a', { soft: 9 }) +
+    vol('-20 -60, 20 -60, 27 -30, 24 -4, 0 0, -24 -4, -27 -30', '#c8e88a', { soft: 9 }) +
     cluster(
       [
         ellipse(-34, -68, 19),
@@ -263,9 +261,7 @@ function broccoli(level: Level): Svg {
     ) +
     face(0, -38, 0.92, { level: angry, mouth, iris: '#2f8a3a', eyes: [8.5, 11, 12.5] });
   const rays = [-60, -30, 0, 30, 60]
-    .map((turn) =>
-      at(0, -66, 1, flat(smooth('-5 -54, 0 -74 .2, 5 -54'), '#fff08a', 'stroke="#8a6a1a" stroke-width="2"'), turn),
-    )
+    .map((turn) => at(0, -66, 1, flat('-5 -54, 0 -74 .2, 5 -54', '#fff08a', 'stroke="#8a6a1a" stroke-width="2"'), turn))
     .join('');
   const band = cord('M-50 -66Q0 -46 50 -66', TRIM[level] ?? '#ff5a7a', 6.4, '#3a1a2e', 11);
   const heads = by(
@@ -289,11 +285,11 @@ function trumpet(level: Level): Svg {
   const green = by<Color>(level, '#6cc24a', '#58b94a', '#3fae55', '#2fa362');
   const trim = TRIM[level];
   const bell =
-    vol(smooth('-8 0 .3, -10 -20, -25 -40 .5, 25 -40 .5, 10 -20, 8 0 .3'), color, {
+    vol('-8 0 .3, -10 -20, -25 -40 .5, 25 -40 .5, 10 -20, 8 0 .3', color, {
       inside: stroke('M0 0V-44M-4 0Q-8 -24 -17 -44M4 0Q8 -24 17 -44', ramp(color).pale, 3, 'opacity=".7"'),
     }) +
     vol(
-      smooth('-29 -42, -20 -50, -9 -48, 0 -54, 9 -48, 20 -50, 29 -42, 20 -34, 9 -36, 0 -31, -9 -36, -20 -34'),
+      '-29 -42, -20 -50, -9 -48, 0 -54, 9 -48, 20 -50, 29 -42, 20 -34, 9 -36, 0 -31, -9 -36, -20 -34',
       ramp(color).light,
       { soft: 5 },
     ) +
@@ -310,9 +306,9 @@ function trumpet(level: Level): Svg {
     skirt(green, level),
     level > 2 ? at(-24, -64, 0.72, bell, -32) + at(24, -64, 0.72, bell, 32) : '',
     at(0, -74, level > 1 ? 1.08 : 0.95, bell),
-    vol(smooth('0 -82, 26 -72, 37 -42, 27 -12, 0 -4, -27 -12, -37 -42, -26 -72'), '#b5dd5a', {
+    vol('0 -82, 26 -72, 37 -42, 27 -12, 0 -4, -27 -12, -37 -42, -26 -72', '#b5dd5a', {
       soft: 11,
-      inside: flat(smooth('-40 -14, 0 -22, 40 -14, 40 4, -40 4'), '#e4f2a0'),
+      inside: flat('-40 -14, 0 -22, 40 -14, 40 4, -40 4', '#e4f2a0'),
     }),
     cluster(collar, green, { soft: 4 }),
     face(0, -42, 1, { level, mouth: by<PlantMouth>(level, 'smile', 'open', 'smirk', 'grit'), iris: '#c2417a' }),

@@ -9,7 +9,6 @@ import {
   ramp,
   rrect,
   type Svg,
-  smooth,
   soft,
   stroke,
   vol,
@@ -46,19 +45,19 @@ export function leaf(x: number, y: number, length: number, w: number, turn: numb
     [-w, -l * 0.3],
   ];
   const vein = stroke(`M0 -4Q${w * 0.15} ${-l * 0.5} 0 ${-l * 0.84}`, ramp(color).deep, 2.4, 'opacity=".7"');
-  return at(x, y, 1, vol(smooth(shape), color, { soft: 6, sun: turn }) + vein, turn);
+  return at(x, y, 1, vol(shape, color, { soft: 6, sun: turn }) + vein, turn);
 }
 
 /** A petal that starts at a distance from its joint. */
 export const petal = (length: number, w: number, from: number, color: Color): Svg =>
   vol(
-    smooth([
+    [
       [-w * 0.5, -from],
       [-w, -from - length * 0.55],
       [0, -from - length, 0.6],
       [w, -from - length * 0.55],
       [w * 0.5, -from],
-    ]),
+    ],
     color,
     { soft: 6 },
   );
@@ -97,8 +96,8 @@ export function spout(
     x,
     y,
     1,
-    vol(smooth(tube), color, { soft: 7, sun: turn }) +
-      (trim ? vol(smooth(band), trim, { soft: 4, line: 2.6 }) : '') +
+    vol(tube, color, { soft: 7, sun: turn }) +
+      (trim ? vol(band, trim, { soft: 4, line: 2.6 }) : '') +
       vol(ellipse(0, -l, r + lip + 1, (r + lip) * 0.44), ramp(color).light, { soft: 4 }) +
       flat(ellipse(0, -l, r * 0.86, r * 0.3), bore) +
       flat(ellipse(0, -l + r * 0.12, r * 0.6, r * 0.15), mix(bore, '#ff9a5a', 0.35)),
@@ -109,7 +108,7 @@ export function spout(
 const MOUTHS = {
   smile: (ink) => stroke('M-7 15Q0 22 7 15', ink, 3.4),
   open: () =>
-    vol(smooth('-8 14 .3, 0 15.5, 8 14 .3, 4 23, -4 23'), '#7d2440', {
+    vol('-8 14 .3, 0 15.5, 8 14 .3, 4 23, -4 23', '#7d2440', {
       line: 2.4,
       soft: 2,
       inside: flat(ellipse(0, 24, 5, 4), '#ff8a9a'),
@@ -126,7 +125,7 @@ const MOUTHS = {
     ),
   oh: () => vol(ellipse(0, 18.5, 4.6, 5.4), '#7d2440', { line: 2.4, soft: 2 }),
   grin: (ink) =>
-    vol(smooth('-13 13 .3, 0 15, 13 13 .3, 7 24, -7 24'), '#7d2440', {
+    vol('-13 13 .3, 0 15, 13 13 .3, 7 24, -7 24', '#7d2440', {
       line: 2.6,
       soft: 2,
       inside: flat(rrect(-14, 12, 28, 5.4), '#ffffff') + flat(ellipse(0, 25, 7, 4), '#ff8a9a'),
@@ -134,7 +133,7 @@ const MOUTHS = {
     }),
   /** Swallows what comes too near. */
   maw: (ink) =>
-    vol(smooth('-24 12 .4, -8 9, 8 9, 24 12 .4, 18 30, 0 37, -18 30'), '#6a1838', {
+    vol('-24 12 .4, -8 9, 8 9, 24 12 .4, 18 30, 0 37, -18 30', '#6a1838', {
       line: 3,
       soft: 3,
       ink,

@@ -32,7 +32,7 @@ export const badge = (s = 46, color: Color = HUES.gold): Svg =>
     0,
     0,
     s / 46,
-    vol(smooth('0 -20 .5, 16 -14 .5, 18 4 .6, 0 20 .3, -18 4 .6, -16 -14 .5'), color, { soft: 6, ink: INK }) +
+    vol('0 -20 .5, 16 -14 .5, 18 4 .6, 0 20 .3, -18 4 .6, -16 -14 .5', color, { soft: 6, ink: INK }) +
       stroke(smooth('0 -15 .5, 11.5 -10 .5, 13 3 .6, 0 14 .3, -13 3 .6, -11.5 -10 .5'), ramp(color).pale, 2),
   );
 
@@ -68,7 +68,7 @@ export function star(s = 40, isWon = true): Svg {
     const r = s * (i % 2 ? 0.27 : 0.5);
     return [Math.sin((i * Math.PI) / 5) * r, -Math.cos((i * Math.PI) / 5) * r, i % 2 ? 0.3 : 0.25];
   });
-  return vol(smooth(tips), isWon ? '#ffc629' : '#8a7aa8', { soft: s * 0.1, ink: INK, line: Math.max(2, s * 0.07) });
+  return vol(tips, isWon ? '#ffc629' : '#8a7aa8', { soft: s * 0.1, ink: INK, line: Math.max(2, s * 0.07) });
 }
 
 /** A stage on a road: behind the player, next, or still to come. */
@@ -99,7 +99,7 @@ export const arrow = (s = 90): Svg =>
     0,
     0,
     s / 90,
-    vol(smooth('0 0 .2, 41 41 .2, 18 40 .2, 17 90 .2, -17 90 .2, -18 40 .2, -41 41 .2'), '#ffc42e', {
+    vol('0 0 .2, 41 41 .2, 18 40 .2, 17 90 .2, -17 90 .2, -18 40 .2, -41 41 .2', '#ffc42e', {
       soft: 7,
       ink: INK,
       line: 5,
@@ -114,13 +114,11 @@ export const hand = (): Svg =>
     1,
     soft(26, 52, 40, 36, '#2a1f4a', 0.4) +
       vol(
-        smooth(
-          '-2 -6, 8 -4, 20 24 .6, 34 18, 42 26 .6, 54 24, 60 34 .6, 70 38, 74 56, 70 82 .5, 38 96 .5, 16 78, -4 56, 2 46, 12 50 .4, -8 8',
-        ),
+        '-2 -6, 8 -4, 20 24 .6, 34 18, 42 26 .6, 54 24, 60 34 .6, 70 38, 74 56, 70 82 .5, 38 96 .5, 16 78, -4 56, 2 46, 12 50 .4, -8 8',
         '#fff4e2',
         { soft: 7, ink: INK, line: 4.5, inside: stroke('M30 28L36 44M44 28L49 43M58 36L61 48', '#c9a48a', 3) },
       ) +
-      vol(smooth('40 98 .3, 74 84 .3, 82 100 .3, 48 116 .3'), HUES.blue, { soft: 5, ink: INK, line: 4.5 }),
+      vol('40 98 .3, 74 84 .3, 82 100 .3, 48 116 .3', HUES.blue, { soft: 5, ink: INK, line: 4.5 }),
     -8,
   );
 
@@ -138,11 +136,11 @@ export function pinwheel(s = 52): Svg {
     sectors.join('') +
     bead(0, 0, s * 0.12, '#ffc42e', { soft: 2, ink: INK }) +
     vol(
-      smooth([
+      [
         [-s * 0.11, -s * 0.56, 0.4],
         [s * 0.11, -s * 0.56, 0.4],
         [0, -s * 0.26, 0.1],
-      ]),
+      ],
       '#ffe08a',
       {
         soft: 2,
@@ -156,7 +154,7 @@ export function pinwheel(s = 52): Svg {
 /** A bin to drop things on; it stands on (0, 0). */
 export const bin = (): Svg =>
   soft(4, 0, 40, 11, '#2a1f4a', 0.55) +
-  vol(smooth('-27 -50 .2, 27 -50 .2, 22 2 .3, -22 2 .3'), '#3fa9e8', {
+  vol('-27 -50 .2, 27 -50 .2, 22 2 .3, -22 2 .3', '#3fa9e8', {
     soft: 6,
     ink: INK,
     inside: stroke('M-11 -42L-9 -4M0 -42V-4M11 -42L9 -4', '#1f6fb8', 4),

@@ -96,7 +96,7 @@ export const popcorn: Moment = (way) => {
       0,
       0,
       size * (1 + (i % 3) * 0.2),
-      vol(smooth('-9 2, -10 -7, -2 -10, 6 -10, 11 -2, 8 8, -1 10'), i % 3 ? '#fffbe8' : '#ffe890', {
+      vol('-9 2, -10 -7, -2 -10, 6 -10, 11 -2, 8 8, -1 10', i % 3 ? '#fffbe8' : '#ffe890', {
         soft: 4,
         line: 2,
         ink: '#a8742a',
@@ -116,7 +116,7 @@ export const cabbage: Moment = (way) =>
     soft(0, 0, 60, 60, '#c8ff8a', 0.6) +
       (way < 0.25 ? flat(rays(9, 44, 20), '#eaffb0') : '') +
       ring(9, 14 + 46 * out(way), (i) =>
-        vol(smooth('0 -14 .4, 10 -6, 9 6, 0 13 .3, -9 6, -10 -6'), i % 2 ? '#8fdc5a' : '#b8ec7a', {
+        vol('0 -14 .4, 10 -6, 9 6, 0 13 .3, -9 6, -10 -6', i % 2 ? '#8fdc5a' : '#b8ec7a', {
           soft: 4,
           line: 2,
           inside: stroke('M0 13V-10', '#eaffc8', 2),
@@ -138,8 +138,8 @@ export const sundae: Moment = (way) =>
         0,
         6,
         0.5 + 0.5 * out(way * 2),
-        flat(smooth('-52 4, -40 -14, -18 -16, 0 -28, 24 -16, 46 -10, 50 8, 26 20, 0 16, -28 22'), '#ff9ac8') +
-          flat(smooth('-40 0, -16 -12, 2 -20, 22 -10, 38 -4, 22 8, -16 8'), '#fff0f8'),
+        flat('-52 4, -40 -14, -18 -16, 0 -28, 24 -16, 46 -10, 50 8, 26 20, 0 16, -28 22', '#ff9ac8') +
+          flat('-40 0, -16 -12, 2 -20, 22 -10, 38 -4, 22 8, -16 8', '#fff0f8'),
       ) +
       ring(9, 20 + 46 * out(way), bits.drops('#ff9ac8')),
   );

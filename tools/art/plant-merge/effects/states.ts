@@ -97,14 +97,14 @@ export const ice: Moment = (way) => {
 /** Light gathers before a beam. */
 export const charge: Moment = (way) =>
   soft(0, 0, 26 + 40 * way, 26 + 40 * way, '#ffe14a', 0.95) +
-  ring(8, 66 * (1 - way) + 14, () => flat(smooth('0 -12 .1, 3 0, 0 12 .1, -3 0'), '#fffbe0'), way) +
+  ring(8, 66 * (1 - way) + 14, () => flat('0 -12 .1, 3 0, 0 12 .1, -3 0', '#fffbe0'), way) +
   flat(rays(9, 14 + 20 * way, 6 + 9 * way), '#fff6a8') +
   flat(ellipse(0, 0, 5 + 10 * way), '#ffffff');
 
 /** A ring of whirling leaves that stays on the ground. */
 export const whirl: Moment = (way) => {
   const leaf = (i: number): Svg =>
-    vol(smooth('0 -17 .1, 10 -2, 7 11, 0 16 .2, -7 11, -10 -2'), i % 2 ? '#7ccc4a' : '#a8e05a', {
+    vol('0 -17 .1, 10 -2, 7 11, 0 16 .2, -7 11, -10 -2', i % 2 ? '#7ccc4a' : '#a8e05a', {
       soft: 4,
       line: 2.2,
       inside: stroke('M0 16V-12', '#e4ffb8', 2.2),
@@ -144,13 +144,13 @@ export const meteor: Moment = (way) => {
       0,
       0,
       1,
-      flat(smooth('-40 4, -36 -60, -14 -48, -6 -116 .1, 12 -56, 30 -84 .1, 40 4, 0 34'), '#ff5a2a') +
-        flat(smooth('-28 4, -22 -44, -8 -34, 2 -84 .1, 14 -40, 28 4, 0 26'), '#ffb02e') +
-        flat(smooth('-16 0, -8 -34, 2 -52 .1, 12 -24, 16 0'), '#fff2a0'),
+      flat('-40 4, -36 -60, -14 -48, -6 -116 .1, 12 -56, 30 -84 .1, 40 4, 0 34', '#ff5a2a') +
+        flat('-28 4, -22 -44, -8 -34, 2 -84 .1, 14 -40, 28 4, 0 26', '#ffb02e') +
+        flat('-16 0, -8 -34, 2 -52 .1, 12 -24, 16 0', '#fff2a0'),
       0,
       flicker,
     ) +
-    vol(smooth('-36 -6, -20 -32, 14 -35, 37 -10, 30 23, 0 36, -30 23'), '#a06a6a', {
+    vol('-36 -6, -20 -32, 14 -35, 37 -10, 30 23, 0 36, -30 23', '#a06a6a', {
       soft: 9,
       inside: scatter('-12 -10 8, 12 6 7, -10 16 5, 16 -16 5', (x, y, r) => flat(ellipse(x, y, r, r * 0.8), '#6a3f52')),
     })

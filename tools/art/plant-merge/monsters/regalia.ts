@@ -1,4 +1,4 @@
-import { bead, type Color, cord, ellipse, flat, type Svg, smooth, stroke, vol } from '../../kit/draw';
+import { bead, type Color, cord, ellipse, flat, type Svg, stroke, vol } from '../../kit/draw';
 import type { OnTorso } from '../../kit/figures/look';
 import { INK } from '../../kit/ui/ink';
 
@@ -18,14 +18,14 @@ export const collar =
   (w = 30): OnTorso =>
   (_w, h) =>
     vol(
-      smooth([
+      [
         [-w, -h + 2, 0.3],
         [0, -h + 9],
         [w, -h + 2, 0.3],
         [w - 3, -h + 18],
         [0, -h + 30],
         [-w + 3, -h + 18],
-      ]),
+      ],
       GOLD,
       {
         soft: 4,
@@ -44,25 +44,21 @@ export const nemes = (cloth: Color, stripes: Color): { hat: Svg; hairBack: Svg }
     bead(1, -141, 7, '#7ee04a', { line: 2.6 }) +
     flat(ellipse(-2, -142, 1.8) + ellipse(4, -142, 1.8), INK);
   return {
-    hairBack: vol(smooth('-46 -104, 46 -104, 74 -60, 78 -4 .2, 40 4 .2, -40 4 .2, -78 -4 .2, -74 -60'), cloth, {
+    hairBack: vol('-46 -104, 46 -104, 74 -60, 78 -4 .2, 40 4 .2, -40 4 .2, -78 -4 .2, -74 -60', cloth, {
       soft: 9,
       inside: bands,
     }),
     hat:
-      vol(smooth('-60 -80 .2, -50 -118, -20 -134, 20 -134, 50 -118, 60 -80 .2, 30 -94, 0 -98, -30 -94'), cloth, {
+      vol('-60 -80 .2, -50 -118, -20 -134, 20 -134, 50 -118, 60 -80 .2, 30 -94, 0 -98, -30 -94', cloth, {
         soft: 9,
         inside: [-40, -20, 0, 20, 40]
           .map((x) => stroke(`M${x * 1.25} -84Q${x} -120 ${x * 0.4} -140`, stripes, 6))
           .join(''),
       }) +
-      vol(
-        smooth('-61 -84 .3, -30 -99, 0 -103, 30 -99, 61 -84 .3, 59 -74 .3, 30 -89, 0 -92, -30 -89, -59 -74 .3'),
-        GOLD,
-        {
-          soft: 3,
-          line: 2.6,
-        },
-      ) +
+      vol('-61 -84 .3, -30 -99, 0 -103, 30 -99, 61 -84 .3, 59 -74 .3, 30 -89, 0 -92, -30 -89, -59 -74 .3', GOLD, {
+        soft: 3,
+        line: 2.6,
+      }) +
       snake,
   };
 };

@@ -1,4 +1,4 @@
-import { at, bead, ellipse, flat, type Svg, smooth, soft, spark, stroke, vol } from '../../kit/draw';
+import { at, bead, ellipse, flat, type Svg, soft, spark, stroke, vol } from '../../kit/draw';
 import * as wear from '../../kit/figures/wear';
 import { monster, ride } from './moves';
 import { collar, GOLD } from './regalia';
@@ -16,14 +16,14 @@ export const luckyCat = monster({
     color: '#fff8ea',
     over: (w, h) =>
       vol(
-        smooth([
+        [
           [-w + 2, -h + 6],
           [0, -h + 14],
           [w - 2, -h + 6],
           [w - 4, -h + 15],
           [0, -h + 24],
           [-w + 4, -h + 15],
-        ]),
+        ],
         '#f4493f',
         { soft: 3, line: 2.6 },
       ) +
@@ -48,27 +48,21 @@ export const luckyCat = monster({
             side * 38,
             -112,
             1,
-            vol(smooth('-20 12 .3, -10 -34 .2, 22 4 .3'), '#fff8ea', { soft: 5 }) +
-              flat(smooth('-9 4, -6 -20 .2, 11 2'), '#ff9ab0'),
+            vol('-20 12 .3, -10 -34 .2, 22 4 .3', '#fff8ea', { soft: 5 }) + flat('-9 4, -6 -20 .2, 11 2', '#ff9ab0'),
             side < 0 ? -16 : 30,
           ),
         )
         .join('') +
-      vol(smooth('-58 -74 .2, -54 -110, -24 -130, 24 -130, 54 -110, 58 -74 .2, 34 -90, 0 -96, -34 -90'), '#fff8ea', {
+      vol('-58 -74 .2, -54 -110, -24 -130, 24 -130, 54 -110, 58 -74 .2, 34 -90, 0 -96, -34 -90', '#fff8ea', {
         soft: 9,
-        inside: flat(smooth('10 -136, 60 -126, 56 -90, 26 -100'), '#ff9a3a'),
+        inside: flat('10 -136, 60 -126, 56 -90, 26 -100', '#ff9a3a'),
       }) +
       spark(-34, -116, 9, '#fff6c0'),
   }),
 });
 
 const ingot = (x: number, y: number, size = 1): Svg =>
-  at(
-    x,
-    y,
-    size,
-    vol(smooth('-22 -8 .2, -10 -2, 0 -12, 10 -2, 22 -8 .2, 14 10, -14 10'), '#ffd23f', { soft: 4, line: 2.8 }),
-  );
+  at(x, y, size, vol('-22 -8 .2, -10 -2, 0 -12, 10 -2, 22 -8 .2, 14 10, -14 10', '#ffd23f', { soft: 4, line: 2.8 }));
 
 export const treasurer = monster(
   {
@@ -93,7 +87,7 @@ export const treasurer = monster(
               0,
               -104,
               side,
-              vol(smooth('44 -2 .3, 72 -16, 98 -12, 100 2, 74 4, 46 10 .3'), '#3a2a4e', {
+              vol('44 -2 .3, 72 -16, 98 -12, 100 2, 74 4, 46 10 .3', '#3a2a4e', {
                 soft: 4,
                 inside: stroke('M50 2Q76 -10 96 -4', GOLD, 3.4),
               }),
@@ -103,11 +97,11 @@ export const treasurer = monster(
           )
           .join('') +
         vol(
-          smooth('-55 -84 .3, -52 -112, -34 -120, -30 -142, 0 -150, 30 -142, 34 -120, 52 -112, 55 -84 .3, 0 -100'),
+          '-55 -84 .3, -52 -112, -34 -120, -30 -142, 0 -150, 30 -142, 34 -120, 52 -112, 55 -84 .3, 0 -100',
           '#f4493f',
           { soft: 9 },
         ) +
-        vol(smooth('-57 -90 .3, 0 -106, 57 -90 .3, 56 -78 .3, 0 -94, -56 -78 .3'), GOLD, { soft: 3, line: 2.6 }) +
+        vol('-57 -90 .3, 0 -106, 57 -90 .3, 56 -78 .3, 0 -94, -56 -78 .3', GOLD, { soft: 3, line: 2.6 }) +
         ingot(0, -118, 0.9),
     }),
   },
@@ -132,7 +126,7 @@ export const treasurer = monster(
           ingot(-18, -14, 0.8) +
           ingot(18, -14, 0.8) +
           ingot(0, -22, 0.9) +
-          vol(smooth('-36 -10 .3, 36 -10 .3, 40 10, 22 30, -22 30, -40 10'), '#e0963a', {
+          vol('-36 -10 .3, 36 -10 .3, 40 10, 22 30, -22 30, -40 10', '#e0963a', {
             soft: 7,
             inside: stroke('M-42 8H42', '#fff0b0', 4),
           }),

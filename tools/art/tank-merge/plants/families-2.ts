@@ -9,7 +9,6 @@ import {
   rrect,
   type Svg,
   scatter,
-  smooth,
   soft,
   star,
   stroke,
@@ -31,12 +30,12 @@ const zigzag = (x: number, bend: number, color: Color): Svg =>
 export function melon(step: Step): Drawn {
   const rind = by<Color>(step, '#b4e07a', '#7fcf52', '#52b85a', '#3f9a6a', '#ffd23f');
   const band = by<Color>(step, '#6cb84a', '#3f9a4a', '#24785a', '#1f5a5a', '#e8862a');
-  const body = vol(smooth('0 -88, 32 -85, 56 -62, 57 -32, 36 -5, 0 1, -36 -5, -57 -32, -56 -62, -32 -85'), rind, {
+  const body = vol('0 -88, 32 -85, 56 -62, 57 -32, 36 -5, 0 1, -36 -5, -57 -32, -56 -62, -32 -85', rind, {
     soft: 13,
     inside: zigzag(-42, -5, band) + zigzag(42, 5, band) + soft(-20, -70, 22, 10, '#ffffff', 0.4),
   });
   const curl = cord('M10 -84Q26 -104 36 -92T24 -84', '#6cc24a', 4, '#3a1a2e', 8);
-  const stalk = vol(smooth('-9 -78 .3, -7 -94, 7 -94, 9 -78 .3'), '#8fcb4c', { soft: 3 }) + curl;
+  const stalk = vol('-9 -78 .3, -7 -94, 7 -94, 9 -78 .3', '#8fcb4c', { soft: 3 }) + curl;
   const flower = at(
     -30,
     -80,
@@ -52,11 +51,11 @@ export function melon(step: Step): Drawn {
     vol(ellipse(0, -78, 12, 11), '#fffaf0', { soft: 3, line: 2.8 }) +
     flat(star(5, 8, 3.6, 0, -78), '#f4493f');
   const slice =
-    vol(smooth('-55 -61 .2, -50 -84, -24 -102, 24 -102, 50 -84, 55 -61 .2, 0 -71'), '#52b85a', {
+    vol('-55 -61 .2, -50 -84, -24 -102, 24 -102, 50 -84, 55 -61 .2, 0 -71', '#52b85a', {
       soft: 8,
       inside: stroke('M-30 -106L-36 -60M0 -108V-60M30 -106L36 -60', '#24785a', 8),
     }) +
-    vol(smooth('-58 -61 .3, 0 -76, 58 -61 .3, 50 -52, 0 -64, -50 -52'), '#ff6a5a', { soft: 3 }) +
+    vol('-58 -61 .3, 0 -76, 58 -61 .3, 50 -52, 0 -64, -50 -52', '#ff6a5a', { soft: 3 }) +
     scatter('-34 -62, -12 -67, 12 -67, 34 -62', (x, y) => flat(ellipse(x, y, 2.4, 3.6), '#3a1a2e'));
   return {
     size: SIZE[step - 1]! * 0.92,
@@ -77,18 +76,18 @@ export function aubergine(step: Step): Drawn {
   const skin = by<Color>(step, '#d0a8f0', '#a86ae0', '#8a4fd0', '#5a4ab8', '#c23a9a');
   const green = by<Color>(step, '#9ccf5a', '#7fcf52', '#58b94a', '#3f9a6a', '#3fae55');
   const calyx =
-    both(vol(smooth('2 -88, 26 -90, 44 -66 .1, 26 -70, 16 -58 .1, 4 -70'), green, { soft: 4, line: 3 })) +
-    vol(smooth('-8 -80 .3, -7 -98, 7 -98, 8 -80 .3'), ramp(green).dark, { soft: 3, line: 2.8 });
+    both(vol('2 -88, 26 -90, 44 -66 .1, 26 -70, 16 -58 .1, 4 -70', green, { soft: 4, line: 3 })) +
+    vol('-8 -80 .3, -7 -98, 7 -98, 8 -80 .3', ramp(green).dark, { soft: 3, line: 2.8 });
   const bow =
-    both(vol(smooth('2 -5 .2, 20 -15 .3, 22 5 .3'), '#ff7a3a', { soft: 3, line: 2.8 })) +
+    both(vol('2 -5 .2, 20 -15 .3, 22 5 .3', '#ff7a3a', { soft: 3, line: 2.8 })) +
     bead(0, -5, 5.5, '#ffcf3f', { line: 2.6 });
   const beret =
-    vol(smooth('-44 -66 .3, -50 -88, -18 -104, 30 -100, 58 -80, 42 -66 .3, 0 -74'), '#f4493f', { soft: 8 }) +
-    vol(smooth('-43 -66 .4, 0 -76, 43 -66 .4, 41 -57, 0 -66, -41 -57'), '#a82a3a', { soft: 3 }) +
+    vol('-44 -66 .3, -50 -88, -18 -104, 30 -100, 58 -80, 42 -66 .3, 0 -74', '#f4493f', { soft: 8 }) +
+    vol('-43 -66 .4, 0 -76, 43 -66 .4, 41 -57, 0 -66, -41 -57', '#a82a3a', { soft: 3 }) +
     at(-24, -74, 1, bead(0, 0, 7, '#ffcf3f', { line: 2.6 }));
   const padded =
-    both(vol(smooth('34 -72, 50 -64, 52 -40, 42 -30, 34 -38'), '#8a5a34', { soft: 4, line: 3 })) +
-    vol(smooth('-45 -60 .3, -42 -84, -18 -100, 18 -100, 42 -84, 45 -60 .3, 0 -70'), '#a8683a', {
+    both(vol('34 -72, 50 -64, 52 -40, 42 -30, 34 -38', '#8a5a34', { soft: 4, line: 3 })) +
+    vol('-45 -60 .3, -42 -84, -18 -100, 18 -100, 42 -84, 45 -60 .3, 0 -70', '#a8683a', {
       soft: 8,
       inside: stroke('M-22 -104Q-30 -78 -26 -58M0 -104V-62M22 -104Q30 -78 26 -58', '#6f4224', 4),
     }) +
@@ -97,7 +96,7 @@ export function aubergine(step: Step): Drawn {
     size: SIZE[step - 1]!,
     leaves: skirt(step, green),
     body:
-      vol(smooth('0 -88, 26 -84, 36 -62, 47 -36, 42 -10, 22 1, -22 1, -42 -10, -47 -36, -36 -62, -26 -84'), skin, {
+      vol('0 -88, 26 -84, 36 -62, 47 -36, 42 -10, 22 1, -22 1, -42 -10, -47 -36, -36 -62, -26 -84', skin, {
         soft: 12,
         inside: soft(-20, -64, 10, 20, '#ffffff', 0.45),
       }) + (step === 2 ? bow : ''),

@@ -10,7 +10,6 @@ import {
   rrect,
   type Svg,
   scatter,
-  smooth,
   soft,
   star,
   stroke,
@@ -26,8 +25,8 @@ const tongue = (x: number, y: number, size: number, turn = 0): Svg =>
     x,
     y,
     size,
-    vol(smooth('0 0 .5, -13 -8, -12 -24, -2 -44 .1, 4 -28, 12 -34 .1, 14 -12'), '#ff7a1f', { soft: 3, line: 2.8 }) +
-      flat(smooth('0 -2, -6 -9, -2 -24 .1, 6 -10'), '#ffe45a'),
+    vol('0 0 .5, -13 -8, -12 -24, -2 -44 .1, 4 -28, 12 -34 .1, 14 -12', '#ff7a1f', { soft: 3, line: 2.8 }) +
+      flat('0 -2, -6 -9, -2 -24 .1, 6 -10', '#ffe45a'),
     turn,
   );
 
@@ -36,7 +35,7 @@ export function pepper(step: Step): Drawn {
   const skin = by<Color>(step, '#8fd84a', '#ffe03a', '#ff5a2a', '#7a2a5a', '#e8142a');
   const green = by<Color>(step, '#58a83a', '#5fb83f', '#3f9a4a', '#2f7a5a', '#3fae55');
   const body = vol(
-    smooth('-2 -86, 24 -92, 46 -76, 48 -44, 36 -14, 18 -2, 4 -8, -12 2, -34 -6, -46 -34, -48 -70, -28 -92'),
+    '-2 -86, 24 -92, 46 -76, 48 -44, 36 -14, 18 -2, 4 -8, -12 2, -34 -6, -46 -34, -48 -70, -28 -92',
     skin,
     {
       soft: 12,
@@ -46,21 +45,21 @@ export function pepper(step: Step): Drawn {
     },
   );
   const stalk =
-    vol(smooth('-32 -80 .2, -14 -94, 14 -94, 32 -80 .2, 16 -76, 8 -66 .2, 0 -76, -8 -66 .2, -16 -76'), green, {
+    vol('-32 -80 .2, -14 -94, 14 -94, 32 -80 .2, 16 -76, 8 -66 .2, 0 -76, -8 -66 .2, -16 -76', green, {
       soft: 4,
-    }) + vol(smooth('-6 -88 .3, -8 -104, 6 -112 .3, 14 -106 .3, 7 -88 .3'), green, { soft: 3, line: 2.8 });
+    }) + vol('-6 -88 .3, -8 -104, 6 -112 .3, 14 -106 .3, 7 -88 .3', green, { soft: 3, line: 2.8 });
   const band =
     cord('M-45 -66Q0 -84 46 -66', '#2f6ac8', 11) +
-    vol(smooth('42 -70 .3, 62 -84, 72 -70 .1, 58 -68, 68 -54 .1, 44 -62 .3'), '#2f6ac8', { soft: 3 });
+    vol('42 -70 .3, 62 -84, 72 -70 .1, 58 -68, 68 -54 .1, 44 -62 .3', '#2f6ac8', { soft: 3 });
   const fireman =
-    vol(smooth('-42 -64 .2, -38 -88, -16 -101, 16 -101, 38 -88, 42 -64 .2, 0 -72'), '#ffcf3f', {
+    vol('-42 -64 .2, -38 -88, -16 -101, 16 -101, 38 -88, 42 -64 .2, 0 -72', '#ffcf3f', {
       soft: 8,
       inside: stroke('M0 -106V-64', '#e09a1a', 8),
     }) +
-    vol(smooth('-58 -62 .5, 0 -76, 58 -62 .5, 44 -52, 0 -62, -44 -52'), '#ffb01f', { soft: 3 }) +
+    vol('-58 -62 .5, 0 -76, 58 -62 .5, 44 -52, 0 -62, -44 -52', '#ffb01f', { soft: 3 }) +
     vol(poly('-12 -88, 12 -88, 10 -72, 0 -65, -10 -72'), '#f4493f', { soft: 3, line: 2.6 });
   const demon =
-    both(vol(smooth('20 -76 .3, 26 -96, 50 -108 .1, 48 -84, 38 -66 .3'), '#ffcf9a', { soft: 4 })) +
+    both(vol('20 -76 .3, 26 -96, 50 -108 .1, 48 -84, 38 -66 .3', '#ffcf9a', { soft: 4 })) +
     tongue(0, -70, 0.8) +
     both(tongue(15, -72, 0.6, 16));
   const burning = both(tongue(32, -72, 0.9, 24));
@@ -88,42 +87,37 @@ export function lotus(step: Step): Drawn {
       0,
       y,
       1,
-      vol(smooth(`0 10 .3, ${wide} ${-long * 0.42}, 0 ${-long} .1, ${-wide} ${-long * 0.42}`), petal, {
+      vol(`0 10 .3, ${wide} ${-long * 0.42}, 0 ${-long} .1, ${-wide} ${-long * 0.42}`, petal, {
         soft: 6,
         line: 3,
-        inside: flat(
-          smooth(`0 ${-long * 0.62}, 7 ${-long * 0.8}, 0 ${-long - 4} .1, -7 ${-long * 0.8}`),
-          ramp(petal).dark,
-        ),
+        inside: flat(`0 ${-long * 0.62}, 7 ${-long * 0.8}, 0 ${-long - 4} .1, -7 ${-long * 0.8}`, ramp(petal).dark),
       }),
       turn,
     );
   const back = both(one(82, 64, 16) + one(58, 76, 18) + one(34, 82, 18));
   const front = both(one(88, 50, 11, -3));
   const body =
-    back +
-    vol(smooth('0 -82, 26 -78, 40 -56, 38 -24, 22 0, -22 0, -38 -24, -40 -56, -26 -78'), heart, { soft: 11 }) +
-    front;
+    back + vol('0 -82, 26 -78, 40 -56, 38 -24, 22 0, -22 0, -38 -24, -40 -56, -26 -78', heart, { soft: 11 }) + front;
   const pod =
     vol(ellipse(0, -77, 31, 12), ramp(heart).light, { soft: 4 }) +
     scatter('-19 -77, -8 -82, 8 -82, 19 -77, -8 -72, 8 -72', (x, y) => flat(ellipse(x, y, 3.4, 2.4), '#4a7a3a'));
   const umbrella =
-    vol(smooth('-62 -64 .3, -46 -86, 0 -100, 46 -86, 62 -64 .3, 34 -70, 0 -62, -34 -70'), green, {
+    vol('-62 -64 .3, -46 -86, 0 -100, 46 -86, 62 -64 .3, 34 -70, 0 -62, -34 -70', green, {
       soft: 7,
       inside: stroke('M0 -98L-50 -66M0 -98L-18 -60M0 -98L18 -60M0 -98L50 -66', ramp(green).dark, 3),
     }) + scatter('-26 -82, 30 -78', (x, y) => bead(x, y, 4.4, '#d8f4ff', { line: 1.8 }));
   const scholar =
-    both(vol(smooth('30 -72, 74 -80 .5, 76 -68 .5, 34 -62'), '#2a2f5f', { soft: 3 })) +
-    vol(smooth('-38 -62 .2, -36 -90, -14 -102, 14 -102, 36 -90, 38 -62 .2, 0 -70'), '#3a4080', { soft: 7 }) +
+    both(vol('30 -72, 74 -80 .5, 76 -68 .5, 34 -62', '#2a2f5f', { soft: 3 })) +
+    vol('-38 -62 .2, -36 -90, -14 -102, 14 -102, 36 -90, 38 -62 .2, 0 -70', '#3a4080', { soft: 7 }) +
     vol(rrect(-39, -70, 78, 11, 5), '#ffcf3f', { soft: 3, line: 2.6 }) +
     bead(0, -64, 5, '#f4493f', { line: 2.2 });
   const knight =
-    vol(smooth('-42 -58 .3, -40 -86, -18 -100, 18 -100, 40 -86, 42 -58 .3, 0 -70'), '#c8d4f0', {
+    vol('-42 -58 .3, -40 -86, -18 -100, 18 -100, 40 -86, 42 -58 .3, 0 -70', '#c8d4f0', {
       soft: 8,
       inside: stroke('M0 -104V-62', '#8a96c0', 6),
     }) +
     both(leaf(14, -94, 34, 10, 40, '#ff5a9a')) +
-    vol(smooth('-46 -62 .4, 0 -76, 46 -62 .4, 42 -52, 0 -65, -42 -52'), '#ffcf3f', { soft: 3 });
+    vol('-46 -62 .4, 0 -76, 46 -62 .4, 42 -52, 0 -65, -42 -52', '#ffcf3f', { soft: 3 });
   const halo =
     soft(0, -88, 84, 46, '#fff2a0', 0.4) +
     crown(30, -70, '#ff5a9a') +

@@ -1,6 +1,6 @@
 import type { Clip } from '#engine/figures/clip';
 import { attacks } from '../../../../games/tank-merge/tables/attacks';
-import { at, bead, type Color, flat, type Svg, smooth, soft, star } from '../../kit/draw';
+import { at, bead, type Color, flat, type Svg, soft, star } from '../../kit/draw';
 import { clip } from '../../kit/figures/clips';
 import type { Actor } from '../../kit/figures/figure-file';
 import type { FigurePart } from '../../kit/figures/parts';
@@ -40,8 +40,8 @@ const kindOf = (level: number): Kind => kinds[level - 1]!;
 
 const spurt = (color: Color): Svg =>
   soft(0, -8, 26, 26, '#fff2a0', 0.85) +
-  flat(smooth('-9 2, -17 -12 .1, -8 -12, 0 -38 .1, 8 -12, 17 -12 .1, 9 2'), color) +
-  flat(smooth('-5 1, -4 -10, 0 -25 .1, 4 -10, 5 1'), '#fffbe0');
+  flat('-9 2, -17 -12 .1, -8 -12, 0 -38 .1, 8 -12, 17 -12 .1, 9 2', color) +
+  flat('-5 1, -4 -10, 0 -25 .1, 4 -10, 5 1', '#fffbe0');
 
 const part = (name: string, parent: string | undefined, x: number, y: number, svg: Svg): FigurePart => ({
   name,

@@ -1,17 +1,4 @@
-import {
-  at,
-  bead,
-  type Color,
-  cluster,
-  ellipse,
-  flat,
-  rrect,
-  type Svg,
-  smooth,
-  soft,
-  stroke,
-  vol,
-} from '../../kit/draw';
+import { at, bead, type Color, cluster, ellipse, flat, rrect, type Svg, soft, stroke, vol } from '../../kit/draw';
 import { diamond } from '../../kit/ui/money';
 import { icons, sun } from './icons';
 import { LINE, METAL, rivet } from './steel';
@@ -20,7 +7,7 @@ import { LINE, METAL, rivet } from './steel';
 const sack = (cloth: Color, ribbon: Color, inside: Svg, badge: Svg): Svg =>
   soft(0, 74, 82, 14, '#1d3d5e', 0.35) +
   inside +
-  vol(smooth('-30 -36, 30 -36, 46 -18, 74 24, 60 72, 0 80, -60 72, -74 24, -46 -18'), cloth, {
+  vol('-30 -36, 30 -36, 46 -18, 74 24, 60 72, 0 80, -60 72, -74 24, -46 -18', cloth, {
     soft: 15,
     ink: LINE,
     line: 6,
@@ -28,7 +15,7 @@ const sack = (cloth: Color, ribbon: Color, inside: Svg, badge: Svg): Svg =>
       stroke('M-24 -30Q-44 10 -34 76M26 -30Q46 10 36 76', LINE, 5, 'opacity=".16"') +
       flat(ellipse(-40, 10, 12, 24), '#ffffff', 'opacity=".22"'),
   }) +
-  cluster([smooth('-8 -32, -50 -58, -62 -30, -18 -16'), smooth('8 -32, 50 -58, 62 -30, 18 -16')], ribbon, {
+  cluster(['-8 -32, -50 -58, -62 -30, -18 -16', '8 -32, 50 -58, 62 -30, 18 -16'], ribbon, {
     soft: 7,
     ink: LINE,
     line: 5,
@@ -43,7 +30,7 @@ export const luckyBag = (): Svg =>
     '#e8434f',
     '#ffcf3f',
     at(-2, -52, 1.25, icons.crate, -8),
-    vol(smooth('-4 28, -22 20, -12 8, 0 22, 12 8, 22 20, 4 28, 20 38, 8 50, 0 34, -8 50, -20 38'), '#5ac92f', {
+    vol('-4 28, -22 20, -12 8, 0 22, 12 8, 22 20, 4 28, 20 38, 8 50, 0 34, -8 50, -20 38', '#5ac92f', {
       soft: 5,
       ink: LINE,
       line: 3.6,
@@ -56,7 +43,7 @@ export const eliteBag = (): Svg =>
     '#7a58d8',
     '#ffcf3f',
     at(-24, -56, 1, diamond(46), -14) + at(24, -58, 1, diamond(46), 14) + at(0, -66, 1, diamond(58)),
-    vol(smooth('-21 44 .2, -24 14 .2, -10 26 .3, 0 8 .2, 10 26 .3, 24 14 .2, 21 44 .2'), METAL.brass, {
+    vol('-21 44 .2, -24 14 .2, -10 26 .3, 0 8 .2, 10 26 .3, 24 14 .2, 21 44 .2', METAL.brass, {
       soft: 5,
       ink: LINE,
       line: 3.8,
@@ -68,7 +55,7 @@ export const sunFive = (): Svg => at(0, 0, 3, icons['sun-five']);
 
 /** A shard of a prized pot; enough of them make a plant. */
 export const fragment = (): Svg =>
-  vol(smooth('-26 -20 .2, 6 -26 .2, 27 -10 .2, 14 6 .2, 22 25 .2, -12 27 .2, -28 8 .2'), METAL.orange, {
+  vol('-26 -20 .2, 6 -26 .2, 27 -10 .2, 14 6 .2, 22 25 .2, -12 27 .2, -28 8 .2', METAL.orange, {
     soft: 7,
     ink: LINE,
     line: 4,
