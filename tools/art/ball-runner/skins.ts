@@ -1,5 +1,5 @@
 import { type BallSkin, band, gore, lay, layAll } from '../kit/balls';
-import { at, cord, ellipse, flat, poly, rrect, type Svg, smooth, star, stroke, vol } from '../kit/draw';
+import { at, cord, ellipse, flat, poly, rrect, type Svg, scatter, smooth, star, stroke, vol } from '../kit/draw';
 import { brow, eye, mouth, nose } from './faces';
 
 // The balls by their textures: a ball with the id 5 wears number 4. Each is mainly in the colour of its splat.
@@ -57,12 +57,11 @@ const flower = (petal: string, middle: string, r = 24): Svg => petals(5, r, r * 
 
 /** Two tongues that come from the poles, on a tiger's back. */
 const stripe = (y: number): string =>
-  [-1, 1]
-    .map(
-      (side) =>
-        `M${92 * side} ${y - 9}Q${40 * side} ${y - 2} ${8 * side} ${y + 6}Q${40 * side} ${y + 12} ${92 * side} ${y + 9}Z`,
-    )
-    .join('');
+  scatter(
+    '-1, 1',
+    (side) =>
+      `M${92 * side} ${y - 9}Q${40 * side} ${y - 2} ${8 * side} ${y + 6}Q${40 * side} ${y + 12} ${92 * side} ${y + 9}Z`,
+  );
 
 const leopard = (index: number): Svg =>
   at(
@@ -92,21 +91,19 @@ export const skins: readonly BallSkin[] = [
   {
     base: '#ffffff',
     lean: -12,
-    paint: [0, 120, 240]
-      .map((y) =>
-        at(
-          0,
-          y,
-          1,
-          flat(
-            smooth('-92 -34 .1, -40 -24, 10 -42, 92 -20 .1, 92 -2 .1, 20 -18, -30 -4, -92 -12 .1') +
-              smooth('-92 14 .1, -50 24, -8 14, 16 22 .1, -8 32, -50 40, -92 34 .1') +
-              smooth('92 16 .1, 50 26, 30 44 .1, 56 44, 92 40 .1'),
-            BLACK,
-          ),
+    paint: scatter('0, 120, 240', (y) =>
+      at(
+        0,
+        y,
+        1,
+        flat(
+          smooth('-92 -34 .1, -40 -24, 10 -42, 92 -20 .1, 92 -2 .1, 20 -18, -30 -4, -92 -12 .1') +
+            smooth('-92 14 .1, -50 24, -8 14, 16 22 .1, -8 32, -50 40, -92 34 .1') +
+            smooth('92 16 .1, 50 26, 30 44 .1, 56 44, 92 40 .1'),
+          BLACK,
         ),
-      )
-      .join(''),
+      ),
+    ),
   },
   // 3: basketball, worn
   {
@@ -282,9 +279,9 @@ export const skins: readonly BallSkin[] = [
       () =>
         outlined(ellipse(0, 0, 26), '#ffb800') +
         flat(ellipse(0, 0, 22), '#fffbe0') +
-        [0, 60, 120, 180, 240, 300]
-          .map((a) => at(0, 0, 1, flat('0 -3 .2, 8 -15 .5, 0 -20, -8 -15 .5', '#ffd81f'), a))
-          .join(''),
+        scatter('0, 60, 120, 180, 240, 300', (a) =>
+          at(0, 0, 1, flat('0 -3 .2, 8 -15 .5, 0 -20, -8 -15 .5', '#ffd81f'), a),
+        ),
     ),
   },
   // 13: butterflies
@@ -332,16 +329,16 @@ export const skins: readonly BallSkin[] = [
     paint:
       flat(rrect(-17, -180, 8, 360) + rrect(9, -180, 8, 360), '#ffffff') +
       flat(rrect(-7, -180, 14, 360), '#ff3a3a') +
-      [0, 180]
-        .map((y) => lay(0, y, outlined(ellipse(0, 0, 32), '#ffffff', 4) + stroke('M-10 -10L4 -21V21M-9 21H15', INK, 9)))
-        .join(''),
+      scatter('0, 180', (y) =>
+        lay(0, y, outlined(ellipse(0, 0, 32), '#ffffff', 4) + stroke('M-10 -10L4 -21V21M-9 21H15', INK, 9)),
+      ),
   },
   // 16: record
   {
     base: BLACK,
     lean: -18,
     paint:
-      [58, 46, 66].map((r) => stroke(ellipse(0, 0, r), '#4a4260', 2.6)).join('') +
+      scatter('58, 46, 66', (r) => stroke(ellipse(0, 0, r), '#4a4260', 2.6)) +
       outlined(ellipse(0, 0, 36), '#ff4d5e') +
       flat(`M0 0L-34 -12A36 36 0 0 1 -12 -34ZM0 0L34 12A36 36 0 0 1 12 34Z`, '#ffb0a0') +
       flat(ellipse(0, 0, 15), '#ffe9a8') +
@@ -368,19 +365,17 @@ export const skins: readonly BallSkin[] = [
   {
     base: '#1020ff',
     lean: -10,
-    paint: [0, 180]
-      .map((y) =>
-        at(
-          0,
-          y,
-          1,
-          stroke('M-92 -50Q-40 -80 0 -56T92 -60M-92 56Q-40 30 10 60T92 50M-92 72Q-40 48 10 78T92 68', '#6ab8ff', 6) +
-            stroke('M4 0a8 8 0 1 0 -10 8a18 18 0 1 0 -10 -26a30 30 0 1 1 0 44', '#ffe04a', 8) +
-            stroke('M4 0a8 8 0 1 0 -10 8', '#ffffff', 4) +
-            flat(star(5, 13, 6, 52, -26) + star(5, 10, 4.6, -62, -22) + star(5, 11, 5, 56, 30), '#fff6b0'),
-        ),
-      )
-      .join(''),
+    paint: scatter('0, 180', (y) =>
+      at(
+        0,
+        y,
+        1,
+        stroke('M-92 -50Q-40 -80 0 -56T92 -60M-92 56Q-40 30 10 60T92 50M-92 72Q-40 48 10 78T92 68', '#6ab8ff', 6) +
+          stroke('M4 0a8 8 0 1 0 -10 8a18 18 0 1 0 -10 -26a30 30 0 1 1 0 44', '#ffe04a', 8) +
+          stroke('M4 0a8 8 0 1 0 -10 8', '#ffffff', 4) +
+          flat(star(5, 13, 6, 52, -26) + star(5, 10, 4.6, -62, -22) + star(5, 11, 5, 56, 30), '#fff6b0'),
+      ),
+    ),
   },
   // 19: great wave
   {
@@ -401,7 +396,7 @@ export const skins: readonly BallSkin[] = [
   {
     base: '#6b1cdc',
     lean: -16,
-    paint: [0, 120, 240].map((y) => gore('#ff6ad0', y - 24, y + 10, 0.9) + gore('#ffffff', y - 14, y, 0.9)).join(''),
+    paint: scatter('0, 120, 240', (y) => gore('#ff6ad0', y - 24, y + 10, 0.9) + gore('#ffffff', y - 14, y, 0.9)),
   },
   // 21: black eight
   {
@@ -431,9 +426,9 @@ export const skins: readonly BallSkin[] = [
           ),
         )
         .join('') +
-      [-54, -18, 18, 54]
-        .map((x) => flat(ellipse(x, 30, 4.4) + ellipse(x, 150, 4.4) + ellipse(x, -90, 4.4), '#ffffff'))
-        .join(''),
+      scatter('-54, -18, 18, 54', (x) =>
+        flat(ellipse(x, 30, 4.4) + ellipse(x, 150, 4.4) + ellipse(x, -90, 4.4), '#ffffff'),
+      ),
   },
   // 23: rainbow over clouds
   {
@@ -488,8 +483,8 @@ export const skins: readonly BallSkin[] = [
       layAll(
         '0 0 0 1.2, 0 180 40 1',
         () =>
-          [0, 72, 144, 216, 288].map((a) => at(0, 0, 1, outlined(ellipse(0, -22, 20, 17), '#f0284a'), a)).join('') +
-          [36, 108, 180, 252, 324].map((a) => at(0, 0, 1, outlined(ellipse(0, -12, 13, 11), '#ff5a70'), a)).join('') +
+          scatter('0, 72, 144, 216, 288', (a) => at(0, 0, 1, outlined(ellipse(0, -22, 20, 17), '#f0284a'), a)) +
+          scatter('36, 108, 180, 252, 324', (a) => at(0, 0, 1, outlined(ellipse(0, -12, 13, 11), '#ff5a70'), a)) +
           outlined(ellipse(0, 0, 10), '#ff8a90') +
           stroke('M4 -2a5 5 0 1 0 -5 6', INK, 2.4),
       ),
@@ -568,9 +563,12 @@ export const skins: readonly BallSkin[] = [
     base: '#dcbe28',
     lean: -6,
     paint:
-      [-72, -52, 60, 84, 108, 132, 156, -156, -132, -108].map((y) => gore('#2a5ae0', y - 6, y + 6)).join('') +
+      scatter('-72, -52, 60, 84, 108, 132, 156, -156, -132, -108', (y) => gore('#2a5ae0', y - 6, y + 6)) +
       flat('M-92 -44H-52V80H-92ZM92 -44H52V80H92Z', '#dcbe28') +
-      flat([-34, -14, 6, 26, 46].map((y) => rrect(-92, y, 36, 10) + rrect(56, y, 36, 10)).join(''), '#2a5ae0') +
+      flat(
+        scatter('-34, -14, 6, 26, 46', (y) => rrect(-92, y, 36, 10) + rrect(56, y, 36, 10)),
+        '#2a5ae0',
+      ) +
       outlined(smooth('-48 -40 .3, 48 -40 .3, 48 10, 30 50, 0 58, -30 50, -48 10'), '#f0d23c') +
       eye(-22, -10, 17, { skin: '#c9a41c', lid: 0.36, tilt: 4, iris: '#e0405a' }) +
       eye(22, -10, 14, { skin: '#c9a41c', lid: 0.5, tilt: -6, iris: '#e0405a' }) +

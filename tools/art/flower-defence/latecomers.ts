@@ -88,13 +88,11 @@ const nest =
   vol('10 -128, 34 -134, 46 -122 .1, 22 -114', '#3a8ad8', { soft: 4 });
 
 const binoculars =
-  [-22, 8]
-    .map(
-      (x) =>
-        vol(rrect(x, -20, 24, 44, 7), '#4a4668', { soft: 5 }) +
-        vol(ellipse(x + 12, -20, 13, 7), '#8ae0ff', { soft: 3 }),
-    )
-    .join('') + vol(rrect(-4, -4, 14, 12, 3), '#ffcf3f', { soft: 3 });
+  scatter(
+    '-22, 8',
+    (x) =>
+      vol(rrect(x, -20, 24, 44, 7), '#4a4668', { soft: 5 }) + vol(ellipse(x + 12, -20, 13, 7), '#8ae0ff', { soft: 3 }),
+  ) + vol(rrect(-4, -4, 14, 12, 3), '#ffcf3f', { soft: 3 });
 
 /** Crows like him. */
 const strawHat =
@@ -143,9 +141,9 @@ const sprinkler =
     'stroke-dasharray="12 11"',
   );
 
-const hose = [0, 1, 2]
-  .map((i) => cord(`M-50 ${-34 + i * 13}Q0 ${-16 + i * 13} 52 ${-34 + i * 13}`, i % 2 ? '#4fb85a' : '#6fd06a', 11))
-  .join('');
+const hose = scatter('0, 1, 2', (i) =>
+  cord(`M-50 ${-34 + i * 13}Q0 ${-16 + i * 13} 52 ${-34 + i * 13}`, i % 2 ? '#4fb85a' : '#6fd06a', 11),
+);
 
 const net =
   cord('M0 40L-6 -84', '#c98a4a', 6) +
@@ -220,9 +218,10 @@ const shell = vol('-6 6, -10 -50, 30 -96, 84 -84, 104 -36, 80 8, 34 16', '#e89a5
   inside: stroke('M20 4Q8 -44 40 -66Q82 -76 84 -34Q78 -4 50 -10Q32 -22 46 -38Q60 -42 58 -28', '#a8542a', 7),
 });
 
-const feelers = [-24, 28]
-  .map((x) => cord(`M${x} -110L${x * 1.7} -160`, '#b8d87a', 7) + bead(x * 1.7, -164, 10, '#ffe06a'))
-  .join('');
+const feelers = scatter(
+  '-24, 28',
+  (x) => cord(`M${x} -110L${x * 1.7} -160`, '#b8d87a', 7) + bead(x * 1.7, -164, 10, '#ffe06a'),
+);
 
 const sunshade =
   cord('M4 -112V-150', '#c98a4a', 8) +

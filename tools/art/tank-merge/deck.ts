@@ -145,14 +145,7 @@ function tank(): Svg {
     at(WIDTH, 0, 1, flip(guard())) +
     tier(30, 4, 690, 520, 26, STEEL, 0) +
     rivets(160, 590, 20, 143) +
-    [
-      [52, 142],
-      [698, 142],
-      [52, 388],
-      [698, 388],
-    ]
-      .map(([x, y]) => rivet(x!, y!, 5.5))
-      .join('') +
+    scatter('52 142, 698 142, 52 388, 698 388', (x, y) => rivet(x!, y!, 5.5)) +
     flat(rrect(34, 400, 682, 130), NAVY) +
     flat(louvres, '#142448') +
     // The turret carries the bench.

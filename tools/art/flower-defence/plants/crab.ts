@@ -29,19 +29,17 @@ const claw = (color: Color, teeth = false): Svg =>
 
 /** The flat joints of the crab cactus, with a bloom at their end. */
 const cactus = (color: Color, bloom: Color): Svg =>
-  [0, 1, 2]
-    .map((i) =>
-      at(
-        0,
-        -i * 19,
-        1 - i * 0.06,
-        vol('-5 2 .3, -14 -5 .1, -10 -11, -14 -18 .1, 0 -22, 14 -18 .1, 10 -11, 14 -5 .1, 5 2 .3', color, {
-          soft: 4,
-          inside: stroke('M0 0V-18', ramp(color).pale, 2.4, 'opacity=".7"'),
-        }),
-      ),
-    )
-    .join('') +
+  scatter('0, 1, 2', (i) =>
+    at(
+      0,
+      -i * 19,
+      1 - i * 0.06,
+      vol('-5 2 .3, -14 -5 .1, -10 -11, -14 -18 .1, 0 -22, 14 -18 .1, 10 -11, 14 -5 .1, 5 2 .3', color, {
+        soft: 4,
+        inside: stroke('M0 0V-18', ramp(color).pale, 2.4, 'opacity=".7"'),
+      }),
+    ),
+  ) +
   at(
     0,
     -58,
@@ -90,9 +88,9 @@ export function crab(level: Level): Actor {
   });
   const spines =
     level === 3
-      ? [-58, -30, 0, 30, 58]
-          .map((turn) => at(0, -22, 1, vol('-7 -18 .2, 0 -40 .1, 7 -18 .2', '#a85ae8', { soft: 3 }), turn))
-          .join('')
+      ? scatter('-58, -30, 0, 30, 58', (turn) =>
+          at(0, -22, 1, vol('-7 -18 .2, 0 -40 .1, 7 -18 .2', '#a85ae8', { soft: 3 }), turn),
+        )
       : '';
   const mouth =
     level > 2 ? stroke('M-26 -5Q-16 -11 -4 -6', '#24102c', 3) : stroke('M-26 -9Q-16 -1 -4 -8', '#24102c', 3);

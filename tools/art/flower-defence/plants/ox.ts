@@ -8,6 +8,7 @@ import {
   mix,
   ramp,
   type Svg,
+  scatter,
   smooth,
   star,
   stroke,
@@ -94,17 +95,15 @@ export function ox(level: Level): Actor {
   });
   const flames =
     level === 4
-      ? [-36, 0, 34]
-          .map((turn) =>
-            at(
-              12,
-              -56,
-              0.9,
-              vol('-9 0 .3, -10 -18, 2 -38 .1, 10 -18, 8 0 .3', turn ? '#ff8a2a' : '#ffcf3f', { soft: 4 }),
-              turn,
-            ),
-          )
-          .join('')
+      ? scatter('-36, 0, 34', (turn) =>
+          at(
+            12,
+            -56,
+            0.9,
+            vol('-9 0 .3, -10 -18, 2 -38 .1, 10 -18, 8 0 .3', turn ? '#ff8a2a' : '#ffcf3f', { soft: 4 }),
+            turn,
+          ),
+        )
       : '';
   const bodyShape = vol('0 -36, 22 -28, 29 -10, 20 2, -16 2, -25 -8, -18 -28', fur, {
     soft: 8,

@@ -9,6 +9,7 @@ import {
   type Points,
   ramp,
   type Svg,
+  scatter,
   smooth,
   stroke,
   vol,
@@ -61,19 +62,17 @@ export function peacock(level: Level): Actor {
   const green = by<Color>(level, '#a0d85a', '#4fa84a', '#3a9a5a', '#2fa37a');
   const fan = by<Svg>(
     level,
-    [14, 42, 70]
-      .map((turn) => plume(turn, { length: 42, w: 8, color: '#5ac8b8', eye: ['#ffe06a', '#3a8af0'] }))
-      .join(''),
+    scatter('14, 42, 70', (turn) => plume(turn, { length: 42, w: 8, color: '#5ac8b8', eye: ['#ffe06a', '#3a8af0'] })),
     // The petals of the marigold: rust with an edge of gold.
-    [-40, 88, -18, 66, 4, 46, 25]
-      .map((turn) => plume(turn, { length: 72, w: 17, color: '#ffb52e', eye: ['#c83a2a'], tip: 0.9 }))
-      .join('') +
-      [-28, 76, -6, 54, 14, 35]
-        .map((turn) => plume(turn, { length: 54, w: 15, color: '#ff8a2a', eye: ['#a82a2a'], tip: 0.9 }))
-        .join(''),
-    [-58, 96, -36, 76, -14, 56, 8, 34]
-      .map((turn) => plume(turn, { length: 80, w: 13, color: '#2fae8a', eye: ['#ffd45a', '#2f6ae8', '#24205a'] }))
-      .join(''),
+    scatter('-40, 88, -18, 66, 4, 46, 25', (turn) =>
+      plume(turn, { length: 72, w: 17, color: '#ffb52e', eye: ['#c83a2a'], tip: 0.9 }),
+    ) +
+      scatter('-28, 76, -6, 54, 14, 35', (turn) =>
+        plume(turn, { length: 54, w: 15, color: '#ff8a2a', eye: ['#a82a2a'], tip: 0.9 }),
+      ),
+    scatter('-58, 96, -36, 76, -14, 56, 8, 34', (turn) =>
+      plume(turn, { length: 80, w: 13, color: '#2fae8a', eye: ['#ffd45a', '#2f6ae8', '#24205a'] }),
+    ),
     [-30, 92, -10, 74, 12, 54, 32]
       .map((turn, i) =>
         plume(turn, {
@@ -96,16 +95,12 @@ export function peacock(level: Level): Actor {
   const crest = by<Svg>(
     level,
     '',
-    [-24, 0, 24]
-      .map((turn) =>
-        at(0, 0, 1, cord('M0 0V-16', '#3a8a4a', 3) + vol(ellipse(0, -18, 5), '#ffb52e', { soft: 2, line: 2.4 }), turn),
-      )
-      .join(''),
-    [-34, -12, 12, 34]
-      .map((turn) =>
-        at(0, 0, 1, cord('M0 0V-18', '#2f4ab8', 3) + vol(ellipse(0, -21, 5), '#3ad0c8', { soft: 2, line: 2.4 }), turn),
-      )
-      .join(''),
+    scatter('-24, 0, 24', (turn) =>
+      at(0, 0, 1, cord('M0 0V-16', '#3a8a4a', 3) + vol(ellipse(0, -18, 5), '#ffb52e', { soft: 2, line: 2.4 }), turn),
+    ),
+    scatter('-34, -12, 12, 34', (turn) =>
+      at(0, 0, 1, cord('M0 0V-18', '#2f4ab8', 3) + vol(ellipse(0, -21, 5), '#3ad0c8', { soft: 2, line: 2.4 }), turn),
+    ),
     cluster(
       ['-8 4 .2, -22 -16 .1, -2 -6 .2', '-5 3 .2, -4 -34 .1, 7 2 .2', '2 3 .2, 20 -24 .1, 12 4 .2'],
       ['#ffcf3f', '#ff8a2a'],

@@ -68,7 +68,7 @@ const showman = enemy(
             [f - 2, -h * 0.1],
           ]),
           '#fff8ea',
-        ) + [0.66, 0.46, 0.26].map((k) => stroke(`M${f - 26} ${-h * k}H${f + 22}`, '#ffc42e', 5)).join(''),
+        ) + scatter('0.66, 0.46, 0.26', (k) => stroke(`M${f - 26} ${-h * k}H${f + 22}`, '#ffc42e', 5)),
     },
     legs: { color: '#fff4e0' },
     shoes: '#2a1440',
@@ -78,7 +78,7 @@ const showman = enemy(
       hat:
         vol('-54 -112 .2, 52 -112 .2, 44 -176 .1, -44 -176 .1', '#f4493f', {
           soft: 9,
-          inside: [-44, -16, 12, 40].map((x) => flat(rrect(x, -190, 13, 90), '#fff4e0')).join(''),
+          inside: scatter('-44, -16, 12, 40', (x) => flat(rrect(x, -190, 13, 90), '#fff4e0')),
         }) +
         vol('-60 -166 .2, 0 -216 .1, 60 -166 .2, 30 -158, 0 -164, -30 -158', '#ffc42e', {
           soft: 7,
@@ -144,23 +144,21 @@ const sumo = enemy(
             '',
           ),
         }) +
-        [-62, -28, 6, 40]
-          .map((x) =>
-            vol(
-              poly([
-                [x - 7, 12],
-                [x + 7, 12],
-                [x + 7, 24],
-                [x + 14, 24],
-                [x + 6, 44],
-                [x - 2, 34],
-                [x - 9, 34],
-              ]),
-              '#ffffff',
-              { soft: 2.5, line: 2.6 },
-            ),
-          )
-          .join(''),
+        scatter('-62, -28, 6, 40', (x) =>
+          vol(
+            poly([
+              [x - 7, 12],
+              [x + 7, 12],
+              [x + 7, 24],
+              [x + 14, 24],
+              [x + 6, 44],
+              [x - 2, 34],
+              [x - 9, 34],
+            ]),
+            '#ffffff',
+            { soft: 2.5, line: 2.6 },
+          ),
+        ),
     }),
   },
   { walk: stomp(1300), attack: charge(560), attack_2: bump() },
@@ -193,7 +191,7 @@ const fireworker = enemy(
       color: '#d8323f',
       inside: (_w, h, f) =>
         stroke(`M${f} ${-h}V10`, '#ffc42e', 7) +
-        [0.75, 0.5, 0.25].map((k) => stroke(`M${f - 14} ${-h * k}H${f + 14}`, '#ffc42e', 5)).join('') +
+        scatter('0.75, 0.5, 0.25', (k) => stroke(`M${f - 14} ${-h * k}H${f + 14}`, '#ffc42e', 5)) +
         scatter('-44 -50 9, 34 -62 8, 44 -24 9, -30 -16 8', (x, y, r) => flat(ellipse(x, y, r), '#ffc42e')),
     },
     legs: { color: '#3b2f4a' },

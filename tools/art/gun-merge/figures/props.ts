@@ -51,14 +51,13 @@ export const child = (x: number, y: number, scale: number, skin: Color, hair: Co
     scale,
     vol('0 -62, 44 -48, 56 -8, 40 32, 0 44, -42 32, -56 -8, -42 -48', skin, { soft: 14, line: 6 }) +
       vol('-14 -58 .4, -20 -84, 4 -96 .1, 10 -76, 30 -84 .1, 24 -54 .4, 0 -48', hair, { soft: 6, line: 6 }) +
-      [-24, 18]
-        .map(
-          (eye) =>
-            vol(ellipse(eye, -4, 20, 21), '#fff6cf', { soft: 8, line: 5, shade: 0.4 }) +
-            flat(ellipse(eye - 5, -1, 9), '#2a1030') +
-            flat(ellipse(eye - 8, -5, 3.4), '#ffffff'),
-        )
-        .join('') +
+      scatter(
+        '-24, 18',
+        (eye) =>
+          vol(ellipse(eye, -4, 20, 21), '#fff6cf', { soft: 8, line: 5, shade: 0.4 }) +
+          flat(ellipse(eye - 5, -1, 9), '#2a1030') +
+          flat(ellipse(eye - 8, -5, 3.4), '#ffffff'),
+      ) +
       stroke('M-14 26Q0 34 14 25', '#4a1a3a', 6),
   );
 

@@ -108,9 +108,7 @@ const lawn: Scene = (corners) => {
         const soil = vol(rrect(x, y + row * 52, 250, 34, 15), '#a8713f', { soft: 6, line: 2.4, shade: 0.5 });
         return (
           soil +
-          [0, 1, 2, 3, 4, 5]
-            .map((i) => at(x + 22 + i * 41, y + row * 52 + 18, 0.95, cabbages[(kind + row) % 3]!))
-            .join('')
+          scatter('0, 1, 2, 3, 4, 5', (i) => at(x + 22 + i * 41, y + row * 52 + 18, 0.95, cabbages[(kind + row) % 3]!))
         );
       })
       .join('');
@@ -152,9 +150,9 @@ const chalk = (): Svg => {
       const [x, y] = [Math.cos((2 * Math.PI * i) / count), Math.sin((2 * Math.PI * i) / count) / 2];
       return `M${(x * from).toFixed(1)} ${(y * from).toFixed(1)}L${(x * to).toFixed(1)} ${(y * to).toFixed(1)}`;
     }).join('');
-  const petals = [0, 1, 2, 3, 4]
-    .map((i) => ellipse(34 * Math.cos((i * 2 * Math.PI) / 5), 17 * Math.sin((i * 2 * Math.PI) / 5), 19, 10))
-    .join('');
+  const petals = scatter('0, 1, 2, 3, 4', (i) =>
+    ellipse(34 * Math.cos((i * 2 * Math.PI) / 5), 17 * Math.sin((i * 2 * Math.PI) / 5), 19, 10),
+  );
   const cells = [
     [-25, 0],
     [-50, -28],
@@ -597,11 +595,9 @@ const fair: Scene = (corners) => {
     }).join('');
   const tents: Color[] = ['#f2503c', '#3f9ad8', '#8a5cf0', '#f0a02e', '#3fae8a'];
   const stalls = (y: number, shift: number, turn: number): Svg =>
-    [0, 1, 2, 3, 4, 5]
-      .map((i) =>
-        at(-690 + i * 280 + shift, y, 1, i === turn ? things.carousel() : things.tent(tents[(i + turn) % 5]!)),
-      )
-      .join('');
+    scatter('0, 1, 2, 3, 4, 5', (i) =>
+      at(-690 + i * 280 + shift, y, 1, i === turn ? things.carousel() : things.tent(tents[(i + turn) % 5]!)),
+    );
   return (
     land(grass, 5) +
     stalls(-980, 0, 2) +

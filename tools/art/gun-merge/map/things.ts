@@ -49,7 +49,7 @@ export const pool = (): Svg =>
   vol(ellipse(0, 0, 100, 46), '#ff8ab0', {
     soft: 8,
     inside: flat(
-      [0, 1, 2, 3, 4, 5, 6].map((i) => ellipse(-96 + i * 32, 30 - Math.abs(i - 3) * 9, 7)).join(''),
+      scatter('0, 1, 2, 3, 4, 5, 6', (i) => ellipse(-96 + i * 32, 30 - Math.abs(i - 3) * 9, 7)),
       '#fff4f8',
     ),
   }) +
@@ -76,7 +76,7 @@ export const car = (color: Color): Svg => {
   const { dark } = ramp(color);
   return (
     cast(62, 40, 8, -20) +
-    [-46, 46].map((x) => vol(rrect(x - 7, -26, 14, 26, 6), '#3f3a58', { soft: 3, line: 2.6 })).join('') +
+    scatter('-46, 46', (x) => vol(rrect(x - 7, -26, 14, 26, 6), '#3f3a58', { soft: 3, line: 2.6 })) +
     vol('-48 -12 .5, -50 -60, -42 -104 .6, 42 -104 .6, 50 -60, 48 -12 .5, 40 -4 .5, -40 -4 .5', color, {
       soft: 9,
     }) +
@@ -116,7 +116,7 @@ export const newsstand = (): Svg =>
       stroke(`M${x - 5} ${y - 5}h10M${x - 5} ${y}h10M${x - 5} ${y + 5}h6`, '#8a6a7a', 2),
   ) +
   vol(poly('-60 -32, 60 -32, 66 -18, -66 -18'), '#d9904f', { soft: 4, line: 2.6 }) +
-  [0, 5, 10, 15].map((y) => vol(rrect(18, -27 - y, 34, 7, 2), '#f7f0e4', { soft: 2, line: 1.8 })).join('') +
+  scatter('0, 5, 10, 15', (y) => vol(rrect(18, -27 - y, 34, 7, 2), '#f7f0e4', { soft: 2, line: 1.8 })) +
   vol('-76 -78 .2, -66 -112 .3, 66 -112 .3, 76 -78 .2', '#fffaf0', {
     soft: 5,
     inside: cloth(152, 130, '#f2503c', 6),
@@ -283,9 +283,9 @@ export const sandcastle = (): Svg => {
       sand,
       { soft: 6 },
     ) +
-    [-0.6, 0, 0.6]
-      .map((k) => vol(rrect(x + k * w - w * 0.2, -h - 9, w * 0.4, 12, 2), sand, { soft: 2, line: 2.4 }))
-      .join('');
+    scatter('-0.6, 0, 0.6', (k) =>
+      vol(rrect(x + k * w - w * 0.2, -h - 9, w * 0.4, 12, 2), sand, { soft: 2, line: 2.4 }),
+    );
   return (
     cast(76, 26) +
     flat('-66 4, -40 -10, 0 -12, 44 -10, 68 4, 40 16, -40 16', '#f0cf90') +
@@ -404,16 +404,15 @@ export const hut = (): Svg =>
     inside: stroke('M-100 -66H100M-100 -40H100M-100 -14H100', '#7a4430', 4),
   }) +
   vol(rrect(-20, -62, 40, 66, 5), '#6b3f2a', { soft: 5 }) +
-  [-62, 36]
-    .map(
-      (x) =>
-        soft(x + 14, -48, 30, 26, '#ffd27a', 0.8) +
-        vol(rrect(x, -62, 28, 28, 4), '#ffe27a', {
-          soft: 4,
-          over: stroke(`M${x + 14} -62V-34M${x} -48H${x + 28}`, '#6b3f2a', 3),
-        }),
-    )
-    .join('') +
+  scatter(
+    '-62, 36',
+    (x) =>
+      soft(x + 14, -48, 30, 26, '#ffd27a', 0.8) +
+      vol(rrect(x, -62, 28, 28, 4), '#ffe27a', {
+        soft: 4,
+        over: stroke(`M${x + 14} -62V-34M${x} -48H${x + 28}`, '#6b3f2a', 3),
+      }),
+  ) +
   vol('-112 -82 .4, -60 -142, 0 -168, 60 -142, 112 -82 .4, 70 -92, 30 -84, -20 -94, -64 -84', '#f4fbff', {
     soft: 13,
     shade: 0.6,
@@ -467,7 +466,7 @@ export const carousel = (): Svg => {
     );
   return (
     cast(150, 34, 10, 0) +
-    [-100, -36, 36, 100].map((x) => cord(`M${x} -40V0`, '#ffd23f', 6)).join('') +
+    scatter('-100, -36, 36, 100', (x) => cord(`M${x} -40V0`, '#ffd23f', 6)) +
     vol('-130 6, 0 24, 130 6, 130 -4, 0 10, -130 -4', '#8a5cf0', { soft: 6 }) +
     vol('0 -140 .3, 60 -92, 146 -56 .4, 120 -30, 0 -16, -120 -30, -146 -56 .4, -60 -92', '#fff4e0', {
       soft: 12,
@@ -495,14 +494,13 @@ export const popcornCart = (): Svg =>
     soft: 6,
     inside: cloth(120, 160, '#f2503c', 6),
   }) +
-  [-30, 30]
-    .map(
-      (x) =>
-        vol(ellipse(x, -8, 16), '#ffd23f', { soft: 4 }) +
-        stroke(`M${x - 14} -8H${x + 14}M${x} -22V6`, '#8a4a12', 3) +
-        bead(x, -8, 4, '#f2503c', { line: 2 }),
-    )
-    .join('') +
+  scatter(
+    '-30, 30',
+    (x) =>
+      vol(ellipse(x, -8, 16), '#ffd23f', { soft: 4 }) +
+      stroke(`M${x - 14} -8H${x + 14}M${x} -22V6`, '#8a4a12', 3) +
+      bead(x, -8, 4, '#f2503c', { line: 2 }),
+  ) +
   stroke('M44 -44H62V-52', '#8a5a3a', 6);
 
 export const horse = (): Svg =>

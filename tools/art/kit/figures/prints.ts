@@ -9,12 +9,11 @@ export const moon = (x: number, y: number, r: number, color: Color): Svg =>
   flat(`M${x} ${y - r}A${r} ${r} 0 1 0 ${x + r} ${y}A${r * 0.75} ${r * 0.75} 0 1 1 ${x} ${y - r}Z`, color);
 
 export const buttons = (x: number, h: number, color: Color): Svg =>
-  [0.62, 0.4, 0.18].map((k) => flat(ellipse(x, -h * k, 3), color)).join('');
+  scatter('0.62, 0.4, 0.18', (k) => flat(ellipse(x, -h * k, 3), color));
 
 export const PRINTS = {
   plain: () => () => '',
-  hoops: (color) => (w, h) =>
-    [0.72, 0.42, 0.12].map((k) => stroke(`M${-w - 20} ${-h * k}H${w + 20}`, color, 8)).join(''),
+  hoops: (color) => (w, h) => scatter('0.72, 0.42, 0.12', (k) => stroke(`M${-w - 20} ${-h * k}H${w + 20}`, color, 8)),
   tie: (color) => (_w, h, f) =>
     flat(
       poly([
@@ -35,6 +34,6 @@ export const PRINTS = {
     flat(rrect(f - 22, -h * 0.34, 15, 12, 3) + rrect(f + 9, -h * 0.34, 15, 12, 3), color, 'opacity=".6"'),
   sash: (color) => (w, h) => stroke(`M${-w} ${-h}L${w} 0`, color, 11),
   checks: (color) => (_w, h, f) =>
-    [-24, -8, 8, 24].map((x) => stroke(`M${x + f} ${-h}V0`, color, 3.5)).join('') +
-    [0.75, 0.5, 0.25].map((k) => stroke(`M-50 ${-h * k}H50`, color, 3.5)).join(''),
+    scatter('-24, -8, 8, 24', (x) => stroke(`M${x + f} ${-h}V0`, color, 3.5)) +
+    scatter('0.75, 0.5, 0.25', (k) => stroke(`M-50 ${-h * k}H50`, color, 3.5)),
 } satisfies Record<string, (color: Color) => OnTorso>;

@@ -66,18 +66,16 @@ export const props = {
     stroke('M14 -34L24 -24L20 -10M-36 -28L-28 -18', '#6f7796', 3),
   bench: (): Svg =>
     cast(74, 18, 6, 2) +
-    [-44, 40].map((x) => vol(rrect(x, -30, 10, 34, 3), '#56608c', { soft: 3 })).join('') +
-    [-66, -48]
-      .map((y) =>
-        vol(rrect(-60, y, 120, 15, 5), '#e08a48', {
-          soft: 4,
-          inside: stroke(`M-50 ${y + 9}h50M14 ${y + 6}h36`, '#b8642f', 2),
-        }),
-      )
-      .join('') +
-    [-47, 39].map((x) => vol(rrect(x, -70, 9, 46, 3), '#56608c', { soft: 3 })).join('') +
+    scatter('-44, 40', (x) => vol(rrect(x, -30, 10, 34, 3), '#56608c', { soft: 3 })) +
+    scatter('-66, -48', (y) =>
+      vol(rrect(-60, y, 120, 15, 5), '#e08a48', {
+        soft: 4,
+        inside: stroke(`M-50 ${y + 9}h50M14 ${y + 6}h36`, '#b8642f', 2),
+      }),
+    ) +
+    scatter('-47, 39', (x) => vol(rrect(x, -70, 9, 46, 3), '#56608c', { soft: 3 })) +
     vol(poly('-58 -30, 58 -30, 66 -12, -66 -12'), '#f0a05a', { soft: 5, inside: stroke('M-64 -21H64', '#b8642f', 3) }) +
-    [-54, 46].map((x) => vol(rrect(x, -12, 9, 18, 3), '#56608c', { soft: 3 })).join(''),
+    scatter('-54, 46', (x) => vol(rrect(x, -12, 9, 18, 3), '#56608c', { soft: 3 })),
   /** `count` white pickets. */
   fence: (count = 5): Svg => {
     const rail = (y: number): Svg => vol(rrect(-count * 13, y, count * 26, 8, 3), '#e6dbfa', { soft: 3 });

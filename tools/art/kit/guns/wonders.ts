@@ -10,6 +10,7 @@ import {
   poly,
   rrect,
   type Svg,
+  scatter,
   soft,
   spark,
   stroke,
@@ -41,12 +42,12 @@ export const eel: Family = (step) => {
         `${muzzle + 2} -38 .4, ${muzzle + 22} -46, -50 -42, -20 -50, 14 -46, 27 -28, 14 -8, -20 -3, -50 -9, ${muzzle + 22} -4, ${muzzle + 2} -10 .4`,
         '#2fb8a8',
         flat(`${muzzle - 10} -14, -50 -14, 0 -8, 40 -16, 40 20, ${muzzle - 10} 20`, '#c8f5c0') +
-          [-44, -26, -8, 10].map((x) => flat(ellipse(x, -38, 5, 3.4), '#168a8a')).join(''),
+          scatter('-44, -26, -8, 10', (x) => flat(ellipse(x, -38, 5, 3.4), '#168a8a')),
       ),
       vol(ellipse(muzzle + 3, -24, 7, 15), '#1a6a72', { soft: 3, line: 2.8 }),
       flat(ellipse(muzzle + 1, -24, 4.4, 10), '#fff27a'),
       step > 2 &&
-        [0, 1, 2].map((i) => vol(ellipse(-58 + i * 11, -25, 4.6, 20 + i), '#ffd23f', { soft: 3, line: 2.6 })).join(''),
+        scatter('0, 1, 2', (i) => vol(ellipse(-58 + i * 11, -25, 4.6, 20 + i), '#ffd23f', { soft: 3, line: 2.6 })),
       vol(ellipse(muzzle + 24, -40, 8.4, 8.8), '#ffffff', { soft: 3, line: 2.6 }),
       flat(ellipse(muzzle + 21, -39, 4), '#24102c'),
       stroke(`M${muzzle + 13} -49L${muzzle + 34} -51`, '#0e4a52', 5),
@@ -74,9 +75,9 @@ export const frost: Family = (step) => {
       barrel(-44, -44 - muzzle, 9.5, '#5f9af0', { rings: [0.36, 0.68], ring: '#e8fbff', flare: 6, bore: '#9df3ff' }),
       step > 0 &&
         vol(ellipse(-26, 4, 19), '#e8fbff', { soft: 6, line: 3 }) +
-          [0, 60, 120]
-            .map((turn) => at(-26, 4, 0.9, stroke('M0 -13V13M-4 -9L0 -5L4 -9M-4 9L0 5L4 9', '#4a9af0', 3), turn))
-            .join(''),
+          scatter('0, 60, 120', (turn) =>
+            at(-26, 4, 0.9, stroke('M0 -13V13M-4 -9L0 -5L4 -9M-4 9L0 5L4 9', '#4a9af0', 3), turn),
+          ),
       step > 2 &&
         crystal(-54, -34, 26, 7, -34) +
           crystal(-32, -42, 36, 9, -16) +
@@ -131,7 +132,7 @@ const dragonHead = (o: Hide, step: number): readonly (Svg | false)[] => [
   [-98, -84, -70]
     .map((x, i) => vol(poly(`${x} ${-32 - i}, ${x + 9} ${-33 - i}, ${x + 4} -20`), '#fff6dc', { soft: 2, line: 1.8 }))
     .join(''),
-  [-92, -78].map((x) => vol(poly(`${x} -6, ${x + 8} -8, ${x + 3} -18`), '#fff6dc', { soft: 2, line: 1.8 })).join(''),
+  scatter('-92, -78', (x) => vol(poly(`${x} -6, ${x + 8} -8, ${x + 3} -18`), '#fff6dc', { soft: 2, line: 1.8 })),
   body(
     '-112 -34 .4, -108 -46, -92 -48, -74 -58, -40 -60, 6 -54, 28 -38, 22 -8 .4, -26 0 .4, -46 -20, -74 -28, -100 -28 .4',
     o.skin,
@@ -159,20 +160,18 @@ export const dragon: Family = (step) => ({
     grip('#7a1f35'),
     trigger(),
     step > 0 &&
-      [0, 1, 2, 3]
-        .map((i) =>
-          vol(
-            [
-              [-34 + i * 4, -4 + i * 7, 0.2],
-              [-16 + i * 3, -2 + i * 7, 0.2],
-              [-20 + i * 3, 8 + i * 7],
-              [-32 + i * 4, 6 + i * 7],
-            ],
-            i % 2 ? '#f4493f' : '#ff8a2a',
-            { soft: 2.5, line: 2.4 },
-          ),
-        )
-        .join(''),
+      scatter('0, 1, 2, 3', (i) =>
+        vol(
+          [
+            [-34 + i * 4, -4 + i * 7, 0.2],
+            [-16 + i * 3, -2 + i * 7, 0.2],
+            [-20 + i * 3, 8 + i * 7],
+            [-32 + i * 4, 6 + i * 7],
+          ],
+          i % 2 ? '#f4493f' : '#ff8a2a',
+          { soft: 2.5, line: 2.4 },
+        ),
+      ),
     ...dragonHead(
       { skin: '#e23a3a', scale: '#a81e3f', jaw: '#e8a21c', horn: '#ffc83a', membrane: '#ffb31f', iris: '#fff6a8' },
       step,
@@ -235,21 +234,19 @@ export const gold: Family = (step) => ({
   svg: [
     soft(-20, -30, 96, 66, '#ffe66a', 0.55 + step * 0.08),
     step > 3 &&
-      [-60, -30, 0, 30, 60]
-        .map((turn) =>
-          at(
-            -10,
-            -34,
-            1,
-            flat(
-              '-7 -44 .2, 0 -66 .1, 7 -44 .2',
-              '#ffd23f',
-              'stroke="#8a4a12" stroke-width="4" stroke-linejoin="round" paint-order="stroke"',
-            ),
-            turn,
+      scatter('-60, -30, 0, 30, 60', (turn) =>
+        at(
+          -10,
+          -34,
+          1,
+          flat(
+            '-7 -44 .2, 0 -66 .1, 7 -44 .2',
+            '#ffd23f',
+            'stroke="#8a4a12" stroke-width="4" stroke-linejoin="round" paint-order="stroke"',
           ),
-        )
-        .join(''),
+          turn,
+        ),
+      ),
     step > 1 && wing('#f4493f', '#a81e3f', 0.86 + step * 0.04),
     grip('#8a1f3a'),
     trigger('#fff0a0'),

@@ -81,9 +81,7 @@ export function banana(level: Level): Svg {
       [21, 0.92],
     ],
   );
-  const peel = [-100, 100, -64, 64]
-    .map((turn) => at(0, -12, 1, petal(34 + level * 2, 12, 4, '#fff0a0'), turn))
-    .join('');
+  const peel = scatter('-100, 100, -64, 64', (turn) => at(0, -12, 1, petal(34 + level * 2, 12, 4, '#fff0a0'), turn));
   return grown(
     level,
     peel,
@@ -186,7 +184,7 @@ export function carrot(level: Level): Svg {
   const orange = by<Color>(level, '#ff9a3a', '#ff8a2e', '#ff7a2a', '#fff6ea');
   const metal = by<Color>(level, '#b0b8d0', '#c98f57', '#dfe7f5', '#ffcf3f');
   const hull = smooth('0 -122 .3, 14 -100, 27 -66, 29 -34, 22 -10, 0 -6, -22 -10, -29 -34, -27 -66, -14 -100');
-  const green = [-40, 40, -16, 16].map((turn) => leaf(0, -12, 34, 9, 180 + turn, '#5fb54a')).join('');
+  const green = scatter('-40, 40, -16, 16', (turn) => leaf(0, -12, 34, 9, 180 + turn, '#5fb54a'));
   const booster = (x: number): Svg =>
     flame(x, -4, 0.62, 180) +
     vol(

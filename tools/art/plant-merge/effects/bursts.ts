@@ -10,6 +10,7 @@ import {
   mix,
   ramp,
   type Svg,
+  scatter,
   smooth,
   soft,
   stroke,
@@ -151,16 +152,14 @@ export const song: Moment = (way) => {
     bead(5, 5, 5, color, { line: 2 });
   return fade(
     leaving(way, 0.5),
-    [0, 1, 2]
-      .map((i) =>
-        stroke(
-          `M${-14 - i * 14} ${-8 - i * 12}Q0 ${-30 - i * 18} ${14 + i * 14} ${-8 - i * 12}`,
-          '#ffffff',
-          5 - i,
-          `opacity="${way * 3 > i ? 0.85 : 0.2}"`,
-        ),
-      )
-      .join('') +
+    scatter('0, 1, 2', (i) =>
+      stroke(
+        `M${-14 - i * 14} ${-8 - i * 12}Q0 ${-30 - i * 18} ${14 + i * 14} ${-8 - i * 12}`,
+        '#ffffff',
+        5 - i,
+        `opacity="${way * 3 > i ? 0.85 : 0.2}"`,
+      ),
+    ) +
       at(-24, -way * 30, 0.9, note('#ff5a9a'), -12) +
       at(24, 6 - way * 40, 0.8, note('#ffc42e'), 12),
   );

@@ -1,4 +1,4 @@
-import { bead, type Color, cord, ellipse, flat, type Svg, stroke, vol } from '../../kit/draw';
+import { bead, type Color, cord, ellipse, flat, type Svg, scatter, stroke, vol } from '../../kit/draw';
 import type { OnTorso } from '../../kit/figures/look';
 import { INK } from '../../kit/ui/ink';
 
@@ -38,7 +38,7 @@ export const collar =
 
 /** The striped cloth of the kings; a snake sits on its forehead. */
 export const nemes = (cloth: Color, stripes: Color): { hat: Svg; hairBack: Svg } => {
-  const bands = [-66, -52, -38, -24, -10, 4].map((y) => stroke(`M-84 ${y}H84`, stripes, 6.4)).join('');
+  const bands = scatter('-66, -52, -38, -24, -10, 4', (y) => stroke(`M-84 ${y}H84`, stripes, 6.4));
   const snake =
     cord('M0 -104Q-11 -112 0 -122Q10 -130 2 -140', '#7ee04a', 6, INK, 11) +
     bead(1, -141, 7, '#7ee04a', { line: 2.6 }) +
@@ -51,9 +51,7 @@ export const nemes = (cloth: Color, stripes: Color): { hat: Svg; hairBack: Svg }
     hat:
       vol('-60 -80 .2, -50 -118, -20 -134, 20 -134, 50 -118, 60 -80 .2, 30 -94, 0 -98, -30 -94', cloth, {
         soft: 9,
-        inside: [-40, -20, 0, 20, 40]
-          .map((x) => stroke(`M${x * 1.25} -84Q${x} -120 ${x * 0.4} -140`, stripes, 6))
-          .join(''),
+        inside: scatter('-40, -20, 0, 20, 40', (x) => stroke(`M${x * 1.25} -84Q${x} -120 ${x * 0.4} -140`, stripes, 6)),
       }) +
       vol('-61 -84 .3, -30 -99, 0 -103, 30 -99, 61 -84 .3, 59 -74 .3, 30 -89, 0 -92, -30 -89, -59 -74 .3', GOLD, {
         soft: 3,

@@ -1,4 +1,4 @@
-import { at, bead, ellipse, flat, type Svg, soft, spark, stroke, vol } from '../../kit/draw';
+import { at, bead, ellipse, flat, type Svg, scatter, soft, spark, stroke, vol } from '../../kit/draw';
 import * as wear from '../../kit/figures/wear';
 import { monster, ride } from './moves';
 import { collar, GOLD } from './regalia';
@@ -42,17 +42,15 @@ export const luckyCat = monster({
   hatShade: false,
   wear: () => ({
     hat:
-      [-1, 1]
-        .map((side) =>
-          at(
-            side * 38,
-            -112,
-            1,
-            vol('-20 12 .3, -10 -34 .2, 22 4 .3', '#fff8ea', { soft: 5 }) + flat('-9 4, -6 -20 .2, 11 2', '#ff9ab0'),
-            side < 0 ? -16 : 30,
-          ),
-        )
-        .join('') +
+      scatter('-1, 1', (side) =>
+        at(
+          side * 38,
+          -112,
+          1,
+          vol('-20 12 .3, -10 -34 .2, 22 4 .3', '#fff8ea', { soft: 5 }) + flat('-9 4, -6 -20 .2, 11 2', '#ff9ab0'),
+          side < 0 ? -16 : 30,
+        ),
+      ) +
       vol('-58 -74 .2, -54 -110, -24 -130, 24 -130, 54 -110, 58 -74 .2, 34 -90, 0 -96, -34 -90', '#fff8ea', {
         soft: 9,
         inside: flat('10 -136, 60 -126, 56 -90, 26 -100', '#ff9a3a'),
@@ -81,21 +79,19 @@ export const treasurer = monster(
     hatShade: false,
     wear: () => ({
       hat:
-        [-1, 1]
-          .map((side) =>
-            at(
-              0,
-              -104,
-              side,
-              vol('44 -2 .3, 72 -16, 98 -12, 100 2, 74 4, 46 10 .3', '#3a2a4e', {
-                soft: 4,
-                inside: stroke('M50 2Q76 -10 96 -4', GOLD, 3.4),
-              }),
-              0,
-              1,
-            ),
-          )
-          .join('') +
+        scatter('-1, 1', (side) =>
+          at(
+            0,
+            -104,
+            side,
+            vol('44 -2 .3, 72 -16, 98 -12, 100 2, 74 4, 46 10 .3', '#3a2a4e', {
+              soft: 4,
+              inside: stroke('M50 2Q76 -10 96 -4', GOLD, 3.4),
+            }),
+            0,
+            1,
+          ),
+        ) +
         vol(
           '-55 -84 .3, -52 -112, -34 -120, -30 -142, 0 -150, 30 -142, 34 -120, 52 -112, 55 -84 .3, 0 -100',
           '#f4493f',

@@ -191,13 +191,12 @@ export const visitor = monster(
     h: 50,
     hatShade: false,
     wear: () => ({
-      hat: [-1, 1]
-        .map(
-          (side) =>
-            cord(`M${side * 16} -114Q${side * 22} -136 ${side * 36} -146`, '#8fe0b8', 4, INK, 9) +
-            bead(side * 38, -150, 9, '#ff7ab0'),
-        )
-        .join(''),
+      hat: scatter(
+        '-1, 1',
+        (side) =>
+          cord(`M${side * 16} -114Q${side * 22} -136 ${side * 36} -146`, '#8fe0b8', 4, INK, 9) +
+          bead(side * 38, -150, 9, '#ff7ab0'),
+      ),
     }),
   },
   {

@@ -9,6 +9,7 @@ import {
   poly,
   rrect,
   type Svg,
+  scatter,
   smooth,
   soft,
   stroke,
@@ -85,19 +86,17 @@ const carpet = (): Svg => {
       soft: 7,
       inside:
         stroke('M-70 -2Q-36 -6 0 1Q36 -6 70 -2M-68 10Q-36 4 0 12Q36 4 68 10', GOLD, 3.4) +
-        [-40, 0, 40]
-          .map((x) =>
-            flat(
-              poly([
-                [x - 9, 4],
-                [x, -2],
-                [x + 9, 4],
-                [x, 10],
-              ]),
-              '#59d0ff',
-            ),
-          )
-          .join(''),
+        scatter('-40, 0, 40', (x) =>
+          flat(
+            poly([
+              [x - 9, 4],
+              [x, -2],
+              [x + 9, 4],
+              [x, 10],
+            ]),
+            '#59d0ff',
+          ),
+        ),
     })
   );
 };

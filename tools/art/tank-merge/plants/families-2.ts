@@ -40,11 +40,9 @@ export function melon(step: Step): Drawn {
     -30,
     -80,
     1,
-    [0, 72, 144, 216, 288]
-      .map((turn) =>
-        vol(ellipse(Math.sin(turn / 57.3) * 9, -Math.cos(turn / 57.3) * 8, 7.6, 7), '#ffd23f', { line: 2.8, soft: 2 }),
-      )
-      .join('') + bead(0, 0, 5, '#ff8a2a', { line: 2 }),
+    scatter('0, 72, 144, 216, 288', (turn) =>
+      vol(ellipse(Math.sin(turn / 57.3) * 9, -Math.cos(turn / 57.3) * 8, 7.6, 7), '#ffd23f', { line: 2.8, soft: 2 }),
+    ) + bead(0, 0, 5, '#ff8a2a', { line: 2 }),
   );
   const headband =
     cord('M-50 -66Q0 -84 50 -66', '#f4493f', 11) +

@@ -26,11 +26,9 @@ const flower = (x: number, y: number, color: Color, size = 1): Svg =>
     x,
     y,
     size,
-    [0, 72, 144, 216, 288]
-      .map((turn) =>
-        vol(ellipse(Math.sin(turn / 57.3) * 9, -Math.cos(turn / 57.3) * 8, 7.4, 7), color, { line: 2.6, soft: 2 }),
-      )
-      .join('') + bead(0, 0, 5, '#ffcf3f', { line: 2 }),
+    scatter('0, 72, 144, 216, 288', (turn) =>
+      vol(ellipse(Math.sin(turn / 57.3) * 9, -Math.cos(turn / 57.3) * 8, 7.4, 7), color, { line: 2.6, soft: 2 }),
+    ) + bead(0, 0, 5, '#ffcf3f', { line: 2 }),
   );
 
 /** Persimmons: flat, calm and lucky. They dress for the new year. */
@@ -98,7 +96,7 @@ export function corn(step: Step): Drawn {
   const grain = by<Color>(step, '#fff0a8', '#ffd83a', '#a8e06a', '#8a6ae0', '#ff8a3a');
   const husk = by<Color>(step, '#c6e07a', '#8fcb4c', '#4aa85a', '#3f9aa8', '#58b94a');
   const rows = Array.from({ length: 8 }, (_, row) =>
-    [-36, -24, -12, 0, 12, 24, 36].map((x) => rrect(x - 5 + (row % 2) * 6 - 3, -94 + row * 12, 10, 9, 4)).join(''),
+    scatter('-36, -24, -12, 0, 12, 24, 36', (x) => rrect(x - 5 + (row % 2) * 6 - 3, -94 + row * 12, 10, 9, 4)),
   ).join('');
   const body =
     vol('0 -92, 26 -86, 38 -58, 39 -24, 28 0, 0 2, -28 0, -39 -24, -38 -58, -26 -86', grain, {
