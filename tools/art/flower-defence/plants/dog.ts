@@ -136,48 +136,30 @@ export function dog(level: Level): Actor {
 
   return plant(
     [
-      {
-        bone: 'root',
-        parent: 'hip',
-        x: 0,
-        y: 0,
-        svg:
-          (level === 4 ? halo(4, -54, 78, '#ffe48a') + cloud(-27, -2, 0.9) + cloud(27, -1, 1) : '') +
+      [
+        'root',
+        (level === 4 ? halo(4, -54, 78, '#ffe48a') + cloud(-27, -2, 0.9) + cloud(27, -1, 1) : '') +
           tuft(green, by(level, 2, 2, 3, 3), by(level, 0.86, 0.96, 1.05, 1.05)),
-      },
-      { bone: 'tail', parent: 'body', x: 13 * size, y: -10, svg: tails && at(0, 0, size, tails) },
-      {
-        bone: 'body',
-        parent: 'hip',
-        x: 0,
-        y: -1,
-        svg: at(0, 0, size, level > 1 ? bodyShape : at(0, 0, 0.7, bodyShape)),
-      },
-      {
-        name: 'earB',
-        bone: 'head',
-        parent: 'body',
-        x: 0,
-        y: neck,
-        svg: at(0, 0, size, sharp ? at(-16, -51, 0.86, prick, -16) : at(-20, -45, 0.86, droop(-112))),
-      },
-      { bone: 'crest', parent: 'head', x: 0, y: 0, svg: sprig && at(0, 0, size, sprig) },
-      { bone: 'jaw', parent: 'head', x: 0, y: 0, svg: at(0, 0, size, jaw) },
-      {
-        bone: 'head',
-        parent: 'body',
-        x: 0,
-        y: neck,
-        svg: at(0, 0, size, (scarf ? at(0, 30, 1, scarf) : '') + mane + skull + snout + blush(3, -8) + third),
-      },
+      ],
+      ['tail', tails && at(0, 0, size, tails), 13 * size, -10],
+      ['body', at(0, 0, size, level > 1 ? bodyShape : at(0, 0, 0.7, bodyShape)), 0, -1],
+      [
+        'head',
+        at(0, 0, size, sharp ? at(-16, -51, 0.86, prick, -16) : at(-20, -45, 0.86, droop(-112))),
+        0,
+        neck,
+        'earB',
+      ],
+      ['crest', sprig && at(0, 0, size, sprig)],
+      ['jaw', at(0, 0, size, jaw)],
+      [
+        'head',
+        at(0, 0, size, (scarf ? at(0, 30, 1, scarf) : '') + mane + skull + snout + blush(3, -8) + third),
+        0,
+        neck,
+      ],
       eyes(-3, -30, size, { iris: by<Color>(level, '#8a5a2a', '#8a5a2a', '#e0a020', '#3aa0e8'), level }),
-      {
-        bone: 'ear',
-        parent: 'head',
-        x: 20 * size,
-        y: -47 * size,
-        svg: at(0, 0, size, sharp ? at(0, -4, 1, prick, 16) : droop(138)),
-      },
+      ['ear', at(0, 0, size, sharp ? at(0, -4, 1, prick, 16) : droop(138)), 20 * size, -47 * size],
     ],
     ['head', -50 * size, -8 * size],
   );

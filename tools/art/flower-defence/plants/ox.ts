@@ -136,32 +136,18 @@ export function ox(level: Level): Actor {
 
   return plant(
     [
-      {
-        bone: 'root',
-        parent: 'hip',
-        x: 0,
-        y: 0,
-        svg:
-          (level === 4 ? halo(4, -52, 78, '#ff9ae0') : '') +
+      [
+        'root',
+        (level === 4 ? halo(4, -52, 78, '#ff9ae0') : '') +
           tuft(green, by(level, 1, 2, 2, 3)) +
           (level > 1 ? at(20, -2, 0.86, heartLeaf(1, 76, green)) + at(-20, -2, 0.86, heartLeaf(1, -76, green)) : ''),
-      },
-      { bone: 'tail', parent: 'body', x: 20 * size, y: -10, svg: vine },
-      { bone: 'body', parent: 'hip', x: 0, y: -1, svg: at(0, 0, level > 1 ? size : 0.66, bodyShape) },
-      {
-        name: 'horns',
-        bone: 'crest',
-        parent: 'head',
-        x: 0,
-        y: -50 * size,
-        svg: at(0, 0, size, at(-20, 2, 0.9, horn) + at(16, 0, -1, horn, 0, 1)),
-      },
-      {
-        bone: 'head',
-        parent: 'body',
-        x: 0,
-        y: by(level, -12, -27, -30, -31),
-        svg: at(
+      ],
+      ['tail', vine, 20 * size, -10],
+      ['body', at(0, 0, level > 1 ? size : 0.66, bodyShape), 0, -1],
+      ['crest', at(0, 0, size, at(-20, 2, 0.9, horn) + at(16, 0, -1, horn, 0, 1)), 0, -50 * size, 'horns'],
+      [
+        'head',
+        at(
           0,
           0,
           size,
@@ -173,10 +159,12 @@ export function ox(level: Level): Actor {
             (level === 3 ? hoop(-38, -4, 5, 6, '#ffcf3f') : '') +
             blush(2, -10),
         ),
-      },
+        0,
+        by(level, -12, -27, -30, -31),
+      ],
       eyes(-4, -32, size, { iris: by<Color>(level, '#3a6ad0', '#5a4ad0', '#ffb52e', '#ff5a4a'), level }),
-      { bone: 'ear', parent: 'head', x: 25 * size, y: -40 * size, svg: ear(70, 0.86 * size) },
-      { bone: 'muzzle', parent: 'head', x: -36 * size, y: -8 * size, svg: at(0, 0, size, horns) },
+      ['ear', ear(70, 0.86 * size), 25 * size, -40 * size],
+      ['muzzle', at(0, 0, size, horns), -36 * size, -8 * size],
     ],
     ['muzzle', -(reach + 6) * size, 0],
   );

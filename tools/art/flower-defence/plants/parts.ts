@@ -16,28 +16,13 @@ import {
 } from '../../kit/draw';
 import type { Actor } from '../../kit/figures/figure-file';
 import { by, type Level } from '../../kit/plants/parts';
-import { type PlantBone, type PlantPlan, plant as rigged } from '../../kit/plants/rig';
+import { type PlantBone, plant as rigged } from '../../kit/plants/rig';
 
 // Every plant of this garden is a flower with an animal in its name, and looks like both. It faces left.
 // Plots lie 105 pixels apart, 57 on a phone. So the head is two thirds of everything.
 
 /** So much smaller than drawn are they on the board: the widest of them is 120 wide there. */
 const SIZE = 0.88;
-
-/** A plant with its two movements. Shots leave from here, on this bone. */
-export const plant = (
-  parts: PlantPlan['parts'],
-  [bone, x, y]: readonly [bone: PlantBone, x: number, y: number],
-): Actor => {
-  const { ms, loop, labels } = plantClips.attack;
-  return rigged({
-    looks: 'left',
-    parts,
-    size: SIZE,
-    points: { loc1: { bone, x, y } },
-    attack: { ms, loop, labels: Object.fromEntries(labels.map(({ name, at }) => [name, at])) },
-  });
-};
 
 interface Gaze {
   iris: Color;
@@ -77,8 +62,12 @@ export function gaze(x: number, y: number, { iris, level, ink = '#3a1a2e', size 
 }
 
 /** The same on a head, for a blink. */
-export const eyes = (x: number, y: number, size: number, look: Gaze) =>
-  ({ bone: 'eyes', parent: 'head', x: x * size, y: y * size, svg: at(0, 0, size, gaze(0, 0, look)) }) as const;
+export const eyes = (x: number, y: number, size: number, look: Gaze): Piece => [
+  'eyes',
+  at(0, 0, size, gaze(0, 0, look)),
+  x * size,
+  y * size,
+];
 
 export const blush = (x: number, y: number, size = 1): Svg => soft(x, y, 10 * size, 7 * size, '#ff4f6a', 0.7);
 
@@ -150,26 +139,41 @@ const PARENT: Readonly<Record<PlantBone, PlantBone | 'hip'>> = {
   ear: 'head',
 };
 
-/** A drawing on a bone, and where the bone's joint lies on its parent: the first piece of a bone says it for all. */
-export type Piece = readonly [bone: PlantBone, svg: Svg, x?: number, y?: number];
+/** A drawing on a bone, where the bone's joint lies on its parent, and a name where the bone has several. */
+export type Piece = readonly [bone: PlantBone, svg: Svg, x?: number, y?: number, name?: string];
 
-/** A plant from its pieces, from back to front. All grow together; empty ones are left out. */
-export function creature(
-  size: number,
-  pieces: readonly Piece[],
-  [bone, x, y]: readonly [bone: PlantBone, x: number, y: number],
-): Actor {
-  const joints = new Map<PlantBone, { readonly x: number; readonly y: number }>();
-  for (const [name, , x = 0, y = 0] of pieces) if (!joints.has(name)) joints.set(name, { x: x * size, y: y * size });
-  const parts = pieces.map(([name, svg], index) => ({
-    name: pieces.findIndex(([other]) => other === name) === index ? name : `${name}${index}`,
-    bone: name,
-    parent: PARENT[name],
-    ...joints.get(name)!,
+/** Where shots leave: a place on a bone. */
+type Muzzle = readonly [bone: PlantBone, x: number, y: number];
+
+/** A plant with its two movements, from its pieces, from back to front. Empty ones are left out. */
+export function plant(pieces: readonly Piece[], [bone, x, y]: Muzzle): Actor {
+  const { ms, loop, labels } = plantClips.attack;
+  return rigged({
+    looks: 'left',
+    parts: pieces.map(([bone, svg, x = 0, y = 0, name]) => ({
+      ...(name && { name }),
+      bone,
+      parent: PARENT[bone],
+      x,
+      y,
+      svg,
+    })),
+    size: SIZE,
+    points: { loc1: { bone, x, y } },
+    attack: { ms, loop, labels: Object.fromEntries(labels.map(({ name, at }) => [name, at])) },
+  });
+}
+
+/** The same for pieces that all grow together: the first one of a bone says for all where its joint lies. */
+export function creature(size: number, pieces: readonly Piece[], [bone, x, y]: Muzzle): Actor {
+  const grown = pieces.map(([bone, svg], index): Piece => {
+    const first = pieces.findIndex(([other]) => other === bone);
+    const [, , x = 0, y = 0] = pieces[first]!;
     // What holds no shape is empty, however it was moved.
-    svg: /<(path|ellipse)/.test(svg) ? at(0, 0, size, svg) : '',
-  }));
-  return plant(parts, [bone, x * size, y * size]);
+    const drawing = /<(path|ellipse)/.test(svg) ? at(0, 0, size, svg) : '';
+    return [bone, drawing, x * size, y * size, first === index ? bone : `${bone}${index}`];
+  });
+  return plant(grown, [bone, x * size, y * size]);
 }
 
 /** Where the head sits: on the ground, or on a body. */

@@ -149,38 +149,18 @@ export function pig(level: Level): Actor {
 
   return plant(
     [
-      {
-        bone: 'root',
-        parent: 'hip',
-        x: 0,
-        y: 0,
-        svg:
-          (level === 4
-            ? halo(4, -54, 80, '#ffd0f0') + cloud(-28, -2, 0.95, '#ffe9f5') + cloud(28, -1, 1.05, '#ffe9f5')
-            : '') + tuft(green, by(level, 1, 2, 3, 2), by(level, 0.9, 1, 1.05, 1)),
-      },
-      {
-        bone: 'tail',
-        parent: 'body',
-        x: 22 * size,
-        y: -12,
-        svg: (level === 4 ? at(14, -16, 0.94, rake, 20) : '') + cord(curl, green, 5),
-      },
-      { bone: 'body', parent: 'hip', x: 0, y: -1, svg: at(0, 0, level > 1 ? size : 0.68, bodyShape) },
-      {
-        name: 'earB',
-        bone: 'head',
-        parent: 'body',
-        x: 0,
-        y: neck,
-        svg: at(-18 * size, -48 * size, size * 0.8, ear(-30)),
-      },
-      {
-        bone: 'head',
-        parent: 'body',
-        x: 0,
-        y: neck,
-        svg: at(
+      [
+        'root',
+        (level === 4
+          ? halo(4, -54, 80, '#ffd0f0') + cloud(-28, -2, 0.95, '#ffe9f5') + cloud(28, -1, 1.05, '#ffe9f5')
+          : '') + tuft(green, by(level, 1, 2, 3, 2), by(level, 0.9, 1, 1.05, 1)),
+      ],
+      ['tail', (level === 4 ? at(14, -16, 0.94, rake, 20) : '') + cord(curl, green, 5), 22 * size, -12],
+      ['body', at(0, 0, level > 1 ? size : 0.68, bodyShape), 0, -1],
+      ['head', at(-18 * size, -48 * size, size * 0.8, ear(-30)), 0, neck, 'earB'],
+      [
+        'head',
+        at(
           0,
           0,
           size,
@@ -189,11 +169,13 @@ export function pig(level: Level): Actor {
             (level === 3 ? stroke('M12 -18L22 -8M22 -18L12 -8', '#ffd9e6', 3.6) : '') +
             blush(4, -10, 1.1),
         ),
-      },
+        0,
+        neck,
+      ],
       eyes(-2, -32, size, { iris: by<Color>(level, '#7a3a5a', '#8a3a7a', '#f0a020', '#3a8ae8'), level }),
-      { bone: 'crest', parent: 'head', x: 4 * size, y: -53 * size, svg: at(0, 0, size, hat) },
-      { bone: 'ear', parent: 'head', x: 24 * size, y: -44 * size, svg: at(0, 0, size, ear(34)) },
-      { bone: 'muzzle', parent: 'head', x: -26 * size, y: -13 * size, svg: at(0, 0, size, snout + tusk) },
+      ['crest', at(0, 0, size, hat), 4 * size, -53 * size],
+      ['ear', at(0, 0, size, ear(34)), 24 * size, -44 * size],
+      ['muzzle', at(0, 0, size, snout + tusk), -26 * size, -13 * size],
     ],
     ['muzzle', -(long + 6) * size, 0],
   );

@@ -157,35 +157,19 @@ export function rooster(level: Level): Actor {
 
   return plant(
     [
-      {
-        bone: 'root',
-        parent: 'hip',
-        x: 0,
-        y: 0,
-        svg:
-          (level === 4 ? halo(6, -58, 80, '#ffb0d0') : '') +
+      [
+        'root',
+        (level === 4 ? halo(6, -58, 80, '#ffb0d0') : '') +
           tuft(by<Color>(level, '#6fc24a', '#4fae5a', '#3a9f5a', '#2fa37a'), by(level, 1, 2, 2, 3), 1),
-      },
-      { bone: 'tail', parent: 'body', x: 12, y: -14, svg: tails },
-      {
-        bone: 'body',
-        parent: 'hip',
-        x: 0,
-        y: -2,
-        svg: level > 1 ? bodyShape : vol(ellipse(0, -14, 20, 14), down, { soft: 6 }),
-      },
-      { name: 'wing', bone: 'body', parent: 'hip', x: 0, y: -2, svg: level > 1 ? at(8, -17, 0.9, wing) : '' },
-      { bone: 'crest', parent: 'head', x: 3, y: -52 * size, svg: at(0, 0, 1, bloom) },
-      { bone: 'jaw', parent: 'head', x: 0, y: 0, svg: at(0, 0, size, jaw) },
-      {
-        bone: 'head',
-        parent: 'body',
-        x: -2,
-        y: tall + 2,
-        svg: at(0, 0, size, (level > 1 ? collar : '') + skull + wattle + beak + blush(2, -12)),
-      },
+      ],
+      ['tail', tails, 12, -14],
+      ['body', level > 1 ? bodyShape : vol(ellipse(0, -14, 20, 14), down, { soft: 6 }), 0, -2],
+      ['body', level > 1 ? at(8, -17, 0.9, wing) : '', 0, -2, 'wing'],
+      ['crest', at(0, 0, 1, bloom), 3, -52 * size],
+      ['jaw', at(0, 0, size, jaw)],
+      ['head', at(0, 0, size, (level > 1 ? collar : '') + skull + wattle + beak + blush(2, -12)), -2, tall + 2],
       eyes(-4, -30, size, { iris: by<Color>(level, '#5a4a2a', '#c9701a', '#c9501a', '#8a3ad0'), level }),
-      { name: 'shell', bone: 'body', parent: 'hip', x: 0, y: -2, svg: level > 1 ? '' : shell() },
+      ['body', level > 1 ? '' : shell(), 0, -2, 'shell'],
     ],
     ['head', -54 * size, -13 * size],
   );
