@@ -49,12 +49,7 @@ export function clover(level: Level): Svg {
     ...turns.map(lobe),
     vol(ellipse(0, -42, 30, 27), mix(green, '#eaffb0', 0.55), { soft: 9 }),
     level > 1 ? cord('M-26 -56Q0 -66 26 -56', TRIM[level]!, 4.6) : '',
-    face(0, -44, 0.88, {
-      level,
-      mouth: by<PlantMouth>(level, 'smile', 'smirk', 'open', 'grin'),
-      iris: '#2a8a4a',
-      eyes: [9, 10, 14],
-    }),
+    face(0, -44, 0.88, { level, mouth: ['smile', 'smirk', 'open', 'grin'], iris: '#2a8a4a', eyes: [9, 10, 14] }),
     jewel(0, -63, '#ff8ae0', level),
   );
 }
@@ -91,11 +86,7 @@ export function lotus(level: Level): Svg {
     level > 2 ? ring(around(5, -62, 62), 62 + level, 18, mix(rose, '#ffffff', 0.2)) : '',
     body,
     level > 1 ? at(0, 20, 1, ring([-98, 98, -70, 70], 36, 13, rose)) : '',
-    face(0, -50, 0.96, {
-      level,
-      mouth: by<PlantMouth>(level, 'open', 'smile', 'smirk', 'grin'),
-      iris: level > 1 ? '#c2407a' : '#4a8a2a',
-    }),
+    face(0, -50, 0.96, { level, mouth: ['open', 'smile', 'smirk', 'grin'], iris: level > 1 ? '#c2407a' : '#4a8a2a' }),
     level > 2 ? vol('-16 -78, -9 -90 .1, 0 -80, 9 -90 .1, 16 -78, 0 -74', TRIM[level]!, { soft: 3 }) : '',
   );
 }
@@ -257,12 +248,7 @@ export function aloe(level: Level): Svg {
     vol('0 -80 .6, 26 -66, 35 -38, 26 -10, 0 -2, -26 -10, -35 -38, -26 -66', mix(green, '#d8ffe0', 0.3), {
       soft: 11,
     }),
-    face(0, -46, 0.96, {
-      level,
-      mouth: by<PlantMouth>(level, 'smirk', 'smile', 'fang', 'grit'),
-      iris: '#1f8a7a',
-      eyes: [8, 12, 14],
-    }),
+    face(0, -46, 0.96, { level, mouth: ['smirk', 'smile', 'fang', 'grit'], iris: '#1f8a7a', eyes: [8, 12, 14] }),
     jewel(0, -72, '#ff5a7a', level),
   );
 }
@@ -297,12 +283,7 @@ export function cactus(level: Level): Svg {
       inside: stroke('M-22 -92Q-36 -46 -20 0M22 -92Q36 -46 20 0', deep, 3.4, 'opacity=".55"'),
     }),
     scatter('-37 -62 -70, 37 -62 70, -40 -34 -95, 40 -34 95, -24 -82 -30, 24 -82 30', spine),
-    face(0, -44, 1.05, {
-      level,
-      mouth: by<PlantMouth>(level, 'oh', 'smirk', 'smirk', 'fang'),
-      iris: '#2a7a6a',
-      eyes: [9.5, 9.5, 17],
-    }),
+    face(0, -44, 1.05, { level, mouth: ['oh', 'smirk', 'smirk', 'fang'], iris: '#2a7a6a', eyes: [9.5, 9.5, 17] }),
     level > 2 ? cord('M-34 -73Q0 -62 34 -73', level > 3 ? '#ffcf3f' : '#ef4f4a', 6.5) : '',
     jewel(0, -67, '#ff5a7a', level),
   );

@@ -88,12 +88,7 @@ export function banana(level: Level): Svg {
     ...behind.map(([turn, size]) => at(turn * 0.5, -6, size, fruit(pale), turn)),
     fruit(yellow),
     level > 1 ? cord('M-28 -68Q0 -58 27 -68', TRIM[level]!, 5) : '',
-    face(0, -44, 1, {
-      level,
-      mouth: by<PlantMouth>(level, 'oh', 'grin', 'smirk', 'grin'),
-      iris: '#8a5a1a',
-      eyes: [9, 12, 13],
-    }),
+    face(0, -44, 1, { level, mouth: ['oh', 'grin', 'smirk', 'grin'], iris: '#8a5a1a', eyes: [9, 12, 13] }),
     jewel(0, -67, '#59e0ff', level),
   );
 }
@@ -120,12 +115,7 @@ export function chilli(level: Level): Svg {
     bead(-26, -3, 4.6, '#ff5a7a') +
     bead(0, 0, 5.4, '#59e0ff') +
     bead(26, -3, 4.6, '#ff5a7a');
-  const eyes = face(0, -50, 1, {
-    level,
-    mouth: by<PlantMouth>(level, 'open', 'smirk', 'fang', 'grit'),
-    iris: '#e8702a',
-    eyes: [9, 11, 14],
-  });
+  const eyes = face(0, -50, 1, { level, mouth: ['open', 'smirk', 'fang', 'grit'], iris: '#e8702a', eyes: [9, 11, 14] });
   return grown(
     level,
     level < 4 ? skirt('#4fae4c', level) : '',
@@ -169,12 +159,7 @@ export function pomegranate(level: Level): Svg {
         flat(window, '#8a1038') +
         rubies,
     }),
-    face(0, -55, 0.95, {
-      level,
-      mouth: by<PlantMouth>(level, 'smile', 'oh', 'smirk', 'open'),
-      iris: '#a02a4a',
-      eyes: [9.5, 11, 15],
-    }),
+    face(0, -55, 0.95, { level, mouth: ['smile', 'oh', 'smirk', 'open'], iris: '#a02a4a', eyes: [9.5, 11, 15] }),
     jewel(0, -76, '#ffe14a', level),
   );
 }
@@ -212,12 +197,7 @@ export function carrot(level: Level): Svg {
     vol(hull, orange, { soft: 11, inside: level > 3 ? nose : rings }),
     vol('-28 -76 .2, 0 -68, 28 -76 .2, 27 -66 .2, 0 -58, -27 -66 .2', metal, { soft: 3, line: 2.6 }),
     scatter('-20 -70, 0 -64, 20 -70', (x, y) => flat(ellipse(x, y, 2.2), '#4a3a5e')),
-    face(0, -40, 0.9, {
-      level,
-      mouth: by<PlantMouth>(level, 'smile', 'grit', 'smirk', 'grit'),
-      iris: '#3a78d0',
-      eyes: [9, 11.5, 13],
-    }),
+    face(0, -40, 0.9, { level, mouth: ['smile', 'grit', 'smirk', 'grit'], iris: '#3a78d0', eyes: [9, 11.5, 13] }),
     level > 2
       ? vol(ellipse(0, -92, 8), '#7fe0ff', {
           soft: 3,

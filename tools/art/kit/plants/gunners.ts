@@ -17,7 +17,7 @@ import {
   stroke,
   vol,
 } from '../draw';
-import { by, face, grown, jewel, type Level, leaf, type PlantMouth, spout, TRIM } from './parts';
+import { by, face, grown, jewel, type Level, leaf, type PlantMouths, spout, TRIM } from './parts';
 
 // Plants that lob shells. They sit on guns: a cart, a cannon, tracks, a turret.
 
@@ -97,7 +97,7 @@ interface Gunner {
   readonly eyes: number;
   readonly size?: readonly [rx: number, ry: number, gap: number];
   readonly iris: Color;
-  readonly moods: readonly [PlantMouth, PlantMouth, PlantMouth, PlantMouth];
+  readonly moods: PlantMouths;
   readonly paint: Color;
   readonly iron?: Color;
   readonly jewel?: Color;
@@ -120,7 +120,7 @@ const gunner =
           barrels(level, top, level > 3 ? mix(iron, '#7a4ac0', 0.3) : iron) +
           vol(look.outline, tone, { soft: 12, inside: skin }) +
           (typeof front === 'string' ? front : front(level)) +
-          face(0, eyes, 1, { level, mouth: by(level, ...moods), iris, eyes: size }) +
+          face(0, eyes, 1, { level, mouth: moods, iris, eyes: size }) +
           jewel(0, eyes - 28, look.jewel ?? '#59e0ff', level),
       ),
       (seat ?? ((at) => carriage(at, paint)))(level),

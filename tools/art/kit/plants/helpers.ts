@@ -54,12 +54,7 @@ function mushroom(level: Level): Svg {
       ),
     }),
     level > 2 ? icicles : '',
-    face(0, -40, 0.95, {
-      level,
-      mouth: by<PlantMouth>(level, 'smile', 'oh', 'smirk', 'grit'),
-      iris: '#3a78d0',
-      eyes: [8.5, 11, 13],
-    }),
+    face(0, -40, 0.95, { level, mouth: ['smile', 'oh', 'smirk', 'grit'], iris: '#3a78d0', eyes: [8.5, 11, 13] }),
     jewel(0, -76, '#ff8ae0', level),
   );
 }
@@ -89,12 +84,7 @@ function gourd(level: Level): Svg {
     rope(-73, 18),
     bead(18, -66, 5, '#ffcf3f', { line: 2.2 }),
     level > 2 ? vol('-46 -16 .3, 46 -16 .3, 36 -2 .3, -36 -2 .3', '#d98a45', { soft: 4 }) + wheels : '',
-    face(0, -40, 0.94, {
-      level,
-      mouth: by<PlantMouth>(level, 'oh', 'smile', 'open', 'grit'),
-      iris: '#1a8a8a',
-      eyes: [9, 10.5, 14],
-    }),
+    face(0, -40, 0.94, { level, mouth: ['oh', 'smile', 'open', 'grit'], iris: '#1a8a8a', eyes: [9, 10.5, 14] }),
     jewel(0, -90, '#ff5a7a', level),
   );
 }
@@ -143,12 +133,7 @@ function diva(level: Level): Svg {
     ...petals,
     vol(ellipse(0, -56, 35, 33), mix(red, '#ffe0a0', 0.55), { soft: 10 }),
     level > 2 ? muffs : '',
-    face(0, -62, 1, {
-      level,
-      mouth: by<PlantMouth>(level, 'oh', 'grin', 'open', 'grin'),
-      iris: '#8a3ac0',
-      eyes: [9.5, 11.5, 14],
-    }),
+    face(0, -62, 1, { level, mouth: ['oh', 'grin', 'open', 'grin'], iris: '#8a3ac0', eyes: [9.5, 11.5, 14] }),
     level > 1 && level < 4 ? microphone : '',
     level > 3
       ? vol(rrect(-56, -18, 112, 22, 6), '#7a5ad0', { soft: 5 }) + record(-28) + record(28) + bead(0, -7, 5, '#8af06a')
@@ -174,7 +159,7 @@ function chrysanthemum(level: Level): Svg {
     vol(ellipse(0, level === 1 ? -40 : -54, 29, 27), mix(gold, '#ffffff', 0.45), { soft: 9 }),
     face(0, level === 1 ? -45 : -60, 0.9, {
       level,
-      mouth: by<PlantMouth>(level, 'smile', 'oh', 'smirk', 'fang'),
+      mouth: ['smile', 'oh', 'smirk', 'fang'],
       iris: '#c2601a',
       eyes: [9, 10.5, 14],
     }),
@@ -224,7 +209,7 @@ function garlic(level: Level): Svg {
     level > 1 ? cord('M-16 -70Q0 -64 16 -70', TRIM[level]!, 5) : '',
     face(0, -36, 0.96, {
       level,
-      mouth: by<PlantMouth>(level, 'smirk', 'open', 'grit', 'fang'),
+      mouth: ['smirk', 'open', 'grit', 'fang'],
       iris: '#7a4ac0',
       ink: '#4a2a5e',
       eyes: [10, 9.5, 15],
@@ -311,7 +296,7 @@ function trumpet(level: Level): Svg {
       inside: flat('-40 -14, 0 -22, 40 -14, 40 4, -40 4', '#e4f2a0'),
     }),
     cluster(collar, green, { soft: 4 }),
-    face(0, -42, 1, { level, mouth: by<PlantMouth>(level, 'smile', 'open', 'smirk', 'grit'), iris: '#c2417a' }),
+    face(0, -42, 1, { level, mouth: ['smile', 'open', 'smirk', 'grit'], iris: '#c2417a' }),
     jewel(0, -71, '#59e0ff', level),
   );
 }

@@ -150,10 +150,12 @@ const MOUTHS = {
     ),
 } satisfies Record<string, (ink: Color) => Svg>;
 export type PlantMouth = keyof typeof MOUTHS;
+export type PlantMouths = readonly [PlantMouth, PlantMouth, PlantMouth, PlantMouth];
 
 interface Face {
   level: Level;
-  mouth: PlantMouth;
+  /** One for all levels, or one for each. */
+  mouth: PlantMouth | PlantMouths;
   iris: Color;
   ink?: Color;
   /** Half width and half height of an eye, and its distance from the middle. */
@@ -163,7 +165,8 @@ interface Face {
 /** Eyes, brows that get sterner with the level, blush and a mouth. */
 export function face(x: number, y: number, scale: number, o: Face): Svg {
   const { level, iris, ink = '#3a1a2e', eyes: [rx, ry, gap] = [8.5, 11, 14] } = o;
-  const anger = { 1: 0, 2: 1.5, 3: 4, 4: 6 }[level];
+  const mouth = typeof o.mouth === 'string' ? o.mouth : by(level, ...o.mouth);
+  const anger = by(level, 0, 1.5, 4, 6);
   const eye = brightEye(0, 0, rx, ry, iris, ink, 0.12);
   const top = -ry - 4.5;
   const brows = `M${-gap - 9} ${top - anger * 0.3}L${-gap + 7} ${top + anger}M${gap + 9} ${top - anger * 0.3}L${gap - 7} ${top + anger}`;
@@ -176,7 +179,7 @@ export function face(x: number, y: number, scale: number, o: Face): Svg {
       at(-gap, 0, 1, eye) +
       at(gap, 0, -1, eye, 0, 1) +
       (level > 1 ? stroke(brows, ink, 4.4) : '') +
-      MOUTHS[o.mouth](ink),
+      MOUTHS[mouth](ink),
   );
 }
 
