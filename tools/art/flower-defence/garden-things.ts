@@ -1,7 +1,7 @@
-import { at, bead, type Color, cord, flat, rrect, type Svg, scatter, smooth, soft, stroke, vol } from '../kit/draw';
+import { at, bead, type Color, cord, flat, rrect, type Svg, scatter, smooth, soft, stroke } from '../kit/draw';
 import { centred, type Pictures } from '../kit/sheet';
 import { icon } from '../kit/ui/icon';
-import { INK } from '../kit/ui/ink';
+import { INK, inked } from '../kit/ui/ink';
 import { diamond } from '../kit/ui/money';
 import { blossom, sprig } from './interface/garden';
 
@@ -16,16 +16,17 @@ const petals = (color: Color): Svg =>
 
 /** A fence of so many pales with these tops. */
 const fence = (color: Color, tops: 'flat' | 'sharp' | 'round'): Svg =>
-  vol(rrect(-44, -6, 88, 11, 4), color, { soft: 4, ink: INK, line: 3.4 }) +
+  inked(rrect(-44, -6, 88, 11, 4), color, 4, 3.4) +
   scatter('-32, -11, 11, 32', (x) =>
-    vol(
+    inked(
       tops === 'flat'
         ? rrect(x - 8, -24, 16, 56, 4)
         : smooth(
             `${x - 8} -16 .2, ${x} ${tops === 'sharp' ? -36 : -30} ${tops === 'sharp' ? 0.05 : 1}, ${x + 8} -16 .2, ${x + 8} 32 .1, ${x - 8} 32 .1`,
           ),
       color,
-      { soft: 4, ink: INK, line: 3.4 },
+      4,
+      3.4,
     ),
   );
 
@@ -36,14 +37,8 @@ const arch = (): Svg =>
   );
 
 const bridge = (): Svg =>
-  vol('-46 26 .1, -46 4 .2, 0 -16, 46 4 .2, 46 26 .1, 26 26 .2, 0 8, -26 26 .2', '#c9874d', {
-    soft: 7,
-    ink: INK,
-    line: 4,
-  }) +
-  scatter('-38 -8, -14 -22, 14 -22, 38 -8', (x, y) =>
-    vol(rrect(x - 4, y, 8, 22, 3), '#e0a56a', { soft: 3, ink: INK, line: 3 }),
-  );
+  inked('-46 26 .1, -46 4 .2, 0 -16, 46 4 .2, 46 26 .1, 26 26 .2, 0 8, -26 26 .2', '#c9874d', 7, 4) +
+  scatter('-38 -8, -14 -22, 14 -22, 38 -8', (x, y) => inked(rrect(x - 4, y, 8, 22, 3), '#e0a56a', 3));
 
 /** All that can stand in the garden, in the order of the sheet of figures: a ready-made thing, or a drawing. */
 const decorations: readonly Svg[] = [
@@ -96,7 +91,7 @@ function jar(gems: string): Svg {
     (gems && scatter(gems, (x, y) => at(x, y, 1, diamond(28)))) +
     stroke(glass, INK, 4.5) +
     stroke('M-25 -8Q-30 12 -25 26', '#ffffff', 5, 'opacity=".85"') +
-    vol(rrect(-33, -38, 66, 18, 6), '#f4709c', { soft: 5, ink: INK, line: 4 })
+    inked(rrect(-33, -38, 66, 18, 6), '#f4709c', 5, 4)
   );
 }
 

@@ -23,7 +23,7 @@ import { zombie } from '../kit/figures/zombie';
 import { fitted } from '../kit/render';
 import { headOf } from '../kit/scene';
 import { centred, type Pictures, type Piece } from '../kit/sheet';
-import { INK } from '../kit/ui/ink';
+import { INK, inked } from '../kit/ui/ink';
 import { confetti } from '../kit/ui/lettering';
 import { arrow } from '../kit/ui/marks';
 import { backdrop, barBack, barFill } from '../kit/ui/panels';
@@ -87,14 +87,14 @@ const rim = (): Svg => {
     stroke(ellipse(0, 0, 249), '#f4493f', 15) +
     stroke(ellipse(0, 0, 254), '#ff8a7a', 3) +
     lamps.join('') +
-    vol(ellipse(0, 0, 38), '#ffc42e', { soft: 8, ink: INK, line: 5 }) +
-    vol(ellipse(0, 0, 22), '#fff2d4', { soft: 5, ink: INK })
+    inked(ellipse(0, 0, 38), '#ffc42e', 8, 5) +
+    inked(ellipse(0, 0, 22), '#fff2d4', 5)
   );
 };
 
 const pointer = (): Svg =>
-  vol('-26 -34 .6, 0 -42, 26 -34 .6, 22 -4, 0 40 .2, -22 -4', '#f4493f', { soft: 8, ink: INK, line: 4.5 }) +
-  vol(ellipse(0, -16, 11), '#ffe27a', { soft: 4, ink: INK });
+  inked('-26 -34 .6, 0 -42, 26 -34 .6, 22 -4, 0 40 .2, -22 -4', '#f4493f', 8, 4.5) +
+  inked(ellipse(0, -16, 11), '#ffe27a', 4);
 
 /** Behind a new enemy: rings and marks, as in a telescope. */
 const aim = (): Svg => {
@@ -123,8 +123,7 @@ const lesson = (): Piece => {
 };
 
 const teacher = (): Svg =>
-  vol(ellipse(0, 0, 54), '#a9e0ff', { soft: 8, ink: INK, line: 5 }) +
-  at(0, 2, 1, fitted(headOf(hero(heroes.mika)), 92, 92));
+  inked(ellipse(0, 0, 54), '#a9e0ff', 8, 5) + at(0, 2, 1, fitted(headOf(hero(heroes.mika)), 92, 92));
 
 export const pages: Pictures = {
   ...Object.fromEntries(guests),

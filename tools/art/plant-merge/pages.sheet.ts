@@ -26,7 +26,7 @@ import { fitted } from '../kit/render';
 import { headOf } from '../kit/scene';
 import { centred, type Pictures, type Piece, type Sheet } from '../kit/sheet';
 import { icon } from '../kit/ui/icon';
-import { INK } from '../kit/ui/ink';
+import { INK, inked } from '../kit/ui/ink';
 import { confetti } from '../kit/ui/lettering';
 import { arrow } from '../kit/ui/marks';
 import { coin, heap } from '../kit/ui/money';
@@ -64,7 +64,7 @@ const rim = (): Svg => {
     return soft(x, y, 20, 20, '#fff6a0', i % 2 ? 0.9 : 0.35) + bead(x, y, 9.5, i % 2 ? '#fff6c0' : '#ffb51f');
   }).join('');
   const petals = Array.from({ length: 12 }, (_, i) =>
-    at(0, 0, 1, vol('-11 -28, -13 -46, 0 -62 .3, 13 -46, 11 -28', '#ffc42e', { soft: 5, ink: INK }), i * 30),
+    at(0, 0, 1, inked('-11 -28, -13 -46, 0 -62 .3, 13 -46, 11 -28', '#ffc42e', 5), i * 30),
   ).join('');
   return (
     cord(ring, '#a8612e', 27, INK, 36) +
@@ -159,20 +159,16 @@ const chest = (): Svg => {
     soft(0, -40, 150, 104, '#fff2a0', 0.95) +
     wing +
     at(0, 0, -1, wing, 0, 1) +
-    vol('-92 -28 .3, -80 -86, -40 -104, 40 -104, 80 -86, 92 -28 .3', '#b8407a', {
-      soft: 9,
-      ink: INK,
-      line: 5,
-    }) +
+    inked('-92 -28 .3, -80 -86, -40 -104, 40 -104, 80 -86, 92 -28 .3', '#b8407a', 9, 5) +
     flat('-78 -30 .2, -68 -76, -34 -90, 34 -90, 68 -76, 78 -30 .2', '#7a2050') +
-    vol('-98 -34 .3, 98 -34 .3, 98 -12 .3, -98 -12 .3', '#ffd23f', { soft: 5, ink: INK, line: 4.5 }) +
+    inked('-98 -34 .3, 98 -34 .3, 98 -12 .3, -98 -12 .3', '#ffd23f', 5, 4.5) +
     vol('-90 -12 .2, 90 -12 .2, 82 86 .3, -82 86 .3', '#f4609a', {
       soft: 14,
       ink: INK,
       line: 5,
       inside: flat(rrect(-16, -20, 32, 120), '#ffd23f') + stroke('M-90 30H-18M18 30H90', '#ff9ac0', 5),
     }) +
-    vol(ellipse(0, 12, 22), '#fff2d4', { soft: 5, ink: INK, line: 4.5 }) +
+    inked(ellipse(0, 12, 22), '#fff2d4', 5, 4.5) +
     at(0, 13, 0.7, icon('sparkles', 40, { line: 1 })) +
     spark(-60, -112, 14) +
     spark(70, -120, 17) +
@@ -192,7 +188,7 @@ const flowerpot = (): Piece => ({
         stroke('M40 112Q130 136 220 112', '#ffc08a', 9) +
         [70, 110, 150, 190].map((x) => flat(ellipse(x, 148, 8), '#ffd9a8')).join(''),
     }) +
-    vol(rrect(18, 18, 224, 46, 18), '#ff9f5f', { soft: 11, ink: INK, line: 5 }) +
+    inked(rrect(18, 18, 224, 46, 18), '#ff9f5f', 11, 5) +
     stroke('M40 32H120', '#ffe0c0', 6, 'opacity=".8"'),
   w: 260,
   h: 210,
@@ -224,9 +220,7 @@ const portraits: Pictures = Object.fromEntries(
 );
 
 const talent = (thing: Svg, color: Color): Svg =>
-  vol(ellipse(0, 0, 37), color, { soft: 7, ink: INK, line: 4 }) +
-  stroke(ellipse(0, 0, 31), ramp(color).pale, 2.4) +
-  thing;
+  inked(ellipse(0, 0, 37), color, 7, 4) + stroke(ellipse(0, 0, 31), ramp(color).pale, 2.4) + thing;
 
 const pages: Pictures = {
   'page/lawn': lawn(),

@@ -1,7 +1,14 @@
-import { type Color, gradient, mix, type Ramp, ramp, type Svg } from '../draw';
+import { type Color, gradient, mix, type Points, type Ramp, ramp, type Svg, vol } from '../draw';
 
 /** The line around everything that belongs to the interface. */
 export const INK: Color = '#3b1a36';
+
+/** Bodies with such a line: how deep their shading is, and how wide the line. */
+export const inkedWith =
+  (ink: Color) =>
+  (shape: Points, color: Color, soft: number, line = 3): Svg =>
+    vol(shape, color, { soft, ink, line });
+export const inked = inkedWith(INK);
 
 /** What a colour means stays the same everywhere. */
 export const HUES = {

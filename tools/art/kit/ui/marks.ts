@@ -15,7 +15,7 @@ import {
   vol,
 } from '../draw';
 import type { Piece } from '../sheet';
-import { HUES, type Hue, INK } from './ink';
+import { HUES, type Hue, INK, inked } from './ink';
 import { small } from './letters';
 
 // Small things around their middle (0, 0), unless they say otherwise.
@@ -32,7 +32,7 @@ export const badge = (s = 46, color: Color = HUES.gold): Svg =>
     0,
     0,
     s / 46,
-    vol('0 -20 .5, 16 -14 .5, 18 4 .6, 0 20 .3, -18 4 .6, -16 -14 .5', color, { soft: 6, ink: INK }) +
+    inked('0 -20 .5, 16 -14 .5, 18 4 .6, 0 20 .3, -18 4 .6, -16 -14 .5', color, 6) +
       stroke(smooth('0 -15 .5, 11.5 -10 .5, 13 3 .6, 0 14 .3, -13 3 .6, -11.5 -10 .5'), ramp(color).pale, 2),
   );
 
@@ -60,7 +60,7 @@ export function tag(text: string, hue: Hue = 'blue', size = 22): Piece {
 
 export const check = (s = 40): Svg =>
   flat(ellipse(0, s * 0.05, s / 2), INK) +
-  vol(ellipse(0, 0, s / 2 - 3), '#4fc22a', { soft: 4, ink: INK, line: 2.6 }) +
+  inked(ellipse(0, 0, s / 2 - 3), '#4fc22a', 4, 2.6) +
   stroke(`M${-s * 0.2} ${s * 0.01}L${-s * 0.05} ${s * 0.16}L${s * 0.21} ${-s * 0.15}`, '#fff', s * 0.13);
 
 export function star(s = 40, isWon = true): Svg {
@@ -68,12 +68,11 @@ export function star(s = 40, isWon = true): Svg {
     const r = s * (i % 2 ? 0.27 : 0.5);
     return [Math.sin((i * Math.PI) / 5) * r, -Math.cos((i * Math.PI) / 5) * r, i % 2 ? 0.3 : 0.25];
   });
-  return vol(tips, isWon ? '#ffc629' : '#8a7aa8', { soft: s * 0.1, ink: INK, line: Math.max(2, s * 0.07) });
+  return inked(tips, isWon ? '#ffc629' : '#8a7aa8', s * 0.1, Math.max(2, s * 0.07));
 }
 
 /** A stage on a road: behind the player, next, or still to come. */
-export const roadMark = (color: Color): Svg =>
-  flat(ellipse(0, 2, 20), INK) + vol(ellipse(0, 0, 17), color, { soft: 4, ink: INK, line: 2.6 });
+export const roadMark = (color: Color): Svg => flat(ellipse(0, 2, 20), INK) + inked(ellipse(0, 0, 17), color, 4, 2.6);
 
 /** A round groove, and the ring that runs out in it with the time. */
 export const ringBack = (r: number): Svg =>
@@ -88,23 +87,14 @@ export const ringArc = (r: number): Svg => {
 export function toggle(isOn: boolean, w = 128, h = 64): Piece {
   const color: Color = isOn ? HUES.green : '#b3a69c';
   const pill = rrect(3, 3, w - 6, h - 6, h / 2);
-  const knob = vol(ellipse(isOn ? w - h / 2 : h / 2, h / 2 - 1, h / 2 - 5), '#fff8ea', { soft: 5, ink: INK });
+  const knob = inked(ellipse(isOn ? w - h / 2 : h / 2, h / 2 - 1, h / 2 - 5), '#fff8ea', 5);
   const groove = stroke(rrect(7, 7, w - 14, h - 14, h / 2), ramp(color).deep, 6, 'opacity=".35"');
   return { svg: flat(pill, color, `stroke="${INK}" stroke-width="5"`) + groove + knob, w, h };
 }
 
 /** A fat arrow that points up; its tip is at (0, 0). */
 export const arrow = (s = 90): Svg =>
-  at(
-    0,
-    0,
-    s / 90,
-    vol('0 0 .2, 41 41 .2, 18 40 .2, 17 90 .2, -17 90 .2, -18 40 .2, -41 41 .2', '#ffc42e', {
-      soft: 7,
-      ink: INK,
-      line: 5,
-    }),
-  );
+  at(0, 0, s / 90, inked('0 0 .2, 41 41 .2, 18 40 .2, 17 90 .2, -17 90 .2, -18 40 .2, -41 41 .2', '#ffc42e', 7, 5));
 
 /** A hand that shows where to press; its fingertip is at (0, 0). */
 export const hand = (): Svg =>
@@ -116,9 +106,14 @@ export const hand = (): Svg =>
       vol(
         '-2 -6, 8 -4, 20 24 .6, 34 18, 42 26 .6, 54 24, 60 34 .6, 70 38, 74 56, 70 82 .5, 38 96 .5, 16 78, -4 56, 2 46, 12 50 .4, -8 8',
         '#fff4e2',
-        { soft: 7, ink: INK, line: 4.5, inside: stroke('M30 28L36 44M44 28L49 43M58 36L61 48', '#c9a48a', 3) },
+        {
+          soft: 7,
+          ink: INK,
+          line: 4.5,
+          inside: stroke('M30 28L36 44M44 28L49 43M58 36L61 48', '#c9a48a', 3),
+        },
       ) +
-      vol('40 98 .3, 74 84 .3, 82 100 .3, 48 116 .3', HUES.blue, { soft: 5, ink: INK, line: 4.5 }),
+      inked('40 98 .3, 74 84 .3, 82 100 .3, 48 116 .3', HUES.blue, 5, 4.5),
     -8,
   );
 
@@ -132,21 +127,18 @@ export function pinwheel(s = 52): Svg {
     flat(`M0 0L${tip(i)}A${r} ${r} 0 0 1 ${tip(i + 1)}Z`, colors[i % 4]!),
   );
   return (
-    vol(ellipse(0, 0, s * 0.47), '#e8493f', { soft: 4, ink: INK, line: 2.4 }) +
+    inked(ellipse(0, 0, s * 0.47), '#e8493f', 4, 2.4) +
     sectors.join('') +
     bead(0, 0, s * 0.12, '#ffc42e', { soft: 2, ink: INK }) +
-    vol(
+    inked(
       [
         [-s * 0.11, -s * 0.56, 0.4],
         [s * 0.11, -s * 0.56, 0.4],
         [0, -s * 0.26, 0.1],
       ],
       '#ffe08a',
-      {
-        soft: 2,
-        ink: INK,
-        line: 2.4,
-      },
+      2,
+      2.4,
     )
   );
 }
@@ -159,5 +151,5 @@ export const bin = (): Svg =>
     ink: INK,
     inside: stroke('M-11 -42L-9 -4M0 -42V-4M11 -42L9 -4', '#1f6fb8', 4),
   }) +
-  vol(rrect(-32, -60, 64, 13, 6), '#58bdf5', { soft: 4, ink: INK }) +
+  inked(rrect(-32, -60, 64, 13, 6), '#58bdf5', 4) +
   cord('M-9 -63Q-9 -70 0 -70Q9 -70 9 -63', '#8ed6ff', 4, INK, 9);

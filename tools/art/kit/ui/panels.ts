@@ -13,10 +13,9 @@ import {
   smooth,
   soft,
   stroke,
-  vol,
 } from '../draw';
 import type { Piece } from '../sheet';
-import { faceGradient, HUES, type Hue, INK } from './ink';
+import { faceGradient, HUES, type Hue, INK, inked } from './ink';
 
 /** Most pages are written on this: a wooden frame around cream paper. */
 export function panel(w: number, h: number, frame: Color = '#d98236', paper: Color = '#fff2d4'): Piece {
@@ -56,7 +55,7 @@ export function ribbon(w: number, h = 84, hue: Hue = 'red'): Piece {
   const tail = 46;
   const low = h - 16;
   const end =
-    vol(
+    inked(
       poly([
         [4, 18],
         [tail + 16, 18],
@@ -65,7 +64,7 @@ export function ribbon(w: number, h = 84, hue: Hue = 'red'): Piece {
         [20, 18 + (h - 22) / 2],
       ]),
       tone.dark,
-      { soft: 6, ink: INK },
+      6,
     ) +
     flat(
       poly([

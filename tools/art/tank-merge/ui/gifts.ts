@@ -1,7 +1,7 @@
 import { at, bead, type Color, cluster, ellipse, flat, rrect, type Svg, soft, stroke, vol } from '../../kit/draw';
 import { diamond } from '../../kit/ui/money';
 import { icons, sun } from './icons';
-import { LINE, METAL, rivet } from './steel';
+import { inked, LINE, METAL, rivet } from './steel';
 
 /** A heavy sack with something large in its neck, tied with a ribbon. */
 const sack = (cloth: Color, ribbon: Color, inside: Svg, badge: Svg): Svg =>
@@ -20,8 +20,8 @@ const sack = (cloth: Color, ribbon: Color, inside: Svg, badge: Svg): Svg =>
     ink: LINE,
     line: 5,
   }) +
-  vol(rrect(-42, -40, 84, 20, 9), ribbon, { soft: 6, ink: LINE, line: 5 }) +
-  vol(ellipse(0, 28, 33), '#fff3d0', { soft: 7, ink: LINE, line: 5 }) +
+  inked(rrect(-42, -40, 84, 20, 9), ribbon, 6, 5) +
+  inked(ellipse(0, 28, 33), '#fff3d0', 7, 5) +
   badge;
 
 /** Full of boxes. */
@@ -30,11 +30,7 @@ export const luckyBag = (): Svg =>
     '#e8434f',
     '#ffcf3f',
     at(-2, -52, 1.25, icons.crate, -8),
-    vol('-4 28, -22 20, -12 8, 0 22, 12 8, 22 20, 4 28, 20 38, 8 50, 0 34, -8 50, -20 38', '#5ac92f', {
-      soft: 5,
-      ink: LINE,
-      line: 3.6,
-    }),
+    inked('-4 28, -22 20, -12 8, 0 22, 12 8, 22 20, 4 28, 20 38, 8 50, 0 34, -8 50, -20 38', '#5ac92f', 5, 3.6),
   );
 
 /** Full of diamonds, with a crown on it. */
@@ -43,11 +39,8 @@ export const eliteBag = (): Svg =>
     '#7a58d8',
     '#ffcf3f',
     at(-24, -56, 1, diamond(46), -14) + at(24, -58, 1, diamond(46), 14) + at(0, -66, 1, diamond(58)),
-    vol('-21 44 .2, -24 14 .2, -10 26 .3, 0 8 .2, 10 26 .3, 24 14 .2, 21 44 .2', METAL.brass, {
-      soft: 5,
-      ink: LINE,
-      line: 3.8,
-    }) + bead(0, 35, 4.6, '#f4493f', { ink: LINE }),
+    inked('-21 44 .2, -24 14 .2, -10 26 .3, 0 8 .2, 10 26 .3, 24 14 .2, 21 44 .2', METAL.brass, 5, 3.8) +
+      bead(0, 35, 4.6, '#f4493f', { ink: LINE }),
   );
 
 /** Five times the sunshine. */
