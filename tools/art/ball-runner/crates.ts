@@ -14,7 +14,7 @@ interface Paint {
 }
 
 const skull = (bone: Color): Svg =>
-  vol('-52 0, -46 -44, 0 -62, 46 -44, 52 0, 32 22 .3, 28 52 .3, -28 52 .3, -32 22 .3', bone, {
+  vol('-52 0, -46 -44, 0 -62 | 32 22 .3, 28 52 .3, -28 52 .3, -32 22 .3', bone, {
     soft: 10,
     line: 9,
     ink: INK,

@@ -17,7 +17,7 @@ const petals = (count: number, reach: number, width: number, color: string, hear
   ).join('') + outlined(ellipse(0, 0, reach * 0.3), heart, 1.8);
 
 const heart = (s: number, color: string): Svg =>
-  at(0, 0, s / 20, outlined(smooth('0 18 .1, -20 -4, -12 -18, 0 -8 .1, 12 -18, 20 -4'), color));
+  at(0, 0, s / 20, outlined(smooth('0 18 .1, -20 -4, -12 -18, 0 -8 .1 |'), color));
 
 const bolt = 'M8 -40L-20 6H-2L-12 40L22 -8H3L14 -40Z';
 
@@ -152,18 +152,8 @@ export const skins: readonly BallSkin[] = [
       eye(-36, -26, 13, { skin: '#017aa8', lid: 0.36, tilt: 18, iris: '#ffe04a' }) +
       eye(36, -26, 13, { skin: '#017aa8', lid: 0.36, tilt: -18, iris: '#ffe04a' }) +
       outlined(smooth('-66 6 .2, 0 -6, 66 6 .2, 44 42, 0 54, -44 42'), '#8a1838', 3.4) +
-      outlined(
-        poly(
-          '-62 7, -48 20, -40 3, -28 19, -18 0, -8 17, 0 -1, 8 17, 18 0, 28 19, 40 3, 48 20, 62 7, 40 -2, 0 -6, -40 -2',
-        ),
-        '#ffffff',
-        2,
-      ) +
-      outlined(
-        poly('-48 40, -38 30, -30 45, -18 33, -10 50, 0 35, 10 50, 18 33, 30 45, 38 30, 48 40, 20 52, 0 55, -20 52'),
-        '#ffffff',
-        2,
-      ),
+      outlined(poly('-62 7, -48 20, -40 3, -28 19, -18 0, -8 17, 0 -1 | 40 -2, 0 -6, -40 -2'), '#ffffff', 2) +
+      outlined(poly('-48 40, -38 30, -30 45, -18 33, -10 50, 0 35 | 20 52, 0 55, -20 52'), '#ffffff', 2),
   },
   // 6: cherry blossom at night
   {
@@ -506,7 +496,7 @@ export const skins: readonly BallSkin[] = [
       gore('#ffe9d0', 84, 100) +
       gore('#ffe9d0', -100, -84) +
       layAll('0 10 0 1.5, -54 -30 -20 .7, 54 -30 20 .7, -50 60 0 .6, 50 60 0 .6, 0 172 0 1.6', heart(20, '#ffffff')) +
-      lay(0, -42, outlined(poly('-20 10, -24 -12, -10 -2, 0 -18, 10 -2, 24 -12, 20 10'), '#ffd12d')),
+      lay(0, -42, outlined(poly('-20 10, -24 -12, -10 -2, 0 -18 |'), '#ffd12d')),
   },
   // 29: the green one, stitched together
   {
@@ -540,16 +530,7 @@ export const skins: readonly BallSkin[] = [
       flat('M-92 -110H92V-30Q70 -60 40 -48Q12 -44 0 -14Q-12 -44 -40 -48Q-70 -60 -92 -30Z', '#1f1528') +
       flat('M-92 92H92V132Q46 112 0 140Q-46 112 -92 132Z', '#1f1528') +
       gore('#ffd12d', 84, 93) +
-      lay(
-        0,
-        196,
-        outlined(
-          smooth(
-            '0 -6, -8 -16, -14 -4 .2, -40 -18, -48 8 .2, -30 4, -16 14 .2, 0 6, 16 14 .2, 30 4, 48 8 .2, 40 -18, 14 -4 .2, 8 -16',
-          ),
-          '#1f1528',
-        ),
-      ) +
+      lay(0, 196, outlined(smooth('0 -6, -8 -16, -14 -4 .2, -40 -18, -48 8 .2, -30 4, -16 14 .2, 0 6 |'), '#1f1528')) +
       eye(-26, -10, 18, { skin: '#650618', lid: 0.3, tilt: 12, iris: '#ffd12d', white: '#fff0e8' }) +
       eye(26, -10, 18, { skin: '#650618', lid: 0.3, tilt: -12, iris: '#ffd12d', white: '#fff0e8' }) +
       mouth(0, 36, 58, 26, [
@@ -577,18 +558,14 @@ export const skins: readonly BallSkin[] = [
         [-14, -9, 8, 10],
         [5, -8, 8, 9],
       ]) +
-      outlined(smooth('-7 -46 .2, -10 -64, 0 -74, 10 -64, 7 -46 .2'), '#5ad07a'),
+      outlined(smooth('-7 -46 .2, -10 -64, 0 -74 |'), '#5ad07a'),
   },
   // 32: punk
   {
     base: '#7a34ea',
     lean: -6,
     paint:
-      outlined(
-        smooth('0 -52 .2, 20 -38 .2, 27 -140, 25 -236 .3, 0 -256 .2, -25 -236 .3, -27 -140, -20 -38 .2'),
-        '#ff5fa2',
-        3,
-      ) +
+      outlined(smooth('0 -52 .2, 20 -38 .2, 27 -140, 25 -236 .3, 0 -256 .2 |'), '#ff5fa2', 3) +
       stroke('M-9 -64V-236M9 -64V-236', '#c42a78', 4) +
       eye(-25, -12, 19, { skin: '#6424cc', lid: 0.34, tilt: 12, iris: '#ffb51f' }) +
       eye(25, -12, 16, { skin: '#6424cc', lid: 0.34, tilt: -12, iris: '#ffb51f' }) +

@@ -36,7 +36,7 @@ const lines = (colors: readonly Color[]): Svg =>
   colors.map((color, i) => flat(rrect((i * w) / colors.length, 0, w / colors.length + 0.5, h), color)).join('');
 
 const heart = smooth('0 9 .1, -10 -2, -6 -9, 0 -4 .1, 6 -9, 10 -2');
-const flame = smooth('0 -26 .1, 11 -4, 7 14, 0 20, -7 14, -11 -4');
+const flame = smooth('0 -26 .1, 11 -4, 7 14, 0 20 |');
 const note = `${rrect(2, -14, 3, 22)}${ellipse(-1, 8, 6, 4.6)}M2 -14L12 -8V-3L2 -9Z`;
 const bone = `${rrect(-3, -12, 6, 24)}${ellipse(-4, -13, 4.6)}${ellipse(4, -13, 4.6)}${ellipse(-4, 13, 4.6)}${ellipse(4, 13, 4.6)}`;
 const leaf = smooth('0 -14 .1, 9 -2, 0 14 .1, -9 -2');
@@ -110,14 +110,7 @@ export const tails: readonly Look[] = [
   {
     colors: ['#7fe8ff', '#3ea8f0', '#2a5ad0'],
     on: down(4, () =>
-      at(
-        0,
-        0,
-        1,
-        flat(poly('-14 -5, -8 -14, 8 -14, 14 -5, 0 16'), '#ffffff') + flat(poly('-5 -5, 5 -5, 0 16'), '#a8f0ff'),
-        0,
-        1.3,
-      ),
+      at(0, 0, 1, flat(poly('-14 -5, -8 -14 | 0 16'), '#ffffff') + flat(poly('-5 -5, 5 -5, 0 16'), '#a8f0ff'), 0, 1.3),
     ),
   },
   {

@@ -24,7 +24,7 @@ const crown = (x: number, y: number, r: number, color: Color): Svg =>
 /** A tree that bears coins. It stands on (0, 0). */
 const moneyTree = (): Svg =>
   soft(0, -2, 150, 30, '#2a1f4a', 0.5) +
-  vol('-58 4, -30 -26, -24 -80, -36 -150, 36 -150, 24 -80, 30 -26, 58 4, 0 14', '#b5703f', {
+  vol('-58 4, -30 -26, -24 -80, -36 -150 | 0 14', '#b5703f', {
     soft: 12,
     ink: INK,
     line: 5,

@@ -26,7 +26,7 @@ import { corn } from './toys';
 const WATER = '#4ab8f5';
 
 const star = (size: number, color: Color): Svg =>
-  at(0, 0, size, flat('0 -10 .1, 3 -3, 10 0 .1, 3 3, 0 10 .1, -3 3, -10 0 .1, -3 -3', color));
+  at(0, 0, size, flat('0 -10 .1, 3 -3, 10 0 .1, 3 3, 0 10 .1 |', color));
 
 /** Pollen flies: small, since fourteen plants may hit the same zombie. */
 const hit: Moment = (way) =>
@@ -71,7 +71,7 @@ const popped: Moment = (way) =>
 /** A cloud of petals, and a little soul that is glad to go home. */
 const dead: Moment = (way) => {
   const up = 74 * out(way);
-  const soul = vol('0 -26, 18 -20, 22 0, 18 20 .2, 9 12, 0 22 .2, -9 12, -18 20 .2, -22 0, -18 -20', '#ffffff', {
+  const soul = vol('0 -26, 18 -20, 22 0, 18 20 .2, 9 12, 0 22 .2 |', '#ffffff', {
     soft: 6,
     line: 3,
     ink: '#8a7ab8',
@@ -117,7 +117,7 @@ const circ: Moment = (way) => {
           x,
           y,
           1 + 0.28 * near,
-          vol('0 -13 .1, 4 -4, 13 -3 .1, 6 4, 8 13 .1, 0 7, -8 13 .1, -6 4, -13 -3 .1, -4 -4', '#ffd83a', {
+          vol('0 -13 .1, 4 -4, 13 -3 .1, 6 4, 8 13 .1, 0 7 |', '#ffd83a', {
             soft: 3,
             line: 2.6,
           }),

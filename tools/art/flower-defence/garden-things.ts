@@ -37,7 +37,7 @@ const arch = (): Svg =>
   );
 
 const bridge = (): Svg =>
-  inked('-46 26 .1, -46 4 .2, 0 -16, 46 4 .2, 46 26 .1, 26 26 .2, 0 8, -26 26 .2', '#c9874d', 7, 4) +
+  inked('-46 26 .1, -46 4 .2, 0 -16 | 26 26 .2, 0 8, -26 26 .2', '#c9874d', 7, 4) +
   scatter('-38 -8, -14 -22, 14 -22, 38 -8', (x, y) => inked(rrect(x - 4, y, 8, 22, 3), '#e0a56a', 3));
 
 /** All that can stand in the garden, in the order of the sheet of figures: a ready-made thing, or a drawing. */

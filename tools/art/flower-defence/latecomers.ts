@@ -124,7 +124,7 @@ const pumpkin =
 
 const lantern =
   cord('M0 0V-22', '#3a3450', 4) +
-  vol('-22 4, -20 -20 .5, 20 -20 .5, 22 4, 16 30 .4, -16 30 .4', '#ffcf3f', {
+  vol('-22 4, -20 -20 .5 | 16 30 .4, -16 30 .4', '#ffcf3f', {
     soft: 7,
     inside: flat(ellipse(0, 8, 9, 13), '#fffbe0'),
   }) +
@@ -169,7 +169,7 @@ const net =
   );
 
 const board = (color: Color, stripe: Color): Svg =>
-  vol('0 -196 .2, 34 -140, 40 -70, 32 10, 0 44 .4, -32 10, -40 -70, -34 -140', color, {
+  vol('0 -196 .2, 34 -140, 40 -70, 32 10, 0 44 .4 |', color, {
     soft: 10,
     inside: stroke('M0 -200V50', stripe, 12) + flat(ellipse(0, -76, 60, 12), stripe),
   });
@@ -203,7 +203,7 @@ const colander =
 
 const ladle =
   cord('M0 30V-60', '#c98a4a', 8) +
-  vol('-26 -84, -20 -112, 20 -112, 26 -84, 0 -56', '#d8a86a', {
+  vol('-26 -84, -20 -112 | 0 -56', '#d8a86a', {
     soft: 6,
     inside: flat(ellipse(0, -94, 15, 11), '#a8703a'),
   });

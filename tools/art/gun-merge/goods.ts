@@ -54,7 +54,7 @@ const chest = (inside: Svg): Svg => {
   const wood = '#b8683a';
   const bands = flat(rrect(-44, -60, 12, 120) + rrect(32, -60, 12, 120), '#ffc42e');
   return (
-    vol('-58 -24 .3, -52 -62 .6, 52 -62 .6, 58 -24 .3', ramp(wood).dark, { soft: 8, ink: INK, inside: bands }) +
+    vol('-58 -24 .3, -52 -62 .6 |', ramp(wood).dark, { soft: 8, ink: INK, inside: bands }) +
     soft(0, -24, 60, 26, '#fff27a', 0.9) +
     inside +
     vol('-60 -14 .2, 60 -14 .2, 54 42 .3, -54 42 .3', wood, {
@@ -72,7 +72,7 @@ const chest = (inside: Svg): Svg => {
 /** A crate under a parachute. */
 const airGift = (): Svg =>
   stroke('M-22 -12L-10 10M22 -12L10 10M0 -14V10', INK, 2.6) +
-  vol('-28 -10 .2, -26 -28, 0 -40, 26 -28, 28 -10 .2, 14 -15, 0 -11, -14 -15', '#f2503c', {
+  vol('-28 -10 .2, -26 -28, 0 -40 | 14 -15, 0 -11, -14 -15', '#f2503c', {
     soft: 6,
     inside: flat('-10 -44, 10 -44, 9 -8, -9 -8', '#fff4e0'),
   }) +

@@ -42,7 +42,7 @@ export function boxLogo(): Svg {
   const colors: Color[] = ['#7fd44a', '#58c4d8', '#ff7a4a', '#ffb31f', '#e070d8'];
   return (
     soft(0, 160, 270, 34, '#1b0b35', 0.5) +
-    vol(poly('-236 -40, -214 -92, 214 -92, 236 -40'), '#7a3d1c', { soft: 8, ink: INK, line: 5 }) +
+    vol(poly('-236 -40, -214 -92 |'), '#7a3d1c', { soft: 8, ink: INK, line: 5 }) +
     crowd +
     at(-196, -24, 0.62, helpers.trumpet(3), -16) +
     at(206, -20, 0.74, headOf(pet(pets.fox)), 10) +

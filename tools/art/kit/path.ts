@@ -1,7 +1,10 @@
 /** A point and how round the outline bends there: 1 is smooth, 0 a sharp corner. */
 export type Point = readonly [x: number, y: number, round?: number];
 
-/** Written out, or shorter as text: 'x y round, x y, …'. */
+/**
+ * Written out, or shorter as text: 'x y round, x y, …'. An even shape needs only one half of its points: at a '|' stands
+ * the mirror, in which they come again from the last to the first.
+ */
 export type Points = string | readonly Point[];
 
 /** Left, top, width, height. */
@@ -10,13 +13,25 @@ export type Box = readonly [x: number, y: number, width: number, height: number]
 const two = (n: number): number => +n.toFixed(2);
 const join = (...numbers: number[]): string => numbers.map(two).join(' ');
 
+const point = (text: string): Point => {
+  const [x, y, round] = text.trim().split(/\s+/).map(Number);
+  if (x === undefined || y === undefined || Number.isNaN(x + y)) throw new Error(`Not a point: "${text}"`);
+  return round === undefined ? [x, y] : [x, y, round];
+};
+
+/** One half of an even shape, and the other one. What lies in the middle stays single. */
+export const mirrored = (half: readonly Point[]): readonly Point[] => [
+  ...half,
+  ...half
+    .filter(([x]) => x !== 0)
+    .map(([x, ...rest]): Point => [-x, ...rest])
+    .reverse(),
+];
+
 export function points(list: Points): readonly Point[] {
   if (typeof list !== 'string') return list;
-  return list.split(',').map((text) => {
-    const [x, y, round] = text.trim().split(/\s+/).map(Number);
-    if (x === undefined || y === undefined || Number.isNaN(x + y)) throw new Error(`Not a point: "${text}"`);
-    return round === undefined ? [x, y] : [x, y, round];
-  });
+  const [half, rest] = list.split('|').map((text) => (text.trim() ? text.split(',').map(point) : []));
+  return rest ? [...mirrored(half!), ...rest] : half!;
 }
 
 /** A smooth curve through all points: five to twelve make a good silhouette. */

@@ -99,4 +99,4 @@ export function tint(body: Svg, color: Color, amount = 1, reach = 400): Svg {
 
 /** A four-pointed sparkle. */
 export const spark = (x: number, y: number, size: number, color: Color = '#ffffff'): Svg =>
-  at(x, y, size, flat('0 -1 0, .16 -.16 .3, 1 0 0, .16 .16 .3, 0 1 0, -.16 .16 .3, -1 0 0, -.16 -.16 .3', color));
+  at(x, y, size, flat('0 -1 0, .16 -.16 .3, 1 0 0, .16 .16 .3, 0 1 0 |', color));

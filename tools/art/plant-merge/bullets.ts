@@ -65,7 +65,7 @@ const note = (color: Color): Svg =>
   cord('M-6 8V-14L11 -18V4', color, 4, '#3a1a33', 8) +
   bead(-10, 9, 6, color, { line: 2.2 }) +
   bead(7, 5, 6, color, { line: 2.2 });
-const clove = vol('0 -17 .2, 10 -4, 9 10, 0 14, -9 10, -10 -4', '#f7eeff', {
+const clove = vol('0 -17 .2, 10 -4, 9 10, 0 14 |', '#f7eeff', {
   ...thin,
   inside: stroke('M-2 -14Q-6 0 -3 12', '#c9a0d8', 2.4),
 });
@@ -131,7 +131,7 @@ const seeds: Readonly<Record<Family, Seed>> = {
     '#fff07a',
   ],
   aloe: [
-    vol('0 -21 .1, 7 -2, 6 12 .4, -6 12 .4, -7 -2', '#5ad0a0', {
+    vol('0 -21 .1, 7 -2, 6 12 .4 |', '#5ad0a0', {
       ...thin,
       inside: stroke('M-1 -12V10', '#d8ffe8', 2.4),
     }),
@@ -146,19 +146,19 @@ const seeds: Readonly<Record<Family, Seed>> = {
   cabbage: [ball('#a5dc5a', stroke('M0 16V-6M0 4L-9 -6M0 4L9 -6M0 -4L-5 -13M0 -4L5 -13', '#e8f8b8', 2.6)), '#d8ff9a'],
   melon: [ball('#62bb4a', stroke('M-9 -18Q-14 0 -8 18M0 -18V18M9 -18Q14 0 8 18', '#1f7a3d', 4)), '#ff9aa8'],
   corn: [
-    vol('0 -19, 10 -10, 10 8, 0 15, -10 8, -10 -10', '#ffd23f', {
+    vol('0 -19, 10 -10, 10 8, 0 15 |', '#ffd23f', {
       soft: 4,
       line: 2.6,
       inside: scatter('-6 -9, 0 -12, 6 -9, -6 -1, 0 -3, 6 -1, -5 7, 1 6', (x, y) =>
         flat(ellipse(x, y, 2.4), '#fff3a8'),
       ),
-    }) + vol('-11 2 .1, -4 8, 4 8, 11 2 .1, 7 17, -7 17', '#6cc24a', { soft: 3, line: 2.2 }),
+    }) + vol('-11 2 .1, -4 8 | 7 17, -7 17', '#6cc24a', { soft: 3, line: 2.2 }),
     '#fff08a',
     true,
   ],
-  tomato: [ball('#ff5240', '', flat('0 -17, 10 -14 .1, 4 -10, 0 -4 .1, -4 -10, -10 -14 .1', '#3f9a44')), '#ff9a8a'],
+  tomato: [ball('#ff5240', '', flat('0 -17, 10 -14 .1, 4 -10, 0 -4 .1 |', '#3f9a44')), '#ff9a8a'],
   pumpkin: [
-    vol('0 -14, 13 -13, 19 0, 12 13, 0 12, -12 13, -19 0, -13 -13', '#ff9a2e', {
+    vol('0 -14, 13 -13, 19 0, 12 13, 0 12 |', '#ff9a2e', {
       soft: 5,
       line: 2.8,
       inside: stroke('M-7 -18Q-12 0 -6 18M7 -18Q12 0 6 18', '#c9601a', 3),
@@ -175,7 +175,7 @@ const seeds: Readonly<Record<Family, Seed>> = {
     true,
   ],
   squash: [
-    vol('0 -11, 14 -11, 19 1, 12 12, 0 11, -12 12, -19 1, -14 -11', '#48a862', {
+    vol('0 -11, 14 -11, 19 1, 12 12, 0 11 |', '#48a862', {
       soft: 5,
       line: 2.8,
       inside: stroke('M-7 -16Q-12 0 -6 16M7 -16Q12 0 6 16', '#c8ec8a', 3),
@@ -183,7 +183,7 @@ const seeds: Readonly<Record<Family, Seed>> = {
     '#c8ec8a',
   ],
   pineapple: [
-    vol('0 -13, 11 -8, 12 8, 0 16, -12 8, -11 -8', '#ffb92e', {
+    vol('0 -13, 11 -8, 12 8, 0 16 |', '#ffb92e', {
       soft: 5,
       line: 2.8,
       inside: stroke('M-16 -4L4 16M-8 -14L14 8M16 -4L-4 16M8 -14L-14 8', '#c2701a', 2),
@@ -198,14 +198,10 @@ const seeds: Readonly<Record<Family, Seed>> = {
     ),
     '#ffd08a',
   ],
-  apple: [
-    vol('0 -11 .5, 10 -15, 17 -4, 12 12, 0 12, -12 12, -17 -4, -10 -15', '#f0404a', { soft: 5, line: 2.8 }) +
-      sprig(0, -11),
-    '#ff9a9a',
-  ],
+  apple: [vol('0 -11 .5, 10 -15, 17 -4, 12 12, 0 12 |', '#f0404a', { soft: 5, line: 2.8 }) + sprig(0, -11), '#ff9a9a'],
   aubergine: [
-    vol('0 -14, 8 -8, 13 6, 7 17, -7 17, -13 6, -8 -8', '#8a4fd0', { soft: 5, line: 2.8 }) +
-      vol('-9 -7 .1, -6 -17, 6 -17, 9 -7 .1, 0 -10', '#5fb54a', { soft: 2, line: 2.2 }),
+    vol('0 -14, 8 -8, 13 6, 7 17 |', '#8a4fd0', { soft: 5, line: 2.8 }) +
+      vol('-9 -7 .1, -6 -17 | 0 -10', '#5fb54a', { soft: 2, line: 2.2 }),
     '#d0a8ff',
   ],
 

@@ -118,7 +118,7 @@ const padHat = (): Svg => {
 /** A paper lantern worn as a helmet; it is lit. */
 const lanternHat = (): Svg =>
   soft(0, -140, 170, 120, '#ffc04a', 0.35) +
-  vol('-56 -92 .3, -68 -126, -48 -168 .4, 48 -168 .4, 68 -126, 56 -92 .3, 0 -100', '#ff6a3a', {
+  vol('-56 -92 .3, -68 -126, -48 -168 .4 | 0 -100', '#ff6a3a', {
     soft: 11,
     line: 3.6,
     shade: 0.4,

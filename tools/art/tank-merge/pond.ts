@@ -56,7 +56,7 @@ const lantern = (color: Color): Svg =>
   soft(0, -64, 150, 130, '#ffc86a', 0.5) +
   flat(ellipse(0, 2, 46, 12), '#ffd88a', 'opacity=".35"') +
   cord('M0 0V-40', '#8a5f3f', 3.4, '#241a3a', 7) +
-  vol('-24 -46 .4, -30 -66, -22 -88 .4, 22 -88 .4, 30 -66, 24 -46 .4', color, {
+  vol('-24 -46 .4, -30 -66, -22 -88 .4 |', color, {
     soft: 8,
     line: 3,
     shade: 0.3,

@@ -49,7 +49,7 @@ const aubergine = (color: Color): Svg =>
   vol('0 -20, 8 -8, 12 8, 0 18, -12 8, -8 -8', color, {
     ...thin,
     inside: flat(ellipse(-4, -2, 2, 6), '#ffffff', 'opacity=".7"'),
-  }) + vol('-9 12 .1, -4 20, 0 15, 4 20, 9 12 .1, 0 9', '#6cc24a', { soft: 2, line: 2.4 });
+  }) + vol('-9 12 .1, -4 20, 0 15 | 0 9', '#6cc24a', { soft: 2, line: 2.4 });
 
 const needle = (color: Color): Svg =>
   vol(poly('0 -25, 5 0, 0 20, -5 0'), color, { ...thin, inside: flat(poly('0 -25, 0 20, -5 0'), ramp(color).pale) });
@@ -72,7 +72,7 @@ const rocket = (color: Color): Svg =>
   vol(poly('0 -26, 10 -11, -10 -11'), '#ffcf3f', { soft: 2, line: 2.6 });
 
 const ingot =
-  vol('-22 -6 .2, -10 -2, 10 -2, 22 -6 .2, 14 13 .3, -14 13 .3', '#ffc42e', { soft: 4, line: 3 }) +
+  vol('-22 -6 .2, -10 -2 | 14 13 .3, -14 13 .3', '#ffc42e', { soft: 4, line: 3 }) +
   vol(ellipse(0, -4, 10, 8), '#ffe27a', { soft: 3, line: 2.6 });
 
 const grain = (color: Color, size = 1): Svg =>
@@ -109,7 +109,7 @@ const fruitRing =
   }) + vol(ellipse(0, 0, 6), '#7a4a1a', { soft: 1, line: 2.4 });
 
 const chunk = (color: Color): Svg =>
-  vol(poly('0 -20, 16 -4, 10 15, -10 15, -16 -4'), color, {
+  vol(poly('0 -20, 16 -4, 10 15 |'), color, {
     ...thin,
     inside: flat(poly('0 -20, 0 -2, -16 -4'), ramp(color).pale) + flat(poly('0 -2, 16 -4, 10 15'), ramp(color).dark),
   });
@@ -126,7 +126,7 @@ const flame = (color: Color, heart: Color, size = 1): Svg =>
     0,
     0,
     size,
-    vol('0 -22 .2, 9 -14, 17 2, 10 16, 0 19, -10 16, -17 2, -9 -14', color, { soft: 4, line: 3 }) +
+    vol('0 -22 .2, 9 -14, 17 2, 10 16, 0 19 |', color, { soft: 4, line: 3 }) +
       flat('0 -10 .2, 8 4, 0 13, -8 4', heart) +
       flat(ellipse(0, 6, 3.6, 4.6), '#ffffff'),
   );

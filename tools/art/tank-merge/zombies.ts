@@ -40,7 +40,7 @@ function guest(actor: Actor): Actor {
 /** A stone as large as its head: among thirty others one sees it at once. */
 const jewelHat = (): Svg =>
   soft(0, -146, 92, 70, '#ff8af0', 0.85) +
-  vol(poly('-54 -140, -30 -178, 30 -178, 54 -140, 0 -92'), '#ff58dc', {
+  vol(poly('-54 -140, -30 -178 | 0 -92'), '#ff58dc', {
     soft: 8,
     line: 4,
     inside:

@@ -34,7 +34,7 @@ const cactus = (color: Color, bloom: Color): Svg =>
       0,
       -i * 19,
       1 - i * 0.06,
-      vol('-5 2 .3, -14 -5 .1, -10 -11, -14 -18 .1, 0 -22, 14 -18 .1, 10 -11, 14 -5 .1, 5 2 .3', color, {
+      vol('-5 2 .3, -14 -5 .1, -10 -11, -14 -18 .1, 0 -22 |', color, {
         soft: 4,
         inside: stroke('M0 0V-18', ramp(color).pale, 2.4, 'opacity=".7"'),
       }),
@@ -45,11 +45,7 @@ const cactus = (color: Color, bloom: Color): Svg =>
     -58,
     1,
     cluster(
-      [
-        '-2 2 .2, -18 -8 .1, -12 -16, 0 -6 .2',
-        '2 2 .2, 18 -8 .1, 12 -16, 0 -6 .2',
-        '-6 0 .2, -8 -18, 0 -26 .1, 8 -18, 6 0 .2',
-      ],
+      ['-2 2 .2, -18 -8 .1, -12 -16, 0 -6 .2', '2 2 .2, 18 -8 .1, 12 -16, 0 -6 .2', '-6 0 .2, -8 -18, 0 -26 .1 |'],
       [bloom, mix(bloom, '#ffffff', 0.3)],
       { soft: 3 },
     ),
@@ -84,7 +80,7 @@ export function crab(level: Level): Actor {
   );
   const back = vol(hull, shell, {
     soft: 10,
-    inside: decor + flat('-48 -8, -20 -2, 20 -2, 48 -8, 30 10, -30 10', pale),
+    inside: decor + flat('-48 -8, -20 -2 | 30 10, -30 10', pale),
   });
   const spines =
     level === 3
@@ -100,11 +96,11 @@ export function crab(level: Level): Actor {
     level,
     blade(0, 0, 20, 6, -24, green) + blade(0, 0, 24, 7, 24, green),
     at(0, 0, 0.5, cactus('#5fb86a', '#ff5aa8'), 10),
-    vol(poly('-17 2, -20 -18, -9 -8, 0 -24, 9 -8, 20 -18, 17 2'), '#ffcf3f', {
+    vol(poly('-17 2, -20 -18, -9 -8, 0 -24 |'), '#ffcf3f', {
       soft: 4,
       inside: flat(ellipse(0, -4, 3.4), '#ff4f6a'),
     }),
-    vol('-22 4 .2, -18 -12, 0 -22, 18 -12, 22 4 .2', '#ffcf3f', {
+    vol('-22 4 .2, -18 -12, 0 -22 |', '#ffcf3f', {
       soft: 5,
       inside: stroke('M-22 -2H22', '#d8791a', 3),
     }) + vol('-4 -20 .2, -8 -38, 8 -44 .1, 4 -20 .2', '#ff5a4a', { soft: 3 }),

@@ -7,7 +7,7 @@ import { bib, blush, cloud, creature, halo, look, neckOf, torso, tuft } from './
 const gentian = (color: Color): Svg => {
   const tone = ramp(color);
   return (
-    vol('-5 2 .3, -11 -16, -17 -34 .1, -8 -29 .2, 0 -40 .1, 8 -29 .2, 17 -34 .1, 11 -16, 5 2 .3', color, {
+    vol('-5 2 .3, -11 -16, -17 -34 .1, -8 -29 .2, 0 -40 .1 |', color, {
       soft: 5,
       inside: stroke('M0 -4V-26M-5 -6L-9 -24M5 -6L9 -24', tone.pale, 2.4, 'opacity=".7"'),
     }) + flat(ellipse(0, -29, 7, 3), tone.deep)

@@ -65,7 +65,7 @@ export function monkey(level: Level): Actor {
             0,
             -26,
             1,
-            vol('-12 -14 .3, -25 -42, -16 -59, 0 -53, 16 -59, 25 -42, 12 -14 .3', petal, {
+            vol('-12 -14 .3, -25 -42, -16 -59, 0 -53 |', petal, {
               soft: 6,
               inside: scatter('-6 -40 3, 6 -44 2.6, 0 -34 2.6, 12 -36 2', (x, y, r) =>
                 flat(ellipse(x, y, r), '#e8404a'),

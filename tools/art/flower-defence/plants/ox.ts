@@ -119,7 +119,7 @@ export function ox(level: Level): Actor {
       by(level, 16, 20, 22, 24),
       by(level, -14, -20, -24, -26),
       by(level, 0.6, 0.8, 1, 1.15),
-      vol('-5 2 .3, -11 -13, -8 -24 .2, 0 -17 .2, 8 -24 .2, 11 -13, 5 2 .3', petal, { soft: 4 }),
+      vol('-5 2 .3, -11 -13, -8 -24 .2, 0 -17 .2 |', petal, { soft: 4 }),
       10,
     );
   const horns = by<Svg>(

@@ -44,7 +44,7 @@ const brush = (color: Color): Svg => {
 
 const acorn = (): Svg =>
   vol('-9 -2, -7 10, 0 17 .2, 7 10, 9 -2', '#d89a4a', { soft: 4 }) +
-  vol('-12 0 .3, -9 -10, 0 -13, 9 -10, 12 0 .3', '#8a5a3a', { soft: 3 }) +
+  vol('-12 0 .3, -9 -10, 0 -13 |', '#8a5a3a', { soft: 3 }) +
   cord('M0 -13L2 -18', '#8a5a3a', 3);
 
 /** Sage, 鼠尾草: "the grass like a rat's tail". The wild one is a squirrel, the last the rat hero in brocade. */

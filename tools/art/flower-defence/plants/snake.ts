@@ -30,7 +30,7 @@ const coils = (color: Color, belly: Color): Svg => {
 /** A parasol of oiled paper. She lent it once. */
 const parasol =
   cord('M0 40V-34', '#b0703a', 5) +
-  vol('-56 4 .2, -40 -22, 0 -40 .4, 40 -22, 56 4 .2, 36 -2 .1, 18 4 .1, 0 -2 .1, -18 4 .1, -36 -2 .1', '#ff8fb8', {
+  vol('-56 4 .2, -40 -22, 0 -40 .4 | 36 -2 .1, 18 4 .1, 0 -2 .1, -18 4 .1, -36 -2 .1', '#ff8fb8', {
     soft: 9,
     inside: stroke('M0 -40L-36 0M0 -40L-18 4M0 -40V0M0 -40L18 4M0 -40L36 0', '#ffe0ec', 3),
   }) +

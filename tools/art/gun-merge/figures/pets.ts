@@ -218,8 +218,7 @@ function bomb(): Actor {
     flat('M0 -15L3 -4L15 0L4 3L0 15L-3 4L-15 0L-4 -3Z', '#ff9a1f') +
     flat(ellipse(0, 0, 5), '#ffffff');
   const paw =
-    vol('-13 -4, -8 -16, 8 -16, 13 -4, 8 8, -8 8', '#8a5a4a', { soft: 4 }) +
-    stroke('M-6 -14V-20M0 -15V-22M6 -14V-20', '#fff0e0', 4);
+    vol('-13 -4, -8 -16 | 8 8, -8 8', '#8a5a4a', { soft: 4 }) + stroke('M-6 -14V-20M0 -15V-22M6 -14V-20', '#fff0e0', 4);
   const hole =
     flat(ellipse(0, 0, 40, 14), '#3a2038') +
     [-40, -26, 30, 42].map((x, i) => clod(x, -4 + (i % 2) * 4, 9 + (i % 3))).join('');

@@ -12,8 +12,8 @@ export function ring(color: Color, stripes: Color): Pick<Wear, 'back' | 'belt'> 
     ]),
   );
   return {
-    back: vol('-52 -28, -30 -40, 0 -43, 30 -40, 52 -28, 0 -20', color, { soft: 6 }),
-    belt: vol('-56 -28, -46 -33, -30 -25, 0 -21, 30 -25, 46 -33, 56 -28, 54 -10, 32 2, 0 6, -32 2, -54 -10', color, {
+    back: vol('-52 -28, -30 -40, 0 -43 | 0 -20', color, { soft: 6 }),
+    belt: vol('-56 -28, -46 -33, -30 -25, 0 -21 | 54 -10, 32 2, 0 6, -32 2, -54 -10', color, {
       soft: 7,
       inside: flat(bands.join(''), stripes),
     }),

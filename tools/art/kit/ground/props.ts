@@ -79,7 +79,7 @@ export const props = {
   /** `count` white pickets. */
   fence: (count = 5): Svg => {
     const rail = (y: number): Svg => vol(rrect(-count * 13, y, count * 26, 8, 3), '#e6dbfa', { soft: 3 });
-    const picket = vol('-10 3 .2, -10 -34 .3, 0 -46 .2, 10 -34 .3, 10 3 .2', '#fffaff', { soft: 5 });
+    const picket = vol('-10 3 .2, -10 -34 .3, 0 -46 .2 |', '#fffaff', { soft: 5 });
     const pickets = Array.from({ length: count }, (_, i) =>
       at(13 + (i * 2 - count) * 13, 0, 1, picket, ((i * 7) % 5) - 2, 1 - ((i * 5) % 4) * 0.025),
     );
@@ -132,7 +132,7 @@ export const props = {
     soft(0, -140, 54, 50, '#fff09a', 0.75) +
     cast(30, 10, 6, 0) +
     vol(rrect(-6, -120, 12, 122, 5), '#4a5488', { soft: 4 }) +
-    vol('-14 4 .4, -10 -12, 10 -12, 14 4 .4', '#4a5488', { soft: 4 }) +
+    vol('-14 4 .4, -10 -12 |', '#4a5488', { soft: 4 }) +
     vol('-17 -156 .3, 17 -156 .3, 11 -122 .3, -11 -122 .3', '#fff2a8', { soft: 6 }) +
     vol('-23 -154 .3, 0 -174 .5, 23 -154 .3', '#4a5488', { soft: 4 }),
   hedge: (): Svg =>

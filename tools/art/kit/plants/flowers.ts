@@ -26,7 +26,7 @@ const around = (count: number, from: number, to: number): number[] =>
 /** Two leaves, three, four, five: luck grows. */
 export function clover(level: Level): Svg {
   const green = by<Color>(level, '#7ccc4a', '#62c04f', '#46b35a', '#2fa768');
-  const heart = smooth('0 -8 .2, -15 -22, -24 -42, -13 -56, 0 -47 .1, 13 -56, 24 -42, 15 -22');
+  const heart = smooth('0 -8 .2, -15 -22, -24 -42, -13 -56, 0 -47 .1 |');
   const lobe = (turn: number, i: number): Svg =>
     at(
       0,
@@ -57,7 +57,7 @@ export function clover(level: Level): Svg {
 /** The green pod, the bud, the flower, the full bloom. */
 export function lotus(level: Level): Svg {
   const rose = by<Color>(level, '#ff9ac8', '#ff8ac0', '#ff6fb0', '#ff5aa8');
-  const pad = vol('-56 -6, -30 -17, 0 -15, 30 -17, 56 -6, 32 6, 0 9, -32 6', '#3fae7a', {
+  const pad = vol('-56 -6, -30 -17, 0 -15 | 32 6, 0 9, -32 6', '#3fae7a', {
     soft: 5,
     inside: stroke('M0 -4L-46 -9M0 -4L46 -9M0 -4L-24 8M0 -4L24 8', '#2a8a64', 2.4),
   });
@@ -72,10 +72,10 @@ export function lotus(level: Level): Svg {
       soft: 10,
       inside: stroke('M-22 -90Q-18 -50 -8 -8M22 -90Q18 -50 8 -8M0 -90V-8', '#7ab83a', 3.4, 'opacity=".7"'),
     }) + vol(ellipse(0, -92, 38, 11), '#cdec7a', { soft: 4, over: seeds });
-  const bud = vol('0 -118 .2, 22 -86, 35 -52, 26 -16, 0 -8, -26 -16, -35 -52, -22 -86', rose, {
+  const bud = vol('0 -118 .2, 22 -86, 35 -52, 26 -16, 0 -8 |', rose, {
     soft: 12,
     inside:
-      flat('0 -124, 13 -84, 8 -40, 0 -20, -8 -40, -13 -84', '#ffd0e6', 'opacity=".8"') +
+      flat('0 -124, 13 -84, 8 -40, 0 -20 |', '#ffd0e6', 'opacity=".8"') +
       stroke('M-20 -86Q-32 -50 -16 -12M20 -86Q32 -50 16 -12', ramp(rose).deep, 3, 'opacity=".5"'),
   });
   const body = level === 1 ? pod : bud;
@@ -87,7 +87,7 @@ export function lotus(level: Level): Svg {
     body,
     level > 1 ? at(0, 20, 1, ring([-98, 98, -70, 70], 36, 13, rose)) : '',
     face(0, -50, 0.96, { level, mouth: ['open', 'smile', 'smirk', 'grin'], iris: level > 1 ? '#c2407a' : '#4a8a2a' }),
-    level > 2 ? vol('-16 -78, -9 -90 .1, 0 -80, 9 -90 .1, 16 -78, 0 -74', TRIM[level]!, { soft: 3 }) : '',
+    level > 2 ? vol('-16 -78, -9 -90 .1, 0 -80 | 0 -74', TRIM[level]!, { soft: 3 }) : '',
   );
 }
 
@@ -99,7 +99,7 @@ export function snapper(level: Level): Svg {
   const bow = cluster(['0 0, -24 -15, -27 9', '0 0, 24 -15, 27 9', ellipse(0, 0, 7)], '#ff5a8a', {
     soft: 4,
   });
-  const lips = vol('-40 -48, -20 -58, 0 -54, 20 -58, 40 -48, 38 -34, 20 -10, 0 -4, -20 -10, -38 -34', '#ff8ab0', {
+  const lips = vol('-40 -48, -20 -58, 0 -54 | 38 -34, 20 -10, 0 -4, -20 -10, -38 -34', '#ff8ab0', {
     soft: 7,
   });
   const spikes = '-44 -52 -80, 44 -52 80, -38 -78 -50, 38 -78 50, -20 -96 -22, 20 -96 22, 0 -100 0';
@@ -108,7 +108,7 @@ export function snapper(level: Level): Svg {
     skirt('#4fae5a', level),
     leaf(-20, -8, 48 + level * 3, 14, -66, '#6cc24a') + leaf(20, -8, 48 + level * 3, 14, 66, '#6cc24a'),
     level > 2 ? scatter(spikes, spike) : '',
-    vol('0 -100, 32 -90, 47 -58, 38 -24, 0 -6, -38 -24, -47 -58, -32 -90', color, {
+    vol('0 -100, 32 -90, 47 -58, 38 -24, 0 -6 |', color, {
       soft: 13,
       inside: scatter('-30 -78 6, 30 -80 7, -12 -90 5, 14 -94 4, 40 -54 5, -42 -52 5', (x, y, r) =>
         flat(ellipse(x, y, r), '#ffd0f5', 'opacity=".8"'),
@@ -245,7 +245,7 @@ export function aloe(level: Level): Svg {
     ...turns.map((turn) => spear(70 + level * 2, 12, turn, level > 3 ? '#ffcf3f' : undefined)),
     level > 1 ? spout(0, -64, 0, 12 + level, 36, mix(green, '#ffffff', 0.3), level) : spear(104, 14, 0),
     level > 2 ? at(-23, -34, 0.9, spear(70, 13, -16, red)) + at(23, -34, 0.9, spear(70, 13, 16, red)) : '',
-    vol('0 -80 .6, 26 -66, 35 -38, 26 -10, 0 -2, -26 -10, -35 -38, -26 -66', mix(green, '#d8ffe0', 0.3), {
+    vol('0 -80 .6, 26 -66, 35 -38, 26 -10, 0 -2 |', mix(green, '#d8ffe0', 0.3), {
       soft: 11,
     }),
     face(0, -46, 0.96, { level, mouth: ['smirk', 'smile', 'fang', 'grit'], iris: '#1f8a7a', eyes: [8, 12, 14] }),
@@ -278,7 +278,7 @@ export function cactus(level: Level): Svg {
     skirt(by<Color>(level, '#8ac84a', '#7cc04a', '#5fb552', '#46a95e'), level > 1 ? 2 : 1),
     level > 1 ? at(-34, -40, -1, arm, 0, 1) + at(34, -40, 1, arm) : '',
     spout(0, -76, 0, 21 + level * 1.5, 24 + level * 2, mix(color, '#ffe27a', 0.25), level),
-    vol('0 -88, 32 -80, 43 -46, 34 -14, 0 -4, -34 -14, -43 -46, -32 -80', color, {
+    vol('0 -88, 32 -80, 43 -46, 34 -14, 0 -4 |', color, {
       soft: 12,
       inside: stroke('M-22 -92Q-36 -46 -20 0M22 -92Q36 -46 20 0', deep, 3.4, 'opacity=".55"'),
     }),

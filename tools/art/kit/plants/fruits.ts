@@ -28,16 +28,12 @@ export function edamame(level: Level): Svg {
   const pod = (mood: PlantMouth, angry: Level): Svg =>
     spout(0, -86, 0, 10 + level, 22, by<Color>(level, '#b7e26a', '#b7e26a', '#a5dc6a', '#ffd23f'), level) +
     stroke(hair, ramp(green).line, 2.6) +
-    vol(
-      '0 -96, 19 -88, 25 -72, 21 -62, 30 -42, 24 -26, 20 -12, 0 -2, -20 -12, -24 -26, -30 -42, -21 -62, -25 -72, -19 -88',
-      green,
-      {
-        soft: 10,
-        inside:
-          flat(ellipse(0, -76, 16, 13) + ellipse(0, -16, 15, 11), '#c9ee7a', 'opacity=".7"') +
-          flat(ellipse(0, -43, 24, 20), '#d8f590', 'opacity=".6"'),
-      },
-    ) +
+    vol('0 -96, 19 -88, 25 -72, 21 -62, 30 -42, 24 -26, 20 -12, 0 -2 |', green, {
+      soft: 10,
+      inside:
+        flat(ellipse(0, -76, 16, 13) + ellipse(0, -16, 15, 11), '#c9ee7a', 'opacity=".7"') +
+        flat(ellipse(0, -43, 24, 20), '#d8f590', 'opacity=".6"'),
+    }) +
     face(0, -50, 0.92, { level: angry, mouth: mood, iris: '#3f8a2a', eyes: [9, 11.5, 13] });
   const small = (x: number, turn: number, mood: PlantMouth): Svg => at(x, -1, 0.72, pod(mood, 1), turn);
   const heads = by(
@@ -100,7 +96,7 @@ export function chilli(level: Level): Svg {
       soft: 11,
       inside: stroke('M-14 -76Q-22 -44 -12 -14', ramp(color).pale, 6, 'opacity=".55"'),
     });
-  const cap = cluster(['-26 -16, -30 -2 .2, -12 -6, 0 2 .2, 12 -6, 30 -2 .2, 26 -16, 0 -22'], '#4fae4c', {
+  const cap = cluster(['-26 -16, -30 -2 .2, -12 -6, 0 2 .2 | 0 -22'], '#4fae4c', {
     soft: 4,
   });
   const side = (x: number, turn: number, color: Color, size = 0.74): Svg =>
@@ -152,7 +148,7 @@ export function pomegranate(level: Level): Svg {
     skirt('#58b04a', level),
     level > 2 ? crown(-25, -34, 0.8) + crown(25, 34, 0.8) : '',
     crown(0, 0, level > 1 ? 1.1 : 0.9),
-    vol('0 -82, 32 -76, 47 -44, 34 -10, 0 0, -34 -10, -47 -44, -32 -76', red, {
+    vol('0 -82, 32 -76, 47 -44, 34 -10, 0 0 |', red, {
       soft: 13,
       inside:
         flat(window, '#ffe9b0', 'stroke="#ffe9b0" stroke-width="7" stroke-linejoin="round"') +
@@ -168,7 +164,7 @@ export function pomegranate(level: Level): Svg {
 export function carrot(level: Level): Svg {
   const orange = by<Color>(level, '#ff9a3a', '#ff8a2e', '#ff7a2a', '#fff6ea');
   const metal = by<Color>(level, '#b0b8d0', '#c98f57', '#dfe7f5', '#ffcf3f');
-  const hull = smooth('0 -122 .3, 14 -100, 27 -66, 29 -34, 22 -10, 0 -6, -22 -10, -29 -34, -27 -66, -14 -100');
+  const hull = smooth('0 -122 .3, 14 -100, 27 -66, 29 -34, 22 -10, 0 -6 |');
   const green = scatter('-40, 40, -16, 16', (turn) => leaf(0, -12, 34, 9, 180 + turn, '#5fb54a'));
   const booster = (x: number): Svg =>
     flame(x, -4, 0.62, 180) +

@@ -134,8 +134,8 @@ const stalk = (color: Color): Svg => vol('-7 0 .3, -8 -10, -16 -20 .3, -4 -24 .3
 
 /** A dome with a brim, for soldiers. */
 const helmet = (color: Color, mark: Svg): Svg =>
-  vol('-45 -56 .3, -40 -80, -18 -94, 18 -94, 40 -80, 45 -56 .3, 20 -62, -20 -62', color, { soft: 9 }) +
-  vol('-54 -56 .4, -20 -66, 20 -66, 54 -56 .4, 50 -49, 20 -58, -20 -58, -50 -49', mix(color, '#ffffff', 0.15), {
+  vol('-45 -56 .3, -40 -80, -18 -94 | 20 -62, -20 -62', color, { soft: 9 }) +
+  vol('-54 -56 .4, -20 -66 | 50 -49, 20 -58, -20 -58, -50 -49', mix(color, '#ffffff', 0.15), {
     soft: 3,
   }) +
   at(0, -78, 1, mark);
@@ -254,7 +254,7 @@ export const gunners = {
     jewel: '#ff5a7a',
   }),
   corn: gunner({
-    outline: '0 -108, 22 -98, 33 -66, 32 -26, 16 -4, -16 -4, -32 -26, -33 -66, -22 -98',
+    outline: '0 -108, 22 -98, 33 -66, 32 -26, 16 -4 |',
     color: '#ffcb35',
     skin: kernels,
     behind: leaf(-22, -14, 74, 17, -26, '#62bb4a') + leaf(22, -14, 74, 17, 26, '#62bb4a'),
@@ -290,7 +290,7 @@ export const gunners = {
     paint: '#6f9a4a',
   }),
   pumpkin: gunner({
-    outline: '0 -76, 30 -78, 54 -52, 50 -16, 24 -2, 0 -5, -24 -2, -50 -16, -54 -52, -30 -78',
+    outline: '0 -76, 30 -78, 54 -52, 50 -16, 24 -2, 0 -5 |',
     color: '#ff9a2e',
     skin: stroke(
       'M-28 -90Q-52 -42 -26 6M28 -90Q52 -42 26 6M-9 -90Q-18 -42 -8 6M9 -90Q18 -42 8 6',
@@ -329,7 +329,7 @@ export const gunners = {
     paint: '#2fa7a0',
   }),
   squash: gunner({
-    outline: '0 -66, 28 -72, 54 -54, 56 -24, 32 -3, 0 -2, -32 -3, -56 -24, -54 -54, -28 -72',
+    outline: '0 -66, 28 -72, 54 -54, 56 -24, 32 -3, 0 -2 |',
     color: '#3fa85f',
     skin:
       stroke(
@@ -348,7 +348,7 @@ export const gunners = {
     jewel: '#ff5a7a',
   }),
   pineapple: gunner({
-    outline: '0 -100, 24 -92, 36 -62, 35 -24, 20 -4, -20 -4, -35 -24, -36 -62, -24 -92',
+    outline: '0 -100, 24 -92, 36 -62, 35 -24, 20 -4 |',
     color: '#f8b52e',
     skin: Array.from({ length: 9 }, (_, i) => i * 20)
       .map((x) => stroke(`M${x - 100} -112L${x} 0M${100 - x} -112L${-x} 0`, '#c2701a', 2.8, 'opacity=".6"'))
@@ -381,7 +381,7 @@ export const gunners = {
     paint: '#4a8ae0',
   }),
   apple: gunner({
-    outline: '0 -72 .6, 22 -82, 47 -66, 46 -30, 24 -3, 0 -7, -24 -3, -46 -30, -47 -66, -22 -82',
+    outline: '0 -72 .6, 22 -82, 47 -66, 46 -30, 24 -3, 0 -7 |',
     color: '#f0404a',
     skin: flat('-56 -84, -8 -84, -22 -50, -16 -6, -56 0', '#ffb84a', 'opacity=".5"'),
     front: (level) =>
@@ -400,15 +400,12 @@ export const gunners = {
     jewel: '#ffd23f',
   }),
   aubergine: gunner({
-    outline: '0 -98, 20 -90, 30 -66, 42 -34, 30 -6, 0 -1, -30 -6, -42 -34, -30 -66, -20 -90',
+    outline: '0 -98, 20 -90, 30 -66, 42 -34, 30 -6, 0 -1 |',
     color: '#8a4fd0',
     skin: stroke('M-20 -76Q-34 -46 -30 -20', '#d0a8ff', 7, 'opacity=".7"'),
     front: (level) =>
-      cluster(
-        ['-32 -74 .1, -20 -96, 0 -104, 20 -96, 32 -74 .1, 16 -80, 8 -66 .1, 0 -80, -8 -66 .1, -16 -80'],
-        '#5fb54a',
-        { soft: 6 },
-      ) + bandOf(level, 'M-36 -22Q0 -10 36 -22'),
+      cluster(['-32 -74 .1, -20 -96, 0 -104 | 16 -80, 8 -66 .1, 0 -80, -8 -66 .1, -16 -80'], '#5fb54a', { soft: 6 }) +
+      bandOf(level, 'M-36 -22Q0 -10 36 -22'),
     top: -88,
     eyes: -48,
     size: [10, 11, 14],

@@ -30,7 +30,7 @@ function mushroom(level: Level): Svg {
     '-44 -78 34 -28, 44 -78 34 28, -22 -100 36 -12, 22 -100 36 12, 0 -104 44 0',
     (x, y, length, turn) => crystal(x, y, length + level * 2, 8, turn, '#9aeaff'),
   );
-  const cap = smooth('0 -112, 34 -104, 58 -76, 58 -58 .5, 30 -62, 0 -60, -30 -62, -58 -58 .5, -58 -76, -34 -104');
+  const cap = smooth('0 -112, 34 -104, 58 -76, 58 -58 .5, 30 -62, 0 -60 |');
   const icicles = scatter('-44 -58 16, -24 -60 11, 24 -60 11, 44 -58 16', (x, y, length) =>
     vol(
       [
@@ -76,11 +76,10 @@ function gourd(level: Level): Svg {
     level < 3 ? skirt('#5fb54a', level) : '',
     level > 3 ? tank(-44) + tank(44) : '',
     spout(0, -98, 0, 9 + level * 1.6, 22, mix(skin, '#ffe27a', 0.4), level),
-    vol(
-      '0 -112, 19 -102, 24 -86, 17 -70, 36 -50, 40 -26, 24 -3, -24 -3, -40 -26, -36 -50, -17 -70, -24 -86, -19 -102',
-      skin,
-      { soft: 11, inside: flat(ellipse(-4, -16, 30, 14), '#f4f8b0', 'opacity=".5"') },
-    ),
+    vol('0 -112, 19 -102, 24 -86, 17 -70, 36 -50, 40 -26, 24 -3 |', skin, {
+      soft: 11,
+      inside: flat(ellipse(-4, -16, 30, 14), '#f4f8b0', 'opacity=".5"'),
+    }),
     rope(-73, 18),
     bead(18, -66, 5, '#ffcf3f', { line: 2.2 }),
     level > 2 ? vol('-46 -16 .3, 46 -16 .3, 36 -2 .3, -36 -2 .3', '#d98a45', { soft: 4 }) + wheels : '',
@@ -98,7 +97,7 @@ function diva(level: Level): Svg {
       0,
       -56,
       1,
-      vol('-12 -18, -32 -40, -22 -62, 0 -66, 22 -62, 32 -40, 12 -18', red, {
+      vol('-12 -18, -32 -40, -22 -62, 0 -66 |', red, {
         soft: 8,
         sun: turn,
         inside: scatter('-14 -48 5, 8 -56 4, 14 -38 5, -4 -34 4, -22 -36 3', (x, y, r) =>
@@ -174,7 +173,7 @@ function garlic(level: Level): Svg {
       x,
       0,
       size,
-      vol('0 -88 .2, 14 -62, 27 -38, 20 -8, 0 -1, -20 -8, -27 -38, -14 -62', skin, {
+      vol('0 -88 .2, 14 -62, 27 -38, 20 -8, 0 -1 |', skin, {
         soft: 9,
         shade: 0.55,
         inside: stroke('M-4 -80Q-18 -40 -10 -4M6 -80Q20 -40 12 -4', '#c9a0d8', 3, 'opacity=".7"'),
@@ -201,7 +200,7 @@ function garlic(level: Level): Svg {
     skirt('#6cc24a', level),
     tubes,
     level > 1 ? clove(-25, 0.78, -16) + clove(25, 0.78, 16) : '',
-    vol('0 -92 .4, 13 -74, 36 -52, 41 -24, 24 -3, 0 1, -24 -3, -41 -24, -36 -52, -13 -74', skin, {
+    vol('0 -92 .4, 13 -74, 36 -52, 41 -24, 24 -3, 0 1 |', skin, {
       soft: 12,
       shade: 0.6,
       inside: stroke('M-6 -84Q-34 -46 -20 2M6 -84Q34 -46 20 2', '#c9a0d8', 3.4, 'opacity=".8"'),
@@ -270,14 +269,10 @@ function trumpet(level: Level): Svg {
   const green = by<Color>(level, '#6cc24a', '#58b94a', '#3fae55', '#2fa362');
   const trim = TRIM[level];
   const bell =
-    vol('-8 0 .3, -10 -20, -25 -40 .5, 25 -40 .5, 10 -20, 8 0 .3', color, {
+    vol('-8 0 .3, -10 -20, -25 -40 .5 |', color, {
       inside: stroke('M0 0V-44M-4 0Q-8 -24 -17 -44M4 0Q8 -24 17 -44', ramp(color).pale, 3, 'opacity=".7"'),
     }) +
-    vol(
-      '-29 -42, -20 -50, -9 -48, 0 -54, 9 -48, 20 -50, 29 -42, 20 -34, 9 -36, 0 -31, -9 -36, -20 -34',
-      ramp(color).light,
-      { soft: 5 },
-    ) +
+    vol('-29 -42, -20 -50, -9 -48, 0 -54 | 20 -34, 9 -36, 0 -31, -9 -36, -20 -34', ramp(color).light, { soft: 5 }) +
     flat(ellipse(0, -42.5, 14, 5.5), '#7a1648') +
     flat(ellipse(0, -41, 9, 2.8), '#ffd257') +
     (trim ? vol(rrect(-12, -9, 24, 9, 4), trim, { soft: 3, line: 2.6 }) : '');
@@ -291,7 +286,7 @@ function trumpet(level: Level): Svg {
     skirt(green, level),
     level > 2 ? at(-24, -64, 0.72, bell, -32) + at(24, -64, 0.72, bell, 32) : '',
     at(0, -74, level > 1 ? 1.08 : 0.95, bell),
-    vol('0 -82, 26 -72, 37 -42, 27 -12, 0 -4, -27 -12, -37 -42, -26 -72', '#b5dd5a', {
+    vol('0 -82, 26 -72, 37 -42, 27 -12, 0 -4 |', '#b5dd5a', {
       soft: 11,
       inside: flat('-40 -14, 0 -22, 40 -14, 40 4, -40 4', '#e4f2a0'),
     }),

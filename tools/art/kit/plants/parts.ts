@@ -133,7 +133,7 @@ const MOUTHS = {
     }),
   /** Swallows what comes too near. */
   maw: (ink) =>
-    vol('-24 12 .4, -8 9, 8 9, 24 12 .4, 18 30, 0 37, -18 30', '#6a1838', {
+    vol('-24 12 .4, -8 9 | 18 30, 0 37, -18 30', '#6a1838', {
       line: 3,
       soft: 3,
       ink,

@@ -32,8 +32,8 @@ export const badge = (s = 46, color: Color = HUES.gold): Svg =>
     0,
     0,
     s / 46,
-    inked('0 -20 .5, 16 -14 .5, 18 4 .6, 0 20 .3, -18 4 .6, -16 -14 .5', color, 6) +
-      stroke(smooth('0 -15 .5, 11.5 -10 .5, 13 3 .6, 0 14 .3, -13 3 .6, -11.5 -10 .5'), ramp(color).pale, 2),
+    inked('0 -20 .5, 16 -14 .5, 18 4 .6, 0 20 .3 |', color, 6) +
+      stroke(smooth('0 -15 .5, 11.5 -10 .5, 13 3 .6, 0 14 .3 |'), ramp(color).pale, 2),
   );
 
 /** A round cream plate under a picture. */
@@ -94,7 +94,7 @@ export function toggle(isOn: boolean, w = 128, h = 64): Piece {
 
 /** A fat arrow that points up; its tip is at (0, 0). */
 export const arrow = (s = 90): Svg =>
-  at(0, 0, s / 90, inked('0 0 .2, 41 41 .2, 18 40 .2, 17 90 .2, -17 90 .2, -18 40 .2, -41 41 .2', '#ffc42e', 7, 5));
+  at(0, 0, s / 90, inked('0 0 .2, 41 41 .2, 18 40 .2, 17 90 .2 |', '#ffc42e', 7, 5));
 
 /** A hand that shows where to press; its fingertip is at (0, 0). */
 export const hand = (): Svg =>

@@ -3,7 +3,7 @@ import { INK } from './ink';
 
 // The most seen pictures of all, around their middle.
 
-const flame = smooth('0 10, -9 2, -8 -8 .3, -3 -6, 0 -11 .1, 3 -6, 8 -8 .3, 9 2');
+const flame = smooth('0 10, -9 2, -8 -8 .3, -3 -6, 0 -11 .1 |');
 
 export const coin = (s = 48): Svg =>
   at(
@@ -27,7 +27,7 @@ const gem =
       0,
       0,
       s / 48,
-      vol(poly('-22 -5, -12 -17, 12 -17, 22 -5, 0 20'), body, {
+      vol(poly('-22 -5, -12 -17 | 0 20'), body, {
         soft: 5,
         ink: INK,
         inside:

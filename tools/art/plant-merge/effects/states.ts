@@ -65,7 +65,7 @@ export const arrows =
   (up: boolean, color: Color): Moment =>
   (way) => {
     const shape = flat(
-      poly('0 -13, 12 2, 5 2, 5 12, -5 12, -5 2, -12 2'),
+      poly('0 -13, 12 2, 5 2, 5 12 |'),
       color,
       'stroke="#3b1a36" stroke-width="4.4" paint-order="stroke" stroke-linejoin="round"',
     );
@@ -104,7 +104,7 @@ export const charge: Moment = (way) =>
 /** A ring of whirling leaves that stays on the ground. */
 export const whirl: Moment = (way) => {
   const leaf = (i: number): Svg =>
-    vol('0 -17 .1, 10 -2, 7 11, 0 16 .2, -7 11, -10 -2', i % 2 ? '#7ccc4a' : '#a8e05a', {
+    vol('0 -17 .1, 10 -2, 7 11, 0 16 .2 |', i % 2 ? '#7ccc4a' : '#a8e05a', {
       soft: 4,
       line: 2.2,
       inside: stroke('M0 16V-12', '#e4ffb8', 2.2),
@@ -128,7 +128,7 @@ export const cheer: Moment = (way) =>
       1,
       soft(0, 0, 30, 34, '#b8ff7a', 0.8) +
         flat(
-          poly('0 -26, 19 -3, 8 -3, 8 15, -8 15, -8 -3, -19 -3'),
+          poly('0 -26, 19 -3, 8 -3, 8 15 |'),
           '#7ddc3f',
           'stroke="#1f5a2a" stroke-width="6" paint-order="stroke" stroke-linejoin="round"',
         ) +

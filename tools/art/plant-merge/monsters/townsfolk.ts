@@ -23,12 +23,12 @@ export const clerk = monster({
 export const runner = monster({ ...cast.jogger, skin: '#74b4cc' });
 
 const lid = (): Svg =>
-  vol('-66 -84 .3, -52 -116, -18 -134, 18 -134, 52 -116, 66 -84 .3, 0 -96', '#c3cbe2', {
+  vol('-66 -84 .3, -52 -116, -18 -134 | 0 -96', '#c3cbe2', {
     soft: 11,
     inside: stroke('M-44 -112Q-20 -128 4 -128', '#ffffff', 6, 'opacity=".8"'),
   }) +
   vol('-72 -88 .3, 0 -104, 72 -88 .3, 70 -76 .3, 0 -92, -70 -76 .3', '#e4e9f6', { soft: 3 }) +
-  vol('-12 -132 .3, -14 -150, 14 -150, 12 -132 .3', '#3a2a4e', { soft: 4 });
+  vol('-12 -132 .3, -14 -150 |', '#3a2a4e', { soft: 4 });
 
 export const auntie = monster({
   skin: '#d6a0b8',
@@ -96,9 +96,9 @@ export const priest = monster({
   hatShade: false,
   wear: () => ({
     hat:
-      vol('-38 -112 .2, -30 -148, 30 -148, 38 -112 .2', '#2f3a6e', { soft: 7 }) +
+      vol('-38 -112 .2, -30 -148 |', '#2f3a6e', { soft: 7 }) +
       bead(0, -150, 9, '#f4493f') +
-      vol('-62 -92 .3, -40 -116, 40 -116, 62 -92 .3, 0 -104', '#2f3a6e', {
+      vol('-62 -92 .3, -40 -116 | 0 -104', '#2f3a6e', {
         soft: 6,
         inside: stroke('M-60 -104Q0 -118 60 -104', '#ffd23f', 5),
       }) +
@@ -145,7 +145,7 @@ export const patient = monster({
   grip: true,
   wear: () => ({
     hat:
-      vol('-58 -78 .2, -50 -114, -20 -128, 20 -128, 50 -114, 58 -78 .2, 20 -98, -20 -90', '#fff8ec', {
+      vol('-58 -78 .2, -50 -114, -20 -128 | 20 -98, -20 -90', '#fff8ec', {
         soft: 8,
         inside: stroke('M-60 -100L60 -88M-56 -116L56 -104', '#d8c8a8', 3.4),
       }) +
@@ -165,7 +165,7 @@ export const patient = monster({
 const saucer = (): Svg =>
   soft(0, 60, 70, 16, '#8af06a', 0.6) +
   flat('-26 14 .2, 26 14 .2, 58 62 .2, -58 62 .2', '#c8ff9a', 'opacity=".5"') +
-  vol('-76 -2, -40 -18, 40 -18, 76 -2, 44 20, 0 26, -44 20', '#b0b8d8', { soft: 9 }) +
+  vol('-76 -2, -40 -18 | 44 20, 0 26, -44 20', '#b0b8d8', { soft: 9 }) +
   vol('-50 -12 .3, 0 -20, 50 -12 .3, 38 -2, 0 4, -38 -2', '#e4e9f6', { soft: 4, line: 2.6 }) +
   (
     [

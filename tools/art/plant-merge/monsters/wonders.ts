@@ -82,7 +82,7 @@ const carpet = (): Svg => {
   return (
     soft(0, 34, 78, 15, '#2a1f4a', 0.4) +
     cord(fringe, '#ffe27a', 3, INK, 6) +
-    vol('-78 -8 .2, -40 -14, 0 -6, 40 -14, 78 -8 .2, 74 18 .2, 40 12, 0 20, -40 12, -74 18 .2', '#c93a7a', {
+    vol('-78 -8 .2, -40 -14, 0 -6 | 74 18 .2, 40 12, 0 20, -40 12, -74 18 .2', '#c93a7a', {
       soft: 7,
       inside:
         stroke('M-70 -2Q-36 -6 0 1Q36 -6 70 -2M-68 10Q-36 4 0 12Q36 4 68 10', GOLD, 3.4) +
@@ -209,7 +209,7 @@ export const spirit = (skin: Color, cloth: Color, isSmall: boolean) =>
       hatShade: false,
       wear: () => ({
         hat: isSmall
-          ? vol('-54 -86 .3, -42 -116, 0 -128, 42 -116, 54 -86 .3, 0 -102', cloth, { soft: 7 }) + bead(0, -128, 9, GOLD)
+          ? vol('-54 -86 .3, -42 -116, 0 -128 | 0 -102', cloth, { soft: 7 }) + bead(0, -128, 9, GOLD)
           : vol('-12 -112, -16 -132, -6 -146, -22 -164 .2, 14 -160, 22 -142, 14 -130, 14 -112', '#3a2a5e', {
               soft: 5,
             }) + vol(rrect(-16, -124, 32, 13, 5), GOLD, { soft: 3 }),

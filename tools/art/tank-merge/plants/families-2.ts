@@ -30,12 +30,12 @@ const zigzag = (x: number, bend: number, color: Color): Svg =>
 export function melon(step: Step): Drawn {
   const rind = by<Color>(step, '#b4e07a', '#7fcf52', '#52b85a', '#3f9a6a', '#ffd23f');
   const band = by<Color>(step, '#6cb84a', '#3f9a4a', '#24785a', '#1f5a5a', '#e8862a');
-  const body = vol('0 -88, 32 -85, 56 -62, 57 -32, 36 -5, 0 1, -36 -5, -57 -32, -56 -62, -32 -85', rind, {
+  const body = vol('0 -88, 32 -85, 56 -62, 57 -32, 36 -5, 0 1 |', rind, {
     soft: 13,
     inside: zigzag(-42, -5, band) + zigzag(42, 5, band) + soft(-20, -70, 22, 10, '#ffffff', 0.4),
   });
   const curl = cord('M10 -84Q26 -104 36 -92T24 -84', '#6cc24a', 4, '#3a1a2e', 8);
-  const stalk = vol('-9 -78 .3, -7 -94, 7 -94, 9 -78 .3', '#8fcb4c', { soft: 3 }) + curl;
+  const stalk = vol('-9 -78 .3, -7 -94 |', '#8fcb4c', { soft: 3 }) + curl;
   const flower = at(
     -30,
     -80,
@@ -49,7 +49,7 @@ export function melon(step: Step): Drawn {
     vol(ellipse(0, -78, 12, 11), '#fffaf0', { soft: 3, line: 2.8 }) +
     flat(star(5, 8, 3.6, 0, -78), '#f4493f');
   const slice =
-    vol('-55 -61 .2, -50 -84, -24 -102, 24 -102, 50 -84, 55 -61 .2, 0 -71', '#52b85a', {
+    vol('-55 -61 .2, -50 -84, -24 -102 | 0 -71', '#52b85a', {
       soft: 8,
       inside: stroke('M-30 -106L-36 -60M0 -108V-60M30 -106L36 -60', '#24785a', 8),
     }) +
@@ -75,7 +75,7 @@ export function aubergine(step: Step): Drawn {
   const green = by<Color>(step, '#9ccf5a', '#7fcf52', '#58b94a', '#3f9a6a', '#3fae55');
   const calyx =
     both(vol('2 -88, 26 -90, 44 -66 .1, 26 -70, 16 -58 .1, 4 -70', green, { soft: 4, line: 3 })) +
-    vol('-8 -80 .3, -7 -98, 7 -98, 8 -80 .3', ramp(green).dark, { soft: 3, line: 2.8 });
+    vol('-8 -80 .3, -7 -98 |', ramp(green).dark, { soft: 3, line: 2.8 });
   const bow =
     both(vol('2 -5 .2, 20 -15 .3, 22 5 .3', '#ff7a3a', { soft: 3, line: 2.8 })) +
     bead(0, -5, 5.5, '#ffcf3f', { line: 2.6 });
@@ -85,7 +85,7 @@ export function aubergine(step: Step): Drawn {
     at(-24, -74, 1, bead(0, 0, 7, '#ffcf3f', { line: 2.6 }));
   const padded =
     both(vol('34 -72, 50 -64, 52 -40, 42 -30, 34 -38', '#8a5a34', { soft: 4, line: 3 })) +
-    vol('-45 -60 .3, -42 -84, -18 -100, 18 -100, 42 -84, 45 -60 .3, 0 -70', '#a8683a', {
+    vol('-45 -60 .3, -42 -84, -18 -100 | 0 -70', '#a8683a', {
       soft: 8,
       inside: stroke('M-22 -104Q-30 -78 -26 -58M0 -104V-62M22 -104Q30 -78 26 -58', '#6f4224', 4),
     }) +
@@ -94,7 +94,7 @@ export function aubergine(step: Step): Drawn {
     size: SIZE[step - 1]!,
     leaves: skirt(step, green),
     body:
-      vol('0 -88, 26 -84, 36 -62, 47 -36, 42 -10, 22 1, -22 1, -42 -10, -47 -36, -36 -62, -26 -84', skin, {
+      vol('0 -88, 26 -84, 36 -62, 47 -36, 42 -10, 22 1 |', skin, {
         soft: 12,
         inside: soft(-20, -64, 10, 20, '#ffffff', 0.45),
       }) + (step === 2 ? bow : ''),

@@ -35,7 +35,7 @@ const flower = (x: number, y: number, color: Color, size = 1): Svg =>
 export function persimmon(step: Step): Drawn {
   const skin = by<Color>(step, '#ffc27a', '#ff9a2e', '#f4702a', '#d8502a', '#ffb01f');
   const green = by<Color>(step, '#a8d65a', '#7fcf52', '#58b94a', '#3f9a6a', '#3fae55');
-  const body = vol('0 -74, 34 -80, 60 -62, 62 -30, 40 -4, 0 1, -40 -4, -62 -30, -60 -62, -34 -80', skin, {
+  const body = vol('0 -74, 34 -80, 60 -62, 62 -30, 40 -4, 0 1 |', skin, {
     soft: 13,
     inside:
       stroke('M-34 -82Q-50 -40 -34 4M34 -82Q50 -40 34 4', ramp(skin).dark, 4, 'opacity=".5"') +
@@ -46,7 +46,7 @@ export function persimmon(step: Step): Drawn {
       [
         '-4 -74, -30 -96 .2, -56 -72 .2, -34 -60, -8 -64',
         '4 -74, 30 -96 .2, 56 -72 .2, 34 -60, 8 -64',
-        '-20 -78, -18 -56 .2, 0 -60, 18 -56 .2, 20 -78, 0 -84',
+        '-20 -78, -18 -56 .2, 0 -60 | 0 -84',
       ],
       green,
       { soft: 5 },
@@ -59,7 +59,7 @@ export function persimmon(step: Step): Drawn {
       line: 2.4,
     });
   const merchant =
-    vol('-40 -64 .3, -38 -86, -16 -99, 16 -99, 38 -86, 40 -64 .3, 0 -74', '#2a2f5f', {
+    vol('-40 -64 .3, -38 -86, -16 -99 | 0 -74', '#2a2f5f', {
       soft: 7,
       inside: stroke('M0 -102V-64M-22 -100Q-30 -80 -26 -60M22 -100Q30 -80 26 -60', '#454c8a', 3),
     }) +
@@ -67,9 +67,9 @@ export function persimmon(step: Step): Drawn {
     bead(0, -70, 6, '#7ff0c0', { line: 2.4 });
   const lion =
     both(vol('30 -84, 54 -102 .4, 58 -78, 44 -66', '#ffcf3f', { soft: 4 })) +
-    vol('-54 -58 .2, -46 -86, -20 -100, 20 -100, 46 -86, 54 -58 .2, 0 -70', '#3fae8a', { soft: 8 }) +
+    vol('-54 -58 .2, -46 -86, -20 -100 | 0 -70', '#3fae8a', { soft: 8 }) +
     both(bead(22, -82, 9, '#ffffff', { line: 2.6 }) + flat(ellipse(22, -83, 4.4), '#24102c')) +
-    vol('-58 -62 .4, -30 -72, 0 -66, 30 -72, 58 -62 .4, 40 -52, 0 -58, -40 -52', '#fffaf0', { soft: 3 });
+    vol('-58 -62 .4, -30 -72, 0 -66 | 40 -52, 0 -58, -40 -52', '#fffaf0', { soft: 3 });
   return {
     size: SIZE[step - 1]!,
     leaves: skirt(step, green),
@@ -99,7 +99,7 @@ export function corn(step: Step): Drawn {
     scatter('-36, -24, -12, 0, 12, 24, 36', (x) => rrect(x - 5 + (row % 2) * 6 - 3, -94 + row * 12, 10, 9, 4)),
   ).join('');
   const body =
-    vol('0 -92, 26 -86, 38 -58, 39 -24, 28 0, 0 2, -28 0, -39 -24, -38 -58, -26 -86', grain, {
+    vol('0 -92, 26 -86, 38 -58, 39 -24, 28 0, 0 2 |', grain, {
       soft: 12,
       inside: flat(rows, ramp(grain).light, 'opacity=".75"') + soft(-18, -66, 10, 20, '#ffffff', 0.35),
     }) +
@@ -121,8 +121,8 @@ export function corn(step: Step): Drawn {
     stroke('M0 -88L40 -80V-60', '#ffcf3f', 3.4) +
     bead(40, -56, 5.4, '#ffcf3f', { line: 2.2 });
   const sombrero =
-    vol('-66 -68 .5, -34 -76, 0 -72, 34 -76, 66 -68 .5, 40 -54, 0 -58, -40 -54', '#f0c86a', { soft: 5 }) +
-    vol('-28 -68 .2, -22 -96, 0 -104, 22 -96, 28 -68 .2, 0 -64', '#f0c86a', { soft: 6 }) +
+    vol('-66 -68 .5, -34 -76, 0 -72 | 40 -54, 0 -58, -40 -54', '#f0c86a', { soft: 5 }) +
+    vol('-28 -68 .2, -22 -96, 0 -104 | 0 -64', '#f0c86a', { soft: 6 }) +
     stroke('M-28 -74Q0 -64 28 -74', '#f4493f', 6) +
     scatter('-50 -65, -30 -61, 30 -61, 50 -65', (x, y) => flat(ellipse(x, y, 3.4), '#3f9ac8'));
   return {
@@ -143,7 +143,7 @@ export function corn(step: Step): Drawn {
 export function pineapple(step: Step): Drawn {
   const skin = by<Color>(step, '#d8dc6a', '#ffb838', '#e8862a', '#5aa88a', '#ff6a9a');
   const green = by<Color>(step, '#9cd45a', '#58b94a', '#3f9a5a', '#2f8a8a', '#3fae55');
-  const body = vol('0 -84, 32 -82, 50 -56, 48 -20, 28 1, -28 1, -48 -20, -50 -56, -32 -82', skin, {
+  const body = vol('0 -84, 32 -82, 50 -56, 48 -20, 28 1 |', skin, {
     soft: 12,
     inside:
       stroke(
@@ -165,12 +165,12 @@ export function pineapple(step: Step): Drawn {
     vol('36 -86 .3, 4 -84 .3, 8 -70, 24 -66, 36 -72', '#2a2f5f', { soft: 3, line: 2.8 }) +
     stroke('M-30 -80l8 8M10 -80l8 8', '#8fd0ff', 3.4);
   const sailor =
-    vol('-40 -66 .3, -46 -84, -24 -98, 24 -98, 46 -84, 40 -66 .3, 0 -72', '#ffffff', { soft: 7 }) +
+    vol('-40 -66 .3, -46 -84, -24 -98 | 0 -72', '#ffffff', { soft: 7 }) +
     vol('-42 -68 .4, 0 -78, 42 -68 .4, 41 -56, 0 -66, -41 -56', '#2f6ac8', { soft: 3 }) +
     flat(star(5, 7, 3, 0, -70), '#ffcf3f');
   const viking =
     both(vol('36 -74 .3, 56 -78, 64 -104 .1, 72 -76, 54 -58, 40 -60 .3', '#fff4dc', { soft: 4 })) +
-    vol('-44 -58 .3, -40 -84, -18 -98, 18 -98, 40 -84, 44 -58 .3, 0 -68', '#9aa6c8', { soft: 8 }) +
+    vol('-44 -58 .3, -40 -84, -18 -98 | 0 -68', '#9aa6c8', { soft: 8 }) +
     vol(rrect(-46, -66, 92, 11, 5), '#c98442', { soft: 3, line: 2.8 }) +
     scatter('-32 -60.5, 32 -60.5, -11 -60.5, 11 -60.5', (x, y) => bead(x, y, 3, '#ffe9a0', { line: 1.6 }));
   return {

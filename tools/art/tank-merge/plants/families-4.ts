@@ -45,14 +45,14 @@ export function pepper(step: Step): Drawn {
     },
   );
   const stalk =
-    vol('-32 -80 .2, -14 -94, 14 -94, 32 -80 .2, 16 -76, 8 -66 .2, 0 -76, -8 -66 .2, -16 -76', green, {
+    vol('-32 -80 .2, -14 -94 | 16 -76, 8 -66 .2, 0 -76, -8 -66 .2, -16 -76', green, {
       soft: 4,
     }) + vol('-6 -88 .3, -8 -104, 6 -112 .3, 14 -106 .3, 7 -88 .3', green, { soft: 3, line: 2.8 });
   const band =
     cord('M-45 -66Q0 -84 46 -66', '#2f6ac8', 11) +
     vol('42 -70 .3, 62 -84, 72 -70 .1, 58 -68, 68 -54 .1, 44 -62 .3', '#2f6ac8', { soft: 3 });
   const fireman =
-    vol('-42 -64 .2, -38 -88, -16 -101, 16 -101, 38 -88, 42 -64 .2, 0 -72', '#ffcf3f', {
+    vol('-42 -64 .2, -38 -88, -16 -101 | 0 -72', '#ffcf3f', {
       soft: 8,
       inside: stroke('M0 -106V-64', '#e09a1a', 8),
     }) +
@@ -96,23 +96,22 @@ export function lotus(step: Step): Drawn {
     );
   const back = both(one(82, 64, 16) + one(58, 76, 18) + one(34, 82, 18));
   const front = both(one(88, 50, 11, -3));
-  const body =
-    back + vol('0 -82, 26 -78, 40 -56, 38 -24, 22 0, -22 0, -38 -24, -40 -56, -26 -78', heart, { soft: 11 }) + front;
+  const body = back + vol('0 -82, 26 -78, 40 -56, 38 -24, 22 0 |', heart, { soft: 11 }) + front;
   const pod =
     vol(ellipse(0, -77, 31, 12), ramp(heart).light, { soft: 4 }) +
     scatter('-19 -77, -8 -82, 8 -82, 19 -77, -8 -72, 8 -72', (x, y) => flat(ellipse(x, y, 3.4, 2.4), '#4a7a3a'));
   const umbrella =
-    vol('-62 -64 .3, -46 -86, 0 -100, 46 -86, 62 -64 .3, 34 -70, 0 -62, -34 -70', green, {
+    vol('-62 -64 .3, -46 -86, 0 -100 | 34 -70, 0 -62, -34 -70', green, {
       soft: 7,
       inside: stroke('M0 -98L-50 -66M0 -98L-18 -60M0 -98L18 -60M0 -98L50 -66', ramp(green).dark, 3),
     }) + scatter('-26 -82, 30 -78', (x, y) => bead(x, y, 4.4, '#d8f4ff', { line: 1.8 }));
   const scholar =
     both(vol('30 -72, 74 -80 .5, 76 -68 .5, 34 -62', '#2a2f5f', { soft: 3 })) +
-    vol('-38 -62 .2, -36 -90, -14 -102, 14 -102, 36 -90, 38 -62 .2, 0 -70', '#3a4080', { soft: 7 }) +
+    vol('-38 -62 .2, -36 -90, -14 -102 | 0 -70', '#3a4080', { soft: 7 }) +
     vol(rrect(-39, -70, 78, 11, 5), '#ffcf3f', { soft: 3, line: 2.6 }) +
     bead(0, -64, 5, '#f4493f', { line: 2.2 });
   const knight =
-    vol('-42 -58 .3, -40 -86, -18 -100, 18 -100, 40 -86, 42 -58 .3, 0 -70', '#c8d4f0', {
+    vol('-42 -58 .3, -40 -86, -18 -100 | 0 -70', '#c8d4f0', {
       soft: 8,
       inside: stroke('M0 -104V-62', '#8a96c0', 6),
     }) +

@@ -40,7 +40,7 @@ const kindOf = (level: number): Kind => kinds[level - 1]!;
 
 const spurt = (color: Color): Svg =>
   soft(0, -8, 26, 26, '#fff2a0', 0.85) +
-  flat('-9 2, -17 -12 .1, -8 -12, 0 -38 .1, 8 -12, 17 -12 .1, 9 2', color) +
+  flat('-9 2, -17 -12 .1, -8 -12, 0 -38 .1 |', color) +
   flat('-5 1, -4 -10, 0 -25 .1, 4 -10, 5 1', '#fffbe0');
 
 const part = (name: string, parent: string | undefined, x: number, y: number, svg: Svg): FigurePart => ({

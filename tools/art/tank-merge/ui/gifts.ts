@@ -30,7 +30,7 @@ export const luckyBag = (): Svg =>
     '#e8434f',
     '#ffcf3f',
     at(-2, -52, 1.25, icons.crate, -8),
-    inked('-4 28, -22 20, -12 8, 0 22, 12 8, 22 20, 4 28, 20 38, 8 50, 0 34, -8 50, -20 38', '#5ac92f', 5, 3.6),
+    inked('-4 28, -22 20, -12 8, 0 22 | 20 38, 8 50, 0 34, -8 50, -20 38', '#5ac92f', 5, 3.6),
   );
 
 /** Full of diamonds, with a crown on it. */
@@ -39,7 +39,7 @@ export const eliteBag = (): Svg =>
     '#7a58d8',
     '#ffcf3f',
     at(-24, -56, 1, diamond(46), -14) + at(24, -58, 1, diamond(46), 14) + at(0, -66, 1, diamond(58)),
-    inked('-21 44 .2, -24 14 .2, -10 26 .3, 0 8 .2, 10 26 .3, 24 14 .2, 21 44 .2', METAL.brass, 5, 3.8) +
+    inked('-21 44 .2, -24 14 .2, -10 26 .3, 0 8 .2 |', METAL.brass, 5, 3.8) +
       bead(0, 35, 4.6, '#f4493f', { ink: LINE }),
   );
 
