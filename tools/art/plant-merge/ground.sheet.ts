@@ -13,6 +13,7 @@ import {
   ramp,
   rrect,
   type Svg,
+  scatter,
   smooth,
   soft,
   stroke,
@@ -217,14 +218,9 @@ function garden(color: Color, petals: readonly Color[]): Svg {
     const thing = i % 4 ? grassTuft(mix(color, tone.dark, 0.55)) : flower(petals[i % petals.length]!);
     return at(x, y, 0.7 + random() * 0.3, thing);
   });
-  const bushes = [
-    [108, 120],
-    [796, 150],
-    [96, 262],
-    [806, 300],
-    [120, 392],
-    [786, 404],
-  ].map(([x, y], i) => at(x!, y!, i % 2 ? 0.62 : 0.52, props.hedge()));
+  const bushes = scatter('108 120 .52, 796 150 .62, 96 262 .52, 806 300 .62, 120 392 .52, 786 404 .62', (x, y, size) =>
+    at(x, y, size, props.hedge()),
+  );
   const shade = soft(W / 2, 12, W * 0.7, 34, '#1f4a3a', 0.6);
   return (
     flat(rrect(0, 0, W, 420), color) +
@@ -232,7 +228,7 @@ function garden(color: Color, petals: readonly Color[]): Svg {
     stripes +
     things.join('') +
     shade +
-    bushes.join('')
+    bushes
   );
 }
 

@@ -7,6 +7,7 @@ import {
   flat,
   mix,
   type Point,
+  points,
   ramp,
   type Svg,
   smooth,
@@ -59,13 +60,7 @@ export function dog(level: Level): Actor {
   const sharp = level > 2;
 
   const droop = (turn: number): Svg => blade(0, 0, 31, 9.5, turn, green);
-  const upright: Point[] = [
-    [-11, 4],
-    [-9, -16],
-    [3, -32, 0.1],
-    [13, -12],
-    [12, 6],
-  ];
+  const upright = points('-11 4, -9 -16, 3 -32 .1, 13 -12, 12 6');
   const prick =
     vol(upright, fur, { soft: 5 }) +
     flat(

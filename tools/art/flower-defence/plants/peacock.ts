@@ -5,6 +5,7 @@ import {
   cord,
   ellipse,
   flat,
+  mirrored,
   mix,
   type Points,
   ramp,
@@ -33,15 +34,12 @@ const plume = (turn: number, { length: l, w, color, eye = [], tip = 0.6 }: Plume
     0,
     1,
     vol(
-      [
+      mirrored([
         [-3, 0, 0.3],
         [-w * 0.7, -l * 0.5],
         [-w, -l * 0.82],
         [0, -l, tip],
-        [w, -l * 0.82],
-        [w * 0.7, -l * 0.5],
-        [3, 0, 0.3],
-      ],
+      ]),
       color,
       {
         soft: 5,

@@ -6,7 +6,6 @@ import {
   ellipse,
   flat,
   mix,
-  type Point,
   ramp,
   rrect,
   type Svg,
@@ -75,15 +74,7 @@ export function pig(level: Level): Actor {
       '#5a1638',
     );
 
-  const lid: Point[] = [
-    [-4, 4, 0.3],
-    [-30, -4],
-    [-40, -17, 0.2],
-    [-20, -25],
-    [6, -22],
-    [21, -8],
-    [12, 4, 0.3],
-  ];
+  const lid = '-4 4 .3, -30 -4, -40 -17 .2, -20 -25, 6 -22, 21 -8, 12 4 .3';
   const hat = by<Svg>(
     level,
     cord('M0 2Q-1 -8 4 -13', '#6fae3a', 4) +

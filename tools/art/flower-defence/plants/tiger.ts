@@ -1,4 +1,18 @@
-import { at, type Color, cluster, cord, ellipse, flat, mix, ramp, type Svg, smooth, stroke, vol } from '../../kit/draw';
+import {
+  at,
+  type Color,
+  cluster,
+  cord,
+  ellipse,
+  flat,
+  mix,
+  ramp,
+  type Svg,
+  scatter,
+  smooth,
+  stroke,
+  vol,
+} from '../../kit/draw';
 import type { Actor } from '../../kit/figures/figure-file';
 import { by, type Level } from '../../kit/plants/parts';
 import { bib, blush, cloud, creature, halo, look, neckOf, torso, tuft } from './parts';
@@ -36,34 +50,15 @@ export function tiger(level: Level): Actor {
   const blade = by<Color>(level, '#8fd05a', '#4fa85a', '#2f8a5a', '#ffc52e');
   const edge = by<Color>(level, '#eaf58a', '#ffe45a', '#ffd23f', '#fff6c0');
   const pale = mix(fur, '#ffffff', 0.75);
-  const leaves = by<readonly (readonly [length: number, turn: number])[]>(
+  // Their lengths, and how far they lean.
+  const leaves = by(
     level,
-    [
-      [22, -20],
-      [26, 18],
-    ],
-    [
-      [40, -34],
-      [42, 36],
-      [56, -12],
-      [60, 14],
-    ],
-    [
-      [58, 112],
-      [70, 84],
-      [78, 56],
-      [80, 28],
-      [72, 0],
-      [62, -28],
-    ],
-    [
-      [62, 84],
-      [80, 60],
-      [86, 36],
-      [74, 12],
-    ],
+    '22 -20, 26 18',
+    '40 -34, 42 36, 56 -12, 60 14',
+    '58 112, 70 84, 78 56, 80 28, 72 0, 62 -28',
+    '62 84, 80 60, 86 36, 74 12',
   );
-  const fan = leaves.map(([length, turn]) => sword(length, by(level, 6, 10, 11, 12), turn, blade, edge)).join('');
+  const fan = scatter(leaves, (length, turn) => sword(length, by(level, 6, 10, 11, 12), turn, blade, edge));
   const ear = vol(ellipse(0, -6, 12, 12), fur, { soft: 4 }) + flat(ellipse(-1, -4, 6, 6.4), ink);
   const stripes = `M-6 -64L-3 -48M6 -64L6 -46M18 -60L14 -48M40 -34L25 -30M42 -22L27 -20M38 -9L25 -10`;
   const cheeks = vol('-30 -26 .3, -44 -14 .1, -34 -8, -36 2 .1, -16 4, 6 4', pale, { soft: 5, line: 2.6 });

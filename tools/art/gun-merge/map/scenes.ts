@@ -153,19 +153,12 @@ const chalk = (): Svg => {
   const petals = scatter('0, 1, 2, 3, 4', (i) =>
     ellipse(34 * Math.cos((i * 2 * Math.PI) / 5), 17 * Math.sin((i * 2 * Math.PI) / 5), 19, 10),
   );
-  const cells = [
-    [-25, 0],
-    [-50, -28],
-    [0, -28],
-    [-25, -56],
-    [-50, -84],
-    [0, -84],
-  ].map(([x, y]) => `M${x} ${y}h50v-28h-50Z`);
+  const cells = scatter('-25 0, -50 -28, 0 -28, -25 -56, -50 -84, 0 -84', (x, y) => `M${x} ${y}h50v-28h-50Z`);
   return (
     draw(-170, -250, ellipse(0, 0, 40, 20) + spread(10, 54, 76), '#fff0a0') +
     draw(185, -250, ellipse(0, 0, 14, 7) + petals, '#ffd0e4') +
     draw(-215, 140, 'M0 26Q-52 2 -40 -14Q-22 -30 0 -10Q22 -30 40 -14Q52 2 0 26Z', '#ffc4d4') +
-    draw(190, 190, `${cells.join('')}M-50 -112Q0 -150 50 -112`, '#fff8e8') +
+    draw(190, 190, `${cells}M-50 -112Q0 -150 50 -112`, '#fff8e8') +
     draw(
       20,
       -30,

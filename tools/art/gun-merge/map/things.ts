@@ -7,6 +7,7 @@ import {
   ellipse,
   flat,
   limb,
+  mirrored,
   mix,
   poly,
   ramp,
@@ -310,16 +311,13 @@ export const sandcastle = (): Svg => {
 export const fir = (lights = false): Svg => {
   const tier = (y: number, w: number, h: number): Svg =>
     vol(
-      [
+      mirrored([
         [0, y - h, 0.2],
         [w * 0.5, y - h * 0.4],
         [w, y, 0.2],
         [w * 0.5, y - 5, 0.4],
         [0, y + 4],
-        [-w * 0.5, y - 5, 0.4],
-        [-w, y, 0.2],
-        [-w * 0.5, y - h * 0.4],
-      ],
+      ]),
       '#3f9a8a',
       {
         soft: 8,

@@ -7,6 +7,7 @@ import {
   ellipse,
   flat,
   limb,
+  mirrored,
   mix,
   ramp,
   rrect,
@@ -170,13 +171,11 @@ export function sunflower(level: Level): Svg {
             0,
             1,
             vol(
-              [
+              mirrored([
                 [-8, -20],
                 [-9, -20 - length * 0.6],
                 [0, -22 - length, 0.3],
-                [9, -20 - length * 0.6],
-                [8, -20],
-              ],
+              ]),
               color,
               { soft: 4, line: 2.8, sun: turn },
             ),
@@ -213,13 +212,13 @@ export function sunflower(level: Level): Svg {
 export function aloe(level: Level): Svg {
   const green = by<Color>(level, '#6fcf9a', '#56c492', '#40b58e', '#2fa592');
   const spear = (length: number, w: number, turn: number, tip?: Color): Svg => {
-    const shape = smooth([
-      [-w, 0, 0.3],
-      [-w * 0.9, -length * 0.5],
-      [0, -length, 0.1],
-      [w * 0.9, -length * 0.5],
-      [w, 0, 0.3],
-    ]);
+    const shape = smooth(
+      mirrored([
+        [-w, 0, 0.3],
+        [-w * 0.9, -length * 0.5],
+        [0, -length, 0.1],
+      ]),
+    );
     const teeth = around(4, 0.2, 0.74)
       .map((k) => `M${-w * (1.05 - k * 0.55)} ${-length * k}l-5 -4M${w * (1.05 - k * 0.55)} ${-length * k}l5 -4`)
       .join('');

@@ -57,31 +57,19 @@ export function banana(level: Level): Svg {
         stroke('M4 -100Q-14 -70 -12 -6M10 -100Q20 -66 12 -4', mix(color, '#d98a1a', 0.6), 3, 'opacity=".7"'),
     });
   const pale = mix(yellow, '#e8a01a', 0.25);
-  const behind = by<readonly [number, number][]>(
+  const places = by(
     level,
-    [],
-    [
-      [-24, 0.82],
-      [24, 0.82],
-    ],
-    [
-      [-36, 0.68],
-      [36, 0.68],
-      [-18, 0.86],
-      [18, 0.86],
-    ],
-    [
-      [-40, 0.72],
-      [40, 0.72],
-      [-21, 0.92],
-      [21, 0.92],
-    ],
+    '',
+    '-24 .82, 24 .82',
+    '-36 .68, 36 .68, -18 .86, 18 .86',
+    '-40 .72, 40 .72, -21 .92, 21 .92',
   );
+  const behind = places && scatter(places, (turn, size) => at(turn * 0.5, -6, size, fruit(pale), turn));
   const peel = scatter('-100, 100, -64, 64', (turn) => at(0, -12, 1, petal(34 + level * 2, 12, 4, '#fff0a0'), turn));
   return grown(
     level,
     peel,
-    ...behind.map(([turn, size]) => at(turn * 0.5, -6, size, fruit(pale), turn)),
+    behind,
     fruit(yellow),
     level > 1 ? cord('M-28 -68Q0 -58 27 -68', TRIM[level]!, 5) : '',
     face(0, -44, 1, { level, mouth: ['oh', 'grin', 'smirk', 'grin'], iris: '#8a5a1a', eyes: [9, 12, 13] }),

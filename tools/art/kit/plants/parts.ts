@@ -3,6 +3,7 @@ import {
   type Color,
   ellipse,
   flat,
+  mirrored,
   mix,
   type Point,
   poly,
@@ -51,13 +52,11 @@ export function leaf(x: number, y: number, length: number, w: number, turn: numb
 /** A petal that starts at a distance from its joint. */
 export const petal = (length: number, w: number, from: number, color: Color): Svg =>
   vol(
-    [
+    mirrored([
       [-w * 0.5, -from],
       [-w, -from - length * 0.55],
       [0, -from - length, 0.6],
-      [w, -from - length * 0.55],
-      [w * 0.5, -from],
-    ],
+    ]),
     color,
     { soft: 6 },
   );

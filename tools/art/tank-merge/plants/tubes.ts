@@ -1,4 +1,4 @@
-import { type Color, ellipse, flat, poly, ramp, rrect, type Svg, stroke, vol } from '../../kit/draw';
+import { type Color, ellipse, flat, mirrored, poly, ramp, rrect, type Svg, stroke, vol } from '../../kit/draw';
 import { bore, type Tube } from './parts';
 
 // Barrels of the later families. Each ends in a mouth of its own, which tells them apart on the smallest button.
@@ -15,14 +15,11 @@ const shaft = (r: number, l: number, color: Color, inside = ''): Svg =>
 /** The horn of a brass band. */
 export const horn = ({ r, length: l, color, metal }: Tube): Svg =>
   vol(
-    [
+    mirrored([
       [-r * 0.62, 3, 0.3],
       [-r * 0.58, -l * 0.55],
       [-r * 1.35, -l, 0.2],
-      [r * 1.35, -l, 0.2],
-      [r * 0.58, -l * 0.55],
-      [r * 0.62, 3, 0.3],
-    ],
+    ]),
     color,
     { soft: 5 },
   ) +
@@ -75,14 +72,11 @@ export const tufted = ({ r, length: l, color, metal }: Tube): Svg => {
 /** A pepper with its tip cut off: it glows inside. */
 export const burner = ({ r, length: l, color, metal }: Tube): Svg =>
   vol(
-    [
+    mirrored([
       [-r * 1.05, 3, 0.3],
       [-r * 1.12, -l * 0.3],
       [-r * 0.78, -l, 0.2],
-      [r * 0.78, -l, 0.2],
-      [r * 1.12, -l * 0.3],
-      [r * 1.05, 3, 0.3],
-    ],
+    ]),
     color,
     { soft: 5, inside: stroke(`M${-r * 0.5} ${-l * 0.8}V${-l * 0.2}`, '#ffffff', 3.4, 'opacity=".6"') },
   ) +
@@ -97,16 +91,12 @@ export const root = ({ r, length: l, color, metal }: Tube): Svg => {
     .join('');
   return (
     vol(
-      [
+      mirrored([
         [-r * 0.7, 3, 0.3],
         [-r * 1.12, -l * 0.3],
         [-r * 0.74, -l * 0.56],
         [-r * 1.1, -l, 0.3],
-        [r * 1.1, -l, 0.3],
-        [r * 0.74, -l * 0.56],
-        [r * 1.12, -l * 0.3],
-        [r * 0.7, 3, 0.3],
-      ],
+      ]),
       color,
       { soft: 5 },
     ) +
