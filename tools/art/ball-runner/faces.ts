@@ -1,4 +1,17 @@
-import { at, type Color, clip, ellipse, flat, type Points, ramp, type Svg, smooth, stroke, vol } from '../kit/draw';
+import {
+  at,
+  type Color,
+  clip,
+  ellipse,
+  flat,
+  type Points,
+  ramp,
+  type Svg,
+  scatter,
+  smooth,
+  stroke,
+  vol,
+} from '../kit/draw';
 
 // Faces for balls, in degrees around the middle of the front. They are seen from afar and in a roll: few, large parts.
 
@@ -37,7 +50,7 @@ export function eye(x: number, y: number, r: number, options: EyeLook = {}): Svg
 }
 
 /** A wide mouth with single teeth, given as 'x y width height, …'; a tooth with a negative height stands below. */
-export function mouth(x: number, y: number, w: number, h: number, teeth: readonly (readonly number[])[]): Svg {
+export function mouth(x: number, y: number, w: number, h: number, teeth: string): Svg {
   const shape = smooth([
     [-w / 2, -h * 0.42, 0.4],
     [0, -h * 0.28],
@@ -45,7 +58,7 @@ export function mouth(x: number, y: number, w: number, h: number, teeth: readonl
     [w * 0.32, h * 0.46],
     [-w * 0.32, h * 0.46],
   ]);
-  const tooth = ([left = 0, top = 0, wide = 0, high = 0]: readonly number[]): Svg =>
+  const row = scatter(teeth, (left, top, wide, high) =>
     flat(
       [
         [left, top, 0.2],
@@ -55,9 +68,10 @@ export function mouth(x: number, y: number, w: number, h: number, teeth: readonl
       ],
       '#fff6de',
       `stroke="${INK}" stroke-width="1.6"`,
-    );
+    ),
+  );
   const inside = flat(shape, '#6a1838') + flat(ellipse(0, h * 0.42, w * 0.26, h * 0.3), '#f0688a');
-  return at(x, y, 1, clip(shape, inside + teeth.map(tooth).join('')) + stroke(shape, INK, 3.4));
+  return at(x, y, 1, clip(shape, inside + row) + stroke(shape, INK, 3.4));
 }
 
 export const brow = (x: number, y: number, w: number, turn: number, color: Color = INK): Svg =>

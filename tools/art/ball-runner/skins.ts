@@ -135,10 +135,7 @@ export const skins: readonly BallSkin[] = [
       flat(ellipse(0, 28, 32, 20), '#fff1dc') +
       eye(-23, -12, 16, { skin: '#e04800', lid: 0.34, tilt: 14, iris: '#7ad02a' }) +
       eye(23, -12, 16, { skin: '#e04800', lid: 0.34, tilt: -14, iris: '#7ad02a' }) +
-      mouth(0, 36, 40, 24, [
-        [-15, -12, 7, 13],
-        [8, -12, 7, 13],
-      ]) +
+      mouth(0, 36, 40, 24, '-15 -12 7 13, 8 -12 7 13') +
       nose(0, 12, 11, 7, '#ff8aa8'),
   },
   // 5: shark
@@ -513,11 +510,7 @@ export const skins: readonly BallSkin[] = [
       eye(24, -12, 15, { skin: '#36905a', lid: 0.46, tilt: 8, iris: '#ffb51f' }) +
       brow(-24, -40, 32, 6) +
       brow(24, -36, 28, -12) +
-      mouth(0, 34, 56, 28, [
-        [-20, -13, 9, 13],
-        [4, -10, 10, 11],
-        [-4, 14, 8, -12],
-      ]) +
+      mouth(0, 34, 56, 28, '-20 -13 9 13, 4 -10 10 11, -4 14 8 -12') +
       nose(0, 10, 8, 9, '#52ba7c') +
       stroke('M44 20L62 44M46 32L56 24M54 42L64 34', '#1f5a3a', 4) +
       layAll('-78 0, 78 0', outlined(rrect(-9, -10, 18, 20, 4), '#b9b4c8')),
@@ -533,10 +526,7 @@ export const skins: readonly BallSkin[] = [
       lay(0, 196, outlined(smooth('0 -6, -8 -16, -14 -4 .2, -40 -18, -48 8 .2, -30 4, -16 14 .2, 0 6 |'), '#1f1528')) +
       eye(-26, -10, 18, { skin: '#650618', lid: 0.3, tilt: 12, iris: '#ffd12d', white: '#fff0e8' }) +
       eye(26, -10, 18, { skin: '#650618', lid: 0.3, tilt: -12, iris: '#ffd12d', white: '#fff0e8' }) +
-      mouth(0, 36, 58, 26, [
-        [-20, -12, 9, 20],
-        [11, -12, 9, 20],
-      ]) +
+      mouth(0, 36, 58, 26, '-20 -12 9 20, 11 -12 9 20') +
       nose(0, 14, 8, 8, '#a0182f'),
   },
   // 31: pharaoh
@@ -554,10 +544,7 @@ export const skins: readonly BallSkin[] = [
       eye(-22, -10, 17, { skin: '#c9a41c', lid: 0.36, tilt: 4, iris: '#e0405a' }) +
       eye(22, -10, 14, { skin: '#c9a41c', lid: 0.5, tilt: -6, iris: '#e0405a' }) +
       stroke('M-42 -8L-54 -14M40 -8L54 -14', INK, 5) +
-      mouth(0, 34, 44, 20, [
-        [-14, -9, 8, 10],
-        [5, -8, 8, 9],
-      ]) +
+      mouth(0, 34, 44, 20, '-14 -9 8 10, 5 -8 8 9') +
       outlined(smooth('-7 -46 .2, -10 -64, 0 -74 |'), '#5ad07a'),
   },
   // 32: punk
@@ -569,14 +556,7 @@ export const skins: readonly BallSkin[] = [
       stroke('M-9 -64V-236M9 -64V-236', '#c42a78', 4) +
       eye(-25, -12, 19, { skin: '#6424cc', lid: 0.34, tilt: 12, iris: '#ffb51f' }) +
       eye(25, -12, 16, { skin: '#6424cc', lid: 0.34, tilt: -12, iris: '#ffb51f' }) +
-      mouth(0, 34, 58, 26, [
-        [-24, -12, 9, 11],
-        [-12, -10, 9, 11],
-        [0, -10, 9, 11],
-        [12, -12, 9, 11],
-        [-16, 13, 9, -10],
-        [4, 13, 9, -10],
-      ]) +
+      mouth(0, 34, 58, 26, '-24 -12 9 11, -12 -10 9 11, 0 -10 9 11, 12 -12 9 11, -16 13 9 -10, 4 13 9 -10') +
       nose(0, 10, 8, 8, '#9a5cff') +
       stroke(ellipse(0, 20, 5), '#ffe04a', 3),
   },
@@ -606,11 +586,7 @@ export const skins: readonly BallSkin[] = [
         flat(ellipse(0, 0, 11), '#a84af0'),
       ) +
       eye(0, -16, 34, { skin: '#5c0ca0', lid: 0.2, iris: '#3fe06a', look: [0, 0.06] }) +
-      mouth(0, 42, 62, 24, [
-        [-24, -11, 10, 12],
-        [-6, -8, 10, 11],
-        [12, -10, 10, 12],
-      ]),
+      mouth(0, 42, 62, 24, '-24 -11 10 12, -6 -8 10 11, 12 -10 10 12'),
   },
   // 35: mummy
   {
@@ -624,7 +600,7 @@ export const skins: readonly BallSkin[] = [
       outlined(smooth('-70 -22 .4, 0 -32, 70 -22 .4, 66 8 .4, 0 16, -66 8 .4'), '#3a2a52') +
       eye(-25, -8, 18, { iris: '#4fe0ff', lid: 0, white: '#eaffd8' }) +
       eye(27, -8, 13, { iris: '#4fe0ff', lid: 0, white: '#eaffd8' }) +
-      mouth(4, 36, 34, 14, [[-8, -7, 7, 8]]),
+      mouth(4, 36, 34, 14, '-8 -7 7 8'),
   },
   // 36: diver
   {
@@ -640,10 +616,7 @@ export const skins: readonly BallSkin[] = [
       flat(ellipse(0, 5, 31, 33), '#6fc4b4') +
       eye(-16, -8, 15, { skin: '#58ac9c', lid: 0.3, tilt: -6, iris: '#d4409a' }) +
       eye(17, -8, 12, { skin: '#58ac9c', lid: 0.42, tilt: 8, iris: '#d4409a' }) +
-      mouth(0, 22, 32, 16, [
-        [-9, -8, 7, 9],
-        [1, -8, 7, 9],
-      ]) +
+      mouth(0, 22, 32, 16, '-9 -8 7 9, 1 -8 7 9') +
       stroke('M-36 -20Q-30 -36 -14 -40', '#ffffff', 6, 'opacity=".8"'),
   },
 ];

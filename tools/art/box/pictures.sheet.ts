@@ -1,5 +1,5 @@
 import { gameNames, games } from '../../../box/games';
-import { at, clip, flat, gradient, rrect, type Svg, shadow } from '../kit/draw';
+import { at, clip, flat, rrect, type Svg, shadow, veil } from '../kit/draw';
 import { cast } from '../kit/figures/cast';
 import { clips } from '../kit/figures/clips';
 import { frame, grounded } from '../kit/figures/rig';
@@ -14,10 +14,7 @@ import { type Cover, covers } from './covers';
 /** The name lies on the foot of the picture, on calm and dark ground. */
 function cover(draw: Cover, w: number, h: number, k: number): Piece {
   const foot = h * 0.34;
-  const [shade, definition] = gradient([
-    [0, '#2a1250', 0],
-    [1, '#2a1250', 0.8],
-  ]);
+  const [shade, definition] = veil('#2a1250', '0 0, 1 .8');
   const picture: Svg = draw(w, h * 0.84, k) + definition + flat(rrect(0, h - foot, w, foot), shade);
   return { svg: clip(rrect(0, 0, w, h), picture), w, h };
 }

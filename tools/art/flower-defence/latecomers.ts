@@ -6,6 +6,7 @@ import {
   cord,
   ellipse,
   flat,
+  moved,
   poly,
   ramp,
   rrect,
@@ -56,18 +57,10 @@ const balloons =
     ] as const
   )
     .map(([x, y, color]) =>
-      vol(
-        [
-          [x, y - 36],
-          [x + 30, y - 10],
-          [x + 12, y + 24],
-          [x, y + 32, 0.3],
-          [x - 12, y + 24],
-          [x - 30, y - 10],
-        ],
-        color,
-        { soft: 8, over: flat(ellipse(x - 11, y - 16, 6, 9), '#ffffff', 'opacity=".8"') },
-      ),
+      vol(moved('0 -36, 30 -10, 12 24, 0 32 .3, -12 24, -30 -10', x, y), color, {
+        soft: 8,
+        over: flat(ellipse(x - 11, y - 16, 6, 9), '#ffffff', 'opacity=".8"'),
+      }),
     )
     .join('');
 

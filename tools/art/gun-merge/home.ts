@@ -1,4 +1,4 @@
-import { at, type Color, clip, cord, flat, poly, rrect, type Svg, soft, stroke, vol } from '../kit/draw';
+import { at, type Color, clip, cord, flat, moved, poly, rrect, type Svg, soft, stroke, vol } from '../kit/draw';
 import { flower, grassTuft } from '../kit/ground/ground';
 import { boards, hill } from '../kit/scene';
 import { centred, type Pictures, type Piece } from '../kit/sheet';
@@ -22,12 +22,7 @@ const park = (): Piece => {
 const dock = (): Piece => {
   const stripes = Array.from({ length: 10 }, (_, i) => {
     const x = i * 80 - 60;
-    return poly([
-      [x, 0],
-      [x + 40, 0],
-      [x - 50, 290],
-      [x - 90, 290],
-    ]);
+    return poly(moved('0 0, 40 0, -50 290, -90 290', x));
   });
   const ground = vol(hill(W, 16, 12, 330), '#6a55c8', {
     soft: 9,

@@ -34,6 +34,10 @@ export function points(list: Points): readonly Point[] {
   return rest ? [...mirrored(half!), ...rest] : half!;
 }
 
+/** The same shape somewhere else. */
+export const moved = (list: Points, dx: number, dy = 0): readonly Point[] =>
+  points(list).map(([x, y, ...round]) => [x + dx, y + dy, ...round]);
+
 /** A smooth curve through all points: five to twelve make a good silhouette. */
 export function smooth(list: Points, closed = true): string {
   const all = points(list);

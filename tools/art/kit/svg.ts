@@ -1,6 +1,6 @@
 import { createHash } from 'node:crypto';
 import type { Color } from './color';
-import { type Points, pathOf } from './path';
+import { type Points, pathOf, points } from './path';
 
 /** A drawing is SVG text around its own origin (0, 0): the joint of a part, the feet of a figure, the middle of an icon. */
 export type Svg = string;
@@ -40,6 +40,7 @@ export const fade = (opacity: number, body: Svg): Svg => `<g opacity="${opacity}
 export const scatter = (places: string, draw: (x: number, y: number, a: number, b: number, c: number) => Svg): Svg =>
   places
     .split(',')
+    .filter(Boolean)
     .map((place) => {
       const [x = 0, y = 0, a = 0, b = 0, c = 0] = place.trim().split(/\s+/).map(Number);
       return draw(x, y, a, b, c);
@@ -68,6 +69,13 @@ export function gradient(list: Stops, toRight = false): [paint: string, definiti
   const [url, definition] = define((id) => `<linearGradient id="${id}"${way}>${stops(list)}</linearGradient>`);
   return [url, `<defs>${definition}</defs>`];
 }
+
+/** A paint of one colour that comes and goes: 'place opacity, …', both from 0 to 1. */
+export const veil = (color: Color, places: string, toRight = false): [paint: string, definition: Svg] =>
+  gradient(
+    points(places).map(([place, opacity]) => [place, color, opacity]),
+    toRight,
+  );
 
 /** A soft spot, dark or bright: eye sockets, blush, glow, shadows on the ground. */
 export function soft(x: number, y: number, rx: number, ry: number, color: Color, opacity = 0.5, turn = 0): Svg {

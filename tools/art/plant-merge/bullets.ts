@@ -7,6 +7,7 @@ import {
   ellipse,
   flat,
   mix,
+  moved,
   type Point,
   poly,
   ramp,
@@ -51,16 +52,7 @@ const pea = (color: Color): Svg => bead(0, 0, 10, color) + flat(ellipse(-3, -4, 
 const ball = (color: Color, inside: Svg, over = ''): Svg =>
   vol(ellipse(0, 0, 16), color, { soft: 6, line: 2.8, inside }) + over;
 const sprig = (x = 0, y = -15): Svg =>
-  vol(
-    [
-      [x, y, 0.2],
-      [x + 7, y - 8],
-      [x + 15, y - 6, 0.1],
-      [x + 9, y + 1],
-    ],
-    '#6cc24a',
-    { soft: 2, line: 2.2 },
-  );
+  vol(moved('0 0 .2, 7 -8, 15 -6 .1, 9 1', x, y), '#6cc24a', { soft: 2, line: 2.2 });
 const note = (color: Color): Svg =>
   cord('M-6 8V-14L11 -18V4', color, 4, '#3a1a33', 8) +
   bead(-10, 9, 6, color, { line: 2.2 }) +

@@ -17,6 +17,7 @@ import {
   smooth,
   soft,
   stroke,
+  veil,
 } from '../kit/draw';
 import { bone, flower, type GroundLook, grassTuft, ground, grounds } from '../kit/ground/ground';
 import { props } from '../kit/ground/props';
@@ -69,11 +70,7 @@ interface Road {
 
 /** Where the monsters come down: five tracks out of the far distance. */
 function road({ distance, edges, haze, lane, look, paving = '' }: Road): Svg {
-  const [paint, definition] = gradient([
-    [0, haze, 0.85],
-    [0.35, haze, 0.35],
-    [1, haze, 0],
-  ]);
+  const [paint, definition] = veil(haze, '0 .85, .35 .35, 1 0');
   const tracks = [0, 1, 2, 3, 4].map((i) => track(i, lane)).join('');
   const crest = smooth(
     `-20 ${HORIZON + 14}, 160 ${HORIZON + 4}, 340 ${HORIZON + 12}, 560 ${HORIZON}, 760 ${HORIZON + 10}, 920 ${HORIZON + 2}, 920 -40 .1, -20 -40 .1`,

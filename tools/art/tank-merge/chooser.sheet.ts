@@ -1,4 +1,4 @@
-import { at, type Color, flat, gradient, rrect, type Svg } from '../kit/draw';
+import { at, type Color, flat, rrect, type Svg, veil } from '../kit/draw';
 import type { Piece, Sheet } from '../kit/sheet';
 import { button } from '../kit/ui/buttons';
 import { lettering } from '../kit/ui/lettering';
@@ -12,10 +12,7 @@ const SKY = 190;
 
 /** The squad at work; the lower third stays calm, for the two ways in. */
 function background(): Svg {
-  const [shade, definition] = gradient([
-    [0, '#16305a', 0],
-    [1, '#16305a', 0.92],
-  ]);
+  const [shade, definition] = veil('#16305a', '0 0, 1 .92');
   return (
     at(0, SKY, 1, squad(W, 620, 1.86)) +
     flat(rrect(0, 0, W, SKY + 20), '#ffeed4') +

@@ -6,8 +6,8 @@ import {
   ellipse,
   flat,
   flip,
-  gradient,
   mix,
+  moved,
   poly,
   ramp,
   rrect,
@@ -17,6 +17,7 @@ import {
   soft,
   star,
   stroke,
+  veil,
   vol,
 } from '../kit/draw';
 import { centred, type Pictures, type Piece } from '../kit/sheet';
@@ -70,16 +71,8 @@ function track(): Svg {
 
 /** A headlight, tilted up a little; its light falls on the ground ahead. */
 function lamp(x: number): Svg {
-  const [beam, definition] = gradient([
-    [0, '#fffbd0', 0],
-    [1, '#fffbd0', 0.8],
-  ]);
-  const light = smooth([
-    [x - 16, -46, 0.2],
-    [x - 48, -106, 0.5],
-    [x + 48, -106, 0.5],
-    [x + 16, -46, 0.2],
-  ]);
+  const [beam, definition] = veil('#fffbd0', '0 0, 1 .8');
+  const light = smooth(moved('-16 -46 .2, -48 -106 .5, 48 -106 .5, 16 -46 .2', x));
   return (
     definition +
     flat(light, beam) +
@@ -127,10 +120,7 @@ const guard = (): Svg =>
   rivet(60, 0);
 
 function tank(): Svg {
-  const [deep, definition] = gradient([
-    [0, '#152a52', 0],
-    [1, '#152a52', 0.8],
-  ]);
+  const [deep, definition] = veil('#152a52', '0 0, 1 .8');
   const louvres = Array.from({ length: 5 }, (_, i) => rrect(250, 420 + i * 15, 250, 7, 3.5)).join('');
   const turret = mix(STEEL, NAVY, 0.34);
   return (

@@ -6,6 +6,7 @@ import {
   ellipse,
   flat,
   mix,
+  moved,
   type Points,
   poly,
   ramp,
@@ -67,14 +68,7 @@ export function crab(level: Level): Actor {
     flat(ellipse(14, -34, 5, 4) + ellipse(26, -28, 4, 3), pale),
     stroke('M10 -40Q20 -24 36 -20M-4 -42Q-4 -36 -8 -34', ramp(shell).pale, 3, 'opacity=".6"'),
     scatter('6 -38, 20 -34, 32 -24, 36 -12, 24 -20', (x, y) =>
-      flat(
-        [
-          [x - 4, y + 3, 0.2],
-          [x, y - 6, 0.1],
-          [x + 4, y + 3, 0.2],
-        ],
-        '#e0b0ff',
-      ),
+      flat(moved('-4 3 .2, 0 -6 .1, 4 3 .2', x, y), '#e0b0ff'),
     ),
     stroke('M-36 -28Q0 -48 38 -26M-42 -16Q0 -34 42 -14', '#ffe08a', 4),
   );

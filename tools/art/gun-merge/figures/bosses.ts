@@ -5,6 +5,7 @@ import {
   cord,
   ellipse,
   flat,
+  moved,
   poly,
   rrect,
   type Svg,
@@ -145,19 +146,7 @@ const sumo = enemy(
           ),
         }) +
         scatter('-62, -28, 6, 40', (x) =>
-          vol(
-            poly([
-              [x - 7, 12],
-              [x + 7, 12],
-              [x + 7, 24],
-              [x + 14, 24],
-              [x + 6, 44],
-              [x - 2, 34],
-              [x - 9, 34],
-            ]),
-            '#ffffff',
-            { soft: 2.5, line: 2.6 },
-          ),
+          vol(poly(moved('-7 12, 7 12, 7 24, 14 24, 6 44, -2 34, -9 34', x)), '#ffffff', { soft: 2.5, line: 2.6 }),
         ),
     }),
   },

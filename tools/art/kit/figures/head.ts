@@ -12,6 +12,7 @@ import {
   ramp,
   rrect,
   type Svg,
+  scatter,
   smooth,
   soft,
   stroke,
@@ -19,65 +20,26 @@ import {
 } from '../draw';
 import type { Body, EyeKind, Eyes } from './look';
 
-/** Left edge, width, height. */
-type Tooth = readonly [x: number, width: number, height: number];
-
 interface Teeth {
-  /** They hang on the skull. */
-  upper: readonly Tooth[];
+  /** 'left width height, …'. They hang on the skull. */
+  upper: string;
   /** They stand on the jaw. */
-  lower: readonly Tooth[];
+  lower: string;
   tongue?: boolean;
 }
 
-const row = (first: number, step: number, widths: number, heights: readonly number[]): Tooth[] =>
-  heights.map((height, i) => [first + i * step, widths, height]);
-
 const MOUTHS = {
-  gape: {
-    upper: [
-      [-22, 9, 10],
-      [6, 9, 8],
-    ],
-    lower: [
-      [-30, 10, 12],
-      [14, 10, 10],
-    ],
+  gape: { upper: '-22 9 10, 6 9 8', lower: '-30 10 12, 14 10 10' },
+  tusks: { upper: '-6 8 7', lower: '-37 12 21, 20 12 21' },
+  comb: { upper: '-29 9 9, -18 9 11, -7 9 9, 4 9 11, 15 9 9', lower: '' },
+  buck: { upper: '-14 12 17, -1 12 16', lower: '20 8 8' },
+  tongue: { upper: '-24 9 9, 12 9 9', lower: '20 9 9', tongue: true },
+  bite: { upper: '-26 8 9, -4 8 9, 18 8 8', lower: '-32 9 11, -16 8 8, 6 9 10, 22 8 9' },
+  gums: { upper: '', lower: '-8 13 13' },
+  saw: {
+    upper: '-27 8 7, -17.5 8 10, -8 8 7, 1.5 8 10, 11 8 7, 20.5 8 9',
+    lower: '-28 9 8, -16 9 10, -4 9 8, 8 9 10, 20 9 8',
   },
-  tusks: {
-    upper: [[-6, 8, 7]],
-    lower: [
-      [-37, 12, 21],
-      [20, 12, 21],
-    ],
-  },
-  comb: { upper: row(-29, 11, 9, [9, 11, 9, 11, 9]), lower: [] },
-  buck: {
-    upper: [
-      [-14, 12, 17],
-      [-1, 12, 16],
-    ],
-    lower: [[20, 8, 8]],
-  },
-  tongue: {
-    upper: [
-      [-24, 9, 9],
-      [12, 9, 9],
-    ],
-    lower: [[20, 9, 9]],
-    tongue: true,
-  },
-  bite: {
-    upper: row(-26, 22, 8, [9, 9, 8]),
-    lower: [
-      [-32, 9, 11],
-      [-16, 8, 8],
-      [6, 9, 10],
-      [22, 8, 9],
-    ],
-  },
-  gums: { upper: [], lower: [[-8, 13, 13]] },
-  saw: { upper: row(-27, 9.5, 8, [7, 10, 7, 10, 7, 9]), lower: row(-28, 12, 9, [8, 10, 8, 10, 8]) },
 } satisfies Record<string, Teeth>;
 export type Mouth = keyof typeof MOUTHS;
 
@@ -86,15 +48,7 @@ const MARKS = {
   stitch: (r: Ramp) => stroke('M24 -104Q34 -94 42 -78M26 -94L34 -101M32 -85L41 -91', r.line, 2.6),
   moss: () =>
     flat('14 -122, 46 -108, 50 -84, 36 -80, 28 -92, 18 -90, 10 -104', '#a9cf4a', 'opacity=".9"') +
-    spots(
-      [
-        [26, -104],
-        [38, -94],
-        [20, -100],
-      ],
-      2.6,
-      '#7da535',
-    ),
+    spots('26 -104, 38 -94, 20 -100', 2.6, '#7da535'),
   plaster: () =>
     at(
       30,
@@ -105,25 +59,13 @@ const MARKS = {
         stroke(rrect(-14, -5, 28, 10, 5), '#a5683c', 1.8),
       38,
     ),
-  freckles: (r: Ramp) =>
-    spots(
-      [
-        [-36, -38],
-        [-30, -33],
-        [-41, -31],
-        [24, -36],
-        [31, -33],
-        [28, -28],
-      ],
-      2.2,
-      r.deep,
-    ),
+  freckles: (r: Ramp) => spots('-36 -38, -30 -33, -41 -31, 24 -36, 31 -33, 28 -28', 2.2, r.deep),
   bruise: () => soft(32, -38, 16, 12, '#7a3aa0', 0.8) + soft(32, -38, 8, 6, '#c25aa0', 0.6),
 };
 export type Mark = keyof typeof MARKS;
 
-const spots = (places: readonly Point[], radius: number, color: Color): Svg =>
-  places.map(([x, y]) => flat(ellipse(x, y, radius), color, 'opacity=".8"')).join('');
+const spots = (places: string, radius: number, color: Color): Svg =>
+  scatter(places, (x, y) => flat(ellipse(x, y, radius), color, 'opacity=".8"'));
 
 /** Factors for the width, the height above the eyes and the width below them. */
 const SHAPES = {
@@ -217,14 +159,11 @@ export function jaw(o: Body): Svg {
     line: 2.6,
     over: stroke('M-4 -6Q-2 6 -3 15', '#a8325a', 2.4),
   });
-  const lower = teeth.lower.map(([x, w, h]) =>
+  const lower = scatter(teeth.lower, (x, w, h) =>
     at(x + f + w / 2, -3 - Math.abs(x) * 0.06, 1, tooth(-w / 2, -1, w, h), 180),
   );
   return (
-    vol(chin, o.skin, { soft: 9, inside: mouth }) +
-    (o.beard?.(f) ?? '') +
-    lower.join('') +
-    (teeth.tongue ? slid(tongue) : '')
+    vol(chin, o.skin, { soft: 9, inside: mouth }) + (o.beard?.(f) ?? '') + lower + (teeth.tongue ? slid(tongue) : '')
   );
 }
 
@@ -260,7 +199,7 @@ export function head(o: Body): Svg {
   const brow = o.brow ?? tone.line;
   const sockets = soft(farX, farY + 1, 24, 24, tone.deep, 0.8) + soft(nearX, nearY + 1, 28, 27, tone.deep, 0.8);
   const marks = (o.marks ?? []).map((mark) => MARKS[mark](tone)).join('');
-  const upper = MOUTHS[o.mouth ?? 'gape'].upper.map(([x, w, h]) => tooth(x + f, -23, w, h)).join('');
+  const upper = scatter(MOUTHS[o.mouth ?? 'gape'].upper, (x, w, h) => tooth(x + f, -23, w, h));
   return (
     at((48 - 4 * turn) * wide, -58, 1, ear) +
     (turn < 0.5 ? at(-48 * wide, -58, 1, flip(ear)) : '') +

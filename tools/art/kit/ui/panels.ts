@@ -13,6 +13,7 @@ import {
   smooth,
   soft,
   stroke,
+  veil,
 } from '../draw';
 import type { Piece } from '../sheet';
 import { faceGradient, HUES, type Hue, INK, inked } from './ink';
@@ -248,15 +249,7 @@ export function barFill(w: number, h: number, hue: Hue, striped = false): Piece 
 
 /** A band for words that need no answer, fading at both ends. */
 export function toast(w = 562, h = 60, color: Color = '#452a86', edge: Color = '#ffd257'): Piece {
-  const [paint, definition] = gradient(
-    [
-      [0, color, 0],
-      [0.2, color, 0.94],
-      [0.8, color, 0.94],
-      [1, color, 0],
-    ],
-    true,
-  );
+  const [paint, definition] = veil(color, '0 0, .2 .94, .8 .94, 1 0', true);
   return {
     svg:
       definition +
@@ -320,17 +313,7 @@ export function backdrop(w: number, h: number): Svg {
 
 /** A plain shade from one edge to nothing. */
 export function shade(w: number, h: number, color: Color, opacity: number, fromBelow = false): Piece {
-  const [paint, definition] = gradient(
-    fromBelow
-      ? [
-          [0, color, 0],
-          [1, color, opacity],
-        ]
-      : [
-          [0, color, opacity],
-          [1, color, 0],
-        ],
-  );
+  const [paint, definition] = veil(color, fromBelow ? `0 0, 1 ${opacity}` : `0 ${opacity}, 1 0`);
   return { svg: definition + flat(rrect(0, 0, w, h), paint), w, h };
 }
 

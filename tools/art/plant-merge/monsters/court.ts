@@ -5,6 +5,7 @@ import {
   cord,
   ellipse,
   flat,
+  moved,
   poly,
   rrect,
   type Svg,
@@ -136,17 +137,10 @@ export const king = monster(
     browTilt: 5,
     eyes: { big: 17, small: 14, lid: [0.36, 0.32], tilt: [-0.34, 0.34], iris: '#ff3b3b' },
     beard: (f) =>
-      vol(
-        [
-          [f - 10, 6, 0.3],
-          [f + 12, 6, 0.3],
-          [f + 9, 40],
-          [f + 1, 50],
-          [f - 7, 40],
-        ],
-        GOLD,
-        { soft: 4, inside: stroke(`M${f - 14} 18h30M${f - 14} 30h30`, LAPIS, 5) },
-      ),
+      vol(moved('-10 6 .3, 12 6 .3, 9 40, 1 50, -7 40', f), GOLD, {
+        soft: 4,
+        inside: stroke(`M${f - 14} 18h30M${f - 14} 30h30`, LAPIS, 5),
+      }),
     grip: true,
     top: {
       color: '#8fabe0',
@@ -243,25 +237,9 @@ export const elder = monster({
   beard: (f) =>
     cluster(
       [
-        [
-          [f - 34, -18],
-          [f - 30, 16],
-          [f - 10, 34],
-          [f - 2, 4],
-        ],
-        [
-          [f + 36, -18],
-          [f + 32, 16],
-          [f + 12, 34],
-          [f + 4, 4],
-        ],
-        [
-          [f - 18, 0],
-          [f - 12, 40],
-          [f + 1, 62, 0.2],
-          [f + 14, 40],
-          [f + 20, 0],
-        ],
+        moved('-34 -18, -30 16, -10 34, -2 4', f),
+        moved('36 -18, 32 16, 12 34, 4 4', f),
+        moved('-18 0, -12 40, 1 62 .2, 14 40, 20 0', f),
       ],
       '#f8f4ff',
       { soft: 6 },

@@ -6,6 +6,7 @@ import {
   cord,
   ellipse,
   flat,
+  moved,
   poly,
   rrect,
   type Svg,
@@ -191,15 +192,7 @@ export const biker = monster(
           '#fff4e8',
         ) + stroke(`M${f - 13} ${-h}L${f} 2L${f + 13} ${-h}`, '#c3cbe2', 3.4),
       pad: scatter('-8 -10, 4 -13, 13 -4', (x, y) =>
-        vol(
-          poly([
-            [x - 5, y + 5],
-            [x, y - 9],
-            [x + 5, y + 5],
-          ]),
-          '#dfe7f5',
-          { soft: 2, line: 2.2 },
-        ),
+        vol(poly(moved('-5 5, 0 -9, 5 5', x, y)), '#dfe7f5', { soft: 2, line: 2.2 }),
       ),
     },
     legs: { color: '#4a4570' },

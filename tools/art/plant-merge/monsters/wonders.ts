@@ -6,6 +6,7 @@ import {
   cord,
   ellipse,
   flat,
+  moved,
   poly,
   rrect,
   type Svg,
@@ -86,17 +87,7 @@ const carpet = (): Svg => {
       soft: 7,
       inside:
         stroke('M-70 -2Q-36 -6 0 1Q36 -6 70 -2M-68 10Q-36 4 0 12Q36 4 68 10', GOLD, 3.4) +
-        scatter('-40, 0, 40', (x) =>
-          flat(
-            poly([
-              [x - 9, 4],
-              [x, -2],
-              [x + 9, 4],
-              [x, 10],
-            ]),
-            '#59d0ff',
-          ),
-        ),
+        scatter('-40, 0, 40', (x) => flat(poly(moved('-9 4, 0 -2, 9 4, 0 10', x)), '#59d0ff')),
     })
   );
 };
@@ -166,18 +157,7 @@ export const spirit = (skin: Color, cloth: Color, isSmall: boolean) =>
       nose: isSmall ? 'snub' : 'ball',
       eyes: { big: isSmall ? 22 : 18, small: isSmall ? 20 : 15, lid: [0.1, 0.14], iris: '#ffb51f' },
       ...(!isSmall && {
-        beard: (f: number) =>
-          vol(
-            [
-              [f - 9, 8],
-              [f + 11, 8],
-              [f + 7, 28],
-              [f + 14, 38, 0.1],
-              [f - 4, 30],
-            ],
-            '#3a2a5e',
-            { soft: 3 },
-          ),
+        beard: (f: number) => vol(moved('-9 8, 11 8, 7 28, 14 38 .1, -4 30', f), '#3a2a5e', { soft: 3 }),
       }),
       top: {
         color: skin,
