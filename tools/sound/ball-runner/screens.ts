@@ -1,5 +1,5 @@
 import { band, levels, recipes } from '../kit/write/recipe';
-import { disc, glitter, rush, snap } from '../shared/layers';
+import { disc, glitter, rush, snap, together } from '../shared/layers';
 
 const diamonds = [0, 0.05, 0.1, 0.14, 0.19, 0.23, 0.28, 0.32, 0.37, 0.43, 0.5, 0.58];
 const scale = [880, 1047, 1175, 1319, 1568, 1760, 2093, 1568, 1760, 2093, 2349, 2637];
@@ -32,12 +32,12 @@ export const screens = recipes({
   /** The run is over, and it was a good one. */
   result: {
     loud: levels.reward + 1,
-    layers: [
-      { notes: "a4' e5 [d#5 e5] c5' | a4! _ . .", instrument: 'cleanGuitar', tempo: 300, decay: 0.6 },
-      { notes: "a4' e5 [d#5 e5] c5' | a4 . . .", instrument: 'xylophone', tempo: 300, decay: 0.5, level: -6 },
-      { notes: 'a2 . e3 e3 | a2! _ . .', instrument: 'pickedBass', tempo: 300, decay: 0.4, level: -5 },
-      { notes: 'k s [s s] s | k+C! . . .', instrument: 'powerKit', tempo: 300, decay: 0.8, level: -6 },
-    ],
+    layers: together({ tempo: 300 }, [
+      { notes: "a4' e5 [d#5 e5] c5' | a4! _ . .", instrument: 'cleanGuitar', decay: 0.6 },
+      { notes: "a4' e5 [d#5 e5] c5' | a4 . . .", instrument: 'xylophone', decay: 0.5, level: -6 },
+      { notes: 'a2 . e3 e3 | a2! _ . .', instrument: 'pickedBass', decay: 0.4, level: -5 },
+      { notes: 'k s [s s] s | k+C! . . .', instrument: 'powerKit', decay: 0.8, level: -6 },
+    ]),
     room: [0.8, 0.3],
   },
   /** Nobody was ever faster: the tune turns to major and jumps. */
@@ -45,36 +45,19 @@ export const screens = recipes({
     loud: levels.big,
     solo: true,
     layers: [
-      {
-        notes: "a4' e5 . d#5 | e5 . c#5' [e5 g#5] | a5! _ _ .",
-        instrument: 'trumpet',
-        tempo: 320,
-        decay: 0.5,
-        vibrato: 0.3,
-      },
-      {
-        notes: "a4' e5 . d#5 | e5 . c#5' [e5 g#5] | a5! . . .",
-        instrument: 'cleanGuitar',
-        tempo: 320,
-        decay: 0.8,
-        level: -2,
-      },
-      {
-        notes: "c#4+e4+a4' . . c#4+e4+a4' | . c#4+e4+a4' . d4+e4+g#4' | c#4+e4+a4! _ _ .",
-        instrument: 'brass',
-        tempo: 320,
-        decay: 0.5,
-        level: -4,
-      },
-      { notes: 'a2 a2 e3 a2 | c#3 e3 a2 e3 | a2 _ _ .', instrument: 'pickedBass', tempo: 320, decay: 0.4, level: -5 },
-      { notes: 'k s k s | k s [s s] [s s] | k+C! . . .', instrument: 'powerKit', tempo: 320, decay: 1.2, level: -6 },
-      {
-        notes: '. . . . | . . . . | [a5 c#6] [e6 a6] [c#7 e7] .',
-        instrument: 'glockenspiel',
-        tempo: 320,
-        decay: 1,
-        level: -7,
-      },
+      ...together({ tempo: 320 }, [
+        { notes: "a4' e5 . d#5 | e5 . c#5' [e5 g#5] | a5! _ _ .", instrument: 'trumpet', decay: 0.5, vibrato: 0.3 },
+        { notes: "a4' e5 . d#5 | e5 . c#5' [e5 g#5] | a5! . . .", instrument: 'cleanGuitar', decay: 0.8, level: -2 },
+        {
+          notes: "c#4+e4+a4' . . c#4+e4+a4' | . c#4+e4+a4' . d4+e4+g#4' | c#4+e4+a4! _ _ .",
+          instrument: 'brass',
+          decay: 0.5,
+          level: -4,
+        },
+        { notes: 'a2 a2 e3 a2 | c#3 e3 a2 e3 | a2 _ _ .', instrument: 'pickedBass', decay: 0.4, level: -5 },
+        { notes: 'k s k s | k s [s s] [s s] | k+C! . . .', instrument: 'powerKit', decay: 1.2, level: -6 },
+        { notes: '. . . . | . . . . | [a5 c#6] [e6 a6] [c#7 e7] .', instrument: 'glockenspiel', decay: 1, level: -7 },
+      ]),
       glitter(1.5, -15),
     ],
     room: [0.9, 0.3],
@@ -86,23 +69,13 @@ export const screens = recipes({
     layers: [
       { notes: 's? s? s s', instrument: 'powerKit', tempo: 640, decay: 0.2, level: -8 },
       rush(0.05, -9, 900, 5200, 0.3),
-      {
-        notes: "[. c#5'] [e5' g#5'] | a5! _ _ _ | _ . . .",
-        instrument: 'trumpet',
-        tempo: 300,
-        decay: 0.5,
-        vibrato: 0.3,
-      },
-      { notes: ". e4+g#4+d5' | c#4+e4+a4! _ _ _ | _ . . .", instrument: 'brass', tempo: 300, decay: 0.5, level: -3 },
-      { notes: '. e2 | a2 _ e3 _ | a2 . . .', instrument: 'pickedBass', tempo: 300, decay: 0.5, level: -5 },
-      {
-        notes: '. . | [a5 c#6] [e6 a6] [c#6 e6] [a6 c#7] | e7 . . .',
-        instrument: 'celesta',
-        tempo: 300,
-        decay: 0.9,
-        level: -3,
-      },
-      { notes: '. . | k+C! . . . | . . . .', instrument: 'powerKit', tempo: 300, decay: 1.2, level: -6 },
+      ...together({ tempo: 300 }, [
+        { notes: "[. c#5'] [e5' g#5'] | a5! _ _ _ | _ . . .", instrument: 'trumpet', decay: 0.5, vibrato: 0.3 },
+        { notes: ". e4+g#4+d5' | c#4+e4+a4! _ _ _ | _ . . .", instrument: 'brass', decay: 0.5, level: -3 },
+        { notes: '. e2 | a2 _ e3 _ | a2 . . .', instrument: 'pickedBass', decay: 0.5, level: -5 },
+        { notes: '. . | [a5 c#6] [e6 a6] [c#6 e6] [a6 c#7] | e7 . . .', instrument: 'celesta', decay: 0.9, level: -3 },
+        { notes: '. . | k+C! . . . | . . . .', instrument: 'powerKit', decay: 1.2, level: -6 },
+      ]),
       glitter(0.9, -13, 1),
     ],
     room: [1, 0.35],

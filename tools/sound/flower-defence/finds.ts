@@ -1,5 +1,5 @@
 import { band, levels, recipes, via } from '../kit/write/recipe';
-import { snap, thump } from '../shared/layers';
+import { snap, thump, together } from '../shared/layers';
 
 /** What opens, what is found, and what the purse can't pay. Notes are those of the music, D major. */
 export const finds = recipes({
@@ -20,8 +20,10 @@ export const finds = recipes({
     takes: 2,
     vary: { shape: 0.06 },
     layers: [
-      { notes: ["f#4' . d4", "e4' . b3"], instrument: 'bassoon', tempo: 900, decay: 0.2 },
-      { notes: ["f#4' . d4", "e4' . b3"], instrument: 'pizzicato', tempo: 900, decay: 0.2, level: -2 },
+      ...together({ tempo: 900 }, [
+        { notes: ["f#4' . d4", "e4' . b3"], instrument: 'bassoon', decay: 0.2 },
+        { notes: ["f#4' . d4", "e4' . b3"], instrument: 'pizzicato', decay: 0.2, level: -2 },
+      ]),
       { notes: 'w', instrument: 'woodblock', tempo: 4000, shift: -6, at: 0.2, decay: 0.06, level: -7 },
       snap(-8, 2600),
     ],
@@ -34,22 +36,16 @@ export const finds = recipes({
     layers: [
       { tone: 'sine', pitch: via([0, 220], [0.02, 700], [0.06, 520]), attack: 0.001, decay: 0.08, drive: 0.8 },
       thump(-5, 200, 0.08),
-      {
-        notes: ['d5 f#5 a5 d6', 'a4 d5 f#5 a5', 'b4 d5 f#5 b5'],
-        instrument: 'harp',
-        tempo: 1300,
-        at: 0.04,
-        decay: 0.5,
-      },
-      {
-        notes: ['. . a5 d6', '. . f#5 a5', '. . f#5 b5'],
-        instrument: 'whistle',
-        tempo: 1300,
-        at: 0.04,
-        decay: 0.25,
-        level: -7,
-        vibrato: 0.3,
-      },
+      ...together({ tempo: 1300, at: 0.04 }, [
+        { notes: ['d5 f#5 a5 d6', 'a4 d5 f#5 a5', 'b4 d5 f#5 b5'], instrument: 'harp', decay: 0.5 },
+        {
+          notes: ['. . a5 d6', '. . f#5 a5', '. . f#5 b5'],
+          instrument: 'whistle',
+          decay: 0.25,
+          level: -7,
+          vibrato: 0.3,
+        },
+      ]),
     ],
     room: [0.5, 0.25],
   },
@@ -62,47 +58,30 @@ export const finds = recipes({
     solo: true,
     layers: [
       { notes: 'd4 e4 f#4 a4 | b4 d5 e5 f#5', instrument: 'harp', tempo: 1080, decay: 0.4, level: -6 },
-      {
-        notes: "a5 . d5 f#5 | a5 b5 . d6 | e6' . f#6! _ | _ _ . .",
-        instrument: 'whistle',
-        tempo: 430,
-        at: 0.44,
-        decay: 0.5,
-        level: -2,
-        vibrato: 0.35,
-      },
-      {
-        notes: "a5 . d5 f#5 | a5 b5 . d6 | e6' . f#6! . | . . . .",
-        instrument: 'mandolin',
-        tempo: 430,
-        at: 0.44,
-        decay: 0.6,
-      },
-      {
-        notes: "f#4+a4' . . f#4+a4' | . g4+b4' . . | g4+c#5' . f#4+a4+d5! _ | _ _ . .",
-        instrument: 'bandoneon',
-        tempo: 430,
-        at: 0.44,
-        decay: 0.5,
-        level: -4,
-      },
-      {
-        notes: "d3' . a2' . | . g2' . . | a2' . d2! _ | _ _ . .",
-        instrument: 'bass',
-        tempo: 430,
-        at: 0.44,
-        decay: 0.5,
-        level: -3,
-        drive: 0.5,
-      },
-      {
-        notes: 'k . s? k | . k s . | s s k+c! . | . . . .',
-        instrument: 'brushKit',
-        tempo: 430,
-        at: 0.44,
-        decay: 0.8,
-        level: -6,
-      },
+      ...together({ tempo: 430, at: 0.44 }, [
+        {
+          notes: "a5 . d5 f#5 | a5 b5 . d6 | e6' . f#6! _ | _ _ . .",
+          instrument: 'whistle',
+          decay: 0.5,
+          level: -2,
+          vibrato: 0.35,
+        },
+        { notes: "a5 . d5 f#5 | a5 b5 . d6 | e6' . f#6! . | . . . .", instrument: 'mandolin', decay: 0.6 },
+        {
+          notes: "f#4+a4' . . f#4+a4' | . g4+b4' . . | g4+c#5' . f#4+a4+d5! _ | _ _ . .",
+          instrument: 'bandoneon',
+          decay: 0.5,
+          level: -4,
+        },
+        {
+          notes: "d3' . a2' . | . g2' . . | a2' . d2! _ | _ _ . .",
+          instrument: 'bass',
+          decay: 0.5,
+          level: -3,
+          drive: 0.5,
+        },
+        { notes: 'k . s? k | . k s . | s s k+c! . | . . . .', instrument: 'brushKit', decay: 0.8, level: -6 },
+      ]),
       { notes: 'd6 f#6 a6 d7', instrument: 'glockenspiel', tempo: 1000, at: 1.86, decay: 0.8, level: -11 },
     ],
     room: [0.8, 0.3],

@@ -1,5 +1,5 @@
 import { band, type Layer, levels, partials, recipes, via } from '../kit/write/recipe';
-import { snap, squelch, thump } from '../shared/layers';
+import { snap, squelch, thump, together } from '../shared/layers';
 
 /** They fall over more surprised than sad. */
 const farewell = (voice: string, pitch: readonly [number, number, number], size: number): readonly Layer[] => [
@@ -47,24 +47,12 @@ export const monsters = recipes({
   warning: {
     loud: levels.big,
     layers: [
-      {
-        notes: 'l! . l! . | l! l m T! | . . . .',
-        instrument: 'roomKit',
-        tempo: 260,
-        shift: -3,
-        decay: 0.6,
-        level: -3,
-        drive: 1,
-      },
-      { notes: "e3+e4'! . e3+e4'! . | e3+e4'! . f3+f4! _ | _ _ _ .", instrument: 'brass', tempo: 260, decay: 0.5 },
-      {
-        notes: "e4+b4'! . e4+b4'! . | e4+b4'! . f4+b4! _ | _ _ _ .",
-        instrument: 'horns',
-        tempo: 260,
-        decay: 0.5,
-        level: -3,
-      },
-      { notes: 'e5 . b4 . | e5 . b4 . | e5 . . .', instrument: 'tubularBells', tempo: 260, decay: 0.8, level: -6 },
+      ...together({ tempo: 260 }, [
+        { notes: 'l! . l! . | l! l m T! | . . . .', instrument: 'roomKit', shift: -3, decay: 0.6, level: -3, drive: 1 },
+        { notes: "e3+e4'! . e3+e4'! . | e3+e4'! . f3+f4! _ | _ _ _ .", instrument: 'brass', decay: 0.5 },
+        { notes: "e4+b4'! . e4+b4'! . | e4+b4'! . f4+b4! _ | _ _ _ .", instrument: 'horns', decay: 0.5, level: -3 },
+        { notes: 'e5 . b4 . | e5 . b4 . | e5 . . .', instrument: 'tubularBells', decay: 0.8, level: -6 },
+      ]),
       {
         voice: 'uoaou',
         pitch: via([0, 88], [0.4, 140], [1.1, 76]),

@@ -1,4 +1,4 @@
-import { band, type Layer, low, partials, via } from '../kit/write/recipe';
+import { band, type Layer, low, type Notes, partials, via } from '../kit/write/recipe';
 
 /** The dry snap that starts every shot and most blows: the finger feels it. */
 export const snap = (level: number, hertz = 5200, at = 0): Layer => ({
@@ -63,3 +63,9 @@ export const rush = (at: number, level: number, from: number, to: number, second
   level,
   filters: [band([from, to], 1.3)],
 });
+
+/** Instruments that play together: at one tempo, and from one moment on. */
+export const together = (
+  beat: Pick<Notes, 'tempo' | 'at'>,
+  players: readonly Omit<Notes, 'tempo'>[],
+): readonly Notes[] => players.map(({ notes, instrument, ...rest }) => ({ notes, instrument, ...beat, ...rest }));

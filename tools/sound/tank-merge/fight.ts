@@ -1,5 +1,5 @@
 import { band, high, type Layer, levels, low, partials, recipes, via } from '../kit/write/recipe';
-import { rush, snap, squelch, thump } from '../shared/layers';
+import { rush, snap, squelch, thump, together } from '../shared/layers';
 
 /** A thin sheet of metal: its parts ring close together and not for long. */
 export const sheet = (pitch: number, at: number, level: number, decay = 0.16): Layer => ({
@@ -73,24 +73,18 @@ export const fight = recipes({
     loud: levels.big,
     solo: true,
     layers: [
-      { notes: "d3+d4'! . d3+d4'! . | d3+d4'! . f3+f4! _ | _ _ . .", instrument: 'trombone', tempo: 300, decay: 0.5 },
-      {
-        notes: "a4+d5'! . a4+d5'! . | a4+d5'! . a4+f5! _ | _ _ . .",
-        instrument: 'trumpet',
-        tempo: 300,
-        decay: 0.5,
-        level: -3,
-        filters: [low(6000)],
-      },
-      {
-        notes: 'd2! . d2! . | d2 d2 f2! _ | _ _ . .',
-        instrument: 'tuba',
-        tempo: 300,
-        decay: 0.5,
-        level: -3,
-        drive: 0.5,
-      },
-      { notes: 'k+s . k+s . | s s k+C! . | . . . .', instrument: 'orchestraKit', tempo: 300, decay: 1, level: -4 },
+      ...together({ tempo: 300 }, [
+        { notes: "d3+d4'! . d3+d4'! . | d3+d4'! . f3+f4! _ | _ _ . .", instrument: 'trombone', decay: 0.5 },
+        {
+          notes: "a4+d5'! . a4+d5'! . | a4+d5'! . a4+f5! _ | _ _ . .",
+          instrument: 'trumpet',
+          decay: 0.5,
+          level: -3,
+          filters: [low(6000)],
+        },
+        { notes: 'd2! . d2! . | d2 d2 f2! _ | _ _ . .', instrument: 'tuba', decay: 0.5, level: -3, drive: 0.5 },
+        { notes: 'k+s . k+s . | s s k+C! . | . . . .', instrument: 'orchestraKit', decay: 1, level: -4 },
+      ]),
       sheet(330, 0, -5, 0.4),
       sheet(262, 1.2, -3, 0.8),
       snap(-4, 3600),
@@ -130,42 +124,40 @@ export const fight = recipes({
     loud: levels.big,
     solo: true,
     layers: [
-      {
-        notes: "f5 . f5 a5 | . g5 f5 d5' | . c5 _ . | f5 . a5 c6 | . d6 c6! _ | _ _ f6'! .",
-        instrument: 'trumpet',
-        tempo: 380,
-        decay: 0.5,
-        vibrato: 0.2,
-      },
-      {
-        notes: "f5 . f5 a5 | . g5 f5 d5' | . c5 _ . | f5 . a5 c6 | . d6 c6! _ | _ _ f6'! .",
-        instrument: 'honkyTonk',
-        tempo: 380,
-        decay: 0.6,
-        level: -4,
-      },
-      {
-        notes: 'f2 . . c2 | . . f2 . | . c2 . . | f2 . . c2 | . . f2 . | c2 . f2! .',
-        instrument: 'tuba',
-        tempo: 380,
-        decay: 0.5,
-        level: -3,
-        drive: 0.5,
-      },
-      {
-        notes: ". . a4+c5' . | . a4+c5' . . | a4+c5' . . a4+c5' | . . a4+c5' . | . a4+c5' . . | a4+c5' . a4+c5+f5'! .",
-        instrument: 'banjo',
-        tempo: 380,
-        decay: 0.4,
-        level: -7,
-      },
-      {
-        notes: 'k . s s | . s k s | s s s s | k . s s | . s k+C s | s s k+C! .',
-        instrument: 'orchestraKit',
-        tempo: 380,
-        decay: 1,
-        level: -6,
-      },
+      ...together({ tempo: 380 }, [
+        {
+          notes: "f5 . f5 a5 | . g5 f5 d5' | . c5 _ . | f5 . a5 c6 | . d6 c6! _ | _ _ f6'! .",
+          instrument: 'trumpet',
+          decay: 0.5,
+          vibrato: 0.2,
+        },
+        {
+          notes: "f5 . f5 a5 | . g5 f5 d5' | . c5 _ . | f5 . a5 c6 | . d6 c6! _ | _ _ f6'! .",
+          instrument: 'honkyTonk',
+          decay: 0.6,
+          level: -4,
+        },
+        {
+          notes: 'f2 . . c2 | . . f2 . | . c2 . . | f2 . . c2 | . . f2 . | c2 . f2! .',
+          instrument: 'tuba',
+          decay: 0.5,
+          level: -3,
+          drive: 0.5,
+        },
+        {
+          notes:
+            ". . a4+c5' . | . a4+c5' . . | a4+c5' . . a4+c5' | . . a4+c5' . | . a4+c5' . . | a4+c5' . a4+c5+f5'! .",
+          instrument: 'banjo',
+          decay: 0.4,
+          level: -7,
+        },
+        {
+          notes: 'k . s s | . s k s | s s s s | k . s s | . s k+C s | s s k+C! .',
+          instrument: 'orchestraKit',
+          decay: 1,
+          level: -6,
+        },
+      ]),
       { notes: 'f6 a6 c7 f7', instrument: 'glockenspiel', tempo: 1100, at: 3.15, decay: 0.9, level: -10 },
       { noise: 'white', attack: 0.0005, decay: 0.02, level: -12, filters: [high(3000)] },
       rush(3.0, -16, 1500, 5000, 0.15),
@@ -177,28 +169,27 @@ export const fight = recipes({
     loud: levels.big - 1,
     solo: true,
     layers: [
-      {
-        notes: "f5 . f5 ab5 | . g5 f5 db5' | . c5 _ . | e5 _ eb5 _ | d5^ _ db5^ _ | c5! _ _ .",
-        instrument: 'recorder',
-        tempo: 340,
-        decay: 0.4,
-        vibrato: 0.5,
-      },
-      {
-        notes: "f4' . f4' ab4' | . g4' f4' db4' | . c4' . . | e4' . eb4' . | d4' . db4' . | c4+f4! _ _ .",
-        instrument: 'honkyTonk',
-        tempo: 340,
-        decay: 0.4,
-        level: -3,
-      },
-      {
-        notes: "f2' . . c2' | . . f2' . | . c2' . . | g2' . gb2' . | f2' . e2' . | f2! _ _ .",
-        instrument: 'tuba',
-        tempo: 340,
-        decay: 0.5,
-        level: -2,
-        drive: 0.5,
-      },
+      ...together({ tempo: 340 }, [
+        {
+          notes: "f5 . f5 ab5 | . g5 f5 db5' | . c5 _ . | e5 _ eb5 _ | d5^ _ db5^ _ | c5! _ _ .",
+          instrument: 'recorder',
+          decay: 0.4,
+          vibrato: 0.5,
+        },
+        {
+          notes: "f4' . f4' ab4' | . g4' f4' db4' | . c4' . . | e4' . eb4' . | d4' . db4' . | c4+f4! _ _ .",
+          instrument: 'honkyTonk',
+          decay: 0.4,
+          level: -3,
+        },
+        {
+          notes: "f2' . . c2' | . . f2' . | . c2' . . | g2' . gb2' . | f2' . e2' . | f2! _ _ .",
+          instrument: 'tuba',
+          decay: 0.5,
+          level: -2,
+          drive: 0.5,
+        },
+      ]),
       ...[2.5, 2.62, 2.77, 2.96, 3.2].map(
         (at, n): Layer => ({
           notes: n % 2 ? 'w' : 'W',
