@@ -42,7 +42,7 @@ const clipItems = (name: string, { puppet, clips }: Actor): Item[] =>
   Object.entries(clips).map(([clip, data]) => {
     const moments = [0, 0.2, 0.4, 0.6, 0.8, data.loop ? 0.9 : 1];
     const draw = moments
-      .map((moment, i) => at(80 + i * 105, 150, 0.6, shadow() + frame(puppet, data, moment)))
+      .map((moment, i) => at([80 + i * 105, 150, 0.6], shadow() + frame(puppet, data, moment)))
       .join('');
     // Finished pixels: the whole sheet would be too much for one drawing.
     return { name: `${name} ${clip} ${data.ms} ms`, w: 700, h: 172, draw: still(draw, SHARP) };
@@ -61,7 +61,7 @@ for (const { sheet } of await sheets(game, name)) {
   for (const { name: title, w, h, draw } of items) {
     const wide = Math.max(w, title.length * 6.2) + 14;
     if (x + wide > WIDTH && x > 10) [x, y, line] = [10, y + line, 0];
-    body += at(x, y, 1, label(title) + at(0, 18, 1, draw));
+    body += at([x, y], label(title) + at([0, 18], draw));
     x += wide;
     line = Math.max(line, h + 30);
   }

@@ -34,7 +34,7 @@ function crate(look: 0 | 1, side: 1 | -1): Svg {
       wall!,
       line,
     ) +
-    at(-40, -80, 80 / 256, crates[look]!.svg) +
+    at([-40, -80, 80 / 256], crates[look]!.svg) +
     stroke(rrect(-40, -80, 80, 80, 2), INK, 3)
   );
 }
@@ -85,32 +85,30 @@ export function runner(w: number, h: number, size: number): Svg {
         const x = w * 0.5 + side * w * (out as number) - (side < 0 ? width * grown : 0);
         const foot = horizon + h * 0.05 * i;
         return at(
-          x,
-          foot - (26 + (rows as number) * 40) * grown * 0.86,
-          grown,
+          [x, foot - (26 + (rows as number) * 40) * grown * 0.86, grown],
           tower(columns as number, (rows as number) + 4, color as Color, i * 3 + side + 1),
         );
       })
       .join('');
   return (
     sky(w, h * 1.5, '#2b1a72', '#7a3ad0', '#ff78c0', '#5a2a9c') +
-    at(w / 2, horizon, k, rays(330, '#ffd0f0', 16, 0.6)) +
+    at([w / 2, horizon, k], rays(330, '#ffd0f0', 16, 0.6)) +
     flat(rrect(0, horizon, w, h * 1.6), '#4a2788') +
     street(-1) +
     street(1) +
     lanes.join('') +
     kerbs.join('') +
     soft(w / 2, horizon + 4 * k, 150 * k, 26 * k, '#ffd0f0', 0.8) +
-    at(w * 0.4, h * 0.4, k * 0.34, crate(0, -1)) +
-    at(w * 0.4, h * 0.4 - 27 * k, k * 0.34, crate(0, -1)) +
-    at(w * 0.63, h * 0.44, k * 0.46, crate(1, 1)) +
-    scatter('50 30 .2, 51 35 .28', (x, y, scale) => at((x * w) / 100, (y * h) / 100, k * scale, pinkDiamond(64))) +
-    at(w * 0.25, h * 0.56, k * 0.56, ball(skins[5]!, 62)) +
-    at(w * 0.75, h * 0.6, k * 0.66, ball(skins[35]!, 62)) +
-    at(w * 0.89, h * 0.98, k * 1.06, crate(0, 1)) +
-    at(w * 0.1, h * 0.84, k * 0.9, ball(skins[32]!, 62)) +
+    at([w * 0.4, h * 0.4, k * 0.34], crate(0, -1)) +
+    at([w * 0.4, h * 0.4 - 27 * k, k * 0.34], crate(0, -1)) +
+    at([w * 0.63, h * 0.44, k * 0.46], crate(1, 1)) +
+    scatter('50 30 .2, 51 35 .28', (x, y, scale) => at([(x * w) / 100, (y * h) / 100, k * scale], pinkDiamond(64))) +
+    at([w * 0.25, h * 0.56, k * 0.56], ball(skins[5]!, 62)) +
+    at([w * 0.75, h * 0.6, k * 0.66], ball(skins[35]!, 62)) +
+    at([w * 0.89, h * 0.98, k * 1.06], crate(0, 1)) +
+    at([w * 0.1, h * 0.84, k * 0.9], ball(skins[32]!, 62)) +
     `<g opacity=".85">${trail.join('')}</g>` +
-    at(w * 0.5, h * 0.6, k * 1.14, ball(skins[0]!, 74)) +
+    at([w * 0.5, h * 0.6, k * 1.14], ball(skins[0]!, 74)) +
     spark(w * 0.36, h * 0.4, 9 * k) +
     spark(w * 0.67, h * 0.74, 8 * k)
   );

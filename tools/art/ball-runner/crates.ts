@@ -30,11 +30,8 @@ function crate({ frame, board, gap, nail, mark }: Paint): Piece {
   const boards = [44, 100, 156].map((y) => vol(rrect(44, y, 168, 56), board, { soft: 7, line: 0 })).join('');
   const beam = (turn: number): Svg =>
     at(
-      128,
-      128,
-      1,
+      [128, 128, 1, turn],
       vol('-119 -119 .1, 119 -119 .1, 80 -80 .1, -80 -80 .1', frame, { soft: 8, line: 4, ink: INK, sun: turn }),
-      turn,
     );
   const nails = [26, 230].flatMap((y) => [26, 230].map((x) => bead(x, y, 9, nail, { line: 4, ink: INK })));
   const svg =
@@ -43,12 +40,12 @@ function crate({ frame, board, gap, nail, mark }: Paint): Piece {
     stroke(inner, INK, 9) +
     [0, 90, 180, 270].map(beam).join('') +
     nails.join('') +
-    at(128, 128, 1, mark);
+    at([128, 128], mark);
   return { svg: clip(rrect(0, 0, SIZE, SIZE), svg), w: SIZE, h: SIZE };
 }
 
 /** What stands in the way: in a race, and in a diamond run. */
 export const crates: readonly Piece[] = [
-  crate({ frame: '#ffb53d', board: '#2c1638', gap: '#120618', nail: '#fff0b8', mark: at(0, 2, 1, skull('#fff6e0')) }),
+  crate({ frame: '#ffb53d', board: '#2c1638', gap: '#120618', nail: '#fff0b8', mark: at([0, 2], skull('#fff6e0')) }),
   crate({ frame: '#58e0f4', board: '#2aa0dc', gap: '#0e3a70', nail: '#eaffff', mark: cross }),
 ];

@@ -45,8 +45,8 @@ export function eye(x: number, y: number, r: number, options: EyeLook = {}): Svg
     [0, low + r * 0.16],
     [-r * 1.2, low, 0.3],
   ];
-  const hanging = skin ? at(0, 0, 1, flat(cover, skin) + stroke(smooth(cover), INK, r * 0.16), tilt) : '';
-  return at(x, y, 1, flat(ellipse(0, 0, r + r * 0.17), INK) + clip(ellipse(0, 0, r), ball + hanging));
+  const hanging = skin ? at([0, 0, 1, tilt], flat(cover, skin) + stroke(smooth(cover), INK, r * 0.16)) : '';
+  return at([x, y], flat(ellipse(0, 0, r + r * 0.17), INK) + clip(ellipse(0, 0, r), ball + hanging));
 }
 
 /** A wide mouth with single teeth, given as 'x y width height, …'; a tooth with a negative height stands below. */
@@ -71,14 +71,12 @@ export function mouth(x: number, y: number, w: number, h: number, teeth: string)
     ),
   );
   const inside = flat(shape, '#6a1838') + flat(ellipse(0, h * 0.42, w * 0.26, h * 0.3), '#f0688a');
-  return at(x, y, 1, clip(shape, inside + row) + stroke(shape, INK, 3.4));
+  return at([x, y], clip(shape, inside + row) + stroke(shape, INK, 3.4));
 }
 
 export const brow = (x: number, y: number, w: number, turn: number, color: Color = INK): Svg =>
   at(
-    x,
-    y,
-    1,
+    [x, y, 1, turn],
     flat(
       [
         [-w / 2, -2.4, 0.4],
@@ -88,7 +86,6 @@ export const brow = (x: number, y: number, w: number, turn: number, color: Color
       ],
       color,
     ),
-    turn,
   );
 
 export const nose = (x: number, y: number, w: number, h: number, color: Color): Svg =>

@@ -20,7 +20,7 @@ function portrait(number: number): Piece {
   const ground = GROUNDS[number % GROUNDS.length]!;
   const head: Svg = fitted(headOf(zombie({ ...player(number), turn: 0.14 })), 88, 92);
   const tile = rrect(0, 0, SIZE, SIZE, 18);
-  const svg = flat(tile, ground) + clip(tile, soft(SIZE / 2, 34, 60, 52, '#ffffff', 0.7) + at(SIZE / 2, 53, 1, head));
+  const svg = flat(tile, ground) + clip(tile, soft(SIZE / 2, 34, 60, 52, '#ffffff', 0.7) + at([SIZE / 2, 53], head));
   return { svg, w: SIZE, h: SIZE };
 }
 

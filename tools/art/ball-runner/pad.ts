@@ -22,4 +22,4 @@ export const ballOnPad = (): Svg =>
   scatter('-66 -62 34, -88 -40 26, 66 -62 34, 88 -40 26', (x, y, high) =>
     stroke(`M${x} ${y}V${y + high}`, '#ffffff', 8),
   ) +
-  at(0, -42, 1, ball(skins[0]!, 46));
+  at([0, -42], ball(skins[0]!, 46));

@@ -42,8 +42,8 @@ const ticket = (): Svg => {
     stroke(rrect(-28, -36, 104, 72, 14), '#d97a12', 3.4);
   return (
     vol(body, '#ffb51f', { soft: 10, line: 6, ink: INK, inside: print }) +
-    at(24, 2, 1, pinkDiamond(72)) +
-    at(-68, 0, 1, flat(star(5, 16, 7), '#fff6cf', `stroke="${INK}" stroke-width="4" paint-order="stroke"`))
+    at([24, 2], pinkDiamond(72)) +
+    at([-68, 0], flat(star(5, 16, 7), '#fff6cf', `stroke="${INK}" stroke-width="4" paint-order="stroke"`))
   );
 };
 
@@ -72,32 +72,29 @@ function cup(color: Color, inside: Svg): Svg {
 }
 
 const winner =
-  scatter('-62 -96 -16, 62 -94 14', (x, y, turn) => at(x, y, 1, ball(skins[x < 0 ? 34 : 29]!, 38), turn)) +
-  at(0, -112, 1, ball(skins[0]!, 58));
+  scatter('-62 -96 -16, 62 -94 14', (x, y, turn) => at([x, y, 1, turn], ball(skins[x < 0 ? 34 : 29]!, 38))) +
+  at([0, -112], ball(skins[0]!, 58));
 
 const treasure = scatter('-58 -86 54, 58 -86 54, -22 -110 62, 34 -116 58, 4 -82 66', (x, y, size) =>
-  at(x, y, 1, pinkDiamond(size)),
+  at([x, y], pinkDiamond(size)),
 );
 
 /** Says that this run was the best so far. */
 const record = (): Svg => {
   const ray = star(16, 186, 160);
   return (
-    at(0, 0, 1, vol(ray, '#e8316a', { soft: 12, line: 7, ink: INK }), 0, 0.38) +
+    at([0, 0, 1, 0, 0.38], vol(ray, '#e8316a', { soft: 12, line: 7, ink: INK })) +
     lettering(0, -2, '新纪录', 96, { colors: '#ffd12d', bend: 5, turn: 4, gap: 1.04, rim: 0.07 })
   );
 };
 
 const stamp = (): Svg =>
   at(
-    0,
-    0,
-    1,
+    [0, 0, 1, -12],
     flat(rrect(-56, -25, 112, 50, 14), '#0f6a4a', `stroke="${INK}" stroke-width="8" paint-order="stroke"`) +
       flat(rrect(-56, -25, 112, 50, 14), '#28c76a') +
       stroke(rrect(-50, -19, 100, 38, 9), '#d8ffe0', 3) +
       label(0, 0, '已领取', 30),
-    -12,
   );
 
 /** What the chosen ball floats above. */
@@ -152,9 +149,9 @@ const logo = (): Svg => {
   return (
     soft(0, 10, 310, 130, '#8a5cff', 0.55) +
     streaks +
-    at(-196, -64, 1, ball(skins[29]!, 50), -12) +
-    at(206, -66, 1, ball(skins[32]!, 46), 12) +
-    at(0, -78, 1, ball(skins[0]!, 58), 4) +
+    at([-196, -64, 1, -12], ball(skins[29]!, 50)) +
+    at([206, -66, 1, 12], ball(skins[32]!, 46)) +
+    at([0, -78, 1, 4], ball(skins[0]!, 58)) +
     lettering(0, 36, '滚球快跑', 146, {
       colors: ['#2fd0ff', '#ff5ab8', '#ffb51f', '#7be03a'],
       rim: 0.11,
@@ -168,14 +165,14 @@ const logo = (): Svg => {
 };
 
 export const prizes: Pictures = {
-  'index/logo': centred(at(0, -5, 0.9, logo()), 600, 260),
-  'index/img_ticketBig': centred(at(0, 0, 1.06, ticket()), 220, 150),
-  'index/img_ticketSamll': centred(at(0, 0, 0.235, ticket()), 48, 34),
-  'game/img_cup': centred(at(0, 14, 0.98, cup('#ffc42e', winner)), 340),
-  'game/img_diamondCup': centred(at(0, 14, 0.98, cup('#b98cf5', treasure)), 340),
+  'index/logo': centred(at([0, -5, 0.9], logo()), 600, 260),
+  'index/img_ticketBig': centred(at([0, 0, 1.06], ticket()), 220, 150),
+  'index/img_ticketSamll': centred(at([0, 0, 0.235], ticket()), 48, 34),
+  'game/img_cup': centred(at([0, 14, 0.98], cup('#ffc42e', winner)), 340),
+  'game/img_diamondCup': centred(at([0, 14, 0.98], cup('#b98cf5', treasure)), 340),
   'game/img_best': centred(record(), 390, 160),
   'sign/img_isGet': centred(stamp(), 130, 92),
-  'index/stage': { svg: at(160, 34, 1, pedestal()), w: 320, h: 130 },
+  'index/stage': { svg: at([160, 34], pedestal()), w: 320, h: 130 },
   'index/img_speed': { svg: gauge(true), w: GAUGE.w, h: GAUGE.h },
   'index/img_speedBg': { svg: gauge(false), w: GAUGE.w, h: GAUGE.h },
 };
@@ -194,10 +191,10 @@ export function nightSky(w = 375, h = 834): Svg {
       ) +
       fade(
         0.62,
-        at(-34, 452, 0.86, tower(3, 14, '#4a34a0', 1)) +
-          at(w - 62, 410, 0.86, tower(3, 14, '#4a34a0', 4)) +
-          at(-50, 612, 1.1, tower(3, 8, '#38267e', 7)) +
-          at(w - 66, 640, 1.1, tower(3, 8, '#38267e', 2)),
+        at([-34, 452, 0.86], tower(3, 14, '#4a34a0', 1)) +
+          at([w - 62, 410, 0.86], tower(3, 14, '#4a34a0', 4)) +
+          at([-50, 612, 1.1], tower(3, 8, '#38267e', 7)) +
+          at([w - 66, 640, 1.1], tower(3, 8, '#38267e', 2)),
       ) +
       soft(w / 2, h, w * 0.8, h * 0.2, '#120833', 0.8),
   );

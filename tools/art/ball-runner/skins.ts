@@ -13,11 +13,11 @@ const outlined = (path: string, color: string, width = 2.6): Svg =>
 
 const petals = (count: number, reach: number, width: number, color: string, heart: string): Svg =>
   Array.from({ length: count }, (_, i) =>
-    at(0, 0, 1, outlined(ellipse(0, -reach * 0.6, width, reach * 0.46), color, 1.8), (i * 360) / count),
+    at([0, 0, 1, (i * 360) / count], outlined(ellipse(0, -reach * 0.6, width, reach * 0.46), color, 1.8)),
   ).join('') + outlined(ellipse(0, 0, reach * 0.3), heart, 1.8);
 
 const heart = (s: number, color: string): Svg =>
-  at(0, 0, s / 20, outlined(smooth('0 18 .1, -20 -4, -12 -18, 0 -8 .1 |'), color));
+  at([0, 0, s / 20], outlined(smooth('0 18 .1, -20 -4, -12 -18, 0 -8 .1 |'), color));
 
 const bolt = 'M8 -40L-20 6H-2L-12 40L22 -8H3L14 -40Z';
 
@@ -65,11 +65,8 @@ const stripe = (y: number): string =>
 
 const leopard = (index: number): Svg =>
   at(
-    0,
-    0,
-    1,
+    [0, 0, 1, index * 70],
     flat('-13 -4, -6 -13, 8 -11, 14 2, 4 12, -9 10', '#7a3f14') + flat(ellipse(1, 0, 7, 6), '#b8781c'),
-    index * 70,
   );
 
 export const skins: readonly BallSkin[] = [
@@ -93,9 +90,7 @@ export const skins: readonly BallSkin[] = [
     lean: -12,
     paint: scatter('0, 120, 240', (y) =>
       at(
-        0,
-        y,
-        1,
+        [0, y],
         flat(
           smooth('-92 -34 .1, -40 -24, 10 -42, 92 -20 .1, 92 -2 .1, 20 -18, -30 -4, -92 -12 .1') +
             smooth('-92 14 .1, -50 24, -8 14, 16 22 .1, -8 32, -50 40, -92 34 .1') +
@@ -119,7 +114,7 @@ export const skins: readonly BallSkin[] = [
       lay(
         30,
         36,
-        at(0, 0, 1, outlined(rrect(-16, -6, 32, 12, 6), '#ffd0b8') + flat(rrect(-5, -4, 10, 8, 1), '#e89a80'), 30),
+        at([0, 0, 1, 30], outlined(rrect(-16, -6, 32, 12, 6), '#ffd0b8') + flat(rrect(-5, -4, 10, 8, 1), '#e89a80')),
       ),
   },
   // 4: tiger
@@ -241,9 +236,7 @@ export const skins: readonly BallSkin[] = [
         0,
         0,
         at(
-          0,
-          0,
-          1,
+          [0, 0, 1, -14],
           stroke('M-38 6Q-40 -12 0 -12T38 6', '#ffd08a', 6) +
             vol(ellipse(0, 0, 24), '#ff7ac0', {
               soft: 8,
@@ -252,7 +245,6 @@ export const skins: readonly BallSkin[] = [
               inside: flat(rrect(-30, -8, 60, 6), '#ffb0dc') + flat(rrect(-30, 6, 60, 5), '#e04aa0'),
             }) +
             cord('M-38 2Q-36 18 0 18T38 2', '#ffd08a', 6, INK, 10),
-          -14,
         ),
       ),
   },
@@ -267,7 +259,7 @@ export const skins: readonly BallSkin[] = [
         outlined(ellipse(0, 0, 26), '#ffb800') +
         flat(ellipse(0, 0, 22), '#fffbe0') +
         scatter('0, 60, 120, 180, 240, 300', (a) =>
-          at(0, 0, 1, flat('0 -3 .2, 8 -15 .5, 0 -20, -8 -15 .5', '#ffd81f'), a),
+          at([0, 0, 1, a], flat('0 -3 .2, 8 -15 .5, 0 -20, -8 -15 .5', '#ffd81f')),
         ),
     ),
   },
@@ -342,7 +334,7 @@ export const skins: readonly BallSkin[] = [
     base: '#6a2fa7',
     lean: -8,
     paint:
-      at(0, -20, 1, slime('#7ef03a', '#2a5a1a')) +
+      at([0, -20], slime('#7ef03a', '#2a5a1a')) +
       gore('#7ef03a', -116, -70) +
       flat(ellipse(-44, -48, 9, 6) + ellipse(30, -56, 12, 6), '#d8ffb0') +
       layAll('34 62 0 .9, -30 92 0 .7, 4 120 0 .6', outlined(ellipse(0, 0, 11), '#7ef03a')) +
@@ -354,9 +346,7 @@ export const skins: readonly BallSkin[] = [
     lean: -10,
     paint: scatter('0, 180', (y) =>
       at(
-        0,
-        y,
-        1,
+        [0, y],
         stroke('M-92 -50Q-40 -80 0 -56T92 -60M-92 56Q-40 30 10 60T92 50M-92 72Q-40 48 10 78T92 68', '#6ab8ff', 6) +
           stroke('M4 0a8 8 0 1 0 -10 8a18 18 0 1 0 -10 -26a30 30 0 1 1 0 44', '#ffe04a', 8) +
           stroke('M4 0a8 8 0 1 0 -10 8', '#ffffff', 4) +
@@ -470,8 +460,8 @@ export const skins: readonly BallSkin[] = [
       layAll(
         '0 0 0 1.2, 0 180 40 1',
         () =>
-          scatter('0, 72, 144, 216, 288', (a) => at(0, 0, 1, outlined(ellipse(0, -22, 20, 17), '#f0284a'), a)) +
-          scatter('36, 108, 180, 252, 324', (a) => at(0, 0, 1, outlined(ellipse(0, -12, 13, 11), '#ff5a70'), a)) +
+          scatter('0, 72, 144, 216, 288', (a) => at([0, 0, 1, a], outlined(ellipse(0, -22, 20, 17), '#f0284a'))) +
+          scatter('36, 108, 180, 252, 324', (a) => at([0, 0, 1, a], outlined(ellipse(0, -12, 13, 11), '#ff5a70'))) +
           outlined(ellipse(0, 0, 10), '#ff8a90') +
           stroke('M4 -2a5 5 0 1 0 -5 6', INK, 2.4),
       ),

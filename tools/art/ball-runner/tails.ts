@@ -27,11 +27,11 @@ interface Look {
 
 const beside = (places: string, draw: (index: number) => Svg): Svg => {
   let index = 0;
-  return scatter(places, (x, y, turn, scale) => at(x, y, scale || 1, draw(index++), turn));
+  return scatter(places, (x, y, turn, scale) => at([x, y, scale || 1, turn], draw(index++)));
 };
 const down = (count: number, draw: (index: number) => Svg): Svg =>
-  Array.from({ length: count }, (_, i) => at(w / 2, (h * (i + 0.6)) / count, 1, draw(i))).join('');
-const long = (svg: Svg): Svg => at(0, 0, 1, svg, 0, 1.7);
+  Array.from({ length: count }, (_, i) => at([w / 2, (h * (i + 0.6)) / count], draw(i))).join('');
+const long = (svg: Svg): Svg => at([0, 0, 1, 0, 1.7], svg);
 const lines = (colors: readonly Color[]): Svg =>
   colors.map((color, i) => flat(rrect((i * w) / colors.length, 0, w / colors.length + 0.5, h), color)).join('');
 
@@ -91,11 +91,11 @@ export const tails: readonly Look[] = [
   },
   {
     colors: ['#f0d8ff', '#b46aff', '#6a2ae0'],
-    on: beside('15 28 0 1, 33 72 0 1, 15 116 0 1, 33 160 0 1', () => at(0, 0, 1, flat(note, '#ffffff'), 0, 1.4)),
+    on: beside('15 28 0 1, 33 72 0 1, 15 116 0 1, 33 160 0 1', () => at([0, 0, 1, 0, 1.4], flat(note, '#ffffff'))),
   },
   {
     colors: ['#4a4060', '#2a2240', '#16101f'],
-    on: down(6, (i) => at(0, 0, 1, flat(bone, '#fff8e6'), i % 2 ? 34 : -34)),
+    on: down(6, (i) => at([0, 0, 1, i % 2 ? 34 : -34], flat(bone, '#fff8e6'))),
   },
   {
     colors: ['#4ff9ff'],
@@ -110,7 +110,10 @@ export const tails: readonly Look[] = [
   {
     colors: ['#7fe8ff', '#3ea8f0', '#2a5ad0'],
     on: down(4, () =>
-      at(0, 0, 1, flat(poly('-14 -5, -8 -14 | 0 16'), '#ffffff') + flat(poly('-5 -5, 5 -5, 0 16'), '#a8f0ff'), 0, 1.3),
+      at(
+        [0, 0, 1, 0, 1.3],
+        flat(poly('-14 -5, -8 -14 | 0 16'), '#ffffff') + flat(poly('-5 -5, 5 -5, 0 16'), '#a8f0ff'),
+      ),
     ),
   },
   {

@@ -17,7 +17,7 @@ export function tower(columns: number, rows: number, color: Color, seed: number)
     const dice = (i * 37 + seed * 53 + (i % columns) * 11) % 17;
     const pane = rrect(0, 0, 20, 26, 7);
     const light = flat(pane, dice < 6 ? LIGHTS[dice % 3]! : mix(color, '#1b0b35', 0.4));
-    return at(...place, 1, light + (dice === 0 || dice === 4 ? clip(pane, dweller) : ''));
+    return at(place, light + (dice === 0 || dice === 4 ? clip(pane, dweller) : ''));
   });
   const width = 12 + columns * 32;
   return flat(rrect(0, 0, width, 26 + rows * 40, 6), color, `stroke="${INK}" stroke-width="5"`) + panes.join('');

@@ -14,12 +14,12 @@ const [W, H] = [310, 141];
 /** A ball that comes along and draws its trail. */
 function trailView(index: number): Piece {
   const length = 236;
-  const ribbon = at(262, 47, 46 / TAIL.w, tail(index, 0.9, 0.12), 90, length / TAIL.h);
+  const ribbon = at([262, 47, 46 / TAIL.w, 90, length / TAIL.h], tail(index, 0.9, 0.12));
   return {
     svg:
       soft(W / 2, 122, 140, 12, '#120833', 0.45) +
       ribbon +
-      at(258, 70, 1, ball(skins[index === 0 ? 0 : TRAIL_BALLS[index % TRAIL_BALLS.length]!]!, 44), -8),
+      at([258, 70, 1, -8], ball(skins[index === 0 ? 0 : TRAIL_BALLS[index % TRAIL_BALLS.length]!]!, 44)),
     w: W,
     h: H,
   };
@@ -40,7 +40,7 @@ function plan(index: number, color: Color): Svg {
   const paint = (light: number): Color =>
     light < 0.9 ? mix('#2c1152', color, light / 0.9) : mix(color, '#ffffff', 0.75 * (light - 0.9));
   const patches = grounds[index]!.map(([light, path]) => flat(path, paint(light)));
-  return at(WIDE / 2, LONG, LANE, patches.join(''), 0, -LANE);
+  return at([WIDE / 2, LONG, LANE, 0, -LANE], patches.join(''));
 }
 
 /** What lies on the ground as one sees it from the road: strip by strip from the horizon down. */
@@ -103,7 +103,7 @@ function groundView(index: number): Piece {
           flat(floor, mix('#2c1152', TINTS[index]!, 0.4)) +
           inDepth(plan(index, TINTS[index]!), EYES[index]!, W, horizon, H) +
           flat(rrect(0, horizon, W, 22), haze) +
-          at(W / 2 - 42, 100, 1, ball(skins[RIDERS[index]!]!, 20)),
+          at([W / 2 - 42, 100], ball(skins[RIDERS[index]!]!, 20)),
       ) +
       stroke(body, INK, 6) +
       stroke(rrect(6, 6, W - 12, H - 12, 15), '#ffffff', 2.4, 'opacity=".55"'),

@@ -34,8 +34,8 @@ const appIcon: Piece = {
   svg: clip(
     rrect(0, 0, 64, 64, 15),
     flat(rrect(0, 0, 64, 64), '#9a6cf2') +
-      at(32, 34, 1, rays(50, '#ffe9a0', 10, 0.9)) +
-      at(32, 59, 0.37, headOf(zombie({ ...cast.boss, turn: 0.1 }))),
+      at([32, 34], rays(50, '#ffe9a0', 10, 0.9)) +
+      at([32, 59, 0.37], headOf(zombie({ ...cast.boss, turn: 0.1 }))),
   ),
   w: 64,
   h: 64,
@@ -45,7 +45,9 @@ const appIcon: Piece = {
 const walker = zombie(cast.jogger);
 const walk = grounded(walker, clips.walk);
 const film: Piece = {
-  svg: Array.from({ length: 8 }, (_, i) => at(64 + i * 100, 131, 0.48, shadow() + frame(walker, walk, i / 8))).join(''),
+  svg: Array.from({ length: 8 }, (_, i) => at([64 + i * 100, 131, 0.48], shadow() + frame(walker, walk, i / 8))).join(
+    '',
+  ),
   w: 800,
   h: 140,
 };
@@ -56,7 +58,7 @@ export default {
   scale: 3,
   quality: 80,
   pictures: {
-    logo: centred(at(0, 14, 0.44, boxLogo()), 240, 188),
+    logo: centred(at([0, 14, 0.44], boxLogo()), 240, 188),
     'icon.png': appIcon,
     walk: film,
     ...Object.fromEntries(gameCovers),

@@ -11,7 +11,7 @@ const around = (list: Readonly<Record<string, string>>, wide: number, high = wid
 export default {
   pictures: {
     ...bullets,
-    'bullet/tail': { svg: at(0, 10, 1, tail()), w: 130, h: 20, anchor: [0, 0.5] },
+    'bullet/tail': { svg: at([0, 10], tail()), w: 130, h: 20, anchor: [0, 0.5] },
     ...pots,
     ...around(drops, 90),
     ...around(words, 124, 76),

@@ -34,13 +34,13 @@ const moneyTree = (): Svg =>
   crown(92, -190, 76, '#5fb53a') +
   crown(0, -250, 102, '#84cf4a') +
   scatter('-110 -196 1, -58 -238 .86, 8 -292 1, 62 -230 .9, 112 -190 1, 0 -206 1.06', (x, y, size) =>
-    at(x, y, size, coin()),
+    at([x, y, size], coin()),
   ) +
   scatter('-140 -160 .5, 140 -152 .5, -36 -318 .6, 66 -296 .5, -30 -176 .5', (x, y, size) =>
-    at(x, y, size, blossom(56, '#ff9fc0')),
+    at([x, y, size], blossom(56, '#ff9fc0')),
   ) +
-  at(-52, 2, 0.9, leaf(0, 0, 40, 14, -30, '#6dbb44')) +
-  at(54, 4, 0.9, leaf(0, 0, 40, 14, 30, '#6dbb44')) +
+  at([-52, 2, 0.9], leaf(0, 0, 40, 14, -30, '#6dbb44')) +
+  at([54, 4, 0.9], leaf(0, 0, 40, 14, 30, '#6dbb44')) +
   scatter('-150 -262 20, 150 -270 24, 96 -338 16', (x, y, size) => spark(x, y, size, '#fffbe0'));
 
 /** A phone whose first screen holds the garden, between others. */
@@ -52,7 +52,7 @@ const homeScreen = (): Svg =>
     flat(rrect(x - 17, y - 17, 34, 34, 9), x < 0 ? '#ffd68a' : x > 0 ? '#a9dc8c' : '#c9b2f4'),
   ) +
   soft(0, -44, 46, 46, '#fff6a0', 0.95) +
-  at(0, -44, 1.15, blossom(60, '#ff9fc0')) +
+  at([0, -44, 1.15], blossom(60, '#ff9fc0')) +
   flat(ellipse(0, 134, 9), '#d9c8f4');
 
 /** A browser whose menu shines. */
@@ -67,10 +67,10 @@ const browserMenu = (): Svg =>
   scatter('75 -30 1, 75 0 0, 75 30 0, 75 58 0', (x, y, isLit) =>
     flat(rrect(x - 40, y - 8, 80, 16, 8), isLit ? '#ff9fc0' : '#e6cfa4'),
   ) +
-  at(-62, 20, 1.3, blossom(70, '#ff9fc0'));
+  at([-62, 20, 1.3], blossom(70, '#ff9fc0'));
 
 const pictures: Pictures = {
-  'page/tree': centred(at(0, 180, 1, moneyTree()), 400, 420),
+  'page/tree': centred(at([0, 180], moneyTree()), 400, 420),
   'page/menu': centred(browserMenu(), 310, 310),
   'page/home-screen': centred(homeScreen(), 260, 340),
 };

@@ -26,7 +26,7 @@ import { corn } from './toys';
 const WATER = '#4ab8f5';
 
 const star = (size: number, color: Color): Svg =>
-  at(0, 0, size, flat('0 -10 .1, 3 -3, 10 0 .1, 3 3, 0 10 .1 |', color));
+  at([0, 0, size], flat('0 -10 .1, 3 -3, 10 0 .1, 3 3, 0 10 .1 |', color));
 
 /** Pollen flies: small, since fourteen plants may hit the same zombie. */
 const hit: Moment = (way) =>
@@ -43,9 +43,7 @@ const crit: Moment = (way) => {
     leaving(way, 0.55),
     soft(0, 0, 66, 66, '#ff8a3a', 0.7) +
       at(
-        0,
-        0,
-        size,
+        [0, 0, size],
         flat(rays(9, 62, 24), '#ff4a5a') + flat(rays(9, 44, 18), '#ffc23a') + flat(rays(9, 24, 11), '#fffbe0'),
       ) +
       ring(8, 30 + 34 * out(way), (i) => star(0.8, i % 2 ? '#ff7a5a' : '#fff2a0')),
@@ -57,7 +55,7 @@ const splash: Moment = (way) =>
   fade(
     leaving(way, 0.5),
     puffs(8, 18 + 18 * out(way), 17 * (1 - 0.4 * way), WATER) +
-      at(0, -2, 0.9, puffs(8, 18 + 18 * out(way), 15 * (1 - 0.4 * way), '#f2fcff')) +
+      at([0, -2, 0.9], puffs(8, 18 + 18 * out(way), 15 * (1 - 0.4 * way), '#f2fcff')) +
       ring(9, 28 + 32 * out(way), bits.drops(WATER), 0.4),
   );
 
@@ -81,9 +79,9 @@ const dead: Moment = (way) => {
     fade(
       leaving(way, 0.3),
       puffs(9, 26 + 26 * out(way), 24 * (1 - 0.45 * way), '#c9b0e8') +
-        at(-2, -4, 1, puffs(9, 25 + 25 * out(way), 20 * (1 - 0.45 * way), '#f4ecff')) +
+        at([-2, -4], puffs(9, 25 + 25 * out(way), 20 * (1 - 0.45 * way), '#f4ecff')) +
         ring(8, 40 + 36 * out(way), bits.leaves('#ff9ab8'), 0.3),
-    ) + (way > 0.12 ? fade(leaving(way, 0.6), at(4 * Math.sin(way * 9), 16 - up, 0.95, soul + face)) : '')
+    ) + (way > 0.12 ? fade(leaving(way, 0.6), at([4 * Math.sin(way * 9), 16 - up, 0.95], soul + face)) : '')
   );
 };
 
@@ -114,9 +112,7 @@ const circ: Moment = (way) => {
     turning
       .map(({ x, y, near }) =>
         at(
-          x,
-          y,
-          1 + 0.28 * near,
+          [x, y, 1 + 0.28 * near],
           vol('0 -13 .1, 4 -4, 13 -3 .1, 6 4, 8 13 .1, 0 7 |', '#ffd83a', {
             soft: 3,
             line: 2.6,
@@ -140,7 +136,7 @@ const violent: Moment = (way) => {
       [x + 9, -high * 0.5],
       [x + 12, 0, 0.4],
     ]);
-    return flat(path, i % 2 ? '#ff7a3a' : '#ffb02e') + at(x * 0.45, 0, 0.55, flat(path, '#fff0a0'));
+    return flat(path, i % 2 ? '#ff7a3a' : '#ffb02e') + at([x * 0.45, 0, 0.55], flat(path, '#fff0a0'));
   };
   return soft(0, -34, 72, 60, '#ff9a3a', 0.5) + fade(0.9, [0, 6, 1, 5, 2, 4, 3].map(tongue).join(''));
 };
@@ -181,13 +177,11 @@ const jet: Moment = (way) => {
       .join('') +
     (foam
       ? at(
-          to,
-          0,
-          0.62,
+          [to, 0, 0.62],
           puffs(8, 26, 17, WATER, way) + puffs(8, 25, 14, '#f4fdff', way) + ring(6, 52, bits.drops(WATER)),
         )
       : '');
-  return at(-LONG / 2, 0, 1, fade(way > 0.85 ? 0.6 : 1, body));
+  return at([-LONG / 2, 0], fade(way > 0.85 ? 0.6 : 1, body));
 };
 
 /** A handful of popcorn flies in a fan to the upper left, and comes down. */
@@ -198,12 +192,10 @@ const corns: Moment = (way) => {
     const reach = (110 + ((i * 37) % 90)) * far;
     const x = Math.cos(angle) * reach;
     const y = Math.sin(angle) * reach * 0.95 + 46 * way * way;
-    return at(x, y, 0.8 + ((i * 3) % 4) * 0.12, corn(1), way * 200 + i * 40);
+    return at([x, y, 0.8 + ((i * 3) % 4) * 0.12, way * 200 + i * 40], corn(1));
   };
   return at(
-    90,
-    66,
-    1,
+    [90, 66],
     (way < 0.24 ? flat(rays(8, 40, 18), '#ffe66a') : '') +
       fade(leaving(way, 0.7), Array.from({ length: 10 }, (_, i) => kernel(i)).join('')),
   );
@@ -220,7 +212,7 @@ const firework =
         const angle = ((i + start) / count) * 2 * Math.PI;
         const [x, y] = [Math.cos(angle) * reach, Math.sin(angle) * reach + 26 * way * way];
         const tail = `M${(x * 0.72).toFixed(1)} ${(y * 0.72).toFixed(1)}L${x.toFixed(1)} ${y.toFixed(1)}`;
-        return stroke(tail, paint, 5 * (1.1 - way)) + at(x, y, 0.55, star(1, '#ffffff'));
+        return stroke(tail, paint, 5 * (1.1 - way)) + at([x, y, 0.55], star(1, '#ffffff'));
       }).join('');
     return fade(
       leaving(way, 0.5),
@@ -232,10 +224,10 @@ const firework =
 const rain: Moment = (way) => {
   const drops = Array.from({ length: 5 }, (_, i) => {
     const y = ((way + i * 0.37) % 1) * 60;
-    return at(-36 + i * 18, 20 + y, 1, fade(+(1 - y / 70).toFixed(2), bits.drops('#6ac0f5')(i)));
+    return at([-36 + i * 18, 20 + y], fade(+(1 - y / 70).toFixed(2), bits.drops('#6ac0f5')(i)));
   });
   const cloud = smooth('-58 16, -64 -8, -44 -24, -26 -44, 4 -46, 24 -30, 50 -24, 62 -2, 52 16 .4, 0 20');
-  return drops.join('') + at(0, 3 * Math.sin(way * 6.28), 1, vol(cloud, '#9a92c0', { soft: 12 }));
+  return drops.join('') + at([0, 3 * Math.sin(way * 6.28)], vol(cloud, '#9a92c0', { soft: 12 }));
 };
 
 const moments: Readonly<Record<FlipBookName, readonly [moment: Moment, wide: number, high?: number]>> = {

@@ -10,9 +10,9 @@ const SIZE = 96;
 const ready = (name: string, saturation?: number): Svg =>
   icon(name, 88, saturation === undefined ? {} : { saturation });
 
-const bunch = (color: Color): Svg => at(0, 12, 1.15, sprig(1, color));
+const bunch = (color: Color): Svg => at([0, 12, 1.15], sprig(1, color));
 const petals = (color: Color): Svg =>
-  scatter('-26 14 .8, 20 22 .7, 2 -8 .9, 30 -20 .6, -24 -26 .6', (x, y, size) => at(x, y, size, blossom(34, color)));
+  scatter('-26 14 .8, 20 22 .7, 2 -8 .9, 30 -20 .6, -24 -26 .6', (x, y, size) => at([x, y, size], blossom(34, color)));
 
 /** A fence of so many pales with these tops. */
 const fence = (color: Color, tops: 'flat' | 'sharp' | 'round'): Svg =>
@@ -33,7 +33,7 @@ const fence = (color: Color, tops: 'flat' | 'sharp' | 'round'): Svg =>
 const arch = (): Svg =>
   cord('M-32 36V-8A32 32 0 0 1 32 -8V36', '#fff6ea', 11, INK, 18) +
   scatter('-32 10 .7, -30 -16 .8, -14 -36 .8, 10 -38 .9, 29 -20 .7, 33 6 .8', (x, y, size) =>
-    at(x, y, size, blossom(30, '#ff9fc0')),
+    at([x, y, size], blossom(30, '#ff9fc0')),
   );
 
 const bridge = (): Svg =>
@@ -51,7 +51,7 @@ const decorations: readonly Svg[] = [
   ready('maple-leaf'),
   ready('fallen-leaf'),
   ready('cherry-blossom'),
-  at(0, 10, 0.6, ready('rock')),
+  at([0, 10, 0.6], ready('rock')),
   ready('rock'),
   ready('mushroom'),
   ready('candle'),
@@ -62,7 +62,7 @@ const decorations: readonly Svg[] = [
   ready('mountain'),
   ready('deciduous-tree') +
     scatter('-16 -16, 6 -26, 18 -6, -4 -4', (x, y) => bead(x, y, 6, '#f0504c', { ink: INK, line: 2 })),
-  ready('deciduous-tree') + scatter('-16 -16, 6 -26, 18 -6, -4 -4', (x, y) => at(x, y, 0.5, blossom(30, '#ff9fc0'))),
+  ready('deciduous-tree') + scatter('-16 -16, 6 -26, 18 -6, -4 -4', (x, y) => at([x, y, 0.5], blossom(30, '#ff9fc0'))),
   ready('rosette'),
   ready('wrapped-gift'),
   ready('candy'),
@@ -79,7 +79,7 @@ const backgrounds: readonly Svg[] = [
   ready('duck'),
   ready('christmas-tree'),
   ready('evergreen-tree'),
-  at(0, 4, 0.9, arch()),
+  at([0, 4, 0.9], arch()),
 ];
 
 /** A jar, and how high the gems lie in it. */
@@ -88,7 +88,7 @@ function jar(gems: string): Svg {
   return (
     soft(0, 38, 44, 10, '#2a1f4a', 0.4) +
     flat(glass, '#d6f2ff', 'opacity=".75"') +
-    (gems && scatter(gems, (x, y) => at(x, y, 1, diamond(28)))) +
+    (gems && scatter(gems, (x, y) => at([x, y], diamond(28)))) +
     stroke(glass, INK, 4.5) +
     stroke('M-25 -8Q-30 12 -25 26', '#ffffff', 5, 'opacity=".85"') +
     inked(rrect(-33, -38, 66, 18, 6), '#f4709c', 5, 4)

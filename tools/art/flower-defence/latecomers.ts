@@ -103,7 +103,7 @@ const strawHat =
   flat(ellipse(32, -162, 3.4), '#ffffff');
 
 const straw = (x: number, y: number, turn: number): Svg =>
-  at(x, y, 1, stroke('M0 0L-10 20M0 0L0 24M0 0L10 20M0 0L-4 22M0 0L5 22', '#e8b83a', 4.4), turn);
+  at([x, y, 1, turn], stroke('M0 0L-10 20M0 0L0 24M0 0L10 20M0 0L-4 22M0 0L5 22', '#e8b83a', 4.4));
 
 const pumpkin =
   vol(
@@ -152,13 +152,10 @@ const net =
   ) +
   cord(ellipse(-6, -100, 46, 15), '#ffcf3f', 5, '#3a1a2e', 10) +
   at(
-    0,
-    -140,
-    1,
+    [0, -140, 1, 14],
     cluster([ellipse(-10, -5, 10, 9), ellipse(10, -5, 10, 9), ellipse(-7, 8, 7, 6), ellipse(7, 8, 7, 6)], '#ff7ab8', {
       soft: 3,
     }) + stroke('M0 -10V12', '#3a1a2e', 4),
-    14,
   );
 
 const board = (color: Color, stripe: Color): Svg =>
@@ -176,7 +173,7 @@ const tuba =
 const bouquet =
   cord('M0 0L-38 -54M0 0L36 -56M0 0V-84', '#5a9a3a', 5) +
   scatter('0 -92 2, -38 -60 0, 38 -62 1, -20 -80 3, 22 -80 0, 0 -54 3', (x, y, kind) =>
-    at(x, y, 1, blossom((['#ff7aa8', '#ff9a3f', '#ffffff', '#a87af5'] as const)[kind]!, 23)),
+    at([x, y], blossom((['#ff7aa8', '#ff9a3f', '#ffffff', '#a87af5'] as const)[kind]!, 23)),
   ) +
   vol('-34 -36 .2, 34 -36 .2, 8 42 .2, -8 42 .2', '#fff0dc', {
     soft: 5,
@@ -243,7 +240,7 @@ const topiary =
   vol(ellipse(2, -122, 58, 32), '#4fa84a', { soft: 9 }) +
   vol(ellipse(2, -168, 36, 24), '#5fbe54', { soft: 8 }) +
   vol(ellipse(2, -204, 20, 18), '#7ad060', { soft: 6 }) +
-  scatter('-30 -120, 10 -132, 36 -116, -8 -170, 18 -164, 4 -206', (x, y) => at(x, y, 1, blossom('#ffffff', 13)));
+  scatter('-30 -120, 10 -132, 36 -116, -8 -170, 18 -164, 4 -206', (x, y) => at([x, y], blossom('#ffffff', 13)));
 
 const royal =
   vol(poly('-46 -92, -58 -146, -28 -122, 0 -158, 30 -122, 62 -148, 50 -90'), '#ffcf3f', {
@@ -258,7 +255,7 @@ const mantle = vol('-36 -64 .3, 36 -66 .3, 76 -20, 88 44 .2, 40 54, 0 48, -44 50
   inside: stroke('M90 46Q40 62 -46 50', '#fff6e8', 18),
 });
 
-const sceptre = cord('M0 40V-120', '#ffcf3f', 7) + at(0, -144, 1, blossom('#ff5a7a', 40));
+const sceptre = cord('M0 40V-120', '#ffcf3f', 7) + at([0, -144], blossom('#ff5a7a', 40));
 
 export const latecomers = {
   gnome: {
@@ -293,7 +290,7 @@ export const latecomers = {
     shoes: '#8a4a3a',
     w: 27,
     grip: true,
-    wear: () => ({ hat: beret, hold: upright(at(-6, -14, 1.2, palette)) }),
+    wear: () => ({ hat: beret, hold: upright(at([-6, -14, 1.2], palette)) }),
   },
   partygoer: {
     skin: '#c0a0f0',
@@ -306,7 +303,7 @@ export const latecomers = {
     sole: '#ff5a6a',
     w: 28,
     grip: true,
-    wear: () => ({ hair: wear.curls('#ff8a3a'), holdB: upright(at(0, 0, 0.94, balloons)) }),
+    wear: () => ({ hair: wear.curls('#ff8a3a'), holdB: upright(at([0, 0, 0.94], balloons)) }),
   },
   birdwatcher: {
     skin: '#9ac88a',
@@ -345,7 +342,7 @@ export const latecomers = {
     w: 33,
     belly: 6,
     grip: true,
-    wear: () => ({ hat: pumpkin, hold: upright(at(-4, 14, 1.16, lantern)) }),
+    wear: () => ({ hat: pumpkin, hold: upright(at([-4, 14, 1.16], lantern)) }),
   },
   sprinkler: {
     skin: '#7ac8e8',
@@ -372,7 +369,7 @@ export const latecomers = {
     shoes: '#7a5a3a',
     w: 27,
     grip: true,
-    wear: () => ({ hair: wear.bun('#8a4a2a'), holdB: upright(at(0, 0, 0.92, net)) }),
+    wear: () => ({ hair: wear.bun('#8a4a2a'), holdB: upright(at([0, 0, 0.92], net)) }),
   },
   surfer: {
     skin: '#e8b070',
@@ -387,7 +384,7 @@ export const latecomers = {
     },
     legs: { color: '#ff5aa0', short: true, inside: scatter('-6 4, 6 12', (x, y) => flat(ellipse(x, y, 4), '#ffffff')) },
     w: 28,
-    wear: () => ({ hair: wear.bob('#ffe06a'), back: at(34, 26, 1, board('#4ad8e8', '#ffffff'), 14) }),
+    wear: () => ({ hair: wear.bob('#ffe06a'), back: at([34, 26, 1, 14], board('#4ad8e8', '#ffffff')) }),
   },
   tubist: {
     skin: '#d88ab0',
@@ -408,7 +405,7 @@ export const latecomers = {
     w: 35,
     belly: 9,
     grip: true,
-    wear: () => ({ hat: wear.cap('#d8303f', '#ffcf3f'), back: at(26, -34, 1, tuba) }),
+    wear: () => ({ hat: wear.cap('#d8303f', '#ffcf3f'), back: at([26, -34], tuba) }),
   },
   florist: {
     skin: '#b8d88a',
@@ -422,7 +419,7 @@ export const latecomers = {
     w: 30,
     belly: 4,
     grip: true,
-    wear: () => ({ hair: wear.curls('#8a5af0'), holdB: upright(at(-4, -6, 1.1, bouquet)) }),
+    wear: () => ({ hair: wear.curls('#8a5af0'), holdB: upright(at([-4, -6, 1.1], bouquet)) }),
   },
   knight: {
     skin: '#a0a8d8',
@@ -436,7 +433,7 @@ export const latecomers = {
     sole: '#5a6488',
     w: 34,
     grip: true,
-    wear: () => ({ hat: colander, hold: at(0, 26, 1, lid), holdB: upright(at(0, 0, 1.1, ladle)) }),
+    wear: () => ({ hat: colander, hold: at([0, 26], lid), holdB: upright(at([0, 0, 1.1], ladle)) }),
   },
   snail: {
     skin: '#b8d87a',
@@ -448,7 +445,7 @@ export const latecomers = {
     legs: { color: '#b89a4a' },
     w: 30,
     belly: 4,
-    wear: () => ({ hat: feelers, back: at(2, 10, 1.1, shell) }),
+    wear: () => ({ hat: feelers, back: at([2, 10, 1.1], shell) }),
   },
   sunbather: {
     skin: '#f08a7a',
@@ -465,7 +462,7 @@ export const latecomers = {
     w: 36,
     belly: 12,
     grip: true,
-    wear: () => ({ hat: sunshade, hold: upright(at(0, -6, 1.2, icecream)) }),
+    wear: () => ({ hat: sunshade, hold: upright(at([0, -6, 1.2], icecream)) }),
   },
   topiary: {
     skin: '#e8c0e0',

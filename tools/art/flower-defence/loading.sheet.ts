@@ -18,9 +18,7 @@ const MIDDLE = W / 2;
 
 const cloud = (x: number, y: number, size: number): Svg =>
   at(
-    x,
-    y,
-    size,
+    [x, y, size],
     flat(
       ellipse(-46, 6, 34, 20) + ellipse(44, 8, 38, 20) + ellipse(-8, -10, 42, 34) + rrect(-74, 4, 150, 24, 12),
       '#ffffff',
@@ -33,7 +31,10 @@ const meadow = (y: number, bend: number, color: Color): Svg =>
 
 /** All put on a face for the photograph. */
 const sitter = ({ puppet, clips }: Actor, x: number, y: number, size: number, moment: number, turned = false): Svg =>
-  at(x, y, size, shadow(44) + at(0, 0, turned ? -1 : 1, still(frame(puppet, clips.idle!, moment), size * 1.6), 0, 1));
+  at(
+    [x, y, size],
+    shadow(44) + at([0, 0, turned ? -1 : 1, 0, 1], still(frame(puppet, clips.idle!, moment), size * 1.6)),
+  );
 
 const lane = (): Svg =>
   flat(
@@ -52,7 +53,7 @@ const things = Array.from({ length: 54 }, (_, i) => {
   const [x, y] = [(i * 113 + 40) % W, 1050 + ((i * 67) % 520)];
   if (Math.abs(x - MIDDLE) < 60 + (y - 1000) * 0.55) return '';
   const colors = ['#ffffff', '#ffe05a', '#ff9ac0'] as const;
-  return at(x, y, 1.3, i % 3 ? grassTuft('#5faf3f') : flower(colors[i % 3]!));
+  return at([x, y, 1.3], i % 3 ? grassTuft('#5faf3f') : flower(colors[i % 3]!));
 }).join('');
 
 const petals = (
@@ -65,25 +66,25 @@ const petals = (
     [530, 560, 10],
   ] as const
 )
-  .map(([x, y, turn], i) => at(x, y, 1, loosePetal(1.5, i % 2 ? '#ff9fc0' : '#ffd9e4', turn)))
+  .map(([x, y, turn], i) => at([x, y], loosePetal(1.5, i % 2 ? '#ff9fc0' : '#ffd9e4', turn)))
   .join('');
 
 /** The family before its house, and a zombie that would like to be in the picture. */
 const poster = (): Svg =>
   sky(W, 980, '#4fb4f4', '#96dcfb', '#d6f4ff', '#fff2d0') +
-  at(MIDDLE, 700, 1, rays(900, '#fffbe0', 16, 0.5)) +
+  at([MIDDLE, 700], rays(900, '#fffbe0', 16, 0.5)) +
   cloud(120, 250, 1.1) +
   cloud(610, 300, 1) +
   cloud(430, 130, 0.8) +
   meadow(800, 50, '#b9e88a') +
-  at(70, 862, 1.2, props.tree()) +
-  at(664, 872, 1.3, props.tree()) +
+  at([70, 862, 1.2], props.tree()) +
+  at([664, 872, 1.3], props.tree()) +
   meadow(930, 30, '#a3da68') +
   lane() +
   sitter(zombies.rival, 590, 1010, 0.86, 0.3) +
-  at(610, 1024, 1.3, props.hedge()) +
-  at(110, 1026, 1.2, props.hedge()) +
-  at(MIDDLE - 160 * 1.42, 590, 1.42, cottage.whole()) +
+  at([610, 1024, 1.3], props.hedge()) +
+  at([110, 1026, 1.2], props.hedge()) +
+  at([MIDDLE - 160 * 1.42, 590, 1.42], cottage.whole()) +
   things +
   sitter(plantOf(8), 176, 1130, 1.7, 0.1, true) +
   sitter(plantOf(12), 540, 1136, 1.7, 0.5) +

@@ -24,27 +24,27 @@ function pot(color: Color, sign: Svg): Svg {
       { soft: 5 },
     ) +
     vol(rrect(-41, -64, 82, 20, 7), color, { soft: 5 }) +
-    at(0, -25, 1, sign)
+    at([0, -25], sign)
   );
 }
 
 /** By their numbers: what comes by itself, by bee, and from the shop. */
 export const pots = {
-  'pot/1': pot('#e8845a', at(0, 0, 0.62, blossom(34, '#fff0f6'))),
-  'pot/2': pot('#ffc42e', at(0, 0, 0.62, blossom(34, '#ff8fb8'))),
-  'pot/3': pot('#b07af5', at(0, 0, 0.5, diamond(40))),
-  'pot/4': soft(0, -2, 52, 14, '#2a1f4a', 0.5) + at(0, -44, 1.62, treasure()),
+  'pot/1': pot('#e8845a', at([0, 0, 0.62], blossom(34, '#fff0f6'))),
+  'pot/2': pot('#ffc42e', at([0, 0, 0.62], blossom(34, '#ff8fb8'))),
+  'pot/3': pot('#b07af5', at([0, 0, 0.5], diamond(40))),
+  'pot/4': soft(0, -2, 52, 14, '#2a1f4a', 0.5) + at([0, -44, 1.62], treasure()),
 };
 
 /** What springs out of hamster and thief. */
 export const drops = {
-  'drop/gold-1': at(0, 0, 1, coin(54), -12),
+  'drop/gold-1': at([0, 0, 1, -12], coin(54)),
   'drop/gold-2': heap(coin, 3, 40),
   'drop/gold-3': heap(coin, 5, 34),
   'drop/diamond': diamond(58),
-  'drop/purse': at(0, 0, 1.3, purse()),
-  'drop/red_packets': at(0, 0, 0.8, packet()),
-  'drop/mystery': at(0, 5, 1.22, treasure()),
+  'drop/purse': at([0, 0, 1.3], purse()),
+  'drop/red_packets': at([0, 0, 0.8], packet()),
+  'drop/mystery': at([0, 5, 1.22], treasure()),
 };
 
 /** Shouted over a zombie's head. */

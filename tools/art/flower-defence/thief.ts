@@ -7,15 +7,15 @@ import { coin, diamond } from '../kit/ui/money';
 /** All that he has found in other gardens. It is larger than he is. */
 const sack =
   soft(0, -30, 96, 96, '#ffe27a', 0.5) +
-  at(-34, -112, 0.8, diamond(60), -14) +
-  at(26, -118, 1, coin(52)) +
-  at(-4, -126, 1, coin(58)) +
+  at([-34, -112, 0.8, -14], diamond(60)) +
+  at([26, -118], coin(52)) +
+  at([-4, -126], coin(58)) +
   vol('-52 -94 .3, 0 -106, 52 -94 .3, 84 -40, 92 22, 60 62, -60 62, -92 22, -84 -40', '#c98a4a', {
     soft: 15,
     inside: stroke('M-60 -60Q-76 -10 -62 40M54 -66Q72 -10 58 44', '#8a5a2a', 5, 'opacity=".6"'),
   }) +
   vol('-60 -98 .3, 0 -88, 60 -98 .3, 56 -80 .3, 0 -70, -56 -80 .3', '#e8b06a', { soft: 4 }) +
-  at(0, -8, 1, vol('0 -34, 32 0, 0 34, -32 0', '#ffd45a', { soft: 5 }) + bead(0, 0, 12, '#fff2b0', { soft: 3 })) +
+  at([0, -8], vol('0 -34, 32 0, 0 34, -32 0', '#ffd45a', { soft: 5 }) + bead(0, 0, 12, '#fff2b0', { soft: 3 })) +
   flat('48 30, 74 26, 70 50, 50 54', '#7ac0a0', 'stroke="#3a1a2e" stroke-width="3"');
 
 /** Comes when called: a thief with a sack full of gold. */
@@ -40,5 +40,5 @@ export const thief = {
   sole: '#6a2a3a',
   w: 28,
   grip: true,
-  wear: () => ({ hat: wear.beanie('#4a3a6e', '#ffcf3f'), back: at(62, -34, 0.92, sack, 10) }),
+  wear: () => ({ hat: wear.beanie('#4a3a6e', '#ffcf3f'), back: at([62, -34, 0.92, 10], sack) }),
 } satisfies Look;

@@ -27,15 +27,15 @@ const soil = (): Svg =>
       flat(`M${x - r} ${y}a${r} ${r / 2} 0 1 0 ${2 * r} 0a${r} ${r / 2} 0 1 0 ${-2 * r} 0`, '#7f4527', 'opacity=".6"'),
     ),
   }) +
-  scatter('-118 20 1.5, 116 24 1.6, -80 38 1.3, 70 42 1.2', (x, y, size) => at(x, y, size, grassTuft('#5fae3f'))) +
-  at(106, 22, 0.62, blossom(40, '#ffffff')) +
-  at(-104, 30, 0.7, blossom(40, '#ff9fc0'));
+  scatter('-118 20 1.5, 116 24 1.6, -80 38 1.3, 70 42 1.2', (x, y, size) => at([x, y, size], grassTuft('#5fae3f'))) +
+  at([106, 22, 0.62], blossom(40, '#ffffff')) +
+  at([-104, 30, 0.7], blossom(40, '#ff9fc0'));
 
 /** Petals and light around something new, over 640 x 520. */
 const feast = (): Svg =>
   scatter(
     '-280 -60 1.5 20 0, -250 110 1.2 70 1, -190 -190 1.3 -30 1, -80 -236 1.1 10 0, 90 -230 1.4 50 1, 200 -176 1.2 -60 0, 284 -40 1.5 -20 1, 262 120 1.2 40 0',
-    (x, y, size, turn, kind) => at(x, y, 1, loosePetal(size * 1.5, kind ? '#ff9fc0' : '#ffd9e4', turn)),
+    (x, y, size, turn, kind) => at([x, y], loosePetal(size * 1.5, kind ? '#ff9fc0' : '#ffd9e4', turn)),
   ) +
   scatter('-230 -120 22, 236 -104 26, 276 44 15, -284 30 17, -130 -220 14, 140 -214 17, 216 190 15', (x, y, size) =>
     spark(x, y, size, '#fffbe0'),
@@ -44,19 +44,17 @@ const feast = (): Svg =>
 /** A sack that is too full. */
 const sack = (s = 1): Svg =>
   at(
-    0,
-    0,
-    s,
-    at(-10, -34, 0.6, coin()) +
-      at(12, -35, 0.64, coin()) +
+    [0, 0, s],
+    at([-10, -34, 0.6], coin()) +
+      at([12, -35, 0.64], coin()) +
       vol('-14 -28 .3, 14 -28 .3, 34 8, 26 36, -26 36, -34 8', '#d99a5e', { soft: 8, ink: INK, line: 3.6 }) +
       cord('M-17 -25Q0 -17 17 -25', '#f4709c', 5, INK, 10) +
-      at(0, 10, 0.76, coin()),
+      at([0, 10, 0.76], coin()),
   );
 
 const chest = (): Svg =>
   soft(0, -16, 62, 44, '#fff2a0', 0.8) +
-  at(0, -18, 1, heap(coin, 8, 34)) +
+  at([0, -18], heap(coin, 8, 34)) +
   vol(rrect(-48, -2, 96, 42, 9), '#b5653a', {
     soft: 8,
     ink: INK,
@@ -66,7 +64,8 @@ const chest = (): Svg =>
   vol(rrect(-11, 2, 22, 20, 5), '#ffe27a', { soft: 4, ink: INK, line: 3 });
 
 const drone = (): Svg =>
-  at(0, 0, 0.9, bee()) + at(0, 44, 0.55, vol(rrect(-30, -20, 60, 40, 8), '#d99a5e', { soft: 6, ink: INK, line: 5 }));
+  at([0, 0, 0.9], bee()) +
+  at([0, 44, 0.55], vol(rrect(-30, -20, 60, 40, 8), '#d99a5e', { soft: 6, ink: INK, line: 5 }));
 
 /** Captions that stand on pictures: drawn from text, so that no other language needs a painter. */
 const captions: Pictures = {
@@ -103,7 +102,7 @@ const pictures: Pictures = {
   'page/wreath': centred(wreath(), 636),
   'page/lamp': centred(lamp(false), 60),
   'page/lamp-on': centred(lamp(true), 60),
-  'page/bee': centred(at(0, 0, 1.25, bee()), 100, 120),
+  'page/bee': centred(at([0, 0, 1.25], bee()), 100, 120),
   'page/bed': bed(),
   'page/bed-on': bed(true),
 
@@ -114,7 +113,7 @@ const pictures: Pictures = {
   'page/seal': centred(seal(), 216),
   'page/note': note(),
   'page/burst': centred(burst(), 640, 460),
-  'page/fall': centred(at(0, 0, 1.35, packet()), 110, 140),
+  'page/fall': centred(at([0, 0, 1.35], packet()), 110, 140),
 
   'page/day': seedPacket('#ffc2d4'),
   'page/day-today': seedPacket('#ffd23f'),
@@ -125,25 +124,25 @@ const pictures: Pictures = {
   'page/cell-off': seedPacket('#cfc6cc', 196, 236),
   'page/stamp': centred(stamp(), 104),
 
-  red_1: centred(at(0, 0, 0.94, packet()), 110),
-  red_2: centred(at(0, 0, 0.9, packets(2)), 120),
-  red_3: centred(at(0, 4, 0.96, packets(3)), 130),
-  red_4: centred(at(0, 6, 1.72, fairy()), 130),
-  img_gold: centred(at(0, 0, 1.3, coin()), 110),
-  img_big_golds: centred(at(0, 4, 1, heap(coin, 5, 42)), 110),
+  red_1: centred(at([0, 0, 0.94], packet()), 110),
+  red_2: centred(at([0, 0, 0.9], packets(2)), 120),
+  red_3: centred(at([0, 4, 0.96], packets(3)), 130),
+  red_4: centred(at([0, 6, 1.72], fairy()), 130),
+  img_gold: centred(at([0, 0, 1.3], coin()), 110),
+  img_big_golds: centred(at([0, 4], heap(coin, 5, 42)), 110),
   zhongdai1: centred(sack(1.1), 110),
   daxiang1: centred(chest(), 120),
-  img_big_gem: centred(at(0, 0, 1.5, diamond()), 110),
-  shaozuanshi: centred(at(0, 2, 1, heap(diamond, 3, 50)), 110),
-  duozuanshi: centred(at(0, 2, 1, heap(diamond, 8, 50)), 130),
-  img_buff: centred(at(0, 4, 1.28, pepper()), 110),
+  img_big_gem: centred(at([0, 0, 1.5], diamond()), 110),
+  shaozuanshi: centred(at([0, 2], heap(diamond, 3, 50)), 110),
+  duozuanshi: centred(at([0, 2], heap(diamond, 8, 50)), 130),
+  img_buff: centred(at([0, 4, 1.28], pepper()), 110),
   img_drone: centred(drone(), 110, 150),
   mission_img_icon1: centred(thing('clapper-board', 80), 96),
-  mission_img_icon2: centred(at(-15, 6, 0.85, blossom(52, '#ff9fc0')) + at(17, -4, 1, blossom(56, '#ffd84a')), 96),
-  mission_img_icon3: centred(at(0, -4, 0.9, bee()), 96),
+  mission_img_icon2: centred(at([-15, 6, 0.85], blossom(52, '#ff9fc0')) + at([17, -4], blossom(56, '#ffd84a')), 96),
+  mission_img_icon3: centred(at([0, -4, 0.9], bee()), 96),
   mission_img_icon4: centred(thing('chequered-flag', 80), 96),
   mission_img_icon5: centred(thing('hammer', 80), 96),
-  mission_img_icon6: centred(at(0, 0, 0.9, heap(diamond, 3, 44)), 96),
+  mission_img_icon6: centred(at([0, 0, 0.9], heap(diamond, 3, 44)), 96),
   ...captions,
   'page/glow': centred(soft(0, 0, 210, 210, '#fff6c8', 0.95) + bead(0, 0, 0.1, '#fff6c8', { line: 0 }), 420),
 };

@@ -25,14 +25,12 @@ import { rays } from '../kit/ui/panels';
 /** A round skill button. */
 const skill = (picture: Svg, color: Color): Piece => ({
   svg: at(
-    52,
-    52,
-    1,
+    [52, 52],
     flat(ellipse(0, 4, 52), INK) +
       flat(ellipse(0, 4, 48), ramp(color).deep) +
       flat(ellipse(0, -1, 48), '#fff0b0') +
       vol(ellipse(0, -1, 41), color, { soft: 6, line: 0, glow: 0.5 }) +
-      at(0, -1, 1, picture),
+      at([0, -1], picture),
   ),
   w: 104,
   h: 108,
@@ -41,11 +39,11 @@ const skill = (picture: Svg, color: Color): Piece => ({
 const stick = (): Svg =>
   flat(ellipse(0, 0, 81), '#2a1240', 'opacity=".34"') +
   stroke(ellipse(0, 0, 81), '#fff', 5, 'opacity=".7"') +
-  [0, 90, 180, 270].map((turn) => at(0, 0, 1, flat('M-10 -58L0 -70L10 -58Z', '#fff', 'opacity=".8"'), turn)).join('');
+  [0, 90, 180, 270].map((turn) => at([0, 0, 1, turn], flat('M-10 -58L0 -70L10 -58Z', '#fff', 'opacity=".8"'))).join('');
 
 /** Marks the edge of the screen that an enemy comes from. */
 const comingEnemy = (): Svg =>
-  soft(0, 0, 32, 32, '#ff3b3b', 0.7) + token(50, '#ff6a5a') + at(0, -2, 1, icon('skull', 34, { line: 2 }));
+  soft(0, 0, 32, 32, '#ff3b3b', 0.7) + token(50, '#ff6a5a') + at([0, -2], icon('skull', 34, { line: 2 }));
 
 /** On the ground below enemies that count for the stage. */
 const keyMark = (): Svg =>
@@ -75,7 +73,7 @@ const fallingBomb = (): Svg =>
     soft: 7,
     inside: flat(rrect(-30, -30, 60, 8), '#ffc42e'),
   }) +
-  at(0, -14, 0.28, icon('skull', 64));
+  at([0, -14, 0.28], icon('skull', 64));
 
 const puff = (): Svg =>
   scatter('-12 2 12, 11 4 12, 0 -9 14, 2 5 11', (x, y, r) => flat(ellipse(x, y, r), '#fff7e6', 'opacity=".85"')) +
@@ -117,7 +115,7 @@ export const battle: Pictures = {
   'battle/glow': centred(rays(64, '#fff27a', 10, 0.95), 128),
   'battle/rage': centred(flame(0, 30, 1.5), 60, 76),
   'battle/smoke': centred(puff(), 64),
-  'battle/bomb': { svg: at(26, 66, 1, fallingBomb()), w: 52, h: 68, anchor: [0.5, 1] },
+  'battle/bomb': { svg: at([26, 66], fallingBomb()), w: 52, h: 68, anchor: [0.5, 1] },
   'battle/ice-ring': centred(iceRing(), 64),
   'battle/flag': flag(),
   'battle/stick': centred(stick(), 168),

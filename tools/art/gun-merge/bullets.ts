@@ -69,7 +69,7 @@ const fromGuns: Readonly<Record<string, Svg>> = {
     vol('-13 -6 .2, 4 -6 .3, 15 0 .3, 4 6 .3, -13 6 .2', '#ffc42e', { soft: 4, line: 2.6 }) +
     stroke('M-8 -7V7', '#a8641a', 2.4),
   'bullet/spark': glowing(34, '#ffe23f', flat(star(7, 15, 6.5), '#fff27a') + flat(ellipse(0, 0, 6.5), '#ffffff')),
-  'bullet/ice': glowing(30, '#58c8ff', at(-10, 0, 0.86, crystal(0, 0, 30, 8, 90))),
+  'bullet/ice': glowing(30, '#58c8ff', at([-10, 0, 0.86], crystal(0, 0, 30, 8, 90))),
   'bullet/thunder': glowing(
     26,
     '#a55cf0',
@@ -108,9 +108,7 @@ const fromEnemies: Pictures = {
   'bullet/baseball': bead(0, 0, 13, '#fff8ea') + stroke('M-8 -9Q-2 0 -8 9M8 -9Q2 0 8 9', '#f4493f', 2.4),
   'bullet/bowling-ball': ballOf(19, '#6a4ae0'),
   'bullet/milk-bottle': at(
-    0,
-    0,
-    1,
+    [0, 0, 1, 24],
     vol('-11 -8 .3, 11 -8 .3, 13 20 .4, -13 20 .4', '#fffdf5', {
       soft: 4,
       line: 2.8,
@@ -118,7 +116,6 @@ const fromEnemies: Pictures = {
     }) +
       vol(rrect(-12, -15, 24, 9, 3), '#58b8f0', { soft: 2, line: 2.6 }) +
       vol('-7 -15, -4 -24, 4 -24, 7 -15', '#ffb98a', { soft: 2, line: 2.6 }),
-    24,
   ),
   'bullet/fried-egg':
     vol('-28 2, -20 -12, -6 -12, 4 -20, 18 -14, 28 -2, 20 12, 4 12, -8 20, -20 14', '#fffdf5', {
@@ -133,9 +130,7 @@ const fromEnemies: Pictures = {
     flat('-26 2, -10 -6, 12 -8, 28 1, 12 8, -14 9', '#ff6a3a') +
     scatter('-18 0 1, 2 2 1.3, 20 -1 .9', (x, y, k) =>
       at(
-        x,
-        y,
-        k,
+        [x, y, k],
         flat('-8 2, -7 -8, 0 -24 .1, 7 -8, 8 2', '#ff9a2a') + flat('-4 2, -3 -5, 0 -14 .1, 4 -5, 4 2', '#fff2a0'),
       ),
     ),
@@ -153,12 +148,9 @@ const fromEnemies: Pictures = {
 const flash: Svg =
   soft(0, 0, 40, 40, '#ffd23f', 0.85) +
   at(
-    0,
-    0,
-    1,
+    [0, 0, 1, 35],
     flat('12 0, 2 -12, -12 -20 .1, -13 -8, -42 0 .1, -13 8, -12 20 .1, 2 12', '#ffb02e') +
       flat('8 0, -2 -7, -28 0 .1, -2 7', '#fffbe0'),
-    35,
   );
 
 export const bullets: Pictures = {

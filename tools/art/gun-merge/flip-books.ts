@@ -22,7 +22,7 @@ const soil = (way: number): Piece => {
     const [x, y] = [dx * (0.4 + 1.1 * way), dy * 3.4 * way + 120 * way * way];
     return way === 0 || way > 0.8 ? '' : clod(x, y, r);
   });
-  return { svg: at(64, 64, 1, hole + behind.join('') + before.join('') + flying), w: 128, h: 128 };
+  return { svg: at([64, 64], hole + behind.join('') + before.join('') + flying), w: 128, h: 128 };
 };
 
 /** Two become one: a flash, a ring, and stars that fly apart. */
@@ -59,7 +59,7 @@ const ice = (way: number): Piece => {
   );
   const mist = soft(0, 2, 70, 20, '#d9f7ff', 0.8);
   const glint = way > 0.7 ? spark(-26, -58, 9) + spark(34, -40, 7) : '';
-  return { svg: at(86, 120, 1, mist + seeThrough(0.82, splinters) + glint), w: 172, h: 144 };
+  return { svg: at([86, 120], mist + seeThrough(0.82, splinters) + glint), w: 172, h: 144 };
 };
 
 export const flipBooks: Pictures = {

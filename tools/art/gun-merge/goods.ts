@@ -32,7 +32,7 @@ import { coin, diamond } from '../kit/ui/money';
 
 /** Things on top of each other: 'x y size, …', from back to front. */
 const heap = (one: (size: number) => Svg, places: string): Svg =>
-  scatter(places, (x, y, size) => at(x, y, 1, one(size)));
+  scatter(places, (x, y, size) => at([x, y], one(size)));
 
 const three = '-15 8 34, 15 8 34, 0 -8 36';
 const many =
@@ -40,14 +40,14 @@ const many =
 
 const treasure = (one: (size: number) => Svg): Svg =>
   soft(0, 88, 140, 26, '#1b0b35', 0.5) +
-  at(0, -6, 1.12, heap(one, many)) +
+  at([0, -6, 1.12], heap(one, many)) +
   scatter('-62 -40 13, 74 -22 10, 20 -78 9, -112 40 8', (x, y, size) => spark(x, y, size));
 
 const bag = (fill: Color, money: Svg): Svg =>
   vol('-10 -26 .4, 10 -26 .4, 28 4, 24 28, 0 32, -24 28, -28 4', fill, { soft: 8 }) +
   vol('-16 -42 .3, 0 -37, 16 -42 .3, 10 -26 .3, -10 -26 .3', fill, { soft: 4 }) +
   vol(rrect(-14, -29, 28, 7, 3), '#ffd257', { soft: 2, line: 2.4 }) +
-  at(0, 6, 1, money);
+  at([0, 6], money);
 
 /** A treasure chest with its lid open, about 120 wide. */
 const chest = (inside: Svg): Svg => {
@@ -90,11 +90,9 @@ const box = (): Svg =>
 /** Two coins and a clock: everything counts twice for a while. */
 const double = (size: number): Svg =>
   at(
-    0,
-    0,
-    size / 64,
-    at(-8, 2, 1, coin(44)) +
-      at(13, 13, 1, icon('alarm-clock', 30, { line: 2.6 })) +
+    [0, 0, size / 64],
+    at([-8, 2], coin(44)) +
+      at([13, 13], icon('alarm-clock', 30, { line: 2.6 })) +
       label(6, -19, '×2', 26, { fill: '#ffe14a' }),
   );
 
@@ -108,25 +106,25 @@ const square = (name: string, svg: Svg): Pictures => ({ [name]: centred(svg, 64)
 const days = [
   centred(diamond(58), 104, 76),
   centred(soft(0, 0, 46, 38, '#fff27a', 0.8) + fitted(headOf(hero(heroes.bo)), 82, 72), 104, 76),
-  centred(at(0, 0, 1.15, heap(diamond, three)), 104, 76),
+  centred(at([0, 0, 1.15], heap(diamond, three)), 104, 76),
   centred(heap(diamond, '-26 8 38, 26 8 38, -13 -9 40, 13 -9 40, 0 14 42'), 104, 76),
-  centred(at(0, 5, 0.9, bag('#5a86ea', diamond(30))), 104, 76),
-  centred(at(0, 4, 0.62, chest(heap(diamond, '-28 -26 36, 28 -26 36, 0 -32 42'))), 104, 76),
-  centred(at(0, 12, 1.04, chest(heap(diamond, '-34 -28 38, 34 -28 38, -12 -40 42, 14 -38 42, 0 -26 44'))), 170, 120),
+  centred(at([0, 5, 0.9], bag('#5a86ea', diamond(30))), 104, 76),
+  centred(at([0, 4, 0.62], chest(heap(diamond, '-28 -26 36, 28 -26 36, 0 -32 42'))), 104, 76),
+  centred(at([0, 12, 1.04], chest(heap(diamond, '-34 -28 38, 34 -28 38, -12 -40 42, 14 -38 42, 0 -26 44'))), 170, 120),
 ];
 
 const text = (value: string): Pictures[string] => centred(label(0, 0, value, 30), 110, 40);
 
 /** On the home page. */
 export const icons: Pictures = {
-  's2/lb2': centred(at(0, 6, 0.78, box()), 94, 78),
+  's2/lb2': centred(at([0, 6, 0.78], box()), 94, 78),
   's1/icon_coin': centred(coin(52), 60),
   's1/icon_diamond': centred(diamond(54), 60),
   'icon/boss': centred(fitted(boss, 58, 54), 62, 56),
   'icon/clock': centred(icon('alarm-clock', 54), 64),
   'icon/double': centred(double(62), 64),
-  'icon/welfare': centred(at(0, 4, 0.78, bag('#c98a4a', coin(32))), 64),
-  'icon/online-prize': centred(icon('wrapped-gift', 44) + at(16, 16, 1, icon('alarm-clock', 28, { line: 2.4 })), 64),
+  'icon/welfare': centred(at([0, 4, 0.78], bag('#c98a4a', coin(32))), 64),
+  'icon/online-prize': centred(icon('wrapped-gift', 44) + at([16, 16], icon('alarm-clock', 28, { line: 2.4 })), 64),
   'icon/shop': centred(gun('thunder', 82, 60), 86, 64),
   'icon/hero': centred(fitted(headOf(hero(heroes.mika)), 82, 62), 86, 64),
   'icon/skill': centred(icon('high-voltage', 58), 86, 64),
@@ -139,10 +137,8 @@ export const goods: Pictures = {
   's2/double-time': centred(double(200), 300, 240),
   's2/chest': centred(
     at(
-      0,
-      20,
-      2.1,
-      chest(heap(coin, '-34 -28 34, 34 -28 34, -12 -40 36, 14 -38 36, 0 -26 38') + at(24, -44, 1, diamond(28))),
+      [0, 20, 2.1],
+      chest(heap(coin, '-34 -28 34, 34 -28 34, -12 -40 36, 14 -38 36, 0 -26 38') + at([24, -44], diamond(28))),
     ),
     300,
     260,
@@ -151,11 +147,11 @@ export const goods: Pictures = {
   ...Object.fromEntries(days.map((picture, i) => [`s1/signin_${i + 1}`, picture])),
 
   ...square('prize/coins-1', heap(coin, three)),
-  ...square('prize/coins-2', at(0, 3, 0.8, bag('#c98a4a', coin(30)))),
-  ...square('prize/coins-3', at(0, 4, 0.5, chest(heap(coin, '-28 -26 34, 28 -26 34, 0 -32 38')))),
+  ...square('prize/coins-2', at([0, 3, 0.8], bag('#c98a4a', coin(30)))),
+  ...square('prize/coins-3', at([0, 4, 0.5], chest(heap(coin, '-28 -26 34, 28 -26 34, 0 -32 38')))),
   ...square('prize/diamonds-1', diamond(50)),
   ...square('prize/diamonds-2', heap(diamond, three)),
-  ...square('prize/diamonds-3', at(0, 4, 0.5, chest(heap(diamond, '-28 -26 34, 28 -26 34, 0 -32 38')))),
+  ...square('prize/diamonds-3', at([0, 4, 0.5], chest(heap(diamond, '-28 -26 34, 28 -26 34, 0 -32 38')))),
   ...square('prize/hero', soft(0, 0, 32, 32, '#fff27a', 0.9) + mystery),
   ...square('prize/online_1', heap(coin, three)),
   ...square('prize/online_2', heap(diamond, three)),
@@ -173,7 +169,7 @@ export const goods: Pictures = {
   ...square('task/gun', gun('sweets', 60, 52)),
   ...square('task/kill', icon('skull', 54)),
   ...square('task/wheel', pinwheel(58)),
-  ...square('task/air-gift', at(0, 4, 0.82, airGift())),
+  ...square('task/air-gift', at([0, 4, 0.82], airGift())),
   ...square('task/double', double(62)),
 
   's2/skill1': centred(icon('high-voltage', 96), 110),

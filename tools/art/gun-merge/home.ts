@@ -12,8 +12,8 @@ const W = 562;
 const park = (): Piece => {
   const grass = Array.from({ length: 30 }, (_, i) => {
     const [x, y] = [8 + i * 19 + ((i * 7) % 9), 22 + ((i * 5) % 4)];
-    if (i % 5 === 2) return at(x, y, 0.9, flower((['#ffffff', '#ffe05a', '#ffb3c7'] as const)[i % 3]!));
-    return at(x, y, 0.8 + ((i * 3) % 4) * 0.1, grassTuft(i % 2 ? '#5fae3f' : '#74c04a'));
+    if (i % 5 === 2) return at([x, y, 0.9], flower((['#ffffff', '#ffe05a', '#ffb3c7'] as const)[i % 3]!));
+    return at([x, y, 0.8 + ((i * 3) % 4) * 0.1], grassTuft(i % 2 ? '#5fae3f' : '#74c04a'));
   });
   return { svg: boards(rrect(4, 16, W - 8, 290, 28), [0, 16, W, 284], '#d08c50') + grass.join(''), w: W, h: 300 };
 };
@@ -66,7 +66,7 @@ export const home: Pictures = {
   'home/road-mark-done': centred(roadMark('#4fc22a'), 44),
   'home/shade': shade(16, 190, '#4a2a5a', 0.5),
   'home/light': centred(rays(50, '#fff2a0', 10, 0.9), 100),
-  'home/bin': { svg: at(38, 78, 1, bin()), w: 76, h: 84 },
+  'home/bin': { svg: at([38, 78], bin()), w: 76, h: 84 },
   ...Object.fromEntries(STANDS.map((color, i) => [`home/slot-${i}`, slot(108, 112, color)])),
   's1/park1': { svg: match(), w: 108, h: 112 },
 };

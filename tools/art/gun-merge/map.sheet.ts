@@ -15,7 +15,7 @@ const pieces = mapPictures.flatMap(({ set }, i) => {
   const whole = still(scenes[set]!(corners), GROUND_SHARPNESS);
   return parts.map(({ name, x, y }): [string, Piece] => [
     `map/${name}.webp`,
-    { svg: at(-x, -y, 1, whole), w: GROUND_PIECE.width, h: GROUND_PIECE.height },
+    { svg: at([-x, -y], whole), w: GROUND_PIECE.width, h: GROUND_PIECE.height },
   ]);
 });
 

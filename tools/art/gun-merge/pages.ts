@@ -30,7 +30,7 @@ import { backdrop, barBack, barFill } from '../kit/ui/panels';
 
 /** A zombie looks over the title: what lies below its chin is behind the ribbon. */
 const guest = (figure: Svg, scale: number, neck: number): Piece => ({
-  svg: at(100, 170 + neck * scale, scale, figure),
+  svg: at([100, 170 + neck * scale, scale], figure),
   w: 200,
   h: 225,
   anchor: [0.5, 1],
@@ -98,7 +98,7 @@ const pointer = (): Svg =>
 
 /** Behind a new enemy: rings and marks, as in a telescope. */
 const aim = (): Svg => {
-  const marks = [0, 90, 180, 270].map((turn) => at(0, 0, 1, flat(rrect(-4, -146, 8, 34, 4), '#ff8ac0'), turn));
+  const marks = [0, 90, 180, 270].map((turn) => at([0, 0, 1, turn], flat(rrect(-4, -146, 8, 34, 4), '#ff8ac0')));
   return (
     soft(0, 0, 148, 148, '#ff8ac0', 0.35) +
     stroke(ellipse(0, 0, 126), '#ff8ac0', 6, 'opacity=".9"') +
@@ -108,7 +108,7 @@ const aim = (): Svg => {
 };
 
 const sparks = (): Svg =>
-  at(-210, -180, 1, confetti(420, 360, 44)) +
+  at([-210, -180], confetti(420, 360, 44)) +
   scatter('-150 -120 16, 140 -140 20, 170 60 14, -176 80 18, -60 -164 12, 80 150 13', (x, y, size) =>
     spark(x, y, size, '#fff6c0'),
   );
@@ -123,7 +123,7 @@ const lesson = (): Piece => {
 };
 
 const teacher = (): Svg =>
-  inked(ellipse(0, 0, 54), '#a9e0ff', 8, 5) + at(0, 2, 1, fitted(headOf(hero(heroes.mika)), 92, 92));
+  inked(ellipse(0, 0, 54), '#a9e0ff', 8, 5) + at([0, 2], fitted(headOf(hero(heroes.mika)), 92, 92));
 
 export const pages: Pictures = {
   ...Object.fromEntries(guests),
@@ -133,20 +133,20 @@ export const pages: Pictures = {
   'page/wheel': centred(wheel(), 500),
   'page/wheel-rim': centred(rim(), 530),
   'page/wheel-pointer': centred(pointer(), 76, 92),
-  'page/arrow-right': centred(at(30, 0, 0.66, arrow(), 90), 64),
+  'page/arrow-right': centred(at([30, 0, 0.66, 90], arrow()), 64),
   'page/card-light': centred(soft(0, 0, 58, 58, '#fffbe0', 0.95), 116),
   // Half as large as the page that it fills: it is soft anyway.
-  'page/stripes': { svg: at(0, 0, 0.5, backdrop(562, 1311)), w: 281, h: 655 },
+  'page/stripes': { svg: at([0, 0, 0.5], backdrop(562, 1311)), w: 281, h: 655 },
 };
 
 /** For the first minute. */
 export const lessons: Pictures = {
   's2/blue_kuang_alpha_nb': lesson(),
   's1/hero_head': centred(teacher(), 120),
-  's1/guide_arrow': { svg: at(45, 6, 0.96, arrow()), w: 90, h: 100 },
+  's1/guide_arrow': { svg: at([45, 6, 0.96], arrow()), w: 90, h: 100 },
   // Two thirds as large as they are shown.
-  'page/aim': centred(at(0, 0, 0.67, aim()), 201),
-  'page/sparks': centred(at(0, 0, 0.67, sparks()), 282, 242),
+  'page/aim': centred(at([0, 0, 0.67], aim()), 201),
+  'page/sparks': centred(at([0, 0, 0.67], sparks()), 282, 242),
 };
 
 export const loading: Pictures = {

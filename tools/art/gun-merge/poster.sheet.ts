@@ -38,19 +38,19 @@ const monster = (look: Look, x: number, y: number, scale: number, i: number): Sv
 const rank = (y: number, count: number, scale: number, haze: number, seed: number): Svg =>
   Array.from({ length: count }, (_, i) => {
     const figure = still(monster(stranger(seed + i), 0, 0, 1, i + seed), scale * 2);
-    return at(((i + 0.5) * (W + 60)) / count - 30, y + ((i * 29) % 14), scale, tint(figure, HAZE, haze));
+    return at([((i + 0.5) * (W + 60)) / count - 30, y + ((i * 29) % 14), scale], tint(figure, HAZE, haze));
   }).join('');
 
 const far = (body: Svg, x: number, y: number, scale: number, haze: number): Svg =>
-  at(x, y, scale, tint(still(body, scale * 2), HAZE, haze));
+  at([x, y, scale], tint(still(body, scale * 2), HAZE, haze));
 
 const poster = (): Svg =>
   sky(W, HORIZON + 20, '#3a2488', '#7a3a9a', '#d0607a', '#ffb06a', '#ffd27a') +
-  at(W / 2, 520, 1, rays(640, '#ffe0a0', 16, 0.5)) +
+  at([W / 2, 520], rays(640, '#ffe0a0', 16, 0.5)) +
   flat(ellipse(W / 2, 560, 132), '#fff0b8', 'opacity=".85"') +
   far(props.tree(), 58, HORIZON + 8, 1, 0.55) +
   far(props.deadTree(), 508, HORIZON + 8, 1.1, 0.55) +
-  at(0, HORIZON, 1, lawn(W, H - HORIZON, '#8aa85a')) +
+  at([0, HORIZON], lawn(W, H - HORIZON, '#8aa85a')) +
   soft(W / 2, HORIZON, 460, 190, HAZE, 0.9) +
   rank(HORIZON + 42, 9, 0.46, 0.6, 40) +
   far(
@@ -72,12 +72,12 @@ const poster = (): Svg =>
   monster(cast.farmer, 202, 874, 0.8, 3) +
   monster(cast.punk, 366, 870, 0.78, 4) +
   soft(160, 925, 250, 180, '#ffb03a', 0.75) +
-  stand(hero({ ...heroes.mika, gun: at(0, 0, 0.82, showpieces.dragon()) }), 326, 1002, 1.12, POSES.aim) +
-  at(190, 920, 1.65, flash()) +
-  [-13, 0, 13].map((turn) => at(124 - Math.abs(turn), 920 + turn * 2.4, 1.4, shot(58, '#ff7a2a'), turn)).join('') +
+  stand(hero({ ...heroes.mika, gun: at([0, 0, 0.82], showpieces.dragon()) }), 326, 1002, 1.12, POSES.aim) +
+  at([190, 920, 1.65], flash()) +
+  [-13, 0, 13].map((turn) => at([124 - Math.abs(turn), 920 + turn * 2.4, 1.4, turn], shot(58, '#ff7a2a'))).join('') +
   stand(pet(pets.fox), 468, 1010, 0.98, { legFL: 20, legBR: -18, tail: 10 }) +
   soft(W / 2, H, 560, 330, '#2a1250', 0.95) +
-  at(W / 2 + 4, 326, 0.9, gunLogo()) +
+  at([W / 2 + 4, 326, 0.9], gunLogo()) +
   spark(66, 236, 20) +
   spark(504, 430, 17);
 

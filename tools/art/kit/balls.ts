@@ -19,7 +19,7 @@ const AROUND = 360;
 /** Puts a drawing on the ball. Towards the poles the texture shrinks, so there it is stretched to look the same. */
 export function lay(x: number, y: number, drawing: Svg, turn = 0, scale = 1): Svg {
   const stretch = Math.min(4, 1 / Math.cos((x * Math.PI) / 180));
-  return at(x, y, 1, at(0, 0, scale, drawing, turn), 0, stretch);
+  return at([x, y, 1, 0, stretch], at([0, 0, scale, turn], drawing));
 }
 
 /** The same at several places: 'x y turn scale, …'. */
@@ -53,8 +53,8 @@ export const band = (color: Color, left: number, right: number, wave = 0, waves 
 /** Its rows run along the equator, where it rolls; the poles lie above and below. */
 function ballTexture({ base, paint }: BallSkin): Svg {
   // The middle one last: what it has near its ends lies on top of its neighbours' stripes.
-  const around = [-AROUND, AROUND, 0].map((y) => at(0, y, 1, paint)).join('');
-  return clip(rrect(0, 0, AROUND, 180), flat(rrect(0, 0, AROUND, 180), base) + at(90, 90, 1, around, -90));
+  const around = [-AROUND, AROUND, 0].map((y) => at([0, y], paint)).join('');
+  return clip(rrect(0, 0, AROUND, 180), flat(rrect(0, 0, AROUND, 180), base) + at([90, 90, 1, -90], around));
 }
 
 /** The texture as a picture of its own. */
@@ -63,11 +63,11 @@ export const ballTexturePiece = (skin: BallSkin): Piece => ({ svg: ballTexture(s
 /** A ball of radius r around (0, 0), with its shadow. */
 export function ball(skin: BallSkin, r = 46): Svg {
   const { base, turn = 0, lean = 0 } = skin;
-  const inside = at(0, 0, 1, wrapped(ballTexture(skin), r, 90 + turn, 0), 90 + lean);
+  const inside = at([0, 0, 1, 90 + lean], wrapped(ballTexture(skin), r, 90 + turn, 0));
   return (
     soft(r * 0.1, r * 0.96, r * 0.95, r * 0.24, '#1b0b35', 0.55) +
     vol(ellipse(0, 0, r), base, { soft: r * 0.3, shade: 0.8, glow: 0.45, line: r * 0.07, inside }) +
     soft(-r * 0.38, -r * 0.46, r * 0.44, r * 0.28, '#ffffff', 0.6, -38) +
-    at(-r * 0.44, -r * 0.54, 1, flat(ellipse(0, 0, r * 0.17, r * 0.09), '#fff', 'opacity=".95"'), -38)
+    at([-r * 0.44, -r * 0.54, 1, -38], flat(ellipse(0, 0, r * 0.17, r * 0.09), '#fff', 'opacity=".95"'))
   );
 }

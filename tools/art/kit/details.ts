@@ -9,9 +9,7 @@ export const shine = (x: number, y: number, width: number, opacity = 0.7): Svg =
 export const gem = (x: number, y: number, r: number, color: Color): Svg =>
   soft(x, y, r * 3, r * 3, color, 0.55) +
   at(
-    x,
-    y,
-    r / 10,
+    [x, y, r / 10],
     vol(poly('-10 0, -5 -9, 5 -9, 10 0, 0 11'), color, {
       line: 24 / r,
       soft: 3,
@@ -42,7 +40,10 @@ export function crystal(
     [w * 0.9, -l * 0.6],
     [w, 0],
   ]);
-  return at(x, y, 1, vol(shape, color, { soft: 4, line: 2.6, inside: flat(bright, '#ffffff', 'opacity=".45"') }), turn);
+  return at(
+    [x, y, 1, turn],
+    vol(shape, color, { soft: 4, line: 2.6, inside: flat(bright, '#ffffff', 'opacity=".45"') }),
+  );
 }
 
 /** A flame 42 high, from its edge to its core. */
@@ -55,7 +56,10 @@ export function flame(
 ): Svg {
   const tongue = smooth('0 0, -9 -7, -10 -18, -18 -30 .1, -5 -27, 0 -42 .1, 6 -28, 16 -32 .1, 11 -16, 9 -6');
   const edge = stroke(tongue, '#7a1d2b', 4);
-  return at(x, y, scale, edge + colors.map((color, i) => at(0, 0, 1 - i * 0.27, flat(tongue, color))).join(''), turn);
+  return at(
+    [x, y, scale, turn],
+    edge + colors.map((color, i) => at([0, 0, 1 - i * 0.27], flat(tongue, color))).join(''),
+  );
 }
 
 /** Rows of scales, each row shifted by half a scale, from the upper left at (x, y). */

@@ -17,7 +17,7 @@ export const ring = (count: number, reach: number, draw: (i: number) => Svg, sta
   Array.from({ length: count }, (_, i) => {
     const angle = ((i + start) / count) * 2 * Math.PI;
     const r = reach * (0.8 + ((i * 5) % 4) * 0.1);
-    return at(Math.cos(angle) * r, Math.sin(angle) * r, 1, draw(i), (angle * 180) / Math.PI + 90);
+    return at([Math.cos(angle) * r, Math.sin(angle) * r, 1, (angle * 180) / Math.PI + 90], draw(i));
   }).join('');
 
 /** A ragged star: no two rays are equally long. */

@@ -115,7 +115,7 @@ async function fitInto(body: Svg, [width = 0, height = 0, most = 0]: number[]): 
   if (!edges) return body;
   const [w, h] = [(edges.right - edges.left) * 2, (edges.bottom - edges.top) * 2];
   const [x, y] = [image.x + edges.left * 2 + w / 2, image.y + edges.top * 2 + h / 2];
-  return at(0, 0, Math.min(width / w, height / h, most), at(-x, -y, 1, body));
+  return at([0, 0, Math.min(width / w, height / h, most)], at([-x, -y], body));
 }
 
 const stilled = async (body: Svg, [scale = 1]: number[]): Promise<Svg> => embed(await render(body, scale), scale);

@@ -75,7 +75,7 @@ export const stand = (
   turned = false,
 ): Svg => {
   const body = shadow(58) + pose(figure, angles);
-  return at(x, y, scale, turned ? flip(body) : body);
+  return at([x, y, scale], turned ? flip(body) : body);
 };
 
 /** The head of a figure with all that it wears, for badges and small pictures. */

@@ -18,7 +18,7 @@ export interface Piece {
 
 /** A drawing around its middle as a piece of that size. */
 export const centred = (svg: Svg, w: number, h = w): Piece => ({
-  svg: at(w / 2, h / 2, 1, svg),
+  svg: at([w / 2, h / 2], svg),
   w,
   h,
   anchor: [0.5, 0.5],

@@ -28,8 +28,11 @@ export const stroke = (path: string, color: string, width: number, more = ''): S
 export const cord = (path: string, color: string, width: number, ink = '#3a1a2e', wide = width + 4.4): Svg =>
   stroke(path, ink, wide) + stroke(path, color, width);
 
-/** The drawing moved, then turned, then scaled. */
-export const at = (x: number, y: number, scale: number, body: Svg, turn = 0, scaleY = scale): Svg =>
+/** Moved there, then turned by so many degrees, then scaled. */
+type Place = readonly [x: number, y: number, scale?: number, turn?: number, scaleY?: number];
+
+/** A drawing at a place. */
+export const at = ([x, y, scale = 1, turn = 0, scaleY = scale]: Place, body: Svg): Svg =>
   `<g transform="translate(${two(x)} ${two(y)})rotate(${two(turn)})scale(${+scale.toFixed(4)} ${+scaleY.toFixed(4)})">${body}</g>`;
 
 export const flip = (body: Svg): Svg => `<g transform="scale(-1 1)">${body}</g>`;
@@ -107,4 +110,4 @@ export function tint(body: Svg, color: Color, amount = 1, reach = 400): Svg {
 
 /** A four-pointed sparkle. */
 export const spark = (x: number, y: number, size: number, color: Color = '#ffffff'): Svg =>
-  at(x, y, size, flat('0 -1 0, .16 -.16 .3, 1 0 0, .16 .16 .3, 0 1 0 |', color));
+  at([x, y, size], flat('0 -1 0, .16 -.16 .3, 1 0 0, .16 .16 .3, 0 1 0 |', color));

@@ -83,7 +83,7 @@ const seeds: Readonly<Record<Family, Seed>> = {
   ],
   clover: [
     round(3, (turn) =>
-      at(0, 0, 1, vol('0 0 .2, -9 -9, -6 -16, 0 -13 .2, 6 -16, 9 -9', '#62c84f', { soft: 2, line: 2 }), turn),
+      at([0, 0, 1, turn], vol('0 0 .2, -9 -9, -6 -16, 0 -13 .2, 6 -16, 9 -9', '#62c84f', { soft: 2, line: 2 })),
     ),
     '#c8ff9a',
     true,
@@ -102,7 +102,7 @@ const seeds: Readonly<Record<Family, Seed>> = {
   ],
   dandelion: [
     stroke('M0 13V-2', '#8a6a3a', 3) +
-      round(9, (turn) => at(0, -4, 1, stroke('M0 0V-12M-3 -14L0 -11L3 -14', '#ffffff', 2.4), turn * 0.62 - 100)) +
+      round(9, (turn) => at([0, -4, 1, turn * 0.62 - 100], stroke('M0 0V-12M-3 -14L0 -11L3 -14', '#ffffff', 2.4))) +
       bead(0, 13, 3.6, '#a9743f', { line: 2 }),
     '#dcebff',
     true,
@@ -179,7 +179,7 @@ const seeds: Readonly<Record<Family, Seed>> = {
       soft: 5,
       line: 2.8,
       inside: stroke('M-16 -4L4 16M-8 -14L14 8M16 -4L-4 16M8 -14L-14 8', '#c2701a', 2),
-    }) + round(3, (turn) => at(0, -12, 1, vol(leaflet(13, 4), '#4fb05a', { soft: 2, line: 2 }), turn / 3 - 40)),
+    }) + round(3, (turn) => at([0, -12, 1, turn / 3 - 40], vol(leaflet(13, 4), '#4fb05a', { soft: 2, line: 2 }))),
     '#fff08a',
   ],
   orange: [
@@ -211,7 +211,7 @@ const seeds: Readonly<Record<Family, Seed>> = {
   diva: [note('#ff5a8a'), '#ffb0d0'],
   trumpet: [note('#ffb52e'), '#ffe69a'],
   chrysanthemum: [
-    round(8, (turn) => at(0, 0, 1, vol(leaflet(15, 4.4), '#ffc25a', { soft: 2, line: 2 }), turn)) +
+    round(8, (turn) => at([0, 0, 1, turn], vol(leaflet(15, 4.4), '#ffc25a', { soft: 2, line: 2 }))) +
       bead(0, 0, 5, '#fff0b0', { line: 2 }),
     '#fff0b0',
     true,
@@ -227,7 +227,7 @@ export function bullet(family: Family, isStrong: boolean): Svg {
   const glow = soft(0, 0, isStrong ? 30 : 22, isStrong ? 30 : 22, light, isStrong ? 0.9 : 0.65);
   const trail = spins ? '' : tail(isStrong ? 44 : 32, mix(light, ramp(light).base, 0.5), isStrong ? 10 : 7);
   const sparks = isStrong ? spark(-15, 12, 5, '#ffffff') + spark(15, 4, 4, '#ffffff') : '';
-  return glow + trail + at(0, 0, size, thing) + sparks;
+  return glow + trail + at([0, 0, size], thing) + sparks;
 }
 
 export const specialBullets = {

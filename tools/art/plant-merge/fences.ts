@@ -27,16 +27,16 @@ const shadow = (wide: number): Svg => flat(rrect(-wide / 2, -5, wide, 12, 6), '#
 /** Something every so many units, from the left to the right. */
 const row = (wide: number, step: number, draw: (i: number) => Svg): Svg => {
   const count = Math.round(wide / step);
-  return Array.from({ length: count }, (_, i) => at((i + 0.5 - count / 2) * step, 0, 1, draw(i))).join('');
+  return Array.from({ length: count }, (_, i) => at([(i + 0.5 - count / 2) * step, 0], draw(i))).join('');
 };
 
 const pickets = (wide: number): Svg => {
   const count = Math.round(wide / 30);
   const bush = (i: number): Svg =>
     i % 2
-      ? at(0, 2, 0.9, grassTuft('#4f9a3f')) + at(14, 2, 0.9, flower(i % 4 === 1 ? '#ffffff' : '#ffe05a'))
-      : at(0, 4, 0.3, props.hedge());
-  return at(0, -1, 1.15, props.fence(count)) + (wide > 200 ? row(wide, 106, bush) : '');
+      ? at([0, 2, 0.9], grassTuft('#4f9a3f')) + at([14, 2, 0.9], flower(i % 4 === 1 ? '#ffffff' : '#ffe05a'))
+      : at([0, 4, 0.3], props.hedge());
+  return at([0, -1, 1.15], props.fence(count)) + (wide > 200 ? row(wide, 106, bush) : '');
 };
 
 const wall = (wide: number): Svg => {
@@ -55,7 +55,7 @@ const wall = (wide: number): Svg => {
     shadow(wide) +
     row(wide, 54, block) +
     row(wide, 150, moss) +
-    row(wide, 100, () => at(20, 2, 0.9, grassTuft('#5fae3f')))
+    row(wide, 100, () => at([20, 2, 0.9], grassTuft('#5fae3f')))
   );
 };
 
@@ -143,7 +143,7 @@ export type Fence = keyof typeof fences;
 
 /** Over the whole field, also in wide windows. */
 export const fence = (name: Fence): Piece => ({
-  svg: at(450, 57, 1, fences[name](900)),
+  svg: at([450, 57], fences[name](900)),
   w: 900,
   h: 62,
   anchor: [0.5, 1],
@@ -151,7 +151,7 @@ export const fence = (name: Fence): Piece => ({
 
 /** A short piece of it, for lists and for the sign at its end. */
 const piece = (name: Fence, size: number): Svg =>
-  at(0, 24 * size, size, fences[name]({ zhalan: 90, weiqiang: 108, huo: 74, bing: 74, chucao: 82, jidi: 104 }[name]));
+  at([0, 24 * size, size], fences[name]({ zhalan: 90, weiqiang: 108, huo: 74, bing: 74, chucao: 82, jidi: 104 }[name]));
 
 const BOARDS: Readonly<Record<Fence, Color>> = {
   zhalan: '#f0c080',
@@ -162,13 +162,13 @@ const BOARDS: Readonly<Record<Fence, Color>> = {
   jidi: '#a8b87a',
 };
 const EMBLEMS: Readonly<Record<Fence, Svg>> = {
-  zhalan: at(0, 13, 0.62, props.fence(2)),
+  zhalan: at([0, 13, 0.62], props.fence(2)),
   weiqiang: scatter('-6.5 8, 6.5 8, 0 -2, -12 -2, 12 -2, -6 -12, 6 -12', (x, y) =>
     vol(rrect(x - 5.5, y - 4.5, 11, 8.5, 2), '#aaa4c4', { soft: 2, line: 1.8 }),
   ),
   huo: flame(0, 14, 0.66),
   bing: crystal(-5, 12, 20, 5, -14) + crystal(6, 12, 18, 5, 16) + crystal(0, 13, 27, 6, 0),
-  chucao: at(0, 14, 0.42, mowers(82)),
+  chucao: at([0, 14, 0.42], mowers(82)),
   jidi:
     cord('M-6 14V-14', '#e8e0f0', 2.6, INK, 6) + vol(poly('-4 -14, 15 -7, -4 1'), '#f4493f', { soft: 3, line: 2.2 }),
 };

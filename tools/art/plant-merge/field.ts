@@ -44,7 +44,7 @@ const bed = (earth: Color): Svg =>
   vol(ellipse(0, 2, 46, 19), earth, { soft: 5, line: 2.6 }) +
   flat(ellipse(0, 0, 37, 13), ramp(earth).dark) +
   flat(ellipse(0, 2, 34, 11), ramp(earth).deep, 'opacity=".5"') +
-  scatter('-28 9 .7, 22 12 .6, 36 2 .6', (x, y, size) => at(x, y, size, pebble(mix(earth, '#ffe0b0', 0.35))));
+  scatter('-28 9 .7, 22 12 .6, 36 2 .6', (x, y, size) => at([x, y, size], pebble(mix(earth, '#ffe0b0', 0.35))));
 
 /** A hedge in bloom over a wooden box: the garden ends and the shop begins. */
 function dock(): Piece {
@@ -67,7 +67,7 @@ function dock(): Piece {
     .join('');
   const petals: Color[] = ['#ffffff', '#ffe05a', '#ff9ac0'];
   const blooms = Array.from({ length: 17 }, (_, i) =>
-    at(18 + i * 54, 38 - ((i * 5) % 9), 1.1, flower(petals[i % 3]!)),
+    at([18 + i * 54, 38 - ((i * 5) % 9), 1.1], flower(petals[i % 3]!)),
   ).join('');
   return {
     svg:
@@ -132,7 +132,7 @@ const flyingBox = (): Svg => {
   return (
     soft(0, 0, 66, 62, '#fff2a0', 0.95) +
     wing +
-    at(0, 0, -1, wing, 0, 1) +
+    at([0, 0, -1, 0, 1], wing) +
     icon('wrapped-gift', 76) +
     spark(-34, -36, 9) +
     spark(38, 34, 7)
@@ -150,7 +150,7 @@ const book = (): Svg =>
     line: 3,
     inside: stroke('M-12 -30V24', '#ffd23f', 4),
   }) +
-  at(6, -2, 1, face(headOf(zombie({ ...cast.jogger, turn: 0.12 })), 34));
+  at([6, -2], face(headOf(zombie({ ...cast.jogger, turn: 0.12 })), 34));
 
 const seeds = (): Svg =>
   vol('-21 -24 .2, 21 -24 .2, 24 26 .2, -24 26 .2', '#ffe2a6', {
@@ -160,17 +160,13 @@ const seeds = (): Svg =>
     inside: flat(rrect(-30, -26, 60, 14), '#f4604a') + stroke('M-18 -27v13M-6 -27v13M6 -27v13M18 -27v13', '#ffffff', 3),
   }) +
   at(
-    0,
-    14,
-    0.56,
+    [0, 14, 0.56],
     leaf(-3, 0, 40, 15, -36, '#62bb4a') + leaf(3, 0, 46, 16, 26, '#7ccc4a') + stroke('M0 16V-6', '#4f9a3f', 6),
   );
 
 const help = (): Svg =>
   at(
-    0,
-    0,
-    1,
+    [0, 0],
     vol('-24 20 .2, -27 -6, -10 -24, 26 -26 .2, 24 8, 6 25', '#6cc24a', {
       soft: 7,
       ink: INK,
@@ -180,7 +176,7 @@ const help = (): Svg =>
   ) + label(0, 0, '?', 42);
 
 const friends = (): Svg =>
-  at(13, -4, 1, face(shooters.cactus(1), 42)) + at(-12, 4, 1, flip(face(shooters.edamame(1), 46)));
+  at([13, -4], face(shooters.cactus(1), 42)) + at([-12, 4], flip(face(shooters.edamame(1), 46)));
 
 const silent = (): Svg =>
   icon('speaker-low-volume', 52, { saturation: 0.4 }) + cord('M-22 -22L22 22', '#f4493f', 7, INK, 13);
@@ -217,7 +213,7 @@ const reticle = (): Svg => {
 const flake = (r: number, width: number): Svg => {
   const arm = `M0 0V${-r}M${-r * 0.32} ${-r * 0.92}L0 ${-r * 0.6}L${r * 0.32} ${-r * 0.92}`;
   const arms = (color: Color, w: number): Svg =>
-    [0, 60, 120, 180, 240, 300].map((turn) => at(0, 0, 1, stroke(arm, color, w), turn)).join('');
+    [0, 60, 120, 180, 240, 300].map((turn) => at([0, 0, 1, turn], stroke(arm, color, w))).join('');
   return arms(INK, width + 5) + arms('#e4f8ff', width) + arms('#ffffff', width * 0.4);
 };
 
@@ -225,7 +221,7 @@ const flake = (r: number, width: number): Svg => {
 const flash: Svg =
   soft(0, 0, 84, 84, '#fff3a0', 0.95) +
   spark(0, 0, 80, '#ffffff') +
-  at(0, 0, 1, spark(0, 0, 48, '#fff6c0'), 45) +
+  at([0, 0, 1, 45], spark(0, 0, 48, '#fff6c0')) +
   scatter('-50 -42 13, 54 -34 16, 40 50 12, -46 46 15', (x, y, size) => spark(x, y, size, '#ffe14a'));
 
 /** Marks of mutations: small shields that one reads beside a level. */
@@ -268,12 +264,12 @@ export const field: Pictures = {
   'main/drawer': drawer,
   'main/drawer-tab': drawerTab,
   'main/drawer-arrow': centred(drawerArrow, 26, 30),
-  'main/bin': centred(at(0, 30, 0.9, bin()), 76),
+  'main/bin': centred(at([0, 30, 0.9], bin()), 76),
   'main/vupra_icon_1': centred(flake(25, 7), 64),
   'main/vupra_icon_6': centred(icon('comet', 62), 64),
   'main/vupra_icon_4': centred(icon('high-voltage', 62), 64),
   'main/box': centred(flyingBox(), 150),
-  'main/pot': at(0, 0, 0.86, pot()),
+  'main/pot': at([0, 0, 0.86], pot()),
   ...Object.fromEntries(
     Object.entries(mutations).map(([id, svg]) => [`plant/vupra_icon_tsbji${id}`, centred(svg, 48)]),
   ),
@@ -298,5 +294,5 @@ export const laterField: Pictures = {
   'main/beam': beam,
   'main/reticle': centred(reticle(), 100),
   'main/bingqilin': centred(icon('ice-cream', 56), 64),
-  'main/light': at(0, 0, 0.95, props.lamp()),
+  'main/light': at([0, 0, 0.95], props.lamp()),
 };

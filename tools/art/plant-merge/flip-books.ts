@@ -63,7 +63,7 @@ const effects: Readonly<Record<string, Effect>> = {
   bingqiling: [150, sundae, 6],
   fq: [236, whirl],
   starRock: [240, meteor],
-  starRockBoom: [190, (way) => at(0, 0, 1.22, boom('#ff7a2a')(way))],
+  starRockBoom: [190, (way) => at([0, 0, 1.22], boom('#ff7a2a')(way))],
   // Nothing shows these yet: they share the pictures of others.
   huoleft: [96, fireball, 3],
   iceball: [104, slower, 3],

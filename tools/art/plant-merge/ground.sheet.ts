@@ -52,9 +52,7 @@ const sky = (above: Color, below: Color): Svg => {
 
 const cloud = (x: number, y: number, size: number): Svg =>
   at(
-    x,
-    y,
-    size,
+    [x, y, size],
     flat(ellipse(-34, 4, 26, 13) + ellipse(0, -4, 34, 20) + ellipse(34, 4, 28, 14), '#ffffff', 'opacity=".85"'),
   );
 
@@ -80,7 +78,7 @@ function road({ distance, edges, haze, lane, look, paving = '' }: Road): Svg {
     paving +
     fade(0.8, tracks) +
     definition +
-    at(0, HORIZON, 1, flat(rrect(0, 0, W, 330), paint)) +
+    at([0, HORIZON], flat(rrect(0, 0, W, 330), paint)) +
     clip(crest, distance) +
     stroke(crest, '#ffffff', 3, 'opacity=".45"') +
     edges
@@ -152,7 +150,7 @@ const skyline: Svg =
 const both = (things: readonly (readonly [x: number, y: number, size: number, thing: Svg])[]): Svg =>
   [...things]
     .sort((a, b) => a[1] - b[1])
-    .map(([x, y, size, thing]) => at(x, y, size, thing))
+    .map(([x, y, size, thing]) => at([x, y, size], thing))
     .join('');
 
 // Only the outer 50 of the field are free; what stands there may look in by half.
@@ -213,10 +211,10 @@ function garden(color: Color, petals: readonly Color[]): Svg {
   const things = Array.from({ length: 110 }, (_, i) => {
     const [x, y] = [random() * W, random() * 420];
     const thing = i % 4 ? grassTuft(mix(color, tone.dark, 0.55)) : flower(petals[i % petals.length]!);
-    return at(x, y, 0.7 + random() * 0.3, thing);
+    return at([x, y, 0.7 + random() * 0.3], thing);
   });
   const bushes = scatter('108 120 .52, 796 150 .62, 96 262 .52, 806 300 .62, 120 392 .52, 786 404 .62', (x, y, size) =>
-    at(x, y, size, props.hedge()),
+    at([x, y, size], props.hedge()),
   );
   const shade = soft(W / 2, 12, W * 0.7, 34, '#1f4a3a', 0.6);
   return (

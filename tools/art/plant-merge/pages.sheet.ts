@@ -57,14 +57,14 @@ const rim = (): Svg => {
   const ring = ellipse(0, 0, 264);
   const leaves = Array.from({ length: 24 }, (_, i) => {
     const [x, y] = onCircle(i * 15 + 7, 266);
-    return at(x, y, 1, leaf(0, 14, 32, 9, i % 2 ? 24 : -24, i % 2 ? '#6cc24a' : '#52ae4a'), i * 15 + 97);
+    return at([x, y, 1, i * 15 + 97], leaf(0, 14, 32, 9, i % 2 ? 24 : -24, i % 2 ? '#6cc24a' : '#52ae4a'));
   }).join('');
   const lamps = Array.from({ length: 12 }, (_, i) => {
     const [x, y] = onCircle(i * 30 + 15, 264);
     return soft(x, y, 20, 20, '#fff6a0', i % 2 ? 0.9 : 0.35) + bead(x, y, 9.5, i % 2 ? '#fff6c0' : '#ffb51f');
   }).join('');
   const petals = Array.from({ length: 12 }, (_, i) =>
-    at(0, 0, 1, inked('-11 -28, -13 -46, 0 -62 .3 |', '#ffc42e', 5), i * 30),
+    at([0, 0, 1, i * 30], inked('-11 -28, -13 -46, 0 -62 .3 |', '#ffc42e', 5)),
   ).join('');
   return (
     cord(ring, '#a8612e', 27, INK, 36) +
@@ -94,7 +94,7 @@ const pointer = (): Svg =>
 /** Mown lawn to read on: two greens that hardly differ, and no seam. */
 const lawn = (): Piece => {
   const color: Color = '#9ad765';
-  const tuft = (x: number, y: number): Svg => at(x, y, 0.7, grassTuft('#86c653'));
+  const tuft = (x: number, y: number): Svg => at([x, y, 0.7], grassTuft('#86c653'));
   return {
     svg:
       flat(rrect(0, 0, 128, 128), color) +
@@ -115,37 +115,31 @@ const soil = (): Svg =>
       flat(ellipse(x, y, r, r * 0.5), ramp('#b0703f').dark),
     ),
   }) +
-  scatter('-92 14 1.1, 90 18 1.2, -64 30 1, 56 34 .9', (x, y, size) => at(x, y, size, grassTuft('#5fae3f'))) +
-  at(76, 22, 1.5, flower('#ffffff')) +
-  at(-80, 24, 1.4, flower('#ffe05a'));
+  scatter('-92 14 1.1, 90 18 1.2, -64 30 1, 56 34 .9', (x, y, size) => at([x, y, size], grassTuft('#5fae3f'))) +
+  at([76, 22, 1.5], flower('#ffffff')) +
+  at([-80, 24, 1.4], flower('#ffe05a'));
 
 const broken = (): Svg => {
   const board = (x: number, y: number, turn: number): Svg =>
     at(
-      x,
-      y,
-      1.5,
+      [x, y, 1.5, turn],
       vol('-9 24 .1, -4 17, 2 25 .1, 9 18 .1, 10 -12 .3, 0 -24 .2, -10 -12 .3', '#fffaff', { soft: 5 }),
-      turn,
     );
   return (
-    at(-172, 62, 2.1, props.fence(4)) +
-    at(172, 62, 2.1, props.fence(4)) +
+    at([-172, 62, 2.1], props.fence(4)) +
+    at([172, 62, 2.1], props.fence(4)) +
     board(-62, 44, -52) +
     board(-8, 56, 82) +
     board(58, 42, 38) +
     board(22, 20, -70) +
     scatter('-30 24 8 20, 36 62 7 -30, -46 66 6 70', (x, y, r, turn) =>
       at(
-        x,
-        y,
-        r / 8,
+        [x, y, r / 8, turn],
         flat('M-9 -4L6 -6L10 3L-6 6Z', '#f4ecff', `stroke="${INK}" stroke-width="3" stroke-linejoin="round"`),
-        turn,
       ),
     ) +
-    at(-226, 74, 0.6, props.hedge()) +
-    at(226, 74, 0.6, props.hedge())
+    at([-226, 74, 0.6], props.hedge()) +
+    at([226, 74, 0.6], props.hedge())
   );
 };
 
@@ -158,7 +152,7 @@ const chest = (): Svg => {
   return (
     soft(0, -40, 150, 104, '#fff2a0', 0.95) +
     wing +
-    at(0, 0, -1, wing, 0, 1) +
+    at([0, 0, -1, 0, 1], wing) +
     inked('-92 -28 .3, -80 -86, -40 -104 |', '#b8407a', 9, 5) +
     flat('-78 -30 .2, -68 -76, -34 -90 |', '#7a2050') +
     inked('-98 -34 .3, 98 -34 .3, 98 -12 .3, -98 -12 .3', '#ffd23f', 5, 4.5) +
@@ -169,7 +163,7 @@ const chest = (): Svg => {
       inside: flat(rrect(-16, -20, 32, 120), '#ffd23f') + stroke('M-90 30H-18M18 30H90', '#ff9ac0', 5),
     }) +
     inked(ellipse(0, 12, 22), '#fff2d4', 5, 4.5) +
-    at(0, 13, 0.7, icon('sparkles', 40, { line: 1 })) +
+    at([0, 13, 0.7], icon('sparkles', 40, { line: 1 })) +
     spark(-60, -112, 14) +
     spark(70, -120, 17) +
     spark(8, -128, 11)
@@ -206,10 +200,12 @@ const portrait = (name: keyof typeof figures): Svg => {
       ink: INK,
       line: 3.4,
       inside: [0, 45, 90, 135]
-        .map((turn) => at(0, 0, 1, flat('M-9 -60L9 -60L0 0ZM-9 60L9 60L0 0Z', ramp(color).pale, 'opacity=".6"'), turn))
+        .map((turn) =>
+          at([0, 0, 1, turn], flat('M-9 -60L9 -60L0 0ZM-9 60L9 60L0 0Z', ramp(color).pale, 'opacity=".6"')),
+        )
         .join(''),
     }) +
-    at(0, 2, 1, fitted(headOf(figures[name].puppet), 84, 84))
+    at([0, 2], fitted(headOf(figures[name].puppet), 84, 84))
   );
 };
 
@@ -225,7 +221,7 @@ const talent = (thing: Svg, color: Color): Svg =>
 const pages: Pictures = {
   'page/lawn': lawn(),
   'page/sparks': centred(
-    at(-240, -205, 1, confetti(480, 410, 46)) +
+    at([-240, -205], confetti(480, 410, 46)) +
       scatter('-170 -140 17, 160 -160 21, 196 70 15, -200 92 19, -66 -186 13, 90 172 14', (x, y, size) =>
         spark(x, y, size, '#fff6c0'),
       ),
@@ -233,16 +229,16 @@ const pages: Pictures = {
     410,
   ),
   'page/soil': centred(soil(), 240, 90),
-  'page/coins': centred(soft(0, 0, 150, 116, '#fff2a0', 0.8) + at(0, 0, 1, heap(coin, 8, 98)), 320, 250),
-  'page/arrow-right': centred(at(38, 0, 0.82, arrow(), 90), 80),
+  'page/coins': centred(soft(0, 0, 150, 116, '#fff2a0', 0.8) + at([0, 0], heap(coin, 8, 98)), 320, 250),
+  'page/arrow-right': centred(at([38, 0, 0.82, 90], arrow()), 80),
   'page/wheel': centred(wheel(), 540),
   'page/wheel-rim': centred(rim(), 580),
   'page/wheel-pointer': centred(pointer(), 82, 100),
   'page/broken-fence': centred(broken(), 560, 200),
-  'page/chest': centred(at(0, 30, 1, chest()), 320, 290),
+  'page/chest': centred(at([0, 30], chest()), 320, 290),
   'page/flowerpot': flowerpot(),
   'main/vupra_icon_14': centred(talent(icon('crossed-swords', 46), '#ff8a6a'), 84),
-  'main/vupra_icon_15': centred(talent(at(0, -3, 1, heap(coin, 3, 25)), '#8fdc6a'), 84),
+  'main/vupra_icon_15': centred(talent(at([0, -3], heap(coin, 3, 25)), '#8fdc6a'), 84),
   'main/vupra_icon_16': centred(talent(coin(40) + cord('M-20 20L20 -20', '#f4493f', 5, INK, 10), '#a8d8f5'), 84),
   ...fenceIcons,
   ...laterFences,

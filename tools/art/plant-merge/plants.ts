@@ -33,7 +33,7 @@ export function garden(kind: keyof typeof kinds, from = 1, to?: number): Picture
       const [name, draw] = drawings[number - 1]!;
       const first = base + ((picturesOf ?? number) - 1) * 4;
       return [
-        ...LEVELS.map((level) => [`plant/tur_${first + level}`, at(0, 0, SIZE, shadow(46) + draw(level))]),
+        ...LEVELS.map((level) => [`plant/tur_${first + level}`, at([0, 0, SIZE], shadow(46) + draw(level))]),
         ...shell.pics.map((pic, second) => [`plant/${pic}`, centred(bullet(name, second === 1), 100)]),
       ];
     }),

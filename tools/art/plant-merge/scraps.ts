@@ -25,14 +25,14 @@ const onRim = (angles: readonly number[], draw: (i: number) => Svg): Svg =>
   angles
     .map((angle, i) => {
       const way = (angle * Math.PI) / 180;
-      return at(Math.cos(way) * 46, 3 + Math.sin(way) * 18, 1, draw(i));
+      return at([Math.cos(way) * 46, 3 + Math.sin(way) * 18], draw(i));
     })
     .join('');
 
 const around = [170, 148, 126, 104, 82, 60, 194, 214];
 const petals: readonly Color[] = ['#ffffff', '#ffe05a', '#ff9ac0'];
 
-const stones: Svg = onRim(around, (i) => at(0, 0, 0.72 + (i % 3) * 0.12, pebble(i % 2 ? '#e8e2f0' : '#cfc6dc')));
+const stones: Svg = onRim(around, (i) => at([0, 0, 0.72 + (i % 3) * 0.12], pebble(i % 2 ? '#e8e2f0' : '#cfc6dc')));
 const hoop = (color: Color): Svg =>
   cord(ellipse(0, 3, 47, 19), color, 4.6, mix(color, '#3b1a36', 0.7), 8) +
   stroke('M-44 9Q-34 20 -8 21.5', '#fffbe0', 2.4);
@@ -42,8 +42,8 @@ const gem = (color: Color) => (): Svg =>
 /** The better a plant, the finer its bed: stones, flowers, gold, gems, and a light of its own. */
 const beds: readonly Svg[] = [
   stones,
-  stones + onRim([160, 115, 72, 204], (i) => at(0, -2, 1.35, flower(petals[i % 3]!))),
-  hoop('#ffc93a') + onRim([158, 116, 74], (i) => at(0, -1, 1.35, flower(petals[i % 3]!))),
+  stones + onRim([160, 115, 72, 204], (i) => at([0, -2, 1.35], flower(petals[i % 3]!))),
+  hoop('#ffc93a') + onRim([158, 116, 74], (i) => at([0, -1, 1.35], flower(petals[i % 3]!))),
   hoop('#ffc93a') + onRim([158, 130, 102, 74], (i) => gem(i % 2 ? '#ff6a9a' : '#5ac8ff')()),
   soft(0, 0, 62, 36, '#fff08a', 0.95) +
     hoop('#ffe14a') +

@@ -12,7 +12,7 @@ const GRASS = ['#5aa83a', '#74c045'] as const;
 
 const daisy = (): Svg =>
   [0, 60, 120, 180, 240, 300]
-    .map((turn) => at(0, 0, 1, vol('0 -2, 6 -8, 0 -15, -6 -8', '#ffffff', { soft: 3, ink: INK, line: 3 }), turn))
+    .map((turn) => at([0, 0, 1, turn], vol('0 -2, 6 -8, 0 -15, -6 -8', '#ffffff', { soft: 3, ink: INK, line: 3 })))
     .join('') + bead(0, 0, 5.4, '#ffc42e', { soft: 3 });
 
 /** Leaves and a daisy lie on each corner of the frame. */

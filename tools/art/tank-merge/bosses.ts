@@ -29,7 +29,7 @@ const giant = (look: Look): Actor => monster(look, { walk: stomp });
 const plaster = (x: number, y: number, turn: number): Svg => {
   const strip =
     vol(rrect(-21, -7, 42, 14, 7), '#ffdfb0', { soft: 3, line: 2.6 }) + flat(rrect(-7, -5, 14, 10, 2), '#f2bd84');
-  return at(x, y, 1, at(0, 0, 1, strip, 45) + at(0, 0, 1, strip, -45), turn);
+  return at([x, y, 1, turn], at([0, 0, 1, 45], strip) + at([0, 0, 1, -45], strip));
 };
 
 /** A bump that glows, with a plaster on it. */
@@ -96,7 +96,7 @@ function hurt({ puppet, clips }: Actor): Actor {
 const padHat = (): Svg => {
   const leaf = smooth('-82 -92 .4, -60 -116, 0 -124, 62 -116, 84 -90 .4, 40 -84, 0 -96, -40 -84');
   const petals = [-58, 58, -30, 30, 0].map((turn) =>
-    at(-34, -118, 1, vol('0 0 .2, 12 -18, 0 -42 .1, -12 -18', '#ff8ac4', { soft: 4, line: 2.8 }), turn),
+    at([-34, -118, 1, turn], vol('0 0 .2, 12 -18, 0 -42 .1, -12 -18', '#ff8ac4', { soft: 4, line: 2.8 })),
   );
   const frog =
     vol('0 -118 .4, -4 -146, 24 -160, 54 -146, 50 -118 .4', '#9be04a', { soft: 7, line: 3.2 }) +
@@ -215,7 +215,7 @@ export const bossHeads: Pictures = {
   ),
   'page/lost': centred(fitted(drawn(king, 'jaw', 'head', 'hat'), 240, 170), 240, 170),
   'page/won': centred(
-    fitted(drawn(king, 'jaw', 'head', 'crosses', 'eye') + at(52, -12, 1, drawn(king, 'hat'), 24) + bump(), 330, 270),
+    fitted(drawn(king, 'jaw', 'head', 'crosses', 'eye') + at([52, -12, 1, 24], drawn(king, 'hat')) + bump(), 330, 270),
     330,
     270,
   ),

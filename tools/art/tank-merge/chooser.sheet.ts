@@ -14,7 +14,7 @@ const SKY = 190;
 function background(): Svg {
   const [shade, definition] = veil('#16305a', '0 0, 1 .92');
   return (
-    at(0, SKY, 1, squad(W, 620, 1.86)) +
+    at([0, SKY], squad(W, 620, 1.86)) +
     flat(rrect(0, 0, W, SKY + 20), '#ffeed4') +
     definition +
     flat(rrect(0, H - 430, W, 430, 0), shade) +

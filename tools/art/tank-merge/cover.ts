@@ -11,11 +11,11 @@ import { zombies } from './zombies';
 
 const zombie = (id: number, x: number, y: number, k: number, clip: 'walk' | 'dead' = 'walk', moment = 0.2): Svg => {
   const { puppet, clips } = zombies[`Zombie${id}`]!;
-  return at(x, y, k, still(frame(puppet, clips[clip]!, moment), k * 3));
+  return at([x, y, k], still(frame(puppet, clips[clip]!, moment), k * 3));
 };
 
 const gunner = (level: number, x: number, foot: number, k: number, turn: number, isFiring = false): Svg =>
-  at(x, foot - JOINT * k, k, still(plant(level, { turn, isFiring, moment: 0.14 }), k * 3));
+  at([x, foot - JOINT * k, k], still(plant(level, { turn, isFiring, moment: 0.14 }), k * 3));
 
 const leap = (points: readonly (readonly [x: number, y: number])[], k: number, color: Color): Svg => {
   const way = `M${points.map(([x, y]) => `${x} ${y}`).join('L')}`;
@@ -35,9 +35,9 @@ export function squad(w: number, h: number, k: number): Svg {
   const [near, far] = [edge - 4 * k, edge - (isWide ? 34 : 44) * k];
   const x = (share: number): number => w * share;
   return (
-    at(left, edge + 60 * s - GROUND * s, s, ground.svg) +
-    at(left, -96 * s, s, clouds.svg) +
-    at(x(0.5), edge, k, rays(210, '#fff6c0', 12, 0.5)) +
+    at([left, edge + 60 * s - GROUND * s, s], ground.svg) +
+    at([left, -96 * s, s], clouds.svg) +
+    at([x(0.5), edge, k], rays(210, '#fff6c0', 12, 0.5)) +
     zombie(4, x(0.3), far, size * 0.86) +
     zombie(6, x(0.7), far, size * 0.86, 'walk', 0.6) +
     zombie(15, x(0.5), far + 8 * k, size * 0.9, 'walk', 0.4) +
@@ -52,13 +52,13 @@ export function squad(w: number, h: number, k: number): Svg {
       k,
       '#ff9a1f',
     ) +
-    at(x(0.66), far - 34 * k, 0.8 * k, bounce('#ff9a1f')) +
-    at(x(0.32), far - 46 * k, 1.1 * k, shots[28]!, -70) +
-    at(left, edge - ABOVE * s * 0.72, s, deck.svg) +
+    at([x(0.66), far - 34 * k, 0.8 * k], bounce('#ff9a1f')) +
+    at([x(0.32), far - 46 * k, 1.1 * k, -70], shots[28]!) +
+    at([left, edge - ABOVE * s * 0.72, s], deck.svg) +
     gunner(10, x(isWide ? 0.28 : 0.18), h * 0.94, k * 0.84, -12, true) +
     gunner(5, x(isWide ? 0.72 : 0.82), h * 0.94, k * 0.84, 12) +
     gunner(15, x(0.5), h * 0.98, k * 1.06, 4, true) +
-    scatter('40 22, 58 14, 76 26', (px, py) => at((px * w) / 100, (py * h) / 100, 0.5 * k, sunshine(48))) +
+    scatter('40 22, 58 14, 76 26', (px, py) => at([(px * w) / 100, (py * h) / 100, 0.5 * k], sunshine(48))) +
     spark(x(0.62), h * 0.66, 9 * k)
   );
 }

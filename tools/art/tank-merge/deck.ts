@@ -107,7 +107,7 @@ function bow(): Svg {
     rivets(450, 640, -11, 43) +
     ring(322) +
     ring(428) +
-    at(375, -14, 1.15, badge())
+    at([375, -14, 1.15], badge())
   );
 }
 
@@ -127,12 +127,12 @@ function tank(): Svg {
     definition +
     soft(WIDTH / 2, -26, 440, 50, '#3a2a4a', 0.5) +
     track() +
-    at(WIDTH, 0, 1, flip(track())) +
+    at([WIDTH, 0], flip(track())) +
     bow() +
     lamp(196) +
     lamp(554) +
     guard() +
-    at(WIDTH, 0, 1, flip(guard())) +
+    at([WIDTH, 0], flip(guard())) +
     tier(30, 4, 690, 520, 26, STEEL, 0) +
     rivets(160, 590, 20, 143) +
     scatter('52 142, 698 142, 52 388, 698 388', (x, y) => rivet(x!, y!, 5.5)) +
@@ -209,7 +209,7 @@ function shut(body: Svg): Svg {
 }
 
 export const deck: Piece = {
-  svg: at(0, ABOVE, 1, tank()),
+  svg: at([0, ABOVE], tank()),
   w: WIDTH,
   h: ABOVE + BELOW,
   anchor: [0.5, ABOVE / (ABOVE + BELOW)],

@@ -6,7 +6,7 @@ import { diamonds } from './ui/icons';
 /** What the wheel and the bags show large. */
 export default {
   pictures: {
-    'page/diamonds': centred(at(0, -8, 2.7, diamonds()), 200, 180),
+    'page/diamonds': centred(at([0, -8, 2.7], diamonds()), 200, 180),
     'page/sun-five': centred(sunFive(), 200),
     'gift/lucky-bag': centred(luckyBag(), 170, 190),
     'gift/elite-bag': centred(eliteBag(), 170, 210),

@@ -36,20 +36,18 @@ const pad = (color: Color, flower = ''): Svg =>
 
 const lotus = (color: Color): Svg =>
   at(
-    -4,
-    -8,
-    1,
+    [-4, -8],
     soft(0, -6, 44, 32, '#ffd0f0', 0.35) +
       [-62, 62, -34, 34, 0]
-        .map((turn) => at(0, 4, 1, vol('0 0 .2, 10 -14, 0 -32 .1, -10 -14', color, { soft: 4, line: 2.4 }), turn))
+        .map((turn) => at([0, 4, 1, turn], vol('0 0 .2, 10 -14, 0 -32 .1, -10 -14', color, { soft: 4, line: 2.4 })))
         .join(''),
   );
 
 const reed = (high: number, lean: number): Svg =>
   cord(`M0 0Q${lean * 0.3} ${-high * 0.6} ${lean} ${-high}`, '#4a8a6a', 3, '#173f4a', 6) +
-  at(lean, -high, 1, vol(rrect(-6, -30, 12, 34, 6), '#a8683a', { soft: 3, line: 2.6 }), lean * 0.5);
+  at([lean, -high, 1, lean * 0.5], vol(rrect(-6, -30, 12, 34, 6), '#a8683a', { soft: 3, line: 2.6 }));
 
-const reeds = at(0, 0, 1, reed(92, -14) + reed(120, 6) + reed(80, 26) + reed(60, -34));
+const reeds = at([0, 0], reed(92, -14) + reed(120, 6) + reed(80, 26) + reed(60, -34));
 
 /** A paper lantern on a stick. */
 const lantern = (color: Color): Svg =>
@@ -104,16 +102,16 @@ export const pondGround: Piece = {
     flat(rrect(0, 0, WIDTH, GROUND), '#3f6f74') +
     fields.map(([corners, color, kind]) => patch(corners, color, kind)).join('') +
     pond +
-    at(150, 690, 1, pad('#4f9a6a', lotus('#ff9ad0'))) +
-    at(226, 730, 0.7, pad('#438a64')) +
-    at(390, 590, 0.8, pad('#4f9a6a')) +
-    at(330, 826, 0.9, pad('#438a64', lotus('#ffe0f4'))) +
-    at(80, 470, 0.8, pad('#4f9a6a')) +
-    at(620, 420, 0.9, pad('#438a64', lotus('#ff9ad0'))) +
-    at(24, 900, 1, reeds) +
-    at(722, 840, 1.05, reeds) +
-    at(726, 1024, 1, lantern('#ff8a4a')) +
-    at(20, 1086, 0.92, lantern('#ffb04a')) +
+    at([150, 690], pad('#4f9a6a', lotus('#ff9ad0'))) +
+    at([226, 730, 0.7], pad('#438a64')) +
+    at([390, 590, 0.8], pad('#4f9a6a')) +
+    at([330, 826, 0.9], pad('#438a64', lotus('#ffe0f4'))) +
+    at([80, 470, 0.8], pad('#4f9a6a')) +
+    at([620, 420, 0.9], pad('#438a64', lotus('#ff9ad0'))) +
+    at([24, 900], reeds) +
+    at([722, 840, 1.05], reeds) +
+    at([726, 1024], lantern('#ff8a4a')) +
+    at([20, 1086, 0.92], lantern('#ffb04a')) +
     scatter('110 980, 230 930, 300 1100, 480 980, 610 1090, 560 900, 400 1050, 660 600, 60 560', firefly) +
     spark(470, 560, 9) +
     spark(250, 620, 7),

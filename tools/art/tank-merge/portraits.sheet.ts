@@ -8,7 +8,7 @@ const [WIDE, HIGH] = [130, 138];
 
 /** Each plant large and in one piece, for the moment in which it is new. It stands on the middle of the lower edge. */
 const portrait = (level: number) => ({
-  svg: at(WIDE / 2, HIGH - 8 - JOINT, 1, plant(level)),
+  svg: at([WIDE / 2, HIGH - 8 - JOINT], plant(level)),
   w: WIDE,
   h: HIGH,
   spill: 10,

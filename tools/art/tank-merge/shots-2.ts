@@ -26,7 +26,7 @@ const seed = (color: Color, w = 7, h = 14): Svg =>
   });
 
 const around = (count: number, draw: Svg, turn = 0): Svg =>
-  Array.from({ length: count }, (_, i) => at(0, 0, 1, draw, turn + (i * 360) / count)).join('');
+  Array.from({ length: count }, (_, i) => at([0, 0, 1, turn + (i * 360) / count], draw)).join('');
 
 const slice =
   vol('-20 8 .2, 0 -18 .4, 20 8 .2, 0 16', '#ff5a5a', {
@@ -77,9 +77,7 @@ const ingot =
 
 const grain = (color: Color, size = 1): Svg =>
   at(
-    0,
-    0,
-    size,
+    [0, 0, size],
     vol('-9 -12 .5, 9 -12 .5, 11 2, 0 16 .3, -11 2', color, {
       ...thin,
       inside: flat('-5 6, 5 6, 0 17', '#fff8dc') + flat(ellipse(-4, -7, 3, 2), '#ffffff'),
@@ -88,9 +86,7 @@ const grain = (color: Color, size = 1): Svg =>
 
 const popcorn = (size: number, color: Color): Svg =>
   at(
-    0,
-    0,
-    size,
+    [0, 0, size],
     vol(ellipse(-9, -6, 9) + ellipse(8, -8, 9) + ellipse(10, 6, 8) + ellipse(-7, 8, 9) + ellipse(0, 0, 9), color, {
       soft: 4,
       line: 3,
@@ -115,7 +111,7 @@ const chunk = (color: Color): Svg =>
   });
 
 const pineapple =
-  [-34, 34, 0].map((turn) => at(0, -8, 0.7, blade('#4aa85a'), turn)).join('') +
+  [-34, 34, 0].map((turn) => at([0, -8, 0.7, turn], blade('#4aa85a'))).join('') +
   vol(ellipse(0, 5, 12, 14), '#ffb838', {
     ...thin,
     inside: stroke('M-14 -6L10 18M-14 4L2 20M14 -6L-10 18M14 4L-2 20', '#d9782a', 2.4),
@@ -123,9 +119,7 @@ const pineapple =
 
 const flame = (color: Color, heart: Color, size = 1): Svg =>
   at(
-    0,
-    0,
-    size,
+    [0, 0, size],
     vol('0 -22 .2, 9 -14, 17 2, 10 16, 0 19 |', color, { soft: 4, line: 3 }) +
       flat('0 -10 .2, 8 4, 0 13, -8 4', heart) +
       flat(ellipse(0, 6, 3.6, 4.6), '#ffffff'),
@@ -160,8 +154,8 @@ const pearl = (color: Color, r: number): Svg =>
   spark(r * 0.7, -r * 0.7, 9);
 
 const blossom = (color: Color, heart: Color): Svg =>
-  around(8, at(0, -2, 0.86, petal(color)), 22.5) +
-  around(5, at(0, -1, 0.56, petal(ramp(color).light))) +
+  around(8, at([0, -2, 0.86], petal(color)), 22.5) +
+  around(5, at([0, -1, 0.56], petal(ramp(color).light))) +
   bead(0, 0, 6, heart, { line: 2.4 });
 
 /** By the numbers of the plants' table, in the order of the plants. */
@@ -170,7 +164,7 @@ export const laterShots: Readonly<Record<number, Svg>> = {
   36: tail('#8fe08a', 9, 50) + seed('#4a3a4a', 8, 15),
   42: tail('#ff9a8a', 13) + slice,
   3: tail('#a8f08a', 13) + melonBall(14, '#7fd04a', '#2f8a4a'),
-  44: tail('#ffb0a0', 14, 58) + around(3, at(0, -10, 0.72, seed('#e8404a')), 0),
+  44: tail('#ffb0a0', 14, 58) + around(3, at([0, -10, 0.72], seed('#e8404a')), 0),
   23: tail('#ffd84a', 16, 62) + melonBall(18, '#ffd23f', '#e07a2a'),
   // Aubergines.
   37: tail('#c89aff', 11) + aubergine('#9a5ae0'),
@@ -185,15 +179,16 @@ export const laterShots: Readonly<Record<number, Svg>> = {
   43: tail('#ffe48a', 16, 60) + ingot,
   // Corn, raw and popped.
   26: tail('#fff09a', 9, 52) + grain('#ffd02a'),
-  22: tail('#fff09a', 10, 58) + at(-8, 3, 0.74, grain('#ffb01f')) + at(8, -3, 0.74, grain('#ffe04a')),
+  22: tail('#fff09a', 10, 58) + at([-8, 3, 0.74], grain('#ffb01f')) + at([8, -3, 0.74], grain('#ffe04a')),
   17: tail('#fff4d0', 13) + popcorn(0.95, '#fffaf0'),
   16: tail('#ffd0a0', 18, 62) + popcorn(1.24, '#ffe9c0'),
-  31: tail('#ffb05a', 14, 62) + around(3, at(0, -9, 0.74, grain('#ff9a2a'))),
+  31: tail('#ffb05a', 14, 62) + around(3, at([0, -9, 0.74], grain('#ff9a2a'))),
   // Pineapples.
-  14: tail('#8af0b0', 10, 56) + at(0, 10, 1.1, blade('#3fc47a')),
+  14: tail('#8af0b0', 10, 56) + at([0, 10, 1.1], blade('#3fc47a')),
   40: tail('#ffe07a', 14) + fruitRing,
   32: tail('#ffc07a', 13, 58) + chunk('#ffa02a'),
-  39: tail('#7af0d0', 12, 60) + around(4, at(0, -1, 0.88, blade('#2fb8a0'))) + bead(0, 0, 4.6, '#ffe27a', { line: 2 }),
+  39:
+    tail('#7af0d0', 12, 60) + around(4, at([0, -1, 0.88], blade('#2fb8a0'))) + bead(0, 0, 4.6, '#ffe27a', { line: 2 }),
   33: tail('#ff9ac8', 14, 62) + pineapple,
   // Peppers burn.
   25: tail('#ffb04a', 14, 60) + flame('#ff6a1f', '#ffe04a'),
@@ -201,7 +196,7 @@ export const laterShots: Readonly<Record<number, Svg>> = {
   19: tail('#ffa03a', 15, 62) + fireWheel,
   41: tail('#6ab8ff', 16, 68) + flame('#3a8aff', '#b0f0ff', 1.08),
   // Lotus: petals, seeds, pearls.
-  8: tail('#ffc0e0', 11, 58) + at(0, 10, 1.16, petal('#ff8ac4')),
+  8: tail('#ffc0e0', 11, 58) + at([0, 10, 1.16], petal('#ff8ac4')),
   27: tail('#c0f08a', 12, 58) + pod,
   38: tail('#b0d8ff', 14, 62) + pearl('#d8e8ff', 15),
   35: tail('#ffa0e0', 15, 64) + blossom('#ff7ac0', '#ffd23f'),

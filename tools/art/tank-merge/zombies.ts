@@ -71,7 +71,7 @@ const crowd = {
     top: { color: '#f7b52c', inside: PRINTS.hoops('#fff7df') },
     legs: { color: '#8a5a3a' },
     shoes: '#f2603c',
-    wear: () => ({ hat: at(0, 30, 1.3, wear.toast()) }),
+    wear: () => ({ hat: at([0, 30, 1.3], wear.toast()) }),
   }),
   clerk: guest(clerk),
   auntie: guest(auntie),
@@ -87,7 +87,7 @@ const crowd = {
     legs: { color: '#3b2154' },
     shoes: '#ff8af0',
     hatShade: false,
-    wear: () => ({ hat: at(0, 14, 1, jewelHat()) }),
+    wear: () => ({ hat: at([0, 14], jewelHat()) }),
   }),
 } satisfies Record<string, Actor>;
 

@@ -32,9 +32,7 @@ const claw = (color: Color, teeth = false): Svg =>
 const cactus = (color: Color, bloom: Color): Svg =>
   scatter('0, 1, 2', (i) =>
     at(
-      0,
-      -i * 19,
-      1 - i * 0.06,
+      [0, -i * 19, 1 - i * 0.06],
       vol('-5 2 .3, -14 -5 .1, -10 -11, -14 -18 .1, 0 -22 |', color, {
         soft: 4,
         inside: stroke('M0 0V-18', ramp(color).pale, 2.4, 'opacity=".7"'),
@@ -42,9 +40,7 @@ const cactus = (color: Color, bloom: Color): Svg =>
     ),
   ) +
   at(
-    0,
-    -58,
-    1,
+    [0, -58],
     cluster(
       ['-2 2 .2, -18 -8 .1, -12 -16, 0 -6 .2', '2 2 .2, 18 -8 .1, 12 -16, 0 -6 .2', '-6 0 .2, -8 -18, 0 -26 .1 |'],
       [bloom, mix(bloom, '#ffffff', 0.3)],
@@ -79,7 +75,7 @@ export function crab(level: Level): Actor {
   const spines =
     level === 3
       ? scatter('-58, -30, 0, 30, 58', (turn) =>
-          at(0, -22, 1, vol('-7 -18 .2, 0 -40 .1, 7 -18 .2', '#a85ae8', { soft: 3 }), turn),
+          at([0, -22, 1, turn], vol('-7 -18 .2, 0 -40 .1, 7 -18 .2', '#a85ae8', { soft: 3 })),
         )
       : '';
   const mouth =
@@ -89,7 +85,7 @@ export function crab(level: Level): Actor {
   const hat = by<Svg>(
     level,
     blade(0, 0, 20, 6, -24, green) + blade(0, 0, 24, 7, 24, green),
-    at(0, 0, 0.5, cactus('#5fb86a', '#ff5aa8'), 10),
+    at([0, 0, 0.5, 10], cactus('#5fb86a', '#ff5aa8')),
     vol(poly('-17 2, -20 -18, -9 -8, 0 -24 |'), '#ffcf3f', {
       soft: 4,
       inside: flat(ellipse(0, -4, 3.4), '#ff4f6a'),
@@ -101,10 +97,10 @@ export function crab(level: Level): Actor {
   );
   const arms = by<readonly [far: Svg, near: Svg]>(
     level,
-    [at(-34, -20, 0.5, claw(arm), -30), at(38, -18, 0.56, claw(arm), 34)],
-    [at(-34, -20, 0.66, cactus('#4fa85a', '#ff5aa8'), -44), at(34, -20, 0.74, cactus('#4fa85a', '#ff5aa8'), 38)],
-    [at(-36, -22, 0.8, claw(arm, true), -32), at(42, -22, 1.2, claw(arm, true), 26)],
-    [at(-38, -20, 0.74, claw(arm, true), -40), at(44, -20, 0.8, trident, 12) + at(44, -10, 0.7, claw(arm), 10)],
+    [at([-34, -20, 0.5, -30], claw(arm)), at([38, -18, 0.56, 34], claw(arm))],
+    [at([-34, -20, 0.66, -44], cactus('#4fa85a', '#ff5aa8')), at([34, -20, 0.74, 38], cactus('#4fa85a', '#ff5aa8'))],
+    [at([-36, -22, 0.8, -32], claw(arm, true)), at([42, -22, 1.2, 26], claw(arm, true))],
+    [at([-38, -20, 0.74, -40], claw(arm, true)), at([44, -20, 0.8, 12], trident) + at([44, -10, 0.7, 10], claw(arm))],
   );
   return creature(
     by(level, 0.8, 0.92, 0.9, 0.94),

@@ -6,9 +6,7 @@ import { blade, blush, cloud, creature, halo, look, tuft } from './parts';
 /** The flower that looks like a crane: orange blades, and a blue tongue between them. */
 const strelitzia = (size: number): Svg =>
   at(
-    0,
-    0,
-    size,
+    [0, 0, size],
     cluster(
       [
         '-4 2 .2, -14 -26, -8 -50 .1, 2 -24, 4 2 .2',
@@ -94,21 +92,19 @@ export function crane(level: Level): Actor {
     }),
     strelitzia(0.94),
     vol('-18 6 .3, -12 -6, 4 -10, 18 -2, 20 8 .3, 0 2', '#f0303a', { soft: 4 }),
-    at(0, 2, 0.9, strelitzia(0.86)) + vol('-18 6 .3, -12 -4, 4 -8, 18 -1, 20 8 .3, 0 2', '#f0303a', { soft: 4 }),
+    at([0, 2, 0.9], strelitzia(0.86)) + vol('-18 6 .3, -12 -4, 4 -8, 18 -1, 20 8 .3, 0 2', '#f0303a', { soft: 4 }),
   );
   const wing = by<Svg>(
     level,
     vol('-8 -6, 10 -10, 20 0 .1, 8 8, -6 6', mix(down, '#a88a6a', 0.3), { soft: 4 }),
     pinions('#5fb85a', tip, 42),
     pinions('#ffffff', tip, 48),
-    at(0, -6, 1.1, pinions('#fff6e0', '#ffb52e', 58), -38),
+    at([0, -6, 1.1, -38], pinions('#fff6e0', '#ffb52e', 58)),
   );
   const parcel =
     level === 4
       ? at(
-          -44,
-          14,
-          1,
+          [-44, 14],
           cord('M0 -16V-4', '#e8405a', 2.6) +
             vol('-10 -4 .2, 10 -4 .2, 12 12, -12 12', '#ff6f8a', {
               soft: 3,
@@ -127,9 +123,9 @@ export function crane(level: Level): Actor {
           legs,
       ],
       ['body', '', 0, -leg],
-      ['tail', level > 1 ? at(0, 0, 0.8, pinions(tip, mix(tip, '#24102c', 0.2), 30), 16) : '', 28, -12],
+      ['tail', level > 1 ? at([0, 0, 0.8, 16], pinions(tip, mix(tip, '#24102c', 0.2), 30)) : '', 28, -12],
       ['head', '', small ? -2 : -12, small ? -22 : -rise - 6],
-      ['body', neck + body + at(small ? 10 : 8, small ? -12 : -20, 0.92, wing)],
+      ['body', neck + body + at([small ? 10 : 8, small ? -12 : -20, 0.92], wing)],
       ['crest', crest, 6, -34],
       ['head', skull + beak + parcel + blush(2, -6, 0.8)],
       look(0, -17, level, by<Color>(level, '#6a4a3a', '#3a5af0', '#c8303a', '#e8702a'), 0.82),

@@ -114,17 +114,17 @@ export function dog(level: Level): Actor {
   const tails = by<Svg>(
     level,
     '',
-    at(0, 0, 1, foxtail(70, 13, -16, grain), 58),
-    at(2, 2, 1, foxtail(52, 12, -8, grain), 88) + at(0, 0, 1, foxtail(80, 15, -16, grain), 54),
-    at(4, 4, 1, foxtail(50, 12, -6, '#ff9a3a'), 94) +
-      at(2, 2, 1, foxtail(70, 14, -12, grain), 68) +
-      at(-4, 0, 1, foxtail(92, 15, -14, '#ffe06a'), 40),
+    at([0, 0, 1, 58], foxtail(70, 13, -16, grain)),
+    at([2, 2, 1, 88], foxtail(52, 12, -8, grain)) + at([0, 0, 1, 54], foxtail(80, 15, -16, grain)),
+    at([4, 4, 1, 94], foxtail(50, 12, -6, '#ff9a3a')) +
+      at([2, 2, 1, 68], foxtail(70, 14, -12, grain)) +
+      at([-4, 0, 1, 40], foxtail(92, 15, -14, '#ffe06a')),
   );
   // The young ones carry on their heads what they will wag later.
   const sprig = by<Svg>(
     level,
-    at(3, -54, 1, foxtail(36, 10, 14, grain), 4),
-    at(0, -56, 1, blade(0, 0, 20, 6, -38, green) + blade(0, 0, 23, 6.5, 22, green)),
+    at([3, -54, 1, 4], foxtail(36, 10, 14, grain)),
+    at([0, -56], blade(0, 0, 20, 6, -38, green) + blade(0, 0, 23, 6.5, 22, green)),
     '',
     '',
   );
@@ -136,25 +136,25 @@ export function dog(level: Level): Actor {
         (level === 4 ? halo(4, -54, 78, '#ffe48a') + cloud(-27, -2, 0.9) + cloud(27, -1, 1) : '') +
           tuft(green, by(level, 2, 2, 3, 3), by(level, 0.86, 0.96, 1.05, 1.05)),
       ],
-      ['tail', tails && at(0, 0, size, tails), 13 * size, -10],
-      ['body', at(0, 0, size, level > 1 ? bodyShape : at(0, 0, 0.7, bodyShape)), 0, -1],
+      ['tail', tails && at([0, 0, size], tails), 13 * size, -10],
+      ['body', at([0, 0, size], level > 1 ? bodyShape : at([0, 0, 0.7], bodyShape)), 0, -1],
       [
         'head',
-        at(0, 0, size, sharp ? at(-16, -51, 0.86, prick, -16) : at(-20, -45, 0.86, droop(-112))),
+        at([0, 0, size], sharp ? at([-16, -51, 0.86, -16], prick) : at([-20, -45, 0.86], droop(-112))),
         0,
         neck,
         'earB',
       ],
-      ['crest', sprig && at(0, 0, size, sprig)],
-      ['jaw', at(0, 0, size, jaw)],
+      ['crest', sprig && at([0, 0, size], sprig)],
+      ['jaw', at([0, 0, size], jaw)],
       [
         'head',
-        at(0, 0, size, (scarf ? at(0, 30, 1, scarf) : '') + mane + skull + snout + blush(3, -8) + third),
+        at([0, 0, size], (scarf ? at([0, 30], scarf) : '') + mane + skull + snout + blush(3, -8) + third),
         0,
         neck,
       ],
       eyes(-3, -30, size, { iris: by<Color>(level, '#8a5a2a', '#8a5a2a', '#e0a020', '#3aa0e8'), level }),
-      ['ear', at(0, 0, size, sharp ? at(0, -4, 1, prick, 16) : droop(138)), 20 * size, -47 * size],
+      ['ear', at([0, 0, size], sharp ? at([0, -4, 1, 16], prick) : droop(138)), 20 * size, -47 * size],
     ],
     ['head', -50 * size, -8 * size],
   );

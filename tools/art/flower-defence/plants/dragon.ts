@@ -19,9 +19,7 @@ const thorn = (length: number, turn: number, color: Color): Svg => {
   const l = length;
   const teeth = [0.25, 0.45, 0.65].map((k) => `M${10 - k * 4} ${-l * k}l6 -3M${-10 + k * 4} ${-l * k}l-6 -3`).join('');
   return at(
-    0,
-    0,
-    1,
+    [0, 0, 1, turn],
     stroke(teeth, '#8a3a2a', 3.4) +
       vol(
         [
@@ -41,7 +39,6 @@ const thorn = (length: number, turn: number, color: Color): Svg => {
             stroke(`M0 0V${-l * 0.8}`, ramp(color).pale, 4, 'opacity=".6"') + flat(ellipse(0, -l, 5, 8), '#c8503a'),
         },
       ),
-    turn,
   );
 };
 
@@ -76,11 +73,11 @@ export function dragon(level: Level): Actor {
       soft: 7,
       inside: flat(ellipse(-8, -14, 5, 4) + ellipse(12, -18, 6, 4) + ellipse(18, -6, 4), '#7ad0c8'),
     }),
-    at(-18, 2, 0.86, gentian('#4a5af0'), -34) +
-      at(20, 2, 0.9, gentian('#4a5af0'), 34) +
-      at(0, 2, 1.1, gentian('#3a3ae0'), 0),
+    at([-18, 2, 0.86, -34], gentian('#4a5af0')) +
+      at([20, 2, 0.9, 34], gentian('#4a5af0')) +
+      at([0, 2, 1.1, 0], gentian('#3a3ae0')),
     [-52, 60, -26, 34, 4].map((turn, i) => thorn(34 + (i > 1 ? 8 : 0), turn, i % 2 ? '#4fb88a' : '#3aa07a')).join(''),
-    at(-12, 2, 0.9, antler, -8) + at(14, 2, 1.06, antler, 8),
+    at([-12, 2, 0.9, -8], antler) + at([14, 2, 1.06, 8], antler),
   );
   const fins =
     level === 1
@@ -94,7 +91,7 @@ export function dragon(level: Level): Actor {
     level,
     vol('-4 6 .3, 16 8, 30 -8 .1, 14 -10, -2 -8 .3', skin, { soft: 4 }),
     vol('-4 6 .3, 22 12, 40 -6, 42 -26 .1, 28 -16, 12 -12, -2 -10 .3', skin, { soft: 5 }) +
-      at(40, -20, 0.74, gentian('#4a5af0'), 24),
+      at([40, -20, 0.74, 24], gentian('#4a5af0')),
     [96, 78, 58, 38].map((turn, i) => thorn(44 + i * 5, turn, i % 2 ? '#4fb88a' : '#3aa07a')).join(''),
     vol('-6 8 .3, 30 14, 54 -4, 50 -30, 34 -40, 24 -32, 38 -24, 36 -10, 20 -6, -2 -14 .3', skin, {
       soft: 7,
@@ -106,13 +103,10 @@ export function dragon(level: Level): Actor {
       ),
     }) +
       at(
-        30,
-        -38,
-        1,
+        [30, -38, 1, -20],
         cluster(['0 2 .3, -16 -8 .1, -10 -18 .1, 0 -26 .1, 10 -16 .1, 12 -4', ellipse(2, -8, 7)], '#ff8a3a', {
           soft: 4,
         }),
-        -20,
       ),
   );
   const pearl =

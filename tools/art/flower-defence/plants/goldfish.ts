@@ -91,7 +91,9 @@ export function goldfish(level: Level): Actor {
   const dorsal = by<Svg>(
     level,
     vol('-12 4 .3, -6 -14, 12 -12 .2, 18 4 .3', fin, { soft: 4 }),
-    [0, 1, 2].map((i) => at(-10 + i * 15, -6 - (i === 1 ? 6 : 0), 1.1, snap(i === 1 ? '#ff6f9a' : '#ffb05a'))).join(''),
+    [0, 1, 2]
+      .map((i) => at([-10 + i * 15, -6 - (i === 1 ? 6 : 0), 1.1], snap(i === 1 ? '#ff6f9a' : '#ffb05a')))
+      .join(''),
     vol('-20 6 .3, -12 -18, 10 -26 .2, 30 -6 .1, 22 8 .3', fin, {
       soft: 6,
       inside: stroke('M-8 4L-4 -16M4 4L8 -20M14 4L20 -12', '#ffffff', 3, 'opacity=".6"'),
@@ -112,9 +114,9 @@ export function goldfish(level: Level): Actor {
     level,
     bubble(-2, -32, 57),
     bubble(-62, -44, 6) + bubble(-68, -60, 4),
-    at(16, -58, 0.9, blade(0, 0, 20, 6, 30, green) + vol(ellipse(0, 0, 6), '#ffcf3f', { soft: 2 })),
+    at([16, -58, 0.9], blade(0, 0, 20, 6, 30, green) + vol(ellipse(0, 0, 6), '#ffcf3f', { soft: 2 })),
     cord('M-48 -34Q-66 -40 -68 -56M-46 -14Q-62 -6 -72 -12', '#ff6a3a', 3.6) +
-      at(-6, -62, 0.8, cord('M0 0Q-6 -18 6 -36M-1 -14Q-12 -20 -14 -30', '#ff6a3a', 6), 10),
+      at([-6, -62, 0.8, 10], cord('M0 0Q-6 -18 6 -36M-1 -14Q-12 -20 -14 -30', '#ff6a3a', 6)),
   );
   const tail = by(level, 26, 42, 40, 46);
   return creature(
@@ -132,9 +134,9 @@ export function goldfish(level: Level): Actor {
       [
         'body',
         level === 4
-          ? at(0, 8, 0.9, wave)
+          ? at([0, 8, 0.9], wave)
           : level === 3
-            ? scatter('-30 4, 30 4', (x, y) => at(x, y, 0.9, blade(0, 0, 26, 9, x > 0 ? 70 : -70, green)))
+            ? scatter('-30 4, 30 4', (x, y) => at([x, y, 0.9], blade(0, 0, 26, 9, x > 0 ? 70 : -70, green)))
             : vol(ellipse(0, 2, 12, 6), green, { soft: 3 }),
       ],
     ],

@@ -56,12 +56,12 @@ export function horse(level: Level): Actor {
     [10, 50, 90, 128]
       .map((turn, i) => blade(6 + i * 6, -52 + i * 14, 28, 8, turn - 6, i % 2 ? mane : mix(mane, '#d8f58a', 0.4)))
       .join(''),
-    at(22, -30, 0.94, calla('#ffffff'), 40),
+    at([22, -30, 0.94, 40], calla('#ffffff')),
     cluster(['-10 -52 .3, -8 -78 .2, 12 -84 .2, 34 -70 .2, 46 -46 .2, 46 -18 .2, 34 4, 24 -10, 28 -40, 14 -56'], mane, {
       soft: 7,
       inside: stroke('M0 -86L4 -56M18 -84L16 -54M36 -68L24 -48M48 -42L28 -34M50 -18L28 -20', '#ffffff', 6),
     }),
-    at(10, -48, 1.1, blaze(['#4ab8ff', '#8ad8ff', '#3a8af0', '#8ad8ff'])),
+    at([10, -48, 1.1], blaze(['#4ab8ff', '#8ad8ff', '#3a8af0', '#8ad8ff'])),
   );
   const horn =
     level === 4
@@ -87,10 +87,10 @@ export function horse(level: Level): Actor {
   const tail = by<Svg>(
     level,
     '',
-    at(4, 2, 0.62, calla('#ffffff'), 74),
+    at([4, 2, 0.62, 74], calla('#ffffff')),
     cord('M0 0Q18 -12 26 -2', '#ffffff', 6) +
-      at(26, -2, 0.8, vol('-6 -4 .2, -8 10, 2 22 .1, 9 8, 6 -4 .2', mane, { soft: 4 }), -24),
-    at(0, -4, 0.7, blaze(['#4ab8ff', '#8ad8ff', '#3a8af0', '#8ad8ff']), 14),
+      at([26, -2, 0.8, -24], vol('-6 -4 .2, -8 10, 2 22 .1, 9 8, 6 -4 .2', mane, { soft: 4 })),
+    at([0, -4, 0.7, 14], blaze(['#4ab8ff', '#8ad8ff', '#3a8af0', '#8ad8ff'])),
   );
   const load =
     level === 4
@@ -107,7 +107,7 @@ export function horse(level: Level): Actor {
       ],
       ['tail', tail, 22, -16],
       ['body', (level > 1 ? chest : stick) + load, 0, -1],
-      ['head', at(-6, -54, 0.9, ear, -14), 2, by(level, -20, -32, -32, -33)],
+      ['head', at([-6, -54, 0.9, -14], ear), 2, by(level, -20, -32, -32, -33)],
       ['crest', hair],
       ['head', skull + face + bridle + blush(6, -12)],
       look(-6, -36, level, by<Color>(level, '#8a5a2a', '#5a8a3a', '#3a3450', '#2a8af0')),

@@ -31,15 +31,12 @@ const peel =
 /** The long feathers of a pheasant, as heroes wear them on the stage. */
 const plume = (turn: number): Svg =>
   at(
-    0,
-    0,
-    1,
+    [0, 0, 1, turn],
     vol('-3 2 .2, -6 -30, 6 -62, 30 -78 .1, 14 -54, 6 -28, 3 2 .2', '#ff7a3a', {
       soft: 4,
       line: 2.6,
       inside: stroke('M-8 -18L8 -20M-6 -34L10 -36M0 -50L16 -50M8 -62L24 -62', '#8a2a2a', 4),
     }),
-    turn,
   );
 
 /** Monkey flower, 猴面花: it looks at you. The last one was a gardener once, and won't talk about peaches. */
@@ -62,16 +59,13 @@ export function monkey(level: Level): Actor {
     level === 2
       ? scatter('-108, 108, -54, 54, 0', (turn) =>
           at(
-            0,
-            -26,
-            1,
+            [0, -26, 1, turn],
             vol('-12 -14 .3, -25 -42, -16 -59, 0 -53 |', petal, {
               soft: 6,
               inside: scatter('-6 -40 3, 6 -44 2.6, 0 -34 2.6, 12 -36 2', (x, y, r) =>
                 flat(ellipse(x, y, r), '#e8404a'),
               ),
             }),
-            turn,
           ),
         )
       : '';
@@ -92,7 +86,7 @@ export function monkey(level: Level): Actor {
       : '';
   const crown = by<Svg>(
     level,
-    at(2, -50, 0.9, peel),
+    at([2, -50, 0.9], peel),
     '',
     '',
     cord('M-27 -44Q2 -60 31 -38', '#ffcf3f', 7) + vol(ellipse(-12, -50, 6, 6), '#ff4f6a', { soft: 2, line: 2.4 }),
@@ -106,7 +100,7 @@ export function monkey(level: Level): Actor {
   );
   const staff =
     level === 4
-      ? at(-30, -16, 1, cord('M0 24V-58', '#e8405a', 7) + cord('M0 24V12M0 -58V-46', '#ffcf3f', 8), -16) +
+      ? at([-30, -16, 1, -16], cord('M0 24V-58', '#e8405a', 7) + cord('M0 24V12M0 -58V-46', '#ffcf3f', 8)) +
         vol(ellipse(-27, -16, 8, 7), fur, { soft: 3 })
       : '';
   const scarf =
@@ -130,8 +124,8 @@ export function monkey(level: Level): Actor {
       ],
       ['tail', cord(curl, fur, 7), 18, -8],
       ['body', torso(level, fur, bib(mix(face, '#ffffff', 0.2))) + scarf + staff, 0, -1],
-      ['head', bloom + mane + at(-27, -32, 0.8, level === 3 ? '' : ear), 0, neckOf(level)],
-      ['crest', level === 4 ? at(-8, 0, 0.7, plume(-26)) + at(0, 0, 0.8, plume(6)) : '', 6, -50],
+      ['head', bloom + mane + at([-27, -32, 0.8], level === 3 ? '' : ear), 0, neckOf(level)],
+      ['crest', level === 4 ? at([-8, 0, 0.7], plume(-26)) + at([0, 0, 0.8], plume(6)) : '', 6, -50],
       ['head', skull + muzzle + blush(0, -8) + crown],
       look(-4, -28, level, by<Color>(level, '#7a4a2a', '#e8404a', '#3a3a5a', '#ffb52e')),
       ['ear', level === 3 ? '' : ear, 32, -26],

@@ -38,7 +38,7 @@ function bell(length: number, r: number, color: Color, star5: Color): Svg {
     vol(ellipse(-l, 0, r * 0.46, r * 1.08), color, {
       soft: 5,
       inside:
-        at(-l, 0, 0.46, flat(star(5, r * 1.16, r * 0.34), star5), 0, 1.08) +
+        at([-l, 0, 0.46, 0, 1.08], flat(star(5, r * 1.16, r * 0.34), star5)) +
         flat(ellipse(-l + 1, 0, r * 0.15, r * 0.34), '#4a1650'),
     })
   );
@@ -47,15 +47,12 @@ function bell(length: number, r: number, color: Color, star5: Color): Svg {
 /** A heart-shaped leaf, as bindweed has them. */
 const heartLeaf = (size: number, turn: number, color: Color): Svg =>
   at(
-    0,
-    0,
-    size,
+    [0, 0, size, turn],
     vol('0 0 .2, -11 -8, -13 -22, -3 -32 .1, 9 -24, 12 -9', color, {
       soft: 5,
       sun: turn,
       inside: stroke('M0 -2L-2 -26', ramp(color).pale, 2.2, 'opacity=".6"'),
     }),
-    turn,
   );
 
 /** Morning glory, 牵牛花: "the flower that leads an ox". Here nobody is sure who leads whom. */
@@ -97,11 +94,8 @@ export function ox(level: Level): Actor {
     level === 4
       ? scatter('-36, 0, 34', (turn) =>
           at(
-            12,
-            -56,
-            0.9,
+            [12, -56, 0.9, turn],
             vol('-9 0 .3, -10 -18, 2 -38 .1, 10 -18, 8 0 .3', turn ? '#ff8a2a' : '#ffcf3f', { soft: 4 }),
-            turn,
           ),
         )
       : '';
@@ -116,19 +110,16 @@ export function ox(level: Level): Actor {
   const vine =
     cord(by(level, 'M0 0Q14 2 16 -14', 'M0 0Q18 2 20 -20', 'M0 0Q20 4 22 -24', 'M0 0Q22 6 24 -26'), green, 5) +
     at(
-      by(level, 16, 20, 22, 24),
-      by(level, -14, -20, -24, -26),
-      by(level, 0.6, 0.8, 1, 1.15),
+      [by(level, 16, 20, 22, 24), by(level, -14, -20, -24, -26), by(level, 0.6, 0.8, 1, 1.15), 10],
       vol('-5 2 .3, -11 -13, -8 -24 .2, 0 -17 .2 |', petal, { soft: 4 }),
-      10,
     );
   const horns = by<Svg>(
     level,
     bell(22, 15, petal, '#ffffff'),
     bell(26, 20, petal, '#ffe9fb'),
-    at(5, -12, 0.74, bell(26, 18, '#8a6af5', '#ffffff'), 44) + bell(28, 22, petal, '#fff0b0'),
-    at(5, -12, 0.8, bell(27, 18, '#ffb52e', '#fff6c0'), 46) +
-      at(4, 11, 0.74, bell(26, 17, '#ffb52e', '#fff6c0'), -44) +
+    at([5, -12, 0.74, 44], bell(26, 18, '#8a6af5', '#ffffff')) + bell(28, 22, petal, '#fff0b0'),
+    at([5, -12, 0.8, 46], bell(27, 18, '#ffb52e', '#fff6c0')) +
+      at([4, 11, 0.74, -44], bell(26, 17, '#ffb52e', '#fff6c0')) +
       bell(29, 24, petal, '#ffe14a'),
   );
   const ear = (turn: number, scale: number): Svg => heartLeaf(scale, turn, green);
@@ -140,18 +131,18 @@ export function ox(level: Level): Actor {
         'root',
         (level === 4 ? halo(4, -52, 78, '#ff9ae0') : '') +
           tuft(green, by(level, 1, 2, 2, 3)) +
-          (level > 1 ? at(20, -2, 0.86, heartLeaf(1, 76, green)) + at(-20, -2, 0.86, heartLeaf(1, -76, green)) : ''),
+          (level > 1
+            ? at([20, -2, 0.86], heartLeaf(1, 76, green)) + at([-20, -2, 0.86], heartLeaf(1, -76, green))
+            : ''),
       ],
       ['tail', vine, 20 * size, -10],
-      ['body', at(0, 0, level > 1 ? size : 0.66, bodyShape), 0, -1],
-      ['crest', at(0, 0, size, at(-20, 2, 0.9, horn) + at(16, 0, -1, horn, 0, 1)), 0, -50 * size, 'horns'],
+      ['body', at([0, 0, level > 1 ? size : 0.66], bodyShape), 0, -1],
+      ['crest', at([0, 0, size], at([-20, 2, 0.9], horn) + at([16, 0, -1, 0, 1], horn)), 0, -50 * size, 'horns'],
       [
         'head',
         at(
-          0,
-          0,
-          size,
-          (level > 1 ? at(0, 29, 1, rope) : '') +
+          [0, 0, size],
+          (level > 1 ? at([0, 29], rope) : '') +
             flames +
             skull +
             (level < 4 ? forelock : '') +
@@ -164,7 +155,7 @@ export function ox(level: Level): Actor {
       ],
       eyes(-4, -32, size, { iris: by<Color>(level, '#3a6ad0', '#5a4ad0', '#ffb52e', '#ff5a4a'), level }),
       ['ear', ear(70, 0.86 * size), 25 * size, -40 * size],
-      ['muzzle', at(0, 0, size, horns), -36 * size, -8 * size],
+      ['muzzle', at([0, 0, size], horns), -36 * size, -8 * size],
     ],
     ['muzzle', -(reach + 6) * size, 0],
   );

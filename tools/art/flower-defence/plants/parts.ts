@@ -50,13 +50,12 @@ const eye = (rx: number, ry: number, iris: Color, ink: Color): Svg =>
 export function gaze(x: number, y: number, { iris, level, ink = '#3a1a2e', size = 1 }: Gaze): Svg {
   const stern = [0, 0, 0, 10, 16][level]!;
   return at(
-    x,
-    y,
-    size,
-    at(-22, 0.5, 1, eye(6.6, 10.6, iris, ink)) +
+    [x, y, size],
+    at([-22, 0.5], eye(6.6, 10.6, iris, ink)) +
       eye(9.2, 11.8, iris, ink) +
       (level > 2
-        ? at(0, -13.5, 1, stroke('M-8.5 0L8 0', ink, 5), -stern) + at(-22, -12, 1, stroke('M-5 0L5 0', ink, 5), stern)
+        ? at([0, -13.5, 1, -stern], stroke('M-8.5 0L8 0', ink, 5)) +
+          at([-22, -12, 1, stern], stroke('M-5 0L5 0', ink, 5))
         : ''),
   );
 }
@@ -64,7 +63,7 @@ export function gaze(x: number, y: number, { iris, level, ink = '#3a1a2e', size 
 /** The same on a head, for a blink. */
 export const eyes = (x: number, y: number, size: number, look: Gaze): Piece => [
   'eyes',
-  at(0, 0, size, gaze(0, 0, look)),
+  at([0, 0, size], gaze(0, 0, look)),
   x * size,
   y * size,
 ];
@@ -82,7 +81,7 @@ export function blade(x: number, y: number, length: number, w: number, turn: num
     [-w * 0.9, -length * 0.3],
   ];
   const vein = stroke(`M0 -5Q${w * 0.2} ${-length * 0.5} 0 ${-length * 0.8}`, ramp(color).pale, 2.2, 'opacity=".55"');
-  return at(x, y, 1, vol(shape, color, { soft: 5, sun: turn, inside: vein }), turn);
+  return at([x, y, 1, turn], vol(shape, color, { soft: 5, sun: turn, inside: vein }));
 }
 
 /** Leaves around the foot, `pairs` on each side. */
@@ -93,9 +92,7 @@ export const tuft = (color: Color, pairs: 1 | 2 | 3, size = 1): Svg => {
     [3, -4, 34, 8, 40],
   ] as const;
   return at(
-    0,
-    0,
-    size,
+    [0, 0, size],
     all
       .slice(0, pairs)
       .reverse()
@@ -116,9 +113,7 @@ export const inside = cutTo;
 /** A little cloud, as heavenly plants have it. */
 export const cloud = (x: number, y: number, size: number, color: Color = '#fff6fb'): Svg =>
   at(
-    x,
-    y,
-    size,
+    [x, y, size],
     cluster([ellipse(-17, 0, 12, 9), ellipse(16, 1, 13, 9), ellipse(0, -6, 14, 11), ellipse(0, 3, 16, 8)], color, {
       soft: 5,
       seam: 0,
@@ -170,7 +165,7 @@ export function creature(size: number, pieces: readonly Piece[], [bone, x, y]: M
     const first = pieces.findIndex(([other]) => other === bone);
     const [, , x = 0, y = 0] = pieces[first]!;
     // What holds no shape is empty, however it was moved.
-    const drawing = /<(path|ellipse)/.test(svg) ? at(0, 0, size, svg) : '';
+    const drawing = /<(path|ellipse)/.test(svg) ? at([0, 0, size], svg) : '';
     return [bone, drawing, x * size, y * size, first === index ? bone : `${bone}${index}`];
   });
   return plant(grown, [bone, x * size, y * size]);
@@ -181,7 +176,10 @@ export const neckOf = (level: Level): number => by(level, -14, -28, -30, -31);
 
 /** A figure that sits. The child is mostly head. */
 export const torso = (level: Level, color: Color, inside: Svg = ''): Svg =>
-  at(0, 0, level > 1 ? 1 : 0.72, vol('0 -36, 21 -28, 27 -8, 18 2, -16 2, -24 -8, -18 -28', color, { soft: 8, inside }));
+  at(
+    [0, 0, level > 1 ? 1 : 0.72],
+    vol('0 -36, 21 -28, 27 -8, 18 2, -16 2, -24 -8, -18 -28', color, { soft: 8, inside }),
+  );
 
 /** The pale front of a body that looks to the left. */
 export const bib = (color: Color): Svg => flat('-26 -30, -6 -32, 2 -14, -8 6, -28 4', color);

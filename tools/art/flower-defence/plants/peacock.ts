@@ -30,9 +30,7 @@ interface Plume {
 /** A feather of the tail that stands up, with or without an eye. */
 const plume = (turn: number, { length: l, w, color, eye = [], tip = 0.6 }: Plume): Svg =>
   at(
-    0,
-    0,
-    1,
+    [0, 0, 1, turn],
     vol(
       mirrored([
         [-3, 0, 0.3],
@@ -51,7 +49,6 @@ const plume = (turn: number, { length: l, w, color, eye = [], tip = 0.6 }: Plume
             .join(''),
       },
     ),
-    turn,
   );
 
 /** French marigold, 孔雀草: "the peacock grass". It opens its tail to be looked at. */
@@ -94,10 +91,10 @@ export function peacock(level: Level): Actor {
     level,
     '',
     scatter('-24, 0, 24', (turn) =>
-      at(0, 0, 1, cord('M0 0V-16', '#3a8a4a', 3) + vol(ellipse(0, -18, 5), '#ffb52e', { soft: 2, line: 2.4 }), turn),
+      at([0, 0, 1, turn], cord('M0 0V-16', '#3a8a4a', 3) + vol(ellipse(0, -18, 5), '#ffb52e', { soft: 2, line: 2.4 })),
     ),
     scatter('-34, -12, 12, 34', (turn) =>
-      at(0, 0, 1, cord('M0 0V-18', '#2f4ab8', 3) + vol(ellipse(0, -21, 5), '#3ad0c8', { soft: 2, line: 2.4 }), turn),
+      at([0, 0, 1, turn], cord('M0 0V-18', '#2f4ab8', 3) + vol(ellipse(0, -21, 5), '#3ad0c8', { soft: 2, line: 2.4 })),
     ),
     cluster(
       ['-8 4 .2, -22 -16 .1, -2 -6 .2', '-5 3 .2, -4 -34 .1, 7 2 .2', '2 3 .2, 20 -24 .1, 12 4 .2'],
@@ -126,7 +123,7 @@ export function peacock(level: Level): Actor {
     [
       ['root', (level === 4 ? halo(8, -56, 80, '#ffb05a') : '') + tuft(green, by(level, 1, 2, 2, 2))],
       ['tail', fan, small ? 16 : 8, small ? -14 : -16],
-      ['body', breast + at(8, -16, small ? 0.6 : 0.9, wing), 0, -1],
+      ['body', breast + at([8, -16, small ? 0.6 : 0.9], wing), 0, -1],
       ['head', '', small ? -2 : -6, small ? -20 : -46],
       ['jaw', jaw],
       ['crest', crest, 4, -36],

@@ -78,8 +78,8 @@ export function pig(level: Level): Actor {
   const hat = by<Svg>(
     level,
     cord('M0 2Q-1 -8 4 -13', '#6fae3a', 4) +
-      at(4, -12, 0.86, vol('0 0 .2, -12 -2, -20 -14 .1, -6 -17', green, { soft: 4 })) +
-      at(4, -12, 0.86, vol('0 0 .2, 12 -4, 18 -17 .1, 4 -16', green, { soft: 4 })),
+      at([4, -12, 0.86], vol('0 0 .2, -12 -2, -20 -14 .1, -6 -17', green, { soft: 4 })) +
+      at([4, -12, 0.86], vol('0 0 .2, 12 -4, 18 -17 .1, 4 -16', green, { soft: 4 })),
     vol(lid, green, {
       soft: 7,
       inside:
@@ -99,21 +99,18 @@ export function pig(level: Level): Actor {
       soft: 7,
       inside: stroke('M-36 0Q0 -10 36 2', '#e08a1a', 4),
     }) +
-      at(-4, -26, 1, vol('-5 2 .2, -14 -14, 0 -30 .1, 12 -14, 6 2 .2', '#ff4f6a', { soft: 4 })) +
+      at([-4, -26], vol('-5 2 .2, -14 -14, 0 -30 .1, 12 -14, 6 2 .2', '#ff4f6a', { soft: 4 })) +
       vol(ellipse(-9, -9, 6, 6.4), '#4ad8e8', { soft: 3, line: 2.4, over: flat(ellipse(-11, -11, 2, 1.6), '#ffffff') }),
   );
   const ear = (turn: number): Svg =>
     at(
-      0,
-      0,
-      1,
+      [0, 0, 1, turn],
       vol('-9 4 .3, -13 -12, -2 -25 .1, 10 -10, 10 4 .3', skin, { soft: 5, sun: turn }) +
         flat('-4 0, -7 -9, -2 -17 .1, 4 -8, 4 0', lip, 'opacity=".75"'),
-      turn,
     );
   const tusk =
     level === 3
-      ? at(0, r * 0.72, 0.9, vol('-8 4 .3, -12 -8, -6 -22 .1, 0 -8, 4 4 .3', '#fff6dc', { soft: 3, line: 2.8 }), 16)
+      ? at([0, r * 0.72, 0.9, 16], vol('-8 4 .3, -12 -8, -6 -22 .1, 0 -8, 4 4 .3', '#fff6dc', { soft: 3, line: 2.8 }))
       : '';
   const bodyShape = vol('0 -38, 24 -30, 32 -12, 22 2, -18 2, -28 -10, -20 -30', level === 2 ? '#a8d84e' : skin, {
     soft: 9,
@@ -128,7 +125,7 @@ export function pig(level: Level): Actor {
     level === 4
       ? cluster(['-24 -36 .3, 0 -28, 26 -36 .3, 24 -24, 0 -17, -24 -24'], '#7a5af0', { soft: 4 })
       : level === 2
-        ? at(0, 0, 1, cord('M-20 -30Q0 -20 22 -32', green, 6))
+        ? at([0, 0], cord('M-20 -30Q0 -20 22 -32', green, 6))
         : '';
   const curl = by(
     level,
@@ -146,16 +143,14 @@ export function pig(level: Level): Actor {
           ? halo(4, -54, 80, '#ffd0f0') + cloud(-28, -2, 0.95, '#ffe9f5') + cloud(28, -1, 1.05, '#ffe9f5')
           : '') + tuft(green, by(level, 1, 2, 3, 2), by(level, 0.9, 1, 1.05, 1)),
       ],
-      ['tail', (level === 4 ? at(14, -16, 0.94, rake, 20) : '') + cord(curl, green, 5), 22 * size, -12],
-      ['body', at(0, 0, level > 1 ? size : 0.68, bodyShape), 0, -1],
-      ['head', at(-18 * size, -48 * size, size * 0.8, ear(-30)), 0, neck, 'earB'],
+      ['tail', (level === 4 ? at([14, -16, 0.94, 20], rake) : '') + cord(curl, green, 5), 22 * size, -12],
+      ['body', at([0, 0, level > 1 ? size : 0.68], bodyShape), 0, -1],
+      ['head', at([-18 * size, -48 * size, size * 0.8], ear(-30)), 0, neck, 'earB'],
       [
         'head',
         at(
-          0,
-          0,
-          size,
-          (sash ? at(0, 30, 1, sash) : '') +
+          [0, 0, size],
+          (sash ? at([0, 30], sash) : '') +
             skull +
             (level === 3 ? stroke('M12 -18L22 -8M22 -18L12 -8', '#ffd9e6', 3.6) : '') +
             blush(4, -10, 1.1),
@@ -164,9 +159,9 @@ export function pig(level: Level): Actor {
         neck,
       ],
       eyes(-2, -32, size, { iris: by<Color>(level, '#7a3a5a', '#8a3a7a', '#f0a020', '#3a8ae8'), level }),
-      ['crest', at(0, 0, size, hat), 4 * size, -53 * size],
-      ['ear', at(0, 0, size, ear(34)), 24 * size, -44 * size],
-      ['muzzle', at(0, 0, size, snout + tusk), -26 * size, -13 * size],
+      ['crest', at([0, 0, size], hat), 4 * size, -53 * size],
+      ['ear', at([0, 0, size], ear(34)), 24 * size, -44 * size],
+      ['muzzle', at([0, 0, size], snout + tusk), -26 * size, -13 * size],
     ],
     ['muzzle', -(long + 6) * size, 0],
   );

@@ -13,9 +13,7 @@ function puff(length: number, size: number, turn: number, color: Color): Svg {
     return `M${x * rx * 0.8} ${-length + y * ry * 0.8}L${x * rx * 1.3} ${-length + y * ry * 1.2 - 3}`;
   }).join('');
   return at(
-    0,
-    0,
-    1,
+    [0, 0, 1, turn],
     cord(`M0 0L0 ${-length}`, '#8fc45a', 4.4) +
       stroke(hair, tone.dark, 3) +
       vol(ellipse(0, -length, rx, ry), color, {
@@ -27,7 +25,6 @@ function puff(length: number, size: number, turn: number, color: Color): Svg {
           'opacity=".5"',
         ),
       }),
-    turn,
   );
 }
 
@@ -50,9 +47,7 @@ export function rabbit(level: Level): Actor {
   const pale = mix(fur, '#ffffff', 0.7);
   const long = (length: number, turn: number, tip = fur): Svg =>
     at(
-      0,
-      0,
-      1,
+      [0, 0, 1, turn],
       vol(
         [
           [-6, 4, 0.3],
@@ -78,12 +73,9 @@ export function rabbit(level: Level): Actor {
             ) + flat(ellipse(0, -length, 16, 13), tip),
         },
       ),
-      turn,
     );
   const floppy = at(
-    0,
-    0,
-    1,
+    [0, 0],
     vol('-6 4 .3, -11 -18, 4 -34, 24 -26, 32 -8, 24 0, 16 -14, 6 -16, 5 4 .3', fur, { soft: 5 }),
   );
   const ears = by<readonly [far: Svg, near: Svg]>(
@@ -108,7 +100,7 @@ export function rabbit(level: Level): Actor {
   return creature(
     by(level, 0.84, 0.94, 0.98, 1),
     [
-      ['root', (level === 4 ? at(14, -62, 1.06, moon) : '') + tuft(green, by(level, 2, 2, 3, 2))],
+      ['root', (level === 4 ? at([14, -62, 1.06], moon) : '') + tuft(green, by(level, 2, 2, 3, 2))],
       ['tail', bobtail, 20, -8],
       [
         'body',
@@ -120,11 +112,11 @@ export function rabbit(level: Level): Actor {
         0,
         -1,
       ],
-      ['head', at(-13, -46, 0.9, ears[0]), 0, neckOf(level)],
+      ['head', at([-13, -46, 0.9], ears[0]), 0, neckOf(level)],
       ['head', skull + band + nose + blush(4, -9, 1.1)],
       look(-3, -27, level, by<Color>(level, '#ff6f9a', '#d8506a', '#8a4a2a', '#ff5a7a')),
       ['ear', ears[1], 14, -46],
-      ['body', level === 4 ? at(-30, -12, 0.86, mortar) : ''],
+      ['body', level === 4 ? at([-30, -12, 0.86], mortar) : ''],
     ],
     ['head', -44, -7],
   );

@@ -21,9 +21,7 @@ const sage = (color: Color): Svg =>
   cord('M0 0Q-4 -30 -10 -64', '#6fae6a', 4) +
   scatter('0, 1, 2, 3', (i) =>
     at(
-      -1.6 * i - 1,
-      -14 - 14 * i,
-      1 - 0.15 * i,
+      [-1.6 * i - 1, -14 - 14 * i, 1 - 0.15 * i],
       cluster([ellipse(-9, 0, 8, 6), ellipse(9, 0, 8, 6), ellipse(0, -2, 7, 8)], [color, mix(color, '#ffffff', 0.3)], {
         soft: 3,
         seam: 0,
@@ -73,8 +71,8 @@ export function rat(level: Level): Actor {
   const tail = by<Svg>(
     level,
     cord('M0 0Q26 6 30 -12Q32 -30 20 -28', skin, 5),
-    at(4, 2, 1, sage('#a878e8'), 62) + at(0, 0, 1.1, sage('#8a6af0'), 34),
-    at(4, 2, 1.05, brush('#e88a3a')),
+    at([4, 2, 1, 62], sage('#a878e8')) + at([0, 0, 1.1, 34], sage('#8a6af0')),
+    at([4, 2, 1.05], brush('#e88a3a')),
     cord('M4 0Q40 10 44 -20Q46 -52 30 -60Q18 -62 22 -50', '#ffcf3f', 7),
   );
   const cape =
@@ -86,8 +84,8 @@ export function rat(level: Level): Actor {
       : '';
   const knot = by<Svg>(
     level,
-    at(6, -52, 1, blade(0, 0, 18, 6, -30, green) + blade(0, 0, 20, 6, 24, green)),
-    at(4, -52, 1, blade(0, 0, 20, 7, -52, green) + blade(0, 0, 20, 7, 46, green) + blade(0, 0, 22, 6, -4, green)),
+    at([6, -52], blade(0, 0, 18, 6, -30, green) + blade(0, 0, 20, 6, 24, green)),
+    at([4, -52], blade(0, 0, 20, 7, -52, green) + blade(0, 0, 20, 7, 46, green) + blade(0, 0, 22, 6, -4, green)),
     '',
     vol('-31 -40 .3, -12 -48, 16 -48, 33 -36 .3, 32 -27 .3, 12 -38, -12 -38, -33 -31 .3', '#3a6ad8', {
       soft: 4,
@@ -99,8 +97,8 @@ export function rat(level: Level): Actor {
       ['root', (level === 4 ? halo(4, -52, 78, '#ffe48a') : '') + tuft(green, by(level, 1, 2, 2, 3))],
       ['tail', tail, 14, -8],
       ['body', cape, 0, -1],
-      ['body', torso(level, fur, bib(pale)) + (level === 3 ? at(-22, -14, 1.15, acorn(), -12) : '')],
-      ['head', level === 3 ? at(-12, -44, 0.84, ear(r), -14) : at(-18, -42, 0.86, ear(r), -18), 0, neckOf(level)],
+      ['body', torso(level, fur, bib(pale)) + (level === 3 ? at([-22, -14, 1.15, -12], acorn()) : '')],
+      ['head', level === 3 ? at([-12, -44, 0.84, -14], ear(r)) : at([-18, -42, 0.86, -18], ear(r)), 0, neckOf(level)],
       ['head', skull + snout + blush(2, -8)],
       look(-4, -28, level, by<Color>(level, '#8a5ad0', '#5a8a5a', '#7a3a1a', '#e8405a')),
       ['crest', knot],

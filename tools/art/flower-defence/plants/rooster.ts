@@ -50,9 +50,7 @@ function feather(length: number, w: number, turn: number, color: Color, eye?: Co
   ];
   const { pale } = ramp(color);
   return at(
-    0,
-    0,
-    1,
+    [0, 0, 1, turn],
     vol(shape, color, {
       soft: 5,
       sun: turn,
@@ -63,7 +61,6 @@ function feather(length: number, w: number, turn: number, color: Color, eye?: Co
             flat(ellipse(w * 0.24, -length * 0.76, w * 0.3, w * 0.36), '#fff3b0')
           : ''),
     }),
-    turn,
   );
 }
 
@@ -106,15 +103,12 @@ export function rooster(level: Level): Actor {
     [-52, 40, -28, 16, -6]
       .map((turn, i) =>
         at(
-          0,
-          2,
-          1,
+          [0, 2, 1, turn],
           vol('-7 0 .3, -11 -24, 4 -50 .1, 9 -24, 7 0 .3', i % 2 ? '#ffb52e' : red, {
             soft: 5,
             sun: turn,
             inside: flat('-3 0, -4 -20, 3 -36, 4 -18', '#ffe9a0', 'opacity=".8"'),
           }),
-          turn,
         ),
       )
       .join(''),
@@ -164,10 +158,10 @@ export function rooster(level: Level): Actor {
       ],
       ['tail', tails, 12, -14],
       ['body', level > 1 ? bodyShape : vol(ellipse(0, -14, 20, 14), down, { soft: 6 }), 0, -2],
-      ['body', level > 1 ? at(8, -17, 0.9, wing) : '', 0, -2, 'wing'],
-      ['crest', at(0, 0, 1, bloom), 3, -52 * size],
-      ['jaw', at(0, 0, size, jaw)],
-      ['head', at(0, 0, size, (level > 1 ? collar : '') + skull + wattle + beak + blush(2, -12)), -2, tall + 2],
+      ['body', level > 1 ? at([8, -17, 0.9], wing) : '', 0, -2, 'wing'],
+      ['crest', at([0, 0], bloom), 3, -52 * size],
+      ['jaw', at([0, 0, size], jaw)],
+      ['head', at([0, 0, size], (level > 1 ? collar : '') + skull + wattle + beak + blush(2, -12)), -2, tall + 2],
       eyes(-4, -30, size, { iris: by<Color>(level, '#5a4a2a', '#c9701a', '#c9501a', '#8a3ad0'), level }),
       ['body', level > 1 ? '' : shell(), 0, -2, 'shell'],
     ],

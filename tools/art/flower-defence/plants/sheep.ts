@@ -20,9 +20,7 @@ import { blade, blush, creature, halo, look, neckOf, tuft } from './parts';
 /** A bloom of the orchid tree: five narrow petals, one of them striped. */
 const bauhinia = (color: Color, size = 1): Svg =>
   at(
-    0,
-    0,
-    size,
+    [0, 0, size],
     cluster(
       [0, 72, 144, 216, 288].map((turn) => {
         const [s, c] = [Math.sin((turn * Math.PI) / 180), Math.cos((turn * Math.PI) / 180)];
@@ -39,9 +37,7 @@ const bauhinia = (color: Color, size = 1): Svg =>
 /** A horn that winds around itself. */
 const spiral = (color: Color, size: number): Svg =>
   at(
-    0,
-    0,
-    size,
+    [0, 0, size],
     vol('-6 2 .3, -8 -16, 8 -26, 26 -20, 32 -2, 24 14, 8 16, 2 6 .3, 12 4, 18 -2, 14 -10, 4 -8, 4 4 .3', color, {
       soft: 6,
       inside: stroke(
@@ -94,28 +90,25 @@ export function sheep(level: Level): Actor {
   const ear = vol('0 -5 .3, 20 -8, 32 2 .2, 20 8, 0 5 .3', isSlim ? fleece : skin, { soft: 4 });
   const straight = (turn: number, size: number): Svg =>
     at(
-      0,
-      0,
-      size,
+      [0, 0, size, turn],
       vol('-6 2 .3, -10 -30, 2 -66 .1, 4 -30, 6 2 .3', '#5a4058', {
         soft: 4,
         inside: stroke('M-12 -10L8 -12M-12 -20L8 -22M-12 -30L8 -32M-12 -40L8 -42', '#b898b0', 3),
       }),
-      turn,
     );
   const horns = by<readonly [far: Svg, near: Svg]>(
     level,
     ['', ''],
-    [at(0, 0, -0.62, spiral('#d8a86a', 1), 0, 0.62), spiral('#e8b87a', 0.86)],
+    [at([0, 0, -0.62, 0, 0.62], spiral('#d8a86a', 1)), spiral('#e8b87a', 0.86)],
     [straight(-8, 0.9), straight(14, 1)],
-    [at(0, 0, -0.94, spiral('#ffb52e', 1), 0, 0.94), spiral('#ffc52e', 1.3)],
+    [at([0, 0, -0.94, 0, 0.94], spiral('#ffb52e', 1)), spiral('#ffc52e', 1.3)],
   );
   const blooms = by<Svg>(
     level,
-    at(8, -58, 1, blade(0, 0, 18, 6, -30, green) + blade(0, 0, 20, 6, 26, green)),
-    at(0, -60, 1.06, bauhinia('#e84fa8')),
-    at(20, -8, 0.8, bauhinia('#ff8a5a')),
-    at(-2, -64, 1.2, bauhinia('#ff5a5a')),
+    at([8, -58], blade(0, 0, 18, 6, -30, green) + blade(0, 0, 20, 6, 26, green)),
+    at([0, -60, 1.06], bauhinia('#e84fa8')),
+    at([20, -8, 0.8], bauhinia('#ff8a5a')),
+    at([-2, -64, 1.2], bauhinia('#ff5a5a')),
   );
   const body = isSlim
     ? vol('2 -38, 22 -30, 30 -10, 22 2, -14 2, -22 -8, -16 -30', fleece, {
@@ -135,12 +128,12 @@ export function sheep(level: Level): Actor {
   const extras = by<Svg>(
     level,
     '',
-    at(24, -12, 0.76, bauhinia('#e84fa8')) + at(6, -4, 0.56, bauhinia('#e84fa8')),
+    at([24, -12, 0.76], bauhinia('#e84fa8')) + at([6, -4, 0.56], bauhinia('#e84fa8')),
     '',
     // The bell that rings the new year in.
     cord('M-20 -36Q0 -26 22 -38', '#e8405a', 7) +
       vol('-14 -28 .3, -5 -27 .3, -2 -14, -18 -15', '#ffcf3f', { soft: 3 }) +
-      at(24, -14, 0.9, bauhinia('#ff5a5a')),
+      at([24, -14, 0.9], bauhinia('#ff5a5a')),
   );
   return creature(
     by(level, 0.88, 0.94, 0.94, 0.94),
@@ -153,7 +146,7 @@ export function sheep(level: Level): Actor {
         -18,
       ],
       ['body', body + extras, 0, -1],
-      ['head', at(isSlim ? -10 : -18, isSlim ? -52 : -46, 1, horns[0]), 0, neckOf(level)],
+      ['head', at([isSlim ? -10 : -18, isSlim ? -52 : -46], horns[0]), 0, neckOf(level)],
       ['head', skull + face + blush(2, -8) + cap],
       look(-4, -27, level, by<Color>(level, '#8a6a3a', '#e84fa8', '#5a3a2a', '#ff7a2a')),
       ['crest', blooms],

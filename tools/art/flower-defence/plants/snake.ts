@@ -85,7 +85,7 @@ export function snake(level: Level): Actor {
   const tail =
     level === 1
       ? cord('M0 0Q26 4 30 -12Q30 -22 24 -24', skin, 9) +
-        at(25, -24, 0.8, cluster(['0 0 .2, -16 -10, -14 8 .2', '0 0 .2, 16 -10, 14 8 .2'], '#ff7aa8', { soft: 3 }))
+        at([25, -24, 0.8], cluster(['0 0 .2, -16 -10, -14 8 .2', '0 0 .2, 16 -10, 14 8 .2'], '#ff7aa8', { soft: 3 }))
       : vol('-6 8 .3, 26 12, 48 -4, 46 -22 .1, 34 -10, 16 -8, -4 -8 .3', skin, { soft: 5 });
   const high = by(level, -22, -46, -50, -50);
   const small = level === 1;
@@ -94,10 +94,10 @@ export function snake(level: Level): Actor {
     [
       ['root', (level === 4 ? halo(4, -56, 78, '#ffd0e8') : '') + tuft(green, by(level, 1, 2, 2, 3))],
       ['tail', tail, small ? 12 : 22, -9],
-      ['crest', level === 4 ? at(22, -46, 0.94, parasol, 10) : ''],
+      ['crest', level === 4 ? at([22, -46, 0.94, 10], parasol) : ''],
       [
         'body',
-        small ? vol(ellipse(0, -10, 26, 12), skin, { soft: 6 }) : coils(skin, belly) + at(0, -30, 1, neck),
+        small ? vol(ellipse(0, -10, 26, 12), skin, { soft: 6 }) : coils(skin, belly) + at([0, -30], neck),
         0,
         -1,
       ],
@@ -111,7 +111,7 @@ export function snake(level: Level): Actor {
           (level === 4 ? stroke('M14 -44Q34 -38 36 -10', mix(skin, '#b8a0d8', 0.4), 3) : ''),
       ],
       look(-4, -24, level, by<Color>(level, '#3f8a4a', '#3f8a3a', '#ff8a2a', '#d8508a')),
-      ['eyes', at(4, 24, 1, glasses)],
+      ['eyes', at([4, 24], glasses)],
       ['ear', level === 3 ? '' : crown, 8, -42],
     ],
     ['head', -44, -8],

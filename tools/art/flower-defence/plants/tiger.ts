@@ -31,15 +31,12 @@ function sword(length: number, w: number, turn: number, color: Color, edge: Colo
     [w * 0.6, 4, 0.3],
   ]);
   return at(
-    0,
-    0,
-    1,
+    [0, 0, 1, turn],
     vol(shape, color, {
       soft: 5,
       sun: turn,
       inside: stroke(bands, ramp(color).deep, 4, 'opacity=".75"') + stroke(shape, edge, 6),
     }),
-    turn,
   );
 }
 
@@ -82,9 +79,7 @@ export function tiger(level: Level): Actor {
       ? stroke('M-7 -58H9M-6 -51H8M-8 -44H10M1 -58V-44', '#e8a01a', 3.6)
       : level === 1
         ? at(
-            -44,
-            2,
-            1,
+            [-44, 2],
             vol(ellipse(0, 0, 9, 7), '#ff8fb8', { soft: 2 }) + vol(ellipse(-5, 0, 4, 5), '#7ad0ff', { soft: 2 }),
           )
         : '';
@@ -113,7 +108,7 @@ export function tiger(level: Level): Actor {
         0,
         -1,
       ],
-      ['head', (level === 3 ? at(2, -24, 1, fan) : '') + at(-21, -47, 0.9, ear), 0, neckOf(level)],
+      ['head', (level === 3 ? at([2, -24], fan) : '') + at([-21, -47, 0.9], ear), 0, neckOf(level)],
       ['crest', level < 3 ? fan : '', 4, by(level, -53, -46, 0, 0)],
       ['head', cheeks + skull + muzzle + blush(6, -10) + brow],
       look(-4, -30, level, by<Color>(level, '#c98a2a', '#3f8a4a', '#ffb52e', '#3aa0ff')),

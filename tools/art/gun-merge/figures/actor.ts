@@ -49,7 +49,7 @@ export const sized = (figure: Puppet, scale: number): Puppet => ({
     ...part,
     x: part.x * scale,
     y: part.y * scale,
-    svg: at(0, 0, scale, part.svg),
+    svg: at([0, 0, scale], part.svg),
   })),
 });
 

@@ -29,7 +29,7 @@ const scrapKing = enemy(
       parent: 'foreF',
       x: 0,
       y: 64,
-      svg: at(0, -40, 1, wear.signClub(0)),
+      svg: at([0, -40], wear.signClub(0)),
       over: 'head',
       track: '0 6, .25 12, .5 -4, .75 8',
     },
@@ -51,9 +51,7 @@ const showman = enemy(
     grip: true,
     face: (f) =>
       at(
-        f,
-        0,
-        1,
+        [f, 0],
         cord('M0 -30Q-26 -40 -40 -24Q-50 -10 -38 -12M0 -30Q26 -40 40 -24Q50 -10 38 -12', '#5a3a7a', 4, '#2a1440', 11),
       ),
     top: {
@@ -155,16 +153,13 @@ const sumo = enemy(
 
 const rocket = (x: number, y: number, turn: number, color: `#${string}`): Svg =>
   at(
-    x,
-    y,
-    1,
+    [x, y, 1, turn],
     stroke('M0 0V46', '#8a5a3a', 5) +
       vol(rrect(-10, -52, 20, 54, 4), color, {
         soft: 5,
         inside: stroke('M-16 -8L16 -24M-16 -26L16 -42', '#fff4e0', 6),
       }) +
       vol('-14 -50 .2, 0 -80 .1, 14 -50 .2', '#ffd23f', { soft: 4 }),
-    turn,
   );
 
 const fireworker = enemy(
@@ -208,9 +203,7 @@ const fireworker = enemy(
   [
     raised(
       at(
-        0,
-        0,
-        1.6,
+        [0, 0, 1.6],
         cord('M0 14V-36', '#a8683a', 6, '#3a1a2e', 10) +
           soft(0, -46, 26, 28, '#ffb02e', 0.9) +
           flat('0 -30, -12 -42, -4 -56, 0 -70 .1, 8 -54, 12 -42', '#ff7a2a') +

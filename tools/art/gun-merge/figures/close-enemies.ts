@@ -125,12 +125,19 @@ const played: Extra = {
   parent: 'torso',
   x: -14,
   y: -26,
-  svg: at(0, 0, 0.86, guitar(), -64),
+  svg: at([0, 0, 0.86, -64], guitar()),
   over: 'torso',
   track: HIDDEN,
 };
 
-const slung: Extra = { name: 'slung', parent: 'torso', x: 44, y: -40, svg: at(0, 0, 0.8, guitar(), 24), over: 'armB' };
+const slung: Extra = {
+  name: 'slung',
+  parent: 'torso',
+  x: 44,
+  y: -40,
+  svg: at([0, 0, 0.8, 24], guitar()),
+  over: 'armB',
+};
 
 const punk = enemy(
   cast.punk,

@@ -72,11 +72,8 @@ const splinters = (count: number, reach: number, size: number, colors: readonly 
       [0, size * 0.55],
     ]);
     return at(
-      Math.cos(angle) * r,
-      Math.sin(angle) * r,
-      1,
+      [Math.cos(angle) * r, Math.sin(angle) * r, 1, (angle * 180) / Math.PI],
       flat(drop, colors[i % colors.length]!),
-      (angle * 180) / Math.PI,
     );
   }).join('');
 
@@ -98,15 +95,15 @@ const fireball = (r: number): Svg =>
   soft(0, 0, r * 1.5, r * 1.5, '#ff8a1f', 0.8) +
   lobes(3, 13, r * 0.98, r * 0.3, '#d8382a') +
   lobes(8, 12, r * 0.84, r * 0.36, '#ff6a1f') +
-  at(r * 0.06, -r * 0.06, 1, lobes(5, 10, r * 0.6, r * 0.36, '#ffa726')) +
-  at(r * 0.02, -r * 0.12, 1, lobes(11, 8, r * 0.4, r * 0.3, '#ffdc4a')) +
-  at(-r * 0.02, -r * 0.14, 1, lobes(4, 5, r * 0.18, r * 0.24, '#fffbe0'));
+  at([r * 0.06, -r * 0.06], lobes(5, 10, r * 0.6, r * 0.36, '#ffa726')) +
+  at([r * 0.02, -r * 0.12], lobes(11, 8, r * 0.4, r * 0.3, '#ffdc4a')) +
+  at([-r * 0.02, -r * 0.14], lobes(4, 5, r * 0.18, r * 0.24, '#fffbe0'));
 
 const smoke = (r: number): Svg =>
   flat(ellipse(0, 0, r * 0.7), '#7a6a92') +
   puffs(8, r * 0.7, r * 0.34, '#7a6a92') +
   puffs(7, r * 0.66, r * 0.26, '#a596b8') +
-  at(-r * 0.06, -r * 0.1, 1, flat(ellipse(0, 0, r * 0.5), '#a596b8') + puffs(6, r * 0.5, r * 0.2, '#d0c5dc'));
+  at([-r * 0.06, -r * 0.1], flat(ellipse(0, 0, r * 0.5), '#a596b8') + puffs(6, r * 0.5, r * 0.2, '#d0c5dc'));
 
 const FLASH = '0 0 0 0 .3 .3, .12 0 0 0 1.15 1.15, .32 0 0 0 .5 .5 0';
 const BURST = '0 0 0 0 .35 .35, .25 10 0 0 1 1, .5 16 0 0 1.18 1.18 .9, .8 20 0 0 1.24 1.24 0';
@@ -140,13 +137,13 @@ const splash = (color: Color, glow: Color): Layers => ({
   ],
   wave: [ring(66, glow), WAVE],
   drops: [
-    at(0, -14, 1, splinters(8, 56, 8, [color, glow]), 0, 0.7),
+    at([0, -14, 1, 0, 0.7], splinters(8, 56, 8, [color, glow])),
     '0 0 0 0 .2 .2, .4 0 0 -12 1 1, .8 0 0 6 1.25 1.25 0',
   ],
 });
 
 const stars = (color: Color): Svg =>
-  [0, 72, 144, 216, 288].map((turn) => at(0, 0, 1, spark(0, -46, 13, color), turn)).join('');
+  [0, 72, 144, 216, 288].map((turn) => at([0, 0, 1, turn], spark(0, -46, 13, color))).join('');
 
 const tongue = (color: Color, k: number): Svg =>
   flat(
@@ -155,7 +152,7 @@ const tongue = (color: Color, k: number): Svg =>
     `transform="scale(${k})"`,
   );
 const flames = (x: number, scale: number): Svg =>
-  at(x, 8, scale, tongue('#f4502a', 1) + tongue('#ffa01f', 0.76) + tongue('#fff2a0', 0.46));
+  at([x, 8, scale], tongue('#f4502a', 1) + tongue('#ffa01f', 0.76) + tongue('#fff2a0', 0.46));
 
 export const effects = {
   /** A bullet hits. */
@@ -166,7 +163,7 @@ export const effects = {
       puffs(8, 32, 20, '#c9b8dc', 0.7) + puffs(7, 22, 19, '#efe6f8', 0.7) + puffs(4, 8, 16, '#ffffff', 0.7),
       '0 0 0 -20 .3 .3, .3 8 0 -26 1 1, .6 14 0 -34 1.15 1.15 .85, 1 20 0 -48 1.25 1.25 0',
     ],
-    stars: [at(0, -24, 1, stars('#ffe66a')), '0 0 0 0 .2 .2, .5 20 0 0 1 1, 1 34 0 -4 1.3 1.3 0'],
+    stars: [at([0, -24], stars('#ffe66a')), '0 0 0 0 .2 .2, .5 20 0 0 1 1, 1 34 0 -4 1.3 1.3 0'],
   }),
   d02_baozha: effect(500, explosion(48)),
   /** A fried egg has landed. */
@@ -180,7 +177,7 @@ export const effects = {
       '0 0 0 0 .3 .3, .2 0 0 0 1.2 1.1, .32 0 0 0 1 1, .75 0 0 0 1 1 1, 1 0 0 2 1.05 1 0',
     ],
     drops: [
-      at(0, -8, 1, splinters(8, 46, 7, ['#fffdf2', '#ffc83a']), 0, 0.7),
+      at([0, -8, 1, 0, 0.7], splinters(8, 46, 7, ['#fffdf2', '#ffc83a'])),
       '0 0 0 0 .2 .2, .4 0 0 -14 1 1, .8 0 0 8 1.3 1.3 0',
     ],
   }),
@@ -191,13 +188,13 @@ export const effects = {
         flat('10 0 .1, -80 -4, -176 -6, -184 0, -176 6, -80 4', '#fff6c8'),
       '0 0 90 0 .2 1, .14 0 0 0 1 1, .3 0 -20 0 .9 .7 .8, .5 0 -60 0 .66 .2 0',
     ],
-    smoke: [at(-172, 0, 1, smoke(40)), '0 0 0 0 1 1 0, .18 0 0 0 1 1 .9, .6 0 10 0 1 1.15 .8, 1 0 26 0 1 1.2 0'],
+    smoke: [at([-172, 0], smoke(40)), '0 0 0 0 1 1 0, .18 0 0 0 1 1 .9, .6 0 10 0 1 1.15 .8, 1 0 26 0 1 1.2 0'],
     fire: [
-      at(-174, 0, 1, fireball(40)),
+      at([-174, 0], fireball(40)),
       '0 0 0 0 1 1 0, .13 0 0 0 1 1 0, .15 0 0 0 1 1, .5 0 4 0 1 1 .95, .75 0 8 0 1 1 0',
     ],
     flash: [
-      at(-176, 0, 1, flat(ellipse(0, 0, 30), '#ffffff') + soft(0, 0, 56, 56, '#fff2a0', 0.9)),
+      at([-176, 0], flat(ellipse(0, 0, 30), '#ffffff') + soft(0, 0, 56, 56, '#fff2a0', 0.9)),
       '0 0 0 0 1 1 0, .13 0 0 0 1 1, .3 0 0 0 1 1 0',
     ],
   }),
@@ -227,7 +224,7 @@ export const laterEffects = {
     star: [
       soft(0, 0, 80, 80, '#58c8ff', 0.8) +
         [0, 60, 120]
-          .map((turn) => at(0, 0, 1, stroke('M0 -52V52M-12 -42L0 -30L12 -42M-12 42L0 30L12 42', '#eafaff', 9), turn))
+          .map((turn) => at([0, 0, 1, turn], stroke('M0 -52V52M-12 -42L0 -30L12 -42M-12 42L0 30L12 42', '#eafaff', 9)))
           .join('') +
         flat(ellipse(0, 0, 12), '#ffffff'),
       '0 0 0 0 .3 .3, .3 20 0 0 1.1 1.1, .7 34 0 0 1 1 .9, 1 40 0 0 1.1 1.1 0',
@@ -248,9 +245,7 @@ export const laterEffects = {
   kuangbao_icon: effect(640, {
     bang: [
       at(
-        0,
-        -66,
-        1,
+        [0, -66],
         soft(0, 0, 86, 86, '#ff5a2a', 0.6) +
           flat(rays(11, 72, 42), '#7a1230') +
           flat(rays(11, 65, 38), '#f4433f') +

@@ -154,9 +154,7 @@ const teacher = enemy(
             soft: 6,
             inside: scatter('-20 -30 0, 12 -22 1, -8 -4 2', (x, y, i) =>
               at(
-                x,
-                y,
-                0.6,
+                [x, y, 0.6],
                 flat(
                   ellipse(0, 4, 9, 8) +
                     rrect(-10, -14, 5, 16, 2) +

@@ -133,9 +133,7 @@ const tycoon = enemy(
       [-23, 20]
         .map((x, i) =>
           at(
-            x + f,
-            -61,
-            1,
+            [x + f, -61],
             fiveStar(0, 0, i ? 29 : 26, '#3a1a3e') +
               fiveStar(0, 0, i ? 23 : 20, '#ff4f9a') +
               fiveStar(-3, -3, 9, '#ffc0de'),

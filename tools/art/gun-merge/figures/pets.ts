@@ -68,7 +68,7 @@ const toss = clip<string>(700, {
 const beast = (look: PetLook, attack = bite): Actor => ({ puppet: pet(look), clips: onFours(attack) });
 
 /** A slice of toast for a dog who is named after bread. */
-const toast = at(-2, -72, 0.62, slice, -8);
+const toast = at([-2, -72, 0.62, -8], slice);
 
 const fox = extended(beast(cast.fox), [
   {

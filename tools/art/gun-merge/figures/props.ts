@@ -16,7 +16,7 @@ import {
 import type { Extra } from './actor';
 
 /** A thing in a closed hand, turned by degrees. */
-export const held = (turn: number, thing: Svg): Svg => at(0, 39, 1, thing, turn);
+export const held = (turn: number, thing: Svg): Svg => at([0, 39, 1, turn], thing);
 
 /** Something in the near hand that flies off with a throw and is there again for the next one. */
 export const missile = (name: string, svg: Svg, y = 40): Extra => ({
@@ -46,9 +46,7 @@ export const THROWN =
 /** The head of a small zombie that looks over something. */
 export const child = (x: number, y: number, scale: number, skin: Color, hair: Color): Svg =>
   at(
-    x,
-    y,
-    scale,
+    [x, y, scale],
     vol('0 -62, 44 -48, 56 -8, 40 32, 0 44, -42 32, -56 -8, -42 -48', skin, { soft: 14, line: 6 }) +
       vol('-14 -58 .4, -20 -84, 4 -96 .1, 10 -76, 30 -84 .1, 24 -54 .4, 0 -48', hair, { soft: 6, line: 6 }) +
       scatter(
@@ -83,9 +81,7 @@ export const ballOf = (r: number, color: Color): Svg =>
 
 export const parcel = (size = 1): Svg =>
   at(
-    0,
-    0,
-    size,
+    [0, 0, size],
     vol(rrect(-22, -20, 44, 38, 4), '#d9a066', {
       soft: 6,
       inside: flat(rrect(-6, -24, 12, 50), '#f4433f') + flat(rrect(-30, -7, 60, 11), '#f4433f'),

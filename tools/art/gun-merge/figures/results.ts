@@ -9,7 +9,7 @@ import { but } from './moves';
 const boss = bosses['scrap-king'];
 const calm = but(boss.clips.dead!, { armF: '0 28', foreF: '0 40' });
 const unarmed = { ...boss.puppet, parts: boss.puppet.parts.filter(({ name }) => name !== 'club') };
-const fallen: Svg = at(-86, -6, 0.78, frame(unarmed, calm, 1));
+const fallen: Svg = at([-86, -6, 0.78], frame(unarmed, calm, 1));
 
 const flag: Svg = cord('M0 0V-150', '#e8b67c', 7, '#3a1a2e', 13) + vol(ellipse(0, -156, 8), '#ffd23f', { soft: 3 });
 

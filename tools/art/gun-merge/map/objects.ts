@@ -29,7 +29,7 @@ export const mapObjects: Pictures = Object.fromEntries(
       const { size, foot } = map[kind];
       const name = `${map.set}_${kind}`;
       const [svg, scale] = drawings[name]!;
-      return [`map/${name}.png`, { svg: at(...foot, scale, svg), w: size[0], h: size[1] }];
+      return [`map/${name}.png`, { svg: at([...foot, scale], svg), w: size[0], h: size[1] }];
     }),
   ),
 );

@@ -46,7 +46,7 @@ const round = (corners: readonly Place[], by = 0, roundness = 0.16): string =>
 
 /** Ground all over, or only inside a shape. */
 function land(look: GroundLook, seed: number, shape?: string): Svg {
-  const all = at(LEFT, TOP, 1, natural(look, WIDTH, HEIGHT, seed));
+  const all = at([LEFT, TOP], natural(look, WIDTH, HEIGHT, seed));
   return shape ? clip(shape, all) : all;
 }
 
@@ -94,12 +94,12 @@ const lawn: Scene = (corners) => {
     [-500, -240, 1000, 300],
     120,
     ([x, y]) => Math.abs(y + 70 + Math.sin(x / 160) * 50) < 46,
-    (x, y) => at(x, y, 0.8, pebble('#dcc48e')),
+    (x, y) => at([x, y, 0.8], pebble('#dcc48e')),
     9,
   );
   const picket = often(things.picket());
   const [tree, hedge] = [often(props.tree()), often(props.hedge())];
-  const blossoms = PETALS.map((color) => often(at(0, 0, 1.25, flower(color))));
+  const blossoms = PETALS.map((color) => often(at([0, 0, 1.25], flower(color))));
   const cabbages = [often(things.cabbage()), often(things.cabbage('#a3d95f')), often(things.cabbage('#c77ad0'))];
   /** Rows of vegetables in their own beds. */
   const patch = (x: number, y: number, kind: number): Svg =>
@@ -108,7 +108,9 @@ const lawn: Scene = (corners) => {
         const soil = vol(rrect(x, y + row * 52, 250, 34, 15), '#a8713f', { soft: 6, line: 2.4, shade: 0.5 });
         return (
           soil +
-          scatter('0, 1, 2, 3, 4, 5', (i) => at(x + 22 + i * 41, y + row * 52 + 18, 0.95, cabbages[(kind + row) % 3]!))
+          scatter('0, 1, 2, 3, 4, 5', (i) =>
+            at([x + 22 + i * 41, y + row * 52 + 18, 0.95], cabbages[(kind + row) % 3]!),
+          )
         );
       })
       .join('');
@@ -118,33 +120,33 @@ const lawn: Scene = (corners) => {
     patch(90, -940, 1) +
     patch(-260, 650, 1) +
     patch(80, 650, 2) +
-    at(-560, -820, 1, things.pool()) +
-    at(560, 640, 1, things.pool()) +
-    at(520, -800, 1, things.hose()) +
+    at([-560, -820], things.pool()) +
+    at([560, 640], things.pool()) +
+    at([520, -800], things.hose()) +
     scatter(
       '-690 -1010, 690 -1010, -330 -1010, 340 -1000, 0 -1020, -700 -560, 705 -520, -715 -20, 715 60, -700 420, -460 900, 430 930, -700 980, 700 1010, 20 960, -240 1170, 250 1180',
-      (x, y) => at(x, y, 1, tree),
+      (x, y) => at([x, y], tree),
     ) +
     scatter(
       '-690 -380, 690 -320, 705 300, -690 240, -560 620, -420 1080, 560 1110, 110 1130, -40 800, 700 840, -690 780',
-      (x, y) => at(x, y, 1, hedge),
+      (x, y) => at([x, y], hedge),
     ) +
     flat(round(corners, 62, 0.3), '#8a5a36') +
     flat(round(corners, 58, 0.3), '#a06a42') +
-    along(grown(corners, 38), 17, (x, y, i) => at(x, y + ((i * i * 7) % 19) - 4, 1, blossoms[(i * 5) % 4]!)) +
+    along(grown(corners, 38), 17, (x, y, i) => at([x, y + ((i * i * 7) % 19) - 4], blossoms[(i * 5) % 4]!)) +
     land(look, 7, round(corners, 12)) +
     clip(
       round(corners, 12),
       flat(path, '#c9ab68', 'opacity=".55" transform="translate(0 5)"') + flat(path, '#e6cf94') + stones,
     ) +
-    along(grown(corners, 10), 15, (x, y) => at(x, y + 6, 1, picket))
+    along(grown(corners, 10), 15, (x, y) => at([x, y + 6], picket))
   );
 };
 
 /** What children have drawn on the road, flat as the ground is: a sun, a flower, a heart, hopscotch, and their neighbour. */
 const chalk = (): Svg => {
   const draw = (x: number, y: number, path: string, color: Color): Svg =>
-    at(x, y, 1, stroke(path, color, 5, 'opacity=".75"'));
+    at([x, y], stroke(path, color, 5, 'opacity=".75"'));
   const spread = (count: number, from: number, to: number): string =>
     Array.from({ length: count }, (_, i) => {
       const [x, y] = [Math.cos((2 * Math.PI * i) / count), Math.sin((2 * Math.PI * i) / count) / 2];
@@ -201,7 +203,7 @@ const street: Scene = (corners) => {
     things.shop('#c8b8ee', '#7a5fd0', icon('books', 26, { line: 2 })),
   ];
   const cars: Color[] = ['#f2603c', '#3d8fe0', '#ffc23f', '#58b58a', '#e070a8'];
-  const houses = (x: number, y: number, i: number): Svg => at(x, y, 1, fronts[i % 4]!);
+  const houses = (x: number, y: number, i: number): Svg => at([x, y], fronts[i % 4]!);
   const roads = rrect(-286, TOP, 572, HEIGHT) + rrect(LEFT, -436, WIDTH, 732);
   /** Blocks of shops stand in the four corners between the roads. */
   const blocks = [-1090, -830, -540, 560, 820, 1080].map((y, row) =>
@@ -209,7 +211,7 @@ const street: Scene = (corners) => {
   );
   const parked = scatter(
     '-210 -720, 205 -880, -205 -1040, 210 680, -205 800, 200 960, -210 1100, -680 -330, 690 -250, -700 240, 680 260',
-    (x, y) => at(x, y, 1, things.car(cars[Math.abs((x + y) / 5) % 5]!)),
+    (x, y) => at([x, y], things.car(cars[Math.abs((x + y) / 5) % 5]!)),
   );
   const middle = stroke(
     `M0 ${TOP}V-660M0 530V${TOP + HEIGHT}M${LEFT} -70H-560M560 -70H${-LEFT}`,
@@ -238,7 +240,7 @@ const street: Scene = (corners) => {
         chalk() +
         manhole,
     ) +
-    along(grown(corners, 18), 35, (x, y, i) => at(x, y, 1, kerb(i)))
+    along(grown(corners, 18), 35, (x, y, i) => at([x, y], kerb(i)))
   );
 };
 
@@ -266,7 +268,7 @@ const desert: Scene = (corners) => {
       '#f2cd96',
       'opacity=".75"',
     ) + soft(x + w * 0.2, y + 40, w, 26, '#b87a4a', 0.3);
-  const rocks = [often(things.redRock(0.9)), often(things.redRock(1.15)), often(at(0, 0, 1.6, grassTuft('#a3a04a')))];
+  const rocks = [often(things.redRock(0.9)), often(things.redRock(1.15)), often(at([0, 0, 1.6], grassTuft('#a3a04a')))];
   const tracks = stroke(
     'M-560 330C-200 200 -60 -60 180 -150S460 -330 620 -520',
     '#d0a468',
@@ -280,22 +282,22 @@ const desert: Scene = (corners) => {
   return (
     land(dunes, 6) +
     strewn([LEFT, TOP, WIDTH, HEIGHT], 46, beyond(corners, 130), (x, y, random) => crest(x, y, 90 + random() * 90), 4) +
-    at(-470, -780, 1, things.sunkBus()) +
-    at(420, 760, 1, things.sunkBus()) +
-    at(430, -800, 1, hole) +
-    at(-400, 800, 1, hole) +
+    at([-470, -780], things.sunkBus()) +
+    at([420, 760], things.sunkBus()) +
+    at([430, -800], hole) +
+    at([-400, 800], hole) +
     strewn(
       [LEFT, TOP, WIDTH, HEIGHT],
       60,
       beyond(corners, 120),
-      (x, y, random, i) => at(x, y, 0.7 + random() * 0.5, i % 3 ? rocks[i % 2]! : props.cactus()),
+      (x, y, random, i) => at([x, y, 0.7 + random() * 0.5], i % 3 ? rocks[i % 2]! : props.cactus()),
       13,
     ) +
     step(round(corners, 34, 0.8), '#b0703f', 40, 0.35) +
     land(grounds.desert, 7, round(corners, 22, 0.8)) +
-    clip(round(corners, 22, 0.8), tracks + at(16, 10, 1, tracks)) +
+    clip(round(corners, 22, 0.8), tracks + at([16, 10], tracks)) +
     along(grown(corners, 34), 31, (x, y, i) =>
-      at(x + ((i * 13) % 9), y + ((i * 7) % 12), 0.85 + ((i * 5) % 4) * 0.1, rocks[i % 7 === 3 ? 2 : i % 2]!),
+      at([x + ((i * 13) % 9), y + ((i * 7) % 12), 0.85 + ((i * 5) % 4) * 0.1], rocks[i % 7 === 3 ? 2 : i % 2]!),
     )
   );
 };
@@ -335,7 +337,7 @@ const graves: Scene = (corners) => {
   ];
   const stones = [0, 1, 2, 3].map((i) => often(things.wallStone(i)));
   const tomb = often(props.tomb());
-  const small = (x: number, y: number, i: number): Svg => at(x, y, 0.9, i % 4 === 2 ? things.pumpkin() : tomb);
+  const small = (x: number, y: number, i: number): Svg => at([x, y, 0.9], i % 4 === 2 ? things.pumpkin() : tomb);
   const rows = [-1090, -980, -870, -760].flatMap((y, row) =>
     Array.from({ length: 15 }, (_, i) => small(-740 + i * 108 + (row % 2) * 40, y, i + row)),
   );
@@ -354,10 +356,10 @@ const graves: Scene = (corners) => {
     rows.join('') +
     sides.join('') +
     below.join('') +
-    at(-640, -820, 1, things.owlTree()) +
-    at(660, -930, 1, things.owlTree()) +
-    at(-470, 700, 1, things.owlTree()) +
-    at(520, 830, 1, things.owlTree()) +
+    at([-640, -820], things.owlTree()) +
+    at([660, -930], things.owlTree()) +
+    at([-470, 700], things.owlTree()) +
+    at([520, 830], things.owlTree()) +
     mist +
     step(round(corners, 36, 0.1), '#2a3a58', 26, 0.4) +
     land(dusk, 8, round(corners, 24, 0.1)) +
@@ -366,10 +368,10 @@ const graves: Scene = (corners) => {
       [-480, -580, 960, 1020],
       16,
       ([x, y]) => Math.abs(x) > 90 && Math.abs(y + 60) > 60,
-      (x, y) => at(x, y, 0.8, things.candle()),
+      (x, y) => at([x, y, 0.8], things.candle()),
       9,
     ) +
-    along(grown(corners, 30), 31, (x, y, i) => (i % 17 === 5 ? '' : at(x, y + 10, 1.06, stones[i % 4]!)))
+    along(grown(corners, 30), 31, (x, y, i) => (i % 17 === 5 ? '' : at([x, y + 10, 1.06], stones[i % 4]!)))
   );
 };
 
@@ -403,22 +405,18 @@ const beach: Scene = (corners) => {
   const pebbles = stones.map((color) => often(vol(ellipse(0, 0, 11, 8), color, { soft: 3, line: 2.2 })));
   const dune = often(things.duneGrass());
   const towels =
-    at(-230, -420, 1, at(0, 0, 0.9, things.towel('#4fb0e0'), 14)) +
-    at(200, 190, 1, at(0, 0, 0.9, things.towel('#ff8a7a'), -18));
+    at([-230, -420], at([0, 0, 0.9, 14], things.towel('#4fb0e0'))) +
+    at([200, 190], at([0, 0, 0.9, -18], things.towel('#ff8a7a')));
   const float = (x: number, y: number, color: Color): Svg =>
     at(
-      x,
-      y,
-      1,
+      [x, y],
       soft(0, 10, 50, 15, '#1f7a9a', 0.4) +
         vol(`${ellipse(0, 0, 42, 23)}${smooth('-18 0, 0 -9, 18 0, 0 9')}`, color, { soft: 6 }) +
         flat(ellipse(0, 0, 17, 8), '#4fc4d8', 'stroke="#3b1a36" stroke-width="3"'),
     );
   const boat = (x: number, y: number): Svg =>
     at(
-      x,
-      y,
-      1,
+      [x, y],
       soft(6, 14, 90, 18, '#1f7a9a', 0.5) +
         cord('M-4 -10V-150', '#f4ead8', 6) +
         vol('4 -146 .1, 70 -40 .2, 4 -34 .2', '#fff6ec', {
@@ -450,9 +448,7 @@ const beach: Scene = (corners) => {
     towels +
     along(grown(corners, 40), 24, (x, y, i) =>
       at(
-        x + ((i * 11) % 13),
-        y + ((i * 7) % 11),
-        i % 5 === 2 ? 1 : 0.8 + ((i * 3) % 4) * 0.12,
+        [x + ((i * 11) % 13), y + ((i * 7) % 11), i % 5 === 2 ? 1 : 0.8 + ((i * 3) % 4) * 0.12],
         i % 5 === 2 ? dune : pebbles[i % 5]!,
       ),
     )
@@ -495,30 +491,30 @@ const snow: Scene = (corners) => {
     }) + stroke('M-50 -6L-10 -16M10 4L52 -8M-20 12L4 8', '#ffffff', 4);
   const heaps = [often(things.snowHeap(1)), often(things.snowHeap(1.25))];
   const stick = often(cord('M-2 2L-8 -34M-6 -20L-16 -28', '#8a5a4a', 4));
-  const firs = [often(things.fir()), often(at(0, 0, 0.8, things.fir()))];
+  const firs = [often(things.fir()), often(at([0, 0, 0.8], things.fir()))];
   /** No tree stands in front of a door. */
   const isForest = ([x, y]: Place): boolean =>
     beyond(corners, 130)([x, y]) && !(y > 600 && y < 860 && x > -330 && x < 340);
   const forest = (y: number, h: number, seed: number): Svg =>
-    strewn([LEFT, y, WIDTH, h], Math.round(h / 6.5), isForest, (x, top, _, i) => at(x, top, 1, firs[i % 2]!), seed);
+    strewn([LEFT, y, WIDTH, h], Math.round(h / 6.5), isForest, (x, top, _, i) => at([x, top], firs[i % 2]!), seed);
   return (
     land(deep, 4) +
     forest(TOP, 460, 3) +
-    at(-420, -720, 1, things.hut()) +
-    at(380, -760, 1, things.hut()) +
-    at(40, -730, 1, things.logPile()) +
-    strewn([LEFT, -640, WIDTH, 1120], 26, beyond(corners, 120), (x, y, _, i) => at(x, y, 1, firs[i % 2]!), 8) +
-    at(-180, 690, 1, things.hut()) +
-    at(240, 660, 1, things.logPile()) +
+    at([-420, -720], things.hut()) +
+    at([380, -760], things.hut()) +
+    at([40, -730], things.logPile()) +
+    strewn([LEFT, -640, WIDTH, 1120], 26, beyond(corners, 120), (x, y, _, i) => at([x, y], firs[i % 2]!), 8) +
+    at([-180, 690], things.hut()) +
+    at([240, 660], things.logPile()) +
     forest(700, 520, 11) +
     step(round(corners, 30, 0.3), '#9ab4d8', 34, 0.5) +
     land(white, 7, round(corners, 24, 0.3)) +
     clip(
       round(corners, 24, 0.3),
-      stroke(sledge, '#c2d3ec', 5) + at(0, 24, 1, stroke(sledge, '#c2d3ec', 5)) + at(-120, -230, 1, pond),
+      stroke(sledge, '#c2d3ec', 5) + at([0, 24], stroke(sledge, '#c2d3ec', 5)) + at([-120, -230], pond),
     ) +
     along(grown(corners, 32), 46, (x, y, i) =>
-      at(x, y + 4, 1, i % 9 === 4 ? things.lantern() : (i % 4 === 1 ? stick : '') + heaps[i % 2]!),
+      at([x, y + 4], i % 9 === 4 ? things.lantern() : (i % 4 === 1 ? stick : '') + heaps[i % 2]!),
     )
   );
 };
@@ -547,40 +543,29 @@ const fair: Scene = (corners) => {
     within(corners, -20),
     (x, y, r, i) =>
       at(
-        x,
-        y,
-        1,
+        [x, y, 1, r() * 180],
         flat(i % 4 ? rrect(-5, -3, 10, 6, 1.5) : ellipse(0, 0, 4, 3), papers[i % 5]!, 'opacity=".85"'),
-        r() * 180,
       ),
     6,
   );
   const painted = at(
-    0,
-    -70,
-    1,
+    [0, -70],
     at(
-      0,
-      0,
-      1,
+      [0, 0, 1, 0, 0.56],
       flat(ellipse(0, 0, 190), '#ffd98a', 'opacity=".32"') +
         flat(star(5, 168, 72), '#ffe6a8', 'opacity=".55"') +
         stroke(ellipse(0, 0, 190), '#ffe6a8', 8, 'opacity=".5"'),
-      0,
-      0.56,
     ),
   );
   const pennants = grown(corners, 26);
-  const posts = along(pennants, 92, (x, y, i) => at(x, y, 1, things.post(papers[i % 5]!)));
+  const posts = along(pennants, 92, (x, y, i) => at([x, y], things.post(papers[i % 5]!)));
   const flags = along(pennants, 23, (x, y, i) =>
     at(
-      x,
-      y - 24,
-      1,
+      [x, y - 24],
       flat('M-8 -3L8 -3L0 12Z', papers[i % 5]!, 'stroke="#4a2358" stroke-width="2" stroke-linejoin="round"'),
     ),
   );
-  const rope = at(0, -28, 1, cord(poly(pennants), '#fff0d0', 2.4, '#4a2358', 5));
+  const rope = at([0, -28], cord(poly(pennants), '#fff0d0', 2.4, '#4a2358', 5));
   const lights = (y: number): Svg =>
     Array.from({ length: 22 }, (_, i) => {
       const [x, hang] = [LEFT + i * 75, Math.sin(((i % 5) / 5) * Math.PI) * 26];
@@ -589,7 +574,7 @@ const fair: Scene = (corners) => {
   const tents: Color[] = ['#f2503c', '#3f9ad8', '#8a5cf0', '#f0a02e', '#3fae8a'];
   const stalls = (y: number, shift: number, turn: number): Svg =>
     scatter('0, 1, 2, 3, 4, 5', (i) =>
-      at(-690 + i * 280 + shift, y, 1, i === turn ? things.carousel() : things.tent(tents[(i + turn) % 5]!)),
+      at([-690 + i * 280 + shift, y], i === turn ? things.carousel() : things.tent(tents[(i + turn) % 5]!)),
     );
   return (
     land(grass, 5) +
@@ -597,7 +582,9 @@ const fair: Scene = (corners) => {
     stalls(-770, 60, 9) +
     lights(-690) +
     [-640, 650]
-      .map((x, i) => [-430, -190, 60, 300].map((y, row) => at(x, y, 0.8, things.tent(tents[(i + row) % 5]!))).join(''))
+      .map((x, i) =>
+        [-430, -190, 60, 300].map((y, row) => at([x, y, 0.8], things.tent(tents[(i + row) % 5]!))).join(''),
+      )
       .join('') +
     stalls(760, 40, 3) +
     lights(580) +

@@ -56,9 +56,7 @@ export const pool = (): Svg =>
   vol(ellipse(0, -4, 82, 33), '#57c8f2', { soft: 7, line: 2.6 }) +
   stroke('M-50 -8q12 -7 24 0t24 0M6 8q12 -7 24 0t24 0', '#d4f6ff', 3) +
   at(
-    34,
-    -6,
-    0.8,
+    [34, -6, 0.8],
     vol('-22 4, -20 -8, 2 -6, 6 -22, 20 -22, 22 -10, 12 4', '#ffd23f', { soft: 4, line: 2.4 }) +
       flat(ellipse(14, -17, 2), '#2a1030') +
       flat('20 -18, 29 -15, 21 -13', '#ff8a2b'),
@@ -103,7 +101,7 @@ export const shop = (wall: Color, awning: Color, sign: Svg): Svg =>
     inside: cloth(208, 130, awning, 7),
   }) +
   vol(rrect(-52, -146, 104, 28, 8), '#fff2d4', { soft: 4, line: 2.6 }) +
-  at(0, -132, 1, sign);
+  at([0, -132], sign);
 
 export const newsstand = (): Svg =>
   cast(78, 24, 8, 0) +
@@ -127,9 +125,7 @@ export const newsstand = (): Svg =>
 
 export const redRock = (s = 1): Svg =>
   at(
-    0,
-    0,
-    s,
+    [0, 0, s],
     cast(26, 9, 5, 2) + vol('-24 4 .5, -22 -12, -6 -24, 14 -20, 26 -4, 22 6 .5', '#d97a55', { soft: 6, line: 2.8 }),
   );
 
@@ -146,9 +142,7 @@ export const boulders = (): Svg =>
   stroke('M18 -40L28 -28L22 -12M-42 -30L-34 -20', '#9a4440', 3) +
   // A lizard in the sun.
   at(
-    18,
-    -62,
-    1,
+    [18, -62],
     stroke('M-6 2L-12 8M6 2L12 7M-10 -4L-16 -8M8 -5L13 -10', '#2f6a4a', 3.4) +
       vol('-22 -2, -14 -8, 6 -7, 20 -3, 42 6 .1, 20 3, 2 4, -14 4', '#5fc27a', { soft: 3, line: 2.4 }) +
       bead(-17, -5, 2, '#ffd23f', { line: 1.4 }),
@@ -156,9 +150,7 @@ export const boulders = (): Svg =>
 
 export const sunkBus = (): Svg =>
   at(
-    0,
-    0,
-    1,
+    [0, 0, 1, -8],
     vol('-120 20 .2, -118 -70 .5, 118 -84 .5, 122 20 .2', '#ffb52e', {
       soft: 11,
       inside: flat(rrect(-130, -16, 260, 14), '#c9601a'),
@@ -167,16 +159,13 @@ export const sunkBus = (): Svg =>
         .map((x, i) => vol(rrect(x, -66 - i * 2, 36, 34, 6), '#7fb8d0', { soft: 4, line: 2.8 }))
         .join('') +
       bead(108, 2, 9, '#fff6c0'),
-    -8,
   ) + flat('-150 16, -90 2, -30 18, 40 4, 110 14, 160 6, 170 40 .2, -160 46 .2', '#eecb8a');
 
 // Churchyard ---------------------------------------------------------------------
 
 export const pumpkin = (s = 1): Svg =>
   at(
-    0,
-    0,
-    s,
+    [0, 0, s],
     cast(26, 8, 4, 0) +
       cluster([ellipse(-13, -13, 12, 13), ellipse(13, -13, 12, 13), ellipse(0, -12, 13, 14)], '#ff9a2e', {
         soft: 5,
@@ -202,19 +191,15 @@ export const candle = (): Svg =>
 export const tombstone = (): Svg =>
   props.tomb() +
   at(
-    -20,
-    -6,
-    1,
+    [-20, -6],
     scatter('-9 0, -3 -8, 6 -9, 11 -2, 7 6, -4 7', (x, y) => bead(x, y, 5, '#5fae5a', { line: 2 })) +
       bead(0, 8, 4, '#ff6a7a', { line: 1.8 }),
   );
 
 export const owlTree = (): Svg =>
-  at(0, 0, 1.18, props.deadTree()) +
+  at([0, 0, 1.18], props.deadTree()) +
   at(
-    1,
-    -47,
-    1,
+    [1, -47],
     vol('-10 8, -11 -8 .5, -9 -15 .1, -4 -11 |', '#c98a5a', {
       soft: 3,
       line: 2.2,
@@ -245,7 +230,7 @@ export const towel = (color: Color): Svg =>
     inside: stroke('M-50 -30L50 -26M-50 34L50 38', '#fffaf0', 8),
   });
 
-export const duneGrass = (): Svg => at(0, 0, 1.5, grassTuft('#b9b45a')) + at(9, 2, 1.2, grassTuft('#a3a64e'));
+export const duneGrass = (): Svg => at([0, 0, 1.5], grassTuft('#b9b45a')) + at([9, 2, 1.2], grassTuft('#a3a64e'));
 
 export const parasol = (): Svg =>
   cast(76, 26, 12, 0) +
@@ -296,13 +281,11 @@ export const sandcastle = (): Svg => {
     cord('M0 -74V-100', '#f4ead8', 3) +
     flat('1 -100 .1, 24 -94 .2, 1 -84 .1', '#f4493f', 'stroke="#3b1a36" stroke-width="2.4"') +
     at(
-      58,
-      12,
-      1,
+      [58, 12],
       vol('-12 -22 .2, 12 -22 .2, 9 2 .3, -9 2 .3', '#4fb0e0', { soft: 4, line: 2.6 }) +
         stroke('M-11 -24Q0 -38 11 -24', '#ffd23f', 3.4),
     ) +
-    scatter('-46 -20, 46 -18, 0 -44', (x, y) => at(x, y, 0.6, shell('#fff0e4')))
+    scatter('-46 -20, 46 -18, 0 -44', (x, y) => at([x, y, 0.6], shell('#fff0e4')))
   );
 };
 
@@ -346,7 +329,7 @@ export const fir = (lights = false): Svg => {
     tier(-18, 60, 62) +
     tier(-58, 48, 56) +
     tier(-98, 34, 54) +
-    (lights ? bulbs + at(0, -152, 1, icon('star', 26, { line: 2.4 })) : '')
+    (lights ? bulbs + at([0, -152], icon('star', 26, { line: 2.4 })) : '')
   );
 };
 
@@ -369,9 +352,7 @@ export const snowman = (): Svg =>
 
 export const snowHeap = (s = 1): Svg =>
   at(
-    0,
-    0,
-    s,
+    [0, 0, s],
     soft(6, 4, 34, 11, '#7a8ac0', 0.5) +
       vol('-34 5 .3, -26 -10, -8 -18, 12 -15, 28 -6, 34 5 .3, 0 9', '#f2f8ff', {
         soft: 7,

@@ -81,7 +81,7 @@ export function foreArm(o: Body): Svg {
     sun,
   });
   const closed = o.grip ? fist(o.skin, sun) : hand(o.skin, sun);
-  return at(0, length + 3, o.handS ?? 1, closed, o.grip ? 0 : -14) + skin + (cuff ?? '');
+  return at([0, length + 3, o.handS ?? 1, o.grip ? 0 : -14], closed) + skin + (cuff ?? '');
 }
 
 export function torso(o: Body): Svg {
@@ -194,7 +194,7 @@ export function foot(o: Body): Svg {
       [toe + 8, 26],
       [toe + 2, 16],
     ]);
-    return shin + at(0, 0, Math.max(1, r / 9), cluster([...toes, heel], skin, { soft: 4 }));
+    return shin + at([0, 0, Math.max(1, r / 9)], cluster([...toes, heel], skin, { soft: 4 }));
   }
   const shoe = blend(
     '-10 6, 10 6, 14 16, 15 26 .3, -15 26 .3, -14 16',
@@ -203,5 +203,5 @@ export function foot(o: Body): Svg {
   );
   const laces = stroke(`M${-9 - 6 * turn} 13l8 -3M${-6 - 6 * turn} 17l8 -3`, lace, 2.4);
   const rubber = vol(rrect(-16 - 13 * turn, 22, 33 + 13 * turn, 7, 3.5), sole, { soft: 2.5, line: 2.6 });
-  return shin + at(0, 0, Math.max(1, r / 9), vol(shoe, shoes, { soft: 5 }) + rubber + laces);
+  return shin + at([0, 0, Math.max(1, r / 9)], vol(shoe, shoes, { soft: 5 }) + rubber + laces);
 }

@@ -133,7 +133,7 @@ export const cast = {
         soft(16, -16, 14, 10, '#e8503a', 0.8) +
         soft(-22, -26, 8, 7, '#e8a03a', 0.8),
       over: (_w, h, f) =>
-        at(f, -h, 1, cluster(['0 10, -20 4, -18 20 .3', '0 10, 20 4, 16 21 .3'], '#f0463c', { soft: 4 })),
+        at([f, -h], cluster(['0 10, -20 4, -18 20 .3', '0 10, 20 4, 16 21 .3'], '#f0463c', { soft: 4 })),
     },
     legs: { color: '#5b6390' },
     shoes: '#3d3550',
@@ -208,7 +208,7 @@ export const cast = {
     top: {
       color: '#7a5aa8',
       bare: true,
-      pad: at(0, -2, 1, wear.tyre()),
+      pad: at([0, -2], wear.tyre()),
       inside: (_w, h, f) => {
         const chest: Point[] = [
           [f - 30, -h - 4, 0.2],

@@ -86,9 +86,7 @@ export const moustache =
   (color: Color) =>
   (f: number): Svg =>
     at(
-      f,
-      0,
-      1,
+      [f, 0],
       cluster(['-2 -32, -20 -34, -36 -20 .1, -22 -18, -4 -22', '2 -32, 20 -34, 36 -20 .1, 22 -18, 4 -22'], color, {
         soft: 4,
       }),
@@ -116,9 +114,7 @@ export const fullBeard =
   (color: Color) =>
   (f: number): Svg =>
     at(
-      f + 8,
-      0,
-      1,
+      [f + 8, 0],
       cluster(
         [
           '38 -44 .3, 42 -10, 26 22, 10 26, 16 4, 26 -16, 30 -40 .3',
@@ -134,9 +130,7 @@ export const glasses =
   (color: Color, lens: Color = '#bfeaff') =>
   (f: number): Svg =>
     at(
-      f,
-      0,
-      1,
+      [f, 0],
       scatter('-24 -60 18, 20 -61 22', (x, y, r) => {
         const ring = ellipse(x, y, r);
         const shine = stroke(

@@ -99,7 +99,7 @@ export const box = (): Svg =>
     shade: 0.6,
     inside:
       flat(poly('-9 -156, 9 -156, 12 -86, -9 -82'), '#efd7a0') +
-      at(36, -112, 1, stroke('M-7 8V-8M-12 -3L-7 -9L-2 -3M7 8V-8M2 -3L7 -9L12 -3', '#8a4b2f', 3.4), -3),
+      at([36, -112, 1, -3], stroke('M-7 8V-8M-12 -3L-7 -9L-2 -3M7 8V-8M2 -3L7 -9L12 -3', '#8a4b2f', 3.4)),
   }) +
   vol(poly('-62 -84, -80 -66, -30 -72, 0 -86'), '#e7b67c', { soft: 5 }) +
   vol(poly('62 -92, 82 -80, 40 -74, 4 -86'), '#c98d55', { soft: 5 });
@@ -112,9 +112,7 @@ export const fishbowl = (): Svg =>
   stroke('M-76 -70Q-56 -80 -38 -74T0 -72T38 -75T74 -70', '#e6fbff', 3, 'opacity=".9"') +
   '</g>' +
   at(
-    40,
-    -40,
-    1,
+    [40, -40],
     vol('-12 0, 0 -8, 12 -2, 22 -9 .2, 20 0, 22 8 .2, 12 2, 0 8', '#ff9130', { soft: 3, line: 2.2 }) +
       flat(ellipse(-5, -2, 1.8), '#2a1030'),
   ) +
@@ -137,14 +135,11 @@ export const goggles = (): Svg =>
 export const scrapCrown = (): Svg => {
   const fork = (x: number, y: number, angle: number, color: Color): Svg =>
     at(
-      x,
-      y,
-      1,
+      [x, y, 1, angle],
       vol('-5 6 .3, -5 -18, -12 -28, -12 -48 .3, -7 -48 .3, -7 -32 .3, -2.5 -32 .3, -2.5 -50 .3 |', color, {
         soft: 4,
         line: 2.8,
       }),
-      angle,
     );
   return (
     fork(-38, -104, -24, '#c3cbe2') +
@@ -195,7 +190,7 @@ export const slice: Svg =
   }) +
   vol('-12 -14, 10 -16, 12 2, -10 4', '#ffd23f', { soft: 4, line: 2 });
 
-export const toast = (): Svg => at(2, -122, 1, slice, -6);
+export const toast = (): Svg => at([2, -122, 1, -6], slice);
 
 export const mushroomCap = (color: Color): Svg =>
   vol('-70 -84 .5, -54 -122, 0 -146, 56 -120, 72 -80 .5, 34 -92, 0 -94, -36 -92', color, {

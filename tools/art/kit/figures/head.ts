@@ -51,13 +51,10 @@ const MARKS = {
     spots('26 -104, 38 -94, 20 -100', 2.6, '#7da535'),
   plaster: () =>
     at(
-      30,
-      -98,
-      1,
+      [30, -98, 1, 38],
       flat(rrect(-14, -5, 28, 10, 5), '#ffdcae') +
         flat(rrect(-5, -5, 10, 10, 1), '#f2bd84') +
         stroke(rrect(-14, -5, 28, 10, 5), '#a5683c', 1.8),
-      38,
     ),
   freckles: (r: Ramp) => spots('-36 -38, -30 -33, -41 -31, 24 -36, 31 -33, 28 -28', 2.2, r.deep),
   bruise: () => soft(32, -38, 16, 12, '#7a3aa0', 0.8) + soft(32, -38, 8, 6, '#c25aa0', 0.6),
@@ -160,7 +157,7 @@ export function jaw(o: Body): Svg {
     over: stroke('M-4 -6Q-2 6 -3 15', '#a8325a', 2.4),
   });
   const lower = scatter(teeth.lower, (x, w, h) =>
-    at(x + f + w / 2, -3 - Math.abs(x) * 0.06, 1, tooth(-w / 2, -1, w, h), 180),
+    at([x + f + w / 2, -3 - Math.abs(x) * 0.06, 1, 180], tooth(-w / 2, -1, w, h)),
   );
   return (
     vol(chin, o.skin, { soft: 9, inside: mouth }) + (o.beard?.(f) ?? '') + lower + (teeth.tongue ? slid(tongue) : '')
@@ -201,14 +198,14 @@ export function head(o: Body): Svg {
   const marks = (o.marks ?? []).map((mark) => MARKS[mark](tone)).join('');
   const upper = scatter(MOUTHS[o.mouth ?? 'gape'].upper, (x, w, h) => tooth(x + f, -23, w, h));
   return (
-    at((48 - 4 * turn) * wide, -58, 1, ear) +
-    (turn < 0.5 ? at(-48 * wide, -58, 1, flip(ear)) : '') +
+    at([(48 - 4 * turn) * wide, -58], ear) +
+    (turn < 0.5 ? at([-48 * wide, -58], flip(ear)) : '') +
     vol(skull.map(shaped), skin, { soft: 15, inside: sockets + marks }) +
     upper +
     stroke(`M${38 + f * 0.6} -27Q${45 + f * 0.6} -20 ${44 + f * 0.6} -12`, tone.line, 2.6) +
     eye(farX, farY, eyes.small, { skin, iris, look, lid: eyes.lid[0], tilt: eyes.tilt[0], kind: eyes.far }) +
     eye(nearX, nearY, eyes.big, { skin, iris, look, lid: eyes.lid[1], tilt: eyes.tilt[1], kind: eyes.near }) +
-    at(f, 0, 1, vol(NOSES[o.nose ?? 'snub'], skin, { line: 2.2, soft: 5 })) +
+    at([f, 0], vol(NOSES[o.nose ?? 'snub'], skin, { line: 2.2, soft: 5 })) +
     (o.face?.(f) ?? '') +
     stroke(
       `M${farX - 15} ${farTop + 2 - browTilt}Q${farX} ${farTop - 7} ${farX + 13} ${farTop + 4 + browTilt}`,

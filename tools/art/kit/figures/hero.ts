@@ -101,11 +101,8 @@ const HAIR = {
     [-64, -40, -16, 8, 32]
       .map((turn, i) =>
         at(
-          50,
-          -70,
-          1,
+          [50, -70, 1, turn + 50],
           vol('-4 0, -11 -50, 0 -58, 11 -50, 4 0', i % 2 ? '#fff4e0' : '#f4493f', { soft: 3, line: 2.6 }),
-          turn + 50,
         ),
       )
       .join('') + cluster([ellipse(44, -122, 21, 20)], color, { soft: 6 }),
@@ -168,7 +165,7 @@ function face(look: HeroLook): Svg {
   const features = look.hurts ? nose + ouch(look) : bright + nose + smile;
   return (
     vol(skull, skin, { soft: 12, shade: 0.55, inside: blush + soft(0, -100, 60, 26, ramp(skin).deep, 0.7) }) +
-    at(-11, 0, 1, features)
+    at([-11, 0], features)
   );
 }
 
@@ -209,7 +206,7 @@ export function hero(look: HeroLook): Puppet<BodyBone> {
   });
   const fore =
     sleeve +
-    at(0, 26, 0.95, fist(o.glove, sun)) +
+    at([0, 26, 0.95], fist(o.glove, sun)) +
     vol(rrect(-12, 16, 24, 11, 4), '#ffe9c2', { soft: 4, line: 2.6, sun });
   const knot = vol('-30 -4, 0 4, 30 -6, 34 10, 4 20, -32 12', scarf, { soft: 6 });
   const ends = cluster(
@@ -222,12 +219,12 @@ export function hero(look: HeroLook): Puppet<BodyBone> {
   return puppet<BodyBone>(o.hip, [
     { bone: 'foreB', parent: 'armB', x: 0, y: 24, svg: fore },
     { bone: 'armB', parent: 'torso', x: -w + 3, y: -h + 12, svg: upper },
-    { name: 'back', bone: 'torso', parent: 'hip', x: 0, y: -2, svg: at(0, -h, 1, ends) },
+    { name: 'back', bone: 'torso', parent: 'hip', x: 0, y: -2, svg: at([0, -h], ends) },
     { bone: 'footB', parent: 'legB', x: 0, y: 31, svg: shoe },
     { bone: 'legB', parent: 'hip', x: -w * 0.14, y: 0, svg: thigh },
     { bone: 'footF', parent: 'legF', x: 0, y: 31, svg: shoe },
     { bone: 'legF', parent: 'hip', x: w * 0.14, y: 1, svg: thigh },
-    { bone: 'torso', parent: 'hip', x: 0, y: -2, svg: torso(o) + at(0, -h, 1, knot) },
+    { bone: 'torso', parent: 'hip', x: 0, y: -2, svg: torso(o) + at([0, -h], knot) },
     { bone: 'head', parent: 'torso', x: -3, y: -h + 2, svg: head },
     { bone: 'gun', parent: 'torso', x: -18, y: -h + 38, svg: o.gun },
     { bone: 'foreF', parent: 'armF', x: 0, y: 24, svg: fore },

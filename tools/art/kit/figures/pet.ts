@@ -64,8 +64,8 @@ export function pet(o: PetLook): Puppet<PetBone> {
       (o.blaze ? flat('0 -70, 12 -70, 14 -26, 2 -26', belly) : ''),
   });
   const head =
-    at(-24, -44, 1, ear) +
-    at(22, -46, -1, ear, 0, 1) +
+    at([-24, -44], ear) +
+    at([22, -46, -1, 0, 1], ear) +
     skull +
     brightEye(-15, -28, 8.5, 11, iris, '#3a1a2e', 0.2) +
     brightEye(24, -28, 7.5, 10.5, iris, '#3a1a2e', 0.2) +

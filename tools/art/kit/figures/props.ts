@@ -24,35 +24,27 @@ export function ring(color: Color, stripes: Color): Pick<Wear, 'back' | 'belt'> 
 
 export const pan = (): Svg =>
   at(
-    -2,
-    40,
-    1,
+    [-2, 40, 1, 64],
     vol(rrect(-5, -8, 10, 44, 5), '#a0552f', { soft: 4 }) +
       vol(ellipse(0, 60, 27), '#5d6487', { soft: 8 }) +
       vol(ellipse(0, 60, 19), '#454b6e', { soft: 5, line: 0, glow: 0.1 }) +
       cluster([ellipse(-3, 58, 12, 10), ellipse(6, 64, 9, 8)], '#fffdf5', { soft: 3, line: 1.5, seam: 0 }) +
       vol(ellipse(0, 60, 5), '#ffb400', { soft: 3, line: 0 }),
-    64,
   );
 
 export const pillow = (): Svg =>
   at(
-    -4,
-    46,
-    1,
+    [-4, 46, 1, 20],
     vol('-30 -26 .3, 0 -21, 30 -26 .3, 26 0, 31 24 .3, 0 20, -31 24 .3, -26 0', '#fdf1dc', {
       soft: 9,
       inside: stroke('M-14 -30V30M2 -30V30M18 -30V30', '#a9d4f2', 5),
     }),
-    20,
   );
 
 /** A street sign for a club. */
 export const signClub = (degrees = -36): Svg =>
   at(
-    0,
-    40,
-    1,
+    [0, 40, 1, degrees],
     vol(rrect(-6, -150, 12, 200, 5), '#b9c3dd', { soft: 4 }) +
       vol(poly('-24 -206, 24 -206, 56 -174, 56 -130, 24 -98, -24 -98, -56 -130, -56 -174'), '#f4493f', {
         soft: 9,
@@ -67,7 +59,6 @@ export const signClub = (degrees = -36): Svg =>
       flat(ellipse(-8, -155, 5.5, 6.5) + ellipse(8, -155, 5.5, 6.5), '#c42a35') +
       stroke('M-4 -139V-130M4 -139V-130', '#c42a35', 2.5) +
       stroke('M30 -200L22 -186L32 -178L24 -166', '#5a1030', 3),
-    degrees,
   );
 
 /** A tyre, for the shoulder or to roll. */
@@ -75,7 +66,7 @@ export const tyre = (r = 34): Svg =>
   vol(ellipse(0, 0, r, r * 0.92), '#4a4668', {
     soft: 8,
     inside: Array.from({ length: 16 }, (_, i) =>
-      at(0, 0, 1, stroke(`M0 ${-r - 2}V${-r + 7}`, '#2a2342', 5), i * 22.5),
+      at([0, 0, 1, i * 22.5], stroke(`M0 ${-r - 2}V${-r + 7}`, '#2a2342', 5)),
     ).join(''),
   }) +
   vol(ellipse(0, 0, r * 0.52, r * 0.47), '#cfd6ea', { soft: 5, line: 3 }) +

@@ -24,9 +24,9 @@ export function zombie(look: Look): Puppet<BodyBone> {
     { bone: 'legF', parent: 'hip', x: apart, y: 1, svg: thigh },
     { bone: 'torso', parent: 'hip', x: 0, y: -2, svg: torso(o) },
     { name: 'belt', bone: 'torso', parent: 'hip', x: 0, y: -2, svg: belt },
-    { bone: 'jaw', parent: 'head', x: 0, y: 0, svg: at(0, 0, headS, jaw(o)) },
-    { bone: 'head', parent: 'torso', x: -4 * turn, y: -h + 2, svg: at(0, 0, headS, hairBack + head(o) + hair) },
-    { bone: 'hat', parent: 'head', x: 0, y: 0, svg: hat && at(0, 0, headS, hatShade + hat) },
+    { bone: 'jaw', parent: 'head', x: 0, y: 0, svg: at([0, 0, headS], jaw(o)) },
+    { bone: 'head', parent: 'torso', x: -4 * turn, y: -h + 2, svg: at([0, 0, headS], hairBack + head(o) + hair) },
+    { bone: 'hat', parent: 'head', x: 0, y: 0, svg: hat && at([0, 0, headS], hatShade + hat) },
     { bone: 'foreF', parent: 'armF', x: 0, y: elbow, svg: hold + (turn < 0.5 ? flip(fore) : fore) },
     { bone: 'armF', parent: 'torso', x: w - 2 - 2 * turn, y: -h + 12, svg: upper },
   ]);

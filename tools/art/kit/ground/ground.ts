@@ -104,14 +104,14 @@ export function ground(look: GroundLook, w: number, h: number, seed = 7): Svg {
   const share = (w * h) / 512 ** 2;
   const place = (body: Svg): Svg => {
     const [x, y] = [random() * w, random() * h];
-    return at(x, y, 1, body);
+    return at([x, y], body);
   };
   const patches = Array.from({ length: Math.ceil(16 * share) }, (_, i) => {
     const shape = blob(random, 50 + random() * 70, 26 + random() * 34);
     return place(flat(shape, look.patches[i % look.patches.length]!, 'opacity=".8"'));
   });
   const things = look.bits.flatMap(([count, draw]) =>
-    Array.from({ length: Math.round(count * share) }, () => place(at(0, 0, 0.8 + random() * 0.5, draw(random)))),
+    Array.from({ length: Math.round(count * share) }, () => place(at([0, 0, 0.8 + random() * 0.5], draw(random)))),
   );
   const [grain, definition] = define(
     (id) =>
@@ -136,7 +136,7 @@ export function lawn(w: number, h: number, color: Color = '#8fd05a', size = 74):
   }
   const things = Array.from({ length: Math.ceil((w * h) / 9000) }, () => {
     const [x, y] = [random() * w, random() * h];
-    return at(x, y, 0.8, random() < 0.75 ? grassTuft(mix(color, tone.dark, 0.6)) : flower(pick(random, PETALS)));
+    return at([x, y, 0.8], random() < 0.75 ? grassTuft(mix(color, tone.dark, 0.6)) : flower(pick(random, PETALS)));
   });
   return flat(rrect(0, 0, w, h), color) + flat(fields.join(''), mix(color, tone.light, 0.75)) + things.join('');
 }

@@ -61,8 +61,8 @@ export const props = {
       { soft: 10 },
     ) +
     flat('-6 -60, 8 -68, 32 -60, 30 -52, 20 -50, 12 -56, 2 -50', '#8fcf58') +
-    at(-34, 8, 1.2, grassTuft('#6fae3f')) +
-    at(42, 12, 1, grassTuft('#6fae3f')) +
+    at([-34, 8, 1.2], grassTuft('#6fae3f')) +
+    at([42, 12], grassTuft('#6fae3f')) +
     stroke('M14 -34L24 -24L20 -10M-36 -28L-28 -18', '#6f7796', 3),
   bench: (): Svg =>
     cast(74, 18, 6, 2) +
@@ -81,7 +81,7 @@ export const props = {
     const rail = (y: number): Svg => vol(rrect(-count * 13, y, count * 26, 8, 3), '#e6dbfa', { soft: 3 });
     const picket = vol('-10 3 .2, -10 -34 .3, 0 -46 .2 |', '#fffaff', { soft: 5 });
     const pickets = Array.from({ length: count }, (_, i) =>
-      at(13 + (i * 2 - count) * 13, 0, 1, picket, ((i * 7) % 5) - 2, 1 - ((i * 5) % 4) * 0.025),
+      at([13 + (i * 2 - count) * 13, 0, 1, ((i * 7) % 5) - 2, 1 - ((i * 5) % 4) * 0.025], picket),
     );
     return cast(count * 13, 9, 4, 3) + rail(-31) + rail(-13) + pickets.join('');
   },
@@ -90,14 +90,11 @@ export const props = {
     flat(ellipse(2, 4, 44, 13), '#8a5a34') +
     flat(ellipse(0, 1, 42, 11), '#a8713f') +
     at(
-      0,
-      0,
-      1,
+      [0, 0, 1, 4],
       vol('-28 2 .2, -29 -46 .5, -18 -68, 4 -72, 24 -62, 29 -40 .5, 27 3 .2', '#a9b3cf', {
         soft: 9,
         inside: flat('-34 -12, -10 -6, 14 -14, 34 -8, 34 8, -34 8', '#86b85a', 'opacity=".8"'),
       }) + stroke('M-12 -46q12 -8 22 0M-14 -34h27M-10 -24h18M14 -70L6 -56L14 -48', '#6f7796', 4),
-      4,
     ),
   cactus: (): Svg =>
     cast(36, 12) +
@@ -113,7 +110,7 @@ export const props = {
       { soft: 7, seam: 0 },
     ) +
     stroke('M-5 -104V-8M6 -104V-8', '#2f8a68', 2.6, 'opacity=".7"') +
-    scatter('0 -116, -30 -74', (x, y) => at(x, y, 1, bloom)),
+    scatter('0 -116, -30 -74', (x, y) => at([x, y], bloom)),
   deadTree: (): Svg =>
     cast(52, 14) +
     cluster(
@@ -139,6 +136,6 @@ export const props = {
     cast(74, 20) +
     crown('#4fa846', '-42 -22 25, 42 -22 25, 0 -20 28, -24 -40 22, 24 -40 22') +
     leaves('#357f3e', '-44 -18, -8 -10, 30 -16') +
-    scatter('-30 -26, 40 -14, -6 -12', (x, y) => at(x, y, 1.25, flower('#ffffff'))) +
-    scatter('14 -34, -50 -4', (x, y) => at(x, y, 1.25, flower('#ffb3c7'))),
+    scatter('-30 -26, 40 -14, -6 -12', (x, y) => at([x, y, 1.25], flower('#ffffff'))) +
+    scatter('14 -34, -50 -4', (x, y) => at([x, y, 1.25], flower('#ffb3c7'))),
 } satisfies Record<string, (count?: number) => Svg>;

@@ -28,7 +28,7 @@ function armoury(level: number): Piece {
   const scale = (HAND * Math.hypot(w, h) - AHEAD) / -muzzle;
   const drawing: Svg = svg.filter((part) => part !== false).join('');
   return {
-    svg: at(0, 0, 1, at(AHEAD, 0, scale, at(-muzzle, 24, 1, drawing)), SLANT),
+    svg: at([0, 0, 1, SLANT], at([AHEAD, 0, scale], at([-muzzle, 24], drawing))),
     w,
     h,
     anchor: [0.5, 0.5],

@@ -76,9 +76,7 @@ export const candy: Family = (step) => {
         stroke('M-44 -16Q-4 0 40 -18', '#d9f56a', 8),
       ),
       at(
-        -6,
-        -27,
-        1,
+        [-6, -27],
         vol(ellipse(0, 0, 14), '#ff7ab8', {
           soft: 4,
           line: 2.6,
@@ -126,7 +124,7 @@ export const cask: Family = (step) => {
         bore: '#c98f57',
       }),
       step > 0 &&
-        [0, 45, 90, 135].map((turn) => at(-26, 6, 1, cord('M0 -21V21', '#c98f57', 5, '#3a1a2e', 9), turn)).join('') +
+        [0, 45, 90, 135].map((turn) => at([-26, 6, 1, turn], cord('M0 -21V21', '#c98f57', 5, '#3a1a2e', 9))).join('') +
           cord(ellipse(-26, 6, 14), '#a8683a', 5.5, '#3a1a2e', 10) +
           bead(-26, 6, 5, '#ffd257'),
       body(
@@ -157,14 +155,11 @@ export const fox: Family = (step) => {
   const muzzle = -90 - step * 3;
   const ear = (x: number, turn: number): Svg =>
     at(
-      x,
-      -44,
-      1,
+      [x, -44, 1, turn],
       vol('-11 4 .3, -4 -26 .1, 12 2 .3', '#e8432f', {
         soft: 4,
         inside: flat('-4 2, 0 -14 .1, 6 2', '#3a1a2e'),
       }),
-      turn,
     );
   return {
     muzzle,
@@ -223,11 +218,8 @@ export const whirl: Family = (step) => {
         [0, 1, 2, 3, 4]
           .map((i) =>
             at(
-              -32 + i * 3,
-              -2 + i * 8.5,
-              1,
+              [-32 + i * 3, -2 + i * 8.5, 1, 9 * i],
               vol(limb(-11, 0, 4.4, 8, 0, 3.8), '#ffcf3f', { soft: 2.5, line: 2.2 }),
-              9 * i,
             ),
           )
           .join(''),
@@ -240,7 +232,7 @@ export const whirl: Family = (step) => {
         cord('M-6 -44V-64', '#ffc23a', 4, '#3a1a4a', 8) +
           [0, 90, 180, 270]
             .map((turn, i) =>
-              at(-6, -68, 0.94, vol(blade, i % 2 ? '#ffffff' : '#ff5a6a', { soft: 3, line: 3 }), turn + 20),
+              at([-6, -68, 0.94, turn + 20], vol(blade, i % 2 ? '#ffffff' : '#ff5a6a', { soft: 3, line: 3 })),
             )
             .join('') +
           bead(-6, -68, 5, '#ffc23a'),

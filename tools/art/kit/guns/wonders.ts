@@ -76,7 +76,7 @@ export const frost: Family = (step) => {
       step > 0 &&
         vol(ellipse(-26, 4, 19), '#e8fbff', { soft: 6, line: 3 }) +
           scatter('0, 60, 120', (turn) =>
-            at(-26, 4, 0.9, stroke('M0 -13V13M-4 -9L0 -5L4 -9M-4 9L0 5L4 9', '#4a9af0', 3), turn),
+            at([-26, 4, 0.9, turn], stroke('M0 -13V13M-4 -9L0 -5L4 -9M-4 9L0 5L4 9', '#4a9af0', 3)),
           ),
       step > 2 &&
         crystal(-54, -34, 26, 7, -34) +
@@ -116,9 +116,7 @@ interface Hide {
 
 const wing = (color: Color, vein: Color, scale = 1): Svg =>
   at(
-    10,
-    -40,
-    scale,
+    [10, -40, scale],
     cluster(['-8 2 .3, 8 -38, 46 -56 .1, 38 -32, 56 -26 .1, 38 -12, 44 2 .1, 18 6'], color, { soft: 7 }) +
       stroke('M2 -2Q14 -28 38 -44M6 0Q22 -16 44 -23M10 3Q24 -4 36 -3', vein, 3.2),
   );
@@ -236,15 +234,12 @@ export const gold: Family = (step) => ({
     step > 3 &&
       scatter('-60, -30, 0, 30, 60', (turn) =>
         at(
-          -10,
-          -34,
-          1,
+          [-10, -34, 1, turn],
           flat(
             '-7 -44 .2, 0 -66 .1, 7 -44 .2',
             '#ffd23f',
             'stroke="#8a4a12" stroke-width="4" stroke-linejoin="round" paint-order="stroke"',
           ),
-          turn,
         ),
       ),
     step > 1 && wing('#f4493f', '#a81e3f', 0.86 + step * 0.04),

@@ -30,9 +30,7 @@ export function clover(level: Level): Svg {
   const heart = smooth('0 -8 .2, -15 -22, -24 -42, -13 -56, 0 -47 .1 |');
   const lobe = (turn: number, i: number): Svg =>
     at(
-      0,
-      -54,
-      1.06,
+      [0, -54, 1.06, turn],
       vol(heart, i % 2 ? ramp(green).light : green, {
         soft: 7,
         sun: turn,
@@ -40,7 +38,6 @@ export function clover(level: Level): Svg {
           stroke('M0 0V-36M0 -14L-12 -28M0 -14L12 -28', '#d8f5a0', 3, 'opacity=".8"') +
           (level === 4 ? stroke(heart, '#ffe14a', 7) : ''),
       }),
-      turn,
     );
   const turns = by(level, around(2, -34, 34), around(3, -64, 64), around(4, -88, 88), around(5, -104, 104));
   return grown(
@@ -63,7 +60,7 @@ export function lotus(level: Level): Svg {
     inside: stroke('M0 -4L-46 -9M0 -4L46 -9M0 -4L-24 8M0 -4L24 8', '#2a8a64', 2.4),
   });
   const ring = (turns: number[], length: number, w: number, color: Color): Svg =>
-    turns.map((turn) => at(0, -30, 1, petal(length, w, 8, color), turn)).join('');
+    turns.map((turn) => at([0, -30, 1, turn], petal(length, w, 8, color))).join('');
   const seeds = scatter(
     '-20 0, -7 -4, 7 -4, 20 0, -13 4, 1 4, 13 4',
     (x, y) => flat(ellipse(x, -92 + y, 4.4, 2.8), '#4a7a2a') + flat(ellipse(x, -93 + y, 2.6, 1.6), '#e8f58a'),
@@ -86,7 +83,7 @@ export function lotus(level: Level): Svg {
     level > 3 ? ring(around(6, -86, 86), 58, 17, '#ffb0d8') : '',
     level > 2 ? ring(around(5, -62, 62), 62 + level, 18, mix(rose, '#ffffff', 0.2)) : '',
     body,
-    level > 1 ? at(0, 20, 1, ring([-98, 98, -70, 70], 36, 13, rose)) : '',
+    level > 1 ? at([0, 20], ring([-98, 98, -70, 70], 36, 13, rose)) : '',
     face(0, -50, 0.96, { level, mouth: ['open', 'smile', 'smirk', 'grin'], iris: level > 1 ? '#c2407a' : '#4a8a2a' }),
     level > 2 ? vol('-16 -78, -9 -90 .1, 0 -80 | 0 -74', TRIM[level]!, { soft: 3 }) : '',
   );
@@ -96,7 +93,7 @@ export function lotus(level: Level): Svg {
 export function snapper(level: Level): Svg {
   const color = by<Color>(level, '#d86ad0', '#c552c8', '#a83fc0', '#8a35b8');
   const spike = (x: number, y: number, turn: number): Svg =>
-    at(x, y, 1, vol('-6 2 .2, 0 -17 .1, 6 2 .2', level > 3 ? '#ffcf3f' : '#fff4d0', { soft: 2, line: 2.4 }), turn);
+    at([x, y, 1, turn], vol('-6 2 .2, 0 -17 .1, 6 2 .2', level > 3 ? '#ffcf3f' : '#fff4d0', { soft: 2, line: 2.4 }));
   const bow = cluster(['0 0, -24 -15, -27 9', '0 0, 24 -15, 27 9', ellipse(0, 0, 7)], '#ff5a8a', {
     soft: 4,
   });
@@ -117,7 +114,7 @@ export function snapper(level: Level): Svg {
     }),
     lips,
     face(0, -62, 1.04, { level, mouth: 'maw', iris: '#e8a02a', eyes: [10, 11, 13] }),
-    level === 2 ? at(20, -96, 0.95, bow, 16) : '',
+    level === 2 ? at([20, -96, 0.95, 16], bow) : '',
     jewel(0, -84, '#8af06a', level),
   );
 }
@@ -127,7 +124,7 @@ export function dandelion(level: Level): Svg {
   const tip = by<Color>(level, '#ffffff', '#e8f6ff', '#d8ecff', '#fff0b0');
   const fluff = (r: number): Svg => {
     const rays = around(18, 0, 340).map((turn) =>
-      at(0, 0, 1, stroke(`M0 ${-r * 0.7}V${-r - 5}M-5 ${-r - 9}L0 ${-r - 3}L5 ${-r - 9}`, '#7a94c8', 2.2), turn),
+      at([0, 0, 1, turn], stroke(`M0 ${-r * 0.7}V${-r - 5}M-5 ${-r - 9}L0 ${-r - 3}L5 ${-r - 9}`, '#7a94c8', 2.2)),
     );
     const puffs = around(12, 0, 330).map((turn) => {
       const angle = (turn * Math.PI) / 180;
@@ -140,9 +137,7 @@ export function dandelion(level: Level): Svg {
   const head = (x: number, y: number, r: number, mouth: PlantMouth, angry: Level): Svg =>
     vol(limb(x * 0.3, -4, 5, x, y + 10, 4, x * 0.1), '#7cc04a', { soft: 3 }) +
     at(
-      x,
-      y,
-      1,
+      [x, y],
       fluff(r) + face(0, -5, r / 38, { level: angry, mouth, iris: '#5a7ad0', ink: '#34406e', eyes: [9, 11, 14] }),
     );
   const heads = by(
@@ -167,9 +162,7 @@ export function sunflower(level: Level): Svg {
         .slice(1)
         .map((turn) =>
           at(
-            0,
-            0,
-            1,
+            [0, 0, 1, turn],
             vol(
               mirrored([
                 [-8, -20],
@@ -179,7 +172,6 @@ export function sunflower(level: Level): Svg {
               color,
               { soft: 4, line: 2.8, sun: turn },
             ),
-            turn,
           ),
         )
         .join('');
@@ -197,7 +189,7 @@ export function sunflower(level: Level): Svg {
   };
   const stalk = (x: number, y: number): Svg => vol(limb(x * 0.2, -2, 6, x, y, 5, x * 0.12), '#5fae4a', { soft: 4 });
   const head = (x: number, y: number, size: number, mouth: PlantMouth, angry: Level, double = false): Svg =>
-    stalk(x, y) + at(x, y, size, bloom(mouth, angry, double));
+    stalk(x, y) + at([x, y, size], bloom(mouth, angry, double));
   const heads = by(
     level,
     head(0, -66, 0.86, 'smile', 1),
@@ -224,16 +216,13 @@ export function aloe(level: Level): Svg {
       .join('');
     const end = tip ? flat(rrect(-30, -length - 4, 60, length * 0.34), tip) : '';
     return at(
-      0,
-      -8,
-      1,
+      [0, -8, 1, turn],
       stroke(teeth, ramp(green).line, 3) +
         vol(shape, green, {
           soft: 6,
           sun: turn,
           inside: stroke(`M-2 0V${-length * 0.8}`, '#c8f5d8', 4, 'opacity=".6"') + end,
         }),
-      turn,
     );
   };
   const red: Color | undefined = level > 2 ? '#f4493f' : undefined;
@@ -243,7 +232,7 @@ export function aloe(level: Level): Svg {
     level > 3 ? flame(-26, 0, 0.66, 200) + flame(26, 0, 0.66, 160) : '',
     ...turns.map((turn) => spear(70 + level * 2, 12, turn, level > 3 ? '#ffcf3f' : undefined)),
     level > 1 ? spout(0, -64, 0, 12 + level, 36, mix(green, '#ffffff', 0.3), level) : spear(104, 14, 0),
-    level > 2 ? at(-23, -34, 0.9, spear(70, 13, -16, red)) + at(23, -34, 0.9, spear(70, 13, 16, red)) : '',
+    level > 2 ? at([-23, -34, 0.9], spear(70, 13, -16, red)) + at([23, -34, 0.9], spear(70, 13, 16, red)) : '',
     vol('0 -80 .6, 26 -66, 35 -38, 26 -10, 0 -2 |', mix(green, '#d8ffe0', 0.3), {
       soft: 11,
     }),
@@ -258,11 +247,8 @@ export function cactus(level: Level): Svg {
   const { deep } = ramp(color);
   const spine = (x: number, y: number, turn: number): Svg =>
     at(
-      x,
-      y,
-      1,
+      [x, y, 1, turn],
       flat('M-2.2 0L0 -9L2.2 0Z', '#fff8dc', `stroke="${deep}" stroke-width="1.6" paint-order="stroke"`),
-      turn,
     );
   const petals = [0, 1, 2, 3, 4].map((i) => ellipse(Math.sin(i * 1.257) * 7, -Math.cos(i * 1.257) * 6, 6.5, 6));
   const bloom = cluster(petals, '#ff8ac0', { soft: 3, line: 2.4, seam: 1.4 }) + flat(ellipse(0, 0, 4), '#ffd84a');
@@ -270,12 +256,12 @@ export function cactus(level: Level): Svg {
     vol('-6 10, 14 10, 24 -4, 24 -24, 16 -32, 7 -24, 7 -8, -6 -8', color, { soft: 6 }) +
     spine(24, -14, 80) +
     spine(14, 8, 150) +
-    (level > 2 ? at(16, -31, 0.8, bloom) : '');
+    (level > 2 ? at([16, -31, 0.8], bloom) : '');
   const stone = (x: number, y: number): Svg => vol(rrect(x - 9, y - 12, 18, 20, 3), '#ffcf3f', { soft: 3, line: 2.6 });
   const plant = grown(
     level,
     skirt(by<Color>(level, '#8ac84a', '#7cc04a', '#5fb552', '#46a95e'), level > 1 ? 2 : 1),
-    level > 1 ? at(-34, -40, -1, arm, 0, 1) + at(34, -40, 1, arm) : '',
+    level > 1 ? at([-34, -40, -1, 0, 1], arm) + at([34, -40], arm) : '',
     spout(0, -76, 0, 21 + level * 1.5, 24 + level * 2, mix(color, '#ffe27a', 0.25), level),
     vol('0 -88, 32 -80, 43 -46, 34 -14, 0 -4 |', color, {
       soft: 12,

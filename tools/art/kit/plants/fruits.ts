@@ -35,11 +35,11 @@ export function edamame(level: Level): Svg {
         flat(ellipse(0, -43, 24, 20), '#d8f590', 'opacity=".6"'),
     }) +
     face(0, -50, 0.92, { level: angry, mouth: mood, iris: '#3f8a2a', eyes: [9, 11.5, 13] });
-  const small = (x: number, turn: number, mood: PlantMouth): Svg => at(x, -1, 0.72, pod(mood, 1), turn);
+  const small = (x: number, turn: number, mood: PlantMouth): Svg => at([x, -1, 0.72, turn], pod(mood, 1));
   const heads = by(
     level,
     pod('smile', 1),
-    at(-20, 0, 0.86, pod('open', 2), -11) + at(22, 0, 0.86, pod('smirk', 2), 11),
+    at([-20, 0, 0.86, -11], pod('open', 2)) + at([22, 0, 0.86, 11], pod('smirk', 2)),
     small(-33, -15, 'oh') + small(33, 15, 'smile') + pod('smirk', 3),
     small(-34, -16, 'grit') + small(34, 16, 'fang') + pod('grit', 4),
   );
@@ -64,8 +64,8 @@ export function banana(level: Level): Svg {
     '-36 .68, 36 .68, -18 .86, 18 .86',
     '-40 .72, 40 .72, -21 .92, 21 .92',
   );
-  const behind = places && scatter(places, (turn, size) => at(turn * 0.5, -6, size, fruit(pale), turn));
-  const peel = scatter('-100, 100, -64, 64', (turn) => at(0, -12, 1, petal(34 + level * 2, 12, 4, '#fff0a0'), turn));
+  const behind = places && scatter(places, (turn, size) => at([turn * 0.5, -6, size, turn], fruit(pale)));
+  const peel = scatter('-100, 100, -64, 64', (turn) => at([0, -12, 1, turn], petal(34 + level * 2, 12, 4, '#fff0a0')));
   return grown(
     level,
     peel,
@@ -88,7 +88,7 @@ export function chilli(level: Level): Svg {
     soft: 4,
   });
   const side = (x: number, turn: number, color: Color, size = 0.74): Svg =>
-    at(x, 0, size, flame(4, -106, 0.7) + pepper(color) + cap, turn);
+    at([x, 0, size, turn], flame(4, -106, 0.7) + pepper(color) + cap);
   const shades =
     vol('-32 -63 .3, 0 -60, 32 -63 .3, 27 -43, 9 -45, 0 -53, -9 -45, -27 -43', '#3a2a5e', {
       soft: 4,
@@ -122,7 +122,7 @@ export function pomegranate(level: Level): Svg {
     ]);
     const shape = smooth([[-12, 4, 0.3], ...lip, [20, -22, 0.2], [12, 4, 0.3]]);
     const band = TRIM[level] && vol(rrect(-15, -14, 30, 9, 4), TRIM[level], { soft: 3, line: 2.4 });
-    return at(x, -76, size, vol(shape, mix(red, '#ffb04a', 0.3), { soft: 5 }) + (band ?? ''), turn);
+    return at([x, -76, size, turn], vol(shape, mix(red, '#ffb04a', 0.3), { soft: 5 }) + (band ?? ''));
   };
   const window = smooth('-30 -20, -14 -27, 6 -20, 16 -22, 30 -18, 22 -8, 0 -3, -22 -8');
   const rubies = scatter(
@@ -165,7 +165,7 @@ export function carrot(level: Level): Svg {
       },
     );
   const fin = smooth('18 -52 .2, 48 -18, 54 4 .1, 36 0, 18 -8 .2');
-  const wings = vol(fin, '#e8503f', { soft: 5 }) + at(0, 0, -1, vol(fin, '#e8503f', { soft: 5 }), 0, 1);
+  const wings = vol(fin, '#e8503f', { soft: 5 }) + at([0, 0, -1, 0, 1], vol(fin, '#e8503f', { soft: 5 }));
   const rings = stroke(
     'M-40 -88Q0 -80 40 -88M-40 -22Q0 -12 40 -22M-10 -104h12',
     mix('#ff8a2e', '#c2501a', 0.6),

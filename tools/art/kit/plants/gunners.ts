@@ -25,7 +25,7 @@ const IRON: Color = '#7f88ad';
 
 function wheel(x: number, r: number, color: Color, hub: Color): Svg {
   const spokes = [0, 45, 90, 135]
-    .map((turn) => at(x, 2 - r, 1, stroke(`M0 ${-r * 0.7}V${r * 0.7}`, ramp(color).deep, 3), turn))
+    .map((turn) => at([x, 2 - r, 1, turn], stroke(`M0 ${-r * 0.7}V${r * 0.7}`, ramp(color).deep, 3)))
     .join('');
   return (
     vol(ellipse(x, 2 - r, r), color, { soft: 4 }) +
@@ -113,9 +113,7 @@ const gunner =
       level,
       gear?.(level) ?? '',
       at(
-        0,
-        lift,
-        by(level, 0.94, 0.93, 0.88, 0.84),
+        [0, lift, by(level, 0.94, 0.93, 0.88, 0.84)],
         (look.behind ?? '') +
           barrels(level, top, level > 3 ? mix(iron, '#7a4ac0', 0.3) : iron) +
           vol(look.outline, tone, { soft: 12, inside: skin }) +
@@ -138,13 +136,11 @@ const helmet = (color: Color, mark: Svg): Svg =>
   vol('-54 -56 .4, -20 -66 | 50 -49, 20 -58, -20 -58, -50 -49', mix(color, '#ffffff', 0.15), {
     soft: 3,
   }) +
-  at(0, -78, 1, mark);
+  at([0, -78], mark);
 
 const dish = (size: number): Svg =>
   at(
-    0,
-    0,
-    size,
+    [0, 0, size],
     stroke('M0 0V-12', '#3a2a5e', 8) +
       vol('-26 -30 .3, 0 -8, 26 -30 .3, 16 -12, 0 -4, -16 -12', '#f4f6ff', { soft: 4 }) +
       vol(ellipse(0, -29, 26, 8), '#cdd6f0', { soft: 3 }) +
@@ -244,7 +240,7 @@ export const gunners = {
     outline: BALL,
     color: '#7ccc52',
     skin: zigzag,
-    front: at(0, -80, 0.9, stalk('#5f8a3a')),
+    front: at([0, -80, 0.9], stalk('#5f8a3a')),
     top: -70,
     eyes: -46,
     size: [10, 11, 16],
@@ -298,7 +294,7 @@ export const gunners = {
       4.4,
       'opacity=".6"',
     ),
-    front: at(20, -74, 1.1, stalk('#6f9a3a')) + stroke('M28 -82q16 -4 14 8q-3 9 8 8', '#4f8a35', 4),
+    front: at([20, -74, 1.1], stalk('#6f9a3a')) + stroke('M28 -82q16 -4 14 8q-3 9 8 8', '#4f8a35', 4),
     top: -68,
     eyes: -46,
     size: [10.5, 10.5, 17],
@@ -372,8 +368,8 @@ export const gunners = {
     front: leaf(4, -76, 30, 10, 76, '#5fb54a'),
     gear: (level) =>
       panels(level) +
-      at(-30, -84, 0.72 + level * 0.05, dish(1), -26) +
-      (level > 1 ? at(30, -84, 0.72 + level * 0.05, dish(1), 26) : ''),
+      at([-30, -84, 0.72 + level * 0.05, -26], dish(1)) +
+      (level > 1 ? at([30, -84, 0.72 + level * 0.05, 26], dish(1)) : ''),
     top: -68,
     eyes: -44,
     iris: '#3a8ad0',

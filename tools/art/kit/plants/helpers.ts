@@ -94,9 +94,7 @@ function diva(level: Level): Svg {
   const turns = [0, 72, 144, 216, 288];
   const petals = turns.map((turn) =>
     at(
-      0,
-      -56,
-      1,
+      [0, -56, 1, turn],
       vol('-12 -18, -32 -40, -22 -62, 0 -66 |', red, {
         soft: 8,
         sun: turn,
@@ -104,16 +102,12 @@ function diva(level: Level): Svg {
           flat(ellipse(x, y, r), '#ffe0c0', 'opacity=".9"'),
         ),
       }),
-      turn,
     ),
   );
   const microphone = at(
-    42,
-    -26,
-    1,
+    [42, -26, 1, 24],
     vol(rrect(-5, 0, 10, 30, 4), '#4a4a7a', { soft: 3 }) +
       bead(0, -4, 11, '#dfe7f5', { over: stroke('M-8 -8L8 0M-8 0L8 -8', '#7a84a8', 2) }),
-    24,
   );
   const muffs =
     cord('M-40 -60Q-40 -104 0 -104Q40 -104 40 -60', level > 3 ? '#ffcf3f' : '#59d0ff', 7, '#2b1a4a', 13) +
@@ -145,9 +139,9 @@ function chrysanthemum(level: Level): Svg {
   const gold = by<Color>(level, '#ffe27a', '#ffd04a', '#ffb85a', '#ff9ad0');
   const ring = (count: number, length: number, w: number, color: Color, first = 0): Svg =>
     Array.from({ length: count }, (_, i) => first + (i * 360) / count)
-      .map((turn) => at(0, -54, 1, petal(length, w, 22, color), turn))
+      .map((turn) => at([0, -54, 1, turn], petal(length, w, 22, color)))
       .join('');
-  const bud = [-58, 58, -30, 30, 0].map((turn) => at(0, -24, 1, petal(62, 14, 8, gold), turn)).join('');
+  const bud = [-58, 58, -30, 30, 0].map((turn) => at([0, -24, 1, turn], petal(62, 14, 8, gold))).join('');
   const tube = (x: number, turn: number): Svg => spout(x, -76, turn, 11, 36, '#8ac0f0', level);
   const tubes = by(level, '', tube(0, 0), tube(-20, -18) + tube(20, 18), tube(-28, -30) + tube(28, 30) + tube(0, 0));
   return grown(
@@ -170,21 +164,16 @@ function garlic(level: Level): Svg {
   const skin = by<Color>(level, '#fff6ea', '#fbeef8', '#f0e6ff', '#e4dcff');
   const clove = (x: number, size: number, turn: number): Svg =>
     at(
-      x,
-      0,
-      size,
+      [x, 0, size, turn],
       vol('0 -88 .2, 14 -62, 27 -38, 20 -8, 0 -1 |', skin, {
         soft: 9,
         shade: 0.55,
         inside: stroke('M-4 -80Q-18 -40 -10 -4M6 -80Q20 -40 12 -4', '#c9a0d8', 3, 'opacity=".7"'),
       }),
-      turn,
     );
   const cloud = (x: number, y: number, size: number): Svg =>
     at(
-      x,
-      y,
-      size,
+      [x, y, size],
       cluster([ellipse(-10, 2, 9), ellipse(10, 2, 9), ellipse(0, -4, 12)], '#c8f07a', { soft: 3, seam: 0, line: 2.4 }),
     );
   const tube = (x: number, turn: number, r: number): Svg => spout(x, -74, turn, r, 34, '#9ad05a', level);
@@ -245,13 +234,15 @@ function broccoli(level: Level): Svg {
     ) +
     face(0, -38, 0.92, { level: angry, mouth, iris: '#2f8a3a', eyes: [8.5, 11, 12.5] });
   const rays = [-60, -30, 0, 30, 60]
-    .map((turn) => at(0, -66, 1, flat('-5 -54, 0 -74 .2, 5 -54', '#fff08a', 'stroke="#8a6a1a" stroke-width="2"'), turn))
+    .map((turn) =>
+      at([0, -66, 1, turn], flat('-5 -54, 0 -74 .2, 5 -54', '#fff08a', 'stroke="#8a6a1a" stroke-width="2"')),
+    )
     .join('');
   const band = cord('M-50 -66Q0 -46 50 -66', TRIM[level] ?? '#ff5a7a', 6.4, '#3a1a2e', 11);
   const heads = by(
     level,
     tree('grin', 1),
-    at(-25, 0, 0.8, tree('smile', 1), -8) + at(25, 0, 0.8, tree('grin', 2), 8),
+    at([-25, 0, 0.8, -8], tree('smile', 1)) + at([25, 0, 0.8, 8], tree('grin', 2)),
     pompon(-42, '#ff7ab0') + flip(pompon(-42, '#ff7ab0')) + tree('open', 2) + band,
     rays +
       pompon(-44, '#ffcf3f') +
@@ -284,8 +275,8 @@ function trumpet(level: Level): Svg {
   return grown(
     level,
     skirt(green, level),
-    level > 2 ? at(-24, -64, 0.72, bell, -32) + at(24, -64, 0.72, bell, 32) : '',
-    at(0, -74, level > 1 ? 1.08 : 0.95, bell),
+    level > 2 ? at([-24, -64, 0.72, -32], bell) + at([24, -64, 0.72, 32], bell) : '',
+    at([0, -74, level > 1 ? 1.08 : 0.95], bell),
     vol('0 -82, 26 -72, 37 -42, 27 -12, 0 -4 |', '#b5dd5a', {
       soft: 11,
       inside: flat('-40 -14, 0 -22, 40 -14, 40 4, -40 4', '#e4f2a0'),

@@ -25,7 +25,7 @@ export type Level = 1 | 2 | 3 | 4;
 export const by = <T>(level: Level, ...four: readonly [T, T, T, T]): T => four[level - 1]!;
 
 /** Higher levels are a little larger. */
-export const grown = (level: Level, ...layers: Svg[]): Svg => at(0, 0, 0.86 + level * 0.05, layers.join(''));
+export const grown = (level: Level, ...layers: Svg[]): Svg => at([0, 0, 0.86 + level * 0.05], layers.join(''));
 
 /** Wood, silver, gold: the bands around muzzles from level 2 on. */
 export const TRIM: Readonly<Record<Level, Color | undefined>> = {
@@ -46,7 +46,7 @@ export function leaf(x: number, y: number, length: number, w: number, turn: numb
     [-w, -l * 0.3],
   ];
   const vein = stroke(`M0 -4Q${w * 0.15} ${-l * 0.5} 0 ${-l * 0.84}`, ramp(color).deep, 2.4, 'opacity=".7"');
-  return at(x, y, 1, vol(shape, color, { soft: 6, sun: turn }) + vein, turn);
+  return at([x, y, 1, turn], vol(shape, color, { soft: 6, sun: turn }) + vein);
 }
 
 /** A petal that starts at a distance from its joint. */
@@ -92,15 +92,12 @@ export function spout(
   ];
   const trim = TRIM[level];
   return at(
-    x,
-    y,
-    1,
+    [x, y, 1, turn],
     vol(tube, color, { soft: 7, sun: turn }) +
       (trim ? vol(band, trim, { soft: 4, line: 2.6 }) : '') +
       vol(ellipse(0, -l, r + lip + 1, (r + lip) * 0.44), ramp(color).light, { soft: 4 }) +
       flat(ellipse(0, -l, r * 0.86, r * 0.3), bore) +
       flat(ellipse(0, -l + r * 0.12, r * 0.6, r * 0.15), mix(bore, '#ff9a5a', 0.35)),
-    turn,
   );
 }
 
@@ -170,13 +167,11 @@ export function face(x: number, y: number, scale: number, o: Face): Svg {
   const top = -ry - 4.5;
   const brows = `M${-gap - 9} ${top - anger * 0.3}L${-gap + 7} ${top + anger}M${gap + 9} ${top - anger * 0.3}L${gap - 7} ${top + anger}`;
   return at(
-    x,
-    y,
-    scale,
+    [x, y, scale],
     soft(-gap - 8, 11, 9, 6, '#ff5a6a', 0.65) +
       soft(gap + 8, 11, 9, 6, '#ff5a6a', 0.65) +
-      at(-gap, 0, 1, eye) +
-      at(gap, 0, -1, eye, 0, 1) +
+      at([-gap, 0], eye) +
+      at([gap, 0, -1, 0, 1], eye) +
       (level > 1 ? stroke(brows, ink, 4.4) : '') +
       MOUTHS[mouth](ink),
   );
@@ -203,9 +198,7 @@ export const jewel = (x: number, y: number, color: Color, level: Level): Svg =>
   level < 4
     ? ''
     : at(
-        x,
-        y,
-        1,
+        [x, y],
         vol(poly('-8 0, 0 -9.2, 8 0, 0 9.2'), color, {
           line: 2.4,
           soft: 3,

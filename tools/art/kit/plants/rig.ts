@@ -99,7 +99,7 @@ export function plant({ looks, parts, size = 1, origin = 0, attack, points }: Pl
         ...part,
         x: part.x * size,
         y: part.y * size,
-        svg: part.svg && at(0, 0, size, part.svg),
+        svg: part.svg && at([0, 0, size], part.svg),
       })),
     ),
     clips: {

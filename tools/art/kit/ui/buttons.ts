@@ -39,7 +39,10 @@ export function button(w: number, h: number, color: Color, down = false, r = Mat
     3,
     `opacity="${down ? 0.3 : 0.8}"`,
   );
-  const spark = at(x + r * 0.62, y + r * 0.5, 1, flat(ellipse(0, 0, r * 0.26, r * 0.16), '#fff', 'opacity=".95"'), -32);
+  const spark = at(
+    [x + r * 0.62, y + r * 0.5, 1, -32],
+    flat(ellipse(0, 0, r * 0.26, r * 0.16), '#fff', 'opacity=".95"'),
+  );
   return {
     svg:
       definition +
@@ -106,7 +109,7 @@ export function video(w: number, h: number, down = false, mark: (size: number) =
   return {
     ...base,
     svg:
-      base.svg + clip(rrect(x, y, width, height, r), film) + at(x + strip / 2, y + height / 2, 1, mark(height * 0.42)),
+      base.svg + clip(rrect(x, y, width, height, r), film) + at([x + strip / 2, y + height / 2], mark(height * 0.42)),
     // The film must not be pulled apart: only the width stretches.
     borders: [strip + 8, 0, r + 8, 0],
   };
@@ -142,6 +145,6 @@ export function close(s = 76, down = false): Piece {
   const [x, y, width, height] = face(s, s, down);
   const arm = s * 0.18;
   const cross = `M${-arm} ${-arm}L${arm} ${arm}M${arm} ${-arm}L${-arm} ${arm}`;
-  const mark = at(x + width / 2, y + height / 2, 1, cord(cross, '#fff', s * 0.135, INK, s * 0.24));
+  const mark = at([x + width / 2, y + height / 2], cord(cross, '#fff', s * 0.135, INK, s * 0.24));
   return { svg: base.svg + mark, w: s, h: s };
 }

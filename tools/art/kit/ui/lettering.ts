@@ -51,11 +51,11 @@ export function lettering(x: number, y: number, word: string, size: number, look
     const side = (2 * middle) / whole; // -1 at the left end, 1 at the right
     const lean = side * turn + (i % 2 ? 1.5 : -1.5);
     return letter(character, size * (sizes[i] ?? 1), palette[i % palette.length]!, rim).map((layer) =>
-      at(middle, bend * side * side, 1, layer, lean),
+      at([middle, bend * side * side, 1, lean], layer),
     );
   });
   // Layer by layer, so that no outline covers its neighbour's face.
-  return at(x, y, 1, [0, 1, 2, 3].flatMap((layer) => drawn.map((layers) => layers[layer])).join(''));
+  return at([x, y], [0, 1, 2, 3].flatMap((layer) => drawn.map((layers) => layers[layer])).join(''));
 }
 
 const PAPER: Color[] = ['#ffcf3f', '#ff5a7a', '#46c8ff', '#7fe04a', '#c77dff'];
@@ -66,6 +66,8 @@ export function confetti(w: number, h: number, count = 46, seed = 3): Svg {
   return Array.from({ length: count }, (_, i) => {
     const [x, y, scale, turn] = [random() * w, random() * h, 0.7 + random() * 0.6, random() * 180];
     const isFree = Math.hypot((x - w / 2) / (w * 0.3), (y - h / 2) / (h * 0.3)) < 1;
-    return isFree ? '' : at(x, y, scale, flat(i % 3 ? rrect(-7, -4, 14, 8, 2) : ellipse(0, 0, 5), PAPER[i % 5]!), turn);
+    return isFree
+      ? ''
+      : at([x, y, scale, turn], flat(i % 3 ? rrect(-7, -4, 14, 8, 2) : ellipse(0, 0, 5), PAPER[i % 5]!));
   }).join('');
 }

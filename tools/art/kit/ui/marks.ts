@@ -29,9 +29,7 @@ export const redDot = (s = 30): Svg =>
 /** A shield for a level. */
 export const badge = (s = 46, color: Color = HUES.gold): Svg =>
   at(
-    0,
-    0,
-    s / 46,
+    [0, 0, s / 46],
     inked('0 -20 .5, 16 -14 .5, 18 4 .6, 0 20 .3 |', color, 6) +
       stroke(smooth('0 -15 .5, 11.5 -10 .5, 13 3 .6, 0 14 .3 |'), ramp(color).pale, 2),
   );
@@ -94,14 +92,12 @@ export function toggle(isOn: boolean, w = 128, h = 64): Piece {
 
 /** A fat arrow that points up; its tip is at (0, 0). */
 export const arrow = (s = 90): Svg =>
-  at(0, 0, s / 90, inked('0 0 .2, 41 41 .2, 18 40 .2, 17 90 .2 |', '#ffc42e', 7, 5));
+  at([0, 0, s / 90], inked('0 0 .2, 41 41 .2, 18 40 .2, 17 90 .2 |', '#ffc42e', 7, 5));
 
 /** A hand that shows where to press; its fingertip is at (0, 0). */
 export const hand = (): Svg =>
   at(
-    0,
-    0,
-    1,
+    [0, 0, 1, -8],
     soft(26, 52, 40, 36, '#2a1f4a', 0.4) +
       vol(
         '-2 -6, 8 -4, 20 24 .6, 34 18, 42 26 .6, 54 24, 60 34 .6, 70 38, 74 56, 70 82 .5, 38 96 .5, 16 78, -4 56, 2 46, 12 50 .4, -8 8',
@@ -114,7 +110,6 @@ export const hand = (): Svg =>
         },
       ) +
       inked('40 98 .3, 74 84 .3, 82 100 .3, 48 116 .3', HUES.blue, 5, 4.5),
-    -8,
   );
 
 /** A small lucky wheel. */

@@ -7,14 +7,12 @@ const flame = smooth('0 10, -9 2, -8 -8 .3, -3 -6, 0 -11 .1 |');
 
 export const coin = (s = 48): Svg =>
   at(
-    0,
-    0,
-    s / 48,
+    [0, 0, s / 48],
     vol(ellipse(1.5, 2, 21.5), '#e07f12', { soft: 4, ink: INK }) +
       vol(ellipse(0, 0, 21), '#ffc629', { soft: 6, line: 0, shade: 0.5 }) +
       vol(ellipse(0, 0, 15), '#f7a61a', { soft: 3, line: 0, glow: 0.1, shade: 0.3 }) +
       stroke(ellipse(0, 0, 15), '#d97a12', 1.6) +
-      at(0, 1.5, 1, flat(flame, '#c96a10')) +
+      at([0, 1.5], flat(flame, '#c96a10')) +
       flat(flame, '#fff0a0') +
       stroke('M-15 -8Q-11 -15 -4 -17.5', '#fff', 3, 'opacity=".95"'),
   );
@@ -24,9 +22,7 @@ const gem =
   (body: Color, ...facets: readonly [Color, Color, Color, Color, Color, Color]) =>
   (s = 48): Svg =>
     at(
-      0,
-      0,
-      s / 48,
+      [0, 0, s / 48],
       vol(poly('-22 -5, -12 -17 | 0 20'), body, {
         soft: 5,
         ink: INK,
@@ -55,7 +51,7 @@ export const heap = (one: (s: number) => Svg, count: 3 | 5 | 8, s = 34): Svg => 
   return sorted
     .map((place) => {
       const [x = 0, y = 0] = place.trim().split(' ').map(Number);
-      return at((x * s) / 34, (y * s) / 34, 1, one(s));
+      return at([(x * s) / 34, (y * s) / 34], one(s));
     })
     .join('');
 };

@@ -58,7 +58,7 @@ export const boom =
     return fade(
       +(leaving(way, 0.4) * 0.9).toFixed(2),
       puffs(9, r * 0.74, size, mix(smoke, '#7a6a92', 0.4)) +
-        at(-2, -4, 1, puffs(9, r * 0.72, size * 0.82, smoke)) +
+        at([-2, -4], puffs(9, r * 0.72, size * 0.82, smoke)) +
         ring(8, r * 1.15, bits.drops(color), 0.3),
     );
   };
@@ -77,12 +77,10 @@ export const juice =
       leaving(way, 0.35),
       soft(0, 0, 60, 60, tone.pale, 0.5) +
         at(
-          0,
-          0,
-          size,
+          [0, 0, size],
           flat(blot, tone.dark) +
-            at(-2, -3, 0.9, flat(blot, color)) +
-            at(-5, -7, 0.5, flat(blot, tone.pale, 'opacity=".75"')),
+            at([-2, -3, 0.9], flat(blot, color)) +
+            at([-5, -7, 0.5], flat(blot, tone.pale, 'opacity=".75"')),
         ) +
         ring(6, 30 * size, () => flat(ellipse(0, 0, 2.6, 4), seeds), 0.2) +
         ring(9, 42 + 26 * out(way), bits.drops(color), 0.5),
@@ -94,9 +92,7 @@ export const popcorn: Moment = (way) => {
   const size = 0.82 - 0.5 * way;
   const flake = (i: number): Svg =>
     at(
-      0,
-      0,
-      size * (1 + (i % 3) * 0.2),
+      [0, 0, size * (1 + (i % 3) * 0.2)],
       vol('-9 2, -10 -7, -2 -10, 6 -10, 11 -2, 8 8, -1 10', i % 3 ? '#fffbe8' : '#ffe890', {
         soft: 4,
         line: 2,
@@ -129,16 +125,14 @@ export const slower: Moment = (way) =>
   soft(0, 0, 44, 44, '#a0e4ff', 0.75 * leaving(way)) +
   (way < 0.3 ? flat(rays(8, 32, 13), '#c8f2ff') : '') +
   ring(6, 12 + 28 * out(way), bits.flakes('#ffffff')) +
-  at(0, 4, 1, fade(0.8, crystal(0, 12, 26, 7, 0, '#b0ecff')));
+  at([0, 4], fade(0.8, crystal(0, 12, 26, 7, 0, '#b0ecff')));
 
 export const sundae: Moment = (way) =>
   fade(
     leaving(way, 0.7),
     soft(0, 0, 60, 60, '#ffd0ea', 0.7) +
       at(
-        0,
-        6,
-        0.5 + 0.5 * out(way * 2),
+        [0, 6, 0.5 + 0.5 * out(way * 2)],
         flat('-52 4, -40 -14, -18 -16, 0 -28, 24 -16, 46 -10, 50 8, 26 20, 0 16, -28 22', '#ff9ac8') +
           flat('-40 0, -16 -12, 2 -20, 22 -10, 38 -4, 22 8, -16 8', '#fff0f8'),
       ) +
@@ -160,7 +154,7 @@ export const song: Moment = (way) => {
         `opacity="${way * 3 > i ? 0.85 : 0.2}"`,
       ),
     ) +
-      at(-24, -way * 30, 0.9, note('#ff5a9a'), -12) +
-      at(24, 6 - way * 40, 0.8, note('#ffc42e'), 12),
+      at([-24, -way * 30, 0.9, -12], note('#ff5a9a')) +
+      at([24, 6 - way * 40, 0.8, 12], note('#ffc42e')),
   );
 };

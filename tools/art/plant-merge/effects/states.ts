@@ -22,12 +22,10 @@ export const hole: Moment = (way) => {
   const size = Math.sin(Math.PI * clamp(way * 0.88 + 0.1));
   const arm = smooth('0 -10, 34 -34, 50 -6, 40 -16, 22 -8, 6 6');
   return at(
-    0,
-    0,
-    size,
+    [0, 0, size],
     soft(0, 0, 66, 74, '#8a5cf0', 0.95) +
       flat(ellipse(0, 0, 42, 50), '#4a2a9a') +
-      [0, 120, 240].map((turn) => at(0, 0, 1, flat(arm, '#b79aff'), turn + way * 200)).join('') +
+      [0, 120, 240].map((turn) => at([0, 0, 1, turn + way * 200], flat(arm, '#b79aff'))).join('') +
       flat(ellipse(0, 0, 20, 24), '#1e0c3e'),
   );
 };
@@ -55,7 +53,7 @@ export const smoke: Moment = (way) =>
         flat(ellipse(-9, -1, 9) + ellipse(7, 0, 8) + ellipse(-1, -9, 9), '#cfc6dc');
       return fade(
         +(0.9 - own * 0.8).toFixed(2),
-        at((i % 2 ? 20 : -18) * (0.5 + own * 0.6), 30 - own * 92, 0.6 + own * 0.9, puff),
+        at([(i % 2 ? 20 : -18) * (0.5 + own * 0.6), 30 - own * 92, 0.6 + own * 0.9], puff),
       );
     })
     .join('');
@@ -75,7 +73,7 @@ export const arrows =
         .map((x, i) => {
           const own = (way + i * 0.37) % 1;
           const y = 30 - own * 66;
-          return fade(+Math.sin(Math.PI * clamp(own)).toFixed(2), at(x, up ? y : -y, up ? 0.9 : -0.9, shape));
+          return fade(+Math.sin(Math.PI * clamp(own)).toFixed(2), at([x, up ? y : -y, up ? 0.9 : -0.9], shape));
         })
         .join('')
     );
@@ -112,9 +110,9 @@ export const whirl: Moment = (way) => {
   return (
     stroke(ellipse(0, 0, 100), '#c8ff8a', 12, 'opacity=".3"') +
     stroke(ellipse(0, 0, 100), '#f0ffc8', 3, 'opacity=".7" stroke-dasharray="46 32"') +
-    Array.from({ length: 8 }, (_, i) => at(0, 0, 1, at(0, -96 + (i % 2) * 18, 1, leaf(i), 70), i * 45 + way * 45)).join(
-      '',
-    )
+    Array.from({ length: 8 }, (_, i) =>
+      at([0, 0, 1, i * 45 + way * 45], at([0, -96 + (i % 2) * 18, 1, 70], leaf(i))),
+    ).join('')
   );
 };
 
@@ -123,9 +121,7 @@ export const cheer: Moment = (way) =>
   fade(
     leaving(way, 0.6),
     at(
-      0,
-      -10 - 46 * out(way),
-      1,
+      [0, -10 - 46 * out(way)],
       soft(0, 0, 30, 34, '#b8ff7a', 0.8) +
         flat(
           poly('0 -26, 19 -3, 8 -3, 8 15 |'),
@@ -141,14 +137,10 @@ export const meteor: Moment = (way) => {
   return (
     soft(0, 0, 70, 70, '#ff8a1f', 0.8) +
     at(
-      0,
-      0,
-      1,
+      [0, 0, 1, 0, flicker],
       flat('-40 4, -36 -60, -14 -48, -6 -116 .1, 12 -56, 30 -84 .1, 40 4, 0 34', '#ff5a2a') +
         flat('-28 4, -22 -44, -8 -34, 2 -84 .1, 14 -40, 28 4, 0 26', '#ffb02e') +
         flat('-16 0, -8 -34, 2 -52 .1, 12 -24, 16 0', '#fff2a0'),
-      0,
-      flicker,
     ) +
     vol('-36 -6, -20 -32, 14 -35, 37 -10, 30 23, 0 36, -30 23', '#a06a6a', {
       soft: 9,

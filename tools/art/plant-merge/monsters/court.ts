@@ -38,9 +38,7 @@ export const mummy = monster({
         inside: stroke('M-64 -88Q0 -124 62 -96M-60 -106Q0 -134 56 -116M-50 -76Q-10 -106 62 -84', '#c9a874', 3.4),
       }) + vol('46 -84 .2, 62 -78, 84 -88, 96 -74 .1, 82 -70, 66 -60, 52 -70 .2', LINEN, { soft: 4 }),
     belt: at(
-      0,
-      -16,
-      1,
+      [0, -16],
       vol('20 -8 .2, 38 -2, 44 16, 58 22 .1, 50 32, 34 24, 26 6, 16 2 .2', LINEN, { soft: 4, line: 2.6 }),
     ),
   }),
@@ -70,18 +68,15 @@ export const pharaoh = monster({
 
 const sunShield = (): Svg =>
   at(
-    6,
-    34,
-    1,
+    [6, 34, 1, 50],
     vol('0 -52, 33 -42, 40 -6, 32 32, 0 46 |', '#c98442', {
       soft: 9,
       inside: stroke(smooth('0 -44, 27 -36, 33 -6, 26 27, 0 38 |'), GOLD, 6),
     }) +
       vol(ellipse(0, -4, 15), GOLD, { soft: 4, line: 2.8 }) +
       [0, 45, 90, 135, 180, 225, 270, 315]
-        .map((turn) => at(0, -4, 1, flat(poly('-4 -19, 0 -28, 4 -19'), '#fff0a0'), turn))
+        .map((turn) => at([0, -4, 1, turn], flat(poly('-4 -19, 0 -28, 4 -19'), '#fff0a0')))
         .join(''),
-    50,
   );
 
 export const guard = monster({
@@ -118,13 +113,10 @@ export const guard = monster({
 
 const crook = (): Svg =>
   at(
-    0,
-    40,
-    1,
+    [0, 40, 1, 52],
     cord('M0 60V-84Q0 -112 22 -110Q40 -106 36 -88', GOLD, 11, INK, 18) +
       stroke('M0 50V-80', LAPIS, 11, 'stroke-dasharray="1 22"') +
       stroke('M-2 56V-84', '#fff4b8', 3, 'opacity=".7"'),
-    52,
   );
 
 export const king = monster(
@@ -216,14 +208,11 @@ export const king = monster(
 
 const scarabStaff = (): Svg =>
   at(
-    0,
-    38,
-    1,
+    [0, 38, 1, 52],
     vol(rrect(-5, -78, 10, 136, 5), '#a8683a', { soft: 3 }) +
       soft(0, -92, 38, 38, '#8fe4ff', 0.9) +
       vol(smooth('-6 -88, -34 -100, -40 -84, -20 -78') + smooth('6 -88, 34 -100, 40 -84, 20 -78'), GOLD, { soft: 4 }) +
       bead(0, -92, 15, '#59d0ff', { over: flat(ellipse(-5, -97, 4, 3), '#ffffff') }),
-    52,
   );
 
 export const elder = monster({

@@ -24,9 +24,7 @@ import { monster, ride } from './moves';
 
 const cone = (): Svg =>
   at(
-    4,
-    36,
-    1,
+    [4, 36, 1, 52],
     vol('-15 -10 .2, 15 -10 .2, 2 34 .2, -2 34 .2', '#e0a050', {
       soft: 4,
       inside: stroke('M-18 0L10 24M-8 -12L14 12M18 0L-10 24M8 -12L-14 12', '#a8702a', 2.2),
@@ -37,7 +35,6 @@ const cone = (): Svg =>
         { soft: 5 },
       ) +
       bead(2, -45, 6, '#f4493f', { line: 2.4 }),
-    52,
   );
 
 export const clown = monster({
@@ -80,12 +77,9 @@ export const clown = monster({
 
 const fork = (): Svg =>
   at(
-    0,
-    40,
-    1,
+    [0, 40, 1, 96],
     vol(rrect(-5, -60, 10, 120, 5), '#a8683a', { soft: 3 }) +
       vol('-26 -110 .2, -19 -110 .2, -16 -76, -5 -74, -4 -114 .2 | 22 -62, 0 -54, -22 -62', '#c3cbe2', { soft: 4 }),
-    96,
   );
 
 export const landlord = monster(
@@ -204,7 +198,9 @@ export const biker = monster(
         vol('-59 -72 .3, -56 -112, -26 -134 | 40 -86, 0 -94, -40 -86', '#f4493f', {
           soft: 10,
           inside:
-            at(-30, -84, 0.9, flame(0, 0, 1)) + at(30, -84, 0.9, flame(0, 0, 1)) + at(0, -90, 1.05, flame(0, 0, 1)),
+            at([-30, -84, 0.9], flame(0, 0, 1)) +
+            at([30, -84, 0.9], flame(0, 0, 1)) +
+            at([0, -90, 1.05], flame(0, 0, 1)),
         }) + stroke('M-56 -78Q0 -104 56 -78', '#ffe9c2', 4),
     }),
   },
@@ -257,20 +253,25 @@ export const knight = monster(
   {
     walk: { ...ride, legB: '0 0 0 -10, .25 0 0 0, .75 0 0 0', legF: '0 0 0 0, .25 0 0 0, .5 0 0 -10, .75 0 0 0' },
     extras: [
-      { name: 'horse', parent: 'hip', x: 0, y: 0, svg: at(0, 0, 0.9, hobbyHorse()), over: 'armF', track: '0 4, .5 -4' },
+      {
+        name: 'horse',
+        parent: 'hip',
+        x: 0,
+        y: 0,
+        svg: at([0, 0, 0.9], hobbyHorse()),
+        over: 'armF',
+        track: '0 4, .5 -4',
+      },
     ],
   },
 );
 
 const horn = (): Svg =>
   at(
-    0,
-    34,
-    1,
+    [0, 34, 1, 70],
     vol('-6 -44 .3, 6 -44 .3, 8 -6, 30 26 .2, -30 26 .2, -8 -6', '#ffcf3f', { soft: 5 }) +
       vol(ellipse(0, 26, 30, 8), '#c9861a', { soft: 3 }) +
       vol(poly('8 -34, 40 -30, 36 -2, 10 -8'), '#f4493f', { soft: 3, inside: fiveStar(24, -18, 8, '#ffe27a') }),
-    70,
   );
 
 export const bugler = monster({

@@ -44,11 +44,8 @@ export const luckyCat = monster({
     hat:
       scatter('-1, 1', (side) =>
         at(
-          side * 38,
-          -112,
-          1,
+          [side * 38, -112, 1, side < 0 ? -16 : 30],
           vol('-20 12 .3, -10 -34 .2, 22 4 .3', '#fff8ea', { soft: 5 }) + flat('-9 4, -6 -20 .2, 11 2', '#ff9ab0'),
-          side < 0 ? -16 : 30,
         ),
       ) +
       vol('-58 -74 .2, -54 -110, -24 -130 | 34 -90, 0 -96, -34 -90', '#fff8ea', {
@@ -60,7 +57,7 @@ export const luckyCat = monster({
 });
 
 const ingot = (x: number, y: number, size = 1): Svg =>
-  at(x, y, size, vol('-22 -8 .2, -10 -2, 0 -12 | 14 10, -14 10', '#ffd23f', { soft: 4, line: 2.8 }));
+  at([x, y, size], vol('-22 -8 .2, -10 -2, 0 -12 | 14 10, -14 10', '#ffd23f', { soft: 4, line: 2.8 }));
 
 export const treasurer = monster(
   {
@@ -81,15 +78,11 @@ export const treasurer = monster(
       hat:
         scatter('-1, 1', (side) =>
           at(
-            0,
-            -104,
-            side,
+            [0, -104, side, 0, 1],
             vol('44 -2 .3, 72 -16, 98 -12, 100 2, 74 4, 46 10 .3', '#3a2a4e', {
               soft: 4,
               inside: stroke('M50 2Q76 -10 96 -4', GOLD, 3.4),
             }),
-            0,
-            1,
           ),
         ) +
         vol('-55 -84 .3, -52 -112, -34 -120, -30 -142, 0 -150 | 0 -100', '#f4493f', { soft: 9 }) +

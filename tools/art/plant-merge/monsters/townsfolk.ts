@@ -108,9 +108,7 @@ export const priest = monster({
 
 const drip = (): Svg =>
   at(
-    0,
-    40,
-    1,
+    [0, 40, 1, 52],
     vol(rrect(-5, -170, 10, 220, 5), '#c3cbe2', { soft: 3 }) +
       cord('M0 -166H34V-150M0 -166H-34V-150', '#dfe7f5', 4.4, INK, 9) +
       (
@@ -126,7 +124,6 @@ const drip = (): Svg =>
           }),
         )
         .join(''),
-    52,
   );
 
 export const patient = monster({
@@ -136,7 +133,7 @@ export const patient = monster({
     color: '#a8dcf0',
     inside: (_w, h) =>
       stroke(`M-50 ${-h}V10M-30 ${-h}V10M-10 ${-h}V10M10 ${-h}V10M30 ${-h}V10M50 ${-h}V10`, '#6fb0d8', 4),
-    over: (_w, h) => at(28, -h * 0.5, 1.4, flat(rrect(-4, -11, 8, 22) + rrect(-11, -4, 22, 8), '#f4493f')),
+    over: (_w, h) => at([28, -h * 0.5, 1.4], flat(rrect(-4, -11, 8, 22) + rrect(-11, -4, 22, 8), '#f4493f')),
   },
   legs: { color: '#a8dcf0', inside: stroke('M-10 -12V40M6 -12V40', '#6fb0d8', 4) },
   shoes: '#fffaf0',
@@ -151,11 +148,8 @@ export const patient = monster({
       }) +
       scatter('-50 -96 -70, 50 -100 70', (x, y, turn) =>
         at(
-          x,
-          y,
-          1,
+          [x, y, 1, turn],
           vol(rrect(-7, -26, 14, 22, 4), '#8a90b0', { soft: 3 }) + bead(0, -28, 8, '#ffd23f', { line: 2.6 }),
-          turn,
         ),
       ),
     hold: drip(),

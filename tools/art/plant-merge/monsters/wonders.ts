@@ -25,11 +25,8 @@ import { GOLD } from './regalia';
 
 const atom = (turn: number, color: Color): Svg =>
   at(
-    0,
-    -124,
-    1,
+    [0, -124, 1, turn],
     stroke(ellipse(0, 0, 68, 19), color, 3.6, 'opacity=".9"') + bead(62, 8, 7, color, { line: 2.4 }),
-    turn,
   );
 
 export const brain = monster({
@@ -194,7 +191,7 @@ export const spirit = (skin: Color, cloth: Color, isSmall: boolean) =>
               soft: 5,
             }) + vol(rrect(-16, -124, 32, 13, 5), GOLD, { soft: 3 }),
         belt:
-          at(0, 0, 1, lampTail(skin)) + vol('-34 -14 .2, 0 -6, 34 -14 .2, 34 0 .2, 0 8, -34 0 .2', cloth, { soft: 4 }),
+          at([0, 0], lampTail(skin)) + vol('-34 -14 .2, 0 -6, 34 -14 .2, 34 0 .2, 0 8, -34 0 .2', cloth, { soft: 4 }),
       }),
     },
     { walk: { ...ride, hip: '0 -3 0 -4, .25 0 0 -10, .5 3 0 -4, .75 0 0 -10' }, without: FLOATING },

@@ -37,9 +37,7 @@ export function melon(step: Step): Drawn {
   const curl = cord('M10 -84Q26 -104 36 -92T24 -84', '#6cc24a', 4, '#3a1a2e', 8);
   const stalk = vol('-9 -78 .3, -7 -94 |', '#8fcb4c', { soft: 3 }) + curl;
   const flower = at(
-    -30,
-    -80,
-    1,
+    [-30, -80],
     scatter('0, 72, 144, 216, 288', (turn) =>
       vol(ellipse(Math.sin(turn / 57.3) * 9, -Math.cos(turn / 57.3) * 8, 7.6, 7), '#ffd23f', { line: 2.8, soft: 2 }),
     ) + bead(0, 0, 5, '#ff8a2a', { line: 2 }),
@@ -82,7 +80,7 @@ export function aubergine(step: Step): Drawn {
   const beret =
     vol('-44 -66 .3, -50 -88, -18 -104, 30 -100, 58 -80, 42 -66 .3, 0 -74', '#f4493f', { soft: 8 }) +
     vol('-43 -66 .4, 0 -76, 43 -66 .4, 41 -57, 0 -66, -41 -57', '#a82a3a', { soft: 3 }) +
-    at(-24, -74, 1, bead(0, 0, 7, '#ffcf3f', { line: 2.6 }));
+    at([-24, -74], bead(0, 0, 7, '#ffcf3f', { line: 2.6 }));
   const padded =
     both(vol('34 -72, 50 -64, 52 -40, 42 -30, 34 -38', '#8a5a34', { soft: 4, line: 3 })) +
     vol('-45 -60 .3, -42 -84, -18 -100 | 0 -70', '#a8683a', {

@@ -23,9 +23,7 @@ import { cob, horn, tufted } from './tubes';
 
 const flower = (x: number, y: number, color: Color, size = 1): Svg =>
   at(
-    x,
-    y,
-    size,
+    [x, y, size],
     scatter('0, 72, 144, 216, 288', (turn) =>
       vol(ellipse(Math.sin(turn / 57.3) * 9, -Math.cos(turn / 57.3) * 8, 7.4, 7), color, { line: 2.6, soft: 2 }),
     ) + bead(0, 0, 5, '#ffcf3f', { line: 2 }),

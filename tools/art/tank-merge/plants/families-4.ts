@@ -22,12 +22,9 @@ import { burner, root } from './tubes';
 
 const tongue = (x: number, y: number, size: number, turn = 0): Svg =>
   at(
-    x,
-    y,
-    size,
+    [x, y, size, turn],
     vol('0 0 .5, -13 -8, -12 -24, -2 -44 .1, 4 -28, 12 -34 .1, 14 -12', '#ff7a1f', { soft: 3, line: 2.8 }) +
       flat('0 -2, -6 -9, -2 -24 .1, 6 -10', '#ffe45a'),
-    turn,
   );
 
 /** Peppers: each of them burns more than the one before. */
@@ -84,15 +81,12 @@ export function lotus(step: Step): Drawn {
   const green = by<Color>(step, '#9cd45a', '#58b94a', '#3f9a8a', '#3a7aa8', '#3fae7a');
   const one = (turn: number, long: number, wide: number, y = -16): Svg =>
     at(
-      0,
-      y,
-      1,
+      [0, y, 1, turn],
       vol(`0 10 .3, ${wide} ${-long * 0.42}, 0 ${-long} .1, ${-wide} ${-long * 0.42}`, petal, {
         soft: 6,
         line: 3,
         inside: flat(`0 ${-long * 0.62}, 7 ${-long * 0.8}, 0 ${-long - 4} .1, -7 ${-long * 0.8}`, ramp(petal).dark),
       }),
-      turn,
     );
   const back = both(one(82, 64, 16) + one(58, 76, 18) + one(34, 82, 18));
   const front = both(one(88, 50, 11, -3));

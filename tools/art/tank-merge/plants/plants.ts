@@ -94,8 +94,8 @@ function gun(level: number): Actor {
       `${from > 0 ? `0 0 0 0 .6 .6 0, ${(from - 0.002).toFixed(3)} 0 0 0 .6 .6 0, ` : ''}${from.toFixed(3)} 0 0 0 .6 .6 1, ${t(0.14)} 0 0 0 1.1 1.15 1, ${t(0.4)} 0 0 -8 .5 .4 0, 1 0 0 0 1 1 0`;
     idle[name] = `0 0 0 0 1 1, .5 0 0 -1.5 1 1.02`;
     idle[fire] = '0 0 0 0 1 1 0';
-    const flash = at(0, 0, (0.72 + r * 0.028) * size, spurt(color), turn);
-    const drawing = at(0, 0, size, tube({ r, length, color: wood, metal }), turn);
+    const flash = at([0, 0, (0.72 + r * 0.028) * size, turn], spurt(color));
+    const drawing = at([0, 0, size, turn], tube({ r, length, color: wood, metal }));
     const tip = -length * size;
     return [
       part(name, 'hip', x * size * 0.8, 0, drawing),
@@ -103,9 +103,7 @@ function gun(level: number): Actor {
     ];
   });
   const cap = at(
-    0,
-    3,
-    size,
+    [0, 3, size],
     bead(0, 0, 8 + step * 0.9, metal, { soft: 4 }) + (step > 2 ? flat(star(5, 5.6, 2.5, 0, 0), '#7a3a1a') : ''),
   );
   return {
@@ -144,7 +142,7 @@ export const plantFigures: Readonly<Record<string, Actor>> = Object.fromEntries(
 export function plant(level: number, { turn = 0, moment = 0, isFiring = false } = {}): Svg {
   const name = isFiring ? 'attack' : 'idle';
   const draw = (actor: Actor): Svg => frame(actor.puppet, actor.clips[name]!, moment);
-  return draw(plantFigures[`Tank${level}A`]!) + at(0, 0, 1, draw(plantFigures[`Tank${level}`]!), turn);
+  return draw(plantFigures[`Tank${level}A`]!) + at([0, 0, 1, turn], draw(plantFigures[`Tank${level}`]!));
 }
 
 /** Where a plant's shots leave while it points up, seen from its joint. */

@@ -29,7 +29,7 @@ export const luckyBag = (): Svg =>
   sack(
     '#e8434f',
     '#ffcf3f',
-    at(-2, -52, 1.25, icons.crate, -8),
+    at([-2, -52, 1.25, -8], icons.crate),
     inked('-4 28, -22 20, -12 8, 0 22 | 20 38, 8 50, 0 34, -8 50, -20 38', '#5ac92f', 5, 3.6),
   );
 
@@ -38,13 +38,13 @@ export const eliteBag = (): Svg =>
   sack(
     '#7a58d8',
     '#ffcf3f',
-    at(-24, -56, 1, diamond(46), -14) + at(24, -58, 1, diamond(46), 14) + at(0, -66, 1, diamond(58)),
+    at([-24, -56, 1, -14], diamond(46)) + at([24, -58, 1, 14], diamond(46)) + at([0, -66], diamond(58)),
     inked('-21 44 .2, -24 14 .2, -10 26 .3, 0 8 .2 |', METAL.brass, 5, 3.8) +
       bead(0, 35, 4.6, '#f4493f', { ink: LINE }),
   );
 
 /** Five times the sunshine. */
-export const sunFive = (): Svg => at(0, 0, 3, icons['sun-five']);
+export const sunFive = (): Svg => at([0, 0, 3], icons['sun-five']);
 
 /** A shard of a prized pot; enough of them make a plant. */
 export const fragment = (): Svg =>
@@ -55,4 +55,4 @@ export const fragment = (): Svg =>
     inside: stroke('M-34 4Q0 -14 34 0', '#fff0b8', 6, 'opacity=".8"'),
   }) +
   rivet(-14, -10, 3.4) +
-  at(4, 9, 0.42, sun());
+  at([4, 9, 0.42], sun());

@@ -24,13 +24,13 @@ function roman(step: string): Svg {
       return letter === 'I' ? `M${x} -10V10` : `M${x - 8} -10L${x} 10L${x + 8} -10`;
     })
     .join('');
-  return at(0, 2, 1, stroke(path, INK, 15)) + cord(path, '#ffffff', 6.4, INK, 14);
+  return at([0, 2], stroke(path, INK, 15)) + cord(path, '#ffffff', 6.4, INK, 14);
 }
 
 /** The names and steps stand below the badges as pictures: the display changes them often. */
 const tier = (index: number): Pictures => ({
   [`rank/${index + 1}`]: {
-    svg: at(WIDE / 2, HIGH / 2 + 3, SHRUNK, ranks[index]!()),
+    svg: at([WIDE / 2, HIGH / 2 + 3, SHRUNK], ranks[index]!()),
     w: WIDE,
     h: HIGH,
     anchor: [0.5, 0.5],
@@ -40,7 +40,7 @@ const tier = (index: number): Pictures => ({
 });
 
 export const stepPictures: Pictures = Object.fromEntries(
-  steps.map((step, i) => [`rank/step${i + 1}`, { svg: at(27, 25, 1, roman(step)), w: 54, h: 50 }]),
+  steps.map((step, i) => [`rank/step${i + 1}`, { svg: at([27, 25], roman(step)), w: 54, h: 50 }]),
 );
 
 export const tierPictures: readonly Pictures[] = names.map((_, index) => tier(index));
