@@ -10,19 +10,10 @@ import * as texts from '../shell/number-texts';
 import { UIID } from '../shell/uiid';
 import { ResConfigData } from '../tables/res-config-data';
 import { ColorTool, leftovers } from './colours';
+import * as controls from './controls';
 import { CurvedGlitterMaterial, CurvedMaterial } from './curved-materials';
-import {
-  allDefines,
-  allEvents,
-  allScreens,
-  allSounds,
-  Config,
-  EnumFunny,
-  ObjectDefine,
-  ResConfig,
-  Version,
-} from './names';
-import { controls, managersOf } from './screens';
+import * as names from './names';
+import { managersOf } from './screens';
 import { GameRankUI, rankButton, ShareToQZoneUI } from './unused-screens';
 import { MatchPlayerData, Pool, TimeUtil, uiUtil } from './utilities';
 import { vibrate } from './vibration';
@@ -33,16 +24,8 @@ export function classesOf(game: BallRunner): Readonly<Record<string, unknown>> {
   return {
     game,
     ...enums,
-    Config,
-    EnumFunny,
-    ObjectDefine,
-    ResConfig,
-    Version,
+    ...names,
     GameConfig,
-    GameDefine: allDefines,
-    GameEvent: allEvents,
-    SoundDefine: allSounds,
-    UIID: allScreens,
     GlobalStateHolder: game.states,
     GameModule: hubByName(game),
     GameDataMoudle: single(game.gameData),

@@ -2,7 +2,7 @@ import { expect, it, vi } from 'vitest';
 import { build } from '#engine/layout/build';
 import { newRace } from '../testing/by-hand';
 import { ColorTool, leftovers } from './colours';
-import { allDefines, ResConfig } from './names';
+import { GameDefine, ResConfig } from './names';
 import { GameRankUI, rankButton, ShareToQZoneUI } from './unused-screens';
 import { MatchPlayerData, Pool, TimeUtil } from './utilities';
 import { vibrate } from './vibration';
@@ -30,7 +30,7 @@ it('uses things again once they are cleared', () => {
 });
 
 it('knows what the game was once made of', () => {
-  expect([allDefines.BEND_TIMES[4], allDefines.DST_ANGLES[4]]).toEqual([11500, [-150, 150, 0, 0]]);
+  expect([GameDefine.BEND_TIMES[4], GameDefine.DST_ANGLES[4]]).toEqual([11500, [-150, 150, 0, 0]]);
   expect(ResConfig.ConfigUrls[2]).toBe('res/data/diamondLv.json');
 });
 

@@ -1,8 +1,8 @@
 import { targets } from '../rules/bend';
-import { GameDefine } from '../shell/game-define';
-import { GameEvent } from '../shell/game-event';
-import { SoundDefine } from '../shell/sound-define';
-import { UIID } from '../shell/uiid';
+import { GameDefine as defines } from '../shell/game-define';
+import { GameEvent as events } from '../shell/game-event';
+import { SoundDefine as sounds } from '../shell/sound-define';
+import { UIID as screens } from '../shell/uiid';
 
 export const Version = { client: 34 } as const;
 export const Config = { SCREEN_WIDTH: 750, SCREEN_HEIGHT: 1334 } as const;
@@ -13,10 +13,10 @@ export enum EnumFunny {
 }
 
 /** With two screens that were never made: opening them leaves a note in the log. */
-export const allScreens = { ...UIID, GameRank: 'GameRank', MiniProgram: 'MiniProgram' } as const;
+export const UIID = { ...screens, GameRank: 'GameRank', MiniProgram: 'MiniProgram' } as const;
 
-export const allEvents = {
-  ...GameEvent,
+export const GameEvent = {
+  ...events,
   HIDE_REWARD: 'hide_reward',
   ShowBalled: 'ShowBalled',
   UpdateMiniGame: 'UpdateMiniGame',
@@ -35,8 +35,8 @@ export const ObjectDefine = {
 } as const;
 
 /** With the sizes of pools that this game has no need of: it draws all things of one kind at once. */
-export const allDefines = {
-  ...GameDefine,
+export const GameDefine = {
+  ...defines,
   DST_ANGLES: targets.map(({ x, y }) => [x, y, 0, 0] as const),
   BEND_TIMES: targets.map(({ ms }) => ms),
   MAX_BOX_NUM: 50,
@@ -46,8 +46,8 @@ export const allDefines = {
 } as const;
 
 /** Two sounds that nothing plays. */
-export const allSounds = {
-  ...SoundDefine,
+export const SoundDefine = {
+  ...sounds,
   BGM_INDEX: 'bgm_index',
   CongratulationsSkin: 'congratulationsSkin',
 } as const;

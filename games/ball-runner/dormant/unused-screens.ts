@@ -2,7 +2,7 @@ import { Button } from '#engine/controls/button';
 import type { BallRunner } from '../ball-runner';
 import { close, fill, main, page, panel } from '../pages/pieces';
 import type { UIID } from '../shell/uiid';
-import { allScreens } from './names';
+import { UIID as allScreens } from './names';
 
 /** A ranking of friends, for hosts that know any. */
 export const GameRankUI = page([

@@ -5,7 +5,7 @@ import type { CongratulationOpenParam } from '../player/congratulation-open-para
 import type { StorageData } from '../player/storage-data';
 import { EnumAward } from '../shell/enums';
 import { SoundDefine } from '../shell/sound-define';
-import { CYAN, double, frame, gold, moment, page, rays } from './pieces';
+import { CYAN, double, frame, gold, mainBox, moment, page, rays, worded } from './pieces';
 import { turnLight } from './widgets/key-frames';
 import { WinRibbon } from './widgets/win-ribbon';
 
@@ -29,13 +29,7 @@ const CongratulationsUI = page([
     size: 44,
     box: { cx: 0, b: frame.main + 106, w: 340, h: 110 },
   },
-  {
-    k: 'btn',
-    id: 'btnGet',
-    skin: 'gold',
-    box: { cx: 0, b: frame.main - 77, w: 430, h: 154 },
-    kids: [{ k: 'txt', id: 'tfNormalGet', text: '领取奖励', size: 62, box: { l: 24, r: 24, cy: -6 } }],
-  },
+  worded('btnGet', 'gold', mainBox(430), { id: 'tfNormalGet', text: '领取奖励', size: 62 }),
 ]);
 
 /** Hands over an award: diamonds, once or twice as many for a video, or something to wear. */

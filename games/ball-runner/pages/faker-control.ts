@@ -6,7 +6,7 @@ import { EnumAward } from '../shell/enums';
 import { timeToString } from '../shell/number-texts';
 import { type UICenter, UIID } from '../shell/uiid';
 import { BallPreview, type BallStage } from './ball-preview';
-import { BACKDROP, backdrop, CYAN, fill, frame, gold, page, soft } from './pieces';
+import { backdrop, CYAN, fill, frame, gold, main, page, soft } from './pieces';
 
 /** What the ball and its ribbon may cover. */
 const VIEW = { x: 0, y: 600, w: 750, h: 1040 };
@@ -37,14 +37,7 @@ const FakerUI = page([
   // The ribbon runs behind it.
   { k: 'img', src: 'ui/toast', box: { b: frame.main + 86, w: 700, h: 76 } },
   { k: 'txt', text: '疯狂点击，点的越快钻石越多', size: 34, ...soft, box: { b: frame.main + 104, w: 640 } },
-  {
-    k: 'btn',
-    id: 'btnAccelerate',
-    skin: 'green',
-    label: '加 速',
-    size: 66,
-    box: { cx: 0, b: frame.main - 97, w: 470, h: 174 },
-  },
+  { ...main('btnAccelerate', 'green', '加 速'), size: 66, box: { cx: 0, b: frame.main - 97, w: 470, h: 174 } },
 ]);
 
 /** What a run to full speed within so many whole seconds is worth. */
@@ -78,7 +71,6 @@ export class FakerControl extends Screen<typeof FakerUI> {
 
   override opened(): void {
     this.record.fakerCount += 1;
-    this.parts.imgBg.src = BACKDROP;
     this.ballStage.show(this.preview, this.parts.boxBall);
     this.setProgress();
     this.engine.timers.everySteps(this, 1, () => this.onLoop());

@@ -35,7 +35,6 @@ export class GameFlow {
     storageData.migrateBallIds();
     storageData.unlockSkin(0);
     storageData.unlockSkin(1);
-    storageData.extendVideoNums();
     gameModule.event(GameEvent.Achieve, storageData.signCount, EnumCurrency.Sign);
     // Records from before runs were counted open the diamond runs at once.
     if (storageData.version > 0 && storageData.playCount < 1) storageData.playCount = 6;

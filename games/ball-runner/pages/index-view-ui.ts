@@ -1,4 +1,4 @@
-import { CYAN, fill, page, purse, soft } from './pieces';
+import { CYAN, fill, page, purse, soft, worded } from './pieces';
 
 /** A round button at an edge, with a word below its picture. */
 const token = <const I extends string>(
@@ -28,13 +28,7 @@ export const IndexViewUI = page([
   token('btnSetting', 'icon/gear', '设置', { l: 22 }, 190),
   token('btnShare', 'icon/share', '分享', { r: 22 }, 40),
   { k: 'txt', id: 'tfGuide', text: '控制球球左右移动躲避障碍', size: 32, ...soft, box: { b: 96, w: 600 } },
-  {
-    k: 'btn',
-    id: 'btnStart',
-    skin: 'gold',
-    box: { b: 366, w: 450, h: 146 },
-    kids: [{ k: 'txt', id: 'tfNormalTxt', text: '竞速模式', size: 66, box: { l: 20, r: 20, cy: -6 } }],
-  },
+  worded('btnStart', 'gold', { b: 366, w: 450, h: 146 }, { id: 'tfNormalTxt', text: '竞速模式', size: 66 }),
   {
     k: 'btn',
     id: 'btnDiamonds',

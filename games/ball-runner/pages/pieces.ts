@@ -1,3 +1,4 @@
+import type { ButtonSkin } from '#engine/controls/button';
 import type { Box, Node } from '#engine/layout/layout';
 import { counter } from '#kit/pages/counter';
 import { fill, gold, pieces } from '#kit/pages/pieces';
@@ -13,12 +14,19 @@ const PINK = '#ff9df8';
 /** Sentences on the night. */
 export const soft = { face: 'plain', fill: '#e9dcff' } as const;
 
-/** The night behind screens that cover the whole stage. Its picture comes late: they ask for it as they open. */
-export const BACKDROP = 'store/img_storeBg';
+/** The night behind screens that cover the whole stage. Its picture comes late. */
 export const backdrop = [
   { k: 'img', src: 'ui/dark', touch: true, box: fill },
-  { k: 'img', id: 'imgBg', ghost: true, box: fill },
+  { k: 'img', id: 'imgBg', src: 'store/img_storeBg', ghost: true, box: fill },
 ] as const;
+
+/** A button whose words are a part with a name. */
+export const worded = <const I extends string, const W extends string>(
+  id: I,
+  skin: ButtonSkin,
+  box: Box,
+  words: { readonly id: W; readonly size: number; readonly text?: string },
+) => ({ k: 'btn', id, skin, box, kids: [{ k: 'txt', ...words, box: { l: 24, r: 24, cy: -6 } }] }) as const;
 
 /** Doubles a number of diamonds for a video. */
 export const double = <const I extends string>(amount: I) =>

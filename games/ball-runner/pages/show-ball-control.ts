@@ -7,7 +7,7 @@ import { EnumAward } from '../shell/enums';
 import { type UICenter, UIID } from '../shell/uiid';
 import { ResConfigData } from '../tables/res-config-data';
 import { BallPreview, type BallStage } from './ball-preview';
-import { BACKDROP, backdrop, gold, mainBox, out, page, rays, video } from './pieces';
+import { backdrop, gold, mainBox, out, page, rays, video } from './pieces';
 import { beckon, turnLight } from './widgets/key-frames';
 
 /** What the ball and its ribbon may cover. */
@@ -59,7 +59,6 @@ export class ShowBallControl extends Screen<typeof ShowBallUI> {
     const preview = new BallPreview(this.ballId - 1, VIEW);
     preview.trailMs = 300;
     preview.zoom = 1.8;
-    this.parts.imgBg.src = BACKDROP;
     this.ballStage.show(preview, this.parts.boxScene);
     turnLight(this, this.parts.imgLight);
     beckon(this, this.parts.btnGet);

@@ -8,6 +8,7 @@ import { formatNumber } from '../shell/number-texts';
 import type { BallRow } from '../tables/balls';
 import { ResConfigData } from '../tables/res-config-data';
 import { BallPreview } from './ball-preview';
+import { buyWare } from './buy-ware';
 import { CYAN } from './pieces';
 import { BallPageUI, BallTabUI, SkinItemUI } from './skin-dialog-ui';
 
@@ -46,7 +47,7 @@ export class SkinBallTabConrol {
     this.preview = new BallPreview(0, { x: 300, y: 188, w: 150, h: 150 });
     Object.assign(this.preview.ball, { y: 2.25 });
     Object.assign(this.preview.camera, { y: 1.2, z: 3, pitch: 0 });
-    this.page.parts.btnBuyBall.onTap(() => this.onClickBuyBall());
+    this.page.parts.btnBuyBall.onTap(() => buyWare(game, view, EnumAward.Skin, this.row, () => this.update()));
     this.page.parts.btnUseBall.onTap(() => this.onClickUseBall());
   }
 
@@ -55,7 +56,10 @@ export class SkinBallTabConrol {
     const { engine } = game;
     this.initItem();
     this.update();
-    game.gameModule.on(GameEvent.SelectedBall, view, (row) => this.onSkinSelect(row));
+    game.gameModule.on(GameEvent.SelectedBall, view, ({ id }) => {
+      this.curIndex = id;
+      this.update();
+    });
     game.ballStage.show(preview, this.page.parts.boxScene);
     engine.timers.everySteps(view, 1, () => {
       preview.ball.roll -= 0.4 * engine.lastMs;
@@ -125,11 +129,6 @@ export class SkinBallTabConrol {
     else parts['btnCell/tfDesc'].text = isForSale ? '' : `${param}日登陆`;
   }
 
-  private onSkinSelect(row: BallRow): void {
-    this.curIndex = row.id;
-    this.update();
-  }
-
   private get row(): BallRow {
     return ResConfigData.getBallConfigById(this.curIndex)!;
   }
@@ -152,40 +151,6 @@ export class SkinBallTabConrol {
     parts['btnBuyBall/tfBallBuyDesc'].text = isDiamond ? '点击解锁' : isVideo ? '立即解锁' : '未获得';
     const left = isDiamond ? 112 : isVideo ? 106 : 24;
     parts.btnBuyBall.move(parts['btnBuyBall/tfBallBuyDesc'], { l: left, r: 24, cy: -6 });
-  }
-
-  private onClickBuyBall(): void {
-    const { storageData, notice, h5 } = this.game;
-    const { id, currency, param } = this.row;
-    if (currency === EnumCurrency.Diamonds) {
-      if (storageData.diamond < param) notice.show('钻石不足！');
-      else {
-        storageData.diamond -= param;
-        this.unlock(id);
-      }
-    } else if (currency === EnumCurrency.Video) {
-      if (h5.canPlayAd()) this.watch(id, param);
-      else notice.show('今日视频已看完，明天再来吧!');
-    }
-  }
-
-  /** The video counts for this ball, whatever the player picks meanwhile. */
-  private watch(id: number, wanted: number): void {
-    const { h5, storageData } = this.game;
-    h5.playAd({
-      asker: this.view,
-      failure: '视频播放失败，不能获得奖励',
-      pay: () => {
-        storageData.addVideoNum(id);
-        if (storageData.videoNums[id]! >= wanted && !storageData.isUnlockSkin(id)) this.unlock(id);
-        else if (this.view.isOpen) this.update();
-      },
-    });
-  }
-
-  private unlock(id: number): void {
-    this.game.awards.give(EnumAward.Skin, id);
-    if (this.view.isOpen) this.update();
   }
 
   private onClickUseBall(): void {

@@ -8,7 +8,8 @@ import { UIID } from '../shell/uiid';
 import { ResConfigData } from '../tables/res-config-data';
 import type { SceneRow } from '../tables/scenes';
 import type { TrailRow } from '../tables/trails';
-import { BACKDROP, CYAN } from './pieces';
+import { buyWare } from './buy-ware';
+import { CYAN } from './pieces';
 import { SkinBallTabConrol } from './skin-ball-tab-conrol';
 import { SkinDialogUI, WARE_PITCH, WareItemUI } from './skin-dialog-ui';
 
@@ -31,7 +32,6 @@ export class SkinControl extends Screen<typeof SkinDialogUI> {
     const { gameModule, latePictures } = game;
     const { trailSkin, sceneSkin } = ResConfigData;
     void latePictures.need(['shelf-0.json']);
-    parts.imgBg.src = BACKDROP;
     parts.listTrail.show(WareItemUI, trailSkin.length, (row, i) => this.onTrailSkinRender(row, trailSkin[i]!));
     // They are few: on a tall stage they share its room.
     const pitch = Math.max(WARE_PITCH, parts.listScene.high / sceneSkin.length);
@@ -65,7 +65,8 @@ export class SkinControl extends Screen<typeof SkinDialogUI> {
     this.balls.update();
   }
 
-  private onTrailSkinRender(row: Row, { id, currency, param }: TrailRow): void {
+  private onTrailSkinRender(row: Row, trail: TrailRow): void {
+    const { id, currency, param } = trail;
     const { parts } = row;
     const { storageData } = this.game;
     const isOwned = storageData.isUnlockTrail(id);
@@ -77,12 +78,8 @@ export class SkinControl extends Screen<typeof SkinDialogUI> {
     parts['btnTrailBuy/imgDiamond'].visible = !isVideo;
     const price = isVideo ? `${storageData.trailVideoNum(id)}/${param}` : formatNumber(param);
     parts['btnTrailBuy/tfWareNum'].text = `${price} 点击解锁`;
-    parts.btnTrailBuy.onTap(() => this.onClickBuyTrail(id, param, isVideo));
-    this.showUse(row, isOwned, storageData.trailIndex === id);
-    parts.btnTrailUse.onTap(() => {
-      storageData.trailIndex = id;
-      this.refresh();
-    });
+    parts.btnTrailBuy.onTap(() => buyWare(this.game, this, EnumAward.Trail, trail, () => this.refresh()));
+    this.showUse(row, isOwned, storageData.trailIndex === id, () => (storageData.trailIndex = id));
   }
 
   private onSceneSkinRender(row: Row, { id, currency, param, desc }: SceneRow): void {
@@ -93,19 +90,19 @@ export class SkinControl extends Screen<typeof SkinDialogUI> {
     parts.btnTrailBuy.visible = false;
     parts.tfUnlockDesc.visible = !isOwned;
     parts.tfUnlockDesc.text = `${desc}\n(${this.progress(currency)}/${param})`;
-    this.showUse(row, isOwned, storageData.sceneIndex === id);
-    parts.btnTrailUse.onTap(() => {
-      storageData.sceneIndex = id;
-      this.refresh();
-    });
+    this.showUse(row, isOwned, storageData.sceneIndex === id, () => (storageData.sceneIndex = id));
   }
 
-  private showUse({ parts }: Row, isOwned: boolean, isUsed: boolean): void {
+  private showUse({ parts }: Row, isOwned: boolean, isUsed: boolean, use: () => void): void {
     parts.imgRow.src = isUsed ? 'night/card-on' : 'night/card';
     parts.btnTrailUse.visible = isOwned;
     parts.btnTrailUse.enabled = !isUsed;
     parts['btnTrailUse/tfUse'].text = isUsed ? '已使用' : '使 用';
     parts['btnTrailUse/tfUse'].fill = isUsed ? CYAN : '#ffffff';
+    parts.btnTrailUse.onTap(() => {
+      use();
+      this.refresh();
+    });
   }
 
   private progress(currency: EnumCurrency): number {
@@ -115,31 +112,5 @@ export class SkinControl extends Screen<typeof SkinDialogUI> {
     if (currency === EnumCurrency.Balls) return storageData.getUnlockSkins().length - 1;
     if (currency === EnumCurrency.Exceed) return storageData.record;
     return currency === EnumCurrency.Relive ? storageData.reLiveCount : 0;
-  }
-
-  private onClickBuyTrail(id: number, param: number, isVideo: boolean): void {
-    const { storageData, notice, h5 } = this.game;
-    if (!isVideo) {
-      if (storageData.diamond < param) notice.show('钻石不足！');
-      else {
-        storageData.diamond -= param;
-        this.unlockTrail(id);
-      }
-    } else if (h5.canPlayAd()) {
-      h5.playAd({
-        asker: this,
-        failure: '播放广告失败，请重试',
-        pay: () => {
-          storageData.addTrailVideoNum(id);
-          if (storageData.trailVideoNum(id) >= param && !storageData.isUnlockTrail(id)) this.unlockTrail(id);
-          else if (this.isOpen) this.refresh();
-        },
-      });
-    } else notice.show('今日视频已看完，明天再来吧!');
-  }
-
-  private unlockTrail(id: number): void {
-    this.game.awards.give(EnumAward.Trail, id);
-    if (this.isOpen) this.refresh();
   }
 }

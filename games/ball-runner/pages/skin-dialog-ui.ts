@@ -1,5 +1,5 @@
 import { layout } from '#engine/layout/layout';
-import { backdrop, close, fill, page, purse } from './pieces';
+import { backdrop, close, fill, page, purse, worded } from './pieces';
 
 /** Above the tabs. */
 const FOOT = 290;
@@ -36,13 +36,7 @@ export const BallPageUI = page([
       { k: 'img', id: 'imgDiamond', src: 'icon/diamond', box: { l: 44, cy: -6, w: 64, h: 64 } },
     ],
   },
-  {
-    k: 'btn',
-    id: 'btnUseBall',
-    skin: 'gold',
-    box: choice,
-    kids: [{ k: 'txt', id: 'tfBallUseTxt', size: 50, box: { l: 24, r: 24, cy: -6 } }],
-  },
+  worded('btnUseBall', 'gold', choice, { id: 'tfBallUseTxt', size: 50 }),
   { k: 'scroll', id: 'panelBalls', content: 0, box: { cx: 0, t: 566, b: FOOT, w: 622 } },
 ]);
 
@@ -62,13 +56,7 @@ export const WareItemUI = layout({
         { k: 'txt', id: 'tfWareNum', size: 34, box: { l: 100, r: 14, cy: -6 } },
       ],
     },
-    {
-      k: 'btn',
-      id: 'btnTrailUse',
-      skin: 'gold',
-      box: { r: 18, cy: -2, w: 336, h: 110 },
-      kids: [{ k: 'txt', id: 'tfUse', size: 42, box: { l: 20, r: 20, cy: -6 } }],
-    },
+    worded('btnTrailUse', 'gold', { r: 18, cy: -2, w: 336, h: 110 }, { id: 'tfUse', size: 42 }),
     { k: 'txt', id: 'tfUnlockDesc', size: 29, face: 'plain', wrap: true, box: { r: 18, cy: 0, w: 336, h: 130 } },
   ],
 });

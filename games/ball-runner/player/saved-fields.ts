@@ -1,25 +1,32 @@
-import type { StoragePackData } from './storage-pack-data';
+import { GameEvent } from '../shell/game-event';
+import { packFields, type StoragePackData } from './storage-pack-data';
 
-/** What the fields stand on: the record that holds them and the wish to have it written. */
+/** Those that only the rules of `StorageData` may change. */
+type Ruled =
+  | ('diamond' | 'diamondTickets' | 'isMusicOn' | 'isSoundOn' | 'skinIndex' | 'showSkinIndex')
+  | ('skinUnlocks' | 'trailSkinUnlocks' | 'sceneUnlocks' | 'videoNums' | 'trailVideoNums');
+
+/** Some changes are told by an event. */
+const told = { trailIndex: GameEvent.ChangeTrail, sceneIndex: GameEvent.ChangeScene } as const;
+type Told = (typeof told)[keyof typeof told];
+
 class Fields {
   protected data!: StoragePackData;
 
-  markSync(): void {}
+  protected changed(_event?: Told): void {}
 }
 
-/** A class that offers these fields of the saved record as its own. Setting one asks for a write, and does no more. */
-export function savedFields<Name extends keyof StoragePackData>(...names: Name[]) {
-  class WithFields extends Fields {}
-  for (const name of names) {
-    Object.defineProperty(WithFields.prototype, name, {
-      get(this: WithFields) {
-        return this.data[name];
-      },
-      set(this: WithFields, value: StoragePackData[Name]) {
-        this.data[name] = value;
-        this.markSync();
-      },
-    });
-  }
-  return WithFields as new () => Fields & Pick<StoragePackData, Name>;
+for (const name of Object.keys(packFields) as (keyof StoragePackData)[]) {
+  Object.defineProperty(Fields.prototype, name, {
+    get(this: Fields) {
+      return this.data[name];
+    },
+    set(this: Fields, value: never) {
+      this.data[name] = value;
+      this.changed(told[name as keyof typeof told]);
+    },
+  });
 }
+
+/** Offers the fields of the saved record as its own. */
+export const SavedFields = Fields as new () => Fields & Omit<StoragePackData, Ruled>;

@@ -7,7 +7,7 @@ import { GameConfig } from '../shell/game-define';
 import { GameEvent, type GameEvents } from '../shell/game-event';
 import type { MathUtil } from '../shell/math-util';
 import { ResConfigData } from '../tables/res-config-data';
-import { savedFields } from './saved-fields';
+import { SavedFields } from './saved-fields';
 import { packFields, type StoragePackData } from './storage-pack-data';
 
 const VERSION = 'version';
@@ -16,33 +16,13 @@ const MIGRATED = 'IsNewData';
 
 export type StorageNeeds = Pick<Engine, 'storage' | 'clock' | 'timers' | 'later' | 'sound'>;
 
-const PlainFields = savedFields(
-  'record',
-  'isVibrateOn',
-  'bgSkinIndex',
-  'rank',
-  'signCount',
-  'signLastTimes',
-  'loginTime',
-  'loginId',
-  'lastTicketTime',
-  'ticketVideos',
-  'reLiveCount',
-  'playCount',
-  'fakerTime',
-  'fakerCount',
-  'miniProgram',
-  'genre',
-  'IsNewData',
-);
-
 /**
  * The only writer of the player's record. All changes are made here; at the end of the step the whole record is
  * written, once.
  */
-export class StorageData extends PlainFields {
-  /** Over all visits. */
-  private writes: number;
+export class StorageData extends SavedFields {
+  /** Not that of the game: how often the record has been written, over all visits. */
+  version: number;
   private saved: SavedRecord<StoragePackData> | undefined;
 
   constructor(
@@ -51,17 +31,16 @@ export class StorageData extends PlainFields {
     private readonly dice: MathUtil,
   ) {
     super();
-    this.writes = Number.parseInt(needs.storage.get(VERSION) ?? '', 10) || 0;
+    this.version = Number.parseInt(needs.storage.get(VERSION) ?? '', 10) || 0;
   }
 
   /** Reads the record. From then on the one held here is the truth. */
   load(): void {
     if (this.saved) return;
-    const fields = packFields(ResConfigData.ballSkin.length, ResConfigData.trailSkin.length);
     this.saved = new SavedRecord(this.needs, {
       key: 'packData',
-      fresh: () => newRecord(fields),
-      read: (text) => readRecord(fields, text),
+      fresh: () => newRecord(packFields),
+      read: (text) => readRecord(packFields, text),
       stamp: () => this.countWrite(),
     });
     this.data = this.saved.data;
@@ -70,13 +49,13 @@ export class StorageData extends PlainFields {
     this.markSync();
   }
 
-  override markSync(): void {
-    this.saved?.save();
+  protected override changed(event?: typeof GameEvent.ChangeTrail | typeof GameEvent.ChangeScene): void {
+    this.markSync();
+    if (event) this.hub.event(event);
   }
 
-  /** Not the version of the game: how often the record has been written. */
-  get version(): number {
-    return this.writes;
+  markSync(): void {
+    this.saved?.save();
   }
 
   get diamond(): number {
@@ -141,28 +120,6 @@ export class StorageData extends PlainFields {
     if (owned.length > 0) this.showSkinIndex = this.dice.pick(owned) - 1;
   }
 
-  get trailIndex(): number {
-    if (!ResConfigData.getTrailSkinById(this.data.trailIndex)) this.data.trailIndex = 0;
-    return this.data.trailIndex;
-  }
-
-  set trailIndex(id: number) {
-    this.data.trailIndex = id;
-    this.markSync();
-    this.hub.event(GameEvent.ChangeTrail);
-  }
-
-  get sceneIndex(): number {
-    if (!ResConfigData.getSceneSkinById(this.data.sceneIndex)) this.data.sceneIndex = 0;
-    return this.data.sceneIndex;
-  }
-
-  set sceneIndex(id: number) {
-    this.data.sceneIndex = id;
-    this.markSync();
-    this.hub.event(GameEvent.ChangeScene);
-  }
-
   get diamondTickets(): number {
     return this.data.diamondTickets;
   }
@@ -171,17 +128,6 @@ export class StorageData extends PlainFields {
     this.data.diamondTickets = Math.min(count, GameConfig.MaxTickets);
     this.markSync();
     this.hub.event(GameEvent.Tickets);
-  }
-
-  /** When the count of today's videos began: now, if it never did. */
-  get lastTicketVideso(): number {
-    if (!this.data.lastTicketVideso) this.lastTicketVideso = this.needs.clock.now();
-    return this.data.lastTicketVideso;
-  }
-
-  set lastTicketVideso(time: number) {
-    this.data.lastTicketVideso = time;
-    this.markSync();
   }
 
   getUnlockSkins(): readonly number[] {
@@ -233,19 +179,9 @@ export class StorageData extends PlainFields {
   /** Old records count balls from 0. Their ids grow by one, and both marks that say so go out with the new ids. */
   migrateBallIds(): void {
     const { storage } = this.needs;
-    if (storage.get(MIGRATED) || this.writes <= 1 || this.data.IsNewData !== undefined) return;
+    if (storage.get(MIGRATED) || this.version <= 1 || this.data.IsNewData !== undefined) return;
     this.data.skinUnlocks = this.data.skinUnlocks.map((id) => id + 1);
     this.data.IsNewData = 'isNewData';
-    this.markSync();
-  }
-
-  /** Tables grow; the counts of watched videos grow with them. */
-  extendVideoNums(): void {
-    const counts: [number[], number][] = [
-      [this.data.videoNums, ResConfigData.ballSkin.length],
-      [this.data.trailVideoNums, ResConfigData.trailSkin.length],
-    ];
-    for (const [nums, length] of counts) while (nums.length < length) nums.push(0);
     this.markSync();
   }
 
@@ -262,8 +198,8 @@ export class StorageData extends PlainFields {
   /** Together with the record, so that both marks of the new ids go out with them. */
   private countWrite(): void {
     const { storage } = this.needs;
-    this.writes += 1;
-    storage.set(VERSION, String(this.writes));
+    this.version += 1;
+    storage.set(VERSION, String(this.version));
     if (this.data.IsNewData === 'isNewData' && !storage.get(MIGRATED)) storage.set(MIGRATED, '1');
   }
 
