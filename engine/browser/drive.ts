@@ -4,7 +4,7 @@ import type { Game } from '../game';
 import type { Changeable } from '../seams/changeable';
 import { seeded } from '../seams/random';
 import { SetClock } from '../seams/wall-clock';
-import type { RealTime } from './start-game';
+import type { RealTime } from './real-time';
 
 /** What `window.drive` offers. */
 export interface PageDrive {

@@ -1,4 +1,4 @@
-import { BitmapFontManager, CanvasPool, CanvasTextMetrics, type Renderer, TexturePool, WebGLRenderer } from 'pixi.js';
+import { type Renderer, WebGLRenderer } from 'pixi.js';
 import 'pixi.js/browser';
 import { lettering } from '../controls/label';
 import { Engine } from '../engine';
@@ -18,8 +18,10 @@ import { Frames } from '../time/frames';
 import { addCanvas, hearTouches, placeCanvas, surviveLoss } from './canvas';
 import { installDrive } from './drive';
 import { loadFonts, loadLaterLetters } from './fonts';
+import { forgetDrawn, forgetTexts } from './forget';
 import { tellFrames } from './frames';
 import { OneWriter, renewOldPage } from './one-writer';
+import { runFrames } from './real-time';
 import { Sharpness } from './sharpness';
 import { saySorry, takeBackSorry } from './sorry';
 import { forgetTries } from './try-again';
@@ -75,12 +77,7 @@ async function run({ design, kept, finest, make }: GamePage): Promise<void> {
   ]);
 
   surviveLoss(canvas, renderer);
-  // PixiJS would remember the words of every text that it has ever drawn. Its own cleaning takes them along.
-  renderer.gc.addCollection(renderer.canvasText, '_activeTextures', 'hash');
-  // Its lists of what has been drawn keep a place for all that is destroyed, up to ten thousand each.
-  // biome-ignore lint/complexity/useLiteralKeys: the lists are private
-  for (const { context, hash } of renderer.gc['_managedResourceHashes'])
-    renderer.gc.addCollection(context, hash, 'hash');
+  forgetDrawn(renderer);
 
   const stored = new OneWriter(() => localStorage);
   renewOldPage(stored);
@@ -128,19 +125,7 @@ async function run({ design, kept, finest, make }: GamePage): Promise<void> {
     takeBackSorry();
     tellFrames();
   };
-  CanvasPool.getOptimalSize = TexturePool.getOptimalSize = closeSize;
-  // PixiJS keeps the canvases and textures of texts that are gone.
-  engine.timers.every(renderer, 5_000, () => {
-    TexturePool.clear();
-    // Each text that is shown holds on to the canvas that it came from: only one without a size is light.
-    // biome-ignore lint/complexity/useLiteralKeys: the canvases are private
-    for (const spare of CanvasPool['_buckets'].values()) for (const { canvas } of spare) canvas.width = 0;
-    CanvasPool.clear();
-    // It remembers the measures of a thousand texts too, most of them under styles that are gone.
-    BitmapFontManager.measureCache.clear();
-    // biome-ignore lint/complexity/useLiteralKeys: the measures are private
-    CanvasTextMetrics['_measurementCache'].clear();
-  });
+  engine.timers.every(renderer, 5_000, forgetTexts);
   const clock = runFrames(engine, frames, draw, (ms) => {
     if (isPlayable && sharpness.tooFine(ms)) fitWindow();
   });
@@ -153,48 +138,4 @@ async function run({ design, kept, finest, make }: GamePage): Promise<void> {
   void loadLaterLetters(log);
   forgetTries();
   tellGame(engine, game);
-}
-
-/** PixiJS would round the sides of texts up to powers of two: nearly half of what they take would be empty. */
-function closeSize(width: number, height: number, resolution = 1): { width: number; height: number } {
-  const rounded = (side: number): number => 32 * Math.ceil((side * resolution - 1e-6) / 32);
-  return { width: rounded(width), height: rounded(height) };
-}
-
-/** Real time stands still while the page is hidden, and while a driver holds it. */
-export interface RealTime {
-  pause(by: 'page' | 'driver'): void;
-  resume(by: 'page' | 'driver'): void;
-}
-
-function runFrames(engine: Engine, frames: Frames, draw: () => void, took: (ms: number) => void): RealTime {
-  let asked = 0;
-  let last = 0;
-  const pausedBy = new Set<string>();
-  const frame = (now: number): void => {
-    asked = requestAnimationFrame(frame);
-    const steps = last ? frames.take((now - last) * engine.pace) : 1;
-    if (last) took(now - last);
-    last = now;
-    engine.frameSteps = steps;
-    for (let i = 0; i < steps; i++) engine.step();
-    engine.frameSteps = 1;
-    draw();
-  };
-  const clock: RealTime = {
-    pause(by) {
-      pausedBy.add(by);
-      cancelAnimationFrame(asked);
-    },
-    resume(by) {
-      pausedBy.delete(by);
-      if (pausedBy.size > 0) return;
-      cancelAnimationFrame(asked);
-      frames.skip();
-      last = 0;
-      asked = requestAnimationFrame(frame);
-    },
-  };
-  clock.resume('page');
-  return clock;
 }

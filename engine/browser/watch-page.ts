@@ -1,6 +1,6 @@
 import type { Engine } from '../engine';
 import type { Game } from '../game';
-import type { RealTime } from './start-game';
+import type { RealTime } from './real-time';
 
 /** What a browser does to a page stops its game, and nothing that was put off is lost. */
 export function watchPage(engine: Engine, clock: RealTime): void {
