@@ -1,9 +1,10 @@
 import { at, bead, cord, ellipse, flat, limb, rrect, type Svg, soft, stroke, vol } from '../../kit/draw';
 import { cast } from '../../kit/figures/cast';
+import { type Extra, HIDDEN } from '../../kit/figures/extras';
 import type { Actor } from '../../kit/figures/figure-file';
 import { fiveStar, PRINTS } from '../../kit/figures/prints';
 import * as wear from '../../kit/figures/wear';
-import { type Extra, enemy, HIDDEN } from './actor';
+import { enemy } from './actor';
 import { flop, twirl } from './falls';
 import { armoured, breatheFire, bump, but, charge, maul, run, shamble, toddle } from './moves';
 import { child, guitar, held, raised, steam } from './props';

@@ -16,9 +16,9 @@ import {
   vol,
 } from '../../kit/draw';
 import { clip } from '../../kit/figures/clips';
+import { sized } from '../../kit/figures/extras';
 import type { Actor } from '../../kit/figures/figure-file';
 import { puppet } from '../../kit/figures/parts';
-import { sized } from './actor';
 
 // What flares up in a fight: no outline, a white core, yellow, colour, glow. All of it is over in half a second.
 

@@ -1,8 +1,9 @@
 import { at, bead, cluster, cord, ellipse, flat, poly, rrect, smooth, soft, stroke, vol } from '../../kit/draw';
 import { cast } from '../../kit/figures/cast';
+import type { Extra } from '../../kit/figures/extras';
 import { fiveStar, PRINTS } from '../../kit/figures/prints';
 import * as wear from '../../kit/figures/wear';
-import { type Extra, enemy } from './actor';
+import { enemy } from './actor';
 import { flop, squash, twirl } from './falls';
 import { armoured, flip, maul, run, shamble, sleepwalk } from './moves';
 import { held, raised } from './props';

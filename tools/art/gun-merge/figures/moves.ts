@@ -1,9 +1,10 @@
 import type { Clip } from '#engine/figures/clip';
 import { cast } from '../../kit/figures/cast';
 import { clip, clips } from '../../kit/figures/clips';
+import { HIDDEN } from '../../kit/figures/extras';
 import { grounded } from '../../kit/figures/rig';
 import { zombie } from '../../kit/figures/zombie';
-import { HIDDEN } from './actor';
+
 import { topple } from './falls';
 
 // Legs and arms: plus is forward. Head and torso: plus is backward. Knee (foot bone): minus is bent.

@@ -1,11 +1,12 @@
 import { at, bead, type Color, cord, ellipse, flat, flip, rrect, type Svg, soft, stroke, vol } from '../../kit/draw';
 import { brightEye } from '../../kit/figures/bright-eye';
 import { clip } from '../../kit/figures/clips';
+import { extended, sized } from '../../kit/figures/extras';
 import type { Actor } from '../../kit/figures/figure-file';
 import { slice } from '../../kit/figures/hats';
 import { type Puppet, puppet } from '../../kit/figures/parts';
 import { pets as cast, type PetLook, pet } from '../../kit/figures/pet';
-import { type Clips, extended, sized } from './actor';
+import type { Clips } from './actor';
 
 // Pets look to the right.
 

@@ -13,7 +13,7 @@ import {
   stroke,
   vol,
 } from '../../kit/draw';
-import type { Extra } from './actor';
+import type { Extra } from '../../kit/figures/extras';
 
 /** A thing in a closed hand, turned by degrees. */
 export const held = (turn: number, thing: Svg): Svg => at([0, 39, 1, turn], thing);

@@ -1,6 +1,7 @@
 import type { Clip } from '#engine/figures/clip';
-import { ellipse, type Svg, shadow, stroke, vol } from '../../kit/draw';
+import { shadow } from '../../kit/draw';
 import { clip } from '../../kit/figures/clips';
+import { cross, type Extra, extended, HIDDEN } from '../../kit/figures/extras';
 import type { Actor } from '../../kit/figures/figure-file';
 import type { Look } from '../../kit/figures/look';
 import type { FigurePart } from '../../kit/figures/parts';
@@ -59,21 +60,6 @@ const fall: Tracks = {
   crosses: '0 0 0 0 1 1 0, .08 0 0 0 1 1 1, 1 0 0 0 1 1 1',
 };
 
-const cross = (x: number, y: number, r: number): Svg =>
-  vol(ellipse(x, y, r), '#fff6cf', { line: 2.6, soft: 8, shade: 0.45 }) +
-  stroke(`M${x - 8} ${y - 8}L${x + 8} ${y + 8}M${x + 8} ${y - 8}L${x - 8} ${y + 8}`, '#3a1a3e', 6);
-
-/** A part on a bone of its own, in front of another part, or behind all of them. */
-export interface Extra {
-  readonly name: string;
-  readonly parent: string;
-  readonly x: number;
-  readonly y: number;
-  readonly svg: Svg;
-  readonly over?: string;
-  readonly track?: string;
-}
-
 interface Monster {
   /** Instead of the common ways to walk, to strike and to fall. */
   readonly walk?: Tracks;
@@ -88,9 +74,9 @@ const knockedOut: Extra = {
   parent: 'head',
   x: 0,
   y: 0,
-  svg: cross(-26, -62, 19) + cross(18, -63, 20),
+  svg: cross(-26, -62, 19, 8) + cross(18, -63, 20, 8),
   over: 'head',
-  track: '0 0 0 0 1 1 0',
+  track: HIDDEN,
 };
 
 export function monster(
@@ -109,18 +95,9 @@ export function monster(
     ...own.slice(neck).filter(({ name }) => !arms.includes(name)),
   ];
   const all = [knockedOut, ...extras];
-  for (const { name, parent, x, y, svg, over } of all) {
-    const place = over === undefined ? 0 : parts.findIndex((part) => part.name === over) + 1;
-    parts.splice(place, 0, { name, bone: name, parent, x, y, svg });
-  }
-  const still = Object.fromEntries(all.map(({ name, track = '0 0' }) => [name, track]));
-  const bones = new Set(['hip', ...parts.map(({ bone }) => bone)]);
+  const bones = new Set(['hip', ...parts.map(({ bone }) => bone), ...all.map(({ name }) => name)]);
   const moves = (ms: number, tracks: Tracks, loop = false): Clip =>
-    clip<string>(ms, Object.fromEntries(Object.entries({ ...still, ...tracks }).filter(([bone]) => bones.has(bone))), {
-      loop,
-    });
-  return {
-    puppet: { hip: puppet.hip, parts },
-    clips: { walk: moves(1100, way, true), atk: moves(700, atk), dead: moves(900, fall) },
-  };
+    clip<string>(ms, Object.fromEntries(Object.entries(tracks).filter(([bone]) => bones.has(bone))), { loop });
+  const clips = { walk: moves(1100, way, true), atk: moves(700, atk), dead: moves(900, fall) };
+  return extended({ puppet: { hip: puppet.hip, parts }, clips }, all);
 }
