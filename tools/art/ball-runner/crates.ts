@@ -14,11 +14,7 @@ interface Paint {
 }
 
 const skull = (bone: Color): Svg =>
-  vol('-52 0, -46 -44, 0 -62 | 32 22 .3, 28 52 .3, -28 52 .3, -32 22 .3', bone, {
-    soft: 10,
-    line: 9,
-    ink: INK,
-  }) +
+  vol('-52 0, -46 -44, 0 -62 | 32 22 .3, 28 52 .3, -28 52 .3, -32 22 .3', bone, { soft: 10, line: 9, ink: INK }) +
   flat(ellipse(-21, -8, 15, 17) + ellipse(21, -8, 15, 17) + smooth('0 12 .2, 9 27 .3, -9 27 .3'), INK) +
   stroke('M-10 36V50M10 36V50', INK, 7);
 

@@ -69,11 +69,7 @@ const popped: Moment = (way) =>
 /** A cloud of petals, and a little soul that is glad to go home. */
 const dead: Moment = (way) => {
   const up = 74 * out(way);
-  const soul = vol('0 -26, 18 -20, 22 0, 18 20 .2, 9 12, 0 22 .2 |', '#ffffff', {
-    soft: 6,
-    line: 3,
-    ink: '#8a7ab8',
-  });
+  const soul = vol('0 -26, 18 -20, 22 0, 18 20 .2, 9 12, 0 22 .2 |', '#ffffff', { soft: 6, line: 3, ink: '#8a7ab8' });
   const face = stroke('M-10 -6Q-6 -11 -2 -6M4 -6Q8 -11 12 -6', '#5a4a8a', 3) + stroke('M-3 3Q1 8 6 3', '#5a4a8a', 3);
   return (
     fade(
@@ -113,10 +109,7 @@ const circ: Moment = (way) => {
       .map(({ x, y, near }) =>
         at(
           [x, y, 1 + 0.28 * near],
-          vol('0 -13 .1, 4 -4, 13 -3 .1, 6 4, 8 13 .1, 0 7 |', '#ffd83a', {
-            soft: 3,
-            line: 2.6,
-          }),
+          vol('0 -13 .1, 4 -4, 13 -3 .1, 6 4, 8 13 .1, 0 7 |', '#ffd83a', { soft: 3, line: 2.6 }),
         ),
       )
       .join('')

@@ -175,10 +175,7 @@ const bouquet =
   scatter('0 -92 2, -38 -60 0, 38 -62 1, -20 -80 3, 22 -80 0, 0 -54 3', (x, y, kind) =>
     at([x, y], blossom((['#ff7aa8', '#ff9a3f', '#ffffff', '#a87af5'] as const)[kind]!, 23)),
   ) +
-  vol('-34 -36 .2, 34 -36 .2, 8 42 .2, -8 42 .2', '#fff0dc', {
-    soft: 5,
-    inside: stroke('M-30 0L30 0', '#ff8fb8', 8),
-  });
+  vol('-34 -36 .2, 34 -36 .2, 8 42 .2, -8 42 .2', '#fff0dc', { soft: 5, inside: stroke('M-30 0L30 0', '#ff8fb8', 8) });
 
 /** Whatever the kitchen had. */
 const colander =
@@ -193,10 +190,7 @@ const colander =
 
 const ladle =
   cord('M0 30V-60', '#c98a4a', 8) +
-  vol('-26 -84, -20 -112 | 0 -56', '#d8a86a', {
-    soft: 6,
-    inside: flat(ellipse(0, -94, 15, 11), '#a8703a'),
-  });
+  vol('-26 -84, -20 -112 | 0 -56', '#d8a86a', { soft: 6, inside: flat(ellipse(0, -94, 15, 11), '#a8703a') });
 
 const lid =
   vol(ellipse(0, 0, 44, 46), '#b8c4dc', { soft: 9, inside: stroke(ellipse(0, 0, 30, 32), '#8a96b8', 4) }) +

@@ -69,10 +69,7 @@ const fallingBomb = (): Svg =>
     '#f4493f',
     `stroke="${INK}" stroke-width="5" stroke-linejoin="round"`,
   ) +
-  vol('0 0, 20 -12, 22 -32, 11 -46 |', '#4a4f74', {
-    soft: 7,
-    inside: flat(rrect(-30, -30, 60, 8), '#ffc42e'),
-  }) +
+  vol('0 0, 20 -12, 22 -32, 11 -46 |', '#4a4f74', { soft: 7, inside: flat(rrect(-30, -30, 60, 8), '#ffc42e') }) +
   at([0, -14, 0.28], icon('skull', 64));
 
 const puff = (): Svg =>

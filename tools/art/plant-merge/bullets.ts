@@ -116,17 +116,11 @@ const seeds: Readonly<Record<Family, Seed>> = {
     '#ffc07a',
   ],
   sunflower: [
-    vol('0 -15 .2, 8 3, 0 12, -8 3', '#5a4a5e', {
-      ...thin,
-      inside: stroke('M-3 -14V12M3 -14V12', '#fff4e0', 2.4),
-    }),
+    vol('0 -15 .2, 8 3, 0 12, -8 3', '#5a4a5e', { ...thin, inside: stroke('M-3 -14V12M3 -14V12', '#fff4e0', 2.4) }),
     '#fff07a',
   ],
   aloe: [
-    vol('0 -21 .1, 7 -2, 6 12 .4 |', '#5ad0a0', {
-      ...thin,
-      inside: stroke('M-1 -12V10', '#d8ffe8', 2.4),
-    }),
+    vol('0 -21 .1, 7 -2, 6 12 .4 |', '#5ad0a0', { ...thin, inside: stroke('M-1 -12V10', '#d8ffe8', 2.4) }),
     '#a0ffd8',
   ],
 
@@ -202,10 +196,7 @@ const seeds: Readonly<Record<Family, Seed>> = {
     '#b0e8ff',
   ],
   gourd: [
-    vol('0 -17 .2, 9 2, 6 12, -6 12, -9 2', '#5ad0e0', {
-      ...thin,
-      over: flat(ellipse(-3, 4, 2.4, 3.6), '#ffffff'),
-    }),
+    vol('0 -17 .2, 9 2, 6 12, -6 12, -9 2', '#5ad0e0', { ...thin, over: flat(ellipse(-3, 4, 2.4, 3.6), '#ffffff') }),
     '#a0fff4',
   ],
   diva: [note('#ff5a8a'), '#ffb0d0'],

@@ -99,10 +99,8 @@ const blade = (color: Color): Svg =>
   vol('0 -25 .1, 8 -6, 0 2 .2, -8 -6', color, { soft: 3, line: 2.8, inside: stroke('M0 -22V0', '#ffffff', 2) });
 
 const fruitRing =
-  vol(ellipse(0, 0, 18), '#ffd23f', {
-    ...thin,
-    inside: around(8, stroke('M0 -8V-18', '#e8962a', 2.4)),
-  }) + vol(ellipse(0, 0, 6), '#7a4a1a', { soft: 1, line: 2.4 });
+  vol(ellipse(0, 0, 18), '#ffd23f', { ...thin, inside: around(8, stroke('M0 -8V-18', '#e8962a', 2.4)) }) +
+  vol(ellipse(0, 0, 6), '#7a4a1a', { soft: 1, line: 2.4 });
 
 const chunk = (color: Color): Svg =>
   vol(poly('0 -20, 16 -4, 10 15 |'), color, {

@@ -68,10 +68,7 @@ export function crab(level: Level): Actor {
     ),
     stroke('M-36 -28Q0 -48 38 -26M-42 -16Q0 -34 42 -14', '#ffe08a', 4),
   );
-  const back = vol(hull, shell, {
-    soft: 10,
-    inside: decor + flat('-48 -8, -20 -2 | 30 10, -30 10', pale),
-  });
+  const back = vol(hull, shell, { soft: 10, inside: decor + flat('-48 -8, -20 -2 | 30 10, -30 10', pale) });
   const spines =
     level === 3
       ? scatter('-58, -30, 0, 30, 58', (turn) =>
@@ -86,14 +83,9 @@ export function crab(level: Level): Actor {
     level,
     blade(0, 0, 20, 6, -24, green) + blade(0, 0, 24, 7, 24, green),
     at([0, 0, 0.5, 10], cactus('#5fb86a', '#ff5aa8')),
-    vol(poly('-17 2, -20 -18, -9 -8, 0 -24 |'), '#ffcf3f', {
-      soft: 4,
-      inside: flat(ellipse(0, -4, 3.4), '#ff4f6a'),
-    }),
-    vol('-22 4 .2, -18 -12, 0 -22 |', '#ffcf3f', {
-      soft: 5,
-      inside: stroke('M-22 -2H22', '#d8791a', 3),
-    }) + vol('-4 -20 .2, -8 -38, 8 -44 .1, 4 -20 .2', '#ff5a4a', { soft: 3 }),
+    vol(poly('-17 2, -20 -18, -9 -8, 0 -24 |'), '#ffcf3f', { soft: 4, inside: flat(ellipse(0, -4, 3.4), '#ff4f6a') }),
+    vol('-22 4 .2, -18 -12, 0 -22 |', '#ffcf3f', { soft: 5, inside: stroke('M-22 -2H22', '#d8791a', 3) }) +
+      vol('-4 -20 .2, -8 -38, 8 -44 .1, 4 -20 .2', '#ff5a4a', { soft: 3 }),
   );
   const arms = by<readonly [far: Svg, near: Svg]>(
     level,

@@ -87,9 +87,7 @@ export function crane(level: Level): Actor {
     ) + stroke(`M-20 -9L${-l * 0.8} -7`, ramp(beakTone).deep, 2);
   const crest = by<Svg>(
     level,
-    cluster(['-6 2 .2, -8 -12, 0 -18 .1, 4 -8, 4 2', '0 2 .2, 8 -16, 16 -14 .1, 10 2'], '#fff0d8', {
-      soft: 3,
-    }),
+    cluster(['-6 2 .2, -8 -12, 0 -18 .1, 4 -8, 4 2', '0 2 .2, 8 -16, 16 -14 .1, 10 2'], '#fff0d8', { soft: 3 }),
     strelitzia(0.94),
     vol('-18 6 .3, -12 -6, 4 -10, 18 -2, 20 8 .3, 0 2', '#f0303a', { soft: 4 }),
     at([0, 2, 0.9], strelitzia(0.86)) + vol('-18 6 .3, -12 -4, 4 -8, 18 -1, 20 8 .3, 0 2', '#f0303a', { soft: 4 }),
@@ -106,10 +104,7 @@ export function crane(level: Level): Actor {
       ? at(
           [-44, 14],
           cord('M0 -16V-4', '#e8405a', 2.6) +
-            vol('-10 -4 .2, 10 -4 .2, 12 12, -12 12', '#ff6f8a', {
-              soft: 3,
-              inside: stroke('M0 -4V14', '#ffe9a0', 4),
-            }),
+            vol('-10 -4 .2, 10 -4 .2, 12 12, -12 12', '#ff6f8a', { soft: 3, inside: stroke('M0 -4V14', '#ffe9a0', 4) }),
         )
       : '';
   return creature(

@@ -103,12 +103,8 @@ export function dog(level: Level): Actor {
   const scarf = by<Svg>(
     level,
     '',
-    cluster(['-24 -34 .3, 0 -27, 22 -35 .3, 19 -24, 0 -18, -21 -24', ellipse(-6, -20, 5.6)], '#ff6f9c', {
-      soft: 3,
-    }),
-    cluster(['-25 -35 .3, 0 -27, 23 -36 .3, 20 -23, 0 -17, -22 -23', ellipse(-6, -17, 7)], '#ffd24a', {
-      soft: 3,
-    }),
+    cluster(['-24 -34 .3, 0 -27, 22 -35 .3, 19 -24, 0 -18, -21 -24', ellipse(-6, -20, 5.6)], '#ff6f9c', { soft: 3 }),
+    cluster(['-25 -35 .3, 0 -27, 23 -36 .3, 20 -23, 0 -17, -22 -23', ellipse(-6, -17, 7)], '#ffd24a', { soft: 3 }),
     cord('M-22 -29Q0 -18 23 -31M20 -28Q42 -22 50 -34', '#ff4f7a', 7),
   );
   const tails = by<Svg>(

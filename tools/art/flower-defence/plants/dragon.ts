@@ -54,9 +54,7 @@ export function dragon(level: Level): Actor {
     inside: flat(ellipse(14, -48, 4, 3) + ellipse(24, -38, 3.4, 3) + ellipse(24, -14, 3, 4), ramp(skin).light),
   });
   const snout =
-    vol('-16 -26, -34 -28 .6, -50 -24 .6, -54 -14, -46 -7, -20 -4, -8 -12', mix(skin, '#ffffff', 0.25), {
-      soft: 6,
-    }) +
+    vol('-16 -26, -34 -28 .6, -50 -24 .6, -54 -14, -46 -7, -20 -4, -8 -12', mix(skin, '#ffffff', 0.25), { soft: 6 }) +
     vol(ellipse(-47, -23, 5, 4), skin, { soft: 2, line: 2.2 }) +
     flat(ellipse(-49, -23, 1.8, 1.8), '#24102c') +
     stroke('M-50 -11Q-36 -6 -18 -8', '#24102c', 2.6) +

@@ -22,10 +22,7 @@ const snap = (color: Color): Svg =>
   cluster(
     [ellipse(-5, -5, 8, 7), ellipse(6, -5, 8, 7), '-10 -2, 0 -4, 10 -2, 7 9, 0 12, -7 9'],
     [color, color, mix(color, '#ffffff', 0.4)],
-    {
-      soft: 3,
-      seam: 1.6,
-    },
+    { soft: 3, seam: 1.6 },
   ) + flat(ellipse(0, 2, 4, 2.6), '#ffcf3f');
 
 /** A wave that stands still for it. */

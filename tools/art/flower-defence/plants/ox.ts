@@ -87,9 +87,7 @@ export function ox(level: Level): Actor {
     soft: 6,
     inside: flat(ellipse(-34, -17, 2.6, 3.4) + ellipse(-24, -18, 2.4, 3), '#7a3a5a'),
   });
-  const forelock = vol('-14 -54 .3, -4 -66, 12 -62 .3, 8 -52, -2 -42 .1, -4 -50, -13 -42 .1', petal, {
-    soft: 4,
-  });
+  const forelock = vol('-14 -54 .3, -4 -66, 12 -62 .3, 8 -52, -2 -42 .1, -4 -50, -13 -42 .1', petal, { soft: 4 });
   const flames =
     level === 4
       ? scatter('-36, 0, 34', (turn) =>

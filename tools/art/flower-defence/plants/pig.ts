@@ -22,10 +22,7 @@ const rake =
   cord('M0 30L0 -62', '#b0703a', 6) +
   vol(rrect(-27, -72, 54, 11, 4), '#ffcf3f', { soft: 4 }) +
   Array.from({ length: 5 }, (_, i) =>
-    vol(`${-26 + i * 12} -72 .2, ${-24 + i * 12} -88 .1, ${-20 + i * 12} -72 .2`, '#e8eefc', {
-      soft: 2,
-      line: 2.4,
-    }),
+    vol(`${-26 + i * 12} -72 .2, ${-24 + i * 12} -88 .1, ${-20 + i * 12} -72 .2`, '#e8eefc', { soft: 2, line: 2.4 }),
   ).join('');
 
 /** Pitcher plant, 猪笼草: "the grass with the pig's basket". Its snout is the pitcher. */

@@ -69,10 +69,7 @@ const shell = (): Svg =>
   vol(
     '-27 -25 .1, -18 -19 .1, -10 -26 .1, 0 -19 .1, 9 -26 .1, 18 -19 .1, 27 -25 .1, 26 -8, 13 3, -13 3, -26 -8',
     '#a9e6e4',
-    {
-      soft: 8,
-      inside: flat(ellipse(-12, -8, 4, 3) + ellipse(8, -12, 3, 2.4) + ellipse(16, -3, 3.6, 2.6), '#ff8ab0'),
-    },
+    { soft: 8, inside: flat(ellipse(-12, -8, 4, 3) + ellipse(8, -12, 3, 2.4) + ellipse(16, -3, 3.6, 2.6), '#ff8ab0') },
   );
 
 /** Cockscomb, 鸡冠花: from the egg to the rooster to the phoenix, which in the garden is called 凤仙花. */
@@ -88,10 +85,7 @@ export function rooster(level: Level): Actor {
     flat(ellipse(-38, -20, 1.8, 1.4), '#8a4a12');
   const jaw = vol('-22 -15 .3, -46 -13 .1, -38 -5, -22 -4 .3', '#f08a1f', { soft: 3 });
   const wattle = level > 2 ? vol('-26 -8, -18 -9, -15 4, -23 12, -31 4', red, { soft: 4 }) : '';
-  const skull = vol('2 -58, 25 -50, 33 -28, 26 -4, 2 3, -20 0, -31 -18, -24 -48', down, {
-    soft: 10,
-    shade: 0.6,
-  });
+  const skull = vol('2 -58, 25 -50, 33 -28, 26 -4, 2 3, -20 0, -31 -18, -24 -48', down, { soft: 10, shade: 0.6 });
   const bloom = by<Svg>(
     level,
     comb(13, 19, 2, red),
@@ -129,9 +123,7 @@ export function rooster(level: Level): Actor {
   const bodyShape = vol(
     '-2 -42, 20 -34, 32 -16, 22 2, -14 2, -26 -14, -20 -34',
     by<Color>(level, down, '#8fd65a', '#c8503f', '#ff7a5a'),
-    {
-      soft: 9,
-    },
+    { soft: 9 },
   );
   const wing = cluster(
     ['-2 -4, 22 -10, 38 0 .1, 18 8', '-2 2, 18 2, 32 12 .1, 12 14', '-4 -10, 12 -16, 26 -10, 20 4, 0 8'],

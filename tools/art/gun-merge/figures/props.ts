@@ -62,10 +62,7 @@ export const child = (x: number, y: number, scale: number, skin: Color, hair: Co
 /** A whole one, who sits on a hand and waves. His seat is at (0, 0). */
 export const passenger = (skin: Color, hair: Color, suit: Color): Svg =>
   vol('-18 -8, -44 2, -46 10, -16 6', skin, { soft: 3 }) +
-  vol('-20 -34, 16 -34, 20 0, 14 8, -20 8, -24 0', suit, {
-    soft: 6,
-    inside: flat(ellipse(-4, -14, 7), '#fff4e0'),
-  }) +
+  vol('-20 -34, 16 -34, 20 0, 14 8, -20 8, -24 0', suit, { soft: 6, inside: flat(ellipse(-4, -14, 7), '#fff4e0') }) +
   vol('12 -30, 34 -52, 42 -46, 20 -20', skin, { soft: 3 }) +
   child(-2, -62, 0.62, skin, hair);
 

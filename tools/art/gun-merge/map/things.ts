@@ -75,9 +75,7 @@ export const car = (color: Color): Svg => {
   return (
     cast(62, 40, 8, -20) +
     scatter('-46, 46', (x) => vol(rrect(x - 7, -26, 14, 26, 6), '#3f3a58', { soft: 3, line: 2.6 })) +
-    vol('-48 -12 .5, -50 -60, -42 -104 .6 | 40 -4 .5, -40 -4 .5', color, {
-      soft: 9,
-    }) +
+    vol('-48 -12 .5, -50 -60, -42 -104 .6 | 40 -4 .5, -40 -4 .5', color, { soft: 9 }) +
     vol('-36 -50 .4, -32 -92 .4 |', mix(color, '#ffffff', 0.25), { soft: 7, line: 2.6 }) +
     vol('-38 -34 .4, -34 -50 .3 |', '#a9e4f8', { soft: 4, line: 2.6 }) +
     flat(rrect(-20, -16, 40, 7, 3), dark) +
@@ -96,10 +94,7 @@ export const shop = (wall: Color, awning: Color, sign: Svg): Svg =>
   }) +
   vol(rrect(6, -74, 56, 76, 5), '#7a4a3a', { soft: 5, line: 2.6 }) +
   bead(52, -34, 4, '#ffd23f', { line: 2 }) +
-  vol('-104 -78 .2, -96 -112 .2 |', '#fffaf0', {
-    soft: 5,
-    inside: cloth(208, 130, awning, 7),
-  }) +
+  vol('-104 -78 .2, -96 -112 .2 |', '#fffaf0', { soft: 5, inside: cloth(208, 130, awning, 7) }) +
   vol(rrect(-52, -146, 104, 28, 8), '#fff2d4', { soft: 4, line: 2.6 }) +
   at([0, -132], sign);
 
@@ -115,10 +110,7 @@ export const newsstand = (): Svg =>
   ) +
   vol(poly('-60 -32, 60 -32, 66 -18, -66 -18'), '#d9904f', { soft: 4, line: 2.6 }) +
   scatter('0, 5, 10, 15', (y) => vol(rrect(18, -27 - y, 34, 7, 2), '#f7f0e4', { soft: 2, line: 1.8 })) +
-  vol('-76 -78 .2, -66 -112 .3 |', '#fffaf0', {
-    soft: 5,
-    inside: cloth(152, 130, '#f2503c', 6),
-  }) +
+  vol('-76 -78 .2, -66 -112 .3 |', '#fffaf0', { soft: 5, inside: cloth(152, 130, '#f2503c', 6) }) +
   bead(0, -114, 7, '#ffd23f');
 
 // Desert ------------------------------------------------------------------------
@@ -200,10 +192,7 @@ export const owlTree = (): Svg =>
   at([0, 0, 1.18], props.deadTree()) +
   at(
     [1, -47],
-    vol('-10 8, -11 -8 .5, -9 -15 .1, -4 -11 |', '#c98a5a', {
-      soft: 3,
-      line: 2.2,
-    }) +
+    vol('-10 8, -11 -8 .5, -9 -15 .1, -4 -11 |', '#c98a5a', { soft: 3, line: 2.2 }) +
       bead(-4.5, -4, 4.4, '#fff6c0', { line: 1.6 }) +
       bead(4.5, -4, 4.4, '#fff6c0', { line: 1.6 }) +
       flat(ellipse(-4, -4, 1.8) + ellipse(4, -4, 1.8), '#2a1030') +
@@ -217,10 +206,7 @@ export const shell = (color: Color): Svg =>
   stroke('M0 4V-9M0 4L-5 -7M0 4L5 -7', '#b07a6a', 1.4);
 
 export const starfish = (): Svg =>
-  vol('0 -15 .5, 4 -5, 15 -6 .5, 7 2, 10 12 .5, 0 7 |', '#ff8a5a', {
-    soft: 3,
-    line: 2,
-  });
+  vol('0 -15 .5, 4 -5, 15 -6 .5, 7 2, 10 12 .5, 0 7 |', '#ff8a5a', { soft: 3, line: 2 });
 
 export const towel = (color: Color): Svg =>
   vol(poly('-34 -54, 38 -50, 32 52, -40 48'), color, {
@@ -354,11 +340,7 @@ export const snowHeap = (s = 1): Svg =>
   at(
     [0, 0, s],
     soft(6, 4, 34, 11, '#7a8ac0', 0.5) +
-      vol('-34 5 .3, -26 -10, -8 -18, 12 -15, 28 -6, 34 5 .3, 0 9', '#f2f8ff', {
-        soft: 7,
-        line: 2.4,
-        shade: 0.5,
-      }),
+      vol('-34 5 .3, -26 -10, -8 -18, 12 -15, 28 -6, 34 5 .3, 0 9', '#f2f8ff', { soft: 7, line: 2.4, shade: 0.5 }),
   );
 
 export const lantern = (): Svg =>
@@ -391,10 +373,7 @@ export const hut = (): Svg =>
         over: stroke(`M${x + 14} -62V-34M${x} -48H${x + 28}`, '#6b3f2a', 3),
       }),
   ) +
-  vol('-112 -82 .4, -60 -142, 0 -168 | 70 -92, 30 -84, -20 -94, -64 -84', '#f4fbff', {
-    soft: 13,
-    shade: 0.6,
-  }) +
+  vol('-112 -82 .4, -60 -142, 0 -168 | 70 -92, 30 -84, -20 -94, -64 -84', '#f4fbff', { soft: 13, shade: 0.6 }) +
   vol(rrect(44, -168, 24, 40, 3), '#b06a5a', { soft: 4 }) +
   vol(ellipse(56, -168, 17, 6), '#f4fbff', { soft: 3, line: 2.4 });
 
@@ -468,10 +447,7 @@ export const popcornCart = (): Svg =>
       bead(x, y, r, '#fff0b0', { line: 1.8 }),
     ),
   }) +
-  vol('-60 -106 .2, -48 -142 .3 |', '#fffaf0', {
-    soft: 6,
-    inside: cloth(120, 160, '#f2503c', 6),
-  }) +
+  vol('-60 -106 .2, -48 -142 .3 |', '#fffaf0', { soft: 6, inside: cloth(120, 160, '#f2503c', 6) }) +
   scatter(
     '-30, 30',
     (x) =>

@@ -22,17 +22,14 @@ import {
 export const headband = (color: Color, second: Color): Svg => {
   const band = smooth('-50 -99 .2, -20 -106, 18 -107, 51 -97 .2, 54 -83 .2, 20 -93, -22 -92, -56 -84 .2');
   return (
-    cluster(['48 -92 .3, 66 -104, 74 -98 .2, 64 -88', '48 -90 .3, 68 -86, 74 -74 .2, 58 -78'], color, {
-      soft: 4,
-    }) + vol(band, color, { soft: 5, inside: stroke('M-56 -91Q-20 -99 20 -100Q40 -98 56 -90', second, 4) })
+    cluster(['48 -92 .3, 66 -104, 74 -98 .2, 64 -88', '48 -90 .3, 68 -86, 74 -74 .2, 58 -78'], color, { soft: 4 }) +
+    vol(band, color, { soft: 5, inside: stroke('M-56 -91Q-20 -99 20 -100Q40 -98 56 -90', second, 4) })
   );
 };
 
 /** A cloth over the whole crown, knotted at the back. */
 export const bandana = (color: Color, dots: Color): Svg =>
-  cluster(['46 -92 .3, 70 -110, 84 -104 .2, 68 -92', '46 -90 .3, 74 -86, 84 -66 .2, 60 -76'], color, {
-    soft: 4,
-  }) +
+  cluster(['46 -92 .3, 70 -110, 84 -104 .2, 68 -92', '46 -90 .3, 74 -86, 84 -66 .2, 60 -76'], color, { soft: 4 }) +
   vol('-56 -84 .3, -50 -112, -22 -130, 14 -132, 44 -116, 56 -84 .3, 24 -96, -22 -96', color, {
     soft: 9,
     inside: scatter('-34 -108, -14 -120, 10 -108, 30 -120, -8 -102, 42 -100, 28 -102, -46 -96', (x, y) =>
@@ -184,10 +181,7 @@ export const cap = (color: Color, second: Color = '#ffffff'): Svg =>
 /** A slice of buttered toast, around its own middle. */
 export const slice: Svg =
   vol('-34 22 .3, -34 -6, -44 -22, -30 -38, 0 -34 |', '#d9924a', { soft: 7 }) +
-  vol('-26 16 .3, -26 -8, -34 -21, -25 -30, 0 -26 |', '#ffe2a6', {
-    soft: 5,
-    line: 0,
-  }) +
+  vol('-26 16 .3, -26 -8, -34 -21, -25 -30, 0 -26 |', '#ffe2a6', { soft: 5, line: 0 }) +
   vol('-12 -14, 10 -16, 12 2, -10 4', '#ffd23f', { soft: 4, line: 2 });
 
 export const toast = (): Svg => at([2, -122, 1, -6], slice);

@@ -52,10 +52,7 @@ export function pet(o: PetLook): Puppet<PetBone> {
       'opacity=".8"',
     );
   const leg = (color: Color): Svg =>
-    vol('-8 -6, 8 -6, 8 12, 12 20, -8 20, -8 10', color, {
-      soft: 4,
-      inside: flat(rrect(-14, 12, 40, 20, 2), paw),
-    });
+    vol('-8 -6, 8 -6, 8 12, 12 20, -8 20, -8 10', color, { soft: 4, inside: flat(rrect(-14, 12, 40, 20, 2), paw) });
   const skull = vol('0 -62, 32 -54, 44 -28, 36 -4, 10 6, -18 4, -40 -8, -44 -30, -30 -54', fur, {
     soft: 11,
     inside:
@@ -84,9 +81,7 @@ export function pet(o: PetLook): Puppet<PetBone> {
     soft: 9,
     inside: flat('-30 6, 10 2, 44 4, 30 20, -20 20', belly),
   });
-  const knot = cluster(['-26 -6 .3, 4 4, 34 -6 .3, 28 12, 4 18, -22 10', '-10 10, 12 12, 2 28 .1'], scarf, {
-    soft: 4,
-  });
+  const knot = cluster(['-26 -6 .3, 4 4, 34 -6 .3, 28 12, 4 18, -22 10', '-10 10, 12 12, 2 28 .1'], scarf, { soft: 4 });
   const [far, near] = [leg(ramp(fur).dark), leg(fur)];
   return puppet<PetBone>(25, [
     { bone: 'tail', parent: 'hip', x: -30, y: -10, svg: tail },

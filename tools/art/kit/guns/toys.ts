@@ -66,10 +66,8 @@ export const candy: Family = (step) => {
       }),
       barrel(muzzle + 14, 14, 9, '#ff7ab8', { flare: 5 }),
       step > 0 &&
-        vol('-42 -10 .3, -14 -10 .3, -13 20 .5, -28 28, -43 20 .5', '#e4f7ff', {
-          soft: 5,
-          inside: beans(-34, 20),
-        }) + vol(rrect(-45, -15, 34, 9, 3), '#ff9a2e', { soft: 3 }),
+        vol('-42 -10 .3, -14 -10 .3, -13 20 .5, -28 28, -43 20 .5', '#e4f7ff', { soft: 5, inside: beans(-34, 20) }) +
+          vol(rrect(-45, -15, 34, 9, 3), '#ff9a2e', { soft: 3 }),
       body(
         '-46 -28, -34 -46 .7, 10 -47 .7, 30 -28, 12 -8 .7, -34 -8 .7',
         '#8fd04a',
@@ -97,10 +95,7 @@ export const candy: Family = (step) => {
 };
 
 const hoop = (x: number, color: Color): Svg =>
-  vol(`${x} -48, ${x + 4} -27, ${x} -5, ${x + 8} -5, ${x + 12} -27, ${x + 8} -48`, color, {
-    soft: 3,
-    line: 2.4,
-  });
+  vol(`${x} -48, ${x + 4} -27, ${x} -5, ${x + 8} -5, ${x + 12} -27, ${x + 8} -48`, color, { soft: 3, line: 2.4 });
 
 /** An old captain's wine barrel that shoots its own cork. */
 export const cask: Family = (step) => {
@@ -156,10 +151,7 @@ export const fox: Family = (step) => {
   const ear = (x: number, turn: number): Svg =>
     at(
       [x, -44, 1, turn],
-      vol('-11 4 .3, -4 -26 .1, 12 2 .3', '#e8432f', {
-        soft: 4,
-        inside: flat('-4 2, 0 -14 .1, 6 2', '#3a1a2e'),
-      }),
+      vol('-11 4 .3, -4 -26 .1, 12 2 .3', '#e8432f', { soft: 4, inside: flat('-4 2, 0 -14 .1, 6 2', '#3a1a2e') }),
     );
   return {
     muzzle,

@@ -94,12 +94,8 @@ export function snapper(level: Level): Svg {
   const color = by<Color>(level, '#d86ad0', '#c552c8', '#a83fc0', '#8a35b8');
   const spike = (x: number, y: number, turn: number): Svg =>
     at([x, y, 1, turn], vol('-6 2 .2, 0 -17 .1, 6 2 .2', level > 3 ? '#ffcf3f' : '#fff4d0', { soft: 2, line: 2.4 }));
-  const bow = cluster(['0 0, -24 -15, -27 9', '0 0, 24 -15, 27 9', ellipse(0, 0, 7)], '#ff5a8a', {
-    soft: 4,
-  });
-  const lips = vol('-40 -48, -20 -58, 0 -54 | 38 -34, 20 -10, 0 -4, -20 -10, -38 -34', '#ff8ab0', {
-    soft: 7,
-  });
+  const bow = cluster(['0 0, -24 -15, -27 9', '0 0, 24 -15, 27 9', ellipse(0, 0, 7)], '#ff5a8a', { soft: 4 });
+  const lips = vol('-40 -48, -20 -58, 0 -54 | 38 -34, 20 -10, 0 -4, -20 -10, -38 -34', '#ff8ab0', { soft: 7 });
   const spikes = '-44 -52 -80, 44 -52 80, -38 -78 -50, 38 -78 50, -20 -96 -22, 20 -96 22, 0 -100 0';
   return grown(
     level,
@@ -233,9 +229,7 @@ export function aloe(level: Level): Svg {
     ...turns.map((turn) => spear(70 + level * 2, 12, turn, level > 3 ? '#ffcf3f' : undefined)),
     level > 1 ? spout(0, -64, 0, 12 + level, 36, mix(green, '#ffffff', 0.3), level) : spear(104, 14, 0),
     level > 2 ? at([-23, -34, 0.9], spear(70, 13, -16, red)) + at([23, -34, 0.9], spear(70, 13, 16, red)) : '',
-    vol('0 -80 .6, 26 -66, 35 -38, 26 -10, 0 -2 |', mix(green, '#d8ffe0', 0.3), {
-      soft: 11,
-    }),
+    vol('0 -80 .6, 26 -66, 35 -38, 26 -10, 0 -2 |', mix(green, '#d8ffe0', 0.3), { soft: 11 }),
     face(0, -46, 0.96, { level, mouth: ['smirk', 'smile', 'fang', 'grit'], iris: '#1f8a7a', eyes: [8, 12, 14] }),
     jewel(0, -72, '#ff5a7a', level),
   );

@@ -84,9 +84,7 @@ export function chilli(level: Level): Svg {
       soft: 11,
       inside: stroke('M-14 -76Q-22 -44 -12 -14', ramp(color).pale, 6, 'opacity=".55"'),
     });
-  const cap = cluster(['-26 -16, -30 -2 .2, -12 -6, 0 2 .2 | 0 -22'], '#4fae4c', {
-    soft: 4,
-  });
+  const cap = cluster(['-26 -16, -30 -2 .2, -12 -6, 0 2 .2 | 0 -22'], '#4fae4c', { soft: 4 });
   const side = (x: number, turn: number, color: Color, size = 0.74): Svg =>
     at([x, 0, size, turn], flame(4, -106, 0.7) + pepper(color) + cap);
   const shades =
@@ -159,10 +157,7 @@ export function carrot(level: Level): Svg {
     vol(
       `${x} -74 .3, ${x + 12} -56, ${x + 12} -10 .3, ${x - 12} -10 .3, ${x - 12} -56`,
       level > 3 ? '#ff8a2e' : '#e8503f',
-      {
-        soft: 5,
-        inside: stroke(`M${x - 14} -46H${x + 14}M${x - 14} -20H${x + 14}`, '#ffe9c2', 5),
-      },
+      { soft: 5, inside: stroke(`M${x - 14} -46H${x + 14}M${x - 14} -20H${x + 14}`, '#ffe9c2', 5) },
     );
   const fin = smooth('18 -52 .2, 48 -18, 54 4 .1, 36 0, 18 -8 .2');
   const wings = vol(fin, '#e8503f', { soft: 5 }) + at([0, 0, -1, 0, 1], vol(fin, '#e8503f', { soft: 5 }));

@@ -133,9 +133,7 @@ const stalk = (color: Color): Svg => vol('-7 0 .3, -8 -10, -16 -20 .3, -4 -24 .3
 /** A dome with a brim, for soldiers. */
 const helmet = (color: Color, mark: Svg): Svg =>
   vol('-45 -56 .3, -40 -80, -18 -94 | 20 -62, -20 -62', color, { soft: 9 }) +
-  vol('-54 -56 .4, -20 -66 | 50 -49, 20 -58, -20 -58, -50 -49', mix(color, '#ffffff', 0.15), {
-    soft: 3,
-  }) +
+  vol('-54 -56 .4, -20 -66 | 50 -49, 20 -58, -20 -58, -50 -49', mix(color, '#ffffff', 0.15), { soft: 3 }) +
   at([0, -78], mark);
 
 const dish = (size: number): Svg =>

@@ -67,10 +67,7 @@ function gourd(level: Level): Svg {
   );
   const rope = (y: number, w: number): Svg => cord(`M${-w} ${y}Q0 ${y + 9} ${w} ${y}`, '#f4493f', 6);
   const tank = (x: number): Svg =>
-    vol(rrect(x - 11, -66, 22, 50, 10), '#7fd8ff', {
-      soft: 5,
-      inside: flat(rrect(x - 14, -76, 28, 26), '#e8faff'),
-    });
+    vol(rrect(x - 11, -66, 22, 50, 10), '#7fd8ff', { soft: 5, inside: flat(rrect(x - 14, -76, 28, 26), '#e8faff') });
   return grown(
     level,
     level < 3 ? skirt('#5fb54a', level) : '',

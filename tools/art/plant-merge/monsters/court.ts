@@ -137,10 +137,7 @@ export const king = monster(
     top: {
       color: '#8fabe0',
       bare: true,
-      pad: vol('-26 -6 .3, -20 -26, 0 -32 | 0 4', GOLD, {
-        soft: 6,
-        inside: stroke('M-22 -8Q0 -20 22 -8', LAPIS, 5),
-      }),
+      pad: vol('-26 -6 .3, -20 -26, 0 -32 | 0 4', GOLD, { soft: 6, inside: stroke('M-22 -8Q0 -20 22 -8', LAPIS, 5) }),
       inside: (_w, h, f) =>
         stroke(
           `M${f - 20} ${-h * 0.4}q10 8 20 0M${f + 2} ${-h * 0.4}q10 8 20 0M${f - 14} ${-h * 0.2}h30`,
@@ -169,9 +166,7 @@ export const king = monster(
         hairBack,
         hat:
           vol('-34 -124 .3, -24 -156, -12 -188, 0 -198 |', '#fff6e4', { soft: 9 }) +
-          vol('-42 -118 .2, -50 -166 .2, -34 -158, -18 -138 |', '#f4493f', {
-            soft: 7,
-          }) +
+          vol('-42 -118 .2, -50 -166 .2, -34 -158, -18 -138 |', '#f4493f', { soft: 7 }) +
           hat,
         hold: crook(),
         belt:

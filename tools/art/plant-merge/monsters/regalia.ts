@@ -53,10 +53,7 @@ export const nemes = (cloth: Color, stripes: Color): { hat: Svg; hairBack: Svg }
         soft: 9,
         inside: scatter('-40, -20, 0, 20, 40', (x) => stroke(`M${x * 1.25} -84Q${x} -120 ${x * 0.4} -140`, stripes, 6)),
       }) +
-      vol('-61 -84 .3, -30 -99, 0 -103 | 59 -74 .3, 30 -89, 0 -92, -30 -89, -59 -74 .3', GOLD, {
-        soft: 3,
-        line: 2.6,
-      }) +
+      vol('-61 -84 .3, -30 -99, 0 -103 | 59 -74 .3, 30 -89, 0 -92, -30 -89, -59 -74 .3', GOLD, { soft: 3, line: 2.6 }) +
       snake,
   };
 };

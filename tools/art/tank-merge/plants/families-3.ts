@@ -52,10 +52,7 @@ export function persimmon(step: Step): Drawn {
   const tassel = (x: number): Svg =>
     stroke(`M${x} -64v10`, '#ffcf3f', 3.4) +
     bead(x, -50, 5, '#ffcf3f', { line: 2.2 }) +
-    vol(`${x - 4} -46 .2, ${x + 4} -46 .2, ${x + 6} -28 .2, ${x - 6} -28 .2`, '#f4392e', {
-      soft: 2,
-      line: 2.4,
-    });
+    vol(`${x - 4} -46 .2, ${x + 4} -46 .2, ${x + 6} -28 .2, ${x - 6} -28 .2`, '#f4392e', { soft: 2, line: 2.4 });
   const merchant =
     vol('-40 -64 .3, -38 -86, -16 -99 | 0 -74', '#2a2f5f', {
       soft: 7,

@@ -42,17 +42,13 @@ export function pepper(step: Step): Drawn {
     },
   );
   const stalk =
-    vol('-32 -80 .2, -14 -94 | 16 -76, 8 -66 .2, 0 -76, -8 -66 .2, -16 -76', green, {
-      soft: 4,
-    }) + vol('-6 -88 .3, -8 -104, 6 -112 .3, 14 -106 .3, 7 -88 .3', green, { soft: 3, line: 2.8 });
+    vol('-32 -80 .2, -14 -94 | 16 -76, 8 -66 .2, 0 -76, -8 -66 .2, -16 -76', green, { soft: 4 }) +
+    vol('-6 -88 .3, -8 -104, 6 -112 .3, 14 -106 .3, 7 -88 .3', green, { soft: 3, line: 2.8 });
   const band =
     cord('M-45 -66Q0 -84 46 -66', '#2f6ac8', 11) +
     vol('42 -70 .3, 62 -84, 72 -70 .1, 58 -68, 68 -54 .1, 44 -62 .3', '#2f6ac8', { soft: 3 });
   const fireman =
-    vol('-42 -64 .2, -38 -88, -16 -101 | 0 -72', '#ffcf3f', {
-      soft: 8,
-      inside: stroke('M0 -106V-64', '#e09a1a', 8),
-    }) +
+    vol('-42 -64 .2, -38 -88, -16 -101 | 0 -72', '#ffcf3f', { soft: 8, inside: stroke('M0 -106V-64', '#e09a1a', 8) }) +
     vol('-58 -62 .5, 0 -76, 58 -62 .5, 44 -52, 0 -62, -44 -52', '#ffb01f', { soft: 3 }) +
     vol(poly('-12 -88, 12 -88, 10 -72, 0 -65, -10 -72'), '#f4493f', { soft: 3, line: 2.6 });
   const demon =
@@ -105,10 +101,7 @@ export function lotus(step: Step): Drawn {
     vol(rrect(-39, -70, 78, 11, 5), '#ffcf3f', { soft: 3, line: 2.6 }) +
     bead(0, -64, 5, '#f4493f', { line: 2.2 });
   const knight =
-    vol('-42 -58 .3, -40 -86, -18 -100 | 0 -70', '#c8d4f0', {
-      soft: 8,
-      inside: stroke('M0 -104V-62', '#8a96c0', 6),
-    }) +
+    vol('-42 -58 .3, -40 -86, -18 -100 | 0 -70', '#c8d4f0', { soft: 8, inside: stroke('M0 -104V-62', '#8a96c0', 6) }) +
     both(leaf(14, -94, 34, 10, 40, '#ff5a9a')) +
     vol('-46 -62 .4, 0 -76, 46 -62 .4, 42 -52, 0 -65, -42 -52', '#ffcf3f', { soft: 3 });
   const halo =
