@@ -1,10 +1,10 @@
 import { flat, poly, rrect } from '../kit/draw';
 import { centred, type Pictures, type Sheet } from '../kit/sheet';
+import { shared } from '../kit/ui/grown';
 import { interfacePictures, raysIn } from '../kit/ui/interface';
 import { lettering } from '../kit/ui/lettering';
 import { heap, pinkDiamond } from '../kit/ui/money';
 import { ballIcons } from './ball-icons';
-import { shared } from './grown';
 import { nightCards, nightPanel } from './night';
 import { ballOnPad } from './pad';
 import { prizes } from './prizes';

@@ -5,16 +5,16 @@ import { grassTuft } from '../kit/ground/ground';
 import { fitted } from '../kit/render';
 import { headOf } from '../kit/scene';
 import { centred, type Pictures, type Sheet } from '../kit/sheet';
+import { shared } from '../kit/ui/grown';
 import { INK } from '../kit/ui/ink';
 import { lettering } from '../kit/ui/lettering';
 import { small } from '../kit/ui/letters';
 import { coin, diamond, heap } from '../kit/ui/money';
-import { blossom, loosePetal } from './interface/garden';
+import { blossom, GROWTH, loosePetal } from './interface/garden';
 import { bee, fairy, pepper, thing } from './interface/icons';
 import { bed, flowerDisc, flowerHeart, lamp, wreath } from './interface/luck';
 import { bigPacket, burst, flap, note, openFlap, packet, packets, pocket, seal } from './interface/packets';
 import { packet as seedPacket, stamp } from './interface/panels';
-import { shared } from './interface/shared';
 
 /** A bed for a plant that is on show: soil between grass and small flowers. */
 const soil = (): Svg =>
@@ -93,7 +93,7 @@ const guests: Pictures = Object.fromEntries(
 
 const pictures: Pictures = {
   ...guests,
-  ...shared(['ui/button-share', 'ui/button-share-down']),
+  ...shared(['ui/button-share', 'ui/button-share-down'], GROWTH),
   'page/soil': centred(soil(), 300, 110),
   'page/feast': centred(feast(), 640, 520),
 

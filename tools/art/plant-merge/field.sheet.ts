@@ -1,4 +1,4 @@
-import type { Sheet } from '../kit/sheet';
+import { only, type Sheet } from '../kit/sheet';
 import { interfacePictures, raysIn } from '../kit/ui/interface';
 import { field } from './field';
 import { flipBooks } from './flip-books';
@@ -15,7 +15,7 @@ const laterPlants = { ...garden('range', 1, 1), ...garden('buff', 1, 1) };
 /** All that a new player sees in the first two levels, but for dialogs: the game begins when this is there. */
 export default {
   pictures: {
-    ...Object.fromEntries(Object.entries(interfacePictures).filter(([name]) => shared.test(name))),
+    ...only(interfacePictures, shared),
     ...raysIn('#8fe05a'),
     ...field,
     ...garden('single', 1, 1),

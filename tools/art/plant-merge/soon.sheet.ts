@@ -1,4 +1,4 @@
-import type { Pictures, Sheet } from '../kit/sheet';
+import { only, type Pictures, type Sheet } from '../kit/sheet';
 import { interfacePictures } from '../kit/ui/interface';
 import { laterField } from './field';
 import firstSheet from './field.sheet';
@@ -11,7 +11,7 @@ const shared =
   /^(ui\/(button-(red|video|close|violet|plate)|panel|ribbon|bar|fill-(green|gold|blue)|fill-small-green|dark|badge|token|row|well|toggle|tag-(new|on)|tab|slot|card($|-(gold|violet|grey)))|icon\/(coin|diamond|snow|fire|lightning|gift|heart|shield|check|film|music|scroll|gear))/;
 
 const pictures: Pictures = {
-  ...Object.fromEntries(Object.entries(interfacePictures).filter(([name]) => shared.test(name))),
+  ...only(interfacePictures, shared),
   ...windows,
   ...laterField,
   ...garden('single', 2, 2),

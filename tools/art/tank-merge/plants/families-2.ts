@@ -15,7 +15,7 @@ import {
   vol,
 } from '../../kit/draw';
 import { leaf } from '../../kit/plants/parts';
-import { both, crown, type Drawn, jewel, SIZE, skirt } from './families';
+import { both, crown, type Drawn, jewel } from './families';
 import { by, type Mouth, pipe, type Step, vine } from './parts';
 
 /** A round thing with zigzags down its sides, as only a melon has. */
@@ -54,8 +54,8 @@ export function melon(step: Step): Drawn {
     vol('-58 -61 .3, 0 -76, 58 -61 .3, 50 -52, 0 -64, -50 -52', '#ff6a5a', { soft: 3 }) +
     scatter('-34 -62, -12 -67, 12 -67, 34 -62', (x, y) => flat(ellipse(x, y, 2.4, 3.6), '#3a1a2e'));
   return {
-    size: SIZE[step - 1]! * 0.92,
-    leaves: skirt(step, by<Color>(step, '#a8dc6a', '#7fcf52', '#6cc24a', '#4a9a5a', '#58b94a')),
+    size: 0.92,
+    leaves: by<Color>(step, '#a8dc6a', '#7fcf52', '#6cc24a', '#4a9a5a', '#58b94a'),
     body,
     hat: by(step, stalk, stalk + flower, headband, slice, crown(29, -72, '#f4493f') + jewel(-76, '#7ff0c0', 1.1)),
     eyes: -46,
@@ -89,8 +89,7 @@ export function aubergine(step: Step): Drawn {
     }) +
     vol(rrect(-40, -70, 80, 10, 5), '#ffcf3f', { soft: 2.4, line: 2.6 });
   return {
-    size: SIZE[step - 1]!,
-    leaves: skirt(step, green),
+    leaves: green,
     body:
       vol('0 -88, 26 -84, 36 -62, 47 -36, 42 -10, 22 1 |', skin, {
         soft: 12,

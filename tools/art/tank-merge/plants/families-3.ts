@@ -17,7 +17,7 @@ import {
   vol,
 } from '../../kit/draw';
 import { leaf } from '../../kit/plants/parts';
-import { both, crown, type Drawn, jewel, SIZE, skirt } from './families';
+import { both, crown, type Drawn, jewel } from './families';
 import { by, type Mouth, type Step } from './parts';
 import { cob, horn, tufted } from './tubes';
 
@@ -66,8 +66,7 @@ export function persimmon(step: Step): Drawn {
     both(bead(22, -82, 9, '#ffffff', { line: 2.6 }) + flat(ellipse(22, -83, 4.4), '#24102c')) +
     vol('-58 -62 .4, -30 -72, 0 -66 | 40 -52, 0 -58, -40 -52', '#fffaf0', { soft: 3 });
   return {
-    size: SIZE[step - 1]!,
-    leaves: skirt(step, green),
+    leaves: green,
     body,
     hat: by(
       step,
@@ -121,8 +120,7 @@ export function corn(step: Step): Drawn {
     stroke('M-28 -74Q0 -64 28 -74', '#f4493f', 6) +
     scatter('-50 -65, -30 -61, 30 -61, 50 -65', (x, y) => flat(ellipse(x, y, 3.4), '#3f9ac8'));
   return {
-    size: SIZE[step - 1]!,
-    leaves: skirt(step, husk),
+    leaves: husk,
     body,
     hat: by(step, silk, phones, flat3d, sombrero, crown(26, -70, '#59b8ff') + jewel(-74, '#ff5a9a', 1.1)),
     eyes: -46,
@@ -169,8 +167,7 @@ export function pineapple(step: Step): Drawn {
     vol(rrect(-46, -66, 92, 11, 5), '#c98442', { soft: 3, line: 2.8 }) +
     scatter('-32 -60.5, 32 -60.5, -11 -60.5, 11 -60.5', (x, y) => bead(x, y, 3, '#ffe9a0', { line: 1.6 }));
   return {
-    size: SIZE[step - 1]!,
-    leaves: skirt(step, green),
+    leaves: green,
     body,
     hat: by(step, tuft, tuft + shades, sailor, viking, tuft + crown(27, -68, '#ffcf3f') + jewel(-72, '#59e0ff', 1.1)),
     eyes: step === 2 ? -44 : -43,

@@ -16,7 +16,7 @@ import {
   vol,
 } from '../../kit/draw';
 import { leaf } from '../../kit/plants/parts';
-import { both, crown, type Drawn, jewel, SIZE, skirt } from './families';
+import { both, crown, type Drawn, jewel } from './families';
 import { by, type Mouth, type Step } from './parts';
 import { burner, root } from './tubes';
 
@@ -57,8 +57,7 @@ export function pepper(step: Step): Drawn {
     both(tongue(15, -72, 0.6, 16));
   const burning = both(tongue(32, -72, 0.9, 24));
   return {
-    size: SIZE[step - 1]!,
-    leaves: skirt(step, green),
+    leaves: green,
     body,
     hat: by(step, stalk, band, fireman, demon, burning + crown(28, -70, '#ffcf3f') + jewel(-74, '#59e0ff', 1.1)),
     eyes: -45,
@@ -110,8 +109,7 @@ export function lotus(step: Step): Drawn {
     jewel(-76, '#59e0ff', 1.25) +
     both(flat(star(4, 9, 2.6, 52, -92), '#ffffff'));
   return {
-    size: SIZE[step - 1]!,
-    leaves: skirt(step, green),
+    leaves: green,
     body,
     hat: by(step, pod, umbrella, scholar, knight, halo),
     eyes: -43,

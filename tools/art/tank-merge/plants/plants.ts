@@ -6,7 +6,7 @@ import type { Actor } from '../../kit/figures/figure-file';
 import type { FigurePart } from '../../kit/figures/parts';
 import { frame } from '../../kit/figures/rig';
 import { plant as rigged } from '../../kit/plants/rig';
-import { BARRELS, bamboo, type Drawn, durian, strawberry } from './families';
+import { BARRELS, bamboo, type Drawn, durian, SIZE, skirt, strawberry } from './families';
 import { aubergine, melon } from './families-2';
 import { corn, persimmon, pineapple } from './families-3';
 import { lotus, pepper } from './families-4';
@@ -14,6 +14,7 @@ import { blush, gaze, JOINT, METAL, MOUTHS, STEPS, type Step } from './parts';
 
 interface Kind {
   readonly step: Step;
+  readonly size: number;
   readonly look: Drawn;
   readonly fire: Color;
 }
@@ -33,7 +34,10 @@ const families: readonly (readonly [draw: (step: Step) => Drawn, fire: Color])[]
 ];
 
 const kinds: readonly Kind[] = families.flatMap(([draw, fire]) =>
-  STEPS.map((step) => ({ step, look: draw(step), fire })),
+  STEPS.map((step) => {
+    const look = draw(step);
+    return { step, size: SIZE[step - 1]! * (look.size ?? 1), look, fire };
+  }),
 );
 
 const kindOf = (level: number): Kind => kinds[level - 1]!;
@@ -54,8 +58,8 @@ const part = (name: string, parent: string | undefined, x: number, y: number, sv
 
 /** The plant without its barrel: it stays upright. Its origin is the joint. */
 function body(level: number): Actor {
-  const { step, look } = kindOf(level);
-  const { size, eyes, mouth, iris } = look;
+  const { step, size, look } = kindOf(level);
+  const { eyes, mouth, iris } = look;
   const [kind, mouthY] = mouth;
   const gap = look.gaze ? look.gaze[2] + 11 : 27;
   return rigged({
@@ -63,7 +67,7 @@ function body(level: number): Actor {
     size,
     origin: JOINT,
     parts: [
-      { bone: 'root', parent: 'hip', x: 0, y: 0, svg: look.leaves },
+      { bone: 'root', parent: 'hip', x: 0, y: 0, svg: skirt(step, look.leaves) },
       { bone: 'body', parent: 'hip', x: 0, y: 0, svg: look.body + blush(gap, eyes + 15) },
       { bone: 'jaw', parent: 'body', x: 0, y: mouthY, svg: MOUTHS[kind] },
       { bone: 'eyes', parent: 'body', x: 0, y: eyes, svg: gaze({ iris, step, ...(look.gaze && { eyes: look.gaze }) }) },
@@ -75,8 +79,8 @@ function body(level: number): Actor {
 
 /** The barrels: turn the whole figure to aim. 0 points up. */
 function gun(level: number): Actor {
-  const { step, look, fire: color } = kindOf(level);
-  const { size, tube, wood } = look;
+  const { step, size, look, fire: color } = kindOf(level);
+  const { tube, wood } = look;
   const metal = METAL(step);
   const { ms, shots } = attacks[level - 1]!;
   const barrels = BARRELS[step];
