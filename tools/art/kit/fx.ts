@@ -1,14 +1,9 @@
-import { type Color, ellipse, flat, type Point, poly, type Svg, soft } from './draw';
+import { type Color, ellipse, flat, type Svg, soft } from './draw';
+import { rays } from './moments';
 
 // Effects of a fight: no outline, a white core, colour towards the edge.
 
-const burst = (tips: number, outer: number, inner: number): string =>
-  poly(
-    Array.from({ length: tips * 2 }, (_, i): Point => {
-      const r = i % 2 ? inner : outer * (0.82 + ((i * 7) % 5) * 0.09);
-      return [Math.cos((i * Math.PI) / tips) * r, Math.sin((i * Math.PI) / tips) * r];
-    }),
-  );
+const burst = (tips: number, outer: number, inner: number): string => rays(tips, outer, inner, 0.82, 0.09, 0);
 
 /** Fire at a muzzle that points to the left. */
 export const flash = (): Svg =>

@@ -20,12 +20,12 @@ export const ring = (count: number, reach: number, draw: (i: number) => Svg, sta
     return at([Math.cos(angle) * r, Math.sin(angle) * r, 1, (angle * 180) / Math.PI + 90], draw(i));
   }).join('');
 
-/** A ragged star: no two rays are equally long. */
-export const rays = (tips: number, outer: number, inner: number): string =>
+/** A ragged star: no two rays are equally long, the shortest `least` of the whole reach. */
+export const rays = (tips: number, outer: number, inner: number, least = 0.76, more = 0.06, lean = 0.3): string =>
   poly(
     Array.from({ length: tips * 2 }, (_, i): Point => {
-      const r = i % 2 ? inner : outer * (0.76 + ((i * 7) % 5) * 0.06);
-      const angle = (i * Math.PI) / tips - 0.3;
+      const r = i % 2 ? inner : outer * (least + ((i * 7) % 5) * more);
+      const angle = (i * Math.PI) / tips - lean;
       return [Math.cos(angle) * r, Math.sin(angle) * r];
     }),
   );

@@ -6,7 +6,7 @@ import type { Look } from '../kit/figures/look';
 import { PRINTS } from '../kit/figures/prints';
 import * as wear from '../kit/figures/wear';
 import { mummy, pharaoh } from '../plant-merge/monsters/court';
-import { monster } from '../plant-merge/monsters/moves';
+import { walk as freely, monster } from '../plant-merge/monsters/moves';
 import { luckyCat } from '../plant-merge/monsters/riches';
 import { auntie, clerk, priest } from '../plant-merge/monsters/townsfolk';
 
@@ -14,17 +14,12 @@ import { auntie, clerk, priest } from '../plant-merge/monsters/townsfolk';
 
 /** Narrow enough for a column: the arms reach forward instead of out. */
 export const walk = {
-  torso: '0 5, .5 -5',
+  ...freely,
   head: '.08 -8, .58 8',
-  jaw: '0 0 0 6, .25 0 0 1, .5 0 0 6, .75 0 0 1',
   armB: '0 38, .5 20',
   foreB: '.1 8, .6 -16',
   armF: '0 -20, .5 -38',
   foreF: '.1 16, .6 -8',
-  legB: '0 6 0 -13, .25 0 0 0, .75 0 0 0',
-  legF: '0 0 0 0, .25 0 0 0, .5 -6 0 -13, .75 0 0 0',
-  hip: '0 3 5 0, .25 0 0 -5, .5 -3 -5 0, .75 0 0 -5',
-  hat: '.1 3, .6 -3',
 };
 
 const walker = (look: Look): Actor => monster({ ...look, headS: 1.14 }, { walk });

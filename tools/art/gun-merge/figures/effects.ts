@@ -1,24 +1,10 @@
 import { seeded } from '#engine/seams/random';
-import {
-  at,
-  type Color,
-  cord,
-  ellipse,
-  flat,
-  type Point,
-  poly,
-  rrect,
-  type Svg,
-  smooth,
-  soft,
-  spark,
-  stroke,
-  vol,
-} from '../../kit/draw';
+import { at, type Color, cord, ellipse, flat, rrect, type Svg, smooth, soft, spark, stroke, vol } from '../../kit/draw';
 import { clip } from '../../kit/figures/clips';
 import { sized } from '../../kit/figures/extras';
 import type { Actor } from '../../kit/figures/figure-file';
 import { puppet } from '../../kit/figures/parts';
+import { rays } from '../../kit/moments';
 
 // What flares up in a fight: no outline, a white core, yellow, colour, glow. All of it is over in half a second.
 
@@ -36,20 +22,12 @@ const effect = (ms: number, layers: Layers, loop = false): Actor => {
   };
 };
 
-/** A ragged star: no two rays are equally long. */
-const rays = (tips: number, outer: number, inner: number): string =>
-  poly(
-    Array.from({ length: tips * 2 }, (_, i): Point => {
-      const r = i % 2 ? inner : outer * (0.74 + ((i * 7) % 5) * 0.065);
-      const angle = (i * Math.PI) / tips - 0.3;
-      return [Math.cos(angle) * r, Math.sin(angle) * r];
-    }),
-  );
+const jagged = (tips: number, outer: number, inner: number): string => rays(tips, outer, inner, 0.74, 0.065);
 
 const star = (r: number, color: Color, tips = 8): Svg =>
   soft(0, 0, r * 1.35, r * 1.35, color, 0.75) +
-  flat(rays(tips, r, r * 0.42), color) +
-  flat(rays(tips, r * 0.72, r * 0.3), '#ffe66a') +
+  flat(jagged(tips, r, r * 0.42), color) +
+  flat(jagged(tips, r * 0.72, r * 0.3), '#ffe66a') +
   flat(ellipse(0, 0, r * 0.3), '#ffffff');
 
 /** Round puffs in a ring, each a little different. */
@@ -247,9 +225,9 @@ export const laterEffects = {
       at(
         [0, -66],
         soft(0, 0, 86, 86, '#ff5a2a', 0.6) +
-          flat(rays(11, 72, 42), '#7a1230') +
-          flat(rays(11, 65, 38), '#f4433f') +
-          flat(rays(11, 50, 30), '#ffc42e') +
+          flat(jagged(11, 72, 42), '#7a1230') +
+          flat(jagged(11, 65, 38), '#f4433f') +
+          flat(jagged(11, 50, 30), '#ffc42e') +
           vol('-9 -28 .3, 11 -28 .3, 6 8 .3, -4 8 .3', '#ffffff', { soft: 3, ink: '#7a1230' }) +
           vol(ellipse(1, 20, 7), '#ffffff', { soft: 2, ink: '#7a1230' }),
       ),

@@ -1,4 +1,5 @@
 import type { Clip } from '#engine/figures/clip';
+import type { RigPoint } from '#engine/figures/rig';
 import { at, ellipse, type Svg, stroke, vol } from '../draw';
 import { clip } from './clips';
 import type { Actor } from './figure-file';
@@ -51,3 +52,12 @@ export const sized = (figure: Puppet, scale: number): Puppet => ({
     svg: at([0, 0, scale], part.svg),
   })),
 });
+
+/** Its points, as far from their joints. */
+export const sizedPoints = (points: Readonly<Record<string, RigPoint>>, scale: number): Record<string, RigPoint> =>
+  Object.fromEntries(
+    Object.entries(points).map(([name, { bone, x, y }]) => [
+      name,
+      { bone, x: Math.round(x * scale), y: Math.round(y * scale) },
+    ]),
+  );

@@ -1,6 +1,7 @@
 import type { RigPoint } from '#engine/figures/rig';
 import { at } from '../draw';
 import { clip } from '../figures/clips';
+import { sizedPoints } from '../figures/extras';
 import type { Actor } from '../figures/figure-file';
 import { puppet } from '../figures/parts';
 
@@ -106,13 +107,6 @@ export function plant({ looks, parts, size = 1, origin = 0, attack, points }: Pl
       idle: clip<PlantBone>(1800, moves.idle, { loop: true }),
       attack: clip<PlantBone>(ms, moves.attack, { ...(loop && { loop }), ...(labels && { labels }) }),
     },
-    ...(points && {
-      points: Object.fromEntries(
-        Object.entries(points).map(([name, { bone, x, y }]) => [
-          name,
-          { bone, x: Math.round(x * size), y: Math.round(y * size) },
-        ]),
-      ),
-    }),
+    ...(points && { points: sizedPoints(points, size) }),
   };
 }

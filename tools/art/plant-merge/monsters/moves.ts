@@ -11,7 +11,7 @@ import { zombie } from '../../kit/figures/zombie';
 
 type Tracks = Readonly<Record<string, string>>;
 
-const walk: Tracks = {
+export const walk: Tracks = {
   torso: '0 5, .5 -5',
   head: '.08 -9, .58 9',
   jaw: '0 0 0 6, .25 0 0 1, .5 0 0 6, .75 0 0 1',
