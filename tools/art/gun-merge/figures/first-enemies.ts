@@ -1,7 +1,7 @@
-import { at, bead, cluster, cord, ellipse, flat, poly, rrect, smooth, soft, stroke, vol } from '../../kit/draw';
+import { at, bead, cluster, cord, ellipse, flat, rrect, smooth, soft, stroke, vol } from '../../kit/draw';
 import { cast } from '../../kit/figures/cast';
 import type { Extra } from '../../kit/figures/extras';
-import { fiveStar, PRINTS } from '../../kit/figures/prints';
+import { fiveStar, neckline, PRINTS } from '../../kit/figures/prints';
 import * as wear from '../../kit/figures/wear';
 import { enemy } from './actor';
 import { flop, squash, twirl } from './falls';
@@ -141,15 +141,7 @@ const tycoon = enemy(
         .join('') + stroke(`M${f + 42} -64L56 -62`, '#3a1a3e', 5),
     top: {
       color: '#ffc42e',
-      inside: (w, h, f) =>
-        flat(
-          poly([
-            [f - 12, -h - 4],
-            [f + 14, -h - 4],
-            [f, -h * 0.3],
-          ]),
-          '#ffffff',
-        ) + PRINTS.tie('#a35cf0')(w, h, f),
+      inside: (w, h, f) => neckline(f, h, '#ffffff', 14) + PRINTS.tie('#a35cf0')(w, h, f),
     },
     legs: { color: '#ffb51f' },
     shoes: '#ffffff',

@@ -1,9 +1,10 @@
 import type { Clip } from '#engine/figures/clip';
-import { type Color, flat, poly, rrect, soft, star, stroke } from '../../kit/draw';
+import { type Color, flat, rrect, soft, star, stroke } from '../../kit/draw';
 import { clip } from '../../kit/figures/clips';
 import type { Actor } from '../../kit/figures/figure-file';
 import { heroes as cast, type HeroLook, hero } from '../../kit/figures/hero';
 import type { OnTorso } from '../../kit/figures/look';
+import { neckline } from '../../kit/figures/prints';
 import { but, run } from './moves';
 
 /** Height of the neck above the ground: the game turns the head there. */
@@ -43,14 +44,7 @@ function someone(look: HeroLook): Actor {
 const coat =
   (edge: Color, shirt: Color): OnTorso =>
   (_w, h, f) =>
-    flat(
-      poly([
-        [f - 12, -h - 4],
-        [f + 12, -h - 4],
-        [f, -h * 0.3],
-      ]),
-      shirt,
-    ) + stroke(`M${f} ${-h * 0.3}V10`, edge, 3);
+    neckline(f, h, shirt) + stroke(`M${f} ${-h * 0.3}V10`, edge, 3);
 
 const knots: OnTorso = (_w, h, f) =>
   stroke(`M${f} ${-h}V10`, '#ffd042', 4) +

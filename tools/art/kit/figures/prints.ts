@@ -11,6 +11,10 @@ export const moon = (x: number, y: number, r: number, color: Color): Svg =>
 export const buttons = (x: number, h: number, color: Color): Svg =>
   scatter('0.62, 0.4, 0.18', (k) => flat(ellipse(x, -h * k, 3), color));
 
+/** What an open coat shows, from the neck to a point on the breast. */
+export const neckline = (f: number, h: number, color: Color, right = 12): Svg =>
+  flat(poly(`${f - 12} ${-h - 4}, ${f + right} ${-h - 4}, ${f} ${-h * 0.3}`), color);
+
 export const PRINTS = {
   plain: () => () => '',
   hoops: (color) => (w, h) => scatter('0.72, 0.42, 0.12', (k) => stroke(`M${-w - 20} ${-h * k}H${w + 20}`, color, 8)),

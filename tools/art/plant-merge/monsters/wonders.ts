@@ -16,6 +16,7 @@ import {
   stroke,
   vol,
 } from '../../kit/draw';
+import { neckline } from '../../kit/figures/prints';
 import * as wear from '../../kit/figures/wear';
 import { INK } from '../../kit/ui/ink';
 import { monster, ride } from './moves';
@@ -99,14 +100,7 @@ export const flyer = monster(
     top: {
       color: '#a35cf0',
       inside: (_w, h, f) =>
-        flat(
-          poly([
-            [f - 12, -h - 4],
-            [f + 12, -h - 4],
-            [f, -h * 0.3],
-          ]),
-          '#7cc0e4',
-        ) + stroke(`M${f - 16} ${-h}L${f} ${-h * 0.26}L${f + 16} ${-h}`, GOLD, 4),
+        neckline(f, h, '#7cc0e4') + stroke(`M${f - 16} ${-h}L${f} ${-h * 0.26}L${f + 16} ${-h}`, GOLD, 4),
     },
     legs: { color: '#ffd98a' },
     shoes: '#f4493f',
