@@ -4,10 +4,10 @@ import { by, type Level } from '../../kit/plants/parts';
 import { blade, blush, cloud, creature, halo, look, tuft } from './parts';
 
 /** A calla: one white sheet around a yellow finger, like the print of a hoof. It stands on its foot. */
-const calla = (color: Color, finger: Color = '#ffc52e'): Svg =>
-  vol('0 4 .2, 20 -14, 24 -40, 8 -64 .1, -4 -52, -22 -44, -20 -18', color, { soft: 8 }) +
-  vol('-4 -14 .4, -6 -38, 0 -46, 5 -38, 4 -14 .4', finger, { soft: 3, line: 2.6 }) +
-  vol('0 4 .2, 20 -14, 20 -24, 4 -12, -18 -26, -20 -16', ramp(color).light, { soft: 5, line: 2.6 });
+const calla: Svg =
+  vol('0 4 .2, 20 -14, 24 -40, 8 -64 .1, -4 -52, -22 -44, -20 -18', '#ffffff', { soft: 8 }) +
+  vol('-4 -14 .4, -6 -38, 0 -46, 5 -38, 4 -14 .4', '#ffc52e', { soft: 3, line: 2.6 }) +
+  vol('0 4 .2, 20 -14, 20 -24, 4 -12, -18 -26, -20 -16', ramp('#ffffff').light, { soft: 5, line: 2.6 });
 
 /** A fire that is hair. */
 const blaze = (color: readonly Color[]): Svg =>
@@ -56,7 +56,7 @@ export function horse(level: Level): Actor {
     [10, 50, 90, 128]
       .map((turn, i) => blade(6 + i * 6, -52 + i * 14, 28, 8, turn - 6, i % 2 ? mane : mix(mane, '#d8f58a', 0.4)))
       .join(''),
-    at([22, -30, 0.94, 40], calla('#ffffff')),
+    at([22, -30, 0.94, 40], calla),
     cluster(['-10 -52 .3, -8 -78 .2, 12 -84 .2, 34 -70 .2, 46 -46 .2, 46 -18 .2, 34 4, 24 -10, 28 -40, 14 -56'], mane, {
       soft: 7,
       inside: stroke('M0 -86L4 -56M18 -84L16 -54M36 -68L24 -48M48 -42L28 -34M50 -18L28 -20', '#ffffff', 6),
@@ -87,7 +87,7 @@ export function horse(level: Level): Actor {
   const tail = by<Svg>(
     level,
     '',
-    at([4, 2, 0.62, 74], calla('#ffffff')),
+    at([4, 2, 0.62, 74], calla),
     cord('M0 0Q18 -12 26 -2', '#ffffff', 6) +
       at([26, -2, 0.8, -24], vol('-6 -4 .2, -8 10, 2 22 .1, 9 8, 6 -4 .2', mane, { soft: 4 })),
     at([0, -4, 0.7, 14], blaze(['#4ab8ff', '#8ad8ff', '#3a8af0', '#8ad8ff'])),

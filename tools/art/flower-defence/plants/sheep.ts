@@ -18,9 +18,9 @@ import { by, type Level } from '../../kit/plants/parts';
 import { blade, blush, creature, halo, look, neckOf, tuft } from './parts';
 
 /** A bloom of the orchid tree: five narrow petals, one of them striped. */
-const bauhinia = (color: Color, size = 1): Svg =>
+const bauhinia = (color: Color): Svg =>
   at(
-    [0, 0, size],
+    [0, 0],
     cluster(
       [0, 72, 144, 216, 288].map((turn) => {
         const [s, c] = [Math.sin((turn * Math.PI) / 180), Math.cos((turn * Math.PI) / 180)];

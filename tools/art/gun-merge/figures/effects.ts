@@ -11,14 +11,14 @@ import { rays } from '../../kit/moments';
 /** Drawings from back to front, each with its own movement: 'time degrees dx dy stretch stretch alpha, …'. */
 type Layers = Readonly<Record<string, readonly [svg: Svg, track: string]>>;
 
-const effect = (ms: number, layers: Layers, loop = false): Actor => {
+const effect = (ms: number, layers: Layers): Actor => {
   const tracks = Object.fromEntries(Object.entries(layers).map(([name, [, track]]) => [name, track]));
   return {
     puppet: puppet<string>(
       0,
       Object.entries(layers).map(([bone, [svg]]) => ({ bone, x: 0, y: 0, svg })),
     ),
-    clips: { play: clip<string>(ms, tracks, { loop }) },
+    clips: { play: clip<string>(ms, tracks) },
   };
 };
 

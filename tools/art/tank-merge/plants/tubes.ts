@@ -6,10 +6,10 @@ import { bore, type Tube } from './parts';
 const ring = (y: number, wide: number, high: number, color: Color): Svg =>
   vol(rrect(-wide, y - high / 2, 2 * wide, high, high / 2), color, { soft: 2.4, line: 2.4 });
 
-const shaft = (r: number, l: number, color: Color, inside = ''): Svg =>
+const shaft = (r: number, l: number, color: Color): Svg =>
   vol(rrect(-r, -l, 2 * r, l + 3, 3), color, {
     soft: r * 0.5,
-    inside: inside + stroke(`M${-r * 0.4} ${-l}V0`, ramp(color).pale, 3, 'opacity=".6"'),
+    inside: stroke(`M${-r * 0.4} ${-l}V0`, ramp(color).pale, 3, 'opacity=".6"'),
   });
 
 /** The horn of a brass band. */
