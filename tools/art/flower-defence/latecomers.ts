@@ -134,9 +134,9 @@ const sprinkler =
     'stroke-dasharray="12 11"',
   );
 
-const hose = scatter('0, 1, 2', (i) =>
-  cord(`M-50 ${-34 + i * 13}Q0 ${-16 + i * 13} 52 ${-34 + i * 13}`, i % 2 ? '#4fb85a' : '#6fd06a', 11),
-);
+const hose = [0, 1, 2]
+  .map((i) => cord(`M-50 ${-34 + i * 13}Q0 ${-16 + i * 13} 52 ${-34 + i * 13}`, i % 2 ? '#4fb85a' : '#6fd06a', 11))
+  .join('');
 
 const net =
   cord('M0 40L-6 -84', '#c98a4a', 6) +

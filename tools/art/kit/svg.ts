@@ -39,7 +39,7 @@ export const flip = (body: Svg): Svg => `<g transform="scale(-1 1)">${body}</g>`
 
 export const fade = (opacity: number, body: Svg): Svg => `<g opacity="${opacity}">${body}</g>`;
 
-/** Draws something at several places, given as 'x y more, x y more, …'. Numbers left out are 0. */
+/** Draws something at several places, or angles: 'x y more, x y more, …'. Numbers left out are 0. */
 export const scatter = (places: string, draw: (x: number, y: number, a: number, b: number, c: number) => Svg): Svg =>
   places
     .split(',')

@@ -30,15 +30,17 @@ const claw = (color: Color, teeth = false): Svg =>
 
 /** The flat joints of the crab cactus, with a bloom at their end. */
 const cactus = (color: Color, bloom: Color): Svg =>
-  scatter('0, 1, 2', (i) =>
-    at(
-      [0, -i * 19, 1 - i * 0.06],
-      vol('-5 2 .3, -14 -5 .1, -10 -11, -14 -18 .1, 0 -22 |', color, {
-        soft: 4,
-        inside: stroke('M0 0V-18', ramp(color).pale, 2.4, 'opacity=".7"'),
-      }),
-    ),
-  ) +
+  [0, 1, 2]
+    .map((i) =>
+      at(
+        [0, -i * 19, 1 - i * 0.06],
+        vol('-5 2 .3, -14 -5 .1, -10 -11, -14 -18 .1, 0 -22 |', color, {
+          soft: 4,
+          inside: stroke('M0 0V-18', ramp(color).pale, 2.4, 'opacity=".7"'),
+        }),
+      ),
+    )
+    .join('') +
   at(
     [0, -58],
     cluster(

@@ -19,15 +19,21 @@ import { bib, blade, blush, creature, halo, look, neckOf, torso, tuft } from './
 /** A spike of sage: whorls of lilac lips around a stem. It stands on its foot. */
 const sage = (color: Color): Svg =>
   cord('M0 0Q-4 -30 -10 -64', '#6fae6a', 4) +
-  scatter('0, 1, 2, 3', (i) =>
-    at(
-      [-1.6 * i - 1, -14 - 14 * i, 1 - 0.15 * i],
-      cluster([ellipse(-9, 0, 8, 6), ellipse(9, 0, 8, 6), ellipse(0, -2, 7, 8)], [color, mix(color, '#ffffff', 0.3)], {
-        soft: 3,
-        seam: 0,
-      }),
-    ),
-  );
+  [0, 1, 2, 3]
+    .map((i) =>
+      at(
+        [-1.6 * i - 1, -14 - 14 * i, 1 - 0.15 * i],
+        cluster(
+          [ellipse(-9, 0, 8, 6), ellipse(9, 0, 8, 6), ellipse(0, -2, 7, 8)],
+          [color, mix(color, '#ffffff', 0.3)],
+          {
+            soft: 3,
+            seam: 0,
+          },
+        ),
+      ),
+    )
+    .join('');
 
 /** The tail of a squirrel, which is larger than the squirrel. */
 const brush = (color: Color): Svg => {

@@ -108,9 +108,9 @@ const lawn: Scene = (corners) => {
         const soil = vol(rrect(x, y + row * 52, 250, 34, 15), '#a8713f', { soft: 6, line: 2.4, shade: 0.5 });
         return (
           soil +
-          scatter('0, 1, 2, 3, 4, 5', (i) =>
-            at([x + 22 + i * 41, y + row * 52 + 18, 0.95], cabbages[(kind + row) % 3]!),
-          )
+          [0, 1, 2, 3, 4, 5]
+            .map((i) => at([x + 22 + i * 41, y + row * 52 + 18, 0.95], cabbages[(kind + row) % 3]!))
+            .join('')
         );
       })
       .join('');
@@ -152,9 +152,9 @@ const chalk = (): Svg => {
       const [x, y] = [Math.cos((2 * Math.PI * i) / count), Math.sin((2 * Math.PI * i) / count) / 2];
       return `M${(x * from).toFixed(1)} ${(y * from).toFixed(1)}L${(x * to).toFixed(1)} ${(y * to).toFixed(1)}`;
     }).join('');
-  const petals = scatter('0, 1, 2, 3, 4', (i) =>
-    ellipse(34 * Math.cos((i * 2 * Math.PI) / 5), 17 * Math.sin((i * 2 * Math.PI) / 5), 19, 10),
-  );
+  const petals = [0, 1, 2, 3, 4]
+    .map((i) => ellipse(34 * Math.cos((i * 2 * Math.PI) / 5), 17 * Math.sin((i * 2 * Math.PI) / 5), 19, 10))
+    .join('');
   const cells = scatter('-25 0, -50 -28, 0 -28, -25 -56, -50 -84, 0 -84', (x, y) => `M${x} ${y}h50v-28h-50Z`);
   return (
     draw(-170, -250, ellipse(0, 0, 40, 20) + spread(10, 54, 76), '#fff0a0') +
@@ -570,9 +570,9 @@ const fair: Scene = (corners) => {
     }).join('');
   const tents: Color[] = ['#f2503c', '#3f9ad8', '#8a5cf0', '#f0a02e', '#3fae8a'];
   const stalls = (y: number, shift: number, turn: number): Svg =>
-    scatter('0, 1, 2, 3, 4, 5', (i) =>
-      at([-690 + i * 280 + shift, y], i === turn ? things.carousel() : things.tent(tents[(i + turn) % 5]!)),
-    );
+    [0, 1, 2, 3, 4, 5]
+      .map((i) => at([-690 + i * 280 + shift, y], i === turn ? things.carousel() : things.tent(tents[(i + turn) % 5]!)))
+      .join('');
   return (
     land(grass, 5) +
     stalls(-980, 0, 2) +

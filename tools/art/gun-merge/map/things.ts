@@ -49,7 +49,7 @@ export const pool = (): Svg =>
   vol(ellipse(0, 0, 100, 46), '#ff8ab0', {
     soft: 8,
     inside: flat(
-      scatter('0, 1, 2, 3, 4, 5, 6', (i) => ellipse(-96 + i * 32, 30 - Math.abs(i - 3) * 9, 7)),
+      [0, 1, 2, 3, 4, 5, 6].map((i) => ellipse(-96 + i * 32, 30 - Math.abs(i - 3) * 9, 7)).join(''),
       '#fff4f8',
     ),
   }) +

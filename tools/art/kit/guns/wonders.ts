@@ -47,7 +47,7 @@ export const eel: Family = (step) => {
       vol(ellipse(muzzle + 3, -24, 7, 15), '#1a6a72', { soft: 3, line: 2.8 }),
       flat(ellipse(muzzle + 1, -24, 4.4, 10), '#fff27a'),
       step > 2 &&
-        scatter('0, 1, 2', (i) => vol(ellipse(-58 + i * 11, -25, 4.6, 20 + i), '#ffd23f', { soft: 3, line: 2.6 })),
+        [0, 1, 2].map((i) => vol(ellipse(-58 + i * 11, -25, 4.6, 20 + i), '#ffd23f', { soft: 3, line: 2.6 })).join(''),
       vol(ellipse(muzzle + 24, -40, 8.4, 8.8), '#ffffff', { soft: 3, line: 2.6 }),
       flat(ellipse(muzzle + 21, -39, 4), '#24102c'),
       stroke(`M${muzzle + 13} -49L${muzzle + 34} -51`, '#0e4a52', 5),
@@ -158,18 +158,20 @@ export const dragon: Family = (step) => ({
     grip('#7a1f35'),
     trigger(),
     step > 0 &&
-      scatter('0, 1, 2, 3', (i) =>
-        vol(
-          [
-            [-34 + i * 4, -4 + i * 7, 0.2],
-            [-16 + i * 3, -2 + i * 7, 0.2],
-            [-20 + i * 3, 8 + i * 7],
-            [-32 + i * 4, 6 + i * 7],
-          ],
-          i % 2 ? '#f4493f' : '#ff8a2a',
-          { soft: 2.5, line: 2.4 },
-        ),
-      ),
+      [0, 1, 2, 3]
+        .map((i) =>
+          vol(
+            [
+              [-34 + i * 4, -4 + i * 7, 0.2],
+              [-16 + i * 3, -2 + i * 7, 0.2],
+              [-20 + i * 3, 8 + i * 7],
+              [-32 + i * 4, 6 + i * 7],
+            ],
+            i % 2 ? '#f4493f' : '#ff8a2a',
+            { soft: 2.5, line: 2.4 },
+          ),
+        )
+        .join(''),
     ...dragonHead(
       { skin: '#e23a3a', scale: '#a81e3f', jaw: '#e8a21c', horn: '#ffc83a', membrane: '#ffb31f', iris: '#fff6a8' },
       step,

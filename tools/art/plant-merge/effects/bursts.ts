@@ -10,7 +10,6 @@ import {
   mix,
   ramp,
   type Svg,
-  scatter,
   smooth,
   soft,
   stroke,
@@ -146,14 +145,16 @@ export const song: Moment = (way) => {
     bead(5, 5, 5, color, { line: 2 });
   return fade(
     leaving(way, 0.5),
-    scatter('0, 1, 2', (i) =>
-      stroke(
-        `M${-14 - i * 14} ${-8 - i * 12}Q0 ${-30 - i * 18} ${14 + i * 14} ${-8 - i * 12}`,
-        '#ffffff',
-        5 - i,
-        `opacity="${way * 3 > i ? 0.85 : 0.2}"`,
-      ),
-    ) +
+    [0, 1, 2]
+      .map((i) =>
+        stroke(
+          `M${-14 - i * 14} ${-8 - i * 12}Q0 ${-30 - i * 18} ${14 + i * 14} ${-8 - i * 12}`,
+          '#ffffff',
+          5 - i,
+          `opacity="${way * 3 > i ? 0.85 : 0.2}"`,
+        ),
+      )
+      .join('') +
       at([-24, -way * 30, 0.9, -12], note('#ff5a9a')) +
       at([24, 6 - way * 40, 0.8, 12], note('#ffc42e')),
   );
