@@ -1,12 +1,14 @@
 import { expect, it } from 'vitest';
 import { Screens } from '#engine/screens/screens';
 import type { DialogPage } from '../pages/dialog-page';
+import { GuankaFailPage } from '../pages/guanka-fail-page';
+import { RankPage } from '../pages/rank-page';
 import type { DailyAwardDialog } from '../rules/dialogs/daily-award-dialog';
 import type { GuankaFailDialog } from '../rules/dialogs/guanka-fail-dialog';
 import type { InviteNewPlayerDialog } from '../rules/dialogs/invite-new-player-dialog';
 import type { RankView } from '../rules/dialogs/rank-dialog';
 import { openedPage } from '../testing/opened-page';
-import { FriendDailyPage, FriendFailPage, FriendInvitationsPage, FriendRankPage } from './friend-pages';
+import { addButtons, addPages, FriendDailyPage, FriendInvitationsPage } from './friend-pages';
 import { Friends } from './friends';
 
 it('pages for hosts that know the player’s friends have buttons for them', async () => {
@@ -35,7 +37,9 @@ it('pages for hosts that know the player’s friends have buttons for them', asy
   };
   engine.drive.step(60);
   game.guide.hideGuide();
-  tap(new FriendRankPage(engine, opened<RankView>('dialog/Rank.scene'), friends), 'nextBtn', 'preBtn');
+  const ranking = new RankPage(engine, opened<RankView>('dialog/Rank.scene'));
+  addPages(ranking, friends);
+  tap(ranking, 'nextBtn', 'preBtn');
   expect(turned).toEqual(['next', 'pre']);
   const invitations = opened<InviteNewPlayerDialog>('dialog/InviteNewPlayer.scene');
   const daily = opened<DailyAwardDialog>('dialog/DailyAward.scene');
@@ -51,6 +55,7 @@ it('pages for hosts that know the player’s friends have buttons for them', asy
     engine.drive.step();
     expect(game.reports.all.at(-1)!.event).toBe(event);
   }
-  const lost = opened<GuankaFailDialog>('dialog/GuankaFail.scene');
-  expect(tap(new FriendFailPage(engine, lost, friends), 'strongBtn', 'btnAddprogram')).toEqual([false, false]);
+  const lost = new GuankaFailPage(engine, opened<GuankaFailDialog>('dialog/GuankaFail.scene'));
+  addButtons(lost, friends);
+  expect(tap(lost, 'strongBtn', 'btnAddprogram')).toEqual([false, false]);
 });

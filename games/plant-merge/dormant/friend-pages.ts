@@ -1,20 +1,15 @@
 import type { Area } from '#engine/controls/area';
-import type { Button } from '#engine/controls/button';
 import type { Engine } from '#engine/engine';
 import { build } from '#engine/layout/build';
 import { type Layout, layout, type Parts } from '#engine/layout/layout';
 import { DailyAwardPage, placeRow } from '../pages/daily-award-page';
-import type { DialogPage } from '../pages/dialog-page';
-import { GuankaFailPage } from '../pages/guanka-fail-page';
-import { GuankaWinPage } from '../pages/guanka-win-page';
+import type { GuankaFailPage } from '../pages/guanka-fail-page';
+import type { GuankaWinPage } from '../pages/guanka-win-page';
 import { InviteNewPlayerPage, talentRow } from '../pages/invite-new-player-page';
 import { fill, page, paper } from '../pages/pieces';
-import { RankPage } from '../pages/rank-page';
+import type { RankPage } from '../pages/rank-page';
 import type { DailyAwardDialog } from '../rules/dialogs/daily-award-dialog';
-import type { GuankaFailDialog } from '../rules/dialogs/guanka-fail-dialog';
-import type { GuankaWinDialog } from '../rules/dialogs/guanka-win-dialog';
 import type { InviteNewPlayerDialog } from '../rules/dialogs/invite-new-player-dialog';
-import type { RankView } from '../rules/dialogs/rank-dialog';
 import type { Friends } from './friends';
 
 const turning = page([
@@ -47,14 +42,11 @@ const corner = page([
 ]);
 
 /** The ranking where a host draws it, page by page. */
-export class FriendRankPage extends RankPage {
-  constructor(engine: Engine, dialog: RankView, friends: Friends) {
-    super(engine, dialog);
-    const { parts, root } = build(engine, turning);
-    this.root.lay(root, fill);
-    parts.preBtn.onTap(() => friends.onPre());
-    parts.nextBtn.onTap(() => friends.onNext());
-  }
+export function addPages({ engine, root }: RankPage, friends: Friends): void {
+  const built = build(engine, turning);
+  root.lay(built.root, fill);
+  built.parts.preBtn.onTap(() => friends.onPre());
+  built.parts.nextBtn.onTap(() => friends.onNext());
 }
 
 /** A further layout at the right end of each row of a list, made once for each. */
@@ -106,27 +98,11 @@ export class FriendDailyPage extends DailyAwardPage {
 }
 
 /** The two buttons that wait on the pages of won and lost levels until a host has something behind them. */
-function addButtons({ engine, root }: DialogPage, { buttons }: Friends): void {
+export function addButtons({ engine, root }: GuankaWinPage | GuankaFailPage, { buttons }: Friends): void {
   const built = build(engine, corner);
   root.lay(built.root, fill);
-  const add = (button: Button, { tap, visible }: { readonly visible: boolean; tap(): void }): void => {
-    button.visible = visible;
-    button.onTap(tap);
-  };
-  add(built.parts.strongBtn, buttons.strongBtn);
-  add(built.parts.btnAddprogram, buttons.btnAddprogram);
-}
-
-export class FriendWinPage extends GuankaWinPage {
-  constructor(engine: Engine, dialog: GuankaWinDialog, friends: Friends) {
-    super(engine, dialog);
-    addButtons(this, friends);
-  }
-}
-
-export class FriendFailPage extends GuankaFailPage {
-  constructor(engine: Engine, dialog: GuankaFailDialog, friends: Friends) {
-    super(engine, dialog);
-    addButtons(this, friends);
+  for (const name of ['strongBtn', 'btnAddprogram'] as const) {
+    built.parts[name].visible = buttons[name].visible;
+    built.parts[name].onTap(buttons[name].tap);
   }
 }

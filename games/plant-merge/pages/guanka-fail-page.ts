@@ -42,9 +42,7 @@ export class GuankaFailPage extends MomentPage<GuankaFailDialog, typeof lost> {
     const { monsterList } = dialog.game.gameControl;
     const bones = monsterList.length > 0 ? [...new Set(monsterList.map(({ monsterCfg }) => monsterCfg.bone))] : [MUMMY];
     places.forEach((place, index) => {
-      const figure = engine.animations.figure(bones[index % bones.length]!);
-      figure.play('walk');
-      this.parts[place].figure = figure;
+      this.parts[place].figure = engine.animations.figure(bones[index % bones.length]!).play('walk');
     });
   }
 }

@@ -70,9 +70,7 @@ export class PlayTipsPage extends DialogPage<PlayTipsDialog, typeof help> {
   constructor(engine: Engine, dialog: PlayTipsDialog) {
     super(engine, dialog, help);
     for (const place of ['panel/zombie', 'panel/walker'] as const) {
-      const zombie = engine.animations.figure('shamojiangshi');
-      zombie.play('walk');
-      this.parts[place].figure = zombie;
+      this.parts[place].figure = engine.animations.figure('shamojiangshi').play('walk');
     }
   }
 }

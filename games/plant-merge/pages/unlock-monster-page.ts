@@ -3,7 +3,7 @@ import type { UnlockMonsterDialog } from '../rules/dialogs/unlock-monster-dialog
 import { menuHandle, middleOf } from '../shell/places';
 import { MarkedLabel } from './marked-label';
 import { MomentPage, things } from './moment-page';
-import { rose } from './pieces';
+import { fill, rose } from './pieces';
 
 /** So long it stays behind when the dialog has gone, and so long it flies. */
 const STAYS_MS = 1000;
@@ -31,13 +31,11 @@ export class UnlockMonsterPage extends MomentPage<UnlockMonsterDialog, typeof st
     });
     const { monster } = dialog;
     if (!monster) return;
-    const figure = engine.animations.figure(monster.bone);
-    figure.play('walk');
-    this.parts.figure.figure = figure;
+    this.parts.figure.figure = engine.animations.figure(monster.bone).play('walk');
     this.parts.nameTxt.text = monster.name;
     const words = new MarkedLabel({ size: 27, fill: '#ffffff', strong: '#ffd23f', align: 'center' });
     words.text = monster.desc;
-    this.parts.descTxt.lay(words, { l: 0, r: 0, t: 0, b: 0 });
+    this.parts.descTxt.lay(words, fill);
   }
 
   /** It flies to the side menu, where the bestiary is. */

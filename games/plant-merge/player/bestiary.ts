@@ -4,6 +4,7 @@ import type { GameData } from './game-data';
 /** The very first monster needs no introduction. */
 const FIRST_WAVE = 101;
 
+/** Whether the player has met this monster. */
 export const checkTujianUnlock = ({ userData }: GameData, monster: number): boolean =>
   userData.tujianIds.includes(monster);
 

@@ -1,5 +1,6 @@
 import type { GameData } from './game-data';
 
+/** One more level was won since the best plant was made. */
 export function updateBestLvPlant({ userData }: GameData): void {
   userData.bestLvPlantPassTimes.count += 1;
 }

@@ -4,8 +4,10 @@ import type { PlantCfg } from '../tables/rows';
 import type { GameData } from './game-data';
 import { getTianFuAwardByType } from './talents';
 
+/** It can be bought for gold. */
 export const isPlantUnlock = ({ userData }: GameData, id: number): boolean => id in userData.unlockPlants;
 
+/** A merge has made it once, or a level has brought it. */
 export const isPlantHeCheng = ({ userData }: GameData, id: number): boolean => userData.hechengPlants.includes(id);
 
 /** What the buy button of this kind offers: the newest plant for gold, or the kind's first. */

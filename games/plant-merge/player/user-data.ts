@@ -62,11 +62,15 @@ const record = {
     fresh: () => ({ 1: { slot: 1, id: 10101, isShow: true, isUnlock: true, bianyiId: 0 } }),
     missing: () => ({}),
   }),
+  /** The host's videos of a day, and the day of the month. */
   dianAdDay: number,
   dianAdTimes: number,
+  /** Lessons that the player has had. */
   guideIds: ids,
   newModuleIds: names,
+  /** For how many milliseconds gold has gathered by itself. */
   lastAwardTime: number,
+  /** Turns of the wheel today, and below the draws of talents. */
   zhuanpanFreeTimes: number,
   zhuanpanAdTimes: number,
   /** Day of the month of the last start. `lastDay` is more exact. */

@@ -53,6 +53,7 @@ export const BuffType = {
 } as const;
 export type BuffType = (typeof BuffType)[keyof typeof BuffType];
 
+/** What a talent changes: the plants' damage, prices, or the gold of monsters. */
 export const TianFuType = { type1: 1, type2: 2, type3: 3 } as const;
 export type TianFuType = (typeof TianFuType)[keyof typeof TianFuType];
 

@@ -71,6 +71,7 @@ export class GuideView {
     return this.id !== undefined;
   }
 
+  /** True until the player has had this lesson. */
   checkGuideId(id: number): boolean {
     return !this.data.userData.guideIds.includes(id);
   }
