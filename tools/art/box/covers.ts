@@ -57,7 +57,7 @@ const gun: Cover = (w, h, k) =>
 const plant: Cover = (w, h, k) => {
   const small = still(shooters.chilli(1), 2);
   return (
-    at([0, 0], lawn(w, h * 1.5, '#86cf5c', 74 * k)) +
+    lawn(w, h * 1.5, '#86cf5c', 74 * k) +
     at([w * 0.5, h * 0.62, k], rays(230, '#fff6a0', 12, 0.8)) +
     flat(rrect(0, 0, w, h * 0.32), '#f2d596') +
     [desert.gaosujiangshi, desert.shamojiangshi, desert.nadunjiangshi]

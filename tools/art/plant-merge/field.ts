@@ -165,15 +165,12 @@ const seeds = (): Svg =>
   );
 
 const help = (): Svg =>
-  at(
-    [0, 0],
-    vol('-24 20 .2, -27 -6, -10 -24, 26 -26 .2, 24 8, 6 25', '#6cc24a', {
-      soft: 7,
-      ink: INK,
-      line: 3,
-      inside: stroke('M-26 22L22 -22', '#b8ec7a', 3.4),
-    }),
-  ) + label(0, 0, '?', 42);
+  vol('-24 20 .2, -27 -6, -10 -24, 26 -26 .2, 24 8, 6 25', '#6cc24a', {
+    soft: 7,
+    ink: INK,
+    line: 3,
+    inside: stroke('M-26 22L22 -22', '#b8ec7a', 3.4),
+  }) + label(0, 0, '?', 42);
 
 const friends = (): Svg =>
   at([13, -4], face(shooters.cactus(1), 42)) + at([-12, 4], flip(face(shooters.edamame(1), 46)));

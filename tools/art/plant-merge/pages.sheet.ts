@@ -229,7 +229,7 @@ const pages: Pictures = {
     410,
   ),
   'page/soil': centred(soil(), 240, 90),
-  'page/coins': centred(soft(0, 0, 150, 116, '#fff2a0', 0.8) + at([0, 0], heap(coin, 8, 98)), 320, 250),
+  'page/coins': centred(soft(0, 0, 150, 116, '#fff2a0', 0.8) + heap(coin, 8, 98), 320, 250),
   'page/arrow-right': centred(at([38, 0, 0.82, 90], arrow()), 80),
   'page/wheel': centred(wheel(), 540),
   'page/wheel-rim': centred(rim(), 580),

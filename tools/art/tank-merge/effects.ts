@@ -50,7 +50,7 @@ export const effectPictures: Pictures = {
   'field/alert': { svg: alert(), w: 40, h: 256 },
   'field/union': centred(union(), 190),
   'field/leaf': centred(leaf(), 28),
-  'field/spark': centred(at([0, 0], hit('#ffae2a')), 72),
+  'field/spark': centred(hit('#ffae2a'), 72),
   'field/aim': centred(aim(), 112),
   'field/shadow': centred(shadow(46, 0, 0), 110, 40),
   'field/box': centred(at([0, 0, 1.55], icons.crate), 112),

@@ -47,7 +47,7 @@ const reed = (high: number, lean: number): Svg =>
   cord(`M0 0Q${lean * 0.3} ${-high * 0.6} ${lean} ${-high}`, '#4a8a6a', 3, '#173f4a', 6) +
   at([lean, -high, 1, lean * 0.5], vol(rrect(-6, -30, 12, 34, 6), '#a8683a', { soft: 3, line: 2.6 }));
 
-const reeds = at([0, 0], reed(92, -14) + reed(120, 6) + reed(80, 26) + reed(60, -34));
+const reeds = reed(92, -14) + reed(120, 6) + reed(80, 26) + reed(60, -34);
 
 /** A paper lantern on a stick. */
 const lantern = (color: Color): Svg =>

@@ -122,7 +122,7 @@ export function pig(level: Level): Actor {
     level === 4
       ? cluster(['-24 -36 .3, 0 -28, 26 -36 .3, 24 -24, 0 -17, -24 -24'], '#7a5af0', { soft: 4 })
       : level === 2
-        ? at([0, 0], cord('M-20 -30Q0 -20 22 -32', green, 6))
+        ? cord('M-20 -30Q0 -20 22 -32', green, 6)
         : '';
   const curl = by(
     level,

@@ -74,10 +74,7 @@ export function rabbit(level: Level): Actor {
         },
       ),
     );
-  const floppy = at(
-    [0, 0],
-    vol('-6 4 .3, -11 -18, 4 -34, 24 -26, 32 -8, 24 0, 16 -14, 6 -16, 5 4 .3', fur, { soft: 5 }),
-  );
+  const floppy = vol('-6 4 .3, -11 -18, 4 -34, 24 -26, 32 -8, 24 0, 16 -14, 6 -16, 5 4 .3', fur, { soft: 5 });
   const ears = by<readonly [far: Svg, near: Svg]>(
     level,
     [long(34, -12), floppy],

@@ -151,7 +151,7 @@ export function rooster(level: Level): Actor {
       ['tail', tails, 12, -14],
       ['body', level > 1 ? bodyShape : vol(ellipse(0, -14, 20, 14), down, { soft: 6 }), 0, -2],
       ['body', level > 1 ? at([8, -17, 0.9], wing) : '', 0, -2, 'wing'],
-      ['crest', at([0, 0], bloom), 3, -52 * size],
+      ['crest', bloom, 3, -52 * size],
       ['jaw', at([0, 0, size], jaw)],
       ['head', at([0, 0, size], (level > 1 ? collar : '') + skull + wattle + beak + blush(2, -12)), -2, tall + 2],
       eyes(-4, -30, size, { iris: by<Color>(level, '#5a4a2a', '#c9701a', '#c9501a', '#8a3ad0'), level }),

@@ -19,20 +19,17 @@ import { blade, blush, creature, halo, look, neckOf, tuft } from './parts';
 
 /** A bloom of the orchid tree: five narrow petals, one of them striped. */
 const bauhinia = (color: Color): Svg =>
-  at(
-    [0, 0],
-    cluster(
-      [0, 72, 144, 216, 288].map((turn) => {
-        const [s, c] = [Math.sin((turn * Math.PI) / 180), Math.cos((turn * Math.PI) / 180)];
-        const p = (x: number, y: number): string => `${(x * c - y * s).toFixed(1)} ${(x * s + y * c).toFixed(1)}`;
-        return smooth(`${p(0, 0)} .2, ${p(-7, -9)}, ${p(0, -19)} .4, ${p(7, -9)}`);
-      }),
-      [color, mix(color, '#ffffff', 0.3)],
-      { soft: 3, seam: 1.6 },
-    ) +
-      stroke('M0 0L-6 8M0 0L2 10M0 0L8 6', '#fff0a0', 2.4) +
-      flat(ellipse(0, 0, 3), '#ffcf3f'),
-  );
+  cluster(
+    [0, 72, 144, 216, 288].map((turn) => {
+      const [s, c] = [Math.sin((turn * Math.PI) / 180), Math.cos((turn * Math.PI) / 180)];
+      const p = (x: number, y: number): string => `${(x * c - y * s).toFixed(1)} ${(x * s + y * c).toFixed(1)}`;
+      return smooth(`${p(0, 0)} .2, ${p(-7, -9)}, ${p(0, -19)} .4, ${p(7, -9)}`);
+    }),
+    [color, mix(color, '#ffffff', 0.3)],
+    { soft: 3, seam: 1.6 },
+  ) +
+  stroke('M0 0L-6 8M0 0L2 10M0 0L8 6', '#fff0a0', 2.4) +
+  flat(ellipse(0, 0, 3), '#ffcf3f');
 
 /** A horn that winds around itself. */
 const spiral = (color: Color, size: number): Svg =>

@@ -136,14 +136,12 @@ const helmet = (color: Color, mark: Svg): Svg =>
   vol('-54 -56 .4, -20 -66 | 50 -49, 20 -58, -20 -58, -50 -49', mix(color, '#ffffff', 0.15), { soft: 3 }) +
   at([0, -78], mark);
 
-const dish: Svg = at(
-  [0, 0],
+const dish: Svg =
   stroke('M0 0V-12', '#3a2a5e', 8) +
-    vol('-26 -30 .3, 0 -8, 26 -30 .3, 16 -12, 0 -4, -16 -12', '#f4f6ff', { soft: 4 }) +
-    vol(ellipse(0, -29, 26, 8), '#cdd6f0', { soft: 3 }) +
-    stroke('M0 -27V-44', '#3a2a5e', 5) +
-    bead(0, -47, 6, '#ff5a4a', { line: 2.4 }),
-);
+  vol('-26 -30 .3, 0 -8, 26 -30 .3, 16 -12, 0 -4, -16 -12', '#f4f6ff', { soft: 4 }) +
+  vol(ellipse(0, -29, 26, 8), '#cdd6f0', { soft: 3 }) +
+  stroke('M0 -27V-44', '#3a2a5e', 5) +
+  bead(0, -47, 6, '#ff5a4a', { line: 2.4 });
 
 const kernels = Array.from({ length: 9 }, (_, row) =>
   Array.from({ length: 7 }, (_, i) =>

@@ -184,8 +184,7 @@ export const spirit = (skin: Color, cloth: Color, isSmall: boolean) =>
           : vol('-12 -112, -16 -132, -6 -146, -22 -164 .2, 14 -160, 22 -142, 14 -130, 14 -112', '#3a2a5e', {
               soft: 5,
             }) + vol(rrect(-16, -124, 32, 13, 5), GOLD, { soft: 3 }),
-        belt:
-          at([0, 0], lampTail(skin)) + vol('-34 -14 .2, 0 -6, 34 -14 .2, 34 0 .2, 0 8, -34 0 .2', cloth, { soft: 4 }),
+        belt: lampTail(skin) + vol('-34 -14 .2, 0 -6, 34 -14 .2, 34 0 .2, 0 8, -34 0 .2', cloth, { soft: 4 }),
       }),
     },
     { walk: { ...ride, hip: '0 -3 0 -4, .25 0 0 -10, .5 3 0 -4, .75 0 0 -10' }, without: FLOATING },
