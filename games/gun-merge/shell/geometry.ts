@@ -5,42 +5,27 @@ export interface Point {
   y: number;
 }
 
+/** Above 0 on one side of the line through a and b, below 0 on the other. */
+const sideOf = (a: Point, b: Point, p: Point): number => (b.x - a.x) * (p.y - a.y) - (b.y - a.y) * (p.x - a.x);
+
 /** Where the segments a-b and c-d cross. Touching with an end is no crossing. */
 export function segmentsIntr(a: Point, b: Point, c: Point, d: Point): Point | false {
-  const n1 = { x: b.y - a.y, y: a.x - b.x };
-  const n2 = { x: d.y - c.y, y: c.x - d.x };
-  const denominator = n1.x * n2.y - n1.y * n2.x;
-  if (denominator === 0) return false;
-
-  const along2 = n2.x * c.x + n2.y * c.y;
-  const distA = n2.x * a.x + n2.y * a.y - along2;
-  const distB = n2.x * b.x + n2.y * b.y - along2;
-  if (distA * distB >= 0) return false;
-
-  const along1 = n1.x * a.x + n1.y * a.y;
-  const distC = n1.x * c.x + n1.y * c.y - along1;
-  const distD = n1.x * d.x + n1.y * d.y - along1;
-  if (distC * distD >= 0) return false;
-
-  const part = distA / denominator;
-  return { x: a.x + part * n1.y, y: a.y - part * n1.x };
+  const [fromA, fromB] = [sideOf(c, d, a), sideOf(c, d, b)];
+  if (fromA * fromB >= 0 || sideOf(a, b, c) * sideOf(a, b, d) >= 0) return false;
+  const way = fromA / (fromA - fromB);
+  return { x: a.x + way * (b.x - a.x), y: a.y + way * (b.y - a.y) };
 }
 
 /** Where the way from an outside point to the middle of a box enters the box. */
 export function boxBorderPoint(p: Point, x: number, y: number, width: number, height: number): Point | false {
   const [right, bottom] = [x + width, y + height];
   if (p.x >= x && p.x <= right && p.y >= y && p.y <= bottom) return false;
-
   const middle = { x: x + width / 2, y: y + height / 2 };
   const edge = (x1: number, y1: number, x2: number, y2: number) =>
     segmentsIntr({ x: x1, y: y1 }, { x: x2, y: y2 }, p, middle);
-  const top = () => edge(x, y, right, y);
-  const foot = () => edge(x, bottom, right, bottom);
-  const nearerEnd = () => (p.y < middle.y ? top() : foot());
-
-  if (p.x < x) return edge(x, y, x, bottom) || nearerEnd();
-  if (p.x > right) return edge(right, y, right, bottom) || nearerEnd();
-  return p.y < y ? top() : foot();
+  const side = p.x < x ? x : right;
+  const end = p.y < middle.y ? y : bottom;
+  return edge(side, y, side, bottom) || edge(x, end, right, end);
 }
 
 /** Counts the edges to the right of the point: an odd number means inside. */

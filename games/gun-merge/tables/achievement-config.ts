@@ -44,7 +44,10 @@ export class AchievementConfig extends LiveTable<AchievementRecord> {
     const reached: string[] = [];
     let changed = false;
 
-    for (const goal of this.chain(type)) {
+    // A chain that leads back into itself ends there.
+    const met = new Set<AchievementRecord>();
+    for (let goal = this.getFirstConfigByType(type); goal && !met.has(goal); goal = this.getConfig(goal.nextId)) {
+      met.add(goal);
       const progress = player.getAchi(goal.id) ?? player.newAchi(goal.id);
       if (progress.finish) continue;
       changed = true;
@@ -57,17 +60,6 @@ export class AchievementConfig extends LiveTable<AchievementRecord> {
     if (changed) player.saveAchi();
     if (reached[0] !== undefined) this.tell(`完成成就：${reached[0]}`, showTipNow);
     player.screens.main.RefreshAllRedPoint();
-  }
-
-  /** Ends where a goal would come again. */
-  private *chain(type: number): Generator<AchievementRecord> {
-    const met = new Set<AchievementRecord>();
-    let goal = this.getFirstConfigByType(type);
-    while (goal && !met.has(goal)) {
-      met.add(goal);
-      yield goal;
-      goal = this.getConfig(goal.nextId);
-    }
   }
 
   private tell(text: string, now: boolean): void {
