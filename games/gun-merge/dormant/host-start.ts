@@ -120,7 +120,7 @@ function advertiseOverBox({ pages, playerData: player }: GunMerge, adverts: Adve
   });
 }
 
-/** Tells the client who plays, and whether for the first time. */
+/** Hands the player's profile to the client, a new one as such. */
 function introduce(game: GunMerge, host: Host, client: Analytics, settings: HostSettings, reports: Reports): void {
   const { playerData: player, engine } = game;
   const { gameid } = settings;

@@ -54,7 +54,7 @@ const partsOfBattle = ({ engine, pages, gameManager }: GunMerge): object[] => {
     parts[`${counter}/LabelNum`].text = numberToString(amount);
     engine.motion.play('count', { number: parts[`${counter}/Img`] });
   };
-  /** Hidden, for those who try the game out. */
+  /** For testers, and hidden. */
   const labelCnt = { visible: false, text: '' };
   const bar = {
     get progressData() {

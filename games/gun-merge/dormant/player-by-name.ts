@@ -25,7 +25,7 @@ export function playerByName(player: PlayerData): object {
       saveCharacterList: () => characters.save(),
       savePetList: () => pets.save(),
       saveSkillList: () => skills.save(),
-      /** Without a caller. */
+      /** Nothing calls these. */
       onAddDriver: [],
       onDriverUseChange: [],
       canAnyCharacterUpgrade: () => player.canAnyUpgrade('character'),

@@ -4,7 +4,7 @@ import { UNTIL_CLEARED } from '../shell/page-calls';
 import { payWhatIsOwed } from './pay-reward';
 import type { PlayerData } from './player-data';
 
-/** So many seconds away are paid at most. */
+/** Seconds of absence that are paid at most. */
 const MAX_OFFLINE_TIME = 7200;
 
 /** The main page is up and the demonstration runs. */

@@ -2,7 +2,7 @@ import { DIAMOND_FROM } from '../platform/ad-positions';
 import { numberToString } from '../shell/number-text';
 import type { PlayerData } from './player-data';
 
-/** So many free-gift diamonds a day; then no more are offered. */
+/** Free gifts of diamonds a day. */
 export const MAX_FREE_DIAMOND_CNT = 5;
 
 /**

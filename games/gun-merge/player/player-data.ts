@@ -25,7 +25,7 @@ export interface RunningBattle {
   readonly tryGunId: number;
 }
 
-/** Told where two guns merged, into which level, and whether it is the highest so far. */
+/** Called after a merge, with the slot of the new gun. */
 export type MergeCallback = (slot: number, level: number, isNewTop: boolean) => void;
 
 const noDay: Day = { year: 0, month: 0, date: 0 };
@@ -38,7 +38,7 @@ export class PlayerData extends Acting {
   readonly saved: Saved;
   /** Rewards on their way to the player. */
   readonly owed: Debts<Owings>;
-  /** The battle manager puts itself here. */
+  /** `GameManager` sets it. */
   battle: RunningBattle = { gameStatus: 0, tryGunId: 0 };
   /** What the operator has set, once its file has been read. */
   readonly settings = new CommonConfig();
@@ -102,6 +102,7 @@ export class PlayerData extends Acting {
   diamondNum = 0;
   /** Percent on top of every gain of coins. */
   coinAddByDriver = 0;
+  /** Free gifts of diamonds taken today. */
   todayGetFreeDiamondCnt = 0;
   readonly onCoinChange: ((total: number, amount: number) => void)[] = [];
   readonly onDiamondChange: ((total: number) => void)[] = [];
@@ -121,6 +122,7 @@ export class PlayerData extends Acting {
   carId = 0;
   /** The highest level so far. */
   carMaxLvl = 0;
+  /** Merges so far. */
   carUpgradeCount = 0;
   /** What the main page sells, and what the shop gives for a video. */
   curRecommendCarId = 1;
@@ -188,14 +190,16 @@ export class PlayerData extends Acting {
   randomPrizeCnt = 0;
   lotteryYesBigCnt = 0;
   curRandomPrizeMul = 1;
-  /** 0 when the next spin is free. */
+  /** No time: 0 when the next spin is free. `isLotteryFree` answers, with spins that a video has paid for. */
   lotteryFreeTime = 0;
 
   // Check-in and login
   /** From this stage on the check-in opens by itself. */
   readonly SHOW_CHECKIN_PAGE_STATEID = 5;
+  /** The day of the last one. */
   preCheckIn = noDay;
   totalCheckInDays = 0;
+  /** The day of the last start. */
   preLogin = noDay;
 
   // Counters for a whole life

@@ -40,7 +40,7 @@ export function musicOff(this: PlayerData): void {
   this.screens.speaker.stopMusic();
 }
 
-/** A battle begins: the music starts anew after a breath. */
+/** A battle begins: the music starts anew after a second. */
 export function tryMusicOn(this: PlayerData): void {
   if (!this.isMusicOn) return;
   this.screens.speaker.stopMusic();

@@ -4,7 +4,7 @@ import type { PlayerData } from './player-data';
 /** Seconds between two saves of the time at which the player was last seen. */
 const LOGOUT_SAVE = 5;
 
-/** What goes on while the game runs, in seconds. Nothing of it runs while the game is closed or the battle pauses. */
+/** Income and countdowns. They stand still while the game is closed or the battle pauses. */
 export function update(this: PlayerData, dt: number): void {
   saveNow(this, dt);
   this.runOnlinePrize(dt);

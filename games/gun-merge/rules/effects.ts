@@ -20,7 +20,7 @@ export interface Effects {
   showFrost(): void;
   /** A blow that the player feels. */
   shake(movement: 'quake' | 'jolt'): void;
-  /** Lets a great moment pass slowly. The fight itself doesn't notice. */
+  /** Slow motion for a great moment. Rules see the same steps. */
   stretch(): void;
 }
 

@@ -22,7 +22,7 @@ import { EnemyOutManager } from './waves/enemy-out-manager';
 
 const DEMO = 0;
 const BATTLE = 1;
-/** More enemies than this never come into the demonstration by themselves. */
+/** The demonstration sends no enemy while this many live. */
 const DEMO_CROWD = 7;
 
 /** The fight: a battle for one stage, or the demonstration that goes on behind the home page. */
@@ -34,7 +34,7 @@ export class GameManager implements Battle, RunningBattle {
   /** The fight stands still, the player's income and waits with it. Effects go on. */
   stopUpdate = true;
   autoHandling = false;
-  /** What the player tries for this battle only, 0 for nothing. */
+  /** Gun and hero on trial for this battle, 0 for none. */
   tryGunId = 0;
   tryCharacterId = 0;
 

@@ -33,15 +33,15 @@ export class Outcome {
   diamondGot = 0;
   /** Drops that still fly to their counters. */
   private readonly flying = new Set<Spoils>();
-  /** What the coins of this battle are measured by. */
+  /** All coins of this battle are shares of this amount. */
   gunCoinReward = 0;
   killEnemyCount = 0;
-  /** Whether the player's counters have this battle. */
+  /** The player's counters include this battle. */
   private isCounted = false;
   /** The battle's stage and mode; the player's own have moved on once it is won. */
   lastStageId = 0;
   lastStageMode = 0;
-  /** How the battle before ended. */
+  /** Whether the previous battle was won. */
   isPreWin = true;
 
   constructor(private readonly game: OpenBattle) {}

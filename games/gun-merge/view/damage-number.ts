@@ -4,11 +4,11 @@ import { SKY_HIGHER_ZORDER } from '../rules/ground/depths';
 import { numberToString } from '../shell/number-text';
 import type { Scene } from './scene';
 
-/** Hits within so many steps add up in one number: a flame would write a column of them. */
+/** Hits within this many steps add up in one number: a flame would write a column of them. */
 const TOGETHER = 11;
 const FADED_MS = 530;
 
-/** What the last hits took, above the enemy that they hit. */
+/** The damage of the last hits, above the enemy. */
 export class DamageNumber extends Container {
   private readonly digits = this.addChild(new Digits({ size: 34 }));
   private firstHit = Number.NEGATIVE_INFINITY;
@@ -32,7 +32,7 @@ export class DamageNumber extends Container {
     motion.play('hit', { number: this.digits });
   }
 
-  /** Its enemy is gone; the last number is seen to its end. */
+  /** The enemy is gone; the last number still fades out. */
   leave(): void {
     this.scene.engine.timers.after(this, FADED_MS, () => this.destroy({ children: true }));
   }

@@ -20,7 +20,7 @@ const FLASH_EVERY = 24;
 
 /** Steps from one push to the next: a flame would make an enemy tremble. */
 const PUSH_EVERY = 8;
-/** A hit pushes an enemy so many pixels back and lets it lean by so many radians; the last one throws it. */
+/** Pixels by which a hit pushes an enemy back, and radians by which it leans. The deadly one does more, by this factor. */
 const PUSH = 9;
 const LEAN = 0.1;
 const THROW = 2.2;

@@ -7,7 +7,7 @@ import type { Scene } from './scene';
 /** The pictures of the ground and of what stands on it, under a camera that follows the hero. */
 export class GroundView {
   private stage = 0;
-  /** The stage whose pictures were fetched last before they are needed. */
+  /** The stage whose pictures were fetched ahead. */
   private next = 0;
   private mapSprites: readonly Sprite[] = [];
   private mapObjs: readonly Sprite[] = [];

@@ -15,7 +15,7 @@ export class Hearts {
   /** Red hearts could not be counted before red apples. */
   private readonly plate: Picture;
   private hearts: Sprite[] = [];
-  /** So many were full when they were last drawn. */
+  /** Full hearts when they were last drawn. */
   private hp = 0;
 
   constructor(private readonly scene: Scene) {
@@ -36,7 +36,7 @@ export class Hearts {
     this.hp = hp;
   }
 
-  /** Makes a row of so many full hearts. */
+  /** Makes a row of full hearts. */
   build(count: number): void {
     for (const heart of this.hearts) heart.destroy();
     this.hearts = Array.from({ length: count }, (_, i) => {

@@ -11,9 +11,9 @@ import type { Scene } from './scene';
 const CHEST = 'torso';
 /** He is all white for a moment when he is hit. */
 const FLASH_MS = 80;
-/** So long it shows in his face. */
+/** Milliseconds for which he makes a face. */
 const OUCH_MS = 700;
-/** So far his head turns up and down, in degrees. */
+/** Degrees by which his head turns up and down at most. */
 const NECK = 25;
 /** He looks at the ground before him rather than at the sky. */
 const NOD = 10;

@@ -5,7 +5,7 @@ import { ENEMY_TYPE } from './enemy-type';
 /** The ground that a figure takes up, as seen from above at a slant. */
 const WIDTH = 66;
 const DEPTH = 38;
-/** Shares of what is missing that one gets back with each step, and of the way home. */
+/** In each step, the share of an overlap that is resolved, and of the way back to the enemy's own place. */
 const SHOVE = 0.07;
 const HOMESICK = 0.02;
 /** None is drawn farther from its place than this: bullets must seem to hit it. */
@@ -39,7 +39,7 @@ export function giveRoom(enemies: readonly Enemy[], hero: Point): void {
   }
 }
 
-/** How far the first steps aside to get some of its room from the second. */
+/** How far the first is moved away from the second in this step. */
 function missing(first: Point, second: Point): Point {
   // Of two on the very same spot the first goes to the right.
   const x = (first.x - second.x) / WIDTH || 0.01;

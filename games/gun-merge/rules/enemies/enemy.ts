@@ -7,11 +7,11 @@ import type { HeroBullet } from '../hero/hero-bullet';
 import { DrawnPlace } from './drawn-place';
 import { ACTIVE } from './status';
 
-/** How long a dead enemy lies there. */
+/** Seconds until a dead enemy is removed. */
 const DYING = 1.2;
-/** Armour breaks for so long, and its wearer stands still. */
+/** Seconds for which an enemy stands still while its armour breaks. */
 const BREAKING = 0.6;
-/** What a slowed enemy has left of its time. */
+/** Share of a frame's time that passes for a slowed enemy. */
 const SLOWED = 0.33;
 
 /** What a kind of enemy does in a step of its own time. The way to the hero lies ready in `moveDelta`. */
@@ -34,7 +34,10 @@ export class Enemy {
   /** Seconds to the next attack, and for which it stands still after one. Below 0 they are over. */
   attackTime = 0;
   catchHoldTime = 0;
-  /** Further clocks and the state that some kinds use. */
+  /**
+   * Clocks and states of single kinds. Two names mislead: all that circle use `type3CircleTime`, chargers for their
+   * pauses, and `type4…` belongs to the mine layer.
+   */
   attackBigTime = 0;
   stateTime = 0;
   attackState = 0;
@@ -47,9 +50,11 @@ export class Enemy {
   type4Dir = 0;
   targetPoint: Point = { x: 0, y: 0 };
 
+  /** Countdowns: its armour breaks, its body is removed. */
   equipDestroyTime = 0;
-  equipDestroy = false;
   clearDelay = 0;
+  /** The armour is gone. */
+  equipDestroy = false;
 
   /** Where it strikes from; its distances count from there. */
   readonly attackPoint = new Place();

@@ -5,7 +5,7 @@ import type { Enemy } from './enemy';
 const CIRCLE_INNER_SQR = 150 ** 2;
 /** How far from the hero an enemy walks past him, or lays its mines. */
 const AROUND_HERO = 200;
-/** So many steps after the last obstacle, the next one is a new one. */
+/** Steps after which an enemy forgets on which side it went around the last obstacle. */
 const FORGET_SIDE = 60;
 /** An enemy that keeps this share of its pace slides along an obstacle. */
 const SLIDING = 0.25;
@@ -26,7 +26,7 @@ export function besideHero(enemy: Enemy, x: number, y: number): Point {
   return { x: role.x + (x / length) * AROUND_HERO, y: role.y + (y / length) * AROUND_HERO };
 }
 
-/** The next move leads to this place; how far it goes is yet to be said. */
+/** Points the next move at a place. `stride` gives it its length. */
 export function headFor({ moveDelta, attackPoint }: Enemy, { x, y }: Point): void {
   moveDelta.put(x - attackPoint.x, y - attackPoint.y);
 }
@@ -43,7 +43,7 @@ export function faceHero({ s, game, attackPoint, size }: Enemy): void {
   s.scale.x = game.hero.role.x > attackPoint.x ? -size : size;
 }
 
-/** Takes the move. From now on its hit box stands at its feet. */
+/** Carries out the move. From now on the hit box stands at the enemy's feet. */
 export function move({ s, moveDelta, refPoint }: Enemy): void {
   s.put(s.x + moveDelta.x, s.y + moveDelta.y);
   refPoint.put(s.x, s.y);

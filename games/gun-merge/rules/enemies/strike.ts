@@ -1,6 +1,6 @@
 import type { Enemy } from './enemy';
 
-/** An attack that is drawn back before it lets go of something. */
+/** An attack that winds up before it throws. */
 interface Throw {
   readonly animation: string;
   readonly ms: number;

@@ -25,7 +25,7 @@ export class EnemyBullet {
   /** Seconds since it was made, now and at the step before. */
   currTime = 0;
   timeBefore = 0;
-  /** Figures walk over it. */
+  /** Lies on the ground, below all figures. */
   isFlat = false;
   /** How it warns the player that it will go off or be gone. */
   warning: 'blinks' | 'throbs' | null = null;
@@ -64,7 +64,7 @@ export class EnemyBullet {
     if (this.kind?.step(this, dt)) this.onDead();
   }
 
-  /** Ends, and leaves behind what its kind leaves. */
+  /** Ends the bullet, with the effect or the child of its kind. */
   onDead(): void {
     this.kind?.end(this);
     this.game.enemyBullets.destroyEnemyBlt(this.id);

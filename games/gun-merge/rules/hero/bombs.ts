@@ -16,7 +16,7 @@ const FALL_SPEED = 300;
 /** Bombs that fall from the sky onto the whole screen. */
 export class Bombs {
   skill3BombList: SkillBomb[] = [];
-  /** The noise of a strike moves away. */
+  /** Explosions get quieter towards the end of a strike. */
   private volume = 1;
 
   constructor(private readonly game: Battle) {}

@@ -20,10 +20,10 @@ const KICK_TIME = 0.05;
 export class HeroGun {
   gunConfig: GunRecord | null = null;
   readonly gunOriPos: Point = { x: 0, y: -70 };
-  /** Time to the next volley, and until a kicked gun is back. */
+  /** Countdowns in seconds: to the next volley, and until the recoil is over. */
   bltFreq = 0;
   bltBackTime = 0;
-  /** Against which way the last shot has kicked it. */
+  /** Direction of the last shot. The recoil goes against it. */
   kickDir: Point = { x: 0, y: 0 };
   isFiring = false;
   /** How far the hero looks up or down from straight ahead, in degrees. */

@@ -48,7 +48,7 @@ export class Hero {
     this.hurtPause -= dt;
   }
 
-  /** A hit that costs so many hearts, if it counts. */
+  /** Takes a hit that costs this many hearts. Protection, a dodge or an earlier hit may void it. */
   onBeAttack(damage: number): void {
     const { game, role } = this;
     if (game.gameStatus === 0 || game.isFinish || this.hp <= 0) return;

@@ -6,7 +6,7 @@ const DROP_EVERY = 0.25;
 
 /** The three skills of the hero: rage, frost and bombs. Their buttons count the cooldowns. */
 export class Skills {
-  /** How long rage and bombing go on. */
+  /** Seconds left of rage and of bombing. */
   skill1Time = 0;
   skill3Time = 0;
   private skill3Freq = 0;

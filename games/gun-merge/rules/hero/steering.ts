@@ -3,7 +3,7 @@ import type { Battlefield } from '../battlefield';
 import { Place } from '../body';
 import { STAND, WALK } from './hero';
 
-/** Moves the hero: by the joystick in a battle, by his own will in the demonstration. */
+/** Moves the hero: by the joystick in a battle, at random in the demonstration. */
 export class Steering {
   /** The joystick is held; the hero walks. */
   downing = false;
@@ -12,7 +12,7 @@ export class Steering {
   readonly draggingDir = new Place();
   private readonly beginDragPos = new Place();
   private readonly moveDelta = new Place();
-  /** Until he changes his mind in the demonstration. */
+  /** Seconds until the demonstration changes his direction. */
   private autoHandleDirChange = 0;
 
   constructor(private readonly game: Battlefield) {}
@@ -46,7 +46,7 @@ export class Steering {
     this.game.hero.role.play(STAND);
   }
 
-  /** Sets off on a stroll. */
+  /** Starts the random walk of the demonstration. */
   stroll(): void {
     this.downing = true;
     this.dragging = true;
@@ -54,7 +54,7 @@ export class Steering {
     this.game.hero.role.play(WALK);
   }
 
-  /** Now and then another way. */
+  /** Changes the direction when its time is up. */
   wander(dt: number): void {
     this.autoHandleDirChange -= dt;
     if (this.autoHandleDirChange < 0) this.turn(0.3);

@@ -8,7 +8,7 @@ const names = { 1: '狂暴', 2: '冰冻', 3: '大轰炸' } as const;
 export class SkillButton {
   /** Whole seconds left; 0 when it is ready. */
   cooldown = 0;
-  /** The whole wait, once it was used. */
+  /** Length of the last cooldown in seconds. */
   wait = 1;
 
   constructor(
@@ -22,7 +22,7 @@ export class SkillButton {
     return this.game.player.hasSkill(this.skill);
   }
 
-  /** The hero makes the waits shorter. */
+  /** The hero shortens cooldowns. */
   get isShortened(): boolean {
     return (this.game.hero.characterConfig?.skillCDTimeReduce ?? 0) > 0;
   }

@@ -2,14 +2,14 @@
 export type WaveProgressInfo = readonly number[];
 
 interface Wave {
-  /** Enemies that have come, and those that fill the wave. */
+  /** Spawns so far, and the number that fills the wave. */
   come: number;
   readonly needed: number;
   /** Where its flag stands, from 0 to 1. */
   readonly at: number;
 }
 
-/** Each tenth of what is left: the bar creeps on and reaches its end only with the victory. */
+/** Once all waves are full, a spawn adds this share of what is left: the bar is full only after the victory. */
 const CREEP = 0.1;
 
 /** The bar that fills as enemies come. It reaches a flag with the last enemy of that wave. */
@@ -27,7 +27,7 @@ export class WaveBar {
     this.waves = waves;
   }
 
-  /** One more enemy has come. */
+  /** Counts a spawn. */
   onNotInfiniteEnemyOut(): void {
     const index = this.waves.findIndex(({ come, needed }) => come < needed);
     const wave = this.waves[index];

@@ -19,7 +19,7 @@ export class EnemyOutManager {
   readonly OUT_WIDTH = 0;
   readonly OUT_HEIGHT_BOTTOM = -100;
   readonly OUT_HEIGHT_TOP = -20;
-  /** Milliseconds in which they appear. */
+  /** Milliseconds of their fade-in. */
   readonly OUT_FADEIN_TIME = 400;
   /** Enemies that the demonstration may send. */
   AUTO_HANDLING_OUT_ENMEY: readonly number[] = [];

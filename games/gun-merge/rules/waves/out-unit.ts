@@ -29,7 +29,7 @@ export class OutUnit {
   isKeyEnemy = false;
   isBoss = false;
 
-  /** How many there were to come: tells endless groups from others for good. */
+  /** The initial `enemyNum`. It still tells endless groups from others when some have come. */
   readonly enemyNumInner: number;
   intervalTimeAdd = 0;
   /** On the battle's clock: where the delay ends. */
