@@ -49,22 +49,23 @@ const endless = (enemyIds: number[], flow: Omit<Flow, 'count'>): Group => ({
   needPrevBegin: true,
 });
 
+/** Most battles begin with five miners. */
+const afterMiners = (...groups: StageRule): StageRule => [opening([16], { count: 5, every: 0.3 }), ...groups];
+
 /** By boss stage: 4, 7, 10, 13, 16, then 19 and all over again. */
 const bossRules: Record<number, StageRule> = {
-  0: [
-    opening([16], { count: 5, every: 0.3 }),
+  0: afterMiners(
     swarm([19], { count: 15, every: 0.1, delay: 6, cap: 5 }),
     keyWave([7, 6], { count: 2, every: 7 }),
     loot({ count: 6, every: 6 }),
     endless([5], { every: 3, cap: 5 }),
-  ],
-  1: [
-    opening([16], { count: 5, every: 0.3 }),
+  ),
+  1: afterMiners(
     swarm([13], { count: 16, every: 0.03, delay: 6, cap: 5, first: { count: 8, every: 0.1 } }),
     keyWave([9], { count: 1, every: 2 }),
     loot({ count: 5, every: 7 }),
     endless([13], { every: 0.2, cap: 5, first: { every: 0.9 } }),
-  ],
+  ),
   2: [
     opening([16], { count: 3, every: 0.5 }),
     swarm([22], { count: 16, every: 0.01, delay: 6, cap: 6, first: { count: 8, every: 0.05 } }),
@@ -72,37 +73,33 @@ const bossRules: Record<number, StageRule> = {
     loot({ count: 5, every: 4 }),
     endless([22], { every: 0.3, cap: 5 }),
   ],
-  3: [
-    opening([16], { count: 5, every: 0.3 }),
+  3: afterMiners(
     swarm([1], { count: 10, every: 0.025, delay: 6, cap: 3 }),
     keyWave([10], { count: 1, every: 7 }),
     loot({ count: 6, every: 4 }),
     endless([3], { every: 1, cap: 5 }),
-  ],
-  4: [
-    opening([16], { count: 5, every: 0.3 }),
+  ),
+  4: afterMiners(
     swarm([19], { count: 15, every: 0.1, delay: 6, cap: 5 }),
     keyWave([7], { count: 1, every: 7 }),
     loot({ count: 6, every: 4 }),
     endless([5], { every: 1.2, cap: 5 }),
-  ],
-  5: [
-    opening([16], { count: 5, every: 0.3 }),
+  ),
+  5: afterMiners(
     swarm([13], { count: 16, every: 0.03, delay: 6, cap: 5 }),
     keyWave([9, 8], { count: 2, every: 5 }),
     loot({ count: 6, every: 6 }),
     endless([13], { every: 0.4, cap: 5 }),
-  ],
+  ),
 };
 
 /** By stage, and all over again from stage 24 on. */
 const normalRules: Record<number, StageRule> = {
-  0: [
-    opening([16], { count: 5, every: 0.3 }),
+  0: afterMiners(
     swarm([13], { count: 12, every: 0.01, delay: 6, cap: 5 }),
     keyWave([5, 25], { count: 8, every: 5 }),
     endless([3], { every: 0.3, cap: 5 }),
-  ],
+  ),
   1: [
     opening([22], { count: 15, every: 0.05, cap: 3, first: { count: 8, every: 0.17 } }),
     keyWave([13], { count: 3, every: 4 }),
@@ -132,55 +129,49 @@ const normalRules: Record<number, StageRule> = {
     keyWave([19], { count: 3, every: 5 }),
     endless([3], { every: 0.3, cap: 5, first: { every: 0.5 } }),
   ],
-  6: [
-    opening([16], { count: 5, every: 0.3 }),
+  6: afterMiners(
     swarm([13], { count: 15, every: 0.03, delay: 6, cap: 6, first: { count: 8, every: 0.06 } }),
     keyWave([1], { count: 3, every: 7 }),
     loot({ count: 5, every: 2 }),
     endless([13], { every: 0.22, cap: 5, first: { every: 0.4 } }),
-  ],
-  7: [
-    opening([16], { count: 5, every: 0.3 }),
+  ),
+  7: afterMiners(
     swarm([18], { count: 12, every: 0.02, delay: 5, cap: 5 }),
     keyWave([19], { count: 4, every: 5 }),
     endless([18], { every: 0.22, cap: 5 }),
-  ],
-  8: [
-    opening([16], { count: 5, every: 0.3 }),
+  ),
+  8: afterMiners(
     swarm([13], { count: 12, every: 0.025, delay: 5, cap: 5 }),
     keyWave([5], { count: 5, every: 7 }),
     endless([3], { every: 0.3, cap: 5 }),
-  ],
+  ),
   9: [
     opening([1], { count: 6, every: 0.8, cap: 3 }),
     keyWave([2], { count: 3, every: 7 }),
     loot({ count: 6, every: 2 }),
     endless([22], { every: 0.1, cap: 5 }),
   ],
-  10: [
-    opening([16], { count: 5, every: 0.3 }),
+  10: afterMiners(
     swarm([3], { count: 12, every: 0.03, delay: 6, cap: 5 }),
     keyWave([15], { count: 5, every: 7 }),
     endless([5], { every: 0.3, cap: 5 }),
-  ],
-  11: [
-    opening([16], { count: 5, every: 0.3 }),
+  ),
+  11: afterMiners(
     swarm([18], { count: 12, every: 0.02, delay: 6, cap: 5 }),
     keyWave([4], { count: 4, every: 7 }),
     endless([18], { every: 0.22, cap: 5 }),
-  ],
+  ),
   12: [
     swarm([18], { count: 10, every: 0.02, delay: 3, cap: 5 }),
     keyWave([23], { count: 3, every: 7 }),
     loot({ count: 6, every: 2 }),
     endless([1], { every: 0.22, cap: 5 }),
   ],
-  13: [
-    opening([16], { count: 5, every: 0.3 }),
+  13: afterMiners(
     swarm([3], { count: 12, every: 0.03, delay: 6, cap: 5 }),
     keyWave([12], { count: 5, every: 8 }),
     endless([22], { every: 0.012, cap: 8 }),
-  ],
+  ),
   14: [
     swarm([18], { count: 12, every: 0.02, delay: 3, cap: 5 }),
     keyWave([11], { count: 3, every: 12 }),
@@ -197,31 +188,28 @@ const normalRules: Record<number, StageRule> = {
     keyWave([24], { count: 2, every: 7 }),
     endless([5], { every: 0.2, cap: 5 }),
   ],
-  17: [
-    opening([16], { count: 5, every: 0.3 }),
+  17: afterMiners(
     swarm([23], { count: 2, every: 3, delay: 6, cap: 5 }),
     keyWave([21], { count: 3, every: 10 }),
     endless([22], { every: 0.04, cap: 10 }),
-  ],
-  18: [
-    opening([16], { count: 5, every: 0.3 }),
+  ),
+  18: afterMiners(
     swarm([12], { count: 10, every: 0.04, delay: 6, cap: 5 }),
     keyWave([25], { count: 3, every: 8 }),
     loot({ count: 6, every: 2 }),
     endless([3], { every: 0.8, cap: 6 }),
-  ],
+  ),
   19: [
     opening([16], { count: 5, every: 0.2 }),
     swarm([18], { count: 12, every: 0.01, delay: 6, cap: 5 }),
     keyWave([19, 12], { count: 8, every: 3 }),
     endless([18], { every: 0.2, cap: 5 }),
   ],
-  20: [
-    opening([16], { count: 5, every: 0.3 }),
+  20: afterMiners(
     swarm([3], { count: 12, every: 0.02, delay: 6, cap: 5 }),
     keyWave([15, 4], { count: 8, every: 4 }),
     endless([5], { every: 0.3, cap: 5 }),
-  ],
+  ),
   21: [
     swarm([18], { count: 10, every: 0.02, delay: 3, cap: 5 }),
     keyWave([23, 2], { count: 6, every: 5 }),

@@ -2,10 +2,9 @@ import type { AchievementRecord, DailyTaskRecord } from '../records';
 
 type Goal = readonly [name: string, need: number, diamonds: number];
 
-/** Each chain counts one thing; its goals follow one another. */
-const chains: readonly { type: number; icon: string; goals: readonly Goal[] }[] = [
+/** Each chain counts one thing, in the order of the column `type`; its goals follow one another. */
+const chains: readonly { icon: string; goals: readonly Goal[] }[] = [
   {
-    type: 1,
     icon: 'task/stage.png',
     goals: [
       ['初来乍到：到达第3关', 3, 10],
@@ -17,7 +16,6 @@ const chains: readonly { type: number; icon: string; goals: readonly Goal[] }[] 
     ],
   },
   {
-    type: 2,
     icon: 'task/check-in.png',
     goals: [
       ['常来坐坐：累计签到2天', 2, 10],
@@ -29,7 +27,6 @@ const chains: readonly { type: number; icon: string; goals: readonly Goal[] }[] 
     ],
   },
   {
-    type: 3,
     icon: 'task/video.png',
     goals: [
       ['看个热闹：观看或分享3次', 3, 10],
@@ -41,7 +38,6 @@ const chains: readonly { type: number; icon: string; goals: readonly Goal[] }[] 
     ],
   },
   {
-    type: 4,
     icon: 'task/gun.png',
     goals: [
       ['新手匠人：合成5级枪', 5, 10],
@@ -53,7 +49,6 @@ const chains: readonly { type: number; icon: string; goals: readonly Goal[] }[] 
     ],
   },
   {
-    type: 5,
     icon: 'task/kill.png',
     goals: [
       ['热身运动：击败100个僵尸', 100, 10],
@@ -66,8 +61,9 @@ const chains: readonly { type: number; icon: string; goals: readonly Goal[] }[] 
   },
 ];
 
-export const achievements: readonly AchievementRecord[] = chains.flatMap(({ type, icon, goals }) =>
+export const achievements: readonly AchievementRecord[] = chains.flatMap(({ icon, goals }, chain) =>
   goals.map(([name, need, award], i) => {
+    const type = chain + 1;
     const id = type * 100 + i + 1;
     return { id, prevId: i > 0 ? id - 1 : 0, nextId: i < goals.length - 1 ? id + 1 : 0, type, name, need, award, icon };
   }),
