@@ -6,11 +6,16 @@ import { expect, test } from 'vitest';
 import { staleSheets } from './build';
 import { charactersIn } from './fonts';
 import { writeSheet } from './kit/atlas';
-import { flat, rrect } from './kit/draw';
+import { flat, rrect, smooth } from './kit/draw';
 import type { Actor } from './kit/figures/figure-file';
 import { puppet } from './kit/figures/parts';
 import { charactersOf } from './kit/font-file';
 import type { Sheet } from './kit/sheet';
+
+test('an even shape comes from one half of its points, and what follows the mirror', () => {
+  expect(smooth('0 -10, 8 -2 .2, 6 9 | 0 4')).toBe(smooth('0 -10, 8 -2 .2, 6 9, -6 9, -8 -2 .2, 0 4'));
+  expect(flat('0 -10, 8 0, 0 10 |', '#ff0000')).toBe(flat(smooth('0 -10, 8 0, 0 10, -8 0'), '#ff0000'));
+});
 
 test('packs drawings with their joints, sizes and borders, equal ones once, and unchanged ones not again', async () => {
   const folder = await mkdtemp(join(tmpdir(), 'art-'));

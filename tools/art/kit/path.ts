@@ -61,7 +61,7 @@ export function smooth(list: Points, closed = true): string {
 
 /** What a body is drawn from: a path as it is, or the points of a smooth curve around it. */
 export const pathOf = (shape: Points): string =>
-  typeof shape === 'string' && !/^[-.\d]/.test(shape) ? shape : smooth(shape);
+  typeof shape === 'string' && !/^\s*[-.\d]/.test(shape) ? shape : smooth(shape);
 
 // The shapes below write only M, L, C and Z with absolute numbers: bounds() counts on it.
 
