@@ -165,6 +165,9 @@ const trailFragment = /* glsl */ `
 export class CurvedGlitterMaterial extends ShaderMaterial {
   static readonly RENDERMODE_OPAQUE = 0;
   static readonly RENDEMODE_TRANSPARENT = 1;
+  declare mainColor: Vector4;
+  declare qOffset: Vector4;
+  declare dist: number;
 
   constructor() {
     super({
@@ -192,31 +195,18 @@ export class CurvedGlitterMaterial extends ShaderMaterial {
     this.needsUpdate = true;
   }
 
-  get mainColor(): Vector4 {
-    return this.uniforms.mainColor!.value;
-  }
-
-  set mainColor(colour: Vector4) {
-    this.uniforms.mainColor!.value = colour;
-  }
-
-  get qOffset(): Vector4 {
-    return this.uniforms.qOffset!.value;
-  }
-
-  set qOffset(offset: Vector4) {
-    this.uniforms.qOffset!.value = offset;
-  }
-
-  get dist(): number {
-    return this.uniforms.dist!.value;
-  }
-
-  set dist(distance: number) {
-    this.uniforms.dist!.value = distance;
-  }
-
   set renderMode(mode: number) {
     this.transparent = this.depthWrite = mode === CurvedGlitterMaterial.RENDEMODE_TRANSPARENT;
   }
+}
+
+for (const name of ['mainColor', 'qOffset', 'dist']) {
+  Object.defineProperty(CurvedGlitterMaterial.prototype, name, {
+    get(this: ShaderMaterial) {
+      return this.uniforms[name]!.value;
+    },
+    set(this: ShaderMaterial, value: unknown) {
+      this.uniforms[name]!.value = value;
+    },
+  });
 }

@@ -25,6 +25,7 @@ interface Starting {
 /** The way from the opened page to the home screen: fetch the pictures, read the record, play. */
 export function startStates(game: Starting, done: () => void, failed: (reason: Error) => void): StateHolder {
   const { engine, states, storageData, flow } = game;
+  const add = (name: string, onEnter: () => void): void => states.registerState({ getName: () => name, onEnter });
   const load = async (): Promise<void> => {
     const loading = new LoadingView(engine);
     const { missing } = await engine.files.load(ASSETS, (share) => loading.setProgress(share));
@@ -33,23 +34,14 @@ export function startStates(game: Starting, done: () => void, failed: (reason: E
       loading.close();
     } else failed(new Error(`资源加载失败！${missing.join(' ')}`));
   };
-  states.registerState({
-    getName: () => StateName.Loading,
-    onEnter: () => void load(),
+  add(StateName.Loading, () => void load());
+  add(StateName.Login, () => {
+    storageData.load();
+    states.changeState(StateName.Game);
   });
-  states.registerState({
-    getName: () => StateName.Login,
-    onEnter() {
-      storageData.load();
-      states.changeState(StateName.Game);
-    },
-  });
-  states.registerState({
-    getName: () => StateName.Game,
-    onEnter() {
-      flow.init();
-      done();
-    },
+  add(StateName.Game, () => {
+    flow.init();
+    done();
   });
   return states;
 }

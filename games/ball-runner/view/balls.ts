@@ -57,30 +57,19 @@ export class Balls extends Group {
     super();
     this.player = race.player;
     const lying = { lit: false, transparent: true, fogDensity: FOG };
-    this.shadows = new Flock(
-      shapes.shadow(),
-      new CustomMaterial(surroundings, { ...lying, texture: softDisc(), opacity: 0.4 }),
-      5,
-    );
+    const shade = new CustomMaterial(surroundings, { ...lying, texture: softDisc(), opacity: 0.4 });
+    this.shadows = new Flock(shapes.flat(0.56), shade, 5);
     liesOnRoad(this.shadows.material);
     this.add(this.shadows);
 
     const sphere = new SphereGeometry(RADIUS, 32, 24);
+    const skin = { texture: pictures.balls.get(0), glossy: true, fogDensity: FOG };
+    const streak = { ...lying, clearing: true, texture: pictures.tails.get(0) };
     const plate = shapes.label();
+    const label = { lit: false, fogDensity: 0, transparent: true, texture: this.names.get(0) };
     this.figures = [race.player, ...race.aiBalls].map((ball) => {
-      const body = new Mesh(
-        sphere,
-        new CustomMaterial(surroundings, {
-          texture: pictures.balls.get(0),
-          glossy: true,
-          fogDensity: FOG,
-          transparent: ball.isAI,
-        }),
-      );
-      const trail = new Trail(
-        new CustomMaterial(surroundings, { ...lying, clearing: true, texture: pictures.tails.get(0) }),
-      );
-      const label = { lit: false, fogDensity: 0, transparent: true, texture: this.names.get(0) };
+      const body = new Mesh(sphere, new CustomMaterial(surroundings, { ...skin, transparent: ball.isAI }));
+      const trail = new Trail(new CustomMaterial(surroundings, streak));
       const name = ball.isAI ? new Mesh(plate, new CustomMaterial(surroundings, label)) : null;
       // The poles lie on the left and on the right, so that the pattern rolls by.
       body.rotation.z = -Math.PI / 2;

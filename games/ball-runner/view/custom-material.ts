@@ -28,8 +28,6 @@ export interface Look {
   readonly fogColour?: Color;
   readonly transparent?: boolean;
   readonly opacity?: number;
-  /** Parts of the texture that are less opaque than this are left out. */
-  readonly alphaTest?: number;
 }
 
 const FOG_DENSITY = 0.03;
@@ -94,9 +92,6 @@ const fragment = /* glsl */ `
     vec4 seen = vec4(colour, opacity);
     #ifdef PICTURE
       vec4 painted = texture2D(picture, at);
-      #ifdef ALPHA_TEST
-        if (painted.a < ALPHA_TEST) discard;
-      #endif
       #ifdef GROUND
         float light = 2.0 * painted.r;
         seen.rgb = light < 1.0 ? mix(shade, colour, light) : mix(colour, paint, light - 1.0);
@@ -137,16 +132,7 @@ const fragment = /* glsl */ `
 /** Draws every solid thing of the game: a tinted picture in half light, fading into the fog of a world that bends. */
 export class CustomMaterial extends ShaderMaterial {
   constructor(surroundings: Surroundings, look: Look = {}) {
-    const {
-      texture,
-      glow,
-      colour = new Color(1, 1, 1),
-      lit = true,
-      glossy = false,
-      transparent = false,
-      vanishing = false,
-      alphaTest,
-    } = look;
+    const { texture, glow, lit = true, transparent = false, vanishing = false } = look;
     super({
       vertexShader: vertex,
       fragmentShader: fragment,
@@ -158,18 +144,17 @@ export class CustomMaterial extends ShaderMaterial {
         fogDensity: { value: look.fogDensity ?? FOG_DENSITY },
         picture: { value: texture ?? null },
         glow: { value: glow ?? null },
-        tint: { value: colour },
+        tint: { value: look.colour ?? new Color(1, 1, 1) },
         opacity: { value: look.opacity ?? 1 },
       },
       defines: {
         ...(texture && { PICTURE: '' }),
         ...(glow && { GLOW: '' }),
         ...(lit && { LIT: '' }),
-        ...(glossy && { GLOSSY: '' }),
+        ...(look.glossy && { GLOSSY: '' }),
         ...(vanishing && { VANISHING: '' }),
         ...(look.ground && { GROUND: '' }),
         ...(look.clearing && { CLEARING: '' }),
-        ...(alphaTest && { ALPHA_TEST: alphaTest.toFixed(2) }),
       },
     });
   }

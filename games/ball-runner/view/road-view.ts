@@ -3,7 +3,7 @@ import type { Stage } from '#engine/stage/stage';
 import { BEHIND } from '../rules/camera';
 import type { GameScene } from '../rules/game-scene';
 import { Balls } from './balls';
-import { CustomMaterial, Surroundings } from './custom-material';
+import { Surroundings } from './custom-material';
 import { Drops } from './drops';
 import { Haze } from './haze';
 import { Jolt } from './jolt';
@@ -56,8 +56,7 @@ export class RoadView {
     this.haze = new Haze(surroundings);
     this.roadside = new Roadside(race, surroundings, pictures);
     this.balls = new Balls(race, surroundings, pictures);
-    const streak = { lit: false, transparent: true, fogDensity: 0, opacity: 0.35 };
-    this.speedLines = new SpeedLines(new CustomMaterial(surroundings, streak));
+    this.speedLines = new SpeedLines(surroundings);
     this.drops = new Drops(surroundings);
     this.waves = new Waves(surroundings);
     const scene = new Scene();

@@ -1,4 +1,4 @@
-import { type BufferGeometry, Color, Group } from 'three';
+import { BoxGeometry, type BufferGeometry, Color, Group } from 'three';
 import type { GameScene } from '../rules/game-scene';
 import { CustomMaterial, type Look, liesOnRoad, type Surroundings } from './custom-material';
 import { Flock } from './flock';
@@ -56,30 +56,24 @@ export class Roadside extends Group {
     };
     const flat = { lit: false, transparent: true };
     this.planes = flock(shapes.groundTile(), { lit: false, ground: true, texture: this.ground.texture }, 4);
-    this.splats = flock(shapes.splat(), { ...flat, texture: pictures.splats.get(0), glow: pictures.splats.get(1) }, 32);
-    this.pads = flock(shapes.pad(), { ...flat, texture: padFace() }, 16);
-    this.shadows = flock(shapes.crateShadow(), { ...flat, texture: softBox(), opacity: 0.5 }, 128);
+    this.splats = flock(shapes.flat(1), { ...flat, texture: pictures.splats.get(0), glow: pictures.splats.get(1) }, 32);
+    this.pads = flock(shapes.flat(0.96), { ...flat, texture: padFace() }, 16);
+    this.shadows = flock(shapes.flat(1.5), { ...flat, texture: softBox(), opacity: 0.5 }, 128);
     const crates = (look: Look): Flock[] =>
-      [0, 1].map((kind) =>
-        flock(shapes.crate(), { texture: pictures.crates.get(kind), fogDensity: CRATE_FOG, ...look }, 256),
-      );
+      [0, 1].map((kind) => {
+        const crate = { texture: pictures.crates.get(kind), fogDensity: CRATE_FOG, ...look };
+        return flock(new BoxGeometry(1, 1, 1), crate, 256);
+      });
     this.crates = crates({});
     this.passed = crates({ transparent: true, clearing: true });
     for (const { material } of this.passed) material.depthWrite = false;
     this.town = new Town(flock);
     // Diamonds fade to white, all else into the night.
-    const white = new Color(0xffffff);
-    this.diamonds = flock(
-      shapes.diamond(),
-      { ...facets(), lit: false, colour: new Color(0xff00ff), fogColour: white },
-      200,
-    );
+    const stone = { ...facets(), lit: false, colour: new Color(0xff00ff), fogColour: new Color(0xffffff) };
+    this.diamonds = flock(shapes.diamond(), stone, 200);
     // Light reaches further than things can be seen.
-    this.padLights = flock(
-      shapes.padLight(),
-      { ...flat, texture: padGlow(), colour: new Color(PAD), fogDensity: 0.012 },
-      16,
-    );
+    const light = { ...flat, texture: padGlow(), colour: new Color(PAD), fogDensity: 0.012 };
+    this.padLights = flock(shapes.padLight(), light, 16);
     this.padLights.material.depthWrite = false;
     liesOnRoad(this.splats.material);
     liesOnRoad(this.pads.material);

@@ -1,9 +1,9 @@
-import { BoxGeometry, BufferGeometry, Float32BufferAttribute, PlaneGeometry } from 'three';
+import { BufferGeometry, Float32BufferAttribute, PlaneGeometry } from 'three';
 import { GROUND } from './pictures/grounds';
 import { PLATE } from './pictures/names';
 
 /** Lies on the road instead of standing. */
-const flat = (width: number, depth: number, rows = 1): BufferGeometry =>
+export const flat = (width: number, depth = width, rows = 1): BufferGeometry =>
   new PlaneGeometry(width, depth, 1, rows).rotateX(-Math.PI / 2);
 
 /** Far beyond what can be seen on either side. */
@@ -19,18 +19,8 @@ export function groundTile(): BufferGeometry {
   return tile;
 }
 
-export const crate = (): BufferGeometry => new BoxGeometry(1, 1, 1);
-
-export const pad = (): BufferGeometry => flat(0.96, 0.96);
-
 /** Stands on the pad. */
 export const padLight = (): BufferGeometry => new PlaneGeometry(1, 2.2).translate(0, 1.1, 0);
-
-export const splat = (): BufferGeometry => flat(1, 1);
-
-export const shadow = (): BufferGeometry => flat(0.56, 0.56);
-
-export const crateShadow = (): BufferGeometry => flat(1.5, 1.5);
 
 export const label = (): PlaneGeometry => new PlaneGeometry(PLATE.width, PLATE.height);
 

@@ -1,5 +1,5 @@
 import { AdditiveBlending, BoxGeometry } from 'three';
-import type { CustomMaterial } from './custom-material';
+import { CustomMaterial, type Surroundings } from './custom-material';
 import { Flock } from './flock';
 
 const MOST = 64;
@@ -19,10 +19,11 @@ export class SpeedLines extends Flock {
   private lines: Line[] = [];
   private due = 0;
 
-  constructor(material: CustomMaterial) {
-    super(new BoxGeometry(0.012, 0.012, 2.4), material, MOST);
-    material.blending = AdditiveBlending;
-    material.depthWrite = false;
+  constructor(surroundings: Surroundings) {
+    const streak = { lit: false, transparent: true, fogDensity: 0, opacity: 0.35 };
+    super(new BoxGeometry(0.012, 0.012, 2.4), new CustomMaterial(surroundings, streak), MOST);
+    this.material.blending = AdditiveBlending;
+    this.material.depthWrite = false;
   }
 
   /** After each step; `rate` is how many lines begin in a second. */
@@ -41,7 +42,7 @@ export class SpeedLines extends Flock {
     this.clear();
     for (const { angle, radius, age } of this.lines) {
       const away = AHEAD - (SPEED * age) / 1000;
-      this.put(x + radius * Math.cos(angle), y + radius * Math.sin(angle), z - away, undefined, 1);
+      this.put(x + radius * Math.cos(angle), y + radius * Math.sin(angle), z - away);
     }
     this.send();
   }

@@ -5,7 +5,7 @@ import type { PlayerScript } from '../rules/player-script';
 import { CustomMaterial, liesOnRoad, type Surroundings } from './custom-material';
 import { Flock } from './flock';
 import { wave } from './pictures/wave';
-import * as shapes from './shapes';
+import { flat } from './shapes';
 
 const LIFE_MS = 300;
 /** A ball that has just been left behind is nearer than this; one that was put there is further. */
@@ -33,7 +33,7 @@ export class Waves extends Flock {
 
   constructor(surroundings: Surroundings) {
     const look = { texture: wave(), lit: false, transparent: true, fogDensity: 0 };
-    super(shapes.splat(), new CustomMaterial(surroundings, look), 8);
+    super(flat(1), new CustomMaterial(surroundings, look), 8);
     this.material.blending = AdditiveBlending;
     liesOnRoad(this.material);
   }

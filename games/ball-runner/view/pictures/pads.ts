@@ -1,5 +1,5 @@
 import type { Texture } from 'three';
-import { box, paint, soften } from './paint';
+import { blended, box, paint, soften } from './paint';
 
 const SIZE = 256;
 export const PAD = '#fbfd49';
@@ -12,35 +12,17 @@ export const padFace = (): Texture =>
     brush.strokeStyle = PAD;
     brush.lineWidth = 30;
     brush.lineCap = brush.lineJoin = 'round';
-    for (const y of [90, 148, 206]) {
-      brush.beginPath();
-      brush.moveTo(58, y);
-      brush.lineTo(SIZE / 2, y - 44);
-      brush.lineTo(SIZE - 58, y);
-      brush.stroke();
-    }
+    for (const y of [90, 148, 206]) brush.stroke(new Path2D(`M58 ${y}l70 -44l70 44`));
   });
 
 /** A beam of light that rises from the pad, widest at its foot. */
 export const padGlow = (): Texture =>
   paint(128, 256, (brush) => {
+    const white = (alpha: number): string => `rgba(255,255,255,${alpha})`;
     const up = brush.createLinearGradient(0, 256, 0, 0);
-    for (const [at, alpha] of [
-      [0, 0.9],
-      [0.12, 0.62],
-      [0.45, 0.26],
-      [1, 0],
-    ] as const) {
-      up.addColorStop(at, `rgba(255,255,255,${alpha})`);
-    }
     soften(brush, 7, () => {
-      brush.fillStyle = up;
-      brush.beginPath();
-      brush.moveTo(14, 262);
-      brush.lineTo(36, 14);
-      brush.lineTo(92, 14);
-      brush.lineTo(114, 262);
-      brush.fill();
+      brush.fillStyle = blended(up, { 0: white(0.9), 0.12: white(0.62), 0.45: white(0.26), 1: white(0) });
+      brush.fill(new Path2D('M14 262L36 14H92L114 262Z'));
     });
     // From afar the light is all that one sees of a pad: it says what the pad does.
     brush.lineWidth = 17;
@@ -50,11 +32,7 @@ export const padGlow = (): Texture =>
       [162, 0.7],
       [118, 0.45],
     ] as const) {
-      brush.strokeStyle = `rgba(255,255,255,${alpha})`;
-      brush.beginPath();
-      brush.moveTo(34, y);
-      brush.lineTo(64, y - 26);
-      brush.lineTo(94, y);
-      brush.stroke();
+      brush.strokeStyle = white(alpha);
+      brush.stroke(new Path2D(`M34 ${y}l30 -26l30 26`));
     }
   });

@@ -49,6 +49,12 @@ export class Painting extends CanvasTexture<HTMLCanvasElement> {
 export const paint = (width: number, height: number, draw: (brush: Brush) => void): Painting =>
   new Painting(width, height, draw);
 
+/** Colours that run into each other, by their places from 0 to 1. */
+export function blended(gradient: CanvasGradient, colours: Readonly<Record<number, string>>): CanvasGradient {
+  for (const [at, colour] of Object.entries(colours)) gradient.addColorStop(Number(at), colour);
+  return gradient;
+}
+
 /** So far beside the texture that nothing of it shows. */
 const FAR = 10_000;
 
@@ -66,6 +72,13 @@ export function soften(brush: Brush, blur: number, draw: () => void): void {
 export function box(brush: Brush, colour: string, x: number, y: number, w: number, h: number, round = 0): void {
   brush.fillStyle = colour;
   roundedPath(brush, x, y, w, h, round);
+  brush.fill();
+}
+
+export function oval(brush: Brush, colour: string | CanvasGradient, x: number, y: number, rx: number, ry = rx): void {
+  brush.fillStyle = colour;
+  brush.beginPath();
+  brush.ellipse(x, y, rx, ry, 0, 0, 2 * Math.PI);
   brush.fill();
 }
 

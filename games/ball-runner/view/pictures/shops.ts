@@ -1,5 +1,5 @@
 import type { Texture } from 'three';
-import { type Brush, box, paint } from './paint';
+import { type Brush, blended, box, paint } from './paint';
 import { INK } from './town';
 
 interface Shop {
@@ -94,12 +94,12 @@ export const shopFronts = (): Texture =>
 /** A street lamp and its light. */
 export const lamp = (): Texture =>
   paint(256, 512, (brush) => {
-    const light = brush.createRadialGradient(128, 104, 10, 128, 104, 104);
-    light.addColorStop(0, 'rgba(255,222,140,1)');
-    light.addColorStop(0.4, 'rgba(255,200,120,0.62)');
-    light.addColorStop(0.65, 'rgba(255,180,110,0.22)');
-    light.addColorStop(1, 'rgba(255,170,110,0)');
-    brush.fillStyle = light;
+    brush.fillStyle = blended(brush.createRadialGradient(128, 104, 10, 128, 104, 104), {
+      0: 'rgba(255,222,140,1)',
+      0.4: 'rgba(255,200,120,0.62)',
+      0.65: 'rgba(255,180,110,0.22)',
+      1: 'rgba(255,170,110,0)',
+    });
     brush.fillRect(0, 0, 256, 210);
     box(brush, INK, 117, 130, 22, 382, 4);
     box(brush, '#7a62b8', 122, 130, 7, 382);

@@ -1,14 +1,11 @@
 import type { Texture } from 'three';
-import { box, paint, soften } from './paint';
+import { blended, box, paint, soften } from './paint';
 
 /** A round shadow with a soft edge. */
 export const softDisc = (): Texture =>
   paint(64, 64, (brush) => {
     const light = brush.createRadialGradient(32, 32, 8, 32, 32, 32);
-    light.addColorStop(0, 'rgba(255,255,255,1)');
-    light.addColorStop(0.6, 'rgba(255,255,255,0.8)');
-    light.addColorStop(1, 'rgba(255,255,255,0)');
-    brush.fillStyle = light;
+    brush.fillStyle = blended(light, { 0: '#ffff', 0.6: '#fffc', 1: '#fff0' });
     brush.fillRect(0, 0, 64, 64);
   });
 

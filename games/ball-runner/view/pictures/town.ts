@@ -1,5 +1,5 @@
 import { RepeatWrapping, type Texture } from 'three';
-import { type Brush, box, paint, roundedPath } from './paint';
+import { type Brush, box, oval, paint, roundedPath } from './paint';
 
 export const INK = '#1c0d33';
 const lights = ['#ffd27a', '#ffb05e', '#ffd27a', '#9fe3ff', '#ff9ad8'];
@@ -24,12 +24,8 @@ function dweller(brush: Brush, x: number, y: number, w: number, h: number): void
   brush.save();
   roundedPath(brush, x, y, w, h, w * 0.3);
   brush.clip();
-  const blot = (dx: number, dy: number, rx: number, ry: number, colour = '#24123a'): void => {
-    brush.fillStyle = colour;
-    brush.beginPath();
-    brush.ellipse(x + dx * w, y + dy * h, rx * w, ry * h, 0, 0, 2 * Math.PI);
-    brush.fill();
-  };
+  const blot = (dx: number, dy: number, rx: number, ry: number, colour = '#24123a'): void =>
+    oval(brush, colour, x + dx * w, y + dy * h, rx * w, ry * h);
   blot(0.5, 0.5, 0.25, 0.25);
   blot(0.5, 1.02, 0.36, 0.3);
   for (const side of [-1, 1]) {

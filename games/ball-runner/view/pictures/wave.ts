@@ -1,5 +1,5 @@
 import type { Texture } from 'three';
-import { paint } from './paint';
+import { blended, paint } from './paint';
 
 const SIZE = 128;
 
@@ -7,12 +7,12 @@ const SIZE = 128;
 export const wave = (): Texture =>
   paint(SIZE, SIZE, (brush) => {
     const half = SIZE / 2;
-    const light = brush.createRadialGradient(half, half, 0, half, half, half);
-    light.addColorStop(0.35, 'rgba(255,236,170,0)');
-    light.addColorStop(0.8, 'rgba(255,240,190,0.5)');
-    light.addColorStop(0.88, 'rgba(255,252,235,1)');
-    light.addColorStop(0.95, 'rgba(255,252,235,1)');
-    light.addColorStop(1, 'rgba(255,252,235,0)');
-    brush.fillStyle = light;
+    brush.fillStyle = blended(brush.createRadialGradient(half, half, 0, half, half, half), {
+      0.35: 'rgba(255,236,170,0)',
+      0.8: 'rgba(255,240,190,0.5)',
+      0.88: 'rgba(255,252,235,1)',
+      0.95: 'rgba(255,252,235,1)',
+      1: 'rgba(255,252,235,0)',
+    });
     brush.fillRect(0, 0, SIZE, SIZE);
   });
