@@ -7,19 +7,10 @@ import { mineLayer } from './behaviours/mine-layer';
 import { sprinter } from './behaviours/sprinter';
 import { thrower } from './behaviours/thrower';
 import { walker } from './behaviours/walker';
-import type { Behaviour, Enemy } from './enemy';
-import { ENEMY_TYPE } from './enemy-type';
+import type { Enemy } from './enemy';
 
-const behaviours: Record<number, Behaviour> = {
-  [ENEMY_TYPE.circler]: circler,
-  [ENEMY_TYPE.mineLayer]: mineLayer,
-  [ENEMY_TYPE.sprinter]: sprinter,
-  [ENEMY_TYPE.bomber]: bomber,
-  [ENEMY_TYPE.flyer]: flyer,
-  [ENEMY_TYPE.thrower]: thrower,
-  [ENEMY_TYPE.charger]: charger,
-  [ENEMY_TYPE.burner]: burner,
-};
+/** By the column `type` of the enemy table. */
+const behaviours = [walker, walker, circler, mineLayer, sprinter, bomber, flyer, thrower, charger, burner];
 
 /** A step of an active enemy, in its own time. */
 export function behave(enemy: Enemy, dt: number): void {

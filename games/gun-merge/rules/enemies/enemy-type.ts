@@ -1,13 +1,9 @@
-/** The column `type` of the enemy table: how an enemy behaves. All others walk up to the hero and strike. */
+/** What rules ask for of the column `type` in the enemy table. `behave.ts` has all of them. */
 export const ENEMY_TYPE = {
-  /** Walks like the others, but comes out of the ground near the hero. */
+  /** Walks like most, but comes out of the ground near the hero. */
   riser: 1,
-  circler: 2,
-  mineLayer: 3,
   sprinter: 4,
-  bomber: 5,
   flyer: 6,
-  thrower: 7,
   charger: 8,
   burner: 9,
 } as const;

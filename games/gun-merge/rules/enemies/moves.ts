@@ -79,7 +79,7 @@ function goAround(enemy: Enemy, x: number, y: number): void {
 
 /**
  * Circles around the place where the hero stood, for 5 to 10 seconds, once he is neither too near nor too far.
- * Until then the enemy closes in on a curve. Returns whether it circles: then the move is ready as it is.
+ * Until then the enemy closes in on a curve. Returns whether it circles.
  */
 export function circle(enemy: Enemy, dt: number, outerSqr: number): boolean {
   const { game, attackPoint, moveDelta, disSqrFromRole, type3CircleDir } = enemy;
@@ -96,6 +96,7 @@ export function circle(enemy: Enemy, dt: number, outerSqr: number): boolean {
     // Half of them pass the hero on one side, half on the other.
     const side = enemy.id % 2 === 0 ? 1 : -1;
     headFor(enemy, besideHero(enemy, side * moveDelta.y, -side * moveDelta.x));
+    stride(enemy, dt);
     return false;
   }
   const next = turn(type3CircleDir.x, type3CircleDir.y, CIRCLE_SPEED * dt);

@@ -1,5 +1,5 @@
 import type { Behaviour } from '../enemy';
-import { circle, stride, walkOn } from '../moves';
+import { circle, walkOn } from '../moves';
 
 const OUTER_SQR = 50000;
 const BOMB_FROM_HERO = 130;
@@ -16,6 +16,5 @@ export const bomber: Behaviour = (enemy, dt) => {
     game.enemyBullets.createEnemyBullet(enemy, x, y, x, y);
     game.player.playSound('setBoom');
   }
-  if (!isCircling) stride(enemy, dt);
   walkOn(enemy, isCircling);
 };

@@ -1,5 +1,5 @@
 import type { Behaviour } from '../enemy';
-import { circle, stride, walkOn } from '../moves';
+import { circle, walkOn } from '../moves';
 
 const OUTER_SQR = 200 ** 2;
 
@@ -13,6 +13,5 @@ export const burner: Behaviour = (enemy, dt) => {
     game.enemyBullets.createEnemyBullet(enemy, s.x, s.y, s.x, s.y);
     game.player.playSound('flamethrower_gun1');
   }
-  if (!isCircling) stride(enemy, dt);
   walkOn(enemy, isCircling);
 };

@@ -1,5 +1,5 @@
 import type { Behaviour } from '../enemy';
-import { circle, stride, walkOn } from '../moves';
+import { circle, walkOn } from '../moves';
 import { strike } from '../strike';
 import { showWalk } from './walker';
 
@@ -14,7 +14,6 @@ export const circler: Behaviour = (enemy, dt) => {
     strike(enemy);
   } else if (enemy.catchHoldTime < 0) {
     showWalk(enemy);
-    if (!isCircling) stride(enemy, dt);
     walkOn(enemy, isCircling);
   }
 };

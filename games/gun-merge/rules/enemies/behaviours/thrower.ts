@@ -1,5 +1,5 @@
 import type { Behaviour, Enemy } from '../enemy';
-import { circle, faceHero, move, stride } from '../moves';
+import { circle, faceHero, move } from '../moves';
 import { letGo } from '../strike';
 
 const OUTER_SQR = 50000;
@@ -8,9 +8,8 @@ const FULL_FIELD = 7;
 
 /** Walks around the hero, through anything, and throws. Twice as often once it is badly hurt. */
 export const thrower: Behaviour = (enemy, dt) => {
-  const isCircling = circle(enemy, dt, OUTER_SQR);
+  circle(enemy, dt, OUTER_SQR);
   if (enemy.isInRange && enemy.attackTime <= 0 && enemy.game.enemies.getEnemyCnt() < FULL_FIELD) throwOne(enemy);
-  if (!isCircling) stride(enemy, dt);
   faceHero(enemy);
   move(enemy);
 };
