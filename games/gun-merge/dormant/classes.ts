@@ -27,40 +27,42 @@ import { testControls } from './test-controls';
 /** The game as `window.drive` shows it: classes by name. */
 export function classesOf(game: GunMerge): Readonly<Record<string, unknown>> {
   const { tables, playerData, gameManager, battleView } = game;
-  const classes = { game, PageBase: frameworkByName(game), NewbieGuide: game.guide, testControls: testControls(game) };
-  return Object.defineProperties(classes, {
-    ...Object.getOwnPropertyDescriptors(pagesByName(game)),
-    ...Object.getOwnPropertyDescriptors({
-      ...battleByName(gameManager, battleView),
-      PlayerData: playerByName(playerData),
-      GameConfig,
-      ClickScaleEffect,
-      ShakeEffect,
-      PlatformManager: platformByName(game),
-      GameUtils: together(displayTools(game.engine), utilsByName(playerData)),
-      PlayerSaveKeys,
-      CommonConfig: playerData.settings,
-      GunConfig: together({ configGunMap: tables.gun.configMap }, tables.gun),
-      ...figureTables(tables),
-      SkillConfig: tables.skill,
-      MapConfig: together(
-        { ...depths, prevLoadMapImage: (stage: number) => battleView.ground.preload(stage) },
-        tables.map,
-      ),
-      AchievementConfig: tables.achievement,
-      DailyTaskConfig: tables.dailyTask,
-      PrizeConfig: tables.prize,
-      CheckInConfig: tables.checkIn,
-      AirGiftConfig: together({ configAirGift: tables.airGift.configMap }, tables.airGift),
-      OnlinePrizeConfig: together(
-        {
-          configList: tables.onlinePrize.configMap,
-          getConfigById: (step: number) => tables.onlinePrize.getConfig(step),
-        },
-        tables.onlinePrize,
-      ),
-    }),
-  });
+  const classes = {
+    game,
+    PageBase: frameworkByName(game),
+    NewbieGuide: game.guide,
+    testControls: testControls(game),
+    ...battleByName(gameManager, battleView),
+    PlayerData: playerByName(playerData),
+    GameConfig,
+    ClickScaleEffect,
+    ShakeEffect,
+    PlatformManager: platformByName(game),
+    GameUtils: together(displayTools(game.engine), utilsByName(playerData)),
+    PlayerSaveKeys,
+    CommonConfig: playerData.settings,
+    GunConfig: together({ configGunMap: tables.gun.configMap }, tables.gun),
+    ...figureTables(tables),
+    SkillConfig: tables.skill,
+    MapConfig: together(
+      { ...depths, prevLoadMapImage: (stage: number) => battleView.ground.preload(stage) },
+      tables.map,
+    ),
+    AchievementConfig: tables.achievement,
+    DailyTaskConfig: tables.dailyTask,
+    PrizeConfig: tables.prize,
+    CheckInConfig: tables.checkIn,
+    AirGiftConfig: together({ configAirGift: tables.airGift.configMap }, tables.airGift),
+    OnlinePrizeConfig: together(
+      {
+        configList: tables.onlinePrize.configMap,
+        getConfigById: (step: number) => tables.onlinePrize.getConfig(step),
+      },
+      tables.onlinePrize,
+    ),
+  };
+  // Pages are made when they are first read.
+  return Object.defineProperties(classes, Object.getOwnPropertyDescriptors(pagesByName(game)));
 }
 
 const frameworkByName = ({ pages, engine }: GunMerge): object =>

@@ -69,9 +69,7 @@ export class ParticleEmitter implements Animated {
 
   step(ms: number): void {
     const dt = ms / 1000;
-    let left = 0;
-    for (const particle of this.particleList) if (this.move(particle, dt)) this.particleList[left++] = particle;
-    this.particleList.length = left;
+    this.particleList = this.particleList.filter((particle) => this.move(particle, dt));
     this.wait -= dt;
     if (this.wait > 0) return;
     this.wait = this.interval;

@@ -33,9 +33,7 @@ export class Bombs {
   }
 
   update(dt: number): void {
-    let left = 0;
-    for (const falling of this.skill3BombList) if (this.fall(falling, dt)) this.skill3BombList[left++] = falling;
-    this.skill3BombList.length = left;
+    this.skill3BombList = this.skill3BombList.filter((falling) => this.fall(falling, dt));
   }
 
   private release(stageX: number, stageY: number): void {

@@ -32,9 +32,7 @@ export class HeroBullets {
   }
 
   update(dt: number, speed: number): void {
-    let left = 0;
-    for (const bullet of this.bltArray) if (this.fly(bullet, dt, speed)) this.bltArray[left++] = bullet;
-    this.bltArray.length = left;
+    this.bltArray = this.bltArray.filter((bullet) => this.fly(bullet, dt, speed));
   }
 
   /** Ends all of them with the next frame. */
