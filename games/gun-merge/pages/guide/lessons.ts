@@ -16,76 +16,38 @@ export interface GuideStepOptions {
   readonly dragTip?: string;
 }
 
-const up = 1;
-const down = 5;
+const UP = 1;
+const DOWN = 5;
+const PET = 1;
+const DIAMONDS = 2;
+
+const arrow = (arrowRotation: number, x: number, y: number) =>
+  ({ arrowRotation, arrowOffset: [x, y], speakStr: '', speakOffset: [0, 0], awardTip: 0 }) as const;
+
+/** What the hero says, so far below the target. */
+const speech = (awardTip: 1 | 2, y: number, speakStr: string) => ({ awardTip, speakStr, speakOffset: [0, y] }) as const;
 
 /** All lessons, by what the player is to do. */
 export const lessons = {
-  start: {
-    arrowRotation: up,
-    arrowOffset: [-30, 100],
-    speakStr: '最近院子里又来僵尸了!\n跟我来消灭他们！',
-    speakOffset: [0, 310],
-    awardTip: 1,
-  },
-  move: {
-    arrowRotation: down,
-    arrowOffset: [0, -200],
-    speakStr: '用手指拖动摇杆\n控制英雄移动，\n注意躲避僵尸！',
-    speakOffset: [0, -410],
-    awardTip: 1,
-  },
+  start: { ...arrow(UP, -30, 100), ...speech(PET, 310, '最近院子里又来僵尸了!\n跟我来消灭他们！') },
+  move: { ...arrow(DOWN, 0, -200), ...speech(PET, -410, '用手指拖动摇杆\n控制英雄移动，\n注意躲避僵尸！') },
   skill: {
-    arrowRotation: down,
-    arrowOffset: [0, -100],
-    speakStr: '点击释放技能‘双倍射速！’\n      僵尸很多时\n      可以快速消灭他们！',
-    speakOffset: [0, -410],
-    awardTip: 1,
+    ...arrow(DOWN, 0, -100),
+    ...speech(PET, -410, '点击释放技能‘双倍射速！’\n      僵尸很多时\n      可以快速消灭他们！'),
   },
-  claim: { arrowRotation: up, arrowOffset: [0, 100], speakStr: '', speakOffset: [0, 0], awardTip: 0, delay: 1000 },
+  claim: { ...arrow(UP, 0, 100), delay: 1000 },
   buy: {
-    arrowRotation: down,
-    arrowOffset: [0, -120],
-    speakStr: '快速购买新的枪！\n枪等级越高收益越高！\n放置越多，收益越多！',
-    speakOffset: [0, -320],
-    awardTip: 1,
+    ...arrow(DOWN, 0, -120),
+    ...speech(PET, -320, '快速购买新的枪！\n枪等级越高收益越高！\n放置越多，收益越多！'),
   },
-  merge: {
-    arrowRotation: down,
-    arrowOffset: [0, 0],
-    speakStr: '',
-    speakOffset: [0, 0],
-    awardTip: 0,
-    dragTip: '拖动相同等级的枪，合成新枪',
-  },
+  merge: { ...arrow(DOWN, 0, 0), dragTip: '拖动相同等级的枪，合成新枪' },
   fightAgain: {
-    arrowRotation: up,
-    arrowOffset: [-30, 100],
-    speakStr: '我们来试试这把枪的威力!\n通过这一关就可获得萌宠！',
-    speakOffset: [0, 310],
-    awardTip: 1,
+    ...arrow(UP, -30, 100),
+    ...speech(PET, 310, '我们来试试这把枪的威力!\n通过这一关就可获得萌宠！'),
   },
-  pet: {
-    arrowRotation: down,
-    arrowOffset: [0, -120],
-    speakStr: '宠物功能已解锁！\n它可以帮助你消灭僵尸！',
-    speakOffset: [0, -320],
-    awardTip: 2,
-  },
-  equipPet: {
-    arrowRotation: up,
-    arrowOffset: [0, 150],
-    speakStr: '点击可以装备宠物',
-    speakOffset: [0, 370],
-    awardTip: 2,
-  },
-  upgradePet: {
-    arrowRotation: up,
-    arrowOffset: [0, 100],
-    speakStr: '这里可以升级宠物\n等级越高，宠物越强',
-    speakOffset: [0, 320],
-    awardTip: 2,
-  },
-} as const satisfies Record<string, GuideStepOptions>;
+  pet: { ...arrow(DOWN, 0, -120), ...speech(DIAMONDS, -320, '宠物功能已解锁！\n它可以帮助你消灭僵尸！') },
+  equipPet: { ...arrow(UP, 0, 150), ...speech(DIAMONDS, 370, '点击可以装备宠物') },
+  upgradePet: { ...arrow(UP, 0, 100), ...speech(DIAMONDS, 320, '这里可以升级宠物\n等级越高，宠物越强') },
+} satisfies Record<string, GuideStepOptions>;
 
 export type Lesson = keyof typeof lessons;
