@@ -4,6 +4,8 @@ import { type Prize, type Reward, times } from '../player/rewards';
 import type { Point } from '../shell/game-def';
 import { WindowBase } from './window-base';
 
+export type { Around } from './window-base';
+
 /** A window that hands over a reward. However it closes, the player gets what it shows, unless they refuse. */
 export abstract class RewardWindow<Param, P extends Pattern = Pattern> extends WindowBase<Param, P> {
   protected reward: Reward | undefined;

@@ -1,8 +1,8 @@
 import { beforeEach, expect, it } from 'vitest';
 import { SteppedGame } from '../testing/stepped-game';
 import { fui_winWelfareTip } from './components/welfare';
-import { ViewMgr, type WindowTypes } from './view-mgr';
-import { WindowBase } from './window-base';
+import { ViewMgr } from './view-mgr';
+import { type Around, WindowBase } from './window-base';
 
 let heard: string[];
 let stepped: SteppedGame;
@@ -11,8 +11,8 @@ let view: ViewMgr;
 /** Tells what it is shown with. */
 const kind = (closesItself = false) =>
   class extends WindowBase<unknown, typeof fui_winWelfareTip> {
-    constructor(...[engine, game, view]: ConstructorParameters<NonNullable<WindowTypes['WinShop']>>) {
-      super(engine, game, view, fui_winWelfareTip);
+    constructor(around: Around) {
+      super(around, fui_winWelfareTip);
     }
 
     override Show(param: unknown): void {

@@ -5,14 +5,12 @@ import type { CalmWindow, Param, WindowName, WindowOpener, Windows } from '../sh
 import { CalmWindows } from './calm-windows';
 import { fetchModule, type RoomsHost, type RoomsPage } from './rooms-module';
 import type { SceneBase } from './scene-base';
-import type { WindowBase } from './window-base';
+import type { Around, WindowBase } from './window-base';
 
 /** Those that are written so far. */
 export type WindowTypes = {
   readonly [N in WindowName]?: new (
-    engine: Engine,
-    game: FlowerDefence,
-    view: ViewMgr,
+    around: Around,
   ) => WindowBase<Windows[N]>;
 };
 
@@ -174,7 +172,7 @@ export class ViewMgr implements WindowOpener {
     const Type = this.types[name];
     if (!Type) return undefined;
     // Under each name stands a window that takes what is sent to it.
-    const win = new Type(this.engine, this.game, this) as WindowBase;
+    const win = new Type({ engine: this.engine, game: this.game, view: this }) as WindowBase;
     win.name = name;
     this.windows.set(name, win);
     return win;

@@ -9,6 +9,13 @@ import type { WindowName } from '../shell/windows';
 import type { ViewMgr } from './view-mgr';
 import { type WindowRow, windowRows } from './window-rows';
 
+/** What every window stands on. */
+export interface Around {
+  readonly engine: Engine;
+  readonly game: FlowerDefence;
+  readonly view: ViewMgr;
+}
+
 /** So long it takes to spring up. */
 const POP_MS = 400;
 
@@ -20,13 +27,13 @@ export abstract class WindowBase<Param = unknown, P extends Pattern = Pattern> e
   /** What another host still has to show for a bonus. */
   private asked: ShareInfo | undefined;
 
-  constructor(
-    engine: Engine,
-    protected readonly game: FlowerDefence,
-    protected readonly view: ViewMgr,
-    pattern: P,
-  ) {
+  protected readonly game: FlowerDefence;
+  protected readonly view: ViewMgr;
+
+  constructor({ engine, game, view }: Around, pattern: P) {
     super(engine, pattern);
+    this.game = game;
+    this.view = view;
   }
 
   /** Also told while it is open: then only what it shows is new. */

@@ -1,5 +1,11 @@
-import type { PlatformConfig } from './zk-common-config';
-import type { LaunchOptions } from './zk-common-mpsdk';
+/** What operators set from afar, as texts and numbers. Without it every question has an answer of its own. */
+export type PlatformConfig = Readonly<Record<string, string | number | boolean | null | undefined>>;
+
+/** How the game was entered. */
+export interface LaunchOptions {
+  readonly scene?: number;
+  readonly query?: { readonly userid?: string; readonly invite?: string };
+}
 
 /** What is reported: a number and up to two short texts. */
 export type Report = readonly [id: number, first: string | null, second: string | null];

@@ -1,17 +1,26 @@
 import type { Random } from '#engine/seams/random';
 import { getRDFromList, getRDFromStr_1 } from '../shell/math-utils';
 import type { PlatformSettings } from '../shell/platform';
-import type { ZkCommon } from './zk-common';
+import type { Mpsdk, PlatformConfig } from './mpsdk';
+import type { zk_common_event } from './zk-common-event';
+import type { zk_common_servertime } from './zk-common-servertime';
 
 const DAY = 86_400_000;
-
-/** What operators set from afar, as texts and numbers. Without it every question has an answer of its own. */
-export type PlatformConfig = Readonly<Record<string, string | number | boolean | null | undefined>>;
 
 /** Which rewards ask for shares, by their key: codes that take turns. 101 is one share, 102 two, 201 a video. */
 const SHARE_POINTS = 'inactive>101|102:140,101|102:60<default>101|102<';
 
 const numbers = (text: string): number[] => text.split(',').map(Number);
+
+/** Some answers depend on the host, and on how long the player has been there. */
+interface Known {
+  readonly event: zk_common_event;
+  readonly sdk: Mpsdk;
+  readonly platform: { readonly iswxgame: boolean; readonly isqqgame: boolean };
+  readonly mpsdk: { readonly account: { readonly createTime?: number } | undefined };
+  readonly servertime: zk_common_servertime;
+  readonly lastTrueShareTime: number;
+}
 
 /** The server's configuration, with the defaults that hold without it. */
 export class zk_common_config {
@@ -22,7 +31,7 @@ export class zk_common_config {
   defaultShareTitle = '';
 
   constructor(
-    private readonly common: ZkCommon,
+    private readonly common: Known,
     private readonly random: Random,
     private readonly settings: PlatformSettings,
   ) {}

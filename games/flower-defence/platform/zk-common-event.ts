@@ -1,5 +1,5 @@
 import { Dispatcher } from '../shell/dispatcher';
-import type { PlatformConfig } from './zk-common-config';
+import type { PlatformConfig } from './mpsdk';
 
 /** What the version service says. */
 export interface ServerVersionInfo {

@@ -1,7 +1,8 @@
+import type { Random } from '#engine/seams/random';
 import { GameDef } from '../shell/game-def';
 import { SoundDef, type SoundName } from '../shell/sound-def';
-import { TimeBindType } from '../shell/time-mgr';
-import type { Ground } from './ground';
+import { TimeBindType, type TimeMgr } from '../shell/time-mgr';
+import type { ZkCommon } from './zk-common';
 
 /** Heard everywhere. */
 const ALWAYS: ReadonlySet<SoundName> = new Set<SoundName>(['CLICK', 'CLICK2', 'OPEN', 'ERROR', 'CLICK3']);
@@ -23,7 +24,14 @@ export class ZKCommonMgr {
   private refreshesToday = 0;
   private isBattle = true;
 
-  constructor(private readonly parts: Ground & { readonly player: BannerCounts }) {}
+  constructor(
+    private readonly parts: {
+      readonly common: ZkCommon;
+      readonly engine: { readonly random: Random };
+      readonly player: BannerCounts;
+      readonly timer: TimeMgr;
+    },
+  ) {}
 
   init(): void {
     this.parts.timer.addTimeEvent(1000, TimeBindType.Loop, this.Update, this);

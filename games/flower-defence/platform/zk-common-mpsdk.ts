@@ -1,5 +1,10 @@
-import type { PlatformEngine, ZkCommon } from './zk-common';
+import type { Engine } from '#engine/engine';
+import type { PlatformSettings } from '../shell/platform';
+import type { LaunchOptions, Mpsdk } from './mpsdk';
+import type { zk_common_config } from './zk-common-config';
 import { zk_common_def } from './zk-common-def';
+import type { zk_common_event } from './zk-common-event';
+import type { zk_common_servertime } from './zk-common-servertime';
 
 interface Account {
   readonly openid: string;
@@ -8,10 +13,17 @@ interface Account {
   readonly lastLoginTime?: number;
 }
 
-/** How the game was entered. */
-export interface LaunchOptions {
-  readonly scene?: number;
-  readonly query?: { readonly userid?: string; readonly invite?: string };
+/** The services, and what they are told. */
+interface Needs {
+  readonly config: zk_common_config;
+  readonly event: zk_common_event;
+  readonly sdk: Mpsdk;
+  readonly servertime: zk_common_servertime;
+  readonly settings: PlatformSettings;
+  readonly platform: {
+    readonly host: { syncOpenid(openid: string): void };
+    getLaunchOptionsSync(): LaunchOptions | null;
+  };
 }
 
 /** The player's account, invitations and reports, through the host's services. */
@@ -24,8 +36,8 @@ export class zk_common_mpsdk {
   private invitesAskedAt = 0;
 
   constructor(
-    private readonly common: ZkCommon,
-    private readonly engine: PlatformEngine,
+    private readonly common: Needs,
+    private readonly engine: Pick<Engine, 'clock' | 'log' | 'timers'>,
   ) {}
 
   get openid(): string | null {

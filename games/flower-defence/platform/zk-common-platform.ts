@@ -1,6 +1,8 @@
-import type { PlatformEngine, ZkCommon } from './zk-common';
+import type { Engine } from '#engine/engine';
+import type { LaunchOptions } from './mpsdk';
 import { type UserInfo, zk_common_def } from './zk-common-def';
-import type { LaunchOptions } from './zk-common-mpsdk';
+import type { zk_common_event } from './zk-common-event';
+import type { zk_common_mpsdk } from './zk-common-mpsdk';
 import { zk_platform_web } from './zk-platform-web';
 
 const NOTCH = 60;
@@ -22,10 +24,10 @@ export class zk_common_platform {
   private tryPlay: (() => void) | null = null;
 
   constructor(
-    private readonly common: ZkCommon,
-    private readonly engine: PlatformEngine,
+    private readonly common: { readonly event: zk_common_event; readonly mpsdk: zk_common_mpsdk },
+    private readonly engine: Pick<Engine, 'log' | 'timers'>,
   ) {
-    this.host = new zk_platform_web(common, engine.log);
+    this.host = new zk_platform_web(common.mpsdk, this, engine.log);
   }
 
   _init(): void {

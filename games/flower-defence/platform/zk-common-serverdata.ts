@@ -1,6 +1,9 @@
-import type { PlatformEngine, ZkCommon } from './zk-common';
+import type { Engine } from '#engine/engine';
+import type { PlatformSettings } from '../shell/platform';
 import { zk_common_def } from './zk-common-def';
-import type { ServerVersionInfo } from './zk-common-event';
+import type { ServerVersionInfo, zk_common_event } from './zk-common-event';
+import type { zk_common_mpsdk } from './zk-common-mpsdk';
+import type { zk_common_servertime } from './zk-common-servertime';
 
 /** Keeps copies of the save. */
 export interface CloudSave {
@@ -17,8 +20,13 @@ export class zk_common_serverdata {
   private startedAt = 0;
 
   constructor(
-    private readonly common: ZkCommon,
-    private readonly engine: Pick<PlatformEngine, 'clock'>,
+    private readonly common: {
+      readonly event: zk_common_event;
+      readonly mpsdk: zk_common_mpsdk;
+      readonly servertime: zk_common_servertime;
+      readonly settings: PlatformSettings;
+    },
+    private readonly engine: Pick<Engine, 'clock'>,
     /** Found at the start, if at all. */
     public cloud: CloudSave | undefined,
   ) {}

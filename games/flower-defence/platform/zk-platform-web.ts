@@ -1,7 +1,7 @@
 import type { Log } from '#engine/seams/log';
-import type { ZkCommon } from './zk-common';
-import { zk_common_def } from './zk-common-def';
-import type { LaunchOptions } from './zk-common-mpsdk';
+import type { LaunchOptions } from './mpsdk';
+import { type UserInfo, zk_common_def } from './zk-common-def';
+import type { zk_common_mpsdk } from './zk-common-mpsdk';
 
 export interface ModalWays {
   readonly cancel?: () => void;
@@ -23,13 +23,14 @@ export class zk_platform_web {
   readonly failure: 'closed' | 'unplayable' = 'closed';
 
   constructor(
-    private readonly common: ZkCommon,
+    private readonly mpsdk: zk_common_mpsdk,
+    private readonly platform: { userInfo: UserInfo | undefined; showToast(text: string): void },
     private readonly log: Log,
   ) {}
 
   /** Every player is the same to the services. */
   async login(_platform: string): Promise<void> {
-    const { mpsdk, platform } = this.common;
+    const { mpsdk, platform } = this;
     const user = zk_common_def.DEBUG_USERINFO_WX;
     platform.userInfo = user;
     mpsdk._initWithAccount(user.openid);
@@ -63,11 +64,11 @@ export class zk_platform_web {
   }
 
   setClipboardData(text: string): void {
-    if (text) this.common.platform.showToast('复制成功:');
+    if (text) this.platform.showToast('复制成功:');
   }
 
   saveImageToPhotosAlbum(path: string): void {
-    if (path) this.common.platform.showToast('保存成功,文件路径:');
+    if (path) this.platform.showToast('保存成功,文件路径:');
   }
 
   onShow(run: () => void): void {

@@ -1,11 +1,11 @@
 import { Signal } from '#engine/signal';
 import { CLOSE } from '#engine/time/step';
 import type { Buffs } from '../player/buffs';
+import type { Household } from '../player/household';
 import { defs, GameDef, type Point } from '../shell/game-def';
 import { CheckLineIntersect } from '../shell/math-utils';
 import { MapUnlockConfigConfig } from '../tables/records';
 import type { MapUnlockRow } from '../tables/rows';
-import type { Battle } from './battle';
 import { strike } from './blows';
 import { hydrantClips, popcornClips } from './clips';
 import { type Enemy, EnumHitType } from './enemy';
@@ -14,6 +14,12 @@ import { EnumPlantState, type Plant } from './plant';
 
 export const EnumSpecialBatterState = { Idle: 0, Attack: 1, Static: 2 } as const;
 export type EnumSpecialBatterState = (typeof EnumSpecialBatterState)[keyof typeof EnumSpecialBatterState];
+
+interface Field extends Household {
+  readonly buffs: Buffs;
+  readonly enemies: { readonly EnemyList: readonly Enemy[] };
+  readonly plants: { readonly violent: boolean };
+}
 
 type Side = readonly [from: Point, to: Point];
 
@@ -88,7 +94,7 @@ export class Battery extends Entity {
 
   constructor(
     readonly kind: BatteryKind,
-    private readonly parts: Battle,
+    private readonly parts: Field,
   ) {
     super(defs.Plant, kind.clips);
     this.x = kind.place.x;

@@ -1,5 +1,6 @@
+import type { Random } from '#engine/seams/random';
+import type { Buffs } from '../player/buffs';
 import type { PlantsConfigRow } from '../tables/rows';
-import type { Battle } from './battle';
 import { type Enemy, EnumHitType } from './enemy';
 
 interface Blow {
@@ -10,7 +11,7 @@ interface Blow {
 
 /** What a plant's shot does to a zombie. Each effect has its own chance; cards help bullets, but no battery. */
 export function strike(
-  { buffs, engine: { random } }: Battle,
+  { buffs, engine: { random } }: { readonly buffs: Buffs; readonly engine: { readonly random: Random } },
   enemy: Enemy,
   {
     Atk,

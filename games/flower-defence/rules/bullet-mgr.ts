@@ -1,13 +1,15 @@
+import type { EventMgr } from '../shell/event-mgr';
 import { defs, type Point } from '../shell/game-def';
-import type { Battle } from './battle';
-import { Bullet } from './bullet';
+import { type Air, Bullet } from './bullet';
 import type { Enemy } from './enemy';
-import { EntityMgr } from './entity-mgr';
+import { type EntityListInView, EntityMgr } from './entity-mgr';
 import type { Plant } from './plant';
 
 /** All bullets in flight. */
 export class BulletMgr extends EntityMgr<Bullet> {
-  constructor(parts: Battle) {
+  constructor(
+    protected override readonly parts: Air & { readonly entities: EntityListInView; readonly events: EventMgr },
+  ) {
     super(defs.Bullet, parts);
   }
 

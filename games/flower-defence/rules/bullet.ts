@@ -1,5 +1,6 @@
+import type { Random } from '#engine/seams/random';
+import type { Buffs } from '../player/buffs';
 import { defs, type Point } from '../shell/game-def';
-import type { Battle } from './battle';
 import { strike } from './blows';
 import type { Enemy } from './enemy';
 import { Entity } from './entity';
@@ -8,6 +9,12 @@ import type { Plant } from './plant';
 
 /** The longest tail. */
 const TAIL = 130;
+
+export interface Air {
+  readonly buffs: Buffs;
+  readonly bullets: { RemoveEntityFromView(bullet: Bullet): void };
+  readonly engine: { readonly random: Random };
+}
 
 /** Flies after one zombie, and hits no other. */
 export class Bullet extends Entity {
@@ -18,7 +25,7 @@ export class Bullet extends Entity {
     readonly From: Plant,
     private readonly target: Enemy,
     muzzle: Point,
-    private readonly parts: Battle,
+    private readonly parts: Air,
   ) {
     super(defs.Bullet);
     this.x = muzzle.x;

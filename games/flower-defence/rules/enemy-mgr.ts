@@ -6,10 +6,9 @@ import { Getweight } from '../shell/math-utils';
 import { ReportDef } from '../shell/report-def';
 import { LevelConfigConfig, ZombieConfigConfig } from '../tables/records';
 import type { LevelRow } from '../tables/rows';
-import type { Battle } from './battle';
-import { Enemy } from './enemy';
-import { Enemy_Treasure } from './enemy-treasure';
-import { EntityMgr } from './entity-mgr';
+import { type Blow, Enemy, type Word } from './enemy';
+import { Enemy_Treasure, type TreasurePath } from './enemy-treasure';
+import { type EntityListInView, EntityMgr } from './entity-mgr';
 
 export const EEnemyType = { ordinary: 0, boss: 1, treasure: 2, Max: 3 } as const;
 
@@ -32,10 +31,6 @@ export interface EnemyGroupEmitter {
   readonly SPMulti: number;
   readonly Speed: number;
 }
-
-/** What an effect on a zombie is called. */
-export type Blow = 'hit' | 'crit' | 'specialHit1' | 'specialHit2';
-export type Word = '减速' | '冰冻' | '眩晕' | '暴击';
 
 /** Runs the levels: which zombies come when, and what follows when all have gone. */
 export class EnemyMgr extends EntityMgr<Enemy> {
@@ -71,7 +66,7 @@ export class EnemyMgr extends EntityMgr<Enemy> {
   readonly calmed = new Signal<[enemy: Enemy]>();
   readonly died = new Signal<[enemy: Enemy]>();
 
-  constructor(parts: Battle) {
+  constructor(protected override readonly parts: TreasurePath & { readonly entities: EntityListInView }) {
     super(defs.Enemy, parts);
   }
 

@@ -4,9 +4,9 @@ import { RandomBetweenInt } from '../shell/math-utils';
 import { ReportDef } from '../shell/report-def';
 import { TreasureDropConfigConfig } from '../tables/records';
 import type { Loot } from '../tables/rows';
-import type { Battle } from './battle';
-import { EEnemyState, Enemy, EnumHitType } from './enemy';
+import { EEnemyState, Enemy, EnumHitType, type Path } from './enemy';
 import type { DropItemData } from './loot/drop-item';
+import type { DropItemMgr } from './loot/drop-item-mgr';
 
 /** Taps don't hurt it before it has walked for so long. */
 const GATE_MS = 300;
@@ -17,6 +17,16 @@ const HINT_MS = 4000;
 const STEP = 0.01;
 const MOST_DROPS = 100;
 const SHOWER_MS = 100;
+
+/** It stops the waves, and leaves its loot beside the path. */
+export interface TreasurePath extends Path {
+  readonly drops: DropItemMgr;
+  readonly enemies: Path['enemies'] & {
+    CanCreatnTreasure: boolean;
+    readonly isBossNext: boolean;
+    announceBoss(): void;
+  };
+}
 
 /** A thief with a sack: it loses coins with every blow, and all of them in the end. */
 export class Enemy_Treasure extends Enemy {
@@ -31,7 +41,12 @@ export class Enemy_Treasure extends Enemy {
   private lost = 0;
   private dropped = 0;
 
-  constructor(id: number, info: EnemySpawnInfo, isBoss: boolean, parts: Battle) {
+  constructor(
+    id: number,
+    info: EnemySpawnInfo,
+    isBoss: boolean,
+    protected override readonly parts: TreasurePath,
+  ) {
     super(id, info, isBoss, parts, defs.Enemy_Treasure);
     const { StunGroup = [], Num = 2 } = parts.config.GetData(TreasureDropConfigConfig, id) ?? {};
     this.most = Num;

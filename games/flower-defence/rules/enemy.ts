@@ -1,9 +1,10 @@
+import type { Signal } from '#engine/signal';
+import type { Buffs } from '../player/buffs';
+import type { Household } from '../player/household';
 import type { EnemySpawnInfo } from '../shell/events';
 import { defs, type EntityName, GameDef, type Point } from '../shell/game-def';
 import type { ZombieRow } from '../tables/rows';
-import type { Battle } from './battle';
 import { zombieClips } from './clips';
-import type { Blow } from './enemy-mgr';
 import { Entity } from './entity';
 import { ZOMBIE_SCALE, zombieSize } from './measures';
 
@@ -23,6 +24,28 @@ export interface EnemyBuff {
   readonly type: EBuffType;
   /** What remains of the speed. */
   value: number;
+}
+
+/** What an effect on a zombie is called. */
+export type Blow = 'hit' | 'crit' | 'specialHit1' | 'specialHit2';
+export type Word = '减速' | '冰冻' | '眩晕' | '暴击';
+
+/** All zombies together, as one of them sees them. */
+interface Horde {
+  DieEnemy: number;
+  readonly bossFell: Signal<[coins: number]>;
+  readonly nearHydrant: Signal<[]>;
+  readonly struck: Signal<[enemy: Enemy, blow: Blow]>;
+  readonly said: Signal<[enemy: Enemy, word: Word]>;
+  readonly calmed: Signal<[enemy: Enemy]>;
+  readonly died: Signal<[enemy: Enemy]>;
+  GetEmemyConfigByID(id: number): ZombieRow | undefined;
+  RemoveEntityFromView(enemy: Enemy): void;
+}
+
+export interface Path extends Household {
+  readonly buffs: Buffs;
+  readonly enemies: Horde;
 }
 
 /** The path's second point: from there one sees the fire hydrant. */
@@ -52,7 +75,7 @@ export class Enemy extends Entity {
     id: number,
     info: EnemySpawnInfo,
     readonly isBoss: boolean,
-    protected readonly parts: Battle,
+    protected readonly parts: Path,
     name: EntityName = defs.Enemy,
   ) {
     super(name, zombieClips);

@@ -1,5 +1,5 @@
+import type { EventMgr } from '../shell/event-mgr';
 import { defs, type EntityName } from '../shell/game-def';
-import type { Battle } from './battle';
 import type { Entity } from './entity';
 
 /** All entities on the board by the names of their kinds, in the order in which they came. Managers share the lists. */
@@ -21,11 +21,16 @@ export class EntityListInView {
   }
 }
 
+interface Stage {
+  readonly entities: EntityListInView;
+  readonly events: EventMgr;
+}
+
 /** Brings one kind onto the board and takes it off. */
 export class EntityMgr<E extends Entity = Entity> {
   constructor(
     protected entityName: EntityName,
-    protected readonly parts: Battle,
+    protected readonly parts: Stage,
   ) {}
 
   /** The list itself, not a copy. */

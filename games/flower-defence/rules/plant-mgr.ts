@@ -1,8 +1,7 @@
 import { defs, GameDef } from '../shell/game-def';
 import { TimeBindType } from '../shell/time-mgr';
-import type { Battle } from './battle';
-import { EntityMgr } from './entity-mgr';
-import { Plant } from './plant';
+import { type EntityListInView, EntityMgr } from './entity-mgr';
+import { type Bed, Plant } from './plant';
 import { EnumPot } from './pot';
 
 /** Makes the board's plants, and counts their frenzy: for a while all of them shoot twice as fast. */
@@ -11,7 +10,7 @@ export class PlantMgr extends EntityMgr<Plant> {
   private passed = 0;
   private granted = 0;
 
-  constructor(parts: Battle) {
+  constructor(protected override readonly parts: Bed & { readonly entities: EntityListInView }) {
     super(defs.Plant, parts);
   }
 

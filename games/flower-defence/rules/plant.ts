@@ -1,7 +1,8 @@
-import { defs, GameDef } from '../shell/game-def';
+import type { Signal } from '#engine/signal';
+import type { Buffs } from '../player/buffs';
+import type { Household } from '../player/household';
+import { defs, GameDef, type Point } from '../shell/game-def';
 import type { PlantsConfigRow } from '../tables/rows';
-import type { Battle } from './battle';
-import type { MapData } from './board/map-data';
 import { plantClips } from './clips';
 import type { Enemy } from './enemy';
 import { Entity } from './entity';
@@ -18,6 +19,36 @@ export const EnumPlantState = {
   SpecailAtk2: 4,
 } as const;
 export type EnumPlantState = (typeof EnumPlantState)[keyof typeof EnumPlantState];
+
+/** A plot of the board. Locked ones hold nothing. */
+export interface MapData {
+  readonly index: number;
+  readonly pos: Point;
+  readonly price: number;
+  /** The best plant that opens it. */
+  readonly unLockLevel: number;
+  isLock: boolean;
+  plantLevel: number;
+  plant: Plant | null;
+}
+
+/** The battle, as a plant sees it. */
+export interface Bed extends Household {
+  readonly board: {
+    readonly DraggingPlant: Plant | null;
+    readonly born: Signal<[plant: Plant]>;
+    /** What a plant on this plot works. */
+    batteryAt(
+      index: number,
+    ): { readonly kind: { readonly works: EnumPlantState }; reaches(enemy: Enemy): boolean } | undefined;
+    AddPlant(plant: Plant, index: number): void;
+    RemovePlant(plant: Plant): void;
+  };
+  readonly buffs: Buffs;
+  readonly bullets: { GetBullet(from: Plant, to: Enemy, muzzle: Point): void };
+  readonly enemies: { readonly EnemyList: readonly Enemy[] };
+  readonly plants: { readonly violent: boolean; CreatePlantInViewByLevel(level: number): Plant };
+}
 
 /** From above onto its plot. */
 const DROP_MS = 200;
@@ -43,7 +74,7 @@ export class Plant extends Entity {
 
   constructor(
     readonly level: number,
-    private readonly parts: Battle,
+    private readonly parts: Bed,
   ) {
     super(defs.Plant, plantClips);
     this.config = parts.config.GetPlantConfigByLevel(level)!;

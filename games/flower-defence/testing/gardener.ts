@@ -1,6 +1,5 @@
 import { MemoryStorage } from '#engine/seams/storage';
-import type { MapData } from '../rules/board/map-data';
-import type { Plant } from '../rules/plant';
+import type { MapData, Plant } from '../rules/plant';
 import { EnumPot } from '../rules/pot';
 import { GameDef } from '../shell/game-def';
 import { type Given, SteppedGame } from './stepped-game';

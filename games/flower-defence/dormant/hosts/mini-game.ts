@@ -1,7 +1,6 @@
-import type { LaunchOptions } from '../../platform/zk-common-mpsdk';
+import type { LaunchOptions } from '../../platform/mpsdk';
 import type { Canvas, OpenDataMessage } from '../open/host';
 import type { HostUser } from '../platform/host';
-import type { InnerAudio } from './zk-sound-wx';
 
 /** How a caller hears of an outcome. */
 export interface Outcome<T = unknown> {
@@ -45,6 +44,19 @@ export interface SystemInfo {
   /** The phone's system. */
   readonly platform?: string;
   readonly navbarPosition?: { readonly marginTop?: number };
+}
+
+/** Plays one file, over and over if it is told to. */
+export interface InnerAudio {
+  src: string;
+  loop: boolean;
+  volume: number;
+  /** It begins as soon as the file is there. */
+  autoplay: boolean;
+  play(): void;
+  stop(): void;
+  seek(seconds: number): void;
+  destroy(): void;
 }
 
 type Create = (options: object) => HostAdvert | undefined;

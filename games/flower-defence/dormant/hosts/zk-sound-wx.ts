@@ -1,20 +1,7 @@
 import type { Log } from '#engine/seams/log';
 import type { SoundPlayer } from '../../platform/zk-common';
 import { Dictionary } from '../shell/dictionary';
-import type { MiniGame } from './mini-game';
-
-/** Plays one file, over and over if it is told to. */
-export interface InnerAudio {
-  src: string;
-  loop: boolean;
-  volume: number;
-  /** It begins as soon as the file is there. */
-  autoplay: boolean;
-  play(): void;
-  stop(): void;
-  seek(seconds: number): void;
-  destroy(): void;
-}
+import type { InnerAudio, MiniGame } from './mini-game';
 
 /** The sounds of a mini-game host: one context for the music, and one for each effect, which begins anew at each play. */
 export class zk_sound_wx implements SoundPlayer {

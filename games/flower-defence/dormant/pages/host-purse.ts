@@ -1,14 +1,11 @@
-import type { Engine } from '#engine/engine';
-import type { FlowerDefence } from '../../flower-defence';
-import type { ViewMgr } from '../../pages/view-mgr';
-import { WinExtractRed } from '../../pages/welfare/win-extract-red';
+import { type Around, WinExtractRed } from '../../pages/welfare/win-extract-red';
 
 /** The purse on a host that knows its players: it names its owner, and asks them first if need be. */
 export class HostPurse extends WinExtractRed {
   private _isAuthorization = false;
 
-  constructor(engine: Engine, game: FlowerDefence, view: ViewMgr) {
-    super(engine, game, view);
+  constructor(around: Around) {
+    super(around);
     this.form.label_name.moveTo({ cx: 0, t: 30, w: 500, h: 40 });
   }
 

@@ -101,7 +101,7 @@ it('pays an order at once in the box', async () => {
       awards.push(isOver);
     }
   }
-  const order = new Order(engine, game, view);
+  const order = new Order({ engine, game, view });
   order.onClickOrder();
   game.common.platform.iswxgame = true;
   order.onClickOrder();

@@ -5,6 +5,8 @@ import type { WindowName } from '../../shell/windows';
 import type { Rooms } from '../rooms';
 import { ReportDef } from '../shell/report-def';
 
+export type { Around } from '../../pages/window-base';
+
 /** What a host hears of these windows, and what it may put there. */
 const roomRows: { readonly [N in WindowName]?: WindowRow } = {
   WinGardenBank: {

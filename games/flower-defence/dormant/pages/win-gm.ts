@@ -1,11 +1,8 @@
 import type { Button } from '#engine/controls/button';
-import type { Engine } from '#engine/engine';
-import type { FlowerDefence } from '../../flower-defence';
-import type { ViewMgr } from '../../pages/view-mgr';
 import { fui_gmWin } from '../components/gm';
 import { zk_common_def } from '../platform/zk-common-def';
 import { GameDef } from '../shell/game-def';
-import { RoomWindow } from './room-window';
+import { type Around, RoomWindow } from './room-window';
 
 const MUCH_COIN = 1e16;
 const MUCH_GEM = 3000;
@@ -27,8 +24,9 @@ export class winGM extends RoomWindow<undefined, typeof fui_gmWin> {
   /** Asks for a number. */
   ask: (what: string) => string | null = (what) => globalThis.prompt(what);
 
-  constructor(engine: Engine, game: FlowerDefence, view: ViewMgr) {
-    super(engine, game, view, fui_gmWin);
+  constructor(around: Around) {
+    super(around, fui_gmWin);
+    const { engine, game } = this;
     const { parts } = this;
     const { deliveries, gameMgr, player } = game;
     for (const field of [parts.t_Level, parts.t_PlantLevel, parts.t_gardenid, parts.t_GardenExp, parts.t_Box]) {

@@ -4,6 +4,8 @@ import type { Pattern } from '#engine/layout/layout';
 import { ease } from '#engine/time/tweens';
 import { WindowBase } from '../window-base';
 
+export type { Around } from '../window-base';
+
 const ALARM_MS = 250;
 const LASTS_MS = 2300;
 

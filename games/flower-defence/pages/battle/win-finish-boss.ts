@@ -1,13 +1,10 @@
-import type { Engine } from '#engine/engine';
 import type { FlipBook } from '#engine/figures/flip-book';
-import type { FlowerDefence } from '../../flower-defence';
 import { changeCompanyNumber } from '../../shell/math-utils';
 import type { Windows } from '../../shell/windows';
 import { AnimMgr } from '../../view/anim-mgr';
 import type { FlipBookName } from '../../view/flip-books';
 import { fui_winFinishBoss } from '../components/rewards';
-import type { ViewMgr } from '../view-mgr';
-import { WindowBase } from '../window-base';
+import { type Around, WindowBase } from '../window-base';
 
 const fireworks: readonly FlipBookName[] = ['fireworks1', 'fireworks2', 'fireworks3'];
 /** One goes up after another, and each comes again somewhere else. */
@@ -17,8 +14,9 @@ const APART_MS = 240;
 export class WinFinishBoss extends WindowBase<Windows['winFinishBoss'], typeof fui_winFinishBoss> {
   private readonly anims: AnimMgr;
 
-  constructor(engine: Engine, game: FlowerDefence, view: ViewMgr) {
-    super(engine, game, view, fui_winFinishBoss);
+  constructor(around: Around) {
+    super(around, fui_winFinishBoss);
+    const { engine, game } = this;
     this.anims = new AnimMgr(engine);
     this.parts.btn_get.onTap(() => {
       const { t_Amount } = this.parts;

@@ -1,10 +1,7 @@
-import type { Engine } from '#engine/engine';
 import { ease } from '#engine/time/tweens';
-import type { FlowerDefence } from '../../flower-defence';
 import type { Windows } from '../../shell/windows';
 import { fui_winFinishTurn } from '../components/rewards';
-import type { ViewMgr } from '../view-mgr';
-import { WindowBase } from '../window-base';
+import { type Around, WindowBase } from '../window-base';
 
 const { backOut, cubicIn } = ease;
 
@@ -26,8 +23,8 @@ export class WinFinishTurn extends WindowBase<Windows['winFinishTurn'], typeof f
   override readonly entrance = 'none';
   protected override readonly layer = 'view';
 
-  constructor(engine: Engine, game: FlowerDefence, view: ViewMgr) {
-    super(engine, game, view, fui_winFinishTurn);
+  constructor(around: Around) {
+    super(around, fui_winFinishTurn);
   }
 
   override Show(param: Windows['winFinishTurn']): void {

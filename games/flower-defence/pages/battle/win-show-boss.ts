@@ -1,8 +1,5 @@
-import type { Engine } from '#engine/engine';
-import type { FlowerDefence } from '../../flower-defence';
 import { fui_winShowBoss } from '../components/rewards';
-import type { ViewMgr } from '../view-mgr';
-import { Announcement } from './announcement';
+import { Announcement, type Around } from './announcement';
 
 /** The boss of the level comes. */
 export class WinShowBoss extends Announcement<typeof fui_winShowBoss> {
@@ -12,8 +9,8 @@ export class WinShowBoss extends Announcement<typeof fui_winShowBoss> {
     runner: this.parts.ani_parent,
   };
 
-  constructor(engine: Engine, game: FlowerDefence, view: ViewMgr) {
-    super(engine, game, view, fui_winShowBoss);
+  constructor(around: Around) {
+    super(around, fui_winShowBoss);
   }
 
   protected get skin(): string {

@@ -1,8 +1,5 @@
-import type { Engine } from '#engine/engine';
-import type { FlowerDefence } from '../../flower-defence';
 import { fui_winShowTreasure } from '../components/rewards';
-import type { ViewMgr } from '../view-mgr';
-import { Announcement } from './announcement';
+import { Announcement, type Around } from './announcement';
 
 /** The zombie with the treasure comes. The battle waits until he was announced. */
 export class WinShowTreasure extends Announcement<typeof fui_winShowTreasure> {
@@ -13,8 +10,8 @@ export class WinShowTreasure extends Announcement<typeof fui_winShowTreasure> {
     runner: this.parts.ani_parent,
   };
 
-  constructor(engine: Engine, game: FlowerDefence, view: ViewMgr) {
-    super(engine, game, view, fui_winShowTreasure);
+  constructor(around: Around) {
+    super(around, fui_winShowTreasure);
   }
 
   override closed(): void {

@@ -1,4 +1,4 @@
-import type { fui_MainScene } from '../components/main-scene';
+import type { Area } from '#engine/controls/area';
 
 /** What the garden offers hangs below the purse, in one column; its news stand below the house. */
 export const sides = {
@@ -20,7 +20,7 @@ const HOUSE = 362;
 
 /** Puts everything around the board where a stage of this height has room. */
 export function arrange(
-  { corners, group_lowestBtn, news, offers }: Pick<fui_MainScene, 'corners' | 'group_lowestBtn' | 'news' | 'offers'>,
+  { corners, group_lowestBtn, news, offers }: Readonly<Record<'corners' | 'group_lowestBtn' | 'news' | 'offers', Area>>,
   height: number,
 ): void {
   const up = Math.min(MOST_UP, Math.max(0, height - SHORTEST) / 5);

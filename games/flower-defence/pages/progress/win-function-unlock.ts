@@ -1,16 +1,14 @@
-import type { Engine } from '#engine/engine';
 import { glow } from '#kit/moments/glow';
-import type { FlowerDefence } from '../../flower-defence';
 import { fui_winFunctionUnlock } from '../components/notice';
-import type { ViewMgr } from '../view-mgr';
-import { WindowBase } from '../window-base';
+import { type Around, WindowBase } from '../window-base';
 
 const STAYS_MS = 2000;
 
 /** Names what has opened. It goes by itself, and its icon flies to where it stands. */
 export class WinFunctionUnlock extends WindowBase<undefined, typeof fui_winFunctionUnlock> {
-  constructor(engine: Engine, game: FlowerDefence, view: ViewMgr) {
-    super(engine, game, view, fui_winFunctionUnlock);
+  constructor(around: Around) {
+    super(around, fui_winFunctionUnlock);
+    const { engine, view } = this;
     const { btn_close_list, btn_know } = this.parts;
     btn_know.onTap(() => this.onKnow());
     btn_close_list.onTap(() => this.onKnow());

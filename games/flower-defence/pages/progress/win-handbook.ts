@@ -1,5 +1,3 @@
-import type { Engine } from '#engine/engine';
-import type { FlowerDefence } from '../../flower-defence';
 import { changeCompanyNumber } from '../../shell/math-utils';
 import { ReportDef } from '../../shell/report-def';
 import { PlantsConfigConfig, ZombieConfigConfig } from '../../tables/records';
@@ -7,8 +5,7 @@ import type { BookPlace } from '../../tables/rows';
 import { putOnShow } from '../../view/on-show';
 import { fui_render_item, fui_winHandbook } from '../components/handbook';
 import { tie } from '../tie';
-import type { ViewMgr } from '../view-mgr';
-import { WindowBase } from '../window-base';
+import { type Around, WindowBase } from '../window-base';
 
 /** A plant or zombie with its card. */
 interface Entry {
@@ -33,8 +30,9 @@ export class WinHandbook extends WindowBase<undefined, typeof fui_winHandbook> {
   private shown: Entry | undefined;
   private readonly turn: (page: number) => void;
 
-  constructor(engine: Engine, game: FlowerDefence, view: ViewMgr) {
-    super(engine, game, view, fui_winHandbook);
+  constructor(around: Around) {
+    super(around, fui_winHandbook);
+    const { game } = this;
     const { btn_achieve, btn_close_item, btn_close_list, btn_daily, details_item, list_achieve, state } = this.parts;
     this.plants = game.config
       .GetDataList(PlantsConfigConfig)

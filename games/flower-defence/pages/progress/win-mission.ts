@@ -1,12 +1,9 @@
-import type { Engine } from '#engine/engine';
 import { hoursText } from '#kit/words/clock-text';
-import type { FlowerDefence } from '../../flower-defence';
 import { type MissionData, MissionTargetType, MissionType } from '../../player/mission-mgr';
 import { changeCompanyNumber } from '../../shell/math-utils';
 import { fui_render_mission, fui_winmission } from '../components/mission';
 import { tie } from '../tie';
-import type { ViewMgr } from '../view-mgr';
-import { WindowBase } from '../window-base';
+import { type Around, WindowBase } from '../window-base';
 
 const { TOTAL, MERGE, PASS, AD, GETAIR, HAMSTER } = MissionTargetType;
 
@@ -28,14 +25,14 @@ export class WinMission extends WindowBase<undefined, typeof fui_winmission> {
   private achieves: MissionData[] = [];
   private readonly turn: (page: number) => void;
 
-  constructor(engine: Engine, game: FlowerDefence, view: ViewMgr) {
-    super(engine, game, view, fui_winmission);
+  constructor(around: Around) {
+    super(around, fui_winmission);
     const { btn_achieve, btn_close, btn_daily, list_achieve, list_daily, state } = this.parts.cpt;
     btn_close.onTap(() => this.Hide());
     this.turn = tie([btn_daily, btn_achieve], state);
     list_daily.show(fui_render_mission, 0, ({ parts }, index) => this.render(parts, this.dailies[index]!));
     list_achieve.show(fui_render_mission, 0, ({ parts }, index) => this.render(parts, this.achieves[index]!));
-    game.events.on('MISSION_UPDATE', this, () => this.isOpen && this.refreshList());
+    this.game.events.on('MISSION_UPDATE', this, () => this.isOpen && this.refreshList());
   }
 
   override Show(): void {

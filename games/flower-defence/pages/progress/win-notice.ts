@@ -1,18 +1,16 @@
 import { Label } from '#engine/controls/label';
-import type { Engine } from '#engine/engine';
-import type { FlowerDefence } from '../../flower-defence';
 import { fui_render_notice, fui_winnotice } from '../components/notice';
 import { paragraph } from '../pieces';
-import type { ViewMgr } from '../view-mgr';
-import { WindowBase } from '../window-base';
+import { type Around, WindowBase } from '../window-base';
 
 /** Above and below each paragraph. */
 const AIR = 8;
 
 /** What the operators have to say. */
 export class WinNotice extends WindowBase<undefined, typeof fui_winnotice> {
-  constructor(engine: Engine, game: FlowerDefence, view: ViewMgr) {
-    super(engine, game, view, fui_winnotice);
+  constructor(around: Around) {
+    super(around, fui_winnotice);
+    const { game } = this;
     const { btn_close, btn_get, btn_sure } = this.parts;
     btn_close.onTap(() => this.Hide());
     btn_sure.onTap(() => this.Hide());

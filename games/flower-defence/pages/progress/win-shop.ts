@@ -1,5 +1,3 @@
-import type { Engine } from '#engine/engine';
-import type { FlowerDefence } from '../../flower-defence';
 import { GameDef } from '../../shell/game-def';
 import { changeCompanyNumber } from '../../shell/math-utils';
 import { ReportDef } from '../../shell/report-def';
@@ -7,8 +5,7 @@ import type { PlantsConfigRow } from '../../tables/rows';
 import { pictureAt } from '../../view/addresses';
 import { putOnShow } from '../../view/on-show';
 import { fui_render_shop, fui_winshop } from '../components/shop';
-import type { ViewMgr } from '../view-mgr';
-import { WindowBase } from '../window-base';
+import { type Around, WindowBase } from '../window-base';
 
 /** Behind the plants' heads, in turns. */
 const HEAD_BGS = ['g', 'h', 'i', 'j', 'k'].map((end) => pictureAt(`ui://5jhcbbv1n3ho3${end}`));
@@ -26,8 +23,9 @@ const faces = { AD: 0, M: 1, G: 2 } as const;
 
 /** All plants: for a video, for coins, for gems, or not yet. */
 export class WinShop extends WindowBase<undefined, typeof fui_winshop> {
-  constructor(engine: Engine, game: FlowerDefence, view: ViewMgr) {
-    super(engine, game, view, fui_winshop);
+  constructor(around: Around) {
+    super(around, fui_winshop);
+    const { game } = this;
     const { btn_close, list_shop } = this.parts.shop;
     btn_close.onTap(() => this.Hide());
     list_shop.show(fui_render_shop, game.shop.shopList.length, ({ parts }, index) => this.render(parts, index));

@@ -1,21 +1,19 @@
-import type { Engine } from '#engine/engine';
 import { glow } from '#kit/moments/glow';
 import type { VideoRequest } from '#kit/videos/videos';
-import type { FlowerDefence } from '../../flower-defence';
 import { AIRDROP_GEMS } from '../../player/air-drop';
 import { GameDef } from '../../shell/game-def';
 import { picturedPlant } from '../../view/plant-figure';
 import { fui_winAirDrop } from '../components/rewards';
-import type { ViewMgr } from '../view-mgr';
-import { WindowBase } from '../window-base';
+import { type Around, WindowBase } from '../window-base';
 
 /** The honeybee sells four plants. */
 export class winAirDrop extends WindowBase<undefined, typeof fui_winAirDrop> {
   private free: VideoRequest | undefined;
   private forGems: VideoRequest | undefined;
 
-  constructor(engine: Engine, game: FlowerDefence, view: ViewMgr) {
-    super(engine, game, view, fui_winAirDrop);
+  constructor(around: Around) {
+    super(around, fui_winAirDrop);
+    const { game } = this;
     const { btnClose, btn_getByAD, btn_getByGem, t_Amount } = this.parts;
     t_Amount.text = `x${GameDef.AIRDROP_COUNT}`;
     btn_getByGem.film.visible = true;

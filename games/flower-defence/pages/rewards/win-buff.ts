@@ -1,23 +1,20 @@
-import type { Engine } from '#engine/engine';
 import { glow } from '#kit/moments/glow';
 import type { VideoRequest } from '#kit/videos/videos';
 import { minutesText } from '#kit/words/clock-text';
-import type { FlowerDefence } from '../../flower-defence';
 import { GameDef } from '../../shell/game-def';
 import { fui_winbuff } from '../components/offers';
-import type { ViewMgr } from '../view-mgr';
-import { WindowBase } from '../window-base';
+import { type Around, WindowBase } from '../window-base';
 
 /** 30 s of double fire and double coins, for a video or for gems. */
 export class WinBuff extends WindowBase<undefined, typeof fui_winbuff> {
   private video: VideoRequest | undefined;
 
-  constructor(engine: Engine, game: FlowerDefence, view: ViewMgr) {
-    super(engine, game, view, fui_winbuff);
+  constructor(around: Around) {
+    super(around, fui_winbuff);
     const { btn_close, btn_gem, btn_video } = this.parts;
     btn_gem.label_gem.text = `${GameDef.GemViolent}`;
     btn_gem.onTap(() => {
-      if (game.speedUp.buy()) this.Hide();
+      if (this.game.speedUp.buy()) this.Hide();
     });
     btn_video.onTap(() => {
       if (this.hasRoom()) this.bonusFor(this.video!);

@@ -1,22 +1,20 @@
-import type { Engine } from '#engine/engine';
 import { onTouch } from '#engine/touch/touch';
 import { glow } from '#kit/moments/glow';
-import type { FlowerDefence } from '../../flower-defence';
 import type { ShareInfo } from '../../platform/zk-common';
 import { give } from '../../player/rewards';
 import { GameDef } from '../../shell/game-def';
 import { changeCompanyNumber } from '../../shell/math-utils';
 import { ReportDef } from '../../shell/report-def';
 import { fui_winGemToGold } from '../components/offers';
-import type { ViewMgr } from '../view-mgr';
-import { WindowBase } from '../window-base';
+import { type Around, WindowBase } from '../window-base';
 
 /** Coins for gems, or for a video. */
 export class WinExchangeGold extends WindowBase<undefined, typeof fui_winGemToGold> {
   private video: ShareInfo | undefined;
 
-  constructor(engine: Engine, game: FlowerDefence, view: ViewMgr) {
-    super(engine, game, view, fui_winGemToGold);
+  constructor(around: Around) {
+    super(around, fui_winGemToGold);
+    const { engine, game } = this;
     const { bg, btn_free, btn_get, n24: cross } = this.parts;
     onTouch(bg, { tap: () => this.Hide() });
     cross.onTap(() => this.Hide());

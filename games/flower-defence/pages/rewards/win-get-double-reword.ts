@@ -1,15 +1,12 @@
-import type { Engine } from '#engine/engine';
 import { comeLate } from '#kit/moments/come-late';
 import { glow } from '#kit/moments/glow';
-import type { FlowerDefence } from '../../flower-defence';
 import { times } from '../../player/rewards';
 import { GameDef } from '../../shell/game-def';
 import { changeCompanyNumber, RandomBetweenInt } from '../../shell/math-utils';
 import { EGEM_ADD, ReportDef } from '../../shell/report-def';
 import type { Windows } from '../../shell/windows';
 import { fui_winGetDoubleReword } from '../components/rewards';
-import { RewardWindow } from '../reward-window';
-import type { ViewMgr } from '../view-mgr';
+import { type Around, RewardWindow } from '../reward-window';
 import type { WindowRow } from '../window-rows';
 
 type Param = Windows['WinGetDoubleReword'];
@@ -27,8 +24,8 @@ export class WinGetDoubleReword extends RewardWindow<Param, typeof fui_winGetDou
   private isMission = false;
   private isInvestment = false;
 
-  constructor(engine: Engine, game: FlowerDefence, view: ViewMgr) {
-    super(engine, game, view, fui_winGetDoubleReword);
+  constructor(around: Around) {
+    super(around, fui_winGetDoubleReword);
     const { btn_get, btn_getaward, btn_getDouble } = this.parts;
     btn_get.onTap(() => this.take());
     btn_getaward.onTap(() => this.take());

@@ -1,19 +1,16 @@
-import type { Engine } from '#engine/engine';
 import { glow } from '#kit/moments/glow';
-import type { FlowerDefence } from '../../flower-defence';
 import type { Prize } from '../../player/rewards';
 import { changeCompanyNumber } from '../../shell/math-utils';
 import { fui_winGetLuckyCoins } from '../components/rewards';
-import { RewardWindow } from '../reward-window';
-import type { ViewMgr } from '../view-mgr';
+import { type Around, RewardWindow } from '../reward-window';
 
 /** When coins run out: the price of a good plant, for a video. */
 export class WinGetLuckyCoins extends RewardWindow<undefined, typeof fui_winGetLuckyCoins> {
   protected readonly prizeIcon = this.parts.n3;
   private prize: Prize = {};
 
-  constructor(engine: Engine, game: FlowerDefence, view: ViewMgr) {
-    super(engine, game, view, fui_winGetLuckyCoins);
+  constructor(around: Around) {
+    super(around, fui_winGetLuckyCoins);
     const { btn_getLuck_coins, btn_x } = this.parts;
     btn_getLuck_coins.onTap(() => this.watch(1, this.prize));
     btn_x.btn_x.onTap(() => this.refuse());

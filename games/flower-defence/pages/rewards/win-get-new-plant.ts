@@ -1,7 +1,5 @@
-import type { Engine } from '#engine/engine';
 import { comeLate } from '#kit/moments/come-late';
 import { glow } from '#kit/moments/glow';
-import type { FlowerDefence } from '../../flower-defence';
 import type { NewPlantPrize } from '../../player/new-plants';
 import { FLORAL_SKES } from '../../player/welfare/fairies';
 import { GameDef } from '../../shell/game-def';
@@ -10,8 +8,7 @@ import { EGEM_ADD } from '../../shell/report-def';
 import type { Windows } from '../../shell/windows';
 import { picturedPlant } from '../../view/plant-figure';
 import { fui_getNewPlant } from '../components/rewards';
-import { RewardWindow } from '../reward-window';
-import type { ViewMgr } from '../view-mgr';
+import { type Around, RewardWindow } from '../reward-window';
 import type { WindowRow } from '../window-rows';
 
 type Param = Windows['WinGetNewPlant'];
@@ -24,8 +21,8 @@ export class WinGetNewPlant extends RewardWindow<Param, typeof fui_getNewPlant> 
   protected readonly prizeIcon = this.parts.t_des1;
   private prize: NewPlantPrize | undefined;
 
-  constructor(engine: Engine, game: FlowerDefence, view: ViewMgr) {
-    super(engine, game, view, fui_getNewPlant);
+  constructor(around: Around) {
+    super(around, fui_getNewPlant);
     const { btn_get, btn_getDouble, btn_singleGet } = this.parts;
     btn_get.onTap(() => this.collect());
     btn_singleGet.onTap(() => this.collect());

@@ -1,13 +1,10 @@
-import type { Engine } from '#engine/engine';
 import { comeLate } from '#kit/moments/come-late';
 import { glow } from '#kit/moments/glow';
-import type { FlowerDefence } from '../../flower-defence';
 import { changeCompanyNumber, RandomBetweenInt } from '../../shell/math-utils';
 import { ReportDef } from '../../shell/report-def';
 import type { RewardWindowParam } from '../../shell/windows';
 import { fui_winGetReward } from '../components/rewards';
-import { RewardWindow } from '../reward-window';
-import type { ViewMgr } from '../view-mgr';
+import { type Around, RewardWindow } from '../reward-window';
 
 /** The first collection pays so much; later ones less. */
 const FIRST = 100;
@@ -16,8 +13,8 @@ const FIRST = 100;
 export class WinGetReward extends RewardWindow<RewardWindowParam, typeof fui_winGetReward> {
   protected readonly prizeIcon = this.parts.png_Coin;
 
-  constructor(engine: Engine, game: FlowerDefence, view: ViewMgr) {
-    super(engine, game, view, fui_winGetReward);
+  constructor(around: Around) {
+    super(around, fui_winGetReward);
     const { btn_get, btn_get_3, btn_get_5 } = this.parts;
     btn_get.onTap(() => this.collect());
     btn_get_3.onTap(() => this.watch(3));

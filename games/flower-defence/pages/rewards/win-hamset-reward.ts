@@ -1,13 +1,10 @@
-import type { Engine } from '#engine/engine';
 import { comeLate } from '#kit/moments/come-late';
 import { glow } from '#kit/moments/glow';
-import type { FlowerDefence } from '../../flower-defence';
 import { GameDef } from '../../shell/game-def';
 import { changeCompanyNumber } from '../../shell/math-utils';
 import type { Windows } from '../../shell/windows';
 import { fui_winHamsetReward } from '../components/rewards';
-import { RewardWindow } from '../reward-window';
-import type { ViewMgr } from '../view-mgr';
+import { type Around, RewardWindow } from '../reward-window';
 
 type Param = Windows['WinHamsetReward'];
 
@@ -18,8 +15,8 @@ const MAGNIFICATION = 50;
 export class WinHamsetReward extends RewardWindow<Param, typeof fui_winHamsetReward> {
   protected readonly prizeIcon = this.parts.t_Amount;
 
-  constructor(engine: Engine, game: FlowerDefence, view: ViewMgr) {
-    super(engine, game, view, fui_winHamsetReward);
+  constructor(around: Around) {
+    super(around, fui_winHamsetReward);
     const { btn_get, btn_refuse } = this.parts;
     btn_get.onTap(() => this.grow(this.reward!.prize));
     btn_refuse.onTap(() => this.refuse());

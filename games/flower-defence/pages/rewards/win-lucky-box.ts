@@ -1,14 +1,11 @@
-import type { Engine } from '#engine/engine';
 import { glow } from '#kit/moments/glow';
-import type { FlowerDefence } from '../../flower-defence';
 import type { ShareInfo } from '../../platform/zk-common';
 import { EnumPot } from '../../rules/pot';
 import { ReportDef } from '../../shell/report-def';
 import type { Windows } from '../../shell/windows';
 import { picturedPlant } from '../../view/plant-figure';
 import { fui_winLuckyBox } from '../components/offers';
-import type { ViewMgr } from '../view-mgr';
-import { WindowBase } from '../window-base';
+import { type Around, WindowBase } from '../window-base';
 
 type Box = Windows['WinLuckyBox'];
 
@@ -17,8 +14,9 @@ export class WinLuckyBox extends WindowBase<Box, typeof fui_winLuckyBox> {
   private box: Box | undefined;
   private video: ShareInfo | undefined;
 
-  constructor(engine: Engine, game: FlowerDefence, view: ViewMgr) {
-    super(engine, game, view, fui_winLuckyBox);
+  constructor(around: Around) {
+    super(around, fui_winLuckyBox);
+    const { game } = this;
     const { btn_continue, btn_free } = this.parts;
     btn_free.onTap(() => game.share.forceVideo(this.video!));
     btn_continue.onTap(() => {

@@ -1,13 +1,10 @@
-import type { Engine } from '#engine/engine';
 import { glow } from '#kit/moments/glow';
-import type { FlowerDefence } from '../../flower-defence';
 import type { Plant } from '../../rules/plant';
 import { ReportDef } from '../../shell/report-def';
 import type { Windows } from '../../shell/windows';
 import { picturedPlant } from '../../view/plant-figure';
 import { fui_winSuperLevelUp } from '../components/rewards';
-import type { ViewMgr } from '../view-mgr';
-import { WindowBase } from '../window-base';
+import { type Around, WindowBase } from '../window-base';
 
 type Param = Windows['WinSuperLevelUp'];
 
@@ -15,8 +12,8 @@ type Param = Windows['WinSuperLevelUp'];
 export class WinSuperLevelUp extends WindowBase<Param, typeof fui_winSuperLevelUp> {
   private offer: Param | undefined;
 
-  constructor(engine: Engine, game: FlowerDefence, view: ViewMgr) {
-    super(engine, game, view, fui_winSuperLevelUp);
+  constructor(around: Around) {
+    super(around, fui_winSuperLevelUp);
     const { btn_getByAD, btn_x } = this.parts;
     btn_getByAD.onTap(() => {
       const { offer } = this;

@@ -1,16 +1,13 @@
-import type { Engine } from '#engine/engine';
 import { comeLate } from '#kit/moments/come-late';
 import { glow } from '#kit/moments/glow';
 import { hoursText } from '#kit/words/clock-text';
-import type { FlowerDefence } from '../../flower-defence';
 import { times } from '../../player/rewards';
 import { GameDef } from '../../shell/game-def';
 import { changeCompanyNumber } from '../../shell/math-utils';
 import { ReportDef } from '../../shell/report-def';
 import type { Windows } from '../../shell/windows';
 import { fui_winTimeReward } from '../components/offers';
-import { RewardWindow } from '../reward-window';
-import type { ViewMgr } from '../view-mgr';
+import { type Around, RewardWindow } from '../reward-window';
 
 type Param = Windows['WinTimeReward'];
 
@@ -20,8 +17,8 @@ const AD_RATE = 3;
 export class WinTimeReward extends RewardWindow<Param, typeof fui_winTimeReward> {
   protected readonly prizeIcon = this.parts.cpt.png_Coin;
 
-  constructor(engine: Engine, game: FlowerDefence, view: ViewMgr) {
-    super(engine, game, view, fui_winTimeReward);
+  constructor(around: Around) {
+    super(around, fui_winTimeReward);
     const { btn_getaRaward, btn_getByAD, btn_x } = this.parts.cpt;
     btn_getByAD.onTap(() => this.grow(times(AD_RATE, this.reward!.prize)));
     btn_getaRaward.onTap(() => {

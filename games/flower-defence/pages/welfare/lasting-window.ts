@@ -1,6 +1,8 @@
 import type { Pattern } from '#engine/layout/layout';
 import { WindowBase } from '../window-base';
 
+export type { Around } from '../window-base';
+
 /** Stays open when another scene comes. */
 export abstract class LastingWindow<P extends Pattern> extends WindowBase<undefined, P> {
   override Show(param: undefined): void {

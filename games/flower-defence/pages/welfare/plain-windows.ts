@@ -1,24 +1,21 @@
-import type { Engine } from '#engine/engine';
-import type { FlowerDefence } from '../../flower-defence';
 import { getLotteryDiscribe, getLotteryType, TYPE_PHONE } from '../../player/welfare/lottery';
 import { fui_winWelfareGet, fui_winWelfareTip, fui_winWelfareTips } from '../components/welfare';
-import type { ViewMgr } from '../view-mgr';
-import { WindowBase } from '../window-base';
+import { type Around, WindowBase } from '../window-base';
 
 // Windows that only say something.
 
 /** What fairies are good for. */
 export class WinWelfareTip extends WindowBase<undefined, typeof fui_winWelfareTip> {
-  constructor(engine: Engine, game: FlowerDefence, view: ViewMgr) {
-    super(engine, game, view, fui_winWelfareTip);
+  constructor(around: Around) {
+    super(around, fui_winWelfareTip);
     this.parts.btn_close.onTap(() => this.Hide());
   }
 }
 
 /** Pieces that were won. */
 export class WinWelfareGet extends WindowBase<number, typeof fui_winWelfareGet> {
-  constructor(engine: Engine, game: FlowerDefence, view: ViewMgr) {
-    super(engine, game, view, fui_winWelfareGet);
+  constructor(around: Around) {
+    super(around, fui_winWelfareGet);
     for (const button of [this.parts.btn_close, this.parts.btn_ok]) button.onTap(() => this.Hide());
   }
 
@@ -31,8 +28,8 @@ export class WinWelfareGet extends WindowBase<number, typeof fui_winWelfareGet> 
 
 /** What pieces are collected for. */
 export class WinWelfareTips extends WindowBase<number, typeof fui_winWelfareTips> {
-  constructor(engine: Engine, game: FlowerDefence, view: ViewMgr) {
-    super(engine, game, view, fui_winWelfareTips);
+  constructor(around: Around) {
+    super(around, fui_winWelfareTips);
     for (const button of [this.parts.btn_close, this.parts.btn_know]) button.onTap(() => this.Hide());
   }
 

@@ -1,8 +1,5 @@
-import type { Engine } from '#engine/engine';
-import type { FlowerDefence } from '../../flower-defence';
 import { fui_winChallengeBoss } from '../components/welfare';
-import type { ViewMgr } from '../view-mgr';
-import { WindowBase } from '../window-base';
+import { type Around, WindowBase } from '../window-base';
 
 /** Brings the boss at once, against plants that hit twice as hard. The battle waits meanwhile. */
 export class WinChallengeBoss extends WindowBase<undefined, typeof fui_winChallengeBoss> {
@@ -18,10 +15,10 @@ export class WinChallengeBoss extends WindowBase<undefined, typeof fui_winChalle
     },
   };
 
-  constructor(engine: Engine, game: FlowerDefence, view: ViewMgr) {
-    super(engine, game, view, fui_winChallengeBoss);
+  constructor(around: Around) {
+    super(around, fui_winChallengeBoss);
     const { btn_challenge, btn_close } = this.parts;
-    btn_challenge.onTap(() => game.share.forceVideo(this.video));
+    btn_challenge.onTap(() => this.game.share.forceVideo(this.video));
     btn_close.onTap(() => this.Hide());
   }
 

@@ -1,10 +1,7 @@
-import type { Engine } from '#engine/engine';
-import type { FlowerDefence } from '../../flower-defence';
 import { SceneID_WX } from '../../platform/zk-common-def';
 import { EGEM_ADD } from '../../shell/report-def';
 import { fui_CollectForm } from '../components/collect';
-import type { ViewMgr } from '../view-mgr';
-import { WindowBase } from '../window-base';
+import { type Around, WindowBase } from '../window-base';
 
 const FIRST_GEMS = 100;
 const GEMS = 30;
@@ -16,10 +13,10 @@ const landing = [
 
 /** How to find the game again. Some hosts know which players came from their own list of favourites: they get gems for it. */
 export class WinCollect extends WindowBase<undefined, typeof fui_CollectForm> {
-  constructor(engine: Engine, game: FlowerDefence, view: ViewMgr) {
-    super(engine, game, view, fui_CollectForm);
+  constructor(around: Around) {
+    super(around, fui_CollectForm);
     const { collect } = this.parts;
-    const isFirst = !game.income.IsHadGetColReward();
+    const isFirst = !this.game.income.IsHadGetColReward();
     collect.first_img.visible = isFirst;
     collect.other_img.visible = !isFirst;
     collect.btn_close.onTap(() => this.Hide());

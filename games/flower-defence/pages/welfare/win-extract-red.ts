@@ -1,9 +1,8 @@
-import type { Engine } from '#engine/engine';
-import type { FlowerDefence } from '../../flower-defence';
 import { WithdrawConfig } from '../../tables/records';
 import { fui_winExtractRed } from '../components/red-money';
-import type { ViewMgr } from '../view-mgr';
-import { LastingWindow } from './lasting-window';
+import { type Around, LastingWindow } from './lasting-window';
+
+export type { Around } from './lasting-window';
 
 /** Below this many yuan a tile shows a larger figure than it asks for. */
 const SMALL = 5;
@@ -13,8 +12,8 @@ export class WinExtractRed extends LastingWindow<typeof fui_winExtractRed> {
   private chosen = 0;
   private isWaiting = false;
 
-  constructor(engine: Engine, game: FlowerDefence, view: ViewMgr) {
-    super(engine, game, view, fui_winExtractRed);
+  constructor(around: Around) {
+    super(around, fui_winExtractRed);
     const { btn_immediately_receive, btn_return } = this.form;
     btn_return.onTap(() => this.Hide());
     btn_immediately_receive.onTap(() => this.ask());
@@ -26,7 +25,7 @@ export class WinExtractRed extends LastingWindow<typeof fui_winExtractRed> {
       tile.c2.page = index < 3 ? index + 1 : 0;
       tile.onTap(() => this.choose(index));
     }
-    game.events.on('UI_GET_REDPACKET', this, this.count);
+    this.game.events.on('UI_GET_REDPACKET', this, this.count);
   }
 
   override opened(): void {

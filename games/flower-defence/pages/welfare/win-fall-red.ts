@@ -1,12 +1,9 @@
 import { Sprite } from 'pixi.js';
-import type { Engine } from '#engine/engine';
 import { onTouch } from '#engine/touch/touch';
-import type { FlowerDefence } from '../../flower-defence';
 import { RandomBetweenInt } from '../../shell/math-utils';
 import { SoundDef } from '../../shell/sound-def';
 import { fui_winFallRed } from '../components/red-packets';
-import type { ViewMgr } from '../view-mgr';
-import { WindowBase } from '../window-base';
+import { type Around, WindowBase } from '../window-base';
 
 /** A packet falls so long on a stage as high as the design. */
 const USING_TIME = 2000;
@@ -33,8 +30,8 @@ export class WinFallRed extends WindowBase<undefined, typeof fui_winFallRed> {
   private interval = 0;
   private fallen = 0;
 
-  constructor(engine: Engine, game: FlowerDefence, view: ViewMgr) {
-    super(engine, game, view, fui_winFallRed);
+  constructor(around: Around) {
+    super(around, fui_winFallRed);
   }
 
   override opened(): void {

@@ -1,16 +1,14 @@
-import type { Engine } from '#engine/engine';
-import type { FlowerDefence } from '../../flower-defence';
 import { fui_cpt_levelreward_render, fui_winLevelReward } from '../components/red-packets';
-import type { ViewMgr } from '../view-mgr';
-import { WindowBase } from '../window-base';
+import { type Around, WindowBase } from '../window-base';
 
 const SCROLL_MS = 400;
 const PITCH = 146;
 
 /** The red packets of all levels. */
 export class WinLevelReward extends WindowBase<undefined, typeof fui_winLevelReward> {
-  constructor(engine: Engine, game: FlowerDefence, view: ViewMgr) {
-    super(engine, game, view, fui_winLevelReward);
+  constructor(around: Around) {
+    super(around, fui_winLevelReward);
+    const { game, view } = this;
     const { btn_close, list } = this.parts;
     const { levelPackets } = game.welfare;
     btn_close.onTap(() => this.Hide());

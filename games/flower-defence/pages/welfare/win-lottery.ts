@@ -1,10 +1,7 @@
-import type { Engine } from '#engine/engine';
-import type { FlowerDefence } from '../../flower-defence';
 import { type Draw, getLotteryDiscribe, getLotteryType, TYPE_PHONE, TYPE_RED } from '../../player/welfare/lottery';
 import { GameDef } from '../../shell/game-def';
 import { fui_winWelfareLottery } from '../components/welfare';
-import type { ViewMgr } from '../view-mgr';
-import { WindowBase } from '../window-base';
+import { type Around, WindowBase } from '../window-base';
 import { booked } from './booked';
 
 const CELLS = 8;
@@ -29,10 +26,10 @@ export class WinLottery extends WindowBase<undefined, typeof fui_winWelfareLotte
     },
   );
 
-  constructor(engine: Engine, game: FlowerDefence, view: ViewMgr) {
-    super(engine, game, view, fui_winWelfareLottery);
+  constructor(around: Around) {
+    super(around, fui_winWelfareLottery);
     const { btn_close, page } = this.parts;
-    const { lottery } = game.welfare;
+    const { lottery } = this.game.welfare;
     const aboutPhone = (): void => lottery.showTips(TYPE_PHONE);
     btn_close.onTap(() => this.Hide());
     page.btn_lottery.onTap(() => this.start());

@@ -1,13 +1,10 @@
-import type { Engine } from '#engine/engine';
-import type { FlowerDefence } from '../../flower-defence';
 import { fui_winRedDividend } from '../components/red-money';
-import type { ViewMgr } from '../view-mgr';
-import { LastingWindow } from './lasting-window';
+import { type Around, LastingWindow } from './lasting-window';
 
 /** The ledger of a flower shop that only exists in the game. */
 export class WinRedDividend extends LastingWindow<typeof fui_winRedDividend> {
-  constructor(engine: Engine, game: FlowerDefence, view: ViewMgr) {
-    super(engine, game, view, fui_winRedDividend);
+  constructor(around: Around) {
+    super(around, fui_winRedDividend);
     this.parts.dividend_form.btn_return.onTap(() => this.Hide());
   }
 

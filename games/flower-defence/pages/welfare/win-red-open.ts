@@ -1,12 +1,9 @@
-import type { Engine } from '#engine/engine';
 import { onTouch } from '#engine/touch/touch';
 import type { VideoRequest } from '#kit/videos/videos';
-import type { FlowerDefence } from '../../flower-defence';
 import { getMoney } from '../../player/welfare/get-money';
 import type { Windows } from '../../shell/windows';
 import { fui_winRedOpen } from '../components/red-packets';
-import type { ViewMgr } from '../view-mgr';
-import { WindowBase } from '../window-base';
+import { type Around, WindowBase } from '../window-base';
 
 type Packet = Windows['WinRedOpen'];
 
@@ -21,8 +18,8 @@ export class WinRedOpen extends WindowBase<Packet, typeof fui_winRedOpen> {
   /** They came while another one was shown. */
   private readonly others: Packet[] = [];
 
-  constructor(engine: Engine, game: FlowerDefence, view: ViewMgr) {
-    super(engine, game, view, fui_winRedOpen);
+  constructor(around: Around) {
+    super(around, fui_winRedOpen);
     const { btn_close, btn_open, n23: seal, opened } = this.parts;
     for (const button of [btn_open, seal]) button.onTap(() => this.request && this.bonusFor(this.request));
     btn_close.onTap(() => this.Hide());

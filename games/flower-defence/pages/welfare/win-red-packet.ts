@@ -1,10 +1,7 @@
-import type { Engine } from '#engine/engine';
 import { onTouch } from '#engine/touch/touch';
-import type { FlowerDefence } from '../../flower-defence';
 import type { ShareInfo } from '../../platform/zk-common';
 import { fui_winRedPacket } from '../components/red-packets';
-import type { ViewMgr } from '../view-mgr';
-import { WindowBase } from '../window-base';
+import { type Around, WindowBase } from '../window-base';
 import { booked } from './booked';
 
 /** The red packet of a level. The very first one opens without a video. */
@@ -12,14 +9,14 @@ export class WinRedPacket extends WindowBase<number, typeof fui_winRedPacket> {
   private level = 0;
   private readonly videos = new Map<number, ShareInfo>();
 
-  constructor(engine: Engine, game: FlowerDefence, view: ViewMgr) {
-    super(engine, game, view, fui_winRedPacket);
+  constructor(around: Around) {
+    super(around, fui_winRedPacket);
     const { btn_close, btn_open, guide_mask, n23: seal } = this.parts;
     for (const button of [btn_open, seal]) button.onTap(() => this.open());
     btn_close.onTap(() => this.Hide());
     onTouch(guide_mask, {
       tap: () => {
-        engine.click();
+        this.engine.click();
         this.show();
       },
     });

@@ -1,17 +1,14 @@
-import type { Engine } from '#engine/engine';
-import type { FlowerDefence } from '../../flower-defence';
 import { fui_winRed } from '../components/red-money';
-import type { ViewMgr } from '../view-mgr';
-import { LastingWindow } from './lasting-window';
+import { type Around, LastingWindow } from './lasting-window';
 
 /** The day's figure, and the way to the purse. */
 export class WinRed extends LastingWindow<typeof fui_winRed> {
-  constructor(engine: Engine, game: FlowerDefence, view: ViewMgr) {
-    super(engine, game, view, fui_winRed);
+  constructor(around: Around) {
+    super(around, fui_winRed);
     const { btn_close, btn_red_receive } = this.parts.red_form;
     btn_close.onTap(() => this.Hide());
     btn_red_receive.onTap(() => {
-      view.showWindow('WinExtractRed');
+      this.view.showWindow('WinExtractRed');
       this.Hide();
     });
   }

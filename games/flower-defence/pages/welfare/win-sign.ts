@@ -1,18 +1,15 @@
-import type { Engine } from '#engine/engine';
-import type { FlowerDefence } from '../../flower-defence';
 import { fui_SignPanel } from '../components/sign';
-import type { ViewMgr } from '../view-mgr';
-import { WindowBase } from '../window-base';
+import { type Around, WindowBase } from '../window-base';
 
 /** Days from here on have the larger picture. */
 const LARGE = 4;
 
 /** Seven days of red packets, later of gems. Until today's reward is taken, only a claim leads out. */
 export class WinSign extends WindowBase<undefined, typeof fui_SignPanel> {
-  constructor(engine: Engine, game: FlowerDefence, view: ViewMgr) {
-    super(engine, game, view, fui_SignPanel);
+  constructor(around: Around) {
+    super(around, fui_SignPanel);
     const { btn_close, signForm } = this.parts;
-    const { signIn } = game.welfare;
+    const { signIn } = this.game.welfare;
     const claim = () => this.claim(() => signIn.claim());
     btn_close.onTap(() => this.Hide());
     signForm.btn_get.onTap(claim);

@@ -1,14 +1,11 @@
-import type { Engine } from '#engine/engine';
 import { turnWheel } from '#kit/moments/turn-wheel';
-import type { FlowerDefence } from '../../flower-defence';
 import type { Spin, SpinSlot } from '../../player/welfare/wheel';
 import { PLANTS_WON } from '../../player/welfare/wheel';
 import { GameDef } from '../../shell/game-def';
 import { ReportDef } from '../../shell/report-def';
 import { picturedPlant } from '../../view/plant-figure';
 import { type fui_spin_item, fui_spintable } from '../components/spin-table';
-import type { ViewMgr } from '../view-mgr';
-import { WindowBase } from '../window-base';
+import { type Around, WindowBase } from '../window-base';
 
 const SLOTS = 6;
 const TURNS = 4;
@@ -36,8 +33,9 @@ export class WinSpinTable extends WindowBase<undefined, typeof fui_spintable> {
   private lit = 0;
   private readonly video = { pay: () => this.turn(this.game.welfare.wheel.spinByVideo(), ReportDef.EVENT_SPIN_VIDEO) };
 
-  constructor(engine: Engine, game: FlowerDefence, view: ViewMgr) {
-    super(engine, game, view, fui_spintable);
+  constructor(around: Around) {
+    super(around, fui_spintable);
+    const { engine, game } = this;
     const { btnClose, spin_ui } = this.parts;
     btnClose.onTap(() => this.Hide());
     spin_ui.btnGetByGem.onTap(() => {

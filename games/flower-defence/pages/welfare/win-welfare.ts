@@ -1,9 +1,6 @@
-import type { Engine } from '#engine/engine';
-import type { FlowerDefence } from '../../flower-defence';
 import { fairyFigure } from '../../view/fairy-figure';
 import { fui_winWelfare } from '../components/welfare';
-import type { ViewMgr } from '../view-mgr';
-import { LastingWindow } from './lasting-window';
+import { type Around, LastingWindow } from './lasting-window';
 
 /** They fly into the tree, it grows, and all is calm again. */
 const FLIGHT_MS = 700;
@@ -20,8 +17,9 @@ const breath = [
 export class WinWelfare extends LastingWindow<typeof fui_winWelfare> {
   private isBusy = false;
 
-  constructor(engine: Engine, game: FlowerDefence, view: ViewMgr) {
-    super(engine, game, view, fui_winWelfare);
+  constructor(around: Around) {
+    super(around, fui_winWelfare);
+    const { engine, view } = this;
     const { btn_close, btn_help, btn_help1, btn_mix } = this.parts;
     btn_close.onTap(() => this.Hide());
     btn_help.onTap(() => {

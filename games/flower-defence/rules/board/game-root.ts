@@ -1,5 +1,6 @@
 import { Signal } from '#engine/signal';
 import { mergeSteps } from '#kit/sounds/merge-steps';
+import type { Household } from '../../player/household';
 import type { Offers } from '../../player/offers';
 import type { AddPlantRequest, EnemySpawnInfo } from '../../shell/events';
 import { GameDef, type Point } from '../../shell/game-def';
@@ -8,11 +9,13 @@ import { TimeBindType } from '../../shell/time-mgr';
 import type { PlantOnBoard } from '../../shell/windows';
 import { MapUnlockConfigConfig } from '../../tables/records';
 import type { Battery } from '../battery';
-import type { Battle } from '../battle';
+import type { BulletMgr } from '../bullet-mgr';
+import type { EnemyMgr } from '../enemy-mgr';
 import { ExtraGuideType, type GuideMgr } from '../lessons/guide-mgr';
-import { EnumPlantState, type Plant } from '../plant';
+import { EnumPlantState, type MapData, type Plant } from '../plant';
+import type { PlantMgr } from '../plant-mgr';
 import { EnumPot } from '../pot';
-import { type MapData, plotOf } from './map-data';
+import { plotOf } from './map-data';
 
 /** A pointer reaches a plot from nearer than this, squared. It aims a little above the ground. */
 const NEAR = 7200;
@@ -25,6 +28,13 @@ const MERGE_MS = 200;
 
 /** After a lost try. */
 const RESTART_MS = 2000;
+
+/** All that moves on it. */
+interface Field extends Household {
+  readonly bullets: BulletMgr;
+  readonly enemies: EnemyMgr;
+  readonly plants: PlantMgr;
+}
 
 /** The board: fourteen plots on which plants are carried, swapped and merged. */
 export class GameRoot {
@@ -43,7 +53,7 @@ export class GameRoot {
   readonly born = new Signal<[plant: Plant]>();
 
   constructor(
-    private readonly parts: Battle,
+    private readonly parts: Field,
     private readonly guide: GuideMgr,
     private readonly offers: Offers,
     private readonly batteries: readonly Battery[],

@@ -1,9 +1,9 @@
-import type { Lessons } from '../../player/household';
+import type { Household, Lessons } from '../../player/household';
 import { type GuideStep, GuideType } from '../../shell/events';
 import { GameDef, type Point } from '../../shell/game-def';
 import { ReportDef } from '../../shell/report-def';
-import type { Battle } from '../battle';
-import { GetTwoCanMergePlant } from '../board/hints';
+import { type Board, GetTwoCanMergePlant } from '../board/hints';
+import type { Plant } from '../plant';
 
 /** Hints that come until the player has done it once. The save holds these numbers. */
 export const ExtraGuideType = { FireHydrant: 0, SpeedUp: 1, Shop: 2, UnlockGarden: 3 } as const;
@@ -17,6 +17,11 @@ const OVER = 5;
 /** Where the last lesson wants the plant: the fourth plot. */
 const GOAL: Point = { x: 283, y: 810 };
 
+interface Garden extends Household {
+  readonly board: Board;
+  readonly plants: { readonly PlantListInView: readonly Plant[] };
+}
+
 /** The four lessons of the first minute. Until they are over, neither zombies nor deliveries come. */
 export class GuideMgr implements Lessons {
   /** Something else than these lessons has darkened the stage and shows where to tap. */
@@ -24,7 +29,7 @@ export class GuideMgr implements Lessons {
   private current = 0;
   private readonly steps: GuideStep[] = [];
 
-  constructor(private readonly parts: Battle) {}
+  constructor(private readonly parts: Garden) {}
 
   init(): void {
     const { events, own } = this.parts;

@@ -1,7 +1,6 @@
 import type { Household } from '../../player/household';
 import { defs, type Point } from '../../shell/game-def';
 import { TimeBindType } from '../../shell/time-mgr';
-import type { GameRoot } from '../board/game-root';
 import type { Entity } from '../entity';
 import { DropItem, type DropItemData, EDropItemState, type Goal, isCoins, type Throw } from './drop-item';
 
@@ -14,7 +13,8 @@ export class DropItemMgr {
 
   constructor(
     private readonly parts: Household,
-    private readonly board: GameRoot,
+    /** Where its picture begins on the stage. */
+    private readonly board: { readonly move_x: number; readonly move_y: number },
   ) {}
 
   init(): void {

@@ -1,11 +1,8 @@
-import type { Engine } from '#engine/engine';
-import type { FlowerDefence } from '../../../flower-defence';
 import { paper } from '../../../pages/pieces';
-import type { ViewMgr } from '../../../pages/view-mgr';
 import { putOnShow } from '../../../view/on-show';
 import { fui_winplantcard } from '../../components/garden-cards';
 import { GameDef } from '../../shell/game-def';
-import { RoomWindow } from '../room-window';
+import { type Around, RoomWindow } from '../room-window';
 import { introduce, starText } from './card-texts';
 import { showCard, signOf } from './win-card';
 
@@ -19,8 +16,8 @@ export class WinCardLevelUp extends RoomWindow<number, typeof fui_winplantcard> 
   private level = 0;
   private isRising = false;
 
-  constructor(engine: Engine, game: FlowerDefence, view: ViewMgr) {
-    super(engine, game, view, fui_winplantcard);
+  constructor(around: Around) {
+    super(around, fui_winplantcard);
     const { btn_close, btn_levelup, c2, label_getcard, label_turn1, n33: ground } = this.parts;
     ground.onTap(() => this._checkHide());
     btn_close.onTap(() => this.Hide());
@@ -30,7 +27,7 @@ export class WinCardLevelUp extends RoomWindow<number, typeof fui_winplantcard> 
     });
     label_turn1.onTap(() => this.goToWheel());
     for (const event of ['ON_CARD_UPDATE', 'UPDATE_DIAMOND'] as const) {
-      game.events.on(event, this, () => this.isOpen && this._updateWin());
+      this.game.events.on(event, this, () => this.isOpen && this._updateWin());
     }
   }
 

@@ -1,10 +1,7 @@
-import type { Engine } from '#engine/engine';
-import type { FlowerDefence } from '../../../flower-defence';
-import type { ViewMgr } from '../../../pages/view-mgr';
 import { changeCompanyNumber } from '../../../shell/math-utils';
 import { fui_render_cardshop, fui_wincardshop } from '../../components/garden-cards';
 import { getHHMMSS } from '../../shell/time-texts';
-import { RoomWindow } from '../room-window';
+import { type Around, RoomWindow } from '../room-window';
 import { showCard } from './win-card';
 
 /** New cards stay for so long before newer ones can be bought. */
@@ -14,14 +11,14 @@ const faces = { gems: 0, video: 1, bought: 2 } as const;
 
 /** Six cards for gems, one of them for a video. */
 export class WinCardShop extends RoomWindow<undefined, typeof fui_wincardshop> {
-  constructor(engine: Engine, game: FlowerDefence, view: ViewMgr) {
-    super(engine, game, view, fui_wincardshop);
+  constructor(around: Around) {
+    super(around, fui_wincardshop);
     const { btn_close, btn_refresh, list } = this.parts;
     btn_close.onTap(() => this.Hide());
     btn_refresh.onTap(() => this.renew());
     list.show(fui_render_cardshop, 0, ({ parts }, index) => this.render(parts, index));
     for (const event of ['ON_CARD_SHOP_UPDATE', 'UPDATE_DIAMOND'] as const) {
-      game.events.on(event, this, () => this.isOpen && this.fill());
+      this.game.events.on(event, this, () => this.isOpen && this.fill());
     }
   }
 

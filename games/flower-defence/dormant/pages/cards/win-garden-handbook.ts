@@ -1,11 +1,8 @@
-import type { Engine } from '#engine/engine';
-import type { FlowerDefence } from '../../../flower-defence';
-import type { ViewMgr } from '../../../pages/view-mgr';
 import type { CardBuffType } from '../../../player/buffs';
 import { BookState } from '../../cards/card-books';
 import { fui_render_handbook, fui_wingardenhandbook } from '../../components/garden-cards';
 import type { PlantsBookRow } from '../../tables/rows';
-import { RoomWindow } from '../room-window';
+import { type Around, RoomWindow } from '../room-window';
 import { showCard } from './win-card';
 
 /** So many cards stand side by side. */
@@ -17,8 +14,8 @@ const SECOND_ROW = 176;
 export class WinGardenHandbook extends RoomWindow<undefined, typeof fui_wingardenhandbook> {
   private books: readonly PlantsBookRow[] = [];
 
-  constructor(engine: Engine, game: FlowerDefence, view: ViewMgr) {
-    super(engine, game, view, fui_wingardenhandbook);
+  constructor(around: Around) {
+    super(around, fui_wingardenhandbook);
     const { btn_close, list } = this.parts.cpt;
     btn_close.onTap(() => this.Hide());
     const isLong = (index: number): boolean => this.books[index]!.PlantsLevel.length > IN_ROW;
@@ -28,7 +25,7 @@ export class WinGardenHandbook extends RoomWindow<undefined, typeof fui_wingarde
       ({ parts }, index) => this.render(parts, this.books[index]!),
       (index) => PITCH + (isLong(index) ? SECOND_ROW : 0),
     );
-    game.events.on('ON_CARD_BOOK_UPDATE', this, () => this.isOpen && this.fill());
+    this.game.events.on('ON_CARD_BOOK_UPDATE', this, () => this.isOpen && this.fill());
   }
 
   override Show(): void {

@@ -1,13 +1,10 @@
-import type { Engine } from '#engine/engine';
 import { glow } from '#kit/moments/glow';
-import type { FlowerDefence } from '../../../flower-defence';
-import type { ViewMgr } from '../../../pages/view-mgr';
 import type { ShareInfo } from '../../../platform/zk-common';
 import type { CardBuffType } from '../../../player/buffs';
 import { fui_render_handbook_alert, fui_wingardenhandbookactive } from '../../components/garden-cards';
 import { ReportDef } from '../../shell/report-def';
 import type { PlantsBookRow } from '../../tables/rows';
-import { RoomWindow } from '../room-window';
+import { type Around, RoomWindow } from '../room-window';
 import { showCard } from './win-card';
 
 const IN_ROW = 3;
@@ -16,11 +13,11 @@ const IN_ROW = 3;
 export class WinHandBookActive extends RoomWindow<number, typeof fui_wingardenhandbookactive> {
   private celebration!: ShareInfo;
 
-  constructor(engine: Engine, game: FlowerDefence, view: ViewMgr) {
-    super(engine, game, view, fui_wingardenhandbookactive);
+  constructor(around: Around) {
+    super(around, fui_wingardenhandbookactive);
     const { btn_active, btn_share } = this.parts.gardenActive;
     btn_active.onTap(() => this.Hide());
-    btn_share.onTap(() => game.share.forceShare(this.celebration));
+    btn_share.onTap(() => this.game.share.forceShare(this.celebration));
   }
 
   override Show(id: number): void {

@@ -1,15 +1,12 @@
-import type { Engine } from '#engine/engine';
-import type { FlowerDefence } from '../../../flower-defence';
-import type { ViewMgr } from '../../../pages/view-mgr';
 import { fui_wincardinfo } from '../../components/garden-cards';
-import { RoomWindow } from '../room-window';
+import { type Around, RoomWindow } from '../room-window';
 import { introduce, starText } from './card-texts';
 import { showCard } from './win-card';
 
 /** A card that the player may not have yet, and what each of its stars gives. */
 export class WinShopCardInfo extends RoomWindow<number, typeof fui_wincardinfo> {
-  constructor(engine: Engine, game: FlowerDefence, view: ViewMgr) {
-    super(engine, game, view, fui_wincardinfo);
+  constructor(around: Around) {
+    super(around, fui_wincardinfo);
     for (const button of [this.parts.btn_close, this.parts.btn_ok]) button.onTap(() => this.Hide());
   }
 

@@ -1,13 +1,10 @@
-import type { Engine } from '#engine/engine';
 import { comeLate } from '#kit/moments/come-late';
 import { glow } from '#kit/moments/glow';
-import type { FlowerDefence } from '../../../flower-defence';
-import type { ViewMgr } from '../../../pages/view-mgr';
 import { changeCompanyNumber } from '../../../shell/math-utils';
 import { fui_winGardenBank } from '../../components/garden-windows';
 import { GameDef } from '../../shell/game-def';
 import { ReportDef } from '../../shell/report-def';
-import { RoomWindow } from '../room-window';
+import { type Around, RoomWindow } from '../room-window';
 
 const AD_RATE = 3;
 
@@ -15,8 +12,8 @@ const AD_RATE = 3;
 export class WinGardenBank extends RoomWindow<undefined, typeof fui_winGardenBank> {
   private gems = 0;
 
-  constructor(engine: Engine, game: FlowerDefence, view: ViewMgr) {
-    super(engine, game, view, fui_winGardenBank);
+  constructor(around: Around) {
+    super(around, fui_winGardenBank);
     const { btn_getaRaward, btn_getByAD, btn_x } = this.parts.cpt;
     btn_getByAD.onTap(() => this.bonus(() => this.collect(AD_RATE)));
     btn_getaRaward.onTap(() => {

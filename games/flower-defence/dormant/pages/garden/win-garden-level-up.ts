@@ -1,21 +1,18 @@
-import type { Engine } from '#engine/engine';
 import { glow } from '#kit/moments/glow';
-import type { FlowerDefence } from '../../../flower-defence';
-import type { ViewMgr } from '../../../pages/view-mgr';
 import { CardBuffType } from '../../../player/buffs';
 import type { Windows } from '../../../shell/windows';
 import { type fui_levelupComponent, fui_winGardenLevelUp } from '../../components/garden-windows';
 import { type BuffEntry, shareOf } from '../../garden/buff-entry';
 import { percent } from '../../garden/garden-mgr';
-import { RoomWindow } from '../room-window';
+import { type Around, RoomWindow } from '../room-window';
 
 /** After petting a plant the player has time to see what has come. */
 const LOOK_MS = 500;
 
 /** What the garden's new level gives, beside what the one before gave. */
 export class WinGardenLevelUp extends RoomWindow<Windows['WinGardenLevelUp'], typeof fui_winGardenLevelUp> {
-  constructor(engine: Engine, game: FlowerDefence, view: ViewMgr) {
-    super(engine, game, view, fui_winGardenLevelUp);
+  constructor(around: Around) {
+    super(around, fui_winGardenLevelUp);
     const { buff1, buff2, buff3, level } = this.parts;
     level.img_title.src = 'icon/favourite';
     buff1.img_title.src = 'icon/attack';

@@ -1,15 +1,12 @@
-import type { Engine } from '#engine/engine';
 import { glow } from '#kit/moments/glow';
-import type { FlowerDefence } from '../../../flower-defence';
-import type { ViewMgr } from '../../../pages/view-mgr';
 import { fui_winGardenSunshine } from '../../components/garden-windows';
 import { ReportDef } from '../../shell/report-def';
-import { RoomWindow } from '../room-window';
+import { type Around, RoomWindow } from '../room-window';
 
 /** Two minutes of sun: once a day for nothing. */
 export class WinGardenSunshine extends RoomWindow<undefined, typeof fui_winGardenSunshine> {
-  constructor(engine: Engine, game: FlowerDefence, view: ViewMgr) {
-    super(engine, game, view, fui_winGardenSunshine);
+  constructor(around: Around) {
+    super(around, fui_winGardenSunshine);
     const { btn_getByAD, btn_x } = this.parts.cpt;
     btn_getByAD.onTap(() => this.take());
     btn_x.btn_x.onTap(() => {

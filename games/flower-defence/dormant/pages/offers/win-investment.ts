@@ -1,13 +1,10 @@
-import type { Engine } from '#engine/engine';
-import type { FlowerDefence } from '../../../flower-defence';
-import type { ViewMgr } from '../../../pages/view-mgr';
 import { fui_InvestForm, fui_investItem } from '../../components/offers';
 import { InvestmentState } from '../../offers/investment-mgr';
 import { GameDef } from '../../shell/game-def';
 import { getHHMMSS } from '../../shell/time-texts';
 import { InvestConfigConfig } from '../../tables/records';
 import type { InvestRow } from '../../tables/rows';
-import { RoomWindow } from '../room-window';
+import { type Around, RoomWindow } from '../room-window';
 
 /** An offer as it stands now. */
 interface InvestmentItemVO {
@@ -30,12 +27,12 @@ const untilThen = (ms: number): string =>
 export class WinInvestment extends RoomWindow<undefined, typeof fui_InvestForm> {
   private items: readonly InvestmentItemVO[] = [];
 
-  constructor(engine: Engine, game: FlowerDefence, view: ViewMgr) {
-    super(engine, game, view, fui_InvestForm);
+  constructor(around: Around) {
+    super(around, fui_InvestForm);
     const { btn_close, list_invest } = this.parts.iform;
     btn_close.onTap(() => this.Hide());
     list_invest.show(fui_investItem, 0, ({ parts }, index) => this.refreshItem(parts, this.items[index]!));
-    game.events.on('UPDATA_INVESTLIST', this, () => this.updateItemDataList());
+    this.game.events.on('UPDATA_INVESTLIST', this, () => this.updateItemDataList());
   }
 
   override Show(): void {

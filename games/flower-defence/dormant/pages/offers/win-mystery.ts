@@ -1,10 +1,7 @@
 import type { Area } from '#engine/controls/area';
-import type { Engine } from '#engine/engine';
 import { LatePictures } from '#kit/pictures/late-pictures';
-import type { FlowerDefence } from '../../../flower-defence';
 import { MainScene } from '../../../pages/main-scene';
-import { RewardWindow } from '../../../pages/reward-window';
-import type { ViewMgr } from '../../../pages/view-mgr';
+import { type Around, RewardWindow } from '../../../pages/reward-window';
 import type { WindowRow } from '../../../pages/window-rows';
 import { EGEM_ADD } from '../../../shell/report-def';
 import { fui_winCard } from '../../components/cards';
@@ -26,8 +23,9 @@ export class WinMystery extends RewardWindow<undefined, typeof fui_winmystery> {
   private readonly items: readonly MysteryItem[];
   private chosen: MysteryItem;
 
-  constructor(engine: Engine, game: FlowerDefence, view: ViewMgr) {
-    super(engine, game, view, fui_winmystery);
+  constructor(around: Around) {
+    super(around, fui_winmystery);
+    const { engine, game } = this;
     const { btn_all_award, btn_single, mystery1, mystery2, mystery3 } = this.parts;
     void new LatePictures(engine).need(['rooms-0.json']);
     this.items = [mystery1, mystery2, mystery3].map((box) => new MysteryItem(this, this.rooms, box));

@@ -1,6 +1,3 @@
-import type { Engine } from '#engine/engine';
-import type { FlowerDefence } from '../../../flower-defence';
-import type { ViewMgr } from '../../../pages/view-mgr';
 import { changeCompanyNumber } from '../../../shell/math-utils';
 import { EGEM_ADD } from '../../../shell/report-def';
 import { fui_FreeEarnCell, fui_FreeEarnForm } from '../../components/promotion';
@@ -8,18 +5,18 @@ import { Place, type Promotion } from '../../platform/host';
 import { ReportDef } from '../../shell/report-def';
 import { EAwardStae } from '../../trials/ad-mgr';
 import { tryGame } from '../../trials/trial';
-import { RoomWindow } from '../room-window';
+import { type Around, RoomWindow } from '../room-window';
 
 /** Other games, and what each pays for being tried today. */
 export class WinFreeEarn extends RoomWindow<undefined, typeof fui_FreeEarnForm> {
   private _adArray: Promotion[] = [];
 
-  constructor(engine: Engine, game: FlowerDefence, view: ViewMgr) {
-    super(engine, game, view, fui_FreeEarnForm);
+  constructor(around: Around) {
+    super(around, fui_FreeEarnForm);
     const { btn_close, list_game } = this.parts;
     btn_close.onTap(() => this.Hide());
     list_game.show(fui_FreeEarnCell, 0, ({ parts }, index) => this.rendList(parts, this._adArray[index]!));
-    game.events.on('UPDATA_TRYPLAYLIST', this, () => this.updataList());
+    this.game.events.on('UPDATA_TRYPLAYLIST', this, () => this.updataList());
   }
 
   override opened(): void {

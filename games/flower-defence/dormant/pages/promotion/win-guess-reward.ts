@@ -1,8 +1,5 @@
-import type { Engine } from '#engine/engine';
 import { glow } from '#kit/moments/glow';
-import type { FlowerDefence } from '../../../flower-defence';
-import { RewardWindow } from '../../../pages/reward-window';
-import type { ViewMgr } from '../../../pages/view-mgr';
+import { type Around, RewardWindow } from '../../../pages/reward-window';
 import { changeCompanyNumber } from '../../../shell/math-utils';
 import type { Windows } from '../../../shell/windows';
 import { fui_winGuessReward } from '../../components/promotion';
@@ -13,8 +10,8 @@ type Param = Windows['WinGuessReward'];
 export class WinGuessReward extends RewardWindow<Param, typeof fui_winGuessReward> {
   protected readonly prizeIcon = this.parts.png_Gem;
 
-  constructor(engine: Engine, game: FlowerDefence, view: ViewMgr) {
-    super(engine, game, view, fui_winGuessReward);
+  constructor(around: Around) {
+    super(around, fui_winGuessReward);
     this.parts.btn_get.onTap(() => this.collect());
   }
 

@@ -1,10 +1,7 @@
-import type { Engine } from '#engine/engine';
-import type { FlowerDefence } from '../../../flower-defence';
-import type { ViewMgr } from '../../../pages/view-mgr';
 import { fui_recommend_max_Item, fui_recommend_min_Item, fui_winRecommendMax } from '../../components/promotion';
 import type { Promotion } from '../../platform/host';
 import { ReportDef } from '../../shell/report-def';
-import { RoomWindow } from '../room-window';
+import { type Around, RoomWindow } from '../room-window';
 
 /** So many times the small icons come round before the strip ends. */
 const ROUNDS = 20;
@@ -13,8 +10,8 @@ const ROUNDS = 20;
 export class WinRecommendMax extends RoomWindow<undefined, typeof fui_winRecommendMax> {
   private games: readonly Promotion[] = [];
 
-  constructor(engine: Engine, game: FlowerDefence, view: ViewMgr) {
-    super(engine, game, view, fui_winRecommendMax);
+  constructor(around: Around) {
+    super(around, fui_winRecommendMax);
     const { btn_Continue, maxList, minList } = this.parts;
     const { WINRECOMMENDMAX_JUMP_MAX: large, WINRECOMMENDMAX_JUMP_MIN: small } = ReportDef;
     btn_Continue.onTap(() => this.goOn());

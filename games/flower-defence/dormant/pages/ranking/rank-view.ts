@@ -1,11 +1,8 @@
-import type { Engine } from '#engine/engine';
 import { LatePictures } from '#kit/pictures/late-pictures';
-import type { FlowerDefence } from '../../../flower-defence';
-import type { ViewMgr } from '../../../pages/view-mgr';
 import { fui_Rank, fui_rankItem } from '../../components/ranking';
 import type { WorldEntry } from '../../platform/host';
 import { ReportDef } from '../../shell/report-def';
-import { RoomWindow } from '../room-window';
+import { type Around, RoomWindow } from '../room-window';
 import { SharedCanvas } from './shared-canvas';
 
 const MEDALS = 3;
@@ -27,8 +24,9 @@ export class RankView extends RoomWindow<undefined, typeof fui_Rank> {
   private _areaList: readonly WorldEntry[] = [];
   private openings = 0;
 
-  constructor(engine: Engine, game: FlowerDefence, view: ViewMgr) {
-    super(engine, game, view, fui_Rank);
+  constructor(around: Around) {
+    super(around, fui_Rank);
+    const { engine, game } = this;
     const { btn_close, btnArea, btnFriends, btnShare, listRank } = this.parts;
     void new LatePictures(engine).need(['rooms-0.json']);
     btn_close.onTap(() => this.Hide());

@@ -1,11 +1,8 @@
-import type { Engine } from '#engine/engine';
 import { onTouch } from '#engine/touch/touch';
-import type { FlowerDefence } from '../../../flower-defence';
-import type { ViewMgr } from '../../../pages/view-mgr';
 import type { Windows } from '../../../shell/windows';
 import { fui_winGetAuthor } from '../../components/ranking';
 import type { HostUser } from '../../platform/host';
-import { RoomWindow } from '../room-window';
+import { type Around, RoomWindow } from '../room-window';
 
 type Param = Windows['WinGetAuthor'];
 
@@ -16,8 +13,8 @@ const unsaid = { country: '', province: '', city: '', language: '', userTags: ''
 export class WinGetAuthor extends RoomWindow<Param, typeof fui_winGetAuthor> {
   private openings = 0;
 
-  constructor(engine: Engine, game: FlowerDefence, view: ViewMgr) {
-    super(engine, game, view, fui_winGetAuthor);
+  constructor(around: Around) {
+    super(around, fui_winGetAuthor);
     this.root.takeTouches();
     onTouch(this.root, { tap: ({ isBlind }) => !isBlind && this.Hide() });
   }
