@@ -2,13 +2,13 @@ import type { Engine } from '#engine/engine';
 import { LatePictures } from '#kit/pictures/late-pictures';
 import type { FlowerDefence } from '../flower-defence';
 import { MainScene } from '../pages/main-scene';
-import type { ViewMgr } from '../pages/view-mgr';
+import { named, type ViewMgr } from '../pages/view-mgr';
 import { roomsHost } from './hosts/rooms-host';
 import { GardenScene } from './pages/garden/garden-scene';
 import { GuessYouLike } from './pages/guess-you-like';
 import { SideDoors } from './pages/main/side-doors';
 import { TurnOutMgr } from './pages/turn-out-mgr';
-import { roomWindows } from './pages/window-types';
+import * as roomWindows from './pages/window-types';
 import type { Host } from './platform/host';
 import { Rooms } from './rooms';
 import { GameDef } from './shell/game-def';
@@ -41,7 +41,7 @@ export class RoomsPage {
   ) {
     this.rules = new Rooms(game, host ?? roomsHost(game.common));
     this.guessYouLike = new GuessYouLike(engine, this.rules, view);
-    view.learn(roomWindows);
+    view.learn(named(roomWindows));
     this.turnOut = new TurnOutMgr(engine, this.rules.host);
     game.events.on('UI_SHOWWINDOW', this, (name) => {
       this.turnOut.attach(name, view.getWindow(name)!.parts as unknown as Readonly<Record<string, unknown>>);

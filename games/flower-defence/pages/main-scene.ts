@@ -39,13 +39,13 @@ export class MainScene extends SceneBase<typeof fui_MainScene> {
     const { parts } = this;
     const { events } = game;
     this.bin = new Bin(engine, game, parts);
-    this.buyButton = new BuyButton(engine, game, parts.btn_BuyPlant);
+    this.buyButton = new BuyButton(engine, game.buying, events, parts.btn_BuyPlant);
     new UnlockSign(engine, game, parts);
     new WaveBar(game, parts);
-    new TreasureSign(engine, game, parts.treasure_Tips);
+    new TreasureSign(engine, game.treasure, parts.treasure_Tips);
     new Honeybee(engine, game, parts);
     new Festivals(engine, game, parts);
-    new Marquee(engine, game, parts.marquee);
+    new Marquee(engine, game.welfare.winners, parts.marquee);
     this.winGuide = new WinGuide(engine, game, view.screens.layers.top);
     this.hand = new HintHand(engine, game, parts, view.screens.layers.popup);
     for (const door of doors) this.hang(door);

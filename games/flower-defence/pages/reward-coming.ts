@@ -2,7 +2,7 @@ import type { Engine } from '#engine/engine';
 import { Screen } from '#engine/screens/screen';
 import type { Screens } from '#engine/screens/screens';
 import { Cover } from '#engine/touch/cover';
-import type { FlowerDefence } from '../flower-defence';
+import type { ShareMgr } from '../platform/share-mgr';
 import { fill, frame } from './pieces';
 
 const layout = {
@@ -31,7 +31,7 @@ const hop = [
 export class RewardComing extends Screen<typeof layout> {
   override readonly entrance = 'none';
 
-  constructor(engine: Engine, screens: Screens, { coming }: FlowerDefence['share']) {
+  constructor(engine: Engine, screens: Screens, { coming }: ShareMgr) {
     super(engine, layout);
     this.root.addChild(new Cover());
     coming.on(this, (isComing) => {

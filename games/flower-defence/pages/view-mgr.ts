@@ -14,6 +14,10 @@ export type WindowTypes = {
   ) => WindowBase<Windows[N]>;
 };
 
+/** What stands under a name that no window has is an error. */
+export const named = <T extends WindowTypes>(types: T & Record<Exclude<keyof T, WindowName>, never>): WindowTypes =>
+  types;
+
 type View = SceneBase | WindowBase;
 type Handler = () => void;
 

@@ -1,33 +1,9 @@
 import type { Area } from '#engine/controls/area';
 import type { Engine } from '#engine/engine';
-import * as board from '../../pages/components/board';
-import * as collect from '../../pages/components/collect';
-import * as handbook from '../../pages/components/handbook';
 import * as loading from '../../pages/components/loading';
-import * as mainScene from '../../pages/components/main-scene';
-import * as marquee from '../../pages/components/marquee';
-import * as mission from '../../pages/components/mission';
-import * as notice from '../../pages/components/notice';
-import * as offers from '../../pages/components/offers';
-import * as redMoney from '../../pages/components/red-money';
-import * as redPackets from '../../pages/components/red-packets';
-import * as rewards from '../../pages/components/rewards';
-import * as shared from '../../pages/components/shared';
-import * as shop from '../../pages/components/shop';
-import * as sign from '../../pages/components/sign';
-import * as spinTable from '../../pages/components/spin-table';
-import * as tab from '../../pages/components/tab';
-import * as welfare from '../../pages/components/welfare';
-import * as cards from './cards';
+import * as game from './game-package';
 import * as gardenCards from './garden-cards';
 import * as gardenScene from './garden-scene';
-import * as gardenWindows from './garden-windows';
-import * as gm from './gm';
-import * as guessYouLike from './guess-you-like';
-import * as otherOffers from './offers';
-import * as promotion from './promotion';
-import * as ranking from './ranking';
-import * as unused from './unused';
 import { packages } from './urls';
 
 type ComponentClass = new (engine: Engine) => Area;
@@ -36,34 +12,7 @@ export type PackageName = keyof typeof packages;
 /** The classes of each package by their names. Two packages may use the same name for different things. */
 export const classes: { readonly [P in PackageName]: Readonly<Record<string, ComponentClass>> } = {
   loading,
-  game: {
-    ...mainScene,
-    fui_mainscene: mainScene.fui_MainScene,
-    ...board,
-    ...rewards,
-    ...offers,
-    ...redMoney,
-    ...redPackets,
-    ...welfare,
-    ...mission,
-    ...tab,
-    ...shop,
-    ...handbook,
-    ...notice,
-    ...sign,
-    ...spinTable,
-    ...marquee,
-    ...collect,
-    ...shared,
-    ...cards,
-    ...gardenWindows,
-    ...otherOffers,
-    ...gm,
-    ...guessYouLike,
-    ...promotion,
-    ...ranking,
-    ...unused,
-  },
+  game: { ...game, fui_mainscene: game.fui_MainScene },
   garden: { ...gardenScene, ...gardenCards },
 };
 

@@ -1,5 +1,5 @@
-import type { FlowerDefence } from '../../flower-defence';
-import type { ShareInfo } from '../../platform/zk-common';
+import type { ShareMgr } from '../../platform/share-mgr';
+import type { ShareInfo, ZkCommon } from '../../platform/zk-common';
 
 /** A call that waits for its moment. */
 interface ShareHandler {
@@ -20,7 +20,7 @@ const runs = (handler: ShareHandler | undefined, caller: object | undefined) => 
 
 /** Requests for shares and videos as they are asked for by name. */
 export class ShareRequests {
-  constructor(private readonly game: FlowerDefence) {}
+  constructor(private readonly game: { readonly common: ZkCommon; readonly share: ShareMgr }) {}
 
   /** Both calls belong to one object: that of the second, if there are two. */
   createShareInfo(

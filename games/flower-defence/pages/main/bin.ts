@@ -1,5 +1,5 @@
 import type { Engine } from '#engine/engine';
-import type { FlowerDefence } from '../../flower-defence';
+import type { Battle } from '../../rules/battle';
 import type { Point } from '../../shell/game-def';
 import type { PlantOnBoard } from '../../shell/windows';
 import type { fui_MainScene } from '../components/main-scene';
@@ -25,7 +25,7 @@ export class Bin {
 
   constructor(
     private readonly engine: Engine,
-    private readonly game: FlowerDefence,
+    private readonly game: Battle,
     private readonly parts: Pick<fui_MainScene, 'group_lowestBtn' | 'removeComp'>,
   ) {
     game.events.on('DRAGSTART', this, this.show);

@@ -1,5 +1,6 @@
 import type { Engine } from '#engine/engine';
-import type { FlowerDefence } from '../../flower-defence';
+import type { BuyPlant } from '../../player/buy-plant';
+import type { EventMgr } from '../../shell/event-mgr';
 import { changeCompanyNumber } from '../../shell/math-utils';
 import { picturedPlant } from '../../view/plant-figure';
 import type { fui_btn_buyplant } from '../components/main-scene';
@@ -15,10 +16,10 @@ const breath = [
 export class BuyButton {
   constructor(
     private readonly engine: Engine,
-    private readonly game: FlowerDefence,
+    private readonly buying: BuyPlant,
+    events: EventMgr,
     private readonly button: fui_btn_buyplant,
   ) {
-    const { buying, events } = game;
     button.onTap(() => {
       if (!buying.buy()) engine.motion.play('refuse', { button });
     });
@@ -42,7 +43,7 @@ export class BuyButton {
   /** What it sells, and for how much. */
   private offer(): void {
     const { box_plant, label_gold } = this.button;
-    const { level, price } = this.game.buying;
+    const { level, price } = this.buying;
     if (box_plant.figure?.label !== `${level}`) {
       box_plant.figure = picturedPlant(this.engine, level);
       box_plant.figure.label = `${level}`;

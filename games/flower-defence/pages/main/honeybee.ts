@@ -1,5 +1,5 @@
 import type { Engine } from '#engine/engine';
-import type { FlowerDefence } from '../../flower-defence';
+import type { Household } from '../../player/household';
 import type { fui_MainScene } from '../components/main-scene';
 
 /** She crosses the garden so often, each time in so many milliseconds. */
@@ -19,7 +19,7 @@ export class Honeybee {
 
   constructor(
     private readonly engine: Engine,
-    private readonly game: FlowerDefence,
+    private readonly game: Household,
     private readonly parts: Pick<fui_MainScene, 'airDrop' | 'bee'>,
   ) {
     const { events, gameMgr, windows } = game;

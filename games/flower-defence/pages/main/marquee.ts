@@ -1,6 +1,6 @@
 import { Graphics } from 'pixi.js';
 import type { Engine } from '#engine/engine';
-import type { FlowerDefence } from '../../flower-defence';
+import type { Winners } from '../../player/welfare/winners';
 import type { fui_cpt_marquee } from '../components/marquee';
 
 /** Pixels a second. */
@@ -15,13 +15,13 @@ export class Marquee {
 
   constructor(
     engine: Engine,
-    game: FlowerDefence,
+    winners: Winners,
     private readonly bar: fui_cpt_marquee,
   ) {
     const { cpt } = bar;
     cpt.addChild(this.window);
     cpt.label_text.parent!.mask = this.window;
-    game.welfare.winners.told.on(this, (text) => this.waiting.push(text));
+    winners.told.on(this, (text) => this.waiting.push(text));
     engine.onStep((ms) => this.move((SPEED * ms) / 1000));
   }
 

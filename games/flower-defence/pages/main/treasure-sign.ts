@@ -1,21 +1,21 @@
 import type { Engine } from '#engine/engine';
-import type { FlowerDefence } from '../../flower-defence';
+import type { Treasure } from '../../rules/treasure';
 import type { fui_treasure_Tips } from '../components/main-scene';
 
 /** Tells how many zombies must still fall until one comes with a treasure, and calls him. */
 export class TreasureSign {
   constructor(
     private readonly engine: Engine,
-    private readonly game: FlowerDefence,
+    private readonly treasure: Treasure,
     private readonly sign: fui_treasure_Tips,
   ) {
-    sign.btn_immediately.onTap(() => game.treasure._onImmediately());
-    sign.leave.onTap(() => game.treasure.decline());
-    game.treasure.changed.on(this, () => this.update());
+    sign.btn_immediately.onTap(() => treasure._onImmediately());
+    sign.leave.onTap(() => treasure.decline());
+    treasure.changed.on(this, () => this.update());
   }
 
   private update(): void {
-    const { isOpen, isReady, kills, goal } = this.game.treasure;
+    const { isOpen, isReady, kills, goal } = this.treasure;
     const { btn_immediately, c1, treasureBar } = this.sign;
     if (isOpen && c1.page === 0) this.engine.motion.play('popupIn', { panel: this.sign });
     c1.page = Number(isOpen);

@@ -1,10 +1,11 @@
-import type { FlowerDefence } from '../../flower-defence';
+import type { Lessons } from '../../player/household';
+import type { Battle } from '../../rules/battle';
 import type { fui_MainScene } from '../components/main-scene';
 
 /** Names the level and its wave. A bud stands for each wave but the last, and blooms while its wave runs. */
 export class WaveBar {
   constructor(
-    private readonly game: FlowerDefence,
+    private readonly game: Battle & { readonly guide: Lessons },
     private readonly parts: Pick<fui_MainScene, 'cpt_level' | 'label_cur'>,
   ) {
     game.events.on('GAME_START_NEWWAVE', this, this.update);

@@ -1,9 +1,7 @@
-import type { WindowTypes } from '../view-mgr';
-import { WinFunctionUnlock } from './win-function-unlock';
-import { WinHandbook } from './win-handbook';
-import { WinMission } from './win-mission';
-import { WinNotice } from './win-notice';
-import { WinShop } from './win-shop';
+// What gives the player something to aim for.
 
-/** What gives the player something to aim for. */
-export const progressWindows = { WinFunctionUnlock, WinHandbook, WinMission, WinNotice, WinShop } satisfies WindowTypes;
+export { WinFunctionUnlock } from './win-function-unlock';
+export { WinHandbook } from './win-handbook';
+export { WinMission } from './win-mission';
+export { WinNotice } from './win-notice';
+export { WinShop } from './win-shop';

@@ -1,27 +1,13 @@
-import type { WindowTypes } from '../view-mgr';
-import { winAirDrop } from './win-air-drop';
-import { WinBuff } from './win-buff';
-import { WinExchangeGold } from './win-exchange-gold';
-import { WinGetDoubleReword } from './win-get-double-reword';
-import { WinGetLuckyCoins } from './win-get-lucky-coins';
-import { WinGetNewPlant } from './win-get-new-plant';
-import { WinGetReward } from './win-get-reward';
-import { WinHamsetReward } from './win-hamset-reward';
-import { WinLuckyBox } from './win-lucky-box';
-import { WinSuperLevelUp } from './win-super-level-up';
-import { WinTimeReward } from './win-time-reward';
+// Rewards and offers around the battle.
 
-/** Rewards and offers around the battle. */
-export const rewardWindows = {
-  winAirDrop,
-  WinBuff,
-  WinExchangeGold,
-  WinGetDoubleReword,
-  WinGetLuckyCoins,
-  WinGetNewPlant,
-  WinGetReward,
-  WinHamsetReward,
-  WinLuckyBox,
-  WinSuperLevelUp,
-  WinTimeReward,
-} satisfies WindowTypes;
+export { winAirDrop } from './win-air-drop';
+export { WinBuff } from './win-buff';
+export { WinExchangeGold } from './win-exchange-gold';
+export { WinGetDoubleReword } from './win-get-double-reword';
+export { WinGetLuckyCoins } from './win-get-lucky-coins';
+export { WinGetNewPlant } from './win-get-new-plant';
+export { WinGetReward } from './win-get-reward';
+export { WinHamsetReward } from './win-hamset-reward';
+export { WinLuckyBox } from './win-lucky-box';
+export { WinSuperLevelUp } from './win-super-level-up';
+export { WinTimeReward } from './win-time-reward';

@@ -1,35 +1,16 @@
-import type { WindowTypes } from '../view-mgr';
-import { WinWelfareGet, WinWelfareTip, WinWelfareTips } from './plain-windows';
-import { WinChallengeBoss } from './win-challenge-boss';
-import { WinCollect } from './win-collect';
-import { WinExtractRed } from './win-extract-red';
-import { WinFallRed } from './win-fall-red';
-import { WinLevelReward } from './win-level-reward';
-import { WinLottery } from './win-lottery';
-import { WinRed } from './win-red';
-import { WinRedDividend } from './win-red-dividend';
-import { WinRedOpen } from './win-red-open';
-import { WinRedPacket } from './win-red-packet';
-import { WinSign } from './win-sign';
-import { WinSpinTable } from './win-spin-table';
-import { WinWelfare } from './win-welfare';
+// The small festivals, and the play money.
 
-/** The small festivals, and the play money. */
-export const welfareWindows = {
-  WinChallengeBoss,
-  WinCollect,
-  WinExtractRed,
-  WinFallRed,
-  WinLevelReward,
-  WinLottery,
-  WinRed,
-  WinRedDividend,
-  WinRedOpen,
-  WinRedPacket,
-  WinSign,
-  WinSpinTable,
-  WinWelfare,
-  WinWelfareGet,
-  WinWelfareTip,
-  WinWelfareTips,
-} satisfies WindowTypes;
+export { WinWelfareGet, WinWelfareTip, WinWelfareTips } from './plain-windows';
+export { WinChallengeBoss } from './win-challenge-boss';
+export { WinCollect } from './win-collect';
+export { WinExtractRed } from './win-extract-red';
+export { WinFallRed } from './win-fall-red';
+export { WinLevelReward } from './win-level-reward';
+export { WinLottery } from './win-lottery';
+export { WinRed } from './win-red';
+export { WinRedDividend } from './win-red-dividend';
+export { WinRedOpen } from './win-red-open';
+export { WinRedPacket } from './win-red-packet';
+export { WinSign } from './win-sign';
+export { WinSpinTable } from './win-spin-table';
+export { WinWelfare } from './win-welfare';

@@ -1,6 +1,7 @@
 import type { Engine } from '#engine/engine';
-import type { FlowerDefence } from '../../../flower-defence';
 import type { fui_MainScene } from '../../../pages/components/main-scene';
+import type { Household } from '../../../player/household';
+import type { Income } from '../../../player/income';
 import { changeCompanyNumber } from '../../../shell/math-utils';
 import { IncomeSign } from '../../components/income';
 import { GameDef } from '../../shell/game-def';
@@ -17,7 +18,7 @@ export class IncomeBar {
 
   constructor(
     private readonly engine: Engine,
-    private readonly game: FlowerDefence,
+    private readonly game: Household & { readonly income: Income },
     { TimeRewardComp }: fui_MainScene,
   ) {
     this.sign = new IncomeSign(engine);
