@@ -1,9 +1,6 @@
 import { component } from '#engine/layout/component';
-import { later } from '../../pages/components/nodes';
+import { each, later } from '../../pages/components/nodes';
 import { fill } from '../../pages/pieces';
-
-const star = <const I extends string>(id: I) =>
-  ({ k: 'img', id, src: 'icon/favourite', box: { w: 32, h: 32 } }) as const;
 
 /** A plant card: who is on it, what it improves, and how many of its five stars are lit. */
 export class fui_winCard extends component({
@@ -18,7 +15,11 @@ export class fui_winCard extends component({
       id: 'star_list',
       ghost: true,
       box: { cx: 0, b: 14, h: 32 },
-      kids: [star('star_0'), star('star_1'), star('star_2'), star('star_3'), star('star_4')],
+      kids: each('star_0 star_1 star_2 star_3 star_4', () => ({
+        k: 'img',
+        src: 'icon/favourite',
+        box: { w: 32, h: 32 },
+      })),
     },
     ...later.pictures('n48 n42'),
   ],

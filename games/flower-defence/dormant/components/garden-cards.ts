@@ -1,5 +1,5 @@
 import { component } from '#engine/layout/component';
-import { later, skinned } from '../../pages/components/nodes';
+import { each, later, page, skinned } from '../../pages/components/nodes';
 import {
   close,
   fill,
@@ -206,82 +206,76 @@ export class fui_render_cardshop extends component({
 export class fui_btn_cardrefresh extends skinned({ skin: 'blue', label: '换一换', size: 33 }, [236, 82], 'n1 n2') {}
 
 /** Six cards until the next full hour, and others for players who can't wait. */
-export class fui_wincardshop extends component({
-  size: [frame.width, frame.height],
-  root: [
-    {
-      k: 'img',
-      id: 'n15',
-      src: 'ui/counter',
-      ghost: true,
-      box: { l: 420, t: 38, w: 200, h: 60 },
-      kids: [
-        { k: 'img', id: 'n16', src: 'icon/diamond', box: { l: -4, cy: 0, w: 62, h: 62 } },
-        { k: 'txt', id: 'label_diamond', size: 33, face: 'number', box: { l: 58, r: 12, cy: -1 } },
-      ],
-    },
-    {
-      ...panel({ title: '卡片商店' }, [
-        { k: 'txt', id: 'label_cd', ...small, align: 'left', box: { l: 54, t: 76, w: 330, h: 40 } },
-        { k: 'comp', id: 'btn_refresh', of: fui_btn_cardrefresh, box: { r: 48, t: 62, w: 236, h: 82 } },
-        {
-          k: 'img',
-          id: 'group_price',
-          src: 'ui/sign-red',
-          ghost: true,
-          box: { r: 210, t: 36, w: 108, h: 52 },
-          kids: [
-            { k: 'img', id: 'n13', src: 'icon/diamond', box: { l: 8, cy: -3, w: 42, h: 42 } },
-            { k: 'txt', id: 'label_cost', size: 30, face: 'number', box: { l: 48, r: 8, cy: -4 } },
-          ],
-        },
-        { k: 'list', id: 'list', pitch: 326, columns: 3, box: { l: 44, r: 44, t: 152, b: 40 } },
-        corner,
-      ]),
-      id: 'n9',
-      box: above(844),
-    },
-    ...later.pictures('n12 n0 n10 n8'),
-  ],
-}) {}
+export class fui_wincardshop extends page([
+  {
+    k: 'img',
+    id: 'n15',
+    src: 'ui/counter',
+    ghost: true,
+    box: { l: 420, t: 38, w: 200, h: 60 },
+    kids: [
+      { k: 'img', id: 'n16', src: 'icon/diamond', box: { l: -4, cy: 0, w: 62, h: 62 } },
+      { k: 'txt', id: 'label_diamond', size: 33, face: 'number', box: { l: 58, r: 12, cy: -1 } },
+    ],
+  },
+  {
+    ...panel({ title: '卡片商店' }, [
+      { k: 'txt', id: 'label_cd', ...small, align: 'left', box: { l: 54, t: 76, w: 330, h: 40 } },
+      { k: 'comp', id: 'btn_refresh', of: fui_btn_cardrefresh, box: { r: 48, t: 62, w: 236, h: 82 } },
+      {
+        k: 'img',
+        id: 'group_price',
+        src: 'ui/sign-red',
+        ghost: true,
+        box: { r: 210, t: 36, w: 108, h: 52 },
+        kids: [
+          { k: 'img', id: 'n13', src: 'icon/diamond', box: { l: 8, cy: -3, w: 42, h: 42 } },
+          { k: 'txt', id: 'label_cost', size: 30, face: 'number', box: { l: 48, r: 8, cy: -4 } },
+        ],
+      },
+      { k: 'list', id: 'list', pitch: 326, columns: 3, box: { l: 44, r: 44, t: 152, b: 40 } },
+      corner,
+    ]),
+    id: 'n9',
+    box: above(844),
+  },
+  ...later.pictures('n12 n0 n10 n8'),
+]) {}
 
 // Card details window
 
 /** What all five stars of a card give. */
-export class fui_wincardinfo extends component({
-  size: [frame.width, frame.height],
-  root: [
-    panel({ title: '卡片资料', height: 600, foot: frame.main - 10 }, [
-      { k: 'img', id: 'n0', src: 'ui/well-4', ghost: true, box: { l: 48, t: 64, w: 232, h: 272 } },
-      { k: 'comp', id: 'plant_parent', of: fui_winCard, box: { l: 66, t: 82, ...face } },
-      {
-        k: 'txt',
-        id: 'label_star',
-        size: 29,
-        face: 'plain',
-        wrap: true,
-        align: 'left',
-        ...paper,
-        box: { l: 304, r: 44, t: 70, h: 260 },
-      },
-      { k: 'txt', id: 'label_count', size: 30, face: 'plain', ...good, box: { cx: 0, t: 356, w: 560 } },
-      {
-        k: 'row',
-        id: 'n1',
-        gap: 34,
-        box: { cx: 0, t: 408, h: 36 },
-        kids: [
-          { k: 'txt', id: 'label_gender', ...small },
-          { k: 'txt', id: 'label_age', ...small },
-          { k: 'txt', id: 'label_inters', ...small },
-        ],
-      },
-    ]),
-    main('btn_ok', 'green', '知道了'),
-    close('btn_close'),
-    ...later.pictures('n2 n3 n4 n6 n8 n9 n23'),
-  ],
-}) {}
+export class fui_wincardinfo extends page([
+  panel({ title: '卡片资料', height: 600, foot: frame.main - 10 }, [
+    { k: 'img', id: 'n0', src: 'ui/well-4', ghost: true, box: { l: 48, t: 64, w: 232, h: 272 } },
+    { k: 'comp', id: 'plant_parent', of: fui_winCard, box: { l: 66, t: 82, ...face } },
+    {
+      k: 'txt',
+      id: 'label_star',
+      size: 29,
+      face: 'plain',
+      wrap: true,
+      align: 'left',
+      ...paper,
+      box: { l: 304, r: 44, t: 70, h: 260 },
+    },
+    { k: 'txt', id: 'label_count', size: 30, face: 'plain', ...good, box: { cx: 0, t: 356, w: 560 } },
+    {
+      k: 'row',
+      id: 'n1',
+      gap: 34,
+      box: { cx: 0, t: 408, h: 36 },
+      kids: [
+        { k: 'txt', id: 'label_gender', ...small },
+        { k: 'txt', id: 'label_age', ...small },
+        { k: 'txt', id: 'label_inters', ...small },
+      ],
+    },
+  ]),
+  main('btn_ok', 'green', '知道了'),
+  close('btn_close'),
+  ...later.pictures('n2 n3 n4 n6 n8 n9 n23'),
+]) {}
 
 // Combination handbook window
 
@@ -294,10 +288,9 @@ export class fui_render_handbook_item extends component({
   pages: { c1: [] },
 }) {}
 
-const member = <const I extends string>(id: I, place: number) =>
+const member = (place: number) =>
   ({
     k: 'comp',
-    id,
     of: fui_render_handbook_item,
     box: { l: step.x * (place % 3), t: step.y * Math.floor(place / 3), w: 138, h: 166 },
   }) as const;
@@ -323,14 +316,7 @@ export class fui_render_handbook extends component({
       k: 'grp',
       id: 'list',
       box: { l: 20, t: 68, w: 426, h: 166 },
-      kids: [
-        member('item_0', 0),
-        member('item_1', 1),
-        member('item_2', 2),
-        member('item_3', 3),
-        member('item_4', 4),
-        member('item_5', 5),
-      ],
+      kids: each('item_0 item_1 item_2 item_3 item_4 item_5', member),
     },
     { k: 'comp', id: 'btn_active', of: fui_btn_handboolk_active, box: { r: 16, b: 34, w: 136, h: 92 } },
     {
@@ -348,21 +334,18 @@ export class fui_render_handbook extends component({
   },
 }) {}
 
-export class fui_cpt_gardenHandbook extends component({
-  size: [frame.width, frame.height],
-  root: [
-    panel({ title: '花园图鉴', guest: 'diver' }, [
-      { k: 'list', id: 'list', pitch: 264, box: { l: 48, r: 48, t: 62, b: 54 } },
-    ]),
-    close('btn_close'),
-    ...later.pictures('n0 n1'),
-  ],
-}) {}
+export class fui_cpt_gardenHandbook extends page([
+  panel({ title: '花园图鉴', guest: 'diver' }, [
+    { k: 'list', id: 'list', pitch: 264, box: { l: 48, r: 48, t: 62, b: 54 } },
+  ]),
+  close('btn_close'),
+  ...later.pictures('n0 n1'),
+]) {}
 
-export class fui_wingardenhandbook extends component({
-  size: [frame.width, frame.height],
-  root: [{ k: 'comp', id: 'cpt', of: fui_cpt_gardenHandbook, box: fill }, ...later.pictures('n4')],
-}) {}
+export class fui_wingardenhandbook extends page([
+  { k: 'comp', id: 'cpt', of: fui_cpt_gardenHandbook, box: fill },
+  ...later.pictures('n4'),
+]) {}
 
 // Combination-activated window
 
@@ -440,19 +423,16 @@ const rule = <const P extends string, const I extends string>(icon: P, src: stri
     { k: 'txt', id, text, ...paragraph, size: 30, box: { l: 168, r: 52, t, h: 104 } },
   ] as const;
 
-export class fui_wingardenrule extends component({
-  size: [frame.width, frame.height],
-  root: [
-    panel({ title: '花园玩法', guest: 'sleeper', height: 660 }, [
-      ...rule('n0', 'mood/changge', 'n1', '摸一摸植物，它开心了会送出礼物。', 74),
-      ...rule('n3', 'mood/shuijiao', 'n8', '累了要睡五分钟，阳光能把它叫醒。', 204),
-      ...rule('n9', 'icon/attack', 'n4', '花园里的植物用卡片的星星为你守家。', 334),
-      ...rule('n5', 'garden/pingzi2', 'n6', '不在的时候，花园里会攒下钻石。', 464),
-    ]),
-    close('btn_close'),
-    ...later.pictures('n7 n10'),
-  ],
-}) {}
+export class fui_wingardenrule extends page([
+  panel({ title: '花园玩法', guest: 'sleeper', height: 660 }, [
+    ...rule('n0', 'mood/changge', 'n1', '摸一摸植物，它开心了会送出礼物。', 74),
+    ...rule('n3', 'mood/shuijiao', 'n8', '累了要睡五分钟，阳光能把它叫醒。', 204),
+    ...rule('n9', 'icon/attack', 'n4', '花园里的植物用卡片的星星为你守家。', 334),
+    ...rule('n5', 'garden/pingzi2', 'n6', '不在的时候，花园里会攒下钻石。', 464),
+  ]),
+  close('btn_close'),
+  ...later.pictures('n7 n10'),
+]) {}
 
 // Component of the garden guide
 
@@ -460,14 +440,11 @@ export class fui_btn_get extends skinned({ skin: 'gold', label: '收下', size: 
 
 // Components that no code creates or reaches
 
-export class fui_winhandbook extends component({
-  size: [frame.width, frame.height],
-  root: [
-    panel({ title: '花园图鉴' }, [{ k: 'list', id: 'list', pitch: 264, box: { l: 48, r: 48, t: 62, b: 54 } }]),
-    close('btn_close'),
-    ...later.pictures('n0 n1 n4'),
-  ],
-}) {}
+export class fui_winhandbook extends page([
+  panel({ title: '花园图鉴' }, [{ k: 'list', id: 'list', pitch: 264, box: { l: 48, r: 48, t: 62, b: 54 } }]),
+  close('btn_close'),
+  ...later.pictures('n0 n1 n4'),
+]) {}
 
 const beside = (l: number) => ({ l, b: 60, w: 250, h: 106 }) as const;
 

@@ -1,5 +1,5 @@
 import { component } from '#engine/layout/component';
-import { dot, later, skinned, token } from '../../pages/components/nodes';
+import { dot, each, later, skinned, token } from '../../pages/components/nodes';
 import { fill, good, main, onDark, paper } from '../../pages/pieces';
 import type { Point } from '../../shell/game-def';
 import { ground, plot, plots, pot, pots } from '../garden/ground';
@@ -8,28 +8,12 @@ import { fui_winCard } from './cards';
 // Garden scene layout
 
 /** Something that belongs behind the ground, once the player has it. */
-const scenery = <const I extends string>(id: I, place: number) =>
-  ({
-    k: 'img',
-    id,
-    hidden: true,
-    ghost: true,
-    whole: 'foot',
-    box: { l: 4 + 102 * place, b: 0, w: 100, h: 150 },
-  }) as const;
+const scenery = (place: number) =>
+  ({ k: 'img', hidden: true, ghost: true, whole: 'foot', box: { l: 4 + 102 * place, b: 0, w: 100, h: 150 } }) as const;
 
 export class fui_gardenContainer extends component({
   size: [720, 170],
-  root: [
-    scenery('BG20001', 0),
-    scenery('BG20002', 1),
-    scenery('BG20003', 2),
-    scenery('BG20004', 3),
-    scenery('BG20005', 4),
-    scenery('BG20006', 5),
-    scenery('BG20007', 6),
-    ...later.pictures('n20 n21'),
-  ],
+  root: [...each('BG20001 BG20002 BG20003 BG20004 BG20005 BG20006 BG20007', scenery), ...later.pictures('n20 n21')],
 }) {}
 
 export class fui_cpt_garden_star extends component({
@@ -244,15 +228,17 @@ const at = ({ x, y }: Point, { width, height }: { readonly width: number; readon
 export class fui_gardenland extends component({
   size: [ground.width, ground.height],
   root: [
-    { k: 'comp', id: 'pot_0', of: fui_gardenpot, hidden: true, box: at(pots[0]!, pot) },
-    { k: 'comp', id: 'pot_1', of: fui_gardenpot, hidden: true, box: at(pots[1]!, pot) },
-    { k: 'comp', id: 'pot_2', of: fui_gardenpot, hidden: true, box: at(pots[2]!, pot) },
-    { k: 'comp', id: 'block_0', of: fui_gardenblock, box: at(plots[0]!, plot) },
-    { k: 'comp', id: 'block_1', of: fui_gardenblock, box: at(plots[1]!, plot) },
-    { k: 'comp', id: 'block_2', of: fui_gardenblock, box: at(plots[2]!, plot) },
-    { k: 'comp', id: 'block_3', of: fui_gardenblock, box: at(plots[3]!, plot) },
-    { k: 'comp', id: 'block_4', of: fui_gardenblock, box: at(plots[4]!, plot) },
-    { k: 'comp', id: 'block_5', of: fui_gardenblock, box: at(plots[5]!, plot) },
+    ...each('pot_0 pot_1 pot_2', (place) => ({
+      k: 'comp',
+      of: fui_gardenpot,
+      hidden: true,
+      box: at(pots[place]!, pot),
+    })),
+    ...each('block_0 block_1 block_2 block_3 block_4 block_5', (place) => ({
+      k: 'comp',
+      of: fui_gardenblock,
+      box: at(plots[place]!, plot),
+    })),
     {
       k: 'comp',
       id: 'guide_finger',

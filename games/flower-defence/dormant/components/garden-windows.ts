@@ -1,5 +1,5 @@
 import { component } from '#engine/layout/component';
-import { later, skinned } from '../../pages/components/nodes';
+import { each, later, page, skinned } from '../../pages/components/nodes';
 import { fui_btn_x } from '../../pages/components/shared';
 import { fill, frame, gold, main, mainBox, moment, onDark, rays } from '../../pages/pieces';
 
@@ -43,36 +43,30 @@ export class fui_winGardenBank extends component({
 class fui_btn_sunshine extends skinned({ skin: 'gold', label: '照亮花园', size: 52 }, [440, 148], '', { state: [] }) {}
 
 /** Two minutes in which no plant sleeps. */
-export class fui_cptGardenSunshine extends component({
-  size: [frame.width, frame.height],
-  root: [
-    moment([
-      ...rays('n24', 'n65'),
-      { k: 'txt', id: 'n67', text: '阳光普照', size: 92, shine: gold, box: { cx: 0, t: 12, w: 640 } },
-      { k: 'img', id: 'n72', src: 'ui/petals-gold', whole: 'middle', box: { cx: 0, cy: -6, w: 300, h: 300 } },
-      {
-        k: 'txt',
-        id: 'n71',
-        text: '2分钟里植物不睡，礼物加倍',
-        size: 36,
-        ...onDark,
-        box: { cx: 0, cy: 226, w: 640 },
-      },
-    ]),
-    { k: 'comp', id: 'btn_getByAD', of: fui_btn_sunshine, box: mainBox(440) },
-    { k: 'comp', id: 'btn_x', of: fui_btn_x, box: { cx: 0, b: cross.b, w: cross.w, h: cross.h } },
-    ...later.pictures('n74 n75'),
-  ],
-}) {}
+export class fui_cptGardenSunshine extends page([
+  moment([
+    ...rays('n24', 'n65'),
+    { k: 'txt', id: 'n67', text: '阳光普照', size: 92, shine: gold, box: { cx: 0, t: 12, w: 640 } },
+    { k: 'img', id: 'n72', src: 'ui/petals-gold', whole: 'middle', box: { cx: 0, cy: -6, w: 300, h: 300 } },
+    {
+      k: 'txt',
+      id: 'n71',
+      text: '2分钟里植物不睡，礼物加倍',
+      size: 36,
+      ...onDark,
+      box: { cx: 0, cy: 226, w: 640 },
+    },
+  ]),
+  { k: 'comp', id: 'btn_getByAD', of: fui_btn_sunshine, box: mainBox(440) },
+  { k: 'comp', id: 'btn_x', of: fui_btn_x, box: { cx: 0, b: cross.b, w: cross.w, h: cross.h } },
+  ...later.pictures('n74 n75'),
+]) {}
 
-export class fui_winGardenSunshine extends component({
-  size: [frame.width, frame.height],
-  root: [
-    { k: 'comp', id: 'cpt', of: fui_cptGardenSunshine, box: fill },
-    ...later.groups('group_b'),
-    ...later.pictures('n56 n57'),
-  ],
-}) {}
+export class fui_winGardenSunshine extends page([
+  { k: 'comp', id: 'cpt', of: fui_cptGardenSunshine, box: fill },
+  ...later.groups('group_b'),
+  ...later.pictures('n56 n57'),
+]) {}
 
 // Garden level-up window
 
@@ -89,22 +83,17 @@ export class fui_levelupComponent extends component({
   pages: { state: [{}, { n31: { alpha: 0.3 }, t_to: { alpha: 0.5 } }] },
 }) {}
 
-const row = (place: number) => ({ cx: 0, t: 330 + 100 * place, w: 560, h: 84 }) as const;
+const row = (place: number) =>
+  ({ k: 'comp', of: fui_levelupComponent, box: { cx: 0, t: 330 + 100 * place, w: 560, h: 84 } }) as const;
 
 /** The garden has grown, and gives more. */
-export class fui_winGardenLevelUp extends component({
-  size: [frame.width, frame.height],
-  root: [
-    { k: 'btn', id: 'n54', box: fill },
-    moment([
-      ...rays('light_parent', 'n24', -160),
-      { k: 'txt', id: 'n23', text: '花园升级', size: 92, shine: gold, box: { cx: 0, t: 12, w: 640 } },
-      { k: 'img', id: 'n55', src: 'ui/petals-gold', whole: 'middle', box: { cx: 0, t: 140, w: 170, h: 170 } },
-      { k: 'comp', id: 'level', of: fui_levelupComponent, box: row(0) },
-      { k: 'comp', id: 'buff1', of: fui_levelupComponent, box: row(1) },
-      { k: 'comp', id: 'buff2', of: fui_levelupComponent, box: row(2) },
-      { k: 'comp', id: 'buff3', of: fui_levelupComponent, box: row(3) },
-    ]),
-    { k: 'txt', id: 'n56', text: '点击继续', size: 34, ...onDark, box: { cx: 0, b: frame.main - 30, w: 400 } },
-  ],
-}) {}
+export class fui_winGardenLevelUp extends page([
+  { k: 'btn', id: 'n54', box: fill },
+  moment([
+    ...rays('light_parent', 'n24', -160),
+    { k: 'txt', id: 'n23', text: '花园升级', size: 92, shine: gold, box: { cx: 0, t: 12, w: 640 } },
+    { k: 'img', id: 'n55', src: 'ui/petals-gold', whole: 'middle', box: { cx: 0, t: 140, w: 170, h: 170 } },
+    ...each('level buff1 buff2 buff3', row),
+  ]),
+  { k: 'txt', id: 'n56', text: '点击继续', size: 34, ...onDark, box: { cx: 0, b: frame.main - 30, w: 400 } },
+]) {}

@@ -1,5 +1,5 @@
 import { component } from '#engine/layout/component';
-import { later, skinned } from '../../pages/components/nodes';
+import { later, page, skinned } from '../../pages/components/nodes';
 import { close, fill, frame, gold, mainBox, moment, onDark, panel, paper } from '../../pages/pieces';
 import { fui_winCard } from './cards';
 
@@ -41,30 +41,27 @@ export class fui_btn_single extends skinned(
   { button: [] },
 ) {}
 
-export class fui_winmystery extends component({
-  size: [frame.width, frame.height],
-  root: [
-    moment([
-      { k: 'txt', id: 'n26', text: '神秘礼物', size: 92, shine: gold, box: { cx: 0, t: 40, w: 640 } },
-      { k: 'txt', id: 'tips', text: '选一个礼物打开', size: 38, ...onDark, box: { cx: 0, cy: 250, w: 640 } },
-    ]),
-    { k: 'comp', id: 'mystery1', of: fui_mystery, box: { cx: -232, cy: -60, w: 220, h: 320 } },
-    { k: 'comp', id: 'mystery2', of: fui_mystery, box: { cx: 0, cy: -60, w: 220, h: 320 } },
-    { k: 'comp', id: 'mystery3', of: fui_mystery, box: { cx: 232, cy: -60, w: 220, h: 320 } },
-    {
-      k: 'grp',
-      id: 'btn_group',
-      hidden: true,
-      box: { l: 0, r: 0, b: 0, h: 400 },
-      kids: [
-        { k: 'comp', id: 'btn_all_award', of: fui_btn_all_award, box: mainBox(440) },
-        { k: 'comp', id: 'btn_single', of: fui_btn_single, box: { cx: 0, b: frame.out - 46, w: 282, h: 92 } },
-      ],
-    },
-    { k: 'list', id: 'outRoot', pitch: 100, hidden: true },
-    ...later.pictures('n28 n31 n32'),
-  ],
-}) {}
+export class fui_winmystery extends page([
+  moment([
+    { k: 'txt', id: 'n26', text: '神秘礼物', size: 92, shine: gold, box: { cx: 0, t: 40, w: 640 } },
+    { k: 'txt', id: 'tips', text: '选一个礼物打开', size: 38, ...onDark, box: { cx: 0, cy: 250, w: 640 } },
+  ]),
+  { k: 'comp', id: 'mystery1', of: fui_mystery, box: { cx: -232, cy: -60, w: 220, h: 320 } },
+  { k: 'comp', id: 'mystery2', of: fui_mystery, box: { cx: 0, cy: -60, w: 220, h: 320 } },
+  { k: 'comp', id: 'mystery3', of: fui_mystery, box: { cx: 232, cy: -60, w: 220, h: 320 } },
+  {
+    k: 'grp',
+    id: 'btn_group',
+    hidden: true,
+    box: { l: 0, r: 0, b: 0, h: 400 },
+    kids: [
+      { k: 'comp', id: 'btn_all_award', of: fui_btn_all_award, box: mainBox(440) },
+      { k: 'comp', id: 'btn_single', of: fui_btn_single, box: { cx: 0, b: frame.out - 46, w: 282, h: 92 } },
+    ],
+  },
+  { k: 'list', id: 'outRoot', pitch: 100, hidden: true },
+  ...later.pictures('n28 n31 n32'),
+]) {}
 
 // Investment window
 
@@ -127,18 +124,16 @@ export class fui_investItem extends component({
   },
 }) {}
 
-export class fui_iform extends component({
-  size: [frame.width, frame.height],
-  root: [
-    panel({ title: '钻石投资', guest: 'diver', height: 850 }, [
-      { k: 'list', id: 'list_invest', pitch: 182, box: { l: 48, r: 48, t: 62, b: 54 } },
-    ]),
-    close('btn_close'),
-    ...later.pictures('n7 n8 n10 n12'),
-  ],
-}) {}
+export class fui_iform extends page([
+  panel({ title: '钻石投资', guest: 'diver', height: 850 }, [
+    { k: 'list', id: 'list_invest', pitch: 182, box: { l: 48, r: 48, t: 62, b: 54 } },
+  ]),
+  close('btn_close'),
+  ...later.pictures('n7 n8 n10 n12'),
+]) {}
 
-export class fui_InvestForm extends component({
-  size: [frame.width, frame.height],
-  root: [{ k: 'comp', id: 'iform', of: fui_iform, box: fill }, ...later.groups('group_b'), ...later.pictures('n14')],
-}) {}
+export class fui_InvestForm extends page([
+  { k: 'comp', id: 'iform', of: fui_iform, box: fill },
+  ...later.groups('group_b'),
+  ...later.pictures('n14'),
+]) {}

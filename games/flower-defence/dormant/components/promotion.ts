@@ -1,30 +1,27 @@
 import { component } from '#engine/layout/component';
 import { fui_moreGame } from '../../pages/components/main-scene';
-import { later, lists, skinned } from '../../pages/components/nodes';
+import { later, lists, page, skinned } from '../../pages/components/nodes';
 import { fui_btn_take } from '../../pages/components/shared';
 import { close, fill, frame, gold, mainBox, moment, onDark, panel, paper, rays } from '../../pages/pieces';
 
 // Try-play reward dialog
 
 /** Gems for having tried another game. There is nothing to choose. */
-export class fui_winGuessReward extends component({
-  size: [frame.width, frame.height],
-  root: [
-    moment(
-      [
-        ...rays('ani_parent', 'n1'),
-        { k: 'img', id: 'n2', src: 'word/gain', whole: 'middle', box: { cx: 0, t: 10, w: 470, h: 150 } },
-        { k: 'img', id: 'png_Gem', src: 'duozuanshi', whole: 'middle', box: { cx: 0, cy: 10, w: 330, h: 330 } },
-        { k: 'txt', id: 'label_gem', size: 108, face: 'number', shine: gold, box: { cx: 0, cy: 250, w: 600 } },
-        { k: 'txt', id: 'n20', text: '试玩奖励', size: 34, ...onDark, box: { cx: 0, cy: 336, w: 600 } },
-      ],
-      { b: 400 },
-    ),
-    // Above the strip of games from which it came.
-    { k: 'comp', id: 'btn_get', of: fui_btn_take, box: { cx: 0, b: 236, w: 436, h: 148 } },
-    ...later.pictures('n10 n11'),
-  ],
-}) {}
+export class fui_winGuessReward extends page([
+  moment(
+    [
+      ...rays('ani_parent', 'n1'),
+      { k: 'img', id: 'n2', src: 'word/gain', whole: 'middle', box: { cx: 0, t: 10, w: 470, h: 150 } },
+      { k: 'img', id: 'png_Gem', src: 'duozuanshi', whole: 'middle', box: { cx: 0, cy: 10, w: 330, h: 330 } },
+      { k: 'txt', id: 'label_gem', size: 108, face: 'number', shine: gold, box: { cx: 0, cy: 250, w: 600 } },
+      { k: 'txt', id: 'n20', text: '试玩奖励', size: 34, ...onDark, box: { cx: 0, cy: 336, w: 600 } },
+    ],
+    { b: 400 },
+  ),
+  // Above the strip of games from which it came.
+  { k: 'comp', id: 'btn_get', of: fui_btn_take, box: { cx: 0, b: 236, w: 436, h: 148 } },
+  ...later.pictures('n10 n11'),
+]) {}
 
 // Recommendation drawer
 
@@ -101,18 +98,15 @@ export class fui_recommend_max_Item extends component({
   ],
 }) {}
 
-export class fui_winRecommendMax extends component({
-  size: [frame.width, frame.height],
-  root: [
-    { k: 'img', id: 'bg', src: 'ui/dark', touch: true, box: fill },
-    panel({ title: '更多好玩', guest: 'jogger', foot: frame.main + 100 }, [
-      { k: 'list', id: 'minList', pitch: 130, columns: 4, box: { l: 44, r: 44, t: 62, h: 130 } },
-      { k: 'list', id: 'maxList', pitch: 300, columns: 2, box: { l: 44, r: 44, t: 204, b: 54 } },
-    ]),
-    { k: 'comp', id: 'btn_Continue', of: fui_btn_Continue, box: mainBox(440) },
-    ...later.pictures('n22 n23 n24 n28 n30 n27 n31 n32 n34 n33'),
-  ],
-}) {}
+export class fui_winRecommendMax extends page([
+  { k: 'img', id: 'bg', src: 'ui/dark', touch: true, box: fill },
+  panel({ title: '更多好玩', guest: 'jogger', foot: frame.main + 100 }, [
+    { k: 'list', id: 'minList', pitch: 130, columns: 4, box: { l: 44, r: 44, t: 62, h: 130 } },
+    { k: 'list', id: 'maxList', pitch: 300, columns: 2, box: { l: 44, r: 44, t: 204, b: 54 } },
+  ]),
+  { k: 'comp', id: 'btn_Continue', of: fui_btn_Continue, box: mainBox(440) },
+  ...later.pictures('n22 n23 n24 n28 n30 n27 n31 n32 n34 n33'),
+]) {}
 
 // Cross-promotion side views
 
@@ -164,22 +158,19 @@ export class fui_FreeEarnCell extends component({
   ],
 }) {}
 
-export class fui_FreeEarnForm extends component({
-  size: [frame.width, frame.height],
-  root: [
-    panel({ title: '免费钻石', guest: 'swimmer', height: 900 }, [
-      {
-        k: 'txt',
-        id: 'n3',
-        text: '试玩15秒，回来领钻石',
-        size: 30,
-        face: 'plain',
-        ...paper,
-        box: { cx: 0, t: 58, w: 580 },
-      },
-      { k: 'list', id: 'list_game', pitch: 168, box: { l: 48, r: 48, t: 108, b: 54 } },
-    ]),
-    close('btn_close'),
-    ...later.pictures('n12 n9 n13 n14 n10'),
-  ],
-}) {}
+export class fui_FreeEarnForm extends page([
+  panel({ title: '免费钻石', guest: 'swimmer', height: 900 }, [
+    {
+      k: 'txt',
+      id: 'n3',
+      text: '试玩15秒，回来领钻石',
+      size: 30,
+      face: 'plain',
+      ...paper,
+      box: { cx: 0, t: 58, w: 580 },
+    },
+    { k: 'list', id: 'list_game', pitch: 168, box: { l: 48, r: 48, t: 108, b: 54 } },
+  ]),
+  close('btn_close'),
+  ...later.pictures('n12 n9 n13 n14 n10'),
+]) {}

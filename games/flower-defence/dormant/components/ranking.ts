@@ -1,6 +1,6 @@
 import { component } from '#engine/layout/component';
-import { later, skinned } from '../../pages/components/nodes';
-import { close, fill, frame, onDark, panel, paper } from '../../pages/pieces';
+import { later, page, skinned } from '../../pages/components/nodes';
+import { close, fill, onDark, panel, paper } from '../../pages/pieces';
 
 // Ranking window
 
@@ -39,47 +39,41 @@ export class fui_rankItem extends component({
 }) {}
 
 /** Friends are drawn elsewhere, and laid over `boxRank`. It is as high as their panel with the player's own row. */
-export class fui_Rank extends component({
-  size: [frame.width, frame.height],
-  root: [
-    {
-      ...panel({ title: '排名', height: 996, foot: 108 }, [
-        { k: 'comp', id: 'btnFriends', of: fui_BtnFriend, box: { l: 48, t: 44, w: 300, h: 76 } },
-        { k: 'comp', id: 'btnArea', of: fui_BtnArea, box: { r: 48, t: 44, w: 300, h: 76 } },
-        {
-          k: 'grp',
-          id: 'boxRank',
-          box: { l: 40, r: 40, t: 124, h: 817 },
-          kids: [
-            { k: 'list', id: 'listRank', pitch: 136, box: { l: 8, r: 8, t: 0, h: 676 } },
-            { k: 'comp', id: 'selfRank', of: fui_rankItem, hidden: true, box: { l: 8, r: 8, b: 0, h: 128 } },
-          ],
-        },
-      ]),
-      box: { l: 8, r: 8, t: 176, b: 108, h: 996 },
-    },
-    close('btn_close'),
-    { k: 'comp', id: 'btnShare', of: fui_BtnRankShare, box: { r: 40, b: 14, w: 190, h: 84 } },
-    ...later.pictures('n21 n22 n24 n23 boxTittle n20 rank_name n18'),
-  ],
-}) {}
+export class fui_Rank extends page([
+  {
+    ...panel({ title: '排名', height: 996, foot: 108 }, [
+      { k: 'comp', id: 'btnFriends', of: fui_BtnFriend, box: { l: 48, t: 44, w: 300, h: 76 } },
+      { k: 'comp', id: 'btnArea', of: fui_BtnArea, box: { r: 48, t: 44, w: 300, h: 76 } },
+      {
+        k: 'grp',
+        id: 'boxRank',
+        box: { l: 40, r: 40, t: 124, h: 817 },
+        kids: [
+          { k: 'list', id: 'listRank', pitch: 136, box: { l: 8, r: 8, t: 0, h: 676 } },
+          { k: 'comp', id: 'selfRank', of: fui_rankItem, hidden: true, box: { l: 8, r: 8, b: 0, h: 128 } },
+        ],
+      },
+    ]),
+    box: { l: 8, r: 8, t: 176, b: 108, h: 996 },
+  },
+  close('btn_close'),
+  { k: 'comp', id: 'btnShare', of: fui_BtnRankShare, box: { r: 40, b: 14, w: 190, h: 84 } },
+  ...later.pictures('n21 n22 n24 n23 boxTittle n20 rank_name n18'),
+]) {}
 
 // Authorisation window
 
 /** The host asks whether the game may know the player. */
-export class fui_winGetAuthor extends component({
-  size: [frame.width, frame.height],
-  root: [
-    { k: 'img', id: 'n22', src: 'icon/player', whole: 'middle', box: { cx: 0, cy: -110, w: 160, h: 160 } },
-    {
-      k: 'txt',
-      id: 'n27',
-      text: '让花园认识你，就能看到大家的排名',
-      size: 38,
-      ...onDark,
-      box: { cx: 0, cy: 40, w: 640 },
-    },
-    { k: 'txt', id: 'n23', text: '点一下离开', size: 30, ...onDark, box: { cx: 0, cy: 110, w: 640 } },
-    ...later.pictures('n24 n25 n26 n28'),
-  ],
-}) {}
+export class fui_winGetAuthor extends page([
+  { k: 'img', id: 'n22', src: 'icon/player', whole: 'middle', box: { cx: 0, cy: -110, w: 160, h: 160 } },
+  {
+    k: 'txt',
+    id: 'n27',
+    text: '让花园认识你，就能看到大家的排名',
+    size: 38,
+    ...onDark,
+    box: { cx: 0, cy: 40, w: 640 },
+  },
+  { k: 'txt', id: 'n23', text: '点一下离开', size: 30, ...onDark, box: { cx: 0, cy: 110, w: 640 } },
+  ...later.pictures('n24 n25 n26 n28'),
+]) {}

@@ -1,7 +1,7 @@
 import { component } from '#engine/layout/component';
 import { close, fill, frame, panel, paper } from '../pieces';
 import { fui_FingerGuide } from './board';
-import { later, skinned } from './nodes';
+import { later, page, skinned } from './nodes';
 
 // Window that tells how to find the game again
 
@@ -62,11 +62,8 @@ export class fui_collect extends component({
   },
 }) {}
 
-export class fui_CollectForm extends component({
-  size: [frame.width, frame.height],
-  root: [
-    { k: 'comp', id: 'collect', of: fui_collect, box: fill },
-    { k: 'comp', id: 'fingerGuide', of: fui_FingerGuide, hidden: 'later' },
-    ...later.pictures('n38'),
-  ],
-}) {}
+export class fui_CollectForm extends page([
+  { k: 'comp', id: 'collect', of: fui_collect, box: fill },
+  { k: 'comp', id: 'fingerGuide', of: fui_FingerGuide, hidden: 'later' },
+  ...later.pictures('n38'),
+]) {}

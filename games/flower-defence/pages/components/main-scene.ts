@@ -5,15 +5,15 @@ import { onTouch } from '#engine/touch/touch';
 import { sides } from '../main/sides';
 import { fill } from '../pieces';
 import { fui_cpt_marquee } from './marquee';
-import { dot, later, line, pictures, place, texts, token } from './nodes';
+import { dot, each, later, line, pictures, place, texts, token } from './nodes';
 import { fui_btn_shop } from './shared';
 
 // Main scene
 
 /** Where the middles of the figure's characters stand: the fourth is a point, and takes less room. */
 const DIGITS = [-31, -18, -5, 4, 13, 26];
-const digit = <const I extends string>(id: I, index: number) =>
-  ({ k: 'txt', id, size: 23, face: 'number', ghost: true, box: { cx: DIGITS[index]!, t: 44, w: 26, h: 28 } }) as const;
+const digit = (place: number) =>
+  ({ k: 'txt', size: 23, face: 'number', ghost: true, box: { cx: DIGITS[place]!, t: 44, w: 26, h: 28 } }) as const;
 
 /** The ledger of the flower shop, with the day's figure on it. */
 export class fui_btn_bonus_ex extends component({
@@ -21,12 +21,7 @@ export class fui_btn_bonus_ex extends component({
   size: [90, 98],
   root: [
     ...token('n0', 'n1', 'icon/ledger', 'words', '账本', true),
-    digit('money_0', 0),
-    digit('money_1', 1),
-    digit('money_2', 2),
-    digit('money_3', 3),
-    digit('money_4', 4),
-    digit('money_5', 5),
+    ...each('money_0 money_1 money_2 money_3 money_4 money_5', digit),
     ...later.pictures('n2'),
   ],
 }) {}
@@ -190,45 +185,25 @@ const road = [
   { k: 'img', src: 'icon/boss', box: { r: 0, cy: -8, w: 70, h: 70 } },
 ] as const;
 
-const wave = <const I extends string>(id: I, index: number, count: number) =>
-  ({
-    k: 'comp',
-    id,
-    of: fui_level_item,
-    box: { l: ((index + 0.5) * ROAD) / count - 25, cy: -5, w: 50, h: 50 },
-  }) as const;
 const ROAD = 146;
+const level = <const W extends string, const R extends string>(waves: W, rest: R) => {
+  const { length } = waves.split(' ');
+  const wave = (place: number) =>
+    ({
+      k: 'comp',
+      of: fui_level_item,
+      box: { l: ((place + 0.5) * ROAD) / length - 25, cy: -5, w: 50, h: 50 },
+    }) as const;
+  return {
+    size: [208, 60],
+    root: [...road, ...each(waves, wave), ...later.pictures(rest)],
+    moves: { t0: [] },
+  } as const;
+};
 
-export class fui_leve_3 extends component({
-  size: [208, 60],
-  root: [...road, wave('level_item_0', 0, 2), wave('level_item_1', 1, 2), ...later.pictures('n32 leve_3')],
-  moves: { t0: [] },
-}) {}
-
-export class fui_leve_5 extends component({
-  size: [208, 60],
-  root: [
-    ...road,
-    wave('level_item_0', 0, 4),
-    wave('level_item_1', 1, 4),
-    wave('level_item_2', 2, 4),
-    wave('level_item_3', 3, 4),
-    ...later.pictures('n16 leve_5'),
-  ],
-  moves: { t0: [] },
-}) {}
-
-export class fui_leve_4 extends component({
-  size: [208, 60],
-  root: [
-    ...road,
-    wave('level_item_0', 0, 3),
-    wave('level_item_1', 1, 3),
-    wave('level_item_2', 2, 3),
-    ...later.pictures('n26 leve_4'),
-  ],
-  moves: { t0: [] },
-}) {}
+export class fui_leve_3 extends component(level('level_item_0 level_item_1', 'n32 leve_3')) {}
+export class fui_leve_4 extends component(level('level_item_0 level_item_1 level_item_2', 'n26 leve_4')) {}
+export class fui_leve_5 extends component(level('level_item_0 level_item_1 level_item_2 level_item_3', 'n16 leve_5')) {}
 
 /** The waves of a level: three, four or five. */
 export class fui_cpt_level extends component({

@@ -1,7 +1,8 @@
 import type { ButtonLook } from '#engine/controls/button';
 import type { Engine } from '#engine/engine';
 import { type Component, component, type Data } from '#engine/layout/component';
-import { paper } from '../pieces';
+import type { Node } from '#engine/layout/layout';
+import { frame, paper } from '../pieces';
 
 type Names<T extends string> = T extends `${infer First} ${infer Rest}` ? First | Names<Rest> : T;
 type Named<N, I extends string> = I extends string ? N & { readonly id: I } : never;
@@ -18,6 +19,10 @@ export const groups = nodes({ k: 'grp' });
 export const buttons = nodes({ k: 'btn' });
 export const lists = nodes({ k: 'list', pitch: 100 });
 
+/** Parts that are alike, by their names. Each learns its place among them. */
+export const each = <const T extends string, const N extends object>(names: T, make: (place: number) => N) =>
+  names.split(' ').map((id, place) => ({ ...make(place), id })) as object[] as Named<N, Names<T>>[];
+
 /** Parts that are made, and shown, once something stands behind them. */
 export const later = {
   pictures: nodes({ k: 'img', hidden: 'later' }),
@@ -33,6 +38,10 @@ type Skinned<T extends string, P extends Pages> = Component<{
   readonly root: Named<{ readonly k: 'img' }, T extends '' ? never : Names<T>>[];
   readonly pages: P;
 }>;
+
+/** A component as large as the stage, without pages or movements of its own. */
+export const page = <const R extends readonly Node[]>(root: R) =>
+  component<{ readonly size: Data['size']; readonly root: R }>({ size: [frame.width, frame.height], root });
 
 /** A button that is nothing but its skin. Its pictures are made once something stands behind them. */
 export const skinned = <const T extends string = '', const P extends Pages = Record<never, never>>(

@@ -1,6 +1,6 @@
 import { component } from '#engine/layout/component';
 import { close, fill, frame, main, panel, paper, paragraph } from '../pieces';
-import { later } from './nodes';
+import { later, page } from './nodes';
 import { fui_btn_take } from './shared';
 
 export class fui_render_notice extends component({
@@ -35,16 +35,13 @@ export class fui_winnotice extends component({
 }) {}
 
 /** Something new in the garden. */
-export class fui_winFunctionUnlock extends component({
-  size: [frame.width, frame.height],
-  root: [
-    { k: 'btn', id: 'btn_close_list', box: fill },
-    panel({ title: '新功能', guest: 'jogger', height: 560, foot: frame.main - 4 }, [
-      { k: 'img', id: 'n30', src: 'ui/rays', alpha: 0.5, ghost: true, box: { cx: 0, t: 10, w: 340, h: 340 } },
-      { k: 'img', id: 'tips_icon', ghost: true, whole: 'middle', box: { cx: 0, t: 70, w: 210, h: 210 } },
-      { k: 'txt', id: 'tips_txt', size: 33, face: 'plain', ...paper, box: { cx: 0, t: 306, w: 560, h: 100 } },
-    ]),
-    main('btn_know', 'green', '知道了'),
-    ...later.pictures('n31 n32 n36 aa'),
-  ],
-}) {}
+export class fui_winFunctionUnlock extends page([
+  { k: 'btn', id: 'btn_close_list', box: fill },
+  panel({ title: '新功能', guest: 'jogger', height: 560, foot: frame.main - 4 }, [
+    { k: 'img', id: 'n30', src: 'ui/rays', alpha: 0.5, ghost: true, box: { cx: 0, t: 10, w: 340, h: 340 } },
+    { k: 'img', id: 'tips_icon', ghost: true, whole: 'middle', box: { cx: 0, t: 70, w: 210, h: 210 } },
+    { k: 'txt', id: 'tips_txt', size: 33, face: 'plain', ...paper, box: { cx: 0, t: 306, w: 560, h: 100 } },
+  ]),
+  main('btn_know', 'green', '知道了'),
+  ...later.pictures('n31 n32 n36 aa'),
+]) {}

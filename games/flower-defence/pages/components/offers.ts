@@ -17,7 +17,7 @@ import {
   sum,
   video,
 } from '../pieces';
-import { later } from './nodes';
+import { later, page } from './nodes';
 import { fui_btn_gem, fui_btn_video, fui_btn_x } from './shared';
 
 /** Beside a cross. */
@@ -135,19 +135,16 @@ export class fui_winGemToGold extends component({
 // Lucky box window
 
 /** What is in the treasure box on the board. */
-export class fui_winLuckyBox extends component({
-  size: [frame.width, frame.height],
-  root: [
-    moment([
-      ...rays('n0', 'n2'),
-      { k: 'txt', id: 'n1', text: '幸运宝箱', size: 92, shine: gold, box: { cx: 0, t: 12, w: 640 } },
-      { k: 'img', id: 'soil', src: 'page/soil', box: { cx: 0, cy: 156, w: 380, h: 139 } },
-      { k: 'fig', id: 'box', scale: 3, box: { cx: 0, cy: 0, w: 330, h: 330 } },
-      { k: 'txt', id: 'label_level', size: 66, shine: leaf, box: { cx: 0, cy: 276, w: 520 } },
-    ]),
-    video('btn_free', '打开宝箱'),
-    out('btn_continue', '不要了'),
-    ...later.groups('outRootL outRootR'),
-    ...later.pictures('n10'),
-  ],
-}) {}
+export class fui_winLuckyBox extends page([
+  moment([
+    ...rays('n0', 'n2'),
+    { k: 'txt', id: 'n1', text: '幸运宝箱', size: 92, shine: gold, box: { cx: 0, t: 12, w: 640 } },
+    { k: 'img', id: 'soil', src: 'page/soil', box: { cx: 0, cy: 156, w: 380, h: 139 } },
+    { k: 'fig', id: 'box', scale: 3, box: { cx: 0, cy: 0, w: 330, h: 330 } },
+    { k: 'txt', id: 'label_level', size: 66, shine: leaf, box: { cx: 0, cy: 276, w: 520 } },
+  ]),
+  video('btn_free', '打开宝箱'),
+  out('btn_continue', '不要了'),
+  ...later.groups('outRootL outRootR'),
+  ...later.pictures('n10'),
+]) {}

@@ -1,6 +1,6 @@
 import { component } from '#engine/layout/component';
 import { close, fill, frame, panel, paper, playMoney } from '../pieces';
-import { later, skinned } from './nodes';
+import { each, later, page, skinned } from './nodes';
 
 // Red-packet balance window
 
@@ -9,36 +9,33 @@ export class fui_btn_red_receive extends skinned({ skin: 'gold', label: '看看�
 }) {}
 
 /** The figure of the day, which only exists in the game. */
-export class fui_red_form extends component({
-  size: [frame.width, frame.height],
-  root: [
-    panel({ title: '花田红包', guest: 'courier', height: 610, foot: frame.main - 24 }, [
-      { k: 'img', src: 'red_3', whole: 'middle', box: { cx: 0, t: 70, w: 190, h: 160 } },
-      { k: 'txt', text: '花店今日花价', size: 34, ...paper, box: { cx: 0, t: 240, w: 500 } },
-      {
-        k: 'txt',
-        id: 'red_text',
-        size: 104,
-        face: 'number',
-        fill: '#f0304a',
-        outline: 'none',
-        box: { cx: 0, t: 280, w: 500 },
-      },
-      { k: 'txt', text: '只是游戏里的数字', size: 27, face: 'plain', ...paper, box: { cx: 0, t: 412, w: 500 } },
-      playMoney({ cx: 0, t: 448 }, paper),
-    ]),
-    { k: 'comp', id: 'btn_red_receive', of: fui_btn_red_receive, box: { cx: 0, b: frame.main - 74, w: 436, h: 148 } },
-    close('btn_close'),
-    ...later.pictures(
-      'n84 n113 n86 n88 n87 n92 n94 n91 n93 n99 n102 n114 n101 n89 n117 n115 n90 n112 n119 n120 n121 n48',
-    ),
-  ],
-}) {}
+export class fui_red_form extends page([
+  panel({ title: '花田红包', guest: 'courier', height: 610, foot: frame.main - 24 }, [
+    { k: 'img', src: 'red_3', whole: 'middle', box: { cx: 0, t: 70, w: 190, h: 160 } },
+    { k: 'txt', text: '花店今日花价', size: 34, ...paper, box: { cx: 0, t: 240, w: 500 } },
+    {
+      k: 'txt',
+      id: 'red_text',
+      size: 104,
+      face: 'number',
+      fill: '#f0304a',
+      outline: 'none',
+      box: { cx: 0, t: 280, w: 500 },
+    },
+    { k: 'txt', text: '只是游戏里的数字', size: 27, face: 'plain', ...paper, box: { cx: 0, t: 412, w: 500 } },
+    playMoney({ cx: 0, t: 448 }, paper),
+  ]),
+  { k: 'comp', id: 'btn_red_receive', of: fui_btn_red_receive, box: { cx: 0, b: frame.main - 74, w: 436, h: 148 } },
+  close('btn_close'),
+  ...later.pictures(
+    'n84 n113 n86 n88 n87 n92 n94 n91 n93 n99 n102 n114 n101 n89 n117 n115 n90 n112 n119 n120 n121 n48',
+  ),
+]) {}
 
-export class fui_winRed extends component({
-  size: [frame.width, frame.height],
-  root: [{ k: 'comp', id: 'red_form', of: fui_red_form, box: fill }, ...later.pictures('n63')],
-}) {}
+export class fui_winRed extends page([
+  { k: 'comp', id: 'red_form', of: fui_red_form, box: fill },
+  ...later.pictures('n63'),
+]) {}
 
 // Withdrawal window
 
@@ -84,56 +81,45 @@ export class fui_cpt_redpacket_head extends component({
   root: [...later.pictures('head rect')],
 }) {}
 
-const tile = <const I extends string>(id: I, column: number, row: number) =>
-  ({
-    k: 'comp',
-    id,
-    of: fui_extractText,
-    box: { l: 46 + 208 * column, t: 228 + 134 * row, w: 200, h: 126 },
-  }) as const;
+/** Three in a row, and the last one in the middle below them. */
+const tile = (place: number) => {
+  const [column, row] = place < 6 ? [place % 3, Math.floor(place / 3)] : [1, 2];
+  return { k: 'comp', of: fui_extractText, box: { l: 46 + 208 * column, t: 228 + 134 * row, w: 200, h: 126 } } as const;
+};
 
-export class fui_extract_form extends component({
-  size: [frame.width, frame.height],
-  root: [
-    panel({ title: '游戏钱包', guest: 'jogger', height: 800, foot: frame.foot }, [
-      {
-        k: 'txt',
-        id: 'red_text',
-        size: 80,
-        face: 'number',
-        fill: '#f0304a',
-        outline: 'none',
-        box: { cx: 0, t: 64, w: 560 },
-      },
-      { k: 'txt', id: 'label_name', size: 26, face: 'plain', ...paper, box: { cx: 0, t: 168, w: 300, h: 10 } },
-      playMoney({ cx: 0, t: 172 }, paper),
-      tile('extractText_0', 0, 0),
-      tile('extractText_1', 1, 0),
-      tile('extractText_2', 2, 0),
-      tile('extractText_3', 0, 1),
-      tile('extractText_4', 1, 1),
-      tile('extractText_5', 2, 1),
-      tile('extractText_6', 1, 2),
-      {
-        k: 'comp',
-        id: 'btn_immediately_receive',
-        of: fui_btn_immediately_receive,
-        box: { cx: 0, b: 42, w: 400, h: 126 },
-      },
-    ]),
-    { k: 'comp', id: 'btn_return', of: fui_btn_return, box: { cx: 0, b: frame.out - 48, w: 97, h: 97 } },
-    { k: 'comp', id: 'cpt_head', of: fui_cpt_redpacket_head, hidden: true },
-    ...later.pictures(
-      'n136 n131 n114 n134 n112 n98 n101 n115 n116 n135 n143 n119 n127 n104 n107 n128 n130 n140 n141 n110',
-      'n111',
-    ),
-  ],
-}) {}
+export class fui_extract_form extends page([
+  panel({ title: '游戏钱包', guest: 'jogger', height: 800, foot: frame.foot }, [
+    {
+      k: 'txt',
+      id: 'red_text',
+      size: 80,
+      face: 'number',
+      fill: '#f0304a',
+      outline: 'none',
+      box: { cx: 0, t: 64, w: 560 },
+    },
+    { k: 'txt', id: 'label_name', size: 26, face: 'plain', ...paper, box: { cx: 0, t: 168, w: 300, h: 10 } },
+    playMoney({ cx: 0, t: 172 }, paper),
+    ...each('extractText_0 extractText_1 extractText_2 extractText_3 extractText_4 extractText_5 extractText_6', tile),
+    {
+      k: 'comp',
+      id: 'btn_immediately_receive',
+      of: fui_btn_immediately_receive,
+      box: { cx: 0, b: 42, w: 400, h: 126 },
+    },
+  ]),
+  { k: 'comp', id: 'btn_return', of: fui_btn_return, box: { cx: 0, b: frame.out - 48, w: 97, h: 97 } },
+  { k: 'comp', id: 'cpt_head', of: fui_cpt_redpacket_head, hidden: true },
+  ...later.pictures(
+    'n136 n131 n114 n134 n112 n98 n101 n115 n116 n135 n143 n119 n127 n104 n107 n128 n130 n140 n141 n110',
+    'n111',
+  ),
+]) {}
 
-export class fui_winExtractRed extends component({
-  size: [frame.width, frame.height],
-  root: [{ k: 'comp', id: 'extract_form', of: fui_extract_form, box: fill }, ...later.pictures('n63')],
-}) {}
+export class fui_winExtractRed extends page([
+  { k: 'comp', id: 'extract_form', of: fui_extract_form, box: fill },
+  ...later.pictures('n63'),
+]) {}
 
 // Dividend panel
 
@@ -149,38 +135,35 @@ const entry = <const I extends string>(id: I, index: number, caption: string) =>
     ],
   }) as const;
 
-export class fui_dividend_form extends component({
-  size: [frame.width, frame.height],
-  root: [
-    panel({ title: '花店游戏账本', guest: 'farmer', height: 830 }, [
-      {
-        k: 'txt',
-        text: '花店只开在游戏里，账本上都是游戏数字',
-        size: 27,
-        face: 'plain',
-        ...paper,
-        box: { cx: 0, t: 62, w: 580 },
-      },
-      entry('today_num', 0, '今日种花（游戏数字）'),
-      entry('today_totals', 1, '一共种花（游戏数字）'),
-      entry('pending', 2, '离一万朵还差（游戏数字）'),
-      entry('yesterday_profit', 3, '昨日花款（游戏币）'),
-      entry('old_profit', 4, '累计花款（游戏币）'),
-      entry('yesterday_price', 5, '昨日花价（游戏币）'),
-      playMoney({ cx: 0, b: 52 }, paper),
-    ]),
-    { k: 'comp', id: 'btn_return', of: fui_btn_return, box: { cx: 0, b: frame.out - 48, w: 97, h: 97 } },
-    ...later.pictures(
-      'n136 n131 n114 n101 n146 n147 n149 n150 n148 n151 n152 n104 n155 n156 n166 n176 n184 n174 n159 n177',
-      'n168 n179 n180 n182 n167 n165 n111',
-    ),
-  ],
-}) {}
+export class fui_dividend_form extends page([
+  panel({ title: '花店游戏账本', guest: 'farmer', height: 830 }, [
+    {
+      k: 'txt',
+      text: '花店只开在游戏里，账本上都是游戏数字',
+      size: 27,
+      face: 'plain',
+      ...paper,
+      box: { cx: 0, t: 62, w: 580 },
+    },
+    entry('today_num', 0, '今日种花（游戏数字）'),
+    entry('today_totals', 1, '一共种花（游戏数字）'),
+    entry('pending', 2, '离一万朵还差（游戏数字）'),
+    entry('yesterday_profit', 3, '昨日花款（游戏币）'),
+    entry('old_profit', 4, '累计花款（游戏币）'),
+    entry('yesterday_price', 5, '昨日花价（游戏币）'),
+    playMoney({ cx: 0, b: 52 }, paper),
+  ]),
+  { k: 'comp', id: 'btn_return', of: fui_btn_return, box: { cx: 0, b: frame.out - 48, w: 97, h: 97 } },
+  ...later.pictures(
+    'n136 n131 n114 n101 n146 n147 n149 n150 n148 n151 n152 n104 n155 n156 n166 n176 n184 n174 n159 n177',
+    'n168 n179 n180 n182 n167 n165 n111',
+  ),
+]) {}
 
-export class fui_winRedDividend extends component({
-  size: [frame.width, frame.height],
-  root: [{ k: 'comp', id: 'dividend_form', of: fui_dividend_form, box: fill }, ...later.pictures('n63')],
-}) {}
+export class fui_winRedDividend extends page([
+  { k: 'comp', id: 'dividend_form', of: fui_dividend_form, box: fill },
+  ...later.pictures('n63'),
+]) {}
 
 // Components shared with other screens
 

@@ -1,7 +1,7 @@
 import { Easing } from '@tweenjs/tween.js';
 import { component } from '#engine/layout/component';
 import { close, fill, frame, good, onDark, panel, paper, playMoney } from '../pieces';
-import { later, skinned } from './nodes';
+import { later, page, skinned } from './nodes';
 import { fui_cpt_redpacket_head } from './red-money';
 
 const light = { k: 'img', src: 'ui/rays', ghost: true, box: { cx: 0, cy: -60, w: 1100, h: 1100 } } as const;
@@ -64,38 +64,35 @@ export class RedNote extends component({
   moves: { rise: [['note', 'y', 190, 0, 0, 420, Easing.Back.Out]] },
 }) {}
 
-export class fui_winRedOpen extends component({
-  size: [frame.width, frame.height],
-  root: [
-    light,
-    {
-      ...middle,
-      id: 'n24',
-      kids: [
-        ...packet('花田红包'),
-        { k: 'comp', id: 'btn_open', of: fui_btn_red_open, box: { cx: 0, cy: 190, w: 410, h: 136 } },
-      ],
-    },
-    close('btn_close'),
-    {
-      k: 'grp',
-      id: 'opened',
-      hidden: true,
-      touch: true,
-      box: fill,
-      kids: [
-        {
-          k: 'grp',
-          design: [frame.width, 900],
-          ghost: true,
-          box: { l: 0, r: 0, t: 146, b: 120 },
-          kids: [{ k: 'comp', id: 'redNote', of: RedNote, box: fill }],
-        },
-        { k: 'txt', text: '点击任意处继续', size: 27, ...onDark, box: { cx: 0, b: 56, w: 400 } },
-      ],
-    },
-  ],
-}) {}
+export class fui_winRedOpen extends page([
+  light,
+  {
+    ...middle,
+    id: 'n24',
+    kids: [
+      ...packet('花田红包'),
+      { k: 'comp', id: 'btn_open', of: fui_btn_red_open, box: { cx: 0, cy: 190, w: 410, h: 136 } },
+    ],
+  },
+  close('btn_close'),
+  {
+    k: 'grp',
+    id: 'opened',
+    hidden: true,
+    touch: true,
+    box: fill,
+    kids: [
+      {
+        k: 'grp',
+        design: [frame.width, 900],
+        ghost: true,
+        box: { l: 0, r: 0, t: 146, b: 120 },
+        kids: [{ k: 'comp', id: 'redNote', of: RedNote, box: fill }],
+      },
+      { k: 'txt', text: '点击任意处继续', size: 27, ...onDark, box: { cx: 0, b: 56, w: 400 } },
+    ],
+  },
+]) {}
 
 // Level red-packet window
 
@@ -218,17 +215,14 @@ export class fui_cpt_levelreward_render extends component({
   pages: { c1: [{}, { n0: { src: 'ui/row-off' }, n1: { alpha: 0.5 } }] },
 }) {}
 
-export class fui_winLevelReward extends component({
-  size: [frame.width, frame.height],
-  root: [
-    panel({ title: '关卡红包', guest: 'swimmer' }, [
-      playMoney({ cx: 0, t: 60 }, paper),
-      { k: 'list', id: 'list', pitch: 146, box: { l: 40, r: 40, t: 104, b: 54 } },
-    ]),
-    close('btn_close'),
-    ...later.pictures('n28 n1 n2 n5 n6 n7 n8 n29'),
-  ],
-}) {}
+export class fui_winLevelReward extends page([
+  panel({ title: '关卡红包', guest: 'swimmer' }, [
+    playMoney({ cx: 0, t: 60 }, paper),
+    { k: 'list', id: 'list', pitch: 146, box: { l: 40, r: 40, t: 104, b: 54 } },
+  ]),
+  close('btn_close'),
+  ...later.pictures('n28 n1 n2 n5 n6 n7 n8 n29'),
+]) {}
 
 // Red-packet rain
 
@@ -263,10 +257,7 @@ export class fui_cpt_fall_red_1 extends component({
 }) {}
 
 /** Packets fall here. */
-export class fui_cpt_fall_red_2 extends component({
-  size: [frame.width, frame.height],
-  root: [...later.pictures('n0')],
-}) {}
+export class fui_cpt_fall_red_2 extends page([...later.pictures('n0')]) {}
 
 export class fui_winFallRed extends component({
   size: [frame.width, frame.height],

@@ -18,7 +18,7 @@ import {
   sum,
   video,
 } from '../pieces';
-import { later, pictures, skinned } from './nodes';
+import { each, later, page, pictures, skinned } from './nodes';
 import { fui_btn_gem, fui_btn_get, fui_btn_getaward, fui_btn_take, fui_btn_x, fui_handComp, fui_title } from './shared';
 
 /** Where the ways out stand. */
@@ -274,64 +274,53 @@ export class fui_btn_refuse extends skinned(
 ) {}
 
 /** The hamster has dropped a purse. */
-export class fui_winHamsetReward extends component({
-  size: [frame.width, frame.height],
-  root: [
-    moment([
-      ...rays('n66', 'n63'),
-      { k: 'txt', id: 'n68', text: '地鼠的钱包', size: 84, shine: gold, box: { cx: 0, t: 24, w: 640 } },
-      { k: 'img', id: 'n67', src: 'icon/icon2', whole: 'middle', box: { cx: -120, cy: 40, w: 260, h: 230 } },
-      prize('n49', 'icon/purse', /purse/, { cx: 104, cy: 6, w: 270, h: 270 }),
-      {
-        k: 'img',
-        id: 'group_label',
-        src: 'ui/counter',
-        box: { cx: 0, cy: 226, w: 340, h: 100 },
-        kids: [
-          { k: 'img', src: 'icon/coin', box: { l: 8, cy: 0, w: 90, h: 90 } },
-          { k: 'num', id: 't_Amount', size: 60, fill: '#ffe37a', align: 'center', box: { l: 100, r: 24, cy: -2 } },
-        ],
-      },
-    ]),
-    { k: 'comp', id: 'btn_get', of: fui_btn_take, box: mainBox() },
-    seat('place', wayOut),
-    { k: 'comp', id: 'btn_refuse', of: fui_btn_refuse, hidden: true, box: wayOut },
-    ...later.groups('outRootL outRootR group_l group_r'),
-    ...later.pictures('n48'),
-  ],
-}) {}
+export class fui_winHamsetReward extends page([
+  moment([
+    ...rays('n66', 'n63'),
+    { k: 'txt', id: 'n68', text: '地鼠的钱包', size: 84, shine: gold, box: { cx: 0, t: 24, w: 640 } },
+    { k: 'img', id: 'n67', src: 'icon/icon2', whole: 'middle', box: { cx: -120, cy: 40, w: 260, h: 230 } },
+    prize('n49', 'icon/purse', /purse/, { cx: 104, cy: 6, w: 270, h: 270 }),
+    {
+      k: 'img',
+      id: 'group_label',
+      src: 'ui/counter',
+      box: { cx: 0, cy: 226, w: 340, h: 100 },
+      kids: [
+        { k: 'img', src: 'icon/coin', box: { l: 8, cy: 0, w: 90, h: 90 } },
+        { k: 'num', id: 't_Amount', size: 60, fill: '#ffe37a', align: 'center', box: { l: 100, r: 24, cy: -2 } },
+      ],
+    },
+  ]),
+  { k: 'comp', id: 'btn_get', of: fui_btn_take, box: mainBox() },
+  seat('place', wayOut),
+  { k: 'comp', id: 'btn_refuse', of: fui_btn_refuse, hidden: true, box: wayOut },
+  ...later.groups('outRootL outRootR group_l group_r'),
+  ...later.pictures('n48'),
+]) {}
 
 // Air drop dialog
 
 /** The honeybee sells four plants. */
-export class fui_winAirDrop extends component({
-  size: [frame.width, frame.height],
-  root: [
-    moment([
-      ...rays('light_parent', 'n25'),
-      { k: 'txt', id: 'n26', text: '蜜蜂空投', size: 92, shine: gold, box: { cx: 0, t: 16, w: 640 } },
-      prize('plant_parent', 'img_drone', /drone/, { cx: 0, cy: -40, w: 250, h: 300 }),
-      {
-        k: 'row',
-        id: 'n31',
-        gap: 8,
-        box: { cx: 0, cy: 186, w: 560, h: 150 },
-        kids: [
-          { k: 'fig', id: 'plant_0', scale: 1.25, box: { w: 116, h: 130 } },
-          { k: 'fig', id: 'plant_1', scale: 1.25, box: { w: 116, h: 130 } },
-          { k: 'fig', id: 'plant_2', scale: 1.25, box: { w: 116, h: 130 } },
-          { k: 'fig', id: 'plant_3', scale: 1.25, box: { w: 116, h: 130 } },
-        ],
-      },
-      { k: 'txt', id: 't_Amount', size: 76, face: 'number', shine: gold, box: { cx: 0, cy: 316, w: 400 } },
-    ]),
-    video('btn_getByAD', '免费领取', { l: 40, b: frame.main - 74, w: 386, h: 148 }, 46),
-    { k: 'comp', id: 'btn_getByGem', of: fui_btn_gem, box: { r: 40, b: frame.main - 74, w: 238, h: 148 } },
-    close('btnClose'),
-    ...later.pictures('n34 n35'),
-    ...later.groups('group_l group_r'),
-  ],
-}) {}
+export class fui_winAirDrop extends page([
+  moment([
+    ...rays('light_parent', 'n25'),
+    { k: 'txt', id: 'n26', text: '蜜蜂空投', size: 92, shine: gold, box: { cx: 0, t: 16, w: 640 } },
+    prize('plant_parent', 'img_drone', /drone/, { cx: 0, cy: -40, w: 250, h: 300 }),
+    {
+      k: 'row',
+      id: 'n31',
+      gap: 8,
+      box: { cx: 0, cy: 186, w: 560, h: 150 },
+      kids: each('plant_0 plant_1 plant_2 plant_3', () => ({ k: 'fig', scale: 1.25, box: { w: 116, h: 130 } })),
+    },
+    { k: 'txt', id: 't_Amount', size: 76, face: 'number', shine: gold, box: { cx: 0, cy: 316, w: 400 } },
+  ]),
+  video('btn_getByAD', '免费领取', { l: 40, b: frame.main - 74, w: 386, h: 148 }, 46),
+  { k: 'comp', id: 'btn_getByGem', of: fui_btn_gem, box: { r: 40, b: frame.main - 74, w: 238, h: 148 } },
+  close('btnClose'),
+  ...later.pictures('n34 n35'),
+  ...later.groups('group_l group_r'),
+]) {}
 
 // Boss result dialog
 
@@ -374,30 +363,27 @@ export class fui_winFinishBoss extends component({
 // Wave result
 
 /** Says for a moment how a wave has ended. Taps go through it. */
-export class fui_winFinishTurn extends component({
-  size: [frame.width, frame.height],
-  root: [
-    {
-      k: 'grp',
-      id: 'anim_parent',
-      ghost: true,
-      box: { l: 0, r: 0, cy: -130, h: 200 },
-      kids: [
-        { k: 'txt', id: 'n17', text: '守住了！', size: 118, shine: gold, hidden: true, box: { cx: 0, cy: 0, w: 680 } },
-        {
-          k: 'txt',
-          id: 'n18',
-          text: '僵尸进屋了！',
-          size: 104,
-          shine: sad,
-          hidden: true,
-          box: { cx: 0, cy: 0, w: 680 },
-          kids: [{ k: 'txt', text: '再来一次！', size: 56, box: { cx: 0, cy: 104, w: 400 } }],
-        },
-      ],
-    },
-  ],
-}) {}
+export class fui_winFinishTurn extends page([
+  {
+    k: 'grp',
+    id: 'anim_parent',
+    ghost: true,
+    box: { l: 0, r: 0, cy: -130, h: 200 },
+    kids: [
+      { k: 'txt', id: 'n17', text: '守住了！', size: 118, shine: gold, hidden: true, box: { cx: 0, cy: 0, w: 680 } },
+      {
+        k: 'txt',
+        id: 'n18',
+        text: '僵尸进屋了！',
+        size: 104,
+        shine: sad,
+        hidden: true,
+        box: { cx: 0, cy: 0, w: 680 },
+        kids: [{ k: 'txt', text: '再来一次！', size: 56, box: { cx: 0, cy: 104, w: 400 } }],
+      },
+    ],
+  },
+]) {}
 
 // Plant super level-up dialog
 
@@ -412,21 +398,18 @@ export class fui_plantInSuperLevelComp extends component({
 }) {}
 
 /** The plant that was just merged may grow by some more levels. */
-export class fui_winSuperLevelUp extends component({
-  size: [frame.width, frame.height],
-  root: [
-    moment([
-      { k: 'img', id: 'light_parent', src: 'ui/rays', ghost: true, box: { cx: 176, cy: 30, w: 900, h: 900 } },
-      { k: 'txt', id: 'n65', text: '超级升级', size: 92, shine: leaf, box: { cx: 0, t: 16, w: 640 } },
-      { k: 'comp', id: 'fromComp', of: fui_plantInSuperLevelComp, box: { l: 20, cy: 60, w: 260, h: 380 } },
-      { k: 'txt', id: 'n67', text: '»', size: 130, face: 'number', shine: gold, box: { cx: -34, cy: 40, w: 130 } },
-      { k: 'comp', id: 'toComp', of: fui_plantInSuperLevelComp, box: { r: 10, cy: 40, w: 340, h: 480 } },
-    ]),
-    main('btn_getByAD', 'gold', '马上升级', 440),
-    { k: 'comp', id: 'btn_x', of: fui_btn_x, box: cross },
-    ...later.pictures('n24 n78 n81 n84 n57'),
-  ],
-}) {}
+export class fui_winSuperLevelUp extends page([
+  moment([
+    { k: 'img', id: 'light_parent', src: 'ui/rays', ghost: true, box: { cx: 176, cy: 30, w: 900, h: 900 } },
+    { k: 'txt', id: 'n65', text: '超级升级', size: 92, shine: leaf, box: { cx: 0, t: 16, w: 640 } },
+    { k: 'comp', id: 'fromComp', of: fui_plantInSuperLevelComp, box: { l: 20, cy: 60, w: 260, h: 380 } },
+    { k: 'txt', id: 'n67', text: '»', size: 130, face: 'number', shine: gold, box: { cx: -34, cy: 40, w: 130 } },
+    { k: 'comp', id: 'toComp', of: fui_plantInSuperLevelComp, box: { r: 10, cy: 40, w: 340, h: 480 } },
+  ]),
+  main('btn_getByAD', 'gold', '马上升级', 440),
+  { k: 'comp', id: 'btn_x', of: fui_btn_x, box: cross },
+  ...later.pictures('n24 n78 n81 n84 n57'),
+]) {}
 
 // Boss-wave and treasure-wave warnings
 
@@ -451,10 +434,11 @@ export class fui_showBossComp extends component({
   moves: { t0: [], t1: [] },
 }) {}
 
-export class fui_winShowBoss extends component({
-  size: [frame.width, frame.height],
-  root: [{ k: 'comp', id: 'showBossComp', of: fui_showBossComp, box: whole }, ...later.pictures('n31'), runner],
-}) {}
+export class fui_winShowBoss extends page([
+  { k: 'comp', id: 'showBossComp', of: fui_showBossComp, box: whole },
+  ...later.pictures('n31'),
+  runner,
+]) {}
 
 export class fui_showTreasureComp extends component({
   size: [720, 360],
@@ -462,7 +446,8 @@ export class fui_showTreasureComp extends component({
   moves: { t0: [], t1: [] },
 }) {}
 
-export class fui_winShowTreasure extends component({
-  size: [frame.width, frame.height],
-  root: [{ k: 'comp', id: 'showTreasureComp', of: fui_showTreasureComp, box: whole }, ...later.pictures('n31'), runner],
-}) {}
+export class fui_winShowTreasure extends page([
+  { k: 'comp', id: 'showTreasureComp', of: fui_showTreasureComp, box: whole },
+  ...later.pictures('n31'),
+  runner,
+]) {}

@@ -1,6 +1,6 @@
 import { component } from '#engine/layout/component';
-import { close, fill, frame, panel, paper } from '../pieces';
-import { later } from './nodes';
+import { close, fill, panel, paper } from '../pieces';
+import { later, page } from './nodes';
 
 /** The price of a plant: a video, coins or gems. */
 export class fui_btn_shop_buy extends component({
@@ -100,18 +100,15 @@ export class fui_render_shop extends component({
   pages: { c1: [{}, { n35: { src: 'ui/row-off' }, btn_buy: { hidden: true }, cpt_locked: { hidden: false } }] },
 }) {}
 
-export class fui_shop extends component({
-  size: [frame.width, frame.height],
-  root: [
-    panel({ title: '植物商店', guest: 'farmer' }, [
-      { k: 'list', id: 'list_shop', pitch: 176, box: { l: 48, r: 48, t: 62, b: 54 } },
-    ]),
-    close('btn_close'),
-    ...later.pictures('n10 n13 img_title n15'),
-  ],
-}) {}
+export class fui_shop extends page([
+  panel({ title: '植物商店', guest: 'farmer' }, [
+    { k: 'list', id: 'list_shop', pitch: 176, box: { l: 48, r: 48, t: 62, b: 54 } },
+  ]),
+  close('btn_close'),
+  ...later.pictures('n10 n13 img_title n15'),
+]) {}
 
-export class fui_winshop extends component({
-  size: [frame.width, frame.height],
-  root: [{ k: 'comp', id: 'shop', of: fui_shop, box: fill }, ...later.pictures('n14 n8 n9')],
-}) {}
+export class fui_winshop extends page([
+  { k: 'comp', id: 'shop', of: fui_shop, box: fill },
+  ...later.pictures('n14 n8 n9'),
+]) {}

@@ -1,7 +1,7 @@
 import { component } from '#engine/layout/component';
 import type { Box } from '#engine/layout/layout';
 import { close, fill, frame, main, panel, paper, playMoney } from '../pieces';
-import { later } from './nodes';
+import { each, later, page } from './nodes';
 import { fui_btn_get, fui_btn_getaward } from './shared';
 
 // Seven-day sign-in window
@@ -68,8 +68,10 @@ export class fui_day_7 extends component({
   moves: { t0: [], t1: [] },
 }) {}
 
-const day = <const I extends string>(id: I, column: -1 | 0 | 1, t: number) =>
-  ({ k: 'comp', id, of: fui_SignMoudle, box: { cx: 204 * column, t, w: 188, h: 192 } }) as const;
+const day = (place: number) => {
+  const box = { cx: 204 * ((place % 3) - 1), t: place < 3 ? 62 : 258, w: 188, h: 192 };
+  return { k: 'comp', of: fui_SignMoudle, box } as const;
+};
 
 const claim: Box = { cx: 0, b: frame.out - 46, w: 282, h: 92 };
 
@@ -77,12 +79,7 @@ export class fui_SignForm extends component({
   size: [frame.width, frame.height],
   root: [
     panel({ title: '七日签到', guest: 'sleeper', height: 794, foot: frame.main - 24 }, [
-      day('day_1', -1, 62),
-      day('day_2', 0, 62),
-      day('day_3', 1, 62),
-      day('day_4', -1, 258),
-      day('day_5', 0, 258),
-      day('day_6', 1, 258),
+      ...each('day_1 day_2 day_3 day_4 day_5 day_6', day),
       { k: 'comp', id: 'day_7', of: fui_day_7, box: { cx: 0, t: 454, w: 596, h: 192 } },
       { ...playMoney({ cx: 0, t: 652, h: 36 }, paper), id: 'n43' },
     ]),
@@ -94,11 +91,8 @@ export class fui_SignForm extends component({
   pages: { c1: [{ n43: { hidden: true } }, { n43: { hidden: false } }] },
 }) {}
 
-export class fui_SignPanel extends component({
-  size: [frame.width, frame.height],
-  root: [
-    { k: 'comp', id: 'signForm', of: fui_SignForm, box: fill },
-    { ...close('btn_close'), hidden: true },
-    ...later.pictures('n56'),
-  ],
-}) {}
+export class fui_SignPanel extends page([
+  { k: 'comp', id: 'signForm', of: fui_SignForm, box: fill },
+  { ...close('btn_close'), hidden: true },
+  ...later.pictures('n56'),
+]) {}

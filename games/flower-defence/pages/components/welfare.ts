@@ -1,6 +1,6 @@
 import { component } from '#engine/layout/component';
 import { close, fill, frame, good, onDark, panel, paper, prize } from '../pieces';
-import { later, skinned } from './nodes';
+import { each, later, page, skinned } from './nodes';
 import { fui_btn_know } from './red-money';
 
 /** Lines of plain text on paper. */
@@ -94,19 +94,16 @@ export class fui_winWelfare extends component({
 
 // Welfare help panel
 
-export class fui_winWelfareTip extends component({
-  size: [frame.width, frame.height],
-  root: [
-    panel({ title: '花仙子说明', guest: 'diver', height: 520 }, [
-      words('50级以上的植物合成时，有机会遇见一位花仙子。签到第七天也会来一位。', 84, 130),
-      words('集齐5位花仙子，就能合成一次，摇钱树长高一截。', 226, 90),
-      words('摇钱树从30%长起，最多长到90%。', 328, 50),
-      words('只为好玩：不发奖，也不能换钱。', 392, 50),
-    ]),
-    close('btn_close'),
-    ...later.pictures('n9 n6 n8 n1 n2 n3 n10'),
-  ],
-}) {}
+export class fui_winWelfareTip extends page([
+  panel({ title: '花仙子说明', guest: 'diver', height: 520 }, [
+    words('50级以上的植物合成时，有机会遇见一位花仙子。签到第七天也会来一位。', 84, 130),
+    words('集齐5位花仙子，就能合成一次，摇钱树长高一截。', 226, 90),
+    words('摇钱树从30%长起，最多长到90%。', 328, 50),
+    words('只为好玩：不发奖，也不能换钱。', 392, 50),
+  ]),
+  close('btn_close'),
+  ...later.pictures('n9 n6 n8 n1 n2 n3 n10'),
+]) {}
 
 // Welfare lottery window
 
@@ -172,13 +169,16 @@ const ring = [
   [-1, 1],
 ] as const;
 
-const item = <const I extends string>(id: I, index: number) => {
-  const [x, y] = ring[index]!;
-  return { k: 'comp', id, of: fui_cpt_lottery_item, box: { cx: x * PITCH, t: 6 + y * PITCH, w: 176, h: 176 } } as const;
+const item = (place: number) => {
+  const [x, y] = ring[place]!;
+  return { k: 'comp', of: fui_cpt_lottery_item, box: { cx: x * PITCH, t: 6 + y * PITCH, w: 176, h: 176 } } as const;
 };
 
-const step = <const I extends string>(id: I, column: number, t: number) =>
-  ({ k: 'comp', id, of: fui_cpt_lottery_phone, box: { cx: 154 * column, t, w: 146, h: 150 } }) as const;
+/** Four days, and three below them. */
+const step = (day: number) => {
+  const [column, t] = day < 4 ? [day - 1.5, 1050] : [day - 5, 1206];
+  return { k: 'comp', of: fui_cpt_lottery_phone, box: { cx: 154 * column, t, w: 146, h: 150 } } as const;
+};
 
 const collected = <const B extends string, const T extends string>(
   bar: B,
@@ -221,14 +221,7 @@ export class fui_cptWelfareLottery extends component({
       content: 1486,
       box: { l: 0, r: 0, t: 34, b: 0 },
       kids: [
-        item('item0', 0),
-        item('item1', 1),
-        item('item2', 2),
-        item('item3', 3),
-        item('item4', 4),
-        item('item5', 5),
-        item('item6', 6),
-        item('item7', 7),
+        ...each('item0 item1 item2 item3 item4 item5 item6 item7', item),
         { k: 'img', id: 'n0', src: 'icon/boss', ghost: true, box: { cx: 0, t: 204, w: 104, h: 104 } },
         {
           k: 'txt',
@@ -257,13 +250,7 @@ export class fui_cptWelfareLottery extends component({
         }),
         { k: 'btn', id: 'btn_phone', skin: 'blue', label: '说明', size: 32, box: { r: 18, t: 876, w: 112, h: 84 } },
         { k: 'txt', id: 'n3', text: '七天碎片', size: 40, ...paper, box: { cx: 0, t: 992, w: 400, h: 50 } },
-        step('phone0', -1.5, 1050),
-        step('phone1', -0.5, 1050),
-        step('phone2', 0.5, 1050),
-        step('phone3', 1.5, 1050),
-        step('phone4', -1, 1206),
-        step('phone5', 0, 1206),
-        step('phone6', 1, 1206),
+        ...each('phone0 phone1 phone2 phone3 phone4 phone5 phone6', step),
         { k: 'comp', id: 'btn_sign', of: fui_btn_lottery_phone_sign, box: { cx: 0, t: 1366, w: 430, h: 112 } },
       ],
     },
@@ -275,16 +262,13 @@ export class fui_cptWelfareLottery extends component({
   moves: { t0: [] },
 }) {}
 
-export class fui_winWelfareLottery extends component({
-  size: [frame.width, frame.height],
-  root: [
-    panel({ title: '花田抽奖', guest: 'punk' }, [
-      { k: 'comp', id: 'page', of: fui_cptWelfareLottery, box: { l: 36, r: 36, t: 60, b: 46 } },
-    ]),
-    close('btn_close'),
-    ...later.pictures('n1 n2 n28 n54 n59'),
-  ],
-}) {}
+export class fui_winWelfareLottery extends page([
+  panel({ title: '花田抽奖', guest: 'punk' }, [
+    { k: 'comp', id: 'page', of: fui_cptWelfareLottery, box: { l: 36, r: 36, t: 60, b: 46 } },
+  ]),
+  close('btn_close'),
+  ...later.pictures('n1 n2 n28 n54 n59'),
+]) {}
 
 // Lottery prize notice
 
@@ -346,30 +330,27 @@ export class fui_btn_challengeboss_video extends skinned(
   'n4 n2 n5',
 ) {}
 
-export class fui_winChallengeBoss extends component({
-  size: [frame.width, frame.height],
-  root: [
-    panel({ title: '挑战首领', guest: 'jogger', height: 600, foot: frame.main - 24 }, [
-      { k: 'img', id: 'n5', src: 'page/glow', box: { cx: 0, t: 40, w: 380, h: 320 } },
-      { k: 'img', id: 'n8', src: 'icon/boss', whole: 'middle', large: /boss/, box: { cx: 0, t: 84, w: 210, h: 210 } },
-      {
-        k: 'txt',
-        id: 'n10',
-        text: '攻击力翻倍！',
-        size: 54,
-        fill: '#f0304a',
-        outline: 'none',
-        box: { cx: 0, t: 312, w: 560 },
-      },
-      { ...words('跳过剩下的僵尸，直接和首领决胜负', 390, 60), id: 'n2' },
-    ]),
+export class fui_winChallengeBoss extends page([
+  panel({ title: '挑战首领', guest: 'jogger', height: 600, foot: frame.main - 24 }, [
+    { k: 'img', id: 'n5', src: 'page/glow', box: { cx: 0, t: 40, w: 380, h: 320 } },
+    { k: 'img', id: 'n8', src: 'icon/boss', whole: 'middle', large: /boss/, box: { cx: 0, t: 84, w: 210, h: 210 } },
     {
-      k: 'comp',
-      id: 'btn_challenge',
-      of: fui_btn_challengeboss_video,
-      box: { cx: 0, b: frame.main - 74, w: 487, h: 148 },
+      k: 'txt',
+      id: 'n10',
+      text: '攻击力翻倍！',
+      size: 54,
+      fill: '#f0304a',
+      outline: 'none',
+      box: { cx: 0, t: 312, w: 560 },
     },
-    close('btn_close'),
-    ...later.pictures('n13'),
-  ],
-}) {}
+    { ...words('跳过剩下的僵尸，直接和首领决胜负', 390, 60), id: 'n2' },
+  ]),
+  {
+    k: 'comp',
+    id: 'btn_challenge',
+    of: fui_btn_challengeboss_video,
+    box: { cx: 0, b: frame.main - 74, w: 487, h: 148 },
+  },
+  close('btn_close'),
+  ...later.pictures('n13'),
+]) {}
