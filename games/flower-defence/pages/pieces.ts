@@ -7,8 +7,12 @@ export { fill, gold, good, leaf };
 
 /** Text on paper. */
 export const paper = { fill: '#7a3350', outline: 'none' } as const;
+/** Small print on paper. */
+export const print = { face: 'plain', ...paper } as const;
 /** Sentences on paper, as high as they need to be. */
-export const paragraph = { size: 31, face: 'plain', wrap: true, align: 'left', ...paper } as const;
+export const paragraph = { size: 31, wrap: true, align: 'left', ...print } as const;
+/** A sum of play money on paper. */
+export const redSum = { face: 'number', fill: '#f0304a', outline: 'none' } as const;
 /** Words on the dark behind a window. */
 export const onDark = { fill: '#ffe3ec', face: 'plain' } as const;
 

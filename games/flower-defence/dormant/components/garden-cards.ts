@@ -13,6 +13,7 @@ import {
   panel,
   paper,
   paragraph,
+  print,
   rays,
 } from '../../pages/pieces';
 import { fui_winCard } from './cards';
@@ -25,7 +26,7 @@ const corner = { k: 'btn', id: 'btn_close', skin: 'close', box: { r: 2, t: -34, 
 
 const face = { w: 196, h: 236 } as const;
 
-const small = { size: 27, face: 'plain', ...paper } as const;
+const small = { size: 27, ...print } as const;
 
 /** A whole card in less room. */
 const shrunk = <const I extends string>(id: I, width: number) =>
@@ -92,11 +93,11 @@ export class fui_winplantcard extends component({
               gap: 6,
               box: { cx: 0, t: 514, h: 56 },
               kids: [
-                { k: 'txt', id: 'n55', text: '卡片（', size: 31, face: 'plain', ...paper },
-                { k: 'txt', id: 'label_count', size: 31, face: 'plain', ...paper },
-                { k: 'txt', id: 'label_max', size: 31, face: 'plain', ...paper },
+                { k: 'txt', id: 'n55', text: '卡片（', size: 31, ...print },
+                { k: 'txt', id: 'label_count', size: 31, ...print },
+                { k: 'txt', id: 'label_max', size: 31, ...print },
                 { k: 'img', id: 'n30', src: 'icon/diamond', box: { w: 50, h: 50 } },
-                { k: 'txt', id: 'label_gem', size: 31, face: 'plain', ...paper },
+                { k: 'txt', id: 'label_gem', size: 31, ...print },
               ],
             },
             { k: 'comp', id: 'btn_levelup', of: fui_btn_cardup, box: { cx: 0, t: 580, w: 340, h: 128 } },
@@ -253,10 +254,9 @@ export class fui_wincardinfo extends page([
       k: 'txt',
       id: 'label_star',
       size: 29,
-      face: 'plain',
       wrap: true,
       align: 'left',
-      ...paper,
+      ...print,
       box: { l: 304, r: 44, t: 70, h: 260 },
     },
     { k: 'txt', id: 'label_count', size: 30, face: 'plain', ...good, box: { cx: 0, t: 356, w: 560 } },

@@ -1,6 +1,6 @@
 import { component } from '#engine/layout/component';
 import { dot, each, later, skinned, token } from '../../pages/components/nodes';
-import { fill, good, main, onDark, paper } from '../../pages/pieces';
+import { fill, good, main, onDark, paper, print } from '../../pages/pieces';
 import type { Point } from '../../shell/game-def';
 import { ground, plot, plots, pot, pots } from '../garden/ground';
 import { fui_winCard } from './cards';
@@ -205,7 +205,7 @@ export class fui_gardenblock extends component({
       box: { l: 70, t: -94, w: 250, h: 108 },
       kids: [
         { k: 'img', id: 'bubble', src: 'ui/speech', box: fill },
-        { k: 'txt', id: 't_Say', size: 25, face: 'plain', wrap: true, ...paper, box: { l: 18, r: 18, t: 8, b: 26 } },
+        { k: 'txt', id: 't_Say', size: 25, wrap: true, ...print, box: { l: 18, r: 18, t: 8, b: 26 } },
       ],
     },
     ...later.buttons('btn_down'),
@@ -311,7 +311,7 @@ export class fui_BottomListItem extends component({
   size: [196, 254],
   root: [
     { k: 'img', id: 'n18', src: 'ui/row', box: fill },
-    { k: 'txt', id: 'label_name', size: 25, face: 'plain', ...paper, box: { l: 8, r: 8, t: 12 } },
+    { k: 'txt', id: 'label_name', size: 25, ...print, box: { l: 8, r: 8, t: 12 } },
     { k: 'img', id: 'iconpanel', ghost: true, whole: 'middle', box: { cx: 0, t: 46, w: 130, h: 120 } },
     { k: 'txt', id: 'txt_num', size: 28, face: 'number', box: { r: 12, t: 130, w: 70 } },
     { k: 'comp', id: 'btn_Put', of: fui_btn_Put, hidden: true, box: itemButton },
@@ -333,15 +333,7 @@ export class fui_BottomSelect extends component({
   root: [
     { k: 'img', id: 'n44', src: 'ui/panel', touch: true, box: { l: 8, r: 8, t: 60, b: -40 } },
     { k: 'list', id: 'list_tap', pitch: 80, columns: 4, box: { l: 40, r: 40, t: 0, h: 78 } },
-    {
-      k: 'txt',
-      id: 'empty',
-      text: '这里还没有卡片',
-      size: 32,
-      face: 'plain',
-      ...paper,
-      box: { cx: 0, t: 230, w: 500 },
-    },
+    { k: 'txt', id: 'empty', text: '这里还没有卡片', size: 32, ...print, box: { cx: 0, t: 230, w: 500 } },
     { k: 'list', id: 'list_card', pitch: 330, columns: 3, box: { l: 48, r: 48, t: 100, b: 20 } },
     { k: 'list', id: 'list_other', pitch: 266, columns: 3, hidden: true, box: { l: 48, r: 48, t: 100, b: 20 } },
   ],
@@ -424,14 +416,14 @@ export class fui_garden_leveltips extends component({
   root: [
     { k: 'img', id: 'n45', src: 'ui/row', touch: true, box: fill },
     { k: 'txt', id: 'txt_level', size: 36, ...paper, box: { l: 24, r: 24, t: 18 } },
-    { k: 'txt', id: 't_LevelBuffDesc', size: 28, face: 'plain', wrap: true, ...paper, box: { l: 24, r: 24, t: 68 } },
+    { k: 'txt', id: 't_LevelBuffDesc', size: 28, wrap: true, ...print, box: { l: 24, r: 24, t: 68 } },
     {
       k: 'grp',
       id: 'group_plant',
       box: { l: 0, r: 0, t: 150 },
       kids: [
         { k: 'txt', id: 'txt_plant', text: '植物加成', size: 30, ...good, box: { l: 24, r: 24, t: 0 } },
-        { k: 'txt', id: 't_BuffDesc', size: 28, face: 'plain', wrap: true, ...paper, box: { l: 24, r: 24, t: 40 } },
+        { k: 'txt', id: 't_BuffDesc', size: 28, wrap: true, ...print, box: { l: 24, r: 24, t: 40 } },
       ],
     },
     ...later.pictures('n47 n50'),

@@ -1,9 +1,9 @@
 import { component } from '#engine/layout/component';
 import { later, page, skinned } from '../../pages/components/nodes';
-import { close, fill, frame, gold, mainBox, moment, onDark, panel, paper } from '../../pages/pieces';
+import { close, fill, frame, gold, mainBox, moment, onDark, panel, paper, print } from '../../pages/pieces';
 import { fui_winCard } from './cards';
 
-const small = { face: 'plain', ...paper } as const;
+const small = { ...print } as const;
 
 // Mystery gift window
 

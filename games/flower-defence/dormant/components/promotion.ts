@@ -2,7 +2,7 @@ import { component } from '#engine/layout/component';
 import { fui_moreGame } from '../../pages/components/main-scene';
 import { later, lists, page, skinned } from '../../pages/components/nodes';
 import { fui_btn_take } from '../../pages/components/shared';
-import { close, fill, frame, gold, mainBox, moment, onDark, panel, paper, rays } from '../../pages/pieces';
+import { close, fill, frame, gold, mainBox, moment, onDark, panel, paper, print, rays } from '../../pages/pieces';
 
 // Try-play reward dialog
 
@@ -42,7 +42,7 @@ export class fui_recommendItem extends component({
   root: [
     { k: 'img', id: 'n1', src: 'ui/well', ghost: true, box: { cx: 0, t: 0, w: 128, h: 128 } },
     { k: 'img', id: 'img_Icon', ghost: true, whole: 'middle', box: { cx: 0, t: 10, w: 108, h: 108 } },
-    { k: 'txt', id: 't_Name', size: 26, face: 'plain', ...paper, box: { cx: 0, b: 6, w: 148 } },
+    { k: 'txt', id: 't_Name', size: 26, ...print, box: { cx: 0, b: 6, w: 148 } },
     { k: 'img', id: 'redPoint', src: 'ui/dot', hidden: true, ghost: true, box: { r: 2, t: -6, w: 36, h: 36 } },
   ],
 }) {}
@@ -160,15 +160,7 @@ export class fui_FreeEarnCell extends component({
 
 export class fui_FreeEarnForm extends page([
   panel({ title: '免费钻石', guest: 'swimmer', height: 900 }, [
-    {
-      k: 'txt',
-      id: 'n3',
-      text: '试玩15秒，回来领钻石',
-      size: 30,
-      face: 'plain',
-      ...paper,
-      box: { cx: 0, t: 58, w: 580 },
-    },
+    { k: 'txt', id: 'n3', text: '试玩15秒，回来领钻石', size: 30, ...print, box: { cx: 0, t: 58, w: 580 } },
     { k: 'list', id: 'list_game', pitch: 168, box: { l: 48, r: 48, t: 108, b: 54 } },
   ]),
   close('btn_close'),

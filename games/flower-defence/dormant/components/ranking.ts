@@ -1,6 +1,6 @@
 import { component } from '#engine/layout/component';
 import { later, page, skinned } from '../../pages/components/nodes';
-import { close, fill, onDark, panel, paper } from '../../pages/pieces';
+import { close, fill, onDark, panel, paper, print } from '../../pages/pieces';
 
 // Ranking window
 
@@ -32,7 +32,7 @@ export class fui_rankItem extends component({
     { k: 'txt', id: 'tfRank', size: 40, face: 'number', align: 'center', ...paper, box: { l: 14, cy: -3, w: 80 } },
     { k: 'img', id: 'n22', src: 'ui/well-2', ghost: true, box: { l: 104, t: 14, w: 92, h: 92 } },
     { k: 'img', id: 'imgHead', src: 'icon/player', ghost: true, whole: 'middle', box: { l: 111, t: 21, w: 78, h: 78 } },
-    { k: 'txt', id: 'tfName', size: 32, face: 'plain', align: 'left', ...paper, box: { l: 214, cy: -3, w: 220 } },
+    { k: 'txt', id: 'tfName', size: 32, align: 'left', ...print, box: { l: 214, cy: -3, w: 220 } },
     { k: 'txt', id: 'tfEarn', size: 32, ...paper, box: { r: 18, cy: -3, w: 148 } },
     ...later.pictures('imgNameBg'),
   ],

@@ -1,5 +1,5 @@
 import { component } from '#engine/layout/component';
-import { close, fill, frame, panel, paper } from '../pieces';
+import { close, fill, frame, mainBox, panel, paper } from '../pieces';
 import { fui_FingerGuide } from './board';
 import { later, page, skinned } from './nodes';
 
@@ -35,14 +35,8 @@ export class fui_collect extends component({
       step('n25', '第一步：打开浏览器的菜单或“分享”'),
       step('n26', '第二步：选“添加到主屏幕”，下次一点就回到花园', true),
     ]),
-    { k: 'comp', id: 'btn_col_next', of: fui_btn_col_next, box: { cx: 0, b: frame.main - 74, w: 400, h: 148 } },
-    {
-      k: 'comp',
-      id: 'btn_col_last',
-      of: fui_btn_col_last,
-      hidden: true,
-      box: { cx: 0, b: frame.main - 74, w: 400, h: 148 },
-    },
+    { k: 'comp', id: 'btn_col_next', of: fui_btn_col_next, box: mainBox(400) },
+    { k: 'comp', id: 'btn_col_last', of: fui_btn_col_last, hidden: true, box: mainBox(400) },
     close('btn_close'),
     ...later.pictures('n31 n27'),
   ],

@@ -1,5 +1,5 @@
 import { component } from '#engine/layout/component';
-import { close, fill, frame, good, panel, paper } from '../pieces';
+import { close, fill, frame, good, panel, print } from '../pieces';
 import { later } from './nodes';
 import { fui_tab_btn } from './tab';
 
@@ -78,15 +78,7 @@ export class fui_details_item extends component({
         ],
       },
       { k: 'txt', id: 'item_name', size: 50, box: { cx: 0, t: -52, w: 300, h: 78 } },
-      {
-        k: 'txt',
-        id: 'item_doc',
-        size: 31,
-        face: 'plain',
-        wrap: true,
-        ...paper,
-        box: { l: 66, r: 66, t: 456, h: 150 },
-      },
+      { k: 'txt', id: 'item_doc', size: 31, wrap: true, ...print, box: { l: 66, r: 66, t: 456, h: 150 } },
       { k: 'txt', id: 'n44', text: '初次相遇奖励', size: 27, face: 'plain', ...good, box: { cx: 0, b: 122, w: 400 } },
     ]),
     { k: 'comp', id: 'btn_reward', of: fui_btn_reward, box: { cx: 0, b: 222, w: 380, h: 148 } },
@@ -109,7 +101,7 @@ export class fui_winHandbook extends component({
         panel({ title: '图鉴', guest: 'diver' }, [
           { k: 'comp', id: 'btn_daily', of: fui_tab_btn, box: { l: 48, t: 54, w: 300, h: 80 } },
           { k: 'comp', id: 'btn_achieve', of: fui_tab_btn, box: { r: 48, t: 54, w: 300, h: 80 } },
-          { k: 'txt', id: 'item_list', size: 27, face: 'plain', ...paper, box: { cx: 0, t: 140, w: 500 } },
+          { k: 'txt', id: 'item_list', size: 27, ...print, box: { cx: 0, t: 140, w: 500 } },
           { k: 'list', id: 'list_achieve', pitch: 244, columns: 3, box: { l: 44, r: 44, t: 182, b: 54 } },
         ]),
         close('btn_close_list'),

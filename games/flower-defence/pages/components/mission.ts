@@ -1,5 +1,5 @@
 import { component } from '#engine/layout/component';
-import { close, fill, frame, good, panel, paper } from '../pieces';
+import { close, fill, frame, good, panel, print } from '../pieces';
 import { groups, later } from './nodes';
 import { fui_titlebtn } from './tab';
 
@@ -67,10 +67,10 @@ export class fui_render_mission extends component({
       box: { l: 14, t: 14, w: 108, h: 110 },
       kids: [{ k: 'img', id: 'img_icon', whole: 'middle', box: { cx: 0, cy: 0, w: 94, h: 94 } }],
     },
-    { k: 'txt', id: 'label_daily', size: 28, face: 'plain', ...paper, box: { l: 134, t: 20, w: 242 } },
-    { k: 'txt', id: 'label_achieve', size: 28, face: 'plain', ...paper, hidden: true, box: { l: 134, t: 20, w: 242 } },
+    { k: 'txt', id: 'label_daily', size: 28, ...print, box: { l: 134, t: 20, w: 242 } },
+    { k: 'txt', id: 'label_achieve', size: 28, ...print, hidden: true, box: { l: 134, t: 20, w: 242 } },
     { k: 'comp', id: 'cpt_progress', of: fui_cpt_progress, ghost: true, box: { l: 128, t: 70, w: 250, h: 42 } },
-    { k: 'txt', id: 'end_time_txt', size: 26, face: 'plain', ...paper, box: { l: 134, t: 104, w: 242 } },
+    { k: 'txt', id: 'end_time_txt', size: 26, ...print, box: { l: 134, t: 104, w: 242 } },
     { k: 'comp', id: 'btn_get', of: fui_cpt_mission_reward, box: { r: 12, cy: -4, w: 212, h: 108 } },
     {
       k: 'grp',

@@ -1,5 +1,5 @@
 import { component } from '#engine/layout/component';
-import { close, fill, frame, main, panel, paper, paragraph } from '../pieces';
+import { close, fill, frame, main, mainBox, panel, paragraph, print } from '../pieces';
 import { later, page } from './nodes';
 import { fui_btn_take } from './shared';
 
@@ -26,7 +26,7 @@ export class fui_winnotice extends component({
         ],
       },
     ]),
-    { k: 'comp', id: 'btn_get', of: fui_btn_take, box: { cx: 0, b: frame.main - 74, w: 436, h: 148 } },
+    { k: 'comp', id: 'btn_get', of: fui_btn_take, box: mainBox(436) },
     { ...main('btn_sure', 'green', '知道了'), hidden: true },
     close('btn_close'),
     ...later.pictures('n17 n0 n2 n5 n3 n4 n10 n18'),
@@ -40,7 +40,7 @@ export class fui_winFunctionUnlock extends page([
   panel({ title: '新功能', guest: 'jogger', height: 560, foot: frame.main - 4 }, [
     { k: 'img', id: 'n30', src: 'ui/rays', alpha: 0.5, ghost: true, box: { cx: 0, t: 10, w: 340, h: 340 } },
     { k: 'img', id: 'tips_icon', ghost: true, whole: 'middle', box: { cx: 0, t: 70, w: 210, h: 210 } },
-    { k: 'txt', id: 'tips_txt', size: 33, face: 'plain', ...paper, box: { cx: 0, t: 306, w: 560, h: 100 } },
+    { k: 'txt', id: 'tips_txt', size: 33, ...print, box: { cx: 0, t: 306, w: 560, h: 100 } },
   ]),
   main('btn_know', 'green', '知道了'),
   ...later.pictures('n31 n32 n36 aa'),

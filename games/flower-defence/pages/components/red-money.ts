@@ -1,5 +1,5 @@
 import { component } from '#engine/layout/component';
-import { close, fill, frame, panel, paper, playMoney } from '../pieces';
+import { close, fill, frame, mainBox, panel, paper, playMoney, print, redSum } from '../pieces';
 import { each, later, page, skinned } from './nodes';
 
 // Red-packet balance window
@@ -13,19 +13,11 @@ export class fui_red_form extends page([
   panel({ title: '花田红包', guest: 'courier', height: 610, foot: frame.main - 24 }, [
     { k: 'img', src: 'red_3', whole: 'middle', box: { cx: 0, t: 70, w: 190, h: 160 } },
     { k: 'txt', text: '花店今日花价', size: 34, ...paper, box: { cx: 0, t: 240, w: 500 } },
-    {
-      k: 'txt',
-      id: 'red_text',
-      size: 104,
-      face: 'number',
-      fill: '#f0304a',
-      outline: 'none',
-      box: { cx: 0, t: 280, w: 500 },
-    },
-    { k: 'txt', text: '只是游戏里的数字', size: 27, face: 'plain', ...paper, box: { cx: 0, t: 412, w: 500 } },
+    { k: 'txt', id: 'red_text', size: 104, ...redSum, box: { cx: 0, t: 280, w: 500 } },
+    { k: 'txt', text: '只是游戏里的数字', size: 27, ...print, box: { cx: 0, t: 412, w: 500 } },
     playMoney({ cx: 0, t: 448 }, paper),
   ]),
-  { k: 'comp', id: 'btn_red_receive', of: fui_btn_red_receive, box: { cx: 0, b: frame.main - 74, w: 436, h: 148 } },
+  { k: 'comp', id: 'btn_red_receive', of: fui_btn_red_receive, box: mainBox(436) },
   close('btn_close'),
   ...later.pictures(
     'n84 n113 n86 n88 n87 n92 n94 n91 n93 n99 n102 n114 n101 n89 n117 n115 n90 n112 n119 n120 n121 n48',
@@ -58,7 +50,7 @@ export class fui_extractText extends component({
   root: [
     { k: 'img', id: 'n0', src: 'ui/row', box: fill },
     { k: 'txt', id: 'exchange_text', size: 40, face: 'number', ...paper, box: { l: 10, r: 10, t: 20, h: 52 } },
-    { k: 'txt', id: 'doc_text', size: 26, face: 'plain', ...paper, box: { l: 10, r: 10, t: 74, h: 34 } },
+    { k: 'txt', id: 'doc_text', size: 26, ...print, box: { l: 10, r: 10, t: 74, h: 34 } },
     {
       k: 'img',
       id: 'n7',
@@ -89,16 +81,8 @@ const tile = (place: number) => {
 
 export class fui_extract_form extends page([
   panel({ title: '游戏钱包', guest: 'jogger', height: 800, foot: frame.foot }, [
-    {
-      k: 'txt',
-      id: 'red_text',
-      size: 80,
-      face: 'number',
-      fill: '#f0304a',
-      outline: 'none',
-      box: { cx: 0, t: 64, w: 560 },
-    },
-    { k: 'txt', id: 'label_name', size: 26, face: 'plain', ...paper, box: { cx: 0, t: 168, w: 300, h: 10 } },
+    { k: 'txt', id: 'red_text', size: 80, ...redSum, box: { cx: 0, t: 64, w: 560 } },
+    { k: 'txt', id: 'label_name', size: 26, ...print, box: { cx: 0, t: 168, w: 300, h: 10 } },
     playMoney({ cx: 0, t: 172 }, paper),
     ...each('extractText_0 extractText_1 extractText_2 extractText_3 extractText_4 extractText_5 extractText_6', tile),
     {
@@ -130,21 +114,14 @@ const entry = <const I extends string>(id: I, index: number, caption: string) =>
     src: 'ui/row',
     box: { l: 44, r: 44, t: 110 + 104 * index, h: 96 },
     kids: [
-      { k: 'txt', text: caption, size: 29, face: 'plain', align: 'left', ...paper, box: { l: 24, cy: -3, w: 350 } },
+      { k: 'txt', text: caption, size: 29, align: 'left', ...print, box: { l: 24, cy: -3, w: 350 } },
       { k: 'txt', id, size: 38, face: 'number', align: 'right', ...paper, box: { r: 26, cy: -3, w: 230 } },
     ],
   }) as const;
 
 export class fui_dividend_form extends page([
   panel({ title: '花店游戏账本', guest: 'farmer', height: 830 }, [
-    {
-      k: 'txt',
-      text: '花店只开在游戏里，账本上都是游戏数字',
-      size: 27,
-      face: 'plain',
-      ...paper,
-      box: { cx: 0, t: 62, w: 580 },
-    },
+    { k: 'txt', text: '花店只开在游戏里，账本上都是游戏数字', size: 27, ...print, box: { cx: 0, t: 62, w: 580 } },
     entry('today_num', 0, '今日种花（游戏数字）'),
     entry('today_totals', 1, '一共种花（游戏数字）'),
     entry('pending', 2, '离一万朵还差（游戏数字）'),

@@ -1,6 +1,6 @@
 import { Easing } from '@tweenjs/tween.js';
 import { component } from '#engine/layout/component';
-import { close, fill, frame, good, onDark, panel, paper, playMoney } from '../pieces';
+import { close, fill, frame, good, onDark, panel, paper, playMoney, print, redSum } from '../pieces';
 import { later, page, skinned } from './nodes';
 import { fui_cpt_redpacket_head } from './red-money';
 
@@ -44,15 +44,7 @@ export class RedNote extends component({
       box: { cx: 0, cy: -112, w: 412, h: 440 },
       kids: [
         { k: 'txt', text: '获得红包', size: 40, ...paper, box: { cx: 0, t: 46, w: 360 } },
-        {
-          k: 'txt',
-          id: 'amount',
-          size: 120,
-          face: 'number',
-          fill: '#f0304a',
-          outline: 'none',
-          box: { cx: -26, t: 96, w: 280 },
-        },
+        { k: 'txt', id: 'amount', size: 120, ...redSum, box: { cx: -26, t: 96, w: 280 } },
         { k: 'txt', text: '元', size: 48, ...paper, box: { cx: 148, t: 150, w: 60 } },
         playMoney({ cx: 0, t: 238, w: 380 }, paper),
       ],
@@ -148,7 +140,7 @@ export class fui_winRedPacket extends component({
           box: { cx: 0, b: frame.out + 20, w: 600, h: 190 },
           kids: [
             { k: 'txt', text: '每守住一关，都有一个红包！', size: 36, ...paper, box: { cx: 0, t: 34, w: 540 } },
-            { k: 'txt', text: '点击任意处继续', size: 27, face: 'plain', ...paper, box: { cx: 0, t: 92, w: 400 } },
+            { k: 'txt', text: '点击任意处继续', size: 27, ...print, box: { cx: 0, t: 92, w: 400 } },
           ],
         },
       ],
@@ -192,7 +184,7 @@ export class fui_btn_winlevelreward extends component({
       box: fill,
       kids: [
         { k: 'img', src: 'icon/lock', box: { cx: 0, t: 2, w: 66, h: 66 } },
-        { k: 'txt', text: '通关后打开', size: 26, face: 'plain', ...paper, box: { cx: 0, b: -2, w: 184 } },
+        { k: 'txt', text: '通关后打开', size: 26, ...print, box: { cx: 0, b: -2, w: 184 } },
       ],
     },
     ...later.pictures('n11'),
@@ -207,7 +199,7 @@ export class fui_cpt_levelreward_render extends component({
   root: [
     { k: 'img', id: 'n0', src: 'ui/row', box: fill },
     { k: 'img', id: 'n1', src: 'red_1', ghost: true, whole: 'middle', box: { l: 18, cy: -4, w: 96, h: 104 } },
-    { k: 'txt', id: 'n3', text: '关卡', size: 27, face: 'plain', ...paper, box: { l: 134, t: 18, w: 120 } },
+    { k: 'txt', id: 'n3', text: '关卡', size: 27, ...print, box: { l: 134, t: 18, w: 120 } },
     { k: 'txt', id: 'label_level', size: 50, face: 'number', align: 'left', ...paper, box: { l: 140, t: 54, w: 200 } },
     { k: 'comp', id: 'btn_get', of: fui_btn_winlevelreward, box: { r: 16, cy: -4, w: 190, h: 104 } },
     ...later.pictures('n4 n5 n6 n7'),

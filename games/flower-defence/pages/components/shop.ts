@@ -1,5 +1,5 @@
 import { component } from '#engine/layout/component';
-import { close, fill, panel, paper } from '../pieces';
+import { close, fill, panel, paper, print } from '../pieces';
 import { later, page } from './nodes';
 
 /** The price of a plant: a video, coins or gems. */
@@ -46,7 +46,7 @@ export class fui_cpt_plant_locked extends component({
       box: { cx: 34, t: 8, w: 64, h: 64 },
       kids: [{ k: 'num', id: 'label_unlock', size: 34, align: 'center', box: fill }],
     },
-    { k: 'txt', id: 'way', text: '合成后解锁', size: 27, face: 'plain', ...paper, box: { cx: 0, b: 6, w: 176 } },
+    { k: 'txt', id: 'way', text: '合成后解锁', size: 27, ...print, box: { cx: 0, b: 6, w: 176 } },
   ],
 }) {}
 
@@ -80,10 +80,9 @@ export class fui_render_shop extends component({
       k: 'txt',
       id: 'label_skill',
       size: 26,
-      face: 'plain',
       wrap: true,
       align: 'left',
-      ...paper,
+      ...print,
       box: { l: 170, t: 66, w: 228, h: 88 },
     },
     { k: 'comp', id: 'btn_buy', of: fui_btn_shop_buy, box: { r: 14, cy: -4, w: 186, h: 106 } },

@@ -1,6 +1,6 @@
 import { component } from '#engine/layout/component';
 import type { Box } from '#engine/layout/layout';
-import { close, fill, frame, main, panel, paper, playMoney } from '../pieces';
+import { close, fill, frame, main, panel, paper, playMoney, print } from '../pieces';
 import { each, later, page } from './nodes';
 import { fui_btn_get, fui_btn_getaward } from './shared';
 
@@ -17,7 +17,7 @@ export class fui_SignMoudle extends component({
     { k: 'img', id: 'day', src: 'day_1', whole: 'middle', box: label },
     { k: 'img', id: 'res_icon', src: 'red_1', whole: 'middle', hidden: true, box: { cx: 0, t: 52, w: 100, h: 86 } },
     { k: 'img', id: 'large_icon', src: 'red_2', whole: 'middle', hidden: true, box: { cx: 0, t: 52, w: 110, h: 86 } },
-    { k: 'txt', id: 'txt_num', size: 27, face: 'plain', ...paper, box: { cx: 0, b: 19, w: 156 } },
+    { k: 'txt', id: 'txt_num', size: 27, ...print, box: { cx: 0, b: 19, w: 156 } },
     { k: 'img', id: 'n26', src: 'page/stamp', hidden: true, box: { cx: 40, t: 40, w: 84, h: 84 } },
     ...later.pictures('n38 n22 n35 n31'),
     ...later.texts('txt_day'),
@@ -37,16 +37,7 @@ export class fui_day_7 extends component({
     { k: 'img', id: 'res_icon2', src: 'red_3', whole: 'middle', hidden: true, box: { l: 50, t: 52, w: 130, h: 110 } },
     { k: 'txt', id: 'n46', text: '+', size: 60, ...paper, hidden: true, box: { cx: -76, t: 74, w: 60 } },
     { k: 'img', id: 'res_icon3', src: 'red_4', whole: 'middle', hidden: true, box: { cx: 14, t: 46, w: 120, h: 122 } },
-    {
-      k: 'txt',
-      id: 'txt_num2',
-      size: 29,
-      face: 'plain',
-      wrap: true,
-      ...paper,
-      hidden: true,
-      box: { r: 30, t: 80, w: 178, h: 78 },
-    },
+    { k: 'txt', id: 'txt_num2', size: 29, wrap: true, ...print, hidden: true, box: { r: 30, t: 80, w: 178, h: 78 } },
     { k: 'img', id: 'n26', src: 'page/stamp', hidden: true, box: { r: 14, t: 20, w: 96, h: 96 } },
     ...later.pictures('n44 n31 n45 n54 n55 n56 n57 n52 n38 n33'),
     ...later.texts('txt_day'),

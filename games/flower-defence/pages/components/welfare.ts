@@ -1,11 +1,11 @@
 import { component } from '#engine/layout/component';
-import { close, fill, frame, good, onDark, panel, paper, prize } from '../pieces';
+import { close, fill, frame, good, mainBox, onDark, panel, paper, print, prize } from '../pieces';
 import { each, later, page, skinned } from './nodes';
 import { fui_btn_know } from './red-money';
 
 /** Lines of plain text on paper. */
 const words = <const T extends string>(text: T, t: number, h: number, size = 30) =>
-  ({ k: 'txt', text, size, face: 'plain', wrap: true, ...paper, box: { l: 64, r: 64, t, h } }) as const;
+  ({ k: 'txt', text, size, wrap: true, ...print, box: { l: 64, r: 64, t, h } }) as const;
 
 // Flower-fairy welfare window
 
@@ -83,7 +83,7 @@ export class fui_winWelfare extends component({
         { k: 'txt', id: 'label_progress', size: 32, ...onDark, box: { cx: 0, b: 58, w: 400 } },
       ],
     },
-    { k: 'comp', id: 'btn_mix', of: fui_btn_welfare_mix, box: { cx: 0, b: frame.main - 74, w: 400, h: 148 } },
+    { k: 'comp', id: 'btn_mix', of: fui_btn_welfare_mix, box: mainBox(400) },
     { k: 'comp', id: 'btn_help', of: fui_btn_welfare_help, box: { l: 40, b: frame.main - 54, w: 100, h: 100 } },
     { k: 'comp', id: 'btn_help1', of: fui_btn_welfare_help1, box: { r: 40, b: frame.main - 54, w: 100, h: 100 } },
     close('btn_close'),
@@ -119,7 +119,7 @@ export class fui_cpt_lottery_item extends component({
   root: [
     { k: 'img', id: 'n1', src: 'page/bed', box: fill },
     { k: 'img', id: 'n7', src: 'img_big_gem', whole: 'middle', box: { cx: 0, t: 22, w: 94, h: 88 } },
-    { k: 'txt', id: 'label_txt', size: 26, face: 'plain', ...paper, box: { cx: 0, t: 110, w: 126 } },
+    { k: 'txt', id: 'label_txt', size: 26, ...print, box: { cx: 0, t: 110, w: 126 } },
     ...later.pictures('n2 n3 n4'),
   ],
   pages: {
@@ -150,7 +150,7 @@ export class fui_cpt_lottery_phone extends component({
     { k: 'img', id: 'n9', src: 'page/day', box: fill },
     { k: 'txt', id: 'label_day', size: 26, box: { cx: 0, t: 5, w: 120, h: 34 } },
     { k: 'img', id: 'n10', src: 'icon/phone', whole: 'middle', box: { cx: 0, t: 42, w: 62, h: 58 } },
-    { k: 'txt', id: 'label_txt', size: 26, face: 'plain', ...paper, box: { cx: 0, b: 14, w: 122, h: 34 } },
+    { k: 'txt', id: 'label_txt', size: 26, ...print, box: { cx: 0, b: 14, w: 122, h: 34 } },
     { k: 'img', id: 'n12', src: 'page/stamp', hidden: true, box: { cx: 30, t: 30, w: 70, h: 70 } },
     ...later.pictures('n3 n4 n6 n11 n8'),
   ],
@@ -211,8 +211,7 @@ export class fui_cptWelfareLottery extends component({
       id: 'n2',
       text: '碎片只供收集，不发奖、不兑换',
       size: 27,
-      face: 'plain',
-      ...paper,
+      ...print,
       box: { cx: 0, t: -10, w: 600, h: 36 },
     },
     {
@@ -223,15 +222,7 @@ export class fui_cptWelfareLottery extends component({
       kids: [
         ...each('item0 item1 item2 item3 item4 item5 item6 item7', item),
         { k: 'img', id: 'n0', src: 'icon/boss', ghost: true, box: { cx: 0, t: 204, w: 104, h: 104 } },
-        {
-          k: 'txt',
-          id: 'n1',
-          text: '打倒首领\n得一次',
-          size: 26,
-          face: 'plain',
-          ...paper,
-          box: { cx: 0, t: 304, w: 160, h: 70 },
-        },
+        { k: 'txt', id: 'n1', text: '打倒首领\n得一次', size: 26, ...print, box: { cx: 0, t: 304, w: 160, h: 70 } },
         { k: 'comp', id: 'btn_lottery', of: fui_btn_lottery_video, box: { cx: 0, t: 570, w: 430, h: 132 } },
         ...collected('red_bar', 'label_red_count', {
           src: 'red_1',
@@ -297,7 +288,7 @@ export class fui_winWelfareGet extends component({
         },
       ],
     },
-    { k: 'comp', id: 'btn_ok', of: fui_btn_welget_ok, box: { cx: 0, b: frame.main - 74, w: 400, h: 148 } },
+    { k: 'comp', id: 'btn_ok', of: fui_btn_welget_ok, box: mainBox(400) },
     close('btn_close'),
     ...later.pictures('n6 n9'),
   ],
@@ -315,7 +306,7 @@ export class fui_winWelfareTips extends component({
       { ...words('打倒首领能抽奖，每天还能领一次，手机碎片会攒在这里。', 236, 90), id: 'n7', hidden: true },
       { ...words('收集只为好玩：不寄手机，不发红包，攒满了也没有奖品。', 346, 90), id: 'n8' },
     ]),
-    { k: 'comp', id: 'btn_know', of: fui_btn_know, box: { cx: 0, b: frame.main - 74, w: 400, h: 148 } },
+    { k: 'comp', id: 'btn_know', of: fui_btn_know, box: mainBox(400) },
     close('btn_close'),
     ...later.pictures('n11 n13 n12'),
   ],
@@ -345,12 +336,7 @@ export class fui_winChallengeBoss extends page([
     },
     { ...words('跳过剩下的僵尸，直接和首领决胜负', 390, 60), id: 'n2' },
   ]),
-  {
-    k: 'comp',
-    id: 'btn_challenge',
-    of: fui_btn_challengeboss_video,
-    box: { cx: 0, b: frame.main - 74, w: 487, h: 148 },
-  },
+  { k: 'comp', id: 'btn_challenge', of: fui_btn_challengeboss_video, box: mainBox(487) },
   close('btn_close'),
   ...later.pictures('n13'),
 ]) {}
