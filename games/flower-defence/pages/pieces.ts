@@ -16,6 +16,9 @@ export const redSum = { face: 'number', fill: '#f0304a', outline: 'none' } as co
 /** Words on the dark behind a window. */
 export const onDark = { fill: '#ffe3ec', face: 'plain' } as const;
 
+/** The face of a plain way: it is seen, never loud. */
+export const quiet = <const L extends string>(label: L) => ({ skin: 'quiet', label, size: 34, face: 'plain' }) as const;
+
 /** Who looks over a title. Neighbouring windows have different guests. */
 export type Guest = 'farmer' | 'courier' | 'diver' | 'chef' | 'jogger' | 'sleeper' | 'punk' | 'swimmer';
 
@@ -79,6 +82,17 @@ export const amount = <const P extends string, const I extends string>(icon: P, 
       { k: 'img', id: icon, src, box: { l: 6, cy: 0, w: 76, h: 76 } },
       { k: 'num', id, size: 50, fill: '#ffe37a', align: 'center', box: { l: 84, r: 20, cy: -2 } },
     ],
+  }) as const;
+
+/** The level of a plant, on its leaf. */
+export const badge = <const L extends string, const N extends string>(leaf: L, number: N, size: number, box: Box) =>
+  ({
+    k: 'img',
+    id: leaf,
+    src: 'ui/level',
+    ghost: true,
+    box,
+    kids: [{ k: 'num', id: number, size, align: 'center', box: fill }],
   }) as const;
 
 /** Keeps the place of a plain way out that comes some seconds later. */

@@ -1,7 +1,7 @@
 import { component } from '#engine/layout/component';
 import { each, later, page, skinned } from '../../pages/components/nodes';
 import { fui_btn_x } from '../../pages/components/shared';
-import { fill, frame, gold, main, mainBox, moment, onDark, rays } from '../../pages/pieces';
+import { fill, frame, gold, main, mainBox, moment, onDark, quiet, rays } from '../../pages/pieces';
 
 /** The plain way, and the way out beside it. */
 const beside = { l: 130, b: frame.out - 46, w: 282, h: 92 } as const;
@@ -20,7 +20,7 @@ export class fui_cptGardnBank extends component({
       { k: 'txt', id: 't_num', size: 108, face: 'number', shine: gold, box: { cx: 0, cy: 226, w: 620 } },
     ]),
     main('btn_getByAD', 'gold', '3倍领取', 440),
-    { k: 'btn', id: 'btn_getaRaward', skin: 'quiet', label: '普通领取', size: 34, face: 'plain', box: beside },
+    { k: 'btn', id: 'btn_getaRaward', ...quiet('普通领取'), box: beside },
     { k: 'comp', id: 'btn_x', of: fui_btn_x, box: cross },
     ...later.pictures('n72 n75 n76 n77 n73 n68 n67 n78 n70 n74'),
   ],

@@ -1,6 +1,7 @@
+import type { ButtonSkin } from '#engine/controls/button';
 import { component } from '#engine/layout/component';
 import { later, page, skinned } from '../../pages/components/nodes';
-import { close, fill, frame, gold, mainBox, moment, onDark, panel, paper, print } from '../../pages/pieces';
+import { close, fill, frame, gold, mainBox, moment, onDark, panel, paper, print, quiet } from '../../pages/pieces';
 import { fui_winCard } from './cards';
 
 const small = { ...print } as const;
@@ -34,12 +35,7 @@ export class fui_btn_all_award extends skinned({ skin: 'gold', label: '全部领
   button: [],
 }) {}
 
-export class fui_btn_single extends skinned(
-  { skin: 'quiet', label: '只领一个', size: 34, face: 'plain' },
-  [282, 92],
-  'n7',
-  { button: [] },
-) {}
+export class fui_btn_single extends skinned(quiet('只领一个'), [282, 92], 'n7', { button: [] }) {}
 
 export class fui_winmystery extends page([
   moment([
@@ -68,6 +64,9 @@ export class fui_winmystery extends page([
 /** Words of another colour. */
 const marks = /<font color='(#\w+)'>(.*?)<\/font>/g;
 
+const act = <const I extends string>(id: I, skin: ButtonSkin, label: string, size: number) =>
+  ({ k: 'btn', id, skin, label, size, box: { r: 14, t: 14, w: 176, h: 96 } }) as const;
+
 /** One offer: what it brings, after how long, and the one button that fits. */
 export class fui_investItem extends component({
   size: [608, 174],
@@ -85,34 +84,10 @@ export class fui_investItem extends component({
     { k: 'txt', id: 'txt_cost_gem', size: 28, align: 'left', marks, ...small, box: { l: 162, t: 62, w: 216 } },
     { k: 'txt', id: 'txt_get_gem', size: 28, align: 'left', marks, ...small, box: { l: 162, t: 104, w: 272 } },
     { k: 'txt', id: 'txt_time', size: 27, ...small, box: { r: 14, b: 18, w: 176 } },
-    { k: 'btn', id: 'btn_invest', skin: 'gold', label: '投资', size: 42, box: { r: 14, t: 14, w: 176, h: 96 } },
-    {
-      k: 'btn',
-      id: 'btn_wait_get',
-      skin: 'grey',
-      label: '生长中',
-      size: 36,
-      hidden: true,
-      box: { r: 14, t: 14, w: 176, h: 96 },
-    },
-    {
-      k: 'btn',
-      id: 'btn_can_get',
-      skin: 'green',
-      label: '领取',
-      size: 42,
-      hidden: true,
-      box: { r: 14, t: 14, w: 176, h: 96 },
-    },
-    {
-      k: 'btn',
-      id: 'btn_cannot_invest',
-      skin: 'grey',
-      label: '明日再来',
-      size: 34,
-      hidden: true,
-      box: { r: 14, t: 14, w: 176, h: 96 },
-    },
+    act('btn_invest', 'gold', '投资', 42),
+    { ...act('btn_wait_get', 'grey', '生长中', 36), hidden: true },
+    { ...act('btn_can_get', 'green', '领取', 42), hidden: true },
+    { ...act('btn_cannot_invest', 'grey', '明日再来', 34), hidden: true },
   ],
   pages: {
     state: [

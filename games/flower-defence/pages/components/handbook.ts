@@ -1,5 +1,5 @@
 import { component } from '#engine/layout/component';
-import { close, fill, frame, good, panel, print } from '../pieces';
+import { badge, close, fill, frame, good, panel, print } from '../pieces';
 import { later } from './nodes';
 import { fui_tab_btn } from './tab';
 
@@ -10,14 +10,7 @@ export class fui_render_item extends component({
     { k: 'btn', id: 'card', box: fill, kids: [{ k: 'img', id: 'n26', src: 'page/cell', ghost: true, box: fill }] },
     { k: 'txt', id: 'item_name', size: 27, face: 'plain', box: { cx: 0, t: 9, w: 176 } },
     { k: 'fig', id: 'cpt_head', box: { cx: 0, b: 32, w: 150, h: 142 } },
-    {
-      k: 'img',
-      id: 'item_leve',
-      src: 'ui/level',
-      ghost: true,
-      box: { l: 4, b: 6, w: 62, h: 62 },
-      kids: [{ k: 'num', id: 'label_id', size: 31, align: 'center', box: fill }],
-    },
+    badge('item_leve', 'label_id', 31, { l: 4, b: 6, w: 62, h: 62 }),
     {
       k: 'img',
       id: 'reward_icon',

@@ -153,6 +153,19 @@ export class fui_winRedPacket extends component({
 
 // Level red-packet list
 
+const state = <const I extends string>(id: I, src: string, text: string, look: typeof good | typeof paper) =>
+  ({
+    k: 'grp',
+    id,
+    hidden: true,
+    ghost: true,
+    box: fill,
+    kids: [
+      { k: 'img', src, box: { cx: 0, t: 0, w: 70, h: 70 } },
+      { k: 'txt', text, size: 26, face: 'plain', ...look, box: { cx: 0, b: -2, w: 184 } },
+    ],
+  }) as const;
+
 /** To be opened, opened, or still to be fought for. */
 export class fui_btn_winlevelreward extends component({
   is: 'btn',
@@ -165,28 +178,8 @@ export class fui_btn_winlevelreward extends component({
       box: fill,
       kids: [{ k: 'txt', text: '打开', size: 42, box: { l: 12, r: 12, cy: -5 } }],
     },
-    {
-      k: 'grp',
-      id: 'n9',
-      hidden: true,
-      ghost: true,
-      box: fill,
-      kids: [
-        { k: 'img', src: 'page/stamp', box: { cx: 0, t: 0, w: 72, h: 72 } },
-        { k: 'txt', text: '已领取', size: 26, face: 'plain', ...good, box: { cx: 0, b: -2, w: 170 } },
-      ],
-    },
-    {
-      k: 'grp',
-      id: 'n10',
-      hidden: true,
-      ghost: true,
-      box: fill,
-      kids: [
-        { k: 'img', src: 'icon/lock', box: { cx: 0, t: 2, w: 66, h: 66 } },
-        { k: 'txt', text: '通关后打开', size: 26, ...print, box: { cx: 0, b: -2, w: 184 } },
-      ],
-    },
+    state('n9', 'page/stamp', '已领取', good),
+    state('n10', 'icon/lock', '通关后打开', paper),
     ...later.pictures('n11'),
   ],
   pages: {

@@ -2,6 +2,7 @@ import { component } from '#engine/layout/component';
 import { counter } from '#kit/pages/counter';
 import {
   amount,
+  badge,
   close,
   fill,
   frame,
@@ -13,6 +14,7 @@ import {
   onDark,
   out,
   prize,
+  quiet,
   rays,
   seat,
   sum,
@@ -229,13 +231,7 @@ export class fui_getNewPlant extends component({
           box: { cx: 0, cy: 186, w: 460, h: 108 },
           kids: [
             { k: 'txt', id: 't_des3', size: 42, box: { cx: 22, cy: -8, w: 250 } },
-            {
-              k: 'img',
-              id: 'n47',
-              src: 'ui/level',
-              box: { l: 58, cy: -10, w: 74, h: 74 },
-              kids: [{ k: 'num', id: 'level', size: 40, align: 'center', box: fill }],
-            },
+            badge('n47', 'level', 40, { l: 58, cy: -10, w: 74, h: 74 }),
           ],
         },
         {
@@ -266,12 +262,7 @@ export class fui_getNewPlant extends component({
 
 // Hamster purse reward dialog
 
-export class fui_btn_refuse extends skinned(
-  { skin: 'quiet', label: '不要了', size: 34, face: 'plain' },
-  [282, 92],
-  'n8',
-  { button: [] },
-) {}
+export class fui_btn_refuse extends skinned(quiet('不要了'), [282, 92], 'n8', { button: [] }) {}
 
 /** The hamster has dropped a purse. */
 export class fui_winHamsetReward extends page([

@@ -1,5 +1,5 @@
 import { component } from '#engine/layout/component';
-import { fill, leaf } from '../pieces';
+import { fill, leaf, quiet } from '../pieces';
 import { dot, later, pictures, place, skinned } from './nodes';
 
 // Components shared with other screens
@@ -27,18 +27,9 @@ export class fui_title extends component({
 export class fui_btn_take extends skinned({ skin: 'gold', label: '领取', size: 61 }, [436, 148]) {}
 
 /** Takes what a window shows, plainly. It is seen, never loud. */
-export class fui_btn_get extends skinned(
-  { skin: 'quiet', label: '普通领取', size: 34, face: 'plain' },
-  [282, 92],
-  'n3 n2',
-) {}
+export class fui_btn_get extends skinned(quiet('普通领取'), [282, 92], 'n3 n2') {}
 
-export class fui_btn_getaward extends skinned(
-  { skin: 'quiet', label: '普通领取', size: 34, face: 'plain' },
-  [282, 92],
-  'n6',
-  { button: [] },
-) {}
+export class fui_btn_getaward extends skinned(quiet('普通领取'), [282, 92], 'n6', { button: [] }) {}
 
 /** Closes a window without taking anything. */
 export class fui_btn_x extends component({

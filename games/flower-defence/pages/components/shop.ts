@@ -1,5 +1,5 @@
 import { component } from '#engine/layout/component';
-import { close, fill, panel, paper, print } from '../pieces';
+import { badge, close, fill, panel, paper, print } from '../pieces';
 import { later, page } from './nodes';
 
 /** The price of a plant: a video, coins or gems. */
@@ -39,13 +39,7 @@ export class fui_cpt_plant_locked extends component({
   size: [180, 120],
   root: [
     { k: 'img', id: 'n4', src: 'icon/lock', box: { cx: -40, t: 4, w: 66, h: 66 } },
-    {
-      k: 'img',
-      id: 'n5',
-      src: 'ui/level',
-      box: { cx: 34, t: 8, w: 64, h: 64 },
-      kids: [{ k: 'num', id: 'label_unlock', size: 34, align: 'center', box: fill }],
-    },
+    badge('n5', 'label_unlock', 34, { cx: 34, t: 8, w: 64, h: 64 }),
     { k: 'txt', id: 'way', text: '合成后解锁', size: 27, ...print, box: { cx: 0, b: 6, w: 176 } },
   ],
 }) {}
@@ -63,13 +57,7 @@ export class fui_render_shop extends component({
       box: { l: 14, t: 14, w: 138, h: 132 },
       kids: [
         { k: 'fig', id: 'cpt_head', box: { l: 6, r: 6, t: 8, b: 12 } },
-        {
-          k: 'img',
-          id: 'n32',
-          src: 'ui/level',
-          box: { l: -12, b: -10, w: 58, h: 58 },
-          kids: [{ k: 'num', id: 'label_id', size: 30, align: 'center', box: fill }],
-        },
+        badge('n32', 'label_id', 30, { l: -12, b: -10, w: 58, h: 58 }),
       ],
     },
     { k: 'img', id: 'n28', src: 'icon/attack', ghost: true, box: { l: 164, t: 20, w: 44, h: 44 } },
