@@ -55,12 +55,11 @@ export class RoomsPage {
   /** Pictures that haven't come yet fill in by themselves. */
   openGarden(): void {
     const { engine, game, view } = this;
-    const { common, events, gameMgr } = game;
+    const { common, events, gameMgr, own } = game;
     if (!view.currentScene || view.currentScene === this.garden) return;
     common.mpsdk.reportEvent(ReportDef.EVENT_CLICK_GARDEN);
-    const { playerData } = gameMgr.data;
-    if (playerData.guide === GameDef.Garden_Guide_0) {
-      playerData.guide = game.guide.curGuide = GameDef.Garden_Guide_1;
+    if (own.guide === GameDef.Garden_Guide_0) {
+      own.guide = game.guide.curGuide = GameDef.Garden_Guide_1;
       gameMgr.SaveData();
     }
     void new LatePictures(engine).need(files).then(() => events.event('RES_GARDENOVER'));

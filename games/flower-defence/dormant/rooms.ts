@@ -50,13 +50,13 @@ export class Rooms {
     this.cards = new PlantCardMgr(this);
     this.cardBooks = new CardBooks(this);
     this.cardShop = new CardShop(this);
-    this.sunshine = new Sunshine(this);
+    this.sunshine = new Sunshine(game);
     this.drops = new GardenDrops(this);
     this.visit = new GardenVisit(this);
-    this.investments = new InvestmentMgr(this);
+    this.investments = new InvestmentMgr(game);
     this.mystery = new MysteryMgr(this);
-    this.trials = new ADMgr(this);
-    this.moreGames = new MoreGameMgr(this);
+    this.trials = new ADMgr(game);
+    this.moreGames = new MoreGameMgr(game, host.Ad);
   }
 
   /** The garden's ground. It is laid out when first read. */

@@ -1,9 +1,8 @@
 import type { Engine } from '#engine/engine';
 import { WaitingList } from '#kit/moments/waiting-list';
 import type { FlowerDefence } from '../flower-defence';
-import { type CalmWindow, calmWindows, type Param, type Windows } from '../shell/windows';
+import { type CalmWindow, calmWindows, type Param, type WindowOpener, type Windows } from '../shell/windows';
 import { windowFiles } from './load-mgr';
-import type { ViewMgr } from './view-mgr';
 
 const BETWEEN_MS = 8000;
 /** A short message is read before a window covers it. */
@@ -17,7 +16,7 @@ export class CalmWindows {
   constructor(
     private readonly engine: Engine,
     private readonly game: FlowerDefence,
-    private readonly view: ViewMgr,
+    private readonly view: WindowOpener & { readonly curShowWinList: readonly object[] },
   ) {
     this.list = new WaitingList(
       engine,

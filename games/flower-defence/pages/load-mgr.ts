@@ -68,9 +68,9 @@ export class LoadMgr {
   }
 
   async loadGame(report: LoadingReport): Promise<void> {
-    const { gameMgr } = this.game;
+    const { gameMgr, own } = this.game;
     const files = [...gameFiles, ...plantFiles(this.seenPlants())];
-    const isNew = (gameMgr.data.playerData.guide ?? 0) < GameDef.GUIDE_MAX;
+    const isNew = (own.guide ?? 0) < GameDef.GUIDE_MAX;
     if (!isNew) files.push(...battleFiles, ...zombieFiles(gameMgr.level));
     await this.need(files, (share) => report.OnProgress(share));
     this.isLoadGameResOver = true;

@@ -51,11 +51,10 @@ export class ProcessMgr {
 
   /** Each day on which the game was started counts once, by the device's clock. */
   private countDay(): void {
-    const { gameMgr, timer } = this.game;
-    const { playerData } = gameMgr.data;
-    if (IsSameDay(timer.ServerTime, playerData.loadTime)) return;
-    playerData.loadTime = timer.ServerTime;
-    playerData.loadDays += 1;
+    const { gameMgr, own, timer } = this.game;
+    if (IsSameDay(timer.ServerTime, own.loadTime)) return;
+    own.loadTime = timer.ServerTime;
+    own.loadDays += 1;
     gameMgr.SaveData();
   }
 }

@@ -37,20 +37,19 @@ export class PurseGuide {
   }
 
   private look(): void {
-    const { player, gameMgr } = this.game;
-    if (gameMgr.data.playerData.red_packet_guide || player.RedMoney < SHOW_GUIDE_PRICE) return;
+    const { own, player } = this.game;
+    if (own.red_packet_guide || player.RedMoney < SHOW_GUIDE_PRICE) return;
     this.engine.timers.after(this, CALM_MS, () => this.show(), { name: 'look' });
   }
 
   private show(): void {
-    const { board, bossResult, gameMgr, guide, windows } = this.game;
-    const { playerData } = gameMgr.data;
-    if (playerData.red_packet_guide || guide.IsGuide || windows.isCovered) return;
+    const { board, bossResult, gameMgr, guide, own, windows } = this.game;
+    if (own.red_packet_guide || guide.IsGuide || windows.isCovered) return;
     if (bossResult.isOpen || board.DraggingPlant) {
       this.look();
       return;
     }
-    playerData.red_packet_guide = true;
+    own.red_packet_guide = true;
     gameMgr.SaveData();
     guide.isPointing = true;
     this.light.show(this.purse, { say: '红包都放在这里，点开看看', hand: 'tap' });

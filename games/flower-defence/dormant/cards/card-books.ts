@@ -1,9 +1,10 @@
 import type { CardBuffType } from '../../player/buffs';
 import type { PlayerDataVO } from '../../player/player-data';
+import type { Battle } from '../../rules/battle';
 import { addUp, type BuffEntry, shareOf } from '../garden/buff-entry';
-import type { Rooms } from '../rooms';
 import { PlantsBookConfig } from '../tables/records';
 import type { PlantsBookRow } from '../tables/rows';
+import type { PlantCards } from './plant-cards';
 
 /** How far the player is with a set. */
 export const BookState = { Complete: 0, Incomplete: 1, Claimed: 2 } as const;
@@ -14,7 +15,7 @@ export class CardBooks {
   private rows: readonly PlantsBookRow[] = [];
   private attrs: readonly BuffEntry[] = [];
 
-  constructor(private readonly rooms: Pick<Rooms, 'game' | 'cards'>) {
+  constructor(private readonly rooms: { readonly cards: PlantCards; readonly game: Battle }) {
     rooms.game.buffs.sources.push((type) => this.getActiveBookValueByType(type));
   }
 
@@ -93,6 +94,6 @@ export class CardBooks {
   }
 
   private get own(): PlayerDataVO['plantCardBooks'] {
-    return this.rooms.game.gameMgr.data.playerData.plantCardBooks;
+    return this.rooms.game.own.plantCardBooks;
   }
 }

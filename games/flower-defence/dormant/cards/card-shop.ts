@@ -1,12 +1,14 @@
+import type { ShareMgr } from '../../platform/share-mgr';
 import type { ShareInfo } from '../../platform/zk-common';
+import type { Household } from '../../player/household';
 import type { CardShopState } from '../../player/player-data';
 import { getRDFromList, RandomBetweenInt } from '../../shell/math-utils';
 import { TimeBindType } from '../../shell/time-mgr';
 import { IsSameDay } from '../../shell/time-utils';
-import type { Rooms } from '../rooms';
 import { GameDef } from '../shell/game-def';
 import { randomSort } from '../shell/random-sort';
 import { ReportDef } from '../shell/report-def';
+import type { PlantCards } from './plant-cards';
 
 type Offer = CardShopState['cards'][number];
 
@@ -23,12 +25,14 @@ export class CardShop {
   shopInit = false;
   private readonly asked = new WeakMap<Offer, ShareInfo>();
 
-  constructor(private readonly rooms: Pick<Rooms, 'game' | 'cards'>) {}
+  constructor(
+    private readonly rooms: { readonly cards: PlantCards; readonly game: Household & { readonly share: ShareMgr } },
+  ) {}
 
   initShop(): void {
-    const { playerData } = this.rooms.game.gameMgr.data;
+    const { own } = this.rooms.game;
     this.shopInit = true;
-    playerData.plantCardShop ??= { lastTime: this.now, refresh: 0, cards: [], video: -1, showGuide: true };
+    own.plantCardShop ??= { lastTime: this.now, refresh: 0, cards: [], video: -1, showGuide: true };
     this.check();
     this.rooms.game.timer.addTimeEvent(1000, TimeBindType.Loop, this.check, this);
   }
@@ -143,7 +147,7 @@ export class CardShop {
   }
 
   private get own(): CardShopState {
-    return this.rooms.game.gameMgr.data.playerData.plantCardShop!;
+    return this.rooms.game.own.plantCardShop!;
   }
 
   private get now(): number {

@@ -1,9 +1,9 @@
 import type { CardBuffType } from '../../player/buffs';
+import type { Battle } from '../../rules/battle';
 import { RandomBetweenInt } from '../../shell/math-utils';
 import { PlantsCardConfig } from '../../tables/records';
 import type { PlantsCardRow } from '../../tables/rows';
 import { addUp, type BuffEntry, shareOf } from '../garden/buff-entry';
-import type { Rooms } from '../rooms';
 import { GameDef } from '../shell/game-def';
 import type { PlantCard, PlantCards } from './plant-cards';
 
@@ -18,7 +18,13 @@ export class PlantCardMgr implements PlantCards {
   private rows: readonly PlantsCardRow[] = [];
   private attrs: readonly BuffEntry[] = [];
 
-  constructor(private readonly rooms: Pick<Rooms, 'game' | 'garden' | 'cardBooks'>) {
+  constructor(
+    private readonly rooms: {
+      readonly cardBooks: { init(): void; check(): void };
+      readonly game: Battle;
+      readonly garden: { addItem(level: number): void; getEmptyBlock(): object | undefined };
+    },
+  ) {
     rooms.game.buffs.sources.push((type) => this.getActiveCardValueByType(type));
   }
 
@@ -169,6 +175,6 @@ export class PlantCardMgr implements PlantCards {
   }
 
   private get own(): PlantCard[] {
-    return this.rooms.game.gameMgr.data.playerData.plantCards;
+    return this.rooms.game.own.plantCards;
   }
 }

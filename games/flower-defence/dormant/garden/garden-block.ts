@@ -77,7 +77,7 @@ export class GardenBlock extends GardenItem {
   get sleep(): { readonly share: number; readonly left: number } {
     const { sleepstart, sleepend } = this.record;
     const total = sleepend! - sleepstart!;
-    const left = sleepend! - this.now;
+    const left = sleepend! - this.rooms.game.now;
     return { share: total > 0 ? Math.floor((100 * (total - left)) / total) : 100, left: Math.max(0, left) };
   }
 
@@ -191,7 +191,7 @@ export class GardenBlock extends GardenItem {
       timers.clear(this, 'tire');
       this.feel(Normal);
     } else if (happyvalue >= GameDef.Garden_Happy_Max) this.beginSpell();
-    else if (sleepend && this.now < sleepend) this.feel(Sleep);
+    else if (sleepend && this.rooms.game.now < sleepend) this.feel(Sleep);
     else this.feel(Normal);
   }
 
@@ -235,8 +235,8 @@ export class GardenBlock extends GardenItem {
 
   /** It will need its sleep, also when the page closes meanwhile. */
   private tire(): void {
-    this.record.sleepstart = this.now;
-    this.record.sleepend = this.now + GameDef.Garden_Sleeptime;
+    this.record.sleepstart = this.rooms.game.now;
+    this.record.sleepend = this.rooms.game.now + GameDef.Garden_Sleeptime;
   }
 
   private burstEvery(ms: number): void {
@@ -279,9 +279,5 @@ export class GardenBlock extends GardenItem {
 
   private get card(): PlantsCardRow | undefined {
     return this.Plant ? this.rooms.game.config.GetData(PlantsCardConfig, this.Plant.level) : undefined;
-  }
-
-  private get now(): number {
-    return this.rooms.game.common.servertime.now;
   }
 }

@@ -124,7 +124,7 @@ export class GardenLand {
   /** Nothing lies over the ground, and the first lessons are over. */
   private get canTouch(): boolean {
     const { game, isGardenShown, isShelfOpen } = this.rooms;
-    const { guide = 0 } = game.gameMgr.data.playerData;
+    const { guide = 0 } = game.own;
     return isGardenShown && !game.windows.isCovered && !isShelfOpen && guide >= GameDef.Garden_Guide_4;
   }
 

@@ -47,7 +47,7 @@ export class GardenPot extends GardenItem {
   private refresh(): void {
     const { itemindex, startstamp, overstamp } = this.record;
     const end = overstamp ?? 0;
-    this.left = Math.max(0, end - this.rooms.game.common.servertime.now);
+    this.left = Math.max(0, end - this.rooms.game.now);
     if (itemindex === null) this.page = PotPage.Empty;
     else this.page = this.left > 0 ? PotPage.Growing : PotPage.Ripe;
     const total = end - (startstamp ?? 0);

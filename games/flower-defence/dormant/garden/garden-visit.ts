@@ -47,13 +47,12 @@ export class GardenVisit {
 
   /** The button that leads back counts as a visit, too. */
   goBack(): void {
-    this.own.gardenSunshineTimer = this.rooms.game.timer.ServerTime;
+    this.rooms.game.own.gardenSunshineTimer = this.rooms.game.timer.ServerTime;
   }
 
   /** Twice a day, and not at every visit. */
   _checkSunshine(): void {
-    const { own } = this;
-    const { offers, timer, windows } = this.rooms.game;
+    const { offers, own, timer, windows } = this.rooms.game;
     const { ServerTime: now } = timer;
     if (!IsSameDay(own.gardenSunshineTimer, now)) own.gardenSunshineCount = 0;
     const isDue = now - own.gardenSunshineTimer >= SUNSHINE_INTERVAL;
@@ -69,7 +68,7 @@ export class GardenVisit {
   private _checkLevelEvent(): void {
     const { game, garden } = this.rooms;
     const left = garden.getLevelTime();
-    const away = game.common.servertime.now - left;
+    const away = game.now - left;
     if (left === 0 || away <= GameDef.Garden_OffReward_MinTime_MS) return;
     const span = Math.min(away - GameDef.Garden_OffReward_MinTime_MS, GameDef.Garden_OffReward_MaxTime_MS);
     const { coins, gems, exp } = this.earned(span);
@@ -104,9 +103,5 @@ export class GardenVisit {
       y: RandomBetween(random, EDGE, ground.height - EDGE),
     };
     drops.CreateDropItemInGarden(place, data, { deep: -100, rise: 0 });
-  }
-
-  private get own() {
-    return this.rooms.game.gameMgr.data.playerData;
   }
 }

@@ -1,4 +1,4 @@
-import type { Rooms } from '../rooms';
+import type { Household } from '../../player/household';
 import { GameDef } from '../shell/game-def';
 
 /** Two minutes in which no plant sleeps. They pass wherever the player is, and end with the page. */
@@ -6,11 +6,11 @@ export class Sunshine {
   isOn = false;
   closeTime = 0;
 
-  constructor(private readonly rooms: Pick<Rooms, 'game'>) {}
+  constructor(private readonly game: Household) {}
 
   /** From now on, also while the sun is shining already. */
   grant(): void {
-    const { engine, events, timer } = this.rooms.game;
+    const { engine, events, timer } = this.game;
     this.isOn = true;
     this.closeTime = timer.ServerTime + GameDef.Garden_Sunshine_Time_MS;
     events.event('PLANT_SUNSHINE_INGARDEN', true);
@@ -22,6 +22,6 @@ export class Sunshine {
   }
 
   get left(): number {
-    return Math.max(0, this.closeTime - this.rooms.game.timer.ServerTime);
+    return Math.max(0, this.closeTime - this.game.timer.ServerTime);
   }
 }

@@ -1,8 +1,8 @@
 import { Signal } from '#engine/signal';
+import type { Household } from '../../player/household';
 import type { PlayerDataVO } from '../../player/player-data';
 import { TimeBindType } from '../../shell/time-mgr';
 import { IsSameDay } from '../../shell/time-utils';
-import type { Rooms } from '../rooms';
 import { InvestConfigConfig } from '../tables/records';
 import type { InvestRow } from '../tables/rows';
 
@@ -20,40 +20,40 @@ export class InvestmentMgr {
   /** Whether one can begin, or has paid off. */
   readonly lit = new Signal<[boolean]>();
 
-  constructor(private readonly rooms: Pick<Rooms, 'game'>) {}
+  constructor(private readonly game: Household) {}
 
   /** Not called as long as no button leads to the offers. */
   Init(): void {
     this.initData();
-    this.rooms.game.timer.addTimeEvent(CHECK_MS, TimeBindType.Loop, this.Update, this);
+    this.game.timer.addTimeEvent(CHECK_MS, TimeBindType.Loop, this.Update, this);
     this.CheckRedPoint();
   }
 
   /** One record for each offer. On a new day all can begin again. */
   initData(): void {
-    const { own } = this;
-    const ids = this.rooms.game.config.GetDataList(InvestConfigConfig).map(({ ID }) => ID);
+    const { own } = this.game;
+    const ids = this.game.config.GetDataList(InvestConfigConfig).map(({ ID }) => ID);
     own.investmentData = own.investmentData.filter(({ id }) => ids.includes(id));
     for (const id of ids) {
       if (!this.getInvestmentDataVOById(id)) own.investmentData.push({ id, investmentTime: 0, count: 0, state: 0 });
     }
-    if (!IsSameDay(own.investmentRefreshTime, this.now)) {
+    if (!IsSameDay(own.investmentRefreshTime, this.game.now)) {
       for (const investment of own.investmentData) investment.count = 0;
-      own.investmentRefreshTime = this.now;
+      own.investmentRefreshTime = this.game.now;
     }
-    this.rooms.game.gameMgr.SaveData();
+    this.game.gameMgr.SaveData();
   }
 
   getInvestmentData(): readonly InvestmentDataVO[] {
-    return this.own.investmentData;
+    return this.game.own.investmentData;
   }
 
   getInvestmentRefreshTime(): number {
-    return this.own.investmentRefreshTime;
+    return this.game.own.investmentRefreshTime;
   }
 
   getInvestmentDataVOById(id: number): InvestmentDataVO | undefined {
-    return this.own.investmentData.find((investment) => investment.id === id);
+    return this.game.own.investmentData.find((investment) => investment.id === id);
   }
 
   /** Whether it could begin. Only then is there something to pay. */
@@ -61,7 +61,7 @@ export class InvestmentMgr {
     const investment = this.inState(id, InvestmentState.idle);
     if (!investment) return false;
     investment.state = InvestmentState.doing;
-    investment.investmentTime = this.now;
+    investment.investmentTime = this.game.now;
     investment.count += 1;
     this.changed();
     return true;
@@ -74,19 +74,19 @@ export class InvestmentMgr {
     investment.state = InvestmentState.idle;
     investment.investmentTime = 0;
     const count = this.rowOf(id)!.Gem;
-    this.rooms.game.windows.showWindow('WinGetDoubleReword', { type: 'diamond', count, winType: 'WinInvestment' });
+    this.game.windows.showWindow('WinGetDoubleReword', { type: 'diamond', count, winType: 'WinInvestment' });
     this.changed();
   }
 
   getInvestmentStateByVO({ count, investmentTime, state }: InvestmentDataVO, row: InvestRow): InvestmentState {
     if (state !== InvestmentState.doing) return count >= row.Count ? InvestmentState.noCount : InvestmentState.idle;
-    return this.now - investmentTime > row.Time * MINUTE ? InvestmentState.reward : InvestmentState.doing;
+    return this.game.now - investmentTime > row.Time * MINUTE ? InvestmentState.reward : InvestmentState.doing;
   }
 
   /** How long it still runs. */
   remainTimeOf({ investmentTime, state }: InvestmentDataVO, row: InvestRow): number {
     if (state !== InvestmentState.doing) return 0;
-    return Math.max(0, row.Time * MINUTE - (this.now - investmentTime));
+    return Math.max(0, row.Time * MINUTE - (this.game.now - investmentTime));
   }
 
   Update(): void {
@@ -95,7 +95,7 @@ export class InvestmentMgr {
 
   CheckRedPoint(): void {
     const waits = [InvestmentState.idle, InvestmentState.reward] as const;
-    this.lit.send(this.own.investmentData.some(({ id }) => waits.some((state) => this.inState(id, state))));
+    this.lit.send(this.game.own.investmentData.some(({ id }) => waits.some((state) => this.inState(id, state))));
   }
 
   private inState(id: number, state: InvestmentState): InvestmentDataVO | undefined {
@@ -105,20 +105,12 @@ export class InvestmentMgr {
   }
 
   private rowOf(id: number): InvestRow | undefined {
-    return this.rooms.game.config.GetData(InvestConfigConfig, id);
+    return this.game.config.GetData(InvestConfigConfig, id);
   }
 
   private changed(): void {
-    this.rooms.game.gameMgr.SaveData();
-    this.rooms.game.events.event('UPDATA_INVESTLIST');
+    this.game.gameMgr.SaveData();
+    this.game.events.event('UPDATA_INVESTLIST');
     this.CheckRedPoint();
-  }
-
-  private get now(): number {
-    return this.rooms.game.common.servertime.now;
-  }
-
-  private get own() {
-    return this.rooms.game.gameMgr.data.playerData;
   }
 }

@@ -1,5 +1,6 @@
+import type { Household } from '../../player/household';
 import { RandomBetween } from '../../shell/math-utils';
-import type { Rooms } from '../rooms';
+import type { PlantCards } from '../cards/plant-cards';
 import { GameDef } from '../shell/game-def';
 import { randomSort } from '../shell/random-sort';
 
@@ -22,7 +23,7 @@ export class MysteryMgr {
   mysteryType: MysteryType = MysteryType.none;
   Reward = 0;
 
-  constructor(private readonly rooms: Pick<Rooms, 'cards' | 'game'>) {}
+  constructor(private readonly rooms: { readonly cards: PlantCards; readonly game: Household }) {}
 
   /** What lies in which box is chance. */
   deal(): MysteryPrize[] {

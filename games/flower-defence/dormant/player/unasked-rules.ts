@@ -13,7 +13,7 @@ export class UnaskedRules {
   constructor(private readonly game: Battle) {}
 
   GetOfflineTime(): number {
-    const time = this.game.common.servertime.now - this.game.player.GetLastGetLeaveCoinTime();
+    const time = this.game.now - this.game.player.GetLastGetLeaveCoinTime();
     return time <= GameDef.OFFLINE_GET_MIN_TIME ? 0 : Math.min(time, GameDef.OFFLINE_GET_MAX_TIME);
   }
 
@@ -38,18 +38,18 @@ export class UnaskedRules {
 
   /** The end of tomorrow. */
   get endDayTime(): number {
-    const end = new Date(this.game.common.servertime.now);
+    const end = new Date(this.game.now);
     end.setDate(end.getDate() + 1);
     return end.setHours(23, 59, 59, 999);
   }
 
   /** How often an amount of the purse was paid out, counted from 1. */
   getRedExtract(amount: number): number | undefined {
-    return this.game.gameMgr.data.playerData.red_extract[amount];
+    return this.game.own.red_extract[amount];
   }
 
   /** Written with the next save. */
   setRedExtract(amount: number, times: number): void {
-    this.game.gameMgr.data.playerData.red_extract[amount] = times;
+    this.game.own.red_extract[amount] = times;
   }
 }

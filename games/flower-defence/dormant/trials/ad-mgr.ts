@@ -1,5 +1,5 @@
+import type { Household } from '../../player/household';
 import type { Promotion } from '../platform/host';
-import type { Rooms } from '../rooms';
 
 /** Whether another game has paid today, may still pay, or has been tried and owes its reward. */
 export const EAwardStae = { Play: 0, Try: 1, Award: 2 } as const;
@@ -11,25 +11,25 @@ const LATER = 50;
 
 /** What other games pay for being tried, once a day each. */
 export class ADMgr {
-  constructor(private readonly rooms: Pick<Rooms, 'game'>) {}
+  constructor(private readonly game: Household) {}
 
   /** On a new day all can be tried again. */
   checkLastRestFreeEardDate(): void {
-    const today = new Date(this.rooms.game.timer.ServerTime).setHours(0, 0, 0, 0);
-    if (today === this.own.lastRestFreeEardDate) return;
-    this.own.lastRestFreeEardDate = today;
-    this.own.freeEardData = [];
+    const today = new Date(this.game.timer.ServerTime).setHours(0, 0, 0, 0);
+    if (today === this.game.own.lastRestFreeEardDate) return;
+    this.game.own.lastRestFreeEardDate = today;
+    this.game.own.freeEardData = [];
     this.save();
   }
 
   GetGameState(appid: string): EAwardStae {
-    const entry = this.own.freeEardData[this.indexOf(appid)];
+    const entry = this.game.own.freeEardData[this.indexOf(appid)];
     return entry === undefined ? EAwardStae.Try : (Number(entry.split('_').at(-1)) as EAwardStae);
   }
 
   setGameState(appid: string, state: EAwardStae): void {
     const at = this.indexOf(appid);
-    this.own.freeEardData[at < 0 ? this.own.freeEardData.length : at] = `${appid}_${state}`;
+    this.game.own.freeEardData[at < 0 ? this.game.own.freeEardData.length : at] = `${appid}_${state}`;
     this.save();
   }
 
@@ -39,14 +39,14 @@ export class ADMgr {
   }
 
   getDemoAward(appid: string): number {
-    return this.own.demo_id_award.find((paid) => paid.appid === appid)?.award ?? FIRST;
+    return this.game.own.demo_id_award.find((paid) => paid.appid === appid)?.award ?? FIRST;
   }
 
   /** It has paid: from now on it pays less. */
   setDemoAward(appid: string): void {
-    const paid = this.own.demo_id_award.find((each) => each.appid === appid);
+    const paid = this.game.own.demo_id_award.find((each) => each.appid === appid);
     if (paid) paid.award = LATER;
-    else this.own.demo_id_award.push({ appid, award: LATER });
+    else this.game.own.demo_id_award.push({ appid, award: LATER });
     this.save();
   }
 
@@ -54,7 +54,7 @@ export class ADMgr {
   settle({ appid }: Promotion): void {
     this.setGameState(appid, EAwardStae.Play);
     this.setDemoAward(appid);
-    this.rooms.game.events.event('UPDATA_TRYPLAYLIST');
+    this.game.events.event('UPDATA_TRYPLAYLIST');
   }
 
   /** What pays most comes first, and what has paid today last. */
@@ -68,14 +68,10 @@ export class ADMgr {
 
   /** An id may hold an underscore itself. */
   private indexOf(appid: string): number {
-    return this.own.freeEardData.findIndex((entry) => entry.slice(0, entry.lastIndexOf('_')) === appid);
-  }
-
-  private get own() {
-    return this.rooms.game.gameMgr.data.playerData;
+    return this.game.own.freeEardData.findIndex((entry) => entry.slice(0, entry.lastIndexOf('_')) === appid);
   }
 
   private save(): void {
-    this.rooms.game.gameMgr.SaveData();
+    this.game.gameMgr.SaveData();
   }
 }

@@ -1,5 +1,5 @@
-import { Place, type Promotion } from '../platform/host';
-import type { Rooms } from '../rooms';
+import type { Household } from '../../player/household';
+import { type Host, Place, type Promotion } from '../platform/host';
 
 type Hears = (games: readonly Promotion[]) => void;
 
@@ -12,7 +12,10 @@ export class MoreGameMgr {
   /** Asked for once. */
   private arr1: readonly Promotion[] = [];
 
-  constructor(private readonly rooms: Pick<Rooms, 'game' | 'host'>) {}
+  constructor(
+    private readonly game: Household,
+    private readonly host: Host['Ad'],
+  ) {}
 
   async getOneMoreGame(hear: (game: Promotion | undefined) => void): Promise<void> {
     hear(await this.host.getRecommendInfo(this.best));
@@ -50,11 +53,7 @@ export class MoreGameMgr {
     hear(this.arr1);
   }
 
-  private get host() {
-    return this.rooms.host.Ad;
-  }
-
   private get best(): number {
-    return this.rooms.game.player.GetMaxUnlockPlantLevel();
+    return this.game.player.GetMaxUnlockPlantLevel();
   }
 }

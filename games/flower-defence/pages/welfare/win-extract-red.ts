@@ -55,7 +55,7 @@ export class WinExtractRed extends LastingWindow<typeof fui_winExtractRed> {
 
   /** Nothing here marks an amount as paid out; an old save may. */
   private isTaken(index: number): boolean {
-    return this.game.gameMgr.data.playerData.red_extract[index + 1] === 1;
+    return this.game.own.red_extract[index + 1] === 1;
   }
 
   protected choose(chosen: number): void {

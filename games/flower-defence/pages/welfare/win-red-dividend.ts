@@ -10,10 +10,10 @@ export class WinRedDividend extends LastingWindow<typeof fui_winRedDividend> {
 
   override opened(): void {
     super.opened();
-    const { gameMgr, welfare } = this.game;
+    const { gameMgr, own, welfare } = this.game;
     const form = this.parts.dividend_form;
     welfare.ledger.refresh();
-    const { today_num, total_num, yesterday_profit, old_profit } = gameMgr.data.playerData;
+    const { today_num, total_num, yesterday_profit, old_profit } = own;
     form.today_num.text = `${today_num}`;
     form.today_totals.text = `${total_num}`;
     form.pending.text = `${welfare.ledger.pending}`;

@@ -38,13 +38,12 @@ export class WinRedPacket extends WindowBase<number, typeof fui_winRedPacket> {
 
   /** Once in a player's life it says what it is. */
   private show(): void {
-    const { gameMgr, welfare } = this.game;
-    const { playerData } = gameMgr.data;
+    const { gameMgr, own, welfare } = this.game;
     const { btn_open, c1 } = this.parts;
     btn_open.isFree = welfare.levelPackets.firstRed;
-    c1.page = Number(playerData.isRedFirstShow);
-    if (!playerData.isRedFirstShow) return;
-    playerData.isRedFirstShow = false;
+    c1.page = Number(own.isRedFirstShow);
+    if (!own.isRedFirstShow) return;
+    own.isRedFirstShow = false;
     gameMgr.SaveData();
   }
 

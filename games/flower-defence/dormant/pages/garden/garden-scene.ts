@@ -147,7 +147,7 @@ export class GardenScene extends SceneBase<typeof fui_Garden> {
     parts.btn_plant.onTap(() => this.open(Shelf.Cards));
     parts.btn_decorat.onTap(() => this.open(Shelf.Decorations));
     parts.btn_shop.onTap(() => {
-      const { plantCardShop } = game.gameMgr.data.playerData;
+      const { plantCardShop } = game.own;
       parts.btn_shop.c1.page = 0;
       if (plantCardShop) plantCardShop.showGuide = false;
       view.showWindow('WinCardShop');
@@ -181,12 +181,12 @@ export class GardenScene extends SceneBase<typeof fui_Garden> {
   private mark(): void {
     const { btn_handbook, btn_plant, btn_rule, btn_shop } = this.parts;
     const { cardBooks, cardShop, cards, game, garden } = this.rooms;
-    const { playerData } = game.gameMgr.data;
-    btn_plant.redPoint.visible = cards.hasRedPoint(playerData.plantCards) || cards.canPutPlant();
+    const { own } = game;
+    btn_plant.redPoint.visible = cards.hasRedPoint(own.plantCards) || cards.canPutPlant();
     btn_handbook.c1.page = Number(cardBooks.hasBookReward());
     btn_shop.visible = garden.GardenLevel >= GameDef.Garden_Shop_UnlockLevel;
     if (btn_shop.visible && !cardShop.shopInit) cardShop.initShop();
-    btn_shop.c1.page = Number(Boolean(playerData.plantCardShop?.showGuide));
+    btn_shop.c1.page = Number(Boolean(own.plantCardShop?.showGuide));
     btn_rule.visible = garden.GardenLevel < GameDef.Garden_Rule_HideLevel;
   }
 

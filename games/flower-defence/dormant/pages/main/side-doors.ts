@@ -104,8 +104,8 @@ export class SideDoors {
 
   /** Calls the zombie with the treasure as soon as enough others have fallen. */
   TreasureAuto(): void {
-    const { common, gameMgr, treasure } = this.game;
-    const isOver = gameMgr.data.playerData.treasureAppearTimes >= GameDef.TreasureCount;
+    const { common, own, treasure } = this.game;
+    const isOver = own.treasureAppearTimes >= GameDef.TreasureCount;
     if (treasure.kills < treasure.goal || isOver) return;
     common.mpsdk.reportEvent(ReportDef.MYSTERY_AUTO);
     treasure._onImmediately();
