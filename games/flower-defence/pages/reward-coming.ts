@@ -3,6 +3,7 @@ import { Screen } from '#engine/screens/screen';
 import type { Screens } from '#engine/screens/screens';
 import { Cover } from '#engine/touch/cover';
 import type { ShareMgr } from '../platform/share-mgr';
+import { breathe } from './breathe';
 import { fill, frame } from './pieces';
 
 const layout = {
@@ -22,11 +23,6 @@ const layout = {
   ],
 } as const;
 
-const hop = [
-  { to: { x: 1.16, y: 1.16 }, ms: 260, ease: 'sineInOut' },
-  { to: { x: 1, y: 1 }, ms: 260, ease: 'sineInOut' },
-] as const;
-
 /** Between a video and its reward. It takes all taps: nothing is asked for twice. */
 export class RewardComing extends Screen<typeof layout> {
   override readonly entrance = 'none';
@@ -41,6 +37,6 @@ export class RewardComing extends Screen<typeof layout> {
   }
 
   override opened(): void {
-    this.engine.tweens.line(this.parts.gift.scale, hop, { loop: true, owner: this });
+    breathe(this.engine, this.parts.gift, true, 1.16, 260, this);
   }
 }

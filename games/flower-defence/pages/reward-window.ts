@@ -62,9 +62,6 @@ export abstract class RewardWindow<Param, P extends Pattern = Pattern> extends W
 
   /** On the stage; none once the window has closed. */
   private get start(): Point | undefined {
-    if (!this.isOpen) return undefined;
-    const { prizeIcon: icon } = this;
-    const { x, y } = this.engine.stage.root.toLocal({ x: icon.wide / 2, y: icon.high / 2 }, icon);
-    return { x, y };
+    return this.isOpen ? this.prizeIcon.middleIn(this.engine.stage.root) : undefined;
   }
 }

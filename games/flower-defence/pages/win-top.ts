@@ -50,9 +50,7 @@ export class WinTop extends Screen<typeof fui_win_head> {
 
   /** Where drops go, on the stage. */
   goalOf(type: DropType): Point {
-    const icon = this.parts[icons[type === 'diamond' ? 'gems' : 'coins']];
-    const { x, y } = this.engine.stage.root.toLocal({ x: icon.wide / 2, y: icon.high / 2 }, icon);
-    return { x, y };
+    return this.parts[icons[type === 'diamond' ? 'gems' : 'coins']].middleIn(this.engine.stage.root);
   }
 
   private count(): void {

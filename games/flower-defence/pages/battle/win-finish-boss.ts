@@ -18,11 +18,7 @@ export class WinFinishBoss extends WindowBase<Windows['winFinishBoss'], typeof f
     super(around, fui_winFinishBoss);
     const { engine, game } = this;
     this.anims = new AnimMgr(engine);
-    this.parts.btn_get.onTap(() => {
-      const { t_Amount } = this.parts;
-      const { x, y } = engine.stage.root.toLocal({ x: t_Amount.wide / 2, y: t_Amount.high / 2 }, t_Amount);
-      game.bossResult.collect({ x, y });
-    });
+    this.parts.btn_get.onTap(() => game.bossResult.collect(this.parts.t_Amount.middleIn(engine.stage.root)));
     game.bossResult.changed.on(this, () => this.count());
   }
 

@@ -3,14 +3,11 @@ import type { BuyPlant } from '../../player/buy-plant';
 import type { EventMgr } from '../../shell/event-mgr';
 import { changeCompanyNumber } from '../../shell/math-utils';
 import { picturedPlant } from '../../view/plant-figure';
+import { breathe } from '../breathe';
 import type { fui_btn_buyplant } from '../components/main-scene';
 
 /** The loud button breathes after some seconds without a touch. */
 const IDLE_MS = 1500;
-const breath = [
-  { to: { x: 1.05, y: 1.05 }, ms: 600, ease: 'sineInOut' },
-  { to: { x: 1, y: 1 }, ms: 600, ease: 'sineInOut' },
-] as const;
 
 /** Sells the next plant. */
 export class BuyButton {
@@ -33,11 +30,10 @@ export class BuyButton {
 
   /** A finger is on the glass. */
   touched(): void {
-    const { button } = this;
-    const { timers, tweens } = this.engine;
-    tweens.clear(button.scale);
-    button.scale.set(1);
-    timers.after(this, IDLE_MS, () => tweens.line(button.scale, breath, { loop: true }), { name: 'idle' });
+    const { button, engine } = this;
+    const turn = (isOn: boolean): void => breathe(engine, button, isOn, 1.05, 600);
+    turn(false);
+    engine.timers.after(this, IDLE_MS, () => turn(true), { name: 'idle' });
   }
 
   /** What it sells, and for how much. */

@@ -2,16 +2,12 @@ import type { Engine } from '#engine/engine';
 import type { FlowerDefence } from '../../flower-defence';
 import { SceneID_WX } from '../../platform/zk-common-def';
 import { EGEM_ADD, ReportDef } from '../../shell/report-def';
+import { breathe } from '../breathe';
 import type { fui_MainScene } from '../components/main-scene';
 import { booked } from '../welfare/booked';
 
 const RAIN_AFTER_MS = 1000;
 export const FREE_GEMS = 50;
-
-const breath = [
-  { to: { x: 1.08, y: 1.08 }, ms: 420, ease: 'sineInOut' },
-  { to: { x: 1, y: 1 }, ms: 420, ease: 'sineInOut' },
-] as const;
 
 /** Controls that do more than open a window: rain, packets for plants, and the two small menus. */
 export class Festivals {
@@ -93,13 +89,10 @@ export class Festivals {
   /** A packet waits. */
   private shine(isDue: boolean): void {
     const { btn_plantred, img_plantred } = this.parts;
-    const { tweens } = this.engine;
     btn_plantred.mark.visible = isDue;
     const petals = isDue ? 'ui/petals-gold' : 'ui/petals';
     if (img_plantred.src === petals) return;
     img_plantred.src = petals;
-    tweens.clear(btn_plantred.packet.scale);
-    btn_plantred.packet.scale.set(1);
-    if (isDue) tweens.line(btn_plantred.packet.scale, breath, { loop: true });
+    breathe(this.engine, btn_plantred.packet, isDue, 1.08, 420);
   }
 }

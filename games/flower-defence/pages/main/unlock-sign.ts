@@ -61,6 +61,6 @@ export class UnlockSign {
     };
     const place = places[id];
     if (place) return { x: place.x + move_x, y: place.y + move_y - 40 };
-    return this.engine.stage.root.toLocal({ x: unlock_Tips.wide / 2, y: unlock_Tips.high / 2 }, unlock_Tips);
+    return unlock_Tips.middleIn(this.engine.stage.root);
   }
 }

@@ -1,15 +1,11 @@
 import { SceneID_WX } from '../../platform/zk-common-def';
 import { EGEM_ADD } from '../../shell/report-def';
+import { breathe } from '../breathe';
 import { fui_CollectForm } from '../components/collect';
 import { type Around, WindowBase } from '../window-base';
 
 const FIRST_GEMS = 100;
 const GEMS = 30;
-
-const landing = [
-  { to: { x: 1.12, y: 1.12 }, ms: 500, ease: 'sineInOut' },
-  { to: { x: 1, y: 1 }, ms: 500, ease: 'sineInOut' },
-] as const;
 
 /** How to find the game again. Some hosts know which players came from their own list of favourites: they get gems for it. */
 export class WinCollect extends WindowBase<undefined, typeof fui_CollectForm> {
@@ -40,10 +36,7 @@ export class WinCollect extends WindowBase<undefined, typeof fui_CollectForm> {
 
   private turn(page: number): void {
     const { anipanel, state } = this.parts.collect;
-    const { tweens } = this.engine;
     state.page = page;
-    tweens.clear(anipanel.scale);
-    anipanel.scale.set(1);
-    if (page === 1) tweens.line(anipanel.scale, landing, { loop: true, owner: this });
+    breathe(this.engine, anipanel, page === 1, 1.12, 500, this);
   }
 }

@@ -4,6 +4,7 @@ import { PLANTS_WON } from '../../player/welfare/wheel';
 import { GameDef } from '../../shell/game-def';
 import { ReportDef } from '../../shell/report-def';
 import { picturedPlant } from '../../view/plant-figure';
+import { breathe } from '../breathe';
 import { type fui_spin_item, fui_spintable } from '../components/spin-table';
 import { type Around, WindowBase } from '../window-base';
 
@@ -20,11 +21,6 @@ const coins = {
   B: ['img_gold', 'ui/none'],
   C: ['img_big_golds', 'ui/none'],
 } as const;
-
-const breath = [
-  { to: { x: 1.06, y: 1.06 }, ms: 500, ease: 'sineInOut' },
-  { to: { x: 1, y: 1 }, ms: 500, ease: 'sineInOut' },
-] as const;
 
 /** Six prizes on a flower. What a spin brings is the player's before it turns. */
 export class WinSpinTable extends WindowBase<undefined, typeof fui_spintable> {
@@ -117,7 +113,6 @@ export class WinSpinTable extends WindowBase<undefined, typeof fui_spintable> {
   private showButtons(): void {
     const { wheel } = this.game.welfare;
     const { btnGetByAD, btnGetByGem, n16: freeSign, t_AdTimes } = this.parts.spin_ui;
-    const { tweens } = this.engine;
     wheel.refresh();
     const isFree = wheel.price === 0;
     const isIdle = this.spins.length === 0;
@@ -126,9 +121,7 @@ export class WinSpinTable extends WindowBase<undefined, typeof fui_spintable> {
     btnGetByGem.label_gem.text = `${wheel.price}`;
     if (isFree === freeSign.visible) return;
     freeSign.visible = isFree;
-    tweens.clear(btnGetByGem.scale);
-    btnGetByGem.scale.set(1);
-    if (isFree) tweens.line(btnGetByGem.scale, breath, { loop: true, owner: this });
+    breathe(this.engine, btnGetByGem, isFree, 1.06, 500, this);
   }
 
   private draw(slots: readonly SpinSlot[]): void {

@@ -8,11 +8,6 @@ const SHOWN_MS = 1000;
 /** Of a fairy who hasn't come yet. */
 const SHAPE = '#6b5a86';
 
-const breath = [
-  { to: { x: 1.03, y: 0.98 }, ms: 900, ease: 'sineInOut' },
-  { to: { x: 1, y: 1 }, ms: 900, ease: 'sineInOut' },
-] as const;
-
 /** Five fairies make the money tree grow by one step. */
 export class WinWelfare extends LastingWindow<typeof fui_winWelfare> {
   private isBusy = false;
@@ -40,7 +35,11 @@ export class WinWelfare extends LastingWindow<typeof fui_winWelfare> {
     this.parts.c1.page = 0;
     for (const { fairy } of this.sprites) this.settle(fairy);
     this.show();
-    this.engine.tweens.line(this.parts.tree.scale, breath, { loop: true, owner: this });
+    const breath = [
+      { x: 1.03, y: 0.98 },
+      { x: 1, y: 1 },
+    ];
+    this.engine.tweens.swing(this.parts.tree.scale, breath, 900, { ease: 'sineInOut', owner: this });
   }
 
   private get sprites() {
@@ -74,7 +73,7 @@ export class WinWelfare extends LastingWindow<typeof fui_winWelfare> {
     policy.playSound('OPEN');
     const { tree } = this.parts;
     for (const { fairy } of this.sprites) {
-      const { x, y } = fairy.parent!.toLocal({ x: tree.wide / 2, y: tree.high / 2 }, tree);
+      const { x, y } = tree.middleIn(fairy.parent!);
       tweens.to(fairy, { x, y, alpha: 0 }, FLIGHT_MS, { ease: 'backIn', owner: this });
     }
     this.engine.timers.after(this, FLIGHT_MS, () => this.grow());

@@ -65,11 +65,11 @@ export class GardenLessons {
     // Nothing can be touched until they have arrived.
     parts.eventMode = 'none';
     let flying = GIFT.length;
-    const end = parts.toLocal({ x: btn_plant.wide / 2, y: btn_plant.high / 2 }, btn_plant);
+    const end = btn_plant.middleIn(parts);
     for (const [index, face] of this.faces.entries()) {
       const copy = parts.addChild(new fui_winCard(engine));
       copy.fit(face.wide, face.high);
-      copy.position.copyFrom(parts.toLocal({ x: face.wide / 2, y: face.high / 2 }, face));
+      copy.position.copyFrom(face.middleIn(parts));
       showCard(engine, this.rooms, copy, GIFT[index]!);
       const arrive = (): void => {
         copy.destroy({ children: true });

@@ -133,7 +133,7 @@ export class LandView {
   private goalOf(type: string): Point {
     const { bar_diam, bar_gold, dropComp, levelinfo } = this.parts;
     const to = { goldInGarden: bar_gold.png_gold, diamondInGarden: bar_diam.png_diamond }[type] ?? levelinfo;
-    const { x, y } = dropComp.toLocal({ x: to.wide / 2, y: to.high / 2 }, to);
+    const { x, y } = to.middleIn(dropComp);
     return { x, y };
   }
 

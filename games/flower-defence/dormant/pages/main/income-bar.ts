@@ -49,7 +49,7 @@ export class IncomeBar {
     if (time > LONG) windows.showWindow('WinTimeReward', { amount, time });
     else if (time >= ROUND) {
       player.setLastGetTimeRewardsTime(common.servertime.now);
-      const { x, y } = this.engine.stage.root.toLocal({ x: this.sign.wide / 2, y: this.sign.high / 2 }, this.sign);
+      const { x, y } = this.sign.middleIn(this.engine.stage.root);
       events.event('GET_MANY_COIN', { amount, point: { x, y } });
       events.event('UPDATE_TIMEREWARDCOIN_INMAIN');
     }

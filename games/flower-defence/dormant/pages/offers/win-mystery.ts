@@ -134,7 +134,7 @@ export class WinMystery extends RewardWindow<undefined, typeof fui_winmystery> {
     card.fit(wide, high);
     card.position.set(engine.stage.width / 2, engine.stage.height / 2);
     showCard(engine, this.rooms, card, level);
-    const { x, y } = top.toLocal({ x: btn_Garden.wide / 2, y: btn_Garden.high / 2 }, btn_Garden);
+    const { x, y } = btn_Garden.middleIn(top);
     engine.tweens.to(card, { x, y }, FLIGHT_MS, { done: () => card.destroy({ children: true }) });
     engine.tweens.to(card.scale, { x: 0.2, y: 0.2 }, FLIGHT_MS, { owner: card });
   }

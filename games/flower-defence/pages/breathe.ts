@@ -1,0 +1,25 @@
+import type { Area } from '#engine/controls/area';
+import type { Engine } from '#engine/engine';
+
+/** While it is on, the part grows by a little and comes back, again and again. */
+export function breathe(
+  { tweens }: Pick<Engine, 'tweens'>,
+  { scale }: Pick<Area, 'scale'>,
+  isOn: boolean,
+  size: number,
+  ms: number,
+  owner?: object,
+): void {
+  tweens.clear(scale);
+  scale.set(1);
+  if (isOn)
+    tweens.swing(
+      scale,
+      [
+        { x: size, y: size },
+        { x: 1, y: 1 },
+      ],
+      ms,
+      { ease: 'sineInOut', owner },
+    );
+}
