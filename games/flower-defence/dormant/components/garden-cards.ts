@@ -1,5 +1,5 @@
 import { component } from '#engine/layout/component';
-import { each, later, page, skinned } from '../../pages/components/nodes';
+import { each, later, page, skinned, swap } from '../../pages/components/nodes';
 import {
   close,
   fill,
@@ -36,8 +36,6 @@ const shrunk = <const I extends string>(id: I, width: number) =>
     box: { cx: 0, cy: 0, w: width, h: (width * face.h) / face.w },
     kids: [{ k: 'comp', id, of: fui_winCard, box: fill }],
   }) as const;
-
-// Card level-up window
 
 const star = <const T extends string, const L extends string>(sign: T, text: L, t: number, fill: string) =>
   [
@@ -150,21 +148,10 @@ export class fui_winplantcard extends component({
     ...later.groups('ani_parent'),
   ],
   pages: {
-    c1: [
-      {},
-      {
-        type_icon2: { hidden: true },
-        label_next: { hidden: true },
-        n28: { hidden: true },
-        btn_levelup: { hidden: true },
-        btn_max: { hidden: false },
-      },
-    ],
+    c1: [{}, swap('type_icon2 label_next n28 btn_levelup', 'btn_max')],
     c2: [{}, { n47: { hidden: true }, n52: { hidden: false } }],
   },
 }) {}
-
-// Card shop window
 
 /** Gems, a video, or nothing more. */
 export class fui_btn_cardbuy extends component({
@@ -243,8 +230,6 @@ export class fui_wincardshop extends page([
   ...later.pictures('n12 n0 n10 n8'),
 ]) {}
 
-// Card details window
-
 /** What all five stars of a card give. */
 export class fui_wincardinfo extends page([
   panel({ title: '卡片资料', height: 600, foot: frame.main - 10 }, [
@@ -276,8 +261,6 @@ export class fui_wincardinfo extends page([
   close('btn_close'),
   ...later.pictures('n2 n3 n4 n6 n8 n9 n23'),
 ]) {}
-
-// Combination handbook window
 
 /** From one card of a set to the next one. */
 const step = { x: 144, y: 176 } as const;
@@ -347,8 +330,6 @@ export class fui_wingardenhandbook extends page([
   ...later.pictures('n4'),
 ]) {}
 
-// Combination-activated window
-
 export class fui_render_handbook_alert extends component({
   size: [face.w, face.h],
   root: [{ k: 'comp', id: 'plant_parent', of: fui_winCard, box: fill }],
@@ -415,8 +396,6 @@ export class fui_wingardenhandbookactive extends component({
   moves: { t1: [] },
 }) {}
 
-// Garden rules window
-
 const rule = <const P extends string, const I extends string>(icon: P, src: string, id: I, text: string, t: number) =>
   [
     { k: 'img', id: icon, src, whole: 'middle', box: { l: 56, t: t + 4, w: 92, h: 92 } },
@@ -433,8 +412,6 @@ export class fui_wingardenrule extends page([
   close('btn_close'),
   ...later.pictures('n7 n10'),
 ]) {}
-
-// Component of the garden guide
 
 export class fui_btn_get extends skinned({ skin: 'gold', label: '收下', size: 61 }, [436, 148], 'n3 n2') {}
 

@@ -5,8 +5,6 @@ import type { Point } from '../../shell/game-def';
 import { ground, plot, plots, pot, pots } from '../garden/ground';
 import { fui_winCard } from './cards';
 
-// Garden scene layout
-
 /** Something that belongs behind the ground, once the player has it. */
 const scenery = (place: number) =>
   ({ k: 'img', hidden: true, ghost: true, whole: 'foot', box: { l: 4 + 102 * place, b: 0, w: 100, h: 150 } }) as const;
@@ -408,8 +406,6 @@ export class fui_Garden extends component({
   },
 }) {}
 
-// Garden top bar
-
 /** What the garden's level and its plants give to the battle. */
 export class fui_garden_leveltips extends component({
   size: [440, 300],
@@ -430,8 +426,6 @@ export class fui_garden_leveltips extends component({
     ...later.groups('group_garden'),
   ],
 }) {}
-
-// Garden ground
 
 export class fui_garden_plantcontainer extends component({
   size: [plot.plant.width, plot.plant.height],

@@ -7,8 +7,6 @@ import { fill, frame, gold, main, mainBox, moment, onDark, quiet, rays } from '.
 const beside = { l: 130, b: frame.out - 46, w: 282, h: 92 } as const;
 const cross = { r: 130, b: frame.out - 48, w: 97, h: 97 } as const;
 
-// Garden gem bank window
-
 /** Gems that have gathered in the jar. */
 export class fui_cptGardnBank extends component({
   size: [frame.width, frame.height],
@@ -38,8 +36,6 @@ export class fui_winGardenBank extends component({
   moves: { t0: [], t1: [], t2: [] },
 }) {}
 
-// Garden sunshine window
-
 class fui_btn_sunshine extends skinned({ skin: 'gold', label: '照亮花园', size: 52 }, [440, 148], '', { state: [] }) {}
 
 /** Two minutes in which no plant sleeps. */
@@ -67,8 +63,6 @@ export class fui_winGardenSunshine extends page([
   ...later.groups('group_b'),
   ...later.pictures('n56 n57'),
 ]) {}
-
-// Garden level-up window
 
 /** A value before and after. */
 export class fui_levelupComponent extends component({

@@ -6,8 +6,6 @@ import { fui_winCard } from './cards';
 
 const small = { ...print } as const;
 
-// Mystery gift window
-
 /** A box. Open, it shows what was in it; the chosen one shines. */
 export class fui_mystery extends component({
   size: [220, 320],
@@ -58,8 +56,6 @@ export class fui_winmystery extends page([
   { k: 'list', id: 'outRoot', pitch: 100, hidden: true },
   ...later.pictures('n28 n31 n32'),
 ]) {}
-
-// Investment window
 
 /** Words of another colour. */
 const marks = /<font color='(#\w+)'>(.*?)<\/font>/g;

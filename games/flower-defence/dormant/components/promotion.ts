@@ -4,8 +4,6 @@ import { later, lists, page, skinned } from '../../pages/components/nodes';
 import { fui_btn_take } from '../../pages/components/shared';
 import { close, fill, frame, gold, mainBox, moment, onDark, panel, paper, print, rays } from '../../pages/pieces';
 
-// Try-play reward dialog
-
 /** Gems for having tried another game. There is nothing to choose. */
 export class fui_winGuessReward extends page([
   moment(
@@ -22,8 +20,6 @@ export class fui_winGuessReward extends page([
   { k: 'comp', id: 'btn_get', of: fui_btn_take, box: { cx: 0, b: 236, w: 436, h: 148 } },
   ...later.pictures('n10 n11'),
 ]) {}
-
-// Recommendation drawer
 
 /** The drawer's handle. */
 export class fui_recommendBtn extends component({
@@ -69,8 +65,6 @@ export class fui_winRecommend extends component({
   pages: { state: [{}, { bg: { hidden: false }, RPanel: { box: { l: -10, cy: 0, w: 580, h: 640 } } }] },
 }) {}
 
-// Full-screen recommendation page
-
 export class fui_btn_Continue extends skinned({ skin: 'gold', label: '继续游戏', size: 56 }, [440, 148], 'n3 n4', {
   button: [],
 }) {}
@@ -108,8 +102,6 @@ export class fui_winRecommendMax extends page([
   ...later.pictures('n22 n23 n24 n28 n30 n27 n31 n32 n34 n33'),
 ]) {}
 
-// Cross-promotion side views
-
 export class fui_winTurnOut extends component({
   size: [100, 100],
   root: [{ k: 'comp', id: 'moreGame', of: fui_moreGame }],
@@ -124,8 +116,6 @@ export class fui_winTurnGroupB extends component({
   size: [100, 100],
   root: [...lists('list')],
 }) {}
-
-// Free-earn window
 
 const action = { r: 14, cy: -4, w: 176, h: 100 } as const;
 

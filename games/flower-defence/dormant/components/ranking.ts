@@ -2,8 +2,6 @@ import { component } from '#engine/layout/component';
 import { later, page, skinned } from '../../pages/components/nodes';
 import { close, fill, onDark, panel, paper, print } from '../../pages/pieces';
 
-// Ranking window
-
 export class fui_BtnRankShare extends skinned({ skin: 'share', label: '分享', size: 34 }, [190, 84], 'n13 n14') {}
 
 /** One of two sheets; on its first page it lies in front. */
@@ -60,8 +58,6 @@ export class fui_Rank extends page([
   { k: 'comp', id: 'btnShare', of: fui_BtnRankShare, box: { r: 40, b: 14, w: 190, h: 84 } },
   ...later.pictures('n21 n22 n24 n23 boxTittle n20 rank_name n18'),
 ]) {}
-
-// Authorisation window
 
 /** The host asks whether the game may know the player. */
 export class fui_winGetAuthor extends page([

@@ -6,16 +6,12 @@ export class fui_tip extends component({
   root: [...pictures('bg tips')],
 }) {}
 
-// Treasure zombie
-
 /** What the hand over the thief says. */
 export class fui_Gesture_1 extends component({
   size: [100, 100],
   root: [{ k: 'comp', id: 'tip', of: fui_tip }, ...pictures('n4 n6')],
   moves: { t0: [] },
 }) {}
-
-// Lock sign
 
 export class fui_UnLockSign extends component({
   size: [112, 76],
@@ -24,8 +20,6 @@ export class fui_UnLockSign extends component({
     { k: 'txt', id: 't_amount', size: 26, face: 'plain', wrap: true, box: { l: 6, r: 6, t: 4, b: 8 } },
   ],
 }) {}
-
-// Tutorial overlay
 
 /** What a lesson says, drawn as a picture. */
 export class fui_guideTips extends component({

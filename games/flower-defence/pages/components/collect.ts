@@ -3,8 +3,6 @@ import { close, fill, frame, mainBox, panel, paper } from '../pieces';
 import { fui_FingerGuide } from './board';
 import { later, page, skinned } from './nodes';
 
-// Window that tells how to find the game again
-
 export class fui_btn_col_last extends skinned({ skin: 'green', label: '上一步', size: 52 }, [400, 148], 'n21 n22') {}
 
 /** The garden's flower lands between the other pictures of a phone. */

@@ -8,8 +8,6 @@ import { fui_cpt_marquee } from './marquee';
 import { dot, each, later, line, pictures, place, texts, token } from './nodes';
 import { fui_btn_shop } from './shared';
 
-// Main scene
-
 /** Where the middles of the figure's characters stand: the fourth is a point, and takes less room. */
 const DIGITS = [-31, -18, -5, 4, 13, 26];
 const digit = (place: number) =>

@@ -1,8 +1,6 @@
 import { component } from '#engine/layout/component';
 import { fill } from '../pieces';
 
-// Scrolling announcement bar
-
 /** One line of text, and one that is only measured. */
 export class fui_cpt_marquee_label extends component({
   size: [320, 42],

@@ -54,6 +54,14 @@ export const skinned = <const T extends string = '', const P extends Pages = Rec
     engine: Engine,
   ) => Skinned<T, P>;
 
+/** A page on which some parts give way to others. */
+export const swap = <const H extends string, const S extends string>(hidden: H, shown: S) => {
+  const page = [hidden, shown].flatMap((names, hides) =>
+    names.split(' ').map((name) => [name, { hidden: hides === 0 }]),
+  );
+  return Object.fromEntries(page) as { readonly [N in Names<H | S>]: { readonly hidden: boolean } };
+};
+
 /** Something waits here. */
 export const dot = <const I extends string>(id: I) =>
   ({ k: 'img', id, src: 'ui/dot', hidden: true, ghost: true, box: { r: -4, t: -8, w: 36, h: 36 } }) as const;

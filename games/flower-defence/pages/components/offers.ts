@@ -28,8 +28,6 @@ const left = { l: 130, b: frame.out - 46, w: 282, h: 92 } as const;
 /** No more exchanges today, or too few gems. */
 const greyed = { btn_get: { alpha: 0.5 } } as const;
 
-// Idle-earnings window
-
 /** What the garden has earned while the page was closed. */
 export class fui_cptTimeReward extends component({
   size: [frame.width, frame.height],
@@ -60,8 +58,6 @@ export class fui_winTimeReward extends component({
   moves: { t0: [], t1: [], t2: [] },
 }) {}
 
-// Speed-up buff window
-
 /** Double fire and double coins for 30 s. The full bar is 360 wide: 150 s. */
 export class fui_winbuff extends component({
   size: [frame.width, frame.height],
@@ -84,8 +80,6 @@ export class fui_winbuff extends component({
   ],
   moves: { t0: [] },
 }) {}
-
-// Gems-to-gold window
 
 export class fui_btn_gtg_get extends component({
   is: 'btn',
@@ -125,8 +119,6 @@ export class fui_winGemToGold extends component({
   ],
   pages: { c1: [{}, greyed, greyed] },
 }) {}
-
-// Lucky box window
 
 /** What is in the treasure box on the board. */
 export class fui_winLuckyBox extends page([

@@ -2,8 +2,6 @@ import { component } from '#engine/layout/component';
 import { close, fill, frame, mainBox, panel, paper, playMoney, print, redSum } from '../pieces';
 import { each, later, page, skinned } from './nodes';
 
-// Red-packet balance window
-
 export class fui_btn_red_receive extends skinned({ skin: 'gold', label: '看看钱包', size: 58 }, [436, 148], 'n5 n6', {
   button: [],
 }) {}
@@ -28,8 +26,6 @@ export class fui_winRed extends page([
   { k: 'comp', id: 'red_form', of: fui_red_form, box: fill },
   ...later.pictures('n63'),
 ]) {}
-
-// Withdrawal window
 
 export class fui_btn_return extends skinned({ skin: 'close' }, [97, 97], 'n3', { button: [] }) {}
 
@@ -104,8 +100,6 @@ export class fui_winExtractRed extends page([
   { k: 'comp', id: 'extract_form', of: fui_extract_form, box: fill },
   ...later.pictures('n63'),
 ]) {}
-
-// Dividend panel
 
 /** A line of the ledger: what it says, and its figure. */
 const entry = <const I extends string>(id: I, index: number, caption: string) =>

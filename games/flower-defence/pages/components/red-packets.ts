@@ -27,8 +27,6 @@ const packet = <const T extends string>(title: T) =>
 
 const middle = { k: 'grp', design: [frame.width, 860], box: { l: 0, r: 0, t: 136, b: 190 } } as const;
 
-// Red-packet opening window
-
 export class fui_btn_red_open extends skinned({ skin: 'video', label: '领红包', size: 56 }, [410, 136], 'n0 n2') {}
 
 /** The packet after its video: its note has come out. It takes no touches of its own. */
@@ -85,8 +83,6 @@ export class fui_winRedOpen extends page([
     ],
   },
 ]) {}
-
-// Level red-packet window
 
 export class fui_btn_redpacket_close extends skinned({ skin: 'close' }, [97, 97], 'n0') {}
 
@@ -151,8 +147,6 @@ export class fui_winRedPacket extends component({
   moves: { t0: [] },
 }) {}
 
-// Level red-packet list
-
 const state = <const I extends string>(id: I, src: string, text: string, look: typeof good | typeof paper) =>
   ({
     k: 'grp',
@@ -208,8 +202,6 @@ export class fui_winLevelReward extends page([
   close('btn_close'),
   ...later.pictures('n28 n1 n2 n5 n6 n7 n8 n29'),
 ]) {}
-
-// Red-packet rain
 
 const second = (startsAt: number) => ['n1', 'scale', 1.18, 1, startsAt, 500, Easing.Back.Out] as const;
 

@@ -20,7 +20,7 @@ import {
   sum,
   video,
 } from '../pieces';
-import { each, later, page, pictures, skinned } from './nodes';
+import { each, later, page, pictures, skinned, swap } from './nodes';
 import { fui_btn_gem, fui_btn_get, fui_btn_getaward, fui_btn_take, fui_btn_x, fui_handComp, fui_title } from './shared';
 
 /** Where the ways out stand. */
@@ -31,28 +31,13 @@ const cross = { cx: 0, b: frame.out - 48, w: 97, h: 97 } as const;
 const sad = ['#e4dcff', '#8a7af0'] as const;
 
 /** The second page of a reward. */
-const inGems = {
-  png_Coin: { hidden: true },
-  label_gold: { hidden: true },
-  png_Gem: { hidden: false },
-  label_gem: { hidden: false },
-} as const;
+const inGems = swap('png_Coin label_gold', 'png_Gem label_gem');
 
 /** A plant that was bought or won pays nothing besides. */
-const received = {
-  cpt_title: { hidden: true },
-  n25: { hidden: false },
-  n48: { hidden: true },
-  cpt_welfare: { hidden: true },
-  btn_getDouble: { hidden: true },
-  btn_get: { hidden: false },
-  place: { hidden: true },
-} as const;
+const received = swap('cpt_title n48 cpt_welfare btn_getDouble place', 'n25 btn_get');
 
 /** Twice as much, for a video. */
 class fui_btn_double extends skinned({ skin: 'video', label: '双倍领取', size: 56 }, [487, 148], '', { state: [] }) {}
-
-// Top bar
 
 /** For developers. */
 export class fui_btn_gm extends skinned({ skin: 'grey', label: 'GM', size: 30 }, [90, 60], 'n15') {}
@@ -110,8 +95,6 @@ export class fui_win_head extends component({
   pages: { c1: [], c2: [] },
 }) {}
 
-// Gold or gem reward dialog
-
 /** Coins or gems, and how many. */
 const gains = <const S extends string, const W extends string>(sparks: S, word: W) =>
   [
@@ -143,8 +126,6 @@ export class fui_winGetReward extends component({
   pages: { c1: [{}, inGems] },
 }) {}
 
-// Reward dialog with a double offer
-
 /** A reward that may be doubled. Only six in ten openings offer it. */
 export class fui_winGetDoubleReword extends component({
   size: [frame.width, frame.height],
@@ -171,8 +152,6 @@ export class fui_winGetDoubleReword extends component({
   moves: { t0: [], t1: [] },
 }) {}
 
-// Lucky coins dialog
-
 export class fui_btn_get_luckyCoin extends skinned(
   { skin: 'video', label: '免费领取', size: 56 },
   [487, 148],
@@ -197,8 +176,6 @@ export class fui_winGetLuckyCoins extends component({
   ],
   moves: { t0: [] },
 }) {}
-
-// Plant reward dialog
 
 /** How far it still is to the money tree. The full bar is 593 wide. */
 export class fui_plantProgressBar extends component({
@@ -260,8 +237,6 @@ export class fui_getNewPlant extends component({
   moves: { t0: [], t1: [] },
 }) {}
 
-// Hamster purse reward dialog
-
 export class fui_btn_refuse extends skinned(quiet('不要了'), [282, 92], 'n8', { button: [] }) {}
 
 /** The hamster has dropped a purse. */
@@ -289,8 +264,6 @@ export class fui_winHamsetReward extends page([
   ...later.pictures('n48'),
 ]) {}
 
-// Air drop dialog
-
 /** The honeybee sells four plants. */
 export class fui_winAirDrop extends page([
   moment([
@@ -312,8 +285,6 @@ export class fui_winAirDrop extends page([
   ...later.pictures('n34 n35'),
   ...later.groups('group_l group_r'),
 ]) {}
-
-// Boss result dialog
 
 /** A boss has fallen. It pays at a tap, or by itself when its seconds are over. */
 export class fui_winFinishBoss extends component({
@@ -351,8 +322,6 @@ export class fui_winFinishBoss extends component({
   pages: { c1: [{}, { n57: { text: '头目溜进屋了' }, n58: { hidden: true } }] },
 }) {}
 
-// Wave result
-
 /** Says for a moment how a wave has ended. Taps go through it. */
 export class fui_winFinishTurn extends page([
   {
@@ -375,8 +344,6 @@ export class fui_winFinishTurn extends page([
     ],
   },
 ]) {}
-
-// Plant super level-up dialog
 
 export class fui_plantInSuperLevelComp extends component({
   size: [300, 420],
@@ -401,8 +368,6 @@ export class fui_winSuperLevelUp extends page([
   { k: 'comp', id: 'btn_x', of: fui_btn_x, box: cross },
   ...later.pictures('n24 n78 n81 n84 n57'),
 ]) {}
-
-// Boss-wave and treasure-wave warnings
 
 /** A zombie runs across the screen over a dark band, and a word names him. */
 const warning = <const W extends string, const S extends readonly [string, string]>(word: W, shine: S) =>

@@ -1,10 +1,8 @@
 import { component } from '#engine/layout/component';
 import type { Box } from '#engine/layout/layout';
 import { close, fill, frame, main, panel, paper, playMoney, print } from '../pieces';
-import { each, later, page } from './nodes';
+import { each, later, page, swap } from './nodes';
 import { fui_btn_get, fui_btn_getaward } from './shared';
-
-// Seven-day sign-in window
 
 const stamped = { n26: { hidden: false } } as const;
 const label = { cx: 0, t: 9, w: 150, h: 38 } as const;
@@ -44,17 +42,7 @@ export class fui_day_7 extends component({
   ],
   pages: {
     signed: [{}, {}, stamped],
-    c1: [
-      {},
-      {
-        res_icon1: { hidden: true },
-        txt_num1: { hidden: true },
-        res_icon2: { hidden: false },
-        n46: { hidden: false },
-        res_icon3: { hidden: false },
-        txt_num2: { hidden: false },
-      },
-    ],
+    c1: [{}, swap('res_icon1 txt_num1', 'res_icon2 n46 res_icon3 txt_num2')],
   },
   moves: { t0: [], t1: [] },
 }) {}

@@ -3,8 +3,6 @@ import { close, fill, frame } from '../pieces';
 import { each, groups, later, page } from './nodes';
 import { fui_btn_gem } from './shared';
 
-// Lucky wheel window
-
 /** The middles of the prizes and of the lamps lie so far from the axle. */
 const PRIZES = 166;
 const LAMPS = 278;

@@ -7,8 +7,6 @@ import { fui_btn_know } from './red-money';
 const words = <const T extends string>(text: T, t: number, h: number, size = 30) =>
   ({ k: 'txt', text, size, wrap: true, ...print, box: { l: 64, r: 64, t, h } }) as const;
 
-// Flower-fairy welfare window
-
 export class fui_btn_welfare_help extends component({
   is: 'btn',
   size: [100, 100],
@@ -92,8 +90,6 @@ export class fui_winWelfare extends component({
   pages: { c1: [{}, { n16: { hidden: false } }] },
 }) {}
 
-// Welfare help panel
-
 export class fui_winWelfareTip extends page([
   panel({ title: '花仙子说明', guest: 'diver', height: 520 }, [
     words('50级以上的植物合成时，有机会遇见一位花仙子。签到第七天也会来一位。', 84, 130),
@@ -104,8 +100,6 @@ export class fui_winWelfareTip extends page([
   close('btn_close'),
   ...later.pictures('n9 n6 n8 n1 n2 n3 n10'),
 ]) {}
-
-// Welfare lottery window
 
 export class fui_btn_lottery_phone_sign extends skinned(
   { skin: 'video', label: '领今天的碎片', size: 40 },
@@ -261,8 +255,6 @@ export class fui_winWelfareLottery extends page([
   ...later.pictures('n1 n2 n28 n54 n59'),
 ]) {}
 
-// Lottery prize notice
-
 export class fui_btn_welget_ok extends skinned({ skin: 'gold', label: '收下', size: 58 }, [400, 148], 'n1 n2') {}
 
 export class fui_winWelfareGet extends component({
@@ -295,8 +287,6 @@ export class fui_winWelfareGet extends component({
   pages: { c1: [{}, { n1: { src: 'red_1' } }] },
 }) {}
 
-// Red-packet and phone tips window
-
 export class fui_winWelfareTips extends component({
   size: [frame.width, frame.height],
   root: [
@@ -312,8 +302,6 @@ export class fui_winWelfareTips extends component({
   ],
   pages: { c1: [{}, { n4: { src: 'icon/phone' }, n5: { hidden: true }, n7: { hidden: false } }] },
 }) {}
-
-// Boss-challenge window
 
 export class fui_btn_challengeboss_video extends skinned(
   { skin: 'video', label: '挑战首领', size: 56 },
