@@ -4,6 +4,7 @@ import { TestHost } from '#kit/testing/test-host';
 import { isElsewhere } from '../../platform/elsewhere';
 import { Mpsdk } from '../../platform/mpsdk';
 import { platform } from '../../shell/platform';
+import { standInMiniGame } from '../../testing/stand-in-mini-game';
 import { type Given, SteppedGame } from '../../testing/stepped-game';
 import { AdvertUnits, LTV_TEST_LIST } from '../platform/advert-units';
 import { StandInHost } from '../platform/stand-in-host';
@@ -13,7 +14,6 @@ import { roomsHost } from './rooms-host';
 import { zk_platform_sharecanvas_wx } from './share-canvas';
 import { ShareRequests } from './share-requests';
 import { ShellCalls } from './shell-calls';
-import { standInMiniGame } from './stand-in-mini-game';
 import { zk_sound_wx } from './zk-sound-wx';
 
 const settings = { ...platform, bannerId: 'banner', videoId: 'video', blockMainId: 'main', blockBannerId: 'row' };

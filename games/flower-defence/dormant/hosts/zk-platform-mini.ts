@@ -371,29 +371,16 @@ export class zk_platform_mini implements PlatformHost, VideoPlayer {
     this.host.showLoading?.({ title, mask: true });
   }
 
-  hideLoading(): void {
-    this.host.hideLoading?.({});
-  }
-
-  vibrateShort(): void {
-    this.host.vibrateShort?.({});
-  }
-
-  vibrateLong(): void {
-    this.host.vibrateLong?.({});
-  }
-
-  exitMiniProgram(): void {
-    this.host.exitMiniProgram?.({});
-  }
+  readonly hideLoading = this.tells('hideLoading');
+  readonly vibrateShort = this.tells('vibrateShort');
+  readonly vibrateLong = this.tells('vibrateLong');
+  readonly exitMiniProgram = this.tells('exitMiniProgram');
 
   openCustomerServiceConversation(options: object): void {
     this.host.openCustomerServiceConversation?.(options);
   }
 
-  setKeepScreenOn(): void {
-    this.host.setKeepScreenOn?.({ keepScreenOn: true });
-  }
+  readonly setKeepScreenOn = this.tells('setKeepScreenOn', { keepScreenOn: true });
 
   setClipboardData(data: string, outcome: Outcome = {}): void {
     this.host.setClipboardData?.({ data, ...outcome });
@@ -423,6 +410,14 @@ export class zk_platform_mini implements PlatformHost, VideoPlayer {
   }
 
   syncOpenid(_openid: string): void {}
+
+  /** A method that asks the host for something, and waits for nothing. */
+  private tells(
+    name: 'hideLoading' | 'vibrateShort' | 'vibrateLong' | 'exitMiniProgram' | 'setKeepScreenOn',
+    record = {},
+  ) {
+    return (): void => this.host[name]?.(record);
+  }
 
   private fail(why: typeof this.failure, answer: (result: VideoResult) => void): void {
     this.failure = why;

@@ -88,9 +88,7 @@ export class zk_platform_native implements PlatformHost, VideoPlayer {
     this.call('showFullScreenVideo');
   }
 
-  loadFullScreenVideoAd(unit: string): void {
-    this.call('loadFullScreenVideo', unit);
-  }
+  readonly loadFullScreenVideoAd = this.calls('loadFullScreenVideo');
 
   // Shares.
 
@@ -121,13 +119,8 @@ export class zk_platform_native implements PlatformHost, VideoPlayer {
     this.call(show ? 'showBannerAd' : 'closeBannerAd');
   }
 
-  showInterstitialAd(id: string): void {
-    this.call('showInterstitialAd', id);
-  }
-
-  loadBannerAd(unit: string): void {
-    this.call('loadBannerAd', unit);
-  }
+  readonly showInterstitialAd = this.calls('showInterstitialAd');
+  readonly loadBannerAd = this.calls('loadBannerAd');
 
   loadExpressAd(codeId: string, type: string): void {
     this.call('loadExpressAd', JSON.stringify({ codeId, type }));
@@ -135,33 +128,13 @@ export class zk_platform_native implements PlatformHost, VideoPlayer {
 
   // Everything else.
 
-  showToast(text: string): void {
-    this.call('showToast', text);
-  }
-
-  vibrateShort(): void {
-    this.call('vibrate', '1');
-  }
-
-  vibrateLong(): void {
-    this.call('vibrate', '2');
-  }
-
-  exitMiniProgram(): void {
-    this.call('exitGame');
-  }
-
-  syncOpenid(openid: string): void {
-    this.call('syncOpenid', openid);
-  }
-
-  copy(text: string): void {
-    this.call('copy', text);
-  }
-
-  loadingComplete(): void {
-    this.call('loadingComplete');
-  }
+  readonly showToast = this.calls('showToast');
+  readonly vibrateShort = this.calls('vibrate', '1');
+  readonly vibrateLong = this.calls('vibrate', '2');
+  readonly exitMiniProgram = this.calls('exitGame');
+  readonly syncOpenid = this.calls('syncOpenid');
+  readonly copy = this.calls('copy');
+  readonly loadingComplete = this.calls('loadingComplete');
 
   jumpOtherPkg(record: object): void {
     this.call('jumpOhterOkg', JSON.stringify(record));
@@ -218,6 +191,11 @@ export class zk_platform_native implements PlatformHost, VideoPlayer {
 
   private call(name: string, ...argument: readonly unknown[]): void {
     this.bridge?.call(name, ...(argument as [unknown]));
+  }
+
+  /** A method that passes what it is told on to the shell. */
+  private calls(name: string, ...told: readonly string[]) {
+    return (...more: readonly string[]): void => this.call(name, ...told, ...more);
   }
 
   /** Answers once. A newer question of the same kind takes its place. */

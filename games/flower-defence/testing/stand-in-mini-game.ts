@@ -1,5 +1,5 @@
-import type { StandInHost } from '../platform/stand-in-host';
-import type { HostAdvert, MiniGame, SystemInfo } from './mini-game';
+import type { HostAdvert, MiniGame, SystemInfo } from '../dormant/hosts/mini-game';
+import type { StandInHost } from '../dormant/platform/stand-in-host';
 
 type Kind = 'Video' | 'Banner' | 'Interstitial' | 'AppBox' | 'Block';
 
