@@ -61,7 +61,7 @@ export class PlantPrices {
     const level = this.player.GetMaxUnlockPlantLevel();
     const row = this.config.GetData(ShopSortConfig, level);
     for (let below = 1; ; below++) {
-      const type = row?.[`MAX_${below}` as 'MAX_1'];
+      const type = row?.[`MAX_${below}`];
       if (!type) return undefined;
       if (isMeant(type)) return level - below;
     }

@@ -94,7 +94,7 @@ export class ShopMgr {
   getADPlantLevel(): number {
     const { config } = this;
     if (!config) return 1;
-    const below = (type: BuyType): number => [1, 2, 3, 4, 5, 6, 7].find((n) => column(config, n) === type) ?? 0;
+    const below = (type: BuyType): number => [1, 2, 3, 4, 5, 6, 7].find((n) => config[`MAX_${n}`] === type) ?? 0;
     return this.best - (below(AD) || below(GOLD));
   }
 
@@ -183,10 +183,10 @@ export class ShopMgr {
     this.types = Array.from({ length: GameDef.PLANTS_MAX }, (_, index) => (index < best ? GOLD : MASK));
     const videos: { readonly level: number; readonly weight: number }[] = [];
     this.types[best - 1] = this.config?.MAX ?? LOCK;
-    for (let below = 1; this.config && column(this.config, below); below++) {
-      const type = column(this.config, below)!;
+    for (let below = 1; this.config?.[`MAX_${below}`]; below++) {
+      const type = this.config[`MAX_${below}`]!;
       const level = best - below;
-      const weight = this.config[`MAX_WEIGHT${below}` as 'MAX_WEIGHT2'];
+      const weight = this.config[`MAX_WEIGHT${below}`];
       if (type === AD && weight) videos.push({ level, weight });
       if (level > 0) this.types[level - 1] = type === AD ? GOLD : type;
     }
@@ -274,5 +274,3 @@ export class ShopMgr {
     return this.parts.player.GetMaxUnlockPlantLevel();
   }
 }
-
-const column = (row: ShopSortConfig, below: number): BuyType | undefined => row[`MAX_${below}` as 'MAX_1'];

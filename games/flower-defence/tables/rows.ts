@@ -189,18 +189,8 @@ export type BuyType = 'M' | 'G' | 'AD' | 'U';
 export interface ShopSortRow {
   readonly level?: number;
   readonly MAX?: BuyType;
-  readonly MAX_1?: BuyType;
-  readonly MAX_2?: BuyType;
-  readonly MAX_3?: BuyType;
-  readonly MAX_4?: BuyType;
-  readonly MAX_5?: BuyType;
-  readonly MAX_6?: BuyType;
-  readonly MAX_7?: BuyType;
-  readonly MAX_WEIGHT2?: number;
-  readonly MAX_WEIGHT3?: number;
-  readonly MAX_WEIGHT4?: number;
-  readonly MAX_WEIGHT5?: number;
-  readonly MAX_WEIGHT6?: number;
+  readonly [below: `MAX_${number}`]: BuyType | undefined;
+  readonly [weight: `MAX_WEIGHT${number}`]: number | undefined;
   /** The wheel's plant. */
   readonly TurnLevel?: number;
 }

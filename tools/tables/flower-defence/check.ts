@@ -30,7 +30,7 @@ export function complaints(all: Sheets): string[] {
 
   for (const row of all.ShopSort_Sheet1) {
     if (row.level === undefined) continue;
-    const types = [1, 2, 3, 4, 5, 6, 7].map((below) => row[`MAX_${below}` as 'MAX_1']);
+    const types = [1, 2, 3, 4, 5, 6, 7].map((below) => row[`MAX_${below}`]);
     const videos = types.filter((type) => type === 'AD').length;
     const buyable = types.findIndex((type) => type === 'M' || type === 'AD');
     expect(videos === (row.level < 8 ? 0 : 1), `ShopSort ${row.level}: ${videos} videos`);
