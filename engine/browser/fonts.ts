@@ -30,10 +30,19 @@ export async function loadFonts(log: Log): Promise<void> {
   await Promise.all(fonts.map((font) => load(font, log)));
 }
 
-/** Letters that the first minutes hardly need. Nothing waits for them, so they are asked for until they come. */
-export async function loadLaterLetters(log: Log): Promise<void> {
-  if (!globalThis.firstLetters) return;
-  const later = [playful!, plain!].map((font) => ({ ...font, file: `${font.file}-later` }));
-  await Promise.all(later.map((font) => load(font, log, Number.POSITIVE_INFINITY)));
+/** Letters in files of their own. Nothing waits for them, so they are asked for until they come. */
+async function loadMore(part: 'later' | 'dormant', log: Log): Promise<void> {
+  const more = [playful!, plain!].map((font) => ({ ...font, file: `${font.file}-${part}` }));
+  await Promise.all(more.map((font) => load(font, log, Number.POSITIVE_INFINITY)));
   completeTexts();
+}
+
+/** Letters that the first minutes hardly need. */
+export async function loadLaterLetters(log: Log): Promise<void> {
+  if (globalThis.firstLetters) await loadMore('later', log);
+}
+
+/** Letters of rooms that only other hosts open. Without a browser there is nothing to load. */
+export async function loadDormantLetters(log: Log): Promise<void> {
+  if (globalThis.document) await loadMore('dormant', log);
 }

@@ -14,7 +14,7 @@ const root = fileURLToPath(new URL('../../', import.meta.url));
 const folder = `${root}assets/fonts/`;
 
 const TEXTS = /\.(ts|json|html|css)$/;
-/** Nothing there is ever seen by a player. */
+/** No player of the box sees what stands there. */
 const UNSEEN = /\.(test|browser)\.ts$|(^|[\\/])(testing|dormant)[\\/]/;
 const LATIN = Array.from({ length: 95 }, (_, i) => String.fromCharCode(32 + i)).join('');
 
@@ -44,13 +44,15 @@ export const firstLetters = (game: string): Promise<string> =>
 
 /**
  * Web fonts by file name, with the characters that occur in these folders. Where the first ones are known, all others
- * stand in files of their own.
+ * stand in files of their own. So do those of `dormant/`, which only other hosts ask for.
  */
 export async function fontsFor(places: readonly string[], first?: string): Promise<Map<string, Uint8Array>> {
   const all = [...(await charactersIn(places))];
   const isFirst = (character: string): boolean => !first || first.includes(character);
   const characters = all.filter(isFirst).join('');
   const later = all.filter((character) => !isFirst(character)).join('');
+  const rooms = [...(await charactersIn([`${places[0]}/dormant`]))].filter((character) => !all.includes(character));
+  const dormant = rooms.join('');
   const cut = async (face: string, wanted: string, name = face): Promise<[string, Uint8Array]> => {
     const font = await readFile(`${folder}${face}.ttf`);
     const make = (): Promise<Buffer> => subsetFont(font, wanted, { targetFormat: 'woff2' });
@@ -62,6 +64,7 @@ export async function fontsFor(places: readonly string[], first?: string): Promi
     await cut('noto', characters + LATIN),
     ['lilita.woff2', await readFile(`${folder}lilita.woff2`)],
     ...(later ? [await cut('kuaile', later, 'kuaile-later'), await cut('noto', later, 'noto-later')] : []),
+    ...(dormant ? [await cut('kuaile', dormant, 'kuaile-dormant'), await cut('noto', dormant, 'noto-dormant')] : []),
   ]);
 }
 

@@ -1,3 +1,4 @@
+import { loadDormantLetters } from '#engine/browser/fonts';
 import type { Engine } from '#engine/engine';
 import { LatePictures } from '#kit/pictures/late-pictures';
 import type { FlowerDefence } from '../flower-defence';
@@ -48,6 +49,7 @@ export class RoomsPage {
     });
     game.events.on('UI_HIDEWINDOW', this, (name) => this.turnOut.detach(name));
     void engine.sound.load('sound-flower-defence-rooms.json');
+    void loadDormantLetters(engine.log);
     const { currentScene: scene } = view;
     if (scene instanceof MainScene) this.sideDoors = new SideDoors(engine, this.rules, view, scene);
   }

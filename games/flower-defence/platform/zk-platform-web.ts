@@ -84,7 +84,7 @@ export class zk_platform_web {
   showBlockMainAd(_show: boolean): void {}
   showBlockBannerAd(_show: boolean): void {}
   showAppBoxAd(): void {}
-  showLoading(_text: string): void {}
+  showLoading(_text?: string, _mask?: boolean): void {}
   hideLoading(): void {}
   vibrateShort(): void {}
   vibrateLong(): void {}

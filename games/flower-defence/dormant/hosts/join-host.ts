@@ -1,3 +1,4 @@
+import { loadDormantLetters } from '#engine/browser/fonts';
 import type { Engine } from '#engine/engine';
 import { around } from '#kit/dormant/hear';
 import { HostPlayer } from '#kit/videos/host-player';
@@ -31,6 +32,7 @@ export function joinHost(engine: Engine, game: FlowerDefence, page: object, ask 
   const { common } = game;
   const { platform, serverdata, settings } = common;
   const openid = installation(engine);
+  void loadDormantLetters(engine.log);
   const request = discreet(ask, engine.log);
   if (isSecure(settings.saveURL)) {
     serverdata.cloud = new CloudCopies(common, engine.storage, new CloudService(common, request));

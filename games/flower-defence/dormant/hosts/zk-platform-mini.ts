@@ -367,8 +367,8 @@ export class zk_platform_mini implements PlatformHost, VideoPlayer {
     this.host.showToast?.({ title, icon: 'none', duration: 2500 });
   }
 
-  showLoading(title: string): void {
-    this.host.showLoading?.({ title, mask: true });
+  showLoading(title = '加载中', mask = true): void {
+    this.host.showLoading?.({ title, mask });
   }
 
   readonly hideLoading = this.tells('hideLoading');
