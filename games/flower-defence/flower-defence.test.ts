@@ -20,7 +20,7 @@ const DAY = 86_400_000;
 const wait = (ms: number): Promise<void> => new Promise((done) => setTimeout(done, ms));
 
 describe('the start', () => {
-  it('counts to 100 % and shows the board, in the same steps whoever answers late', async () => {
+  it('counts to 100 % and shows the board, in the same steps whichever service answers late', async () => {
     const late = (ms: number, source: FileSource): FileSource => ({
       ...source,
       bytes: async (path) => {
@@ -59,7 +59,7 @@ describe('the start', () => {
     expect(await stepsOf(0, 300)).toEqual(steps);
   });
 
-  it('counts the days on which somebody plays', async () => {
+  it('counts the days on which the game is played', async () => {
     const storage = new MemoryStorage();
     const now = Date.UTC(2026, 0, 5, 4);
     const days = async (time: number) => {
@@ -136,7 +136,7 @@ it.each([
   }
 });
 
-it('shows its parts by their names to whoever drives it', async () => {
+it('shows its parts by their names to a script that drives it', async () => {
   const { game, page, engine } = await openedPage();
   const { GameMgr, MapUnlockConfigConfig, ViewMgr } = page.classes as unknown as {
     GameMgr: { Inst: { HamstekillCnt: number } };
@@ -167,7 +167,7 @@ it('shows a toast above everything for 1700 ms, and taps go through it', async (
   expect(drive.find('toast')).toBeNull();
 });
 
-it('sells as fast as somebody taps', async () => {
+it('sells as fast as the player taps', async () => {
   const { engine, game } = await openedPage();
   engine.drive.step(60);
   tapFast(engine, 'btn_BuyPlant', 5);
@@ -199,7 +199,7 @@ it.each([0, 1, 2])('remembers everything, whatever a child does (save %i)', asyn
   const videos = new TestHost();
   const { engine, errors, game, page } = await openedPage({ seed, storage }, { page: videos });
   const random = seeded(seed);
-  /** Sometimes he knows what he wants. He may hold a plant until his next tap. */
+  /** Some taps have an aim. A plant may be held until the next tap. */
   const drag = (): void => {
     const plots = [0, 1].map(() => game.board.plantMap[Math.floor(14 * random())]!);
     for (const [index, kind] of (['down', random() < 0.3 ? 'move' : 'up'] as const).entries()) {
@@ -226,7 +226,7 @@ it.each([0, 1, 2])('remembers everything, whatever a child does (save %i)', asyn
     expect(belongings(next.game)).toEqual(belongings(game));
   };
   letChildPlay(minutes * 3600, { engine, page, random, videos, act, look, close });
-  // He has got about.
+  // The taps have got about.
   expect(merges + seen.size).toBeGreaterThan(4);
   expect(errors.filter((error) => !`${error}`.includes('sound'))).toEqual([]);
 });

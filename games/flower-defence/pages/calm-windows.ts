@@ -49,7 +49,7 @@ export class CalmWindows {
   /** A wave is announced, a plant is carried, a boss or the treasure walks, or there is nothing to show yet. */
   private get isHeld(): boolean {
     const { board, enemies, gameMgr } = this.game;
-    // His result would come over the window.
+    // The treasure zombie's result would come over the window.
     if (enemies.EnemyList.some(({ isBoss }) => isBoss)) return true;
     const isTold = this.isReading || this.view.curShowWinList.length > 0;
     const isThere = windowFiles.every((file) => this.engine.files.isLoaded(file));

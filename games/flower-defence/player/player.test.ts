@@ -34,7 +34,7 @@ describe('the save', () => {
     expect([gardenData.level, gardenData.potList.length, levelData.plantMapData.length]).toEqual([4, 3, 14]);
   });
 
-  it('is kept under a second key when nobody can read it', () => {
+  it('is kept under a second key when unreadable', () => {
     const storage = new MemoryStorage({ GAMEDATA: '{"half' });
     new SteppedGame({ storage }).step();
     expect(storage.get('GAMEDATA.unreadable')).toBe('{"half');
@@ -65,7 +65,7 @@ it('the platform clock never runs behind the device, nor back', () => {
   expect(game.common.servertime.now).toBeGreaterThan(now);
 });
 
-it('nobody loses money to an amount that is none', () => {
+it('no money is lost to an amount that is none', () => {
   const { player, events } = new SteppedGame().game;
   for (const amount of [-5, Number.NaN, Number.POSITIVE_INFINITY]) {
     player.AddCoin(amount);

@@ -28,7 +28,7 @@ it('pays the best of all ways once, however late the videos end', () => {
   expect(player.Coin).toBe(500);
 });
 
-it('pays at the next start what nobody has taken, and never twice', () => {
+it('pays at the next start what was left untaken, and never twice', () => {
   const { game, stepped, storage } = start();
   game.win({ coins: 100, gems: 5 });
   game.win({ gems: 7 }).take();

@@ -4,14 +4,14 @@ import { plantClips } from './clips';
 import { type Enemy, EnumHitType } from './enemy';
 import { EEnemyType } from './enemy-mgr';
 
-/** Somebody who stands there and doesn't go away. */
+/** A target that stands there and doesn't go away. */
 function dummy({ game }: SteppedGame, x: number, y: number, HpMulti = 1e6, ID = 2001): Enemy {
   const info = { ID, Type: EEnemyType.ordinary, HP: 1, HpMulti, SPMulti: 1.5, Speed: 1, IsBoss: false };
   const enemy = game.enemies.GetEnemy(ID, info);
   return Object.assign(enemy, { x, y });
 }
 
-/** Blows that he has taken: when, and how much. */
+/** Blows that it has taken: when, and how much. */
 function blows(stepped: SteppedGame, enemy: Enemy) {
   const list: { at: number; damage: number }[] = [];
   const { reduceHp } = enemy;
@@ -52,7 +52,7 @@ it('shoots once a second however long its clip is, twice in a frenzy, and the si
   expect(player.Coin).toBe(before);
 });
 
-it('aims at who came first, and keeps him while he is nearer than 350', () => {
+it('aims at the first that came, and keeps it while it is nearer than 350', () => {
   const stepped = quiet({ plants: { 0: 1 } });
   const first = dummy(stepped, 384 + 349, 875);
   const second = dummy(stepped, 384, 900);
@@ -74,7 +74,7 @@ it.each([
   const stepped = quiet({ plants: { [plot]: 1 } });
   const inside = [0, 5].map((dx) => dummy(stepped, at[0]! + dx, at[1]!));
   const outside = dummy(stepped, beside[0]!, beside[1]!);
-  // He reaches only over the short end.
+  // It reaches only over the short end.
   if (plot === 12) Object.assign(outside, { width: 50, height: 40 });
   const lists = inside.map((enemy) => blows(stepped, enemy));
   const spared = blows(stepped, outside);

@@ -49,7 +49,7 @@ it('ends a wave with its last zombie, not before all have been asked for', () =>
   expect(stepped.game.enemies.CurWave).toBe(2);
 });
 
-it('announces the boss, passes the level with him, and then pays', () => {
+it('announces the boss, passes the level with it, and then pays', () => {
   const stepped = new SteppedGame();
   const { enemies, events, gameMgr, player } = stepped.game;
   const list = heard(stepped);
@@ -86,7 +86,7 @@ it('announces the boss, passes the level with him, and then pays', () => {
   expect(player.Coin).toBe(before + 3000);
 });
 
-it('pays for a boss at a tap, and not at all when he gets into the house', () => {
+it('pays for a boss at a tap, and not at all when it gets into the house', () => {
   const stepped = new SteppedGame();
   const { bossResult, enemies, gameMgr, player } = stepped.game;
   const meetBoss = () => {
@@ -152,7 +152,7 @@ it('announces in a pause, too, and brings home what has fallen', () => {
   expect(enemies.EnemyList).toEqual([]);
 });
 
-it('has nobody left after the last level', () => {
+it('has no zombie left after the last level', () => {
   const stepped = new SteppedGame({ level: 110 });
   stepped.wait(20_000);
   stepped.game.enemies.Start();

@@ -25,7 +25,7 @@ it('keeps empty rows at the end of a list, and finds none of them', () => {
   expect(config.GetData(ShopSortConfig, 65)).toBeUndefined();
 });
 
-it('goes on without a sheet that nobody delivers', () => {
+it('goes on without a sheet that is missing', () => {
   expect(config.GetData(GardenLevelConfig, 1)).toBeUndefined();
   expect(told).toEqual(['load sheet failed! GardenLevel_Sheet1.json']);
 });

@@ -2,7 +2,7 @@ import type { FlowerDefence } from '../flower-defence';
 import type { Prize } from '../player/owed';
 import { EnumPot } from '../rules/pot';
 
-/** All that the player would miss, with what is on its way to him. */
+/** All that the player would miss, with what is on its way to them. */
 export function belongings({ board, gameMgr, owed, player, welfare }: FlowerDefence) {
   const prizes = owed.all.map((debt): Prize => {
     if (debt.kind === 'prize') return debt.what;

@@ -18,7 +18,7 @@ it('lets a patient player win the tenth level after 15 to 30 minutes, the same w
   expect(careers[1]).toEqual(steps);
 });
 
-it('lets whoever takes all rewards win the tenth level sooner, but not at once', () => {
+it('lets a player who takes all rewards win the tenth level sooner, but not at once', () => {
   const minutes = [undefined, 'all' as const].map((takes) => {
     for (const { level, at } of new Gardener(2, takes).career(30)) if (level === 10) return at;
     return Number.POSITIVE_INFINITY;

@@ -40,7 +40,7 @@ const over =
     step(200);
   };
 
-/** A player with a set to claim, one that he has, and some other cards. */
+/** A player with a set to claim, one that is theirs, and some other cards. */
 async function collect(game: FlowerDefence, step: Step) {
   const { cardBooks, cards } = await enter(game, step);
   for (const level of [2, 1, 5, 3, 4, 7, 9, 10, 11]) cards.addCard(level, 3);

@@ -27,15 +27,15 @@ function reachOf({ pos }: MapData): number {
 /** How a player got past a level. */
 export interface CareerStep {
   readonly level: number;
-  /** Minutes of play since he began. */
+  /** Minutes of play since the first. */
   readonly at: number;
   readonly losses: number;
   readonly best: number;
 }
 
 /**
- * Plays as most people do: merges the best pair, puts his best plants where they reach most of the path, buys what the
- * button offers, and throws the lowest away when nothing fits any more. He watches no videos and taps no hamster.
+ * Plays as most people do: merges the best pair, puts the best plants where they reach most of the path, buys what the
+ * button offers, and throws the lowest away when nothing fits any more. Watches no videos and taps no hamster.
  */
 export class Gardener {
   readonly stepped: SteppedGame;
@@ -48,8 +48,8 @@ export class Gardener {
   private readonly taker: Taker | undefined;
 
   /**
-   * He leaves all offers alone, takes those that are free, or all. With nothing given he plays from the first tap on: his
-   * first plants are the lessons'.
+   * Leaves all offers alone, takes those that are free, or all. With nothing given the play begins with the first tap:
+   * the first plants are the lessons'.
    */
   constructor(seed: number, takes?: 'free' | 'all', given: Given = { storage: new MemoryStorage() }) {
     this.stepped = new SteppedGame({ seed, ...given });

@@ -5,9 +5,9 @@ import type { FlowerDefence } from '../flower-defence';
 import { type GuideStep, GuideType } from '../shell/events';
 import type { Point } from '../shell/game-def';
 
-/** A player's first visit: he does what the lessons show, and touches only what they leave in the light. */
+/** A player's first visit: does what the lessons show, and touches only what they leave in the light. */
 export class Newcomer {
-  /** The lessons that he has seen. */
+  /** The lessons that were shown. */
   readonly seen: GuideStep[] = [];
 
   constructor(
@@ -17,7 +17,7 @@ export class Newcomer {
     game.events.on('GUIDE_STEP_START', this, (step) => this.seen.push(step));
   }
 
-  /** Where he may touch; null when everything is light. */
+  /** Where touches are allowed; null when everything is light. */
   get light(): Cover | null {
     const find = (node: Container): Cover | null => {
       if (!node.visible) return null;

@@ -18,7 +18,7 @@ export const progress: Readonly<Record<string, string>> = {
       gemAmount: 1280,
       maxPlantLevel: 16,
       plantsCount: { 9: 4 },
-      // He has signed in today: no window greets him.
+      // The player has signed in today: no window opens by itself.
       lastAwardTime: Date.now(),
     },
   }),

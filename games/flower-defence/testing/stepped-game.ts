@@ -19,7 +19,7 @@ export interface Given extends Surroundings {
 
 export const archive = flowerDefenceFiles().get(ConfigUrl)!;
 
-/** A player who has passed the first lessons and signed in on the day on which tests begin: no window greets him. */
+/** A player who has passed the first lessons and signed in on the day on which tests begin: no window greets them. */
 const taught = { guide: 5, lastAwardTime: Date.UTC(2026, 0, 5, 4), hasCaughtUp: true };
 
 /** What is stored for a player who has got this far. */

@@ -11,7 +11,7 @@ const SOON = 5;
 const FREE: ReadonlySet<WindowName> = new Set<WindowName>(['WinGetNewPlant', 'WinSuperLevelUp']);
 
 /**
- * Takes what windows offer: only what is free, or all, as if he had watched a video for it. The free gems of the menu
+ * Takes what windows offer: only what is free, or all, as if a video had been watched for each. The free gems of the menu
  * are left alone.
  */
 export class Taker implements WindowOpener {

@@ -10,10 +10,10 @@ import { GameDef } from '../shell/game-def';
 
 const BAR = 80;
 
-/** Tap him; go on. */
+/** Tap it; go on. */
 const captions = ['dianta', 'jixuqiaota'] as const;
 
-/** The hamster in his hole. While he is tapped a bar fills, and then seconds run down. */
+/** The hamster in its hole. Taps fill a bar; then seconds run down. */
 export class HamsterNode extends Container {
   private readonly figure: Figure;
   private readonly bar = new Container({ y: -116 });
@@ -40,12 +40,12 @@ export class HamsterNode extends Container {
     this.time.y = -116;
     this.sign = new fui_UnLockSign(engine);
     this.sign.t_amount.text = fmt('第%d关\n解锁', GameDef.UnlockHamste);
-    // Above him: one sees who sleeps there.
+    // Above the hamster, which stays visible.
     this.sign.fit(116, 88);
     this.sign.position.set(0, -124);
     this.finger = new Hand(engine);
     this.finger.scale.set(0.7);
-    // At his head: the button below him stays free.
+    // At its head: the button below it stays free.
     this.finger.aim(new Rectangle(-34, -100, 66, 50));
     this.addChild(this.figure, this.bar, this.time, this.sign, this.caption, this.finger);
   }
@@ -62,7 +62,7 @@ export class HamsterNode extends Container {
     this.time.visible = state === HamsetState.Vertigo;
     if (this.time.visible) this.time.text = (hamster.dazed / 10).toFixed(1);
     const isPointed = hamster.hint !== null && !this.isOther();
-    // After the first tap he knows, until it matters that he goes on.
+    // After the first tap the player knows, until it matters to go on.
     this.caption.visible = isPointed && (hamster.hint === 1 || taps === 0);
     if (this.caption.visible) this.caption.texture = this.engine.files.picture(captions[hamster.hint!]);
     if (isPointed === this.isPointed) return;

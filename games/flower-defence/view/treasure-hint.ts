@@ -5,7 +5,7 @@ import { fui_Gesture_1 } from '../pages/components/board';
 import type { Enemy_Treasure } from '../rules/enemy-treasure';
 import { ZOMBIE_SCALE } from '../rules/measures';
 
-/** A hand that walks with the thief and taps him, until the player does. */
+/** A hand that walks with the thief and taps it, until the player does. */
 export class TreasureHint extends Container {
   private readonly hand: Hand;
   private readonly words: fui_Gesture_1;

@@ -19,7 +19,7 @@ const SPREAD = 16;
 const BLOW = 0.72;
 const GOLDEN = 2.4;
 
-/** A zombie with his life over his head, and all that happens to him. */
+/** A zombie with the bar of its life, and all effects on it. */
 export class ZombieNode extends Container {
   private readonly figure: Figure;
   private readonly life: LifeBar;
@@ -77,7 +77,7 @@ export class ZombieNode extends Container {
     if (blow !== 'hit') this.figure.flash();
   }
 
-  /** The last of his troubles is over, and the blows go with it. */
+  /** The last effect is over: its pictures go, and so do the blows. */
   calm(): void {
     for (const child of [...this.children]) if (child instanceof FlipBook) this.anims.backAnim(child);
     this.lasting.clear();

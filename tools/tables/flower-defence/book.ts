@@ -28,7 +28,7 @@ const ALONE = { wide: 400, high: 290, most: 2.6 };
 /** In the middle of its place and on its lower edge, as large as it can be. */
 function placeIn(figure: string, { wide, high, most }: typeof CARD): BookPlace {
   const own = bounds[figure];
-  if (!own) throw new Error(`Nobody has drawn ${figure}`);
+  if (!own) throw new Error(`No figure is called ${figure}`);
   const { x, y, width, height } = own;
   const scale = twoDigits(Math.min(most, wide / width, high / height));
   return [Math.round(-scale * (x + width / 2)), Math.round(scale * (y + height)), scale];

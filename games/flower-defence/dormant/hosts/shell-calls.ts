@@ -27,14 +27,14 @@ export class ShellCalls {
   }
 
   getShareImagePath(): Promise<string> {
-    return this.shell?.getShareImagePath() ?? Promise.reject(new Error('Nobody keeps pictures'));
+    return this.shell?.getShareImagePath() ?? Promise.reject(new Error('No shell keeps pictures'));
   }
 
   createShareImage(): Promise<string> {
     const { nickname, headimgurl: photo = '' } = this.common.platform.userInfo ?? {};
     const name = nickname || zk_common_def.DEBUG_USERINFO_WX.nickname;
     const text = JSON.stringify({ name, photo, url: '' });
-    return this.shell?.createShareImage(text) ?? Promise.reject(new Error('Nobody draws pictures'));
+    return this.shell?.createShareImage(text) ?? Promise.reject(new Error('No shell draws pictures'));
   }
 
   /** Once for each player: the shell keeps it. */

@@ -184,7 +184,7 @@ export class zk_platform_native implements PlatformHost, VideoPlayer {
 
   private enter(user: UserInfo): void {
     const { mpsdk, platform } = this.common;
-    if (!user.openid) throw new Error('Nobody has logged in');
+    if (!user.openid) throw new Error('No player has logged in');
     platform.userInfo = user;
     mpsdk._initWithAccount(user.openid);
   }

@@ -132,7 +132,7 @@ it.each([
   [1, ['F1', 'F2', 'F3'], '您已经超越80%的好友'],
   [3, ['F2', 'F3', 'F4'], '您已经超越40%的好友'],
   [5, ['F3', 'F4', 'F5'], '您已经超越0%的好友'],
-])('shows a player of rank %i of 5 among his neighbours', (rank, neighbours, beaten) => {
+])('shows a player of rank %i of 5 among the neighbours', (rank, neighbours, beaten) => {
   const user = { nickName: `F${rank}`, avatarUrl: `F${rank}.png` };
   const { show, names } = ranking({ friends: friends(5), user });
   show('settledRank');

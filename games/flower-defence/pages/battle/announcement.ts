@@ -30,7 +30,7 @@ export abstract class Announcement<P extends Pattern> extends WindowBase<undefin
   override readonly entrance = 'none';
   protected override readonly layer = 'view';
 
-  /** The name of his figure. */
+  /** The name of the zombie's figure. */
   protected abstract readonly skin: string;
   protected abstract readonly stage: { readonly band: Area; readonly word: Area; readonly runner: FigureSlot };
 

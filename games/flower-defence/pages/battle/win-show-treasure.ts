@@ -1,7 +1,7 @@
 import { fui_winShowTreasure } from '../components/rewards';
 import { Announcement, type Around } from './announcement';
 
-/** The zombie with the treasure comes. The battle waits until he was announced. */
+/** The zombie with the treasure comes. The battle waits until it was announced. */
 export class WinShowTreasure extends Announcement<typeof fui_winShowTreasure> {
   protected readonly skin = 'thief';
   protected readonly stage = {

@@ -177,7 +177,7 @@ export class fui_level_item extends component({
   pages: { c1: [{}, { bg_1: { hidden: true }, bg_2: { hidden: false } }] },
 }) {}
 
-/** The road of a level, and the boss at its end. All waves but his have a bud on it. */
+/** The road of a level, and the boss at its end. Each wave before it has a bud. */
 const road = [
   { k: 'img', src: 'ui/bar-small', box: { l: 0, r: 40, cy: -4, h: 20 } },
   { k: 'img', src: 'icon/boss', box: { r: 0, cy: -8, w: 70, h: 70 } },

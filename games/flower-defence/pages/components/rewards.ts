@@ -369,7 +369,7 @@ export class fui_winSuperLevelUp extends page([
   ...later.pictures('n24 n78 n81 n84 n57'),
 ]) {}
 
-/** A zombie runs across the screen over a dark band, and a word names him. */
+/** A zombie runs across the screen over a dark band, and a word names it. */
 const warning = <const W extends string, const S extends readonly [string, string]>(word: W, shine: S) =>
   [
     { k: 'img', id: 'bg', src: 'ui/dark', ghost: true, box: { l: -20, r: -20, cy: 0, h: 250 } },

@@ -60,7 +60,7 @@ export class HintHand {
     if (hints.hint) return hints.hint;
     if (board.DraggingPlant || windows.isCovered || bossResult.isOpen || guide.IsGuide || gameMgr.isTreasure)
       return null;
-    // He has a hand of his own, and one at a time is enough.
+    // The treasure zombie has a hand of its own, and one at a time is enough.
     if (hamster.hint !== null) return null;
     if (treasure.hasHint) return callHim;
     return buying.shownBuys > 0 ? buyHere : null;

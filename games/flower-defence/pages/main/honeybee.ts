@@ -2,16 +2,16 @@ import type { Engine } from '#engine/engine';
 import type { Household } from '../../player/household';
 import type { fui_MainScene } from '../components/main-scene';
 
-/** She crosses the garden so often, each time in so many milliseconds. */
+/** It crosses the garden so often, each time in so many milliseconds. */
 const AIR_LOOP = 4;
 const AIR_TIME = 8000;
 const LEAVES_MS = 1500;
 
-/** She bobs by so much, each way in a second. */
+/** It bobs by so much, each way in a second. */
 const BOBS = 100;
 const BOB_MS = 1000;
 
-/** Flies to and fro until the player taps her: she has plants for sale. */
+/** Flies to and fro with plants for sale, until the player taps it. */
 export class Honeybee {
   private isOut = false;
   /** Crossings that are left. */
@@ -25,7 +25,7 @@ export class Honeybee {
     const { events, gameMgr, windows } = game;
     events.on('SHOWAIR', this, this.start);
     events.on('HIDEAIR', this, this.leave);
-    // She sells nothing while the treasure zombie walks.
+    // It sells nothing while the treasure zombie walks.
     events.on('TREASURE_CHANGED', this, () => {
       this.parts.airDrop.visible = this.isOut && !gameMgr.isTreasure;
     });
@@ -65,7 +65,7 @@ export class Honeybee {
     tweens.to(airDrop, { x }, AIR_TIME, { done: () => this.cross() });
   }
 
-  /** With her plants sold she is gone at once. */
+  /** With its plants sold it is gone at once. */
   private leave(isTaken = false): void {
     const { airDrop } = this.parts;
     const { tweens } = this.engine;

@@ -2,7 +2,7 @@ import type { Engine } from '#engine/engine';
 import type { Treasure } from '../../rules/treasure';
 import type { fui_treasure_Tips } from '../components/main-scene';
 
-/** Tells how many zombies must still fall until one comes with a treasure, and calls him. */
+/** Tells how many zombies must still fall until one comes with a treasure, and calls it. */
 export class TreasureSign {
   constructor(
     private readonly engine: Engine,

@@ -185,7 +185,7 @@ describe('the shop', () => {
 });
 
 describe('the handbook', () => {
-  it('knows the first plant and zombie, and pays for him once', async () => {
+  it('knows the first plant and zombie, and pays for it once', async () => {
     const started = await start();
     const { drive, engine, game, show, tap } = started;
     expect([game.handbook.IsTipsRed(), game.gameMgr.data.playerData.zombieUnlock.map(({ id }) => id)]).toEqual([

@@ -14,7 +14,7 @@ interface Entry {
   readonly Doc: string;
   readonly BookLocation: BookPlace;
   readonly BookScaleIn: BookPlace;
-  /** Of a zombie: his number, and the gems for having met him. */
+  /** Of a zombie: its number, and the gems for having met it. */
   readonly zombie?: { readonly id: number; readonly gems: number };
   readonly level?: number;
   /** Of a plant: coins for its first share, where a host has shares. */
@@ -93,7 +93,8 @@ export class WinHandbook extends WindowBase<undefined, typeof fui_winHandbook> {
   private render(cell: fui_render_item, entry: Entry): void {
     const isKnown = this.isKnown(entry);
     const { BookLocation, Name, figure, level, zombie } = entry;
-    cell.n26.src = !isKnown ? 'page/cell-off' : zombie ? 'page/cell-zombie' : 'page/cell';
+    const { n26: ground } = cell;
+    ground.src = !isKnown ? 'page/cell-off' : zombie ? 'page/cell-zombie' : 'page/cell';
     cell.item_name.text = isKnown ? Name : '???';
     cell.item_leve.visible = level !== undefined;
     cell.label_id.text = `${level ?? ''}`;

@@ -64,14 +64,14 @@ export class WinMission extends WindowBase<undefined, typeof fui_winmission> {
 
   private render(row: fui_render_mission, mission: MissionData): void {
     const { cur, hasGot, id, quest, reward, rewardType, targetType, type } = mission;
-    const { btn_get, cpt_progress } = row;
+    const { btn_get, cpt_progress, n36: plate } = row;
     const isDaily = type === MissionType.DAILY;
     const done = hasGot ? quest : cur;
     const isOver = done >= quest;
     row.c1.page = targetType === TOTAL ? 3 : isDaily ? 1 : 2;
     row.label_daily.text = row.label_achieve.text = getMissionText(mission);
     if (isDaily) row.img_icon.src = icons[targetType];
-    if (targetType !== TOTAL) row.n36.src = isOver && !hasGot ? 'ui/row-ready' : 'ui/row';
+    if (targetType !== TOTAL) plate.src = isOver && !hasGot ? 'ui/row-ready' : 'ui/row';
     cpt_progress.img_bar.value = done / quest;
     cpt_progress.label_progress.text = `${done}/${quest}`;
     row.label_hasGot.visible = hasGot;

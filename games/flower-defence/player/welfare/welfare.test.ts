@@ -13,7 +13,7 @@ const start = (player: object = {}, seed = 1, level = 1) => {
   return new SteppedGame({ storage, seed, now });
 };
 
-/** The page closes, and somebody opens it again. */
+/** The page closes, and opens again. */
 const reopen = (stepped: SteppedGame) => {
   stepped.step();
   return new SteppedGame({ storage: (stepped.engine.storage as MemoryStorage).copy(), now });
@@ -162,7 +162,7 @@ describe('the sign-in', () => {
     expect(opened).toEqual([...packets, 'WinGetNewPlant', 'WinGetReward', 'WinGetReward']);
   });
 
-  it('remembers a packet that nobody has opened', () => {
+  it('remembers an unopened packet', () => {
     const stepped = start();
     stepped.game.welfare.signIn.claim();
     const next = reopen(stepped);

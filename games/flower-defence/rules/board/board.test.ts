@@ -39,7 +39,7 @@ it('merges equal plants, refuses both meanwhile, and swaps others', () => {
   stepped.game.board.press(stepped.game.board.plantMap[1]!.plant!);
   expect(stepped.game.board.DraggingPlant).toBeNull();
   stepped.wait(180);
-  // Whoever closes the page now has both again.
+  // A page that closes now has both again.
   expect([stepped.levels, stepped.stored]).toEqual([
     board({ 0: 2, 1: 2, 2: 2, 3: 5 }),
     board({ 0: 2, 1: 2, 2: 2, 3: 5 }),

@@ -8,7 +8,7 @@ import { SteppedGame } from '../../testing/stepped-game';
 const started = async (storage = new MemoryStorage(), seed = 1) => {
   const opened = await openedPage({ storage, seed });
   const newcomer = new Newcomer(opened.engine, opened.game);
-  // He has missed the first one, which began before he came.
+  // The newcomer has missed the first one, which began before.
   opened.game.guide.complete();
   opened.engine.drive.step(30);
   const levels = (): number[] => opened.game.board.plantMap.map(({ plant }) => plant?.level ?? 0);
@@ -16,7 +16,7 @@ const started = async (storage = new MemoryStorage(), seed = 1) => {
 };
 
 describe('the first lessons', () => {
-  it.each([1, 2, 3])('lead whoever touches only what is in the light to a moved plant (seed %i)', async (seed) => {
+  it.each([1, 2, 3])('lead a player who touches only what is in the light to a moved plant (seed %i)', async (seed) => {
     const { engine, game, levels, newcomer } = await started(undefined, seed);
     const steps: number[] = [];
     for (let i = 0; i < 40 && newcomer.light; i++) {
@@ -110,7 +110,7 @@ describe('hints', () => {
     return { stepped, hint: () => stepped.game.hints.hint?.kind ?? null };
   };
 
-  it('show a merge for six seconds to whoever has done nothing for five', () => {
+  it('show a merge for six seconds after five without a touch', () => {
     const { stepped, hint } = hintAfter(4.9, { plants: { 3: 2, 7: 2 } });
     expect(hint()).toBeNull();
     stepped.wait(200);

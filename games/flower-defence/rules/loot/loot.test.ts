@@ -80,7 +80,7 @@ describe('the hamster', () => {
       gameMgr.data.playerData.hamstekillCnt += 1;
       events.event('GAME_TREASURE_TIPS', 1);
       if (hamster.state !== HamsetState.Birth) states.push([kill, hamster.state]);
-      // The last laugh is still heard when he comes out.
+      // The last laugh is still heard when it comes out.
       stepped.wait(kill === 34 ? 0 : 2000);
     }
     expect(states).toEqual([
@@ -91,7 +91,7 @@ describe('the hamster', () => {
     expect(gameMgr.data.playerData.hamsetAppearTimes).toBe(1);
   });
 
-  it('has paid everything when the page closes while his coins lie or fly, and nothing twice', () => {
+  it('has paid everything when the page closes while its coins lie or fly, and nothing twice', () => {
     const stepped = out();
     const { drops, hamster, player } = stepped.game;
     for (let tap = 0; tap < 12; tap++) hamster.onClick();
@@ -151,7 +151,7 @@ describe('the treasure zombie', () => {
     expect(game.treasure.goal).toBe(40);
   });
 
-  it('comes 3 s after the end of his video, alone', () => {
+  it('comes 3 s after the end of its video, alone', () => {
     const { host, stepped } = called();
     const { engine, game } = stepped;
     expect([game.gameMgr.IsPause, engine.sound.muted, host.asked]).toEqual([true, true, 1]);
@@ -168,7 +168,7 @@ describe('the treasure zombie', () => {
     expect(game.entities.of('Enemy_Treasure')).toHaveLength(1);
   });
 
-  it('loses coins with every blow, and nine more when he falls', () => {
+  it('loses coins with every blow, and nine more when it falls', () => {
     const { host, stepped } = called();
     host.close();
     while (!thief(stepped)) stepped.step();
@@ -193,7 +193,7 @@ describe('the treasure zombie', () => {
     expect([enemies.CanCreatnTreasure, stepped.game.owed.all]).toEqual([false, []]);
   });
 
-  it('shows that he can be tapped, again 4 s after the last tap', () => {
+  it('shows that it can be tapped, again 4 s after the last tap', () => {
     const { host, stepped } = called();
     host.close();
     while (!thief(stepped)) stepped.step();
@@ -207,7 +207,7 @@ describe('the treasure zombie', () => {
     expect(hints).toEqual([true, false, false, true]);
   });
 
-  it('comes at the next start when the page closed before he had lost anything, and as hurt as he was', () => {
+  it('comes at the next start when the page closed before it had lost anything, and as hurt as it was', () => {
     const { host, stepped } = called();
     host.close();
     stepped.wait(1000);
@@ -233,7 +233,7 @@ describe('the treasure zombie', () => {
     ]);
   });
 
-  it('leaves the boss announced, also when he gets away', () => {
+  it('leaves the boss announced, also when it gets away', () => {
     const { host, stepped } = called();
     const { enemies } = stepped.game;
     enemies.turnToBoss();

@@ -52,13 +52,14 @@ export class WinGardenHandbook extends RoomWindow<undefined, typeof fui_wingarde
     cell.btn_active.onTap(() => this.claim(ID));
     const items = [cell.item_0, cell.item_1, cell.item_2, cell.item_3, cell.item_4, cell.item_5];
     for (const [index, item] of items.entries()) {
+      const { n2: card } = item;
       const level = PlantsLevel[index];
       item.visible = level !== undefined;
       if (level === undefined) continue;
       const isDark = !cards.getCard(level);
       showCard(this.engine, this.rooms, item.plant_parent, level, { hasStars: false, isDark });
       item.c1.page = Number(index === IN_ROW - 1 || index === PlantsLevel.length - 1);
-      item.n2.onTap(() => this.view.showWindow('WinShopCardInfo', level));
+      card.onTap(() => this.view.showWindow('WinShopCardInfo', level));
     }
   }
 

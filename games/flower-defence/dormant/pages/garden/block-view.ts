@@ -29,6 +29,7 @@ export class BlockView {
 
   update(): void {
     const { block, node } = this;
+    const { n4: mood } = node;
     const { Plant, carried, saying } = block;
     const place = node.parent!;
     place.position.set(block.x, block.y);
@@ -36,7 +37,7 @@ export class BlockView {
     node.visible = carried !== 'plot';
     this.showPlant(Plant);
     node.panel_plant.visible = carried !== 'plant';
-    node.n4.visible = Boolean(Plant?.mood) && carried === null;
+    mood.visible = Boolean(Plant?.mood) && carried === null;
     node.spray.visible = Boolean(Plant?.isSprayed) && carried === null;
     node.g_textSay.visible = saying !== null;
     if (saying !== null) node.t_Say.text = saying;

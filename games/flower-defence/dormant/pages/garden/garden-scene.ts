@@ -46,9 +46,10 @@ export class GardenScene extends SceneBase<typeof fui_Garden> {
   ) {
     super(engine, fui_Garden);
     const { parts } = this;
+    const { n20: ground } = parts;
     const { events, common } = rooms.game;
     const { height, width } = engine.stage;
-    parts.n20.addChild(new Meadow(engine, width, height * (16 / 9)));
+    ground.addChild(new Meadow(engine, width, height * (16 / 9)));
     parts.top_ui.y += common.platform.phoneMarginTop;
     this.land = new LandView(engine, rooms, parts, (point) => this.isOverStorehouse(point));
     this.shelf = new BottomSelect(engine, rooms, parts.bottomUI.selectPanel);

@@ -47,12 +47,13 @@ export class WinFreeEarn extends RoomWindow<undefined, typeof fui_FreeEarnForm> 
 
   private rendList(cell: fui_FreeEarnCell, promotion: Promotion): void {
     const { trials } = this.rooms;
+    const { n0: plate } = cell;
     const { appid, icon, title } = promotion;
     const state = trials.GetGameState(appid);
     cell.img_game.src = icon;
     cell.txtGameName.text = title;
     cell.txtGoldCost.text = `+${changeCompanyNumber(trials.getDemoAward(appid))}`;
-    cell.n0.src = state === EAwardStae.Award ? 'ui/row-ready' : 'ui/row';
+    plate.src = state === EAwardStae.Award ? 'ui/row-ready' : 'ui/row';
     for (const [button, shownIn, act] of [
       [cell.go, EAwardStae.Try, () => this.onTryPlay(promotion)],
       [cell.get, EAwardStae.Award, () => this.onGetAward(promotion)],
