@@ -1,55 +1,40 @@
-import type { GunCurve } from './guns';
+/** What grows from level to level. */
+export interface GunCurve {
+  /** Damage a second to an enemy in front. */
+  power: number;
+  coinPrice: number;
+  diamondPrice: number;
+  /** Coins a second in the park. */
+  output: number;
+  lvlupReward: number;
+}
 
-/** Level by level. Written by tools/tables/gun-merge/derive-curves.ts: change the figures there. */
-export const gunCurves: readonly GunCurve[] = [
-  { power: 40, coinPrice: 60, diamondPrice: 14, output: 2, lvlupReward: 10 },
-  { power: 48, coinPrice: 160, diamondPrice: 16, output: 4, lvlupReward: 10 },
-  { power: 57, coinPrice: 410, diamondPrice: 18, output: 8, lvlupReward: 10 },
-  { power: 67, coinPrice: 1100, diamondPrice: 20, output: 17, lvlupReward: 10 },
-  { power: 80, coinPrice: 2700, diamondPrice: 22, output: 35, lvlupReward: 10 },
-  { power: 95, coinPrice: 7100, diamondPrice: 24, output: 72, lvlupReward: 15 },
-  { power: 102, coinPrice: 18000, diamondPrice: 26, output: 150, lvlupReward: 15 },
-  { power: 109, coinPrice: 48000, diamondPrice: 28, output: 300, lvlupReward: 15 },
-  { power: 116, coinPrice: 120000, diamondPrice: 30, output: 620, lvlupReward: 15 },
-  { power: 124, coinPrice: 320000, diamondPrice: 32, output: 1300, lvlupReward: 15 },
-  { power: 133, coinPrice: 840000, diamondPrice: 34, output: 2600, lvlupReward: 20 },
-  { power: 142, coinPrice: 2200000, diamondPrice: 36, output: 5400, lvlupReward: 20 },
-  { power: 152, coinPrice: 5700000, diamondPrice: 38, output: 11000, lvlupReward: 20 },
-  { power: 162, coinPrice: 15000000, diamondPrice: 40, output: 23000, lvlupReward: 20 },
-  { power: 173, coinPrice: 39000000, diamondPrice: 42, output: 46000, lvlupReward: 20 },
-  { power: 185, coinPrice: 100000000, diamondPrice: 44, output: 95000, lvlupReward: 25 },
-  { power: 198, coinPrice: 260000000, diamondPrice: 46, output: 190000, lvlupReward: 25 },
-  { power: 211, coinPrice: 680000000, diamondPrice: 48, output: 400000, lvlupReward: 25 },
-  { power: 226, coinPrice: 1800000000, diamondPrice: 50, output: 820000, lvlupReward: 25 },
-  { power: 241, coinPrice: 4600000000, diamondPrice: 52, output: 1700000, lvlupReward: 25 },
-  { power: 258, coinPrice: 12000000000, diamondPrice: 54, output: 3400000, lvlupReward: 30 },
-  { power: 276, coinPrice: 31000000000, diamondPrice: 56, output: 7000000, lvlupReward: 30 },
-  { power: 294, coinPrice: 80000000000, diamondPrice: 58, output: 14000000, lvlupReward: 30 },
-  { power: 315, coinPrice: 210000000000, diamondPrice: 60, output: 30000000, lvlupReward: 30 },
-  { power: 336, coinPrice: 540000000000, diamondPrice: 62, output: 61000000, lvlupReward: 30 },
-  { power: 359, coinPrice: 1400000000000, diamondPrice: 64, output: 120000000, lvlupReward: 35 },
-  { power: 384, coinPrice: 3700000000000, diamondPrice: 66, output: 260000000, lvlupReward: 35 },
-  { power: 410, coinPrice: 9500000000000, diamondPrice: 68, output: 520000000, lvlupReward: 35 },
-  { power: 438, coinPrice: 25000000000000, diamondPrice: 70, output: 1100000000, lvlupReward: 35 },
-  { power: 468, coinPrice: 64000000000000, diamondPrice: 72, output: 2200000000, lvlupReward: 35 },
-  { power: 500, coinPrice: 170000000000000, diamondPrice: 74, output: 4500000000, lvlupReward: 40 },
-  { power: 534, coinPrice: 430000000000000, diamondPrice: 76, output: 9200000000, lvlupReward: 40 },
-  { power: 571, coinPrice: 1100000000000000, diamondPrice: 78, output: 19000000000, lvlupReward: 40 },
-  { power: 610, coinPrice: 2900000000000000, diamondPrice: 80, output: 39000000000, lvlupReward: 40 },
-  { power: 652, coinPrice: 7600000000000000, diamondPrice: 82, output: 80000000000, lvlupReward: 40 },
-  { power: 697, coinPrice: 20000000000000000, diamondPrice: 84, output: 160000000000, lvlupReward: 45 },
-  { power: 744, coinPrice: 51000000000000000, diamondPrice: 86, output: 330000000000, lvlupReward: 45 },
-  { power: 795, coinPrice: 130000000000000000, diamondPrice: 88, output: 690000000000, lvlupReward: 45 },
-  { power: 850, coinPrice: 350000000000000000, diamondPrice: 90, output: 1400000000000, lvlupReward: 45 },
-  { power: 908, coinPrice: 900000000000000000, diamondPrice: 92, output: 2900000000000, lvlupReward: 45 },
-  { power: 970, coinPrice: 2400000000000000000, diamondPrice: 94, output: 5900000000000, lvlupReward: 50 },
-  { power: 1037, coinPrice: 6100000000000000000, diamondPrice: 96, output: 12000000000000, lvlupReward: 50 },
-  { power: 1108, coinPrice: 16000000000000000000, diamondPrice: 98, output: 25000000000000, lvlupReward: 50 },
-  { power: 1184, coinPrice: 41000000000000000000, diamondPrice: 100, output: 51000000000000, lvlupReward: 50 },
-  { power: 1265, coinPrice: 110000000000000000000, diamondPrice: 102, output: 100000000000000, lvlupReward: 50 },
-  { power: 1351, coinPrice: 280000000000000000000, diamondPrice: 104, output: 210000000000000, lvlupReward: 55 },
-  { power: 1444, coinPrice: 720000000000000000000, diamondPrice: 106, output: 440000000000000, lvlupReward: 55 },
-  { power: 1543, coinPrice: 1.9e21, diamondPrice: 108, output: 900000000000000, lvlupReward: 55 },
-  { power: 1649, coinPrice: 4.9e21, diamondPrice: 110, output: 1800000000000000, lvlupReward: 55 },
-  { power: 1761, coinPrice: 1.3e22, diamondPrice: 112, output: 3800000000000000, lvlupReward: 55 },
-];
+const LEVELS = 50;
+const FIRST_PRICE = 60;
+/** Each gun costs so many times the one before. tools/tables/gun-merge/derive-curves.ts finds the right figure. */
+const PRICE_GROWTH = 2.5991;
+export const OUTPUT = { first: 2, growth: 2.05 };
+/**
+ * The first guns grow fast: a player who keeps the first one is stuck before stage 10. From then on they keep pace with
+ * the enemies of the stage that a player has reached by then.
+ */
+const POWER = { first: 40, growth: 1.19, fastUpTo: 6, laterGrowth: 1.0685 };
+
+/** Prices have two digits that matter: more are hard to remember. */
+const rounded = (value: number): number => (value < 10 ? Math.round(value) : Number(value.toPrecision(2)));
+
+function power(level: number): number {
+  const { first, growth, fastUpTo, laterGrowth } = POWER;
+  const fast = Math.min(level, fastUpTo);
+  return Math.round(first * growth ** (fast - 1) * laterGrowth ** (level - fast));
+}
+
+/** Level by level. */
+export const gunCurves = (priceGrowth = PRICE_GROWTH): GunCurve[] =>
+  Array.from({ length: LEVELS }, (_, i) => ({
+    power: power(i + 1),
+    coinPrice: rounded(FIRST_PRICE * priceGrowth ** i),
+    diamondPrice: 14 + 2 * i,
+    output: rounded(OUTPUT.first * OUTPUT.growth ** i),
+    lvlupReward: 5 * Math.ceil((i + 6) / 5),
+  }));

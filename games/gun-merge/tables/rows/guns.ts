@@ -1,17 +1,6 @@
 import { type GunRecord, gunLayout } from '../records';
-import { gunCurves } from './gun-curves';
+import { type GunCurve, gunCurves } from './gun-curves';
 import { gunFamilies } from './gun-families';
-
-/** What grows from level to level. */
-export interface GunCurve {
-  /** Damage a second to an enemy in front. */
-  power: number;
-  coinPrice: number;
-  diamondPrice: number;
-  /** Coins a second in the park. */
-  output: number;
-  lvlupReward: number;
-}
 
 /** Seconds between two payouts of a gun in the park. */
 const PAYOUT = 2;
@@ -54,4 +43,4 @@ function gun(level: number, { power, output, ...prices }: GunCurve): GunRecord {
 
 export const gunsFrom = (curves: readonly GunCurve[]): GunRecord[] => curves.map((curve, i) => gun(i + 1, curve));
 
-export const guns: readonly GunRecord[] = gunsFrom(gunCurves);
+export const guns: readonly GunRecord[] = gunsFrom(gunCurves());
