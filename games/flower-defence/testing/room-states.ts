@@ -109,7 +109,7 @@ export const roomStates: Readonly<Record<string, Show>> = {
   },
   'ranking: friends': async (game, step) => void (await ranking(game, step)),
   'ranking: all': async (game, step) => tapOn(game, (await ranking(game, step)).btnArea),
-  purse: async (game, step) => {
+  'play money: with a name': async (game, step) => {
     game.common.platform.userInfo = undefined;
     await (game.windows as ViewMgr).fetchRooms({
       ...noHost,
@@ -130,6 +130,8 @@ export const roomStates: Readonly<Record<string, Show>> = {
   'boxes: closed': async (game) => void (await boxes(game)),
   'boxes: open': async (game, step) => {
     const { btn_case } = (await boxes(game)).mystery2;
+    // Its pictures may have to come back first.
+    step(20);
     tapOn(game, btn_case);
     step(260);
   },
