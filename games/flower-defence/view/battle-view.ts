@@ -120,11 +120,14 @@ export class BattleView {
     this.rise(sprite, WORD);
   }
 
+  /** The amount is read whole, also where a zombie falls at the rim. */
   private pay({ x, y, coin }: EnemyDieInfo): void {
-    const label = new Container({ x, y: Math.max(y, 60) });
-    const text = new Digits({ size: 34, fill: '#ffe37a' }, `+${changeCompanyNumber(coin)}`);
+    const text = new Digits({ size: 34, align: 'left', fill: '#ffe37a' }, `+${changeCompanyNumber(coin)}`);
     text.fit(0, 0);
     text.x = 24;
+    const { wide } = text.extent;
+    const left = Math.min(x - wide / 2, this.engine.stage.width - 32 - wide);
+    const label = new Container({ x: Math.max(24, left), y: Math.max(y, 60) });
     label.addChild(new Sprite({ texture: this.engine.files.picture('icon/coin'), anchor: 0.5, scale: 0.6 }), text);
     this.layers.bullets.addChild(label);
     this.rise(label, COINS);
