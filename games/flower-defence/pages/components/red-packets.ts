@@ -131,12 +131,12 @@ export class fui_winRedPacket extends component({
         {
           k: 'img',
           id: 'n12',
-          src: 'ui/speech',
+          src: 'ui/row',
           ghost: true,
-          box: { cx: 0, b: frame.out + 20, w: 600, h: 190 },
+          box: { cx: 0, b: frame.out + 46, w: 560, h: 154 },
           kids: [
-            { k: 'txt', text: '每守住一关，都有一个红包！', size: 36, ...paper, box: { cx: 0, t: 34, w: 540 } },
-            { k: 'txt', text: '点击任意处继续', size: 27, ...print, box: { cx: 0, t: 92, w: 400 } },
+            { k: 'txt', text: '每守住一关，都有一个红包！', size: 36, ...paper, box: { cx: 0, t: 28, w: 520 } },
+            { k: 'txt', text: '点击任意处继续', size: 27, ...print, box: { cx: 0, t: 86, w: 400 } },
           ],
         },
       ],
