@@ -1,5 +1,4 @@
-import { Picture } from '#engine/controls/picture';
-import { letThrough } from '#engine/touch/touch';
+import type { Picture } from '#engine/controls/picture';
 import { addWaitingGuns, landWaitingGuns, waitingGuns } from '../../player/pay-reward';
 import type { PageMain } from './page-main';
 import type { Slot } from './park';
@@ -85,14 +84,11 @@ export class GiftBoxes {
 
   /** The slot already holds what falls; it only shows it on arrival. */
   private fall(slot: Slot, picture: string, flash: number, arrived: () => void = () => {}): void {
-    const { engine, park, root, visible } = this.page;
+    const { engine, park, visible } = this.page;
     if (!visible) return;
-    const sprite = letThrough(new Picture(engine.files, picture));
     const { x, y } = park.middleOf(slot);
+    const sprite = park.float(picture, slot.car, { x, y: y - FALL.height });
     this.fallingCarSprites.add(sprite);
-    root.addChild(sprite);
-    sprite.fit(slot.car.wide, slot.car.high);
-    sprite.position.set(x, y - FALL.height);
     slot.car.alpha = slot.badge.alpha = 0;
     const land = (): void => {
       slot.car.alpha = slot.badge.alpha = 1;

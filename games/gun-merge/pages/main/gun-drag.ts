@@ -1,6 +1,5 @@
 import type { Container, PointData } from 'pixi.js';
-import { Picture } from '#engine/controls/picture';
-import { letThrough, onTouch, type Touch } from '#engine/touch/touch';
+import { onTouch, type Touch } from '#engine/touch/touch';
 import type { MergeCallback } from '../../player/player-data';
 import type { PageMain } from './page-main';
 import type { Slot } from './park';
@@ -94,11 +93,8 @@ export class GunDrag {
 
   /** A gun that was let go goes on to where it belongs. */
   private letFly(picture: string, from: PointData, to: PointData, size = 1): void {
-    const { engine, parts, root } = this.page;
-    const gun = letThrough(new Picture(engine.files, picture));
-    root.addChild(gun);
-    gun.fit(parts.ImgDrag.wide, parts.ImgDrag.high);
-    gun.position.copyFrom(from);
+    const { engine, parts, park } = this.page;
+    const gun = park.float(picture, parts.ImgDrag, from);
     engine.tweens.to(gun.scale, { x: size, y: size }, LEAVING_MS, { owner: gun, ease: 'quadIn' });
     const done = (): void => gun.destroy({ children: true });
     engine.tweens.to(gun, { x: to.x, y: to.y }, LEAVING_MS, { ease: 'quadOut', done });

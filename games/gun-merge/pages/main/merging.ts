@@ -1,5 +1,4 @@
-import { Picture } from '#engine/controls/picture';
-import { letThrough } from '#engine/touch/touch';
+import type { Picture } from '#engine/controls/picture';
 import type { PageMain } from './page-main';
 import type { Slot } from './park';
 
@@ -36,11 +35,8 @@ export class Merging {
   /** One of the old guns swings to its side and back against the other one. */
   private clash(slot: Slot, picture: string, side: -1 | 1, met: () => void = () => {}): void {
     const { engine, root, park } = this.page;
-    const half = letThrough(new Picture(engine.files, picture));
-    const { x, y } = park.carOf(slot);
-    root.addChild(half);
-    half.fit(slot.car.wide, slot.car.high);
-    half.position.set(x, y);
+    const half = park.float(picture, slot.car, park.carOf(slot));
+    const { x } = half;
     // At the edge of the screen it has less room.
     const [least, most] = [slot.car.wide / 2, root.wide - slot.car.wide / 2];
     const out = Math.max(least, Math.min(most, x + side * SWING));

@@ -66,6 +66,14 @@ export class Park {
     return car.middleIn(this.page.root);
   }
 
+  /** A picture that will fly over the page: as large as another one, and no finger feels it. */
+  float(src: string, like: Picture, { x, y }: PointData): Picture {
+    const picture = this.page.root.addChild(letThrough(new Picture(this.page.engine.files, src)));
+    picture.fit(like.wide, like.high);
+    picture.position.set(x, y);
+    return picture;
+  }
+
   ShowImgDeleteTween(): void {
     const { ImgDelete } = this.page.parts;
     const { tweens } = this.page.engine;
