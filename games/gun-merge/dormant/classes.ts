@@ -1,6 +1,6 @@
 import { together } from '#kit/dormant/together';
 import type { GunMerge } from '../gun-merge';
-import { pageTypes } from '../pages/page-types';
+import * as pageTypes from '../pages/page-types';
 import type { PageName } from '../pages/pages';
 import type { AwardAdCallback, ShareCallback } from '../platform/platform-manager';
 import type { PlayerData } from '../player/player-data';

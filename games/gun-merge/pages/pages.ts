@@ -1,8 +1,9 @@
 import { Screens } from '#engine/screens/screens';
 import type { GunMerge } from '../gun-merge';
 import type { PageBase } from './page-base';
-import { type PageTypes, pageTypes } from './page-types';
+import * as pageTypes from './page-types';
 
+type PageTypes = { readonly [N in keyof typeof pageTypes]: InstanceType<(typeof pageTypes)[N]> };
 export type PageName = keyof PageTypes;
 
 /** They come and go over everything else and never count as open pages. */
@@ -30,6 +31,7 @@ export class Pages {
     const known = this.pageMap.get(name);
     // The map holds under each name what `pageTypes` makes for it.
     if (known) return known as PageTypes[N];
+    // biome-ignore lint/performance/noDynamicNamespaceImportAccess: every page may be opened by its name
     const page = new pageTypes[name](this.game);
     this.pageMap.set(name, page);
     return page as PageTypes[N];
