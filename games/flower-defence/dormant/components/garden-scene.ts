@@ -1,5 +1,5 @@
 import { component } from '#engine/layout/component';
-import { dot, each, later, skinned, token } from '../../pages/components/nodes';
+import { dot, each, later, round, skinned, token } from '../../pages/components/nodes';
 import { fill, good, main, onDark, paper, print } from '../../pages/pieces';
 import type { Point } from '../../shell/game-def';
 import { ground, plot, plots, pot, pots } from '../garden/ground';
@@ -85,11 +85,7 @@ export class fui_garden_backmain extends skinned(
   'n55 n52 n54',
 ) {}
 
-export class fui_garden_bank extends component({
-  is: 'btn',
-  size: [90, 98],
-  root: [...token('n1', 'n0', 'icon/diamond', 'n2', '钻石')],
-}) {}
+export class fui_garden_bank extends round(token('n1', 'n0', 'icon/diamond', 'n2', '钻石')) {}
 
 export class fui_garden_btndecorat extends skinned(
   { skin: 'green', label: '花草', size: 38 },
@@ -97,11 +93,8 @@ export class fui_garden_btndecorat extends skinned(
   'n15 n19 n18',
 ) {}
 
-export class fui_garden_btnhandbook extends component({
-  is: 'btn',
-  size: [90, 98],
-  root: [...token('n12', 'n15', 'icon/handbook', 'n16', '图鉴'), dot('n18')],
-  pages: { c1: [{}, { n18: { hidden: false } }] },
+export class fui_garden_btnhandbook extends round(token('n12', 'n15', 'icon/handbook', 'n16', '图鉴'), {
+  dot: 'n18',
 }) {}
 
 export class fui_garden_btnplant extends component({
@@ -111,18 +104,13 @@ export class fui_garden_btnplant extends component({
   root: [dot('redPoint'), ...later.pictures('n15 n18 n17')],
 }) {}
 
-export class fui_garden_btnrule extends component({
-  is: 'btn',
-  size: [90, 98],
-  root: [...token('n12', 'n15', 'icon/mission', 'n16', '玩法')],
+export class fui_garden_btnrule extends round(token('n12', 'n15', 'icon/mission', 'n16', '玩法'), {
   moves: { t0: [] },
 }) {}
 
-export class fui_garden_btnshop extends component({
-  is: 'btn',
-  size: [90, 98],
-  root: [...token('n12', 'n15', 'icon/shop', 'n16', '卡片'), dot('n18'), ...later.pictures('n17')],
-  pages: { c1: [{}, { n18: { hidden: false } }] },
+export class fui_garden_btnshop extends round(token('n12', 'n15', 'icon/shop', 'n16', '卡片'), {
+  dot: 'n18',
+  later: 'n17',
   moves: { t0: [] },
 }) {}
 

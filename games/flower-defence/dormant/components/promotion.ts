@@ -1,6 +1,6 @@
 import { component } from '#engine/layout/component';
 import { fui_moreGame } from '../../pages/components/main-scene';
-import { later, lists, page, skinned } from '../../pages/components/nodes';
+import { blank, later, lists, page, skinned } from '../../pages/components/nodes';
 import { fui_btn_take } from '../../pages/components/shared';
 import { close, fill, frame, gold, mainBox, moment, onDark, panel, paper, print, rays } from '../../pages/pieces';
 
@@ -102,20 +102,11 @@ export class fui_winRecommendMax extends page([
   ...later.pictures('n22 n23 n24 n28 n30 n27 n31 n32 n34 n33'),
 ]) {}
 
-export class fui_winTurnOut extends component({
-  size: [100, 100],
-  root: [{ k: 'comp', id: 'moreGame', of: fui_moreGame }],
-}) {}
+export class fui_winTurnOut extends blank([{ k: 'comp', id: 'moreGame', of: fui_moreGame }]) {}
 
-export class fui_winTurnGroup extends component({
-  size: [100, 100],
-  root: [...lists('list')],
-}) {}
+export class fui_winTurnGroup extends blank(lists('list')) {}
 
-export class fui_winTurnGroupB extends component({
-  size: [100, 100],
-  root: [...lists('list')],
-}) {}
+export class fui_winTurnGroupB extends blank(lists('list')) {}
 
 const action = { r: 14, cy: -4, w: 176, h: 100 } as const;
 

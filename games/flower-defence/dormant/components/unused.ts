@@ -1,14 +1,6 @@
-import { component, type Data } from '#engine/layout/component';
-import type { ComponentClass, Node } from '#engine/layout/layout';
+import { component } from '#engine/layout/component';
 import { fui_guideTips, fui_tip } from '../../pages/components/board';
-import { buttons, groups, later, lists, pictures, texts } from '../../pages/components/nodes';
-
-type More = Pick<Data, 'pages' | 'moves'>;
-
-/** A component without a look. Only callers who know these by name create them. */
-const blank = (root: readonly Node[], more: More = {}, is?: 'btn'): ComponentClass =>
-  component<Data>({ is, size: [100, 100], root, ...more });
-const button = (root: readonly Node[], more?: More): ComponentClass => blank(root, more, 'btn');
+import { blank, blankButton, buttons, groups, later, lists, pictures, texts } from '../../pages/components/nodes';
 
 export class fui_grid extends component({
   size: [100, 100],
@@ -16,18 +8,18 @@ export class fui_grid extends component({
   pages: { state: [] },
 }) {}
 
-export class fui_btn_diamond extends button(pictures('n0 n1')) {}
-export class fui_btn_exchange_gold extends button(pictures('n0 n1')) {}
-export class fui_btn_Invitation extends button(pictures('n0 n1'), { pages: { button: [] } }) {}
-export class fui_btn_OnlySet extends button(pictures('n1'), { pages: { button: [] } }) {}
-export class fui_btn_freeget extends button([...pictures('n6 n7'), ...texts('label_text')], {
+export class fui_btn_diamond extends blankButton(pictures('n0 n1')) {}
+export class fui_btn_exchange_gold extends blankButton(pictures('n0 n1')) {}
+export class fui_btn_Invitation extends blankButton(pictures('n0 n1'), { pages: { button: [] } }) {}
+export class fui_btn_OnlySet extends blankButton(pictures('n1'), { pages: { button: [] } }) {}
+export class fui_btn_freeget extends blankButton([...pictures('n6 n7'), ...texts('label_text')], {
   pages: { button: [] },
 }) {}
-export class fui_btn_plant_red extends button(pictures('n0'), { moves: { t0: [] } }) {}
-export class fui_btn_remove extends button(pictures('n0')) {}
-export class fui_btn_spin extends button(pictures('n5 n0 n3 n4'), { pages: { c1: [] }, moves: { t0: [] } }) {}
-export class fui_btn_turntoboss extends button(pictures('aniGroup n1')) {}
-export class fui_signout extends button(pictures('n0'), { pages: { button: [] } }) {}
+export class fui_btn_plant_red extends blankButton(pictures('n0'), { moves: { t0: [] } }) {}
+export class fui_btn_remove extends blankButton(pictures('n0')) {}
+export class fui_btn_spin extends blankButton(pictures('n5 n0 n3 n4'), { pages: { c1: [] }, moves: { t0: [] } }) {}
+export class fui_btn_turntoboss extends blankButton(pictures('aniGroup n1')) {}
+export class fui_signout extends blankButton(pictures('n0'), { pages: { button: [] } }) {}
 export class fui_map extends blank(pictures('n0')) {}
 export class fui_Component2 extends blank(pictures('n8 n9 n10'), { pages: { state: [] } }) {}
 export class fui_Component4 extends blank(pictures('n0 n1')) {}
@@ -39,21 +31,21 @@ export class fui_guideRecommend extends blank([
   ...lists('list_Recommend'),
   ...pictures('n8'),
 ]) {}
-export class fui_btn_boss_get extends button(pictures('n0 n1')) {}
-export class fui_btn_get_hamset extends button(pictures('n0 n1 n5')) {}
-export class fui_btn_video_LevelUp extends button(pictures('n0 n2 n3'), { pages: { state: [] } }) {}
-export class fui_btn_video_Use extends button(pictures('n0 n2 n3'), { pages: { state: [] } }) {}
-export class fui_btn_win_close extends button(pictures('n1 n0')) {}
-export class fui_btn_invest1 extends button(pictures('n5 n0 n3 n1'), { pages: { c1: [] } }) {}
-export class fui_btn_invest_gem extends button(pictures('n0 n1'), { pages: { button: [] } }) {}
-export class fui_btn_wait extends button(pictures('n0 n1'), { pages: { button: [] } }) {}
-export class fui_btn_canget extends button(pictures('n0 n1 n2'), { pages: { button: [] } }) {}
-export class fui_btn_can extends button(pictures('n0 n1'), { pages: { button: [] } }) {}
-export class fui_btn_invest_Cannot extends button(pictures('n0 n1'), { pages: { button: [] } }) {}
-export class fui_btn_luckbox_free extends button(pictures('n0 n1 n2')) {}
-export class fui_btn_luckbox_continue extends button(pictures('n0')) {}
-export class fui_btn_bankHelp extends button(pictures('n0')) {}
-export class fui_btn_bank_video extends button(pictures('n0 n1 n2')) {}
+export class fui_btn_boss_get extends blankButton(pictures('n0 n1')) {}
+export class fui_btn_get_hamset extends blankButton(pictures('n0 n1 n5')) {}
+export class fui_btn_video_LevelUp extends blankButton(pictures('n0 n2 n3'), { pages: { state: [] } }) {}
+export class fui_btn_video_Use extends blankButton(pictures('n0 n2 n3'), { pages: { state: [] } }) {}
+export class fui_btn_win_close extends blankButton(pictures('n1 n0')) {}
+export class fui_btn_invest1 extends blankButton(pictures('n5 n0 n3 n1'), { pages: { c1: [] } }) {}
+export class fui_btn_invest_gem extends blankButton(pictures('n0 n1'), { pages: { button: [] } }) {}
+export class fui_btn_wait extends blankButton(pictures('n0 n1'), { pages: { button: [] } }) {}
+export class fui_btn_canget extends blankButton(pictures('n0 n1 n2'), { pages: { button: [] } }) {}
+export class fui_btn_can extends blankButton(pictures('n0 n1'), { pages: { button: [] } }) {}
+export class fui_btn_invest_Cannot extends blankButton(pictures('n0 n1'), { pages: { button: [] } }) {}
+export class fui_btn_luckbox_free extends blankButton(pictures('n0 n1 n2')) {}
+export class fui_btn_luckbox_continue extends blankButton(pictures('n0')) {}
+export class fui_btn_bankHelp extends blankButton(pictures('n0')) {}
+export class fui_btn_bank_video extends blankButton(pictures('n0 n1 n2')) {}
 export class fui_cptLeaveCoin extends blank([
   ...pictures('n65 n24 n52 n53 n44 png_Coin'),
   ...buttons('btn_getByAD btn_x'),
@@ -62,10 +54,10 @@ export class fui_cptLeaveCoin extends blank([
   ...pictures('n59 n61 n62 n63 n64'),
 ]) {}
 export class fui_getLeaveCoin extends blank(pictures('n56 cpt n57'), { moves: { t0: [], t1: [] } }) {}
-export class fui_btn_off_video extends button(pictures('n0 n1 n2')) {}
-export class fui_gmbutton extends button(pictures('n0')) {}
+export class fui_btn_off_video extends blankButton(pictures('n0 n1 n2')) {}
+export class fui_gmbutton extends blankButton(pictures('n0')) {}
 export class fui_recordsItem extends blank(pictures('n26 imgHead n27 tfEarn')) {}
-export class fui_btn_flaunt extends button(pictures('n0 n1 n5')) {}
+export class fui_btn_flaunt extends blankButton(pictures('n0 n1 n5')) {}
 export class fui_winRecords extends blank([
   ...pictures('n63 n78 n79'),
   { k: 'comp', id: 'recordsItem', of: fui_recordsItem },
@@ -83,12 +75,14 @@ export class fui_winRedInfo extends blank([
   ...buttons('btn_wel'),
   ...pictures('n10'),
 ]) {}
-export class fui_btn_redinfo_know extends button(pictures('n1 n2')) {}
-export class fui_btn_record extends button(pictures('n3'), { pages: { button: [] } }) {}
-export class fui_btn_bd_getaward extends button(pictures('n0 n5 n7'), { pages: { button: [], state: [] } }) {}
-export class fui_btn_lottery_phone_get extends button(pictures('n1 n2')) {}
-export class fui_btn_gem_share extends button([...pictures('n6'), ...texts('label_text')], { pages: { button: [] } }) {}
-export class fui_btn_notice_ok extends button(pictures('n0 n1')) {}
+export class fui_btn_redinfo_know extends blankButton(pictures('n1 n2')) {}
+export class fui_btn_record extends blankButton(pictures('n3'), { pages: { button: [] } }) {}
+export class fui_btn_bd_getaward extends blankButton(pictures('n0 n5 n7'), { pages: { button: [], state: [] } }) {}
+export class fui_btn_lottery_phone_get extends blankButton(pictures('n1 n2')) {}
+export class fui_btn_gem_share extends blankButton([...pictures('n6'), ...texts('label_text')], {
+  pages: { button: [] },
+}) {}
+export class fui_btn_notice_ok extends blankButton(pictures('n0 n1')) {}
 export class fui_winFriend extends blank(pictures('friendForm')) {}
 export class fui_friendForm extends blank([
   ...pictures('n21 n24 n23 n22 n25'),
@@ -104,7 +98,7 @@ export class fui_winRecommendSignOut extends blank([
   ...pictures('maxList n33'),
 ]) {}
 export class fui_recommend_sign_Item extends blank([...pictures('gameIcon n4'), ...texts('t_Name t_Count')]) {}
-export class fui_btn_back_1 extends button(pictures('n0'), { pages: { button: [] } }) {}
+export class fui_btn_back_1 extends blankButton(pictures('n0'), { pages: { button: [] } }) {}
 export class fui_recommend extends blank([...pictures('n5 n7 n6'), ...lists('list_Recommend'), ...pictures('n8')]) {}
 export class fui_recommend_Item extends blank([...pictures('n6 n5 img_Icon n4'), ...texts('t_Name')]) {}
 export class fui_gameunit extends blank([...pictures('imgHead'), ...texts('txtName')]) {}
@@ -112,7 +106,7 @@ export class fui_winGetCards extends blank(
   [...pictures('n10 n1 n2 n22'), ...buttons('btn_cards'), ...pictures('card'), ...texts('txt_doc'), ...pictures('n11')],
   { moves: { t1: [] } },
 ) {}
-export class fui_btn_gardenOK extends button(pictures('n1 n2')) {}
+export class fui_btn_gardenOK extends blankButton(pictures('n1 n2')) {}
 export class fui_plant extends blank([...groups('potSkeComp'), ...texts('label_level'), ...groups('group_anim')]) {}
 export class fui_zombie extends blank([...pictures('n3 img_bar'), ...groups('group_anim')]) {}
 export class fui_bullet_tail extends blank(pictures('bullet_tail')) {}

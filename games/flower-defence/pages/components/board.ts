@@ -1,15 +1,10 @@
 import { component } from '#engine/layout/component';
-import { pictures } from './nodes';
+import { blank, pictures } from './nodes';
 
-export class fui_tip extends component({
-  size: [100, 100],
-  root: [...pictures('bg tips')],
-}) {}
+export class fui_tip extends blank(pictures('bg tips')) {}
 
 /** What the hand over the thief says. */
-export class fui_Gesture_1 extends component({
-  size: [100, 100],
-  root: [{ k: 'comp', id: 'tip', of: fui_tip }, ...pictures('n4 n6')],
+export class fui_Gesture_1 extends blank([{ k: 'comp', id: 'tip', of: fui_tip }, ...pictures('n4 n6')], {
   moves: { t0: [] },
 }) {}
 
@@ -38,8 +33,4 @@ export class fui_guideLabel extends component({
 
 // Components shared with other screens
 
-export class fui_FingerGuide extends component({
-  size: [100, 100],
-  root: [...pictures('n16')],
-  moves: { t0: [] },
-}) {}
+export class fui_FingerGuide extends blank(pictures('n16'), { moves: { t0: [] } }) {}

@@ -5,7 +5,7 @@ import { onTouch } from '#engine/touch/touch';
 import { sides } from '../main/sides';
 import { fill } from '../pieces';
 import { fui_cpt_marquee } from './marquee';
-import { dot, each, later, line, pictures, place, texts, token } from './nodes';
+import { blank, blankButton, dot, each, later, line, pictures, place, round, texts, token, wooden } from './nodes';
 import { fui_btn_shop } from './shared';
 
 /** Where the middles of the figure's characters stand: the fourth is a point, and takes less room. */
@@ -77,10 +77,7 @@ export class fui_treasure_Tips extends component({
   moves: { t0: [], t2: [], t3: [] },
 }) {}
 
-export class fui_timeRewardProgress extends component({
-  size: [100, 100],
-  root: [...pictures('bar')],
-}) {}
+export class fui_timeRewardProgress extends blank(pictures('bar')) {}
 
 export class fui_TimeRewardCompInMain extends component({
   size: [100, 100],
@@ -92,11 +89,8 @@ export class fui_TimeRewardCompInMain extends component({
   ],
 }) {}
 
-export class fui_btn_collection extends component({
-  is: 'btn',
-  size: [90, 98],
-  root: [...token('petals', 'n60', 'icon/favourite', 'n63', '收藏', true), dot('n65')],
-  pages: { c1: [{}, { n65: { hidden: false } }] },
+export class fui_btn_collection extends round(token('petals', 'n60', 'icon/favourite', 'n63', '收藏', true), {
+  dot: 'n65',
 }) {}
 
 export class fui_btn_freeDiamond extends component({
@@ -145,26 +139,14 @@ export class fui_setCompInMain extends component({
   }
 }
 
-export class fui_btn_recommendBtn extends component({
-  is: 'btn',
-  size: [100, 100],
-  root: [...pictures('n1 n2 n3')],
+export class fui_btn_recommendBtn extends blankButton(pictures('n1 n2 n3'), {
   pages: { button: [] },
   moves: { t0: [] },
 }) {}
 
-export class fui_moreGame extends component({
-  size: [100, 100],
-  root: [...pictures('gameIcon n7')],
-  moves: { t0: [] },
-}) {}
+export class fui_moreGame extends blank(pictures('gameIcon n7'), { moves: { t0: [] } }) {}
 
-export class fui_btn_rank extends component({
-  is: 'btn',
-  size: [100, 100],
-  root: [...pictures('n3 n1 n2 n4')],
-  pages: { c1: [] },
-}) {}
+export class fui_btn_rank extends blankButton(pictures('n3 n1 n2 n4'), { pages: { c1: [] } }) {}
 
 /** One wave: a bud, which blooms while its wave runs. */
 export class fui_level_item extends component({
@@ -273,12 +255,7 @@ export class fui_btn_setting extends component({
   }
 }
 
-export class fui_btn_Handbook extends component({
-  is: 'btn',
-  size: [108, 92],
-  root: [...place('n3', 'n0', 'icon/handbook', 'n1', '图鉴'), dot('n2')],
-  pages: { c1: [{}, { n2: { hidden: false } }] },
-}) {}
+export class fui_btn_Handbook extends wooden(place('n3', 'n0', 'icon/handbook', 'n1', '图鉴'), { dot: 'n2' }) {}
 
 /** What opens next, on a sign at the left edge, between the house and the first plot. */
 export class fui_unlock_Tips extends component({
@@ -316,23 +293,13 @@ export class fui_btn_fallred extends component({
   pages: { c1: [{}, { n3: { alpha: 0.45 }, film: { hidden: true } }] },
 }) {}
 
-export class fui_com_bonus extends component({
-  size: [100, 100],
-  root: [...pictures('n4 n2 n3')],
-}) {}
+export class fui_com_bonus extends blank(pictures('n4 n2 n3')) {}
 
-export class fui_btn_bonus extends component({
-  is: 'btn',
-  size: [100, 100],
-  root: [{ k: 'comp', id: 'com_bonus', of: fui_com_bonus }],
+export class fui_btn_bonus extends blankButton([{ k: 'comp', id: 'com_bonus', of: fui_com_bonus }], {
   moves: { t0: [] },
 }) {}
 
-export class fui_btn_floral extends component({
-  is: 'btn',
-  size: [90, 98],
-  root: token('n0', 'sign', 'icon/fairy', 'words', '花仙子', true),
-}) {}
+export class fui_btn_floral extends round(token('n0', 'sign', 'icon/fairy', 'words', '花仙子', true)) {}
 
 export class fui_cpt_btn_phone extends component({
   size: [90, 98],
@@ -340,10 +307,7 @@ export class fui_cpt_btn_phone extends component({
   pages: { c1: [{}, { n7: { hidden: false } }] },
 }) {}
 
-export class fui_btn_phone extends component({
-  is: 'btn',
-  size: [90, 98],
-  root: [{ k: 'comp', id: 'n0', of: fui_cpt_btn_phone, ghost: true, box: fill }],
+export class fui_btn_phone extends round([{ k: 'comp', id: 'n0', of: fui_cpt_btn_phone, ghost: true, box: fill }], {
   moves: { t0: [] },
 }) {
   get c1(): Controller {
@@ -357,30 +321,19 @@ export class fui_cpt_levelreward extends component({
   pages: { c1: [{}, { n5: { hidden: false } }] },
 }) {}
 
-export class fui_btn_levelreward extends component({
-  is: 'btn',
-  size: [90, 98],
-  root: [{ k: 'comp', id: 'cpt', of: fui_cpt_levelreward, ghost: true, box: fill }],
-  moves: { t0: [] },
-}) {
+export class fui_btn_levelreward extends round(
+  [{ k: 'comp', id: 'cpt', of: fui_cpt_levelreward, ghost: true, box: fill }],
+  { moves: { t0: [] } },
+) {
   get c1(): Controller {
     return this.cpt.c1;
   }
 }
 
-export class SpinTableButton extends component({
-  is: 'btn',
-  size: [90, 98],
-  root: [...token('petals', 'sign', 'icon/wheel', 'words', '花轮'), dot('dot')],
-  pages: { c1: [{}, { dot: { hidden: false } }] },
-}) {}
+export class SpinTableButton extends round(token('petals', 'sign', 'icon/wheel', 'words', '花轮'), { dot: 'dot' }) {}
 
 /** After a lost wave the player may go straight to the boss. */
-export class BossButton extends component({
-  is: 'btn',
-  size: [90, 98],
-  root: token('petals', 'sign', 'icon/boss', 'words', '挑战首领'),
-}) {}
+export class BossButton extends round(token('petals', 'sign', 'icon/boss', 'words', '挑战首领')) {}
 
 /** A packet for each new plant. */
 export class PlantPacketButton extends component({
@@ -403,17 +356,12 @@ export class fui_removeComp extends component({
   ],
 }) {}
 
-export class fui_btn_quest extends component({
-  is: 'btn',
-  size: [108, 92],
-  root: [...place('n4', 'n0', 'icon/mission', 'n1', '任务'), dot('n5'), ...later.pictures('n2')],
-  pages: { c1: [{}, { n5: { hidden: false } }] },
+export class fui_btn_quest extends wooden(place('n4', 'n0', 'icon/mission', 'n1', '任务'), {
+  dot: 'n5',
+  later: 'n2',
 }) {}
 
-export class fui_btn_Garden extends component({
-  is: 'btn',
-  size: [100, 100],
-  root: [...pictures('n8 n0 redPoint n3 bg n5 n6 finger n9')],
+export class fui_btn_Garden extends blankButton(pictures('n8 n0 redPoint n3 bg n5 n6 finger n9'), {
   pages: { button: [] },
   moves: { t0: [] },
 }) {}
@@ -440,10 +388,8 @@ export class fui_btn_buyplant extends component({
   pages: { button: [{}, { n0: { src: 'ui/button-low-down' } }] },
 }) {}
 
-export class fui_btn_violent extends component({
-  is: 'btn',
-  size: [108, 92],
-  root: [...place('n0', 'png_icon', 'icon/pepper', 'n2', '加速'), ...later.pictures('n3')],
+export class fui_btn_violent extends wooden(place('n0', 'png_icon', 'icon/pepper', 'n2', '加速'), {
+  later: 'n3',
   moves: { t0: [] },
 }) {}
 

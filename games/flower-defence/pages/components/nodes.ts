@@ -110,3 +110,52 @@ export const line = <const I extends string, const N extends string>(icon: I, sr
     { k: 'img', id: icon, src, ghost: true, box: { l: 14, cy: -3, w: 66, h: 66 } },
     { k: 'txt', id: name, text, size: 32, box: { l: 76, r: 14, cy: -4 } },
   ] as const;
+
+/** Without a look, and of no size that matters. Only callers who know these by name make them. */
+const bare =
+  <const I extends 'btn' | undefined>(is: I) =>
+  <const R extends readonly Node[]>(root: R, more?: Pick<Data, 'pages' | 'moves'>) =>
+    component<{ readonly is: I; readonly size: Data['size']; readonly root: R }>({
+      is,
+      size: [100, 100],
+      root,
+      ...more,
+    });
+export const blank = bare(undefined);
+export const blankButton = bare('btn');
+
+interface Extras<D extends string, L extends string> {
+  /** The red point that the second page of `c1` shows. */
+  readonly dot?: D;
+  /** Pictures that are made once something stands behind them. */
+  readonly later?: L;
+  readonly moves?: Data['moves'];
+}
+type Leading<R extends readonly Node[], D extends string, L extends string> = Component<{
+  readonly is: 'btn';
+  readonly size: Data['size'];
+  readonly root: (R[number] | Named<{ readonly k: 'img' }, [D | L] extends [never] ? never : Names<D | L>>)[];
+  readonly pages: { readonly [C in [D] extends [never] ? never : 'c1']: [] };
+}>;
+
+/** A button that leads somewhere. */
+const leading =
+  (...size: Data['size']) =>
+  <const R extends readonly Node[], const D extends string = never, const L extends string = never>(
+    root: R,
+    { dot: lit, later: rest, moves }: Extras<D, L> = {},
+  ) =>
+    component<Data>({
+      is: 'btn',
+      size,
+      root: [...root, ...(lit ? [dot(lit)] : []), ...(rest ? later.pictures(rest) : [])],
+      pages: lit && { c1: [{}, { [lit]: { hidden: false } }] },
+      moves,
+    }) as unknown as new (
+      engine: Engine,
+    ) => Leading<R, D, L>;
+
+/** Looks like a `token`. */
+export const round = leading(90, 98);
+/** Looks like a `place`. */
+export const wooden = leading(108, 92);

@@ -1,14 +1,10 @@
 import { component } from '#engine/layout/component';
 import { fill, leaf, quiet } from '../pieces';
-import { dot, later, pictures, place, skinned } from './nodes';
+import { blank, later, pictures, place, skinned, wooden } from './nodes';
 
 // Components shared with other screens
 
-export class fui_handComp extends component({
-  size: [100, 100],
-  root: [...pictures('hand n23 n22')],
-  moves: { t0: [] },
-}) {}
+export class fui_handComp extends blank(pictures('hand n23 n22'), { moves: { t0: [] } }) {}
 
 /** Over a plant that is new to the player, or over a fairy. */
 export class fui_title extends component({
@@ -56,10 +52,8 @@ export class fui_btn_video extends skinned({ skin: 'video', label: '加30秒', s
   state: [],
 }) {}
 
-export class fui_btn_shop extends component({
-  is: 'btn',
-  size: [108, 92],
-  root: [...place('n5', 'n0', 'icon/shop', 'n3', '商店'), dot('n6'), ...later.pictures('n4')],
-  pages: { c1: [{}, { n6: { hidden: false } }] },
+export class fui_btn_shop extends wooden(place('n5', 'n0', 'icon/shop', 'n3', '商店'), {
+  dot: 'n6',
+  later: 'n4',
   moves: { t0: [] },
 }) {}
