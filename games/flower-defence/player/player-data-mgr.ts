@@ -74,6 +74,21 @@ export class PlayerDataMgr {
     this.changed('UPDATE_DIAMOND');
   }
 
+  /** Says so when there are too few. */
+  CheckGemEnough(price: number): boolean {
+    const isEnough = this.Gem >= price;
+    if (!isEnough) this.parts.notice.show('钻石不足');
+    return isEnough;
+  }
+
+  /** Gems that come or go. Their reason is reported, if they have one. */
+  moveGems(more: number, reason = -1): void {
+    this.Gem += more;
+    if (reason < 0) return;
+    const id = more > 0 ? ReportDef.GEM_ADD : ReportDef.GEM_CONSUME;
+    this.parts.common.mpsdk.reportEvent(id, `${reason}`, `${Math.abs(more)}_${this.Gem}`);
+  }
+
   get RedMoney(): number {
     return this.own.redMoney;
   }
@@ -338,12 +353,7 @@ export class PlayerDataMgr {
   }
 
   private _onGetManyGem(flight?: RewardFlight): void {
-    if (!flight?.amount) return;
-    this.Gem += flight.amount;
-    const { eventID = -1 } = flight;
-    if (eventID > -1) {
-      this.parts.common.mpsdk.reportEvent(ReportDef.GEM_ADD, `${eventID}`, `${flight.amount}_${this.Gem}`);
-    }
+    if (flight?.amount) this.moveGems(flight.amount, flight.eventID);
   }
 
   private _updateRedPack(yuan: number): void {

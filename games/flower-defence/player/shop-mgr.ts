@@ -1,6 +1,6 @@
 import { GameDef } from '../shell/game-def';
 import { Getweight } from '../shell/math-utils';
-import { EGEM_CONSUME, ReportDef } from '../shell/report-def';
+import { EGEM_CONSUME } from '../shell/report-def';
 import { TimeBindType } from '../shell/time-mgr';
 import { PlantsConfigConfig, ShopSortConfig } from '../tables/records';
 import type { BuyType, PlantsConfigRow } from '../tables/rows';
@@ -142,11 +142,9 @@ export class ShopMgr {
   }
 
   costMoney(price: number, type: ShopType): void {
-    const { common, player } = this.parts;
+    const { player } = this.parts;
     if (type === GOLD) player.ReduceCoin(price);
-    if (type !== GEM) return;
-    player.Gem -= price;
-    common.mpsdk.reportEvent(ReportDef.GEM_CONSUME, `${EGEM_CONSUME.GEM_BUY_PLANT}`, `${price}_${player.Gem}`);
+    else if (type === GEM) player.moveGems(-price, EGEM_CONSUME.GEM_BUY_PLANT);
   }
 
   /** `price`: where it isn't the usual one. Forced: also while there is no room. */

@@ -22,19 +22,13 @@ export class SpeedUp {
   }
 
   buy(): boolean {
-    const { common, notice, player } = this.parts;
+    const { common, player } = this.parts;
     if (!this.hasRoom()) return false;
-    const report = (text: string): void => common.mpsdk.reportEvent(ReportDef.EVENT_VIOLENT_GEM, text);
-    report('start');
-    if (player.Gem < GameDef.GemViolent) {
-      report('false');
-      notice.show('钻石不足');
-      return false;
-    }
-    report('true');
-    player.Gem -= GameDef.GemViolent;
-    const spent = `${GameDef.GemViolent}_${player.Gem}`;
-    common.mpsdk.reportEvent(ReportDef.GEM_CONSUME, `${EGEM_CONSUME.GEM_ACCELERATE}`, spent);
+    const isRich = player.CheckGemEnough(GameDef.GemViolent);
+    common.mpsdk.reportEvent(ReportDef.EVENT_VIOLENT_GEM, 'start');
+    common.mpsdk.reportEvent(ReportDef.EVENT_VIOLENT_GEM, `${isRich}`);
+    if (!isRich) return false;
+    player.moveGems(-GameDef.GemViolent, EGEM_CONSUME.GEM_ACCELERATE);
     this.start();
     return true;
   }

@@ -77,8 +77,7 @@ export class CardShop {
     const price = this.getCardPrice(level);
     if (!offer || Number.isNaN(price)) notice.show('没有找到该卡牌');
     else if (isVideo) share.forceVideo(this.request(offer));
-    else if (player.Gem < price) notice.show('钻石不足');
-    else {
+    else if (player.CheckGemEnough(price)) {
       player.Gem -= price;
       this._onBuyCard(offer);
     }

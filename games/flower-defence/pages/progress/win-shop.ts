@@ -104,7 +104,7 @@ export class WinShop extends WindowBase<undefined, typeof fui_winshop> {
 
   /** What it costs now may differ from what it cost when the row was drawn. */
   private onBuyClick(row: PlantsConfigRow): void {
-    const { notice, player, shop } = this.game;
+    const { player, shop } = this.game;
     const { Level } = row;
     const type = shop.getBuyType(row);
     const price = this.priceOf(row);
@@ -119,8 +119,8 @@ export class WinShop extends WindowBase<undefined, typeof fui_winshop> {
     } else if (type === 'G') {
       this.report(ReportDef.EVENT_SHOP_GEM);
       const isFree = this.isFirstFree(row);
-      if (player.Gem < price) notice.show('钻石不足');
-      else if (shop.buyPlants(Level, false, price) && isFree) player.AddThreeLevelFirstFreeGemCount();
+      if (!player.CheckGemEnough(price) || !shop.buyPlants(Level, false, price)) return;
+      if (isFree) player.AddThreeLevelFirstFreeGemCount();
     }
   }
 }

@@ -74,21 +74,19 @@ export class Wheel {
 
   /** Undefined when there are too few gems. */
   spinByGem(): Spin | undefined {
-    const { common, notice, player } = this.parts;
+    const { common, player } = this.parts;
     this.refresh();
     const { price } = this;
     const report = (text: string): void => common.mpsdk.reportEvent(ReportDef.EVENT_SPIN_GEM, text);
-    if (player.Gem < price) {
+    if (!player.CheckGemEnough(price)) {
       report('false');
-      notice.show('钻石不足');
       return undefined;
     }
     const spin = this.spin();
     player.addDailyFreeSpinTableUseCount();
     if (price === 0) report('free');
     report('true');
-    player.Gem -= price;
-    common.mpsdk.reportEvent(ReportDef.GEM_CONSUME, `${EGEM_CONSUME.GEM_TURNTABLE}`, `${price}_${player.Gem}`);
+    player.moveGems(-price, EGEM_CONSUME.GEM_TURNTABLE);
     return spin;
   }
 

@@ -1,6 +1,6 @@
 import type { Household } from '../../player/household';
 import { defs, GameDef, type Point } from '../../shell/game-def';
-import { EGEM_ADD, ReportDef } from '../../shell/report-def';
+import { EGEM_ADD } from '../../shell/report-def';
 import type { Enemy } from '../enemy';
 import type { Entity } from '../entity';
 
@@ -135,13 +135,11 @@ export class DropItem {
   }
 
   private payGems(count: number): void {
-    const { common, player } = this.parts;
     const { Target } = this;
-    player.Gem += count;
     const isTreasure = Target?.entityName === defs.Enemy_Treasure;
     const isAlive = isTreasure && (Target as Enemy).CurHp > 0;
     const reason = !isTreasure ? EGEM_ADD.GEM_HAMSTE : isAlive ? EGEM_ADD.GEM_TREASURE : EGEM_ADD.GEM_TREASURE_DIE;
-    common.mpsdk.reportEvent(ReportDef.GEM_ADD, `${reason}`, `${count}_${player.Gem}`);
+    this.parts.player.moveGems(count, reason);
   }
 }
 

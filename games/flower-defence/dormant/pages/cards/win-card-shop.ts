@@ -64,13 +64,9 @@ export class WinCardShop extends RoomWindow<undefined, typeof fui_wincardshop> {
   }
 
   private renew(): void {
-    const { notice, player } = this.game;
     const { cardShop } = this.rooms;
     const { btn_refresh, list } = this.parts;
-    if (player.Gem < cardShop.getRefreshShopCost()) {
-      notice.show('钻石不足');
-      return;
-    }
+    if (!this.game.player.CheckGemEnough(cardShop.getRefreshShopCost())) return;
     cardShop.refreshShopByGem();
     this.engine.motion.play('pop', { thing: list });
     btn_refresh.enabled = false;

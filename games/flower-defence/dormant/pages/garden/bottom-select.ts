@@ -135,6 +135,6 @@ export class BottomSelect {
   /** The garden can't keep anything yet, so nothing is sold. */
   private buy(row: DressRow): void {
     const { notice, player } = this.rooms.game;
-    notice.show(player.Gem < row.Gem! ? '钻石不足' : '暂未开放');
+    if (player.CheckGemEnough(row.Gem!)) notice.show('暂未开放');
   }
 }

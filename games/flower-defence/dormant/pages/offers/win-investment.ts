@@ -72,9 +72,8 @@ export class WinInvestment extends RoomWindow<undefined, typeof fui_InvestForm> 
   }
 
   private onBtnInvest(id: number): void {
-    const { notice, player } = this.game;
+    const { player } = this.game;
     const { Invest_Gem_UseCount: stake } = GameDef;
-    if (player.Gem < stake) notice.show('钻石不足');
-    else if (this.rooms.investments.investById(id)) player.Gem -= stake;
+    if (player.CheckGemEnough(stake) && this.rooms.investments.investById(id)) player.Gem -= stake;
   }
 }
