@@ -2,13 +2,13 @@ import type { BlockDataVO } from '../../player/garden-data';
 import { Getweight, RandomBetween, RandomBetweenInt } from '../../shell/math-utils';
 import { PlantsCardConfig } from '../../tables/records';
 import type { PlantsCardRow } from '../../tables/rows';
-import type { Rooms } from '../rooms';
 import { GameDef } from '../shell/game-def';
 import { numbered } from '../tables/numbered';
 import type { GardenDropData } from './garden-drop';
 import { type Carried, EPickType, GardenItem, type PickItem, placeIn } from './garden-item';
 import { EnumPlantGardenState, GardenPlant } from './garden-plant';
 import { type Place, plot, plots } from './ground';
+import type { Yard } from './yard';
 
 const { Normal, Sing, Exciting, Sleep, Happy } = EnumPlantGardenState;
 
@@ -39,7 +39,7 @@ export class GardenBlock extends GardenItem {
   private record: BlockDataVO;
   private normalTimer = 0;
 
-  constructor(rooms: Rooms, index: number) {
+  constructor(rooms: Yard, index: number) {
     super(rooms);
     const { engine, events } = rooms.game;
     this.record = rooms.garden.getBlockByIndex(index)!;

@@ -1,8 +1,8 @@
 import type { GardenItemDataVO } from '../../player/garden-data';
 import type { Point } from '../../shell/game-def';
-import type { Rooms } from '../rooms';
 import { type Carried, GardenItem, type PickItem } from './garden-item';
 import { type Place, thing } from './ground';
+import type { Yard } from './yard';
 
 /** Something that the player has put up. */
 export class GardenDecorat extends GardenItem {
@@ -11,7 +11,7 @@ export class GardenDecorat extends GardenItem {
   isCarried = false;
 
   constructor(
-    rooms: Rooms,
+    rooms: Yard,
     readonly data: GardenItemDataVO,
     home: Point = { x: 0, y: 0 },
   ) {
@@ -40,7 +40,6 @@ export class GardenDecorat extends GardenItem {
 
   override returnToHouse(): void {
     this.rooms.garden.returnDecorat(this.data.index);
-    this.rooms.land.takeAway(this);
   }
 
   protected lift(): Carried {

@@ -1,11 +1,17 @@
+import type { Battle } from '../../rules/battle';
 import { DropItem, type DropItemData, EDropItemState, type Goal, type Throw } from '../../rules/loot/drop-item';
 import type { Point } from '../../shell/game-def';
-import type { Rooms } from '../rooms';
 import { GameDef } from '../shell/game-def';
 import { ground } from './ground';
 
 export interface GardenDropData extends DropItemData {
   readonly type: 'goldInGarden' | 'diamondInGarden' | 'ExpInGarden';
+}
+
+/** Where it goes. */
+interface Banks {
+  readonly game: Battle;
+  readonly garden: { addExp(amount: number, isDrop: boolean): void };
 }
 
 /** Battle drops lie 1300 ms. These are in a hurry. */
@@ -14,13 +20,14 @@ const SOONER = 1300 - GameDef.Garden_Drop_WaitFlyTime_MS;
 /** Loot on the garden's ground. It goes to its counter at a tap, or by itself a second after it has landed. */
 export class GardenDrop extends DropItem {
   constructor(
-    private readonly rooms: Rooms,
+    private readonly rooms: Banks,
+    drops: GardenDrops,
     data: GardenDropData,
     place: Point,
     how: Throw,
     settle: () => boolean,
   ) {
-    super(null, data, place, { ...how, sooner: SOONER }, rooms.game, rooms.drops, settle);
+    super(null, data, place, { ...how, sooner: SOONER }, rooms.game, drops, settle);
     const { random } = rooms.game.engine;
     const way = random() < 0.5 ? -1 : 1;
     this.speedX = data.type === 'goldInGarden' ? way * (3 + 3 * random()) : way * 2 + 6 * random();
@@ -42,7 +49,7 @@ export class GardenDrops {
   /** Where each kind goes, on the ground. The view of the counters sets it. */
   goalOf: Goal = () => ({ x: 0, y: 0 });
 
-  constructor(private readonly rooms: Rooms) {
+  constructor(private readonly rooms: Banks) {
     rooms.game.engine.onStep((ms) => this.Update(ms));
   }
 
@@ -56,7 +63,7 @@ export class GardenDrops {
         : type === 'diamondInGarden'
           ? owed.owe('gem', count)
           : () => true;
-    this.items.push(new GardenDrop(this.rooms, { ...data }, place, how, settle));
+    this.items.push(new GardenDrop(this.rooms, this, { ...data }, place, how, settle));
   }
 
   Update(ms: number): void {

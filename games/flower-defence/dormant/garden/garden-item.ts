@@ -1,6 +1,6 @@
 import type { Point } from '../../shell/game-def';
-import type { Rooms } from '../rooms';
 import type { Place } from './ground';
+import type { Yard } from './yard';
 
 /** What a finger means. Gem jars count as decorations. */
 export const EPickType = { Pot: 0, Block: 1, Plant: 2, Seed: 3, Decorat: 4 } as const;
@@ -32,7 +32,7 @@ export abstract class GardenItem {
   /** Added to its height for the order of drawing. */
   protected readonly depth: number = 0;
 
-  constructor(protected readonly rooms: Rooms) {}
+  constructor(protected readonly rooms: Yard) {}
 
   /** Where it takes presses, on the ground. */
   abstract get touchview(): Place;

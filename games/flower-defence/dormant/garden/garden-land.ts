@@ -2,7 +2,6 @@ import { Signal } from '#engine/signal';
 import type { BlockDataVO, GardenItemDataVO, PotDataVO } from '../../player/garden-data';
 import type { Point } from '../../shell/game-def';
 import { RandomBetween, RandomBetweenInt } from '../../shell/math-utils';
-import type { Rooms } from '../rooms';
 import type { PotDropStruct } from '../shell/events';
 import { GameDef } from '../shell/game-def';
 import { GardenBlock } from './garden-block';
@@ -13,6 +12,7 @@ import { EGardenItemType } from './garden-mgr';
 import { GardenPot } from './garden-pot';
 import { ground, isIn, type Place, plot, plots, pot, pots, thing } from './ground';
 import { EPotDropType } from './pot-drop';
+import type { Yard } from './yard';
 
 /** Under this id the save holds the jar. */
 const JAR = 9_999_999;
@@ -32,7 +32,7 @@ export class GardenLand {
   readonly stored = new Signal<[icon: string, from: Point]>();
   private pick: PickItem | null = null;
 
-  constructor(private readonly rooms: Rooms) {
+  constructor(private readonly rooms: Yard & { readonly isGardenShown: boolean; readonly isShelfOpen: boolean }) {
     const { game, garden } = rooms;
     const { engine, events } = game;
     this.pots = pots.map((_, index) => new GardenPot(rooms, index));
@@ -97,7 +97,10 @@ export class GardenLand {
       pick.Entity.click(pick);
       return;
     }
-    if (isOverStorehouse && pick.Type !== EPickType.Block) pick.Entity.returnToHouse();
+    if (isOverStorehouse && pick.Type !== EPickType.Block) {
+      pick.Entity.returnToHouse();
+      this.takeAway(pick.Entity);
+    }
     if (pick.Type !== EPickType.Plant) {
       pick.Entity.x = clamp(carried.x, ground.width - carried.width);
       pick.Entity.y = clamp(carried.y, ground.height - carried.height);
@@ -111,7 +114,7 @@ export class GardenLand {
   }
 
   /** A decoration goes into the storehouse. */
-  takeAway(thing: GardenDecorat): void {
+  private takeAway(thing: GardenItem): void {
     this.decorations = this.decorations.filter((each) => each !== thing);
     this.jars = this.jars.filter((each) => each !== thing);
   }

@@ -1,19 +1,20 @@
 import type { CardBuffType } from '../../player/buffs';
 import type { BlockDataVO, GardenDataVO, GardenItemDataVO, PotDataVO } from '../../player/garden-data';
 import { CreateOrginData } from '../../player/garden-data';
+import type { Battle } from '../../rules/battle';
 import { Getweight } from '../../shell/math-utils';
 import { DressConfigConfig } from '../../tables/records';
 import type { DressRow } from '../../tables/rows';
-import type { Rooms } from '../rooms';
+import type { PlantCards } from '../cards/plant-cards';
 import type { PotDropStruct } from '../shell/events';
 import { numbered } from '../tables/numbered';
 import { GardenDropConfig, GardenLevelConfig, PlantsCardBuffConfig } from '../tables/records';
 import type { GardenDropRow } from '../tables/rows';
 import { addUp, type BuffEntry, shareOf } from './buff-entry';
-import type { GardenBlock } from './garden-block';
 import { EnumPlantGardenState } from './garden-plant';
 import { plantSayList1, plantSayList2 } from './garden-sayings';
 import { EPotDropType } from './pot-drop';
+import type { Sunshine } from './sunshine';
 
 /** What may bring something for the garden. */
 export const EnumGardenDropEventType = {
@@ -38,6 +39,21 @@ const DRAWN: { readonly [T in EPotDropType]?: number } = { 1: 10001, 2: 20001 };
 /** A drop of coins is worth this part of the best plant in the shop. */
 const GOLD_PART = 7;
 
+/** A plot with its plant. */
+interface Plot {
+  readonly Plant: { readonly level: number } | null;
+  readonly PlantState: EnumPlantGardenState;
+  readonly data: BlockDataVO;
+}
+
+interface Around {
+  readonly game: Battle;
+  readonly cards: PlantCards;
+  readonly sunshine: Sunshine;
+  readonly land: { readonly BlockList: readonly Plot[] };
+  readonly isGardenShown: boolean;
+}
+
 /**
  * Answers everything that is asked about the garden. Its writers take whatever they are told and keep nothing: how a
  * garden grows has yet to be decided, and until then every garden stays as it was planted.
@@ -50,7 +66,7 @@ export class GardenMgr {
   /** What the garden's level gives to the battle. */
   readonly _level_BuffList: readonly BuffEntry[] = [];
 
-  constructor(private readonly rooms: Pick<Rooms, 'game' | 'cards' | 'land' | 'sunshine' | 'isGardenShown'>) {
+  constructor(private readonly rooms: Around) {
     rooms.game.buffs.sources.push((type) => this.getLevelBuffValueByType(type));
   }
 
@@ -106,7 +122,7 @@ export class GardenMgr {
     return this.data.blockList.find(({ itemindex }) => itemindex === null);
   }
 
-  getGardenBlockByIndex(index: number): GardenBlock | undefined {
+  getGardenBlockByIndex(index: number): Plot | undefined {
     return this.rooms.land.BlockList[index];
   }
 

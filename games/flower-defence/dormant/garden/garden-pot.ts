@@ -1,7 +1,7 @@
 import type { PotDataVO } from '../../player/garden-data';
-import type { Rooms } from '../rooms';
 import { GardenItem, placeIn } from './garden-item';
 import { type Place, pot, pots } from './ground';
+import type { Yard } from './yard';
 
 /** Empty, growing, or ripe. */
 export const PotPage = { Empty: 0, Growing: 1, Ripe: 2 } as const;
@@ -14,7 +14,7 @@ export class GardenPot extends GardenItem {
   left = 0;
   private record: PotDataVO;
 
-  constructor(rooms: Rooms, index: number) {
+  constructor(rooms: Yard, index: number) {
     super(rooms);
     this.record = rooms.garden.getPotByIndex(index)!;
     this.stand(this.record, pots[index]!);

@@ -1,12 +1,15 @@
+import type { Offers } from '../../player/offers';
+import type { Battle } from '../../rules/battle';
 import type { Point } from '../../shell/game-def';
 import { RandomBetween } from '../../shell/math-utils';
 import { IsSameDay } from '../../shell/time-utils';
 import { PlantsCardConfig } from '../../tables/records';
-import type { Rooms } from '../rooms';
 import { GameDef } from '../shell/game-def';
 import { ReportDef } from '../shell/report-def';
 import type { GardenDropData } from './garden-drop';
+import type { GardenLand } from './garden-land';
 import { ground } from './ground';
+import type { Yard } from './yard';
 
 const MINUTE = 60_000;
 const HOUR = 60 * MINUTE;
@@ -15,9 +18,15 @@ const HOUR = 60 * MINUTE;
 const SUNSHINE_INTERVAL = 3 * MINUTE;
 const EDGE = 20;
 
+interface Visited extends Yard {
+  readonly game: Battle & { readonly offers: Offers };
+  readonly land: GardenLand;
+  isGardenShown: boolean;
+}
+
 /** What happens when the player enters the garden, and when they leave. The battle stands still meanwhile. */
 export class GardenVisit {
-  constructor(private readonly rooms: Rooms) {
+  constructor(private readonly rooms: Visited) {
     const { engine, gameMgr } = rooms.game;
     // Announcements of the battle stop it, too, and let it go on.
     engine.onStep(() => {

@@ -25,7 +25,7 @@ const TO_HYDRANT = [
 type Shown = Hint | { readonly kind: 'treasure' };
 
 const buyHere: Shown = { kind: 'buy' };
-const callHim: Shown = { kind: 'treasure' };
+const callIt: Shown = { kind: 'treasure' };
 
 /** The one hand over the garden. It shows a hint, where to buy, or how to call the zombie with the treasure. */
 export class HintHand {
@@ -62,7 +62,7 @@ export class HintHand {
       return null;
     // The treasure zombie has a hand of its own, and one at a time is enough.
     if (hamster.hint !== null) return null;
-    if (treasure.hasHint) return callHim;
+    if (treasure.hasHint) return callIt;
     return buying.shownBuys > 0 ? buyHere : null;
   }
 
