@@ -5,6 +5,9 @@ export interface Point {
   y: number;
 }
 
+/** The squared distance between two points: enough to tell which is nearer. */
+export const distanceSqr = (a: Readonly<Point>, b: Readonly<Point>): number => (a.x - b.x) ** 2 + (a.y - b.y) ** 2;
+
 /** Above 0 on one side of the line through a and b, below 0 on the other. */
 const sideOf = (a: Point, b: Point, p: Point): number => (b.x - a.x) * (p.y - a.y) - (b.y - a.y) * (p.x - a.x);
 

@@ -1,3 +1,4 @@
+import { distanceSqr } from '../../shell/geometry';
 import { bomber } from './behaviours/bomber';
 import { burner } from './behaviours/burner';
 import { charger } from './behaviours/charger';
@@ -25,7 +26,7 @@ export function behave(enemy: Enemy, dt: number): void {
   moveDelta.put(role.x - attackPoint.x, role.y - attackPoint.y);
   enemy.disSqrFromRole = moveDelta.x ** 2 + moveDelta.y ** 2;
   const pet = game.pet?.s;
-  enemy.disSqrFromPet = pet ? (pet.x - attackPoint.x) ** 2 + (pet.y - attackPoint.y) ** 2 : -1;
+  enemy.disSqrFromPet = pet ? distanceSqr(pet, attackPoint) : -1;
 
   const behaviour = behaviours[enemy.config.type] ?? walker;
   behaviour(enemy, dt);

@@ -102,17 +102,11 @@ export class Enemies {
 
   /** Bombs from the sky take a share of each enemy's health; key enemies bear them better. */
   onRangeDamage_skill3(x: number, y: number, share: number, range: number, slowTime = 0): void {
-    this.forRange(x, y, range, (enemy) => {
-      enemy.iceSlow(slowTime);
-      enemy.onBeAttack(enemy.hpMax * share * (enemy.isKeyEnemy ? 0.33 : 1));
-    });
+    this.blast(x, y, range, slowTime, ({ hpMax, isKeyEnemy }) => hpMax * share * (isKeyEnemy ? 0.33 : 1));
   }
 
   onRangeDamage_pet(x: number, y: number, damage: number, range: number, slowTime = 0): void {
-    this.forRange(x, y, range, (enemy) => {
-      enemy.iceSlow(slowTime);
-      enemy.onBeAttack(damage);
-    });
+    this.blast(x, y, range, slowTime, () => damage);
   }
 
   checkRangeTrigger(x: number, y: number, range: number): boolean {
@@ -173,10 +167,11 @@ export class Enemies {
     this.ENEMY_NEAREST_FROM_PET = null;
   }
 
-  private forRange(x: number, y: number, range: number, hit: (enemy: Enemy) => void): void {
-    for (let i = this.enemyArr.length - 1; i >= 0; i--) {
-      const enemy = this.enemyArr[i]!;
-      if (isWithin(enemy, x, y, range)) hit(enemy);
+  private blast(x: number, y: number, range: number, slowTime: number, damageOf: (enemy: Enemy) => number): void {
+    for (const enemy of [...this.enemyArr].reverse()) {
+      if (!isWithin(enemy, x, y, range)) continue;
+      enemy.iceSlow(slowTime);
+      enemy.onBeAttack(damageOf(enemy));
     }
   }
 

@@ -1,4 +1,4 @@
-import { getPointCircleRandom } from '../../shell/geometry';
+import { distanceSqr, getPointCircleRandom } from '../../shell/geometry';
 import type { Point } from '../../tables/records';
 import type { Enemy } from './enemy';
 import { ENEMY_TYPE } from './enemy-type';
@@ -16,8 +16,7 @@ export function breatheOut(enemy: Enemy): void {
     effects.play('c04_bullet_red', s.x, s.y, { scale: 1.8 });
     effects.play('kuangbao_icon', s.x, s.y, { scale: 1.5 });
     player.playSound('boom1');
-    const { x, y } = hero.role;
-    if ((x - s.x) ** 2 + (y - s.y) ** 2 <= EXPLOSION_SQR) hero.onBeAttack(config.damage);
+    if (distanceSqr(hero.role, s) <= EXPLOSION_SQR) hero.onBeAttack(config.damage);
   }
   game.outcome.onEnemyDead(enemy);
   game.enemies.destroyEnemy(enemy.id);

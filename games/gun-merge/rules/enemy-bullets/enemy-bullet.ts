@@ -1,3 +1,4 @@
+import { distanceSqr } from '../../shell/geometry';
 import type { EnemyRecord, Point } from '../../tables/records';
 import type { Battlefield } from '../battlefield';
 import { Body } from '../body';
@@ -40,7 +41,7 @@ export class EnemyBullet {
     this.game = enemy.game;
     this.config = enemy.config;
     this.currLinePos = { x: start.x, y: start.y };
-    this.totalDisSqr = (start.x - target.x) ** 2 + (start.y - target.y) ** 2;
+    this.totalDisSqr = distanceSqr(start, target);
     this.rotaDir = enemy.s.scale.x > 0 ? -1 : 1;
     this.s = new Body(start.x, start.y);
   }
@@ -51,9 +52,9 @@ export class EnemyBullet {
   }
 
   /** Hurts the hero if he is near enough to that place, and tells whether he is. */
-  hit({ x, y }: Point): boolean {
+  hit(place: Point): boolean {
     const { hero } = this.game;
-    const isNear = (hero.role.x - x) ** 2 + (hero.role.y - y) ** 2 <= this.config.bltDamageSizeSqr;
+    const isNear = distanceSqr(hero.role, place) <= this.config.bltDamageSizeSqr;
     if (isNear) hero.onBeAttack(this.config.damage);
     return isNear;
   }

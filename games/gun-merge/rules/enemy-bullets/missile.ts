@@ -1,3 +1,4 @@
+import { distanceSqr } from '../../shell/geometry';
 import type { Point } from '../../tables/records';
 import type { BulletKind, EnemyBullet } from './enemy-bullet';
 import { splash } from './splash';
@@ -19,8 +20,7 @@ export const missile: BulletKind = {
     const { x, y } = directionOf(bullet);
     s.put(s.x + x * dt * config.bltSpeed, s.y + y * dt * config.bltSpeed);
     s.angle += rotaDir * SPIN * dt;
-    const { role } = game.hero;
-    return bullet.hit(before) || (role.x - before.x) ** 2 + (role.y - before.y) ** 2 > LOST_SQR;
+    return bullet.hit(before) || distanceSqr(game.hero.role, before) > LOST_SQR;
   },
 
   end: splash,

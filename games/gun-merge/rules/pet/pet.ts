@@ -1,3 +1,4 @@
+import { distanceSqr } from '../../shell/geometry';
 import type { GunRecord, PetRecord, Point } from '../../tables/records';
 import type { Battle } from '../battle';
 import { Body } from '../body';
@@ -56,7 +57,7 @@ export class Pet {
   }
 
   isNear(enemy: Enemy): boolean {
-    return (enemy.s.x - this.s.x) ** 2 + (enemy.s.y - this.s.y) ** 2 <= this.config.closeToSqr;
+    return distanceSqr(enemy.s, this.s) <= this.config.closeToSqr;
   }
 
   /** Bites, or meets an enemy with what it threw. */

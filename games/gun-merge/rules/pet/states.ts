@@ -1,3 +1,4 @@
+import { distanceSqr } from '../../shell/geometry';
 import type { Point } from '../../tables/records';
 import { CalledBomb } from './called-bomb';
 import type { Pet } from './pet';
@@ -52,7 +53,7 @@ function idle(pet: Pet, dt: number): void {
 
 function wander(pet: Pet, dt: number): void {
   const { s, targetPos } = pet;
-  const hasArrived = (targetPos.x - s.x) ** 2 + (targetPos.y - s.y) ** 2 < ARRIVED_SQR;
+  const hasArrived = distanceSqr(targetPos, s) < ARRIVED_SQR;
   const step = stepTo(pet, targetPos, dt);
   if (hasArrived || pet.game.ground.calMoveBlockInfo(s, step)) backToIdle(pet);
   else walk(pet, step);

@@ -53,13 +53,7 @@ export class OutUnit {
 
   /** Finished, with no enemy of it alive. Enemies count as dead from the deadly blow on. */
   isAllDead(): boolean {
-    if (!this.isFinish) return false;
-    if (this.isAllDeadInner) return true;
-    for (let last = this.enemyList.at(-1); last; last = this.enemyList.at(-1)) {
-      if (last.hp > 0) return false;
-      this.enemyList.pop();
-    }
-    this.isAllDeadInner = true;
-    return true;
+    if (this.isFinish) this.isAllDeadInner ||= this.enemyList.every(({ hp }) => hp <= 0);
+    return this.isAllDeadInner;
   }
 }

@@ -1,3 +1,4 @@
+import { distanceSqr } from '../../../shell/geometry';
 import type { Point } from '../../../tables/records';
 import type { Behaviour, Enemy } from '../enemy';
 import { faceHero, headFor, move } from '../moves';
@@ -25,7 +26,8 @@ export const charger: Behaviour = (enemy, dt) => {
     enemy.s.play('walk');
     approach(enemy, dt * WALK);
     enemy.type3CircleTime -= dt;
-    if (hasArrived(enemy) && enemy.type3CircleTime <= 0) startCharge(enemy);
+    const hasArrived = distanceSqr(enemy.targetPoint, enemy.attackPoint) < ARRIVED_SQR;
+    if (hasArrived && enemy.type3CircleTime <= 0) startCharge(enemy);
     else if (enemy.stateTime < 0) enemy.attackState = CHOOSING;
   }
   if (!holds && enemy.attackState === CHARGING) {
@@ -52,9 +54,6 @@ function approach(enemy: Enemy, share: number): void {
   enemy.moveDelta.x *= share * enemy.config.speed;
   enemy.moveDelta.y *= share * enemy.config.speed;
 }
-
-const hasArrived = ({ targetPoint, attackPoint }: Enemy): boolean =>
-  (targetPoint.x - attackPoint.x) ** 2 + (targetPoint.y - attackPoint.y) ** 2 < ARRIVED_SQR;
 
 function startCharge(enemy: Enemy): void {
   const { role } = enemy.game.hero;

@@ -1,3 +1,4 @@
+import { distanceSqr } from '../../../shell/geometry';
 import type { Behaviour, Enemy } from '../enemy';
 import { besideHero, headFor, stride, turn, walkOn } from '../moves';
 
@@ -26,8 +27,7 @@ export const mineLayer: Behaviour = (enemy, dt) => {
 };
 
 function hasArrived({ type4NextTarget: place, attackPoint, disSqrFromRole }: Enemy): boolean {
-  if (!place) return disSqrFromRole <= HERO_NEAR_SQR;
-  return (place.x - attackPoint.x) ** 2 + (place.y - attackPoint.y) ** 2 <= PLACE_NEAR_SQR;
+  return place ? distanceSqr(place, attackPoint) <= PLACE_NEAR_SQR : disSqrFromRole <= HERO_NEAR_SQR;
 }
 
 function layMine(enemy: Enemy): void {
