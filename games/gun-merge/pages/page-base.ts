@@ -1,13 +1,25 @@
+import type { Area } from '#engine/controls/area';
+import type { Button } from '#engine/controls/button';
 import type { Layout } from '#engine/layout/layout';
 import { Screen } from '#engine/screens/screen';
 import type { Layer } from '#engine/screens/screens';
+import { glow } from '#kit/moments/glow';
 import type { GunMerge } from '../gun-merge';
 import type { PageName } from './pages';
+
+/** What means the same on every page that has it. */
+interface CommonParts {
+  readonly ImgClose?: Button;
+  readonly ImgLight?: Area;
+  readonly ImgStar?: Area;
+}
 
 /** Every page of the game. It is made once and keeps its state while it is closed. */
 export abstract class PageBase<L extends Layout = Layout> extends Screen<L> {
   /** Dialogs lie over the other pages and darken them; views fill the stage. */
   readonly layer: Layer = 'dialog';
+  /** What the page gives for a video. */
+  readonly offer?: { open(): void };
 
   constructor(
     readonly game: GunMerge,
@@ -15,6 +27,11 @@ export abstract class PageBase<L extends Layout = Layout> extends Screen<L> {
     layout: L,
   ) {
     super(game.engine, layout);
+    this.common.ImgClose?.onTap(() => this.hide());
+  }
+
+  private get common(): CommonParts {
+    return this.parts as object;
   }
 
   get visible(): boolean {
@@ -39,7 +56,10 @@ export abstract class PageBase<L extends Layout = Layout> extends Screen<L> {
   onOtherPageAllHide(): void {}
 
   override opened(): void {
+    const { ImgLight, ImgStar } = this.common;
     this.game.purse?.enter(this);
+    this.offer?.open();
+    if (ImgLight) glow(this, ImgLight, ImgStar);
     this.onEnable();
   }
 

@@ -60,17 +60,15 @@ interface Wish extends Tryout {
 export class PageFeeTry extends PageBase<typeof choice> {
   /** Which battle the cards belong to: an answer for an earlier one is dropped. */
   private tryParam: readonly Tryout[] | null = null;
-  private readonly offer: RewardOffer<Wish>;
+  override readonly offer = new RewardOffer<Wish>(this.game, {
+    adId: () => AD_POS.tryOffer,
+    buttons: boxes.map((box) => this.parts[`${box}/ImgGet`]),
+    grant: (wanted) => this.getAward(wanted),
+  });
 
   constructor(game: GunMerge) {
     super(game, 'PageFeeTry', choice);
-    const { parts } = this;
-    this.offer = new RewardOffer(game, {
-      adId: () => AD_POS.tryOffer,
-      buttons: boxes.map((box) => parts[`${box}/ImgGet`]),
-      grant: (wanted) => this.getAward(wanted),
-    });
-    parts.ImgClose.onTap(() => {
+    this.parts.ImgClose.onTap(() => {
       this.leave();
       game.gameManager.pauseBattle(false);
     });
@@ -87,7 +85,6 @@ export class PageFeeTry extends PageBase<typeof choice> {
 
   override onEnable(): void {
     const { parts, engine } = this;
-    this.offer.open();
     for (const [i, box] of boxes.entries()) {
       glow(this, parts[`${box}/ImgLight`]);
       // The sparks beat from card to card.

@@ -1,7 +1,6 @@
 import type { Digits } from '#engine/controls/digits';
 import { countUp } from '#kit/gains/count-up';
 import { comeLate } from '#kit/moments/come-late';
-import { glow } from '#kit/moments/glow';
 import type { GunMerge } from '../../gun-merge';
 import { AD_POS } from '../../platform/ad-positions';
 import { numberToString } from '../../shell/number-text';
@@ -94,20 +93,17 @@ const result = page([
 
 /** The end of a battle: what it has earned, once, or four times for a video. */
 export class PageFinish extends PageBase<typeof result> {
-  private readonly offer: RewardOffer<BattleResult>;
-  private result: BattleResult | null = null;
+  override readonly offer = new RewardOffer<BattleResult>(this.game, {
+    adId: () => AD_POS.battleResult,
+    buttons: [this.parts['ImgBg/ImgDoubleGet']],
+    grant: (wanted) => this.grantFour(wanted),
+    // The plain amount is owed already.
+    owes: ({ coins, diamonds }) => ({ coins: 3 * coins, diamonds: 3 * diamonds }),
+  });
 
   constructor(game: GunMerge) {
     super(game, 'PageFinish', result);
     const { parts } = this;
-    this.offer = new RewardOffer<BattleResult>(game, {
-      adId: () => AD_POS.battleResult,
-      buttons: [parts['ImgBg/ImgDoubleGet']],
-      grant: (wanted) => this.grantFour(wanted),
-      // The plain amount is owed already.
-      owes: ({ coins, diamonds }) => ({ coins: 3 * coins, diamonds: 3 * diamonds }),
-    });
-    parts['ImgBg/ImgDoubleGet'].onTap(() => this.result && this.offer.ask(this.result));
     parts['ImgBg/LabelReward'].onTap(() => this.getAward(1));
     parts['ImgBg/ImgGuideGet'].onTap(() => {
       const { playerData, guide } = game;
@@ -120,7 +116,7 @@ export class PageFinish extends PageBase<typeof result> {
   showWithData(outcome: BattleResult): void {
     const { parts, game, engine } = this;
     const { isWin, coins, diamonds } = outcome;
-    this.result = outcome;
+    this.offer.item = outcome;
     parts['ImgBg/LabelWon'].visible = isWin;
     parts['ImgBg/LabelTitle1'].visible = !isWin;
     const figure = engine.animations.figure(isWin ? 'win_boss' : 'loss_boss').play(0);
@@ -148,8 +144,6 @@ export class PageFinish extends PageBase<typeof result> {
     parts['ImgBg/ImgDoubleGet'].visible = !inLesson;
     parts['ImgBg/ImgGuideGet'].visible = inLesson;
     parts['ImgBg/LabelReward'].visible = false;
-    this.offer.open();
-    glow(this, parts.ImgLight);
     if (step === 5) playerData.newbieGuideStep = 6;
     if (inLesson) guide.showLater('claim', parts['ImgBg/ImgGuideGet']);
     else comeLate(this, parts['ImgBg/LabelReward'], playerData.settings.getPageValue(1));
@@ -161,13 +155,13 @@ export class PageFinish extends PageBase<typeof result> {
 
   /** Takes the reward and goes home. */
   private getAward(times: 1 | 4): void {
-    const { result, game } = this;
-    if (!result) return;
-    const { pages, tables, tip } = game;
-    this.result = null;
+    const { item } = this.offer;
+    if (!item) return;
+    const { pages, tables, tip } = this.game;
+    this.offer.item = null;
     this.hide();
     pages.showPage('PageMain');
-    result.collect(times);
+    item.collect(times);
     for (const text of tables.achievement.achiFinishTips.splice(0)) tip.showTipAndClearOtherTips(text);
     if (times === 4) tip.showTip('成功获取四倍奖励！');
     pages.page('PageMain').onOtherPageAllHide();
@@ -175,7 +169,7 @@ export class PageFinish extends PageBase<typeof result> {
 
   /** A video that ended after the plain claim still pays the other three quarters. */
   private grantFour(wanted: BattleResult): void {
-    if (this.result === wanted) {
+    if (this.offer.item === wanted) {
       this.getAward(4);
       return;
     }

@@ -1,4 +1,3 @@
-import { glow } from '#kit/moments/glow';
 import { minutesText, twoDigits } from '#kit/words/clock-text';
 import type { GunMerge } from '../../gun-merge';
 import { DIAMOND_FROM } from '../../platform/ad-positions';
@@ -64,7 +63,6 @@ export class PageLuckyBonus extends PageBase<typeof box> {
     this.setProgress(bar.start);
     for (const part of [parts.ImgGet, parts.ImgFinger, parts.ImgBonus]) part.visible = true;
     parts.ImgEnd.visible = false;
-    glow(this, parts.ImgLight, parts.ImgStar);
     engine.timers.everySteps(this, 1, () => this.progressUpdate(engine.lastMs / 1000), { name: 'bar' });
   }
 

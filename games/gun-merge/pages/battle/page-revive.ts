@@ -32,26 +32,23 @@ const revive = page([
 
 /** The hero lies on the ground: back on his feet, or the end. */
 export class PageRevive extends PageBase<typeof revive> {
-  private chance: ReviveOffer | null = null;
+  override readonly offer = new RewardOffer<ReviveOffer>(this.game, {
+    adId: () => AD_POS.revive,
+    buttons: [this.parts.ImgRevive],
+    grant: (wanted) => this.standUp(wanted),
+    failed: () => this.goOn(),
+    again: () => this.goOn(),
+  });
   private freeRevive = false;
-  private readonly offer: RewardOffer<ReviveOffer>;
 
   constructor(game: GunMerge) {
     super(game, 'PageRevive', revive);
-    const { parts } = this;
-    this.offer = new RewardOffer<ReviveOffer>(game, {
-      adId: () => AD_POS.revive,
-      buttons: [parts.ImgRevive],
-      grant: (wanted) => this.standUp(wanted),
-      failed: () => this.goOn(),
-      again: () => this.goOn(),
-    });
-    parts.ImgRevive.onTap(() => this.onClickRevive());
-    parts.LabelNo.onTap(() => this.end()?.noRevive());
+    this.parts.ImgRevive.onTap(() => this.onClickRevive());
+    this.parts.LabelNo.onTap(() => this.end()?.noRevive());
   }
 
   showWith(chance: ReviveOffer): void {
-    this.chance = chance;
+    this.offer.item = chance;
     this.show();
   }
 
@@ -60,7 +57,6 @@ export class PageRevive extends PageBase<typeof revive> {
     const { playerData, gameManager, tables } = game;
     const { outcome } = gameManager;
     this.freeRevive = playerData.stageId <= FREE_UNTIL_STAGE && outcome.reviveCntLeft === outcome.MAX_REVIVE_NUM;
-    this.offer.open();
     parts.ImgRevive.skin = this.freeRevive ? 'green' : this.offer.skin;
     const words = { r: 16, cy: -5, l: this.freeRevive ? 16 : 104 };
     parts.ImgRevive.move(parts['ImgRevive/ImgTxt'], words);
@@ -106,16 +102,16 @@ export class PageRevive extends PageBase<typeof revive> {
   }
 
   private onClickRevive(): void {
-    const { chance } = this;
-    if (!chance) return;
+    const { item } = this.offer;
+    if (!item) return;
     // The countdown goes on: where no answer ever comes, one can still give up.
-    if (this.freeRevive) this.standUp(chance);
-    else this.offer.ask(chance);
+    if (this.freeRevive) this.standUp(item);
+    else this.offer.ask(item);
   }
 
   /** An answer that comes after the page was left does nothing. */
   private standUp(wanted: ReviveOffer): void {
-    if (this.chance !== wanted) return;
+    if (this.offer.item !== wanted) return;
     this.end();
     this.game.tip.showTip('已复活');
     this.game.playerData.playSound('merge', true);
@@ -128,9 +124,9 @@ export class PageRevive extends PageBase<typeof revive> {
   }
 
   private end(): ReviveOffer | null {
-    const { chance } = this;
-    this.chance = null;
+    const { item } = this.offer;
+    this.offer.item = null;
     this.hide();
-    return chance;
+    return item;
   }
 }

@@ -1,4 +1,3 @@
-import { glow } from '#kit/moments/glow';
 import type { GunMerge } from '../../gun-merge';
 import { AD_POS } from '../../platform/ad-positions';
 import { payReward } from '../../player/pay-reward';
@@ -41,32 +40,23 @@ interface Gift {
 
 /** What the balloon has dropped: coins, diamonds, guns or double time. */
 export class PageAirGift extends PageBase<typeof crate> {
-  private gift: Gift | null = null;
-  private readonly offer: RewardOffer<Gift>;
+  override readonly offer = new RewardOffer<Gift>(this.game, {
+    adId: () => AD_POS.airGift,
+    buttons: [this.parts.ImgFree],
+    grant: (gift) => this.getAward(gift),
+    owes: ({ reward }) => reward,
+  });
 
   constructor(game: GunMerge) {
     super(game, 'PageAirGift', crate);
-    this.offer = new RewardOffer<Gift>(game, {
-      adId: () => AD_POS.airGift,
-      buttons: [this.parts.ImgFree],
-      grant: (gift) => this.getAward(gift),
-      owes: ({ reward }) => reward,
-    });
-    this.parts.ImgFree.onTap(() => this.gift && this.offer.ask(this.gift));
-    this.parts.ImgClose.onTap(() => this.hide());
   }
 
   showPageAirGift(id: number): void {
     const record = this.game.tables.airGift.getConfig(id);
     if (!record) return;
-    this.gift = { record, reward: this.rewardOf(record) };
-    this.describe(this.gift);
+    this.offer.item = { record, reward: this.rewardOf(record) };
+    this.describe(this.offer.item);
     this.show();
-  }
-
-  override onEnable(): void {
-    this.offer.open();
-    glow(this, this.parts.ImgLight, this.parts.ImgStar);
   }
 
   private rewardOf({ coin, diamond, carCnt, doubleSecond }: AirGiftRecord): Reward {

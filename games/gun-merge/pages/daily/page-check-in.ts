@@ -66,32 +66,28 @@ const week = page([
 /** Something for every day on which the player comes. Missed days don't matter. */
 export class PageCheckIn extends PageBase<typeof week> {
   /** For the day that is being claimed, counted from the first check-in. */
-  private readonly offer: RewardOffer<number>;
+  override readonly offer = new RewardOffer<number>(this.game, {
+    adId: () => AD_POS.checkIn,
+    buttons: [this.parts.ImgDoubleGet],
+    grant: (number) => this.grantDouble(number),
+    // The day itself can be claimed again after a restart.
+    owes: (number) => ({ diamonds: this.extraFor(number) }),
+  });
   /** Calls the player back on the second day. */
-  private readonly hero: Rocking;
+  private readonly hero = new Rocking(this.engine, this.parts[`ImgBg/${cells[HERO.day - 1]!}/Image`]);
 
   constructor(game: GunMerge) {
     super(game, 'PageCheckIn', week);
     const { parts } = this;
-    this.hero = new Rocking(this.engine, parts[`ImgBg/${cells[HERO.day - 1]!}/Image`]);
     for (const [i, cell] of cells.entries()) {
       const { diamondNum } = game.tables.checkIn.getConfigByDay(i + 1)!;
       parts[`ImgBg/${cell}/Text`].text = i + 1 === HERO.day ? '×1' : `×${diamondNum}`;
     }
-    this.offer = new RewardOffer<number>(game, {
-      adId: () => AD_POS.checkIn,
-      buttons: [parts.ImgDoubleGet],
-      grant: (number) => this.grantDouble(number),
-      // The day itself can be claimed again after a restart.
-      owes: (number) => ({ diamonds: this.extraFor(number) }),
-    });
     parts.ImgDoubleGet.onTap(() => this.offer.ask(game.playerData.totalCheckInDays + 1));
     parts.LabelReward.onTap(() => this.getAward(1));
-    parts.ImgClose.onTap(() => this.hide());
   }
 
   override onEnable(): void {
-    this.offer.open();
     this.setUI();
   }
 

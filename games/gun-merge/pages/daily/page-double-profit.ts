@@ -52,18 +52,16 @@ const double = page([
 
 /** Ten minutes in which the park pays twice: once a day free, else for a video. */
 export class PageDoubleProfit extends PageBase<typeof double> {
-  private readonly offer: RewardOffer;
+  override readonly offer = new RewardOffer(this.game, {
+    adId: () => AD_POS.doubleTime,
+    buttons: [this.parts['ImgBg1/ImgDoubleGet']],
+    grant: () => this.getAward(),
+    owes: () => ({ doubleSeconds: SECONDS }),
+  });
 
   constructor(game: GunMerge) {
     super(game, 'PageDoubleProfit', double);
-    this.offer = new RewardOffer(game, {
-      adId: () => AD_POS.doubleTime,
-      buttons: [this.parts['ImgBg1/ImgDoubleGet']],
-      grant: () => this.getAward(),
-      owes: () => ({ doubleSeconds: SECONDS }),
-    });
     this.parts['ImgBg1/ImgDoubleGet'].onTap(() => this.onClickDoubleGet());
-    this.parts.ImgClose.onTap(() => this.hide());
   }
 
   override onEnable(): void {
@@ -72,7 +70,6 @@ export class PageDoubleProfit extends PageBase<typeof double> {
     const button = parts['ImgBg1/ImgDoubleGet'];
     const isFree = playerData.doubleTimeFreeCnt > 0;
     const profit = playerData.reCalCarOutputPerSec();
-    this.offer.open();
     button.skin = isFree ? 'gold' : this.offer.skin;
     button.move(parts['ImgBg1/ImgDoubleGet/LabelTxt'], { l: isFree ? 16 : 104, r: 16, cy: -5 });
     parts['ImgBg1/Desc1/Text1'].text = `${numberToString(profit)}/秒`;

@@ -1,4 +1,3 @@
-import { glow } from '#kit/moments/glow';
 import { turnWheel } from '#kit/moments/turn-wheel';
 import type { GunMerge } from '../../gun-merge';
 import { AD_POS, DIAMOND_FROM } from '../../platform/ad-positions';
@@ -23,17 +22,16 @@ const TICK = 0.5;
 /** The lucky wheel: five spins a day, the first one free, the fifth a great one. */
 export class PageRandomPrize extends PageBase<typeof wheel> {
   private lotterying = false;
-  private readonly offer: RewardOffer;
+  override readonly offer = new RewardOffer(this.game, {
+    adId: () => AD_POS.wheel,
+    buttons: [this.parts.ImgGet],
+    grant: () => this.spinOrKeep(),
+    owes: (): Reward => ({ freeSpin: true }),
+  });
 
   constructor(game: GunMerge) {
     super(game, 'PageRandomPrize', wheel);
     const { parts } = this;
-    this.offer = new RewardOffer(game, {
-      adId: () => AD_POS.wheel,
-      buttons: [parts.ImgGet],
-      grant: () => this.spinOrKeep(),
-      owes: (): Reward => ({ freeSpin: true }),
-    });
     parts.ImgGet.onTap(() => this.onClickGo());
     parts.ImgClose.onTap(() => {
       if (!this.lotterying) this.hide();
@@ -43,7 +41,6 @@ export class PageRandomPrize extends PageBase<typeof wheel> {
   override onEnable(): void {
     const { parts, game } = this;
     this.lotterying = false;
-    this.offer.open();
     parts['ImgBg/Pan'].angle = REST;
     for (const [i, name] of slots.entries()) {
       const prize = game.tables.prize.getConfigById(i + 1)!;
@@ -51,7 +48,6 @@ export class PageRandomPrize extends PageBase<typeof wheel> {
       parts[`ImgBg/Pan/${name}/Icon`].src = hero?.headIcon ?? prize.icon;
       parts[`ImgBg/Pan/${name}/Name`].text = this.nameOf(prize);
     }
-    glow(this, parts.ImgLight);
     // Its lights are yellow and white in turn: so they run.
     this.engine.timers.everySteps(this, LIGHTS.steps, () => {
       parts['ImgBg/ImageCenter'].angle = (parts['ImgBg/ImageCenter'].angle + 360 / LIGHTS.count) % 360;

@@ -37,7 +37,6 @@ export class PageSetting extends PageBase<typeof settings> {
     const { playerData } = game;
     this.parts['ImgBg/TextSound/ImgSound'].turned = (on) => (on ? playerData.soundOn() : playerData.soundOff());
     this.parts['ImgBg/TextMusic/ImgMusic'].turned = (on) => (on ? playerData.musicOn() : playerData.musicOff());
-    this.parts.ImgClose.onTap(() => this.hide());
   }
 
   override onEnable(): void {

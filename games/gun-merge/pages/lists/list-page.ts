@@ -30,6 +30,5 @@ export abstract class ListPage extends PageBase<ReturnType<typeof listPage>> {
 
   constructor(game: GunMerge, name: PageName, look: ListLook, pitch: number) {
     super(game, name, listPage(look, pitch));
-    this.parts.ImgClose.onTap(() => this.hide());
   }
 }

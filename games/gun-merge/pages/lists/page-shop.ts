@@ -53,25 +53,22 @@ export type GunRow = Built<typeof gunRow>;
 
 /** All guns: bought into the park, put into the hero's hands, or won for a video. */
 export class PageShop extends ListPage {
-  private readonly offer: RewardOffer<GunRecord>;
-  private readonly allConfig: readonly GunRecord[];
+  override readonly offer = new RewardOffer<GunRecord>(this.game, {
+    adId: () => AD_POS.shopFreeGun,
+    buttons: [],
+    grant: (gun) => this.grantFree(gun),
+    owes: ({ id }) => ({ guns: [id] }),
+    failed: () => this.list.refresh(),
+  });
+  private readonly allConfig = this.game.tables.gun.getAllConfig();
 
   constructor(game: GunMerge) {
     super(game, 'PageShop', { title: '枪械商店', guest: 'courier' }, 156);
-    this.allConfig = game.tables.gun.getAllConfig();
-    this.offer = new RewardOffer<GunRecord>(game, {
-      adId: () => AD_POS.shopFreeGun,
-      buttons: [],
-      grant: (gun) => this.grantFree(gun),
-      owes: ({ id }) => ({ guns: [id] }),
-      failed: () => this.list.refresh(),
-    });
     this.list.show(gunRow, this.allConfig.length, (row, index) => this.onRender(row, this.allConfig[index]!));
   }
 
   override onEnable(): void {
     const { playerData, tables } = this.game;
-    this.offer.open();
     if (playerData.curFreeCarId <= 0) playerData.curFreeCarId = tables.gun.RandomOneFreeCar();
     this.list.refresh();
   }

@@ -93,20 +93,19 @@ interface UpgradeLook extends ListLook {
 /** The list that heroes, pets and skills share: one level for money, two for a video. */
 export abstract class UpgradePage extends ListPage {
   private readonly kind: Growing;
-  private readonly offer: RewardOffer<number>;
+  override readonly offer = new RewardOffer<number>(this.game, {
+    adId: () => AD_POS[`${this.kind}Upgrade`],
+    buttons: [],
+    grant: (index) => this.grantTwo(index),
+    owes: (index): Reward => ({ upgrade: { of: this.kind, id: this.read(index).id, levels: 2 } }),
+    failed: () => this.list.refresh(),
+  });
   /** The row that has just risen by a level. */
   private risen = -1;
 
   constructor(game: GunMerge, name: PageName, { kind, count, ...look }: UpgradeLook) {
     super(game, name, look, 202);
     this.kind = kind;
-    this.offer = new RewardOffer<number>(game, {
-      adId: () => AD_POS[`${kind}Upgrade`],
-      buttons: [],
-      grant: (index) => this.grantTwo(index),
-      owes: (index): Reward => ({ upgrade: { of: kind, id: this.read(index).id, levels: 2 } }),
-      failed: () => this.list.refresh(),
-    });
     this.list.show(upgradeRow, count, (row, index) => this.onRender(row, index));
   }
 
@@ -117,7 +116,6 @@ export abstract class UpgradePage extends ListPage {
   protected draw(_row: UpgradeRow, _item: Upgradable, _index: number): void {}
 
   override onEnable(): void {
-    this.offer.open();
     this.list.offset = 0;
     this.list.refresh();
   }

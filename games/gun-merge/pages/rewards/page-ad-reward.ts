@@ -1,4 +1,3 @@
-import { glow } from '#kit/moments/glow';
 import type { GunMerge } from '../../gun-merge';
 import type { FreeRewardOffer } from '../../shell/page-calls';
 import { PageBase } from '../page-base';
@@ -19,29 +18,22 @@ const offer = page([
 
 /** One reward for one video: free coins, free diamonds, the prize of a new level. */
 export class PageAdReward extends PageBase<typeof offer> {
-  private current: FreeRewardOffer | null = null;
-  private readonly offer: RewardOffer<FreeRewardOffer>;
+  override readonly offer = new RewardOffer<FreeRewardOffer>(this.game, {
+    adId: ({ adPos }) => adPos,
+    buttons: [this.parts.ImgAdGet],
+    grant: (wanted) => this.grant(wanted),
+    owes: ({ reward }) => reward,
+  });
 
   constructor(game: GunMerge) {
     super(game, 'PageAdReward', offer);
-    const { parts } = this;
-    this.offer = new RewardOffer(game, {
-      adId: ({ adPos }) => adPos,
-      buttons: [parts.ImgAdGet],
-      grant: (wanted) => this.grant(wanted),
-      owes: ({ reward }) => reward,
-    });
-    parts.ImgAdGet.onTap(() => this.current && this.offer.ask(this.current));
-    parts.ImgClose.onTap(() => {
-      this.current = null;
-      this.hide();
-    });
+    this.parts.ImgClose.onTap(() => this.leave());
   }
 
   /** Another offer while the page is open takes the place of the first. */
   showWith(wanted: FreeRewardOffer): void {
     const { parts } = this;
-    this.current = wanted;
+    this.offer.item = wanted;
     parts.LabelTitle.text = wanted.title;
     parts.LabelName.text = `×${wanted.amountText}`;
     parts.ImgIcon.src = wanted.icon;
@@ -49,16 +41,15 @@ export class PageAdReward extends PageBase<typeof offer> {
     this.show();
   }
 
-  override onEnable(): void {
-    this.offer.open();
-    glow(this, this.parts.ImgLight, this.parts.ImgStar);
-  }
-
   /** An offer that was declined meanwhile gives nothing. */
   private grant(wanted: FreeRewardOffer): void {
-    if (this.current !== wanted) return;
-    this.current = null;
-    this.hide();
+    if (this.offer.item !== wanted) return;
+    this.leave();
     wanted.onSuccess();
+  }
+
+  private leave(): void {
+    this.offer.item = null;
+    this.hide();
   }
 }

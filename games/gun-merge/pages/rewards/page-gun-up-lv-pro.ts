@@ -1,4 +1,3 @@
-import { glow } from '#kit/moments/glow';
 import type { GunMerge } from '../../gun-merge';
 import { AD_POS } from '../../platform/ad-positions';
 import { numberToString } from '../../shell/number-text';
@@ -43,26 +42,22 @@ interface Lucky extends LuckyMergeOffer {
 
 /** A lucky merge: the new gun may rise by up to three more levels. */
 export class PageGunUpLvPro extends PageBase<typeof luckyMerge> {
-  private lucky: Lucky | null = null;
-  private readonly offer: RewardOffer<Lucky>;
+  override readonly offer = new RewardOffer<Lucky>(this.game, {
+    adId: () => AD_POS.luckyMerge,
+    buttons: [this.parts.ImgDoubleGet],
+    grant: (lucky) => this.raise(lucky),
+    owes: ({ curParkIdx: slot, newLv: level, coins }) => ({ raise: { slot, level }, coins }),
+  });
 
   constructor(game: GunMerge) {
     super(game, 'PageGunUpLvPro', luckyMerge);
-    this.offer = new RewardOffer<Lucky>(game, {
-      adId: () => AD_POS.luckyMerge,
-      buttons: [this.parts.ImgDoubleGet],
-      grant: (lucky) => this.raise(lucky),
-      owes: ({ curParkIdx: slot, newLv: level, coins }) => ({ raise: { slot, level }, coins }),
-    });
-    this.parts.ImgDoubleGet.onTap(() => this.lucky && this.offer.ask(this.lucky));
-    this.parts.ImgClose.onTap(() => this.hide());
   }
 
   showWith(offer: LuckyMergeOffer): void {
     const { parts } = this;
     const { gun: guns } = this.game.tables;
     const coins = Math.max(LEAST_COINS, guns.GetFreeCoinByCarLvMax());
-    this.lucky = { ...offer, coins };
+    this.offer.item = { ...offer, coins };
     for (const [part, level] of [
       ['Gun1', offer.curUpLvCarId],
       ['Gun2', offer.newLv],
@@ -77,9 +72,7 @@ export class PageGunUpLvPro extends PageBase<typeof luckyMerge> {
   }
 
   override onEnable(): void {
-    const { ImgArrow, ImgLight, ImgStar } = this.parts;
-    this.offer.open();
-    glow(this, ImgLight, ImgStar);
+    const { ImgArrow } = this.parts;
     const { x } = ImgArrow.rest;
     this.engine.tweens.repeat(ImgArrow, { x: x - 25, alpha: 0 }, { x: x + 25, alpha: 1 }, 1000, this);
   }

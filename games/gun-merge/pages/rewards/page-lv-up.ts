@@ -1,4 +1,3 @@
-import { glow } from '#kit/moments/glow';
 import type { GunMerge } from '../../gun-merge';
 import { AD_POS, DIAMOND_FROM } from '../../platform/ad-positions';
 import { numberToString } from '../../shell/number-text';
@@ -49,7 +48,6 @@ export class PageLvUp extends PageBase<typeof levelUp> {
     const { playerData, block } = this.game;
     playerData.playSound('Upgrade', true);
     block.clearBlock();
-    glow(this, this.parts.ImgLight, this.parts.ImgStar);
     this.engine.motion.play('popupIn', { prize: this.parts.ImgGun });
   }
 

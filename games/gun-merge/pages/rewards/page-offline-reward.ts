@@ -1,5 +1,4 @@
 import { comeLate } from '#kit/moments/come-late';
-import { glow } from '#kit/moments/glow';
 import type { GunMerge } from '../../gun-merge';
 import { AD_POS } from '../../platform/ad-positions';
 import type { OfflineOffer } from '../../shell/page-calls';
@@ -27,33 +26,29 @@ const offline = page([
 
 /** What the park has earned while the player was away: once, or twice for a video. */
 export class PageOfflineReward extends PageBase<typeof offline> {
-  private earned: OfflineOffer | null = null;
-  private readonly offer: RewardOffer<OfflineOffer>;
+  override readonly offer = new RewardOffer<OfflineOffer>(this.game, {
+    adId: () => AD_POS.offlineReward,
+    buttons: [this.parts.ImgDoubleGet],
+    // A video that ended after the plain claim still pays the second half.
+    grant: (earned) =>
+      this.offer.item === earned ? this.take('takeDouble') : this.game.playerData.addCoinNum(earned.amount),
+    // The plain amount is owed already.
+    owes: ({ amount }) => ({ coins: amount }),
+  });
 
   constructor(game: GunMerge) {
     super(game, 'PageOfflineReward', offline);
-    this.offer = new RewardOffer<OfflineOffer>(game, {
-      adId: () => AD_POS.offlineReward,
-      buttons: [this.parts.ImgDoubleGet],
-      // A video that ended after the plain claim still pays the second half.
-      grant: (earned) => (this.earned === earned ? this.take('takeDouble') : game.playerData.addCoinNum(earned.amount)),
-      // The plain amount is owed already.
-      owes: ({ amount }) => ({ coins: amount }),
-    });
-    this.parts.ImgDoubleGet.onTap(() => this.earned && this.offer.ask(this.earned));
     this.parts.LabelReward.onTap(() => this.take('takePlain'));
   }
 
   showWith(earned: OfflineOffer): void {
-    this.earned = earned;
+    this.offer.item = earned;
     this.parts['ImgIcon/LabelName'].text = `×${earned.amountText}`;
     this.show();
   }
 
   override onEnable(): void {
-    this.offer.open();
     comeLate(this, this.parts.LabelReward, this.game.playerData.settings.getPageValue(3));
-    glow(this, this.parts.ImgLight, this.parts.ImgStar);
   }
 
   override onDisable(): void {
@@ -62,9 +57,9 @@ export class PageOfflineReward extends PageBase<typeof offline> {
   }
 
   private take(how: 'takeDouble' | 'takePlain'): void {
-    const { earned } = this;
-    this.earned = null;
-    earned?.[how]();
+    const { item } = this.offer;
+    this.offer.item = null;
+    item?.[how]();
     this.hide();
   }
 }

@@ -44,18 +44,15 @@ export interface GiftBox {
 
 /** A gift box: mostly it turns straight into a gun, else all that it holds is offered for a video. */
 export class PageParkBonus extends PageBase<typeof giftBox> {
-  private box: GiftBox | null = null;
-  private readonly offer: RewardOffer<GiftBox>;
+  override readonly offer = new RewardOffer<GiftBox>(this.game, {
+    adId: () => AD_POS.parkBonus,
+    buttons: [this.parts.ImgGet],
+    grant: (box) => this.giveAll(box),
+    owes: ({ coins, diamonds, gunId }) => ({ coins, diamonds, guns: [gunId] }),
+  });
 
   constructor(game: GunMerge) {
     super(game, 'PageParkBonus', giftBox);
-    this.offer = new RewardOffer<GiftBox>(game, {
-      adId: () => AD_POS.parkBonus,
-      buttons: [this.parts.ImgGet],
-      grant: (box) => this.giveAll(box),
-      owes: ({ coins, diamonds, gunId }) => ({ coins, diamonds, guns: [gunId] }),
-    });
-    this.parts.ImgGet.onTap(() => this.box && this.offer.ask(this.box));
     this.parts.LabelNo.onTap(() => this.refuse());
   }
 
@@ -68,7 +65,7 @@ export class PageParkBonus extends PageBase<typeof giftBox> {
     }
     const { parts } = this;
     const gun = tables.gun.getConfig(box.gunId)!;
-    this.box = box;
+    this.offer.item = box;
     parts['ImgIcon1/name'].text = numberToString(box.coins);
     parts['ImgIcon2/name'].text = numberToString(box.diamonds);
     parts['ImgIcon3/name'].text = gun.name;
@@ -78,14 +75,13 @@ export class PageParkBonus extends PageBase<typeof giftBox> {
   }
 
   override onEnable(): void {
-    this.offer.open();
     comeLate(this, this.parts.LabelNo, this.game.playerData.settings.getPageValue(4));
   }
 
   override onDisable(): void {
-    const { box } = this;
-    this.box = null;
-    box?.onFinish();
+    const { item } = this.offer;
+    this.offer.item = null;
+    item?.onFinish();
   }
 
   private giveAll(box: GiftBox): void {
@@ -98,9 +94,10 @@ export class PageParkBonus extends PageBase<typeof giftBox> {
     counters.playDiamondFlyEffect(box.diamonds, this.parts.ImgIcon2);
     tip.showTip(`获得 ${tables.gun.getConfig(box.gunId)!.name}`);
     // The box was refused while the video still played: its gun takes another slot.
-    if (this.box === box) this.placeGun(box);
-    else pages.page('PageMain').giftBoxes.giveCarsFromAirGift([box.gunId]);
-    if (this.box === box) this.hide();
+    if (this.offer.item === box) {
+      this.placeGun(box);
+      this.hide();
+    } else pages.page('PageMain').giftBoxes.giveCarsFromAirGift([box.gunId]);
   }
 
   private placeGun({ slot, gunId }: GiftBox): void {
@@ -111,7 +108,8 @@ export class PageParkBonus extends PageBase<typeof giftBox> {
   }
 
   private refuse(): void {
-    if (this.box) this.game.playerData.deleteParkBonus(this.box.slot);
+    const { item } = this.offer;
+    if (item) this.game.playerData.deleteParkBonus(item.slot);
     this.hide();
   }
 }

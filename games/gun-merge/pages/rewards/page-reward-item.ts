@@ -1,4 +1,3 @@
-import { glow } from '#kit/moments/glow';
 import type { GunMerge } from '../../gun-merge';
 import { PageBase } from '../page-base';
 import { gold, main, moment, page, purse, rays } from '../pieces';
@@ -75,10 +74,6 @@ export class PageRewardItem extends PageBase<typeof reward> {
 
   get isShowingOrCacheNotEmpty(): boolean {
     return this.visible || this.pageParamList.length > 0;
-  }
-
-  override onEnable(): void {
-    glow(this, this.parts.ImgLight, this.parts.ImgStar);
   }
 
   override onDisable(): void {

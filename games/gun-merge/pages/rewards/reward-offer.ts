@@ -6,7 +6,7 @@ import type { Reward } from '../../shell/reward';
 interface OfferLook<Item> {
   /** Where in the game the video is asked for. */
   adId(item: Item): number;
-  /** Their film shows a play sign, or a share arrow once a video has failed. */
+  /** They ask for what is on offer. Their film shows a play sign, or a share arrow once a video has failed. */
   readonly buttons: readonly Button[];
   /** Gives what was asked for. It runs once, however often the player has tapped before the video came. */
   grant(item: Item): void;
@@ -22,6 +22,8 @@ const skins = { ad: 'video', share: 'share' } as const;
 
 /** A reward for a video, or for a share once a video has failed. Each request keeps what it was for. */
 export class RewardOffer<Item = void> {
+  /** What is on offer now; null once it is taken or declined. */
+  item: Item | null = null;
   freeType: keyof typeof skins = 'ad';
   /** The latest wish, and the callback of its video. */
   private wish: { readonly item: Item; readonly answer: AwardAdCallback } | undefined;
@@ -29,7 +31,9 @@ export class RewardOffer<Item = void> {
   constructor(
     private readonly game: GunMerge,
     private readonly look: OfferLook<Item>,
-  ) {}
+  ) {
+    for (const button of look.buttons) button.onTap(() => this.item !== null && this.ask(this.item));
+  }
 
   get skin(): 'video' | 'share' {
     return skins[this.freeType];
