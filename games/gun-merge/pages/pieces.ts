@@ -67,6 +67,9 @@ export const purse = [
   { ...counter('Img', 'LabelDiamond', 'icon/diamond', { l: 24, t: 120, w: 142, h: 44 }), id: 'ImgDiamond' },
 ] as const;
 
+/** How good a hero or a gun is, from left to right. */
+export const starNames = ['star1', 'star2', 'star3'] as const;
+
 /** Something waits behind this button. */
 export const redPoint = {
   k: 'img',

@@ -3,7 +3,7 @@ import type { GunMerge } from '../../gun-merge';
 import { AD_POS } from '../../platform/ad-positions';
 import type { Tryout } from '../../rules/try-offer';
 import { PageBase } from '../page-base';
-import { gold, onDark, out, page, video } from '../pieces';
+import { gold, onDark, out, page, starNames, video } from '../pieces';
 import { RewardOffer } from '../rewards/reward-offer';
 
 const star = <const I extends string>(id: I, index: number) =>
@@ -23,9 +23,7 @@ const card = <const I extends string>(id: I, src: string, cx: number, cy: number
       { k: 'fig', id: 'SkeRoot', scale: 0.95, box: { cx: 0, t: 30, w: 200, h: 190 } },
       { k: 'txt', id: 'LabelName', size: 34, box: { cx: 0, b: 76, w: 230 } },
       { k: 'num', id: 'lv', size: 28, fill: '#ffe14a', box: { l: 18, t: 14, w: 50 } },
-      star('star1', 0),
-      star('star2', 1),
-      star('star3', 2),
+      ...starNames.map(star),
       video('ImgGet', '试用', { cx: 0, b: -6, w: 214, h: 80 }, 34),
     ],
   }) as const;
@@ -109,7 +107,7 @@ export class PageFeeTry extends PageBase<typeof choice> {
     parts[`${box}/LabelName`].text = gun?.name ?? hero?.name ?? '';
     if (gun) parts[`${box}/Gun`].src = gun.res;
     // Guns have all three.
-    for (const [i, name] of (['star1', 'star2', 'star3'] as const).entries()) {
+    for (const [i, name] of starNames.entries()) {
       parts[`${box}/${name}`].src = i < (hero?.starCnt ?? 3) ? 'ui/star' : 'ui/star-off';
     }
     if (hero) {

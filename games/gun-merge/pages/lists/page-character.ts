@@ -30,23 +30,18 @@ export class PageCharacter extends UpgradePage {
       stars: hero.starCnt,
       desc1: `生命：${hero.hp}  速度：${hero.speed}`,
       desc2: bonus ? `${bonus[1]}：${Math.ceil(100 * hero[bonus[0]])}%` : hero.desc,
+      inUse: playerData.driverId === hero.id && '正在使用',
       unlockTip: '',
     };
   }
 
   protected override draw({ parts }: UpgradeRow, hero: Upgradable): void {
-    const { id, level } = hero;
-    const isChosen = this.game.playerData.driverId === id;
-    const byCheckIn = this.game.tables.character.getConfig(id)?.type === BY_CHECK_IN;
-    parts.ImgSelect.visible = isChosen;
-    parts.TextClickTip.visible = level > 0;
-    parts.TextClickTip.text = isChosen ? '正在使用' : '点击选取';
-    parts['ImgBg/ImgRow'].src = isChosen ? 'ui/row-ready' : 'ui/row';
+    const byCheckIn = this.game.tables.character.getConfig(hero.id)?.type === BY_CHECK_IN;
     parts['ImgUnlock/BtnUnlock'].visible = !byCheckIn;
     parts['ImgUnlock/BtnUnlockCheckIn'].visible = byCheckIn;
     parts['ImgUnlock/BtnUnlock'].onTap(() => this.explainLock(hero, true));
     parts['ImgUnlock/BtnUnlockCheckIn'].onTap(() => this.explainLock(hero, true));
-    parts.ImgBg.onTap(() => this.onSelect(id));
+    parts.ImgBg.onTap(() => this.onSelect(hero.id));
   }
 
   private onSelect(id: number): void {

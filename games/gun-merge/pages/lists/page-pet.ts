@@ -54,16 +54,12 @@ export class PagePet extends UpgradePage {
       stars: pet.starCnt,
       desc1: pet.desc,
       desc2: `攻击力：${Math.ceil(pet.damage)}  攻击频率：${Math.ceil(60 / pet.attackFreq)}`,
+      inUse: this.game.playerData.petId === pet.id && '点击卸下',
       unlockTip: `看视频${this.progress(pet.id)}次解锁`,
     };
   }
 
-  protected override draw({ parts }: UpgradeRow, { id, level }: Upgradable, index: number): void {
-    const isEquipped = this.game.playerData.petId === id;
-    parts.ImgSelect.visible = isEquipped;
-    parts.TextClickTip.visible = level > 0;
-    parts.TextClickTip.text = isEquipped ? '点击卸下' : '点击选取';
-    parts['ImgBg/ImgRow'].src = isEquipped ? 'ui/row-ready' : 'ui/row';
+  protected override draw({ parts }: UpgradeRow, { id }: Upgradable, index: number): void {
     parts.ImgBg.onTap(() => this.onSelect(id));
     // While the lesson asks for a pet, its whole row means "this one".
     const orEquip = (act: () => void) => (): void => {

@@ -6,12 +6,12 @@ import { numberToString } from '../../shell/number-text';
 import type { Growing, Reward } from '../../shell/reward';
 import type { UpgradePrice } from '../../tables/records';
 import type { PageName } from '../pages';
-import { fill, paper } from '../pieces';
+import { fill, paper, starNames } from '../pieces';
 import { RewardOffer } from '../rewards/reward-offer';
 import { type ListLook, ListPage } from './list-page';
 
-const star = <const I extends string>(id: I, r: number) =>
-  ({ k: 'img', id, src: 'ui/star', ghost: true, box: { r, t: 12, w: 30, h: 30 } }) as const;
+const star = <const I extends string>(id: I, index: number) =>
+  ({ k: 'img', id, src: 'ui/star', ghost: true, box: { r: 78 - index * 32, t: 12, w: 30, h: 30 } }) as const;
 
 /** A portrait, what the next level brings, and two ways to get there. */
 const upgradeRow = layout({
@@ -32,9 +32,7 @@ const upgradeRow = layout({
     { k: 'txt', id: 'Name', size: 29, ...paper, box: { l: 144, t: 12, w: 220 } },
     { k: 'txt', id: 'Desc1', size: 21, face: 'plain', ...paper, box: { l: 144, t: 48, w: 320 } },
     { k: 'txt', id: 'Desc2', size: 21, face: 'plain', ...paper, box: { l: 144, t: 74, w: 320 } },
-    star('star1', 78),
-    star('star2', 46),
-    star('star3', 14),
+    ...starNames.map(star),
     {
       k: 'btn',
       id: 'BtnBuy',
@@ -80,6 +78,8 @@ export interface Upgradable {
   readonly stars: number;
   readonly desc1: string;
   readonly desc2: string;
+  /** What a hero or pet says while it fights; false while another one does. */
+  readonly inUse?: string | false;
   /** How to get it. */
   readonly unlockTip: string;
 }
@@ -154,7 +154,7 @@ export abstract class UpgradePage extends ListPage {
     parts.Name.text = `${item.name} LV.${Math.max(1, item.level)}`;
     parts.Desc1.text = item.desc1;
     parts.Desc2.text = item.desc2;
-    for (const [i, name] of (['star1', 'star2', 'star3'] as const).entries()) {
+    for (const [i, name] of starNames.entries()) {
       parts[name].visible = item.stars > 0;
       parts[name].src = i < item.stars ? 'ui/star' : 'ui/star-off';
     }
@@ -163,8 +163,10 @@ export abstract class UpgradePage extends ListPage {
     parts['ImgUnlock/BtnUnlock'].visible = parts['ImgUnlock/BtnUnlockCheckIn'].visible = false;
     parts.BtnBuy.visible = parts.BtnUp2Lv.visible = canRise;
     parts.lvMax.visible = owned && !canRise;
-    parts.ImgSelect.visible = false;
-    parts.TextClickTip.visible = false;
+    parts.ImgSelect.visible = Boolean(item.inUse);
+    parts.TextClickTip.visible = owned && item.inUse !== undefined;
+    parts.TextClickTip.text = item.inUse || '点击选取';
+    parts['ImgBg/ImgRow'].src = item.inUse ? 'ui/row-ready' : 'ui/row';
     if (canRise) {
       const { type, num } = this.priceOf(item);
       parts['BtnBuy/ImgIcon'].src = type === 0 ? 'icon/coin' : 'icon/diamond';

@@ -1,11 +1,11 @@
+import type { PageRewardItem } from '../rewards/page-reward-item';
 import type { PageMain } from './page-main';
 
 /** New pets, heroes and skills. Their popups wait until the home page is alone on the stage. */
 export class Unlocks {
   /** The first pet was shown: its lesson follows. */
   NEED_GUIDE_PET = false;
-  private unlockHeroTip: number[] = [];
-  private unlockPetTip: number[] = [];
+  private readonly waiting: (() => void)[] = [];
 
   constructor(private readonly page: PageMain) {}
 
@@ -28,31 +28,29 @@ export class Unlocks {
   }
 
   showHeroUnlockTipDialog(id: number): void {
-    if (this.isAlone) this.page.game.pages.page('PageRewardItem').showWithHeroUnlock(id);
-    else this.unlockHeroTip.push(id);
+    this.tell((popup) => popup.showWithHeroUnlock(id));
   }
 
   showPetUnlockTipDialog(id: number): void {
-    if (this.isAlone) this.page.game.pages.page('PageRewardItem').showWithPetUnlock(id);
-    else this.unlockPetTip.push(id);
+    this.tell((popup) => popup.showWithPetUnlock(id));
   }
 
   onOtherPageAllHide(): void {
     const { game } = this.page;
     // Other gains come first. When the last of them closes, this is asked again.
     if (game.pages.getPage('PageRewardItem')?.isShowingOrCacheNotEmpty) return;
-    if (this.unlockHeroTip.length + this.unlockPetTip.length > 0) game.block.showBlock(0.5, () => this.showWaiting());
-    else if (this.NEED_GUIDE_PET) this.guideToPet();
+    if (this.waiting.length > 0) {
+      game.block.showBlock(0.5, () => {
+        for (const show of this.waiting.splice(0)) show();
+      });
+    } else if (this.NEED_GUIDE_PET) this.guideToPet();
   }
 
-  private get isAlone(): boolean {
-    return this.page.game.pages.isOnlyThisPageShowing(this.page);
-  }
-
-  private showWaiting(): void {
-    const popup = this.page.game.pages.page('PageRewardItem');
-    for (const id of this.unlockHeroTip.splice(0)) popup.showWithHeroUnlock(id);
-    for (const id of this.unlockPetTip.splice(0)) popup.showWithPetUnlock(id);
+  private tell(show: (popup: PageRewardItem) => void): void {
+    const { pages } = this.page.game;
+    const run = (): void => show(pages.page('PageRewardItem'));
+    if (pages.isOnlyThisPageShowing(this.page)) run();
+    else this.waiting.push(run);
   }
 
   private guideToPet(): void {
