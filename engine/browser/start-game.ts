@@ -4,7 +4,7 @@ import { lettering } from '../controls/label';
 import { Engine } from '../engine';
 import { FetchSource } from '../files/fetch-source';
 import { Files } from '../files/files';
-import { packUnseen, relieveCard } from '../files/packed-picture';
+import { keepOnCard, packUnseen, relieveCard } from '../files/packed-picture';
 import type { Game } from '../game';
 import { Changeable } from '../seams/changeable';
 import { consoleLog } from '../seams/log';
@@ -39,8 +39,6 @@ export interface View {
 
 export interface GamePage {
   readonly design: Design;
-  /** Bytes of pictures that stay on the graphics card while a page covers the scene, which then is back at once. */
-  readonly kept?: number;
   /** Pixels of the canvas to one of the page at most, where a game's pictures leave too little memory for the usual 3. */
   readonly finest?: number;
   make(engine: Engine, view: View): Game;
@@ -56,7 +54,7 @@ export async function startGame(page: GamePage): Promise<void> {
   }
 }
 
-async function run({ design, kept, finest, make }: GamePage): Promise<void> {
+async function run({ design, finest, make }: GamePage): Promise<void> {
   const log = consoleLog;
   const canvas = addCanvas();
   const stage = new Stage(design);
@@ -116,8 +114,12 @@ async function run({ design, kept, finest, make }: GamePage): Promise<void> {
       view.drawing.send(frames.way);
       renderer.render(stage.root);
     });
-    const isCovered = stage.root.children.some(({ renderable }) => !renderable);
-    relieveCard(renderer.gc.now, isCovered ? kept : undefined);
+    // What a page covers is back the moment that it closes.
+    keepOnCard(
+      stage.root.children.filter(({ renderable }) => !renderable),
+      renderer,
+    );
+    relieveCard(renderer.gc.now);
     // Until then all that comes is for the first screen.
     if (isPlayable) packUnseen(renderer.gc.now);
     if (isSeen || stage.root.getLocalBounds().width === 0) return;

@@ -7,10 +7,14 @@ import {
   glUploadImageResource,
   ImageSource,
   Texture,
+  type WebGLRenderer,
 } from 'pixi.js';
 
-/** Bytes of pictures that stay on the graphics card though nothing shows them now. */
+/** Bytes of pictures that stay on the graphics card though nothing has shown them lately. */
 const MOST = 48e6;
+/** So much stays there for a while: what has just gone from the screen often comes back. */
+const MOST_FOR_A_WHILE = 88e6;
+const WHILE_MS = 30_000;
 /** What has been unpacked is shown soon, if at all. */
 const SOON_MS = 1000;
 
@@ -114,35 +118,45 @@ export function packUnseen(now: number): void {
 }
 
 /** After a drawing at the time `now`: lets go of what has not been shown for longest, if the card holds too much. */
-export function relieveCard(now: number, most = MOST): void {
+export function relieveCard(now: number): void {
   let held = 0;
   for (const picture of onCard) {
     if (picture.destroyed) onCard.delete(picture);
     else held += picture.bytes;
   }
-  if (held <= most) return;
+  if (held <= MOST) return;
   for (const picture of [...onCard].sort((a, b) => a._gcLastUsed - b._gcLastUsed)) {
-    if (held <= most || picture._gcLastUsed >= now) return;
+    const since = now - picture._gcLastUsed;
+    if (held <= (since < WHILE_MS ? MOST_FOR_A_WHILE : MOST) || since <= 0) return;
     picture.unload();
     onCard.delete(picture);
     held -= picture.bytes;
   }
 }
 
-/** Unpacks what these nodes show and the card has let go of; the rest stays there. Null when it has all of it. */
-export function bringBack(nodes: readonly Container[]): Promise<unknown> | null {
-  const soon = performance.now() + SOON_MS;
-  const away = new Set<PackedPicture>();
+/** All that these nodes show. */
+function picturesIn(nodes: readonly Container[]): Set<PackedPicture> {
+  const found = new Set<PackedPicture>();
   const look = (node: Container): void => {
     if (!node.visible) return;
     const { source } = ('texture' in node && node.texture instanceof Texture && node.texture) || {};
-    if (source instanceof PackedPicture) {
-      if (source.isAway) away.add(source);
-      // As if it had been drawn by then.
-      source._gcLastUsed = soon;
-    }
+    if (source instanceof PackedPicture) found.add(source);
     node.children.forEach(look);
   };
   nodes.forEach(look);
-  return away.size > 0 ? Promise.allSettled([...away].map((picture) => picture.unpack())) : null;
+  return found;
+}
+
+/** Treats the pictures of these nodes as if they were drawn: once the nodes are, nothing is missing. */
+export function keepOnCard(nodes: readonly Container[], { texture }: WebGLRenderer): void {
+  for (const picture of picturesIn(nodes)) texture.initSource(picture);
+}
+
+/** Unpacks what these nodes show and the card has let go of; the rest stays there. Null when it has all of it. */
+export function bringBack(nodes: readonly Container[]): Promise<unknown> | null {
+  const pictures = [...picturesIn(nodes)];
+  const away = pictures.filter(({ isAway }) => isAway);
+  // As if they had been drawn by then.
+  for (const picture of pictures) picture._gcLastUsed = performance.now() + SOON_MS;
+  return away.length > 0 ? Promise.allSettled(away.map((picture) => picture.unpack())) : null;
 }

@@ -54,10 +54,13 @@ export class Screens {
     if (!coming) return;
     // Without its pictures it would come in pieces.
     root.renderable = false;
-    this.soonAfter(coming, () => {
+    const appear = (): void => {
       root.renderable = true;
       this.hideCovered();
-    });
+    };
+    void coming.then(appear);
+    // A slow phone doesn't wait for the last of them.
+    this.engine.timers.after(coming, LONGEST_MS, appear);
   }
 
   /** The screen is closed at once; what is still seen of it fades and takes no touches. */
@@ -78,7 +81,7 @@ export class Screens {
   private close(screen: Screen, forGood: boolean): void {
     if (!this.open.delete(screen)) return;
     const { root } = screen;
-    const { motion, stage } = this.engine;
+    const { motion } = this.engine;
     this.startle(screen);
     screen.isOpen = false;
     screen.closed();
@@ -90,30 +93,11 @@ export class Screens {
       root.removeFromParent();
       if (forGood) root.destroy({ children: true, context: true });
     };
-    const goOut = (): void => {
-      if (screen.isOpen) return;
-      this.covers.delete(screen);
-      this.hideCovered();
-      if (screen.entrance === 'page') motion.play('pageOut', { page: root }, leave);
-      else if (screen.entrance === 'popup') motion.play('popupOut', { panel: root }, leave);
-      else leave();
-    };
-    // It stays in front until what it uncovers is back.
-    const behind = this.covers.has(screen) ? stage.root.children.filter(({ renderable }) => !renderable) : [];
-    const coming = bringBack(behind);
-    if (coming) this.soonAfter(coming, goOut);
-    else goOut();
-  }
-
-  /** When pictures are there. A slow phone doesn't wait for the last of them. */
-  private soonAfter(coming: Promise<unknown>, run: () => void): void {
-    let isDue = true;
-    const once = (): void => {
-      if (isDue) run();
-      isDue = false;
-    };
-    void coming.then(once);
-    this.engine.timers.after(coming, LONGEST_MS, once);
+    this.covers.delete(screen);
+    this.hideCovered();
+    if (screen.entrance === 'page') motion.play('pageOut', { page: root }, leave);
+    else if (screen.entrance === 'popup') motion.play('popupOut', { panel: root }, leave);
+    else leave();
   }
 
   /** A fast second tap shall not hit what has only just come to light. Toasts take no touches and cover nothing. */

@@ -21,6 +21,9 @@ import { BattleView } from './view/battle-view';
 
 declare const DRIVE: boolean;
 
+/** So many guns come with the first pictures. */
+const FIRST_GUNS = 3;
+
 /** The gun-merge shooter: merge guns at home, then walk out and use them. */
 export class GunMerge implements Game {
   readonly pages: Pages;
@@ -69,13 +72,15 @@ export class GunMerge implements Game {
     this.playerData.initLocalData();
     this.purse = new Purse(this);
     this.platformManager = new PlatformManager(engine, this.playerData, this.host);
-    const { stageId, isNewbiePlayer, settings } = this.playerData;
+    const { stageId, isNewbiePlayer, settings, carMaxLvl, driverId, petId } = this.playerData;
     const { map } = this.tables;
     const rest = {
       files: engine.files,
       latePictures: this.latePictures,
       map: map.getMapImageList(map.clamMapId(stageId)),
       isNewPlayer: isNewbiePlayer,
+      hasLaterGuns: carMaxLvl > FIRST_GUNS,
+      hasFriends: driverId > 1 || petId > 1,
       progress: (share: number) => loading.setProgress(share),
     };
     settings.read(await loadRest(rest));

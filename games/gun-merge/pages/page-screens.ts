@@ -40,7 +40,7 @@ export function pageScreens(game: GunMerge): PageCalls {
     },
     offers: {
       showFreeReward: (offer) => pages.page('PageAdReward').showWith(offer),
-      showOfflineReward: (offer) => pages.page('PageOfflineReward').showWith(offer),
+      showOfflineReward: (offer) => pages.announce(() => pages.page('PageOfflineReward').showWith(offer)),
       showLuckyMerge: (offer) => pages.page('PageGunUpLvPro').showWith(offer),
       showLuckyBox: (onFinish) => pages.page('PageLuckyBonus').showWith(1, onFinish),
       showRevive: (offer) => pages.page('PageRevive').showWith(offer),

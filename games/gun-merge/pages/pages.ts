@@ -1,5 +1,6 @@
 import { Screens } from '#engine/screens/screens';
 import type { GunMerge } from '../gun-merge';
+import { pagePictures } from '../shell/start-up';
 import type { PageBase } from './page-base';
 import * as pageTypes from './page-types';
 
@@ -56,8 +57,15 @@ export class Pages {
   }
 
   open(page: PageBase): void {
-    if (page.layer === 'dialog') void this.game.latePictures.need(['pages-0.json', 'wheel-0.json']);
+    if (page.layer === 'dialog') void this.game.latePictures.need(pagePictures);
     this.screens.show(page, page.layer);
+  }
+
+  /** For pages that open by themselves: once their pictures are there. If that takes a while, home must be alone then. */
+  announce(open: () => void): void {
+    const { engine, latePictures } = this.game;
+    if (pagePictures.every((path) => engine.files.isLoaded(path))) open();
+    else void latePictures.need(pagePictures).then(() => this.page('PageMain').unlocks.tell(open));
   }
 
   close(page: PageBase): void {

@@ -1,4 +1,5 @@
 import { Container, Sprite } from 'pixi.js';
+import { Picture } from '#engine/controls/picture';
 import type { Engine } from '#engine/engine';
 import type { Figure } from '#engine/figures/figure';
 import { ease } from '#engine/time/tweens';
@@ -42,7 +43,9 @@ export class Scene implements Effects {
     readonly game: GameManager,
   ) {
     const { between, stage } = engine;
-    this.scene.addChild(this.map);
+    // It is never seen, but holds the sheet of all that flares up on the graphics card: a hit can't wait for it.
+    const sheet = Object.assign(new Picture(engine.files, 'battle/crit'), { alpha: 0 });
+    this.scene.addChild(this.map, sheet);
     stage.root.addChildAt(this.scene, 0);
     stage.root.addChildAt(this.tips, 1);
     between.add(this.map);

@@ -7,9 +7,10 @@ const { fox: _fox, ...laterPets } = pets;
 
 const { 'hero-orange': _hurt, ...laterHeads } = hurtHeads;
 
-/** Heroes and pets that a newcomer hasn't got. */
+/** Heroes and pets that a newcomer hasn't got. Home shows one of each at most. */
 export default {
   pictures: Object.fromEntries(Object.entries(laterHeads).map(([name, head]) => [`${name}/ouch`, head])),
   figures: { ...laterHeroes, ...laterPets },
   scale: 1.4,
+  figurePages: true,
 } satisfies Sheet;

@@ -77,8 +77,10 @@ export class PageMain extends PageBase<typeof mainLayout> {
       return;
     }
     if (hasNews) return;
-    if (playerData.isCheckInDue()) pages.showPage('PageCheckIn');
-    else if (playerData.randomPrizeCnt >= 5 && playerData.lotteryFreeTime <= 0) pages.showPage('PageRandomPrize');
+    pages.announce(() => {
+      if (playerData.isCheckInDue()) pages.showPage('PageCheckIn');
+      else if (playerData.randomPrizeCnt >= 5 && playerData.lotteryFreeTime <= 0) pages.showPage('PageRandomPrize');
+    });
   }
 
   override onDisable(): void {

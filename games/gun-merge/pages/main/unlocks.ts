@@ -1,7 +1,7 @@
 import type { PageRewardItem } from '../rewards/page-reward-item';
 import type { PageMain } from './page-main';
 
-/** New pets, heroes and skills. Their popups wait until the home page is alone on the stage. */
+/** New pets, heroes and skills. Their popups, and others, wait until the home page is alone on the stage. */
 export class Unlocks {
   /** The first pet was shown: its lesson follows. */
   NEED_GUIDE_PET = false;
@@ -11,7 +11,7 @@ export class Unlocks {
 
   /** Shows what the player has earned since the page was last open. False when that is nothing. */
   open(): boolean {
-    const { playerData, tables, pages } = this.page.game;
+    const { playerData, tables } = this.page.game;
     const pets = tables.pet.checkUnlockPet().map(({ id }) => id);
     const step = playerData.newbieGuideStep;
     const first = tables.pet.FIRST_PET;
@@ -21,18 +21,17 @@ export class Unlocks {
     }
     const skills = tables.skill.checkUnlockSkill();
     if (pets.length + skills.length === 0) return false;
-    const popup = pages.page('PageRewardItem');
-    for (const id of pets) popup.showWithPetUnlock(id);
-    for (const id of skills) popup.showWithSkillUnlock(id);
+    for (const id of pets) this.popup.showWithPetUnlock(id);
+    for (const id of skills) this.popup.showWithSkillUnlock(id);
     return true;
   }
 
   showHeroUnlockTipDialog(id: number): void {
-    this.tell((popup) => popup.showWithHeroUnlock(id));
+    this.tell(() => this.popup.showWithHeroUnlock(id));
   }
 
   showPetUnlockTipDialog(id: number): void {
-    this.tell((popup) => popup.showWithPetUnlock(id));
+    this.tell(() => this.popup.showWithPetUnlock(id));
   }
 
   onOtherPageAllHide(): void {
@@ -46,11 +45,13 @@ export class Unlocks {
     } else if (this.NEED_GUIDE_PET) this.guideToPet();
   }
 
-  private tell(show: (popup: PageRewardItem) => void): void {
-    const { pages } = this.page.game;
-    const run = (): void => show(pages.page('PageRewardItem'));
-    if (pages.isOnlyThisPageShowing(this.page)) run();
-    else this.waiting.push(run);
+  tell(show: () => void): void {
+    if (this.page.game.pages.isOnlyThisPageShowing(this.page)) show();
+    else this.waiting.push(show);
+  }
+
+  private get popup(): PageRewardItem {
+    return this.page.game.pages.page('PageRewardItem');
   }
 
   private guideToPet(): void {
