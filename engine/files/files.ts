@@ -187,6 +187,11 @@ export class Files implements Pictures {
     return this.expected.size === 0 || parts.every(({ picture }) => !picture || this.has(picture));
   }
 
+  /** Whether a figure, or a picture of it, is still on its way. */
+  isComing(figure: string): boolean {
+    return this.expected.size > 0 && !this.hasFigure(figure);
+  }
+
   /** Notes once what is nowhere. As long as files are still to come, it can't be known. */
   missing(what: string): void {
     if (this.expected.size > 0 || this.told.has(what)) return;

@@ -40,6 +40,8 @@ export class GameManager implements Battle, RunningBattle {
 
   /** Whatever flares up on the map and is gone. The view takes it over. */
   effects: Effects = noEffects;
+  /** Whether the view has a figure already. The demonstration shows no others. */
+  isDrawn: (figure: string) => boolean = () => true;
   readonly hero = new Hero(this);
   readonly ground: Ground;
   readonly steering = new Steering(this);
@@ -176,6 +178,7 @@ export class GameManager implements Battle, RunningBattle {
   private inviteDemoEnemy(): void {
     const ids = this.enemyOutManager.AUTO_HANDLING_OUT_ENMEY;
     if (!this.autoHandling || ids.length === 0 || this.enemies.getEnemyCnt() >= DEMO_CROWD) return;
-    this.enemies.createAutoEnemy(ids[this.randomInteger(0, ids.length - 1)]!);
+    const id = ids[this.randomInteger(0, ids.length - 1)]!;
+    if (this.isDrawn(this.tables.enemy.getConfig(id)!.res)) this.enemies.createAutoEnemy(id);
   }
 }

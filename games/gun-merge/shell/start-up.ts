@@ -11,7 +11,7 @@ const first = ['ui-0.json', 'things-0.json', 'guns-0.json', 'figures-0.json', 'f
 const figures = (...names: string[]): string[] => names.flatMap((name) => [`${name}-0.json`, `${name}-figures.json`]);
 
 /** Pages show these. One that opens by itself waits for them. */
-export const pagePictures = ['ui-later-0.json', 'pages-0.json', 'wheel-0.json'];
+export const pagePictures = ['things-later-0.json', 'ui-later-0.json', 'pages-0.json', 'wheel-0.json'];
 
 /** What home shows from the first moment on of a player's own: better guns, and other heroes and pets. */
 const guns = ['park-later-0.json', 'guns-later-0.json'];
@@ -21,7 +21,7 @@ const soon = figures('figures-soon');
 const enemies = figures('figures-later', 'figures-far', 'figures-bosses');
 
 /** What a new player can't meet in the first minute, soonest first. */
-const later = [...soon, 'things-later-0.json', ...pagePictures, ...guns, ...enemies, ...friends];
+const later = [...soon, ...pagePictures, ...guns, ...enemies, ...friends];
 
 /** The poster and the tables: without them the game can't go on. */
 export async function loadFirst(files: Files): Promise<TableTexts> {
@@ -52,7 +52,7 @@ export async function loadRest({ files, latePictures, progress, ...player }: Res
   const needed = now.filter((path) => missing.includes(path));
   if (needed.length > 0) throw new Error(`No pictures: ${needed.join(', ')}`);
   // Who comes back may meet the enemies of any stage.
-  if (!player.isNewPlayer) void latePictures.need([...soon, ...enemies]);
+  if (!player.isNewPlayer) void latePictures.load([...soon, ...enemies]);
   void latePictures.load(later);
   return files.text(SETTINGS) ?? '';
 }

@@ -26,6 +26,7 @@ export class BattleView {
 
   constructor(engine: Engine, game: GameManager) {
     const scene = new Scene(engine, game);
+    game.isDrawn = (figure) => !engine.files.isComing(figure);
     this.scene = scene;
     this.ground = new GroundView(scene);
     this.hero = new HeroNode(scene);
@@ -51,7 +52,7 @@ export class BattleView {
       enemies.sync(game.enemies.enemyArr);
       enemyBullets.sync(game.enemyBullets.bltArr);
       bombs.sync(game.skills.bombs.skill3BombList);
-      pets.sync(game.pet ? [game.pet] : []);
+      pets.sync(game.pet && game.isDrawn(game.pet.config.res) ? [game.pet] : []);
       petBullets.sync(game.pet?.bltArr ?? []);
       heroBullets.sync(game.bullets.bltArray);
     };
