@@ -37,5 +37,7 @@ export async function playedGame(
   const engine = new Headless({ design, log, source: new TablesOnly(), ...options });
   const game = new GunMerge(engine, host);
   await game.start();
+  // Late pictures too: enemies come with theirs.
+  while (engine.files.coming > 0) await new Promise((done) => setTimeout(done));
   return { engine, game };
 }
