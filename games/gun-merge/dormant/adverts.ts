@@ -70,7 +70,7 @@ export class Adverts {
     this.appBox.show();
     this.appBoxVisiable = true;
     this.timeScaleTemp = this.time.pace;
-    this.player.screens.speaker.stopMusic();
+    this.player.world.sound.stopMusic();
   }
 
   /** Comes by itself, but not too often. */

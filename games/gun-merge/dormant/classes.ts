@@ -119,8 +119,8 @@ const platformByName = ({ engine, platformManager: platform, playerData: player 
   );
 };
 
-function utilsByName({ world, settings, screens }: PlayerData): object {
-  const { clock, random } = world;
+function utilsByName({ world, settings }: PlayerData): object {
+  const { clock, random, sound } = world;
   return together(
     {
       ...geometry,
@@ -130,6 +130,8 @@ function utilsByName({ world, settings, screens }: PlayerData): object {
       numberToString,
       formatZero,
       decodeConfigDataToString,
+      playMusic: (name: string) => sound.music(name),
+      switchEffects: (on: boolean) => (sound.effectsOn = on),
       getTimestamp: () => getTimestamp(clock),
       getTotalSecondsCurrDay: () => getTotalSecondsCurrDay(clock),
       randomInteger: (low: number, high: number) => randomInteger(random, low, high),
@@ -137,6 +139,6 @@ function utilsByName({ world, settings, screens }: PlayerData): object {
         geometry.getPointCircleRandom(random, x, y, radius),
     },
     settings,
-    screens.speaker,
+    sound,
   );
 }

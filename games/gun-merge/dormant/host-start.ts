@@ -78,7 +78,7 @@ export function startOnHost(game: GunMerge, host: Host, client: Analytics, setti
   const reports = reportsTo(client, engine.clock, settings);
   const platform = new HostPlatform(engine, player, host, settings, reports);
   const adverts = new Adverts(player, settings, reports, engine, host);
-  const sounds = new SoundCaps(player.screens.speaker);
+  const sounds = new SoundCaps(engine.sound);
   game.platformManager = platform;
   adverts.createAppBox();
   adverts.createInterstitial();

@@ -194,11 +194,8 @@ it('tells who plays, and what the player does', async () => {
 
 it('lets only so many effects be heard', async () => {
   const { game, sounds, engine } = await onHost();
-  const heard: string[] = [];
-  engine.sound.play = (name) => {
-    heard.push(name);
-    return { volume: 1, over: false, stop() {} };
-  };
+  const { played: heard } = engine.sound;
+  heard.length = 0;
   const { playerData: player } = game;
   for (let i = 0; i < 7; i++) player.playSound('boom1', true);
   expect([heard.length, sounds.getSoundPlayingCnt('boom1')]).toEqual([5, 5]);

@@ -1,5 +1,5 @@
+import type { Playing, Sound } from '#engine/sound/sound';
 import { around } from '#kit/dormant/hear';
-import type { SoundChannel, Speaker } from '../shell/page-calls';
 
 /** Behind the main page, and in battle. */
 const QUIET = 5;
@@ -9,10 +9,10 @@ const LOUD = 10;
 export class SoundCaps {
   SOUND_COUNT_MAX = QUIET;
   SOUND_COUNT_SINGLE_MAX = QUIET;
-  private playing: { readonly name: string; readonly channel: SoundChannel & { readonly over?: boolean } }[] = [];
+  private playing: { readonly name: string; readonly channel: Playing }[] = [];
 
-  constructor(speaker: Speaker) {
-    around(speaker, 'play', (go, name, options) => {
+  constructor(sound: Sound) {
+    around(sound, 'play', (go, name, options) => {
       if (options?.loop) return go();
       this.playing = this.playing.filter(({ channel }) => !channel.over);
       const isFull = this.playing.length >= this.SOUND_COUNT_MAX;

@@ -4,7 +4,7 @@ import type { PageMain } from './main/page-main';
 
 /** Lets the rules reach the pages. */
 export function pageScreens(game: GunMerge): PageCalls {
-  const { pages, engine } = game;
+  const { pages } = game;
   // Before the home page has been open once, it shows nothing of what the rules tell it.
   const main = (): PageMain | null => pages.getPage('PageMain');
   return {
@@ -45,14 +45,6 @@ export function pageScreens(game: GunMerge): PageCalls {
       showLuckyBox: (onFinish) => pages.page('PageLuckyBonus').showWith(1, onFinish),
       showRevive: (offer) => pages.page('PageRevive').showWith(offer),
       showResult: (result) => pages.page('PageFinish').showWithData(result),
-    },
-    speaker: {
-      switchEffects: (on) => {
-        engine.sound.effectsOn = on;
-      },
-      play: (name, options) => engine.sound.play(name, options),
-      playMusic: (name) => engine.sound.music(name),
-      stopMusic: () => engine.sound.stopMusic(),
     },
   };
 }

@@ -1,4 +1,5 @@
 import type { Seams } from '#engine/seams/seams';
+import type { Sound } from '#engine/sound/sound';
 import type { Timers } from '#engine/time/timers';
 import { Debts } from '#kit/record/debts';
 import { CommonConfig } from '../shell/common-config';
@@ -12,9 +13,10 @@ import { type Owings, shelfIn } from './owed';
 import { type OwnedList, ownedCharacters, ownedPets, ownedSkills } from './owned-list';
 import { Saved } from './saved';
 
-/** What the player's rules take from the world: the seams and the game's own timers. */
+/** What the player's rules take from the world: the seams, the game's own timers and its sound. */
 export interface World extends Seams {
   readonly timers: Timers;
+  readonly sound: Sound;
 }
 
 /** What they must know of the battle. */

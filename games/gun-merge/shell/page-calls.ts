@@ -1,9 +1,8 @@
 import type { Reward } from './reward';
-import type { EffectName, TrackName } from './sound-names';
 
 /**
- * All that the rules ask of pages, pictures and loudspeakers. Rules never wait for an answer: what a page decides comes
- * back later through the functions that it was handed. Games without a screen use `noPages`.
+ * All that the rules ask of pages. Rules never wait for an answer: what a page decides comes back later through the
+ * functions that it was handed. Games without a screen use `noPages`.
  */
 export interface PageCalls {
   readonly tip: Toasts;
@@ -12,7 +11,6 @@ export interface PageCalls {
   readonly guide: Guide;
   readonly gaming: BattlePage;
   readonly offers: Offers;
-  readonly speaker: Speaker;
 }
 
 export interface Toasts {
@@ -111,19 +109,6 @@ export interface Offers {
   showResult(result: BattleResult): void;
 }
 
-export interface SoundChannel {
-  volume: number;
-  stop(): void;
-}
-
-export interface Speaker {
-  /** Whether any effect may be heard, the taps of buttons too. */
-  switchEffects(on: boolean): void;
-  play(name: EffectName, options?: { volume?: number; loop?: boolean }): SoundChannel | undefined;
-  playMusic(name: TrackName): void;
-  stopMusic(): void;
-}
-
 const nothing = (): void => {};
 
 /** For games without a screen: a revive is declined, a result is claimed once, all other offers pass by. */
@@ -150,5 +135,4 @@ export const noPages: PageCalls = {
     showRevive: (offer) => offer.noRevive(),
     showResult: (result) => result.collect(1),
   },
-  speaker: { switchEffects: nothing, play: () => undefined, playMusic: nothing, stopMusic: nothing },
 };

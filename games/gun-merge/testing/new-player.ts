@@ -2,6 +2,7 @@ import type { Log } from '#engine/seams/log';
 import { type Random, seeded } from '#engine/seams/random';
 import { MemoryStorage } from '#engine/seams/storage';
 import { SetClock } from '#engine/seams/wall-clock';
+import { SilentSound } from '#engine/sound/silent-sound';
 import { Timers } from '#engine/time/timers';
 import { PlayerData, type World } from '../player/player-data';
 import { noPages, type PageCalls } from '../shell/page-calls';
@@ -29,6 +30,7 @@ export interface TestWorld extends World {
   random: Random;
   readonly clock: SetClock;
   readonly storage: MemoryStorage;
+  readonly sound: SilentSound;
 }
 
 /** A loaded player without a screen. Another one on the same storage is the same player after a reload. */
@@ -39,6 +41,7 @@ export function newPlayer(options: NewPlayerOptions = {}): PlayerData & { readon
     storage: options.storage ?? new MemoryStorage(),
     log: strictLog,
     timers: new Timers(strictLog),
+    sound: new SilentSound(),
   };
   const tables: Tables = tablesOf(
     { ...tableTexts, ...options.texts },

@@ -1,4 +1,4 @@
-import type { SoundChannel } from '../../shell/page-calls';
+import type { Playing } from '#engine/sound/sound';
 import type { EffectName } from '../../shell/sound-names';
 import type { GunRecord, Point } from '../../tables/records';
 import type { Battle } from '../battle';
@@ -28,7 +28,7 @@ export class HeroGun {
   isFiring = false;
   /** How far the hero looks up or down from straight ahead, in degrees. */
   pitch = 0;
-  gunSoundLoop: SoundChannel | undefined;
+  gunSoundLoop: Playing | undefined;
   /** From grip to muzzle. */
   private barrel = 0;
 
@@ -114,7 +114,7 @@ export class HeroGun {
     return { x: x - dir.x * this.game.randomInteger(-30, 50), y: y - dir.y * this.game.randomInteger(-10, 10) };
   }
 
-  private roar(sound: EffectName): SoundChannel | undefined {
+  private roar(sound: EffectName): Playing | undefined {
     const channel = this.game.player.playSoundLoop(sound);
     if (channel) channel.volume = 0.4;
     return channel;

@@ -1,11 +1,10 @@
-import { expect, it, vi } from 'vitest';
-import { noPages, type PageCalls } from '../../shell/page-calls';
+import { expect, it } from 'vitest';
 import type { GunRecord } from '../../tables/records';
 import { emptyField, pass, type TestBattle } from '../../testing/new-battle';
 
 /** The hero stands at (0, -100) and holds a gun that does exactly this. */
-function armed(gun: Partial<GunRecord>, screens: Partial<PageCalls> = {}): TestBattle {
-  const game = emptyField({ screens });
+function armed(gun: Partial<GunRecord>): TestBattle {
+  const game = emptyField();
   const plain = { type: 0, bltFreq: 1, bltCnt: 1, duration: 1, bltSpeed: 300, size: 10, damage: 10 };
   const still = { critRate: 0, slowRate: 0, passCnt: 0, blastR: 0, blastDamage: 0 };
   Object.assign(game.heroGun.gunConfig!, plain, still, gun);
@@ -68,18 +67,14 @@ it.each([
 });
 
 it('lets a flame roar only while it burns', () => {
-  const channel = { volume: 1, stop: vi.fn() };
-  const speaker = {
-    ...noPages.speaker,
-    play: (_: string, how?: { loop?: boolean }) => (how?.loop ? channel : undefined),
-  };
-  const game = armed({ type: 1 }, { speaker });
+  const game = armed({ type: 1 });
+  const roars = () => game.engine.sound.played.filter(({ how }) => how.loop).map(({ over }) => over);
   target(game, 200);
   pass(game, 0.1);
-  expect(channel.stop).not.toHaveBeenCalled();
+  expect(roars()).toEqual([false]);
   game.pauseBattle(true);
   pass(game, 0.1);
-  expect(channel.stop).toHaveBeenCalledOnce();
+  expect(roars()).toEqual([true]);
 });
 
 it('loses hearts to one hit in two seconds, also on a slow phone', () => {
