@@ -22,8 +22,6 @@ export function pageScreens(game: GunMerge): PageCalls {
       playCoinFlyEffect: (amount) => main()?.counters.playCoinFlyEffect(amount),
       playDiamondFlyEffect: (amount) => main()?.counters.playDiamondFlyEffect(amount),
       showPetUnlockTipDialog: (id) => main()?.unlocks.showPetUnlockTipDialog(id),
-      showDoubleTime: () => main()?.offers.refreshDoubleTime(),
-      endDoubleTime: () => main()?.offers.refreshDoubleTime(),
       updateBonusStage: () => {
         const page = main();
         if (page) page.toUpdateBonusStageUI = true;

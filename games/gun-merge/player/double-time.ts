@@ -18,7 +18,7 @@ export function getDoubleTimeData(this: PlayerData): void {
 export function GiveDoubleTime(this: PlayerData, seconds: number): void {
   this.doubleRemainTime += seconds;
   this.saveDoubleRemainTime();
-  this.screens.main.showDoubleTime(this.doubleTimeText());
+  tellTimeLeft(this);
   this.refreshOutput();
   this.tables.dailyTask.checkTask(DAILY_TASK.doubleTime);
 }
@@ -46,7 +46,6 @@ function endDoubleTime(player: PlayerData): void {
   player.saveDoubleRemainTime();
   tellTimeLeft(player);
   player.refreshOutput();
-  player.screens.main.endDoubleTime();
 }
 
 function tellTimeLeft(player: PlayerData): void {

@@ -23,17 +23,15 @@ test('a gun pays once in a long step, and twice the coins in double time', () =>
   ]);
 });
 
-test('double time is shown, told once a second and ends in its step', () => {
-  const { screens, calls } = recordingPages();
-  const player = newPlayer({ screens });
+test('double time is told at once, then every second, and ends in its step', () => {
+  const player = newPlayer();
   const left: number[] = [];
   player.onDoubleRemainTimeChange.push((seconds) => left.push(seconds));
   player.GiveDoubleTime(3700);
-  expect(calls).toContainEqual(['main.showDoubleTime', '1:40']);
+  expect(player.doubleTimeText()).toBe('1:40');
   player.doubleRemainTime = 3;
   for (let i = 0; i < 6; i++) player.update(0.5);
-  expect(left).toEqual([2.5, 1, 0]);
-  expect(calls).toContainEqual(['main.endDoubleTime']);
+  expect(left).toEqual([3700, 2.5, 1, 0]);
   expect(player.world.storage.get('doubleRemainTime')).toBe('0');
 });
 

@@ -36,9 +36,6 @@ export interface MainPage {
   playCoinFlyEffect(amount: number): void;
   playDiamondFlyEffect(amount: number): void;
   showPetUnlockTipDialog(petId: number): void;
-  /** Double output was given: the time left as the button shows it. Coins rain until it ends. */
-  showDoubleTime(timeLeft: string): void;
-  endDoubleTime(): void;
   /** A stage was won: the marks of the stage cycle move the next time the page opens. */
   updateBonusStage(): void;
 }
@@ -121,8 +118,6 @@ export const noPages: PageCalls = {
     playCoinFlyEffect: nothing,
     playDiamondFlyEffect: nothing,
     showPetUnlockTipDialog: nothing,
-    showDoubleTime: nothing,
-    endDoubleTime: nothing,
     updateBonusStage: nothing,
   },
   guide: { showStartLesson: nothing, showSkillLesson: nothing, clearGuideMask: nothing },

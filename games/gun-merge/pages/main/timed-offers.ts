@@ -34,18 +34,13 @@ export class TimedOffers {
   open(): void {
     const { playerData } = this.page.game;
     this.refreshFreeUse();
-    this.refreshDoubleTime();
+    this.onDoubleRemainTimeChange(playerData.doubleRemainTime);
     this.onGetFreeTimeChange(playerData.timeGetFree);
   }
 
   close(): void {
     this.page.game.coinRain.on = false;
     this.freeTag.on = false;
-  }
-
-  /** Double time was given or has ended. */
-  refreshDoubleTime(): void {
-    this.onDoubleRemainTimeChange(this.page.game.playerData.doubleRemainTime);
   }
 
   /** Whether today's free double time is still there. */
