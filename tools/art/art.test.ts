@@ -3,7 +3,8 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import sharp from 'sharp';
 import { expect, test } from 'vitest';
-import { staleSheets } from './build';
+import { gameNames } from '../../box/games';
+import { sheets, staleSheets } from './build';
 import { charactersIn } from './fonts';
 import { writeSheet } from './kit/atlas';
 import { flat, rrect, smooth } from './kit/draw';
@@ -68,6 +69,26 @@ test('gives each figure a page, and what two of them share the first one', async
 
 test('all pictures are built from their present drawings', async () => {
   expect(await staleSheets(), 'Run `npx tsx tools/art/build.ts`, and commit what it writes').toEqual([]);
+});
+
+test.each(gameNames)('%s has no picture twice, and no piece of a page that nothing asks for', async (game) => {
+  const textOf = async (folder: string): Promise<string> => {
+    const files = (await readdir(folder, { recursive: true })).filter((file) => /(?<!\.test)\.ts$/.test(file));
+    return (await Promise.all(files.map((file) => readFile(`${folder}/${file}`, 'utf8')))).join('');
+  };
+  const own = (await textOf('kit')) + (await textOf(`games/${game}`));
+  const all = own + (await textOf('engine'));
+  const isAsked = (name: string): boolean => {
+    const up = name.replace(/-down$/, '');
+    const skin = up.replace('ui/button-', '');
+    // Any button may be disabled, and then it is grey.
+    return skin === 'grey' || own.includes(`'${skin}'`) || all.includes(`'${up}'`);
+  };
+  const names = (await sheets(game)).flatMap(({ sheet }) => Object.keys(sheet.pictures ?? {}));
+  expect(names.filter((name, i) => names.indexOf(name) < i)).toEqual([]);
+  // Tables and numbers call all others.
+  const pieces = names.filter((name) => /^(ui|icon|page|hud|word)\/[a-z-]+$/.test(name));
+  expect(pieces.filter((name) => !isAsked(name))).toEqual([]);
 });
 
 test('one of the fonts has every character that occurs', async () => {

@@ -4,6 +4,8 @@ import { icon } from '../kit/ui/icon';
 import { INK, inked } from '../kit/ui/ink';
 import { diamond } from '../kit/ui/money';
 import { blossom, sprig } from './interface/garden';
+import { thing } from './interface/icons';
+import { sign } from './interface/panels';
 
 const SIZE = 96;
 
@@ -113,4 +115,6 @@ export const gardenThings: Pictures = {
   'mood/xintao': centred(icon('two-hearts', 60), 68),
   'mood/shachong': centred(icon('dashing-away', 62), 68),
   'drop/experience': centred(icon('glowing-star', 80), 90),
+  'icon/skill': centred(thing('sparkles', 50), 80),
+  'ui/sign-green': sign(84, 46, '#5fb83a', 13),
 };

@@ -70,7 +70,6 @@ const drone = (): Svg =>
 /** Captions that stand on pictures: drawn from text, so that no other language needs a painter. */
 const captions: Pictures = {
   'word/new': lettering(0, 0, '新植物', 92, { colors: ['#f2427f', '#ff9a12', '#52b02c'], turn: 6 }),
-  'word/won': lettering(0, 0, '花园守住了', 84, { colors: ['#ff9a12', '#f2427f', '#52b02c'], turn: 6 }),
   'word/gain': lettering(0, 0, '恭喜获得', 84, { colors: ['#ff9a12', '#f2427f'], turn: 5 }),
   'word/wheel': lettering(0, 0, '幸运花轮', 84, { colors: ['#f2427f', '#ff9a12', '#8e5bf0', '#52b02c'], turn: 6 }),
   'word/rain': lettering(0, 0, '红包雨', 104, { colors: ['#ee2f48', '#ff9a12', '#ee2f48'], turn: 6 }),
@@ -142,7 +141,6 @@ const pictures: Pictures = {
   mission_img_icon3: centred(at([0, -4, 0.9], bee()), 96),
   mission_img_icon4: centred(thing('chequered-flag', 80), 96),
   mission_img_icon5: centred(thing('hammer', 80), 96),
-  mission_img_icon6: centred(at([0, 0, 0.9], heap(diamond, 3, 44)), 96),
   ...captions,
   'page/glow': centred(soft(0, 0, 210, 210, '#fff6c8', 0.95) + bead(0, 0, 0.1, '#fff6c8', { line: 0 }), 420),
 };

@@ -121,7 +121,6 @@ export const icons: Pictures = {
   's1/icon_coin': centred(coin(52), 60),
   's1/icon_diamond': centred(diamond(54), 60),
   'icon/boss': centred(fitted(boss, 58, 54), 62, 56),
-  'icon/clock': centred(icon('alarm-clock', 54), 64),
   'icon/double': centred(double(62), 64),
   'icon/welfare': centred(at([0, 4, 0.78], bag('#c98a4a', coin(32))), 64),
   'icon/online-prize': centred(icon('wrapped-gift', 44) + at([16, 16], icon('alarm-clock', 28, { line: 2.4 })), 64),

@@ -62,7 +62,6 @@ export const home: Pictures = {
   'home/drawer': drawer(),
   'home/road': road(),
   'home/road-mark': centred(roadMark('#8f84b4'), 44),
-  'home/road-mark-next': centred(roadMark('#ffb51f'), 44),
   'home/road-mark-done': centred(roadMark('#4fc22a'), 44),
   'home/shade': shade(16, 190, '#4a2a5a', 0.5),
   'home/light': centred(rays(50, '#fff2a0', 10, 0.9), 100),

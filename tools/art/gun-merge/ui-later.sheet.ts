@@ -1,5 +1,7 @@
-import { only, type Sheet, without } from '../kit/sheet';
+import { only, type Sheet } from '../kit/sheet';
 import { interfacePictures } from '../kit/ui/interface';
-import { BADGES, LATER } from './ui.sheet';
 
-export default { pictures: without(only(interfacePictures, LATER), BADGES), scale: 1.5 } satisfies Sheet;
+/** Of the pieces that all games share, those of pages that come later. */
+const shared = /^(ui\/(button-(video|share|red|grey$)|row-ready|card|toggle|ring-arc)|icon\/(gift|sound|music)$)/;
+
+export default { pictures: only(interfacePictures, shared), scale: 1.5 } satisfies Sheet;

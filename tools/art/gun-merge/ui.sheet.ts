@@ -1,11 +1,8 @@
-import { type Sheet, without } from '../kit/sheet';
+import { only, type Sheet } from '../kit/sheet';
 import { interfacePictures } from '../kit/ui/interface';
 
-/** The marks of parked guns. */
-export const BADGES = /^ui\/badge-(gold|red|violet)/;
+/** Of the pieces that all games share, those of the home page and the first battle. */
+const shared =
+  /^(ui\/(button-(green|gold|blue|plate|quiet|close)|panel|ribbon$|row$|slot|counter|bar$|fill-(green|gold|red)|bubble|toast|none|token$|dot|badge-blue|portrait|mark|tag|hand|star|rays)|icon\/(coin|diamond|check|wheel|menu|trophy|gear|calendar|scroll|clock|lock|skull)$)/;
 
-/** Not needed in the first battle. */
-export const LATER =
-  /^ui\/(button-(share|violet|red|grey|video)|ring|ribbon-|speech|arrow|toggle|card|tab|row-ready|tag-wear|badge-(gold|red|violet))|^icon\/(envelope|key|music|share|bomb|rocket|target|bell|snow|film|coins|diamonds|shield|sound|fire|bag|crown|buzz|lightning|magnet)/;
-
-export default { pictures: without(interfacePictures, LATER), scale: 1.5 } satisfies Sheet;
+export default { pictures: only(interfacePictures, shared), scale: 1.5 } satisfies Sheet;

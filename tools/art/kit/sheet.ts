@@ -61,3 +61,7 @@ export const only = (pictures: Pictures, names: RegExp): Pictures =>
 /** The same pictures without those. */
 export const without = (pictures: Pictures, names: RegExp): Pictures =>
   Object.fromEntries(Object.entries(pictures).filter(([name]) => !names.test(name)));
+
+/** The pictures that an earlier sheet doesn't bring. */
+export const besides = (earlier: Pictures, pictures: Pictures): Pictures =>
+  Object.fromEntries(Object.entries(pictures).filter(([name]) => !(name in earlier)));

@@ -91,22 +91,6 @@ const pointer = (): Svg =>
     inside: stroke('M0 -50V44M0 -22L-16 -34M0 -22L16 -34M0 -4L-14 -16M0 -4L14 -16', '#c8f58a', 3.4),
   }) + bead(0, -18, 10, '#ffe27a', { ink: INK });
 
-/** Mown lawn to read on: two greens that hardly differ, and no seam. */
-const lawn = (): Piece => {
-  const color: Color = '#9ad765';
-  const tuft = (x: number, y: number): Svg => at([x, y, 0.7], grassTuft('#86c653'));
-  return {
-    svg:
-      flat(rrect(0, 0, 128, 128), color) +
-      flat(rrect(0, 0, 64, 64) + rrect(64, 64, 64, 64), '#a4de70') +
-      tuft(24, 98) +
-      tuft(92, 40) +
-      tuft(100, 110),
-    w: 128,
-    h: 128,
-  };
-};
-
 const soil = (): Svg =>
   soft(0, 14, 118, 34, '#2a1f4a', 0.45) +
   vol('-108 10, -80 -18, -30 -32, 34 -31, 82 -18, 108 10, 70 30, 0 36, -70 30', '#b0703f', {
@@ -219,7 +203,6 @@ const talent = (thing: Svg, color: Color): Svg =>
   inked(ellipse(0, 0, 37), color, 7, 4) + stroke(ellipse(0, 0, 31), ramp(color).pale, 2.4) + thing;
 
 const pages: Pictures = {
-  'page/lawn': lawn(),
   'page/sparks': centred(
     at([-240, -205], confetti(480, 410, 46)) +
       scatter('-170 -140 17, 160 -160 21, 196 70 15, -200 92 19, -66 -186 13, 90 172 14', (x, y, size) =>

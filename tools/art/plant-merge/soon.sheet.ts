@@ -1,4 +1,4 @@
-import { only, type Pictures, type Sheet } from '../kit/sheet';
+import { besides, only, type Sheet } from '../kit/sheet';
 import { interfacePictures } from '../kit/ui/interface';
 import { laterField } from './field';
 import firstSheet from './field.sheet';
@@ -8,9 +8,9 @@ import { windows } from './windows';
 
 /** Of the pieces that all games share, those of the dialogs. */
 const shared =
-  /^(ui\/(button-(red|video|close|violet|plate)|panel|ribbon|bar|fill-(green|gold|blue)|fill-small-green|dark|badge|token|row|well|toggle|tag-(new|on)|tab|slot|card($|-(gold|violet|grey)))|icon\/(coin|diamond|snow|fire|lightning|gift|heart|shield|check|film|music|scroll|gear))/;
+  /^(ui\/(button-(video|close)|ribbon-green|badge-violet|token-gold)|icon\/(coins|diamonds|fire|gift|check))/;
 
-const pictures: Pictures = {
+const pictures = {
   ...only(interfacePictures, shared),
   ...windows,
   ...laterField,
@@ -22,7 +22,7 @@ const pictures: Pictures = {
 
 /** What follows while a new player learns to merge: dialogs, and the plants and effects up to the fifth level. */
 export default {
-  pictures: Object.fromEntries(Object.entries(pictures).filter(([name]) => !(name in firstSheet.pictures))),
+  pictures: besides(firstSheet.pictures, pictures),
   scale: 1.35,
   quality: 84,
 } satisfies Sheet;

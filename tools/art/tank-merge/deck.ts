@@ -193,18 +193,6 @@ function lit(body: Svg): Svg {
   );
 }
 
-/** A lid with a lock. */
-function shut(body: Svg): Svg {
-  return (
-    body +
-    vol(ellipse(0, 33, 45, 15.5), '#5b6c99', { soft: 4, line: 3 }) +
-    scatter('-33 33, 33 33, 0 22.5', (x, y) => rivet(x, y, 3)) +
-    cord('M-9 22V12Q-9 3 0 3T9 12V22', '#dfe7f5', 5, '#1c2748', 11) +
-    vol(rrect(-17, 17, 34, 27, 7), BRASS, { soft: 4 }) +
-    flat(ellipse(0, 28, 4.4) + rrect(-2, 28, 4, 10, 2), '#5a2f14')
-  );
-}
-
 export const deck: Piece = {
   svg: at([0, ABOVE], tank()),
   w: WIDTH,
@@ -218,8 +206,6 @@ const place = (body: Svg): Piece => ({ ...centred(body, 120), spill: 30 });
 export const placePictures: Pictures = {
   'place/pot': place(pot()),
   'place/pot-lit': place(lit(pot())),
-  'place/pot-locked': place(shut(pot())),
   'place/bench': place(hatch()),
   'place/bench-lit': place(lit(hatch())),
-  'place/bench-locked': place(shut(hatch())),
 };

@@ -1,7 +1,7 @@
 import { at, cord, ellipse, flat, gradient, rrect, type Svg, scatter, shadow, soft, star, stroke } from '../kit/draw';
 import { hit } from '../kit/fx';
 import { centred, type Pictures } from '../kit/sheet';
-import { icons } from './ui/icons';
+import { highCrate, icons } from './ui/icons';
 
 /** The streak behind a fast shot, brightest where it hangs on the shot. */
 function tail(): Svg {
@@ -54,7 +54,7 @@ export const effectPictures: Pictures = {
   'field/aim': centred(aim(), 112),
   'field/shadow': centred(shadow(46, 0, 0), 110, 40),
   'field/box': centred(at([0, 0, 1.55], icons.crate), 112),
-  'field/box-high': centred(at([0, 0, 1.55], icons['crate-high']), 112),
+  'field/box-high': centred(at([0, 0, 1.55], highCrate), 112),
   'field/box-advert': centred(at([0, 0, 1.55], icons['crate-video']), 112),
   'field/life-back': centred(flat(rrect(-34, -6, 68, 12, 6), '#3b1a36'), 68, 12),
   'field/life': centred(flat(rrect(-31, -3, 62, 6, 3), '#ffffff'), 62, 6),

@@ -3,7 +3,7 @@ import { centred, type Sheet } from '../kit/sheet';
 import { HUES } from '../kit/ui/ink';
 import { placePictures } from './deck';
 import { effectPictures } from './effects';
-import { otherPictures } from './shots';
+import { sunshine } from './shots';
 import { LINE, METAL, rivet } from './ui/steel';
 
 /** Seen before all others, on a plant of any colour. */
@@ -14,8 +14,8 @@ const ringed = (color: Color): Svg =>
 export default {
   pictures: {
     ...placePictures,
-    ...otherPictures,
     ...effectPictures,
+    sunshine: centred(sunshine(), 56),
     'badge/usual': centred(rivet(0, 0, 21, HUES.blue), 52),
     'badge/best': centred(ringed(METAL.orange), 60),
     'badge/pair': centred(ringed(HUES.green), 60),

@@ -1,5 +1,6 @@
 import { at } from '../kit/draw';
 import { centred, type Sheet } from '../kit/sheet';
+import { shareButton } from './ui/buttons';
 import { eliteBag, fragment, luckyBag, sunFive } from './ui/gifts';
 import { diamonds } from './ui/icons';
 
@@ -11,6 +12,7 @@ export default {
     'gift/lucky-bag': centred(luckyBag(), 170, 190),
     'gift/elite-bag': centred(eliteBag(), 170, 210),
     'gift/fragment': centred(fragment(), 68),
+    ...shareButton,
   },
   scale: 1.2,
 } satisfies Sheet;

@@ -123,7 +123,8 @@ export function quiet(w: number, h: number, down = false): Piece {
 }
 
 /** A calm plate for places to go, so that the real buttons stay the loudest. */
-export function plate(w: number, h: number, down = false, color: Color = '#8b78ea'): Piece {
+export function plate(w: number, h: number, down = false): Piece {
+  const color: Color = '#8b78ea';
   const tone = ramp(color);
   const dy = down ? 3 : 0;
   const [paint, definition] = gradient(down ? [color, color] : [tone.light, color]);

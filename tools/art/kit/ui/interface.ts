@@ -3,24 +3,9 @@ import { centred, type Pictures } from '../sheet';
 import { button, close, plate, play, quiet, share, video } from './buttons';
 import { icon } from './icon';
 import { HUES, type Hue, INK } from './ink';
-import { arrow, badge, check, hand, pinwheel, redDot, ringArc, ringBack, star, tag, toggle, token } from './marks';
+import { badge, check, hand, pinwheel, redDot, ringArc, ringBack, star, tag, toggle, token } from './marks';
 import { coin, diamond, heap } from './money';
-import {
-  barBack,
-  barFill,
-  card,
-  counter,
-  panel,
-  rays,
-  ribbon,
-  row,
-  shade,
-  slot,
-  speech,
-  tab,
-  toast,
-  well,
-} from './panels';
+import { barBack, barFill, card, counter, panel, rays, ribbon, row, slot, speech, toast, well } from './panels';
 
 const hues = Object.keys(HUES) as Hue[];
 
@@ -36,30 +21,16 @@ const icons = (list: Readonly<Record<string, Svg>>): Pictures =>
 
 const things = {
   gift: 'wrapped-gift',
-  envelope: 'red-envelope',
   trophy: 'trophy',
   gear: 'gear',
   calendar: 'spiral-calendar',
   scroll: 'scroll',
   clock: 'alarm-clock',
   lock: 'locked',
-  key: 'key',
-  heart: 'heart-suit',
   skull: 'skull',
-  bomb: 'bomb',
-  snow: 'snowflake',
-  lightning: 'high-voltage',
-  target: 'bullseye',
-  crown: 'crown',
   fire: 'fire',
-  magnet: 'magnet',
-  bell: 'bell',
-  shield: 'shield',
-  rocket: 'rocket',
   sound: 'speaker-high-volume',
   music: 'musical-notes',
-  buzz: 'vibration-mode',
-  bag: 'money-bag',
 } as const;
 
 /** Behind what one wins; each game has a colour of its own. */
@@ -80,32 +51,22 @@ export const interfacePictures: Pictures = {
   'ui/ribbon-blue': ribbon(176, 84, 'blue'),
   'ui/row': row(72, 72),
   'ui/row-ready': row(72, 72, true),
-  'ui/well': well(60, 60),
   'ui/card': card(84, 96),
   'ui/card-gold': card(84, 96, '#ffc94a'),
-  'ui/card-violet': card(84, 96, '#b98cf5'),
   'ui/card-rose': card(84, 96, '#f58cc0'),
   'ui/card-red': card(84, 96, '#f27a6a'),
-  'ui/card-grey': card(84, 96, '#b9b3c6'),
   'ui/slot': slot(),
-  'ui/tab': tab(72, 52, true),
-  'ui/tab-off': tab(72, 52, false),
   'ui/toggle-on': toggle(true),
   'ui/toggle-off': toggle(false),
   'ui/counter': counter(72),
   'ui/bar': barBack(72, 40),
   'ui/bar-small': barBack(56, 26),
   ...Object.fromEntries(hues.map((hue) => [`ui/fill-${hue}`, barFill(60, 26, hue)])),
-  'ui/fill-small-green': barFill(40, 12, 'green'),
-  'ui/fill-small-gold': barFill(40, 12, 'gold'),
   'ui/speech': speech(150, 112),
-  'ui/speech-up': speech(150, 112, { up: true }),
   'ui/bubble': row(64, 64),
   'ui/toast': toast(),
   'ui/toast-warning': toast(562, 60, '#9c2338', '#ffb0a0'),
-  'ui/shade': shade(16, 128, '#1b0b35', 0.9, true),
   'ui/none': { svg: '', w: 2, h: 2 },
-  'ui/dark': { svg: flat(rrect(0, 0, 8, 8), '#1b0b35'), w: 8, h: 8 },
 
   'ui/token': centred(token(), 76),
   'ui/token-gold': centred(token(68, '#ffd45a'), 76),
@@ -118,10 +79,8 @@ export const interfacePictures: Pictures = {
   'ui/mark': centred(flat(ellipse(0, 0, 12), '#fff', `stroke="${INK}" stroke-width="4"`), 28),
   'ui/tag-new': tag('新', 'red'),
   'ui/tag-on': tag('出战中', 'green', 20),
-  'ui/tag-wear': tag('换上', 'blue', 20),
   'ui/tag-max': tag('已满级', 'gold', 20),
   'ui/tag-free': tag('免费', 'green'),
-  'ui/arrow': { svg: at([48, 8], arrow()), w: 96, h: 104, anchor: [0.5, 0.08] },
   'ui/hand': { svg: at([16, 20], hand()), w: 124, h: 144, anchor: [0.13, 0.14] },
   'ui/star': centred(star(56), 64),
   'ui/star-off': centred(star(56, false), 64),

@@ -261,34 +261,23 @@ export function toast(w = 562, h = 60, color: Color = '#452a86', edge: Color = '
   };
 }
 
-interface Speech {
-  /** Where the tail lies, from the left edge. */
-  x?: number;
-  /** Whether the tail points up. */
-  up?: boolean;
-  paper?: string;
-  seam?: string;
-}
-
-export function speech(w: number, h: number, options: Speech = {}): Piece {
-  const { x = 70, up = false, paper = '#fffaf0', seam = '#f3d9ae' } = options;
-  const [top, low] = up ? [26, h] : [0, h - 26];
-  const box = rrect(4, top + 4, w - 8, low - top - 8, 26);
-  const [root, way] = up ? [top + 6, -1] : [low - 6, 1];
-  const point = smooth([
-    [x - 16, root - 6 * way, 0.2],
-    [x + 18, root - 6 * way, 0.2],
-    [x - 4, root + 26 * way, 0.2],
+export function speech(w: number, h: number, paper = '#fffaf0', seam = '#f3d9ae'): Piece {
+  const low = h - 26;
+  const box = rrect(4, 4, w - 8, low - 8, 26);
+  const tail = smooth([
+    [54, low - 12, 0.2],
+    [88, low - 12, 0.2],
+    [66, low + 20, 0.2],
   ]);
   return {
     svg:
-      flat(box + point, INK, `stroke="${INK}" stroke-width="9" stroke-linejoin="round"`) +
+      flat(box + tail, INK, `stroke="${INK}" stroke-width="9" stroke-linejoin="round"`) +
       flat(box, paper) +
-      flat(point, paper) +
-      stroke(rrect(9, top + 9, w - 18, low - top - 18, 22), seam, 3),
+      flat(tail, paper) +
+      stroke(rrect(9, 9, w - 18, low - 18, 22), seam, 3),
     w,
     h,
-    borders: [Math.max(34, x + 24), up ? 60 : 34, 34, up ? 34 : 60],
+    borders: [94, 34, 34, 60],
   };
 }
 
@@ -311,9 +300,9 @@ export function backdrop(w: number, h: number): Svg {
   );
 }
 
-/** A plain shade from one edge to nothing. */
-export function shade(w: number, h: number, color: Color, opacity: number, fromBelow = false): Piece {
-  const [paint, definition] = veil(color, fromBelow ? `0 0, 1 ${opacity}` : `0 ${opacity}, 1 0`);
+/** A plain shade from the upper edge to nothing. */
+export function shade(w: number, h: number, color: Color, opacity: number): Piece {
+  const [paint, definition] = veil(color, `0 ${opacity}, 1 0`);
   return { svg: definition + flat(rrect(0, 0, w, h), paint), w, h };
 }
 
