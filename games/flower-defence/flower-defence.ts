@@ -128,7 +128,6 @@ export class FlowerDefence extends Needs implements Battle {
 
   /** The button below the board. */
   readonly buying = new BuyPlant(this, this.guide);
-  /** Plants that are new to the player. */
   readonly newPlants = new NewPlants(this, this.shop, this.guide);
   /** Plants that come by themselves. */
   readonly deliveries = new DropMgr(this, this.shop, this.guide);

@@ -35,7 +35,6 @@ export class Rooms {
   /** What other games pay, and which ones there are. */
   readonly trials: ADMgr;
   readonly moreGames: MoreGameMgr;
-  /** The player is in the garden. */
   isGardenShown = false;
   /** The garden's shelf lies over the ground. */
   isShelfOpen = false;

@@ -7,7 +7,7 @@ import type { FlowerDefence } from '../flower-defence';
 
 /** From so many yuan on there is something to see. */
 const SHOW_GUIDE_PRICE = 0.03;
-/** What waited behind a window opens first. */
+/** Windows that waited open first. */
 const CALM_MS = 700;
 
 /** Once in a player's life: where red packets go. */

@@ -11,7 +11,7 @@ export class PlantPrices {
     private readonly player: PlayerDataMgr,
   ) {}
 
-  /** Each one makes the next of its level dearer. Not rounded: that is up to the seller. */
+  /** Rises with each purchase of this level. Sellers round it. */
   GetCoinByLevel(level: number): number {
     const row = this.config.GetPlantConfigByLevel(level);
     if (!row) return 0;

@@ -15,7 +15,6 @@ const currencies = ['coins', 'gems', 'yuan'] as const;
 const each = (amount: (currency: (typeof currencies)[number]) => number): Prize =>
   Object.fromEntries(currencies.map((currency) => [currency, amount(currency)]));
 
-/** So many times as much. */
 export const times = (factor: number, prize: Prize): Prize => each((currency) => factor * (prize[currency] ?? 0));
 
 const isNothing = (prize: Prize): boolean => currencies.every((currency) => !prize[currency]);

@@ -28,7 +28,7 @@ export function strike(
   const happens = (chance: number, more: () => number): boolean =>
     chance > 0 && random() < chance * (1 + (type === EnumHitType.Normal ? more() : 0));
   if (happens(SlowChance, buffs.getSlowChanceIncreases)) {
-    // Nothing left of the speed is ice.
+    // A speed of 0 counts as frozen.
     if (SlowPer === 0) enemy.SetFrozenBuff(SlowTime);
     else enemy.SetSlowBuff(SlowTime, SlowPer);
   }

@@ -8,7 +8,7 @@ import type { EnemyMgr } from './enemy-mgr';
 import type { FunctionUnlockMgr } from './lessons/function-unlock-mgr';
 
 const TIMECOUNT = 5;
-/** So often it looks whether it can be seen. */
+/** Checks so often whether a window covers it. */
 const LOOK_MS = 300;
 
 /** What a boss has brought. It pays at a tap, or by itself after five seconds. */
@@ -19,7 +19,7 @@ export class BossResult {
   /** Seconds that have passed. */
   private cd = 0;
   private settle: () => boolean = () => false;
-  /** The view listens. */
+  /** For the view. */
   readonly changed = new Signal<[]>();
 
   constructor(

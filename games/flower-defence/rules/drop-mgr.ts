@@ -28,7 +28,10 @@ const most: Readonly<Record<Pot, number>> = {
   [BOX]: GameDef.BOX_CACHE_MAX,
 };
 
-/** Brings plants: a free one from time to time, and all that were bought or won elsewhere. It never stands still. */
+/**
+ * Brings plants: a free one from time to time, and all that were bought or won elsewhere. It runs also while the battle
+ * stands still.
+ */
 export class DropMgr {
   CanDropAir = true;
   /** A treasure box waits, or stands unopened. */

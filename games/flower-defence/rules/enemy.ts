@@ -225,7 +225,7 @@ export class Enemy extends Entity {
       if (buffs[i]!.time <= 0) buffs.splice(i, 1);
     }
     this.share = head.rate = buffs.reduce((least, { value }) => Math.min(least, value), 1);
-    // A blow that still shows goes, too.
+    // Removes the picture of a last blow, too.
     if (buffs.length === 0) this.parts.enemies.calmed.send(this);
   }
 }

@@ -33,7 +33,7 @@ export class EntityMgr<E extends Entity = Entity> {
     protected readonly parts: Stage,
   ) {}
 
-  /** The list itself, not a copy. */
+  /** The live list, not a copy. */
   GetListByType(name: EntityName = this.entityName): E[] {
     // Each kind has a list of its own.
     return this.parts.entities.of(name) as E[];
@@ -60,7 +60,7 @@ export class EntityMgr<E extends Entity = Entity> {
     entity.Dispose();
   }
 
-  /** Sends no event. */
+  /** Removes it without an event. */
   ClearListInViewByType(): void {
     for (const entity of [...this.GetListByType()].reverse()) this.RemoveEntityFromView(entity, false);
   }

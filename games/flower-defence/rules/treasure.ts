@@ -24,7 +24,7 @@ export class Treasure {
   isReady = false;
   /** A hand shows the button. */
   hasHint = false;
-  /** The sign listens. */
+  /** For the view. */
   readonly changed = new Signal<[]>();
   private hasGlanced = false;
   /** The player doesn't want it in this level. */

@@ -21,7 +21,7 @@ export class AnimMgr {
 
   constructor(private readonly engine: Engine) {}
 
-  /** Around its middle. One that doesn't loop leaves by itself. */
+  /** Centred. Removed at its end, unless it loops. */
   play(name: FlipBookName, layer: Container, place: AnimPlace = {}): FlipBook {
     const { x = 0, y = 0, scale = 1, turned = 0, loop = false, zIndex = 0 } = place;
     const book = this.idle.get(name)?.pop() ?? this.make(name);
@@ -34,7 +34,7 @@ export class AnimMgr {
     return book;
   }
 
-  /** Also for one that has left already. */
+  /** May be called for one that is back already. */
   backAnim(book: FlipBook): void {
     const name = this.names.get(book);
     if (!name || !book.parent || book.destroyed) return;

@@ -27,7 +27,7 @@ export class HamsterNode extends Container {
   constructor(
     private readonly engine: Engine,
     private readonly hamster: Enemy_Hamste,
-    /** Another hand shows something else. */
+    /** Whether another hint is on show. */
     private readonly isOther: () => boolean,
   ) {
     super({ label: 'hamster', x: hamster.x, y: hamster.y });

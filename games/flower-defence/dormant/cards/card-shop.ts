@@ -21,7 +21,7 @@ const hourOf = (time: number): number => Math.floor(time / HOUR);
 
 /** Six cards, others at each full hour: one for a video, the rest for gems. */
 export class CardShop {
-  /** It has opened in this run. */
+  /** Set once the shop was opened. */
   shopInit = false;
   private readonly asked = new WeakMap<Offer, ShareInfo>();
 

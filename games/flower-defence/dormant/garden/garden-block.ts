@@ -32,7 +32,6 @@ export class GardenBlock extends GardenItem {
   page: EBlockViewState = EBlockViewState.Normal;
   /** What is in the player's hand. */
   carried: 'plot' | 'plant' | null = null;
-  /** The happiness before and after the last touch. */
   happiness: readonly [before: number, after: number] = [0, 0];
   /** What it says. */
   saying: string | null = null;

@@ -152,7 +152,7 @@ export class GardenLand {
     );
   }
 
-  // What others tell.
+  // Events.
 
   private setPot(record: PotDataVO): void {
     this.pots[record.index]!.data = record;

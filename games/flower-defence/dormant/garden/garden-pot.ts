@@ -3,7 +3,6 @@ import { GardenItem, placeIn } from './garden-item';
 import { type Place, pot, pots } from './ground';
 import type { Yard } from './yard';
 
-/** Empty, growing, or ripe. */
 export const PotPage = { Empty: 0, Growing: 1, Ripe: 2 } as const;
 
 /** A pot for a seed. It isn't drawn: what grows in it has yet to be decided. It can be pressed all the same. */

@@ -12,9 +12,9 @@ type Slot = 'left' | 'right' | 'banner';
 /** Adverts in small blocks: two beside the game, and a row in the place of the banner. */
 export class BlockAds {
   private readonly adverts = new Map<Slot, HostAdvert>();
-  /** They have been made, and neither come nor failed yet. */
+  /** Requests without an answer. */
   private readonly coming = new Set<Slot>();
-  /** The last wish counts. */
+  /** Whether it should show, by the last call. */
   private readonly wanted = { main: false, banner: false };
 
   constructor(
@@ -91,7 +91,7 @@ export class BlockAds {
 
   private destroy(slot: Slot): void {
     const advert = this.adverts.get(slot);
-    // One that is still on its way goes when it has come.
+    // Hides one that arrives later.
     if (!advert || this.coming.has(slot)) return;
     this.adverts.delete(slot);
     advert.destroy();

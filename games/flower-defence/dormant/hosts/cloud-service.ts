@@ -55,7 +55,7 @@ export class CloudService {
     return reply.Ques.quiz;
   }
 
-  /** Two slashes: so the service knows this address. */
+  /** The service expects two slashes. */
   async getOpenCSGift(): Promise<object> {
     const { saveURL } = this.common.settings;
     const reply = Object(JSON.parse(await this.get(`${saveURL}//Dorvask/data/getCSBonus.action`, {}, LONG_MS)));

@@ -23,7 +23,6 @@ interface AdvertEvents {
 
 type Listen = { [E in keyof AdvertEvents as `on${Capitalize<E>}`]?: (hear: (told: AdvertEvents[E]) => void) => void };
 
-/** Any advert of the host. */
 export interface HostAdvert extends Listen {
   readonly style?: { top: number };
   load(): Promise<unknown>;

@@ -58,7 +58,7 @@ export class NetMgr implements RedService {
     return this.request(CSRedMoneyDrawNetVO.creat(undefined, cashId));
   }
 
-  /** Callers without a function get a promise. */
+  /** Returns a promise where no callback is given. */
   sendMsg(
     message: Message,
     onOk?: (answer: string) => void,

@@ -18,7 +18,7 @@ export async function askPage(address: string, patience: number, body?: string):
 
 export const isSecure = (address: string): boolean => address.startsWith('https://');
 
-/** No value can pass for another. */
+/** Escapes values, so none is read as another parameter. */
 export function withValues(address: string, values: Readonly<Record<string, string | number | null>>): string {
   const query = Object.entries(values).map(([name, value]) => `${name}=${encodeURIComponent(`${value}`)}`);
   return `${address}?${query.join('&')}`;

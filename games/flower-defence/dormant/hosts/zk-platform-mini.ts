@@ -72,7 +72,6 @@ interface Needs {
   readonly openid: string;
 }
 
-/** A mini-game host. */
 export class zk_platform_mini implements PlatformHost, VideoPlayer {
   netConnect = true;
   bannerShowed = false;
@@ -90,7 +89,7 @@ export class zk_platform_mini implements PlatformHost, VideoPlayer {
   private outcome: { readonly ok: () => void; readonly close: () => void; readonly error: () => void } | undefined;
   private interstitial: HostAdvert | undefined;
   private appbox: HostAdvert | undefined;
-  /** What has had its one more try. */
+  /** Adverts that were already loaded a second time. */
   private readonly triedAgain = new Set<HostAdvert>();
 
   constructor(

@@ -26,7 +26,7 @@ const LOGIN_MS = 60_000;
 
 const done = (): void => {};
 
-/** Talks to the shell by named calls. What it has no call for does nothing. */
+/** Talks to the shell by named calls. Methods without one do nothing. */
 export class zk_platform_native implements PlatformHost, VideoPlayer {
   readonly netConnect = true;
   bannerShowed = false;

@@ -5,7 +5,7 @@ import { fmt } from '../../shell/fmt';
 /** The only letters that aren't drawn for each text anew. */
 const DIGITS = 'digits-bitmap';
 const OUTLINE = 'outline_dbg';
-/** So many levels below the first sprite get an outline, too. */
+/** Depth of children that get an outline, too. */
 const DEEPEST = 3;
 const DUMPED = 2048;
 

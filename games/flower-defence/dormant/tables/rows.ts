@@ -7,14 +7,12 @@ export interface GardenDropRow {
   readonly DiceTime: number;
   readonly Probability: number;
   readonly LeastDrop: number;
-  /** "Weight1", "value1" and so on. */
   readonly [numbered: `Weight${number}` | `value${number}`]: number;
 }
 
 export interface GardenLevelRow {
   readonly Level: number;
   readonly EXP: number;
-  /** "Buff1", "Rate1" and so on. */
   readonly [numbered: `Buff${number}` | `Rate${number}`]: number;
 }
 

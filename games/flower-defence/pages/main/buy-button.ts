@@ -28,7 +28,7 @@ export class BuyButton {
     this.offer();
   }
 
-  /** A finger is on the glass. */
+  /** Called at each touch. */
   touched(): void {
     const { button, engine } = this;
     const turn = (isOn: boolean): void => breathe(engine, button, isOn, 1.05, 600);

@@ -79,7 +79,7 @@ export class WinGuide {
     this.light.hide();
   }
 
-  /** Only the next one. */
+  /** Listens once. */
   private awaitTap(target: Area, heard?: () => void): void {
     if (!heard) return;
     const stop = onTouch(target, {

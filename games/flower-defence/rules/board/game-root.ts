@@ -26,7 +26,7 @@ const PART = 50;
 const PART_MS = 150;
 const MERGE_MS = 200;
 
-/** After a lost try. */
+/** Before a lost level begins anew. */
 const RESTART_MS = 2000;
 
 /** All that moves on it. */
@@ -42,14 +42,14 @@ export class GameRoot {
   plantMap: readonly MapData[] = [];
   /** The plant in the player's hand. */
   DraggingPlant: Plant | null = null;
-  /** Where the board's picture begins on the stage. The view says it. */
+  /** Where the board's picture begins on the stage. Set by the view. */
   move_x = 0;
   move_y = 0;
-  /** Stands on its plot: it is new there, or was put back. */
+  /** Sent when a plant comes to stand on a plot, or is back on it. */
   readonly placed = new Signal<[plant: Plant]>();
-  /** One plant goes into the other. */
+  /** Sent when a merge begins. */
   readonly merging = new Signal<[plant: Plant, into: Plant]>();
-  /** Came out of a merge or a pot. */
+  /** Sent with a plant that came out of a merge or a pot. */
   readonly born = new Signal<[plant: Plant]>();
 
   constructor(
@@ -168,7 +168,7 @@ export class GameRoot {
 
   // The hand.
 
-  /** A finger on a plant opens its pot or picks it up. */
+  /** A press on a plant opens its pot or picks it up. */
   press(plant: Plant): void {
     if (plant.state === EnumPlantState.Pot) plant.removePot();
     else if (!this.DraggingPlant && !plant.isMerge && plant.mapData) {
@@ -184,7 +184,7 @@ export class GameRoot {
     if (this.DraggingPlant) Object.assign(this.DraggingPlant, { x, y });
   }
 
-  /** The finger was lifted here on the stage. What the plant covers doesn't matter. */
+  /** The touch has ended here on the stage. Only the pointer counts, not what the plant covers. */
   drop(pointer: Point): void {
     const plant = this.DraggingPlant;
     if (!plant) return;
@@ -203,7 +203,7 @@ export class GameRoot {
     this.letGo();
   }
 
-  /** The finger was taken away: nothing was meant by it. */
+  /** The touch was cancelled: the plant goes back. */
   cancel(): void {
     const plant = this.DraggingPlant;
     if (!plant) return;

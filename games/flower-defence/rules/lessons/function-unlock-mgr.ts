@@ -5,9 +5,9 @@ import type { FunctionUnlockRow } from '../../tables/rows';
 
 /** What opens as the player passes levels: a sign names the next, and each is announced when its level is reached. */
 export class FunctionUnlockMgr {
-  /** Its icon flies to where it stands from now on. */
+  /** Sent with what has opened: the view lets its icon fly there. */
   readonly opened = new Signal<[row: FunctionUnlockRow]>();
-  /** The sign names another one, or has nothing left to name. */
+  /** Sent when the sign has something else to name, or nothing. */
   readonly changed = new Signal<[]>();
 
   constructor(private readonly parts: Household) {}
@@ -40,7 +40,7 @@ export class FunctionUnlockMgr {
     else windows.showWhenCalm('WinFunctionUnlock', undefined, () => this.reached === reached);
   }
 
-  /** It was announced. */
+  /** It is announced: the window has closed, or there is none. */
   unlockTips(): void {
     if (this.reached) this.opened.send(this.reached);
     this.refreshWin();

@@ -67,7 +67,7 @@ export class GuideMgr implements Lessons {
     this.steps.push(step);
   }
 
-  /** All are there: the present one begins. */
+  /** Called once all parts listen: the present lesson begins. */
   complete(): void {
     if (this.IsGuide) this.begin();
     else this.parts.events.event('GUIDE_EXTRATYPE_OVER');
@@ -90,7 +90,7 @@ export class GuideMgr implements Lessons {
     gameMgr.SaveData();
   }
 
-  /** What comes too late or twice skips nothing. */
+  /** Ignores steps that are reported late or twice. */
   private stepOver(step: number): void {
     if (step !== this.curStep || !this.IsGuide) return;
     const { gameMgr, own, player } = this.parts;
@@ -117,7 +117,7 @@ export class GuideMgr implements Lessons {
     if (step) events.event('GUIDE_STEP_START', step);
   }
 
-  /** Where a lesson can't be followed, the player knows it already. */
+  /** A lesson that the board no longer allows ends them all. */
   private canBeDone(): boolean {
     const { board, gameMgr, plants } = this.parts;
     if (this.current === MERGE) return GetTwoCanMergePlant(board) !== null;

@@ -51,7 +51,7 @@ export class Hints {
     timer.addTimeEvent(0, TimeBindType.Loop, this.watch, this);
   }
 
-  /** A finger is on the glass. */
+  /** Called at each touch. */
   onOverGuide(): void {
     this.idle = 0;
     this.isWaiting = false;

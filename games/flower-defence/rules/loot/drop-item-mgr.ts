@@ -7,7 +7,7 @@ import { DropItem, type DropItemData, EDropItemState, type Goal, isCoins, type T
 /** All that lies on the board or flies to its counter. It goes on while the battle stands still. */
 export class DropItemMgr {
   readonly items: DropItem[] = [];
-  /** Where each kind goes on the stage, and how wide that is. The view says it. */
+  /** Where each kind goes on the stage, and how wide that is. Set by the view. */
   goalOf: Goal = () => ({ x: 0, y: 0 });
   width = 720;
 

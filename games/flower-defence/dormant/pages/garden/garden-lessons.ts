@@ -38,7 +38,7 @@ export class GardenLessons {
     return true;
   }
 
-  /** The light goes out. */
+  /** Ends the highlight. */
   end(): void {
     this.rooms.game.events.event('GUIDE_EXTRATYPE_OVER');
   }

@@ -41,7 +41,7 @@ export class GardenScene extends SceneBase<typeof fui_Garden> {
     engine: Engine,
     private readonly rooms: Rooms,
     private readonly view: ViewMgr,
-    /** Where the way back leads. */
+    /** Scene that the back button shows. */
     private readonly battle: SceneBase,
   ) {
     super(engine, fui_Garden);
@@ -96,7 +96,7 @@ export class GardenScene extends SceneBase<typeof fui_Garden> {
     this.rooms.visit.leave();
   }
 
-  /** To the battle. */
+  /** Back to the battle. */
   goBack(): void {
     this.rooms.visit.goBack();
     this.view.showScene(this.battle);
@@ -178,7 +178,7 @@ export class GardenScene extends SceneBase<typeof fui_Garden> {
     this.land.update();
   }
 
-  /** Where something waits, and what the garden's level has opened. */
+  /** Updates the red points, and what the garden's level has opened. */
   private mark(): void {
     const { btn_handbook, btn_plant, btn_rule, btn_shop } = this.parts;
     const { cardBooks, cardShop, cards, game, garden } = this.rooms;

@@ -30,7 +30,7 @@ export class LandView {
   private readonly things: Nodes<GardenDecorat, Picture>;
   private readonly drops: Nodes<GardenDrop, DropNode>;
   private readonly held = new Container({ eventMode: 'none' });
-  /** Where what is held was taken from: it tells one hold from the next. */
+  /** Where the carried thing stood: tells one drag from the next. */
   private home: Point | null = null;
 
   constructor(

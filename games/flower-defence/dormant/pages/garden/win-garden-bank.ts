@@ -35,7 +35,7 @@ export class WinGardenBank extends RoomWindow<undefined, typeof fui_winGardenBan
     comeLate(this, btn_getaRaward, GameDef.GetOneRewardBtn_DelayTime);
   }
 
-  /** Once for each time that it opens. */
+  /** Pays once for each opening. */
   private collect(factor: number): void {
     const amount = factor * this.gems;
     const { png_Gem } = this.parts.cpt;

@@ -30,7 +30,7 @@ export class MoreGameIcon {
     void this.refresh();
   }
 
-  /** Told now and then, it changes the game now and then. */
+  /** Called in an interval: every so often another game takes its place. */
   timingUpdateMoreGaem(): void {
     this.countdown -= 1;
     if (this.countdown > 0) return;
