@@ -1,17 +1,14 @@
 import type { Engine } from '#engine/engine';
 import { Screen } from '#engine/screens/screen';
-import { flyTo } from '#kit/gains/fly-to';
 import type { FlowerDefence } from '../flower-defence';
 import type { DropType } from '../rules/loot/drop-item';
 import type { RewardFlight } from '../shell/events';
 import type { Point } from '../shell/game-def';
 import { changeCompanyNumber } from '../shell/math-utils';
 import { fui_win_head } from './components/rewards';
+import { flyHome } from './fly-home';
 import { PurseGuide } from './purse-guide';
 import type { ViewMgr } from './view-mgr';
-
-/** So many icons fly. */
-const REWARD_MAX = 10;
 
 /** The icons of what the player has. */
 const icons = { coins: 'n4', gems: 'n5', money: 'n22' } as const;
@@ -71,16 +68,8 @@ export class WinTop extends Screen<typeof fui_win_head> {
     this.parts.label_red.text = `${this.game.player.balance.toFixed(2)}元`;
   }
 
-  /** Only a picture: the purse has it all already. */
   private fly(to: keyof typeof icons, flight?: RewardFlight): void {
-    const { engine, root } = this;
-    const { height, width } = engine.stage;
-    const icon = this.parts[icons[to]];
-    flyTo(engine, root, icon, {
-      icon: icon.src,
-      from: root.toLocal(flight?.point ?? { x: width / 2, y: height / 2 }, engine.stage.root),
-      count: REWARD_MAX,
-    });
+    flyHome(this.engine, this.root, this.parts[icons[to]], flight);
     this.game.policy.playSound('COIN');
   }
 }

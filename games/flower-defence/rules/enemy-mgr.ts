@@ -21,15 +21,11 @@ const ANNOUNCEMENT_MS = 3000;
 const FIRST_TREASURE_MS = 500;
 
 /** Zombies of one kind that come one after another. */
-export interface EnemyGroupEmitter {
+export interface EnemyGroupEmitter extends Pick<EnemySpawnInfo, 'HP' | 'HpMulti' | 'SPMulti' | 'Speed'> {
   readonly WaveIndex: number;
   readonly EnemyID: number;
   /** So many are still to come. */
   EnemyCount: number;
-  readonly HP: number;
-  readonly HpMulti: number;
-  readonly SPMulti: number;
-  readonly Speed: number;
 }
 
 /** Runs the levels: which zombies come when, and what follows when all have gone. */

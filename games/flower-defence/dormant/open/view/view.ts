@@ -37,6 +37,14 @@ export abstract class View {
   }
 }
 
+/** Needs to know only where it begins. */
+export abstract class Panel extends View {
+  show(top: number): void {
+    this.top = top;
+    this.load();
+  }
+}
+
 /** Puts a picture of this size at this place of another node. */
 export function picture(def: Def, on: Sprite, [x, y]: Pair, [width, height]: Pair, skin?: string): Bitmap {
   const bitmap = new Bitmap(def.images).size(width, height).pos(x, y);

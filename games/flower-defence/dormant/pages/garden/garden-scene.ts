@@ -2,7 +2,7 @@ import type { PointData } from 'pixi.js';
 import type { Picture } from '#engine/controls/picture';
 import type { Engine } from '#engine/engine';
 import { onTouch } from '#engine/touch/touch';
-import { flyTo } from '#kit/gains/fly-to';
+import { flyHome } from '../../../pages/fly-home';
 import { SceneBase } from '../../../pages/scene-base';
 import type { ViewMgr } from '../../../pages/view-mgr';
 import type { RewardFlight } from '../../../shell/events';
@@ -19,8 +19,6 @@ import { LandView } from './land-view';
 import { Meadow } from './meadow';
 import { Weather } from './weather';
 
-/** So many icons fly. */
-const REWARD_MAX = 10;
 const SLIDE_MS = 300;
 /** How far the lowest row goes down, and the storehouse comes up. */
 const SLIDE = 134;
@@ -224,16 +222,8 @@ export class GardenScene extends SceneBase<typeof fui_Garden> {
     return x >= 0 && y >= 0 && x <= btn_storehouse.wide && y <= btn_storehouse.high;
   }
 
-  /** Only a picture: the purse has it all already. */
-  private fly(to: Picture, { parent, point }: RewardFlight): void {
-    const { engine, root, rooms } = this;
-    const { height, width } = engine.stage;
-    const layer = parent ?? root;
-    flyTo(engine, layer, to, {
-      icon: to.src,
-      from: layer.toLocal(point ?? { x: width / 2, y: height / 2 }, engine.stage.root),
-      count: REWARD_MAX,
-    });
-    rooms.game.policy.playSound('COIN');
+  private fly(to: Picture, flight: RewardFlight): void {
+    flyHome(this.engine, this.root, to, flight);
+    this.rooms.game.policy.playSound('COIN');
   }
 }

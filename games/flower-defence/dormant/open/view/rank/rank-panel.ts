@@ -3,18 +3,13 @@ import { ClipBox } from '../../engine/clip-box';
 import type { Friend } from '../../host';
 import type { RankEntry } from '../../utils';
 import { ListView } from '../list-view';
-import { View } from '../view';
+import { Panel } from '../view';
 import { Item } from './item';
 
 const { RANKPANEL_WIDTH, RANKPANEL_HEIGHT, RANKLIST_HEIGHT, RANKITEM_HEIGHT, STAGEWIDTH } = Def;
 
 /** All friends in a panel, and the player once more. */
-export abstract class RankPanel extends View {
-  show(top: number): void {
-    this.top = top;
-    this.load();
-  }
-
+export abstract class RankPanel extends Panel {
   override render(friends: readonly Friend[]): void {
     const { def, stage, utils } = this.around;
     const entries = utils.getSortedListData(friends, Def.CLOUDKEY_BESTSCORE);

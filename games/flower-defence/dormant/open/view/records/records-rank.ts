@@ -1,31 +1,20 @@
 import { Def } from '../../def';
-import { ClipBox } from '../../engine/clip-box';
 import type { Friend } from '../../host';
-import { SettledListView } from '../settled/settled-list-view';
-import { text, View } from '../view';
+import { PANEL, showNeighbours } from '../settled/settled-list-view';
+import { Panel, text } from '../view';
 import { RecordsItem } from './records-item';
 
-const PANEL = { width: 540, height: 300 } as const;
 const BADGE = 204;
 
 /** The player's badge, both neighbours, and how many friends were overtaken. */
-export class RecordsRank extends View {
-  show(top: number): void {
-    this.top = top;
-    this.load();
-  }
-
+export class RecordsRank extends Panel {
   override render(friends: readonly Friend[]): void {
     const { def, stage, utils } = this.around;
     const { top } = this;
     const neighbours = utils.getRecordsListData(friends, Def.CLOUDKEY_BESTSCORE);
     const mine = utils.getMyData(neighbours);
     if (!mine) return;
-    const panel = new ClipBox(PANEL.width, PANEL.height).pos((Def.STAGEWIDTH - PANEL.width) / 2, top);
-    const list = new SettledListView(def, 350, 220);
-    list.array = neighbours;
-    panel.addChild(list);
-    stage.addChild(panel);
+    showNeighbours(this.around, neighbours, 0, top);
 
     const badge = new RecordsItem(def, BADGE, BADGE).pos((stage.width - BADGE) / 2 + 20, top - BADGE - 20);
     badge.dataSource = mine;

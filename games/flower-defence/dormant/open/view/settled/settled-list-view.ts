@@ -4,11 +4,12 @@ import { ClipBox } from '../../engine/clip-box';
 import { Sprite } from '../../engine/sprite';
 import type { Text } from '../../engine/text';
 import { levelText, type RankEntry } from '../../utils';
-import { picture, text } from '../view';
+import { picture, type Surroundings, text } from '../view';
 
 const HEAD = 72;
 const COLUMN = { width: 125, height: 220 } as const;
 const MOST = 4;
+export const PANEL = { width: 540, height: 300 } as const;
 
 /** One column for each player. */
 export class SettledItem extends Sprite {
@@ -81,4 +82,18 @@ export class SettledListView extends Sprite {
   set array(entries: readonly RankEntry[]) {
     this.list.array = entries;
   }
+}
+
+/** The player between two neighbours. */
+export function showNeighbours(
+  { def, stage }: Surroundings,
+  entries: readonly RankEntry[],
+  x: number,
+  y: number,
+): void {
+  const panel = new ClipBox(PANEL.width, PANEL.height).pos((Def.STAGEWIDTH - PANEL.width) / 2 + x, y);
+  const list = new SettledListView(def, 350, 220);
+  list.array = entries;
+  panel.addChild(list);
+  stage.addChild(panel);
 }

@@ -1,26 +1,12 @@
 import { Def } from '../../def';
-import { ClipBox } from '../../engine/clip-box';
 import type { Friend } from '../../host';
-import { View } from '../view';
-import { SettledListView } from './settled-list-view';
-
-const PANEL = { width: 540, height: 300 } as const;
+import { Panel } from '../view';
+import { showNeighbours } from './settled-list-view';
 
 /** Where a player stands after a level. */
-export class settledRank extends View {
-  show(top: number): void {
-    this.top = top;
-    this.load();
-  }
-
+export class settledRank extends Panel {
   override render(friends: readonly Friend[]): void {
-    const { def, stage, utils } = this.around;
-    const neighbours = utils.getRecordsListData(friends, Def.CLOUDKEY_BESTSCORE);
-    if (!neighbours.length) return;
-    const panel = new ClipBox(PANEL.width, PANEL.height).pos((Def.STAGEWIDTH - PANEL.width) / 2 - 20, this.top + 3);
-    const list = new SettledListView(def, 350, 220);
-    list.array = neighbours;
-    panel.addChild(list);
-    stage.addChild(panel);
+    const neighbours = this.around.utils.getRecordsListData(friends, Def.CLOUDKEY_BESTSCORE);
+    if (neighbours.length) showNeighbours(this.around, neighbours, -20, this.top + 3);
   }
 }
