@@ -19,8 +19,8 @@ import { Main } from './open/main';
 import { ViewParts } from './pages/view-parts';
 import { AdvertUnits, LTV_TEST_LIST } from './platform/advert-units';
 import type { Host } from './platform/host';
+import { hostConfig, unreadConfig } from './platform/host-config';
 import { StandInHost } from './platform/stand-in-host';
-import { UnreadConfig } from './platform/unread-config';
 import { zk_common_def } from './platform/zk-common-def';
 import { DataMgr, EDataType } from './player/data-mgr';
 import { savingProperties } from './player/saving-properties';
@@ -66,7 +66,12 @@ export function classesOf(engine: Engine, game: FlowerDefence, view: ViewMgr): R
     platform,
     zk_common: {
       ...common,
-      config: together(new AdvertUnits(common), common.config, new UnreadConfig(common.config, engine.random)),
+      config: together(
+        new AdvertUnits(common),
+        common.config,
+        hostConfig(common, engine.random),
+        unreadConfig(common, engine.random),
+      ),
       platform: together(common.platform, new ShellCalls(common), common.platform.host),
       share: common.share ?? gateOf(engine, game),
     },

@@ -1,7 +1,6 @@
 import type { Random } from '#engine/seams/random';
 import { getRDFromList, getRDFromStr_1 } from '../shell/math-utils';
-import type { PlatformSettings } from '../shell/platform';
-import type { Mpsdk, PlatformConfig } from './mpsdk';
+import type { PlatformConfig } from './mpsdk';
 import type { zk_common_event } from './zk-common-event';
 import type { zk_common_servertime } from './zk-common-servertime';
 
@@ -15,7 +14,6 @@ const numbers = (text: string): number[] => text.split(',').map(Number);
 /** Some answers depend on the host, and on how long the player has been there. */
 interface Known {
   readonly event: zk_common_event;
-  readonly sdk: Mpsdk;
   readonly platform: { readonly iswxgame: boolean; readonly isqqgame: boolean };
   readonly mpsdk: { readonly account: { readonly createTime?: number } | undefined };
   readonly servertime: zk_common_servertime;
@@ -33,7 +31,6 @@ export class zk_common_config {
   constructor(
     private readonly common: Known,
     private readonly random: Random,
-    private readonly settings: PlatformSettings,
   ) {}
 
   _init(gameid: number, gamePath: string, defaultShareImage: string, defaultShareTitle: string): void {
@@ -67,19 +64,6 @@ export class zk_common_config {
     return platformConfig?.status != null && `${platformConfig.level}` === '2';
   }
 
-  get isStrongFission(): boolean {
-    return this.common.sdk.Hack.isStrongFission();
-  }
-
-  get shareLimitByCity(): boolean {
-    return this.platformConfig !== undefined && this.common.sdk.Hack.checkShareCityLimit(this.platformConfig);
-  }
-
-  get onlyVideoByCity(): boolean {
-    const { platformConfig } = this;
-    return platformConfig !== undefined && this.common.sdk.Hack.checkCityLimit(platformConfig, 'shareshutdowncity');
-  }
-
   /** The codes of a reward. */
   getSharePointFromList(key = 'default'): number[] {
     const entries = this.text('sharepointlist', SHARE_POINTS)
@@ -92,78 +76,8 @@ export class zk_common_config {
     return drawn ? drawn.split('|').map(Number) : [201];
   }
 
-  /** Whether the share dialog has no way out. */
-  get forceShare(): boolean {
-    if (this.sharemode !== 1 || this.shareLimitByCity) return false;
-    const hour = new Date(this.common.servertime.now).getHours();
-    const ranges = this.text('sharemodetime')
-      .split(',')
-      .map((range) => range.split('_'));
-    return !ranges.some(([from, to, more]) => to !== undefined && more === undefined && +from! <= hour && hour <= +to);
-  }
-
-  get sharemode(): number {
-    return this.number('sharemode', 1);
-  }
-
   get sharepoint_advancetype(): number {
     return this.number('sharepoint_advancetype', 0);
-  }
-
-  get videomode(): number {
-    return this.number('videomode', 0);
-  }
-
-  get sharetime_success(): number {
-    return this.number('sharetime_success', 3000);
-  }
-
-  get sharetime_success_android(): number {
-    return this.number('sharetime_success_android', this.sharetime_success);
-  }
-
-  get sharefail_chance(): number {
-    return this.number('sharefail_chance', 0.3);
-  }
-
-  get sharefail_chance_android(): number {
-    return this.number('sharefail_chance_android', this.sharefail_chance);
-  }
-
-  get first_sharefail(): boolean {
-    return this.number('first_sharefail', 1) === 1;
-  }
-
-  get shareFailModalTips(): string | null {
-    return this.tip('shareFailModalTips', () => '分享失败,请重新尝试');
-  }
-
-  get sharefail_modaltips_android(): string | null {
-    return this.tip('sharefail_modaltips_android', () => this.shareFailModalTips);
-  }
-
-  get sharefail_secondui(): string | null {
-    return this.tip('sharefail_secondui', () => this.shareFailModalTips);
-  }
-
-  get bannerid(): string {
-    return this.text('bannerid', this.settings.bannerId);
-  }
-
-  get videoid(): string {
-    return this.text('videoid', this.settings.videoId);
-  }
-
-  get interstitialAdId(): string {
-    return this.text('interstitialAdId', this.settings.interstitialAdId);
-  }
-
-  get blockMainId(): string {
-    return this.text('blockMainId', this.settings.blockMainId);
-  }
-
-  get blockBannerId(): string {
-    return this.text('blockBannerId', this.settings.blockBannerId);
   }
 
   /** So many of a hundred banners are another kind of advert. */
@@ -185,11 +99,6 @@ export class zk_common_config {
   /** So many of a hundred windows begin with an advert. */
   safeprobability(): number {
     return this.number('safeprobability', 0);
-  }
-
-  private tip(key: string, otherwise: () => string | null): string | null {
-    const text = this.text(key);
-    return text ? getRDFromStr_1(this.random, text) : otherwise();
   }
 
   /** An old account that hasn't shared anything for long. */

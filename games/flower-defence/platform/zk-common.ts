@@ -64,7 +64,7 @@ export class ZkCommon {
     readonly settings: PlatformSettings,
     cloud?: CloudSave,
   ) {
-    this.config = new zk_common_config(this, engine.random, settings);
+    this.config = new zk_common_config(this, engine.random);
     this.serverdata = new zk_common_serverdata(this, engine, cloud);
     this.mpsdk = new zk_common_mpsdk(this, engine);
     this.servertime = new zk_common_servertime(engine, this.event);

@@ -1,5 +1,5 @@
 import type { Log } from '#engine/seams/log';
-import type { zk_common_config } from '../../platform/zk-common-config';
+import type { AdvertUnits } from '../platform/advert-units';
 import { compareVersion, type HostAdvert, type MiniGame, type SystemInfo } from './mini-game';
 
 /** One block, as the host draws it. */
@@ -20,7 +20,7 @@ export class BlockAds {
   constructor(
     private readonly host: Pick<MiniGame, 'createBlockAd'>,
     private readonly info: SystemInfo,
-    private readonly config: Pick<zk_common_config, 'blockMainId' | 'blockBannerId'>,
+    private readonly units: AdvertUnits,
     private readonly log: Log,
   ) {}
 
@@ -49,7 +49,7 @@ export class BlockAds {
     const isBanner = slot === 'banner';
     const wish = isBanner ? 'banner' : 'main';
     const advert = host.createBlockAd({
-      adUnitId: slot === 'left' ? this.config.blockMainId : this.config.blockBannerId,
+      adUnitId: slot === 'left' ? this.units.blockMainId : this.units.blockBannerId,
       style: { ...this.place(slot), realWidth: WIDE, realHeight: HIGH },
       size: isBanner ? 5 : 1,
       orientation: isBanner ? 'landscape' : 'vertical',

@@ -7,6 +7,7 @@ import { platform } from '../../shell/platform';
 import { standInMiniGame } from '../../testing/stand-in-mini-game';
 import { type Given, SteppedGame } from '../../testing/stepped-game';
 import { AdvertUnits, LTV_TEST_LIST } from '../platform/advert-units';
+import { hostConfig } from '../platform/host-config';
 import { StandInHost } from '../platform/stand-in-host';
 import { gateOf, joinHost } from './join-host';
 import type { SystemInfo } from './mini-game';
@@ -286,9 +287,10 @@ it('follows the ranking’s canvas as long as it is shown', async () => {
 });
 
 it('takes a number that is 0 for none, and a text "0" for 0', () => {
-  const { config } = new SteppedGame().game.common;
+  const { engine, game } = new SteppedGame();
+  const config = hostConfig(game.common, engine.random);
   const times = [{}, { sharetime_success: 0 }, { sharetime_success: '0' }].map((told) => {
-    config.platformConfig = told;
+    game.common.config.platformConfig = told;
     return config.sharetime_success;
   });
   expect(times).toEqual([3000, 3000, 0]);

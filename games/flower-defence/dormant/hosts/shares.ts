@@ -1,5 +1,6 @@
 import type { Engine } from '#engine/engine';
 import type { ZkCommon } from '../../platform/zk-common';
+import { type HostConfig, hostConfig } from '../platform/host-config';
 
 /** Why the last share didn't count: the host couldn't tell, it wasn't real, or it was real and still didn't. */
 export type ShareFailure = 'unsure' | 'unreal' | 'refused';
@@ -14,6 +15,7 @@ const JUDGE_MS = 100;
 
 /** Shares on hosts that never tell what became of them. They are judged when the player comes back. */
 export class Shares {
+  readonly config: HostConfig;
   shareFailType: ShareFailure = 'unsure';
   private _shareTime = 0;
   private pending: Pending = {};
@@ -24,6 +26,7 @@ export class Shares {
     private readonly engine: Pick<Engine, 'clock' | 'random' | 'timers'>,
     private readonly common: ZkCommon,
   ) {
+    this.config = hostConfig(common, engine.random);
     common.event.on('EVT_PLATFORM_ONSHOW', this, () => {
       engine.timers.after(this, JUDGE_MS, () => void this.judge(), { name: 'judge' });
     });
@@ -67,7 +70,7 @@ export class Shares {
   /** Long enough away, not the first one, and some luck. */
   private _checkShareSuccess(isReal: boolean): boolean {
     const { clock, random } = this.engine;
-    const { config } = this.common;
+    const { config } = this;
     const least = isReal ? config.sharetime_success_android : config.sharetime_success;
     if (clock.now() - this._shareTime < least) return false;
     const isFirst = this.isFirst && config.first_sharefail;

@@ -59,11 +59,11 @@ export class zk_common_share implements ShareGate {
       },
       () => {
         this.report(zk_common_def.REPORT_SHARE, request, '2');
-        const { shareFailModalTips, sharefail_modaltips_android, sharefail_secondui } = config;
+        const { forceShare, shareFailModalTips, sharefail_modaltips_android, sharefail_secondui } = shares.config;
         const tips = { unsure: shareFailModalTips, unreal: sharefail_secondui, refused: sharefail_modaltips_android };
         platform.host.showModal(tips[shares.shareFailType] ?? '', again, {
           confirmText: '去分享',
-          ...(!config.forceShare && { cancel: giveUp }),
+          ...(!forceShare && { cancel: giveUp }),
         });
       },
     );
@@ -72,7 +72,8 @@ export class zk_common_share implements ShareGate {
   /** Whether the next reward of this kind needs a share. */
   canShare(key?: string): boolean {
     const { config } = this.common;
-    if (!config.safe || config.onlyVideoByCity || !config.isStrongFission) return false;
+    const { isStrongFission, onlyVideoByCity } = this.shares.config;
+    if (!config.safe || onlyVideoByCity || !isStrongFission) return false;
     const cycle = this.cycles.of(key);
     if (cycle.sharecount > zk_common_def.DEF_SHARELIMIT_MAX) return false;
     cycle.sharepointlist ??= config.getSharePointFromList(key);
@@ -101,7 +102,7 @@ export class zk_common_share implements ShareGate {
       request.failed?.();
     };
     const closed = (): void => {
-      if (common.config.videomode !== 1) {
+      if (this.shares.config.videomode !== 1) {
         giveUp();
         return;
       }

@@ -112,7 +112,7 @@ export class zk_platform_mini implements PlatformHost, VideoPlayer {
     host.getNetworkType({ success: ({ networkType }) => this.followNetwork(networkType) });
     this.openDataContext = host.getOpenDataContext();
     this.openDataContext.postMessage({ command: 'loadop' });
-    this.blocks = new BlockAds(host, this.info, common.config, needs.log);
+    this.blocks = new BlockAds(host, this.info, this.units, needs.log);
     this.initShareMenu();
   }
 

@@ -25,20 +25,33 @@ export const LTV_TEST_LIST: Readonly<Record<Group, Readonly<Record<string, strin
 /** Which units a mini-game host is asked for. */
 export class AdvertUnits {
   constructor(
-    private readonly common: Pick<ZkCommon, 'config' | 'mpsdk' | 'servertime'>,
+    private readonly common: Pick<ZkCommon, 'config' | 'mpsdk' | 'servertime' | 'settings'>,
     private readonly isTest: boolean = zk_common_def.LTV_TEST,
   ) {}
 
   get bannerid(): string {
-    return this.isTest ? this.today('banner') : this.common.config.bannerid;
+    return this.isTest ? this.today('banner') : this.unit('bannerid', 'bannerId');
   }
 
   get videoid(): string {
-    return this.isTest ? this.today('video') : this.common.config.videoid;
+    return this.isTest ? this.today('video') : this.unit('videoid', 'videoId');
   }
 
   get interstitialAdId(): string {
-    return this.isTest ? this.today('chaping') : this.common.config.interstitialAdId;
+    return this.isTest ? this.today('chaping') : this.unit('interstitialAdId');
+  }
+
+  get blockMainId(): string {
+    return this.unit('blockMainId');
+  }
+
+  get blockBannerId(): string {
+    return this.unit('blockBannerId');
+  }
+
+  private unit(key: string, name = key): string {
+    const { config, settings } = this.common;
+    return config.text(key, settings[name as 'bannerId']);
   }
 
   /** Later days are like the last one. */
