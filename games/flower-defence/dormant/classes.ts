@@ -24,7 +24,7 @@ import { StandInHost } from './platform/stand-in-host';
 import { zk_common_def } from './platform/zk-common-def';
 import { DataMgr, EDataType } from './player/data-mgr';
 import { savingProperties } from './player/saving-properties';
-import { UnaskedRules } from './player/unasked-rules';
+import { unaskedRules } from './player/unasked-rules';
 import { roomClassesOf } from './room-classes';
 import { Amounts } from './shell/amounts';
 import { DebugPictures } from './shell/debug-pictures';
@@ -53,7 +53,7 @@ export function classesOf(engine: Engine, game: FlowerDefence, view: ViewMgr): R
   const pictures = new DebugPictures(engine, utility);
   utility.Initilaize(() => pictures.DumpAllFontAtlasTexture());
   const binders = new Binders(engine);
-  const unasked = new UnaskedRules(game);
+  const unasked = together(unaskedRules(game), savingProperties(game.gameMgr));
   const sheets = Object.entries(records).filter(([, record]) => 'sheet' in record);
   return {
     game,
@@ -90,16 +90,7 @@ export function classesOf(engine: Engine, game: FlowerDefence, view: ViewMgr): R
     EventMgr: single(game.events, new EventCalls(game.events)),
     TimeMgr: single(game.timer),
     DataMgr: single(new DataMgr(engine)),
-    GameMgr: single(
-      game.gameMgr,
-      game.prices,
-      game.income,
-      game.offers,
-      game.buffs,
-      hints,
-      savingProperties(game.gameMgr),
-      unasked,
-    ),
+    GameMgr: single(game.gameMgr, game.prices, game.income, game.offers, game.buffs, hints, unasked),
     PlayerDataMgr: single(game.player, unasked),
     ShopMgr: single(game.shop),
     MissionMgr: single(game.missions),

@@ -5,7 +5,7 @@ import { SteppedGame } from '../testing/stepped-game';
 import { Grid } from './board/grid';
 import { fui_grid } from './components/unused';
 import { DataMgr, EDataType } from './player/data-mgr';
-import { UnaskedRules } from './player/unasked-rules';
+import { unaskedRules } from './player/unasked-rules';
 import { DebugPictures } from './shell/debug-pictures';
 import { EngineUtility } from './shell/engine-utility';
 import { getMonthRangeStr, getTime, getYMDHHMS, TimeType } from './shell/time-texts';
@@ -91,7 +91,7 @@ it('plants on a board of squares', () => {
 
 it('counts what a garden would have earned, and keeps what was paid out', () => {
   const { game } = new SteppedGame({ level: 2 });
-  const rules = new UnaskedRules(game);
+  const rules = unaskedRules(game);
   const each = game.enemies.getSmallEnemyReward();
   rules.setRedExtract(2, 1);
   expect(each).toBeGreaterThan(0);

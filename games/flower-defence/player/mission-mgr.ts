@@ -2,6 +2,7 @@ import type { VideoRequest } from '#kit/videos/videos';
 import type { ShareMgr } from '../platform/share-mgr';
 import { EGEM_ADD, ReportDef } from '../shell/report-def';
 import { TimeBindType } from '../shell/time-mgr';
+import { IsSameDay } from '../shell/time-utils';
 import { AchievementConfigConfig } from '../tables/records';
 import type { Household } from './household';
 import type { ShopMgr } from './shop-mgr';
@@ -192,12 +193,13 @@ export class MissionMgr {
 
   /** Days change also while the page is open. */
   _checkDaily(): void {
-    const { events, now, player } = this.parts;
-    if (!player.isOverDay(player.lastMissionTime, now)) return;
-    player.lastMissionTime = now;
+    const { events, gameMgr, now, own, player } = this.parts;
+    if (IsSameDay(own.lastMissionTime, now)) return;
+    own.lastMissionTime = now;
+    gameMgr.SaveData();
     for (const mission of this.dailies) {
       Object.assign(mission, { cur: 0, complete: false, hasGot: false });
-      player.resetMissionCount(mission.id);
+      player.setMissionCount(mission.id);
     }
     events.event('MISSION_UPDATE');
   }

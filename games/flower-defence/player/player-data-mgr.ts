@@ -7,7 +7,7 @@ import { IsSameDay } from '../shell/time-utils';
 import { AddDailyStorageCount, GetDailyStorageCount } from './daily-count';
 import type { PlantMapDataVO } from './game-data';
 import type { GameMgr } from './game-mgr';
-import type { PlayerDataVO, ShopDiscount } from './player-data';
+import type { PlayerDataVO } from './player-data';
 
 const IS_FIRST_FAIL_INLEVEL = 'IS_FIRST_FAIL_INLEVEL';
 const DAILY_BANNER_REFRESH_COUNT = 'DAILY_BANNER_REFRESH_COUNT';
@@ -154,15 +154,6 @@ export class PlayerDataMgr {
     this.save();
   }
 
-  get shop_Discount(): ShopDiscount {
-    return this.own.shop_Discount;
-  }
-
-  set shop_Discount(discount: ShopDiscount) {
-    this.own.shop_Discount = discount;
-    this.save();
-  }
-
   // The wheel.
 
   GetADLotteyAmount(): number {
@@ -175,15 +166,6 @@ export class PlayerDataMgr {
     this.save();
   }
 
-  GetLastAdLotteyTime(): number {
-    return this.own.LastAdLotteyTime;
-  }
-
-  set LastAdLotteyTime(time: number) {
-    this.own.LastAdLotteyTime = time;
-    this.save();
-  }
-
   getDailyFreeSpinTableUseCount(): number {
     return this.GetDailyStorageCount(this.own.dailyFreeSpinTableUseCount);
   }
@@ -193,23 +175,10 @@ export class PlayerDataMgr {
     this.save();
   }
 
-  GetSpinTableMaxRewardCount(): number {
-    return this.own.SpinTableMaxRewardCount;
-  }
-
-  SetSpinTableMaxRewardCount(count: number): void {
-    this.own.SpinTableMaxRewardCount = count;
-    this.save();
-  }
-
   // Missions and marks. Callers that change them save.
 
   addMissionCount(id: string): void {
     this.own.missions[id] = this.getMissionsCount(id) + 1;
-  }
-
-  resetMissionCount(id: string): void {
-    this.setMissionCount(id);
   }
 
   setMissionCount(id: string, count = 0): void {
@@ -265,15 +234,6 @@ export class PlayerDataMgr {
 
   // Times, on the platform's clock.
 
-  GetLastGetLeaveCoinTime(): number {
-    return this.own.lastGetLeaveCoinTime;
-  }
-
-  set LastGetLeaveCoinTime(time: number) {
-    this.own.lastGetLeaveCoinTime = time;
-    this.save();
-  }
-
   getLastGetTimeRewardsTime(): number {
     return this.own.lastGetTimeRewardsTime;
   }
@@ -281,19 +241,6 @@ export class PlayerDataMgr {
   setLastGetTimeRewardsTime(time: number): void {
     this.own.lastGetTimeRewardsTime = time;
     this.save();
-  }
-
-  get lastMissionTime(): number {
-    return this.own.lastMissionTime;
-  }
-
-  set lastMissionTime(time: number) {
-    this.own.lastMissionTime = time;
-    this.save();
-  }
-
-  isOverDay(a: number, b: number): boolean {
-    return !IsSameDay(a, b);
   }
 
   // Counts that hold for a day.

@@ -223,7 +223,7 @@ export class ShopMgr {
   // The discount comes and goes every three minutes.
 
   getShop_Discount(): ShopDiscount {
-    return this.parts.player.shop_Discount;
+    return this.parts.own.shop_Discount;
   }
 
   updateShop_Discount(): void {
@@ -255,8 +255,10 @@ export class ShopMgr {
   }
 
   private discount(discount: ShopDiscount): void {
-    this.parts.player.shop_Discount = discount;
-    this.parts.events.event('SHOP_UPDATE_ONLYLIST');
+    const { events, gameMgr, own } = this.parts;
+    own.shop_Discount = discount;
+    gameMgr.SaveData();
+    events.event('SHOP_UPDATE_ONLYLIST');
   }
 
   private enter(state: number): void {

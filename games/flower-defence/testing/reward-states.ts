@@ -55,7 +55,7 @@ export const rewardStates: Readonly<Record<string, Show>> = {
   shop: (game, step) => {
     game.player.SetMaxUnlockPlantLevel(12);
     game.shop._refreshSort();
-    game.player.shop_Discount = { plantLevel: 11, discount: 7, refreshTime: game.common.servertime.now };
+    game.own.shop_Discount = { plantLevel: 11, discount: 7, refreshTime: game.common.servertime.now };
     step(60);
     game.windows.showWindow('WinShop');
   },

@@ -24,7 +24,7 @@ export const welfareStates: Readonly<Record<string, Show>> = {
   wheel: (game) => game.windows.showWindow('WinSpinTable'),
   'wheel: no tickets': (game) => {
     game.player.addDailyFreeSpinTableUseCount();
-    game.player.LastAdLotteyTime = game.common.servertime.now;
+    game.own.LastAdLotteyTime = game.common.servertime.now;
     game.player.ADLotteyAmount = 0;
     game.windows.showWindow('WinSpinTable');
   },

@@ -26,6 +26,10 @@ const names = {
   total_num: 'total_num',
   old_profit: 'old_profit',
   yesterday_profit: 'yesterday_profit',
+  shop_Discount: 'shop_Discount',
+  LastAdLotteyTime: 'LastAdLotteyTime',
+  LastGetLeaveCoinTime: 'lastGetLeaveCoinTime',
+  lastMissionTime: 'lastMissionTime',
 } as const satisfies Record<string, keyof PlayerDataVO>;
 
 export function savingProperties(game: GameMgr): object {

@@ -153,7 +153,7 @@ describe('the shop', () => {
     const { player, shop } = game;
     const level = 8;
     const price = shop.getCostCoin(level);
-    player.shop_Discount = { plantLevel: level, discount: 7, refreshTime: game.common.servertime.now };
+    game.own.shop_Discount = { plantLevel: level, discount: 7, refreshTime: game.common.servertime.now };
     const before = player.Coin;
     show('WinShop');
     const { list_shop } = ((game.windows as ViewMgr).getWindow('WinShop') as WinShop).parts.shop;

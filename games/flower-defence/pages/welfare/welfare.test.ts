@@ -313,7 +313,7 @@ it('says without a host that no video comes, takes nothing, and asks again at th
   const { game, host, tap, told, wait } = await start({ level: 7, player: { lotteryCount: 1, isRedFirstShow: false } });
   host.parent = undefined;
   const { gameMgr, player, welfare } = game;
-  player.SetSpinTableMaxRewardCount(2);
+  game.own.SpinTableMaxRewardCount = 2;
   welfare.levelPackets.getRedPacket(1);
   gameMgr.IsPause = true;
   const { balance, Coin, Gem } = player;

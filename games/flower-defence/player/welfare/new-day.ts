@@ -19,8 +19,8 @@ export class NewDay {
   }
 
   check(): void {
-    const { events, own, player, timer } = this.parts;
-    if (!IsSameDay(timer.ServerTime, player.GetLastGetLeaveCoinTime())) {
+    const { events, gameMgr, own, timer } = this.parts;
+    if (!IsSameDay(timer.ServerTime, own.lastGetLeaveCoinTime)) {
       own.exchangeGoldCount = 0;
       own.lotterySigned = false;
       own.fallRed_count = RAINS;
@@ -28,6 +28,7 @@ export class NewDay {
       events.event('MAIN_PHONE_UPDATE');
     }
     this.wheel.refresh();
-    player.LastGetLeaveCoinTime = timer.ServerTime;
+    own.lastGetLeaveCoinTime = timer.ServerTime;
+    gameMgr.SaveData();
   }
 }

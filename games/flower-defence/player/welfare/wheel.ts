@@ -49,8 +49,8 @@ export class Wheel {
 
   /** Tickets come back on another day than that of the last spin. What the next spin brings stays. */
   refresh(): void {
-    const { player } = this.parts;
-    const isNewDay = !IsSameDay(player.GetLastAdLotteyTime(), this.parts.now);
+    const { own, player } = this.parts;
+    const isNewDay = !IsSameDay(own.LastAdLotteyTime, this.parts.now);
     if (isNewDay && this.tickets < GameDef.TicketNum) player.ADLotteyAmount = GameDef.TicketNum;
     if (this.slots.length === 0) this.build();
     if (this.price === 0) this.awardIndex = FREE_SLOT;
@@ -99,11 +99,12 @@ export class Wheel {
   }
 
   private spin(): Spin {
-    const { player } = this.parts;
+    const { gameMgr, own } = this.parts;
     const { awardIndex: index, slots } = this;
     const give = this.owe(slots[index]!);
-    if (this.isForced) player.SetSpinTableMaxRewardCount(player.GetSpinTableMaxRewardCount() + 1);
-    player.LastAdLotteyTime = this.parts.now;
+    if (this.isForced) own.SpinTableMaxRewardCount += 1;
+    own.LastAdLotteyTime = this.parts.now;
+    gameMgr.SaveData();
     this.slots = [];
     return { slots, index, give };
   }
@@ -139,7 +140,7 @@ export class Wheel {
   }
 
   private build(): void {
-    const { config, gameMgr, player } = this.parts;
+    const { config, gameMgr, own } = this.parts;
     const rows = config.GetDataList(TurnTableConfigConfig);
     const slots = RARITIES.map((wanted, index) => {
       const row = rows.find(({ rarity }) => rarity === wanted)!;
@@ -148,7 +149,7 @@ export class Wheel {
     // Before the garden opens cards are of no use.
     const hasCards = gameMgr.level >= GameDef.Garden_Unlock_level;
     this.slots = slots.map((slot) => (slot.config.type === 'card' && !hasCards ? slots[1]! : slot));
-    this.isForced = player.GetSpinTableMaxRewardCount() < GameDef.SpinTableMaxRewardMaxCount;
+    this.isForced = own.SpinTableMaxRewardCount < GameDef.SpinTableMaxRewardMaxCount;
     this.awardIndex = this.isForced ? FIRST_SLOT : this.draw();
   }
 
