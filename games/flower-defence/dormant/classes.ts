@@ -14,9 +14,9 @@ import * as TimeUtils from '../shell/time-utils';
 import { Binders } from './components/binders';
 import { gateOf } from './hosts/join-host';
 import { ShareRequests } from './hosts/share-requests';
-import { ShellCalls } from './hosts/shell-calls';
+import { shellCalls } from './hosts/shell-calls';
 import { Main } from './open/main';
-import { ViewParts } from './pages/view-parts';
+import { viewParts } from './pages/view-parts';
 import { AdvertUnits, LTV_TEST_LIST } from './platform/advert-units';
 import type { Host } from './platform/host';
 import { hostConfig, unreadConfig } from './platform/host-config';
@@ -72,7 +72,7 @@ export function classesOf(engine: Engine, game: FlowerDefence, view: ViewMgr): R
         hostConfig(common, engine.random),
         unreadConfig(common, engine.random),
       ),
-      platform: together(common.platform, new ShellCalls(common), common.platform.host),
+      platform: together(common.platform, shellCalls(common), common.platform.host),
       share: common.share ?? gateOf(engine, game),
     },
     zk_common_def: { ...zk_common_def, LTV_TEST_LIST },
@@ -115,7 +115,7 @@ export function classesOf(engine: Engine, game: FlowerDefence, view: ViewMgr): R
       game.welfare.winners,
       lotteryCodes,
     ),
-    ViewMgr: single(view, new ViewParts(engine, view, common.settings, binders), {
+    ViewMgr: single(view, viewParts(engine, view, common.settings, binders), {
       GameRoot: board,
       get plantMap() {
         return board.plantMap;

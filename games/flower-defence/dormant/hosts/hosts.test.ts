@@ -14,7 +14,7 @@ import type { SystemInfo } from './mini-game';
 import { roomsHost } from './rooms-host';
 import { zk_platform_sharecanvas_wx } from './share-canvas';
 import { ShareRequests } from './share-requests';
-import { ShellCalls } from './shell-calls';
+import { shellCalls } from './shell-calls';
 import { zk_sound_wx } from './zk-sound-wx';
 
 const settings = { ...platform, bannerId: 'banner', videoId: 'video', blockMainId: 'main', blockBannerId: 'row' };
@@ -430,7 +430,7 @@ it('has a picture to share drawn once by the shell, and nowhere else', async () 
     },
   };
   const { engine, game } = new SteppedGame();
-  const shell = new ShellCalls(game.common);
+  const shell = shellCalls(game.common);
   await shell.initShareImage();
   await expect(shell.getShareImagePath()).rejects.toThrow();
   joinHost(engine, game, page);

@@ -8,7 +8,7 @@ import { openedPage } from '../../testing/opened-page';
 import { openedRooms } from '../../testing/opened-rooms';
 import { Binders } from '../components/binders';
 import { GardenScene } from './garden/garden-scene';
-import { ViewParts } from './view-parts';
+import { viewParts } from './view-parts';
 import { winGM } from './win-gm';
 
 it('lends a window the views for other games, which stay hidden, until it closes', async () => {
@@ -59,7 +59,7 @@ it('has a panel for developers behind a button that only their settings show', a
 it('finds scenes, layers and parts by their names', async () => {
   const { engine, game } = await openedPage();
   const view = game.windows as ViewMgr;
-  const found = new ViewParts(engine, view, platform, new Binders(engine));
+  const found = viewParts(engine, view, platform, new Binders(engine));
   engine.drive.step(2);
   found.setTopCompVisible(false);
   expect(engine.drive.find('label_diamond')).toBe(null);

@@ -1,15 +1,9 @@
 import type { Random } from '#engine/seams/random';
 import type { ZkCommon } from '../../platform/zk-common';
 import { getRDFromStr_1 } from '../../shell/math-utils';
+import { properties } from '../properties';
 
 type Common = Pick<ZkCommon, 'config' | 'sdk' | 'servertime'>;
-
-/** Each of these is asked for anew whenever it is read. */
-const properties = <T extends Readonly<Record<string, () => unknown>>>(reads: T) =>
-  Object.defineProperties(
-    {},
-    Object.fromEntries(Object.entries(reads).map(([name, get]) => [name, { get, enumerable: true }])),
-  ) as { readonly [N in keyof T]: ReturnType<T[N]> };
 
 /** Settings from afar that only hosts read. */
 export function hostConfig({ config, sdk, servertime }: Common, random: Random) {
