@@ -17,7 +17,7 @@ import { ShareRequests } from './hosts/share-requests';
 import { shellCalls } from './hosts/shell-calls';
 import { Main } from './open/main';
 import { viewParts } from './pages/view-parts';
-import { AdvertUnits, LTV_TEST_LIST } from './platform/advert-units';
+import { advertUnits, LTV_TEST_LIST } from './platform/advert-units';
 import type { Host } from './platform/host';
 import { hostConfig, unreadConfig } from './platform/host-config';
 import { StandInHost } from './platform/stand-in-host';
@@ -67,7 +67,7 @@ export function classesOf(engine: Engine, game: FlowerDefence, view: ViewMgr): R
     zk_common: {
       ...common,
       config: together(
-        new AdvertUnits(common),
+        advertUnits(common),
         common.config,
         hostConfig(common, engine.random),
         unreadConfig(common, engine.random),
@@ -105,7 +105,13 @@ export function classesOf(engine: Engine, game: FlowerDefence, view: ViewMgr): R
     DropMgr: single(game.deliveries),
     DropItemMgr: single(game.drops),
     ShareMgr: single(game.share, new ShareRequests(game)),
-    ZKCommonMgr: single(game.policy, { showGameClubButton() {} }),
+    ZKCommonMgr: single(game.policy, {
+      showGameClubButton() {},
+      noticeInfo: () => common.config.text('noticeInfo'),
+      noticeReward: () => game.news.reward,
+      noticeShow: () => common.config.number('noticeShow', 0),
+      noticeVersion: () => game.news.version,
+    }),
     WelfareMgr: single(
       game.welfare.levelPackets,
       game.welfare.plantPackets,

@@ -5,7 +5,7 @@ import { PlantCardMgr } from './cards/plant-card-mgr';
 import type { PlantCards } from './cards/plant-cards';
 import { GardenDrops } from './garden/garden-drop';
 import { GardenLand } from './garden/garden-land';
-import { GardenMgr } from './garden/garden-mgr';
+import { type GardenMgr, gardenMgr } from './garden/garden-mgr';
 import { GardenVisit } from './garden/garden-visit';
 import { Sunshine } from './garden/sunshine';
 import { InvestmentMgr } from './offers/investment-mgr';
@@ -45,7 +45,7 @@ export class Rooms {
     readonly host: Host = noHost,
   ) {
     addRoomSheets(game.config);
-    this.garden = new GardenMgr(this);
+    this.garden = gardenMgr(this);
     this.cards = new PlantCardMgr(this);
     this.cardBooks = new CardBooks(this);
     this.cardShop = new CardShop(this);

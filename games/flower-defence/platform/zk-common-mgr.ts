@@ -82,24 +82,6 @@ export class ZKCommonMgr {
     else host.showBlockBannerAd(show);
   }
 
-  // The operators' notice.
-
-  noticeInfo(): string {
-    return this.parts.common.config.text('noticeInfo');
-  }
-
-  noticeReward(): number {
-    return this.parts.common.config.number('noticeReward', 100);
-  }
-
-  noticeShow(): number {
-    return this.parts.common.config.number('noticeShow', 0);
-  }
-
-  noticeVersion(): string {
-    return this.parts.common.config.text('noticeVersion', '0.0.1');
-  }
-
   // Sounds.
 
   playSound(name: SoundName, steps = 0): void {

@@ -5,25 +5,32 @@ export class NoticeMgr {
   constructor(private readonly parts: Household) {}
 
   get hasReward(): boolean {
-    return this.parts.own.localVersion !== this.parts.policy.noticeVersion();
+    return this.parts.own.localVersion !== this.version;
   }
 
   get showNotice(): boolean {
-    const { policy } = this.parts;
-    return this.hasReward && policy.noticeShow() === 1 && policy.noticeInfo() !== '';
+    return this.hasReward && this.config.number('noticeShow', 0) === 1 && this.config.text('noticeInfo') !== '';
   }
 
   /** Gems. */
   get reward(): number {
-    return this.parts.policy.noticeReward();
+    return this.config.number('noticeReward', 100);
   }
 
   get notices(): readonly string[] {
-    return this.parts.policy.noticeInfo().split('<dr>');
+    return this.config.text('noticeInfo').split('<dr>');
   }
 
   getReward(): void {
-    this.parts.own.localVersion = this.parts.policy.noticeVersion();
+    this.parts.own.localVersion = this.version;
     this.parts.events.event('GET_MANY_GEM', { amount: this.reward, eventID: -1 });
+  }
+
+  get version(): string {
+    return this.config.text('noticeVersion', '0.0.1');
+  }
+
+  private get config() {
+    return this.parts.common.config;
   }
 }

@@ -58,127 +58,18 @@ interface Around {
  * Answers everything that is asked about the garden. Its writers take whatever they are told and keep nothing: how a
  * garden grows has yet to be decided, and until then every garden stays as it was planted.
  */
-export class GardenMgr {
-  readonly plantSayList1 = plantSayList1;
-  readonly plantSayList2 = plantSayList2;
-  /** Zombies since the last drop. */
-  killZombieCount = 0;
+export function gardenMgr(rooms: Around) {
+  const { buffs, config, engine, gameMgr, player, prices } = rooms.game;
+  const data = (): GardenDataVO => gameMgr.data.gardenData;
+  const getconfig = (id: number): DressRow | undefined => config.GetData(DressConfigConfig, id);
+  const getItemListByID = (id: number): GardenItemDataVO[] => data().itemList.filter(({ configid }) => configid === id);
+  const getGardenBlockByIndex = (index: number): Plot | undefined => rooms.land.BlockList[index];
   /** What the garden's level gives to the battle. */
-  readonly _level_BuffList: readonly BuffEntry[] = [];
-
-  constructor(private readonly rooms: Around) {
-    rooms.game.buffs.sources.push((type) => this.getLevelBuffValueByType(type));
-  }
-
-  CreateOrginData = CreateOrginData;
-
-  get GardenLevel(): number {
-    return this.data.level;
-  }
-
-  // What there is.
-
-  getPotByIndex(index: number): PotDataVO | undefined {
-    return this.data.potList[index];
-  }
-
-  getBlockByIndex(index: number): BlockDataVO | undefined {
-    return this.data.blockList[index];
-  }
-
-  getItemByIndex(index: number): GardenItemDataVO | undefined {
-    return this.data.itemList[index];
-  }
-
-  getItemListByID(id: number): GardenItemDataVO[] {
-    return this.data.itemList.filter(({ configid }) => configid === id);
-  }
-
-  getItemListByID_UnUse(id: number): GardenItemDataVO[] {
-    return this.getItemListByID(id).filter(({ usedid }) => usedid === null);
-  }
-
-  getItemListByID_Used(id: number): GardenItemDataVO[] {
-    return this.getItemListByID(id).filter(({ usedid }) => usedid !== null);
-  }
-
-  getItemListByType(type: EGardenItemType): GardenItemDataVO[] {
-    return this.data.itemList.filter(({ configid }) => this.getconfig(configid)?.type === type);
-  }
-
-  getOrnamentListByType(type: EGardenItemType): DressRow[] {
-    return this.config.GetDataList(DressConfigConfig).filter((row) => row.type === type);
-  }
-
-  getconfig(id: number): DressRow | undefined {
-    return this.config.GetData(DressConfigConfig, id);
-  }
-
-  getEmptyPot(): PotDataVO | undefined {
-    return this.data.potList.find(({ itemindex }) => itemindex === null);
-  }
-
-  getEmptyBlock(): BlockDataVO | undefined {
-    return this.data.blockList.find(({ itemindex }) => itemindex === null);
-  }
-
-  getGardenBlockByIndex(index: number): Plot | undefined {
-    return this.rooms.land.BlockList[index];
-  }
-
-  getBlockByPlantID(level: number): BlockDataVO | undefined {
-    return this.rooms.land.BlockList.find(({ Plant }) => Plant?.level === level)?.data;
-  }
-
-  canRemovePlant({ itemindex, index }: BlockDataVO): boolean {
-    return itemindex !== null && this.getGardenBlockByIndex(index)?.PlantState !== EnumPlantGardenState.Sleep;
-  }
-
-  // Counts and times.
-
-  getLevelTime(): number {
-    return this.data.lastLeaveGardenTime;
-  }
-
-  getBankDiamondCount(): number {
-    return this.data.bankDiamondCount;
-  }
-
-  getDailyExcitingCountStr(): number {
-    return this.rooms.game.player.GetDailyStorageCount(this.data.dailyExcitingCountStr);
-  }
-
-  getDailyFreeSunshineCountStr(): number {
-    return this.rooms.game.player.GetDailyStorageCount(this.data.dailyFreeSunshineCountStr);
-  }
-
-  getDailyAddExp(): number {
-    return this.rooms.game.player.GetDailyStorageCount(this.data.dailyAddExpStr);
-  }
-
-  get isSunShine(): boolean {
-    return this.rooms.sunshine.isOn;
-  }
-
-  get sunShineCloseTime(): number {
-    return this.rooms.sunshine.closeTime;
-  }
+  const _level_BuffList: readonly BuffEntry[] = [];
 
   // What falls.
 
-  GetDropByType(type: EnumGardenDropEventType): PotDropStruct[] {
-    const row = this.config.GetData(GardenDropConfig, type);
-    if (!row || row.UnlockLevel > this.rooms.game.gameMgr.level) return [];
-    if (type === EnumGardenDropEventType.KillZombie) {
-      this.killZombieCount += 1;
-      if (this.killZombieCount < (row.KillCount ?? 0)) return [];
-      this.killZombieCount = 0;
-    }
-    return this.getDropByConfig(row);
-  }
-
-  getDropByConfig(row: GardenDropRow): PotDropStruct[] {
-    const { engine, prices } = this.rooms.game;
+  const getDropByConfig = (row: GardenDropRow): PotDropStruct[] => {
     let hits = 0;
     for (let dice = 0; dice < row.DiceTime; dice++) hits += Number(engine.random() > 1 - row.Probability);
     const weights = numbered(row, 'Weight');
@@ -187,87 +78,129 @@ export class GardenMgr {
       const cnt = type === EPotDropType.Gold ? prices.GetMaxADPlantPrice() / GOLD_PART : row[`value${type}`]!;
       return { type, cnt, ...(DRAWN[type] && { id: DRAWN[type] }) };
     });
-  }
+  };
 
   // What its level gives.
 
   /** Of this level and all below it together. */
-  getGardenLevelBuffByLevel(level: number): BuffEntry[] {
-    const rows = this.config.GetDataList(GardenLevelConfig).filter(({ Level }) => Level <= level);
-    const buffs: BuffEntry[] = [];
+  const getGardenLevelBuffByLevel = (level: number): BuffEntry[] => {
+    const rows = config.GetDataList(GardenLevelConfig).filter(({ Level }) => Level <= level);
+    const found: BuffEntry[] = [];
     for (const row of rows) {
       const rates = numbered(row, 'Rate');
       for (const [index, buff] of numbered(row, 'Buff').entries()) {
         if (buff === 0) break;
-        buffs.push({ key: buff as CardBuffType, value: rates[index]! });
+        found.push({ key: buff as CardBuffType, value: rates[index]! });
       }
     }
-    return addUp(buffs);
-  }
-
-  getBuffText({ key, value }: BuffEntry): string {
-    const text = this.config.GetData(PlantsCardBuffConfig, key)?.Describe;
-    if (text === undefined) this.rooms.game.engine.log.error(`no buff type-->${key}`);
+    return addUp(found);
+  };
+  const getBuffText = ({ key, value }: BuffEntry): string => {
+    const text = config.GetData(PlantsCardBuffConfig, key)?.Describe;
+    if (text === undefined) engine.log.error(`no buff type-->${key}`);
     return text?.replace('%s', percent(value)) ?? '';
-  }
+  };
+  const textOf = (all: readonly BuffEntry[]): string => all.map(getBuffText).join('\n');
+  const getLevelBuffValueByType = (type: CardBuffType): number =>
+    gameMgr.isUnlockGarden ? shareOf(_level_BuffList, type) : 0;
+  buffs.sources.push(getLevelBuffValueByType);
 
-  getGardenBuffText(): string {
-    return this.textOf(this._level_BuffList);
-  }
+  return {
+    plantSayList1,
+    plantSayList2,
+    CreateOrginData,
+    _level_BuffList,
+    get GardenLevel(): number {
+      return data().level;
+    },
 
-  getPlantBuffText(): string {
-    return this.textOf(this.rooms.cards.getActiveCardAttrs());
-  }
+    // What there is.
 
-  getLevelBuffValueByType(type: CardBuffType): number {
-    if (!this.rooms.game.gameMgr.isUnlockGarden) return 0;
-    return shareOf(this._level_BuffList, type);
-  }
+    getconfig,
+    getPotByIndex: (index: number): PotDataVO | undefined => data().potList[index],
+    getBlockByIndex: (index: number): BlockDataVO | undefined => data().blockList[index],
+    getItemByIndex: (index: number): GardenItemDataVO | undefined => data().itemList[index],
+    getItemListByID,
+    getItemListByID_UnUse: (id: number) => getItemListByID(id).filter(({ usedid }) => usedid === null),
+    getItemListByID_Used: (id: number) => getItemListByID(id).filter(({ usedid }) => usedid !== null),
+    getItemListByType: (type: EGardenItemType) =>
+      data().itemList.filter(({ configid }) => getconfig(configid)?.type === type),
+    getOrnamentListByType: (type: EGardenItemType) =>
+      config.GetDataList(DressConfigConfig).filter((row) => row.type === type),
+    getEmptyPot: () => data().potList.find(({ itemindex }) => itemindex === null),
+    getEmptyBlock: () => data().blockList.find(({ itemindex }) => itemindex === null),
+    getGardenBlockByIndex,
+    getBlockByPlantID: (level: number) => rooms.land.BlockList.find(({ Plant }) => Plant?.level === level)?.data,
+    canRemovePlant: ({ itemindex, index }: BlockDataVO): boolean =>
+      itemindex !== null && getGardenBlockByIndex(index)?.PlantState !== EnumPlantGardenState.Sleep,
 
-  OnGardenLevelUp(): void {
-    this.updateLevelBuff();
-    if (this.rooms.isGardenShown) {
-      this.rooms.game.windows.showWindow('WinGardenLevelUp', { toLevel: this.GardenLevel });
-    }
-  }
+    // Counts and times.
 
-  // Writers that keep nothing.
+    getLevelTime: () => data().lastLeaveGardenTime,
+    getBankDiamondCount: () => data().bankDiamondCount,
+    getDailyExcitingCountStr: () => player.GetDailyStorageCount(data().dailyExcitingCountStr),
+    getDailyFreeSunshineCountStr: () => player.GetDailyStorageCount(data().dailyFreeSunshineCountStr),
+    getDailyAddExp: () => player.GetDailyStorageCount(data().dailyAddExpStr),
+    get isSunShine(): boolean {
+      return rooms.sunshine.isOn;
+    },
+    get sunShineCloseTime(): number {
+      return rooms.sunshine.closeTime;
+    },
 
-  Init(): void {}
-  _addEvent(): void {}
-  addExp(_amount: number, _isDrop: boolean): void {}
-  addItem(_id: number): void {}
-  putDown(_item: GardenItemDataVO): void {}
-  putDownPlant(_level: number): void {}
-  putDownDecorat(_row: DressRow): void {}
-  putDownDecoratBG(_row: DressRow): void {}
-  putDownSeed(_item: GardenItemDataVO): void {}
-  returnPlant(_block: BlockDataVO): void {}
-  returnDecorat(_index: number): void {}
-  potDrop(_pot: PotDataVO): void {}
-  blockDrop(_block: BlockDataVO): void {}
-  saveDrop(_drop: PotDropStruct): void {}
-  saveDropList(_drops: readonly PotDropStruct[]): void {}
-  updateLevelTime(): void {}
-  addDailyExcitingCountStr(): void {}
-  setBankDiamondCount(_gems: number): void {}
-  addDailyFreeSunshineCountStr(): void {}
-  addDailyAddExp(_amount: number): void {}
-  updateLevelBuff(): void {}
-  _getGemByOnline(): void {}
+    // What falls, and what its level gives.
 
-  private textOf(buffs: readonly BuffEntry[]): string {
-    return buffs.map((buff) => this.getBuffText(buff)).join('\n');
-  }
+    /** Zombies since the last drop. */
+    killZombieCount: 0,
+    GetDropByType(type: EnumGardenDropEventType): PotDropStruct[] {
+      const row = config.GetData(GardenDropConfig, type);
+      if (!row || row.UnlockLevel > gameMgr.level) return [];
+      if (type === EnumGardenDropEventType.KillZombie) {
+        this.killZombieCount += 1;
+        if (this.killZombieCount < (row.KillCount ?? 0)) return [];
+        this.killZombieCount = 0;
+      }
+      return getDropByConfig(row);
+    },
+    getDropByConfig,
+    getGardenLevelBuffByLevel,
+    getLevelBuffValueByType,
+    getBuffText,
+    getGardenBuffText: () => textOf(_level_BuffList),
+    getPlantBuffText: () => textOf(rooms.cards.getActiveCardAttrs()),
+    OnGardenLevelUp(): void {
+      this.updateLevelBuff();
+      if (!rooms.isGardenShown) return;
+      rooms.game.windows.showWindow('WinGardenLevelUp', { toLevel: this.GardenLevel });
+    },
 
-  private get config() {
-    return this.rooms.game.config;
-  }
+    // Writers that keep nothing.
 
-  private get data(): GardenDataVO {
-    return this.rooms.game.gameMgr.data.gardenData;
-  }
+    Init(): void {},
+    _addEvent(): void {},
+    addExp(_amount: number, _isDrop: boolean): void {},
+    addItem(_id: number): void {},
+    putDown(_item: GardenItemDataVO): void {},
+    putDownPlant(_level: number): void {},
+    putDownDecorat(_row: DressRow): void {},
+    putDownDecoratBG(_row: DressRow): void {},
+    putDownSeed(_item: GardenItemDataVO): void {},
+    returnPlant(_block: BlockDataVO): void {},
+    returnDecorat(_index: number): void {},
+    potDrop(_pot: PotDataVO): void {},
+    blockDrop(_block: BlockDataVO): void {},
+    saveDrop(_drop: PotDropStruct): void {},
+    saveDropList(_drops: readonly PotDropStruct[]): void {},
+    updateLevelTime(): void {},
+    addDailyExcitingCountStr(): void {},
+    setBankDiamondCount(_gems: number): void {},
+    addDailyFreeSunshineCountStr(): void {},
+    addDailyAddExp(_amount: number): void {},
+    updateLevelBuff(): void {},
+    _getGemByOnline(): void {},
+  };
 }
+export type GardenMgr = ReturnType<typeof gardenMgr>;
 
 /** With one digit after the point at most: 12.3%. */
 export const percent = (share: number): string => `${Math.round(1000 * share) / 10}%`;

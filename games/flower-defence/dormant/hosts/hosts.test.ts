@@ -6,7 +6,7 @@ import { Mpsdk } from '../../platform/mpsdk';
 import { platform } from '../../shell/platform';
 import { standInMiniGame } from '../../testing/stand-in-mini-game';
 import { type Given, SteppedGame } from '../../testing/stepped-game';
-import { AdvertUnits, LTV_TEST_LIST } from '../platform/advert-units';
+import { advertUnits, LTV_TEST_LIST } from '../platform/advert-units';
 import { hostConfig } from '../platform/host-config';
 import { StandInHost } from '../platform/stand-in-host';
 import { gateOf, joinHost } from './join-host';
@@ -372,7 +372,7 @@ it('counts a watched video in the box, too', () => {
 
 it('asks for other adverts on each day of an account, as long as they are compared', () => {
   const { engine, game } = new SteppedGame({ settings });
-  const units = [false, true].map((isTest) => new AdvertUnits(game.common, isTest));
+  const units = [false, true].map((isTest) => advertUnits(game.common, isTest));
   game.common.mpsdk.account = { openid: 'a', unionid: 'a', createTime: engine.clock.now() };
   const { video } = LTV_TEST_LIST;
   const now = units.map(({ videoid }) => videoid);

@@ -8,7 +8,7 @@ import type { ZkCommon } from '../../platform/zk-common';
 import type { PlatformHost } from '../../platform/zk-common-platform';
 import type { ModalWays } from '../../platform/zk-platform-web';
 import type { Canvas, OpenDataMessage } from '../open/host';
-import { AdvertUnits } from '../platform/advert-units';
+import { type AdvertUnits, advertUnits } from '../platform/advert-units';
 import type { HostUser } from '../platform/host';
 import { zk_common_def } from '../platform/zk-common-def';
 import { BlockAds } from './block-ads';
@@ -100,7 +100,7 @@ export class zk_platform_mini implements PlatformHost, VideoPlayer {
   ) {
     const { event } = common;
     this.info = host.getSystemInfoSync();
-    this.units = new AdvertUnits(common);
+    this.units = advertUnits(common);
     host.getUserInfo({
       ...asked,
       success: ({ userInfo }) => {

@@ -1,4 +1,5 @@
 import type { ZkCommon } from '../../platform/zk-common';
+import { properties } from '../properties';
 import { GetDayCntFromTime2 } from '../shell/time-texts';
 import { zk_common_def } from './zk-common-def';
 
@@ -23,41 +24,21 @@ export const LTV_TEST_LIST: Readonly<Record<Group, Readonly<Record<string, strin
 };
 
 /** Which units a mini-game host is asked for. */
-export class AdvertUnits {
-  constructor(
-    private readonly common: Pick<ZkCommon, 'config' | 'mpsdk' | 'servertime' | 'settings'>,
-    private readonly isTest: boolean = zk_common_def.LTV_TEST,
-  ) {}
-
-  get bannerid(): string {
-    return this.isTest ? this.today('banner') : this.unit('bannerid', 'bannerId');
-  }
-
-  get videoid(): string {
-    return this.isTest ? this.today('video') : this.unit('videoid', 'videoId');
-  }
-
-  get interstitialAdId(): string {
-    return this.isTest ? this.today('chaping') : this.unit('interstitialAdId');
-  }
-
-  get blockMainId(): string {
-    return this.unit('blockMainId');
-  }
-
-  get blockBannerId(): string {
-    return this.unit('blockBannerId');
-  }
-
-  private unit(key: string, name = key): string {
-    const { config, settings } = this.common;
-    return config.text(key, settings[name as 'bannerId']);
-  }
-
+export function advertUnits(
+  { config, mpsdk, servertime, settings }: Pick<ZkCommon, 'config' | 'mpsdk' | 'servertime' | 'settings'>,
+  isTest: boolean = zk_common_def.LTV_TEST,
+) {
   /** Later days are like the last one. */
-  private today(group: Group): string {
-    const { mpsdk, servertime } = this.common;
+  const today = (group: Group): string => {
     const day = GetDayCntFromTime2(mpsdk.account?.createTime ?? 0, servertime.now) + 1;
     return LTV_TEST_LIST[group][`${group}_${day}`] ?? LTV_TEST_LIST[group][`${group}_${DAYS}`]!;
-  }
+  };
+  return properties({
+    bannerid: () => (isTest ? today('banner') : config.text('bannerid', settings.bannerId)),
+    videoid: () => (isTest ? today('video') : config.text('videoid', settings.videoId)),
+    interstitialAdId: () => (isTest ? today('chaping') : config.text('interstitialAdId', settings.interstitialAdId)),
+    blockMainId: () => config.text('blockMainId', settings.blockMainId),
+    blockBannerId: () => config.text('blockBannerId', settings.blockBannerId),
+  });
 }
+export type AdvertUnits = ReturnType<typeof advertUnits>;

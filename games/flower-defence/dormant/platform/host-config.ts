@@ -6,10 +6,11 @@ import { properties } from '../properties';
 type Common = Pick<ZkCommon, 'config' | 'sdk' | 'servertime'>;
 
 /** Settings from afar that only hosts read. */
-export function hostConfig({ config, sdk, servertime }: Common, random: Random) {
+export function hostConfig(common: Common, random: Random) {
+  const { config, servertime } = common;
   const sharemode = (): number => config.number('sharemode', 1);
   const shareLimitByCity = (): boolean =>
-    config.platformConfig !== undefined && sdk.Hack.checkShareCityLimit(config.platformConfig);
+    config.platformConfig !== undefined && common.sdk.Hack.checkShareCityLimit(config.platformConfig);
   const sharetime_success = (): number => config.number('sharetime_success', 3000);
   const sharefail_chance = (): number => config.number('sharefail_chance', 0.3);
   const tip = (key: string, otherwise: () => string | null): string | null => {
@@ -28,10 +29,10 @@ export function hostConfig({ config, sdk, servertime }: Common, random: Random) 
     return !ranges.some(([from, to, more]) => to !== undefined && more === undefined && +from! <= hour && hour <= +to);
   };
   return properties({
-    isStrongFission: () => sdk.Hack.isStrongFission(),
+    isStrongFission: () => common.sdk.Hack.isStrongFission(),
     shareLimitByCity,
     onlyVideoByCity: () =>
-      config.platformConfig !== undefined && sdk.Hack.checkCityLimit(config.platformConfig, 'shareshutdowncity'),
+      config.platformConfig !== undefined && common.sdk.Hack.checkCityLimit(config.platformConfig, 'shareshutdowncity'),
     sharemode,
     forceShare,
     videomode: () => config.number('videomode', 0),
@@ -48,7 +49,8 @@ export function hostConfig({ config, sdk, servertime }: Common, random: Random) 
 export type HostConfig = ReturnType<typeof hostConfig>;
 
 /** Settings from afar that no code reads. */
-export function unreadConfig({ config, sdk }: Common, random: Random) {
+export function unreadConfig(common: Common, random: Random) {
+  const { config } = common;
   const gm_state = (): number => config.number('gm_state', 0);
   const listOf = (key: string): string[] => config.text(key).split(',');
   const pair = (key: string, fallback: readonly [number, number]): readonly [number, number] => {
@@ -64,7 +66,7 @@ export function unreadConfig({ config, sdk }: Common, random: Random) {
     NotShowAppId: () => listOf('NotShowAppId'),
     Adshow: () => config.number('Adshow', 1) === 1,
     shareFailToastTips: () =>
-      config.safe && sdk.Hack.isStrongFission()
+      config.safe && common.sdk.Hack.isStrongFission()
         ? getRDFromStr_1(random, config.text('shareFailToastTips', '分享失败，请分享到不同群'))
         : '',
     gm_state,
