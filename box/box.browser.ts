@@ -13,16 +13,34 @@ async function runningGame(page: Page) {
 }
 
 test.each([
+  [320, 568],
   [360, 640],
   [390, 844],
+  [844, 390],
   [1280, 800],
-])('at %i x %i every game can be seen whole, and runs upright', async (width, height) => {
-  const page = await openBox('', { size: [width, height] });
-  for (const part of await page.locator('.card, h1').all()) {
-    const { x, y, width: wide, height: high } = (await part.boundingBox())!;
-    expect(Math.min(x, y, wide - 90, high - 90)).toBeGreaterThanOrEqual(0);
-    expect(x + wide).toBeLessThanOrEqual(width);
-    expect(y + high).toBeLessThanOrEqual(height);
+])('at %i x %i one game or ten can be seen whole, and a game runs upright', async (width, height) => {
+  let count = 0;
+  const page = await openBox('', {
+    size: [width, height],
+    before: (context) =>
+      context.route('**/', async (route) => {
+        const list = (await (await route.fetch()).text()).replace(
+          JSON.stringify(gameNames),
+          JSON.stringify(Array.from({ length: ++count }, (_, i) => gameNames[i % gameNames.length])),
+        );
+        await route.fulfill({ body: list, contentType: 'text/html' });
+      }),
+  });
+  for (let games = 1; games <= 10; games++) {
+    const parts = await page.evaluate(() => {
+      const { scrollWidth, scrollHeight } = document.documentElement;
+      const boxes = [...document.querySelectorAll('.card, h1')].map((part) => part.getBoundingClientRect());
+      // None begins beyond the upper left corner, and none is too small for a thumb.
+      const least = Math.min(...boxes.flatMap(({ x, y, width, height }) => [x, y, width - 64, height - 64]));
+      return { count: boxes.length - 1, size: [scrollWidth, scrollHeight], isFine: least >= 0 };
+    });
+    expect(parts).toEqual({ count: games, size: [width, height], isFine: true });
+    if (games < 10) await page.reload();
   }
   await page.click('.card >> nth=0');
   const frame = (await page.locator('iframe').boundingBox())!;
@@ -70,11 +88,6 @@ test('two fast taps on the way back lead to the list, and no further', async () 
   await page.waitForSelector('.card.last');
   await page.waitForTimeout(300);
   expect(page.url()).toMatch(/^http.*\/$/);
-});
-
-test('a phone on its side sees the whole list', async () => {
-  const page = await openBox('', { size: [844, 390] });
-  expect(await page.evaluate(() => document.documentElement.scrollHeight)).toBe(390);
 });
 
 test('closes one test video for each request, after the call', async () => {

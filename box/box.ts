@@ -22,6 +22,9 @@ export class Box {
     /** Length of a test video in seconds. */
     private readonly videoSeconds: number,
   ) {
+    // On a wide screen the largest card takes two columns, and so does a second one beside it.
+    const columns = offered.length < 3 ? 4 : Math.ceil((offered.length + 3) / 2);
+    this.list.style.setProperty('--columns', String(columns));
     // Two quick steps: at the first event the address is already that of the second.
     window.addEventListener('hashchange', ({ newURL }) => this.follow(new URL(newURL).hash));
     this.follow(location.hash);
