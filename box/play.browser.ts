@@ -85,6 +85,8 @@ test.each(written)('in %s the way back lies in the corner that games leave free,
   ] as const) {
     await page.setViewportSize({ width, height });
     await game.waitForFunction((height) => innerHeight === height, height);
+    // The game hears of it before the next frame.
+    await game.evaluate(() => new Promise(requestAnimationFrame));
     const leave = (await page.locator('.leave').boundingBox())!;
     const phone = (await page.locator('.phone').boundingBox())!;
     if (leave.x + leave.width <= phone.x) continue;
