@@ -101,10 +101,10 @@ export const giftPlace = (stageHigh: number): Box => {
   return { l: hasRoom ? 14 : 98, t: hasRoom ? 348 : 262, w: 76, h: 80 };
 };
 
-/**
- * Home: above the battle that runs by itself, below the park that pays coins, at the thumb the two things that one
- * does most.
- */
+const onlinePrize = token('ImgOnlinePrize', 'icon/online-prize', '', { r: 14, t: 112 });
+const more = token('ImgPanel', 'icon/menu', '更多', { l: 14, t: 176 });
+
+/** Home: above the battle that runs by itself, below the park that pays coins, at the thumb what players do most. */
 export const mainLayout = page([
   { k: 'img', src: 'home/shade', ghost: true, box: { l: 0, r: 0, t: 0, h: 190 } },
   ...purse,
@@ -131,7 +131,7 @@ export const mainLayout = page([
   token('ImgRandomPrize', 'icon/wheel', '转盘', { l: 14, t: 262 }),
   token('ImgGetFree', 'icon/welfare', '领取福利', { l: 14, t: 348 }),
   {
-    ...token('ImgOnlinePrize', 'icon/clock', '', { r: 14, t: 112 }),
+    ...onlinePrize,
     kids: [
       {
         k: 'img',
@@ -141,7 +141,7 @@ export const mainLayout = page([
         ghost: true,
         box: { cx: 0, t: -16, w: 100, h: 100 },
       },
-      ...token('ImgOnlinePrize', 'icon/online-prize', '', { r: 14, t: 112 }).kids,
+      ...onlinePrize.kids,
       {
         k: 'img',
         id: 'ImgKuang',
@@ -223,7 +223,7 @@ export const mainLayout = page([
   { k: 'img', id: 'ImgShopFree', src: 'ui/tag-free', ghost: true, hidden: true, box: { l: 88, b: 100 } },
 
   {
-    ...token('ImgPanel', 'icon/menu', '更多', { l: 14, t: 176 }),
+    ...more,
     kids: [
       {
         k: 'img',
@@ -239,7 +239,7 @@ export const mainLayout = page([
           token('ImgSetting', 'icon/gear', '设置', { r: 12, t: 280 }),
         ],
       },
-      ...token('ImgPanel', 'icon/menu', '更多', { l: 14, t: 176 }).kids,
+      ...more.kids,
     ],
   },
   { k: 'img', id: 'ImgDrag', ghost: true, hidden: true, box: { l: 0, t: 0, w: 108, h: 76 } },
