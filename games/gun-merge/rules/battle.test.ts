@@ -1,9 +1,10 @@
 import { expect, it, vi } from 'vitest';
 import { MemoryStorage } from '#engine/seams/storage';
-import { noPages, type PageCalls, type ReviveOffer } from '../shell/page-calls';
+import type { PageCalls, ReviveOffer } from '../shell/page-calls';
 import { DAILY_TASK } from '../tables/daily-task-config';
 import { emptyField, newBattle, pass, type TestBattle } from '../testing/new-battle';
 import { newPlayer } from '../testing/new-player';
+import { noPages } from '../testing/no-pages';
 
 /** Steps until something is true; fails if that takes longer than the given seconds. Returns the time it took. */
 function until(game: TestBattle, seconds: number, isTrue: () => boolean): number {

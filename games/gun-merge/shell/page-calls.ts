@@ -2,7 +2,7 @@ import type { Reward } from './reward';
 
 /**
  * All that the rules ask of pages. Rules never wait for an answer: what a page decides comes back later through the
- * functions that it was handed. Games without a screen use `noPages`.
+ * functions that it was handed.
  */
 export interface PageCalls {
   readonly tip: Toasts;
@@ -105,29 +105,3 @@ export interface Offers {
   showRevive(offer: ReviveOffer): void;
   showResult(result: BattleResult): void;
 }
-
-const nothing = (): void => {};
-
-/** For games without a screen: a revive is declined, a result is claimed once, all other offers pass by. */
-export const noPages: PageCalls = {
-  tip: { showTip: nothing, showWarningTip: nothing, showTipAndClearOtherTips: nothing, clearTip: nothing },
-  block: { showBlock: nothing, clearBlock: nothing },
-  main: {
-    isOpen: false,
-    RefreshAllRedPoint: nothing,
-    playCoinFlyEffect: nothing,
-    playDiamondFlyEffect: nothing,
-    showPetUnlockTipDialog: nothing,
-    updateBonusStage: nothing,
-  },
-  guide: { showStartLesson: nothing, showSkillLesson: nothing, clearGuideMask: nothing },
-  gaming: { hide: nothing, showBossComing: nothing },
-  offers: {
-    showFreeReward: nothing,
-    showOfflineReward: nothing,
-    showLuckyMerge: nothing,
-    showLuckyBox: (onFinish) => onFinish(),
-    showRevive: (offer) => offer.noRevive(),
-    showResult: (result) => result.collect(1),
-  },
-};

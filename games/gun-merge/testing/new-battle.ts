@@ -4,10 +4,11 @@ import { MemoryStorage } from '#engine/seams/storage';
 import { PlayerData } from '../player/player-data';
 import { GameManager } from '../rules/game-manager';
 import { ENDLESS, OutUnit } from '../rules/waves/out-unit';
-import { noPages, type PageCalls } from '../shell/page-calls';
+import type { PageCalls } from '../shell/page-calls';
 import { tableTexts } from '../tables/rows/texts';
 import { type Tables, tablesOf } from '../tables/tables';
 import { strictLog } from './new-player';
+import { noPages } from './no-pages';
 
 /** Only pictures and figures may be missing here: nothing is drawn. */
 const log: Log = {

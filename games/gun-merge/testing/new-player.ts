@@ -5,9 +5,10 @@ import { SetClock } from '#engine/seams/wall-clock';
 import { SilentSound } from '#engine/sound/silent-sound';
 import { Timers } from '#engine/time/timers';
 import { PlayerData, type World } from '../player/player-data';
-import { noPages, type PageCalls } from '../shell/page-calls';
+import type { PageCalls } from '../shell/page-calls';
 import { tableTexts } from '../tables/rows/texts';
 import { type Tables, type TableTexts, tablesOf } from '../tables/tables';
+import { noPages } from './no-pages';
 
 /** Tests read no log: what goes wrong throws. */
 export const strictLog: Log = {

@@ -1,4 +1,5 @@
-import { noPages, type PageCalls } from '../shell/page-calls';
+import type { PageCalls } from '../shell/page-calls';
+import { noPages } from './no-pages';
 
 /** PageCalls that remember what they were asked: `['tip.showTip', '钻石不足']`. */
 export function recordingPages(mainPage = { isOpen: true }): { screens: PageCalls; calls: unknown[][] } {

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
-import { noPages } from '../../shell/page-calls';
 import { emptyField, newBattle, pass } from '../../testing/new-battle';
+import { noPages } from '../../testing/no-pages';
 import { WaveBar } from './wave-bar';
 
 it('fills the wave bar flag by flag, and to the end only with the victory', () => {
