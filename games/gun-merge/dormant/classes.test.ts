@@ -27,6 +27,7 @@ it('gives every class and page of a running game by its name', async () => {
   PlayerData.saveCheckInData(2026, 1, 5, 1);
   expect([PlayerData.preCheckInDate, PlayerData.hasCheckInReward()]).toEqual([5, false]);
   expect(GameUtils.numberToString(GunConfig.getConfig(1).coinPrice)).toBe('60');
+  expect([GameUtils.playSound('boom1'), GameUtils.playSound('merge', true).name]).toEqual([undefined, 'merge']);
 
   const picture = new Container({ label: 'ImgOk', parent: new Container({ label: 'ImgBg' }) });
   const values: number[] = [];

@@ -119,8 +119,8 @@ const platformByName = ({ engine, platformManager: platform, playerData: player 
   );
 };
 
-function utilsByName({ world, settings }: PlayerData): object {
-  const { clock, random, sound } = world;
+function utilsByName(player: PlayerData): object {
+  const { clock, random, sound } = player.world;
   return together(
     {
       ...geometry,
@@ -138,7 +138,9 @@ function utilsByName({ world, settings }: PlayerData): object {
       getPointCircleRandom: (x: number, y: number, radius: number) =>
         geometry.getPointCircleRandom(random, x, y, radius),
     },
-    settings,
+    player.settings,
     sound,
+    // Plays effects by `playSound` and its like.
+    player,
   );
 }

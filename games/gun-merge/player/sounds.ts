@@ -53,8 +53,8 @@ export function tryMusicOn(this: PlayerData): void {
 /** The demonstration behind the main page is silent: there only what is forced can be heard. */
 const isHeard = ({ battle }: PlayerData, force: boolean): boolean => force || battle.gameStatus !== 0;
 
-export function playSound(this: PlayerData, name: EffectName, force = false): void {
-  if (isHeard(this, force)) this.world.sound.play(name);
+export function playSound(this: PlayerData, name: EffectName, force = false): Playing | undefined {
+  return isHeard(this, force) ? this.world.sound.play(name) : undefined;
 }
 
 export function playSoundSetVolum(this: PlayerData, name: EffectName, volume: number, force = false): void {
