@@ -64,3 +64,15 @@ it('moves a part from where it was put by hand, and brings it back from where a 
   motion.step(900);
   expect(prize.y).toBeCloseTo(80);
 });
+
+it('lets a button that beats go on when the finger has left it', () => {
+  const button = new Container();
+  motion.run([['button', 'scale', 1, 1.5, 0, 100, ease.linear]], { button }, { loop: true });
+  motion.play('press', { button });
+  // However long the finger stays.
+  for (let at = 0; at < 20; at++) motion.step(50);
+  expect([button.scale.x, button.scale.y]).toEqual([0.92, 0.92]);
+  motion.play('release', { button });
+  for (let at = 0; at < 5; at++) motion.step(50);
+  expect(button.scale.x).toBeCloseTo(1.25);
+});

@@ -53,9 +53,17 @@ export const recipes = {
   fromRight: [['part', 'x', 160, 0, 110, 280, back]],
   fromAbove: [['part', 'y', -150, 0, 110, 280, back]],
 
-  // Under the finger.
-  press: [['button', 'scale', 1, 0.92, 0, 50, out]],
-  release: [['button', 'scale', 0.92, 1, 0, 180, back]],
+  // Under the finger, for as long as it may lie there. A button that beats goes on with it afterwards: its `scale` is left alone.
+  press: [
+    ['button', 'wide', 1, 0.92, 0, 50, out],
+    ['button', 'high', 1, 0.92, 0, 50, out],
+    ['button', 'wide', 0.92, 0.92, 50, 60_000, line],
+    ['button', 'high', 0.92, 0.92, 50, 60_000, line],
+  ],
+  release: [
+    ['button', 'wide', 0.92, 1, 0, 180, back],
+    ['button', 'high', 0.92, 1, 0, 180, back],
+  ],
   refuse: [['button', 'x', 14, 0, 0, 260, rattle]],
 
   // Money and growth.

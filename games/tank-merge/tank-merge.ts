@@ -156,11 +156,10 @@ export class TankMerge implements World {
 
   /** A player who is overrun and too weak for the next rank learns of the way down: once at each rank. */
   private adviseRank(): void {
-    const { allSeeds, data, field, ui } = this;
-    const { lv } = data.role;
-    const told = `advised_${lv}`;
+    const { data, field, ranks, ui } = this;
+    const told = `advised_${data.role.lv}`;
     if (data.GetCustomData('BattleFailedGuide_Passed') <= 0 || data.GetCustomData(told) > 0) return;
-    if (field.PlayerPower() >= allSeeds.playerRanks[Math.min(lv + 1, allSeeds.MaxRankLv)]!.rightPower) return;
+    if (field.PlayerPower() >= ranks.next.rightPower) return;
     data.SetCustomData(told, 1);
     // First the piggy bank has its harvest.
     field.delays.RunDelay(REST_S, () => ui.UIRank.Show(), this);

@@ -93,7 +93,6 @@ export class UIActiveBag extends UIBase<typeof UIActiveBagSkin> {
     this.BandTap(parts.btnLuckyBagVideo, () => this.watch(() => this.GetLuckyBagReward()));
     this.BandTap(parts.btnEliteBagVideo, () => this.watch(() => this.GetEliteBagReward()));
     this.BandTap(parts.btnEliteBagFree, () => this.GetEliteBagReward());
-    this.BandTap(parts.btnClose, () => this.CloseUI());
     parts.callLucky.loop();
     parts.callElite.loop();
     this.UpdateView();

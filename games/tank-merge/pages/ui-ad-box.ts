@@ -1,5 +1,4 @@
 import { component } from '#engine/layout/component';
-import { comeLate } from '#kit/moments/come-late';
 import { aboveMain, amount, beat, frame, out, panel, video } from './pieces';
 import { type Pages, UIBase } from './ui-base';
 
@@ -24,12 +23,9 @@ export class UIADBox extends UIBase<typeof UIADBoxSkin> {
   constructor(pages: Pages, onVideo: () => void) {
     super(pages, UIADBoxSkin);
     const { parts } = this;
-    this.BandVideo(parts.btnVideo, () => {
-      onVideo();
-      this.CloseUI();
-    });
+    this.BandVideo(parts.btnVideo, this.leaving(onVideo));
     this.BandTap(parts.btnCancel, () => this.CloseUI());
-    comeLate(this, parts.btnCancel, OUT_AFTER_MS);
+    this.holdBack(parts.btnCancel, OUT_AFTER_MS);
     if (parts.btnVideo.visible) parts.call.loop();
   }
 }

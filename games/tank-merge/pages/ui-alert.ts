@@ -33,22 +33,17 @@ export class UIAlertSkin extends component({
 const LARGE = 10000;
 
 export class UIAlert extends UIBase<typeof UIAlertSkin> {
+  protected override readonly keepsPause = true;
+
   constructor(pages: Pages, desc: string, img: string, num: number, onOk?: () => void) {
     super(pages, UIAlertSkin);
     const { parts } = this;
-    const { time } = pages.game;
-    // A page below it may have stopped the battle.
-    const wasPaused = time._pause;
     parts.desc.text = desc;
     parts.img.src = img;
     parts.counter.visible = num !== 0;
     parts.num.text = `x${num > LARGE ? GUtil.BigNumber(num) : Math.floor(num)}`;
     glow(this, parts.effectPos);
     parts.anim1.play();
-    this.BandTap(parts.btnOK, () => {
-      this.CloseUI();
-      if (wasPaused) time.Pause();
-      onOk?.();
-    });
+    this.BandTap(parts.btnOK, this.leaving(onOk));
   }
 }

@@ -1,9 +1,6 @@
 import { component } from '#engine/layout/component';
-import { comeLate } from '#kit/moments/come-late';
 import { aboveMain, close, frame, main, panel, paper, video } from './pieces';
 import { type Pages, UIBase } from './ui-base';
-
-const OUT_AFTER_MS = 2000;
 
 /** Plants that merge by themselves. */
 export class UIAutoComposeSkin extends component({
@@ -33,9 +30,8 @@ export class UIAutoCompose extends UIBase<typeof UIAutoComposeSkin> {
       buffs.mergeFree();
       this.CloseUI();
     });
-    this.BandTap(parts.btnClose, () => this.CloseUI());
     parts.btnStar1.visible = data.GetCompound() > 0;
     parts.btnVideo.visible &&= !parts.btnStar1.visible;
-    comeLate(this, parts.btnClose, OUT_AFTER_MS);
+    this.holdBack(parts.btnClose);
   }
 }

@@ -37,7 +37,6 @@ export class UIBank extends UIBase<typeof UIBankSkin> {
     };
     this.BandVideo(parts.btnVideo, () => pay(THREE));
     this.BandTap(parts.btnStar, () => offers.payWithStars(price) && pay(1));
-    this.BandTap(parts.btnBack, () => this.CloseUI());
     parts.btnStar.visible = sum > 0;
     parts.btnVideo.visible &&= sum > 0;
     this.alone(parts.btnStar, parts.btnVideo);

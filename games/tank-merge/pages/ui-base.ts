@@ -3,6 +3,7 @@ import type { Engine } from '#engine/engine';
 import type { Pattern } from '#engine/layout/layout';
 import { Screen } from '#engine/screens/screen';
 import type { Screens } from '#engine/screens/screens';
+import { comeLate } from '#kit/moments/come-late';
 import type { Point } from '../shell/point';
 import type { TankMerge } from '../tank-merge';
 import { mainBox } from './pieces';
@@ -15,8 +16,14 @@ export interface Pages {
   readonly screens: Screens;
 }
 
+/** A way out that was held back comes after this. */
+const LATE_MS = 2000;
+
 /** A page or dialog, made anew each time that it opens. */
 export abstract class UIBase<P extends Pattern> extends Screen<P> {
+  /** The page below has stopped the battle, and still wants it to stand when this one has gone. */
+  protected readonly keepsPause: boolean = false;
+  private wasPaused = false;
   private readonly taps = new TapLock(this);
 
   constructor(
@@ -26,6 +33,9 @@ export abstract class UIBase<P extends Pattern> extends Screen<P> {
     private readonly locksTime = false,
   ) {
     super(pages.engine, pattern);
+    // A way out closes the page, unless the page wants more of it.
+    const { btnBack, btnClose } = this.parts as { readonly [part: string]: Button | undefined };
+    for (const way of [btnBack, btnClose]) if (way) this.BandTap(way, () => this.CloseUI());
   }
 
   AddUI(): void {
@@ -33,11 +43,15 @@ export abstract class UIBase<P extends Pattern> extends Screen<P> {
   }
 
   override opened(): void {
-    if (this.locksTime) this.pages.game.time.Pause();
+    const { time } = this.pages.game;
+    this.wasPaused = time._pause;
+    if (this.locksTime) time.Pause();
   }
 
   override closed(): void {
-    if (this.locksTime) this.pages.game.time.Resume();
+    const { time } = this.pages.game;
+    if (this.locksTime) time.Resume();
+    if (this.keepsPause && this.wasPaused) time.Pause();
   }
 
   CloseUI(): void {
@@ -49,11 +63,29 @@ export abstract class UIBase<P extends Pattern> extends Screen<P> {
     this.taps.bind(button, act);
   }
 
-  /** What a page pays takes off from here, and rings. */
-  protected pour(): Point {
+  /** Closes the page, with what comes of it. */
+  protected leaving(act?: () => void): () => void {
+    return () => {
+      this.CloseUI();
+      act?.();
+    };
+  }
+
+  /** What a page offers is seen before its plain way out. */
+  protected holdBack(button: Button, ms = LATE_MS): void {
+    comeLate(this, button, ms);
+  }
+
+  /** What a page pays takes off from here. */
+  protected get middle(): Point {
     const { width, height } = this.engine.stage;
-    this.pages.game.audio.PlaySoundByName('coins', 1);
     return { x: width / 2, y: height / 2 - 220 };
+  }
+
+  /** The same, and it rings. */
+  protected pour(): Point {
+    this.pages.game.audio.PlaySoundByName('coins', 1);
+    return this.middle;
   }
 
   /** A reward for a video. The button shows only while there are any; the reward comes also when the page has closed. */

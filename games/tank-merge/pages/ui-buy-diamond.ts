@@ -42,14 +42,12 @@ export class UIBuyDiamondSkin extends component({
 }) {}
 
 export class UIBuyDiamond extends UIBase<typeof UIBuyDiamondSkin> {
-  /** The page below has stopped the battle, and still wants it to stand. */
-  private isPause = false;
+  protected override readonly keepsPause = true;
 
   constructor(pages: Pages) {
     super(pages, UIBuyDiamondSkin, true);
     const { parts } = this;
     const { offers, ui } = pages.game;
-    this.BandTap(parts.btnClose, () => this.CloseUI());
     this.BandTap(parts.btnVideo, () => {
       const { diamonds } = offers;
       if (!diamonds) return;
@@ -60,16 +58,6 @@ export class UIBuyDiamond extends UIBase<typeof UIBuyDiamondSkin> {
       });
     });
     this.UpdateView();
-  }
-
-  override opened(): void {
-    this.isPause = this.pages.game.time._pause;
-    super.opened();
-  }
-
-  override closed(): void {
-    super.closed();
-    if (this.isPause) this.pages.game.time.Pause();
   }
 
   private UpdateView(): void {

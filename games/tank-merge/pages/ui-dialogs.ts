@@ -1,6 +1,6 @@
 import { component } from '#engine/layout/component';
 import { GUtil } from '../shell/g-util';
-import { aboveMain, amount, frame, main, out, panel, panelBox, paper } from './pieces';
+import { aboveMain, amount, frame, main, out, panel, panelBox, paper, plantBox } from './pieces';
 import { portrait } from './portrait';
 import { type Pages, UIBase } from './ui-base';
 
@@ -43,12 +43,8 @@ export class UIPopDialog extends UIBase<typeof UIPopDialogSkin> {
       parts.lText.moveTo({ l: 56, r: 56, t: 74, h: 150 });
     }
     parts.btnCANCEL.visible = onCANCEL !== undefined;
-    const answer = (act?: () => void) => (): void => {
-      this.CloseUI();
-      act?.();
-    };
-    this.BandTap(parts.btnOK, answer(onOK));
-    this.BandTap(parts.btnCANCEL, answer(onCANCEL));
+    this.BandTap(parts.btnOK, this.leaving(onOK));
+    this.BandTap(parts.btnCANCEL, this.leaving(onCANCEL));
   }
 }
 
@@ -58,13 +54,7 @@ export class UISellPopDialogSkin extends component({
   root: [
     panel('panel', { title: '卖 出', guest: 'mangosteen', height: 440, foot: aboveMain }, [
       { k: 'txt', text: '是否确定出售此植物？', size: 34, face: 'plain', ...paper, box: { cx: 0, t: 78, w: 540 } },
-      {
-        k: 'img',
-        src: 'ui/well',
-        ghost: true,
-        box: { l: 62, t: 154, w: 206, h: 206 },
-        kids: [{ k: 'fig', id: 'gView', scale: 1.4, box: { cx: 0, b: 30, w: 182, h: 0 } }],
-      },
+      plantBox('gView', { l: 62, t: 154 }),
       { k: 'img', src: 'icon/arrow', ghost: true, box: { cx: -12, t: 208, w: 90, h: 90 } },
       { k: 'img', src: 'icon/sun', ghost: true, box: { r: 110, t: 156, w: 110, h: 110 } },
       amount('moneyNum', '', { r: 48, t: 272, w: 240, h: 84 }),
@@ -80,11 +70,7 @@ export class UISellPopDialog extends UIBase<typeof UISellPopDialogSkin> {
     const { parts } = this;
     parts.gView.figure = portrait(this.engine, level);
     parts.moneyNum.text = GUtil.BigNumber(price);
-    const answer = (act: () => void) => (): void => {
-      this.CloseUI();
-      act();
-    };
-    this.BandTap(parts.btnOK, answer(onSucc));
-    this.BandTap(parts.btnCANCEL, answer(onFail));
+    this.BandTap(parts.btnOK, this.leaving(onSucc));
+    this.BandTap(parts.btnCANCEL, this.leaving(onFail));
   }
 }

@@ -1,13 +1,11 @@
 import { component } from '#engine/layout/component';
 import { ease } from '#engine/time/tweens';
-import { comeLate } from '#kit/moments/come-late';
 import { glow } from '#kit/moments/glow';
 import type { Point } from '../shell/point';
-import { amount, frame, moment, orange, out, video } from './pieces';
+import { amount, fill, frame, moment, orange, out, video } from './pieces';
 import { type Pages, UIBase } from './ui-base';
 
 const THREE = 3;
-const OUT_AFTER_MS = 2000;
 
 /** All bosses have fallen. */
 export class UIDungeonRewardSkin extends component({
@@ -18,7 +16,7 @@ export class UIDungeonRewardSkin extends component({
       {
         k: 'grp',
         id: 'group',
-        box: { l: 0, r: 0, t: 0, b: 0 },
+        box: fill,
         kids: [
           { k: 'txt', text: '挑战成功！', size: 124, shine: orange, box: { cx: 0, t: 60, w: 690 } },
           { k: 'img', src: 'page/stand', box: { cx: 0, t: 490, w: 470, h: 176 } },
@@ -58,7 +56,7 @@ export class UIDungeonReward extends UIBase<typeof UIDungeonRewardSkin> {
     // Three times nothing is worth no video.
     if (stars === 0) parts.btnVideo.visible = false;
     this.BandTap(parts.btnOK, claim(1));
-    comeLate(this, parts.btnOK, OUT_AFTER_MS);
+    this.holdBack(parts.btnOK);
     glow(this, parts.rays);
     parts.shake.play();
   }

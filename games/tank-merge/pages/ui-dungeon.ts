@@ -43,7 +43,6 @@ export class UIDungeon extends UIBase<typeof UIDungeonSkin> {
     const { parts } = this;
     const { allSeeds } = pages.game;
     const levels = Object.values(allSeeds.dungeons);
-    this.BandTap(parts.btnBack, () => this.CloseUI());
     parts.gCells.show(UIDungeon_CellSkin, levels.length, (row, index) => this.fillCell(row.parts, levels[index]!));
   }
 

@@ -1,5 +1,4 @@
 import { component } from '#engine/layout/component';
-import { comeLate } from '#kit/moments/come-late';
 import { figureOf, isBoss } from '../view/zombie-node';
 import { aboveMain, beat, frame, out, panel, paper, video } from './pieces';
 import { type Pages, UIBase } from './ui-base';
@@ -23,14 +22,12 @@ export class UIEnterDungeonSkin extends component({
 }) {}
 
 export class UIEnterDungeon extends UIBase<typeof UIEnterDungeonSkin> {
-  /** The list of levels below it has stopped the battle. */
-  private readonly isPause: boolean;
+  protected override readonly keepsPause = true;
 
   constructor(pages: Pages, text: string) {
     super(pages, UIEnterDungeonSkin, true);
     const { engine, parts } = this;
-    const { data, dungeons, time } = pages.game;
-    this.isPause = time._pause;
+    const { data, dungeons } = pages.game;
     parts.desc.text = text;
     const row = data.allSeeds.dungeons[dungeons.current];
     if (row) {
@@ -46,13 +43,7 @@ export class UIEnterDungeon extends UIBase<typeof UIEnterDungeonSkin> {
       // With the page closed, the level is open all the same.
       if (this.isOpen) dungeons.EnterDungeon(dungeons.current);
     });
-    this.BandTap(parts.btnClose, () => this.CloseUI());
-    comeLate(this, parts.btnClose, OUT_AFTER_MS);
+    this.holdBack(parts.btnClose, OUT_AFTER_MS);
     parts.call.loop();
-  }
-
-  override closed(): void {
-    super.closed();
-    if (this.isPause) this.pages.game.time.Pause();
   }
 }

@@ -1,10 +1,20 @@
 import { component } from '#engine/layout/component';
-import { comeLate } from '#kit/moments/come-late';
 import { glow } from '#kit/moments/glow';
 import { aboveMain, amount, close, fill, forDiamonds, frame, mainBox, panel, paper, video } from './pieces';
 import { type Pages, UIBase } from './ui-base';
 
-const OUT_AFTER_MS = 2000;
+const prize = <const I extends string, const C extends string>(id: I, count: C, picture: string, text: string) =>
+  ({
+    k: 'grp',
+    id,
+    ghost: true,
+    hidden: true,
+    box: fill,
+    kids: [
+      { k: 'img', src: picture, whole: 'foot', box: { cx: 0, t: 76, w: 340, h: 220 } },
+      amount(count, text, { cx: 0, t: 306, w: 240, h: 84 }),
+    ],
+  }) as const;
 
 /** Six boxes, or a minute in which sunshine counts five times. */
 export class UIFlyBoxRewardSkin extends component({
@@ -12,28 +22,8 @@ export class UIFlyBoxRewardSkin extends component({
   root: [
     panel('gView', { title: '飞行宝箱', guest: 'bamboo', height: 520, foot: aboveMain }, [
       { k: 'img', id: 'light', src: 'ui/rays', ghost: true, alpha: 0.9, box: { cx: 0, t: 20, w: 400, h: 400 } },
-      {
-        k: 'grp',
-        id: 'boxReward',
-        ghost: true,
-        hidden: true,
-        box: fill,
-        kids: [
-          { k: 'img', src: 'page/crates', whole: 'foot', box: { cx: 0, t: 76, w: 340, h: 220 } },
-          amount('boxCount', '×6', { cx: 0, t: 306, w: 240, h: 84 }),
-        ],
-      },
-      {
-        k: 'grp',
-        id: 'buffReward',
-        ghost: true,
-        hidden: true,
-        box: fill,
-        kids: [
-          { k: 'img', src: 'page/suns', whole: 'foot', box: { cx: 0, t: 76, w: 340, h: 220 } },
-          amount('buffCount', '×5', { cx: 0, t: 306, w: 240, h: 84 }),
-        ],
-      },
+      prize('boxReward', 'boxCount', 'page/crates', '×6'),
+      prize('buffReward', 'buffCount', 'page/suns', '×5'),
       {
         k: 'btn',
         id: 'toggle',
@@ -77,12 +67,11 @@ export class UIFlyBoxReward extends UIBase<typeof UIFlyBoxRewardSkin> {
     parts.price.text = String(cost);
     this.BandVideo(parts.btnVideo, GetReward);
     this.BandTap(parts.btnStar, () => offers.payWithStars(cost) && GetReward());
-    this.BandTap(parts.btnClose, () => this.CloseUI());
     this.BandTap(parts.toggle, () => this.choose(!parts.btnVideo.visible));
     // Without videos there is nothing to choose.
     parts.toggle.visible = ads.canPlay;
     this.choose(ads.canPlay);
-    comeLate(this, parts.btnClose, OUT_AFTER_MS);
+    this.holdBack(parts.btnClose);
     glow(this, parts.light);
   }
 

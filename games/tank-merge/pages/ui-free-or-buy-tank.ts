@@ -38,7 +38,6 @@ export class UIFreeOrBuyTank extends UIBase<typeof UIFreeOrBuyTankSkin> {
       else ui.UIPopTips.ShowTips('今日次数已用完');
     });
     this.BandTap(parts.btnStar, () => offers.payWithStars(cost) && pay(1));
-    this.BandTap(parts.btnClose, () => this.CloseUI());
     this.alone(parts.btnStar, parts.btnVideo);
   }
 }

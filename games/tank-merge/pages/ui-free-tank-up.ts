@@ -32,11 +32,7 @@ export class UIFreeTankUp extends UIBase<typeof UIFreeTankUpSkin> {
     const { parts } = this;
     parts.gTank0.figure = portrait(this.engine, clv);
     parts.gTank1.figure = portrait(this.engine, nextlv);
-    const answer = (act: () => void) => (): void => {
-      this.CloseUI();
-      act();
-    };
-    this.BandVideo(parts.btnVideo, answer(onSucc));
-    this.BandTap(parts.btnClose, answer(onFail));
+    this.BandVideo(parts.btnVideo, this.leaving(onSucc));
+    this.BandTap(parts.btnClose, this.leaving(onFail));
   }
 }

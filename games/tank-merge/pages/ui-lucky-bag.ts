@@ -35,7 +35,6 @@ export class UILuckyBag extends UIBase<typeof UILuckyBagSkin> {
     this.BandVideo(parts.btnVideo, () => {
       if (gifts.takeLucky()) ui.UIAlert.Show('恭喜获得6个植物', 'page/crates', 0, () => this.CloseUI());
     });
-    this.BandTap(parts.btnClose, () => this.CloseUI());
     if (parts.btnVideo.visible) parts.btnVideoAnim.loop();
   }
 }

@@ -62,7 +62,6 @@ export class UILuckyWheel extends UIBase<typeof UILuckyWheelSkin> {
     super(pages, UILuckyWheelSkin, true);
     const { parts } = this;
     const { wheel } = pages.game;
-    this.BandTap(parts.btnClose, () => this.CloseUI());
     this.BandTap(parts.btnstarday, () => this.BuySucc('free'));
     this.BandTap(parts.btnVideo, () => this.VideoBuy());
     parts.BtnVideoAnim.loop();

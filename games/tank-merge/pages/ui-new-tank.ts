@@ -44,7 +44,7 @@ export class UINewTank extends UIBase<typeof UINewTankSkin> {
     super(pages, UINewTankSkin, true);
     const { engine, parts } = this;
     const { game } = pages;
-    const { ads, audio, shop, ui, flights } = game;
+    const { audio, flights, shop } = game;
     const { name, showAtk, showSpd, rewardStars } = game.allSeeds.tanks[newTankId]!;
     parts.gView.figure = largePortrait(engine, newTankId);
     expectPlant(engine, newTankId + 1);
@@ -52,14 +52,10 @@ export class UINewTank extends UIBase<typeof UINewTankSkin> {
     parts.sliderAtk_396.value = showAtk / 100;
     parts.sliderSpd_396.value = showSpd / 100;
     parts.reward.text = `+${rewardStars}`;
-    parts.btnVideo.visible = ads.canPlay;
-    const reward = (): void => {
-      const { width, height } = engine.stage;
-      flights.FlyStars({ x: width / 2, y: height / 2 - 220 }, rewardStars);
+    this.BandVideo(parts.btnVideo, () => {
+      flights.FlyStars(this.middle, rewardStars);
       this.CloseUI();
-    };
-    this.BandTap(parts.btnVideo, () => ads.ShowVideoAD_KDS(reward, () => ui.UIPopTips.ShowTips('暂时没有广告')));
-    this.BandTap(parts.btnClose, () => this.CloseUI());
+    });
     parts.blast.play();
     glow(this, parts.image);
     audio.PlaySoundByName('points4_m4a', 1);

@@ -1,11 +1,9 @@
 import { component } from '#engine/layout/component';
-import { comeLate } from '#kit/moments/come-late';
 import { GUtil } from '../shell/g-util';
 import { aboveMain, amount, frame, out, panel, paper, video } from './pieces';
 import { type Pages, UIBase } from './ui-base';
 
 const THREE = 3;
-const OUT_AFTER_MS = 2000;
 
 const row = { k: 'img', src: 'ui/row', ghost: true } as const;
 
@@ -58,7 +56,7 @@ export class UIOfflineReward extends UIBase<typeof UIOfflineRewardSkin> {
     };
     this.BandVideo(parts.btnVideo, claim(THREE));
     this.BandTap(parts.btnClose, claim(1));
-    comeLate(this, parts.btnClose, OUT_AFTER_MS);
+    this.holdBack(parts.btnClose);
     this.UpdateView();
   }
 

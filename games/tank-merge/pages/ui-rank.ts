@@ -1,6 +1,6 @@
 import { glow } from '#kit/moments/glow';
-import { stepOf, tierOf } from '../player/ranks';
 import { GUtil } from '../shell/g-util';
+import { showRank } from './show-rank';
 import { type Pages, UIBase } from './ui-base';
 import { UIRankSkin } from './ui-rank-skin';
 
@@ -28,17 +28,10 @@ export class UIRank extends UIBase<typeof UIRankSkin> {
     parts.rText.fill = parts.weak.visible ? SHORT : REACHED;
     parts.btnRankUp.visible = ranks.CanRankUP();
     parts.btnRankDown.visible = data.role.lv > 1 && ads.canPlay;
-    parts.btnVideo.visible = ads.canPlay;
-    this.BandTap(parts.btnClose, () => this.CloseUI());
     this.BandTap(parts.btnRankUp, () => this.RankUp());
     this.BandTap(parts.btnRankDown, () => this.RankDown());
     this.BandTap(parts.btnGetReward, () => this.GetReward(1));
-    this.BandTap(parts.btnVideo, () =>
-      ads.ShowVideoAD_KDS(
-        () => this.GetReward(THREE),
-        () => pages.game.ui.UIPopTips.ShowTips('暂时没有广告'),
-      ),
-    );
+    this.BandVideo(parts.btnVideo, () => this.GetReward(THREE));
   }
 
   private RankUp(): void {
@@ -55,14 +48,8 @@ export class UIRank extends UIBase<typeof UIRankSkin> {
     const { lv } = game.data.role;
     parts.gView1.visible = false;
     parts.gView2.visible = true;
-    for (const [rank, badge, name, step] of [
-      [lv - 1, parts.imgRank1, parts.lRank1, parts.imgRankLv1],
-      [lv, parts.imgRank2, parts.lRank2, parts.imgRankLv2],
-    ] as const) {
-      badge.src = `rank/${tierOf(rank)}`;
-      name.src = `rank/name${tierOf(rank)}`;
-      step.src = `rank/step${stepOf(rank)}`;
-    }
+    showRank(lv - 1, parts.imgRank1, parts.lRank1, parts.imgRankLv1);
+    showRank(lv, parts.imgRank2, parts.lRank2, parts.imgRankLv2);
     const { atkRate, costSubRate, rewardStar } = game.ranks.row;
     this.reward = rewardStar;
     const isEven = lv % 2 === 0;
@@ -84,11 +71,10 @@ export class UIRank extends UIBase<typeof UIRankSkin> {
   /** A video may end after the plain diamonds were taken: then the others follow. */
   private GetReward(times: number): void {
     const { game } = this.pages;
-    const { width, height } = this.engine.stage;
     const stars = this.reward * times - this.taken;
     this.taken += stars;
     game.ranks.rewardTaken();
-    game.flights.FlyStars({ x: width / 2, y: height / 2 - 220 }, stars);
+    game.flights.FlyStars(this.middle, stars);
     if (!this.isOpen) return;
     game.data.AddCustomDataValue('RankUpCount', 1);
     this.CloseUI();
@@ -96,7 +82,7 @@ export class UIRank extends UIBase<typeof UIRankSkin> {
   }
 
   private RankDown(): void {
-    const { ads, data, ranks, ui } = this.pages.game;
+    const { data, ranks, ui } = this.pages.game;
     if (data.role.lv === 1) {
       ui.UIPopDialog.ShowOKOnly('已经是最低等级,无法降级段位。', null);
       return;
@@ -105,7 +91,11 @@ export class UIRank extends UIBase<typeof UIRankSkin> {
       ranks.RankDown();
       this.CloseUI();
     };
-    const watch = (): void => ads.ShowVideoAD_KDS(down, () => ui.UIPopTips.ShowTips('暂时没有广告'));
-    ui.UIPopDialog.ShowOKCANCEL('确定要降低段位吗?', null, watch, () => {});
+    ui.UIPopDialog.ShowOKCANCEL(
+      '确定要降低段位吗?',
+      null,
+      () => this.watch(down),
+      () => {},
+    );
   }
 }

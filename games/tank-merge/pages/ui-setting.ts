@@ -38,7 +38,6 @@ export class UISetting extends UIBase<typeof UISettingSkin> {
     super(pages, UISettingSkin, true);
     const { parts } = this;
     const { data } = pages.game;
-    this.BandTap(parts.btnBack, () => this.CloseUI());
     this.BandTap(parts.btnMusic, () => this.turn('SettingMusic', !data.MusicOn()));
     this.BandTap(parts.btnSound, () => this.turn('SettingSound', !data.SoundOn()));
     this.UpdateView();

@@ -22,7 +22,6 @@ export class UIShop extends UIBase<typeof UIShopSkin> {
     const { parts } = this;
     const { ads, goods } = pages.game;
     this.wares = goods.wares(ads.canPlay);
-    this.BandTap(parts.btnBack, () => this.CloseUI());
     this.BandTap(parts.btnPage1, () => this.show('plants'));
     this.BandTap(parts.btnPage2, () => this.show('cards'));
     this.BandTap(parts.shopImg, () => this.ClickShopMark());

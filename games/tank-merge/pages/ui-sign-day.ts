@@ -103,7 +103,6 @@ export class UISignDay extends UIBase<typeof UISignDaySkin> {
     };
     this.BandVideo(parts.btnVideo, claim(TWICE));
     this.BandTap(parts.btnFree, claim(1));
-    this.BandTap(parts.btnClose, () => this.CloseUI());
     if (parts.btnVideo.visible) parts.call.loop();
     this.UpdateView();
   }

@@ -1,10 +1,7 @@
 import { component } from '#engine/layout/component';
-import { comeLate } from '#kit/moments/come-late';
 import { GUtil } from '../shell/g-util';
 import { aboveMain, close, frame, main, panel, paper, video, wideBar } from './pieces';
 import { type Pages, UIBase } from './ui-base';
-
-const OUT_AFTER_MS = 2000;
 
 /** How long everything still runs twice as fast. */
 export class UISpdUpSkin extends component({
@@ -35,10 +32,9 @@ export class UISpdUp extends UIBase<typeof UISpdUpSkin> {
       buffs.speedFree();
       this.CloseUI();
     });
-    this.BandTap(parts.btnBack, () => this.CloseUI());
     // The free minute has the place until it is taken.
     parts.btnUseStar1.visible = data.GetSundat() > 0;
-    comeLate(this, parts.btnBack, OUT_AFTER_MS);
+    this.holdBack(parts.btnBack);
     this.update();
     this.engine.timers.everySteps(this, 1, () => this.update());
   }

@@ -23,7 +23,6 @@ export class UITask extends UIBase<typeof UITaskSkin> {
     super(pages, UITaskSkin, true);
     const { parts } = this;
     const { achievements, tasks } = pages.game;
-    this.BandTap(parts.btnBack, () => this.CloseUI());
     this.BandTap(parts.btnPage1, () => this.show('tasks'));
     this.BandTap(parts.btnPage2, () => this.show('achievements'));
     parts.gTaskView.show(UITask_CellSkin, 0, (row, index) => this.fillTask(row.parts, index));

@@ -2,14 +2,6 @@ import { Signal } from '#engine/signal';
 import type { SD_PlayerRank } from '../tables/sd-rows';
 import type { MainData } from './main-data';
 
-const STEPS = 5;
-
-/** The picture of a rank's tier, from 1 to 8. */
-export const tierOf = (lv: number): number => Math.floor((lv - 1) / STEPS) + 1;
-
-/** Steps count down within a tier, from 5 to 1. */
-export const stepOf = (lv: number): number => STEPS - ((lv - 1) % STEPS);
-
 /** What reaching a new rank brings. Diamonds are owed until the player has taken them. */
 const REWARD = 'owed_rank';
 

@@ -1,31 +1,13 @@
 import { Easing } from '@tweenjs/tween.js';
 import { component } from '#engine/layout/component';
 import type { Box, Node } from '#engine/layout/layout';
+import { fill, point, round } from '../pages/pieces';
 import { BIN } from '../rules/g-battle';
 import { FIELD } from '../tables/places';
 
 const line = Easing.Linear.None;
 const quartIn = Easing.Quartic.In;
 const quartOut = Easing.Quartic.Out;
-
-const fill = { l: 0, r: 0, t: 0, b: 0 } as const;
-
-/** A red point on a button: something waits behind it. */
-const point = <const I extends string>(id: I) =>
-  ({ k: 'img', id, src: 'ui/dot', ghost: true, hidden: true, box: { r: -4, t: -6, w: 40, h: 40 } }) as const;
-
-/** A porthole that opens a page. */
-const round = <const I extends string, const K extends readonly Node[]>(id: I, icon: string, box: Box, kids: K) =>
-  ({
-    k: 'btn',
-    id,
-    box: { w: 84, h: 84, ...box },
-    kids: [
-      { k: 'img', src: 'ui/token', ghost: true, box: { cx: 0, cy: 0, w: 92, h: 92 } },
-      { k: 'img', src: icon, ghost: true, whole: 'middle', box: { cx: 0, cy: -1, w: 62, h: 62 } },
-      ...kids,
-    ],
-  }) as const;
 
 /** The same for a page that isn't there yet. */
 const later = <const I extends string, const K extends readonly Node[]>(id: I, icon: string, box: Box, kids: K) =>

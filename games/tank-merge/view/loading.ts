@@ -6,7 +6,7 @@ import { LoadingBar } from '#kit/pages/loading-bar';
 import { DECK, FIELD } from '../tables/places';
 import { Scenery, sceneryFiles } from './scenery';
 
-const COLOURS = { frame: '#17335a', fill: '#ff9a2a', light: '#ffd08a' } as const;
+export const COLOURS = { frame: '#17335a', fill: '#ff9a2a', light: '#ffd08a' } as const;
 const TANK = '#1d8f93';
 
 /** The empty field with the game's name, until the game itself is up. */

@@ -1,35 +1,20 @@
 import { Graphics } from 'pixi.js';
 import type { Engine } from '#engine/engine';
 import { component } from '#engine/layout/component';
-import type { Box } from '#engine/layout/layout';
 import { Screen } from '#engine/screens/screen';
 import { onTouch } from '#engine/touch/touch';
+import { fill, point, round } from '../pages/pieces';
 import { FIELD } from '../tables/places';
 import type { TankMerge } from '../tank-merge';
 
 const WIDE = 100;
 const SLIDE_MS = 250;
 
-const dot = <const I extends string>(id: I, box: Box) =>
-  ({ k: 'img', id, src: 'ui/dot', ghost: true, hidden: true, box: { w: 40, h: 40, ...box } }) as const;
-
-const round = <const I extends string, const D extends string>(id: I, point: D, icon: string, t: number) =>
-  ({
-    k: 'btn',
-    id,
-    box: { cx: -2, t, w: 84, h: 84 },
-    kids: [
-      { k: 'img', src: 'ui/token', ghost: true, box: { cx: 0, cy: 0, w: 92, h: 92 } },
-      { k: 'img', src: icon, ghost: true, whole: 'middle', box: { cx: 0, cy: -1, w: 62, h: 62 } },
-      dot(point, { r: -4, t: -6 }),
-    ],
-  }) as const;
-
 /** The drawer at the left edge; closed, only its handle shows. */
 export class UIPauseSkin extends component({
   size: [FIELD.width, FIELD.height],
   root: [
-    { k: 'grp', id: 'imgPauseBG', hidden: true, touch: true, box: { l: 0, r: 0, t: 0, b: 0 } },
+    { k: 'grp', id: 'imgPauseBG', hidden: true, touch: true, box: fill },
     {
       k: 'grp',
       id: 'gPauseView',
@@ -49,7 +34,7 @@ export class UIPauseSkin extends component({
           box: { l: 100, t: 246, w: 96, h: 100 },
           kids: [
             { k: 'img', src: 'hud/handle', ghost: true, box: { l: -8, cy: 0, w: 100, h: 100 } },
-            dot('menuPoint', { r: 4, t: 0 }),
+            { ...point('menuPoint'), box: { r: 4, t: 0, w: 40, h: 40 } },
           ],
         },
         {
@@ -58,8 +43,8 @@ export class UIPauseSkin extends component({
           hidden: true,
           box: { l: 0, r: 0, t: 380, h: 190 },
           kids: [
-            round('btnSetting', 'settingPoint', 'icon/gear', 0),
-            round('btnSignDay', 'signPoint', 'icon/calendar', 94),
+            round('btnSetting', 'icon/gear', { cx: -2, t: 0 }, []),
+            round('btnSignDay', 'icon/calendar', { cx: -2, t: 94 }, [point('signPoint')]),
           ],
         },
       ],

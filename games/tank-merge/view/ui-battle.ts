@@ -2,9 +2,9 @@ import { Digits } from '#engine/controls/digits';
 import type { Engine } from '#engine/engine';
 import { Screen } from '#engine/screens/screen';
 import { portrait } from '../pages/portrait';
+import { showRank } from '../pages/show-rank';
 import { TapLock } from '../pages/tap-lock';
 import { CARD } from '../player/main-data';
-import { stepOf, tierOf } from '../player/ranks';
 import { GUtil } from '../shell/g-util';
 import type { TankMerge } from '../tank-merge';
 import { UIBattleSkin } from './battle-skin';
@@ -64,7 +64,7 @@ export class UIBattle extends Screen<typeof UIBattleSkin> {
     parts.lMoney.text = GUtil.BigNumber(role.money);
     parts.lStar.text = String(role.star);
     parts.slider27_308.value = ranks.progress;
-    if (!this._lockRankView) this.showRank(role.lv, parts.imgRank, parts.imgRankName, parts.imgRankLv2);
+    if (!this._lockRankView) showRank(role.lv, parts.imgRank, parts.imgRankName, parts.imgRankLv2);
     this.callForRank(ranks.progress === 1);
     parts.price.text = GUtil.BigNumber(shop.cost);
     parts.price.fill = shop.cost > role.money ? TOO_DEAR : AFFORDABLE;
@@ -76,7 +76,7 @@ export class UIBattle extends Screen<typeof UIBattleSkin> {
 
   private PlayNewRankAnim(): void {
     const { game, parts } = this;
-    this.showRank(game.data.role.lv, parts.imgNRank, parts.imgNRankName, parts.imgNRankLv2);
+    showRank(game.data.role.lv, parts.imgNRank, parts.imgNRankName, parts.imgNRankLv2);
     this._lockRankView = true;
     parts.gNewRankView.visible = true;
     game.audio.StopSoundByName('winmusic_m4a');
@@ -114,12 +114,6 @@ export class UIBattle extends Screen<typeof UIBattleSkin> {
     shopFreeFlag.visible = goods.hasFree;
     if (shopFreeFlag.visible) freeAnim.loop();
     else freeAnim.stop();
-  }
-
-  private showRank(lv: number, badge: { src: string }, name: { src: string }, step: { src: string }): void {
-    badge.src = `rank/${tierOf(lv)}`;
-    name.src = `rank/name${tierOf(lv)}`;
-    step.src = `rank/step${stepOf(lv)}`;
   }
 
   private callForRank(isFull: boolean): void {

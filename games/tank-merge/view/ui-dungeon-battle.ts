@@ -1,6 +1,7 @@
 import type { Engine } from '#engine/engine';
 import { component } from '#engine/layout/component';
 import { Screen } from '#engine/screens/screen';
+import { fill } from '../pages/pieces';
 import type { BossFight } from '../rules/boss-fight';
 import { GUtil } from '../shell/g-util';
 import { FIELD } from '../tables/places';
@@ -14,7 +15,7 @@ export class UIDungeonBattleSkin extends component({
       k: 'grp',
       box: { l: 0, r: 0, t: 0, h: 248 },
       kids: [
-        { k: 'img', id: 'imgUp', src: 'hud/front', ghost: true, box: { l: 0, r: 0, t: 0, b: 0 } },
+        { k: 'img', id: 'imgUp', src: 'hud/front', ghost: true, box: fill },
         { k: 'img', src: 'crew/boss', ghost: true, whole: 'foot', box: { l: 72, t: 24, w: 140, h: 118 } },
         { k: 'txt', id: 'lLv', size: 36, box: { l: 62, t: 140, w: 160, h: 50 } },
         {

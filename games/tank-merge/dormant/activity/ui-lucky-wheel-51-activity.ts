@@ -1,4 +1,5 @@
 import { component } from '#engine/layout/component';
+import type { Box } from '#engine/layout/layout';
 import { beat, close, fill, frame, panel, paper, small } from '../../pages/pieces';
 import { type Pages, UIBase } from '../../pages/ui-base';
 import { GUtil } from '../../shell/g-util';
@@ -7,24 +8,17 @@ import { UIBoxIcon } from './ui-box-icon';
 import { UISkinConversion } from './ui-skin-conversion';
 
 const PITCH = 162;
-/** Clockwise along the border of a square of four by four. */
-const ring = [
-  [0, 0],
-  [1, 0],
-  [2, 0],
-  [3, 0],
-  [3, 1],
-  [3, 2],
-  [3, 3],
-  [2, 3],
-  [1, 3],
-  [0, 3],
-  [0, 2],
-  [0, 1],
-] as const;
+/** Clockwise along the border of a square of four by four, three cells a side. */
 const cell = <const N extends number>(n: N) => {
-  const [x, y] = ring[n]!;
-  return { k: 'comp', id: `cell${n}`, of: UIBoxIcon, box: { l: PITCH * x, t: PITCH * y } } as const;
+  const far = PITCH * (n % 3);
+  const end = PITCH * 3;
+  const sides: readonly Box[] = [
+    { l: far, t: 0 },
+    { l: end, t: far },
+    { l: end - far, t: end },
+    { l: 0, t: end - far },
+  ];
+  return { k: 'comp', id: `cell${n}`, of: UIBoxIcon, box: sides[Math.floor(n / 3)]! } as const;
 };
 
 /** How long the light stays on a cell: slowly, two laps fast, and out. */
@@ -43,18 +37,7 @@ export class UILuckyWheel_51ActivitySkin extends component({
         design: [3 * PITCH + 150, 3 * PITCH + 150],
         box: { l: 20, r: 20, t: 122, b: 250 },
         kids: [
-          cell(0),
-          cell(1),
-          cell(2),
-          cell(3),
-          cell(4),
-          cell(5),
-          cell(6),
-          cell(7),
-          cell(8),
-          cell(9),
-          cell(10),
-          cell(11),
+          ...([0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11] as const).map((n) => cell(n)),
           {
             k: 'btn',
             id: 'btnSkinConversion',
@@ -124,7 +107,6 @@ export class UILuckyWheel_51Activity extends UIBase<typeof UILuckyWheel_51Activi
       return icon;
     });
     this.cells[0]!.icursor.visible = true;
-    this.BandTap(parts.btnClose, () => this.CloseUI());
     this.BandTap(parts.btnSkinConversion, () => new UISkinConversion(pages, activity).AddUI());
     this.BandTap(parts.btnFree, () => {
       if (activity.useTurn()) this.StartWheel();

@@ -65,6 +65,8 @@ export class UISkinConversionSkin extends component({
 
 /** Fragments for high plants, diamonds and a while of speed. */
 export class UISkinConversion extends UIBase<typeof UISkinConversionSkin> {
+  protected override readonly keepsPause = true;
+
   constructor(
     pages: Pages,
     private readonly activity: Activity,
@@ -81,7 +83,6 @@ export class UISkinConversion extends UIBase<typeof UISkinConversionSkin> {
         this.UpdateView();
       });
     }
-    this.BandTap(parts.btnClose, () => this.CloseUI());
     this.UpdateView();
   }
 

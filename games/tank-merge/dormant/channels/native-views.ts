@@ -1,6 +1,6 @@
+import type { Button } from '#engine/controls/button';
 import type { Engine } from '#engine/engine';
 import { component } from '#engine/layout/component';
-import { onTouch } from '#engine/touch/touch';
 import { close, fill, frame, main } from '../../pages/pieces';
 import { type Pages, UIBase } from '../../pages/ui-base';
 import type { Kds, NativeAdvert } from './kds';
@@ -12,45 +12,42 @@ const words = <const I extends string>(id: I) =>
     { k: 'txt', id, size: 36, face: 'plain', box: { l: 110, r: 110, cy: 0 } },
   ] as const;
 
-class Strip extends component({
-  size: [640, 120],
-  root: [{ k: 'btn', id: 'gView', box: fill, kids: words('title') }],
-}) {}
+type Reports = Pick<Kds, 'reportNativeShow' | 'reportNativeClick'>;
+
+/** What the kit hears of an advert that is shown. */
+function report(kds: Reports, button: Button): void {
+  button.onTap(() => kds.reportNativeClick());
+  kds.reportNativeShow();
+}
 
 /** A narrow advert within a page. */
-export class UIAD_Top extends Strip {
-  constructor(engine: Engine, kds: Pick<Kds, 'reportNativeShow' | 'reportNativeClick'>, { title }: NativeAdvert) {
+export class UIAD_Top extends component({
+  size: [640, 120],
+  root: [{ k: 'btn', id: 'gView', box: fill, kids: words('title') }],
+}) {
+  constructor(engine: Engine, kds: Reports, { title }: NativeAdvert) {
     super(engine);
     this.title.text = title;
-    onTouch(this.gView, { tap: () => kds.reportNativeClick() });
-    kds.reportNativeShow();
+    report(kds, this.gView);
   }
 }
 
-class Banner extends component({
+/** In the place of the host's banner. The player may close it. */
+export class UIBannerAd extends component({
   size: [640, 220],
   root: [
     { k: 'btn', id: 'gView', box: fill, kids: words('title') },
     { k: 'btn', id: 'btnClose', skin: 'close', box: { r: 0, t: 0, w: 80, h: 80 } },
   ],
-}) {}
-
-/** In the place of the host's banner. The player may close it. */
-export class UIBannerAd extends Banner {
-  constructor(
-    engine: Engine,
-    kds: Pick<Kds, 'reportNativeShow' | 'reportNativeClick'>,
-    { title }: NativeAdvert,
-    closed: () => void,
-  ) {
+}) {
+  constructor(engine: Engine, kds: Reports, { title }: NativeAdvert, closed: () => void) {
     super(engine);
     this.title.text = title;
-    onTouch(this.gView, { tap: () => kds.reportNativeClick() });
     this.btnClose.onTap(() => {
       this.visible = false;
       closed();
     });
-    kds.reportNativeShow();
+    report(kds, this.gView);
   }
 }
 
@@ -59,11 +56,10 @@ export class UINative_1_Ad extends component({
   size: [120, 120],
   root: [{ k: 'btn', id: 'iImg', box: fill, kids: words('title') }],
 }) {
-  constructor(engine: Engine, kds: Pick<Kds, 'reportNativeShow' | 'reportNativeClick'>, { title }: NativeAdvert) {
+  constructor(engine: Engine, kds: Reports, { title }: NativeAdvert) {
     super(engine);
     this.title.text = title;
-    this.iImg.onTap(() => kds.reportNativeClick());
-    kds.reportNativeShow();
+    report(kds, this.iImg);
   }
 }
 
@@ -83,7 +79,7 @@ export class UIPageAdSkin extends component({
 
 /** A whole page. Only who wants to see more has clicked. */
 export class UIPageAd extends UIBase<typeof UIPageAdSkin> {
-  constructor(pages: Pages, kds: Pick<Kds, 'reportNativeShow' | 'reportNativeClick'>, { desc, title }: NativeAdvert) {
+  constructor(pages: Pages, kds: Reports, { desc, title }: NativeAdvert) {
     super(pages, UIPageAdSkin);
     const { parts } = this;
     parts.iTitle.text = title;
@@ -94,7 +90,6 @@ export class UIPageAd extends UIBase<typeof UIPageAdSkin> {
     };
     this.BandTap(parts.iImg, open);
     this.BandTap(parts.btnAD, open);
-    this.BandTap(parts.btnClose, () => this.CloseUI());
     kds.reportNativeShow();
   }
 }

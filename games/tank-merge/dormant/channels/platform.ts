@@ -3,40 +3,30 @@ import type { LadderHost } from '../ui-ladder';
 import type { RecordingHost } from './recorder';
 import type { LoginHost } from './ui-login';
 
-/** All that the game wants of its host besides adverts. */
-export interface Platform extends LoginHost, LadderHost, RecordingHost {
-  /** Tells the counting service who this player is. */
-  TaLogin(openid: string): void;
-  TaUser_Set(properties: Readonly<Record<string, string | number>>): void;
-  shareAppMessage(title: string, imageUrl: string): void;
-  /** Settles once the other game has opened. */
-  navigateTo(app_id: string, path: string): Promise<void>;
-  /** One host has several apps, which differ a little. */
-  GetToutiaoApp(): string | undefined;
-  /** Other games, as two of the hosts offer them. */
-  ShowAppBox(): void;
-  TuotiaoShowButton(): void;
-  exit(): void;
-}
-
-/** A host that can nothing. Real ones begin here and add what they have. */
-export class DebugPlatform implements Platform {
+/** All that the game wants of its host besides adverts. This one can nothing: real ones begin here and add what they have. */
+export class DebugPlatform implements LoginHost, LadderHost, RecordingHost {
   async login(): ReturnType<LoginHost['login']> {
     return {};
   }
   async getLaunchOptions(): ReturnType<LoginHost['getLaunchOptions']> {
     return {};
   }
-  getODC(): undefined {}
+  getODC(): ReturnType<LadderHost['getODC']> {
+    return undefined;
+  }
   async setLadderData(): Promise<void> {}
   Share(): void {}
+  /** Tells the counting service who this player is. */
   TaLogin(_openid: string): void {}
   TaUser_Set(_properties: Readonly<Record<string, string | number>>): void {}
   shareAppMessage(_title: string, _imageUrl: string): void {}
+  /** Settles once the other game has opened. */
   async navigateTo(_app_id: string, _path: string): Promise<void> {}
+  /** One host has several apps, which differ a little. */
   GetToutiaoApp(): string | undefined {
     return undefined;
   }
+  /** Other games, as two of the hosts offer them. */
   ShowAppBox(): void {}
   TuotiaoShowButton(): void {}
   ToutiaoStartRecord(_ended: () => void): void {}

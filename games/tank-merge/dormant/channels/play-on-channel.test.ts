@@ -9,7 +9,7 @@ import { Analytics } from '../analytics';
 import type { GSRequest } from './gs-http';
 import type { Kds } from './kds';
 import type { KdsStart } from './kds-config';
-import { DebugPlatform, type Platform } from './platform';
+import { DebugPlatform } from './platform';
 import { playerOf, playOnChannel } from './play-on-channel';
 import { QttPlatform } from './qtt';
 import { UcPlatform } from './uc';
@@ -19,7 +19,7 @@ const stored = { customData: taught, star: 7, money2: 90, highestTank: 9, saveCo
 const units = Object.fromEntries(Array.from({ length: 32 }, (_, at) => [at, `unit${at}`]));
 
 /** Starts the game on a channel whose servers and host answer at once. */
-async function playOn(GameChannel: number, platform: Platform = new DebugPlatform(), server: object = {}) {
+async function playOn(GameChannel: number, platform = new DebugPlatform(), server: object = {}) {
   const calls: string[] = [];
   const asked: GSRequest[] = [];
   const kit: Kds & KdsStart = {

@@ -8,6 +8,7 @@ import { type GD_Role, newRole, readRole } from '../../player/gd-role';
 import { SAVE_KEY } from '../../player/main-data';
 import type { TankMerge } from '../../tank-merge';
 import type { TankMergePage } from '../../tank-merge-page';
+import { COLOURS } from '../../view/loading';
 import { openActivity } from '../activity/open-activity';
 import type { Analytics } from '../analytics';
 import { report } from '../report-play';
@@ -21,7 +22,7 @@ import { type AdUnits, type Kds, KitPlayer } from './kds';
 import { InitKdsAD, type KdsIds, type KdsStart } from './kds-config';
 import { NetData } from './net-data';
 import { PageAdverts } from './page-adverts';
-import type { Platform } from './platform';
+import type { DebugPlatform } from './platform';
 import { Promotion } from './promotion';
 import { QttPlatform } from './qtt';
 import { Recorder } from './recorder';
@@ -32,7 +33,6 @@ import { type LoginReply, UILogin } from './ui-login';
 
 const [QQ, OPPO, BAIDU, WX, TOUTIAO, QTT] = [3, 4, 5, 6, 7, 9];
 const hasPromotion = (GameChannel: number): boolean => GameChannel === OPPO || GameChannel === BAIDU;
-const COLOURS = { frame: '#17335a', fill: '#ff9a2a', light: '#ffd08a' } as const;
 
 /** What the operator enters for a channel. */
 export interface ChannelSettings {
@@ -46,7 +46,7 @@ export interface ChannelSettings {
 
 export interface Channel {
   readonly GameChannel: number;
-  readonly platform: Platform;
+  readonly platform: DebugPlatform;
   readonly kds: Kds & Partial<KdsStart>;
   /** From `playerOf`; the page was made with it. */
   readonly player: KitPlayer;
@@ -216,7 +216,7 @@ async function prepare(
 }
 
 /** Where a new player comes from, for statistics. */
-async function introduce(platform: Platform, channel: number, login: LoginReply): Promise<void> {
+async function introduce(platform: DebugPlatform, channel: number, login: LoginReply): Promise<void> {
   const { query = '' } = await platform.getLaunchOptions();
   const twtraceid = new URLSearchParams(query).get('twtraceid') ?? '';
   const { openid, playerStartTime: tracetime } = login;

@@ -51,6 +51,15 @@ const late = (ms: number, lateUnless?: Asks['lateUnless']): Asks => ({ late: ms,
 const lateAt1 = late(2000, 'level 0');
 const aside = (level: number, ms: number): Asks => ({ ...banner, aside: [level, ms] });
 const gate = late(3000);
+/** What most channels ask of a page with a reward. */
+const reward: Rows = {
+  5: { ...banner, ...lateAt1 },
+  7: { ...banner, ...lateAt1 },
+  8: lateAt1,
+  9: { ...banner, ...late(2000) },
+};
+/** A banner on most channels. */
+const banners: Rows = { 3: banner, 5: banner, 7: banner, 9: banner };
 
 /** By page and channel. A page that isn't here asks for nothing, and no page does on channel 10. */
 const asks = new Map<unknown, Rows>([
@@ -65,19 +74,14 @@ const asks = new Map<unknown, Rows>([
   [
     UIDungeonReward,
     {
+      ...reward,
       2: { ...unless0, native: 2 },
       3: aside(3, 1500),
       4: { native: 2 },
-      5: { ...banner, ...lateAt1 },
       7: { ...banner, ...lateAt1, inter: 2 },
-      8: lateAt1,
-      9: { ...banner, ...late(2000) },
     },
   ],
-  [
-    UILuckyWheel,
-    { 2: { ...unless0, strip: 8 }, 3: banner, 4: { strip: 8 }, 5: banner, 6: banner, 7: banner, 9: banner },
-  ],
+  [UILuckyWheel, { ...banners, 2: { ...unless0, strip: 8 }, 4: { strip: 8 }, 6: banner }],
   [
     UIADBox,
     {
@@ -90,31 +94,17 @@ const asks = new Map<unknown, Rows>([
       9: banner,
     },
   ],
-  [
-    UIFlyBoxReward,
-    {
-      2: { strip: 8 },
-      3: banner,
-      4: { strip: 8 },
-      5: { ...banner, ...lateAt1 },
-      7: { ...banner, ...lateAt1 },
-      8: lateAt1,
-      9: { ...banner, ...late(2000) },
-    },
-  ],
+  [UIFlyBoxReward, { ...reward, 2: { strip: 8 }, 3: banner, 4: { strip: 8 } }],
   [
     UIAutoCompose,
     {
+      ...reward,
       2: { ...unless0, strip: 7 },
       3: { ...banner, ...late(2500, 'level 0, 1') },
       4: { ...instead, htId: 7 },
-      5: { ...banner, ...lateAt1 },
-      7: { ...banner, ...lateAt1 },
-      8: lateAt1,
-      9: { ...banner, ...late(2000) },
     },
   ],
-  [UIBuyDiamond, { 2: unless0, 3: banner, 4: { htId: 5 }, 5: banner, 7: banner, 9: banner }],
+  [UIBuyDiamond, { ...banners, 2: unless0, 4: { htId: 5 } }],
   [
     UINewTank,
     {
@@ -127,18 +117,10 @@ const asks = new Map<unknown, Rows>([
     },
   ],
   [UIFreeOrBuyTank, { 2: banner, 4: { ...instead, htId: 3 }, 9: banner }],
-  [UIFreeTankUp, { 2: banner, 3: banner, 4: instead, 5: banner, 6: banner, 7: banner, 9: banner }],
+  [UIFreeTankUp, { ...banners, 2: banner, 4: instead, 6: banner }],
   [
     UIOfflineReward,
-    {
-      2: { strip: 7 },
-      3: { ...banner, ...late(2500, 'level 0, 1') },
-      4: { strip: 7, htId: 2 },
-      5: { ...banner, ...lateAt1 },
-      7: { ...banner, ...lateAt1 },
-      8: lateAt1,
-      9: { ...banner, ...late(2000) },
-    },
+    { ...reward, 2: { strip: 7 }, 3: { ...banner, ...late(2500, 'level 0, 1') }, 4: { strip: 7, htId: 2 } },
   ],
   [UISignDay, { 2: unless0, 3: banner, 6: banner, 9: banner }],
   [
@@ -152,7 +134,7 @@ const asks = new Map<unknown, Rows>([
       9: { ...banner, ...late(2000) },
     },
   ],
-  [UIBank, { 2: { ...unless0, strip: 8 }, 3: banner, 4: { strip: 8, htId: 4 }, 5: banner, 7: banner, 9: banner }],
+  [UIBank, { ...banners, 2: { ...unless0, strip: 8 }, 4: { strip: 8, htId: 4 } }],
   [UIEnterDungeon, { 2: gate, 3: gate, 4: { htId: 9 }, 5: gate, 6: gate, 7: gate, 8: gate, 9: gate }],
 ]);
 

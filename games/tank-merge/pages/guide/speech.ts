@@ -1,6 +1,6 @@
 import type { Engine } from '#engine/engine';
 import { component } from '#engine/layout/component';
-import { small } from '../pieces';
+import { fill, paper, small } from '../pieces';
 import { portrait } from '../portrait';
 
 /** The plant that speaks. */
@@ -19,15 +19,11 @@ export class Speech extends component({
       id: 'lDesc',
       size: 36,
       face: 'plain',
-      fill: '#1d3d5e',
-      outline: 'none',
+      ...paper,
       wrap: true,
       box: { l: 166, r: 34, t: 44, b: 30 },
     },
-    small(
-      { r: -22, t: -14, w: 76, h: 76 },
-      { k: 'btn', id: 'skipGuide', skin: 'close', box: { l: 0, r: 0, t: 0, b: 0 } },
-    ),
+    small({ r: -22, t: -14, w: 76, h: 76 }, { k: 'btn', id: 'skipGuide', skin: 'close', box: fill }),
   ],
 }) {}
 
