@@ -1,6 +1,6 @@
 import type { Container } from 'pixi.js';
 import { component } from '#engine/layout/component';
-import { aboveMain, close, fill, frame, main, panel } from '../pages/pieces';
+import { aboveMain, close, fill, main, page, panel } from '../pages/pieces';
 import { type Pages, UIBase } from '../pages/ui-base';
 
 /** What the host draws from its own list of friends. It hears what to do by messages. */
@@ -21,16 +21,15 @@ export interface LadderHost {
 /** For the host's view: whose list it is to draw. */
 const TAG = 'rank';
 
-export class UILadderSkin extends component({
-  size: [frame.width, frame.height],
-  root: [
+export class UILadderSkin extends component(
+  page([
     panel('gLadder', { title: '排行榜', guest: 'pumpkin', foot: aboveMain }, [
       { k: 'grp', id: 'gLadderView', box: fill },
     ]),
     main('btnShare', 'green', '分享'),
     close('btnLadderClose'),
-  ],
-}) {}
+  ]),
+) {}
 
 /** The ranks of friends. Without a host that knows them it is an empty panel with a button to share. */
 export class UILadder extends UIBase<typeof UILadderSkin> {

@@ -1,7 +1,7 @@
 import { component } from '#engine/layout/component';
 import type { Node } from '#engine/layout/layout';
 import { GUtil } from '../shell/g-util';
-import { beat, fill, frame, good, out, panel, paper, small, smallVideo } from './pieces';
+import { beat, fill, good, out, page, panel, print, smallGreen, smallVideo } from './pieces';
 import { type Pages, UIBase } from './ui-base';
 
 /** All ways to a bag share one place. */
@@ -15,16 +15,7 @@ const bag = <const K extends readonly Node[]>(t: number, picture: string, text: 
     box: { l: 42, r: 42, t, h: 300 },
     kids: [
       { k: 'img', src: picture, ghost: true, whole: 'foot', box: { l: 34, t: 20, w: 176, h: 188 } },
-      {
-        k: 'txt',
-        text,
-        size: 25,
-        face: 'plain',
-        wrap: true,
-        align: 'left',
-        ...paper,
-        box: { l: 226, r: 16, t: 18, h: 116 },
-      },
+      { ...print, text, size: 25, wrap: true, align: 'left', box: { l: 226, r: 16, t: 18, h: 116 } },
       ...kids,
     ],
   }) as const;
@@ -38,12 +29,10 @@ const inside = <const I extends string>(id: I, icon: string, text: string, l: nu
 const taken = <const I extends string>(id: I) =>
   ({ k: 'txt', id, text: '已领取', size: 50, align: 'center', ...good, box: { ...action, t: 166, h: 80 } }) as const;
 
-const word = (text: string, fill: string = paper.fill) =>
-  ({ k: 'txt', text, size: 25, face: 'plain', ...paper, fill }) as const;
+const word = (text: string, fill: string = print.fill) => ({ ...print, text, size: 25, fill }) as const;
 
 export class UIActiveBagSkin extends component({
-  size: [frame.width, frame.height],
-  root: [
+  ...page([
     panel('panel', { title: '礼 包', guest: 'aubergine', height: 800 }, [
       {
         k: 'grp',
@@ -60,7 +49,7 @@ export class UIActiveBagSkin extends component({
             ...inside('stars', 'icon/diamond', '', 116),
             taken('iIsGetEB'),
             smallVideo('btnEliteBagVideo', '直接领取', { ...action, t: 134 }),
-            small(action, { k: 'btn', id: 'btnEliteBagFree', skin: 'green', label: '领取礼包', size: 56, box: fill }),
+            smallGreen('btnEliteBagFree', '领取礼包', action),
             {
               k: 'row',
               id: 'gEliteFreeTime',
@@ -69,19 +58,19 @@ export class UIActiveBagSkin extends component({
               box: { r: 18, t: 246, w: 330, h: 36 },
               kids: [
                 word('在线'),
-                { k: 'txt', id: 'lEBTime', text: '00:00', size: 27, face: 'plain', ...paper },
+                { ...print, id: 'lEBTime', text: '00:00', size: 27 },
                 word('后可以'),
                 word('免费', '#d8322c'),
                 word('领取'),
               ],
             },
           ]),
-          { k: 'txt', text: '更多神秘礼包准备中。', size: 28, face: 'plain', ...paper, box: { cx: 0, t: 706, w: 500 } },
+          { ...print, text: '更多神秘礼包准备中。', size: 28, box: { cx: 0, t: 706, w: 500 } },
         ],
       },
     ]),
     out('btnClose', '放弃礼包'),
-  ],
+  ]),
   moves: { callLucky: beat('btnLuckyBagVideo', 1.08), callElite: beat('btnEliteBagVideo', 1.08) },
 }) {}
 

@@ -2,13 +2,12 @@ import { component } from '#engine/layout/component';
 import { ease } from '#engine/time/tweens';
 import { glow } from '#kit/moments/glow';
 import { GUtil } from '../shell/g-util';
-import { amount, frame, main, moment } from './pieces';
+import { amount, main, moment, page } from './pieces';
 import { type Pages, UIBase } from './ui-base';
 
 /** Something that was won, on the turntable. */
 export class UIAlertSkin extends component({
-  size: [frame.width, frame.height],
-  root: [
+  ...page([
     moment([
       { k: 'img', id: 'effectPos', src: 'ui/rays', box: { cx: 0, cy: 20, w: 1080, h: 1080 } },
       { k: 'img', id: 'headBg', src: 'ui/ribbon', box: { cx: 0, t: 120, w: 640, h: 118 } },
@@ -18,7 +17,7 @@ export class UIAlertSkin extends component({
       { ...amount('num', '', { cx: 0, t: 700, w: 380, h: 104 }), id: 'counter' },
     ]),
     main('btnOK', 'green', '确定'),
-  ],
+  ]),
   moves: {
     anim1: [
       ['headBg', 'scale', 0, 1, 0, 400, ease.elasticOut],

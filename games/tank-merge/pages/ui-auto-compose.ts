@@ -1,20 +1,19 @@
 import { component } from '#engine/layout/component';
-import { aboveMain, close, frame, main, panel, paper, video } from './pieces';
+import { aboveMain, close, main, page, panel, print, video } from './pieces';
 import { type Pages, UIBase } from './ui-base';
 
 /** Plants that merge by themselves. */
-export class UIAutoComposeSkin extends component({
-  size: [frame.width, frame.height],
-  root: [
+export class UIAutoComposeSkin extends component(
+  page([
     panel('gView', { title: '自动合成', guest: 'spinach', height: 400, foot: aboveMain }, [
       { k: 'img', src: 'page/merge', ghost: true, box: { cx: 0, t: 62, w: 210, h: 210 } },
-      { k: 'txt', text: '180秒内植物自动合并', size: 38, face: 'plain', ...paper, box: { cx: 0, t: 294, w: 560 } },
+      { ...print, text: '180秒内植物自动合并', size: 38, box: { cx: 0, t: 294, w: 560 } },
     ]),
     video('btnVideo', '免费获得时间x2', undefined, 42),
     main('btnStar1', 'gold', '免费'),
     close('btnClose'),
-  ],
-}) {}
+  ]),
+) {}
 
 /** The battle goes on behind it. */
 export class UIAutoCompose extends UIBase<typeof UIAutoComposeSkin> {

@@ -1,14 +1,13 @@
 import { component } from '#engine/layout/component';
 import { GUtil } from '../shell/g-util';
-import { aboveMain, amount, close, frame, pair, panel, wideBar } from './pieces';
+import { aboveMain, amount, close, page, pair, panel, wideBar } from './pieces';
 import { type Pages, UIBase } from './ui-base';
 
 const THREE = 3;
 
 /** What zombies had to leave behind: the fuller, the better. */
-export class UIBankSkin extends component({
-  size: [frame.width, frame.height],
-  root: [
+export class UIBankSkin extends component(
+  page([
     panel('gView', { title: '存钱罐', guest: 'tomato', height: 520, foot: aboveMain }, [
       { k: 'img', id: 'img', src: 'page/pig', ghost: true, box: { cx: 0, t: 56, w: 300, h: 240 } },
       amount('lMoney', '', { cx: 0, t: 294, w: 320, h: 84 }),
@@ -17,8 +16,8 @@ export class UIBankSkin extends component({
     ]),
     ...pair(['btnStar', '领取', ''], ['btnVideo', '三倍领取']),
     close('btnBack'),
-  ],
-}) {}
+  ]),
+) {}
 
 export class UIBank extends UIBase<typeof UIBankSkin> {
   constructor(pages: Pages) {

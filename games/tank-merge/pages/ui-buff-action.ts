@@ -2,7 +2,7 @@ import { Easing } from '@tweenjs/tween.js';
 import { component } from '#engine/layout/component';
 import type { Row } from '#engine/motion/recipes';
 import type { Buff } from '../view/buff-icons';
-import { fill, frame, leaf, orange } from './pieces';
+import { fill, leaf, orange, page } from './pieces';
 import { type Pages, UIBase } from './ui-base';
 
 const SLANT = -15;
@@ -33,15 +33,14 @@ const sweep = <const P extends string>(part: P): readonly Row<P | 'image'>[] => 
 
 /** Sweeps over the screen when a bonus begins. */
 export class UIBuffActionSkin extends component({
-  size: [frame.width, frame.height],
-  root: [
+  ...page([
     // Taps hit nothing meanwhile.
     { k: 'grp', touch: true, box: fill },
     { k: 'img', id: 'image', src: 'hud/beam', ghost: true, angle: SLANT, box: { cx: 0, cy: 0, w: 1200, h: 270 } },
     words('buffA', '速度×2', 'page/dial', orange),
     words('buffB', '5倍奖励', 'page/suns', orange),
     words('buffC', '自动合成', 'page/merge', leaf),
-  ],
+  ]),
   moves: { BuffAAction: sweep('buffA'), BuffBAction: sweep('buffB'), BuffCAction: sweep('buffC') },
 }) {}
 

@@ -1,11 +1,10 @@
 import { component } from '#engine/layout/component';
-import { aboveMain, amount, close, fill, frame, panel, paper, video } from './pieces';
+import { aboveMain, amount, close, fill, page, panel, paper, video } from './pieces';
 import { type Pages, UIBase } from './ui-base';
 
 /** Diamonds for videos. Below the heap stands what the next one brings. */
-export class UIBuyDiamondSkin extends component({
-  size: [frame.width, frame.height],
-  root: [
+export class UIBuyDiamondSkin extends component(
+  page([
     panel('gView', { title: '钻 石', guest: 'lotus', height: 400, foot: aboveMain }, [
       {
         k: 'grp',
@@ -38,8 +37,8 @@ export class UIBuyDiamondSkin extends component({
     ]),
     video('btnVideo', '领取(0/10)'),
     close('btnClose'),
-  ],
-}) {}
+  ]),
+) {}
 
 export class UIBuyDiamond extends UIBase<typeof UIBuyDiamondSkin> {
   protected override readonly keepsPause = true;

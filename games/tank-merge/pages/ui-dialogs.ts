@@ -1,13 +1,12 @@
 import { component } from '#engine/layout/component';
 import { GUtil } from '../shell/g-util';
-import { aboveMain, amount, frame, main, out, panel, panelBox, paper, plantBox } from './pieces';
+import { aboveMain, amount, main, out, page, panel, panelBox, plantBox, print } from './pieces';
 import { portrait } from './portrait';
 import { type Pages, UIBase } from './ui-base';
 
 /** A question, or a message that wants to be read. */
-export class UIPopDialogSkin extends component({
-  size: [frame.width, frame.height],
-  root: [
+export class UIPopDialogSkin extends component(
+  page([
     panel('gView', { title: '提 示', guest: 'radish', height: 400, foot: aboveMain }, [
       {
         k: 'img',
@@ -17,12 +16,12 @@ export class UIPopDialogSkin extends component({
         large: /icon.diamonds/,
         box: { cx: 0, t: 70, w: 240, h: 170 },
       },
-      { k: 'txt', id: 'lText', size: 38, face: 'plain', wrap: true, ...paper, box: { l: 56, r: 56, t: 246, h: 100 } },
+      { ...print, id: 'lText', size: 38, wrap: true, box: { l: 56, r: 56, t: 246, h: 100 } },
     ]),
     main('btnOK', 'green', '确定'),
     out('btnCANCEL', '取消'),
-  ],
-}) {}
+  ]),
+) {}
 
 interface Question {
   readonly text: string;
@@ -49,11 +48,10 @@ export class UIPopDialog extends UIBase<typeof UIPopDialogSkin> {
 }
 
 /** Dropped on the bin: the first price comes back. */
-export class UISellPopDialogSkin extends component({
-  size: [frame.width, frame.height],
-  root: [
+export class UISellPopDialogSkin extends component(
+  page([
     panel('panel', { title: '卖 出', guest: 'mangosteen', height: 440, foot: aboveMain }, [
-      { k: 'txt', text: '是否确定出售此植物？', size: 34, face: 'plain', ...paper, box: { cx: 0, t: 78, w: 540 } },
+      { ...print, text: '是否确定出售此植物？', size: 34, box: { cx: 0, t: 78, w: 540 } },
       plantBox('gView', { l: 62, t: 154 }),
       { k: 'img', src: 'icon/arrow', ghost: true, box: { cx: -12, t: 208, w: 90, h: 90 } },
       { k: 'img', src: 'icon/sun', ghost: true, box: { r: 110, t: 156, w: 110, h: 110 } },
@@ -61,8 +59,8 @@ export class UISellPopDialogSkin extends component({
     ]),
     main('btnOK', 'green', '确定'),
     out('btnCANCEL', '取消'),
-  ],
-}) {}
+  ]),
+) {}
 
 export class UISellPopDialog extends UIBase<typeof UISellPopDialogSkin> {
   constructor(pages: Pages, level: number, price: number, onSucc: () => void, onFail: () => void) {

@@ -2,15 +2,14 @@ import { component } from '#engine/layout/component';
 import { ease } from '#engine/time/tweens';
 import { glow } from '#kit/moments/glow';
 import type { Point } from '../shell/point';
-import { amount, fill, frame, moment, orange, out, video } from './pieces';
+import { amount, fill, moment, orange, out, page, video } from './pieces';
 import { type Pages, UIBase } from './ui-base';
 
 const THREE = 3;
 
 /** All bosses have fallen. */
 export class UIDungeonRewardSkin extends component({
-  size: [frame.width, frame.height],
-  root: [
+  ...page([
     moment([
       { k: 'img', id: 'rays', src: 'ui/rays', box: { cx: 0, cy: 0, w: 1080, h: 1080 } },
       {
@@ -33,7 +32,7 @@ export class UIDungeonRewardSkin extends component({
     ]),
     video('btnVideo', '三倍领取'),
     out('btnOK', '领取'),
-  ],
+  ]),
   moves: {
     shake: [
       ['group', 'alpha', 0, 1, 0, 200, ease.linear],

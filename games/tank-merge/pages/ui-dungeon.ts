@@ -1,6 +1,6 @@
 import { component } from '#engine/layout/component';
 import type { SD_DungeonLv } from '../tables/sd-rows';
-import { close, fill, frame, panel } from './pieces';
+import { close, fill, page, panel } from './pieces';
 import { type Pages, UIBase } from './ui-base';
 
 const PITCH = 158;
@@ -26,15 +26,14 @@ export class UIDungeon_CellSkin extends component({
   ],
 }) {}
 
-export class UIDungeonSkin extends component({
-  size: [frame.width, frame.height],
-  root: [
+export class UIDungeonSkin extends component(
+  page([
     panel('panel', { title: 'BOSS挑战', guest: 'boss' }, [
       { k: 'list', id: 'gCells', pitch: PITCH, columns: 4, box: { l: 54, r: 54, t: 74, b: 40 } },
     ]),
     close('btnBack'),
-  ],
-}) {}
+  ]),
+) {}
 
 /** All boss fights: those that were won, the next one, and what is still to come. */
 export class UIDungeon extends UIBase<typeof UIDungeonSkin> {

@@ -1,6 +1,6 @@
 import { component } from '#engine/layout/component';
 import { figureOf, isBoss } from '../view/zombie-node';
-import { aboveMain, beat, frame, out, panel, paper, video } from './pieces';
+import { aboveMain, beat, out, page, panel, print, video } from './pieces';
 import { type Pages, UIBase } from './ui-base';
 
 const OUT_AFTER_MS = 3000;
@@ -8,16 +8,15 @@ const GROWN = 1.5;
 
 /** The next boss fight, for a video. */
 export class UIEnterDungeonSkin extends component({
-  size: [frame.width, frame.height],
-  root: [
+  ...page([
     panel('panel', { title: 'BOSS挑战', guest: 'dragonfruit', height: 616, foot: aboveMain }, [
       { k: 'img', src: 'page/stand', ghost: true, box: { cx: 0, t: 410, w: 420, h: 158 } },
       { k: 'fig', id: 'zombieView', scale: 0.86, box: { cx: 0, t: 476, w: 300, h: 0 } },
-      { k: 'txt', id: 'desc', size: 32, face: 'plain', wrap: true, ...paper, box: { l: 60, r: 60, t: 72, h: 96 } },
+      { ...print, id: 'desc', size: 32, wrap: true, box: { l: 60, r: 60, t: 72, h: 96 } },
     ]),
     video('btnVideo', '去挑战'),
     out('btnClose', '不了，谢谢'),
-  ],
+  ]),
   moves: { call: beat('btnVideo') },
 }) {}
 

@@ -1,6 +1,6 @@
 import { component } from '#engine/layout/component';
 import { glow } from '#kit/moments/glow';
-import { aboveMain, amount, close, fill, forDiamonds, frame, mainBox, panel, paper, video } from './pieces';
+import { aboveMain, amount, close, fill, forDiamonds, mainBox, page, panel, print, video } from './pieces';
 import { type Pages, UIBase } from './ui-base';
 
 const prize = <const I extends string, const C extends string>(id: I, count: C, picture: string, text: string) =>
@@ -17,9 +17,8 @@ const prize = <const I extends string, const C extends string>(id: I, count: C, 
   }) as const;
 
 /** Six boxes, or a minute in which sunshine counts five times. */
-export class UIFlyBoxRewardSkin extends component({
-  size: [frame.width, frame.height],
-  root: [
+export class UIFlyBoxRewardSkin extends component(
+  page([
     panel('gView', { title: '飞行宝箱', guest: 'bamboo', height: 520, foot: aboveMain }, [
       { k: 'img', id: 'light', src: 'ui/rays', ghost: true, alpha: 0.9, box: { cx: 0, t: 20, w: 400, h: 400 } },
       prize('boxReward', 'boxCount', 'page/crates', '×6'),
@@ -32,13 +31,11 @@ export class UIFlyBoxRewardSkin extends component({
         kids: [
           { k: 'img', id: 'imgChecked', src: 'ui/toggle-on', ghost: true, box: { l: 0, cy: 0, w: 124, h: 62 } },
           {
-            k: 'txt',
+            ...print,
             id: 'toggleText',
             text: '观看激励视频领取',
             size: 34,
-            face: 'plain',
             align: 'left',
-            ...paper,
             box: { l: 142, r: 0, cy: 0 },
           },
         ],
@@ -47,8 +44,8 @@ export class UIFlyBoxRewardSkin extends component({
     video('btnVideo', '免费开启'),
     forDiamonds('btnStar', '钻石开启', '', mainBox()),
     close('btnClose'),
-  ],
-}) {}
+  ]),
+) {}
 
 /** The flying box was hit. A switch decides what its one button asks for: a video or diamonds. */
 export class UIFlyBoxReward extends UIBase<typeof UIFlyBoxRewardSkin> {

@@ -1,22 +1,21 @@
 import { component } from '#engine/layout/component';
 import { GUtil } from '../shell/g-util';
-import { aboveMain, amount, close, frame, pair, panel } from './pieces';
+import { aboveMain, amount, close, page, pair, panel } from './pieces';
 import { type Pages, UIBase } from './ui-base';
 
 const TWICE = 2;
 
 /** A plant is wanted and the purse is empty. */
-export class UIFreeOrBuyTankSkin extends component({
-  size: [frame.width, frame.height],
-  root: [
+export class UIFreeOrBuyTankSkin extends component(
+  page([
     panel('gView', { title: '当前没有阳光', guest: 'persimmon', height: 400, foot: aboveMain }, [
       { k: 'img', src: 'page/suns', ghost: true, box: { l: 46, t: 106, w: 300, h: 204 } },
       amount('lMoney', '', { r: 52, t: 160, w: 270, h: 96 }),
     ]),
     ...pair(['btnStar', '钻石购买', ''], ['btnVideo', '双倍购买']),
     close('btnClose'),
-  ],
-}) {}
+  ]),
+) {}
 
 /** Sells the sunshine for one plant; a video brings twice as much. */
 export class UIFreeOrBuyTank extends UIBase<typeof UIFreeOrBuyTankSkin> {

@@ -1,22 +1,21 @@
 import { component } from '#engine/layout/component';
-import { aboveMain, close, frame, panel, paper, plantBox, video } from './pieces';
+import { aboveMain, close, page, panel, plantBox, print, video } from './pieces';
 import { portrait } from './portrait';
 import { type Pages, UIBase } from './ui-base';
 
 /** The plant just bought could be a better one. */
-export class UIFreeTankUpSkin extends component({
-  size: [frame.width, frame.height],
-  root: [
+export class UIFreeTankUpSkin extends component(
+  page([
     panel('gView', { title: '免费升级', guest: 'pumpkin', height: 440, foot: aboveMain }, [
-      { k: 'txt', text: '是否免费升级植物？', size: 34, face: 'plain', ...paper, box: { cx: 0, t: 78, w: 540 } },
+      { ...print, text: '是否免费升级植物？', size: 34, box: { cx: 0, t: 78, w: 540 } },
       plantBox('gTank0', { l: 62, t: 154 }),
       { k: 'img', src: 'icon/arrow', ghost: true, box: { cx: 0, t: 208, w: 100, h: 100 } },
       plantBox('gTank1', { r: 62, t: 154 }),
     ]),
     video('btnVideo', '免费升级'),
     close('btnClose'),
-  ],
-}) {}
+  ]),
+) {}
 
 interface StepUp {
   readonly onSucc: () => void;

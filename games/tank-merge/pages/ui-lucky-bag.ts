@@ -1,19 +1,16 @@
 import { component } from '#engine/layout/component';
-import { aboveMain, amount, beat, frame, out, panel, paper, video } from './pieces';
+import { aboveMain, amount, beat, out, page, panel, print, video } from './pieces';
 import { type Pages, UIBase } from './ui-base';
 
 /** Boxes after the first lessons. */
 export class UILuckyBagSkin extends component({
-  size: [frame.width, frame.height],
-  root: [
+  ...page([
     panel('bg', { title: '幸运礼包', guest: 'cabbage', height: 560, foot: aboveMain }, [
       {
-        k: 'txt',
+        ...print,
         text: '恭喜您完成新手教程，我们为您准备了一份大礼，助您更容易的对抗僵尸',
         size: 32,
-        face: 'plain',
         wrap: true,
-        ...paper,
         box: { l: 54, r: 54, t: 74, h: 130 },
       },
       { k: 'img', src: 'gift/lucky-bag', ghost: true, whole: 'foot', box: { cx: -130, t: 222, w: 240, h: 268 } },
@@ -22,7 +19,7 @@ export class UILuckyBagSkin extends component({
     ]),
     video('btnVideo', '获得礼包'),
     out('btnClose', '放弃'),
-  ],
+  ]),
   moves: { btnVideoAnim: beat('btnVideo') },
 }) {}
 

@@ -1,6 +1,6 @@
 import { component } from '#engine/layout/component';
 import { turnWheel } from '#kit/moments/turn-wheel';
-import { beat, close, frame, main, video } from './pieces';
+import { beat, close, frame, main, page, video } from './pieces';
 import { type Pages, UIBase } from './ui-base';
 
 const SECTOR = 60;
@@ -18,8 +18,7 @@ const amount = <const I extends string>(id: I, cx: number, cy: number) =>
 
 /** The disk turns, the turret in its middle points at the prize. */
 export class UILuckyWheelSkin extends component({
-  size: [frame.width, frame.height],
-  root: [
+  ...page([
     {
       k: 'grp',
       ghost: true,
@@ -50,7 +49,7 @@ export class UILuckyWheelSkin extends component({
     video('btnVideo', '免费抽奖'),
     main('btnstarday', 'gold', '免费'),
     close('btnClose'),
-  ],
+  ]),
   moves: { BtnVideoAnim: beat('btnVideo') },
 }) {}
 

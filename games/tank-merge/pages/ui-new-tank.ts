@@ -1,13 +1,12 @@
 import { component } from '#engine/layout/component';
 import { glow } from '#kit/moments/glow';
-import { bar, frame, leaf, moment, out, video } from './pieces';
+import { bar, leaf, moment, out, page, video } from './pieces';
 import { expectPlant, largePortrait } from './portrait';
 import { type Pages, UIBase } from './ui-base';
 
 /** A new plant on the turntable, at twice its size; what it can do below it. */
 export class UINewTankSkin extends component({
-  size: [frame.width, frame.height],
-  root: [
+  ...page([
     moment([
       { k: 'img', id: 'image', src: 'ui/rays', box: { cx: 0, cy: -70, w: 1080, h: 1080 } },
       { k: 'txt', id: 'img', text: '新植物！', size: 124, shine: leaf, box: { cx: 0, t: 30, w: 660 } },
@@ -34,7 +33,7 @@ export class UINewTankSkin extends component({
       ],
     },
     out('btnClose', '确定'),
-  ],
+  ]),
   moves: { blast: [['img', 'scale', 0.4, 1, 0, 320, (way) => 1 + 2.7 * (way - 1) ** 3 + 1.7 * (way - 1) ** 2]] },
 }) {}
 

@@ -1,6 +1,6 @@
 import { component } from '#engine/layout/component';
 import { GUtil } from '../shell/g-util';
-import { aboveMain, amount, frame, out, panel, paper, video } from './pieces';
+import { aboveMain, amount, out, page, panel, print, video } from './pieces';
 import { type Pages, UIBase } from './ui-base';
 
 const THREE = 3;
@@ -8,18 +8,10 @@ const THREE = 3;
 const row = { k: 'img', src: 'ui/row', ghost: true } as const;
 
 /** What the crew has gathered while the player was away. */
-export class UIOfflineRewardSkin extends component({
-  size: [frame.width, frame.height],
-  root: [
+export class UIOfflineRewardSkin extends component(
+  page([
     panel('gView', { title: '离线收益', guest: 'durian', height: 560, foot: aboveMain }, [
-      {
-        k: 'txt',
-        text: '你不在的时候，大家收获了这些！',
-        size: 30,
-        face: 'plain',
-        ...paper,
-        box: { cx: 0, t: 74, w: 560 },
-      },
+      { ...print, text: '你不在的时候，大家收获了这些！', size: 30, box: { cx: 0, t: 74, w: 560 } },
       {
         ...row,
         id: 'moneyView',
@@ -41,8 +33,8 @@ export class UIOfflineRewardSkin extends component({
     ]),
     video('btnVideo', '三倍领取'),
     out('btnClose', '继续'),
-  ],
-}) {}
+  ]),
+) {}
 
 /** Pays for the time away. The battle goes on behind it. */
 export class UIOfflineReward extends UIBase<typeof UIOfflineRewardSkin> {

@@ -1,14 +1,13 @@
 import { component } from '#engine/layout/component';
 import { glow } from '#kit/moments/glow';
-import { amount, beat, frame, moment, out, video } from './pieces';
+import { amount, beat, moment, out, page, video } from './pieces';
 import { type Pages, UIBase } from './ui-base';
 
 const THREE = 3;
 
 /** Diamonds for an achievement. */
 export class UIPopRewardSkin extends component({
-  size: [frame.width, frame.height],
-  root: [
+  ...page([
     moment([
       { k: 'img', id: 'rays', src: 'ui/rays', box: { cx: 0, cy: 20, w: 1080, h: 1080 } },
       { k: 'img', src: 'ui/ribbon', box: { cx: 0, t: 120, w: 640, h: 118 } },
@@ -19,7 +18,7 @@ export class UIPopRewardSkin extends component({
     ]),
     video('btnDoubleReward', '三倍领取'),
     out('btnGetReward', '领取'),
-  ],
+  ]),
   moves: { call: beat('btnDoubleReward') },
 }) {}
 

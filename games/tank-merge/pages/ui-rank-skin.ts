@@ -2,7 +2,7 @@ import { Easing } from '@tweenjs/tween.js';
 import { component } from '#engine/layout/component';
 import type { Box, Node } from '#engine/layout/layout';
 import type { Row } from '#engine/motion/recipes';
-import { bad, close, fill, frame, moment, orange, out, panel, paper, smallVideo, video } from './pieces';
+import { bad, close, fill, frame, moment, orange, out, page, panel, print, smallVideo, video } from './pieces';
 
 const elastic = Easing.Elastic.Out;
 const line = Easing.Linear.None;
@@ -19,7 +19,7 @@ const power = <const I extends string, const K extends readonly Node[]>(
     ghost: true,
     box: { [side]: 48, t: 84, w: 252, h: 190 },
     kids: [
-      { k: 'txt', text: caption, size: 31, face: 'plain', ...paper, box: { l: 12, r: 12, t: 20 } },
+      { ...print, text: caption, size: 31, box: { l: 12, r: 12, t: 20 } },
       { k: 'num', id, size: 54, align: 'center', box: { l: 12, r: 12, t: 72 } },
       ...kids,
     ],
@@ -57,7 +57,7 @@ const gain = <const I extends string, const P extends string, const V extends st
     kids: [
       { k: 'img', id: picture, src: icon, box: { l: 20, cy: -9, w: 100, h: 100 } },
       { k: 'num', id: value, size: 56, align: 'center', box: { l: 112, r: 16, t: 34 } },
-      { k: 'txt', id: caption, text, size: 27, face: 'plain', ...paper, box: { l: 112, r: 16, t: 103 } },
+      { ...print, id: caption, text, size: 27, box: { l: 112, r: 16, t: 103 } },
     ],
   }) as const;
 
@@ -69,8 +69,7 @@ const spring = <const P extends string>(part: P, at: number, ms = 750): Row<P>[]
 
 /** How strong one is and should be; and what a rank never reached before brings. */
 export class UIRankSkin extends component({
-  size: [frame.width, frame.height],
-  root: [
+  ...page([
     {
       k: 'grp',
       id: 'gView1',
@@ -90,15 +89,7 @@ export class UIRankSkin extends component({
             size: 60,
             box: { cx: 0, t: 298, w: 440, h: 134 },
           },
-          {
-            k: 'txt',
-            id: 'notYet',
-            text: '当前经验不足,无法升级段位。',
-            size: 34,
-            face: 'plain',
-            ...paper,
-            box: { l: 48, r: 48, t: 340 },
-          },
+          { ...print, id: 'notYet', text: '当前经验不足,无法升级段位。', size: 34, box: { l: 48, r: 48, t: 340 } },
           smallVideo('btnRankDown', '降低段位', { cx: 0, t: 444, w: 330, h: 92 }),
         ]),
         close('btnClose'),
@@ -130,7 +121,7 @@ export class UIRankSkin extends component({
         out('btnGetReward', '领取'),
       ],
     },
-  ],
+  ]),
   moves: {
     /** The old badge, the arrow, the new badge, what it brings, and the two ways to take it. */
     blast: [

@@ -1,5 +1,5 @@
 import { component } from '#engine/layout/component';
-import { close, fill, frame, panel, paper } from './pieces';
+import { close, fill, frame, page, panel, paper } from './pieces';
 import { type Pages, UIBase } from './ui-base';
 
 const choice = <const I extends string, const S extends string>(
@@ -21,16 +21,15 @@ const choice = <const I extends string, const S extends string>(
     ],
   }) as const;
 
-export class UISettingSkin extends component({
-  size: [frame.width, frame.height],
-  root: [
+export class UISettingSkin extends component(
+  page([
     panel('panel', { title: '设 置', guest: 'carrot', height: 390, foot: frame.foot + 60 }, [
       choice('btnMusic', 'musicState', 'icon/music', '音乐：', 78),
       choice('btnSound', 'soundState', 'icon/sound', '音效：', 218),
     ]),
     close('btnBack'),
-  ],
-}) {}
+  ]),
+) {}
 
 /** Music and sounds, on or off. */
 export class UISetting extends UIBase<typeof UISettingSkin> {

@@ -1,5 +1,5 @@
 import { component } from '#engine/layout/component';
-import { bar, close, fill, frame, pageBox, panel, paper, seam, small, smallVideo, tab } from './pieces';
+import { bar, close, fill, page, pageBox, panel, print, seam, small, smallVideo, tab } from './pieces';
 
 /** The rows' distance from each other. */
 export const PITCH = 164;
@@ -57,25 +57,15 @@ export class UIShop_Cell2Skin extends component({
       box: { l: 14, t: 13, w: 124, h: 122 },
       kids: [{ k: 'img', id: 'icon', whole: 'middle', box: { cx: 0, cy: 0, w: 98, h: 98 } }],
     },
-    {
-      k: 'txt',
-      id: 'nameAndEffect',
-      size: 26,
-      face: 'plain',
-      wrap: true,
-      align: 'left',
-      ...paper,
-      box: { l: 152, t: 18, w: 226, h: 112 },
-    },
+    { ...print, id: 'nameAndEffect', size: 26, wrap: true, align: 'left', box: { l: 152, t: 18, w: 226, h: 112 } },
     price('btnBuy', 'starCost', 'blue', 'icon/diamond'),
     { k: 'txt', id: 'locked', text: '未解锁', size: 38, box: { cx: 183, cy: -4, w: 200 } },
     { k: 'txt', id: 'unlocked', text: '已拥有', size: 38, fill: '#a6f27a', box: { cx: 183, cy: -4, w: 200 } },
   ],
 }) {}
 
-export class UIShopSkin extends component({
-  size: [frame.width, frame.height],
-  root: [
+export class UIShopSkin extends component(
+  page([
     panel('panel', { title: '商 店', guest: 'corn' }, [
       { k: 'btn', id: 'shopImg', box: { cx: 0, t: -66, w: 540, h: 118 } },
       tab('btnPage1', 'face1', '植物', { l: 50 }),
@@ -85,5 +75,5 @@ export class UIShopSkin extends component({
       { k: 'list', id: 'gOthersView', pitch: PITCH, box: pageBox },
     ]),
     close('btnBack'),
-  ],
-}) {}
+  ]),
+) {}

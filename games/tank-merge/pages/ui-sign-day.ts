@@ -1,7 +1,7 @@
 import { component } from '#engine/layout/component';
 import type { Box } from '#engine/layout/layout';
 import { GUtil } from '../shell/g-util';
-import { aboveMain, beat, close, fill, frame, out, panel, paper, video } from './pieces';
+import { aboveMain, beat, close, fill, frame, out, page, panel, paper, video } from './pieces';
 import { type Pages, UIBase } from './ui-base';
 
 type Day = 1 | 2 | 3 | 4 | 5 | 6 | 7;
@@ -55,8 +55,7 @@ const cell = (column: number, line: number): Box => ({ l: 46 + column * 199, t: 
 
 /** Seven days; the one to be taken shines. */
 export class UISignDaySkin extends component({
-  size: [frame.width, frame.height],
-  root: [
+  ...page([
     panel('panel', { title: '签 到', guest: 'pineapple', height: 692, foot: aboveMain - 6 }, [
       day(1, 'icon/suns', cell(0, 0)),
       day(2, 'icon/diamonds', cell(1, 0)),
@@ -81,7 +80,7 @@ export class UISignDaySkin extends component({
       box: { cx: 0, b: frame.main - 70, w: 600, h: 130 },
     },
     { ...close('btnClose'), box: { ...close('btnClose').box, cx: CLOSE_X } },
-  ],
+  ]),
   moves: { call: beat('btnVideo') },
 }) {}
 

@@ -1,23 +1,22 @@
 import { component } from '#engine/layout/component';
 import { GUtil } from '../shell/g-util';
-import { aboveMain, close, frame, main, panel, paper, video, wideBar } from './pieces';
+import { aboveMain, close, main, page, panel, print, video, wideBar } from './pieces';
 import { type Pages, UIBase } from './ui-base';
 
 /** How long everything still runs twice as fast. */
-export class UISpdUpSkin extends component({
-  size: [frame.width, frame.height],
-  root: [
+export class UISpdUpSkin extends component(
+  page([
     panel('gView', { title: '双倍速度', guest: 'chili', height: 490, foot: aboveMain }, [
       { k: 'img', src: 'page/dial', ghost: true, box: { cx: 0, t: 58, w: 240, h: 210 } },
-      { k: 'txt', text: '剩余时间', size: 36, face: 'plain', ...paper, box: { l: 84, t: 300, w: 240 } },
+      { ...print, text: '剩余时间', size: 36, box: { l: 84, t: 300, w: 240 } },
       { k: 'num', id: 'lLastTime', size: 56, align: 'center', box: { r: 84, t: 288, w: 240 } },
       wideBar('slider_486', 374),
     ]),
     video('btnVideoFree', '免费获得时间x2', undefined, 42),
     main('btnUseStar1', 'gold', '免费'),
     close('btnBack'),
-  ],
-}) {}
+  ]),
+) {}
 
 export class UISpdUp extends UIBase<typeof UISpdUpSkin> {
   constructor(pages: Pages) {

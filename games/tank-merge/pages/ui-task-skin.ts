@@ -1,6 +1,6 @@
 import { component } from '#engine/layout/component';
 import type { Node } from '#engine/layout/layout';
-import { close, fill, frame, pageBox, panel, paper, seam, small, tab } from './pieces';
+import { close, fill, page, pageBox, panel, print, seam, small, tab } from './pieces';
 
 /** The rows' distance from each other. */
 const PITCH = 164;
@@ -12,7 +12,7 @@ const goal = <const K extends readonly Node[]>(picture: K) =>
     root: [
       { k: 'img', id: 'row', src: 'ui/row', ghost: true, box: fill },
       { k: 'img', src: 'ui/well', ghost: true, box: { l: 14, t: 13, w: 124, h: 122 }, kids: picture },
-      { k: 'txt', id: 'des', size: 29, face: 'plain', align: 'left', ...paper, box: { l: 152, t: 24, w: 246, h: 42 } },
+      { ...print, id: 'des', size: 29, align: 'left', box: { l: 152, t: 24, w: 246, h: 42 } },
       {
         k: 'img',
         src: 'ui/bar-small',
@@ -29,16 +29,7 @@ const goal = <const K extends readonly Node[]>(picture: K) =>
         { r: 16, t: 64, w: 176, h: 76 },
         { k: 'btn', id: 'btnGetReward', skin: 'gold', label: '领取', size: 62, box: fill },
       ),
-      {
-        k: 'txt',
-        id: 'locked',
-        text: '未完成',
-        size: 29,
-        face: 'plain',
-        align: 'center',
-        ...paper,
-        box: { r: 16, cy: -4, w: 176 },
-      },
+      { ...print, id: 'locked', text: '未完成', size: 29, align: 'center', box: { r: 16, cy: -4, w: 176 } },
     ],
   }) as const;
 
@@ -53,9 +44,8 @@ export class UIAchieve_CellSkin extends component(
 const point = <const I extends string>(id: I, l: number) =>
   ({ k: 'img', id, src: 'ui/dot', ghost: true, hidden: true, box: { l, t: 50, w: 42, h: 42 } }) as const;
 
-export class UITaskSkin extends component({
-  size: [frame.width, frame.height],
-  root: [
+export class UITaskSkin extends component(
+  page([
     panel('panel', { title: '任 务', guest: 'cucumber', height: 1018 }, [
       tab('btnPage1', 'face1', '任务', { l: 50 }),
       tab('btnPage2', 'face2', '成就', { r: 50 }),
@@ -66,5 +56,5 @@ export class UITaskSkin extends component({
       { k: 'list', id: 'gAchieveView', pitch: PITCH, box: pageBox },
     ]),
     close('btnBack'),
-  ],
-}) {}
+  ]),
+) {}

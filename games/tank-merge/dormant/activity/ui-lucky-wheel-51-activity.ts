@@ -1,6 +1,6 @@
 import { component } from '#engine/layout/component';
 import type { Box } from '#engine/layout/layout';
-import { beat, close, fill, frame, panel, paper, small } from '../../pages/pieces';
+import { beat, close, page, panel, print, smallGreen, smallVideo } from '../../pages/pieces';
 import { type Pages, UIBase } from '../../pages/ui-base';
 import { GUtil } from '../../shell/g-util';
 import { type Activity, cells } from './activity';
@@ -27,10 +27,9 @@ const BREATH_MS = 300;
 const FREE_TURN_S = 300;
 
 export class UILuckyWheel_51ActivitySkin extends component({
-  size: [frame.width, frame.height],
-  root: [
+  ...page([
     panel('panel', { title: '限时抽奖', guest: 'chili' }, [
-      { k: 'txt', id: 'lActivityTime', size: 32, face: 'plain', ...paper, box: { cx: 0, t: 66, w: 560, h: 44 } },
+      { ...print, id: 'lActivityTime', size: 32, box: { cx: 0, t: 66, w: 560, h: 44 } },
       {
         k: 'grp',
         id: 'ring',
@@ -49,40 +48,14 @@ export class UILuckyWheel_51ActivitySkin extends component({
           },
         ],
       },
-      small(
-        { l: 40, b: 130, w: 290, h: 104 },
-        {
-          k: 'btn',
-          id: 'btnVideo',
-          skin: 'video',
-          box: fill,
-          kids: [{ k: 'txt', text: '抽一次', size: 54, box: { l: 126, r: 20, cy: -7 } }],
-        },
-      ),
-      small(
-        { r: 40, b: 130, w: 290, h: 104 },
-        {
-          k: 'btn',
-          id: 'btnFree',
-          skin: 'green',
-          box: fill,
-          kids: [{ k: 'txt', text: '免费抽奖', size: 54, box: { l: 20, r: 20, cy: -7 } }],
-        },
-      ),
-      {
-        k: 'txt',
-        id: 'lVideoDesc',
-        text: '看视频可获得抽奖次数',
-        size: 25,
-        face: 'plain',
-        ...paper,
-        box: { l: 40, b: 84, w: 290, h: 36 },
-      },
-      { k: 'txt', id: 'freeCount', size: 30, face: 'plain', ...paper, box: { r: 40, b: 84, w: 290, h: 36 } },
-      { k: 'txt', id: 'lDisTime', size: 25, face: 'plain', ...paper, box: { l: 40, r: 40, b: 44, h: 34 } },
+      smallVideo('btnVideo', '抽一次', { l: 40, b: 130, w: 290, h: 104 }),
+      smallGreen('btnFree', '免费抽奖', { r: 40, b: 130, w: 290, h: 104 }),
+      { ...print, id: 'lVideoDesc', text: '看视频可获得抽奖次数', size: 25, box: { l: 40, b: 84, w: 290, h: 36 } },
+      { ...print, id: 'freeCount', size: 30, box: { r: 40, b: 84, w: 290, h: 36 } },
+      { ...print, id: 'lDisTime', size: 25, box: { l: 40, r: 40, b: 44, h: 34 } },
     ]),
     close('btnClose'),
-  ],
+  ]),
   moves: { anim: beat('btnVideo', 1.1) },
 }) {}
 

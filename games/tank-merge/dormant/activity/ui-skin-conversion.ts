@@ -1,5 +1,5 @@
 import { component } from '#engine/layout/component';
-import { close, fill, frame, panel, paper, small } from '../../pages/pieces';
+import { close, page, panel, paper, print, smallGreen } from '../../pages/pieces';
 import { portrait } from '../../pages/portrait';
 import { type Pages, UIBase } from '../../pages/ui-base';
 import { type Activity, exchange } from './activity';
@@ -19,23 +19,8 @@ const card = <const B extends keyof typeof exchange, const K extends readonly ob
     box: { l: columns[side], t, w: 290, h: 330 },
     kids: [
       ...kids,
-      {
-        k: 'txt',
-        text: `${exchange[button].cost}个植物碎片可兑换`,
-        size: 26,
-        ...paper,
-        box: { l: 10, r: 10, t: 186, h: 36 },
-      },
-      small(
-        { cx: 0, b: 16, w: 230, h: 84 },
-        {
-          k: 'btn',
-          id: button,
-          skin: 'green',
-          box: fill,
-          kids: [{ k: 'txt', text: '我要兑换', size: 54, box: { l: 20, r: 20, cy: -7 } }],
-        },
-      ),
+      { ...print, text: `${exchange[button].cost}个植物碎片可兑换`, size: 26, box: { l: 10, r: 10, t: 186, h: 36 } },
+      smallGreen(button, '我要兑换', { cx: 0, b: 16, w: 230, h: 84 }),
     ],
   }) as const;
 
@@ -45,9 +30,8 @@ const plants = <const I extends string>(id: I, text: string) =>
     { k: 'txt', text, size: 54, box: { r: 16, t: 100, w: 110, h: 70 } },
   ] as const;
 
-export class UISkinConversionSkin extends component({
-  size: [frame.width, frame.height],
-  root: [
+export class UISkinConversionSkin extends component(
+  page([
     panel('panel', { title: '碎片兑换', guest: 'bamboo', height: 860 }, [
       { k: 'txt', id: 'lCount', size: 36, ...paper, box: { l: 40, r: 40, t: 66, h: 50 } },
       card('btnConverTank0', 'l', 126, plants('gTank0', 'x5')),
@@ -60,8 +44,8 @@ export class UISkinConversionSkin extends component({
       ]),
     ]),
     close('btnClose'),
-  ],
-}) {}
+  ]),
+) {}
 
 /** Fragments for high plants, diamonds and a while of speed. */
 export class UISkinConversion extends UIBase<typeof UISkinConversionSkin> {

@@ -1,7 +1,7 @@
 import type { Button } from '#engine/controls/button';
 import type { Engine } from '#engine/engine';
 import { component } from '#engine/layout/component';
-import { close, fill, frame, main } from '../../pages/pieces';
+import { close, fill, main, page } from '../../pages/pieces';
 import { type Pages, UIBase } from '../../pages/ui-base';
 import type { Kds, NativeAdvert } from './kds';
 
@@ -63,9 +63,8 @@ export class UINative_1_Ad extends component({
   }
 }
 
-export class UIPageAdSkin extends component({
-  size: [frame.width, frame.height],
-  root: [
+export class UIPageAdSkin extends component(
+  page([
     {
       k: 'btn',
       id: 'iImg',
@@ -74,8 +73,8 @@ export class UIPageAdSkin extends component({
     },
     main('btnAD', 'green', '查看广告'),
     close('btnClose'),
-  ],
-}) {}
+  ]),
+) {}
 
 /** A whole page. Only who wants to see more has clicked. */
 export class UIPageAd extends UIBase<typeof UIPageAdSkin> {

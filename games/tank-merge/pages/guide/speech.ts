@@ -1,6 +1,6 @@
 import type { Engine } from '#engine/engine';
 import { component } from '#engine/layout/component';
-import { fill, paper, small } from '../pieces';
+import { fill, print, small } from '../pieces';
 import { portrait } from '../portrait';
 
 /** The plant that speaks. */
@@ -14,15 +14,7 @@ export class Speech extends component({
   root: [
     { k: 'img', src: 'ui/speech', ghost: true, box: { l: 0, r: 0, t: 20, b: 0 } },
     { k: 'fig', id: 'speaker', scale: 1.3, box: { l: 8, b: 34, w: 150, h: 0 } },
-    {
-      k: 'txt',
-      id: 'lDesc',
-      size: 36,
-      face: 'plain',
-      ...paper,
-      wrap: true,
-      box: { l: 166, r: 34, t: 44, b: 30 },
-    },
+    { ...print, id: 'lDesc', size: 36, wrap: true, box: { l: 166, r: 34, t: 44, b: 30 } },
     small({ r: -22, t: -14, w: 76, h: 76 }, { k: 'btn', id: 'skipGuide', skin: 'close', box: fill }),
   ],
 }) {}
