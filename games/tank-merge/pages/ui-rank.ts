@@ -9,6 +9,9 @@ const THREE = 3;
 const FANFARE_S = 4;
 const REACHED = '#a6f27a';
 const SHORT = '#ff8a7a';
+const TOO_EARLY = '当前经验不足,无法升级段位。';
+/** What a player of the last rank reads. */
+export const TOP = '您的段位已达到最高，无法再进行升级';
 
 /** The player's rank: up with a full bar, down for a video. */
 export class UIRank extends UIBase<typeof UIRankSkin> {
@@ -27,6 +30,8 @@ export class UIRank extends UIBase<typeof UIRankSkin> {
     parts.weak.visible = power < rightPower;
     parts.rText.fill = parts.weak.visible ? SHORT : REACHED;
     parts.btnRankUp.visible = ranks.CanRankUP();
+    parts.notYet.visible = !parts.btnRankUp.visible;
+    parts.notYet.text = data.role.lv === data.allSeeds.MaxRankLv ? TOP : TOO_EARLY;
     parts.btnRankDown.visible = data.role.lv > 1 && ads.canPlay;
     this.BandTap(parts.btnRankUp, () => this.RankUp());
     this.BandTap(parts.btnRankDown, () => this.RankDown());
@@ -36,7 +41,7 @@ export class UIRank extends UIBase<typeof UIRankSkin> {
 
   private RankUp(): void {
     const { ranks, ui } = this.pages.game;
-    if (!ranks.CanRankUP()) ui.UIPopDialog.ShowOKOnly('当前经验不足,无法升级段位。', null);
+    if (!ranks.CanRankUP()) ui.UIPopDialog.ShowOKOnly(TOO_EARLY, null);
     else if (ranks.RankUp()) this.showReward();
     else this.CloseUI();
   }

@@ -4,6 +4,7 @@ import { Screen } from '#engine/screens/screen';
 import { portrait } from '../pages/portrait';
 import { showRank } from '../pages/show-rank';
 import { TapLock } from '../pages/tap-lock';
+import { TOP } from '../pages/ui-rank';
 import { CARD } from '../player/main-data';
 import { GUtil } from '../shell/g-util';
 import type { TankMerge } from '../tank-merge';
@@ -47,7 +48,7 @@ export class UIBattle extends Screen<typeof UIBattleSkin> {
     taps.bind(parts.btnBuy, () => shop.BuyTank());
     for (const button of [parts.btnRankUp, parts.expBorder]) {
       taps.bind(button, () => {
-        if (data.role.lv === allSeeds.MaxRankLv) ui.UIPopTips.ShowTips('您的段位已达到最高，无法再进行升级');
+        if (data.role.lv === allSeeds.MaxRankLv) ui.UIPopTips.ShowTips(TOP);
         ui.UIRank.Show();
       });
     }
