@@ -43,9 +43,10 @@ export class Scene implements Effects {
     readonly game: GameManager,
   ) {
     const { between, stage } = engine;
-    // It is never seen, but holds the sheet of all that flares up on the graphics card: a hit can't wait for it.
-    const sheet = Object.assign(new Picture(engine.files, 'battle/crit'), { alpha: 0 });
-    this.scene.addChild(this.map, sheet);
+    this.scene.addChild(this.map);
+    // They are never seen, but hold the sheets of what flares up on the graphics card: a hit can't wait for them.
+    for (const name of ['battle/crit', 'd01_baozha/cloud'])
+      this.scene.addChild(Object.assign(new Picture(engine.files, name), { alpha: 0 }));
     stage.root.addChildAt(this.scene, 0);
     stage.root.addChildAt(this.tips, 1);
     between.add(this.map);
