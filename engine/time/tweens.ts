@@ -121,6 +121,17 @@ export class Tweens {
     this.line(target, legs, { loop: true, owner });
   }
 
+  /** A node grows and shrinks, from one size to the next. */
+  breathe<N extends { readonly scale: { x: number; y: number } }>(
+    node: N,
+    sizes: readonly number[],
+    ms: number,
+    options?: Pick<TweenOptions, 'ease' | 'owner'>,
+  ): void {
+    const states = sizes.map((size) => ({ x: size, y: size }));
+    this.swing(node.scale, states, ms, { owner: node, ...options });
+  }
+
   /** The same way over and over, each time from its beginning. */
   repeat<T extends object>(target: T, from: Goal<T>, to: Goal<T>, ms: number, owner?: object): void {
     this.line(

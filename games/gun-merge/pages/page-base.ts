@@ -1,5 +1,6 @@
 import type { Area } from '#engine/controls/area';
 import type { Button } from '#engine/controls/button';
+import { FigureSlot } from '#engine/controls/figure-slot';
 import type { Layout } from '#engine/layout/layout';
 import { Screen } from '#engine/screens/screen';
 import type { Layer } from '#engine/screens/screens';
@@ -49,7 +50,7 @@ export abstract class PageBase<L extends Layout = Layout> extends Screen<L> {
   /** Each time the page opens: it starts its timers and shows what is true now. */
   onEnable(): void {}
 
-  /** Each time the page closes. Its timers and tweens end by themselves. */
+  /** Each time the page closes. Its timers, tweens and figures end by themselves. */
   onDisable(): void {}
 
   /** This page is the only one left on the stage, toasts and the blocker aside. */
@@ -65,5 +66,6 @@ export abstract class PageBase<L extends Layout = Layout> extends Screen<L> {
 
   override closed(): void {
     this.onDisable();
+    for (const part of Object.values<unknown>(this.parts)) if (part instanceof FigureSlot) part.figure = null;
   }
 }

@@ -30,6 +30,6 @@ export class EnemyBulletNode extends BodyNode {
     this.shadow.y += (s.shadow === s ? 0.9 : 0.5) * this.high;
     if (!warning) return;
     this.isWarning = true;
-    this.scene.breathe(this, [1, 0.2], warning === 'throbs' ? [1.8, 2.3] : undefined);
+    this.scene.breathe(this, [1, 0.2], warning === 'throbs' ? [2.3, 1.8] : undefined);
   }
 }

@@ -59,7 +59,7 @@ export class EnemyNode extends BodyNode<Figure> {
     super(scene, scene.figure(config.res), s);
     this.borderTip = new OffScreenTip(scene, enemy);
     this.keyEffect = enemy.isKeyEnemy ? scene.picture('battle/key-mark', 0, 0, GROUND_ZORDER) : null;
-    if (this.keyEffect) scene.breathe(this.keyEffect, [0.5, 1], [1, 1.3]);
+    if (this.keyEffect) scene.breathe(this.keyEffect, [0.5, 1], [1.3, 1]);
     if (enemy.status === BURIED) scene.showGoUpEnemy(enemy);
     else if (enemy.fadesIn) {
       this.alpha = 0;

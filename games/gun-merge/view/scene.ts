@@ -163,12 +163,9 @@ export class Scene implements Effects {
   }
 
   /** Scale and alpha go up and down, each way in half a second, until the node is destroyed or its tweens are cleared. */
-  breathe(node: Container, [from, to]: readonly [number, number], scale?: readonly [number, number]): void {
+  breathe(node: Container, [from, to]: readonly [number, number], sizes?: readonly number[]): void {
     const { tweens } = this.engine;
     tweens.swing(node, [{ alpha: to }, { alpha: from }], 500);
-    if (!scale) return;
-    const [small, large] = scale;
-    const sizes = [large, small].map((size) => ({ x: size, y: size }));
-    tweens.swing(node.scale, sizes, 500, { owner: node });
+    if (sizes) tweens.breathe(node, sizes, 500);
   }
 }

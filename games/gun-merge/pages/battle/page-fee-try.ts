@@ -93,10 +93,6 @@ export class PageFeeTry extends PageBase<typeof choice> {
     }
   }
 
-  override onDisable(): void {
-    for (const box of boxes) this.parts[`${box}/SkeRoot`].figure = null;
-  }
-
   private fillCard(box: (typeof boxes)[number], wish: Wish): void {
     const { parts, game, engine } = this;
     const { tables } = game;

@@ -149,10 +149,6 @@ export class PageFinish extends PageBase<typeof result> {
     else comeLate(this, parts['ImgBg/LabelReward'], playerData.settings.getPageValue(1));
   }
 
-  override onDisable(): void {
-    for (const part of ['ImgBg/ImgEffectRoot', 'ImgBg/LabelTitle1/ImgLoss'] as const) this.parts[part].figure = null;
-  }
-
   /** Takes the reward and goes home. */
   private getAward(times: 1 | 4): void {
     const { item } = this.offer;

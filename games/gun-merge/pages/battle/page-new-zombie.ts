@@ -93,14 +93,11 @@ export class PageNewZombie extends PageBase<typeof newcomer> {
     const { game, parts, engine } = this;
     game.playerData.playSound('zombieShenYin1', true);
     game.block.clearBlock();
-    engine.tweens.swing(parts.ImgIcon, [{ alpha: 1 }, { alpha: 0.5 }], 500);
+    engine.tweens.swing(parts.ImgIcon, [{ alpha: 1 }, { alpha: 0.5 }], 500, { owner: this });
   }
 
   override onDisable(): void {
-    const { game, parts, engine } = this;
-    const { gameManager, playerData, pages, guide } = game;
-    engine.tweens.clear(parts.ImgIcon);
-    parts.ImgParent.figure = null;
+    const { gameManager, playerData, pages, guide } = this.game;
     const tryouts = gameManager.showFeeTry();
     if (playerData.stageId >= 3 && tryouts.length > 0) {
       pages.page('PageFeeTry').setUI(tryouts);

@@ -68,18 +68,13 @@ export class PageRevive extends PageBase<typeof revive> {
     this.beginCountDown();
   }
 
-  override onDisable(): void {
-    this.stopCountDown();
-    this.parts.Hero.figure = null;
-  }
-
   /** Counts from five; only then one may give up. */
   private beginCountDown(): void {
     const { parts, engine } = this;
-    this.stopCountDown();
+    engine.forget(this);
     parts.LabelNo.visible = false;
     parts.ImgRing.visible = true;
-    engine.tweens.repeat(parts.ImgRing, { angle: 0 }, { angle: 360 }, 1765);
+    engine.tweens.repeat(parts.ImgRing, { angle: 0 }, { angle: 360 }, 1765, this);
     for (let second = 0; second <= COUNTDOWN; second++) {
       engine.timers.after(this, second * 1000, () => this.tick(COUNTDOWN - second));
     }
@@ -94,11 +89,6 @@ export class PageRevive extends PageBase<typeof revive> {
     }
     parts.ImgRing.visible = false;
     parts.LabelNo.visible = true;
-  }
-
-  private stopCountDown(): void {
-    this.engine.timers.clear(this);
-    this.engine.tweens.clear(this.parts.ImgRing);
   }
 
   private onClickRevive(): void {

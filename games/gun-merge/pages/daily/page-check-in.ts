@@ -93,11 +93,11 @@ export class PageCheckIn extends PageBase<typeof week> {
 
   override onDisable(): void {
     this.hero.on = false;
-    for (const cell of cells) this.engine.tweens.clear(this.parts[`ImgBg/${cell}`].scale);
   }
 
   private setUI(): void {
-    const { parts, game } = this;
+    const { parts, game, engine } = this;
+    const { tweens } = engine;
     const { playerData, tables } = game;
     const due = playerData.hasCheckInReward();
     const done = playerData.totalCheckInDays;
@@ -106,8 +106,10 @@ export class PageCheckIn extends PageBase<typeof week> {
       parts[`ImgBg/${cell}/ImgHave`].visible = i < done && i !== current;
       parts[`ImgBg/${cell}`].alpha = i < done && i !== current ? 0.75 : 1;
       parts[`ImgBg/${cell}/ImgYellow`].visible = i === current;
-      this.pulse(cell, i === current);
+      tweens.clear(parts[`ImgBg/${cell}`].scale);
+      parts[`ImgBg/${cell}`].scale.set(1);
     }
+    if (due) tweens.breathe(parts[`ImgBg/${cells[current]!}`], [1.06, 1.01], 500, { ease: 'sineIn', owner: this });
     this.hero.on = !playerData.hasCharacter(HERO.id);
     // A hero can't be had twice.
     const isHero = done + 1 === HERO.day;
@@ -121,15 +123,6 @@ export class PageCheckIn extends PageBase<typeof week> {
     label.text = playerData.hasCharacter(HERO.id)
       ? '今天已领取，欢迎明天再来！'
       : `第二天签到可获得\n   新角色‘${hero}’！`;
-  }
-
-  private pulse(cell: (typeof cells)[number], on: boolean): void {
-    const { scale } = this.parts[`ImgBg/${cell}`];
-    const { tweens } = this.engine;
-    tweens.clear(scale);
-    scale.set(1);
-    const sizes = [1.06, 1.01].map((size) => ({ x: size, y: size }));
-    if (on) tweens.swing(scale, sizes, 500, { ease: 'sineIn' });
   }
 
   /** What a video adds to a day. */

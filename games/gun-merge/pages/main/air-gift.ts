@@ -24,7 +24,6 @@ export class AirGift {
 
   close(): void {
     this.destroyAirGift(true);
-    this.page.parts['ImgAirGift/Balloon'].figure = null;
   }
 
   private createAirGift(): void {

@@ -17,7 +17,6 @@ export class Pulse {
     const { scale } = this.node;
     this.engine.tweens.clear(scale);
     scale.set(1);
-    const sizes = [this.size, 1].map((size) => ({ x: size, y: size }));
-    if (on) this.engine.tweens.swing(scale, sizes, 700);
+    if (on) this.engine.tweens.breathe(this.node, [this.size, 1], 700, { owner: scale });
   }
 }

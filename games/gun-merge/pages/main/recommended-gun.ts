@@ -88,7 +88,6 @@ export class RecommendedGun {
     finger.alpha = 0.5;
     finger.scale.set(1);
     tweens.swing(finger, [{ alpha: 0 }, { alpha: 0.5 }], 800);
-    const sizes = [1.1, 1].map((size) => ({ x: size, y: size }));
-    tweens.swing(finger.scale, sizes, 800, { owner: finger });
+    tweens.breathe(finger, [1.1, 1], 800);
   }
 }

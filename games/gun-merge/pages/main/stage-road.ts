@@ -59,8 +59,7 @@ export class StageRoad {
     if (!enemy) return;
     slot.figure = engine.animations.figure(enemy.res).play(enemy.isEquip === 1 ? 'walk_e' : 'walk', { loop: true });
     badge.scale.set(0.95);
-    const sizes = [1.05, 0.95].map((size) => ({ x: size, y: size }));
-    engine.tweens.swing(badge.scale, sizes, 500, { owner: badge });
+    engine.tweens.breathe(badge, [1.05, 0.95], 500);
   }
 
   private onClickBonusIcon(): void {

@@ -78,7 +78,6 @@ export class PageRewardItem extends PageBase<typeof reward> {
 
   override onDisable(): void {
     this.onOk = undefined;
-    this.parts.Figure.figure = null;
     if (this.pageParamList.length === 0) return;
     // The short wait lets the player see that one thing has ended and another begins.
     this.game.block.showBlock(0.1);
