@@ -5,6 +5,9 @@ import type { PageMain } from './page-main';
 export class Unlocks {
   /** The first pet was shown: its lesson follows. */
   NEED_GUIDE_PET = false;
+  /** Heroes and pets whose popups wait, and then whatever else does. */
+  readonly unlockHeroTip: number[] = [];
+  readonly unlockPetTip: number[] = [];
   private readonly waiting: (() => void)[] = [];
 
   constructor(private readonly page: PageMain) {}
@@ -27,27 +30,37 @@ export class Unlocks {
   }
 
   showHeroUnlockTipDialog(id: number): void {
-    this.tell(() => this.popup.showWithHeroUnlock(id));
+    this.unlockHeroTip.push(id);
+    this.showIfAlone();
   }
 
   showPetUnlockTipDialog(id: number): void {
-    this.tell(() => this.popup.showWithPetUnlock(id));
+    this.unlockPetTip.push(id);
+    this.showIfAlone();
   }
 
   onOtherPageAllHide(): void {
     const { game } = this.page;
     // Other gains come first. When the last of them closes, this is asked again.
     if (game.pages.getPage('PageRewardItem')?.isShowingOrCacheNotEmpty) return;
-    if (this.waiting.length > 0) {
-      game.block.showBlock(0.5, () => {
-        for (const show of this.waiting.splice(0)) show();
-      });
-    } else if (this.NEED_GUIDE_PET) this.guideToPet();
+    const waits = [this.unlockHeroTip, this.unlockPetTip, this.waiting].some(({ length }) => length > 0);
+    if (waits) game.block.showBlock(0.5, () => this.showWaiting());
+    else if (this.NEED_GUIDE_PET) this.guideToPet();
   }
 
   tell(show: () => void): void {
-    if (this.page.game.pages.isOnlyThisPageShowing(this.page)) show();
-    else this.waiting.push(show);
+    this.waiting.push(show);
+    this.showIfAlone();
+  }
+
+  private showIfAlone(): void {
+    if (this.page.game.pages.isOnlyThisPageShowing(this.page)) this.showWaiting();
+  }
+
+  private showWaiting(): void {
+    for (const id of this.unlockHeroTip.splice(0)) this.popup.showWithHeroUnlock(id);
+    for (const id of this.unlockPetTip.splice(0)) this.popup.showWithPetUnlock(id);
+    for (const show of this.waiting.splice(0)) show();
   }
 
   private get popup(): PageRewardItem {
