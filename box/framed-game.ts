@@ -7,6 +7,8 @@ import { playTestVideo } from './test-video';
 
 /** After so long without a picture the player hears that the game is lost. It may still come. */
 const PATIENCE_MS = 30_000;
+/** It needn't be so long where the device itself knows that it has no line. */
+const OFFLINE_MS = 1000;
 /** So long a game waits for its cover: on a slow line they would come together, seconds later. */
 const COVER_FIRST_MS = 1000;
 
@@ -46,7 +48,8 @@ export class FramedGame {
     const { classList } = this.curtain;
     classList.remove('lost');
     clearTimeout(this.waiting);
-    this.waiting = setTimeout(() => classList.toggle('lost', !classList.contains('open')), PATIENCE_MS);
+    const patience = navigator.onLine ? PATIENCE_MS : OFFLINE_MS;
+    this.waiting = setTimeout(() => classList.toggle('lost', !classList.contains('open')), patience);
     void this.page.open();
   }
 

@@ -1,5 +1,6 @@
 import { Box } from './box';
 import type { GameName } from './games';
+import { showLetters } from './pictures';
 
 /** The build sets it: the games that are there. */
 declare const OFFERED: readonly GameName[];
@@ -13,5 +14,7 @@ declare global {
 
 const seconds = Number(new URLSearchParams(location.search).get('video') ?? 5);
 const box = new Box(OFFERED, seconds);
+void showLetters('ZCOOL KuaiLe', 'kuaile');
+void showLetters('Lilita One', 'lilita');
 window.showAD = () => box.playVideo();
 window.sendTip = (text) => box.sendTip(text);

@@ -18,6 +18,19 @@ test('without a line a game says so, and comes once it is asked for again', asyn
   expect(await page.frames()[1]!.locator('body[data-game]').count()).toBe(1);
 });
 
+test('a phone that has no line says so at once, and the game comes with the line', async () => {
+  const page = await openPage('', { site: 'standIns' });
+  await page.waitForFunction(() => [...document.images].every(({ src }) => src));
+  await page.context().setOffline(true);
+  const start = Date.now();
+  await page.click('.card >> nth=0');
+  await page.waitForSelector('.curtain.lost');
+  // So long it would ask before it gives up.
+  expect(Date.now() - start).toBeLessThan(10_000);
+  await page.context().setOffline(false);
+  await page.waitForSelector('.curtain.open:not(.lost)');
+});
+
 test.each(['index.js', 'ad.js', 'code/'])('a game starts though %s gets lost three times', async (file) => {
   let lost = 0;
   const page = await openPage('game/zombie1/index.html', {

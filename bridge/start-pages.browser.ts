@@ -83,9 +83,17 @@ test.each([
   expect(await page.evaluate(() => localStorage.getItem('gameMoney'))).toBe(expected);
 });
 
-test('the chooser leads to both addresses of the tank game', async () => {
+test('the chooser leads to both addresses of the tank game, also when its pictures get lost first', async () => {
   for (const [link, path] of ['index3.html', 'index2.html'].entries()) {
-    const page = await openStart('game/zombie4/index.html');
+    const lost = new Set<string>();
+    const page = await openStart('game/zombie4/index.html', (context) =>
+      context.route('**/chooser-*.webp*', (route) => {
+        const { size } = lost;
+        return lost.add(route.request().url()).size > size ? route.abort() : route.continue();
+      }),
+    );
+    await page.waitForFunction(() => [...document.images].every(({ naturalWidth }) => naturalWidth > 0));
+    expect(lost.size).toBe(2);
     await page.click(`a >> nth=${link}`);
     await page.frameLocator('iframe').locator('body[data-game]').waitFor();
     expect(page.url()).toContain(path);

@@ -2,6 +2,8 @@ import { loadAnew } from './load-anew';
 import { saySorry } from './sorry';
 
 const TRIES = 3;
+/** The word needn't wait long where the device itself knows that it has no line. */
+const OFFLINE_MS = 1000;
 
 let isTrying = false;
 
@@ -18,6 +20,7 @@ export function tryAgain(): void {
   // The browser keeps this with the page, also while it loads anew.
   history.replaceState({ tries: tries + 1 }, '');
   loadAnew().catch(saySorry);
+  setTimeout(() => navigator.onLine || saySorry(), OFFLINE_MS);
 }
 
 /** The game runs, or the player asks again: both get as many tries. */
