@@ -35,7 +35,10 @@ const noDay: Day = { year: 0, month: 0, date: 0 };
 const Acting = class {} as new () => typeof actions;
 Object.assign(Acting.prototype, actions);
 
-/** The player's whole state, group by group. Every change is saved at once under its own key and told to the listeners. */
+/**
+ * The player's whole state, group by group. Every change is saved at once under its own key and told to the listeners.
+ * Two words mislead here and in all that is named after it: a car is a gun, and a driver a hero.
+ */
 export class PlayerData extends Acting {
   readonly saved: Saved;
   /** Rewards on their way to the player. */
