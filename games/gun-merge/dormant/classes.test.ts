@@ -64,12 +64,13 @@ it('gives every class and page of a running game by its name', async () => {
   expect([PlayerData.coinNum >= 500, PlayerData.watchAdCount]).toEqual([true, 1]);
 
   const { ClickScaleEffect, GameConfig, PageGaming } = classes;
-  const button = game.pages.page('PageSetting').parts.ImgClose;
-  const script = new ClickScaleEffect(engine, button);
+  // A button gives way by itself.
+  const { ImgBg: panel } = game.pages.page('PageSetting').parts;
+  const script = new ClickScaleEffect(engine, panel);
   script.onEnable();
-  for (const { press } of handlersOf(button)) press?.({} as Touch);
+  for (const { press } of handlersOf(panel)) press?.({} as Touch);
   pass(0.2);
-  expect([button.scale.x, GameConfig.width, PageMain.getNewEnemy(3)]).toEqual([0.9, engine.stage.width, 14]);
+  expect([panel.scale.x, GameConfig.width, PageMain.getNewEnemy(3)]).toEqual([0.9, engine.stage.width, 14]);
   PageGaming.refreshCoinNum(1500);
   PageGaming.refreshEnemyCntUI();
   expect([game.pages.page('PageGaming').parts['ImgCoin/LabelNum'].text, PageGaming.labelCnt.text]).toEqual([
