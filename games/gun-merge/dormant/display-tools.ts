@@ -11,9 +11,8 @@ export const displayTools = ({ animations, tweens, timers }: Engine) => ({
     const way = { value: 0 };
     tweens.to(way, { value: 1 }, ms, { delay, ease, done, each: () => onUpdate(way.value) });
   },
-  toBreathScale({ scale }: Container, first: number, second: number, ms: number): void {
-    const sizes = [second, first].map((size) => ({ x: size, y: size }));
-    tweens.swing(scale, sizes, ms);
+  toBreathScale(node: Container, first: number, second: number, ms: number): void {
+    tweens.breathe(node, [second, first], ms, { owner: node.scale });
   },
   toBreathAlpha(node: Container, first: number, second: number, ms: number): void {
     tweens.swing(node, [{ alpha: second }, { alpha: first }], ms);

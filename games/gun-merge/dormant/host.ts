@@ -66,7 +66,7 @@ export interface HostSettings {
   readonly interstitialAdUnit: string;
   readonly appBoxAdUnit: string;
   readonly bannerAdUnit: string;
-  /** Games that one can jump to. */
+  /** Games that the player can jump to. */
   readonly jumps: readonly { readonly appId: string; readonly name: string }[];
   readonly gameid: string;
   /** Where pictures and tables come from that aren't in the game's package. */

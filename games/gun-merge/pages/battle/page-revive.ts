@@ -5,7 +5,7 @@ import { PageBase } from '../page-base';
 import { gold, mainBox, moment, out, page, rays } from '../pieces';
 import { RewardOffer } from '../rewards/reward-offer';
 
-/** Seconds until one may give up. */
+/** Seconds until the player may give up. */
 const COUNTDOWN = 5;
 /** Up to this stage the first revive of a battle is free. */
 const FREE_UNTIL_STAGE = 5;
@@ -68,7 +68,7 @@ export class PageRevive extends PageBase<typeof revive> {
     this.beginCountDown();
   }
 
-  /** Counts from five; only then one may give up. */
+  /** Counts from five; only then the player may give up. */
   private beginCountDown(): void {
     const { parts, engine } = this;
     engine.forget(this);
@@ -94,7 +94,7 @@ export class PageRevive extends PageBase<typeof revive> {
   private onClickRevive(): void {
     const { item } = this.offer;
     if (!item) return;
-    // The countdown goes on: where no answer ever comes, one can still give up.
+    // The countdown goes on: where no answer ever comes, the player can still give up.
     if (this.freeRevive) this.standUp(item);
     else this.offer.ask(item);
   }
@@ -108,7 +108,7 @@ export class PageRevive extends PageBase<typeof revive> {
     wanted.revive();
   }
 
-  /** No video, no share: another countdown, unless one could already give up. */
+  /** No video, no share: another countdown, unless the player could already give up. */
   private goOn(): void {
     if (this.visible && !this.parts.LabelNo.visible) this.beginCountDown();
   }

@@ -8,7 +8,7 @@ import { Blocks } from './blocks';
 /** The hero is shown this far above the middle of the stage. */
 const HERO_ABOVE_MIDDLE = 100;
 
-/** The battlefield: where one can walk, where enemies can appear, and which part of it the player sees. */
+/** The battlefield: where figures can walk, where enemies can appear, and which part of it the player sees. */
 export class Ground extends Blocks {
   /** Whose map it is. */
   stage = 0;
