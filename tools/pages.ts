@@ -48,13 +48,17 @@ async function shoot(browser: Browser, address: string, script: string, state: s
     if (localStorage.length === 0) for (const [key, text] of Object.entries(states.progress)) localStorage.setItem(key, text);`);
   await page.goto(address);
   const frame = await gameFrame(page);
-  await frame.evaluate(() => window.drive!.ready);
+  await frame.evaluate(async () => {
+    await window.drive!.ready;
+    // A waiting page that draws keeps the machine busy. With one seed two sheets differ only where the game does.
+    window.drive!.pause();
+    window.drive!.seed(1);
+  });
   // The start does not wait for late pictures, but here they are seen.
   await frame.waitForFunction(() => window.drive!.engine.files.coming === 0);
   await frame.evaluate(
     async ([state, steps]) => {
       const drive = window.drive!;
-      drive.pause();
       drive.step(steps);
       const { home, [state]: show } = window.states.pageStates;
       await home?.(drive.game.game, drive.step);
