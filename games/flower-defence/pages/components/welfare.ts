@@ -239,7 +239,7 @@ export class fui_cptWelfareLottery extends component({
         { k: 'comp', id: 'btn_sign', of: fui_btn_lottery_phone_sign, box: { cx: 0, t: 1366, w: 430, h: 112 } },
       ],
     },
-    { k: 'img', id: 'n50', src: 'ui/hand', ghost: true, hidden: true, box: { r: 6, b: -8, w: 92, h: 92 } },
+    { k: 'img', id: 'n50', src: 'ui/hand', ghost: true, hidden: true, box: { r: -34, b: -62, w: 92, h: 92 } },
     ...later.buttons('btn_adress'),
     ...later.pictures('n21 n22 n47 n23 n24 n25 n26 n27 n28 n29 n31 n32 n33 n14 n15 n16 n17 n20'),
   ],
