@@ -25,7 +25,6 @@ const things = {
   gear: 'gear',
   calendar: 'spiral-calendar',
   scroll: 'scroll',
-  clock: 'alarm-clock',
   lock: 'locked',
   skull: 'skull',
   fire: 'fire',
