@@ -7,16 +7,17 @@ test('a finished page names its scripts and the state of its files', () => {
   site.addFor('tank-merge', new Map([['ui-0.json', '{}']]), 'game/zombie4/tank/');
   site.addFor('tank-merge', new Map([['noto.woff2', 'font']]), 'fonts/tank-merge/', 'fonts/');
   const page = `
-    <link rel="modulepreload" href="tank-merge">
-    <script src="ad.js"></script><script src="far/ad.js"></script>
-    <!-- files of tank-merge -->`;
+    <!-- files of tank-merge -->
+    <script src="ad.js"></script><script src="far/ad.js"></script>`;
   const scriptsOf = () => ({ run: [], fetch: ['engine-1.js', 'tank-merge-2.js'] });
+  const font = `../../fonts/tank-merge/noto.woff2?v=${fingerprint('font')}`;
   expect(finishPage(page, 'game/zombie4/index.html', site, scriptsOf)).toBe(`
     <link rel="modulepreload" href="../../code/engine-1.js">
     <link rel="modulepreload" href="../../code/tank-merge-2.js">
-    <script src="ad.js?v=${fingerprint('bridge')}"></script><script src="far/ad.js"></script>
+    <link rel="preload" as="fetch" crossorigin href="${font}">
     <script>fileAddresses=${JSON.stringify({
       'ui-0.json': `tank/ui-0.json?v=${fingerprint('{}')}`,
-      'fonts/noto.woff2': `../../fonts/tank-merge/noto.woff2?v=${fingerprint('font')}`,
-    })}</script>`);
+      'fonts/noto.woff2': font,
+    })}</script>
+    <script src="ad.js?v=${fingerprint('bridge')}"></script><script src="far/ad.js"></script>`);
 });

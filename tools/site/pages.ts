@@ -1,7 +1,7 @@
 import { readFile } from 'node:fs/promises';
 import { posix } from 'node:path';
 import { build, transform } from 'esbuild';
-import type { GameName } from '../../box/games';
+import { type GameName, games } from '../../box/games';
 import { type Files, fingerprint } from './output';
 import { common, type GameScripts } from './scripts';
 
@@ -37,12 +37,15 @@ export async function pageScript(file: string, define: Record<string, string> = 
   return outputFiles[0]!.text.trim();
 }
 
+/** The letters without which no game starts. */
+const FIRST_FONT = /^fonts\/\w+\.woff2$/;
+
 /**
  * Completes a page with what only the finished site knows:
- * - `<link rel="modulepreload" href="gun-merge">` becomes a link for each script of that game, fetched all at once;
- * - files that the page names get an address that changes with what they hold, so no browser shows an old one;
- * - `<!-- files of gun-merge -->` becomes a table of such addresses, for the files that scripts ask for by name, and the
- *   letters that the first fonts hold; the files that the start waits for are asked for once all scripts are.
+ * - files that it names get an address that changes with what they hold, so no browser shows an old one;
+ * - `<!-- files of gun-merge -->` becomes a link for each script and font of that game, fetched all at once, and a table of
+ *   such addresses, for the files that scripts ask for by name, and the letters that the first fonts hold; the files that
+ *   the start waits for are asked for once all scripts are.
  */
 export function finishPage(
   page: string,
@@ -51,29 +54,29 @@ export function finishPage(
   scriptsOf: (name: GameName) => GameScripts,
 ): string {
   const folder = posix.dirname(path);
-  const scriptLinks = (name: GameName): string =>
-    scriptsOf(name)
-      .fetch.map((script) => `<link rel="modulepreload" href="${posix.relative(folder, `code/${script}`)}">`)
-      .join('\n    ');
   const stamp = (name: string): string => {
     const file = site.get(posix.join(folder, name));
     return file ? `${name}?v=${fingerprint(file)}` : name;
   };
   const owner = /<!-- files of (.+) -->/.exec(page)?.[1] ?? '';
+  const scripts = owner in games ? scriptsOf(owner as GameName).fetch : [];
   const table = [...(site.named.get(owner) ?? [])].map(
     ([name, path]) => [name, stamp(posix.relative(folder, path))] as const,
   );
+  const fetchNow = ([, address]: readonly [string, string]): string =>
+    `<link rel="preload" as="fetch" crossorigin href="${address}">\n    `;
   const start = site.starts.get(owner);
   const letters = start ? `;firstLetters=${JSON.stringify(start.letters)}` : '';
-  const first = (start?.files ?? [])
-    .flatMap((wanted) => table.filter(([name]) => name === wanted || (wanted.endsWith('/') && name.startsWith(wanted))))
-    .map(([, address]) => `<link rel="preload" as="fetch" crossorigin href="${address}">\n    `);
+  const first = (start?.files ?? []).flatMap((wanted) =>
+    table.filter(([name]) => name === wanted || (wanted.endsWith('/') && name.startsWith(wanted))).map(fetchNow),
+  );
+  const files = [
+    ...scripts.map((script) => `<link rel="modulepreload" href="${posix.relative(folder, `code/${script}`)}">\n    `),
+    ...(owner in games ? table.filter(([name]) => FIRST_FONT.test(name)).map(fetchNow) : []),
+    `<script>fileAddresses=${JSON.stringify(Object.fromEntries(table))}${letters}</script>`,
+  ];
   return page
     .replace(/(?<=["'(])[\w./-]+\.(?:js|png|webp|woff2)(?=["')])/g, stamp)
-    .replace(/<link rel="modulepreload" href="(.+)">/, (_, name: GameName) => scriptLinks(name))
-    .replace(
-      /<!-- files of .+ -->/,
-      () => `<script>fileAddresses=${JSON.stringify(Object.fromEntries(table))}${letters}</script>`,
-    )
+    .replace(/<!-- files of .+ -->/, () => files.join(''))
     .replace('</body>', () => `${first.join('')}</body>`);
 }
