@@ -54,7 +54,7 @@ export class Box {
       void showPicture(this.list.querySelector('img')!, 'logo');
       this.cards.replaceChildren(...makeCards(this.offered, this.storage.get(LAST_PLAYED)));
       void fetchAhead(this.offered);
-      // Who uses the keyboard goes on where he left: the game played last comes first.
+      // The keyboard goes on where it was left: the game played last comes first.
       if (before) this.cards.querySelector('a')?.focus();
     }
   }

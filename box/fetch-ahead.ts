@@ -17,7 +17,7 @@ export function fetchShared(): void {
   }
 }
 
-/** Fetches what each game needs first while the player looks at the list, once all that he sees is there. */
+/** Fetches what each game needs first while the player looks at the list, once all that the list shows is there. */
 export async function fetchAhead(offered: readonly GameName[]): Promise<void> {
   await new Promise((done) => setTimeout(done, CHOSEN_MS));
   await whatComes();

@@ -171,7 +171,7 @@ test('a game can be driven from outside, but not on the site that players get', 
   expect(numbers[0]).not.toBe(numbers[2]);
   expect(passed).toBeCloseTo(1000);
 
-  // Whoever drives the game holds the time, also after the page was hidden.
+  // A test that drives the game holds the time, also after the page was hidden.
   for (const hidden of [true, false]) await page.evaluate(turn, hidden);
   const moved = await page.evaluate(async () => {
     const { engine } = window.drive!;

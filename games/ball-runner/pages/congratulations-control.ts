@@ -5,7 +5,7 @@ import type { CongratulationOpenParam } from '../player/congratulation-open-para
 import type { StorageData } from '../player/storage-data';
 import { EnumAward } from '../shell/enums';
 import { SoundDefine } from '../shell/sound-define';
-import { CYAN, double, frame, gold, mainBox, moment, page, rays, worded } from './pieces';
+import { awardLook, CYAN, double, frame, gold, mainBox, moment, page, rays, worded } from './pieces';
 import { turnLight } from './widgets/key-frames';
 import { WinRibbon } from './widgets/win-ribbon';
 
@@ -62,20 +62,12 @@ export class CongratulationsControl extends Screen<typeof CongratulationsUI> {
   private present({ goodsType, param }: CongratulationOpenParam): void {
     const { parts } = this;
     const isLarge = goodsType === EnumAward.Trail || goodsType === EnumAward.Scene;
+    const prize = isLarge ? parts.imgItem : parts.imgType;
+    [prize.src, parts.tfAwardParam.text] = awardLook(goodsType, param);
     parts.imgItem.visible = isLarge;
     parts.imgType.visible = parts.tfAwardParam.visible = !isLarge;
-    if (goodsType === EnumAward.Diamond) {
-      parts.imgType.src = 'icon/diamonds';
-      parts.tfAwardParam.text = String(param);
-      parts['btnMoreGet/tfMoreNum'].text = String(2 * param);
-    } else if (goodsType === EnumAward.Skin) {
-      parts.imgType.src = `index/skin${param}`;
-      parts.tfAwardParam.text = '皮肤';
-    } else {
-      const kind = goodsType === EnumAward.Trail ? 'trail' : 'scene';
-      parts.imgItem.src = `store/img_${kind}${param}`;
-    }
-    this.engine.motion.play('popupIn', { prize: isLarge ? parts.imgItem : parts.imgType });
+    parts['btnMoreGet/tfMoreNum'].text = String(2 * param);
+    this.engine.motion.play('popupIn', { prize });
   }
 
   private onMoreGet(): void {

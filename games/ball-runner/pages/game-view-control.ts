@@ -7,7 +7,9 @@ import { GameEvent } from '../shell/game-event';
 import { SoundDefine } from '../shell/sound-define';
 import { UIID } from '../shell/uiid';
 import { GameViewUI } from './game-view-ui';
+import { countDown } from './widgets/count-down';
 import { EnumFlyer, FlyUnit } from './widgets/fly-unit';
+import { playKeys } from './widgets/key-frames';
 
 const REVIVING_COUNTDOWN = 3;
 /** Revives that are offered in one run. */
@@ -130,15 +132,8 @@ export class GameViewControl extends Screen<typeof GameViewUI> {
     const { imgAwardTime, 'boxExceed/progressDiamonds': bar } = this.parts;
     this.advancing = true;
     engine.sound.play(SoundDefine.AwardTimes);
-    imgAwardTime.scale.set(2);
-    engine.tweens.line(imgAwardTime.scale, [
-      { to: { x: 0.9, y: 0.9 }, ms: 417 },
-      { to: { x: 1, y: 1 }, ms: 83 },
-    ]);
-    engine.tweens.line(imgAwardTime, [
-      { to: { alpha: 1 }, ms: 417 },
-      { to: { alpha: 0 }, ms: 1083 },
-    ]);
+    playKeys(this, imgAwardTime, 'scale', '0:2 10:0.9 12:1');
+    playKeys(this, imgAwardTime, 'alpha', '0:0 10:1 36:0');
     engine.tweens.to(bar, { value: score / awardStep(this.exceedIndex + 1) }, 500, {
       delay: 5000,
       owner: this,
@@ -199,23 +194,14 @@ export class GameViewControl extends Screen<typeof GameViewUI> {
   }
 
   private doRevive(): void {
-    const { boxReviving } = this.parts;
+    const { boxReviving, 'boxReviving/tfReviving': seconds } = this.parts;
+    const hide = (): void => {
+      boxReviving.visible = false;
+    };
     this.game.gameModule.event(GameEvent.REVIVE);
     this.onSetExceed();
     boxReviving.visible = true;
-    let left = REVIVING_COUNTDOWN;
-    const show = (): void => {
-      this.parts['boxReviving/tfReviving'].text = String(left);
-    };
-    show();
-    const count = (): void => {
-      left -= 1;
-      show();
-      if (left > 0) return;
-      this.engine.timers.clear(this, 'reviving');
-      boxReviving.visible = false;
-    };
-    this.engine.timers.every(this, 1000, count, { name: 'reviving' });
+    countDown(this, REVIVING_COUNTDOWN, (left) => (seconds.text = String(left)), hide);
   }
 
   private gameOver(): void {

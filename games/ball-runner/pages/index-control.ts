@@ -8,7 +8,7 @@ import { SoundDefine } from '../shell/sound-define';
 import { UIID } from '../shell/uiid';
 import { IndexViewUI } from './index-view-ui';
 import { EnumFlyer } from './widgets/fly-unit';
-import { beckon } from './widgets/key-frames';
+import { beckon, playKeys } from './widgets/key-frames';
 import { NumberLabel } from './widgets/number-label';
 
 /** Diamonds that fly to the counter, whatever they are worth. */
@@ -17,14 +17,13 @@ const FLYING = 20;
 /** Home: races, diamond runs, and the way to everything else. */
 export class IndexControl extends Screen<typeof IndexViewUI> {
   override readonly entrance = 'none';
-  private readonly tfDiamond: NumberLabel;
+  private readonly tfDiamond = new NumberLabel(this.engine, this.parts['boxDiamond/tfDiamond']);
   /** A ticket floats up, and its run follows. */
   private isLeaving = false;
 
   constructor(private readonly game: BallRunner) {
     super(game.engine, IndexViewUI);
     const { parts } = this;
-    this.tfDiamond = new NumberLabel(game.engine, parts['boxDiamond/tfDiamond']);
     parts.btnStart.onTap(() => game.gameModule.enterGame(EnumLvModel.Normal));
     parts.btnDiamonds.onTap(() => this.onDiamondsLv());
     parts.btnSkin.onTap(() => this.onSkin());
@@ -68,19 +67,14 @@ export class IndexControl extends Screen<typeof IndexViewUI> {
     const boxFloat = this.parts['btnDiamonds/boxFloat'];
     this.isLeaving = true;
     root.eventMode = 'none';
-    boxFloat.scale.set(0.5);
     boxFloat.y = boxFloat.rest.y + 30;
-    engine.tweens.to(boxFloat.scale, { x: 1, y: 1 }, 417, { owner: this });
-    const rise = [
-      { to: { y: boxFloat.rest.y - 90, alpha: 1 }, ms: 417 },
-      { to: { alpha: 1 }, ms: 208 },
-      { to: { alpha: 0 }, ms: 167 },
-    ];
-    const leave = (): void => {
+    engine.tweens.to(boxFloat, { y: boxFloat.rest.y - 90 }, 417, { owner: this });
+    playKeys(this, boxFloat, 'scale', '0:0.5 10:1');
+    playKeys(this, boxFloat, 'alpha', '0:0 10:1 15:1 19:0');
+    engine.timers.after(this, 792, () => {
       game.storageData.diamondTickets -= 1;
       game.owed.enterPaidRun();
-    };
-    engine.tweens.line(boxFloat, rise, { owner: this, done: leave });
+    });
   }
 
   private setTicket(): void {
@@ -121,15 +115,9 @@ export class IndexControl extends Screen<typeof IndexViewUI> {
   }
 
   private countDiamonds(): void {
-    const { engine, game } = this;
-    const { scale } = this.parts['boxDiamond/imgDiamond'];
-    const beat = (size: number, ms: number) => ({ to: { x: size, y: size }, ms });
-    this.tfDiamond.tweenToValue(game.storageData.diamond, this.tfDiamond.numberValue, 500);
-    engine.sound.play(SoundDefine.GetDiamond);
-    engine.tweens.clear(scale);
-    engine.tweens.line(scale, [beat(1.3, 125), beat(1, 83), beat(1.3, 83), beat(1, 83), beat(1.2, 83), beat(1, 83)], {
-      owner: this,
-    });
+    this.tfDiamond.tweenToValue(this.game.storageData.diamond, this.tfDiamond.numberValue, 500);
+    this.engine.sound.play(SoundDefine.GetDiamond);
+    playKeys(this, this.parts['boxDiamond/imgDiamond'], 'scale', '0:1 3:1.3 5:1 7:1.3 9:1 11:1.2 13:1');
   }
 
   /** Grounds unlocked by what the player did are shown one after another, each when no other award is open. */

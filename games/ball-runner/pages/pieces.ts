@@ -2,6 +2,7 @@ import type { ButtonSkin } from '#engine/controls/button';
 import type { Box, Node } from '#engine/layout/layout';
 import { counter } from '#kit/pages/counter';
 import { fill, gold, pieces } from '#kit/pages/pieces';
+import { EnumAward } from '../shell/enums';
 
 const kit = pieces(750, 1334);
 export const { frame, page, mainBox, main, video, out, close } = kit;
@@ -72,3 +73,10 @@ export const purse = <const I extends string>(id: I) => {
   const box = { l: 34, t: 100, w: 190, h: 58 };
   return { ...counter('imgDiamond', 'tfDiamond', 'icon/diamond', box, { fill: PINK }), id } as const;
 };
+
+/** What is given, as a picture and a word. */
+export function awardLook(type: EnumAward, param: number): readonly [picture: string, word: string] {
+  if (type === EnumAward.Diamond) return ['icon/diamonds', String(param)];
+  if (type === EnumAward.Skin) return [`index/skin${param}`, '皮肤'];
+  return type === EnumAward.Trail ? [`store/img_trail${param}`, '尾巴'] : [`store/img_scene${param}`, '主题'];
+}

@@ -9,6 +9,7 @@ import { SoundDefine } from '../shell/sound-define';
 import { type UICenter, UIID } from '../shell/uiid';
 import { CYAN, mainBox, page, video } from './pieces';
 import { onceUncovered } from './push-offer';
+import { countDown } from './widgets/count-down';
 import { beckon, playKeys } from './widgets/key-frames';
 
 const REVIVE_COUNTDOWN = 3;
@@ -24,8 +25,6 @@ const ReliveUI = page([
 
 /** After a crash: three seconds to win the ball back with a video. */
 export class ReliveControl extends Screen<typeof ReliveUI> {
-  private reviveCountdown = 0;
-
   constructor(
     engine: Engine,
     private readonly uiCenter: UICenter,
@@ -51,36 +50,24 @@ export class ReliveControl extends Screen<typeof ReliveUI> {
   }
 
   private doReviveCountDown(): void {
-    const { engine } = this;
-    this.reviveCountdown = REVIVE_COUNTDOWN;
-    this.updateReviveUI();
-    engine.timers.every(this, 1000, () => this.onReviveCountDown(), { name: 'countdown' });
-    engine.sound.play(SoundDefine.COUNTDOWN);
+    const giveUp = (): void => {
+      this.hub.event(GameEvent.ReliveFail);
+      this.uiCenter.closeUI(UIID.Relive);
+    };
+    countDown(this, REVIVE_COUNTDOWN, (left) => this.updateReviveUI(left), giveUp);
+    this.engine.sound.play(SoundDefine.COUNTDOWN);
   }
 
-  private onReviveCountDown(): void {
-    this.reviveCountdown -= 1;
-    this.updateReviveUI();
-    if (this.reviveCountdown > 0) return;
-    this.stopCountDown();
-    this.hub.event(GameEvent.ReliveFail);
-    this.uiCenter.closeUI(UIID.Relive);
-  }
-
-  private stopCountDown(): void {
-    this.engine.timers.clear(this, 'countdown');
-    this.engine.sound.stop(SoundDefine.COUNTDOWN);
-  }
-
-  private updateReviveUI(): void {
+  private updateReviveUI(left: number): void {
     const { tfReviveCountdown, imgArc } = this.parts;
-    tfReviveCountdown.text = String(this.reviveCountdown);
+    tfReviveCountdown.text = String(left);
     playKeys(this, tfReviveCountdown, 'scale', '0:1 5:1.5 7:1');
     this.engine.tweens.to(imgArc, { angle: imgArc.angle + 360 }, 1000, { owner: this });
   }
 
   private onRevive(): void {
-    this.stopCountDown();
+    this.engine.timers.clear(this, 'countdown');
+    this.engine.sound.stop(SoundDefine.COUNTDOWN);
     this.h5.watch(this.parts.btnRevive, {
       asker: this,
       failure: '视频播放失败，不能获得奖励',

@@ -10,7 +10,7 @@ import { presentTime } from '../shell/number-texts';
 import { type UICenter, UIID } from '../shell/uiid';
 import { ResConfigData } from '../tables/res-config-data';
 import type { SignRow } from '../tables/rewards';
-import { fill, page, panel } from './pieces';
+import { awardLook, fill, page, panel } from './pieces';
 
 const DAYS = ['第一天', '第二天', '第三天', '第四天', '第五天', '第六天', '第七天'] as const;
 const CELL = { w: 202, h: 224, gap: 12 };
@@ -54,13 +54,6 @@ const cell = (w: number, h: number, picture: { w: number; h: number }, claim: Bo
 const dayCell = cell(CELL.w, CELL.h, { w: 100, h: 100 }, { cx: 0, b: 12, w: 176, h: 60 });
 const lastCell = cell(630, 250, { w: 310, h: 141 }, { r: 16, b: 16, w: 176, h: 60 });
 
-/** What a day brings, as a picture and a word. */
-function award({ type, param }: SignRow): readonly [picture: string, word: string] {
-  if (type === EnumAward.Diamond) return ['icon/diamonds', String(param)];
-  if (type === EnumAward.Skin) return [`index/skin${param}`, '皮肤'];
-  return type === EnumAward.Trail ? [`store/img_trail${param}`, '尾巴'] : [`store/img_scene${param}`, '主题'];
-}
-
 /** One reward a day, along a week. Taking it is the only way out. */
 export class SignControl extends Screen<typeof SignAwardUI> {
   /** Rewards taken so far, and the day that this dialog is about, however late it is answered. */
@@ -88,7 +81,7 @@ export class SignControl extends Screen<typeof SignAwardUI> {
     this.parts.listSign.lay(root, { ...place, w: root.wide, h: root.high });
     const taken = this.day % 7;
     parts.btnDay.label = `item${index}`;
-    const [picture, word] = award(row);
+    const [picture, word] = awardLook(row.type, row.param);
     const isItem = row.type === EnumAward.Scene || row.type === EnumAward.Trail;
     parts['btnDay/imgAward'].src = picture;
     if (isLast && !isItem) parts.btnDay.move(parts['btnDay/imgAward'], { cx: 0, cy: 2, w: 130, h: 130 });

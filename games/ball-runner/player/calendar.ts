@@ -32,15 +32,12 @@ export class Calendar {
 
   /** Tickets, and the videos that stand in for them. */
   refill(): void {
-    this.countVideosAnew();
-    this.refillTickets();
-  }
-
-  private countVideosAnew(): void {
     const { record, clock } = this;
-    if (this.isToday(presentTime(record.lastTicketVideso))) return;
-    record.ticketVideos = 0;
-    record.lastTicketVideso = clock.now();
+    if (!this.isToday(presentTime(record.lastTicketVideso))) {
+      record.ticketVideos = 0;
+      record.lastTicketVideso = clock.now();
+    }
+    this.refillTickets();
   }
 
   /** One ticket for each whole period. What is left of a period goes on counting, unless all tickets are there. */

@@ -1,15 +1,9 @@
-import type { Random } from '#engine/seams/random';
-import type { Sound } from '#engine/sound/sound';
-import type { Timers } from '#engine/time/timers';
+import type { Engine } from '#engine/engine';
 import type { PlayerScript } from './player-script';
 import type { Road } from './road';
 
 /** What the race takes from the engine. */
-export interface RaceNeeds {
-  readonly random: Random;
-  readonly timers: Timers;
-  readonly sound: Sound;
-}
+export type RaceNeeds = Pick<Engine, 'random' | 'timers' | 'sound'>;
 
 /** What the player has chosen to wear and to race on. */
 export interface Choices {
