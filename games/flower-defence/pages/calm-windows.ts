@@ -1,6 +1,8 @@
 import type { Engine } from '#engine/engine';
 import { WaitingList } from '#kit/moments/waiting-list';
-import type { FlowerDefence } from '../flower-defence';
+import type { Battle } from '../rules/battle';
+import type { BossResult } from '../rules/boss-result';
+import type { GuideMgr } from '../rules/lessons/guide-mgr';
 import { type CalmWindow, calmWindows, type Param, type WindowOpener, type Windows } from '../shell/windows';
 import { windowFiles } from './load-mgr';
 
@@ -15,7 +17,7 @@ export class CalmWindows {
 
   constructor(
     private readonly engine: Engine,
-    private readonly game: FlowerDefence,
+    private readonly game: Battle & { readonly bossResult: BossResult; readonly guide: GuideMgr },
     private readonly view: WindowOpener & { readonly curShowWinList: readonly object[] },
   ) {
     this.list = new WaitingList(

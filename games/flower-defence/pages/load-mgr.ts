@@ -1,6 +1,6 @@
 import type { Engine } from '#engine/engine';
 import { LatePictures } from '#kit/pictures/late-pictures';
-import type { FlowerDefence } from '../flower-defence';
+import type { Household } from '../player/household';
 import { GameDef } from '../shell/game-def';
 import { ConfigUrl } from '../tables/sheets';
 
@@ -57,7 +57,7 @@ export class LoadMgr {
 
   constructor(
     private readonly engine: Pick<Engine, 'files' | 'timers'>,
-    private readonly game: FlowerDefence,
+    private readonly game: Household,
   ) {}
 
   /** The figures of all rules. Without them the game can't start. */

@@ -3,7 +3,9 @@ import type { Area } from '#engine/controls/area';
 import { Label } from '#engine/controls/label';
 import type { Engine } from '#engine/engine';
 import { Spotlight } from '#kit/lessons/spotlight';
-import type { FlowerDefence } from '../flower-defence';
+import type { Battle } from '../rules/battle';
+import type { BossResult } from '../rules/boss-result';
+import type { GuideMgr } from '../rules/lessons/guide-mgr';
 
 /** From so many yuan on there is something to see. */
 const SHOW_GUIDE_PRICE = 0.03;
@@ -16,7 +18,7 @@ export class PurseGuide {
 
   constructor(
     private readonly engine: Engine,
-    private readonly game: FlowerDefence,
+    private readonly game: Battle & { readonly bossResult: BossResult; readonly guide: GuideMgr },
     private readonly purse: Area,
     layer: Container,
   ) {

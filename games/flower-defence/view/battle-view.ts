@@ -2,10 +2,12 @@ import { Container, Sprite } from 'pixi.js';
 import { Digits } from '#engine/controls/digits';
 import type { Engine } from '#engine/engine';
 import { Nodes } from '#kit/field/nodes';
-import type { FlowerDefence } from '../flower-defence';
+import type { Battery } from '../rules/battery';
+import type { Battle } from '../rules/battle';
 import type { Bullet } from '../rules/bullet';
 import type { Enemy, Word } from '../rules/enemy';
 import { Enemy_Treasure } from '../rules/enemy-treasure';
+import type { Enemy_Hamste } from '../rules/hamster';
 import type { DropItem } from '../rules/loot/drop-item';
 import { hamsterPlace, ZOMBIE_SCALE } from '../rules/measures';
 import type { EnemyDieInfo } from '../shell/events';
@@ -28,6 +30,14 @@ const words: Readonly<Record<Word, string>> = {
 const WORD = { rise: 100, ms: 1200, alpha: 0.4 } as const;
 const COINS = { rise: 50, ms: 1000, alpha: 0.5 } as const;
 
+/** The battle, with what stands beside its path. */
+export interface Seen extends Battle {
+  readonly hamster: Enemy_Hamste;
+  readonly hydrant: Battery;
+  readonly popcorn: Battery;
+  readonly hints: { readonly hint: object | null };
+}
+
 interface Layers {
   /** Plants and zombies, by their depth. */
   readonly crowd: Container;
@@ -47,7 +57,7 @@ export class BattleView {
 
   constructor(
     private readonly engine: Engine,
-    private readonly game: FlowerDefence,
+    private readonly game: Seen,
     private readonly anims: AnimMgr,
     private readonly layers: Layers,
   ) {

@@ -3,13 +3,12 @@ import type { Engine } from '#engine/engine';
 import { Signal } from '#engine/signal';
 import { carry } from '#kit/field/carry';
 import { Nodes } from '#kit/field/nodes';
-import type { FlowerDefence } from '../flower-defence';
 import { fui_UnLockSign } from '../pages/components/board';
 import type { MapData, Plant } from '../rules/plant';
 import { fmt } from '../shell/fmt';
 import { GameDef, type Point } from '../shell/game-def';
 import { AnimMgr } from './anim-mgr';
-import { BattleView } from './battle-view';
+import { BattleView, type Seen } from './battle-view';
 import { PlantNode } from './plant-node';
 
 /** The board's picture in pixels of its own; the scenery goes on above and below. */
@@ -39,7 +38,7 @@ export class BoardView {
 
   constructor(
     private readonly engine: Engine,
-    private readonly game: FlowerDefence,
+    private readonly game: Seen,
   ) {
     const { board } = game;
     this.anims = new AnimMgr(engine);

@@ -1,6 +1,8 @@
 import type { Engine } from '#engine/engine';
-import type { FlowerDefence } from '../../flower-defence';
+import type { Battle } from '../../rules/battle';
+import type { FunctionUnlockMgr } from '../../rules/lessons/function-unlock-mgr';
 import { hamsterPlace } from '../../rules/measures';
+import type { Treasure } from '../../rules/treasure';
 import { GameDef, type Point } from '../../shell/game-def';
 import type { FunctionUnlockRow } from '../../tables/rows';
 import type { fui_MainScene } from '../components/main-scene';
@@ -13,7 +15,7 @@ const END = 0.6;
 export class UnlockSign {
   constructor(
     private readonly engine: Engine,
-    private readonly game: FlowerDefence,
+    private readonly game: Battle & { readonly functions: FunctionUnlockMgr; readonly treasure: Treasure },
     private readonly parts: Pick<fui_MainScene, 'unlock_Tips' | 'unlock_tips_icon'>,
   ) {
     game.functions.changed.on(this, () => this.show());

@@ -5,7 +5,8 @@ import type { Engine } from '#engine/engine';
 import { onTouch } from '#engine/touch/touch';
 import { Hand } from '#kit/lessons/hand';
 import { placeOf, Spotlight } from '#kit/lessons/spotlight';
-import type { FlowerDefence } from '../../flower-defence';
+import type { Lessons } from '../../player/household';
+import type { Battle } from '../../rules/battle';
 import type { GuidePlace, GuideStep } from '../../shell/events';
 import { GuideType } from '../../shell/events';
 import { ReportDef } from '../../shell/report-def';
@@ -31,7 +32,7 @@ export class WinGuide {
 
   constructor(
     private readonly engine: Engine,
-    private readonly game: FlowerDefence,
+    private readonly game: Battle & { readonly guide: Lessons },
     layer: Container,
   ) {
     this.light = new Spotlight(engine, layer, { dark: 0.6, hand: 0.7, speech: (text) => this.speech(text) });

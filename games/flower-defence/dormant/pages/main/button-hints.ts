@@ -3,10 +3,11 @@ import type { Engine } from '#engine/engine';
 import { onTouch } from '#engine/touch/touch';
 import { Hand } from '#kit/lessons/hand';
 import { placeOf } from '#kit/lessons/spotlight';
-import type { FlowerDefence } from '../../../flower-defence';
 import { fui_guideLabel } from '../../../pages/components/board';
 import type { fui_MainScene } from '../../../pages/components/main-scene';
 import type { ViewMgr } from '../../../pages/view-mgr';
+import type { Household } from '../../../player/household';
+import type { GuideMgr } from '../../../rules/lessons/guide-mgr';
 import { ExtraGuideType } from '../../../rules/lessons/guide-mgr';
 import { GameDef } from '../../shell/game-def';
 
@@ -22,7 +23,7 @@ export class ButtonHints {
 
   constructor(
     private readonly engine: Engine,
-    private readonly game: FlowerDefence,
+    private readonly game: Household & { readonly guide: GuideMgr },
     view: ViewMgr,
     private readonly parts: fui_MainScene,
   ) {

@@ -1,15 +1,15 @@
 import type { Area } from '#engine/controls/area';
 import type { Button } from '#engine/controls/button';
 import type { Engine } from '#engine/engine';
-import type { FlowerDefence } from '../../../flower-defence';
 import type { fui_MainScene } from '../../../pages/components/main-scene';
 import { fill } from '../../../pages/pieces';
 import type { ViewMgr } from '../../../pages/view-mgr';
+import type { Household } from '../../../player/household';
 import { ExchangeSign, MoreSign, RankSign } from '../../components/signs';
 
 /** Buttons of the main scene that some hosts show: friends, coins for gems, and a box of other games. */
 export class HostSigns {
-  constructor(engine: Engine, game: FlowerDefence, view: ViewMgr, parts: fui_MainScene) {
+  constructor(engine: Engine, game: Household, view: ViewMgr, parts: fui_MainScene) {
     const { btn_exchange, btn_rank, btn_recommendBtn, group_lowestBtn } = parts;
     const { config, platform, settings } = game.common;
     const hang = (button: Button, sign: Area, act: () => void): void => {
