@@ -17,6 +17,8 @@ export function coveredByHost({ stage, touches }: Pick<Engine, 'stage' | 'touche
   // They reach into another corner, too, or lie in the middle of the scene.
   const places = [
     [view.right - 2, view.top + 2],
+    // The ground of a page that still slides in begins lower.
+    [view.right - 2, corner.bottom - 2],
     [view.left + 2, view.bottom - 2],
     [view.right - 2, view.bottom - 2],
     [view.x + view.width / 2, view.y + view.height / 2],
