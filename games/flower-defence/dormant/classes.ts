@@ -31,7 +31,7 @@ import { DebugPictures } from './shell/debug-pictures';
 import { Dictionary } from './shell/dictionary';
 import { EngineUtility } from './shell/engine-utility';
 import * as Enums from './shell/enums';
-import { EventCalls } from './shell/event-calls';
+import { eventCalls } from './shell/event-calls';
 import { GameDef } from './shell/game-def';
 import { randomSort } from './shell/random-sort';
 import { ReportDef } from './shell/report-def';
@@ -87,7 +87,7 @@ export function classesOf(engine: Engine, game: FlowerDefence, view: ViewMgr): R
         },
       ]),
     ),
-    EventMgr: single(game.events, new EventCalls(game.events)),
+    EventMgr: single(game.events, eventCalls(game.events)),
     TimeMgr: single(game.timer),
     DataMgr: single(new DataMgr(engine)),
     GameMgr: single(game.gameMgr, game.prices, game.income, game.offers, game.buffs, hints, unasked),

@@ -13,7 +13,7 @@ import { MysteryMgr } from './offers/mystery-mgr';
 import { type Host, noHost } from './platform/host';
 import { addRoomSheets } from './tables/room-sheets';
 import { ADMgr } from './trials/ad-mgr';
-import { MoreGameMgr } from './trials/more-game-mgr';
+import { type MoreGameMgr, moreGameMgr } from './trials/more-game-mgr';
 
 /** The rules of the rooms behind the battle. They stand on the game, which knows nothing of them. */
 export class Rooms {
@@ -55,7 +55,7 @@ export class Rooms {
     this.investments = new InvestmentMgr(game);
     this.mystery = new MysteryMgr(this);
     this.trials = new ADMgr(game);
-    this.moreGames = new MoreGameMgr(game, host.Ad);
+    this.moreGames = moreGameMgr(game, host.Ad);
   }
 
   /** The garden's ground. It is laid out when first read. */

@@ -1,6 +1,6 @@
 import { describe, expect, it } from 'vitest';
 import { Headless } from '#engine/headless';
-import { EventCalls } from '../dormant/shell/event-calls';
+import { eventCalls } from '../dormant/shell/event-calls';
 import { EventMgr } from './event-mgr';
 import { fmt } from './fmt';
 import { changeCompanyNumber, getRDFromStr_1 } from './math-utils';
@@ -48,7 +48,7 @@ it('events carry a list as arguments, nothing as none, and 0 as 0, to one listen
   const heard: unknown[][] = [];
   const hear = (...told: unknown[]): void => void heard.push(told);
   const owner = {};
-  const calls = new EventCalls(events);
+  const calls = eventCalls(events);
   events.on('GAME_TREASURE_TIPS', owner, hear);
   events.event('GAME_TREASURE_TIPS', [2]);
   events.event('GAME_TREASURE_TIPS', 0);

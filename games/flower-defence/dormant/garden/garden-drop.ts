@@ -1,5 +1,5 @@
 import type { Battle } from '../../rules/battle';
-import { DropItem, type DropItemData, EDropItemState, type Goal, type Throw } from '../../rules/loot/drop-item';
+import { DropItem, type DropItemData, type Goal, type Throw, updateAll } from '../../rules/loot/drop-item';
 import type { Point } from '../../shell/game-def';
 import { GameDef } from '../shell/game-def';
 import { ground } from './ground';
@@ -67,10 +67,6 @@ export class GardenDrops {
   }
 
   Update(ms: number): void {
-    const { items } = this;
-    for (let i = items.length - 1; i >= 0; i--) {
-      items[i]!.Update(ms);
-      if (items[i]!.State === EDropItemState.Dispose) items.splice(i, 1);
-    }
+    updateAll(this.items, ms);
   }
 }

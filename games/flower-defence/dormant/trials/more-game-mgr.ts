@@ -4,56 +4,37 @@ import { type Host, Place, type Promotion } from '../platform/host';
 type Hears = (games: readonly Promotion[]) => void;
 
 /** Other games that the host recommends. */
-export class MoreGameMgr {
-  /** The one on the main scene's icon. */
-  oneMoreGameInfo: Promotion | undefined;
-  moreGameInfoArr: readonly Promotion[] = [];
-  readonly jiesuan_show_moregame = false;
+export function moreGameMgr({ player }: Pick<Household, 'player'>, host: Host['Ad']) {
   /** Asked for once. */
-  private arr1: readonly Promotion[] = [];
+  let paying: readonly Promotion[] = [];
+  const best = (): number => player.GetMaxUnlockPlantLevel();
+  const mgr = {
+    /** The one on the main scene's icon. */
+    oneMoreGameInfo: undefined as Promotion | undefined,
+    moreGameInfoArr: [] as readonly Promotion[],
+    jiesuan_show_moregame: false,
 
-  constructor(
-    private readonly game: Household,
-    private readonly host: Host['Ad'],
-  ) {}
+    setOneMoreGameInfo(game?: Promotion): void {
+      mgr.oneMoreGameInfo = game;
+    },
+    async getOneMoreGameInfo(hear: (game: Promotion | undefined) => void): Promise<void> {
+      mgr.oneMoreGameInfo = await host.getRecommendInfo(best());
+      hear(mgr.oneMoreGameInfo);
+    },
+    clickMoreGame(game?: Promotion): void {
+      const target = game ?? mgr.oneMoreGameInfo;
+      if (target) host.clickSync(target, Place.ICON, () => {});
+    },
 
-  async getOneMoreGame(hear: (game: Promotion | undefined) => void): Promise<void> {
-    hear(await this.host.getRecommendInfo(this.best));
-  }
-
-  async getOneMoreGameInfo(hear: (game: Promotion | undefined) => void): Promise<void> {
-    await this.getOneMoreGame((game) => {
-      this.oneMoreGameInfo = game;
-      hear(game);
-    });
-  }
-
-  setOneMoreGameInfo(game?: Promotion): void {
-    this.oneMoreGameInfo = game;
-  }
-
-  clickMoreGame(game = this.oneMoreGameInfo): void {
-    if (game) this.host.clickSync(game, Place.ICON, () => {});
-  }
-
-  async showMoreGameList(count: number, hear: Hears): Promise<void> {
-    hear(await this.host.getSuggestList(true, count, this.best));
-  }
-
-  async show5moreGameList(hear: Hears): Promise<void> {
-    hear(await this.host.getSuggestList(true, 10));
-  }
-
-  async showAllMoreGameList(hear: Hears): Promise<void> {
-    hear(await this.host.getSuggestList(false, 0, 100));
-  }
-
-  async getJiliMoreGameList(count: number, hear: Hears): Promise<void> {
-    if (this.arr1.length === 0) this.arr1 = await this.host.getExcitationList(true, count);
-    hear(this.arr1);
-  }
-
-  private get best(): number {
-    return this.game.player.GetMaxUnlockPlantLevel();
-  }
+    getOneMoreGame: async (hear: (game: Promotion | undefined) => void) => hear(await host.getRecommendInfo(best())),
+    showMoreGameList: async (count: number, hear: Hears) => hear(await host.getSuggestList(true, count, best())),
+    show5moreGameList: async (hear: Hears) => hear(await host.getSuggestList(true, 10)),
+    showAllMoreGameList: async (hear: Hears) => hear(await host.getSuggestList(false, 0, 100)),
+    async getJiliMoreGameList(count: number, hear: Hears): Promise<void> {
+      if (paying.length === 0) paying = await host.getExcitationList(true, count);
+      hear(paying);
+    },
+  };
+  return mgr;
 }
+export type MoreGameMgr = ReturnType<typeof moreGameMgr>;

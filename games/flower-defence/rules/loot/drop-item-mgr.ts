@@ -2,7 +2,7 @@ import type { Household } from '../../player/household';
 import { defs, type Point } from '../../shell/game-def';
 import { TimeBindType } from '../../shell/time-mgr';
 import type { Entity } from '../entity';
-import { DropItem, type DropItemData, EDropItemState, type Goal, isCoins, type Throw } from './drop-item';
+import { DropItem, type DropItemData, EDropItemState, type Goal, isCoins, type Throw, updateAll } from './drop-item';
 
 /** All that lies on the board or flies to its counter. It goes on while the battle stands still. */
 export class DropItemMgr {
@@ -44,10 +44,6 @@ export class DropItemMgr {
   }
 
   Update(ms: number): void {
-    const { items } = this;
-    for (let i = items.length - 1; i >= 0; i--) {
-      items[i]!.Update(ms);
-      if (items[i]!.State === EDropItemState.Dispose) items.splice(i, 1);
-    }
+    updateAll(this.items, ms);
   }
 }

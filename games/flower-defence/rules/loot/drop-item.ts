@@ -143,6 +143,14 @@ export class DropItem {
   }
 }
 
+/** One step. Those that have arrived leave the list. */
+export function updateAll(items: DropItem[], ms: number): void {
+  for (let i = items.length - 1; i >= 0; i--) {
+    items[i]!.Update(ms);
+    if (items[i]!.State === EDropItemState.Dispose) items.splice(i, 1);
+  }
+}
+
 export const isCoins = (type: DropType): boolean => type === GameDef.GOLD || type === GameDef.GOLD_BIG;
 
 export type Goal = (type: DropType) => Point;
