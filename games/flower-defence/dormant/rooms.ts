@@ -1,8 +1,7 @@
 import type { FlowerDefence } from '../flower-defence';
 import { CardBooks } from './cards/card-books';
 import { CardShop } from './cards/card-shop';
-import { PlantCardMgr } from './cards/plant-card-mgr';
-import type { PlantCards } from './cards/plant-cards';
+import { type PlantCards, plantCards } from './cards/plant-cards';
 import { GardenDrops } from './garden/garden-drop';
 import { GardenLand } from './garden/garden-land';
 import { type GardenMgr, gardenMgr } from './garden/garden-mgr';
@@ -46,7 +45,7 @@ export class Rooms {
   ) {
     addRoomSheets(game.config);
     this.garden = gardenMgr(this);
-    this.cards = new PlantCardMgr(this);
+    this.cards = plantCards(this);
     this.cardBooks = new CardBooks(this);
     this.cardShop = new CardShop(this);
     this.sunshine = new Sunshine(game);
