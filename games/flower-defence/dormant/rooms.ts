@@ -1,6 +1,6 @@
 import type { FlowerDefence } from '../flower-defence';
-import { CardBooks } from './cards/card-books';
-import { CardShop } from './cards/card-shop';
+import { type CardBooks, cardBooks } from './cards/card-books';
+import { type CardShop, cardShop } from './cards/card-shop';
 import { type PlantCards, plantCards } from './cards/plant-cards';
 import { GardenDrops } from './garden/garden-drop';
 import { GardenLand } from './garden/garden-land';
@@ -46,8 +46,8 @@ export class Rooms {
     addRoomSheets(game.config);
     this.garden = gardenMgr(this);
     this.cards = plantCards(this);
-    this.cardBooks = new CardBooks(this);
-    this.cardShop = new CardShop(this);
+    this.cardBooks = cardBooks(this);
+    this.cardShop = cardShop(this);
     this.sunshine = new Sunshine(game);
     this.drops = new GardenDrops(this);
     this.visit = new GardenVisit(this);

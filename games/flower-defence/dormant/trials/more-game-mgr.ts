@@ -5,13 +5,13 @@ type Hears = (games: readonly Promotion[]) => void;
 
 /** Other games that the host recommends. */
 export function moreGameMgr({ player }: Pick<Household, 'player'>, host: Host['Ad']) {
-  /** Asked for once. */
-  let paying: readonly Promotion[] = [];
   const best = (): number => player.GetMaxUnlockPlantLevel();
   const mgr = {
     /** The one on the main scene's icon. */
     oneMoreGameInfo: undefined as Promotion | undefined,
     moreGameInfoArr: [] as readonly Promotion[],
+    /** Games that pay for being tried. Asked for once. */
+    arr1: [] as readonly Promotion[],
     jiesuan_show_moregame: false,
 
     setOneMoreGameInfo(game?: Promotion): void {
@@ -31,8 +31,8 @@ export function moreGameMgr({ player }: Pick<Household, 'player'>, host: Host['A
     show5moreGameList: async (hear: Hears) => hear(await host.getSuggestList(true, 10)),
     showAllMoreGameList: async (hear: Hears) => hear(await host.getSuggestList(false, 0, 100)),
     async getJiliMoreGameList(count: number, hear: Hears): Promise<void> {
-      if (paying.length === 0) paying = await host.getExcitationList(true, count);
-      hear(paying);
+      if (mgr.arr1.length === 0) mgr.arr1 = await host.getExcitationList(true, count);
+      hear(mgr.arr1);
     },
   };
   return mgr;
