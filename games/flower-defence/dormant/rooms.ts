@@ -7,11 +7,11 @@ import { GardenLand } from './garden/garden-land';
 import { type GardenMgr, gardenMgr } from './garden/garden-mgr';
 import { GardenVisit } from './garden/garden-visit';
 import { Sunshine } from './garden/sunshine';
-import { InvestmentMgr } from './offers/investment-mgr';
+import { type InvestmentMgr, investmentMgr } from './offers/investment-mgr';
 import { MysteryMgr } from './offers/mystery-mgr';
 import { type Host, noHost } from './platform/host';
 import { addRoomSheets } from './tables/room-sheets';
-import { ADMgr } from './trials/ad-mgr';
+import { type ADMgr, adMgr } from './trials/ad-mgr';
 import { type MoreGameMgr, moreGameMgr } from './trials/more-game-mgr';
 
 /** The rules of the rooms behind the battle. They stand on the game, which knows nothing of them. */
@@ -51,9 +51,9 @@ export class Rooms {
     this.sunshine = new Sunshine(game);
     this.drops = new GardenDrops(this);
     this.visit = new GardenVisit(this);
-    this.investments = new InvestmentMgr(game);
+    this.investments = investmentMgr(game);
     this.mystery = new MysteryMgr(this);
-    this.trials = new ADMgr(game);
+    this.trials = adMgr(game);
     this.moreGames = moreGameMgr(game, host.Ad);
   }
 

@@ -16,101 +16,86 @@ const CHECK_MS = 5000;
 const MINUTE = 60_000;
 
 /** Gems that grow while the player is away. Each offer runs once at a time, and so many times a day. */
-export class InvestmentMgr {
+export function investmentMgr(game: Household) {
+  const { config, events, gameMgr, timer } = game;
   /** Whether one can begin, or has paid off. */
-  readonly lit = new Signal<[boolean]>();
-
-  constructor(private readonly game: Household) {}
-
-  /** Not called as long as no button leads to the offers. */
-  Init(): void {
-    this.initData();
-    this.game.timer.addTimeEvent(CHECK_MS, TimeBindType.Loop, this.Update, this);
-    this.CheckRedPoint();
-  }
-
+  const lit = new Signal<[boolean]>();
+  const rowOf = (id: number): InvestRow | undefined => config.GetData(InvestConfigConfig, id);
+  const getInvestmentDataVOById = (id: number): InvestmentDataVO | undefined =>
+    game.own.investmentData.find((investment) => investment.id === id);
+  const getInvestmentStateByVO = (
+    { count, investmentTime, state }: InvestmentDataVO,
+    row: InvestRow,
+  ): InvestmentState => {
+    if (state !== InvestmentState.doing) return count >= row.Count ? InvestmentState.noCount : InvestmentState.idle;
+    return game.now - investmentTime > row.Time * MINUTE ? InvestmentState.reward : InvestmentState.doing;
+  };
+  const inState = (id: number, state: InvestmentState): InvestmentDataVO | undefined => {
+    const investment = getInvestmentDataVOById(id);
+    const row = rowOf(id);
+    return investment && row && getInvestmentStateByVO(investment, row) === state ? investment : undefined;
+  };
+  const CheckRedPoint = (): void => {
+    const waits = [InvestmentState.idle, InvestmentState.reward] as const;
+    lit.send(game.own.investmentData.some(({ id }) => waits.some((state) => inState(id, state))));
+  };
+  const changed = (): void => {
+    gameMgr.SaveData();
+    events.event('UPDATA_INVESTLIST');
+    CheckRedPoint();
+  };
   /** One record for each offer. On a new day all can begin again. */
-  initData(): void {
-    const { own } = this.game;
-    const ids = this.game.config.GetDataList(InvestConfigConfig).map(({ ID }) => ID);
+  const initData = (): void => {
+    const { own } = game;
+    const ids = config.GetDataList(InvestConfigConfig).map(({ ID }) => ID);
     own.investmentData = own.investmentData.filter(({ id }) => ids.includes(id));
     for (const id of ids) {
-      if (!this.getInvestmentDataVOById(id)) own.investmentData.push({ id, investmentTime: 0, count: 0, state: 0 });
+      if (!getInvestmentDataVOById(id)) own.investmentData.push({ id, investmentTime: 0, count: 0, state: 0 });
     }
-    if (!IsSameDay(own.investmentRefreshTime, this.game.now)) {
+    if (!IsSameDay(own.investmentRefreshTime, game.now)) {
       for (const investment of own.investmentData) investment.count = 0;
-      own.investmentRefreshTime = this.game.now;
+      own.investmentRefreshTime = game.now;
     }
-    this.game.gameMgr.SaveData();
-  }
-
-  getInvestmentData(): readonly InvestmentDataVO[] {
-    return this.game.own.investmentData;
-  }
-
-  getInvestmentRefreshTime(): number {
-    return this.game.own.investmentRefreshTime;
-  }
-
-  getInvestmentDataVOById(id: number): InvestmentDataVO | undefined {
-    return this.game.own.investmentData.find((investment) => investment.id === id);
-  }
-
-  /** Whether it could begin. Only then is there something to pay. */
-  investById(id: number): boolean {
-    const investment = this.inState(id, InvestmentState.idle);
-    if (!investment) return false;
-    investment.state = InvestmentState.doing;
-    investment.investmentTime = this.game.now;
-    investment.count += 1;
-    this.changed();
-    return true;
-  }
-
-  /** What it has brought is owed from here on. */
-  getRewardById(id: number): void {
-    const investment = this.inState(id, InvestmentState.reward);
-    if (!investment) return;
-    investment.state = InvestmentState.idle;
-    investment.investmentTime = 0;
-    const count = this.rowOf(id)!.Gem;
-    this.game.windows.showWindow('WinGetDoubleReword', { type: 'diamond', count, winType: 'WinInvestment' });
-    this.changed();
-  }
-
-  getInvestmentStateByVO({ count, investmentTime, state }: InvestmentDataVO, row: InvestRow): InvestmentState {
-    if (state !== InvestmentState.doing) return count >= row.Count ? InvestmentState.noCount : InvestmentState.idle;
-    return this.game.now - investmentTime > row.Time * MINUTE ? InvestmentState.reward : InvestmentState.doing;
-  }
-
-  /** How long it still runs. */
-  remainTimeOf({ investmentTime, state }: InvestmentDataVO, row: InvestRow): number {
-    if (state !== InvestmentState.doing) return 0;
-    return Math.max(0, row.Time * MINUTE - (this.game.now - investmentTime));
-  }
-
-  Update(): void {
-    this.CheckRedPoint();
-  }
-
-  CheckRedPoint(): void {
-    const waits = [InvestmentState.idle, InvestmentState.reward] as const;
-    this.lit.send(this.game.own.investmentData.some(({ id }) => waits.some((state) => this.inState(id, state))));
-  }
-
-  private inState(id: number, state: InvestmentState): InvestmentDataVO | undefined {
-    const investment = this.getInvestmentDataVOById(id);
-    const row = this.rowOf(id);
-    return investment && row && this.getInvestmentStateByVO(investment, row) === state ? investment : undefined;
-  }
-
-  private rowOf(id: number): InvestRow | undefined {
-    return this.game.config.GetData(InvestConfigConfig, id);
-  }
-
-  private changed(): void {
-    this.game.gameMgr.SaveData();
-    this.game.events.event('UPDATA_INVESTLIST');
-    this.CheckRedPoint();
-  }
+    gameMgr.SaveData();
+  };
+  return {
+    lit,
+    /** Not called as long as no button leads to the offers. */
+    Init(): void {
+      initData();
+      timer.addTimeEvent(CHECK_MS, TimeBindType.Loop, CheckRedPoint, this);
+      CheckRedPoint();
+    },
+    initData,
+    getInvestmentData: (): readonly InvestmentDataVO[] => game.own.investmentData,
+    getInvestmentRefreshTime: () => game.own.investmentRefreshTime,
+    getInvestmentDataVOById,
+    getInvestmentStateByVO,
+    /** How long it still runs. */
+    remainTimeOf: ({ investmentTime, state }: InvestmentDataVO, row: InvestRow): number =>
+      state === InvestmentState.doing ? Math.max(0, row.Time * MINUTE - (game.now - investmentTime)) : 0,
+    /** Whether it could begin. Only then is there something to pay. */
+    investById(id: number): boolean {
+      const investment = inState(id, InvestmentState.idle);
+      if (!investment) return false;
+      investment.state = InvestmentState.doing;
+      investment.investmentTime = game.now;
+      investment.count += 1;
+      changed();
+      return true;
+    },
+    /** What it has brought is owed from here on. */
+    getRewardById(id: number): void {
+      const investment = inState(id, InvestmentState.reward);
+      if (!investment) return;
+      investment.state = InvestmentState.idle;
+      investment.investmentTime = 0;
+      const count = rowOf(id)!.Gem;
+      game.windows.showWindow('WinGetDoubleReword', { type: 'diamond', count, winType: 'WinInvestment' });
+      changed();
+    },
+    Update: CheckRedPoint,
+    CheckRedPoint,
+  };
 }
+export type InvestmentMgr = ReturnType<typeof investmentMgr>;

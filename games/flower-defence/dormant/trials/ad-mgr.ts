@@ -10,68 +10,57 @@ const FIRST = 100;
 const LATER = 50;
 
 /** What other games pay for being tried, once a day each. */
-export class ADMgr {
-  constructor(private readonly game: Household) {}
-
-  /** On a new day all can be tried again. */
-  checkLastRestFreeEardDate(): void {
-    const today = new Date(this.game.timer.ServerTime).setHours(0, 0, 0, 0);
-    if (today === this.game.own.lastRestFreeEardDate) return;
-    this.game.own.lastRestFreeEardDate = today;
-    this.game.own.freeEardData = [];
-    this.save();
-  }
-
-  GetGameState(appid: string): EAwardStae {
-    const entry = this.game.own.freeEardData[this.indexOf(appid)];
-    return entry === undefined ? EAwardStae.Try : (Number(entry.split('_').at(-1)) as EAwardStae);
-  }
-
-  setGameState(appid: string, state: EAwardStae): void {
-    const at = this.indexOf(appid);
-    this.game.own.freeEardData[at < 0 ? this.game.own.freeEardData.length : at] = `${appid}_${state}`;
-    this.save();
-  }
-
-  /** Today's reward is taken. */
-  GetAward({ appid }: Promotion): void {
-    if (this.indexOf(appid) >= 0) this.setGameState(appid, EAwardStae.Play);
-  }
-
-  getDemoAward(appid: string): number {
-    return this.game.own.demo_id_award.find((paid) => paid.appid === appid)?.award ?? FIRST;
-  }
-
-  /** It has paid: from now on it pays less. */
-  setDemoAward(appid: string): void {
-    const paid = this.game.own.demo_id_award.find((each) => each.appid === appid);
-    if (paid) paid.award = LATER;
-    else this.game.own.demo_id_award.push({ appid, award: LATER });
-    this.save();
-  }
-
-  /** It pays now: no more today, and less on any later day. */
-  settle({ appid }: Promotion): void {
-    this.setGameState(appid, EAwardStae.Play);
-    this.setDemoAward(appid);
-    this.game.events.event('UPDATA_TRYPLAYLIST');
-  }
-
-  /** What pays most comes first, and what has paid today last. */
-  sortGame(games?: Promotion[]): void {
-    games?.sort(
-      (a, b) =>
-        this.GetGameState(b.appid) - this.GetGameState(a.appid) ||
-        this.getDemoAward(b.appid) - this.getDemoAward(a.appid),
-    );
-  }
-
+export function adMgr(game: Household) {
+  const { events, gameMgr, timer } = game;
   /** An id may hold an underscore itself. */
-  private indexOf(appid: string): number {
-    return this.game.own.freeEardData.findIndex((entry) => entry.slice(0, entry.lastIndexOf('_')) === appid);
-  }
-
-  private save(): void {
-    this.game.gameMgr.SaveData();
-  }
+  const indexOf = (appid: string): number =>
+    game.own.freeEardData.findIndex((entry) => entry.slice(0, entry.lastIndexOf('_')) === appid);
+  const GetGameState = (appid: string): EAwardStae => {
+    const entry = game.own.freeEardData[indexOf(appid)];
+    return entry === undefined ? EAwardStae.Try : (Number(entry.split('_').at(-1)) as EAwardStae);
+  };
+  const setGameState = (appid: string, state: EAwardStae): void => {
+    const { freeEardData } = game.own;
+    const at = indexOf(appid);
+    freeEardData[at < 0 ? freeEardData.length : at] = `${appid}_${state}`;
+    gameMgr.SaveData();
+  };
+  const paidBy = (appid: string) => game.own.demo_id_award.find((paid) => paid.appid === appid);
+  const getDemoAward = (appid: string): number => paidBy(appid)?.award ?? FIRST;
+  /** It has paid: from now on it pays less. */
+  const setDemoAward = (appid: string): void => {
+    const paid = paidBy(appid);
+    if (paid) paid.award = LATER;
+    else game.own.demo_id_award.push({ appid, award: LATER });
+    gameMgr.SaveData();
+  };
+  return {
+    GetGameState,
+    setGameState,
+    getDemoAward,
+    setDemoAward,
+    /** On a new day all can be tried again. */
+    checkLastRestFreeEardDate(): void {
+      const today = new Date(timer.ServerTime).setHours(0, 0, 0, 0);
+      if (today === game.own.lastRestFreeEardDate) return;
+      Object.assign(game.own, { lastRestFreeEardDate: today, freeEardData: [] });
+      gameMgr.SaveData();
+    },
+    /** Today's reward is taken. */
+    GetAward({ appid }: Promotion): void {
+      if (indexOf(appid) >= 0) setGameState(appid, EAwardStae.Play);
+    },
+    /** It pays now: no more today, and less on any later day. */
+    settle({ appid }: Promotion): void {
+      setGameState(appid, EAwardStae.Play);
+      setDemoAward(appid);
+      events.event('UPDATA_TRYPLAYLIST');
+    },
+    /** What pays most comes first, and what has paid today last. */
+    sortGame: (games?: Promotion[]): void =>
+      void games?.sort(
+        (a, b) => GetGameState(b.appid) - GetGameState(a.appid) || getDemoAward(b.appid) - getDemoAward(a.appid),
+      ),
+  };
 }
+export type ADMgr = ReturnType<typeof adMgr>;
