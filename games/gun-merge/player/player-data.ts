@@ -32,6 +32,7 @@ export type MergeCallback = (slot: number, level: number, isNewTop: boolean) => 
 
 const noDay: Day = { year: 0, month: 0, date: 0 };
 
+/** A class whose methods are the functions of `actions.ts`. */
 const Acting = class {} as new () => typeof actions;
 Object.assign(Acting.prototype, actions);
 
