@@ -1,22 +1,19 @@
-import { Container, type PointData } from 'pixi.js';
+import { Container } from 'pixi.js';
 import type { Area } from '#engine/controls/area';
 import { Digits } from '#engine/controls/digits';
 import { Picture } from '#engine/controls/picture';
 import { letThrough } from '#engine/touch/touch';
+import { flyTo } from '#kit/gains/fly-to';
 import { numberToString } from '../../shell/number-text';
 import type { PageMain } from './page-main';
 
 const PLAIN = '#f8f1f1';
 const DOUBLED = '#fff400';
 
-/** A gain is shown by so many more coins around the one that carries the number. */
-const SWARM = 5;
-const SPREAD = 62;
-/** Each of them leaves so much later than the one before. */
-const APART_MS = 55;
+/** So many icons show a gain at most. One of them carries the number, and takes its time, so that it can be read. */
+const SWARM = 6;
 const RISE_MS = 300;
-/** The one with the number takes its time, so that it can be read; the others are home long before. */
-const FLIGHT_MS = { leader: 1500, swarm: 520 };
+const FLIGHT_MS = 1500;
 /** They are many, and heard one after another. */
 const CLINK = 0.5;
 
@@ -24,12 +21,13 @@ const CLINK = 0.5;
 const COIN = 30;
 const WIDEST = 100;
 
-type Counter = 'ImgCoin' | 'ImgDiamond';
+const counterLabels = { ImgCoin: 'ImgCoin/LabelCoin', ImgDiamond: 'ImgDiamond/LabelDiamond' } as const;
+type Counter = keyof typeof counterLabels;
 
 /** Coins, diamonds, income a second, and everything that flies to them. */
 export class Counters {
-  /** What flies, and its share of the gain. */
-  private readonly flying = new Map<Container, readonly [counter: Counter, share: number]>();
+  /** Gains on their way, each in a layer of its own, and what of them hasn't arrived. */
+  private readonly flying = new Map<Container, { readonly counter: Counter; left: number }>();
 
   constructor(private readonly page: PageMain) {
     const { playerData } = page.game;
@@ -45,13 +43,13 @@ export class Counters {
     for (const money of ['ImgCoin', 'ImgDiamond'] as const)
       this.page.engine.motion.clear(this.page.parts[`${money}/Img`]);
     // Nothing flies on into a battle.
-    for (const gain of this.flying.keys()) this.land(gain);
+    for (const layer of this.flying.keys()) this.land(layer);
   }
 
   /** The player owns it already, but the counters don't show it yet. */
   get inTheAir(): Readonly<Record<Counter, number>> {
     const sum = { ImgCoin: 0, ImgDiamond: 0 };
-    for (const [counter, share] of this.flying.values()) sum[counter] += share;
+    for (const { counter, left } of this.flying.values()) sum[counter] += left;
     return sum;
   }
 
@@ -103,65 +101,48 @@ export class Counters {
   private fly(counter: Counter, icon: string, amount: number, from?: Area): void {
     const { page } = this;
     if (!page.visible || amount <= 0) return;
-    const { files, stage } = page.engine;
-    const layer = page.game.pages.screens.layers.top;
-    const start = from ? from.middleIn(layer) : { x: stage.width / 2, y: stage.height / 2 };
-    const companions = Math.max(0, Math.min(SWARM, Math.floor(amount) - 1));
-    const make = (): Container => {
-      const gain = letThrough(new Container());
-      const picture = gain.addChild(new Picture(files, icon));
-      picture.fit(60, 60);
-      picture.position.set(0, 0);
-      gain.scale.set(0);
-      gain.position.copyFrom(start);
-      this.flying.set(gain, [counter, amount / (companions + 1)]);
-      return layer.addChild(gain);
+    const { engine, game, parts } = page;
+    const layer = game.pages.screens.layers.top.addChild(letThrough(new Container()));
+    const start = from ? from.middleIn(layer) : { x: engine.stage.width / 2, y: engine.stage.height / 2 };
+    const count = Math.max(1, Math.min(SWARM, Math.floor(amount)));
+    const gain = { counter, left: amount };
+    this.flying.set(layer, gain);
+    const each = (): void => {
+      gain.left -= amount / count;
+      game.purse?.run();
+      game.playerData.playSoundSetVolum('get_coin', CLINK, true);
+      engine.motion.play('count', { number: parts[counterLabels[counter]] });
     };
-    for (let i = 0; i < companions; i++) {
-      const turn = (i / SWARM) * 2 * Math.PI;
-      const place = { x: start.x + SPREAD * Math.cos(turn), y: start.y + SPREAD * Math.sin(turn) };
-      this.send(make(), counter, place, FLIGHT_MS.swarm, (i + 1) * APART_MS);
-    }
-    const leader = make();
+    flyTo(engine, layer, parts[`${counter}/Img`], { icon, from: start, count: count - 1, each });
+    const leader = layer.addChild(this.amountOf(icon, amount));
+    leader.position.copyFrom(start);
+    const { x, y } = parts[`${counter}/Img`].middleIn(layer);
+    const { tweens, motion } = engine;
+    const done = (): void => {
+      each();
+      motion.play('count', { number: parts[`${counter}/Img`] });
+      this.land(layer);
+    };
+    tweens.to(leader.scale, { x: 1, y: 1 }, RISE_MS, { owner: leader });
+    tweens.to(leader.scale, { x: 0.6, y: 0.6 }, FLIGHT_MS, { owner: leader, delay: RISE_MS });
+    tweens.to(leader, { x }, FLIGHT_MS, { delay: RISE_MS });
+    tweens.to(leader, { y }, FLIGHT_MS, { ease: 'cubicIn', delay: RISE_MS, done });
+    game.purse?.run();
+  }
+
+  /** The icon that carries the number. */
+  private amountOf(icon: string, amount: number): Container {
+    const picture = new Picture(this.page.engine.files, icon);
     const label = new Digits({ size: 35, fill: '#fdfdfd', align: 'left' }, numberToString(amount));
+    picture.fit(60, 60);
+    picture.position.set(0, 0);
     label.position.set(36, 0);
-    leader.addChild(label);
-    this.send(leader, counter, start, FLIGHT_MS.leader);
-    page.game.purse?.run();
+    return new Container({ scale: 0, children: [picture, label] });
   }
 
-  /** It grows on its way to a place, waits for its turn and flies to the counter. */
-  private send(gain: Container, counter: Counter, { x, y }: PointData, ms: number, delay = 0): void {
-    const { page } = this;
-    const { tweens } = page.engine;
-    const target = page.parts[`${counter}/Img`].middleIn(gain.parent!);
-    const arrived = (): void => {
-      this.land(gain);
-      this.beat(counter);
-      page.game.playerData.playSoundSetVolum('get_coin', CLINK, true);
-    };
-    tweens.to(gain, { x, y }, RISE_MS, { ease: 'cubicOut' });
-    tweens.to(gain.scale, { x: 1, y: 1 }, RISE_MS, {
-      owner: gain,
-      done: () => {
-        tweens.to(gain, { y: target.y }, ms, { ease: 'cubicIn', delay, done: arrived });
-        tweens.to(gain, { x: target.x }, ms, { delay });
-        tweens.to(gain.scale, { x: 0.6, y: 0.6 }, ms, { owner: gain, delay });
-      },
-    });
-  }
-
-  private land(gain: Container): void {
-    this.flying.delete(gain);
+  private land(layer: Container): void {
+    this.flying.delete(layer);
+    layer.destroy({ children: true });
     this.page.game.purse?.run();
-    gain.destroy({ children: true });
-  }
-
-  /** The counter takes note of a gain. */
-  private beat(counter: Counter): void {
-    const { parts, engine } = this.page;
-    const label = counter === 'ImgCoin' ? parts['ImgCoin/LabelCoin'] : parts['ImgDiamond/LabelDiamond'];
-    engine.motion.play('count', { number: label });
-    engine.motion.play('count', { number: parts[`${counter}/Img`] });
   }
 }
