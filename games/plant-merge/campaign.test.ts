@@ -28,14 +28,14 @@ describe('a newcomer who does only what lessons and hands show', () => {
     expect(pupil.longestWait).toBeLessThan(90_000);
   });
 
-  it('loses soon by doing nothing more', () => {
+  it('loses at level 9 or 10 by doing nothing more from level 7 on', () => {
     const lostAt = seeds.map((seed) => {
       const pupil = pupilOf(seed);
       pupil.playTo(6, 10);
       return pupil.watchUntilLost();
     });
-    // Some garden or other is lucky.
-    expect(lostAt.filter((level) => level > 10).length).toBeLessThan(2);
+    // Some garden or other is lucky, or has an open lane.
+    expect(lostAt.filter((level) => level < 9 || level > 10).length).toBeLessThan(2);
   });
 });
 

@@ -1,6 +1,7 @@
 import { type Container, Rectangle } from 'pixi.js';
 import type { Engine } from '#engine/engine';
 import { Hand } from '#kit/lessons/hand';
+import { PlantMax } from '../player/plant-slot-vo';
 import type { LayerRoot } from '../rules/dialogs/layer-root';
 import type { Hints } from '../rules/flow/hints';
 import { plantTypes } from '../shell/constant';
@@ -14,8 +15,9 @@ const DRAGS_MS = 5500;
 const SLOT = 46;
 /** The hand taps this close to it, clear of the plant below. */
 const NEAR = 26;
-/** Words about the lowest row stand below it: above it they would hide other plants. */
+/** Words about the lowest row stand below the garden, those about the others above it: between they would hide plants. */
 const LOWEST = slotPlace(0).y;
+const HIGHEST = slotPlace(PlantMax - 1).y - SLOT;
 
 /** Words about a buy button lie over its edge: the lowest plants stand just above it. */
 const OVERLAP = 24;
@@ -60,8 +62,10 @@ export class HandHints {
 
   private say(text: string): void {
     const { x, y, width, height } = this.subject;
-    const isLow = y < LOWEST && y + height > LOWEST;
-    this.bubble.say(text, { x: x + width / 2, y: isLow ? y + height : y }, isLow ? 'below' : 'above');
+    const foot = y + height;
+    const isLow = y < LOWEST && foot > LOWEST;
+    const tip = isLow ? foot : foot < LOWEST ? Math.min(y, HIGHEST) : y;
+    this.bubble.say(text, { x: x + width / 2, y: tip }, isLow ? 'below' : 'above');
   }
 
   private endAfter(ms: number): void {

@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { slotPlace } from '../shell/places';
 import { openedPage } from '../testing/opened-page';
 import { Scraps } from './scraps';
 
@@ -30,6 +31,20 @@ it('a level that is announced under a dialog, or just before one, is read once t
   drive.step(20);
   open();
   close();
+});
+
+it('words about a plant hide no other one', async () => {
+  const { engine, game } = await openedPage();
+  const { drive } = engine;
+  game.guide.hideGuide();
+  for (const slot of [2, 7, 12]) {
+    game.hints.drawn.send(slotPlace(slot), slotPlace(slot));
+    game.hints.said.send('空闲的植物可以拖去帮忙打僵尸');
+    drive.step();
+    const { height, y } = drive.find('speech')!;
+    const hidden = [0, 5, 10].filter((row) => slotPlace(row).y > y && slotPlace(row).y < y + height);
+    expect([slot, hidden]).toEqual([slot, []]);
+  }
 });
 
 it('the sign on the fence comes with the first monsters that can break it, and leads on from level 10', async () => {

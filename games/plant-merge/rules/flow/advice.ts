@@ -29,9 +29,9 @@ export function adviceForPoor(data: GameData): Advice | undefined {
   return { at: middleOf(menuHandle), text: '图鉴里有钻石可以领取' };
 }
 
-/** What plants that stand already can still do for such a player: hold an open lane, or help against a boss. */
+/** What plants that stand already can still do when none can be bought: hold an open lane, or help against a boss. */
 export function adviceForFight(data: GameData, field: GameControl): Advice | undefined {
-  if (!isPoor(data)) return undefined;
+  if (!isPoor(data) && hasEmptySlot(data)) return undefined;
   const way = wayToOpenLane(data, field) ?? wayToBoss(data, field);
   return way && { at: way[0], to: way[1], text: '空闲的植物可以拖去帮忙打僵尸' };
 }

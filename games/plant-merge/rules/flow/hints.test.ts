@@ -101,13 +101,20 @@ it('without gold the hand leads to diamonds', () => {
   expect(help[0]?.slice(1)).toEqual(['tap', middleOf(menuHandle)]);
 });
 
-it('without gold the hand brings the best idle plant near a boss', () => {
-  const { alone, game, help, monster, stepped } = helped(12, { 0: 10101, 3: 10104, 4: 10105 });
+it.each<{ beds: string; plants: Record<number, number>; to: number }>([
+  { beds: 'a free bed', plants: { 0: 10101, 3: 10104, 4: 10105 }, to: 1 },
+  {
+    beds: 'none, so the weakest there makes room',
+    plants: { 0: 10106, 1: 10107, 5: 10102, 6: 10103, 3: 10104, 4: 10105 },
+    to: 5,
+  },
+])('without gold the hand brings the best idle plant near a boss: $beds', ({ plants, to }) => {
+  const { alone, game, help, monster, stepped } = helped(12, plants);
   alone();
   monster(10501, 0, 0);
   game.gameData.userData.tujianAwardIds.push(...game.confings.tuJianCfg.map(({ id }) => id));
   game.gameData.gold = 0;
   help.length = 0;
   stepped.run(4500);
-  expect(help[0]?.slice(1)).toEqual(['merge', slotPlace(4), slotPlace(1)]);
+  expect(help[0]?.slice(1)).toEqual(['merge', slotPlace(4), slotPlace(to)]);
 });

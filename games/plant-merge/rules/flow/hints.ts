@@ -18,7 +18,7 @@ const LEAD_EVERY_MS = 6000;
 const LAST_WARNED = 4;
 const LAST_HELPED = 5;
 /** How a full garden grows on is shown until the player has seen it often enough, and now and then only. */
-const LAST_ADVISED = 20;
+const LAST_ADVISED = 22;
 const ADVICE_EVERY_MS = 20_000;
 /** From level 6 on an open lane costs the level. The way out is shown until most players have lost one or two. */
 const LAST_LED = 8;

@@ -16,15 +16,19 @@ export function wayToOpenLane(data: GameData, field: GameControl): readonly [fro
   return slot && spare && [slotPlace(spare.index), slotPlace(slot.slot)];
 }
 
-/** Only plants of its own lane and of those beside it fire at a boss. From the others the best idle one can come. */
+/**
+ * Only plants of its own lane and of those beside it fire at a boss. From the others the best idle one can come, and
+ * change places with the weakest where there is no room.
+ */
 export function wayToBoss(data: GameData, field: GameControl): readonly [from: Point, to: Point] | undefined {
   const monsters = field.monsterList.filter(({ isDead }) => !isDead);
   const boss = monsters.find(({ isBoss }) => isBoss);
   if (!boss) return undefined;
   const isNear = (index: number): boolean => Math.abs(laneOf(index) - boss.path) <= 1;
-  const slot = data.slots.find((each) => isFree(each) && isNear(each.slot));
-  const idle = field.plantList
-    .filter(({ index }) => !isNear(index) && monsters.every(({ path }) => path !== laneOf(index)))
-    .sort((a, b) => b.data.attack - a.data.attack)[0];
-  return slot && idle && [slotPlace(idle.index), slotPlace(slot.slot)];
+  const plants = [...field.plantList].sort((a, b) => b.data.attack - a.data.attack);
+  const idle = plants.find(({ index }) => !isNear(index) && monsters.every(({ path }) => path !== laneOf(index)));
+  if (!idle) return undefined;
+  const weakest = plants.filter(({ data, index }) => isNear(index) && data.attack < idle.data.attack).at(-1);
+  const to = data.slots.find((each) => isFree(each) && isNear(each.slot))?.slot ?? weakest?.index;
+  return to === undefined ? undefined : [slotPlace(idle.index), slotPlace(to)];
 }
