@@ -69,7 +69,7 @@ async function shoot(browser: Browser, address: string, script: string, state: s
     [state, STEPS] as const,
   );
   // What the state has asked for, and its way onto the graphics card.
-  for (let turn = 0; turn < 4; turn++) {
+  for (let turn = 0; turn < 8; turn++) {
     await page.waitForTimeout(100);
     await frame.waitForFunction(() => window.drive!.engine.files.coming === 0);
     await frame.evaluate(() => window.drive!.step(0));
