@@ -70,6 +70,23 @@ it('counts videos for the ball that they were watched for', () => {
   expect([storageData.isUnlockSkin(31), storageData.isUnlockSkin(32), awards.param]).toEqual([true, false, 31]);
 });
 
+it('sells a trail for its last video, and puts it to use', () => {
+  const { game, portal, tap, step, text } = wardrobe({ trailVideoNums: Array(18).fill(2) });
+  const { storageData, awards } = game;
+  tap('tabWare/item1');
+  tap('btnTrailBuy');
+  portal.answer(10010);
+  expect([awards.param, text('toast')]).toEqual([0, '播放广告失败，请重试']);
+  step(60);
+  tap('btnTrailBuy');
+  portal.answer();
+  const { goodsType, param } = awards;
+  expect([goodsType, storageData.isUnlockTrail(param), storageData.trailVideoNum(param)]).toEqual([2, true, 3]);
+  step(20);
+  tap('btnGet');
+  expect(storageData.trailIndex).toBe(param);
+});
+
 it('shows the picked ball on its page only, and a picture for the random choice', () => {
   const { engine, tap, pick, preview } = wardrobe({ skinIndex: 0 });
   const shown = () => ['boxScene', 'imgRandom'].map((name) => engine.drive.find(name) !== null);

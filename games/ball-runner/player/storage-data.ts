@@ -14,7 +14,7 @@ const VERSION = 'version';
 /** Says that balls are counted from 1, as the record's own mark does. */
 const MIGRATED = 'IsNewData';
 
-export type StorageNeeds = Pick<Engine, 'storage' | 'clock' | 'timers' | 'later' | 'sound'>;
+type StorageNeeds = Pick<Engine, 'storage' | 'clock' | 'timers' | 'later' | 'sound'>;
 
 /**
  * The only writer of the player's record. All changes are made here; at the end of the step the whole record is

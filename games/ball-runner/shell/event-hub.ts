@@ -12,10 +12,9 @@ export class EventHub<Events extends Record<keyof Events, unknown[]>> {
     signal.on(owner, run);
   }
 
-  /** Ends what the owner hears of one event, or of all. */
-  off(owner: object, name?: keyof Events): void {
-    if (name !== undefined) this.signals[name]?.off(owner);
-    else for (const each in this.signals) this.signals[each]?.off(owner);
+  /** Ends all that the owner hears. */
+  off(owner: object): void {
+    for (const name in this.signals) this.signals[name]?.off(owner);
   }
 
   event<E extends keyof Events>(name: E, ...args: Events[E]): void {
