@@ -1,5 +1,5 @@
 import type { Area } from '#engine/controls/area';
-import { onTouch, type Touch } from '#engine/touch/touch';
+import { carry } from '#kit/field/carry';
 import type { GunMerge } from '../gun-merge';
 import type { Point } from '../shell/geometry';
 import { numberToString } from '../shell/number-text';
@@ -16,8 +16,6 @@ const BOSS_MS = 1500;
 export class PageGaming extends PageBase<typeof gamingLayout> {
   override readonly layer = 'view';
   override readonly entrance = 'none';
-  /** The thumb that steers. */
-  private thumb: Touch | null = null;
   private readonly hearts = new HeartRow(this);
   private readonly waves = new WaveProgress(this);
   private readonly bosses = new BossBars(this);
@@ -29,11 +27,17 @@ export class PageGaming extends PageBase<typeof gamingLayout> {
     const { parts, root } = this;
     for (const [i, part] of skillParts.entries()) parts[part].onTap(() => this.hud.skills[i]!.press());
     root.takeTouches();
-    onTouch(root, {
-      press: (touch) => this.press(touch),
-      move: (touch) => touch === this.thumb && this.hud.joystick.move(touch),
-      release: (touch) => this.letGo(touch),
-      cancel: (touch) => this.letGo(touch),
+    const letGo = (): void => this.hud.joystick.release();
+    carry(root, {
+      take: (touch) => {
+        // Only the bare ground steers.
+        if (touch.owner !== root) return false;
+        this.hud.joystick.press(touch);
+        return true;
+      },
+      move: (touch) => this.hud.joystick.move(touch),
+      drop: letGo,
+      cancel: letGo,
     });
   }
 
@@ -51,7 +55,6 @@ export class PageGaming extends PageBase<typeof gamingLayout> {
   }
 
   override onDisable(): void {
-    this.thumb = null;
     this.engine.sound.tension = 0;
     this.hud.joystick.release();
   }
@@ -93,19 +96,6 @@ export class PageGaming extends PageBase<typeof gamingLayout> {
 
   private get hud(): GunMerge['gameManager']['hud'] {
     return this.game.gameManager.hud;
-  }
-
-  /** Only the bare ground steers, and only one thumb at a time. */
-  private press(touch: Touch): void {
-    if (touch.owner !== this.root || this.thumb) return;
-    this.thumb = touch;
-    this.hud.joystick.press(touch);
-  }
-
-  private letGo(touch: Touch): void {
-    if (touch !== this.thumb) return;
-    this.thumb = null;
-    this.hud.joystick.release();
   }
 
   private refresh(): void {
