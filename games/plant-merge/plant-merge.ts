@@ -51,7 +51,6 @@ export class PlantMerge extends Needs {
   readonly confings = new Confings(this.tables, () => this.gameData.currGuanka);
   /** The player's record. */
   readonly gameData: GameData = new GameData(this);
-  /** Rewards for videos. */
   readonly videos = makeVideos(this.gameData, this.portal);
   /** Short messages and flying coins. */
   readonly core = new CoreFunction(this.engine.timers);
@@ -116,7 +115,6 @@ export class PlantMerge extends Needs {
     });
   }
 
-  /** One step of the engine. */
   step(ms: number): void {
     this.gameControl.step(ms);
   }

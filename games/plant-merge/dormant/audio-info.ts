@@ -21,7 +21,6 @@ export class AudioInfo {
     if (this.track !== undefined) this.sound.stopMusic();
   }
 
-  /** What was stopped begins anew. */
   resume(): void {
     if (this.track !== undefined) this.sound.music(this.track);
   }

@@ -39,7 +39,7 @@ import { Friends } from './friends';
 import { HostPlatform } from './host-platform';
 import { ImgAni } from './img-ani';
 import { kindsByName } from './kinds-by-name';
-import { Login } from './login';
+import { loginTo } from './login';
 import { joinOperators } from './operators';
 import * as pools from './pools';
 import { MonsterAniName, ResConfig } from './res-config';
@@ -157,7 +157,7 @@ export function classesOf(game: PlantMerge, screen?: Engine): Readonly<Record<st
       { getGuankaCfgByTurn: (turn: number, waves: readonly GuankaCfg[]) => waves[turn - 1] },
       game.confings,
     ),
-    GameData: together(withRules(game), new Login(game)),
+    GameData: together(withRules(game), loginTo(game)),
     MessageCenter: game.messages,
     CoreFunction: together(
       { showFlyGold: flight('showFlyGold'), showFlyDiamond: flight('showFlyDiamond') },

@@ -35,9 +35,8 @@ export class AccociatedArray<T> {
   readonly add = this.set;
 
   set(id: string, value: T): number {
-    const taken = new Set(this.places.values());
-    let place = this.places.get(id) ?? 0;
-    if (!this.places.has(id)) while (taken.has(place)) place += 1;
+    const free = this.arrar.indexOf(undefined);
+    const place = this.places.get(id) ?? (free < 0 ? this.arrar.length : free);
     this.places.set(id, place);
     this.arrar[place] = value;
     return place;

@@ -21,7 +21,7 @@ import { Friends } from './friends';
 import { type Host, HostPlatform } from './host-platform';
 import { AwardView } from './idle-gold';
 import { ImgAni } from './img-ani';
-import { Login } from './login';
+import { loginTo } from './login';
 import { joinOperators } from './operators';
 import { NamedObjectPool, ObjectPool } from './pools';
 import { ResConfig } from './res-config';
@@ -216,7 +216,7 @@ it('lets gold gather, and friends be invited', () => {
   expect([turned, row.shareBtn, row.headImg]).toEqual([['pre', 'next'], true, false]);
   expect(game.reports.all.at(-1)!.event).toBe('zuliyaoqinganniu');
   joinOperators(game, 'https://example.org');
-  expect(new Login(game).login_url).toBe('https://example.org/telmoq/login.action');
+  expect(loginTo(game).login_url).toBe('https://example.org/telmoq/login.action');
 });
 
 it('plays videos and asks for the player on a host platform', async () => {

@@ -5,44 +5,23 @@ import { maxInviteCount } from '../player/talents';
 const ENOUGH_FRIENDS = 9;
 
 /** What a login to the game server would tell. There is no login here, so all of it is empty. */
-export class Login {
-  uid: string | undefined;
-  offlineTime: number | undefined;
-  readonly inviteNewList: readonly object[] = [];
-  readonly dailyInviteList: readonly object[] = [];
-
-  constructor(private readonly game: PlantMerge) {}
-
-  get prefix(): string {
-    return `${this.game.host.server}/telmoq/`;
-  }
-
-  get login_url(): string {
-    return `${this.prefix}login.action`;
-  }
-
-  get update_url(): string {
-    return `${this.prefix}update.action`;
-  }
-
-  get getintegral_url(): string {
-    return `${this.prefix}getintegral.action`;
-  }
-
-  get inviteNew_url(): string {
-    return `${this.prefix}getinvitelist.action`;
-  }
-
-  get subscribe_url(): string {
-    return `${this.prefix}subscribe.action`;
-  }
-
-  /** Whether another friend would bring anything. */
-  get hasInviteCount(): boolean {
-    return maxInviteCount < ENOUGH_FRIENDS;
-  }
-
-  /** The lists of friends are never asked for. */
-  inviteNew(): void {}
-  dailyInvite(): void {}
+export function loginTo({ host }: PlantMerge) {
+  const prefix = `${host.server}/telmoq/`;
+  return {
+    uid: undefined,
+    offlineTime: undefined,
+    inviteNewList: [],
+    dailyInviteList: [],
+    prefix,
+    login_url: `${prefix}login.action`,
+    update_url: `${prefix}update.action`,
+    getintegral_url: `${prefix}getintegral.action`,
+    inviteNew_url: `${prefix}getinvitelist.action`,
+    subscribe_url: `${prefix}subscribe.action`,
+    /** Whether another friend would bring anything. */
+    hasInviteCount: maxInviteCount < ENOUGH_FRIENDS,
+    /** The lists of friends are never asked for. */
+    inviteNew() {},
+    dailyInvite() {},
+  };
 }

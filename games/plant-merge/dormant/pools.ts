@@ -1,4 +1,4 @@
-import { Dictionary, HandyArray } from './collections';
+import { Dictionary } from './collections';
 
 /** Told when it is taken into use again, and when it is put back. */
 export interface IPoolableObj {
@@ -8,10 +8,8 @@ export interface IPoolableObj {
 
 type Kind<T> = new () => T;
 
-const FIRST_ROOM = 10;
-
 class Pools<K> {
-  private readonly lists = new Map<K, HandyArray<IPoolableObj>>();
+  private readonly lists = new Map<K, IPoolableObj[]>();
 
   protected take(key: K, Type: Kind<IPoolableObj> | undefined, given: readonly unknown[]): IPoolableObj | undefined {
     const item = this.lists.get(key)?.pop() ?? (Type && new Type());
@@ -21,9 +19,7 @@ class Pools<K> {
 
   protected put(key: K, item: IPoolableObj): void {
     item.onPutDown?.();
-    const list = this.lists.get(key) ?? new HandyArray<IPoolableObj>(FIRST_ROOM, true);
-    list.push(item);
-    this.lists.set(key, list);
+    this.lists.set(key, [...(this.lists.get(key) ?? []), item]);
   }
 
   protected count(key: K): number {

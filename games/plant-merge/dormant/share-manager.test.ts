@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import type { AppCfg } from '../platform/app-cfg';
-import { ShareFailDialog } from '../rules/dialogs/share-fail-dialog';
+import { ShareFailDialog } from '../rules/dialogs/notices';
 import { SteppedGame } from '../testing/stepped-game';
 import { joinOperators } from './operators';
 

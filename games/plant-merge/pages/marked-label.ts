@@ -37,9 +37,7 @@ export class MarkedLabel extends Area {
 
   set text(marked: string) {
     noteLetters(marked, [this.letters]);
-    this.letters.text = markedText(marked)
-      .map(({ text, strong }) => (strong ? `<strong>${text}</strong>` : text))
-      .join('');
+    this.letters.text = markedText(marked);
   }
 
   override fit(wide: number, high: number): void {

@@ -1,10 +1,7 @@
 import type { Engine } from '#engine/engine';
-import type { AddMiniProgramDialog } from '../rules/dialogs/add-mini-program-dialog';
-import type { AddProgramAlertDialog } from '../rules/dialogs/add-program-alert-dialog';
 import type { Dialog } from '../rules/dialogs/dialog';
-import type { ShareFailDialog } from '../rules/dialogs/share-fail-dialog';
+import type * as notices from '../rules/dialogs/notices';
 import type { SubscribeSkillDialog } from '../rules/dialogs/subscribe-skill-dialog';
-import type { TianFuAlertDialog } from '../rules/dialogs/tian-fu-alert-dialog';
 import { DialogPage } from './dialog-page';
 import { above, close, main, page, panel, print } from './pieces';
 
@@ -41,28 +38,28 @@ class NoticePage<D extends Dialog> extends DialogPage<D, ReturnType<typeof note>
   }
 }
 
-export class TianFuAlertPage extends NoticePage<TianFuAlertDialog> {
-  constructor(engine: Engine, dialog: TianFuAlertDialog) {
+export class TianFuAlertPage extends NoticePage<notices.TianFuAlertDialog> {
+  constructor(engine: Engine, dialog: notices.TianFuAlertDialog) {
     const { talent, value } = dialog;
     super(engine, dialog, { title: '获得天赋', icon: `main/${talent?.icon}`, text: `${talent?.des ?? ''} ${value}` });
   }
 }
 
-export class ShareFailPage extends NoticePage<ShareFailDialog> {
-  constructor(engine: Engine, dialog: ShareFailDialog) {
+export class ShareFailPage extends NoticePage<notices.ShareFailDialog> {
+  constructor(engine: Engine, dialog: notices.ShareFailDialog) {
     const next = { label: '再试一次', act: () => dialog.close('1') };
     super(engine, dialog, { title: '分享失败', icon: 'icon/friends', text: dialog.message, next });
   }
 }
 
-export class AddMiniProgramPage extends NoticePage<AddMiniProgramDialog> {
-  constructor(engine: Engine, dialog: AddMiniProgramDialog) {
+export class AddMiniProgramPage extends NoticePage<notices.AddMiniProgramDialog> {
+  constructor(engine: Engine, dialog: notices.AddMiniProgramDialog) {
     super(engine, dialog, { title: '收藏游戏', icon: 'icon/gift', text: '收藏这个页面，下次一点就能回到花园' });
   }
 }
 
-export class AddProgramAlertPage extends NoticePage<AddProgramAlertDialog> {
-  constructor(engine: Engine, dialog: AddProgramAlertDialog) {
+export class AddProgramAlertPage extends NoticePage<notices.AddProgramAlertDialog> {
+  constructor(engine: Engine, dialog: notices.AddProgramAlertDialog) {
     super(engine, dialog, { title: '获得技能', icon: 'main/vupra_icon_4', text: `所有技能 +${dialog.rewardCount}` });
   }
 }

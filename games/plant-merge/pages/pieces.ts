@@ -52,6 +52,10 @@ export const above = <const K extends readonly Node[]>(b: number, kids: K) =>
 export const framed = <const I extends string>(src: string, box: Box, id: I, w: number, h = w) =>
   ({ k: 'img', src, box, kids: [{ k: 'img', id, whole: 'middle', box: { cx: 0, cy: -2, w, h } }] }) as const;
 
+/** A red point: something waits there. */
+export const dot = <const I extends string>(id: I, box: Box) =>
+  ({ k: 'img', id, src: 'ui/dot', ghost: true, hidden: true, box: { w: 32, h: 32, ...box } }) as const;
+
 /** A plant on its mound of earth, with its level. */
 export const planted = <const I extends string>(id: I, size: number, box: Box) =>
   ({

@@ -10,7 +10,7 @@ import { PlantType, plantTypes } from '../shell/constant';
 import { decimalFormat, priceFormat } from '../shell/decimal-format';
 import type { PlantCfg } from '../tables/rows';
 import { DialogPage } from './dialog-page';
-import { close, fill, frame, page, panel, paper, print } from './pieces';
+import { close, dot, fill, frame, page, panel, paper, print } from './pieces';
 
 const SILHOUETTE = '#2b1a45';
 const SCROLL_MS = 400;
@@ -66,16 +66,6 @@ const plantRow = layout({
 
 type Row = Built<typeof plantRow>['parts'];
 
-const dot = <const I extends string>(id: I, index: number) =>
-  ({
-    k: 'img',
-    id,
-    src: 'ui/dot',
-    ghost: true,
-    hidden: true,
-    box: { l: 192 + 187 * index, t: 42, w: 34, h: 34 },
-  }) as const;
-
 const arrow = <const I extends string>(id: I, side: 'l' | 'r') =>
   ({
     k: 'btn',
@@ -96,9 +86,9 @@ const arrow = <const I extends string>(id: I, side: 'l' | 'r') =>
 const shop = page([
   panel({ title: '植物商店', guest: 'tur_10212' }, [
     { k: 'tabs', id: 'tab', labels: ['单 攻', '减 速', '群 攻'], box: { l: 26, r: 26, t: 50, h: 64 } },
-    dot('tabhongdian0', 0),
-    dot('tabhongdian1', 1),
-    dot('tabhongdian2', 2),
+    dot('tabhongdian0', { l: 192, t: 42, w: 34, h: 34 }),
+    dot('tabhongdian1', { l: 379, t: 42, w: 34, h: 34 }),
+    dot('tabhongdian2', { l: 566, t: 42, w: 34, h: 34 }),
     { k: 'list', id: 'list', pitch: PITCH, box: { l: 26, r: 26, t: 122, b: 26 } },
   ]),
   arrow('leftBtn', 'l'),

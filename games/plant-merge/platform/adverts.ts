@@ -4,7 +4,6 @@ import type { GameData } from '../player/game-data';
 
 export const NO_VIDEO = '没有广告资源可播放';
 
-/** Rewards for videos. */
 export function makeVideos(gameData: GameData, portal: () => PortalApi | undefined): Videos {
   const { engine, messages } = gameData.game;
   const videos = new Videos(engine, new PortalPlayer(portal, engine.clock), (pay) => {

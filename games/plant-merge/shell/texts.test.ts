@@ -16,9 +16,8 @@ it('a player with as much as a price says can pay', () => {
 });
 
 it('descriptions know one span and take all else for text', () => {
-  expect(markedText('会<span style="color:#e21f15;font-weight:bold">隐身</span>，<b>小心</b>')).toEqual([
-    { text: '会', strong: false },
-    { text: '隐身', strong: true },
-    { text: '，<b>小心</b>', strong: false },
-  ]);
+  const span = '<span style="color:#e21f15;font-weight:bold">';
+  expect(markedText(`${span}快</span>，会${span}隐身</span>，<b>小心</b>`)).toBe(
+    '<strong>快</strong>，会<strong>隐身</strong>，<b>小心</b>',
+  );
 });

@@ -1,5 +1,5 @@
 import type { Box, Node } from '#engine/layout/layout';
-import { page } from '../pages/pieces';
+import { dot, page } from '../pages/pieces';
 import { buyPlaces, fenceSign, recoverPlace } from '../shell/places';
 
 const buy = <const I extends string>(id: I, index: number, skin: 'green' | 'blue' | 'gold', name: string) => {
@@ -47,8 +47,8 @@ const round = <const I extends string, const K extends readonly Node[]>(id: I, i
     ],
   }) as const;
 
-const dot = <const I extends string>(id: I) =>
-  ({ k: 'img', id, src: 'ui/dot', ghost: true, hidden: true, box: { r: -5, t: -5, w: 32, h: 32 } }) as const;
+/** At the upper right of what it belongs to. */
+const aside = { r: -5, t: -5 } as const;
 
 /** Opens something else, at the window's upper right corner. */
 const corner = (r: number): Box => ({ r, t: 4, w: 68, h: 68 });
@@ -61,9 +61,9 @@ export const mainLayout = page([
     id: 'topCon',
     box: { l: 0, r: 0, t: 0, h: 76 },
     kids: [
-      round('zhanpanBtn', 'icon/wheel', corner(90), [dot('zhuanpanHongDian')]),
+      round('zhanpanBtn', 'icon/wheel', corner(90), [dot('zhuanpanHongDian', aside)]),
       round('playTipsOutBtn', 'icon/help', corner(90), []),
-      round('inviteNewBtn', 'icon/friends', corner(12), [dot('inviteNewHongDian')]),
+      round('inviteNewBtn', 'icon/friends', corner(12), [dot('inviteNewHongDian', aside)]),
       { k: 'txt', id: 'guankaClip', size: 25, face: 'plain', text: '关卡 1', box: { l: 318, t: -1, w: 156 } },
       {
         k: 'img',
@@ -114,7 +114,7 @@ export const mainLayout = page([
   },
   round('shopBtn', 'icon/shop', { l: 12, t: recoverPlace.y - 44, w: 88, h: 88 }, [
     { k: 'txt', text: '商店', size: 24, face: 'plain', box: { cx: 0, b: -14 } },
-    dot('shopHongDian'),
+    dot('shopHongDian', aside),
   ]),
   buy('buyBtn1', 0, 'green', '单攻'),
   buy('buyBtn2', 1, 'blue', '减速'),

@@ -1,6 +1,7 @@
 import type { Engine } from '#engine/engine';
 import { type Built, build } from '#engine/layout/build';
 import { layout } from '#engine/layout/layout';
+import { dot } from '../pages/pieces';
 import { hasTujianAward } from '../player/bestiary';
 import type { Garden } from '../rules/garden';
 import { menuHandle } from '../shell/places';
@@ -17,7 +18,7 @@ const entry = <const I extends string>(id: I, icon: string, label: string, index
       { k: 'img', src: 'ui/token', ghost: true, box: { cx: 0, t: 0, w: 76, h: 76 } },
       { k: 'img', id: 'icon', src: icon, ghost: true, box: { cx: 0, t: 14, w: 46, h: 46 } },
       { k: 'txt', text: label, size: 23, face: 'plain', box: { cx: 0, b: 0 } },
-      { k: 'img', id: 'dot', src: 'ui/dot', ghost: true, hidden: true, box: { r: 2, t: -4, w: 32, h: 32 } },
+      dot('dot', { r: 2, t: -4 }),
     ],
   }) as const;
 
@@ -38,7 +39,7 @@ const drawer = layout({
       kids: [
         { k: 'img', src: 'main/drawer-tab', ghost: true, box: { l: 0, r: 0, t: 0, b: 0 } },
         { k: 'img', id: 'arrowImg', src: 'main/drawer-arrow', ghost: true, box: { cx: -2, cy: -2, w: 26, h: 30 } },
-        { k: 'img', id: 'hongdianImg', src: 'ui/dot', ghost: true, hidden: true, box: { r: -8, t: -8, w: 32, h: 32 } },
+        dot('hongdianImg', { r: -8, t: -8 }),
       ],
     },
   ],

@@ -17,7 +17,7 @@ export interface Family {
   readonly special?: { readonly after: Four<number>; readonly first: number };
   /** The family whose numbers the pictures carry. */
   readonly picturesOf?: number;
-  /** How many hits one bullet lands, with all that it sets off. None: once. */
+  /** How many hits one bullet lands, with all that it sets off, where that isn't what most of its kind do. */
   readonly hits?: Four<number>;
   readonly shell: Shell;
 }
@@ -150,7 +150,6 @@ export const range: readonly Family[] = [
     voice: one(3),
     shots: [{}, {}, {}, volleys(2, 0.2)],
     picturesOf: 3,
-    hits: one(1.5),
     shell: { pics: ['tudou', 'tudou-2'], effect_Hit: 'y-baozha', speed: 9 },
   },
   {
@@ -167,7 +166,6 @@ export const range: readonly Family[] = [
     voice: [4, 4, 6, 6],
     shots: mortar,
     picturesOf: 1,
-    hits: one(1.5),
     shell: { pics: ['xigua', 'xigua-2'], effect_Hit: 'r-guozhi' },
   },
   {
@@ -175,7 +173,6 @@ export const range: readonly Family[] = [
     desc: ['玉米炸成爆米花', '两根玉米，双份爆米花', '三路爆米花', '爆米花撒成扇形'],
     voice: [3, 3, 6, 6],
     shots: mortar,
-    hits: one(1.5),
     shell: { pics: ['yumi', 'yumi-2'], effect_Hit: 'yumi', spin: 6 },
   },
   {
@@ -184,7 +181,6 @@ export const range: readonly Family[] = [
     voice: [5, 5, 6, 6],
     shots: mortar,
     picturesOf: 8,
-    hits: one(1.5),
     shell: { pics: ['fanqie', 'fanqie-2'], effect_Hit: 'r-guozhi' },
   },
   {
@@ -192,7 +188,6 @@ export const range: readonly Family[] = [
     desc: ['南瓜越飞越大，落地一声响', '两个大南瓜', '三路南瓜滚过去', '南瓜扇形齐飞'],
     voice: [4, 4, 6, 6],
     shots: wide,
-    hits: one(1.5),
     shell: { pics: ['nangua-2', 'nangua-3'], effect_Hit: 'o-baozha', speed: 7, scale: '1.2,0.5' },
   },
   {
@@ -200,7 +195,6 @@ export const range: readonly Family[] = [
     desc: ['硬壳椰子，炸得更响', '两个椰子连着来', '三路椰子', '椰子扇形轰炸'],
     voice: [3, 3, 6, 6],
     shots: wide,
-    hits: one(1.5),
     shell: { pics: ['yezi', 'yezi-2'], effect_Hit: 'w-guozhi', speed: 7, spin: 6 },
   },
   {
@@ -209,7 +203,6 @@ export const range: readonly Family[] = [
     voice: [5, 5, 6, 6],
     shots: wide,
     picturesOf: 5,
-    hits: one(1.5),
     shell: { pics: ['wogua', 'wogua-2'], effect_Hit: 'y-guozhi', speed: 7 },
   },
   {
@@ -217,7 +210,6 @@ export const range: readonly Family[] = [
     desc: ['菠萝带刺，炸开更疼', '三路菠萝火箭', '扇形的菠萝雨', '五颗菠萝铺满前方'],
     voice: [1, 6, 6, 1],
     shots: heavy,
-    hits: one(1.5),
     shell: { pics: ['boluo', 'boluo-2'], effect_Hit: 'y-guozhi', speed: 7 },
   },
   {
@@ -233,7 +225,6 @@ export const range: readonly Family[] = [
     desc: ['苹果支援，随叫随到', '三路苹果反击', '苹果扇形速射', '舰炮一次五个苹果'],
     voice: [4, 6, 6, 1],
     shots: heavy,
-    hits: one(1.5),
     shell: { pics: ['pingguo', 'pingguo-2'], effect_Hit: 'pingguo', speed: 7 },
   },
   {
@@ -241,7 +232,6 @@ export const range: readonly Family[] = [
     desc: ['紫色的大爆炸', '三路茄子开炮', '茄子扇形开炮', '五发茄子，铺天盖地'],
     voice: [3, 6, 6, 1],
     shots: heavy,
-    hits: one(1.5),
     shell: { pics: ['qiezi', 'qiezi-2'], effect_Hit: 'z-baozha', speed: 7 },
   },
 ];
