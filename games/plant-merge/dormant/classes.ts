@@ -1,22 +1,6 @@
 import type { Engine } from '#engine/engine';
 import { together } from '#kit/dormant/together';
 import type { PlantMerge } from '../plant-merge';
-import * as bestiary from '../player/bestiary';
-import * as buying from '../player/buy-plant';
-import * as invites from '../player/daily-invites';
-import * as diamondOffers from '../player/diamond-offers';
-import * as fences from '../player/fences';
-import * as gates from '../player/gates';
-import * as levelGold from '../player/level-gold';
-import * as starting from '../player/log-in';
-import * as merging from '../player/merge-plants';
-import * as newDay from '../player/new-day';
-import * as openLevel from '../player/open-level';
-import * as slots from '../player/plant-slot-vo';
-import * as prices from '../player/prices';
-import * as skills from '../player/skills';
-import * as subscriptions from '../player/subscriptions';
-import * as talents from '../player/talents';
 import { newPlayer } from '../player/user-data';
 import { Amount } from '../shell/amount';
 import { randomInt } from '../shell/chance';
@@ -41,34 +25,16 @@ import { ImgAni } from './img-ani';
 import { kindsByName } from './kinds-by-name';
 import { loginTo } from './login';
 import { joinOperators } from './operators';
+import * as playerRules from './player-rules';
 import * as pools from './pools';
 import { MonsterAniName, ResConfig } from './res-config';
 import { logLines, Settings } from './settings';
 import { viewsByName } from './views-by-name';
 
-const rules: Readonly<Record<string, unknown>> = {
-  ...bestiary,
-  ...buying,
-  ...diamondOffers,
-  ...fences,
-  ...gates,
-  ...invites,
-  ...levelGold,
-  ...merging,
-  ...newDay,
-  ...openLevel,
-  ...slots,
-  ...prices,
-  ...skills,
-  ...starting,
-  ...subscriptions,
-  ...talents,
-};
-
 /** The record with its fields and all rules that change it: `GameData.buyPlant(plant)`. */
 function withRules(game: PlantMerge): object {
   const { gameData: data } = game;
-  const bound = Object.entries(rules).map(([name, rule]) => [
+  const bound = Object.entries<unknown>(playerRules).map(([name, rule]) => [
     name,
     typeof rule === 'function' ? (...given: unknown[]) => rule(data, ...given) : rule,
   ]);
@@ -138,6 +104,10 @@ export function classesOf(game: PlantMerge, screen?: Engine): Readonly<Record<st
   const { httpNet, shareManager, videoManager } = joinOperators(game);
   const settings = new Settings(engine.storage, engine.log);
   return {
+    ...unused(game),
+    ...dialogsByName(game),
+    ...kindsByName(game),
+    ...viewsByName(game, screen),
     Constant: {
       ...Constant,
       BuffType: { ...BuffType, GoldTimes3: 3 },
@@ -168,7 +138,7 @@ export function classesOf(game: PlantMerge, screen?: Engine): Readonly<Record<st
     AudioManager: together(game.sounds, new AudioManager(engine.sound, engine.log, settings)),
     Settings: settings,
     LayerRoot: together({ openScene: openScene.bind(undefined, game) }, layers),
-    PlantView: together({ PlantMax: slots.PlantMax }, game.grid),
+    PlantView: together({ PlantMax: playerRules.PlantMax }, game.grid),
     PlantBoxManager: game.pots,
     GameControl: together(
       {
@@ -200,10 +170,6 @@ export function classesOf(game: PlantMerge, screen?: Engine): Readonly<Record<st
     SkillButton: scene.skills,
     HttpNet: httpNet,
     DDSDK: { logEvent: game.reports.add.bind(game.reports) },
-    ...unused(game),
-    ...dialogsByName(game),
-    ...kindsByName(game),
-    ...viewsByName(game, screen),
     WxSDK: game.wxSDK,
     VideoManager: together({ playRewardAd() {}, showBannerAd() {}, hideBannerAd() {} }, videoManager),
     ShareManager: together({ init() {}, toTempFilePathSync() {} }, shareManager),

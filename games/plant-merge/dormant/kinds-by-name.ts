@@ -9,12 +9,9 @@ import { BulletType, MonsterType, plantTypes } from '../shell/constant';
 import type { Point } from '../shell/places';
 import type { BulletCfg, ShuZhiCfg } from '../tables/rows';
 
-const { BaseBuff, AttackSpeedBuff, MoveSpeedBuff, IceBuff, HitBackBuff, DefenseBuff, KillBuff, PoisoningBuff } = buffs;
-
 /** Plants, bullets, monsters and buffs by kind. Kinds that differ only in looks share a class. */
 const kinds = {
-  ...{ BaseBuff, AttackSpeedBuff, MoveSpeedBuff, IceBuff, HitBackBuff, DefenseBuff, KillBuff, PoisoningBuff },
-  YunShiBuff: buffs.YunShiBuff,
+  ...buffs,
   BasePlant,
   SingleAttPlant: BasePlant,
   RangeAttPlant: BasePlant,

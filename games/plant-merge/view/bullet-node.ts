@@ -27,10 +27,7 @@ export class BulletNode extends Container {
     else if (!hidden) wear(this.skin, engine, cfg.type === BulletType.Bullet5 ? 'main/beam' : `plant/${cfg.pic}`);
     this.skin.visible = !hidden;
     const [size, seconds = 0] = numbers(cfg.scale);
-    if (size) {
-      const sizes = [size, 1].map((each) => ({ x: each, y: each }));
-      engine.tweens.swing(this.scale, sizes, seconds * 1000, { owner: this });
-    }
+    if (size) engine.tweens.breathe(this, [size, 1], seconds * 1000);
     this.once('destroyed', () => game.framePlayers.release(this.player));
     engine.between.add(this);
   }

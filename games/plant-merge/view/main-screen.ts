@@ -72,11 +72,10 @@ export class MainScreen extends Screen<typeof mainLayout> {
     messages.addListener('buy_plant_update', this.updatePlant, this);
     messages.addListener('unlock_plant_update', this.updatePlant, this);
     messages.addListener('diamond_update', this.checkShopHongdian, this);
-    messages.addListener('gold_update', this.markPrices, this);
+    messages.addListener('gold_update', this.updateBuyBtns, this);
     scene.boxChanged.on(this, () => this.showBox());
     hangTop(this, this.parts.topCon, 76);
-    for (const type of plantTypes) this.updateBuyBtnByType(type);
-    this.markPrices();
+    this.updateBuyBtns();
     this.checkShopHongdian();
   }
 
@@ -120,35 +119,30 @@ export class MainScreen extends Screen<typeof mainLayout> {
 
   private updatePlant({ type, level }: { readonly type: PlantType; readonly level: number }): void {
     this.checkShopHongdian();
-    const button = this.updateBuyBtnByType(type);
-    this.markPrices();
+    this.updateBuyBtns();
     // A new kind of plant asks to be tried.
+    const button = this.parts[buyButtons[plantTypes.indexOf(type)]!];
     if (level === 1 && type !== plantTypes[0]) this.engine.motion.play('count', { number: button });
   }
 
-  private updateBuyBtnByType(type: PlantType) {
+  /** What is on sale, and for how much. A price that the player cannot pay yet is red. */
+  private updateBuyBtns(): void {
     const { gameData } = this.game;
     const { parts } = this;
-    const name = buyButtons[plantTypes.indexOf(type)]!;
-    const { [name]: button, [`${name}/icon` as const]: icon } = parts;
-    const plant = getBuyPlantByType(gameData, type);
-    if (!plant) return button;
-    icon.src = `plant/${plant.pic}`;
-    parts[`${name}/buyCostTxt`].text = priceFormat(getBuyPlantCost(gameData, plant.id)!);
-    button.enabled = isPlantUnlock(gameData, plant.id);
-    icon.alpha = button.enabled ? 1 : 0.5;
-    parts[`${name}/lock`].visible = !button.enabled;
-    return button;
-  }
-
-  /** A price that the player cannot pay yet is red. */
-  private markPrices(): void {
-    const { parts } = this;
-    const { gameData } = this.game;
     plantTypes.forEach((type, index) => {
       const plant = getBuyPlantByType(gameData, type);
-      const cost = plant && getBuyPlantCost(gameData, plant.id);
-      parts[`${buyButtons[index]!}/buyCostTxt`].fill = cost && gameData.gold.lt(cost) ? TOO_DEAR : PRICE;
+      if (!plant) return;
+      const name = buyButtons[index]!;
+      const { [name]: button, [`${name}/buyCostTxt` as const]: price, [`${name}/icon` as const]: icon } = parts;
+      const cost = getBuyPlantCost(gameData, plant.id)!;
+      const isOpen = isPlantUnlock(gameData, plant.id);
+      price.text = priceFormat(cost);
+      price.fill = gameData.gold.lt(cost) ? TOO_DEAR : PRICE;
+      icon.src = `plant/${plant.pic}`;
+      icon.alpha = isOpen ? 1 : 0.5;
+      parts[`${name}/lock`].visible = !isOpen;
+      // Gold comes all the time, also while a finger is on the button.
+      if (button.enabled !== isOpen) button.enabled = isOpen;
     });
   }
 

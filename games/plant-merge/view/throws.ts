@@ -48,7 +48,7 @@ export class Throws {
     const sizes = next.map(([, , size]) => ({ to: { x: size, y: size }, ms: WANDERS_EVERY_MS }));
     tweens.to(way, { x: target.x, y: target.y }, WAY_MS);
     tweens.line(reticle, places);
-    tweens.line(reticle.scale, sizes, { owner: reticle, done: () => this.beat(reticle) });
+    tweens.line(reticle.scale, sizes, { owner: reticle, done: () => tweens.breathe(reticle, [1.2, 1], PULSE_MS) });
 
     const remove = (): void => {
       effects.thrown.off(way);
@@ -61,11 +61,6 @@ export class Throws {
       timers.clear(way);
       timers.after(way, throwing.flightMs, remove);
     });
-  }
-
-  private beat({ scale }: Sprite): void {
-    const sizes = [1.2, 1].map((size) => ({ x: size, y: size }));
-    this.engine.tweens.swing(scale, sizes, PULSE_MS);
   }
 
   private fly(picture: string, { x, y }: Point, to: Point, ms: number): void {
