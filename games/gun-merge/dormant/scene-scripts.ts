@@ -1,7 +1,7 @@
 import type { Area } from '#engine/controls/area';
 import type { Engine } from '#engine/engine';
 import { onTouch } from '#engine/touch/touch';
-import { Rocking } from '../pages/rocking';
+import { Rocking } from '../pages/restless';
 import { design } from '../shell/design';
 
 /** The stage as hosts know it. */

@@ -6,8 +6,8 @@ import { AD_POS, DIAMOND_FROM } from '../../platform/ad-positions';
 import { today } from '../../shell/days';
 import { PageBase } from '../page-base';
 import { close, fill, good, mainBox, out, page, panel, purse, video } from '../pieces';
+import { Rocking } from '../restless';
 import { RewardOffer } from '../rewards/reward-offer';
-import { Rocking } from '../rocking';
 
 /** Comes with the second check-in, in place of diamonds. */
 const HERO = { day: 2, id: 3 };

@@ -1,8 +1,8 @@
 import { minutesText } from '#kit/words/clock-text';
 import { DIAMOND_FROM } from '../../platform/ad-positions';
 import type { OnlinePrizeRecord } from '../../tables/records';
+import { Pulse } from '../restless';
 import type { PageMain } from './page-main';
-import { Pulse } from './pulse';
 
 /** How long a tap shows what comes next. */
 const PREVIEW_MS = 4000;
@@ -12,7 +12,7 @@ export class OnlinePrize {
   private readonly pulse: Pulse;
 
   constructor(private readonly page: PageMain) {
-    this.pulse = new Pulse(page.engine, page.parts.ImgOnlinePrize, 0.9);
+    this.pulse = new Pulse(page.engine, page.parts.ImgOnlinePrize);
     page.parts.ImgOnlinePrize.onTap(() => this.onClickOnlinePrize());
     page.game.playerData.onOnlinePrizeRemainTimeChange.push((seconds) => this.onOnlinePrizeRemainTimeChange(seconds));
   }

@@ -1,10 +1,9 @@
 import { minutesText } from '#kit/words/clock-text';
 import { AD_POS } from '../../platform/ad-positions';
 import { MAX_FREE_DIAMOND_CNT } from '../../player/money';
-import { Rocking } from '../rocking';
+import { Pulse, Rocking } from '../restless';
 import { giftPlace } from './main-layout';
 import type { PageMain } from './page-main';
-import { Pulse } from './pulse';
 
 /** Double time asks for attention while this many seconds or fewer are left. */
 const SOON_OVER = 300;
@@ -19,8 +18,9 @@ export class TimedOffers {
 
   constructor(private readonly page: PageMain) {
     const { parts, engine, game } = page;
-    this.doublePulse = new Pulse(engine, parts.ImgDouble, 1.1);
-    this.giftPulse = new Pulse(engine, parts.ImgGetFree, 0.9);
+    this.doublePulse = new Pulse(engine, parts.ImgDouble);
+    this.doublePulse.size = 1.1;
+    this.giftPulse = new Pulse(engine, parts.ImgGetFree);
     this.freeTag = new Rocking(engine, parts['ImgDouble/ImgFree']);
     parts.ImgDouble.onTap(() => game.pages.showPage('PageDoubleProfit'));
     parts.ImgGetFree.onTap(() => this.onClickOpenGetFree());
