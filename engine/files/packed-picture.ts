@@ -54,7 +54,7 @@ export class PackedPicture extends ImageSource {
     return !onCard.has(this) && (this.resource as ImageBitmap).width === 0;
   }
 
-  /** Lends its pixels, a moment later. Those who ask meanwhile share them. */
+  /** Lends its pixels, a moment later. Callers that ask meanwhile share them. */
   paint(painter: (pixels: ImageBitmap) => void): void {
     this.painters.push(painter);
     if (this.painters.length > 1) return;
@@ -64,7 +64,7 @@ export class PackedPicture extends ImageSource {
     });
   }
 
-  /** For the graphics card, which closes the pixels. Those who ask meanwhile wait for the same ones. */
+  /** For the graphics card, which closes the pixels. Callers that ask meanwhile wait for the same ones. */
   unpack(): Promise<void> {
     this.unpacking ??= this.bring().finally(() => {
       this.unpacking = undefined;

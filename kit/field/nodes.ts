@@ -1,6 +1,6 @@
 import { Container } from 'pixi.js';
 
-/** Keeps a display node for everybody in a list of actors, for as long as he is in it. */
+/** Keeps a display node for each actor in a list, for as long as it is there. */
 export class Nodes<Actor, Node extends Container> {
   private readonly shown = new Map<Actor, { readonly node: Node; seen: number }>();
   private round = 0;

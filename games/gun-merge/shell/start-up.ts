@@ -51,7 +51,7 @@ export async function loadRest({ files, latePictures, progress, ...player }: Res
   const { missing } = await files.load([...now, SETTINGS], progress);
   const needed = now.filter((path) => missing.includes(path));
   if (needed.length > 0) throw new Error(`No pictures: ${needed.join(', ')}`);
-  // Who comes back may meet the enemies of any stage.
+  // A player who comes back may meet the enemies of any stage.
   if (!player.isNewPlayer) void latePictures.load([...soon, ...enemies]);
   void latePictures.load(later);
   return files.text(SETTINGS) ?? '';
