@@ -1,24 +1,19 @@
 import type { Engine } from '#engine/engine';
 import type { Built } from '#engine/layout/build';
-import { layout } from '#engine/layout/layout';
 import { DAILY_DIAMONDS } from '../player/daily-invites';
 import type { DailySlot } from '../player/user-data';
 import type { DailyAwardDialog } from '../rules/dialogs/daily-award-dialog';
 import { DialogPage } from './dialog-page';
-import { fill, good, panelPage, paper } from './pieces';
+import { good, listRow, panelPage, paper } from './pieces';
 
-export const placeRow = layout({
-  size: [552, 106],
-  root: [
-    { k: 'img', id: 'bg', src: 'ui/row', box: fill },
-    { k: 'img', id: 'headIcon', src: 'icon/friends', box: { l: 22, cy: -3, w: 70, h: 70 } },
-    { k: 'img', src: 'icon/diamond', box: { l: 120, cy: -3, w: 56, h: 56 } },
-    { k: 'txt', id: 'awardCount', size: 36, face: 'number', box: { l: 184, cy: -3, w: 120 } },
-    { k: 'btn', id: 'getBtn', skin: 'gold', label: '领取', size: 32, box: { r: 14, cy: -3, w: 140, h: 78 } },
-    { k: 'txt', id: 'emptyTxt', text: '虚位以待', size: 26, ...paper, box: { r: 26, cy: -3, w: 130 } },
-    { k: 'txt', id: 'hasGetTxt', text: '已领取', size: 28, ...good, box: { r: 26, cy: -3, w: 130 } },
-  ],
-});
+export const placeRow = listRow(106, [
+  { k: 'img', id: 'headIcon', src: 'icon/friends', box: { l: 22, cy: -3, w: 70, h: 70 } },
+  { k: 'img', src: 'icon/diamond', box: { l: 120, cy: -3, w: 56, h: 56 } },
+  { k: 'txt', id: 'awardCount', size: 36, face: 'number', box: { l: 184, cy: -3, w: 120 } },
+  { k: 'btn', id: 'getBtn', skin: 'gold', label: '领取', size: 32, box: { r: 14, cy: -3, w: 140, h: 78 } },
+  { k: 'txt', id: 'emptyTxt', text: '虚位以待', size: 26, ...paper, box: { r: 26, cy: -3, w: 130 } },
+  { k: 'txt', id: 'hasGetTxt', text: '已领取', size: 28, ...good, box: { r: 26, cy: -3, w: 130 } },
+]);
 
 const places = panelPage({ title: '每日邀请', guest: 'tur_10107' }, [
   { k: 'list', id: 'list', pitch: 113, box: { l: 26, r: 26, t: 52, b: 26 } },

@@ -1,20 +1,15 @@
 import type { Engine } from '#engine/engine';
 import type { Built } from '#engine/layout/build';
-import { layout } from '#engine/layout/layout';
 import type { InviteNewPlayerDialog } from '../rules/dialogs/invite-new-player-dialog';
 import type { TianFuCfg } from '../tables/rows';
 import { DialogPage } from './dialog-page';
-import { fill, framed, panelPage, paper, print } from './pieces';
+import { framed, listRow, panelPage, paper, print } from './pieces';
 
-export const talentRow = layout({
-  size: [552, 106],
-  root: [
-    { k: 'img', id: 'bg', src: 'ui/row', box: fill },
-    framed('ui/token', { l: 16, cy: -3, w: 80, h: 80 }, 'iconImg', 54),
-    { k: 'txt', id: 'tipsTxt', size: 29, ...print, box: { l: 116, cy: -4, w: 280 } },
-    { k: 'txt', id: 'stateTxt', size: 27, ...paper, box: { r: 26, cy: -4, w: 110 } },
-  ],
-});
+export const talentRow = listRow(106, [
+  framed('ui/token', { l: 16, cy: -3, w: 80, h: 80 }, 'iconImg', 54),
+  { k: 'txt', id: 'tipsTxt', size: 29, ...print, box: { l: 116, cy: -4, w: 280 } },
+  { k: 'txt', id: 'stateTxt', size: 27, ...paper, box: { r: 26, cy: -4, w: 110 } },
+]);
 
 const WHY = '每邀请一位好友，激活一个天赋。\n这里暂时不能邀请好友，先靠自己守住花园吧！';
 

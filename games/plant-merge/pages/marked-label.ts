@@ -2,6 +2,7 @@ import { Text } from 'pixi.js';
 import { Area } from '#engine/controls/area';
 import { noteLetters } from '#engine/controls/late-letters';
 import { markedText } from '../shell/marked-text';
+import { fill } from './pieces';
 
 interface Look {
   readonly size: number;
@@ -12,7 +13,7 @@ interface Look {
 }
 
 /** A description in which some words are stressed. It breaks into lines of its width. */
-export class MarkedLabel extends Area {
+class MarkedLabel extends Area {
   private readonly letters: Text;
 
   constructor({ size, fill, strong, align = 'left' }: Look) {
@@ -45,4 +46,14 @@ export class MarkedLabel extends Area {
     this.letters.style.wordWrapWidth = wide;
     this.letters.position.set(wide * this.letters.anchor.x, high / 2);
   }
+}
+
+/** Writes it into a place. That of a row is used again and again: its label is made once. */
+export function describe(place: Area, marked: string, look: Look): void {
+  let label = place.getChildByLabel('marked', true) as MarkedLabel | null;
+  if (!label) {
+    label = new MarkedLabel(look);
+    place.lay(label, fill);
+  }
+  label.text = marked;
 }

@@ -1,53 +1,44 @@
 import type { Engine } from '#engine/engine';
 import type { Built } from '#engine/layout/build';
-import { layout } from '#engine/layout/layout';
 import type { MonsterListDialog } from '../rules/dialogs/monster-list-dialog';
 import type { BianyiCfg, TuJianCfg } from '../tables/rows';
 import { DialogPage } from './dialog-page';
-import { MarkedLabel } from './marked-label';
-import { fill, framed, good, panelPage, paper, print } from './pieces';
+import { describe } from './marked-label';
+import { framed, good, listRow, panelPage, paper, print } from './pieces';
 
 const SILHOUETTE = '#7d420d';
 const words = { size: 20, fill: '#7d420d', strong: '#e21f15' } as const;
 
-const monsterRow = layout({
-  size: [552, 140],
-  root: [
-    { k: 'img', id: 'bg', src: 'ui/row', box: fill },
-    framed('ui/well', { l: 12, t: 12, w: 116, h: 112 }, 'iconImg', 100, 98),
-    { k: 'txt', id: 'nameTxt', size: 31, ...paper, box: { l: 142, t: 14, w: 240 } },
-    { k: 'grp', id: 'descTxt', box: { l: 142, t: 54, w: 244, h: 72 } },
-    {
-      k: 'btn',
-      id: 'awardBtn',
-      skin: 'gold',
-      box: { r: 12, t: 26, w: 146, h: 84 },
-      // A gift, no price.
-      kids: [
-        { k: 'txt', text: '领取', size: 30, box: { l: 8, r: 8, cy: -20 } },
-        { k: 'img', id: 'diamond', src: 'icon/diamond', ghost: true, box: { l: 30, cy: 15, w: 34, h: 34 } },
-        { k: 'num', id: 'diamondTxt', size: 26, box: { l: 66, r: 22, cy: 15 } },
-      ],
-    },
-    {
-      k: 'img',
-      id: 'hasGetImg',
-      src: 'icon/check',
-      box: { r: 58, t: 22, w: 54, h: 54 },
-      kids: [{ k: 'txt', id: 'hasGetTxt', text: '已领取', size: 27, ...good, box: { cx: 0, b: -40 } }],
-    },
-  ],
-});
+const monsterRow = listRow(140, [
+  framed('ui/well', { l: 12, t: 12, w: 116, h: 112 }, 'iconImg', 100, 98),
+  { k: 'txt', id: 'nameTxt', size: 31, ...paper, box: { l: 142, t: 14, w: 240 } },
+  { k: 'grp', id: 'descTxt', box: { l: 142, t: 54, w: 244, h: 72 } },
+  {
+    k: 'btn',
+    id: 'awardBtn',
+    skin: 'gold',
+    box: { r: 12, t: 26, w: 146, h: 84 },
+    // A gift, no price.
+    kids: [
+      { k: 'txt', text: '领取', size: 30, box: { l: 8, r: 8, cy: -20 } },
+      { k: 'img', id: 'diamond', src: 'icon/diamond', ghost: true, box: { l: 30, cy: 15, w: 34, h: 34 } },
+      { k: 'num', id: 'diamondTxt', size: 26, box: { l: 66, r: 22, cy: 15 } },
+    ],
+  },
+  {
+    k: 'img',
+    id: 'hasGetImg',
+    src: 'icon/check',
+    box: { r: 58, t: 22, w: 54, h: 54 },
+    kids: [{ k: 'txt', id: 'hasGetTxt', text: '已领取', size: 27, ...good, box: { cx: 0, b: -40 } }],
+  },
+]);
 
-const mutationRow = layout({
-  size: [552, 126],
-  root: [
-    { k: 'img', src: 'ui/row', box: fill },
-    framed('ui/token', { l: 18, cy: -3, w: 92, h: 92 }, 'iconImg', 60),
-    { k: 'txt', id: 'nameTxt', size: 31, ...paper, box: { l: 130, t: 12, w: 380 } },
-    { k: 'grp', id: 'descTxt', box: { l: 130, t: 48, w: 400, h: 66 } },
-  ],
-});
+const mutationRow = listRow(126, [
+  framed('ui/token', { l: 18, cy: -3, w: 92, h: 92 }, 'iconImg', 60),
+  { k: 'txt', id: 'nameTxt', size: 31, ...paper, box: { l: 130, t: 12, w: 380 } },
+  { k: 'grp', id: 'descTxt', box: { l: 130, t: 48, w: 400, h: 66 } },
+]);
 
 const bestiary = panelPage({ title: '僵尸图鉴', guest: 'tur_10304' }, [
   { k: 'tabs', id: 'tab', labels: ['僵尸种类', '植物变异'], box: { l: 26, r: 26, t: 50, h: 64 } },
@@ -55,16 +46,6 @@ const bestiary = panelPage({ title: '僵尸图鉴', guest: 'tur_10304' }, [
   { k: 'list', id: 'plantList', pitch: 134, hidden: true, box: { l: 26, r: 26, t: 122, b: 70 } },
   { k: 'txt', text: 'tip：钻石可用于商店购买高级植物', size: 23, ...print, box: { cx: 0, b: 28, w: 540 } },
 ]);
-
-/** A row is used again and again: its description is made once. */
-function describe(place: Built<typeof monsterRow>['parts']['descTxt'], marked: string): void {
-  let label = place.getChildByLabel('marked', true) as MarkedLabel | null;
-  if (!label) {
-    label = new MarkedLabel(words);
-    place.lay(label, fill);
-  }
-  label.text = marked;
-}
 
 /** All monsters that the player has met, and what mutations do. */
 export class MonsterListPage extends DialogPage<MonsterListDialog, typeof bestiary> {
@@ -92,7 +73,7 @@ export class MonsterListPage extends DialogPage<MonsterListDialog, typeof bestia
     if (monster) row.iconImg.src = `monster/${monster.icon}`;
     row.iconImg.colour = met ? '#ffffff' : SILHOUETTE;
     row.nameTxt.text = met ? (monster?.name ?? '') : '????';
-    describe(row.descTxt, met ? (monster?.desc ?? '') : '????????????????');
+    describe(row.descTxt, met ? (monster?.desc ?? '') : '????????????????', words);
     row['awardBtn/diamondTxt'].text = `${entry.diamond}`;
     row['awardBtn/diamond'].alpha = met ? 1 : 0.5;
     row.awardBtn.visible = !taken;
@@ -104,6 +85,6 @@ export class MonsterListPage extends DialogPage<MonsterListDialog, typeof bestia
   private renderMutation(row: Built<typeof mutationRow>['parts'], { dsc, icon, name }: BianyiCfg): void {
     row.iconImg.src = `plant/${icon}`;
     row.nameTxt.text = name;
-    describe(row.descTxt, dsc);
+    describe(row.descTxt, dsc, words);
   }
 }

@@ -48,6 +48,10 @@ export const panelPage = <const K extends readonly Node[]>(sheet: Sheet, kids: K
 export const above = <const K extends readonly Node[]>(b: number, kids: K) =>
   ({ k: 'grp', ghost: true, box: { ...fill, b }, kids }) as const;
 
+/** A row of a list on a panel. */
+export const listRow = <const K extends readonly Node[]>(high: number, kids: K) =>
+  ({ size: [552, high], root: [{ k: 'img', id: 'bg', src: 'ui/row', box: fill }, ...kids] }) as const;
+
 /** A picture that the code chooses, in its frame: a token, a well. */
 export const framed = <const I extends string>(src: string, box: Box, id: I, w: number, h = w) =>
   ({ k: 'img', src, box, kids: [{ k: 'img', id, whole: 'middle', box: { cx: 0, cy: -2, w, h } }] }) as const;

@@ -1,7 +1,7 @@
 import { Button } from '#engine/controls/button';
 import type { Engine } from '#engine/engine';
 import type { PlantBianyiDialog } from '../rules/dialogs/plant-bianyi-dialog';
-import { MarkedLabel } from './marked-label';
+import { describe } from './marked-label';
 import { MomentPage, things } from './moment-page';
 import { fill, framed, onDark, rose } from './pieces';
 
@@ -36,8 +36,6 @@ export class PlantBianyiPage extends MomentPage<PlantBianyiDialog, typeof mutati
     if (!change) return;
     parts.flagImg.src = `plant/${change.icon}`;
     parts.nameTxt.text = change.name;
-    const words = new MarkedLabel({ size: 28, fill: '#ffffff', strong: '#ffd23f', align: 'center' });
-    words.text = change.dsc;
-    parts.desc.lay(words, fill);
+    describe(parts.desc, change.dsc, { size: 28, fill: '#ffffff', strong: '#ffd23f', align: 'center' });
   }
 }

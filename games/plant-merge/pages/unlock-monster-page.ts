@@ -1,9 +1,9 @@
 import type { Engine } from '#engine/engine';
 import type { UnlockMonsterDialog } from '../rules/dialogs/unlock-monster-dialog';
 import { menuHandle, middleOf } from '../shell/places';
-import { MarkedLabel } from './marked-label';
+import { describe } from './marked-label';
 import { MomentPage, things } from './moment-page';
-import { fill, rose } from './pieces';
+import { rose } from './pieces';
 
 /** So long it stays behind when the dialog has gone, and so long it flies. */
 const STAYS_MS = 1000;
@@ -33,9 +33,7 @@ export class UnlockMonsterPage extends MomentPage<UnlockMonsterDialog, typeof st
     if (!monster) return;
     this.parts.figure.figure = engine.animations.figure(monster.bone).play('walk');
     this.parts.nameTxt.text = monster.name;
-    const words = new MarkedLabel({ size: 27, fill: '#ffffff', strong: '#ffd23f', align: 'center' });
-    words.text = monster.desc;
-    this.parts.descTxt.lay(words, fill);
+    describe(this.parts.descTxt, monster.desc, { size: 27, fill: '#ffffff', strong: '#ffd23f', align: 'center' });
   }
 
   /** It flies to the side menu, where the bestiary is. */

@@ -1,38 +1,33 @@
 import type { Engine } from '#engine/engine';
 import type { Built } from '#engine/layout/build';
-import { layout } from '#engine/layout/layout';
 import type { ZhaLanSelectDialog } from '../rules/dialogs/zha-lan-select-dialog';
 import type { ZhaLanCfg } from '../tables/rows';
 import { DialogPage } from './dialog-page';
-import { fill, framed, good, panelPage, paper, print } from './pieces';
+import { framed, good, listRow, panelPage, paper, print } from './pieces';
 
 const SHADOW = '#6a6078';
 
-const fenceRow = layout({
-  size: [552, 146],
-  root: [
-    { k: 'img', id: 'bg', src: 'ui/row', box: fill },
-    framed('ui/well', { l: 12, t: 12, w: 136, h: 118 }, 'zhalanIcon', 116, 96),
-    { k: 'txt', id: 'nameTxt', size: 32, ...paper, box: { l: 164, t: 12, w: 210 } },
-    { k: 'txt', id: 'descTxt', size: 20, wrap: true, ...print, box: { l: 164, t: 52, w: 224, h: 82 } },
-    {
-      k: 'img',
-      id: 'yijihuoImg',
-      src: 'icon/check',
-      box: { r: 62, t: 22, w: 58, h: 58 },
-      kids: [{ k: 'txt', text: '使用中', size: 27, ...good, box: { cx: 0, b: -40 } }],
-    },
-    {
-      k: 'grp',
-      id: 'weijihuoBox',
-      box: { r: 12, t: 10, b: 14, w: 150 },
-      kids: [
-        { k: 'txt', id: 'progressMsgTxt', size: 22, ...print, box: { cx: 0, t: 8, w: 150 } },
-        { k: 'btn', id: 'jihuoBtn', skin: 'blue', label: '使用', size: 34, box: { cx: 0, b: 4, w: 146, h: 78 } },
-      ],
-    },
-  ],
-});
+const fenceRow = listRow(146, [
+  framed('ui/well', { l: 12, t: 12, w: 136, h: 118 }, 'zhalanIcon', 116, 96),
+  { k: 'txt', id: 'nameTxt', size: 32, ...paper, box: { l: 164, t: 12, w: 210 } },
+  { k: 'txt', id: 'descTxt', size: 20, wrap: true, ...print, box: { l: 164, t: 52, w: 224, h: 82 } },
+  {
+    k: 'img',
+    id: 'yijihuoImg',
+    src: 'icon/check',
+    box: { r: 62, t: 22, w: 58, h: 58 },
+    kids: [{ k: 'txt', text: '使用中', size: 27, ...good, box: { cx: 0, b: -40 } }],
+  },
+  {
+    k: 'grp',
+    id: 'weijihuoBox',
+    box: { r: 12, t: 10, b: 14, w: 150 },
+    kids: [
+      { k: 'txt', id: 'progressMsgTxt', size: 22, ...print, box: { cx: 0, t: 8, w: 150 } },
+      { k: 'btn', id: 'jihuoBtn', skin: 'blue', label: '使用', size: 34, box: { cx: 0, b: 4, w: 146, h: 78 } },
+    ],
+  },
+]);
 
 type Row = Built<typeof fenceRow>['parts'];
 
