@@ -25,7 +25,7 @@ import { ImgAni } from './img-ani';
 import { kindsByName } from './kinds-by-name';
 import { loginTo } from './login';
 import { joinOperators } from './operators';
-import * as playerRules from './player-rules';
+import { playerRules } from './player-rules';
 import * as pools from './pools';
 import { MonsterAniName, ResConfig } from './res-config';
 import { logLines, Settings } from './settings';

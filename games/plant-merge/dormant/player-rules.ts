@@ -1,17 +1,36 @@
-/** All rules of buying and earning, for callers from outside. */
-export * from '../player/bestiary';
-export * from '../player/buy-plant';
-export * from '../player/daily-invites';
-export * from '../player/diamond-offers';
-export * from '../player/fences';
-export * from '../player/gates';
-export * from '../player/level-gold';
-export * from '../player/log-in';
-export * from '../player/merge-plants';
-export * from '../player/new-day';
-export * from '../player/open-level';
-export * from '../player/plant-slot-vo';
-export * from '../player/prices';
-export * from '../player/skills';
-export * from '../player/subscriptions';
-export * from '../player/talents';
+import * as bestiary from '../player/bestiary';
+import * as buying from '../player/buy-plant';
+import * as invites from '../player/daily-invites';
+import * as diamondOffers from '../player/diamond-offers';
+import * as fences from '../player/fences';
+import * as gates from '../player/gates';
+import * as levelGold from '../player/level-gold';
+import * as starting from '../player/log-in';
+import * as merging from '../player/merge-plants';
+import * as newDay from '../player/new-day';
+import * as openLevel from '../player/open-level';
+import * as slots from '../player/plant-slot-vo';
+import * as prices from '../player/prices';
+import * as skills from '../player/skills';
+import * as subscriptions from '../player/subscriptions';
+import * as talents from '../player/talents';
+
+/** All rules of buying and earning, for callers from outside. A chain of `export *` would lose its constants in the bundle. */
+export const playerRules = {
+  ...bestiary,
+  ...buying,
+  ...invites,
+  ...diamondOffers,
+  ...fences,
+  ...gates,
+  ...levelGold,
+  ...starting,
+  ...merging,
+  ...newDay,
+  ...openLevel,
+  ...slots,
+  ...prices,
+  ...skills,
+  ...subscriptions,
+  ...talents,
+} as const;
