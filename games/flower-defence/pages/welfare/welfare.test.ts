@@ -1,4 +1,4 @@
-import { describe, expect, it } from 'vitest';
+import { describe, expect, it, vi } from 'vitest';
 import { tapFast } from '#engine/headless/eager-thumb';
 import { MemoryStorage } from '#engine/seams/storage';
 import { TestHost } from '#kit/testing/test-host';
@@ -208,6 +208,20 @@ describe('the wheel', () => {
     expect([sees('btn_get_5').length, game.player.Gem, game.player.getDailyFreeSpinTableUseCount()]).toEqual([
       1, 50, 1,
     ]);
+  });
+
+  it('stops with the drawn prize under its pointer', async () => {
+    const { engine, game, tap, wait } = await start({ level: 6, player: rich });
+    tap('btn_SpinTable');
+    const { wheel } = game.welfare;
+    const spin = vi.spyOn(wheel, 'spinByGem');
+    const height = (place: number): number => engine.drive.find(`item${place + 1}`)!.y;
+    for (const index of [1, 2, 5]) {
+      spin.mockReturnValueOnce({ slots: wheel.slots, index, give() {} });
+      tap('btnGetByGem');
+      wait(4500);
+      expect([0, 1, 2, 3, 4, 5].sort((a, b) => height(a) - height(b))[0]).toBe(index);
+    }
   });
 
   it('turns again for a video that ends while it turns', async () => {
