@@ -20,7 +20,7 @@ export class AwardPage extends MomentPage<AwardDialog, typeof award> {
     super(engine, dialog, award, {
       word: '花园收益',
       shine: gold,
-      video: { label: '三倍领取', act: () => dialog.onShare() },
+      video: '三倍领取',
       plain: { label: '单倍领取', act: () => dialog.onGet() },
     });
     this.parts.goldTxt.text = `+${decimalFormat(dialog.gold)}`;

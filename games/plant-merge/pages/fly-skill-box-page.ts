@@ -20,12 +20,7 @@ const box = things([
 /** The flying box is open, and its prize hovers over it. */
 export class FlySkillBoxPage extends MomentPage<FlySkillBoxAlertDialog, typeof box> {
   constructor(engine: Engine, dialog: FlySkillBoxAlertDialog) {
-    super(engine, dialog, box, {
-      word: '飞行宝箱',
-      shine: gold,
-      video: { label: '免费领取', act: () => dialog.onShare() },
-      plain: { label: '关闭', act: () => dialog.close() },
-    });
+    super(engine, dialog, box, { word: '飞行宝箱', shine: gold, video: '免费领取', plain: '关闭' });
     const { awardCount, awardName, game, prize } = dialog;
     this.parts['prize/skillicon'].src =
       prize === DIAMONDS ? 'icon/diamonds' : `main/${game.confings.getSkillById(prize)?.pic}`;

@@ -14,12 +14,7 @@ const offer = things([
 /** Too little gold: some for a video. */
 export class FreeGoldPage extends MomentPage<FreeGoldDialog, typeof offer> {
   constructor(engine: Engine, dialog: FreeGoldDialog) {
-    super(engine, dialog, offer, {
-      word: '免费金币',
-      shine: gold,
-      video: { label: '免费领取', act: () => dialog.onShare() },
-      plain: { label: '狠心放弃', act: () => dialog.close() },
-    });
+    super(engine, dialog, offer, { word: '免费金币', shine: gold, video: '免费领取', plain: '狠心放弃' });
     this.parts.txt_gold.text = `+${decimalFormat(dialog.gold)} 金币`;
     this.parts.txt_tips.text = `每日免费次数: ${dialog.timesLeft}/${MaxFreeTimes}`;
   }

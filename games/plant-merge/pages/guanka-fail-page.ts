@@ -30,12 +30,7 @@ const places = ['first', 'left', 'right'] as const;
 /** The fence has fallen, and the monsters that broke it march through. */
 export class GuankaFailPage extends MomentPage<GuankaFailDialog, typeof lost> {
   constructor(engine: Engine, dialog: GuankaFailDialog) {
-    super(engine, dialog, lost, {
-      word: '栅栏被攻破',
-      shine: cold,
-      video: { label: '免费复活', act: () => dialog.onShare() },
-      plain: { label: '关闭页面', act: () => dialog.close() },
-    });
+    super(engine, dialog, lost, { word: '栅栏被攻破', shine: cold, video: '免费复活', plain: '关闭页面' });
     this.parts.tipsTxt.text = dialog.tip;
     // It comes with the revive.
     this.parts.anger.visible = dialog.hasVideo;

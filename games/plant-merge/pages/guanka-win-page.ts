@@ -27,13 +27,7 @@ const places = ['best', 'left', 'right'] as const;
 /** A level is won: the three best plants celebrate it. */
 export class GuankaWinPage extends MomentPage<GuankaWinDialog, typeof won> {
   constructor(engine: Engine, dialog: GuankaWinDialog) {
-    super(engine, dialog, won, {
-      word: '通关成功',
-      shine: gold,
-      isFeast: true,
-      video: { label: '三倍领取', act: () => dialog.onShare() },
-      plain: { label: '单倍领取', act: () => dialog.close() },
-    });
+    super(engine, dialog, won, { word: '通关成功', shine: gold, isFeast: true, video: '三倍领取', plain: '单倍领取' });
     const { gameControl, gameData } = dialog.game;
     this.parts.guankaTxt.text = `关卡 ${gameData.guanka}`;
     const best = [...gameControl.plantList].sort((a, b) => b.data.level - a.data.level);

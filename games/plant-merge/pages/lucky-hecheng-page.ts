@@ -26,7 +26,7 @@ export class LuckyHechengPage extends MomentPage<LuckyHechengDialog, typeof merg
     super(engine, dialog, merge, {
       word: '幸运合成',
       shine: leaf,
-      video: { label: '幸运合成', act: () => dialog.onShare() },
+      video: '幸运合成',
       plain: { label: '普通合成', act: () => dialog.normalHencheng() },
     });
     const { lucky, source } = dialog;

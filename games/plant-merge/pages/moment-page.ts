@@ -18,12 +18,12 @@ export interface Moment {
   readonly shine: readonly [top: string, bottom: string];
   /** Paper flies for what was earned, not for what is only offered. */
   readonly isFeast?: boolean;
-  /** Offered while a video can play. */
-  readonly video?: Choice;
+  /** Offered while a video can play. A label alone stands for the dialog's own offer. */
+  readonly video?: string | Choice;
   /** The next step, where there is one without a video. */
   readonly next?: Choice;
-  /** The plain way out. */
-  readonly plain: Choice;
+  /** The plain way out. A label alone closes the dialog. */
+  readonly plain: string | Choice;
 }
 
 const BECKONS_EVERY_MS = 2400;
@@ -45,15 +45,18 @@ const backdrop = (word: string, shine: Moment['shine']) =>
 /** In the place of the film where friends are asked in place of a video. */
 const friends = { k: 'img', id: 'shareImg', whole: 'middle', box: { l: 24, cy: -5, w: 76, h: 76 } } as const;
 
-const ways = ({ next, plain, video: offer }: Moment) =>
+const ways = (share: Choice, plain: Choice, next: Choice) =>
   page([
-    { ...video('shareBtn', offer?.label ?? ''), kids: [friends] },
+    { ...video('shareBtn', share.label), kids: [friends] },
     out('getBtn', plain.label),
-    main('mainBtn', 'green', (next ?? plain).label),
+    main('mainBtn', 'green', next.label),
   ]);
 
+const choice = (given: string | Choice, usual: () => void): Choice =>
+  typeof given === 'string' ? { label: given, act: usual } : given;
+
 /** A dialog about one thing: rays, a great word, the thing itself, and what can be done with it. */
-export class MomentPage<D extends Dialog, L extends Layout> extends DialogPage<D, L> {
+export class MomentPage<D extends Dialog & { onShare?(): void }, L extends Layout> extends DialogPage<D, L> {
   private readonly backdrop: Built<ReturnType<typeof backdrop>>;
   private readonly ways: Built<ReturnType<typeof ways>>;
 
@@ -65,13 +68,16 @@ export class MomentPage<D extends Dialog, L extends Layout> extends DialogPage<D
   ) {
     super(engine, dialog, things);
     this.backdrop = build(engine, backdrop(moment.word, moment.shine));
-    this.ways = build(engine, ways(moment));
+    const share = choice(moment.video ?? '', () => dialog.onShare?.());
+    const plain = choice(moment.plain, () => dialog.close());
+    const next = moment.next ?? plain;
+    this.ways = build(engine, ways(share, plain, next));
     this.root.lay(this.backdrop.root, fill, 0);
     this.root.lay(this.ways.root, fill);
     const { getBtn, mainBtn, shareBtn } = this.ways.parts;
-    shareBtn.onTap(() => moment.video?.act());
-    getBtn.onTap(() => moment.plain.act());
-    mainBtn.onTap(() => (moment.next ?? moment.plain).act());
+    shareBtn.onTap(share.act);
+    getBtn.onTap(plain.act);
+    mainBtn.onTap(next.act);
   }
 
   override opened(): void {

@@ -21,11 +21,7 @@ export class PlantBianyiPage extends MomentPage<PlantBianyiDialog, typeof mutati
   override readonly entrance = 'none';
 
   constructor(engine: Engine, dialog: PlantBianyiDialog) {
-    super(engine, dialog, mutation, {
-      word: '植物变异',
-      shine: rose,
-      plain: { label: '变异合成', act: () => dialog.close() },
-    });
+    super(engine, dialog, mutation, { word: '植物变异', shine: rose, plain: '变异合成' });
     const { parts } = this;
     // Mutations come often: a tap anywhere is enough.
     const anywhere = new Button(engine, {});

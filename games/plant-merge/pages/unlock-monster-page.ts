@@ -24,11 +24,7 @@ const stranger = things([
 /** A monster that comes for the first time. */
 export class UnlockMonsterPage extends MomentPage<UnlockMonsterDialog, typeof stranger> {
   constructor(engine: Engine, dialog: UnlockMonsterDialog) {
-    super(engine, dialog, stranger, {
-      word: '新的僵尸',
-      shine: rose,
-      plain: { label: '关 闭', act: () => dialog.close() },
-    });
+    super(engine, dialog, stranger, { word: '新的僵尸', shine: rose, plain: '关 闭' });
     const { monster } = dialog;
     if (!monster) return;
     this.parts.figure.figure = engine.animations.figure(monster.bone).play('walk');

@@ -34,8 +34,8 @@ export class UnlockPlantPage extends MomentPage<UnlockPlantDialog, typeof discov
       word: '解锁新植物',
       shine: leaf,
       isFeast: true,
-      video: { label: '三倍领取', act: () => dialog.onShare() },
-      plain: { label: '狠心放弃', act: () => dialog.close() },
+      video: '三倍领取',
+      plain: '狠心放弃',
     });
     const { attack, desc, level, name, newTurret, pic } = dialog.cfg;
     const { parts } = this;

@@ -16,7 +16,7 @@ export class UnlockZhaLanPage extends MomentPage<UnlockZhaLanDialog, typeof fenc
       shine: leaf,
       isFeast: true,
       next: { label: '前往使用', act: () => dialog.onUse() },
-      plain: { label: '返回', act: () => dialog.close() },
+      plain: '返回',
     });
     const { desc, icon, name } = dialog.fence;
     this.parts.icon.src = `main/${icon}`;
