@@ -1,7 +1,7 @@
 import { Container, Rectangle, Sprite } from 'pixi.js';
 import { Digits } from '#engine/controls/digits';
 import type { Engine } from '#engine/engine';
-import { onTouch, type Touch } from '#engine/touch/touch';
+import { carry } from '#kit/field/carry';
 import type { GameData } from '../player/game-data';
 import { type PlantSlotVo, POT } from '../player/plant-slot-vo';
 import type { Grid } from '../rules/grid/grid';
@@ -92,7 +92,18 @@ export class GridView {
     this.slots = gameData.slots.map(({ slot }) => new SlotNode(engine, gameData, slot));
     this.root.addChild(...this.slots);
     this.root.hitArea = new Rectangle(0, slotPlace(14).y - 54, GameConfig.width, 3 * 106);
-    this.hearFinger();
+    carry(this.root, {
+      take: (touch) => {
+        grid.press(touch);
+        return grid.inHand;
+      },
+      move: (touch) => grid.move(touch),
+      drop: (touch) => {
+        grid.move(touch);
+        grid.release();
+      },
+      cancel: () => grid.cancel(),
+    });
     pots.appeared.on(this, (slot) => this.slots[slot]!.grow());
   }
 
@@ -105,29 +116,6 @@ export class GridView {
     const partner = grid.inHand ? grid.carried!.plant.data.id : -2;
     grid.game.gameData.slots.forEach((slot, index) => {
       this.slots[index]!.update(slot, partner);
-    });
-  }
-
-  /** One finger at a time: another one neither moves nor drops the plant. */
-  private hearFinger(): void {
-    const { grid } = this;
-    let finger: number | undefined;
-    const own =
-      (act: (touch: Touch) => void) =>
-      (touch: Touch): void => {
-        if (touch.id === finger) act(touch);
-      };
-    onTouch(this.root, {
-      press: (touch) => {
-        if (!grid.inHand) finger = touch.id;
-        if (touch.id === finger) grid.press(touch);
-      },
-      move: own((touch) => grid.move(touch)),
-      release: own((touch) => {
-        grid.move(touch);
-        grid.release();
-      }),
-      cancel: own(() => grid.cancel()),
     });
   }
 }
