@@ -18,7 +18,7 @@ import { FenceSign } from './fence-sign';
 import { hangTop, underTop } from './hang-top';
 import { mainLayout } from './main-layout';
 import { RecycleBin } from './recycle-bin';
-import { SideMenu, sideMenuBox } from './side-menu';
+import { SideMenu } from './side-menu';
 
 /** The upper edge of the dock with the buy buttons. */
 const DOCK = 978;
@@ -62,7 +62,7 @@ export class MainScreen extends Screen<typeof mainLayout> {
     const { messages, scene } = game;
     this.root.addChildAt(this.dock(), 0);
     this.shade();
-    this.root.lay(new SideMenu(engine, game).root, sideMenuBox);
+    new SideMenu(engine, game).layInto(this.root);
     const { parts } = this;
     this.bin = new RecycleBin(engine, game.grid, parts.recoverBtn);
     this.sign = new FenceSign(engine, game.ground, game.layers, parts);

@@ -1,6 +1,7 @@
+import type { Area } from '#engine/controls/area';
 import type { Engine } from '#engine/engine';
 import { type Built, build } from '#engine/layout/build';
-import { layout } from '#engine/layout/layout';
+import { type Box, layout } from '#engine/layout/layout';
 import { dot } from '../pages/pieces';
 import { hasTujianAward } from '../player/bestiary';
 import type { Garden } from '../rules/garden';
@@ -72,8 +73,13 @@ export class SideMenu {
     this.checkTujianAward();
   }
 
-  get root() {
-    return this.built.root;
+  /** Behind the left edge of the window, which may show more than the stage. */
+  layInto(screen: Area): void {
+    const { root } = this.built;
+    const { resized, view } = this.engine.stage;
+    const box = (): Box => ({ l: view.x - WIDE, t: menuHandle.y - 8, w: WIDE, h: drawer.size[1] });
+    screen.lay(root, box());
+    resized.on(this, () => root.moveTo(box()));
   }
 
   private showOrHide(): void {
@@ -97,6 +103,3 @@ export class SideMenu {
     for (const dot of [parts['tujianBtn/dot'], parts['showOrHideBtn/hongdianImg']]) dot.visible = waits;
   }
 }
-
-/** Where the closed drawer lies. */
-export const sideMenuBox = { l: -WIDE, t: menuHandle.y - 8, w: WIDE, h: drawer.size[1] } as const;
