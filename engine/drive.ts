@@ -13,7 +13,7 @@ export interface Found {
   readonly text: string;
 }
 
-/** Looks at a game and plays it from outside: browser tests, balance runs, anyone who hunts a bug. */
+/** Looks at a game and plays it from outside: for browser tests, balance runs, and developers who hunt a bug. */
 export class Drive {
   constructor(private readonly engine: Engine) {}
 

@@ -17,7 +17,7 @@ export class Signal<Args extends readonly unknown[]> {
     this.listeners = this.listeners.filter((listener) => listener.owner !== owner);
   }
 
-  /** Everybody hears of it, even if one of them fails. What he throws comes out in the end. */
+  /** Calls every listener, even if one of them fails. What that one throws comes out in the end. */
   send(...args: Args): void {
     const failures: unknown[] = [];
     for (const listener of this.listeners) {

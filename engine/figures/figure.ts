@@ -46,7 +46,7 @@ class Rider extends Container {
  * where something is, so a hidden figure costs next to nothing.
  */
 export class Figure extends Container {
-  /** The clock of its clips: the rate, and who hears of labels and ends. Clips are started by the figure itself. */
+  /** The clock of its clips: their rate, and signals for labels and ends. Clips are started by the figure itself. */
   readonly head: Omit<PlayHead, 'play' | 'step'>;
   /** Milliseconds of going over from one clip to the next; 0 changes at once. */
   blend = BLEND_MS;

@@ -26,7 +26,7 @@ export class Between {
     this.places.delete(node);
   }
 
-  /** Before each step: remember where everybody stands. */
+  /** Before each step: remembers where all nodes stand. */
   remember(): void {
     for (const [node, place] of this.places) {
       if (node.destroyed) this.places.delete(node);

@@ -40,7 +40,7 @@ export interface TweenOptions {
   ease?: Ease;
   /** The tween reads its start values only when this has passed. */
   delay?: number;
-  /** Who ends it besides its target: `clear(owner)` stops it. */
+  /** An object that ends it as its target does: `clear(owner)` stops it. */
   owner?: object;
   /** After each step, with the way gone from 0 to 1. */
   each?: (way: number) => void;

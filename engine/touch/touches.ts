@@ -172,7 +172,7 @@ export class Touches {
   private lift(finger: Finger, landed: boolean): void {
     this.fingers.delete(finger.id);
     const { owner } = finger;
-    // Asked before anybody hears of the lift, since a handler may close the page.
+    // Asked before any handler hears of the lift, since one may close the page.
     const tapped = landed && finger.over() === owner;
     this.tell(owner, landed ? 'release' : 'cancel', finger);
     if (tapped) this.tell(owner, 'tap', finger);

@@ -3,7 +3,7 @@ type Answer<M> = M extends (...args: never[]) => infer R ? R : never;
 
 /**
  * Takes the place of a method and decides when it runs, and whether with other arguments. So what only some hosts want hears of everything in the game,
- * and the game needn't know that anybody listens.
+ * and the game needn't know that it has listeners.
  */
 export function around<T extends object, K extends keyof T>(
   owner: T,

@@ -9,7 +9,7 @@ export interface VideoPlayer {
   play(answer: (result: VideoResult) => void): void;
 }
 
-/** Who asks again with the same request, since nothing seemed to come, is still paid once. */
+/** A page that asks again with the same request, since nothing seemed to come, is still paid once. */
 export interface VideoRequest {
   /** Gives what the video is for. It comes once, and also when the page that asked has closed meanwhile. */
   pay(): void;
@@ -75,7 +75,7 @@ export class Videos {
   /** The player touches the game, so no video covers it any more. A late end still pays. */
   touched(): void {
     if (this.waiting.size === 0 || !this.hasTime) return;
-    // He has only just seen what lies below his finger.
+    // The player has only just seen what lies below the finger.
     this.engine.touches?.startle();
     this.comeBack();
   }

@@ -148,7 +148,7 @@ export class ViewMgr implements WindowOpener {
     for (const name of [...this.windows.keys()]) this.disposeWindow(name);
   }
 
-  // Who is on top.
+  // Which view is on top.
 
   get isCovered(): boolean {
     return this.stack.length > 1;

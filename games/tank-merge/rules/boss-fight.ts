@@ -10,7 +10,7 @@ const STARS = 15;
 /** Set while a video's worth of fighting is left. */
 export const ENTRY = 'owed_fight';
 
-/** A boss fight on a field of its own: won when the last boss falls, lost when anybody reaches the deck. */
+/** A boss fight on a field of its own: won when the last boss falls, lost when a zombie reaches the deck. */
 export class BossFight {
   readonly bossList: readonly GZombie[];
   /** Set once the fight is over. */

@@ -30,7 +30,7 @@ export class Resources {
     this.pictures.set(named(file), picture);
   }
 
-  /** False when the text is none that anybody can read. A sheet without its picture is left out. */
+  /** False when the text can't be read. A sheet without its picture is left out. */
   _CacheJson(file: string, text: string): boolean {
     let sheet: Sheet | null;
     try {

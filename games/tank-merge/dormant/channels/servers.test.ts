@@ -13,7 +13,7 @@ import { Resources } from './resources';
 import { UIDownload } from './ui-download';
 import { UILogin } from './ui-login';
 
-/** Time that runs as long as anybody waits, and servers that answer in this order. */
+/** Time that runs as long as a caller waits, and servers that answer in this order. */
 function stage(answers: (object | string | Error | undefined)[] = []) {
   const notes: string[] = [];
   const log = { note: (text: string) => void notes.push(text), error: (text: string) => void notes.push(text) };
