@@ -8,8 +8,8 @@ const LAST_PRIZE = 8;
 const BIG_FACTOR = 7;
 /** Characters of this type come by checking in. */
 const BY_CHECK_IN = 1;
-/** Coin prizes are never smaller than this. */
-const leastCoins: Readonly<Record<number, number>> = { 0.2: 500, 0.5: 1000, 0.8: 1500 };
+/** A coin prize is never smaller than this, by its share of the best gun's price. */
+export const leastCoins: Readonly<Record<number, number>> = { 0.2: 500, 0.5: 1000, 0.8: 1500 };
 
 /** What a spin of the lucky wheel has won. */
 export interface WheelDraw {

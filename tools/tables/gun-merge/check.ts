@@ -1,3 +1,4 @@
+import { leastCoins } from '../../../games/gun-merge/player/wheel-draw';
 import { pointInPolygon } from '../../../games/gun-merge/shell/geometry';
 import { GROUND } from '../../../games/gun-merge/tables/map-pictures';
 import type { GunRecord, Point } from '../../../games/gun-merge/tables/records';
@@ -115,7 +116,7 @@ function* checkRewards({ prize, checkIn, airGift, onlinePrize, dailyTask, achiev
   if (prize.getConfigById(7)?.weight !== 0) yield 'The hero can be drawn by chance';
   if (![1, 2, 3, 4].includes(prize.getConfigById(8)?.type ?? 0)) yield 'Prize 8 must be coins or diamonds';
   for (const { id, type, count } of prizes) {
-    if (type % 2 === 1 && ![0.2, 0.5, 0.8].includes(count)) yield `Prize ${id} pays an unknown share of coins`;
+    if (type % 2 === 1 && !leastCoins[count]) yield `Prize ${id} needs a least amount in wheel-draw.ts`;
   }
   if (checkIn.MAX_DAY !== 7) yield 'A week has seven check-ins';
   if (airGift.getAllConfig().length < 6) yield 'Too few air gifts';
