@@ -10,7 +10,7 @@ const light = { k: 'img', src: 'ui/rays', ghost: true, box: { cx: 0, cy: -60, w:
 const packet = <const T extends string>(title: T) =>
   [
     { k: 'img', src: 'page/burst', ghost: true, box: { cx: 0, t: 0, w: 680, h: 488 } },
-    { k: 'img', id: 'bg', src: 'page/packet', touch: true, box: { cx: 0, cy: 30, w: 520, h: 672 } },
+    { k: 'img', id: 'bg', src: 'page/packet', ghost: true, box: { cx: 0, cy: 30, w: 520, h: 672 } },
     { k: 'img', id: 'n21', src: 'page/flap', ghost: true, box: { cx: 0, cy: -170, w: 520, h: 271 } },
     { k: 'txt', id: 'n22', text: title, size: 62, fill: '#ffe9a0', box: { cx: 0, cy: -214, w: 400 } },
     {
@@ -109,18 +109,12 @@ export class fui_winRedPacket extends component({
   root: [
     light,
     {
-      ...middle,
-      kids: [
-        ...packet('关卡红包'),
-        { k: 'comp', id: 'btn_open', of: fui_btn_redpacket, box: { cx: 0, cy: 190, w: 410, h: 136 } },
-      ],
-    },
-    {
       k: 'comp',
       id: 'btn_close',
       of: fui_btn_redpacket_close,
       box: { cx: 0, b: frame.out - 48, w: 97, h: 97 },
     },
+    // A tap beside the packet reads on; one on its seal or its button opens it at once.
     {
       k: 'grp',
       id: 'guide_mask',
@@ -139,6 +133,13 @@ export class fui_winRedPacket extends component({
             { k: 'txt', text: '点击任意处继续', size: 27, ...print, box: { cx: 0, t: 86, w: 400 } },
           ],
         },
+      ],
+    },
+    {
+      ...middle,
+      kids: [
+        ...packet('关卡红包'),
+        { k: 'comp', id: 'btn_open', of: fui_btn_redpacket, box: { cx: 0, cy: 190, w: 410, h: 136 } },
       ],
     },
     ...later.pictures('n9'),

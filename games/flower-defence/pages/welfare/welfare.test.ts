@@ -63,7 +63,9 @@ describe('red packets', () => {
     game.windows.showWindow('WinRedPacket', 1);
     wait(700);
     expect([sees('guide_mask'), game.gameMgr.IsPause]).toEqual([['guide_mask'], true]);
-    tap('guide_mask');
+    // Beside the packet.
+    tap('n12');
+    expect(sees('guide_mask', 'btn_close')).toEqual(['btn_close']);
     tap('btn_open');
     expect([text('label_red'), sees('btn_open'), game.gameMgr.IsPause]).toEqual(['26.66元', [], false]);
     game.windows.showWindow('WinRedPacket', 2);
@@ -185,7 +187,8 @@ describe('the sign-in', () => {
     wait(7000);
     expect(sees('btn_open', 'signForm')).toEqual([]);
     wait(1000);
-    tap('guide_mask');
+    // The first of all says what it is, and opens at once.
+    expect(sees('guide_mask')).toEqual(['guide_mask']);
     tap('btn_open');
     expect([sees('btn_open', 'signForm'), game.player.balance]).toEqual([[], 21.5]);
   });
