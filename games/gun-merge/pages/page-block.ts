@@ -1,3 +1,4 @@
+import { CLOSE } from '#engine/time/step';
 import { Cover } from '#engine/touch/cover';
 import type { GunMerge } from '../gun-merge';
 import { PageBase } from './page-base';
@@ -31,13 +32,13 @@ export class PageBlock extends PageBase<typeof nothing> {
   override onEnable(): void {
     const countDown = (): void => {
       this.delayHideTime -= this.engine.lastMs / 1000;
-      if (this.delayHideTime > 1e-6) return;
+      if (this.delayHideTime > CLOSE) return;
       const { onFinish } = this;
       this.onFinish = undefined;
       this.engine.timers.clear(this);
       onFinish?.();
       // The function may have raised the blocker anew.
-      if (this.delayHideTime <= 1e-6) this.hide();
+      if (this.delayHideTime <= CLOSE) this.hide();
       else this.onEnable();
     };
     this.engine.timers.everySteps(this, 1, countDown, { name: 'count down' });

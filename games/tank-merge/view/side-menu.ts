@@ -4,8 +4,8 @@ import { component } from '#engine/layout/component';
 import { Screen } from '#engine/screens/screen';
 import { onTouch } from '#engine/touch/touch';
 import { fill, point, round } from '../pages/pieces';
+import type { World } from '../rules/world';
 import { FIELD } from '../tables/places';
-import type { TankMerge } from '../tank-merge';
 
 const WIDE = 100;
 const SLIDE_MS = 250;
@@ -62,7 +62,7 @@ export class UIPause extends Screen<typeof UIPauseSkin> {
 
   constructor(
     engine: Engine,
-    private readonly game: TankMerge,
+    private readonly game: Pick<World, 'data' | 'ui'>,
   ) {
     super(engine, UIPauseSkin);
     const { dim, parts } = this;

@@ -2,8 +2,6 @@ import { component } from '#engine/layout/component';
 import { fill, leaf, quiet } from '../pieces';
 import { blank, later, pictures, place, skinned, wooden } from './nodes';
 
-// Components shared with other screens
-
 export class fui_handComp extends blank(pictures('hand n23 n22'), { moves: { t0: [] } }) {}
 
 /** Over a plant that is new to the player, or over a fairy. */

@@ -1,4 +1,5 @@
 import { Signal } from '#engine/signal';
+import { CLOSE } from '#engine/time/step';
 import type { CharacterRecord } from '../../tables/records';
 import type { Battlefield } from '../battlefield';
 import { Body } from '../body';
@@ -6,7 +7,6 @@ import { Body } from '../body';
 /** Battle seconds after a hit in which no other one counts. */
 const HURT_PAUSE = 2;
 const REVIVE_PROTECTION = 3;
-const CLOSE = 1e-6;
 
 /** The figures' animations by number. */
 export const STAND = 0;

@@ -1,11 +1,9 @@
+import { CLOSE } from '#engine/time/step';
 import type { Battle } from '../battle';
 import type { WaveBar, WaveProgressInfo } from '../hud/wave-bar';
 import { demoEnemyIds } from './demo-enemies';
 import { ENDLESS, type OutRule, OutUnit } from './out-unit';
 import { stageRule } from './stage-rules';
-
-/** Six steps of 1/60 s are a tenth of a second, though their sum may miss it by a hair. */
-const CLOSE = 1e-6;
 
 /** Releases the enemies of a battle, ten times a second, and ends it as won. */
 export class EnemyOutManager {

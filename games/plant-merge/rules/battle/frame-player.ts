@@ -1,3 +1,4 @@
+import { CLOSE } from '#engine/time/step';
 import { type FrameAnimation, frameAnimations } from './frame-animations';
 
 const FOREVER = -1;
@@ -31,8 +32,7 @@ export class FramePlayer {
     if (this.loops === 0) return;
     const { frame, skins } = this.animation;
     this.passTime += dt;
-    // A sum of steps may fall short of a frame by a hair.
-    if (this.passTime < 1000 / frame - 1e-6) return;
+    if (this.passTime < 1000 / frame - CLOSE) return;
     this.passTime = 0;
     if (this.index < skins.length - 1) {
       this.picture = skins[this.index++];
