@@ -1,3 +1,4 @@
+import { drawByWeight } from '#kit/chance/draw-by-weight';
 import { COLUMNS, columnX, ROW, SPAWN_Y } from '../tables/places';
 import { GameFPS } from './delayed-calls';
 import type { GBattle } from './g-battle';
@@ -74,15 +75,10 @@ export class Waves {
     return zombie;
   }
 
-  /** Drawn by weight, from the lowest number up. */
   GetEnemyIdByPlayerRank(rank: number): number {
-    const { enemyGroup, enemyGroupSumRate } = this.world.data.allSeeds.playerRanks[rank]!;
-    let draw = this.world.util.RandomRangeFloat(0, enemyGroupSumRate);
-    for (const [id, weight] of Object.entries(enemyGroup)) {
-      if (weight >= draw) return Number(id);
-      draw -= weight;
-    }
-    return 1;
+    const { enemyGroup } = this.world.data.allSeeds.playerRanks[rank]!;
+    const drawn = drawByWeight(() => this.world.util.RandomRangeFloat(0, 1), Object.values(enemyGroup));
+    return Number(Object.keys(enemyGroup)[drawn] ?? 1);
   }
 
   RemoveEnemy(zombie: GZombie): void {
