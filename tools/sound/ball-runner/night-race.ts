@@ -95,7 +95,7 @@ export const nightRace = score({
         claps: `. . x . . . x . | % | % | % | % | % | % | . . x . . . . .`,
       },
     },
-    // The road goes uphill: half the drums, and somebody flies along.
+    // The road goes uphill: half the drums, and a ghostly voice above them.
     ghost: {
       tune: 'ghost',
       chords: ghostly,
@@ -111,7 +111,7 @@ export const nightRace = score({
           | k . h . s . h . | k . h k s . h . | k . h . s . s . | s? s? s s s s [s s] [s s]`,
       },
     },
-    // Somebody large is behind us.
+    // Something large is behind the player.
     chase: {
       tune: 'sax',
       chords: chase,

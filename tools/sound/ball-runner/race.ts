@@ -53,7 +53,7 @@ export const race = recipes({
       },
     ],
   },
-  /** Somebody falls behind: the air between two balls, and a note that climbs while the next one follows soon. */
+  /** The player passes another ball: a rush of air, and a note that climbs while the next one follows soon. */
   pass: {
     loud: levels.tick,
     takes: 3,
@@ -84,7 +84,7 @@ export const race = recipes({
     ],
     room: [0.4, 0.2],
   },
-  /** Our own ball: the music has stopped, and this is why. */
+  /** The player's ball bursts, and the music has stopped. */
   gameover: {
     loud: levels.big,
     layers: [
@@ -140,7 +140,7 @@ export const race = recipes({
     ],
     room: [0.5, 0.2],
   },
-  /** So many diamonds that somebody plays a flourish. */
+  /** An award score of a diamond run is reached: a flourish. */
   awardTimes: {
     loud: levels.reward,
     layers: [

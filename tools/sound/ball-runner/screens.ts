@@ -6,7 +6,7 @@ const scale = [880, 1047, 1175, 1319, 1568, 1760, 2093, 1568, 1760, 2093, 2349, 
 
 /** What is heard between races. The melodies are the race's tune, in a better mood. */
 export const screens = recipes({
-  /** A key goes down. */
+  /** A button is pressed. */
   press_button: {
     loud: levels.act - 4,
     takes: 3,
@@ -40,7 +40,7 @@ export const screens = recipes({
     ]),
     room: [0.8, 0.3],
   },
-  /** Nobody was ever faster: the tune turns to major and jumps. */
+  /** A new best score: the tune turns to major and jumps. */
   best: {
     loud: levels.big,
     solo: true,
@@ -62,7 +62,7 @@ export const screens = recipes({
     ],
     room: [0.9, 0.3],
   },
-  /** A curtain opens on something new. */
+  /** Something was won: a curtain opens. */
   congratulations: {
     loud: levels.big,
     solo: true,

@@ -3,7 +3,7 @@ import { rush, snap, squelch, thump } from '../shared/layers';
 
 /** What happens among the beds now and then. Notes are those of the music, D major. */
 export const fight = recipes({
-  /** Somebody large has not had breakfast. The alarm follows after a quarter of a second. */
+  /** A boss is announced: a hungry roar. The alarm follows after a quarter of a second. */
   ZOMBIEROAR: {
     loud: levels.big,
     takes: 2,
@@ -32,7 +32,7 @@ export const fight = recipes({
     ],
     room: [1, 0.3],
   },
-  /** Somebody beats a cooking pot at the window. */
+  /** The alarm: a cooking pot is beaten at the window. */
   alarm: {
     loud: levels.reward,
     layers: [0, 0.13, 0.26, 0.39, 0.65, 0.78, 0.91, 1.04].map((at, n) => ({
@@ -47,7 +47,7 @@ export const fight = recipes({
     })),
     room: [0.5, 0.2],
   },
-  /** The lid flies off, and the popcorn with it. */
+  /** The popcorn machine shoots: the lid flies off, and the popcorn with it. */
   cannon: {
     loud: levels.tick,
     takes: 3,
@@ -77,7 +77,7 @@ export const fight = recipes({
       },
     ],
   },
-  /** A wooden hammer on something that squeaks. Fingers do that as fast as they can. */
+  /** A tap on the hamster or the thief: a wooden hammer on something that squeaks. Fingers are fast at it. */
   hammerhit: {
     loud: levels.tick - 1,
     takes: 5,
@@ -97,7 +97,7 @@ export const fight = recipes({
       snap(-5, 3600),
     ],
   },
-  /** The whole garden drinks coffee: everything starts to run. */
+  /** The plants' frenzy begins: everything starts to run. */
   SPEEDUP: {
     loud: levels.reward,
     layers: [
@@ -114,7 +114,7 @@ export const fight = recipes({
     ],
     room: [0.5, 0.2],
   },
-  /** Into the basket with it. A row of packets climbs the garden's five notes. */
+  /** A falling packet is caught. A row of them climbs the garden's five notes. */
   Fall_Red_Click: {
     loud: levels.tick - 1,
     takes: 3,

@@ -3,7 +3,7 @@ import { snap, thump, together } from '../shared/layers';
 
 /** What opens, what is found, and what the purse can't pay. Notes are those of the music, D major. */
 export const finds = recipes({
-  /** A drawer of the shed. */
+  /** The wheel or the lottery passes a prize: a small drawer of the shed. */
   CLICK2: {
     loud: levels.act - 4,
     takes: 3,
@@ -14,7 +14,7 @@ export const finds = recipes({
       snap(-9, 3200, 0.02),
     ],
   },
-  /** The purse is turned upside down: one button falls out. */
+  /** Something can't be had: the purse is turned upside down, and one button falls out. */
   ERROR: {
     loud: levels.act - 2,
     takes: 2,
@@ -49,10 +49,7 @@ export const finds = recipes({
     ],
     room: [0.5, 0.25],
   },
-  /**
-   * It has never grown here before, and all gardens know it. `OPEN` sounds at the same moment, so the harp looks up the
-   * stem first.
-   */
+  /** A plant that is new to the player. `OPEN` sounds at the same moment, so the harp looks up the stem first. */
   newplant: {
     loud: levels.reward + 1,
     solo: true,

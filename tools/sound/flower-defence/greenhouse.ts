@@ -3,8 +3,8 @@ import { score } from '../kit/write/score';
 import { players as others } from '../shared/players';
 import { players } from './players';
 
-// Nobody attacks here. Warm glass, wet leaves, and a slow waltz that has the battlefield's key and its falling third.
-// Four sections of eight bars.
+// For the garden, where no zombie comes: warm glass, wet leaves, and a slow waltz that has the battlefield's key and
+// its falling third. Four sections of eight bars.
 
 const glass = 'D | Bm | G | A7 | F#m | Bm | Em | A7';
 const leaves = 'G | A7 | F#m | Bm | Em | A7 | D | D';

@@ -65,7 +65,7 @@ export const results = recipes({
     ],
     room: [0.8, 0.28],
   },
-  /** They have trampled the beds. The same tune, hands in pockets. */
+  /** The level is lost: the same tune, hands in pockets. */
   FAILED: {
     loud: levels.big - 1,
     solo: true,
@@ -93,7 +93,7 @@ export const results = recipes({
     ]),
     room: [0.8, 0.3],
   },
-  /** The boss has walked through the fence, and whistles it himself. */
+  /** The boss has reached the house, and whistles the tune itself. */
   FAILED2: {
     loud: levels.big - 1,
     solo: true,

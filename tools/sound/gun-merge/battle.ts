@@ -53,7 +53,7 @@ export const battle = recipes({
     ],
     room: [0.3, 0.15],
   },
-  /** He draws breath, and the air takes his side. */
+  /** The hero uses a skill: a breath, then a rush of air. */
   UseNormalSkill: {
     loud: levels.reward + 1,
     layers: [
@@ -101,7 +101,7 @@ export const battle = recipes({
   },
 
   // Zombies.
-  /** The last word is a wet one. Many die at once, so it is short. */
+  /** A zombie dies with a wet groan. Many die at once, so it is short. */
   dead1: {
     loud: levels.tick + 2,
     takes: 4,
@@ -123,7 +123,7 @@ export const battle = recipes({
     ],
     room: [0.3, 0.15],
   },
-  /** Somebody new comes round the corner and says so. */
+  /** A new kind of zombie introduces itself, or a dead one lets its children out. */
   zombieShenYin1: {
     loud: levels.reward,
     takes: 3,
@@ -145,7 +145,7 @@ export const battle = recipes({
     ],
     room: [0.9, 0.35],
   },
-  /** A tongue of fire across the road. */
+  /** An enemy throws something, or leaves fire behind: a tongue of flame. */
   flamethrower_gun1: {
     loud: levels.act,
     takes: 2,
@@ -164,7 +164,7 @@ export const battle = recipes({
       { noise: 'white', attack: 0.07, hold: 0.15, decay: 0.3, level: -5, filters: [band([3400, 1500], 0.6)] },
     ],
   },
-  /** Something small is put down, and begins to count. */
+  /** An enemy marks a place that will blow up: something small is put down, and ticks. */
   setBoom: {
     loud: levels.act - 1,
     takes: 2,
@@ -186,7 +186,7 @@ export const battle = recipes({
       ]),
     ],
   },
-  /** Wings that were not made for flying go past. */
+  /** A flying zombie comes into the picture. */
   planeFly: {
     loud: levels.act + 0.5,
     takes: 2,
@@ -283,7 +283,7 @@ export const battle = recipes({
     ],
     room: [0.8, 0.25],
   },
-  /** "Heh heh heh", says the dark, and the ground agrees. */
+  /** A wave is announced: laughter in the dark, and the ground trembles. */
   Icoming: {
     loud: levels.reward + 1,
     takes: 2,

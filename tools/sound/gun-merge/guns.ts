@@ -43,7 +43,7 @@ export const guns = recipes({
       snap(-4, 3800),
     ],
   },
-  /** Lead for everybody, and the pump after it. */
+  /** Many pellets at once, and the pump after them. */
   gun_shotgun: {
     loud: shot + 1,
     ...each,

@@ -2,7 +2,7 @@ import { comp } from '../kit/write/chords';
 import { score } from '../kit/write/score';
 import { players } from '../shared/players';
 
-// Home and battle. Someone tiptoes through the park at night; something grumbles back. Eight sections of eight bars:
+// Home and battle. Steps on tiptoe through the park at night, and a grumble that answers. Eight sections of eight bars:
 // the tune four times, each time played by others, with a stroll, a ghost and a chase between. In a fight drums, low
 // brass and shivering strings join in.
 

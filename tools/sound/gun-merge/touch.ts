@@ -50,7 +50,7 @@ export const touch = recipes({
     ],
     room: [0.8, 0.35],
   },
-  /** A drawer springs open, and two coins agree. */
+  /** Something is bought, or a reward taken: a drawer springs open, and two coins ring. */
   buycar: {
     loud: levels.act + 1,
     takes: 2,
@@ -65,7 +65,7 @@ export const touch = recipes({
     ],
     room: [0.4, 0.25],
   },
-  /** Up the stairs in three strides, and the light goes on. */
+  /** Something has risen by a level: up the stairs in three strides, and the light goes on. */
   Upgrade: {
     loud: levels.reward + 1,
     layers: [

@@ -112,7 +112,7 @@ export const gardenTheme = score({
           | . . . . . . . . | . . . . . . . . | . . . . . . . . | . . . . . . . .`,
       },
     },
-    // Everybody stops to let the tune hop alone, then falls in again.
+    // All others stop while the tune hops alone, then fall in again.
     return: {
       tune: 'flute',
       chords: porch,

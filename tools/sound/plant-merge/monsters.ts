@@ -18,7 +18,7 @@ const farewell = (voice: string, pitch: readonly [number, number, number], size:
 ];
 
 export const monsters = recipes({
-  /** Somebody wears a pot lid. */
+  /** A monster behind a pot lid or a shield is hit. */
   damage_01: {
     loud: levels.tick - 3.5,
     takes: 4,
@@ -43,7 +43,7 @@ export const monsters = recipes({
     layers: farewell('eiau', [215, 330, 125], 1.22),
     room: [0.3, 0.15],
   },
-  /** The boss is no friend of flutes. Low drums, and a bell that somebody ought to have rung earlier. */
+  /** A boss or the last wave is announced: low drums and an alarm bell, without the garden's flutes. */
   warning: {
     loud: levels.big,
     layers: [

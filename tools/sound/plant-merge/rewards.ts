@@ -35,7 +35,7 @@ export const rewards = recipes({
     ],
     room: [0.7, 0.35],
   },
-  /** The garden theme's first bars, with everybody, and a bow. */
+  /** A level is won: the garden theme's first bars, with all its players, and a bow. */
   win: {
     loud: levels.big,
     solo: true,
@@ -55,7 +55,7 @@ export const rewards = recipes({
     ]),
     room: [0.9, 0.3],
   },
-  /** The same tune sits down and sighs. */
+  /** A level is lost: the same tune sits down and sighs. */
   lost: {
     loud: levels.big - 1,
     solo: true,

@@ -86,7 +86,7 @@ export const hits = recipes({
       { notes: 'r', instrument: 'kit', tempo: 4000, shift: 5, decay: 0.04, level: -7 },
     ],
   },
-  /** A song pushes them back. */
+  /** A song has hit, and pushes monsters back. */
   bullet_04: {
     loud: levels.tick - 5.5,
     takes: 3,
@@ -104,7 +104,7 @@ export const hits = recipes({
       puff(900, 400, 0.12, -5),
     ],
   },
-  /** Juice everywhere. */
+  /** Fruit bursts, and hurts all around. */
   bullet_05: {
     loud: levels.tick - 3,
     takes: 3,
@@ -122,7 +122,7 @@ export const hits = recipes({
       { noise: 'crackle', grains: [600, 60], at: 0.03, decay: 0.2, level: -8, filters: [band(2800, 1.2)] },
     ],
   },
-  /** Cold feet. */
+  /** What slows or freezes has hit. */
   bullet_07: {
     loud: levels.tick - 5.5,
     takes: 4,

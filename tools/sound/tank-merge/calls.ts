@@ -23,7 +23,7 @@ const word = ({ says, at, from, to, hold = 0.05 }: Word): Layer => ({
   decay: 0.13,
 });
 
-/** A plant talks with its mouth full, and somebody on the toy piano knows what it means. */
+/** A plant talks with its mouth full, and a toy piano plays the same notes. */
 const call = (piano: string, ...words: readonly Word[]): Recipe => ({
   loud: levels.act,
   layers: [...words.map(word), { notes: piano, instrument: 'honkyTonk', tempo: 560, decay: 0.3, level: -9 }],

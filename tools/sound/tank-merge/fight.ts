@@ -68,7 +68,7 @@ export const fight = recipes({
     ],
     room: [0.6, 0.2],
   },
-  /** Something large has woken up. Horns of the march, and somebody hits the biggest tin. */
+  /** Stronger zombies are coming: the march's horns, and the biggest tin. */
   bigwave: {
     loud: levels.big,
     solo: true,
@@ -119,7 +119,7 @@ export const fight = recipes({
     ],
     room: [0.9, 0.25],
   },
-  /** The march's first bars with everybody, and the engine's hiccup as a bow. */
+  /** Won: the march's first bars with all its players, and the engine's hiccup as a bow. */
   winmusic: {
     loud: levels.big,
     solo: true,
@@ -164,7 +164,7 @@ export const fight = recipes({
     ],
     room: [0.8, 0.28],
   },
-  /** The spring has run down in the middle of the march. */
+  /** Lost: the spring runs down in the middle of the march. */
   losemusic: {
     loud: levels.big - 1,
     solo: true,
