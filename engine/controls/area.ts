@@ -6,7 +6,8 @@ const MIDDLE = [0.5, 0.5] as const;
 
 /**
  * A node that knows the area it was given. Its kids count from the upper left corner; it turns and grows about its
- * middle, or another point. Each lies in a plain node that keeps its place, so `x`, `y`, `scale` and `rotation` are free for movements.
+ * middle, or another point. Each lies in a plain node that keeps its place, so `x`, `y`, `scale` and `rotation` are
+ * free for movements.
  */
 export class Area extends Container {
   wide = 0;

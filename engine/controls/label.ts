@@ -201,7 +201,8 @@ export class Label extends Area {
     const { align = 'center', size, wrap = false } = this.look;
     const letters = this.layers.at(-1)!;
     letters.scale.set(1);
-    // All layers shrink alike, or the outline would leave its letters. Measuring is dear, so only a label that must fit does it.
+    // All layers shrink alike, or the outline would leave its letters. Measuring is dear, so only a label that must fit
+    // does it.
     const room = this.wide > 0 && !wrap ? Math.min(1, this.wide / Math.max(1, letters.width)) : 1;
     const high = (wrap && this.wide > 0) || this.content.includes('\n') ? letters.height : LINE * size;
     const hang = align === 'center' && !wrap && HALF_EMPTY.test(this.content) ? (size * room) / 4 : 0;

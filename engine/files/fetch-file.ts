@@ -10,8 +10,8 @@ interface Fetching {
 }
 
 /**
- * A file of the page, whole: a line may break at any moment. Past the first try no cache is asked: there the new request
- * would wait for the one that was never answered.
+ * A file of the page, whole: a line may break at any moment. Past the first try no cache is asked: there the new
+ * request would wait for the one that was never answered.
  */
 export const fetchFile = (path: string, { patience, heard }: Fetching = {}): Promise<Blob> =>
   persist((isAgain) => receive(addressOf(path), isAgain ? 'reload' : 'default', heard), patience);

@@ -8,8 +8,8 @@ const onWay = new Set<AbortController>();
 let silence: ReturnType<typeof setTimeout> | undefined;
 
 /**
- * Something has come, for whichever request: browsers let many of them wait for a few, so on a slow line one may get its
- * first byte after minutes.
+ * Something has come, for whichever request: browsers let many of them wait for a few, so on a slow line one may get
+ * its first byte after minutes.
  */
 function heard(): void {
   clearTimeout(silence);

@@ -53,7 +53,8 @@ export const recipes = {
   fromRight: [['part', 'x', 160, 0, 110, 280, back]],
   fromAbove: [['part', 'y', -150, 0, 110, 280, back]],
 
-  // Under the finger, for as long as it may lie there. A button that beats goes on with it afterwards: its `scale` is left alone.
+  // Under the finger, for as long as it may lie there. A button that beats goes on with it afterwards: its `scale` is
+  // left alone.
   press: [
     ['button', 'wide', 1, 0.92, 0, 50, out],
     ['button', 'high', 1, 0.92, 0, 50, out],

@@ -2,8 +2,8 @@ type Args<M> = M extends (...args: infer A) => unknown ? A : never;
 type Answer<M> = M extends (...args: never[]) => infer R ? R : never;
 
 /**
- * Takes the place of a method and decides when it runs, and whether with other arguments. So what only some hosts want hears of everything in the game,
- * and the game needn't know that it has listeners.
+ * Takes the place of a method and decides when it runs, and whether with other arguments. So what only some hosts want
+ * hears of everything in the game, and the game needn't know that it has listeners.
  */
 export function around<T extends object, K extends keyof T>(
   owner: T,

@@ -1,7 +1,7 @@
 /**
- * The letters that players meet in the first minutes of a visit, for each game: `letters/<game>.txt`. The build cuts each font in
- * two by them, and the start waits for one half. Nothing breaks when they are out of date; after a change of first texts
- * run `npx tsx tools/art/first-letters.ts`.
+ * The letters that players meet in the first minutes of a visit, for each game: `letters/<game>.txt`. The build cuts
+ * each font in two by them, and the start waits for one half. Nothing breaks when they are out of date; after a change
+ * of first texts run `npx tsx tools/art/first-letters.ts`.
  */
 import { writeFile } from 'node:fs/promises';
 import { chromium } from 'playwright-core';

@@ -41,8 +41,8 @@ async function play(browser: Browser, address: string, saved: Load['saved'], fin
 }
 
 /**
- * From now on the page's clock goes with the steps, since PixiJS lets go of what has not been drawn for a minute. What is
- * drawn takes its room but isn't painted: that would take most of the time.
+ * From now on the page's clock goes with the steps, since PixiJS lets go of what has not been drawn for a minute. What
+ * is drawn takes its room but isn't painted: that would take most of the time.
  */
 function hurry(): void {
   const { engine } = window.drive!;

@@ -24,7 +24,8 @@ const kinds = [...afterRun, 'awards', 'runs'] as const;
 
 /**
  * What is on its way to the player: what a run has brought, an award in its dialog, a ticket whose run has not begun.
- * Each pass on the road changes it, so it has a short text of its own, which is written in the same moment as the record.
+ * Each pass on the road changes it, so it has a short text of its own, which is written in the same moment as the
+ * record.
  */
 export class Owed {
   private readonly debts: Debts<Owings>;

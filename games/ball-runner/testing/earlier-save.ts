@@ -1,4 +1,4 @@
-/** What the storage of a player held before records and debts were kept by the shared kit, and when. Some winnings were on their way. */
+/** What a player's storage held before the shared kit kept records and debts. Some winnings were on their way. */
 export const earlierSave = {
   now: 1767586546571,
   texts: {

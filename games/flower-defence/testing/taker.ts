@@ -11,8 +11,8 @@ const SOON = 5;
 const FREE: ReadonlySet<WindowName> = new Set<WindowName>(['WinGetNewPlant', 'WinSuperLevelUp']);
 
 /**
- * Takes what windows offer: only what is free, or all, as if a video had been watched for each. The free gems of the menu
- * are left alone.
+ * Takes what windows offer: only what is free, or all, as if a video had been watched for each. The free gems of the
+ * menu are left alone.
  */
 export class Taker implements WindowOpener {
   readonly isCovered = false;

@@ -35,8 +35,8 @@ export class PlatformManager {
   }
 
   /**
-   * Asks for a rewarded video and returns at once. `owes` is what the handler will give: it is paid at the next start if
-   * the player leaves during the countdown.
+   * Asks for a rewarded video and returns at once. `owes` is what the handler will give: it is paid at the next start
+   * if the player leaves during the countdown.
    */
   tryShowAwardAd(_position: number, handler: AwardAdCallback = () => {}, owes: Reward = {}): true {
     const { requests, videos } = this;

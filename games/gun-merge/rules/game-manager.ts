@@ -81,7 +81,7 @@ export class GameManager implements Battle, RunningBattle {
     engine.timers.every(this, 1000, () => this.inviteDemoEnemy());
   }
 
-  /** One frame. The order matters: the hero aims at the enemy that the frame before has found, and bullets fly before they hit. */
+  /** The order matters: the hero aims at the enemy that the last frame has found, and bullets fly before they hit. */
   onUpdate(dt: number): void {
     if (this.stopUpdate) {
       this.heroGun.hush();

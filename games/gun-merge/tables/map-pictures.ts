@@ -3,8 +3,8 @@ import type { Point } from './records';
 
 /**
  * The seven battlefields. Each is one large picture of the ground, cut into four ("lawn_01.webp" top left, "_02" top
- * right, "_03" bottom left, "_04" bottom right), and two kinds of objects ("lawn_b1.png", "lawn_b2.png") that stand on it
- * and block the way. All is seen from above at a slant: a circle on the ground is half as high as wide.
+ * right, "_03" bottom left, "_04" bottom right), and two kinds of objects ("lawn_b1.png", "lawn_b2.png") that stand on
+ * it and block the way. All is seen from above at a slant: a circle on the ground is half as high as wide.
  */
 
 /** The ground around the map's origin. It reaches as far as a 9:21 screen shows from any point where the hero can stand. */

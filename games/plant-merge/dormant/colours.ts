@@ -4,7 +4,8 @@ const brighter = (channel: number): readonly number[] =>
   [0, 1, 2, 3].map((each) => Number(each === channel)).concat(50);
 
 /**
- * Colour matrices, channel by channel: how much of red, green, blue and alpha goes in, and what is added, from 0 to 255.
+ * Colour matrices, channel by channel: how much of red, green, blue and alpha goes in, and what is added, from 0 to
+ * 255.
  */
 export const ColorFilterTool = {
   /** Slowed or frozen. */

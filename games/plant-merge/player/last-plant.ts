@@ -3,7 +3,8 @@ import { getBuyCheapestPlant, getBuyPlantCost } from './prices';
 
 /**
  * Only plants earn gold. A player with neither a plant nor enough gold for the cheapest would be stuck for good: that
- * one costs again what it did at first, and the gold missing for it is a gift. It sells for as much, so there is no gain.
+ * one costs again what it did at first, and the gold missing for it is a gift. It sells for as much, so there is no
+ * gain.
  */
 export function helpOut(data: GameData): void {
   const cheapest = getBuyCheapestPlant(data);

@@ -23,8 +23,8 @@ const REST = 20;
 const BARRELS = [1, 1, 2, 1, 3];
 
 /**
- * What an attack does of the damage in its table, by level. Players who rise with the recommended power have close fights
- * then, and hardly ever lose a line: `tools/balance/tank-merge.ts` tells.
+ * What an attack does of the damage in its table, by level. Players who rise with the recommended power have close
+ * fights then, and hardly ever lose a line: `tools/balance/tank-merge.ts` tells.
  */
 const SHARES = [1, 1, 1, 1, 1, 1, 0.7, 0.45, 0.38, 0.37, 0.43, 0.57, 0.9, 0.9, 0.8, 0.7];
 const LATER = 0.6;

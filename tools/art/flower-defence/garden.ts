@@ -19,8 +19,8 @@ import { snake } from './plants/snake';
 import { tiger } from './plants/tiger';
 
 /**
- * Each is a flower with an animal in its name, and looks like both. Four levels: the child, the flower, its wild cousin,
- * the one from the legends. So every family ends in gold, and the next one begins with a child.
+ * Each is a flower with an animal in its name, and looks like both. Four levels: the child, the flower, its wild
+ * cousin, the one from the legends. So every family ends in gold, and the next one begins with a child.
  */
 const families: readonly ((level: Level) => Actor)[] = [
   dog,

@@ -2,8 +2,8 @@
 export type Point = readonly [x: number, y: number, round?: number];
 
 /**
- * Written out, or shorter as text: 'x y round, x y, …'. An even shape needs only one half of its points: at a '|' stands
- * the mirror, in which they come again from the last to the first.
+ * Written out, or shorter as text: 'x y round, x y, …'. An even shape needs only one half of its points: at a '|'
+ * stands the mirror, in which they come again from the last to the first.
  */
 export type Points = string | readonly Point[];
 

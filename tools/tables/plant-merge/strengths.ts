@@ -14,8 +14,8 @@ function reached<T>(steps: Steps<T>, strength: number): T {
 }
 
 /**
- * What special monsters carry. Plants cost twice as much with each level, so this rises far faster than what an ordinary
- * monster pays: it is what the player grows by. `npx tsx tools/balance/plant-merge.ts` shows how fast.
+ * What special monsters carry. Plants cost twice as much with each level, so this rises far faster than what an
+ * ordinary monster pays: it is what the player grows by. `npx tsx tools/balance/plant-merge.ts` shows how fast.
  */
 const fortune: Anchors = {
   1: 100,

@@ -29,8 +29,8 @@ const FIRST: readonly (readonly [rank: number, ...bosses: Boss[]])[] = [
 const RANKS = [6, 6, 7, 8];
 
 /**
- * From level 7 on these ten return. `a` and `b` are small, `a` the stronger one; `X` and `Y` are large. Each stands in a
- * column, so many seconds away. The large ones need the columns 1 to 6, or they hang over the edge.
+ * From level 7 on these ten return. `a` and `b` are small, `a` the stronger one; `X` and `Y` are large. Each stands in
+ * a column, so many seconds away. The large ones need the columns 1 to 6, or they hang over the edge.
  */
 const FORMATIONS = [
   'a0/3 b2/12 X4/3 b5/12 a7/3',

@@ -24,8 +24,8 @@ const SET: readonly (readonly [rank: number, enemyHpRate: number, rightPower: nu
 
 const powerAt = growing(SET.map(([rank, , power]) => [rank, power]));
 /**
- * Ranks 11 to 14 ask for less than an even rise would, or no new one came for half an hour. Their zombies are weaker, too:
- * with just enough power fights are close.
+ * Ranks 11 to 14 ask for less than an even rise would, or no new one came for half an hour. Their zombies are weaker,
+ * too: with just enough power fights are close.
  */
 const SOONER: Readonly<Record<number, readonly [enemyHpRate: number, rightPower: number]>> = {
   11: [3080, 22600],

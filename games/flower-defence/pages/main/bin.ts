@@ -16,8 +16,8 @@ const EAGER = 0.05;
 const WELL = 0.16;
 
 /**
- * Comes up in the corner while a plant is carried, away from the buy button on which the thumb rests. What is dropped on
- * it is gone.
+ * Comes up in the corner while a plant is carried, away from the buy button on which the thumb rests. What is dropped
+ * on it is gone.
  */
 export class Bin {
   private isOut = false;

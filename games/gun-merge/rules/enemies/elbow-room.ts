@@ -12,8 +12,8 @@ const HOMESICK = 0.02;
 const FARTHEST = 42;
 
 /**
- * All enemies that chase the hero end up on the same few pixels. They are drawn as a crowd instead, side by side and not
- * on top of him; where they stand by the rules stays as it is.
+ * All enemies that chase the hero end up on the same few pixels. They are drawn as a crowd instead, side by side and
+ * not on top of him; where they stand by the rules stays as it is.
  */
 export function giveRoom(enemies: readonly Enemy[], hero: Point): void {
   const crowd = enemies.filter(({ isActive, config }) => isActive && config.type !== ENEMY_TYPE.flyer);

@@ -1,8 +1,8 @@
 import { type EnemyRecord, enemyLayout } from '../records';
 
 /**
- * Most zombies: a little smaller than the hero, unarmed, one heart a blow. Rows say what is different. Figures are drawn
- * about 260 high.
+ * Most zombies: a little smaller than the hero, unarmed, one heart a blow. Rows say what is different. Figures are
+ * drawn about 260 high.
  */
 const plain = {
   ...enemyLayout.blank,

@@ -1,6 +1,6 @@
 import { type Color, ellipse, flat, ramp, type Svg, stroke, vol } from '../draw';
 
-/** Living eyes have no ring around them: white, a large iris, thick upper lashes, two sparkles. Heroes, pets and plants have them. */
+/** The eyes of heroes, pets and plants have no ring around them: white, a large iris, thick upper lashes, two sparkles. */
 export function brightEye(
   x: number,
   y: number,
