@@ -44,8 +44,10 @@ export class BatteryNode extends Container {
     const { head, Plant } = this.battery;
     this.figure.play(head.clip);
     this.figure.head.rate = head.rate;
-    this.level.visible = Plant !== null;
-    if (Plant) this.level.text = `lv.${Plant.level}`;
+    // What is still in its pot is a surprise.
+    const worker = Plant?.pot ? null : Plant;
+    this.level.visible = worker !== null;
+    if (worker) this.level.text = `lv.${worker.level}`;
   }
 }
 

@@ -3,7 +3,8 @@ import { MemoryStorage } from '#engine/seams/storage';
 import type { Enemy } from '../rules/enemy';
 import type { Enemy_Treasure } from '../rules/enemy-treasure';
 import { hamsterPlace } from '../rules/measures';
-import type { Point } from '../shell/game-def';
+import { EnumPot } from '../rules/pot';
+import { GameDef, type Point } from '../shell/game-def';
 import { openedPage } from '../testing/opened-page';
 import { saved } from '../testing/stepped-game';
 
@@ -64,4 +65,18 @@ it('plays the same flip-books again, and leaves nothing behind', async () => {
   const counts = Array.from({ length: 8 }, round);
   expect(Math.max(...counts)).toBeLessThan(Math.min(...counts) + 10);
   expect(game.enemies.EnemyList).toEqual([]);
+});
+
+it('writes on a battery the level of its plant once that has left its pot', async () => {
+  const { engine, game } = await opened();
+  const { board, plants } = game;
+  const plant = plants.CreatePlantInViewByLevel(3);
+  plant.addPot(EnumPot.NORMAL);
+  board.AddPlant(plant, GameDef.Special_Map_Index2);
+  const level = (): string | undefined => engine.drive.find('battery')?.text;
+  engine.drive.step(30);
+  expect(level()).toBe('');
+  plant.removePot();
+  engine.drive.step(30);
+  expect(level()).toBe('lv.3');
 });
