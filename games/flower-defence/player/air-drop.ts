@@ -6,7 +6,7 @@ export const AIRDROP_GEMS = 30;
 
 /** The honeybee's four plants. They come after a video, also when gems are paid. */
 export class AirDrop {
-  constructor(private readonly parts: Household) {}
+  constructor(private readonly parts: Pick<Household, 'common' | 'events' | 'notice' | 'player'>) {}
 
   canPay(): boolean {
     const { common, player } = this.parts;

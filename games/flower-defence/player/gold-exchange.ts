@@ -7,7 +7,7 @@ const { Exchange_Gold_Base: BASE, Exchange_Gold_Int: CHEAP, Exchange_Gold_Max: M
 /** Gems for coins: five times a day for the same price, five times more for ever more. */
 export class GoldExchange {
   constructor(
-    private readonly parts: Household,
+    private readonly parts: Pick<Household, 'own' | 'player'>,
     private readonly shop: ShopMgr,
   ) {}
 

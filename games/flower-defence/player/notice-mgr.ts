@@ -2,7 +2,7 @@ import type { Household } from './household';
 
 /** What the operators have to say. Each version pays once. */
 export class NoticeMgr {
-  constructor(private readonly parts: Household) {}
+  constructor(private readonly parts: Pick<Household, 'common' | 'events' | 'own'>) {}
 
   get hasReward(): boolean {
     return this.parts.own.localVersion !== this.version;

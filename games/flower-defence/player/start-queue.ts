@@ -5,8 +5,12 @@ import type { NoticeMgr } from './notice-mgr';
 import type { SignIn } from './welfare/sign-in';
 
 /** What waits for a player who comes back. */
-export function _checkOfflineTime(parts: Household, income: Income, news: NoticeMgr, signIn: SignIn): void {
-  const { gameMgr, windows } = parts;
+export function _checkOfflineTime(
+  { gameMgr, windows }: Household,
+  income: Income,
+  news: NoticeMgr,
+  signIn: SignIn,
+): void {
   const isLong = (): boolean => income.GetTimeRewardTime() > GameDef.TIMEREWARD_SHOWWIN_Time_MS;
   if (news.showNotice) windows.showWhenCalm('WinNotice', undefined);
   signIn.bringPacket();

@@ -9,7 +9,7 @@ const RAINS = 3;
 /** What comes back every day, also in a page that stays open. */
 export class NewDay {
   constructor(
-    private readonly parts: Household,
+    private readonly parts: Pick<Household, 'events' | 'gameMgr' | 'own' | 'timer'>,
     private readonly wheel: Wheel,
   ) {}
 

@@ -10,7 +10,7 @@ export class FunctionUnlockMgr {
   /** Sent when the sign has something else to name, or nothing. */
   readonly changed = new Signal<[]>();
 
-  constructor(private readonly parts: Household) {}
+  constructor(private readonly parts: Pick<Household, 'config' | 'gameMgr' | 'windows'>) {}
 
   init(): void {
     this.refreshWin();

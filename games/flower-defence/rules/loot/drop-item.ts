@@ -67,7 +67,7 @@ export class DropItem {
     readonly ConfData: DropItemData,
     { x, y }: Point,
     { aside = 0, deep = 0, rise = 50, sooner = 0 }: Throw,
-    protected readonly parts: Household,
+    protected readonly parts: Pick<Household, 'engine' | 'player' | 'windows'>,
     private readonly field: Field,
     /** True the first time. */
     private readonly settle: () => boolean,
