@@ -8,14 +8,10 @@ export interface Report {
 
 /** What players do, for statistics. The last reports stay in memory; nothing is sent. */
 export class Reports {
-  private last: readonly Report[] = [];
-
-  get all(): readonly Report[] {
-    return this.last;
-  }
+  all: readonly Report[] = [];
 
   add(event: string, values: object = {}): void {
-    this.last = [...this.last, { event, values }].slice(-MOST);
+    this.all = [...this.all, { event, values }].slice(-MOST);
   }
 }
 

@@ -51,7 +51,7 @@ export class PlantNode extends Container {
   private readonly marks: Marks;
   private shots = 0;
   /** The plant as it is seen, 0 before the first time. */
-  private shown = 0;
+  id = 0;
   private ms = 0;
   private size = 1;
   private inHand = false;
@@ -75,17 +75,13 @@ export class PlantNode extends Container {
     engine.between.add(this);
   }
 
-  get id(): number {
-    return this.shown;
-  }
-
   update(ms: number): void {
     const { bianyiId, data, game, index, shots, speedBuff, x, y } = this.plant;
     const carried = this.grid.carried?.plant === this.plant;
     this.position.set(x, y);
     this.zIndex = carried ? 1e6 : y;
     this.float(carried && this.grid.inHand);
-    if (data.id !== this.shown) this.dress();
+    if (data.id !== this.id) this.dress();
     this.badge.visible = !carried && !this.merging;
     const mark = game.confings.getBianyiById(bianyiId);
     this.mutation.visible = mark !== undefined && !carried && !this.merging;
@@ -159,7 +155,7 @@ export class PlantNode extends Container {
 
   private dress(): void {
     const { id, level, pic, type } = this.plant.data;
-    this.shown = id;
+    this.id = id;
     this.merging = false;
     wear(this.body, this.engine, `plant/${pic}`);
     wear(this.shield, this.engine, badges[type]);

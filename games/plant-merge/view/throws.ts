@@ -32,7 +32,7 @@ export class Throws {
     const { effects } = game;
     effects.aimed.on(this, (thrower, target) => this.aim(thrower, target));
     effects.thrown.on(this, ({ from, target, flightMs }) => this.fly('main/bingqilin', from, target, flightMs));
-    effects.fell.on(this, ({ x, y, fallMs }) => this.fall({ x, y }, fallMs));
+    effects.fell.on(this, (place, ms) => this.fall(place, ms));
     effects.killed.on(this, ({ x, y }) => this.shout(x, y - 90));
   }
 

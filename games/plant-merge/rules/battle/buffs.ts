@@ -70,35 +70,32 @@ export const YunShiBuff = plain(BuffType.YunShi);
 
 /** A shield: it takes the damage until it is used up. */
 export class DefenseBuff extends BaseBuff {
-  private hp: number;
+  /** What is left of it. */
+  defenseHp: number;
 
   constructor(private maxHp: number) {
     super(BuffType.Defense, 0, 0);
-    this.hp = maxHp;
-  }
-
-  get defenseHp(): number {
-    return this.hp;
+    this.defenseHp = maxHp;
   }
 
   /** A blow that is larger than what is left ends here too. */
   absorb(damage: number): void {
-    this.hp = Math.max(0, this.hp - damage);
+    this.defenseHp = Math.max(0, this.defenseHp - damage);
   }
 
-  /** What is left of it, from 0 to 1. */
+  /** The same from 0 to 1. */
   get hpprogress(): number {
-    return this.hp / this.maxHp;
+    return this.defenseHp / this.maxHp;
   }
 
   override get active(): boolean {
-    return this.hp > 0;
+    return this.defenseHp > 0;
   }
 
   /** A shield that still holds stays as it is; a broken one is replaced. */
   override plus(second: BaseBuff): void {
     if (this.active || !(second instanceof DefenseBuff)) return;
-    this.hp = this.maxHp = second.hp;
+    this.defenseHp = this.maxHp = second.defenseHp;
   }
 }
 

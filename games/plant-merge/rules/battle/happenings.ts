@@ -14,18 +14,14 @@ export interface Effect extends Point {
   readonly below: boolean;
 }
 
-/** A stone on its way down. */
-export interface Meteor extends Point {
-  readonly fallMs: number;
-}
-
 /** What flashes up in a battle. The view listens to these signals. */
 export class Happenings {
   /** Effects that play now, oldest first. */
   readonly playing = new Set<Effect>();
   /** A mutation has killed at once. */
   readonly killed = new Signal<[monster: BaseMonster]>();
-  readonly fell = new Signal<[meteor: Meteor]>();
+  /** A stone is on its way down. */
+  readonly fell = new Signal<[place: Point, fallMs: number]>();
   readonly aimed = new Signal<[thrower: BaseMonster, target: Point, ms: number]>();
   readonly thrown = new Signal<[throwing: IceCream]>();
 

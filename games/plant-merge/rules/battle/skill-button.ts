@@ -103,7 +103,7 @@ export class SkillButton {
     for (let lane = 0; lane < MaxPath; lane++) {
       const target = { x: laneX(lane), y: GameConfig.height / 2 - 150 - 300 * engine.random() };
       engine.timers.after(this, lane * METEOR_EVERY_MS, () => {
-        effects.fell.send({ ...target, fallMs: METEOR_FALL_MS });
+        effects.fell.send(target, METEOR_FALL_MS);
         engine.timers.after(this, METEOR_FALL_MS, () => effects.play('starRockBoom', target));
       });
     }

@@ -1,16 +1,11 @@
 import { checkTujianAward, checkTujianUnlock, takeTujianAward } from '../../player/bestiary';
-import type { BianyiCfg, TuJianCfg } from '../../tables/rows';
+import type { TuJianCfg } from '../../tables/rows';
 import { Dialog } from './dialog';
 
 /** The bestiary: each monster that was met gives diamonds once. A second tab explains the mutations of plants. */
 export class MonsterListDialog extends Dialog {
-  get rows(): readonly TuJianCfg[] {
-    return this.game.confings.tuJianCfg;
-  }
-
-  get mutations(): readonly BianyiCfg[] {
-    return this.game.confings.bianyiCfg;
-  }
+  readonly rows = this.game.confings.tuJianCfg;
+  readonly mutations = this.game.confings.bianyiCfg;
 
   isMet({ monsterid }: TuJianCfg): boolean {
     return checkTujianUnlock(this.game.gameData, monsterid);

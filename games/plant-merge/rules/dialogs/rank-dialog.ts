@@ -2,7 +2,5 @@ import { Dialog } from './dialog';
 
 /** The ranking. Friends are known to host platforms only, so here it shows the player alone. */
 export class RankView extends Dialog {
-  get level(): number {
-    return this.game.gameData.currGuanka;
-  }
+  readonly level = this.game.gameData.currGuanka;
 }

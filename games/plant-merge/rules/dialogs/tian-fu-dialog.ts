@@ -1,6 +1,5 @@
 import { Signal } from '#engine/signal';
 import { maxInviteCount } from '../../player/talents';
-import type { TianFuCfg } from '../../tables/rows';
 import { Dialog } from './dialog';
 
 const FREE_DRAWS = 1;
@@ -8,6 +7,7 @@ const STOP_MS = 200;
 
 /** Draws a talent: one a day for nothing, and one for each invited friend. */
 export class TianFuDialog extends Dialog {
+  readonly rows = this.game.confings.getTianFuCfgs();
   /** The light stands on this talent now. */
   readonly selected = new Signal<[id: number]>();
   /** Drawn already, but the light still runs. */
@@ -16,10 +16,6 @@ export class TianFuDialog extends Dialog {
   override onOpened(): void {
     const { core, messages } = this.game;
     messages.addListener('notice_wx_onshow', () => core.tipMsg('成功邀请好友后获得抽奖次数'), this);
-  }
-
-  get rows(): readonly TianFuCfg[] {
-    return this.game.confings.getTianFuCfgs();
   }
 
   /** Whether it is seen as the player's. */

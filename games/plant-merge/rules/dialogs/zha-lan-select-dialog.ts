@@ -16,9 +16,7 @@ const helps: Readonly<Record<number, string>> = {
 
 /** All fences: one is in use, some can be chosen, the next one has a name, the others are a secret. */
 export class ZhaLanSelectDialog extends Dialog {
-  get rows(): readonly ZhaLanCfg[] {
-    return this.game.confings.zhalanCfg;
-  }
+  readonly rows = this.game.confings.zhalanCfg;
 
   isInUse({ id }: ZhaLanCfg): boolean {
     return id === this.game.gameData.userData.useZhaLanId;

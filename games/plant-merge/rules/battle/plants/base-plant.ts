@@ -23,7 +23,7 @@ export class BasePlant {
   readonly buffs: Buffs = {};
   /** How often it has shot. The view draws a recoil for each. */
   shots = 0;
-  private cfg: PlantCfg | undefined;
+  data!: PlantCfg;
   /** Milliseconds since the last shot. They also count while no monster comes. */
   private attackCD = 0;
   /** Seconds between two shots. */
@@ -33,17 +33,13 @@ export class BasePlant {
 
   constructor(readonly game: Battle) {}
 
-  get data(): PlantCfg {
-    return this.cfg!;
-  }
-
   /** Takes its slot. A plant that only moves keeps its pace and its buffs; one that has grown begins anew. */
   initData(cfg: PlantCfg, slot: number, bianyiId: number): void {
     this.index = slot;
     this.bianyiId = bianyiId;
     Object.assign(this, slotPlace(slot));
-    if (this.cfg?.id === cfg.id) return;
-    this.cfg = cfg;
+    if (this.data?.id === cfg.id) return;
+    this.data = cfg;
     this.attackTimes = 0;
     const mutation = this.game.confings.getBianyiById(bianyiId);
     this.attackGap = cfg.attackGap * (mutation?.type === 2 ? mutation.atkspeed || 1 : 1);
