@@ -127,11 +127,8 @@ export class Announcements {
     tweens.to(word, { alpha: 1 }, 120, { delay: 160 });
     tweens.to(word.scale, { x: 1, y: 1 }, 200, { owner: word, delay: 160, ease: 'quadIn' });
     timers.after(alarm, 360, () => motion.play('quake', { scene: layer }));
-    const beat = [
-      { to: { x: 1.07, y: 1.07 }, ms: 240 },
-      { to: { x: 1, y: 1 }, ms: 240 },
-    ];
-    tweens.line(word.scale, [...beat, ...beat, ...beat], { owner: word, delay: 420 });
+    const beats = [1.07, 1, 1.07, 1, 1.07, 1].map((size) => ({ to: { x: size, y: size }, ms: 240 }));
+    tweens.line(word.scale, beats, { owner: word, delay: 420 });
   }
 }
 

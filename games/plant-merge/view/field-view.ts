@@ -225,10 +225,7 @@ export class FieldView {
     tweens.clear(strip);
     strip.visible = true;
     strip.alpha = 0;
-    const flashes = Array.from({ length: 6 }, () => [
-      { to: { alpha: 1 }, ms: 400 },
-      { to: { alpha: 0 }, ms: 400 },
-    ]).flat();
+    const flashes = Array.from({ length: 12 }, (_, index) => ({ to: { alpha: (index + 1) % 2 }, ms: 400 }));
     tweens.line(strip, flashes, {
       delay: 400,
       done: () => {

@@ -170,11 +170,8 @@ export class MainScreen extends Screen<typeof mainLayout> {
     tweens.clear(light);
     light.visible = true;
     light.scale.set(1);
-    const pulse = [
-      { to: { x: GLOW, y: GLOW }, ms: 200 },
-      { to: { x: 1, y: 1 }, ms: 200 },
-    ];
-    tweens.line(light.scale, [...pulse, ...pulse], {
+    const pulses = [GLOW, 1, GLOW, 1].map((size) => ({ to: { x: size, y: size }, ms: 200 }));
+    tweens.line(light.scale, pulses, {
       owner: light,
       done: () => {
         light.visible = false;

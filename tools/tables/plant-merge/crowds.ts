@@ -81,31 +81,15 @@ function share(total: number, parts: readonly number[]): number[] {
 function bosses(level: number): Crowd {
   const strength = strengthOf(level);
   const weaker = (by: number): number => rowOf(105, Math.max(1, strength - by));
-  if (level < 30)
-    return [
-      [weaker(1), 1],
-      [10200 + strength, 2],
-      [10300 + strength, 2],
-    ];
-  return level < 40
-    ? [
-        [weaker(2), 1],
-        [weaker(1), 1],
-      ]
-    : [
-        [weaker(2), 1],
-        [weaker(1), 2],
-      ];
+  if (level < 30) return of([weaker(1), 1], [10200 + strength, 2], [10300 + strength, 2]);
+  return of([weaker(2), 1], [weaker(1), level < 40 ? 1 : 2]);
 }
 
 function gold(level: number, id: number): Crowd {
   const strength = strengthOf(level);
   const [many, few] = share(round(curve({ 10: 7, 40: 18 }, Math.min(level, 40))), [3, 2]);
   const guest = newcomer(id);
-  const crowd: Crowd = [
-    [11300 + strength, many!],
-    [11400 + strength, few!],
-  ];
+  const crowd = of([11300 + strength, many!], [11400 + strength, few!]);
   return guest ? [...crowd, [guest * 100 + strength, 1]] : crowd;
 }
 

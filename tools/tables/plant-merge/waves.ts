@@ -18,50 +18,30 @@ const idleGold = [
 const grown = (values: readonly number[], growth: number, level: number): number =>
   values[level - 1] ?? round(values.at(-1)! * growth ** (level - values.length));
 
-/** The first text whose level is not passed yet. */
-const upTo = (level: number, texts: readonly (readonly [last: number, text: string])[]): string =>
-  texts.find(([last]) => level <= last)![1];
+/** The first value whose level is not passed yet. */
+const upTo = <T>(level: number, ...values: readonly (readonly [last: number, value: T])[]): T =>
+  values.find(([last]) => level <= last)![1];
 
 const END = Number.POSITIVE_INFINITY;
 
 const rate = (level: number): string =>
-  upTo(level, [
-    [6, '2,3'],
-    [9, '2,4'],
-    [19, '3,5'],
-    [29, '3,6'],
-    [35, '3,7'],
-    [38, '3,8'],
-    [END, '3,7'],
-  ]);
+  upTo(level, [6, '2,3'], [9, '2,4'], [19, '3,5'], [29, '3,6'], [35, '3,7'], [38, '3,8'], [END, '3,7']);
 
 const allRate = (level: number): string =>
-  upTo(level, [
-    [7, '3,6'],
-    [24, '3,7'],
-    [29, '3,8'],
-    [35, '4,8'],
-    [END, '5,10'],
-  ]);
+  upTo(level, [7, '3,6'], [24, '3,7'], [29, '3,8'], [35, '4,8'], [END, '5,10']);
 
 /** Lucky pots: seconds between two tries, and the chance of one. */
 function pots(level: number, wave: number): Pick<GuankaCfg, 'plantBoxCount' | 'plantBoxCD' | 'plantBoxRate'> {
-  const wait = (): number => {
-    if (level <= 3) return 0;
-    if (level <= 7) return 10;
-    if (level === 8) return 11;
-    if (level <= 18) return 14;
-    if (level === 19) return wave === wavesOf(level) ? 15 : 14;
-    return Math.min(24, level - 5);
+  const isLast = wave === wavesOf(level);
+  const goldRate = wave === 1 ? '0.2,0' : '0.3,0';
+  const late = isGold(level) ? goldRate : ['0.8,0', '0.7,0', '0.6,0', '0.6,0', '0.5,0'][wave - 1]!;
+  const wait = upTo(level, [3, 0], [7, 10], [8, 11], [19, 14], [END, Math.min(24, level - 5)]);
+  const chance = upTo(level, [3, '0'], [9, '0.4,0'], [20, '0.48,0'], [END, late]);
+  return {
+    plantBoxCount: level <= 4 ? 0 : 1,
+    plantBoxCD: level === 19 && isLast ? 15 : wait,
+    plantBoxRate: level === 17 && isLast ? '0.06,0' : chance,
   };
-  const chance = (): string => {
-    if (level <= 3) return '0';
-    if (level <= 9) return '0.4,0';
-    if (level <= 20) return level === 17 && wave === wavesOf(level) ? '0.06,0' : '0.48,0';
-    if (isGold(level)) return wave === 1 ? '0.2,0' : '0.3,0';
-    return ['0.8,0', '0.7,0', '0.6,0', '0.6,0', '0.5,0'][wave - 1]!;
-  };
-  return { plantBoxCount: level <= 4 ? 0 : 1, plantBoxCD: wait(), plantBoxRate: chance() };
 }
 
 function next(level: number, wave: number): number {
