@@ -39,7 +39,7 @@ const lights = ['#9fe4ff', '#ff8a3a', '#fff08a'] as const;
 const buyButtons = ['buyBtn1', 'buyBtn2', 'buyBtn3'] as const;
 const skillButtons = ['skillCon/btnSkill1', 'skillCon/btnSkill2', 'skillCon/btnSkill3'] as const;
 
-/** What the player rules from here. */
+/** What can be done from here. */
 interface Controls extends Garden {
   readonly ground: Fence;
   readonly levels: Levels;
