@@ -1,5 +1,6 @@
 import type { Box, Node } from '#engine/layout/layout';
 import { fill, gold, good, leaf, paper, pieces } from '#kit/pages/pieces';
+import { PlantType } from '../shell/constant';
 import { GameConfig } from '../shell/places';
 
 export const { frame, page, mainBox, main, video, out, close, panelBox } = pieces(GameConfig.width, GameConfig.height, {
@@ -10,6 +11,13 @@ export { fill, gold, good, leaf, paper };
 
 /** Sentences on paper. */
 export const print = { ...paper, face: 'plain' } as const;
+/** Behind the level of a plant: what kind it is. */
+export const badges = {
+  [PlantType.Single]: 'ui/badge-blue',
+  [PlantType.Buff]: 'ui/badge-violet',
+  [PlantType.Range]: 'ui/badge-red',
+} as const;
+
 /** Words on the dark behind a dialog. */
 export const onDark = { fill: '#e9dcff', face: 'plain' } as const;
 

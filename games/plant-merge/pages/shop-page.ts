@@ -6,11 +6,11 @@ import { getBuyPlantCost, getBuyPlantDiamondCost } from '../player/prices';
 import { isKnown, offerOf } from '../player/shop';
 import type { ShopDialog } from '../rules/dialogs/shop-dialog';
 import { Amount } from '../shell/amount';
-import { PlantType, plantTypes } from '../shell/constant';
+import { plantTypes } from '../shell/constant';
 import { decimalFormat, priceFormat } from '../shell/decimal-format';
 import type { PlantCfg } from '../tables/rows';
 import { DialogPage } from './dialog-page';
-import { close, dot, fill, frame, page, panel, paper, print } from './pieces';
+import { badges, close, dot, fill, frame, page, panel, paper, print } from './pieces';
 
 const SILHOUETTE = '#2b1a45';
 const SCROLL_MS = 400;
@@ -97,12 +97,6 @@ const shop = page([
 ]);
 
 const dots = ['tabhongdian0', 'tabhongdian1', 'tabhongdian2'] as const;
-const badges = {
-  [PlantType.Single]: 'ui/badge-blue',
-  [PlantType.Buff]: 'ui/badge-violet',
-  [PlantType.Range]: 'ui/badge-red',
-} as const;
-
 /** All plants in three lists. Prices follow the player's money. */
 export class ShopPage extends DialogPage<ShopDialog, typeof shop> {
   constructor(engine: Engine, dialog: ShopDialog) {

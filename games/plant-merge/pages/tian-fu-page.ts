@@ -35,9 +35,8 @@ export class TianFuPage extends DialogPage<TianFuDialog, typeof talents> {
     super(engine, dialog, talents);
     const { parts } = this;
     parts.choujiangBtn.onTap(() => (dialog.freeLeft > 0 ? dialog.onFree() : dialog.onInvite()));
-    parts['panel/list'].show(talentCell, dialog.rows.length, (cell, index) =>
-      this.render(cell.parts, dialog.rows[index]!),
-    );
+    const { rows } = dialog;
+    parts['panel/list'].show(talentCell, rows.length, (cell, index) => this.render(cell.parts, rows[index]!));
     dialog.selected.on(this, (id) => {
       this.lit = id;
       parts['panel/list'].refresh();

@@ -39,9 +39,8 @@ const fences = panelPage({ title: '升级栅栏', guest: 'tur_10108' }, [
 export class ZhaLanSelectPage extends DialogPage<ZhaLanSelectDialog, typeof fences> {
   constructor(engine: Engine, dialog: ZhaLanSelectDialog) {
     super(engine, dialog, fences);
-    this.parts['panel/list'].show(fenceRow, dialog.rows.length, (row, index) =>
-      this.render(row.parts, dialog.rows[index]!),
-    );
+    const { rows } = dialog;
+    this.parts['panel/list'].show(fenceRow, rows.length, (row, index) => this.render(row.parts, rows[index]!));
   }
 
   private render(row: Row, fence: ZhaLanCfg): void {

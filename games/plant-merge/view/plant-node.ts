@@ -1,17 +1,12 @@
 import { Container, Graphics, GraphicsContext, Sprite } from 'pixi.js';
 import { Digits } from '#engine/controls/digits';
 import type { Engine } from '#engine/engine';
+import { badges } from '../pages/pieces';
 import { getSkillState } from '../player/skills';
 import type { BasePlant } from '../rules/battle/plants/base-plant';
 import type { Grid } from '../rules/grid/grid';
-import { PlantType, SkillType } from '../shell/constant';
+import { SkillType } from '../shell/constant';
 import { Marks } from './marks';
-
-const badges = {
-  [PlantType.Single]: 'ui/badge-blue',
-  [PlantType.Range]: 'ui/badge-red',
-  [PlantType.Buff]: 'ui/badge-violet',
-};
 
 /** A carried plant floats above the finger, which would hide it. Its shadow tells where it is. */
 const HELD_UP = 38;
