@@ -29,7 +29,8 @@ it.each([
   { what: 'a hero of the wheel', saved: { characterList: '1,1|3,1' } },
   { what: 'seven times the last prize, when all heroes are there', saved: allHeroes },
 ])('gives five spins a day, and with the fifth $what', async ({ saved }) => {
-  const home = await atHome({ ...saved, coinNum: '0', diamondNum: '0' });
+  // With this seed the first prize comes twice in a row.
+  const home = await atHome({ ...saved, coinNum: '0', diamondNum: '0' }, 6);
   const { game, host, pass } = home;
   const { playerData, pages, tables } = game;
   const wheel = pages.showPage('PageRandomPrize');

@@ -117,14 +117,18 @@ export class PageRandomPrize extends PageBase<typeof wheel> {
 
   private turn(draw: WheelDraw): void {
     const { engine, game, parts } = this;
+    const pan = parts['ImgBg/Pan'];
+    const angle = REST - SECTOR * (draw.prize.id - 1);
     turnWheel(engine, {
-      disc: parts['ImgBg/Pan'],
+      disc: pan,
       pointer: parts['ImgBg/ImaArrow'],
       sectors: slots.length,
       rest: REST,
-      legs: [{ to: { angle: REST - SECTOR * (draw.prize.id - 1) - TURNS }, ms: TURN_MS, ease: 'quintInOut' }],
+      legs: [{ to: { angle: angle - TURNS }, ms: TURN_MS, ease: 'quintInOut' }],
       tick: () => game.playerData.playSoundSetVolum('set0', TICK, true),
       done: () => {
+        // The next turn begins here, and is as long from every prize.
+        pan.angle = angle;
         engine.motion.play('count', { number: parts[`ImgBg/Pan/${slots[draw.prize.id - 1]!}/Icon`] });
         engine.motion.play('merge', { flash: parts['ImgBg/Win'] });
         this.give(draw);
