@@ -31,7 +31,7 @@ export const title = (text: string, guest?: Guest) =>
 
 /** The guests over titles. Neighbouring pages have different ones. */
 export type Guest =
-  'jogger' | 'farmer' | 'chef' | 'courier' | 'diver' | 'sleeper' | 'punk' | 'swimmer' | 'boss' | 'hero' | 'fox';
+  'jogger' | 'farmer' | 'chef' | 'courier' | 'diver' | 'sleeper' | 'punk' | 'swimmer' | 'boss' | 'fox';
 
 interface PanelLook {
   readonly title: string;

@@ -127,8 +127,6 @@ const teacher = (): Svg =>
 
 export const pages: Pictures = {
   ...Object.fromEntries(guests),
-  'guest/hero': guest(pose(hero(heroes.mika)), 0.95, 110),
-  'guest/hero-hand': fingers(heroes.mika.glove),
   'guest/fox': guest(pose(pet(pets.fox)), 1.3, 36),
   'page/wheel': centred(wheel(), 500),
   'page/wheel-rim': centred(rim(), 530),
