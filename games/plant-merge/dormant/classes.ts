@@ -14,6 +14,8 @@ import * as collections from './collections';
 import { ColorFilterTool } from './colours';
 import { coreTools } from './core-tools';
 import { DateUtil } from './dates';
+import { type allScenes, openAny } from './dialogs/all-dialogs';
+import { joinPages } from './dialogs/join-pages';
 import { dialogsByName } from './dialogs-by-name';
 import { digestMD5 } from './digest';
 import { hearBattleEvents } from './events';
@@ -55,9 +57,13 @@ function withRules(game: PlantMerge): object {
 }
 
 /** Dialogs by their paths. Those that are open always stay open; the second argument is ignored. */
-function openScene({ layers }: PlantMerge, path: string, _closeOthers = false, parameter?: unknown): void {
-  const open = layers.openScene.bind(layers) as (path: string, ...parameter: unknown[]) => void;
-  if (path !== '') open(path, ...(parameter === undefined ? [] : [parameter]));
+function openScene(
+  game: PlantMerge,
+  path: '' | keyof typeof allScenes,
+  _closeOthers = false,
+  parameter?: unknown,
+): void {
+  if (path !== '') openAny(game, path, parameter as never);
 }
 
 /** What no player meets. */
@@ -96,6 +102,7 @@ const unused = (game: PlantMerge) => ({
 export function classesOf(game: PlantMerge, screen?: Engine): Readonly<Record<string, unknown>> {
   const { banners, core, engine, gameControl, guide, hints, layers, levels, scene } = game;
   hearBattleEvents(game);
+  if (screen) joinPages(screen);
   const flight =
     (name: 'showFlyGold' | 'showFlyDiamond') =>
     (x: number, y: number, min: number, max: number, offsetX = 0, offsetY = 0) =>

@@ -1,8 +1,8 @@
 import type { PlantMerge } from '../plant-merge';
-import { type Scenes, scenes } from '../rules/dialogs/layer-root';
+import { allScenes, openAny } from './dialogs/all-dialogs';
 
 /** Names that don't follow from the path. */
-const otherNames: { readonly [Path in keyof Scenes]?: string } = {
+const otherNames: { readonly [Path in keyof typeof allScenes]?: string } = {
   'dialog/AddProgramAlertDialog.scene': 'AddProgramAlertDialog',
   'dialog/FlySkillBox.scene': 'FlySkillBoxAlertDialog',
   'dialog/Rank.scene': 'RankView',
@@ -11,15 +11,14 @@ const otherNames: { readonly [Path in keyof Scenes]?: string } = {
 };
 
 /** Each dialog can be opened by its name. Its `instance` is there only as long as it is open. */
-export function dialogsByName({ layers }: PlantMerge): object {
-  const open = layers.openScene.bind(layers) as (path: string, ...given: unknown[]) => void;
-  const entries = (Object.keys(scenes) as (keyof Scenes)[]).map((path) => [
+export function dialogsByName(game: PlantMerge): object {
+  const entries = (Object.keys(allScenes) as (keyof typeof allScenes)[]).map((path) => [
     otherNames[path] ?? path.replace(/^dialog\/(.*)\.scene$/, '$1Dialog'),
     {
       path,
-      open: (...given: unknown[]) => open(path, ...given),
+      open: (given?: unknown) => openAny(game, path, given as never),
       get instance() {
-        return layers.dialogs.find((dialog) => dialog.path === path) ?? null;
+        return game.layers.dialogs.find((dialog) => dialog.path === path) ?? null;
       },
     },
   ]);

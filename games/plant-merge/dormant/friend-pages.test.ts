@@ -3,11 +3,12 @@ import { Screens } from '#engine/screens/screens';
 import type { DialogPage } from '../pages/dialog-page';
 import { GuankaFailPage } from '../pages/guanka-fail-page';
 import { RankPage } from '../pages/rank-page';
-import type { DailyAwardDialog } from '../rules/dialogs/daily-award-dialog';
 import type { GuankaFailDialog } from '../rules/dialogs/guanka-fail-dialog';
 import type { InviteNewPlayerDialog } from '../rules/dialogs/invite-new-player-dialog';
 import type { RankView } from '../rules/dialogs/rank-dialog';
 import { openedPage } from '../testing/opened-page';
+import { openAny } from './dialogs/all-dialogs';
+import type { DailyAwardDialog } from './dialogs/daily-award-dialog';
 import { addButtons, addPages, FriendDailyPage, FriendInvitationsPage } from './friend-pages';
 import { Friends } from './friends';
 
@@ -19,7 +20,7 @@ it('pages for hosts that know the player’s friends have buttons for them', asy
   const opened = <D>(
     path: 'dialog/Rank.scene' | 'dialog/InviteNewPlayer.scene' | 'dialog/DailyAward.scene' | 'dialog/GuankaFail.scene',
   ): D => {
-    game.layers.openScene(path);
+    openAny(game, path);
     engine.drive.step(2);
     return game.layers.dialogs.at(-1) as D;
   };

@@ -2,14 +2,14 @@ import type { Area } from '#engine/controls/area';
 import type { Engine } from '#engine/engine';
 import { build } from '#engine/layout/build';
 import { type Layout, layout, type Parts } from '#engine/layout/layout';
-import { DailyAwardPage, placeRow } from '../pages/daily-award-page';
 import type { GuankaFailPage } from '../pages/guanka-fail-page';
 import type { GuankaWinPage } from '../pages/guanka-win-page';
 import { InviteNewPlayerPage, talentRow } from '../pages/invite-new-player-page';
 import { fill, page, paper } from '../pages/pieces';
 import type { RankPage } from '../pages/rank-page';
-import type { DailyAwardDialog } from '../rules/dialogs/daily-award-dialog';
 import type { InviteNewPlayerDialog } from '../rules/dialogs/invite-new-player-dialog';
+import type { DailyAwardDialog } from './dialogs/daily-award-dialog';
+import { DailyAwardPage, placeRow } from './dialogs/daily-award-page';
 import type { Friends } from './friends';
 
 const turning = page([

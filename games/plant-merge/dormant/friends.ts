@@ -1,6 +1,7 @@
 import type { PlantMerge } from '../plant-merge';
 import { checkInviteNewOpen } from '../player/gates';
 import { maxInviteCount } from '../player/talents';
+import { openAny } from './dialogs/all-dialogs';
 
 /** Where a host shows the player's friends: it draws them, and is only told to turn the page. */
 export interface OpenDataView {
@@ -45,10 +46,10 @@ export class Friends {
 
   /** Buttons on the dialogs of won and lost levels. */
   get buttons() {
-    const { layers } = this.game;
+    const { game } = this;
     return {
-      strongBtn: { visible: checkInviteNewOpen(), tap: () => layers.openScene('dialog/InviteNewPlayer.scene') },
-      btnAddprogram: { visible: false, tap: () => layers.openScene('dialog/AddMiniProgram.scene') },
+      strongBtn: { visible: checkInviteNewOpen(), tap: () => openAny(game, 'dialog/InviteNewPlayer.scene') },
+      btnAddprogram: { visible: false, tap: () => openAny(game, 'dialog/AddMiniProgram.scene') },
     };
   }
 

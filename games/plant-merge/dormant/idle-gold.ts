@@ -4,6 +4,7 @@ import { layout } from '#engine/layout/layout';
 import type { PlantMerge } from '../plant-merge';
 import { Amount } from '../shell/amount';
 import { decimalFormat } from '../shell/decimal-format';
+import { openAny } from './dialogs/all-dialogs';
 
 /** More than this doesn't gather. */
 const MOST_MS = 30 * 60_000;
@@ -43,7 +44,7 @@ export class AwardView {
   }
 
   onTap(): void {
-    if (this.visible) this.game.layers.openScene('dialog/Award.scene', [this.gold]);
+    if (this.visible) openAny(this.game, 'dialog/Award.scene', [this.gold]);
   }
 
   /** The counter on the main screen. It follows from step to step, and each level hides it again. */

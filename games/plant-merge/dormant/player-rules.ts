@@ -1,6 +1,5 @@
 import * as bestiary from '../player/bestiary';
 import * as buying from '../player/buy-plant';
-import * as invites from '../player/daily-invites';
 import * as diamondOffers from '../player/diamond-offers';
 import * as fences from '../player/fences';
 import * as gates from '../player/gates';
@@ -12,8 +11,9 @@ import * as openLevel from '../player/open-level';
 import * as slots from '../player/plant-slot-vo';
 import * as prices from '../player/prices';
 import * as skills from '../player/skills';
-import * as subscriptions from '../player/subscriptions';
 import * as talents from '../player/talents';
+import * as invites from './daily-invites';
+import * as subscriptions from './subscriptions';
 
 /** All rules of buying and earning, for callers from outside. A chain of `export *` would lose its constants in the bundle. */
 export const playerRules = {

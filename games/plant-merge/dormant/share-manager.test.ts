@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import type { AppCfg } from '../platform/app-cfg';
-import { ShareFailDialog } from '../rules/dialogs/notices';
 import { SteppedGame } from '../testing/stepped-game';
+import { ShareFailDialog } from './dialogs/notices';
 import { joinOperators } from './operators';
 
 const DAY_MS = 24 * 60 * 60 * 1000;

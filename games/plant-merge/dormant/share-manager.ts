@@ -1,5 +1,6 @@
 import type { PlantMerge } from '../plant-merge';
 import type { Feature } from '../platform/app-cfg';
+import { openAny } from './dialogs/all-dialogs';
 import { type Choice, choose } from './share-models';
 import type { Handler, VideoManager } from './video-manager';
 
@@ -65,7 +66,7 @@ export class ShareManager {
 
   /** The player is back in the game. Long enough away counts as shared. */
   onShow(): void {
-    const { confings, engine, gameControl, layers } = this.game;
+    const { confings, engine, gameControl } = this.game;
     const { curShareType: shareType, handler, shareTime } = this;
     if (this.ignoreResult || !handler) {
       this.ignoreResult = false;
@@ -81,7 +82,7 @@ export class ShareManager {
       return;
     }
     const failMsg = failMsgs[Math.floor(engine.random() * failMsgs.length)] ?? '分享失败！';
-    layers.openScene('dialog/ShareFail.scene', { shareType, failMsg, handler });
+    openAny(this.game, 'dialog/ShareFail.scene', { shareType, failMsg, handler });
   }
 
   /** There is none as long as the day's first videos last. */

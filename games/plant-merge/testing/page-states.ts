@@ -1,3 +1,4 @@
+import { openAny } from '../dormant/dialogs/all-dialogs';
 import type { PlantMerge } from '../plant-merge';
 import { AttackSpeedBuff, IceBuff } from '../rules/battle/buffs';
 import { adviceFor, adviceForPoor } from '../rules/flow/advice';
@@ -102,11 +103,11 @@ export const dialogStates: Readonly<Record<string, Show>> = {
   'new monster': ({ confings, layers }) => layers.openScene('dialog/UnlockMonster.scene', confings.tuJianCfg[3]!),
   'new skills': ({ layers }) => layers.openScene('dialog/UnlockNewModule.scene'),
   'new fence': ({ confings, layers }) => layers.openScene('dialog/UnlockZhaLan.scene', confings.zhalanCfg[2]!),
-  'idle gold': ({ layers }) => layers.openScene('dialog/Award.scene', [86400]),
-  'daily invitations': ({ layers }) => layers.openScene('dialog/DailyAward.scene'),
-  talents: ({ layers }) => layers.openScene('dialog/TianFu.scene'),
-  'new talent': ({ layers }) => layers.openScene('dialog/TianFuAlert.scene', 8),
-  subscription: ({ layers }) => layers.openScene('dialog/SubscribeSkillActivity.scene'),
+  'idle gold': (game) => openAny(game, 'dialog/Award.scene', [86400]),
+  'daily invitations': (game) => openAny(game, 'dialog/DailyAward.scene'),
+  talents: (game) => openAny(game, 'dialog/TianFu.scene'),
+  'new talent': (game) => openAny(game, 'dialog/TianFuAlert.scene', 8),
+  subscription: (game) => openAny(game, 'dialog/SubscribeSkillActivity.scene'),
 };
 
 /** For a look at all of them at once. */

@@ -25,9 +25,8 @@ export interface GameBehind extends Household {
   readonly layers: {
     readonly changed: Signal<[dialog: Dialog]>;
     leave(dialog: Dialog): void;
-    openScene(
-      ...what: ['dialog/FreeGold.scene'] | ['dialog/ZhaLanSelect.scene'] | ['dialog/TianFuAlert.scene', id: number]
-    ): void;
+    open(dialog: Dialog): void;
+    openScene(path: 'dialog/FreeGold.scene' | 'dialog/ZhaLanSelect.scene'): void;
   };
   readonly levels: { fuhuo(): void; resetGame(): void; initNextGuanka(): void };
   readonly scene: {

@@ -9,9 +9,7 @@ import type { Dialog } from './dialog';
 import { FreeGoldDialog } from './free-gold-dialog';
 import { GuankaWinDialog } from './guanka-win-dialog';
 import { MonsterListDialog } from './monster-list-dialog';
-import { TianFuAlertDialog } from './notices';
 import { ShopDialog } from './shop-dialog';
-import { TianFuDialog } from './tian-fu-dialog';
 import { ZhaLanSelectDialog } from './zha-lan-select-dialog';
 import { sectors, TURN_MS, ZhuanPanDialog } from './zhuan-pan-dialog';
 
@@ -211,25 +209,6 @@ it('the bestiary pays for the first monster once, also after a reload', () => {
   expect([`${gameData.diamond}`, gameData.userData.tujianAwardIds]).toEqual(['50', [1]]);
 });
 
-it('the first talent of the day is free, and a light finds it among all nine', () => {
-  const { game, run, storage, stepped: player } = stepped({ record: veteran });
-  game.layers.openScene('dialog/TianFu.scene');
-  run(20);
-  const talents = top(player, TianFuDialog);
-  const lit: number[] = [];
-  talents.selected.on(lit, (id) => lit.push(id));
-  talents.onFree();
-  talents.onFree();
-  expect(new SteppedGame({ storage }).game.gameData.userData.tianfuIds).toEqual([8]);
-  // It isn't shown before the light has stopped.
-  run(1700);
-  expect(talents.isDrawn(8)).toBe(false);
-  run(200);
-  expect(talents.isDrawn(8)).toBe(true);
-  expect([lit.length, new Set(lit).size, lit.at(-1)]).toEqual([9, 9, 8]);
-  expect(top(player, TianFuAlertDialog).value).toBe('+30%');
-});
-
 it('without videos no dialog offers one, and each can be left', async () => {
   const { engine, errors, game } = await openedPage();
   const { drive } = engine;
@@ -273,18 +252,4 @@ it('a dialog cannot be left before it stands', () => {
     run(20);
   }
   expect([layers.dialogs, `${gameData.gold.minus(gold)}`]).toEqual([[], '500']);
-});
-
-it.each([
-  ['dialog/InviteNewPlayer.scene', '成功邀请好友后激活效果'],
-  ['dialog/TianFu.scene', '成功邀请好友后获得抽奖次数'],
-] as const)('%s has a word for whoever comes back from inviting friends', (path, tip) => {
-  const { game, run, tips } = stepped({ record: veteran });
-  game.layers.openScene(path);
-  run(20);
-  game.messages.dispatch('notice_wx_onshow');
-  game.layers.dialogs[0]!.close();
-  game.messages.dispatch('notice_wx_onshow');
-  run(2000);
-  expect(tips).toEqual([tip]);
 });

@@ -1,7 +1,5 @@
 import { Signal } from '#engine/signal';
 import { openings } from '../../shell/reports';
-import { AwardDialog } from './award-dialog';
-import { DailyAwardDialog } from './daily-award-dialog';
 import type { Dialog, GameBehind } from './dialog';
 import { FlySkillBoxAlertDialog } from './fly-skill-box-alert-dialog';
 import { FreeGoldDialog } from './free-gold-dialog';
@@ -11,13 +9,10 @@ import { InviteNewPlayerDialog } from './invite-new-player-dialog';
 import { LuckyHechengDialog } from './lucky-hecheng-dialog';
 import { LuckyPlantBoxDialog } from './lucky-plant-box-dialog';
 import { MonsterListDialog } from './monster-list-dialog';
-import { AddMiniProgramDialog, AddProgramAlertDialog, ShareFailDialog, TianFuAlertDialog } from './notices';
 import { PlantBianyiDialog } from './plant-bianyi-dialog';
 import { PlayTipsDialog } from './play-tips-dialog';
 import { RankView } from './rank-dialog';
 import { ShopDialog } from './shop-dialog';
-import { SubscribeSkillDialog } from './subscribe-skill-dialog';
-import { TianFuDialog } from './tian-fu-dialog';
 import { UnlockMonsterDialog } from './unlock-monster-dialog';
 import { UnlockNewModule } from './unlock-new-module';
 import { UnlockPlantDialog } from './unlock-plant-dialog';
@@ -25,12 +20,8 @@ import { UnlockZhaLanDialog } from './unlock-zha-lan-dialog';
 import { ZhaLanSelectDialog } from './zha-lan-select-dialog';
 import { ZhuanPanDialog } from './zhuan-pan-dialog';
 
-/** Every dialog by the path of its layout. */
+/** Every dialog that players meet, by the path of its layout. */
 export const scenes = {
-  'dialog/AddMiniProgram.scene': AddMiniProgramDialog,
-  'dialog/AddProgramAlertDialog.scene': AddProgramAlertDialog,
-  'dialog/Award.scene': AwardDialog,
-  'dialog/DailyAward.scene': DailyAwardDialog,
   'dialog/FlySkillBox.scene': FlySkillBoxAlertDialog,
   'dialog/FreeGold.scene': FreeGoldDialog,
   'dialog/GuankaFail.scene': GuankaFailDialog,
@@ -42,11 +33,7 @@ export const scenes = {
   'dialog/PlantBianyi.scene': PlantBianyiDialog,
   'dialog/PlayTips.scene': PlayTipsDialog,
   'dialog/Rank.scene': RankView,
-  'dialog/ShareFail.scene': ShareFailDialog,
   'dialog/Shop.scene': ShopDialog,
-  'dialog/SubscribeSkillActivity.scene': SubscribeSkillDialog,
-  'dialog/TianFu.scene': TianFuDialog,
-  'dialog/TianFuAlert.scene': TianFuAlertDialog,
   'dialog/UnlockMonster.scene': UnlockMonsterDialog,
   'dialog/UnlockNewModule.scene': UnlockNewModule,
   'dialog/UnlockPlant.scene': UnlockPlantDialog,
@@ -72,11 +59,14 @@ export class LayerRoot {
 
   constructor(private readonly game: GameBehind) {}
 
-  openScene<Path extends keyof Scenes>(path: Path, ...parameter: Parameter<Path>): void {
-    const Scene = scenes[path];
+  openScene<Path extends keyof Scenes>(path: Path, ...[given]: Parameter<Path>): void {
+    this.open(new scenes[path](this.game, path, given as never));
+  }
+
+  open(dialog: Dialog): void {
+    const { given, path } = dialog;
     // Two fingers on one button open it once.
-    if (parameter.length === 0 && this.dialogs.some((dialog) => dialog.path === path)) return;
-    const dialog: Dialog = new Scene(this.game, path, parameter[0] as never);
+    if (given === undefined && this.dialogs.some((each) => each.path === path)) return;
     this.dialogs = [...this.dialogs, dialog];
     this.game.engine.later.call(dialog, () => {
       if (dialog.pauses) this.game.gameControl.pauseGame();

@@ -1,6 +1,7 @@
 import { Signal } from '#engine/signal';
 import { maxInviteCount } from '../../player/talents';
-import { Dialog } from './dialog';
+import { Dialog } from '../../rules/dialogs/dialog';
+import { TianFuAlertDialog } from './notices';
 
 const FREE_DRAWS = 1;
 const STOP_MS = 200;
@@ -66,7 +67,7 @@ export class TianFuDialog extends Dialog {
     engine.timers.after(this, stops.length * STOP_MS, () => {
       this.coming = undefined;
       layers.changed.send(this);
-      layers.openScene('dialog/TianFuAlert.scene', id);
+      layers.open(new TianFuAlertDialog(this.game, 'dialog/TianFuAlert.scene', id));
     });
   }
 

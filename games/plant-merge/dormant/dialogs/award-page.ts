@@ -1,8 +1,8 @@
 import type { Engine } from '#engine/engine';
-import type { AwardDialog } from '../rules/dialogs/award-dialog';
-import { decimalFormat } from '../shell/decimal-format';
-import { MomentPage, things } from './moment-page';
-import { frame, gold, page } from './pieces';
+import { MomentPage, things } from '../../pages/moment-page';
+import { frame, gold, page } from '../../pages/pieces';
+import { decimalFormat } from '../../shell/decimal-format';
+import type { AwardDialog } from './award-dialog';
 
 const gathered = things([
   { k: 'img', src: 'page/coins', whole: 'foot', box: { cx: 0, cy: -20, w: 320, h: 250 } },

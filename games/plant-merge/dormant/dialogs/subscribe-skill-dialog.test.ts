@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest';
-import { joinOperators } from '../../dormant/operators';
 import { SteppedGame } from '../../testing/stepped-game';
+import { joinOperators } from '../operators';
+import { openAny } from './all-dialogs';
 import type { SubscribeSkillDialog } from './subscribe-skill-dialog';
 
 function opened(server = '') {
@@ -15,7 +16,7 @@ function opened(server = '') {
     return '{}';
   };
   stepped.run(400);
-  game.layers.openScene('dialog/SubscribeSkillActivity.scene');
+  openAny(game, 'dialog/SubscribeSkillActivity.scene');
   stepped.run(20);
   const dialog = game.layers.dialogs.at(-1) as SubscribeSkillDialog;
   dialog._tmplId = 'news';

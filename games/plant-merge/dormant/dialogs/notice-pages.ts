@@ -1,9 +1,9 @@
 import type { Engine } from '#engine/engine';
-import type { Dialog } from '../rules/dialogs/dialog';
-import type * as notices from '../rules/dialogs/notices';
-import type { SubscribeSkillDialog } from '../rules/dialogs/subscribe-skill-dialog';
-import { DialogPage } from './dialog-page';
-import { above, close, main, page, panel, print } from './pieces';
+import { DialogPage } from '../../pages/dialog-page';
+import { above, close, main, page, panel, print } from '../../pages/pieces';
+import type { Dialog } from '../../rules/dialogs/dialog';
+import type * as notices from './notices';
+import type { SubscribeSkillDialog } from './subscribe-skill-dialog';
 
 const note = (title: string) =>
   page([

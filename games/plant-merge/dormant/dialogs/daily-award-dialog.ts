@@ -1,6 +1,6 @@
-import { getDailyInfos, takeDaily } from '../../player/daily-invites';
 import type { DailySlot } from '../../player/user-data';
-import { Dialog } from './dialog';
+import { Dialog } from '../../rules/dialogs/dialog';
+import { getDailyInfos, takeDaily } from '../daily-invites';
 
 /** Diamonds for friends who came today. */
 export class DailyAwardDialog extends Dialog {

@@ -1,4 +1,4 @@
-import type { GameData } from './game-data';
+import type { GameData } from '../player/game-data';
 
 /** Remembers that the player takes these messages of the host platform. */
 export function insertSubscribe({ game, userData }: GameData, tmplId: string): void {

@@ -1,6 +1,6 @@
+import { Dialog } from '../../rules/dialogs/dialog';
+import { payGold } from '../../rules/dialogs/gold-reward';
 import { Amount } from '../../shell/amount';
-import { Dialog } from './dialog';
-import { payGold } from './gold-reward';
 
 const RATE = 3;
 

@@ -1,8 +1,8 @@
 import type { SubscribeResult } from '../../platform/wx-sdk';
 import { addSkillCount } from '../../player/skills';
-import { insertSubscribe } from '../../player/subscriptions';
+import { Dialog } from '../../rules/dialogs/dialog';
 import { skillTypes } from '../../shell/constant';
-import { Dialog } from './dialog';
+import { insertSubscribe } from '../subscriptions';
 
 const USES = 2;
 

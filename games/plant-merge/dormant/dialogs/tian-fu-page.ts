@@ -1,10 +1,10 @@
 import type { Engine } from '#engine/engine';
 import type { Built } from '#engine/layout/build';
 import { layout } from '#engine/layout/layout';
-import type { TianFuDialog } from '../rules/dialogs/tian-fu-dialog';
-import type { TianFuCfg } from '../tables/rows';
-import { DialogPage } from './dialog-page';
-import { above, close, fill, main, page, panel, print } from './pieces';
+import { DialogPage } from '../../pages/dialog-page';
+import { above, close, fill, main, page, panel, print } from '../../pages/pieces';
+import type { TianFuCfg } from '../../tables/rows';
+import type { TianFuDialog } from './tian-fu-dialog';
 
 const talentCell = layout({
   size: [174, 172],

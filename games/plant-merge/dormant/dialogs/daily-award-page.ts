@@ -1,10 +1,10 @@
 import type { Engine } from '#engine/engine';
 import type { Built } from '#engine/layout/build';
-import { DAILY_DIAMONDS } from '../player/daily-invites';
-import type { DailySlot } from '../player/user-data';
-import type { DailyAwardDialog } from '../rules/dialogs/daily-award-dialog';
-import { DialogPage } from './dialog-page';
-import { good, listRow, panelPage, paper } from './pieces';
+import { DialogPage } from '../../pages/dialog-page';
+import { good, listRow, panelPage, paper } from '../../pages/pieces';
+import type { DailySlot } from '../../player/user-data';
+import { DAILY_DIAMONDS } from '../daily-invites';
+import type { DailyAwardDialog } from './daily-award-dialog';
 
 export const placeRow = listRow(106, [
   { k: 'img', id: 'headIcon', src: 'icon/friends', box: { l: 22, cy: -3, w: 70, h: 70 } },

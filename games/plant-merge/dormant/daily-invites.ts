@@ -1,5 +1,5 @@
-import type { GameData } from './game-data';
-import type { DailySlot } from './user-data';
+import type { GameData } from '../player/game-data';
+import type { DailySlot } from '../player/user-data';
 
 const SLOTS = 20;
 export const DAILY_DIAMONDS = 80;

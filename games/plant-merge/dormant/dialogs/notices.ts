@@ -1,6 +1,6 @@
 import { addSkillCount } from '../../player/skills';
+import { type CloseType, Dialog } from '../../rules/dialogs/dialog';
 import { skillTypes } from '../../shell/constant';
-import { type CloseType, Dialog } from './dialog';
 
 /** How to find the game again. The battle goes on behind it. */
 export class AddMiniProgramDialog extends Dialog {
