@@ -105,6 +105,21 @@ it('counts no frenzy while the battle stands still', () => {
   expect(plants.violent).toBe(false);
 });
 
+it('pays twice for zombies that fall while plants are in a bought frenzy', () => {
+  const stepped = quiet({});
+  const { player, speedUp } = stepped.game;
+  const worth = (): number => {
+    const before = player.Coin;
+    dummy(stepped, 384, 1040, 1).reduceHp(1e6);
+    return player.Coin - before;
+  };
+  const plain = worth();
+  speedUp.watched();
+  expect([plain > 0, worth()]).toEqual([true, 2 * plain]);
+  stepped.wait(31_000);
+  expect(worth()).toBe(plain);
+});
+
 it('lets the slowest of all effects count, and replaces one that would end sooner', () => {
   const stepped = quiet({});
   const { enemies } = stepped.game;

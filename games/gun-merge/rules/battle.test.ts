@@ -129,13 +129,17 @@ it('pays and counts a won battle even if the page closes before its result, or b
   }
 });
 
-it('owes what has sprung out of an enemy before it reaches the counter', () => {
+it.each([
+  [1, 1],
+  [60, 3],
+])('owes what has sprung out of an enemy before it reaches the counter: stage %i', (stage, worth) => {
   const game = emptyField();
+  game.player.stageId = stage;
   const boss = game.enemies.createEnemy(13, 300, -100, true, true)!;
   boss.onBeAttack(boss.hp);
   pass(game, 1.5);
   const inAir = game.player.owed.get('battle')!;
-  expect([game.outcome.diamondGot, inAir.diamonds! >= 3]).toEqual([0, true]);
+  expect([game.outcome.diamondGot, [3, 4].includes(inAir.diamonds! / worth)]).toEqual([0, true]);
   pass(game, 2);
   expect(game.outcome.diamondGot).toBe(inAir.diamonds);
   expect(game.player.owed.get('battle')).toEqual(inAir);
