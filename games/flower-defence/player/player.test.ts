@@ -175,3 +175,10 @@ describe('a record', () => {
     expect(later.game.income.GetTimeRewardTime()).toBeGreaterThanOrEqual(3_600_000);
   });
 });
+
+it('earns by the minute while the player is away, but not on the first level', () => {
+  const earned = (level: number): number => new SteppedGame({ level }).game.income.GetTimeRewardCoin(90_000);
+  const { game } = new SteppedGame();
+  const perMinute = game.config.GetZombieBalanceConfigByLevel(7)!.Coin3!;
+  expect([earned(1), earned(7)]).toEqual([0, Math.floor(1.5 * perMinute)]);
+});

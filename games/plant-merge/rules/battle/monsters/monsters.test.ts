@@ -133,8 +133,8 @@ describe('special monsters', () => {
     field.clear();
     monster(11201, 2, 400);
     stepped.run(4000);
-    const slowed = field.plantList.filter((plant) => plant.speedBuff).map((plant) => plant.index);
-    expect(slowed).toEqual([8]);
+    const gaps = field.plantList.map(({ index, speedBuff }) => [index, speedBuff?.value]);
+    expect(Object.fromEntries(gaps)).toEqual({ 2: undefined, 8: 2 });
     expect(game.grid.plantAt(8)).toMatchObject(slotPlace(8));
   });
 });
