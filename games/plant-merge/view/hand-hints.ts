@@ -5,7 +5,7 @@ import { PlantMax } from '../player/plant-slot-vo';
 import type { LayerRoot } from '../rules/dialogs/layer-root';
 import type { Hints } from '../rules/flow/hints';
 import { plantTypes } from '../shell/constant';
-import { buyPlaces, type Point, type Rect, slotPlace } from '../shell/places';
+import { buyPlaces, groundRect, type Point, type Rect, slotPlace } from '../shell/places';
 import { SpeechBubble } from './speech-bubble';
 
 const TAPS_MS = 4000;
@@ -18,6 +18,9 @@ const NEAR = 26;
 /** Words about the lowest row stand below the garden, those about the others above it: between they would hide plants. */
 const LOWEST = slotPlace(0).y;
 const HIGHEST = slotPlace(PlantMax - 1).y - SLOT;
+
+/** On the road only the menu's handle is spoken of. The words stand beside it: above hang the counters, below is the hand. */
+const BESIDE = 20;
 
 /** Words about a buy button lie over its edge: the lowest plants stand just above it. */
 const OVERLAP = 24;
@@ -63,6 +66,10 @@ export class HandHints {
   private say(text: string): void {
     const { x, y, width, height } = this.subject;
     const foot = y + height;
+    if (foot < groundRect.y) {
+      this.bubble.say(text, { x: x + width, y: y + BESIDE }, 'right');
+      return;
+    }
     const isLow = y < LOWEST && foot > LOWEST;
     const tip = isLow ? foot : foot < LOWEST ? Math.min(y, HIGHEST) : y;
     this.bubble.say(text, { x: x + width / 2, y: tip }, isLow ? 'below' : 'above');

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { slotPlace } from '../shell/places';
+import { menuHandle, middleOf, slotPlace } from '../shell/places';
 import { openedPage } from '../testing/opened-page';
 import { Scraps } from './scraps';
 
@@ -45,6 +45,18 @@ it('words about a plant hide no other one', async () => {
     const hidden = [0, 5, 10].filter((row) => slotPlace(row).y > y && slotPlace(row).y < y + height);
     expect([slot, hidden]).toEqual([slot, []]);
   }
+});
+
+it('words about the menu leave the counters free, in a short window too', async () => {
+  const { engine, game } = await openedPage();
+  const { drive } = engine;
+  engine.stage.fit(360, 640);
+  game.guide.hideGuide();
+  game.hints.pointed.send(middleOf(menuHandle));
+  game.hints.said.send('图鉴里有钻石可以领取');
+  drive.step();
+  const { height, y } = drive.find('purse')!;
+  expect(drive.find('speech')!.y).toBeGreaterThan(y + height);
 });
 
 it('the sign on the fence comes with the first monsters that can break it, and leads on from level 10', async () => {

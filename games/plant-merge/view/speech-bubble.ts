@@ -25,30 +25,38 @@ export class SpeechBubble extends Container {
     this.addChild(this.paper, this.words);
   }
 
-  /** The tip of the tail stands here; the words above it, or below. */
-  say(text: string, { x: wanted, y }: Point, side: 'above' | 'below'): void {
-    const { words } = this;
-    words.text = text;
+  /** The tip of the tail stands here; the words above it, below, or to its right. */
+  say(text: string, { x: wanted, y }: Point, side: 'above' | 'below' | 'right'): void {
+    this.words.text = text;
+    if (side === 'right') {
+      this.position.set(wanted, y);
+      this.draw(TAIL.high, -HIGH / 2, [TAIL.high + 4, -TAIL.wide, TAIL.high + 4, TAIL.wide, 0, 0]);
+      return;
+    }
     const { view } = this.engine.stage;
     // The tail begins where the corners end.
     const rim = EDGE + ROUND + TAIL.wide;
-    const tip = { x: Math.min(view.right - rim, Math.max(view.x + rim, wanted)), y };
-    const wide = words.textWidth + 2 * PADDING;
-    const x = Math.min(view.right - EDGE - wide, Math.max(view.x + EDGE, tip.x - wide / 2));
+    const tip = Math.min(view.right - rim, Math.max(view.x + rim, wanted));
+    const x = Math.min(view.right - EDGE - this.wide, Math.max(view.x + EDGE, tip - this.wide / 2));
     const up = side === 'above' ? -1 : 1;
-    const middle = up * (TAIL.high + HIGH / 2);
-    words.position.set(x - tip.x + wide / 2, middle);
-    const shape = (): Graphics =>
-      this.paper
-        .roundRect(x - tip.x, middle - HIGH / 2, wide, HIGH, ROUND)
-        .poly([-TAIL.wide, up * (TAIL.high + 4), TAIL.wide, up * (TAIL.high + 4), 0, 0]);
-    this.paper.clear();
+    const foot = up * (TAIL.high + 4);
+    this.position.set(tip, y);
+    this.draw(x - tip, up * (TAIL.high + HIGH / 2) - HIGH / 2, [-TAIL.wide, foot, TAIL.wide, foot, 0, 0]);
+  }
+
+  private get wide(): number {
+    return this.words.textWidth + 2 * PADDING;
+  }
+
+  /** The paper's upper left corner and its tail, as seen from the tip. */
+  private draw(x: number, y: number, tail: number[]): void {
+    const { paper, wide, words } = this;
+    words.position.set(x + wide / 2, y + HIGH / 2);
+    const shape = (): Graphics => paper.roundRect(x, y, wide, HIGH, ROUND).poly(tail);
+    paper.clear();
     shape().stroke({ color: INK, width: 8, join: 'round' });
     shape().fill(PAPER);
-    this.paper
-      .roundRect(x - tip.x + 5, middle - HIGH / 2 + 5, wide - 10, HIGH - 10, ROUND - 5)
-      .stroke({ color: SEAM, width: 2.5 });
-    this.position.copyFrom(tip);
+    paper.roundRect(x + 5, y + 5, wide - 10, HIGH - 10, ROUND - 5).stroke({ color: SEAM, width: 2.5 });
     this.visible = true;
   }
 }
