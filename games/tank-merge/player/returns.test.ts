@@ -46,6 +46,7 @@ it('brings high boxes from one hour on, three times as many for a video that end
   expect([field.boxes.needDropBox, returns.isDue]).toEqual([5, false]);
   take(3, FROM);
   take(3, FROM);
+  take(1, FROM);
   expect(field.boxes.needDropBox).toBe(15);
 });
 
