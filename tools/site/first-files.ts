@@ -21,10 +21,7 @@ export const firstFiles: Readonly<Record<GameName, readonly string[]>> = {
     'things-0.webp',
     'guns-0.webp',
     'figures-0.webp',
-    'map/lawn_01.webp',
-    'map/lawn_02.webp',
-    'map/lawn_03.webp',
-    'map/lawn_04.webp',
+    // No map: which one is shown depends on the player's stage, and it is asked for while these still come.
   ],
   'flower-defence': [
     'loading/poster.webp',
