@@ -64,7 +64,7 @@ const balloons =
     )
     .join('');
 
-/** Somebody has moved in. */
+/** A bird's nest on the head. */
 const nest =
   cluster(['-58 -96 .3, -64 -122 .3, -30 -112, 0 -108, 32 -112, 66 -124 .3, 58 -94 .3, 30 -84, -30 -86'], '#b07a4a', {
     soft: 6,
@@ -87,7 +87,7 @@ const binoculars =
       vol(rrect(x, -20, 24, 44, 7), '#4a4668', { soft: 5 }) + vol(ellipse(x + 12, -20, 13, 7), '#8ae0ff', { soft: 3 }),
   ) + vol(rrect(-4, -4, 14, 12, 3), '#ffcf3f', { soft: 3 });
 
-/** Crows like him. */
+/** A scarecrow's, on which crows like to sit. */
 const strawHat =
   vol('-36 -100 .3, -28 -146 .5, 30 -150 .5, 42 -100 .3', '#f0c85a', {
     soft: 8,

@@ -19,8 +19,8 @@ import {
 import type { Piece } from '../kit/sheet';
 import { GROUND, patch, WIDTH } from './landscape';
 
-// Where the bosses come from: the felt country by night, and a pond that the moon looks into. Darker than anybody who
-// walks there, so that giants and shots stand out.
+// Where the bosses come from: the felt country by night, and a pond that the moon looks into. Darker than all who
+// walk there, so that giants and shots stand out.
 
 const WATER: Color = '#27477e';
 const SHORE = '-60 -40 .2, 810 -40 .2, 812 846 .3, 700 812, 590 872, 452 906, 330 862, 214 902, 96 872, -60 926 .3';

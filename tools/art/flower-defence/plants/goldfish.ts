@@ -39,7 +39,7 @@ const bubble = (x: number, y: number, r: number): Svg =>
   stroke(ellipse(x, y, r - 3), '#e8fbff', 2.6) +
   flat(ellipse(x - r * 0.5, y - r * 0.6, r * 0.2, r * 0.13), '#ffffff');
 
-/** Snapdragon, 金鱼草: "the goldfish grass". Whoever leaps the gate becomes a dragon. */
+/** Snapdragon, 金鱼草: "the goldfish grass". In the legend a fish that leaps the gate becomes a dragon. */
 export function goldfish(level: Level): Actor {
   const skin = by<Color>(level, '#ff9440', '#ff7a4a', '#ffffff', '#ffc52e');
   const fin = by<Color>(level, '#ffd45a', '#ff6f9a', '#ff5a3a', '#ff6a3a');

@@ -55,7 +55,7 @@ const heartLeaf = (size: number, turn: number, color: Color): Svg =>
     }),
   );
 
-/** Morning glory, 牵牛花: "the flower that leads an ox". Here nobody is sure who leads whom. */
+/** Morning glory, 牵牛花: "the flower that leads an ox". Here either may lead the other. */
 export function ox(level: Level): Actor {
   const fur = by<Color>(level, '#d8e8ff', '#ffffff', '#6f8cf0', '#5a3a9e');
   const patch = by<Color>(level, '#a9c8ff', '#6a78d8', '#4a62c8', '#42287e');

@@ -20,7 +20,7 @@ export interface Puppet<Bone extends string = string> {
   readonly parts: readonly FigurePart<Bone>[];
 }
 
-/** The bones of everyone on two legs. B is the far side, F the near one. */
+/** The bones of all figures on two legs. B is the far side, F the near one. */
 export type BodyBone =
   'torso' | 'head' | 'jaw' | 'hat' | 'gun' | 'armB' | 'armF' | 'foreB' | 'foreF' | 'legB' | 'legF' | 'footB' | 'footF';
 
