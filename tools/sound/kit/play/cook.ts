@@ -70,7 +70,7 @@ export async function cook(name: string, recipe: Recipe, take = 0): Promise<Trac
   return recipe.loop ? circle(safe, recipe.loop) : trim(safe);
 }
 
-/** Cuts what can't be heard off both ends and rounds the cuts, so that nothing clicks. */
+/** Cuts what nobody hears off both ends and rounds the cuts, so that nothing clicks. */
 function trim(track: Track): Track {
   const quiet = peakOf(track) * gainOf(-46);
   const first = track.findIndex((value) => Math.abs(value) >= quiet);

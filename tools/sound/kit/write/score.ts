@@ -28,7 +28,7 @@ export interface Section<P extends string = string> {
   readonly tune: P;
   /** The harmony, bar by bar, for the teacher. */
   readonly chords?: string;
-  /** Parts that play louder or softer here than elsewhere, in dB; `all` for every part. */
+  /** Parts that play louder or softer here than elsewhere, in dB; `all` for everybody. */
   readonly levels?: { readonly [part in P | 'all']?: number };
   /** One line of notes for each part that plays. */
   readonly lines: { readonly [part in P]?: string };
