@@ -105,7 +105,8 @@ export class Hints {
       return from && { kind: 'bin', from };
     }
     this.isWaiting = this.buying.shownBuys > 0;
-    return this.isWaiting ? null : { kind: 'buy' };
+    // Without the coins the button only offers a video.
+    return this.isWaiting || player.Coin < this.buying.price ? null : { kind: 'buy' };
   }
 
   private show(hint: Hint): void {

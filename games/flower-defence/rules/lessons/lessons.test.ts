@@ -151,6 +151,7 @@ describe('hints', () => {
     const full = Object.fromEntries(Array.from({ length: 14 }, (_, plot) => [plot, plot + 1]));
     expect(hintAfter(6, { plants: { 0: 1 }, player: { maxPlantLevel: 2 } }).hint()).toBeNull();
     expect(hintAfter(6, { plants: { 0: 1 }, player: { maxPlantLevel: 3 } }).hint()).toBe('buy');
+    expect(hintAfter(6, { plants: { 0: 1 }, player: { maxPlantLevel: 3, coinAmount: 50 } }).hint()).toBeNull();
     expect(hintAfter(6, { plants: full, player: { maxPlantLevel: 2 } }).hint()).toBeNull();
     expect(hintAfter(6, { plants: full, player: { maxPlantLevel: 14 } }).stepped.game.hints.hint).toMatchObject({
       kind: 'bin',
