@@ -1,7 +1,6 @@
-import { Sprite } from 'pixi.js';
+import { type Container, Sprite } from 'pixi.js';
 import type { Area } from '#engine/controls/area';
 import type { Engine } from '#engine/engine';
-import type { Screens } from '#engine/screens/screens';
 import { type Flight, type Flights, LEG_MS } from '../player/flights';
 import type { Owed } from '../player/owed';
 
@@ -20,7 +19,7 @@ export class FlightIcons {
 
   constructor(
     private readonly engine: Engine,
-    private readonly screens: Screens,
+    private readonly layer: Container,
     flights: Flights,
     /** Where each kind is going. */
     private readonly targetOf: (kind: keyof Owed) => Area,
@@ -32,15 +31,12 @@ export class FlightIcons {
     if (this.count >= MOST) return;
     this.count++;
     const { files, tweens } = this.engine;
-    const { layers } = this.screens;
-    // What a window pays flies over it. What comes from the field passes beneath those that open meanwhile.
-    const layer = this.screens.in('dialog').length > 0 ? layers.top : layers.view;
     const { picture, size } = looks[kind];
     const icon = new Sprite({ texture: files.picture(picture), anchor: 0.5, eventMode: 'none', ...from });
     icon.scale.set(size);
-    layer.addChild(icon);
+    this.layer.addChild(icon);
     const target = this.targetOf(kind);
-    const end = layer.toLocal({ x: target.wide / 2, y: target.high / 2 }, target);
+    const end = this.layer.toLocal({ x: target.wide / 2, y: target.high / 2 }, target);
     tweens.line<{ x: number; y: number }>(
       icon,
       [

@@ -54,7 +54,8 @@ export class GameView {
     const { parts } = this.battle;
     const targets = { money: parts.imgMoney, money2: parts.btnPig, star: parts.imgStar };
     this.hand = new HintHand(engine, game, parts.btnBuy, top, () => this.guide.isFree);
-    new FlightIcons(engine, this.screens, game.flights, (kind) => targets[kind]);
+    // Beneath all windows: none of their titles is crossed.
+    new FlightIcons(engine, view, game.flights, (kind) => targets[kind]);
   }
 
   /** After each step of the game. */
