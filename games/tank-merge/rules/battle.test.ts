@@ -135,17 +135,20 @@ describe('shots', () => {
   it('leave from the mouth of a barrel that is turned', () => {
     const one = game({ tanks: { 2: 1 } });
     const { field } = one.game;
+    field.waves._doUpdateEnemys = false;
     field.aim = { x: 740, y: 500 };
     one.seconds(1.2);
-    const bullet = [...field.pools.bullets.all()].find(({ used }) => used)!;
-    expect(bullet.rotation).toBeGreaterThan(30);
-    expect(bullet.rotation).toBeLessThan(60);
+    // Others have come off the wall already.
+    const flying = [...field.pools.bullets.all()].filter(
+      ({ rotation, used }) => used && rotation > 30 && rotation < 60,
+    );
+    expect(flying.length).toBeGreaterThan(0);
   });
 
   it('do as much as the table says, from every barrel', () => {
     for (const [level, share] of [
       [1, 1],
-      [15, 0.8],
+      [15, 0.65],
       [24, 0.6],
       [50, 2.5],
     ] as const) {

@@ -4,10 +4,9 @@ import { GameFPS } from './delayed-calls';
 import type { GBattle } from './g-battle';
 import type { GZombie } from './g-zombie';
 import { QuadTree } from './quad-tree';
+import { Surges } from './surges';
 import type { World } from './world';
 
-const LEAST = 4;
-const MOST = 8;
 /** So near to the deck a zombie is a danger. */
 const DANGER = 300;
 /** Seconds of rest after all were swept away: until their sunshine has come home. */
@@ -29,6 +28,9 @@ export class Waves {
   /** Dead or alive, rows keep clear of them. */
   bosses: readonly GZombie[] = [];
   private _createEnemyDt = 0;
+  private readonly surges: Surges;
+  /** In the order in which rows fill them. */
+  private columns: readonly number[] = [];
   private tree = new QuadTree<GZombie>({ x: 0, y: 0, width: 0, height: 0 });
 
   constructor(
@@ -38,7 +40,15 @@ export class Waves {
     private readonly rank: () => number,
     /** No rows: only zombies that were placed. */
     private readonly bossOnly: boolean,
-  ) {}
+  ) {
+    const { data, util } = world;
+    this.surges = new Surges(
+      util,
+      (rank) => this.GetEnemyIdByPlayerRank(rank),
+      (kind) => data.allSeeds.zombies[kind]!.hp,
+      (rank) => battle.PlayerPower() >= data.allSeeds.playerRanks[rank]!.rightPower,
+    );
+  }
 
   /** The field has its size: zombies are filed by where they are on it. */
   fit(width: number, height: number): void {
@@ -59,6 +69,7 @@ export class Waves {
       lowest = Math.max(lowest, zombie.y);
       if (zombie.y > battle.deckY) passed = true;
     }
+    this.surges.saw((lowest - SPAWN_Y) / (battle.deckY - SPAWN_Y));
     this.inDanger = !passed && battle.deckY - lowest < DANGER;
     if (passed) battle.BattleFail();
   }
@@ -112,11 +123,14 @@ export class Waves {
 
   /** The next row comes when this one has made room. */
   private addRow(speed: number): void {
+    const { surges, world } = this;
     const rank = this.rank();
-    const count = this.world.util.RandomRangeInt(LEAST, MOST);
-    for (const column of this.shuffled().slice(0, count)) {
-      if (this.bosses.some((boss) => covers(boss, columnX(column)))) continue;
-      this.RefreshZombie(this.GetEnemyIdByPlayerRank(rank), rank, column);
+    const kinds = surges.next(rank);
+    // Where tough ones keep together, they also follow each other down their columns.
+    if (world.util.RandomRangeFloat(0, 1) >= surges.swell) this.columns = this.shuffled();
+    for (const [at, kind] of kinds.entries()) {
+      const column = this.columns[at]!;
+      if (!this.bosses.some((boss) => covers(boss, columnX(column)))) this.RefreshZombie(kind, rank, column);
     }
     this._createEnemyDt = ROW / speed;
   }

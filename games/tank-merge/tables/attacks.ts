@@ -26,7 +26,7 @@ const BARRELS = [1, 1, 2, 1, 3];
  * What an attack does of the damage in its table, by level. Players who rise with the recommended power have close
  * fights then, and hardly ever lose a line: `tools/balance/tank-merge.ts` tells.
  */
-const SHARES = [1, 1, 1, 1, 1, 1, 0.7, 0.45, 0.38, 0.37, 0.43, 0.57, 0.9, 0.9, 0.8, 0.7];
+const SHARES = [1, 1, 1, 1, 1, 1, 0.7, 0.45, 0.38, 0.42, 0.4, 0.43, 0.57, 0.65, 0.65, 0.65, 0.47];
 const LATER = 0.6;
 /** From here on it rises to all of it, and the last level does even more, or the last boss fights couldn't be won. */
 const RISES = 30;

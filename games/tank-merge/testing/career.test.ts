@@ -15,11 +15,19 @@ function career(dares: (game: SteppedGame['game']) => boolean) {
 
 it('gives close fights to players who rise with the recommended power, and hardly a lost line', () => {
   const careful = career(({ field, ranks }) => field.PlayerPower() >= ranks.next.rightPower);
-  careful.player.play(12);
-  const before = careful.player.closeFights;
-  careful.player.play(48);
-  expect(careful.player.closeFights - before).toBeGreaterThan(12);
-  expect(careful.lost).toBeLessThanOrEqual(5);
+  const { player } = careful;
+  player.play(12);
+  const before = player.closeFights;
+  /** Minutes without a close fight. */
+  const quiet = [0];
+  for (let minute = 12; minute < 85; minute++) {
+    const { closeFights } = player;
+    player.play(1);
+    quiet.push(player.closeFights === closeFights ? quiet.at(-1)! + 1 : 0);
+  }
+  expect(player.closeFights - before).toBeGreaterThan(30);
+  expect(Math.max(...quiet)).toBeLessThan(18);
+  expect(careful.lost).toBeLessThanOrEqual(7);
 });
 
 it('lets the line hold again for players who rose too early, once they wait', () => {

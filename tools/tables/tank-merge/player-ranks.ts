@@ -28,10 +28,10 @@ const powerAt = growing(SET.map(([rank, , power]) => [rank, power]));
  * too: with just enough power fights are close.
  */
 const SOONER: Readonly<Record<number, readonly [enemyHpRate: number, rightPower: number]>> = {
-  11: [3080, 22600],
-  12: [8000, 35500],
-  13: [16500, 75400],
-  14: [40000, 216000],
+  11: [3500, 27000],
+  12: [6400, 40000],
+  13: [11000, 75400],
+  14: [28000, 216000],
 };
 /** An hour away is worth less and less, measured by what zombies pay. */
 const hourAt = growing(SET.map(([rank, hpRate, , hour]) => [rank, hour / hpRate]));
