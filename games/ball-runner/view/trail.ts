@@ -33,7 +33,8 @@ export class Trail extends Mesh<BufferGeometry, CustomMaterial> {
   /** After each step. A ball that is hidden or has leapt leaves no streak. */
   step({ x, z }: Place, ms: number, shown: boolean): void {
     for (const place of this.places) place.age += ms;
-    this.places = shown ? this.places.filter(({ age }) => age < this.lifeMs) : [];
+    // The last place is a step older: there the picture has faded, and the ribbon has no edge.
+    this.places = shown ? this.places.filter(({ age }) => age < this.lifeMs + ms) : [];
     if (shown) this.places.unshift({ x, z, age: 0 });
   }
 
