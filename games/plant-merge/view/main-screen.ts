@@ -8,6 +8,7 @@ import { checkZhuanPanOpen } from '../player/gates';
 import { getBuyPlantByType, getBuyPlantCost, isPlantUnlock } from '../player/prices';
 import type { Fence } from '../rules/battle/fence';
 import type { SkillButton } from '../rules/battle/skill-button';
+import type { Hints } from '../rules/flow/hints';
 import type { Levels } from '../rules/flow/levels';
 import type { StartScene } from '../rules/flow/start-scene';
 import type { Garden } from '../rules/garden';
@@ -42,6 +43,7 @@ const skillButtons = ['skillCon/btnSkill1', 'skillCon/btnSkill2', 'skillCon/btnS
 /** What can be done from here. */
 interface Controls extends Garden {
   readonly ground: Fence;
+  readonly hints: Hints;
   readonly levels: Levels;
   readonly scene: StartScene;
 }
@@ -62,7 +64,7 @@ export class MainScreen extends Screen<typeof mainLayout> {
     const { messages, scene } = game;
     this.root.addChildAt(this.dock(), 0);
     this.shade();
-    new SideMenu(engine, game).layInto(this.root);
+    new SideMenu(engine, game, game.hints).layInto(this.root);
     const { parts } = this;
     this.bin = new RecycleBin(engine, game.grid, parts.recoverBtn);
     this.sign = new FenceSign(engine, game.ground, game.layers, parts);

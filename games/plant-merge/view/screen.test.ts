@@ -52,11 +52,18 @@ it('words about the menu leave the counters free, in a short window too', async 
   const { drive } = engine;
   engine.stage.fit(360, 640);
   game.guide.hideGuide();
+  drive.step();
+  const handle = drive.find('showOrHideBtn');
+  drive.tap('showOrHideBtn');
+  drive.step(30);
+  expect(drive.find('showOrHideBtn')).not.toEqual(handle);
   game.hints.pointed.send(middleOf(menuHandle));
   game.hints.said.send('图鉴里有钻石可以领取');
-  drive.step();
+  drive.step(30);
   const { height, y } = drive.find('purse')!;
   expect(drive.find('speech')!.y).toBeGreaterThan(y + height);
+  // In an open menu the hand would tap on the sound.
+  expect(drive.find('showOrHideBtn')).toEqual(handle);
 });
 
 it('the sign on the fence comes with the first monsters that can break it, and leads on from level 10', async () => {

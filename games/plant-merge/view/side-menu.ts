@@ -4,8 +4,9 @@ import { type Built, build } from '#engine/layout/build';
 import { type Box, layout } from '#engine/layout/layout';
 import { dot } from '../pages/pieces';
 import { hasTujianAward } from '../player/bestiary';
+import type { Hints } from '../rules/flow/hints';
 import type { Garden } from '../rules/garden';
-import { menuHandle } from '../shell/places';
+import { menuHandle, middleOf } from '../shell/places';
 
 const WIDE = 122;
 const SLIDE_MS = 200;
@@ -55,6 +56,7 @@ export class SideMenu {
   constructor(
     private readonly engine: Engine,
     private readonly game: Garden,
+    hints: Hints,
   ) {
     this.built = build(engine, drawer);
     const { layers, messages, sounds } = game;
@@ -71,6 +73,10 @@ export class SideMenu {
     messages.addListener('monster_new_tujian', this.checkTujianAward, this);
     messages.addListener('get_tujain_award_succ', this.checkTujianAward, this);
     this.checkTujianAward();
+    // The hand shows the handle where it lies at the edge: in an open menu the sound has that place.
+    hints.pointed.on(this, ({ x }) => {
+      if (this.shown && x === middleOf(menuHandle).x) this.showOrHide();
+    });
   }
 
   /** Behind the left edge of the window, which may show more than the stage. */
