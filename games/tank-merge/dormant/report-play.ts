@@ -34,7 +34,7 @@ const OWN_VIDEOS = 9;
 
 interface Host {
   readonly GameChannel: number;
-  /** His server has never seen this player. */
+  /** The server has never seen this player. */
   readonly isNewUser: boolean;
 }
 
@@ -74,7 +74,7 @@ async function reportStart(engine: Engine, page: TankMergePage, to: Analytics): 
   tell(5, 1);
 }
 
-/** Reports what the player does, wherever in the game he does it. */
+/** Reports what the player does, wherever in the game that is. */
 function reportPlay(page: TankMergePage, to: Analytics, tellsOfVideos: boolean): void {
   const { game, Screens, GGuide } = page.classes as { game: TankMerge; Screens: Screens; GGuide: GGuide };
   const { achievements, ads, data, dungeons, field, flights, goods, offers, ranks, returns, tasks, ui } = game;
@@ -203,7 +203,7 @@ function reportPlay(page: TankMergePage, to: Analytics, tellsOfVideos: boolean):
     return go();
   });
   const signIn = (): void => {
-    // Not when the player asks for it himself.
+    // Not when the player asks for it.
     if (returns.isDayDue) to.TaTrack('sign_in', { sign_in: 1 });
     else if (data.GetCustomData(GUIDE_DATANAME) === 1) to.TaTrack('sign_in', { sign_in: 0 });
   };
@@ -215,7 +215,7 @@ function reportPlay(page: TankMergePage, to: Analytics, tellsOfVideos: boolean):
   });
 }
 
-/** What every event tells of the player: nothing but zeros until he is there. */
+/** What every event tells of the player: nothing but zeros until the game is there. */
 function propertiesOf(game: TankMerge | undefined): Fields {
   const role = game?.data.role;
   const levels = Array.from({ length: PLACES }, (_, slot) => game?.gbattle.tanks[slot]?.lv ?? 0);

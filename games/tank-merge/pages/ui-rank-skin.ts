@@ -98,7 +98,7 @@ export class UIRankSkin extends component({
     {
       k: 'grp',
       id: 'gView2',
-      hidden: true,
+      hidden: 'later',
       box: fill,
       kids: [
         moment([

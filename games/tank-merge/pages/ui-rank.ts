@@ -35,8 +35,6 @@ export class UIRank extends UIBase<typeof UIRankSkin> {
     parts.btnRankDown.visible = data.role.lv > 1 && ads.canPlay;
     this.BandTap(parts.btnRankUp, () => this.RankUp());
     this.BandTap(parts.btnRankDown, () => this.RankDown());
-    this.BandTap(parts.btnGetReward, () => this.GetReward(1));
-    this.BandVideo(parts.btnVideo, () => this.GetReward(THREE));
   }
 
   private RankUp(): void {
@@ -53,6 +51,8 @@ export class UIRank extends UIBase<typeof UIRankSkin> {
     const { lv } = game.data.role;
     parts.gView1.visible = false;
     parts.gView2.visible = true;
+    this.BandTap(parts.btnGetReward, () => this.GetReward(1));
+    this.BandVideo(parts.btnVideo, () => this.GetReward(THREE));
     showRank(lv - 1, parts.imgRank1, parts.lRank1, parts.imgRankLv1);
     showRank(lv, parts.imgRank2, parts.lRank2, parts.imgRankLv2);
     const { atkRate, costSubRate, rewardStar } = game.ranks.row;

@@ -4,7 +4,7 @@ import { SteppedGame } from './stepped-game';
 
 const LEARNT = { customData: { GameOnEnterGuide_Step: 99 } };
 
-/** A game whose player rises as `dares` says, and his lost lines. */
+/** A game whose player rises as `dares` says, and how many lines were lost. */
 function career(dares: (game: SteppedGame['game']) => boolean) {
   const one = new SteppedGame({ role: LEARNT });
   const { game } = one;

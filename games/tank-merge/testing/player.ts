@@ -4,12 +4,12 @@ import type { Point } from '../shell/point';
 import { DECK, FIRING, PLACES, places, SPAWN_Y } from '../tables/places';
 import type { SteppedGame } from './stepped-game';
 
-/** He does one thing every so many steps. */
+/** One thing is done every so many steps. */
 const PACE = 24;
 /** Seen from the deck's corner, as plants are. */
 const IN_BIN: Point = { x: BIN.x, y: DECK - BIN.bottom - BIN.size };
 
-/** A player who opens boxes, buys, merges, puts his best plants in front, and rises whenever he can. */
+/** A player who opens boxes, buys, merges, puts the best plants in front, and rises whenever that is possible. */
 export class Player {
   /** How often a zombie has reached the last third of its way. */
   closeFights = 0;
@@ -17,7 +17,7 @@ export class Player {
 
   constructor(
     private readonly one: SteppedGame,
-    /** Whether he dares to rise now that he can. */
+    /** Whether the player dares to rise, now that it is possible. */
     private readonly dares: () => boolean = () => true,
   ) {}
 

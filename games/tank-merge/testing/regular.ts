@@ -4,15 +4,15 @@ import { SteppedGame } from './stepped-game';
 
 const DAY_MS = 24 * 3_600_000;
 const PLAYED_MINUTES = 40;
-/** Cards that cost more wait: a plant brings him further today. */
+/** Cards that cost more wait: a plant brings the player further today. */
 const DEAREST_CARD = 100;
 
-/** Comes for 40 minutes a day, takes what is free, watches no video, and spends his diamonds. */
+/** Comes for 40 minutes a day, takes what is free, watches no video, and spends all diamonds. */
 export class Regular {
   readonly one: SteppedGame;
   readonly player: Player;
 
-  /** He rises with this share of the power that suits the next rank. */
+  /** Rises with this share of the power that suits the next rank. */
   constructor(seed: number, dares = 0.5) {
     this.one = new SteppedGame({ seed, role: { customData: { GameOnEnterGuide_Step: 99 } } });
     const { field, ranks } = this.one.game;

@@ -21,7 +21,7 @@ type Prize =
   | { readonly kind: 'star'; readonly times: number; readonly above: number }
   | { readonly kind: 'speed' | 'boxes' | 'fivefold' | 'income' };
 
-/** What the player reads when he has won something. */
+/** What the player reads about a prize. */
 export interface Won {
   readonly desc: string;
   readonly picture: string;

@@ -63,7 +63,7 @@ export function changeRules(pages: Pages, { GameChannel, kds, player, shares }: 
   }
 }
 
-/** Zombies are near, and the player hasn't heard that he could be faster. */
+/** Zombies are near, and the player hasn't heard of double speed. */
 function offerSpeed(engine: Engine, game: TankMerge, isWanted: () => boolean): void {
   const { data, dungeons, field, ui } = game;
   let wasInDanger = false;
@@ -127,7 +127,7 @@ function letFriendsHelp({ buffs, data, ui }: TankMerge, kds: Pick<Kds, 'getBlack
   }
 }
 
-/** A newcomer shows friends his first new plant. */
+/** A newcomer shows friends the first new plant. */
 function letBoast({ game, screens }: Pages, kds: Pick<Kds, 'getBlack'>, shares: Shares): void {
   around(game.ui.UINewTank, 'Show', (go) => {
     go();

@@ -1,7 +1,7 @@
 import type { Log } from '#engine/seams/log';
 import type { Kds, KitPlayer } from './kds';
 
-/** What the operator enters for a channel: his ids there. */
+/** What the operator enters for a channel: the ids there. */
 export interface KdsIds {
   readonly gameId: string;
   readonly appId?: string;

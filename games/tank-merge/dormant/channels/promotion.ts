@@ -57,14 +57,15 @@ export class Promotion {
   }
 }
 
-const cell = <const I extends string, const L extends string>(id: I, label: L, at: number) =>
+const SLOTS = [0, 1, 2, 3, 4, 5] as const;
+const cell = <const S extends number>(slot: S) =>
   ({
     k: 'btn',
-    id,
-    box: { l: at * 84, t: 0, w: 80, h: 120 },
+    id: `g${slot}`,
+    box: { l: slot * 84, t: 0, w: 80, h: 120 },
     kids: [
       { k: 'img', src: 'ui/well', ghost: true, box: { l: 0, r: 0, t: 0, h: 80 } },
-      { k: 'txt', id: label, size: 22, face: 'plain', box: { l: 0, r: 0, t: 84, h: 30 } },
+      { k: 'txt', id: `l${slot}`, size: 22, face: 'plain', box: { l: 0, r: 0, t: 84, h: 30 } },
     ],
   }) as const;
 
@@ -73,14 +74,7 @@ const STEP_MS = 1500;
 /** Six games side by side, which move on by one every moment. */
 export class UIHts_Top extends component({
   size: [500, 120],
-  root: [
-    cell('g0', 'l0', 0),
-    cell('g1', 'l1', 1),
-    cell('g2', 'l2', 2),
-    cell('g3', 'l3', 3),
-    cell('g4', 'l4', 4),
-    cell('g5', 'l5', 5),
-  ],
+  root: SLOTS.map((slot) => cell(slot)),
 }) {
   private offset = 0;
 
@@ -88,12 +82,11 @@ export class UIHts_Top extends component({
     super(engine);
     const list = promotion.list(htId);
     const entry = (slot: number): HtsData | undefined => list[(slot + this.offset) % list.length];
-    const labels = [this.l0, this.l1, this.l2, this.l3, this.l4, this.l5];
     const show = (): void => {
-      for (const [slot, label] of labels.entries()) label.text = entry(slot)?.name ?? '';
+      for (const slot of SLOTS) this[`l${slot}`].text = entry(slot)?.name ?? '';
     };
-    for (const [slot, button] of [this.g0, this.g1, this.g2, this.g3, this.g4, this.g5].entries()) {
-      button.onTap(() => {
+    for (const slot of SLOTS) {
+      this[`g${slot}`].onTap(() => {
         const chosen = entry(slot);
         if (chosen) void promotion.Hts_Jump(chosen, htId);
       });

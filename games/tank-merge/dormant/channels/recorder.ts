@@ -14,7 +14,7 @@ export interface RecordingHost {
 const MOST_A_DAY = 3;
 const STARS = 10;
 
-/** Films how the player plays. Who shares his film gets diamonds, some times a day. */
+/** Films how the player plays. A film that is shared brings diamonds, some times a day. */
 export class Recorder {
   toutiaoIsRecording = false;
   /** There is a film to share. */

@@ -79,7 +79,7 @@ export class UILogin {
     return undefined;
   }
 
-  /** The player may try again as often as he wants. */
+  /** The player may try again and again. */
   private async LoginGameServer(
     GameServerURL: string,
     values: Readonly<Record<string, string>>,
