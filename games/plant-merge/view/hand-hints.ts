@@ -45,7 +45,11 @@ export class HandHints {
       const place = buyPlaces[plantTypes.indexOf(type)]!;
       this.tap(place, { ...place, y: place.y + OVERLAP });
     });
-    hints.pointed.on(this, (at) => this.tap(around(at, NEAR), around(at, SLOT)));
+    hints.pointed.on(this, ({ x, y }) => {
+      // The menu keeps to the edge of the window, which may show more than the stage.
+      const at = { x: y < groundRect.y ? x + engine.stage.view.x : x, y };
+      this.tap(around(at, NEAR), around(at, SLOT));
+    });
     hints.drawn.on(this, (from, to) => {
       this.subject = around(from, SLOT);
       this.hand.drag(from, to);
