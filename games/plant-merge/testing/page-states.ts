@@ -69,6 +69,10 @@ const scenes: Readonly<Record<string, Show>> = {
     hints.pointed.send(at);
     hints.said.send(text);
   },
+  pot: ({ hints }) => {
+    hints.pointed.send(slotPlace(1));
+    hints.said.send('点一下花盆，看看里面有什么');
+  },
   'advice for the poor': ({ gameData, hints }) => {
     gameData.gold = 0;
     const { at, text } = adviceForPoor(gameData)!;

@@ -5,8 +5,8 @@ import { PlantMax } from '../player/plant-slot-vo';
 import type { LayerRoot } from '../rules/dialogs/layer-root';
 import type { Hints } from '../rules/flow/hints';
 import { plantTypes } from '../shell/constant';
-import { buyPlaces, groundRect, type Point, type Rect, slotPlace } from '../shell/places';
-import { SpeechBubble } from './speech-bubble';
+import { buyPlaces, groundRect, middleOf, type Point, slotPlace } from '../shell/places';
+import { type Side, SpeechBubble } from './speech-bubble';
 
 const TAPS_MS = 4000;
 const DRAGS_MS = 5500;
@@ -15,12 +15,9 @@ const DRAGS_MS = 5500;
 const SLOT = 46;
 /** The hand taps this close to it, clear of the plant below. */
 const NEAR = 26;
-/** Words about the lowest row stand below the garden, those about the others above it: between they would hide plants. */
+/** Words about plants stand above the garden, or below it: between they would hide other plants. */
 const LOWEST = slotPlace(0).y;
 const HIGHEST = slotPlace(PlantMax - 1).y - SLOT;
-
-/** On the road only the menu's handle is spoken of. The words stand beside it: above hang the counters, below is the hand. */
-const BESIDE = 20;
 
 /** Words about a buy button lie over its edge: the lowest plants stand just above it. */
 const OVERLAP = 24;
@@ -29,8 +26,8 @@ const OVERLAP = 24;
 export class HandHints {
   private readonly hand: Hand;
   private readonly bubble: SpeechBubble;
-  /** What the hand shows, and the words speak of. */
-  private subject: Rect = buyPlaces[0]!;
+  /** Where the next words point, and on which side of that they stand. */
+  private words: readonly [tip: Point, side: Side] = [middleOf(buyPlaces[0]!), 'above'];
 
   constructor(
     private readonly engine: Engine,
@@ -42,41 +39,39 @@ export class HandHints {
     this.bubble = new SpeechBubble(engine);
     layer.addChild(this.bubble, this.hand);
     hints.offered.on(this, (type) => {
-      const place = buyPlaces[plantTypes.indexOf(type)]!;
-      this.tap(place, { ...place, y: place.y + OVERLAP });
+      const { x, y, width, height } = buyPlaces[plantTypes.indexOf(type)]!;
+      this.words = [{ x: x + width / 2, y: y + OVERLAP }, 'above'];
+      this.tap(new Rectangle(x, y, width, height));
     });
-    hints.pointed.on(this, ({ x, y }) => {
-      // The menu keeps to the edge of the window, which may show more than the stage.
-      const at = { x: y < groundRect.y ? x + engine.stage.view.x : x, y };
-      this.tap(around(at, NEAR), around(at, SLOT));
-    });
+    hints.pointed.on(this, (at) => (at.y < groundRect.y ? this.showMenu(at) : this.showBed(at)));
     hints.drawn.on(this, (from, to) => {
-      this.subject = around(from, SLOT);
+      this.words =
+        from.y === LOWEST ? [{ x: from.x, y: LOWEST + SLOT }, 'below'] : [{ x: from.x, y: HIGHEST }, 'above'];
       this.hand.drag(from, to);
       this.endAfter(DRAGS_MS);
     });
-    hints.said.on(this, (text) => this.say(text));
+    hints.said.on(this, (text) => this.bubble.say(text, ...this.words));
     hints.hidden.on(this, () => this.hide());
     layers.opened.on(this, () => this.hide());
   }
 
-  private tap({ x, y, width, height }: Rect, subject: Rect = { x, y, width, height }): void {
-    this.subject = subject;
-    this.hand.aim(new Rectangle(x, y, width, height));
-    this.hand.tap();
-    this.endAfter(TAPS_MS);
+  /** The menu keeps to the edge of the window. Above it hang the counters, and the hand is below: words stand beside it. */
+  private showMenu({ x, y }: Point): void {
+    const left = x + this.engine.stage.view.x;
+    this.words = [{ x: left + SLOT, y: y - NEAR }, 'right'];
+    this.tap(around({ x: left, y }));
   }
 
-  private say(text: string): void {
-    const { x, y, width, height } = this.subject;
-    const foot = y + height;
-    if (foot < groundRect.y) {
-      this.bubble.say(text, { x: x + width, y: y + BESIDE }, 'right');
-      return;
-    }
-    const isLow = y < LOWEST && foot > LOWEST;
-    const tip = isLow ? foot : foot < LOWEST ? Math.min(y, HIGHEST) : y;
-    this.bubble.say(text, { x: x + width / 2, y: tip }, isLow ? 'below' : 'above');
+  /** A hand that taps stays where it is, and would hide words below. */
+  private showBed(at: Point): void {
+    this.words = [{ x: at.x, y: HIGHEST }, 'above'];
+    this.tap(around(at));
+  }
+
+  private tap(place: Rectangle): void {
+    this.hand.aim(place);
+    this.hand.tap();
+    this.endAfter(TAPS_MS);
   }
 
   private endAfter(ms: number): void {
@@ -91,4 +86,4 @@ export class HandHints {
   }
 }
 
-const around = ({ x, y }: Point, far: number): Rect => ({ x: x - far, y: y - far, width: 2 * far, height: 2 * far });
+const around = ({ x, y }: Point): Rectangle => new Rectangle(x - NEAR, y - NEAR, 2 * NEAR, 2 * NEAR);

@@ -33,7 +33,7 @@ it('a level that is announced under a dialog, or just before one, is read once t
   close();
 });
 
-it('words about a plant hide no other one', async () => {
+it('words about a plant hide no other one, and no hand hides them', async () => {
   const { engine, game } = await openedPage();
   const { drive } = engine;
   game.guide.hideGuide();
@@ -44,6 +44,11 @@ it('words about a plant hide no other one', async () => {
     const { height, y } = drive.find('speech')!;
     const hidden = [0, 5, 10].filter((row) => slotPlace(row).y > y && slotPlace(row).y < y + height);
     expect([slot, hidden]).toEqual([slot, []]);
+    game.hints.pointed.send(slotPlace(slot));
+    game.hints.said.send('点一下花盆，看看里面有什么');
+    drive.step();
+    const words = drive.find('speech')!;
+    expect(drive.find('hand')!.y).toBeGreaterThan(words.y + words.height);
   }
 });
 

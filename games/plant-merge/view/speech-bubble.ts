@@ -15,6 +15,8 @@ const INK = '#3b1a36';
 const PAPER = '#fffaf0';
 const SEAM = '#f3d9ae';
 
+export type Side = 'above' | 'below' | 'right';
+
 /** One line of words whose tail points at what they speak of. */
 export class SpeechBubble extends Container {
   private readonly paper = new Graphics();
@@ -26,7 +28,7 @@ export class SpeechBubble extends Container {
   }
 
   /** The tip of the tail stands here; the words above it, below, or to its right. */
-  say(text: string, { x: wanted, y }: Point, side: 'above' | 'below' | 'right'): void {
+  say(text: string, { x: wanted, y }: Point, side: Side): void {
     this.words.text = text;
     if (side === 'right') {
       this.position.set(wanted, y);
