@@ -48,8 +48,8 @@ export class GunMerge implements Game {
     engine.tapSound = 'set0' satisfies EffectName;
     this.latePictures = new LatePictures(engine);
     this.pages = new Pages(this);
-    this.screens = pageScreens(this);
-    this.guide = new NewbieGuide(this);
+    this.guide = new NewbieGuide(this, this.pages.screens.layers.top, () => this.pages.page('PageMain').drag.endDrag());
+    this.screens = pageScreens(this.pages, this.guide);
     this.coinRain = new CoinRain(engine);
   }
 
@@ -70,7 +70,7 @@ export class GunMerge implements Game {
     this.tables = tablesOf(texts, engine.random, () => this.playerData);
     this.playerData = new PlayerData(engine, this.tables, screens);
     this.playerData.initLocalData();
-    this.purse = new Purse(this);
+    this.purse = new Purse(engine, pages, this.playerData);
     this.platformManager = new PlatformManager(engine, this.playerData, this.host);
     const { stageId, isNewbiePlayer, settings, carMaxLvl, driverId, petId } = this.playerData;
     const { map } = this.tables;

@@ -1,5 +1,5 @@
 import type { GunMerge } from '../../games/gun-merge/gun-merge';
-import type { PageName } from '../../games/gun-merge/pages/pages';
+import type { PageName } from '../../games/gun-merge/pages/page-names';
 import type { Load } from './load';
 
 /** A player with a flame gun before the stage that sends the largest crowd, with most pages to open. */

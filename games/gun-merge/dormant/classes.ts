@@ -1,7 +1,7 @@
 import { together } from '#kit/dormant/together';
 import type { GunMerge } from '../gun-merge';
+import type { PageName } from '../pages/page-names';
 import * as pageTypes from '../pages/page-types';
-import type { PageName } from '../pages/pages';
 import type { AwardAdCallback, ShareCallback } from '../platform/platform-manager';
 import type { PlayerData } from '../player/player-data';
 import { PlayerSaveKeys } from '../player/saved';

@@ -1,7 +1,7 @@
 import { around } from '#kit/dormant/hear';
 import type { GunMerge } from '../gun-merge';
 import type { PageBase } from '../pages/page-base';
-import type { PageName } from '../pages/pages';
+import type { PageName } from '../pages/page-names';
 import { AD_POS } from '../platform/ad-positions';
 import { Adverts } from './adverts';
 import type { Analytics, Host, HostSettings } from './host';

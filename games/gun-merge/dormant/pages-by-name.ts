@@ -1,8 +1,8 @@
 import { together } from '#kit/dormant/together';
 import type { GunMerge } from '../gun-merge';
 import { newEnemyOf } from '../pages/main/new-enemy';
+import type { PageName } from '../pages/page-names';
 import * as pageTypes from '../pages/page-types';
-import type { PageName } from '../pages/pages';
 import { numberToString } from '../shell/number-text';
 import { unnamed } from './try-by-name';
 

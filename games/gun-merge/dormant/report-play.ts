@@ -1,6 +1,6 @@
 import { around, watch } from '#kit/dormant/hear';
 import type { GunMerge } from '../gun-merge';
-import type { PageName } from '../pages/pages';
+import type { PageName } from '../pages/page-names';
 import type { Reports } from './reports';
 
 /** Lessons by the steps that they lead from and to. */

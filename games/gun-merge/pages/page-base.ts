@@ -1,12 +1,52 @@
 import type { Area } from '#engine/controls/area';
 import type { Button } from '#engine/controls/button';
 import { FigureSlot } from '#engine/controls/figure-slot';
+import type { Engine } from '#engine/engine';
 import type { Layout } from '#engine/layout/layout';
 import { Screen } from '#engine/screens/screen';
-import type { Layer } from '#engine/screens/screens';
+import type { Layer, Screens } from '#engine/screens/screens';
 import { glow } from '#kit/moments/glow';
-import type { GunMerge } from '../gun-merge';
-import type { PageName } from './pages';
+import type { PlatformManager } from '../platform/platform-manager';
+import type { PlayerData } from '../player/player-data';
+import type { GameManager } from '../rules/game-manager';
+import type { Blocker, Toasts } from '../shell/page-calls';
+import type { Tables } from '../tables/tables';
+import type { NewbieGuide } from './guide/newbie-guide';
+import type { PageName, PageNames } from './page-names';
+
+/** Opens pages. Callers know their names, not their classes. */
+interface PageOpener {
+  readonly screens: Screens;
+  showPage(name: PageName): void;
+  /** The page itself, open or not. */
+  page<N extends PageName>(name: N): PageNames[N];
+  /** A page that has been open before, or null. */
+  getPage<N extends PageName>(name: N): PageNames[N] | null;
+  isPageVisible(name: PageName): boolean;
+  isOnlyThisPageShowing(page: PageBase): boolean;
+  /** For pages that open by themselves. */
+  announce(open: () => void): void;
+  open(page: PageBase): void;
+  close(page: PageBase): void;
+}
+
+/** What pages use of the game. */
+export interface Around {
+  readonly engine: Engine;
+  readonly pages: PageOpener;
+  readonly playerData: PlayerData;
+  readonly tables: Tables;
+  readonly tip: Toasts;
+  readonly block: Blocker;
+  readonly platformManager: PlatformManager;
+  readonly purse: { enter(page: PageBase): void; run(): void } | undefined;
+}
+
+/** What those use besides that lead into a battle or teach. */
+export interface AroundBattle extends Around {
+  readonly gameManager: GameManager;
+  readonly guide: NewbieGuide;
+}
 
 /** What means the same on every page that has it. */
 interface CommonParts {
@@ -16,14 +56,14 @@ interface CommonParts {
 }
 
 /** Every page of the game. It is made once and keeps its state while it is closed. */
-export abstract class PageBase<L extends Layout = Layout> extends Screen<L> {
+export abstract class PageBase<L extends Layout = Layout, G extends Around = Around> extends Screen<L> {
   /** Dialogs lie over the other pages and darken them; views fill the stage. */
   readonly layer: Layer = 'dialog';
   /** What the page gives for a video. */
   readonly offer?: { open(): void };
 
   constructor(
-    readonly game: GunMerge,
+    readonly game: G,
     readonly pageName: PageName,
     layout: L,
   ) {

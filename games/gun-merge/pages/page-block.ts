@@ -1,7 +1,6 @@
 import { CLOSE } from '#engine/time/step';
 import { Cover } from '#engine/touch/cover';
-import type { GunMerge } from '../gun-merge';
-import { PageBase } from './page-base';
+import { type Around, PageBase } from './page-base';
 import { page } from './pieces';
 
 const nothing = page([]);
@@ -13,7 +12,7 @@ export class PageBlock extends PageBase<typeof nothing> {
   private delayHideTime = 0;
   private onFinish: (() => void) | undefined;
 
-  constructor(game: GunMerge) {
+  constructor(game: Around) {
     super(game, 'PageBlock', nothing);
     this.root.addChild(new Cover());
   }

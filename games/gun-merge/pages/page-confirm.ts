@@ -1,5 +1,4 @@
-import type { GunMerge } from '../gun-merge';
-import { PageBase } from './page-base';
+import { type Around, PageBase } from './page-base';
 import { page, panel, paper } from './pieces';
 
 const question = page([
@@ -15,7 +14,7 @@ export class PageConfirm extends PageBase<typeof question> {
   private onOk: (() => void) | undefined;
   private onCancel: (() => void) | undefined;
 
-  constructor(game: GunMerge) {
+  constructor(game: Around) {
     super(game, 'PageConfirm', question);
     this.parts['ImgBg/ImgOk'].onTap(() => this.answer(this.onOk));
     this.parts['ImgBg/ImgCancel'].onTap(() => this.answer(this.onCancel));

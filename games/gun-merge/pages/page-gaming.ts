@@ -1,6 +1,5 @@
 import type { Area } from '#engine/controls/area';
 import { carry } from '#kit/field/carry';
-import type { GunMerge } from '../gun-merge';
 import type { Point } from '../shell/geometry';
 import { numberToString } from '../shell/number-text';
 import { BossBars } from './battle/boss-bars';
@@ -8,12 +7,12 @@ import { HeartRow } from './battle/heart-row';
 import { SkillDial, skillParts } from './battle/skill-dial';
 import { WaveProgress } from './battle/wave-progress';
 import { gamingLayout } from './gaming-layout';
-import { PageBase } from './page-base';
+import { type AroundBattle, PageBase } from './page-base';
 
 const BOSS_MS = 1500;
 
 /** The layer over a battle: joystick, skills, wave bar and gains. It draws what the battle's own `hud` knows. */
-export class PageGaming extends PageBase<typeof gamingLayout> {
+export class PageGaming extends PageBase<typeof gamingLayout, AroundBattle> {
   override readonly layer = 'view';
   override readonly entrance = 'none';
   private readonly hearts = new HeartRow(this);
@@ -22,7 +21,7 @@ export class PageGaming extends PageBase<typeof gamingLayout> {
   private readonly skills = skillParts.map((part) => new SkillDial(this, part));
   private readonly shown = { ImgCoin: 0, ImgDiamond: 0 };
 
-  constructor(game: GunMerge) {
+  constructor(game: AroundBattle) {
     super(game, 'PageGaming', gamingLayout);
     const { parts, root } = this;
     for (const [i, part] of skillParts.entries()) parts[part].onTap(() => this.hud.skills[i]!.press());
@@ -94,7 +93,7 @@ export class PageGaming extends PageBase<typeof gamingLayout> {
     this.parts.ImgEffectRoot.visible = false;
   }
 
-  private get hud(): GunMerge['gameManager']['hud'] {
+  private get hud(): AroundBattle['gameManager']['hud'] {
     return this.game.gameManager.hud;
   }
 

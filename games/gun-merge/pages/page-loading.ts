@@ -1,5 +1,4 @@
-import type { GunMerge } from '../gun-merge';
-import { PageBase } from './page-base';
+import { type Around, PageBase } from './page-base';
 import { page } from './pieces';
 
 const poster = page([
@@ -20,7 +19,7 @@ export class PageLoading extends PageBase<typeof poster> {
   override readonly layer = 'view';
   override readonly entrance = 'none';
 
-  constructor(game: GunMerge) {
+  constructor(game: Around) {
     super(game, 'PageLoading', poster);
   }
 

@@ -1,18 +1,18 @@
-import type { GunMerge } from '../gun-merge';
 import type { PageCalls } from '../shell/page-calls';
+import type { NewbieGuide } from './guide/newbie-guide';
 import type { PageMain } from './main/page-main';
+import type { Pages } from './pages';
 
 /** Lets the rules reach the pages. */
-export function pageScreens(game: GunMerge): PageCalls {
-  const { pages } = game;
+export function pageScreens(pages: Pages, guide: NewbieGuide): PageCalls {
   // Before the home page has been open once, it shows nothing of what the rules tell it.
   const main = (): PageMain | null => pages.getPage('PageMain');
   return {
     get tip() {
-      return game.tip;
+      return pages.page('PageTip');
     },
     get block() {
-      return game.block;
+      return pages.page('PageBlock');
     },
     main: {
       get isOpen() {
@@ -28,9 +28,9 @@ export function pageScreens(game: GunMerge): PageCalls {
       },
     },
     guide: {
-      showStartLesson: () => game.guide.showNow('start', pages.page('PageMain').parts.ImgStartGame),
-      showSkillLesson: () => game.guide.showNow('skill', pages.page('PageGaming').parts.ImgSkill1),
-      clearGuideMask: () => game.guide.clearGuideMask(),
+      showStartLesson: () => guide.showNow('start', pages.page('PageMain').parts.ImgStartGame),
+      showSkillLesson: () => guide.showNow('skill', pages.page('PageGaming').parts.ImgSkill1),
+      clearGuideMask: () => guide.clearGuideMask(),
     },
     gaming: {
       hide: () => pages.hidePage('PageGaming'),

@@ -1,6 +1,5 @@
 import { Toasts } from '#kit/toasts/toasts';
-import type { GunMerge } from '../gun-merge';
-import { PageBase } from './page-base';
+import { type Around, PageBase } from './page-base';
 import { page } from './pieces';
 
 /** Milliseconds in which a toast comes, and in which it goes. */
@@ -14,7 +13,7 @@ export class PageTip extends PageBase<typeof nothing> {
   override readonly entrance = 'none';
   private readonly toasts: Toasts;
 
-  constructor(game: GunMerge) {
+  constructor(game: Around) {
     super(game, 'PageTip', nothing);
     const look = {
       plate: 'ui/toast',

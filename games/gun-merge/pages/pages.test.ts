@@ -6,7 +6,7 @@ import { atHome } from '../testing/at-home';
 import { pageStates, progress } from '../testing/page-states';
 import { playedGame } from '../testing/played-game';
 import type { UpgradeRow } from './lists/upgrade-page';
-import type { PageName } from './pages';
+import type { PageName } from './page-names';
 
 const countNodes = (node: Container): number => node.children.reduce((sum, child) => sum + countNodes(child), 1);
 

@@ -1,11 +1,12 @@
 import { Screens } from '#engine/screens/screens';
-import type { GunMerge } from '../gun-merge';
+import type { LatePictures } from '#kit/pictures/late-pictures';
 import { pagePictures } from '../shell/start-up';
+import type { AroundHome } from './main/page-main';
 import type { PageBase } from './page-base';
+import type { PageName } from './page-names';
 import * as pageTypes from './page-types';
 
-type PageTypes = { readonly [N in keyof typeof pageTypes]: InstanceType<(typeof pageTypes)[N]> };
-export type PageName = keyof PageTypes;
+type PageTypes = { readonly [N in PageName]: InstanceType<(typeof pageTypes)[N]> };
 
 /** They come and go over everything else and never count as open pages. */
 const ASIDE: ReadonlySet<PageName> = new Set<PageName>(['PageTip', 'PageBlock']);
@@ -16,7 +17,7 @@ export class Pages {
   /** The pages that exist, in the order in which they were first opened. */
   private readonly pageMap = new Map<PageName, PageBase>();
 
-  constructor(private readonly game: GunMerge) {
+  constructor(private readonly game: AroundHome & { readonly latePictures: LatePictures }) {
     this.screens = new Screens(game.engine);
   }
 

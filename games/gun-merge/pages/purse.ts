@@ -1,8 +1,10 @@
 import { Area } from '#engine/controls/area';
 import { Digits } from '#engine/controls/digits';
-import type { GunMerge } from '../gun-merge';
+import type { Engine } from '#engine/engine';
+import type { PlayerData } from '../player/player-data';
 import { numberToString } from '../shell/number-text';
 import type { PageBase } from './page-base';
+import type { Pages } from './pages';
 
 /** A number that changes runs to its new value for so long. */
 const RUNNING_MS = 250;
@@ -12,8 +14,11 @@ export class Purse {
   /** What the pages say now. */
   private readonly said = { coinNum: 0, diamondNum: 0 };
 
-  constructor(private readonly game: GunMerge) {
-    const { playerData } = game;
+  constructor(
+    private readonly engine: Engine,
+    private readonly pages: Pages,
+    private readonly playerData: PlayerData,
+  ) {
     this.said.coinNum = playerData.coinNum;
     this.said.diamondNum = playerData.diamondNum;
     playerData.onCoinChange.push(() => this.run());
@@ -22,7 +27,7 @@ export class Purse {
 
   /** Runs to what the player has, without what still flies to its counter. */
   run(): void {
-    const { playerData, engine, pages } = this.game;
+    const { playerData, engine, pages } = this;
     const flying = pages.getPage('PageMain')?.counters.inTheAir;
     const coinNum = Math.max(0, playerData.coinNum - (flying?.ImgCoin ?? 0));
     const diamondNum = Math.max(0, playerData.diamondNum - (flying?.ImgDiamond ?? 0));

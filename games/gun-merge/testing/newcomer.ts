@@ -3,7 +3,7 @@ import type { Headless } from '#engine/headless';
 import type { GunMerge } from '../gun-merge';
 import type { PageMain } from '../pages/main/page-main';
 import type { PageBase } from '../pages/page-base';
-import type { PageName } from '../pages/pages';
+import type { PageName } from '../pages/page-names';
 import { Fighter } from './fighter';
 
 /** What a newcomer presses on a page that opens by itself. */

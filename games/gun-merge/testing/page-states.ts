@@ -1,5 +1,5 @@
 import type { GunMerge } from '../gun-merge';
-import type { PageName } from '../pages/pages';
+import type { PageName } from '../pages/page-names';
 
 /** A player who has seen most of the game: what the pages show is full. */
 export const progress: Readonly<Record<string, string>> = {

@@ -1,8 +1,7 @@
 import { glow } from '#kit/moments/glow';
-import type { GunMerge } from '../../gun-merge';
 import { AD_POS } from '../../platform/ad-positions';
 import type { Tryout } from '../../rules/try-offer';
-import { PageBase } from '../page-base';
+import { type AroundBattle, PageBase } from '../page-base';
 import { gold, onDark, out, page, starNames, video } from '../pieces';
 import { RewardOffer } from '../rewards/reward-offer';
 
@@ -55,7 +54,7 @@ interface Wish extends Tryout {
 }
 
 /** Before a battle: one hero or gun that the player doesn't have yet, for this battle only. */
-export class PageFeeTry extends PageBase<typeof choice> {
+export class PageFeeTry extends PageBase<typeof choice, AroundBattle> {
   /** Which battle the cards belong to: an answer for an earlier one is dropped. */
   private tryParam: readonly Tryout[] | null = null;
   override readonly offer = new RewardOffer<Wish>(this.game, {
@@ -64,7 +63,7 @@ export class PageFeeTry extends PageBase<typeof choice> {
     grant: (wanted) => this.getAward(wanted),
   });
 
-  constructor(game: GunMerge) {
+  constructor(game: AroundBattle) {
     super(game, 'PageFeeTry', choice);
     this.parts.ImgClose.onTap(() => {
       this.leave();

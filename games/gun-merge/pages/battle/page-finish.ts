@@ -1,11 +1,10 @@
 import type { Digits } from '#engine/controls/digits';
 import { countUp } from '#kit/gains/count-up';
 import { comeLate } from '#kit/moments/come-late';
-import type { GunMerge } from '../../gun-merge';
 import { AD_POS } from '../../platform/ad-positions';
 import { numberToString } from '../../shell/number-text';
 import type { BattleResult } from '../../shell/page-calls';
-import { PageBase } from '../page-base';
+import { type AroundBattle, PageBase } from '../page-base';
 import { fill, frame, gold, main, mainBox, out, page, paper, rays, video } from '../pieces';
 import { RewardOffer } from '../rewards/reward-offer';
 
@@ -92,7 +91,7 @@ const result = page([
 ]);
 
 /** The end of a battle: what it has earned, once, or four times for a video. */
-export class PageFinish extends PageBase<typeof result> {
+export class PageFinish extends PageBase<typeof result, AroundBattle> {
   override readonly offer = new RewardOffer<BattleResult>(this.game, {
     adId: () => AD_POS.battleResult,
     buttons: [this.parts['ImgBg/ImgDoubleGet']],
@@ -101,7 +100,7 @@ export class PageFinish extends PageBase<typeof result> {
     owes: ({ coins, diamonds }) => ({ coins: 3 * coins, diamonds: 3 * diamonds }),
   });
 
-  constructor(game: GunMerge) {
+  constructor(game: AroundBattle) {
     super(game, 'PageFinish', result);
     const { parts } = this;
     parts['ImgBg/LabelReward'].onTap(() => this.getAward(1));

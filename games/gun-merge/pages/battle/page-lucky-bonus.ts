@@ -1,8 +1,7 @@
 import { minutesText, twoDigits } from '#kit/words/clock-text';
-import type { GunMerge } from '../../gun-merge';
 import { DIAMOND_FROM } from '../../platform/ad-positions';
 import { numberToString } from '../../shell/number-text';
-import { PageBase } from '../page-base';
+import { type Around, PageBase } from '../page-base';
 import { main, moment, onDark, page, rays } from '../pieces';
 
 /** The bar: where it begins, how fast it sinks in a second, how far it never falls, what a tap is worth. */
@@ -46,7 +45,7 @@ export class PageLuckyBonus extends PageBase<typeof box> {
   private time = 0;
   private onFinish: (() => void) | undefined;
 
-  constructor(game: GunMerge) {
+  constructor(game: Around) {
     super(game, 'PageLuckyBonus', box);
     this.parts.ImgGet.onTap(() => this.progressGo());
   }

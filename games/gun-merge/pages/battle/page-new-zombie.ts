@@ -1,5 +1,4 @@
-import type { GunMerge } from '../../gun-merge';
-import { PageBase } from '../page-base';
+import { type AroundBattle, PageBase } from '../page-base';
 import { main, moment, page, rays } from '../pieces';
 
 const rating = <const I extends string, const M extends string>(
@@ -65,8 +64,8 @@ const life = ['h1', 'h2', 'h3'] as const;
 const speed = ['s1', 's2', 's3'] as const;
 
 /** Introduces the enemy that a stage brings, while the battle stands still. */
-export class PageNewZombie extends PageBase<typeof newcomer> {
-  constructor(game: GunMerge) {
+export class PageNewZombie extends PageBase<typeof newcomer, AroundBattle> {
+  constructor(game: AroundBattle) {
     super(game, 'PageNewZombie', newcomer);
     this.parts.ImgOK.onTap(() => this.hide());
   }

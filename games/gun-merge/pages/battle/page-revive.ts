@@ -1,7 +1,6 @@
-import type { GunMerge } from '../../gun-merge';
 import { AD_POS } from '../../platform/ad-positions';
 import type { ReviveOffer } from '../../shell/page-calls';
-import { PageBase } from '../page-base';
+import { type AroundBattle, PageBase } from '../page-base';
 import { gold, mainBox, moment, out, page, rays } from '../pieces';
 import { RewardOffer } from '../rewards/reward-offer';
 
@@ -31,7 +30,7 @@ const revive = page([
 ]);
 
 /** The hero lies on the ground: back on his feet, or the end. */
-export class PageRevive extends PageBase<typeof revive> {
+export class PageRevive extends PageBase<typeof revive, AroundBattle> {
   override readonly offer = new RewardOffer<ReviveOffer>(this.game, {
     adId: () => AD_POS.revive,
     buttons: [this.parts.ImgRevive],
@@ -41,7 +40,7 @@ export class PageRevive extends PageBase<typeof revive> {
   });
   private freeRevive = false;
 
-  constructor(game: GunMerge) {
+  constructor(game: AroundBattle) {
     super(game, 'PageRevive', revive);
     this.parts.ImgRevive.onTap(() => this.onClickRevive());
     this.parts.LabelNo.onTap(() => this.end()?.noRevive());

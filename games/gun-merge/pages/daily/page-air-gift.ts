@@ -1,11 +1,10 @@
-import type { GunMerge } from '../../gun-merge';
 import { AD_POS } from '../../platform/ad-positions';
 import { payReward } from '../../player/pay-reward';
 import { numberToString } from '../../shell/number-text';
 import type { Reward } from '../../shell/reward';
 import { DAILY_TASK } from '../../tables/daily-task-config';
 import type { AirGiftRecord } from '../../tables/records';
-import { PageBase } from '../page-base';
+import { type Around, PageBase } from '../page-base';
 import { close, gold, moment, onDark, page, purse, rays, video } from '../pieces';
 import { RewardOffer } from '../rewards/reward-offer';
 
@@ -47,7 +46,7 @@ export class PageAirGift extends PageBase<typeof crate> {
     owes: ({ reward }) => reward,
   });
 
-  constructor(game: GunMerge) {
+  constructor(game: Around) {
     super(game, 'PageAirGift', crate);
   }
 

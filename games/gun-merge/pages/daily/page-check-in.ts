@@ -1,10 +1,9 @@
 import { Picture } from '#engine/controls/picture';
 import { letThrough } from '#engine/touch/touch';
 import { comeLate } from '#kit/moments/come-late';
-import type { GunMerge } from '../../gun-merge';
 import { AD_POS, DIAMOND_FROM } from '../../platform/ad-positions';
 import { today } from '../../shell/days';
-import { PageBase } from '../page-base';
+import { type Around, PageBase } from '../page-base';
 import { close, fill, good, mainBox, out, page, panel, purse, video } from '../pieces';
 import { Rocking } from '../restless';
 import { RewardOffer } from '../rewards/reward-offer';
@@ -76,7 +75,7 @@ export class PageCheckIn extends PageBase<typeof week> {
   /** Calls the player back on the second day. */
   private readonly hero = new Rocking(this.engine, this.parts[`ImgBg/${cells[HERO.day - 1]!}/Image`]);
 
-  constructor(game: GunMerge) {
+  constructor(game: Around) {
     super(game, 'PageCheckIn', week);
     const { parts } = this;
     for (const [i, cell] of cells.entries()) {
@@ -151,7 +150,7 @@ export class PageCheckIn extends PageBase<typeof week> {
     this.setUI();
     this.parts[`ImgBg/${cell}/ImgHave`].visible = false;
     this.stampLater(cell);
-    game.screens.main.RefreshAllRedPoint();
+    game.pages.getPage('PageMain')?.redPoints.RefreshAllRedPoint();
     tables.achievement.checkCheckInDays();
   }
 

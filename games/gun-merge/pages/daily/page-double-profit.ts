@@ -1,7 +1,6 @@
-import type { GunMerge } from '../../gun-merge';
 import { AD_POS } from '../../platform/ad-positions';
 import { numberToString } from '../../shell/number-text';
-import { PageBase } from '../page-base';
+import { type Around, PageBase } from '../page-base';
 import { close, fill, gold, mainBox, moment, onDark, page, purse, rays } from '../pieces';
 import { RewardOffer } from '../rewards/reward-offer';
 
@@ -59,7 +58,7 @@ export class PageDoubleProfit extends PageBase<typeof double> {
     owes: () => ({ doubleSeconds: SECONDS }),
   });
 
-  constructor(game: GunMerge) {
+  constructor(game: Around) {
     super(game, 'PageDoubleProfit', double);
     this.parts['ImgBg1/ImgDoubleGet'].onTap(() => this.onClickDoubleGet());
   }

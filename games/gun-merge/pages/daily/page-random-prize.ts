@@ -1,5 +1,4 @@
 import { turnWheel } from '#kit/moments/turn-wheel';
-import type { GunMerge } from '../../gun-merge';
 import { AD_POS, DIAMOND_FROM } from '../../platform/ad-positions';
 import { drawWheel, HERO_PRIZE, isInDiamonds, nextHero, prizeCoins, type WheelDraw } from '../../player/wheel-draw';
 import { numberToString } from '../../shell/number-text';
@@ -7,7 +6,7 @@ import { UNTIL_CLEARED } from '../../shell/page-calls';
 import type { Reward } from '../../shell/reward';
 import { DAILY_TASK } from '../../tables/daily-task-config';
 import type { PrizeRecord } from '../../tables/records';
-import { PageBase } from '../page-base';
+import { type Around, PageBase } from '../page-base';
 import { RewardOffer } from '../rewards/reward-offer';
 import { REST, SECTOR, slots, wheel } from './wheel-layout';
 
@@ -29,7 +28,7 @@ export class PageRandomPrize extends PageBase<typeof wheel> {
     owes: (): Reward => ({ freeSpin: true }),
   });
 
-  constructor(game: GunMerge) {
+  constructor(game: Around) {
     super(game, 'PageRandomPrize', wheel);
     const { parts } = this;
     parts.ImgGet.onTap(() => this.onClickGo());
@@ -56,7 +55,7 @@ export class PageRandomPrize extends PageBase<typeof wheel> {
   }
 
   override onDisable(): void {
-    this.game.screens.main.RefreshAllRedPoint();
+    this.game.pages.getPage('PageMain')?.redPoints.RefreshAllRedPoint();
   }
 
   private nameOf(prize: PrizeRecord): string {

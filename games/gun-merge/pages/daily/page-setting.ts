@@ -1,5 +1,4 @@
-import type { GunMerge } from '../../gun-merge';
-import { PageBase } from '../page-base';
+import { type Around, PageBase } from '../page-base';
 import { close, fill, page, panel, paper } from '../pieces';
 
 const line = <const I extends string, const S extends string>(
@@ -32,7 +31,7 @@ const settings = page([
 
 /** Sound and music. */
 export class PageSetting extends PageBase<typeof settings> {
-  constructor(game: GunMerge) {
+  constructor(game: Around) {
     super(game, 'PageSetting', settings);
     const { playerData } = game;
     this.parts['ImgBg/TextSound/ImgSound'].turned = (on) => (on ? playerData.soundOn() : playerData.soundOff());

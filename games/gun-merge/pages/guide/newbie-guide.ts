@@ -2,10 +2,11 @@ import { Container, Rectangle } from 'pixi.js';
 import type { Area } from '#engine/controls/area';
 import { Label } from '#engine/controls/label';
 import { Picture } from '#engine/controls/picture';
+import type { Engine } from '#engine/engine';
 import { letThrough, onTouch } from '#engine/touch/touch';
 import { placeOf, Spotlight } from '#kit/lessons/spotlight';
-import type { GunMerge } from '../../gun-merge';
-import { UNTIL_CLEARED } from '../../shell/page-calls';
+import { type Blocker, UNTIL_CLEARED } from '../../shell/page-calls';
+import type { Tables } from '../../tables/tables';
 import { type GuideStepOptions, type Lesson, lessons } from './lessons';
 import { speechBox } from './speech-box';
 
@@ -21,10 +22,14 @@ const GAP = 24;
 export class NewbieGuide {
   private readonly light: Spotlight;
 
-  constructor(private readonly game: GunMerge) {
-    this.light = new Spotlight(game.engine, game.pages.screens.layers.top, { dark: 0.2 });
-    // A gun that is let go outside the light goes back to its slot.
-    onTouch(this.light.cover, { release: () => game.pages.page('PageMain').drag.endDrag() });
+  /** `release` ends what a finger does outside the light. */
+  constructor(
+    private readonly game: { readonly engine: Engine; readonly tables: Tables; readonly block: Blocker },
+    layer: Container,
+    release: () => void,
+  ) {
+    this.light = new Spotlight(game.engine, layer, { dark: 0.2 });
+    onTouch(this.light.cover, { release });
   }
 
   get isGuiding(): boolean {
@@ -52,7 +57,7 @@ export class NewbieGuide {
   guideBtnStep(target: Area, options: GuideStepOptions): void {
     const { engine } = this.game;
     const beside = letThrough(new Container());
-    const speech = options.speakStr === '' ? null : beside.addChild(speechBox(this.game, options));
+    const speech = options.speakStr === '' ? null : beside.addChild(speechBox(engine, this.game.tables, options));
     const arrow = beside.addChild(new Picture(engine.files, 's1/guide_arrow'));
     arrow.fit(90, 100);
     arrow.visible = false;

@@ -1,7 +1,8 @@
 import type { Area } from '#engine/controls/area';
+import type { Engine } from '#engine/engine';
 import { build } from '#engine/layout/build';
 import { layout } from '#engine/layout/layout';
-import type { GunMerge } from '../../gun-merge';
+import type { Tables } from '../../tables/tables';
 import type { GuideStepOptions } from './lessons';
 
 const speech = layout({
@@ -18,13 +19,13 @@ const speech = layout({
 });
 
 /** The hero explains, and says what the lesson is good for. */
-export function speechBox({ engine, tables }: GunMerge, { speakStr, awardTip }: GuideStepOptions): Area {
+export function speechBox(engine: Engine, { pet: pets }: Tables, { speakStr, awardTip }: GuideStepOptions): Area {
   const { root, parts } = build(engine, speech);
   root.eventMode = 'none';
   parts.LabelSpeak.text = speakStr;
   parts.LabelAward.text = ['', '完成教程可得宠物:', '装备宠物可获得'][awardTip]!;
   parts.ImgDiamond.visible = parts.LabelCount.visible = awardTip === 2;
-  const pet = awardTip === 1 ? tables.pet.getConfig(tables.pet.FIRST_PET) : undefined;
+  const pet = awardTip === 1 ? pets.getConfig(pets.FIRST_PET) : undefined;
   if (pet) {
     parts.Pet.figure = engine.animations.figure(pet.res).play('idle', { loop: true });
   }

@@ -1,9 +1,9 @@
 import type { Built } from '#engine/layout/build';
 import { layout } from '#engine/layout/layout';
-import type { GunMerge } from '../../gun-merge';
 import { numberToString } from '../../shell/number-text';
 import type { ProgressRecord } from '../../tables/owner';
-import type { PageName } from '../pages';
+import type { Around } from '../page-base';
+import type { PageName } from '../page-names';
 import { fill, good, paper } from '../pieces';
 import { type ListLook, ListPage } from './list-page';
 
@@ -62,7 +62,7 @@ export interface Goal {
 
 /** Rows with a bar that fills and a reward behind it: daily tasks and achievements. */
 export abstract class GoalPage extends ListPage {
-  constructor(game: GunMerge, name: PageName, look: ListLook) {
+  constructor(game: Around, name: PageName, look: ListLook) {
     super(game, name, look, 132);
     this.list.show(goalRow, 0, (row, index) => this.onRender(row, this.goals()[index]!));
   }
@@ -79,7 +79,7 @@ export abstract class GoalPage extends ListPage {
   }
 
   override onDisable(): void {
-    this.game.screens.main.RefreshAllRedPoint();
+    this.game.pages.getPage('PageMain')?.redPoints.RefreshAllRedPoint();
   }
 
   private isReady({ id }: Goal): boolean {

@@ -1,6 +1,5 @@
-import type { GunMerge } from '../../gun-merge';
-import { PageBase } from '../page-base';
-import type { PageName } from '../pages';
+import { type Around, PageBase } from '../page-base';
+import type { PageName } from '../page-names';
 import { close, type Guest, page, panel, purse, stripes } from '../pieces';
 
 /** From the panel's edges to the list. */
@@ -24,11 +23,11 @@ const listPage = ({ title, guest, rows = 99 }: ListLook, pitch: number) =>
   ]);
 
 /** A full page with one long list. */
-export abstract class ListPage extends PageBase<ReturnType<typeof listPage>> {
+export abstract class ListPage<G extends Around = Around> extends PageBase<ReturnType<typeof listPage>, G> {
   override readonly entrance = 'page';
   protected readonly list = this.parts['ImgBg/ItemList'];
 
-  constructor(game: GunMerge, name: PageName, look: ListLook, pitch: number) {
+  constructor(game: G, name: PageName, look: ListLook, pitch: number) {
     super(game, name, listPage(look, pitch));
   }
 }

@@ -1,12 +1,12 @@
-import type { GunMerge } from '../../gun-merge';
 import { DIAMOND_FROM } from '../../platform/ad-positions';
 import type { ProgressRecord } from '../../tables/owner';
 import type { AchievementRecord } from '../../tables/records';
+import type { Around } from '../page-base';
 import { type Goal, GoalPage } from './goal-page';
 
 /** Goals for a whole life: each row shows the present stage of its chain. */
 export class PageAchi extends GoalPage {
-  constructor(game: GunMerge) {
+  constructor(game: Around) {
     super(game, 'PageAchi', { title: '成就', guest: 'jogger', rows: 5 });
   }
 

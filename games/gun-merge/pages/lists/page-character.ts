@@ -1,4 +1,4 @@
-import type { GunMerge } from '../../gun-merge';
+import type { AroundBattle } from '../page-base';
 import { type Upgradable, UpgradePage, type UpgradeRow } from './upgrade-page';
 
 const bonuses = [
@@ -13,8 +13,8 @@ const bonuses = [
 const BY_CHECK_IN = 1;
 
 /** All heroes: which one fights, and how they grow. */
-export class PageCharacter extends UpgradePage {
-  constructor(game: GunMerge) {
+export class PageCharacter extends UpgradePage<AroundBattle> {
+  constructor(game: AroundBattle) {
     const count = game.tables.character.getAllConfig().length;
     super(game, 'PageCharacter', { kind: 'character', count, title: '英雄', guest: 'punk' });
   }

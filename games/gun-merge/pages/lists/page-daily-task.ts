@@ -1,11 +1,11 @@
-import type { GunMerge } from '../../gun-merge';
 import { DIAMOND_FROM } from '../../platform/ad-positions';
 import type { ProgressRecord } from '../../tables/owner';
+import type { Around } from '../page-base';
 import { type Goal, GoalPage } from './goal-page';
 
 /** Small goals that begin anew every day. */
 export class PageDailyTask extends GoalPage {
-  constructor(game: GunMerge) {
+  constructor(game: Around) {
     super(game, 'PageDailyTask', { title: '每日任务', guest: 'chef', rows: 6 });
   }
 

@@ -1,4 +1,4 @@
-import type { GunMerge } from '../../gun-merge';
+import type { AroundBattle } from '../page-base';
 import { type Upgradable, UpgradePage, type UpgradeRow } from './upgrade-page';
 
 /** Steps of the pet lesson: open this page, equip the first pet, upgrade it. */
@@ -9,8 +9,8 @@ const UPGRADE = 102;
 const LESSON_DIAMONDS = 100;
 
 /** All pets: which one follows the hero, and how they grow. Ends the tutorial. */
-export class PagePet extends UpgradePage {
-  constructor(game: GunMerge) {
+export class PagePet extends UpgradePage<AroundBattle> {
+  constructor(game: AroundBattle) {
     const count = game.tables.pet.getAllConfig().length;
     super(game, 'PagePet', { kind: 'pet', count, title: '宠物', guest: 'swimmer' });
   }

@@ -1,10 +1,10 @@
 import type { Built } from '#engine/layout/build';
 import { layout } from '#engine/layout/layout';
-import type { GunMerge } from '../../gun-merge';
 import { AD_POS, DIAMOND_FROM } from '../../platform/ad-positions';
 import { payReward } from '../../player/pay-reward';
 import { numberToString } from '../../shell/number-text';
 import type { GunRecord } from '../../tables/records';
+import type { Around } from '../page-base';
 import { faint, fill, paper } from '../pieces';
 import { RewardOffer } from '../rewards/reward-offer';
 import { ListPage } from './list-page';
@@ -62,7 +62,7 @@ export class PageShop extends ListPage {
   });
   private readonly allConfig = this.game.tables.gun.getAllConfig();
 
-  constructor(game: GunMerge) {
+  constructor(game: Around) {
     super(game, 'PageShop', { title: '枪械商店', guest: 'courier' }, 156);
     this.list.show(gunRow, this.allConfig.length, (row, index) => this.onRender(row, this.allConfig[index]!));
   }

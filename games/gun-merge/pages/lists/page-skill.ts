@@ -1,9 +1,9 @@
-import type { GunMerge } from '../../gun-merge';
+import type { Around } from '../page-base';
 import { type Upgradable, UpgradePage } from './upgrade-page';
 
 /** Rage, frost and bombs: how strong they are, and how they grow. */
 export class PageSkill extends UpgradePage {
-  constructor(game: GunMerge) {
+  constructor(game: Around) {
     const { SKILL_COUNT: count } = game.tables.skill;
     super(game, 'PageSkill', { kind: 'skill', count, title: '技能', guest: 'sleeper', rows: 3 });
   }

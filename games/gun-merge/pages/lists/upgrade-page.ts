@@ -1,11 +1,11 @@
 import type { Built } from '#engine/layout/build';
 import { layout } from '#engine/layout/layout';
-import type { GunMerge } from '../../gun-merge';
 import { AD_POS, DIAMOND_FROM } from '../../platform/ad-positions';
 import { numberToString } from '../../shell/number-text';
 import type { Growing, Reward } from '../../shell/reward';
 import type { UpgradePrice } from '../../tables/records';
-import type { PageName } from '../pages';
+import type { Around } from '../page-base';
+import type { PageName } from '../page-names';
 import { fill, paper, starNames } from '../pieces';
 import { RewardOffer } from '../rewards/reward-offer';
 import { type ListLook, ListPage } from './list-page';
@@ -91,7 +91,7 @@ interface UpgradeLook extends ListLook {
 }
 
 /** The list that heroes, pets and skills share: one level for money, two for a video. */
-export abstract class UpgradePage extends ListPage {
+export abstract class UpgradePage<G extends Around = Around> extends ListPage<G> {
   private readonly kind: Growing;
   override readonly offer = new RewardOffer<number>(this.game, {
     adId: () => AD_POS[`${this.kind}Upgrade`],
@@ -103,7 +103,7 @@ export abstract class UpgradePage extends ListPage {
   /** The row that has just risen by a level. */
   private risen = -1;
 
-  constructor(game: GunMerge, name: PageName, { kind, count, ...look }: UpgradeLook) {
+  constructor(game: G, name: PageName, { kind, count, ...look }: UpgradeLook) {
     super(game, name, look, 202);
     this.kind = kind;
     this.list.show(upgradeRow, count, (row, index) => this.onRender(row, index));

@@ -1,5 +1,6 @@
-import type { GunMerge } from '../../gun-merge';
-import { PageBase } from '../page-base';
+import type { BattleView } from '../../view/battle-view';
+import type { CoinRain } from '../coin-rain';
+import { type AroundBattle, PageBase } from '../page-base';
 import { AirGift } from './air-gift';
 import { Counters } from './counters';
 import { GiftBoxes } from './gift-boxes';
@@ -17,8 +18,14 @@ import { StageRoad } from './stage-road';
 import { TimedOffers } from './timed-offers';
 import { Unlocks } from './unlocks';
 
+/** What home uses besides. */
+export interface AroundHome extends AroundBattle {
+  readonly battleView: BattleView;
+  readonly coinRain: CoinRain;
+}
+
 /** Home: the park of guns, the way into battle, and the door to every other page. */
-export class PageMain extends PageBase<typeof mainLayout> {
+export class PageMain extends PageBase<typeof mainLayout, AroundHome> {
   override readonly layer = 'view';
   override readonly entrance = 'page';
   readonly mergeTip = new MergeTip(this);
@@ -38,7 +45,7 @@ export class PageMain extends PageBase<typeof mainLayout> {
   /** A stage was won: the road shows it at the next opening. */
   toUpdateBonusStageUI = false;
 
-  constructor(game: GunMerge) {
+  constructor(game: AroundHome) {
     super(game, 'PageMain', mainLayout);
     // The page's own free ground: a gun that is dropped there is put on.
     this.root.takeTouches();

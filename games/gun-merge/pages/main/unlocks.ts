@@ -1,4 +1,4 @@
-import type { PageRewardItem } from '../rewards/page-reward-item';
+import type { PageNames } from '../page-names';
 import type { PageMain } from './page-main';
 
 /** New pets, heroes and skills. Their popups, and others, wait until the home page is alone on the stage. */
@@ -63,7 +63,7 @@ export class Unlocks {
     for (const show of this.waiting.splice(0)) show();
   }
 
-  private get popup(): PageRewardItem {
+  private get popup(): PageNames['PageRewardItem'] {
     return this.page.game.pages.page('PageRewardItem');
   }
 

@@ -1,6 +1,5 @@
-import type { GunMerge } from '../../gun-merge';
 import type { FreeRewardOffer } from '../../shell/page-calls';
-import { PageBase } from '../page-base';
+import { type Around, PageBase } from '../page-base';
 import { close, gold, moment, page, purse, rays, video } from '../pieces';
 import { RewardOffer } from './reward-offer';
 
@@ -25,7 +24,7 @@ export class PageAdReward extends PageBase<typeof offer> {
     owes: ({ reward }) => reward,
   });
 
-  constructor(game: GunMerge) {
+  constructor(game: Around) {
     super(game, 'PageAdReward', offer);
     this.parts.ImgClose.onTap(() => this.leave());
   }

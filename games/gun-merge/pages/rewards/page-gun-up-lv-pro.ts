@@ -1,8 +1,7 @@
-import type { GunMerge } from '../../gun-merge';
 import { AD_POS } from '../../platform/ad-positions';
 import { numberToString } from '../../shell/number-text';
 import type { LuckyMergeOffer } from '../../shell/page-calls';
-import { PageBase } from '../page-base';
+import { type Around, PageBase } from '../page-base';
 import { close, gold, moment, page, rays, video } from '../pieces';
 import { RewardOffer } from './reward-offer';
 
@@ -49,7 +48,7 @@ export class PageGunUpLvPro extends PageBase<typeof luckyMerge> {
     owes: ({ curParkIdx: slot, newLv: level, coins }) => ({ raise: { slot, level }, coins }),
   });
 
-  constructor(game: GunMerge) {
+  constructor(game: Around) {
     super(game, 'PageGunUpLvPro', luckyMerge);
   }
 

@@ -1,7 +1,6 @@
-import type { GunMerge } from '../../gun-merge';
 import { AD_POS, DIAMOND_FROM } from '../../platform/ad-positions';
 import { numberToString } from '../../shell/number-text';
-import { PageBase } from '../page-base';
+import { type AroundBattle, PageBase } from '../page-base';
 import { gold, main, moment, page, rays } from '../pieces';
 
 /** Below this top level the diamonds come at once, from it on for a video. */
@@ -19,8 +18,8 @@ const levelUp = page([
 ]);
 
 /** Celebrates a gun of a level that the player has never had. */
-export class PageLvUp extends PageBase<typeof levelUp> {
-  constructor(game: GunMerge) {
+export class PageLvUp extends PageBase<typeof levelUp, AroundBattle> {
+  constructor(game: AroundBattle) {
     super(game, 'PageLvUp', levelUp);
     this.parts.ImgOK.onTap(() => {
       this.hide();
@@ -52,7 +51,7 @@ export class PageLvUp extends PageBase<typeof levelUp> {
   }
 
   private giveReward(): void {
-    const { playerData, tables, pages, screens } = this.game;
+    const { playerData, tables, pages } = this.game;
     const diamonds = tables.gun.getConfigByLv(playerData.carMaxLvl)!.lvlupReward;
     const amountText = numberToString(diamonds);
     const icon = 's2/SomeDiamond';
@@ -66,7 +65,7 @@ export class PageLvUp extends PageBase<typeof levelUp> {
       pages.page('PageRewardItem').showWith(`×${amountText}`, icon, take, title);
       return;
     }
-    screens.offers.showFreeReward({
+    pages.page('PageAdReward').showWith({
       adPos: AD_POS.levelUp,
       title,
       amountText,

@@ -1,8 +1,7 @@
 import { comeLate } from '#kit/moments/come-late';
-import type { GunMerge } from '../../gun-merge';
 import { AD_POS } from '../../platform/ad-positions';
 import type { OfflineOffer } from '../../shell/page-calls';
-import { PageBase } from '../page-base';
+import { type Around, PageBase } from '../page-base';
 import { gold, moment, out, page, purse, rays, video } from '../pieces';
 import { RewardOffer } from './reward-offer';
 
@@ -36,7 +35,7 @@ export class PageOfflineReward extends PageBase<typeof offline> {
     owes: ({ amount }) => ({ coins: amount }),
   });
 
-  constructor(game: GunMerge) {
+  constructor(game: Around) {
     super(game, 'PageOfflineReward', offline);
     this.parts.LabelReward.onTap(() => this.take('takePlain'));
   }

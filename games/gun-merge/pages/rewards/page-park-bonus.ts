@@ -1,8 +1,8 @@
 import { comeLate } from '#kit/moments/come-late';
-import type { GunMerge } from '../../gun-merge';
 import { AD_POS, DIAMOND_FROM } from '../../platform/ad-positions';
 import { numberToString } from '../../shell/number-text';
-import { PageBase } from '../page-base';
+import { type Around, PageBase } from '../page-base';
+import type { GiftBox } from '../page-names';
 import { gold, moment, out, page, rays, video } from '../pieces';
 import { RewardOffer } from './reward-offer';
 
@@ -32,16 +32,6 @@ const giftBox = page([
   out('LabelNo', '含泪拒绝'),
 ]);
 
-/** What lies in a box that has dropped into the park. */
-export interface GiftBox {
-  readonly coins: number;
-  readonly diamonds: number;
-  readonly gunId: number;
-  readonly slot: number;
-  /** The box is gone, however that came. */
-  onFinish(): void;
-}
-
 /** A gift box: mostly it turns straight into a gun, else all that it holds is offered for a video. */
 export class PageParkBonus extends PageBase<typeof giftBox> {
   override readonly offer = new RewardOffer<GiftBox>(this.game, {
@@ -51,7 +41,7 @@ export class PageParkBonus extends PageBase<typeof giftBox> {
     owes: ({ coins, diamonds, gunId }) => ({ coins, diamonds, guns: [gunId] }),
   });
 
-  constructor(game: GunMerge) {
+  constructor(game: Around) {
     super(game, 'PageParkBonus', giftBox);
     this.parts.LabelNo.onTap(() => this.refuse());
   }

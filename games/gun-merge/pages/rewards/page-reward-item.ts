@@ -1,5 +1,4 @@
-import type { GunMerge } from '../../gun-merge';
-import { PageBase } from '../page-base';
+import { type Around, PageBase } from '../page-base';
 import { gold, main, moment, page, purse, rays } from '../pieces';
 
 const reward = page([
@@ -37,7 +36,7 @@ export class PageRewardItem extends PageBase<typeof reward> {
   private readonly pageParamList: Gain[] = [];
   private onOk: (() => void) | undefined;
 
-  constructor(game: GunMerge) {
+  constructor(game: Around) {
     super(game, 'PageRewardItem', reward);
     this.parts.ImgOK.onTap(() => {
       const { onOk } = this;

@@ -1,7 +1,7 @@
 import type { Button } from '#engine/controls/button';
-import type { GunMerge } from '../../gun-merge';
 import type { AwardAdCallback } from '../../platform/platform-manager';
 import type { Reward } from '../../shell/reward';
+import type { Around } from '../page-base';
 
 interface OfferLook<Item> {
   /** Where in the game the video is asked for. */
@@ -29,7 +29,7 @@ export class RewardOffer<Item = void> {
   private wish: { readonly item: Item; readonly answer: AwardAdCallback } | undefined;
 
   constructor(
-    private readonly game: GunMerge,
+    private readonly game: Around,
     private readonly look: OfferLook<Item>,
   ) {
     for (const button of look.buttons) button.onTap(() => this.item !== null && this.ask(this.item));
