@@ -5,31 +5,26 @@ import { type Pages, UIBase } from './ui-base';
 
 const THREE = 3;
 
-const row = { k: 'img', src: 'ui/row', ghost: true } as const;
+const row = <const I extends string, const C extends string>(id: I, count: C, picture: string, t: number) =>
+  ({
+    k: 'img',
+    id,
+    src: 'ui/row',
+    ghost: true,
+    box: { l: 50, r: 50, t, h: 184 },
+    kids: [
+      { k: 'img', src: picture, box: { l: 14, cy: -6, w: 236, h: 160 } },
+      amount(count, '', { r: 24, cy: -5, w: 300 }),
+    ],
+  }) as const;
 
 /** What the crew has gathered while the player was away. */
 export class UIOfflineRewardSkin extends component(
   page([
     panel('gView', { title: '离线收益', guest: 'durian', height: 560, foot: aboveMain }, [
       { ...print, text: '你不在的时候，大家收获了这些！', size: 30, box: { cx: 0, t: 74, w: 560 } },
-      {
-        ...row,
-        id: 'moneyView',
-        box: { l: 50, r: 50, t: 130, h: 184 },
-        kids: [
-          { k: 'img', src: 'page/suns', box: { l: 14, cy: -6, w: 236, h: 160 } },
-          amount('lMoney', '', { r: 24, cy: -5, w: 300 }),
-        ],
-      },
-      {
-        ...row,
-        id: 'boxView',
-        box: { l: 50, r: 50, t: 326, h: 184 },
-        kids: [
-          { k: 'img', src: 'page/crates-high', box: { l: 14, cy: -6, w: 236, h: 160 } },
-          amount('lBox', '', { r: 24, cy: -5, w: 300 }),
-        ],
-      },
+      row('moneyView', 'lMoney', 'page/suns', 130),
+      row('boxView', 'lBox', 'page/crates-high', 326),
     ]),
     video('btnVideo', '三倍领取'),
     out('btnClose', '继续'),

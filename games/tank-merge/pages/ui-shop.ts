@@ -1,9 +1,9 @@
 import type { Card, Ware } from '../player/goods';
 import { GUtil } from '../shell/g-util';
-import { faceOf } from './pieces';
+import { faceOf, PITCH } from './pieces';
 import { portrait, SILHOUETTE } from './portrait';
 import { type Pages, UIBase } from './ui-base';
-import { PITCH, UIShop_Cell2Skin, UIShop_CellSkin, UIShopSkin } from './ui-shop-skin';
+import { UIShop_Cell2Skin, UIShop_CellSkin, UIShopSkin } from './ui-shop-skin';
 
 const CARD_ICONS: Readonly<Record<number, string>> = { 1: 'icon/discount', 2: 'icon/strength' };
 /** After so many taps the title says whose shop it is. */

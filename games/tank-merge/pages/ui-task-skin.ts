@@ -1,37 +1,29 @@
 import { component } from '#engine/layout/component';
 import type { Node } from '#engine/layout/layout';
-import { close, fill, page, pageBox, panel, print, seam, small, tab } from './pieces';
-
-/** The rows' distance from each other. */
-const PITCH = 164;
+import { close, fill, listRow, PITCH, page, pageBox, panel, print, seam, small, tab } from './pieces';
 
 /** What is to be done, how much of it is, and what it brings. A yellow row waits to be taken. */
 const goal = <const K extends readonly Node[]>(picture: K) =>
-  ({
-    size: [598, 154],
-    root: [
-      { k: 'img', id: 'row', src: 'ui/row', ghost: true, box: fill },
-      { k: 'img', src: 'ui/well', ghost: true, box: { l: 14, t: 13, w: 124, h: 122 }, kids: picture },
-      { ...print, id: 'des', size: 29, align: 'left', box: { l: 152, t: 24, w: 246, h: 42 } },
-      {
-        k: 'img',
-        src: 'ui/bar-small',
-        ghost: true,
-        box: { l: 152, t: 78, w: 238, h: 44 },
-        kids: [
-          { k: 'bar', id: 'countBar', src: 'ui/fill-orange-small', value: 0, box: { l: 7, r: 7, cy: -0.5, h: 29 } },
-          { k: 'num', id: 'countNum', size: 28, align: 'center', box: { l: 10, r: 10, cy: -1 } },
-        ],
-      },
-      { k: 'img', id: 'rewardIcon', src: 'icon/diamond', ghost: true, box: { r: 136, t: 12, w: 52, h: 52 } },
-      { k: 'num', id: 'rewardNum', size: 32, align: 'left', box: { r: 12, t: 21, w: 118 } },
-      small(
-        { r: 16, t: 64, w: 176, h: 76 },
-        { k: 'btn', id: 'btnGetReward', skin: 'gold', label: '领取', size: 62, box: fill },
-      ),
-      { ...print, id: 'locked', text: '未完成', size: 29, align: 'center', box: { r: 16, cy: -4, w: 176 } },
-    ],
-  }) as const;
+  listRow(picture, [
+    { ...print, id: 'des', size: 29, align: 'left', box: { l: 152, t: 24, w: 246, h: 42 } },
+    {
+      k: 'img',
+      src: 'ui/bar-small',
+      ghost: true,
+      box: { l: 152, t: 78, w: 238, h: 44 },
+      kids: [
+        { k: 'bar', id: 'countBar', src: 'ui/fill-orange-small', value: 0, box: { l: 7, r: 7, cy: -0.5, h: 29 } },
+        { k: 'num', id: 'countNum', size: 28, align: 'center', box: { l: 10, r: 10, cy: -1 } },
+      ],
+    },
+    { k: 'img', id: 'rewardIcon', src: 'icon/diamond', ghost: true, box: { r: 136, t: 12, w: 52, h: 52 } },
+    { k: 'num', id: 'rewardNum', size: 32, align: 'left', box: { r: 12, t: 21, w: 118 } },
+    small(
+      { r: 16, t: 64, w: 176, h: 76 },
+      { k: 'btn', id: 'btnGetReward', skin: 'gold', label: '领取', size: 62, box: fill },
+    ),
+    { ...print, id: 'locked', text: '未完成', size: 29, align: 'center', box: { r: 16, cy: -4, w: 176 } },
+  ]);
 
 export class UITask_CellSkin extends component(
   goal([{ k: 'img', id: 'icon', whole: 'middle', box: { cx: 0, cy: 0, w: 96, h: 96 } }]),
