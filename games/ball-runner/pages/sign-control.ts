@@ -41,10 +41,19 @@ const cell = (w: number, h: number, picture: { w: number; h: number }, claim: Bo
             src: 'ui/button-green',
             hidden: true,
             box: claim,
-            kids: [{ k: 'txt', text: '点击领取', size: 32, box: { cx: 0, cy: -3, w: 160 } }],
+            kids: [
+              { k: 'txt', text: '点击领取', size: 32, box: { cx: 0, cy: -3, w: 160 } },
+              {
+                k: 'img',
+                id: 'imgHand',
+                src: 'ui/hand',
+                ghost: true,
+                alpha: 0,
+                box: { cx: 104, cy: 64, w: 108, h: 126 },
+              },
+            ],
           },
           { k: 'img', id: 'imgLock', src: 'icon/lock', box: { r: 10, t: 8, w: 46, h: 46 } },
-          { k: 'img', id: 'imgHand', src: 'ui/hand', ghost: true, alpha: 0, box: { cx: 50, cy: 56, w: 108, h: 126 } },
           { k: 'img', id: 'imgGet', src: 'sign/img_isGet', box: { cx: 0, cy: 4, w: 144, h: 120 } },
         ],
       },
@@ -78,8 +87,9 @@ export class SignControl extends Screen<typeof SignAwardUI> {
     const { root, parts } = build(this.engine, isLast ? lastCell : dayCell);
     const { w, h, gap } = CELL;
     const place = { l: (index % 3) * (w + gap), t: Math.floor(index / 3) * (h + gap) };
-    this.parts.listSign.lay(root, { ...place, w: root.wide, h: root.high });
     const taken = this.day % 7;
+    // The hand of the present day reaches over those that follow.
+    this.parts.listSign.lay(root, { ...place, w: root.wide, h: root.high }, index > taken ? taken : undefined);
     parts.btnDay.label = `item${index}`;
     const [picture, word] = awardLook(row.type, row.param);
     const isItem = row.type === EnumAward.Scene || row.type === EnumAward.Trail;
@@ -99,7 +109,7 @@ export class SignControl extends Screen<typeof SignAwardUI> {
       parts.btnDay.move(parts['btnDay/tfNum'], { b: 68, w: 180, h: 40 });
     }
     parts.btnDay.onTap(() => this.take());
-    this.invite(parts['btnDay/imgHand']);
+    this.invite(parts['btnDay/imgClaim/imgHand']);
   }
 
   /** After a while a hand shows what to press. */
