@@ -63,6 +63,14 @@ export class MonsterListPage extends DialogPage<MonsterListDialog, typeof bestia
     );
   }
 
+  /** Diamonds that wait further down are found at once. */
+  override opened(): void {
+    super.opened();
+    const { dialog } = this;
+    const waiting = dialog.rows.findIndex((entry) => dialog.isMet(entry) && !dialog.isTaken(entry));
+    if (waiting > 0) this.parts['panel/list'].showIndex(waiting);
+  }
+
   private renderMonster(row: Built<typeof monsterRow>['parts'], entry: TuJianCfg): void {
     const { dialog } = this;
     const monster = dialog.game.confings.getMonsterById(entry.monsterid);

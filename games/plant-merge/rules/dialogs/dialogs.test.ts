@@ -1,4 +1,5 @@
 import { describe, expect, it } from 'vitest';
+import { MemoryStorage } from '#engine/seams/storage';
 import { TestPortal } from '#kit/testing/test-portal';
 import { Amount } from '../../shell/amount';
 import { decimalFormat } from '../../shell/decimal-format';
@@ -207,6 +208,24 @@ it('the bestiary pays for the first monster once, also after a reload', () => {
   run(600);
   const { gameData } = new SteppedGame({ storage }).game;
   expect([`${gameData.diamond}`, gameData.userData.tujianAwardIds]).toEqual(['50', [1]]);
+});
+
+it('the bestiary opens where diamonds wait', async () => {
+  const { engine, game } = await openedPage({ storage: new MemoryStorage(progress) });
+  const { drive } = engine;
+  const { gameData, confings, layers } = game;
+  const met = confings.tuJianCfg.slice(0, 8);
+  gameData.userData.tujianIds = met.map(({ monsterid }) => monsterid);
+  gameData.userData.tujianAwardIds = met.slice(0, 7).map(({ id }) => id);
+  drive.step(40);
+  const { diamond } = gameData;
+  layers.openScene('dialog/MonsterList.scene');
+  drive.step(60);
+  const { height, width, x, y } = drive.find('panel/list')!;
+  for (const kind of ['down', 'up'] as const)
+    engine.touches.report({ kind, id: 1, x: x + width - 80, y: y + height / 2 });
+  drive.step(2);
+  expect(gameData.diamond.minus(diamond).toNumber()).toBe(met[7]!.diamond);
 });
 
 it('without videos no dialog offers one, and each can be left', async () => {
