@@ -1,3 +1,4 @@
+import type { Screen } from '#engine/screens/screen';
 import { page } from './pieces';
 
 /** From the bottom edge to the middles of the joystick and of the three skills. */
@@ -97,3 +98,6 @@ export const gamingLayout = page([
     ],
   },
 ]);
+
+/** The page, as its parts see it. */
+export type GamingScreen = Screen<typeof gamingLayout>;

@@ -11,6 +11,8 @@ import type { PlayerData } from '../player/player-data';
 import type { GameManager } from '../rules/game-manager';
 import type { Blocker, Toasts } from '../shell/page-calls';
 import type { Tables } from '../tables/tables';
+import type { BattleView } from '../view/battle-view';
+import type { CoinRain } from './coin-rain';
 import type { NewbieGuide } from './guide/newbie-guide';
 import type { PageName, PageNames } from './page-names';
 
@@ -46,6 +48,12 @@ export interface Around {
 export interface AroundBattle extends Around {
   readonly gameManager: GameManager;
   readonly guide: NewbieGuide;
+}
+
+/** What home uses besides. */
+export interface AroundHome extends AroundBattle {
+  readonly battleView: BattleView;
+  readonly coinRain: CoinRain;
 }
 
 /** What means the same on every page that has it. */

@@ -1,8 +1,7 @@
 import { Screens } from '#engine/screens/screens';
 import type { LatePictures } from '#kit/pictures/late-pictures';
 import { pagePictures } from '../shell/start-up';
-import type { AroundHome } from './main/page-main';
-import type { PageBase } from './page-base';
+import type { AroundHome, PageBase } from './page-base';
 import type { PageName } from './page-names';
 import * as pageTypes from './page-types';
 

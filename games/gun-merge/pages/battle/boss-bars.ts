@@ -1,12 +1,12 @@
 import type { Enemy } from '../../rules/enemies/enemy';
-import type { PageGaming } from '../page-gaming';
+import type { GamingScreen } from '../gaming-layout';
 
 /** Never more of them live at once. */
 const bars = ['Boss1', 'Boss2'] as const;
 
 /** How much life the bosses have left, at the upper edge: over their heads the damage numbers hide it. */
 export class BossBars {
-  constructor(private readonly page: PageGaming) {}
+  constructor(private readonly page: GamingScreen) {}
 
   show(enemies: readonly Enemy[]): void {
     const { parts } = this.page;

@@ -1,5 +1,5 @@
 import { Picture } from '#engine/controls/picture';
-import type { PageGaming } from '../page-gaming';
+import type { GamingScreen } from '../gaming-layout';
 import { Alarm } from './alarm';
 
 const HEART = 36;
@@ -18,7 +18,7 @@ export class HeartRow {
   /** So many were full when it was last drawn. */
   private shown = 0;
 
-  constructor(private readonly page: PageGaming) {
+  constructor(private readonly page: GamingScreen) {
     this.alarm = new Alarm(page.engine, page.root);
   }
 

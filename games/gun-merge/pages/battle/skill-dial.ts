@@ -1,6 +1,6 @@
 import { Graphics } from 'pixi.js';
 import type { SkillButton } from '../../rules/hud/skill-button';
-import type { PageGaming } from '../page-gaming';
+import type { GamingScreen } from '../gaming-layout';
 
 export const skillParts = ['ImgSkill1', 'ImgSkill2', 'ImgSkill3'] as const;
 
@@ -13,7 +13,7 @@ export class SkillDial {
   private readonly wedge: Graphics;
 
   constructor(
-    private readonly page: PageGaming,
+    private readonly page: GamingScreen,
     private readonly part: (typeof skillParts)[number],
   ) {
     this.wedge = page.parts[`${part}/Wait`].addChild(new Graphics());

@@ -1,5 +1,5 @@
 import { Picture } from '#engine/controls/picture';
-import type { PageGaming } from '../page-gaming';
+import type { GamingScreen } from '../gaming-layout';
 
 const FLAG_WIDTH = 22;
 /** The bar's share of what is missing that it fills in each step. */
@@ -11,7 +11,7 @@ export class WaveProgress {
   private readonly flags: { readonly flag: Picture; readonly at: number }[] = [];
   private shown = 0;
 
-  constructor(private readonly page: PageGaming) {}
+  constructor(private readonly page: GamingScreen) {}
 
   begin(waves: readonly { readonly at: number }[]): void {
     const { parts, engine } = this.page;

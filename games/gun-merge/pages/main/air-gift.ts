@@ -1,4 +1,4 @@
-import type { PageMain } from './page-main';
+import type { Home } from './main-layout';
 
 /** It sways this far to either side, once in forty seconds, and bobs on its way. */
 const SWAY = { width: 210, perMs: 0.00005, top: 285, bob: 20 };
@@ -8,7 +8,7 @@ export class AirGift {
   private airGiftVisible = false;
   private phase = 0;
 
-  constructor(private readonly page: PageMain) {
+  constructor(private readonly page: Home) {
     const { playerData } = page.game;
     playerData.onCreateAirGift.push(() => this.createAirGift());
     playerData.onDestroyAirGift.push(() => this.destroyAirGift());

@@ -5,7 +5,8 @@ import { Picture } from '#engine/controls/picture';
 import { letThrough } from '#engine/touch/touch';
 import { flyTo } from '#kit/gains/fly-to';
 import { numberToString } from '../../shell/number-text';
-import type { PageMain } from './page-main';
+import type { Home } from './main-layout';
+import type { Park } from './park';
 
 const PLAIN = '#f8f1f1';
 const DOUBLED = '#fff400';
@@ -29,7 +30,7 @@ export class Counters {
   /** Gains on their way, each in a layer of its own, and what of them hasn't arrived. */
   private readonly flying = new Map<Container, { readonly counter: Counter; left: number }>();
 
-  constructor(private readonly page: PageMain) {
+  constructor(private readonly page: Home & { readonly park: Park }) {
     const { playerData } = page.game;
     playerData.onTotalOutputPerSecChange.push((coins) => this.onTotalCarOutputPerSec(coins));
     playerData.onCarOutput.push((coins, _, slot) => this.onCarOutput(coins, slot));

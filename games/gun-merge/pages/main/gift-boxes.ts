@@ -1,7 +1,8 @@
 import type { Picture } from '#engine/controls/picture';
 import { addWaitingGuns, landWaitingGuns, waitingGuns } from '../../player/pay-reward';
-import type { PageMain } from './page-main';
-import type { Slot } from './park';
+import type { Home } from './main-layout';
+import type { MergeTip } from './merge-tip';
+import type { Park, Slot } from './park';
 
 const EVERY_MS = 20000;
 const MOST_BOXES = 3;
@@ -13,7 +14,7 @@ const busyPages = ['PageSkill', 'PageCharacter', 'PagePet', 'PageShop'] as const
 export class GiftBoxes {
   private readonly fallingCarSprites = new Set<Picture>();
 
-  constructor(private readonly page: PageMain) {}
+  constructor(private readonly page: Home & { readonly park: Park; readonly mergeTip: MergeTip }) {}
 
   open(): void {
     this.page.engine.timers.every(this.page, EVERY_MS, () => this.checkAndGiveCar());

@@ -1,13 +1,26 @@
 import type { Container, PointData } from 'pixi.js';
 import { onTouch, type Touch } from '#engine/touch/touch';
 import type { MergeCallback } from '../../player/player-data';
-import type { PageMain } from './page-main';
-import type { Slot } from './park';
+import type { Counters } from './counters';
+import type { GiftBoxes } from './gift-boxes';
+import type { Home } from './main-layout';
+import type { MergeTip } from './merge-tip';
+import type { Merging } from './merging';
+import type { Park, Slot } from './park';
 
 /** Where the hero holds his gun, from his feet. */
 const HANDS = { x: 0, y: -70 };
 /** A gun that was let go is still seen on its way for so long. */
 const LEAVING_MS = 140;
+
+/** What a drag sets going. */
+interface Surroundings {
+  readonly counters: Counters;
+  readonly giftBoxes: GiftBoxes;
+  readonly mergeTip: MergeTip;
+  readonly merging: Merging;
+  readonly park: Park;
+}
 
 /** Guns follow the finger: to another slot, into the bin or into the hero's hands. */
 export class GunDrag {
@@ -17,7 +30,7 @@ export class GunDrag {
   private finger: Touch | null = null;
   private binIsOpen = false;
 
-  constructor(private readonly page: PageMain) {
+  constructor(private readonly page: Home & Surroundings) {
     for (const slot of page.park.slots) {
       onTouch(slot.car, {
         press: (touch) => this.onDown(slot, touch),

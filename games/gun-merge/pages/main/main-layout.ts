@@ -1,4 +1,5 @@
 import type { Box } from '#engine/layout/layout';
+import type { AroundHome, PageBase } from '../page-base';
 import { fill, frame, page, paper, purse, redPoint } from '../pieces';
 
 /** Upper edge of the park, from the stage's lower edge. */
@@ -244,3 +245,6 @@ export const mainLayout = page([
   },
   { k: 'img', id: 'ImgDrag', ghost: true, hidden: true, box: { l: 0, t: 0, w: 108, h: 76 } },
 ]);
+
+/** The page, as its parts see it. */
+export type Home = PageBase<typeof mainLayout, AroundHome>;

@@ -1,7 +1,8 @@
 import type { PointData } from 'pixi.js';
 import { Hand } from '#kit/lessons/hand';
-import type { PageMain } from './page-main';
-import type { Slot } from './park';
+import type { Home } from './main-layout';
+import type { Park, Slot } from './park';
+import type { RecommendedGun } from './recommended-gun';
 
 /** Every so often an idle player is shown what the park is good for. */
 const EVERY_MS = 3000;
@@ -14,6 +15,13 @@ const CORNER = { x: 104, y: 34 };
 /** A drag from one place on the page to another, or a tap. */
 export type Advice = readonly [from: PointData, to?: PointData];
 
+/** What it looks at. */
+interface Surroundings {
+  readonly drag: { readonly dragged: Slot | null };
+  readonly park: Park;
+  readonly recommended: RecommendedGun;
+}
+
 /** Points a finger at what an idle player can do in the park. */
 export class MergeTip {
   /** What the finger shows now. */
@@ -21,7 +29,7 @@ export class MergeTip {
   private finger: Hand | null = null;
   private showsStart = false;
 
-  constructor(private readonly page: PageMain) {}
+  constructor(private readonly page: Home & Surroundings) {}
 
   open(): void {
     this.page.engine.timers.every(this.page, EVERY_MS, () => this.checkMergeTip());

@@ -1,6 +1,7 @@
 import type { Picture } from '#engine/controls/picture';
-import type { PageMain } from './page-main';
-import type { Slot } from './park';
+import type { Home } from './main-layout';
+import type { Park, Slot } from './park';
+import type { RedPoints } from './red-points';
 
 /** Slots in a row. */
 const ROW = 5;
@@ -13,7 +14,7 @@ export class Merging {
   /** A new top gun has just been made; its popup comes within the second. */
   waitShowNewMaxLvlPageTip = false;
 
-  constructor(private readonly page: PageMain) {}
+  constructor(private readonly page: Home & { readonly park: Park; readonly redPoints: RedPoints }) {}
 
   close(): void {
     this.waitShowNewMaxLvlPageTip = false;

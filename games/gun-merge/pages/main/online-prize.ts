@@ -2,7 +2,7 @@ import { minutesText } from '#kit/words/clock-text';
 import { DIAMOND_FROM } from '../../platform/ad-positions';
 import type { OnlinePrizeRecord } from '../../tables/records';
 import { Pulse } from '../restless';
-import type { PageMain } from './page-main';
+import type { Home } from './main-layout';
 
 /** How long a tap shows what comes next. */
 const PREVIEW_MS = 4000;
@@ -11,7 +11,7 @@ const PREVIEW_MS = 4000;
 export class OnlinePrize {
   private readonly pulse: Pulse;
 
-  constructor(private readonly page: PageMain) {
+  constructor(private readonly page: Home) {
     this.pulse = new Pulse(page.engine, page.parts.ImgOnlinePrize);
     page.parts.ImgOnlinePrize.onTap(() => this.onClickOnlinePrize());
     page.game.playerData.onOnlinePrizeRemainTimeChange.push((seconds) => this.onOnlinePrizeRemainTimeChange(seconds));

@@ -1,6 +1,4 @@
-import type { BattleView } from '../../view/battle-view';
-import type { CoinRain } from '../coin-rain';
-import { type AroundBattle, PageBase } from '../page-base';
+import { type AroundHome, PageBase } from '../page-base';
 import { AirGift } from './air-gift';
 import { Counters } from './counters';
 import { GiftBoxes } from './gift-boxes';
@@ -17,12 +15,6 @@ import { SidePanel } from './side-panel';
 import { StageRoad } from './stage-road';
 import { TimedOffers } from './timed-offers';
 import { Unlocks } from './unlocks';
-
-/** What home uses besides. */
-export interface AroundHome extends AroundBattle {
-  readonly battleView: BattleView;
-  readonly coinRain: CoinRain;
-}
 
 /** Home: the park of guns, the way into battle, and the door to every other page. */
 export class PageMain extends PageBase<typeof mainLayout, AroundHome> {

@@ -1,8 +1,7 @@
 import type { PointData } from 'pixi.js';
 import { Picture } from '#engine/controls/picture';
 import { letThrough } from '#engine/touch/touch';
-import { slotNames } from './main-layout';
-import type { PageMain } from './page-main';
+import { type Home, slotNames } from './main-layout';
 
 /** One stand of the park: what it is made of. */
 export interface Slot {
@@ -22,7 +21,7 @@ const badgeOf = (level: number): string =>
 export class Park {
   readonly slots: readonly Slot[];
 
-  constructor(private readonly page: PageMain) {
+  constructor(private readonly page: Home) {
     const { parts, game } = page;
     this.slots = slotNames.map((name, index) => {
       const [car, badge] = [parts[`${name}/ImgCar`], parts[`${name}/ImgBadge`]];

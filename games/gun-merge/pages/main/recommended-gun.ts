@@ -1,12 +1,13 @@
 import { AD_POS, DIAMOND_FROM } from '../../platform/ad-positions';
 import { numberToString } from '../../shell/number-text';
-import type { PageMain } from './page-main';
+import type { Home } from './main-layout';
+import type { Park } from './park';
 
 /** The buy button: it offers one gun after another, and nods when the player can pay. */
 export class RecommendedGun {
   private isBuyFingerPlaying = false;
 
-  constructor(private readonly page: PageMain) {
+  constructor(private readonly page: Home & { readonly park: Park }) {
     page.parts.ImgBuy.onTap(() => this.onClickBuyBtn());
     page.game.playerData.onCoinChange.push(() => this.refreshFinger());
   }

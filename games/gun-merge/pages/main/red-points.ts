@@ -1,14 +1,14 @@
-import type { PageMain } from './page-main';
+import type { Home } from './main-layout';
 
 const EVERY_MS = 2000;
 /** From this top level on the shop has a gun for a video. */
 const FREE_GUN_LEVEL = 6;
 
-type Dot = Extract<keyof PageMain['parts'], `${string}ImgRedPoint`>;
+type Dot = Extract<keyof Home['parts'], `${string}ImgRedPoint`>;
 
 /** Dots on the buttons behind which something waits. */
 export class RedPoints {
-  constructor(private readonly page: PageMain) {}
+  constructor(private readonly page: Home) {}
 
   open(): void {
     this.RefreshAllRedPoint();

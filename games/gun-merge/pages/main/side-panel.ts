@@ -1,5 +1,5 @@
 import { onTouch } from '#engine/touch/touch';
-import type { PageMain } from './page-main';
+import type { Home } from './main-layout';
 
 /** The drawer's left edge when it is open. */
 const OPEN = 94;
@@ -9,7 +9,7 @@ const MS = 300;
 export class SidePanel {
   panelOpen = false;
 
-  constructor(private readonly page: PageMain) {
+  constructor(private readonly page: Home) {
     const { parts, game, root } = page;
     parts.ImgPanel.onTap(() => this.onClickLeftPanel());
     parts['ImgPanel/ImgBg/ImgCheckIn'].onTap(() => game.pages.showPage('PageCheckIn'));

@@ -1,13 +1,12 @@
 import { onTouch } from '#engine/touch/touch';
-import { marks } from './main-layout';
+import { type Home, marks } from './main-layout';
 import { newEnemyOf } from './new-enemy';
-import type { PageMain } from './page-main';
 
 const BOSS_SIZE = 1.25;
 
 /** Three stages lead to a boss: how far the player is, and which enemy is new in the next battle. */
 export class StageRoad {
-  constructor(private readonly page: PageMain) {
+  constructor(private readonly page: Home) {
     onTouch(page.parts.ImgModeBg, { tap: () => this.onClickBonusIcon() });
   }
 

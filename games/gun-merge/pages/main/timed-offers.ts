@@ -2,8 +2,7 @@ import { minutesText } from '#kit/words/clock-text';
 import { AD_POS } from '../../platform/ad-positions';
 import { MAX_FREE_DIAMOND_CNT } from '../../player/money';
 import { Pulse, Rocking } from '../restless';
-import { giftPlace } from './main-layout';
-import type { PageMain } from './page-main';
+import { giftPlace, type Home } from './main-layout';
 
 /** Double time asks for attention while this many seconds or fewer are left. */
 const SOON_OVER = 300;
@@ -16,7 +15,7 @@ export class TimedOffers {
   private readonly giftPulse: Pulse;
   private readonly freeTag: Rocking;
 
-  constructor(private readonly page: PageMain) {
+  constructor(private readonly page: Home) {
     const { parts, engine, game } = page;
     this.doublePulse = new Pulse(engine, parts.ImgDouble);
     this.doublePulse.size = 1.1;

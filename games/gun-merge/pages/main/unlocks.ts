@@ -1,5 +1,5 @@
 import type { PageNames } from '../page-names';
-import type { PageMain } from './page-main';
+import type { Home } from './main-layout';
 
 /** New pets, heroes and skills. Their popups, and others, wait until the home page is alone on the stage. */
 export class Unlocks {
@@ -10,7 +10,7 @@ export class Unlocks {
   readonly unlockPetTip: number[] = [];
   private readonly waiting: (() => void)[] = [];
 
-  constructor(private readonly page: PageMain) {}
+  constructor(private readonly page: Home) {}
 
   /** Shows what the player has earned since the page was last open. False when that is nothing. */
   open(): boolean {
