@@ -4,22 +4,13 @@ import type { Engine } from '#engine/engine';
 /** While it is on, the part grows by a little and comes back, again and again. */
 export function breathe(
   { tweens }: Pick<Engine, 'tweens'>,
-  { scale }: Pick<Area, 'scale'>,
+  part: Pick<Area, 'scale'>,
   isOn: boolean,
   size: number,
   ms: number,
   owner?: object,
 ): void {
-  tweens.clear(scale);
-  scale.set(1);
-  if (isOn)
-    tweens.swing(
-      scale,
-      [
-        { x: size, y: size },
-        { x: 1, y: 1 },
-      ],
-      ms,
-      { ease: 'sineInOut', owner },
-    );
+  tweens.clear(part.scale);
+  part.scale.set(1);
+  if (isOn) tweens.breathe(part, [size, 1], ms, { ease: 'sineInOut', owner });
 }
