@@ -93,7 +93,7 @@ export class PlantMergePage implements Game {
   private show(game: PlantMerge): void {
     const { engine } = this;
     const screens = new Screens(engine);
-    const { dialog, popup, top, view } = screens.layers;
+    const { dialog, top, view } = screens.layers;
     const field = new FieldView(engine, game);
     const main = new MainScreen(engine, game);
     view.addChild(field.root);
@@ -102,7 +102,7 @@ export class PlantMergePage implements Game {
     view.addChild(field.hand);
     screens.show(purse, 'popup');
     new Announcements(engine, game.banners, game.layers, game.sounds, view);
-    new HandHints(engine, game.hints, game.layers, popup);
+    new HandHints(engine, game.hints, game.layers, view);
     new GuideOverlay(engine, game.guide, top);
     new Tips(engine, game, purse, top);
     new DialogScreens(engine, game.layers, game.news, screens, this.latePictures);
