@@ -70,9 +70,11 @@ export abstract class PageBase<L extends Layout = Layout, G extends Around = Aro
   /** What the page gives for a video. */
   readonly offer?: { open(): void };
 
+  /** `Pages` sets it. */
+  pageName!: PageName;
+
   constructor(
     readonly game: G,
-    readonly pageName: PageName,
     layout: L,
   ) {
     super(game.engine, layout);

@@ -13,7 +13,7 @@ export class PageBlock extends PageBase<typeof nothing> {
   private onFinish: (() => void) | undefined;
 
   constructor(game: Around) {
-    super(game, 'PageBlock', nothing);
+    super(game, nothing);
     this.root.addChild(new Cover());
   }
 

@@ -15,7 +15,7 @@ export class PageConfirm extends PageBase<typeof question> {
   private onCancel: (() => void) | undefined;
 
   constructor(game: Around) {
-    super(game, 'PageConfirm', question);
+    super(game, question);
     this.parts['ImgBg/ImgOk'].onTap(() => this.answer(this.onOk));
     this.parts['ImgBg/ImgCancel'].onTap(() => this.answer(this.onCancel));
   }

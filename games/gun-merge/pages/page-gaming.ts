@@ -22,7 +22,7 @@ export class PageGaming extends PageBase<typeof gamingLayout, AroundBattle> {
   private readonly shown = { ImgCoin: 0, ImgDiamond: 0 };
 
   constructor(game: AroundBattle) {
-    super(game, 'PageGaming', gamingLayout);
+    super(game, gamingLayout);
     const { parts, root } = this;
     for (const [i, part] of skillParts.entries()) parts[part].onTap(() => this.hud.skills[i]!.press());
     root.takeTouches();

@@ -20,7 +20,7 @@ export class PageLoading extends PageBase<typeof poster> {
   override readonly entrance = 'none';
 
   constructor(game: Around) {
-    super(game, 'PageLoading', poster);
+    super(game, poster);
   }
 
   /** From 0 to 1. */

@@ -12,12 +12,8 @@ export interface GiftBox {
   onFinish(): void;
 }
 
-interface Page {
-  readonly visible: boolean;
-}
-
 /** Home, where most of what other pages give can be seen. */
-interface HomePage extends Page {
+interface HomePage {
   readonly parts: { readonly ImgStartGame: Area };
   readonly counters: {
     playCoinFlyEffect(amount: number, from: Area): void;
@@ -25,20 +21,18 @@ interface HomePage extends Page {
   };
   readonly giftBoxes: { giveCarsFromAirGift(guns: readonly number[]): number };
   readonly mergeTip: { clearParkTipShadow(): void };
-  readonly offers: { refreshFreeUse(): void };
   readonly park: {
     playMegreEffect(slot: number, ms: number, alpha: number): void;
     refreshParkUI(slot: number): void;
     ShowImgDeleteTween(): void;
   };
-  readonly redPoints: { RefreshAllRedPoint(): void };
   readonly recommended: { RefreshRecommendCar(renew: boolean): void };
   readonly unlocks: { NEED_GUIDE_PET: boolean };
   onOtherPageAllHide(): void;
 }
 
 /** Shows gains, one after the other. */
-interface GainPage extends Page {
+interface GainPage {
   readonly isShowingOrCacheNotEmpty: boolean;
   showWith(amountText: string, icon: string, onGet?: () => void, title?: string): void;
   showWithHeroUnlock(id: number): void;
@@ -49,40 +43,40 @@ interface GainPage extends Page {
 /** All pages by the names of their classes, with what other pages tell them. */
 export interface PageNames {
   // The battle.
-  PageFeeTry: Page & { setUI(tryouts: readonly Tryout[]): void };
-  PageFinish: Page;
-  PageGaming: Page & { readonly parts: { readonly ImgJoystickBg: Area } };
-  PageLuckyBonus: Page & { showWith(from: 0 | 1, onFinish: () => void): void };
-  PageNewZombie: Page & { showWith(enemyId: number): void };
-  PageRevive: Page;
+  PageFeeTry: { setUI(tryouts: readonly Tryout[]): void };
+  PageFinish: unknown;
+  PageGaming: { readonly parts: { readonly ImgJoystickBg: Area } };
+  PageLuckyBonus: { showWith(from: 0 | 1, onFinish: () => void): void };
+  PageNewZombie: { showWith(enemyId: number): void };
+  PageRevive: unknown;
 
   // Home, and what it leads to.
   PageMain: HomePage;
-  PageAchi: Page;
-  PageAirGift: Page & { showPageAirGift(id: number): void };
-  PageCharacter: Page;
-  PageCheckIn: Page;
-  PageDailyTask: Page;
-  PageDoubleProfit: Page;
-  PagePet: Page;
-  PageRandomPrize: Page;
-  PageSetting: Page;
-  PageShop: Page;
-  PageSkill: Page;
+  PageAchi: unknown;
+  PageAirGift: { showPageAirGift(id: number): void };
+  PageCharacter: unknown;
+  PageCheckIn: unknown;
+  PageDailyTask: unknown;
+  PageDoubleProfit: unknown;
+  PagePet: unknown;
+  PageRandomPrize: unknown;
+  PageSetting: unknown;
+  PageShop: unknown;
+  PageSkill: unknown;
 
   // Rewards.
-  PageAdReward: Page & { showWith(offer: FreeRewardOffer): void };
-  PageGunUpLvPro: Page;
-  PageLvUp: Page & { oweReward(level: number): void; showWith(gunId: number): void };
-  PageOfflineReward: Page;
-  PageParkBonus: Page & { showWith(box: GiftBox): void };
+  PageAdReward: { showWith(offer: FreeRewardOffer): void };
+  PageGunUpLvPro: unknown;
+  PageLvUp: { oweReward(level: number): void; showWith(gunId: number): void };
+  PageOfflineReward: unknown;
+  PageParkBonus: { showWith(box: GiftBox): void };
   PageRewardItem: GainPage;
 
   // Over all others.
-  PageBlock: Page;
-  PageConfirm: Page;
-  PageLoading: Page;
-  PageTip: Page;
+  PageBlock: unknown;
+  PageConfirm: unknown;
+  PageLoading: unknown;
+  PageTip: unknown;
 }
 
 export type PageName = keyof PageNames;

@@ -14,7 +14,7 @@ export class PageTip extends PageBase<typeof nothing> {
   private readonly toasts: Toasts;
 
   constructor(game: Around) {
-    super(game, 'PageTip', nothing);
+    super(game, nothing);
     const look = {
       plate: 'ui/toast',
       high: 60,

@@ -34,6 +34,7 @@ export class Pages {
     if (known) return known as PageTypes[N];
     // biome-ignore lint/performance/noDynamicNamespaceImportAccess: every page may be opened by its name
     const page = new pageTypes[name](this.game);
+    page.pageName = name;
     this.pageMap.set(name, page);
     return page as PageTypes[N];
   }

@@ -64,7 +64,7 @@ export class PageFeeTry extends PageBase<typeof choice, AroundBattle> {
   });
 
   constructor(game: AroundBattle) {
-    super(game, 'PageFeeTry', choice);
+    super(game, choice);
     this.parts.ImgClose.onTap(() => {
       this.leave();
       game.gameManager.pauseBattle(false);

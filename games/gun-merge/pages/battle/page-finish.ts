@@ -101,7 +101,7 @@ export class PageFinish extends PageBase<typeof result, AroundBattle> {
   });
 
   constructor(game: AroundBattle) {
-    super(game, 'PageFinish', result);
+    super(game, result);
     const { parts } = this;
     parts['ImgBg/LabelReward'].onTap(() => this.getAward(1));
     parts['ImgBg/ImgGuideGet'].onTap(() => {

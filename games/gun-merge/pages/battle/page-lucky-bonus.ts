@@ -46,7 +46,7 @@ export class PageLuckyBonus extends PageBase<typeof box> {
   private onFinish: (() => void) | undefined;
 
   constructor(game: Around) {
-    super(game, 'PageLuckyBonus', box);
+    super(game, box);
     this.parts.ImgGet.onTap(() => this.progressGo());
   }
 

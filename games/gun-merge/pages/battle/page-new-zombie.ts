@@ -66,7 +66,7 @@ const speed = ['s1', 's2', 's3'] as const;
 /** Introduces the enemy that a stage brings, while the battle stands still. */
 export class PageNewZombie extends PageBase<typeof newcomer, AroundBattle> {
   constructor(game: AroundBattle) {
-    super(game, 'PageNewZombie', newcomer);
+    super(game, newcomer);
     this.parts.ImgOK.onTap(() => this.hide());
   }
 

@@ -41,7 +41,7 @@ export class PageRevive extends PageBase<typeof revive, AroundBattle> {
   private freeRevive = false;
 
   constructor(game: AroundBattle) {
-    super(game, 'PageRevive', revive);
+    super(game, revive);
     this.parts.ImgRevive.onTap(() => this.onClickRevive());
     this.parts.LabelNo.onTap(() => this.end()?.noRevive());
   }

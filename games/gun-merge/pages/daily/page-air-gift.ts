@@ -47,7 +47,7 @@ export class PageAirGift extends PageBase<typeof crate> {
   });
 
   constructor(game: Around) {
-    super(game, 'PageAirGift', crate);
+    super(game, crate);
   }
 
   showPageAirGift(id: number): void {

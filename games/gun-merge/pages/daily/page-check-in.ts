@@ -76,7 +76,7 @@ export class PageCheckIn extends PageBase<typeof week> {
   private readonly hero = new Rocking(this.engine, this.parts[`ImgBg/${cells[HERO.day - 1]!}/Image`]);
 
   constructor(game: Around) {
-    super(game, 'PageCheckIn', week);
+    super(game, week);
     const { parts } = this;
     for (const [i, cell] of cells.entries()) {
       const { diamondNum } = game.tables.checkIn.getConfigByDay(i + 1)!;
@@ -150,7 +150,6 @@ export class PageCheckIn extends PageBase<typeof week> {
     this.setUI();
     this.parts[`ImgBg/${cell}/ImgHave`].visible = false;
     this.stampLater(cell);
-    game.pages.getPage('PageMain')?.redPoints.RefreshAllRedPoint();
     tables.achievement.checkCheckInDays();
   }
 
@@ -172,7 +171,7 @@ export class PageCheckIn extends PageBase<typeof week> {
   /** Only once the player sees the week again: the prize is shown over it. */
   private stampLater(cell: (typeof cells)[number]): void {
     const { engine, game } = this;
-    if (game.pages.page('PageRewardItem').visible) engine.timers.after(this, LOOK_MS, () => this.stampLater(cell));
+    if (game.pages.isPageVisible('PageRewardItem')) engine.timers.after(this, LOOK_MS, () => this.stampLater(cell));
     else this.stamp(cell);
   }
 

@@ -59,7 +59,7 @@ export class PageDoubleProfit extends PageBase<typeof double> {
   });
 
   constructor(game: Around) {
-    super(game, 'PageDoubleProfit', double);
+    super(game, double);
     this.parts['ImgBg1/ImgDoubleGet'].onTap(() => this.onClickDoubleGet());
   }
 
@@ -79,14 +79,13 @@ export class PageDoubleProfit extends PageBase<typeof double> {
   }
 
   private onClickDoubleGet(): void {
-    const { playerData, pages } = this.game;
+    const { playerData } = this.game;
     if (playerData.doubleTimeFreeCnt <= 0) {
       this.offer.ask();
       return;
     }
     playerData.doubleTimeFreeCnt -= 1;
     playerData.saveDoubleTimeFreeCnt();
-    pages.getPage('PageMain')?.offers.refreshFreeUse();
     this.getAward();
   }
 

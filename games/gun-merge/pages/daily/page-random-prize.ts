@@ -29,7 +29,7 @@ export class PageRandomPrize extends PageBase<typeof wheel> {
   });
 
   constructor(game: Around) {
-    super(game, 'PageRandomPrize', wheel);
+    super(game, wheel);
     const { parts } = this;
     parts.ImgGet.onTap(() => this.onClickGo());
     parts.ImgClose.onTap(() => {
@@ -52,10 +52,6 @@ export class PageRandomPrize extends PageBase<typeof wheel> {
       parts['ImgBg/ImageCenter'].angle = (parts['ImgBg/ImageCenter'].angle + 360 / LIGHTS.count) % 360;
     });
     this.refresh();
-  }
-
-  override onDisable(): void {
-    this.game.pages.getPage('PageMain')?.redPoints.RefreshAllRedPoint();
   }
 
   private nameOf(prize: PrizeRecord): string {

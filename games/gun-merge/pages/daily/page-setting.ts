@@ -32,7 +32,7 @@ const settings = page([
 /** Sound and music. */
 export class PageSetting extends PageBase<typeof settings> {
   constructor(game: Around) {
-    super(game, 'PageSetting', settings);
+    super(game, settings);
     const { playerData } = game;
     this.parts['ImgBg/TextSound/ImgSound'].turned = (on) => (on ? playerData.soundOn() : playerData.soundOff());
     this.parts['ImgBg/TextMusic/ImgMusic'].turned = (on) => (on ? playerData.musicOn() : playerData.musicOff());

@@ -3,7 +3,6 @@ import { layout } from '#engine/layout/layout';
 import { numberToString } from '../../shell/number-text';
 import type { ProgressRecord } from '../../tables/owner';
 import type { Around } from '../page-base';
-import type { PageName } from '../page-names';
 import { fill, good, paper } from '../pieces';
 import { type ListLook, ListPage } from './list-page';
 
@@ -62,8 +61,8 @@ export interface Goal {
 
 /** Rows with a bar that fills and a reward behind it: daily tasks and achievements. */
 export abstract class GoalPage extends ListPage {
-  constructor(game: Around, name: PageName, look: ListLook) {
-    super(game, name, look, 132);
+  constructor(game: Around, look: ListLook) {
+    super(game, look, 132);
     this.list.show(goalRow, 0, (row, index) => this.onRender(row, this.goals()[index]!));
   }
 
@@ -76,10 +75,6 @@ export abstract class GoalPage extends ListPage {
   override onEnable(): void {
     this.list.setCount(this.goals().length);
     this.scrollToUnGet();
-  }
-
-  override onDisable(): void {
-    this.game.pages.getPage('PageMain')?.redPoints.RefreshAllRedPoint();
   }
 
   private isReady({ id }: Goal): boolean {

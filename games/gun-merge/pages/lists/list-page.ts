@@ -1,5 +1,4 @@
 import { type Around, PageBase } from '../page-base';
-import type { PageName } from '../page-names';
 import { close, type Guest, page, panel, purse, stripes } from '../pieces';
 
 /** From the panel's edges to the list. */
@@ -27,7 +26,7 @@ export abstract class ListPage<G extends Around = Around> extends PageBase<Retur
   override readonly entrance = 'page';
   protected readonly list = this.parts['ImgBg/ItemList'];
 
-  constructor(game: G, name: PageName, look: ListLook, pitch: number) {
-    super(game, name, listPage(look, pitch));
+  constructor(game: G, look: ListLook, pitch: number) {
+    super(game, listPage(look, pitch));
   }
 }

@@ -7,7 +7,7 @@ import { type Goal, GoalPage } from './goal-page';
 /** Goals for a whole life: each row shows the present stage of its chain. */
 export class PageAchi extends GoalPage {
   constructor(game: Around) {
-    super(game, 'PageAchi', { title: '成就', guest: 'jogger', rows: 5 });
+    super(game, { title: '成就', guest: 'jogger', rows: 5 });
   }
 
   protected goals(): readonly Goal[] {

@@ -16,7 +16,7 @@ const BY_CHECK_IN = 1;
 export class PageCharacter extends UpgradePage<AroundBattle> {
   constructor(game: AroundBattle) {
     const count = game.tables.character.getAllConfig().length;
-    super(game, 'PageCharacter', { kind: 'character', count, title: '英雄', guest: 'punk' });
+    super(game, { kind: 'character', count, title: '英雄', guest: 'punk' });
   }
 
   protected read(index: number): Upgradable {

@@ -6,7 +6,7 @@ import { type Goal, GoalPage } from './goal-page';
 /** Small goals that begin anew every day. */
 export class PageDailyTask extends GoalPage {
   constructor(game: Around) {
-    super(game, 'PageDailyTask', { title: '每日任务', guest: 'chef', rows: 6 });
+    super(game, { title: '每日任务', guest: 'chef', rows: 6 });
   }
 
   protected goals(): readonly Goal[] {

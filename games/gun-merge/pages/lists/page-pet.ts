@@ -12,7 +12,7 @@ const LESSON_DIAMONDS = 100;
 export class PagePet extends UpgradePage<AroundBattle> {
   constructor(game: AroundBattle) {
     const count = game.tables.pet.getAllConfig().length;
-    super(game, 'PagePet', { kind: 'pet', count, title: '宠物', guest: 'swimmer' });
+    super(game, { kind: 'pet', count, title: '宠物', guest: 'swimmer' });
   }
 
   override onEnable(): void {

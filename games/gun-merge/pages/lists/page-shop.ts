@@ -63,7 +63,7 @@ export class PageShop extends ListPage {
   private readonly allConfig = this.game.tables.gun.getAllConfig();
 
   constructor(game: Around) {
-    super(game, 'PageShop', { title: '枪械商店', guest: 'courier' }, 156);
+    super(game, { title: '枪械商店', guest: 'courier' }, 156);
     this.list.show(gunRow, this.allConfig.length, (row, index) => this.onRender(row, this.allConfig[index]!));
   }
 

@@ -5,7 +5,7 @@ import { type Upgradable, UpgradePage } from './upgrade-page';
 export class PageSkill extends UpgradePage {
   constructor(game: Around) {
     const { SKILL_COUNT: count } = game.tables.skill;
-    super(game, 'PageSkill', { kind: 'skill', count, title: '技能', guest: 'sleeper', rows: 3 });
+    super(game, { kind: 'skill', count, title: '技能', guest: 'sleeper', rows: 3 });
   }
 
   protected explainLock({ id }: Upgradable): void {

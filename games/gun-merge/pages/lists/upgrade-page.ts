@@ -5,7 +5,6 @@ import { numberToString } from '../../shell/number-text';
 import type { Growing, Reward } from '../../shell/reward';
 import type { UpgradePrice } from '../../tables/records';
 import type { Around } from '../page-base';
-import type { PageName } from '../page-names';
 import { fill, paper, starNames } from '../pieces';
 import { RewardOffer } from '../rewards/reward-offer';
 import { type ListLook, ListPage } from './list-page';
@@ -103,8 +102,8 @@ export abstract class UpgradePage<G extends Around = Around> extends ListPage<G>
   /** The row that has just risen by a level. */
   private risen = -1;
 
-  constructor(game: G, name: PageName, { kind, count, ...look }: UpgradeLook) {
-    super(game, name, look, 202);
+  constructor(game: G, { kind, count, ...look }: UpgradeLook) {
+    super(game, look, 202);
     this.kind = kind;
     this.list.show(upgradeRow, count, (row, index) => this.onRender(row, index));
   }

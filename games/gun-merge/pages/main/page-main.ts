@@ -38,7 +38,7 @@ export class PageMain extends PageBase<typeof mainLayout, AroundHome> {
   toUpdateBonusStageUI = false;
 
   constructor(game: AroundHome) {
-    super(game, 'PageMain', mainLayout);
+    super(game, mainLayout);
     // The page's own free ground: a gun that is dropped there is put on.
     this.root.takeTouches();
     const { parts } = this;
@@ -102,6 +102,8 @@ export class PageMain extends PageBase<typeof mainLayout, AroundHome> {
   }
 
   override onOtherPageAllHide(): void {
+    this.redPoints.RefreshAllRedPoint();
+    this.offers.refreshFreeUse();
     this.unlocks.onOtherPageAllHide();
   }
 

@@ -25,7 +25,7 @@ export class PageAdReward extends PageBase<typeof offer> {
   });
 
   constructor(game: Around) {
-    super(game, 'PageAdReward', offer);
+    super(game, offer);
     this.parts.ImgClose.onTap(() => this.leave());
   }
 

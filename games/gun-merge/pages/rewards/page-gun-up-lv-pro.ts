@@ -49,7 +49,7 @@ export class PageGunUpLvPro extends PageBase<typeof luckyMerge> {
   });
 
   constructor(game: Around) {
-    super(game, 'PageGunUpLvPro', luckyMerge);
+    super(game, luckyMerge);
   }
 
   showWith(offer: LuckyMergeOffer): void {

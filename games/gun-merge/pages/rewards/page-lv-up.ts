@@ -20,7 +20,7 @@ const levelUp = page([
 /** Celebrates a gun of a level that the player has never had. */
 export class PageLvUp extends PageBase<typeof levelUp, AroundBattle> {
   constructor(game: AroundBattle) {
-    super(game, 'PageLvUp', levelUp);
+    super(game, levelUp);
     this.parts.ImgOK.onTap(() => {
       this.hide();
       this.giveReward();

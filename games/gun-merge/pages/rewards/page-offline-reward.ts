@@ -36,7 +36,7 @@ export class PageOfflineReward extends PageBase<typeof offline> {
   });
 
   constructor(game: Around) {
-    super(game, 'PageOfflineReward', offline);
+    super(game, offline);
     this.parts.LabelReward.onTap(() => this.take('takePlain'));
   }
 

@@ -42,7 +42,7 @@ export class PageParkBonus extends PageBase<typeof giftBox> {
   });
 
   constructor(game: Around) {
-    super(game, 'PageParkBonus', giftBox);
+    super(game, giftBox);
     this.parts.LabelNo.onTap(() => this.refuse());
   }
 

@@ -37,7 +37,7 @@ export class PageRewardItem extends PageBase<typeof reward> {
   private onOk: (() => void) | undefined;
 
   constructor(game: Around) {
-    super(game, 'PageRewardItem', reward);
+    super(game, reward);
     this.parts.ImgOK.onTap(() => {
       const { onOk } = this;
       this.onOk = undefined;
