@@ -1,5 +1,6 @@
 import { comeLate } from '#kit/moments/come-late';
 import { glow } from '#kit/moments/glow';
+import { MAGNIFICATION } from '../../rules/loot/drop-item';
 import { GameDef } from '../../shell/game-def';
 import { changeCompanyNumber } from '../../shell/math-utils';
 import type { Windows } from '../../shell/windows';
@@ -7,9 +8,6 @@ import { fui_winHamsetReward } from '../components/rewards';
 import { type Around, RewardWindow } from '../reward-window';
 
 type Param = Windows['WinHamsetReward'];
-
-/** Coins for each unit in the purse. */
-const MAGNIFICATION = 50;
 
 /** The purse that the hamster has dropped. */
 export class WinHamsetReward extends RewardWindow<Param, typeof fui_winHamsetReward> {

@@ -2,7 +2,16 @@ import type { Household } from '../../player/household';
 import { defs, type Point } from '../../shell/game-def';
 import { TimeBindType } from '../../shell/time-mgr';
 import type { Entity } from '../entity';
-import { DropItem, type DropItemData, EDropItemState, type Goal, isCoins, type Throw, updateAll } from './drop-item';
+import {
+  DropItem,
+  type DropItemData,
+  EDropItemState,
+  type Goal,
+  isCoins,
+  MAGNIFICATION,
+  type Throw,
+  updateAll,
+} from './drop-item';
 
 /** All that lies on the board or flies to its counter. It goes on while the battle stands still. */
 export class DropItemMgr {
@@ -33,6 +42,7 @@ export class DropItemMgr {
   owe({ type, count }: DropItemData): () => boolean {
     const { owed } = this.parts;
     if (isCoins(type)) return owed.owe('coin', count);
+    if (type === 'purse') return owed.owe('coin', MAGNIFICATION * count);
     return type === 'diamond' ? owed.owe('gem', count) : () => true;
   }
 

@@ -38,9 +38,15 @@ export interface Throw {
 export const EDropItemState = { DropAni: 0, Move: 1, Dispose: 2 } as const;
 export type EDropItemState = (typeof EDropItemState)[keyof typeof EDropItemState];
 
+/** A purse holds so many times the coins of one drop. */
+export const MAGNIFICATION = 50;
+
 const LIES_MS = 1200;
 const STARTS_MS = 100;
 export const FLIES_MS = 500;
+
+/** How often what has arrived looks whether its window would lie over another one. */
+const LOOK_MS = 1000;
 
 /** Those that become a window: they grow until they have arrived. */
 const WHOLE: ReadonlySet<DropType> = new Set<DropType>(['mystery', 'purse', 'red_packets']);
@@ -120,6 +126,11 @@ export class DropItem {
   }
 
   private arrive(): void {
+    const { engine, windows } = this.parts;
+    if (WHOLE.has(this.ConfData.type) && windows.isCovered) {
+      engine.timers.after(this, LOOK_MS, () => this.arrive());
+      return;
+    }
     this.State = EDropItemState.Dispose;
     if (this.settle()) this.pay();
   }

@@ -245,3 +245,20 @@ describe('the treasure zombie', () => {
     expect([stepped.opened, enemies.EnemyList.map(({ isBoss }) => isBoss)]).toEqual([['WinShowBoss'], [true]]);
   });
 });
+
+it('waits with a purse until no other window is open, and owes what is in it', () => {
+  const stepped = new SteppedGame();
+  const { drops, hamster, player, windows } = stepped.game;
+  const gained = (): number => {
+    const { game } = new SteppedGame({ storage: stepped.engine.storage.copy() });
+    return game.player.Coin - player.Coin;
+  };
+  Object.assign(windows, { isCovered: true });
+  drops.CreateDropItem(hamster, hamster, { type: 'purse', count: 7 });
+  stepped.wait(5000);
+  expect([stepped.opened, gained()]).toEqual([[], 350]);
+  Object.assign(windows, { isCovered: false });
+  stepped.wait(1100);
+  // What the window shows is owed by the window.
+  expect([stepped.opened, drops.items, gained()]).toEqual([['WinHamsetReward'], [], 0]);
+});
