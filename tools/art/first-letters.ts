@@ -15,32 +15,31 @@ import { serveFolder } from '../site/server';
 const FOLDER = '.cache/letters-site';
 /** So many players of two minutes each. Every other one has come far. */
 const PLAYERS = 6;
+/** How often each of them looks and taps: three times a second. */
+const LOOKS = 360;
 
-/** Taps whatever looks like a button, and notes all that is to be read. */
-function play(seed: number): string[] {
-  const { engine, seed: chance, step } = window.drive!;
+/** Notes all that is to be read a moment later, and taps something that looks like a button. */
+function playOn(): string[] {
+  const { engine } = window.drive!;
   const { stage, touches, random } = engine;
   type Node = (typeof stage.root.children)[number];
   const letters = new Set<string>();
-  chance(seed);
-  for (let i = 0; i < 7200; i += 20) {
-    for (let wait = 0; wait < 20; wait++) engine.step();
-    const buttons: Node[] = [];
-    const nodes: Node[] = [stage.root];
-    for (const node of nodes) {
-      if (!node.visible) continue;
-      nodes.push(...node.children);
-      if (node.eventMode === 'static') buttons.push(node);
-      if ('text' in node && typeof node.text === 'string') for (const letter of node.text) letters.add(letter);
-    }
-    const button = buttons[Math.floor(buttons.length * random())];
-    if (!button) continue;
+  for (let wait = 0; wait < 20; wait++) engine.step();
+  const buttons: Node[] = [];
+  const nodes: Node[] = [stage.root];
+  for (const node of nodes) {
+    if (!node.visible) continue;
+    nodes.push(...node.children);
+    if (node.eventMode === 'static') buttons.push(node);
+    if ('text' in node && typeof node.text === 'string') for (const letter of node.text) letters.add(letter);
+  }
+  const button = buttons[Math.floor(buttons.length * random())];
+  if (button) {
     const { x, y, width, height } = button.getBounds();
     const place = { id: 1, ...stage.root.toLocal({ x: x + width / 2, y: y + height / 2 }) };
     touches.report({ kind: 'down', ...place });
     touches.report({ kind: 'up', ...place });
   }
-  step();
   return [...letters];
 }
 
@@ -61,11 +60,32 @@ for (const name of gameNames) {
       },
       seed % 2 === 0 ? load.saved : {},
     );
-    await page.goto(address + games[name].page);
+    // Files come one after the other, as on a slow line: there the loading screen is read first, and for longest.
+    let files = 0;
+    await page.route(/\.(json|txt|zip|webp)/, async (route) => {
+      files += 1;
+      await new Promise((done) => setTimeout(done, 50 * files));
+      // The player may have left.
+      await route.continue().catch(() => {});
+    });
+    await page.goto(address + games[name].page, { waitUntil: 'commit' });
     const game = await gameFrame(page);
-    await game.evaluate(() => window.drive!.ready);
-    await game.evaluate(() => window.drive!.pause());
-    for (const letter of await game.evaluate(play, seed)) if (letter > '~') letters.add(letter);
+    const look = async (): Promise<void> => {
+      for (const letter of await game.evaluate(playOn)) if (letter > '~') letters.add(letter);
+    };
+    let isLoading = true;
+    const ready = game
+      .evaluate(() => window.drive!.ready)
+      .then(() => {
+        isLoading = false;
+      });
+    while (isLoading) await look();
+    await ready;
+    await game.evaluate((seed) => {
+      window.drive!.pause();
+      window.drive!.seed(seed);
+    }, seed);
+    for (let i = 0; i < LOOKS; i++) await look();
     await context.close();
   }
   await writeFile(`tools/art/letters/${name}.txt`, `${[...letters].sort().join('')}\n`);
