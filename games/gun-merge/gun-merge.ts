@@ -3,7 +3,6 @@ import { type Game, LONG_AWAY_MS } from '#engine/game';
 import { LatePictures } from '#kit/pictures/late-pictures';
 import { whenRefused } from '#kit/record/refused';
 import { type HostPage, ownPage } from '#kit/videos/host-player';
-import { CoinRain } from './pages/coin-rain';
 import { NewbieGuide } from './pages/guide/newbie-guide';
 import type { PageBlock } from './pages/page-block';
 import { pageScreens } from './pages/page-screens';
@@ -38,7 +37,6 @@ export class GunMerge implements Game {
   readonly guide: NewbieGuide;
   /** Pictures that load while the game is already played. */
   readonly latePictures: LatePictures;
-  readonly coinRain: CoinRain;
   classes: Game['classes'] = {};
 
   constructor(
@@ -50,7 +48,6 @@ export class GunMerge implements Game {
     this.pages = new Pages(this);
     this.guide = new NewbieGuide(this, this.pages.screens.layers.top, () => this.pages.page('PageMain').drag.endDrag());
     this.screens = pageScreens(this.pages, this.guide);
-    this.coinRain = new CoinRain(engine);
   }
 
   /** Short messages. */

@@ -12,7 +12,6 @@ import type { GameManager } from '../rules/game-manager';
 import type { Blocker, Toasts } from '../shell/page-calls';
 import type { Tables } from '../tables/tables';
 import type { BattleView } from '../view/battle-view';
-import type { CoinRain } from './coin-rain';
 import type { NewbieGuide } from './guide/newbie-guide';
 import type { PageName, PageNames } from './page-names';
 
@@ -47,13 +46,8 @@ export interface Around {
 /** What those use besides that lead into a battle or teach. */
 export interface AroundBattle extends Around {
   readonly gameManager: GameManager;
-  readonly guide: NewbieGuide;
-}
-
-/** What home uses besides. */
-export interface AroundHome extends AroundBattle {
   readonly battleView: BattleView;
-  readonly coinRain: CoinRain;
+  readonly guide: NewbieGuide;
 }
 
 /** What means the same on every page that has it. */

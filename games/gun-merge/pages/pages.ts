@@ -1,7 +1,7 @@
 import { Screens } from '#engine/screens/screens';
 import type { LatePictures } from '#kit/pictures/late-pictures';
 import { pagePictures } from '../shell/start-up';
-import type { AroundHome, PageBase } from './page-base';
+import type { AroundBattle, PageBase } from './page-base';
 import type { PageName } from './page-names';
 import * as pageTypes from './page-types';
 
@@ -16,7 +16,7 @@ export class Pages {
   /** The pages that exist, in the order in which they were first opened. */
   private readonly pageMap = new Map<PageName, PageBase>();
 
-  constructor(private readonly game: AroundHome & { readonly latePictures: LatePictures }) {
+  constructor(private readonly game: AroundBattle & { readonly latePictures: LatePictures }) {
     this.screens = new Screens(game.engine);
   }
 

@@ -86,9 +86,9 @@ it('lets three guns from the air fall into the one free slot, and then into each
 it('shows twice the income in yellow while double time runs, and not a frame longer', async () => {
   const { game, pass, engine } = await atHome();
   const { playerData, pages, tables } = game;
-  const { parts, root } = pages.page('PageMain');
+  const { parts, root, offers } = pages.page('PageMain');
   const plain = parts.LabelCoinOutput.text;
-  const output = (): unknown[] => [parts.LabelCoinOutput.text, parts.LabelCoinOutput.fill, game.coinRain.on];
+  const output = (): unknown[] => [parts.LabelCoinOutput.text, parts.LabelCoinOutput.fill, offers.rain.on];
   const before = output();
   playerData.GiveDoubleTime(65);
   expect(parts['ImgDouble/remainTime'].text).toBe('1:05');

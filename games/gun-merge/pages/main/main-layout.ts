@@ -1,5 +1,5 @@
 import type { Box } from '#engine/layout/layout';
-import type { AroundHome, PageBase } from '../page-base';
+import type { AroundBattle, PageBase } from '../page-base';
 import { fill, frame, page, paper, purse, redPoint } from '../pieces';
 
 /** Upper edge of the park, from the stage's lower edge. */
@@ -247,4 +247,4 @@ export const mainLayout = page([
 ]);
 
 /** The page, as its parts see it. */
-export type Home = PageBase<typeof mainLayout, AroundHome>;
+export type Home = PageBase<typeof mainLayout, AroundBattle>;

@@ -15,13 +15,6 @@ const CORNER = { x: 104, y: 34 };
 /** A drag from one place on the page to another, or a tap. */
 export type Advice = readonly [from: PointData, to?: PointData];
 
-/** What it looks at. */
-interface Surroundings {
-  readonly drag: { readonly dragged: Slot | null };
-  readonly park: Park;
-  readonly recommended: RecommendedGun;
-}
-
 /** Points a finger at what an idle player can do in the park. */
 export class MergeTip {
   /** What the finger shows now. */
@@ -29,17 +22,17 @@ export class MergeTip {
   private finger: Hand | null = null;
   private showsStart = false;
 
-  constructor(private readonly page: Home & Surroundings) {}
+  constructor(private readonly page: Home & { readonly park: Park; readonly recommended: RecommendedGun }) {}
 
   open(): void {
     this.page.engine.timers.every(this.page, EVERY_MS, () => this.checkMergeTip());
   }
 
   checkMergeTip(): void {
-    const { game, drag, engine, root } = this.page;
+    const { game, parts, engine, root } = this.page;
     // The park may have brought something to do meanwhile.
     if (this.showsStart) this.clearParkTipShadow();
-    if (game.playerData.newbieGuideStep > 0 || this.finger || drag.dragged) return;
+    if (game.playerData.newbieGuideStep > 0 || this.finger || parts.ImgDrag.visible) return;
     this.advice = this.findAdvice();
     if (!this.advice) return;
     const [from, to] = this.advice;

@@ -1,4 +1,4 @@
-import { type AroundHome, PageBase } from '../page-base';
+import { type AroundBattle, PageBase } from '../page-base';
 import { AirGift } from './air-gift';
 import { Counters } from './counters';
 import { GiftBoxes } from './gift-boxes';
@@ -17,7 +17,7 @@ import { TimedOffers } from './timed-offers';
 import { Unlocks } from './unlocks';
 
 /** Home: the park of guns, the way into battle, and the door to every other page. */
-export class PageMain extends PageBase<typeof mainLayout, AroundHome> {
+export class PageMain extends PageBase<typeof mainLayout, AroundBattle> {
   override readonly layer = 'view';
   override readonly entrance = 'page';
   readonly mergeTip = new MergeTip(this);
@@ -37,7 +37,7 @@ export class PageMain extends PageBase<typeof mainLayout, AroundHome> {
   /** A stage was won: the road shows it at the next opening. */
   toUpdateBonusStageUI = false;
 
-  constructor(game: AroundHome) {
+  constructor(game: AroundBattle) {
     super(game, mainLayout);
     // The page's own free ground: a gun that is dropped there is put on.
     this.root.takeTouches();

@@ -125,11 +125,11 @@ it('is whole again after a battle that began in the middle of everything', async
   park.ShowImgDeleteTween();
   game.playerData.GiveDoubleTime(600);
   engine.drive.step(6);
-  expect(game.coinRain.on).toBe(true);
+  expect(main.offers.rain.on).toBe(true);
   engine.drive.tap('ImgStartGame');
   engine.drive.step(2);
   expect(main.visible).toBe(false);
-  expect(game.coinRain.on).toBe(false);
+  expect(main.offers.rain.on).toBe(false);
   home.pass(1);
   game.pages.showPage('PageMain');
   const rest = { x: 0, y: 0, alpha: 100, angle: 0, scale: 100 };

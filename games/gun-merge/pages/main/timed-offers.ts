@@ -2,6 +2,7 @@ import { minutesText } from '#kit/words/clock-text';
 import { AD_POS } from '../../platform/ad-positions';
 import { MAX_FREE_DIAMOND_CNT } from '../../player/money';
 import { Pulse, Rocking } from '../restless';
+import { CoinRain } from './coin-rain';
 import { giftPlace, type Home } from './main-layout';
 
 /** Double time asks for attention while this many seconds or fewer are left. */
@@ -14,6 +15,7 @@ export class TimedOffers {
   private readonly doublePulse: Pulse;
   private readonly giftPulse: Pulse;
   private readonly freeTag: Rocking;
+  readonly rain: CoinRain;
 
   constructor(private readonly page: Home) {
     const { parts, engine, game } = page;
@@ -21,6 +23,7 @@ export class TimedOffers {
     this.doublePulse.size = 1.1;
     this.giftPulse = new Pulse(engine, parts.ImgGetFree);
     this.freeTag = new Rocking(engine, parts['ImgDouble/ImgFree']);
+    this.rain = new CoinRain(engine);
     parts.ImgDouble.onTap(() => game.pages.showPage('PageDoubleProfit'));
     parts.ImgGetFree.onTap(() => this.onClickOpenGetFree());
     const placeGift = (): void => parts.ImgGetFree.moveTo(giftPlace(engine.stage.height));
@@ -38,7 +41,7 @@ export class TimedOffers {
   }
 
   close(): void {
-    this.page.game.coinRain.on = false;
+    this.rain.on = false;
     this.freeTag.on = false;
   }
 
@@ -53,7 +56,7 @@ export class TimedOffers {
     if (!this.page.visible) return;
     this.page.parts['ImgDouble/remainTime'].text = seconds > 0 ? this.page.game.playerData.doubleTimeText() : '×2';
     this.doublePulse.on = seconds <= SOON_OVER;
-    this.page.game.coinRain.on = seconds > 0;
+    this.rain.on = seconds > 0;
   }
 
   private onGetFreeTimeChange(seconds: number): void {
