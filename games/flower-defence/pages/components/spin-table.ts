@@ -80,7 +80,7 @@ export class fui_spin_ui extends page([
     skin: 'video',
     box: { l: 26, b: frame.main - 74, w: 362, h: 148 },
     kids: [
-      { k: 'txt', text: '转一次', size: 46, ghost: true, box: { l: 130, r: 14, cy: -28 } },
+      { k: 'txt', id: 't_AdDesc', text: '转一次', size: 46, ghost: true, box: { l: 130, r: 14, cy: -28 } },
       { k: 'txt', id: 't_AdTimes', size: 32, face: 'number', ghost: true, box: { l: 130, r: 16, cy: 26 } },
     ],
   },

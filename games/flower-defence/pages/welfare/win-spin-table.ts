@@ -112,12 +112,16 @@ export class WinSpinTable extends WindowBase<undefined, typeof fui_spintable> {
   /** Prices, tickets, and when new ones come. */
   private showButtons(): void {
     const { wheel } = this.game.welfare;
-    const { btnGetByAD, btnGetByGem, n16: freeSign, t_AdTimes } = this.parts.spin_ui;
+    const { btnGetByAD, btnGetByGem, n16: freeSign, t_AdDesc, t_AdTimes } = this.parts.spin_ui;
     wheel.refresh();
     const isFree = wheel.price === 0;
     const isIdle = this.spins.length === 0;
     btnGetByAD.enabled = isIdle && wheel.tickets > 0;
     t_AdTimes.text = wheel.tickets > 0 ? `(${wheel.tickets}/${GameDef.TicketNum})` : `${wheel.untilTickets}后恢复`;
+    // Without tickets the button shows no film beside its words.
+    const l = wheel.tickets > 0 ? 130 : 14;
+    t_AdDesc.moveTo({ l, r: 14, cy: -28 });
+    t_AdTimes.moveTo({ l, r: 14, cy: 26 });
     btnGetByGem.label_gem.text = `${wheel.price}`;
     if (isFree === freeSign.visible) return;
     freeSign.visible = isFree;
