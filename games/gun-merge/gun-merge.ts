@@ -46,6 +46,7 @@ export class GunMerge implements Game {
     engine.tapSound = 'set0' satisfies EffectName;
     this.latePictures = new LatePictures(engine);
     this.pages = new Pages(this);
+    // A gun that is let go outside a lesson's light goes back to its slot.
     this.guide = new NewbieGuide(this, this.pages.screens.layers.top, () => this.pages.page('PageMain').drag.endDrag());
     this.screens = pageScreens(this.pages, this.guide);
   }

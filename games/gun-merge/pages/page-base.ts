@@ -43,7 +43,7 @@ export interface Around {
   readonly purse: { enter(page: PageBase): void; run(): void } | undefined;
 }
 
-/** What those use besides that lead into a battle or teach. */
+/** The same for pages that lead into a battle, or teach. */
 export interface AroundBattle extends Around {
   readonly gameManager: GameManager;
   readonly battleView: BattleView;

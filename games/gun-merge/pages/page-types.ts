@@ -1,4 +1,4 @@
-/** Every page by its name. Adding a page is adding a line. */
+/** Every page by its name. What other pages tell it stands in `page-names.ts`. */
 
 export { PageFeeTry } from './battle/page-fee-try';
 export { PageFinish } from './battle/page-finish';
