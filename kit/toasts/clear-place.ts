@@ -9,11 +9,14 @@ const STEP = 10;
 /** Keeps a line apart from the words beside it. */
 const AIR = 8;
 
+/** A page that has just closed, numbers that fly, a fight behind everything: none of it stays where it is. */
+const isPassing = ({ eventMode, parent }: Container): boolean => eventMode === 'none' && parent?.isRenderGroup === true;
+
 /** Where words and numbers can be read now, in the units of `root`: not behind a dialog's dark, nor outside a scrolled area. */
 export function wordsOn(root: Container, aside: readonly Container[]): Rectangle[] {
   let words: Rectangle[] = [];
   const look = (node: Container, window: Rectangle | null): void => {
-    if (!node.visible || !node.renderable || node.alpha < 0.2 || aside.includes(node)) return;
+    if (!node.visible || !node.renderable || node.alpha < 0.2 || aside.includes(node) || isPassing(node)) return;
     if (node.label === 'dimming' && node.eventMode === 'static') words = [];
     if (node instanceof Label || node instanceof Digits) {
       const place = placeOn(root, node);

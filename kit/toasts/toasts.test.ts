@@ -82,4 +82,10 @@ it('keeps clear of what a page says, also of one that opens after it, but not of
   step(700);
   expect(place()).toBeGreaterThan(270 + 30);
   expect(place()).toBeLessThan(340 + 90);
+  // A page that is closing doesn't count any more.
+  for (const page of [home, popup]) screens.hide(page);
+  shown.clear();
+  shown.show('升级成功');
+  step(300);
+  expect(place()).toBe(380);
 });
