@@ -424,7 +424,8 @@ export class fui_MainScene extends component({
           kids: [
             { k: 'comp', id: 'unlock_Tips', of: fui_unlock_Tips, ghost: true, box: { w: 108, h: 128 } },
             { k: 'comp', id: 'treasure_Tips', of: fui_treasure_Tips, hidden: true, box: { w: 184, h: 184 } },
-            { k: 'comp', id: 'btn_toboss', of: BossButton, hidden: true, box: { w: 90, h: 98 } },
+            // As wide as its words: beside the screen's edge they would be cut.
+            { k: 'comp', id: 'btn_toboss', of: BossButton, hidden: true, box: { w: 118, h: 98 } },
           ],
         },
       ],
