@@ -56,18 +56,28 @@ it('words about the menu leave the counters free, in a short window too', async 
   const { engine, game } = await openedPage();
   const { drive } = engine;
   engine.stage.fit(360, 640);
+  drive.step(40);
   game.guide.hideGuide();
-  drive.step();
   const handle = drive.find('showOrHideBtn');
-  drive.tap('showOrHideBtn');
-  drive.step(30);
-  expect(drive.find('showOrHideBtn')).not.toEqual(handle);
+  const openMenu = (): void => {
+    drive.tap('showOrHideBtn');
+    drive.step(30);
+    expect(drive.find('showOrHideBtn')).not.toEqual(handle);
+  };
+  openMenu();
   game.hints.pointed.send(middleOf(menuHandle));
   game.hints.said.send('图鉴里有钻石可以领取');
   drive.step(30);
   const { height, y } = drive.find('purse')!;
   expect(drive.find('speech')!.y).toBeGreaterThan(y + height);
   // In an open menu the hand would tap on the sound.
+  expect(drive.find('showOrHideBtn')).toEqual(handle);
+  // A player who comes back from a page sees the whole field.
+  openMenu();
+  drive.tap('tujianBtn');
+  drive.step(60);
+  game.layers.dialogs[0]!.close();
+  drive.step(60);
   expect(drive.find('showOrHideBtn')).toEqual(handle);
 });
 

@@ -6,7 +6,7 @@ import { dot } from '../pages/pieces';
 import { hasTujianAward } from '../player/bestiary';
 import type { Hints } from '../rules/flow/hints';
 import type { Garden } from '../rules/garden';
-import { menuHandle, middleOf } from '../shell/places';
+import { menuHandle } from '../shell/places';
 
 const WIDE = 122;
 const SLIDE_MS = 200;
@@ -73,10 +73,8 @@ export class SideMenu {
     messages.addListener('monster_new_tujian', this.checkTujianAward, this);
     messages.addListener('get_tujain_award_succ', this.checkTujianAward, this);
     this.checkTujianAward();
-    // The hand shows the handle where it lies at the edge: in an open menu the sound has that place.
-    hints.pointed.on(this, ({ x }) => {
-      if (this.shown && x === middleOf(menuHandle).x) this.showOrHide();
-    });
+    // An open menu hides a lane, and has the sound where the hand would show its handle.
+    for (const moment of [layers.opened, hints.pointed]) moment.on(this, () => this.shown && this.showOrHide());
   }
 
   /** Behind the left edge of the window, which may show more than the stage. */
