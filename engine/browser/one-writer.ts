@@ -40,7 +40,7 @@ export class OneWriter implements BrowserStorage {
 const LATE_MS = 1000;
 
 /**
- * Loads an old page anew: at once when the player comes back to it, else when he touches it. Two pages side by side
+ * Loads an old page anew: at once when the player comes back to it, else at the first touch. Two pages side by side
  * would otherwise reload each other for ever.
  */
 export function renewOldPage(stored: OneWriter): void {
