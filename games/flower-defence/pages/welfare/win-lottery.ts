@@ -149,6 +149,8 @@ export class WinLottery extends WindowBase<undefined, typeof fui_winWelfareLotte
 
   private lock(isLocked: boolean): void {
     const { btn_close, page } = this.parts;
-    btn_close.enabled = page.btn_lottery.enabled = page.btn_sign.enabled = !isLocked;
+    // In grey a cross would be an empty plate.
+    btn_close.visible = !isLocked;
+    page.btn_lottery.enabled = page.btn_sign.enabled = !isLocked;
   }
 }

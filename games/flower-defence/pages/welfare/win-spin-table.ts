@@ -106,7 +106,9 @@ export class WinSpinTable extends WindowBase<undefined, typeof fui_spintable> {
 
   private lock(isLocked: boolean): void {
     const { btnClose, spin_ui } = this.parts;
-    for (const button of [btnClose, spin_ui.btnGetByAD, spin_ui.btnGetByGem]) button.enabled = !isLocked;
+    // In grey a cross would be an empty plate.
+    btnClose.visible = !isLocked;
+    for (const button of [spin_ui.btnGetByAD, spin_ui.btnGetByGem]) button.enabled = !isLocked;
   }
 
   /** Prices, tickets, and when new ones come. */
