@@ -89,7 +89,7 @@ export class UIRankSkin extends component({
             size: 60,
             box: { cx: 0, t: 298, w: 440, h: 134 },
           },
-          { ...print, id: 'notYet', size: 34, box: { l: 48, r: 48, t: 340 } },
+          { ...print, id: 'notYet', size: 34, box: { l: 48, r: 48, t: 322 } },
           smallVideo('btnRankDown', '降低段位', { cx: 0, t: 444, w: 330, h: 92 }),
         ]),
         close('btnClose'),
