@@ -5,3 +5,7 @@ declare global {
 
 /** Where to ask for a file. No browser mixes old ones with new ones. */
 export const addressOf = (name: string): string => globalThis.fileAddresses?.[name] ?? name;
+
+/** Whether the page's own files are known and this is none of them. */
+export const isNowhere = (name: string): boolean =>
+  globalThis.fileAddresses !== undefined && !(name in globalThis.fileAddresses) && !name.includes('//');

@@ -112,11 +112,15 @@ describe('files', () => {
     expect(coin!.texture).toBe(files.picture('coin'));
   });
 
-  it('take a picture out of its atlas, however early it was asked for under the name of a file', async () => {
+  it.each([
+    { knows: 'which files there are', lacks: (path: string) => !(path in shelf.texts), requests: 0 },
+    { knows: 'nothing', lacks: undefined, requests: 1 },
+  ])('take a picture out of its atlas, asked for early as a file, from a source that knows $knows', async (known) => {
+    Object.assign(shelf, { lacks: known.lacks });
     files.expect(['art/ui-0.json']);
     const early = new Picture(files, 'coin.png');
     await new Promise((done) => setTimeout(done));
-    expect(early.texture.width).toBe(1);
+    expect([early.texture.width, shelf.asked.length]).toEqual([1, known.requests]);
     await files.load(['art/ui-0.json']);
     expect([files.picture('coin.png'), early.texture]).toEqual([files.picture('coin'), files.picture('coin')]);
   });

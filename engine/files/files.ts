@@ -127,13 +127,13 @@ export class Files implements Pictures {
   }
 
   /**
-   * A picture out of a loaded atlas. A name with an ending (`map/park.webp`) that no atlas holds is a file of its own:
+   * A picture out of a loaded atlas. A name with an ending (`map/park.webp`) that no atlas holds may be a file of its own:
    * if it was not loaded yet, the texture is empty and fills when the file arrives.
    */
   picture(name: string): Texture {
     const known = this.pictures.get(name.replace(PICTURE, '')) ?? this.pictures.get(name);
     if (known) return known;
-    if (!PICTURE.test(name)) {
+    if (!PICTURE.test(name) || this.source.lacks?.(name)) {
       this.missing(`The picture ${name}`);
       return this.expected.size > 0 ? this.blank : this.placeholder;
     }
