@@ -1,5 +1,5 @@
 import { completeTexts } from '../controls/late-letters';
-import { fetchFile } from '../files/fetch-file';
+import { fetchFile, letAhead } from '../files/fetch-file';
 import type { Log } from '../seams/log';
 
 interface Font {
@@ -30,10 +30,13 @@ export async function loadFonts(log: Log): Promise<void> {
   await Promise.all(fonts.map((font) => load(font, log)));
 }
 
-/** Letters in files of their own. Nothing waits for them, so they are asked for until they come. */
+/** Letters in files of their own, asked for until they come. */
 async function loadMore(part: 'later' | 'dormant', log: Log): Promise<void> {
   const more = [playful!, plain!].map((font) => ({ ...font, file: `${font.file}-${part}` }));
-  await Promise.all(more.map((font) => load(font, log, Number.POSITIVE_INFINITY)));
+  const letters = Promise.all(more.map((font) => load(font, log, Number.POSITIVE_INFINITY)));
+  // They are small, and a page says nothing without them.
+  letAhead(letters);
+  await letters;
   completeTexts();
 }
 

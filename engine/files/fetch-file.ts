@@ -9,9 +9,21 @@ interface Fetching {
   readonly heard?: Progress;
 }
 
+/** Milliseconds for which others wait at most. */
+const LONGEST_MS = 5000;
+
+let ahead: Promise<unknown> = Promise.resolve();
+
+/** What is asked for from now on waits until these are there: on a slow line all would come at the same late moment. */
+export function letAhead(files: Promise<unknown>): void {
+  ahead = Promise.race([files, new Promise((done) => setTimeout(done, LONGEST_MS))]);
+}
+
 /**
  * A file of the page, whole: a line may break at any moment. Past the first try no cache is asked: there the new
  * request would wait for the one that was never answered.
  */
-export const fetchFile = (path: string, { patience, heard }: Fetching = {}): Promise<Blob> =>
-  persist((isAgain) => receive(addressOf(path), isAgain ? 'reload' : 'default', heard), patience);
+export async function fetchFile(path: string, { patience, heard }: Fetching = {}): Promise<Blob> {
+  await ahead;
+  return persist((isAgain) => receive(addressOf(path), isAgain ? 'reload' : 'default', heard), patience);
+}
