@@ -7,8 +7,9 @@ import type { RecommendedGun } from './recommended-gun';
 /** Every so often an idle player is shown what the park is good for. */
 const EVERY_MS = 3000;
 
-/** Up to this stage a player whose park needs nothing is shown the way into battle. */
+/** Up to this stage a player is shown the way into battle when the park needs nothing, or after so many looks at it. */
 const LAST_SHOWN_STAGE = 9;
+const LOOKS = 20;
 /** On the start button, from its middle: its words stay free. */
 const CORNER = { x: 104, y: 34 };
 
@@ -21,18 +22,23 @@ export class MergeTip {
   advice: Advice | null = null;
   private finger: Hand | null = null;
   private showsStart = false;
+  /** Since the page opened. */
+  private looks = 0;
 
   constructor(private readonly page: Home & { readonly park: Park; readonly recommended: RecommendedGun }) {}
 
   open(): void {
+    this.looks = 0;
     this.page.engine.timers.every(this.page, EVERY_MS, () => this.checkMergeTip());
   }
 
   checkMergeTip(): void {
     const { game, parts, engine, root } = this.page;
+    this.looks++;
+    if (game.playerData.newbieGuideStep > 0 || parts.ImgDrag.visible) return;
     // The park may have brought something to do meanwhile.
-    if (this.showsStart) this.clearParkTipShadow();
-    if (game.playerData.newbieGuideStep > 0 || this.finger || parts.ImgDrag.visible) return;
+    if (this.showsStart || this.isLate) this.clearParkTipShadow();
+    if (this.finger) return;
     this.advice = this.findAdvice();
     if (!this.advice) return;
     const [from, to] = this.advice;
@@ -50,10 +56,20 @@ export class MergeTip {
     this.showsStart = false;
   }
 
+  private get isNew(): boolean {
+    return this.page.game.playerData.stageId <= LAST_SHOWN_STAGE;
+  }
+
+  /** The park could go on for ever, but the game is out there. */
+  private get isLate(): boolean {
+    return this.isNew && this.looks > LOOKS;
+  }
+
   /** Two equal guns, else a gift box; in a park that is full of other guns the weakest one makes room for a better one. */
   private findAdvice(): Advice | null {
     const { game, park, recommended, parts, root } = this.page;
     const { playerData } = game;
+    if (this.isLate) return this.wayIntoBattle();
     const pair = this.findPair();
     if (pair) {
       for (const slot of pair) park.light(slot);
@@ -61,14 +77,16 @@ export class MergeTip {
     }
     const box = park.slots.find(({ index }) => playerData.isBonusPark(index));
     if (box) return [park.middleOf(box)];
-    if (!recommended.canPay) {
-      this.showsStart = playerData.stageId <= LAST_SHOWN_STAGE;
-      const { x, y } = parts.ImgStartGame.middleIn(root);
-      return this.showsStart ? [{ x: x + CORNER.x, y: y + CORNER.y }] : null;
-    }
+    if (!recommended.canPay) return this.isNew ? this.wayIntoBattle() : null;
     if (playerData.getEmptyParkIdx() >= 0) return null;
     const weakest = park.slots.reduce((a, b) => (this.gunOf(b) < this.gunOf(a) ? b : a));
     return [park.middleOf(weakest), parts.ImgDelete.middleIn(root)];
+  }
+
+  private wayIntoBattle(): Advice {
+    this.showsStart = true;
+    const { x, y } = this.page.parts.ImgStartGame.middleIn(this.page.root);
+    return [{ x: x + CORNER.x, y: y + CORNER.y }];
   }
 
   private findPair(): [Slot, Slot] | null {

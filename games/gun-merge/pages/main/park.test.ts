@@ -102,6 +102,15 @@ it('shows a newcomer the way into battle when the park needs nothing, and the pa
   expect(home.game.pages.isPageVisible('PageGaming')).toBe(true);
 });
 
+it('leads a newcomer into battle after a minute at home, also while guns could be merged', async () => {
+  const home = await atHome({ gunList: '1,0|1,1|' });
+  const { mergeTip } = home.game.pages.page('PageMain');
+  home.pass(63);
+  const [at] = mergeTip.advice!;
+  home.drag(at, at);
+  expect(home.game.pages.isPageVisible('PageGaming')).toBe(true);
+});
+
 /** How a part stands: what movements change. */
 const look = ({ x, y, alpha, angle, scale, rest }: Area) => ({
   x: Math.round(x - rest.x),
