@@ -7,7 +7,7 @@ const known = new Map<string, Promise<string>>();
 function ask(path: string): Promise<string> {
   const coming =
     known.get(path) ??
-    fetchFile(path, { patience: Number.POSITIVE_INFINITY }).then((file) => URL.createObjectURL(file));
+    fetchFile(path, { patience: Number.POSITIVE_INFINITY }).then((file) => URL.createObjectURL(new Blob([file])));
   known.set(path, coming);
   return coming;
 }

@@ -27,7 +27,7 @@ async function loadScript(list: string[]): Promise<void> {
 async function start(): Promise<void> {
   // A new address each time, so that no cache answers with the scripts of an older version.
   const manifest = await persist(() => receive(`./manifest.json?v=${Math.random()}`, 'default'));
-  const { initial, game }: Manifest = JSON.parse(await manifest.text());
+  const { initial, game }: Manifest = JSON.parse(new TextDecoder().decode(manifest));
   await loadScript([...initial, ...game]);
 }
 

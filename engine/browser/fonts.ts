@@ -18,8 +18,8 @@ const [playful, plain] = fonts;
 
 async function load({ family, file, weight }: Font, log: Log, patience?: number): Promise<void> {
   try {
-    const packed = await fetchFile(`fonts/${file}.woff2`, { patience });
-    document.fonts.add(await new FontFace(family, await packed.arrayBuffer(), { weight }).load());
+    const letters = await fetchFile(`fonts/${file}.woff2`, { patience });
+    document.fonts.add(await new FontFace(family, letters, { weight }).load());
   } catch (error) {
     log.error(`The font ${family} is missing`, error);
   }

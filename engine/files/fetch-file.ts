@@ -1,7 +1,7 @@
 import { addressOf } from './address';
 import type { Progress } from './file-source';
 import { persist } from './persist';
-import { receive } from './receive';
+import { type Bytes, receive } from './receive';
 
 interface Fetching {
   /** For how long it is asked for. */
@@ -23,7 +23,7 @@ export function letAhead(files: Promise<unknown>): void {
  * A file of the page, whole: a line may break at any moment. Past the first try no cache is asked: there the new
  * request would wait for the one that was never answered.
  */
-export async function fetchFile(path: string, { patience, heard }: Fetching = {}): Promise<Blob> {
+export async function fetchFile(path: string, { patience, heard }: Fetching = {}): Promise<Bytes> {
   await ahead;
   return persist((isAgain) => receive(addressOf(path), isAgain ? 'reload' : 'default', heard), patience);
 }

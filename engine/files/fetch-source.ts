@@ -8,12 +8,12 @@ import { PackedPicture } from './packed-picture';
 export class FetchSource implements FileSource {
   readonly lacks = isNowhere;
 
-  async bytes(path: string): Promise<Uint8Array> {
-    return new Uint8Array(await (await fetchFile(path)).arrayBuffer());
+  bytes(path: string): Promise<Uint8Array> {
+    return fetchFile(path);
   }
 
   async pixels(path: string, resolution: number, isAtlas: boolean, heard?: Progress): Promise<TextureSource> {
-    const packed = await fetchFile(path, { heard });
+    const packed = new Blob([await fetchFile(path, { heard })]);
     return new PackedPicture(packed, await createImageBitmap(packed), resolution, isAtlas);
   }
 }

@@ -32,7 +32,7 @@ it('waits for a slow line as long as anything comes, and not for one that is sil
   const ends: Record<string, number | string> = {};
   const asked = ['slow', 'waiting', 'unanswered', 'broken'].map((address) =>
     receive(address, 'default').then(
-      ({ size }) => (ends[address] = size),
+      ({ length }) => (ends[address] = length),
       () => (ends[address] = 'failed'),
     ),
   );

@@ -1,5 +1,8 @@
 import type { Progress } from './file-source';
 
+/** What a file holds. A `Blob` would go through another process, and back for each look into it. */
+export type Bytes = Uint8Array<ArrayBuffer>;
+
 /** A line that brings nothing for so long is dead. */
 const SILENCE_MS = 10_000;
 
@@ -17,14 +20,14 @@ function heard(): void {
 }
 
 /** Asks once for a file and brings it whole. It fails when nothing comes any more: no browser ends such a request. */
-export async function receive(address: string, cache: RequestCache, progress?: Progress): Promise<Blob> {
+export async function receive(address: string, cache: RequestCache, progress?: Progress): Promise<Bytes> {
   const request = new AbortController();
   onWay.add(request);
   heard();
   try {
     const answer = await fetch(address, { cache, signal: request.signal });
     if (!answer.ok) throw new Error(`${address}: ${answer.status} ${answer.statusText}`);
-    const parts: Uint8Array<ArrayBuffer>[] = [];
+    const parts: Bytes[] = [];
     // Not known where the server sends the file packed.
     const size = Number(answer.headers.get('content-length'));
     let received = 0;
@@ -37,7 +40,13 @@ export async function receive(address: string, cache: RequestCache, progress?: P
       received += value.length;
       if (received <= size) progress?.(received / size);
     }
-    return new Blob(parts, { type: answer.headers.get('content-type') ?? '' });
+    const whole = new Uint8Array(received);
+    let at = 0;
+    for (const part of parts) {
+      whole.set(part, at);
+      at += part.length;
+    }
+    return whole;
   } finally {
     onWay.delete(request);
     heard();

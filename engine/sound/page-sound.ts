@@ -25,8 +25,8 @@ const fromBrowser = (): Surroundings => ({
     // Lists name their files with a stamp, for pages that know of none.
     const [name = path] = path.split('?');
     // No caller waits for sounds, and none would ask for them again.
-    const file = await fetchFile(addressOf(name) === name ? path : name, { patience: Number.POSITIVE_INFINITY });
-    return file.arrayBuffer();
+    const { buffer } = await fetchFile(addressOf(name) === name ? path : name, { patience: Number.POSITIVE_INFINITY });
+    return buffer;
   },
 });
 
