@@ -1,13 +1,10 @@
-import { fetchFile } from '#engine/files/fetch-file';
+import { bringAddress } from '#engine/files/fetch-file';
 
 /** Addresses that the browser has at hand, by path. */
 const known = new Map<string, Promise<string>>();
 
-/** Browsers ask for a picture or a font once. The box asks until it comes. */
 function ask(path: string): Promise<string> {
-  const coming =
-    known.get(path) ??
-    fetchFile(path, { patience: Number.POSITIVE_INFINITY }).then((file) => URL.createObjectURL(new Blob([file])));
+  const coming = known.get(path) ?? bringAddress(path);
   known.set(path, coming);
   return coming;
 }

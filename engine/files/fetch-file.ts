@@ -27,3 +27,7 @@ export async function fetchFile(path: string, { patience, heard }: Fetching = {}
   await ahead;
   return persist((isAgain) => receive(addressOf(path), isAgain ? 'reload' : 'default', heard), patience);
 }
+
+/** Browsers ask for a picture or a font once. This asks until it comes, and gives it an address that is at hand. */
+export const bringAddress = async (path: string): Promise<string> =>
+  URL.createObjectURL(new Blob([await fetchFile(path, { patience: Number.POSITIVE_INFINITY })]));

@@ -127,8 +127,8 @@ export class Files implements Pictures {
   }
 
   /**
-   * A picture out of a loaded atlas. A name with an ending (`map/park.webp`) that no atlas holds may be a file of its own:
-   * if it was not loaded yet, the texture is empty and fills when the file arrives.
+   * A picture out of a loaded atlas. A name with an ending (`map/park.webp`) that no atlas holds may be a file of its
+   * own: if it was not loaded yet, the texture is empty and fills when the file arrives.
    */
   picture(name: string): Texture {
     const known = this.pictures.get(name.replace(PICTURE, '')) ?? this.pictures.get(name);

@@ -43,9 +43,9 @@ const FIRST_FONT = /^fonts\/\w+\.woff2$/;
 /**
  * Completes a page with what only the finished site knows:
  * - files that it names get an address that changes with what they hold, so no browser shows an old one;
- * - `<!-- files of gun-merge -->` becomes a link for each script and font of that game, fetched all at once, and a table of
- *   such addresses, for the files that scripts ask for by name, and the letters that the first fonts hold; the files that
- *   the start waits for are asked for once all scripts are.
+ * - `<!-- files of gun-merge -->` becomes a link for each script and font of that game, fetched all at once, and a
+ *   table of such addresses, for the files that scripts ask for by name, and the letters that the first fonts hold; the
+ *   files that the start waits for are asked for once all scripts are.
  */
 export function finishPage(
   page: string,

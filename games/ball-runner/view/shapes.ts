@@ -10,8 +10,8 @@ export const flat = (width: number, depth = width, rows = 1): BufferGeometry =>
 const GROUND_WIDTH = 160;
 const TILE = 100;
 /**
- * A tile of ground. The outermost pixels of its picture go on to the sides. It has an edge at every lane's length: longer
- * ones would cut through what lies on the bent road.
+ * A tile of ground. The outermost pixels of its picture go on to the sides. It has an edge at every lane's length:
+ * longer ones would cut through what lies on the bent road.
  */
 export function groundTile(): BufferGeometry {
   const tile = flat(GROUND_WIDTH, TILE, TILE);

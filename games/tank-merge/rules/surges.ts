@@ -3,7 +3,7 @@ import type { GUtil } from '../shell/g-util';
 /** So many rows make a wave, with so many zombies each. */
 const ROWS = 16;
 const [LEAST, MOST] = [4, 8];
-/** So far down its way, from 0 to 1, the foremost zombie of a wave should come: the fight is close, and the line holds. */
+/** So far down its way, from 0 to 1, the foremost zombie of a wave should come: a close fight, and the line holds. */
 const AIM = 0.67;
 /** How fast waves swell after easy ones, and calm down after hard ones. */
 const [SWELLS, CALMS] = [12, 6];
@@ -11,8 +11,8 @@ const [SWELLS, CALMS] = [12, 6];
 const GOLDEN = 0.618034;
 
 /**
- * Which zombies come together. All that a wave brings is drawn from the table of its rank, so each kind comes as often as
- * that says. Only the order follows the player: after an easy wave the tough ones keep closer together in the next.
+ * Which zombies come together. All that a wave brings is drawn from the table of its rank, so each kind comes as often
+ * as that says. Only the order follows the player: after an easy wave the tough ones keep closer together in the next.
  */
 export class Surges {
   /** 0: tough zombies are spread over the wave. 1: they come all together, at its end. */
