@@ -78,7 +78,7 @@ export class Lottery {
 
   /** Something waits behind its button. */
   get isLit(): boolean {
-    return this.lotteryCount > 0 || !this.hasSigned;
+    return this.lotteryCount > 0 || (!this.hasSigned && this.signCount < PHONE_PIECES.length);
   }
 
   /** A kind whose stock is used up is drawn no more. */

@@ -133,7 +133,9 @@ describe('the lottery', () => {
     const { game, engine } = start();
     const { lottery, newDay } = game.welfare;
     const counts: number[] = [];
+    const lit: boolean[] = [];
     for (let day = 0; day < 9; day++) {
+      lit.push(lottery.isLit);
       lottery.sign();
       lottery.sign();
       counts.push(lottery.phoneCount);
@@ -141,6 +143,7 @@ describe('the lottery', () => {
       newDay.check();
     }
     expect(counts).toEqual([5, 15, 30, 50, 75, 105, 140, 140, 140]);
+    expect(lit.indexOf(false)).toBe(7);
   });
 });
 
