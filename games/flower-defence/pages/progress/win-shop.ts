@@ -109,8 +109,11 @@ export class WinShop extends WindowBase<undefined, typeof fui_winshop> {
     const type = shop.getBuyType(row);
     const price = this.priceOf(row);
     if (type === 'AD') {
-      // After a video the plant waits where no plot is free.
-      this.bonus((isEarned) => shop.buyPlants(Level, isEarned));
+      this.bonus((isEarned) => {
+        // After a video the plant waits where no plot is free.
+        shop.buyPlants(Level, isEarned);
+        if (isEarned && this.isOpen) this.Hide();
+      });
     } else if (type === 'M') {
       this.report(ReportDef.EVENT_SHOP_GOLD);
       const hasDiscount = this.discountOf(row) > 0;
