@@ -72,8 +72,8 @@ it('gives every class and page of a running game by its name', async () => {
   pass(0.2);
   expect([panel.scale.x, GameConfig.width, PageMain.getNewEnemy(3)]).toEqual([0.9, engine.stage.width, 14]);
   PageGaming.refreshCoinNum(1500);
-  PageGaming.refreshEnemyCntUI();
-  expect([game.pages.page('PageGaming').parts['ImgCoin/LabelNum'].text, PageGaming.labelCnt.text]).toEqual([
+  classes.PageGaming.refreshEnemyCntUI();
+  expect([game.pages.page('PageGaming').parts['ImgCoin/LabelNum'].text, classes.PageGaming.labelCnt.text]).toEqual([
     '1.5K',
     String(game.gameManager.enemies.getEnemyCnt()),
   ]);

@@ -54,8 +54,13 @@ const partsOfBattle = ({ engine, pages, gameManager }: GunMerge): object[] => {
     parts[`${counter}/LabelNum`].text = numberToString(amount);
     engine.motion.play('count', { number: parts[`${counter}/Img`] });
   };
-  /** For testers, and hidden. */
-  const labelCnt = { visible: false, text: '' };
+  /** For testers, and hidden. It always tells how many there are. */
+  const labelCnt = {
+    visible: false,
+    get text() {
+      return String(enemies.getEnemyCnt());
+    },
+  };
   const bar = {
     get progressData() {
       return enemyOutManager.getProgressInfo();
@@ -64,9 +69,7 @@ const partsOfBattle = ({ engine, pages, gameManager }: GunMerge): object[] => {
       return waveBar.waves.map(({ come }) => come);
     },
     labelCnt,
-    refreshEnemyCntUI() {
-      labelCnt.text = String(enemies.getEnemyCnt());
-    },
+    refreshEnemyCntUI() {},
     refreshCoinNum: (amount: number) => refresh('ImgCoin', amount),
     refreshDiamondNum: (amount: number) => refresh('ImgDiamond', amount),
     setProgress: (value: number) => {
