@@ -57,7 +57,7 @@ const withBanner: ReadonlySet<PageName> = new Set<PageName>([
 const beginWithAdvert: ReadonlySet<PageName> = new Set<PageName>(['PageDailyTask', 'PageAchi']);
 /** The lucky box may show other games once it is so full. */
 const ALMOST_OPEN = 0.6;
-/** They end with one, unless the player has just watched or shared. */
+/** They end with one, unless the player has just watched or shared. The shop always does. */
 const endWithAdvert: ReadonlySet<PageName> = new Set<PageName>([
   'PageShop',
   'PageRandomPrize',
@@ -191,7 +191,7 @@ function followPages(game: GunMerge, { platform, adverts, reports }: Omit<OnHost
     go();
     if (!wasOpen) return;
     if (hasBanner.delete(page)) adverts.hideBannerAd();
-    const isPlain = answersBefore.get(page) === platform.answers;
+    const isPlain = page.pageName === 'PageShop' || answersBefore.get(page) === platform.answers;
     if (endWithAdvert.has(page.pageName) && isPlain) adverts.tryShowInterstitialAd();
   });
 }

@@ -192,6 +192,33 @@ it('tells who plays, and what the player does', async () => {
   ]);
 });
 
+it('tells which videos a player is offered', async () => {
+  const { game, events, pass, tap } = await onHost({ stageId: '2' });
+  const { gameManager: battle, pages, playerData: player } = game;
+  const offered = (): unknown[] => {
+    const seen = events.splice(0).map(([name, tells]) => name === 'AdsExposure' && Object.values(tells)[0]);
+    return seen.filter((unit) => unit && unit !== 'banner');
+  };
+  offered();
+  pages.showPage('PageCheckIn');
+  pages.hidePage('PageCheckIn');
+  expect(offered()).toEqual(['unit2']);
+  pages.showPage('PageRandomPrize');
+  expect(offered()).toEqual([]);
+  tap('ImgGet');
+  pass(6);
+  expect(offered()).toEqual(['unit3']);
+  // The first revive is free, and a lesson claims its reward once.
+  battle.startBattle();
+  battle.outcome.onFinish(false);
+  pass(1.1);
+  tap('ImgRevive');
+  player.newbieGuideStep = 10;
+  battle.outcome.onFinish(true);
+  pass(2.1);
+  expect([pages.isPageVisible('PageFinish'), offered()]).toEqual([true, []]);
+});
+
 it('lets only so many effects be heard', async () => {
   const { game, sounds, engine } = await onHost();
   const { played: heard } = engine.sound;

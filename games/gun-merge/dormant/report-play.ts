@@ -1,6 +1,8 @@
 import { around, watch } from '#kit/dormant/hear';
 import type { GunMerge } from '../gun-merge';
 import type { PageName } from '../pages/page-names';
+import { AD_POS } from '../platform/ad-positions';
+import type { PlayerData } from '../player/player-data';
 import type { Reports } from './reports';
 
 /** Lessons by the steps that they lead from and to. */
@@ -52,6 +54,7 @@ export function reportPlay({ playerData: player, gameManager: battle }: GunMerge
     if (player.carMaxLvl > top) reports.trackGun(player.carMaxLvl);
     return isMerged;
   });
+  reportWheel(player, reports);
   for (const [list, name] of [
     ['characters', 'trackHero'],
     ['pets', 'trackPet'],
@@ -67,14 +70,29 @@ export function reportPlay({ playerData: player, gameManager: battle }: GunMerge
   }
 }
 
+/** The day's free spin has ended: the wheel, which is still open, asks for a video from now on. */
+function reportWheel(player: PlayerData, reports: Reports): void {
+  let wasFree = false;
+  around(player, 'cutLotteryCnt', (go) => {
+    wasFree = player.lotteryFreeTime <= 0;
+    go();
+  });
+  around(player, 'refreshLotteryTime', (go) => {
+    go();
+    if (wasFree && player.randomPrizeCnt > 0) reports.trackAdsExposure(AD_POS.wheel);
+    wasFree = false;
+  });
+}
+
 /** Pages with a video to offer: where it is asked for, and when there is one. */
 const offers: Partial<Record<PageName, readonly [position: number, isOffered?: (game: GunMerge) => boolean]>> = {
   PageOfflineReward: [1],
+  PageCheckIn: [2, ({ pages }) => pages.page('PageCheckIn').parts.ImgDoubleGet.visible],
   PageRandomPrize: [3, ({ playerData }) => playerData.randomPrizeCnt > 0 && !playerData.isLotteryFree()],
   PageDoubleProfit: [5, ({ playerData }) => playerData.doubleTimeFreeCnt <= 0],
   PageShop: [6, ({ playerData }) => playerData.curFreeCarId > 0],
-  PageRevive: [9],
-  PageFinish: [10],
+  PageRevive: [9, ({ pages }) => !pages.page('PageRevive').freeRevive],
+  PageFinish: [10, ({ pages }) => pages.page('PageFinish').parts['ImgBg/ImgDoubleGet'].visible],
   PageAirGift: [11],
   PageGunUpLvPro: [13],
   PageFeeTry: [17],

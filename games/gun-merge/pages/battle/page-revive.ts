@@ -38,7 +38,8 @@ export class PageRevive extends PageBase<typeof revive, AroundBattle> {
     failed: () => this.goOn(),
     again: () => this.goOn(),
   });
-  private freeRevive = false;
+  /** This one costs no video. */
+  freeRevive = false;
 
   constructor(game: AroundBattle) {
     super(game, revive);
