@@ -3,7 +3,7 @@ import type { Playing, Sound } from '#engine/sound/sound';
 import { FewCopies } from '#kit/sounds/few-copies';
 import type { Settings } from './settings';
 
-/** Music and effects by themselves, as the settings have them. The game's own switch turns both. */
+/** Music and effects, each by itself and both at once. The settings remember which are off. */
 export class AudioManager {
   private readonly effects: FewCopies;
   private readonly plays = new Map<number, Playing>();
@@ -23,6 +23,13 @@ export class AudioManager {
     this.sound.musicOn = !this.settings.getSetting('music_mute');
     this.sound.effectsOn = !this.settings.getSetting('sound_mute');
     this.playMusic(this.track);
+  }
+
+  /** Both at once. Music that is switched on again begins anew. */
+  set muteAudio(mute: boolean) {
+    this.muteSound = mute;
+    this.muteMusic = mute;
+    if (!mute) this.playMusic(this.track);
   }
 
   set muteSound(mute: boolean) {

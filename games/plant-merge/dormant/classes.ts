@@ -142,7 +142,7 @@ export function classesOf(game: PlantMerge, screen?: Engine): Readonly<Record<st
       core,
     ),
     SoundManager: together({ playGold: () => game.sounds.playName('gold') }, game.sounds),
-    AudioManager: together(game.sounds, new AudioManager(engine.sound, engine.log, settings)),
+    AudioManager: together(new AudioManager(engine.sound, engine.log, settings), game.sounds),
     Settings: settings,
     LayerRoot: together({ openScene: openScene.bind(undefined, game) }, layers),
     PlantView: together({ PlantMax: playerRules.PlantMax }, game.grid),

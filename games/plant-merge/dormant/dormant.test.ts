@@ -142,6 +142,9 @@ it('turns music and effects by themselves', () => {
   audio.muteSound = false;
   expect([sound.effectsOn, sound.musicOn]).toEqual([true, false]);
   expect(['sound_mute', 'music_mute'].map((key) => settings.getSetting(key))).toEqual([false, true]);
+  audio.muteAudio = true;
+  expect([sound.effectsOn, sound.musicOn, settings.getSetting('sound_mute')]).toEqual([false, false, true]);
+  audio.muteAudio = false;
   const info = new AudioInfo(sound);
   info.playMusic('bgm');
   info.play('hit', true);
