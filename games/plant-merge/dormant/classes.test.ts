@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import { MemoryStorage } from '#engine/seams/storage';
+import type { Dialog } from '../rules/dialogs/dialog';
 import type { FreeGoldDialog } from '../rules/dialogs/free-gold-dialog';
 import type { GuankaWinDialog } from '../rules/dialogs/guanka-win-dialog';
 import { battle } from '../testing/battle';
@@ -24,6 +25,10 @@ it('reads, writes and calls every part of the game by its name', () => {
   LayerRoot.openScene('dialog/FreeGold.scene', false);
   stepped.step();
   expect([game.layers.dialogs.length, dialog<FreeGoldDialog>().timesLeft]).toEqual([1, 10]);
+  LayerRoot.openScene('dialog/LuckyPlantBox.scene', false, [2]);
+  stepped.step();
+  dialog<Dialog>().close();
+  expect(game.layers.dialogs).toHaveLength(1);
   expect(StringUtil.decimalFormat(86499)).toBe('86.4K');
 });
 

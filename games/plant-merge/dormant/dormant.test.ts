@@ -63,7 +63,7 @@ it('goes to any picture of an effect, at any pace, and tells the end of each pas
   for (let step = 0; step < 5; step++) player.updateLogic(17);
   expect(ends).toEqual(['pass', 'all', 'pass']);
   player.frameRate = 0;
-  player.play(1);
+  player.play(0);
   player.updateLogic(990);
   expect(player.picture).toBe('c');
   player.updateLogic(10);

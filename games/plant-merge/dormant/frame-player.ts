@@ -18,7 +18,12 @@ export class SeekingPlayer extends FramePlayer {
 
   gotoPlay(frame: number, loops = 0): void {
     this.gotoFrame(frame);
-    this.play(loops || 1);
+    this.play(loops);
+  }
+
+  /** No number of passes means one. */
+  override play(loops?: number): this {
+    return super.play(loops === 0 ? 1 : loops);
   }
 
   override updateLogic(dt: number): void {

@@ -9,7 +9,7 @@ export const REPORTED_LEVELS = 30;
 const GENEROUS_UP_TO = 15;
 
 /** An opened flower pot: a plant for a video, or for nothing where there are no videos. */
-export class LuckyPlantBoxDialog extends Dialog<[slot: number, settle: () => unknown]> {
+export class LuckyPlantBoxDialog extends Dialog<[slot: number, settle?: () => unknown]> {
   cfg!: PlantCfg;
 
   override onOpened(): void {
@@ -29,7 +29,7 @@ export class LuckyPlantBoxDialog extends Dialog<[slot: number, settle: () => unk
 
   protected override onClosed(): void {
     const [, settle] = this.given;
-    settle();
+    settle?.();
   }
 
   private take(): void {
