@@ -1,6 +1,5 @@
 import { Container, type Point, type PointData, Rectangle } from 'pixi.js';
-import type { Box } from '../layout/layout';
-import { measure, type Natural, type Size } from '../layout/place';
+import { type Box, measure, type Natural, type Size } from '../layout/place';
 
 const MIDDLE = [0.5, 0.5] as const;
 

@@ -1,7 +1,6 @@
 import { Rectangle } from 'pixi.js';
 import type { Engine } from '../engine';
-import type { Box } from '../layout/layout';
-import type { Natural } from '../layout/place';
+import type { Box, Natural } from '../layout/place';
 import { onTouch, type Touch } from '../touch/touch';
 import { Area } from './area';
 import { type Face, Label } from './label';

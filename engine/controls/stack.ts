@@ -1,5 +1,4 @@
-import type { Box } from '../layout/layout';
-import type { Natural, Size } from '../layout/place';
+import type { Box, Natural, Size } from '../layout/place';
 import { Area } from './area';
 
 /** Puts its kids in a row or a column and is as large as they are. What is hidden takes no room. */

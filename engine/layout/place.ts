@@ -1,4 +1,19 @@
-import type { Box } from './layout';
+/**
+ * Where a node lies in the area around it, in design pixels. Each direction takes two of its three or four measures:
+ * distances from the edges (`l` `r`, `t` `b`), the middle's distance from the middle (`cx`, `cy`), a size (`w`, `h`).
+ * What is left out comes from the picture's own size, or fills the area. With both distances, a size is the most that
+ * it takes, at the right or lower edge.
+ */
+export interface Box {
+  readonly l?: number;
+  readonly r?: number;
+  readonly t?: number;
+  readonly b?: number;
+  readonly cx?: number;
+  readonly cy?: number;
+  readonly w?: number;
+  readonly h?: number;
+}
 
 export interface Size {
   readonly wide: number;
