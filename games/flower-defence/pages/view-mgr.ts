@@ -7,7 +7,7 @@ import { fetchModule, type RoomsHost, type RoomsPage } from './rooms-module';
 import type { SceneBase } from './scene-base';
 import type { Around, WindowBase } from './window-base';
 
-/** Those that are written so far. */
+/** Classes of windows by their names. */
 export type WindowTypes = {
   readonly [N in WindowName]?: new (
     around: Around,

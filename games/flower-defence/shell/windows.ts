@@ -18,8 +18,8 @@ export interface RewardWindowParam {
   readonly playShow?: boolean;
 }
 
-/** All windows by the names of their classes, with what each is told when it opens. */
-export interface Windows {
+/** The game's own windows by the names of their classes, with what each is told when it opens. */
+export interface OwnWindows {
   // The battle.
   winFinishTurn: { readonly index?: 0 | 1 };
   winFinishBoss: { readonly success: boolean; readonly amount: number; readonly multi?: number };
@@ -52,8 +52,6 @@ export interface Windows {
   WinGetLuckyCoins: undefined;
   WinExchangeGold: undefined;
   WinSpinTable: undefined;
-  WinMystery: undefined;
-  WinInvestment: undefined;
 
   // Progress.
   WinShop: undefined;
@@ -78,10 +76,15 @@ export interface Windows {
   WinWelfareGet: number;
   WinWelfareTips: number;
 
-  // Friends and other games.
+  // Friends.
   WinCollect: undefined;
-  WinRecommendMax: undefined;
+}
 
+/** All windows. The classes of these come with the rooms behind the battle. */
+export interface Windows extends OwnWindows {
+  WinMystery: undefined;
+  WinInvestment: undefined;
+  WinRecommendMax: undefined;
   /** For developers. */
   winGM: undefined;
 }
