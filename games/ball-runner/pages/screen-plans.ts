@@ -13,6 +13,7 @@ import { ShowBallControl } from './show-ball-control';
 import { SignControl } from './sign-control';
 import { SkinControl } from './skin-control';
 import { TicketControl } from './ticket-control';
+import type { UIModule } from './ui-module';
 
 /** Every screen that can be opened, and what it is given. Offers after a run lie over its result. */
 export function addScreens(game: BallRunner): void {
@@ -31,5 +32,5 @@ export function addScreens(game: BallRunner): void {
     [UIID.SkinDialog]: ['dialog', () => new SkinControl(game)],
     [UIID.Ticket]: ['dialog', () => new TicketControl(engine, uiCenter, storageData, owed, h5, notice)],
     [UIID.SettingDialog]: ['dialog', () => new SettingControl(engine, uiCenter, storageData)],
-  };
+  } satisfies Required<UIModule['plans']>;
 }

@@ -27,8 +27,8 @@ import { UISignDay } from './ui-sign-day';
 import { UISpdUp } from './ui-spd-up';
 import { UITask } from './ui-task';
 
-/** Opens each page, by the names under which rules know them. */
-export function pageOpeners(pages: Pages): Partial<UI> {
+/** Opens each page, by the names under which rules know them. The darkness between two scenes is the view's. */
+export function pageOpeners(pages: Pages): Omit<UI, 'BlackMark'> {
   const { engine, screens } = pages;
   const tips = new Toasts(engine, screens.layers.top, tipsLook);
   const open = screens.in.bind(screens, 'dialog');
