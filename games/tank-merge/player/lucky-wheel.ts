@@ -1,3 +1,4 @@
+import { drawByWeight } from '#kit/chance/draw-by-weight';
 import type { GBattle } from '../rules/g-battle';
 import type { GUtil } from '../shell/g-util';
 import type { Point } from '../shell/point';
@@ -103,11 +104,9 @@ export class LuckyWheel {
   }
 }
 
-/** One of these, by its share of a hundred. */
-export function drawn(all: readonly { readonly chance: number }[], util: Pick<GUtil, 'RandomRangeInt'>): number {
-  let rest = util.RandomRangeInt(0, 100);
-  return all.findIndex(({ chance }) => {
-    rest -= chance;
-    return rest < 0;
-  });
-}
+/** The place of one of these, by its chance. */
+export const drawn = (all: readonly { readonly chance: number }[], util: Pick<GUtil, 'RandomRangeFloat'>): number =>
+  drawByWeight(
+    () => util.RandomRangeFloat(0, 1),
+    all.map(({ chance }) => chance),
+  );
