@@ -80,7 +80,9 @@ describe('a figure', () => {
     figure.play('wave');
     expect(round(figure.point('muzzle', { x: 0, y: 0 }))).toEqual([40, -50]);
     expect(round(lamp.getGlobalPosition())).toEqual([60, -50]);
-    animations.step(400);
+    animations.step(200);
+    expect(round(figure.point('muzzle', { x: 0, y: 0 }))).toEqual([28, -22]);
+    animations.step(200);
     expect(round(figure.point('muzzle', { x: 0, y: 0 }))).toEqual([0, -10]);
     expect(round(lamp.getGlobalPosition())).toEqual([100, -10]);
   });
