@@ -30,7 +30,7 @@ export class Drive {
     return { x: left + x, y: top + y, width, height, text: textOf(node) };
   }
 
-  /** Presses and releases in the middle of a part, as a finger would. Returns false if it isn't there. */
+  /** Presses and releases in the middle of a part, as a finger would: the next step hears it. Returns false if it isn't there. */
   tap(name: string): boolean {
     const node = this.node(name);
     if (!node) return false;

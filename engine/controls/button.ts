@@ -100,6 +100,7 @@ export class Button extends Area {
     this.showFace(false);
   }
 
+  /** What it says. Its `label` is only the name by which it is found. */
   get text(): string {
     return this.caption?.text ?? '';
   }

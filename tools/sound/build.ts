@@ -36,3 +36,4 @@ async function work(): Promise<void> {
 }
 
 await Promise.all(Array.from({ length: Math.min(availableParallelism(), stale.length) }, work));
+if (process.exitCode) console.error('Files with a fault, marked ! above, were not written.');
