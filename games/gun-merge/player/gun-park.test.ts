@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { MemoryStorage } from '#engine/seams/storage';
+import { DAILY_TASK } from '../tables/daily-task-config';
 import { newPlayer } from '../testing/new-player';
 import { recordingPages } from '../testing/recording-pages';
 
@@ -42,6 +43,15 @@ test('a new top level equips its gun and tells all listeners', () => {
   expect(onOutput).toHaveBeenLastCalledWith(player.tables.gun.getConfig(4)!.output_gold_second);
   expect(player.world.storage.get('gunMaxLvl')).toBe('4');
   expect(player.world.storage.get('gunId')).toBe('4');
+});
+
+test('merges, videos and double time count for the daily tasks', () => {
+  const { player } = parked(3, [3, 3]);
+  player.UpgradeCar(0, 1);
+  player.addWatchAdCount();
+  player.GiveDoubleTime(60);
+  const { merge, watch, doubleTime } = DAILY_TASK;
+  expect([merge, watch, doubleTime].map((id) => player.getTask(id)?.finishNum)).toEqual([1, 1, 1]);
 });
 
 test('slots: what moves, what merges and what is refused', () => {

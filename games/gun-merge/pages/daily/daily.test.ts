@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { DAILY_TASK } from '../../tables/daily-task-config';
 import { type AtHome, atHome } from '../../testing/at-home';
 
 const day = 24 * 60 * 60 * 1000;
@@ -57,7 +58,7 @@ it.each([
   expect(playerData.diamondNum - diamondNum).toBe(isHero ? 0 : 7 * tables.prize.getConfigById(8)!.count);
   home.tap('ImgGet');
   expect(home.toasts()).toContain('今日抽奖次数已用完，明天再来吧！');
-  expect(playerData.randomPrizeCnt).toBe(0);
+  expect([playerData.randomPrizeCnt, playerData.getTask(DAILY_TASK.wheel)?.finishNum]).toEqual([0, 3]);
 });
 
 it('counts check-ins, not days: the second brings a hero, the eighth pays like the seventh', async () => {

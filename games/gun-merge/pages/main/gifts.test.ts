@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import { Digits } from '#engine/controls/digits';
+import { DAILY_TASK } from '../../tables/daily-task-config';
 import { atHome } from '../../testing/at-home';
 import { newPlayer } from '../../testing/new-player';
 
@@ -71,6 +72,7 @@ it('lets three guns from the air fall into the one free slot, and then into each
   pass(2.5);
   expect(home.toasts()).toEqual(['获得1把枪', '空出位置时给予剩余2把枪']);
   expect([playerData.getCarIdByIdx(9), playerData.getEmptyParkCount()]).toEqual([1, 0]);
+  expect(playerData.getTask(DAILY_TASK.airGift)?.finishNum).toBe(1);
   const { park, parts } = pages.page('PageMain');
   const said = [];
   for (const slot of [3, 4, 5]) {
