@@ -79,9 +79,13 @@ describe('the record', () => {
     expect(storage.get('ballRunnerOwed')).toBeNull();
   });
 
-  it('applies the sound switches as it is loaded', () => {
-    const { engine } = newGame({ storage: stored({ isMusicOn: false, isSoundOn: false }) });
+  it('applies the sound switches as it is loaded, and keeps each change', () => {
+    const storage = stored({ isMusicOn: false, isSoundOn: false });
+    const { engine, game } = newGame({ storage });
     expect([engine.sound.musicOn, engine.sound.effectsOn]).toEqual([false, false]);
+    Object.assign(game.storageData, { isMusicOn: true, isSoundOn: true });
+    engine.step();
+    expect(saved(storage)).toMatchObject({ isMusicOn: true, isSoundOn: true });
   });
 
   it('tells a change of ball once, and draws only owned balls where chance chooses', () => {
