@@ -36,7 +36,7 @@ export class GameControl {
   bulletList: readonly BaseBullet[] = [];
   /** Milliseconds since the game began. They also pass while the battle is paused. */
   onlineTime = 0;
-  /** Whether the battle goes on. One flag: closing the first of two dialogs lets it go on. */
+  /** Whether the battle goes on. */
   running = false;
   private started = false;
   /** Bullets that come onto the field with the next step. */
@@ -64,7 +64,7 @@ export class GameControl {
   /** The first level begins. Until then nothing can pause, but a dialog may already be open. */
   start(): void {
     this.started = true;
-    this.running = !this.game.layers.dialogs.some(({ pauses }) => pauses);
+    this.running = !this.isCovered;
   }
 
   pauseGame(): void {
@@ -73,10 +73,15 @@ export class GameControl {
     this.game.portal()?.showBannerAd?.();
   }
 
+  /** The battle goes on, unless another dialog still covers the field: then it waits for that one, too. */
   recoveryGame(): void {
-    if (!this.started) return;
+    if (!this.started || this.isCovered) return;
     this.running = true;
     this.game.portal()?.hideBannerAd?.();
+  }
+
+  private get isCovered(): boolean {
+    return this.game.layers.dialogs.some(({ pauses }) => pauses);
   }
 
   private newPlantUnlock(plant: PlantCfg): void {

@@ -5,7 +5,9 @@ import { slotPlace } from '../../shell/places';
 import { battle } from '../../testing/battle';
 import { SteppedGame } from '../../testing/stepped-game';
 import { entranceLanes } from '../battle/monster-manager';
+import type { GuankaFailDialog } from '../dialogs/guanka-fail-dialog';
 import type { GuankaWinDialog } from '../dialogs/guanka-win-dialog';
+import type { ZhuanPanDialog } from '../dialogs/zhuan-pan-dialog';
 
 describe('a wave', () => {
   it('of level 1 sends one monster at once and one after 1 to 3 s, each down after six hits', () => {
@@ -121,6 +123,18 @@ it('the first fight waits until the player has read what is new', () => {
   layers.dialogs[0]!.close();
   stepped.run(1000);
   expect(gameControl.monsterList.length).toBeGreaterThan(0);
+});
+
+it('the battle waits for the last open dialog, also after a revive', () => {
+  const { stepped, game, field, dialog } = battle(12, {}, { videos: true });
+  game.messages.dispatch('game_over');
+  game.scene.openWheel();
+  stepped.run(1100);
+  dialog<GuankaFailDialog>().onShare();
+  stepped.portal.answer();
+  expect([field.running, game.layers.dialogs.length]).toEqual([false, 1]);
+  dialog<ZhuanPanDialog>().close();
+  expect(field.running).toBe(true);
 });
 
 describe('a won level', () => {

@@ -103,7 +103,7 @@ export class Levels {
 
   private startNextGame(): void {
     const { gameControl, gameData, scene } = this.game;
-    gameControl.running = true;
+    gameControl.recoveryGame();
     gameData.turnRelifeCount = 0;
     scene.checkSystemOpen();
     this.initGame();
