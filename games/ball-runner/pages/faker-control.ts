@@ -15,6 +15,8 @@ const REST_SPEED = 2;
 const TOP_SPEED = 100;
 /** The game ends after so long at any speed. */
 const LONGEST_MS = 15_000;
+/** A thumb that taps like mad doesn't stop at once. From then on it has as long again as with any new screen. */
+const SLOWS_DOWN_MS = 340;
 
 const FakerUI = page([
   ...backdrop,
@@ -102,8 +104,10 @@ export class FakerControl extends Screen<typeof FakerUI> {
   }
 
   private runOver(): void {
-    this.uiCenter.closeUI(UIID.Faker);
+    const { awards, engine, uiCenter } = this;
+    uiCenter.closeUI(UIID.Faker);
     const [diamonds, title] = prizeFor(Math.floor(this.passed / 1000));
-    this.awards.give(EnumAward.Diamond, diamonds, title);
+    awards.give(EnumAward.Diamond, diamonds, title);
+    engine.timers.after(awards, SLOWS_DOWN_MS, () => engine.touches.startle());
   }
 }

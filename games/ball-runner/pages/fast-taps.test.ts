@@ -22,6 +22,7 @@ it.each([
     open: ({ uiCenter }: BallRunner) => uiCenter.openUI(UIID.Faker),
     button: 'btnAccelerate',
     taps: 9,
+    more: 4,
   },
   {
     what: 'who taps on after a crash starts no video',
@@ -30,7 +31,7 @@ it.each([
     taps: 0,
     wait: 0,
   },
-])('$what', ({ open, button, taps, wait = 60 }) => {
+])('$what', ({ open, button, taps, more = 2, wait = 60 }) => {
   const after = (times: number) => {
     const portal = new TestPortal();
     const { engine, game, step } = newGame({ portal });
@@ -43,5 +44,5 @@ it.each([
     const screens = Object.values(UIID).filter((id) => game.uiCenter.isOpen(id));
     return { diamond, diamondTickets, screens, videos: portal.asked.length };
   };
-  expect(after(taps + 2)).toEqual(after(taps));
+  expect(after(taps + more)).toEqual(after(taps));
 });
