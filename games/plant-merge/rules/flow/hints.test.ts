@@ -4,6 +4,7 @@ import { PlantType } from '../../shell/constant';
 import { menuHandle, middleOf, recoverPlace, slotPlace } from '../../shell/places';
 import { battle } from '../../testing/battle';
 import type { Given } from '../../testing/stepped-game';
+import type { GuankaFailDialog } from '../dialogs/guanka-fail-dialog';
 
 /** All help that a player gets on this level, with the seconds since the fight began. */
 function helped(level: number, plants: Record<number, number>, given: Given = {}) {
@@ -117,4 +118,15 @@ it.each<{ beds: string; plants: Record<number, number>; to: number }>([
   help.length = 0;
   stepped.run(4500);
   expect(help[0]?.slice(1)).toEqual(['merge', slotPlace(4), slotPlace(to)]);
+});
+
+it('who loses a late level is shown again how a full garden grows on', () => {
+  const { dialog, game, help, stepped } = helped(23, { 1: POT });
+  stepped.run(8000);
+  expect(help).toEqual([]);
+  game.messages.dispatch('game_over');
+  stepped.run(1100);
+  dialog<GuankaFailDialog>().close();
+  stepped.run(8000);
+  expect(help[0]?.slice(1)).toEqual(['tap', slotPlace(1)]);
 });

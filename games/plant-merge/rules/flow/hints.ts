@@ -17,7 +17,10 @@ const LEAD_EVERY_MS = 6000;
 /** Lanes without a plant are pointed out up to here, and the hand helps a level longer. */
 const LAST_WARNED = 4;
 const LAST_HELPED = 5;
-/** How a full garden grows on is shown until the player has seen it often enough, and now and then only. */
+/**
+ * How a full garden grows on is shown until the player has seen it often enough, and now and then only. Who has lost a
+ * later level sees it there again.
+ */
 const LAST_ADVISED = 22;
 const ADVICE_EVERY_MS = 20_000;
 /** From level 6 on an open lane costs the level. The way out is shown until most players have lost one or two. */
@@ -47,6 +50,8 @@ export class Hints {
   private lastLead = 0;
   private nextAdvice = 0;
   private readUntil = 0;
+  /** The last level that was lost. */
+  private lostLevel = 0;
   /** The way to a cheap plant was shown in this wave. */
   private offeredPlant = false;
 
@@ -72,6 +77,10 @@ export class Hints {
     this.offeredPlant = false;
   }
 
+  fenceFell(): void {
+    this.lostLevel = this.data.currGuanka;
+  }
+
   updateLogic(): void {
     const now = this.field.onlineTime;
     const level = this.data.currGuanka;
@@ -82,7 +91,7 @@ export class Hints {
     const isIdle = now - this.lastHelp > IDLE_MS;
     const isLost = isIdle || now - this.lastLead > LEAD_EVERY_MS;
     if (isLost && level <= LAST_LED && this.leadToOpenLane()) this.lastHelp = this.lastLead = now;
-    else if (isIdle && level <= LAST_ADVISED) {
+    else if (isIdle && (level <= LAST_ADVISED || level === this.lostLevel)) {
       this.lastHelp = now;
       if (level > LAST_HELPED || !this.checkHandGuide()) this.advise(now);
     }

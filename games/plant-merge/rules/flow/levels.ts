@@ -22,7 +22,7 @@ interface Course extends Garden {
   readonly banners: Banners;
   readonly ground: Fence;
   readonly guide: GuideView;
-  readonly hints: { newWave(): void };
+  readonly hints: { fenceFell(): void; newWave(): void };
   readonly pots: PlantBoxManager;
   /** Hears that a level has ended. */
   readonly portal: () => PortalApi | undefined;
@@ -218,8 +218,9 @@ export class Levels {
   }
 
   private gameover(): void {
-    const { engine, gameControl, layers } = this.game;
+    const { engine, gameControl, hints, layers } = this.game;
     gameControl.pauseGame();
+    hints.fenceFell();
     engine.timers.after(this, BREATH_MS, () => layers.openScene('dialog/GuankaFail.scene'));
   }
 
