@@ -1,7 +1,7 @@
 import { Signal } from '#engine/signal';
 import { countTank } from '../player/achievements';
 import type { Point } from '../shell/point';
-import { DECK, FIELD, FIRING, PLACE_SIZE, PLACES, places } from '../tables/places';
+import { DECK, FIELD, FIRING, PLACE_SIZE, PLACES, places, SPAWN_Y } from '../tables/places';
 import type { SD_DungeonLv } from '../tables/sd-rows';
 import { Boxes } from './boxes';
 import { DelayedCalls, GameFPS } from './delayed-calls';
@@ -95,6 +95,11 @@ export class GBattle {
   /** The upper edge of the deck. No zombie may pass it. */
   get deckY(): number {
     return this.high - DECK;
+  }
+
+  /** Shots do less where zombies walk further: fights are as close on a tall screen as on a short one. */
+  get force(): number {
+    return this.isMain ? Math.sqrt((FIELD.height - DECK - SPAWN_Y) / (this.deckY - SPAWN_Y)) : 1;
   }
 
   /** The player holds a plant, or shows where to shoot. */

@@ -143,7 +143,7 @@ export class GTank extends GPoolItem {
     battle.AddBullet(this, {
       x: this.x + JOINT.x + x * cos - y * sin,
       y: this.y + battle.deckY + JOINT.y + x * sin + y * cos,
-      r: share,
+      r: share * battle.force,
     });
   }
 
