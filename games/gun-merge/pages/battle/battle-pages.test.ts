@@ -168,6 +168,19 @@ it('opens the lucky box for nine quick taps, and keeps its prize when the page c
   expect([finished, playerData.owed.get('luckyBox')]).toEqual([2, undefined]);
 });
 
+it('begins each battle with an empty wave bar', async () => {
+  const { game, pass } = await inBattle(5);
+  const { pages, gameManager } = game;
+  const bar = pages.page('PageGaming').parts['ImgBarBg/ImgProgress'];
+  gameManager.hud.waveBar.progressV = 1;
+  pass(0.5);
+  expect(bar.value).toBeGreaterThan(0.5);
+  pages.hidePage('PageGaming');
+  gameManager.hud.waveBar.progressV = 0;
+  pages.showPage('PageGaming');
+  expect(bar.value).toBe(0);
+});
+
 it('steers with the thumb that began, and fires no skill where it lifts', async () => {
   const { game, engine } = await inBattle(2);
   const { joystick, skills } = game.gameManager.hud;

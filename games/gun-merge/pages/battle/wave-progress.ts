@@ -16,7 +16,7 @@ export class WaveProgress {
   begin(waves: readonly { readonly at: number }[]): void {
     const { parts, engine } = this.page;
     const flags = parts['ImgBarBg/Flags'];
-    this.shown = 0;
+    this.show(0);
     for (const { flag } of this.flags.splice(0)) flag.destroy({ children: true });
     for (const { at } of waves) {
       const flag = new Picture(engine.files, 'battle/flag');
@@ -29,15 +29,17 @@ export class WaveProgress {
 
   /** It runs after the rules' progress, and every flag that it reaches waves. */
   fill(goal: number): void {
-    const { parts, engine } = this.page;
     const before = this.shown;
     if (before === goal) return;
-    this.shown = Math.abs(goal - before) < 0.002 ? goal : before + (goal - before) * FILLING;
-    parts['ImgBarBg/ImgProgress'].value = this.shown;
-    const marker = parts['ImgBarBg/ImgIcon'];
-    marker.x = marker.rest.x + this.shown * parts['ImgBarBg/ImgProgress'].wide;
+    this.show(Math.abs(goal - before) < 0.002 ? goal : before + (goal - before) * FILLING);
     for (const { flag, at } of this.flags) {
-      if (before < at && this.shown >= at) engine.motion.play('count', { number: flag });
+      if (before < at && this.shown >= at) this.page.engine.motion.play('count', { number: flag });
     }
+  }
+
+  private show(share: number): void {
+    const { 'ImgBarBg/ImgProgress': bar, 'ImgBarBg/ImgIcon': marker } = this.page.parts;
+    this.shown = bar.value = share;
+    marker.x = marker.rest.x + share * bar.wide;
   }
 }
