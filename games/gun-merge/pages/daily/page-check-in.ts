@@ -53,7 +53,7 @@ const day = <const I extends string>(id: I, index: number) => {
 const week = page([
   panel('ImgBg', { title: '七天签到', guest: 'fox', height: 564, straddled: true }, [
     ...cells.map(day),
-    { k: 'txt', id: 'LabelHaveGot', size: 25, face: 'plain', ...good, hidden: true, box: { l: 30, r: 30, b: 24 } },
+    { k: 'txt', id: 'LabelHaveGot', size: 25, face: 'plain', ...good, hidden: true, box: { l: 30, r: 30, b: 40 } },
   ]),
   // Above the panel: on short phones its ribbon reaches up to the money.
   ...purse,
