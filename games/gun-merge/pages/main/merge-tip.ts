@@ -25,7 +25,10 @@ export class MergeTip {
   /** Since the page opened. */
   private looks = 0;
 
-  constructor(private readonly page: Home & { readonly park: Park; readonly recommended: RecommendedGun }) {}
+  constructor(private readonly page: Home & { readonly park: Park; readonly recommended: RecommendedGun }) {
+    // What the finger shows lies elsewhere now; it comes again.
+    page.engine.stage.resized.on(this, () => this.clearParkTipShadow());
+  }
 
   open(): void {
     this.looks = 0;
