@@ -120,8 +120,8 @@ export class WinSpinTable extends WindowBase<undefined, typeof fui_spintable> {
     const isIdle = this.spins.length === 0;
     btnGetByAD.enabled = isIdle && wheel.tickets > 0;
     t_AdTimes.text = wheel.tickets > 0 ? `(${wheel.tickets}/${GameDef.TicketNum})` : `${wheel.untilTickets}后恢复`;
-    // Without tickets the button shows no film beside its words.
-    const l = wheel.tickets > 0 ? 130 : 14;
+    // In grey the button shows no film beside its words.
+    const l = btnGetByAD.enabled ? 130 : 14;
     t_AdDesc.moveTo({ l, r: 14, cy: -28 });
     t_AdTimes.moveTo({ l, r: 14, cy: 26 });
     btnGetByGem.label_gem.text = `${wheel.price}`;
