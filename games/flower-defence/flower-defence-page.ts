@@ -70,11 +70,11 @@ export class FlowerDefencePage implements Game {
     showNotices(engine, layers.top, game.notice);
     view.showScene(main);
     const top = new WinTop(engine, game, view);
-    layers.view.addChild(board.hand);
+    // Coins that lie about stay below windows.
+    layers.view.addChild(board.hand, board.loot);
     view.screens.show(top, 'popup');
     new RewardComing(engine, view.screens, game.share);
-    layers.popup.addChild(board.loot);
-    main.around.push(board.root, board.hand, layers.popup);
+    main.around.push(board.root, board.hand, board.loot, layers.popup);
     game.drops.goalOf = (type) => top.goalOf(type);
     view.begin();
     game.play();
