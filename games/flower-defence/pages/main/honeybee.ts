@@ -41,6 +41,7 @@ export class Honeybee {
     this.isOut = true;
     this.loops = AIR_LOOP;
     bee.src = 'img_drone';
+    airDrop.eventMode = 'static';
     airDrop.visible = !this.game.gameMgr.isTreasure;
     const top = airDrop.rest.y + this.game.common.platform.phoneMarginTop;
     airDrop.position.set(stage.width + airDrop.wide, top);
@@ -75,6 +76,8 @@ export class Honeybee {
       this.game.events.event('AIRLEAVE');
     };
     tweens.clear(airDrop);
+    // Its way may lead through the host's corner.
+    airDrop.eventMode = 'none';
     if (isTaken) gone();
     else tweens.to(airDrop, { x: airDrop.x - 100, y: -airDrop.high }, LEAVES_MS, { done: gone });
   }
