@@ -133,6 +133,10 @@ async function run({ design, finest, make }: GamePage): Promise<void> {
   });
   watchPage(engine, clock);
   const ready = game.start();
+  // The loading screen may still be drawn once the player has been told that the game can't start.
+  ready.catch(() => {
+    isSeen = true;
+  });
   if (DRIVE) installDrive({ engine, game, chance, clock, draw, ready });
   await ready;
   isPlayable = true;
