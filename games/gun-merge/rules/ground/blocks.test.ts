@@ -26,6 +26,14 @@ it.each([
   expect(blocked).toBe(delta.x !== move[0] || delta.y !== move[1]);
 });
 
+it('lets nobody slip out across a slanted edge', () => {
+  const triangle = new Blocks();
+  triangle.addBlockInfo({ type: -1, points: square(0, 0, 100, 100).filter(({ x, y }) => x + y < 200) });
+  const move = { x: 8, y: 8 };
+  expect(triangle.calMoveBlockInfo({ x: 45, y: 45 }, move)).toBe(true);
+  expect(move).toEqual({ x: 8, y: 0 });
+});
+
 it('can look at obstacles alone', () => {
   expect(blocks.isPointInBlockArea(200, 50)).toBe(true);
   expect(blocks.isPointInBlockArea(200, 50, true)).toBe(false);

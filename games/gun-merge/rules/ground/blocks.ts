@@ -7,6 +7,10 @@ const WALKABLE = -1;
 const isBlockedBy = ({ type, points }: MapBlock, x: number, y: number): boolean =>
   pointInPolygon(x, y, points) !== (type === WALKABLE);
 
+/** Past a corner each axis alone may stay inside, and both together lead out. An obstacle's corner may be cut. */
+const leadsOut = (block: MapBlock, x: number, y: number): boolean =>
+  block.type === WALKABLE && isBlockedBy(block, x, y);
+
 /** Where figures can't walk: the stage's obstacles, and all that lies outside its walkable areas. */
 export class Blocks {
   blockInfoArray: MapBlock[] = [];
@@ -29,7 +33,7 @@ export class Blocks {
         move.x = 0;
         blocked = true;
       }
-      if (move.y !== 0 && isBlockedBy(block, x, y + move.y)) {
+      if (move.y !== 0 && (isBlockedBy(block, x, y + move.y) || leadsOut(block, x + move.x, y + move.y))) {
         move.y = 0;
         blocked = true;
       }
