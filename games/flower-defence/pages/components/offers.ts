@@ -25,9 +25,6 @@ import { fui_btn_gem, fui_btn_video, fui_btn_x } from './shared';
 /** Beside a cross. */
 const left = { l: 130, b: frame.out - 46, w: 282, h: 92 } as const;
 
-/** No more exchanges today, or too few gems. */
-const greyed = { btn_get: { alpha: 0.5 } } as const;
-
 /** What the garden has earned while the page was closed. */
 export class fui_cptTimeReward extends component({
   size: [frame.width, frame.height],
@@ -117,7 +114,8 @@ export class fui_winGemToGold extends component({
     video('btn_free', '免费', { l: 40, b: frame.main - 74, w: 344, h: 148 }, 54),
     ...later.pictures('n3 n9 n11 outRootR outRootL n18'),
   ],
-  pages: { c1: [{}, greyed, greyed] },
+  // Else too few gems, or no more exchanges today.
+  pages: { c1: [{}, {}, {}] },
 }) {}
 
 /** What is in the treasure box on the board. */

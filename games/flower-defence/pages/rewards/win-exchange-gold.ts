@@ -37,6 +37,8 @@ export class WinExchangeGold extends WindowBase<undefined, typeof fui_winGemToGo
     };
     const { btn_get, c1, label_count, label_gold, n2: rays } = this.parts;
     c1.page = exchange.left === 0 ? 2 : Number(!exchange.isRich);
+    // It still takes taps, and refuses.
+    btn_get.skin = c1.page === 0 ? 'green' : 'grey';
     label_gold.text = `+${changeCompanyNumber(amount)}`;
     label_count.text = `${exchange.left}/${GameDef.Exchange_Gold_Max}`;
     btn_get.label_txt.text = changeCompanyNumber(exchange.price);
