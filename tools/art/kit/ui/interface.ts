@@ -29,7 +29,7 @@ const things = {
   skull: 'skull',
   fire: 'fire',
   sound: 'speaker-high-volume',
-  music: 'musical-notes',
+  music: 'guitar',
 } as const;
 
 /** Behind what one wins; each game has a colour of its own. */
