@@ -42,6 +42,18 @@ test.each(['index.js', 'ad.js', 'code/'])('a game starts though %s gets lost thr
   await page.waitForSelector('body[data-game]');
 });
 
+test('a game starts though half of a script comes first', async () => {
+  let asked = 0;
+  const page = await openPage('game/zombie1/index.html', {
+    site: 'standIns',
+    before: (context) =>
+      context.route('**/zombie1/index.js*', (route) =>
+        asked++ > 0 ? route.continue() : route.fulfill({ contentType: 'text/javascript', body: "loadLib('../" }),
+      ),
+  });
+  await page.waitForSelector('body[data-game]');
+});
+
 const written = gameNames.filter((name) => existsSync(`games/${name}/page.ts`));
 
 test.each(written)('%s starts with all that it needs though each of its files gets lost once', async (name) => {

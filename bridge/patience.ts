@@ -11,13 +11,21 @@ const PATIENCE_MS = 25_000;
 const isAnswered = (address: string): boolean =>
   performance.getEntriesByName(address).some((entry) => (entry as PerformanceResourceTiming).initiatorType !== 'fetch');
 
-const missing = (): string[] =>
-  [...document.querySelectorAll<HTMLLinkElement | HTMLScriptElement>('[rel=modulepreload], script[src]')]
-    .map((element) => ('href' in element ? element.href : element.src))
-    .filter((address) => !isAnswered(address));
+const scripts = (): string[] =>
+  [...document.querySelectorAll<HTMLLinkElement | HTMLScriptElement>('[rel=modulepreload], script[src]')].map(
+    (element) => ('href' in element ? element.href : element.src),
+  );
+
+const missing = (): string[] => scripts().filter((address) => !isAnswered(address));
 
 /** The first thing that a game does. */
 const hasCanvas = (): boolean => document.querySelector('canvas') !== null;
+
+// A script that came cut. The browser would keep it for the whole one, for months.
+addEventListener('error', ({ error, filename }) => {
+  if (hasCanvas() || !(error instanceof SyntaxError) || !scripts().includes(filename)) return;
+  receive(filename, 'reload').finally(tryAgain);
+});
 
 // On a slow line the first request wins. One that is overtaken by a second one is dead.
 setTimeout(async () => {
