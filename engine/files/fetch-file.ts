@@ -1,4 +1,4 @@
-import { addressOf } from './address';
+import { addressOf, sizeIn } from './address';
 import type { Progress } from './file-source';
 import { persist } from './persist';
 import { type Bytes, receive } from './receive';
@@ -25,7 +25,13 @@ export function letAhead(files: Promise<unknown>): void {
  */
 export async function fetchFile(path: string, { patience, heard }: Fetching = {}): Promise<Bytes> {
   await ahead;
-  return persist((isAgain) => receive(addressOf(path), isAgain ? 'reload' : 'default', heard), patience);
+  const address = addressOf(path);
+  return persist(async (isAgain) => {
+    const file = await receive(address, isAgain ? 'reload' : 'default', heard);
+    // The browser would keep the part for months. The second answer is taken as it is: a host may pack pictures anew.
+    if (!isAgain && file.length < sizeIn(address)) throw new Error(`Only a part of ${path} has come`);
+    return file;
+  }, patience);
 }
 
 /** Browsers ask for a picture or a font once. This asks until it comes, and gives it an address that is at hand. */

@@ -10,14 +10,14 @@ test('a finished page names its scripts and the state of its files', () => {
     <!-- files of tank-merge -->
     <script src="ad.js"></script><script src="far/ad.js"></script>`;
   const scriptsOf = () => ({ run: [], fetch: ['engine-1.js', 'tank-merge-2.js'] });
-  const font = `../../fonts/tank-merge/noto.woff2?v=${fingerprint('font')}`;
+  const font = `../../fonts/tank-merge/noto.woff2?v=${fingerprint('font')}.4`;
   expect(finishPage(page, 'game/zombie4/index.html', site, scriptsOf)).toBe(`
     <link rel="modulepreload" href="../../code/engine-1.js">
     <link rel="modulepreload" href="../../code/tank-merge-2.js">
     <link rel="preload" as="fetch" crossorigin href="${font}">
     <script>fileAddresses=${JSON.stringify({
-      'ui-0.json': `tank/ui-0.json?v=${fingerprint('{}')}`,
+      'ui-0.json': `tank/ui-0.json?v=${fingerprint('{}')}.2`,
       'fonts/noto.woff2': font,
     })}</script>
-    <script src="ad.js?v=${fingerprint('bridge')}"></script><script src="far/ad.js"></script>`);
+    <script src="ad.js?v=${fingerprint('bridge')}.6"></script><script src="far/ad.js"></script>`);
 });

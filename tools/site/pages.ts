@@ -42,7 +42,8 @@ const FIRST_FONT = /^fonts\/\w+\.woff2$/;
 
 /**
  * Completes a page with what only the finished site knows:
- * - files that it names get an address that changes with what they hold, so no browser shows an old one;
+ * - files that it names get an address that changes with what they hold, so no browser shows an old one, and that tells
+ *   how many bytes these are;
  * - `<!-- files of gun-merge -->` becomes a link for each script and font of that game, fetched all at once, and a
  *   table of such addresses, for the files that scripts ask for by name, and the letters that the first fonts hold; the
  *   files that the start waits for are asked for once all scripts are.
@@ -56,7 +57,7 @@ export function finishPage(
   const folder = posix.dirname(path);
   const stamp = (name: string): string => {
     const file = site.get(posix.join(folder, name));
-    return file ? `${name}?v=${fingerprint(file)}` : name;
+    return file ? `${name}?v=${fingerprint(file)}.${Buffer.byteLength(file)}` : name;
   };
   const owner = /<!-- files of (.+) -->/.exec(page)?.[1] ?? '';
   const scripts = owner in games ? scriptsOf(owner as GameName).fetch : [];
