@@ -113,7 +113,7 @@ export class fui_cpt_lottery_item extends component({
   root: [
     { k: 'img', id: 'n1', src: 'page/bed', box: fill },
     { k: 'img', id: 'n7', src: 'img_big_gem', whole: 'middle', box: { cx: 0, t: 22, w: 94, h: 88 } },
-    { k: 'txt', id: 'label_txt', size: 26, ...print, box: { cx: 0, t: 110, w: 126 } },
+    { k: 'txt', id: 'label_txt', size: 23, ...print, box: { cx: 0, t: 112, w: 126 } },
     ...later.pictures('n2 n3 n4'),
   ],
   pages: {
@@ -239,7 +239,7 @@ export class fui_cptWelfareLottery extends component({
         { k: 'comp', id: 'btn_sign', of: fui_btn_lottery_phone_sign, box: { cx: 0, t: 1366, w: 430, h: 112 } },
       ],
     },
-    { k: 'img', id: 'n50', src: 'ui/hand', ghost: true, hidden: true, box: { r: -34, b: -62, w: 92, h: 92 } },
+    { k: 'img', id: 'n50', src: 'ui/hand', ghost: true, hidden: true, box: { cx: 110, b: -90, w: 92, h: 92 } },
     ...later.buttons('btn_adress'),
     ...later.pictures('n21 n22 n47 n23 n24 n25 n26 n27 n28 n29 n31 n32 n33 n14 n15 n16 n17 n20'),
   ],

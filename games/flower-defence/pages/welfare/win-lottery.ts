@@ -1,3 +1,4 @@
+import { ease } from '#engine/time/tweens';
 import { type Draw, getLotteryDiscribe, getLotteryType, TYPE_PHONE, TYPE_RED } from '../../player/welfare/lottery';
 import { GameDef } from '../../shell/game-def';
 import { fui_winWelfareLottery } from '../components/welfare';
@@ -9,11 +10,20 @@ const CELLS = 8;
 const ROLL_MIN = 3;
 const LOTTERY_TIME = 3000;
 
+/** A thumb that pushes the page up, and comes again. */
+const push = [
+  ['thumb', 'alpha', 0, 1, 0, 160, ease.linear],
+  ['thumb', 'y', 0, -120, 200, 800, ease.sineInOut],
+  ['thumb', 'alpha', 1, 0, 1000, 200, ease.linear],
+  ['thumb', 'alpha', 0, 0, 1200, 600, ease.linear],
+] as const;
+
 /** A draw for each boss, seven days of pieces, and what was collected. */
 export class WinLottery extends WindowBase<undefined, typeof fui_winWelfareLottery> {
   /** The cell with the light. It stays where the last prize was. */
   private focus = 0;
   private draw: Draw | undefined;
+  private stopThumb: () => void = () => {};
   private readonly drawVideo = booked(
     () => this.game.welfare.lottery.draw(),
     (draw) => this.roll(draw),
@@ -53,13 +63,16 @@ export class WinLottery extends WindowBase<undefined, typeof fui_winWelfareLotte
 
   override opened(): void {
     super.opened();
-    this.parts.page.sheet.offset = 0;
+    const { n50: thumb, sheet } = this.parts.page;
+    sheet.offset = 0;
+    this.stopThumb = this.engine.motion.run(push, { thumb }, { loop: true });
     this.show();
   }
 
   /** Closing it while the light runs pays the prize. */
   override closed(): void {
     super.closed();
+    this.stopThumb();
     this.give();
   }
 
