@@ -82,7 +82,7 @@ export class BattleView {
       new BatteryNode(engine, anims, layers.bullets, popcorn),
       new HamsterNode(engine, hamster, () => hints.hint !== null || gameMgr.isTreasure),
     ];
-    this.hint = layers.batteries.addChild(new TreasureHint(engine));
+    this.hint = layers.loot.addChild(new TreasureHint(engine));
     layers.batteries.addChild(...this.fixed);
     enemies.struck.on(this, (enemy, blow) => this.zombies.get(enemy)?.strike(blow));
     enemies.calmed.on(this, (enemy) => this.zombies.get(enemy)?.calm());
@@ -95,7 +95,7 @@ export class BattleView {
     const { bullets, drops, entities } = this.game;
     const thieves = entities.of(defs.Enemy_Treasure) as Enemy_Treasure[];
     this.zombies.sync([...(entities.of(defs.Enemy) as Enemy[]), ...thieves]);
-    this.hint.follow(thieves[0]);
+    this.hint.follow(thieves[0], this.game.board);
     this.bullets.sync(bullets.BulletListInView);
     this.drops.sync(drops.items);
     this.tidyAmounts();

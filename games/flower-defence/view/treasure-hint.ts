@@ -2,6 +2,7 @@ import { Container, Rectangle } from 'pixi.js';
 import type { Engine } from '#engine/engine';
 import { Hand } from '#kit/lessons/hand';
 import { fui_Gesture_1 } from '../pages/components/board';
+import type { GameRoot } from '../rules/board/game-root';
 import type { Enemy_Treasure } from '../rules/enemy-treasure';
 import { ZOMBIE_SCALE } from '../rules/measures';
 
@@ -21,7 +22,7 @@ export class TreasureHint extends Container {
     this.addChild(this.words, this.hand);
   }
 
-  follow(thief: Enemy_Treasure | undefined): void {
+  follow(thief: Enemy_Treasure | undefined, { move_x, move_y }: GameRoot): void {
     const isShown = thief?.hasHint ?? false;
     if (isShown !== this.visible) {
       if (isShown) this.hand.tap();
@@ -30,7 +31,7 @@ export class TreasureHint extends Container {
     this.visible = isShown;
     if (!thief) return;
     const body = thief.height * ZOMBIE_SCALE;
-    this.position.set(thief.x, thief.y - body / 2);
+    this.position.set(thief.x + move_x, thief.y + move_y - body / 2);
     this.words.position.set(0, -body / 2 - 76);
   }
 }
