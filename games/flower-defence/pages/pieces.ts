@@ -77,10 +77,10 @@ export const amount = <const P extends string, const I extends string>(icon: P, 
     k: 'img',
     src: 'ui/counter',
     ghost: true,
-    box: { w: 260, h: 84, ...box },
+    box: { w: 296, h: 84, ...box },
     kids: [
       { k: 'img', id: icon, src, box: { l: 6, cy: 0, w: 76, h: 76 } },
-      { k: 'num', id, size: 50, fill: '#ffe37a', align: 'center', box: { l: 84, r: 20, cy: -2 } },
+      { k: 'num', id, size: 46, fill: '#ffe37a', align: 'center', box: { l: 84, r: 20, cy: -2 } },
     ],
   }) as const;
 

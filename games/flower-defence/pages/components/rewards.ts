@@ -216,8 +216,8 @@ export class fui_getNewPlant extends component({
           id: 'n48',
           box: { cx: 0, cy: 290, w: 620, h: 90 },
           kids: [
-            amount('n31', 'icon/coin', 't_des1', { cx: -146, cy: 0 }),
-            amount('n32', 'icon/diamond', 't_des2', { cx: 146, cy: 0 }),
+            amount('n31', 'icon/coin', 't_des1', { cx: -154, cy: 0 }),
+            amount('n32', 'icon/diamond', 't_des2', { cx: 154, cy: 0 }),
           ],
         },
         { k: 'comp', id: 'cpt_welfare', of: fui_plantProgressBar, box: { cx: 0, cy: 388, w: 640, h: 84 } },
