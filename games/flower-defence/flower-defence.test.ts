@@ -114,7 +114,12 @@ it.each([
 ])('covers no plot, no battery and no way back with a control at %i x %i', async (width, height) => {
   const { engine, game } = await openedPage({ storage: new MemoryStorage(saved({ level: 7 })) });
   engine.stage.fit(width, height);
-  engine.step();
+  // After a lost wave two offers stand on the left.
+  game.flow.canChallenge = true;
+  Object.assign(game.own, { killCnt: 1000, treasureGuide: 1 });
+  game.events.event('TREASURE_CHANGED');
+  game.events.event('GAME_TREASURE_TIPS', 1);
+  engine.drive.step(30);
   const { board } = game;
   const { Battery_Special1_Point, Battery_Special2_Point } = GameDef;
   const places = [...board.plantMap.map(({ pos }) => pos), Battery_Special1_Point, Battery_Special2_Point];
@@ -124,14 +129,13 @@ it.each([
   expect(found.length).toBeGreaterThan(1);
   for (const button of found) {
     const { x, y } = engine.stage.root.toLocal({ x: 0, y: 0 }, button);
+    const { y: bottom } = engine.stage.root.toLocal({ x: 0, y: button.high }, button);
     // There lies the box's own button, in CSS pixels.
     expect(x * engine.stage.scale > 84 || y * engine.stage.scale > 40, button.label).toBe(true);
     for (const place of places) {
       const isBeside = Math.abs(place.x - x - button.wide / 2) > 50 + button.wide / 2;
       const top = place.y + board.move_y - 100;
-      expect(isBeside || top > y + button.high || top + 120 < y, `${button.label} at ${place.x}, ${place.y}`).toBe(
-        true,
-      );
+      expect(isBeside || top > bottom || top + 120 < y, `${button.label} at ${place.x}, ${place.y}`).toBe(true);
     }
   }
 });

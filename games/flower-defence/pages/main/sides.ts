@@ -11,7 +11,7 @@ const SHORTEST = 1280;
 const MOST_UP = 48;
 /** The corners are free above the lowest row. */
 const ROW = 112;
-/** On a stage lower than this both sides are smaller: the path comes near. */
+/** On a stage lower than this offers are smaller: the path comes near. News always are: a plot lies below them. */
 const SHORT = 1400;
 const SMALLER = 0.85;
 /** From the upper edge to the first offer, and from the middle of the stage up to the foot of the house. */
@@ -26,8 +26,7 @@ export function arrange(
   const up = Math.min(MOST_UP, Math.max(0, height - SHORTEST) / 5);
   group_lowestBtn.moveTo({ l: 0, r: 0, b: up, h: 102 });
   corners.moveTo({ l: 0, r: 0, b: up + ROW, h: 98 });
-  const size = height < SHORT ? SMALLER : 1;
-  const sized = ({ w, h }: { readonly w: number; readonly h: number }) => ({ w: w * size, h: h * size });
-  offers.moveTo({ r: 4, t: OFFERS, ...sized(sides.offers) });
-  news.moveTo({ l: 4, t: height / 2 - HOUSE, ...sized(sides.news) });
+  const sized = ({ w, h }: { readonly w: number; readonly h: number }, size: number) => ({ w: w * size, h: h * size });
+  offers.moveTo({ r: 4, t: OFFERS, ...sized(sides.offers, height < SHORT ? SMALLER : 1) });
+  news.moveTo({ l: 4, t: height / 2 - HOUSE, ...sized(sides.news, SMALLER) });
 }
