@@ -34,7 +34,7 @@ import { coin, diamond } from '../kit/ui/money';
 const heap = (one: (size: number) => Svg, places: string): Svg =>
   scatter(places, (x, y, size) => at([x, y], one(size)));
 
-const three = '-15 8 34, 15 8 34, 0 -8 36';
+const three = '-14 8 32, 14 8 32, 0 -8 34';
 const many =
   '-70 22 52, 70 22 52, -36 -6 54, 36 -6 54, 0 -34 56, -92 52 54, 92 52 54, -46 40 58, 46 40 58, 0 18 62, -22 66 58, 26 66 58';
 
@@ -109,8 +109,8 @@ const days = [
   centred(at([0, 0, 1.15], heap(diamond, three)), 104, 76),
   centred(heap(diamond, '-26 8 38, 26 8 38, -13 -9 40, 13 -9 40, 0 14 42'), 104, 76),
   centred(at([0, 5, 0.9], bag('#5a86ea', diamond(30))), 104, 76),
-  centred(at([0, 4, 0.62], chest(heap(diamond, '-28 -26 36, 28 -26 36, 0 -32 42'))), 104, 76),
-  centred(at([0, 12, 1.04], chest(heap(diamond, '-34 -28 38, 34 -28 38, -12 -40 42, 14 -38 42, 0 -26 44'))), 170, 120),
+  centred(at([0, 6, 0.61], chest(heap(diamond, '-28 -26 36, 28 -26 36, 0 -32 42'))), 104, 76),
+  centred(at([0, 10, 0.98], chest(heap(diamond, '-34 -28 38, 34 -28 38, -12 -40 42, 14 -38 42, 0 -26 44'))), 170, 120),
 ];
 
 const text = (value: string): Pictures[string] => centred(label(0, 0, value, 30), 110, 40);
@@ -146,11 +146,11 @@ export const goods: Pictures = {
   ...Object.fromEntries(days.map((picture, i) => [`s1/signin_${i + 1}`, picture])),
 
   ...square('prize/coins-1', heap(coin, three)),
-  ...square('prize/coins-2', at([0, 3, 0.8], bag('#c98a4a', coin(30)))),
-  ...square('prize/coins-3', at([0, 4, 0.5], chest(heap(coin, '-28 -26 34, 28 -26 34, 0 -32 38')))),
+  ...square('prize/coins-2', at([0, 4, 0.77], bag('#c98a4a', coin(30)))),
+  ...square('prize/coins-3', at([0, 4, 0.47], chest(heap(coin, '-28 -26 34, 28 -26 34, 0 -32 38')))),
   ...square('prize/diamonds-1', diamond(50)),
   ...square('prize/diamonds-2', heap(diamond, three)),
-  ...square('prize/diamonds-3', at([0, 4, 0.5], chest(heap(diamond, '-28 -26 34, 28 -26 34, 0 -32 38')))),
+  ...square('prize/diamonds-3', at([0, 4, 0.47], chest(heap(diamond, '-28 -26 34, 28 -26 34, 0 -32 38')))),
   ...square('prize/hero', soft(0, 0, 32, 32, '#fff27a', 0.9) + mystery),
   ...square('prize/online_1', heap(coin, three)),
   ...square('prize/online_2', heap(diamond, three)),
@@ -167,7 +167,7 @@ export const goods: Pictures = {
   ...square('task/video', icon('popcorn', 56)),
   ...square('task/gun', gun('sweets', 60, 52)),
   ...square('task/kill', icon('skull', 54)),
-  ...square('task/wheel', pinwheel(58)),
+  ...square('task/wheel', at([0, 3], pinwheel(54))),
   ...square('task/air-gift', at([0, 4, 0.82], airGift())),
   ...square('task/double', double(62)),
 
