@@ -81,9 +81,9 @@ const zombies: Readonly<Record<number, Zombie>> = {
     // Pink mohawk, torn vest, an electric guitar on the back.
     res: 'punk',
     type: 4,
-    hp: 300,
+    hp: 220,
     speed: 48,
-    ...attacks({ reach: 110, every: 2 }),
+    ...attacks({ reach: 80, every: 2 }),
     ...intro('唱到副歌就会突然加速，一嗓子能把地面震裂。', { toughness: 2, pace: 3 }),
   },
   5: {
@@ -200,9 +200,9 @@ const zombies: Readonly<Record<number, Zombie>> = {
     name: '烧烤摊主',
     // Bandana, a grill as a belly, skewers in the hand.
     res: 'griller',
-    hp: 340,
+    hp: 250,
     speed: 64,
-    ...attacks({ reach: 130, every: 2.6 }),
+    ...attacks({ reach: 100, every: 2.6 }),
     ...throws(5, 'js01_jssb_zhada'),
     ...intro('离他太近，你就是下一串。', { toughness: 2, pace: 2 }),
   },
