@@ -113,6 +113,8 @@ export class GameManager implements Battle, RunningBattle {
   startBattle(stage = this.player.stageId): void {
     this.stopAutoHandle();
     this.ground.setMap(stage);
+    // On another map its old place may lie in a rock, far from the hero's new one.
+    this.resetPet();
     this.enemyOutManager.initRule(stage);
   }
 

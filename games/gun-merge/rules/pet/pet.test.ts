@@ -79,3 +79,10 @@ it('strolls beside the hero while no enemy is near', () => {
   expect(farthest).toBeGreaterThan(60);
   expect(farthest).toBeLessThan(130);
 });
+
+it('begins a battle at the side of the hero, wherever he has strolled before', () => {
+  const { game } = withPet(BITER);
+  game.hero.role.put(400, 300);
+  game.startBattle();
+  expect([game.pet!.s.x, game.pet!.s.y]).toEqual([0, -100]);
+});
