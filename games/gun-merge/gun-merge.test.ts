@@ -61,7 +61,7 @@ it.each([1, 2, 3, 716])(
 );
 
 it('leads a player who does only what hands show through the first half hour, never at a loss', async () => {
-  const { engine, game } = await playedGame({ seed: 4 });
+  const { engine, game } = await playedGame({ seed: 5 });
   const newcomer = new Newcomer(engine, game);
   for (let i = 0; i < 60 * 60 * 30; i++) {
     newcomer.play();

@@ -17,7 +17,7 @@ it.each([
   { what: 'slides along an edge', at: [95, 50], move: [10, 5], left: [0, 5] },
   { what: 'slides along an obstacle', at: [35, 50], move: [10, -5], left: [0, -5] },
   { what: 'is stopped in a corner', at: [95, 95], move: [10, 10], left: [0, 0] },
-  { what: 'may cut an obstacle’s corner', at: [38, 38], move: [4, 4], left: [4, 4] },
+  { what: 'slides past an obstacle’s corner', at: [38, 38], move: [4, 4], left: [4, 0] },
   { what: 'gets back in from outside', at: [120, 50], move: [-10, 5], left: [-10, 5] },
 ])('$what', ({ at, move, left }) => {
   const delta = { x: move[0]!, y: move[1]! };

@@ -7,10 +7,6 @@ const WALKABLE = -1;
 const isBlockedBy = ({ type, points }: MapBlock, x: number, y: number): boolean =>
   pointInPolygon(x, y, points) !== (type === WALKABLE);
 
-/** Past a corner each axis alone may stay inside, and both together lead out. An obstacle's corner may be cut. */
-const leadsOut = (block: MapBlock, x: number, y: number): boolean =>
-  block.type === WALKABLE && isBlockedBy(block, x, y);
-
 /** Where figures can't walk: the stage's obstacles, and all that lies outside its walkable areas. */
 export class Blocks {
   blockInfoArray: MapBlock[] = [];
@@ -33,7 +29,8 @@ export class Blocks {
         move.x = 0;
         blocked = true;
       }
-      if (move.y !== 0 && (isBlockedBy(block, x, y + move.y) || leadsOut(block, x + move.x, y + move.y))) {
+      // Past a corner each axis alone may be free, and both together lead out of the field or into an obstacle.
+      if (move.y !== 0 && (isBlockedBy(block, x, y + move.y) || isBlockedBy(block, x + move.x, y + move.y))) {
         move.y = 0;
         blocked = true;
       }
