@@ -209,6 +209,23 @@ it('slides along what stands in its way, and walks around it where that leads no
   expect(distanceOf(enemy)).toBeLessThan(61);
 });
 
+it('turns back where it can’t walk around something on the first side', () => {
+  const game = emptyField();
+  const nook = [
+    [160, -300],
+    [180, -300],
+    [180, -70],
+    [100, -70],
+    [100, -90],
+    [160, -90],
+  ] as const;
+  game.ground.addBlockInfo({ type: 0, points: nook.map(([x, y]) => ({ x, y })) });
+  game.hero.role.put(150, 0);
+  const enemy = come(game, WALKER, 150, { speed: 60, closeToSqr: 60 ** 2 });
+  pass(game, 6);
+  expect(distanceOf(enemy)).toBeLessThan(61);
+});
+
 it('keeps a little distance from its neighbours', () => {
   const game = emptyField();
   const crowd = [0, 1, 2, 3].map((i) => come(game, WALKER, 400 + i, { speed: 20 }));

@@ -73,8 +73,10 @@ function goAround(enemy: Enemy, x: number, y: number): void {
   enemy.blockedAt = steps;
   moveDelta.put(enemy.detourSide * y, -enemy.detourSide * x);
   game.ground.calMoveBlockInfo(s, moveDelta);
-  // Pushed into the thing itself, it walks out.
-  if (moveDelta.x === 0 && moveDelta.y === 0 && game.ground.isPointInBlockArea(s.x, s.y)) moveDelta.put(x, y);
+  if (moveDelta.x !== 0 || moveDelta.y !== 0) return;
+  // Pushed into the thing itself, it walks out. Out of a nook it finds the way on the other side.
+  if (game.ground.isPointInBlockArea(s.x, s.y)) moveDelta.put(x, y);
+  else enemy.detourSide = enemy.detourSide === 1 ? -1 : 1;
 }
 
 /**
