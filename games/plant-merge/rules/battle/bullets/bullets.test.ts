@@ -1,5 +1,6 @@
 import { describe, expect, it } from 'vitest';
 import { battle } from '../../../testing/battle';
+import { HitBackBuff } from '../buffs';
 import { neighbours } from './jia-su-bullet';
 import { fanAngles } from './on-impact';
 
@@ -12,6 +13,20 @@ describe('bullets', () => {
     bullet(50101);
     stepped.run(1500);
     expect(row.map((each) => Number((hp - each.hp).toFixed(3)))).toEqual([12, 9.6, 7.68]);
+  });
+
+  it.each([
+    { who: 'a monster', kind: 10302, from: 40, places: [15, 0] },
+    { who: 'a boss', kind: 10501, from: 210, places: [185, 170] },
+    { who: 'a boss who still comes in', kind: 10501, from: 40, places: [40, 40] },
+  ])('that push never drive $who out of sight', ({ kind, from, places }) => {
+    const { alone, monster } = battle(41);
+    alone();
+    const victim = monster(kind, 2, from);
+    for (const place of places) {
+      victim.addBuff(new HitBackBuff(25));
+      expect(victim.y).toBe(place);
+    }
   });
 
   it('that return hit again on their way down', () => {

@@ -140,7 +140,7 @@ export class BaseMonster {
 
   addBuff(buff: BaseBuff | undefined): void {
     if (!buff) return;
-    if (buff.type === BuffType.HitBack) this.y -= buff.value;
+    if (buff.type === BuffType.HitBack) this.pushBack(buff.value);
     else if (buff.type === BuffType.YunShi) this.lose(buff);
     else this.game.buffs.give(this.buffs, buff);
   }
@@ -189,6 +189,12 @@ export class BaseMonster {
       this.changeBlood(this.maxHp);
       this.game.effects.killed.send(this);
     }
+  }
+
+  /** Never off the field, where no bullet would reach it. A boss stays in sight from head to foot. */
+  private pushBack(way: number): void {
+    const farthest = this.isBoss ? boss.collider.height : 0;
+    this.y = Math.max(Math.min(this.y, farthest), this.y - way);
   }
 
   /** A share of all its hit points. */
