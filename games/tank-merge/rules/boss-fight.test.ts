@@ -113,6 +113,19 @@ it('is lost, once, when a boss reaches the deck', () => {
   expect([fight.result, said, fight.battle.pause, one.game.field.pause]).toEqual(['lost', ['挑战失败!'], true, true]);
 });
 
+it('goes on when the phone is turned, with the bosses as near as before', () => {
+  begin(10, 1);
+  const { battle } = fight;
+  battle.fit(1623);
+  const near = (): number => Math.max(...battle.waves._enemys.map(({ y }) => (y - 248) / (battle.deckY - 248)));
+  while (near() < 0.9) one.step();
+  const before = near();
+  battle.fit(1250);
+  expect(near()).toBeCloseTo(before);
+  one.step(10);
+  expect(fight.result).toBeUndefined();
+});
+
 it('can be won on every level, with all that strengthens plants', () => {
   const lost: number[] = [];
   for (let level = 1; level <= 50; level++) {

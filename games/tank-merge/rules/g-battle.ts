@@ -117,10 +117,11 @@ export class GBattle {
     return this.held;
   }
 
-  /** The screen has another height. */
+  /** The screen has another height. No zombie comes nearer to the deck by that: who turns a phone loses no fight. */
   fit(height: number): void {
+    const before = this.deckY - SPAWN_Y;
     this.high = height;
-    this.waves.fit(FIELD.width, height);
+    this.waves.fit(FIELD.width, height, (this.deckY - SPAWN_Y) / before);
   }
 
   Update(): void {

@@ -50,10 +50,13 @@ export class Waves {
     );
   }
 
-  /** The field has its size: zombies are filed by where they are on it. */
-  fit(width: number, height: number): void {
+  /** The field has its size: zombies are filed by where they are on it. Their way is longer or shorter by `stretch`. */
+  fit(width: number, height: number, stretch: number): void {
     this.tree = new QuadTree<GZombie>({ x: 0, y: 0, width, height });
-    for (const zombie of this._enemys) this.tree.insert(zombie);
+    for (const zombie of this._enemys) {
+      if (zombie.y > SPAWN_Y) zombie.y = SPAWN_Y + (zombie.y - SPAWN_Y) * stretch;
+      this.tree.insert(zombie);
+    }
   }
 
   UpdateEnemys(): void {
