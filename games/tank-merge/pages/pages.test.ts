@@ -170,6 +170,23 @@ it('asks before it sells', async () => {
   expect([game.field.tanks[10], game.data.role.money]).toEqual([undefined, 1500]);
 });
 
+it('goes on after a video that was asked for while the offer of diamonds was on its way', async () => {
+  const { engine, game, portal } = await opened({ money2: 500 });
+  const { drive } = engine;
+  game.ui.UIBank.Show();
+  drive.step(60);
+  drive.tap('btnStar');
+  drive.step(15);
+  drive.tap('btnVideo');
+  drive.step(60);
+  portal.answer();
+  drive.step(60);
+  expect([drive.find('btnStar'), drive.find('gHasCount') !== null]).toEqual([null, true]);
+  drive.tap('btnClose');
+  drive.step(60);
+  expect([drive.find('gHasCount'), game.time._pause]).toEqual([null, false]);
+});
+
 it('writes how many were won, and leaves the battle as the page below wants it', async () => {
   const { engine, game } = await opened({});
   const { drive } = engine;

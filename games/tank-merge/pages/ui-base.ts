@@ -24,6 +24,8 @@ export abstract class UIBase<P extends Pattern> extends Screen<P> {
   /** The page below has stopped the battle, and still wants it to stand when this one has gone. */
   protected readonly keepsPause: boolean = false;
   private wasPaused = false;
+  /** Pages below that hold the battle. */
+  private below: readonly Screen[] = [];
   private readonly taps = new TapLock(this);
 
   constructor(
@@ -43,15 +45,19 @@ export abstract class UIBase<P extends Pattern> extends Screen<P> {
   }
 
   override opened(): void {
-    const { time } = this.pages.game;
-    this.wasPaused = time._pause;
-    if (this.locksTime) time.Pause();
+    const { game, screens } = this.pages;
+    this.wasPaused = game.time._pause;
+    this.below = screens.in('dialog').filter((page) => page instanceof UIBase && page !== this && page.locksTime);
+    if (this.locksTime) game.time.Pause();
   }
 
   override closed(): void {
+    const { below, wasPaused } = this;
     const { time } = this.pages.game;
     if (this.locksTime) time.Resume();
-    if (this.keepsPause && this.wasPaused) time.Pause();
+    // A late video may have closed those below first: then nobody else would let the battle go on.
+    const isLast = below.length > 0 && !below.some(({ isOpen }) => isOpen);
+    if (this.keepsPause && wasPaused && !isLast) time.Pause();
   }
 
   CloseUI(): void {
