@@ -163,7 +163,17 @@ it('asks before it sells', async () => {
   expect(drive.find('moneyNum')!.text).toBe('1500');
   drive.tap('btnCANCEL');
   drive.step(40);
-  expect(game.field.tanks[10]?.lv).toBe(2);
+  const tank = game.field.tanks[10]!;
+  expect([tank.lv, tank.x]).toEqual([2, tank.storeX]);
+  // A boss fight begins before the answer.
+  drop('tank2');
+  game.dungeons.StartDungeon(game.allSeeds.dungeons[1]!);
+  drive.step(40);
+  expect([tank.lockTouch, tank.x]).toEqual([false, tank.storeX]);
+  game.dungeons.leave();
+  drive.step(120);
+  drive.tap('btnBack');
+  drive.step(40);
   drop('tank2');
   drive.tap('btnOK');
   drive.step(240);
