@@ -180,6 +180,26 @@ it('asks before it sells', async () => {
   expect([game.field.tanks[10], game.data.role.money]).toEqual([undefined, 1500]);
 });
 
+it('gives the plain plant when a boss fight closes the offer of a better one', async () => {
+  const { engine, game } = await opened({});
+  const given: string[] = [];
+  const offer = (): void =>
+    game.ui.UIFreeTankUp.Show(
+      () => given.push('better'),
+      () => given.push('plain'),
+      7,
+      8,
+    );
+  offer();
+  engine.drive.step(30);
+  engine.drive.tap('btnClose');
+  engine.drive.step(30);
+  expect(given).toEqual(['plain']);
+  offer();
+  game.dungeons.StartDungeon(game.allSeeds.dungeons[1]!);
+  expect(given).toEqual(['plain', 'plain']);
+});
+
 it('goes on after a video that was asked for while the offer of diamonds was on its way', async () => {
   const { engine, game, portal } = await opened({ money2: 500 });
   const { drive } = engine;
