@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import type { EnemyRecord } from '../../tables/records';
+import type { EnemyRecord, Point } from '../../tables/records';
 import { emptyField, pass, type TestBattle } from '../../testing/new-battle';
 import type { Enemy } from './enemy';
 
@@ -21,6 +21,12 @@ const MISSILE_MAN = 12;
 function come(game: TestBattle, id: number, distance: number, config: Partial<EnemyRecord> = {}): Enemy {
   Object.assign(game.tables.enemy.getConfig(id)!, config);
   return game.enemies.createEnemy(id, distance, -100)!;
+}
+
+/** Puts up a rectangular obstacle. */
+function fence(game: TestBattle, left: number, top: number, right: number, bottom: number): void {
+  const at = (x: number, y: number): Point => ({ x, y });
+  game.ground.addBlockInfo({ type: 0, points: [at(left, top), at(right, top), at(right, bottom), at(left, bottom)] });
 }
 
 const distanceOf = ({ s, game }: Enemy): number => Math.hypot(s.x - game.hero.role.x, s.y - game.hero.role.y);
@@ -167,6 +173,14 @@ it('charges at where the hero stood', () => {
   expect(Math.hypot(enemy.s.x, enemy.s.y + 100)).toBeLessThan(30);
 });
 
+it('strolls around what stopped it, and reaches a hero who stands still', () => {
+  const game = emptyField();
+  fence(game, 350, -400, 400, 200);
+  come(game, CHARGER, 900);
+  pass(game, 20);
+  expect(game.hero.hp).toBeLessThan(4);
+});
+
 it('flies to and fro over everything', () => {
   const game = emptyField();
   const enemy = come(game, FLYER, 0, { speed: 300, closeToSqr: 0 });
@@ -195,9 +209,7 @@ it.each([
 
 it('slides along what stands in its way, and walks around it where that leads nowhere', () => {
   const game = emptyField();
-  const side = { x: 150, y: -180 };
-  const wall = [side, { x: 180, y: -180 }, { x: 180, y: -20 }, { x: 150, y: -20 }];
-  game.ground.addBlockInfo({ type: 0, points: wall });
+  fence(game, 150, -180, 180, -20);
   game.hero.role.put(0, 80);
   const slider = come(game, WALKER, 180.1, { speed: 60, closeToSqr: 60 ** 2 });
   game.engine.step();

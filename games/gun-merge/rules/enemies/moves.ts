@@ -49,11 +49,11 @@ export function move({ s, moveDelta, refPoint }: Enemy): void {
   refPoint.put(s.x, s.y);
 }
 
-/** The whole last part of a step on foot: past obstacles, with the eyes on the hero. */
-export function walkOn(enemy: Enemy, isCircling = false): void {
+/** The whole last part of a step on foot: past obstacles, unless it keeps its course, with the eyes on the hero. */
+export function walkOn(enemy: Enemy, keepsCourse = false): void {
   const { moveDelta, game, s } = enemy;
   const { x, y } = moveDelta;
-  if (game.ground.calMoveBlockInfo(s, moveDelta) && !isCircling) goAround(enemy, x, y);
+  if (game.ground.calMoveBlockInfo(s, moveDelta) && !keepsCourse) goAround(enemy, x, y);
   faceHero(enemy);
   move(enemy);
 }

@@ -1,7 +1,7 @@
 import { distanceSqr } from '../../../shell/geometry';
 import type { Point } from '../../../tables/records';
 import type { Behaviour, Enemy } from '../enemy';
-import { faceHero, headFor, move } from '../moves';
+import { headFor, walkOn } from '../moves';
 
 const CHOOSING = 0;
 const WALKING = 1;
@@ -38,9 +38,8 @@ export const charger: Behaviour = (enemy, dt) => {
       enemy.s.play('walk');
     }
   }
-  game.ground.calMoveBlockInfo(enemy.s, moveDelta);
-  faceHero(enemy);
-  move(enemy);
+  // A charge ends at what stands in its way; a stroll leads around it.
+  walkOn(enemy, enemy.attackState === CHARGING);
   if (holds || !enemy.isInRange) return;
   enemy.catchHoldTime = 1.67;
   game.hero.onBeAttack(config.damage);
