@@ -23,10 +23,10 @@ function come(game: TestBattle, id: number, distance: number, config: Partial<En
   return game.enemies.createEnemy(id, distance, -100)!;
 }
 
-/** Puts up a rectangular obstacle. */
-function fence(game: TestBattle, left: number, top: number, right: number, bottom: number): void {
+/** Puts up a rectangular obstacle, or with type -1 the edge of the field. */
+function fence(game: TestBattle, left: number, top: number, right: number, bottom: number, type = 0): void {
   const at = (x: number, y: number): Point => ({ x, y });
-  game.ground.addBlockInfo({ type: 0, points: [at(left, top), at(right, top), at(right, bottom), at(left, bottom)] });
+  game.ground.addBlockInfo({ type, points: [at(left, top), at(right, top), at(right, bottom), at(left, bottom)] });
 }
 
 const distanceOf = ({ s, game }: Enemy): number => Math.hypot(s.x - game.hero.role.x, s.y - game.hero.role.y);
@@ -236,6 +236,16 @@ it('turns back where it can’t walk around something on the first side', () => 
   const enemy = come(game, WALKER, 150, { speed: 60, closeToSqr: 60 ** 2 });
   pass(game, 6);
   expect(distanceOf(enemy)).toBeLessThan(61);
+});
+
+it('turns back where the way around an obstacle ends at the edge of the field', () => {
+  const game = emptyField();
+  fence(game, -300, -300, 300, 300, -1);
+  fence(game, 150, 0, 300, 50);
+  game.hero.role.put(250, -200);
+  game.enemies.createEnemy(WALKER, 232, 280);
+  pass(game, 20);
+  expect(game.hero.hp).toBeLessThan(4);
 });
 
 it('keeps a little distance from its neighbours', () => {

@@ -67,17 +67,20 @@ function goAround(enemy: Enemy, x: number, y: number): void {
   const { moveDelta, game, s } = enemy;
   const { steps } = game.engine;
   if (steps - enemy.blockedAt > FORGET_SIDE) {
-    if (Math.hypot(moveDelta.x, moveDelta.y) > SLIDING * Math.hypot(x, y)) return;
+    if (slides(moveDelta, x, y)) return;
     enemy.detourSide = moveDelta.x * y - moveDelta.y * x >= 0 ? 1 : -1;
   }
   enemy.blockedAt = steps;
   moveDelta.put(enemy.detourSide * y, -enemy.detourSide * x);
   game.ground.calMoveBlockInfo(s, moveDelta);
-  if (moveDelta.x !== 0 || moveDelta.y !== 0) return;
-  // Pushed into the thing itself, it walks out. Out of a nook it finds the way on the other side.
+  if (slides(moveDelta, x, y)) return;
+  // Pushed into the thing itself, it walks out. From a dead end it turns back.
   if (game.ground.isPointInBlockArea(s.x, s.y)) moveDelta.put(x, y);
   else enemy.detourSide = enemy.detourSide === 1 ? -1 : 1;
 }
+
+/** Whether enough is left of the way that it wanted to go. */
+const slides = (left: Point, x: number, y: number): boolean => Math.hypot(left.x, left.y) > SLIDING * Math.hypot(x, y);
 
 /**
  * Circles around the place where the hero stood, for 5 to 10 seconds, once he is neither too near nor too far.
