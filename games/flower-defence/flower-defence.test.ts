@@ -95,10 +95,18 @@ it('shows what is bought, carried, merged and thrown away', async () => {
   finger('move', stage.width / 2, stage.height - 40);
   finger('up', stage.width / 2, stage.height - 40);
   expect(board.plantMap[0]!.plant?.level).toBe(13);
-  finger('down', pos.x, pos.y + board.move_y - 30);
-  finger('move', 300, 1100);
-  drive.step(30);
-  finger('move', 120, stage.height - 50);
+  const carryToBin = (): void => {
+    finger('down', pos.x, pos.y + board.move_y - 30);
+    finger('move', 300, 1100);
+    drive.step(30);
+    finger('move', 120, stage.height - 50);
+  };
+  // A call comes in.
+  carryToBin();
+  touches.cancelAll();
+  drive.step(60);
+  expect(board.plantMap[0]!.plant?.level).toBe(13);
+  carryToBin();
   finger('up', 120, stage.height - 50);
   expect([board.plantMap[0]!.plant?.level, player.Coin]).toEqual([undefined, coins]);
   drive.step(60);

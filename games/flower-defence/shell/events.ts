@@ -123,7 +123,8 @@ export interface Events {
   MERGE_PLANTS: [plant: PlantLevelEvent];
   UNLOCK_NEW_PLANT: [plant: PlantLevelEvent];
   DRAGSTART: [];
-  DRAGEND: [drag: { readonly plant: PlantOnBoard }];
+  /** Not dropped: the finger was taken away, and the plant is back. */
+  DRAGEND: [drag: { readonly plant: PlantOnBoard; readonly isDropped: boolean }];
   SHOWAIR: [];
   HIDEAIR: [isTaken?: boolean];
   AIRLEAVE: [];

@@ -29,7 +29,7 @@ export class Bin {
     private readonly parts: Pick<fui_MainScene, 'group_lowestBtn' | 'removeComp'>,
   ) {
     game.events.on('DRAGSTART', this, this.show);
-    game.events.on('DRAGEND', this, ({ plant }) => this.take(plant));
+    game.events.on('DRAGEND', this, ({ plant, isDropped }) => this.take(plant, isDropped));
   }
 
   /** The plant in the player's hand is here. */
@@ -48,9 +48,9 @@ export class Bin {
     this.slide();
   }
 
-  private take(plant: PlantOnBoard): void {
+  private take(plant: PlantOnBoard, isDropped: boolean): void {
     if (!this.isOut) return;
-    if (this.isBelow) this.game.board.RemovePlant(plant);
+    if (this.isBelow && isDropped) this.game.board.RemovePlant(plant);
     this.engine.timers.after(
       this,
       LINGER_MS,
