@@ -109,6 +109,11 @@ it('shows what is bought, carried, merged and thrown away', async () => {
   carryToBin();
   finger('up', 120, stage.height - 50);
   expect([board.plantMap[0]!.plant?.level, player.Coin]).toEqual([undefined, coins]);
+  // The bin is still open when another plant is touched.
+  const next = board.plantMap[1]!;
+  finger('down', next.pos.x, next.pos.y + board.move_y - 30);
+  finger('up', next.pos.x, next.pos.y + board.move_y - 30);
+  expect(next.plant?.level).toBe(8);
   drive.step(60);
   // The lowest row is back.
   expect(drive.find('btn_BuyPlant')!.y).toBeLessThan(stage.height - 90);

@@ -45,6 +45,8 @@ export class Bin {
   private show(): void {
     if (this.game.player.GetMaxUnlockPlantLevel() < BIN_FROM) return;
     this.isOut = true;
+    // It may still be open for the one before.
+    this.isBelow = false;
     this.slide();
   }
 
