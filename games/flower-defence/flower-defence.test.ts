@@ -184,9 +184,11 @@ it('shows a toast above everything for 1700 ms, and taps go through it', async (
   expect(drive.find('toast')).toBeNull();
 });
 
-it('sells as fast as the player taps', async () => {
+it('sells as fast as the player taps, also while a wave or a boss is announced', async () => {
   const { engine, game } = await openedPage();
   engine.drive.step(60);
+  game.windows.showWindow('winFinishTurn', { index: 0 });
+  game.windows.showWindow('WinShowBoss');
   tapFast(engine, 'btn_BuyPlant', 5);
   expect(game.plants.PlantListInView).toHaveLength(5);
 });

@@ -1,4 +1,5 @@
 import { ease } from '#engine/time/tweens';
+import { letThrough } from '#engine/touch/touch';
 import type { Windows } from '../../shell/windows';
 import { fui_winFinishTurn } from '../components/rewards';
 import { type Around, WindowBase } from '../window-base';
@@ -25,6 +26,12 @@ export class WinFinishTurn extends WindowBase<Windows['winFinishTurn'], typeof f
 
   constructor(around: Around) {
     super(around, fui_winFinishTurn);
+  }
+
+  /** A thumb that buys meanwhile isn't held up. */
+  override opened(): void {
+    super.opened();
+    letThrough(this.root);
   }
 
   override Show(param: Windows['winFinishTurn']): void {
