@@ -86,17 +86,23 @@ export class ShareMgr {
     const { battle } = this;
     const { common, events, notice, policy } = this.parts;
     let isAway = false;
+    let isComing = false;
+    const stop = (): void => {
+      battle.IsPause = isAway = true;
+    };
     // Once: the reward may stop the battle itself.
     const goOn = (): void => {
       if (isAway && policy.isMain()) battle.IsPause = false;
       isAway = false;
     };
     const request: VideoRequest = {
-      started: () => {
-        battle.IsPause = isAway = true;
+      started: stop,
+      // Until the reward is there no tap gets through: nobody could defend the house.
+      back: () => {
+        if (!isComing) goOn();
       },
-      back: goOn,
       pay: () => {
+        isComing = false;
         goOn();
         notice.show('视频播放成功');
         common.event.event('EVT_VIDEO_SUCESS');
@@ -106,7 +112,12 @@ export class ShareMgr {
         events.event('UI_WINFAILVIDEOOK');
       },
       failed: () => info.failed?.(),
-      owes: info.owes && (() => info.owes!()),
+      owes: () => {
+        isComing = true;
+        // A window that has stopped it lets it go on by itself.
+        if (!battle.IsPause) stop();
+        return info.owes?.() ?? (() => {});
+      },
     };
     this.late.add(request);
     return request;

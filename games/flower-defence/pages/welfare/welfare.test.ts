@@ -298,7 +298,7 @@ it('merges five fairies once, however fast the player taps', async () => {
 });
 
 it('brings the boss at once, against double hits, and nothing when it is closed', async () => {
-  const { end, game, sees, tap } = await start({ level: 3 });
+  const { end, game, sees, tap, wait } = await start({ level: 3 });
   const { enemies, gameMgr } = game;
   game.flow.canChallenge = true;
   game.events.event('TREASURE_CHANGED');
@@ -308,7 +308,11 @@ it('brings the boss at once, against double hits, and nothing when it is closed'
   expect([gameMgr.IsPause, gameMgr.isDoubleAtk, enemies.CurWave]).toEqual([false, false, 1]);
   tap('btn_toboss');
   tap('btn_challenge');
-  end();
+  end(1000);
+  // A touch can't bring the reward sooner, nor a zombie into the house.
+  tap('btn_close');
+  expect([gameMgr.IsPause, gameMgr.isDoubleAtk]).toEqual([true, false]);
+  wait(1400);
   expect([gameMgr.IsPause, gameMgr.isDoubleAtk, enemies.CurWave, sees('btn_toboss')]).toEqual([false, true, 3, []]);
 });
 
