@@ -4,6 +4,7 @@ import { RandomTaps } from '#engine/headless/random-taps';
 import { seeded } from '#engine/seams/random';
 import type { MemoryStorage } from '#engine/seams/storage';
 import type { GunMerge } from '../../gun-merge';
+import { atHome } from '../../testing/at-home';
 import { Newcomer } from '../../testing/newcomer';
 import { playedGame } from '../../testing/played-game';
 
@@ -91,6 +92,17 @@ it('leaves only one way open at each step, and closing the page there locks no p
     next.step();
     expect(again.pages.isPageVisible('PageGaming')).toBe(true);
   }
+});
+
+it('opens nothing by itself below a lesson, but after it', async () => {
+  const { engine, game } = await atHome({ petList: '' });
+  const { playerData, pages } = game;
+  const { unlocks } = pages.page('PageMain');
+  unlocks.onOtherPageAllHide();
+  expect(playerData.newbieGuideStep).toBe(100);
+  unlocks.tell(() => pages.showPage('PageCheckIn'));
+  playUntil(engine, game, 60, () => pages.isPageVisible('PageCheckIn'));
+  expect(playerData.newbieGuideStep).toBe(0);
 });
 
 it.each([1, 2, 3, 4, 5, 6])('can still be finished after a child has tapped everywhere (seed %i)', async (seed) => {

@@ -53,8 +53,10 @@ export class Unlocks {
     this.showIfAlone();
   }
 
+  /** In a lesson it waits, too: below the darkness hardly a button of a page can be pressed. */
   private showIfAlone(): void {
-    if (this.page.game.pages.isOnlyThisPageShowing(this.page)) this.showWaiting();
+    const { playerData, pages } = this.page.game;
+    if (playerData.newbieGuideStep <= 0 && pages.isOnlyThisPageShowing(this.page)) this.showWaiting();
   }
 
   private showWaiting(): void {
