@@ -94,7 +94,7 @@ export class GridView {
     this.root.hitArea = new Rectangle(0, slotPlace(14).y - 54, GameConfig.width, 3 * 106);
     carry(this.root, {
       take: (touch) => {
-        grid.press(touch);
+        grid.press(touch, touch.isBlind);
         return grid.inHand;
       },
       move: (touch) => grid.move(touch),

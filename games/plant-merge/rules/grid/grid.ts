@@ -42,11 +42,11 @@ export class Grid {
 
   constructor(readonly game: Garden) {}
 
-  /** The finger comes down on the grid. One finger at a time. */
-  press(point: Point): void {
+  /** The finger comes down on the grid. One finger at a time. One that was meant for a dialog buys and opens nothing. */
+  press(point: Point, isBlind = false): void {
     if (this.isMoving) return;
     const slot = this.slotAt(point);
-    if (!slot?.isShow) return;
+    if (!slot?.isShow || (isBlind && slot.id <= 0)) return;
     if (!slot.isUnlock) this.unlock(slot);
     else if (slot.id === POT) this.game.pots.open(slot.slot);
     else if (slot.id > 0) this.lift(slot, point);
