@@ -115,6 +115,18 @@ it('the lesson about merging stays until two plants have merged', async () => {
   expect(guide.step).toBeUndefined();
 });
 
+it('the lesson waits for a dialog that was opened just before it', async () => {
+  const { engine, game } = await openedPage();
+  const { drive } = engine;
+  drive.step(22);
+  drive.tap('shopBtn');
+  drive.step(60);
+  expect([game.guide.step?.event, drive.find('spotlight')]).toEqual(['newzhiyin1', null]);
+  drive.tap('closeBtn');
+  drive.step(2);
+  expect([game.layers.dialogs, drive.find('spotlight')?.text]).toEqual([[], expect.stringContaining('先来购买')]);
+});
+
 it('a tap anywhere closes a mutation', async () => {
   const { page, engine } = await openedPage();
   const { layers, guide } = page.classes.game as PlantMerge;

@@ -6,6 +6,7 @@ import { Picture } from '#engine/controls/picture';
 import type { Engine } from '#engine/engine';
 import { Spotlight } from '#kit/lessons/spotlight';
 import { print } from '../pages/pieces';
+import type { LayerRoot } from '../rules/dialogs/layer-root';
 import type { GuideStep, GuideView } from '../rules/flow/guide-view';
 import type { Point } from '../shell/places';
 
@@ -16,10 +17,13 @@ export class GuideOverlay {
   constructor(
     private readonly engine: Engine,
     private readonly guide: GuideView,
+    layers: LayerRoot,
     layer: Container,
   ) {
     this.light = new Spotlight(engine, layer, { speech: (text) => this.bubble(text) });
-    guide.changed.on(this, () => this.show(guide.step));
+    // A dialog that was opened just before the lesson lies below it, and has to be closed first.
+    const show = (): void => this.show(layers.dialogs.length > 0 ? undefined : guide.step);
+    for (const moment of [guide.changed, layers.opened, layers.closed]) moment.on(this, show);
   }
 
   private show(step: GuideStep | undefined): void {
