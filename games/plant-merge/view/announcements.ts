@@ -25,11 +25,16 @@ export class Announcements {
     private readonly layer: Container,
   ) {
     banners.shown.on(this, (banner, level) => {
-      if (banner === 'level') this.whenSeen(() => this.slide(`第${level}关`));
-      else if (banner === 'gold') this.whenSeen(() => this.jump('小心！黄金僵尸来袭！'));
+      if (banner === 'level') {
+        this.forget();
+        this.whenSeen(() => this.slide(`第${level}关`));
+      } else if (banner === 'gold') this.whenSeen(() => this.jump('小心！黄金僵尸来袭！'));
       else this.whenSeen(() => this.warn(banner === 'boss' ? 'BOSS来袭' : '最后一波'));
     });
-    banners.waveShown.on(this, (wave) => this.whenSeen(() => this.rise(`第${wave}波`)));
+    banners.waveShown.on(this, (wave) => {
+      if (wave > 1) this.forget();
+      this.whenSeen(() => this.rise(`第${wave}波`));
+    });
     layers.opened.on(this, () => {
       // A dialog that comes in between shall not swallow it.
       if (!this.banner) return;
@@ -49,6 +54,12 @@ export class Announcements {
   private whenSeen(show: () => void): void {
     if (this.layers.dialogs.length > 0) this.waiting.push(show);
     else show();
+  }
+
+  /** The battle goes on behind some dialogs: what still waits is about a wave that is over. */
+  private forget(): void {
+    this.waiting.length = 0;
+    this.engine.timers.clear(this);
   }
 
   private write(text: string, look: LabelLook): Label {

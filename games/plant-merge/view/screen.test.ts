@@ -33,6 +33,23 @@ it('a level that is announced under a dialog, or just before one, is read once t
   close();
 });
 
+it('who has read the help for long is told the present wave only', async () => {
+  const { engine, game } = await openedPage();
+  const { drive } = engine;
+  drive.step(40);
+  game.guide.hideGuide();
+  drive.step(200);
+  game.layers.openScene('dialog/PlayTips.scene');
+  drive.step(10);
+  for (const wave of [7, 8]) game.banners.showBoShu(wave);
+  game.layers.dialogs[0]!.close();
+  const seen = Array.from({ length: 30 }, () => {
+    drive.step(10);
+    return drive.find('view')!.text.match(/第[78]波/g) ?? [];
+  });
+  expect([...new Set(seen.flat())]).toEqual(['第8波']);
+});
+
 it('words about a plant hide no other one, and no hand hides them', async () => {
   const { engine, game } = await openedPage();
   const { drive } = engine;
