@@ -90,12 +90,19 @@ it('words about the menu leave the counters free, in a short window too', async 
   // In an open menu the hand would tap on the sound.
   expect(drive.find('showOrHideBtn')).toEqual(handle);
   // A player who comes back from a page sees the whole field.
+  const visit = (button: string): void => {
+    drive.tap(button);
+    drive.step(60);
+    game.layers.dialogs[0]!.close();
+    drive.step(60);
+    expect(drive.find('showOrHideBtn')).toEqual(handle);
+  };
   openMenu();
-  drive.tap('tujianBtn');
-  drive.step(60);
-  game.layers.dialogs[0]!.close();
-  drive.step(60);
-  expect(drive.find('showOrHideBtn')).toEqual(handle);
+  visit('tujianBtn');
+  // Also where the menu is still on its way out.
+  drive.tap('showOrHideBtn');
+  drive.step(4);
+  visit('shopBtn');
 });
 
 it('the sign on the fence comes with the first monsters that can break it, and leads on from level 10', async () => {

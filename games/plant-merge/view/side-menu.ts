@@ -62,7 +62,7 @@ export class SideMenu {
     const { layers, messages, sounds } = game;
     const { parts, root } = this.built;
     root.label = 'leftCon';
-    parts.showOrHideBtn.onTap(() => this.showOrHide());
+    parts.showOrHideBtn.onTap(() => this.sliding || this.slide(!this.shown));
     parts.soundBtn.onTap(() => {
       sounds.muteAudio = !sounds.muteAudio;
       parts['soundBtn/icon'].src = sounds.muteAudio ? 'icon/sound-off' : 'icon/sound';
@@ -74,7 +74,7 @@ export class SideMenu {
     messages.addListener('get_tujain_award_succ', this.checkTujianAward, this);
     this.checkTujianAward();
     // An open menu hides a lane, and has the sound where the hand would show its handle.
-    for (const moment of [layers.opened, hints.pointed]) moment.on(this, () => this.shown && this.showOrHide());
+    for (const moment of [layers.opened, hints.pointed]) moment.on(this, () => this.shown && this.slide(false));
   }
 
   /** Behind the left edge of the window, which may show more than the stage. */
@@ -86,17 +86,19 @@ export class SideMenu {
     resized.on(this, () => root.moveTo(box()));
   }
 
-  private showOrHide(): void {
-    if (this.sliding) return;
+  /** It turns back at once where something opens while it still comes out. */
+  private slide(shown: boolean): void {
     this.sliding = true;
-    this.shown = !this.shown;
+    this.shown = shown;
+    const { tweens } = this.engine;
     const { parts, root } = this.built;
-    const x = root.rest.x + (this.shown ? WIDE : 0);
-    this.engine.tweens.to(root, { x }, SLIDE_MS, {
+    const x = root.rest.x + (shown ? WIDE : 0);
+    tweens.clear(root);
+    tweens.to(root, { x }, SLIDE_MS, {
       ease: 'backOut',
       done: () => {
         this.sliding = false;
-        parts['showOrHideBtn/arrowImg'].scale.x = this.shown ? -1 : 1;
+        parts['showOrHideBtn/arrowImg'].scale.x = shown ? -1 : 1;
       },
     });
   }
