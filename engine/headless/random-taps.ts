@@ -3,8 +3,11 @@ import { Button } from '../controls/button';
 import type { Headless } from '../headless';
 import type { Random } from '../seams/random';
 
-/** A finger taps something new every so many steps, and faster while it insists on one place. */
-const CALM = 12;
+/** The next tap comes within half a second, often while the last one still has its effect. */
+const NEXT = 30;
+/** Now and then the child looks on for up to ten seconds. */
+const LOOKS_ON = 600;
+/** So many steps lie between two taps while it insists on one place. */
 const STUBBORN = 5;
 
 /** Taps and drags anywhere, as a small child would. */
@@ -12,6 +15,7 @@ export class RandomTaps {
   private last: PointData = { x: 0, y: 0 };
   /** So many more taps go to the same place. */
   private again = 0;
+  private due = 0;
 
   constructor(
     private readonly engine: Headless,
@@ -21,12 +25,13 @@ export class RandomTaps {
   /** Before each step of the game. */
   play(): void {
     const { engine, random } = this;
-    if (engine.steps % (this.again > 0 ? STUBBORN : CALM) !== 0) return;
+    if (engine.steps < this.due) return;
     if (this.again > 0) this.again -= 1;
     else {
       this.last = this.place();
       if (random() < 0.03) this.again = 30;
     }
+    this.due = engine.steps + (this.again > 0 ? STUBBORN : Math.ceil(random() * (random() < 0.01 ? LOOKS_ON : NEXT)));
     const from = this.last;
     const to = this.again === 0 && random() < 0.3 ? this.place() : from;
     const id = random() < 0.05 ? 2 : 1;

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { soakMinutes } from '#engine/headless/soak-minutes';
+import { soakMinutes } from '#engine/headless/soak';
 import { seeded } from '#engine/seams/random';
 import { MemoryStorage } from '#engine/seams/storage';
 import { letChildPlay } from '#kit/testing/child';

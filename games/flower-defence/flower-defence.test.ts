@@ -3,6 +3,7 @@ import { describe, expect, it } from 'vitest';
 import { Button } from '#engine/controls/button';
 import type { FileSource } from '#engine/files/file-source';
 import { tapFast } from '#engine/headless/eager-thumb';
+import { soakMinutes, soakSeed } from '#engine/headless/soak';
 import { seeded } from '#engine/seams/random';
 import { MemoryStorage } from '#engine/seams/storage';
 import { letChildPlay } from '#kit/testing/child';
@@ -14,7 +15,6 @@ import { openedPage, page, site } from './testing/opened-page';
 import { progress } from './testing/page-states';
 import { SteppedGame, saved } from './testing/stepped-game';
 
-const minutes = Number(process.env.SOAK_MINUTES ?? 3);
 const DAY = 86_400_000;
 
 const wait = (ms: number): Promise<void> => new Promise((done) => setTimeout(done, ms));
@@ -213,7 +213,7 @@ const saves: readonly Readonly<Record<string, string>>[] = [
 ];
 
 it.each([0, 1, 2])('remembers everything, whatever a child does (save %i)', async (save) => {
-  const seed = save + Number(process.env.SOAK_SEED ?? 1);
+  const seed = save + 1 + soakSeed;
   const storage = new MemoryStorage({ ...saves[save] });
   const videos = new TestHost();
   const { engine, errors, game, page } = await openedPage({ seed, storage }, { page: videos });
@@ -244,7 +244,7 @@ it.each([0, 1, 2])('remembers everything, whatever a child does (save %i)', asyn
     const next = new SteppedGame({ storage: storage.copy(), now: engine.clock.now() });
     expect(belongings(next.game)).toEqual(belongings(game));
   };
-  letChildPlay(minutes * 3600, { engine, page, random, videos, act, look, close });
+  letChildPlay(soakMinutes * 3600, { engine, page, random, videos, act, look, close });
   // The taps have got about.
   expect(merges + seen.size).toBeGreaterThan(4);
   expect(errors.filter((error) => !`${error}`.includes('sound'))).toEqual([]);

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import type { Headless, HeadlessOptions } from '#engine/headless';
-import { soakMinutes } from '#engine/headless/soak-minutes';
+import { soakMinutes } from '#engine/headless/soak';
 import { seeded } from '#engine/seams/random';
 import { MemoryStorage } from '#engine/seams/storage';
 import { letChildPlay } from '#kit/testing/child';

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { soakMinutes } from '#engine/headless/soak-minutes';
+import { soakMinutes } from '#engine/headless/soak';
 import { type Random, seeded } from '#engine/seams/random';
 import { MemoryStorage } from '#engine/seams/storage';
 import type { WallClock } from '#engine/seams/wall-clock';

@@ -3,6 +3,7 @@ import type { Headless } from '#engine/headless';
 import { RandomTaps } from '#engine/headless/random-taps';
 import type { Random } from '#engine/seams/random';
 import { coveredByHost } from './host-corner';
+import { Watch } from './watch';
 
 const WATCH_EVERY = 90;
 const LOOK_EVERY = 60;
@@ -14,9 +15,10 @@ const WINDOWS = [
   [1280, 800],
 ] as const;
 const RESIZE_EVERY = 900;
-/** So many steps pass on average until the child puts the phone away, and until the page might close for good. */
+/** So many steps pass on average until the child puts the phone away, the page might close for good, an adult comes. */
 const LEAVE_EVERY = 3600;
 const CLOSE_EVERY = 600;
+const TAKE_OVER_EVERY = 3600;
 const DAYS_MS = 48 * 3_600_000;
 
 export interface Playground {
@@ -27,16 +29,19 @@ export interface Playground {
   readonly videos?: { answerSome(random: Random): void };
   /** Now and then the child knows what it wants: true if it has done that. */
   readonly act?: () => boolean;
-  /** After each step: whether the figures still make sense. */
-  readonly look?: () => void;
+  /** Once a second: whether everything is where it may be, and goes on. */
+  readonly look?: (watch: Watch) => void;
+  /** An adult takes the phone, closes what is open and plays on, step by step: whether the game still lets him. */
+  readonly takeOver?: () => void;
   /** The page has just hidden, and might never come back: whether another start finds all that the player owns. */
   readonly close?: () => void;
 }
 
 /** A small child taps and drags everywhere, watches videos or leaves them, and puts the phone away at any moment. */
 export function letChildPlay(steps: number, playground: Playground): void {
-  const { engine, page, random, videos, act, look, close } = playground;
+  const { engine, page, random, videos, act, look, takeOver, close } = playground;
   const taps = new RandomTaps(engine, random);
+  const watch = new Watch();
   const leaveFor = (ms: number): void => {
     engine.touches.cancelAll();
     page.hide?.();
@@ -53,9 +58,15 @@ export function letChildPlay(steps: number, playground: Playground): void {
     if (random() < 1 / LEAVE_EVERY) leaveFor(random() ** 4 * DAYS_MS);
     engine.step();
     try {
-      look?.();
-      const covered = step % LOOK_EVERY === 0 ? coveredByHost(engine) : [];
-      if (covered.length > 0) throw new Error(`The host's way out lies on ${covered}`);
+      if (step % LOOK_EVERY === 0) {
+        look?.(watch);
+        const covered = coveredByHost(engine);
+        watch.never("The host's way out lies on a control", covered.length > 0, 0, () => covered);
+      }
+      if (takeOver && random() < 1 / TAKE_OVER_EVERY) {
+        engine.touches.cancelAll();
+        takeOver();
+      }
       if (!close || random() > 1 / CLOSE_EVERY) continue;
       page.hide?.();
       close();

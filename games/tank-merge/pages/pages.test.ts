@@ -4,7 +4,7 @@ import type { Container } from 'pixi.js';
 import { expect, it } from 'vitest';
 import { Button } from '#engine/controls/button';
 import { tapFast } from '#engine/headless/eager-thumb';
-import { soakMinutes } from '#engine/headless/soak-minutes';
+import { soakMinutes } from '#engine/headless/soak';
 import type { Screens } from '#engine/screens/screens';
 import { MemoryStorage } from '#engine/seams/storage';
 import type { GD_Role } from '../player/gd-role';
