@@ -87,9 +87,8 @@ export class MainScene extends SceneBase<typeof fui_MainScene> {
   }
 
   override show(): void {
-    const { gameMgr, offers, welfare } = this.game;
+    const { offers, welfare } = this.game;
     for (const part of this.around) part.visible = true;
-    gameMgr.IsPause = false;
     if (this.wasShown) offers.CheckShowInterstitial();
     this.wasShown = true;
     welfare.winners.startMarquee();

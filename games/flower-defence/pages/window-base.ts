@@ -24,6 +24,8 @@ export abstract class WindowBase<Param = unknown, P extends Pattern = Pattern> e
   name!: WindowName;
   /** Announcements darken nothing, and lie below all other windows. */
   protected readonly layer: Layer = 'dialog';
+  /** The battle stands still while it is open. */
+  protected readonly stopsBattle: boolean = false;
   /** What another host still has to show for a bonus. */
   private asked: ShareInfo | undefined;
 
@@ -68,8 +70,9 @@ export abstract class WindowBase<Param = unknown, P extends Pattern = Pattern> e
   }
 
   override opened(): void {
-    const { common, policy } = this.game;
+    const { common, gameMgr, policy } = this.game;
     const { advert, banner, opened } = this.row;
+    if (this.stopsBattle) gameMgr.stoppedBy.add(this);
     if (opened !== undefined) this.report(opened);
     if (banner === 'late') {
       this.engine.timers.after(this, 1000 * common.config.getBannerDelayTime(), () => policy.showBannerAd(true));
@@ -79,6 +82,7 @@ export abstract class WindowBase<Param = unknown, P extends Pattern = Pattern> e
   }
 
   override closed(): void {
+    this.game.gameMgr.stoppedBy.delete(this);
     if (this.row.banner) this.game.policy.showBannerAd(false);
   }
 

@@ -26,7 +26,7 @@ export class ShareMgr {
   constructor(
     private readonly parts: Ground,
     /** Stands still while a video is shown. */
-    private readonly battle: { IsPause: boolean },
+    private readonly battle: { readonly stoppedBy: Set<object> },
     page: HostPage,
   ) {
     const { engine } = parts;
@@ -83,27 +83,13 @@ export class ShareMgr {
   }
 
   private holding(info: ShareInfo): VideoRequest {
-    const { battle } = this;
-    const { common, events, notice, policy } = this.parts;
-    let isAway = false;
-    let isComing = false;
-    const stop = (): void => {
-      battle.IsPause = isAway = true;
-    };
-    // Once: the reward may stop the battle itself.
-    const goOn = (): void => {
-      if (isAway && policy.isMain()) battle.IsPause = false;
-      isAway = false;
-    };
+    const { stoppedBy } = this.battle;
+    const { common, events, notice } = this.parts;
     const request: VideoRequest = {
-      started: stop,
-      // Until the reward is there no tap gets through: nobody could defend the house.
-      back: () => {
-        if (!isComing) goOn();
-      },
+      started: () => void stoppedBy.add(request),
+      back: () => void stoppedBy.delete(request),
       pay: () => {
-        isComing = false;
-        goOn();
+        stoppedBy.delete(info);
         notice.show('视频播放成功');
         common.event.event('EVT_VIDEO_SUCESS');
         if (this.counts && common.config.sharepoint_advancetype === 0) this.cycles.count('', false);
@@ -113,9 +99,8 @@ export class ShareMgr {
       },
       failed: () => info.failed?.(),
       owes: () => {
-        isComing = true;
-        // A window that has stopped it lets it go on by itself.
-        if (!battle.IsPause) stop();
+        // Until the reward is there no tap gets through: nobody could defend the house.
+        stoppedBy.add(info);
         return info.owes?.() ?? (() => {});
       },
     };

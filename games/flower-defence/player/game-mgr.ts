@@ -9,8 +9,8 @@ export const GAMEDATA = 'GAMEDATA';
 
 /** Owns the save, and what the battle and the windows tell each other without saving it. */
 export class GameMgr {
-  /** The battle stands still. */
-  IsPause = false;
+  /** Those who keep the battle still. It goes on when the last of them has let go. */
+  readonly stoppedBy = new Set<object>();
   isAddBuffInThisLevel = false;
   /** Zombies pay twice as much. */
   isBuffRed = false;
@@ -36,6 +36,16 @@ export class GameMgr {
       saved.data = within(this.fields)(copy) ?? saved.data;
     } else this.greet();
     saved.save();
+  }
+
+  get IsPause(): boolean {
+    return this.stoppedBy.size > 0;
+  }
+
+  /** For callers from outside: it goes on at once, whoever had stopped it. */
+  set IsPause(isStill: boolean) {
+    this.stoppedBy.clear();
+    if (isStill) this.stoppedBy.add(this);
   }
 
   /** Loaded at the first call. */

@@ -150,7 +150,7 @@ export class EnemyMgr extends EntityMgr<Enemy> {
     this.buildGroups();
     // An announced boss comes later.
     engine.timers.clear(this, 'boss');
-    gameMgr.IsPause = true;
+    gameMgr.stoppedBy.add(this);
     engine.timers.after(this, ANNOUNCEMENT_MS, () => this.announced(), { name: 'announcement' });
     windows.showWindow('WinShowTreasure');
     if (this.parts.own.treasureGuide === 0) {
@@ -161,7 +161,7 @@ export class EnemyMgr extends EntityMgr<Enemy> {
   /** The treasure zombie was announced: the battle goes on. */
   announced(): void {
     this.parts.engine.timers.clear(this, 'announcement');
-    this.parts.gameMgr.IsPause = false;
+    this.parts.gameMgr.stoppedBy.delete(this);
   }
 
   /** Leaves out all waves before the boss. */

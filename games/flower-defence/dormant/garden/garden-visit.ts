@@ -26,19 +26,14 @@ interface Visited extends Yard {
 
 /** What happens when the player enters the garden, and when they leave. The battle stands still meanwhile. */
 export class GardenVisit {
-  constructor(private readonly rooms: Visited) {
-    const { engine, gameMgr } = rooms.game;
-    // Announcements of the battle stop it, too, and let it go on.
-    engine.onStep(() => {
-      if (rooms.isGardenShown) gameMgr.IsPause = true;
-    });
-  }
+  constructor(private readonly rooms: Visited) {}
 
   enter(): void {
     const { rooms } = this;
     const { common, engine, gameMgr, policy } = rooms.game;
     common.mpsdk.reportEvent(ReportDef.EVENT_ENTER_GARDEN);
-    rooms.isGardenShown = gameMgr.IsPause = true;
+    rooms.isGardenShown = true;
+    gameMgr.stoppedBy.add(this);
     policy.setScene(false);
     this._checkLevelEvent();
     rooms.garden.updateLevelTime();
@@ -47,8 +42,9 @@ export class GardenVisit {
 
   leave(): void {
     const { rooms } = this;
-    const { engine, policy } = rooms.game;
+    const { engine, gameMgr, policy } = rooms.game;
     rooms.isGardenShown = false;
+    gameMgr.stoppedBy.delete(this);
     rooms.garden.updateLevelTime();
     engine.timers.clear(this, 'time');
     policy.setScene(true);

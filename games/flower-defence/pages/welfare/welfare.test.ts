@@ -303,6 +303,10 @@ it('brings the boss at once, against double hits, and nothing when it is closed'
   game.flow.canChallenge = true;
   game.events.event('TREASURE_CHANGED');
   tap('btn_toboss');
+  tap('btn_challenge');
+  wait(1000);
+  // The video is never heard of again. The player is back, and the window still open.
+  game.share.videos.touched();
   expect(gameMgr.IsPause).toBe(true);
   tap('btn_close');
   expect([gameMgr.IsPause, gameMgr.isDoubleAtk, enemies.CurWave]).toEqual([false, false, 1]);

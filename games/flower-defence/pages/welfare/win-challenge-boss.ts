@@ -3,6 +3,7 @@ import { type Around, WindowBase } from '../window-base';
 
 /** Brings the boss at once, against plants that hit twice as hard. The battle waits meanwhile. */
 export class WinChallengeBoss extends WindowBase<undefined, typeof fui_winChallengeBoss> {
+  protected override readonly stopsBattle = true;
   private readonly video = {
     shareid: 0,
     pay: () => {
@@ -11,7 +12,7 @@ export class WinChallengeBoss extends WindowBase<undefined, typeof fui_winChalle
       enemies.turnToBoss();
       gameMgr.isDoubleAtk = true;
       events.event('ON_DOUBLE_ATK');
-      this.Hide();
+      if (this.isOpen) this.Hide();
     },
   };
 
@@ -20,16 +21,5 @@ export class WinChallengeBoss extends WindowBase<undefined, typeof fui_winChalle
     const { btn_challenge, btn_close } = this.parts;
     btn_challenge.onTap(() => this.game.share.forceVideo(this.video));
     btn_close.onTap(() => this.Hide());
-  }
-
-  override opened(): void {
-    super.opened();
-    this.game.gameMgr.IsPause = true;
-  }
-
-  override Hide(): void {
-    if (!this.isOpen) return;
-    super.Hide();
-    this.game.gameMgr.IsPause = false;
   }
 }

@@ -22,6 +22,7 @@ const COUNT = [
 
 /** Ten seconds of red packets that burst below the finger. What they bring was booked before. */
 export class WinFallRed extends WindowBase<undefined, typeof fui_winFallRed> {
+  protected override readonly stopsBattle = true;
   private readonly pool: Sprite[] = [];
   private readonly flying = new Set<Sprite>();
   /** Since the rain began, and in its present second. */
@@ -36,9 +37,8 @@ export class WinFallRed extends WindowBase<undefined, typeof fui_winFallRed> {
 
   override opened(): void {
     super.opened();
-    const { gameMgr, policy } = this.game;
+    const { policy } = this.game;
     const { c1, page1 } = this.parts;
-    gameMgr.IsPause = true;
     policy.stopMusic();
     c1.page = 0;
     page1.count.text = '准备';
@@ -53,11 +53,10 @@ export class WinFallRed extends WindowBase<undefined, typeof fui_winFallRed> {
 
   override closed(): void {
     super.closed();
-    const { gameMgr, policy, welfare } = this.game;
+    const { policy, welfare } = this.game;
     this.parts.page1.t0.stop();
     for (const red of [...this.flying]) this.remove(red);
     policy.playMusic();
-    gameMgr.IsPause = false;
     welfare.rain.finish();
   }
 

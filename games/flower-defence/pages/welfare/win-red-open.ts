@@ -12,6 +12,7 @@ const SHOWN_MS = 2600;
 
 /** One red packet, for a video. The battle waits. */
 export class WinRedOpen extends WindowBase<Packet, typeof fui_winRedOpen> {
+  protected override readonly stopsBattle = true;
   private count = 0;
   private isOwed = false;
   private request: VideoRequest | undefined;
@@ -36,7 +37,6 @@ export class WinRedOpen extends WindowBase<Packet, typeof fui_winRedOpen> {
     this.request = this.requestFor(this.count, this.isOwed);
     this.turn(false);
     super.Show(packet);
-    this.game.gameMgr.IsPause = true;
   }
 
   /** Closing it declines the packet. */
@@ -44,8 +44,6 @@ export class WinRedOpen extends WindowBase<Packet, typeof fui_winRedOpen> {
     if (!this.isOpen) return;
     if (this.isOwed) this.game.owed.settle('packet');
     super.Hide();
-    // The queue may have opened it again.
-    if (!this.isOpen) this.game.gameMgr.IsPause = false;
     const next = this.others.shift();
     if (next) this.view.showWindow('WinRedOpen', next);
   }

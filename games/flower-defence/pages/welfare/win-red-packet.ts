@@ -6,6 +6,7 @@ import { booked } from './booked';
 
 /** The red packet of a level. The very first one opens without a video. */
 export class WinRedPacket extends WindowBase<number, typeof fui_winRedPacket> {
+  protected override readonly stopsBattle = true;
   private level = 0;
   private readonly videos = new Map<number, ShareInfo>();
 
@@ -25,15 +26,7 @@ export class WinRedPacket extends WindowBase<number, typeof fui_winRedPacket> {
   override Show(level: number): void {
     super.Show(level);
     this.level = Number(level);
-    this.game.gameMgr.IsPause = true;
     this.show();
-  }
-
-  override Hide(): void {
-    if (!this.isOpen) return;
-    super.Hide();
-    // The queue may have opened it again.
-    if (!this.isOpen) this.game.gameMgr.IsPause = false;
   }
 
   /** Once in a player's life it says what it is. */
@@ -65,7 +58,7 @@ export class WinRedPacket extends WindowBase<number, typeof fui_winRedPacket> {
       () => this.game.welfare.levelPackets.book(level),
       (give) => {
         give?.();
-        if (this.level === level) this.Hide();
+        if (this.isOpen && this.level === level) this.Hide();
       },
     );
   }

@@ -8,6 +8,7 @@ const ROUNDS = 20;
 
 /** A whole page of other games. The battle stands still until the player goes on. */
 export class WinRecommendMax extends RoomWindow<undefined, typeof fui_winRecommendMax> {
+  protected override readonly stopsBattle = true;
   private games: readonly Promotion[] = [];
 
   constructor(around: Around) {
@@ -26,11 +27,6 @@ export class WinRecommendMax extends RoomWindow<undefined, typeof fui_winRecomme
     void this.fetch();
   }
 
-  override Show(): void {
-    super.Show(undefined);
-    this.game.gameMgr.IsPause = true;
-  }
-
   private async fetch(): Promise<void> {
     const { game, rooms } = this;
     const { maxList, minList } = this.parts;
@@ -47,7 +43,6 @@ export class WinRecommendMax extends RoomWindow<undefined, typeof fui_winRecomme
   private goOn(): void {
     const battle = this.view.rooms!.sideDoors?.scene;
     this.Hide();
-    this.game.gameMgr.IsPause = false;
     if (battle) this.view.showScene(battle);
     this.report(ReportDef.WINRECOMMENDMAX_CONTINUE);
   }
