@@ -73,7 +73,7 @@ export class PageGaming extends PageBase<typeof gamingLayout, AroundBattle> {
   waitForThumb(): void {
     const { gameManager } = this.game;
     const { ImgWait } = this.parts;
-    if (!this.visible || gameManager.stopUpdate || gameManager.isFinish) return;
+    if (!gameManager.isFought) return;
     gameManager.heroGun.hush();
     ImgWait.visible = true;
     this.engine.rest(() => {

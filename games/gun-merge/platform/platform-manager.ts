@@ -63,10 +63,12 @@ export class PlatformManager {
   }
 
   private countDown(pay: () => void): void {
-    const { world, screens } = this.player;
+    const { world, screens, battle } = this.player;
     const { timers } = world;
     timers.clear(this);
-    screens.block.showBlock(9999);
+    // A host may tell so late of a video's end that the player fights already.
+    if (battle.isFought) screens.block.clearBlock();
+    else screens.block.showBlock(9999);
     for (const [i, left] of COUNTDOWN.toasts.entries()) {
       const show = () => screens.tip.showTip(`奖励广告播放中...${left}`);
       if (i === 0) show();

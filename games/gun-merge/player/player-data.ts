@@ -25,6 +25,8 @@ export interface RunningBattle {
   readonly gameStatus: number;
   /** The gun tried in this battle, 0 for none. */
   readonly tryGunId: number;
+  /** It needs the player's thumb now. */
+  readonly isFought: boolean;
 }
 
 /** Called after a merge, with the slot of the new gun. */
@@ -45,7 +47,7 @@ export class PlayerData extends Acting {
   /** Rewards on their way to the player. */
   readonly owed: Debts<Owings>;
   /** `GameManager` sets it. */
-  battle: RunningBattle = { gameStatus: 0, tryGunId: 0 };
+  battle: RunningBattle = { gameStatus: 0, tryGunId: 0, isFought: false };
   /** What the operator has set, once its file has been read. */
   readonly settings = new CommonConfig();
 

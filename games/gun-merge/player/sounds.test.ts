@@ -6,7 +6,7 @@ test('the demonstration is silent, a battle is heard, and nothing at all once so
   const { played } = player.world.sound;
   const heard = (gameStatus: number): string[] => {
     played.length = 0;
-    player.battle = { gameStatus, tryGunId: 0 };
+    player.battle = { gameStatus, tryGunId: 0, isFought: false };
     player.playSound('boom1');
     player.playSound('merge', true);
     return played.map(({ name }) => name);

@@ -69,6 +69,10 @@ export class GameManager implements Battle, RunningBattle {
     engine.onStep((ms) => this.onUpdate(ms / 1000));
   }
 
+  get isFought(): boolean {
+    return this.gameStatus === BATTLE && !this.stopUpdate && !this.isFinish;
+  }
+
   /** Sets up the hero on his map and lets the demonstration run. Tables and player must be loaded. */
   start(): void {
     const { player, engine } = this;

@@ -134,7 +134,10 @@ it('lends nothing to who has left the offer before its video ended', async () =>
   home.tap('ImgClose');
   expect([game.pages.isPageVisible('PageFeeTry'), game.gameManager.stopUpdate]).toEqual([false, false]);
   host.close();
-  pass(2.5);
+  pass(0.1);
+  // The fight goes on, and so do the thumbs.
+  expect(game.block.visible).toBe(false);
+  pass(2.4);
   expect(game.gameManager.tryGunId).toBe(0);
 });
 
