@@ -11,7 +11,7 @@ export class UIEnterDungeonSkin extends component({
   ...page([
     panel('panel', { title: 'BOSS挑战', guest: 'dragonfruit', height: 616, foot: aboveMain }, [
       { k: 'img', src: 'page/stand', ghost: true, box: { cx: 0, t: 410, w: 420, h: 158 } },
-      { k: 'fig', id: 'zombieView', scale: 0.86, box: { cx: 0, t: 476, w: 300, h: 0 } },
+      { k: 'fig', id: 'zombieView', scale: 0.8, box: { cx: 0, t: 476, w: 300, h: 0 } },
       { ...print, id: 'desc', size: 32, wrap: true, box: { l: 110, r: 110, t: 72, h: 96 } },
     ]),
     video('btnVideo', '去挑战'),
