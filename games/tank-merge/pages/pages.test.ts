@@ -200,14 +200,19 @@ it('gives the plain plant when a boss fight closes the offer of a better one', a
   expect(given).toEqual(['plain', 'plain']);
 });
 
-it('goes on after a video that was asked for while the offer of diamonds was on its way', async () => {
+it.each([
+  { page: 'the piggy bank', holds: true, taps: ['btnStar', 'btnVideo'] },
+  { page: 'the flying box', holds: false, taps: ['toggle', 'btnStar', 'toggle', 'btnVideo'] },
+])('goes on after a video for $page during which the offer of diamonds came up', async ({ holds, taps }) => {
   const { engine, game, portal } = await opened({ money2: 500 });
   const { drive } = engine;
-  game.ui.UIBank.Show();
+  if (holds) game.ui.UIBank.Show();
+  else game.ui.UIFlyBoxReward.ShowBoxReward();
   drive.step(60);
-  drive.tap('btnStar');
-  drive.step(15);
-  drive.tap('btnVideo');
+  for (const button of taps) {
+    drive.tap(button);
+    drive.step(13);
+  }
   drive.step(60);
   portal.answer();
   drive.step(60);
@@ -220,8 +225,8 @@ it('goes on after a video that was asked for while the offer of diamonds was on 
 it('writes how many were won, and leaves the battle as the page below wants it', async () => {
   const { engine, game } = await opened({});
   const { drive } = engine;
+  game.ui.UISetting.Show();
   const seen = [0, 10000, 1234567].map((count) => {
-    game.time.Pause();
     game.ui.UIAlert.Show('恭喜获得阳光', 'page/suns', count, () => game.time._pause || game.time.Resume());
     game.time.Resume();
     drive.step(120);

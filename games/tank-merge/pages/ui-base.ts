@@ -19,20 +19,22 @@ export interface Pages {
 /** A way out that was held back comes after this. */
 const LATE_MS = 2000;
 
+/** A page is open for which the battle stands still. */
+export const holdsBattle = (screens: Screens): boolean =>
+  screens.in('dialog').some((page) => page instanceof UIBase && page.locksTime);
+
 /** A page or dialog, made anew each time that it opens. */
 export abstract class UIBase<P extends Pattern> extends Screen<P> {
   /** The page below has stopped the battle, and still wants it to stand when this one has gone. */
   protected readonly keepsPause: boolean = false;
   private wasPaused = false;
-  /** Pages below that hold the battle. */
-  private below: readonly Screen[] = [];
   private readonly taps = new TapLock(this);
 
   constructor(
     protected readonly pages: Pages,
     pattern: P,
     /** The battle stands still while it is open. */
-    private readonly locksTime = false,
+    readonly locksTime = false,
   ) {
     super(pages.engine, pattern);
     // A way out closes the page, unless the page wants more of it.
@@ -45,19 +47,16 @@ export abstract class UIBase<P extends Pattern> extends Screen<P> {
   }
 
   override opened(): void {
-    const { game, screens } = this.pages;
-    this.wasPaused = game.time._pause;
-    this.below = screens.in('dialog').filter((page) => page instanceof UIBase && page !== this && page.locksTime);
-    if (this.locksTime) game.time.Pause();
+    const { time } = this.pages.game;
+    this.wasPaused = time._pause;
+    if (this.locksTime) time.Pause();
   }
 
   override closed(): void {
-    const { below, wasPaused } = this;
-    const { time } = this.pages.game;
-    if (this.locksTime) time.Resume();
-    // A late video may have closed those below first: then nobody else would let the battle go on.
-    const isLast = below.length > 0 && !below.some(({ isOpen }) => isOpen);
-    if (this.keepsPause && wasPaused && !isLast) time.Pause();
+    const { game, screens } = this.pages;
+    if (this.locksTime) game.time.Resume();
+    // It may have opened during a video, or the page below may be gone: then nobody else would let the battle go on.
+    if (this.keepsPause && this.wasPaused && holdsBattle(screens)) game.time.Pause();
   }
 
   CloseUI(): void {

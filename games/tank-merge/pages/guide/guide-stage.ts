@@ -3,7 +3,7 @@ import type { Area } from '#engine/controls/area';
 import { type Light, placeOf, Spotlight, type Target } from '#kit/lessons/spotlight';
 import { PLACE_SIZE, places } from '../../tables/places';
 import type { UIBattle } from '../../view/ui-battle';
-import type { Pages } from '../ui-base';
+import { holdsBattle, type Pages } from '../ui-base';
 import { type Script, Scripts } from './script';
 import { speech } from './speech';
 
@@ -147,11 +147,12 @@ export class GuideStage {
     this.pages.game.time.Pause();
   }
 
-  /** A page that is open still keeps the battle waiting. */
+  /** A page that is open may still keep the battle waiting. */
   letTimeRun(): void {
     if (!this.holdsTime) return;
     this.holdsTime = false;
-    if (this.isFieldFree) this.pages.game.time.Resume();
+    const { game, screens } = this.pages;
+    if (!holdsBattle(screens)) game.time.Resume();
   }
 
   on(part: Area): Rectangle {
