@@ -15,6 +15,6 @@ declare global {
 const seconds = Number(new URLSearchParams(location.search).get('video') ?? 5);
 const box = new Box(OFFERED, seconds);
 void showLetters('ZCOOL KuaiLe', 'kuaile');
-void showLetters('Lilita One', 'lilita');
+void showLetters('Toybox', 'toybox');
 window.showAD = () => box.playVideo();
 window.sendTip = (text) => box.sendTip(text);

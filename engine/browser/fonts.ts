@@ -12,7 +12,7 @@ interface Font {
 const fonts: readonly Font[] = [
   { family: 'ZCOOL KuaiLe', file: 'kuaile', weight: 'normal' },
   { family: 'Noto Sans SC', file: 'noto', weight: '900' },
-  { family: 'Lilita One', file: 'lilita', weight: 'normal' },
+  { family: 'Toybox', file: 'toybox', weight: 'normal' },
 ];
 const [playful, plain] = fonts;
 

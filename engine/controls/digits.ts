@@ -16,7 +16,7 @@ function installDigits(): void {
   BitmapFont.install({
     name: FONT,
     style: {
-      fontFamily: ['Lilita One'],
+      fontFamily: ['Toybox'],
       fontSize: DRAWN,
       fill: '#ffffff',
       stroke: { color: '#3b1a36', width: DRAWN * 0.18, join: 'round' },

@@ -26,8 +26,8 @@ const INK = '#3b1a36';
 
 /** Digits in Chinese captions come from the second face: the first one holds none. */
 const FAMILIES: Record<Face, string[]> = {
-  title: ['ZCOOL KuaiLe', 'Lilita One', 'Noto Sans SC'],
-  number: ['Lilita One', 'Noto Sans SC'],
+  title: ['ZCOOL KuaiLe', 'Toybox', 'Noto Sans SC'],
+  number: ['Toybox', 'Noto Sans SC'],
   plain: ['Noto Sans SC'],
 };
 

@@ -24,7 +24,7 @@ DOMAdapter.set({
 });
 
 // The same faces as in the browser, so that texts have the same measures.
-const faces = { 'kuaile.ttf': 'ZCOOL KuaiLe', 'noto.ttf': 'Noto Sans SC', 'lilita.ttf': 'Lilita One' };
+const faces = { 'kuaile.ttf': 'ZCOOL KuaiLe', 'noto.ttf': 'Noto Sans SC', 'toybox.ttf': 'Toybox' };
 for (const [file, name] of Object.entries(faces)) {
   GlobalFonts.registerFromPath(fileURLToPath(new URL(`../../assets/fonts/${file}`, import.meta.url)), name);
 }

@@ -58,11 +58,11 @@ export async function fontsFor(places: readonly string[], first?: string): Promi
     const make = (): Promise<Buffer> => subsetFont(font, wanted, { targetFormat: 'woff2' });
     return [`${name}.woff2`, await cached(`${hash(font.toString('latin1'))} ${wanted}`, make)];
   };
-  // The playful face leaves digits and Latin letters to Lilita One, within a caption, too.
+  // The playful face leaves digits and Latin letters to the Latin one, within a caption, too.
   return new Map([
     await cut('kuaile', `${characters} `),
     await cut('noto', characters + LATIN),
-    ['lilita.woff2', await readFile(`${folder}lilita.woff2`)],
+    await cut('toybox', all.join('') + LATIN),
     ...(later ? [await cut('kuaile', later, 'kuaile-later'), await cut('noto', later, 'noto-later')] : []),
     ...(dormant ? [await cut('kuaile', dormant, 'kuaile-dormant'), await cut('noto', dormant, 'noto-dormant')] : []),
   ]);
@@ -72,16 +72,17 @@ const source = (name: string, file: string): string => `${root}node_modules/@fon
 
 async function unpackFonts(): Promise<void> {
   await mkdir(folder, { recursive: true });
-  const unpack = async (name: string, file: string): Promise<Buffer> =>
-    unpackWoff(await readFile(source(name, `${file}.woff`)));
+  const unpack = async (name: string, file: string, ownName?: string): Promise<Buffer> =>
+    unpackWoff(await readFile(source(name, `${file}.woff`)), ownName);
   const playful = await unpack('zcool-kuaile', 'zcool-kuaile-chinese-simplified-400-normal');
   const chinese = [...charactersOf(playful)].filter((character) => character > '~').join('');
   await writeFile(`${folder}kuaile.ttf`, await subsetFont(playful, `${chinese} `, { targetFormat: 'sfnt' }));
   await writeFile(`${folder}noto.ttf`, await unpack('noto-sans-sc', 'noto-sans-sc-chinese-simplified-900-normal'));
-  // Its licence reserves the name: it is shipped as it is.
-  await writeFile(`${folder}lilita.ttf`, await unpack('lilita-one', 'lilita-one-latin-400-normal'));
-  await copyFile(source('lilita-one', 'lilita-one-latin-400-normal.woff2'), `${folder}lilita.woff2`);
-  const packages = { kuaile: 'zcool-kuaile', noto: 'noto-sans-sc', lilita: 'lilita-one' };
+  // A font that is cut may not bear this one's name, says its licence.
+  const latin = await unpack('lilita-one', 'lilita-one-latin-400-normal', 'Toybox');
+  const characters = [...charactersOf(latin)].join('');
+  await writeFile(`${folder}toybox.ttf`, await subsetFont(latin, characters, { targetFormat: 'sfnt' }));
+  const packages = { kuaile: 'zcool-kuaile', noto: 'noto-sans-sc', toybox: 'lilita-one' };
   for (const [face, name] of Object.entries(packages)) {
     await copyFile(`${root}node_modules/@fontsource/${name}/LICENSE`, `${folder}${face}-OFL.txt`);
   }

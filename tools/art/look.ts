@@ -25,7 +25,7 @@ interface Item {
 }
 
 const label = (text: string): Svg =>
-  `<text x="4" y="13" font-family="Lilita One" font-size="11" fill="#2a4a1a">${text}</text>`;
+  `<text x="4" y="13" font-family="Toybox" font-size="11" fill="#2a4a1a">${text}</text>`;
 
 async function pictureItem(name: string, picture: Pictures[string]): Promise<Item> {
   const { source, offset, width, height, data } = await raster(picture, SHARP);

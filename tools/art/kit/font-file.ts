@@ -1,13 +1,15 @@
 import { inflateSync } from 'node:zlib';
 
-/** Unpacks a WOFF font, which holds the tables of a TrueType font one by one. Nothing in it changes. */
-export function unpackWoff(woff: Buffer): Buffer {
+/** Unpacks a WOFF font, which holds the tables of a TrueType font one by one. It may get another name. */
+export function unpackWoff(woff: Buffer, name?: string): Buffer {
   const flavor = woff.readUInt32BE(4);
   const count = woff.readUInt16BE(12);
   const tables = Array.from({ length: count }, (_, i) => {
     const [tag, offset, packed, length, checksum] = [0, 4, 8, 12, 16].map((at) => woff.readUInt32BE(44 + i * 20 + at));
     const data = woff.subarray(offset!, offset! + packed!);
-    return { tag: tag!, checksum: checksum!, data: packed! < length! ? inflateSync(data) : data };
+    const table = packed! < length! ? inflateSync(data) : data;
+    const isRenamed = name && woff.toString('latin1', 44 + i * 20, 48 + i * 20) === 'name';
+    return { tag: tag!, checksum: checksum!, data: isRenamed ? rename(table, name) : table };
   });
   const power = 2 ** Math.floor(Math.log2(count));
   const head = Buffer.alloc(12 + count * 16);
@@ -22,6 +24,27 @@ export function unpackWoff(woff: Buffer): Buffer {
     offset += padded.length;
   }
   return Buffer.concat([head, ...bodies]);
+}
+
+/** Which of a font's texts are its names. Others are the notices of its makers. */
+const NAMES = [1, 3, 4, 6];
+
+/** A font's table of texts with another name in it: one word, since some of them allow no blanks. */
+function rename(table: Buffer, name: string): Buffer {
+  const start = table.readUInt16BE(4);
+  const head = Buffer.from(table.subarray(0, start));
+  const texts: Buffer[] = [];
+  let end = 0;
+  for (let at = 6; at < start; at += 12) {
+    const [id, length, offset] = [6, 8, 10].map((field) => table.readUInt16BE(at + field));
+    const old = table.subarray(start + offset!, start + offset! + length!);
+    const text = NAMES.includes(id!) ? Buffer.from(name, 'utf16le').swap16() : old;
+    head.writeUInt16BE(text.length, at + 8);
+    head.writeUInt16BE(end, at + 10);
+    texts.push(text);
+    end += text.length;
+  }
+  return Buffer.concat([head, ...texts]);
 }
 
 /** All characters that a TrueType font can draw. */

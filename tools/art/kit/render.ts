@@ -26,8 +26,8 @@ export interface Edges {
   readonly bottom: number;
 }
 
-// A character that one face lacks is looked for in the next: digits in Chinese captions come from Lilita One.
-const fontFiles = ['kuaile', 'lilita', 'noto']
+// A character that one face lacks is looked for in the next: digits in Chinese captions come from the second one.
+const fontFiles = ['kuaile', 'toybox', 'noto']
   .map((name) => fileURLToPath(new URL(`../../../assets/fonts/${name}.ttf`, import.meta.url)))
   .filter((file) => existsSync(file));
 

@@ -25,7 +25,7 @@ const attributes = (x: number, y: number, size: number, family: string, anchor =
 /** A caption in the playful face, its middle at (x, y). The face has one weight: a stroke in its own colour makes it bold. */
 export function label(x: number, y: number, text: string, size: number, look: Caption = {}): Svg {
   const isNumber = NUMBER.test(text);
-  const family = isNumber ? 'Lilita One' : 'ZCOOL KuaiLe';
+  const family = isNumber ? 'Toybox' : 'ZCOOL KuaiLe';
   return lines(attributes(x, y, size, family, look.anchor), text, size, look, isNumber ? 0 : 0.02);
 }
 
