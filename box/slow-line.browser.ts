@@ -78,3 +78,14 @@ test.each(written)('%s starts with all that it needs though each of its files ge
   await game.waitForFunction(() => window.drive!.engine.files.coming === 0);
   expect(errors.filter((text) => !/net::ERR_FAILED|Failed to fetch/.test(text))).toEqual([]);
 });
+
+test('who has a browser that cannot draw is not sent to look at his line', async () => {
+  const page = await openPage(games['gun-merge'].page, {
+    before: (context) =>
+      context.addInitScript(() => {
+        HTMLCanvasElement.prototype.getContext = () => null;
+      }),
+  });
+  await page.waitForSelector('#sorry');
+  expect(await page.locator('#sorry').innerText()).toContain('更换浏览器');
+});

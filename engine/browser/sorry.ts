@@ -1,16 +1,22 @@
 import { tellFrames } from './frames';
 import { loadAnew } from './load-anew';
 
-/** Shown when the game can't start or go on: plain page elements, since the canvas may be what failed. */
-export function saySorry(): void {
+/** The game can't start, or go on. */
+export const saySorry = (): void => say('加载失败，请检查网络后重试');
+
+/** It would be the same on any line: the browser has no means to draw it. */
+export const sayCannotShow = (): void => say('无法显示游戏，请更换浏览器后重试');
+
+/** Plain page elements, since the canvas may be what failed. */
+function say(text: string): void {
   takeBackSorry();
   const box = document.createElement('div');
   box.id = 'sorry';
   box.style.cssText =
     'position:fixed;inset:0;display:flex;flex-direction:column;gap:24px;align-items:center;justify-content:center;' +
-    'background:#2b1747;color:#fff;font:24px KuaiLe,sans-serif;text-align:center;padding:24px';
+    'background:#2b1747;color:#fff;font:24px KuaiLe,sans-serif;text-align:center;word-break:keep-all;padding:24px';
   const words = document.createElement('p');
-  words.textContent = '加载失败，请检查网络后重试';
+  words.textContent = text;
   const again = document.createElement('button');
   again.textContent = '重试';
   again.style.cssText =

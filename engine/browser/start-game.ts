@@ -23,7 +23,7 @@ import { tellFrames } from './frames';
 import { OneWriter, renewOldPage } from './one-writer';
 import { runFrames } from './real-time';
 import { Sharpness } from './sharpness';
-import { saySorry, takeBackSorry } from './sorry';
+import { sayCannotShow, saySorry, takeBackSorry } from './sorry';
 import { forgetTries } from './try-again';
 import { tellGame, watchPage } from './watch-page';
 
@@ -49,8 +49,8 @@ export async function startGame(page: GamePage): Promise<void> {
   try {
     await run(page);
   } catch (error) {
-    consoleLog.error('The game could not start', error);
-    saySorry();
+    consoleLog.error('The game cannot be shown', error);
+    sayCannotShow();
   }
 }
 
@@ -133,12 +133,16 @@ async function run({ design, finest, make }: GamePage): Promise<void> {
   });
   watchPage(engine, clock);
   const ready = game.start();
-  // The loading screen may still be drawn once the player has been told that the game can't start.
-  ready.catch(() => {
-    isSeen = true;
-  });
   if (DRIVE) installDrive({ engine, game, chance, clock, draw, ready });
-  await ready;
+  try {
+    await ready;
+  } catch (error) {
+    log.error('The game could not start', error);
+    // The loading screen may only be drawn now, and would take the word back.
+    isSeen = true;
+    saySorry();
+    return;
+  }
   isPlayable = true;
   performance.mark('playable');
   void loadLaterLetters(log);
