@@ -93,7 +93,7 @@ export const interfacePictures: Pictures = {
     coins: heap(coin, 5, 27),
     diamonds: heap(diamond, 5, 27),
     check: check(56),
-    wheel: pinwheel(58),
+    wheel: at([0, 3], pinwheel(54)),
     film: play(40),
     share: share(40),
     menu: flat(
