@@ -80,6 +80,22 @@ it('strolls beside the hero while no enemy is near', () => {
   expect(farthest).toBeLessThan(130);
 });
 
+it('comes back to a hero who stands still behind a fence', () => {
+  const { game, enemy } = withPet(BITER);
+  enemy.onDead();
+  const corners = [
+    [-900, 200],
+    [900, 200],
+    [900, 240],
+    [-900, 240],
+  ] as const;
+  game.ground.addBlockInfo({ type: 0, points: corners.map(([x, y]) => ({ x, y })) });
+  game.hero.role.put(0, 600);
+  pass(game, 10);
+  const { x, y } = game.pet!.s;
+  expect(Math.hypot(x, y - 600)).toBeLessThan(130);
+});
+
 it('begins a battle at the side of the hero, wherever he has strolled before', () => {
   const { game } = withPet(BITER);
   game.hero.role.put(400, 300);

@@ -9,6 +9,9 @@ import { IDLE, SUMMON, states } from './states';
 /** Only its bombs appear. */
 const SUMMONER = 2;
 
+/** Farther from the hero it is hardly seen any more. */
+const SIGHT_SQR = 250 ** 2;
+
 /** The hero's companion. It strolls beside him and fights by itself; enemies ignore it. */
 export class Pet {
   readonly s: Body;
@@ -54,6 +57,16 @@ export class Pet {
 
   bltUpdate(dt: number): void {
     this.bltArr = this.bltArr.filter((bullet) => bullet.step(dt));
+  }
+
+  /**
+   * Takes out of a step what stands in the pet's way, and returns whether anything does. Far from the hero it climbs
+   * over everything: else it would stay behind a fence for as long as he stands on the other side.
+   */
+  isHeldUp(step: Point): boolean {
+    const { hero, ground } = this.game;
+    const climbs = distanceSqr(hero.role, this.s) > SIGHT_SQR || ground.isPointInBlockArea(this.s.x, this.s.y);
+    return !climbs && ground.calMoveBlockInfo(this.s, step);
   }
 
   isNear(enemy: Enemy): boolean {

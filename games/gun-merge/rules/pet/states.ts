@@ -55,12 +55,12 @@ function wander(pet: Pet, dt: number): void {
   const { s, targetPos } = pet;
   const hasArrived = distanceSqr(targetPos, s) < ARRIVED_SQR;
   const step = stepTo(pet, targetPos, dt);
-  if (hasArrived || pet.game.ground.calMoveBlockInfo(s, step)) backToIdle(pet);
+  if (hasArrived || pet.isHeldUp(step)) backToIdle(pet);
   else walk(pet, step);
 }
 
 function chase(pet: Pet, dt: number): void {
-  const { game, config, s, targetEnemy } = pet;
+  const { config, s, targetEnemy } = pet;
   pet.statusTime -= dt;
   if (!targetEnemy || targetEnemy.hp <= 0 || pet.statusTime < 0) {
     backToIdle(pet);
@@ -74,7 +74,7 @@ function chase(pet: Pet, dt: number): void {
     return;
   }
   const step = stepTo(pet, targetEnemy.s, dt);
-  game.ground.calMoveBlockInfo(s, step);
+  pet.isHeldUp(step);
   walk(pet, step);
 }
 
