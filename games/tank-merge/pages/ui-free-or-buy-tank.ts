@@ -33,6 +33,8 @@ export class UIFreeOrBuyTank extends UIBase<typeof UIFreeOrBuyTankSkin> {
     };
     parts.btnVideo.visible = ads.canPlay;
     this.BandTap(parts.btnVideo, () => {
+      // One is on its way: a host may take a moment, and impatient taps cost none of the day's videos.
+      if (ads._VideoADLock) return;
       if (offers.startSunVideo()) this.watch(() => pay(TWICE));
       else ui.UIPopTips.ShowTips('今日次数已用完');
     });
