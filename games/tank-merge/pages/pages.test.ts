@@ -222,6 +222,17 @@ it.each([
   expect([drive.find('gHasCount'), game.time._pause]).toEqual([null, false]);
 });
 
+it("takes one of the day's videos for sunshine, however often the button is tapped", async () => {
+  const { engine, game, portal } = await opened({});
+  game.ui.UIFreeOrBuyTank.Show(1);
+  engine.drive.step(60);
+  for (let tap = 0; tap < 3; tap++) {
+    engine.drive.tap('btnVideo');
+    engine.drive.step(15);
+  }
+  expect([portal.asked.length, game.data.GetVideoBuySunCount()]).toEqual([1, 1]);
+});
+
 it('writes how many were won, and leaves the battle as the page below wants it', async () => {
   const { engine, game } = await opened({});
   const { drive } = engine;
@@ -326,6 +337,20 @@ it('lets sunshine pass beneath a window that is open', async () => {
   const before = [view, top].map(({ children }) => children.length);
   game.flights.FlyIcon('money', { x: 0, y: 0 }, 1);
   expect([view, top].map(({ children }, layer) => children.length - before[layer]!)).toEqual([1, 0]);
+});
+
+it('brings all diamonds of a new plant home, though the next window opens meanwhile', async () => {
+  const { engine, game, portal } = await opened({ highestTank: 13 });
+  const { drive } = engine;
+  game.ui.UINewTank.Show(13);
+  drive.step(30);
+  drive.tap('btnVideo');
+  drive.step(1);
+  portal.answer();
+  drive.step(60);
+  expect([drive.find('dialog/btnVideo'), game.data.role.star]).toEqual([null, 0]);
+  drive.step(120);
+  expect([drive.find('zombieView') !== null, game.data.role.star]).toEqual([true, 20]);
 });
 
 it('says why the rank can not rise yet in the place of the button', async () => {

@@ -37,6 +37,9 @@ export class UINewTankSkin extends component({
   moves: { blast: [['img', 'scale', 0.4, 1, 0, 320, (way) => 1 + 2.7 * (way - 1) ** 3 + 1.7 * (way - 1) ** 2]] },
 }) {}
 
+/** Seconds of play until the first diamonds have come home. */
+const HOME_S = 1.2;
+
 /** Announces a level that the player owns for the first time. */
 export class UINewTank extends UIBase<typeof UINewTankSkin> {
   constructor(pages: Pages, newTankId: number) {
@@ -53,7 +56,10 @@ export class UINewTank extends UIBase<typeof UINewTankSkin> {
     parts.reward.text = `+${rewardStars}`;
     this.BandVideo(parts.btnVideo, () => {
       flights.FlyStars(this.middle, rewardStars);
-      this.CloseUI();
+      if (!this.isOpen) return;
+      super.CloseUI();
+      // The diamonds are seen on their way before another window covers them.
+      game.field.delays.RunDelay(HOME_S, this.offerNext, this);
     });
     parts.blast.play();
     glow(this, parts.image);
@@ -65,6 +71,10 @@ export class UINewTank extends UIBase<typeof UINewTankSkin> {
   override CloseUI(): void {
     if (!this.isOpen) return;
     super.CloseUI();
+    this.offerNext();
+  }
+
+  private offerNext(): void {
     const { ads, dungeons, gifts, ui } = this.pages.game;
     if (gifts.isLuckyOffered && ads.canPlay) ui.UILuckyBag.Show();
     else dungeons.invite('恭喜您战力增加，赶紧去挑战BOSS，获得丰厚的奖励吧');

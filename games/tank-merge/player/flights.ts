@@ -19,7 +19,7 @@ export interface Flight {
 /** Each of the three movements around the wait takes so long. */
 export const LEG_MS = 300;
 const MOST_ICONS = 12;
-const EACH_S = 0.1;
+const EACH_MS = 100;
 const STARS_EACH = 5;
 
 /** Sunshine and diamonds on their way to the counters. They count when they arrive, and none is lost on the way. */
@@ -34,7 +34,7 @@ export class Flights {
     private readonly engine: Pick<Engine, 'timers' | 'log'>,
     private readonly data: MainData,
     private readonly util: GUtil,
-    /** The field's delayed calls: while it stands still, only what has taken off flies on. */
+    /** The field's delayed calls: while it stands still, nothing new sets out. */
     private readonly battleTime: () => DelayedCalls,
   ) {
     this.owed = owedIn(data.role);
@@ -76,12 +76,16 @@ export class Flights {
     this.flyAll('money', from, parts, 20);
   }
 
+  /** The first one waits for the battle. No window that opens later holds the others. */
   private flyAll(kind: keyof Owed, from: Point, parts: readonly number[], rise: number): void {
-    for (const [index, part] of parts.entries()) {
+    const launches = parts.map((part) => {
       const settle = this.owed.owe(kind, part);
-      const go = (): void => this.launch(kind, from, part, 50, rise, settle);
-      this.battleTime().RunDelay((index + 1) * EACH_S, go, this);
-    }
+      return (): void => this.launch(kind, from, part, 50, rise, settle);
+    });
+    const begin = (): void => {
+      for (const [index, go] of launches.entries()) this.engine.timers.after(this, index * EACH_MS, go);
+    };
+    this.battleTime().RunDelay(EACH_MS / 1000, begin, this);
   }
 
   private launch(

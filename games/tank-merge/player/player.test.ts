@@ -227,7 +227,7 @@ describe('sunshine and diamonds on their way', () => {
     expect([icons, one.game.data.role.money / amount]).toEqual([parts, expect.closeTo(1, 12)]);
   });
 
-  it('odd diamonds fly at once, the others wait for the battle', () => {
+  it('odd diamonds fly at once, the others wait for the battle, and no later window holds them', () => {
     const one = new SteppedGame();
     one.game.time.Pause();
     one.game.flights.FlyStars({ x: 0, y: 0 }, 12);
@@ -236,6 +236,8 @@ describe('sunshine and diamonds on their way', () => {
     one.game.OnPauseGame();
     expect(new SteppedGame({ storage: one.storage }).game.data.role.star).toBe(12);
     one.game.time.Resume();
+    one.seconds(0.15);
+    one.game.time.Pause();
     one.seconds(3);
     expect(one.game.data.role.star).toBe(12);
   });
