@@ -46,3 +46,22 @@ it.each([
   }
   expect([...new Set(deaf)]).toEqual([]);
 });
+
+it('takes taps on a button past which a box falls, and on the box once it has landed', async () => {
+  const { engine, game } = await openedPage({ storage: new MemoryStorage(progress) });
+  const { drive, touches } = engine;
+  for (const tank of game.field.tanks.slice(5)) if (tank) game.field.DeleteTank(tank);
+  game.field.boxes.add(10);
+  /** What has taken a touch in the middle of the box. */
+  const takers = new Set<string>();
+  for (let step = 0; step < 60; step++) {
+    drive.step();
+    const { x, y, width, height } = drive.find('box')!;
+    takers.add(touches.at(x + width / 2, y + height / 2)?.label ?? '');
+  }
+  expect(takers.has('box')).toBe(false);
+  drive.step(10);
+  drive.tap('box');
+  drive.step();
+  expect(game.field.GetTankLength()).toBe(1);
+});

@@ -24,13 +24,8 @@ export class BoxNode extends Container {
     this.picture.position.set(PLACE_SIZE / 2, PLACE_SIZE * 0.86);
     this.addChild(this.picture);
     this.hitArea = new Rectangle(0, 0, PLACE_SIZE, PLACE_SIZE);
-    onTouch(this, {
-      press: (touch) => touch.stop(),
-      tap: (touch) => {
-        touch.stop();
-        if (box.hasLanded) box.OnClick();
-      },
-    });
+    // It falls past buttons.
+    this.eventMode = 'none';
   }
 
   update(): void {
@@ -38,6 +33,13 @@ export class BoxNode extends Container {
     this.position.set(box.x, box.y);
     if (!box.hasLanded || this.hasLanded) return;
     this.hasLanded = true;
+    onTouch(this, {
+      press: (touch) => touch.stop(),
+      tap: (touch) => {
+        touch.stop();
+        box.OnClick();
+      },
+    });
     engine.motion.play('squash', { thing: picture });
     this.shake();
   }
