@@ -144,6 +144,21 @@ it('pays the video of a rank also when the player has gone on without it', async
   expect(game.data.role.star).toBe(6);
 });
 
+it('pays a new rank also when the video for a lower one closes the page', async () => {
+  const { engine, game, portal } = await opened({ lv: 2, maxPlayerRank: 2, exp: 1e6 });
+  const { drive } = engine;
+  game.ui.UIRank.Show();
+  drive.step(60);
+  for (const button of ['btnRankDown', 'btnOK', 'rankPanel/btnRankUp']) {
+    drive.tap(button);
+    drive.step(13);
+  }
+  portal.answer();
+  drive.step(150);
+  const { lv, maxPlayerRank, star } = game.data.role;
+  expect([lv, maxPlayerRank, star, game.data.GetCustomData('RankUpCount')]).toEqual([2, 3, 3, 1]);
+});
+
 it('asks before it sells', async () => {
   const { engine, game } = await opened({ tanks: { 10: 2, 11: 1 }, highestTank: 3, money: 0 });
   const { drive, touches } = engine;

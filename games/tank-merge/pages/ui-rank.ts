@@ -75,15 +75,22 @@ export class UIRank extends UIBase<typeof UIRankSkin> {
 
   /** A video may end after the plain diamonds were taken: then the others follow. */
   private GetReward(times: number): void {
-    const { game } = this.pages;
+    const { flights, ranks } = this.pages.game;
     const stars = this.reward * times - this.taken;
     this.taken += stars;
-    game.ranks.rewardTaken();
-    game.flights.FlyStars(this.middle, stars);
-    if (!this.isOpen) return;
-    game.data.AddCustomDataValue('RankUpCount', 1);
+    ranks.rewardTaken();
+    flights.FlyStars(this.middle, stars);
     this.CloseUI();
-    game.ranks.reached.send();
+  }
+
+  /** A new rank is the player's with its diamonds, also when something else has closed the page. */
+  override closed(): void {
+    super.closed();
+    if (this.reward === 0) return;
+    const { data, ranks } = this.pages.game;
+    if (this.taken === 0) this.GetReward(1);
+    data.AddCustomDataValue('RankUpCount', 1);
+    ranks.reached.send();
   }
 
   private RankDown(): void {
