@@ -176,7 +176,9 @@ export class GuideStage {
   }
 
   private isInFront(target: Target): boolean {
-    const { screens } = this.pages;
+    const { game, screens } = this.pages;
+    // What it points at stays at home.
+    if (game.dungeons.fight) return false;
     const front = [...screens.in('dialog'), ...screens.in('popup')].at(-1);
     if (typeof target === 'function') return !front;
     const ground = front?.root ?? screens.layers.view;

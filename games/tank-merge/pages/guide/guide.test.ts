@@ -208,6 +208,15 @@ describe('what is shown later', () => {
     game.field.CreateNewTank(3);
     engine.drive.step(120);
     expect([engine.drive.find('lDesc')?.text, step()]).toEqual(['点击免费开启自动合成', 99]);
+    // It isn't seen in a boss fight.
+    game.dungeons.StartDungeon(game.allSeeds.dungeons[1]!);
+    engine.drive.step(2);
+    expect(engine.drive.find('lDesc')).toBeNull();
+    game.dungeons.leave();
+    engine.drive.step(90);
+    engine.drive.tap('dialog/btnBack');
+    engine.drive.step(60);
+    expect(engine.drive.find('lDesc')).not.toBeNull();
     engine.drive.tap('btnAuto');
     engine.drive.step(30);
     engine.drive.tap('btnStar1');
