@@ -21,6 +21,8 @@ export function coveredByHost({ stage, touches }: Pick<Engine, 'stage' | 'touche
     [view.right - 2, corner.bottom - 2],
     [view.left + 2, view.bottom - 2],
     [view.right - 2, view.bottom - 2],
+    // One that is pressed shrinks.
+    [view.right - view.width / 16, view.bottom - view.height / 16],
     [view.x + view.width / 2, view.y + view.height / 2],
   ] as const;
   for (const [x, y] of places) there.delete(touches.at(x, y)!);
