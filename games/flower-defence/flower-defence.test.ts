@@ -8,9 +8,14 @@ import { seeded } from '#engine/seams/random';
 import { MemoryStorage } from '#engine/seams/storage';
 import { letChildPlay } from '#kit/testing/child';
 import { TestHost } from '#kit/testing/test-host';
+import type { Watch } from '#kit/testing/watch';
 import type { CloudSave } from './platform/zk-common-serverdata';
+import { EnumPot } from './rules/pot';
 import { GameDef } from './shell/game-def';
+import { goesOn, lookAt } from './testing/all-is-well';
 import { belongings } from './testing/belongings';
+import { GreenThumb } from './testing/green-thumb';
+import { Newcomer } from './testing/newcomer';
 import { openedPage, page, site } from './testing/opened-page';
 import { progress } from './testing/page-states';
 import { SteppedGame, saved } from './testing/stepped-game';
@@ -230,21 +235,52 @@ it.each([0, 1, 2])('remembers everything, whatever a child does (save %i)', asyn
   game.events.on('MERGE_PLANTS', null, () => merges++);
   const seen = new Set<string>();
   game.events.on('UI_HIDEWINDOW', null, (name) => seen.add(name));
+  /** What was bought for or thrown away since the last look. */
+  const spent = new Set<string>();
+  game.events.on('GET_PLANTS', null, () => spent.add('coins'));
+  game.events.on('DRAGEND', null, ({ isDropped }) => {
+    if (isDropped && engine.touches.pointer.y > engine.stage.height - 140) spent.add('plants');
+  });
+  const thumb = new GreenThumb(game);
   const act = (): boolean => {
+    const isCalm = !game.windows.isCovered && !game.guide.IsGuide && !game.board.DraggingPlant;
+    // Every other minute the child plays well, too, and gets far.
+    if (engine.steps % 120 === 30 && engine.steps % 7200 < 3600 && isCalm) {
+      spent.add('plants');
+      thumb.act();
+    }
     const drags = engine.steps % 9 === 0 && random() < 0.5;
     if (drags) drag();
     return drags;
   };
-  const look = (): void => {
-    const { player } = game;
-    const money = [player.Coin, player.Gem, player.balance, player.RedMoney];
-    if (!money.every((amount) => Number.isFinite(amount) && amount >= 0)) throw new Error(`There is ${money}`);
+  const owned = (): Record<string, number> => {
+    const { gameMgr, own, plants, player } = game;
+    // What is in a box isn't the player's yet.
+    const standing = plants.PlantListInView.filter(({ pot }) => pot?.type !== EnumPot.BOX);
+    const worth = standing.reduce((sum, { level }) => sum + 2 ** level, 0);
+    return { coins: player.Coin, plants: worth, yuan: player.balance, best: own.maxPlantLevel, level: gameMgr.level };
+  };
+  let before = owned();
+  const look = (watch: Watch): void => {
+    lookAt(game, watch);
+    const now = owned();
+    for (const [name, amount] of Object.entries(now)) {
+      const isLess = !(amount >= before[name]!) && !spent.has(name);
+      watch.never(`There are fewer ${name}`, isLess, 0, () => [before[name], amount]);
+    }
+    before = now;
+    spent.clear();
+  };
+  const newcomer = new Newcomer(engine, game);
+  const takeOver = (): void => {
+    goesOn(engine, game, newcomer);
+    before = owned();
   };
   const close = (): void => {
     const next = new SteppedGame({ storage: storage.copy(), now: engine.clock.now() });
     expect(belongings(next.game)).toEqual(belongings(game));
   };
-  letChildPlay(soakMinutes * 3600, { engine, page, random, videos, act, look, close });
+  letChildPlay(soakMinutes * 3600, { engine, page, random, videos, act, look, takeOver, close });
   // The taps have got about.
   expect(merges + seen.size).toBeGreaterThan(4);
   expect(errors.filter((error) => !`${error}`.includes('sound'))).toEqual([]);
