@@ -65,6 +65,16 @@ it('moves a part from where it was put by hand, and brings it back from where a 
   expect(prize.y).toBeCloseTo(80);
 });
 
+it('a thing that is pushed while it still grows has its full size ever after', () => {
+  const left = new Container({ x: 40, scale: 0.1 });
+  motion.play('born', { left });
+  left.scale.set(1);
+  motion.step(400);
+  motion.play('squash', { thing: left });
+  motion.step(400);
+  expect([left.x, left.scale.x, left.scale.y]).toEqual([40, 1, 1]);
+});
+
 it('lets a button that beats go on when the finger has left it', () => {
   const button = new Container();
   motion.run([['button', 'scale', 1, 1.5, 0, 100, ease.linear]], { button }, { loop: true });

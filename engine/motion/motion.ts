@@ -4,17 +4,17 @@ import { guarded, type Log } from '../seams/log';
 import { type Recipe, type Roles, type Row, recipes } from './recipes';
 
 interface Rest {
-  readonly x: number;
-  readonly y: number;
-  readonly angle: number;
-  readonly wide: number;
-  readonly high: number;
+  x: number;
+  y: number;
+  angle: number;
+  wide: number;
+  high: number;
 }
 
 /** Where a node stands, and what movements have made of it. */
 interface Place {
-  /** Parts of a layout rest where the layout has them; others where they were when they first moved. */
-  readonly rest: Rest;
+  /** Parts of a layout rest as the layout has them; others as they were when a movement first took that property. */
+  readonly rest: Partial<Rest>;
   /** How far the game has put it from there by hand. */
   readonly put: { x: number; y: number };
   /** How far movements have taken it since. */
@@ -84,6 +84,7 @@ export class Motion {
       if (first) {
         begun.add(part + property);
         for (const run of this.runs) if (run.target === target && run.row[1] === property) run.gone = true;
+        settle(target, place.rest, property);
         if (property === 'x' || property === 'y') notice(target, place, property);
         set(target, place, property, from);
       }
@@ -144,28 +145,37 @@ export class Motion {
   private placeOf(target: Container): Place {
     let place = this.places.get(target);
     if (!place) {
-      const { x, y, angle, scale } = target;
-      const rest = target instanceof Area ? target.rest : { x, y, angle, wide: scale.x, high: scale.y };
-      place = { rest, put: { x: 0, y: 0 }, moved: { x: 0, y: 0 } };
+      place = { rest: target instanceof Area ? target.rest : {}, put: { x: 0, y: 0 }, moved: { x: 0, y: 0 } };
       this.places.set(target, place);
     }
     return place;
   }
 }
 
+/** What else moves the target at this moment may be half-way: only what is taken now comes to rest here. */
+function settle({ angle, scale, x, y }: Container, rest: Partial<Rest>, property: Row[1]): void {
+  if (property === 'x') rest.x ??= x;
+  else if (property === 'y') rest.y ??= y;
+  else if (property === 'angle') rest.angle ??= angle;
+  else if (property !== 'alpha') {
+    rest.wide ??= scale.x;
+    rest.high ??= scale.y;
+  }
+}
+
 /** A part that was put somewhere by hand since its last movement moves from there. */
 function notice(target: Container, { rest, put, moved }: Place, axis: 'x' | 'y'): void {
-  const off = target[axis] - rest[axis];
+  const off = target[axis] - rest[axis]!;
   if (Math.abs(off - put[axis] - moved[axis]) > CLOSE) put[axis] = off;
 }
 
 function set(target: Container, { rest, put, moved }: Place, property: Row[1], value: number): void {
   if (property === 'x' || property === 'y') {
     moved[property] = value;
-    target[property] = rest[property] + put[property] + value;
-  } else if (property === 'scale') target.scale.set(rest.wide * value, rest.high * value);
-  else if (property === 'wide') target.scale.x = rest.wide * value;
-  else if (property === 'high') target.scale.y = rest.high * value;
-  else if (property === 'angle') target.angle = rest.angle + value;
+    target[property] = rest[property]! + put[property] + value;
+  } else if (property === 'scale') target.scale.set(rest.wide! * value, rest.high! * value);
+  else if (property === 'wide') target.scale.x = rest.wide! * value;
+  else if (property === 'high') target.scale.y = rest.high! * value;
+  else if (property === 'angle') target.angle = rest.angle! + value;
   else target.alpha = value;
 }
