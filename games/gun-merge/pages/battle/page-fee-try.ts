@@ -65,10 +65,6 @@ export class PageFeeTry extends PageBase<typeof choice, AroundBattle> {
 
   constructor(game: AroundBattle) {
     super(game, choice);
-    this.parts.ImgClose.onTap(() => {
-      this.leave();
-      game.gameManager.pauseBattle(false);
-    });
   }
 
   setUI(tryouts: readonly Tryout[]): void {
@@ -90,6 +86,12 @@ export class PageFeeTry extends PageBase<typeof choice, AroundBattle> {
       star.alpha = i % 2;
       engine.tweens.swing(star, i % 2 ? beat.reverse() : beat, BEAT_MS, { owner: this });
     }
+  }
+
+  /** However the page closes, the battle begins. */
+  override onDisable(): void {
+    this.tryParam = null;
+    this.game.gameManager.pauseBattle(false);
   }
 
   private fillCard(box: (typeof boxes)[number], wish: Wish): void {
@@ -114,9 +116,8 @@ export class PageFeeTry extends PageBase<typeof choice, AroundBattle> {
   private getAward({ isGun, id, from }: Wish): void {
     if (this.tryParam !== from) return;
     const { playerData, gameManager } = this.game;
-    this.leave();
+    this.hide();
     playerData.playSound('merge', true);
-    gameManager.pauseBattle(false);
     if (isGun) {
       gameManager.tryGunId = id;
       playerData.changeUseCar(id, true);
@@ -125,10 +126,5 @@ export class PageFeeTry extends PageBase<typeof choice, AroundBattle> {
       playerData.setCharacterId(id, true);
       gameManager.hero.setRole(id);
     }
-  }
-
-  private leave(): void {
-    this.tryParam = null;
-    this.hide();
   }
 }
