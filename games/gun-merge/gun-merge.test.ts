@@ -1,12 +1,14 @@
 import { expect, it } from 'vitest';
 import type { Headless, HeadlessOptions } from '#engine/headless';
-import { soakMinutes } from '#engine/headless/soak';
+import { soakMinutes, soakSeed } from '#engine/headless/soak';
 import { seeded } from '#engine/seams/random';
 import { MemoryStorage } from '#engine/seams/storage';
 import { letChildPlay } from '#kit/testing/child';
 import { TestHost } from '#kit/testing/test-host';
+import type { Watch } from '#kit/testing/watch';
 import type { GunMerge } from './gun-merge';
 import { payWhatIsOwed } from './player/pay-reward';
+import { goesOn, lookAt } from './testing/all-is-well';
 import { Newcomer } from './testing/newcomer';
 import { playedGame, TablesOnly } from './testing/played-game';
 import { settle } from './testing/settle';
@@ -105,7 +107,7 @@ interface Run {
   game: GunMerge;
 }
 
-/** Lets a small child tap everywhere. Nothing may fail, and no balance may stop being a number. */
+/** Lets a small child tap everywhere. Nothing may fail, stand still or get lost, and balances stay numbers. */
 async function childPlays(seed: number, steps: number, options: Partial<HeadlessOptions> = {}): Promise<Run> {
   const errors: unknown[] = [];
   const error = (text: string, cause?: unknown): void => void (cause && errors.push([text, cause]));
@@ -114,15 +116,41 @@ async function childPlays(seed: number, steps: number, options: Partial<Headless
   const { engine, game } = await playedGame({ seed, log: { note: () => {}, error }, storage, ...options }, videos);
   // Pictures that are missing here.
   errors.length = 0;
-  const look = (): void => {
-    const { coinNum, diamondNum } = game.playerData;
-    if (coinNum >= 0 && diamondNum >= 0 && coinNum + diamondNum < Number.POSITIVE_INFINITY) return;
-    throw new Error(`There are ${coinNum} coins and ${diamondNum} diamonds`);
+  const { playerData } = game;
+  let before = lasting(game);
+  const look = (watch: Watch): void => {
+    lookAt(game, watch);
+    const { coinNum, diamondNum } = playerData;
+    const isSound = coinNum >= 0 && diamondNum >= 0 && coinNum + diamondNum < Number.POSITIVE_INFINITY;
+    watch.never('A balance is no number', !isSound, 0, () => [coinNum, diamondNum]);
+    const now = lasting(game);
+    watch.never(
+      'Something is lost',
+      now.some((count, i) => count < before[i]!),
+      0,
+      () => [before, now],
+    );
+    before = now;
   };
-  letChildPlay(steps, { engine, page: game, random: seeded(seed), videos, look });
+  const learner = new Newcomer(engine, game);
+  const act = (): boolean => {
+    // Of each minute it fights for three quarters, or tidies its park for one, as it was shown. Then it taps about.
+    if (engine.steps % 3600 > (game.gameManager.isFought ? 2700 : 900)) return false;
+    learner.play();
+    if (engine.steps % 60 === 0) learner.playOn();
+    return true;
+  };
+  const takeOver = (): void => goesOn(engine, game);
+  letChildPlay(steps, { engine, page: game, random: seeded(seed), videos, act, look, takeOver });
   expect(errors).toEqual([]);
   return { engine, game };
 }
+
+/** What no purchase takes away: it never becomes less. */
+const lasting = ({ playerData: p }: GunMerge): number[] => [
+  ...[p.characters, p.pets, p.skills].map(({ levels }) => levels.reduce((sum, level) => sum + level, 0)),
+  ...[p.carMaxLvl, p.stageId, p.totalCheckInDays, p.watchAdCount, p.killEnemyCount, p.carUpgradeCount],
+];
 
 /** What a player would miss. */
 const state = ({ playerData: p }: GunMerge) =>
@@ -140,13 +168,14 @@ it.each([
   { seed: 2, who: 'after some weeks', saved: someWeeks },
   { seed: 3, who: 'who has everything', saved: complete },
 ])('loses nothing whenever a child $who closes the page (seed $seed)', async ({ seed, saved }) => {
-  const random = seeded(seed);
+  const random = seeded(seed + soakSeed);
   let storage = new MemoryStorage({ ...saved });
   let now: number | undefined;
   for (let left = 3600 * soakMinutes; left > 0; ) {
-    const steps = Math.ceil(random() ** 3 * 7200);
+    // The longer the test, the longer the visits.
+    const steps = Math.ceil(random() ** 3 * 2400 * soakMinutes);
     left -= steps;
-    const { engine, game } = await childPlays(left, steps, { storage, now });
+    const { engine, game } = await childPlays(left + soakSeed, steps, { storage, now });
     // It is saved once a second.
     game.playerData.saveDoubleRemainTime();
     game.hide();

@@ -7,16 +7,16 @@ import type { PageName } from '../pages/page-names';
 import { Fighter } from './fighter';
 
 /** What a newcomer presses on a page that opens by itself. */
-const plainAnswers: readonly (readonly [PageName, string])[] = [
-  ['PageNewZombie', 'ImgOK'],
-  ['PageRewardItem', 'ImgOK'],
-  ['PageLvUp', 'ImgOK'],
-  ['PageRevive', 'ImgRevive'],
-  ['PageOfflineReward', 'LabelReward'],
-  ['PageRandomPrize', 'ImgClose'],
-  ['PagePet', 'ImgClose'],
-  ['PageFeeTry', 'ImgClose'],
-];
+const plainAnswers: Partial<Record<PageName, string>> = {
+  PageNewZombie: 'ImgOK',
+  PageRewardItem: 'ImgOK',
+  PageLvUp: 'ImgOK',
+  PageRevive: 'ImgRevive',
+  PageOfflineReward: 'LabelReward',
+  PageRandomPrize: 'ImgClose',
+  PagePet: 'ImgClose',
+  PageFeeTry: 'ImgClose',
+};
 
 /** What takes a reward without a video, or leads on; the first that a page has. */
 const waysOn = ['LabelReward', 'ImgOK', 'ImgClose', 'LabelNo', 'ImgGet'];
@@ -49,10 +49,7 @@ export class Newcomer {
   playOn(): void {
     const { pages, guide, block } = this.game;
     if (guide.isGuiding || block.visible) return;
-    const page = pages
-      .openPages()
-      .filter(({ pageName }) => pageName !== 'PageTip')
-      .at(-1)!;
+    const page = this.front;
     const main = pages.page('PageMain');
     const isBusy = page.pageName === 'PageGaming' || (page === main ? this.followHand(main) : this.moveOn(page));
     this.idle = isBusy ? 0 : this.idle + 1;
@@ -93,8 +90,13 @@ export class Newcomer {
   }
 
   private accept(): void {
-    const { pages } = this.game;
-    const open = plainAnswers.find(([page]) => pages.isPageVisible(page));
-    if (open) this.engine.drive.tap(open[1]);
+    const answer = plainAnswers[this.front.pageName];
+    if (answer) this.engine.drive.tap(answer);
+  }
+
+  /** The page that takes touches. */
+  private get front(): PageBase {
+    const { screens } = this.game.pages;
+    return (screens.in('dialog').at(-1) ?? screens.in('view').at(-1)) as PageBase;
   }
 }
