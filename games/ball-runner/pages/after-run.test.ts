@@ -47,6 +47,25 @@ describe('a revive', () => {
     expect([game.uiCenter.isOpen('Relive'), game.uiCenter.isOpen('Result')]).toEqual([false, true]);
   });
 
+  it('waits for a player who is called away: the offer has its whole time again, the ball needs a touch', () => {
+    const { game, engine, portal, step, tap, text } = crashed();
+    const { player } = game.gameScene;
+    step(120);
+    game.hide();
+    step(170);
+    expect(text('tfReviveCountdown')).toBe('1');
+    tap('btnRevive');
+    portal.answer();
+    step(120);
+    game.hide();
+    const { z } = player;
+    step(200);
+    const shown = ['boxReviving', 'boxGuide'].map((name) => engine.drive.find(name) !== null);
+    expect([...shown, player.z]).toEqual([false, true, z]);
+    tap('boxGuide');
+    expect(player.z).toBeLessThan(z - 0.6);
+  });
+
   it('is not offered when no video can play', () => {
     const { game } = crashed({ videos: false });
     expect([game.uiCenter.isOpen('Relive'), game.uiCenter.isOpen('Result')]).toEqual([false, true]);

@@ -96,7 +96,10 @@ export class GameViewControl extends Screen<typeof GameViewUI> {
   private onPause(): void {
     const { gameState } = this.game.gameScene;
     if (gameState === EGameState.GAME) this.hideGuide();
-    else if (this.isPaused && !this.parts.boxGuide.visible) this.showGuide();
+    else if (this.isPaused && !this.parts.boxGuide.visible) {
+      this.endReviving();
+      this.showGuide();
+    }
   }
 
   private hideGuide(): void {
@@ -195,13 +198,15 @@ export class GameViewControl extends Screen<typeof GameViewUI> {
 
   private doRevive(): void {
     const { boxReviving, 'boxReviving/tfReviving': seconds } = this.parts;
-    const hide = (): void => {
-      boxReviving.visible = false;
-    };
     this.game.gameModule.event(GameEvent.REVIVE);
     this.onSetExceed();
     boxReviving.visible = true;
-    countDown(this, REVIVING_COUNTDOWN, (left) => (seconds.text = String(left)), hide);
+    countDown(this, REVIVING_COUNTDOWN, (left) => (seconds.text = String(left)), () => this.endReviving());
+  }
+
+  private endReviving(): void {
+    this.parts.boxReviving.visible = false;
+    this.engine.timers.clear(this, 'countdown');
   }
 
   private gameOver(): void {

@@ -43,6 +43,10 @@ export class ReliveControl extends Screen<typeof ReliveUI> {
     parts.imgBall.src = `index/skin${this.record.showSkinIndex + 1}`;
     beckon(this, parts.btnRevive);
     this.doReviveCountDown();
+    // Who is called away has the whole time again.
+    this.hub.on(GameEvent.PAUSE, this, () => {
+      if (parts.btnRevive.enabled) this.doReviveCountDown();
+    });
   }
 
   override closed(): void {

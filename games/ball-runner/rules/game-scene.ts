@@ -177,12 +177,7 @@ export class GameScene implements Race {
     player.shown = true;
     player.put(0, player.z);
     this.camera.rest(player.z);
-    needs.timers.after(this, REVIVE_MS, () => {
-      needs.sound.music(SoundDefine.BGM_GAME);
-      this.gameState = EGameState.GAME;
-      player.gameOver = false;
-      player.speed = TOP_SPEED;
-    });
+    needs.timers.after(this, REVIVE_MS, () => this.onReviveStart());
   }
 
   private get balls(): readonly PlayerScript[] {
@@ -248,7 +243,18 @@ export class GameScene implements Race {
     this.showTrails();
   }
 
+  private onReviveStart(): void {
+    const { player, needs } = this;
+    needs.timers.clear(this);
+    needs.sound.music(SoundDefine.BGM_GAME);
+    this.gameState = EGameState.GAME;
+    player.gameOver = false;
+    player.speed = TOP_SPEED;
+  }
+
   private onPause(paused: boolean): void {
+    // A second life that was still counting down begins now, and waits for the player as any run does.
+    if (paused && this.gameState === EGameState.GAME_OVER && this.player.shown) this.onReviveStart();
     if (this.gameState === EGameState.GAME || this.gameState === EGameState.PAUSE) {
       this.gameState = paused ? EGameState.PAUSE : EGameState.GAME;
     }
