@@ -1,19 +1,27 @@
 import { expect, it } from 'vitest';
-import { soakMinutes } from '#engine/headless/soak';
+import { soakMinutes, soakSeed } from '#engine/headless/soak';
 import { seeded } from '#engine/seams/random';
 import { MemoryStorage } from '#engine/seams/storage';
 import { letChildPlay } from '#kit/testing/child';
 import { TestPortal } from '#kit/testing/test-portal';
+import type { Watch } from '#kit/testing/watch';
 import type { BallRunner } from './ball-runner';
-import { EGameState, EnumAward, EnumLvModel } from './shell/enums';
+import { EGameState, EnumAward, EnumCurrency, EnumLvModel } from './shell/enums';
+import { ResConfigData } from './tables/res-config-data';
+import { goesOn, lookAt } from './testing/all-is-well';
 import { newGame } from './testing/by-hand';
 import { Pilot } from './testing/pilot';
 
 const MINUTE = 3600;
 const HOUR = 3_600_000;
 
-/** The record of a player with most buttons on the screens. */
+const START = Date.UTC(2026, 0, 5, 4);
+
+/** Each child finds another record on the phone: later ones have more buttons on the screens. */
+const newcomer = {};
 const someWeeks = { diamond: 3000, playCount: 20, signCount: 5, IsNewData: 'x' };
+const noTickets = { diamondTickets: 0, lastTicketTime: START };
+const late = { ...someWeeks, ...noTickets, diamond: 90_000, record: 240, reLiveCount: 28, skinIndex: 0 };
 
 /** What is the player's by all that the screens have shown, whether or not it is in the record yet. */
 function belongings({ storageData: record, gameScene, gameModule, uiCenter, awards }: BallRunner) {
@@ -30,8 +38,20 @@ function belongings({ storageData: record, gameScene, gameModule, uiCenter, awar
   };
 }
 
+/** Diamonds, and what they have bought: only the child's own purchases turn the one into the other. */
+function worth(game: BallRunner): number {
+  const { storageData: record } = game;
+  const { ballSkin, trailSkin } = ResConfigData;
+  const owned = [
+    ...ballSkin.filter(({ id }) => record.isUnlockSkin(id)),
+    ...trailSkin.filter(({ id }) => record.isUnlockTrail(id)),
+  ];
+  const bought = owned.filter(({ currency }) => currency === EnumCurrency.Diamonds);
+  return bought.reduce((sum, { param }) => sum + param, belongings(game).diamonds);
+}
+
 /** Plays from the opened page to a moment at which it is closed, and returns what the player had by then. */
-function visit(storage: MemoryStorage, seed: number, now: number, videos: boolean) {
+function visit(storage: MemoryStorage, seed: number, now: number, videos: boolean, longest: number) {
   const random = seeded(seed);
   const portal = new TestPortal();
   const { game, engine, notes } = newGame({
@@ -49,35 +69,40 @@ function visit(storage: MemoryStorage, seed: number, now: number, videos: boolea
     if (gameModule.lvModel === EnumLvModel.Normal) best = Math.max(best, score);
   });
   const pilot = new Pilot(gameScene, { pads: true });
-  /** Some can drive, up to this score. */
-  const skill = 40 * random() - 10;
-  const steps = Math.ceil(random() ** 2 * 2 * MINUTE);
+  /** Some can drive, up to this score, and a few stay for long. */
+  const skill = 300 * random() ** 4 - 10;
+  const steps = Math.min(longest, Math.ceil(random() ** 5 * 30 * MINUTE));
   const act = (): boolean => {
     const drives = gameScene.gameState === EGameState.GAME && gameScene.exceedNum < skill;
     if (drives) pilot.steer();
     return drives;
   };
-  const look = (): void => {
+  let had = worth(game);
+  const look = (watch: Watch): void => {
     const { diamond, diamondTickets } = storageData;
-    if (diamond >= 0 && diamond < Number.POSITIVE_INFINITY && diamondTickets >= 0 && diamondTickets <= 3) return;
-    throw new Error(`There are ${diamond} diamonds and ${diamondTickets} tickets`);
+    const has = worth(game);
+    lookAt(game, watch);
+    watch.never('Diamonds are lost', !(has >= had && diamond >= 0), 0, () => `${had}, then ${has}`);
+    watch.never('Tickets are miscounted', ![0, 1, 2, 3].includes(diamondTickets));
+    had = has;
   };
-  letChildPlay(steps, { engine, page: game, random, videos: portal, act, look });
+  const takeOver = (): void => goesOn(engine, game);
+  letChildPlay(steps, { engine, page: game, random, videos: portal, act, look, takeOver });
   expect(notes.filter((note) => !/^UI已经|is missing$/.test(note))).toEqual([]);
   return { steps, seen, now: engine.clock.now(), had: { best, ...belongings(game) } };
 }
 
 it.each([
-  [1, true],
-  [2, true],
-  [3, false],
-])('survives a child who taps everywhere and closes the page at any moment (seed %i, videos: %s)', (seed, videos) => {
-  const storage = new MemoryStorage({ packData: JSON.stringify(someWeeks), version: '9' });
-  const random = seeded(seed);
+  [1, true, newcomer],
+  [2, true, late],
+  [3, false, someWeeks],
+])('survives child %i, who taps everywhere and closes the page at any moment (videos: %s)', (seed, videos, record) => {
+  const storage = new MemoryStorage(record === newcomer ? {} : { packData: JSON.stringify(record), version: '9' });
+  const random = seeded(seed + soakSeed);
   const seen = new Set<string>();
-  let now = Date.UTC(2026, 0, 5, 4);
+  let now = START;
   for (let left = soakMinutes * MINUTE; left > 0; ) {
-    const { steps, had, ...end } = visit(storage, Math.floor(1e9 * random()), now, videos);
+    const { steps, had, ...end } = visit(storage, Math.floor(1e9 * random()), now, videos, left);
     left -= steps;
     for (const id of end.seen) seen.add(id);
     const { game } = newGame({ storage: storage.copy(), now: end.now });
@@ -85,7 +110,7 @@ it.each([
     // One may have grown in the last minute.
     expect(has.tickets).toBeGreaterThanOrEqual(had.tickets);
     expect(has).toEqual({ ...had, tickets: has.tickets });
-    now = end.now + random() ** 3 * 48 * HOUR;
+    now = end.now + random() ** 6 * 48 * HOUR;
   }
   expect(seen.size).toBeGreaterThan(6);
 });

@@ -201,7 +201,12 @@ export class GameViewControl extends Screen<typeof GameViewUI> {
     this.game.gameModule.event(GameEvent.REVIVE);
     this.onSetExceed();
     boxReviving.visible = true;
-    countDown(this, REVIVING_COUNTDOWN, (left) => (seconds.text = String(left)), () => this.endReviving());
+    countDown(
+      this,
+      REVIVING_COUNTDOWN,
+      (left) => (seconds.text = String(left)),
+      () => this.endReviving(),
+    );
   }
 
   private endReviving(): void {
