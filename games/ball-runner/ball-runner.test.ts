@@ -87,7 +87,11 @@ function visit(storage: MemoryStorage, seed: number, now: number, videos: boolea
     had = has;
   };
   const takeOver = (): void => goesOn(engine, game);
-  letChildPlay(steps, { engine, page: game, random, videos: portal, act, look, takeOver });
+  /** Every third half minute the host is slow, and the next run may have begun when a video ends. */
+  const answerSome = (): void => {
+    if (Math.floor(engine.steps / 1800) % 3 < 2) portal.answerSome(random);
+  };
+  letChildPlay(steps, { engine, page: game, random, videos: { answerSome }, act, look, takeOver });
   expect(notes.filter((note) => !/^UI已经|is missing$/.test(note))).toEqual([]);
   return { steps, seen, now: engine.clock.now(), had: { best, ...belongings(game) } };
 }
