@@ -12,6 +12,7 @@ import type { Watch } from '#kit/testing/watch';
 import type { CloudSave } from './platform/zk-common-serverdata';
 import { EnumPot } from './rules/pot';
 import { GameDef } from './shell/game-def';
+import type { PlantOnBoard } from './shell/windows';
 import { goesOn, lookAt } from './testing/all-is-well';
 import { belongings } from './testing/belongings';
 import { GreenThumb } from './testing/green-thumb';
@@ -223,53 +224,61 @@ it.each([0, 1, 2])('remembers everything, whatever a child does (save %i)', asyn
   const videos = new TestHost();
   const { engine, errors, game, page } = await openedPage({ seed, storage }, { page: videos });
   const random = seeded(seed);
-  /** Some taps have an aim. A plant may be held until the next tap. */
-  const drag = (): void => {
-    const plots = [0, 1].map(() => game.board.plantMap[Math.floor(14 * random())]!);
-    for (const [index, kind] of (['down', random() < 0.3 ? 'move' : 'up'] as const).entries()) {
-      const { x, y } = plots[index]!.pos;
-      engine.touches.report({ kind, id: 1, x, y: y + game.board.move_y - 36 });
-    }
+  const ways = ['down', 'move', 'move', 'up'] as const;
+  let carries = 0;
+  let place = { x: 0, y: 0 };
+  /** Another finger carries plants about, now and then into the bin. */
+  const carry = (): void => {
+    const kind = ways[carries++ % ways.length]!;
+    const { x, y } = game.board.plantMap[Math.floor(14 * random())]!.pos;
+    const isBin = kind === 'move' && random() < 0.2;
+    if (kind !== 'up') place = isBin ? { x: 120, y: engine.stage.height - 50 } : { x, y: y + game.board.move_y - 36 };
+    engine.touches.report({ kind, id: 3, ...place });
   };
   let merges = 0;
   game.events.on('MERGE_PLANTS', null, () => merges++);
   const seen = new Set<string>();
   game.events.on('UI_HIDEWINDOW', null, (name) => seen.add(name));
-  /** What was bought for or thrown away since the last look. */
-  const spent = new Set<string>();
-  game.events.on('GET_PLANTS', null, () => spent.add('coins'));
-  game.events.on('DRAGEND', null, ({ isDropped }) => {
-    if (isDropped && engine.touches.pointer.y > engine.stage.height - 140) spent.add('plants');
+  const worthOf = (plants: readonly PlantOnBoard[]): number => plants.reduce((sum, { level }) => sum + 2 ** level, 0);
+  const owned = () => {
+    const { gameMgr, own, plants, player } = game;
+    // What is in a box isn't the player's yet.
+    const standing = plants.PlantListInView.filter(({ pot }) => pot?.type !== EnumPot.BOX);
+    const [coins, yuan, best] = [player.Coin, player.balance, own.maxPlantLevel];
+    return { coins, yuan, best, level: gameMgr.level, plants: worthOf(standing) };
+  };
+  /** Since the last look. */
+  const spent = { coins: 0, yuan: 0, best: 0, level: 0, plants: 0 };
+  game.events.on('GET_PLANTS', null, () => {
+    spent.coins = Number.POSITIVE_INFINITY;
+  });
+  game.events.on('DRAGEND', null, ({ isDropped, plant }) => {
+    const isBinned = isDropped && engine.touches.pointer.y > engine.stage.height - 140;
+    if (isBinned) spent.plants += worthOf([plant]);
   });
   const thumb = new GreenThumb(game);
   const act = (): boolean => {
     const isCalm = !game.windows.isCovered && !game.guide.IsGuide && !game.board.DraggingPlant;
     // Every other minute the child plays well, too, and gets far.
     if (engine.steps % 120 === 30 && engine.steps % 7200 < 3600 && isCalm) {
-      spent.add('plants');
+      const { plants } = owned();
       thumb.act();
+      spent.plants += Math.max(0, plants - owned().plants);
     }
-    const drags = engine.steps % 9 === 0 && random() < 0.5;
-    if (drags) drag();
-    return drags;
-  };
-  const owned = (): Record<string, number> => {
-    const { gameMgr, own, plants, player } = game;
-    // What is in a box isn't the player's yet.
-    const standing = plants.PlantListInView.filter(({ pot }) => pot?.type !== EnumPot.BOX);
-    const worth = standing.reduce((sum, { level }) => sum + 2 ** level, 0);
-    return { coins: player.Coin, plants: worth, yuan: player.balance, best: own.maxPlantLevel, level: gameMgr.level };
+    const carries = engine.steps % 9 === 0 && random() < 0.5;
+    if (carries) carry();
+    return carries;
   };
   let before = owned();
   const look = (watch: Watch): void => {
     lookAt(game, watch);
     const now = owned();
-    for (const [name, amount] of Object.entries(now)) {
-      const isLess = !(amount >= before[name]!) && !spent.has(name);
-      watch.never(`There are fewer ${name}`, isLess, 0, () => [before[name], amount]);
+    for (const name of Object.keys(now) as (keyof typeof now)[]) {
+      const isLess = !(now[name] >= before[name] - spent[name]);
+      watch.never(`There are fewer ${name}`, isLess, 0, () => [before[name], now[name]]);
+      spent[name] = 0;
     }
     before = now;
-    spent.clear();
   };
   const newcomer = new Newcomer(engine, game);
   const takeOver = (): void => {
