@@ -224,7 +224,7 @@ it.each([0, 1, 2])('remembers everything, whatever a child does (save %i)', asyn
   const videos = new TestHost();
   const { engine, errors, game, page } = await openedPage({ seed, storage }, { page: videos });
   const random = seeded(seed);
-  const ways = ['down', 'move', 'move', 'up'] as const;
+  const ways = ['down', 'move', 'move', 'up', 'down', 'move', 'move', 'cancel'] as const;
   let carries = 0;
   let place = { x: 0, y: 0 };
   /** Another finger carries plants about, now and then into the bin. */
@@ -232,7 +232,8 @@ it.each([0, 1, 2])('remembers everything, whatever a child does (save %i)', asyn
     const kind = ways[carries++ % ways.length]!;
     const { x, y } = game.board.plantMap[Math.floor(14 * random())]!.pos;
     const isBin = kind === 'move' && random() < 0.2;
-    if (kind !== 'up') place = isBin ? { x: 120, y: engine.stage.height - 50 } : { x, y: y + game.board.move_y - 36 };
+    if (kind === 'down' || kind === 'move')
+      place = isBin ? { x: 120, y: engine.stage.height - 50 } : { x, y: y + game.board.move_y - 36 };
     engine.touches.report({ kind, id: 3, ...place });
   };
   let merges = 0;
