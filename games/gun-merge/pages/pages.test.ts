@@ -12,8 +12,10 @@ const countNodes = (node: Container): number => node.children.reduce((sum, child
 
 it('opens and closes every page 200 times and leaves nothing behind', async () => {
   const { game, engine, pass } = await atHome({ ...progress, coinNum: '1e15', curOnlinePStep: '11' });
-  const { pages, gameManager } = game;
+  const { pages, gameManager, playerData } = game;
   const open = Object.values(pageStates);
+  // No balloon drifts by.
+  playerData.airGiftNextTime = Number.POSITIVE_INFINITY;
   const home = (): void => {
     for (const page of pages.openPages()) if (page.pageName !== 'PageMain') page.hide();
     game.guide.clearGuideMask();
