@@ -12,15 +12,15 @@ const countNodes = (node: Container): number => node.children.reduce((sum, child
 
 it('opens and closes every page 200 times and leaves nothing behind', async () => {
   const { game, engine, pass } = await atHome({ ...progress, coinNum: '1e15', curOnlinePStep: '11' });
-  const { pages, gameManager, playerData } = game;
+  const { pages, gameManager } = game;
   const open = Object.values(pageStates);
-  // No balloon drifts by.
-  playerData.airGiftNextTime = Number.POSITIVE_INFINITY;
   const home = (): void => {
     for (const page of pages.openPages()) if (page.pageName !== 'PageMain') page.hide();
     game.guide.clearGuideMask();
     pages.showPage('PageMain');
     for (const page of pages.openPages()) if (page.pageName !== 'PageMain') page.hide();
+    // What a fight leaves behind is none of theirs.
+    gameManager.stopUpdate = true;
   };
   const round = (): void => {
     for (const show of open) {
@@ -33,7 +33,6 @@ it('opens and closes every page 200 times and leaves nothing behind', async () =
   };
   const leftAfter = (rounds: number): Record<string, number> => {
     for (let i = 0; i < rounds; i++) round();
-    gameManager.stopUpdate = true;
     gameManager.enemies.destroyAllEnemy();
     pass(10);
     return {
