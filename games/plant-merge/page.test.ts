@@ -127,6 +127,18 @@ it('the lesson waits for a dialog that was opened just before it', async () => {
   expect([game.layers.dialogs, drive.find('spotlight')?.text]).toEqual([[], expect.stringContaining('先来购买')]);
 });
 
+it('a wheel that stayed open overnight has the free turns of the new day', async () => {
+  const { engine, game, page } = await openedPage({}, new TestPortal(true));
+  const { drive } = engine;
+  game.gameData.userData.zhuanpanFreeTimes = 2;
+  game.layers.openScene('dialog/ZhuanPan.scene');
+  drive.step(30);
+  expect([drive.find('freeBtn'), drive.find('adBtn')]).toEqual([null, expect.anything()]);
+  engine.clock.pass(24 * 3_600_000);
+  page.comeBack();
+  expect([drive.find('freeBtn'), drive.find('adBtn')]).toEqual([expect.anything(), null]);
+});
+
 it('a tap anywhere closes a mutation', async () => {
   const { page, engine } = await openedPage();
   const { layers, guide } = page.classes.game as PlantMerge;

@@ -85,9 +85,12 @@ export class PlantMergePage implements Game {
     this.game?.gameData.upload();
   }
 
-  /** A page that was left open overnight begins its day. */
+  /** A page that was left open overnight begins its day, and dialogs offer what there is today. */
   comeBack(): void {
-    if (this.game) startDay(this.game.gameData);
+    if (!this.game) return;
+    const { gameData, layers } = this.game;
+    startDay(gameData);
+    for (const dialog of layers.dialogs) layers.changed.send(dialog);
   }
 
   private show(game: PlantMerge): void {
