@@ -6,6 +6,7 @@ import { GuankaFailDialog } from '../rules/dialogs/guanka-fail-dialog';
 import { LuckyHechengDialog } from '../rules/dialogs/lucky-hecheng-dialog';
 import { LuckyPlantBoxDialog } from '../rules/dialogs/lucky-plant-box-dialog';
 import { UnlockZhaLanDialog } from '../rules/dialogs/unlock-zha-lan-dialog';
+import { ZhuanPanDialog } from '../rules/dialogs/zhuan-pan-dialog';
 import { adviceFor } from '../rules/flow/advice';
 import { wayToOpenLane } from '../rules/flow/open-lane';
 import { PlantType } from '../shell/constant';
@@ -32,7 +33,7 @@ export class Player {
   /** Defeats that it has learnt from. */
   private lessons = 0;
 
-  constructor(private readonly stepped: SteppedGame) {
+  constructor(private readonly stepped: Pick<SteppedGame, 'game' | 'portal' | 'step'>) {
     const { layers } = stepped.game;
     layers.opened.on(this, (dialog) => {
       if (dialog.constructor.name === 'GuankaFailDialog') this.losses += 1;
@@ -53,7 +54,8 @@ export class Player {
     return true;
   }
 
-  private act(): void {
+  /** One deed: the most urgent one. */
+  act(): void {
     const { game } = this.stepped;
     const dialog = game.layers.dialogs.at(-1);
     if (dialog) this.answer(dialog);
@@ -62,7 +64,9 @@ export class Player {
 
   private answer(dialog: Dialog): void {
     const isLost = dialog instanceof GuankaFailDialog && this.stepped.game.gameData.turnRelifeCount >= REVIVES;
-    if (dialog.hasVideo && 'onShare' in dialog && !isLost) {
+    // The wheel would keep it for a dozen turns.
+    const isWheel = dialog instanceof ZhuanPanDialog;
+    if (dialog.hasVideo && 'onShare' in dialog && !isLost && !isWheel) {
       this.watch(() => (dialog as unknown as { onShare(): void }).onShare());
     } else if (dialog instanceof LuckyHechengDialog) dialog.normalHencheng();
     else if (dialog instanceof LuckyPlantBoxDialog) {
