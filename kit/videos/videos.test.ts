@@ -80,6 +80,11 @@ it('is silent until the player is back: when the host says so, or at a touch tha
   // It has failed once and for all.
   portal.answer();
   expect(news()).toEqual([]);
+  videos.ask(request('b'));
+  // The phone's clock is set back meanwhile.
+  clock.pass(-3_600_000);
+  videos.touched();
+  expect([sound.muted, news()]).toEqual([false, ['back b']]);
 });
 
 it('fails at once where no video can play, and asks again after the last one', () => {

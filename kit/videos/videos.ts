@@ -80,9 +80,9 @@ export class Videos {
     this.comeBack();
   }
 
-  /** Enough has passed since the last request for the player to be back. */
+  /** Enough has passed since the last request for the player to be back; also when he has set the clock back. */
   private get hasTime(): boolean {
-    return this.engine.clock.now() - this.askedAt >= SAME_TAP_MS;
+    return Math.abs(this.engine.clock.now() - this.askedAt) >= SAME_TAP_MS;
   }
 
   /** A host may tell every end to the last caller: once that one is paid, an earlier request is meant. */
