@@ -42,13 +42,13 @@ test.each(['index.js', 'ad.js', 'code/'])('a game starts though %s gets lost thr
   await page.waitForSelector('body[data-game]');
 });
 
-test('a game starts though half of a script comes first', async () => {
+test.each(["loadLib('../", 'loadLib'])('a game starts though only %s of a script comes first', async (body) => {
   let asked = 0;
   const page = await openPage('game/zombie1/index.html', {
     site: 'standIns',
     before: (context) =>
       context.route('**/zombie1/index.js*', (route) =>
-        asked++ > 0 ? route.continue() : route.fulfill({ contentType: 'text/javascript', body: "loadLib('../" }),
+        asked++ > 0 ? route.continue() : route.fulfill({ contentType: 'text/javascript', body }),
       ),
   });
   await page.waitForSelector('body[data-game]');

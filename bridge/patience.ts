@@ -18,21 +18,25 @@ const scripts = (): string[] =>
 
 const missing = (): string[] => scripts().filter((address) => !isAnswered(address));
 
+/** Asks past the browser's cache, which keeps a script that came cut for months. */
+const askAnew = (addresses: readonly string[]): Promise<unknown> =>
+  Promise.allSettled(addresses.map((address) => receive(address, 'reload')));
+
 /** The first thing that a game does. */
 const hasCanvas = (): boolean => document.querySelector('canvas') !== null;
 
-// A script that came cut. The browser would keep it for the whole one, for months.
-addEventListener('error', ({ error, filename }) => {
-  if (hasCanvas() || !(error instanceof SyntaxError) || !scripts().includes(filename)) return;
-  receive(filename, 'reload').finally(tryAgain);
+// Some script came cut: this one, or one that it takes something from.
+addEventListener('error', ({ error }) => {
+  if (!hasCanvas() && error instanceof SyntaxError) void askAnew(scripts()).then(tryAgain);
 });
 
 // On a slow line the first request wins. One that is overtaken by a second one is dead.
 setTimeout(async () => {
   if (hasCanvas()) return;
   const late = missing();
-  await Promise.allSettled(late.map((address) => receive(address, 'reload')));
-  if (!hasCanvas() && missing().some((address) => late.includes(address))) tryAgain();
+  // Where all have come and nothing runs, one was cut between two statements.
+  await askAnew(late.length > 0 ? late : scripts());
+  if (!hasCanvas() && (late.length === 0 || !late.every(isAnswered))) tryAgain();
 }, SUSPICIOUS_MS);
 
 setTimeout(() => {
