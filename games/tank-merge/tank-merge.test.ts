@@ -1,12 +1,15 @@
 import { expect, it } from 'vitest';
-import { soakMinutes } from '#engine/headless/soak';
+import { soakMinutes, soakSeed } from '#engine/headless/soak';
+import type { Screens } from '#engine/screens/screens';
 import { type Random, seeded } from '#engine/seams/random';
 import { MemoryStorage } from '#engine/seams/storage';
 import type { WallClock } from '#engine/seams/wall-clock';
 import { letChildPlay } from '#kit/testing/child';
+import type { Watch } from '#kit/testing/watch';
 import type { GGuide } from './pages/guide/g-guide';
 import { ENTRY } from './rules/boss-fight';
 import type { TankMerge } from './tank-merge';
+import { goesOn, lookAt } from './testing/all-is-well';
 import { Newcomer } from './testing/newcomer';
 import { openedPage } from './testing/opened-page';
 import { Player } from './testing/player';
@@ -77,32 +80,64 @@ function openAny({ ui }: TankMerge, random: Random): void {
   pages[Math.floor(random() * pages.length)]!.Show();
 }
 
+const sum = (numbers: readonly number[]): number => numbers.reduce((all, each) => all + each, 0);
+
+/** What only grows. Plants count by what they are worth in merging: only a sale takes any of that. */
+const treasures = ({ data: { role }, field }: TankMerge): number[] => [
+  role.highestTank,
+  role.maxPlayerRank,
+  role.currentDungeonId,
+  sum(Object.values(role.privileges)),
+  sum(Object.values(field.levels).map((level) => (level > 0 ? 2 ** level : 0))),
+];
+
 const learnt = { GameOnEnterGuide_Step: 99 };
 
 it.each([
   { seed: 1, role: undefined },
   {
     seed: 2,
-    role: { lv: 9, maxPlayerRank: 9, highestTank: 11, money: 1e7, star: 5000, tanks: { 0: 9, 1: 9, 5: 3, 6: 3 } },
+    role: {
+      ...{ lv: 30, maxPlayerRank: 30, atkRate: 1.1, highestTank: 38, currentDungeonId: 12, customData: learnt },
+      ...{ money: 1e14, star: 5000, privileges: { 1: 2, 2: 2 }, tanks: { 0: 36, 1: 35, 2: 38, 3: 34, 5: 30, 6: 30 } },
+    },
   },
   { seed: 3, role: { highestTank: 6, money: 1e4, money2: 500, star: 40, customData: learnt, offlineTime: 8000 } },
 ])('survives a child who taps everywhere (seed $seed), and remembers everything', async ({ seed, role }) => {
   const storage = new MemoryStorage(role && { Quimb_Save100: JSON.stringify(role) });
   const { engine, errors, game, page, portal } = await openedPage({ seed, storage });
-  const { GGuide: guide } = page.classes as { GGuide: GGuide };
+  const { GGuide: guide, Screens: screens } = page.classes as { GGuide: GGuide; Screens: Screens };
+  const seen = { game, guide, screens };
   const newcomer = new Newcomer(engine, game, guide);
+  const player = new Player({ game, step: (count) => engine.drive.step(count) });
   const { record } = game.data;
-  const random = seeded(seed);
+  const random = seeded(seed + soakSeed);
+  let owned = treasures(game);
+  let isForSale = false;
+  game.field.binned.on(seen, () => {
+    isForSale = true;
+  });
   const act = (): boolean => {
     // During the first lessons nothing is saved, and the test leads the child through them.
     if (record.isHeld) newcomer.play();
     else if (random() < 1 / 600) openAny(game, random);
+    else if (guide.isFree && random() < 1 / 50) player.act();
     else return false;
     return true;
+  };
+  const look = (watch: Watch): void => {
+    lookAt(seen, watch);
+    const before = owned;
+    owned = treasures(game);
+    watch.never('Something has gone', !isForSale && owned.some((now, index) => now < before[index]!));
+    isForSale &&= screens.in('dialog').length > 0;
+  };
+  const takeOver = (): void => {
+    if (!record.isHeld) goesOn(engine, seen);
   };
   const close = (): void => {
     if (!record.isHeld) expect(belongings(restarted(storage, engine.clock))).toEqual(belongings(game));
   };
-  letChildPlay(soakMinutes * 3600, { engine, page, random, videos: portal, act, close });
+  letChildPlay(soakMinutes * 3600, { engine, page, random, videos: portal, act, look, takeOver, close });
   expect([errors, record.isHeld]).toEqual([[], false]);
 });

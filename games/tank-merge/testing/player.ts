@@ -16,7 +16,7 @@ export class Player {
   private isClose = false;
 
   constructor(
-    private readonly one: SteppedGame,
+    private readonly one: Pick<SteppedGame, 'game' | 'step'>,
     /** Whether the player dares to rise, now that it is possible. */
     private readonly dares: () => boolean = () => true,
   ) {}
@@ -36,7 +36,8 @@ export class Player {
     this.isClose = isClose;
   }
 
-  private act(): void {
+  /** The one thing that is best now. */
+  act(): void {
     const { field, ranks, shop, data } = this.one.game;
     if (ranks.CanRankUP() && this.dares()) {
       ranks.RankUp();
