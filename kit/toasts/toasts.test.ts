@@ -55,7 +55,7 @@ it('makes room for a newer one, and for three at a time', () => {
   const [a, b] = places();
   expect(b! - a!).toBe(75);
   for (const text of ['c', 'd']) shown.show(text);
-  step(950);
+  step(200);
   expect(root.children).toHaveLength(3);
   shown.clear();
   expect(root.children).toHaveLength(0);

@@ -43,8 +43,9 @@ interface Toast {
   goes: boolean;
 }
 
-/** So many keep their full time. */
+/** So many keep their full time. Those before them go at once, or fast taps would pile them up. */
 const MOST = 3;
+const HASTE_MS = 150;
 const GAP = 15;
 
 /** Milliseconds between two looks at what a page that has come since says. */
@@ -76,7 +77,7 @@ export class Toasts {
     const toast = { node, body, y, first: y, goal: 0, goes: false };
     for (const [i, older] of shown.entries()) {
       older.y -= look.high + GAP;
-      if (shown.length - i >= MOST) this.leave(older);
+      if (shown.length - i >= MOST) this.leave(older, [[0, HASTE_MS]]);
     }
     shown.push(toast);
     node.addChild(body);
@@ -143,12 +144,11 @@ export class Toasts {
     return body;
   }
 
-  private leave(toast: Toast): void {
+  private leave(toast: Toast, go = this.look.go): void {
     if (toast.goes) return;
     toast.goes = true;
     const { node } = toast;
     const { tweens } = this.engine;
-    const { go } = this.look;
     let { y } = node;
     const legs = go.map(([up, ms], i) => {
       y -= up;
