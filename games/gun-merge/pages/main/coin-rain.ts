@@ -2,10 +2,13 @@ import { Container, Sprite } from 'pixi.js';
 import type { Engine } from '#engine/engine';
 
 const COINS = 26;
+/** Pixels a millisecond. */
+const SPEED = 0.32;
+/** So far above and below the stage none is seen. */
+const EDGE = 40;
 
 interface Drop {
   readonly coin: Sprite;
-  speed: number;
   spin: number;
 }
 
@@ -23,11 +26,11 @@ export class CoinRain {
   private step(ms: number): void {
     if (this.on && this.drops.length < COINS && this.engine.steps % 4 === 0) this.add();
     const { height } = this.engine.stage;
-    for (const { coin, speed, spin } of this.drops) {
-      coin.y += speed * ms;
+    for (const { coin, spin } of this.drops) {
+      coin.y += SPEED * ms;
       coin.scale.x = 0.5 * Math.cos(coin.y * spin);
     }
-    while (this.drops[0] && this.drops[0].coin.y > height + 40) this.recycle(this.drops.shift()!);
+    while (this.drops[0] && this.drops[0].coin.y > height + EDGE) this.recycle(this.drops.shift()!);
   }
 
   private add(): void {
@@ -37,21 +40,23 @@ export class CoinRain {
       scale: 0.5,
       alpha: 0.85,
     });
-    const drop = { coin: this.layer.addChild(coin), speed: 0.32, spin: 0 };
-    this.drop(drop);
+    const drop = { coin: this.layer.addChild(coin), spin: 0 };
+    this.drop(drop, -EDGE);
     this.drops.push(drop);
   }
 
+  /** Coins keep their distance: many are below the stage at once when that becomes lower. */
   private recycle(drop: Drop): void {
+    const { coin } = drop;
     if (this.on) {
-      this.drop(drop);
+      this.drop(drop, coin.y - this.engine.stage.height - 2 * EDGE);
       this.drops.push(drop);
-    } else drop.coin.destroy();
+    } else coin.destroy();
   }
 
-  private drop(drop: Drop): void {
+  private drop(drop: Drop, y: number): void {
     const { random, stage } = this.engine;
-    drop.coin.position.set(random() * stage.width, -40);
+    drop.coin.position.set(random() * stage.width, y);
     drop.spin = 0.01 + random() * 0.02;
   }
 }

@@ -107,6 +107,16 @@ it('shows twice the income in yellow while double time runs, and not a frame lon
   expect(game.engine.stage.root.getChildByLabel('coin-rain')!.children).toHaveLength(0);
 });
 
+it('rains coins one after the other, also when the stage becomes lower', async () => {
+  const { game, pass, engine } = await atHome();
+  game.playerData.GiveDoubleTime(60);
+  pass(3.8);
+  engine.stage.fit(768, 1024);
+  engine.step();
+  const { children: coins } = engine.stage.root.getChildByLabel('coin-rain')!;
+  expect(new Set(coins.map(({ y }) => Math.round(y))).size).toBe(26);
+});
+
 it('counts a gain as its coins arrive', async () => {
   const { game, pass } = await atHome({ coinNum: '100' });
   const { playerData, pages } = game;
