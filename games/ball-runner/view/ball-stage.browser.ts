@@ -49,3 +49,23 @@ it('shows the ball of the wardrobe on its pedestal, and leaves nothing on the gr
   });
   expect(held.at(-1)).toBe(held[0]);
 });
+
+it('shows no black ball while the picture of the picked one still comes', async () => {
+  const page = await openPage('game/zombie4/gameIndex4.html', { size: [375, 667] });
+  await page.waitForFunction(() => window.drive);
+  await page.evaluate(async () => {
+    const drive = window.drive!;
+    await drive.ready;
+    drive.pause();
+    const { uiCenter } = drive.game.game as BallRunner;
+    uiCenter.closeUI('Sign');
+    uiCenter.openUI('SkinDialog');
+    drive.step(40);
+    window.createImageBitmap = () => new Promise(() => {});
+    drive.tap('ball32');
+    drive.step(2);
+  });
+  const [red, green, blue] = (await shot(page)).at(375 / 2, 263 / 2);
+  // The night behind it is dark, too, but not as dark.
+  expect(red + green + blue).toBeGreaterThan(60);
+});

@@ -36,8 +36,10 @@ class ShownBall {
     const { x, y, w, h } = preview.cut;
     camera.zoom = preview.zoom;
     camera.setViewOffset(DESIGN.width, DESIGN.height, x, y, w, h);
-    const skin = { texture: pictures.balls.get(preview.texture), glossy: true, fogDensity: FOG };
+    // A picture is blank at first: until it is there no ball is seen, instead of a black one.
+    const skin = { texture: pictures.balls.get(preview.texture), glossy: true, transparent: true, fogDensity: FOG };
     this.body = new Mesh(sphere, new CustomMaterial(surroundings, skin));
+    this.body.renderOrder = -1;
     // The poles lie on the left and on the right, so that the pattern rolls by.
     this.body.rotation.z = -Math.PI / 2;
     const soft = { texture: pictures.tails.get(0), lit: false, transparent: true, fogDensity: 0 };
