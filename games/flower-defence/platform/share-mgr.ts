@@ -89,7 +89,8 @@ export class ShareMgr {
       started: () => void stoppedBy.add(request),
       back: () => void stoppedBy.delete(request),
       pay: () => {
-        stoppedBy.delete(info);
+        // The reward may look whether it goes on.
+        for (const stop of [info, request]) stoppedBy.delete(stop);
         notice.show('视频播放成功');
         common.event.event('EVT_VIDEO_SUCESS');
         if (this.counts && common.config.sharepoint_advancetype === 0) this.cycles.count('', false);
