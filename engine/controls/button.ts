@@ -69,7 +69,7 @@ export class Button extends Area {
       cancel: () => this.press(false),
       tap: (touch) => {
         touch.stop();
-        if (!this.usable || touch.isBlind) return;
+        if (!this.usable) return;
         if (!this.soundsOnPress) engine.click();
         this.act(touch);
       },

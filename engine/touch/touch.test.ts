@@ -99,3 +99,15 @@ it.each([
     expect(place).toBe(50);
   }
 });
+
+it('taps nothing that the player has not seen yet', () => {
+  control('window', 0, 0);
+  const tap = (): string[] => {
+    for (const kind of ['down', 'up'] as const) finger(1, kind, 50, 50);
+    engine.drive.step(30);
+    return heard.splice(0);
+  };
+  engine.touches.startle();
+  expect(tap()).toEqual(['window press', 'window release']);
+  expect(tap()).toEqual(['window press', 'window release', 'window tap']);
+});

@@ -9,7 +9,7 @@ export interface Touch {
   readonly startY: number;
   /** The control that this finger owns: everything up to the lift goes to it, wherever the finger is. */
   readonly owner: Container;
-  /** The finger came down before the player can have seen what lies there now: buttons ignore it. */
+  /** The finger came down before the player can have seen what lies there now: it taps nothing. */
   readonly isBlind: boolean;
   /** The place in the coordinates of a node. */
   in(node: Container): PointData;
@@ -27,7 +27,7 @@ export interface TouchHandlers {
   move?(touch: Touch): void;
   /** The finger has lifted, wherever it is. */
   release?(touch: Touch): void;
-  /** Pressed and released on the same control. Comes after `release`. */
+  /** Pressed and released on the same control, which the player has seen. Comes after `release`. */
   tap?(touch: Touch): void;
   /** The finger was taken away: by the system, by a scrolling list, by a hidden page. */
   cancel?(touch: Touch): void;

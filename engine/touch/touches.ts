@@ -173,7 +173,7 @@ export class Touches {
     this.fingers.delete(finger.id);
     const { owner } = finger;
     // Asked before any handler hears of the lift, since one may close the page.
-    const tapped = landed && finger.over() === owner;
+    const tapped = landed && !finger.isBlind && finger.over() === owner;
     this.tell(owner, landed ? 'release' : 'cancel', finger);
     if (tapped) this.tell(owner, 'tap', finger);
   }

@@ -46,8 +46,8 @@ export class Scripts {
   /** True once this was tapped. What it does itself is done by then. */
   tapped(part: Area): () => boolean {
     let isTapped = false;
-    const tap = ({ isBlind }: { isBlind: boolean }): void => {
-      isTapped ||= !isBlind;
+    const tap = (): void => {
+      isTapped = true;
     };
     this.stops.push(onTouch(part, { tap }));
     return () => isTapped;

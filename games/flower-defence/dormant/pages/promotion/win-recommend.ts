@@ -25,7 +25,7 @@ export class WinRecommend {
     scene.lay(this.View, fill);
     const { RPanel, bg } = this.View;
     RPanel.btn_Recommend.onTap(() => this.onClickBtnBL());
-    onTouch(bg, { tap: ({ isBlind }) => !isBlind && this.turn(0) });
+    onTouch(bg, { tap: () => this.turn(0) });
     RPanel.list_Recommend.show(fui_recommendItem, 0, ({ parts }, index) =>
       this.gameListItem(parts, this.games[index]!),
     );

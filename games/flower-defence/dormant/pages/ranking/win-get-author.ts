@@ -16,7 +16,7 @@ export class WinGetAuthor extends RoomWindow<Param, typeof fui_winGetAuthor> {
   constructor(around: Around) {
     super(around, fui_winGetAuthor);
     this.root.takeTouches();
-    onTouch(this.root, { tap: ({ isBlind }) => !isBlind && this.Hide() });
+    onTouch(this.root, { tap: () => this.Hide() });
   }
 
   override Show(param: Param): void {
