@@ -368,6 +368,20 @@ it('brings all diamonds of a new plant home, though the next window opens meanwh
   expect([drive.find('zombieView') !== null, game.data.role.star]).toEqual([true, 20]);
 });
 
+it('announces bonuses that begin together one after the other', async () => {
+  const { engine, game } = await opened({});
+  const { drive } = engine;
+  drive.step(60);
+  game.buffs.giveSpeed(60);
+  game.buffs.fivefold();
+  const seen = new Set<string>();
+  for (let step = 0; step < 180; step++) {
+    drive.step(1);
+    seen.add(['buffA', 'buffB'].filter((banner) => drive.find(banner)).join());
+  }
+  expect([...seen].sort()).toEqual(['', 'buffA', 'buffB']);
+});
+
 it('says why the rank can not rise yet in the place of the button', async () => {
   for (const exp of [0, 20]) {
     const { engine, game } = await opened({ lv: 1, exp });

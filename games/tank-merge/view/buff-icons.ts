@@ -71,6 +71,8 @@ export class BuffIcons extends Container {
     private readonly data: MainData,
     /** One has begun. */
     private readonly begun: (buff: Buff) => void,
+    /** No other one is being announced: those that begin together come one after the other. */
+    private readonly isFree: () => boolean,
   ) {
     super({ label: 'gBuffs' });
     this.update(true);
@@ -82,7 +84,7 @@ export class BuffIcons extends Container {
     for (const [buff, { left }] of Object.entries(looks) as [Buff, Look][]) {
       const ms = left(data);
       const icon = icons.get(buff);
-      if (ms > 0 && !icon) {
+      if (ms > 0 && !icon && (isStart || this.isFree())) {
         this.add(buff);
         if (!isStart) this.begun(buff);
       } else if (ms <= 0 && icon) {

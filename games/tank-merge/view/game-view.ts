@@ -44,7 +44,12 @@ export class GameView {
     this.battle = new UIBattle(engine, game);
     view.addChild(this.field.root);
     this.screens.show(this.battle, 'view');
-    this.buffs = new BuffIcons(engine, game.data, (buff) => new UIBuffAction(pages, buff).AddUI());
+    this.buffs = new BuffIcons(
+      engine,
+      game.data,
+      (buff) => new UIBuffAction(pages, buff).AddUI(),
+      () => this.screens.in('popup').length === 0,
+    );
     this.buffs.position.set(...BUFFS);
     this.flyBox = new FlyBoxNode(engine, game.flyBox);
     view.addChild(this.field.front, this.buffs, this.flyBox);
