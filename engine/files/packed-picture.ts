@@ -54,8 +54,14 @@ export class PackedPicture extends ImageSource {
     return !onCard.has(this) && (this.resource as ImageBitmap).width === 0;
   }
 
-  /** Lends its pixels, a moment later. Callers that ask meanwhile share them. */
+  /** Lends its pixels: at once while they wait for their first drawing, else a moment later. */
   paint(painter: (pixels: ImageBitmap) => void): void {
+    const here = this.resource as ImageBitmap;
+    if (here.width > 0) {
+      painter(here);
+      return;
+    }
+    // Callers that ask meanwhile share them.
     this.painters.push(painter);
     if (this.painters.length > 1) return;
     void createImageBitmap(this.packed).then((pixels) => {

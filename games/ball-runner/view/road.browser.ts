@@ -153,6 +153,31 @@ describe('the road', () => {
   });
 });
 
+it("has the picture of the player's ball when home is seen first", async () => {
+  const page = await openPage(PAGE, {
+    size: HALF,
+    // A picture that is unpacked once more comes too late.
+    before: (context) =>
+      context.addInitScript(() => {
+        const unpack = window.createImageBitmap;
+        const known = new Set<unknown>();
+        window.createImageBitmap = (packed: ImageBitmapSource) =>
+          known.has(packed) ? new Promise(() => {}) : unpack(known.add(packed) && packed);
+      }),
+  });
+  await page.waitForFunction(() => window.drive);
+  await page.evaluate(async () => {
+    const drive = window.drive!;
+    await drive.ready;
+    drive.pause();
+    (drive.game.UIModule as UIModule).closeUI('Sign');
+    drive.step(40);
+  });
+  // It is yellow, and without its picture black.
+  const [red, green] = (await shot(page)).at(HALF[0] / 2, HALF[1] - 300);
+  expect(Math.min(red, green)).toBeGreaterThan(80);
+});
+
 describe('pictures over the road', () => {
   /** The start button behind a mask, which PixiJS draws by way of a filter. */
   async function openMasked(): Promise<Page> {
