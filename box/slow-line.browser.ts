@@ -18,6 +18,18 @@ test('without a line a game says so, and comes once it is asked for again', asyn
   expect(await page.frames()[1]!.locator('body[data-game]').count()).toBe(1);
 });
 
+test('a game that comes after all is not covered by the word that it is lost', async () => {
+  let isCut = true;
+  const page = await openPage('game/zombie4/index3.html', {
+    site: 'standIns',
+    before: (context) => context.route('**/gameIndex3.html', (route) => (isCut ? route.abort() : route.continue())),
+  });
+  await page.waitForSelector('#sorry');
+  isCut = false;
+  await page.evaluate(() => frames[0]!.location.replace('gameIndex3.html'));
+  await page.waitForSelector('#sorry', { state: 'detached' });
+});
+
 test('a phone that has no line says so at once, and the game comes with the line', async () => {
   const page = await openPage('', { site: 'standIns' });
   await page.waitForFunction(() => [...document.images].every(({ src }) => src));
