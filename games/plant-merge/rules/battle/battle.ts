@@ -35,6 +35,7 @@ export interface Field {
 /** The slots on which the plants stand. */
 export interface Beds {
   getEmptyPos(): number | undefined;
+  hasRoom(slot: number): boolean;
   getMaxLvPos(): number | undefined;
   plantAt(slot: number): BasePlant | undefined;
   createItem(plant: BasePlant, cfg: PlantCfg, slot: number, bianyiId: number): void;

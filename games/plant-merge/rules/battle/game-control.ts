@@ -1,4 +1,3 @@
-import { isFree } from '../../player/plant-slot-vo';
 import { getSkillState } from '../../player/skills';
 import { SkillType } from '../../shell/constant';
 import { overlap, type Point, type Rect } from '../../shell/places';
@@ -97,7 +96,7 @@ export class GameControl {
   /** A slot that has been filled meanwhile keeps its plant; the new one takes another, or is sold where none is left. */
   createPlantBySlot(cfg: PlantCfg, slot: number, bianyiId: number): void {
     const { gameData, grid } = this.game;
-    const place = isFree(gameData.slots[slot]!) ? slot : grid.getEmptyPos();
+    const place = grid.hasRoom(slot) ? slot : grid.getEmptyPos();
     if (place === undefined) gameData.addGold(cfg.sale);
     else grid.createItem(this.addPlant(), cfg, place, bianyiId);
   }

@@ -211,6 +211,18 @@ it('a video that ends when its dialog has gone is paid in gold, where no plant c
   expect([worth, filled()[3]]).toEqual([pot.cfg.sale, 10101]);
 });
 
+it('a plant in the hand keeps its slot when a late video brings another', () => {
+  const full = Object.fromEntries(Array.from({ length: 15 }, (_, slot) => [slot, 10101 + slot]));
+  const { stepped, game, filled, lift } = gridWith(full);
+  for (const end of ['release', 'cancel'] as const) {
+    lift(14, slotPlace(5));
+    game.gameControl.createPlantBySlot(game.confings.getPlantById(10101)!, 14, 0);
+    game.grid[end]();
+    stepped.run(100);
+  }
+  expect(filled()).toEqual({ ...full, 5: 10115, 14: 10106 });
+});
+
 describe('closing the page', () => {
   it('loses no plant in the hand, on its way or in a merge', () => {
     const kept = { 1: 10101, 2: 10101 };

@@ -76,26 +76,19 @@ export class Grid {
     const other = this.plantAt(slot.slot);
     if (isFree(slot)) this.drop(carried, slot.slot);
     // A flower pot stands there.
-    else if (!other) this.goHome();
+    else if (!other) this.drop(carried, plant.index);
     else if (other.data.id !== plant.data.id) this.exchange(carried, other);
     else if (this.game.confings.getPlantsByType(plant.data.type).at(-1)!.id === plant.data.id) {
       this.game.core.tipMsg('已达最高等级');
-      this.goHome();
+      this.drop(carried, plant.index);
     } else merge(this, carried, other);
   }
 
   /** The finger was taken away. What it has let go before goes its way. */
   cancel(): void {
-    if (this.inHand) this.goHome();
-  }
-
-  private goHome(): void {
+    if (!this.inHand) return;
     this.inHand = false;
-    const { carried } = this;
-    if (!carried) return;
-    const home = this.homeOf(carried);
-    if (home === undefined) this.sell(carried);
-    else this.drop(carried, home);
+    this.drop(this.carried!, this.carried!.plant.index);
   }
 
   /** Puts a plant into a slot, or lets it grow there. */
@@ -106,7 +99,13 @@ export class Grid {
   }
 
   getEmptyPos(): number | undefined {
-    return this.slots.find(isFree)?.slot;
+    return this.slots.find(({ slot }) => this.hasRoom(slot))?.slot;
+  }
+
+  /** The slot that a plant was lifted from waits for it as long as it is in the hand. */
+  hasRoom(slot: number): boolean {
+    const isHome = this.inHand && this.carried!.plant.index === slot;
+    return isFree(this.slots[slot]!) && !isHome;
   }
 
   plantAt(slot: number): BasePlant | undefined {
@@ -180,11 +179,6 @@ export class Grid {
     this.move(point);
   }
 
-  /** Where it came from. A gift may have filled that slot meanwhile. */
-  private homeOf({ plant }: Carried): number | undefined {
-    return isFree(this.slots[plant.index]!) ? plant.index : this.getEmptyPos();
-  }
-
   private letGo({ settle }: Carried): void {
     settle();
     this.carried = undefined;
@@ -209,14 +203,9 @@ export class Grid {
   }
 
   private exchange(carried: Carried, other: BasePlant): void {
-    const slot = other.index;
-    const home = this.homeOf(carried);
-    if (home === undefined) {
-      this.sell(carried);
-      return;
-    }
+    const { index: home } = carried.plant;
     this.letGo(carried);
-    this.slide(carried.plant, slot);
+    this.slide(carried.plant, other.index);
     this.slide(other, home);
     this.rest(SLIDE_MS);
   }
