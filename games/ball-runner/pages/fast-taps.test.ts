@@ -31,6 +31,16 @@ it.each([
     taps: 0,
     wait: 0,
   },
+  {
+    what: 'who taps on when the opponents are found still reads how to steer',
+    open: ({ gameModule }: BallRunner) => {
+      gameModule.event('enter_game');
+      gameModule.event('match_over');
+    },
+    button: 'boxGuide',
+    taps: 0,
+    wait: 0,
+  },
 ])('$what', ({ open, button, taps, more = 2, wait = 60 }) => {
   const after = (times: number) => {
     const portal = new TestPortal();
@@ -42,7 +52,7 @@ it.each([
     step(100);
     const { diamond, diamondTickets } = game.storageData;
     const screens = Object.values(UIID).filter((id) => game.uiCenter.isOpen(id));
-    return { diamond, diamondTickets, screens, videos: portal.asked.length };
+    return { diamond, diamondTickets, screens, run: game.gameScene.gameState, videos: portal.asked.length };
   };
   expect(after(taps + more)).toEqual(after(taps));
 });

@@ -62,12 +62,13 @@ export class GameViewControl extends Screen<typeof GameViewUI> {
   }
 
   /** The first press starts the run, or goes on with it, and is its first drag. */
-  private onPress({ id, x }: Touch): void {
+  private onPress({ id, x, isBlind }: Touch): void {
     const { gameScene, gameModule } = this.game;
     this.fingers.delete(id);
     this.fingers.set(id, x);
     gameScene.finger.press(x);
-    if (!this.parts.boxGuide.visible) return;
+    // A thumb that was still tapping at the search for opponents has not seen the road yet.
+    if (isBlind || !this.parts.boxGuide.visible) return;
     this.hideGuide();
     if (this.isPaused) gameModule.event(GameEvent.PAUSE, false);
     else gameModule.event(GameEvent.START);
