@@ -231,3 +231,14 @@ it('lets no crowd grow behind an unclaimed result', () => {
   pass(game, 120);
   expect(game.enemies.getEnemyCnt()).toBe(before);
 });
+
+it('lets no crowd grow at home around a weak gun', () => {
+  const game = newBattle({ saved: { stageId: '22', gunList: '1,0|' } });
+  let most = 0;
+  for (let second = 0; second < 300; second++) {
+    pass(game, 1);
+    most = Math.max(most, game.enemies.getEnemyCnt());
+  }
+  expect(most).toBeGreaterThan(6);
+  expect(most).toBeLessThan(15);
+});

@@ -6,6 +6,8 @@ import { splash } from './splash';
 /** It lands when it is as near to its target as this. */
 const LANDED_SQR = 200;
 const ARC = 100;
+/** While so many live in the demonstration, no child comes. */
+const CROWD = 12;
 
 /** How something flies through the air: its size, its pace, and how fast it turns. */
 interface Flight {
@@ -101,8 +103,8 @@ function sizeOf({ game, config, enemy }: EnemyBullet): number {
 }
 
 function bearChild({ game, config, enemy, s }: EnemyBullet): Enemy | null {
-  // Behind an unclaimed result the crowd would grow for ever.
-  if (game.gameStatus === 1 && game.isFinish) return null;
+  // Behind an unclaimed result, and at home around a weak gun, the crowd would grow for ever.
+  if (game.gameStatus === 1 ? game.isFinish : game.enemies.getEnemyCnt() >= CROWD) return null;
   const child = game.enemies.createEnemy(config.childId, s.x, s.y, enemy.isKeyEnemy);
   if (child) child.isKeyEnemyChild = enemy.isKeyEnemy;
   return child;
