@@ -6,7 +6,7 @@ import { Newcomer } from './newcomer';
 
 /** Nobody is ever so far from the hero, and there are never so many of a kind. */
 const FARTHEST = 1500;
-const CROWD = 100;
+const CROWD = 50;
 
 /** Something lies over home or over the fight, and the player's hands are for that. */
 const isCovered = ({ pages, guide, block }: GunMerge): boolean =>

@@ -59,6 +59,19 @@ it('heeds one finger: another one neither drops nor moves the gun that the first
   expect(game.playerData.carParkList.slice(0, 3)).toEqual([0, 4, 2]);
 });
 
+it('shows a dragged gun above all slots, also where guns have merged', async () => {
+  const home = await atHome(guns);
+  const { root, parts } = home.game.pages.page('PageMain');
+  const depth = (part: Area): number => root.getChildIndex(part.parent!);
+  home.drag(slot(0)(home), slot(1)(home));
+  for (const seconds of [1, 1]) {
+    home.pass(seconds);
+    // Sorts what lies there, as a drawing would.
+    home.engine.touches.at(0, 0);
+  }
+  expect(depth(parts.ImgDrag)).toBeGreaterThan(depth(slot(1)(home)));
+});
+
 it('takes no coins for a gun that finds no place', async () => {
   const home = await atHome({ coinNum: '100000', gunList: Array.from({ length: 10 }, (_, i) => `4,${i}|`).join('') });
   const { playerData, pages } = home.game;

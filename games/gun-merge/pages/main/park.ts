@@ -1,4 +1,4 @@
-import type { PointData } from 'pixi.js';
+import type { Container, PointData } from 'pixi.js';
 import { Picture } from '#engine/controls/picture';
 import { letThrough } from '#engine/touch/touch';
 import { type Home, slotNames } from './main-layout';
@@ -107,19 +107,21 @@ export class Park {
     if (!this.page.visible) return;
     const { animations, timers } = this.page.engine;
     const { node } = this.slots[index]!;
-    const place = node.parent!;
     const effect = letThrough(animations.flipBook('ani/m', 12));
     effect.alpha = alpha;
     effect.scale.set(1.6);
     effect.position.set(node.wide / 2, node.high / 2);
     node.addChildAt(effect, 1);
-    place.parent!.sortableChildren = true;
-    place.zIndex += 1;
+    this.bringForward(node.parent!);
     effect.play();
-    timers.after(effect, ms, () => {
-      place.zIndex -= 1;
-      effect.destroy();
-    });
+    timers.after(effect, ms, () => effect.destroy());
+  }
+
+  /** Over all other slots, but not over a gun that is dragged across them. */
+  private bringForward(place: Container): void {
+    const page = place.parent!;
+    const places = this.slots.map(({ node }) => page.getChildIndex(node.parent!));
+    page.setChildIndex(place, Math.max(...places));
   }
 
   /** A gun has come into the park: it springs up. */
