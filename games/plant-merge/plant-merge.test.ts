@@ -67,7 +67,7 @@ it.each([
     worth = 0;
   });
   const look = (watch: Watch): void => {
-    lookAt(engine, game, watch);
+    lookAt(game, watch);
     const before = worth;
     ({ worth } = belongings(game));
     watch.never('A plant is gone, and was not sold', worth < before);
