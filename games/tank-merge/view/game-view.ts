@@ -53,12 +53,13 @@ export class GameView {
     this.buffs.position.set(...BUFFS);
     this.flyBox = new FlyBoxNode(engine, game.flyBox);
     view.addChild(this.field.front, this.buffs, this.flyBox);
+    this.guide = new GGuide(pages, this.battle);
+    // Over the hand that points at the buy button.
     this.menu = new UIPause(engine, game);
     this.screens.show(this.menu, 'view');
-    this.guide = new GGuide(pages, this.battle);
     const { parts } = this.battle;
     const targets = { money: parts.imgMoney, money2: parts.btnPig, star: parts.imgStar };
-    this.hand = new HintHand(engine, game, parts.btnBuy, top, () => this.guide.isFree);
+    this.hand = new HintHand(engine, game, parts.btnBuy, top, () => this.guide.isFree && !this.menu.isOut);
     // Beneath all windows: none of their titles is crossed.
     new FlightIcons(engine, view, game.flights, (kind) => targets[kind]);
   }

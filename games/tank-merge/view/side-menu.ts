@@ -75,6 +75,11 @@ export class UIPause extends Screen<typeof UIPauseSkin> {
     parts.btnSignDay.onTap(() => game.ui.UISignDay.Show());
   }
 
+  /** It lies over the field. */
+  get isOut(): boolean {
+    return this.parts.imgPauseBG.visible;
+  }
+
   update(): void {
     const canSign = this.game.data.CanSign();
     this.parts.signPoint.visible = this.parts.menuPoint.visible = canSign;

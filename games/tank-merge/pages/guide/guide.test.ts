@@ -201,6 +201,18 @@ describe('what is shown later', () => {
     expect([game.data.GetCustomData('BattleFailedGuide_Passed'), game.time._pause]).toEqual([0, false]);
   });
 
+  it('shows who hesitates what to buy, but not over the open drawer', async () => {
+    const { engine } = await start({ storage: stored({ customData: { [STEP]: 99 }, highestTank: 3, money: 1e4 }) });
+    const { drive } = engine;
+    const seen = [0, 1, 2].map(() => {
+      drive.step(300);
+      const isShown = drive.find('top/hand') !== null;
+      drive.tap('btnMenu');
+      return isShown;
+    });
+    expect(seen).toEqual([true, false, true]);
+  });
+
   it('points at merging by itself when the bench is full, once', async () => {
     const tanks = bench([1, 2, 3, 4, 5, 6, 7, 8, 9]);
     const { engine, game, step } = await start({ storage: stored({ ...weak, tanks, money: 1e6 }) });
