@@ -1,4 +1,6 @@
-import { beforeEach, expect, it } from 'vitest';
+import { Sprite, Texture } from 'pixi.js';
+import { beforeEach, expect, it, vi } from 'vitest';
+import { PackedPicture } from '../files/packed-picture';
 import { Headless } from '../headless';
 import { tapFast } from '../headless/eager-thumb';
 import { layout } from '../layout/layout';
@@ -120,6 +122,21 @@ it('a toast covers nothing: buttons go on as before', () => {
   heard = [];
   tapFast(engine, 'Button', 3);
   expect(heard).toEqual(['bought', 'bought', 'bought']);
+});
+
+it('a page that still waits for its pictures hides nothing', () => {
+  const [home, shop] = ['home', 'shop'].map((name) => new Page(name)) as [Page, Page];
+  const away = { width: 0, height: 0 } as ImageBitmap;
+  vi.stubGlobal('createImageBitmap', () => new Promise(() => {}));
+  shop.root.addChild(new Sprite(new Texture({ source: new PackedPicture(new Blob(), away, 1, false) })));
+  Object.assign(shop, { entrance: 'cut' });
+  const drawn = () => [screens.layers.view.renderable, shop.root.renderable];
+  screens.show(home, 'view');
+  screens.show(shop, 'dialog');
+  expect(drawn()).toEqual([true, false]);
+  // It comes without them in the end.
+  wait(20);
+  expect(drawn()).toEqual([false, true]);
 });
 
 it('draws nothing behind a full page, once it has arrived', () => {

@@ -52,8 +52,9 @@ export class Screens {
     this.startle(screen);
     const coming = screen.entrance === 'none' ? null : bringBack([root]);
     if (!coming) return;
-    // Without its pictures it would come in pieces.
+    // Without its pictures it would come in pieces. What it covers is seen until then.
     root.renderable = false;
+    this.hideCovered();
     const appear = (): void => {
       root.renderable = true;
       this.hideCovered();
