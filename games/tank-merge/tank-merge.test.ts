@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import type { Headless } from '#engine/headless';
 import { soakMinutes, soakSeed } from '#engine/headless/soak';
 import type { Screens } from '#engine/screens/screens';
 import { type Random, seeded } from '#engine/seams/random';
@@ -9,7 +10,7 @@ import type { Watch } from '#kit/testing/watch';
 import type { GGuide } from './pages/guide/g-guide';
 import { ENTRY } from './rules/boss-fight';
 import type { TankMerge } from './tank-merge';
-import { goesOn, lookAt } from './testing/all-is-well';
+import { buttonsInFront, goesOn, lookAt } from './testing/all-is-well';
 import { Newcomer } from './testing/newcomer';
 import { openedPage } from './testing/opened-page';
 import { Player } from './testing/player';
@@ -75,9 +76,24 @@ it('loses nothing when the page closes at any moment, and gives nothing twice', 
 });
 
 /** Opens a page that needs no reason. */
-function openAny({ ui }: TankMerge, random: Random): void {
-  const pages = Object.values(ui).filter((page): page is { Show(): void } => 'Show' in page && page.Show.length === 0);
-  pages[Math.floor(random() * pages.length)]!.Show();
+function openAny({ dungeons, ui }: TankMerge, random: Random): void {
+  const plain = Object.values(ui).filter((page): page is { Show(): void } => 'Show' in page && page.Show.length === 0);
+  const pages = [
+    ...plain.map((page) => () => page.Show()),
+    () => ui.UIEnterDungeon.Show(''),
+    // Its video may end late, whatever is open by then.
+    () => dungeons.EnterDungeon(dungeons.current),
+    () => ui.UIFlyBoxReward.ShowBoxReward(),
+    () => ui.UIFlyBoxReward.ShowBuffReward(),
+  ];
+  pages[Math.floor(random() * pages.length)]!();
+}
+
+/** Taps a button of the page in front: among those of the field it would hardly be found. */
+function tapFront({ stage, touches }: Headless, screens: Screens, random: Random): void {
+  const buttons = buttonsInFront(screens);
+  const place = buttons[Math.floor(random() * buttons.length)]?.middleIn(stage.root);
+  if (place) for (const kind of ['down', 'up'] as const) touches.report({ kind, id: 1, ...place });
 }
 
 const sum = (numbers: readonly number[]): number => numbers.reduce((all, each) => all + each, 0);
@@ -121,7 +137,8 @@ it.each([
     // During the first lessons nothing is saved, and the test leads the child through them.
     if (record.isHeld) newcomer.play();
     else if (random() < 1 / 600) openAny(game, random);
-    else if (guide.isFree && random() < 1 / 50) player.act();
+    else if (random() < 1 / 50 && guide.isFree) player.act();
+    else if (random() < 1 / 50) tapFront(engine, screens, random);
     else return false;
     return true;
   };

@@ -1,6 +1,6 @@
 import type { Container } from 'pixi.js';
 import { expect } from 'vitest';
-import type { Area } from '#engine/controls/area';
+import { Button } from '#engine/controls/button';
 import type { Headless } from '#engine/headless';
 import type { Screens } from '#engine/screens/screens';
 import type { Watch } from '#kit/testing/watch';
@@ -34,7 +34,7 @@ interface Seen {
 
 /** Plants, boxes, zombies and shots are where they may be, and the battle moves on unless a page or a lesson holds it. */
 export function lookAt({ game, guide, screens }: Seen, watch: Watch): void {
-  const { data, gbattle, time } = game;
+  const { ads, data, gbattle, time } = game;
   const { boxes, deckY, inHand, levels, pools, tanks, waves } = gbattle;
   const isFree = screens.in('dialog').length === 0 && !guide.stage.isLit;
   for (const [slot, tank] of tanks.entries()) {
@@ -52,7 +52,9 @@ export function lookAt({ game, guide, screens }: Seen, watch: Watch): void {
   watch.never('Zombies pile up', waves._enemys.length > MOST_ZOMBIES, 0, () => waves._enemys.length);
   const { exp, money, money2, star } = data.role;
   watch.never('A purse holds no amount', ![exp, money, money2, star].every((sum) => sum >= 0 && Number.isFinite(sum)));
-  watch.never('The battle stands still', isFree && (time._pause || gbattle.pause), LOOKS_ON);
+  const isWaiting = ads._VideoADLock;
+  watch.never('A video is on its way for ever', isWaiting, LOOKS_ON);
+  watch.never('The battle stands still', isFree && !isWaiting && (time._pause || gbattle.pause), MOVES);
 }
 
 const DOORS = ['btnShop', 'btnTask', 'btnLuckyWheel', 'btnPig', 'btnStars', 'btnSpdup', 'btnAuto', 'btnDungeon'];
@@ -60,15 +62,22 @@ const WAYS_OUT = ['btnClose', 'btnBack', 'btnCancel', 'btnCANCEL', 'btnOK', 'btn
 /** Half a second for each tap. Some ways out come late, and one page follows another. */
 const [STEPS, MOST_TAPS] = [30, 120];
 
-const isShown = (node: Container | null): boolean => !node || (node.visible && isShown(node.parent));
+const buttonsIn = (node: Container): Button[] =>
+  node.visible ? [...(node instanceof Button ? [node] : []), ...node.children.flatMap(buttonsIn)] : [];
+
+/** What can be tapped on the page in front. */
+export function buttonsInFront(screens: Screens): Button[] {
+  const front = screens.in('dialog').at(-1);
+  return front ? buttonsIn(front.root) : [];
+}
 
 /** An adult has the phone: he closes whatever is open, zombies come, and the buttons of the field open their pages. */
 export function goesOn({ drive, stage, touches }: Headless, { game, guide, screens }: Seen): void {
   const { field } = game;
   const pages = (): string[] => screens.in('dialog').map((page) => page.constructor.name);
-  const wayOut = (): Area | undefined => {
-    const parts = (screens.in('dialog').at(-1)?.parts ?? {}) as Readonly<Record<string, Area | undefined>>;
-    return WAYS_OUT.map((name) => parts[name]).find((part) => part && isShown(part));
+  const wayOut = (): Button | undefined => {
+    const buttons = buttonsInFront(screens);
+    return WAYS_OUT.map((way) => buttons.find(({ label }) => label === way)).find(Boolean);
   };
   const tap = ({ x, y }: Point): void => {
     for (const kind of ['down', 'up'] as const) touches.report({ kind, id: 1, x, y, isSure: true });
