@@ -150,3 +150,13 @@ it('has music of its own, more of it once the bosses are announced, and the fiel
     ['Battle', 2, 0],
   ]);
 });
+
+it('is calm again after a win that came before the bosses were announced', () => {
+  begin(1);
+  const [boss] = fight.bossList;
+  fight.battle.aim = boss;
+  one.seconds(1.5);
+  expect(fight.result).toBe('won');
+  one.seconds(5);
+  expect([one.game.dungeons.fight, one.sound.tension]).toEqual([undefined, 0]);
+});

@@ -98,6 +98,8 @@ export class BossFight {
   }
 
   private end(): void {
+    // A strong player may have won before they were announced.
+    this.battle.delays.ClearDelay(this.announce, this);
     this.world.audio.tension = 0;
     if (this.isNext) this.world.data.SetCustomData(ENTRY, 0);
     this.world.data.SaveGame();
