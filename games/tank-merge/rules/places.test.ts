@@ -160,6 +160,9 @@ it('shows two equal plants when nothing happens, also while the battle stands st
   expect(one.game.field.hint.pair).toBeUndefined();
   one.seconds(0.2);
   expect(one.game.field.hint.pair).toEqual([7, 12]);
+  // One of them moves to an empty place: nothing blinks where it was.
+  drag(7, 145);
+  expect(one.game.field.hint.pair).toBeUndefined();
 });
 
 it('counts new plants for achievements, not those that were here before', () => {
