@@ -76,13 +76,11 @@ it('loses nothing when the page closes at any moment, and gives nothing twice', 
 });
 
 /** Opens a page that needs no reason. */
-function openAny({ dungeons, ui }: TankMerge, random: Random): void {
+function openAny({ ui }: TankMerge, random: Random): void {
   const plain = Object.values(ui).filter((page): page is { Show(): void } => 'Show' in page && page.Show.length === 0);
   const pages = [
     ...plain.map((page) => () => page.Show()),
     () => ui.UIEnterDungeon.Show(''),
-    // Its video may end late, whatever is open by then.
-    () => dungeons.EnterDungeon(dungeons.current),
     () => ui.UIFlyBoxReward.ShowBoxReward(),
     () => ui.UIFlyBoxReward.ShowBuffReward(),
   ];
@@ -114,7 +112,7 @@ it.each([
   {
     seed: 2,
     role: {
-      ...{ lv: 30, maxPlayerRank: 30, atkRate: 1.1, highestTank: 38, currentDungeonId: 12, customData: learnt },
+      ...{ lv: 30, maxPlayerRank: 30, atkRate: 1.1, highestTank: 38, currentDungeonId: 2, customData: learnt },
       ...{ money: 1e14, star: 5000, privileges: { 1: 2, 2: 2 }, tanks: { 0: 36, 1: 35, 2: 38, 3: 34, 5: 30, 6: 30 } },
     },
   },
@@ -126,7 +124,8 @@ it.each([
   const seen = { game, guide, screens };
   const newcomer = new Newcomer(engine, game, guide);
   const player = new Player({ game, step: (count) => engine.drive.step(count) });
-  const { record } = game.data;
+  const { data, dungeons } = game;
+  const { record } = data;
   const random = seeded(seed + soakSeed);
   let owned = treasures(game);
   let isForSale = false;
@@ -137,6 +136,8 @@ it.each([
     // During the first lessons nothing is saved, and the test leads the child through them.
     if (record.isHeld) newcomer.play();
     else if (random() < 1 / 600) openAny(game, random);
+    // The video for it ends late, whatever is open by now.
+    else if (random() < 1 / 3000) dungeons.EnterDungeon(dungeons.current);
     else if (random() < 1 / 50 && guide.isFree) player.act();
     else if (random() < 1 / 50) tapFront(engine, screens, random);
     else return false;

@@ -32,10 +32,14 @@ interface Seen {
   readonly screens: Screens;
 }
 
-/** Plants, boxes, zombies and shots are where they may be, and the battle moves on unless a page or a lesson holds it. */
+/**
+ * Plants and boxes are where they may be, also while bosses are fought elsewhere; so are zombies and shots, and the
+ * battle moves on unless a page or a lesson holds it.
+ */
 export function lookAt({ game, guide, screens }: Seen, watch: Watch): void {
-  const { ads, data, gbattle, time } = game;
-  const { boxes, deckY, inHand, levels, pools, tanks, waves } = gbattle;
+  const { ads, data, field, gbattle, time } = game;
+  const { boxes, inHand, levels, tanks } = field;
+  const { deckY, pools, waves } = gbattle;
   const isFree = screens.in('dialog').length === 0 && !guide.stage.isLit;
   for (const [slot, tank] of tanks.entries()) {
     const isAway = tank !== undefined && !inHand.has(tank) && (!isAt(tank, places[slot]!) || tank.lockTouch);
@@ -43,7 +47,7 @@ export function lookAt({ game, guide, screens }: Seen, watch: Watch): void {
     watch.never(`Place ${slot} and the record differ`, isFree && (tank?.lv ?? 0) !== (levels[slot] ?? 0), MOVES);
     watch.never(`A box lies on plant ${slot}`, tank !== undefined && boxes.boxList.has(slot));
   }
-  const lent = [...pools.tanks.all()].filter(({ used }) => used).length;
+  const lent = [...field.pools.tanks.all()].filter(({ used }) => used).length;
   watch.never('There are plants without a place', lent !== tanks.filter(Boolean).length, LOOKS_ON);
   const shots = [...pools.bullets.all()].filter(({ used }) => used);
   watch.never('A shot is lost', !shots.every((shot) => isOnField(shot, BESIDE)));
