@@ -48,6 +48,30 @@ it('turns the wheel five times a day, and pays what the pointer shows', async ()
   expect([game.time._pause, errors]).toEqual([false, []]);
 });
 
+it('offers what a new day brings also on a page that was left open', async () => {
+  const pages = [
+    ['UILuckyWheel', 'btnstarday'],
+    ['UIBuyDiamond', 'gHasCount'],
+    ['UISignDay', 'btnFree'],
+  ] as const;
+  for (const [name, part] of pages) {
+    const { engine, game, tap } = await opened({ star: 0, signDay: 1 });
+    const isThere = (): boolean => engine.drive.find(part) !== null;
+    Object.assign(game.data.role.autoRefreshData, { LuckyWheel_buy_one: 1, BuyDiamond_Lv: 4, SignedToday: 1 });
+    game.ui[name].Show();
+    engine.drive.step(60);
+    expect(isThere(), name).toBe(false);
+    engine.clock.pass(24 * 3_600_000);
+    engine.drive.step(90);
+    expect(isThere(), name).toBe(true);
+    if (name !== 'UISignDay') continue;
+    tap('btnFree', 120);
+    tap('btnOK', 60);
+    tap('btnClose', 240);
+    expect([game.data.role.star, game.data.role.signDay]).toEqual([50, 2]);
+  }
+});
+
 it('gives the elite bag for nothing as soon as its time has come, and says when both are taken', async () => {
   const { engine, game, portal, tap } = await opened();
   const { drive } = engine;

@@ -57,6 +57,8 @@ export class UIBuyDiamond extends UIBase<typeof UIBuyDiamondSkin> {
       });
     });
     this.UpdateView();
+    // Midnight may pass.
+    this.engine.timers.every(this, 1000, () => this.UpdateView());
   }
 
   private UpdateView(): void {

@@ -70,6 +70,8 @@ export class UILuckyWheel extends UIBase<typeof UILuckyWheelSkin> {
       for (const amount of [parts.stars, parts.boxes]) amount.angle = -parts.arr.angle;
     });
     this.UpdateView();
+    // Midnight may pass.
+    this.engine.timers.every(this, 1000, () => this.UpdateView());
   }
 
   private UpdateView(): void {

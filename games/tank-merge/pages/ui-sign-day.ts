@@ -86,14 +86,15 @@ export class UISignDaySkin extends component({
 
 /** A gift for each day on which the player comes. */
 export class UISignDay extends UIBase<typeof UISignDaySkin> {
+  private take = this.pages.game.returns.day.offer();
+
   constructor(pages: Pages) {
     super(pages, UISignDaySkin, true);
     const { parts } = this;
-    const take = pages.game.returns.day.offer();
     const claim = (times: number) => (): void => {
       const { today } = pages.game.returns;
       const wasOpen = pages.game.data.CanSign();
-      take(times, this.pour());
+      this.take(times, this.pour());
       if (!this.isOpen) return;
       this.UpdateView();
       if (!wasOpen) return;
@@ -104,6 +105,8 @@ export class UISignDay extends UIBase<typeof UISignDaySkin> {
     this.BandTap(parts.btnFree, claim(1));
     if (parts.btnVideo.visible) parts.call.loop();
     this.UpdateView();
+    // Midnight may pass.
+    this.engine.timers.every(this, 1000, () => this.UpdateView());
   }
 
   private UpdateView(): void {
@@ -111,6 +114,8 @@ export class UISignDay extends UIBase<typeof UISignDaySkin> {
     const { data, returns } = this.pages.game;
     const { signDay } = data.role;
     const canSign = data.CanSign();
+    // It was left open, and a new day has come.
+    if (canSign && parts.gSigned.visible) this.take = returns.day.offer();
     for (const [index, { kind, count }] of returns.days.entries()) {
       const number = (index + 1) as Day;
       // For whole hours the picture says it.
