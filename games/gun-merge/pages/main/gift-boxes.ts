@@ -103,10 +103,12 @@ export class GiftBoxes {
   }
 
   /** A box hops until it is opened. */
-  private bounce({ car, index }: Slot): void {
+  private bounce(slot: Slot): void {
     const { tweens } = this.page.engine;
+    const { car, index } = slot;
     const rest = car.rest.y;
-    tweens.clear(car);
+    // Only the hops belong to the slot: when they end, the gun from the box springs up on.
+    tweens.clear(slot);
     car.y = rest;
     tweens.line(
       car,
@@ -117,9 +119,10 @@ export class GiftBoxes {
       ],
       {
         loop: true,
+        owner: slot,
         each: () => {
           if (this.page.game.playerData.isBonusPark(index)) return;
-          tweens.clear(car);
+          tweens.clear(slot);
           car.y = rest;
         },
       },

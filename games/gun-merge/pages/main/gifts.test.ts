@@ -46,7 +46,9 @@ it.each([
   pass(1);
   Object.assign(game.engine, { random: () => random });
   giftBoxes.onClickPark(park.slots[1]!);
-  pass(1);
+  pass(0.4);
+  expect(park.slots[1]!.car.scale.x).toBeCloseTo(1, 1);
+  pass(0.6);
   expect(pages.isPageVisible('PageParkBonus')).toBe(answer !== undefined);
   const before = { diamonds: playerData.diamondNum, bought: playerData.GetCarHasBuyCount(gun) };
   if (answer) {
