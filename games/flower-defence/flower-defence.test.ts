@@ -10,15 +10,14 @@ import { letChildPlay } from '#kit/testing/child';
 import { TestHost } from '#kit/testing/test-host';
 import type { Watch } from '#kit/testing/watch';
 import type { CloudSave } from './platform/zk-common-serverdata';
-import { EnumPot } from './rules/pot';
 import { GameDef } from './shell/game-def';
-import type { PlantOnBoard } from './shell/windows';
 import { goesOn, lookAt } from './testing/all-is-well';
 import { belongings } from './testing/belongings';
-import { GreenThumb } from './testing/green-thumb';
 import { Newcomer } from './testing/newcomer';
 import { openedPage, page, site } from './testing/opened-page';
 import { progress } from './testing/page-states';
+import { Savings } from './testing/savings';
+import { SmallGardener } from './testing/small-gardener';
 import { SteppedGame, saved } from './testing/stepped-game';
 
 const DAY = 86_400_000;
@@ -224,67 +223,24 @@ it.each([0, 1, 2])('remembers everything, whatever a child does (save %i)', asyn
   const videos = new TestHost();
   const { engine, errors, game, page } = await openedPage({ seed, storage }, { page: videos });
   const random = seeded(seed);
-  const ways = ['down', 'move', 'move', 'up', 'down', 'move', 'move', 'cancel'] as const;
-  let carries = 0;
-  let place = { x: 0, y: 0 };
-  /** Another finger carries plants about, now and then into the bin. */
-  const carry = (): void => {
-    const kind = ways[carries++ % ways.length]!;
-    const { x, y } = game.board.plantMap[Math.floor(14 * random())]!.pos;
-    const isBin = kind === 'move' && random() < 0.2;
-    if (kind === 'down' || kind === 'move')
-      place = isBin ? { x: 120, y: engine.stage.height - 50 } : { x, y: y + game.board.move_y - 36 };
-    engine.touches.report({ kind, id: 3, ...place });
-  };
   let merges = 0;
   game.events.on('MERGE_PLANTS', null, () => merges++);
   const seen = new Set<string>();
   game.events.on('UI_HIDEWINDOW', null, (name) => seen.add(name));
-  const worthOf = (plants: readonly PlantOnBoard[]): number => plants.reduce((sum, { level }) => sum + 2 ** level, 0);
-  const owned = () => {
-    const { gameMgr, own, plants, player } = game;
-    // What is in a box isn't the player's yet.
-    const standing = plants.PlantListInView.filter(({ pot }) => pot?.type !== EnumPot.BOX);
-    const [coins, yuan, best] = [player.Coin, player.balance, own.maxPlantLevel];
-    return { coins, yuan, best, level: gameMgr.level, plants: worthOf(standing) };
-  };
-  /** Since the last look. */
-  const spent = { coins: 0, yuan: 0, best: 0, level: 0, plants: 0 };
-  game.events.on('GET_PLANTS', null, () => {
-    spent.coins = Number.POSITIVE_INFINITY;
-  });
-  game.events.on('DRAGEND', null, ({ isDropped, plant }) => {
-    const isBinned = isDropped && engine.touches.pointer.y > engine.stage.height - 140;
-    if (isBinned) spent.plants += worthOf([plant]);
-  });
-  const thumb = new GreenThumb(game);
+  const child = new SmallGardener(engine, game, random);
+  const savings = new Savings(engine, game);
   const act = (): boolean => {
-    const isCalm = !game.windows.isCovered && !game.guide.IsGuide && !game.board.DraggingPlant;
-    // Every other minute the child plays well, too, and gets far.
-    if (engine.steps % 120 === 30 && engine.steps % 7200 < 3600 && isCalm) {
-      const { plants } = owned();
-      thumb.act();
-      spent.plants += Math.max(0, plants - owned().plants);
-    }
-    const carries = engine.steps % 9 === 0 && random() < 0.5;
-    if (carries) carry();
-    return carries;
+    if (child.playWell()) savings.count();
+    return child.carry();
   };
-  let before = owned();
   const look = (watch: Watch): void => {
     lookAt(game, watch);
-    const now = owned();
-    for (const name of Object.keys(now) as (keyof typeof now)[]) {
-      const isLess = !(now[name] >= before[name] - spent[name]);
-      watch.never(`There are fewer ${name}`, isLess, 0, () => [before[name], now[name]]);
-      spent[name] = 0;
-    }
-    before = now;
+    savings.look(watch);
   };
   const newcomer = new Newcomer(engine, game);
   const takeOver = (): void => {
     goesOn(engine, game, newcomer);
-    before = owned();
+    savings.count();
   };
   const close = (): void => {
     const next = new SteppedGame({ storage: storage.copy(), now: engine.clock.now() });

@@ -20,10 +20,11 @@ export function lookAt(game: FlowerDefence, watch: Watch): void {
   watch.never('Other plants stand there than the record has', `${levels}` !== `${stored}`, 0, () => [levels, stored]);
   const own = board.plantMap.flatMap(({ plant }) => plant ?? []);
   watch.never('A plant has no plot, or two', own.length !== new Set([...own, ...plants.PlantListInView]).size);
-  const astray = own.filter(({ mapData, x, y }) => x !== mapData?.pos.x || y !== mapData.pos.y);
-  const isLost = astray.some((plant) => plant !== board.DraggingPlant);
-  // Two that merge part for a moment.
-  watch.never('A plant hangs beside its plot', isLost, 2, () => astray.map(({ level }) => level));
+  for (const { index, plant, pos } of board.plantMap) {
+    const isThere = !plant || plant === board.DraggingPlant || (plant.x === pos.x && plant.y === pos.y);
+    // Two that merge part for a moment.
+    watch.never(`A plant hangs beside plot ${index}`, !isThere, 2, () => plant?.level);
+  }
 
   const zombies = enemies.EnemyList;
   const isOnPath = ({ CurHp, x, y }: Enemy): boolean => CurHp > 0 && x >= left && x <= right && y >= top && y <= bottom;
