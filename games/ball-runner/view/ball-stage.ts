@@ -36,7 +36,7 @@ class ShownBall {
     const { x, y, w, h } = preview.cut;
     camera.zoom = preview.zoom;
     camera.setViewOffset(DESIGN.width, DESIGN.height, x, y, w, h);
-    // A picture is blank at first: until it is there no ball is seen, instead of a black one.
+    // The first picture may still be blank: then no ball is seen, instead of a black one.
     const skin = { texture: pictures.balls.get(preview.texture), glossy: true, transparent: true, fogDensity: FOG };
     this.body = new Mesh(sphere, new CustomMaterial(surroundings, skin));
     this.body.renderOrder = -1;

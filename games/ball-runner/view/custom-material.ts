@@ -1,4 +1,5 @@
 import { Color, type Material, ShaderMaterial, type Texture, Vector2, Vector3 } from 'three';
+import { Painting } from './pictures/paint';
 
 /** What all materials of one scene have in common. Changing a value here changes them all. */
 export class Surroundings {
@@ -164,8 +165,9 @@ export class CustomMaterial extends ShaderMaterial {
     this.uniforms.opacity!.value = share;
   }
 
+  /** The picture before stays until the next one can be seen. */
   set picture(texture: Texture) {
-    this.uniforms.picture!.value = texture;
+    if (!(texture instanceof Painting && texture.isBlank)) this.uniforms.picture!.value = texture;
   }
 }
 

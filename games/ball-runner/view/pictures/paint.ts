@@ -8,6 +8,9 @@ export type Brush = Omit<CanvasRenderingContext2D, 'roundRect' | 'reset' | 'crea
  * which the graphics card takes the picture: all together would hold as much as the card.
  */
 export class Painting extends CanvasTexture<HTMLCanvasElement> {
+  /** What it shows is still on its way. */
+  isBlank = false;
+
   constructor(
     private readonly wide: number,
     private readonly high: number,

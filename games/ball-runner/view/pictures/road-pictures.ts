@@ -38,10 +38,11 @@ export class RoadPictures {
       source.paint((pixels) => {
         texture.paint((brush) => brush.drawImage(pixels, x, y, wide, high, trim?.x ?? 0, trim?.y ?? 0, wide, high));
         texture.needsUpdate = true;
+        texture.isBlank = false;
       });
     };
-    // Blank until the pixels are there, a moment later.
     const texture = paint(width, height, () => !this.waiting && draw());
+    texture.isBlank = true;
     texture.wrapT = RepeatWrapping;
     if (this.waiting) this.waiting.push(draw);
     else draw();
