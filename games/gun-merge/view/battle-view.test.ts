@@ -1,4 +1,4 @@
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { emptyField, pass } from '../testing/new-battle';
 import { BattleView } from './battle-view';
 
@@ -37,4 +37,17 @@ it('shows all that fights, and leaves nothing on the map once it has gone', () =
   game.enemyBullets.destroyAllEnemyBullet();
   pass(game, 8);
   expect([map.children.length, tips.children.length]).toEqual([before, 0]);
+});
+
+it('lets a revived hero look about as before he fell', () => {
+  const game = emptyField();
+  new BattleView(game.engine, game);
+  const pictures = vi.spyOn(game.engine.files, 'picture');
+  const face = (): unknown => pictures.mock.calls.flatMap(([name]) => /head$|ouch$/.exec(name) ?? []).at(-1);
+  game.hero.onBeAttack(99);
+  pass(game, 0.9);
+  expect(face()).toBe('ouch');
+  game.outcome.revive();
+  pass(game, 0.1);
+  expect(face()).toBe('head');
 });
