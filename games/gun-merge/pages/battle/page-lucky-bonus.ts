@@ -102,7 +102,7 @@ export class PageLuckyBonus extends PageBase<typeof box> {
     const { parts, engine } = this;
     engine.timers.clear(this, 'bar');
     this.setProgress(1);
-    for (const part of [parts.ImgGet, parts.ImgFinger]) part.visible = false;
+    for (const part of [parts.ImgGet, parts.ImgFinger, parts.ImgBonus]) part.visible = false;
     const prize = this.draw();
     this.game.playerData.owed.keep('luckyBox', prize);
     const burst = parts.ImgEnd;
