@@ -23,6 +23,8 @@ const GLOW_TURN = 250;
 /** The hero as he is seen: body, head, gun and shadow, and the hearts above him. */
 export class HeroNode extends Container {
   private readonly roleHead = new Sprite();
+  /** The face that he makes, never seen here: it holds its sheet on the graphics card, or a hit would find no head. */
+  private readonly ouch = new Sprite({ alpha: 0 });
   /** Counts from the hero's feet, like everything on him, and sways with his chest. */
   private readonly hands = new Container({ label: 'hands' });
   readonly gun: GunNode;
@@ -44,6 +46,7 @@ export class HeroNode extends Container {
     scene.map.addChild(this);
     between.add(this);
     scene.picture('battle/shadow', 0, 0, GROUND_ZORDER, this);
+    this.addChild(this.ouch);
     this.gun = new GunNode(scene, this.hands);
     this.hearts = new Hearts(scene);
     scene.game.hero.won.on(this, () => this.move('cheer'));
@@ -77,6 +80,7 @@ export class HeroNode extends Container {
   private become(record: CharacterRecord): void {
     const { animations } = this.scene.engine;
     this.character = record;
+    this.ouch.texture = this.scene.engine.files.picture(`${record.res}/ouch`);
     this.calm();
     const body = animations.figure(record.res);
     this.dress(body);
