@@ -36,7 +36,8 @@ export class RandomTaps {
     const to = this.again === 0 && random() < 0.3 ? this.place() : from;
     const id = random() < 0.05 ? 2 : 1;
     engine.touches.report({ kind: 'down', id, ...from });
-    engine.touches.report({ kind: 'move', id, ...to });
+    // A quick tap has no way.
+    if (to !== from) engine.touches.report({ kind: 'move', id, ...to });
     // Now and then a finger stays down until the next tap.
     if (random() < 0.1) return;
     engine.touches.report({ kind: random() < 0.02 ? 'cancel' : 'up', id, ...to });
