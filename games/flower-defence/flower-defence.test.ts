@@ -210,12 +210,14 @@ it('brings no bin before there is anything to throw away', async () => {
 });
 
 const rich = { level: 3, plants: { 0: 5, 3: 4, 7: 4, 12: 5 }, player: { coinAmount: 1e6, maxPlantLevel: 5 } };
-const known = { lotteryCount: 40, redMoney: 3, welfare: { count: 5, progress: 60 }, getawardtime: 6 };
-const saves: readonly Readonly<Record<string, string>>[] = [
-  {},
-  saved(rich),
-  { ...saved({ ...rich, level: 9, player: { ...rich.player, ...known, gemAmount: 5000 } }), gameMoney: '20' },
-];
+const known = { lotteryCount: 40, redMoney: 3, welfare: { count: 5, progress: 60 }, getawardtime: 6, gemAmount: 5000 };
+/** Both batteries are at work. */
+const late = {
+  level: 21,
+  plants: { 0: 20, 1: 18, 3: 19, 7: 19, 12: 20, 13: 18 },
+  player: { ...known, coinAmount: 1e12, maxPlantLevel: 20 },
+};
+const saves: readonly Readonly<Record<string, string>>[] = [{}, saved(rich), { ...saved(late), gameMoney: '20' }];
 
 it.each([0, 1, 2])('remembers everything, whatever a child does (save %i)', async (save) => {
   const seed = save + 1 + soakSeed;

@@ -4,8 +4,10 @@ import type { FlowerDefence } from '../flower-defence';
 import type { Point } from '../shell/game-def';
 import { GreenThumb } from './green-thumb';
 
-/** What the finger that carries does, one thing after the other. Each second time it is called away. */
-const WAYS = ['down', 'move', 'move', 'up', 'down', 'move', 'move', 'cancel'] as const;
+/** What the finger that carries does, one thing after the other: it drops a plant, touches another, is called away. */
+const WAYS = ['down', 'move', 'move', 'up', 'down', 'up', 'down', 'move', 'move', 'cancel'] as const;
+/** So many steps lie between two of them at least; mostly it is five times as many. */
+const PACE = 3;
 
 /** A child that carries plants about, also into the bin. Every other minute it plays well, too, and gets far. */
 export class SmallGardener {
@@ -33,7 +35,7 @@ export class SmallGardener {
   /** Whether it has carried something on. */
   carry(): boolean {
     const { engine, random } = this;
-    if (engine.steps % 9 !== 0 || random() < 0.5) return false;
+    if (engine.steps % PACE !== 0 || random() < 0.8) return false;
     const kind = WAYS[this.done++ % WAYS.length]!;
     if (kind === 'down' || kind === 'move') this.place = this.goal(kind === 'move' && !this.isGood);
     engine.touches.report({ kind, id: 3, ...this.place });
