@@ -76,7 +76,7 @@ export function buttonsInFront(screens: Screens): Button[] {
 }
 
 /** An adult has the phone: he closes whatever is open, zombies come, and the buttons of the field open their pages. */
-export function goesOn({ drive, stage, touches }: Headless, { game, guide, screens }: Seen): void {
+export function goesOn({ drive, sound, stage, touches }: Headless, { game, guide, screens }: Seen): void {
   const { field } = game;
   const pages = (): string[] => screens.in('dialog').map((page) => page.constructor.name);
   const wayOut = (): Button | undefined => {
@@ -100,8 +100,9 @@ export function goesOn({ drive, stage, touches }: Headless, { game, guide, scree
   field.came.on(until, () => {
     isNew = true;
   });
-  until(() => isNew && guide.isFree, 'zombies come');
+  until(() => isNew && guide.isFree && !sound.musicPaused, 'zombies come, and music');
   field.came.off(until);
+  expect([sound.track, sound.tension, sound.muted], 'what is heard').toEqual(['Battle', 0, false]);
   for (const door of DOORS) {
     until(() => guide.isFree, `all is closed before ${door}`);
     // The first tap may only shut the drawer.
