@@ -4,6 +4,7 @@ import { Button } from '#engine/controls/button';
 import { Scroll } from '#engine/controls/scroll';
 import type { Screens } from '#engine/screens/screens';
 import { MemoryStorage } from '#engine/seams/storage';
+import type { Point } from '../shell/point';
 import { openedPage } from '../testing/opened-page';
 import { pageStates, progress } from '../testing/page-states';
 
@@ -64,4 +65,22 @@ it('takes taps on a button past which a box falls, and on the box once it has la
   drive.tap('box');
   drive.step();
   expect(game.field.GetTankLength()).toBe(1);
+});
+
+it('takes taps on a button above which a plant is carried, and on the plant once it is back', async () => {
+  const { engine } = await openedPage({ storage: new MemoryStorage(progress) });
+  const { drive, touches } = engine;
+  drive.step(60);
+  const [plant, button] = ['tank11', 'btnTask'].map((name) => {
+    const { x, y, width, height } = drive.find(name)!;
+    return { x: x + width / 2, y: y + height / 2 };
+  }) as [Point, Point];
+  const hit = ({ x, y }: Point): string | undefined => touches.at(x, y)?.label;
+  touches.report({ kind: 'down', id: 1, ...plant });
+  touches.report({ kind: 'move', id: 1, ...button });
+  drive.step();
+  expect([hit(plant), hit(button)]).toEqual([undefined, 'btnTask']);
+  touches.report({ kind: 'up', id: 1, ...button });
+  drive.step(30);
+  expect(hit(plant)).toBe('tank11');
 });

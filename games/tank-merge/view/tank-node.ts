@@ -72,6 +72,8 @@ export class TankNode extends Container {
       }
     }
     if (isHeld !== this.isHeld) this.hold(isHeld);
+    // It may be anywhere by now, also above a button.
+    this.eventMode = isHeld || tank.lockTouch ? 'none' : 'static';
     if (told === this.told) return;
     this.told = told;
     this.badge.texture = this.engine.files.picture(`badge/${told}`);
