@@ -1,10 +1,11 @@
 import '../headless/navigator';
 import { Sprite, TextureSource } from 'pixi.js';
-import { beforeEach, describe, expect, it } from 'vitest';
+import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { Area } from '../controls/area';
 import { Picture } from '../controls/picture';
 import type { FileSource } from './file-source';
 import { Files } from './files';
+import { PackedPicture, packUnseen } from './packed-picture';
 
 const frame = (x: number, borders?: object) => ({
   frame: { x, y: 0, w: 60, h: 24 },
@@ -134,6 +135,25 @@ describe('files', () => {
     expect([source.resolution, width, height, shown.src]).toEqual([5, 50, 20, 'coin.png']);
     // It is 48 wide, in the middle.
     expect([trim!.x, trim!.width]).toEqual([1, 48]);
+  });
+
+  it('bring a large drawing with its pixels, also when the graphics card has let go of them', async () => {
+    const unpack = () => {
+      const close = (): void => {
+        pixels.width = 0;
+      };
+      const pixels = { width: 240, height: 24, close };
+      return pixels;
+    };
+    vi.stubGlobal('createImageBitmap', async () => unpack());
+    const drawing = new PackedPicture(new Blob(), unpack() as ImageBitmap, 5, false);
+    shelf.pixels = async () => drawing;
+    await files.load(['large/coin@5x.webp']);
+    packUnseen(Number.POSITIVE_INFINITY);
+    expect(drawing.isAway).toBe(true);
+    await files.large('coin');
+    expect(drawing.isAway).toBe(false);
+    vi.unstubAllGlobals();
   });
 
   it('show a single picture when it arrives', async () => {

@@ -12,6 +12,7 @@ import { guarded, type Log } from '../seams/log';
 import { Signal } from '../signal';
 import { isFigureFile, readFigures } from './figure-file';
 import type { FileSource, Progress } from './file-source';
+import { unpacked } from './packed-picture';
 import type { Pictures } from './pictures';
 import { Whites } from './white';
 
@@ -152,6 +153,7 @@ export class Files implements Pictures {
     const { missing } = await this.load([path]);
     if (missing.length > 0) return null;
     const plain = this.picture(path);
+    await unpacked(plain.source);
     if (plain.trim) return plain;
     // What hangs out of the room of one hangs out of the other's, too.
     const { orig } = this.picture(name);

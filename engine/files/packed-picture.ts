@@ -7,6 +7,7 @@ import {
   glUploadImageResource,
   ImageSource,
   Texture,
+  type TextureSource,
   type WebGLRenderer,
 } from 'pixi.js';
 
@@ -138,6 +139,11 @@ export function relieveCard(now: number): void {
     onCard.delete(picture);
     held -= picture.bytes;
   }
+}
+
+/** Resolves once the pixels are at hand: where the card has let go of them, it would show a gap until then. */
+export async function unpacked(source: TextureSource): Promise<void> {
+  if (source instanceof PackedPicture && source.isAway) await source.unpack();
 }
 
 /** All that these nodes show. */
