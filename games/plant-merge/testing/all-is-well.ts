@@ -65,6 +65,8 @@ export function goesOn({ drive, touches }: Headless, game: PlantMerge): void {
     drive.tap('buyBtn1');
     drive.step(2);
     if (!grid.plantAt(bed)) throw new Error('No plant can be bought');
+    // Something may have opened by itself.
+    close();
     touches.report({ kind: 'down', id: 1, ...slotPlace(bed) });
     touches.report({ kind: 'up', id: 1, ...recoverPlace });
     drive.step(2);
