@@ -61,6 +61,16 @@ it('opens the way to one thing only, and goes with it', () => {
   expect([taps.at(-1), light.way, speech.destroyed, engine.motion.count]).toEqual(['BtnSell', null, true, 0]);
 });
 
+it('drags from where things lie now, also when the stage has got another size', () => {
+  const { BtnBuy, BtnSell } = start();
+  light.show(BtnBuy, { hand: [BtnBuy, BtnSell] });
+  const hand = engine.stage.root.getChildByLabel('spotlight')!.children.at(-1)!;
+  const before = hand.y;
+  BtnBuy.y -= 300;
+  engine.stage.fit(768, 1024);
+  expect(before - hand.y).toBe(300);
+});
+
 it('cuts a circle that ends where the darkness does', () => {
   const { BtnBuy, BtnSell } = start();
   light.show(BtnBuy, { round: true, hand: [BtnBuy, BtnSell] });
