@@ -105,6 +105,20 @@ it('opens nothing by itself below a lesson, but after it', async () => {
   expect(playerData.newbieGuideStep).toBe(0);
 });
 
+it('points at its target also when the stage has got another size', async () => {
+  const { engine, game, pass } = await atHome();
+  const { root } = engine.stage;
+  game.guide.showNow('buy', game.pages.page('PageMain').parts.ImgBuy);
+  const above = (): number => {
+    pass(1.5);
+    return game.guide.way!.y - root.toLocal({ x: 0, y: 0 }, root.getChildByLabel('s1/guide_arrow', true)!).y;
+  };
+  const before = above();
+  engine.stage.fit(768, 1024);
+  // It knocks 30 pixels up and down.
+  expect(Math.abs(above() - before)).toBeLessThan(31);
+});
+
 it.each([1, 2, 3, 4, 5, 6])('can still be finished after a child has tapped everywhere (seed %i)', async (seed) => {
   const { engine, game } = await playedGame({ seed });
   const child = new RandomTaps(engine, seeded(seed));

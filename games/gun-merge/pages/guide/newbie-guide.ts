@@ -58,12 +58,14 @@ export class NewbieGuide {
     const { engine } = this.game;
     const beside = letThrough(new Container());
     const speech = options.speakStr === '' ? null : beside.addChild(speechBox(engine, this.game.tables, options));
-    const arrow = beside.addChild(new Picture(engine.files, 's1/guide_arrow'));
+    const middle = beside.addChild(new Container());
+    const arrow = middle.addChild(new Picture(engine.files, 's1/guide_arrow'));
     arrow.fit(90, 100);
     arrow.visible = false;
     this.light.show(target, {
       beside,
-      each({ y, height }) {
+      each({ x, y, width, height }) {
+        middle.position.set(x + width / 2, y + height / 2);
         if (!speech) return;
         const [dx, dy] = options.speakOffset;
         const [top, bottom] = [speech.high / 2, engine.stage.height - speech.high / 2];
@@ -74,7 +76,7 @@ export class NewbieGuide {
     });
     engine.timers.afterSteps(beside, speech ? ARROW_AFTER.speech : ARROW_AFTER.silence, () => {
       // A fast player has answered by now, and the arrow has gone with the lesson.
-      if (this.way && !arrow.destroyed) this.bob(arrow, this.way, options);
+      if (!arrow.destroyed) this.bob(arrow, options);
     });
     this.game.block.clearBlock();
   }
@@ -101,11 +103,8 @@ export class NewbieGuide {
   }
 
   /** The arrow points at the middle of the target and knocks there. */
-  private bob(arrow: Picture, hole: Rectangle, { arrowOffset, arrowRotation }: GuideStepOptions): void {
-    const [dx, dy] = arrowOffset;
+  private bob(arrow: Picture, { arrowOffset: [x, y], arrowRotation }: GuideStepOptions): void {
     const angle = (arrowRotation - 1) * 45;
-    const x = hole.x + hole.width / 2 + dx;
-    const y = hole.y + hole.height / 2 + dy;
     const back = { x: x - 30 * Math.sin((angle * Math.PI) / 180), y: y + 30 * Math.cos((angle * Math.PI) / 180) };
     arrow.visible = true;
     arrow.angle = angle;
