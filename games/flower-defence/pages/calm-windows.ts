@@ -45,7 +45,7 @@ export class CalmWindows {
 
   private get isBusy(): boolean {
     const { bossResult, gameMgr, guide } = this.game;
-    return this.view.isCovered || bossResult.isOpen || gameMgr.IsPause || guide.IsGuide || guide.isPointing;
+    return this.view.isCovered || bossResult.isOpen || gameMgr.IsPause || guide.IsGuide;
   }
 
   /** A wave is announced, a plant is carried, a boss or the treasure walks, or there is nothing to show yet. */

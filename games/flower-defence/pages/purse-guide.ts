@@ -12,7 +12,7 @@ const SHOW_GUIDE_PRICE = 0.03;
 /** Windows that waited open first. */
 const CALM_MS = 700;
 
-/** Once in a player's life: where red packets go. */
+/** Once in a player's life: where red packets go. The battle waits: in the dark nobody could defend the house. */
 export class PurseGuide {
   private readonly light: Spotlight;
 
@@ -35,7 +35,7 @@ export class PurseGuide {
   /** The player has found it. */
   end(): void {
     this.light.hide();
-    this.game.guide.isPointing = false;
+    this.game.gameMgr.stoppedBy.delete(this);
   }
 
   private look(): void {
@@ -53,7 +53,7 @@ export class PurseGuide {
     }
     own.red_packet_guide = true;
     gameMgr.SaveData();
-    guide.isPointing = true;
+    gameMgr.stoppedBy.add(this);
     this.light.show(this.purse, { say: '红包都放在这里，点开看看', hand: 'tap' });
   }
 }

@@ -33,7 +33,8 @@ export function lookAt(game: FlowerDefence, watch: Watch): void {
   watch.never('Something becomes ever more', Math.max(...counts) > MOST, 0, () => counts);
 
   const isFree = !windows.isCovered && !guide.IsGuide && enemies.hasLevel;
-  watch.never('The battle stands still', gameMgr.IsPause && !windows.isCovered, 12);
+  // The light on the purse stays until the player finds it.
+  watch.never('The battle stands still', gameMgr.IsPause && !windows.isCovered, 60);
   watch.never('No zombie comes', isFree && !gameMgr.IsPause && zombies.length === 0, 12);
 }
 
@@ -45,7 +46,7 @@ const exits = [
 
 /** An adult does the lesson and closes what is open. Then the shop opens, and zombies come and fall. */
 export function goesOn({ drive }: Headless, game: FlowerDefence, newcomer: Newcomer): void {
-  const { enemies, guide, windows } = game;
+  const { enemies, gameMgr, guide, windows } = game;
   const until = (isSo: () => boolean, fault: string, act: () => void): void => {
     for (let seconds = 0; !isSo(); seconds++) {
       if (seconds > 30) throw new Error(fault);
@@ -55,11 +56,12 @@ export function goesOn({ drive }: Headless, game: FlowerDefence, newcomer: Newco
   };
   const leave = (): void =>
     until(
-      () => !windows.isCovered && !guide.IsGuide && !guide.isPointing,
+      () => !windows.isCovered && !guide.IsGuide && !gameMgr.IsPause,
       'Nothing leads out of what is open',
       () => {
         if (guide.IsGuide) newcomer.follow();
-        if (guide.isPointing) drive.tap('btn_extract');
+        // A light may be on the purse, and nothing else to be touched.
+        if (gameMgr.IsPause) drive.tap('btn_extract');
         for (const exit of exits) if (windows.isCovered && drive.tap(`dialog/${exit}`)) drive.step(2);
       },
     );

@@ -377,9 +377,9 @@ it('shows once where red packets go, when nothing lies over the garden', async (
   wait(700);
   tap('btn_open');
   wait(700);
-  expect(sees('spotlight')).toEqual(['spotlight']);
+  expect([sees('spotlight'), game.gameMgr.IsPause]).toEqual([['spotlight'], true]);
   tap('btn_extract');
-  expect(sees('spotlight', 'extract_form')).toEqual(['extract_form']);
+  expect([sees('spotlight', 'extract_form'), game.gameMgr.IsPause]).toEqual([['extract_form'], false]);
   const next = await opened.reopen();
   next.wait(2000);
   expect(next.sees('spotlight')).toEqual([]);

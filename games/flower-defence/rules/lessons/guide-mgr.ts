@@ -24,8 +24,6 @@ interface Garden extends Household {
 
 /** The four lessons of the first minute. Until they are over, neither zombies nor deliveries come. */
 export class GuideMgr implements Lessons {
-  /** Something else than these lessons has darkened the stage and shows where to tap. */
-  isPointing = false;
   private current = 0;
   private readonly steps: GuideStep[] = [];
 
