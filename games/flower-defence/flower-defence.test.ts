@@ -92,6 +92,8 @@ it('shows what is bought, carried, merged and thrown away', async () => {
     drive.step(3);
   };
   const { pos } = board.plantMap[0]!;
+  // No zombie pays meanwhile.
+  game.gameMgr.IsPause = true;
   const coins = player.Coin;
   finger('down', pos.x, pos.y + board.move_y - 30);
   finger('move', 300, 1100);
@@ -109,6 +111,13 @@ it('shows what is bought, carried, merged and thrown away', async () => {
   // A call comes in.
   carryToBin();
   touches.cancelAll();
+  drive.step(60);
+  expect(board.plantMap[0]!.plant?.level).toBe(13);
+  // The phone is turned, and the bin isn't there any more.
+  carryToBin();
+  stage.fit(390, 844);
+  finger('up', 120, 1230);
+  stage.fit(720, 1280);
   drive.step(60);
   expect(board.plantMap[0]!.plant?.level).toBe(13);
   carryToBin();

@@ -123,8 +123,8 @@ export interface Events {
   MERGE_PLANTS: [plant: PlantLevelEvent];
   UNLOCK_NEW_PLANT: [plant: PlantLevelEvent];
   DRAGSTART: [];
-  /** Not dropped: the finger was taken away, and the plant is back. */
-  DRAGEND: [drag: { readonly plant: PlantOnBoard; readonly isDropped: boolean }];
+  /** Where on the stage it was dropped. Without a place the finger was taken away, and the plant is back. */
+  DRAGEND: [drag: { readonly plant: PlantOnBoard; readonly at?: { readonly x: number; readonly y: number } }];
   SHOWAIR: [];
   HIDEAIR: [isTaken?: boolean];
   AIRLEAVE: [];

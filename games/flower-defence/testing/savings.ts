@@ -16,7 +16,7 @@ export class Savings {
   private readonly spent = { coins: 0, yuan: 0, best: 0, level: 0, plants: 0 };
 
   constructor(
-    { stage, touches }: Headless,
+    { stage }: Headless,
     private readonly game: FlowerDefence,
   ) {
     const { spent } = this;
@@ -24,8 +24,8 @@ export class Savings {
     game.events.on('GET_PLANTS', this, () => {
       spent.coins = Number.POSITIVE_INFINITY;
     });
-    game.events.on('DRAGEND', this, ({ isDropped, plant }) => {
-      if (isDropped && touches.pointer.y > stage.height - STRIP) spent.plants += worthOf([plant]);
+    game.events.on('DRAGEND', this, ({ at, plant }) => {
+      if (at && at.y > stage.height - STRIP) spent.plants += worthOf([plant]);
     });
   }
 

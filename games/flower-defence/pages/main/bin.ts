@@ -29,7 +29,7 @@ export class Bin {
     private readonly parts: Pick<fui_MainScene, 'group_lowestBtn' | 'removeComp'>,
   ) {
     game.events.on('DRAGSTART', this, this.show);
-    game.events.on('DRAGEND', this, ({ plant, isDropped }) => this.take(plant, isDropped));
+    game.events.on('DRAGEND', this, ({ plant, at }) => this.take(plant, at));
   }
 
   /** The plant in the player's hand is here. */
@@ -50,9 +50,10 @@ export class Bin {
     this.slide();
   }
 
-  private take(plant: PlantOnBoard, isDropped: boolean): void {
+  private take(plant: PlantOnBoard, at?: Point): void {
     if (!this.isOut) return;
-    if (this.isBelow && isDropped) this.game.board.RemovePlant(plant);
+    // It may have moved since: a phone was turned.
+    if (this.isBelow && at && this.isAt(at)) this.game.board.RemovePlant(plant);
     this.engine.timers.after(
       this,
       LINGER_MS,

@@ -199,7 +199,7 @@ export class GameRoot {
       this.AddPlant(plant, to.index);
       if (guide.IsGuide) events.event('GUIDE_STEP_OVER', GameDef.GUIDE_MAX - 1);
     }
-    events.event('DRAGEND', { plant, isDropped: true });
+    events.event('DRAGEND', { plant, at: pointer });
     this.letGo();
   }
 
@@ -208,7 +208,7 @@ export class GameRoot {
     const plant = this.DraggingPlant;
     if (!plant) return;
     this.putBack(plant);
-    this.parts.events.event('DRAGEND', { plant, isDropped: false });
+    this.parts.events.event('DRAGEND', { plant });
     this.letGo();
   }
 
