@@ -18,6 +18,18 @@ test('without a line a game says so, and comes once it is asked for again', asyn
   expect(await page.frames()[1]!.locator('body[data-game]').count()).toBe(1);
 });
 
+test('a game comes though the server fails first', async () => {
+  let asked = 0;
+  const page = await openPage('#gun-merge', {
+    site: 'standIns',
+    before: (context) =>
+      context.route('**/zombie1/index.html', (route) =>
+        asked++ > 0 ? route.continue() : route.fulfill({ status: 503, contentType: 'text/html', body: '<h1>503</h1>' }),
+      ),
+  });
+  await page.waitForSelector('.curtain.open:not(.lost)');
+});
+
 test('a game that comes after all is not covered by the word that it is lost', async () => {
   let isCut = true;
   const page = await openPage('game/zombie4/index3.html', {

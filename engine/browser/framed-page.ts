@@ -26,10 +26,9 @@ export class FramedPage {
     this.isAsking = false;
   }
 
-  /** A page of the browser's own can't be looked into. It stands in for a lost one. */
+  /** A page of the browser's own can't be looked into, and one with which the server says that it fails runs nothing. */
   private get isThere(): boolean {
-    const shown = this.frame.contentDocument?.URL;
-    return shown !== undefined && shown !== 'about:blank';
+    return Boolean(this.frame.contentDocument?.querySelector('script'));
   }
 
   private ask(): Promise<void> {
