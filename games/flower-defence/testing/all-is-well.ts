@@ -38,7 +38,7 @@ export function lookAt(game: FlowerDefence, watch: Watch): void {
   watch.never('No zombie comes', isFree && !gameMgr.IsPause && zombies.length === 0, 12);
 }
 
-/** What leads out of windows, and out of the light on the purse. */
+/** What leads out of windows. */
 const exits = [
   ...['guide_mask', 'opened', 'btn_close_item', 'btn_close_list', 'btn_close', 'btnClose', 'btn_return', 'btn_x'],
   ...['btn_know', 'btn_refuse', 'btn_continue', 'btn_getaward', 'btn_singleGet', 'btn_get', 'n24'],

@@ -10,28 +10,30 @@ const STRIP = 140;
 /** It takes two of a level for one of the next. */
 const worthOf = (plants: readonly PlantOnBoard[]): number => plants.reduce((sum, { level }) => sum + 2 ** level, 0);
 
+const nothing = { coins: 0, yuan: 0, best: 0, level: 0, plants: 0 };
+
 /** Coins go for plants, and plants into the bin. Nothing else of what the player has may become less. */
 export class Savings {
   private before: Savings['owned'];
-  private readonly spent = { coins: 0, yuan: 0, best: 0, level: 0, plants: 0 };
+  private spent = { ...nothing };
 
   constructor(
     { stage }: Headless,
     private readonly game: FlowerDefence,
   ) {
-    const { spent } = this;
     this.before = this.owned;
     game.events.on('GET_PLANTS', this, () => {
-      spent.coins = Number.POSITIVE_INFINITY;
+      this.spent.coins = Number.POSITIVE_INFINITY;
     });
     game.events.on('DRAGEND', this, ({ at, plant }) => {
-      if (at && at.y > stage.height - STRIP) spent.plants += worthOf([plant]);
+      if (at && at.y > stage.height - STRIP) this.spent.plants += worthOf([plant]);
     });
   }
 
-  /** Somebody else has spent something: from now on it counts anew. */
+  /** Whatever has gone until now has gone rightly. */
   count(): void {
     this.before = this.owned;
+    this.spent = { ...nothing };
   }
 
   look(watch: Watch): void {
@@ -39,9 +41,8 @@ export class Savings {
     for (const name of Object.keys(owned) as (keyof typeof owned)[]) {
       const isLess = !(owned[name] >= before[name] - spent[name]);
       watch.never(`There are fewer ${name}`, isLess, 0, () => [before[name], owned[name]]);
-      spent[name] = 0;
     }
-    this.before = owned;
+    this.count();
   }
 
   private get owned() {
