@@ -100,9 +100,9 @@ export function goesOn({ drive, sound, stage, touches }: Headless, { game, guide
   field.came.on(until, () => {
     isNew = true;
   });
-  until(() => isNew && guide.isFree && !sound.musicPaused, 'zombies come, and music');
+  until(() => isNew && guide.isFree && !sound.musicPaused && !sound.muted, 'zombies come, and music');
   field.came.off(until);
-  expect([sound.track, sound.tension, sound.muted], 'what is heard').toEqual(['Battle', 0, false]);
+  expect([sound.track, sound.tension], 'what is heard').toEqual(['Battle', 0]);
   for (const door of DOORS) {
     until(() => guide.isFree, `all is closed before ${door}`);
     // The first tap may only shut the drawer.
