@@ -38,7 +38,7 @@ export function lookAt(game: FlowerDefence, watch: Watch): void {
   watch.never('No zombie comes', isFree && !gameMgr.IsPause && zombies.length === 0, 12);
 }
 
-/** What leads out of windows. */
+/** What leads out of windows. The last ones may lead into others, and are tried only when nothing else helps. */
 const exits = [
   ...['guide_mask', 'opened', 'btn_close_item', 'btn_close_list', 'btn_close', 'btnClose', 'btn_return', 'btn_x'],
   ...['btn_know', 'btn_refuse', 'btn_continue', 'btn_getaward', 'btn_singleGet', 'btn_get', 'n24'],
@@ -47,10 +47,10 @@ const exits = [
 /** An adult does the lesson and closes what is open. Then the shop opens, and zombies come and fall. */
 export function goesOn({ drive }: Headless, game: FlowerDefence, newcomer: Newcomer): void {
   const { enemies, gameMgr, guide, windows } = game;
-  const until = (isSo: () => boolean, fault: string, act: () => void): void => {
+  const until = (isSo: () => boolean, fault: string, act: (seconds: number) => void): void => {
     for (let seconds = 0; !isSo(); seconds++) {
       if (seconds > 30) throw new Error(fault);
-      act();
+      act(seconds);
       drive.step(60);
     }
   };
@@ -58,11 +58,12 @@ export function goesOn({ drive }: Headless, game: FlowerDefence, newcomer: Newco
     until(
       () => !windows.isCovered && !guide.IsGuide && !gameMgr.IsPause,
       'Nothing leads out of what is open',
-      () => {
+      (seconds) => {
         if (guide.IsGuide) newcomer.follow();
         // A light may be on the purse, and nothing else to be touched.
         if (gameMgr.IsPause) drive.tap('btn_extract');
-        for (const exit of exits) if (windows.isCovered && drive.tap(`dialog/${exit}`)) drive.step(2);
+        for (const exit of exits.slice(0, seconds + 1))
+          if (windows.isCovered && drive.tap(`dialog/${exit}`)) drive.step(2);
       },
     );
   leave();
