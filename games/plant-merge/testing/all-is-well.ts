@@ -28,7 +28,8 @@ export function lookAt({ gameControl, gameData, grid, layers }: PlantMerge, watc
   const isAstray = standing.some((plant) => distance(plant, slotPlace(plant.index)) > 1);
   watch.never('A plant stands beside its bed', isAstray && !grid.isMoving);
   const isChoice = layers.dialogs.some((dialog) => dialog instanceof LuckyHechengDialog);
-  watch.never('No plant can be carried', grid.isMoving && !grid.inHand && !isChoice, 5);
+  // A stubborn finger may meet a plant on its way home each time.
+  watch.never('No plant can be carried', grid.isMoving && !grid.inHand && !isChoice, 15);
 
   const end = groundRect.y + 2 * groundRect.height;
   const isThere = (x: number, y: number): boolean => x >= 0 && x <= GameConfig.width && y >= 0 && y < end;
