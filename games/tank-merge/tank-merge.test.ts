@@ -119,7 +119,7 @@ it.each([
   { seed: 3, role: { highestTank: 6, money: 1e4, money2: 500, star: 40, customData: learnt, offlineTime: 8000 } },
 ])('survives a child who taps everywhere (seed $seed), and remembers everything', async ({ seed, role }) => {
   const storage = new MemoryStorage(role && { Quimb_Save100: JSON.stringify(role) });
-  const { engine, errors, game, page, portal } = await openedPage({ seed, storage });
+  const { engine, errors, game, page, portal } = await openedPage({ seed: seed + soakSeed, storage });
   const { GGuide: guide, Screens: screens } = page.classes as { GGuide: GGuide; Screens: Screens };
   const seen = { game, guide, screens };
   const newcomer = new Newcomer(engine, game, guide);
