@@ -170,6 +170,11 @@ export class GuideStage {
   private giveWay(): void {
     const { light, pointed } = this;
     if (!pointed) return;
+    // A boss fight has closed the page whose button the lesson waits for.
+    if ('destroyed' in pointed.target && pointed.target.destroyed) {
+      this.close();
+      return;
+    }
     const isInFront = this.isInFront(pointed.target);
     if (isInFront && !light.isOn) pointed.shine();
     else if (!isInFront && light.isOn) light.hide();

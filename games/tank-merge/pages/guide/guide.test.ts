@@ -201,6 +201,21 @@ describe('what is shown later', () => {
     expect([game.data.GetCustomData('BattleFailedGuide_Passed'), game.time._pause]).toEqual([0, false]);
   });
 
+  it('is over when a boss fight closes the page at whose button it points', async () => {
+    const { engine, game, guide } = await start({ storage: stored({ ...weak, star: 9 }) });
+    game.data.role.lv = 14;
+    game.field.pause = true;
+    game.field.breached.send();
+    engine.drive.step(120);
+    expect(guide.way).not.toBeNull();
+    game.dungeons.StartDungeon(game.allSeeds.dungeons[1]!);
+    game.dungeons.leave();
+    engine.drive.step(90);
+    engine.drive.tap('dialog/btnBack');
+    engine.drive.step(60);
+    expect(guide.isFree).toBe(true);
+  });
+
   it('shows who hesitates what to buy, but not over the open drawer', async () => {
     const { engine } = await start({ storage: stored({ customData: { [STEP]: 99 }, highestTank: 3, money: 1e4 }) });
     const { drive } = engine;
