@@ -59,7 +59,7 @@ export class FieldView {
   private readonly scraps: Scraps;
   private readonly butterflies: Butterflies;
   private ms = 0;
-  private won = false;
+  private over = false;
 
   constructor(
     private readonly engine: Engine,
@@ -119,7 +119,7 @@ export class FieldView {
   }
 
   update(ms: number): void {
-    const { effects, gameControl, grid } = this.game;
+    const { effects, gameControl, grid, ground, levels } = this.game;
     this.ms = ms;
     this.monsters.sync(gameControl.monsterList);
     this.plants.sync(gameControl.plantList);
@@ -132,10 +132,11 @@ export class FieldView {
     this.fence.update();
     this.scraps.update(ms);
     this.butterflies.update(ms);
-    const { currTurn, maxTurn } = this.game.levels;
-    const won = currTurn > maxTurn;
-    if (won && !this.won) this.cheer();
-    this.won = won;
+    const won = levels.currTurn > levels.maxTurn;
+    const over = won || ground.isGameOver;
+    if (over && !this.over) this.clearAir();
+    if (won && !this.over) this.cheer();
+    this.over = over;
   }
 
   private hold(plant: PlantNode['plant'] | undefined): void {
@@ -179,9 +180,15 @@ export class FieldView {
     this.engine.motion.play('merge', { flash: this.flash });
   }
 
-  /** The last monster has fallen: joy runs through the garden, and shots that are still on their way vanish. */
+  /** The battle stands still from now on. Shots and explosions would hang there until the next one begins. */
+  private clearAir(): void {
+    for (const { layer } of [this.bullets, this.below, this.above]) {
+      for (const thing of layer.children) this.engine.tweens.to(thing, { alpha: 0 }, 300);
+    }
+  }
+
+  /** The last monster has fallen: joy runs through the garden. */
   private cheer(): void {
-    for (const bullet of this.bullets.layer.children) this.engine.tweens.to(bullet, { alpha: 0 }, 300);
     const plants = [...this.game.gameControl.plantList].sort((a, b) => a.x - b.x);
     plants.forEach((plant, index) => {
       this.engine.timers.after(this, index * CHEER_EVERY_MS, () => this.plants.get(plant)?.cheer());

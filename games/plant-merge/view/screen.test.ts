@@ -1,6 +1,9 @@
+import type { Container } from 'pixi.js';
 import { expect, it } from 'vitest';
+import { MemoryStorage } from '#engine/seams/storage';
 import { menuHandle, middleOf, slotPlace } from '../shell/places';
 import { openedPage } from '../testing/opened-page';
+import { progress } from '../testing/page-states';
 import { Scraps } from './scraps';
 
 it('a level that is announced under a dialog, or just before one, is read once the field is free again', async () => {
@@ -131,4 +134,34 @@ it('what flies about lands and is gone, however much bursts at once', async () =
   expect(length).toBeLessThan(200);
   for (let i = 0; i < 60; i++) scraps.update(1000 / 60);
   expect(scraps.layer.children).toHaveLength(0);
+});
+
+it('nothing hangs in the air once a level is won or lost', async () => {
+  const { engine, game } = await openedPage({ storage: new MemoryStorage({ ...progress }) });
+  const { effects, ground, levels, messages } = game;
+  const ends = {
+    lost: () => {
+      ground.currHp = 1;
+      messages.dispatch('groud_hp_update');
+    },
+    won: () => {
+      levels.currTurn = levels.maxTurn;
+      levels.monsterDeadCount = 1000;
+      messages.dispatch('monster_dead_update');
+    },
+  };
+  const field = engine.stage.root.getChildByLabel('gameBox', true)!;
+  const explosion = (): Container | undefined =>
+    field.children.flatMap(({ children }) => children).find(({ x, y }) => x === 321 && y === 123);
+  for (const end of [ends.lost, ends.won]) {
+    engine.drive.step(150);
+    effects.play('y-baozha', { x: 321, y: 123 });
+    engine.drive.step(15);
+    expect(explosion()?.alpha).toBe(1);
+    end();
+    engine.drive.step(30);
+    expect(explosion()?.alpha).toBe(0);
+    engine.drive.step(60);
+    for (const dialog of game.layers.dialogs) dialog.close();
+  }
 });
