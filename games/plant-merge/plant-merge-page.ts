@@ -107,7 +107,7 @@ export class PlantMergePage implements Game {
     new Announcements(engine, game.banners, game.layers, game.sounds, view);
     new HandHints(engine, game.hints, game.layers, view);
     new GuideOverlay(engine, game.guide, game.layers, top);
-    new Tips(engine, game, purse, top);
+    new Tips(engine, game, purse, top, view);
     new DialogScreens(engine, game.layers, game.news, screens, this.latePictures);
     this.hearClicks(game);
     dialog.label = 'dialogLayer';

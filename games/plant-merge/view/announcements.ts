@@ -92,6 +92,7 @@ export class Announcements {
 
   private rise(text: string): void {
     const label = this.write(text, { size: 44 });
+    label.label = 'wave';
     label.y -= 20;
     this.engine.tweens.to(label, { y: label.y - 100 }, 1200, { done: () => label.destroy({ children: true }) });
   }
@@ -124,6 +125,8 @@ export class Announcements {
     word.position.set(0, 0);
     const skulls = [-250, 250].map((x) => new Sprite({ texture: files.picture('icon/skull'), x, scale: 1.3 }));
     alarm.addChild(hazard(), ...skulls, word);
+    // The band would cut through the number of the wave.
+    for (const wave of layer.getChildrenByLabel('wave')) tweens.to(wave, { alpha: 0 }, 160);
     layer.addChild(alarm);
     this.sounds.playWarning();
     alarm.scale.y = 0;

@@ -165,3 +165,15 @@ it('nothing hangs in the air once a level is won or lost', async () => {
     for (const dialog of game.layers.dialogs) dialog.close();
   }
 });
+
+it('the warning of a boss hides the number of the wave, and a dialog the gold that a monster was worth', async () => {
+  const { engine, game } = await openedPage();
+  const { drive, stage } = engine;
+  game.banners.showBoShu(3);
+  drive.step(30);
+  game.banners.shown.send('boss', 1);
+  drive.step(12);
+  expect(stage.root.getChildByLabel('wave', true)?.alpha).toBe(0);
+  game.core.showFlyGold({ x: 300, y: 300 }, 1, 1, undefined, 70);
+  expect(drive.find('view')!.text).toContain('+70');
+});

@@ -37,6 +37,8 @@ export class Tips {
     private readonly game: Household,
     private readonly purse: Purse,
     private readonly layer: Container,
+    /** Numbers that belong to the field rise there, below any dialog. */
+    private readonly field: Container,
   ) {
     const toasts = new Toasts(engine, layer, tipLook);
     game.core.shown.on(this, (text) => toasts.show(text));
@@ -59,7 +61,7 @@ export class Tips {
   private count(sum: number, { x, y }: Flight['from']): void {
     const number = new Digits({ size: 30, fill: '#ffe14a' }, `+${decimalFormat(new Amount(sum))}`);
     number.position.set(x, y - 74);
-    this.layer.addChild(number);
+    this.field.addChild(number);
     this.engine.motion.play('payout', { label: number }, () => number.destroy({ children: true }));
   }
 }
