@@ -74,7 +74,8 @@ export class PlantNode extends Container {
     const { bianyiId, data, game, index, shots, speedBuff, x, y } = this.plant;
     const carried = this.grid.carried?.plant === this.plant;
     this.position.set(x, y);
-    this.zIndex = carried ? 1e6 : y;
+    // Two that merge run up from beside their slot, in front of a neighbour.
+    this.zIndex = this.merging ? y + 1 : y;
     this.float(carried && this.grid.inHand);
     if (data.id !== this.id) this.dress();
     this.badge.visible = !carried && !this.merging;

@@ -136,6 +136,26 @@ it('what flies about lands and is gone, however much bursts at once', async () =
   expect(scraps.layer.children).toHaveLength(0);
 });
 
+it('a plant that another one merges with is never hidden behind its neighbour', async () => {
+  const { engine, game } = await openedPage({ storage: new MemoryStorage({ ...progress }) });
+  engine.drive.step(60);
+  game.grid.press(slotPlace(0));
+  game.grid.move(slotPlace(1));
+  game.grid.release();
+  engine.drive.step(2);
+  const node = (slot: number): Container => {
+    const { x } = game.grid.plantAt(slot)!;
+    return engine.stage.root
+      .getChildrenByLabel('plant', true)
+      .find((plant) => plant.x === x && plant.y === slotPlace(slot).y)!;
+  };
+  const [merging, neighbour] = [node(1), node(2)];
+  expect(merging.x).toBeGreaterThan(slotPlace(1).x + 40);
+  const layer = merging.parent!;
+  layer.sortChildren();
+  expect(layer.getChildIndex(merging)).toBeGreaterThan(layer.getChildIndex(neighbour));
+});
+
 it('nothing hangs in the air once a level is won or lost', async () => {
   const { engine, game } = await openedPage({ storage: new MemoryStorage({ ...progress }) });
   const { effects, ground, levels, messages } = game;
