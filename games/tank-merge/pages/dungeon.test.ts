@@ -1,4 +1,5 @@
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
+import { Figure } from '#engine/figures/figure';
 import { MemoryStorage } from '#engine/seams/storage';
 import type { GD_Role } from '../player/gd-role';
 import { openedPage } from '../testing/opened-page';
@@ -89,4 +90,17 @@ it('enters and leaves once, however often one taps', async () => {
   expect([drive.find('btnVideo'), drive.find('lMoney')?.text]).toEqual([null, '0']);
   tap('btnOK', 90);
   expect([changes, game.data.role.currentDungeonId, errors]).toEqual([4, 9, []]);
+});
+
+it('shows a boss in his own colours also under steady fire', async () => {
+  const { drive, game } = await atHome({ tanks: { 0: 5, 1: 5, 2: 5, 3: 5, 4: 5 } });
+  const { battle } = game.dungeons.StartDungeon(game.allSeeds.dungeons[16]!);
+  const flash = vi.spyOn(Figure.prototype, 'flash');
+  let hits = 0;
+  battle.hurt.on(drive, () => hits++);
+  drive.step(1200);
+  const figures = flash.mock.contexts;
+  const most = Math.max(...figures.map((one) => figures.filter((each) => each === one).length));
+  // White for 60 ms each: no more than a fifth of these twenty seconds.
+  expect([hits > 500, most > 5, most < 66]).toEqual([true, true, true]);
 });

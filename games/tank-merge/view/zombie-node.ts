@@ -9,6 +9,8 @@ import type { SD_Zombie } from '../tables/sd-rows';
 /** Figures are drawn larger than they walk: a column is 90 wide. */
 const SIZE = 0.53;
 const FLASH_MS = 60;
+/** Steps between two jerks: under steady fire a boss would be a white shape for seconds. */
+const JERK_EVERY = 24;
 const [STRONG, WEAK] = ['#7fe04a', '#ff5a4a'];
 const JERK = 10;
 
@@ -37,13 +39,15 @@ export class ZombieNode extends Container {
   private readonly isBoss: boolean;
   private gait = 'walk';
   private rested = 0;
+  private jerkedAt = Number.NEGATIVE_INFINITY;
 
   constructor(
-    { files, between }: Engine,
+    private readonly engine: Engine,
     private readonly clock: Clockwork,
     private readonly zombie: GZombie,
   ) {
     super({ label: 'zombie', eventMode: 'none' });
+    const { files, between } = engine;
     this.isBoss = isBoss(zombie.sd);
     this.figure = clock.animations.figure(figureOf(zombie.sd));
     this.figure.scale.set(SIZE);
@@ -83,7 +87,9 @@ export class ZombieNode extends Container {
 
   /** Jumps, and is white for a moment. */
   hurt(): void {
-    const { clock, figure } = this;
+    const { clock, engine, figure } = this;
+    if (engine.steps - this.jerkedAt < JERK_EVERY) return;
+    this.jerkedAt = engine.steps;
     figure.flash(FLASH_MS);
     clock.tweens.clear(figure);
     figure.y = -JERK;
