@@ -2,6 +2,7 @@ import type { Container } from 'pixi.js';
 import { expect, it, vi } from 'vitest';
 import { Button } from '#engine/controls/button';
 import { Scroll } from '#engine/controls/scroll';
+import type { Figure } from '#engine/figures/figure';
 import type { Screens } from '#engine/screens/screens';
 import { MemoryStorage } from '#engine/seams/storage';
 import type { Point } from '../shell/point';
@@ -83,4 +84,13 @@ it('takes taps on a button above which a plant is carried, and on the plant once
   touches.report({ kind: 'up', id: 1, ...button });
   drive.step(30);
   expect(hit(plant)).toBe('tank11');
+});
+
+it('has each plant blink at a moment of its own', async () => {
+  const { engine } = await openedPage({ storage: new MemoryStorage(progress) });
+  engine.drive.step(60);
+  const ways = engine.stage.root
+    .getChildrenByLabel(/^Tank\d+A$/, true)
+    .map((figure) => (figure as Figure).head.way.toFixed(1));
+  expect(new Set(ways).size).toBeGreaterThan(6);
 });

@@ -13,10 +13,10 @@ const HELD_UP = 26;
 /** On the bench barrels turn back to where they point by themselves. */
 const SETTLE = 0.15;
 
-/** The two figures of a plant: one stays upright, the other one is its barrel. */
-export function plantFigures({ animations }: Pick<Clockwork, 'animations'>, level: number): [Figure, Figure] {
+/** The two figures of a plant, so many milliseconds into their rest: one stays upright, the other one is its barrel. */
+export function plantFigures({ animations }: Pick<Clockwork, 'animations'>, level: number, from = 0): [Figure, Figure] {
   const figures: [Figure, Figure] = [animations.figure(`Tank${level}A`), animations.figure(`Tank${level}`)];
-  for (const figure of figures) figure.play('idle');
+  for (const figure of figures) figure.play('idle', { from: from % figure.head.lengthOf('idle') });
   return figures;
 }
 
@@ -40,7 +40,8 @@ export class TankNode extends Container {
   ) {
     super({ label: `tank${tank.lv}` });
     const { files, between } = engine;
-    this.figures = plantFigures(clock, tank.lv);
+    // Neighbours don't blink at the same moment.
+    this.figures = plantFigures(clock, tank.lv, 5 * tank.x + 4 * tank.y);
     this.shadow = new Sprite({ texture: files.picture('field/shadow'), anchor: 0.5, y: 40, visible: false });
     const badge = new Container({ x: 40, y: 44 });
     const level = new Digits({ size: 24, align: 'center' }, `${tank.lv}`);
