@@ -6,6 +6,7 @@ import { openedPage } from '../../testing/opened-page';
 import { saved } from '../../testing/stepped-game';
 import type { ViewMgr } from '../view-mgr';
 import type { WinLottery } from './win-lottery';
+import type { WinSpinTable } from './win-spin-table';
 
 const noon = new Date(2026, 0, 5, 12).getTime();
 const signed = { lastAwardTime: noon, lastGetTimeRewardsTime: noon };
@@ -225,6 +226,15 @@ describe('the wheel', () => {
       wait(4500);
       expect([0, 1, 2, 3, 4, 5].sort((a, b) => height(a) - height(b))[0]).toBe(index);
     }
+  });
+
+  it('looks the same until it has closed', async () => {
+    const { game, tap } = await start({ level: 6, player: { ...rich, ADLotteyAmount: 0, LastAdLotteyTime: noon } });
+    tap('btn_SpinTable');
+    const { btnGetByAD } = ((game.windows as ViewMgr).getWindow('WinSpinTable') as WinSpinTable).parts.spin_ui;
+    const before = btnGetByAD.enabled;
+    tap('btnClose');
+    expect([before, btnGetByAD.enabled]).toEqual([false, false]);
   });
 
   it('turns again for a video that ends while it turns', async () => {

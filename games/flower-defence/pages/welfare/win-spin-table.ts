@@ -54,7 +54,6 @@ export class WinSpinTable extends WindowBase<undefined, typeof fui_spintable> {
   override closed(): void {
     super.closed();
     for (const spin of this.spins.splice(0)) spin.give();
-    this.lock(false);
   }
 
   private turn(spin: Spin, reported?: number): void {
@@ -70,7 +69,6 @@ export class WinSpinTable extends WindowBase<undefined, typeof fui_spintable> {
   private run(): void {
     const { slots, index } = this.spins[0]!;
     const { boxTurn, img_Pointer } = this.parts.spin_ui;
-    this.lock(true);
     this.showButtons();
     this.draw(slots);
     this.chase(LAMP_FAST_MS);
@@ -90,7 +88,6 @@ export class WinSpinTable extends WindowBase<undefined, typeof fui_spintable> {
 
   private land(): void {
     const spin = this.spins.shift()!;
-    this.lock(false);
     this.chase(LAMP_MS);
     this.show();
     spin.give();
@@ -104,20 +101,16 @@ export class WinSpinTable extends WindowBase<undefined, typeof fui_spintable> {
     this.showButtons();
   }
 
-  private lock(isLocked: boolean): void {
-    const { btnClose, spin_ui } = this.parts;
-    // In grey a cross would be an empty plate.
-    btnClose.visible = !isLocked;
-    for (const button of [spin_ui.btnGetByAD, spin_ui.btnGetByGem]) button.enabled = !isLocked;
-  }
-
-  /** Prices, tickets, and when new ones come. */
+  /** Prices, tickets, and when new ones come. While it turns no button acts. */
   private showButtons(): void {
     const { wheel } = this.game.welfare;
-    const { btnGetByAD, btnGetByGem, n16: freeSign, t_AdDesc, t_AdTimes } = this.parts.spin_ui;
+    const { btnClose, spin_ui } = this.parts;
+    const { btnGetByAD, btnGetByGem, n16: freeSign, t_AdDesc, t_AdTimes } = spin_ui;
     wheel.refresh();
     const isFree = wheel.price === 0;
     const isIdle = this.spins.length === 0;
+    // In grey a cross would be an empty plate.
+    btnClose.visible = btnGetByGem.enabled = isIdle;
     btnGetByAD.enabled = isIdle && wheel.tickets > 0;
     t_AdTimes.text = wheel.tickets > 0 ? `(${wheel.tickets}/${GameDef.TicketNum})` : `${wheel.untilTickets}后恢复`;
     // In grey the button shows no film beside its words.
