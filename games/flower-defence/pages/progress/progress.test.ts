@@ -132,6 +132,9 @@ describe('the shop', () => {
 
   it('opens at the plant for a video, and hides what is above the best one', async () => {
     const { game, drive, show } = await start({ player: rich });
+    game.windows.showWindow('WinShop');
+    // No other rows are seen while it comes up.
+    expect(drive.find('list_shop')!.text).toContain('免费');
     show('WinShop');
     const { shop } = game;
     expect([9, 10, 11, 12, 13].map((level) => shop.getBuyType(shop.getPlantsByLevel(level)!))).toEqual([

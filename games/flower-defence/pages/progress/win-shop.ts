@@ -10,9 +10,6 @@ import { type Around, WindowBase } from '../window-base';
 /** Behind the plants' heads, in turns. */
 const HEAD_BGS = ['g', 'h', 'i', 'j', 'k'].map((end) => pictureAt(`ui://5jhcbbv1n3ho3${end}`));
 
-/** The list finds its place when it has come up. */
-const SCROLL_MS = 50;
-
 /** From one row's top to the next one's. */
 const PITCH = 176;
 
@@ -34,15 +31,12 @@ export class WinShop extends WindowBase<undefined, typeof fui_winshop> {
     }
   }
 
-  override Show(): void {
-    super.Show(undefined);
+  /** The plant that costs nothing stands at the top, from the first moment in which anything is seen. */
+  override opened(): void {
+    super.opened();
     const { list_shop } = this.parts.shop;
     list_shop.refresh();
-    const first = Math.max(0, this.game.shop.getListIndex());
-    // The plant that costs nothing stands at the top.
-    this.engine.timers.after(this, SCROLL_MS, () => {
-      list_shop.offset = first * PITCH;
-    });
+    list_shop.offset = Math.max(0, this.game.shop.getListIndex()) * PITCH;
   }
 
   private render(cell: fui_render_shop, index: number): void {
