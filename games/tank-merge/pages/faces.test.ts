@@ -94,3 +94,14 @@ it('has each plant blink at a moment of its own', async () => {
     .map((figure) => (figure as Figure).head.way.toFixed(1));
   expect(new Set(ways).size).toBeGreaterThan(6);
 });
+
+it('keeps the light of a merge on its place when the phone is turned', async () => {
+  const { engine, game } = await openedPage({ storage: new MemoryStorage(progress) });
+  engine.stage.fit(390, 844);
+  const { field } = game;
+  field.merged.send({ x: 87, y: 195 });
+  engine.stage.fit(844, 390);
+  engine.drive.step();
+  const [plant, light] = ['tank3', 'unions'].map((name) => engine.drive.find(name)!);
+  expect(Math.abs(plant!.y + plant!.height / 2 - light!.y - light!.height / 2)).toBeLessThan(light!.height);
+});

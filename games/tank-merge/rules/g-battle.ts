@@ -56,7 +56,7 @@ export class GBattle {
   readonly hurt = new Signal<[zombie: GZombie, damage: number]>();
   readonly died = new Signal<[zombie: GZombie, cleared: boolean]>();
   readonly bounced = new Signal<[GBullet]>();
-  /** Two plants have become one here. */
+  /** Two plants have become one here, seen from the deck's corner. */
   readonly merged = new Signal<[Point]>();
   /** A zombie has reached the deck. */
   readonly breached = new Signal<[]>();

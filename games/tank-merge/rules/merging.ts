@@ -34,7 +34,7 @@ export class Merging {
         target.RemoveMe();
         battle.tanks[slot] = undefined;
         this.FreeUpTank(level, slot);
-        battle.merged.send({ x: x + PLACE_SIZE / 2, y: y + battle.deckY + PLACE_SIZE / 2 });
+        battle.merged.send({ x: x + PLACE_SIZE / 2, y: y + PLACE_SIZE / 2 });
         world.audio.PlaySoundByName('points4_m4a', 1, mergeSteps(level));
       }),
     );

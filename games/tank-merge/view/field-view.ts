@@ -87,14 +87,15 @@ export class FieldView {
     );
     const flashes = letThrough(new Container({ label: 'gFlyIconsTop' }));
     const numbers = letThrough(new Container({ label: 'numbers' }));
-    this.sparks = new Sparks(engine, clock, flashes, numbers);
-    this.towers.addChild(...this.slots, this.boxLayer, this.tanks.layer);
+    const unions = letThrough(new Container({ label: 'unions' }));
+    this.sparks = new Sparks(engine, clock, flashes, numbers, unions);
+    this.towers.addChild(...this.slots, this.boxLayer, this.tanks.layer, unions);
     const { ground, deck, clouds } = this.scenery;
     this.root.addChild(ground, this.alert, this.zombies.layer, deck, clouds, this.sky(), numbers, this.aim);
     this.front.addChild(this.tails.layer, this.bullets.layer, this.towers, flashes);
     for (const layer of [this.zombies.layer, this.bullets.layer, this.tails.layer]) letThrough(layer);
     // Something comes or goes there in nearly every step: the many parts of plants and zombies needn't be sorted anew.
-    for (const layer of [this.bullets.layer, this.tails.layer, numbers, flashes]) layer.enableRenderGroup();
+    for (const layer of [this.bullets.layer, this.tails.layer, numbers, flashes, unions]) layer.enableRenderGroup();
     this.listen();
     engine.stage.resized.on(this, () => this.fit());
     this.fit();

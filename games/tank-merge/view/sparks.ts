@@ -27,10 +27,12 @@ export class Sparks {
     private readonly layer: Container,
     /** Below the display: no number covers what the player owns. */
     private readonly numberLayer: Container,
+    /** It moves with the deck when the phone is turned. */
+    private readonly deck: Container,
   ) {}
 
   hit({ x, y }: Point): void {
-    const spark = this.add('field/spark', x, y);
+    const spark = this.add(this.layer, 'field/spark', x, y);
     spark.rotation = this.random() * 3;
     spark.scale.set(0.4);
     this.clock.tweens.to(spark.scale, { x: 0.85, y: 0.85 }, 90, { owner: spark, ease: 'cubicOut' });
@@ -62,7 +64,7 @@ export class Sparks {
   /** Runs on while the battle stands still for the announcement of a new plant. */
   union({ x, y }: Point): void {
     const { tweens } = this.engine;
-    const light = this.add('field/union', x, y - 20);
+    const light = this.add(this.deck, 'field/union', x, y - 20);
     light.scale.set(0.3);
     tweens.to(light.scale, { x: 1.3, y: 1.3 }, 260, { owner: light, ease: 'cubicOut' });
     tweens.to<{ alpha: number; rotation: number }>(light, { alpha: 0, rotation: 0.5 }, 300, {
@@ -73,15 +75,15 @@ export class Sparks {
   }
 
   private leaf(x: number, y: number, way: number): void {
-    const leaf = this.add('field/leaf', x, y);
+    const leaf = this.add(this.deck, 'field/leaf', x, y);
     const far = 60 + this.random() * 50;
     const to = { x: x + Math.cos(way) * far, y: y + Math.sin(way) * far + 24, rotation: this.random() * 8 };
     this.engine.tweens.to<{ x: number; y: number; rotation: number }>(leaf, to, 520, { ease: 'quadOut' });
     this.engine.tweens.to<{ alpha: number }>(leaf, { alpha: 0 }, 200, { delay: 340, done: () => leaf.destroy() });
   }
 
-  private add(picture: string, x: number, y: number): Sprite {
+  private add(layer: Container, picture: string, x: number, y: number): Sprite {
     const sprite = new Sprite({ texture: this.engine.files.picture(picture), anchor: 0.5, x, y, eventMode: 'none' });
-    return this.layer.addChild(sprite);
+    return layer.addChild(sprite);
   }
 }
