@@ -3,6 +3,7 @@ import { runInNewContext } from 'node:vm';
 import type { Container } from 'pixi.js';
 import { expect, it } from 'vitest';
 import { Button } from '#engine/controls/button';
+import type { Picture } from '#engine/controls/picture';
 import { tapFast } from '#engine/headless/eager-thumb';
 import { soakMinutes } from '#engine/headless/soak';
 import type { Screens } from '#engine/screens/screens';
@@ -52,11 +53,15 @@ it.each([
   drive.step(30);
   tap('expBorder');
   expect(game.time._pause).toBe(true);
+  const badge = engine.stage.root.getChildByLabel('gRankView', true)!.getChildByLabel('imgRankLv2', true) as Picture;
   tap('btnRankUp');
   drive.step(90);
   tap(button);
+  // The new one has yet to fly there.
+  expect(badge.src).toBe('rank/step5');
   portal.answer();
   drive.step(300);
+  expect(badge.src).toBe('rank/step4');
   expect([game.data.role.star, game.data.role.atkRate, game.time._pause, errors]).toEqual([stars, 1.01, false, []]);
   // The same rank again pays nothing.
   game.ranks.RankDown();

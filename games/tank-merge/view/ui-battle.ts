@@ -52,6 +52,7 @@ export class UIBattle extends Screen<typeof UIBattleSkin> {
         ui.UIRank.Show();
       });
     }
+    this.showBadge();
     ranks.reached.on(this, () => this.PlayNewRankAnim());
     flights.landed.on(this, ({ kind }) => this.nod(kind));
     game.field.breached.on(this, () => this.countHarvest(data.GetCustomData('owed_money2')));
@@ -65,7 +66,8 @@ export class UIBattle extends Screen<typeof UIBattleSkin> {
     parts.lMoney.text = GUtil.BigNumber(role.money);
     parts.lStar.text = String(role.star);
     parts.slider27_308.value = ranks.progress;
-    if (!this._lockRankView) showRank(role.lv, parts.imgRank, parts.imgRankName, parts.imgRankLv2);
+    // On the page of a new rank, too.
+    if (!this._lockRankView && !game.time._pause) this.showBadge();
     this.callForRank(ranks.progress === 1);
     parts.price.text = GUtil.BigNumber(shop.cost);
     parts.price.fill = shop.cost > role.money ? TOO_DEAR : AFFORDABLE;
@@ -73,6 +75,11 @@ export class UIBattle extends Screen<typeof UIBattleSkin> {
     if (shop.currBuyTankId === this.offered) return;
     this.offered = shop.currBuyTankId;
     parts.gTank.figure = portrait(this.engine, this.offered);
+  }
+
+  private showBadge(): void {
+    const { game, parts } = this;
+    showRank(game.data.role.lv, parts.imgRank, parts.imgRankName, parts.imgRankLv2);
   }
 
   private PlayNewRankAnim(): void {
