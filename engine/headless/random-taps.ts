@@ -9,6 +9,8 @@ const NEXT = 30;
 const LOOKS_ON = 600;
 /** So many steps lie between two taps while it insists on one place. */
 const STUBBORN = 5;
+/** So many buttons it looks at until one lies in front. */
+const TRIES = 8;
 
 /** Taps and drags anywhere, as a small child would. */
 export class RandomTaps {
@@ -43,14 +45,17 @@ export class RandomTaps {
     engine.touches.report({ kind: random() < 0.02 ? 'cancel' : 'up', id, ...to });
   }
 
-  /** Mostly on something that looks like a button. */
+  /** Mostly on a button, and on one in front: a page may cover most of them. */
   private place(): PointData {
-    const { root, view } = this.engine.stage;
+    const { stage, touches } = this.engine;
+    const { root, view } = stage;
     const buttons = this.random() < 0.6 ? buttonsIn(root) : [];
-    const button = buttons[Math.floor(this.random() * buttons.length)];
-    if (!button) return { x: view.x + view.width * this.random(), y: view.y + view.height * this.random() };
-    const { x, y } = root.toLocal({ x: button.wide / 2, y: button.high / 2 }, button);
-    return { x, y };
+    for (let tries = Math.min(TRIES, buttons.length); tries > 0; tries--) {
+      const button = buttons[Math.floor(this.random() * buttons.length)]!;
+      const { x, y } = button.middleIn(root);
+      if (touches.at(x, y) === button) return { x, y };
+    }
+    return { x: view.x + view.width * this.random(), y: view.y + view.height * this.random() };
   }
 }
 

@@ -1,5 +1,4 @@
 import { expect, it } from 'vitest';
-import type { Headless } from '#engine/headless';
 import { soakMinutes, soakSeed } from '#engine/headless/soak';
 import type { Screens } from '#engine/screens/screens';
 import { type Random, seeded } from '#engine/seams/random';
@@ -10,7 +9,7 @@ import type { Watch } from '#kit/testing/watch';
 import type { GGuide } from './pages/guide/g-guide';
 import { ENTRY } from './rules/boss-fight';
 import type { TankMerge } from './tank-merge';
-import { buttonsInFront, goesOn, lookAt } from './testing/all-is-well';
+import { goesOn, lookAt } from './testing/all-is-well';
 import { Newcomer } from './testing/newcomer';
 import { openedPage } from './testing/opened-page';
 import { Player } from './testing/player';
@@ -87,13 +86,6 @@ function openAny({ ui }: TankMerge, random: Random): void {
   pages[Math.floor(random() * pages.length)]!();
 }
 
-/** Taps a button of the page in front: among those of the field it would hardly be found. */
-function tapFront({ stage, touches }: Headless, screens: Screens, random: Random): void {
-  const buttons = buttonsInFront(screens);
-  const place = buttons[Math.floor(random() * buttons.length)]?.middleIn(stage.root);
-  if (place) for (const kind of ['down', 'up'] as const) touches.report({ kind, id: 1, ...place });
-}
-
 const sum = (numbers: readonly number[]): number => numbers.reduce((all, each) => all + each, 0);
 
 /** What only grows. Plants count by what they are worth in merging: only a sale takes any of that. */
@@ -139,7 +131,6 @@ it.each([
     // The video for it ends late, whatever is open by now.
     else if (random() < 1 / 3000) dungeons.EnterDungeon(dungeons.current);
     else if (random() < 1 / 50 && guide.isFree) player.act();
-    else if (random() < 1 / 50) tapFront(engine, screens, random);
     else return false;
     return true;
   };

@@ -69,18 +69,13 @@ const [STEPS, MOST_TAPS] = [30, 120];
 const buttonsIn = (node: Container): Button[] =>
   node.visible ? [...(node instanceof Button ? [node] : []), ...node.children.flatMap(buttonsIn)] : [];
 
-/** What can be tapped on the page in front. */
-export function buttonsInFront(screens: Screens): Button[] {
-  const front = screens.in('dialog').at(-1);
-  return front ? buttonsIn(front.root) : [];
-}
-
 /** An adult has the phone: he closes whatever is open, zombies come, and the buttons of the field open their pages. */
 export function goesOn({ drive, sound, stage, touches }: Headless, { game, guide, screens }: Seen): void {
   const { field } = game;
   const pages = (): string[] => screens.in('dialog').map((page) => page.constructor.name);
   const wayOut = (): Button | undefined => {
-    const buttons = buttonsInFront(screens);
+    const front = screens.in('dialog').at(-1);
+    const buttons = front ? buttonsIn(front.root) : [];
     return WAYS_OUT.map((way) => buttons.find(({ label }) => label === way)).find(Boolean);
   };
   const tap = ({ x, y }: Point): void => {
