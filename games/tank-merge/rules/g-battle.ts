@@ -231,7 +231,9 @@ export class GBattle {
   /** Other places whose plants would merge with one in the hand. */
   get matching(): number[] {
     return [...this.held].flatMap((held) =>
-      this.tanks.flatMap((tank, slot) => (this.isMain && tank && tank !== held && tank.lv === held.lv ? [slot] : [])),
+      this.tanks.flatMap((tank, slot) =>
+        this.isMain && tank && !this.held.has(tank) && tank.lv === held.lv ? [slot] : [],
+      ),
     );
   }
 

@@ -46,6 +46,9 @@ describe('a plant that is let go', () => {
     expect(tankOn(1).x).toBeCloseTo(168.67);
     expect(tankOn(1).onTouchBegin({ x: 0, y: 0 })).toBe(true);
     expect(one.game.field.matching).toEqual([5, 6]);
+    // Another finger takes one of those: nothing is left to merge with on its place.
+    tankOn(5).onTouchBegin({ x: 0, y: 0 });
+    expect(new Set(one.game.field.matching)).toEqual(new Set([6]));
   });
 
   it('belongs to one finger', () => {
