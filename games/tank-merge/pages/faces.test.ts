@@ -105,3 +105,24 @@ it('keeps the light of a merge on its place when the phone is turned', async () 
   const [plant, light] = ['tank3', 'unions'].map((name) => engine.drive.find(name)!);
   expect(Math.abs(plant!.y + plant!.height / 2 - light!.y - light!.height / 2)).toBeLessThan(light!.height);
 });
+
+it('draws each plant before the row above it, and one in the hand before all', async () => {
+  const { engine } = await openedPage({ storage: new MemoryStorage(progress) });
+  const { drive, stage, touches } = engine;
+  /** From the back to the front, as they are drawn. */
+  const order = (): string[] => {
+    const { parent } = stage.root.getChildByLabel('tank5', true)!;
+    parent!.sortChildren();
+    return parent!.children.filter(({ visible }) => visible).map(({ label }) => label);
+  };
+  drive.step(60);
+  const rows = order();
+  const { x, y, width, height } = drive.find('tank5')!;
+  const finger = { id: 1, x: x + width / 2, y: y + height / 2 };
+  touches.report({ kind: 'down', ...finger });
+  drive.step();
+  expect(order().at(-1)).toBe('tank5');
+  touches.report({ kind: 'up', ...finger });
+  drive.step(30);
+  expect(order()).toEqual(rows);
+});

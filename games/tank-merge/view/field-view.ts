@@ -76,6 +76,7 @@ export class FieldView {
         const slot = battle.GetSlotIdxByTank(tank);
         node.update(slot >= 0 && slot < FIRING, battle.inHand.has(tank), this.badgeOf(tank));
       },
+      new Container({ sortableChildren: true }),
     );
     this.bullets = new Nodes<GBullet, Sprite>((bullet) => this.shot(bullet), follow);
     this.tails = new Nodes(

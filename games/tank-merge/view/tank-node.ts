@@ -10,6 +10,7 @@ import { JOINT, PLACE_SIZE } from '../tables/places';
 /** One in the hand is larger, and floats above the finger that would hide it. */
 const HELD_SIZE = 1.16;
 const HELD_UP = 26;
+const IN_FRONT = 1000;
 /** On the bench barrels turn back to where they point by themselves. */
 const SETTLE = 0.15;
 
@@ -74,7 +75,10 @@ export class TankNode extends Container {
     }
     if (isHeld !== this.isHeld) this.hold(isHeld);
     // It may be anywhere by now, also above a button.
-    this.eventMode = isHeld || tank.lockTouch ? 'none' : 'static';
+    const isAway = isHeld || tank.lockTouch;
+    this.eventMode = isAway ? 'none' : 'static';
+    // At home its head stands before the row above, whoever came first.
+    this.zIndex = isAway ? IN_FRONT : tank.y + tank.x / PLACE_SIZE;
     if (told === this.told) return;
     this.told = told;
     this.badge.texture = this.engine.files.picture(`badge/${told}`);
@@ -103,10 +107,7 @@ export class TankNode extends Container {
     carry(this, {
       take: (touch) => {
         touch.stop();
-        if (!tank.onTouchBegin(touch)) return false;
-        // In front of all others.
-        this.parent?.addChild(this);
-        return true;
+        return tank.onTouchBegin(touch);
       },
       move: (touch) => tank.onTouchMove(touch),
       drop: () => tank.onTouchEnd(),
