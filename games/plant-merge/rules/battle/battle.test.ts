@@ -111,6 +111,20 @@ describe('skills', () => {
     expect(stepped.portal.asked.length).toBe(1);
   });
 
+  it('are not wasted in the moment between the fall of the fence and the dialog', () => {
+    const { stepped, game } = battle(8);
+    const ice = game.scene.skills[SkillType.Ice]!;
+    game.ground.currHp = 1;
+    game.messages.dispatch('groud_hp_update');
+    stepped.run(500);
+    ice.useSkill();
+    expect(ice.count).toBe(1);
+    stepped.run(1000);
+    for (const dialog of game.layers.dialogs) dialog.close();
+    ice.useSkill();
+    expect(ice.count).toBe(0);
+  });
+
   it('cost a video twice a page once they are used up; a failed one leaves the battle running', () => {
     const { stepped, game, field } = battle(8, {}, { videos: true });
     const ice = game.scene.skills[SkillType.Ice]!;

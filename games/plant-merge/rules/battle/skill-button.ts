@@ -59,7 +59,8 @@ export class SkillButton {
 
   useSkill(): void {
     const { core, gameControl, gameData, videos } = this.game;
-    if (this.timeout > 0 || gameControl.onlineTime - this.usedAt < SAME_TAP_MS) return;
+    // In the moment between the end of a battle and its dialog it would be wasted.
+    if (this.timeout > 0 || gameControl.isPaused || gameControl.onlineTime - this.usedAt < SAME_TAP_MS) return;
     if (this.count > 0) {
       useSkill(gameData, this.skillid);
       this.fire();
