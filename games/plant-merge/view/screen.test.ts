@@ -181,8 +181,12 @@ it('nothing hangs in the air once a level is won or lost', async () => {
     end();
     engine.drive.step(30);
     expect(explosion()?.alpha).toBe(0);
+    // The last meteors come down while the battle stands still.
+    effects.play('starRockBoom', { x: 321, y: 123 });
     engine.drive.step(60);
     for (const dialog of game.layers.dialogs) dialog.close();
+    engine.drive.step(2);
+    expect(explosion()).toBeUndefined();
   }
 });
 

@@ -175,6 +175,7 @@ export class GameControl {
     for (const monster of this.monsterList) this.removeMonster(monster);
     for (const bullet of this.bulletList) this.removeBullet(bullet);
     this.coming = [];
+    this.game.effects.clear();
     this.game.spawner.stop();
   }
 

@@ -43,4 +43,10 @@ export class Happenings {
       done();
     };
   }
+
+  /** Another battle begins: what was still to be seen of this one is not seen any more. */
+  clear(): void {
+    for (const { player } of this.playing) this.framePlayers.release(player);
+    this.playing.clear();
+  }
 }

@@ -77,8 +77,7 @@ export class Levels {
     this.settle();
     const last = this.guankaCfgs.at(-1);
     if (!last || !this.game.confings.getGuankaById(last.nextId)) return;
-    this.game.ground.recover();
-    this.startNextGame();
+    this.resetGame();
   }
 
   /** A revive: the lost wave comes again, and the plants are angry. */
@@ -90,24 +89,20 @@ export class Levels {
     this.initMonster();
   }
 
-  /** The lost level begins anew. */
+  /** A level begins on an empty field: the next one, or the lost one anew. */
   resetGame(): void {
-    this.clear();
-    this.startNextGame();
-  }
-
-  private doStart(): void {
-    this.game.gameControl.start();
-    this.announce();
-  }
-
-  private startNextGame(): void {
     const { gameControl, gameData, scene } = this.game;
+    this.clear();
     gameControl.recoveryGame();
     gameData.turnRelifeCount = 0;
     scene.checkSystemOpen();
     this.initGame();
     updataUnlockIds(gameData);
+  }
+
+  private doStart(): void {
+    this.game.gameControl.start();
+    this.announce();
   }
 
   private initGame(): void {
