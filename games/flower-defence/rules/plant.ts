@@ -63,8 +63,6 @@ export class Plant extends Entity {
   isMerge = false;
   /** Of a treasure box: the level of the plant that comes out of it. */
   inBox = 1;
-  /** Another plant of its level is in the player's hand. */
-  isHinted = false;
   /** The pot has reached the ground and can be opened. */
   private hasLanded = false;
   /** Kept while it is in range, also when others come nearer. */

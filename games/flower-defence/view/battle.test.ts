@@ -80,3 +80,22 @@ it('writes on a battery the level of its plant once that has left its pot', asyn
   engine.drive.step(30);
   expect(level()).toBe('lv.3');
 });
+
+it('rings the plants with which the one in the hand would merge, also those that come meanwhile', async () => {
+  const { engine, game } = await opened();
+  const { board, plants } = game;
+  const plant = plants.CreatePlantInViewByLevel(3);
+  plant.addPot(EnumPot.NORMAL);
+  board.AddPlant(plant, 5);
+  engine.drive.step(30);
+  const isRinged = (): boolean => {
+    engine.step();
+    return engine.drive.find('glow') !== null;
+  };
+  board.press(board.plantMap[0]!.plant!);
+  const inPot = isRinged();
+  plant.removePot();
+  const outOfIt = isRinged();
+  plant.isMerge = true;
+  expect([inPot, outOfIt, isRinged()]).toEqual([false, true, false]);
+});

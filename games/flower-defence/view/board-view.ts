@@ -44,7 +44,7 @@ export class BoardView {
     this.anims = new AnimMgr(engine);
     this.plants = new Nodes(
       (plant) => this.add(plant),
-      (node, plant) => node.update(board.DraggingPlant === plant, this.ms),
+      (node) => node.update(board.DraggingPlant, this.ms),
     );
     this.signs = new Nodes(
       (plot) => this.sign(plot),

@@ -27,7 +27,7 @@ const DROP = { from: -760, ms: 200 } as const;
 export class PlantNode extends Container {
   /** Stands among all others: zombies in front hide it, but no plant of the next row does. */
   readonly level: Digits;
-  private readonly glow = new Sprite({ visible: false });
+  private readonly glow = new Sprite({ label: 'glow', visible: false });
   /** Everything that floats while the plant is carried. */
   private readonly held = new Container();
   private readonly figure: Figure;
@@ -55,8 +55,10 @@ export class PlantNode extends Container {
     this.figure.step((plant.mapData?.index ?? 0) * 410);
   }
 
-  update(isHeld: boolean, ms: number): void {
+  /** `carried` is in the player's hand. */
+  update(carried: Plant | null, ms: number): void {
     const { figure, glow, held, level, plant, pot } = this;
+    const isHeld = carried === plant;
     this.time += ms;
     this.position.set(plant.x, plant.y);
     this.zIndex = plant.zOrder;
@@ -69,7 +71,7 @@ export class PlantNode extends Container {
     held.y += ((isHeld ? -HELD_UP : 0) - held.y) * 0.4;
     held.scale.set(held.scale.x + ((isHeld ? HELD_SIZE : 1) - held.scale.x) * 0.4);
     this.burn(plant.isViolent);
-    glow.visible = plant.isHinted;
+    glow.visible = carried?.level === plant.level && !isHeld && !plant.pot && !plant.isMerge;
     if (glow.visible) glow.scale.set(1 + 0.08 * Math.sin((2 * Math.PI * this.time) / GLOW_MS));
     level.position.set(plant.x, plant.y + 15);
     level.zIndex = plant.y + NEXT_ROW;

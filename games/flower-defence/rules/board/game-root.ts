@@ -173,9 +173,6 @@ export class GameRoot {
     if (plant.state === EnumPlantState.Pot) plant.removePot();
     else if (!this.DraggingPlant && !plant.isMerge && plant.mapData) {
       this.DraggingPlant = plant;
-      for (const { plant: other } of this.plantMap) {
-        if (other) other.isHinted = other !== plant && other.level === plant.level && !other.pot;
-      }
       this.parts.events.event('DRAGSTART');
     }
   }
@@ -200,7 +197,7 @@ export class GameRoot {
       if (guide.IsGuide) events.event('GUIDE_STEP_OVER', GameDef.GUIDE_MAX - 1);
     }
     events.event('DRAGEND', { plant, at: pointer });
-    this.letGo();
+    this.DraggingPlant = null;
   }
 
   /** The touch was cancelled: the plant goes back. */
@@ -209,12 +206,7 @@ export class GameRoot {
     if (!plant) return;
     this.putBack(plant);
     this.parts.events.event('DRAGEND', { plant });
-    this.letGo();
-  }
-
-  private letGo(): void {
     this.DraggingPlant = null;
-    for (const { plant } of this.plantMap) if (plant) plant.isHinted = false;
   }
 
   private putBack(plant: Plant): void {
