@@ -99,3 +99,19 @@ it('rings the plants with which the one in the hand would merge, also those that
   plant.isMerge = true;
   expect([inPot, outOfIt, isRinged()]).toEqual([false, true, false]);
 });
+
+it('lets a plant glide home when the finger is taken away', async () => {
+  const { engine, game } = await opened();
+  const { board } = game;
+  const height = (steps: number): number => {
+    engine.drive.step(steps);
+    return engine.drive.find('plant')!.y;
+  };
+  const home = height(1);
+  board.press(board.plantMap[0]!.plant!);
+  board.carry({ x: 600, y: 300 });
+  const away = height(20);
+  board.cancel();
+  const onItsWay = height(2);
+  expect([away < onItsWay, onItsWay < home - 50, Math.abs(height(30) - home) < 5]).toEqual([true, true, true]);
+});

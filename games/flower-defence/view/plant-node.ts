@@ -4,12 +4,17 @@ import type { Engine } from '#engine/engine';
 import type { Figure } from '#engine/figures/figure';
 import type { FlipBook } from '#engine/figures/flip-book';
 import type { Plant } from '../rules/plant';
+import { GameDef } from '../shell/game-def';
 import type { AnimMgr } from './anim-mgr';
 import { picturedPlant } from './plant-figure';
 
 /** So high above the finger, which would hide it, floats a carried plant. */
 const HELD_UP = 30;
 const HELD_SIZE = 1.12;
+/** Put down, it comes nearer to its plot and its size by this share in each step. */
+const SETTLE = 0.4;
+/** From here on it stands there. */
+const NEAR = 2;
 
 /** Light around plants that would merge with the one in the hand: so often it swells. */
 const GLOW_MS = 700;
@@ -50,6 +55,7 @@ export class PlantNode extends Container {
     this.pot.anchor.copyFrom(this.pot.texture.defaultAnchor ?? { x: 0.5, y: 1 });
     this.held.addChild(this.figure, this.pot);
     this.addChild(this.glow, this.held);
+    this.position.set(plant.x, plant.y);
     engine.between.add(this);
     // Neighbours don't breathe in step.
     this.figure.step((plant.mapData?.index ?? 0) * 410);
@@ -60,22 +66,23 @@ export class PlantNode extends Container {
     const { figure, glow, held, level, plant, pot } = this;
     const isHeld = carried === plant;
     this.time += ms;
-    this.position.set(plant.x, plant.y);
-    this.zIndex = plant.zOrder;
+    const isHome = isHeld || plant.isMerge || this.glide();
+    if (isHome) this.position.set(plant.x, plant.y);
+    this.zIndex = isHome ? plant.zOrder : GameDef.PLANT_DRAGING_zOrder;
     const { clip, rate } = plant.head;
     figure.play(clip);
     figure.head.rate = rate;
     figure.scale.x = Math.abs(figure.scale.x) * plant.Orientation;
     figure.visible = !plant.pot;
     pot.visible = plant.pot !== null;
-    held.y += ((isHeld ? -HELD_UP : 0) - held.y) * 0.4;
-    held.scale.set(held.scale.x + ((isHeld ? HELD_SIZE : 1) - held.scale.x) * 0.4);
+    held.y += ((isHeld ? -HELD_UP : 0) - held.y) * SETTLE;
+    held.scale.set(held.scale.x + ((isHeld ? HELD_SIZE : 1) - held.scale.x) * SETTLE);
     this.burn(plant.isViolent);
     glow.visible = carried?.level === plant.level && !isHeld && !plant.pot && !plant.isMerge;
     if (glow.visible) glow.scale.set(1 + 0.08 * Math.sin((2 * Math.PI * this.time) / GLOW_MS));
     level.position.set(plant.x, plant.y + 15);
     level.zIndex = plant.y + NEXT_ROW;
-    level.visible = !plant.pot && !plant.isMerge && !isHeld;
+    level.visible = isHome && !plant.pot && !plant.isMerge && !isHeld;
   }
 
   /** Out of the ground. */
@@ -108,6 +115,13 @@ export class PlantNode extends Container {
     this.burn(false);
     this.level.destroy({ children: true });
     super.destroy({ children: true });
+  }
+
+  /** Back from the hand, or to another's plot: above all others. Whether it is there. */
+  private glide(): boolean {
+    const { x, y } = this.plant;
+    this.position.set(this.x + (x - this.x) * SETTLE, this.y + (y - this.y) * SETTLE);
+    return Math.hypot(x - this.x, y - this.y) < NEAR;
   }
 
   /** It can't wait any longer. */

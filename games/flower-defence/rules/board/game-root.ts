@@ -185,6 +185,7 @@ export class GameRoot {
   drop(pointer: Point): void {
     const plant = this.DraggingPlant;
     if (!plant) return;
+    this.DraggingPlant = null;
     const { guide } = this;
     const { events } = this.parts;
     const to = this.nearest(pointer);
@@ -197,16 +198,15 @@ export class GameRoot {
       if (guide.IsGuide) events.event('GUIDE_STEP_OVER', GameDef.GUIDE_MAX - 1);
     }
     events.event('DRAGEND', { plant, at: pointer });
-    this.DraggingPlant = null;
   }
 
   /** The touch was cancelled: the plant goes back. */
   cancel(): void {
     const plant = this.DraggingPlant;
     if (!plant) return;
+    this.DraggingPlant = null;
     this.putBack(plant);
     this.parts.events.event('DRAGEND', { plant });
-    this.DraggingPlant = null;
   }
 
   private putBack(plant: Plant): void {
