@@ -45,6 +45,8 @@ export class HintHand {
     this.words.fit(430, 76);
     this.words.visible = false;
     this.words.t_describle.text = '拖动植物到此';
+    // The garden lies elsewhere then: what is shown begins anew.
+    engine.stage.resized.on(this, () => this.show(null));
   }
 
   update(): void {

@@ -97,6 +97,18 @@ it('takes a hint away as soon as a finger touches anything', async () => {
   expect(isShown()).toEqual([false, false]);
 });
 
+it('shows a hint where the plants are, also when the phone is turned meanwhile', async () => {
+  const { engine, game } = await opened({ plants: { 3: 2, 7: 2 } });
+  const { drive, stage } = engine;
+  drive.step(310);
+  const places = [1500, 1280].map((height) => {
+    stage.fit(720, height);
+    drive.step(2);
+    return drive.find('hand')!.y - game.board.move_y;
+  });
+  expect(places[0]).toBeCloseTo(places[1]!);
+});
+
 it('keeps clear of a status bar, and tells the host while nothing lies over the board', async () => {
   const beside: boolean[] = [];
   const top = async (info: object) => {
