@@ -87,8 +87,11 @@ export class Button extends Area {
   }
 
   set enabled(enabled: boolean) {
+    const isNew = enabled !== this.usable;
     this.usable = enabled;
     this.showFace(false);
+    // The grey face has no film.
+    if (isNew && this.hasFilm && this.caption) this.move(this.caption);
   }
 
   get skin(): ButtonSkin | undefined {
@@ -131,7 +134,7 @@ export class Button extends Area {
       return;
     }
     const iconRoom = this.icon ? (this.icon.natural.wide ?? 0) + 16 : 0;
-    const filmRoom = this.hasFilm ? FILM * this.high - EDGE : 0;
+    const filmRoom = this.hasFilm && this.usable ? FILM * this.high - EDGE : 0;
     super.put(node, { l: EDGE + iconRoom + filmRoom, r: EDGE, cy: -LIP * this.high });
   }
 

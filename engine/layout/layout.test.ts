@@ -293,3 +293,19 @@ it('a disabled button does nothing and does not move', () => {
   engine.step();
   expect(taps).toBe(1);
 });
+
+it('what a video button says stands in the middle of its grey face, which has no film', () => {
+  const { parts } = build(
+    engine,
+    layout({
+      size: [300, 100],
+      root: [{ k: 'btn', id: 'ad', skin: 'video', label: '抽奖', box: { l: 0, w: 300, h: 100 } }],
+    }),
+  );
+  const middle = (): number => parts.ad.caption!.middleIn(parts.ad).x;
+  expect(middle()).toBeGreaterThan(180);
+  parts.ad.enabled = false;
+  expect(middle()).toBeCloseTo(150);
+  parts.ad.enabled = true;
+  expect(middle()).toBeGreaterThan(180);
+});
