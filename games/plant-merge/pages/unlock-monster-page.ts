@@ -36,9 +36,11 @@ export class UnlockMonsterPage extends MomentPage<UnlockMonsterDialog, typeof st
   override closed(): void {
     const { figure } = this.parts.figure;
     if (!figure) return;
-    const { stage, tweens } = this.engine;
-    const place = stage.root.toLocal({ x: 0, y: 0 }, figure);
-    stage.root.addChild(figure);
+    const { tweens } = this.engine;
+    // Over this page, and behind any that opens meanwhile.
+    const pages = this.root.parent!;
+    const place = pages.toLocal({ x: 0, y: 0 }, figure);
+    pages.addChild(figure);
     figure.position.copyFrom(place);
     figure.eventMode = 'none';
     const flight = { delay: STAYS_MS, ease: 'sineIn', owner: figure } as const;

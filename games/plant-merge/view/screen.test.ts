@@ -201,3 +201,21 @@ it('the warning of a boss hides the number of the wave, and a dialog the gold th
   game.core.showFlyGold({ x: 300, y: 300 }, 1, 1, undefined, 70);
   expect(drive.find('view')!.text).toContain('+70');
 });
+
+it('a new monster that flies off to the menu covers no dialog', async () => {
+  const { engine, game } = await openedPage();
+  const { layers } = game;
+  game.guide.hideGuide();
+  layers.openScene('dialog/UnlockMonster.scene', game.confings.tuJianCfg[3]!);
+  engine.drive.step(30);
+  layers.dialogs[0]!.close();
+  engine.drive.step(30);
+  const pages = engine.stage.root.getChildByLabel('dialogLayer')!;
+  expect(pages.children).toHaveLength(1);
+  const [monster] = pages.children;
+  layers.openScene('dialog/Shop.scene');
+  engine.drive.step(2);
+  expect([pages.children.length, pages.children[0]]).toEqual([3, monster]);
+  engine.drive.step(120);
+  expect(pages.children).not.toContain(monster);
+});
