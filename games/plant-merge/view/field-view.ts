@@ -180,10 +180,13 @@ export class FieldView {
     this.engine.motion.play('merge', { flash: this.flash });
   }
 
-  /** The battle stands still from now on. Shots and explosions would hang there until the next one begins. */
+  /** The battle stands still from now on. Shots, explosions and warnings would be there until the next one. */
   private clearAir(): void {
-    for (const { layer } of [this.bullets, this.below, this.above]) {
-      for (const thing of layer.children) this.engine.tweens.to(thing, { alpha: 0 }, 300);
+    const { above, below, bullets, engine, warnings } = this;
+    const flying = [bullets, below, above].flatMap(({ layer }) => layer.children);
+    for (const thing of [...flying, ...warnings]) {
+      engine.tweens.clear(thing);
+      engine.tweens.to(thing, { alpha: 0 }, 300);
     }
   }
 

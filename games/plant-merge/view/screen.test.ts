@@ -173,14 +173,16 @@ it('nothing hangs in the air once a level is won or lost', async () => {
   const field = engine.stage.root.getChildByLabel('gameBox', true)!;
   const explosion = (): Container | undefined =>
     field.children.flatMap(({ children }) => children).find(({ x, y }) => x === 321 && y === 123);
+  const warning = field.getChildByLabel('pathImg1')!;
   for (const end of [ends.lost, ends.won]) {
+    game.hints.warned.send(1);
     engine.drive.step(150);
     effects.play('y-baozha', { x: 321, y: 123 });
     engine.drive.step(15);
     expect(explosion()?.alpha).toBe(1);
     end();
     engine.drive.step(30);
-    expect(explosion()?.alpha).toBe(0);
+    expect([explosion()?.alpha, warning.alpha]).toEqual([0, 0]);
     // The last meteors come down while the battle stands still.
     effects.play('starRockBoom', { x: 321, y: 123 });
     engine.drive.step(60);
