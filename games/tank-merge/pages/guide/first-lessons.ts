@@ -81,7 +81,7 @@ export function* firstRank(stage: GuideStage): Script {
     stage.hide();
     stage.letTimeRun();
     yield hasRisen;
-    yield* stage.calm();
+    yield* stage.newRank();
     stage.show(btnBuy, { say: '购买更多植物迎战僵尸！', call: 'tap', hand: 'tap' });
     yield stage.scripts.tapped(btnBuy);
   }

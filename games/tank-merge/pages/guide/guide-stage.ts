@@ -14,6 +14,8 @@ export const LEARNT = 99;
 /** Between two steps nothing can be touched: the player sees what has happened. */
 const PAUSE_MS = 700;
 const CALM_MS = 1400;
+/** With the moment of calm it is as long as the badge and its message take. */
+const RANK_MS = 1300;
 const GLIDE_MS = 300;
 const DAY_MS = 99_999_999;
 
@@ -126,6 +128,13 @@ export class GuideStage {
       left = this.isCalm ? left - this.pages.engine.lastMs : ms;
       return left <= 0;
     };
+  }
+
+  /** A new badge flies home and says what it means: nobody could read that in the dark. */
+  *newRank(): Script {
+    yield () => this.isFieldFree;
+    yield this.scripts.after(RANK_MS);
+    yield* this.calm();
   }
 
   /** One thing, one sentence, one tap. */

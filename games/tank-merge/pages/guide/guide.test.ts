@@ -44,6 +44,20 @@ describe('the first lessons', () => {
     expect([game.data.role.lv, errors]).toEqual([2, []]);
   });
 
+  it('leave a player the time to read what a new rank means', async () => {
+    const { engine, game, guide, playUntil } = await start();
+    playUntil(() => game.data.role.lv === 2);
+    let toldAt = 0;
+    Object.assign(game.ui.UIPopTips, {
+      ShowTips: () => {
+        toldAt = engine.steps;
+      },
+    });
+    playUntil(() => toldAt > 0);
+    playUntil(() => guide.stage.isLit);
+    expect(engine.steps - toldAt).toBeGreaterThan(80);
+  });
+
   it('lead all who take their time or hurry, none of whom needs the small cross', async () => {
     const stuck: number[] = [];
     for (let seed = 1; seed <= Math.min(100, 8 * soakMinutes); seed++) {

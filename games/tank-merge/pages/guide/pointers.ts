@@ -59,7 +59,7 @@ export class Pointers {
 
   private *toCards(): Script {
     const { stage } = this;
-    yield* stage.calm();
+    yield* stage.newRank();
     this.pass('PrivilegeGuide');
     yield* stage.point(stage.parts.gEffectView, '看看你的特权有哪些?');
   }
