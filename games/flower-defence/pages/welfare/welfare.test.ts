@@ -150,6 +150,20 @@ it('rains for 10 s after 5 s of countdown, three or four packets a second, and p
   expect([Number.parseFloat(text('label_red')!), game.gameMgr.IsPause]).toEqual([balance, false]);
 });
 
+it('lets a packet of the rain burst below the finger', async () => {
+  const { engine, game, wait } = await start({ level: 3 });
+  const { root } = engine.stage;
+  game.windows.showWindow('WinFallRed');
+  wait(7000);
+  const packet = root.getChildrenByLabel('packet', true).find(({ y }) => y > 300)!;
+  const { x, y } = root.toLocal({ x: 0, y: 0 }, packet);
+  engine.touches.report({ kind: 'down', id: 1, x, y });
+  wait(60);
+  const during = [packet.parent !== null, packet.scale.x > 1, packet.alpha < 1];
+  wait(120);
+  expect([during, packet.parent]).toEqual([[true, true, true], null]);
+});
+
 describe('the sign-in', () => {
   it('offers a packet on the first day, has no way out but a claim, and remembers the packet', async () => {
     const opened = await start({ player: { lastAwardTime: 0 } });

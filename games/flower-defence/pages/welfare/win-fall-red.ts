@@ -13,6 +13,8 @@ const FALL_MAX = 4;
 const FALL_TIME = 10_000;
 /** The last ones are still falling. */
 const END_MS = USING_TIME + 500;
+const BURST_MS = 140;
+const BURST = { size: 1.6, ease: 'cubicOut' } as const;
 /** What the countdown says, and when. */
 const COUNT = [
   [2000, '3'],
@@ -111,15 +113,25 @@ export class WinFallRed extends WindowBase<undefined, typeof fui_winFallRed> {
   }
 
   private burst(red: Sprite): void {
-    if (!this.flying.has(red)) return;
+    if (!this.flying.delete(red)) return;
     this.game.policy.playSound('FALL_RED_CLICK');
-    this.remove(red);
+    const { tweens } = this.engine;
+    const { ease, size } = BURST;
+    // The next tap is for what lies behind it.
+    red.eventMode = 'none';
+    tweens.clear(red);
+    tweens.to(red.scale, { x: size, y: size }, BURST_MS, { ease, owner: red });
+    tweens.to(red, { alpha: 0 }, BURST_MS, { done: () => this.remove(red) });
   }
 
   private remove(red: Sprite): void {
     this.engine.tweens.clear(red);
     red.removeFromParent();
     this.flying.delete(red);
+    // It falls again as if it were new.
+    red.scale.set(1);
+    red.alpha = 1;
+    red.eventMode = 'static';
     this.pool.push(red);
   }
 }
