@@ -46,16 +46,16 @@ describe('the first lessons', () => {
 
   it('leave a player the time to read what a new rank means', async () => {
     const { engine, game, guide, playUntil } = await start();
-    playUntil(() => game.data.role.lv === 2);
+    playUntil(() => game.data.GetCustomData('RankUpCount') > 0);
     let toldAt = 0;
     Object.assign(game.ui.UIPopTips, {
       ShowTips: () => {
         toldAt = engine.steps;
       },
     });
-    playUntil(() => toldAt > 0);
-    playUntil(() => guide.stage.isLit);
-    expect(engine.steps - toldAt).toBeGreaterThan(80);
+    // The player looks on.
+    for (let step = 0; step < 600 && !guide.stage.isLit; step++) engine.step();
+    expect([toldAt > 0, guide.stage.isLit, engine.steps - toldAt > 80]).toEqual([true, true, true]);
   });
 
   it('lead all who take their time or hurry, none of whom needs the small cross', async () => {
