@@ -99,11 +99,13 @@ it('keeps the light of a merge on its place when the phone is turned', async () 
   const { engine, game } = await openedPage({ storage: new MemoryStorage(progress) });
   engine.stage.fit(390, 844);
   const { field } = game;
-  field.merged.send({ x: 87, y: 195 });
+  field.merging.ComposeTank(field.tanks[6]!, field.tanks[5]!);
+  engine.drive.step(30);
   engine.stage.fit(844, 390);
   engine.drive.step();
-  const [plant, light] = ['tank3', 'unions'].map((name) => engine.drive.find(name)!);
-  expect(Math.abs(plant!.y + plant!.height / 2 - light!.y - light!.height / 2)).toBeLessThan(light!.height);
+  const [neighbour, light] = ['tank7', 'unions'].map((name) => engine.drive.find(name)!);
+  const [a, b] = [neighbour!, light!].map(({ y, height }) => y + height / 2) as [number, number];
+  expect(Math.abs(a - b)).toBeLessThan(light!.height / 2);
 });
 
 it('draws each plant before the row above it, and one in the hand before all', async () => {
