@@ -13,8 +13,7 @@ const FALL_MAX = 4;
 const FALL_TIME = 10_000;
 /** The last ones are still falling. */
 const END_MS = USING_TIME + 500;
-const BURST_MS = 140;
-const BURST = { size: 1.6, ease: 'cubicOut' } as const;
+const BURST = { size: 1.6, ms: 140 } as const;
 /** What the countdown says, and when. */
 const COUNT = [
   [2000, '3'],
@@ -116,12 +115,12 @@ export class WinFallRed extends WindowBase<undefined, typeof fui_winFallRed> {
     if (!this.flying.delete(red)) return;
     this.game.policy.playSound('FALL_RED_CLICK');
     const { tweens } = this.engine;
-    const { ease, size } = BURST;
+    const { ms, size } = BURST;
     // The next tap is for what lies behind it.
     red.eventMode = 'none';
     tweens.clear(red);
-    tweens.to(red.scale, { x: size, y: size }, BURST_MS, { ease, owner: red });
-    tweens.to(red, { alpha: 0 }, BURST_MS, { done: () => this.remove(red) });
+    tweens.to(red.scale, { x: size, y: size }, ms, { ease: 'cubicOut', owner: red });
+    tweens.to(red, { alpha: 0 }, ms, { done: () => this.remove(red) });
   }
 
   private remove(red: Sprite): void {
