@@ -1,6 +1,7 @@
 import type { Container } from 'pixi.js';
 import { expect, it } from 'vitest';
 import { MemoryStorage } from '#engine/seams/storage';
+import { PlantType } from '../shell/constant';
 import { menuHandle, middleOf, slotPlace } from '../shell/places';
 import { openedPage } from '../testing/opened-page';
 import { progress } from '../testing/page-states';
@@ -69,6 +70,36 @@ it('words about a plant hide no other one, and no hand hides them', async () => 
     drive.step();
     const words = drive.find('speech')!;
     expect(drive.find('hand')!.y).toBeGreaterThan(words.y + words.height);
+  }
+});
+
+it('a hint keeps clear of the edges of the window, also when the phone is turned meanwhile', async () => {
+  const { engine, game } = await openedPage();
+  const { drive, stage } = engine;
+  const { guide, hints } = game;
+  drive.step(40);
+  guide.hideGuide();
+  const places = (): unknown[] => {
+    drive.step();
+    return ['hand', 'speech'].map((name) => {
+      const { x, y } = drive.find(name)!;
+      return [Math.round(x), Math.round(y)];
+    });
+  };
+  const begins = [
+    () => hints.offered.send(PlantType.Range),
+    () => hints.pointed.send(middleOf(menuHandle)),
+    () => hints.drawn.send(slotPlace(0), slotPlace(4)),
+  ];
+  for (const begin of begins) {
+    const [turned, anew] = [844, 390].map((width) => {
+      stage.fit(width, 1234 - width);
+      begin();
+      hints.said.send('群攻型植物会对一定范围内的僵尸造成范围伤害');
+      stage.fit(844, 390);
+      return places();
+    });
+    expect(turned).toEqual(anew);
   }
 });
 
