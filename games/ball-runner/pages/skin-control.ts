@@ -28,19 +28,19 @@ export class SkinControl extends Screen<typeof SkinDialogUI> {
   }
 
   override opened(): void {
-    const { parts, game } = this;
+    const { parts, game, engine } = this;
     const { gameModule, latePictures } = game;
     const { trailSkin, sceneSkin } = ResConfigData;
     void latePictures.need(['shelf-0.json']);
     parts.listTrail.show(WareItemUI, trailSkin.length, (row, i) => this.onTrailSkinRender(row, trailSkin[i]!));
-    // They are few: on a tall stage they share its room.
-    const pitch = Math.max(WARE_PITCH, parts.listScene.high / sceneSkin.length);
     parts.listScene.show(
       WareItemUI,
       sceneSkin.length,
       (row, i) => this.onSceneSkinRender(row, sceneSkin[i]!),
-      () => pitch,
+      // They are few: on a tall stage they share its room.
+      () => Math.max(WARE_PITCH, parts.listScene.high / sceneSkin.length),
     );
+    engine.stage.resized.on(this, () => parts.listScene.setCount(sceneSkin.length));
     this.setDiamonds();
     gameModule.on(GameEvent.Diamonds, this, () => this.setDiamonds());
     gameModule.on(GameEvent.UseSkin, this, () => this.refresh());

@@ -4,6 +4,7 @@ import { TestPortal } from '#kit/testing/test-portal';
 import { ballSkin } from '../tables/balls';
 import { newGame } from '../testing/by-hand';
 import type { BallPreview } from './ball-preview';
+import type { SkinControl } from './skin-control';
 
 function wardrobe(record: object) {
   const storage = new MemoryStorage({ packData: JSON.stringify({ IsNewData: 'x', ...record }), version: '3' });
@@ -95,6 +96,25 @@ it('shows the picked ball on its page only, and a picture for the random choice'
   expect([...shown(), preview().texture]).toEqual([true, false, 0]);
   tap('tabWare/item1');
   expect(shown()).toEqual([false, false]);
+});
+
+it('lets the grounds share the height that there is, also after the phone was turned', () => {
+  const { game, engine, tap } = wardrobe({});
+  const list = (game.screens.in('dialog').at(-1) as SkinControl).parts.listScene;
+  tap('tabWare/item2');
+  const heights = [
+    [390, 844],
+    [844, 390],
+    [390, 844],
+  ].map(([wide, high]) => {
+    engine.stage.fit(wide!, high!);
+    return [Math.round(list.contentLength), Math.round(list.high)];
+  });
+  expect(heights).toEqual([
+    [1143, 1143],
+    [910, 770],
+    [1143, 1143],
+  ]);
 });
 
 it('unlocks with one more video what an older record has had enough for', () => {
