@@ -1,5 +1,5 @@
 import { Container } from 'pixi.js';
-import type { Area } from '#engine/controls/area';
+import { Area } from '#engine/controls/area';
 import { Digits } from '#engine/controls/digits';
 import { Picture } from '#engine/controls/picture';
 import { letThrough } from '#engine/touch/touch';
@@ -29,9 +29,12 @@ type Counter = keyof typeof counterLabels;
 export class Counters {
   /** Gains on their way, each in a layer of its own, and what of them hasn't arrived. */
   private readonly flying = new Map<Container, { readonly counter: Counter; left: number }>();
+  /** Incomes rise here. It keeps to the lower edge as the park does, also when the phone is turned. */
+  private readonly incomes = letThrough(new Area({ label: 'incomes' }));
 
   constructor(private readonly page: Home & { readonly park: Park }) {
     const { playerData } = page.game;
+    page.root.lay(this.incomes, { l: 0, r: 0, b: 0, h: 0 });
     playerData.onTotalOutputPerSecChange.push((coins) => this.onTotalCarOutputPerSec(coins));
     playerData.onCarOutput.push((coins, _, slot) => this.onCarOutput(coins, slot));
   }
@@ -85,11 +88,11 @@ export class Counters {
     coin.position.set((COIN - wide) / 2, 0);
     label.position.set(COIN - wide / 2, 0);
     gain.addChild(label, coin);
-    const { x, y } = page.park.middleOf(page.park.slots[index]!);
+    const { x, y } = page.park.slots[index]!.node.middleIn(this.incomes);
     gain.position.set(x, y - 30);
     // Those of neighbours would run into each other.
     gain.scale.set(Math.min(1, WIDEST / wide));
-    page.root.addChild(gain);
+    this.incomes.addChild(gain);
     page.engine.tweens.to(gain, { y: y - 80, alpha: 0 }, 1800, {
       ease: 'sineInOut',
       done: () => gain.destroy({ children: true }),

@@ -99,7 +99,8 @@ it('shows twice the income in yellow while double time runs, and not a frame lon
   expect(output()).toEqual([`+${2 * Number(plain.slice(1, -2))}/秒`, '#fff400', true]);
   playerData.carLastOutputTi.fill(9);
   engine.step();
-  const gains = root.children.flatMap(({ children }) => children).filter((part) => part instanceof Digits);
+  const incomes = root.getChildByLabel('incomes', true)!.children;
+  const gains = incomes.flatMap(({ children }) => children).filter((part) => part instanceof Digits);
   expect(gains.map(({ text }) => text)).toContain(`${tables.gun.getConfig(4)!.output_gold}x2`);
   playerData.doubleRemainTime = 0.01;
   engine.step();
@@ -117,6 +118,17 @@ it('rains coins one after the other, also when the stage becomes lower', async (
   engine.step();
   const { children: coins } = engine.stage.root.getChildByLabel('coin-rain')!;
   expect(new Set(coins.map(({ y }) => Math.round(y))).size).toBe(26);
+});
+
+it('lets an income rise from its gun, also when the stage becomes lower', async () => {
+  const { game, pass, engine } = await atHome();
+  const { park, root } = game.pages.page('PageMain');
+  game.playerData.carLastOutputTi.fill(9);
+  pass(0.5);
+  const [income] = root.getChildByLabel('incomes', true)!.children;
+  const { x, y } = park.slots[0]!.node.middleIn(income!);
+  engine.stage.fit(768, 1024);
+  expect(park.slots[0]!.node.middleIn(income!)).toMatchObject({ x: expect.closeTo(x), y: expect.closeTo(y) });
 });
 
 it('counts a gain as its coins arrive', async () => {
