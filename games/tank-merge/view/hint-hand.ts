@@ -29,6 +29,8 @@ export class HintHand {
     private readonly isFree: () => boolean,
   ) {
     this.hand = layer.addChild(new Hand(engine));
+    // What it points at lies elsewhere then: it comes anew.
+    engine.stage.resized.on(this, () => this.hand.hide());
   }
 
   update(ms: number): void {

@@ -18,6 +18,8 @@ export class BuyHint {
     const { engine, screens } = stage.pages;
     this.hand = screens.layers.view.addChild(new Hand(engine));
     engine.timers.everySteps(this, 1, () => this.update());
+    // The button lies elsewhere then: the hand comes anew.
+    engine.stage.resized.on(this, () => this.hand.hide());
   }
 
   private update(): void {

@@ -242,6 +242,21 @@ describe('what is shown later', () => {
     expect(seen).toEqual([true, false, true]);
   });
 
+  it.each([3, 6])(
+    'points at the buy button also after the phone was turned, with a best plant of %i',
+    async (highestTank) => {
+      const { engine } = await start({ storage: stored({ customData: { [STEP]: 99 }, highestTank, money: 1e4 }) });
+      const { drive, stage } = engine;
+      drive.step(400);
+      const gaps = [1500, 1280].map((height) => {
+        stage.fit(750, height);
+        drive.step(2);
+        return drive.find('hand')!.y - drive.find('btnBuy')!.y;
+      });
+      expect(gaps[0]).toBeCloseTo(gaps[1]!, 0);
+    },
+  );
+
   it('points at merging by itself when the bench is full, once', async () => {
     const tanks = bench([1, 2, 3, 4, 5, 6, 7, 8, 9]);
     const { engine, game, step } = await start({ storage: stored({ ...weak, tanks, money: 1e6 }) });
