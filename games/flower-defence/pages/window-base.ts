@@ -2,6 +2,7 @@ import type { Engine } from '#engine/engine';
 import type { Pattern } from '#engine/layout/layout';
 import { Screen } from '#engine/screens/screen';
 import type { Layer } from '#engine/screens/screens';
+import { letThrough } from '#engine/touch/touch';
 import type { VideoRequest } from '#kit/videos/videos';
 import type { FlowerDefence } from '../flower-defence';
 import type { ShareInfo } from '../platform/zk-common';
@@ -22,7 +23,7 @@ const POP_MS = 400;
 /** A window over the scene. The view manager alone makes and opens it. */
 export abstract class WindowBase<Param = unknown, P extends Pattern = Pattern> extends Screen<P> {
   name!: WindowName;
-  /** Announcements darken nothing, and lie below all other windows. */
+  /** Announcements darken nothing, lie below all other windows, and let touches through: a thumb buys on meanwhile. */
   protected readonly layer: Layer = 'dialog';
   /** The battle stands still while it is open. */
   protected readonly stopsBattle: boolean = false;
@@ -72,6 +73,7 @@ export abstract class WindowBase<Param = unknown, P extends Pattern = Pattern> e
   override opened(): void {
     const { common, gameMgr, policy } = this.game;
     const { advert, banner, opened } = this.row;
+    if (this.layer === 'view') letThrough(this.root);
     if (this.stopsBattle) gameMgr.stoppedBy.add(this);
     if (opened !== undefined) this.report(opened);
     if (banner === 'late') {

@@ -2,7 +2,6 @@ import type { Area } from '#engine/controls/area';
 import type { FigureSlot } from '#engine/controls/figure-slot';
 import type { Pattern } from '#engine/layout/layout';
 import { ease } from '#engine/time/tweens';
-import { letThrough } from '#engine/touch/touch';
 import { WindowBase } from '../window-base';
 
 export type { Around } from '../window-base';
@@ -34,12 +33,6 @@ export abstract class Announcement<P extends Pattern> extends WindowBase<undefin
   /** The name of the zombie's figure. */
   protected abstract readonly skin: string;
   protected abstract readonly stage: { readonly band: Area; readonly word: Area; readonly runner: FigureSlot };
-
-  /** Else the next tap would count as one that was meant for what it covers. */
-  override opened(): void {
-    super.opened();
-    letThrough(this.root);
-  }
 
   override Show(param: undefined): void {
     super.Show(param);

@@ -1,5 +1,4 @@
 import { ease } from '#engine/time/tweens';
-import { letThrough } from '#engine/touch/touch';
 import type { Windows } from '../../shell/windows';
 import { fui_winFinishTurn } from '../components/rewards';
 import { type Around, WindowBase } from '../window-base';
@@ -26,12 +25,6 @@ export class WinFinishTurn extends WindowBase<Windows['winFinishTurn'], typeof f
 
   constructor(around: Around) {
     super(around, fui_winFinishTurn);
-  }
-
-  /** A thumb that buys meanwhile isn't held up. */
-  override opened(): void {
-    super.opened();
-    letThrough(this.root);
   }
 
   override Show(param: Windows['winFinishTurn']): void {
