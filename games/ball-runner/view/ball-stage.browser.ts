@@ -1,21 +1,17 @@
 import type { Container } from 'pixi.js';
 import { expect, it } from 'vitest';
-import { openPage } from '#tools/browser/open-page';
 import type { BallRunner } from '../ball-runner';
+import { pausedHome } from '../testing/paused-home';
 import { difference, shot } from '../testing/shot';
 import type { BallStage3D } from './ball-stage';
 
 it('shows the ball of the wardrobe on its pedestal, and leaves nothing on the graphics card', async () => {
-  const page = await openPage('game/zombie4/gameIndex4.html', { size: [375, 667] });
-  await page.waitForFunction(() => window.drive);
+  const page = await pausedHome({ size: [375, 667] });
   await page.evaluate(async () => {
     const drive = window.drive!;
-    await drive.ready;
-    drive.pause();
     const { storageData, uiCenter, latePictures } = drive.game.game as BallRunner;
     // What arrives between the two shots would count as a part of the ball.
     await latePictures.need(['shelf-0.json', 'heads-0.json']);
-    uiCenter.closeUI('Sign');
     storageData.skinIndex = 1;
     uiCenter.openUI('SkinDialog');
     drive.step(40);
@@ -51,14 +47,10 @@ it('shows the ball of the wardrobe on its pedestal, and leaves nothing on the gr
 });
 
 it('shows no black ball while the picture of the picked one still comes', async () => {
-  const page = await openPage('game/zombie4/gameIndex4.html', { size: [375, 667] });
-  await page.waitForFunction(() => window.drive);
-  await page.evaluate(async () => {
+  const page = await pausedHome({ size: [375, 667] });
+  await page.evaluate(() => {
     const drive = window.drive!;
-    await drive.ready;
-    drive.pause();
     const { uiCenter } = drive.game.game as BallRunner;
-    uiCenter.closeUI('Sign');
     uiCenter.openUI('SkinDialog');
     drive.step(40);
     window.createImageBitmap = () => new Promise(() => {});

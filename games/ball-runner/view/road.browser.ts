@@ -4,6 +4,7 @@ import { describe, expect, it } from 'vitest';
 import { openPage } from '#tools/browser/open-page';
 import type { UIModule } from '../pages/ui-module';
 import type { GameScene } from '../rules/game-scene';
+import { pausedHome } from '../testing/paused-home';
 import { difference, type Rgb, type Shot, shot } from '../testing/shot';
 
 const PAGE = 'game/zombie4/gameIndex4.html';
@@ -154,7 +155,7 @@ describe('the road', () => {
 });
 
 it("has the picture of the player's ball when home is seen first", async () => {
-  const page = await openPage(PAGE, {
+  const page = await pausedHome({
     size: HALF,
     // A picture that is unpacked once more comes too late.
     before: (context) =>
@@ -165,14 +166,7 @@ it("has the picture of the player's ball when home is seen first", async () => {
           known.has(packed) ? new Promise(() => {}) : unpack(known.add(packed) && packed);
       }),
   });
-  await page.waitForFunction(() => window.drive);
-  await page.evaluate(async () => {
-    const drive = window.drive!;
-    await drive.ready;
-    drive.pause();
-    (drive.game.UIModule as UIModule).closeUI('Sign');
-    drive.step(40);
-  });
+  await page.evaluate(() => window.drive!.step(40));
   // It is yellow, and without its picture black.
   const [red, green] = (await shot(page)).at(HALF[0] / 2, HALF[1] - 300);
   expect(Math.min(red, green)).toBeGreaterThan(80);
@@ -181,14 +175,9 @@ it("has the picture of the player's ball when home is seen first", async () => {
 describe('pictures over the road', () => {
   /** The start button behind a mask, which PixiJS draws by way of a filter. */
   async function openMasked(): Promise<Page> {
-    const page = await openPage(PAGE, { size: HALF });
-    await page.waitForFunction(() => window.drive);
-    await page.evaluate(async () => {
+    const page = await pausedHome({ size: HALF });
+    await page.evaluate(() => {
       const drive = window.drive!;
-      await drive.ready;
-      drive.pause();
-      // It opens on the first day and would cover the button.
-      (drive.game.UIModule as UIModule).closeUI('Sign');
       const { stage } = drive.engine;
       const road = stage.root.children[0] as Sprite;
       const PlainSprite: typeof Sprite = Object.getPrototypeOf(road.constructor);
