@@ -1,7 +1,7 @@
-import type { Container, PointData } from 'pixi.js';
-import { Button } from '../controls/button';
+import type { PointData } from 'pixi.js';
 import type { Headless } from '../headless';
 import type { Random } from '../seams/random';
+import { buttonsIn } from './buttons-in';
 
 /** The next tap comes within half a second, often while the last one still has its effect. */
 const NEXT = 30;
@@ -57,10 +57,4 @@ export class RandomTaps {
     }
     return { x: view.x + view.width * this.random(), y: view.y + view.height * this.random() };
   }
-}
-
-function buttonsIn(node: Container): Button[] {
-  if (!node.visible || node.eventMode === 'none') return [];
-  const below = node.children.flatMap(buttonsIn);
-  return node instanceof Button ? [node, ...below] : below;
 }

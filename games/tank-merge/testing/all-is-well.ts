@@ -1,7 +1,7 @@
-import type { Container } from 'pixi.js';
 import { expect } from 'vitest';
-import { Button } from '#engine/controls/button';
+import type { Button } from '#engine/controls/button';
 import type { Headless } from '#engine/headless';
+import { buttonsIn } from '#engine/headless/buttons-in';
 import type { Screens } from '#engine/screens/screens';
 import type { Watch } from '#kit/testing/watch';
 import type { GGuide } from '../pages/guide/g-guide';
@@ -65,9 +65,6 @@ const DOORS = ['btnShop', 'btnTask', 'btnLuckyWheel', 'btnPig', 'btnStars', 'btn
 const WAYS_OUT = ['btnClose', 'btnBack', 'btnCancel', 'btnCANCEL', 'btnOK', 'btnGetReward'];
 /** Half a second for each tap. Some ways out come late, and one page follows another. */
 const [STEPS, MOST_TAPS] = [30, 120];
-
-const buttonsIn = (node: Container): Button[] =>
-  node.visible ? [...(node instanceof Button ? [node] : []), ...node.children.flatMap(buttonsIn)] : [];
 
 /** An adult has the phone: he closes whatever is open, zombies come, and the buttons of the field open their pages. */
 export function goesOn({ drive, sound, stage, touches }: Headless, { game, guide, screens }: Seen): void {
