@@ -82,7 +82,14 @@ export class UIBattleSkin extends component({
           id: 'btnDungeon',
           box: { l: 594, t: 84, w: 154, h: 154 },
           kids: [
-            { k: 'img', id: 'image', src: 'ui/rays', ghost: true, alpha: 0.6, box: { cx: 0, cy: 0, w: 230, h: 230 } },
+            {
+              k: 'img',
+              id: 'image',
+              src: 'hud/gate-rays',
+              ghost: true,
+              alpha: 0.6,
+              box: { cx: 0, cy: 0, w: 250, h: 250 },
+            },
             { k: 'img', src: 'hud/gate', ghost: true, box: { cx: 0, cy: 0, w: 150, h: 150 } },
             { k: 'txt', text: '挑战', size: 36, box: { cx: 0, b: -3 } },
           ],

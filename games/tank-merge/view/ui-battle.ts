@@ -39,6 +39,7 @@ export class UIBattle extends Screen<typeof UIBattleSkin> {
     taps.bind(parts.btnLuckyWheel, () => ui.UILuckyWheel.Show());
     taps.bind(parts.btnLimitActive, () => ui.UIActiveBag.Show());
     parts.btnActiveAnim.loop();
+    parts.effect.loop();
     taps.bind(parts.btnStars, () => ui.UIBuyDiamond.Show());
     taps.bind(parts.btnDungeon, () => ui.UIDungeon.Show());
     taps.bind(parts.btnShop, () => ui.UIShop.Show());
