@@ -136,6 +136,7 @@ export class UIBattleSkin extends component({
             box: { cx: 0, t: -24, w: 84, h: 44 },
           },
         ]),
+        { k: 'img', id: 'spdEff', src: 'ui/none', ghost: true, hidden: true, box: { l: 97, t: -25, w: 150, h: 150 } },
         round('btnSpdup', 'icon/speed', { l: 130, b: 10 }, [point('speedPoint')]),
         round('btnAuto', 'icon/merge', { r: 44, b: 10 }, [point('autoPoint')]),
         {
@@ -214,6 +215,15 @@ export class UIBattleSkin extends component({
       ['shopFreeFlag', 'scale', 1, 1.25, 0, 200, line],
       ['shopFreeFlag', 'scale', 1.25, 1, 200, 200, line],
       ['shopFreeFlag', 'scale', 1, 1, 400, 800, line],
+    ],
+    /** Double speed runs. */
+    burning: [
+      ['spdEff', 'high', 1, 1.12, 0, 130, line],
+      ['spdEff', 'high', 1.12, 0.97, 130, 170, line],
+      ['spdEff', 'high', 0.97, 1.07, 300, 120, line],
+      ['spdEff', 'high', 1.07, 1, 420, 140, line],
+      ['spdEff', 'angle', -2, 2, 0, 280, line],
+      ['spdEff', 'angle', 2, -2, 280, 280, line],
     ],
     ringAuto: pulse('guideEffectAuto'),
     ringSpd: pulse('guideEffectSpd'),

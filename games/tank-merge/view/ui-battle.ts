@@ -1,5 +1,7 @@
+import type { Area } from '#engine/controls/area';
 import { Digits } from '#engine/controls/digits';
 import type { Engine } from '#engine/engine';
+import type { Move } from '#engine/layout/move';
 import { Screen } from '#engine/screens/screen';
 import { portrait } from '../pages/portrait';
 import { showRank } from '../pages/show-rank';
@@ -18,6 +20,14 @@ const BANNER_S = 1.4;
 const POINTS_EVERY = 15;
 const AFFORDABLE = '#ffffff';
 const TOO_DEAR = '#ff9a8a';
+
+/** It moves for as long as it shows. */
+function showMoving(part: Area, move: Move, isShown: boolean): void {
+  if (isShown === part.visible) return;
+  part.visible = isShown;
+  if (isShown) move.loop();
+  else move.stop();
+}
 
 /** Counters, rank and the button that sells plants, over the field. */
 export class UIBattle extends Screen<typeof UIBattleSkin> {
@@ -69,7 +79,10 @@ export class UIBattle extends Screen<typeof UIBattleSkin> {
     parts.slider27_308.value = ranks.progress;
     // On the page of a new rank, too.
     if (!this._lockRankView && !game.time._pause) this.showBadge();
-    this.callForRank(ranks.progress === 1);
+    showMoving(parts.btnRankUp, parts.LevUpAction, ranks.progress === 1);
+    const isFast = data.GetSpdUpDuration() > 0;
+    if (isFast) parts.spdEff.src = 'hud/fire';
+    showMoving(parts.spdEff, parts.burning, isFast);
     parts.price.text = GUtil.BigNumber(shop.cost);
     parts.price.fill = shop.cost > role.money ? TOO_DEAR : AFFORDABLE;
     if (this.engine.steps % POINTS_EVERY === 0) this.showPoints();
@@ -118,19 +131,7 @@ export class UIBattle extends Screen<typeof UIBattleSkin> {
     parts.bagPoint.visible = gifts.hasLucky || gifts.hasElite;
     parts.buyEffect.text = `打折卡${percent(CARD.discount)}`;
     parts.attEffect.text = `强化卡${percent(CARD.attack)}`;
-    const { shopFreeFlag, freeAnim } = parts;
-    if (goods.hasFree === shopFreeFlag.visible) return;
-    shopFreeFlag.visible = goods.hasFree;
-    if (shopFreeFlag.visible) freeAnim.loop();
-    else freeAnim.stop();
-  }
-
-  private callForRank(isFull: boolean): void {
-    const { btnRankUp, LevUpAction } = this.parts;
-    if (isFull === btnRankUp.visible) return;
-    btnRankUp.visible = isFull;
-    if (isFull) LevUpAction.loop();
-    else LevUpAction.stop();
+    showMoving(parts.shopFreeFlag, parts.freeAnim, goods.hasFree);
   }
 
   /** Zombies that were swept away have left their sunshine to the piggy bank. */
