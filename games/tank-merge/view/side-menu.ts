@@ -1,3 +1,4 @@
+import { Easing } from '@tweenjs/tween.js';
 import { Graphics } from 'pixi.js';
 import type { Engine } from '#engine/engine';
 import { component } from '#engine/layout/component';
@@ -9,6 +10,13 @@ import { FIELD } from '../tables/places';
 
 const WIDE = 100;
 const SLIDE_MS = 250;
+
+/** A red point that can't be overlooked. */
+const blink = <const P extends string>(part: P) =>
+  [
+    [part, 'alpha', 1, 0.5, 0, 500, Easing.Linear.None],
+    [part, 'alpha', 0.5, 1, 500, 500, Easing.Linear.None],
+  ] as const;
 
 /** The drawer at the left edge; closed, only its handle shows. */
 export class UIPauseSkin extends component({
@@ -50,6 +58,7 @@ export class UIPauseSkin extends component({
       ],
     },
   ],
+  moves: { shining: [...blink('menuPoint'), ...blink('signPoint')] },
 }) {}
 
 /** Settings and the sign-in, behind a handle. A tap beside the open drawer shuts it. */
@@ -69,6 +78,7 @@ export class UIPause extends Screen<typeof UIPauseSkin> {
     // Also over what a turned phone shows.
     dim.rect(-1500, -1500, 3750, 4500).fill('#1b0b35');
     this.root.addChildAt(dim, 0);
+    parts.shining.loop();
     parts.btnMenu.onTap(() => this.ShowMenu());
     onTouch(parts.imgPauseBG, { tap: () => this.ShowMenu() });
     parts.btnSetting.onTap(() => game.ui.UISetting.Show());
