@@ -1,6 +1,7 @@
 import { component } from '#engine/layout/component';
+import { ease } from '#engine/time/tweens';
 import { glow } from '#kit/moments/glow';
-import { bar, leaf, moment, out, page, video } from './pieces';
+import { bar, leaf, moment, out, page, spring, video } from './pieces';
 import { expectPlant, largePortrait } from './portrait';
 import { type Pages, UIBase } from './ui-base';
 
@@ -34,7 +35,17 @@ export class UINewTankSkin extends component({
     },
     out('btnClose', '确定'),
   ]),
-  moves: { blast: [['img', 'scale', 0.4, 1, 0, 320, (way) => 1 + 2.7 * (way - 1) ** 3 + 1.7 * (way - 1) ** 2]] },
+  moves: {
+    /** The light, the plant and what it can do, and the two ways on. */
+    blast: [
+      ['img', 'scale', 0.4, 1, 0, 320, ease.backOut],
+      ...spring('image', 0),
+      ...spring('gView', 150),
+      ...spring('group', 150),
+      ...spring('btnVideo', 500),
+      ...spring('btnClose', 650),
+    ],
+  },
 }) {}
 
 /** Seconds of play until the first diamonds have come home. */

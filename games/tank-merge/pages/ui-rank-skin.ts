@@ -1,11 +1,6 @@
-import { Easing } from '@tweenjs/tween.js';
 import { component } from '#engine/layout/component';
 import type { Box, Node } from '#engine/layout/layout';
-import type { Row } from '#engine/motion/recipes';
-import { bad, close, fill, frame, moment, orange, out, page, panel, print, smallVideo, video } from './pieces';
-
-const elastic = Easing.Elastic.Out;
-const line = Easing.Linear.None;
+import { bad, close, fill, frame, moment, orange, out, page, panel, print, smallVideo, spring, video } from './pieces';
 
 const power = <const I extends string, const K extends readonly Node[]>(
   id: I,
@@ -60,12 +55,6 @@ const gain = <const I extends string, const P extends string, const V extends st
       { ...print, id: caption, text, size: 27, box: { l: 112, r: 16, t: 103 } },
     ],
   }) as const;
-
-/** Springs out of nothing. */
-const spring = <const P extends string>(part: P, at: number, ms = 750): Row<P>[] => [
-  [part, 'alpha', 0, 1, at, ms, line],
-  [part, 'scale', 0, 1, at, ms, elastic],
-];
 
 /** How strong one is and should be; and what a rank never reached before brings. */
 export class UIRankSkin extends component({
