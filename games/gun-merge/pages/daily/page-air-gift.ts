@@ -1,4 +1,4 @@
-import { AD_POS } from '../../platform/ad-positions';
+import { AD_POS, DIAMOND_FROM } from '../../platform/ad-positions';
 import { payReward } from '../../player/pay-reward';
 import { numberToString } from '../../shell/number-text';
 import type { Reward } from '../../shell/reward';
@@ -83,10 +83,11 @@ export class PageAirGift extends PageBase<typeof crate> {
 
   private getAward({ record, reward }: Gift): void {
     const { playerData, tables, tip, pages } = this.game;
-    const { guns = [], ...rest } = reward;
+    const { guns = [], diamonds = 0, ...rest } = reward;
     playerData.playSound('merge', true);
     this.hide();
     payReward(playerData, rest);
+    if (diamonds > 0) playerData.addDiamondNum(diamonds, DIAMOND_FROM.airGift);
     if (guns.length > 0) {
       const landed = pages.page('PageMain').giftBoxes.giveCarsFromAirGift(guns);
       if (landed > 0) tip.showTip(`获得${landed}把枪`);
