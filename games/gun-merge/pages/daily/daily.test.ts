@@ -71,6 +71,10 @@ it('counts check-ins, not days: the second brings a hero, the eighth pays like t
     const before = playerData.diamondNum;
     page.show();
     pass(0.5);
+    // It can wait.
+    home.tap('ImgClose');
+    page.show();
+    pass(0.5);
     // A hero is won only once.
     expect([page.parts.ImgDoubleGet.visible, page.parts.LabelReward.visible]).toEqual([number !== 2, number === 2]);
     // The hero rocks until the player owns him.

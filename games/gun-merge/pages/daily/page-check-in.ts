@@ -14,6 +14,8 @@ const DAYS = 7;
 /** The stamp waits for the prize to close, and hits the paper so long after it has begun to fall. */
 const LOOK_MS = 100;
 const LANDING_MS = 120;
+/** From the middle: so far to the right the way out leaves room for the plain claim. */
+const ASIDE = 203;
 
 const cells = ['ImgDay1', 'ImgDay2', 'ImgDay3', 'ImgDay4', 'ImgDay5', 'ImgDay6', 'ImgDay7'] as const;
 
@@ -114,7 +116,8 @@ export class PageCheckIn extends PageBase<typeof week> {
     const isHero = done + 1 === HERO.day;
     parts.ImgDoubleGet.visible = due && !isHero;
     parts.LabelReward.visible = due && isHero;
-    parts.ImgClose.visible = !due;
+    // Who wants the double for a video may come back for it.
+    parts.ImgClose.moveTo({ ...close('ImgClose').box, cx: due ? ASIDE : 0 });
     if (due && !isHero) comeLate(this, parts.LabelReward, this.game.playerData.settings.getPageValue(2));
     const label = parts['ImgBg/LabelHaveGot'];
     const hero = tables.character.getConfig(HERO.id)?.name;
