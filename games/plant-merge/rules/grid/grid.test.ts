@@ -45,8 +45,11 @@ function gridWith(plants: Record<number, number>, given: Given = {}) {
   return { stepped, game, filled, lift, drag, reload };
 }
 
-it('selling the only plant and buying it anew gains no gold', () => {
-  const { stepped, game, drag } = gridWith({ 1: 10101 });
+it.each<[string, Record<number, number>]>([
+  ['alone', { 1: 10101 }],
+  ['beside a flower pot', { 1: 10101, 3: -1 }],
+])('the only plant, %s, can be sold and bought anew, and that gains no gold', (_, plants) => {
+  const { stepped, game, drag } = gridWith(plants);
   game.gameData.gold = 0;
   for (let round = 0; round < 30; round++) {
     drag(Number(game.gameData.slots.find(({ id }) => id > 0)!.slot), recoverPlace);
