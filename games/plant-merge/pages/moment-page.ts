@@ -5,7 +5,7 @@ import { glow } from '#kit/moments/glow';
 import type { Dialog } from '../rules/dialogs/dialog';
 import { Scraps } from '../view/scraps';
 import { DialogPage } from './dialog-page';
-import { fill, frame, main, out, page, video } from './pieces';
+import { dot, fill, frame, main, out, page, video } from './pieces';
 
 interface Choice {
   readonly label: string;
@@ -20,6 +20,8 @@ export interface Moment {
   readonly isFeast?: boolean;
   /** Offered while a video can play. A label alone stands for the dialog's own offer. */
   readonly video?: string | Choice;
+  /** Its button has a red point: the offer comes once. */
+  readonly isOnce?: boolean;
   /** The next step, where there is one without a video. */
   readonly next?: Choice;
   /** The plain way out. A label alone closes the dialog. */
@@ -47,7 +49,7 @@ const friends = { k: 'img', id: 'shareImg', whole: 'middle', box: { l: 24, cy: -
 
 const ways = (share: Choice, plain: Choice, next: Choice) =>
   page([
-    { ...video('shareBtn', share.label), kids: [friends] },
+    { ...video('shareBtn', share.label), kids: [friends, dot('hongdian', { r: -6, t: -10 })] },
     out('getBtn', plain.label),
     main('mainBtn', 'green', next.label),
   ]);
@@ -74,7 +76,8 @@ export class MomentPage<D extends Dialog & { onShare?(): void }, L extends Layou
     this.ways = build(engine, ways(share, plain, next));
     this.root.lay(this.backdrop.root, fill, 0);
     this.root.lay(this.ways.root, fill);
-    const { getBtn, mainBtn, shareBtn } = this.ways.parts;
+    const { getBtn, mainBtn, shareBtn, 'shareBtn/hongdian': point } = this.ways.parts;
+    point.visible = moment.isOnce ?? false;
     shareBtn.onTap(share.act);
     getBtn.onTap(plain.act);
     mainBtn.onTap(next.act);

@@ -35,6 +35,7 @@ export class UnlockPlantPage extends MomentPage<UnlockPlantDialog, typeof discov
       shine: leaf,
       isFeast: true,
       video: '三倍领取',
+      isOnce: true,
       plain: '狠心放弃',
     });
     const { attack, desc, level, name, newTurret, pic } = dialog.cfg;
