@@ -7,7 +7,6 @@ import { checkDiamondBuy } from '../player/diamond-offers';
 import { checkZhuanPanOpen } from '../player/gates';
 import { getBuyPlantByType, getBuyPlantCost, isPlantUnlock } from '../player/prices';
 import type { Fence } from '../rules/battle/fence';
-import type { SkillButton } from '../rules/battle/skill-button';
 import type { Hints } from '../rules/flow/hints';
 import type { Levels } from '../rules/flow/levels';
 import type { StartScene } from '../rules/flow/start-scene';
@@ -53,8 +52,6 @@ export class MainScreen extends Screen<typeof mainLayout> {
   override readonly entrance = 'none';
   private readonly bin: RecycleBin;
   private readonly sign: FenceSign;
-  /** Skills that were at work in the last step. */
-  private readonly atWork = new Set<SkillButton>();
 
   constructor(
     engine: Engine,
@@ -155,6 +152,7 @@ export class MainScreen extends Screen<typeof mainLayout> {
       parts[`${name}/iconImg`].src = `main/${skill.cfg.pic}`;
       parts[name].onTap(() => skill.useSkill());
       skill.glowed.on(this, () => this.glow(parts[`${name}/effImg`]));
+      skill.begun.on(this, () => this.lighten(lights[index]!));
     });
   }
 
@@ -187,9 +185,6 @@ export class MainScreen extends Screen<typeof mainLayout> {
       const { [`${name}/countTxt` as const]: count, [`${name}/freeImg` as const]: free } = this.parts;
       const time = this.parts[`${name}/timeTxt`];
       const isOn = skill.timeout > 0;
-      if (isOn && !this.atWork.has(skill)) this.lighten(lights[index]!);
-      if (isOn) this.atWork.add(skill);
-      else this.atWork.delete(skill);
       time.visible = isOn;
       time.text = minutesText(skill.timeout / 1000);
       free.visible = !isOn && skill.isFree;

@@ -24,6 +24,7 @@ export class SkillButton {
   freeSkill = FREE_USES;
   /** Milliseconds for which it is still on. Below 0 it can be used. */
   timeout = -1;
+  readonly begun = new Signal<[]>();
   /** The fence was hit while the player had uses left. */
   readonly glowed = new Signal<[]>();
   /** A free use shows a film. Where operators would rather have a share, it shows friends. */
@@ -88,6 +89,7 @@ export class SkillButton {
     const { name, time, value } = this.cfg;
     reports.add(`skill${this.skillid + 1}`);
     setSkillState(gameData, this.skillid, true);
+    this.begun.send();
     this.timeout = 1000 * time;
     this.usedAt = gameControl.onlineTime;
     if (this.skillid === SkillType.Ice) gameControl.addBuffAllMonster(() => new IceBuff(value, 1000 * time));
