@@ -56,12 +56,12 @@ export class zk_common_config {
     return value ? `${value}` : fallback;
   }
 
-  /** Whether rewards for shares are allowed at all. */
+  /** Whether rewards for shares are allowed at all: only operators of a mini-game host forbid them. */
   get safe(): boolean {
     const { iswxgame, isqqgame } = this.common.platform;
-    if (!iswxgame && !isqqgame) return true;
     const { platformConfig } = this;
-    return platformConfig?.status != null && `${platformConfig.level}` === '2';
+    if ((!iswxgame && !isqqgame) || platformConfig?.status == null) return true;
+    return `${platformConfig.level}` === '2';
   }
 
   /** The codes of a reward. */

@@ -165,7 +165,6 @@ it('makes no block twice while one is on its way, and the last wish counts', asy
 
 it('shows the app box in the place of an interstitial that fails', async () => {
   const { adverts, game } = await on('qq');
-  game.common.config._setPlatformConfig({ status: 1, level: '2' });
   game.policy.ShowInterstitialAd('');
   adverts[0]!.tell('error', { errCode: 1004 });
   game.policy.ShowInterstitialAd('');
