@@ -16,6 +16,8 @@ const REVIVING_COUNTDOWN = 3;
 const REVIVES = 2;
 /** How far the guide's hand goes to either side. */
 const SWEEP = 170;
+/** A thumb that has gone so far steers. */
+const NO_TAP = 24;
 
 /** The run as the player reads it: first a hint how to steer, then the score, and what becomes of a crash. */
 export class GameViewControl extends Screen<typeof GameViewUI> {
@@ -63,20 +65,26 @@ export class GameViewControl extends Screen<typeof GameViewUI> {
 
   /** The first press starts the run, or goes on with it, and is its first drag. */
   private onPress({ id, x, isBlind }: Touch): void {
-    const { gameScene, gameModule } = this.game;
     this.fingers.delete(id);
     this.fingers.set(id, x);
-    gameScene.finger.press(x);
+    this.game.gameScene.finger.press(x);
     // A thumb that was still tapping at the search for opponents has not seen the road yet.
-    if (isBlind || !this.parts.boxGuide.visible) return;
+    if (!isBlind) this.begin();
+  }
+
+  private onMove({ id, x, startX }: Touch): void {
+    this.fingers.set(id, x);
+    // One that came too early and stayed down has seen it by now.
+    if (Math.abs(x - startX) > NO_TAP) this.begin();
+    if (id === this.steering?.[0]) this.game.gameScene.finger.move(x, this.engine.frameSteps);
+  }
+
+  private begin(): void {
+    const { gameModule } = this.game;
+    if (!this.parts.boxGuide.visible) return;
     this.hideGuide();
     if (this.isPaused) gameModule.event(GameEvent.PAUSE, false);
     else gameModule.event(GameEvent.START);
-  }
-
-  private onMove({ id, x }: Touch): void {
-    this.fingers.set(id, x);
-    if (id === this.steering?.[0]) this.game.gameScene.finger.move(x, this.engine.frameSteps);
   }
 
   private onLift({ id }: Touch): void {

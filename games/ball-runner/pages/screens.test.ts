@@ -5,14 +5,14 @@ import type { UIID } from '../shell/uiid';
 import { newGame } from '../testing/by-hand';
 import type { GameViewControl } from './game-view-control';
 
-/** A game whose run display has just opened. */
-function openRun(mode = EnumLvModel.Normal) {
+/** A game whose run display has opened so many steps ago. */
+function openRun(mode = EnumLvModel.Normal, ago = 31) {
   const made = newGame();
   const { game, engine, step } = made;
   game.gameModule.lvModel = mode;
   game.gameModule.event(GameEvent.ENTER_GAME);
   game.gameModule.event(GameEvent.MATCH_OVER);
-  step(31);
+  step(ago);
   const touch = (kind: 'down' | 'move' | 'up', x: number): void => engine.touches.report({ kind, id: 1, x, y: 900 });
   const text = (name: string): string | undefined => engine.drive.find(name)?.text;
   return { ...made, scene: game.gameScene, touch, text, tell: game.gameModule };
@@ -28,6 +28,16 @@ describe('the run display', () => {
     expect(engine.drive.find('boxGuide')).toBeNull();
     expect(scene.gameState).toBe(EGameState.GAME);
     expect(scene.player.x).toBeCloseTo(0.5);
+  });
+
+  it('starts for a thumb that came too early as soon as it steers', () => {
+    const { scene, step, touch } = openRun(EnumLvModel.Normal, 10);
+    const states = (['down', 'move', 'move'] as const).map((kind, i) => {
+      touch(kind, 300 + 20 * i);
+      step();
+      return scene.gameState;
+    });
+    expect(states).toEqual([EGameState.WAIT, EGameState.WAIT, EGameState.GAME]);
   });
 
   it('goes on with the finger that is still down when a second one has only touched', () => {
