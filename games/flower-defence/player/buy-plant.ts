@@ -44,8 +44,8 @@ export class BuyPlant {
       player.addPlantsCount(level);
       events.event('GAME_ADDPLANT_INMAIN', { level, pot: EnumPot.NONE });
       player.ReduceCoin(price);
-      events.event('GET_PLANTS', { level });
       this.update();
+      events.event('GET_PLANTS', { level });
     }
     // The lesson is over, also when nothing was bought.
     if (guide.IsGuide) events.event('GUIDE_STEP_OVER', guide.curStep);

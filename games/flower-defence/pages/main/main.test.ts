@@ -154,3 +154,14 @@ it('shows what a boss has brought once no other window is open, and pays it all 
   drive.step(300);
   expect([isShown(), game.player.Coin]).toEqual([false, coins + 200]);
 });
+
+it('names the price of the plant that the buy button sells next', async () => {
+  const player = { maxPlantLevel: 9, plantsCount: { 2: 10 }, coinAmount: 1e5 };
+  const { engine, game } = await opened({ level: 8, player });
+  const { drive } = engine;
+  const price = (): string | undefined => drive.find('btn_BuyPlant')?.text;
+  const before = [game.buying.level, price()];
+  drive.tap('btn_BuyPlant');
+  drive.step();
+  expect([...before, game.buying.level, price()]).toEqual([2, '购买 2.5K', 3, '购买 5.2K']);
+});
