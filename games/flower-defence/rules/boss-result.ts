@@ -28,7 +28,10 @@ export class BossResult {
     private readonly functions: FunctionUnlockMgr,
     enemies: EnemyMgr,
   ) {
-    enemies.bossFell.on(this, (amount) => this.show({ success: true, amount }));
+    enemies.bossFell.on(this, (amount) => {
+      welfare.lottery.lotteryCount += 1;
+      this.show({ success: true, amount });
+    });
   }
 
   get secondsLeft(): number {

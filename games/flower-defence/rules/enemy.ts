@@ -175,9 +175,8 @@ export class Enemy extends Entity {
   }
 
   protected pay(): void {
-    const { enemies, events, own, player } = this.parts;
+    const { enemies, events, player } = this.parts;
     if (this.isBoss) {
-      own.lotteryCount += 1;
       enemies.bossFell.send(this.coins);
       return;
     }

@@ -165,3 +165,17 @@ it('names the price of the plant that the buy button sells next', async () => {
   drive.step();
   expect([...before, game.buying.level, price()]).toEqual([2, '购买 2.5K', 3, '购买 5.2K']);
 });
+
+it('lights the lottery once a boss has brought a ticket', async () => {
+  const { engine, game } = await opened({ level: 3, player: { lotterySignCount: 7 } });
+  const { drive } = engine;
+  const isLit = (): boolean => {
+    drive.tap('btn_More');
+    drive.step(30);
+    return drive.find('btn_phone/n0/n7') !== null;
+  };
+  const before = isLit();
+  game.enemies.bossFell.send(100);
+  drive.step(360);
+  expect([before, isLit()]).toEqual([false, true]);
+});
