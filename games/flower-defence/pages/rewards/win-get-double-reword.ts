@@ -59,6 +59,13 @@ export class WinGetDoubleReword extends RewardWindow<Param, typeof fui_winGetDou
     return this.isInvestment ? { ...super.row, share: ReportDef.SHARE_WININVESTMENTDOUBLE } : super.row;
   }
 
+  /** The double of the last mission is counted by itself, too. */
+  protected override report(id: number, first?: string, second?: string): void {
+    super.report(id, first, second);
+    const isDouble = id === ReportDef.EVENT_OFFLINE_VIDEO;
+    if (isDouble && this.isTotal) super.report(ReportDef.EVENT_MISSION_ALL_DOUBLE, first, second);
+  }
+
   private offer(isDouble: boolean): void {
     const { btn_get, btn_getaward, btn_getDouble, n30: doubleSign, place } = this.parts;
     btn_get.visible = !isDouble;
@@ -74,7 +81,6 @@ export class WinGetDoubleReword extends RewardWindow<Param, typeof fui_winGetDou
   }
 
   private double(): void {
-    if (this.isTotal) this.report(ReportDef.EVENT_MISSION_ALL_DOUBLE, 'start');
     this.grow(times(2, this.reward!.prize), this.isMission ? EGEM_ADD.GEM_ACHIEVE_TASKS_DOUBLE : undefined);
   }
 }
