@@ -53,6 +53,7 @@ export class WinSpinTable extends WindowBase<undefined, typeof fui_spintable> {
   /** Closing it in the middle of a spin pays the prize. */
   override closed(): void {
     super.closed();
+    this.engine.tweens.clear(this.parts.spin_ui.boxTurn);
     for (const spin of this.spins.splice(0)) spin.give();
   }
 
