@@ -394,3 +394,17 @@ it('says why the rank can not rise yet in the place of the button', async () => 
     expect(['notYet', 'btnRankUp'].map((name) => engine.drive.find(name) !== null)).toEqual([exp === 0, exp === 20]);
   }
 });
+
+it('shows in the piggy bank also what arrives while the player looks inside', async () => {
+  const { engine, game } = await opened({});
+  const { drive } = engine;
+  game.flights.FlyIcon('money2', { x: 0, y: 0 }, 500);
+  game.ui.UIBank.Show();
+  const seen = (): unknown[] => [drive.find('gView/lMoney')?.text, drive.find('btnStar') !== null];
+  const before = seen();
+  drive.step(120);
+  expect([before, seen()]).toEqual([
+    ['0', false],
+    ['500', true],
+  ]);
+});

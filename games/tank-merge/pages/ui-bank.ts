@@ -20,15 +20,14 @@ export class UIBankSkin extends component(
 ) {}
 
 export class UIBank extends UIBase<typeof UIBankSkin> {
+  private readonly hasVideos: boolean;
+
   constructor(pages: Pages) {
     super(pages, UIBankSkin, true);
     const { parts } = this;
     const { data, offers } = pages.game;
-    const sum = offers.openBank();
     const price = data.GetBankCostStar();
     const take = offers.bank.offer();
-    parts.lMoney.text = GUtil.BigNumber(sum);
-    parts.slider_388.value = sum / data.GetBankMaxValue();
     parts.price.text = String(price);
     const pay = (times: number): void => {
       take(times, this.pour());
@@ -36,8 +35,20 @@ export class UIBank extends UIBase<typeof UIBankSkin> {
     };
     this.BandVideo(parts.btnVideo, () => pay(THREE));
     this.BandTap(parts.btnStar, () => offers.payWithStars(price) && pay(1));
-    parts.btnStar.visible = sum > 0;
-    parts.btnVideo.visible &&= sum > 0;
+    this.hasVideos = parts.btnVideo.visible;
     this.alone(parts.btnStar, parts.btnVideo);
+    this.update();
+    // Sunshine of the last zombies may still be on its way.
+    this.engine.timers.everySteps(this, 1, () => this.update());
+  }
+
+  private update(): void {
+    const { hasVideos, parts } = this;
+    const { data, offers } = this.pages.game;
+    const sum = offers.openBank();
+    parts.lMoney.text = GUtil.BigNumber(sum);
+    parts.slider_388.value = sum / data.GetBankMaxValue();
+    parts.btnStar.visible = sum > 0;
+    parts.btnVideo.visible = sum > 0 && hasVideos;
   }
 }
