@@ -408,3 +408,21 @@ it('shows in the piggy bank also what arrives while the player looks inside', as
     ['500', true],
   ]);
 });
+
+it('names new prices of plants as soon as a card has made them cheaper', async () => {
+  const { engine, game } = await opened({ star: 20, privileges: { 2: 15 } });
+  const { drive } = engine;
+  game.ui.UIShop.Show('cards');
+  const price = (): string | undefined => drive.find('gTanksView/moneyCost')?.text;
+  const tap = (name: string): void => {
+    drive.tap(name);
+    drive.step(30);
+  };
+  drive.step(30);
+  tap('btnPage1');
+  const before = price();
+  tap('btnPage2');
+  tap('gOthersView/btnBuy');
+  tap('btnPage1');
+  expect([before, price()]).toEqual(['100', '95']);
+});

@@ -111,6 +111,8 @@ export class UIShop extends UIBase<typeof UIShopSkin> {
       goods.buyCard(card);
       this.cards = goods.cards;
       this.parts.gOthersView.setCount(this.cards.length);
+      // Plants may cost less now.
+      this.parts.gTanksView.refresh();
     });
   }
 
