@@ -283,6 +283,13 @@ describe('the wheel', () => {
   });
 });
 
+it('counts the ticket of a boss that falls while the lottery is open', async () => {
+  const { game, text } = await start({ level: 3 });
+  game.windows.showWindow('WinLottery');
+  game.enemies.bossFell.send(100);
+  expect(text('btn_lottery/label_count')).toBe('1次');
+});
+
 it('runs the lottery once for a ticket and a video, and gives the prize also when it is left', async () => {
   const opened = await start({ level: 3, player: { lotteryCount: 1, gemAmount: 0 }, seed: 3 });
   const { end, game, sees, tap, told, wait } = opened;

@@ -59,6 +59,8 @@ export class WinLottery extends WindowBase<undefined, typeof fui_winWelfareLotte
       cell.label_txt.text = `碎片*${pieces}`;
       cell.onTap(() => this.sign());
     }
+    // A boss may fall while it is open.
+    this.game.events.on('MAIN_PHONE_UPDATE', this, () => this.count());
   }
 
   override opened(): void {
@@ -84,7 +86,7 @@ export class WinLottery extends WindowBase<undefined, typeof fui_winWelfareLotte
     page.red_bar.value = lottery.redCount / GameDef.Redpacket_Max;
     page.label_phone_count.text = `${lottery.phoneCount}/${GameDef.Phone_Max}`;
     page.phone_bar.value = lottery.phoneCount / GameDef.Phone_Max;
-    page.btn_lottery.label_count.text = `${lottery.lotteryCount}次`;
+    this.count();
     for (let index = 0; index < lottery.phonePieces.length; index++) {
       const cell = page[`phone${index}` as 'phone0'];
       const isToday = index === lottery.signCount && !lottery.hasSigned;
@@ -92,6 +94,11 @@ export class WinLottery extends WindowBase<undefined, typeof fui_winWelfareLotte
       cell.enabled = isToday;
     }
     this.hint();
+  }
+
+  /** Draws that are left. */
+  private count(): void {
+    this.parts.page.btn_lottery.label_count.text = `${this.game.welfare.lottery.lotteryCount}次`;
   }
 
   /** There is more below. */
