@@ -32,8 +32,6 @@ export class UIAlertSkin extends component({
 const LARGE = 10000;
 
 export class UIAlert extends UIBase<typeof UIAlertSkin> {
-  protected override readonly keepsPause = true;
-
   constructor(pages: Pages, desc: string, img: string, num: number, onOk?: () => void) {
     super(pages, UIAlertSkin);
     const { parts } = this;

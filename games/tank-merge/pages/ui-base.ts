@@ -19,22 +19,15 @@ export interface Pages {
 /** A way out that was held back comes after this. */
 const LATE_MS = 2000;
 
-/** A page is open for which the battle stands still. */
-export const holdsBattle = (screens: Screens): boolean =>
-  screens.in('dialog').some((page) => page instanceof UIBase && page.locksTime);
-
 /** A page or dialog, made anew each time that it opens. */
 export abstract class UIBase<P extends Pattern> extends Screen<P> {
-  /** The page below has stopped the battle, and still wants it to stand when this one has gone. */
-  protected readonly keepsPause: boolean = false;
-  private wasPaused = false;
   private readonly taps = new TapLock(this);
 
   constructor(
     protected readonly pages: Pages,
     pattern: P,
     /** The battle stands still while it is open. */
-    readonly locksTime = false,
+    private readonly locksTime = false,
   ) {
     super(pages.engine, pattern);
     // A way out closes the page, unless the page wants more of it.
@@ -47,16 +40,11 @@ export abstract class UIBase<P extends Pattern> extends Screen<P> {
   }
 
   override opened(): void {
-    const { time } = this.pages.game;
-    this.wasPaused = time._pause;
-    if (this.locksTime) time.Pause();
+    if (this.locksTime) this.pages.game.time.Pause(this);
   }
 
   override closed(): void {
-    const { game, screens } = this.pages;
-    if (this.locksTime) game.time.Resume();
-    // It may have opened during a video, or the page below may be gone: then nobody else would let the battle go on.
-    if (this.keepsPause && this.wasPaused && holdsBattle(screens)) game.time.Pause();
+    this.pages.game.time.Resume(this);
   }
 
   CloseUI(): void {

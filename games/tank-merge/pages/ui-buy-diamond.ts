@@ -41,8 +41,6 @@ export class UIBuyDiamondSkin extends component(
 ) {}
 
 export class UIBuyDiamond extends UIBase<typeof UIBuyDiamondSkin> {
-  protected override readonly keepsPause = true;
-
   constructor(pages: Pages) {
     super(pages, UIBuyDiamondSkin, true);
     const { parts } = this;

@@ -21,8 +21,6 @@ export class UIEnterDungeonSkin extends component({
 }) {}
 
 export class UIEnterDungeon extends UIBase<typeof UIEnterDungeonSkin> {
-  protected override readonly keepsPause = true;
-
   constructor(pages: Pages, text: string) {
     super(pages, UIEnterDungeonSkin, true);
     const { engine, parts } = this;

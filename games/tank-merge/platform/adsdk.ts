@@ -4,16 +4,16 @@ import { Videos } from '#kit/videos/videos';
 import type { MainData } from '../player/main-data';
 import type { GTime } from '../rules/g-time';
 
-/** Rewarded videos. The game stands still meanwhile, and goes on as it was. */
+/** Rewarded videos. The game stands still meanwhile. */
 export class ADSDK {
   readonly videos: Videos;
-  /** Whether the game stood still before the video. */
-  private gamePause: boolean | undefined;
+  /** A video is running, or seems to. */
+  _VideoADLock = false;
 
   constructor(
     engine: Pick<Engine, 'sound' | 'clock'>,
     player: VideoPlayer,
-    private readonly time: Pick<GTime, '_pause' | 'Pause' | 'Resume'>,
+    private readonly time: Pick<GTime, 'Pause' | 'Resume'>,
     private readonly data: Pick<MainData, 'AddRefreshDataValue'>,
   ) {
     this.videos = new Videos(engine, player);
@@ -24,16 +24,11 @@ export class ADSDK {
     return this.videos.canPlay;
   }
 
-  /** A video is running, or seems to. */
-  get _VideoADLock(): boolean {
-    return this.gamePause !== undefined;
-  }
-
   /** `onSucc` gives the reward, once for each request. */
   ShowVideoAD_KDS(onSucc: () => void, onFail: () => void = () => {}): void {
     if (this._VideoADLock) return;
-    this.gamePause = this.time._pause;
-    this.time.Pause();
+    this._VideoADLock = true;
+    this.time.Pause(this);
     this.videos.ask({
       started: () => this.data.AddRefreshDataValue('Task_3', 1),
       back: () => this.CloseVideo(),
@@ -43,7 +38,7 @@ export class ADSDK {
   }
 
   private CloseVideo(): void {
-    if (this.gamePause === false) this.time.Resume();
-    this.gamePause = undefined;
+    this._VideoADLock = false;
+    this.time.Resume(this);
   }
 }

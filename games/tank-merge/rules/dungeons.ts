@@ -68,7 +68,7 @@ export class Dungeons {
     if (!row || this.isOnWay || this.fight) return;
     this.isOnWay = true;
     // Nothing comes down on a field out of sight.
-    time.Pause();
+    time.Pause(this);
     audio.PauseBGM();
     ui.BlackMark.InOut(() => this.StartDungeon(row), this.arrive);
   }
@@ -80,7 +80,7 @@ export class Dungeons {
     const fight = new BossFight(new GBattle(world, { ...world.data.role.tanks }, row), world, () => this.leave());
     this.fight = fight;
     this.changed.send();
-    world.time.Resume();
+    world.time.Resume(this);
     world.audio.PlayBGM('MoonPond_mp3');
     return fight;
   }

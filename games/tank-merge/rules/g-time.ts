@@ -9,14 +9,12 @@ interface Tick {
   readonly unPaused: boolean;
 }
 
-/**
- * The game's own time: 1/60 s a step. One flag pauses it, not a count: the first call that resumes lets it run for all.
- * Delayed calls go on in a pause.
- */
+/** The game's own time: 1/60 s a step. Delayed calls go on in a pause. */
 export class GTime extends DelayedCalls {
   deltaTime = 0;
   timeScale = 1;
-  _pause = false;
+  /** Those who keep it still. */
+  private readonly stoppedBy = new Set<object>();
   private ticks: readonly Tick[] = [];
 
   constructor(private readonly log: Log) {
@@ -33,12 +31,17 @@ export class GTime extends DelayedCalls {
     this.ticks = this.ticks.filter((tick) => tick.run !== run || tick.owner !== owner);
   }
 
-  Pause(): void {
-    this._pause = true;
+  get _pause(): boolean {
+    return this.stoppedBy.size > 0;
   }
 
-  Resume(): void {
-    this._pause = false;
+  Pause(by: object = this): void {
+    this.stoppedBy.add(by);
+  }
+
+  /** It goes on when the last of those who stopped it has let go. */
+  Resume(by: object = this): void {
+    this.stoppedBy.delete(by);
   }
 
   override step(): void {

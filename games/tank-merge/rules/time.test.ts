@@ -13,7 +13,7 @@ it('calls after so many steps, also while it is paused', () => {
   expect(calls).toEqual([1, 19, 31, 60, 121]);
 });
 
-it('stops at one flag, but not for those who go on', () => {
+it('stands still until all who stopped it have let go, but not for those who go on', () => {
   const time = new GTime(log);
   const ticks = { battle: 0, page: 0 };
   const battle = (): void => {
@@ -25,9 +25,11 @@ it('stops at one flag, but not for those who go on', () => {
   time.step();
   time.Pause();
   time.Pause();
+  time.Pause(ticks);
+  time.Resume();
   time.step();
   expect(ticks).toEqual({ battle: 1, page: 2 });
-  time.Resume();
+  time.Resume(ticks);
   time.step();
   time.stopTick(battle, ticks);
   time.step();

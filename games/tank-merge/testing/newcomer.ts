@@ -1,7 +1,7 @@
 import type { Headless } from '#engine/headless';
 import type { GGuide } from '../pages/guide/g-guide';
 import type { GTank } from '../rules/g-tank';
-import { FIRING, PLACE_SIZE, PLACES, places } from '../tables/places';
+import { FIELD, FIRING, PLACE_SIZE, PLACES, places } from '../tables/places';
 import type { TankMerge } from '../tank-merge';
 
 /** What is pressed on a page that opens by itself. */
@@ -59,9 +59,10 @@ export class Newcomer {
     return true;
   }
 
+  /** Without a page to answer he touches the field: a lost video lets the game go on then. */
   private answer(): void {
     const { drive } = this.engine;
-    ANSWERS.some((name) => drive.tap(name));
+    if (!ANSWERS.some((name) => drive.tap(name))) this.tap(FIELD.width / 2, FIELD.height / 4);
   }
 
   private tap(x: number, y: number): void {

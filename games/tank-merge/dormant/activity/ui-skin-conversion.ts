@@ -49,8 +49,6 @@ export class UISkinConversionSkin extends component(
 
 /** Fragments for high plants, diamonds and a while of speed. */
 export class UISkinConversion extends UIBase<typeof UISkinConversionSkin> {
-  protected override readonly keepsPause = true;
-
   constructor(
     pages: Pages,
     private readonly activity: Activity,

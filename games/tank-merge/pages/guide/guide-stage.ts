@@ -3,7 +3,7 @@ import type { Area } from '#engine/controls/area';
 import { type Light, placeOf, Spotlight, type Target } from '#kit/lessons/spotlight';
 import { PLACE_SIZE, places } from '../../tables/places';
 import type { UIBattle } from '../../view/ui-battle';
-import { holdsBattle, type Pages } from '../ui-base';
+import type { Pages } from '../ui-base';
 import { type Script, Scripts } from './script';
 import { speech } from './speech';
 
@@ -46,8 +46,6 @@ export class GuideStage {
   isHinting = false;
   readonly parts: UIBattle['parts'];
   private readonly light: Spotlight;
-  /** The battle stands still for a lesson, whatever lets it go on meanwhile. */
-  private holdsTime = false;
   /** What the present step points at, and how. */
   private pointed: { readonly target: Target; readonly shine: () => void } | undefined;
 
@@ -55,17 +53,14 @@ export class GuideStage {
     readonly pages: Pages,
     battle: UIBattle,
   ) {
-    const { engine, game, screens } = pages;
+    const { engine, screens } = pages;
     this.parts = battle.parts;
     this.scripts = new Scripts(engine);
     this.light = new Spotlight(engine, screens.layers.top, {
       dark: 0.62,
       speech: (text) => this.speech(text),
     });
-    engine.timers.everySteps(this, 1, () => {
-      if (this.holdsTime) game.time.Pause();
-      this.giveWay();
-    });
+    engine.timers.everySteps(this, 1, () => this.giveWay());
   }
 
   /** Where the player may touch now; null where all can be touched, or nothing. */
@@ -152,16 +147,11 @@ export class GuideStage {
   }
 
   holdTime(): void {
-    this.holdsTime = true;
-    this.pages.game.time.Pause();
+    this.pages.game.time.Pause(this);
   }
 
-  /** A page that is open may still keep the battle waiting. */
   letTimeRun(): void {
-    if (!this.holdsTime) return;
-    this.holdsTime = false;
-    const { game, screens } = this.pages;
-    if (!holdsBattle(screens)) game.time.Resume();
+    this.pages.game.time.Resume(this);
   }
 
   on(part: Area): Rectangle {
