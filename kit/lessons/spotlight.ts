@@ -123,7 +123,6 @@ export class Spotlight {
   }
 
   hide(): void {
-    this.engine.stage.resized.off(this);
     this.engine.timers.clear(this);
     this.engine.tweens.clear(this.travel);
     this.travel.way = 1;
@@ -145,15 +144,11 @@ export class Spotlight {
   }
 
   private speak({ say, hand }: Light): void {
-    const { root, resized } = this.engine.stage;
+    const { root } = this.engine.stage;
     this.speech = say === undefined ? undefined : this.look.speech?.(say);
     if (this.speech) this.add(this.speech);
     if (hand === 'tap') this.hand.tap();
-    if (!hand || hand === 'tap') return;
-    const drag = (): void => this.hand.drag(middle(placeOf(hand[0], root)), middle(placeOf(hand[1], root)));
-    drag();
-    // Both places lie elsewhere then.
-    resized.on(this, drag);
+    else if (hand) this.hand.drag(() => [middle(placeOf(hand[0], root)), middle(placeOf(hand[1], root))]);
   }
 
   private draw(round: boolean, isDark: boolean): void {

@@ -4,7 +4,7 @@ import { Hand } from '#kit/lessons/hand';
 import { PlantMax } from '../player/plant-slot-vo';
 import type { LayerRoot } from '../rules/dialogs/layer-root';
 import type { Hints } from '../rules/flow/hints';
-import { type PlantType, plantTypes } from '../shell/constant';
+import { plantTypes } from '../shell/constant';
 import { buyPlaces, groundRect, middleOf, type Point, slotPlace } from '../shell/places';
 import { type Side, SpeechBubble } from './speech-bubble';
 
@@ -27,10 +27,7 @@ export class HandHints {
   private readonly hand: Hand;
   private readonly bubble: SpeechBubble;
   /** Where the next words point, and on which side of that they stand. */
-  private words: readonly [tip: Point, side: Side] = [middleOf(buyPlaces[0]!), 'above'];
-  private text = '';
-  /** Begins what the hand shows. */
-  private point: () => void = () => {};
+  private words: readonly [tip: () => Point, side: Side] = [() => middleOf(buyPlaces[0]!), 'above'];
 
   constructor(
     private readonly engine: Engine,
@@ -41,63 +38,44 @@ export class HandHints {
     this.hand = new Hand(engine);
     this.bubble = new SpeechBubble(engine);
     layer.addChild(this.bubble, this.hand);
-    hints.offered.on(this, (type) => this.begin(TAPS_MS, () => this.showButton(type)));
-    hints.pointed.on(this, (at) => {
-      this.begin(TAPS_MS, () => (at.y < groundRect.y ? this.showMenu(at) : this.showBed(at)));
+    hints.offered.on(this, (type) => {
+      const { x, y, width, height } = buyPlaces[plantTypes.indexOf(type)]!;
+      this.words = [() => ({ x: x + width / 2, y: y + OVERLAP }), 'above'];
+      this.tap(() => new Rectangle(x, y, width, height));
     });
-    hints.drawn.on(this, (from, to) => this.begin(DRAGS_MS, () => this.showWay(from, to)));
-    hints.said.on(this, (text) => {
-      this.text = text;
-      this.say();
+    hints.pointed.on(this, (at) => (at.y < groundRect.y ? this.showMenu(at) : this.showBed(at)));
+    hints.drawn.on(this, (from, to) => {
+      const isLowest = from.y === LOWEST;
+      this.words = [() => ({ x: from.x, y: isLowest ? LOWEST + SLOT : HIGHEST }), isLowest ? 'below' : 'above'];
+      this.hand.drag(() => [from, to]);
+      this.endAfter(DRAGS_MS);
     });
+    hints.said.on(this, (text) => this.bubble.say(text, ...this.words));
     hints.hidden.on(this, () => this.hide());
     layers.opened.on(this, () => this.hide());
-    // Hand and words keep clear of the window's edges, which lie elsewhere then.
-    engine.stage.resized.on(this, () => {
-      if (!this.hand.visible) return;
-      this.point();
-      if (this.bubble.visible) this.say();
-    });
-  }
-
-  private begin(ms: number, point: () => void): void {
-    this.point = point;
-    point();
-    this.bubble.visible = false;
-    this.engine.timers.after(this, ms, () => this.hide(), { name: 'hint' });
-  }
-
-  private say(): void {
-    this.bubble.say(this.text, ...this.words);
-  }
-
-  private showButton(type: PlantType): void {
-    const { x, y, width, height } = buyPlaces[plantTypes.indexOf(type)]!;
-    this.words = [{ x: x + width / 2, y: y + OVERLAP }, 'above'];
-    this.tap(new Rectangle(x, y, width, height));
-  }
-
-  private showWay(from: Point, to: Point): void {
-    this.words = from.y === LOWEST ? [{ x: from.x, y: LOWEST + SLOT }, 'below'] : [{ x: from.x, y: HIGHEST }, 'above'];
-    this.hand.drag(from, to);
   }
 
   /** The menu keeps to the edge of the window. Above it hang the counters, and the hand is below: words stand beside it. */
   private showMenu({ x, y }: Point): void {
-    const left = x + this.engine.stage.view.x;
-    this.words = [{ x: left + SLOT, y: y - NEAR }, 'right'];
-    this.tap(around({ x: left, y }));
+    const left = (): number => x + this.engine.stage.view.x;
+    this.words = [() => ({ x: left() + SLOT, y: y - NEAR }), 'right'];
+    this.tap(() => around({ x: left(), y }));
   }
 
   /** A hand that taps stays where it is, and would hide words below. */
   private showBed(at: Point): void {
-    this.words = [{ x: at.x, y: HIGHEST }, 'above'];
-    this.tap(around(at));
+    this.words = [() => ({ x: at.x, y: HIGHEST }), 'above'];
+    this.tap(() => around(at));
   }
 
-  private tap(place: Rectangle): void {
-    this.hand.aim(place);
-    this.hand.tap();
+  private tap(place: () => Rectangle): void {
+    this.hand.tap(place);
+    this.endAfter(TAPS_MS);
+  }
+
+  private endAfter(ms: number): void {
+    this.bubble.visible = false;
+    this.engine.timers.after(this, ms, () => this.hide(), { name: 'hint' });
   }
 
   private hide(): void {

@@ -17,19 +17,27 @@ const SEAM = '#f3d9ae';
 
 export type Side = 'above' | 'below' | 'right';
 
-/** One line of words whose tail points at what they speak of. */
+/** One line of words whose tail points at what they speak of, also when the phone is turned. */
 export class SpeechBubble extends Container {
   private readonly paper = new Graphics();
   private readonly words = new Label({ size: 25, ...print });
+  private place: () => void = () => {};
 
   constructor(private readonly engine: Engine) {
     super({ label: 'speech', eventMode: 'none', visible: false });
     this.addChild(this.paper, this.words);
+    engine.stage.resized.on(this, () => this.visible && this.place());
   }
 
   /** The tip of the tail stands here; the words above it, below, or to its right. */
-  say(text: string, { x: wanted, y }: Point, side: Side): void {
+  say(text: string, tip: () => Point, side: Side): void {
     this.words.text = text;
+    this.place = () => this.stand(tip(), side);
+    this.place();
+    this.visible = true;
+  }
+
+  private stand({ x: wanted, y }: Point, side: Side): void {
     if (side === 'right') {
       this.position.set(wanted, y);
       this.draw(TAIL.high, -HIGH / 2, [TAIL.high + 4, -TAIL.wide, TAIL.high + 4, TAIL.wide, 0, 0]);
@@ -59,6 +67,5 @@ export class SpeechBubble extends Container {
     shape().stroke({ color: INK, width: 8, join: 'round' });
     shape().fill(PAPER);
     paper.roundRect(x + 5, y + 5, wide - 10, HIGH - 10, ROUND - 5).stroke({ color: SEAM, width: 2.5 });
-    this.visible = true;
   }
 }

@@ -29,8 +29,6 @@ export class HintHand {
     private readonly isFree: () => boolean,
   ) {
     this.hand = layer.addChild(new Hand(engine));
-    // What it points at lies elsewhere then: it comes anew.
-    engine.stage.resized.on(this, () => this.hand.hide());
   }
 
   update(ms: number): void {
@@ -52,14 +50,13 @@ export class HintHand {
   private show(next: NextStep): void {
     const { engine, game, hand } = this;
     if (next === 'buy') {
-      hand.aim(placeOf(this.button, engine.stage.root));
-      hand.tap();
+      hand.tap(() => placeOf(this.button, engine.stage.root));
       return;
     }
     const middle = (slot: number): { x: number; y: number } => {
       const { x, y } = places[slot]!;
       return { x: x + PLACE_SIZE / 2, y: y + game.field.deckY + PLACE_SIZE / 2 };
     };
-    hand.drag(middle(next.from), middle(next.to));
+    hand.drag(() => [middle(next.from), middle(next.to)]);
   }
 }

@@ -45,8 +45,6 @@ export class HintHand {
     this.words.fit(430, 76);
     this.words.visible = false;
     this.words.t_describle.text = '拖动植物到此';
-    // The garden lies elsewhere then: what is shown begins anew.
-    engine.stage.resized.on(this, () => this.show(null));
   }
 
   update(): void {
@@ -72,9 +70,9 @@ export class HintHand {
     this.shown = shown;
     this.words.visible = shown?.kind === 'hydrant';
     if (!shown) this.hand.hide();
-    else if (shown.kind === 'merge') this.hand.drag(this.onPlant(shown.from), this.onPlant(shown.to));
-    else if (shown.kind === 'bin') this.hand.drag(this.onPlant(shown.from), this.aboveBin());
-    else if (shown.kind === 'hydrant') this.showHydrant();
+    else if (shown.kind === 'merge') this.hand.drag(() => [this.onPlant(shown.from), this.onPlant(shown.to)]);
+    else if (shown.kind === 'bin') this.hand.drag(() => [this.onPlant(shown.from), this.aboveBin()]);
+    else if (shown.kind === 'hydrant') this.hand.drag(() => this.toHydrant());
     else this.hand.tap();
   }
 
@@ -82,11 +80,11 @@ export class HintHand {
     this.hand.aim(placeOf(target, this.engine.stage.root));
   }
 
-  private showHydrant(): void {
+  private toHydrant(): [Point, Point] {
     const { x, y } = this.onStage(GameDef.Battery_Special1_Point);
-    const [from, to] = TO_HYDRANT.map((way) => ({ x: x + way.x, y: y + way.y }));
-    this.hand.drag(from!, to!);
     this.words.position.set(this.engine.stage.width / 2, y + this.words.high / 2);
+    const [from, to] = TO_HYDRANT.map((way) => ({ x: x + way.x, y: y + way.y }));
+    return [from!, to!];
   }
 
   /** Where the bin will be. */

@@ -57,8 +57,7 @@ export class WinGuide {
     }
     if (step.type === GuideType.FINGER) {
       this.light.hide();
-      this.finger.aim(placeOf(step.param, this.engine.stage.root));
-      this.finger.tap();
+      this.finger.tap(() => placeOf(step.param, this.engine.stage.root));
       return;
     }
     // Where they stand now: the light stays there while one of them is carried.

@@ -47,7 +47,7 @@ export class MergeTip {
     const [from, to] = this.advice;
     this.finger = root.addChild(new Hand(engine));
     this.finger.position.copyFrom(from);
-    if (to) this.finger.drag(from, to);
+    if (to) this.finger.drag(() => [from, to]);
     else this.finger.tap();
   }
 

@@ -18,8 +18,6 @@ export class BuyHint {
     const { engine, screens } = stage.pages;
     this.hand = screens.layers.view.addChild(new Hand(engine));
     engine.timers.everySteps(this, 1, () => this.update());
-    // The button lies elsewhere then: the hand comes anew.
-    engine.stage.resized.on(this, () => this.hand.hide());
   }
 
   private update(): void {
@@ -28,8 +26,7 @@ export class BuyHint {
     if (isDue === hand.visible) return;
     stage.isHinting = isDue;
     if (isDue) {
-      hand.aim(stage.on(btnBuy));
-      hand.tap();
+      hand.tap(() => stage.on(btnBuy));
       buyAnim.loop();
     } else {
       hand.hide();

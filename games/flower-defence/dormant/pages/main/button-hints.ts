@@ -69,8 +69,7 @@ export class ButtonHints {
     const { engine, hand, words } = this;
     const place = placeOf(button, engine.stage.root);
     this.shown = hint;
-    hand.aim(place);
-    hand.tap();
+    hand.tap(() => placeOf(button, engine.stage.root));
     words.t_describle.text = text;
     words.position.set(engine.stage.width / 2, place.y - 160);
     words.visible = true;
