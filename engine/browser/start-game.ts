@@ -138,7 +138,7 @@ async function run({ design, finest, make }: GamePage): Promise<void> {
     await ready;
   } catch (error) {
     log.error('The game could not start', error);
-    // The loading screen may only be drawn now, and would take the word back.
+    // The first frame takes back what was said before it. It may still come, with the loading screen.
     isSeen = true;
     saySorry();
     return;

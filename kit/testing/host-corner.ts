@@ -21,7 +21,7 @@ export function coveredByHost({ stage, touches }: Pick<Engine, 'stage' | 'touche
     [view.right - 2, corner.bottom - 2],
     [view.left + 2, view.bottom - 2],
     [view.right - 2, view.bottom - 2],
-    // One that is pressed shrinks.
+    // A ground that is pressed is smaller for a moment.
     [view.right - view.width / 16, view.bottom - view.height / 16],
     [view.x + view.width / 2, view.y + view.height / 2],
   ] as const;

@@ -89,7 +89,7 @@ export class ShareMgr {
       started: () => void stoppedBy.add(request),
       back: () => void stoppedBy.delete(request),
       pay: () => {
-        // The reward may look whether it goes on.
+        // First, since the reward may look whether the battle goes on.
         for (const stop of [info, request]) stoppedBy.delete(stop);
         notice.show('视频播放成功');
         common.event.event('EVT_VIDEO_SUCESS');

@@ -64,7 +64,7 @@ export class HeroNode extends Container {
     this.clip = role.clip;
     if (this.body) this.body.head.rate = playbackRate;
     if (isDown !== this.isDown) this.move(isDown ? 'topple' : 'getUp');
-    // He has made a face for as long as he lay there.
+    // On the ground he makes a face. On his feet again he has his own one.
     if (this.isDown && !isDown) this.pull('head');
     this.isDown = isDown;
     if (hp < this.hp) this.showHurt(hp);

@@ -77,7 +77,7 @@ export class UIBattle extends Screen<typeof UIBattleSkin> {
     parts.lMoney.text = GUtil.BigNumber(role.money);
     parts.lStar.text = String(role.star);
     parts.slider27_308.value = ranks.progress;
-    // On the page of a new rank, too.
+    // While the page of a new rank is open the old badge stays: the new one flies there when it closes.
     if (!this._lockRankView && !game.time._pause) this.showBadge();
     showMoving(parts.btnRankUp, parts.LevUpAction, ranks.progress === 1);
     const isFast = data.GetSpdUpDuration() > 0;

@@ -45,14 +45,14 @@ export class Bin {
   private show(): void {
     if (this.game.player.GetMaxUnlockPlantLevel() < BIN_FROM) return;
     this.isOut = true;
-    // It may still be open for the one before.
+    // The plant before this one may have gone in just now: then the bin still lingers, and is not below this one.
     this.isBelow = false;
     this.slide();
   }
 
   private take(plant: PlantOnBoard, at?: Point): void {
     if (!this.isOut) return;
-    // It may have moved since: a phone was turned.
+    // Where the phone was turned since the last move, the bin lies elsewhere now.
     if (this.isBelow && at && this.isAt(at)) this.game.board.RemovePlant(plant);
     this.engine.timers.after(
       this,
