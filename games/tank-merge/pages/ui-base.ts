@@ -21,6 +21,8 @@ const LATE_MS = 2000;
 
 /** A page or dialog, made anew each time that it opens. */
 export abstract class UIBase<P extends Pattern> extends Screen<P> {
+  /** What comes of the page where something else closes it, as a boss fight does. */
+  protected otherwise: (() => void) | undefined;
   private readonly taps = new TapLock(this);
 
   constructor(
@@ -45,6 +47,7 @@ export abstract class UIBase<P extends Pattern> extends Screen<P> {
 
   override closed(): void {
     this.pages.game.time.Resume(this);
+    this.otherwise?.();
   }
 
   CloseUI(): void {
@@ -59,6 +62,7 @@ export abstract class UIBase<P extends Pattern> extends Screen<P> {
   /** Closes the page, with what comes of it. */
   protected leaving(act?: () => void): () => void {
     return () => {
+      this.otherwise = undefined;
       this.CloseUI();
       act?.();
     };

@@ -63,24 +63,13 @@ export class UISellPopDialogSkin extends component(
 ) {}
 
 export class UISellPopDialog extends UIBase<typeof UISellPopDialogSkin> {
-  constructor(
-    pages: Pages,
-    level: number,
-    price: number,
-    onSucc: () => void,
-    private readonly onFail: () => void,
-  ) {
+  constructor(pages: Pages, level: number, price: number, onSucc: () => void, onFail: () => void) {
     super(pages, UISellPopDialogSkin);
     const { parts } = this;
     parts.gView.figure = portrait(this.engine, level);
     parts.moneyNum.text = GUtil.BigNumber(price);
     this.BandTap(parts.btnOK, this.leaving(onSucc));
-    this.BandTap(parts.btnCANCEL, this.leaving());
-  }
-
-  /** Also when a boss fight closes all pages the plant goes back. One that is sold is gone before it starts. */
-  override closed(): void {
-    super.closed();
-    this.onFail();
+    this.BandTap(parts.btnCANCEL, this.leaving(onFail));
+    this.otherwise = onFail;
   }
 }

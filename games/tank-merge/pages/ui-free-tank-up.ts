@@ -26,30 +26,13 @@ interface StepUp {
 
 /** The caller hears the answer once this is gone: a new plant has the stage for itself. */
 export class UIFreeTankUp extends UIBase<typeof UIFreeTankUpSkin> {
-  private isAnswered = false;
-
-  constructor(
-    pages: Pages,
-    private readonly stepUp: StepUp,
-  ) {
+  constructor(pages: Pages, { onSucc, onFail, clv, nextlv }: StepUp) {
     super(pages, UIFreeTankUpSkin, true);
     const { parts } = this;
-    const { onSucc, onFail, clv, nextlv } = stepUp;
     parts.gTank0.figure = portrait(this.engine, clv);
     parts.gTank1.figure = portrait(this.engine, nextlv);
-    this.BandVideo(parts.btnVideo, () => this.answer(onSucc));
-    this.BandTap(parts.btnClose, () => this.answer(onFail));
-  }
-
-  /** A boss fight closes all pages. Without an answer the plant would never come. */
-  override closed(): void {
-    super.closed();
-    if (!this.isAnswered) this.stepUp.onFail();
-  }
-
-  private answer(act: () => void): void {
-    this.isAnswered = true;
-    this.CloseUI();
-    act();
+    this.BandVideo(parts.btnVideo, this.leaving(onSucc));
+    this.BandTap(parts.btnClose, this.leaving(onFail));
+    this.otherwise = onFail;
   }
 }
