@@ -76,10 +76,10 @@ export function AddCar(this: PlayerData, gunId: number, slot: number): boolean {
   if (!gun || !isFree(this, slot)) return false;
   this.carParkList[slot] = gunId;
   if (this.carMaxLvl < gun.level) reachLevel(this, gun.level);
+  this.carBuyCountList.set(gunId, this.GetCarHasBuyCount(gunId) + 1);
   for (const listener of this.onAddCar) listener(slot, gunId);
   this.refreshOutput();
   this.saveCarIdAndIdxList();
-  this.carBuyCountList.set(gunId, this.GetCarHasBuyCount(gunId) + 1);
   this.saveCarIdAndBuyCountList();
   return true;
 }

@@ -2,6 +2,7 @@ import type { Headless } from '#engine/headless';
 import type { Watch } from '#kit/testing/watch';
 import type { GunMerge } from '../gun-merge';
 import type { GameManager } from '../rules/game-manager';
+import { numberToString } from '../shell/number-text';
 import { Newcomer } from './newcomer';
 
 /** Nobody is ever so far from the hero, and there are never so many of a kind. */
@@ -17,6 +18,7 @@ export function lookAt(game: GunMerge, watch: Watch): void {
   const { gameManager: battle, block } = game;
   lookAtField(battle, watch);
   lookAtPark(game, watch);
+  lookAtPrice(game, watch);
   watch.never('A fight goes on without the thumb', battle.isFought && isCovered(game));
   watch.never('All stand still, and nothing is open', battle.stopUpdate && !isCovered(game), 1);
   // A spin of the wheel takes five seconds, and the next may follow at once.
@@ -40,6 +42,17 @@ function lookAtPark({ pages, playerData }: GunMerge, watch: Watch): void {
     const differs = isFull !== (car.visible && car.alpha > 0);
     watch.never(`Slot ${index} hides what it holds`, pages.isPageVisible('PageMain') && differs, 3);
   }
+}
+
+function lookAtPrice({ pages, playerData, tables }: GunMerge, watch: Watch): void {
+  const { 'ImgBuy/LabelPrice': label, 'ImgBuy/ImgCar': gun } = pages.page('PageMain').parts;
+  const { level, res } = tables.gun.getConfig(playerData.curRecommendCarId)!;
+  const price = numberToString(tables.gun.getPrice(level).price);
+  const differs = label.text !== price || gun.src !== res;
+  watch.never('The buy button sells something else', pages.isPageVisible('PageMain') && differs, 0, () => [
+    label.text,
+    price,
+  ]);
 }
 
 /** An adult closes what is open. Then a thumb leads the hero, or home opens the shop and the way into a fight. */

@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import { Digits } from '#engine/controls/digits';
+import { numberToString } from '../../shell/number-text';
 import { DAILY_TASK } from '../../tables/daily-task-config';
 import { atHome } from '../../testing/at-home';
 import { newPlayer } from '../../testing/new-player';
@@ -146,4 +147,14 @@ it('counts a gain as its coins arrive', async () => {
   expect([said[0], said[2]]).toEqual([0, 600]);
   expect(said[1]).toBeGreaterThan(0);
   expect(said[1]).toBeLessThan(600);
+});
+
+it('says what a gun costs now that others like it have come as a gift', async () => {
+  const { game } = await atHome();
+  const { giftBoxes, parts } = game.pages.page('PageMain');
+  const before = parts['ImgBuy/LabelPrice'].text;
+  giftBoxes.giveCarsFromAirGift([1, 1, 1]);
+  const now = numberToString(game.tables.gun.getPrice(1).price);
+  expect(now).not.toBe(before);
+  expect(parts['ImgBuy/LabelPrice'].text).toBe(now);
 });

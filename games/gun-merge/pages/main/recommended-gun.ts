@@ -10,6 +10,8 @@ export class RecommendedGun {
   constructor(private readonly page: Home & { readonly park: Park }) {
     page.parts.ImgBuy.onTap(() => this.onClickBuyBtn());
     page.game.playerData.onCoinChange.push(() => this.refreshFinger());
+    // A gun that came as a gift makes the next one of its kind dearer.
+    page.game.playerData.onAddCar.push(() => this.RefreshRecommendCar(false));
   }
 
   /** Shows the gun and its price. A bought gun makes room for another offer. */
