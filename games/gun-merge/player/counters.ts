@@ -6,17 +6,18 @@ import type { PlayerData } from './player-data';
 export function addWatchAdCount(this: PlayerData, count = 1): void {
   this.watchAdCount += count;
   this.saved.write('watchAdCount', this.watchAdCount);
-  onWatchedOrShared(this);
+  tellWatchedOrShared(this);
 }
 
 export function addShareCount(this: PlayerData, count = 1): void {
   this.shareCount += count;
   this.saved.write('shareCount', this.shareCount);
-  onWatchedOrShared(this);
+  tellWatchedOrShared(this);
 }
 
-function onWatchedOrShared({ tables, screens }: PlayerData): void {
+function tellWatchedOrShared({ tables, screens, onWatchedOrShared }: PlayerData): void {
   for (const pet of tables.pet.checkUnlockPet()) screens.main.showPetUnlockTipDialog(pet.id);
+  for (const listener of onWatchedOrShared) listener();
   tables.achievement.checkWatchAdCnt();
   tables.dailyTask.checkTask(DAILY_TASK.watch);
 }

@@ -213,6 +213,8 @@ export class PlayerData extends Acting {
   // Counters for a whole life
   watchAdCount = 0;
   shareCount = 0;
+  /** One of the two has risen, and what it unlocks is the player's. */
+  readonly onWatchedOrShared: (() => void)[] = [];
   killEnemyCount = 0;
 
   // Achievements and daily tasks

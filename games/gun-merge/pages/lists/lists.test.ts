@@ -140,3 +140,19 @@ it('leads from a hero who comes by checking in to the check-in', async () => {
   home.pass(0.5);
   expect([pages.isPageVisible('PageCharacter'), pages.isPageVisible('PageCheckIn')]).toEqual([false, true]);
 });
+
+it('counts a video watched for a pet towards the next one at once', async () => {
+  const home = await atHome({ watchAdCount: '4' });
+  const { parts } = home.game.pages.showPage('PagePet');
+  // The page shows nothing but rows of this kind.
+  const next = (parts['ImgBg/ItemList'].rowAt(1) as UpgradeRow).parts;
+  const watch = (): void => {
+    home.tap('BtnUp2Lv');
+    home.host.close();
+    home.pass(3);
+  };
+  watch();
+  expect(next['ImgUnlock/unlockTip'].text).toBe('看视频5/6次解锁');
+  watch();
+  expect([next.ImgUnlock.visible, next.BtnBuy.visible]).toEqual([false, true]);
+});

@@ -13,6 +13,8 @@ export class PagePet extends UpgradePage<AroundBattle> {
   constructor(game: AroundBattle) {
     const count = game.tables.pet.getAllConfig().length;
     super(game, { kind: 'pet', count, title: '宠物', guest: 'swimmer' });
+    // The video that has just paid for two levels counts for the next pet, too.
+    game.playerData.onWatchedOrShared.push(() => this.list.refresh());
   }
 
   override onEnable(): void {
