@@ -97,6 +97,9 @@ export abstract class PageBase<L extends Layout = Layout, G extends Around = Aro
   /** Each time the page closes. Its timers, tweens and figures end by themselves. */
   onDisable(): void {}
 
+  /** Another page has closed. What was won there may show here. */
+  onOtherPageHide(): void {}
+
   /** This page is the only one left on the stage, toasts and the blocker aside. */
   onOtherPageAllHide(): void {}
 

@@ -72,6 +72,7 @@ export class Pages {
   close(page: PageBase): void {
     if (!page.visible) return;
     this.screens.hide(page);
+    for (const open of this.openPages()) open.onOtherPageHide();
     this.checkOtherPageAllHide(page);
   }
 

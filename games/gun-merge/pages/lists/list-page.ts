@@ -29,4 +29,8 @@ export abstract class ListPage<G extends Around = Around> extends PageBase<Retur
   constructor(game: G, look: ListLook, pitch: number) {
     super(game, listPage(look, pitch));
   }
+
+  override onOtherPageHide(): void {
+    this.list.refresh();
+  }
 }

@@ -156,3 +156,19 @@ it('counts a video watched for a pet towards the next one at once', async () => 
   watch();
   expect([next.ImgUnlock.visible, next.BtnBuy.visible]).toEqual([false, true]);
 });
+
+it('shows a hero as won who came from the wheel that his own row had opened', async () => {
+  const home = await atHome();
+  const { pages, playerData } = home.game;
+  const { parts } = pages.showPage('PageCharacter');
+  playerData.lotteryYesBigCnt = 0;
+  home.pass(0.5);
+  // The page shows nothing but rows of this kind.
+  const locked = (parts['ImgBg/ItemList'].rowAt(1) as UpgradeRow).parts;
+  home.drag(locked.Name, locked.Name);
+  home.pass(0.5);
+  home.tap('ImgGet');
+  home.pass(6);
+  for (const way of ['ImgOK', 'ImgClose']) home.tap(way);
+  expect([locked.ImgUnlock.visible, locked.BtnBuy.visible]).toEqual([false, true]);
+});
