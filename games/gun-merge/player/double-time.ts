@@ -23,10 +23,10 @@ export function GiveDoubleTime(this: PlayerData, seconds: number): void {
   this.tables.dailyTask.checkTask(DAILY_TASK.doubleTime);
 }
 
-/** Minutes and seconds; hours aren't shown. */
+/** Minutes and seconds, however many minutes the player has saved up. */
 export function doubleTimeText(this: PlayerData): string {
   const whole = Math.floor(this.doubleRemainTime);
-  return `${Math.floor(whole / 60) % 60}:${twoDigits(whole % 60)}`;
+  return `${Math.floor(whole / 60)}:${twoDigits(whole % 60)}`;
 }
 
 export function runDoubleTime(this: PlayerData, dt: number): void {

@@ -28,7 +28,7 @@ test('double time is told at once, then every second, and ends in its step', () 
   const left: number[] = [];
   player.onDoubleRemainTimeChange.push((seconds) => left.push(seconds));
   player.GiveDoubleTime(3700);
-  expect(player.doubleTimeText()).toBe('1:40');
+  expect(player.doubleTimeText()).toBe('61:40');
   player.doubleRemainTime = 3;
   for (let i = 0; i < 6; i++) player.update(0.5);
   expect(left).toEqual([3700, 2.5, 1, 0]);
