@@ -1,13 +1,15 @@
 import { Screen } from '#engine/screens/screen';
 import type { BallRunner } from '../ball-runner';
 import { GameEvent } from '../shell/game-event';
-import { timeToMinutes } from '../shell/number-texts';
+import { timeToHours, timeToMinutes } from '../shell/number-texts';
 import { SoundDefine } from '../shell/sound-define';
 import { UIID } from '../shell/uiid';
 import { CYAN, close, gold, main, moment, page, rays, soft } from './pieces';
 import { onceUncovered, pushOffer } from './push-offer';
 import { playKeys, turnLight } from './widgets/key-frames';
 import { WinRibbon } from './widgets/win-ribbon';
+
+const HOUR = 3_600_000;
 
 const GameResultUI = page([
   rays(-170),
@@ -118,7 +120,8 @@ export class ResultControl extends Screen<typeof GameResultUI> {
     parts['btnOnline/boxNotReady'].visible = !isReady;
     if (isReady) return;
     // The first of the seconds left is already running.
-    parts['btnOnline/boxNotReady/tfCoundDown'].text = timeToMinutes(next.wait - 999);
+    const left = next.wait - 999;
+    parts['btnOnline/boxNotReady/tfCoundDown'].text = left < HOUR ? timeToMinutes(left) : timeToHours(left);
     engine.timers.after(this, 1000, () => this.setGiftInfo(), { name: 'gift' });
   }
 
