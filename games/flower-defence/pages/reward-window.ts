@@ -1,7 +1,6 @@
 import type { Area } from '#engine/controls/area';
 import type { Pattern } from '#engine/layout/layout';
-import { type Prize, type Reward, times } from '../player/rewards';
-import type { Point } from '../shell/game-def';
+import { type Prize, type Reward, type Starts, times } from '../player/rewards';
 import { WindowBase } from './window-base';
 
 export type { Around } from './window-base';
@@ -11,6 +10,8 @@ export abstract class RewardWindow<Param, P extends Pattern = Pattern> extends W
   protected reward: Reward | undefined;
   /** What it has won starts its flight there. */
   protected abstract readonly prizeIcon: Area;
+  /** Gems start here where they stand beside coins. */
+  protected readonly gemIcon?: Area;
 
   /** What it showed before is paid at once. */
   protected present(reward: Reward): void {
@@ -61,7 +62,10 @@ export abstract class RewardWindow<Param, P extends Pattern = Pattern> extends W
   }
 
   /** On the stage; none once the window has closed. */
-  private get start(): Point | undefined {
-    return this.isOpen ? this.prizeIcon.middleIn(this.engine.stage.root) : undefined;
+  private get start(): Starts {
+    if (!this.isOpen) return {};
+    const { root } = this.engine.stage;
+    const { prizeIcon, gemIcon = prizeIcon } = this;
+    return { coins: prizeIcon.middleIn(root), gems: gemIcon.middleIn(root) };
   }
 }

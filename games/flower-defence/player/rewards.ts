@@ -8,7 +8,10 @@ import type { Owings, Prize } from './owed';
 export type { Prize } from './owed';
 
 /** Where on the stage its icons start. */
-type Place = RewardFlight['point'];
+export interface Starts {
+  readonly coins?: RewardFlight['point'];
+  readonly gems?: RewardFlight['point'];
+}
 
 const currencies = ['coins', 'gems', 'yuan'] as const;
 
@@ -29,7 +32,7 @@ export interface RewardPlan {
 }
 
 export interface VideoPlan {
-  readonly from?: () => Place;
+  readonly from?: () => Starts;
   /** Where it isn't that of the plain reward. */
   readonly reason?: number;
   /** Told after the payment. */
@@ -57,7 +60,7 @@ export class Reward {
   }
 
   /** Pays it plainly, or what a better way gives beyond what was paid before. */
-  take(prize = this.prize, from?: Place, reason = this.plan.reason): void {
+  take(prize = this.prize, from?: Starts, reason = this.plan.reason): void {
     const { given, plan } = this;
     const isFirst = Object.keys(given).length === 0;
     const more = each((currency) => Math.max(0, (prize[currency] ?? 0) - (given[currency] ?? 0)));
@@ -93,11 +96,11 @@ export class Reward {
 export function give(
   { common, events, player }: Household,
   { coins, gems, yuan }: Prize,
-  point?: Place,
+  from: Starts = {},
   reason = -1,
 ): void {
-  if (coins) events.event('GET_MANY_COIN', { amount: coins, point });
-  if (gems) events.event('GET_MANY_GEM', { amount: gems, point });
+  if (coins) events.event('GET_MANY_COIN', { amount: coins, point: from.coins });
+  if (gems) events.event('GET_MANY_GEM', { amount: gems, point: from.gems });
   if (yuan) events.event('GET_REDPACKET', yuan);
   const amount = gems || coins;
   if (reason > -1 && amount) common.mpsdk.reportEvent(ReportDef.GEM_ADD, `${reason}`, `${amount}_${player.Gem}`);

@@ -19,6 +19,7 @@ const SHARES_FROM = 3;
 /** A plant in a ray of light. One that was reached for the first time pays coins and gems, the others only show themselves. */
 export class WinGetNewPlant extends RewardWindow<Param, typeof fui_getNewPlant> {
   protected readonly prizeIcon = this.parts.t_des1;
+  protected override readonly gemIcon = this.parts.t_des2;
   private prize: NewPlantPrize | undefined;
 
   constructor(around: Around) {
