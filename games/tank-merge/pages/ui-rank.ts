@@ -79,7 +79,9 @@ export class UIRank extends UIBase<typeof UIRankSkin> {
     const stars = this.reward * times - this.taken;
     this.taken += stars;
     ranks.rewardTaken();
-    flights.FlyStars(this.middle, stars);
+    // From their own sign: the new badge appears in the middle.
+    const from = this.isOpen ? this.parts.lRewardStars.middleIn(this.engine.stage.root) : this.middle;
+    flights.FlyStars(from, stars);
     this.CloseUI();
   }
 
