@@ -47,6 +47,7 @@ export class UITask extends UIBase<typeof UITaskSkin> {
     this.tasks = game.tasks.open;
     this.parts.gTaskView.setCount(this.tasks.length);
     this.parts.taskDot.visible = game.tasks.ShowTaskDoc();
+    this.sayWhenAllIsTaken();
   }
 
   UpdataAchieveCell(): void {
@@ -63,6 +64,13 @@ export class UITask extends UIBase<typeof UITaskSkin> {
     parts.gAchieveView.visible = !isTasks;
     parts.face1.src = faceOf(isTasks);
     parts.face2.src = faceOf(!isTasks);
+    this.sayWhenAllIsTaken();
+  }
+
+  /** An empty list would look broken. */
+  private sayWhenAllIsTaken(): void {
+    const { allTaken, gTaskView } = this.parts;
+    allTaken.visible = gTaskView.visible && this.tasks.length === 0;
   }
 
   private fillTask(cell: UITask_CellSkin, index: number): void {
