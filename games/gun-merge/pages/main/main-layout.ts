@@ -187,8 +187,9 @@ export const mainLayout = page([
     kids: [
       { k: 'img', id: 'ImgCar', box: { l: 14, cy: -6, w: 92, h: 65 } },
       { k: 'txt', text: '购买', size: 36, box: { l: 112, r: 10, t: 14 } },
-      { k: 'img', id: 'ImgMoney', src: 'icon/coin', box: { l: 106, b: 24, w: 32, h: 32 } },
-      { k: 'num', id: 'LabelPrice', size: 30, fill: '#fff3a0', box: { l: 138, r: 8, b: 21 } },
+      { k: 'img', id: 'ImgMoney', src: 'icon/coin', box: { l: 102, b: 24, w: 32, h: 32 } },
+      // "720.7K" shrinks beside its coin.
+      { k: 'txt', id: 'LabelPrice', size: 30, face: 'number', fill: '#fff3a0', box: { l: 133, r: 11, b: 21 } },
       { k: 'img', id: 'ImgFinger', src: 'ui/hand', ghost: true, hidden: true, box: { r: 10, b: -20, w: 76, h: 76 } },
     ],
   },
