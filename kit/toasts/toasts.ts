@@ -108,10 +108,9 @@ export class Toasts {
     const { stage, tweens } = this.engine;
     const { view } = stage;
     const { high, go } = this.look;
-    const words = wordsOn(
-      stage.root,
-      this.shown.map(({ node }) => node),
-    );
+    const nodes = this.shown.map(({ node }) => node);
+    // The host's way out would cover theirs.
+    const words = [...wordsOn(stage.root, nodes), stage.hostCorner];
     // Until it fades it may rise so far.
     const rise = go.slice(0, -1).reduce((sum, [up]) => sum + up, 0);
     for (const toast of [...this.shown].reverse()) {
