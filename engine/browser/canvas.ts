@@ -35,6 +35,8 @@ const LINE = 40;
 /** Sends fingers and the mouse to the game. A finger is followed beyond the canvas until it lifts. */
 export function hearTouches(canvas: HTMLCanvasElement, stage: Stage, touches: Touches): void {
   const send = (kind: 'down' | 'move' | 'up' | 'cancel') => (event: PointerEvent) => {
+    // The mouse's other buttons press nothing.
+    if (kind === 'down' && event.button !== 0) return;
     // Browsers follow fingers by themselves.
     if (kind === 'down' && event.pointerType !== 'touch') canvas.setPointerCapture(event.pointerId);
     touches.report({ kind, id: event.pointerId, ...stage.fromWindow(event.clientX, event.clientY) });
