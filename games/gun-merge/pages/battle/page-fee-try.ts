@@ -34,11 +34,12 @@ const choice = page([
     box: { l: 0, r: 0, t: 110, b: 112 },
     kids: [
       { k: 'txt', text: '免费试用', size: 82, shine: gold, box: { cx: 0, cy: -386 } },
-      { k: 'txt', text: '选一件，这一关就用它', size: 27, ...onDark, box: { cx: 0, cy: -320 } },
       card('Box1', 'ui/card-rose', -136, -112),
       card('Box2', 'ui/card-gold', 136, -112),
       card('Box3', 'ui/card-red', -136, 260),
       card('Box4', 'ui/card', 136, 260),
+      // In front of what a hero wears on the head.
+      { k: 'txt', text: '选一件，这一关就用它', size: 27, ...onDark, box: { cx: 0, cy: -320 } },
     ],
   },
   out('ImgClose', '不用了'),
