@@ -49,7 +49,7 @@ it('gives every class and page of a running game by its name', async () => {
   expect(paths.map((path) => GameUtils.getChildByPath(root, path)?.label)).toEqual(['LabelTitle', undefined]);
 
   DailyTaskConfig.checkTask(6, 1, false);
-  expect(DailyTaskConfig.taskFinishTips).toEqual(['完成每日任务：开启1次双倍时间']);
+  expect(DailyTaskConfig.taskFinishTips).toEqual(['完成每日任务：开启双倍收益1次']);
 
   expect([PageMain.instance.visible, PageShop.instance, PageBase.showPage('PageNone')]).toEqual([true, null, null]);
   PageMain.instance.checkAndGiveCar();

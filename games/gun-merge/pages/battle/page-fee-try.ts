@@ -39,7 +39,7 @@ const choice = page([
       card('Box3', 'ui/card-red', -136, 260),
       card('Box4', 'ui/card', 136, 260),
       // In front of what a hero wears on the head.
-      { k: 'txt', text: '选一件，这一关就用它', size: 27, ...onDark, box: { cx: 0, cy: -320 } },
+      { k: 'txt', text: '任选一个，这关就能用', size: 27, ...onDark, box: { cx: 0, cy: -320 } },
     ],
   },
   out('ImgClose', '不用了'),

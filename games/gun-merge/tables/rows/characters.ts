@@ -33,7 +33,7 @@ const heroes: Readonly<Record<number, Hero>> = {
     name: '阿勇',
     // Red racing helmet with a cushion on top.
     res: 'hero-helmet',
-    desc: '卡丁车手，专给武器换大号零件，子弹更疼。',
+    desc: '卡丁车手，专给武器换大号零件，打得更疼。',
     type: CHECK_IN,
     damageAdd: 0.08,
     adCnt: 2,

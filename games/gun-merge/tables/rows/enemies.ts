@@ -118,7 +118,7 @@ const zombies: Readonly<Record<number, Zombie>> = {
     ...attacks({ reach: 260, every: 4 }),
     ...toddlers(3),
     ...throws(1, 'toddler', { speed: 260 }),
-    ...intro('今天免票，他会亲自把小朋友送到你面前。', { toughness: 3, pace: 2 }),
+    ...intro('今天免票，他会亲自把小淘气送到你面前。', { toughness: 3, pace: 2 }),
   },
   8: {
     ...boss,
@@ -156,7 +156,7 @@ const zombies: Readonly<Record<number, Zombie>> = {
     ...intro('每一发都是新年祝福，只是落点不太吉利。', { toughness: 3, pace: 2 }),
   },
   11: {
-    name: '幼儿园园长',
+    name: '孩子王',
     // Round glasses, a whistle, an apron with hand prints, a toddler by the hand.
     res: 'teacher',
     type: 7,
@@ -165,7 +165,7 @@ const zombies: Readonly<Record<number, Zombie>> = {
     ...attacks({ reach: 250, every: 4.5 }),
     ...toddlers(2),
     ...throws(9, 'toddler', { speed: 300 }),
-    ...intro('“小朋友们，放学啦！”然后他们全冲向了你。', { toughness: 3, pace: 2 }),
+    ...intro('“小的们，集合！”哨子一响，全冲向了你。', { toughness: 3, pace: 2 }),
   },
   12: {
     name: '棒球投手',
@@ -216,14 +216,14 @@ const zombies: Readonly<Record<number, Zombie>> = {
     ...intro('地铁太挤，他习惯自己挖条路来找你。', { toughness: 1, pace: 2 }),
   },
   17: {
-    name: '彩票大亨',
+    name: '金矿大亨',
     // Golden suit, sunglasses, a sack from which coins fall.
     res: 'tycoon',
     type: 2,
     hp: 90,
     speed: 95,
     ...attacks({ reach: 55, every: 3 }),
-    ...intro('中了头奖停不下来，追上他就有金币捡！', { toughness: 1, pace: 3 }),
+    ...intro('挖到金矿乐得狂奔，追上他就有金币捡！', { toughness: 1, pace: 3 }),
   },
   18: {
     name: '晨跑达人',

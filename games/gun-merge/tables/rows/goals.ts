@@ -29,12 +29,12 @@ const chains: readonly { icon: string; goals: readonly Goal[] }[] = [
   {
     icon: 'task/video.png',
     goals: [
-      ['看个热闹：观看或分享3次', 3, 10],
-      ['爆米花时间：观看或分享10次', 10, 25],
-      ['前排观众：观看或分享30次', 30, 60],
-      ['资深影迷：观看或分享80次', 80, 120],
-      ['金牌影评人：观看或分享200次', 200, 240],
-      ['电影节评委：观看或分享500次', 500, 500],
+      ['看个热闹：观看视频或分享3次', 3, 10],
+      ['爆米花时间：观看视频或分享10次', 10, 25],
+      ['前排观众：观看视频或分享30次', 30, 60],
+      ['资深影迷：观看视频或分享80次', 80, 120],
+      ['金牌影评人：观看视频或分享200次', 200, 240],
+      ['电影节评委：观看视频或分享500次', 500, 500],
     ],
   },
   {
@@ -72,10 +72,10 @@ export const achievements: readonly AchievementRecord[] = chains.flatMap(({ icon
 const DIAMONDS = 1;
 
 export const dailyTasks: readonly DailyTaskRecord[] = [
-  { id: 1, name: '合成20次枪', need: 20, awardType: DIAMONDS, award: 10, icon: 'task/gun.png' },
+  { id: 1, name: '合成枪支20次', need: 20, awardType: DIAMONDS, award: 10, icon: 'task/gun.png' },
   { id: 2, name: '观看视频或分享3次', need: 3, awardType: DIAMONDS, award: 20, icon: 'task/video.png' },
   { id: 3, name: '转动幸运转盘3次', need: 3, awardType: DIAMONDS, award: 15, icon: 'task/wheel.png' },
   { id: 4, name: '完成5场战斗', need: 5, awardType: DIAMONDS, award: 15, icon: 'task/stage.png' },
-  { id: 5, name: '领取2次空投礼包', need: 2, awardType: DIAMONDS, award: 15, icon: 'task/air-gift.png' },
-  { id: 6, name: '开启1次双倍时间', need: 1, awardType: DIAMONDS, award: 10, icon: 'task/double.png' },
+  { id: 5, name: '领取空投礼包2次', need: 2, awardType: DIAMONDS, award: 15, icon: 'task/air-gift.png' },
+  { id: 6, name: '开启双倍收益1次', need: 1, awardType: DIAMONDS, award: 10, icon: 'task/double.png' },
 ];
