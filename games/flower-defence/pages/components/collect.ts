@@ -31,7 +31,7 @@ export class fui_collect extends component({
       },
       { k: 'comp', id: 'anipanel', of: fui_collectgame_anipanel, hidden: true, box: { cx: 0, t: 70, w: 260, h: 340 } },
       step('n25', '第一步：打开浏览器的菜单或“分享”'),
-      step('n26', '第二步：选“添加到主屏幕”，下次一点就回到花园', true),
+      step('n26', '第二步：选“添加到主屏幕”，\n下次点一下就回到花园', true),
     ]),
     { k: 'comp', id: 'btn_col_next', of: fui_btn_col_next, box: mainBox(400) },
     { k: 'comp', id: 'btn_col_last', of: fui_btn_col_last, hidden: true, box: mainBox(400) },

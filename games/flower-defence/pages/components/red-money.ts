@@ -116,9 +116,9 @@ const entry = <const I extends string>(id: I, index: number, caption: string) =>
 export class fui_dividend_form extends page([
   panel({ title: '花店游戏账本', guest: 'farmer', height: 830 }, [
     { k: 'txt', text: '花店只开在游戏里，账本上都是游戏数字', size: 27, ...print, box: { cx: 0, t: 62, w: 580 } },
-    entry('today_num', 0, '今日种花（游戏数字）'),
-    entry('today_totals', 1, '一共种花（游戏数字）'),
-    entry('pending', 2, '离一万朵还差（游戏数字）'),
+    entry('today_num', 0, '今日种花（朵）'),
+    entry('today_totals', 1, '累计种花（朵）'),
+    entry('pending', 2, '离一万朵还差'),
     entry('yesterday_profit', 3, '昨日花款（游戏币）'),
     entry('old_profit', 4, '累计花款（游戏币）'),
     entry('yesterday_price', 5, '昨日花价（游戏币）'),

@@ -218,7 +218,7 @@ export class fui_cpt_fall_red_1 extends component({
       box: { cx: 0, cy: -40, w: 340, h: 340 },
       kids: [{ k: 'txt', id: 'count', text: '准备', size: 96, box: { cx: 0, cy: -6, w: 240 } }],
     },
-    { k: 'txt', id: 'n5', text: '点得越快，开心越多', size: 34, ...onDark, box: { cx: 0, cy: 190, w: 600 } },
+    { k: 'txt', id: 'n5', text: '点得越快越开心！', size: 34, ...onDark, box: { cx: 0, cy: 190, w: 600 } },
     { ...playMoney({ cx: 0, cy: 240 }), id: 'n6' },
     ...later.pictures('n9 n2 n3 n4 n11 n10'),
   ],

@@ -293,7 +293,7 @@ export class fui_winFinishBoss extends component({
     { k: 'grp', id: 'anim_parent', ghost: true, box: { l: 0, r: 0, t: 130, h: 620 } },
     moment([
       { k: 'img', id: 'n58', src: 'ui/rays', ghost: true, box: { cx: 0, cy: 0, w: 1000, h: 1000 } },
-      { k: 'txt', id: 'n57', text: '头目被赶跑了！', size: 88, shine: gold, box: { cx: 0, t: 30, w: 660 } },
+      { k: 'txt', id: 'n57', text: '首领被赶跑了！', size: 88, shine: gold, box: { cx: 0, t: 30, w: 660 } },
       prize('n47', 'drop/gold-3', /gold/, { cx: 0, cy: 6, w: 260, h: 260 }),
       {
         k: 'grp',
@@ -319,7 +319,7 @@ export class fui_winFinishBoss extends component({
     ...later.texts('label_cd_1'),
     ...later.pictures('n41 n44 n43 n45 n46 n49 n54 n55 n56 n48'),
   ],
-  pages: { c1: [{}, { n57: { text: '头目溜进屋了' }, n58: { hidden: true } }] },
+  pages: { c1: [{}, { n57: { text: '首领溜进屋了' }, n58: { hidden: true } }] },
 }) {}
 
 /** Says for a moment how a wave has ended. Taps go through it. */
@@ -386,7 +386,7 @@ const runner = { k: 'fig', id: 'ani_parent', scale: 1.05, box: { l: 6, cy: -130,
 
 export class fui_showBossComp extends component({
   size: [720, 360],
-  root: warning('头目来了！', ['#ffd0a8', '#ff3b4a']),
+  root: warning('首领来了！', ['#ffd0a8', '#ff3b4a']),
   moves: { t0: [], t1: [] },
 }) {}
 

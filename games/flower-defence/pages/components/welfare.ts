@@ -92,8 +92,8 @@ export class fui_winWelfare extends component({
 
 export class fui_winWelfareTip extends page([
   panel({ title: '花仙子说明', guest: 'diver', height: 520 }, [
-    words('50级以上的植物合成时，有机会遇见一位花仙子。签到第七天也会来一位。', 84, 130),
-    words('集齐5位花仙子，就能合成一次，摇钱树长高一截。', 226, 90),
+    words('50级以上的植物合成时，\n有机会遇见一位花仙子。\n签到第七天也会来一位。', 84, 130),
+    words('集齐5位花仙子，就能合成一次，\n摇钱树长高一截。', 226, 90),
     words('摇钱树从30%长起，最多长到90%。', 328, 50),
     words('只为好玩：不发奖，也不能换钱。', 392, 50),
   ]),
@@ -292,9 +292,9 @@ export class fui_winWelfareTips extends component({
   root: [
     panel({ title: '收集说明', guest: 'chef', height: 640, foot: frame.main - 24 }, [
       { k: 'img', id: 'n4', src: 'red_1', whole: 'middle', box: { cx: 0, t: 74, w: 130, h: 140 } },
-      { ...words('打倒首领就能抽奖，抽到的红包碎片会攒在这里。', 236, 90), id: 'n5' },
-      { ...words('打倒首领能抽奖，每天还能领一次，手机碎片会攒在这里。', 236, 90), id: 'n7', hidden: true },
-      { ...words('收集只为好玩：不寄手机，不发红包，攒满了也没有奖品。', 346, 90), id: 'n8' },
+      { ...words('打倒首领就能抽奖，\n抽到的红包碎片会攒在这里。', 236, 90), id: 'n5' },
+      { ...words('打倒首领能抽奖，每天还能领一次，\n手机碎片会攒在这里。', 236, 90), id: 'n7', hidden: true },
+      { ...words('收集只为好玩：不寄手机，不发红包，\n攒满了也没有奖品。', 346, 90), id: 'n8' },
     ]),
     { k: 'comp', id: 'btn_know', of: fui_btn_know, box: mainBox(400) },
     close('btn_close'),
