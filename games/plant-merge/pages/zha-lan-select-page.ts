@@ -31,7 +31,7 @@ const fenceRow = listRow(146, [
 
 type Row = Built<typeof fenceRow>['parts'];
 
-const fences = panelPage({ title: '升级栅栏', guest: 'tur_10108' }, [
+const fences = panelPage({ title: '更换栅栏', guest: 'tur_10108' }, [
   { k: 'list', id: 'list', pitch: 154, box: { l: 26, r: 26, t: 52, b: 26 } },
 ]);
 

@@ -38,7 +38,7 @@ const lanes: Shot = { channel: 3 };
 export const single: readonly Family[] = [
   {
     names: ['毛豆射手', '双子毛豆', '三重毛豆', '毛豆连发炮'],
-    desc: ['对着一路吐毛豆', '两张嘴，毛豆更大颗', '三颗脑袋一起使劲', '一次连吐两颗毛豆'],
+    desc: ['守着一条路吐毛豆', '两张嘴，毛豆也更大', '三颗脑袋一起使劲', '一次连吐两颗毛豆'],
     voice: one(1),
     shots: [{}, {}, {}, volleys(2, 0.2)],
     shell: { pics: ['wandou', 'wandou-2'], effect_Hit: 'wandou', each: [{ speed: 9 }, { speed: 9 }, {}, {}] },
@@ -60,7 +60,7 @@ export const single: readonly Family[] = [
   },
   {
     names: ['喷火朝天椒', '时髦朝天椒', '杂交朝天椒', '朝天椒拼盘'],
-    desc: ['命中后辣汁溅向两边', '溅出的辣汁更多', '旁边的僵尸也别想躲', '一碰就向两边炸开三道辣汁'],
+    desc: ['命中后辣汁溅向两边', '溅出的辣汁更多', '旁边的僵尸也别想躲', '一碰就炸，溅出三道辣汁'],
     voice: one(1),
     hits: one(1.5),
     shell: {
@@ -78,7 +78,7 @@ export const single: readonly Family[] = [
   },
   {
     names: ['莲蓬', '莲花骨朵', '盛开莲花', '绽放莲花'],
-    desc: ['莲子里混着穿透的尖莲心', '尖莲心能扎穿一排', '花开得越大，莲心越多', '每两颗莲子就有一根莲心'],
+    desc: ['莲子里混着能穿透的莲心', '尖莲心能扎穿一排', '花开得越大，莲心越多', '每两颗莲子就有一根莲心'],
     voice: one(5),
     special: { after: [4, 3, 3, 2], first: 50201 },
     hits: [1.32, 1.39, 1.39, 1.51],
@@ -86,7 +86,7 @@ export const single: readonly Family[] = [
   },
   {
     names: ['食人花宝宝', '少女食人花', '带刺食人花', '尖刺食人花'],
-    desc: ['三口之后放出一道光', '光柱照遍一整路', '光柱来得更快', '一口一道光，谁也躲不开'],
+    desc: ['三口之后放出一道光', '光柱扫过整条路', '光柱来得更快', '一口一道光，谁也躲不开'],
     voice: one(2),
     special: { after: [3, 2, 2, 1], first: 40101 },
     shell: { pics: ['shirenhua', 'shirenhua-2'], effect_Hit: 'shirenhua', speed: 7, scale: '0.8,0.5' },
@@ -114,14 +114,14 @@ export const single: readonly Family[] = [
   },
   {
     names: ['胡萝卜机械', '胡萝卜助推器', '胡萝卜火箭', '胡萝卜航天飞机'],
-    desc: ['结实的一枚胡萝卜', '带助推的胡萝卜，两连发', '三枚小火箭', '四枚火箭一起升空'],
+    desc: ['一枚结实的胡萝卜', '带助推的胡萝卜，两连发', '三枚小火箭', '四枚火箭一起升空'],
     voice: one(3),
     shots: [{}, volleys(2, 0.2), volleys(3, 0.2), volleys(4, 0.15)],
     shell: { pics: ['huluobo', 'huluobo-2'], effect_Hit: 'huluobo', speed: 9 },
   },
   {
     names: ['向日葵', '孪生向日葵', '向阳向日葵', '向日葵家族'],
-    desc: ['瓜子之后是一道阳光', '阳光照亮一整路', '阳光更烈，来得更勤', '一把瓜子，一道阳光'],
+    desc: ['瓜子之后是一道阳光', '阳光照亮整条路', '阳光更烈，来得更勤', '一把瓜子，一道阳光'],
     voice: one(4),
     special: { after: [3, 2, 2, 1], first: 40201 },
     picturesOf: 3,
@@ -129,7 +129,7 @@ export const single: readonly Family[] = [
   },
   {
     names: ['芦荟射手', '芦荟炮', '芦荟远程导弹', '芦荟火箭'],
-    desc: ['四片尖叶穿过一只又一只', '尖叶更锋利', '四枚尖叶导弹', '四枚火箭，穿透整路僵尸'],
+    desc: ['四片尖叶穿过一只又一只', '尖叶更锋利', '四枚尖叶导弹', '四枚火箭，穿透整条路'],
     voice: one(2),
     shots: [volleys(4, 0.15), volleys(4, 0.15), volleys(4, 0.15), volleys(4, 0.15)],
     hits: one(1.8),
@@ -146,7 +146,7 @@ const heavy: Four<Shot> = [lanes, lanes, fan(3), fan(5)];
 export const range: readonly Family[] = [
   {
     names: ['炮车土豆', '大炮土豆', '履带车土豆', '炮台土豆'],
-    desc: ['土豆落地就炸一小片', '更大的土豆，更大的响声', '开着履带来炸', '两颗土豆接连开花'],
+    desc: ['土豆落地就炸一小片', '更大的土豆，更大的响声', '开着履带车来炸', '两颗土豆接连开花'],
     voice: one(3),
     shots: [{}, {}, {}, volleys(2, 0.2)],
     picturesOf: 3,
@@ -170,7 +170,7 @@ export const range: readonly Family[] = [
   },
   {
     names: ['炮车玉米', '大炮玉米', '履带车玉米', '炮台玉米'],
-    desc: ['玉米炸成爆米花', '两根玉米，双份爆米花', '三路爆米花', '爆米花撒成扇形'],
+    desc: ['玉米炸成爆米花', '两根玉米，双份爆米花', '三路都有爆米花', '爆米花撒成扇形'],
     voice: [3, 3, 6, 6],
     shots: mortar,
     shell: { pics: ['yumi', 'yumi-2'], effect_Hit: 'yumi', spin: 6 },
@@ -185,14 +185,14 @@ export const range: readonly Family[] = [
   },
   {
     names: ['炮车南瓜', '大炮南瓜', '履带车南瓜', '炮台南瓜'],
-    desc: ['南瓜越飞越大，落地一声响', '两个大南瓜', '三路南瓜滚过去', '南瓜扇形齐飞'],
+    desc: ['越飞越大，落地一声巨响', '两个大南瓜，一前一后', '三路南瓜滚过去', '南瓜扇形齐飞'],
     voice: [4, 4, 6, 6],
     shots: wide,
     shell: { pics: ['nangua-2', 'nangua-3'], effect_Hit: 'o-baozha', speed: 7, scale: '1.2,0.5' },
   },
   {
     names: ['炮车椰子', '大炮椰子', '履带车椰子', '炮台椰子'],
-    desc: ['硬壳椰子，炸得更响', '两个椰子连着来', '三路椰子', '椰子扇形轰炸'],
+    desc: ['硬壳椰子，炸得更响', '两个椰子连着来', '三路都挨椰子砸', '椰子扇形轰炸'],
     voice: [3, 3, 6, 6],
     shots: wide,
     shell: { pics: ['yezi', 'yezi-2'], effect_Hit: 'w-guozhi', speed: 7, spin: 6 },
@@ -276,14 +276,14 @@ export const buff: readonly Family[] = [
   },
   {
     names: ['喇叭芽', '喇叭花', '魔音喇叭花', '喇叭花皇后'],
-    desc: ['小喇叭，吹得僵尸倒退', '吹得更响', '三路喇叭', '皇后一吹，全都后退'],
+    desc: ['小喇叭，吹得僵尸倒退', '吹得更响', '三路喇叭一起吹', '皇后一吹，全都后退'],
     voice: one(5),
     shots: [lanes, lanes, lanes, fan(3)],
     shell: { ...push, pics: ['laba', 'laba-2'], each: [{ push: 19 }, { push: 21 }, { push: 23 }, { push: 25 }] },
   },
   {
     names: ['菊花苞', '菊花炮', '双炮口菊花', '菊花速射炮'],
-    desc: ['有时会把僵尸冻住', '冻住的机会更大', '三路花瓣', '花瓣扇形飞出，冻住一片'],
+    desc: ['有时会把僵尸冻住', '冻住的机会更大', '三路花瓣齐飞', '花瓣扇形飞出，冻住一片'],
     voice: one(6),
     shots: [lanes, lanes, lanes, fan(3)],
     shell: {
@@ -302,7 +302,7 @@ export const buff: readonly Family[] = [
   },
   {
     names: ['大蒜发射器', '大蒜连发炮', '大蒜速射炮', '大蒜防空炮'],
-    desc: ['味道太冲，僵尸当场愣住', '愣住的更多了', '三路大蒜', '大蒜扇形齐发，没几个走得动'],
+    desc: ['味道太冲，僵尸当场愣住', '愣住的更多了', '三路都是蒜味', '大蒜撒成扇形，全都愣住'],
     voice: one(6),
     shots: [lanes, lanes, lanes, fan(3)],
     shell: {
