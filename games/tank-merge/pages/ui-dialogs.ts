@@ -50,7 +50,7 @@ export class UIPopDialog extends UIBase<typeof UIPopDialogSkin> {
 /** Dropped on the bin: the first price comes back. */
 export class UISellPopDialogSkin extends component(
   page([
-    panel('panel', { title: '卖 出', guest: 'mangosteen', height: 440, foot: aboveMain }, [
+    panel('panel', { title: '出 售', guest: 'mangosteen', height: 440, foot: aboveMain }, [
       { ...print, text: '是否确定出售此植物？', size: 34, box: { cx: 0, t: 78, w: 540 } },
       plantBox('gView', { l: 62, t: 154 }),
       { k: 'img', src: 'icon/arrow', ghost: true, box: { cx: -12, t: 208, w: 90, h: 90 } },
