@@ -1,3 +1,4 @@
+import type { Area } from '#engine/controls/area';
 import { type Around, PageBase } from '../page-base';
 import { close, type Guest, page, panel, purse, stripes } from '../pieces';
 
@@ -32,5 +33,11 @@ export abstract class ListPage<G extends Around = Around> extends PageBase<Retur
 
   override onOtherPageHide(): void {
     this.list.refresh();
+  }
+
+  /** What has just been chosen to fight: its mark springs up, and its picture nods. */
+  protected showChoice({ ImgSelect, Icon }: { readonly ImgSelect: Area; readonly Icon: Area }): void {
+    this.engine.motion.play('pop', { thing: ImgSelect });
+    this.engine.motion.play('count', { number: Icon });
   }
 }

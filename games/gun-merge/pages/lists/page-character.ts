@@ -53,7 +53,7 @@ export class PageCharacter extends UpgradePage<AroundBattle> {
     if (id === playerData.driverId || !playerData.setCharacterId(id)) return;
     gameManager.hero.setRole(id);
     tip.showTipAndClearOtherTips(`已装备：${tables.character.getConfig(id)!.name}`);
-    this.list.refresh();
+    this.choose(id);
   }
 
   /** Tells how a hero is won. The way there leaves this page. */

@@ -87,7 +87,7 @@ export class PagePet extends UpgradePage<AroundBattle> {
       tip.showTipAndClearOtherTips(`已装备：${tables.pet.getConfig(id)!.name}`);
     }
     gameManager.resetPet();
-    this.list.refresh();
+    this.choose(playerData.petId);
     if (inLesson) this.guideToUpgrade(id);
   }
 

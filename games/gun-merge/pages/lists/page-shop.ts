@@ -121,9 +121,8 @@ export class PageShop extends ListPage {
     this.list.refresh();
     // A fast second tap was meant for the gun, not for its price.
     this.engine.touches.startle();
-    const row = this.allConfig.indexOf(gun);
-    const mark = this.list.rowAt(row);
-    if (mark) this.engine.motion.play('count', { number: mark.root });
+    const row = this.list.rowAt(this.allConfig.indexOf(gun)) as GunRow | null;
+    if (row) this.showChoice(row.parts);
   }
 
   private onClickBuy(gun: GunRecord): void {

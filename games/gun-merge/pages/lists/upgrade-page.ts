@@ -101,6 +101,8 @@ export abstract class UpgradePage<G extends Around = Around> extends ListPage<G>
   });
   /** The row that has just risen by a level. */
   private risen = -1;
+  /** The id of the one that has just been chosen. */
+  private chosen = 0;
 
   constructor(game: G, { kind, count, ...look }: UpgradeLook) {
     super(game, look, 202);
@@ -176,6 +178,14 @@ export abstract class UpgradePage<G extends Around = Around> extends ListPage<G>
     parts.BtnUp2Lv.onTap(() => this.onClickLvlUp_2(index));
     this.draw(row, item, index);
     if (index === this.risen) this.showRise(row);
+    if (item.id === this.chosen) this.showChoice(parts);
+  }
+
+  /** Redraws the list once another one fights, or none: 0. */
+  protected choose(id: number): void {
+    this.chosen = id;
+    this.list.refresh();
+    this.chosen = 0;
   }
 
   /** What has become better jumps out of its row. */
