@@ -93,6 +93,7 @@ export class PageNewZombie extends PageBase<typeof newcomer, AroundBattle> {
     game.playerData.playSound('zombieShenYin1', true);
     game.block.clearBlock();
     engine.tweens.swing(parts.ImgIcon, [{ alpha: 1 }, { alpha: 0.5 }], 500, { owner: this });
+    engine.tweens.breathe(parts.ImgIcon, [1, 0.88], 500, { owner: this });
   }
 
   override onDisable(): void {
