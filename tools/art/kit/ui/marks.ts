@@ -72,13 +72,14 @@ export function star(s = 40, isWon = true): Svg {
 /** A stage on a road: behind the player, next, or still to come. */
 export const roadMark = (color: Color): Svg => flat(ellipse(0, 2, 20), INK) + inked(ellipse(0, 0, 17), color, 4, 2.6);
 
-/** A round groove, and the ring that runs out in it with the time. */
+/** A round groove. */
 export const ringBack = (r: number): Svg =>
   flat(ellipse(0, 0, r), '#2a1240', 'opacity=".75"') + cord(ellipse(0, 0, r), '#5b4690', r * 0.2, INK, r * 0.2 + 9);
 
+/** Runs in it: a whole ring would not be seen to turn. */
 export const ringArc = (r: number): Svg => {
-  const [ring, tone] = [ellipse(0, 0, r), ramp('#ffb51f')];
-  return cord(ring, tone.base, r * 0.14, tone.dark, r * 0.2) + stroke(ring, tone.pale, r * 0.04, 'opacity=".8"');
+  const [arc, tone] = [`M0 ${-r}A${r} ${r} 0 1 1 ${-r} 0`, ramp('#ffb51f')];
+  return cord(arc, tone.base, r * 0.14, tone.dark, r * 0.2) + stroke(arc, tone.pale, r * 0.04, 'opacity=".8"');
 };
 
 /** A switch. */
