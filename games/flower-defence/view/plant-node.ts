@@ -3,6 +3,7 @@ import { Digits } from '#engine/controls/digits';
 import type { Engine } from '#engine/engine';
 import type { Figure } from '#engine/figures/figure';
 import type { FlipBook } from '#engine/figures/flip-book';
+import { potClips } from '../rules/clips';
 import type { Plant } from '../rules/plant';
 import { GameDef } from '../shell/game-def';
 import type { AnimMgr } from './anim-mgr';
@@ -27,6 +28,8 @@ const born = { y: -42, scale: 1.2 } as const;
 
 /** Pots come down from above the screen. */
 const DROP = { from: -760, ms: 200 } as const;
+/** What is in them wants to get out: so long it knocks, and so far they lean, in degrees. */
+const KNOCK = { ms: 500, lean: 9 } as const;
 
 /** A plant on the board, with its level. */
 export class PlantNode extends Container {
@@ -75,6 +78,7 @@ export class PlantNode extends Container {
     figure.scale.x = Math.abs(figure.scale.x) * plant.Orientation;
     figure.visible = !plant.pot;
     pot.visible = plant.pot !== null;
+    if (pot.visible) pot.angle = this.knock();
     held.y += ((isHeld ? -HELD_UP : 0) - held.y) * SETTLE;
     held.scale.set(held.scale.x + ((isHeld ? HELD_SIZE : 1) - held.scale.x) * SETTLE);
     this.burn(plant.isViolent);
@@ -122,6 +126,14 @@ export class PlantNode extends Container {
     const { x, y } = this.plant;
     this.position.set(this.x + (x - this.x) * SETTLE, this.y + (y - this.y) * SETTLE);
     return Math.hypot(x - this.x, y - this.y) < NEAR;
+  }
+
+  /** A rest, and then to and fro, less and less. Neighbours take turns. */
+  private knock(): number {
+    const { ms } = potClips.idle;
+    const rest = (this.time + 170 * (this.plant.mapData?.index ?? 0)) % ms;
+    const left = (ms - rest) / KNOCK.ms;
+    return left < 1 ? KNOCK.lean * left * Math.sin(6 * Math.PI * left) : 0;
   }
 
   /** It can't wait any longer. */
