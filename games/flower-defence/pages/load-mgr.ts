@@ -83,7 +83,7 @@ export class LoadMgr {
     const best = this.game.player.GetMaxUnlockPlantLevel();
     const levels = Array.from({ length: last }, (_, i) => ((best + i) % last) + 1);
     const later = LATER_ZOMBIES.flatMap((first) => zombieFiles(first));
-    const next = [...battleFiles, ...windowFiles, 'results-0.json', 'results-figures.json'];
+    const next = [...battleFiles, ...windowFiles, 'festival-figures.json', 'results-0.json', 'results-figures.json'];
     void new LatePictures(this.engine).load([...next, ...plantFiles(levels), ...later]);
   }
 

@@ -3,6 +3,7 @@ import { leaf } from '../kit/plants/parts';
 import { centred, type Pictures, type Sheet } from '../kit/sheet';
 import { INK } from '../kit/ui/ink';
 import { coin } from '../kit/ui/money';
+import { honeybee } from './honeybee';
 import { blossom } from './interface/garden';
 
 const crown = (x: number, y: number, r: number, color: Color): Svg =>
@@ -75,4 +76,4 @@ const pictures: Pictures = {
   'page/home-screen': centred(homeScreen(), 260, 340),
 };
 
-export default { pictures, scale: 1.1 } satisfies Sheet;
+export default { pictures, figures: { honeybee }, scale: 1.1 } satisfies Sheet;

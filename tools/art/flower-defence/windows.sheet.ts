@@ -11,7 +11,7 @@ import { lettering } from '../kit/ui/lettering';
 import { small } from '../kit/ui/letters';
 import { coin, diamond, heap } from '../kit/ui/money';
 import { blossom, GROWTH, loosePetal } from './interface/garden';
-import { bee, fairy, pepper, thing } from './interface/icons';
+import { bee, fairy, parcel, pepper, thing } from './interface/icons';
 import { bed, flowerDisc, flowerHeart, lamp, wreath } from './interface/luck';
 import { bigPacket, burst, flap, note, openFlap, packet, packets, pocket, seal } from './interface/packets';
 import { packet as seedPacket, stamp } from './interface/panels';
@@ -63,9 +63,7 @@ const chest = (): Svg =>
   }) +
   vol(rrect(-11, 2, 22, 20, 5), '#ffe27a', { soft: 4, ink: INK, line: 3 });
 
-const drone = (): Svg =>
-  at([0, 0, 0.9], bee()) +
-  at([0, 44, 0.55], vol(rrect(-30, -20, 60, 40, 8), '#d99a5e', { soft: 6, ink: INK, line: 5 }));
+const drone = (): Svg => at([0, 0, 0.9], bee()) + at([0, 44, 0.55], parcel());
 
 /** Captions that stand on pictures: drawn from text, so that no other language needs a painter. */
 const captions: Pictures = {

@@ -489,7 +489,7 @@ export class fui_MainScene extends component({
       id: 'airDrop',
       hidden: true,
       box: { l: 0, t: 120, w: 130, h: 160 },
-      kids: [{ k: 'img', id: 'bee', whole: 'middle', ghost: true, box: fill }],
+      kids: [{ k: 'fig', id: 'bee', box: fill }],
     },
     // Flies to what has opened.
     { k: 'img', id: 'unlock_tips_icon', src: 'icon/icon2', hidden: true, ghost: true, box: { l: 258, t: 537 } },

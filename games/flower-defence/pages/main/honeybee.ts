@@ -37,10 +37,10 @@ export class Honeybee {
 
   private start(): void {
     const { airDrop, bee } = this.parts;
-    const { stage, tweens } = this.engine;
+    const { animations, stage, tweens } = this.engine;
     this.isOut = true;
     this.loops = AIR_LOOP;
-    bee.src = 'img_drone';
+    bee.figure ??= animations.figure('honeybee').play('fly');
     airDrop.eventMode = 'static';
     airDrop.visible = !this.game.gameMgr.isTreasure;
     const top = airDrop.rest.y + this.game.common.platform.phoneMarginTop;
@@ -53,7 +53,7 @@ export class Honeybee {
 
   /** From the right to the left and back. */
   private cross(): void {
-    const { airDrop, bee } = this.parts;
+    const { airDrop } = this.parts;
     const { stage, tweens } = this.engine;
     if (this.loops === 0) {
       this.leave(false);
@@ -61,7 +61,6 @@ export class Honeybee {
     }
     const isLeft = this.loops % 2 === 0;
     this.loops -= 1;
-    bee.scale.x = isLeft ? 1 : -1;
     const x = isLeft ? airDrop.wide / 2 : stage.width - airDrop.wide / 2;
     tweens.to(airDrop, { x }, AIR_TIME, { done: () => this.cross() });
   }
