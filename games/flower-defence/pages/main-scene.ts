@@ -4,6 +4,7 @@ import type { Controller } from '#engine/layout/controller';
 import type { FlowerDefence } from '../flower-defence';
 import { GuideType } from '../shell/events';
 import { GameDef, type Point } from '../shell/game-def';
+import { breathe } from './breathe';
 import { fui_MainScene } from './components/main-scene';
 import { Bin } from './main/bin';
 import { BuyButton } from './main/buy-button';
@@ -49,6 +50,9 @@ export class MainScene extends SceneBase<typeof fui_MainScene> {
     this.winGuide = new WinGuide(engine, game, view.screens.layers.top);
     this.hand = new HintHand(engine, game, parts, view.screens.layers.popup);
     for (const door of doors) this.hang(door);
+    // He can be called now, and breathes on his button.
+    const { btn_toboss } = parts;
+    btn_toboss.on('visibleChanged', (isVisible) => breathe(engine, btn_toboss.sign, isVisible, 1.14, 420));
     // What lies on the gift's card comes and goes with it.
     parts.btn_More.group_set.on('visibleChanged', (isVisible) => {
       parts.card.visible = isVisible;
