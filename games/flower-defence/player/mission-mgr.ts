@@ -124,7 +124,8 @@ export class MissionMgr {
   private claim(id: string): void {
     const mission = this.waiting(id);
     if (!mission) return;
-    const { events, player } = this.parts;
+    const { events, player, policy } = this.parts;
+    policy.playSound('CLICK');
     mission.complete = false;
     mission.hasGot = true;
     player.getMissionReward(id);
