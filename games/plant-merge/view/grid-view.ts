@@ -14,8 +14,9 @@ import { wear } from './plant-node';
 /** From these levels of a plant on its bed becomes finer and finer. */
 const ranks = [5, 9, 13, 17, 25] as const;
 
-/** A flower pot waits to be opened. */
+/** A flower pot waits to be opened. The light behind it turns by so many degrees in each step. */
 const BECKONS_EVERY_MS = 3000;
+const TURN = 0.7;
 
 /** One slot: its bed, the price of a locked one, a flower pot, and the light that says "merge here". */
 class SlotNode extends Container {
@@ -25,6 +26,7 @@ class SlotNode extends Container {
   private readonly plate = new Container({ visible: false });
   private readonly coin = new Sprite({ y: 4, scale: 0.42 });
   private readonly price = new Digits({ size: 24 });
+  private readonly shine = new Sprite({ y: -10, scale: 1.1, blendMode: 'add', visible: false });
   private readonly pot = new Sprite({ y: 16, visible: false });
 
   constructor(
@@ -40,13 +42,14 @@ class SlotNode extends Container {
     this.price.position.set(12, 4);
     this.price.fit(0, 0);
     this.plate.addChild(lock, this.coin, this.price);
+    wear(this.shine, engine, 'ui/rays');
     wear(this.pot, engine, 'main/pot');
     engine.timers.every(
       this,
       BECKONS_EVERY_MS,
-      () => this.pot.visible && engine.motion.play('nod', { number: this.pot }),
+      () => this.pot.visible && engine.motion.play('count', { number: this.pot }),
     );
-    this.addChild(this.bed, this.rank, this.light, this.plate, this.pot);
+    this.addChild(this.bed, this.rank, this.light, this.plate, this.shine, this.pot);
   }
 
   set enclosure(picture: string) {
@@ -57,7 +60,8 @@ class SlotNode extends Container {
     this.visible = isShow;
     this.adorn(id);
     this.plate.visible = !isUnlock;
-    this.pot.visible = id === POT;
+    this.pot.visible = this.shine.visible = id === POT;
+    this.shine.angle += TURN;
     this.light.visible = id > 0 && id === partner;
     if (isUnlock || !isShow) return;
     const cost = new Amount(this.data.game.confings.getUnlockCfgById(this.slot)!.cost);
