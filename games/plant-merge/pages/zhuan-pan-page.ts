@@ -1,4 +1,5 @@
 import type { Engine } from '#engine/engine';
+import { glow } from '#kit/moments/glow';
 import { turnWheel } from '#kit/moments/turn-wheel';
 import { adMaxTimes, freeMaxTimes, sectors, TURN_MS, type ZhuanPanDialog } from '../rules/dialogs/zhuan-pan-dialog';
 import { decimalFormat } from '../shell/decimal-format';
@@ -92,6 +93,7 @@ export class ZhuanPanPage extends DialogPage<ZhuanPanDialog, typeof wheel> {
 
   override opened(): void {
     super.opened();
+    glow(this, this.parts.light);
     this.goldFlyPos = this.parts.goldPos.middleIn(this.engine.stage.root);
   }
 
