@@ -85,7 +85,7 @@ export class MonsterNode extends Container {
     this.shield.follow(shield?.hpprogress ?? 0);
     this.marks.set('hudun', this.shield.visible, { y: -60 });
     this.marks.set('iceEffect', isIce, { y: -55, once: true });
-    this.marks.set('MotoSmoke', cfg.type === MonsterType.Monster6 && !isDead, { y: -90, behind: true });
+    this.marks.set('MotoSmoke', cfg.type === MonsterType.Monster6, { y: -175, behind: true });
     this.marks.update();
   }
 }
