@@ -4,7 +4,13 @@ import { close, fill, frame, good, onDark, panel, paper, playMoney, print, redSu
 import { later, page, skinned } from './nodes';
 import { fui_cpt_redpacket_head } from './red-money';
 
-const light = { k: 'img', src: 'ui/rays', ghost: true, box: { cx: 0, cy: -60, w: 1100, h: 1100 } } as const;
+const light = {
+  k: 'img',
+  id: 'light',
+  src: 'ui/rays',
+  ghost: true,
+  box: { cx: 0, cy: -60, w: 1100, h: 1100 },
+} as const;
 
 /** A closed packet. Its seal opens it as the button below does. */
 const packet = <const T extends string>(title: T) =>

@@ -1,3 +1,4 @@
+import { glow } from '#kit/moments/glow';
 import { getLotteryDiscribe, getLotteryType, TYPE_PHONE } from '../../player/welfare/lottery';
 import { fui_winWelfareGet, fui_winWelfareTip, fui_winWelfareTips } from '../components/welfare';
 import { type Around, WindowBase } from '../window-base';
@@ -23,6 +24,7 @@ export class WinWelfareGet extends WindowBase<number, typeof fui_winWelfareGet> 
     super.Show(code);
     this.parts.label_txt.text = getLotteryDiscribe(Number(code));
     this.parts.c1.page = Number(getLotteryType(Number(code)) !== TYPE_PHONE);
+    glow(this, this.parts.n10);
   }
 }
 

@@ -1,4 +1,5 @@
 import { onTouch } from '#engine/touch/touch';
+import { glow } from '#kit/moments/glow';
 import type { VideoRequest } from '#kit/videos/videos';
 import { getMoney } from '../../player/welfare/get-money';
 import type { Windows } from '../../shell/windows';
@@ -25,6 +26,11 @@ export class WinRedOpen extends WindowBase<Packet, typeof fui_winRedOpen> {
     for (const button of [btn_open, seal]) button.onTap(() => this.request && this.bonusFor(this.request));
     btn_close.onTap(() => this.Hide());
     onTouch(opened, { tap: () => this.Hide() });
+  }
+
+  override opened(): void {
+    super.opened();
+    glow(this, this.parts.light);
   }
 
   override Show(packet: Packet = {}): void {

@@ -1,4 +1,5 @@
 import { onTouch } from '#engine/touch/touch';
+import { glow } from '#kit/moments/glow';
 import type { ShareInfo } from '../../platform/zk-common';
 import { fui_winRedPacket } from '../components/red-packets';
 import { type Around, WindowBase } from '../window-base';
@@ -21,6 +22,11 @@ export class WinRedPacket extends WindowBase<number, typeof fui_winRedPacket> {
         this.show();
       },
     });
+  }
+
+  override opened(): void {
+    super.opened();
+    glow(this, this.parts.light);
   }
 
   override Show(level: number): void {

@@ -1,3 +1,4 @@
+import { glow } from '#kit/moments/glow';
 import { turnWheel } from '#kit/moments/turn-wheel';
 import type { Spin, SpinSlot } from '../../player/welfare/wheel';
 import { PLANTS_WON } from '../../player/welfare/wheel';
@@ -45,6 +46,7 @@ export class WinSpinTable extends WindowBase<undefined, typeof fui_spintable> {
 
   override opened(): void {
     super.opened();
+    glow(this, this.parts.spin_ui.n28);
     this.show();
     this.chase(LAMP_MS);
     this.engine.timers.every(this, 1000, () => this.showButtons());

@@ -1,3 +1,4 @@
+import { glow } from '#kit/moments/glow';
 import { fairyFigure } from '../../view/fairy-figure';
 import { fui_winWelfare } from '../components/welfare';
 import { type Around, LastingWindow } from './lasting-window';
@@ -35,6 +36,7 @@ export class WinWelfare extends LastingWindow<typeof fui_winWelfare> {
     this.parts.c1.page = 0;
     for (const { fairy } of this.sprites) this.settle(fairy);
     this.show();
+    glow(this, this.parts.bg);
     const breath = [
       { x: 1.03, y: 0.98 },
       { x: 1, y: 1 },
