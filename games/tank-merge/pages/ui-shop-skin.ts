@@ -1,5 +1,20 @@
 import { component } from '#engine/layout/component';
-import { bar, close, fill, listRow, PITCH, page, pageBox, panel, print, seam, small, smallVideo, tab } from './pieces';
+import {
+  bar,
+  beat,
+  close,
+  fill,
+  listRow,
+  PITCH,
+  page,
+  pageBox,
+  panel,
+  print,
+  seam,
+  small,
+  smallVideo,
+  tab,
+} from './pieces';
 
 /** All ways to get something share one place. */
 const action = { r: 16, t: 28, w: 200, h: 100 } as const;
@@ -17,8 +32,8 @@ const price = <const I extends string, const C extends string>(id: I, cost: C, s
   });
 
 /** One plant: what it can do and what it costs. */
-export class UIShop_CellSkin extends component(
-  listRow(
+export class UIShop_CellSkin extends component({
+  ...listRow(
     [
       { k: 'fig', id: 'tank', scale: 0.86, box: { cx: 0, b: 16, w: 112, h: 0 } },
       { k: 'img', src: 'ui/badge', box: { l: -9, t: -8, w: 52, h: 52 } },
@@ -33,7 +48,8 @@ export class UIShop_CellSkin extends component(
       { k: 'img', id: 'locked', src: 'icon/lock', ghost: true, box: { r: 70, cy: -4, w: 84, h: 84 } },
     ],
   ),
-) {}
+  moves: { call: beat('btnVideo', 1.08) },
+}) {}
 
 /** One level of a card that lasts for ever. */
 export class UIShop_Cell2Skin extends component(

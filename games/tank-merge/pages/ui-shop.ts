@@ -76,6 +76,8 @@ export class UIShop extends UIBase<typeof UIShopSkin> {
     cell.sSpd_156.value = showSpd / 100;
     cell.btnBuy.visible = shown === 'money';
     cell.btnVideo.visible = shown === 'video';
+    if (cell.btnVideo.visible) cell.call.loop();
+    else cell.call.stop();
     cell.btnStar.visible = shown === 'star';
     cell.locked.visible = shown === 'locked';
     cell.moneyCost.text = GUtil.BigNumber(data.GetTankCost(level));
