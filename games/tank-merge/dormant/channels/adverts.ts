@@ -68,9 +68,10 @@ export class Adverts {
   ShowNative(position: number, show: (advert: NativeAdvert) => void, mayCome = () => true): void {
     const { kds, units } = this.needs;
     const { native } = units;
-    if (!native || !kds.checkShow(position) || !mayCome()) return;
+    if (!native || !kds.checkShow(position)) return;
     this.tell('AdsButtonClick', 'native', native);
     this.currNative_adPion = position;
+    if (!mayCome()) return;
     kds.loadNative(({ adList: [advert] }) => {
       if (!advert) return;
       this.tell('AdsPlayRet', 'native', native, 0);
