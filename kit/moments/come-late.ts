@@ -6,13 +6,17 @@ const FADE_MS = 250;
 /** The plain way out comes a little later than the screen. Its place stays free meanwhile, so that nothing jumps. */
 export function comeLate(screen: { readonly engine: Engine }, button: Area, ms: number): void {
   const { motion, timers, tweens } = screen.engine;
+  const name = `late ${button.uid}`;
   button.visible = ms <= 0;
-  if (button.visible) return;
+  if (button.visible) {
+    timers.clear(screen, name);
+    return;
+  }
   const appear = (): void => {
     button.visible = true;
     button.alpha = 0;
     tweens.to(button, { alpha: 1 }, FADE_MS);
     motion.play('release', { button });
   };
-  timers.after(screen, ms, appear, { name: `late ${button.uid}` });
+  timers.after(screen, ms, appear, { name });
 }
