@@ -97,7 +97,7 @@ function countFights({ ads, data, dungeons, ui }: TankMerge): void {
     else {
       ui.UIPopDialog.ShowOKCANCEL(
         '免费次数不足,是否观看激励视频广告进行挑战?',
-        null,
+        'crew/boss',
         () => ads.ShowVideoAD_KDS(admit, () => ui.UIPopTips.ShowTips('暂时没有广告')),
         () => {},
       );
