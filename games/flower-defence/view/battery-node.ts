@@ -5,8 +5,11 @@ import type { Figure } from '#engine/figures/figure';
 import { type Battery, hydrantKind } from '../rules/battery';
 import { GameDef } from '../shell/game-def';
 import type { AnimMgr, AnimPlace } from './anim-mgr';
+import { groundShadow } from './ground-shadow';
 
 const SIZE = 0.9;
+/** From one side of its foot to the other, and a little more. */
+const FOOT = 92;
 
 /** The jet is drawn so long, and shown this much larger. It follows the line on which it hits. */
 const JET = { long: 360, scale: 1.42 } as const;
@@ -31,7 +34,7 @@ export class BatteryNode extends Container {
     this.figure.scale.set(SIZE);
     this.level.fit(0, 0);
     this.level.y = 16;
-    this.addChild(this.figure, this.level);
+    this.addChild(groundShadow(FOOT), this.figure, this.level);
     battery.fired.on(this, () => {
       const { x, y } = this.figure.point('loc1', { x: 0, y: 0 });
       const mouth = { x: this.x + x * SIZE, y: this.y + y * SIZE };

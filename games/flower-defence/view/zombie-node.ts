@@ -8,6 +8,7 @@ import { ZOMBIE_FIGURE, ZOMBIE_SCALE } from '../rules/measures';
 import { defs } from '../shell/game-def';
 import type { AnimMgr, AnimPlace } from './anim-mgr';
 import type { FlipBookName } from './flip-books';
+import { groundShadow } from './ground-shadow';
 
 /** Slowed zombies are blue with cold. */
 const COLD = '#8fc4ff';
@@ -18,6 +19,9 @@ const LIFE = { ordinary: '#7ad84a', boss: '#ff5a5a', treasure: '#ffc42e' } as co
 const SPREAD = 16;
 const BLOW = 0.72;
 const GOLDEN = 2.4;
+
+/** From foot to foot, and a little more. */
+const STANCE = 84;
 
 /** A zombie with the bar of its life, and all effects on it. */
 export class ZombieNode extends Container {
@@ -51,7 +55,7 @@ export class ZombieNode extends Container {
     this.life.y = -this.body - 12;
     this.life.scale.set(isBoss || isTreasure ? 1.15 : 0.8);
     if (isTreasure) this.addChild(this.shine(engine));
-    this.addChild(this.figure, this.life);
+    this.addChild(groundShadow(STANCE * Config.Scale), this.figure, this.life);
     if (isBoss) this.sign = this.figure.bone('foreF').addChild(this.placard(engine));
     engine.between.add(this);
   }
