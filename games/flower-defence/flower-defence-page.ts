@@ -14,6 +14,7 @@ import { ViewMgr } from './pages/view-mgr';
 import { WinTop } from './pages/win-top';
 import { windowTypes } from './pages/window-types';
 import { isElsewhere } from './platform/elsewhere';
+import { becomesWindow } from './rules/loot/drop-item';
 import type { SoundName } from './shell/sound-def';
 import { BoardView } from './view/board-view';
 import { showNotices } from './view/notices';
@@ -75,7 +76,9 @@ export class FlowerDefencePage implements Game {
     view.screens.show(top, 'popup');
     new RewardComing(engine, view.screens, game.share);
     main.around.push(board.root, board.hand, board.loot, layers.popup);
-    game.drops.goalOf = (type) => top.goalOf(type);
+    // Purses and packets grow over the garden, where their windows open.
+    const { unlock_tips_icon: middle } = main.parts;
+    game.drops.goalOf = (type) => (becomesWindow(type) ? middle.middleIn(engine.stage.root) : top.goalOf(type));
     view.begin();
     game.play();
     main.teach();

@@ -115,3 +115,13 @@ it('lets a plant glide home when the finger is taken away', async () => {
   const onItsWay = height(2);
   expect([away < onItsWay, onItsWay < home - 50, Math.abs(height(30) - home) < 5]).toEqual([true, true, true]);
 });
+
+it('lets a purse grow over the garden, and not behind the counters', async () => {
+  const { engine, game } = await opened();
+  const { drops, hamster } = game;
+  drops.CreateDropItem(hamster, { x: 380, y: 1000 }, { type: 'purse', count: 10 });
+  const [purse] = drops.items;
+  purse!.Move();
+  engine.drive.step(28);
+  expect([purse!.scale > 1.5, purse!.y > 500]).toEqual([true, true]);
+});

@@ -48,8 +48,8 @@ export const FLIES_MS = 500;
 /** How often what has arrived looks whether its window would lie over another one. */
 const LOOK_MS = 1000;
 
-/** Those that become a window: they grow until they have arrived. */
-const WHOLE: ReadonlySet<DropType> = new Set<DropType>(['mystery', 'purse', 'red_packets']);
+/** These grow until they have arrived. */
+export const becomesWindow = (type: DropType): boolean => ['mystery', 'purse', 'red_packets'].includes(type);
 
 /** Springs out of an entity, lies for a moment, and flies to its counter. It moves by steps; only lying takes time. */
 export class DropItem {
@@ -100,7 +100,7 @@ export class DropItem {
   Move(): void {
     if (this.State === EDropItemState.Dispose) return;
     const { tweens } = this.parts.engine;
-    const isWhole = WHOLE.has(this.ConfData.type);
+    const isWhole = becomesWindow(this.ConfData.type);
     const end = { ...this.field.goalOf(this.ConfData.type), scale: isWhole ? 1.7 : 0.6, alpha: isWhole ? 1 : 0.1 };
     this.State = EDropItemState.Move;
     tweens.clear(this);
@@ -127,7 +127,7 @@ export class DropItem {
 
   private arrive(): void {
     const { engine, windows } = this.parts;
-    if (WHOLE.has(this.ConfData.type) && windows.isCovered) {
+    if (becomesWindow(this.ConfData.type) && windows.isCovered) {
       engine.timers.after(this, LOOK_MS, () => this.arrive());
       return;
     }
