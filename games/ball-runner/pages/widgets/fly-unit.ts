@@ -12,7 +12,7 @@ export interface Flight {
   readonly end: PointData;
   /** The icon first darts this way; without it the curve begins at once. */
   readonly offset?: PointData;
-  /** Makes the whole flight longer or shorter. */
+  /** Makes the whole flight longer or shorter. 0 leaves it as it is. */
   readonly timeScale?: number;
   readonly done: () => void;
 }
@@ -31,11 +31,12 @@ export class FlyUnit extends Sprite {
     layer.addChild(this);
   }
 
-  fly({ start, end, offset, timeScale = 1, done }: Flight): void {
+  fly({ start, end, offset, timeScale, done }: Flight): void {
+    const pace = timeScale || 1;
     this.position.copyFrom(start);
     const middle = offset ? { x: start.x + offset.x, y: start.y + offset.y } : { x: 2 * start.x, y: 2 * start.y };
-    const curve = (): void => this.curve(start, middle, end, 800 * timeScale, done);
-    if (offset) this.engine.tweens.to(this, { ...middle }, 200 * timeScale, { ease: 'quartIn', done: curve });
+    const curve = (): void => this.curve(start, middle, end, 800 * pace, done);
+    if (offset) this.engine.tweens.to(this, { ...middle }, 200 * pace, { ease: 'quartIn', done: curve });
     else curve();
   }
 
