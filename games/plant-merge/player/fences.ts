@@ -8,7 +8,8 @@ export const FenceType = { First: 1, Friends: 2, Videos: 3, Days: 4, Level: 5 } 
 /** What counts towards fences that don't come with a level. */
 function countFor({ userData }: GameData, type: number): number {
   if (type === FenceType.Friends) return maxInviteCount;
-  if (type === FenceType.Videos) return userData.shareTimesDic.zhalanselect ?? 0;
+  // Who has watched none yet falls short of any number.
+  if (type === FenceType.Videos) return userData.shareTimesDic.zhalanselect ?? -1;
   return type === FenceType.Days ? userData.loginDay : 0;
 }
 
