@@ -53,7 +53,7 @@ export const smoke: Moment = (way) =>
         flat(ellipse(-9, -1, 9) + ellipse(7, 0, 8) + ellipse(-1, -9, 9), '#cfc6dc');
       return fade(
         +(0.9 - own * 0.8).toFixed(2),
-        at([(i % 2 ? 20 : -18) * (0.5 + own * 0.6), 30 - own * 92, 0.6 + own * 0.9], puff),
+        at([(i % 2 ? 20 : -18) * (0.5 + own * 0.6), 34 - own * 80, 0.6 + own * 0.9], puff),
       );
     })
     .join('');
