@@ -203,6 +203,11 @@ it('tells which videos a player is offered', async () => {
   pages.showPage('PageCheckIn');
   pages.hidePage('PageCheckIn');
   expect(offered()).toEqual(['unit2']);
+  // Two levels for a video, also when the next one can't be paid.
+  player.coinNum = 0;
+  pages.showPage('PageSkill');
+  pages.hidePage('PageSkill');
+  expect(offered()).toEqual(['unit19']);
   pages.showPage('PageRandomPrize');
   expect(offered()).toEqual([]);
   tap('ImgGet');

@@ -97,9 +97,9 @@ const offers: Partial<Record<PageName, readonly [position: number, isOffered?: (
   PageGunUpLvPro: [13],
   PageFeeTry: [17],
   PageParkBonus: [18],
-  PageSkill: [19, ({ playerData }) => playerData.canAnyUpgrade('skill')],
-  PageCharacter: [20, ({ playerData }) => playerData.canAnyUpgrade('character')],
-  PagePet: [21, ({ playerData }) => playerData.canAnyUpgrade('pet')],
+  PageSkill: [19, ({ playerData }) => playerData.skills.growing().length > 0],
+  PageCharacter: [20, ({ playerData }) => playerData.characters.growing().length > 0],
+  PagePet: [21, ({ playerData }) => playerData.pets.growing().length > 0],
 };
 
 /** The player sees an offer. */
