@@ -66,6 +66,25 @@ test.each(['index.js', 'ad.js', 'code/'])('a game starts though %s gets lost thr
   await page.waitForSelector('body[data-game]');
 });
 
+test('a game is not loaded anew because a script fails that an app has put into its page', async () => {
+  let loads = 0;
+  const page = await openPage('game/zombie1/index.html', {
+    site: 'standIns',
+    async before(context) {
+      await context.addInitScript(() =>
+        document.addEventListener('readystatechange', () => JSON.parse('{'), { once: true }),
+      );
+      await context.route('**/zombie1/index.html', (route) => {
+        loads += 1;
+        return route.continue();
+      });
+    },
+  });
+  await page.waitForSelector('body[data-game]');
+  await page.waitForTimeout(1000);
+  expect(loads).toBe(1);
+});
+
 test.each(["loadLib('../", 'loadLib'])('a game starts though only %s of a script comes first', async (body) => {
   let asked = 0;
   const page = await openPage('game/zombie1/index.html', {

@@ -25,9 +25,11 @@ const askAnew = (addresses: readonly string[]): Promise<unknown> =>
 /** The first thing that a game does. */
 const hasCanvas = (): boolean => document.querySelector('canvas') !== null;
 
-// Some script came cut: this one, or one that it takes something from.
-addEventListener('error', ({ error }) => {
-  if (!hasCanvas() && error instanceof SyntaxError) void askAnew(scripts()).then(tryAgain);
+// Some script came cut: this one, or one that it takes something from. Apps and browsers put scripts of their own into
+// pages, and the game starts also where those fail.
+addEventListener('error', ({ error, filename }) => {
+  const isOurs = scripts().includes(filename);
+  if (isOurs && !hasCanvas() && error instanceof SyntaxError) void askAnew(scripts()).then(tryAgain);
 });
 
 // On a slow line the first request wins. One that is overtaken by a second one is dead.
