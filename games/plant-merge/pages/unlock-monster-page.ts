@@ -11,13 +11,13 @@ const FLIES_MS = 800;
 
 const stranger = things([
   { k: 'img', src: 'page/soil', box: { cx: 0, cy: 116, w: 300, h: 100 } },
-  { k: 'fig', id: 'figure', scale: 1.12, box: { cx: 0, cy: 110, w: 10, h: 10 } },
+  { k: 'fig', id: 'figure', scale: 1, box: { cx: 0, cy: 110, w: 10, h: 10 } },
   { k: 'txt', id: 'nameTxt', size: 56, box: { cx: 0, cy: 204, w: 520 } },
   {
     k: 'img',
     src: 'ui/button-quiet',
     box: { cx: 0, cy: 296, w: 560, h: 96 },
-    kids: [{ k: 'grp', id: 'descTxt', box: { l: 30, r: 30, t: 6, b: 14 } }],
+    kids: [{ k: 'grp', id: 'descTxt', box: { l: 20, r: 20, t: 6, b: 14 } }],
   },
 ]);
 
