@@ -45,9 +45,11 @@ export class TankNode extends Container {
     this.figures = plantFigures(clock, tank.lv, 5 * tank.x + 4 * tank.y);
     this.shadow = new Sprite({ texture: files.picture('field/shadow'), anchor: 0.5, y: 40, visible: false });
     const badge = new Container({ x: 40, y: 44 });
-    const level = new Digits({ size: 24, align: 'center' }, `${tank.lv}`);
+    // Two digits would hide the badge, and its colour tells something.
+    const [size, scale] = tank.lv < 10 ? [24, 0.72] : [22, 0.8];
+    const level = new Digits({ size, align: 'center' }, `${tank.lv}`);
     level.fit(0, 0);
-    this.badge = new Sprite({ texture: files.picture('badge/usual'), anchor: 0.5, scale: 0.72 });
+    this.badge = new Sprite({ texture: files.picture('badge/usual'), anchor: 0.5, scale });
     badge.addChild(this.badge, level);
     this.body.addChild(...this.figures, badge);
     this.body.eventMode = 'none';
