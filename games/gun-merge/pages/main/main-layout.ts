@@ -201,9 +201,16 @@ export const mainLayout = page([
     kids: [
       { k: 'txt', text: '开始战斗', size: 48, box: { l: 10, r: 22, t: 14 } },
       { k: 'txt', id: 'LabelTip', text: 'BOSS关', size: 30, fill: '#fff3a0', hidden: true, box: { cx: -6, b: 22 } },
-      { k: 'txt', id: 'ImgDi', text: '第', size: 30, fill: '#fff3a0', box: { cx: -44, b: 22 } },
-      { k: 'num', id: 'fcStage', size: 30, fill: '#fff3a0', box: { cx: -6, b: 22 } },
-      { k: 'txt', id: 'ImgGuan', text: '关', size: 30, fill: '#fff3a0', box: { cx: 32, b: 22 } },
+      {
+        k: 'row',
+        gap: 5,
+        box: { cx: -6, b: 22 },
+        kids: [
+          { k: 'txt', id: 'ImgDi', text: '第', size: 30, fill: '#fff3a0' },
+          { k: 'num', id: 'fcStage', size: 30, fill: '#fff3a0' },
+          { k: 'txt', id: 'ImgGuan', text: '关', size: 30, fill: '#fff3a0' },
+        ],
+      },
       {
         k: 'img',
         id: 'ImgNewZombie',
