@@ -15,8 +15,9 @@ const crate = page([
   ...purse,
   moment([
     { k: 'txt', text: '空投补给', size: 74, shine: gold, box: { cx: 0, cy: -280 } },
-    { k: 'txt', text: '发现你的空投补给箱！', size: 27, ...onDark, box: { cx: 0, cy: -218 } },
     { k: 'img', id: 'ImgIcon', src: 's2/SomeCoin', ghost: true, box: { cx: 0, cy: -52, w: 300, h: 230 } },
+    // In front of the horns that some guns have.
+    { k: 'txt', text: '发现你的空投补给箱！', size: 27, ...onDark, box: { cx: 0, cy: -218 } },
     { k: 'txt', id: 'LabelName', size: 72, face: 'number', shine: gold, box: { cx: 0, cy: 128, w: 500 } },
     {
       k: 'txt',
