@@ -10,7 +10,8 @@ export class fui_btn_shop_buy extends component({
   root: [
     { k: 'txt', id: 'vedio', text: '免费', size: 38, box: { l: 94, r: 10, cy: -5 } },
     { k: 'img', id: 'gold', src: 'icon/coin', ghost: true, hidden: true, box: { l: 12, cy: -5, w: 50, h: 50 } },
-    { k: 'num', id: 'label_gold', size: 36, align: 'center', hidden: true, box: { l: 60, r: 12, cy: -6 } },
+    // "404.7M" shrinks beside its coin.
+    { k: 'txt', id: 'label_gold', size: 36, face: 'number', hidden: true, box: { l: 64, r: 14, cy: -6 } },
     { k: 'img', id: 'diamond', src: 'icon/diamond', ghost: true, hidden: true, box: { l: 18, cy: -5, w: 50, h: 50 } },
     { k: 'num', id: 'label_gem', size: 38, align: 'center', hidden: true, box: { l: 66, r: 16, cy: -6 } },
     {
