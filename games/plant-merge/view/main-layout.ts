@@ -25,7 +25,15 @@ const skill = <const I extends string>(id: I, index: number) =>
     id,
     box: { r: 6, t: 150 + index * 96, w: 76, h: 76 },
     kids: [
-      { k: 'img', id: 'effImg', src: 'ui/rays', ghost: true, hidden: true, box: { cx: 0, cy: 0, w: 150, h: 150 } },
+      {
+        k: 'img',
+        id: 'effImg',
+        src: 'main/aura',
+        tint: '#ff5a2a',
+        ghost: true,
+        hidden: true,
+        box: { cx: 0, cy: 0, w: 126, h: 126 },
+      },
       { k: 'img', src: 'ui/token', ghost: true, box: { cx: 0, cy: 0, w: 76, h: 76 } },
       { k: 'img', id: 'iconImg', ghost: true, whole: 'middle', box: { cx: 0, cy: -2, w: 54, h: 54 } },
       { k: 'img', id: 'countImg', src: 'ui/badge-red', ghost: true, box: { r: -8, b: -8, w: 36, h: 36 } },
