@@ -11,7 +11,7 @@ import { Marks } from './marks';
 const SEEN_MS = 2000;
 const FLASH_EVERY_MS = 800;
 const FLASH_MS = 34;
-const COLD = '#b4dcff';
+const COLD = '#90c4ff';
 /** A monster that is hit yields, and stands again after a few steps. */
 const YIELD = 0.09;
 const RECOVERY = 0.82;
