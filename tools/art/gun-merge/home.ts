@@ -52,9 +52,9 @@ const road = (): Piece => ({
 /** From plain to rich: what stands on the stand tells its colour. */
 const STANDS: readonly Color[] = ['#c4e4ff', '#dcc8ff', '#ffd98a', '#ffb0a0'];
 
-/** A pool of light on a stand where the same gun lies as in the hand. */
+/** A pool of light on a stand where the same gun lies as in the hand; its white rim is seen on a yellow stand, too. */
 const match = (): Svg =>
-  clip(rrect(5, 5, 98, 90, 18), soft(54, 50, 66, 60, '#fff27a', 0.95)) + stroke(rrect(6, 6, 96, 88, 18), '#fff6a0', 6);
+  clip(rrect(5, 5, 98, 90, 18), soft(54, 50, 66, 60, '#fff27a', 0.95)) + stroke(rrect(6, 6, 96, 88, 18), '#ffffff', 7);
 
 export const home: Pictures = {
   'home/park': park(),
