@@ -19,6 +19,8 @@ const NECK = 25;
 const NOD = 10;
 /** Degrees a second. */
 const GLOW_TURN = 250;
+/** From his feet, as he is drawn. */
+const MIDDLE = 118;
 
 /** The hero as he is seen: body, head, gun and shadow, and the hearts above him. */
 export class HeroNode extends Container {
@@ -149,8 +151,8 @@ export class HeroNode extends Container {
       return;
     }
     if (!this.invincibleEffect) {
-      this.invincibleEffect = this.scene.picture('battle/glow', 0, -70, 999, this);
-      this.invincibleEffect.scale.set(1.6);
+      this.invincibleEffect = this.scene.picture('battle/glow', 0, -MIDDLE, 999, this);
+      this.invincibleEffect.scale.set(2.2);
       this.invincibleEffect.alpha = 0.8;
     }
     this.invincibleEffect.angle += GLOW_TURN * dt;

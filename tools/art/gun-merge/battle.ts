@@ -20,7 +20,6 @@ import { icon } from '../kit/ui/icon';
 import { INK } from '../kit/ui/ink';
 import { lettering } from '../kit/ui/lettering';
 import { token } from '../kit/ui/marks';
-import { rays } from '../kit/ui/panels';
 
 /** A round skill button. */
 const skill = (picture: Svg, color: Color): Piece => ({
@@ -35,6 +34,13 @@ const skill = (picture: Svg, color: Color): Piece => ({
   w: 104,
   h: 108,
 });
+
+/** Turns around the hero while nothing can hurt him. He is seen inside it, and it on snow as on grass. */
+const shield = (): Svg => {
+  const ring = ellipse(0, 0, 50);
+  const teeth = Array.from({ length: 10 }, (_, i) => at([0, 0, 1, i * 36], flat('M-7 -53L0 -63L7 -53Z', '#f5a623')));
+  return soft(0, 0, 50, 50, '#fff27a', 0.25) + teeth.join('') + stroke(ring, '#f5a623', 8) + stroke(ring, '#fff3a0', 4);
+};
 
 const stick = (): Svg =>
   flat(ellipse(0, 0, 81), '#2a1240', 'opacity=".34"') +
@@ -109,7 +115,7 @@ export const battle: Pictures = {
   'battle/dodge': centred(lettering(0, 0, '闪避', 34, { colors: ['#46bfff', '#7fe0ff'], rim: 0.16, turn: 8 }), 92, 58),
   'battle/enemy-tip': centred(comingEnemy(), 64),
   'battle/key-mark': centred(keyMark(), 100, 56),
-  'battle/glow': centred(rays(64, '#fff27a', 10, 0.95), 128),
+  'battle/glow': centred(shield(), 128),
   'battle/rage': centred(flame(0, 30, 1.5), 60, 76),
   'battle/smoke': centred(puff(), 64),
   'battle/bomb': { svg: at([26, 66], fallingBomb()), w: 52, h: 68, anchor: [0.5, 1] },
