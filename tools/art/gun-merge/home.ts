@@ -64,7 +64,7 @@ export const home: Pictures = {
   'home/road-mark': centred(roadMark('#8f84b4'), 44),
   'home/road-mark-done': centred(roadMark('#4fc22a'), 44),
   'home/shade': shade(16, 190, '#4a2a5a', 0.5),
-  'home/light': centred(rays(50, '#fff2a0', 10, 0.9), 100),
+  'home/light': centred(rays(50, '#ffb52e', 10, 1), 100),
   'home/bin': { svg: at([38, 78], bin()), w: 76, h: 84 },
   ...Object.fromEntries(STANDS.map((color, i) => [`home/slot-${i}`, slot(108, 112, color)])),
   's1/park1': { svg: match(), w: 108, h: 112 },

@@ -140,7 +140,7 @@ export const mainLayout = page([
         src: 'home/light',
         hidden: true,
         ghost: true,
-        box: { cx: 0, t: -16, w: 100, h: 100 },
+        box: { cx: 0, t: -36, w: 140, h: 140 },
       },
       ...onlinePrize.kids,
       {
