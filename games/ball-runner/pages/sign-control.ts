@@ -54,7 +54,8 @@ const cell = (w: number, h: number, picture: { w: number; h: number }, claim: Bo
             ],
           },
           { k: 'img', id: 'imgLock', src: 'icon/lock', box: { r: 10, t: 8, w: 46, h: 46 } },
-          { k: 'img', id: 'imgGet', src: 'sign/img_isGet', box: { cx: 0, cy: 4, w: 144, h: 120 } },
+          // Beside the picture: what was taken is still seen.
+          { k: 'img', id: 'imgGet', src: 'sign/img_isGet', box: { cx: 34, cy: 30, w: 116, h: 97 } },
         ],
       },
     ],
@@ -100,7 +101,7 @@ export class SignControl extends Screen<typeof SignAwardUI> {
     parts['btnDay/imgLock'].visible = index > taken;
     parts['btnDay/imgGet'].visible = index < taken;
     parts['btnDay/imgBg'].src = index === taken ? 'night/card-gold' : 'night/card-off';
-    parts['btnDay/imgAward'].alpha = index < taken ? 0.4 : 1;
+    parts['btnDay/imgAward'].alpha = index < taken ? 0.6 : 1;
     if (index !== taken) return;
     parts['btnDay/imgClaim'].visible = true;
     if (!isLast) {
