@@ -25,9 +25,11 @@ const CongratulationsUI = page([
     k: 'btn',
     id: 'btnSahre',
     skin: 'blue',
-    label: '炫耀一下',
-    size: 44,
     box: { cx: 0, b: frame.main + 106, w: 340, h: 110 },
+    kids: [
+      { k: 'img', src: 'icon/share', box: { l: 26, cy: -6, w: 62, h: 62 } },
+      { k: 'txt', text: '炫耀一下', size: 44, box: { l: 96, r: 24, cy: -6 } },
+    ],
   },
   worded('btnGet', 'gold', mainBox(430), { id: 'tfNormalGet', text: '领取奖励', size: 62 }),
 ]);
