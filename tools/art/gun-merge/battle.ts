@@ -78,8 +78,10 @@ const fallingBomb = (): Svg =>
   vol('0 0, 20 -12, 22 -32, 11 -46 |', '#4a4f74', { soft: 7, inside: flat(rrect(-30, -30, 60, 8), '#ffc42e') }) +
   at([0, -14, 0.28], icon('skull', 64));
 
+/** Its rim is for light ground, snow above all. */
 const puff = (): Svg =>
-  scatter('-12 2 12, 11 4 12, 0 -9 14, 2 5 11', (x, y, r) => flat(ellipse(x, y, r), '#fff7e6', 'opacity=".85"')) +
+  scatter('-12 2 12, 11 4 12, 0 -9 14, 2 5 11', (x, y, r) => flat(ellipse(x, y, r + 2.5), '#a08f9c', 'opacity=".7"')) +
+  scatter('-12 2 12, 11 4 12, 0 -9 14, 2 5 11', (x, y, r) => flat(ellipse(x, y, r), '#fff7e6')) +
   scatter('-10 6 6, 12 9 6', (x, y, r) => flat(ellipse(x, y, r), '#e3d3bd', 'opacity=".8"'));
 
 /** A wave of cold: it grows to many times its size, so it has no sharp edge. */
