@@ -30,6 +30,10 @@ const card = <const I extends string>(id: I, icon: string, t: number, text: stri
 const ring = <const I extends string>(id: I, l: number) =>
   ({ k: 'img', id, src: 'hud/ring', ghost: true, hidden: true, box: { l, t: -28, w: 146, h: 146 } }) as const;
 
+/** Flares up behind an icon. */
+const light = <const I extends string>(id: I, box: Box) =>
+  ({ k: 'img', id, src: 'field/union', ghost: true, alpha: 0, box }) as const;
+
 /** A badge, its tier's name and the step within the tier. */
 const badge = <const I extends string, const N extends string, const S extends string>(img: I, name: N, step: S) =>
   [
@@ -42,6 +46,15 @@ const pulse = <const P extends string>(part: P) =>
   [
     [part, 'scale', 0.7, 1.1, 0, 500, line],
     [part, 'scale', 1.1, 0.7, 500, 500, line],
+  ] as const;
+
+/** At most once a second: zombies fall all the time. */
+const flare = <const P extends string>(part: P) =>
+  [
+    [part, 'alpha', 0, 1, 0, 60, line],
+    [part, 'scale', 0.3, 1, 0, 280, quartOut],
+    [part, 'alpha', 1, 0, 220, 260, line],
+    [part, 'alpha', 0, 0, 480, 520, line],
   ] as const;
 
 /** What lies over the field: the turret's front above, purchases below. Some buttons show once their pages are there. */
@@ -71,6 +84,7 @@ export class UIBattleSkin extends component({
             { k: 'img', src: 'icon/boss', ghost: true, box: { r: -10, t: 2, w: 68, h: 68 } },
           ],
         },
+        light('moneyLight', { l: 197, t: 89, w: 170, h: 170 }),
         { k: 'img', id: 'imgMoney', src: 'icon/sun', ghost: true, box: { l: 246, t: 138, w: 72, h: 72 } },
         { k: 'num', id: 'lMoney', size: 44, fill: '#ffe14a', align: 'center', box: { l: 316, t: 147, w: 208 } },
         round('btnLuckyWheel', 'icon/wheel', { l: 187, t: 254 }, [point('wheelPoint')]),
@@ -100,6 +114,7 @@ export class UIBattleSkin extends component({
           box: { r: 4, t: 238, w: 216, h: 74 },
           kids: [
             { k: 'img', src: 'ui/counter', ghost: true, box: { l: 22, r: 14, t: 10, b: 10 } },
+            light('starLight', { l: -38, cy: 0, w: 140, h: 140 }),
             { k: 'img', id: 'imgStar', src: 'icon/diamond', ghost: true, box: { l: 0, cy: 0, w: 64, h: 64 } },
             { k: 'num', id: 'lStar', size: 34, align: 'center', box: { l: 64, r: 56, cy: 0 } },
             {
@@ -204,6 +219,9 @@ export class UIBattleSkin extends component({
       ['btnPig', 'angle', 4, 0, 350, 150, line],
       ['btnPig', 'scale', 1.5, 1, 350, 150, line],
     ],
+    /** Sunshine or diamonds have come home. */
+    moneyHome: flare('moneyLight'),
+    starHome: flare('starLight'),
     /** The light behind the way to the bosses. */
     effect: [
       ['image', 'alpha', 0.75, 0.25, 0, 1250, line],

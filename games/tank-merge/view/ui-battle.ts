@@ -149,8 +149,9 @@ export class UIBattle extends Screen<typeof UIBattleSkin> {
 
   private nod(kind: 'money' | 'money2' | 'star'): void {
     const { engine, parts } = this;
-    if (kind === 'money2') {
-      if (!parts.PigShake.playing) parts.PigShake.play();
-    } else engine.motion.play('nod', { number: kind === 'money' ? parts.imgMoney : parts.imgStar });
+    // Icons come in swarms.
+    const move = { money: parts.moneyHome, money2: parts.PigShake, star: parts.starHome }[kind];
+    if (!move.playing) move.play();
+    if (kind !== 'money2') engine.motion.play('nod', { number: kind === 'money' ? parts.imgMoney : parts.imgStar });
   }
 }
