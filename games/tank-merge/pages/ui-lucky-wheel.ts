@@ -1,4 +1,5 @@
 import { component } from '#engine/layout/component';
+import { glow } from '#kit/moments/glow';
 import { turnWheel } from '#kit/moments/turn-wheel';
 import { beat, close, frame, main, page, video } from './pieces';
 import { type Pages, UIBase } from './ui-base';
@@ -25,7 +26,7 @@ export class UILuckyWheelSkin extends component({
       design: [750, 880],
       box: { l: 0, r: 0, t: 70, b: frame.main + 90 },
       kids: [
-        { k: 'img', src: 'ui/rays', box: { cx: 0, cy: 90, w: 1100, h: 1100 } },
+        { k: 'img', id: 'rays', src: 'ui/rays', box: { cx: 0, cy: 90, w: 1100, h: 1100 } },
         { k: 'img', src: 'ui/lid', box: { cx: 150, t: -22, w: 186, h: 178 } },
         { k: 'img', src: 'crew/pepper', whole: 'foot', box: { cx: 150, t: -8, w: 166, h: 156 } },
         { k: 'img', src: 'ui/ribbon', box: { cx: 0, t: 124, w: 560, h: 118 } },
@@ -64,6 +65,7 @@ export class UILuckyWheel extends UIBase<typeof UILuckyWheelSkin> {
     this.BandTap(parts.btnstarday, () => this.BuySucc('free'));
     this.BandTap(parts.btnVideo, () => this.VideoBuy());
     parts.BtnVideoAnim.loop();
+    glow(this, parts.rays);
     parts.stars.text = `×${wheel.prize(0).count}`;
     parts.boxes.text = `×${wheel.prize(3).count}`;
     this.engine.timers.everySteps(this, 1, () => {
