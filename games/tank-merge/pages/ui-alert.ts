@@ -13,6 +13,7 @@ export class UIAlertSkin extends component({
       { k: 'img', id: 'headBg', src: 'ui/ribbon', box: { cx: 0, t: 120, w: 640, h: 118 } },
       { k: 'txt', id: 'desc', size: 46, box: { cx: 0, t: 129, w: 440, h: 84 } },
       { k: 'img', src: 'page/stand', box: { cx: 0, t: 500, w: 470, h: 176 } },
+      { k: 'img', id: 'flash', src: 'field/union', alpha: 0, box: { cx: 0, t: 130, w: 620, h: 620 } },
       { k: 'img', id: 'img', src: 'ui/none', whole: 'foot', box: { cx: 0, t: 290, w: 400, h: 300 } },
       { ...amount('num', '', { cx: 0, t: 700, w: 380, h: 104 }), id: 'counter' },
     ]),
@@ -25,6 +26,9 @@ export class UIAlertSkin extends component({
       ['img', 'scale', 0, 1, 400, 400, ease.elasticOut],
       ['btnOK', 'scale', 0, 1, 800, 400, ease.elasticOut],
       ['counter', 'alpha', 0, 1, 1200, 400, ease.quadIn],
+      ['flash', 'alpha', 0, 1, 1200, 60, ease.linear],
+      ['flash', 'scale', 0.3, 1, 1200, 340, ease.cubicOut],
+      ['flash', 'alpha', 1, 0, 1440, 360, ease.linear],
     ],
   },
 }) {}
