@@ -1,4 +1,4 @@
-import { CanvasSource, DOMAdapter, Texture, type TextureSource } from 'pixi.js';
+import { CanvasSource, Texture, type TextureSource } from 'pixi.js';
 import { PackedPicture } from './packed-picture';
 
 /** A quarter as sharp as the picture: it isn't seen in the blink that it lasts, and it takes next to no memory. */
@@ -27,15 +27,15 @@ export class Whites {
     if (known !== undefined || !(source instanceof PackedPicture)) return known ?? null;
     this.sources.set(source, null);
     source.paint((pixels) => {
-      const [width, height] = [pixels.width * SHARPNESS, pixels.height * SHARPNESS];
-      const canvas = DOMAdapter.get().createCanvas(Math.ceil(width), Math.ceil(height));
-      const context = canvas.getContext('2d')!;
-      context.drawImage(pixels, 0, 0, width, height);
+      const { height, resolution, width } = source;
+      // It brings its own canvas: one that is painted already it would empty where their sizes differ by a rounding.
+      const white = new CanvasSource({ width, height, resolution: resolution * SHARPNESS });
+      const { context2D: context, resource: canvas } = white;
+      context.drawImage(pixels, 0, 0, canvas.width, canvas.height);
       context.globalCompositeOperation = 'source-in';
       context.fillStyle = '#fff';
       context.fillRect(0, 0, canvas.width, canvas.height);
-      const resolution = source.resolution * SHARPNESS;
-      this.sources.set(source, new CanvasSource({ resource: canvas, resolution }));
+      this.sources.set(source, white);
     });
     return null;
   }
