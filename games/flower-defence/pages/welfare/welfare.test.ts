@@ -7,6 +7,7 @@ import { saved } from '../../testing/stepped-game';
 import type { ViewMgr } from '../view-mgr';
 import type { WinLottery } from './win-lottery';
 import type { WinSpinTable } from './win-spin-table';
+import type { WinWelfare } from './win-welfare';
 
 const noon = new Date(2026, 0, 5, 12).getTime();
 const signed = { lastAwardTime: noon, lastGetTimeRewardsTime: noon };
@@ -324,6 +325,9 @@ it('merges five fairies once, however fast the player taps', async () => {
   expect(game.welfare.fairies.count).toBe(0);
   wait(2000);
   expect([text('label_progress'), told]).toEqual(['已完成：33.00%', []]);
+  // Their shapes are back on the clouds.
+  const { sprite0 } = ((game.windows as ViewMgr).getWindow('WinWelfare') as WinWelfare).parts;
+  expect([sprite0.fairy.alpha, sprite0.fairy.x]).toEqual([1, sprite0.fairy.rest.x]);
   tap('btn_mix');
   expect(told).toEqual(['花仙子数量不足']);
 });

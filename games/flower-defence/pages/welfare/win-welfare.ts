@@ -95,7 +95,9 @@ export class WinWelfare extends LastingWindow<typeof fui_winWelfare> {
     });
   }
 
+  /** On its cloud, also where its flight would end only now. */
   private settle(fairy: { x: number; y: number; readonly rest: { readonly x: number; readonly y: number } }): void {
+    this.engine.tweens.clear(fairy);
     fairy.x = fairy.rest.x;
     fairy.y = fairy.rest.y;
   }
