@@ -23,6 +23,9 @@ const GLOW_MS = 700;
 /** From a plot to the one in front of it, or a little less. */
 const NEXT_ROW = 130;
 
+/** Flames come up behind a plant: this large, they are so high. They reach so far over the head of a tall one. */
+const FLAMES = { y: -34, scale: 0.66, high: 102, over: 20 } as const;
+
 /** The flash of a new plant, around its middle. */
 const born = { y: -42, scale: 1.2 } as const;
 
@@ -140,7 +143,10 @@ export class PlantNode extends Container {
   private burn(isViolent: boolean): void {
     if (isViolent === Boolean(this.flames)) return;
     if (this.flames) this.anims.backAnim(this.flames);
-    this.flames = isViolent ? this.anims.play('violent', this.held, { y: -34, scale: 0.66, loop: true }) : undefined;
+    const { y, scale, high, over } = FLAMES;
+    const size = Math.max(1, (over - this.figure.data.bounds.y) / high);
+    const place = { y: size * y, scale: size * scale, loop: true };
+    this.flames = isViolent ? this.anims.play('violent', this.held, place) : undefined;
     if (this.flames) this.held.setChildIndex(this.flames, 0);
   }
 }
