@@ -13,7 +13,7 @@ import { groundShadow } from './ground-shadow';
 /** Slowed zombies are blue with cold. */
 const COLD = '#8fc4ff';
 const LIFE_SIZE = [80, 8] as const;
-const LIFE = { ordinary: '#7ad84a', boss: '#ff5a5a', treasure: '#ffc42e' } as const;
+const LIFE = { ordinary: '#12a85c', boss: '#ff5a5a', treasure: '#ffc42e' } as const;
 
 /** So far apart, by turns, blows on the same zombie are seen. */
 const SPREAD = 16;
