@@ -145,7 +145,8 @@ export class BattleView {
 
   private rise(node: Container, { rise, ms, alpha }: typeof WORD | typeof COINS): void {
     const done = (): void => node.destroy({ children: true });
-    this.engine.tweens.to(node, { y: node.y - rise, alpha }, ms, { ease: 'cubicOut', done });
+    this.engine.tweens.to(node, { y: node.y - rise }, ms, { ease: 'cubicOut' });
+    this.engine.tweens.to(node, { alpha }, ms, { ease: 'cubicIn', done });
   }
 
   private fall(enemy: Enemy): void {
