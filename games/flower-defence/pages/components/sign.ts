@@ -41,7 +41,7 @@ export class fui_day_7 extends component({
     ...later.texts('txt_day'),
   ],
   pages: {
-    signed: [{}, {}, stamped],
+    signed: [{}, { n14: { src: 'ui/row-ready' } }, stamped],
     c1: [{}, swap('res_icon1 txt_num1', 'res_icon2 n46 res_icon3 txt_num2')],
   },
   moves: { t0: [], t1: [] },
