@@ -218,6 +218,23 @@ it('brings no bin before there is anything to throw away', async () => {
   expect(before).toBeGreaterThan(engine.stage.height);
 });
 
+it('shows the bin into which a hint leads, and hides it after a short tap on a plant', async () => {
+  const { engine, game } = await openedPage({
+    storage: new MemoryStorage(saved({ plants: { 0: 4 }, player: { maxPlantLevel: 4 } })),
+  });
+  const top = (): number => engine.drive.find('removeComp')!.y;
+  const { plant } = game.board.plantMap[0]!;
+  const before = top();
+  game.hints.hint = { kind: 'bin', from: plant! };
+  engine.drive.step(30);
+  expect(top()).toBeLessThan(engine.stage.height - 100);
+  const { move_x, move_y } = game.board;
+  const at = { id: 1, x: plant!.x + move_x, y: plant!.y + move_y - 36 };
+  for (const kind of ['down', 'up'] as const) engine.touches.report({ kind, ...at });
+  engine.drive.step(60);
+  expect(top()).toBe(before);
+});
+
 const rich = { level: 3, plants: { 0: 5, 3: 4, 7: 4, 12: 5 }, player: { coinAmount: 1e6, maxPlantLevel: 5 } };
 const known = { lotteryCount: 40, redMoney: 3, welfare: { count: 5, progress: 60 }, getawardtime: 6, gemAmount: 5000 };
 /** Both batteries are at work. */

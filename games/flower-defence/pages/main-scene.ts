@@ -48,7 +48,7 @@ export class MainScene extends SceneBase<typeof fui_MainScene> {
     new Festivals(engine, game, parts);
     new Marquee(engine, game.welfare.winners, parts.marquee);
     this.winGuide = new WinGuide(engine, game, view.screens.layers.top);
-    this.hand = new HintHand(engine, game, parts, view.screens.layers.popup);
+    this.hand = new HintHand(engine, game, parts, view.screens.layers.popup, this.bin);
     for (const door of doors) this.hang(door);
     // He can be called now, and breathes on his button.
     const { btn_toboss } = parts;

@@ -22,6 +22,7 @@ const WELL = 0.16;
 export class Bin {
   private isOut = false;
   private isBelow = false;
+  private isHinted = false;
 
   constructor(
     private readonly engine: Engine,
@@ -42,8 +43,16 @@ export class Bin {
     this.engine.tweens.to(this.parts.removeComp.scale, { x: size, y: size }, 80, { owner: this.parts.removeComp });
   }
 
+  /** The hand of a hint leads here: the bin is seen, too. What it lies on can still be tapped. */
+  beckon(isHinted: boolean): void {
+    if (this.isHinted === isHinted) return;
+    this.isHinted = isHinted;
+    this.slide();
+  }
+
   private show(): void {
     if (this.game.player.GetMaxUnlockPlantLevel() < BIN_FROM) return;
+    this.engine.timers.clear(this, 'bin');
     this.isOut = true;
     // The plant before this one may have gone in just now: then the bin still lingers, and is not below this one.
     this.isBelow = false;
@@ -68,9 +77,8 @@ export class Bin {
   private slide(): void {
     const { group_lowestBtn, removeComp } = this.parts;
     const { tweens } = this.engine;
-    this.engine.timers.clear(this, 'bin');
     for (const [part, way] of [
-      [removeComp, this.isOut ? -124 : 0],
+      [removeComp, this.isOut || this.isHinted ? -124 : 0],
       [group_lowestBtn, this.isOut ? 180 : 0],
     ] as const) {
       tweens.clear(part);

@@ -8,6 +8,7 @@ import type { Hint } from '../../rules/lessons/hints';
 import { GameDef, type Point } from '../../shell/game-def';
 import { fui_guideLabel } from '../components/board';
 import type { fui_MainScene } from '../components/main-scene';
+import type { Bin } from './bin';
 
 /** A finger means the middle of a plant, not its foot. */
 const MIDDLE = 36;
@@ -38,6 +39,7 @@ export class HintHand {
     private readonly game: FlowerDefence,
     private readonly parts: Pick<fui_MainScene, 'btn_BuyPlant' | 'removeComp' | 'treasure_Tips'>,
     layer: Container,
+    private readonly bin: Bin,
   ) {
     this.hand = layer.addChild(new Hand(engine));
     this.hand.scale.set(SMALL);
@@ -69,6 +71,7 @@ export class HintHand {
   private show(shown: Shown | null): void {
     this.shown = shown;
     this.words.visible = shown?.kind === 'hydrant';
+    this.bin.beckon(shown?.kind === 'bin');
     if (!shown) this.hand.hide();
     else if (shown.kind === 'merge') this.hand.drag(() => [this.onPlant(shown.from), this.onPlant(shown.to)]);
     else if (shown.kind === 'bin') this.hand.drag(() => [this.onPlant(shown.from), this.aboveBin()]);
@@ -87,7 +90,7 @@ export class HintHand {
     return [from!, to!];
   }
 
-  /** Where the bin will be. */
+  /** It is on its way up. */
   private aboveBin(): Point {
     const { x, width, height } = placeOf(this.parts.removeComp, this.engine.stage.root);
     return { x: x + width / 2, y: this.engine.stage.height - height / 2 };
