@@ -13,6 +13,7 @@ const TO_RANK = 5;
  */
 export class BuyHint {
   private readonly hand: Hand;
+  private wasDue = false;
 
   constructor(private readonly stage: GuideStage) {
     const { engine, screens } = stage.pages;
@@ -21,11 +22,14 @@ export class BuyHint {
   }
 
   private update(): void {
-    const { hand, isDue, stage } = this;
+    const { hand, isDue, stage, wasDue } = this;
     const { btnBuy, buyAnim } = stage.parts;
-    if (isDue === hand.visible) return;
-    stage.isHinting = isDue;
-    if (isDue) {
+    this.wasDue = isDue;
+    // Between a page and the banner that follows it the hand would only flash up.
+    const isShown = isDue && wasDue;
+    if (isShown === hand.visible) return;
+    stage.isHinting = isShown;
+    if (isShown) {
       hand.tap(() => stage.on(btnBuy));
       buyAnim.loop();
     } else {

@@ -48,6 +48,8 @@ export class GuideStage {
   private readonly light: Spotlight;
   /** What the present step points at, and how. */
   private pointed: { readonly target: Target; readonly shine: () => void } | undefined;
+  /** For so many steps nothing has lain over it. */
+  private clearFor = 0;
 
   constructor(
     readonly pages: Pages,
@@ -175,7 +177,9 @@ export class GuideStage {
       return;
     }
     const isInFront = this.isInFront(pointed.target);
-    if (isInFront && !light.isOn) pointed.shine();
+    this.clearFor = isInFront ? this.clearFor + 1 : 0;
+    // Between a page and the banner that follows it the light would only flash up.
+    if (this.clearFor > 1 && !light.isOn) pointed.shine();
     else if (!isInFront && light.isOn) light.hide();
   }
 

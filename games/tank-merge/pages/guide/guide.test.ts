@@ -273,6 +273,17 @@ describe('what is shown later', () => {
     engine.drive.tap('dialog/btnBack');
     engine.drive.step(60);
     expect(engine.drive.find('lDesc')).not.toBeNull();
+    // Nor for a moment between a page and the banner of the bonus that was taken there.
+    engine.drive.tap('btnSpdup');
+    engine.drive.step(30);
+    engine.drive.tap('btnUseStar1');
+    const seen = [1, 2, 3, 4, 5].map(() => {
+      engine.drive.step();
+      return engine.drive.find('lDesc') !== null;
+    });
+    expect(seen).not.toContain(true);
+    engine.drive.step(120);
+    expect(engine.drive.find('lDesc')).not.toBeNull();
     engine.drive.tap('btnAuto');
     engine.drive.step(30);
     engine.drive.tap('btnStar1');
