@@ -88,7 +88,9 @@ export class TankNode extends Container {
 
   /** Springs up out of the earth. */
   pop(): void {
-    const { body, engine } = this;
+    const { body, engine, figures } = this;
+    // It may still look to where it shot last, before it was merged or sold.
+    figures[1].angle = 0;
     engine.tweens.clear(body.scale);
     body.scale.set(0.5);
     engine.tweens.to(body.scale, { x: 1, y: 1 }, 800, { ease: 'elasticOut', owner: body });
