@@ -104,7 +104,7 @@ export class FieldView {
 
   /** After each step of the game. */
   update(ms: number, isMoving: boolean): void {
-    const { battle, towers } = this;
+    const { battle } = this;
     const { pools } = battle;
     this.zombies.sync(this.present());
     this.tanks.sync(pools.tanks.all());
@@ -114,7 +114,6 @@ export class FieldView {
     this.showPlaces(ms);
     this.aim.visible = battle.aim !== undefined;
     if (battle.aim) this.aim.position.copyFrom(battle.aim);
-    towers.y = battle.deckY;
     if (!isMoving) return;
     this.glow(ms);
     // Last of all: what the rules did in this step is seen in it.
@@ -143,9 +142,11 @@ export class FieldView {
   }
 
   private fit(): void {
-    const { battle, engine } = this;
+    const { battle, engine, towers } = this;
     battle.fit(engine.stage.height);
     this.scenery.fit(engine.stage.height);
+    // At once: fast displays draw before the next step.
+    towers.y = battle.deckY;
     this.alert.setSize(FIELD.width, ALERT_HIGH);
     this.alert.y = battle.deckY + GROUND_BELOW;
   }
