@@ -14,6 +14,8 @@ export const SUMMON = 5;
 const THROWER = 1;
 const LONGEST_CHASE = 10;
 const ARRIVED_SQR = 25;
+/** Pixels aside in a step from which it turns. */
+const ASIDE = 0.3;
 
 type State = (pet: Pet, dt: number) => void;
 
@@ -134,6 +136,7 @@ function stepTo({ s, config }: Pet, { x, y }: Point, dt: number): Point {
 
 function walk(pet: Pet, { x, y }: Point): void {
   const { s } = pet;
-  pet.face(x > 0);
+  // Along a fence, or straight up and down, it would turn from side to side at every step.
+  if (Math.abs(x) > ASIDE) pet.face(x > 0);
   s.put(s.x + x, s.y + y);
 }
