@@ -26,4 +26,7 @@ export class Screen<P extends Pattern = Layout> {
   opened(): void {}
 
   closed(): void {}
+
+  /** Runs once nothing is seen of it any more, unless it opens again before. */
+  gone(): void {}
 }

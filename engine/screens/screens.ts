@@ -92,6 +92,7 @@ export class Screens {
     const leave = (): void => {
       if (screen.isOpen) return;
       root.removeFromParent();
+      screen.gone();
       if (forGood) root.destroy({ children: true, context: true });
     };
     this.covers.delete(screen);

@@ -113,6 +113,10 @@ export abstract class PageBase<L extends Layout = Layout, G extends Around = Aro
 
   override closed(): void {
     this.onDisable();
+  }
+
+  /** A page that fades takes its figures along. */
+  override gone(): void {
     for (const part of Object.values<unknown>(this.parts)) if (part instanceof FigureSlot) part.figure = null;
   }
 }

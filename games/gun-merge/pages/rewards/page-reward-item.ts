@@ -100,10 +100,8 @@ export class PageRewardItem extends PageBase<typeof reward> {
     parts.ImgOK.text = gain.button ?? '领取';
     parts.RewardIcon1.visible = gain.icon !== undefined;
     if (gain.icon) parts.RewardIcon1.src = gain.icon;
-    if (gain.figure) {
-      const figure = engine.animations.figure(gain.figure).play('idle', { loop: true });
-      parts.Figure.figure = figure;
-    }
+    // The gain before may have had one, and still be fading.
+    parts.Figure.figure = gain.figure ? engine.animations.figure(gain.figure).play('idle', { loop: true }) : null;
     this.onOk = gain.onGet;
     this.show();
     engine.motion.play('popupIn', { prize: gain.figure ? parts.Figure : parts.RewardIcon1 });
