@@ -63,6 +63,7 @@ export class PageLuckyBonus extends PageBase<typeof box> {
     for (const part of [parts.ImgGet, parts.ImgFinger, parts.ImgBonus]) part.visible = true;
     parts.ImgEnd.visible = false;
     engine.timers.everySteps(this, 1, () => this.progressUpdate(engine.lastMs / 1000), { name: 'bar' });
+    this.progressUpdate(0);
   }
 
   override onDisable(): void {

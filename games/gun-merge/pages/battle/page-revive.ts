@@ -75,7 +75,8 @@ export class PageRevive extends PageBase<typeof revive, AroundBattle> {
     parts.LabelNo.visible = false;
     parts.ImgRing.visible = true;
     engine.tweens.repeat(parts.ImgRing, { angle: 0 }, { angle: 360 }, 1765, this);
-    for (let second = 0; second <= COUNTDOWN; second++) {
+    this.tick(COUNTDOWN);
+    for (let second = 1; second <= COUNTDOWN; second++) {
       engine.timers.after(this, second * 1000, () => this.tick(COUNTDOWN - second));
     }
   }
