@@ -43,6 +43,8 @@ export class LoadingBar extends Container {
   /** From 0 to 1. */
   setProgress(progress: number, tween = false): void {
     this.progressTxt.text = `${Math.floor(100 * progress)}%`;
+    // Where files come at once, an earlier movement would draw it back.
+    this.engine.tweens.clear(this.fill);
     this.engine.tweens.to(this.fill.scale, { x: Math.max(0.08, progress) }, tween ? 150 : 0, { owner: this.fill });
   }
 }
