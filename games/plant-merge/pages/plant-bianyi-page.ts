@@ -18,8 +18,6 @@ const mutation = things([
 
 /** A merge has made more than a plant. */
 export class PlantBianyiPage extends MomentPage<PlantBianyiDialog, typeof mutation> {
-  override readonly entrance = 'none';
-
   constructor(engine: Engine, dialog: PlantBianyiDialog) {
     super(engine, dialog, mutation, { word: '植物变异', shine: rose, plain: '变异合成' });
     const { parts } = this;
