@@ -1,5 +1,6 @@
 import { Container, Graphics, Sprite } from 'pixi.js';
 import type { Engine } from '#engine/engine';
+import { unpacked } from '#engine/files/packed-picture';
 import { Nodes } from '#kit/field/nodes';
 import type { Battle } from '../rules/battle/battle';
 import type { Fence } from '../rules/battle/fence';
@@ -10,6 +11,7 @@ import type { Levels } from '../rules/flow/levels';
 import type { Grid } from '../rules/grid/grid';
 import type { PlantBoxManager } from '../rules/grid/plant-box-manager';
 import { GameConfig, groundRect, laneX, MaxPath, monsterLayer, pathWidth, slotPlace } from '../shell/places';
+import type { MapCfg } from '../tables/rows';
 import { BulletNode } from './bullet-node';
 import { Butterflies } from './butterflies';
 import { FenceView } from './fence-view';
@@ -115,7 +117,7 @@ export class FieldView {
     game.grid.merging.on(this, (slot) => this.merge(slot));
     game.hints.warned.on(this, (lane) => this.warn(lane));
     game.messages.addListener('guanka_update', this.updateMap, this);
-    this.updateMap();
+    this.showMap(game.confings.getMapById()!);
   }
 
   update(ms: number): void {
@@ -205,9 +207,19 @@ export class FieldView {
     );
   }
 
-  private updateMap(): void {
-    const map = this.game.confings.getMapById();
-    if (!map) return;
+  /** The ground before stays in sight until the new one can be shown: behind it lies only the dark. */
+  private async updateMap(): Promise<void> {
+    const { confings } = this.game;
+    const { files } = this.engine;
+    const map = confings.getMapById()!;
+    const ground = [map.road_pic, map.land_pic].map(groundFile);
+    const { missing } = await files.load(ground);
+    if (missing.length > 0) return;
+    await Promise.allSettled(ground.map((file) => unpacked(files.picture(file).source)));
+    if (map === confings.getMapById()) this.showMap(map);
+  }
+
+  private showMap(map: MapCfg): void {
     const { files } = this.engine;
     this.road.texture = files.picture(groundFile(map.road_pic));
     this.land.texture = files.picture(groundFile(map.land_pic));
