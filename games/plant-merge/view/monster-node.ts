@@ -7,8 +7,9 @@ import { BuffType, MonsterType } from '../shell/constant';
 import { underTop } from './hang-top';
 import { Marks } from './marks';
 
-/** Hit points are seen for so long after a hit. */
+/** Hit points are seen for so long after a hit, and then fade: the next shot of many plants comes just after that. */
 const SEEN_MS = 2000;
+const FADES_MS = 500;
 const FLASH_EVERY_MS = 800;
 const FLASH_MS = 34;
 const COLD = '#90c4ff';
@@ -78,7 +79,8 @@ export class MonsterNode extends Container {
     // A boss comes in head first behind the counters: its bar waits below them.
     this.hp.y = isBoss ? Math.max(this.top, Math.min(-40, underTop(this.engine) - y)) : this.top * scale;
     this.shield.y = this.hp.y - 14;
-    this.hp.visible = !isDead && (sinceHit < SEEN_MS || poisoned);
+    this.hp.alpha = poisoned ? 1 : Math.min(1, Math.max(0, 1 - (sinceHit - SEEN_MS) / FADES_MS));
+    this.hp.visible = !isDead && this.hp.alpha > 0;
     this.hp.follow(hp / maxHp);
     this.hp.colour = poisoned ? '#b06aff' : isBoss ? '#ff5a4a' : '#7ee04a';
     this.shield.visible = shield?.active ?? false;
