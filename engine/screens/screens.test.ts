@@ -128,11 +128,13 @@ it('a page that still waits for its pictures hides nothing', () => {
   const [home, shop] = ['home', 'shop'].map((name) => new Page(name)) as [Page, Page];
   const away = { width: 0, height: 0 } as ImageBitmap;
   vi.stubGlobal('createImageBitmap', () => new Promise(() => {}));
-  shop.root.addChild(new Sprite(new Texture({ source: new PackedPicture(new Blob(), away, 1, false) })));
   Object.assign(shop, { entrance: 'cut' });
   const drawn = () => [screens.layers.view.renderable, shop.root.renderable];
   screens.show(home, 'view');
   screens.show(shop, 'dialog');
+  // Filled by its caller.
+  shop.root.addChild(new Sprite(new Texture({ source: new PackedPicture(new Blob(), away, 1, false) })));
+  wait(1);
   expect(drawn()).toEqual([true, false]);
   // It comes without them in the end.
   wait(20);

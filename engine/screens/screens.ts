@@ -50,18 +50,8 @@ export class Screens {
     else if (screen.entrance === 'cut') cover();
     screen.opened();
     this.startle(screen);
-    const coming = screen.entrance === 'none' ? null : bringBack([root]);
-    if (!coming) return;
-    // Without its pictures it would come in pieces. What it covers is seen until then.
-    root.renderable = false;
-    this.hideCovered();
-    const appear = (): void => {
-      root.renderable = true;
-      this.hideCovered();
-    };
-    void coming.then(appear);
-    // A slow phone doesn't wait for the last of them.
-    this.engine.timers.after(coming, LONGEST_MS, appear);
+    // Callers fill it in the same step.
+    if (screen.entrance !== 'none') this.engine.later.call(screen, () => this.complete(screen));
   }
 
   /** The screen is closed at once; what is still seen of it fades and takes no touches. */
@@ -77,6 +67,21 @@ export class Screens {
   /** All open screens of a layer, from back to front. */
   in(layer: Layer): Screen[] {
     return [...this.open].filter(([, at]) => at === layer).map(([screen]) => screen);
+  }
+
+  /** Without its pictures it would come in pieces. What it covers is seen until they are there. */
+  private complete({ root }: Screen): void {
+    const coming = bringBack([root]);
+    if (!coming) return;
+    root.renderable = false;
+    this.hideCovered();
+    const appear = (): void => {
+      root.renderable = true;
+      this.hideCovered();
+    };
+    void coming.then(appear);
+    // A slow phone doesn't wait for the last of them.
+    this.engine.timers.after(coming, LONGEST_MS, appear);
   }
 
   private close(screen: Screen, forGood: boolean): void {
