@@ -126,7 +126,7 @@ it('a toast covers nothing: buttons go on as before', () => {
 
 it('a page that still waits for its pictures hides nothing', () => {
   const [home, shop] = ['home', 'shop'].map((name) => new Page(name)) as [Page, Page];
-  const away = { width: 0, height: 0 } as ImageBitmap;
+  const away = { width: 0, height: 0, close() {} } as ImageBitmap;
   vi.stubGlobal('createImageBitmap', () => new Promise(() => {}));
   Object.assign(shop, { entrance: 'cut' });
   const drawn = () => [screens.layers.view.renderable, shop.root.renderable];
