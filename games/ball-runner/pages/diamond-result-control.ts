@@ -3,7 +3,7 @@ import type { BallRunner } from '../ball-runner';
 import { GameEvent } from '../shell/game-event';
 import { UIID } from '../shell/uiid';
 import { double, gold, main, moment, page, rays } from './pieces';
-import { onceUncovered, pushOffer } from './push-offer';
+import { pushOffer, showResult } from './push-offer';
 import { playKeys, turnLight } from './widgets/key-frames';
 import { WinRibbon } from './widgets/win-ribbon';
 
@@ -36,7 +36,7 @@ export class DiamondResultControl extends Screen<typeof DiamondResultUI> {
     turnLight(this, parts.imgLight);
     engine.later.call(this, () => {
       if (game.h5.canPlayAd()) pushOffer(game);
-      onceUncovered(this, game.uiCenter, game.gameModule, () => this.playResult());
+      showResult(game, this, () => this.playResult());
     });
   }
 

@@ -28,3 +28,12 @@ export function onceUncovered(owner: Screen, uiCenter: UICenter, hub: GameModule
   if (isCovered()) hub.on(GameEvent.CloseUI, owner, () => owner.engine.later.call(owner, look));
   else show();
 }
+
+/** Moves a result in once no offer covers it. It would be seen for a blink while the offer waits for its pictures. */
+export function showResult({ uiCenter, gameModule }: BallRunner, result: Screen, moveIn: () => void): void {
+  result.root.visible = false;
+  onceUncovered(result, uiCenter, gameModule, () => {
+    result.root.visible = true;
+    moveIn();
+  });
+}

@@ -5,7 +5,7 @@ import { timeToHours, timeToMinutes } from '../shell/number-texts';
 import { SoundDefine } from '../shell/sound-define';
 import { UIID } from '../shell/uiid';
 import { CYAN, close, gold, main, moment, page, rays, soft } from './pieces';
-import { onceUncovered, pushOffer } from './push-offer';
+import { pushOffer, showResult } from './push-offer';
 import { playKeys, turnLight } from './widgets/key-frames';
 import { WinRibbon } from './widgets/win-ribbon';
 
@@ -57,7 +57,7 @@ export class ResultControl extends Screen<typeof GameResultUI> {
 
   override opened(): void {
     const { game, parts, engine } = this;
-    const { storageData, owed, gameModule, uiCenter, h5 } = game;
+    const { storageData, owed, gameModule, h5 } = game;
     const { score } = game.resultOpenParam;
     parts.tfFinalScore.text = String(score);
     parts.btnOnline.visible = h5.canPlayAd();
@@ -70,7 +70,7 @@ export class ResultControl extends Screen<typeof GameResultUI> {
     this.setGiftInfo();
     engine.later.call(this, () => {
       pushOffer(game);
-      onceUncovered(this, uiCenter, gameModule, () => this.playResult());
+      showResult(game, this, () => this.playResult());
     });
   }
 

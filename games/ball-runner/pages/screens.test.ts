@@ -149,12 +149,14 @@ it('goes from home to the race, to the result and into the next race', () => {
   game.gameModule.event('score_change', 7);
   game.gameScene.player.gameOver = true;
   step(62);
-  expect(engine.drive.find('tfFinalScore')?.text).toBe('7');
   expect(game.storageData.record).toBe(7);
   step(2);
   expect(engine.storage.get('ballRunnerOwed')).toBeNull();
-  // Without videos the first run is followed by a game of taps.
+  // Without videos the first run is followed by a game of taps. The result doesn't flash up before it.
+  expect(engine.drive.find('tfFinalScore')).toBeNull();
   game.uiCenter.closeUI('Faker');
+  step();
+  expect(engine.drive.find('tfFinalScore')?.text).toBe('7');
   engine.drive.tap('btnRestart');
   step(2);
   game.gameModule.event('match_over');
