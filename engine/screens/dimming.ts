@@ -18,12 +18,13 @@ export class Dimming {
     onTouch(this.dark, { press: (touch) => touch.stop(), tap: (touch) => touch.stop() });
   }
 
-  /** Lies right behind this dialog, or goes when there is none. */
-  below(dialog: Container | null): void {
+  /** Lies right behind this dialog, or goes when there is none: at once where a full page has hidden it until now. */
+  below(dialog: Container | null, wasHidden = false): void {
     const { motion } = this.engine;
     const { dark } = this;
     if (!dialog?.parent) {
-      if (dark.parent) motion.play('dimOut', { dim: dark }, () => dark.removeFromParent());
+      if (wasHidden) dark.removeFromParent();
+      else if (dark.parent) motion.play('dimOut', { dim: dark }, () => dark.removeFromParent());
       dark.eventMode = 'none';
       return;
     }

@@ -93,7 +93,7 @@ export class Screens {
     screen.closed();
     this.engine.forget(screen);
     root.eventMode = 'none';
-    this.darken();
+    this.darken(screen.entrance === 'cut');
     const leave = (): void => {
       if (screen.isOpen) return;
       root.removeFromParent();
@@ -120,8 +120,8 @@ export class Screens {
     for (const [index, child] of children.entries()) child.renderable = index >= front;
   }
 
-  private darken(): void {
-    this.dimming.below(this.in('dialog').at(-1)?.root ?? null);
+  private darken(wasHidden = false): void {
+    this.dimming.below(this.in('dialog').at(-1)?.root ?? null, wasHidden);
   }
 
   private fitAll(): void {
