@@ -1,7 +1,7 @@
 import { FramedPage } from '#engine/browser/framed-page';
 import { fetchShared } from './fetch-ahead';
 import { type GameName, games } from './games';
-import { showCover, showPicture } from './pictures';
+import { bring, showCover, showPicture } from './pictures';
 import { fromTemplate } from './template';
 import { playTestVideo } from './test-video';
 
@@ -11,6 +11,8 @@ const PATIENCE_MS = 30_000;
 const OFFLINE_MS = 1000;
 /** So long a game waits for its cover: on a slow line they would come together, seconds later. */
 const COVER_FIRST_MS = 1000;
+/** By then the game has what it starts with, and the line is free for the list. */
+const STARTED_MS = 10_000;
 
 /** One game in its frame, with the way back to the list. Its cover stands before it until it has something to show. */
 export class FramedGame {
@@ -29,6 +31,8 @@ export class FramedGame {
     frame.addEventListener('drawn', () => {
       curtain.classList.add('open');
       curtain.classList.remove('lost');
+      // The list will show it as its largest card, which would be blank for a moment.
+      setTimeout(() => void bring(`${name}-wide`), STARTED_MS);
     });
     // The second of two fast taps would lead out of the box.
     section.querySelector('.leave')!.addEventListener('click', leave, { once: true });
