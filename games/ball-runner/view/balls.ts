@@ -20,6 +20,8 @@ const FADE = 0.8;
 
 /** Up to there names shrink with the distance, and from further off they aren't shown. */
 const [SHRINKING, READABLE] = [10, 17];
+/** A name clears up in this time: while balls pass each other, one may have room only for a blink. */
+const CLEARING_MS = 250;
 
 /** What is seen of one ball. */
 interface Figure {
@@ -27,6 +29,8 @@ interface Figure {
   readonly body: Mesh<SphereGeometry, CustomMaterial>;
   readonly trail: Trail;
   readonly name: Mesh<PlaneGeometry, CustomMaterial> | null;
+  /** For how long the name has been shown. */
+  nameMs: number;
 }
 
 /** A name as it lies on the screen, by its middle. */
@@ -76,7 +80,7 @@ export class Balls extends Group {
       liesOnRoad(trail.material);
       this.add(body, trail);
       if (name) this.add(name);
-      return { ball, body, trail, name };
+      return { ball, body, trail, name, nameMs: 0 };
     });
     this.traverse((node) => {
       node.frustumCulled = false;
@@ -85,9 +89,11 @@ export class Balls extends Group {
 
   /** After each step. */
   step(ms: number): void {
-    for (const { ball, trail } of this.figures) {
+    for (const figure of this.figures) {
+      const { ball, trail, name } = figure;
       this.places.note(ball);
       trail.step(ball, ms, ball.shown && ball.trailShown);
+      figure.nameMs = name?.visible ? figure.nameMs + ms : 0;
     }
   }
 
@@ -118,7 +124,7 @@ export class Balls extends Group {
   private partNames(eye: Place): void {
     const shown: Plate[] = [];
     const near = this.figures.filter(({ name }) => name?.visible).sort((a, b) => b.ball.z - a.ball.z);
-    for (const { ball, name } of near) {
+    for (const { ball, name, nameMs } of near) {
       const { x, y, z } = name!.position;
       const away = eye.z - z;
       const size = Math.max(1, away / SHRINKING);
@@ -130,7 +136,7 @@ export class Balls extends Group {
       };
       name!.visible = away < READABLE && !shown.some((other) => overlap(plate, other));
       name!.scale.setScalar(size);
-      name!.material.cover = Math.min(1, (READABLE - away) / 3);
+      name!.material.cover = Math.min(1, (READABLE - away) / 3, nameMs / CLEARING_MS);
       if (name!.visible) shown.push(plate);
     }
   }
