@@ -27,7 +27,7 @@ const leaveUnanswered = async (context: BrowserContext, files: RegExp): Promise<
 
 test.each([
   ['#gun-merge', /zombie1\/index.html/],
-  ['game/zombie1/index.html', /ad.js/],
+  ['game/zombie1/index.html', /\/ad.js/],
   ['game/zombie1/index.html', /zombie1\/index.js/],
   ['game/zombie1/index.html', /code\/stand-in/],
   ['game/zombie4/index3.html', /gameIndex3.html/],
