@@ -80,7 +80,12 @@ export class UIPause extends Screen<typeof UIPauseSkin> {
     this.root.addChildAt(dim, 0);
     parts.shining.loop();
     parts.btnMenu.onTap(() => this.ShowMenu());
-    onTouch(parts.imgPauseBG, { tap: () => this.ShowMenu() });
+    onTouch(parts.imgPauseBG, {
+      tap: () => {
+        engine.click();
+        this.ShowMenu();
+      },
+    });
     parts.btnSetting.onTap(() => game.ui.UISetting.Show());
     parts.btnSignDay.onTap(() => game.ui.UISignDay.Show());
   }
