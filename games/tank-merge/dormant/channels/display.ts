@@ -53,7 +53,9 @@ export function addToDisplay(engine: Engine, layer: Container, offers: Offers): 
   if (hasComments) {
     const comments = layer.addChild(new UIBulletScreen(engine));
     btnBulletScreen.visible = true;
-    btnBulletScreen.onTap(() => comments.OnBtnBSClick());
+    btnBulletScreen.onTap(() => {
+      btnBulletScreen.skin = comments.OnBtnBSClick() === 'check' ? 'blue' : 'grey';
+    });
   }
   if (!recorder) return;
   btnToutiao.visible = true;
