@@ -61,19 +61,18 @@ export class TankNode extends Container {
 
   update(isFiring: boolean, isHeld: boolean, told: Badge): void {
     const { tank, figures } = this;
-    const [floor, barrel] = figures;
+    const [, barrel] = figures;
     this.visible = tank.used;
     if (!tank.used) return;
     this.position.set(tank.x + JOINT.x, tank.y + JOINT.y);
     barrel.angle = isFiring ? tank.atank.rotation : barrel.angle * (1 - SETTLE);
     const { atank } = tank;
+    // Double speed begins and ends also during a movement. The bench knows none.
+    for (const figure of figures) figure.head.rate = isFiring ? atank.timeScale : 1;
     if (atank.starts !== this.starts) {
       this.starts = atank.starts;
       const isAttack = atank.anim === 'atk1';
-      for (const figure of [floor, barrel]) {
-        figure.head.rate = atank.timeScale;
-        figure.play(isAttack ? 'attack' : 'idle', { again: isAttack });
-      }
+      for (const figure of figures) figure.play(isAttack ? 'attack' : 'idle', { again: isAttack });
     }
     if (isHeld !== this.isHeld) this.hold(isHeld);
     // It may be anywhere by now, also above a button.
