@@ -88,7 +88,7 @@ function rankRow(lv: number): SD_PlayerRank {
     maxMoney2: round15(600 * 3 ** (lv - 1)),
     getMoney2CostStar: 3 * Math.ceil(lv / 2),
     offlineMoney: set?.[3] ?? round15(Math.round((hourAt(lv) * evenRate) / 100) * 100),
-    offlineCostStar: Math.ceil((lv * 3) / 10),
+    offlineCostStar: Math.floor((7 * lv + 29) / 25),
   };
 }
 
