@@ -1,4 +1,7 @@
 // Helpers of the same family as `GUtil` that no page of this build asks for.
+import { GUtil } from '../shell/g-util';
+
+const HOUR_MS = 3_600_000;
 
 /** Roman numerals up to five, each as one character. No font of the game has them: badges show pictures. */
 export const NumberChangeLuoMa = (value: number): string => ['', 'Ⅰ', 'Ⅱ', 'Ⅲ', 'Ⅳ', 'Ⅴ'][value] ?? '';
@@ -26,6 +29,17 @@ export function FormatMoney(value: number): string {
   if (value > 1e8) return `${first}.${second}亿`;
   return value > 1e5 ? `${Math.floor(value / 1e4)}万` : String(Math.floor(value));
 }
+
+/** From a day on only days and hours. */
+export function FormatTime_DDHHMMSS(ms: number): string {
+  const all = Math.floor(ms / HOUR_MS);
+  const [days, hours] = [Math.floor(all / 24), all % 24];
+  if (days === 0) return GUtil.FormatTime_DDHHMMSS_Full(ms);
+  return `${days}天${hours > 0 ? `${hours}小时` : ''}`;
+}
+
+/** The clock for a line of a log, with its last four digits. */
+export const SystemTimeHHMMSS = (now: number): string => `${GUtil.FormatTime_HHMMSS(now)} ${String(now).slice(-4)}`;
 
 /** Bytes as text, each character as one unit of 16 bits. Sequences of up to six bytes were allowed once. */
 export function BinUTF8ToString(bytes: ArrayLike<number>, start = 0): string {
