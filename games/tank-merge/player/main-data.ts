@@ -38,11 +38,16 @@ export class MainData {
   ) {
     this.util = new GUtil(engine);
     this.uid = this.deviceId();
-    const isNew = !engine.storage.get(SAVE_KEY);
+    let isNew = true;
     this.record = new SavedRecord<GD_Role>(engine, {
       key: SAVE_KEY,
       fresh: () => newRole(this.now),
-      read: (text) => readRole(text, allSeeds),
+      read: (text) => {
+        const role = readRole(text, allSeeds);
+        isNew = !role;
+        if (isNew) engine.log.note('本地存档读取失败');
+        return role;
+      },
       stamp: (role) => {
         role.saveCount += 1;
       },

@@ -42,11 +42,12 @@ describe('the record', () => {
     one.seconds(10);
   });
 
-  it('keeps a text that nobody can read', () => {
+  it('keeps a text that nobody can read, and begins anew today', () => {
     const one = new SteppedGame({ storage: new MemoryStorage({ [SAVE]: '{"lv":12,' }) });
     one.seconds(1);
     expect([...one.storage.texts.values()]).toContain('{"lv":12,');
-    expect(stored(one.storage).lv).toBe(1);
+    const { lv, customData } = stored(one.storage);
+    expect([lv, customData.gameStartTime]).toEqual([1, customData.game_day]);
   });
 
   it('asks once what to do when nothing can be stored, and again only after it has worked', () => {
