@@ -72,6 +72,8 @@ export class TankMerge implements World {
     player: VideoPlayer,
   ) {
     this.allSeeds = new SD_AllSeeds(seeds);
+    const { version, createTime } = this.allSeeds;
+    engine.log.note(`读取种子成功 版本号:${version} 创建时间:${createTime}`);
     this.util = new GUtil(engine);
     this.data = new MainData(engine, this.allSeeds, this.ui);
     this.ranks = new Ranks(this.data);
