@@ -121,7 +121,7 @@ export class UIBattle extends Screen<typeof UIBattleSkin> {
   /** Something waits behind a button, and what cards do. */
   private showPoints(): void {
     const { game, parts } = this;
-    const { achievements, data, gifts, goods, tasks } = game;
+    const { achievements, ads, data, gifts, goods, tasks } = game;
     const percent = (card: number): string => `(${Math.round(100 * data.rateOf(card))}%)`;
     parts.speedPoint.visible = data.GetRefreshData('btnSpd') < 1;
     parts.autoPoint.visible = data.GetRefreshData('btnAutoCompose') < 1;
@@ -131,7 +131,7 @@ export class UIBattle extends Screen<typeof UIBattleSkin> {
     parts.bagPoint.visible = gifts.hasLucky || gifts.hasElite;
     parts.buyEffect.text = `打折卡${percent(CARD.discount)}`;
     parts.attEffect.text = `强化卡${percent(CARD.attack)}`;
-    showMoving(parts.shopFreeFlag, parts.freeAnim, goods.hasFree);
+    showMoving(parts.shopFreeFlag, parts.freeAnim, goods.hasFree && ads.canPlay);
   }
 
   /** Zombies that were swept away have left their sunshine to the piggy bank. */
