@@ -36,11 +36,10 @@ it('tells how a newcomer gets through the start and his first lessons', async ()
     ['Login', false],
   ]);
   const newcomer = new Newcomer(engine, game, page.classes.GGuide as GGuide);
-  for (let step = 0; step < 60 * 240 && game.data.role.lv < 2; step++) {
+  for (let step = 0; step < 60 * 240 && game.data.GetCustomData('GameOnEnterGuide_Step') < 99; step++) {
     newcomer.play();
     engine.drive.step();
   }
-  engine.drive.step(120);
   expect(news('Tutorial', 'sign_in', 'level_change')).toEqual([
     ...[1, 2, 3, 4, 200, 5].map((step) => ['Tutorial', step]),
     ['sign_in', 0],

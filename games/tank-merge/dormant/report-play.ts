@@ -14,13 +14,15 @@ import type { TankMergePage } from '../tank-merge-page';
 import type { Analytics, Fields } from './analytics';
 import { offering, placeOf } from './places';
 
+/** Its words come back after the first rank, and are no lesson then. */
+const MORE = 200;
 /** Lessons by what they say. */
 const lessons: Readonly<Record<string, readonly number[]>> = {
   点击购买两个植物: [1],
   拖拽将相同植物合并升级: [2],
   点击获得奖励: [3],
   '将植物放入花盆就可以迎战僵尸了！': [4],
-  '购买更多植物迎战僵尸！': [200],
+  '购买更多植物迎战僵尸！': [MORE],
   '经验满了,点这里提升段位': [6],
   '战力不足，可以暂时降低段位': [-1, 100],
   点击免费开启自动合成: [300],
@@ -195,7 +197,10 @@ function reportPlay(page: TankMergePage, to: Analytics, tellsOfVideos: boolean):
 
   // Lessons and days.
   around(GGuide.stage, 'show', (go, _target, { say = '' }) => {
-    for (const tutorial_step of lessons[say] ?? []) to.TaTrack('Tutorial', { tutorial_step });
+    const isFirst = data.GetCustomData(GUIDE_DATANAME) === 0;
+    for (const tutorial_step of lessons[say] ?? []) {
+      if (tutorial_step !== MORE || isFirst) to.TaTrack('Tutorial', { tutorial_step });
+    }
     go();
   });
   around(data, 'SetCustomData', (go, key, value) => {
