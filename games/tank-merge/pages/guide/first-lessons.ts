@@ -21,7 +21,7 @@ export function* firstMinutes(stage: GuideStage): Script {
   stage.holdTime();
   audio.StopBGM();
   yield* stage.pause();
-  stage.show(btnBuy, { say: '点击购买两个植物', call: 'tap', hand: 'tap' });
+  stage.show(btnBuy, { say: '点击购买两个植物', call: 'buy', hand: 'tap' });
   yield () => field.tanks[LEFT] !== undefined && field.tanks[RIGHT] !== undefined;
   yield* stage.pause();
   field._guide_lockTankComposeOnly = true;
@@ -49,7 +49,7 @@ export function* firstMinutes(stage: GuideStage): Script {
   });
   yield () => field.tanks.slice(0, FIRING).some(Boolean);
   yield* stage.pause(1000);
-  stage.show(btnBuy, { say: '购买更多植物迎战僵尸！', call: 'tap', hand: 'tap' });
+  stage.show(btnBuy, { say: '购买更多植物迎战僵尸！', hand: 'tap' });
   yield stage.scripts.tapped(btnBuy);
   yield* stage.pause();
   stage.hide();
@@ -82,7 +82,7 @@ export function* firstRank(stage: GuideStage): Script {
     stage.letTimeRun();
     yield hasRisen;
     yield* stage.newRank();
-    stage.show(btnBuy, { say: '购买更多植物迎战僵尸！', call: 'tap', hand: 'tap' });
+    stage.show(btnBuy, { say: '购买更多植物迎战僵尸！', hand: 'tap' });
     yield stage.scripts.tapped(btnBuy);
   }
   data.SetCustomData(GUIDE_DATANAME, LEARNT);

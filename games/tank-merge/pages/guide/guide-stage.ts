@@ -19,9 +19,9 @@ const RANK_MS = 1300;
 const GLIDE_MS = 300;
 const DAY_MS = 99_999_999;
 
-/** What a plant calls out, by what is to be done. */
+/** What the plant calls out when it first says what is to be done. */
 const CALLS = {
-  tap: 'varorerozshort1_m4a',
+  buy: 'varorerozshort1_m4a',
   take: 'varorerozshort2_m4a',
   merge: 'varorerozlong1_m4a',
   plant: 'varorerozlong2_m4a',
@@ -50,6 +50,8 @@ export class GuideStage {
   private pointed: { readonly target: Target; readonly shine: () => void } | undefined;
   /** For so many steps nothing has lain over it. */
   private clearFor = 0;
+  /** Heard with the next words. */
+  private call: keyof typeof CALLS | undefined;
 
   constructor(
     readonly pages: Pages,
@@ -93,15 +95,15 @@ export class GuideStage {
     return found as S | undefined;
   }
 
-  show(target: Target, { call = 'tap', isHigh = false, say, ...light }: Say): void {
+  show(target: Target, { call, isHigh = false, say, ...light }: Say): void {
     const shine = (): void => {
       const words = isHigh && say !== undefined ? { beside: this.highWords(say) } : { say };
       this.light.show(target, { glide: GLIDE_MS, ...light, ...words });
     };
     this.pointed = { target, shine };
+    this.call = call;
     if (this.isInFront(target)) shine();
     else this.light.hide();
-    this.pages.game.audio.PlaySoundByName(CALLS[call], 1);
   }
 
   hide(): void {
@@ -195,7 +197,10 @@ export class GuideStage {
   }
 
   private speech(text: string): Area {
-    return speech(this.pages.engine, text, this.canSkip ? () => this.skip() : undefined);
+    const { engine, game } = this.pages;
+    if (this.call) game.audio.PlaySoundByName(CALLS[this.call], 1);
+    this.call = undefined;
+    return speech(engine, text, this.canSkip ? () => this.skip() : undefined);
   }
 
   private highWords(text: string): Container {

@@ -99,7 +99,6 @@ export class Pointers {
     this.pass('GuideDeleteTank');
     stage.show(stage.places(FIRING, PLACES - 1), {
       say: '将植物拖入这里就可以出售植物了！',
-      call: 'merge',
       hand: [stage.places(FIRING), stage.parts.imgRecovery],
       rest: 'free',
       isHigh: true,
