@@ -61,7 +61,7 @@ export class GuideStage {
     this.parts = battle.parts;
     this.scripts = new Scripts(engine);
     this.light = new Spotlight(engine, screens.layers.top, {
-      dark: 0.62,
+      dark: 0.7,
       speech: (text) => this.speech(text),
     });
     engine.timers.everySteps(this, 1, () => this.giveWay());
