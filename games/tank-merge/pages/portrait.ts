@@ -1,13 +1,11 @@
 import { Container, Sprite } from 'pixi.js';
 import type { Engine } from '#engine/engine';
 import { attacks } from '../tables/attacks';
-import { plantFigures } from '../view/tank-node';
+import { plantFigures, STEM } from '../view/tank-node';
 
 /** The tint of a plant that one can't have yet. */
 export const SILHOUETTE = '#1d2c4c';
 
-/** So high above its foot a plant's barrel turns. */
-const JOINT = 68;
 /** Where a large picture's plant stands, from its upper edge to its lower one. */
 const FOOT = 140 / 158;
 
@@ -15,7 +13,7 @@ const FOOT = 140 / 158;
 export function portrait(engine: Pick<Engine, 'animations'>, level: number): Container {
   const node = new Container({ label: `plant${level}`, eventMode: 'none' });
   for (const figure of plantFigures(engine, level)) {
-    figure.y = -JOINT;
+    figure.y = -STEM;
     node.addChild(figure);
   }
   return node;

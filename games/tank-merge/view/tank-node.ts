@@ -9,8 +9,10 @@ import { JOINT, PLACE_SIZE } from '../tables/places';
 
 /** One in the hand is larger, and floats above the finger that would hide it. */
 const HELD_SIZE = 1.16;
-const HELD_UP = 26;
+const HELD_UP = 15;
 const IN_FRONT = 1000;
+/** So high above its foot a plant's barrel turns. */
+export const STEM = 68;
 /** On the bench barrels turn back to where they point by themselves. */
 const SETTLE = 0.15;
 
@@ -52,6 +54,8 @@ export class TankNode extends Container {
     this.badge = new Sprite({ texture: files.picture('badge/usual'), anchor: 0.5, scale });
     badge.addChild(this.badge, level);
     this.body.addChild(...this.figures, badge);
+    // It grows out of its dish.
+    this.body.origin.y = STEM;
     this.body.eventMode = 'none';
     this.addChild(this.shadow, this.body);
     this.hitArea = new Rectangle(-JOINT.x, -JOINT.y, PLACE_SIZE, PLACE_SIZE);
