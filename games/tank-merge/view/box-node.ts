@@ -1,5 +1,6 @@
 import { Container, Rectangle, Sprite } from 'pixi.js';
 import type { Engine } from '#engine/engine';
+import type { Ease } from '#engine/time/tweens';
 import { onTouch } from '#engine/touch/touch';
 import type { BoxKind, GRewardBox } from '../rules/g-reward-box';
 import { PLACE_SIZE } from '../tables/places';
@@ -45,10 +46,11 @@ export class BoxNode extends Container {
   }
 
   private shake(): void {
-    const turn = (angle: number, ms: number) => ({ to: { angle }, ms, ease: 'quadIn' }) as const;
+    const turn = (angle: number, ms: number, ease?: Ease) => ({ to: { angle }, ms, ease });
+    const jolt = (angle: number, ms: number) => turn(angle, ms, 'quadIn');
     this.engine.tweens.line<{ angle: number }>(
       this.picture,
-      [turn(0, 500), turn(4, 100), turn(-4, 150), turn(0, 100), turn(4, 150), turn(-4, 250), turn(0, 150)],
+      [turn(0, 500), jolt(4, 100), jolt(-4, 150), jolt(0, 100), turn(4, 150), turn(-4, 250), turn(0, 150)],
       { loop: true },
     );
   }
