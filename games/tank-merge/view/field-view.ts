@@ -83,7 +83,9 @@ export class FieldView {
       () => this.tail(),
       (node, tails) => {
         follow(node, tails);
-        node.height = Math.max(1, tails.height);
+        // Without a length it isn't at its shot yet.
+        node.visible &&= tails.height > 0;
+        node.height = tails.height;
       },
     );
     const flashes = letThrough(new Container({ label: 'gFlyIconsTop' }));
