@@ -31,7 +31,7 @@ const follow = (node: Sprite, { used, x, y, rotation }: GBullet | GTails): void 
 export class FieldView {
   /** Everything below the display, from back to front. */
   readonly root = new Container({ label: 'field' });
-  /** Shots, plants and what flashes up: they lie over the display. */
+  /** Plants, what flashes up and, on the main field, shots: they lie over the display. */
   readonly front = new Container({ label: 'front' });
   private readonly clock: Clockwork;
   private readonly scenery: Scenery;
@@ -95,7 +95,9 @@ export class FieldView {
     this.towers.addChild(...this.slots, this.boxLayer, this.tanks.layer, unions);
     const { ground, deck, clouds } = this.scenery;
     this.root.addChild(ground, this.alert, this.zombies.layer, deck, clouds, this.sky(), numbers, this.aim);
-    this.front.addChild(this.tails.layer, this.bullets.layer, this.towers, flashes);
+    // In a boss fight none crosses the way back.
+    (battle.isMain ? this.front : this.root).addChild(this.tails.layer, this.bullets.layer);
+    this.front.addChild(this.towers, flashes);
     for (const layer of [this.zombies.layer, this.bullets.layer, this.tails.layer]) letThrough(layer);
     // Something comes or goes there in nearly every step: the many parts of plants and zombies needn't be sorted anew.
     for (const layer of [this.bullets.layer, this.tails.layer, numbers, flashes, unions]) layer.enableRenderGroup();
