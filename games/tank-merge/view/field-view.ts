@@ -39,7 +39,8 @@ export class FieldView {
   private readonly aim: Sprite;
   /** Places and plants, whose corner is that of the deck. */
   private readonly towers = new Container({ label: 'gTowersView' });
-  private readonly slots: readonly Sprite[];
+  /** By their places: each comes up where a plant could be merged. */
+  private readonly lights: readonly Sprite[];
   private readonly zombies: Nodes<GZombie, ZombieNode>;
   private readonly tanks: Nodes<GTank, TankNode>;
   private readonly bullets: Nodes<GBullet, Sprite>;
@@ -64,7 +65,12 @@ export class FieldView {
     );
     this.aim = letThrough(new Sprite({ texture: files.picture('field/aim'), anchor: 0.5, visible: false }));
     const tint = place === 'pond' ? MOONLIGHT : '#ffffff';
-    this.slots = places.map(({ x, y }) => new Sprite({ x: x + 60, y: y + 60, anchor: 0.5, eventMode: 'none', tint }));
+    const plates = (look: '' | '-lit'): Sprite[] =>
+      places.map(({ x, y }, slot) => {
+        const texture = files.picture(`place/${slot < FIRING ? 'pot' : 'bench'}${look}`);
+        return new Sprite({ texture, x: x + 60, y: y + 60, anchor: 0.5, eventMode: 'none', tint });
+      });
+    this.lights = plates('-lit');
     // Pools keep all that they have ever made, so most things keep their nodes.
     this.zombies = new Nodes(
       (zombie) => new ZombieNode(engine, clock, zombie),
@@ -92,7 +98,7 @@ export class FieldView {
     const numbers = letThrough(new Container({ label: 'numbers' }));
     const unions = letThrough(new Container({ label: 'unions' }));
     this.sparks = new Sparks(engine, clock, flashes, numbers, unions);
-    this.towers.addChild(...this.slots, this.boxLayer, this.tanks.layer, unions);
+    this.towers.addChild(...plates(''), ...this.lights, this.boxLayer, this.tanks.layer, unions);
     const { ground, deck, clouds } = this.scenery;
     this.root.addChild(ground, this.alert, this.zombies.layer, deck, clouds, this.sky(), numbers, this.aim);
     // In a boss fight none crosses the way back.
@@ -220,16 +226,15 @@ export class FieldView {
     }
   }
 
-  /** Pots and hatches; those are lit whose plants could be merged. */
+  /** Places are lit whose plants could be merged; a hint fades and comes back. */
   private showPlaces(ms: number): void {
-    const { battle, engine } = this;
-    this.blink = (this.blink + ms) % (2 * BLINK_MS);
-    const matching = battle.matching;
-    const hinted: readonly number[] = battle.inHand.size > 0 ? [] : (battle.hint.pair ?? []);
-    const blinks = this.blink < BLINK_MS;
-    for (const [slot, sprite] of this.slots.entries()) {
-      const isLit = matching.includes(slot) || (blinks && hinted.includes(slot));
-      sprite.texture = engine.files.picture(`place/${slot < FIRING ? 'pot' : 'bench'}${isLit ? '-lit' : ''}`);
+    const { battle, lights } = this;
+    const { matching } = battle;
+    const hinted = battle.inHand.size > 0 ? undefined : battle.hint.pair;
+    this.blink = hinted ? (this.blink + ms) % (2 * BLINK_MS) : 0;
+    const hint = Math.abs(1 - this.blink / BLINK_MS);
+    for (const [slot, light] of lights.entries()) {
+      light.alpha = matching.includes(slot) ? 1 : hinted?.includes(slot) ? hint : 0;
     }
   }
 
