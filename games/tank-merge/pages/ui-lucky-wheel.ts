@@ -6,7 +6,7 @@ import { type Pages, UIBase } from './ui-base';
 
 const SECTOR = 60;
 const ROUNDS = 360 * 8;
-/** Full speed, in degrees a second. */
+/** Half the full speed, in degrees a second: the mean of a leg that speeds up or slows down. */
 const SPEED = 720;
 const CRUISE_MS = 2000;
 /** Between the stop of the disk and the prize. */
@@ -107,15 +107,17 @@ export class UILuckyWheel extends UIBase<typeof UILuckyWheelSkin> {
     const rest = 360 - SECTOR * (rewardId + 0.5);
     this.isTurning = true;
     this.UpdateView();
-    const start = 720 - arr.angle;
+    const { angle } = arr;
+    // Two turns, more or less: at their end the disk stands upright and runs at full speed, wherever it rested.
+    const start = 720 - (angle > 180 ? angle - 360 : angle);
     const stop = 720 + rest;
-    const end = 720 + ROUNDS;
+    const end = angle + start + ROUNDS;
     turnWheel(engine, {
       disc: arr,
       sectors: 360 / SECTOR,
       rest: SECTOR / 2,
       legs: [
-        { to: { angle: start }, ms: (1000 * start) / SPEED, ease: 'quadIn' },
+        { to: { angle: angle + start }, ms: (1000 * start) / SPEED, ease: 'quadIn' },
         { to: { angle: end }, ms: CRUISE_MS },
         { to: { angle: end + stop }, ms: (1000 * stop) / SPEED, ease: 'quadOut' },
       ],
