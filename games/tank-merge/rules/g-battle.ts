@@ -329,7 +329,7 @@ export class GBattle {
     this.binned.send();
     tank.lockTouch = true;
     const sell = (): void => {
-      flights.FlyMoneys({ x: tank.x, y }, tank.sd.price);
+      flights.FlyMoneys({ x: tank.x + PLACE_SIZE / 2, y: y + PLACE_SIZE / 2 }, tank.sd.price);
       audio.PlaySoundByName('sell_m4a', 1);
       this.DeleteTank(tank);
     };
