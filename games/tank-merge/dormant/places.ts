@@ -63,7 +63,7 @@ const places = new Map<unknown, Find<Screen>>([
   row(UIPopReward, { adPoint: 27, assist: 19 }),
   row(UIFreeOrBuyTank, { adPoint: 28, takes: 21 }),
   row(UILuckyBag, { adPoint: 29 }),
-  row(UIActiveBag, ({ parts }) => ({ adPoint: parts.btnLuckyBagVideo.visible ? 29 : 30 })),
+  row(UIActiveBag, ({ asked }) => ({ adPoint: asked === 'lucky' ? 29 : 30 })),
   row(UILuckyWheel_51Activity, { adPoint: 31 }),
 ]);
 

@@ -76,11 +76,20 @@ export class UIActiveBagSkin extends component({
 
 /** Bags that wait: one for ever, one each day. */
 export class UIActiveBag extends UIBase<typeof UIActiveBagSkin> {
+  /** The bag whose video was asked for last. */
+  asked: 'lucky' | 'elite' = 'lucky';
+
   constructor(pages: Pages) {
     super(pages, UIActiveBagSkin, true);
     const { engine, parts } = this;
-    this.BandTap(parts.btnLuckyBagVideo, () => this.watch(() => this.GetLuckyBagReward()));
-    this.BandTap(parts.btnEliteBagVideo, () => this.watch(() => this.GetEliteBagReward()));
+    this.BandTap(parts.btnLuckyBagVideo, () => {
+      this.asked = 'lucky';
+      this.watch(() => this.GetLuckyBagReward());
+    });
+    this.BandTap(parts.btnEliteBagVideo, () => {
+      this.asked = 'elite';
+      this.watch(() => this.GetEliteBagReward());
+    });
     this.BandTap(parts.btnEliteBagFree, () => this.GetEliteBagReward());
     parts.callLucky.loop();
     parts.callElite.loop();

@@ -167,6 +167,15 @@ it.each([
   expect(game.time._pause).toBe(result !== '');
 });
 
+it('tells the videos of the two gift bags apart while both are there', async () => {
+  const { calls, game, engine, tap } = await onChannel(5, { result: 'closed' });
+  engine.clock.pass(3000);
+  game.ui.UIActiveBag.Show();
+  engine.drive.step(60);
+  for (const bag of ['btnEliteBagVideo', 'btnLuckyBagVideo']) tap(bag);
+  expect(calls.filter((call) => call.startsWith('video'))).toEqual(['video 30', 'video 29']);
+});
+
 it('ends a request that no video belongs to', async () => {
   const { calls, engine, game, tap, tips } = await onChannel(2);
   game.ui.UISpdUp.Show();
